@@ -1,0 +1,141 @@
+import { Chance } from './chance.ts';
+import { letters } from './lettering.ts';
+import { ramps } from './palette.ts';
+import { blur, box, dot, fade, group, masked, move, n, oval, path, radial } from './svg.ts';
+
+/** Light is painted white to gold on nothing; the client adds it to the page and turns or scales it. */
+export const rays = (size: number, count = 14, colour = '#ffe9a8') =>
+  move(
+    size / 2,
+    size / 2,
+    Array.from({ length: count }, (_, i) =>
+      group(
+        `rotate(${n((i * 360) / count)})`,
+        path(
+          `M0 0L${n(-size * 0.07)} ${n(-size / 2)}H${n(size * 0.07)}Z`,
+          radial(
+            [
+              [0, colour, 0.9],
+              [0.5, colour, 0.35],
+              [1, colour, 0],
+            ],
+            0.5,
+            1,
+            1,
+          ),
+        ),
+      ),
+    ).join(''),
+    dot(
+      0,
+      0,
+      size * 0.3,
+      radial([
+        [0, '#ffffff', 0.95],
+        [0.4, colour, 0.5],
+        [1, colour, 0],
+      ]),
+    ),
+  );
+
+export const halo = (size: number, colour = '#ffd36b') =>
+  dot(
+    size / 2,
+    size / 2,
+    size / 2,
+    radial([
+      [0, colour, 0],
+      [0.62, colour, 0.1],
+      [0.78, '#fffbe0', 0.95],
+      [0.86, colour, 0.5],
+      [1, colour, 0],
+    ]),
+  );
+
+export const glint = (size: number) =>
+  move(
+    size / 2,
+    size / 2,
+    [0, 90]
+      .map((turn) =>
+        group(
+          `rotate(${turn})`,
+          path(`M0 ${n(-size / 2)}Q${n(size * 0.03)} 0 0 ${n(size / 2)}Q${n(-size * 0.03)} 0 0 ${n(-size / 2)}Z`, '#fffbe0'),
+        ),
+      )
+      .join(''),
+    dot(
+      0,
+      0,
+      size * 0.2,
+      radial([
+        [0, '#ffffff', 1],
+        [1, '#ffe08a', 0],
+      ]),
+    ),
+  );
+
+/** One frame of a ring of light that runs round a button or tile. */
+export function runningLight(size: number, frame: number, frames: number): string {
+  const r = size * 0.4;
+  const tail = Array.from({ length: 22 }, (_, i) => {
+    const a = ((frame / frames) * 360 - i * 5) * (Math.PI / 180);
+    return dot(size / 2 + Math.cos(a) * r, size / 2 + Math.sin(a) * r, size * 0.05 * (1 - i / 24), i ? '#ffc94a' : '#ffffff', {
+      opacity: 1 - i / 22,
+    });
+  });
+  return fade(0.5, blur(size * 0.03, ...tail)) + tail.join('');
+}
+
+/** Tongues of dark fire behind a boss; (0, 0) is the middle of the figure. */
+export function wrath(size: number, hot: string, cold: string, seed = 'wrath'): string {
+  const chance = new Chance(seed);
+  const tongue = (angle: number, long: number, wide: number, colour: string, opacity: number) =>
+    group(
+      `rotate(${n(angle)})`,
+      path(
+        `M${n(-wide)} ${n(-size * 0.2)}C${n(-wide * 1.3)} ${n(-long * 0.6)} ${n(wide * 0.5)} ${n(-long * 0.7)} ${n(wide * 0.25)} ${n(-long)}C${n(wide * 1.5)} ${n(-long * 0.7)} ${n(wide * 1.2)} ${n(-long * 0.4)} ${n(wide)} ${n(-size * 0.2)}Z`,
+        colour,
+        { opacity },
+      ),
+    );
+  const ring = (count: number, reach: number, colour: string, opacity: number) =>
+    Array.from({ length: count }, (_, i) =>
+      tongue((i * 360) / count + chance.between(-6, 6), size * reach * chance.between(0.78, 1.08), size * 0.09, colour, opacity),
+    ).join('');
+  return (
+    oval(
+      0,
+      0,
+      size * 0.62,
+      size * 0.62,
+      radial([
+        [0, hot, 0.95],
+        [0.6, hot, 0.45],
+        [1, hot, 0],
+      ]),
+    ) + blur(size * 0.012, ring(18, 0.52, cold, 0.5), ring(14, 0.42, hot, 0.55))
+  );
+}
+
+/** Pressed ink stamp such as "claimed": a double ring, slightly turned, never quite full of ink. */
+export function inkStamp(text: string, x: number, y: number, height: number, colour: string = ramps.cinnabar.mid): string {
+  const size = height * 0.5;
+  const [wide, tall] = [size * ([...text].length * 0.54 + 0.36), height * 0.42];
+  const worn = new Chance(text);
+  const gaps = Array.from({ length: 90 }, () =>
+    oval(worn.between(-wide, wide), worn.between(-tall, tall), worn.between(0.6, 2.6), worn.between(0.5, 1.6), '#000000'),
+  ).join('');
+  return group(
+    `translate(${x} ${y}) rotate(-12)`,
+    masked(
+      box(-wide * 1.2, -tall * 1.3, wide * 2.4, tall * 2.6, 0, '#ffffff') + gaps,
+      box(-wide, -tall, wide * 2, tall * 2, 8, 'none', { stroke: colour, 'stroke-width': height * 0.055 }),
+      box(-wide + height * 0.065, -tall + height * 0.065, wide * 2 - height * 0.13, tall * 2 - height * 0.13, 4, 'none', {
+        stroke: colour,
+        'stroke-width': height * 0.02,
+      }),
+      letters(text, 0, 0, size, { face: 'heavy', fill: colour, spacing: size * 0.06 }),
+    ),
+  );
+}

@@ -1,0 +1,382 @@
+import { blossom } from '../figure/hair.ts';
+import { beast } from '../figure/armour.ts';
+import { letters, seal } from '../lettering.ts';
+import { lighten, mix, ramps, type Ramp, type RampName } from '../palette.ts';
+import { gilt, notched } from '../surfaces.ts';
+import { stroke } from '../brush.ts';
+import { box, clip, dot, group, line, linear, move, oval, path, radial } from '../svg.ts';
+
+/** Goods that the player sees every minute are painted by hand; each fills 128 x 128 and is lit from the upper left. */
+const { gold, cinnabar, jade, paper, sandal, moss, rose, indigo } = ramps;
+const rim = (ramp: Ramp, width = 2.6) => ({
+  stroke: mix(ramp.deep, '#1d0f0b', 0.45),
+  'stroke-width': width,
+  'stroke-linejoin': 'round',
+});
+
+const oneIngot = (metal: Ramp) =>
+  path(
+    'M-50 -16C-46 20 -30 34 0 34C30 34 46 20 50 -16C36 -4 22 -2 0 -2C-22 -2 -36 -4 -50 -16Z',
+    linear([metal.light, metal.mid, metal.dark], 60),
+    rim(metal),
+  ) +
+  path(
+    'M-50 -16C-54 -26 -40 -26 -30 -20C-14 -12 14 -12 30 -20C40 -26 54 -26 50 -16C40 2 20 6 0 6C-20 6 -40 2 -50 -16Z',
+    linear([lighten(metal.light, 0.5), metal.mid], 80),
+    rim(metal, 2.2),
+  ) +
+  path(
+    'M-26 -10C-24 -34 24 -34 26 -10C18 0 -18 0 -26 -10Z',
+    radial([lighten(metal.light, 0.6), metal.light, metal.mid], 0.36, 0.3, 0.9),
+    rim(metal, 2.2),
+  ) +
+  stroke(
+    [
+      [-40, 2],
+      [-30, 20],
+      [-10, 28],
+    ],
+    5,
+    '#ffffff',
+    { opacity: 0.75 },
+  ) +
+  stroke(
+    [
+      [-16, -18],
+      [-8, -25],
+      [4, -26],
+    ],
+    4,
+    '#ffffff',
+    { opacity: 0.9 },
+  );
+
+export const ingot = (metal: RampName) =>
+  move(64, 46, group('translate(-2 -4) scale(0.72)', oneIngot(ramps[metal]))) +
+  move(40, 82, group('scale(0.72)', oneIngot(ramps[metal]))) +
+  move(86, 86, group('scale(0.76)', oneIngot(ramps[metal])));
+
+export const grain = () =>
+  [-22, -12, 0, 12, 24]
+    .map((turn) =>
+      group(
+        `translate(64 56) rotate(${turn})`,
+        stroke(
+          [
+            [0, 10],
+            [0, -20],
+            [turn * 0.1, -46],
+          ],
+          4,
+          gold.dark,
+        ),
+        [0, 1, 2, 3, 4]
+          .map((i) =>
+            [-1, 1]
+              .map((side) =>
+                group(
+                  `translate(${side * 4} ${-16 - i * 7}) rotate(${side * 28})`,
+                  oval(0, 0, 3.6, 6.4, linear([gold.light, gold.mid, gold.dark]), rim(gold, 1)),
+                ),
+              )
+              .join(''),
+          )
+          .join(''),
+      ),
+    )
+    .join('') +
+  path(
+    'M28 60C12 80 10 112 24 116Q64 124 104 116C118 112 116 80 100 60Q64 72 28 60Z',
+    linear([lighten(paper.mid, 0.3), paper.dark, sandal.light], 65),
+    rim(sandal),
+  ) +
+  path('M26 62C22 50 40 48 64 50C88 48 106 50 102 62Q64 74 26 62Z', linear([paper.mid, sandal.mid]), rim(sandal, 2.2)) +
+  line('M30 64Q64 75 98 64', cinnabar.mid, 5) +
+  stroke(
+    [
+      [38, 72],
+      [28, 92],
+      [30, 112],
+    ],
+    5,
+    sandal.mid,
+    { opacity: 0.5 },
+  ) +
+  stroke(
+    [
+      [92, 72],
+      [102, 92],
+      [98, 112],
+    ],
+    5,
+    sandal.mid,
+    { opacity: 0.5 },
+  ) +
+  dot(64, 94, 16, cinnabar.mid, rim(cinnabar, 2)) +
+  letters('粮', 64, 94, 22, { face: 'heavy', fill: '#fff3cf' });
+
+/** A tally that commands troops. */
+export const tally = (word = '令') =>
+  group(
+    'rotate(-7 64 64)',
+    line('M64 22C50 6 50 -2 64 2C78 -2 78 6 64 22', cinnabar.mid, 4),
+    path('M64 12L92 26V92L64 118L36 92V26Z', gilt(60), rim(gold)),
+    path('M64 22L84 33V88L64 106L44 88V33Z', linear([cinnabar.mid, cinnabar.dark, cinnabar.deep]), {
+      stroke: gold.deep,
+      'stroke-width': 2,
+    }),
+    letters(word, 64, 63, 40, {
+      face: 'heavy',
+      fill: linear(['#fffbe6', gold.light, gold.mid]),
+      edge: cinnabar.deep,
+      edgeWidth: 1.6,
+    }),
+  );
+
+export const edict = () =>
+  group(
+    'rotate(-14 64 64)',
+    path(
+      'M22 34Q64 26 106 34V94Q64 86 22 94Z',
+      linear(
+        [
+          [0, '#f6d474'],
+          [0.5, '#f0bf4a'],
+          [1, '#cf9026'],
+        ],
+        20,
+      ),
+      rim(gold),
+    ),
+    clip(
+      path('M22 34Q64 26 106 34V94Q64 86 22 94Z', '#000'),
+      path('M30 42Q64 36 98 42V86Q64 79 30 86Z', '#fff1c2', { stroke: cinnabar.mid, 'stroke-width': 1.6 }),
+      [44, 56, 68, 80].map((x) => line(`M${x} 47V${x === 44 ? 66 : 78}`, '#4a2b1c', 2.6, { 'stroke-dasharray': '6 4' })).join(''),
+    ),
+    group('translate(42 74) scale(0.9)', seal('敕', 0, 0, 15)),
+    [16, 112]
+      .map(
+        (x) =>
+          box(x - 8, 26, 16, 76, 5, linear([sandal.light, sandal.dark, sandal.deep], 0), rim(sandal)) +
+          box(x - 6, 18, 12, 11, 3, gilt(0), rim(gold, 1.8)) +
+          box(x - 6, 99, 12, 11, 3, gilt(0), rim(gold, 1.8)),
+      )
+      .join(''),
+  );
+
+export const jadeSeal = () =>
+  path('M26 76H102L108 110Q64 120 20 110Z', linear([lighten(jade.light, 0.3), jade.mid, jade.dark], 55), rim(jade)) +
+  path('M24 96L105 96L108 110Q64 120 20 110Z', linear([cinnabar.light, cinnabar.dark]), rim(cinnabar, 2)) +
+  path('M30 76Q64 66 98 76L94 62Q64 54 34 62Z', linear(['#f4fff2', jade.mid]), rim(jade, 2.2)) +
+  path(
+    'M38 62C26 44 34 24 52 26C54 14 74 14 78 24C96 22 102 44 90 62Q64 54 38 62Z',
+    linear([lighten(jade.light, 0.4), jade.mid, jade.dark], 50),
+    rim(jade),
+  ) +
+  line('M46 52C42 40 50 34 56 42C58 30 72 30 72 42C78 34 86 40 82 52M56 24C62 30 68 30 74 24', jade.dark, 2.8) +
+  stroke(
+    [
+      [42, 44],
+      [44, 32],
+      [54, 30],
+    ],
+    4,
+    '#ffffff',
+    { opacity: 0.9 },
+  ) +
+  stroke(
+    [
+      [32, 82],
+      [28, 92],
+      [28, 94],
+    ],
+    4,
+    '#ffffff',
+    { opacity: 0.8 },
+  );
+
+export const elixir = (tone: RampName = 'cinnabar') => {
+  const glaze = ramps[tone];
+  return (
+    path(
+      'M64 48C44 48 40 62 46 70C24 74 20 116 44 118H84C108 116 104 74 82 70C88 62 84 48 64 48Z',
+      radial([lighten(glaze.light, 0.4), glaze.mid, glaze.dark], 0.34, 0.3, 0.9),
+      rim(glaze),
+    ) +
+    line('M44 70Q64 78 84 70', gold.mid, 5) +
+    path('M54 49L56 32H72L74 49Q64 54 54 49Z', linear([glaze.light, glaze.dark], 10), rim(glaze, 2.2)) +
+    path('M50 32Q48 16 64 14Q80 16 78 32Q64 38 50 32Z', linear([cinnabar.light, cinnabar.dark]), rim(cinnabar, 2.2)) +
+    box(51, 88, 26, 24, 3, paper.light, rim(sandal, 1.6)) +
+    letters('丹', 64, 100, 20, { face: 'heavy', fill: cinnabar.dark }) +
+    stroke(
+      [
+        [36, 104],
+        [32, 92],
+        [42, 80],
+      ],
+      5,
+      '#ffffff',
+      { opacity: 0.85 },
+    )
+  );
+};
+
+export const pills = () =>
+  oval(64, 96, 46, 16, linear([jade.light, jade.dark]), rim(jade)) +
+  oval(64, 92, 46, 15, linear(['#f4fff2', jade.mid]), rim(jade, 2)) +
+  [
+    [42, 80, 17],
+    [84, 80, 17],
+    [63, 84, 18],
+    [64, 56, 18],
+  ]
+    .map(
+      ([x, y, r]) =>
+        dot(x!, y!, r!, radial(['#ffe0b8', '#d8703a', '#7a2416'], 0.34, 0.28, 0.8), rim(cinnabar, 2)) +
+        oval(x! - r! * 0.3, y! - r! * 0.42, r! * 0.28, r! * 0.17, '#ffffff', { opacity: 0.9 }),
+    )
+    .join('') +
+  line('M54 30C48 22 58 18 52 8M76 32C70 24 80 20 74 10', gold.light, 3, { opacity: 0.8 });
+
+export const bookOf = (word: string, tone: RampName) => {
+  const cover = ramps[tone];
+  return group(
+    'rotate(-9 64 64)',
+    path('M32 20H102V112H32Z', linear([paper.light, paper.dark], 0), rim(sandal)),
+    line('M98 24V108M94 24V108', paper.deep, 1.4),
+    path('M24 16H92V110H24Z', linear([cover.light, cover.mid, cover.dark], 60), rim(cover)),
+    line('M34 17V109', mix(cover.deep, '#000000', 0.2), 1.8),
+    [28, 48, 68, 92].map((y) => line(`M25 ${y}H34`, paper.light, 2.2)).join(''),
+    box(56, 26, 26, 60, 2, paper.light, rim(sandal, 1.8)),
+    letters(word, 69, 30, 23, { face: 'heavy', vertical: true, fill: '#3a2015' }),
+  );
+};
+
+export const peach = () =>
+  path(
+    'M64 30C36 8 12 40 20 72C26 98 50 112 64 118C78 112 102 98 108 72C116 40 92 8 64 30Z',
+    radial(
+      [
+        [0, '#fff0cf'],
+        [0.45, rose.light],
+        [0.8, rose.mid],
+        [1, rose.dark],
+      ],
+      0.36,
+      0.62,
+      0.8,
+    ),
+    rim(rose),
+  ) +
+  stroke(
+    [
+      [64, 32],
+      [54, 62],
+      [64, 112],
+    ],
+    5,
+    rose.dark,
+    { opacity: 0.7 },
+  ) +
+  [
+    [44, 102, -28],
+    [86, 100, 34],
+  ]
+    .map(([x, y, turn]) =>
+      group(
+        `translate(${x} ${y}) rotate(${turn})`,
+        path('M-26 6C-10 -14 14 -14 28 4C12 16 -10 18 -26 6Z', linear([moss.light, moss.mid, moss.dark]), rim(moss, 2.2)),
+        line('M-20 5Q2 -2 22 4', moss.deep, 1.6),
+      ),
+    )
+    .join('') +
+  stroke(
+    [
+      [30, 66],
+      [28, 46],
+      [42, 32],
+    ],
+    6,
+    '#ffffff',
+    { opacity: 0.75 },
+  );
+
+export const gift = () =>
+  path('M20 52H108V112H20Z', linear([cinnabar.light, cinnabar.mid, cinnabar.dark], 50), rim(cinnabar)) +
+  line('M22 90Q42 76 64 90T106 90', gold.mid, 2, { opacity: 0.6 }) +
+  box(14, 38, 100, 22, 4, linear([lighten(cinnabar.light, 0.2), cinnabar.dark]), rim(cinnabar)) +
+  box(54, 38, 20, 74, 0, gilt(0), rim(gold, 2)) +
+  [-1, 1]
+    .map((side) =>
+      group(
+        `translate(64 38) scale(${side} 1)`,
+        path('M0 0C8 -28 40 -34 42 -14C42 2 16 4 0 0Z', gilt(50), rim(gold)),
+        path('M10 -4C18 -18 32 -20 33 -12C32 -4 20 -2 10 -4Z', gold.dark),
+      ),
+    )
+    .join('') +
+  dot(64, 38, 8, gilt(50), rim(gold, 2));
+
+export const hairpin = () =>
+  group(
+    'rotate(42 64 64)',
+    path('M60 46L64 126L68 46Z', gilt(0), rim(gold, 2)),
+    path('M64 52C36 54 30 28 44 14C50 20 54 20 64 4C74 20 78 20 84 14C98 28 92 54 64 52Z', gilt(60), rim(gold)),
+    blossom(64, 32, 20, rose, 6),
+    [44, 84].map((x) => dot(x, 36, 5, radial(['#ffffff', '#f4e0d4', '#b99a90'], 0.3, 0.3, 0.8), rim(sandal, 1.4))).join(''),
+  ) +
+  [0, 1, 2]
+    .map(
+      (i) =>
+        line(`M${86 + i * 9} ${44 + i * 8}V${74 + i * 5}`, gold.mid, 2) +
+        dot(86 + i * 9, 79 + i * 5, 4.6, jade.mid, rim(jade, 1.4)),
+    )
+    .join('');
+
+export const pendantJade = () =>
+  line('M64 4V28M64 92V100', cinnabar.mid, 4) +
+  path('M64 24A34 34 0 1 1 63.9 24ZM64 46A12 12 0 1 0 64.1 46Z', linear(['#f4fff2', jade.mid, jade.dark], 55), {
+    'fill-rule': 'evenodd',
+    ...rim(jade),
+  }) +
+  line('M42 42C34 52 34 66 44 76M86 42C94 52 94 66 84 76M52 34Q64 28 76 34M52 82Q64 88 76 82', jade.dark, 2.6) +
+  stroke(
+    [
+      [38, 56],
+      [42, 40],
+      [56, 32],
+    ],
+    4.6,
+    '#ffffff',
+    { opacity: 0.85 },
+  ) +
+  path('M56 98H72L78 126H50Z', linear([cinnabar.light, cinnabar.dark]), rim(cinnabar, 2)) +
+  box(54, 92, 20, 9, 3, gilt(), rim(gold, 1.8));
+
+/** A card that grants a person: their emblem in a framed silk leaf. */
+export const card = (tone: RampName, emblemOf: string) =>
+  group(
+    'rotate(6 64 64)',
+    path(notched(26, 8, 76, 112, 9), gilt(60), rim(gold)),
+    path(notched(33, 15, 62, 98, 7), linear([ramps[tone].light, ramps[tone].mid, ramps[tone].dark]), {
+      stroke: gold.deep,
+      'stroke-width': 2,
+    }),
+    clip(path(notched(35, 17, 58, 94, 6), '#000'), group('translate(29 26) scale(0.55)', emblemOf)),
+  );
+
+export const guardian = () =>
+  move(
+    64,
+    62,
+    dot(0, 0, 46, linear([indigo.light, indigo.dark]), rim(indigo)),
+    dot(0, 0, 46, 'none', { stroke: gold.mid, 'stroke-width': 4 }),
+    beast(1.35),
+  );
+export const leafTea = () =>
+  path('M26 54H92C92 88 84 108 60 110H58C34 108 26 88 26 54Z', linear(['#ffffff', '#dfe8ec', indigo.light], 50), rim(indigo)) +
+  line('M92 62C114 58 114 90 86 90', mix(indigo.deep, '#1d0f0b', 0.45), 10) +
+  line('M92 62C114 58 114 90 86 90', '#dfe8ec', 5) +
+  oval(59, 54, 33, 9, linear([moss.light, moss.dark]), rim(indigo, 2.2)) +
+  line('M38 80C44 70 52 72 52 80C60 72 70 74 70 82C78 78 82 84 78 88H40', indigo.mid, 3) +
+  line('M48 40C42 30 54 26 48 14M66 40C60 30 72 26 66 14', '#ffffff', 4, { opacity: 0.85 });
