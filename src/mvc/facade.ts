@@ -1,0 +1,80 @@
+import type { Mediator } from './mediator.ts';
+import type { BodyArgs, Notice } from './notice.ts';
+import type { Proxy } from './proxy.ts';
+
+type Handler = (body: never) => void;
+type ProxyClass<P extends Proxy> = abstract new (...args: never[]) => P;
+
+const commands = new Map<string, Handler>();
+const listeners = new Map<string, Set<Handler>>();
+const proxies = new Map<unknown, Proxy>();
+const mediators = new Map<unknown, Map<string, Mediator<never>>>();
+
+/**
+ * Delivers at once: to the one command of the name, then to the listeners in the order they came. What a handler sends
+ * itself is delivered whole before the sender goes on. A handler that throws is logged, and the others still hear.
+ */
+export function sendNotification<Body>(notice: Notice<Body>, ...[body]: BodyArgs<NoInfer<Body>>): void {
+  const command = commands.get(notice.name);
+  for (const handle of [...(command ? [command] : []), ...(listeners.get(notice.name) ?? [])]) {
+    try {
+      handle(body as never);
+    } catch (cause) {
+      console.error(`A handler of "${notice.name}" failed; the others go on.`, cause);
+    }
+  }
+}
+
+/** A name has one command: binding it again replaces the earlier one. */
+export function registerCommand<Body>(notice: Notice<Body>, command: (body: Body) => void): void {
+  commands.set(notice.name, command);
+}
+
+export function removeCommand(notice: Notice<never>): void {
+  commands.delete(notice.name);
+}
+
+/**
+ * Binds notices to the methods of a feature's proxy, which is looked up for each notification, since an account switch
+ * replaces it: `on(PropCommand.PROP_USE_ITEM_REQ, (proxy, body) => proxy.useItem(body))`.
+ */
+export function routesTo<P extends Proxy>(type: ProxyClass<P>) {
+  return <Body>(notice: Notice<Body>, run: (proxy: P, body: Body) => void): void =>
+    registerCommand(notice, (body) => run(retrieveProxy(type), body));
+}
+
+/** Listens outside of a mediator; returns the way to stop. */
+export function listen<Body>(notice: Notice<Body>, handler: (body: Body) => void): () => void {
+  let all = listeners.get(notice.name);
+  if (!all) listeners.set(notice.name, (all = new Set()));
+  // An own function for each call: the same handler may listen twice, and each stops for itself.
+  const own: Handler = (body) => handler(body);
+  all.add(own);
+  return () => void all.delete(own);
+}
+
+/** A proxy of the same class is replaced. */
+export function registerProxy(proxy: Proxy): void {
+  removeProxy(proxy.constructor as ProxyClass<Proxy>);
+  proxies.set(proxy.constructor, proxy);
+}
+
+export function retrieveProxy<P extends Proxy>(type: ProxyClass<P>): P {
+  const proxy = proxies.get(type);
+  if (!proxy) throw new Error(`${type.name} is not registered`);
+  return proxy as P;
+}
+
+export function removeProxy(type: ProxyClass<Proxy>): void {
+  const proxy = proxies.get(type);
+  proxies.delete(type);
+  proxy?.onRemove();
+}
+
+/** Called by mediators themselves; one of the same class and key is replaced. */
+export function registerMediator(mediator: Mediator<never>, key: string): void {
+  let all = mediators.get(mediator.constructor);
+  if (!all) mediators.set(mediator.constructor, (all = new Map()));
+  all.get(key)?.remove();
+  all.set(key, mediator);
+}

@@ -1,0 +1,4 @@
+export * from './facade.ts';
+export * from './mediator.ts';
+export * from './notice.ts';
+export * from './proxy.ts';
