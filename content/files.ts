@@ -1,2 +1,11 @@
-/** Every data file the client reads, by path. A table adds itself here. */
-export const files: ReadonlyMap<string, unknown> = new Map<string, unknown>([]);
+/**
+ * Every data file the client reads, by path. A function as value makes its file when it is asked for; `...rows` adds a series.
+ * A table adds its import above and its row here.
+ */
+export const files: ReadonlyMap<string, unknown> = new Map<string, unknown>([
+  // config
+
+  // story
+
+  // text
+]);

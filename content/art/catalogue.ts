@@ -1,6 +1,9 @@
 import type { Catalogue } from './kit/workshop.ts';
 
-/** Every picture of the game by the path the client asks for. A recipe file adds its own catalogue here. */
-const catalogues: readonly Catalogue[] = [];
+/** A file of recipes adds its import above and its catalogue here. */
+const catalogues: readonly Catalogue[] = [
+  // recipes
+];
 
+/** Every picture of the game by the path the client asks for. */
 export const pictures: Catalogue = new Map(catalogues.flatMap((catalogue) => [...catalogue]));
