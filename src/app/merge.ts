@@ -1,0 +1,37 @@
+type Plain = Record<string, unknown>;
+
+const isPlain = (value: unknown): value is Plain => typeof value === 'object' && value !== null;
+const idOf = (element: unknown): unknown => (isPlain(element) ? (element['id'] ?? null) : null);
+/** Ids are numbers in most records and texts in some: "5" and 5 are the same one. */
+const sameId = (a: unknown, b: unknown): boolean => (a === null || b === null ? a === b : String(a) === String(b));
+
+/**
+ * Merges what the server pushed into the record that is held, which stays the same object. Pushes carry only what has changed:
+ * an absent field leaves the held one as it is. Nothing is ever removed; a pushed element says so with a flag of its own.
+ */
+export function updateAFromB(held: object, pushed: object): void {
+  if (held === pushed) return;
+  if (Array.isArray(pushed)) {
+    if (Array.isArray(held)) updateArrData(held, pushed);
+    return;
+  }
+  const record = held as Plain;
+  for (const [key, value] of Object.entries(pushed)) {
+    const old = record[key];
+    if (old === undefined || old === null) record[key] = value;
+    else if (value === undefined || value === null) continue;
+    else if (!isPlain(value)) record[key] = value;
+    else if (isPlain(old)) updateAFromB(old, value);
+  }
+}
+
+/** Elements are matched by id; new ones come last. One without an id is merged into those held without one. */
+export function updateArrData(held: unknown[], pushed: readonly unknown[]): void {
+  for (const element of pushed) {
+    const id = idOf(element);
+    const same = held.filter((old) => sameId(idOf(old), id));
+    if (same.length) {
+      for (const old of same) if (isPlain(old) && isPlain(element)) updateAFromB(old, element);
+    } else if (id !== null) held.push(element);
+  }
+}

@@ -1,0 +1,39 @@
+/** Where the client runs: it decides which services and which content it talks to. */
+export const Mode = { LOCAL: 0, TEST: 1, TEST_2: 2, PRODUCTION: 3 } as const;
+export type Mode = (typeof Mode)[keyof typeof Mode];
+
+type ModeName = keyof typeof Mode;
+
+/** Settings of the build, from environment variables that begin with VITE_. Without any, everything is served from one place. */
+const env: Readonly<Record<string, string | undefined>> = import.meta.env;
+
+export const MODE: Mode = Mode[(env['VITE_MODE'] as ModeName | undefined) ?? 'LOCAL'];
+
+/** Data files have versioned names, and the page's progress hooks are called. */
+export const isVersioned = MODE === Mode.PRODUCTION || MODE === Mode.TEST;
+
+/** Bases of the content network. */
+export const Url = { cdn: env['VITE_CDN'] ?? 'content/', cdn_test: env['VITE_CDN_TEST'] ?? 'content/' } as const;
+export const contentBase = MODE === Mode.PRODUCTION ? Url.cdn : MODE === Mode.TEST ? Url.cdn_test : 'content/';
+
+/** Distribution channels. `current` is empty until the page or the native shell has named it. */
+export const Platform = {
+  current: '',
+  pellam: 'pellam',
+  zuzori: 'zuzori',
+  dravik: 'dravik',
+  dravikspace: 'dravikspace',
+  _38elkzht: '38elkzht',
+  _38elkzhs: '38elkzhs',
+  _38elkzhsand: '38elkzhsand',
+  ombrsdk: 'ombrsdk',
+  gostrel: 'gostrel',
+  samiro: 'samiro',
+};
+
+/** Languages and their content folders; texts are written in the first. */
+export const languageType = { def: 'zhs', tw: 'zht', en: 'en' } as const;
+export type Language = (typeof languageType)[keyof typeof languageType];
+export const language: { current: Language } = { current: languageType.def };
+
+export const PayLang = { RMB: 'rmb', USD: 'usd' } as const;

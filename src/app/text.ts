@@ -1,0 +1,77 @@
+/** A run of text with its colour and size. */
+export interface Piece {
+  readonly text: string;
+  readonly color?: string;
+  readonly size?: number;
+}
+
+type Value = string | number;
+/** What fills the places of a text: one value for "_any_", or fields for "_any_data_1" and so on. */
+export type Argument = Value | Readonly<Record<string, Value>>;
+
+interface Entry {
+  readonly text?: string | readonly string[] | readonly RawPiece[] | null;
+}
+type RawPiece = { readonly text?: string; readonly color?: string; readonly size?: number | string };
+
+let table: Record<string, Entry> = {};
+
+/** From the text table's arrival on, looked-up texts come from it; until then each key shows itself. */
+export function installTexts(texts: Record<string, Entry>): void {
+  table = texts;
+}
+
+/** The entry of a sign that this run's currency shows as it stands. */
+export function showAsWritten(key: string): void {
+  table = { ...table, [key]: { text: null } };
+}
+
+const isPieces = (list: readonly unknown[]): list is readonly RawPiece[] => typeof list[0] === 'object';
+
+/** Fills a place; undefined when the argument lacks the field. */
+function fill(place: string, argument: Argument): string | undefined {
+  if (typeof argument !== 'object') return place === '_any_' ? String(argument) : undefined;
+  const value = argument[place.replace('_any_', '')];
+  return value === undefined || value === null ? undefined : String(value);
+}
+
+/** Joins a list of texts; a place whose field is missing drops out, and without an argument places show as written. */
+export function concatText(list: readonly string[], argument?: Argument | null): string {
+  if (argument === undefined || argument === null) return list.join('');
+  return list.map((part) => (part.includes('_any_') ? (fill(part, argument) ?? '') : part)).join('');
+}
+
+/** The text shown for a key, its places filled with the argument. */
+export function qvConcatText(key: string, argument?: Argument | null): string {
+  const text = table[key]?.text;
+  if (!text?.length) return key;
+  if (typeof text === 'string') return text;
+  return isPieces(text)
+    ? qvPieces(key, argument)
+        .map((piece) => piece.text)
+        .join('')
+    : concatText(text, argument);
+}
+
+const marks: Readonly<Record<string, string>> = { '<br/>': '\n', '&nbsp;': '\u00a0' };
+
+/**
+ * The coloured pieces of a key, for rich text. Line breaks and fixed blanks are marked in the table's own texts alone: what
+ * players and servers write stays as it is. A size holds for the pieces behind it too, a colour doesn't.
+ */
+export function qvPieces(key: string, argument?: Argument | null): Piece[] {
+  const text = table[key]?.text;
+  if (!text?.length || typeof text === 'string' || !isPieces(text)) return [{ text: qvConcatText(key, argument) }];
+  let size = 36;
+  return text.flatMap((raw) => {
+    const put = (value: string): string =>
+      value.includes('_any_') && argument !== undefined && argument !== null
+        ? (fill(value, argument) ?? value)
+        : value.replace(/<br\/>|&nbsp;/g, (mark) => marks[mark]!);
+    if (raw.size) size = Number(put(String(raw.size)));
+    return raw.text ? [{ text: put(raw.text), color: put(raw.color ?? '#ffffff'), size }] : [];
+  });
+}
+
+/** One character a line. */
+export const verticalText = (text: string): string => Array.from(text).join('\n');
