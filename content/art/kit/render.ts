@@ -6,17 +6,16 @@ export interface Output {
   format?: 'png' | 'webp';
   /** Colours of a reduced PNG palette; leave out for full colour. */
   colours?: number;
-  quality?: number;
   scale?: number;
 }
 
 export async function render(
-  { svg }: Picture,
-  { format = 'webp', colours, quality = 86, scale = 1 }: Output = {},
+  { svg }: Pick<Picture, 'svg'>,
+  { format = 'webp', colours, scale = 1 }: Output = {},
 ): Promise<Buffer> {
   const drawn = await renderAsync(svg, { font: { loadSystemFonts: false }, fitTo: { mode: 'zoom', value: scale } });
   // The renderer multiplies colours by their opacity; without the flag every soft edge and glow turns dark.
   const image = sharp(drawn.pixels, { raw: { width: drawn.width, height: drawn.height, channels: 4, premultiplied: true } });
-  if (format === 'webp') return image.webp({ quality, alphaQuality: 95, smartSubsample: true, effort: 4 }).toBuffer();
+  if (format === 'webp') return image.webp({ quality: 86, alphaQuality: 95, smartSubsample: true, effort: 4 }).toBuffer();
   return image.png(colours ? { palette: true, colours, dither: 0.6, effort: 8 } : { compressionLevel: 9 }).toBuffer();
 }

@@ -1,54 +1,60 @@
-import { createHash } from 'node:crypto';
-import { mkdir, readFile, rename, writeFile } from 'node:fs/promises';
-import { dirname, join } from 'node:path';
-import { render, type Output } from './render.ts';
-import { picture } from './svg.ts';
+import type { Made } from '../../store.ts';
+import { render } from './render.ts';
+import { box, clip, move, picture } from './svg.ts';
 
-/** What the client asks for by path: a size, a drawing, and how to store it. */
-export interface Recipe extends Output {
-  width: number;
-  height: number;
-  draw: () => string;
+/** One frame of an animation: where it lies on the sheet, and where in the untrimmed frame it belongs. */
+export interface Frame {
+  readonly x: number;
+  readonly y: number;
+  readonly w: number;
+  readonly h: number;
+  readonly offsetX: number;
+  readonly offsetY: number;
 }
-export type Catalogue = ReadonlyMap<string, Recipe>;
 
-/** Raise this when the renderer or its settings change, so that stored pictures are made anew. */
-const press = 'resvg-js 2.6.2, sharp 0.35.6, 1';
+export interface Recipe {
+  readonly width: number;
+  readonly height: number;
+  readonly draw: () => string;
+  /** Only the sheet of an animation has them. */
+  readonly frames?: readonly Frame[];
+}
 
 /**
- * Drawing the SVG takes about a millisecond, turning it into pixels takes most of the time. So the SVG is always drawn, and its
- * hash decides whether stored pixels still hold: no list of dependencies, nothing to invalidate by hand.
+ * Pictures by the path the client asks for, "def/assets/item_icon/item_10690.png". The paths keep the endings that data and
+ * layouts name, but every picture is sent as WebP: browsers go by the content, and it weighs a tenth.
  */
-export async function make({ width, height, draw, ...output }: Recipe, store: string): Promise<Buffer> {
-  const drawn = picture(width, height, draw);
-  const key = createHash('sha256')
-    .update(JSON.stringify([press, output, drawn.svg]))
-    .digest('hex');
-  const file = join(store, key.slice(0, 2), key);
-  const kept = await readFile(file).catch(() => undefined);
-  if (kept) return kept;
-  const made = await render(drawn, output);
-  await mkdir(dirname(file), { recursive: true });
-  const draft = `${file}.${process.pid}.${Math.random().toString(36).slice(2)}`;
-  await writeFile(draft, made);
-  await rename(draft, file);
-  return made;
+export type Catalogue = ReadonlyMap<string, Recipe>;
+
+/**
+ * An animation as a recipe: `draw` paints one frame, and what sticks out of it is cut off. Put the sheet into a catalogue as
+ * ".../NAME.png"; the atlas file with the key "NAME_atlas" that tells where each frame lies appears by itself.
+ */
+export function animation(width: number, height: number, count: number, draw: (frame: number) => string): Recipe {
+  // Scaled pictures are read half a pixel beyond a frame's edge.
+  const gap = 2;
+  const columns = Math.ceil(Math.sqrt((count * height) / width));
+  const frames = Array.from({ length: count }, (_, i): Frame => {
+    const [x, y] = [(i % columns) * (width + gap), Math.floor(i / columns) * (height + gap)];
+    return { x, y, w: width, h: height, offsetX: 0, offsetY: 0 };
+  });
+  const cell = box(0, 0, width, height, 0, '#ffffff');
+  return {
+    width: columns * (width + gap) - gap,
+    height: Math.ceil(count / columns) * (height + gap) - gap,
+    frames,
+    draw: () => frames.map(({ x, y }, i) => move(x, y, clip(cell, draw(i)))).join(''),
+  };
 }
 
-/** Writes every picture of the catalogue below `target`, several at a time. */
-export async function makeAll(catalogue: Catalogue, target: string, store: string, hands = 8): Promise<void> {
-  const waiting = [...catalogue];
-  await Promise.all(
-    Array.from({ length: hands }, async () => {
-      for (let next = waiting.pop(); next; next = waiting.pop()) {
-        const [path, recipe] = next;
-        const file = join(target, path);
-        const made = await make(recipe, store).catch((cause: unknown) => {
-          throw new Error(`The picture ${path} could not be made`, { cause });
-        });
-        await mkdir(dirname(file), { recursive: true });
-        await writeFile(file, made);
-      }
-    }),
-  );
+/** Raise this when the renderer or its settings change, so that stored pictures are made anew. */
+const press = 'resvg-js 2.6.2, sharp 0.35.6, 2';
+
+/**
+ * Drawing the SVG takes about a millisecond, turning it into pixels takes most of the time. So the SVG is always drawn, and it
+ * decides whether stored pixels still hold: no list of dependencies.
+ */
+export function paint({ width, height, draw }: Recipe): Made {
+  const drawn = picture(width, height, draw);
+  return { source: `${press}\n${drawn.svg}`, make: () => render(drawn) };
 }

@@ -1,0 +1,110 @@
+/** What loads together under one name: resource keys written out, and every picture below the folders of "def/assets/" and "zhs/assets/". */
+export interface Group {
+  readonly name: string;
+  readonly keys?: readonly string[];
+  readonly folders?: readonly string[];
+}
+
+const tables = (...names: string[]) => names.map((name) => `${name}_json`);
+
+/**
+ * The groups of the resource list. "preload" loads first, "basic" before the login, every other one when its page first opens.
+ * A picture belongs to the group of the deepest folder named here, so a new one joins by itself; what lies in no such folder, such
+ * as item icons and portraits, loads when it is shown.
+ */
+export const groups: readonly Group[] = [
+  {
+    name: 'preload',
+    // prettier-ignore
+    keys: [
+      'merged_proto', 'server_atlas', 'button_font_fnt', 'tab_font_fnt', 'girl_json', 'preload_atlas', 'title_font_fnt',
+      'bg_create_role_input_png', 'bg_server_btn_png', 'bg_server_info_png', 'bg_server_item_png', 'btn_server_start_png',
+      'icon_server_line_png', 'icon_server_title_last_png', 'bg_game_jpg', 'bg_dialog_title_red_png', 'bg_dialog_blue_png',
+      'user_head_atlas', 'user_body_atlas', 'text_config_json', 'bg_toast_png', 'btn_blue_png', 'btn_close_png', 'btn_red_png',
+      'btn_yellow_big_png', 'btn_yellow_png', 'icon_loading_png', 'icon_server_title_list_png', 'preload_atlas_zhs',
+      'createRole_atlas_zhs', 'server_atlas_zhs', 'pre_start_story_json', 'end_start_story_json', 'bg_game_icon_png',
+      'bg_game_tovek_jpg', 'progressBar_atlas', 'bg_pb_special_png', 'bg_pb_special_progress_png', 'girl_chongxin_story_json',
+      'gd_user_title_4_png', 'guest_font_fnt', 'ic_wife_heart_png',
+    ],
+  },
+  {
+    name: 'basic',
+    folders: ['basic', 'home', 'world'],
+    keys: [
+      ...tables(
+        'item',
+        'hero',
+        'girl',
+        'book',
+        'halo',
+        'vip',
+        'level',
+        'title',
+        'chapters',
+        'bossRes_config',
+        'enemy',
+        'prisoner',
+      ),
+      ...tables('npc', 'place', 'miracle', 'activity', 'mainTask', 'affair', 'rule_config', 'guide_story'),
+      'pre_story_fnt',
+      'wife_font_fnt',
+      'mission_font_fnt',
+      'vip_font_fnt',
+      'fight_boss_atlas',
+    ],
+  },
+  {
+    name: 'story',
+    folders: ['story'],
+    keys: [...tables('hero', 'start_story_1', 'girl_show_story', 'girl_start_story'), 'guide_finger_atlas'],
+  },
+  { name: 'guest', folders: ['guest'], keys: tables('heroStatus', 'hero_group') },
+  { name: 'achieve', folders: ['achieve'], keys: tables('achievement') },
+  { name: 'recharge', folders: ['recharge'] },
+  { name: 'steward', folders: ['steward'] },
+  { name: 'prop', folders: ['prop'] },
+  { name: 'store', folders: ['store'] },
+  { name: 'mission', folders: ['mission'], keys: tables('dailyTask') },
+  { name: 'welfare', folders: ['welfare'] },
+  { name: 'children', folders: ['children'] },
+  { name: 'marriage', folders: ['marriage'] },
+  { name: 'rank', folders: ['world/rank'], keys: ['rank_atlas', 'rank_atlas_zhs'] },
+  { name: 'search', folders: ['world/search'] },
+  { name: 'level', folders: ['world/level'], keys: tables('boss') },
+  { name: 'cell', folders: ['world/cell'] },
+  { name: 'wives', folders: ['wives'] },
+  { name: 'school', folders: ['school'] },
+  { name: 'yamun', folders: ['world/yamun'] },
+  { name: 'publicfun', folders: ['publicfun'] },
+  { name: 'copy', folders: ['world/copy'], keys: tables('dungeon') },
+  { name: 'restaurant', folders: ['world/restaurant'] },
+  { name: 'academy', folders: ['world/academy'] },
+  { name: 'alliance', folders: ['world/alliance'], keys: tables('unionCopy', 'unionDailyConstruction') },
+  { name: 'palace', folders: ['world/palace'] },
+  { name: 'userinfo', folders: ['user'], keys: ['upgrade_level_atlas'] },
+  { name: 'createrole', folders: ['createRole'] },
+  { name: 'mail', folders: ['mail'] },
+  { name: 'rechargeRewards', folders: ['recharge/reward'] },
+  { name: 'timeLimitRewards', folders: ['home/timeLimitRewards'] },
+  { name: 'rankactivity', folders: ['home/rankActivities'] },
+  { name: 'heroActivities_1', folders: ['home/heroActivities'] },
+  { name: 'heroActivities_2', folders: ['home/heroActivities'] },
+  { name: 'storeActivities_2', folders: ['home/storeActivities'] },
+  { name: 'storeActivities_5', folders: ['home/storeActivities'] },
+  { name: 'storeActivities_7', folders: ['home/storeActivities'] },
+  { name: 'storeActivities_9', folders: ['home/storeActivities'] },
+  { name: 'trade', folders: ['world/trade'], keys: [...tables('trade_place'), 'trade_atlas', 'trade_atlas_zhs', 'trade_fnt'] },
+  { name: 'aggress', folders: ['world/aggress'] },
+  { name: 'share', folders: ['share'] },
+  {
+    name: 'zhongqiu',
+    folders: ['festival', 'festival/zhongqiu'],
+    keys: ['bg_mask_world_png', 'zhongqiu_atlas', 'zhongqiu_atlas_zhs', 'festival_star_atlas', 'zhongqiu_font_fnt'],
+  },
+  { name: 'chargeActivity', folders: ['home/chargeActivies'] },
+  {
+    name: 'guoqing',
+    folders: ['festival', 'festival/guoqing'],
+    keys: ['bg_mask_world_png', 'zhongqiu_atlas', 'guoqing_atlas', 'festival_star_atlas', 'guoqing_font_fnt'],
+  },
+];

@@ -1,0 +1,83 @@
+import { readFile } from 'node:fs/promises';
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { pictures } from './art/catalogue.ts';
+import { paint } from './art/kit/workshop.ts';
+import { atlases } from './atlases.ts';
+import { files } from './files.ts';
+import { resourceList, schema } from './resources.ts';
+import { fingerprint, keep, type Made } from './store.ts';
+
+const types: Readonly<Record<string, string>> = {
+  // Pictures keep the endings that data and layouts name; see the catalogue.
+  png: 'image/webp',
+  jpg: 'image/webp',
+  mp3: 'audio/mpeg',
+  ogg: 'audio/ogg',
+  woff2: 'font/woff2',
+  proto: 'text/plain; charset=utf-8',
+};
+
+const json = (value: unknown) => JSON.stringify(typeof value === 'function' ? value() : value);
+
+/** Every path that the resource list names. */
+export const paths = (): string[] => resourceList().resources.map(({ url }) => url);
+
+/** What a path holds: a text as it is, or something that takes long to make and is kept. */
+export async function find(path: string): Promise<string | Made | undefined> {
+  const recipe = pictures.get(path);
+  if (recipe) return paint(recipe);
+  if (files.has(path)) return json(files.get(path));
+  if (atlases.has(path)) return json(atlases.get(path));
+  if (path === schema) return readFile(new URL(schema, import.meta.url), 'utf8');
+  if (/^res\.zhs(\.v\d+)?\.json$/.test(path)) return json(resourceList());
+  if (/^manifest\.v\d+\.json$/.test(path)) return json(await versions());
+  return undefined;
+}
+
+/** An unchanged file keeps its version, so that browsers keep the file. */
+export const version = (found: string | Made) => fingerprint(typeof found === 'string' ? found : found.source).slice(0, 10);
+
+async function versions(): Promise<Record<string, string>> {
+  const entries: [string, string][] = [];
+  for (const path of paths()) entries.push([path, version((await find(path))!)]);
+  return Object.fromEntries(entries);
+}
+
+export interface Content {
+  readonly type: string;
+  readonly version: string;
+  bytes(): Promise<Uint8Array>;
+}
+
+/** A served file by the path that the client asks for, with or without a version folder before it; none for an unknown one. */
+export async function content(path: string): Promise<Content | undefined> {
+  const found = await find(path.replace(/^[0-9a-f]{10}\//, ''));
+  if (found === undefined) return undefined;
+  return {
+    type: types[path.slice(path.lastIndexOf('.') + 1)] ?? 'application/json; charset=utf-8',
+    version: version(found),
+    bytes: async () => (typeof found === 'string' ? Buffer.from(found) : keep(found)),
+  };
+}
+
+/** Answers requests below the content base; hands on what is no content. */
+export async function serveContent(
+  request: IncomingMessage,
+  response: ServerResponse,
+  next: (cause?: unknown) => void,
+): Promise<void> {
+  try {
+    const { pathname } = new URL(request.url ?? '/', 'http://content');
+    const found = await content(pathname.slice(1));
+    if (!found) return next();
+    const etag = `"${found.version}"`;
+    response.setHeader('etag', etag);
+    response.setHeader('access-control-allow-origin', '*');
+    response.setHeader('cache-control', /^\/[0-9a-f]{10}\//.test(pathname) ? 'public, max-age=31536000, immutable' : 'no-cache');
+    if (request.headers['if-none-match'] === etag) return void response.writeHead(304).end();
+    const bytes = await found.bytes();
+    response.writeHead(200, { 'content-type': found.type, 'content-length': bytes.length }).end(bytes);
+  } catch (cause) {
+    next(cause);
+  }
+}
