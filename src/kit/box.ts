@@ -480,6 +480,18 @@ export class Box {
     }
   }
 
+  /** Clears the node for good: stops everything that it and its children have started, and tells who listens. */
+  dispose(): void {
+    for (const child of this.children) child.dispose();
+    this.stopAll();
+    this.removeSelf();
+    for (const handler of this.#onDispose.splice(0)) handler();
+  }
+  readonly #onDispose: (() => void)[] = [];
+  onDispose(handler: () => void): void {
+    this.#onDispose.push(handler);
+  }
+
   removeSelf(): void {
     this.el.remove();
   }
