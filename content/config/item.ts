@@ -1,0 +1,34 @@
+import { items, type ItemName } from './items/all.ts';
+import { told, usage, uses } from './itemUse.ts';
+import { outfits } from './outfits.ts';
+import { recipes } from './recipe.ts';
+import { shopItems } from './shop.ts';
+
+interface Item {
+  name: string;
+  desc: string;
+  /** Where it is found. */
+  source: string;
+  /** 0 spent by its feature, 1 used at once, 2 used on a hero, 3 worn. */
+  usage: 0 | 1 | 2 | 3;
+}
+
+const sold = new Set(shopItems.map(({ itemID }) => itemID));
+const merged = new Set(recipes.map(({ id }) => id));
+const source = (id: number) => [sold.has(id) && '商城', merged.has(id) && '合成', '活动'].filter(Boolean).join('、');
+
+const things = Object.entries(items).map(([name, [id, words]]): [number, Item] => {
+  const use = uses[name as ItemName];
+  return [id, { name, desc: (use ? `${told(use)}。` : '') + words, source: source(id), usage: usage(use) }];
+});
+const robes = outfits.map(({ id, title, honour, garment }): [number, Item] => [
+  id,
+  {
+    name: honour + garment,
+    desc: title ? `穿戴后以【${honour}】之名行走朝堂。` : '旧时节庆所制，只供观赏，不授称号。',
+    source: '册封',
+    usage: 3,
+  },
+]);
+
+export const itemConfig: Record<string, Item> = Object.fromEntries([...things, ...robes]);
