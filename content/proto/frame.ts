@@ -1,0 +1,18 @@
+/** What a frame carries: the number of a request or push, and the encoded message. */
+export interface Frame {
+  readonly id: number;
+  readonly params: Uint8Array;
+}
+
+export function writeFrame({ id, params }: Frame): Uint8Array<ArrayBuffer> {
+  const bytes = new Uint8Array(2 + params.length);
+  new DataView(bytes.buffer).setUint16(0, id);
+  bytes.set(params, 2);
+  return bytes;
+}
+
+/** The message is a copy: it outlives the buffer that it came in. */
+export function readFrame(bytes: Uint8Array): Frame {
+  if (bytes.length < 2) throw new Error(`A frame of ${bytes.length} bytes has no number`);
+  return { id: (bytes[0]! << 8) | bytes[1]!, params: bytes.slice(2) };
+}

@@ -1,0 +1,25 @@
+import type {
+  ActivityData,
+  ActivityRankingList,
+  Status,
+  StoreActivity,
+  UnionChargeActivity,
+} from '../../content/proto/messages.ts';
+import { notice } from '../mvc/index.ts';
+
+export const ActivityCommand = {
+  DATA_INIT: notice<ActivityData>('activity_data_init'),
+  DATA_RESP: notice<ActivityData>('activity_data_resp'),
+  UPDATA_RANK_DATA: notice<ActivityRankingList>('activity_updata_rank_data'),
+  STORE_ACTIVITY_USE_ITEM_RESULT_RESP: notice<StoreActivity.UseItemResult>('store_activity_use_item_result_resp'),
+  STORE_ACTIVITY_RESP: notice<StoreActivity>('store_activity_resp'),
+  UNION_CHARGE_ACTIVITY_GET_RECORDS_RESP: notice<UnionChargeActivity.Records>('union_charge_activity_get_records_resp'),
+  HANDLE_GET_ACTIVITY_REWARDS_STATUS: notice<Status>('handle_get_activity_rewards_status'),
+  HANDLE_GET_ACTIVITY_RANKING_LIST_STATUS: notice<Status>('handle_get_activity_ranking_list_status'),
+  STORE_ACTIVITY_BUY_ITEM_STATUS: notice<Status>('store_activity_buy_item_status'),
+  STORE_ACTIVITY_USE_ITEM_STATUS: notice<Status>('store_activity_use_item_status'),
+  STORE_ACTIVITY_GET_INFO_STATUS: notice<Status>('store_activity_get_info_status'),
+  ACTIVITY_RANKING_LIST_GET_REWARD_STATUS: notice<Status>('activity_ranking_list_get_reward_status'),
+  BUY_ACTIVITY_CREDIT_ITEM_STATUS: notice<Status>('buy_activity_credit_item_status'),
+  UNION_CHARGE_ACTIVITY_GET_RECORDS_STATUS: notice<Status>('union_charge_activity_get_records_status'),
+} as const;

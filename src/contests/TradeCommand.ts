@@ -1,0 +1,15 @@
+import type { Status, Trade } from '../../content/proto/messages.ts';
+import { notice } from '../mvc/index.ts';
+
+export const TradeCommand = {
+  DATA_INIT: notice<Trade.Data>('trade_data_init'),
+  DATA_RESP: notice<Trade.Data>('trade_data_resp'),
+  TRADE_RESULT_RESP: notice<Trade.Result>('trade_result_resp'),
+  TRADE_RANK_RESP: notice<Trade.Rank>('trade_rank_resp'),
+  TRADE_ONE_KEY_DATA_RESP: notice<Trade.OneKey.Data>('trade_one_key_data_resp'),
+  TRADE_ONE_KEY_RESULT_RESP: notice<Trade.OneKey.Result>('trade_one_key_result_resp'),
+  TRADE_STATUS: notice<Status>('trade_status'),
+  TRADE_GET_RANK_STATUS: notice<Status>('trade_get_rank_status'),
+  TRADE_ONE_KEY_GET_DATA_STATUS: notice<Status>('trade_one_key_get_data_status'),
+  TRADE_ONE_KEY_STATUS: notice<Status>('trade_one_key_status'),
+} as const;

@@ -1,0 +1,10 @@
+import type { Mail, MailContent, Status } from '../../content/proto/messages.ts';
+import { notice } from '../mvc/index.ts';
+
+export const MailCommand = {
+  DATA_INIT: notice<Mail[]>('mail_data_init'),
+  MAIL_DATA_RESP: notice<Mail>('mail_data_resp'),
+  MAIL_CONTENT_DATA_RESP: notice<MailContent>('mail_content_data_resp'),
+  HANDLE_GET_MAIL_CONTENT_STATUS: notice<Status>('handle_get_mail_content_status'),
+  HANDLE_GET_ATTACHMENT_STATUS: notice<Status>('handle_get_attachment_status'),
+} as const;

@@ -1,0 +1,8 @@
+import type { MainTask, Status } from '../../content/proto/messages.ts';
+import { notice } from '../mvc/index.ts';
+
+export const MainTaskCommand = {
+  DATA_INIT: notice<MainTask>('MainTaskCommand_data_init'),
+  DATA_UPDATE_RESP: notice<MainTask>('MainTaskCommand_data_update_resp'),
+  GET_REWARDS_STATUS: notice<Status>('MainTaskCommand_get_rewards_status'),
+} as const;

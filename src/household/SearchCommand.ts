@@ -1,0 +1,13 @@
+import type { OneKeyVisit, Status, VisitData, VisitResult } from '../../content/proto/messages.ts';
+import { notice } from '../mvc/index.ts';
+
+export const SearchCommand = {
+  DATA_INIT: notice<VisitData>('search_init_data'),
+  SEARCH_DATA_RESP: notice<VisitData>('search_data_resp'),
+  SEARCH_RESULT_RESP: notice<VisitResult>('search_result_resp'),
+  ONE_KEY_VISIT_RESULT_RESP: notice<OneKeyVisit.Result>('one_key_visit_result_resp'),
+  SEARCH_VISIT_STATUS: notice<Status>('search_visit_status'),
+  SEARCH_MANUAL_DISASTER_RELIEF_STATUS: notice<Status>('search_manual_disaster_relief_status'),
+  SEARCH_AUTO_DISASTER_RELIEF_STATUS: notice<Status>('search_auto_disaster_relief_status'),
+  ONE_KEY_VISIT_STATUS: notice<Status>('one_key_visit_status'),
+} as const;

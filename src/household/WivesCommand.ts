@@ -1,0 +1,10 @@
+import type { GirlData, Status } from '../../content/proto/messages.ts';
+import { notice } from '../mvc/index.ts';
+
+export const WivesCommand = {
+  WIVES_DATA_INIT: notice<GirlData>('wives_data_init'),
+  WIVES_PLAY_GIRL_STATUS: notice<Status>('wives_play_girl_status'),
+  WIVES_RANDOM_PLAY_GIRL_STATUS: notice<Status>('wives_random_play_girl_status'),
+  WIVES_UPDATE_GIRL_SKILL_STATUS: notice<Status>('wives_update_girl_skill_status'),
+  SET_ONE_KEY_PLAY_STATUS: notice<Status>('set_one_key_play_status'),
+} as const;

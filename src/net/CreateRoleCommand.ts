@@ -1,0 +1,7 @@
+import type { RandUserNames, Status } from '../../content/proto/messages.ts';
+import { notice } from '../mvc/index.ts';
+
+export const CreateRoleCommand = {
+  GET_RAND_USER_NAMES_RESP: notice<RandUserNames>('get_rand_user_names_resp'),
+  CREATE_ROLE_STATUS: notice<Status>('create_role_status'),
+} as const;

@@ -1,0 +1,117 @@
+import { readFrame, writeFrame, type Frame } from '../../content/proto/frame.ts';
+import { MODE, Mode } from '../app/settings.ts';
+import { sendNotification } from '../mvc/index.ts';
+import { NetCommand } from './NetCommand.ts';
+
+/** Where the chosen game server is: the server list fills it in before it asks for a connection. */
+export const Socket: { host: string | null; port: number | null; ws_port: number | null } = {
+  host: null,
+  port: null,
+  ws_port: null,
+};
+
+/** Failures in a row that are allowed. */
+const COUNT = 5;
+const RETRY_MS = 1000;
+const ATTEMPT_MS = 6000;
+
+/**
+ * The one connection to the chosen game server. It tells what happens to it, and leaves it to the login to connect again:
+ * four times it asks for that by itself, a second after each loss; then the player decides.
+ */
+export class MSGSocket {
+  #socket: WebSocket | undefined;
+  /** Ends the hearing of the present socket's events. */
+  #events = new AbortController();
+  #timer: ReturnType<typeof setTimeout> | undefined;
+  #isSelfClose = false;
+  #count = COUNT;
+
+  isConnect(): boolean {
+    return this.#socket?.readyState === WebSocket.OPEN;
+  }
+
+  /** Does nothing while connected to the chosen server, or after `close`. An attempt that is under way starts over. */
+  connect(): void {
+    // A login token doesn't travel in the clear: the plain port is for a world on one's own machine.
+    const address = MODE === Mode.LOCAL ? `ws://${Socket.host}:${Socket.ws_port}` : `wss://${Socket.host}:${Socket.port}`;
+    const url = new URL(address).href;
+    if (this.#isSelfClose || (this.isConnect() && this.#socket?.url === url)) return;
+    this.invaluteSocket();
+    console.info(` *** connect *** ${url}`);
+    const socket = new WebSocket(url);
+    socket.binaryType = 'arraybuffer';
+    const { signal } = (this.#events = new AbortController());
+    socket.addEventListener('open', () => this.#onConnect(), { signal });
+    socket.addEventListener('close', () => this.onClose(), { signal });
+    socket.addEventListener('error', () => this.onClose(), { signal });
+    socket.addEventListener('message', ({ data }) => this.#onMessage(data), { signal });
+    this.#socket = socket;
+    // Attempts that are followed by others may take their time.
+    if (!this.#count) this.#timer = setTimeout(() => this.#giveUp(), ATTEMPT_MS);
+  }
+
+  /** Ends the connection for good, until `open` is called. */
+  close(): void {
+    if (!this.isConnect()) return;
+    console.warn(' *** self close *** ');
+    this.#isSelfClose = true;
+    this.#socket?.close();
+  }
+
+  open(): void {
+    this.#isSelfClose = false;
+  }
+
+  /** Drops the connection and everything that was to follow from it, without a word. */
+  invaluteSocket(): void {
+    clearTimeout(this.#timer);
+    this.#events.abort();
+    this.#socket?.close();
+    this.#socket = undefined;
+  }
+
+  /** The connection is lost, or counts as lost. */
+  onClose(): void {
+    if (!this.#socket) return;
+    this.invaluteSocket();
+    if (this.#isSelfClose) return sendNotification(NetCommand.SOCKET_CLOSE);
+    console.error(' *** webserver close *** ');
+    if (!this.#count) return sendNotification(NetCommand.SOCKET_ERROR);
+    this.#count--;
+    this.#timer = setTimeout(() => this.#repeat(), RETRY_MS);
+  }
+
+  sendData(frame: Frame): void {
+    this.#socket?.send(writeFrame(frame));
+  }
+
+  #repeat(): void {
+    sendNotification(this.#count ? NetCommand.SOCKET_REPEAT : NetCommand.SOCKET_ERROR);
+  }
+
+  #giveUp(): void {
+    console.error(' *** net wrok error *** ');
+    this.invaluteSocket();
+    sendNotification(NetCommand.SOCKET_ERROR);
+  }
+
+  #onConnect(): void {
+    console.info(' *** connect success *** ');
+    clearTimeout(this.#timer);
+    this.#count = COUNT;
+    sendNotification(NetCommand.SOCKET_OPEN);
+  }
+
+  #onMessage(data: unknown): void {
+    try {
+      if (!(data instanceof ArrayBuffer)) throw new Error('The server sent a text');
+      sendNotification(NetCommand.SOCKET_RECEIVE, readFrame(new Uint8Array(data)));
+    } catch (cause) {
+      console.error('A frame was dropped', cause);
+    }
+  }
+}
+
+/** It outlives every login. */
+export const socket = new MSGSocket();

@@ -1,0 +1,73 @@
+import { Action, ActivityRankingList, type Draft, Propose, Yamen } from '../../content/proto/messages.ts';
+import { type Request, type RequestId, requests } from '../../content/proto/numbers.ts';
+import { language } from '../app/settings.ts';
+
+type Fields<Id extends RequestId> = Draft<Request<Id>>;
+type Way<Id extends RequestId> = string | ((body: never) => Fields<Id>);
+/** A message with an id of its own always needs a way. */
+type NeededWays = { readonly [Id in RequestId as 'id' extends keyof Request<Id> ? Id : never]: Way<Id> };
+
+const { USER } = ActivityRankingList.Type;
+const { CHALLENGE, REVENGE } = Yamen.BattleType;
+
+/**
+ * A message takes its fields from the request's body as they are, except here. A name says where the body has the message's
+ * `id`, since its own is the number of the request; a function makes the fields.
+ */
+const ways = {
+  [Action.CREATE_ROLE]: (body: Omit<Fields<2>, 'lang'>) => ({ ...body, lang: language.current }),
+  [Action.USE_ITEM]: (body: Fields<7>) => ({ ...body, targetID: body.targetID || null }),
+  [Action.MANUAL_DISASTER_RELIEF]: 'visitId',
+  [Action.DUNGEON_FIGHT]: 'copyID',
+  [Action.BUY_DUNGEON_CREDIT_GOOD]: 'itemID',
+  [Action.GET_MAIL_CONTENT]: 'mailID',
+  [Action.GET_ATTACHMENT]: 'mailID',
+  [Action.GET_CHANNEL_HISTORY]: (body: Fields<80>) => ({ ...body, sentenceId: body.sentenceId || null }),
+  [Action.GIFT_GET]: 'giftID',
+  [Action.GET_STORE_ITEM]: 'storeID',
+  [Action.GET_STORE_GIFT]: 'storeID',
+  [Action.GET_ACTIVITY_REWARDS]: (body: Fields<91>) => ({
+    ...body,
+    targetID: body.targetID || null,
+    specialRewardID: body.specialRewardID || null,
+  }),
+  [Action.GET_ACTIVITY_RANKING_LIST]: (body: Fields<92>) => ({
+    ...body,
+    type: body.type || USER,
+    unionID: body.unionID || null,
+  }),
+  [Action.ACTIVITY_RANKING_LIST_GET_REWARD]: (body: Fields<165>) => ({ ...body, type: body.type || USER }),
+  [Action.BUY_ACTIVITY_CREDIT_ITEM]: 'goodID',
+  [Action.BUY_YAMEN_BATTLE_ITEM]: 'itemID',
+  [Action.BATTLE]: 'index',
+  [Action.GET_BATTLE_LOTTERY]: 'lotteryID',
+  /** The target is a row of the news board or an enemy. */
+  [Action.YAMEN_CHALLENGE]: ({ typeID, ...body }: Omit<Fields<98>, 'newsID' | 'enemyID'> & { typeID?: number }) => ({
+    ...body,
+    newsID: body.type === CHALLENGE ? typeID : null,
+    enemyID: body.type === REVENGE ? typeID : null,
+  }),
+  [Action.CONSTRUCT_UNION]: 'buildID',
+  [Action.PROPOSE]: (body: Fields<127>) => ({ ...body, userNum: body.type === Propose.Type.USER ? body.userNum : null }),
+} as const satisfies NeededWays & { readonly [Id in RequestId]?: Way<Id> };
+
+type Ways = typeof ways;
+type Body<Id extends RequestId> = Id extends keyof Ways
+  ? Ways[Id] extends (body: infer Own) => unknown
+    ? Own
+    : Omit<Fields<Id>, 'id'> & {
+        [Name in Ways[Id] & string]: 'id' extends keyof Request<Id> ? NonNullable<Request<Id>['id']> : never;
+      }
+  : Fields<Id>;
+
+/** What a feature asks of the server: the number of the request, and its fields. */
+export type SocketRequest = { [Id in RequestId]: { readonly id: Id } & Readonly<Body<Id>> }[RequestId];
+
+/** The name and the fields of the message that a request sends. */
+export function requestMessage(body: SocketRequest): readonly [(typeof requests)[RequestId], object] {
+  const name = requests[body.id];
+  if (!name) throw new Error(`Request ${String(body.id)} doesn't exist: nothing was sent`);
+  const way = (ways as Readonly<Record<number, string | ((body: SocketRequest) => object)>>)[body.id];
+  if (!way) return [name, body];
+  return [name, typeof way === 'string' ? { ...body, id: (body as unknown as Record<string, unknown>)[way] } : way(body)];
+}
