@@ -4,6 +4,7 @@ import { pictures } from './art/catalogue.ts';
 import { paint } from './art/kit/workshop.ts';
 import { atlases } from './atlases.ts';
 import { files } from './files.ts';
+import { fontFaces, fontFiles, webFonts } from './fonts/fonts.ts';
 import { resourceList, schema } from './resources.ts';
 import { fingerprint, keep, type Made } from './store.ts';
 
@@ -14,20 +15,26 @@ const types: Readonly<Record<string, string>> = {
   mp3: 'audio/mpeg',
   ogg: 'audio/ogg',
   woff2: 'font/woff2',
+  css: 'text/css; charset=utf-8',
   proto: 'text/plain; charset=utf-8',
 };
 
 const json = (value: unknown) => JSON.stringify(typeof value === 'function' ? value() : value);
 
-/** Every path that the resource list names. */
-export const paths = (): string[] => resourceList().resources.map(({ url }) => url);
+const styleSheet = 'def/fonts/faces.css';
+
+/** Every file with a name of its own: those of the resource list, and the web fonts, which pages load by their style sheet. */
+export const paths = (): string[] => [...resourceList().resources.map(({ url }) => url), styleSheet, ...webFonts.keys()];
 
 /** What a path holds: a text as it is, or something that takes long to make and is kept. */
 export async function find(path: string): Promise<string | Made | undefined> {
   const recipe = pictures.get(path);
   if (recipe) return paint(recipe);
-  if (files.has(path)) return json(files.get(path));
-  if (atlases.has(path)) return json(atlases.get(path));
+  const font = webFonts.get(path);
+  if (font) return font;
+  const data = files.get(path) ?? atlases.get(path) ?? fontFiles.get(path);
+  if (data) return json(data);
+  if (path === styleSheet) return fontFaces;
   if (path === schema) return readFile(new URL(schema, import.meta.url), 'utf8');
   if (/^res\.zhs(\.v\d+)?\.json$/.test(path)) return json(resourceList());
   if (/^manifest\.v\d+\.json$/.test(path)) return json(await versions());
