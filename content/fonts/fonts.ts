@@ -1,6 +1,5 @@
 import { readFileSync } from 'node:fs';
-import { createRequire } from 'node:module';
-import subsetFont from 'subset-font';
+import { aside } from '../aside.ts';
 import { fingerprint, type Made } from '../store.ts';
 
 /** Named letterings of labels, which the style sheet of the client draws; their files tell which face to have at hand. */
@@ -58,15 +57,13 @@ const slices: readonly Slice[] = (() => {
   ];
 })();
 
-const require = createRequire(import.meta.url);
-
-const cut = ({ file }: (typeof faces)[number], { signs }: Slice): Made => ({
+const cut = (file: string, signs: string): Made => ({
   source: `subset-font 2.9, ${file}, ${signs}`,
-  make: () => subsetFont(readFileSync(require.resolve(`@expo-google-fonts/${file}`)), signs, { targetFormat: 'woff2' }),
+  make: () => aside(new URL('cut.ts', import.meta.url), `@expo-google-fonts/${file}`, signs),
 });
 
 const cuts = faces.flatMap((face) =>
-  slices.map((slice, i) => ({ face, slice, name: `${face.name}-${i + 1}.woff2`, made: cut(face, slice) })),
+  slices.map((slice, i) => ({ face, slice, name: `${face.name}-${i + 1}.woff2`, made: cut(face.file, slice.signs) })),
 );
 
 /** Web fonts by path. */
