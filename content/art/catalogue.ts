@@ -1,8 +1,16 @@
 import type { Catalogue } from './kit/workshop.ts';
+import { basic } from './recipes/basic.ts';
+import { home } from './recipes/home.ts';
+import { preload } from './recipes/preload.ts';
+import { server } from './recipes/server.ts';
 
 /** A file of recipes adds its import above and its catalogue here. */
 const catalogues: readonly Catalogue[] = [
   // recipes
+  basic,
+  home,
+  preload,
+  server,
 ];
 
 /** Every picture of the game by the path the client asks for. */

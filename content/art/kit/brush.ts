@@ -1,3 +1,4 @@
+import { Chance } from './chance.ts';
 import { n, path, type Attributes, type Point } from './svg.ts';
 
 /**
@@ -58,4 +59,30 @@ export function blob(points: readonly Point[]): string {
     d += `C${n(q[0] + (r[0] - p[0]) / 6)} ${n(q[1] + (r[1] - p[1]) / 6)} ${n(r[0] - (s[0] - q[0]) / 6)} ${n(r[1] - (s[1] - q[1]) / 6)} ${n(r[0])} ${n(r[1])}`;
   }
   return d + 'Z';
+}
+
+/** One wide pull of a dry brush from left to right: every hair ends where it likes. */
+export function sweep(width: number, height: number, colour: string, seed: string): string {
+  const chance = new Chance(seed);
+  const hairs = Math.max(12, Math.round(height / 5));
+  return Array.from({ length: hairs }, (_, i) => {
+    const k = (i + 0.5) / hairs;
+    const middle = 1 - Math.abs(k - 0.5) * 2;
+    const y = height * (0.06 + 0.88 * k);
+    const from = width * (0.02 + chance.between(0, 0.1) * (1.25 - middle));
+    const to = width * (0.985 - chance.between(0, 0.3) * (1.12 - middle));
+    const bow = height * 0.05;
+    return stroke(
+      [
+        [from, y + bow],
+        [(from + to) / 2, y - bow + chance.between(-2, 2)],
+        [to, y + bow * 0.4 + chance.between(-3, 3)],
+      ],
+      (height / hairs) * chance.between(1.9, 3),
+      colour,
+      { opacity: chance.between(0.72, 1) },
+      0.5,
+      0.06,
+    );
+  }).join('');
 }

@@ -1,42 +1,43 @@
 import { Chance } from './chance.ts';
 import { letters } from './lettering.ts';
 import { ramps } from './palette.ts';
-import { blur, box, dot, fade, group, masked, move, n, oval, path, radial } from './svg.ts';
+import { blur, box, dot, fade, group, masked, move, n, oval, path, radial, radialAt } from './svg.ts';
 
 /** Light is painted white to gold on nothing; the client adds it to the page and turns or scales it. */
-export const rays = (size: number, count = 14, colour = '#ffe9a8') =>
-  move(
-    size / 2,
-    size / 2,
-    Array.from({ length: count }, (_, i) =>
-      group(
-        `rotate(${n((i * 360) / count)})`,
-        path(
-          `M0 0L${n(-size * 0.07)} ${n(-size / 2)}H${n(size * 0.07)}Z`,
-          radial(
-            [
-              [0, colour, 0.9],
-              [0.5, colour, 0.35],
-              [1, colour, 0],
-            ],
-            0.5,
-            1,
-            1,
-          ),
-        ),
+export function rays(size: number, count = 14, colour = '#ffe9a8'): string {
+  const half = size / 2;
+  const beam = (turn: number, wide: number, long: number, opacity: number) => {
+    const reach = half * long;
+    return group(
+      `rotate(${n(turn)})`,
+      path(
+        `M0 0L${n(-reach * wide)} ${n(-reach)}H${n(reach * wide)}Z`,
+        radialAt([0, 0], reach, [
+          [0, colour, opacity],
+          [0.45, colour, opacity * 0.55],
+          [1, colour, 0],
+        ]),
       ),
+    );
+  };
+  return move(
+    half,
+    half,
+    Array.from({ length: count }, (_, i) =>
+      i % 2 ? beam((i * 360) / count, 0.07, 0.82, 0.5) : beam((i * 360) / count, 0.12, 1, 0.75),
     ).join(''),
     dot(
       0,
       0,
-      size * 0.3,
+      half * 0.62,
       radial([
         [0, '#ffffff', 0.95],
-        [0.4, colour, 0.5],
+        [0.35, colour, 0.55],
         [1, colour, 0],
       ]),
     ),
   );
+}
 
 export const halo = (size: number, colour = '#ffd36b') =>
   dot(
@@ -137,5 +138,14 @@ export function inkStamp(text: string, x: number, y: number, height: number, col
       }),
       letters(text, 0, 0, size, { face: 'heavy', fill: colour, spacing: size * 0.06 }),
     ),
+  );
+}
+
+/** A stamp that fills its picture, on a breath of light, so that it reads on dark silk as well as on paper. */
+export function stamped(words: string, width: number, height: number, colour: string = ramps.cinnabar.mid): string {
+  const tall = Math.min(height * 0.72, (width * 1.62) / ([...words].length + 0.9));
+  return (
+    fade(0.75, blur(height * 0.035, inkStamp(words, width / 2, height / 2, tall, ramps.paper.light))) +
+    inkStamp(words, width / 2, height / 2, tall, colour)
   );
 }

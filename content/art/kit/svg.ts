@@ -50,6 +50,11 @@ export function radial(stops: readonly Stop[], cx = 0.5, cy = 0.5, r = 0.5): str
   return define((id) => el('radialGradient', { id, cx, cy, r }, stopList(stops)));
 }
 
+/** Radial gradient about a point of the drawing, the same for every shape it fills. */
+export function radialAt([cx, cy]: Point, r: number, stops: readonly Stop[]): string {
+  return define((id) => el('radialGradient', { id, gradientUnits: 'userSpaceOnUse', cx, cy, r }, stopList(stops)));
+}
+
 export function clip(shape: string, ...children: string[]): string {
   return el('g', { 'clip-path': define((id) => el('clipPath', { id }, shape)) }, ...children);
 }
