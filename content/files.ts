@@ -6,6 +6,7 @@ import { activity } from './config/activity.ts';
 import { affair } from './config/affair.ts';
 import { dailyTask } from './config/dailyTask.ts';
 import { dungeon } from './config/dungeon.ts';
+import { mainTask } from './config/mainTask.ts';
 import { tradePlace } from './config/tradePlace.ts';
 import { unionCopy } from './config/unionCopy.ts';
 import { unionDailyConstruction } from './config/unionDailyConstruction.ts';
@@ -24,6 +25,7 @@ export const files: ReadonlyMap<string, unknown> = new Map<string, unknown>([
   ['zhs/config/affair.json', affair],
   ['zhs/config/dailyTask.json', dailyTask],
   ['zhs/config/dungeon.json', dungeon],
+  ['zhs/config/mainTask.json', mainTask],
   ['zhs/config/trade_place.json', tradePlace],
   ['zhs/config/unionCopy.json', unionCopy],
   ['zhs/config/unionDailyConstruction.json', unionDailyConstruction],
