@@ -2,6 +2,7 @@ import { MainTask } from '../../proto/messages.ts';
 import type { Measure } from '../deeds.ts';
 import { heroes } from '../hero.ts';
 import type { ItemName, Pack } from '../items/all.ts';
+import { careerLevels } from '../level.ts';
 
 interface TaskDetail {
   /** The hero whose level counts. */
@@ -53,8 +54,6 @@ const times =
 
 const { Type } = MainTask;
 
-const ranks = '从九 正九 从八 正八 从七 正七 从六 正六 从五 正五 从四 正四 从三 正三 从二 正二 从一 正一'.split(' ');
-
 const table = {
   itemUse: { type: Type.ITEM_USE, told: (target, { item }) => `使用${item}达${target}个`, pays: always({ 元宝: 20 }) },
   business: { type: Type.HANDLE_BUSINESS, told: times('经营商产'), pays: silver },
@@ -71,7 +70,7 @@ const table = {
   power: { type: Type.POWER, told: (target) => `势力达到${target}`, pays: elixirs },
   careerLevel: {
     type: Type.CAREER_LEVEL,
-    told: (target) => `官品达到${ranks[target - 1]}品`,
+    told: (target) => `官品达到${careerLevels[target]!.title}`,
     pays: always({ 元宝: 80, 政务令: 2, 征收令: 2 }),
   },
   summons: { type: Type.RANDOM_PLAY, told: times('随机传唤'), pays: tokens },
