@@ -1,4 +1,4 @@
-import type { ItemName, Pack } from './items/all.ts';
+import type { ItemName } from './items/all.ts';
 import { numbered } from './numbered.ts';
 
 /** A case that the secretary lays on the desk. */
@@ -10,11 +10,10 @@ interface Affair {
   good_option: string;
 }
 
-/** What the two answers bring at the lowest rank. */
+/** What the two answers bring; the goods grow with the rank. */
 export interface AffairPay {
   merit: number;
-  /** One kind of goods. */
-  reward: Pack;
+  bribe: { item: ItemName; count: number };
 }
 
 type Case = readonly [desc: string, bad: string, good: string, merit: number];
@@ -103,17 +102,17 @@ const trials: readonly Case[] = [
   ],
 ];
 
-const groups: readonly (readonly [cases: readonly Case[], brings: ItemName, count: number])[] = [
+const groups: readonly (readonly [cases: readonly Case[], item: ItemName, count: number])[] = [
   [silver, '银两', 500],
   [grain, '粮草', 500],
   [soldiers, '士兵', 300],
   [trials, '银两', 800],
 ];
 
-const rows = groups.flatMap(([cases, brings, count]) =>
+const rows = groups.flatMap(([cases, item, count]) =>
   cases.map(([desc, bad_option, good_option, merit]) => ({
     text: { desc, bad_option, good_option } satisfies Affair,
-    pay: { merit, reward: { [brings]: count } } satisfies AffairPay,
+    pay: { merit, bribe: { item, count } } satisfies AffairPay,
   })),
 );
 

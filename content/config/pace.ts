@@ -1,0 +1,50 @@
+import { itemID } from './items/all.ts';
+import { affairPay } from './affair.ts';
+
+/**
+ * How fast an active player is meant to climb. The game server takes its numbers from here.
+ *
+ * | day | chapter | rank | power |
+ * | 1 | 5 | 4 | 8,000 |
+ * | 7 | 22 | 7 | 70,000 |
+ * | 30 | 64 | 12 | 340,000 |
+ * | 85 | 140 | 17 | 1,000,000 |
+ *
+ * Whoever is weaker pays with more soldiers and more heroes' blows, never with a closed door:
+ * soldiers come back with time, and what an enemy has lost stays lost.
+ */
+const day = (chapter: number) => (chapter / 5) ** (4 / 3);
+
+/** Power of a player who arrives at a chapter on time; each of the four attributes is about a quarter of it. */
+export const powerAt = (chapter: number) => 8000 * day(chapter) ** 1.1;
+
+/** Merit that the promotion into a rank costs: 190 for the second, 73,000 for the eighteenth. */
+export const meritFor = (rank: number) => Math.round(3 * rank ** 2.7) * 10;
+
+/** Fights in every section. */
+export const fightsPerSection = 8;
+
+/** Veterans count double: the later the chapter, the more soldiers an enemy leads and the less each of them is worth. */
+const crowd = (chapter: number) => 1 + chapter / 10;
+
+/** The enemy of one fight, all counted from 1. */
+export function stageEnemy(chapter: number, section: number, fight: number) {
+  const rise = 0.8 + 0.05 * section + 0.02 * fight;
+  return {
+    soldiers: Math.round(35 * chapter ** 1.8 * crowd(chapter) * rise),
+    force: Math.round(powerAt(chapter) / 4 / crowd(chapter)),
+  };
+}
+
+/** Soldiers that it takes to beat some of an enemy's; twice the force, half the losses. */
+export const soldiersLost = (enemySoldiers: number, enemyForce: number, force: number) =>
+  Math.max(1, Math.ceil((enemySoldiers * enemyForce) / Math.max(1, force)));
+
+/** Every hero strikes once with his attack; together they strike with about the player's power. */
+export const bossHP = (chapter: number) => Math.round(0.5 * powerAt(chapter));
+
+/** What the self-serving answer brings: an officer of higher rank is bribed better. */
+export function bribe(affairID: number, rank: number) {
+  const { item, count } = affairPay[affairID]!.bribe;
+  return { id: itemID(item), count: Math.round(count * rank ** 2.5) };
+}
