@@ -1,6 +1,21 @@
 import { itemConfig } from './config/item.ts';
 import { wives } from './config/girl.ts';
 import { heroes, retorts } from './config/hero.ts';
+import { bookConfig } from './config/book.ts';
+import { bosses } from './config/boss.ts';
+import { bossPictures } from './config/bossRes.ts';
+import { enemies } from './config/enemy.ts';
+import { halos } from './config/halo.ts';
+import { heroGroups } from './config/heroGroup.ts';
+import { heroRanks } from './config/heroStatus.ts';
+import { careerLevels } from './config/level.ts';
+import { miracles } from './config/miracle.ts';
+import { figures } from './config/npc.ts';
+import { places } from './config/place.ts';
+import { prisoners } from './config/prisoner.ts';
+import { rules } from './config/rule.ts';
+import { titles } from './config/title.ts';
+import { vipLevels } from './config/vip.ts';
 import { achievement } from './config/achievement.ts';
 import { activity } from './config/activity.ts';
 import { affair } from './config/affair.ts';
@@ -19,6 +34,21 @@ export const files: ReadonlyMap<string, unknown> = new Map<string, unknown>([
   // config
   ['zhs/config/girl.json', wives],
   ['zhs/config/hero.json', { 0: { yamen_dialogs: retorts }, ...heroes }],
+  ['zhs/config/book.json', bookConfig],
+  ['zhs/config/boss.json', bosses],
+  ['def/config/bossRes_config.json', bossPictures],
+  ['zhs/config/enemy.json', enemies],
+  ['zhs/config/halo.json', halos],
+  ['zhs/config/hero_group.json', heroGroups],
+  ['zhs/config/heroStatus.json', heroRanks],
+  ['zhs/config/level.json', careerLevels],
+  ['zhs/config/miracle.json', miracles],
+  ['zhs/config/npc.json', figures],
+  ['zhs/config/place.json', places],
+  ['zhs/config/prisoner.json', prisoners],
+  ['zhs/config/rule_config.json', rules],
+  ['zhs/config/title.json', titles],
+  ['def/config/vip.json', vipLevels],
   ['zhs/config/item.json', itemConfig],
   ['zhs/config/achievement.json', achievement],
   ['zhs/config/activity.json', activity],

@@ -1,0 +1,25 @@
+import { chapterBosses } from './chapterBosses.ts';
+
+/** A boss who was led away in chains. */
+export interface Prisoner {
+  name: string;
+  /** Post and rank; nobody knows the last one's. */
+  title: string | null;
+  boss_id: number;
+}
+
+/** Can be punished without end, so he has neither name nor health left to lose. */
+export const limitless = 3009;
+
+export const prisoners: Readonly<Record<number, Prisoner>> = Object.fromEntries(
+  chapterBosses.flatMap(({ id, name, prisoner }) =>
+    prisoner ? [[prisoner.id, { name: prisoner.id === limitless ? '无限死刑犯' : name, title: prisoner.post, boss_id: id }]] : [],
+  ),
+);
+
+/** For whoever paints them. The limitless prisoner has his own picture; the others wear one prison dress in the cell. */
+export const prisonerLooks = {
+  limitless:
+    'man without a name, ageless, wiry, unbroken; cracked bronze mask, torn ink-dark rags, heavy chains and a wooden collar',
+  others: 'prisoner, back bent, face hidden by tangled hair; grey-white prison coat with a round mark; shackled hands',
+};
