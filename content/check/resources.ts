@@ -1,0 +1,56 @@
+import { resourceList } from '../resources.ts';
+import type { Report } from './report.ts';
+import { series, soldierPictures } from './series.ts';
+import { sourceTexts } from './source.ts';
+import { table } from './tables.ts';
+
+const { resources, groups } = resourceList();
+const keys = new Set(resources.map(({ name }) => name));
+const paths = new Set(resources.map(({ url }) => url));
+export const isRegistered = (name: string): boolean => keys.has(name) || paths.has(name);
+
+/** A path or a resource key, as code writes it. */
+const looksLikeFile = /^((def|zhs)\/[\w/*-]+\.(png|jpg|part)|[\w*-]+_(png|jpg|atlas|swf|mp3|ogg|fnt|part))$/;
+/** A template whose beginning says nothing about what it names: its caller writes the rest. */
+const isOpen = (text: string) => /^\w{0,2}\*/.test(text);
+
+export function checkKeys(report: Report): void {
+  const seen = new Map<string, string>();
+  for (const { name, url } of resources) {
+    const other = seen.get(name);
+    if (other) report(url, name, `is also the key of ${other}, so the client finds only one of them`);
+    seen.set(name, url);
+  }
+}
+
+/** Everything that tables and code ask for must exist, or the player sees a hole. */
+export function checkNeeds(report: Report): void {
+  const known = new Map(series.map((one) => [one.key, one]));
+  const need = (source: string, key: string, files: readonly string[]): void => {
+    const missing = files.filter((file) => !isRegistered(file));
+    const some = missing.slice(0, 5).join(', ') + (missing.length > 5 ? ', ...' : '');
+    if (missing.length) report(source, key, `has no file${key === some ? '' : ` for ${missing.length}: ${some}`}`);
+  };
+  const needSeries = (source: string, { key, ids }: (typeof series)[number]): void =>
+    need(
+      source,
+      key,
+      ids.flatMap((id) => {
+        const name = key.replace('*', String(id));
+        return [name, ...soldierPictures(name)];
+      }),
+    );
+
+  for (const group of groups) {
+    const lost = group.keys.split(',').filter((key) => key && !key.endsWith('_json') && !keys.has(key));
+    if (lost.length) report('content/groups.ts', group.name, `has no file for ${lost.join(', ')}`);
+  }
+  for (const one of series) if (one.of && table(one.of)) needSeries(one.of, one);
+  for (const [text, source] of sourceTexts) {
+    if (!looksLikeFile.test(text) || isOpen(text)) continue;
+    const one = known.get(text);
+    if (!text.includes('*')) need(source, text, [text, ...soldierPictures(text)]);
+    else if (!one) report(source, text, 'is built from an id that content/check/series.ts does not know');
+    else if (!one.of) needSeries(source, one);
+  }
+}

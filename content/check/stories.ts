@@ -1,0 +1,60 @@
+import type { Report } from './report.ts';
+import { isRegistered } from './resources.ts';
+import { table, type Section, type StoryPage } from './tables.ts';
+import { checkTyped } from './texts.ts';
+
+const files = [
+  'zhs/story/pre_start_story.json',
+  'zhs/story/start_story_1.json',
+  'zhs/story/girl_chongxin_story.json',
+  'zhs/story/end_start_story.json',
+  'zhs/story/girl_show_story.json',
+  'zhs/story/girl_start_story.json',
+] as const;
+
+/** Where the speakers of a type stand. The player's mother speaks without a record. */
+const speakers = {
+  hero: 'zhs/config/hero.json',
+  girl: 'zhs/config/girl.json',
+  npc: 'zhs/config/npc.json',
+  boss: 'zhs/config/boss.json',
+  heros: 'zhs/config/hero.json',
+} as const;
+const mother = 10001;
+
+function checkSection(report: Report, file: string, place: string, section: Section): void {
+  const { type, id, pieces = [], inner_npc, inner_girl } = section;
+  if (type in speakers) {
+    const people = table(speakers[type as keyof typeof speakers]);
+    for (const one of [id ?? 0].flat()) {
+      if (people && !people[one] && one !== mother) report(file, place, `there is no ${type} ${one}`);
+    }
+  } else if (!['', 'role', 'font'].includes(type)) report(file, place, `there is no section of type ${type}`);
+  if (inner_npc && table('zhs/config/npc.json')?.[inner_npc] === undefined)
+    report(file, place, `there is no figure ${inner_npc}`);
+  if (inner_girl && table('zhs/config/girl.json')?.[inner_girl] === undefined)
+    report(file, place, `there is no wife ${inner_girl}`);
+  for (const piece of pieces) {
+    const [names, girls] = [piece.split('_any_').length - 1, piece.split('_girl_').length - 1];
+    if (names > 1 || girls > 1) report(file, place, 'only the first place of a piece gets a name');
+    if (names && type !== 'hero' && !inner_npc) report(file, place, '"_any_" needs inner_npc');
+    if (girls && !inner_girl) report(file, place, '"_girl_" needs inner_girl');
+  }
+}
+
+export function checkStories(report: Report): void {
+  const check = (file: string, pages: readonly StoryPage[]): void => {
+    checkTyped(report, file, pages);
+    pages.forEach(({ bg, sections }, page) => {
+      if (bg && !isRegistered(bg)) report(file, `page ${page + 1}.bg`, `there is no picture ${bg}`);
+      sections.forEach((section, i) => {
+        const place = `page ${page + 1} section ${i + 1}`;
+        checkSection(report, file, place, section);
+        if (section.endBg && !isRegistered(section.endBg)) report(file, place, `there is no picture ${section.endBg}`);
+      });
+    });
+  };
+  for (const file of files) check(file, table(file) ?? []);
+  for (const [name, pages] of Object.entries(table('zhs/story/guide_story.json') ?? {}))
+    check(`zhs/story/guide_story.json ${name}`, pages);
+}
