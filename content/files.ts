@@ -25,6 +25,9 @@ import { mainTask } from './config/mainTask.ts';
 import { tradePlace } from './config/tradePlace.ts';
 import { unionCopy } from './config/unionCopy.ts';
 import { unionDailyConstruction } from './config/unionDailyConstruction.ts';
+import { stewardTalks, lanternShop, newlyWed } from './story/guide.ts';
+import { appointment, firstMorning, prologue, supper } from './story/opening.ts';
+import { texts } from './text/table.ts';
 
 /**
  * Every data file the client reads, by path. A function as value makes its file when it is asked for; `...rows` adds a series.
@@ -61,6 +64,14 @@ export const files: ReadonlyMap<string, unknown> = new Map<string, unknown>([
   ['zhs/config/unionDailyConstruction.json', unionDailyConstruction],
 
   // story
+  ['zhs/story/pre_start_story.json', prologue],
+  ['zhs/story/start_story_1.json', appointment],
+  ['zhs/story/girl_chongxin_story.json', supper],
+  ['zhs/story/end_start_story.json', firstMorning],
+  ['zhs/story/guide_story.json', stewardTalks],
+  ['zhs/story/girl_show_story.json', newlyWed],
+  ['zhs/story/girl_start_story.json', lanternShop],
 
   // text
+  ['zhs/config/text_config.json', texts],
 ]);

@@ -1,3 +1,5 @@
+import type { Scene } from './scenes.ts';
+
 /**
  * Who speaks: nobody (a narration), a hero, a wife, a figure, a boss or the player; "font" types lines on black, "heros" stamps a row
  * of hero cards.
@@ -23,12 +25,12 @@ export interface StorySection {
   /** "font": the lines fade in, and at the story's end the black around them fades out. */
   readonly alpha?: boolean;
   /** The picture seen when that black has gone. */
-  readonly endBg?: string;
+  readonly endBg?: Scene;
 }
 
 export interface StoryPage {
-  /** The key of the picture behind the speakers; empty for none. */
-  readonly bg: string;
+  /** The picture behind the speakers; empty for none. */
+  readonly bg: Scene | '';
   /** Changes to this page's picture without a fade through black. */
   readonly noBlack?: boolean;
   readonly sections: readonly StorySection[];

@@ -1,0 +1,9 @@
+/** The pictures behind the opening's speakers, by resource key, each as high as the stage; said for whoever paints them. */
+export const scenes = {
+  yd_1_png:
+    'lantern street at nightfall: rows of lit paper lanterns, a small lantern shop with an open front, far palace roofs in mist',
+  yd_2_png: 'small living room in the evening: low table with two bowls of noodles, one round lantern, window with a moon',
+  yd_6_png: "the player's front court on a clear morning: open gate, one lantern still hanging by it, first sunlight, a sparrow",
+} as const;
+
+export type Scene = keyof typeof scenes;
