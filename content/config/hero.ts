@@ -652,8 +652,12 @@ export const heroBooks: Readonly<Record<number, readonly BookName[]>> = {
   1048: ['太平剑', '先手篇', '社稷书', '一笑录'],
 };
 
-/** For whoever paints them: age, build, temper; clothes and colours; what is held. 10001 to 10003 speak without being heroes. */
+/**
+ * For whoever paints them: age, build, temper; clothes and colours; what is held. 0 stands where no hero is left to fight; 10001 to
+ * 10003 speak without being heroes.
+ */
 export const heroLooks: Readonly<Record<number, string>> = {
+  0: 'nobody: an empty robe on a wooden stand, its hat hanging askew, a cup of tea still steaming beside it',
   1000: 'steward, 45, round and brisk, shrewd smile, thin moustache; sandal coat with moss trim, small black cap; abacus',
   1001: 'border general, 45, broad, silent, full beard, scar; dull silver armour with many patches over indigo; halberd',
   1002: 'strategist, 30, slim, amused, raised eyebrow; paper robe with black and white roundels; a white game piece between two fingers',
