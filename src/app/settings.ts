@@ -37,3 +37,6 @@ export type Language = (typeof languageType)[keyof typeof languageType];
 export const language: { current: Language } = { current: languageType.def };
 
 export const PayLang = { RMB: 'rmb', USD: 'usd' } as const;
+export type PayLang = (typeof PayLang)[keyof typeof PayLang];
+/** Currency of prices and payment. */
+export const payLang: { current: PayLang } = { current: PayLang.USD };

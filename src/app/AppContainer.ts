@@ -1,0 +1,246 @@
+import { Box, Dialog, dialogMask } from '../kit/index.ts';
+import { sendNotification } from '../mvc/index.ts';
+import { LoadingProUI } from './LoadingProUI.ts';
+import type { PageEntry } from './pages.ts';
+import { loadGroup } from './resources.ts';
+import { type AwardFlight, SceneCommand } from './SceneCommand.ts';
+import { qvConcatText } from './text.ts';
+import { Toast } from './toast.ts';
+import { viewClass } from './views.ts';
+
+/** What the container tells a view, if the view wants to know. */
+export interface PageHooks {
+  /** The page stops its timers while another covers it: it is dismissed then, and shown again afterwards. */
+  readonly restsWhenCovered?: true;
+  /** At each opening, before anything shows, with the sender's data; also when the page is open already. */
+  onUpdate?(data?: unknown): void;
+  /** The page is on the display, a dialog after its opening effect. */
+  onShow?(data?: unknown): void;
+  /** The page has left the display. Closing a closed page runs it again. */
+  onDismiss?(): void;
+  /** The page has become, or is no longer, the topmost of those that care. */
+  onAppear?(): void;
+  onDisappear?(): void;
+}
+export type PageView = Box & PageHooks;
+
+type Entry = PageEntry<unknown>;
+
+/** Wants of a group's opening that the busy overlay hides everything behind it. */
+const wantsBlack = (data: unknown): boolean => (data as { loadingBlack?: boolean } | undefined)?.loadingBlack === true;
+
+const fill = { left: 0, right: 0, top: 0, bottom: 0 };
+
+/** Holds everything the player sees: makes, stacks, hides and closes the pages, and shows toasts and the busy overlay. */
+export class AppContainer extends Box {
+  readonly mBottom = this.add(Box, fill);
+  readonly mTop = this.add(Box, fill);
+  readonly toast = new Toast(this.mBottom);
+
+  readonly #views = new Map<string, PageView>();
+  readonly #loadedGroups = new Set<string>();
+  /** Pages and dialogs from the lowest to the topmost; a page hides what lies below it. Overlays aren't part of it. */
+  #stack: PageView[] = [];
+  #appeared: PageView[] = [];
+  #busy = 0;
+  #busyOverlay: LoadingProUI | undefined;
+  /** Counts the clearings: what was asked for before one must not open after it. */
+  #era = 0;
+
+  constructor() {
+    super();
+    this.set(fill);
+  }
+
+  view(entry: PageEntry<never>): PageView | undefined {
+    return this.#views.get(entry.view);
+  }
+
+  open(entry: Entry, data?: unknown): void {
+    const group = typeof entry.group === 'function' ? entry.group(data) : entry.group;
+    if (group && !this.#loadedGroups.has(group)) void this.#openBehindOverlay(entry, group, data);
+    else this.#enter(entry, data);
+  }
+
+  async #openBehindOverlay(entry: Entry, group: string, data: unknown): Promise<void> {
+    const era = this.#era;
+    this.enterLoadingPro(wantsBlack(data));
+    try {
+      await loadGroup(group);
+      if (era !== this.#era) return;
+      this.#loadedGroups.add(group);
+      this.#enter(entry, data);
+    } catch (cause) {
+      console.error(`Page ${entry.view} stays closed: its resource group "${group}" didn't load.`, cause);
+      if (era === this.#era) sendNotification(SceneCommand.SHOW_NORMAL_TOAST, { text: qvConcatText('加载失败，请重试') });
+    } finally {
+      if (era === this.#era) this.closeLoadingPro();
+    }
+  }
+
+  #enter(entry: Entry, data: unknown): void {
+    const view = this.#views.get(entry.view) ?? this.#make(entry);
+    if (!view) return;
+    view.onUpdate?.(data);
+    if (view instanceof Dialog) this.#popup(view, data);
+    else if (!view.parent) this.#showPage(entry, view, data);
+  }
+
+  #make(entry: Entry): PageView | undefined {
+    const type = viewClass(entry.view);
+    if (!type) {
+      console.info(`${entry.view} isn't built yet; nothing opens.`);
+      return undefined;
+    }
+    const view = new type();
+    this.#views.set(entry.view, view);
+    return view;
+  }
+
+  #popup(dialog: Dialog & PageHooks, data: unknown): void {
+    if (dialog.isPopup) return;
+    dialog.onOpened = () => dialog.onShow?.(data);
+    dialog.onClosed = () => {
+      this.#unstack(dialog);
+      this.#placeMask();
+      dialog.onDismiss?.();
+    };
+    void dialog.popup(this.mBottom);
+    this.#unstack(dialog);
+    this.#stack.push(dialog);
+    this.#placeMask();
+  }
+
+  #showPage(entry: Entry, page: PageView, data: unknown): void {
+    this.mBottom.addChildAt(page, Infinity);
+    if (entry.kind !== 'overlay') {
+      this.#unstack(page);
+      this.#cover();
+      this.#stack.push(page);
+    }
+    page.onShow?.(data);
+    if (page.onAppear) {
+      this.#appeared.at(-1)?.onDisappear?.();
+      this.#appeared.push(page);
+      page.onAppear();
+    }
+  }
+
+  close(entry: PageEntry<never>): void {
+    const view = this.view(entry);
+    if (view instanceof Dialog) {
+      void view.close();
+    } else if (view) {
+      const wasStacked = this.#unstack(view);
+      if (wasStacked) this.#uncover();
+      view.removeSelf();
+      view.onDismiss?.();
+      if (view.onDisappear) this.#disappear(view);
+    }
+  }
+
+  #disappear(view: PageView): void {
+    view.onDisappear!();
+    const at = this.#appeared.lastIndexOf(view);
+    if (at < 0) return;
+    this.#appeared.splice(at, 1);
+    if (at === this.#appeared.length) this.#appeared.at(-1)?.onAppear?.();
+  }
+
+  /** Closes a page for good: its next opening makes a new one. */
+  discard(entry: PageEntry<never>): void {
+    this.close(entry);
+    const view = this.view(entry);
+    this.#views.delete(entry.view);
+    view?.dispose();
+  }
+
+  /** Opens a dialog above all others, outside the stack. */
+  openAbove(entry: PageEntry<never>, data: unknown): void {
+    const dialog = this.view(entry) ?? this.#make(entry as Entry);
+    if (!(dialog instanceof Dialog)) return;
+    dialog.onUpdate?.(data);
+    if (dialog.isPopup) return;
+    dialog.onOpened = () => dialog.onShow?.(data);
+    dialog.onClosed = () => {
+      this.#placeMask();
+      dialog.onDismiss?.();
+    };
+    void dialog.popup(this.mTop);
+  }
+
+  /** What a new page hides: the page below it and every dialog above that one. */
+  #cover(): void {
+    for (const view of this.#topGroup().toReversed()) {
+      view.removeSelf();
+      if (view.restsWhenCovered) view.onDismiss?.();
+    }
+    this.#placeMask();
+  }
+
+  #uncover(): void {
+    for (const view of this.#topGroup()) {
+      if (view.parent) continue;
+      this.mBottom.addChildAt(view, Infinity);
+      if (view.restsWhenCovered) view.onShow?.();
+    }
+    this.#placeMask();
+  }
+
+  /** The topmost page with the dialogs over it. */
+  #topGroup(): PageView[] {
+    return this.#stack.slice(
+      Math.max(
+        0,
+        this.#stack.findLastIndex((view) => !(view instanceof Dialog)),
+      ),
+    );
+  }
+
+  #unstack(view: PageView): boolean {
+    const at = this.#stack.indexOf(view);
+    if (at >= 0) this.#stack.splice(at, 1);
+    return at >= 0;
+  }
+
+  /** The one dark mask lies right under the topmost dialog that is on the display. */
+  #placeMask(): void {
+    dialogMask.removeSelf();
+    for (const layer of [this.mTop, this.mBottom]) {
+      const at = layer.children.findLastIndex((child) => child instanceof Dialog);
+      if (at >= 0) {
+        layer.addChildAt(dialogMask, at);
+        return;
+      }
+    }
+  }
+
+  /** The account has changed: every page goes, and nothing that was asked for before opens any more. */
+  clearAllPage(): void {
+    this.#era++;
+    const views = [...this.#views.values()];
+    this.#views.clear();
+    this.#stack = [];
+    this.#appeared = [];
+    for (const view of views) view.dispose();
+    for (const layer of [this.mBottom, this.mTop]) layer.removeChildren();
+    this.#busy = 0;
+    this.#busyOverlay?.onDismiss();
+  }
+
+  enterLoadingPro(black = false): void {
+    this.#busy++;
+    this.#busyOverlay ??= new LoadingProUI();
+    this.#busyOverlay.onShow(black);
+    if (!this.#busyOverlay.parent) this.mTop.addChildAt(this.#busyOverlay, Infinity);
+  }
+
+  closeLoadingPro(): void {
+    this.#busy = Math.max(0, this.#busy - 1);
+    if (this.#busy) return;
+    this.#busyOverlay?.onDismiss();
+    this.#busyOverlay?.removeSelf();
+  }
+
+  showAwardItemTween(_flight: AwardFlight): void {}
+}

@@ -1,0 +1,84 @@
+import { type Notice, notice, registerCommand } from '../mvc/index.ts';
+import type { AppContainer } from './AppContainer.ts';
+import { ApplicationConstants } from './constants.ts';
+import { type PageEntry, type PageKey, type PageNotices, pages } from './pages.ts';
+import type { NormalToast, SpecialToast } from './toast.ts';
+
+/** Notices whose text isn't simply their name in lower case. */
+const ownNames: Readonly<Record<string, string>> = {
+  CLOSE_WELFARE: 'close_show_welfare',
+  SHOW_MAILS_INFO_DAILOG: 'show_mails_info_dialog',
+  CLOSE_MAILS_INFO_DAILOG: 'close_mails_info_dialog',
+  SHOW_YAMUN_LOTTERY_AWARD: 'show_yamun_award_dialog',
+  CLOSE_YAMUN_LOTTERY_AWARD: 'close_yamun_award_dialog',
+  CLOSE_RANKING: 'close_rinking',
+  CLOSE_LOCAL_RANKING: 'close_local_rinking',
+  CLOSE_CROSS_RANKING: 'close_cross_rinking',
+  SHOW_RESTAURANT_HOLD_MSG_DIALOG: 'show_restaurant_hold_msg_result',
+  CLOSE_RESTAURANT_HOLD_MSG_DIALOG: 'close_restaurant_hold_msg_result',
+  SHOW_WXMINI_SHARE: 'show_weixinmini_share',
+  CLOSE_WXMINI_SHARE: 'close_weixinmini_share',
+  SHOW_CHARGE_ACTIVITY_DIALOG: 'show_charge_avtivity_dialog',
+  CLOSE_CHARGE_ACTIVITY_DIALOG: 'close_charge_avtivity_dialog',
+};
+
+const named = (name: string): Notice<never> => notice(ownNames[name] ?? name.toLowerCase());
+const keys = Object.keys(pages) as PageKey[];
+
+/** An icon that flies from a point of the screen into the bag. */
+export interface AwardFlight {
+  readonly id: number;
+  readonly x: number;
+  readonly y: number;
+  readonly fun?: () => void;
+}
+
+/** The one way to open and close screens: `sendNotification(SceneCommand.SHOW_GUEST)`. */
+export const SceneCommand = {
+  ...(Object.fromEntries(
+    keys.flatMap((key) => [`SHOW_${key}`, `CLOSE_${key}`]).map((name) => [name, named(name)]),
+  ) as PageNotices),
+  /** The account changes: nothing of the pages may stay. */
+  CLEAR_ALL_PAGE: notice('clear_all_page'),
+  /** The busy overlay, counted: each showing needs its closing. */
+  SHOW_LOADING_PRO: notice('show_loading_pro'),
+  CLOSE_LOADING_PRO: notice('close_loading_pro'),
+  PROGRESS_LOADING: notice<{ readonly current: number; readonly total: number }>('progress_loading'),
+  SHOW_NORMAL_TOAST: notice<NormalToast>('show_normal_toast'),
+  SHOW_SPECIAL_TOAST: notice<SpecialToast>('show_special_toast'),
+  SHOW_AWARD_ITEM_TWEEN: notice<AwardFlight>('show_award_item_tween'),
+  CLOSE_RANKING_LIST: notice('close_ranking_list'),
+} as const;
+
+/** Pages that are opened or closed in a way of their own. */
+type OwnWays = { readonly [name: string]: ((body: never) => void) | undefined };
+
+function ownWays(container: AppContainer): OwnWays {
+  const home = (show: boolean) => (maintask?: true) => container.open(pages.HOME as PageEntry<unknown>, { show, maintask });
+  return {
+    SHOW_HOME: home(true),
+    SHOW_MAP: home(false),
+    SHOW_ZOZUZ_GIFT_DIALOG: (gift) => container.openAbove(pages.ZOZUZ_GIFT_DIALOG, gift),
+    CLOSE_CREATE_ROLE_PAGE: () => container.discard(pages.CREATE_ROLE_PAGE),
+    // The news board slides out first and leaves the display by itself.
+    CLOSE_YAMUN_MORE_INFO: () => container.view(pages.YAMUN_MORE_INFO)?.onDismiss?.(),
+  };
+}
+
+export function registerSceneCommand(container: AppContainer): void {
+  const own = ownWays(container);
+  for (const key of keys) {
+    const entry = pages[key] as PageEntry<unknown>;
+    const show = own[`SHOW_${key}`] ?? ((body: unknown) => container.open(entry, body));
+    const close = own[`CLOSE_${key}`] ?? (() => container.close(entry));
+    registerCommand(SceneCommand[`SHOW_${key}`] as Notice<never>, show);
+    registerCommand(SceneCommand[`CLOSE_${key}`], close as () => void);
+  }
+  registerCommand(ApplicationConstants.SET_SIZE, () => container.resize());
+  registerCommand(SceneCommand.CLEAR_ALL_PAGE, () => container.clearAllPage());
+  registerCommand(SceneCommand.SHOW_LOADING_PRO, () => container.enterLoadingPro());
+  registerCommand(SceneCommand.CLOSE_LOADING_PRO, () => container.closeLoadingPro());
+  registerCommand(SceneCommand.SHOW_NORMAL_TOAST, (toast) => container.toast.normalShow(toast));
+  registerCommand(SceneCommand.SHOW_SPECIAL_TOAST, (toast) => container.toast.specialShow(toast));
+  registerCommand(SceneCommand.SHOW_AWARD_ITEM_TWEEN, (flight) => container.showAwardItemTween(flight));
+}

@@ -1,0 +1,253 @@
+import type { Notice } from '../mvc/index.ts';
+
+/**
+ * Every screen of the game, one row each. From a row follow its two notices (`SceneCommand.SHOW_GUEST`, `CLOSE_GUEST`), what its
+ * sender must give, which class shows it (see views.ts) and how it lies over the others: a page hides what is below, an overlay
+ * doesn't, a dialog stands over the dark mask. Its resource group is loaded before it opens for the first time.
+ */
+export interface PageEntry<Body = never> {
+  readonly view: string;
+  readonly kind: 'page' | 'overlay' | 'dialog';
+  readonly group: string | ((body: Body) => string) | undefined;
+}
+
+type Group<Body> = PageEntry<Body>['group'];
+
+const kind =
+  (kind: PageEntry['kind']) =>
+  <Body = void>(view: string, group?: Group<Body>): PageEntry<Body> => ({ view, kind, group });
+
+const page = kind('page');
+const overlay = kind('overlay');
+const dialog = kind('dialog');
+
+export const pages = {
+  // Application frame
+  LOADING: page('LoadingUI'),
+
+  // Network, login and platform
+  SHARE_DIALOG: dialog('ShareDialog'),
+  SERVER: page('ServerUI'),
+  SELECTED: dialog('SelectedDialog'),
+  CREATE_ROLE_PAGE: page('CreateRoleUI', 'createrole'),
+  WXMINI_SHARE: dialog('WeiXinMiniShareDialog', 'share'),
+
+  // Common dialogs and widgets
+  GAME_TIP: overlay<unknown>('GameTipUI'),
+  MIRACLE_TOAST: overlay<unknown>('MiracleToastUI'),
+  CONFIRM_INFO_DIALOG: dialog<unknown>('ConfirmInfoDialogUI'),
+  CHANGE_NAME_DIALOG: dialog<unknown>('ChangeNameDialogUI'),
+  ITEM_USE_DIALOG: dialog<unknown>('ItemUseDialog'),
+  TEST_DIALOG: dialog<unknown>('TestDialogUI'),
+  GOLD_NO_ENOUGH_DIALOG: dialog('GoldNoEnoughDialogUI'),
+  INFO_DIALOG: dialog<unknown>('InfoDialogUI'),
+  ITEM_INFO_DIALOG: dialog<unknown>('ItemInfoDialogUI'),
+  ITEM_SLIDER_DIALOG: dialog<unknown>('ItemSliderDialogUI'),
+  TIPS_DIALOG: dialog<unknown>('TipsDialogUI'),
+
+  // Home hub, career, story and tutorial
+  /** The mansion and the world map are one page; `true` comes from the main task, and keeps the map's tutorial steps back. */
+  HOME: page<true | undefined>('HomeUI'),
+  MAP: page<true | undefined>('HomeUI'),
+  MISSION: page('MissionUI', 'mission'),
+  MISSION_AWARD_DIALOG: dialog<unknown>('MissionAwardDialog'),
+  ACHIEVE: page('AchieveUI', 'achieve'),
+  ACHIEVE_INFO_DIALOG: dialog('AchieveInfoDialog'),
+  MAINLINE_TASK: dialog('MainTaskDialog'),
+  MAILS_DIALOG: dialog('MailsDialog', 'mail'),
+  MAILS_INFO_DAILOG: dialog('MailsInfoDialog'),
+  USER_INFO: page('UserInfoUI', 'userinfo'),
+  OTHER_USER_INFO: dialog<unknown>('OtherUserInfoUI'),
+  ADD_LAVEL: page('AddLevelUI'),
+  ADD_LAVEL_SUCCESS: page<unknown>('AddLevelSuccessUI'),
+  PUBLIC_FUN: page('PublicFunUI', 'publicfun'),
+  STEWARD: page('StewardUI', 'steward'),
+  STORY_SUMMARY: overlay<unknown>('StorySummaryUI'),
+  STORY: overlay<unknown>('StoryUI', 'story'),
+  GUIDE_PAGE: overlay<unknown>('GuidePage', 'story'),
+  PALACE: page('PalaceUI', 'palace'),
+  SETTING: dialog('SettingUI'),
+  REDEEM: dialog('RedeemUI'),
+  NOTICE_DIALOG: dialog('NoticeDialog'),
+
+  // Items, shop, recharge and welfare
+  ZOZUZ_GIFT_DIALOG: dialog<unknown>('ZozuzGiftDialog'),
+  PROP: page('PropUI', 'prop'),
+  PROP_GUEST_SELECT_DIALOG: dialog<unknown>('PropGuestSelectDialog'),
+  PROP_MERGE_DIALOG: dialog<unknown>('PropMergeDialogUI'),
+  SET_SLOGON_DIALOG: dialog<unknown>('SetSlogonDialog'),
+  PROP_FASHION_SUCCESS: page('PropFashionSuccessUI'),
+  AWARD_RAND: page<unknown>('AwardRandUI'),
+  STORE: page('StoreUI', 'store'),
+  WELFARE: page<unknown>('WelfareUI', 'welfare'),
+  RECHARGE_REWARD: page<unknown>('RechargeRewardUI', 'rechargeRewards'),
+  RECHARGE: page('RechargeUI', 'recharge'),
+
+  // Heroes
+  GUEST: page('GuestUI', 'guest'),
+  GUEST_UNLOCK: overlay<unknown>('GuestUnlockUI'),
+  GUEST_INFO: page('GuestInfoUI'),
+  GUEST_INFO_DIALOG: dialog('GuestInfoDialog'),
+  GUEST_PROMOTE_DIALOG: dialog<unknown>('GuestPromoteDialog'),
+  GUEST_PROMOTE_RESULT_DIALOG: dialog<unknown>('GuestPromoteResultDialog'),
+  GUEST_UPDATE_DIALOG: dialog('GuestUpdateDialog'),
+  SCHOOL: page<unknown>('SchoolUI', 'school'),
+  SCHOOL_SELECT_DIALOG: dialog<unknown>('SchoolSelectDialog'),
+  EXILE: page('ExileUI'),
+  EXILE_SUCCESS: page('ExileSuccessUI'),
+  EXILE_RECALL_SUCCESS: page('ExileRecallSuccessUI'),
+  EXILE_SELECT_DIALOG: dialog('ExileSelectDialog'),
+  EXILE_SELECT_CONFIRM_DIALOG: dialog('ExileSelectConfirmDialog'),
+
+  // Campaign, dungeon and prison
+  LEVEL: page('LevelUI', 'level'),
+  FIGHT_DIALOG: dialog('FightDialog'),
+  FIGHT_BOSS: page('FightBossUI'),
+  FIGHT_GUEST_SELECT_DIALOG: dialog('FightGuestSelectDialog'),
+  FIGHT_RESULT: overlay<unknown>('FightResultUI'),
+  COPY_RESULT: overlay<unknown>('CopyResultUI'),
+  COPY: page('CopyUI', 'copy'),
+  COPY_GUEST_CHOICE_DIALOG: dialog('CopyGuestChoiceDialog'),
+  COPY_RANK_DIALOG: dialog('CopyRankDialog'),
+  COPY_EXCHANGE_DIALOG: dialog('CopyExchangeDialog'),
+  COPY_DAMAGE_RANK_DIALOG: dialog('CopyDamageRankDialog'),
+  CELL: page('CellUI', 'cell'),
+  CELL_PRISONER_INFO_DIALOG: dialog<unknown>('CellPrisonerInfoDialog'),
+  CELL_ARREST_DIALOG: dialog<unknown>('CellArrestDialog'),
+
+  // Household
+  CHILDREN: page<unknown>('ChildrenUI', 'children'),
+  CHILDREN_BORN: overlay('ChildrenBornUI'),
+  CHILDREN_NAME_DIALOG: dialog<unknown>('ChildrenNameDialog'),
+  CHILD_TAKE_EXAM: overlay<unknown>('ChildTakeExamUI'),
+  MARRIAGE: page('MarriageUI', 'marriage'),
+  MARRIAGE_PROPOSE_REQ: dialog<unknown>('MarriageProposeReqDialog'),
+  MARRIAGE_PROPOSE_REC: dialog<unknown>('MarriageProposeRecDialog'),
+  MARRIAGE_PROPOSE_REC_BTN: dialog('MarriageProposeRecBtnDialog'),
+  MARRIAGE_CHOSE_CHILD: dialog<unknown>('MarriageChoseChildDialog'),
+  CHOSE_MARRIAGE_TYPE: dialog<unknown>('ChoseMarriageTypeDialog'),
+  MARRIAGE_PROPOSE_CONFIRM_DIALOG: dialog<unknown>('MarriageProposeConfirmDialog'),
+  MARRIAGE_SUCCESS: overlay<unknown>('MarriageSuccessUI'),
+  MARRIAGE_RECORD_DIALOG: dialog<unknown>('MarriageRecordDialog'),
+  WIVES_UNLOCK: overlay<unknown>('WivesUnlockUI'),
+  WIVES: page<unknown>('WivesUI', 'wives'),
+  WIFE: page<unknown>('WifeUI'),
+  CHONGXING: page<unknown>('ChongXingUI'),
+  AWARD: dialog('AwardUI'),
+  SKILL: dialog('SkillUI'),
+  WIVES_ONE_KEY: page<unknown>('WivesOneKeyUI'),
+  SEARCH: page('SearchUI', 'search'),
+  SEARCH_INFO: overlay('SearchInfoUI'),
+  HOUSE: dialog<unknown>('HouseUI'),
+  ADD_LUCK: dialog('AddLuckUI'),
+
+  // Contests and rankings
+  YAMUN: page('YamunUI', 'yamun'),
+  YAMUN_CHALLENGE_DIALOG: dialog<unknown>('YamunChallengeDialog'),
+  YAMUN_FIGHT_START: page('YamunFightStartUI'),
+  YAMUN_FIGHT: page('YamunFightUI'),
+  YAMUN_FIGHT_RESULT: overlay('YamunFightResultUI'),
+  YAMUN_FIGHT_ONEKEY_RESULT: overlay('YamunFightOneKeyResultUI'),
+  YAMUN_FIGHT_COMPLETE: overlay('YamunFightCompleteUI'),
+  YAMUN_INFO_DIALOG: dialog('YamunInfoDialog'),
+  YAMUN_MANAGE: overlay<unknown>('YamunManageUI'),
+  YAMUN_RANK_DIALOG: dialog('YamunRankDialog'),
+  YAMUN_STORE_DIALOG: dialog('YamunStoreDialog'),
+  YAMUN_MORE_INFO: overlay('YamunMoreInfoUI'),
+  YAMUN_LOTTERY_AWARD: overlay('YamunLotteryAwardUI'),
+  YAMUN_ONEKEY_DIALOG: dialog<unknown>('YamunOnekeyDialogUI'),
+  RANKING: page('RankingUI', 'rank'),
+  LOCAL_RANKING: page('LocalRankingUI'),
+  CROSS_RANKING: page('CrossRankingUI'),
+  WORSHIP: overlay<unknown>('WorshipUI'),
+  TRADE: page('TradeUI', 'trade'),
+  TRADE_FIGHT: page('TradeFightUI'),
+  TRADE_RANK_DIALOG: dialog('TradeRankDialog'),
+  TRADE_BUILD_INFO_DIALOG: dialog('TradeBuildInfoDialog'),
+  TRADE_FIGHT_RESULT: overlay('TradeFightResultUI'),
+  TRADE_ONE_KEY_DIALOG: dialog('TradeOneKeyDialog'),
+  AGGRESS: page('AggressUI', 'aggress'),
+  AGGRESS_FIGHT_DIALOG: dialog<unknown>('AggressFightDialog'),
+  AGGRESS_FIGHT_RESULT: overlay<unknown>('AggressFightResultUI'),
+  AGGRESS_ONE_KEY_DIALOG: dialog('AggressOneKeyDialog'),
+  AGGRESS_RANK_DIALOG: dialog('AggressRankDialog'),
+
+  // Alliance and chat
+  INPUT_TEXT: page<unknown>('InputTextUI'),
+  ALLIANCE_COPY_FIGHT_RESULT: overlay<unknown>('AllianceCopyFightResultUI'),
+  ALLIANCE_RECHARGE_REWARD: page('AllianceRechargeRewardUI'),
+  ALLIANCE_RECHARGE_GET_REWARDS_RECORD_DIALOG: dialog('AllianceRechargeGetRewardsRecordDialog'),
+  NO_ALLIANCE: page('NoAllianceUI', 'alliance'),
+  ALLIANCE_CREATE_DIALOG: dialog('AllianceCreateDialog'),
+  ALLIANCE_SEARCH_DIALOG: dialog('AllianceSearchDialog'),
+  ALLIANCE: page<unknown>('AllianceUI', 'alliance'),
+  ALLIANCE_BUILD_DIALOG: dialog('AllianceBuildDialog'),
+  ALLIANCE_MEMBERS_DIALOG: dialog('AllianceMembersDialog'),
+  ALLIANCE_COPY_DIALOG: dialog('AllianceCopyDialog'),
+  ALLIANCE_COPY_FIGHT_PAGE: page('AllianceCopyFightUI'),
+  ALLIANCE_COPY_GUEST_SELECT_DIALOG: dialog('AllianceCopyGuestSelectDialog'),
+  ALLIANCE_EXCHANGE_DIALOG: dialog('AllianceExchangeDialog'),
+  ALLIANCE_INFO_DIALOG: dialog<unknown>('AllianceInfoDialog'),
+  ALLIANCE_RANK_DIALOG: dialog<unknown>('AllianceRankDialog'),
+  ALLIANCE_MANAGE_DIALOG: dialog('AllianceManageDialog'),
+  ALLIANCE_MANAGE_INFO_DIALOG: dialog('AllianceManageInfoDialog'),
+  ALLIANCE_MANAGE_ACCESSION_DIALOG: dialog('AllianceManageAccessionDialog'),
+  ALLIANCE_MANAGE_ATTORN_DIALOG: dialog('AllianceManageAttornDialog'),
+  ALLIANCE_FIGHT: page('AllianceFightUI'),
+  ALLIANCE_FIGHT_LINEUP_DIALOG: dialog('AllianceFightLineupDialog'),
+  ALLIANCE_NEWS_DIALOG: overlay<unknown>('AllianceNewsDialog'),
+  ALLIANCE_SET_JOB_DIALOG: dialog<unknown>('AllianceSetJobDialog'),
+  ALLIANCE_COPY_START_TYPE_DIALOG: dialog<unknown>('AllianceCopyStartTypeDialog'),
+  ALLIANCE_COPY_FIGHT_RANK_DIALOG: dialog('AllianceCopyFightRankDialog'),
+  CHAT: dialog<unknown>('ChatUI'),
+  EMOTICON: overlay('EmoticonUI'),
+
+  // Banquets and academy
+  ACADEMY: page('AcademyUI', 'academy'),
+  ACADEMY_SITE_DETAIL: page<unknown>('AcademyDetailPage', 'academy'),
+  ACADEMY_BOOKS_DIALOG: dialog('AcademyBooksDialog'),
+  ACADEMY_CREATE_TEAM_DIALOG: dialog('AcademyCreateTeamDialog'),
+  ACADEMY_CODE_JOIN_DIALOG: dialog('AcademyCodeJoinDialog'),
+  ACADEMY_SUPPRESS_PAGE: page<unknown>('AcademySuppressPage'),
+  ACADEMY_NEWS_DIALOG: overlay<unknown>('AcademyNewsDialog'),
+  RESTAURANT: page('RestaurantUI', 'restaurant'),
+  RESTAURANT_CROSS_PAGE: overlay<unknown>('RestaurantCrossPageUI'),
+  RESTAURANT_DETAIL_PAGE: page('RestaurantDetailPageUI'),
+  RESTAURANT_EXCHANGE_DIALOG: dialog('RestaurantExchangeDialog'),
+  RESTAURANT_MSG_DIALOG: dialog('RestaurantMSGDialog'),
+  RESTAURANT_HOLD_DIALOG: dialog('RestaurantHoldDialog'),
+  RESTAURANT_CODE_JOIN_DIALOG: dialog('RestaurantCodeJoinDialog'),
+  RESTAURANT_RANK_DIALOG: dialog('RestaurantRankDialog'),
+  RESTAURANT_HOLD_SUCCESS: overlay('RestaurantHoldSuccessUI'),
+  RESTAURANT_HOLD_RESULT: overlay('RestaurantHoldResultUI'),
+  RESTAURANT_HOLD_MSG_DIALOG: dialog('RestaurantHoldMsgDialog'),
+  RESTAURANT_JOIN_SELECT_DIALOG: dialog('RestaurantJoinSelectDialog'),
+  RESTAURANT_JOIN_RESULT: overlay<unknown>('RestaurantJoinResultUI'),
+
+  // Activities and events
+  TIME_LIMIT_REWARD: page('TimeLimitRewardUI', 'timeLimitRewards'),
+  TIME_LIMIT_REWARD_ITEM_DIALOG: dialog<unknown>('TimeLimitRewardItemDialog'),
+  TIME_LIMIT_RANK_DIALOG: dialog<unknown>('TimeLimitRankDialog'),
+  RANK_ACTIVITIES: page('RankActivitiesUI', 'rankactivity'),
+  RANK_ACTIVITY: page('RankActivityUI'),
+  RANK_ACTIVITY_DIALOG: dialog('RankActivityDialog'),
+  UNION_RANK_ACTIVITY_DIALOG: dialog('UnionRankActivityDialog'),
+  UNION_RANK_ACTIVITY_INFO_DIALOG: dialog<unknown>('UnionRankActivityInfoDialog'),
+  HERO_ACTIVITY: page<number>('HeroActivityUI', (id) => `heroActivities_${id}`),
+  HERO_ACTIVITY_AURA: overlay<unknown>('HeroActivityAuraUI'),
+  STORE_ACTIVITY_EXCHANGE_DIALOG: dialog<unknown>('StoreActivityExchangeDialog'),
+  STORE_ACTIVITY_FIGHT: page<unknown>('StoreActivityFightUI'),
+  STORE_ACTIVITY: page<number>('StoreActivityUI', (id) => `storeActivities_${id}`),
+  STORE_ACTIVITY_RANK_AWARDS: page<unknown>('StoreActivityRankAwardsUI'),
+  STORE_ACTIVITY_STORE_DIALOG: dialog<unknown>('StoreActivityStoreDialog'),
+  STORE_ACTIVITY_RANK_DIALOG: dialog<unknown>('StoreActivityRankDialog'),
+  STORE_ACTIVITY_FIGHT_RESULT: overlay<unknown>('StoreActivityFightResultUI'),
+  CHARGE_ACTIVITY_DIALOG: dialog('ChargeActivityDialog', 'chargeActivity'),
+} as const;
+
+export type PageKey = keyof typeof pages;
+export type BodyOf<Key extends PageKey> = (typeof pages)[Key] extends PageEntry<infer Body> ? Body : never;
+
+type Shows = { readonly [Key in PageKey as `SHOW_${Key}`]: Notice<BodyOf<Key>> };
+type Closes = { readonly [Key in PageKey as `CLOSE_${Key}`]: Notice };
+export type PageNotices = Shows & Closes;

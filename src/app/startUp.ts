@@ -1,0 +1,26 @@
+import { type Proxy, registerProxy } from '../mvc/index.ts';
+import type { AppContainer } from './AppContainer.ts';
+import { registerSceneCommand } from './SceneCommand.ts';
+
+/** What the start needs of a feature: its command, which binds its notices, and its proxy. */
+export interface Feature {
+  readonly register: () => void;
+  readonly proxy: new () => Proxy;
+  /** The proxy outlives an account switch. */
+  readonly stays?: true;
+}
+
+let features: readonly Feature[] = [];
+
+/** Binds every notice, makes every proxy, and hands the pages to the container. */
+export function startUp(container: AppContainer, all: readonly Feature[]): void {
+  features = all;
+  registerSceneCommand(container);
+  for (const { register } of features) register();
+  for (const { proxy } of features) registerProxy(new proxy());
+}
+
+/** Another account: every record starts empty. */
+export function renewProxies(): void {
+  for (const { proxy, stays } of features) if (!stays) registerProxy(new proxy());
+}

@@ -1,0 +1,50 @@
+import { ProgressBar, stopTweens, tween } from '../../kit/index.ts';
+
+/** A progress bar that glides to each new value. */
+export class TweenProgressBar extends ProgressBar {
+  /** Share of the bar that it moves in a millisecond. */
+  qvTwSpeed = 0.0025;
+  /** Only grows: a value that isn't higher is reached through the full bar and on from the empty one. */
+  qvIsOnlyAdd = false;
+  /** Only falls, through the empty bar and on from the full one. */
+  qvIsOnlyDel = false;
+  /** Runs whenever a new value has been reached. */
+  onArrived: (() => void) | undefined;
+
+  #target = 0;
+  #running = false;
+
+  get isPlay(): boolean {
+    return this.#running;
+  }
+
+  get qvValue(): number {
+    return this.value;
+  }
+  /** While it still moves it jumps to the value before and starts from there. */
+  set qvValue(value: number) {
+    if (this.#running) {
+      stopTweens(this);
+      this.value = this.#target;
+    }
+    this.#target = value;
+    void this.#glide(value);
+  }
+
+  async #glide(value: number): Promise<void> {
+    this.#running = true;
+    const from = this.value;
+    const turn = this.qvIsOnlyAdd && value <= from ? 1 : this.qvIsOnlyDel && value >= from ? 0 : undefined;
+    if (turn !== undefined) {
+      await this.#moveTo(turn);
+      this.value = 1 - turn;
+    }
+    await this.#moveTo(value);
+    this.#running = false;
+    this.onArrived?.();
+  }
+
+  #moveTo(value: number): Promise<void> {
+    return tween(this, { value }, Math.abs(value - this.value) / this.qvTwSpeed);
+  }
+}

@@ -1,0 +1,4 @@
+import { startGame } from './app/GameMain.ts';
+import { features } from './features.ts';
+
+void startGame(features);

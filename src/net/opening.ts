@@ -1,0 +1,29 @@
+import { GirlIDConstant } from '../app/constants.ts';
+import { SceneCommand } from '../app/SceneCommand.ts';
+import { PlayMp3Type, sounds } from '../app/sound.ts';
+import { StoryType } from '../app/story.ts';
+import { GuideCommand } from '../home/GuideCommand.ts';
+import { WivesCommand } from '../household/WivesCommand.ts';
+import { sendNotification } from '../mvc/index.ts';
+
+const play = (res: string, onEnd: () => void): void =>
+  sendNotification(SceneCommand.SHOW_STORY, { type: StoryType.Story, option: { res }, loadingBlack: true, onEnd });
+
+/** A new official comes home: the appointment, and the first evening with his wife, whose end leads on to `playMorning`. */
+export function playFirstEvening(): void {
+  sounds.play(PlayMp3Type.FuZhai);
+  play('start_story_1_json', () => sendNotification(SceneCommand.SHOW_ADD_LAVEL_SUCCESS, { callback: playEvening }));
+}
+
+function playEvening(): void {
+  play('girl_chongxin_story_json', () => {
+    sendNotification(SceneCommand.SHOW_HOME);
+    sendNotification(WivesCommand.WIVES_SELECT_INFO, GirlIDConstant.se);
+    sendNotification(SceneCommand.SHOW_CHONGXING, { GirlID: GirlIDConstant.se, Guide: true });
+  });
+}
+
+/** The first morning in office; then the tutorial takes the player by the hand. */
+export function playMorning(): void {
+  play('end_start_story_json', () => sendNotification(GuideCommand.SHOW_GUIDE, GuideCommand.CLICK_STEWARD));
+}
