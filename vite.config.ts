@@ -1,7 +1,20 @@
+import type { Plugin } from 'vite';
 import { defineConfig } from 'vitest/config';
+
+/** Serves the game's content beside the client, always as its code stands. */
+const contentHost: Plugin = {
+  name: 'content host',
+  configureServer(server) {
+    const host = () => server.ssrLoadModule('/content/host.ts') as Promise<typeof import('./content/host.ts')>;
+    server.middlewares.use('/content', (request, response, next) => {
+      host().then(({ serveContent }) => serveContent(request, response, next), next);
+    });
+  },
+};
 
 export default defineConfig({
   base: './',
+  plugins: [contentHost],
   build: { target: 'es2023' },
   test: {
     environment: './test/environment.ts',

@@ -1,10 +1,11 @@
-import { stage } from '../src/kit/index.ts';
+import { type Box, nodeOf, stage } from '../src/kit/index.ts';
 
 /** The innermost shown nodes with this text, from the bottom up. */
-function find(text: string): HTMLElement[] {
-  return Array.from(stage.el.querySelectorAll<HTMLElement>('.box')).filter(
-    (el) => el.textContent === text && !el.querySelector('.box') && !el.closest('.hidden'),
-  );
+function find(text: string): Box[] {
+  stage.update();
+  return Array.from(stage.el.querySelectorAll<HTMLElement>('.box'))
+    .filter((el) => el.textContent === text && !el.querySelector('.box') && !el.closest('.hidden'))
+    .map((el) => nodeOf(el)!);
 }
 
 /** Whether the player can read this text. */
@@ -14,7 +15,7 @@ export function shows(text: string): boolean {
 
 /** Taps the nth thing with this text, if it takes taps. */
 export function tap(text: string, nth = 0): void {
-  const el = find(text)[nth];
-  if (!el) throw new Error(`Nothing shows "${text}"`);
-  if (!el.closest('[inert]')) el.click();
+  const node = find(text)[nth];
+  if (!node) throw new Error(`Nothing shows "${text}"`);
+  node.touch();
 }

@@ -1,65 +1,31 @@
 import { beforeEach, vi } from 'vitest';
-import { type Box, nodeOf, stage } from '../src/kit/index.ts';
 
-document.body.append(stage.el);
+/** A Chinese character is as wide as its font size, any other half as wide. */
+const width = (text: string): number => Array.from(text, (c) => (c > '\u2000' ? 1 : 0.5)).reduce((sum, each) => sum + each, 0);
 
-// Node lays nothing out. The kit computes places and sizes from numbers and asks the browser for content sizes only;
-// these stand in for them: a Chinese character is as wide as its font size, any other half as wide.
-const measure = (name: string, get: (this: HTMLElement) => number): void => {
-  Object.defineProperty(HTMLElement.prototype, name, { configurable: true, get });
-};
-measure('offsetWidth', contentWidth);
-measure('offsetHeight', contentHeight);
-measure('clientWidth', function () {
-  return nodeOf(this)?.width ?? 0;
-});
-measure('clientHeight', function () {
-  return nodeOf(this)?.height ?? 0;
-});
-measure('scrollWidth', function () {
-  return furthest(this, (child) => child.x + child.width);
-});
-measure('scrollHeight', function () {
-  return furthest(this, (child) => child.y + child.height);
-});
+// Tests on the world's side bring no window.
+if (globalThis.document) {
+  // A window that draws nothing still has to say how wide texts are, and how large it is itself.
+  HTMLCanvasElement.prototype.getContext = function (this: HTMLCanvasElement) {
+    return {
+      font: '',
+      measureText(text: string) {
+        return { width: width(text) * parseFloat(/([\d.]+)px/.exec(this.font)![1]!) };
+      },
+    };
+  } as unknown as typeof HTMLCanvasElement.prototype.getContext;
+  Object.defineProperties(HTMLElement.prototype, {
+    clientWidth: { configurable: true, get: () => 1080 },
+    clientHeight: { configurable: true, get: () => 1920 },
+  });
 
-const furthest = (el: HTMLElement, edge: (child: Box) => number): number =>
-  Math.max(0, ...(nodeOf(el)?.children.map(edge) ?? []));
-
-function contentWidth(this: HTMLElement): number {
-  if (this.style.width.endsWith('px')) return parseFloat(this.style.width);
-  const widths = Array.from(this.children, (child) => (child as HTMLElement).offsetWidth);
-  if (this.matches('.row')) return sum(widths, parseFloat(this.style.gap) || 0);
-  if (widths.length) return Math.max(...widths);
-  return (
-    Math.max(
-      ...this.textContent.split('\n').map((line) =>
-        sum(
-          Array.from(line, (c) => (c > '\u2000' ? 1 : 0.5)),
-          0,
-        ),
-      ),
-    ) * fontSize(this)
-  );
+  const { stage, startStage } = await import('../src/kit/index.ts');
+  startStage();
+  beforeEach(() => {
+    vi.useFakeTimers();
+    return () => {
+      for (const child of stage.children) child.dispose();
+      vi.useRealTimers();
+    };
+  });
 }
-
-function contentHeight(this: HTMLElement): number {
-  if (this.style.height.endsWith('px')) return parseFloat(this.style.height);
-  const heights = Array.from(this.children, (child) => (child as HTMLElement).offsetHeight);
-  if (this.matches('.column')) return sum(heights, parseFloat(this.style.gap) || 0);
-  if (heights.length) return Math.max(...heights);
-  return this.textContent.split('\n').length * fontSize(this) * 1.2;
-}
-
-const sum = (sizes: number[], gap: number): number =>
-  sizes.reduce((all, size) => all + size, 0) + gap * Math.max(sizes.length - 1, 0);
-
-function fontSize(el: HTMLElement): number {
-  return parseFloat(el.style.fontSize) || (el.parentElement ? fontSize(el.parentElement) : 32);
-}
-
-beforeEach(() => {
-  vi.useFakeTimers();
-  stage.removeChildren();
-  return () => vi.useRealTimers();
-});

@@ -1,5 +1,5 @@
 import { Box } from './box.ts';
-import { picture } from './pictures.ts';
+import { type Picture, loadPictures, picture } from './pictures.ts';
 import { every, stop } from './timer.ts';
 
 /** One frame of an atlas: where it lies in the picture, and where in the untrimmed frame it belongs. */
@@ -19,57 +19,90 @@ export interface Atlas {
   readonly frames: readonly Frame[];
 }
 
-/** Plays frames cut from one picture. */
+/** Plays frames cut from one picture, or whole pictures one after another. */
 export class FrameAnimation extends Box {
-  /** Milliseconds a frame. */
-  frameTime = 100;
   #atlas: Atlas | undefined;
-  #frames: readonly Frame[] = [];
+  #sheet: Picture | undefined;
+  #pictures: readonly string[] = [];
+  #frames: readonly Frame[] | undefined;
   #index = 0;
   #loop = true;
+  #isPlaying = false;
+  #frameTime = 100;
 
   /** Hears the end of a play that doesn't loop. */
   onComplete?(): void;
+
+  /** Milliseconds a frame. */
+  get frameTime(): number {
+    return this.#frameTime;
+  }
+  set frameTime(ms: number) {
+    this.#frameTime = ms;
+    if (this.#isPlaying) every(this, this.#step, ms);
+  }
 
   get atlas(): Atlas | undefined {
     return this.#atlas;
   }
   set atlas(atlas: Atlas | undefined) {
     this.#atlas = atlas;
-    this.#frames = atlas?.frames ?? [];
-    const sheet = atlas && picture(atlas.skin);
-    this.el.style.background = sheet ? `url("${sheet.url}") no-repeat` : '';
-    this.width = atlas?.width;
-    this.height = atlas?.height;
+    this.#sheet = atlas && picture(atlas.skin);
+    this.style('background', this.#sheet ? `url("${this.#sheet.url}") no-repeat` : '');
+    this.contentChanged('x');
+    this.contentChanged('y');
+    this.#show(this.#index);
+  }
+
+  /** Pictures to play in place of an atlas. */
+  get pictures(): readonly string[] {
+    return this.#pictures;
+  }
+  set pictures(skins: readonly string[]) {
+    this.#pictures = skins;
+    void loadPictures(skins);
     this.#show(0);
   }
 
-  /** Plays the atlas's frames, or the ones given, from `start` on. */
-  play(start = 0, loop = true, frames = this.#atlas?.frames ?? []): void {
+  get isPlaying(): boolean {
+    return this.#isPlaying;
+  }
+
+  /** Plays all frames, or the ones given, from `start` on. It may begin before its atlas has come. */
+  play(start = 0, loop = true, frames?: readonly Frame[]): void {
     this.#frames = frames;
     this.#loop = loop;
+    this.#isPlaying = true;
     this.#show(start);
-    every(this, this.#next, this.frameTime);
+    every(this, this.#step, this.#frameTime);
   }
 
+  /** Leaves the frame that shows. */
   stop(): void {
-    stop(this);
+    this.#isPlaying = false;
+    stop(this, this.#step);
   }
 
-  readonly #next = (): void => {
-    if (this.#index + 1 < this.#frames.length || this.#loop) this.#show((this.#index + 1) % this.#frames.length);
-    else {
-      this.stop();
-      this.onComplete?.();
-    }
+  readonly #step = (): void => {
+    const count = (this.#frames ?? this.#atlas?.frames ?? this.#pictures).length;
+    if (!count) return;
+    if (this.#index + 1 < count || this.#loop) return this.#show((this.#index + 1) % count);
+    this.stop();
+    this.onComplete?.();
   };
 
   #show(index: number): void {
     this.#index = index;
-    const [frame, atlas] = [this.#frames[index], this.#atlas];
-    if (!frame || !atlas) return;
+    const [atlas, frame] = [this.#atlas, (this.#frames ?? this.#atlas?.frames)?.[index]];
+    if (!atlas) this.skin = this.#pictures[index] ?? '';
+    if (!atlas || !frame) return;
     const { offsetX, offsetY, w, h } = frame;
-    this.el.style.backgroundPosition = `${offsetX - frame.x}px ${offsetY - frame.y}px`;
-    this.el.style.clipPath = `inset(${offsetY}px ${atlas.width - offsetX - w}px ${atlas.height - offsetY - h}px ${offsetX}px)`;
+    this.style('backgroundPosition', `${offsetX - frame.x}px ${offsetY - frame.y}px`);
+    const edges = [offsetY, atlas.width - offsetX - w, atlas.height - offsetY - h, offsetX];
+    this.style('clipPath', edges.some((edge) => edge) ? `inset(${edges.map((edge) => `${edge}px`).join(' ')})` : '');
+  }
+
+  protected override natural(): { readonly width: number; readonly height: number } | undefined {
+    return this.#atlas ?? super.natural();
   }
 }

@@ -1,12 +1,14 @@
+import type { Side } from './axis.ts';
+import { retired } from './clock.ts';
 import { type Picture, nineGrid, picture } from './pictures.ts';
-import { type Axis, edge, origin, px } from './place.ts';
+import { Placed } from './placed.ts';
 import { stop } from './timer.ts';
 import { stopTweens } from './tween.ts';
 
 /** The properties of a T that a layout may set: its values, not its methods or controls. */
 export type Props<T> = {
   [
-    K in keyof T as K extends 'el' | 'parent' | 'children'
+    K in keyof T as K extends 'el' | 'parent' | 'children' | 'axes' | 'row' | 'stageArea' | 'scrolled'
       ? never
       : T[K] extends Box | ((...args: never[]) => unknown)
         ? never
@@ -14,323 +16,179 @@ export type Props<T> = {
   ]?: T[K];
 };
 
-type Side = 'width' | 'height';
+/** What the player does with finger or mouse, or a key in their place. */
+export interface Tap {
+  /** The innermost node that was touched. */
+  readonly target: Box;
+  /** Stage position. */
+  readonly x: number;
+  readonly y: number;
+  /** Keeps the event from the nodes further up. */
+  stop(): void;
+}
+type TapHandler = (tap: Tap) => void;
+type TapKind = 'press' | 'release' | 'tap';
+
+type StyleKey = {
+  [Key in keyof CSSStyleDeclaration]: Key extends string ? (CSSStyleDeclaration[Key] extends string ? Key : never) : never;
+}[keyof CSSStyleDeclaration];
 
 const nodes = new WeakMap<Element, Box>();
-const resized = new WeakMap<Element, () => void>();
-const observer = new ResizeObserver((entries) => {
-  for (const entry of entries) resized.get(entry.target)?.();
-});
 
-/** Where trees that are off the display are laid out, so that sizes and scrolling work there too; part of the stage. */
-export const attic = document.createElement('div');
-attic.className = 'attic';
+/** The node an element belongs to. */
+export function nodeOf(target: EventTarget | null): Box | undefined {
+  for (let el = target instanceof Element ? target : null; el; el = el.parentElement) {
+    const node = nodes.get(el);
+    if (node) return node;
+  }
+  return undefined;
+}
 
 /**
  * The node of the display tree: a rectangle with a place, a picture, children and taps. Every widget derives from it.
  * Widgets are built without arguments and get their properties afterwards, so that subclass fields exist by then.
  */
-export class Box {
+export class Box extends Placed {
   readonly el: HTMLElement;
-  readonly #h: Axis = { pos: 0 };
-  readonly #v: Axis = { pos: 0 };
-  #scaleX = 1;
-  #scaleY = 1;
-  #rotation = 0;
-  #alpha = 1;
+  /** Where the elements of the children are put. */
+  protected readonly host: HTMLElement;
+  /** Where the picture is drawn. */
+  protected get surface(): HTMLElement {
+    return this.el;
+  }
+
+  #isMoved = true;
+  #isMovedBelow = false;
+  readonly #styles: { [Key in StyleKey]?: string } = {};
+
   #skin = '';
   #picture: Picture | undefined;
   #sizeGrid = '';
+  #alpha = 1;
   #gray = false;
   #filter = '';
-  #setting = false;
-  readonly #styles = {
-    width: '',
-    height: '',
-    left: '0px',
-    top: '0px',
-    right: '',
-    bottom: '',
-    translate: '',
-    transformOrigin: '0% 0%',
-  };
 
-  constructor(tag = 'div') {
+  #mouseEnabled = true;
+  #locked = false;
+  readonly #tapHandlers = new Map<TapKind, Set<TapHandler>>();
+  readonly #disposeHandlers = new Set<() => void>();
+
+  constructor(tag = 'div', host?: HTMLElement) {
+    super();
     this.el = document.createElement(tag);
     this.el.className = 'box';
+    this.host = host ?? this.el;
+    if (host) this.el.append(host);
     nodes.set(this.el, this);
   }
 
-  /** Sets several properties, placing the node once. */
+  /** Sets several properties. */
   set(props: Props<Box>): this {
-    this.#setting = true;
-    Object.assign(this, props);
-    this.#setting = false;
-    this.#place();
-    return this;
+    return Object.assign(this, props);
   }
 
-  // Place
+  // Tree
 
-  /** The anchor point's position in the parent; in a row or column, the offset from the node's place there. */
-  get x(): number {
-    return this.#position('width');
+  get name(): string {
+    return this.el.dataset['name'] ?? '';
   }
-  set x(x: number) {
-    this.#put(this.#h, { pos: x, near: undefined, far: undefined, center: undefined });
-  }
-  get y(): number {
-    return this.#position('height');
-  }
-  set y(y: number) {
-    this.#put(this.#v, { pos: y, near: undefined, far: undefined, center: undefined });
+  set name(name: string) {
+    this.el.dataset['name'] = name;
   }
 
-  /** Layout size, whatever the scale. Unless given, it comes from the margins, the picture or the content. */
-  get width(): number {
-    return this.#extent('width');
+  override get parent(): Box | undefined {
+    return super.parent as Box | undefined;
   }
-  set width(width: number | undefined) {
-    this.#put(this.#h, { size: width });
-  }
-  get height(): number {
-    return this.#extent('height');
-  }
-  set height(height: number | undefined) {
-    this.#put(this.#v, { size: height });
+  override get children(): readonly Box[] {
+    return super.children as readonly Box[];
   }
 
-  /** Distances from the parent's edges and centre: the last one set counts; both edges together give the size. */
-  get left(): number | undefined {
-    return this.#h.near;
-  }
-  set left(left: number | undefined) {
-    this.#put(this.#h, { near: left, center: undefined });
-  }
-  get right(): number | undefined {
-    return this.#h.far;
-  }
-  set right(right: number | undefined) {
-    this.#put(this.#h, { far: right, center: undefined });
-  }
-  get top(): number | undefined {
-    return this.#v.near;
-  }
-  set top(top: number | undefined) {
-    this.#put(this.#v, { near: top, center: undefined });
-  }
-  get bottom(): number | undefined {
-    return this.#v.far;
-  }
-  set bottom(bottom: number | undefined) {
-    this.#put(this.#v, { far: bottom, center: undefined });
-  }
-  get centerX(): number | undefined {
-    return this.#h.center;
-  }
-  set centerX(offset: number | undefined) {
-    this.#put(this.#h, { center: offset, near: undefined, far: undefined });
-  }
-  get centerY(): number | undefined {
-    return this.#v.center;
-  }
-  set centerY(offset: number | undefined) {
-    this.#put(this.#v, { center: offset, near: undefined, far: undefined });
+  /** Builds a node of the given class (or takes a built one), sets its properties and puts it on top. */
+  add<T extends Box>(child: T | (new () => T), props: Props<T> = {}): T {
+    const node = typeof child === 'function' ? new child() : child;
+    Object.assign(node, props);
+    this.addChildAt(node, Infinity);
+    return node;
   }
 
-  /** The point that x and y place and that scale and rotation turn about: a share of the size, or pixels (pivot). */
-  get anchorX(): number {
-    return this.#h.anchor ?? 0;
-  }
-  set anchorX(anchor: number) {
-    this.#put(this.#h, { anchor });
-  }
-  get anchorY(): number {
-    return this.#v.anchor ?? 0;
-  }
-  set anchorY(anchor: number) {
-    this.#put(this.#v, { anchor });
-  }
-  get pivotX(): number {
-    return this.#h.pivot ?? 0;
-  }
-  set pivotX(pivot: number) {
-    this.#put(this.#h, { pivot });
-  }
-  get pivotY(): number {
-    return this.#v.pivot ?? 0;
-  }
-  set pivotY(pivot: number) {
-    this.#put(this.#v, { pivot });
+  /** A node that is a child already moves to the new place. */
+  addChildAt(child: Box, index: number): void {
+    this.insert(child, index);
+    const next = this.children[this.children.indexOf(child) + 1]?.el ?? null;
+    // Browsers forget the focus, running presses and scroll positions of whatever is put in again.
+    if (child.el.parentNode === this.host && child.el.nextSibling === next) return;
+    this.host.insertBefore(child.el, next);
+    child.#shown();
   }
 
-  get scaleX(): number {
-    return this.#scaleX;
+  removeSelf(): void {
+    this.leave();
+    this.el.remove();
   }
-  set scaleX(scale: number) {
-    this.#scaleX = scale;
-    this.#turn();
+  removeChildren(): void {
+    for (const child of this.children) child.removeSelf();
   }
-  get scaleY(): number {
-    return this.#scaleY;
+  getChildByName(name: string): Box | undefined {
+    return this.children.find((child) => child.name === name);
   }
-  set scaleY(scale: number) {
-    this.#scaleY = scale;
-    this.#turn();
-  }
-  get scale(): number {
-    return this.#scaleX;
-  }
-  set scale(scale: number) {
-    this.#scaleX = this.#scaleY = scale;
-    this.#turn();
-  }
-  /** Degrees, clockwise. */
-  get rotation(): number {
-    return this.#rotation;
-  }
-  set rotation(degrees: number) {
-    this.#rotation = degrees;
-    this.#turn();
+  contains(node: Box | undefined): boolean {
+    return !!node && this.el.contains(node.el);
   }
 
-  #put(axis: Axis, change: Partial<Axis>): void {
-    Object.assign(axis, change);
-    if (!this.#setting) this.#place();
+  /** Gives the node another parent while it stays where it is on the stage. */
+  moveTo(parent: Box): void {
+    const anchor = this.toStage(this.axes.x.hold, this.axes.y.hold);
+    const { x, y } = parent.toLocal(anchor.x, anchor.y);
+    this.set({ x: x + parent.scrolled.x, y: y + parent.scrolled.y });
+    parent.addChildAt(this, Infinity);
   }
 
-  #place(): void {
-    const [h, v] = [this.#h, this.#v];
-    const [width, height] = [this.#own('width'), this.#own('height')];
-    const flow = this.#inFlow;
-    const [left, shiftX] = flow ? [px(h.pos), '0'] : edge(h, width);
-    const [top, shiftY] = flow ? [px(v.pos), '0'] : edge(v, height);
-    this.#write('width', px(width) || (h.near !== undefined && h.far !== undefined ? 'auto' : ''));
-    this.#write('height', px(height));
-    this.#write('left', left);
-    this.#write('top', top);
-    this.#write('right', px(h.far));
-    this.#write('bottom', px(v.far));
-    this.#write('translate', shiftX === '0' && shiftY === '0' ? '' : `${shiftX} ${shiftY}`);
-    this.#write('transformOrigin', `${origin(h)} ${origin(v)}`);
+  // Life
+
+  /** Stops the tweens, timers and animations of this node and of everything in it. */
+  stopAll(): void {
+    stopTweens(this);
+    stop(this);
+    for (const child of this.children) child.stopAll();
   }
 
-  /** Writes a style that has changed: writing is what costs the time, most of all in tests. */
-  #write(key: 'width' | 'height' | 'left' | 'top' | 'right' | 'bottom' | 'translate' | 'transformOrigin', value: string): void {
-    if (this.#styles[key] !== value) this.el.style[key] = this.#styles[key] = value;
+  /** Clears the node for good: it and everything in it stop, leave the display and never start anything again. */
+  dispose(): void {
+    if (retired.has(this)) return;
+    retired.add(this);
+    for (const child of this.children) child.dispose();
+    stopTweens(this);
+    stop(this);
+    this.removeSelf();
+    for (const handler of this.#disposeHandlers) handler();
   }
-
-  /** The size a node was given, or its picture's; none when its margins or its content decide. */
-  #own(side: Side): number | undefined {
-    const axis = side === 'width' ? this.#h : this.#v;
-    if (axis.size !== undefined) return axis.size;
-    return axis.near !== undefined && axis.far !== undefined ? undefined : this.natural()?.[side];
-  }
-
-  /** Rows and columns place their children themselves. */
-  get #inFlow(): boolean {
-    return !!this.el.parentElement?.matches('.row, .column');
-  }
-
-  #turn(): void {
-    this.el.style.scale = this.#scaleX === 1 && this.#scaleY === 1 ? '' : `${this.#scaleX} ${this.#scaleY}`;
-    this.el.style.rotate = this.#rotation ? `${this.#rotation}deg` : '';
-  }
-
-  #extent(side: Side): number {
-    const axis = side === 'width' ? this.#h : this.#v;
-    const own = this.#own(side);
-    if (own !== undefined) return own;
-    if (axis.near !== undefined && axis.far !== undefined && this.parent) {
-      return this.parent[side] - axis.near - axis.far;
-    }
-    this.layOut();
-    return side === 'width' ? this.el.offsetWidth : this.el.offsetHeight;
-  }
-
-  #position(side: Side): number {
-    const axis = side === 'width' ? this.#h : this.#v;
-    if (this.#inFlow || (axis.near ?? axis.far ?? axis.center) === undefined) return axis.pos;
-    const size = this[side];
-    const edge =
-      axis.near ?? ((this.parent?.[side] ?? 0) - size) / (axis.center === undefined ? 1 : 2) + (axis.center ?? -axis.far!);
-    return edge + (axis.pivot ?? (axis.anchor ?? 0) * size);
-  }
-
-  /** Sees to it that the browser lays this node out, on the display or off it. */
-  protected layOut(): void {
-    if (this.el.isConnected) return;
-    let root: Box = this;
-    while (root.parent) root = root.parent;
-    attic.append(root.el);
-    root.#moved();
-  }
-
-  /** The stage position of a point of this node, through every scale, rotation and scroll position. */
-  toStage(x = 0, y = 0): { x: number; y: number } {
-    const parent = this.parent;
-    if (!parent) return { x, y };
-    const [ox, oy] = [this.#pivot('width'), this.#pivot('height')];
-    const [dx, dy] = [(x - ox) * this.#scaleX, (y - oy) * this.#scaleY];
-    const [sin, cos] = [Math.sin((this.#rotation * Math.PI) / 180), Math.cos((this.#rotation * Math.PI) / 180)];
-    const [left, top] = this.#corner(parent);
-    return parent.toStage(left + ox + dx * cos - dy * sin, top + oy + dx * sin + dy * cos);
-  }
-
-  /** The point of this node at a stage position. */
-  toLocal(x: number, y: number): { x: number; y: number } {
-    const parent = this.parent;
-    if (!parent) return { x, y };
-    const at = parent.toLocal(x, y);
-    const [ox, oy] = [this.#pivot('width'), this.#pivot('height')];
-    const [left, top] = this.#corner(parent);
-    const [dx, dy] = [at.x - left - ox, at.y - top - oy];
-    const [sin, cos] = [Math.sin((this.#rotation * Math.PI) / 180), Math.cos((this.#rotation * Math.PI) / 180)];
-    return { x: ox + (dx * cos + dy * sin) / this.#scaleX, y: oy + (dy * cos - dx * sin) / this.#scaleY };
-  }
-
-  /** The point scale and rotation turn about, in pixels from the top left corner. */
-  #pivot(side: Side): number {
-    const axis = side === 'width' ? this.#h : this.#v;
-    const share = axis.anchor ?? (axis.center !== undefined ? 0.5 : axis.far !== undefined && axis.near === undefined ? 1 : 0);
-    return axis.pivot ?? (share && share * this[side]);
-  }
-
-  #corner(parent: Box): [number, number] {
-    let [left, top] = [this.x, this.y];
-    if (this.#inFlow) {
-      left += this.el.offsetLeft;
-      top += this.el.offsetTop;
-    } else {
-      left -= this.#h.pivot ?? (this.#h.anchor && this.#h.anchor * this.width) ?? 0;
-      top -= this.#v.pivot ?? (this.#v.anchor && this.#v.anchor * this.height) ?? 0;
-    }
-    const [scrollX, scrollY] = parent.scrolled();
-    return [left - scrollX, top - scrollY];
-  }
-
-  /** Runs `handler` whenever the node's size changes, and once after it is first laid out. */
-  onResize(handler: () => void): void {
-    resized.set(this.el, handler);
-    observer.observe(this.el);
+  onDispose(handler: () => void): void {
+    this.#disposeHandlers.add(handler);
   }
 
   // Look
+
+  override get visible(): boolean {
+    return super.visible;
+  }
+  override set visible(visible: boolean) {
+    if (visible === super.visible) return;
+    super.visible = visible;
+    this.el.classList.toggle('hidden', !visible);
+    if (visible) this.#shown();
+  }
+
+  /** Whether the node is on the display, with nothing hidden above it. */
+  get isShown(): boolean {
+    return super.visible && (this.parent ? this.parent.isShown : this.el.isConnected);
+  }
 
   get alpha(): number {
     return this.#alpha;
   }
   set alpha(alpha: number) {
     this.#alpha = alpha;
-    this.el.style.opacity = alpha === 1 ? '' : String(alpha);
-  }
-
-  /** A hidden node takes no taps and no room in a row or column. */
-  get visible(): boolean {
-    return !this.el.classList.contains('hidden');
-  }
-  set visible(visible: boolean) {
-    this.el.classList.toggle('hidden', !visible);
+    this.style('opacity', alpha === 1 ? '' : String(alpha));
   }
 
   /** Path or resource key of the picture that fills the node; empty for none. */
@@ -338,10 +196,12 @@ export class Box {
     return this.#skin;
   }
   set skin(skin: string) {
+    if (skin === this.#skin) return;
     this.#skin = skin;
     this.#picture = picture(skin);
-    this.#draw();
-    this.#put(this.#h, {});
+    this.#drawPicture();
+    this.contentChanged('x');
+    this.contentChanged('y');
   }
 
   /** Nine-grid of the picture: "top,right,bottom,left", the edges that keep their size. */
@@ -350,15 +210,22 @@ export class Box {
   }
   set sizeGrid(grid: string) {
     this.#sizeGrid = grid;
-    this.#draw();
+    this.#drawPicture();
+  }
+
+  #drawPicture(): void {
+    const shown = this.#picture;
+    const grid = shown && this.#sizeGrid;
+    this.style('borderImage', grid ? nineGrid(shown.url, grid) : '', this.surface);
+    this.style('backgroundImage', shown && !grid ? `url("${shown.url}")` : '', this.surface);
   }
 
   /** Fill colour. */
   get color(): string {
-    return this.el.style.backgroundColor;
+    return this.#styles.backgroundColor ?? '';
   }
   set color(color: string) {
-    this.el.style.backgroundColor = color;
+    this.style('backgroundColor', color);
   }
 
   get gray(): boolean {
@@ -377,6 +244,9 @@ export class Box {
     this.#filter = filter;
     this.#drawFilter();
   }
+  #drawFilter(): void {
+    this.style('filter', `${this.#gray || this.disabled ? 'grayscale(1) ' : ''}${this.#filter}`);
+  }
 
   /** Cuts the children off at the node's edges. */
   get clip(): boolean {
@@ -386,128 +256,177 @@ export class Box {
     this.el.classList.toggle('clip', clip);
   }
 
+  /** Radius of the corners, or "top left,top right,bottom right,bottom left". */
+  get corners(): string | number {
+    return this.#styles.borderRadius ?? '';
+  }
+  set corners(radii: string | number) {
+    this.style(
+      'borderRadius',
+      String(radii)
+        .split(',')
+        .map((radius) => `${Number(radius)}px`)
+        .join(' '),
+    );
+  }
+
   /** Shows the node only where a picture is opaque; the nine-grid is optional. Empty for no mask. */
   mask(skin: string, grid = '0,0,0,0'): void {
     const shape = picture(skin);
     this.el.style.setProperty('-webkit-mask-box-image', shape ? nineGrid(shape.url, grid) : '');
   }
 
-  /** The size a node takes without one of its own: its picture's. */
-  protected natural(): { width: number; height: number } | undefined {
-    return this.#picture;
+  /** What a screen reader calls a node that shows no text. */
+  get ariaLabel(): string {
+    return this.el.ariaLabel ?? '';
   }
-
-  #draw(): void {
-    const shown = this.#picture;
-    const grid = shown && this.#sizeGrid;
-    this.el.style.borderImage = grid ? nineGrid(shown.url, grid) : '';
-    this.el.style.backgroundImage = shown && !grid ? `url("${shown.url}")` : '';
-  }
-
-  #drawFilter(): void {
-    this.el.style.filter = `${this.#gray ? 'grayscale(1) ' : ''}${this.#filter}`;
+  set ariaLabel(label: string) {
+    this.el.ariaLabel = label;
   }
 
   // Taps
 
-  /** False makes the node and everything in it deaf; taps then reach what lies below. */
+  /**
+   * False makes the node and everything in it deaf; taps then reach what lies below. True, when it is set, makes the node take
+   * taps over its whole size, as a handler does.
+   */
   get mouseEnabled(): boolean {
-    return !this.el.inert;
+    return this.#mouseEnabled;
   }
   set mouseEnabled(enabled: boolean) {
-    this.el.inert = !enabled;
+    this.#mouseEnabled = enabled;
+    this.#hear();
+    if (enabled) this.el.classList.add('taps');
+  }
+
+  /** Lets taps through to what lies below, while the children go on taking theirs. */
+  get mouseThrough(): boolean {
+    return this.el.classList.contains('through');
+  }
+  set mouseThrough(through: boolean) {
+    this.el.classList.toggle('through', through);
+  }
+
+  /** Swallows every tap on the node: nothing in it nor below it hears of one. */
+  get locked(): boolean {
+    return this.#locked;
+  }
+  set locked(locked: boolean) {
+    this.#locked = locked;
+    this.el.classList.toggle('locked', locked);
+  }
+
+  /** Grey and deaf. */
+  get disabled(): boolean {
+    return this.el.ariaDisabled === 'true';
+  }
+  set disabled(disabled: boolean) {
+    this.el.ariaDisabled = disabled ? 'true' : null;
+    this.#hear();
+    this.#drawFilter();
+  }
+
+  get #isDeaf(): boolean {
+    return !this.#mouseEnabled || this.disabled;
+  }
+  #hear(): void {
+    this.el.inert = this.#isDeaf;
   }
 
   /**
    * Taps go up from the innermost node to its parents. A node with a handler takes taps over its whole size, so an
-   * empty handler shields what lies below; a node without one lets them through.
+   * empty handler shields what lies below; a node without one lets them through. The returned function takes the handler off.
    */
-  onTap(handler: (event: MouseEvent) => void): void {
+  onTap(handler: TapHandler): () => void {
+    return this.#listen('tap', handler);
+  }
+  /** A finger comes down on the node. Each press is followed by one release. */
+  onPress(handler: TapHandler): () => void {
+    return this.#listen('press', handler);
+  }
+  /** The finger has left: it was lifted, it slid off the node, or it began to scroll. */
+  onRelease(handler: TapHandler): () => void {
+    return this.#listen('release', handler);
+  }
+  #listen(kind: TapKind, handler: TapHandler): () => void {
     this.el.classList.add('taps');
-    this.el.addEventListener('click', handler);
+    const handlers = this.#tapHandlers.get(kind) ?? new Set();
+    this.#tapHandlers.set(kind, handlers.add(handler));
+    return () => handlers.delete(handler);
   }
 
-  // Tree
-
-  get name(): string {
-    return this.el.dataset['name'] ?? '';
-  }
-  set name(name: string) {
-    this.el.dataset['name'] = name;
-  }
-
-  get parent(): Box | undefined {
-    return this.el.parentElement ? nodes.get(this.el.parentElement) : undefined;
-  }
-  get children(): Box[] {
-    return Array.from(this.el.children, (el) => nodes.get(el)).filter((node) => !!node);
-  }
-
-  /** Builds a node of the given class (or takes a built one), sets its properties and puts it on top. */
-  add<T extends Box>(child: T | (new () => T), props: Props<T> = {}): T {
-    const node = typeof child === 'function' ? new child() : child;
-    this.addChildAt(node.set(props), Infinity);
-    return node;
-  }
-
-  /** A node that is a child already moves to the new place. */
-  addChildAt(child: Box, index: number): void {
-    const next = index < this.el.childElementCount ? this.children.filter((node) => node !== child)[index] : undefined;
-    this.el.insertBefore(child.el, next?.el ?? null);
-    if (child.#inFlow) child.#place();
-    if (this.el.isConnected) child.#moved();
-  }
-
-  /** Browsers forget scroll positions when a node comes to another place of the document. */
-  #moved(): void {
-    for (const el of [this.el, ...this.el.querySelectorAll('.scroll')]) nodes.get(el)?.restoreScroll();
-  }
-
-  protected restoreScroll(): void {}
-
-  /** How far the children have been scrolled away. */
-  protected scrolled(): [x: number, y: number] {
-    return [0, 0];
-  }
-
-  /** Stops the tweens, timers and animations of this node and of everything in it. */
-  stopAll(): void {
-    for (const el of [this.el, ...this.el.querySelectorAll('.box')]) {
-      const node = nodes.get(el);
-      if (!node) continue;
-      stopTweens(node);
-      stop(node);
+  /** Acts as if the player had touched the node. */
+  touch(kind: TapKind = 'tap', at = this.toStage(this.width / 2, this.height / 2)): void {
+    const way: Box[] = [];
+    for (let node: Box | undefined = this; node; node = node.parent) way.push(node);
+    // Whoever has heard a press also hears its release.
+    if (kind !== 'release' && way.some((node) => node.#locked || node.#isDeaf)) return;
+    let isStopped = false;
+    const tap: Tap = { ...at, target: this, stop: () => (isStopped = true) };
+    for (const node of way) {
+      for (const handler of node.#tapHandlers.get(kind) ?? []) handler(tap);
+      if (isStopped) return;
     }
   }
 
-  /** Clears the node for good: stops everything that it and its children have started, and tells who listens. */
-  dispose(): void {
-    for (const child of this.children) child.dispose();
-    this.stopAll();
-    this.removeSelf();
-    for (const handler of this.#onDispose.splice(0)) handler();
-  }
-  readonly #onDispose: (() => void)[] = [];
-  onDispose(handler: () => void): void {
-    this.#onDispose.push(handler);
+  // Drawing
+
+  override moved(): void {
+    this.#isMoved = true;
+    let top: Box = this;
+    for (let above = this.parent; above && !above.#isMovedBelow; above = above.parent) {
+      above.#isMovedBelow = true;
+      top = above;
+    }
+    if (!top.parent) top.wake();
   }
 
-  removeSelf(): void {
-    this.el.remove();
-  }
-  removeChildren(): void {
-    for (const child of this.children) child.removeSelf();
-  }
-  getChildByName(name: string): Box | undefined {
-    return this.children.find((child) => child.name === name);
-  }
-}
+  /** Something in a tree without parent has to be drawn: the stage sees to it. */
+  protected wake(): void {}
 
-/** The node an element belongs to. */
-export function nodeOf(target: EventTarget | null): Box | undefined {
-  for (let el = target instanceof Element ? target : null; el; el = el.parentElement) {
-    const node = nodes.get(el);
-    if (node) return node;
+  /** Writes to the page what has moved, here and below. What is hidden waits until it shows. */
+  paint(): void {
+    if (!super.visible) return;
+    if (this.#isMoved) {
+      this.#isMoved = false;
+      this.draw();
+    }
+    if (!this.#isMovedBelow) return;
+    this.#isMovedBelow = false;
+    for (const child of this.children) child.paint();
   }
-  return undefined;
+
+  protected draw(): void {
+    const { x, y } = this.axes;
+    this.style('left', `${x.start}px`);
+    this.style('top', `${y.start}px`);
+    this.style('width', `${x.length}px`);
+    this.style('height', `${y.length}px`);
+    const { scaleX, scaleY, rotation } = this;
+    const isTurned = scaleX !== 1 || scaleY !== 1 || rotation !== 0 || this.skewY === 180;
+    const mirror = this.skewY === 180 ? -1 : 1;
+    this.style('transform', isTurned ? `rotate(${rotation}deg) scale(${scaleX * mirror}, ${scaleY})` : '');
+    if (isTurned) this.style('transformOrigin', `${x.pin}px ${y.pin}px`);
+  }
+
+  /** Writes a style that has changed: writing is what costs the time. */
+  protected style(key: StyleKey, value: string, el = this.el): void {
+    if ((this.#styles[key] ?? '') === value) return;
+    el.style[key] = this.#styles[key] = value;
+  }
+
+  /** Browsers forget the scroll positions of what wasn't shown. */
+  #shown(): void {
+    if (!this.el.isConnected) return;
+    for (const el of [this.el, ...this.el.querySelectorAll('.scroll')]) nodes.get(el)?.restoreScroll();
+  }
+  protected restoreScroll(): void {}
+
+  /** A node without a size of its own is as large as its picture, or else as its children need. */
+  override contentLength(side: Side): number {
+    return this.natural()?.[side === 'x' ? 'width' : 'height'] ?? super.contentLength(side);
+  }
+  protected natural(): { readonly width: number; readonly height: number } | undefined {
+    return this.#picture;
+  }
 }

@@ -1,13 +1,51 @@
 import { Box } from './box.ts';
 import { Label } from './label.ts';
 
+/** What is seen of a button: it may shrink or darken under the finger, while the button itself keeps its size for taps. */
+export class Face {
+  readonly el = document.createElement('span');
+  #scale = 1;
+  #alpha = 1;
+  #filter = '';
+
+  constructor() {
+    this.el.className = 'face';
+  }
+
+  get scale(): number {
+    return this.#scale;
+  }
+  set scale(scale: number) {
+    this.#scale = scale;
+    this.el.style.transform = scale === 1 ? '' : `scale(${scale})`;
+  }
+  get alpha(): number {
+    return this.#alpha;
+  }
+  set alpha(alpha: number) {
+    this.#alpha = alpha;
+    this.el.style.opacity = alpha === 1 ? '' : String(alpha);
+  }
+  get filter(): string {
+    return this.#filter;
+  }
+  set filter(filter: string) {
+    this.#filter = filter;
+    this.el.style.filter = filter;
+  }
+}
+
 /** A pressable picture. The picture may hold up to three states one below another: normal, selected, pressed. */
 export class Button extends Box {
+  readonly face: Face;
   #stateNum = 1;
+  #selected = false;
   #label: Label | undefined;
 
   constructor() {
-    super('button');
+    const face = new Face();
+    super('button', face.el);
+    this.face = face;
     this.el.setAttribute('type', 'button');
     this.el.classList.add('taps');
   }
@@ -29,36 +67,36 @@ export class Button extends Box {
   set stateNum(count: number) {
     this.#stateNum = count;
     this.el.classList.toggle('three-states', count === 3);
-    this.el.style.backgroundSize = `100% ${100 * count}%`;
+    this.style('backgroundSize', `100% ${100 * count}%`, this.host);
+    this.contentChanged('y');
   }
 
+  get selected(): boolean {
+    return this.#selected;
+  }
+  set selected(selected: boolean) {
+    this.#selected = selected;
+    this.showSelected(selected);
+    this.style('backgroundPositionY', selected && this.#stateNum > 1 ? `${100 / (this.#stateNum - 1)}%` : '', this.host);
+  }
+  protected showSelected(selected: boolean): void {
+    this.el.ariaPressed = String(selected);
+  }
+
+  protected override get surface(): HTMLElement {
+    return this.host;
+  }
   protected override natural(): { width: number; height: number } | undefined {
     const whole = super.natural();
     return whole && { width: whole.width, height: whole.height / this.#stateNum };
   }
-
-  get selected(): boolean {
-    return this.el.ariaPressed === 'true';
-  }
-  set selected(selected: boolean) {
-    this.el.ariaPressed = String(selected);
-    this.el.style.backgroundPositionY = selected && this.#stateNum > 1 ? `${100 / (this.#stateNum - 1)}%` : '';
-  }
-
-  /** Grey and deaf. */
-  get disabled(): boolean {
-    return (this.el as HTMLButtonElement).disabled;
-  }
-  set disabled(disabled: boolean) {
-    (this.el as HTMLButtonElement).disabled = disabled;
-    this.gray = disabled;
-  }
 }
 
-/** A button that turns its `selected` state round with every tap; `onChange` hears the player only. */
+/** A button that turns its `selected` state round with every tap. */
 export class CheckBox extends Button {
   constructor() {
     super();
+    this.el.role = 'checkbox';
     this.stateNum = 2;
     this.selected = false;
     this.onTap(() => {
@@ -67,5 +105,10 @@ export class CheckBox extends Button {
     });
   }
 
+  /** Hears the player only, never the code. */
   onChange?(selected: boolean): void;
+
+  protected override showSelected(selected: boolean): void {
+    this.el.ariaChecked = String(selected);
+  }
 }

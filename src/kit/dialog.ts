@@ -2,62 +2,84 @@ import { Box } from './box.ts';
 import { stage } from './stage.ts';
 import { backIn, backOut, stopTweens, tween } from './tween.ts';
 
-const effectTime = 200;
+const effectMs = 200;
 
-/** The one dark layer under the topmost dialog. It swallows taps; whoever moves a dialog puts it underneath again. */
+/** The one dark layer under the topmost dialog. It swallows taps; whoever moves a dialog may move it too. */
 export const dialogMask = new Box().set({ left: 0, right: 0, top: 0, bottom: 0, color: 'rgb(0 0 0 / .6)' });
 dialogMask.onTap(() => {});
 
+/** Open dialogs, in the order they were opened. */
+const open = new Set<Dialog>();
+
+/** Puts the mask right under the open dialog that was opened last and is on the display. */
+function placeMask(): void {
+  const top = [...open].findLast((dialog) => dialog.parent);
+  if (!top) return dialogMask.removeSelf();
+  const layer = top.parent!;
+  const below = layer.children.filter((child) => child !== dialogMask).indexOf(top);
+  layer.addChildAt(dialogMask, below);
+}
+
 /** A box in the middle of the stage, over the mask. */
 export class Dialog extends Box {
-  #state: 'closed' | 'open' | 'closing' = 'closed';
+  #isClosing = false;
 
   constructor() {
     super();
     this.el.role = 'dialog';
+    this.el.ariaModal = 'true';
     this.set({ centerX: 0, centerY: 0 });
+    this.onTap(() => {});
+    this.onDispose(() => {
+      this.#isClosing = false;
+      if (open.delete(this)) placeMask();
+    });
   }
 
-  /** Run when the opening effect has ended, and when the dialog has left the stage. */
+  /** Run when the opening effect has ended, and when the dialog has left the display. */
   onOpened?(): void;
   onClosed?(): void;
 
   get isPopup(): boolean {
-    return this.#state === 'open';
+    return open.has(this) && !this.#isClosing;
   }
 
-  /** Opens over everything else. A dialog that is still closing first closes for good. */
-  async popup(parent: Box = stage): Promise<void> {
+  /** Opens over everything else in `parent`. A dialog that is still closing first closes for good. */
+  async popup(parent: Box = stage, effect = true): Promise<void> {
     if (this.isPopup) return;
-    if (this.#state === 'closing') this.#closed();
-    this.#state = 'open';
-    parent.addChildAt(dialogMask, Infinity);
+    if (this.#isClosing) this.#leave();
+    open.add(this);
     parent.addChildAt(this, Infinity);
-    this.set({ scale: 0.3, alpha: 0, mouseEnabled: true });
-    void tween(this, { alpha: 1 }, effectTime / 2);
-    await tween(this, { scale: 1 }, effectTime, { ease: backOut });
+    placeMask();
+    this.locked = false;
+    this.set({ scale: 1, alpha: 1 });
+    if (effect) {
+      this.set({ scale: 0.3, alpha: 0 });
+      void tween(this, { alpha: 1 }, effectMs / 2);
+      await tween(this, { scale: 1 }, effectMs, { ease: backOut });
+    }
     this.onOpened?.();
   }
 
   /** Takes no taps from now on, and is gone when the effect has ended. */
-  async close(): Promise<void> {
+  async close(effect = true): Promise<void> {
     if (!this.isPopup) return;
     stopTweens(this);
-    this.#state = 'closing';
-    this.mouseEnabled = false;
-    void tween(this, { alpha: 0 }, effectTime);
-    await tween(this, { scale: 0.3 }, effectTime, { ease: backIn });
-    this.#closed();
+    this.#isClosing = true;
+    this.locked = true;
+    if (effect) {
+      void tween(this, { alpha: 0 }, effectMs);
+      await tween(this, { scale: 0.3 }, effectMs, { ease: backIn });
+    }
+    this.#leave();
   }
 
-  #closed(): void {
+  #leave(): void {
     stopTweens(this);
-    this.#state = 'closed';
-    const parent = this.parent;
+    this.#isClosing = false;
+    open.delete(this);
     this.removeSelf();
-    const below = parent?.children.findLast((child) => child instanceof Dialog);
-    if (below) parent!.addChildAt(dialogMask, parent!.children.indexOf(below));
-    else dialogMask.removeSelf();
+    placeMask();
     this.onClosed?.();
   }
 }

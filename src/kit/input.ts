@@ -1,88 +1,150 @@
 import { Box } from './box.ts';
-import { Label } from './label.ts';
-import { picture } from './pictures.ts';
+import { Lettered } from './label.ts';
+import { characters } from './lettering.ts';
+import { partner, picture } from './pictures.ts';
 
 /** A line of text the player writes, or several with `multiline`. */
-export class TextInput extends Label {
+export class TextInput extends Lettered {
   readonly #field = this.el as HTMLInputElement;
+  #maxChars = Infinity;
+  #allowed: RegExp | undefined;
 
   constructor(multiline = false) {
     super(multiline ? 'textarea' : 'input');
     this.el.classList.add('taps');
-    this.el.addEventListener('input', () => this.onInput?.());
+    this.el.addEventListener('input', (event) => {
+      // Pinyin on its way to becoming characters is left alone.
+      if ((event as InputEvent).isComposing) return;
+      this.#keepRules();
+      this.onInput?.();
+    });
+    this.el.addEventListener('compositionend', () => {
+      this.#keepRules();
+      this.onInput?.();
+    });
+    this.el.addEventListener('focus', () => this.onFocus?.());
+    this.el.addEventListener('blur', () => this.onBlur?.());
+    this.el.addEventListener('keydown', (event) => {
+      if (event.key === 'Enter' && !event.isComposing) this.onEnter?.();
+    });
   }
 
   onInput?(): void;
+  onFocus?(): void;
+  onBlur?(): void;
+  onEnter?(): void;
 
-  override get text(): string {
+  get text(): string {
     return this.#field.value;
   }
-  override set text(text: string | number) {
+  set text(text: string | number) {
     this.#field.value = String(text);
   }
+  /** Shown while the field is empty. */
   get prompt(): string {
     return this.#field.placeholder;
   }
   set prompt(prompt: string) {
     this.#field.placeholder = prompt;
   }
+  get promptColor(): string {
+    return this.el.style.getPropertyValue('--prompt');
+  }
+  set promptColor(color: string) {
+    this.el.style.setProperty('--prompt', color);
+  }
   /** The most characters the player can write; text set by code may be longer. */
   get maxChars(): number {
-    return this.#field.maxLength;
+    return this.#maxChars;
   }
   set maxChars(count: number) {
-    this.#field.maxLength = count;
+    this.#maxChars = count;
   }
+  /** The characters the player can write, as in "0-9"; all without it. */
+  set restrict(range: string) {
+    this.#allowed = range ? new RegExp(`[${range}]`, 'u') : undefined;
+    this.el.inputMode = range === '0-9' ? 'numeric' : '';
+  }
+  get editable(): boolean {
+    return !this.#field.readOnly;
+  }
+  set editable(editable: boolean) {
+    this.#field.readOnly = !editable;
+  }
+
   focus(): void {
-    this.#field.focus();
+    this.#field.focus({ preventScroll: true });
+  }
+  blur(): void {
+    this.#field.blur();
+  }
+
+  #keepRules(): void {
+    const written = characters(this.text);
+    const kept = written.filter((character) => this.#allowed?.test(character) ?? true).slice(0, this.#maxChars);
+    // Writing a field's text moves the cursor to its end.
+    if (kept.length < written.length) this.text = kept.join('');
   }
 }
 
 /** Chooses a whole number from `min` to `max`. */
 export class HSlider extends Box {
   readonly #field = this.el as HTMLInputElement;
+  #value = 0;
+  #min = 0;
+  #max = 100;
 
   constructor() {
     super('input');
-    this.el.setAttribute('type', 'range');
     this.el.classList.add('taps', 'slider');
-    this.el.addEventListener('input', () => this.onChange?.(this.value));
-    this.el.addEventListener('change', () => this.onRelease?.(this.value));
+    Object.assign(this.#field, { type: 'range', min: '0', max: '100', value: '0' });
+    this.el.addEventListener('input', () => (this.value = Number(this.#field.value)));
+    this.el.addEventListener('change', () => this.onChosen?.(this.value));
   }
 
   /** Hears every change, by drag or by code. */
   onChange?(value: number): void;
-  /** Hears the end of a drag. */
-  onRelease?(value: number): void;
+  /** Hears the player let go. */
+  onChosen?(value: number): void;
 
   get value(): number {
-    return this.#field.valueAsNumber;
+    return this.#value;
   }
   set value(value: number) {
-    const before = this.value;
-    this.#field.valueAsNumber = value;
-    if (this.value !== before) this.onChange?.(this.value);
+    const before = this.#value;
+    this.#value = Math.min(Math.max(Math.round(value), this.#min), this.#max);
+    this.#field.value = String(this.#value);
+    if (this.#value !== before) this.onChange?.(this.#value);
   }
   get min(): number {
-    return Number(this.#field.min);
+    return this.#min;
   }
   set min(min: number) {
+    this.#min = min;
     this.#field.min = String(min);
+    this.value = this.#value;
   }
   get max(): number {
-    return Number(this.#field.max);
+    return this.#max;
   }
   set max(max: number) {
+    this.#max = max;
     this.#field.max = String(max);
+    this.value = this.#value;
   }
 
-  get knob(): string {
-    return this.el.style.getPropertyValue('--thumb');
-  }
+  /** The picture that is dragged; named like the track's with "_bar", unless it is given another. */
   set knob(skin: string) {
     const knob = picture(skin);
     this.el.style.setProperty('--thumb', knob ? `url("${knob.url}")` : 'none');
     this.el.style.setProperty('--thumb-w', `${knob?.width ?? 0}px`);
     this.el.style.setProperty('--thumb-h', `${knob?.height ?? 0}px`);
+  }
+  override get skin(): string {
+    return super.skin;
+  }
+  override set skin(skin: string) {
+    super.skin = skin;
+    this.knob = partner(skin, 'bar');
   }
 }

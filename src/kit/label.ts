@@ -1,26 +1,26 @@
+import type { Side } from './axis.ts';
 import { Box } from './box.ts';
+import { type Lettering, type Line, type Run, lineHeight, setLines, sizeOf } from './lettering.ts';
 
 export type Align = 'left' | 'center' | 'right';
 
-/** Text of one style. As wide and high as its text unless it is given a size. */
-export class Label extends Box {
-  constructor(tag = 'div') {
-    super(tag);
-    this.el.classList.add('label');
-  }
+const valigns = { top: 'start', middle: 'center', bottom: 'end' } as const;
 
-  get text(): string {
-    return this.el.textContent;
-  }
-  set text(text: string | number) {
-    this.el.textContent = String(text);
-  }
+/** Whatever shows text, in one hand. */
+export abstract class Lettered extends Box {
+  #fontSize: number | undefined;
+  #bold = false;
+  #stroke = 0;
+  #leading = 0;
+  #valign: keyof typeof valigns = 'top';
 
   get fontSize(): number {
-    return parseFloat(this.el.style.fontSize) || 32;
+    return this.#fontSize ?? sizeOf(this.lettering);
   }
   set fontSize(size: number) {
-    this.el.style.fontSize = `${size}px`;
+    this.#fontSize = size;
+    this.style('fontSize', `${Math.round(size)}px`);
+    this.textChanged();
   }
 
   /** Colour of the text. */
@@ -28,77 +28,179 @@ export class Label extends Box {
     return this.el.style.color;
   }
   override set color(color: string) {
-    this.el.style.color = color;
+    this.style('color', color);
   }
 
-  /** Named lettering, defined in the style sheet: "title_font", "button_font". */
+  /** Named lettering, defined in the style sheets: "title_font", "button_font". */
   get font(): string {
     return this.el.dataset['font'] ?? '';
   }
   set font(name: string) {
-    this.el.dataset['font'] = name;
+    if (name) this.el.dataset['font'] = name;
+    else delete this.el.dataset['font'];
+    this.textChanged();
   }
 
   get bold(): boolean {
-    return this.el.style.fontWeight === 'bold';
+    return this.#bold;
   }
   set bold(bold: boolean) {
-    this.el.style.fontWeight = bold ? 'bold' : '';
+    this.#bold = bold;
+    this.style('fontWeight', bold ? 'bold' : '');
+    this.textChanged();
   }
 
   /** Outline behind the letters; half of its width shows outside them. */
   get stroke(): number {
-    return parseFloat(this.el.style.getPropertyValue('-webkit-text-stroke-width')) || 0;
+    return this.#stroke;
   }
   set stroke(width: number) {
-    this.el.style.setProperty('-webkit-text-stroke-width', `${width}px`);
+    this.#stroke = width;
+    this.style('webkitTextStrokeWidth', `${width}px`);
   }
   get strokeColor(): string {
-    return this.el.style.getPropertyValue('-webkit-text-stroke-color');
+    return this.el.style.webkitTextStrokeColor;
   }
   set strokeColor(color: string) {
-    this.el.style.setProperty('-webkit-text-stroke-color', color);
+    this.style('webkitTextStrokeColor', color);
   }
 
   get align(): Align {
     return (this.el.style.textAlign || 'left') as Align;
   }
   set align(align: Align) {
-    this.el.style.textAlign = align;
+    this.style('textAlign', align);
+    this.style('justifyContent', align);
   }
-  get valign(): 'top' | 'middle' | 'bottom' {
-    return valigns.find(([, css]) => css === this.el.style.alignContent)?.[0] ?? 'top';
+  get valign(): keyof typeof valigns {
+    return this.#valign;
   }
-  set valign(valign: 'top' | 'middle' | 'bottom') {
-    this.el.style.alignContent = new Map(valigns).get(valign)!;
+  set valign(valign: keyof typeof valigns) {
+    this.#valign = valign;
+    this.style('alignContent', valigns[valign]);
   }
 
-  get wordWrap(): boolean {
-    return this.el.classList.contains('wrap');
-  }
-  set wordWrap(wrap: boolean) {
-    this.el.classList.toggle('wrap', wrap);
-  }
   /** Room between two lines. */
   get leading(): number {
-    return parseFloat(this.el.style.getPropertyValue('--leading')) || 0;
+    return this.#leading;
   }
   set leading(leading: number) {
-    this.el.style.setProperty('--leading', `${leading}px`);
+    this.#leading = leading;
+    this.textChanged();
   }
-  get underline(): boolean {
-    return this.el.style.textDecoration === 'underline';
+
+  protected get lettering(): Lettering {
+    return { font: this.font, size: this.#fontSize, bold: this.#bold };
   }
-  set underline(underline: boolean) {
-    this.el.style.textDecoration = underline ? 'underline' : '';
+  protected textChanged(): void {
+    this.contentChanged('x');
+    this.contentChanged('y');
+    this.moved();
   }
 }
 
-const valigns = [
-  ['top', 'start'],
-  ['middle', 'center'],
-  ['bottom', 'end'],
-] as const;
+/** Text of one style. As wide and high as its text unless it is given a size. */
+export class Label extends Lettered {
+  readonly #ink = this.el.appendChild(document.createElement('span'));
+  #text = '';
+  #wordWrap = false;
+  #underline = false;
+  /** The lines as they have to stand; kept until text, style or width change. */
+  #lines: readonly Line[] | undefined;
+  #drawn: readonly Line[] | undefined;
+
+  constructor() {
+    super();
+    this.el.classList.add('label');
+  }
+
+  get text(): string {
+    return this.#text;
+  }
+  set text(text: string | number) {
+    if (this.#text === String(text)) return;
+    this.#text = String(text);
+    this.#ink.textContent = this.#text;
+    this.textChanged();
+  }
+
+  get wordWrap(): boolean {
+    return this.#wordWrap;
+  }
+  set wordWrap(wrap: boolean) {
+    this.#wordWrap = wrap;
+    this.textChanged();
+  }
+
+  get underline(): boolean {
+    return this.#underline;
+  }
+  set underline(underline: boolean) {
+    this.#underline = underline;
+    this.style('textDecorationLine', underline ? 'underline' : '');
+  }
+  get underlineColor(): string {
+    return this.el.style.textDecorationColor;
+  }
+  set underlineColor(color: string) {
+    this.style('textDecorationColor', color);
+  }
+
+  protected get runs(): readonly Run[] {
+    return [{ text: this.#text, lettering: this.lettering }];
+  }
+
+  get #set(): readonly Line[] {
+    return (this.#lines ??= setLines(this.runs, this.#wordWrap ? this.axes.x.length : Infinity));
+  }
+
+  protected override textChanged(): void {
+    this.#lines = undefined;
+    super.textChanged();
+  }
+  override resized(side: Side): void {
+    if (side === 'x' && this.#wordWrap) {
+      this.#lines = undefined;
+      this.contentChanged('y');
+    }
+    super.resized(side);
+  }
+
+  override contentLength(side: Side): number {
+    if (this.natural()) return super.contentLength(side);
+    if (!this.#ink.textContent) return 0;
+    // Rounded up, so that the last character never breaks to a line of its own.
+    if (side === 'x') return Math.ceil(Math.max(...setLines(this.runs).map((line) => line.width)));
+    return this.#set.reduce((height, line) => height + line.height + this.leading, -this.leading);
+  }
+
+  protected override draw(): void {
+    super.draw();
+    const lines = this.#set;
+    if (lines === this.#drawn) return;
+    this.#drawn = lines;
+    this.style('lineHeight', this.strut);
+    this.#ink.style.margin = `${-this.leading / 2}px 0`;
+    this.#ink.replaceChildren(...lines.flatMap((line, i) => this.#write(line, lines[i - 1])));
+  }
+
+  /** A line that the layout has broken begins with an element, so that the text itself stays as it was given. */
+  #write({ words }: Line, before: Line | undefined): Node[] {
+    const nodes: Node[] = before && before.words.at(-1)?.text !== '\n' ? [document.createElement('br')] : [];
+    for (const run of new Set(words.map((word) => word.run))) {
+      const text = words.filter((word) => word.run === run).map((word) => word.text);
+      nodes.push(this.write(text.join(''), run));
+    }
+    return nodes;
+  }
+  protected write(text: string, _run: number): Node {
+    return document.createTextNode(text);
+  }
+  /** The least height of a line. */
+  protected get strut(): string {
+    return `${lineHeight * sizeOf(this.lettering) + this.leading}px`;
+  }
+}
 
 export interface Piece {
   readonly text: string;
@@ -108,17 +210,41 @@ export interface Piece {
 
 /** Text of several styles, from pieces: never from markup, so names of players can't break it. */
 export class RichText extends Label {
+  #pieces: readonly Piece[] = [];
+
+  get pieces(): readonly Piece[] {
+    return this.#pieces;
+  }
   /** White and 36 px unless told; a size holds for the pieces after it. */
   set pieces(pieces: readonly Piece[]) {
     let size = 36;
-    const line = document.createElement('div');
-    for (const piece of pieces) {
+    this.#pieces = pieces.map((piece) => {
       size = piece.size ?? size;
-      const run = document.createElement('span');
-      run.textContent = piece.text.replaceAll('<br/>', '\n').replaceAll('&nbsp;', '\u00a0');
-      run.style.cssText = `font-size: ${size}px; color: ${piece.color ?? '#ffffff'}`;
-      line.append(run);
-    }
-    this.el.replaceChildren(line);
+      const text = piece.text.replaceAll('<br/>', '\n').replaceAll('&nbsp;', '\u00a0');
+      return { text, size, color: piece.color ?? '#ffffff' };
+    });
+    super.text = this.#pieces.map((piece) => piece.text).join('');
+    this.textChanged();
+  }
+
+  override get text(): string {
+    return super.text;
+  }
+  override set text(text: string | number) {
+    this.pieces = [{ text: String(text), size: this.fontSize, color: this.color }];
+  }
+
+  protected override get strut(): string {
+    return '0';
+  }
+  protected override get runs(): readonly Run[] {
+    return this.#pieces.map(({ text, size }) => ({ text, lettering: { ...this.lettering, size } }));
+  }
+  protected override write(text: string, run: number): Node {
+    const { color = '', size = 0 } = this.#pieces[run]!;
+    const span = document.createElement('span');
+    span.textContent = text;
+    Object.assign(span.style, { color, fontSize: `${size}px`, lineHeight: `${lineHeight * size + this.leading}px` });
+    return span;
   }
 }

@@ -1,3 +1,4 @@
+import type { Side } from './axis.ts';
 import { Box } from './box.ts';
 import { Panel } from './panel.ts';
 
@@ -6,10 +7,6 @@ import { Panel } from './panel.ts';
  * handler sets everything it shows each time.
  */
 export class List<Cell extends Box = Box> extends Panel {
-  spaceX = 0;
-  spaceY = 0;
-  /** Cells side by side; in a list that scrolls sideways, one above another. */
-  repeatX = 1;
   cell: new () => Cell;
   /** Runs once for each cell that is built: the place for its tap handlers. */
   cellHandler: ((cell: Cell) => void) | undefined;
@@ -17,19 +14,27 @@ export class List<Cell extends Box = Box> extends Panel {
   renderHandler: ((cell: Cell, index: number) => void) | undefined;
   /** Runs when the selection changes, by tap or by code. */
   selectHandler: ((index: number) => void) | undefined;
+  /** Runs at every tap on a row, selected or not. */
+  tapHandler: ((index: number) => void) | undefined;
 
-  readonly #body = this.add(Box);
   readonly #cells = new Map<number, Cell>();
   readonly #spare: Cell[] = [];
   #array: readonly unknown[] = [];
   #selectedIndex = -1;
+  #spaceX = 0;
+  #spaceY = 0;
+  #repeatX = 0;
+  #repeatY = 0;
 
-  constructor(cell: new () => Cell) {
+  constructor(cell: new () => Cell = Box as new () => Cell) {
     super();
     this.cell = cell;
     this.onResize(() => this.#fill());
-    this.onTap((event) => {
-      for (const [index, each] of this.#cells) if (each.el.contains(event.target as Node)) this.selectedIndex = index;
+    this.onTap(({ target }) => {
+      const index = this.cells.map((each) => this.indexOf(each)).find((row) => this.#cells.get(row)!.contains(target));
+      if (index === undefined) return;
+      this.tapHandler?.(index);
+      this.selectedIndex = index;
     });
   }
 
@@ -42,6 +47,38 @@ export class List<Cell extends Box = Box> extends Panel {
     this.refresh();
   }
 
+  get spaceX(): number {
+    return this.#spaceX;
+  }
+  set spaceX(space: number) {
+    this.#spaceX = space;
+    this.#arrange();
+  }
+  get spaceY(): number {
+    return this.#spaceY;
+  }
+  set spaceY(space: number) {
+    this.#spaceY = space;
+    this.#arrange();
+  }
+  /** Cells side by side; as many as fit unless told. */
+  get repeatX(): number {
+    return this.#repeatX;
+  }
+  set repeatX(count: number) {
+    this.#repeatX = count;
+    this.#arrange();
+  }
+  /** Cells one below another in a list that scrolls sideways. */
+  get repeatY(): number {
+    return this.#repeatY;
+  }
+  set repeatY(count: number) {
+    this.#repeatY = count;
+    this.#arrange();
+  }
+
+  /** -1 selects none. */
   get selectedIndex(): number {
     return this.#selectedIndex;
   }
@@ -53,15 +90,16 @@ export class List<Cell extends Box = Box> extends Panel {
 
   /** Draws every built row again; the scroll position stays. */
   refresh(): void {
+    this.contentChanged('x');
+    this.contentChanged('y');
     this.#fill(true);
   }
 
-  /** The row that a cell shows now. */
-  indexOf(cell: Cell): number {
+  /** The row that a cell shows now, or -1. */
+  indexOf(cell: Box): number {
     for (const [index, each] of this.#cells) if (each === cell) return index;
     return -1;
   }
-
   /** The cell that shows a row; none while the row is out of view. */
   getCell(index: number): Cell | undefined {
     return this.#cells.get(index);
@@ -70,58 +108,85 @@ export class List<Cell extends Box = Box> extends Panel {
     return [...this.#cells.values()];
   }
 
+  /** Puts a row first, or scrolls to the end when the rows behind it are too few. */
   scrollTo(index: number): void {
-    this.scroll = Math.floor(index / this.repeatX) * this.#step;
+    this.scroll = Math.floor(index / this.#across) * this.#step(this.direction);
   }
 
-  override onScroll(): void {
+  // Places
+
+  get #cross(): Side {
+    return this.direction === 'x' ? 'y' : 'x';
+  }
+  #space(side: Side): number {
+    return side === 'x' ? this.#spaceX : this.#spaceY;
+  }
+  /** From one cell to the next. */
+  #step(side: Side): number {
+    const sample = this.#cells.values().next().value ?? (this.#spare[0] ??= this.#build());
+    return Math.max(1, sample.axes[side].length + this.#space(side));
+  }
+  get #told(): number {
+    return this.direction === 'x' ? this.#repeatY : this.#repeatX;
+  }
+  /** Cells in a line across the list. */
+  get #across(): number {
+    const side = this.#cross;
+    return this.#told || Math.max(1, Math.floor((this.axes[side].length + this.#space(side)) / this.#step(side)));
+  }
+
+  protected override reach(side: Side): number {
+    if (!this.#array.length) return 0;
+    const count = side === this.direction ? Math.ceil(this.#array.length / this.#across) : this.#told || 1;
+    return count * this.#step(side) - this.#space(side);
+  }
+
+  protected override scrollChanged(): void {
     this.#fill();
+    super.scrollChanged();
+  }
+
+  #arrange(): void {
+    this.contentChanged('x');
+    this.contentChanged('y');
+    if (this.#cells.size) this.#fill();
   }
 
   #build(): Cell {
-    const cell = this.#body.add(this.cell);
+    const cell = this.add(this.cell);
+    cell.visible = false;
     this.cellHandler?.(cell);
     return cell;
   }
 
-  get #sample(): Cell {
-    return this.#cells.values().next().value ?? (this.#spare[0] ??= this.#build());
-  }
-  get #step(): number {
-    return this.direction === 'x' ? this.#sample.width + this.spaceX : this.#sample.height + this.spaceY;
-  }
-
   /** Gives every row in and near view a cell and draws the new ones, or all of them. */
   #fill(all = false): void {
-    const sideways = this.direction === 'x';
-    const { width, height } = this.#sample;
-    const step = this.#step;
-    const view = sideways ? this.width : this.height;
-    const lines = Math.ceil(this.#array.length / this.repeatX);
-    const length = Math.max(0, lines * step - (sideways ? this.spaceX : this.spaceY));
-    const across =
-      this.repeatX * (sideways ? height + this.spaceY : width + this.spaceX) - (sideways ? this.spaceY : this.spaceX);
-    this.#body.set(sideways ? { width: length, height: across } : { width: across, height: length });
-
-    const first = Math.max(0, Math.floor((this.scroll - view / 2) / step)) * this.repeatX;
-    const last = Math.min(this.#array.length, Math.ceil((this.scroll + view * 1.5) / step) * this.repeatX);
+    const [side, count] = [this.direction, this.#array.length];
+    const [view, step, across] = count ? [this.axes[side].length, this.#step(side), this.#across] : [0, 1, 1];
+    const first = Math.max(0, Math.floor((this.scroll - view / 2) / step)) * across;
+    const last = Math.min(count, Math.ceil((this.scroll + view * 1.5) / step) * across);
     for (const [index, cell] of this.#cells) {
       if (index >= first && index < last) continue;
       this.#cells.delete(index);
       this.#spare.push(cell);
     }
     for (let index = first; index < last; index++) {
-      let cell = this.#cells.get(index);
-      if (cell && !all) continue;
-      if (!cell) {
-        const [line, place] = [Math.floor(index / this.repeatX) * step, index % this.repeatX];
-        cell = this.#spare.pop() ?? this.#build();
-        cell.set(sideways ? { x: line, y: place * (height + this.spaceY) } : { x: place * (width + this.spaceX), y: line });
-        cell.visible = true;
-        this.#cells.set(index, cell);
-      }
-      this.renderHandler?.(cell, index);
+      const shown = this.#cells.get(index);
+      const cell = shown ?? this.#spare.pop() ?? this.#build();
+      this.#cells.set(index, cell);
+      this.#place(cell, index, across);
+      if (!shown || all) this.renderHandler?.(cell, index);
     }
     for (const cell of this.#spare) cell.visible = false;
+  }
+
+  #place(cell: Cell, index: number, across: number): void {
+    const along = Math.floor(index / across) * this.#step(this.direction);
+    if (cell.axes[this.direction].pos !== along) cell[this.direction] = along;
+    // A single cell keeps the place and width that it gives itself across the list.
+    if (across > 1) cell[this.#cross] = (index % across) * this.#step(this.#cross);
+    // Later rows cover earlier ones where they overlap, whichever cell shows them.
+    if (this.#space(this.direction) < 0) cell.el.style.zIndex = String(index);
+    cell.visible = true;
   }
 }

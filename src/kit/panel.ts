@@ -1,60 +1,102 @@
+import type { Side } from './axis.ts';
 import { Box } from './box.ts';
+import { type Point, settle } from './placed.ts';
 import { stageScale } from './stage.ts';
+import { endPress } from './taps.ts';
 
 const dragStart = 10;
 
 /** A box whose content scrolls, by touch, wheel, mouse drag or code. */
 export class Panel extends Box {
   #scroll = 0;
-  #direction: 'x' | 'y' = 'y';
+  #direction: Side = 'y';
+  #touchScroll = true;
+  /** The browser hasn't been told yet where to scroll. */
+  #isAhead = false;
 
   constructor() {
-    super();
+    super('div', document.createElement('div'));
     this.el.classList.add('scroll', 'taps');
+    this.host.className = 'content';
     this.touchScroll = true;
-    this.el.addEventListener('scroll', () => {
-      this.#read();
-      this.onScroll?.();
-    });
-    this.el.addEventListener('pointerdown', (event) => {
-      if (event.pointerType === 'mouse') this.#drag(event);
-    });
+    this.el.addEventListener('scroll', () => this.#read());
+    this.el.addEventListener('wheel', (event) => this.#turnWheel(event), { passive: true });
+    this.el.addEventListener('pointerdown', (event) => this.#drag(event));
   }
 
   /** Hears every move of the content, whoever moved it. */
   onScroll?(): void;
+  /** Hears how far a finger has gone along the panel's direction when it lets go: pulling at the very top asks for more. */
+  onDragged?(way: number): void;
 
   /** "x" for a panel that scrolls sideways. */
-  get direction(): 'x' | 'y' {
+  get direction(): Side {
     return this.#direction;
   }
-  set direction(direction: 'x' | 'y') {
+  set direction(direction: Side) {
     this.#direction = direction;
-    this.touchScroll = true;
+    this.touchScroll = this.#touchScroll;
   }
 
   /** False leaves scrolling to the code. */
   get touchScroll(): boolean {
-    return this.el.style.overflow !== 'hidden';
+    return this.#touchScroll;
   }
   set touchScroll(on: boolean) {
+    this.#touchScroll = on;
     this.el.style.overflow = on ? (this.#direction === 'x' ? 'auto hidden' : 'hidden auto') : 'hidden';
   }
 
-  /** How far the content is scrolled; also right for a panel that is off the display. */
+  /** How far the content is scrolled. */
   get scroll(): number {
-    return this.#scroll;
+    return Math.min(this.#scroll, this.maxScroll);
   }
   set scroll(to: number) {
-    const max = this.maxScroll;
-    this.#scroll = Math.min(Math.max(to, 0), max);
-    this.#place = this.#scroll;
-    this.onScroll?.();
+    this.#scroll = Math.min(Math.max(to, 0), this.maxScroll);
+    this.restoreScroll();
+    this.scrollChanged();
   }
   get maxScroll(): number {
-    this.layOut();
-    const { scrollWidth, scrollHeight, clientWidth, clientHeight } = this.el;
-    return this.#direction === 'x' ? scrollWidth - clientWidth : scrollHeight - clientHeight;
+    settle();
+    return Math.max(0, this.reach(this.#direction) - this.axes[this.#direction].length);
+  }
+
+  /** How long the content is. */
+  protected reach(side: Side): number {
+    return Math.max(0, ...this.children.map((child) => (child.visible ? child.axes[side].reach : 0)));
+  }
+  override contentLength(side: Side): number {
+    return this.natural() ? super.contentLength(side) : this.reach(side);
+  }
+  override contentChanged(side: Side): void {
+    super.contentChanged(side);
+    this.moved();
+  }
+
+  protected scrollChanged(): void {
+    this.onScroll?.();
+  }
+  override get scrolled(): Point {
+    return this.#direction === 'x' ? { x: this.scroll, y: 0 } : { x: 0, y: this.scroll };
+  }
+
+  protected override draw(): void {
+    super.draw();
+    const [width, height] = (['x', 'y'] as const).map((side) =>
+      side === this.#direction ? Math.max(this.reach(side), this.axes[side].length) : this.axes[side].length,
+    );
+    this.host.style.width = `${width}px`;
+    this.host.style.height = `${height}px`;
+  }
+  override paint(): void {
+    super.paint();
+    if (!this.#isAhead || !this.visible) return;
+    this.#isAhead = false;
+    this.#place = this.scroll;
+  }
+  protected override restoreScroll(): void {
+    this.#isAhead = true;
+    this.moved();
   }
 
   get #place(): number {
@@ -67,41 +109,44 @@ export class Panel extends Box {
 
   /** Browsers round scroll positions to window pixels: what was set, and the very end, must still read exactly. */
   #read(): void {
-    const [place, rounding] = [this.#place, 2 / stageScale()];
-    if (Math.abs(place - this.#scroll) < rounding) return;
-    const max = this.maxScroll;
-    this.#scroll = max - place < rounding ? max : place;
+    if (this.#isAhead) return;
+    const [place, rounding, max] = [this.#place, 2 / stageScale(), this.maxScroll];
+    if (Math.abs(place - this.scroll) < rounding) return;
+    this.#scroll = max - place < rounding ? max : Math.max(place, 0);
+    this.scrollChanged();
   }
 
-  protected override scrolled(): [number, number] {
-    return this.#direction === 'x' ? [this.#scroll, 0] : [0, this.#scroll];
-  }
-  protected override restoreScroll(): void {
-    if (this.#scroll) this.#place = this.#scroll;
+  #turnWheel({ deltaX, deltaY }: WheelEvent): void {
+    if (this.#direction === 'x' && this.#touchScroll && !deltaX) this.scroll += deltaY / stageScale();
   }
 
-  /** Browsers scroll by touch and wheel only; a mouse drags here. The click that ends a drag is no tap. */
+  /** Browsers scroll by touch and wheel only; a mouse drags here. */
   #drag(down: PointerEvent): void {
-    const [from, along] = [this.#place, this.#direction === 'x' ? 'clientX' : 'clientY'] as const;
-    const scale = stageScale();
-    let dragged = false;
+    const [from, scale] = [this.scroll, stageScale()];
+    const [along, across] = this.#direction === 'x' ? (['clientX', 'clientY'] as const) : (['clientY', 'clientX'] as const);
+    const isMouse = down.pointerType === 'mouse';
+    let isDragged = false;
     const end = new AbortController();
-    addEventListener(
-      'pointermove',
-      (move) => {
-        const way = down[along] - move[along];
-        dragged ||= Math.abs(way) > dragStart;
-        if (dragged && this.touchScroll) this.#place = from + way / scale;
-      },
-      end,
-    );
-    addEventListener('pointerup', () => setTimeout(() => end.abort()), end);
-    addEventListener(
-      'click',
-      (click) => {
-        if (dragged) click.stopPropagation();
-      },
-      { capture: true, signal: end.signal },
-    );
+    const move = (event: PointerEvent): void => {
+      const way = event[along] - down[along];
+      const begins = Math.abs(way) > dragStart && Math.abs(way) > Math.abs(event[across] - down[across]);
+      if (!isDragged && begins && this.#touchScroll) {
+        isDragged = true;
+        endPress();
+      }
+      if (isDragged) this.scroll = from - way / scale;
+    };
+    const letGo = (at: PointerEvent | Touch): void => {
+      end.abort();
+      this.onDragged?.((at[along] - down[along]) / scale);
+    };
+    if (isMouse) {
+      addEventListener('pointermove', move, end);
+      addEventListener('pointerup', letGo, end);
+    } else {
+      // A browser that scrolls gives the pointer up at once, but not the touch.
+      addEventListener('touchend', (event) => letGo(event.changedTouches[0]!), end);
+      addEventListener('touchcancel', () => end.abort(), end);
+    }
   }
 }

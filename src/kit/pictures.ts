@@ -1,14 +1,5 @@
-/** Natural size of every picture, by path: written by the asset build, installed at start. */
+/** Natural size of every picture, by path. */
 export type PictureSizes = Readonly<Record<string, readonly [width: number, height: number]>>;
-
-let sizes: PictureSizes = {};
-let find = (skin: string): string => skin;
-
-/** `lookUp` turns a resource key into a path; a path comes back unchanged. */
-export function installPictures(table: PictureSizes, lookUp = find): void {
-  sizes = table;
-  find = lookUp;
-}
 
 export interface Picture {
   readonly url: string;
@@ -16,15 +7,33 @@ export interface Picture {
   readonly height: number;
 }
 
-/** Absolute, since a relative address in a CSS variable would count from the style sheet. */
-const base = new URL(import.meta.env.BASE_URL, document.baseURI).href;
+let sizes: PictureSizes = {};
+let find = (skin: string): string => skin;
+let locate = (path: string): string => path;
+
+/**
+ * Makes the pictures known. `lookUp` turns a resource key such as "btn_close_png" into a path (a path comes back unchanged), and
+ * `address` tells where a path is served.
+ */
+export function installPictures(table: PictureSizes, lookUp = byFileName(table), address = locate): void {
+  sizes = table;
+  find = lookUp;
+  locate = address;
+  reported.clear();
+}
+
+function byFileName(table: PictureSizes): (skin: string) => string {
+  const paths = new Map(Object.keys(table).map((path) => [path.slice(path.lastIndexOf('/') + 1).replaceAll('.', '_'), path]));
+  return (skin) => paths.get(skin) ?? skin;
+}
 
 /** The picture of a path or resource key; none for an unknown one, which is reported once. */
 export function picture(skin: string): Picture | undefined {
   if (!skin) return undefined;
   const path = find(skin);
   const size = sizes[path];
-  if (size) return { url: base + path, width: size[0], height: size[1] };
+  // Absolute, since a relative address in a CSS variable would count from the style sheet.
+  if (size) return { url: new URL(locate(path), document.baseURI).href, width: size[0], height: size[1] };
   if (!reported.has(skin)) console.warn(`No picture ${skin}`);
   reported.add(skin);
   return undefined;
@@ -32,25 +41,47 @@ export function picture(skin: string): Picture | undefined {
 
 const reported = new Set<string>();
 
+/** The picture named like another one with a word added, "pb_blue_bar.png" for "pb_blue.png"; empty where there is none. */
+export function partner(skin: string, word: string): string {
+  const path = find(skin).replace(/(\.\w+)$/, `_${word}$1`);
+  return path in sizes ? path : '';
+}
+
+/** Browsers may drop a picture that nothing holds. */
+const kept = new Map<string, Promise<HTMLImageElement>>();
+
+/** Loads a picture once and keeps it; nothing comes for an unknown or broken one. */
+export async function loadImage(skin: string): Promise<HTMLImageElement | undefined> {
+  const url = picture(skin)?.url;
+  if (!url) return undefined;
+  const image = kept.get(url) ?? fetchImage(url);
+  kept.set(url, image);
+  try {
+    return await image;
+  } catch {
+    kept.delete(url);
+    console.warn(`The picture ${skin} did not load; it is tried again when it is next asked for`);
+    return undefined;
+  }
+}
+
+async function fetchImage(url: string): Promise<HTMLImageElement> {
+  const image = new Image();
+  image.src = url;
+  await image.decode();
+  return image;
+}
+
 /** Loads pictures ahead, so that they show with the first frame; `progress` hears the loaded share. */
 export async function loadPictures(skins: readonly string[], progress?: (share: number) => void): Promise<void> {
   let done = 0;
   await Promise.all(
     skins.map(async (skin) => {
-      const found = picture(skin);
-      if (found && !kept.has(found.url)) {
-        const image = new Image();
-        image.src = found.url;
-        kept.set(found.url, image);
-        await image.decode().catch(() => console.warn(`Can't load ${skin}`));
-      }
+      await loadImage(skin);
       progress?.(++done / skins.length);
     }),
   );
 }
-
-/** Browsers may drop a picture that nothing holds. */
-const kept = new Map<string, HTMLImageElement>();
 
 /** The CSS of a picture whose edges keep their size; `grid` is "top,right,bottom,left". */
 export function nineGrid(url: string, grid: string): string {

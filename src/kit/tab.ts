@@ -1,21 +1,23 @@
+import type { Side } from './axis.ts';
+import type { Box } from './box.ts';
+import { Row } from './boxes.ts';
 import { Button } from './button.ts';
-import { HBox } from './boxes.ts';
 
 /** A row of buttons of which one is selected. Buttons added to it join in. */
-export class Tab extends HBox {
+class Choice extends Row {
   #selectedIndex = 0;
   /** Runs when the selection changes, by tap or by code. */
   selectHandler: ((index: number) => void) | undefined;
 
-  constructor() {
-    super();
-    this.onTap((event) => {
-      const index = this.items.findIndex((item) => item.el.contains(event.target as Node));
+  constructor(row: Side) {
+    super(row);
+    this.onTap(({ target }) => {
+      const index = this.items.findIndex((item) => item.contains(target));
       if (index >= 0) this.selectedIndex = index;
     });
   }
 
-  get items(): Button[] {
+  get items(): readonly Button[] {
     return this.children.filter((child) => child instanceof Button);
   }
 
@@ -26,14 +28,30 @@ export class Tab extends HBox {
   set selectedIndex(index: number) {
     const changed = index !== this.#selectedIndex;
     this.#selectedIndex = index;
-    this.items.forEach((item, i) => {
-      item.selected = i === index;
-    });
+    this.#show();
     if (changed) this.selectHandler?.(index);
   }
 
-  override addChildAt(child: Button, index: number): void {
+  override addChildAt(child: Box, index: number): void {
     super.addChildAt(child, index);
-    child.selected = this.items.indexOf(child) === this.#selectedIndex;
+    this.#show();
+  }
+
+  #show(): void {
+    this.items.forEach((item, i) => (item.selected = i === this.#selectedIndex));
+  }
+}
+
+/** Buttons side by side. */
+export class Tab extends Choice {
+  constructor() {
+    super('x');
+  }
+}
+
+/** Buttons one below another. */
+export class RadioGroup extends Choice {
+  constructor() {
+    super('y');
   }
 }

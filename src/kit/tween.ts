@@ -1,5 +1,8 @@
+import { eachFrame, retired } from './clock.ts';
+
 export type Ease = (share: number) => number;
 
+export const linear: Ease = (t) => t;
 export const quadInOut: Ease = (t) => (t < 0.5 ? 2 * t * t : 1 - 2 * (1 - t) ** 2);
 export const sineIn: Ease = (t) => 1 - Math.cos((t * Math.PI) / 2);
 export const sineOut: Ease = (t) => Math.sin((t * Math.PI) / 2);
@@ -7,56 +10,106 @@ export const circIn: Ease = (t) => 1 - Math.sqrt(1 - t * t);
 export const backIn: Ease = (t) => t * t * (2.70158 * t - 1.70158);
 export const backOut: Ease = (t) => 1 - backIn(1 - t);
 
-interface Running {
-  readonly target: object;
-  /** Moves the target; true once the end is reached. */
-  step(now: number): boolean;
+export interface Pace {
+  /** Linear without one. */
+  readonly ease?: Ease;
+  /** Milliseconds before it begins. */
+  readonly delay?: number;
 }
 
+interface Running {
+  readonly target: object;
+  readonly finish: () => void;
+  readonly end: () => void;
+}
 const running = new Set<Running>();
 
 /**
- * Moves numbers of `target` to new values, from where they stand when the delay is over; linear without an ease.
- * The promise settles at the end. After `stopTweens` it never does, so nothing that awaits it runs.
+ * Calls `draw` at every frame with the share that has passed, 0 to 1. The promise settles at the end; after `stopTweens` it
+ * never does, so nothing that awaits it runs.
  */
+export function animate(
+  target: object,
+  ms: number,
+  draw: (share: number) => void,
+  { ease = linear, delay = 0 }: Pace = {},
+): Promise<void> {
+  return new Promise((resolve) => {
+    if (retired.has(target)) return;
+    const begin = performance.now() + delay;
+    const finish = (): void => {
+      each.end();
+      draw(1);
+      resolve();
+    };
+    const leaveClock = eachFrame((now) => {
+      if (now >= begin && now < begin + ms) draw(ease((now - begin) / ms));
+    });
+    // Between two frames, so that movements in a row don't lose a bit of a frame each.
+    const id = setTimeout(finish, delay + ms);
+    const each: Running = {
+      target,
+      finish,
+      end: () => {
+        leaveClock();
+        clearTimeout(id);
+        running.delete(each);
+      },
+    };
+    running.add(each);
+  });
+}
+
+/** Moves numbers of `target` to new values, from where they stand when the delay is over. */
 export function tween<T extends object, K extends keyof T & string>(
   target: T & Record<NoInfer<K>, number | undefined>,
   to: Readonly<Record<K, number>>,
   ms: number,
-  { ease, delay = 0 }: { ease?: Ease; delay?: number } = {},
+  pace?: Pace,
 ): Promise<void> {
   const values: Record<string, number | undefined> = target;
   const ends = Object.entries<number>(to);
-  const start = performance.now() + delay;
-  let from: number[] | undefined;
-  return new Promise((resolve) => {
-    if (!running.size) requestAnimationFrame(frame);
-    running.add({
-      target,
-      step(now) {
-        if (now < start) return false;
-        from ??= ends.map(([key]) => values[key] ?? 0);
-        const share = ms > 0 ? Math.min((now - start) / ms, 1) : 1;
-        const moved = ease && share < 1 ? ease(share) : share;
-        ends.forEach(([key, end], i) => {
-          values[key] = from![i]! + (end - from![i]!) * moved;
-        });
-        if (share === 1) resolve();
-        return share === 1;
-      },
-    });
-  });
+  let starts: number[] | undefined;
+  return animate(
+    target,
+    ms,
+    (share) => {
+      starts ??= ends.map(([key]) => values[key] ?? 0);
+      // The end is exact whatever the arithmetic.
+      ends.forEach(([key, end], i) => (values[key] = share === 1 ? end : starts![i]! + (end - starts![i]!) * share));
+    },
+    pace,
+  );
+}
+
+/** Moves a node from where it stands to a point, along a curve that bends towards `via`. */
+export function fly(
+  target: { x: number; y: number },
+  via: { readonly x: number; readonly y: number },
+  to: { readonly x: number; readonly y: number },
+  ms: number,
+  pace: Pace = { ease: quadInOut },
+): Promise<void> {
+  let from: { x: number; y: number } | undefined;
+  return animate(
+    target,
+    ms,
+    (t) => {
+      from ??= { x: target.x, y: target.y };
+      const [a, b, c] = [(1 - t) ** 2, 2 * t * (1 - t), t ** 2];
+      target.x = a * from.x + b * via.x + c * to.x;
+      target.y = a * from.y + b * via.y + c * to.y;
+    },
+    pace,
+  );
 }
 
 /** Stops every tween of a target; its values stay as they are. */
 export function stopTweens(target: object): void {
-  for (const each of running) if (each.target === target) running.delete(each);
+  for (const each of running) if (each.target === target) each.end();
 }
 
-function frame(): void {
-  const now = performance.now();
-  for (const each of [...running]) {
-    if (running.has(each) && each.step(now)) running.delete(each);
-  }
-  if (running.size) requestAnimationFrame(frame);
+/** Brings every tween of a target to its end at once. */
+export function finishTweens(target: object): void {
+  for (const each of running) if (each.target === target) each.finish();
 }

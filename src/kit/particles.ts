@@ -1,0 +1,135 @@
+import { Box } from './box.ts';
+import { loadImage } from './pictures.ts';
+import { stageScale } from './stage.ts';
+import { frames, stop } from './timer.ts';
+
+/** The least and the most that chance may give a particle. */
+type Span = readonly [least: number, most: number];
+
+/** How an emitter's particles look and move. Lengths are in pixels, times in seconds, angles in degrees, clockwise from the right. */
+export interface ParticleEffect {
+  readonly skin: string;
+  /** The area that particles reach, with the emitter in its middle. */
+  readonly width: number;
+  readonly height: number;
+  /** Born in a second. */
+  readonly rate: number;
+  readonly life: Span;
+  /** How far from the emitter they are born. */
+  readonly spreadX?: Span;
+  readonly spreadY?: Span;
+  readonly angle: Span;
+  readonly speed: Span;
+  /** What each second adds to the speed downwards. */
+  readonly gravity?: number;
+  /** Share of the picture's size, for the whole life. */
+  readonly scale: Span;
+  readonly spin?: Span;
+  /** Light adds up where particles overlap. */
+  readonly glows?: boolean;
+}
+
+interface Particle {
+  x: number;
+  y: number;
+  speedX: number;
+  speedY: number;
+  age: number;
+  readonly life: number;
+  readonly scale: number;
+  readonly spin: number;
+}
+
+const chance = ([least, most]: Span = [0, 0]): number => least + Math.random() * (most - least);
+
+/** Lets particles fly from its place while it plays. It takes no taps. */
+export class Particles extends Box {
+  readonly #canvas = this.el.appendChild(document.createElement('canvas'));
+  #effect: ParticleEffect | undefined;
+  #image: HTMLImageElement | undefined;
+  #particles: Particle[] = [];
+  #isPlaying = false;
+  /** Particles that are due, whole ones and the part of the next. */
+  #due = 0;
+  #drawnAt = 0;
+
+  get effect(): ParticleEffect | undefined {
+    return this.#effect;
+  }
+  set effect(effect: ParticleEffect | undefined) {
+    this.#effect = effect;
+    this.#image = undefined;
+    this.#particles = [];
+    if (!effect) return;
+    const { width, height } = effect;
+    Object.assign(this.#canvas.style, {
+      width: `${width}px`,
+      height: `${height}px`,
+      translate: `${-width / 2}px ${-height / 2}px`,
+    });
+    void loadImage(effect.skin).then((image) => {
+      if (effect === this.#effect) this.#image = image;
+    });
+  }
+
+  /** May be told before there is an effect, and while the node is hidden. */
+  play(): void {
+    this.#isPlaying = true;
+    this.#drawnAt = performance.now();
+    frames(this, this.#draw);
+  }
+  /** No more are born; those that fly fade. */
+  stop(): void {
+    this.#isPlaying = false;
+  }
+
+  readonly #draw = (): void => {
+    const now = performance.now();
+    // A page that wasn't shown for a while doesn't make up for it.
+    const seconds = Math.min((now - this.#drawnAt) / 1000, 0.1);
+    this.#drawnAt = now;
+    const [effect, image] = [this.#effect, this.#image];
+    if (!effect || !image || !this.isShown) return;
+    this.#move(effect, seconds);
+    this.#paint(effect, image);
+    if (!this.#isPlaying && !this.#particles.length) stop(this, this.#draw);
+  };
+
+  #move(effect: ParticleEffect, seconds: number): void {
+    for (const particle of this.#particles) {
+      particle.age += seconds;
+      particle.speedY += (effect.gravity ?? 0) * seconds;
+      particle.x += particle.speedX * seconds;
+      particle.y += particle.speedY * seconds;
+    }
+    this.#particles = this.#particles.filter(({ age, life }) => age < life);
+    if (!this.#isPlaying) return;
+    for (this.#due += effect.rate * seconds; this.#due >= 1; this.#due--) {
+      const [angle, speed] = [(chance(effect.angle) * Math.PI) / 180, chance(effect.speed)];
+      this.#particles.push({
+        x: effect.width / 2 + chance(effect.spreadX),
+        y: effect.height / 2 + chance(effect.spreadY),
+        speedX: speed * Math.cos(angle),
+        speedY: speed * Math.sin(angle),
+        age: 0,
+        life: chance(effect.life),
+        scale: chance(effect.scale),
+        spin: (chance(effect.spin) * Math.PI) / 180,
+      });
+    }
+  }
+
+  #paint({ width, height, glows }: ParticleEffect, image: HTMLImageElement): void {
+    const [sharpness, paper] = [Math.min(stageScale() * devicePixelRatio, 1), this.#canvas.getContext('2d')!];
+    // Setting the size clears the canvas too.
+    Object.assign(this.#canvas, { width: width * sharpness, height: height * sharpness });
+    paper.globalCompositeOperation = glows ? 'lighter' : 'source-over';
+    for (const { x, y, age, life, scale, spin } of this.#particles) {
+      const [sin, cos] = [Math.sin(spin * age) * scale * sharpness, Math.cos(spin * age) * scale * sharpness];
+      paper.setTransform(cos, sin, -sin, cos, x * sharpness, y * sharpness);
+      // Comes up quickly and fades slowly.
+      paper.globalAlpha = Math.min((10 * age) / life, 1 - age / life, 1);
+      paper.drawImage(image, -image.width / 2, -image.height / 2);
+    }
+  }
+}

@@ -1,0 +1,65 @@
+import { type Box, nodeOf } from './box.ts';
+import type { Area, Point } from './placed.ts';
+
+/** Fingers tremble: this far from where it came down, in design pixels, a finger is still on the spot. */
+const tremor = 20;
+
+interface Press {
+  readonly id: number;
+  readonly node: Box;
+  /** Where the node lay when it was pressed; it may shrink or move under the finger. */
+  readonly area: Area;
+  readonly start: Point;
+}
+let press: Press | undefined;
+
+/** The finger has left what it pressed, or has become busy with something else: there will be no tap. */
+export function endPress(at = press?.start): void {
+  const ended = press;
+  press = undefined;
+  ended?.node.touch('release', at);
+}
+
+const isOn = ({ area, start }: Press, { x, y }: Point): boolean =>
+  (x >= area.x && x <= area.x + area.width && y >= area.y && y <= area.y + area.height) ||
+  Math.hypot(x - start.x, y - start.y) < tremor;
+
+const isField = (target: EventTarget | null): boolean => target instanceof Element && !!target.closest('input, textarea');
+
+/**
+ * The kit makes its own taps out of presses and releases. The browser's clicks get lost when a button shrinks or a row is put in
+ * again under the finger; only those that keys and screen readers make are used.
+ */
+export function listenForTaps(frame: HTMLElement, stage: Box, toStagePoint: (event: PointerEvent) => Point): void {
+  frame.addEventListener('pointerdown', (event) => {
+    if (!event.isPrimary || event.button > 0) return;
+    endPress();
+    const [node, start] = [nodeOf(event.target) ?? stage, toStagePoint(event)];
+    press = { id: event.pointerId, node, area: node.stageArea, start };
+    node.touch('press', start);
+  });
+  addEventListener('pointermove', (event) => {
+    if (press?.id !== event.pointerId) return;
+    const at = toStagePoint(event);
+    if (!isOn(press, at)) endPress(at);
+  });
+  addEventListener('pointercancel', () => endPress());
+  addEventListener('pointerup', (event) => {
+    if (press?.id !== event.pointerId) return;
+    const [{ node }, at] = [press, toStagePoint(event)];
+    endPress(at);
+    if (stage.contains(node)) node.touch('tap', at);
+  });
+  frame.addEventListener('click', (event) => {
+    if (event.detail === 0) nodeOf(event.target)?.touch();
+  });
+  frame.addEventListener('touchend', (event) => {
+    if (!event.cancelable || isField(event.target)) return;
+    // Else the browser goes on to press whatever the tap has brought up under the finger.
+    event.preventDefault();
+    if (isField(document.activeElement)) (document.activeElement as HTMLElement).blur();
+  });
+  frame.addEventListener('contextmenu', (event) => {
+    if (!isField(event.target)) event.preventDefault();
+  });
+}
