@@ -84,7 +84,7 @@ const page = picture(1080, 1920, () =>
         robe: 'ink',
         trim: 'cinnabar',
         hat: 'winged',
-        golden: true,
+        metal: 'gold',
         beard: 'full',
         holds: 'halberd',
         complexion: '#b9422e',

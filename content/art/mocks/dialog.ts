@@ -99,7 +99,7 @@ const screen = picture(1080, 1920, () =>
     ),
     // A companion explains the page: half figures rise from the lower edge of the screen.
     figure(
-      { role: 'wife', seed: 8, robe: 'jade', trim: 'rose', hair: 'side', holds: 'none', flower: 'rose', turn: 1 },
+      { role: 'wife', seed: 8, robe: 'jade', trim: 'rose', hair: 'side', holds: 'none', accent: 'rose', turn: 1 },
       160,
       2330,
       1,

@@ -1,74 +1,57 @@
-import { stroke } from '../brush.ts';
 import { contour, darken, lighten, mix, ramps, type Ramp } from '../palette.ts';
-import { clip, fade, group, line, linear, path, pattern, type Point } from '../svg.ts';
+import { clip, fade, group, line, linear, path, pattern } from '../svg.ts';
+import { brush } from './line.ts';
 
-export type Weave = 'plain' | 'clouds' | 'roundels' | 'blossoms' | 'scales' | 'key';
+const curl =
+  'M6 30C-2 30 -2 20 7 20C7 9 22 8 24 17C33 12 42 18 38 26C46 27 45 34 38 34L12 34M14 25C11 18 20 16 21 23M29 26C28 20 36 20 35 26';
+const ring = 'M0 -12A12 12 0 1 1 -0.1 -12M-6 0C-6 -8 6 -8 6 0C6 7 -3 6 -2 0M0 -12L0 -7M0 12L0 7M-12 0L-8 0M12 0L8 0';
+const petals = (thread: string) =>
+  [0, 72, 144, 216, 288].map((r) => group(`rotate(${r})`, path('M0 0C-5 -3 -4 -9 0 -9C4 -9 5 -3 0 0Z', thread))).join('');
+
+/** Two of a motif in a tile, the second half a step further. */
+const twice = (width: number, height: number, motif: string) =>
+  pattern(
+    width,
+    height,
+    group(`translate(${width / 4} ${height / 4})`, motif) + group(`translate(${(width * 3) / 4} ${(height * 3) / 4})`, motif),
+  );
 
 /** Woven ornament, drawn so faintly that the cloth stays one calm colour. */
-function weave(kind: Weave, thread: string): string {
-  const curl =
-    'M6 30C-2 30 -2 20 7 20C7 9 22 8 24 17C33 12 42 18 38 26C46 27 45 34 38 34L12 34M14 25C11 18 20 16 21 23M29 26C28 20 36 20 35 26';
-  const tiles: Record<Exclude<Weave, 'plain'>, () => string> = {
-    clouds: () => pattern(104, 96, line(curl, thread, 2.4) + group('translate(52 48)', line(curl, thread, 2.4))),
-    roundels: () =>
-      pattern(
-        62,
-        62,
-        [0, 1]
-          .map((i) =>
-            group(
-              `translate(${16 + i * 31} ${16 + i * 31})`,
-              line(
-                'M0 -12A12 12 0 1 1 -0.1 -12M-6 0C-6 -8 6 -8 6 0C6 7 -3 6 -2 0M0 -12L0 -7M0 12L0 7M-12 0L-8 0M12 0L8 0',
-                thread,
-                1.8,
-              ),
-            ),
-          )
-          .join(''),
+const weaves = {
+  clouds: (thread) => pattern(104, 96, line(curl, thread, 2.4) + group('translate(52 48)', line(curl, thread, 2.4))),
+  roundels: (thread) => twice(62, 62, line(ring, thread, 1.8)),
+  blossoms: (thread) => twice(54, 54, petals(thread)),
+  bamboo: (thread) =>
+    twice(
+      60,
+      84,
+      line('M0 -18V18M-3 -6H3M-3 7H3', thread, 2) +
+        path('M1 -6C8 -16 14 -16 20 -13C14 -6 8 -4 1 -6ZM-1 6C-8 -2 -14 -2 -19 1C-13 8 -8 9 -1 6Z', thread),
+    ),
+  waves: (thread) =>
+    pattern(
+      40,
+      26,
+      line(
+        'M0 18A20 16 0 0 1 40 18M8 19A12 10 0 0 1 32 19M16 20A4 4 0 0 1 24 20M-20 5A20 16 0 0 1 20 5M20 5A20 16 0 0 1 60 5',
+        thread,
+        1.7,
       ),
-    blossoms: () =>
-      pattern(
-        54,
-        54,
-        [
-          [14, 14],
-          [41, 41],
-        ]
-          .map(([x, y]) =>
-            group(
-              `translate(${x} ${y})`,
-              [0, 72, 144, 216, 288]
-                .map((r) => group(`rotate(${r})`, path('M0 0C-5 -3 -4 -9 0 -9C4 -9 5 -3 0 0Z', thread)))
-                .join(''),
-            ),
-          )
-          .join(''),
-      ),
-    scales: () =>
-      pattern(
-        18,
-        20,
-        [
-          [0, 0],
-          [9, 10],
-          [-9, 10],
-        ]
-          .map(([x, y]) => path(`M${x} ${y}h18v6q0 8 -9 8q-9 0 -9 -8z`, 'none', { stroke: thread, 'stroke-width': 1.6 }))
-          .join(''),
-      ),
-    key: () => pattern(22, 22, line('M2 18V4H18V14H8V9H13', thread, 2)),
-  };
-  return kind === 'plain' ? 'none' : tiles[kind]();
-}
+    ),
+  lozenges: (thread) => pattern(36, 36, line('M18 0L36 18L18 36L0 18ZM18 10L26 18L18 26L10 18Z', thread, 1.7)),
+  coins: (thread) => twice(58, 58, line('M0 -11A11 11 0 1 1 -0.1 -11M-4 -4H4V4H-4Z', thread, 2)),
+  stripes: (thread) => pattern(28, 28, line('M7 -2V30', thread, 6) + line('M18 -2V30', thread, 1.6)),
+  hemp: (thread) => pattern(9, 9, line('M0 4.5H9M4.5 0V9', thread, 0.9)),
+} satisfies Record<string, (thread: string) => string>;
+export type Weave = 'plain' | keyof typeof weaves;
 
 export interface Cloth {
   ramp: Ramp;
   weave?: Weave;
   thread?: string;
   /** Folds as strokes of shade; ridges as strokes of light. */
-  folds?: readonly (readonly Point[])[];
-  ridges?: readonly (readonly Point[])[];
+  folds?: readonly string[];
+  ridges?: readonly string[];
   /** Anything that must stay inside the cloth: hems, bands. */
   inside?: string;
   angle?: number;
@@ -79,17 +62,7 @@ export interface Cloth {
 
 export function cloth(
   d: string,
-  {
-    ramp,
-    weave: kind = 'plain',
-    thread = ramps.gold.light,
-    folds = [],
-    ridges = [],
-    inside = '',
-    angle = 78,
-    pale = 0,
-    bare,
-  }: Cloth,
+  { ramp, weave = 'plain', thread = ramps.gold.light, folds = [], ridges = [], inside = '', angle = 78, pale = 0, bare }: Cloth,
 ): string {
   const tone = (colour: string) => mix(colour, '#fffaf0', pale);
   const main = linear(
@@ -100,23 +73,21 @@ export function cloth(
     ],
     angle,
   );
-  const edge = contour(ramp.dark);
   return (
     path(d, main) +
     clip(
       path(d, '#000'),
-      kind === 'plain' ? '' : fade(0.2, path(d, weave(kind, thread))),
+      weave === 'plain' ? '' : fade(0.2, path(d, weaves[weave](thread))),
       folds
         .map(
-          (points) =>
-            stroke(points, 15, tone(ramp.dark), { opacity: 0.34 }, 0.05, 0.5) +
-            stroke(points, 4, darken(tone(ramp.dark), 0.35), { opacity: 0.75 }, 0.05, 0.1),
+          (fold) =>
+            brush(fold, 15, tone(ramp.dark), 0.34, 0.05, 0.5) + brush(fold, 4, darken(tone(ramp.dark), 0.35), 0.75, 0.05, 0.1),
         )
         .join(''),
-      ridges.map((points) => stroke(points, 8, lighten(tone(ramp.light), 0.3), { opacity: 0.38 }, 0.05, 0.2)).join(''),
+      ridges.map((ridge) => brush(ridge, 8, lighten(tone(ramp.light), 0.3), 0.38, 0.05, 0.2)).join(''),
       inside,
     ) +
-    (bare ? '' : line(d, edge, 2.4))
+    (bare ? '' : line(d, contour(ramp.dark), 2.4))
   );
 }
 

@@ -1,91 +1,48 @@
-import { band, cloth } from './cloth.ts';
-import { gilt, giltEdge, hand, type Body, type Dress } from './dress.ts';
 import { contour, ramps } from '../palette.ts';
-import { dot, group, line, linear, mirror, path } from '../svg.ts';
+import { dot, group, line, linear, path } from '../svg.ts';
+import { band, cloth } from './cloth.ts';
+import type { Dress, Outfit } from './dress.ts';
+import { hand } from './hands.ts';
+import { both, golden, piece } from './line.ts';
 
 const { gold } = ramps;
 
 /** A child's short padded coat. */
-export function coat({ robe, trim, skin, weave }: Dress): Body {
+export function coat({ robe, trim, skin, weave }: Dress): Outfit {
   const arm = cloth('M44 92C70 100 84 132 84 168C82 196 62 206 38 204L30 176Q44 172 46 150Z', {
     ramp: robe,
     weave,
-    folds: [
-      [
-        [56, 130],
-        [62, 164],
-        [40, 184],
-      ],
-    ],
+    folds: ['56 130 62 164 40 184'],
     inside: band('M46 214Q36 196 34 168', 12, trim),
   });
   return {
-    back: '',
-    front:
-      [-1, 1]
-        .map(
-          (side) =>
-            path(
-              `M${side * 4} 260L${side * 50} 256L${side * 44} 340L${side * 10} 342Z`,
-              linear([ramps.paper.light, ramps.paper.dark]),
-              {
-                stroke: contour(ramps.paper.dark),
-                'stroke-width': 2,
-              },
-            ) +
-            path(
-              `M${side * 6} 334L${side * 46} 334Q${side * 58} 354 ${side * 40} 358L${side * 10} 358Z`,
-              linear([trim.mid, trim.deep]),
-              {
-                stroke: contour(trim.deep),
-                'stroke-width': 2,
-              },
-            ) +
-            dot(side * 34, 342, 4, gold.mid),
-        )
-        .join('') +
+    lower: both(
+      path('M4 260L50 256L44 340L10 342Z', linear([ramps.paper.light, ramps.paper.dark]), {
+        stroke: contour(ramps.paper.dark),
+        'stroke-width': 2,
+      }) +
+        path('M6 334L46 334Q58 354 40 358L10 358Z', linear([trim.mid, trim.deep]), {
+          stroke: contour(trim.deep),
+          'stroke-width': 2,
+        }) +
+        dot(34, 342, 4, gold.mid),
+    ),
+    torso:
       cloth(
         'M-20 70C-36 82 -46 86 -52 96C-56 160 -66 230 -74 282Q0 304 74 282C66 230 56 160 52 96C46 86 36 82 20 70Q0 90 -20 70Z',
         {
           ramp: robe,
           weave,
-          folds: [
-            [
-              [-30, 200],
-              [-36, 250],
-              [-44, 290],
-            ],
-            [
-              [26, 200],
-              [34, 250],
-              [42, 290],
-            ],
-          ],
-          ridges: [
-            [
-              [-44, 110],
-              [-48, 190],
-              [-58, 270],
-            ],
-          ],
+          folds: ['-30 200 -36 250 -44 290', '26 200 34 250 42 290'],
+          ridges: ['-44 110 -48 190 -58 270'],
           inside: band('M-80 276Q0 298 80 276', 15, trim),
         },
       ) +
       path('M-20 68L0 104L20 68Q0 86 -20 68Z', '#fffaf0', { stroke: '#8d7048', 'stroke-width': 1.2 }) +
       band('M-24 70Q-8 104 20 142', 11, trim) +
       band('M24 70Q8 108 -34 152', 11, trim) +
-      path('M-56 176Q0 190 56 176L58 194Q0 208 -58 194Z', linear([trim.mid, trim.dark]), {
-        stroke: contour(trim.deep),
-        'stroke-width': 1.8,
-      }) +
-      group(
-        'translate(0 148)',
-        path('M-13 -8Q0 -16 13 -8L15 6Q0 20 -15 6Z', gilt(), giltEdge),
-        line('M-5 2h10M0 -4v10', gold.deep, 1.6),
-      ) +
-      arm +
-      mirror(arm) +
-      hand(32, 192, 160, skin) +
-      mirror(hand(32, 192, 160, skin)),
+      piece('M-56 176Q0 190 56 176L58 194Q0 208 -58 194Z', trim, 90, 1.8) +
+      group('translate(0 148)', golden('M-13 -8Q0 -16 13 -8L15 6Q0 20 -15 6Z'), line('M-5 2h10M0 -4v10', gold.deep, 1.6)),
+    sleeve: () => arm + hand('rest', 34, 190, 70, skin, 0.9),
   };
 }

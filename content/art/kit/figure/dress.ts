@@ -1,6 +1,8 @@
-import { band, cloth, type Weave } from './cloth.ts';
 import { contour, mix, ramps, type Ramp } from '../palette.ts';
 import { box, group, line, linear, path } from '../svg.ts';
+import { band, cloth, type Weave } from './cloth.ts';
+import { brush, gilt, giltEdge, golden, piece } from './line.ts';
+import type { Sleeve } from './sleeves.ts';
 
 const { gold, jade } = ramps;
 
@@ -8,40 +10,33 @@ const { gold, jade } = ramps;
 export interface Dress {
   robe: Ramp;
   trim: Ramp;
-  under?: Ramp;
-  weave?: Weave;
+  /** Colour of flowers, scarves and linings. */
+  accent: Ramp;
+  metal: Ramp;
+  weave: Weave;
   skin: string;
 }
 
-export const gilt = (angle = 90) => linear([gold.light, gold.mid, gold.dark], angle);
-export const giltEdge = { stroke: gold.deep, 'stroke-width': 1.3, 'stroke-linejoin': 'round' };
-
-export interface Body {
-  back: string;
-  front: string;
+/** A dressed body in parts, so that every pose can put them together. */
+export interface Outfit {
+  /** Cloak, scarf: behind everything. */
+  back?: string;
+  /** From the belt to the floor, when standing. */
+  lower: string;
+  /** What hangs from the belt in every pose: thigh guards, aprons. */
+  guards?: string;
+  /** From the shoulders to the belt, neck included. */
+  torso: string;
+  sleeve: Sleeve;
+  /** Shoulder guards, beads, capes: over the arms. */
+  over?: string;
 }
 
 export const neck = (skin: string) =>
-  path('M-17 44L-19 82Q0 104 19 82L17 44Z', linear([mix(skin, '#a5573d', 0.45), skin]), {
+  path('M-17 44L-19 82Q0 104 19 82L17 44Z', linear([mix(skin, '#a5573d', 0.5), skin]), {
     stroke: contour(skin),
     'stroke-width': 1.8,
   });
-
-export function hand(x: number, y: number, turn: number, skin: string): string {
-  const edge = mix(skin, '#5a2a1e', 0.75);
-  return group(
-    `translate(${x} ${y}) rotate(${turn})`,
-    path(
-      'M-12 -9C-4 -14 10 -13 15 -7C19 -1 17 9 9 12C1 14 -9 12 -13 7Z',
-      linear([mix(skin, '#ffffff', 0.3), mix(skin, '#c8714f', 0.2)]),
-      {
-        stroke: edge,
-        'stroke-width': 1.8,
-      },
-    ),
-    line('M15 -5Q7 -5 2 -3M16 0Q8 0 3 2M14 6Q7 5 3 6', edge, 1.2, { opacity: 0.65 }),
-  );
-}
 
 export const shoes = (ramp: Ramp) =>
   [-1, 1]
@@ -50,133 +45,90 @@ export const shoes = (ramp: Ramp) =>
         path(
           `M${side * 12} 584L${side * 60} 584Q${side * 68} 608 ${side * 40} 612L${side * 20} 612Q${side * 8} 606 ${side * 12} 584Z`,
           linear([ramp.mid, ramp.deep]),
-          { stroke: contour(ramp.deep), 'stroke-width': 2 },
+          {
+            stroke: contour(ramp.deep),
+            'stroke-width': 2,
+          },
         ) + line(`M${side * 14} 604L${side * 60} 604`, '#f7ecd2', 3.4),
     )
     .join('');
 
-export const skirt = 'M-64 214C-84 330 -112 470 -126 588Q-62 606 0 598Q62 606 126 588C112 470 84 330 64 214Z';
-export const torso = 'M-22 74C-44 88 -66 92 -80 106L-70 240L70 240L80 106C66 92 44 88 22 74Q0 100 -22 74Z';
+export const boots = (ramp: Ramp, top = 520) =>
+  [-1, 1]
+    .map(
+      (side) =>
+        path(
+          `M${side * 14} ${top}L${side * 62} ${top}L${side * 66} 596Q${side * 60} 614 ${side * 36} 614L${side * 16} 612Z`,
+          linear([ramp.mid, ramp.deep], 80),
+          {
+            stroke: contour(ramp.deep),
+            'stroke-width': 2,
+          },
+        ) +
+        line(`M${side * 14} ${top + 16}L${side * 63} ${top + 16}`, gold.mid, 4) +
+        brush(`${side * 24} ${top + 26} ${side * 26} ${top + 56} ${side * 24} 598`, 4, ramp.light, 0.4) +
+        line(`M${side * 16} 606L${side * 62} 606`, '#f7ecd2', 3.6),
+    )
+    .join('');
 
+export const skirtOutline = 'M-64 214C-84 330 -112 470 -126 588Q-62 606 0 598Q62 606 126 588C112 470 84 330 64 214Z';
+export const torsoOutline = 'M-22 74C-44 88 -66 92 -80 106L-70 240L70 240L80 106C66 92 44 88 22 74Q0 100 -22 74Z';
 export const shoulders = (robe: Ramp) => line('M-22 74C-44 88 -66 92 -80 106M22 74C44 88 66 92 80 106', contour(robe.dark), 2.4);
 
-export const skirtFolds = [
-  [
-    [-30, 240],
-    [-42, 380],
-    [-70, 590],
-  ],
-  [
-    [-8, 250],
-    [-14, 420],
-    [-24, 596],
-  ],
-  [
-    [26, 240],
-    [36, 400],
-    [46, 594],
-  ],
-  [
-    [48, 244],
-    [74, 420],
-    [98, 590],
-  ],
-] as const;
-export const skirtRidges = [
-  [
-    [-46, 260],
-    [-66, 420],
-    [-92, 580],
-  ],
-  [
-    [8, 260],
-    [12, 420],
-    [12, 590],
-  ],
-] as const;
+export const skirtFolds = ['-30 240 -42 380 -70 590', '-8 250 -14 420 -24 596', '26 240 36 400 46 594', '48 244 74 420 98 590'];
+export const skirtRidges = ['-46 260 -66 420 -92 580', '8 260 12 420 12 590'];
 
-export function sleeve({ robe, trim, weave }: Dress, inner: Ramp, joined: boolean): string {
-  // The arm comes forward; the wide sleeve hangs from the forearm to the knee.
-  const d = joined
-    ? 'M74 100C98 112 118 168 122 218C124 266 110 330 96 408C72 420 40 414 22 398C24 330 16 280 4 236L2 196C32 194 56 174 63 138C66 122 70 110 74 100Z'
-    : 'M74 100C100 112 122 170 126 228C130 300 128 370 120 430C100 440 74 438 58 428C62 350 60 300 58 236L62 150Z';
-  return (
-    path(joined ? 'M96 408C72 420 40 414 22 398C14 380 4 300 4 236Z' : 'M120 430C100 440 74 438 58 428Z', inner.deep) +
-    cloth(d, {
-      ramp: robe,
-      weave,
-      folds: joined
-        ? [
-            [
-              [88, 150],
-              [96, 210],
-              [40, 214],
-            ],
-            [
-              [112, 210],
-              [84, 250],
-              [24, 232],
-            ],
-            [
-              [104, 250],
-              [88, 320],
-              [76, 400],
-            ],
-            [
-              [62, 250],
-              [58, 320],
-              [50, 404],
-            ],
-          ]
-        : [
-            [
-              [92, 150],
-              [100, 230],
-              [98, 420],
-            ],
-            [
-              [72, 170],
-              [82, 260],
-              [78, 424],
-            ],
-          ],
-      ridges: joined
-        ? [
-            [
-              [84, 112],
-              [108, 160],
-              [114, 216],
-            ],
-            [
-              [84, 260],
-              [74, 330],
-              [66, 400],
-            ],
-          ]
-        : [
-            [
-              [86, 112],
-              [114, 180],
-              [116, 400],
-            ],
-          ],
-      inside: joined
-        ? band('M98 398C72 410 40 404 20 388C22 330 14 280 2 226', 22, trim)
-        : band('M126 418C100 428 74 426 52 416', 24, trim),
-    })
-  );
-}
+export const hem = (trim: Ramp, y = 580) => band(`M-132 ${y - 4}Q-62 ${y + 12} 0 ${y + 6}Q62 ${y + 12} 132 ${y - 4}`, 24, trim);
 
-export const belt = (trim: Ramp, plaques: boolean) =>
-  path('M-72 222Q0 238 72 222L71 244Q0 260 -71 244Z', linear([trim.mid, trim.deep]), {
-    stroke: contour(trim.deep),
+export const skirt = ({ robe, weave }: Dress, inside: string) =>
+  cloth(skirtOutline, { ramp: robe, weave, folds: skirtFolds, ridges: skirtRidges, inside });
+
+export const chest = ({ robe, weave }: Dress) =>
+  cloth(torsoOutline, { bare: true, ramp: robe, weave, folds: ['-40 130 -30 180 -34 236', '52 130 44 190 46 236'] }) +
+  shoulders(robe);
+
+/** Crossed collar, left panel over right as the wearer sees it. */
+export const crossedCollar = (trim: Ramp, under: Ramp) =>
+  path('M-20 72L0 128L20 72Q0 96 -20 72Z', linear(['#fffaf0', '#e8d9ba']), { stroke: '#8d7048', 'stroke-width': 1.4 }) +
+  line('M-23 72Q-8 108 12 142', under.mid, 7) +
+  line('M23 72Q6 112 -20 146', under.mid, 7) +
+  band('M-29 75Q-12 128 34 196', 15, trim) +
+  band('M29 75Q14 134 -48 214', 15, trim);
+
+export const roundCollar = ({ robe, trim }: Dress) =>
+  band('M-25 72C-22 106 22 106 25 72', 13, trim) +
+  path('M-17 74Q0 98 17 74L15 68Q0 88 -15 68Z', '#fffaf0', { stroke: '#8d7048', 'stroke-width': 1 }) +
+  line('M20 96Q40 104 66 102', contour(robe.deep), 1.8, { opacity: 0.7 });
+
+const beltOutline = 'M-72 222Q0 238 72 222L71 244Q0 260 -71 244Z';
+
+export const sash = ({ mid, deep }: Ramp) =>
+  path(beltOutline, linear([mid, deep]), { stroke: contour(deep), 'stroke-width': 2 }) +
+  line('M-71 227Q0 243 71 227M-70 240Q0 256 70 240', gold.mid, 1.8);
+
+/** An official's belt: plaques of jade, horn, silver or gold. */
+export const plaques = ({ mid, deep }: Ramp, stone: Ramp = jade) =>
+  path(beltOutline, linear([mid, deep]), { stroke: contour(deep), 'stroke-width': 2 }) +
+  [-52, -27, 0, 27, 52]
+    .map((x) =>
+      box(
+        x - 9,
+        234 - x * x * 0.0024,
+        18,
+        14,
+        3,
+        linear([mix(stone.light, '#ffffff', 0.5), stone.mid, stone.dark], 50),
+        giltEdge,
+      ),
+    )
+    .join('');
+
+/** The sash's ends, hanging in front. */
+export const sashEnds = (ramp: Ramp, low = 470) =>
+  path(`M-12 236L12 236L20 ${low}Q0 ${low + 12} -20 ${low}Z`, linear([ramp.mid, ramp.dark]), {
+    stroke: contour(ramp.deep),
     'stroke-width': 2,
-  }) +
-  (plaques
-    ? [-52, -27, 0, 27, 52]
-        .map((x) => box(x - 9, 229 + 5 - x * x * 0.0024, 18, 14, 3, linear(['#f2fff0', jade.mid, jade.dark], 50), giltEdge))
-        .join('')
-    : line('M-71 227Q0 243 71 227M-70 240Q0 256 70 240', gold.mid, 1.8));
+  }) + line(`M-8 250L-14 ${low}M8 250L14 ${low}`, gold.mid, 1.4, { opacity: 0.8 });
 
 export const pendant = (x: number, y: number, ramp: Ramp) =>
   group(
@@ -186,7 +138,11 @@ export const pendant = (x: number, y: number, ramp: Ramp) =>
       'fill-rule': 'evenodd',
       ...giltEdge,
     }),
-    path('M-5 47L5 47L9 96Q0 101 -9 96Z', linear([ramp.light, ramp.mid, ramp.dark]), { stroke: ramp.deep, 'stroke-width': 1.3 }),
+    piece('M-5 47L5 47L9 96Q0 101 -9 96Z', ramp, 90, 1.3),
     line('M-2 52L-4 94M2 52L3 95', ramp.deep, 0.9, { opacity: 0.6 }),
     box(-6, 42, 12, 7, 2, gilt(), giltEdge),
   );
+
+export const buckle = (y = 234) =>
+  golden(`M-13 ${y - 9}H13L16 ${y + 2}L13 ${y + 13}H-13L-16 ${y + 2}Z`, 60) +
+  path(`M-6 ${y - 3}H6V${y + 7}H-6Z`, ramps.cinnabar.mid, giltEdge);

@@ -1,5 +1,5 @@
-import { blossom } from '../figure/hair.ts';
-import { beast } from '../figure/armour.ts';
+import { blossom } from '../figure/hair/jewels.ts';
+import { beast } from '../figure/emblems.ts';
 import { letters, seal } from '../lettering.ts';
 import { lighten, mix, ramps, type Ramp, type RampName } from '../palette.ts';
 import { gilt, notched } from '../surfaces.ts';

@@ -1,0 +1,191 @@
+import { contour, mix, ramps, type Ramp } from '../palette.ts';
+import { box, dot, group, line, linear, mirror, path } from '../svg.ts';
+import { both, brush, gilt, golden, piece } from './line.ts';
+
+const { gold, cinnabar, jade, indigo, silver, sandal, paper, ink, rose } = ramps;
+
+interface Bird {
+  plumage: Ramp;
+  tail: Ramp;
+  /** Length of the tail; 0 leaves a stub. */
+  trail: number;
+  crest?: Ramp;
+  slender?: boolean;
+}
+
+const bird = ({ plumage, tail, trail, crest, slender }: Bird) =>
+  [0, 1, 2]
+    .map((i) =>
+      trail
+        ? brush(
+            `-8 8 ${-20 - trail * 0.4} ${10 + i * 5} ${-14 - trail} ${i * 9 - 6}`,
+            6,
+            i % 2 ? tail.light : tail.mid,
+            1,
+            0.5,
+            0.2,
+          )
+        : '',
+    )
+    .join('') +
+  piece('M-4 4C-14 -2 -24 -14 -24 -26C-12 -24 2 -16 6 -4Z', plumage, 40, 1) +
+  piece('M2 2C6 -12 18 -22 30 -22C30 -10 20 2 8 8Z', plumage, 40, 1) +
+  piece('M-16 10C-10 -2 6 -4 14 2C16 12 6 18 -4 17C-10 17 -14 14 -16 10Z', plumage, 60, 1) +
+  (slender
+    ? line('M12 3C20 4 22 -4 20 -11', contour(plumage.deep), 5.4) + line('M12 3C20 4 22 -4 20 -11', plumage.light, 3.6)
+    : '') +
+  dot(slender ? 21 : 16, slender ? -12 : 0, slender ? 4 : 5.4, plumage.light, {
+    stroke: contour(plumage.deep),
+    'stroke-width': 1,
+  }) +
+  (slender ? golden('M24 -14L33 -11L24 -9Z') : golden('M20 -2L28 1L20 3Z')) +
+  (crest ? dot(slender ? 20 : 15, slender ? -15.6 : -4.6, 2.6, crest.mid) : '') +
+  dot(slender ? 22 : 18, slender ? -12.4 : -0.6, 1, ink.deep);
+
+const beastBody = (coat: Ramp, marks: string) =>
+  line('M-24 8C-34 0 -32 -14 -24 -16', contour(coat.deep), 6) +
+  line('M-24 8C-34 0 -32 -14 -24 -16', coat.light, 3.6) +
+  piece(
+    'M-26 18C-28 0 -16 -6 -4 -5C2 -18 20 -22 27 -13C32 -4 26 4 18 6L20 20H12L8 9L-9 11L-11 20H-20L-19 12L-22 20Z',
+    coat,
+    60,
+    1.2,
+  ) +
+  marks +
+  dot(21, -9, 1.8, ink.deep);
+
+/** Civil ranks wear birds, from the crane of the first grade to the quail of the ninth; the army wears beasts. */
+const creatures = {
+  crane: () => bird({ plumage: silver, tail: ink, trail: 0, crest: cinnabar, slender: true }),
+  pheasant: () => bird({ plumage: gold, tail: cinnabar, trail: 16, crest: cinnabar }),
+  peacock: () => bird({ plumage: indigo, tail: jade, trail: 20, crest: gold, slender: true }),
+  goose: () => bird({ plumage: paper, tail: sandal, trail: 0, slender: true }),
+  silverPheasant: () => bird({ plumage: silver, tail: ink, trail: 18, crest: cinnabar }),
+  egret: () => bird({ plumage: silver, tail: silver, trail: 6, slender: true }),
+  duck: () => bird({ plumage: rose, tail: indigo, trail: 0, crest: jade }),
+  oriole: () => bird({ plumage: gold, tail: ink, trail: 7 }),
+  quail: () => bird({ plumage: sandal, tail: sandal, trail: 0 }),
+  qilin: () => beastBody(jade, brush('-22 -4 -10 -16 4 -12 14 -22', 5, gold.mid) + brush('20 -18 24 -28 30 -30', 4, gold.light)),
+  lion: () => beastBody(gold, brush('6 -16 0 -8 8 4', 6, cinnabar.mid) + brush('12 -20 6 -12 12 -2', 5, cinnabar.light)),
+  tiger: () =>
+    beastBody({ ...gold, light: '#f6c76a' }, line('M-16 -2V8M-8 -4V7M0 -4V6M12 -18L14 -12M19 -20L19 -14', ink.dark, 2.6)),
+  bear: () => beastBody(ink, ''),
+} satisfies Record<string, () => string>;
+export type Creature = keyof typeof creatures;
+
+/** The square of rank on the chest: the creature over the sea, beneath the sun. */
+export const badge = (creature: Creature, ground: Ramp, x = 0, y = 152, scale = 1) =>
+  group(
+    `translate(${x} ${y}) scale(${scale})`,
+    box(-39, -36, 78, 72, 3, linear([ground.dark, ground.deep]), { stroke: gold.deep, 'stroke-width': 6 }),
+    box(-39, -36, 78, 72, 3, 'none', { stroke: gold.mid, 'stroke-width': 3.4 }),
+    dot(-24, -22, 6, cinnabar.mid),
+    line('M6 -28Q12 -35 18 -28T30 -28', gold.light, 1.8, { opacity: 0.8 }),
+    group('translate(1 4)', creatures[creature]()),
+    [0, 1]
+      .map((i) =>
+        line(
+          `M-36 ${25 + i * 6}Q-27 ${17 + i * 6} -18 ${25 + i * 6}T0 ${25 + i * 6}T18 ${25 + i * 6}T36 ${25 + i * 6}`,
+          i ? jade.mid : jade.light,
+          2.8,
+        ),
+      )
+      .join(''),
+  );
+
+/** A coiled dragon in a circle of 60, for princes and emperors. */
+export const dragon = (x: number, y: number, scale: number, hide: Ramp = gold, flame: Ramp = cinnabar) => {
+  const coil = 'M-24 32C-42 16 -36 -18 -8 -28C16 -34 32 -12 20 6C12 18 -6 16 -8 4';
+  return group(
+    `translate(${x} ${y}) scale(${scale})`,
+    [
+      [-36, 14, -50, 18, -54, 8],
+      [-32, -12, -44, -22, -54, -18],
+      [8, -27, 14, -42, 26, -44],
+      [24, 0, 38, 4, 44, -6],
+    ]
+      .map(
+        ([a, b, c, d, e, f]) =>
+          brush(`${a} ${b} ${c} ${d} ${e} ${f}`, 8, hide.dark, 1, 0.6, 0.3) +
+          brush(`${a} ${b} ${c} ${d} ${e} ${f}`, 4.6, hide.mid, 1, 0.6, 0.3),
+      )
+      .join(''),
+    line(coil, contour(hide.deep), 16),
+    line(coil, flame.mid, 13, { 'stroke-dasharray': '3 5' }),
+    line(coil, hide.mid, 10),
+    line(coil, hide.light, 3, { 'stroke-dasharray': '2 4' }),
+    brush('-27 30 -14 42 2 38 14 46', 13, contour(hide.deep), 1, 0.9, 0.02),
+    brush('-27 29 -14 41 2 37 12 44', 10, hide.mid, 1, 0.95, 0.02),
+    group(
+      'translate(-6 0)',
+      brush('-6 -6 -14 -16 -24 -14', 4, hide.light, 1, 0.6, 0.1),
+      brush('6 -6 12 -17 22 -17', 4, hide.light, 1, 0.6, 0.1),
+      piece('M-13 -6C-10 -13 10 -13 13 -6C16 2 10 6 9 12C6 18 -6 18 -9 12C-10 6 -16 2 -13 -6Z', hide, 80, 1.5),
+      dot(-5, -1, 2.6, '#fffaf0'),
+      dot(5, -1, 2.6, '#fffaf0'),
+      dot(-4.6, -0.6, 1.4, ink.deep),
+      dot(5.4, -0.6, 1.4, ink.deep),
+      line('M-5 10Q0 13 5 10', hide.deep, 1.5),
+      both(brush('6 8 18 14 24 8', 2.4, flame.light, 1, 0.5, 0.05)),
+    ),
+    dot(30, 26, 6, ramps.silver.light, { stroke: hide.deep, 'stroke-width': 1.2 }),
+    brush('36 24 42 14 40 4', 4, flame.light),
+  );
+};
+
+/** Waves breaking over rocks: the lower edge of robes of state. */
+export const surf = (y: number) =>
+  [0, 1, 2, 3]
+    .map((row) =>
+      line(
+        `M-140 ${y + row * 12}Q-105 ${y - 16 + row * 12} -70 ${y + row * 12}T0 ${y + 4 + row * 12}T70 ${y + row * 12}T140 ${y + row * 12}`,
+        [cinnabar.light, gold.light, jade.light, indigo.light][row]!,
+        6,
+        { opacity: 0.92 },
+      ),
+    )
+    .join('') +
+  [-66, 0, 66]
+    .map((x) =>
+      piece(
+        `M${x - 22} ${y + 40}L${x - 10} ${y - 4}L${x} ${y - 26}L${x + 10} ${y - 4}L${x + 22} ${y + 40}Z`,
+        x ? indigo : jade,
+        60,
+        1.4,
+      ),
+    )
+    .join('');
+
+/** The beast head that guards belts, shoulders and doors. */
+export function beast(scale: number): string {
+  const half =
+    path('M0 -20C8 -26 16 -30 26 -24C22 -20 24 -14 28 -10C32 2 26 16 14 22Q6 28 0 27Z', gilt(60)) +
+    path('M4 -7Q13 -17 23 -9Q14 -10 9 -4Z', gold.deep) +
+    dot(13, -4, 3.1, '#fff6df') +
+    dot(12.4, -3.8, 1.7, '#3a1a10') +
+    path('M2 12Q12 12 18 6Q17 19 2 19Z', '#5a1210') +
+    path('M7 11.6L10 17L13 10.4Z', '#fff6df') +
+    line('M19 -2Q25 2 23 10', gold.deep, 1.6);
+  return group(
+    `scale(${scale})`,
+    path(
+      'M0 -20C8 -26 16 -30 26 -24C22 -20 24 -14 28 -10C32 2 26 16 14 22Q6 28 0 27C-6 28 -6 28 -14 22C-26 16 -32 2 -28 -10C-24 -14 -22 -20 -26 -24C-16 -30 -8 -26 0 -20Z',
+      gold.dark,
+      { stroke: gold.deep, 'stroke-width': 3 },
+    ),
+    half,
+    mirror(half),
+    path('M-5 2Q0 -8 5 2Q6 8 0 9Q-6 8 -5 2Z', gold.light, { stroke: gold.deep, 'stroke-width': 1 }),
+    path('M0 -22L4 -14L0 -8L-4 -14Z', cinnabar.mid, { stroke: gold.deep, 'stroke-width': 1 }),
+  );
+}
+
+/** The turning halves of light and dark. */
+export const taiji = (x: number, y: number, r: number) =>
+  group(
+    `translate(${x} ${y}) scale(${r / 20})`,
+    dot(0, 0, 20, paper.light, { stroke: mix(ink.dark, gold.dark, 0.3), 'stroke-width': 3 }),
+    path('M0 -20A20 20 0 0 1 0 20A10 10 0 0 1 0 0A10 10 0 0 0 0 -20Z', ink.dark),
+    dot(0, -10, 3, ink.dark),
+    dot(0, 10, 3, paper.light),
+  );

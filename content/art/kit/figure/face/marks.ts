@@ -1,0 +1,61 @@
+import { mix, ramps } from '../../palette.ts';
+import { dot, group, line, path } from '../../svg.ts';
+import { both, brush, golden } from '../line.ts';
+
+export type Mark =
+  | 'none'
+  | 'petals'
+  | 'flame'
+  | 'moon'
+  | 'pearl'
+  | 'mole'
+  | 'scar'
+  | 'patch'
+  | 'vows'
+  | 'warpaint'
+  | 'opera'
+  | 'freckles';
+
+const { cinnabar, gold, ink } = ramps;
+const rouge = cinnabar.mid;
+
+/** What is painted, burnt or cut into a face; the middle of the face is at x = 0. */
+const marks: Record<Exclude<Mark, 'none'>, (skin: string) => string> = {
+  petals: () =>
+    group(
+      'translate(0 -20)',
+      [-1, 0, 1].map((k) => group(`rotate(${k * 36})`, path('M0 3.4Q-3.4 -2.5 0 -7.4Q3.4 -2.5 0 3.4Z', rouge))).join(''),
+      dot(0, 4.6, 1.3, rouge),
+    ),
+  flame: () =>
+    path('M0 -31C5 -25 5 -19 0 -14.5C-5 -19 -4 -23 -1.6 -25C-1.6 -27 -1 -29 0 -31Z', rouge) + dot(0, -19, 1.5, gold.light),
+  moon: () => path('M-6 -24Q0 -15 6 -24Q0 -20 -6 -24Z', rouge) + dot(0, -26.5, 1.6, rouge),
+  pearl: () =>
+    dot(0, -21, 3, '#fff7e6', { stroke: gold.dark, 'stroke-width': 0.8 }) +
+    dot(-7, -19.5, 1.5, rouge) +
+    dot(7, -19.5, 1.5, rouge),
+  mole: () => dot(17, 33, 1.7, '#5a2a1e'),
+  freckles: (skin) => both([16, 22, 28].map((x, i) => dot(x, 19 + (i % 2) * 3, 1.2, mix(skin, '#a5573d', 0.6))).join('')),
+  scar: (skin) =>
+    brush('-31 -10 -27 4 -29 20 -24 30', 3, mix(skin, '#a03c34', 0.7), 0.9, 0.3, 0.05) +
+    line('M-32 2l7 -2M-32 12l7 -1M-31 21l7 -3', mix(skin, '#a03c34', 0.6), 1.3),
+  patch: () =>
+    line('M-44 -16L30 -42M-34 14L-44 24', ink.deep, 3.4) +
+    path('M-35 -8Q-20 -17 -7 -7Q-6 14 -20 19Q-35 14 -35 -8Z', ink.dark, { stroke: ink.deep, 'stroke-width': 1.6 }) +
+    brush('-31 -4 -22 -9 -12 -5', 2.4, ink.light, 0.6),
+  // Scars of incense from a monk's vows.
+  vows: () =>
+    [-10, 0, 10]
+      .map((x) => [-45, -55].map((y) => dot(x, y + Math.abs(x) * 0.12, 2, '#a8664e', { opacity: 0.8 })).join(''))
+      .join(''),
+  warpaint: () => both(line('M14 22L34 17M16 28L33 24', rouge, 3.4, { opacity: 0.85 })),
+  // The painted face of the stage: white and black round the eyes, a golden flame between them.
+  opera: () =>
+    both(
+      path('M4 2C8 -12 22 -16 38 -26C42 -8 40 12 27 17C14 18 6 14 4 2Z', '#fffaf0') +
+        path('M5 -6C12 -24 28 -30 42 -46C42 -30 34 -18 20 -13C14 -11 9 -9 5 -6Z', '#241715') +
+        path('M9 19C16 24 27 24 33 18C34 32 24 40 15 36C18 30 14 24 9 19Z', '#fffaf0', { opacity: 0.9 }),
+    ) + golden('M0 -50C8 -40 7 -28 0 -20C-7 -28 -8 -40 0 -50Z'),
+};
+
+export const mark = (kind: Mark, skin: string) => (kind === 'none' ? '' : marks[kind](skin));

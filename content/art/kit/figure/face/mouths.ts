@@ -1,0 +1,43 @@
+import { mix } from '../../palette.ts';
+import { clip, group, linear, n, oval, path } from '../../svg.ts';
+import { brush } from '../line.ts';
+
+export type Mood = 'calm' | 'smile' | 'laugh' | 'stern' | 'smirk' | 'sad' | 'pout';
+
+/** Corner heights left and right, and how far the middle hangs. */
+const bows: Record<Exclude<Mood, 'laugh'>, readonly [left: number, right: number, middle: number]> = {
+  calm: [-0.7, -1, 0.7],
+  smile: [-3, -3.4, 1.6],
+  stern: [1.8, 1.8, -0.6],
+  smirk: [0.2, -4.4, 1],
+  sad: [2.4, 2.4, -1.6],
+  pout: [0.6, 0.6, -0.6],
+};
+
+const open = 'M-11.5 -3.4Q0 -0.4 11.5 -3.4Q9 8.6 0 8.6Q-9 8.6 -11.5 -3.4Z';
+const laughing = (lips: string) =>
+  path(open, '#7a1f26') +
+  clip(path(open, '#000'), path('M-12 -5H12V0.6Q0 3.4 -12 0.6Z', '#fffaf2'), oval(0, 9, 7, 3.6, '#e5766c')) +
+  brush('-12.8 -4.6 -5 -1.2 0 -0.6 5 -1.2 12.8 -4.6', 2.2, lips, 1, 0.4, 0.4);
+
+/** A man's or a child's mouth is a line, a woman's has painted lips. */
+export function mouth(mood: Mood, painted: boolean, skin: string): string {
+  if (mood === 'laugh') return laughing(painted ? '#b8323a' : '#8a3a30');
+  const [left, right, middle] = bows[mood];
+  if (!painted)
+    return (
+      brush(`-11 ${left} -5 ${middle * 0.8} 0 ${middle} 5 ${middle * 0.8} 11 ${right}`, 2.8, '#8a3a30', 1, 0.25, 0.25) +
+      oval(0, 6.6 + middle * 0.3, 5.6, 1.7, mix(skin, '#b4553f', 0.55), { opacity: 0.5 })
+    );
+  const wide = mood === 'pout' ? 7.6 : 9.6;
+  const full = mood === 'pout' ? 7.4 : 6.6;
+  return group(
+    `translate(0 ${n(middle * 0.4)})`,
+    path(
+      `M${-wide} ${n(left * 0.7)}Q-4.4 -5 0 -2.6Q4.4 -5 ${wide} ${n(right * 0.7)}Q5 ${full} 0 ${full}Q-5 ${full} ${-wide} ${n(left * 0.7)}Z`,
+      linear(['#b8323a', '#e8716a']),
+    ),
+    brush(`${-wide - 1.2} ${left - 0.4} -4 0.8 0 0.1 4 0.8 ${wide + 1.2} ${right - 0.4}`, 1.8, '#7a1f26', 1, 0.3, 0.3),
+    oval(-1.2, 3.7, 3, 1, '#ffe0d6', { opacity: 0.8 }),
+  );
+}

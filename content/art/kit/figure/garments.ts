@@ -1,0 +1,13 @@
+import type { Outfit } from './dress.ts';
+import { civil, type CivilDress } from './garments/civil.ts';
+import { war } from './garments/war.ts';
+import { women } from './garments/women.ts';
+import { working } from './garments/working.ts';
+
+const garments = { ...civil, ...working, ...war, ...women };
+export type Garment = keyof typeof garments;
+
+/** What the figure wears. A new garment is one entry in one of these tables. */
+export const garment = (kind: Garment, dress: CivilDress): Outfit => garments[kind](dress);
+export const allGarments = Object.keys(garments) as Garment[];
+export const cutForWomen = (kind: Garment): boolean => kind in women;

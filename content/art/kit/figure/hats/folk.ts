@@ -1,0 +1,143 @@
+import { contour, mix, ramps } from '../../palette.ts';
+import { dot, line, linear, path } from '../../svg.ts';
+import { combed, forelocks, mane, topknot } from '../hair/man.ts';
+import { gem } from '../hair/jewels.ts';
+import { both, brush, golden, piece } from '../line.ts';
+import { lacquer, type HatMaker } from './hat.ts';
+
+const { gold, sandal, paper, cinnabar } = ramps;
+
+export const folk = {
+  straw: ({ tone, jewel }) => ({
+    back: piece('M-96 -34Q0 -66 96 -34Q0 -2 -96 -34Z', { ...paper, light: paper.dark, mid: paper.deep }),
+    front:
+      combed(tone) +
+      piece(
+        'M-98 -36C-50 -54 -18 -90 0 -118C18 -90 50 -54 98 -36Q0 -62 -98 -36Z',
+        { ...paper, light: paper.mid, mid: paper.dark, dark: paper.deep },
+        60,
+        2,
+      ) +
+      [-76, -52, -28, -8, 12, 32, 54, 78]
+        .map((x) => brush(`${x} ${-41 - (90 - Math.abs(x)) * 0.1} ${x * 0.5} ${-70} ${x * 0.08} -110`, 1.8, sandal.dark, 0.55))
+        .join('') +
+      line('M-72 -46Q0 -74 72 -46M-44 -61Q0 -84 44 -61', sandal.dark, 1.4, { opacity: 0.6 }) +
+      both(line('M44 -36C50 0 40 40 14 62', jewel.mid, 2.4)) +
+      gem(0, -118, 3, jewel),
+  }),
+  /** Six panels and a button: merchants and stewards of means. */
+  melon: ({ tone, jewel }) => ({
+    front:
+      combed(tone) +
+      piece('M-45 -36C-50 -82 -28 -102 0 -104C28 -102 50 -82 45 -36Z', lacquer, 80, 2) +
+      [-24, 0, 24].map((x) => line(`M${x * 1.3} -46Q${x * 1.4} -82 0 -103`, '#0f0808', 1.5, { opacity: 0.8 })).join('') +
+      brush('-33 -62 -30 -82 -14 -95', 4, '#b5a696', 0.45) +
+      piece('M-47 -28Q0 -56 47 -28L46 -42Q0 -70 -46 -42Z', jewel, 80, 1.8) +
+      gem(0, -104, 5.4, cinnabar) +
+      gem(0, -55, 4.6, ramps.jade),
+  }),
+  felt: ({ tone, jewel }) => ({
+    front:
+      combed(tone) +
+      piece('M-42 -44C-44 -88 -20 -112 4 -116C22 -108 44 -84 42 -44Z', jewel, 70, 2) +
+      brush('-24 -60 -22 -88 0 -108', 2.4, jewel.deep, 0.5) +
+      piece(
+        'M-50 -26C-46 -48 -20 -54 0 -54C20 -54 46 -48 50 -26C56 -40 50 -58 38 -62Q0 -74 -38 -62C-50 -58 -56 -40 -50 -26Z',
+        { ...jewel, light: jewel.mid, mid: jewel.dark, dark: jewel.deep },
+        70,
+        2,
+      ),
+  }),
+  /** A small cloth cap with a knot: servants and shop boys. */
+  servant: ({ tone, jewel }) => ({
+    front:
+      combed(tone) +
+      piece('M-41 -44C-46 -82 -24 -96 0 -96C24 -96 46 -82 41 -44Z', jewel, 70, 2) +
+      piece(
+        'M-46 -28Q0 -54 46 -28L45 -44Q0 -70 -45 -44Z',
+        { ...jewel, light: jewel.mid, mid: jewel.dark, dark: jewel.deep },
+        70,
+        1.8,
+      ) +
+      piece('M-8 -94C-20 -108 -8 -114 0 -102C8 -114 20 -108 8 -94Z', jewel) +
+      brush('-28 -60 -28 -78 -12 -90', 2.2, jewel.deep, 0.4),
+  }),
+  /** Headscarf of boatmen and bandits, knotted at the side. */
+  scarf: ({ tone, jewel }) => ({
+    back: mane(tone, 84) + piece('M40 -38C64 -46 84 -30 92 -8C78 -16 66 -16 52 -22C68 -8 72 8 70 24C58 6 48 -10 38 -24Z', jewel),
+    front:
+      combed(tone) +
+      piece('M-47 -18C-54 -58 -34 -82 0 -82C34 -82 54 -58 47 -18C38 -40 20 -46 0 -46C-20 -46 -38 -40 -47 -18Z', jewel, 70, 2) +
+      brush('-40 -32 -14 -58 28 -64', 2.6, jewel.deep, 0.55) +
+      brush('-42 -44 -10 -70 18 -76', 2.4, jewel.deep, 0.45) +
+      brush('38 -32 16 -52 -8 -56', 2.2, jewel.light, 0.6) +
+      piece('M36 -42C48 -46 54 -36 48 -26C40 -24 34 -32 36 -42Z', jewel),
+  }),
+  /** Shaven, for monks. */
+  bald: ({ skin }) => ({
+    front:
+      path(
+        'M-43 -4C-52 -44 -36 -71 0 -71C36 -71 52 -44 43 -4C40 -26 24 -34 0 -34C-24 -34 -40 -26 -43 -4Z',
+        linear([mix(skin, '#fffaf0', 0.55), mix(skin, '#fffaf0', 0.25), skin], 80),
+      ) +
+      line('M-43 2C-52 -44 -36 -71 0 -71C36 -71 52 -44 43 2', mix(skin, '#5a2a1e', 0.78), 2.2) +
+      brush('-30 -44 -18 -60 2 -64', 7, '#fffaf0', 0.6, 0.1, 0.1),
+  }),
+  /** Iron band on loose hair, for monks who don't keep the rules. */
+  band: ({ tone, jewel }) => ({
+    back: mane(tone, 104),
+    front:
+      combed(tone) +
+      forelocks(tone) +
+      golden('M-46 -24Q0 -58 46 -24L46 -33Q0 -67 -46 -33Z') +
+      golden('M-12 -60C-14 -72 -4 -76 0 -66C4 -76 14 -72 12 -60L0 -46Z') +
+      gem(0, -57, 3.6, jewel),
+  }),
+  /** The abbot's crown of five leaves. */
+  abbot: ({ jewel }) => ({
+    back: both(piece('M36 -40C52 -20 54 30 50 70L40 70C42 30 40 -4 32 -30Z', jewel)),
+    front:
+      piece('M-46 -22C-50 -66 -30 -84 0 -84C30 -84 50 -66 46 -22C30 -42 -30 -42 -46 -22Z', jewel, 80, 2) +
+      [-2, 2, -1, 1, 0]
+        .map((i) => {
+          const [x, y] = [i * 20, -44 + i * i * 4];
+          return (
+            golden(
+              `M${x - 11} ${y}C${x - 14} ${y - 26} ${x - 8} ${y - 42} ${x} ${y - 54}C${x + 8} ${y - 42} ${x + 14} ${y - 26} ${x + 11} ${y}Z`,
+              60,
+            ) + gem(x, y - 22, 4.2, i % 2 ? ramps.jade : cinnabar)
+          );
+        })
+        .join('') +
+      golden('M-46 -22Q0 -58 46 -22L45 -31Q0 -68 -45 -31Z'),
+  }),
+  /** Unkempt hair, for those whom the law has caught. */
+  wild: ({ tone }) => ({
+    back: mane(tone, 118),
+    front:
+      combed(tone) +
+      tone.lock('M-14 -66C-34 -84 -24 -104 -6 -98C4 -114 26 -104 20 -90C34 -84 26 -70 14 -64Z') +
+      forelocks(tone) +
+      ['-40 -50 -56 -58 -64 -48', '40 -52 58 -62 66 -50', '-20 -68 -32 -86 -44 -84', '22 -68 34 -86 46 -80']
+        .map((hair) => brush(hair, 6, tone.colour, 1, 0.7, 0.02))
+        .join(''),
+  }),
+  /** A physician's cap, flat on top with a stiff hem. */
+  flat: ({ tone, jewel }) => ({
+    front:
+      combed(tone) +
+      piece('M-44 -40L-40 -96Q0 -106 40 -96L44 -40Q0 -62 -44 -40Z', jewel, 70, 2) +
+      path('M-40 -96Q0 -84 40 -96Q0 -106 -40 -96Z', jewel.light, { stroke: contour(jewel.deep), 'stroke-width': 1.3 }) +
+      piece('M-46 -32Q0 -58 46 -32L45 -47Q0 -74 -45 -47Z', { ...jewel, light: jewel.mid, mid: jewel.dark, dark: jewel.deep }) +
+      dot(0, -60, 4, gold.mid, { stroke: gold.deep, 'stroke-width': 1 }),
+  }),
+  /** Sweatband on a plain topknot: farmers and smiths. */
+  headband: ({ tone, jewel }) => ({
+    back: piece('M38 -28C58 -26 70 -10 72 12C60 0 50 -6 38 -14Z', jewel),
+    front:
+      combed(tone) +
+      topknot(tone) +
+      piece('M-45 -20Q0 -54 45 -20L45 -33Q0 -67 -45 -33Z', jewel, 70, 1.6) +
+      line('M-43 -30Q0 -62 43 -30', jewel.light, 1.4, { opacity: 0.6 }),
+  }),
+} satisfies Record<string, HatMaker>;

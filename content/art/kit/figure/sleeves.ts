@@ -1,0 +1,152 @@
+import { blob, smooth } from '../brush.ts';
+import { contour, mix, ramps, type Ramp } from '../palette.ts';
+import { line, path, polygon, type Point } from '../svg.ts';
+import { band, cloth, type Weave } from './cloth.ts';
+import { gestures, type GestureName } from './gestures.ts';
+import { hand } from './hands.ts';
+import { piece } from './line.ts';
+
+export interface SleeveCloth {
+  robe: Ramp;
+  trim: Ramp;
+  weave?: Weave;
+}
+
+/** One dressed arm, at the right of the picture. What is held brings its own hand. */
+export type Sleeve = (gesture: GestureName, holding: boolean) => string;
+
+const butt = { 'stroke-linecap': 'butt' } as const;
+
+interface Edges {
+  /** The inner side of the curve as it leaves the body, then the outer side on the way back. */
+  under: Point[];
+  over: Point[];
+}
+
+/** Both edges of a limb: a curve through its joints, with a width at each of them. */
+function edges(joints: readonly Point[], widths: readonly number[]): Edges {
+  const steps = 8;
+  const spine = smooth(joints, steps);
+  const under: Point[] = [];
+  const over: Point[] = [];
+  spine.forEach(([x, y], i) => {
+    const [ax, ay] = spine[Math.max(0, i - 1)]!;
+    const [bx, by] = spine[Math.min(spine.length - 1, i + 1)]!;
+    const length = Math.hypot(bx - ax, by - ay) || 1;
+    const at = i / steps;
+    const [from, to] = [widths[Math.floor(at)]!, widths[Math.min(widths.length - 1, Math.floor(at) + 1)]!];
+    const half = (from + (to - from) * (at % 1)) / 2;
+    under.push([x - ((by - ay) / length) * half, y + ((bx - ax) / length) * half]);
+    over.unshift([x + ((by - ay) / length) * half, y - ((bx - ax) / length) * half]);
+  });
+  return { under, over };
+}
+
+export function limb(joints: readonly Point[], widths: readonly number[]): string {
+  const { under, over } = edges(joints, widths);
+  return polygon([...under, ...over]);
+}
+
+interface Drape {
+  outline: string;
+  /** The dark opening from which the hand comes. */
+  mouth: string;
+  cuff: string;
+  folds: readonly string[];
+  ridges: readonly string[];
+}
+
+/** How a wide sleeve hangs from the arm. */
+const drapes: Partial<Record<GestureName, Drape>> = {
+  fold: {
+    outline:
+      'M74 100C98 112 118 168 122 218C124 266 110 330 96 408C72 420 40 414 22 398C24 330 16 280 4 236L2 196C32 194 56 174 63 138C66 122 70 110 74 100Z',
+    mouth: 'M96 408C72 420 40 414 22 398C14 380 4 300 4 236Z',
+    cuff: 'M98 398C72 410 40 404 20 388C22 330 14 280 2 226',
+    folds: ['88 150 96 210 40 214', '112 210 84 250 24 232', '104 250 88 320 76 400', '62 250 58 320 50 404'],
+    ridges: ['84 112 108 160 114 216', '84 260 74 330 66 400'],
+  },
+  raise: {
+    outline:
+      'M74 100C100 110 122 162 127 214C130 262 124 318 112 372C92 386 64 380 50 362C54 306 54 252 47 210C45 192 42 178 36 168L40 142C54 150 70 154 82 158C80 138 76 116 74 100Z',
+    mouth: 'M112 372C92 386 64 380 50 362C44 320 40 230 36 168Z',
+    cuff: 'M116 361C92 375 64 369 47 351C52 300 52 248 46 208C44 190 40 176 33 166',
+    folds: ['90 150 108 196 66 186', '118 206 88 226 50 204', '116 246 100 310 92 370', '74 230 72 300 66 368'],
+    ridges: ['86 114 112 164 118 214', '96 250 90 310 82 372'],
+  },
+  hang: {
+    outline: 'M74 100C100 112 122 170 126 228C130 300 128 370 120 430C100 440 74 438 58 428C62 350 60 300 58 236L62 150Z',
+    mouth: 'M120 430C100 440 74 438 58 428Z',
+    cuff: 'M126 418C100 428 74 426 52 416',
+    folds: ['92 150 100 230 98 420', '72 170 82 260 78 424'],
+    ridges: ['86 112 114 180 116 400'],
+  },
+  staff: {
+    outline: 'M74 100C100 108 126 150 130 196C134 246 134 310 126 366C108 380 82 376 68 362C74 318 74 282 82 250L68 196L62 150Z',
+    mouth: 'M126 366C108 380 82 376 68 362C74 318 78 282 84 250L120 254Z',
+    cuff: 'M130 356C108 370 82 366 64 352C70 310 74 276 84 244',
+    folds: ['90 150 112 196 86 226', '120 214 116 290 104 364', '96 262 92 310 86 366'],
+    ridges: ['86 112 118 160 122 214'],
+  },
+};
+
+/** The wide sleeve of robes. */
+export function wideSleeve({ robe, trim, weave }: SleeveCloth): Sleeve {
+  return (gesture) => {
+    const drape = drapes[gesture] ?? drapes.hang!;
+    return (
+      path(drape.mouth, trim.deep) +
+      cloth(drape.outline, {
+        ramp: robe,
+        weave: weave ?? 'plain',
+        folds: drape.folds,
+        ridges: drape.ridges,
+        inside: band(drape.cuff, 22, trim),
+      })
+    );
+  };
+}
+
+/** A close sleeve, bound at the wrist: for work, travel and war. */
+export function closeSleeve({ robe, trim, weave, skin }: SleeveCloth & { skin: string }, shoulder = 70, full = 1): Sleeve {
+  return (gesture, holding) => {
+    const { elbow, wrist } = gestures[gesture];
+    const [dx, dy] = [wrist[0] - elbow[0], wrist[1] - elbow[1]];
+    const along = (t: number): Point => [elbow[0] + dx * t, elbow[1] + dy * t];
+    const { under, over } = edges(
+      [[shoulder - 2, 124], [(shoulder + elbow[0]) / 2 + 4, (120 + elbow[1]) / 2], elbow, along(0.5)],
+      [44 * full, 43 * full, 42 * full, 32],
+    );
+    // The seam of the armhole runs from the shoulder down to the armpit.
+    const upper = blob([
+      [shoulder - 15, 92],
+      [shoulder - 14, 122],
+      [shoulder - 12, 154],
+      ...under.slice(6),
+      ...over.slice(0, -3),
+    ]);
+    const cuff = limb([along(0.42), along(0.72), along(0.96)], [31, 28, 25]);
+    const ring = ([x, y]: Point, width: number) => {
+      const l = Math.hypot(dx, dy);
+      return `M${x - (dy / l) * width} ${y + (dx / l) * width}L${x + (dy / l) * width} ${y - (dx / l) * width}`;
+    };
+    const turn = (Math.atan2(dy, dx) * 180) / Math.PI - 90;
+    return (
+      (holding ? '' : hand(gesture === 'hip' ? 'fist' : 'rest', ...along(1.14), gesture === 'hip' ? 0 : turn, skin)) +
+      cloth(upper, {
+        ramp: robe,
+        weave: weave ?? 'plain',
+        folds: [`${shoulder} 128 ${elbow[0] - 2} ${(elbow[1] + 104) / 2} ${elbow[0] + dx * 0.3} ${elbow[1] + dy * 0.3}`],
+      }) +
+      piece(cuff, trim, 60, 2) +
+      [0.48, 0.92]
+        .map(
+          (t) =>
+            line(ring(along(t), t > 0.8 ? 12.6 : 15), contour(trim.deep), 5.4, butt) +
+            line(ring(along(t), t > 0.8 ? 11.6 : 14), ramps.gold.mid, 3.2, butt),
+        )
+        .join('') +
+      line(ring(along(0.7), 10), mix(trim.light, trim.mid, 0.5), 1.4, { opacity: 0.5 })
+    );
+  };
+}

@@ -1,0 +1,54 @@
+import { writeFileSync } from 'node:fs';
+import { bust, figure, type Traits } from '../kit/figure/figure.ts';
+import { allGarments, cutForWomen } from '../kit/figure/garments.ts';
+import { allHats } from '../kit/figure/hats.ts';
+import { allProps } from '../kit/figure/props.ts';
+import { letters } from '../kit/lettering.ts';
+import { ramps } from '../kit/palette.ts';
+import { render } from '../kit/render.ts';
+import { box, clip, linear, move, picture } from '../kit/svg.ts';
+
+/** Every hat, garment and thing to hold, with the name that a recipe gives it. */
+const label = (text: string, x: number, y: number) => letters(text, x, y, 24, { face: 'book', fill: ramps.sandal.dark });
+
+async function sheet(
+  file: string,
+  names: readonly string[],
+  wide: number,
+  tall: number,
+  draw: (name: string, i: number) => string,
+) {
+  const columns = Math.floor(2000 / wide);
+  const [width, height] = [columns * wide, Math.ceil(names.length / columns) * tall];
+  const drawn = picture(width, height, () =>
+    [
+      box(0, 0, width, height, 0, linear(['#f9efd6', '#ecd9ae'])),
+      ...names.map((name, i) =>
+        move((i % columns) * wide, Math.floor(i / columns) * tall, draw(name, i), label(name, wide / 2, tall - 18)),
+      ),
+    ].join(''),
+  );
+  writeFileSync(`out/${file}.png`, await render(drawn, { format: 'png', colours: 256 }));
+}
+
+const head = (who: Traits) => clip(box(0, 0, 250, 300, 0, '#000'), bust(who, 125, 250, 0.86));
+
+await sheet('hats', allHats, 250, 340, (name, i) =>
+  head({ role: 'scholar', seed: i, age: 0.3, holds: 'none', hat: name as Traits['hat'] }),
+);
+await sheet('garments', allGarments, 280, 540, (name, i) =>
+  figure(
+    {
+      role: cutForWomen(name as NonNullable<Traits['wears']>) ? 'wife' : 'scholar',
+      seed: i,
+      holds: 'none',
+      wears: name as Traits['wears'],
+    },
+    140,
+    490,
+    0.6,
+  ),
+);
+await sheet('props', allProps, 330, 540, (name, i) =>
+  figure({ role: i % 2 ? 'scholar' : 'wife', seed: i, holds: name as Traits['holds'] }, 165, 490, 0.56),
+);
