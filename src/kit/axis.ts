@@ -50,7 +50,7 @@ export class Axis {
   }
 
   get length(): number {
-    return (this.#length ??= this.#stretched ? Math.max(0, this.#room - this.near! - this.far!) : (this.size ?? this.#content));
+    return (this.#length ??= this.isStretched ? Math.max(0, this.#room - this.near! - this.far!) : (this.size ?? this.#content));
   }
 
   /** Where the node begins in its parent. */
@@ -78,7 +78,7 @@ export class Axis {
   /** How long a parent must be that takes its length from its children. */
   get reach(): number {
     const { near, far, center } = this;
-    if (this.#stretched) return near! + far!;
+    if (this.isStretched) return near! + far!;
     if (center !== undefined) return this.length + 2 * Math.abs(center);
     return this.length + (near ?? far ?? this.pos - this.hold);
   }
@@ -97,10 +97,11 @@ export class Axis {
   }
 
   contentChanged(): void {
-    if (this.size === undefined && !this.#stretched) this.lengthChanged();
+    if (this.size === undefined && !this.isStretched) this.lengthChanged();
   }
 
-  get #stretched(): boolean {
+  /** Margins on both sides give the length. */
+  get isStretched(): boolean {
     if (this.near === undefined || this.far === undefined) return false;
     const parent = this.node.parent;
     return parent ? parent.row !== this.side : this.#lastRoom !== undefined;

@@ -54,9 +54,10 @@ export class Row extends Box {
   }
 
   override contentLength(side: Side): number {
-    if (side !== this.row || this.natural()) return super.contentLength(side);
-    const lengths = this.children.filter((child) => child.visible).map((child) => child.axes[side].length);
-    return lengths.reduce((sum, length) => sum + length + this.#space, lengths.length ? -this.#space : 0);
+    if (this.natural()) return super.contentLength(side);
+    const axes = this.children.filter((child) => child.visible).map((child) => child.axes[side]);
+    if (side === this.row) return axes.reduce((sum, { length }) => sum + length + this.#space, axes.length ? -this.#space : 0);
+    return Math.max(0, ...axes.map((axis) => (this.#align && !axis.isStretched ? axis.length : axis.reach)));
   }
 
   override contentChanged(side: Side): void {

@@ -1,0 +1,109 @@
+import { expect, test, vi } from 'vitest';
+import { Box, Button, type Props, stage, tween } from '../../src/kit/index.ts';
+
+/** What a finger does on a node, at a place on the stage. */
+function point(type: string, node: Box, { x, y } = node.toStage(node.width / 2, node.height / 2)): void {
+  node.el.dispatchEvent(
+    new PointerEvent(type, { bubbles: true, isPrimary: true, pointerId: 1, pointerType: 'touch', clientX: x, clientY: y }),
+  );
+}
+const press = (node: Box): void => point('pointerdown', node);
+const lift = (node: Box): void => point('pointerup', node);
+
+function hearing<T extends Box>(node: T): { node: T; heard: string[] } {
+  const heard: string[] = [];
+  node.onPress(() => heard.push('press'));
+  node.onRelease(() => heard.push('release'));
+  node.onTap(() => heard.push('tap'));
+  return { node, heard };
+}
+
+const size: Props<Box> = { x: 100, y: 100, width: 100, height: 100 };
+
+test('a button that shrinks under the finger is still tapped at its edge', async () => {
+  const { node, heard } = hearing(stage.add(Button, size));
+  const edge = { x: 101, y: 150 };
+  point('pointerdown', node, edge);
+  void tween(node, { scale: 0.5 }, 100);
+  await vi.advanceTimersByTimeAsync(150);
+  point('pointerup', node, edge);
+  expect(heard).toEqual(['press', 'release', 'tap']);
+});
+
+test('each press is followed by one release, and a finger that slides off or scrolls taps nothing', () => {
+  const { node, heard } = hearing(stage.add(Button, size));
+  press(node);
+  point('pointermove', node, { x: 190, y: 190 });
+  point('pointermove', node, { x: 400, y: 190 });
+  point('pointermove', node, { x: 150, y: 150 });
+  lift(node);
+  press(node);
+  point('pointercancel', node);
+  lift(node);
+  expect(heard).toEqual(['press', 'release', 'press', 'release']);
+});
+
+test('a button that was put in again during the press is tapped; one that has gone is not', () => {
+  const { node, heard } = hearing(stage.add(Button, size));
+  press(node);
+  node.removeSelf();
+  stage.add(node);
+  lift(node);
+  expect(heard).toContain('tap');
+  heard.length = 0;
+  press(node);
+  node.removeSelf();
+  lift(stage);
+  expect(heard).toEqual(['press', 'release']);
+});
+
+test('a tap goes up to the stage unless it is stopped, also when its first handler closes the page', () => {
+  const order: string[] = [];
+  const page = stage.add(Box, size);
+  const button = page.add(Button, { width: 50, height: 50 });
+  page.onTap(({ target }) => order.push(target === button ? 'page' : 'other'));
+  const endStage = stage.onTap(() => order.push('stage'));
+  const end = button.onTap(() => {
+    order.push('button');
+    page.removeSelf();
+  });
+  button.touch();
+  end();
+  button.onTap((tap) => tap.stop());
+  stage.add(page);
+  button.touch();
+  endStage();
+  expect(order).toEqual(['button', 'page', 'stage']);
+});
+
+test('deaf, disabled and locked nodes hear nothing, but a press that has begun ends', () => {
+  const page = stage.add(Box, size);
+  const { node, heard } = hearing(page.add(Button, size));
+  for (const state of [{ mouseEnabled: false }, { disabled: true }, { locked: true }]) {
+    page.set(state);
+    node.touch();
+    page.set({ mouseEnabled: true, disabled: false, locked: false });
+  }
+  expect(heard).toEqual([]);
+  press(node);
+  page.locked = true;
+  lift(node);
+  expect(heard).toEqual(['press', 'release']);
+
+  node.mouseEnabled = false;
+  page.set({ locked: false });
+  node.disabled = true;
+  node.disabled = false;
+  node.touch();
+  expect(heard).toHaveLength(2);
+});
+
+test('keys press buttons, and the click after a finger is not a second tap', () => {
+  const { node, heard } = hearing(stage.add(Button, size));
+  node.el.click();
+  expect(heard).toEqual(['tap']);
+  press(node);
+  lift(node);
+  node.el.dispatchEvent(new MouseEvent('click', { bubbles: true, detail: 1 }));
+  expect(heard.filter((what) => what === 'tap')).toHaveLength(2);
+});

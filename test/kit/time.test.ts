@@ -1,0 +1,112 @@
+import { expect, test, vi } from 'vitest';
+import { Box, Timeline, backOut, finishTweens, fly, stage, stopTweens, timer, tween } from '../../src/kit/index.ts';
+
+test('a stopped tween leaves the value and never finishes; one that is finished jumps to its end', async () => {
+  const box = stage.add(Box, { top: 100 });
+  const done = vi.fn();
+  void tween(box, { top: 500 }, 400).then(done);
+  await vi.advanceTimersByTimeAsync(200);
+  expect(box.top).toBeGreaterThan(280);
+  stopTweens(box);
+  const stopped = box.top;
+  await vi.advanceTimersByTimeAsync(400);
+  expect(box.top).toBe(stopped);
+  expect(done).not.toHaveBeenCalled();
+
+  void tween(box, { top: 0, width: 50 }, 300, { ease: backOut, delay: 100 }).then(done);
+  finishTweens(box);
+  await Promise.resolve();
+  expect([box.top, box.width, done.mock.calls.length]).toEqual([0, 50, 1]);
+});
+
+test('tweens in a row take exactly their time, and start from where the values stand', async () => {
+  const icon = stage.add(Box, { x: 0 });
+  const done = vi.fn();
+  void (async () => {
+    for (let i = 0; i < 10; i++) await tween(icon, { x: icon.x + 10 }, 105);
+    done();
+  })();
+  await vi.advanceTimersByTimeAsync(1049);
+  expect(done).not.toHaveBeenCalled();
+  await vi.advanceTimersByTimeAsync(1);
+  expect(done).toHaveBeenCalled();
+  expect(icon.x).toBe(100);
+});
+
+test('a node flies along a curve', async () => {
+  const icon = stage.add(Box, { x: 0, y: 0 });
+  void fly(icon, { x: 0, y: -100 }, { x: 100, y: 0 }, 320);
+  await vi.advanceTimersByTimeAsync(160);
+  expect([icon.x, icon.y]).toEqual([expect.closeTo(25, 0), expect.closeTo(-50, 0)]);
+});
+
+const counter = () => ({
+  ticks: 0,
+  tick(): void {
+    this.ticks++;
+  },
+});
+
+test('starting a timer again replaces it', () => {
+  const owner = counter();
+  timer.every(owner, owner.tick, 100);
+  vi.advanceTimersByTime(150);
+  timer.every(owner, owner.tick, 20);
+  vi.advanceTimersByTime(90);
+  expect(owner.ticks).toBe(5);
+  timer.stop(owner);
+  vi.advanceTimersByTime(1000);
+  expect(owner.ticks).toBe(5);
+  timer.once(owner, owner.tick, 50);
+  vi.advanceTimersByTime(1000);
+  expect(owner.ticks).toBe(6);
+});
+
+test('a timer makes up for the calls that a hidden page has missed, but not for a night', () => {
+  const [start, owner] = [performance.now(), counter()];
+  timer.every(owner, owner.tick, 100);
+  const clock = vi.spyOn(performance, 'now').mockReturnValue(start + 1000);
+  vi.advanceTimersByTime(100);
+  expect(owner.ticks).toBe(10);
+  clock.mockReturnValue(start + 8 * 3_600_000);
+  vi.advanceTimersByTime(100);
+  expect(owner.ticks).toBe(11);
+  timer.stop(owner);
+  clock.mockRestore();
+});
+
+test('a timeline pauses, goes on and repeats', async () => {
+  const card = stage.add(Box);
+  const pulse = new Timeline().to(card, { scale: 0.5 }, 100).to(card, { scale: 1 }, 100);
+  void pulse.play(true);
+  await vi.advanceTimersByTimeAsync(100);
+  expect(card.scale).toBeCloseTo(0.5, 0);
+  pulse.pause();
+  const paused = card.scale;
+  await vi.advanceTimersByTimeAsync(500);
+  expect(card.scale).toBe(paused);
+  void pulse.play(true);
+  await vi.advanceTimersByTimeAsync(90);
+  expect(card.scale).toBeCloseTo(0.95, 1);
+  await vi.advanceTimersByTimeAsync(110);
+  expect(card.scale).toBeCloseTo(0.5, 1);
+});
+
+test('a cleared page stops whatever it has started, tells who listens, and starts nothing again', async () => {
+  const page = stage.add(Box);
+  const row = page.add(Box);
+  const [ticks, cleared] = [vi.fn(), vi.fn()];
+  row.onDispose(cleared);
+  void tween(row, { x: 100 }, 100).then(ticks);
+  timer.every(row, ticks, 10);
+  page.dispose();
+  page.dispose();
+  timer.every(row, ticks, 10);
+  void tween(row, { x: 100 }, 100).then(ticks);
+  row.visible = false;
+  row.add(Box);
+  await vi.advanceTimersByTimeAsync(500);
+  expect(ticks).not.toHaveBeenCalled();
+  expect(cleared).toHaveBeenCalledTimes(1);
+  expect(stage.children).not.toContain(page);
+});

@@ -1,0 +1,140 @@
+import { expect, test, vi } from 'vitest';
+import {
+  Box,
+  Button,
+  CheckBox,
+  FrameAnimation,
+  HSlider,
+  Label,
+  List,
+  Panel,
+  ProgressBar,
+  Tab,
+  VBox,
+  ViewStack,
+  installPictures,
+  stage,
+} from '../../src/kit/index.ts';
+
+installPictures({ 'def/tab.png': [100, 80], 'def/pb.png': [300, 20], 'def/pb_bar.png': [300, 20], 'def/run.png': [300, 50] });
+
+class Row extends Box {
+  readonly titleLab = this.add(Label);
+  constructor() {
+    super();
+    this.set({ width: 300, height: 100 });
+  }
+}
+
+function listOf(count: number, props = {}): List<Row> {
+  const list = stage.add(new List(Row), { width: 300, height: 500, spaceY: 10, ...props });
+  list.renderHandler = (cell, index) => (cell.titleLab.text = index);
+  list.array = Array.from({ length: count });
+  return list;
+}
+
+test('a list builds the rows near view, and its cells pass from row to row', () => {
+  const list = listOf(200);
+  const build = vi.fn();
+  list.cellHandler = build;
+  expect(list.cells.length).toBeLessThan(10);
+  list.scrollTo(100);
+  expect([list.scroll, list.getCell(100)?.titleLab.text, list.getCell(0)]).toEqual([11_000, '100', undefined]);
+  expect(list.getCell(100)?.toStage().y).toBe(0);
+  list.scrollTo(199);
+  expect(list.scroll).toBe(200 * 110 - 10 - 500);
+  expect(build.mock.calls.length).toBeLessThan(8);
+});
+
+test('a list follows its data: redrawn in place, shorter, longer, empty', () => {
+  const list = listOf(50);
+  list.scrollTo(20);
+  const cell = list.getCell(21);
+  list.refresh();
+  expect([list.getCell(21), list.scroll]).toEqual([cell, 2200]);
+  list.array = [1, 2];
+  expect([list.scroll, list.cells.length]).toEqual([0, 2]);
+  list.array = [];
+  expect(list.cells).toEqual([]);
+});
+
+test('cells fill the lines of a grid, and a list without a height shows every row', () => {
+  const grid = listOf(8, { width: 950, spaceX: 20, height: undefined });
+  expect(grid.height).toBe(3 * 110 - 10);
+  expect([grid.getCell(4)!.x, grid.getCell(4)!.y]).toEqual([320, 110]);
+  grid.repeatX = 2;
+  expect([grid.height, grid.getCell(7)!.y]).toEqual([430, 330]);
+});
+
+test('a tap on a row selects it once and reports each time, wherever in the row it lands', () => {
+  const list = listOf(5);
+  const [selected, tapped] = [vi.fn(), vi.fn()];
+  Object.assign(list, { selectHandler: selected, tapHandler: tapped });
+  list.getCell(2)!.titleLab.touch();
+  list.getCell(2)!.touch();
+  list.selectedIndex = -1;
+  expect(tapped.mock.calls).toEqual([[2], [2]]);
+  expect(selected.mock.calls).toEqual([[2], [-1]]);
+});
+
+test('a panel knows its range at once, also off the display, and reads what was set', () => {
+  const panel = new Panel();
+  panel.set({ width: 100, height: 100 });
+  const column = panel.add(VBox);
+  for (let i = 0; i < 5; i++) column.add(Box, { width: 50, height: 30 });
+  expect(panel.maxScroll).toBe(50);
+  panel.scroll = 99;
+  expect([panel.scroll, column.children[4]!.toStage().y]).toEqual([50, 70]);
+  column.children[0]!.removeSelf();
+  expect([panel.maxScroll, panel.scroll]).toEqual([20, 20]);
+});
+
+test('tabs and view stacks show one of theirs, and report changes only', () => {
+  const [tab, stack, changed] = [stage.add(Tab), stage.add(ViewStack), vi.fn()];
+  tab.selectHandler = changed;
+  for (let i = 0; i < 3; i++) {
+    tab.add(Button, { skin: 'tab_png', stateNum: 2 });
+    stack.add(Box);
+  }
+  expect(tab.items.map((item) => item.selected)).toEqual([true, false, false]);
+  tab.items[1]!.touch();
+  tab.items[1]!.touch();
+  stack.selectedIndex = 1;
+  expect(changed.mock.calls).toEqual([[1]]);
+  expect(stack.children.map((child) => child.visible)).toEqual([false, true, false]);
+  tab.selectedIndex = -1;
+  expect(tab.items.some((item) => item.selected)).toBe(false);
+  expect([tab.width, tab.height]).toEqual([300, 40]);
+});
+
+test('a slider reports drags and code, a check box the player only', () => {
+  const [slider, box, slid, checked] = [stage.add(HSlider, { min: 1, max: 12 }), stage.add(CheckBox), vi.fn(), vi.fn()];
+  slider.onChange = slid;
+  slider.value = 20;
+  slider.max = 1;
+  slider.max = 1;
+  expect([slider.value, slid.mock.calls]).toEqual([1, [[12], [1]]]);
+  box.onChange = checked;
+  box.selected = true;
+  expect(checked).not.toHaveBeenCalled();
+  box.touch();
+  expect([box.selected, checked.mock.calls]).toEqual([false, [[false]]]);
+});
+
+test('a progress bar finds the picture of its filling, and holds a value between 0 and 1', () => {
+  const bar = stage.add(ProgressBar, { skin: 'pb_png', value: 1.5 });
+  expect([bar.bar.skin, bar.value, bar.bar.width]).toEqual(['def/pb_bar.png', 1, 300]);
+});
+
+test('an animation told to play before its frames have come plays when they have, and reports its end', () => {
+  const [hero, ended] = [stage.add(FrameAnimation, { frameTime: 100 }), vi.fn()];
+  hero.onComplete = ended;
+  hero.play(0, false);
+  vi.advanceTimersByTime(1000);
+  expect(ended).not.toHaveBeenCalled();
+  const frames = [0, 100, 200].map((x) => ({ x, y: 0, w: 100, h: 50, offsetX: 0, offsetY: 0 }));
+  hero.atlas = { skin: 'run_png', width: 100, height: 50, frames };
+  expect([hero.width, hero.isPlaying]).toEqual([100, true]);
+  vi.advanceTimersByTime(300);
+  expect([ended.mock.calls.length, hero.isPlaying]).toEqual([1, false]);
+});
