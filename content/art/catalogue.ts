@@ -1,5 +1,6 @@
 import type { Catalogue } from './kit/workshop.ts';
 import { basic } from './recipes/basic.ts';
+import { company } from './recipes/company.ts';
 import { home } from './recipes/home.ts';
 import { preload } from './recipes/preload.ts';
 import { server } from './recipes/server.ts';
@@ -8,6 +9,7 @@ import { server } from './recipes/server.ts';
 const catalogues: readonly Catalogue[] = [
   // recipes
   basic,
+  company,
   home,
   preload,
   server,

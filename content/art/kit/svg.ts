@@ -124,6 +124,27 @@ export function shadow(size: number, ...children: string[]): string {
   return el('g', { filter }, ...children);
 }
 
+/** A rim of light round a drawing, which itself grows brighter: what the player's finger lies on. */
+export function aglow(size: number, colour: string, ...children: string[]): string {
+  const filter = define((id) =>
+    el(
+      'filter',
+      { id, ...wide, 'color-interpolation-filters': 'sRGB' },
+      el('feMorphology', { in: 'SourceAlpha', operator: 'dilate', radius: size * 0.3, result: 'fat' }),
+      el('feGaussianBlur', { in: 'fat', stdDeviation: size * 0.5, result: 'soft' }),
+      el('feFlood', { 'flood-color': colour, result: 'light' }),
+      el('feComposite', { in: 'light', in2: 'soft', operator: 'in', result: 'rim' }),
+      el(
+        'feComponentTransfer',
+        { in: 'SourceGraphic', result: 'bright' },
+        ...['R', 'G', 'B'].map((channel) => el(`feFunc${channel}`, { type: 'linear', slope: 1.12, intercept: 0.06 })),
+      ),
+      el('feMerge', {}, el('feMergeNode', { in: 'rim' }), el('feMergeNode', { in: 'bright' })),
+    ),
+  );
+  return el('g', { filter }, ...children);
+}
+
 /** Raises flat shapes into cast metal or carved stone by lighting their blurred outline. */
 export function relief(depth: number, shine: string, ...children: string[]): string {
   const filter = define((id) =>

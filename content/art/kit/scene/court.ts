@@ -4,9 +4,16 @@ import { lantern } from './hall.ts';
 import { box, clip, dot, fade, group, line, linear, move, n, oval, path, type Point } from '../svg.ts';
 
 /** Flagstones seen from above at the angle of the halls: each row is half as deep as it is wide. */
-export function paving(x: number, y: number, width: number, height: number, seed: string, colour = '#d9cba8'): string {
+export function paving(
+  x: number,
+  y: number,
+  width: number,
+  height: number,
+  seed: string,
+  colour = '#d9cba8',
+  [wide, deep] = [66, 27],
+): string {
   const chance = new Chance(seed);
-  const [wide, deep] = [66, 27];
   const stones: string[] = [];
   for (let row = 0; row * deep < height; row++)
     for (let column = -1; column * wide < width; column++) {

@@ -1,0 +1,283 @@
+import { letters } from '../kit/lettering.ts';
+import { bridge, country, field, grove, hill, river, tracks } from '../kit/scene/chart.ts';
+import { hall } from '../kit/scene/hall.ts';
+import { cloud, mist, mountains, water } from '../kit/scene/land.ts';
+import { junk, longWall } from '../kit/scene/masonry.ts';
+import { quarters, type Quarter } from '../kit/scene/quarters.ts';
+import { plaque } from '../kit/surfaces.ts';
+import { aglow, box, group, line, linear, move, radial, type Point } from '../kit/svg.ts';
+
+/** Where each building's button lies on the map, the size of its drawing there, and the word on its sign. */
+export const places: Readonly<
+  Record<Quarter, readonly [x: number, y: number, width: number, height: number, scale: number, sign: string]>
+> = {
+  palace: [1263, 610, 442, 400, 1.02, '皇宫'],
+  school: [927, 766, 285, 214, 0.94, '书院'],
+  copy: [66, 953, 372, 278, 1, '副本'],
+  rank: [1626, 478, 239, 268, 1, '排行'],
+  academy: [1696, 760, 318, 337, 0.98, '翰林院'],
+  yamen: [577, 1027, 301, 200, 0.9, '衙门'],
+  restaurant: [170, 1292, 306, 378, 1.04, '酒楼'],
+  home: [1232, 1011, 298, 291, 1.12, '府邸'],
+  level: [1513, 1193, 302, 359, 1, '关卡'],
+  alliance: [1960, 1052, 339, 350, 1, '联盟'],
+  crusade: [432, 1170, 260, 400, 1, '讨伐'],
+  cell: [2103, 795, 241, 297, 1.1, '牢房'],
+  search: [367, 914, 257, 200, 0.9, '寻访'],
+  business: [289, 709, 238, 194, 1, '通商'],
+};
+
+/** The foot of a building stands this far above the lower edge of its button, which leaves room for the sign. */
+const signRoom = 48;
+
+const standing = (name: Quarter) => {
+  const [x, y, width, height, scale] = places[name];
+  return move(x + width / 2, y + height - signRoom, group(`scale(${scale})`, quarters[name]()));
+};
+
+/** The building as it shines under the finger; it lies exactly over the painted one. */
+export const pressed = (name: Quarter) => {
+  const [, , width, height, scale] = places[name];
+  return aglow(16, '#ffe08a', move(width / 2, height - signRoom, group(`scale(${scale})`, quarters[name]())));
+};
+
+export const signWidth = (words: string) => 84 + words.length * 36;
+export const sign = (words: string) => {
+  const width = signWidth(words);
+  return (
+    plaque(width / 2, 30, width - 46, 54) + letters(words, width / 2, 29, 36, { face: 'brush', fill: '#ffe9a8', spacing: 5 })
+  );
+};
+
+const village: readonly (readonly [x: number, y: number, yaw: number])[] = [
+  [600, 800, 24],
+  [690, 730, -22],
+  [1010, 600, 24],
+  [1090, 640, -22],
+  [1160, 1120, 22],
+  [1110, 1180, -24],
+  [1190, 1230, 24],
+  [760, 1420, 24],
+  [840, 1460, -22],
+  [770, 1500, -24],
+  [1200, 1470, 22],
+  [1290, 1510, -24],
+  [1250, 1600, 24],
+  [1830, 1470, -22],
+  [1900, 1500, 24],
+  [1780, 1540, 22],
+  [2230, 1500, -24],
+  [2060, 690, 22],
+  [2200, 740, -22],
+  [120, 760, 24],
+  [60, 1420, -24],
+  [560, 1660, 24],
+  [640, 1700, -22],
+  [1500, 1640, 24],
+  [1560, 1100, 24],
+  [1630, 1130, -22],
+  [1120, 900, 24],
+  [1080, 1010, -24],
+  [1900, 1140, 24],
+  [840, 1260, -22],
+  [120, 1330, 24],
+  [1380, 1680, -22],
+];
+
+const peaks: readonly (readonly [x: number, y: number, width: number, height: number])[] = [
+  [120, 500, 460, 250],
+  [430, 470, 430, 300],
+  [760, 440, 380, 230],
+  [1080, 470, 420, 280],
+  [1400, 460, 460, 330],
+  [1740, 440, 400, 240],
+  [2060, 480, 460, 310],
+  [2330, 500, 360, 250],
+];
+
+const streams: readonly (readonly [course: readonly Point[], width: number])[] = [
+  [
+    [
+      [-30, 700],
+      [120, 830],
+      [330, 872],
+      [560, 862],
+      [760, 790],
+    ],
+    52,
+  ],
+  [
+    [
+      [880, 440],
+      [750, 590],
+      [800, 760],
+      [905, 1000],
+      [1010, 1180],
+      [930, 1400],
+      [1040, 1640],
+      [980, 1960],
+    ],
+    88,
+  ],
+];
+
+const roads: readonly (readonly Point[])[] = [
+  [
+    [1484, 962],
+    [1400, 1030],
+    [1440, 1280],
+    [1640, 1500],
+    [1680, 1960],
+  ],
+  [
+    [1480, 970],
+    [1180, 990],
+    [905, 1010],
+    [720, 1200],
+    [480, 1250],
+    [220, 1210],
+    [-20, 1240],
+  ],
+  [
+    [1500, 980],
+    [1760, 1080],
+    [2080, 1060],
+    [2380, 1110],
+  ],
+  [
+    [1430, 1290],
+    [1180, 1350],
+    [940, 1390],
+    [700, 1560],
+    [330, 1640],
+  ],
+  [
+    [1740, 730],
+    [1700, 900],
+    [1740, 1070],
+  ],
+  [
+    [1640, 1500],
+    [1900, 1430],
+    [2120, 1370],
+  ],
+  [
+    [480, 1060],
+    [600, 1130],
+    [720, 1200],
+  ],
+];
+
+const lake =
+  'M1850 1590C1900 1530 2040 1540 2110 1560C2200 1540 2330 1570 2330 1640C2330 1730 2180 1750 2080 1740C1960 1760 1810 1690 1850 1590Z';
+
+/** The capital and its surroundings, 2366 x 1920, without buttons. */
+export function worldMap(): string {
+  const [width, height] = [2366, 1920];
+  return [
+    country(width, height, 'realm'),
+    box(0, 0, width, 470, 0, linear(['#8fc0cf', '#cfe3d6', '#e3e6cd'])),
+    box(
+      0,
+      469,
+      width,
+      130,
+      0,
+      linear([
+        [0, '#e3e6cd', 1],
+        [1, '#e3e6cd', 0],
+      ]),
+    ),
+    move(
+      0,
+      440,
+      mountains({ seed: 'realm far', width, height: 240, colour: '#9dbfc6', mist: '#e3e6cd', peaks: 17, texture: 0.2 }),
+    ),
+    cloud(260, 170, 320),
+    cloud(1180, 130, 380),
+    cloud(1960, 200, 330),
+    ...peaks.map(([x, y, w, h], i) => hill(x, y, w, h, `realm${i}`, i % 2 ? '#86aeb0' : '#5f8f8c')),
+    ...streams.map(([course, wide], i) => river(course, wide, `realm${i}`)),
+    [180, 640, 1100, 1560, 2020].map((x) => mist(x, 470, 900, 170, '#dfe2b8', 0.95)).join(''),
+    longWall(
+      [
+        [-20, 640],
+        [130, 575],
+        [290, 620],
+        [450, 560],
+        [640, 600],
+      ],
+      20,
+    ),
+    line(lake, '#e7d9a6', 18),
+    water(lake, [1850, 1540, 480, 210], 7, 12),
+    tracks(roads, 22),
+    field(560, 690, 0.9),
+    field(1120, 1490, 1),
+    field(1150, 1580, 1),
+    field(1940, 600, 0.9),
+    field(2010, 660, 0.9),
+    hill(1120, 560, 260, 120, 'low1', '#86a884'),
+    hill(2260, 660, 300, 150, 'low2', '#7d9f7c'),
+    hill(2300, 1010, 190, 120, 'low3', '#7d9f7c'),
+    hill(60, 900, 260, 130, 'low4', '#a3ad77'),
+    hill(780, 1720, 300, 130, 'low5', '#7d9f7c'),
+    grove(850, 690, 50, 5, ['pine', 'bamboo'], 'ra'),
+    grove(1150, 740, 46, 5, ['plum', 'pine'], 'rb'),
+    grove(1920, 690, 60, 6, ['maple', 'pine'], 'rc'),
+    grove(60, 660, 70, 6, ['pine', 'maple'], 'rd'),
+    grove(760, 1310, 70, 7, ['bamboo', 'plum'], 're'),
+    grove(1160, 1420, 70, 6, ['plum', 'willow'], 'rf'),
+    grove(1900, 1260, 50, 5, ['pine', 'maple'], 'rg'),
+    grove(2300, 1440, 60, 6, ['maple', 'pine'], 'rh'),
+    grove(1420, 1560, 90, 8, ['willow', 'plum'], 'ri'),
+    grove(100, 1600, 90, 8, ['pine', 'maple'], 'rj'),
+    grove(700, 1640, 60, 5, ['pine'], 'rk'),
+    village
+      .map(([x, y, yaw]) =>
+        hall(x, y, 0.34, { width: 150, depth: 110, yaw, bays: 3, tiles: 'ink', paint: 'sandal', base: 8, steps: false }),
+      )
+      .join(''),
+    hall(1300, 1700, 0.62, {
+      width: 104,
+      depth: 104,
+      storeys: 5,
+      pointed: true,
+      bays: 3,
+      yaw: -24,
+      tiles: 'jade',
+      walls: 50,
+      roofRise: 50,
+    }),
+    hall(2090, 1640, 0.5, { width: 116, depth: 104, yaw: 26, pointed: true, bays: 3, tiles: 'jade', roofRise: 64 }),
+    bridge(2210, 1650, 130, 4),
+    bridge(1965, 1642, 120, -4),
+    bridge(908, 1006, 150, 10),
+    bridge(950, 1392, 160, -6),
+    bridge(640, 842, 110, -10),
+    junk(1000, 1250, 110),
+    junk(1020, 1700, 130),
+    ...(Object.keys(places) as Quarter[]).sort((a, b) => places[a][1] + places[a][3] - places[b][1] - places[b][3]).map(standing),
+    box(
+      0,
+      0,
+      width,
+      height,
+      0,
+      radial(
+        [
+          [0, '#fff1c8', 0.12],
+          [0.6, '#fff1c8', 0],
+          [1, '#2a2416', 0.4],
+        ],
+        0.5,
+        0.5,
+        0.8,
+      ),
+    ),
+    cloud(-120, 1740, 420),
+    cloud(700, 1800, 380, '#fffaf0', 0.8),
+    cloud(1500, 1770, 460),
+    cloud(2150, 1730, 360),
+  ].join('');
+}
