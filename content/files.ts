@@ -19,6 +19,7 @@ import { vipLevels } from './config/vip.ts';
 import { achievement } from './config/achievement.ts';
 import { activity } from './config/activity.ts';
 import { affair } from './config/affair.ts';
+import { chapterFiles, chapters } from './config/chapters.ts';
 import { dailyTask } from './config/dailyTask.ts';
 import { dungeon } from './config/dungeon.ts';
 import { mainTask } from './config/mainTask.ts';
@@ -56,6 +57,8 @@ export const files: ReadonlyMap<string, unknown> = new Map<string, unknown>([
   ['zhs/config/achievement.json', achievement],
   ['zhs/config/activity.json', activity],
   ['zhs/config/affair.json', affair],
+  ['zhs/config/chapters.json', chapters],
+  ...chapterFiles,
   ['zhs/config/dailyTask.json', dailyTask],
   ['zhs/config/dungeon.json', dungeon],
   ['zhs/config/mainTask.json', mainTask],

@@ -39,6 +39,8 @@ export const me = speaker('player', 0);
 export const foe = speaker('boss', 0);
 
 export const wan = speaker('girl', 2018);
+export const ling = speaker('girl', 2011);
+export const shiliu = speaker('girl', 2023);
 
 export const kang = speaker('hero', 1000);
 export const fan = speaker('hero', 1001);
