@@ -4,7 +4,11 @@
 export type Draft<Message> = Pick<Message, RequiredField<Message>> & {
   [Field in keyof Message]?: DraftValue<Message[Field]> | undefined;
 };
-type DraftValue<Value> = Value extends (infer Element)[] ? DraftValue<Element>[] : Value extends object ? Draft<Value> : Value;
+type DraftValue<Value> = Value extends (infer Element)[]
+  ? readonly DraftValue<Element>[]
+  : Value extends object
+    ? Draft<Value>
+    : Value;
 type RequiredField<Message> = {
   [Field in keyof Message]: null extends Message[Field] ? never : Message[Field] extends unknown[] ? never : Field;
 }[keyof Message];

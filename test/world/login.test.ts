@@ -1,0 +1,80 @@
+// @vitest-environment node
+import { expect, test, vi } from 'vitest';
+import { Code, Response } from '../../content/proto/messages.ts';
+import { parts } from '../../world/records.ts';
+import { World } from '../../world/World.ts';
+import { Client, newAccount, newcomer, wait } from './newcomer.ts';
+
+test('a new player makes a role and then gets a whole record before the answer to the login', () => {
+  const client = new Client(new World(undefined, () => {}));
+  const { userID, token } = newAccount(client.world, 'a');
+  expect(client.ask(7, { itemID: 10000, count: 1 }).code).toBe(Code.INVALID_LOGIN_TOKEN);
+  expect(client.ask(3, { token: `${userID}.00` }).code).toBe(Code.INVALID_LOGIN_TOKEN);
+  expect(client.ask(3, { token }).code).toBe(Code.ROLE_NOT_CREATED);
+  client.ask(1, { count: 50 });
+  expect(client.got(Response.RAND_USER_NAMES)?.maleNames).toHaveLength(50);
+
+  const role = { userID, serverID: 'court3', sex: 2, avatarID: 3 } as const;
+  for (const [name, code] of [
+    ['', Code.NAME_EMPTY],
+    ['一二三四五六七八', Code.NAME_TOO_LONG],
+    ['甲<b>', Code.NAME_ILLEGAL],
+    ['王婉清', Code.NAME_EXISTED],
+  ] as const) {
+    expect(client.ask(2, { ...role, name }).code).toBe(code);
+  }
+  expect(client.ask(2, { ...role, name: '上官' }).code).toBe(Code.SUCCESS);
+
+  const error = vi.spyOn(console, 'error');
+  expect(client.ask(3, { token }).code).toBe(Code.SUCCESS);
+  expect(error).not.toHaveBeenCalled();
+  const game = client.got(Response.GAME)!;
+  for (const [name, [place]] of Object.entries(parts)) expect(game[place], name).toHaveProperty(name, expect.anything());
+  expect(game.home?.user).toMatchObject({ name: '上官', sex: 2, avatarID: 3, num: expect.stringMatching(/^\d{10}$/) });
+  expect(game.home?.user?.id).toBe(`court3:${game.home?.user?.num}`);
+  expect(game.menu?.heroData?.heroes.map(({ id }) => id)).toEqual([1000]);
+  expect(game.home?.girlData?.girls).toEqual([]);
+  expect(game.menu?.giftData?.loginGift?.repeat).toBe(false);
+});
+
+test('a second login sends the first one away', () => {
+  const first = newcomer('甲');
+  const second = new Client(first.world);
+  first.heard.length = 0;
+  second.ask(3, newAccount(first.world, '甲'));
+  expect(first.heard).toEqual([{ id: Response.ERROR, message: { type: 1 } }]);
+  expect(first.ask(8).code).toBe(Code.INVALID_LOGIN_TOKEN);
+  first.session.close();
+  expect(second.ask(5, { option: 2 }).code).toBe(Code.SUCCESS);
+});
+
+test('what fails leaves no trace, and the rest outlives the world', () => {
+  let file = '';
+  const client = newcomer('甲', new World(undefined, (text) => (file = text)));
+  expect(client.ask(4, { type: 'business' }).code).toBe(Code.SUCCESS);
+  const before = file;
+  const error = vi.spyOn(console, 'error').mockImplementation(() => {});
+  expect(() =>
+    client.world.happen(() => {
+      client.player.facts['owned'] = {};
+      throw new Error('broken');
+    }),
+  ).toThrow('broken');
+  expect(client.ask(25).code).toBe(Code.SERVER_ERR);
+  expect(client.ask(4, { type: 'opium' }).code).toBe(Code.INVALID_ASSET_TYPE);
+  expect(error).not.toHaveBeenCalled();
+
+  const later = new Client(new World(before, () => {}));
+  later.ask(3, newAccount(later.world, '甲'));
+  expect(later.got(Response.GAME)?.home?.assetData?.assets[0]?.handleRemain).toBe(4);
+  expect(later.got(Response.GAME)?.home?.resource?.coin).toBeGreaterThan(2000);
+});
+
+test('every day begins anew', () => {
+  const client = newcomer();
+  client.ask(5, { option: 2 });
+  wait(client, 86_400);
+  const { tasks } = client.got(Response.DAILY_TASK_DATA)!;
+  expect(tasks).toEqual([expect.objectContaining({ id: 5, progress: 0 })]);
+  expect(client.got(Response.ACHIEVEMENT)).toMatchObject({ id: 1, progress: 2 });
+});

@@ -1,0 +1,74 @@
+import { readFrame, writeFrame } from '../../content/proto/frame.ts';
+import { type Code, type Draft, type Messages, Response, Sex } from '../../content/proto/messages.ts';
+import { type Push, type PushId, pushes, type Request, type RequestId, requests } from '../../content/proto/numbers.ts';
+import { chooseServer, openAccount, playerOf, tokenOf } from '../../world/accounts.ts';
+import type { Player } from '../../world/Player.ts';
+import { Session } from '../../world/Session.ts';
+import { World } from '../../world/World.ts';
+
+const SERVER = 'court3';
+
+/** A connection to a world without any network between. */
+export class Client {
+  readonly world: World;
+  /** Everything that came, in order. */
+  readonly heard: { readonly id: number; readonly message: object }[] = [];
+  readonly session: Session;
+
+  constructor(world: World) {
+    this.world = world;
+    this.session = new Session(world, {
+      send: (bytes) => {
+        const { id, params } = readFrame(bytes);
+        this.heard.push({ id, message: world.codec.decode(pushes[id as PushId], params) });
+      },
+      cut: () => this.session.close(),
+    });
+  }
+
+  /** Sends a request; gives the code of the answer and what it tells. Whatever came before it stays in `heard`. */
+  ask<Id extends RequestId>(
+    id: Id,
+    message: Draft<Request<Id>> = {} as Draft<Request<Id>>,
+  ): { code: Code | null; desc: unknown } {
+    this.heard.length = 0;
+    this.session.receive(writeFrame({ id, params: this.world.codec.encode(requests[id], message as never) }));
+    const last = this.heard.pop();
+    if (last?.id !== Response.STATUS) throw new Error(`Request ${id} wasn't answered last`);
+    const { code, desc } = last.message as Messages['Status'];
+    return { code, desc: desc?.startsWith('[') || desc?.startsWith('{') ? JSON.parse(desc) : desc };
+  }
+
+  /** The last push of a kind since the last request. */
+  got<Id extends PushId>(id: Id): Push<Id> | undefined {
+    return this.heard.findLast((push) => push.id === id)?.message as Push<Id> | undefined;
+  }
+}
+
+export interface Newcomer extends Client {
+  readonly player: Player;
+}
+
+export function newAccount(world: World, name: string): { userID: string; token: string } {
+  return world.happen(() => {
+    const userID = openAccount(world, name);
+    chooseServer(world, userID, SERVER);
+    return { userID, token: tokenOf(world, userID) };
+  });
+}
+
+/** A player who has just come into a world, a new one unless told otherwise. */
+export function newcomer(name = '新来', world = new World(undefined, () => {})): Newcomer {
+  const client = new Client(world);
+  const { userID, token } = newAccount(world, name);
+  client.ask(2, { name, sex: Sex.MALE, avatarID: 5, userID, serverID: SERVER });
+  client.ask(3, { token });
+  return Object.assign(client, { player: playerOf(world, userID)! });
+}
+
+/** Lets seconds go by in the world; what they bring stays in `heard`. */
+export function wait({ world, heard }: Client, seconds: number): void {
+  heard.length = 0;
+  world.moveClock(seconds);
+  world.tick();
+}

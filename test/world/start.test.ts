@@ -1,0 +1,101 @@
+// @vitest-environment node
+import { mkdtempSync, readFileSync, statSync } from 'node:fs';
+import { request } from 'node:http';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { afterAll, expect, test } from 'vitest';
+import { WebSocket } from 'ws';
+import { createCodec } from '../../content/proto/codec.ts';
+import { readFrame, writeFrame } from '../../content/proto/frame.ts';
+import { Code, type Game, Response } from '../../content/proto/messages.ts';
+import { type PushId, pushes, type RequestId, requests } from '../../content/proto/numbers.ts';
+import { startWorld } from '../../world/start.ts';
+
+const codec = createCodec(readFileSync('content/proto/merged.proto', 'utf8'));
+const file = join(mkdtempSync(join(tmpdir(), 'world-')), 'world.json');
+let world = await startWorld({ file });
+afterAll(() => world.stop());
+
+const get = async (path: string) => {
+  const response = await fetch(world.address + path);
+  return { status: response.status, json: response.ok ? await response.json() : undefined };
+};
+const post = async (path: string, body: string | Record<string, string>) =>
+  (
+    await fetch(world.address + path, { method: 'POST', body: typeof body === 'string' ? body : new URLSearchParams(body) })
+  ).json();
+
+/** Opens the game's connection; `ask` gives everything up to the answer. */
+async function enter(ws_port: number) {
+  const socket = new WebSocket(`ws://127.0.0.1:${ws_port}/`);
+  await new Promise((resolve, reject) => socket.once('open', resolve).once('error', reject));
+  const ask = (id: RequestId, message: object) =>
+    new Promise<Map<number, object>>((resolve) => {
+      const heard = new Map<number, object>();
+      const hear = (data: Buffer): void => {
+        const push = readFrame(data);
+        heard.set(push.id, codec.decode(pushes[push.id as PushId], push.params));
+        if (push.id !== Response.STATUS) return;
+        socket.off('message', hear);
+        resolve(heard);
+      };
+      socket.on('message', hear);
+      socket.send(writeFrame({ id, params: codec.encode(requests[id], message as never) }));
+    });
+  return { socket, ask };
+}
+
+test('a player comes in through the account service, plays, pays, and finds everything again after a restart', async () => {
+  expect(await get('/v1/game/104/platform/pellam?')).toMatchObject({ json: { code: 0 } });
+  const signIn = () => post('/v1/user', { game_id: '104', platform_id: 'pellam', device_id: 'd', token: 'mine' });
+  const { id, token, server_lists } = await signIn();
+  const [closed, , server] = server_lists[0].servers;
+  expect(server.id.slice(0, 5)).toBe(server_lists[0].id);
+  const choose = (server_id: string, by = token) => post(`/v1/user/${id}`, { _method: 'PUT', token: by, server_id });
+  expect(await choose(closed.id)).toMatchObject({ code: 501, message: closed.msg });
+  expect(await choose(server.id, `${id}.forged`)).toEqual({ code: 1001 });
+  expect(await choose(server.id)).toEqual({ code: 0 });
+
+  const { socket, ask } = await enter(server.ws_port);
+  await ask(2, { name: '苏东', sex: 1, avatarID: 6, userID: id, serverID: server.id });
+  const game = (await ask(3, { token })).get(Response.GAME) as Game;
+  expect(game.home?.user?.name).toBe('苏东');
+
+  const push = new Promise((resolve) => socket.once('message', (data: Buffer) => resolve(readFrame(data).id)));
+  expect(await post('/v1/order', { token, item_id: '1' })).toMatchObject({ code: 0 });
+  expect(await push).toBe(Response.NEW_PAYMENT);
+  const code = { token, redeem_code: 'danchi666' };
+  expect(JSON.parse((await post('/v1/redeem_code', code)).data)).toEqual([{ id: expect.any(Number), c: 1 }]);
+  expect(await post('/v1/redeem_code', code)).toEqual({ code: 1 });
+  expect((await get('/v1/notice?server_id=x')).json.data.length).toBeGreaterThan(0);
+  expect((await get('/v1/nothing')).status).toBe(404);
+
+  expect(await post('/tools/give', '{"id": 19901, "count": 5}')).toEqual([{ id: 19901, c: 5 }]);
+  const lost = new Promise((resolve) => socket.once('close', resolve));
+  await post('/tools/drop', '');
+  await lost;
+
+  await world.stop();
+  expect(statSync(file).mode & 0o077).toBe(0);
+  world = await startWorld({ file });
+  const again = await signIn();
+  expect(again).toMatchObject({ id, token, recent_servers: [{ id: server.id }] });
+  const later = await enter(again.recent_servers[0].ws_port);
+  const record = (await later.ask(3, { token })).get(Response.GAME) as Game;
+  expect(record.home?.resource).toMatchObject({ gold: 220, coin: 2005 });
+  expect((await later.ask(3, { token: '' })).get(Response.STATUS)).toMatchObject({ code: Code.INVALID_LOGIN_TOKEN });
+});
+
+test('the tools obey nobody but this machine', async () => {
+  const status = (headers: Record<string, string>) =>
+    new Promise((resolve) => {
+      request(`${world.address}/tools/give`, { method: 'POST', headers }, (response) => {
+        response.resume();
+        resolve(response.statusCode);
+      }).end('{"id": 19901}');
+    });
+  expect(await status({})).toBe(200);
+  expect(await status({ host: 'elsewhere.example' })).toBe(404);
+  expect(await status({ origin: 'https://elsewhere.example' })).toBe(404);
+  expect(await status({ 'x-forwarded-for': '203.0.113.5' })).toBe(404);
+});

@@ -1,0 +1,92 @@
+import { readFrame } from '../content/proto/frame.ts';
+import { Action, Code, type Draft, Response, Sex, type Status } from '../content/proto/messages.ts';
+import { type Request, type RequestId, requests } from '../content/proto/numbers.ts';
+import { accountOf, createRole, playerOf } from './accounts.ts';
+import { user } from './features/user.ts';
+import { features } from './features.ts';
+import { fullName } from './names.ts';
+import type { Player } from './Player.ts';
+import { Refusal, refuse } from './Refusal.ts';
+import type { Wire, World } from './World.ts';
+
+type Answer = string | object | void;
+
+const answers = Object.assign({}, ...features.map((feature) => feature.requests)) as Readonly<
+  Record<number, ((player: Player, request: object) => Answer) | undefined>
+>;
+
+/** Requests count and name things: none of their numbers is negative, broken or endless. */
+const isSound = (value: unknown): boolean =>
+  typeof value === 'number'
+    ? Number.isSafeInteger(value) && value >= 0
+    : typeof value !== 'object' || value === null || Object.values(value).every(isSound);
+
+/** One connection: frames come in, and each gets its answer last. */
+export class Session {
+  readonly #world: World;
+  readonly #wire: Wire;
+  #player: Player | undefined;
+
+  constructor(world: World, wire: Wire) {
+    this.#world = world;
+    this.#wire = wire;
+  }
+
+  receive(bytes: Uint8Array): void {
+    if (bytes.length < 2) return;
+    const { id, params } = readFrame(bytes);
+    if (!Object.hasOwn(requests, id)) return;
+    const status = this.#answer(id as RequestId, params);
+    if (id) this.#wire.send(this.#world.frame(Response.STATUS, { ...status, action: id as Action }));
+  }
+
+  close(): void {
+    if (this.#player) this.#world.leave(this.#player, this.#wire);
+  }
+
+  #answer(id: RequestId, params: Uint8Array): Draft<Status> {
+    let request: object;
+    try {
+      request = this.#world.codec.decode(requests[id], params);
+    } catch {
+      return { code: Code.SERVER_ERR };
+    }
+    try {
+      const answer = this.#world.happen(() => (isSound(request) ? this.#grant(id, request) : refuse(Code.SERVER_ERR)));
+      return { code: Code.SUCCESS, desc: typeof answer === 'object' ? JSON.stringify(answer) : (answer ?? '') };
+    } catch (cause) {
+      if (cause instanceof Refusal) return { code: cause.code };
+      console.error(`Request ${id} failed and changed nothing.`, cause);
+      return { code: Code.SERVER_ERR };
+    }
+  }
+
+  #grant(id: RequestId, request: object): Answer {
+    const open = this.#open[id];
+    if (open) return open(request as never);
+    const player = this.#player;
+    if (!player || !this.#world.isOnline(player, this.#wire)) return refuse(Code.INVALID_LOGIN_TOKEN);
+    // What isn't built yet can't be done.
+    return (answers[id] ?? refuse(Code.SERVER_ERR))(player, request);
+  }
+
+  /** What is answered before the login. */
+  readonly #open: { readonly [Id in RequestId]?: (request: Request<Id>) => void } = {
+    0: () => this.#wire.send(this.#world.frame(Response.HELLO, {})),
+    [Action.GET_RAND_USER_NAME]: ({ count }) => {
+      const names = (sex: Sex) => Array.from({ length: Math.min(count ?? 50, 100) }, () => fullName(sex, Math.random));
+      this.#wire.send(
+        this.#world.frame(Response.RAND_USER_NAMES, { maleNames: names(Sex.MALE), femaleNames: names(Sex.FEMALE) }),
+      );
+    },
+    [Action.CREATE_ROLE]: (request) => createRole(this.#world, request),
+    [Action.LOGIN]: ({ token }) => {
+      const account = accountOf(this.#world, token ?? '') ?? refuse(Code.INVALID_LOGIN_TOKEN);
+      const player = playerOf(this.#world, account) ?? refuse(Code.ROLE_NOT_CREATED);
+      user(player).seen = player.now;
+      this.close();
+      this.#world.enter(player, this.#wire);
+      this.#player = player;
+    },
+  };
+}

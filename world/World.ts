@@ -1,0 +1,193 @@
+import { randomBytes } from 'node:crypto';
+import { readFileSync } from 'node:fs';
+import { createCodec } from '../content/proto/codec.ts';
+import { writeFrame } from '../content/proto/frame.ts';
+import { type Draft, Error as Notice, Response } from '../content/proto/messages.ts';
+import { type Push, type PushId, pushes } from '../content/proto/numbers.ts';
+import { type Keeper, keptToday } from './facts.ts';
+import { features } from './features.ts';
+import { Player } from './Player.ts';
+import { changedPart, changedRows, isRows, type PartName, parts, type Row, travelling } from './records.ts';
+
+type Facts = Record<string, unknown>;
+
+/** A way to a client. */
+export interface Wire {
+  send(frame: Uint8Array): void;
+  /** Breaks off without a word. */
+  cut(): void;
+}
+
+/** All that is kept. Its text is what the file holds, and what the world goes back to when something fails. */
+interface State {
+  /** What the tokens of the account service are made with. */
+  readonly secret: string;
+  /** Seconds by which this world is ahead of the real time. */
+  ahead: number;
+  readonly players: Record<string, Facts>;
+  readonly facts: Facts;
+}
+
+/** A player who is online, and the record as the client has it, part by part. */
+interface Line {
+  readonly wire: Wire;
+  readonly seen: Map<PartName, string>;
+}
+
+const newState = (): State => ({ secret: randomBytes(32).toString('hex'), ahead: 0, players: {}, facts: {} });
+const schema = readFileSync(new URL('../content/proto/merged.proto', import.meta.url), 'utf8');
+const records = features.flatMap(({ records = {} }) => Object.entries(records)) as [PartName, (player: Player) => object][];
+
+const today = keptToday('today', () => ({ hasBegun: false }));
+function greetDay(player: Player): void {
+  if (today(player).hasBegun) return;
+  today(player).hasBegun = true;
+  for (const { eachDay } of features) eachDay?.(player);
+}
+
+/** The state of the game, and everybody who is online. */
+export class World implements Keeper {
+  readonly codec = createCodec(schema);
+  readonly #save: (text: string) => void;
+  readonly #lines = new Map<string, Line>();
+  #state: State;
+  #text: string;
+  #outbox: (() => void)[] = [];
+
+  /** `text` is what an earlier world gave to `save`. */
+  constructor(text: string | undefined, save: (text: string) => void) {
+    this.#save = save;
+    this.#state = text ? (JSON.parse(text) as State) : newState();
+    this.#text = JSON.stringify(this.#state);
+  }
+
+  get now(): number {
+    return Date.now() / 1000 + this.#state.ahead;
+  }
+
+  /** What is kept of no player in particular. */
+  get facts(): Facts {
+    return this.#state.facts;
+  }
+
+  get secret(): string {
+    return this.#state.secret;
+  }
+
+  get players(): readonly Player[] {
+    return Object.keys(this.#state.players).map((id) => new Player(this, id));
+  }
+
+  addPlayer(id: string): Player {
+    this.#state.players[id] = {};
+    return new Player(this, id);
+  }
+
+  factsOf(id: string): Facts {
+    const facts = this.#state.players[id];
+    if (!facts) throw new Error(`There is no player ${id}`);
+    return facts;
+  }
+
+  moveClock(seconds: number): void {
+    this.#state.ahead += seconds;
+  }
+
+  /**
+   * Everything that changes the world goes through here. It happens whole, is saved, and everybody who is online hears what it
+   * changed for them. Or it throws, and has never been.
+   */
+  happen<Result>(what: () => Result): Result {
+    this.#outbox = [];
+    try {
+      const result = what();
+      for (const [id, line] of this.#lines) this.#refresh(new Player(this, id), line);
+      const text = JSON.stringify(this.#state);
+      if (text !== this.#text) this.#save((this.#text = text));
+      for (const send of this.#outbox) send();
+      return result;
+    } catch (cause) {
+      this.#state = JSON.parse(this.#text) as State;
+      throw cause;
+    }
+  }
+
+  /** A second has gone by. */
+  tick(): void {
+    this.happen(() => {
+      for (const id of this.#lines.keys()) greetDay(new Player(this, id));
+      for (const { eachSecond } of features) eachSecond?.(this);
+    });
+  }
+
+  isOnline(player: Player, wire: Wire): boolean {
+    return this.#lines.get(player.id)?.wire === wire;
+  }
+
+  /** Hands the whole record to a player, who hears of every change from then on. Whoever was there before is sent away. */
+  enter(player: Player, wire: Wire): void {
+    const before = this.#lines.get(player.id);
+    if (before && before.wire !== wire) this.#push(before.wire, Response.ERROR, { type: Notice.Type.MULTI_LOGIN });
+    greetDay(player);
+    const seen = new Map<PartName, string>();
+    const pieces: Uint8Array[] = [];
+    this.#eachPart(player, (name, part) => {
+      const piece = { [parts[name][0]]: { [name]: travelling(part, this.now) } };
+      pieces.push(this.codec.encode('Game', piece));
+      seen.set(name, JSON.stringify(part));
+    });
+    // Encoded pieces of a message in a row are the message.
+    const frame = writeFrame({ id: Response.GAME, params: Buffer.concat(pieces) });
+    this.#outbox.push(() => wire.send(frame));
+    this.#lines.set(player.id, { wire, seen });
+  }
+
+  leave(player: Player, wire: Wire): void {
+    if (this.isOnline(player, wire)) this.#lines.delete(player.id);
+  }
+
+  /** Breaks a player's connection. */
+  cut(player: Player): void {
+    this.#lines.get(player.id)?.wire.cut();
+  }
+
+  tell<Id extends PushId>(player: Player, push: Id, message: Draft<Push<Id>>): void {
+    const line = this.#lines.get(player.id);
+    if (line) this.#push(line.wire, push, message);
+  }
+
+  /** A feature that fails takes nobody's other records with it. */
+  #eachPart(player: Player, use: (name: PartName, part: object) => void): void {
+    for (const [name, make] of records) {
+      try {
+        use(name, make(player));
+      } catch (cause) {
+        console.error(`The part ${name} of ${player.id} failed; the player goes without it.`, cause);
+      }
+    }
+  }
+
+  #refresh(player: Player, { wire, seen }: Line): void {
+    this.#eachPart(player, (name, part) => {
+      const text = JSON.stringify(part);
+      const before = seen.get(name);
+      const push = parts[name][1];
+      if (text === before) return;
+      seen.set(name, text);
+      if (push === null) return;
+      const old = JSON.parse(before ?? '[]') as object;
+      const changes = isRows(part) ? changedRows(old as Row[], part) : [changedPart(old, part)];
+      for (const change of changes) this.#push(wire, push, travelling(change, this.now) as object);
+    });
+  }
+
+  /** Goes out when what happens has happened. */
+  #push(wire: Wire, push: PushId, message: object): void {
+    const frame = this.frame(push, message);
+    this.#outbox.push(() => wire.send(frame));
+  }
+
+  frame<Id extends PushId>(push: Id, message: Draft<Push<Id>>): Uint8Array {
+    return writeFrame({ id: push, params: this.codec.encode(pushes[push], message) });
+  }
+}

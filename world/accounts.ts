@@ -1,0 +1,69 @@
+import { createHmac, timingSafeEqual } from 'node:crypto';
+import { Code, type CreateRole, Sex } from '../content/proto/messages.ts';
+import { kept } from './facts.ts';
+import { checkName, user } from './features/user.ts';
+import type { Player } from './Player.ts';
+import { refuse } from './Refusal.ts';
+import { servers } from './servers.ts';
+import type { World } from './World.ts';
+
+interface Account {
+  /** The game server that was chosen last. */
+  server: string;
+  /** The servers that were played on, the latest first. */
+  recent: string[];
+  /** The player on each server. */
+  roles: Record<string, string>;
+}
+
+const accounts = kept('accounts', (): Record<string, Account> => ({}));
+const sign = (world: World, text: string): string => createHmac('sha256', world.secret).update(text).digest('hex');
+
+/** The account of a channel's user. Its id can't be guessed: a new role is made for whoever knows it. */
+export function openAccount(world: World, channelUser: string): string {
+  const id = sign(world, `account ${channelUser}`).slice(0, 20);
+  accounts(world)[id] ??= { server: '', recent: [], roles: {} };
+  return id;
+}
+
+/** Proves to the game server whose login it is. It holds over restarts. */
+export const tokenOf = (world: World, id: string): string => `${id}.${sign(world, `token ${id}`)}`;
+
+/** The account that a token was made for. */
+export function accountOf(world: World, token: string): string | undefined {
+  const id = token.slice(0, token.indexOf('.'));
+  const [given, right] = [token, tokenOf(world, id)].map((text) => Buffer.from(text));
+  return given!.length === right!.length && timingSafeEqual(given!, right!) && accounts(world)[id] ? id : undefined;
+}
+
+export const recentServers = (world: World, id: string): readonly string[] => accounts(world)[id]?.recent ?? [];
+
+export function chooseServer(world: World, id: string, server: string): void {
+  const account = accounts(world)[id]!;
+  account.server = server;
+  account.recent = [server, ...account.recent.filter((other) => other !== server)];
+}
+
+/** Whom an account plays on the server that it has chosen. */
+export function playerOf(world: World, id: string): Player | undefined {
+  const account = accounts(world)[id];
+  return world.players.find((player) => player.id === account?.roles[account.server]);
+}
+
+/** Players have numbers of ten digits, those who play beside them lower ones. */
+const FIRST_NUMBER = 2_000_000_001;
+
+export function createRole(world: World, { userID, serverID, name, sex, avatarID }: CreateRole): void {
+  const account = accounts(world)[userID ?? ''] ?? refuse(Code.USER_NOT_FOUND);
+  const server = servers.find(({ id }) => id === serverID)?.id ?? refuse(Code.INVALID_ID);
+  if (account.roles[server]) refuse(Code.ALREADY_GOTTEN);
+  const checked = checkName(world, name ?? '');
+  const isFemale = sex === Sex.FEMALE;
+  const player = world.addPlayer(`${server}:${FIRST_NUMBER + world.players.length}`);
+  Object.assign(user(player), {
+    name: checked,
+    sex: isFemale ? Sex.FEMALE : Sex.MALE,
+    avatarID: ((avatarID ?? 0) % 5) + (isFemale ? 0 : 5),
+  });
+  account.roles[server] = player.id;
+}

@@ -1,0 +1,19 @@
+import type { Request, RequestId } from '../content/proto/numbers.ts';
+import type { Player } from './Player.ts';
+import type { LivePart, PartName } from './records.ts';
+import type { World } from './World.ts';
+
+/**
+ * One feature's rules. It keeps plain facts (`kept`), shows them as the parts of the record that it owns, and changes them when
+ * players ask. What has changed reaches the players by itself, before the answer.
+ */
+export interface Feature {
+  /** Made from the facts and the time alone: looked at after every request and every second. */
+  readonly records?: { readonly [Name in PartName]?: (player: Player) => LivePart<Name> };
+  /** Each either does all that is asked, and returns what the answer tells of it, or refuses and changes nothing. */
+  readonly requests?: { readonly [Id in RequestId]?: (player: Player, request: Request<Id>) => string | object | void };
+  /** For a player's first moment online of each day. */
+  readonly eachDay?: (player: Player) => void;
+  /** For what happens without anybody asking. */
+  readonly eachSecond?: (world: World) => void;
+}

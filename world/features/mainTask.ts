@@ -1,0 +1,29 @@
+import type { Measure } from '../../content/config/deeds.ts';
+import { mainDuties } from '../../content/config/mainTask.ts';
+import { kept } from '../facts.ts';
+import type { Feature } from '../feature.ts';
+import type { Player } from '../Player.ts';
+import { heroes } from './heroes.ts';
+import { used } from './items.ts';
+import { measure } from './measures.ts';
+
+const mainTask = kept('mainTask', () => ({ id: 1 }));
+
+/** Everything counts from the first day on, so that nothing done early is lost. */
+function progress(player: Player, { kind, params: [param = 0] }: (typeof mainDuties)[number]): number {
+  if (kind === 'itemUse') return used(player)[param] ?? 0;
+  if (kind === 'heroLevel') return heroes(player)[param]?.level ?? 0;
+  return measure(player, kind satisfies Measure);
+}
+
+export const mainTaskFeature: Feature = {
+  records: {
+    mainTask: (player) => {
+      const { id } = mainTask(player);
+      const duty = mainDuties[id];
+      if (!duty) return { id, isOver: true };
+      const { target, type, params, rewards, unlockHeroID } = duty;
+      return { id, target, progress: progress(player, duty), type, params, rewards, unlockHeroID, isOver: false };
+    },
+  },
+};

@@ -1,0 +1,78 @@
+import { Action, Code, type Draft, Response, Sex, type UserInfo } from '../../content/proto/messages.ts';
+import { did } from '../deeds.ts';
+import { kept } from '../facts.ts';
+import type { Feature } from '../feature.ts';
+import { people, personInfo } from '../people.ts';
+import type { Player } from '../Player.ts';
+import { refuse } from '../Refusal.ts';
+import type { World } from '../World.ts';
+import { career } from './career.ts';
+import { attributes } from './heroes.ts';
+import { vipLevel } from './recharge.ts';
+import { grantedTitles, wornTitle } from './wardrobe.ts';
+import { wives } from './wives.ts';
+
+/** Who the player is. Times are in seconds since 1970. */
+export const user = kept('user', (player: Player) => ({
+  name: player.num,
+  sex: Sex.MALE as Sex,
+  avatarID: 5,
+  created: player.now,
+  seen: player.now,
+}));
+
+/** Names are shown to everybody: seven signs at most, no punctuation, no two alike. */
+export function checkName(world: World, name: string): string {
+  if (!name) refuse(Code.NAME_EMPTY);
+  if (Array.from(name).length > 7) refuse(Code.NAME_TOO_LONG);
+  if (!/^[\p{L}\p{N}·]+$/u.test(name)) refuse(Code.NAME_ILLEGAL);
+  const taken = people.some((person) => person.name === name) || world.players.some((player) => user(player).name === name);
+  return taken ? refuse(Code.NAME_EXISTED) : name;
+}
+
+/** A player as others see them. */
+export function playerInfo(player: Player): Draft<UserInfo> {
+  const { name, avatarID, seen } = user(player);
+  const { rank, merit } = career(player);
+  return {
+    serverID: player.server,
+    userNum: player.num,
+    name,
+    avatarID,
+    careerLevel: rank,
+    vipLevel: vipLevel(player),
+    titleID: wornTitle(player),
+    attrs: Object.entries(attributes(player)).map(([id, value]) => ({ id, value })),
+    unionName: '',
+    exp: merit,
+    intimacy: Object.values(wives(player)).reduce((sum, { intimacy }) => sum + intimacy, 0),
+    stageInfo: { chapterID: 1, sectionID: 1 },
+    gottenTitleIDs: grantedTitles(player),
+    loginTime: seen,
+  };
+}
+
+/** Anybody by number, whether they are invented or play themselves. */
+export function findInfo(world: World, serverID: string, num: string): Draft<UserInfo> | undefined {
+  const player = world.players.find(({ id }) => id === `${serverID}:${num}`);
+  if (player) return playerInfo(player);
+  const person = people.find((each) => each.num === num);
+  return person && personInfo(person, serverID, world.now);
+}
+
+export const userFeature: Feature = {
+  records: {
+    user: (player) => {
+      const { name, sex, avatarID, created } = user(player);
+      const levelUpTime = career(player).promotedAt;
+      return { id: player.id, num: player.num, name, sex, avatarID, age: 20, createTime: created, levelUpTime };
+    },
+  },
+  eachDay: (player) => did(player, 'login'),
+  requests: {
+    [Action.GET_USER_INFO]: (player, { serverID, userNum }) => {
+      const info = findInfo(player.world, serverID || player.server, userNum ?? '') ?? refuse(Code.USER_NOT_FOUND);
+      player.tell(Response.USER_INFO, info);
+    },
+  },
+};

@@ -1,0 +1,29 @@
+import type { IncomingMessage, ServerResponse } from 'node:http';
+
+const LONGEST_BODY = 65_536;
+
+/** The text that a request carries; an endless one is an error. */
+export async function readBody(request: IncomingMessage): Promise<string> {
+  const pieces: Buffer[] = [];
+  let length = 0;
+  for await (const piece of request as AsyncIterable<Buffer>) {
+    pieces.push(piece);
+    length += piece.length;
+    if (length > LONGEST_BODY) throw new Error(`${request.method} ${request.url} carries too much`);
+  }
+  return Buffer.concat(pieces).toString();
+}
+
+export function sendJSON(response: ServerResponse, value: object): void {
+  response.writeHead(200, { 'content-type': 'application/json; charset=utf-8', 'cache-control': 'no-store' });
+  response.end(JSON.stringify(value));
+}
+
+const here = /^(localhost|127\.\d+\.\d+\.\d+|\[::1\])(:\d+)?$/;
+
+/** Whether somebody at this machine asks, and no page from elsewhere that they look at. */
+export function isFromHere({ socket, headers }: IncomingMessage): boolean {
+  const { host = '', origin } = headers;
+  const isLocal = /^(::ffff:)?127\.|^::1$/.test(socket.remoteAddress ?? '');
+  return isLocal && !headers['x-forwarded-for'] && here.test(host) && (!origin || new URL(origin).host === host);
+}

@@ -1,0 +1,19 @@
+import { Sex } from '../content/proto/messages.ts';
+
+const surnames = Array.from(
+  '赵钱孙李周吴郑王冯陈褚卫蒋沈韩杨朱秦尤许何吕施张孔曹严华金魏陶姜戚谢邹喻柏水窦章云苏潘葛奚范彭郎鲁韦昌马苗凤花方俞任袁柳',
+);
+const maleNames =
+  '长庚 怀安 子墨 景行 知远 大壮 守拙 文渊 得财 慕白 千里 万山 听松 有容 无忌 承志 伯言 仲卿 叔夜 季常 三省 九思 观澜 抱朴 卧云 醉石 铁牛 来福 青山 逢春 半夏 扶摇 问天 不言 北辰 南星 一舟 小满 立冬 大寒'.split(
+    ' ',
+  );
+const femaleNames =
+  '婉清 采薇 如意 知秋 半夏 映雪 听雨 青黛 红豆 锦书 疏影 暗香 小满 谷雨 白露 霜降 明月 流萤 惊鸿 照水 拂晓 晚晴 素心 若兰 芷若 云裳 玉笙 巧儿 阿萝 团圆 梨花 杏儿 桃夭 佩兰 含章 令仪 静姝 飞燕 踏莎 忆秦'.split(
+    ' ',
+  );
+
+const pick = <T>(from: readonly T[], chance: () => number): T => from[Math.floor(chance() * from.length)]!;
+
+export const givenName = (sex: Sex, chance: () => number): string => pick(sex === Sex.MALE ? maleNames : femaleNames, chance);
+
+export const fullName = (sex: Sex, chance: () => number): string => pick(surnames, chance) + givenName(sex, chance);

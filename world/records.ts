@@ -1,0 +1,103 @@
+import { type Draft, type Home, type Menu, type Misc, type Outdoor, Response } from '../content/proto/messages.ts';
+
+/** The parts of the record that a player gets with the login; afterwards each is pushed when it has changed. */
+export type Parts = Menu & Home & Outdoor & Misc;
+export type PartName = keyof Parts;
+
+/** Where a part stands in the login record, and the number of its push. */
+export const parts = {
+  heroData: ['menu', Response.HERO_DATA],
+  itemData: ['menu', Response.ITEM_DATA],
+  dailyTaskData: ['menu', Response.DAILY_TASK_DATA],
+  achievements: ['menu', Response.ACHIEVEMENT],
+  checkinData: ['menu', Response.CHECKIN],
+  vipData: ['menu', Response.VIP_DATA],
+  giftData: ['menu', Response.GIFT_DATA],
+  storeData: ['menu', Response.STORE_DATA],
+  user: ['home', Response.USER],
+  career: ['home', Response.CAREER],
+  assetData: ['home', Response.ASSET_DATA],
+  resource: ['home', Response.RESOURCE],
+  affairData: ['home', Response.AFFAIR_DATA],
+  girlData: ['home', Response.GIRL_DATA],
+  mainTask: ['home', Response.MAIN_TASK],
+  nursery: ['home', Response.NURSERY],
+  matchmaker: ['home', Response.MATCHMAKER],
+  activityData: ['home', Response.ACTIVITY_DATA],
+  stage: ['outdoor', Response.STAGE],
+  visitData: ['outdoor', Response.VISIT_DATA],
+  jail: ['outdoor', Response.JAIL],
+  school: ['outdoor', Response.SCHOOL],
+  dungeon: ['outdoor', Response.DUNGEON],
+  palace: ['outdoor', Response.PALACE],
+  yamen: ['outdoor', Response.YAMEN],
+  unionData: ['outdoor', Response.UNION_DATA],
+  banquetData: ['outdoor', Response.BANQUET_DATA],
+  academyData: ['outdoor', Response.ACADEMY_DATA],
+  tradeData: ['outdoor', Response.TRADE_DATA],
+  aggressData: ['outdoor', Response.AGGRESS_DATA],
+  paymentData: ['misc', Response.PAYMENT_DATA],
+  // After the login the client keeps these two itself: the first by what it asks for, the second line by line.
+  guide: ['misc', null],
+  channelData: ['misc', null],
+  mails: ['misc', Response.MAIL],
+  socialData: ['misc', Response.SOCIAL_DATA],
+} as const satisfies { readonly [Name in PartName]: readonly ['menu' | 'home' | 'outdoor' | 'misc', Response | null] };
+
+/** A moment in a record: it travels as the seconds that are left until then, which alone are no change. */
+export class Moment {
+  readonly at: number;
+
+  constructor(at: number) {
+    this.at = at;
+  }
+}
+
+/** A record as features make it. */
+export type Live<Value> = Value extends number
+  ? Value | Moment
+  : Value extends readonly (infer Element)[]
+    ? readonly Live<Element>[]
+    : Value extends object
+      ? { readonly [Field in keyof Value]: Live<Value[Field]> }
+      : Value;
+export type LivePart<Name extends PartName> = Live<
+  Parts[Name] extends (infer Element)[] ? readonly Draft<Element>[] : Draft<NonNullable<Parts[Name]>>
+>;
+
+/** The record as it travels. */
+export function travelling(value: unknown, now: number): unknown {
+  if (value instanceof Moment) return Math.max(0, value.at - now);
+  if (Array.isArray(value)) return value.map((element) => travelling(element, now));
+  if (typeof value !== 'object' || value === null) return value;
+  return Object.fromEntries(Object.entries(value).map(([field, inner]) => [field, travelling(inner, now)]));
+}
+
+export interface Row {
+  readonly id: number | string;
+}
+export const isRows = (value: unknown): value is readonly Row[] =>
+  Array.isArray(value) && value.every((row) => typeof row === 'object' && row !== null && 'id' in row);
+
+/** The rows that are new or have changed. Nobody can take a row back from a client: one that is gone is marked so. */
+export function changedRows(before: readonly Row[], after: readonly Row[]): readonly Row[] {
+  const old = new Map(before.map((row) => [row.id, JSON.stringify(row)]));
+  const changed = after.filter((row) => old.get(row.id) !== JSON.stringify(row));
+  for (const { id } of after) old.delete(id);
+  return [...changed, ...Array.from(old.keys(), (id) => ({ id, clear: true }))];
+}
+
+/**
+ * What to push of a part that has changed: all of it, but of its lists only the rows that make the difference. One that has
+ * made way for another goes as it is.
+ */
+export function changedPart(before: object, after: object): object {
+  const old = before as Readonly<Record<string, unknown>>;
+  if ('id' in after && after.id !== old['id']) return after;
+  return Object.fromEntries(
+    Object.entries(after).map(([field, value]) => {
+      const was = old[field];
+      return [field, isRows(value) && isRows(was) ? changedRows(was, value) : value];
+    }),
+  );
+}

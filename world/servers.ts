@@ -1,0 +1,18 @@
+/** A game server as players choose it. All of them are this one world, but nobody meets players of another. */
+interface GameServer {
+  /** Begins with the five signs of its group. */
+  readonly id: string;
+  readonly name: string;
+  readonly state: 'new' | 'good' | 'hot' | 'maintained';
+  /** Says why nobody can enter. */
+  readonly msg?: string;
+}
+
+export const GROUP = 'court';
+
+/** The oldest first. */
+export const servers: readonly GameServer[] = [
+  { id: 'court1', name: '莽山', state: 'maintained', msg: '莽山正在修路，请大人移步别处。' },
+  { id: 'court2', name: '清平府', state: 'hot' },
+  { id: 'court3', name: '丹墀', state: 'new' },
+];

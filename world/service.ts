@@ -1,0 +1,106 @@
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { redeemCodes } from '../content/config/gift.ts';
+import { stacks } from '../content/config/items/all.ts';
+import { accountOf, chooseServer, openAccount, playerOf, recentServers, tokenOf } from './accounts.ts';
+import { kept } from './facts.ts';
+import { receive } from './features/purse.ts';
+import { paid } from './features/recharge.ts';
+import { readBody, sendJSON } from './http.ts';
+import { notices } from './notices.ts';
+import { GROUP, servers } from './servers.ts';
+import type { World } from './World.ts';
+
+interface Call {
+  readonly world: World;
+  readonly form: URLSearchParams;
+  /** The host and port under which the client reaches this machine. */
+  readonly host: string;
+  readonly port: number;
+}
+
+const DONE = { code: 0 };
+const FAILED = { code: 1 };
+const INVALID_TOKEN = { code: 1001 };
+/** The one answer that keeps a player from entering a server. */
+const CLOSED = 501;
+
+const redeemed = kept('redeemed', () => ({ codes: [] as string[] }));
+
+const serverRecord = (id: string, { host, port }: Call) => {
+  const { name, state, msg = '' } = servers.find((server) => server.id === id)!;
+  return { id, name, host, port, ws_port: port, state, msg };
+};
+
+/** Goes on with the account that the call's token was made for. */
+const known = (answer: (call: Call, account: string) => object) => (call: Call) => {
+  const account = accountOf(call.world, call.form.get('token') ?? '');
+  return account ? answer(call, account) : INVALID_TOKEN;
+};
+
+/** The account service by method and path, below its version. */
+const answers: readonly (readonly [pattern: RegExp, answer: (call: Call) => object])[] = [
+  [/^GET \/game\/104\/platform\/\w+$/, () => ({ code: 0, app_id: 'local', game_id: 104, game: 'local', timestamp: 0, sign: '' })],
+  [
+    /^POST \/user$/,
+    (call) => {
+      const { world, form } = call;
+      // The channel's token stands for its user; a channel without any has the device instead.
+      const account = openAccount(world, `${form.get('platform_id')} ${form.get('token') || form.get('device_id')}`);
+      return {
+        code: 0,
+        id: account,
+        token: tokenOf(world, account),
+        name: '',
+        platform_user_id: account,
+        items: [],
+        server_lists: [{ id: GROUP, servers: servers.map(({ id }) => serverRecord(id, call)) }],
+        recent_servers: recentServers(world, account).map((id) => serverRecord(id, call)),
+      };
+    },
+  ],
+  [
+    /^PUT \/user\/\w+$/,
+    known(({ world, form }, account) => {
+      const server = servers.find(({ id }) => id === form.get('server_id'));
+      if (!server || server.state === 'maintained') return { code: CLOSED, message: server?.msg ?? '' };
+      chooseServer(world, account, server.id);
+      return DONE;
+    }),
+  ],
+  [
+    /^POST \/order$/,
+    // Nobody pays here: an order is as good as money.
+    known(({ world, form }, account) => {
+      const player = playerOf(world, account);
+      if (!player) return FAILED;
+      paid(player, Number(form.get('item_id')));
+      return { code: 0, id: `${player.num}-${Math.round(world.now)}`, params: {} };
+    }),
+  ],
+  [
+    /^POST \/redeem_code$/,
+    known(({ world, form }, account) => {
+      const player = playerOf(world, account);
+      const code = form.get('redeem_code')?.toUpperCase() ?? '';
+      if (!player || !Object.hasOwn(redeemCodes, code) || redeemed(player).codes.includes(code)) return FAILED;
+      redeemed(player).codes.push(code);
+      return { code: 0, data: JSON.stringify(receive(player, ...stacks(redeemCodes[code]!))) };
+    }),
+  ],
+  [/^GET \/notice$/, () => ({ code: 0, data: notices })],
+  [/^POST \/(stat|log)$|^POST \/game\/104\/platform\/\w+\/(user_info|login_role)$/, () => DONE],
+];
+
+/** Answers the account service's calls; hands on what is none. */
+export async function serveAccounts(world: World, request: IncomingMessage, response: ServerResponse, next: () => void) {
+  const { pathname, searchParams, hostname, port } = new URL(request.url ?? '/', `http://${request.headers.host}`);
+  const form = request.method === 'GET' ? searchParams : new URLSearchParams(await readBody(request));
+  // Some channels' pages can't send a PUT: it comes in a POST.
+  const call = `${form.get('_method') ?? request.method} ${pathname}`;
+  const answer = answers.find(([pattern]) => pattern.test(call))?.[1];
+  if (!answer) return next();
+  sendJSON(
+    response,
+    world.happen(() => answer({ world, form, host: hostname, port: Number(port) || 80 })),
+  );
+}

@@ -1,0 +1,35 @@
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { setRank } from './features/career.ts';
+import { receive } from './features/purse.ts';
+import { user } from './features/user.ts';
+import { isFromHere, readBody, sendJSON } from './http.ts';
+import type { Player } from './Player.ts';
+import type { World } from './World.ts';
+
+type Tool = (player: Player, numbers: Readonly<Record<string, number>>) => object | void;
+
+/**
+ * For tests and for trying things out: `curl localhost:PORT/tools/give -d '{"id": 19900, "count": 1000}'`.
+ * They act on whoever has logged in last.
+ */
+const tools: Readonly<Record<string, Tool>> = {
+  /** Gives an item; resources and people have item numbers too. */
+  give: (player, { id = 0, count = 1 }) => receive(player, { id, count }),
+  rank: (player, { rank = 1 }) => setRank(player, rank),
+  /** Lets time go by. */
+  wait: ({ world }, { seconds = 0 }) => world.moveClock(seconds),
+  /** Breaks the connection, as a tunnel does to a phone. */
+  drop: (player) => player.world.cut(player),
+};
+
+const latest = (world: World): Player | undefined =>
+  world.players.reduce<Player | undefined>((last, one) => (last && user(last).seen > user(one).seen ? last : one), undefined);
+
+/** Answers calls from this machine; hands on all others. */
+export async function serveTools(world: World, request: IncomingMessage, response: ServerResponse, next: () => void) {
+  const name = /^\/(\w+)$/.exec(request.url ?? '')?.[1] ?? '';
+  const player = latest(world);
+  if (request.method !== 'POST' || !Object.hasOwn(tools, name) || !isFromHere(request) || !player) return next();
+  const numbers = JSON.parse((await readBody(request)) || '{}') as Record<string, number>;
+  sendJSON(response, world.happen(() => tools[name]!(player, numbers)) ?? {});
+}
