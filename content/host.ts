@@ -6,6 +6,7 @@ import { atlases } from './atlases.ts';
 import { files } from './files.ts';
 import { fontFaces, fontFiles, webFonts } from './fonts/fonts.ts';
 import { resourceList, schema } from './resources.ts';
+import { sounds } from './sound/sounds.ts';
 import { fingerprint, keep, type Made } from './store.ts';
 
 const types: Readonly<Record<string, string>> = {
@@ -30,8 +31,8 @@ export const paths = (): string[] => [...resourceList().resources.map(({ url }) 
 export async function find(path: string): Promise<string | Made | undefined> {
   const recipe = pictures.get(path);
   if (recipe) return paint(recipe);
-  const font = webFonts.get(path);
-  if (font) return font;
+  const made = webFonts.get(path) ?? sounds.get(path);
+  if (made) return made;
   const data = files.get(path) ?? atlases.get(path) ?? fontFiles.get(path);
   if (data) return json(data);
   if (path === styleSheet) return fontFaces;

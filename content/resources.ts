@@ -3,6 +3,7 @@ import { atlases } from './atlases.ts';
 import { files } from './files.ts';
 import { fontFiles } from './fonts/fonts.ts';
 import { groups, type Group } from './groups.ts';
+import { sounds } from './sound/sounds.ts';
 
 /** A file of the resource list, known to the client by its key. */
 export interface Resource {
@@ -58,7 +59,9 @@ function home(path: string): string | undefined {
 const joinsGroup = ({ name, size = [0, 0] }: Resource) => !/\d_(png|jpg)$/.test(name) || size[0] * size[1] < 250_000;
 
 export function resourceList(): ResourceList {
-  const resources = [schema, ...files.keys(), ...pictures.keys(), ...atlases.keys(), ...fontFiles.keys()].map(resource);
+  const resources = [schema, ...files.keys(), ...pictures.keys(), ...atlases.keys(), ...fontFiles.keys(), ...sounds.keys()].map(
+    resource,
+  );
   const inFolders = resources.filter(joinsGroup).map(({ name, url }) => ({ name, folder: home(url) }));
   const keysOf = ({ keys = [], folders = [] }: Group) =>
     new Set([...keys, ...inFolders.filter(({ folder = '' }) => folders.includes(folder)).map(({ name }) => name)]);

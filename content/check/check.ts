@@ -5,7 +5,7 @@ import { checkItems, checkRanks } from './items.ts';
 import { checkPeople } from './people.ts';
 import { range, type Report } from './report.ts';
 import { checkKeys, checkNeeds } from './resources.ts';
-import { checkStories } from './stories.ts';
+import { checkStories, checkStoryPictures } from './stories.ts';
 import { checkTexts } from './texts.ts';
 
 const tables =
@@ -44,6 +44,6 @@ export function gaps(): string[] {
   }
   return [
     ...[...series].map(([name, count]) => (count > 1 ? `${name}: ${count} are missing` : `${name}: is missing`)),
-    ...collect(checkNeeds),
+    ...collect(checkNeeds, checkStoryPictures),
   ];
 }

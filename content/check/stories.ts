@@ -42,19 +42,27 @@ function checkSection(report: Report, file: string, place: string, section: Sect
   }
 }
 
+const stories = (): (readonly [file: string, pages: readonly StoryPage[]])[] => [
+  ...files.map((file) => [file, table(file) ?? []] as const),
+  ...Object.entries(table('zhs/story/guide_story.json') ?? {}).map(
+    ([name, pages]) => [`zhs/story/guide_story.json ${name}`, pages] as const,
+  ),
+];
+
 export function checkStories(report: Report): void {
-  const check = (file: string, pages: readonly StoryPage[]): void => {
+  for (const [file, pages] of stories()) {
     checkTyped(report, file, pages);
-    pages.forEach(({ bg, sections }, page) => {
-      if (bg && !isRegistered(bg)) report(file, `page ${page + 1}.bg`, `there is no picture ${bg}`);
-      sections.forEach((section, i) => {
-        const place = `page ${page + 1} section ${i + 1}`;
-        checkSection(report, file, place, section);
-        if (section.endBg && !isRegistered(section.endBg)) report(file, place, `there is no picture ${section.endBg}`);
-      });
-    });
-  };
-  for (const file of files) check(file, table(file) ?? []);
-  for (const [name, pages] of Object.entries(table('zhs/story/guide_story.json') ?? {}))
-    check(`zhs/story/guide_story.json ${name}`, pages);
+    pages.forEach(({ sections }, page) =>
+      sections.forEach((section, i) => checkSection(report, file, `page ${page + 1} section ${i + 1}`, section)),
+    );
+  }
+}
+
+export function checkStoryPictures(report: Report): void {
+  const shown = new Map(
+    stories().flatMap(([file, pages]) =>
+      pages.flatMap(({ bg, sections }) => [bg, ...sections.map(({ endBg }) => endBg)].map((picture) => [picture, file] as const)),
+    ),
+  );
+  for (const [picture, file] of shown) if (picture && !isRegistered(picture)) report(file, picture, 'has no file');
 }

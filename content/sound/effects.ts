@@ -1,0 +1,161 @@
+import { Chance } from '../art/kit/chance.ts';
+import { prologue } from '../story/opening.ts';
+import { hum } from './instruments/breath.ts';
+import { bell, block, drum, strike, type Partial } from './instruments/struck.ts';
+import { zither } from './instruments/strings.ts';
+import { ease, rate, type Instrument } from './instruments/wave.ts';
+
+/** A sound laid into an effect: when, how loud, what. */
+type Cue = readonly [at: number, loud: number, sound: Float32Array];
+
+export interface Effect {
+  readonly seconds: number;
+  /** Average loudness, where a sound should stay behind the others. */
+  readonly loudness?: number;
+  readonly cues: () => readonly Cue[];
+}
+
+const chance = new Chance('effects');
+const tone = (instrument: Instrument, pitch: number, seconds = 0.2, force = 0.8) => instrument({ pitch, seconds, force }, chance);
+const each = (count: number, cue: (i: number) => Cue): Cue[] => Array.from({ length: count }, (_, i) => cue(i));
+
+/** Air in motion: noise around a pitch that moves from one to the other, loudest at a share of its time. */
+function rush(seconds: number, from: number, to: number, peakAt: number): Float32Array {
+  const out = new Float32Array(Math.ceil(seconds * rate));
+  let [low, band] = [0, 0];
+  for (let i = 0; i < out.length; i++) {
+    const share = i / out.length;
+    const narrow = 2 * Math.sin((Math.PI * from * (to / from) ** share) / rate);
+    low += narrow * band;
+    band += narrow * (chance.between(-1, 1) - low - 0.35 * band);
+    out[i] = band * ease(share / peakAt) * ease((1 - share) / (1 - peakAt));
+  }
+  return out;
+}
+
+const silver: readonly Partial[] = [
+  [1, 1, 0.4],
+  [1.52, 0.7, 0.34],
+  [2.21, 0.5, 0.22],
+  [2.83, 0.3, 0.15],
+];
+const steel: readonly Partial[] = [
+  [1, 0.5, 0.5],
+  [1.71, 0.6, 0.42],
+  [2.43, 0.5, 0.34],
+  [3.67, 0.35, 0.22],
+];
+const coin = (pitch: number) => strike(pitch, chance, silver, { click: 0.2 });
+
+/** Five notes of the old scale from C up, in Hz. */
+const scale = [523, 587, 659, 784, 880, 1047, 1175, 1319, 1568];
+
+/** Each typed sign takes 70 ms, so the brush is heard exactly as long as the prologue is written. */
+const signSeconds = 0.07;
+const typedSigns = prologue.flatMap(({ sections }) => sections.flatMap(({ pieces = [] }) => pieces)).join('').length;
+
+/** Short sounds by file name. */
+export const effects: Readonly<Record<string, Effect>> = {
+  /** A button: a fingernail on wood. */
+  sf_dianji: {
+    seconds: 0.16,
+    cues: () => [
+      [0, 0.6, tone(block, 1150)],
+      [0.004, 0.12, tone(zither, 784)],
+    ],
+  },
+  /** Business done: beads of an abacus, and silver in the till. */
+  sf_btn_jingying: {
+    seconds: 0.9,
+    cues: () => [
+      ...each(5, (i): Cue => [i * 0.055, 0.35 + i * 0.05, tone(block, 1500 + 90 * i)]),
+      [0.34, 0.35, coin(3100)],
+      [0.4, 0.25, coin(3700)],
+    ],
+  },
+  /** A hero rises: a run up the strings into a bell. */
+  sf_hero_levelup: {
+    seconds: 1.9,
+    cues: () => [
+      ...each(8, (i): Cue => [i * 0.055, 0.3 + i * 0.03, tone(zither, scale[i]!, 0.6)]),
+      [0.46, 0.4, tone(bell, 1047)],
+      [0.46, 0.2, tone(bell, 1568)],
+    ],
+  },
+  /** A reward: two bells, the second higher. */
+  sf_reward_toast: {
+    seconds: 1.3,
+    cues: () => [
+      [0, 0.4, tone(bell, 784)],
+      [0.12, 0.5, tone(bell, 1047)],
+      [0.12, 0.2, tone(zither, 523, 0.5)],
+    ],
+  },
+  /** The ladies of the house, all at once. */
+  wife_all: {
+    seconds: 2,
+    cues: () => [
+      ...each(4, (i): Cue => [i * 0.14, 0.3, tone(hum('u', 'a', 1.17), [330, 392, 440, 523][i]!, 1.25 - i * 0.12, 0.6)]),
+      [0.56, 0.15, tone(bell, 1047)],
+    ],
+  },
+  /** A blade: the swing, then steel on steel. */
+  sf_dao_2: {
+    seconds: 0.75,
+    cues: () => [
+      [0, 0.5, rush(0.24, 700, 4200, 0.75)],
+      [0.17, 0.4, strike(2350, chance, steel, { click: 0.9 })],
+    ],
+  },
+  /** The great seal comes down: it lands when the stamp's picture does, half a second after it set out. */
+  bgm_gaizhang: {
+    seconds: 0.95,
+    cues: () => [
+      [0.1, 0.12, rush(0.4, 300, 1300, 0.9)],
+      [0.49, 1, tone(drum, 88)],
+      [0.49, 0.5, tone(block, 300)],
+      [0.5, 0.25, rush(0.12, 2600, 900, 0.05)],
+    ],
+  },
+  /** "Wei-wu": the runners of the yamen call for order and beat the floor with their staffs. */
+  sf_weiwu: {
+    seconds: 2.7,
+    cues: () => [
+      ...[98, 110, 123, 131, 147].flatMap((pitch, i): Cue[] => [
+        [0.02 * i, 0.3, tone(hum('u', 'i', 1), pitch, 0.85)],
+        [0.95 + 0.025 * i, 0.32, tone(hum('o', 'u', 1), pitch * 0.94, 1.3)],
+      ]),
+      ...each(13, (i): Cue => [i * 0.18, 0.4, tone(drum, i % 2 ? 132 : 118, 0.2, 0.6)]),
+      ...each(13, (i): Cue => [i * 0.18 + chance.between(0, 0.015), 0.3, tone(block, 420)]),
+    ],
+  },
+  /** A newborn who has something to say. */
+  sf_baby_cry: {
+    seconds: 2.1,
+    cues: () =>
+      [0, 0.62, 1.2].flatMap((at, i): Cue[] => {
+        const cry = (pitch: number, from: number, seconds: number) =>
+          hum('e', 'a', 1.6)({ pitch, seconds, force: 0.8, from }, chance);
+        return [
+          [at, 0.4, cry(545 - i * 12, 410, 0.26)],
+          [at + 0.24, 0.4, cry(455 - i * 12, 545, 0.2)],
+        ];
+      }),
+  },
+  /** A brush on paper, a stroke for each sign. */
+  keyboard: {
+    seconds: typedSigns * signSeconds + 0.1,
+    loudness: 0.04,
+    cues: () =>
+      each(typedSigns, (i): Cue => [
+        i * signSeconds,
+        chance.between(0.25, 0.5),
+        rush(0.065, chance.between(900, 1500), chance.between(500, 900), 0.3),
+      ]),
+  },
+  /** Coins counted onto the table. */
+  trade_coin: {
+    seconds: 0.85,
+    cues: () => [2900, 3350, 2700, 3600].map((pitch, i): Cue => [[0, 0.08, 0.19, 0.27][i]!, 0.45 - i * 0.05, coin(pitch)]),
+  },
+};

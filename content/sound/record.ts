@@ -1,0 +1,37 @@
+import { createMp3Encoder, createOggEncoder } from 'wasm-media-encoders';
+import { effects, type Effect } from './effects.ts';
+import { rate } from './instruments/wave.ts';
+import { music } from './music.ts';
+import { perform } from './score.ts';
+import { Tape, type Stereo } from './studio.ts';
+import { heroVoice, wifeVoice } from './voices.ts';
+
+/** Plays one sound and writes the file to the output: `record.ts bgm_fengmian.mp3`. */
+
+function mix({ seconds, loudness = 0.13, cues }: Effect): Stereo {
+  const tape = new Tape(seconds);
+  for (const [at, loud, sound] of cues()) tape.lay(sound, { at, loud, hall: 0.1 });
+  return tape.develop(loudness, Math.min(0.25, seconds / 4));
+}
+
+function play(name: string): Stereo {
+  const score = music[name.replace('bgm_', '')];
+  if (score) return perform(name, score);
+  const [kind, id] = name.split('_');
+  const effect = effects[name] ?? (kind === 'wife' ? wifeVoice(Number(id)) : heroVoice(Number(id)));
+  return mix(effect);
+}
+
+/** A steady bit rate, since players guess the length of a file from it. */
+async function encode([left, right]: Stereo, format: string): Promise<Uint8Array> {
+  const encoder = await (format === 'ogg' ? createOggEncoder() : createMp3Encoder());
+  const common = { sampleRate: rate, channels: 2 } as const;
+  encoder.configure(format === 'ogg' ? { ...common, vbrQuality: 2 } : { ...common, bitrate: left.length > 20 * rate ? 96 : 64 });
+  // The encoder owns what it returns and reuses it.
+  const parts = [Buffer.from(encoder.encode([left, right])), Buffer.from(encoder.finalize())];
+  return Buffer.concat(parts);
+}
+
+const [file = ''] = process.argv.slice(2);
+const [name = '', format = ''] = file.split('.');
+process.stdout.write(await encode(play(name), format));

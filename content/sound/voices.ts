@@ -1,0 +1,63 @@
+import { Chance } from '../art/kit/chance.ts';
+import { hum, type Vowel } from './instruments/breath.ts';
+import { drum } from './instruments/struck.ts';
+import { lute, pipa, zither } from './instruments/strings.ts';
+import { steps, type Instrument } from './instruments/wave.ts';
+import type { Effect } from './effects.ts';
+
+/** Ways to say a greeting without words: steps of the five-note scale, and how long each syllable is. */
+const melodies = [
+  [3, 4, 2, 0],
+  [0, 2, 3],
+  [4, 3, 1, 2],
+  [2, 4, 3],
+  [0, 1, 3, 2],
+  [3, 2, 4, 5],
+  [5, 3, 4],
+  [1, 2, 0],
+] as const;
+const rhythms = [
+  [0.18, 0.18, 0.3, 0.5],
+  [0.26, 0.16, 0.22, 0.55],
+  [0.14, 0.28, 0.18, 0.48],
+] as const;
+const syllables: readonly (readonly [Vowel, Vowel])[] = [
+  ['m', 'a'],
+  ['u', 'o'],
+  ['i', 'a'],
+  ['u', 'e'],
+  ['m', 'o'],
+  ['a', 'i'],
+];
+const fiveNotes = [0, 2, 4, 7, 9, 12];
+
+/** A hummed greeting over one plucked note. Its voice and tune come from the person's id, so everyone keeps their own. */
+function greeting(id: number, lowest: number, highest: number, size: number, below: readonly Instrument[]): Effect {
+  const chance = new Chance(`voice ${id}`);
+  const pitch = chance.between(lowest, highest);
+  const mouth = size * chance.between(0.94, 1.06);
+  const tune = chance.pick(melodies);
+  const rhythm = chance.pick(rhythms);
+  const slow = chance.between(0.95, 1.25);
+  const ground = chance.pick(below);
+  const vowels = tune.map(() => chance.pick(syllables));
+  return {
+    seconds: rhythm.reduce((sum, length) => sum + length, 0) * slow + 0.9,
+    cues: () => {
+      let at = 0.05;
+      const sung = tune.map((step, i) => {
+        const seconds = rhythm[i === tune.length - 1 ? 3 : i]! * slow;
+        const from = i ? pitch * steps(fiveNotes[tune[i - 1]!]!) : undefined;
+        const note = { pitch: pitch * steps(fiveNotes[step]!), seconds, force: 0.7, from };
+        const cue = [at, 0.5, hum(...vowels[i]!, mouth)(note, chance)] as const;
+        at += seconds;
+        return cue;
+      });
+      const octave = ground === drum ? 0.5 : 1;
+      return [[0, 0.35, ground({ pitch: pitch * octave, seconds: 0.5, force: 0.6 }, chance)], ...sung];
+    },
+  };
+}
+
+export const wifeVoice = (id: number): Effect => greeting(id, 262, 370, 1.17, [zither, zither, lute]);
+export const heroVoice = (id: number): Effect => greeting(id, 104, 165, 1, [pipa, lute, drum]);
