@@ -9,7 +9,7 @@ export const firstDay: readonly TaskRow[] = [
   ['初战告捷', 'stageWin', 1],
   ['新官上任', 'affair', 1],
   ['拔刀相助', 'stageWin', 4],
-  ['崭露头角', 'power', 300],
+  ['崭露头角', 'power', 200],
   ['官升一级', 'careerLevel', 2],
   ['佳人有约', 'summons', 1, { brings: { 玛瑙心: 2 } }],
   ['投其所好', 'wifeGift', 1],
