@@ -1,49 +1,18 @@
-import { readFileSync } from 'node:fs';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { createCodec } from '../../content/proto/codec.ts';
-import { readFrame, writeFrame } from '../../content/proto/frame.ts';
-import { type Draft, type Messages, Response } from '../../content/proto/messages.ts';
+import { Chance } from '../../content/art/kit/chance.ts';
+import { writeFrame } from '../../content/proto/frame.ts';
+import { Response } from '../../content/proto/messages.ts';
+import { pushes } from '../../content/proto/numbers.ts';
 import { HomeCommand } from '../../src/home/HomeCommand.ts';
 import { PropCommand } from '../../src/items/PropCommand.ts';
 import { listen, registerProxy, sendNotification } from '../../src/mvc/index.ts';
-import { loadCodec } from '../../src/net/codec.ts';
+import { codec, loadCodec } from '../../src/net/codec.ts';
 import { GameCommand } from '../../src/net/GameCommand.ts';
 import { Socket, socket } from '../../src/net/MSGSocket.ts';
 import { NetCommand } from '../../src/net/NetCommand.ts';
 import { NetProxy, registerNetCommand } from '../../src/net/NetProxy.ts';
+import { Line, line } from './Line.ts';
 
-const codec = createCodec(readFileSync('content/proto/merged.proto', 'utf8'));
-
-/** A server that the test plays itself. */
-class Line extends EventTarget {
-  static readonly OPEN = 1;
-  static opened: Line[] = [];
-  readyState = 0;
-  readonly sent: number[] = [];
-  readonly url: string;
-
-  constructor(url: string) {
-    super();
-    this.url = url;
-    Line.opened.push(this);
-  }
-  send(bytes: Uint8Array): void {
-    this.sent.push(readFrame(bytes).id);
-  }
-  happen(event: 'open' | 'close' | 'error'): void {
-    this.readyState = event === 'open' ? 1 : 3;
-    this.dispatchEvent(new Event(event));
-  }
-  close(): void {
-    if (this.readyState < 2) this.happen('close');
-  }
-  push<Name extends keyof Messages>(id: number, name: Name, message: Draft<Messages[Name]>): void {
-    const { buffer } = writeFrame({ id, params: codec.encode(name, message) });
-    this.dispatchEvent(new MessageEvent('message', { data: buffer }));
-  }
-}
-
-const line = (): Line => Line.opened.at(-1)!;
 const heard: string[] = [];
 for (const name of ['NET_CONNECT', 'NET_REPEAT', 'NET_ERROR', 'NET_CLOSE'] as const)
   listen(GameCommand[name], () => heard.push(name));
@@ -139,4 +108,21 @@ test('a push reaches the feature that owns it, a status the one that asked, and 
   line().dispatchEvent(new MessageEvent('message', { data: 'text' }));
   expect(told).toEqual([{ coin: 5 }, { code: 16 }]);
   expect(console.error).toHaveBeenCalledTimes(4);
+});
+
+test('no frame, however broken, keeps the next one from its feature', () => {
+  const chance = new Chance('noise');
+  const numbers = Object.keys(pushes).map(Number);
+  const heard = vi.fn();
+  listen(HomeCommand.HOME_RESOURCE_RESP, heard);
+  const game = codec().encode('Game', { home: { resource: { coin: 1 }, user: { name: '甲' } } });
+  for (let sent = 0; sent < 2000; sent++) {
+    const params = Uint8Array.from(game, (byte) => (chance.next() < 0.1 ? chance.next() * 256 : byte));
+    const { buffer } = writeFrame({ id: chance.pick(numbers), params: params.subarray(0, chance.next() * 2 * params.length) });
+    line().dispatchEvent(new MessageEvent('message', { data: buffer }));
+  }
+  heard.mockClear();
+  line().push(Response.RESOURCE, 'Resource', { coin: 5 });
+  expect(heard).toHaveBeenCalledOnce();
+  expect([line().readyState, socket.isConnect()]).toEqual([1, true]);
 });

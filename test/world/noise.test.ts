@@ -7,8 +7,9 @@ import { items } from '../../content/config/items/all.ts';
 import { writeFrame } from '../../content/proto/frame.ts';
 import { Code } from '../../content/proto/messages.ts';
 import { type RequestId, requests } from '../../content/proto/numbers.ts';
+import { features } from '../../world/features.ts';
 import { setRank } from '../../world/features/career.ts';
-import { receive } from '../../world/features/purse.ts';
+import { owned, receive } from '../../world/features/purse.ts';
 import { newcomer } from './newcomer.ts';
 
 /** A longer run: `NOISE=100000 npx vitest run test/world/noise`. */
@@ -33,9 +34,11 @@ function wild(type: protobuf.Type): object {
   return Object.fromEntries(chosen.map((field) => [field.name, field.repeated ? [value(field)] : value(field)]));
 }
 
+const all = Object.keys(requests).map(Number) as RequestId[];
+const built = features.flatMap((feature) => Object.keys(feature.requests ?? {}).map(Number)) as RequestId[];
+
 function noise(): Uint8Array {
-  const ids = Object.keys(requests).map(Number) as RequestId[];
-  const id = chance.pick(ids);
+  const id = chance.pick(chance.next() < 0.8 ? built : all);
   const type = root.lookupType(`msg.${requests[id]}`);
   const frame = writeFrame({ id, params: type.encode(wild(type)).finish() });
   if (chance.next() < 0.6) return frame;
@@ -45,7 +48,6 @@ function noise(): Uint8Array {
 
 test('no frame, however broken, stops the world or spoils its records', () => {
   const error = vi.spyOn(console, 'error');
-  let saved = '';
   const client = newcomer('甲');
   client.world.happen(() => {
     setRank(client.player, 12);
@@ -55,9 +57,8 @@ test('no frame, however broken, stops the world or spoils its records', () => {
     const frame = noise();
     client.heard.length = 0;
     client.session.receive(frame);
-    saved = JSON.stringify(client.player.facts);
-    if (/null|:-\d/.test(saved))
-      throw new Error(`${Buffer.from(frame).toString('hex')} left ${/.{60}(null|:-\d).{20}/.exec(saved)?.[0]}`);
+    const spoilt = Object.entries(owned(client.player)).find(([, count]) => !Number.isSafeInteger(count) || count < 0);
+    if (spoilt) throw new Error(`${Buffer.from(frame).toString('hex')} left ${spoilt[1]} of item ${spoilt[0]}`);
   }
   expect(error).not.toHaveBeenCalled();
   expect(client.ask(142, { userNum: client.player.num }).code).toBe(Code.SUCCESS);

@@ -1,0 +1,83 @@
+import { vi } from 'vitest';
+import type { Draft, Game } from '../../content/proto/messages.ts';
+import { Response as Push } from '../../content/proto/messages.ts';
+import type { AppContainer } from '../../src/app/AppContainer.ts';
+import type { PageEntry } from '../../src/app/pages.ts';
+import { startUp } from '../../src/app/startUp.ts';
+import { features } from '../../src/features.ts';
+import { loadCodec } from '../../src/net/codec.ts';
+import { socket } from '../../src/net/MSGSocket.ts';
+import { Line, line } from './Line.ts';
+
+/** What has opened and closed, in order: "ServerUI", "-ServerUI". */
+export const pages: string[] = [];
+/** What the pages were opened with last. */
+export const bodies: Record<string, never> = {};
+
+/** Everything behind the screens, with a container that only writes down what it is asked for. */
+const container = {
+  open: ({ view }: PageEntry, body: never) => {
+    pages.push(view);
+    bodies[view] = body;
+  },
+  openAbove: ({ view }: PageEntry) => pages.push(view),
+  close: ({ view }: PageEntry) => pages.push(`-${view}`),
+  discard: ({ view }: PageEntry) => pages.push(`-${view}`),
+  clearAllPage: () => pages.push('clear'),
+  enterLoadingPro: () => {},
+  closeLoadingPro: () => {},
+  toast: { normalShow: ({ text }: { text: string }) => pages.push(text) },
+};
+
+/** What the account service answers, by the end of the path. */
+export const answers: Record<string, object> = {};
+/** What it was asked. */
+export const asked: { readonly path: string; readonly form: Record<string, string> }[] = [];
+
+export const server = (id: string, more: object = {}) => ({
+  id,
+  name: `${id}府`,
+  host: `${id}.example`,
+  port: 443,
+  ws_port: 80,
+  state: 'good',
+  msg: '',
+  ...more,
+});
+
+function answer(url: string, { body }: RequestInit = {}): Response {
+  const [path = '', query] = url.split('?');
+  const form = new URLSearchParams((body as URLSearchParams | undefined) ?? query);
+  asked.push({ path, form: Object.fromEntries(form) });
+  const key = Object.keys(answers).find((end) => path.endsWith(end));
+  return Response.json(key ? answers[key] : { code: 0 });
+}
+
+/** Starts the client for one test, with servers of its own. */
+export async function open(): Promise<void> {
+  for (const list of [pages, asked]) list.length = 0;
+  for (const level of ['info', 'warn', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {});
+  vi.stubGlobal('WebSocket', Line);
+  vi.stubGlobal('fetch', (url: string, init?: RequestInit) => Promise.resolve(answer(url, init)));
+  Object.assign(answers, {
+    '/v1/user': { code: 0, token: 'secret', id: '7', server_lists: [{ id: 'court', servers: [server('court1')] }] },
+  });
+  window.qvPlatformID = 'pellam';
+  vi.stubGlobal('PellamSdk', {
+    config: () => {},
+    checkLogin: (tell: (player: object) => void) => tell({ token: 'player' }),
+  });
+  await loadCodec();
+  socket.invaluteSocket();
+  socket.open();
+  startUp(container as unknown as AppContainer, features);
+}
+
+/** Lets what is waiting for answers go on. */
+export const settle = () => vi.advanceTimersByTimeAsync(0);
+
+export const player: Draft<Game> = {
+  home: { user: { id: 'court1:2000000001', num: '2000000001', name: '李四', sex: 1 }, career: { currentLevel: { level: 3 } } },
+};
+export const sendGame = (game = player) => line().push(Push.GAME, 'Game', game);
+export const sendStatus = (action: number, code = 10_000) => line().push(Push.STATUS, 'Status', { action, code });

@@ -1,0 +1,196 @@
+import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { Action, Code, Response } from '../../content/proto/messages.ts';
+import { Platform } from '../../src/app/settings.ts';
+import { playerKey } from '../../src/app/storage.ts';
+import { sendNotification } from '../../src/mvc/index.ts';
+import { CreateRoleCommand } from '../../src/net/CreateRoleCommand.ts';
+import { GameCommand } from '../../src/net/GameCommand.ts';
+import { ServerCommand } from '../../src/net/ServerCommand.ts';
+import { bodies, open, pages, sendGame, sendStatus, settle } from './court.ts';
+import { Line, line } from './Line.ts';
+
+const { LOGIN, CREATE_ROLE, GET_RAND_USER_NAME } = Action;
+const NAMES = GET_RAND_USER_NAME;
+
+/** From the account login to the first server's open connection. */
+async function enter(): Promise<void> {
+  sendNotification(ServerCommand.LOGIN_KORVEX);
+  await settle();
+  await start();
+}
+async function start(): Promise<void> {
+  sendNotification(ServerCommand.ENTER_SERVER);
+  await settle();
+  line().happen('open');
+  pages.length = 0;
+}
+function logIn(): void {
+  sendGame();
+  sendStatus(LOGIN);
+}
+/** The connection breaks, and the next one holds. */
+function reconnect(): void {
+  line().happen('close');
+  vi.advanceTimersByTime(1000);
+  line().happen('open');
+}
+/** The player presses the button of the notice that is up. */
+const confirm = () => (bodies['ConfirmInfoDialogUI'] as { fun?: () => void }).fun?.();
+const create = () => sendNotification(CreateRoleCommand.CREATE_ROLE_REQ, { name: '李四', sex: 1, avatarID: 5 });
+
+beforeEach(async () => {
+  await open();
+  Platform.current = window.qvPlatformID;
+  sendNotification(ServerCommand.INIT_ZUZORI);
+  return () => {
+    vi.restoreAllMocks();
+    vi.unstubAllGlobals();
+  };
+});
+
+test('a returning player comes home as soon as the pictures are there, with everything that is stored under his name', async () => {
+  await enter();
+  expect(line().sent).toEqual([LOGIN]);
+  logIn();
+  expect(pages).toEqual([]);
+  sendNotification(GameCommand.BASCI_RESOURCE_LOAD_COMPLETE);
+  expect(pages).toEqual(['-ServerUI', '-CreateRoleUI', 'HomeUI']);
+  expect(playerKey('qvCellKey')).toBe('qvCellKey_2000000001_court1:2000000001');
+});
+
+test('a new player reads the prologue, makes a role, and begins with the first evening', async () => {
+  await enter();
+  sendStatus(LOGIN, Code.ROLE_NOT_CREATED);
+  expect(pages.splice(0)).toEqual(['-ServerUI', 'StoryUI']);
+  (bodies['StoryUI'] as { onEnd: () => void }).onEnd();
+  expect(pages.splice(0)).toEqual(['CreateRoleUI']);
+  create();
+  sendStatus(CREATE_ROLE);
+  expect(line().sent).toEqual([LOGIN, NAMES, CREATE_ROLE, LOGIN]);
+  logIn();
+  expect(pages).toEqual(['-ServerUI', '-CreateRoleUI', 'StoryUI']);
+  expect(bodies['StoryUI']).toMatchObject({ option: { res: 'start_story_1_json' } });
+});
+
+describe('a connection that is lost', () => {
+  test('while it opens is tried again, and the login goes out then', async () => {
+    sendNotification(ServerCommand.LOGIN_KORVEX);
+    await settle();
+    sendNotification(ServerCommand.ENTER_SERVER);
+    await settle();
+    line().happen('error');
+    vi.advanceTimersByTime(1000);
+    line().happen('open');
+    expect(line().sent.filter((id) => id === LOGIN)).toHaveLength(1);
+  });
+
+  test('before the login is answered sends it again', async () => {
+    await enter();
+    reconnect();
+    expect(line().sent).toEqual([NAMES, LOGIN]);
+  });
+
+  test('while the player chooses a role asks only for names', async () => {
+    await enter();
+    sendStatus(LOGIN, Code.ROLE_NOT_CREATED);
+    reconnect();
+    expect(line().sent).toEqual([NAMES]);
+  });
+
+  test('while a role is being made asks whether there is one', async () => {
+    await enter();
+    sendStatus(LOGIN, Code.ROLE_NOT_CREATED);
+    create();
+    reconnect();
+    expect(line().sent).toEqual([NAMES, LOGIN]);
+    pages.length = 0;
+    sendStatus(LOGIN, Code.ROLE_NOT_CREATED);
+    expect(pages).toEqual([]);
+    create();
+    reconnect();
+    logIn();
+    expect(pages).toContain('StoryUI');
+  });
+
+  test('in the game logs in anew under the pages that are up', async () => {
+    await enter();
+    logIn();
+    pages.length = 0;
+    reconnect();
+    expect(line().sent).toEqual([NAMES, LOGIN]);
+    logIn();
+    expect(pages).toEqual(['-ServerUI', '-CreateRoleUI']);
+  });
+
+  test('for good asks the player before it goes on', async () => {
+    await enter();
+    logIn();
+    line().happen('close');
+    for (let i = 0; i < 5; i++) {
+      vi.advanceTimersByTime(1000);
+      line().happen('error');
+    }
+    vi.advanceTimersByTime(1000);
+    expect(pages.at(-1)).toBe('ConfirmInfoDialogUI');
+    confirm();
+    line().happen('open');
+    expect(line().sent).toEqual([NAMES, LOGIN]);
+  });
+});
+
+test('a login that is refused can be tried again; after a first one the server page is the way on', async () => {
+  await enter();
+  sendStatus(LOGIN, Code.INVALID_LOGIN_TOKEN);
+  expect(bodies['ConfirmInfoDialogUI']).toMatchObject({ text: '登录失败 code = 5', fun: undefined });
+  await start();
+  logIn();
+  reconnect();
+  sendStatus(LOGIN, Code.INVALID_LOGIN_TOKEN);
+  confirm();
+  expect(pages.at(-1)).toBe('ServerUI');
+});
+
+test('whoever is sent away by another login stays out until he starts again', async () => {
+  await enter();
+  logIn();
+  const lines = Line.opened.length;
+  line().push(Response.ERROR, 'Error', { type: 1 });
+  vi.advanceTimersByTime(9000);
+  expect(Line.opened).toHaveLength(lines);
+  expect(pages.at(-1)).toBe('ConfirmInfoDialogUI');
+  confirm();
+  expect(pages.at(-1)).toBe('ServerUI');
+  await start();
+  logIn();
+  expect(pages).toEqual(['-ServerUI', '-CreateRoleUI']);
+});
+
+test('another account finds nothing of the one before, and comes home like everybody', async () => {
+  await enter();
+  logIn();
+  const before = line();
+  sendNotification(GameCommand.REQ_HELLO);
+  pages.length = 0;
+  sendNotification(GameCommand.CLEAR_AND_SWITCH_ACCOUNT);
+  vi.advanceTimersByTime(9000);
+  expect([line(), before.readyState]).toEqual([before, 3]);
+  expect(pages).toEqual(['-HomeUI', 'clear']);
+  await start();
+  logIn();
+  expect(pages).toContain('HomeUI');
+});
+
+test('a connection that has died in a hidden page is found out', async () => {
+  sendNotification(GameCommand.REQ_HELLO);
+  await enter();
+  logIn();
+  sendNotification(GameCommand.REQ_HELLO);
+  line().push(Response.HELLO, 'Hello', {});
+  vi.advanceTimersByTime(9000);
+  const dead = line();
+  sendNotification(GameCommand.REQ_HELLO);
+  vi.advanceTimersByTime(6000);
+  expect(line()).not.toBe(dead);
+  line().happen('open');
+  expect(line().sent).toEqual([NAMES, LOGIN]);
+});
