@@ -1,4 +1,4 @@
-import { Box, Dialog, dialogMask } from '../kit/index.ts';
+import { Box, Dialog, placeMask } from '../kit/index.ts';
 import { sendNotification } from '../mvc/index.ts';
 import { LoadingProUI } from './LoadingProUI.ts';
 import type { PageEntry } from './pages.ts';
@@ -98,17 +98,17 @@ export class AppContainer extends Box {
   }
 
   #popup(dialog: Dialog & PageHooks, data: unknown): void {
-    if (dialog.isPopup) return;
+    if (dialog.isPopup && dialog.parent) return;
+    // One that a page has covered opens anew, on top.
+    void dialog.close(false);
     dialog.onOpened = () => dialog.onShow?.(data);
     dialog.onClosed = () => {
       this.#unstack(dialog);
-      this.#placeMask();
       dialog.onDismiss?.();
     };
     void dialog.popup(this.mBottom);
     this.#unstack(dialog);
     this.#stack.push(dialog);
-    this.#placeMask();
   }
 
   #showPage(entry: Entry, page: PageView, data: unknown): void {
@@ -157,15 +157,12 @@ export class AppContainer extends Box {
 
   /** Opens a dialog above all others, outside the stack. */
   openAbove(entry: PageEntry<never>, data: unknown): void {
-    const dialog = this.view(entry) ?? this.#make(entry as Entry);
-    if (!(dialog instanceof Dialog)) return;
+    const dialog = (this.view(entry) ?? this.#make(entry as Entry)) as (Dialog & PageHooks) | undefined;
+    if (!dialog) return;
     dialog.onUpdate?.(data);
     if (dialog.isPopup) return;
     dialog.onOpened = () => dialog.onShow?.(data);
-    dialog.onClosed = () => {
-      this.#placeMask();
-      dialog.onDismiss?.();
-    };
+    dialog.onClosed = () => dialog.onDismiss?.();
     void dialog.popup(this.mTop);
   }
 
@@ -175,16 +172,16 @@ export class AppContainer extends Box {
       view.removeSelf();
       if (view.restsWhenCovered) view.onDismiss?.();
     }
-    this.#placeMask();
+    placeMask();
   }
 
   #uncover(): void {
     for (const view of this.#topGroup()) {
-      if (view.parent) continue;
+      const wasCovered = !view.parent;
       this.mBottom.addChildAt(view, Infinity);
-      if (view.restsWhenCovered) view.onShow?.();
+      if (wasCovered && view.restsWhenCovered) view.onShow?.();
     }
-    this.#placeMask();
+    placeMask();
   }
 
   /** The topmost page with the dialogs over it. */
@@ -201,18 +198,6 @@ export class AppContainer extends Box {
     const at = this.#stack.indexOf(view);
     if (at >= 0) this.#stack.splice(at, 1);
     return at >= 0;
-  }
-
-  /** The one dark mask lies right under the topmost dialog that is on the display. */
-  #placeMask(): void {
-    dialogMask.removeSelf();
-    for (const layer of [this.mTop, this.mBottom]) {
-      const at = layer.children.findLastIndex((child) => child instanceof Dialog);
-      if (at >= 0) {
-        layer.addChildAt(dialogMask, at);
-        return;
-      }
-    }
   }
 
   /** The account has changed: every page goes, and nothing that was asked for before opens any more. */

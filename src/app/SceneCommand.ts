@@ -1,6 +1,6 @@
-import { type Notice, notice, registerCommand } from '../mvc/index.ts';
+import { type Notice, notice, registerCommand, sendNotification } from '../mvc/index.ts';
+import { JailCommand } from '../campaign/JailCommand.ts';
 import type { AppContainer } from './AppContainer.ts';
-import { ApplicationConstants } from './constants.ts';
 import { type PageEntry, type PageKey, type PageNotices, pages } from './pages.ts';
 import type { NormalToast, SpecialToast } from './toast.ts';
 
@@ -22,7 +22,7 @@ const ownNames: Readonly<Record<string, string>> = {
   CLOSE_CHARGE_ACTIVITY_DIALOG: 'close_charge_avtivity_dialog',
 };
 
-const named = (name: string): Notice<never> => notice(ownNames[name] ?? name.toLowerCase());
+const named = (name: string) => [name, notice(ownNames[name] ?? name.toLowerCase())] as const;
 const keys = Object.keys(pages) as PageKey[];
 
 /** An icon that flies from a point of the screen into the bag. */
@@ -35,9 +35,7 @@ export interface AwardFlight {
 
 /** The one way to open and close screens: `sendNotification(SceneCommand.SHOW_GUEST)`. */
 export const SceneCommand = {
-  ...(Object.fromEntries(
-    keys.flatMap((key) => [`SHOW_${key}`, `CLOSE_${key}`]).map((name) => [name, named(name)]),
-  ) as PageNotices),
+  ...(Object.fromEntries(keys.flatMap((key) => [named(`SHOW_${key}`), named(`CLOSE_${key}`)])) as unknown as PageNotices),
   /** The account changes: nothing of the pages may stay. */
   CLEAR_ALL_PAGE: notice('clear_all_page'),
   /** The busy overlay, counted: each showing needs its closing. */
@@ -50,16 +48,24 @@ export const SceneCommand = {
   CLOSE_RANKING_LIST: notice('close_ranking_list'),
 } as const;
 
-/** Pages that are opened or closed in a way of their own. */
-type OwnWays = { readonly [name: string]: ((body: never) => void) | undefined };
+type Way = (body: never) => void;
 
-function ownWays(container: AppContainer): OwnWays {
+/** Pages that are opened or closed in a way of their own. */
+function ownWays(container: AppContainer): Readonly<Record<string, Way>> {
   const home = (show: boolean) => (maintask?: true) => container.open(pages.HOME as PageEntry<unknown>, { show, maintask });
   return {
     SHOW_HOME: home(true),
     SHOW_MAP: home(false),
     SHOW_ZOZUZ_GIFT_DIALOG: (gift) => container.openAbove(pages.ZOZUZ_GIFT_DIALOG, gift),
     CLOSE_CREATE_ROLE_PAGE: () => container.discard(pages.CREATE_ROLE_PAGE),
+    SHOW_CELL: () => {
+      sendNotification(JailCommand.CELL_SHOW_FLAG, true);
+      container.open(pages.CELL as PageEntry<unknown>);
+    },
+    CLOSE_CELL: () => {
+      container.close(pages.CELL);
+      sendNotification(JailCommand.CELL_SHOW_FLAG, false);
+    },
     // The news board slides out first and leaves the display by itself.
     CLOSE_YAMUN_MORE_INFO: () => container.view(pages.YAMUN_MORE_INFO)?.onDismiss?.(),
   };
@@ -67,14 +73,14 @@ function ownWays(container: AppContainer): OwnWays {
 
 export function registerSceneCommand(container: AppContainer): void {
   const own = ownWays(container);
+  const notices = SceneCommand as unknown as Readonly<Record<string, Notice<never>>>;
   for (const key of keys) {
     const entry = pages[key] as PageEntry<unknown>;
-    const show = own[`SHOW_${key}`] ?? ((body: unknown) => container.open(entry, body));
-    const close = own[`CLOSE_${key}`] ?? (() => container.close(entry));
-    registerCommand(SceneCommand[`SHOW_${key}`] as Notice<never>, show);
-    registerCommand(SceneCommand[`CLOSE_${key}`], close as () => void);
+    const show: Way = own[`SHOW_${key}`] ?? ((body: unknown) => container.open(entry, body));
+    const close: Way = own[`CLOSE_${key}`] ?? (() => container.close(entry));
+    registerCommand(notices[`SHOW_${key}`]!, show);
+    registerCommand(notices[`CLOSE_${key}`]!, close);
   }
-  registerCommand(ApplicationConstants.SET_SIZE, () => container.resize());
   registerCommand(SceneCommand.CLEAR_ALL_PAGE, () => container.clearAllPage());
   registerCommand(SceneCommand.SHOW_LOADING_PRO, () => container.enterLoadingPro());
   registerCommand(SceneCommand.CLOSE_LOADING_PRO, () => container.closeLoadingPro());

@@ -1,4 +1,24 @@
+import type { LoginGift } from '../../content/proto/messages.ts';
 import type { Notice } from '../mvc/index.ts';
+import type { StoryRequest } from './story.ts';
+
+/** Something the player has to know; `fun` runs when he has confirmed it. */
+interface Notification {
+  readonly text: string;
+  /** Without the button the player can't close it. */
+  readonly showBtn?: boolean;
+  readonly fun?: (() => void) | undefined;
+}
+
+/** The rules of a feature by their name, or a free text. */
+interface Information {
+  readonly rule?: string;
+  /** What joining the academy brings, as shares: its rules name them. */
+  readonly hostExpIncr?: number;
+  readonly titleExpIncrs?: readonly number[];
+  readonly text?: string;
+  readonly title?: string;
+}
 
 /**
  * Every screen of the game, one row each. From a row follow its two notices (`SceneCommand.SHOW_GUEST`, `CLOSE_GUEST`), what its
@@ -35,12 +55,12 @@ export const pages = {
   // Common dialogs and widgets
   GAME_TIP: overlay<unknown>('GameTipUI'),
   MIRACLE_TOAST: overlay<unknown>('MiracleToastUI'),
-  CONFIRM_INFO_DIALOG: dialog<unknown>('ConfirmInfoDialogUI'),
+  CONFIRM_INFO_DIALOG: dialog<Notification>('ConfirmInfoDialogUI'),
   CHANGE_NAME_DIALOG: dialog<unknown>('ChangeNameDialogUI'),
   ITEM_USE_DIALOG: dialog<unknown>('ItemUseDialog'),
-  TEST_DIALOG: dialog<unknown>('TestDialogUI'),
+  TEST_DIALOG: dialog<string>('TestDialogUI'),
   GOLD_NO_ENOUGH_DIALOG: dialog('GoldNoEnoughDialogUI'),
-  INFO_DIALOG: dialog<unknown>('InfoDialogUI'),
+  INFO_DIALOG: dialog<Information>('InfoDialogUI'),
   ITEM_INFO_DIALOG: dialog<unknown>('ItemInfoDialogUI'),
   ITEM_SLIDER_DIALOG: dialog<unknown>('ItemSliderDialogUI'),
   TIPS_DIALOG: dialog<unknown>('TipsDialogUI'),
@@ -59,11 +79,11 @@ export const pages = {
   USER_INFO: page('UserInfoUI', 'userinfo'),
   OTHER_USER_INFO: dialog<unknown>('OtherUserInfoUI'),
   ADD_LAVEL: page('AddLevelUI'),
-  ADD_LAVEL_SUCCESS: page<unknown>('AddLevelSuccessUI'),
+  ADD_LAVEL_SUCCESS: page<{ readonly callback: () => void } | undefined>('AddLevelSuccessUI'),
   PUBLIC_FUN: page('PublicFunUI', 'publicfun'),
   STEWARD: page('StewardUI', 'steward'),
   STORY_SUMMARY: overlay<unknown>('StorySummaryUI'),
-  STORY: overlay<unknown>('StoryUI', 'story'),
+  STORY: overlay<StoryRequest>('StoryUI', 'story'),
   GUIDE_PAGE: overlay<unknown>('GuidePage', 'story'),
   PALACE: page('PalaceUI', 'palace'),
   SETTING: dialog('SettingUI'),
@@ -71,7 +91,7 @@ export const pages = {
   NOTICE_DIALOG: dialog('NoticeDialog'),
 
   // Items, shop, recharge and welfare
-  ZOZUZ_GIFT_DIALOG: dialog<unknown>('ZozuzGiftDialog'),
+  ZOZUZ_GIFT_DIALOG: dialog<LoginGift>('ZozuzGiftDialog'),
   PROP: page('PropUI', 'prop'),
   PROP_GUEST_SELECT_DIALOG: dialog<unknown>('PropGuestSelectDialog'),
   PROP_MERGE_DIALOG: dialog<unknown>('PropMergeDialogUI'),
@@ -85,7 +105,7 @@ export const pages = {
 
   // Heroes
   GUEST: page('GuestUI', 'guest'),
-  GUEST_UNLOCK: overlay<unknown>('GuestUnlockUI'),
+  GUEST_UNLOCK: overlay<{ readonly id: number; readonly fun?: (() => void) | undefined }>('GuestUnlockUI'),
   GUEST_INFO: page('GuestInfoUI'),
   GUEST_INFO_DIALOG: dialog('GuestInfoDialog'),
   GUEST_PROMOTE_DIALOG: dialog<unknown>('GuestPromoteDialog'),
@@ -129,10 +149,10 @@ export const pages = {
   MARRIAGE_PROPOSE_CONFIRM_DIALOG: dialog<unknown>('MarriageProposeConfirmDialog'),
   MARRIAGE_SUCCESS: overlay<unknown>('MarriageSuccessUI'),
   MARRIAGE_RECORD_DIALOG: dialog<unknown>('MarriageRecordDialog'),
-  WIVES_UNLOCK: overlay<unknown>('WivesUnlockUI'),
+  WIVES_UNLOCK: overlay<number>('WivesUnlockUI'),
   WIVES: page<unknown>('WivesUI', 'wives'),
   WIFE: page<unknown>('WifeUI'),
-  CHONGXING: page<unknown>('ChongXingUI'),
+  CHONGXING: page<{ readonly GirlID: number; readonly Guide?: true }>('ChongXingUI'),
   AWARD: dialog('AwardUI'),
   SKILL: dialog('SkillUI'),
   WIVES_ONE_KEY: page<unknown>('WivesOneKeyUI'),

@@ -44,7 +44,7 @@ export async function initResources(stamp: string): Promise<void> {
   resources = new Map(read.resources.map((resource) => [resource.name, resource]));
   groups = new Map(read.groups.map(({ name, keys }) => [name, keys.split(',')]));
   const sizes = read.resources.flatMap(({ url, size }) => (size ? [[url, size] as const] : []));
-  installPictures(Object.fromEntries(sizes), (skin) => resources.get(skin)?.url ?? skin);
+  installPictures(Object.fromEntries(sizes), (skin) => resources.get(skin)?.url ?? skin, contentUrl);
 }
 
 const kinds: { readonly [Type in Resource['type']]?: (resource: Resource) => Promise<unknown> } = {

@@ -40,3 +40,26 @@ export const PayLang = { RMB: 'rmb', USD: 'usd' } as const;
 export type PayLang = (typeof PayLang)[keyof typeof PayLang];
 /** Currency of prices and payment. */
 export const payLang: { current: PayLang } = { current: PayLang.USD };
+
+/** Channels that live with the account service overseas. */
+const overseas: readonly string[] = [Platform._38elkzhs, Platform._38elkzhsand, Platform.samiro];
+
+/** Root of the account service for this run and channel, version included; without a setting it lies beside the page. */
+export function accountRoot(): string {
+  const place = MODE === Mode.PRODUCTION && overseas.includes(Platform.current) ? 'OVERSEAS' : (env['VITE_MODE'] ?? 'LOCAL');
+  return env[`VITE_ACCOUNT_${place}`] ?? '/v1';
+}
+
+const ids = (name: string): readonly string[] => env[MODE === Mode.LOCAL ? `${name}_LOCAL` : name]?.split(',') ?? [];
+
+/** Account ids of those who look the game over before it is published: they get a server group of their own, without chat or service. */
+export const reviewers = ids('VITE_REVIEWERS');
+/** Account ids that may skip campaign levels. */
+export const privileged = ids('VITE_PRIVILEGED');
+
+/** What a channel says of its player while no native shell does, as a query: only for trying things out. */
+export const trialLogin: Readonly<Record<string, string>> =
+  MODE === Mode.LOCAL || MODE === Mode.TEST ? Object.fromEntries(new URLSearchParams(env['VITE_TRIAL_LOGIN'])) : {};
+
+/** Where the cookie of an invitation was set. */
+export const cookieDomain = env['VITE_COOKIE_DOMAIN'] ?? '';

@@ -4,15 +4,15 @@ import { backIn, backOut, stopTweens, tween } from './tween.ts';
 
 const effectMs = 200;
 
-/** The one dark layer under the topmost dialog. It swallows taps; whoever moves a dialog may move it too. */
+/** The one dark layer under the topmost dialog. It swallows taps. */
 export const dialogMask = new Box().set({ left: 0, right: 0, top: 0, bottom: 0, color: 'rgb(0 0 0 / .6)' });
 dialogMask.onTap(() => {});
 
 /** Open dialogs, in the order they were opened. */
 const open = new Set<Dialog>();
 
-/** Puts the mask right under the open dialog that was opened last and is on the display. */
-function placeMask(): void {
+/** Puts the mask right under the open dialog that was opened last and is on the display. Whoever takes dialogs off or puts them back calls this. */
+export function placeMask(): void {
   const top = [...open].findLast((dialog) => dialog.parent);
   if (!top) return dialogMask.removeSelf();
   const layer = top.parent!;

@@ -14,7 +14,7 @@ class FullDialogUI extends Box {
   readonly containerBox = this.topBar.add(Box, { left: 0, right: 0, bottom: 0, height: 85 });
   readonly ruleBtn = this.containerBox.add(Box, { left: 40, centerY: 0, width: 140, height: 45 });
   readonly ruleButton = this.ruleBtn.add(ScaleButton, { width: 140, height: 45, ariaLabel: '规则' });
-  readonly ruleImg = this.ruleButton.face.add(Image, { skin: 'zhs/assets/basic/btn_rule_tips.png' });
+  readonly ruleImg = this.ruleButton.add(Image, { skin: 'zhs/assets/basic/btn_rule_tips.png' });
   readonly titleBox = this.containerBox.add(Box, { centerX: 0, centerY: 0, width: 388, height: 63 });
   readonly titleBg = this.titleBox.add(Image, { ...fill, skin: 'def/assets/basic/bg_page_title.png' });
   readonly title = this.titleBox.add(ConvertLabel, {

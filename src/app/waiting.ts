@@ -1,0 +1,51 @@
+import { type Box, Dialog } from '../kit/index.ts';
+import { listen, type Notice, sendNotification } from '../mvc/index.ts';
+import { GameCommand } from '../net/GameCommand.ts';
+import { SceneCommand } from './SceneCommand.ts';
+
+/** What ends a wait: the notice of an answer, or a movement that has played out. */
+type End = { readonly name: string } | Promise<unknown>;
+
+/** Waits that go on, each by what ends it, with the node that is locked meanwhile. */
+const waits = new Map<() => void, Box | undefined>();
+
+function wait(ends: readonly End[], letGo: () => void, node?: Box): void {
+  const stops: (() => void)[] = [];
+  const end = (): void => {
+    if (!waits.delete(end)) return;
+    for (const stop of stops) stop();
+    letGo();
+  };
+  waits.set(end, node);
+  for (const each of ends) {
+    if (each instanceof Promise) void each.then(end, end);
+    else stops.push(listen(each as Notice, end));
+  }
+}
+
+/**
+ * Locks a node while a request is under way: `lockUntil(this.getBtn, MailMediator.GET_STATUS)`. An answer that got lost with the
+ * connection locks nothing for ever: the next login's record ends every wait, and so does a new opening of the page.
+ */
+export function lockUntil(node: Box, ...ends: readonly End[]): void {
+  node.locked = true;
+  const letGo = (): void => {
+    // A dialog that is on its way out stays deaf.
+    if (![...waits.values()].includes(node)) node.locked = node instanceof Dialog && !node.isPopup;
+  };
+  wait([GameCommand.RECEIVE_GAME, SceneCommand.CLEAR_ALL_PAGE, ...ends], letGo, node);
+}
+
+/** Covers everything with the busy overlay while the player can do nothing but wait for an answer. */
+export function busyUntil(...answers: readonly End[]): void {
+  sendNotification(SceneCommand.SHOW_LOADING_PRO);
+  // Whatever tells the player that the connection or the login is lost must not open under the overlay.
+  const { LOGIN_GAME_STATUS, NET_ERROR, NET_CLOSE } = GameCommand;
+  const lost = [LOGIN_GAME_STATUS, NET_ERROR, NET_CLOSE, SceneCommand.CLEAR_ALL_PAGE];
+  wait([...lost, ...answers], () => sendNotification(SceneCommand.CLOSE_LOADING_PRO));
+}
+
+/** The page opens anew: nothing in it waits any more. */
+export function endWaitsIn(page: Box): void {
+  for (const [end, node] of waits) if (page.contains(node)) end();
+}
