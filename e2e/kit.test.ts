@@ -1,0 +1,112 @@
+import type { Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+import { desktop, open, phone } from './browser.ts';
+
+const chapter = (name: string, device = phone): Promise<Page> => open(`gallery.html#${name}`, device);
+
+declare const kit: typeof import('../src/kit/index.ts');
+
+/** Nodes that the browser shows elsewhere than the kit's numbers say, and texts that are wider than they were measured. */
+const findAstray = async (): Promise<unknown[]> => {
+  await document.fonts.ready;
+  const scale = kit.stageScale();
+  const frame = kit.stage.el.getBoundingClientRect();
+  return Array.from(kit.stage.el.querySelectorAll('.box'), (el) => {
+    const node = kit.nodeOf(el)!;
+    if (!node.isShown) return undefined;
+    const [real, { x, y, width, height }] = [el.getBoundingClientRect(), node.stageArea];
+    const shown = [real.x - frame.x, real.y - frame.y, real.width, real.height].map((length) => length / scale);
+    const isAway = [x, y, width, height].some((length, i) => Math.abs(length - shown[i]!) > 2);
+    const ink = el.matches('.label:not(.clip)') ? el.firstElementChild!.getBoundingClientRect().width / scale : 0;
+    return isAway || ink > 1.01 * width + 2 ? { text: el.textContent, told: [x, y, width, height], shown, ink } : undefined;
+  }).filter(Boolean);
+};
+
+test('everything lies where the kit says, and texts are as wide as they were measured', async () => {
+  for (const device of [phone, desktop]) {
+    const page = await chapter('places', device);
+    for (const name of ['places', 'texts', 'controls', 'lists', 'dialogs']) {
+      await page.getByRole('button', { name }).click();
+      expect(await page.evaluate(findAstray)).toEqual([]);
+    }
+  }
+});
+
+test('a finger taps buttons, also at their edge, but not the disabled ones', async () => {
+  const page = await chapter('controls');
+  const button = page.getByRole('button', { name: 'normal' });
+  await button.tap();
+  await button.tap({ position: { x: 2, y: 15 } });
+  await page.getByText('disabled', { exact: true }).tap({ force: true });
+  await page.getByText('2', { exact: true }).waitFor();
+});
+
+test('taps reach what the veils let them reach', async () => {
+  const page = await chapter('dialogs');
+  const cases = [
+    ['a plain box', 'the button below', 'the button on the veil'],
+    ['onTap', '', 'the button on the veil'],
+    ['mouseThrough', 'the button below', 'the button on the veil'],
+    ['locked', '', ''],
+    ['mouseEnabled', 'the button below', 'the button below'],
+  ];
+  for (const [name, below, on] of cases) {
+    const row = page.locator(`[data-name^="${name}"]`);
+    const heard = row.locator('[data-name=heard]');
+    // Stage pixels, from the row's corner: the covered half of the lower button, and the one on the veil.
+    for (const [x, expected] of [
+      [150, below],
+      [320, on],
+    ] as const) {
+      const { x: left, y: top, width } = (await row.boundingBox())!;
+      const scale = width / 940;
+      await page.touchscreen.tap(left + x * scale, top + 55 * scale);
+      expect([name, x, await heard.textContent()]).toEqual([name, x, expected]);
+    }
+  }
+});
+
+test('a far row is reached by scrolling, bought, and still in view when the list shows again', async () => {
+  const page = await chapter('lists');
+  const row = page.getByText('锦囊 40', { exact: true });
+  await page.getByRole('button', { name: '购买' }).nth(2).hover();
+  while (!(await row.isVisible())) await page.mouse.wheel(0, 300);
+  await row.scrollIntoViewIfNeeded();
+  const buy = page.getByRole('button', { name: '购买' });
+  await page.locator('.box', { has: row }).filter({ has: buy }).last().getByRole('button').tap();
+  await page.getByText('Bought 40').waitFor();
+  const before = await row.boundingBox();
+  await page.getByRole('button', { name: 'texts' }).tap();
+  await row.waitFor({ state: 'hidden' });
+  await page.getByRole('button', { name: 'lists' }).tap();
+  expect(await row.boundingBox()).toEqual(before);
+});
+
+test('a mouse drags the list, and the drag buys nothing', async () => {
+  const page = await chapter('lists', desktop);
+  const button = page.getByRole('button', { name: '购买' }).nth(3);
+  const before = (await button.boundingBox())!;
+  await page.mouse.move(before.x + 20, before.y + 10);
+  await page.mouse.down();
+  await page.mouse.move(before.x + 20, before.y - 90, { steps: 5 });
+  expect((await button.boundingBox())!.y).toBeCloseTo(before.y - 100, -1);
+  await page.mouse.up();
+  await page.getByText('Tap a row').waitFor();
+});
+
+test('a field takes what its rules allow, and dialogs lie over one another', async () => {
+  const page = await chapter('controls');
+  const [name, digits] = [page.getByPlaceholder('请输入姓名'), page.getByPlaceholder('digits only')];
+  await name.pressSequentially('一二三四五六七八九');
+  await digits.pressSequentially('a1b2');
+  expect([await name.inputValue(), await digits.inputValue()]).toEqual(['一二三四五六七', '12']);
+
+  await page.getByRole('button', { name: 'dialogs' }).tap();
+  await page.getByRole('button', { name: 'popup()' }).tap();
+  await page.getByRole('dialog', { name: 'Notice 1' }).getByRole('button', { name: 'Open another' }).tap();
+  await page.getByRole('dialog', { name: 'Notice 2' }).getByRole('button', { name: 'Close' }).tap();
+  await page.getByRole('dialog', { name: 'Notice 2' }).waitFor({ state: 'hidden' });
+  await page.getByRole('dialog', { name: 'Notice 1' }).getByRole('button', { name: 'Close' }).tap();
+  await page.getByRole('button', { name: 'popup()' }).tap();
+  await page.getByRole('dialog', { name: 'Notice 1' }).waitFor();
+});

@@ -1,0 +1,51 @@
+import { loadFont } from '../app/fonts.ts';
+import * as kit from '../kit/index.ts';
+import { Button, Panel, type PictureSizes, Tab, VBox, installPictures, stage, startStage } from '../kit/index.ts';
+import { controls } from './controls.ts';
+import { dialogs } from './dialogs.ts';
+import { lists } from './lists.ts';
+import { motion } from './motion.ts';
+import { pictures } from './pictures.ts';
+import { places } from './places.ts';
+import { texts } from './texts.ts';
+
+const chapters = { places, pictures, texts, controls, lists, motion, dialogs };
+
+interface ResourceList {
+  readonly resources: readonly { readonly url: string; readonly size?: PictureSizes[string] }[];
+}
+const { resources } = (await (await fetch('content/res.zhs.json')).json()) as ResourceList;
+const sizes = Object.fromEntries(resources.flatMap(({ url, size }) => (size ? [[url, size]] : [])));
+installPictures(sizes, undefined, (path) => `content/${path}`);
+await Promise.all(
+  ['Court Serif', 'Court Brush', 'Court Running'].map((family) => loadFont(family, 'content/def/fonts/faces.css')),
+);
+
+// To try things in the console.
+Object.assign(window, { kit });
+startStage();
+stage.color = '#f3e4c3';
+
+const tab = stage.add(Tab, { left: 0, top: 0, space: 1 });
+const panel = stage.add(Panel, { left: 40, right: 40, top: 100, bottom: 0 });
+
+/** Chapters are built when they are first opened. */
+const built = new Map<number, VBox>();
+const open = (index: number): void => {
+  const [name, write] = Object.entries(chapters)[index]!;
+  const chapter = built.get(index) ?? new VBox();
+  if (!built.has(index)) write(chapter);
+  chapter.space = 50;
+  built.set(index, chapter);
+  panel.removeChildren();
+  panel.add(chapter);
+  panel.scroll = 0;
+  location.hash = name;
+};
+for (const name of Object.keys(chapters)) {
+  const button = tab.add(Button, { width: 153, height: 80, skin: 'btn_yellow_red_png', stateNum: 2, label: name });
+  button.text.fontSize = 28;
+}
+tab.selectedIndex = Math.max(0, Object.keys(chapters).indexOf(location.hash.slice(1)));
+tab.selectHandler = open;
+open(tab.selectedIndex);
