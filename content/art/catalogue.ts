@@ -2,6 +2,7 @@ import type { Catalogue } from './kit/workshop.ts';
 import { basic } from './recipes/basic.ts';
 import { company } from './recipes/company.ts';
 import { home } from './recipes/home.ts';
+import { items } from './recipes/items.ts';
 import { preload } from './recipes/preload.ts';
 import { server } from './recipes/server.ts';
 
@@ -11,6 +12,7 @@ const catalogues: readonly Catalogue[] = [
   basic,
   company,
   home,
+  items,
   preload,
   server,
 ];

@@ -22,7 +22,7 @@ const honours: readonly (readonly [title: number, honour: string, garment: strin
   [5, '齐王', '蟒袍', 'plum', 'gold'],
   [6, '燕王', '蟒袍', 'indigo', 'silver'],
   [7, '晋王', '蟒袍', 'jade', 'gold'],
-  [8, '赵王', '蟒袍', 'indigo', 'gold'],
+  [8, '赵王', '蟒袍', 'rose', 'cinnabar'],
   [9, '吴王', '蟒袍', 'paper', 'jade'],
   [10, '蜀王', '蟒袍', 'moss', 'gold'],
   [17, '宁王', '蟒袍', 'silver', 'indigo'],
@@ -40,7 +40,7 @@ const honours: readonly (readonly [title: number, honour: string, garment: strin
 /** Item 10900 + title; 10921 and on grant no title. */
 export const outfits: readonly Outfit[] = [
   ...honours.map(([title, honour, garment, cloth, trim]) => ({ id: 10900 + title, title, honour, garment, cloth, trim })),
-  { id: 10921, honour: '上元', garment: '灯彩衣', cloth: 'rose', trim: 'cinnabar' },
+  { id: 10921, honour: '上元', garment: '灯彩衣', cloth: 'paper', trim: 'cinnabar' },
   { id: 10922, honour: '端阳', garment: '艾草衫', cloth: 'moss', trim: 'jade' },
   { id: 10923, honour: '重阳', garment: '菊纹袍', cloth: 'gold', trim: 'sandal' },
 ];

@@ -1,20 +1,17 @@
-import { blossom } from '../figure/hair/jewels.ts';
+import { stroke } from '../brush.ts';
 import { beast } from '../figure/emblems.ts';
+import { blossom } from '../figure/hair/jewels.ts';
+import { points } from '../figure/line.ts';
 import { letters, seal } from '../lettering.ts';
 import { lighten, mix, ramps, type Ramp, type RampName } from '../palette.ts';
-import { gilt, notched } from '../surfaces.ts';
-import { stroke } from '../brush.ts';
+import { notched } from '../surfaces.ts';
 import { box, clip, dot, group, line, linear, move, oval, path, radial } from '../svg.ts';
+import { gilding, gleam, madeOf, rim, solid, strew } from './paint.ts';
 
 /** Goods that the player sees every minute are painted by hand; each fills 128 x 128 and is lit from the upper left. */
 const { gold, cinnabar, jade, paper, sandal, moss, rose, indigo } = ramps;
-const rim = (ramp: Ramp, width = 2.6) => ({
-  stroke: mix(ramp.deep, '#1d0f0b', 0.45),
-  'stroke-width': width,
-  'stroke-linejoin': 'round',
-});
 
-const oneIngot = (metal: Ramp) =>
+const ingotShape = (metal: Ramp) =>
   path(
     'M-50 -16C-46 20 -30 34 0 34C30 34 46 20 50 -16C36 -4 22 -2 0 -2C-22 -2 -36 -4 -50 -16Z',
     linear([metal.light, metal.mid, metal.dark], 60),
@@ -30,31 +27,14 @@ const oneIngot = (metal: Ramp) =>
     radial([lighten(metal.light, 0.6), metal.light, metal.mid], 0.36, 0.3, 0.9),
     rim(metal, 2.2),
   ) +
-  stroke(
-    [
-      [-40, 2],
-      [-30, 20],
-      [-10, 28],
-    ],
-    5,
-    '#ffffff',
-    { opacity: 0.75 },
-  ) +
-  stroke(
-    [
-      [-16, -18],
-      [-8, -25],
-      [4, -26],
-    ],
-    4,
-    '#ffffff',
-    { opacity: 0.9 },
-  );
+  gleam('-40 2 -30 20 -10 28', 5, 0.75) +
+  gleam('-16 -18 -8 -25 4 -26', 4, 0.9);
 
+export const oneIngot = (metal: RampName) => move(64, 66, group('scale(1.16)', ingotShape(ramps[metal])));
 export const ingot = (metal: RampName) =>
-  move(64, 46, group('translate(-2 -4) scale(0.72)', oneIngot(ramps[metal]))) +
-  move(40, 82, group('scale(0.72)', oneIngot(ramps[metal]))) +
-  move(86, 86, group('scale(0.76)', oneIngot(ramps[metal])));
+  move(64, 46, group('translate(-2 -4) scale(0.72)', ingotShape(ramps[metal]))) +
+  move(40, 82, group('scale(0.72)', ingotShape(ramps[metal]))) +
+  move(86, 86, group('scale(0.76)', ingotShape(ramps[metal])));
 
 export const grain = () =>
   [-22, -12, 0, 12, 24]
@@ -74,10 +54,7 @@ export const grain = () =>
           .map((i) =>
             [-1, 1]
               .map((side) =>
-                group(
-                  `translate(${side * 4} ${-16 - i * 7}) rotate(${side * 28})`,
-                  oval(0, 0, 3.6, 6.4, linear([gold.light, gold.mid, gold.dark]), rim(gold, 1)),
-                ),
+                group(`translate(${side * 4} ${-16 - i * 7}) rotate(${side * 28})`, oval(0, 0, 3.6, 6.4, ...madeOf(gold, 90, 1))),
               )
               .join(''),
           )
@@ -92,26 +69,8 @@ export const grain = () =>
   ) +
   path('M26 62C22 50 40 48 64 50C88 48 106 50 102 62Q64 74 26 62Z', linear([paper.mid, sandal.mid]), rim(sandal, 2.2)) +
   line('M30 64Q64 75 98 64', cinnabar.mid, 5) +
-  stroke(
-    [
-      [38, 72],
-      [28, 92],
-      [30, 112],
-    ],
-    5,
-    sandal.mid,
-    { opacity: 0.5 },
-  ) +
-  stroke(
-    [
-      [92, 72],
-      [102, 92],
-      [98, 112],
-    ],
-    5,
-    sandal.mid,
-    { opacity: 0.5 },
-  ) +
+  stroke(points('38 72 28 92 30 112'), 5, sandal.mid, { opacity: 0.5 }) +
+  stroke(points('92 72 102 92 98 112'), 5, sandal.mid, { opacity: 0.5 }) +
   dot(64, 94, 16, cinnabar.mid, rim(cinnabar, 2)) +
   letters('粮', 64, 94, 22, { face: 'heavy', fill: '#fff3cf' });
 
@@ -120,7 +79,7 @@ export const tally = (word = '令') =>
   group(
     'rotate(-7 64 64)',
     line('M64 22C50 6 50 -2 64 2C78 -2 78 6 64 22', cinnabar.mid, 4),
-    path('M64 12L92 26V92L64 118L36 92V26Z', gilt(60), rim(gold)),
+    path('M64 12L92 26V92L64 118L36 92V26Z', ...gilding(60)),
     path('M64 22L84 33V88L64 106L44 88V33Z', linear([cinnabar.mid, cinnabar.dark, cinnabar.deep]), {
       stroke: gold.deep,
       'stroke-width': 2,
@@ -158,15 +117,15 @@ export const edict = () =>
       .map(
         (x) =>
           box(x - 8, 26, 16, 76, 5, linear([sandal.light, sandal.dark, sandal.deep], 0), rim(sandal)) +
-          box(x - 6, 18, 12, 11, 3, gilt(0), rim(gold, 1.8)) +
-          box(x - 6, 99, 12, 11, 3, gilt(0), rim(gold, 1.8)),
+          box(x - 6, 18, 12, 11, 3, ...gilding(0, 1.8)) +
+          box(x - 6, 99, 12, 11, 3, ...gilding(0, 1.8)),
       )
       .join(''),
   );
 
 export const jadeSeal = () =>
   path('M26 76H102L108 110Q64 120 20 110Z', linear([lighten(jade.light, 0.3), jade.mid, jade.dark], 55), rim(jade)) +
-  path('M24 96L105 96L108 110Q64 120 20 110Z', linear([cinnabar.light, cinnabar.dark]), rim(cinnabar, 2)) +
+  path('M24 96L105 96L108 110Q64 120 20 110Z', ...madeOf(cinnabar, 90, 2)) +
   path('M30 76Q64 66 98 76L94 62Q64 54 34 62Z', linear(['#f4fff2', jade.mid]), rim(jade, 2.2)) +
   path(
     'M38 62C26 44 34 24 52 26C54 14 74 14 78 24C96 22 102 44 90 62Q64 54 38 62Z',
@@ -174,28 +133,10 @@ export const jadeSeal = () =>
     rim(jade),
   ) +
   line('M46 52C42 40 50 34 56 42C58 30 72 30 72 42C78 34 86 40 82 52M56 24C62 30 68 30 74 24', jade.dark, 2.8) +
-  stroke(
-    [
-      [42, 44],
-      [44, 32],
-      [54, 30],
-    ],
-    4,
-    '#ffffff',
-    { opacity: 0.9 },
-  ) +
-  stroke(
-    [
-      [32, 82],
-      [28, 92],
-      [28, 94],
-    ],
-    4,
-    '#ffffff',
-    { opacity: 0.8 },
-  );
+  gleam('42 44 44 32 54 30', 4, 0.9) +
+  gleam('32 82 28 92 28 94', 4, 0.8);
 
-export const elixir = (tone: RampName = 'cinnabar') => {
+export const elixir = (tone: RampName = 'cinnabar', word = '丹') => {
   const glaze = ramps[tone];
   return (
     path(
@@ -204,25 +145,16 @@ export const elixir = (tone: RampName = 'cinnabar') => {
       rim(glaze),
     ) +
     line('M44 70Q64 78 84 70', gold.mid, 5) +
-    path('M54 49L56 32H72L74 49Q64 54 54 49Z', linear([glaze.light, glaze.dark], 10), rim(glaze, 2.2)) +
-    path('M50 32Q48 16 64 14Q80 16 78 32Q64 38 50 32Z', linear([cinnabar.light, cinnabar.dark]), rim(cinnabar, 2.2)) +
+    path('M54 49L56 32H72L74 49Q64 54 54 49Z', ...madeOf(glaze, 10, 2.2)) +
+    path('M50 32Q48 16 64 14Q80 16 78 32Q64 38 50 32Z', ...madeOf(cinnabar, 90, 2.2)) +
     box(51, 88, 26, 24, 3, paper.light, rim(sandal, 1.6)) +
-    letters('丹', 64, 100, 20, { face: 'heavy', fill: cinnabar.dark }) +
-    stroke(
-      [
-        [36, 104],
-        [32, 92],
-        [42, 80],
-      ],
-      5,
-      '#ffffff',
-      { opacity: 0.85 },
-    )
+    letters(word, 64, 100, 20, { face: 'heavy', fill: cinnabar.dark }) +
+    gleam('36 104 32 92 42 80', 5, 0.85)
   );
 };
 
 export const pills = () =>
-  oval(64, 96, 46, 16, linear([jade.light, jade.dark]), rim(jade)) +
+  oval(64, 96, 46, 16, ...madeOf(jade)) +
   oval(64, 92, 46, 15, linear(['#f4fff2', jade.mid]), rim(jade, 2)) +
   [
     [42, 80, 17],
@@ -244,7 +176,7 @@ export const bookOf = (word: string, tone: RampName) => {
     'rotate(-9 64 64)',
     path('M32 20H102V112H32Z', linear([paper.light, paper.dark], 0), rim(sandal)),
     line('M98 24V108M94 24V108', paper.deep, 1.4),
-    path('M24 16H92V110H24Z', linear([cover.light, cover.mid, cover.dark], 60), rim(cover)),
+    solid('M24 16H92V110H24Z', cover, 60),
     line('M34 17V109', mix(cover.deep, '#000000', 0.2), 1.8),
     [28, 48, 68, 92].map((y) => line(`M25 ${y}H34`, paper.light, 2.2)).join(''),
     box(56, 26, 26, 60, 2, paper.light, rim(sandal, 1.8)),
@@ -268,60 +200,37 @@ export const peach = () =>
     ),
     rim(rose),
   ) +
-  stroke(
-    [
-      [64, 32],
-      [54, 62],
-      [64, 112],
-    ],
-    5,
-    rose.dark,
-    { opacity: 0.7 },
+  stroke(points('64 32 54 62 64 112'), 5, rose.dark, { opacity: 0.7 }) +
+  strew('44 102 -28, 86 100 34', (x, y, turn) =>
+    group(
+      `translate(${x} ${y}) rotate(${turn})`,
+      solid('M-26 6C-10 -14 14 -14 28 4C12 16 -10 18 -26 6Z', moss, 90, 2.2),
+      line('M-20 5Q2 -2 22 4', moss.deep, 1.6),
+    ),
   ) +
-  [
-    [44, 102, -28],
-    [86, 100, 34],
-  ]
-    .map(([x, y, turn]) =>
-      group(
-        `translate(${x} ${y}) rotate(${turn})`,
-        path('M-26 6C-10 -14 14 -14 28 4C12 16 -10 18 -26 6Z', linear([moss.light, moss.mid, moss.dark]), rim(moss, 2.2)),
-        line('M-20 5Q2 -2 22 4', moss.deep, 1.6),
-      ),
-    )
-    .join('') +
-  stroke(
-    [
-      [30, 66],
-      [28, 46],
-      [42, 32],
-    ],
-    6,
-    '#ffffff',
-    { opacity: 0.75 },
-  );
+  gleam('30 66 28 46 42 32', 6, 0.75);
 
 export const gift = () =>
-  path('M20 52H108V112H20Z', linear([cinnabar.light, cinnabar.mid, cinnabar.dark], 50), rim(cinnabar)) +
+  solid('M20 52H108V112H20Z', cinnabar, 50) +
   line('M22 90Q42 76 64 90T106 90', gold.mid, 2, { opacity: 0.6 }) +
-  box(14, 38, 100, 22, 4, linear([lighten(cinnabar.light, 0.2), cinnabar.dark]), rim(cinnabar)) +
-  box(54, 38, 20, 74, 0, gilt(0), rim(gold, 2)) +
+  box(14, 38, 100, 22, 4, ...madeOf(cinnabar)) +
+  box(54, 38, 20, 74, 0, ...gilding(0, 2)) +
   [-1, 1]
     .map((side) =>
       group(
         `translate(64 38) scale(${side} 1)`,
-        path('M0 0C8 -28 40 -34 42 -14C42 2 16 4 0 0Z', gilt(50), rim(gold)),
+        path('M0 0C8 -28 40 -34 42 -14C42 2 16 4 0 0Z', ...gilding(50)),
         path('M10 -4C18 -18 32 -20 33 -12C32 -4 20 -2 10 -4Z', gold.dark),
       ),
     )
     .join('') +
-  dot(64, 38, 8, gilt(50), rim(gold, 2));
+  dot(64, 38, 8, ...gilding(50, 2));
 
 export const hairpin = () =>
   group(
     'rotate(42 64 64)',
-    path('M60 46L64 126L68 46Z', gilt(0), rim(gold, 2)),
-    path('M64 52C36 54 30 28 44 14C50 20 54 20 64 4C74 20 78 20 84 14C98 28 92 54 64 52Z', gilt(60), rim(gold)),
+    path('M60 46L64 126L68 46Z', ...gilding(0, 2)),
+    path('M64 52C36 54 30 28 44 14C50 20 54 20 64 4C74 20 78 20 84 14C98 28 92 54 64 52Z', ...gilding(60)),
     blossom(64, 32, 20, rose, 6),
     [44, 84].map((x) => dot(x, 36, 5, radial(['#ffffff', '#f4e0d4', '#b99a90'], 0.3, 0.3, 0.8), rim(sandal, 1.4))).join(''),
   ) +
@@ -340,24 +249,15 @@ export const pendantJade = () =>
     ...rim(jade),
   }) +
   line('M42 42C34 52 34 66 44 76M86 42C94 52 94 66 84 76M52 34Q64 28 76 34M52 82Q64 88 76 82', jade.dark, 2.6) +
-  stroke(
-    [
-      [38, 56],
-      [42, 40],
-      [56, 32],
-    ],
-    4.6,
-    '#ffffff',
-    { opacity: 0.85 },
-  ) +
-  path('M56 98H72L78 126H50Z', linear([cinnabar.light, cinnabar.dark]), rim(cinnabar, 2)) +
-  box(54, 92, 20, 9, 3, gilt(), rim(gold, 1.8));
+  gleam('38 56 42 40 56 32', 4.6, 0.85) +
+  path('M56 98H72L78 126H50Z', ...madeOf(cinnabar, 90, 2)) +
+  box(54, 92, 20, 9, 3, ...gilding(90, 1.8));
 
 /** A card that grants a person: their emblem in a framed silk leaf. */
 export const card = (tone: RampName, emblemOf: string) =>
   group(
     'rotate(6 64 64)',
-    path(notched(26, 8, 76, 112, 9), gilt(60), rim(gold)),
+    path(notched(26, 8, 76, 112, 9), ...gilding(60)),
     path(notched(33, 15, 62, 98, 7), linear([ramps[tone].light, ramps[tone].mid, ramps[tone].dark]), {
       stroke: gold.deep,
       'stroke-width': 2,
@@ -366,13 +266,7 @@ export const card = (tone: RampName, emblemOf: string) =>
   );
 
 export const guardian = () =>
-  move(
-    64,
-    62,
-    dot(0, 0, 46, linear([indigo.light, indigo.dark]), rim(indigo)),
-    dot(0, 0, 46, 'none', { stroke: gold.mid, 'stroke-width': 4 }),
-    beast(1.35),
-  );
+  move(64, 62, dot(0, 0, 46, ...madeOf(indigo)), dot(0, 0, 46, 'none', { stroke: gold.mid, 'stroke-width': 4 }), beast(1.35));
 export const leafTea = () =>
   path('M26 54H92C92 88 84 108 60 110H58C34 108 26 88 26 54Z', linear(['#ffffff', '#dfe8ec', indigo.light], 50), rim(indigo)) +
   line('M92 62C114 58 114 90 86 90', mix(indigo.deep, '#1d0f0b', 0.45), 10) +

@@ -1,0 +1,216 @@
+import { stroke } from '../brush.ts';
+import { points } from '../figure/line.ts';
+import { letters } from '../lettering.ts';
+import { lighten, ramps, type Ramp, type RampName } from '../palette.ts';
+import { gilt } from '../surfaces.ts';
+import { box, clip, dot, group, line, linear, oval, path, radial } from '../svg.ts';
+import { ball, bloom, cord, gilding, gleam, golden, madeOf, rim, solid, strew, tassel } from './paint.ts';
+
+/** Presents for ladies, and all that a wedding needs. */
+const { gold, cinnabar, jade, sandal, rose, indigo, ink, silver, plum } = ramps;
+
+const heart = 'M64 40C52 14 12 18 14 52C16 82 48 98 64 114C80 98 112 82 114 52C116 18 76 14 64 40Z';
+
+export const heartStone = (tone: RampName) => {
+  const ramp = ramps[tone];
+  return group(
+    'rotate(-6 64 64)',
+    path(heart, gilt(60), { ...rim(gold), transform: 'translate(-9 -8.4) scale(1.14)' }),
+    path(heart, radial([lighten(ramp.light, 0.35), ramp.mid, ramp.dark], 0.34, 0.3, 0.85), rim(ramp, 2.2)),
+    clip(
+      path(heart, '#000'),
+      stroke(points('10 66 40 54 70 70 118 52'), 9, lighten(ramp.light, 0.3), { opacity: 0.5 }),
+      stroke(points('20 86 50 78 74 92 110 76'), 6, ramp.deep, { opacity: 0.35 }),
+    ),
+    gleam('24 58 26 40 42 32', 8, 0.9),
+    dot(50, 31, 3.4, '#ffffff', { opacity: 0.9 }),
+  );
+};
+
+export const woodenPin = () =>
+  group(
+    'translate(-6 8) rotate(40 64 64) scale(1.08)',
+    solid('M60 34L63 128H65L68 34Z', sandal, 0, 2.2),
+    path(
+      'M64 40C40 44 28 24 42 14C40 2 58 -4 64 6C70 -4 88 2 86 14C100 24 88 44 64 40Z',
+      linear([lighten(sandal.light, 0.2), sandal.light, sandal.mid], 60),
+      rim(sandal),
+    ),
+    line('M50 26C46 18 54 12 60 18C62 24 56 28 52 24M78 26C82 18 74 12 68 18C66 24 72 28 76 24M64 8V32', sandal.dark, 2.6),
+    gleam('40 30 40 20 48 10', 3.4, 0.7),
+  ) + bloom(94, 38, 12, rose);
+
+export const sachet = (tone: RampName, motif: string) => {
+  const ramp = ramps[tone];
+  return (
+    line('M64 26C50 8 54 -4 64 2C74 -4 78 8 64 26', cinnabar.mid, 4) +
+    tassel(50, 94, 0.8) +
+    tassel(78, 94, 0.8) +
+    path(
+      'M42 36C20 44 14 72 28 88C42 104 86 104 100 88C114 72 108 44 86 36Z',
+      radial([lighten(ramp.light, 0.35), ramp.mid, ramp.dark], 0.38, 0.3, 0.85),
+      rim(ramp),
+    ) +
+    line('M34 44C22 56 22 76 32 85C46 97 82 97 96 85C106 76 106 56 94 44', gold.light, 2.2, { 'stroke-dasharray': '5 4' }) +
+    path('M38 22C50 28 78 28 90 22L84 38Q64 46 44 38Z', ...madeOf(ramp)) +
+    box(40, 33, 48, 8, 4, ...gilding(0, 2)) +
+    motif +
+    gleam('28 76 28 62 38 50', 5, 0.7)
+  );
+};
+
+export const smallHeart = (x: number, y: number, size: number) =>
+  group(`translate(${x - size * 0.5} ${y - size * 0.5}) scale(${size / 128})`, path(heart, ...madeOf(cinnabar, 90, 9)));
+
+export const redThread = () =>
+  cord('M90 92C120 84 122 112 100 116C70 122 30 108 12 120', cinnabar.deep, 6, cinnabar.mid, 3.4) +
+  group(
+    'rotate(-14 64 56)',
+    box(34, 24, 60, 68, 10, ...madeOf(cinnabar, 0)),
+    Array.from({ length: 9 }, (_, i) =>
+      line(`M35 ${36 + i * 6}Q64 ${30 + i * 6} 93 ${38 + i * 6}`, i % 2 ? cinnabar.dark : cinnabar.light, 2),
+    ).join(''),
+    [14, 86].map((y) => box(24, y, 80, 15, 6, ...madeOf(sandal, 40))).join(''),
+    gleam('42 78 42 58 46 38', 4, 0.6),
+  ) +
+  smallHeart(20, 112, 25);
+
+export const sweets = () =>
+  (
+    [
+      [34, 44, -20, cinnabar],
+      [62, 36, 8, gold],
+      [90, 46, 24, cinnabar],
+      [48, 56, 14, gold],
+      [78, 58, -10, rose],
+    ] as const
+  )
+    .map(([x, y, turn, r]) => {
+      return group(
+        `translate(${x} ${y}) rotate(${turn})`,
+        path('M-13 0L-24 -9V9ZM13 0L24 -9V9Z', linear([r.light, r.mid]), rim(r, 2)),
+        oval(0, 0, 14, 10, linear([lighten(r.light, 0.3), r.mid, r.dark], 60), rim(r, 2)),
+        oval(-4, -4, 4, 2, '#ffffff', { opacity: 0.8 }),
+      );
+    })
+    .join('') +
+  solid('M14 58H114L104 116H24Z', cinnabar, 50) +
+  path('M10 52H118V66H10Z', ...gilding(10)) +
+  letters('囍', 64, 90, 40, { face: 'heavy', fill: gold.light, edge: cinnabar.deep, edgeWidth: 2 });
+
+export const candles = () =>
+  [38, 90]
+    .map((x, i) => {
+      const flame = `M${x} 2C${x - 3} 12 ${x - 9} 16 ${x - 7} 24C${x - 4} 32 ${x + 4} 32 ${x + 7} 24C${x + 9} 16 ${x + 4} 10 ${x} 2Z`;
+      return (
+        dot(
+          x,
+          20,
+          22,
+          radial([
+            [0, '#fff0b8', 0.9],
+            [1, '#ffc94a', 0],
+          ]),
+        ) +
+        path(flame, linear(['#fffbe6', gold.light, cinnabar.light]), rim(cinnabar, 1.8)) +
+        box(x - 13, 34, 26, 68, 4, ...madeOf(cinnabar, 0)) +
+        path(
+          `M${x - 13} 38Q${x - 9} 48 ${x - 6} 40Q${x} 58 ${x + 4} 40Q${x + 9} 46 ${x + 13} 38V34H${x - 13}Z`,
+          cinnabar.light,
+          rim(cinnabar, 1.6),
+        ) +
+        line(
+          i
+            ? `M${x + 7} 58C${x - 12} 62 ${x + 12} 72 ${x - 7} 80C${x - 2} 86 ${x + 4} 88 ${x + 8} 94`
+            : `M${x - 7} 56C${x + 12} 62 ${x - 12} 72 ${x + 7} 82C${x} 88 ${x - 6} 86 ${x - 8} 94`,
+          gold.dark,
+          5.4,
+        ) +
+        line(
+          i
+            ? `M${x + 7} 58C${x - 12} 62 ${x + 12} 72 ${x - 7} 80C${x - 2} 86 ${x + 4} 88 ${x + 8} 94`
+            : `M${x - 7} 56C${x + 12} 62 ${x - 12} 72 ${x + 7} 82C${x} 88 ${x - 6} 86 ${x - 8} 94`,
+          gold.light,
+          2.8,
+        ) +
+        golden(`M${x - 22} 104H${x + 22}L${x + 14} 120H${x - 14}Z`, 20) +
+        oval(x, 103, 23, 6, linear([gold.light, gold.mid]), rim(gold, 2))
+      );
+    })
+    .join('') + letters('囍', 64, 76, 21, { face: 'heavy', fill: cinnabar.mid, edge: gold.light, edgeWidth: 1.6 });
+
+const duck = (body: Ramp, wing: Ramp) =>
+  path(
+    'M6 74C-2 52 14 48 26 54C32 50 34 44 30 38C24 22 46 14 56 26L66 32L56 38C56 50 64 52 62 66C60 84 20 90 6 74Z',
+    ...madeOf(body, 60),
+  ) +
+  solid('M14 66C18 52 40 52 48 62C42 76 24 78 14 66Z', wing, 90, 2) +
+  path('M56 28L68 32L56 37Z', cinnabar.light, rim(cinnabar, 1.8)) +
+  dot(47, 29, 2.4, ink.deep) +
+  line('M34 26Q30 40 36 46', wing.light, 3);
+
+export const mandarinDucks = () =>
+  solid('M4 96C20 84 30 96 46 90C62 84 72 98 88 90C104 84 114 96 124 92V106Q64 126 4 106Z', jade) +
+  group('translate(124 8) scale(-0.98 0.98)', duck(rose, plum)) +
+  group('translate(2 18) scale(0.98)', duck(gold, cinnabar)) +
+  smallHeart(63, 16, 24);
+
+export const nuptialCups = () =>
+  cord('M34 96C44 122 84 122 94 96', cinnabar.dark, 6, cinnabar.light, 2.4) +
+  strew('36 -14, 92 14', (x, turn) =>
+    group(
+      `translate(${x} 58) rotate(${turn})`,
+      path('M-8 28H8L16 44H-16Z', ...gilding(10)),
+      solid('M-27 -26C-27 12 -16 30 0 30C16 30 27 12 27 -26Z', cinnabar, 30),
+      oval(0, -26, 27, 8, linear([gold.light, gold.mid]), rim(gold)),
+      oval(0, -25, 21, 5, linear([cinnabar.mid, cinnabar.deep])),
+      letters('囍', 0, 2, 21, { face: 'heavy', fill: gold.light }),
+      gleam('-20 6 -21 -6 -19 -16', 3.6, 0.7),
+    ),
+  ) +
+  golden('M56 108Q64 98 72 108Q64 120 56 108Z') +
+  bloom(64, 22, 14, rose);
+
+/** Bride's stole. */
+export const stole = () =>
+  solid(
+    'M30 8C20 50 24 90 34 110L52 122L58 96C50 70 56 44 64 36C72 44 78 70 70 96L76 122L94 110C104 90 108 50 98 8C88 2 78 4 72 12L64 24L56 12C50 4 40 2 30 8Z',
+    cinnabar,
+    50,
+  ) +
+  line('M36 12C28 50 32 88 40 106L49 112M92 12C100 50 96 88 88 106L79 112M50 12L64 32L78 12', gold.mid, 3) +
+  strew('41 34, 41 58, 44 82, 87 34, 87 58, 84 82', (x, y, _, i) => bloom(x, y, 8.4, i % 2 ? gold : rose)) +
+  tassel(51, 104, 0.62, gold) +
+  tassel(77, 104, 0.62, gold) +
+  ball(64, 30, 7, jade);
+
+export const phoenixCrown = () =>
+  [-1, 1]
+    .map((side) =>
+      group(
+        `translate(64 0) scale(${side} 1)`,
+        [50, 42]
+          .map(
+            (x, i) =>
+              line(`M${x} 74V${104 + i * 8}`, gold.mid, 2.6) +
+              [82, 91, 100].map((y) => ball(x, y + i * 4, 3.8, i ? cinnabar : silver, 1.2)).join(''),
+          )
+          .join(''),
+      ),
+    )
+    .join('') +
+  solid('M18 74C14 36 34 18 64 14C94 18 114 36 110 74Q64 90 18 74Z', indigo, 50) +
+  Array.from({ length: 5 }, (_, i) =>
+    group(
+      `rotate(${(i - 2) * 24} 64 66)`,
+      golden('M57 30C54 14 58 4 64 -4C70 4 74 14 71 30Z', 60, 2),
+      ball(64, 12, 4.6, cinnabar, 1.4),
+    ),
+  ).join('') +
+  golden('M64 66C50 72 34 62 26 46C40 48 46 44 50 36C54 26 74 26 78 36C82 44 88 48 102 46C94 62 78 72 64 66Z') +
+  path('M58 34C54 22 62 14 68 18L78 20L70 25C72 32 70 38 64 40Z', ...gilding(90, 2)) +
+  dot(67, 21, 1.8, cinnabar.deep) +
+  path('M16 68Q64 88 112 68V80Q64 100 16 80Z', ...gilding(10)) +
+  [28, 46, 64, 82, 100]
+    .map((x, i) => ball(x, 80 + (i % 4 ? 4 : 0) + (i === 2 ? 2 : 0), 4.8, i % 2 ? jade : cinnabar, 1.4))
+    .join('');
