@@ -7,6 +7,7 @@ import { type AwardFlight, SceneCommand } from './SceneCommand.ts';
 import { qvConcatText } from './text.ts';
 import { Toast } from './toast.ts';
 import { viewClass } from './views.ts';
+import { endWaitsIn } from './waiting.ts';
 
 /** What the container tells a view, if the view wants to know. */
 export interface PageHooks {
@@ -28,6 +29,12 @@ type Entry = PageEntry<unknown>;
 
 /** Wants of a group's opening that the busy overlay hides everything behind it. */
 const wantsBlack = (data: unknown): boolean => (data as { loadingBlack?: boolean } | undefined)?.loadingBlack === true;
+
+/** What was to follow a story or a page of the opening that isn't built yet follows at once. */
+function pass(data: unknown): void {
+  const { onEnd, callback } = (data ?? {}) as { onEnd?: () => void; callback?: () => void };
+  (onEnd ?? callback)?.();
+}
 
 const fill = { left: 0, right: 0, top: 0, bottom: 0 };
 
@@ -80,7 +87,8 @@ export class AppContainer extends Box {
 
   #enter(entry: Entry, data: unknown): void {
     const view = this.#views.get(entry.view) ?? this.#make(entry);
-    if (!view) return;
+    if (!view) return pass(data);
+    if (!view.parent) endWaitsIn(view);
     view.onUpdate?.(data);
     if (view instanceof Dialog) this.#popup(view, data);
     else if (!view.parent) this.#showPage(entry, view, data);
@@ -93,6 +101,7 @@ export class AppContainer extends Box {
       return undefined;
     }
     const view = new type();
+    if (!(view instanceof Dialog)) view.set(fill);
     this.#views.set(entry.view, view);
     return view;
   }

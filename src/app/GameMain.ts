@@ -18,8 +18,8 @@ const littleMemory = 1048576;
 
 type Share = (share: number) => void;
 
-/** Starts the client: stage, facade, resources; then the account login takes over. */
-export async function startGame(features: readonly Feature[]): Promise<void> {
+/** Starts the client: stage, facade, resources; then the account login takes over. `loadViews` fetches the pages behind the first. */
+export async function startGame(features: readonly Feature[], loadViews: () => Promise<unknown>): Promise<void> {
   startStage({
     onResize: () => sendNotification(ApplicationConstants.SET_SIZE),
     onVisible: () => sendNotification(GameCommand.REQ_HELLO),
@@ -32,8 +32,9 @@ export async function startGame(features: readonly Feature[]): Promise<void> {
   sendNotification(GameCommand.INIT_MUSIC);
   await untilLoaded(() => loadGroup('preload', report([0, 0.3], [0.2, 0.5])));
   showServerPage();
-  await untilLoaded(loadCodec);
-  await untilLoaded(() => loadGroup('basic', report([0.3, 1], [0.5, 1])));
+  await untilLoaded(async () => {
+    await Promise.all([loadCodec(), loadViews(), loadGroup('basic', report([0.3, 1], [0.5, 1]))]);
+  });
   sendNotification(GameCommand.BASCI_RESOURCE_LOAD_COMPLETE);
   sendNotification(ServerCommand.LOGIN_KORVEX);
 }

@@ -23,6 +23,10 @@ export const GameSize = {
   },
   width_design: 1080,
   height_design: 1920,
+  /** Some pages move closer together on screens like this. */
+  get isShort(): boolean {
+    return stage.height < 1920;
+  },
 } as const;
 
 export const Color = {

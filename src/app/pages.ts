@@ -1,5 +1,6 @@
 import type { LoginGift } from '../../content/proto/messages.ts';
 import type { Notice } from '../mvc/index.ts';
+import type { GuideOverlay } from './guideOverlay.ts';
 import type { StoryRequest } from './story.ts';
 
 /** Something the player has to know; `fun` runs when he has confirmed it. */
@@ -84,7 +85,7 @@ export const pages = {
   STEWARD: page('StewardUI', 'steward'),
   STORY_SUMMARY: overlay<unknown>('StorySummaryUI'),
   STORY: overlay<StoryRequest>('StoryUI', 'story'),
-  GUIDE_PAGE: overlay<unknown>('GuidePage', 'story'),
+  GUIDE_PAGE: overlay<GuideOverlay>('GuidePage', 'story'),
   PALACE: page('PalaceUI', 'palace'),
   SETTING: dialog('SettingUI'),
   REDEEM: dialog('RedeemUI'),

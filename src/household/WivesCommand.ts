@@ -3,6 +3,9 @@ import { notice } from '../mvc/index.ts';
 
 export const WivesCommand = {
   WIVES_DATA_INIT: notice<GirlData>('wives_data_init'),
+  Receive_GirlData: notice<GirlData>('Receive_GirlData'),
+  /** Whom the wife's page shows next, by id. */
+  WIVES_SELECT_INFO: notice<number>('wives_select_info'),
   WIVES_PLAY_GIRL_STATUS: notice<Status>('wives_play_girl_status'),
   WIVES_RANDOM_PLAY_GIRL_STATUS: notice<Status>('wives_random_play_girl_status'),
   WIVES_UPDATE_GIRL_SKILL_STATUS: notice<Status>('wives_update_girl_skill_status'),

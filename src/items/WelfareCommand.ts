@@ -8,4 +8,5 @@ export const WelfareCommand = {
   WELFARE_VIP_DATA_RESP: notice<VIPData>('welfare_vip_data_resp'),
   WELFARE_SIGN_IN_GET_AWARD_STATUS: notice<Status>('welfare_sign_in_get_award_status'),
   WELFARE_VIP_GET_AWARD_STATUS: notice<Status>('welfare_vip_get_award_status'),
+  WELFARE_UPDATE: notice('welfare_update'),
 } as const;

@@ -1,0 +1,22 @@
+import { Proxy } from '../mvc/index.ts';
+import { updateAFromB } from './merge.ts';
+
+/** A proxy that holds one record of the player's: it comes whole with the login, and the server's pushes are merged into it. */
+export abstract class RecordProxy<Data extends object> extends Proxy {
+  /** None before the first login. */
+  data: Data | undefined;
+
+  dataInit(data: Data): void {
+    this.data = data;
+    this.changed();
+  }
+
+  dataResp(pushed: Data): void {
+    if (this.data) updateAFromB(this.data, pushed);
+    else this.data = pushed;
+    this.changed();
+  }
+
+  /** The record has been filled or has changed: tell whoever shows it. */
+  protected changed(): void {}
+}

@@ -1,0 +1,34 @@
+import { Code, type Status } from '../../content/proto/messages.ts';
+import type { Box } from '../kit/index.ts';
+import { sendNotification } from '../mvc/index.ts';
+import { SceneCommand } from './SceneCommand.ts';
+import { qvConcatText } from './text.ts';
+
+export const succeeded = ({ code }: Status): boolean => code === Code.SUCCESS;
+
+/** Shows a text of the text table as a toast, in the middle of `root` or of the screen. */
+export function toast(key: string, root?: Box): void {
+  sendNotification(SceneCommand.SHOW_NORMAL_TOAST, { text: qvConcatText(key), ...(root && { root }) });
+}
+
+/** Says that something didn't work, with the server's code; `reasons` gives some codes a text of their own. */
+export function toastFailure(key: string, { code }: Status, root?: Box, reasons: Readonly<Record<number, string>> = {}): void {
+  const reason = reasons[code ?? 0];
+  toast(reason ?? `${qvConcatText(key)} ${qvConcatText('code')} = ${code}`, root);
+}
+
+/**
+ * What an answer brings in its `desc`: a record or a list of them, as JSON. A broken text is logged and reads as an empty list, so
+ * that whoever else hears the answer still does.
+ */
+export function readResults<Result>({ action, desc }: Status): Result[] {
+  if (!desc) return [];
+  try {
+    const read: unknown = JSON.parse(desc);
+    if (typeof read !== 'object' || read === null) throw new Error('It is no record');
+    return Array.isArray(read) ? (read as Result[]) : [read as Result];
+  } catch (cause) {
+    console.error(`The results of request ${action} can't be read; none are shown.`, cause);
+    return [];
+  }
+}

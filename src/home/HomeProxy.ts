@@ -1,0 +1,259 @@
+import {
+  Action,
+  type AffairData,
+  type AssetData,
+  type Career,
+  type GetUserInfo,
+  type Girl,
+  type GirlData,
+  type HandleAffair,
+  type Home,
+  type Matchmaker,
+  type Nursery,
+  type Resource,
+  type Status,
+  type User,
+  type UserInfo,
+} from '../../content/proto/messages.ts';
+import { readResults, succeeded, toastFailure } from '../app/answers.ts';
+import { type AssetType, GirlIDConstant } from '../app/constants.ts';
+import { Countdown } from '../app/Countdown.ts';
+import { updateAFromB } from '../app/merge.ts';
+import { SceneCommand } from '../app/SceneCommand.ts';
+import { tables } from '../app/tables.ts';
+import { qvConcatText } from '../app/text.ts';
+import { WivesCommand } from '../household/WivesCommand.ts';
+import { Proxy, routesTo, sendNotification } from '../mvc/index.ts';
+import { GameCommand } from '../net/GameCommand.ts';
+import { NetCommand } from '../net/NetCommand.ts';
+import { GuideCommand } from './GuideCommand.ts';
+import { HomeCommand } from './HomeCommand.ts';
+import { reportPromotion } from './rankReport.ts';
+
+/** What handling an asset has brought. */
+export interface AssetHandleResult {
+  readonly Resource: 'coin' | 'grain' | 'soldier';
+  readonly Count: number;
+  readonly Times: number;
+  /** How many of these runs brought tenfold. */
+  readonly MiracleTimes?: number;
+}
+
+const tenfoldBusiness = 1;
+
+/**
+ * The player's own record: who he is, his office, resources, assets, the affair that waits, and the household, whose features hold
+ * the very same objects. Every other feature reads the player from here and keeps no copy.
+ */
+export class HomeProxy extends Proxy {
+  /** None before the first login. */
+  data: Home | undefined;
+  /** The player whose card was asked for last. */
+  otherUserInfo: UserInfo | undefined;
+  /** The home screen shows the mansion rather than the world map. */
+  isHomeShow = true;
+  /** Another page covers the home screen. */
+  isHomeDisappear = false;
+
+  readonly #assets = new Countdown(
+    'recoverTime',
+    () => this.data?.assetData?.assets ?? [],
+    () => sendNotification(HomeCommand.HOME_ASSET_UPDATE),
+  );
+  readonly #affairs = new Countdown(
+    'recoverTime',
+    () => (this.data?.affairData ? [this.data.affairData] : []),
+    () => sendNotification(HomeCommand.AFFAIR_TIMER_UPDATE),
+  );
+  readonly #children = new Countdown(
+    'recoverTime',
+    () => this.data?.nursery?.children.flatMap(({ vigor }) => vigor ?? []) ?? [],
+    () => sendNotification(HomeCommand.CHILDREN_TIMER_UPDATE),
+  );
+
+  initData(home: Home): void {
+    this.onRemove();
+    this.isHomeShow = true;
+    this.isHomeDisappear = false;
+    this.data = home;
+    this.#resourceChanged();
+    this.#affairsChanged();
+    this.#assetsChanged();
+    if (home.nursery) this.#childrenChanged(home.nursery);
+    if (home.girlData) this.#wivesChanged(home.girlData);
+    if (home.matchmaker) sendNotification(HomeCommand.HOME_MATCHMAKER_UPDATE, home.matchmaker);
+  }
+
+  override onRemove(): void {
+    for (const countdown of [this.#assets, this.#affairs, this.#children]) countdown.stop();
+  }
+
+  // What the server pushes
+
+  /** Merges a pushed part into the record, where it may be the first of its kind. */
+  #merge<Part extends keyof Home>(part: Part, pushed: NonNullable<Home[Part]>): void {
+    if (!this.data) return;
+    const held = this.data[part];
+    if (held) updateAFromB(held, pushed);
+    else this.data[part] = pushed;
+  }
+
+  resourceResp(resource: Resource): void {
+    this.#merge('resource', resource);
+    this.#resourceChanged();
+  }
+  #resourceChanged(): void {
+    sendNotification(HomeCommand.HOME_RESOURCE_UPDATE);
+  }
+
+  affairDataResp(affairData: AffairData): void {
+    this.#merge('affairData', affairData);
+    this.#affairsChanged();
+  }
+  #affairsChanged(): void {
+    if ((this.data?.affairData?.handleRemain ?? 1) <= 0) this.#affairs.start();
+    sendNotification(HomeCommand.HOME_AFFAIR_UPDATE);
+  }
+
+  assetDataResp(assetData: AssetData): void {
+    this.#merge('assetData', assetData);
+    this.#assetsChanged();
+  }
+  #assetsChanged(): void {
+    if (this.data?.assetData?.assets.some(({ handleRemain }) => (handleRemain ?? 0) <= 0)) this.#assets.start();
+    sendNotification(HomeCommand.HOME_ASSET_UPDATE);
+  }
+
+  careerResp(career: Career): void {
+    const held = this.data?.career;
+    if (held && career.currentLevel && career.currentLevel.level !== held.currentLevel?.level) {
+      // With another rank comes another next one, or none at the top: nothing of the old ones may stay.
+      held.currentLevel = null;
+      held.nextLevel = null;
+    }
+    this.#merge('career', career);
+    sendNotification(HomeCommand.HOME_CAREER_UPDATE);
+  }
+
+  nurseryResp(nursery: Nursery): void {
+    this.#merge('nursery', nursery);
+    this.#childrenChanged(nursery);
+  }
+  #childrenChanged(nursery: Nursery): void {
+    const isTired = ({ vigor }: Nursery['children'][0]): boolean => !!vigor && (vigor.remain ?? 0) < (vigor.limit ?? 0);
+    if (this.data?.nursery?.children.some(isTired)) this.#children.start();
+    sendNotification(HomeCommand.HOME_NURSERY_UPDATE, nursery);
+  }
+
+  girlDataResp(girlData: GirlData): void {
+    // The first wife needs no announcement: the opening tells how she came.
+    for (const { id } of girlData.girls) {
+      if (id && id !== GirlIDConstant.se && !this.getGirlById(id)) sendNotification(GameCommand.UNLOCK_WIVES_ID, id);
+    }
+    this.#merge('girlData', girlData);
+    this.#wivesChanged(this.data?.girlData ?? girlData);
+  }
+  #wivesChanged(girlData: GirlData): void {
+    sendNotification(HomeCommand.HOME_GIRLS_UPDATE);
+    sendNotification(WivesCommand.Receive_GirlData, girlData);
+  }
+
+  matchmakerResp(matchmaker: Matchmaker): void {
+    this.#merge('matchmaker', matchmaker);
+    sendNotification(HomeCommand.HOME_MATCHMAKER_UPDATE, matchmaker);
+  }
+
+  updateUser(user: User): void {
+    this.#merge('user', user);
+  }
+
+  // What the player asks for
+
+  handleAssetReq(type: AssetType): void {
+    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.HANDLE_ASSET, type });
+  }
+  oneKeyHandleAsset(): void {
+    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.ONE_KEY_HANDLE_ASSET });
+  }
+  handleAffairReq(option: HandleAffair.Option): void {
+    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.HANDLE_AFFAIR, option });
+  }
+  handleUpdateCareerReq(): void {
+    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.UPGRADE_CAREER });
+  }
+  handleTrainChildReq(childID: number): void {
+    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.TRAIN_CHILD, childID });
+  }
+  getUserInfoReq(whose: Pick<GetUserInfo, 'serverID' | 'userNum'>): void {
+    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.GET_USER_INFO, ...whose });
+  }
+
+  // What it answers; the pages that asked hear the same notices
+
+  handleAssetStatus(status: Status): void {
+    if (!succeeded(status)) return toastFailure('经营失败', status);
+    if (readResults<AssetHandleResult>(status).some(({ MiracleTimes }) => MiracleTimes)) this.#showMiracle();
+  }
+  oneKeyHandleAssetStatus(status: Status): void {
+    if (!succeeded(status)) return;
+    for (const { MiracleTimes = 0 } of readResults<AssetHandleResult>(status)) {
+      for (let i = 0; i < MiracleTimes; i++) this.#showMiracle();
+    }
+  }
+  #showMiracle(): void {
+    const desc = `${qvConcatText('经营商产收益')}+${tables.miracleConfig[tenfoldBusiness]?.param}`;
+    sendNotification(SceneCommand.SHOW_MIRACLE_TOAST, { id: tenfoldBusiness, desc });
+  }
+
+  handleUpdateCareerStatus(status: Status): void {
+    if (!succeeded(status)) return console.warn(`The promotion was refused: code ${status.code}, ${status.desc}`);
+    sendNotification(GuideCommand.SET_SHOULD_GUIDE_MAIN_TASK, false);
+    sendNotification(SceneCommand.SHOW_ADD_LAVEL_SUCCESS);
+    reportPromotion(this.level);
+  }
+
+  // What others ask
+
+  /** Official rank, 1 to 18; 0 before the login. */
+  get level(): number {
+    return this.data?.career?.currentLevel?.level ?? 0;
+  }
+
+  /** The player's number, as other players see it. */
+  getUserID(): string | undefined {
+    return this.data?.user?.id?.split(':')[1];
+  }
+
+  getTotalAttr(id: string): number {
+    return this.data?.career?.attrs.find((attr) => attr.id === id)?.value ?? 0;
+  }
+
+  getGirlById(id: number): Girl | null {
+    return this.data?.girlData?.girls.find((girl) => girl.id === id) ?? null;
+  }
+}
+
+export function registerHomeCommand(): void {
+  const on = routesTo(HomeProxy);
+  on(HomeCommand.HOME_DATA_INIT, (proxy, home) => proxy.initData(home));
+  on(HomeCommand.HOME_RESOURCE_RESP, (proxy, resource) => proxy.resourceResp(resource));
+  on(HomeCommand.HOME_ASSET_DATA_RESP, (proxy, assets) => proxy.assetDataResp(assets));
+  on(HomeCommand.HANDLE_AFFAIR_DATA_RESP, (proxy, affairs) => proxy.affairDataResp(affairs));
+  on(HomeCommand.HANDLE_CAREER_RESP, (proxy, career) => proxy.careerResp(career));
+  on(HomeCommand.HOME_NURSERY_RESP, (proxy, nursery) => proxy.nurseryResp(nursery));
+  on(HomeCommand.HOME_GIRL_DATA_RESP, (proxy, wives) => proxy.girlDataResp(wives));
+  on(HomeCommand.HOME_USER_DATA_RESP, (proxy, user) => proxy.updateUser(user));
+  on(HomeCommand.HOME_MEIPO_DATA_RESP, (proxy, matchmaker) => proxy.matchmakerResp(matchmaker));
+  on(HomeCommand.HOME_USER_INFO_RESP, (proxy, info) => void (proxy.otherUserInfo = info));
+  on(HomeCommand.HOME_HANDLE_ASSET_REQ, (proxy, type) => proxy.handleAssetReq(type));
+  on(HomeCommand.HOME_ONE_KEY_HANDLE_ASSET_REQ, (proxy) => proxy.oneKeyHandleAsset());
+  on(HomeCommand.HOME_HANDLE_AFFAIR_REQ, (proxy, option) => proxy.handleAffairReq(option));
+  on(HomeCommand.HOME_HANDLE_UPDATE_CAREER_REQ, (proxy) => proxy.handleUpdateCareerReq());
+  on(HomeCommand.HOME_HANDLE_TRAIN_CHILD_REQ, (proxy, childID) => proxy.handleTrainChildReq(childID));
+  on(HomeCommand.HOME_GET_USER_INFO_REQ, (proxy, whose) => proxy.getUserInfoReq(whose));
+  on(HomeCommand.HANDLE_ASSET_STATUS, (proxy, status) => proxy.handleAssetStatus(status));
+  on(HomeCommand.ONE_KEY_HANDLE_ASSET_STATUS, (proxy, status) => proxy.oneKeyHandleAssetStatus(status));
+  on(HomeCommand.HOME_HANDLE_UPDATE_CAREER_STATUS, (proxy, status) => proxy.handleUpdateCareerStatus(status));
+  on(HomeCommand.SET_HOME_SHOW_STATE, (proxy, isShown) => void (proxy.isHomeShow = isShown));
+  on(HomeCommand.SET_HOME_DISAPPEAR, (proxy, isCovered) => void (proxy.isHomeDisappear = isCovered));
+}

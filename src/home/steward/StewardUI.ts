@@ -1,0 +1,182 @@
+import { type Asset, Code, type Status } from '../../../content/proto/messages.ts';
+import { readResults, succeeded, toast, toastFailure } from '../../app/answers.ts';
+import type { AssetType } from '../../app/constants.ts';
+import { PropId } from '../../app/constants.ts';
+import { convertTime } from '../../app/format.ts';
+import { SceneCommand } from '../../app/SceneCommand.ts';
+import { PlayMp3Type } from '../../app/sound.ts';
+import { tables } from '../../app/tables.ts';
+import { qvConcatText } from '../../app/text.ts';
+import { lockUntil } from '../../app/waiting.ts';
+import { PropProxy } from '../../items/PropProxy.ts';
+import { tween } from '../../kit/index.ts';
+import type { StewardListItemUI } from '../../layouts/home/steward/StewardListItemUI.ts';
+import { StewardPageUI } from '../../layouts/home/steward/StewardPageUI.ts';
+import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { GameCommand } from '../../net/GameCommand.ts';
+import { GuideProxy } from '../guide/GuideProxy.ts';
+import { GuideCommand } from '../GuideCommand.ts';
+import { HomeCommand } from '../HomeCommand.ts';
+import { type AssetHandleResult, HomeProxy } from '../HomeProxy.ts';
+import { MainTaskProxy } from '../MainTaskProxy.ts';
+import { shower } from './shower.ts';
+import { StewardUIMediator } from './StewardUIMediator.ts';
+
+const kinds: Readonly<Record<string, string>> = { business: '经营商产', agriculture: '经营农产', military: '招募士兵' };
+const attributes: Readonly<Record<string, string>> = { intelligence: '当前智力', politics: '当前政治', charm: '当前魅力' };
+/** What a run may cost: its caption, and what is said when there is too little of it. */
+const costs: Readonly<Record<string, readonly [caption: string, shortage: string]>> = {
+  coin: ['消耗银两', '没有足够的银两'],
+  grain: ['消耗粮草', '没有足够的粮草'],
+  soldier: ['消耗士兵', '没有足够的士兵'],
+  gold: ['消耗元宝', '元宝不足'],
+};
+/** From this rank on all assets can be handled at once. */
+const oneKeyLevel = 10;
+/** With this many levy tokens the player is asked how many to use. */
+const manyTokens = 5;
+
+const caption = (key: string | undefined, value: string | number): string =>
+  `${qvConcatText(key ?? '')}${qvConcatText('：')}${value}`;
+
+/** The steward's page: business, farming and recruiting. */
+export class StewardUI extends StewardPageUI {
+  readonly #home = retrieveProxy(HomeProxy);
+
+  constructor() {
+    super();
+    new StewardUIMediator(this);
+    this.dialog.title.qvKey = '经营资产';
+    this.list.cellHandler = (cell) => cell.funBtn.onTap(() => this.#handle(this.#assets[this.list.indexOf(cell)]));
+    this.list.renderHandler = (cell, index) => this.#showAsset(cell, this.#assets[index]!);
+    this.oneKeyBtn.onTap(() => this.#handleAll());
+    this.closeBtn.onTap(() => this.#close());
+  }
+
+  get #assets(): readonly Asset[] {
+    return this.#home.data?.assetData?.assets ?? [];
+  }
+
+  onUpdate(): void {
+    this.updateResource();
+    this.updateAssets();
+  }
+
+  onShow(): void {
+    if (retrieveProxy(MainTaskProxy).data?.id === 1) this.list.scrollTo(0);
+    this.oneKeyBox.visible = this.#home.level >= oneKeyLevel;
+    this.tipLab.visible = !this.oneKeyBox.visible;
+    sendNotification(GuideCommand.SHOW_GUIDE, GuideCommand.HANDLE_BUSINESS);
+    sendNotification(GameCommand.PLAY_MUSIC, PlayMp3Type.FuZhai);
+  }
+
+  onDismiss(): void {
+    sendNotification(SceneCommand.CLOSE_MIRACLE_TOAST);
+  }
+
+  updateAssets(): void {
+    this.list.array = this.#assets;
+  }
+
+  updateResource(): void {
+    const { coin, grain, soldier } = this.#home.data?.resource ?? {};
+    this.coinLab.text = coin ?? 0;
+    this.grainLab.text = grain ?? 0;
+    this.soldierLab.text = soldier ?? 0;
+  }
+
+  #showAsset(cell: StewardListItemUI, asset: Asset): void {
+    const { type, relatedAttr, incomeValue, consumeType, consumeValue } = asset;
+    const remain = asset.handleRemain ?? 0;
+    const state = remain > 0 ? `${remain}/${asset.handleLimit}` : convertTime(asset.recoverTime ?? 0);
+    cell.itemTitleLab.text = caption(kinds[type ?? ''], state);
+    cell.itemTagImg.skin = `bg_home_steward_${type}_png`;
+    cell.itemAmountLab.text = caption(attributes[relatedAttr ?? ''], this.#home.getTotalAttr(relatedAttr ?? ''));
+    cell.itemIncomeLab.text = caption('预计收益', incomeValue ?? 0);
+    cell.itemConsumeBox.visible = !!consumeType && (consumeValue ?? 0) > 0;
+    cell.itemConsumeLab.text = caption(costs[consumeType ?? '']?.[0], consumeValue ?? 0);
+    cell.funBtnImg.skin = remain > 0 ? 'btn_yellow_png' : 'btn_red_png';
+    cell.funBtnLab.qvKey = remain > 0 ? '经营' : '恢复';
+  }
+
+  #handle(asset: Asset | undefined): void {
+    if (!asset) return;
+    sendNotification(GuideCommand.CLOSE_GUIDE);
+    if ((asset.handleRemain ?? 0) <= 0) return this.#restore(asset);
+    // The tutorial takes one run at a time: its next step gives the page back.
+    if (!retrieveProxy(GuideProxy).canHandleClickMulti) lockUntil(this, SceneCommand.SHOW_GUIDE_PAGE);
+    const [kind, needed] = [asset.consumeType as 'coin' | 'grain' | 'soldier' | 'gold' | '', asset.consumeValue ?? 0];
+    if (needed > ((kind && this.#home.data?.resource?.[kind]) || 0)) return toast(costs[kind]![1], this);
+    sendNotification(HomeCommand.HOME_HANDLE_ASSET_REQ, asset.type as AssetType);
+  }
+
+  /** Runs come back with time, or at once with levy tokens. */
+  #restore({ id, handleLimit }: Asset): void {
+    const tokens = retrieveProxy(PropProxy).countOf(PropId.zsl);
+    const targetID = id ?? 0;
+    if (tokens < 1) {
+      const text = qvConcatText('_any_不足', tables.itemConfig[PropId.zsl]?.name);
+      sendNotification(SceneCommand.SHOW_NORMAL_TOAST, { text, root: this });
+    } else if (tokens < manyTokens) {
+      sendNotification(SceneCommand.SHOW_ITEM_USE_DIALOG, { id: PropId.zsl, targetID, desc: qvConcatText('恢复经营次数') });
+    } else {
+      const count = Math.min(tokens, handleLimit ?? 1);
+      sendNotification(SceneCommand.SHOW_ITEM_SLIDER_DIALOG, { itemID: PropId.zsl, count, targetID });
+    }
+  }
+
+  #handleAll(): void {
+    if (!this.#assets.some(({ handleRemain }) => (handleRemain ?? 0) > 0)) return toast('次数不足', this);
+    lockUntil(this.oneKeyBtn, HomeCommand.ONE_KEY_HANDLE_ASSET_STATUS);
+    sendNotification(HomeCommand.HOME_ONE_KEY_HANDLE_ASSET_REQ);
+  }
+
+  showGains(status: Status): void {
+    if (!succeeded(status)) return;
+    const counters = { coin: this.coinBox, grain: this.grainBox, soldier: this.soldierBox };
+    for (const { Resource, Count, Times } of readResults<AssetHandleResult>(status)) {
+      sendNotification(GameCommand.PLAY_MUSIC, PlayMp3Type.JingYing);
+      void shower(counters[Resource], Resource, Count * Times);
+    }
+  }
+
+  showAllGains(status: Status): void {
+    if (succeeded(status)) return this.showGains(status);
+    const reasons = { [Code.ASSET_NO_REMAIN]: '次数不足', [Code.GRAIN_NO_ENOUGH]: '粮食不足' };
+    toastFailure('一键经营失败', status, this, reasons);
+  }
+
+  say(text: string): void {
+    sendNotification(SceneCommand.SHOW_NORMAL_TOAST, { text, root: this });
+  }
+
+  #close(): void {
+    sendNotification(GuideCommand.CLOSE_GUIDE);
+    sendNotification(SceneCommand.CLOSE_STEWARD);
+    sendNotification(SceneCommand.SHOW_HOME);
+    sendNotification(GuideCommand.SHOW_GUIDE, GuideCommand.CLICK_MENKE);
+    if (retrieveProxy(GuideProxy).shouldGuideMainTask) {
+      sendNotification(GuideCommand.SHOW_GUIDE, GuideCommand.CLICK_MAIN_TASK);
+    }
+  }
+
+  // The tutorial's steps on this page
+
+  guideRow(index: number, kind: string, what: string): void {
+    const cell = this.list.getCell(index);
+    if (!cell) return;
+    const shadow = { around: cell, bottomText: caption(kind, qvConcatText(what)), textOffset: -40 };
+    sendNotification(SceneCommand.SHOW_GUIDE_PAGE, { clickThrough: true, shadow, finger: cell.funBtn });
+  }
+
+  async scrollToBottom(): Promise<void> {
+    const { list } = this;
+    if (list.maxScroll > 0) await tween(list, { scroll: list.maxScroll }, 400);
+    sendNotification(GuideCommand.SHOW_GUIDE, GuideCommand.HANDLE_MILITARY);
+  }
+
+  guideClose(): void {
+    const shadow = { around: this.closeBtn };
+    sendNotification(SceneCommand.SHOW_GUIDE_PAGE, { clickThrough: true, shadow, finger: 'center' });
+  }
+}

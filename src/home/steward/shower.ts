@@ -1,0 +1,40 @@
+import { PropId } from '../../app/constants.ts';
+import { SceneCommand } from '../../app/SceneCommand.ts';
+import { type Box, fly, Image } from '../../kit/index.ts';
+import { sendNotification } from '../../mvc/index.ts';
+import { getToastPropItem } from '../../ui/common/PropItem.ts';
+import type { AssetHandleResult } from '../HomeProxy.ts';
+
+const [pieces, flightMs] = [20, 800];
+/** Where the icon of a counter is, in the counter. */
+const icon = { x: -30, y: -15 };
+
+/** From which row each resource rises, and as what. */
+const sources: Readonly<Record<AssetHandleResult['Resource'], { readonly row: number; readonly item: number }>> = {
+  coin: { row: 0, item: PropId.coin },
+  grain: { row: 1, item: PropId.grain },
+  soldier: { row: 2, item: PropId.soldier },
+};
+
+/** What an asset has yielded flies from its row into the counter, which then says how much it was. */
+export async function shower(counter: Box, resource: AssetHandleResult['Resource'], gain: number): Promise<void> {
+  const { row, item } = sources[resource];
+  const flights = Array.from({ length: pieces }, async () => {
+    const piece = counter.add(Image, {
+      skin: `item_${item}_small_png`,
+      x: 50 + 600 * Math.random() - 330 * row,
+      y: 220 + 200 * Math.random() + 474 * row,
+      mouseEnabled: false,
+    });
+    await fly(piece, { x: icon.x, y: piece.y }, icon, flightMs);
+    piece.dispose();
+  });
+  await Promise.all(flights);
+  sendNotification(SceneCommand.SHOW_SPECIAL_TOAST, {
+    x: 130,
+    y: -20,
+    root: counter,
+    text: [`+${gain}`],
+    icons: [getToastPropItem(item)],
+  });
+}

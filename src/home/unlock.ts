@@ -1,0 +1,83 @@
+import { tables } from '../app/tables.ts';
+import { qvConcatText } from '../app/text.ts';
+import { LevelProxy } from '../campaign/LevelProxy.ts';
+import { RestaurantProxy } from '../gatherings/RestaurantProxy.ts';
+import { GuestProxy } from '../heroes/GuestProxy.ts';
+import { retrieveProxy, sendNotification } from '../mvc/index.ts';
+import { StatCommand } from '../net/StatCommand.ts';
+import { HomeProxy } from './HomeProxy.ts';
+
+/** The buildings of the world map. */
+export const MapUnlockType = {
+  Restaurant: 0,
+  Academy: 1,
+  Crusade: 2,
+  Yamun: 3,
+  Alliance: 4,
+  Search: 5,
+  Cell: 6,
+  Business: 7,
+  Exile: 8,
+  Copy: 9,
+  Level: 10,
+  Palace: 11,
+  Ranking: 12,
+  School: 13,
+  Home: 14,
+} as const;
+export type MapUnlockType = (typeof MapUnlockType)[keyof typeof MapUnlockType];
+
+interface Rule {
+  readonly isOpen: () => boolean;
+  /** What the player has to reach. */
+  readonly condition: () => string;
+  /** Under what name the opening is counted. */
+  readonly counted?: string;
+}
+
+const rank = (needed: () => number, counted: string): Rule => ({
+  isOpen: () => retrieveProxy(HomeProxy).level >= needed(),
+  condition: () => qvConcatText('官品达到_any_', tables.lvConfig[needed()]?.title ?? ''),
+  counted,
+});
+const chapter = (needed: number, counted: string): Rule => ({
+  isOpen: () => (retrieveProxy(LevelProxy).data?.chapterID ?? 0) > needed,
+  condition: () => qvConcatText('通关_any_', `${needed}.${tables.chaptersConfig[needed]?.title ?? ''}`),
+  counted,
+});
+const heroes = (needed: number, counted: string): Rule => ({
+  isOpen: () => (retrieveProxy(GuestProxy).data?.heroes.length ?? 0) >= needed,
+  condition: () => qvConcatText('解锁_any_个门客', needed),
+  counted,
+});
+
+/** Buildings without a rule are always open. */
+const rules: { readonly [Type in MapUnlockType]?: Rule } = {
+  [MapUnlockType.Restaurant]: rank(() => retrieveProxy(RestaurantProxy).data?.unlockCareerLevel ?? 0, '酒楼'),
+  [MapUnlockType.Academy]: rank(() => 7, '翰林'),
+  [MapUnlockType.Crusade]: chapter(80, '讨伐'),
+  [MapUnlockType.Yamun]: heroes(15, '衙门'),
+  [MapUnlockType.Alliance]: rank(() => 6, '联盟'),
+  [MapUnlockType.Search]: rank(() => 3, '寻访'),
+  [MapUnlockType.Cell]: chapter(2, '牢房'),
+  [MapUnlockType.Business]: rank(() => 10, '通商'),
+  [MapUnlockType.Exile]: { isOpen: () => false, condition: () => '' },
+};
+
+const lastSeen = new WeakMap<HomeProxy, Map<MapUnlockType, boolean>>();
+
+/** Whether a building is open to the player, and otherwise what opens it. A change that happens under his eyes is counted. */
+export function checkUnlock(type: MapUnlockType): { readonly unlock: boolean; readonly text: string } {
+  const rule = rules[type];
+  const unlock = rule?.isOpen() ?? true;
+  const home = retrieveProxy(HomeProxy);
+  const seen = lastSeen.get(home) ?? new Map<MapUnlockType, boolean>();
+  lastSeen.set(home, seen);
+  const hasChanged = seen.has(type) && seen.get(type) !== unlock;
+  seen.set(type, unlock);
+  if (hasChanged && rule?.counted) {
+    const data = { extra: { key: '建筑开放', value: rule.counted } };
+    sendNotification(StatCommand.STAT_EVENT, { event: StatCommand.CUSTOMSIZE_EVENT, data });
+  }
+  return { unlock, text: `${qvConcatText('解锁条件')}${qvConcatText('：')}${unlock ? '' : (rule?.condition() ?? '')}` };
+}
