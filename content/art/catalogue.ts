@@ -3,6 +3,7 @@ import { basic } from './recipes/basic.ts';
 import { company } from './recipes/company.ts';
 import { home } from './recipes/home.ts';
 import { items } from './recipes/items.ts';
+import { people } from './recipes/people.ts';
 import { preload } from './recipes/preload.ts';
 import { server } from './recipes/server.ts';
 
@@ -12,6 +13,7 @@ const catalogues: readonly Catalogue[] = [
   basic,
   company,
   home,
+  people,
   items,
   preload,
   server,

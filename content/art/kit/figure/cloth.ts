@@ -1,5 +1,5 @@
 import { contour, darken, lighten, mix, ramps, type Ramp } from '../palette.ts';
-import { clip, fade, group, line, linear, path, pattern } from '../svg.ts';
+import { clip, dot, fade, group, line, linear, path, pattern } from '../svg.ts';
 import { brush } from './line.ts';
 
 const curl =
@@ -41,6 +41,8 @@ const weaves = {
   lozenges: (thread) => pattern(36, 36, line('M18 0L36 18L18 36L0 18ZM18 10L26 18L18 26L10 18Z', thread, 1.7)),
   coins: (thread) => twice(58, 58, line('M0 -11A11 11 0 1 1 -0.1 -11M-4 -4H4V4H-4Z', thread, 2)),
   stripes: (thread) => pattern(28, 28, line('M7 -2V30', thread, 6) + line('M18 -2V30', thread, 1.6)),
+  stars: (thread) => twice(64, 64, path('M0 -8L2 -2L8 0L2 2L0 8L-2 2L-8 0L-2 -2Z', thread) + dot(14, 12, 1.6, thread)),
+  rain: (thread) => pattern(26, 44, line('M8 2L4 18M20 24L16 40', thread, 1.8)),
   hemp: (thread) => pattern(9, 9, line('M0 4.5H9M4.5 0V9', thread, 0.9)),
 } satisfies Record<string, (thread: string) => string>;
 export type Weave = 'plain' | keyof typeof weaves;

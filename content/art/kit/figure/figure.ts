@@ -3,6 +3,7 @@ import { blur, group, mirror, move, n, oval } from '../svg.ts';
 import { face, skinOf } from './face/face.ts';
 import { coat } from './coat.ts';
 import type { Outfit } from './dress.ts';
+import { detail, type Detail } from './extras.ts';
 import { cutForWomen, garment } from './garments.ts';
 import { childHair } from './hair/child.ts';
 import { toneOf } from './hair/tone.ts';
@@ -26,10 +27,10 @@ export interface Layers {
 }
 
 function headgear(person: Person): { back?: string; front: string } {
-  const { woman, child, hair, wears, turn, holds, hairColour } = person;
+  const { child, hair, turn, holds, hairColour } = person;
   const [jewel, accent] = [ramps[person.jewel], ramps[person.accent]];
   if (child) return childHair(jewel, hair === 'loops');
-  if (woman && cutForWomen(wears)) return womanHair(person, jewel, accent, holds === 'none' && turn < 0 ? 1 : -1);
+  if (!person.hat) return womanHair(person, jewel, accent, holds === 'none' && turn < 0 ? 1 : -1);
   return hat(person.hat, { tone: toneOf(hairColour), skin: skinOf(person), jewel, metal: ramps[person.metal] });
 }
 
@@ -51,6 +52,13 @@ function body(
   );
 }
 
+const embellish = (outfit: Outfit, details: readonly Detail[]): Outfit => ({
+  ...outfit,
+  back: details.map(({ back = '' }) => back).join('') + (outfit.back ?? ''),
+  torso: outfit.torso + details.map(({ torso = '' }) => torso).join(''),
+  over: (outfit.over ?? '') + details.map(({ over = '' }) => over).join(''),
+});
+
 /** The figure in layers, so that the player's head, robe and rank can be separate pictures that fit together. */
 export function layers(given: Traits): Layers {
   const person = complete(given);
@@ -66,7 +74,10 @@ export function layers(given: Traits): Layers {
     skin,
     badge: person.badge,
   };
-  const outfit = child ? coat(dress) : garment(person.wears, dress);
+  const outfit = embellish(
+    child ? coat(dress) : garment(person.wears, dress),
+    person.extras.map((extra) => detail(extra, dress)),
+  );
   const legs = person.pose === 'stand' ? undefined : stance(person.pose, dress);
   const held = prop(person.holds, { accent, skin });
   const hair = headgear(person);
@@ -92,12 +103,13 @@ export function layers(given: Traits): Layers {
 /** Full figure with its feet at (x, y); 790 units tall with headgear, 5.5 heads. */
 export function figure(traits: Traits, x: number, y: number, scale = 1): string {
   const { cloak, hairBack, body, held, head, floor } = layers(traits);
+  const height = scale * (traits.height ?? 1);
   const shade = traits.role === 'child' ? 74 : traits.pose === 'ride' ? 210 : traits.pose === 'kneel' ? 170 : 126;
   return move(
     x,
     y,
     group(
-      `scale(${scale}) translate(0 ${-floor})`,
+      `scale(${n(height)}) translate(0 ${-floor})`,
       blur(7, oval(12, floor - 2, shade, 13, '#2b1b17', { opacity: 0.42 })),
       cloak,
       hairBack,

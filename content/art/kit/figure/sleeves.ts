@@ -9,7 +9,8 @@ import { piece } from './line.ts';
 export interface SleeveCloth {
   robe: Ramp;
   trim: Ramp;
-  weave?: Weave;
+  weave: Weave;
+  skin: string;
 }
 
 /** One dressed arm, at the right of the picture. What is held brings its own hand. */
@@ -88,27 +89,29 @@ const drapes: Partial<Record<GestureName, Drape>> = {
     folds: ['90 150 112 196 86 226', '120 214 116 290 104 364', '96 262 92 310 86 366'],
     ridges: ['86 112 118 160 122 214'],
   },
+  hip: {
+    outline:
+      'M74 100C104 108 134 150 136 196C138 240 132 292 120 338C102 350 78 346 62 334C68 300 70 272 68 248L74 222C88 214 96 200 94 182C90 150 80 118 74 100Z',
+    mouth: 'M120 338C102 350 78 346 62 334C60 300 64 272 68 222Z',
+    cuff: 'M124 327C104 340 80 336 58 323C66 292 68 264 70 236',
+    folds: ['94 148 120 196 84 226', '126 214 120 280 104 338', '94 246 92 300 84 340'],
+    ridges: ['86 112 122 156 128 206'],
+  },
 };
 
-/** The wide sleeve of robes. */
-export function wideSleeve({ robe, trim, weave }: SleeveCloth): Sleeve {
-  return (gesture) => {
-    const drape = drapes[gesture] ?? drapes.hang!;
-    return (
-      path(drape.mouth, trim.deep) +
-      cloth(drape.outline, {
-        ramp: robe,
-        weave: weave ?? 'plain',
-        folds: drape.folds,
-        ridges: drape.ridges,
-        inside: band(drape.cuff, 22, trim),
-      })
-    );
+/** The wide sleeve of robes; for a lifted or stretched arm it slips back and shows the close one beneath. */
+export function wideSleeve(dress: SleeveCloth): Sleeve {
+  const { robe, trim, weave } = dress;
+  return (gesture, holding) => {
+    const drape = drapes[gesture];
+    if (!drape) return closeSleeve(dress, 74, 1.15)(gesture, holding);
+    const { outline, mouth, cuff, folds, ridges } = drape;
+    return path(mouth, trim.deep) + cloth(outline, { ramp: robe, weave, folds, ridges, inside: band(cuff, 22, trim) });
   };
 }
 
 /** A close sleeve, bound at the wrist: for work, travel and war. */
-export function closeSleeve({ robe, trim, weave, skin }: SleeveCloth & { skin: string }, shoulder = 70, full = 1): Sleeve {
+export function closeSleeve({ robe, trim, weave, skin }: SleeveCloth, shoulder = 70, full = 1): Sleeve {
   return (gesture, holding) => {
     const { elbow, wrist } = gestures[gesture];
     const [dx, dy] = [wrist[0] - elbow[0], wrist[1] - elbow[1]];
@@ -135,7 +138,7 @@ export function closeSleeve({ robe, trim, weave, skin }: SleeveCloth & { skin: s
       (holding ? '' : hand(gesture === 'hip' ? 'fist' : 'rest', ...along(1.14), gesture === 'hip' ? 0 : turn, skin)) +
       cloth(upper, {
         ramp: robe,
-        weave: weave ?? 'plain',
+        weave,
         folds: [`${shoulder} 128 ${elbow[0] - 2} ${(elbow[1] + 104) / 2} ${elbow[0] + dx * 0.3} ${elbow[1] + dy * 0.3}`],
       }) +
       piece(cuff, trim, 60, 2) +

@@ -2,8 +2,9 @@ import { Chance } from '../chance.ts';
 import type { RampName } from '../palette.ts';
 import type { Weave } from './cloth.ts';
 import type { Creature } from './emblems.ts';
+import type { Extra } from './extras.ts';
 import type { FaceTraits } from './face/face.ts';
-import type { Garment } from './garments.ts';
+import { closelyCut, type Garment } from './garments.ts';
 import type { GestureName } from './gestures.ts';
 import type { Coiffure } from './hair/coiffures.ts';
 import type { Fringe } from './hair/fringes.ts';
@@ -26,8 +27,8 @@ interface Attire {
   metal: RampName;
   weave: Weave;
   badge: Creature;
-  /** Worn by men, and by women in arms. */
-  hat: Hat;
+  /** Women without one show their hair. */
+  hat?: Hat | undefined;
   hair: Coiffure;
   fringe: Fringe;
   tresses: Tresses;
@@ -35,7 +36,11 @@ interface Attire {
   /** What the arms do, left and right in the picture, as far as they hold nothing. */
   arms: readonly [GestureName, GestureName];
   pose: Pose;
+  /** Details on top of the garment. */
+  extras: readonly Extra[];
   stout: boolean;
+  /** Of the usual height. */
+  height: number;
 }
 
 export interface Person extends FaceTraits, Attire {
@@ -91,7 +96,7 @@ const habits: Record<Role, Choices> = {
     hat: ['scholar', 'turned', 'coronet', 'ribbon', 'recluse'],
     holds: ['featherFan', 'scroll', 'book', 'foldingFan', 'none'],
     mood: ['calm', 'smile'],
-    brows: ['soft', 'straight', 'sword'],
+    brows: ['soft', 'soft', 'straight', 'thick'],
   },
   official: {
     wears: ['court'],
@@ -109,7 +114,7 @@ const habits: Record<Role, Choices> = {
   },
   wife: {
     wears: ['gown', 'jacket', 'coat'],
-    hat: ['phoenix'],
+    hat: [],
     holds: ['roundFan', 'flower', 'none', 'foldingFan', 'tea'],
     mood: ['calm', 'smile', 'smile'],
     brows: ['willow', 'willow', 'soft'],
@@ -123,6 +128,16 @@ const habits: Record<Role, Choices> = {
   },
 };
 
+const atEase: readonly Person['arms'][] = [
+  ['fold', 'fold'],
+  ['hang', 'fold'],
+];
+const ready: readonly Person['arms'][] = [
+  ['hip', 'hang'],
+  ['hang', 'hip'],
+  ['hang', 'hang'],
+];
+
 export function complete(given: Traits): Person {
   const chance = new Chance(`${given.role}/${given.seed}`);
   const { role } = given;
@@ -131,6 +146,7 @@ export function complete(given: Traits): Person {
   const woman = given.woman ?? role === 'wife';
   const child = role === 'child';
   const age = given.age ?? (woman || child ? 0.2 : chance.between(0.2, 0.9));
+  const wears = given.wears ?? chance.pick(habit.wears);
   const drawn: Omit<Person, 'role' | 'seed' | 'complexion' | 'jewel'> = {
     woman,
     child,
@@ -141,7 +157,7 @@ export function complete(given: Traits): Person {
     tan: woman || child ? chance.between(0, 0.12) : role === 'general' ? chance.between(0.35, 0.7) : chance.between(0.08, 0.3),
     shape: chance.pick(['oval', 'oval', 'round', 'long', 'heart', 'lean', 'square']),
     eyes: chance.pick(
-      woman || child ? ['almond', 'round', 'gentle', 'phoenix'] : ['almond', 'phoenix', 'calm', 'gentle', 'keen'],
+      woman || child ? ['almond', 'round', 'gentle', 'phoenix'] : ['almond', 'almond', 'phoenix', 'calm', 'gentle'],
     ),
     iris: chance.pick(['#5a3521', '#4a2a1b', '#6a4428']),
     brows: chance.pick(habit.brows),
@@ -164,29 +180,21 @@ export function complete(given: Traits): Person {
       brows: chance.between(-1, 1),
       mouth: chance.between(-1, 1),
     },
-    wears: chance.pick(habit.wears),
+    wears,
     accent: chance.pick(['rose', 'cinnabar', 'gold']),
     metal: chance.pick(['gold', 'silver']),
     weave: chance.pick(['clouds', 'roundels', 'plain', 'bamboo']),
     badge: 'crane',
-    hat: chance.pick(habit.hat),
+    hat: role === 'wife' ? undefined : chance.pick(habit.hat),
     hair: chance.pick(['clouds', 'loops', 'crown', 'side', 'lotus', 'butterfly', 'ingot', 'knot']),
     fringe: chance.pick(['parted', 'parted', 'swept', 'wisps']),
     tresses: chance.pick(['fore', 'long', 'tails', 'up']),
     holds: chance.pick(habit.holds),
-    arms: chance.pick<Person['arms']>(
-      role === 'general'
-        ? [
-            ['hip', 'hang'],
-            ['hang', 'hip'],
-          ]
-        : [
-            ['fold', 'fold'],
-            ['hang', 'fold'],
-          ],
-    ),
+    arms: chance.pick(closelyCut(wears) ? ready : atEase),
     pose: 'stand',
+    extras: [],
     stout: false,
+    height: 1,
   };
   const person = { ...drawn, ...given };
   return { ...person, jewel: given.jewel ?? (role === 'official' ? 'jade' : person.trim) };

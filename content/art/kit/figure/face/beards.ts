@@ -1,5 +1,5 @@
 import { mix } from '../../palette.ts';
-import { line, linear, path } from '../../svg.ts';
+import { dot, line, linear, path } from '../../svg.ts';
 import { brush } from '../line.ts';
 
 export type Beard =
@@ -13,7 +13,9 @@ export type Beard =
   | 'full'
   | 'bristling'
   | 'long'
-  | 'braided';
+  | 'braided'
+  | 'curly'
+  | 'waxed';
 
 interface Hair {
   colour: string;
@@ -64,6 +66,17 @@ const kinds: Record<Exclude<Beard, 'none'>, (hair: Hair) => string> = {
     tuft(hair, '-3 44 -4 70 -5 110', 7, 0.5) +
     tuft(hair, '3 44 4 72 5 124', 7.6, 0.5) +
     brush('0 46 1 74 0 112', 1.6, hair.shine, 0.55),
+  /** Turned up at the ends and held by wax and vanity. */
+  waxed: (hair) => side((s) => tuft(hair, mirrored('1.5 28 10 30 22 32 32 24 30 15', s), 5.6, 0.4)),
+  curly: (hair) =>
+    kinds.short(hair) +
+    [-34, -24, -12, 0, 12, 24, 34]
+      .map(
+        (x, i) =>
+          dot(x, 62 - x * x * 0.022 + (i % 2) * 4, 8.6, hair.colour, { stroke: hair.edge, 'stroke-width': 1 }) +
+          line(`M${x - 3} ${62 - x * x * 0.022}a4 4 0 1 1 5 3`, hair.shine, 1.2, { opacity: 0.6 }),
+      )
+      .join(''),
   short: (hair) =>
     mass(
       hair,

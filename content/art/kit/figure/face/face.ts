@@ -59,13 +59,13 @@ const outlines: Record<Shape, readonly [cheek: number, jaw: number, chin: number
 };
 
 function outline({ woman, child, shape, look }: FaceTraits, x: number): string {
-  if (child) return `M-45 -6C-49 26 -30 53 ${n(x - 3)} 56C34 54 49 26 45 -6C44 -52 -44 -52 -45 -6Z`;
+  if (child) return `M-45 -6C-49 26 -30 53 ${n(x - 3)} 56C34 54 49 26 45 -6C44 -70 -44 -70 -45 -6Z`;
   const [cheek, jaw, chin, low] = outlines[shape];
   const j = look.jaw * 1.6;
   const slim = woman ? 0.94 : 1;
   const [c, k, h] = [cheek * slim, (jaw + j) * slim, chin * (woman ? 0.78 : 1)];
   const y = woman ? low - 1.5 : low;
-  return `M-42 -12C${n(-c)} 14 ${n(x - k)} 38 ${n(x - h)} ${y - 5}Q${n(x)} ${y + 3} ${n(x + h)} ${y - 5}C${n(x + k)} 38 ${n(c)} 14 42 -12C40 -54 -40 -54 -42 -12Z`;
+  return `M-42 -12C${n(-c)} 14 ${n(x - k)} 38 ${n(x - h)} ${y - 5}Q${n(x)} ${y + 3} ${n(x + h)} ${y - 5}C${n(x + k)} 38 ${n(c)} 14 42 -12C40 -74 -40 -74 -42 -12Z`;
 }
 
 function nose(kind: Nose, woman: boolean, turn: number, colour: string): string {

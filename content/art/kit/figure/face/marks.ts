@@ -14,7 +14,12 @@ export type Mark =
   | 'vows'
   | 'warpaint'
   | 'opera'
-  | 'freckles';
+  | 'freckles'
+  | 'ink'
+  | 'stage'
+  | 'spectacles'
+  | 'grass'
+  | 'rosy';
 
 const { cinnabar, gold, ink } = ramps;
 const rouge = cinnabar.mid;
@@ -48,6 +53,20 @@ const marks: Record<Exclude<Mark, 'none'>, (skin: string) => string> = {
     [-10, 0, 10]
       .map((x) => [-45, -55].map((y) => dot(x, y + Math.abs(x) * 0.12, 2, '#a8664e', { opacity: 0.8 })).join(''))
       .join(''),
+  /** A smudge where a brush or a sooty finger went. */
+  ink: () => brush('18 22 25 26 33 25', 6, ink.dark, 0.75, 0.4, 0.1) + dot(15, 17, 2, ink.dark, { opacity: 0.7 }),
+  /** An actor's rouge, from the eyes to the temples. */
+  stage: () =>
+    both(
+      brush('8 -6 22 -10 40 -20', 15, ramps.rose.mid, 0.55, 0.3, 0.05) + brush('9 -3 20 -8 34 -16', 4, ink.dark, 0.9, 0.3, 0.02),
+    ),
+  spectacles: () =>
+    both(
+      dot(20, 6, 14, '#ffffff', { 'fill-opacity': 0.18, stroke: ink.dark, 'stroke-width': 2.2 }) +
+        line('M34 3L43 0', ink.dark, 2),
+    ) + line('M-6 4Q0 0 6 4', ink.dark, 2.2),
+  grass: () => brush('4 41 26 44 46 34 58 40', 3, ramps.moss.dark, 1, 0.6, 0.1),
+  rosy: () => both(dot(27, 22, 10, ramps.rose.mid, { opacity: 0.5 })),
   warpaint: () => both(line('M14 22L34 17M16 28L33 24', rouge, 3.4, { opacity: 0.85 })),
   // The painted face of the stage: white and black round the eyes, a golden flame between them.
   opera: () =>

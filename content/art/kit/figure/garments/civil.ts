@@ -232,7 +232,7 @@ export const civil = {
         dot(6, 168, 30, 'none', { stroke: ink.dark, 'stroke-width': 4 }) +
         line('M-8 152H20V184H-8ZM6 158V180M6 166L-2 178M6 166L14 178', contour(ink.dark), 4.4) +
         sash(ramps.sandal),
-      sleeve: wideSleeve({ robe: paper, trim: paper, weave: 'hemp' }),
+      sleeve: wideSleeve({ ...coarse, trim: paper }),
     };
   },
 } satisfies Record<string, (dress: CivilDress) => Outfit>;

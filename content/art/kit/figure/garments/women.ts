@@ -68,11 +68,19 @@ const drapes: Partial<Record<GestureName, Drape>> = {
     cuff: 'M112 361C92 373 66 369 48 359',
     folds: ['70 150 86 230 86 366', '58 180 68 260 66 370'],
   },
+  staff: {
+    outline: 'M52 98C80 104 112 146 118 192C122 236 120 282 112 324C96 336 72 334 58 322C62 290 66 262 78 240L52 196L46 150Z',
+    mouth: 'M112 324C96 336 72 334 58 322C62 290 72 256 80 240L116 244Z',
+    cuff: 'M116 313C96 325 74 323 54 311C60 284 66 258 80 236',
+    folds: ['70 146 98 192 70 220', '110 212 104 270 94 328'],
+  },
 };
 const bell =
-  ({ trim, robe }: Dress, weave: Dress['weave'] = 'blossoms'): Sleeve =>
-  (gesture) => {
-    const drape = drapes[gesture] ?? drapes.hang!;
+  (dress: Dress, weave: Dress['weave'] = 'blossoms'): Sleeve =>
+  (gesture, holding) => {
+    const { trim, robe } = dress;
+    const drape = drapes[gesture];
+    if (!drape) return closeSleeve({ ...dress, robe: trim, trim: robe }, 62, 0.9)(gesture, holding);
     return (
       path(drape.mouth, trim.deep) +
       cloth(drape.outline, {

@@ -1,5 +1,5 @@
 import { ramps, type Ramp } from '../../palette.ts';
-import { dot, group } from '../../svg.ts';
+import { dot, group, n } from '../../svg.ts';
 import { golden, piece } from '../line.ts';
 import type { Tone } from './tone.ts';
 
@@ -12,15 +12,20 @@ interface Fall {
 
 const sides = (draw: string) => draw + group('scale(-1 1)', draw);
 
-const mantle = (tone: Tone, low: number) =>
-  tone.lock(
-    `M-47 -6C-62 40 -50 96 -61 ${low - 50}C-65 ${low - 26} -52 ${low - 8} -40 ${low}C-30 ${low - 14} 30 ${low - 14} 44 ${low - 4}C58 ${low - 16} 66 ${low - 32} 60 ${low - 56}C52 100 62 44 47 -6Z`,
-  ) +
-  [-52, -44, -36, 36, 44, 52]
-    .map((x, i) =>
-      tone.strand(`${x * 0.94} 10 ${x * 1.06} 80 ${x * 1.02} ${low - 52} ${x * 0.96} ${low - 20}`, 2.6 - (i % 2), 0.5),
-    )
-    .join('');
+/** Hair down the back, as far as y = `low`. */
+const mantle = (tone: Tone, low: number) => {
+  const y = (of: number) => n(-6 + (of * (low + 6)) / 210);
+  return (
+    tone.lock(
+      `M-47 -6C-62 ${y(46)} -50 ${y(102)} -61 ${y(160)}C-65 ${y(184)} -52 ${y(202)} -40 ${y(210)}C-30 ${y(196)} 30 ${y(196)} 44 ${y(206)}C58 ${y(194)} 66 ${y(178)} 60 ${y(154)}C52 ${y(106)} 62 ${y(50)} 47 -6Z`,
+    ) +
+    [-52, -44, -36, 36, 44, 52]
+      .map((x, i) =>
+        tone.strand(`${x * 0.94} 10 ${x * 1.06} ${y(86)} ${x * 1.02} ${y(158)} ${x * 0.96} ${y(190)}`, 2.6 - (i % 2), 0.5),
+      )
+      .join('')
+  );
+};
 
 /** One tress drawn forward over the shoulder and held by a ring. */
 const overShoulder = (tone: Tone) =>

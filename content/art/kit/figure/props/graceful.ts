@@ -1,73 +1,65 @@
-import { ramps } from '../../palette.ts';
+import { ramps, type Ramp } from '../../palette.ts';
 import { box, dot, group, line, linear, oval, path, radial } from '../../svg.ts';
 import { blossom } from '../hair/jewels.ts';
 import { hand } from '../hands.ts';
-import { brush, gilt, giltEdge, golden, piece } from '../line.ts';
-import { leftHand, type HeldMaker } from './held.ts';
+import { both, brush, giltEdge, golden, piece } from '../line.ts';
+import { carried, leftHand, raised, type HeldMaker } from './held.ts';
 
-const { gold, cinnabar, sandal, jade, paper, rose, moss, silver, indigo } = ramps;
+const { gold, cinnabar, sandal, jade, paper, rose, moss, silver, ink } = ramps;
 
-/** Fans, flowers, music and tea. */
+const handle = (d: string, width = 7) => line(d, sandal.deep, width) + line(d, sandal.light, width * 0.42);
+const tasselled = (ramp: Ramp) =>
+  line('M0 30L-4 62', ramp.mid, 3) + piece('M-8 58L1 58L3 88L-9 88Z', ramp, 90, 1) + dot(-4, 56, 4.6, jade.mid, giltEdge);
+
+/** Fans, flowers, music, silk and play. */
 export const graceful = {
-  roundFan: ({ accent, skin }) => ({
-    left: 'fold',
-    right: 'raise',
-    front:
+  roundFan: raised(
+    (accent) =>
+      handle('M0 30L0 -34') +
+      oval(
+        0,
+        -78,
+        45,
+        48,
+        radial([
+          [0, '#fffdf6', 0.97],
+          [1, accent.light, 0.95],
+        ]),
+        { stroke: gold.deep, 'stroke-width': 6 },
+      ) +
+      oval(0, -78, 45, 48, 'none', { stroke: gold.mid, 'stroke-width': 3.4 }) +
+      brush('-36 -56 -10 -72 14 -102', 4, sandal.dark) +
+      blossom(-6, -78, 14, rose) +
+      blossom(16, -100, 10, rose) +
+      blossom(-22, -62, 8, rose) +
+      path('M4 -64Q20 -72 28 -60Q14 -54 4 -64Z', moss.mid) +
+      tasselled(cinnabar),
+    'pinch',
+    16,
+  ),
+  featherFan: raised(
+    () =>
+      [-4, -3, -2, -1, 0, 1, 2, 3, 4]
+        .map((i) =>
+          group(
+            `rotate(${i * 14} 0 -8)`,
+            path('M0 -14C-16 -50 -15 -96 0 -112C15 -96 16 -50 0 -14Z', linear(['#ffffff', '#eee8da', '#a9b1b0'], 70), {
+              stroke: '#6b6a66',
+              'stroke-width': 1.4,
+            }),
+            line('M0 -18L0 -102', '#b9b5a8', 1.4),
+          ),
+        )
+        .join('') +
+      golden('M-18 -8Q0 -34 18 -8L8 8L-8 8Z') +
+      handle('M0 0L0 40', 8),
+    'fist',
+    16,
+  ),
+  foldingFan: raised(
+    (accent) =>
       group(
-        'translate(40 160) rotate(20)',
-        line('M0 30L0 -34', sandal.deep, 7),
-        line('M0 30L0 -34', sandal.light, 3),
-        oval(
-          0,
-          -78,
-          45,
-          48,
-          radial([
-            [0, '#fffdf6', 0.97],
-            [1, accent.light, 0.95],
-          ]),
-          { stroke: gold.deep, 'stroke-width': 6 },
-        ),
-        oval(0, -78, 45, 48, 'none', { stroke: gold.mid, 'stroke-width': 3.4 }),
-        brush('-36 -56 -10 -72 14 -102', 4, sandal.dark),
-        blossom(-6, -78, 14, rose),
-        blossom(16, -100, 10, rose),
-        blossom(-22, -62, 8, rose),
-        path('M4 -64Q20 -72 28 -60Q14 -54 4 -64Z', moss.mid),
-        line('M0 30L-4 62', cinnabar.mid, 3),
-        path('M-8 58L1 58L3 88L-9 88Z', linear([cinnabar.mid, cinnabar.dark])),
-        dot(-4, 56, 4.6, jade.mid, giltEdge),
-      ) + hand('pinch', 37, 168, 14, skin),
-  }),
-  featherFan: ({ skin }) => ({
-    left: 'fold',
-    right: 'raise',
-    front:
-      group(
-        'translate(38 170) rotate(18)',
-        [-4, -3, -2, -1, 0, 1, 2, 3, 4]
-          .map((i) =>
-            group(
-              `rotate(${i * 14} 0 -8)`,
-              path('M0 -14C-16 -50 -15 -96 0 -112C15 -96 16 -50 0 -14Z', linear(['#ffffff', '#eee8da', '#a9b1b0'], 70), {
-                stroke: '#6b6a66',
-                'stroke-width': 1.4,
-              }),
-              line('M0 -18L0 -102', '#b9b5a8', 1.4),
-            ),
-          )
-          .join(''),
-        golden('M-18 -8Q0 -34 18 -8L8 8L-8 8Z'),
-        line('M0 0L0 40', sandal.deep, 8),
-        line('M0 0L0 40', sandal.light, 3),
-      ) + hand('fist', 33, 184, 18, skin),
-  }),
-  foldingFan: ({ accent, skin }) => ({
-    left: 'fold',
-    right: 'raise',
-    front:
-      group(
-        'translate(34 168) rotate(8)',
+        'translate(0 10)',
         path('M0 0L-62 -44A76 76 0 0 1 62 -44Z', linear([paper.light, paper.mid], 60), {
           stroke: paper.deep,
           'stroke-width': 1.8,
@@ -84,43 +76,50 @@ export const graceful = {
         blossom(10, -54, 8, rose),
         blossom(28, -50, 6, rose),
         dot(0, 0, 4, gold.mid, giltEdge),
-      ) + hand('pinch', 36, 166, 10, skin),
-  }),
-  flower: ({ accent, skin }) => ({
-    left: 'fold',
-    right: 'raise',
-    front:
-      group(
-        'translate(38 158) rotate(12)',
-        brush('0 40 -3 0 4 -36', 5, moss.dark),
-        piece('M0 4C18 -14 30 -8 36 0C24 10 10 12 0 4Z', moss, 60, 1.2),
-        piece('M-2 18C-18 8 -28 14 -32 20C-20 28 -10 26 -2 18Z', moss, 60, 1.2),
-        blossom(4, -48, 25, accent, 7),
-        blossom(4, -48, 16, accent, 5),
-      ) + hand('pinch', 37, 164, 10, skin),
-  }),
-  /** Tea in a covered bowl. */
-  tea: ({ accent, skin }) => ({
-    left: 'fold',
-    right: 'fold',
-    front:
-      oval(0, 206, 40, 9, linear([silver.light, silver.mid]), { stroke: indigo.dark, 'stroke-width': 1.8 }) +
-      path('M-24 176H24Q22 202 8 206H-8Q-22 202 -24 176Z', linear(['#ffffff', silver.mid], 30), {
-        stroke: indigo.dark,
-        'stroke-width': 1.8,
-      }) +
-      path('M-26 177Q0 158 26 177Q0 184 -26 177Z', linear(['#ffffff', silver.mid], 60), {
-        stroke: indigo.dark,
-        'stroke-width': 1.8,
-      }) +
-      dot(0, 165, 4, accent.mid, { stroke: accent.deep, 'stroke-width': 1.2 }) +
-      line('M-14 190Q-7 184 0 190T14 190', indigo.mid, 2.4) +
-      ['-10 160 -14 148 -8 138 -12 126', '8 158 12 146 6 136 10 122']
-        .map((steam) => brush(steam, 4, '#ffffff', 0.6, 0.2, 0.1))
+      ),
+    'pinch',
+    8,
+  ),
+  closedFan: raised(
+    (accent) =>
+      piece('M-5 14L-8 -70Q0 -76 8 -70L5 14Z', sandal, 10, 1.8) +
+      line('M-3 10L-4.4 -68M0 12V-71M3 10L4.4 -68', sandal.deep, 1.2) +
+      line('M0 16L-4 36', accent.mid, 3) +
+      piece('M-8 34H1L3 56H-9Z', accent, 90, 1),
+    'fist',
+    18,
+  ),
+  flower: raised(
+    (accent) =>
+      brush('0 40 -3 0 4 -36', 5, moss.dark) +
+      piece('M0 4C18 -14 30 -8 36 0C24 10 10 12 0 4Z', moss, 60, 1.2) +
+      piece('M-2 18C-18 8 -28 14 -32 20C-20 28 -10 26 -2 18Z', moss, 60, 1.2) +
+      blossom(4, -48, 25, accent, 7) +
+      blossom(4, -48, 16, accent, 5),
+    'pinch',
+  ),
+  /** More flowers than any occasion asks for. */
+  bouquet: carried(
+    (accent) =>
+      ['-40 -20 -58 -60 -50 -88', '36 -20 56 -58 54 -86', '0 -20 -4 -70 0 -104']
+        .map((stem) => brush(stem, 9, moss.mid))
         .join('') +
-      leftHand('palm', -32, 212, 0, skin) +
-      hand('palm', 34, 212, 0, skin),
-  }),
+      [
+        [-36, -58, 21, accent],
+        [34, -60, 22, rose],
+        [0, -92, 21, gold],
+        [-22, -86, 16, rose],
+        [24, -92, 17, accent],
+        [-2, -56, 24, accent],
+        [-50, -84, 13, gold],
+        [52, -86, 13, gold],
+      ]
+        .map(([x, y, size, ramp]) => blossom(x as number, y as number, size as number, ramp as Ramp, 6))
+        .join('') +
+      piece('M-34 -34Q0 -20 34 -34L18 12Q0 18 -18 12Z', { ...paper, light: '#fffdf5' }, 70, 2) +
+      piece('M-20 -2Q0 6 20 -2L18 8Q0 15 -18 8Z', cinnabar, 90, 1.4),
+    22,
+  ),
   /** The pear-shaped lute. */
   lute: ({ skin }) => ({
     left: 'fold',
@@ -165,38 +164,34 @@ export const graceful = {
       leftHand('pinch', -14, 118, -34, skin),
   }),
   /** A lantern on a rod. */
-  lantern: ({ skin }) => ({
-    right: 'raise',
-    left: 'fold',
-    front:
-      line('M36 160L84 118', sandal.deep, 6) +
-      line('M36 160L84 118', sandal.light, 2.4) +
-      line('M84 118V142', gold.mid, 2) +
+  lantern: raised(
+    () =>
+      handle('M-2 8L48 -38', 6) +
+      line('M48 -38V-14', gold.mid, 2) +
       oval(
-        84,
-        186,
-        46,
-        50,
+        48,
+        30,
+        48,
+        52,
         radial([
-          [0, '#ffd36b', 0.45],
+          [0, '#ffd36b', 0.5],
           [1, '#ffd36b', 0],
         ]),
       ) +
-      path('M62 152Q46 184 62 214H106Q122 184 106 152Z', radial(['#fff3cf', '#f2a03c', cinnabar.mid], 0.5, 0.5, 0.62), {
+      path('M26 -4Q10 28 26 58H70Q86 28 70 -4Z', radial(['#fff3cf', '#f2a03c', cinnabar.mid], 0.5, 0.5, 0.62), {
         stroke: cinnabar.deep,
         'stroke-width': 1.8,
       }) +
-      line('M72 152Q62 184 72 214M96 152Q106 184 96 214M84 152V214', cinnabar.dark, 1.3, { opacity: 0.7 }) +
-      golden('M64 144H104V153H64ZM64 213H104V221H64Z') +
-      line('M84 221V250M76 221V242M92 221V242', cinnabar.mid, 3) +
-      hand('fist', 38, 160, 30, skin),
-  }),
+      line('M36 -4Q26 28 36 58M60 -4Q70 28 60 58M48 -4V58', cinnabar.dark, 1.3, { opacity: 0.7 }) +
+      golden('M28 -12H68V-3H28ZM28 57H68V65H28Z') +
+      line('M48 65V94M40 65V86M56 65V86', cinnabar.mid, 3),
+    'fist',
+    0,
+  ),
   basket: ({ accent, skin }) => ({
-    left: 'fold',
     right: 'fold',
     front:
-      line('M-34 196C-34 130 34 130 34 196', sandal.deep, 7) +
-      line('M-34 196C-34 130 34 130 34 196', sandal.light, 3) +
+      handle('M-34 196C-34 130 34 130 34 196') +
       blossom(-20, 180, 15, accent) +
       blossom(4, 172, 17, rose, 6) +
       blossom(24, 182, 13, accent) +
@@ -208,13 +203,11 @@ export const graceful = {
   }),
   /** Oiled paper against rain and sun. */
   parasol: ({ accent, skin }) => ({
-    left: 'fold',
     right: 'raise',
     back:
-      line('M66 170L98 -60', sandal.deep, 7) +
-      line('M66 170L98 -60', sandal.light, 3) +
+      handle('M48 170L92 -60') +
       group(
-        'translate(98 -70) rotate(8)',
+        'translate(92 -70) rotate(8)',
         path(
           'M-150 40C-130 -30 -60 -76 0 -82C60 -76 130 -30 150 40Q112 22 76 38Q38 20 0 36Q-38 20 -76 38Q-112 22 -150 40Z',
           linear([accent.light, accent.mid, accent.dark], 70),
@@ -226,7 +219,7 @@ export const graceful = {
         [-84, -30, 30, 84].map((x, i) => blossom(x, -14 + (i % 2 ? -20 : 0) + Math.abs(x) * 0.16, 13, paper)).join(''),
         golden('M-6 -80L0 -98L6 -80Z'),
       ),
-    front: line('M66 170L62 200', sandal.deep, 7) + hand('fist', 62, 172, 10, skin),
+    front: handle('M52 146L42 198') + hand('fist', 50, 158, 10, skin),
   }),
   /** A round embroidery frame. */
   embroidery: ({ accent, skin }) => ({
@@ -243,60 +236,184 @@ export const graceful = {
       hand('pinch', 36, 152, 0, skin),
   }),
   /** A white cat that belongs to nobody else. */
-  cat: ({ accent, skin }) => ({
-    left: 'fold',
-    right: 'fold',
-    front:
-      piece('M-38 204C-44 176 -16 166 8 170C38 168 50 190 44 208C30 220 -26 220 -38 204Z', silver, 70, 2) +
-      brush('38 206 62 200 60 172 48 164', 11, silver.light, 1, 0.8, 0.4) +
+  cat: carried(
+    (accent) =>
+      piece('M-38 -2C-44 -30 -16 -40 8 -36C38 -38 50 -16 44 2C30 14 -26 14 -38 -2Z', silver, 70, 2) +
+      brush('38 0 62 -6 60 -34 48 -42', 11, silver.light, 1, 0.8, 0.4) +
       piece(
-        'M-36 172C-42 152 -34 136 -36 124L-22 134Q-12 130 -4 134L10 124C10 138 16 154 8 172C-2 184 -28 184 -36 172Z',
+        'M-36 -34C-42 -54 -34 -70 -36 -82L-22 -73Q-12 -76 -4 -72L10 -82C10 -68 16 -52 8 -34C-2 -22 -28 -22 -36 -34Z',
         { ...silver, mid: '#eceef0' },
         70,
         2,
       ) +
-      path('M-32 132L-31 140L-25 136ZM6 132L5 140L-1 136Z', rose.mid) +
-      brush('-28 156 -24 152 -19 156', 2.4, '#2a1d1b') +
-      brush('-8 156 -3 152 1 156', 2.4, '#2a1d1b') +
-      path('M-16 163H-11L-13.5 166Z', rose.dark) +
-      line('M-34 164l-10 -2M-34 168l-9 2M7 164l10 -2M7 168l9 2', silver.dark, 1) +
-      line('M-30 178Q-14 186 2 178', accent.mid, 4.6) +
-      dot(-14, 184, 4, gold.mid, giltEdge) +
-      leftHand('palm', -28, 212, 0, skin) +
-      hand('fist', 34, 196, 60, skin),
+      path('M-32 -74L-31 -66L-25 -70ZM6 -74L5 -66L-1 -70Z', rose.mid) +
+      brush('-28 -50 -24 -54 -19 -50', 2.4, ink.deep) +
+      brush('-8 -50 -3 -54 1 -50', 2.4, ink.deep) +
+      path('M-16 -43H-11L-13.5 -40Z', rose.dark) +
+      line('M-34 -42l-10 -2M-34 -38l-9 2M7 -42l10 -2M7 -38l9 2', silver.dark, 1) +
+      line('M-30 -28Q-14 -20 2 -28', accent.mid, 4.6) +
+      dot(-14, -22, 4, gold.mid, giltEdge),
+  ),
+  handkerchief: raised(
+    (accent) =>
+      piece('M-6 -4C-30 2 -44 20 -50 48C-36 40 -28 46 -22 56C-14 44 -4 42 6 48C10 30 10 12 6 -2Z', accent, 70, 1.8) +
+      brush('-4 4 -20 20 -30 44', 3, accent.deep, 0.4) +
+      brush('2 6 -6 24 -8 42', 3, accent.deep, 0.4) +
+      blossom(-18, 32, 6, paper),
+    'pinch',
+    0,
+  ),
+  /** A painted face to put on, or to hide behind. */
+  mask: raised(
+    () =>
+      group(
+        'translate(-8 -38) rotate(-6)',
+        piece('M-27 -30C-28 10 -16 32 0 36C16 32 28 10 27 -30Q0 -46 -27 -30Z', cinnabar, 60, 2.2),
+        both(
+          path('M3 -4C8 -14 18 -16 25 -22C26 -6 20 6 10 4Q5 2 3 -4Z', '#fffaf0') +
+            brush('6 -10 14 -18 24 -28', 5, ink.dark, 1, 0.5, 0.05) +
+            oval(13, -4, 4, 2.6, ink.deep),
+        ),
+        line('M-9 20Q0 26 9 20', ink.deep, 2.4),
+        golden('M0 -34C5 -28 4 -20 0 -16C-4 -20 -5 -28 0 -34Z'),
+      ),
+    'fist',
+    0,
+  ),
+  /** A little general of leather, moved by two rods. */
+  puppet: raised(
+    () =>
+      line('M-2 2L-20 -50M6 0L16 -62', sandal.mid, 3) +
+      group(
+        'translate(-2 -74)',
+        piece('M-12 -8L12 -8L18 34L0 28L-18 34Z', { ...cinnabar, light: gold.mid }, 60, 1.8),
+        piece('M-10 -34C-10 -20 -4 -10 2 -10C10 -12 12 -22 8 -34Z', paper, 60, 1.5),
+        golden('M-14 -32L-10 -46L-3 -38L2 -50L7 -38L14 -46L12 -32Z'),
+        both(brush('10 -4 24 6 20 22', 6, cinnabar.dark, 1, 0.7, 0.4)),
+        line('M-6 4H6M-8 14H8', gold.light, 2.4),
+      ),
+    'fist',
+    4,
+  ),
+  /** A swallow of paper and bamboo. */
+  kite: ({ accent, skin }) => ({
+    left: 'fold',
+    right: 'raise',
+    front:
+      line('M-28 200Q20 110 88 6', paper.dark, 1.8) +
+      group(
+        'translate(98 -8) rotate(24)',
+        piece(
+          'M0 -18C-30 -34 -66 -24 -78 2C-50 -4 -24 4 -8 14L-26 62L0 40L26 62L8 14C24 4 50 -4 78 2C66 -24 30 -34 0 -18Z',
+          accent,
+          80,
+          2,
+        ),
+        both(
+          brush('14 -10 40 -16 66 -6', 5, ink.dark, 0.8, 0.5, 0.1) +
+            dot(7, -6, 3.6, '#fffaf0', { stroke: ink.dark, 'stroke-width': 1.4 }),
+        ),
+        line('M0 -18V40', sandal.deep, 2),
+        golden('M-5 4L0 14L5 4Z'),
+      ) +
+      piece('M-42 190H-12V216H-42Z', sandal, 0, 1.8) +
+      line('M-40 196H-14M-40 203H-14M-40 210H-14', paper.light, 3) +
+      leftHand('fist', -26, 214, 10, skin) +
+      hand('pinch', 42, 154, 20, skin),
   }),
+  sparkler: raised(
+    () =>
+      handle('M0 14V-42', 4) +
+      dot(
+        0,
+        -54,
+        40,
+        radial([
+          [0, '#fff6c8', 0.9],
+          [0.4, '#ffc94a', 0.45],
+          [1, '#ffc94a', 0],
+        ]),
+      ) +
+      Array.from({ length: 14 }, (_, i) => {
+        const reach = i % 2 ? 30 : 20;
+        return group(
+          `translate(0 -54) rotate(${i * 25.7})`,
+          line(`M0 -6V${-reach}`, i % 3 ? gold.mid : cinnabar.light, 2.2),
+          dot(0, -reach - 4, 2, '#fffaf0'),
+        );
+      }).join('') +
+      dot(0, -54, 6, '#fffdf0'),
+    'pinch',
+    14,
+  ),
+  /** Red thread, wound for the loom. */
+  thread: carried(
+    (accent) =>
+      [-20, 20]
+        .map((x, i) =>
+          group(
+            `translate(${x} -20) rotate(${i ? 12 : -12})`,
+            handle('M0 -26V22', 6),
+            piece('M-13 -16H13Q18 0 13 14H-13Q-18 0 -13 -16Z', i ? accent : cinnabar, 0, 1.8),
+            [-10, -4, 2, 8]
+              .map((y) => line(`M-14 ${y}Q0 ${y + 4} 14 ${y}`, i ? accent.deep : cinnabar.deep, 1, { opacity: 0.6 }))
+              .join(''),
+          ),
+        )
+        .join('') + brush('-8 -20 0 -2 10 -18', 3, cinnabar.mid),
+  ),
+  /** Long white sleeves thrown out in a dance. */
+  sleeves: ({ accent }) => {
+    const thrown = (curve: string, width: number) =>
+      brush(curve, width + 4, accent.deep, 1, 0.4, 0.1) +
+      brush(curve, width, paper.light, 1, 0.4, 0.1) +
+      brush(curve, width * 0.4, accent.light, 0.8, 0.3, 0.1);
+    return {
+      left: 'wide',
+      right: 'up',
+      front:
+        thrown('-166 200 -196 246 -208 300 -184 352 -200 412', 46) + thrown('118 -20 140 -76 184 -92 206 -48 186 2 202 60', 46),
+    };
+  },
   /** A child's windmill. */
   pinwheel: () => ({
     front: group(
       'translate(42 150)',
-      line('M0 60L0 -40', sandal.deep, 5),
-      line('M0 60L0 -40', sandal.light, 2),
+      handle('M0 60L0 -40', 5),
       [0, 90, 180, 270]
         .map((turn, i) =>
-          group(
-            `translate(0 -42) rotate(${turn + 12})`,
-            path('M0 0L-6 -34L26 -22Z', i % 2 ? linear([cinnabar.light, cinnabar.dark]) : gilt(), {
-              stroke: cinnabar.deep,
-              'stroke-width': 1.4,
-            }),
-          ),
+          group(`translate(0 -42) rotate(${turn + 12})`, piece('M0 0L-6 -34L26 -22Z', i % 2 ? cinnabar : gold, 60, 1.4)),
         )
         .join(''),
       dot(0, -42, 4.4, gold.light, giltEdge),
     ),
   }),
-  /** Long white sleeves thrown out in a dance. */
-  sleeves: ({ accent }) => {
-    const throwOut = (line: string, width: number) =>
-      brush(line, width + 4, accent.deep, 1, 0.4, 0.1) +
-      brush(line, width, paper.light, 1, 0.4, 0.1) +
-      brush(line, width * 0.4, accent.light, 0.8, 0.3, 0.1);
-    return {
-      left: 'wide',
-      right: 'up',
-      front:
-        throwOut('-166 200 -206 246 -226 300 -196 352 -214 412', 46) +
-        throwOut('118 -20 150 -78 206 -96 232 -50 206 2 226 62', 46),
-    };
-  },
+  /** Presents piled up to the chin. */
+  gifts: carried(
+    (accent) =>
+      [
+        [-36, 0, 72, 32, cinnabar],
+        [-28, -32, 58, 28, accent],
+        [-20, -60, 44, 26, jade],
+        [-13, -86, 28, 22, gold],
+      ]
+        .map(([x, y, w, h, ramp]) => {
+          const [left, top, wide, high] = [x as number, (y as number) - (h as number), w as number, h as number];
+          return (
+            piece(`M${left} ${top}H${left + wide}V${top + high}H${left}Z`, ramp as Ramp, 60, 2) +
+            line(`M${left + wide / 2} ${top}V${top + high}`, gold.light, 4.4)
+          );
+        })
+        .join('') + piece('M1 -108C-16 -122 -16 -104 1 -106C18 -104 18 -122 1 -108Z', cinnabar, 90, 1.5),
+    38,
+  ),
+  /** Hands about to meet. */
+  applause: ({ skin }) => ({
+    left: 'raise',
+    right: 'raise',
+    front:
+      hand('point', 30, 160, -30, skin) +
+      leftHand('point', -30, 160, -30, skin) +
+      line('M-8 122L-12 108M0 118V102M8 122L12 108', gold.mid, 3.4),
+  }),
 } satisfies Record<string, HeldMaker>;

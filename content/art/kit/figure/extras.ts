@@ -1,0 +1,152 @@
+import { Chance } from '../chance.ts';
+import { contour, mix, ramps } from '../palette.ts';
+import { dot, group, line, linear, oval, path } from '../svg.ts';
+import type { Dress } from './dress.ts';
+import { fur } from './fur.ts';
+import { blossom } from './hair/jewels.ts';
+import { both, brush, gilt, giltEdge, golden, piece } from './line.ts';
+
+/** A detail on top of any garment: where it lies among the parts of the body. */
+export interface Detail {
+  back?: string;
+  /** On the robe, under the arms. */
+  torso?: string;
+  over?: string;
+}
+
+const { gold, cinnabar, sandal, paper, ink, indigo, jade, rose, silver, moss } = ramps;
+
+const patch = (x: number, y: number, size: number, turn: number, colour: string) =>
+  group(
+    `translate(${x} ${y}) rotate(${turn})`,
+    path(`M${-size} ${-size}H${size}V${size}H${-size}Z`, colour, { stroke: contour(colour), 'stroke-width': 1.6 }),
+    line(`M${-size + 4} ${-size + 4}H${size - 4}V${size - 4}H${-size + 4}Z`, paper.light, 1.6, { 'stroke-dasharray': '4 4' }),
+  );
+
+const straw = (d: string) =>
+  path(d, linear([gold.light, paper.dark, sandal.mid], 80), {
+    stroke: sandal.deep,
+    'stroke-width': 2.2,
+    'stroke-linejoin': 'round',
+  });
+
+const details = {
+  patches: ({ robe }: Dress) => ({
+    torso:
+      patch(-34, 142, 14, -8, mix(robe.light, paper.mid, 0.4)) +
+      patch(34, 196, 12, 10, mix(robe.dark, sandal.mid, 0.5)) +
+      patch(-52, 430, 18, 6, mix(robe.mid, paper.dark, 0.5)) +
+      patch(46, 350, 15, -12, mix(robe.light, sandal.light, 0.5)) +
+      patch(8, 500, 17, 8, mix(robe.dark, ink.light, 0.3)),
+  }),
+  /** Gold where nobody was meant to look. */
+  lining: () => ({
+    torso:
+      brush('-124 586 -60 600 0 594 60 600 124 586', 12, gold.mid, 1, 0.8, 0.8) +
+      brush('-122 584 -60 597 0 591 60 597 122 584', 4, gold.light, 1, 0.8, 0.8),
+  }),
+  splashes: () => {
+    const chance = new Chance('splashes');
+    const spots = Array.from({ length: 26 }, () => {
+      const [x, y] = [chance.between(-84, 84), chance.between(250, 580)];
+      return oval(
+        x,
+        y,
+        chance.between(3, 10),
+        chance.between(3, 8),
+        chance.pick([cinnabar.mid, indigo.mid, jade.mid, gold.mid, rose.mid, ink.mid]),
+        { opacity: 0.85 },
+      );
+    });
+    return { torso: spots.join('') + dot(-44, 130, 7, cinnabar.mid) + dot(48, 176, 5, indigo.mid) + dot(40, 128, 4, jade.mid) };
+  },
+  peonies: () => ({
+    torso:
+      blossom(-40, 150, 20, rose, 7) +
+      blossom(-40, 150, 13, cinnabar) +
+      blossom(42, 194, 17, rose, 7) +
+      blossom(42, 194, 11, cinnabar) +
+      both(piece('M20 224C30 210 44 212 50 222C40 232 28 232 20 224Z', moss, 60, 1.2)),
+  }),
+  /** Rain cape of boatmen and anglers. */
+  strawCape: () => ({
+    back: straw('M-70 96C-110 200 -130 290 -138 350L138 350C130 290 110 200 70 96Z'),
+    over:
+      both(
+        straw('M10 88C46 88 84 96 100 124C120 180 130 240 132 300L118 286L108 306L94 286L82 300L72 262C64 210 44 140 10 108Z') +
+          ['40 100 88 190 110 290', '60 100 110 190 124 284', '28 102 66 180 86 280']
+            .map((blade) => brush(blade, 2.4, sandal.dark, 0.7))
+            .join(''),
+      ) + line('M-20 106Q0 122 20 106', sandal.deep, 5),
+  }),
+  hatBehind: () => ({
+    back:
+      oval(0, 70, 118, 104, linear([paper.mid, paper.dark, paper.deep], 60), { stroke: sandal.deep, 'stroke-width': 2.4 }) +
+      oval(0, 70, 80, 70, 'none', { stroke: sandal.dark, 'stroke-width': 1.6, opacity: 0.6 }),
+    torso: line('M-26 78Q0 128 26 78', cinnabar.mid, 3),
+  }),
+  /** Everything a traveller owns, knotted across the chest. */
+  bundle: ({ accent }: Dress) => ({
+    back:
+      piece('M40 70C90 20 150 60 146 110C144 160 90 180 50 160Z', accent, 60, 2.4) +
+      brush('60 90 100 70 136 100', 4, accent.deep, 0.5),
+    torso:
+      line('M66 104L-62 226', contour(accent.deep), 17) +
+      line('M66 104L-62 226', accent.mid, 13) +
+      piece('M-14 158C-28 144 -30 174 -10 170C-14 190 14 190 8 170C28 172 24 142 8 156Q-2 148 -14 158Z', accent, 60, 1.7),
+  }),
+  medals: () => ({
+    torso: [-44, -22, 0, 22, 44]
+      .map(
+        (x, i) =>
+          piece(`M${x - 8} ${190 + (i % 2) * 5}H${x + 8}V${206 + (i % 2) * 5}H${x - 8}Z`, i % 2 ? cinnabar : indigo, 90, 1.3) +
+          dot(x, 216 + (i % 2) * 5, 9, gilt(60), giltEdge) +
+          dot(x, 216 + (i % 2) * 5, 4, gold.light),
+      )
+      .join(''),
+  }),
+  towel: () => ({
+    over:
+      piece('M-70 96C-54 88 -42 90 -36 96L-30 206H-66Z', { ...silver, mid: '#f3f1ea' }, 90, 1.8) +
+      line('M-65 186H-31M-65 194H-31', indigo.mid, 3),
+  }),
+  collar: () => ({ over: both(fur('8 118 26 98 56 96 84 112', 32, ink)) }),
+  /** A traveller's cloak, thrown back. */
+  cloak: ({ trim }: Dress) => ({
+    back:
+      piece('M-64 96C-112 240 -150 420 -170 560Q-80 592 0 582Q80 592 170 560C150 420 112 240 64 96Z', trim, 80, 2.4) +
+      ['-90 200 -120 400 -140 560', '90 200 120 400 140 560'].map((fold) => brush(fold, 8, trim.deep, 0.4)).join(''),
+    over:
+      piece('M-70 108C-50 84 50 84 70 108C48 128 22 134 0 134C-22 134 -48 128 -70 108Z', trim, 90, 2.2) +
+      golden('M-10 122H10L7 140H-7Z'),
+  }),
+  /** A band of tiger skin at the hips. */
+  tigerBelt: () => ({
+    torso:
+      path('M-76 216Q0 234 76 216L84 268Q0 290 -84 268Z', linear(['#f6c76a', '#d9983c', gold.dark]), {
+        stroke: sandal.deep,
+        'stroke-width': 2,
+      }) +
+      [-60, -38, -16, 10, 34, 58]
+        .map((x, i) => brush(`${x} ${222 + (i % 2) * 8} ${x + 5} 242 ${x - 2} ${264 - (i % 2) * 6}`, 8, ink.dark, 1, 0.5, 0.05))
+        .join(''),
+  }),
+  apron: () => ({
+    torso:
+      piece('M-46 128Q0 116 46 128L52 236H-52Z', sandal, 80, 2.2) +
+      piece('M-56 236H56C66 330 70 400 72 440Q0 462 -72 440C-70 400 -66 330 -56 236Z', sandal, 80, 2.2) +
+      line('M-44 130L-30 90M44 130L30 90', sandal.deep, 5) +
+      brush('-20 250 -28 350 -30 440', 4, sandal.deep, 0.4),
+  }),
+  breastplate: () => ({
+    torso:
+      piece('M-58 118Q0 96 58 118C66 170 62 210 66 250Q0 272 -66 250C-62 210 -66 170 -58 118Z', silver, 60, 2.6) +
+      brush('-40 130 -44 180 -42 240', 7, '#ffffff', 0.6) +
+      [-44, -22, 0, 22, 44]
+        .map((x) => dot(x, 246 - x * x * 0.002, 3.4, silver.dark, { stroke: silver.deep, 'stroke-width': 1 }))
+        .join(''),
+  }),
+} satisfies Record<string, (dress: Dress) => Detail>;
+export type Extra = keyof typeof details;
+
+export const detail = (kind: Extra, dress: Dress): Detail => details[kind](dress);

@@ -1,0 +1,325 @@
+import { ramps } from '../../palette.ts';
+import { box, dot, group, line, linear, oval, path } from '../../svg.ts';
+import { blossom } from '../hair/jewels.ts';
+import { hand } from '../hands.ts';
+import { both, brush, gilt, giltEdge, golden, piece } from '../line.ts';
+import { carried, leftHand, lowered, paired, raised, tall, type HeldMaker } from './held.ts';
+
+const { gold, cinnabar, sandal, jade, paper, ink, moss, silver } = ramps;
+
+const handle = (d: string, width = 7) => line(d, sandal.deep, width) + line(d, sandal.light, width * 0.42);
+const steel = { stroke: silver.deep, 'stroke-width': 1.8, 'stroke-linejoin': 'round' } as const;
+const ingot = (x: number, y: number) =>
+  path(
+    `M${x - 24} ${y}Q${x - 26} ${y - 14} ${x - 14} ${y - 8}Q${x} ${y - 20} ${x + 14} ${y - 8}Q${x + 26} ${y - 14} ${x + 24} ${y}Q${x + 16} ${y + 18} ${x} ${y + 18}Q${x - 16} ${y + 18} ${x - 24} ${y}Z`,
+    gilt(70),
+    { ...giltEdge, 'stroke-width': 1.8 },
+  );
+
+/** The tools by which people live. */
+export const trades = {
+  coins: carried(() => ingot(-22, -16) + ingot(22, -16) + ingot(0, -32) + ingot(-12, -50) + ingot(14, -52), 30),
+  /** A square measure, heaped with grain. */
+  measure: carried(
+    () =>
+      path('M-30 -36Q0 -62 30 -36Z', linear([gold.light, gold.mid]), { stroke: gold.dark, 'stroke-width': 1.8 }) +
+      [-16, -6, 4, 14].map((x, i) => oval(x, -42 - (i % 2) * 5, 2.6, 1.6, gold.dark)).join('') +
+      piece('M-36 -37H36L28 2H-28Z', sandal, 70, 2.2) +
+      line('M-34 -27H34M-30 -8H30', sandal.deep, 2) +
+      line('M0 -37V2', sandal.deep, 1.4, { opacity: 0.5 }),
+  ),
+  cleaver: raised(
+    () =>
+      handle('M0 22V-12', 8) +
+      path('M-7 -10H40L44 -72Q18 -80 -8 -76Z', linear(['#ffffff', silver.mid, silver.dark], 40), steel) +
+      dot(34, -64, 3.6, silver.deep) +
+      line('M-4 -14H38', '#ffffff', 2.4),
+    'fist',
+    -8,
+  ),
+  cudgel: raised(
+    () =>
+      piece('M-6 26L-5 -20L-14 -92Q0 -108 14 -92L5 -20L6 26Z', sandal, 0, 2.2) +
+      [-84, -66, -48].map((y, i) => dot(i % 2 ? 5 : -4, y, 3.4, sandal.deep)).join('') +
+      brush('-6 -30 -10 -60 -8 -90', 3, sandal.light, 0.7),
+    'fist',
+    16,
+  ),
+  /** A pole marked in feet, for rivers and walls. */
+  gauge: tall(
+    () =>
+      line('M0 -150V612', ink.deep, 11) +
+      line('M0 -150V612', paper.light, 7.4) +
+      Array.from({ length: 16 }, (_, i) => line(`M0 ${-150 + i * 48}v24`, cinnabar.mid, 7.4, { 'stroke-linecap': 'butt' })).join(
+        '',
+      ),
+  ),
+  broom: tall(
+    () =>
+      handle('M0 -80V440', 8) +
+      piece('M-9 430H9L44 602Q0 618 -44 602Z', { ...gold, light: paper.mid }, 90, 2) +
+      [-28, -14, 0, 14, 28].map((x) => line(`M${x * 0.3} 440L${x} 604`, gold.deep, 1.5, { opacity: 0.7 })).join('') +
+      line('M-15 462H15M-19 480H19', cinnabar.mid, 3.4) +
+      dot(0, -82, 6, gold.mid, giltEdge),
+  ),
+  oar: tall(
+    () =>
+      handle('M0 -160V470', 9) +
+      piece('M-8 440H8L26 520Q24 600 0 612Q-24 600 -26 520Z', sandal, 60, 2.2) +
+      line('M0 460V600', sandal.deep, 1.8),
+  ),
+  bamboo: tall(
+    () =>
+      line('M0 -180V612', moss.deep, 12) +
+      line('M0 -180V612', moss.mid, 8) +
+      line('M-2 -180V612', moss.light, 2.4) +
+      [-120, -30, 70, 170, 300, 400, 500].map((y) => line(`M-6 ${y}H6`, moss.deep, 3)).join('') +
+      piece('M4 -120C20 -140 40 -138 52 -130C38 -116 20 -112 4 -120Z', moss, 60, 1.4),
+  ),
+  rod: tall(
+    () =>
+      brush('0 612 -2 200 8 -40 40 -190', 9, sandal.deep, 1, 0.8, 0.3) +
+      brush('0 610 -2 200 8 -40 39 -188', 5, sandal.light, 1, 0.8, 0.3) +
+      line('M40 -190Q96 -60 88 90', paper.dark, 1.5) +
+      path('M88 90q-7 9 0 14q6 -3 4 -9', 'none', { stroke: silver.dark, 'stroke-width': 2.4 }),
+  ),
+  /** Two baskets on a yoke: a whole shop on one shoulder. */
+  yoke: ({ accent, skin }) => {
+    const load = (x: number, goods: string) =>
+      line(`M${x} 128L${x - 32} 330M${x} 128L${x + 32} 330`, sandal.deep, 2.4) +
+      goods +
+      piece(`M${x - 40} 326H${x + 40}L${x + 32} 396Q${x} 408 ${x - 32} 396Z`, sandal, 80, 2.2) +
+      line(`M${x - 38} 346Q${x} 354 ${x + 38} 346M${x - 35} 368Q${x} 376 ${x + 35} 368`, paper.dark, 2.6);
+    return {
+      right: 'raise',
+      front:
+        load(
+          -168,
+          [-20, 0, 20]
+            .map((dx, i) =>
+              dot(-168 + dx, 316 - (i % 2) * 8, 15, i % 2 ? cinnabar.light : gold.mid, {
+                stroke: cinnabar.deep,
+                'stroke-width': 1.6,
+              }),
+            )
+            .join(''),
+        ) +
+        load(
+          168,
+          blossom(150, 312, 17, accent) +
+            blossom(180, 308, 18, ramps.rose, 6) +
+            line('M168 310V270', moss.dark, 4) +
+            piece('M168 276L196 268L196 290L168 296Z', accent, 60, 1.6),
+        ) +
+        brush('-176 134 -80 106 80 106 176 134', 13, sandal.deep, 1, 0.7, 0.7) +
+        brush('-174 133 -80 106 80 106 174 133', 8, sandal.light, 1, 0.7, 0.7) +
+        hand('fist', 52, 112, 80, skin),
+    };
+  },
+  /** Silver needles in their case. */
+  needles: carried(() =>
+    group(
+      'translate(0 -18) rotate(-6)',
+      box(-40, -16, 80, 34, 4, linear([paper.light, paper.mid]), { stroke: silver.deep, 'stroke-width': 2 }),
+      line('M-36 2H36', cinnabar.mid, 3),
+      [-30, -20, -10, 0, 10, 20, 30]
+        .map((x) => line(`M${x} -26V12`, silver.deep, 2.6) + line(`M${x} -26V12`, '#ffffff', 1) + dot(x, -27, 2.2, gold.mid))
+        .join(''),
+    ),
+  ),
+  keys: raised(
+    () =>
+      dot(0, 20, 17, 'none', { stroke: gold.deep, 'stroke-width': 5 }) +
+      dot(0, 20, 17, 'none', { stroke: gold.mid, 'stroke-width': 2.6 }) +
+      [-26, -6, 16]
+        .map((turn) =>
+          group(
+            `translate(0 35) rotate(${turn})`,
+            line('M0 0V44', ink.deep, 6),
+            line('M0 0V44', silver.mid, 3),
+            line('M0 34H12M0 43H12', ink.deep, 5),
+            line('M0 34H11M0 43H11', silver.mid, 2.4),
+          ),
+        )
+        .join(''),
+    'fist',
+    0,
+  ),
+  /** A camel's bell: heard long before the caravan is seen. */
+  bell: raised(
+    (accent) =>
+      line('M0 0V18', accent.mid, 5) +
+      golden('M-6 16H6L20 56Q0 66 -20 56Z', 60) +
+      line('M-17 48Q0 56 17 48', gold.deep, 2) +
+      dot(0, 64, 5, gold.dark, giltEdge) +
+      piece('M-3 68H3L6 92H-6Z', accent, 90, 1.2),
+    'fist',
+    0,
+  ),
+  plumb: raised(
+    () => line('M0 0V52', ink.dark, 1.8) + piece('M-9 52H9L0 84Z', gold, 60, 1.8) + dot(0, 50, 5, gold.light, giltEdge),
+    'pinch',
+    0,
+  ),
+  /** A weaver's shuttle, trailing its thread. */
+  shuttle: raised(
+    (accent) =>
+      group(
+        'translate(-6 -16) rotate(-24)',
+        piece('M-38 0Q0 -18 38 0Q0 18 -38 0Z', sandal, 60, 2),
+        oval(0, 0, 16, 5, accent.mid, { stroke: accent.deep, 'stroke-width': 1.2 }),
+      ) + brush('-4 -12 -30 20 -10 50 -40 84', 2.6, accent.mid, 1, 0.6, 0.6),
+    'pinch',
+    0,
+  ),
+  bridle: raised(
+    (accent) =>
+      line('M-2 4C-30 30 -26 80 0 86C24 80 28 34 6 6', accent.deep, 8) +
+      line('M-2 4C-30 30 -26 80 0 86C24 80 28 34 6 6', accent.mid, 4.6) +
+      line('M-20 52H22', accent.dark, 5) +
+      [-20, 22].map((x) => dot(x, 52, 6, 'none', { stroke: gold.mid, 'stroke-width': 3.4 })).join(''),
+    'fist',
+    0,
+  ),
+  /** A needle that knows where south is. */
+  compass: carried(
+    () =>
+      oval(0, -12, 38, 13, gold.dark, { stroke: gold.deep, 'stroke-width': 2 }) +
+      oval(0, -17, 38, 13, linear([gold.light, gold.mid]), { stroke: gold.deep, 'stroke-width': 2 }) +
+      oval(0, -17, 27, 8.6, paper.light, { stroke: gold.dark, 'stroke-width': 1.6 }) +
+      path('M-20 -15L0 -20L20 -19L0 -14Z', cinnabar.mid, { stroke: cinnabar.deep, 'stroke-width': 1 }) +
+      dot(0, -17, 2, ink.deep),
+  ),
+  gong: ({ skin }) => ({
+    left: 'raise',
+    right: 'raise',
+    front:
+      line('M-46 158V190', cinnabar.mid, 4) +
+      dot(-46, 216, 33, gilt(60), { stroke: gold.deep, 'stroke-width': 2.4 }) +
+      dot(-46, 216, 22, 'none', { stroke: gold.dark, 'stroke-width': 2 }) +
+      dot(-46, 216, 8, gold.light, { stroke: gold.dark, 'stroke-width': 1.4 }) +
+      group(
+        'translate(38 156) rotate(-30)',
+        handle('M0 16V-34', 6),
+        dot(0, -40, 10, cinnabar.mid, { stroke: cinnabar.deep, 'stroke-width': 1.8 }),
+      ) +
+      leftHand('fist', -42, 156, 0, skin) +
+      hand('fist', 38, 156, -30, skin),
+  }),
+  /** Shears and a bolt of silk. */
+  shears: ({ accent, skin }) => ({
+    left: 'fold',
+    right: 'raise',
+    front:
+      group(
+        'translate(-26 196) rotate(-10)',
+        piece('M-44 -13H40V13H-44Z', accent, 90, 2),
+        oval(40, 0, 5, 13, accent.light, { stroke: accent.deep, 'stroke-width': 1.6 }),
+        piece('M-30 10L-44 74L-12 80L4 12Z', accent, 80, 1.8),
+      ) +
+      group(
+        'translate(36 152)',
+        path('M-3 -6L-16 -64L-8 -66L3 -10ZM3 -6L16 -64L8 -66L-3 -10Z', linear(['#ffffff', silver.dark], 20), steel),
+        both(oval(8, 6, 7, 10, 'none', { stroke: ink.dark, 'stroke-width': 4 })),
+      ) +
+      leftHand('fist', -34, 210, 0, skin) +
+      hand('fist', 37, 158, 0, skin),
+  }),
+  /** Two sticks, and the drum on her back. */
+  drumsticks: ({ accent, skin }) => ({
+    ...paired(
+      (ramp) => handle('M0 30V-64', 9) + dot(0, -68, 11, ramp.mid, { stroke: ramp.deep, 'stroke-width': 2 }),
+      20,
+    )({ accent, skin }),
+    back: group(
+      'translate(0 120)',
+      dot(0, 0, 128, cinnabar.dark, { stroke: cinnabar.deep, 'stroke-width': 3 }),
+      dot(0, 0, 110, linear([paper.light, paper.mid, paper.dark], 60), { stroke: gold.deep, 'stroke-width': 5 }),
+      Array.from({ length: 24 }, (_, i) => group(`rotate(${i * 15})`, dot(0, -119, 4.6, gold.light, giltEdge))).join(''),
+    ),
+  }),
+  /** A commander's small flag. */
+  flag: raised(
+    (accent) =>
+      handle('M0 30V-116', 6) +
+      golden('M-5 -114L0 -134L5 -114Z') +
+      piece('M3 -110Q36 -122 76 -104L58 -82L78 -62Q38 -72 3 -58Z', accent, 60, 2) +
+      line('M8 -102Q36 -112 62 -100', gold.light, 2.2) +
+      dot(30, -84, 10, 'none', { stroke: gold.light, 'stroke-width': 2.6 }),
+    'fist',
+    8,
+  ),
+  /** The escort's pennant: whoever reads it lets the cart pass. */
+  pennant: tall(
+    (accent) =>
+      handle('M0 -150V612', 9) +
+      path('M-7 -146C-11 -180 -8 -208 0 -230C8 -208 11 -180 7 -146Z', linear(['#ffffff', silver.dark], 0), steel) +
+      piece('M4 -130L96 -96L4 -50Z', accent, 60, 2.2) +
+      line('M10 -120L80 -95L10 -61', gold.light, 2.4) +
+      dot(30, -92, 13, paper.light, { stroke: gold.dark, 'stroke-width': 2 }) +
+      line('M24 -98H36M30 -98V-84M24 -91H36', cinnabar.mid, 2.6),
+  ),
+  /** Ropes of iron for the law's own use. */
+  chain: lowered(() =>
+    Array.from(
+      { length: 9 },
+      (_, i) =>
+        oval(-4 + Math.sin(i * 0.9) * 9, 12 + i * 15, i % 2 ? 4 : 7, 9, 'none', { stroke: ink.deep, 'stroke-width': 5 }) +
+        oval(-4 + Math.sin(i * 0.9) * 9, 12 + i * 15, i % 2 ? 4 : 7, 9, 'none', { stroke: silver.mid, 'stroke-width': 2.4 }),
+    ).join(''),
+  ),
+  /** A block of pear wood and the chisel that reads it backwards. */
+  block: ({ skin }) => ({
+    left: 'fold',
+    right: 'raise',
+    front:
+      group(
+        'translate(-12 192) rotate(-6)',
+        piece('M-44 -26H40V24H-44Z', sandal, 60, 2.4),
+        [-32, -16, 0, 16, 30].map((x) => line(`M${x} -18V16`, paper.mid, 5, { 'stroke-dasharray': '6 4' })).join(''),
+      ) +
+      group(
+        'translate(34 152) rotate(44)',
+        handle('M0 -26V8', 7),
+        path('M-4 8H4L3 30H-3Z', linear(['#ffffff', silver.dark], 0), steel),
+      ) +
+      leftHand('palm', -38, 212, 0, skin) +
+      hand('pinch', 38, 150, 16, skin),
+  }),
+  /** A tapping stick for those who talk for a living, and their fan. */
+  clapper: ({ accent, skin }) => ({
+    left: 'fold',
+    right: 'raise',
+    front:
+      piece('M-56 196H-16V212H-56Z', sandal, 60, 2) +
+      line('M-62 188l-8 -7M-50 184l-3 -9', gold.mid, 3) +
+      leftHand('fist', -34, 204, 80, skin) +
+      group(
+        'translate(37 166) rotate(12)',
+        path('M0 0L-54 -46A72 72 0 0 1 54 -46Z', linear([paper.light, accent.light], 70), {
+          stroke: paper.deep,
+          'stroke-width': 1.8,
+        }),
+        [-44, -22, 0, 22, 44].map((turn) => group(`rotate(${turn})`, line('M0 0V-70', sandal.mid, 1.6))).join(''),
+      ) +
+      hand('pinch', 39, 162, 12, skin),
+  }),
+  almanacs: raised(
+    (accent) =>
+      [-22, 0, 22]
+        .map(
+          (x, i) =>
+            line(`M0 2L${x} 22`, sandal.dark, 2) +
+            piece(`M${x - 12} ${20 + i * 3}H${x + 12}V${60 + i * 3}H${x - 12}Z`, i % 2 ? accent : cinnabar, 60, 1.8) +
+            box(x - 6, 26 + i * 3, 12, 16, 1, gold.light, { stroke: gold.dark, 'stroke-width': 1 }),
+        )
+        .join(''),
+    'fist',
+    0,
+  ),
+  jadeBowl: carried(
+    () =>
+      piece('M-30 -30H30Q28 -4 10 0H-10Q-28 -4 -30 -30Z', jade, 60, 2) +
+      [-10, 2, 12].map((x) => oval(x, -32, 5, 3.4, paper.mid, { stroke: sandal.dark, 'stroke-width': 1 })).join(''),
+  ),
+} satisfies Record<string, HeldMaker>;
