@@ -15,7 +15,7 @@ const contentHost: Plugin = {
 export default defineConfig({
   base: './',
   plugins: [contentHost],
-  build: { target: 'es2023' },
+  build: { target: 'es2023', outDir: 'dist/client' },
   test: {
     environment: './test/environment.ts',
     pool: 'vmThreads',

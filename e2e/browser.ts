@@ -22,9 +22,8 @@ afterAll(async () => {
   await server?.close();
 });
 
-/** The address of a page such as "gallery.html": of the server that E2E_ADDRESS names, or of one that starts with the first test. */
-export async function address(page = ''): Promise<string> {
-  if (process.env['E2E_ADDRESS']) return new URL(page, process.env['E2E_ADDRESS']).href;
+/** The address of a page of the sources, such as "gallery.html": its server starts with the first test. */
+async function address(page: string): Promise<string> {
   if (!server) {
     server = await createServer({ server: { port: 0 }, logLevel: 'error' });
     await server.listen();
@@ -32,12 +31,14 @@ export async function address(page = ''): Promise<string> {
   return new URL(page, server.resolvedUrls!.local[0]).href;
 }
 
-/** Opens a page in a window of its own; what goes wrong in it fails the test that waits for it. */
-export async function open(page = '', device = phone): Promise<Page> {
+export const open = async (page: string, device = phone): Promise<Page> => openAt(await address(page), device);
+
+/** Opens an address in a window of its own; what goes wrong in it fails the test that waits for it. */
+export async function openAt(url: string, device = phone): Promise<Page> {
   browser ??= await chromium.launch(await findBrowser());
   const opened = await (await browser.newContext(device)).newPage();
   opened.setDefaultTimeout(10_000);
-  await opened.goto(await address(page));
+  await opened.goto(url);
   return opened;
 }
 

@@ -1,4 +1,4 @@
-import { fork, type ChildProcess } from 'node:child_process';
+import { fork } from 'node:child_process';
 import { mkdir, readFile, rm, writeFile } from 'node:fs/promises';
 import { availableParallelism } from 'node:os';
 import { dirname } from 'node:path';
@@ -48,23 +48,29 @@ async function build(): Promise<void> {
   const start = performance.now();
   const [before, waiting] = [await versionsBefore(), paths()];
   const versions: Versions = {};
+  const failed: string[] = [];
   let made = 0;
 
-  const employ = (helper: ChildProcess) =>
-    new Promise<void>((resolve, reject) => {
+  /** Keeps one helper at work. The renderer takes its process along when it can't digest a drawing: then another one goes on. */
+  const employ = () =>
+    new Promise<void>((resolve) => {
+      const helper = fork(new URL(import.meta.url), ['help']);
+      let current: string | undefined;
       helper.on('message', (message: Done | 'ready') => {
         if (message !== 'ready') {
           versions[message.path] = message.version;
           if (message.isNew) made++;
         }
-        const next = waiting.pop();
-        if (next) helper.send(next);
-        else resolve(void helper.kill());
+        current = waiting.pop();
+        if (current) helper.send(current);
+        else helper.disconnect();
       });
-      helper.on('exit', (code) => code && reject(new Error('The content is incomplete: see the error above')));
+      helper.on('exit', () => {
+        if (current) failed.push(current);
+        resolve(current ? employ() : undefined);
+      });
     });
-  const helpers = Array.from({ length: availableParallelism() }, () => fork(new URL(import.meta.url), ['help']));
-  await Promise.all(helpers.map(employ)).finally(() => helpers.forEach((helper) => helper.kill()));
+  await Promise.all(Array.from({ length: availableParallelism() }, employ));
 
   const gone = Object.keys(before).filter((path) => !versions[path]);
   await Promise.all(gone.map((path) => rm(new URL(path, target), { force: true })));
@@ -72,6 +78,7 @@ async function build(): Promise<void> {
   await write(manifest, JSON.stringify(versions));
   const seconds = ((performance.now() - start) / 1000).toFixed(1);
   console.log(`${Object.keys(versions).length} files, ${made} of them new, ${gone.length} removed, in ${seconds} s`);
+  if (failed.length) throw new Error(`These could not be made, see above: ${failed.join(', ')}`);
 }
 
 await (process.argv[2] === 'help' ? help() : build());

@@ -1,0 +1,3 @@
+import { build } from 'vite';
+
+export const setup = (): Promise<unknown> => build({ logLevel: 'warn' });

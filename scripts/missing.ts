@@ -1,0 +1,13 @@
+import { readFileSync, readdirSync } from 'node:fs';
+import { join } from 'node:path';
+
+/** Lists the pages whose view isn't built yet, by reading which classes the sources have. */
+const sources = readdirSync('src', { recursive: true, encoding: 'utf8' }).filter((path) => path.endsWith('.ts'));
+const classes = new Set(
+  sources.flatMap((path) => [...readFileSync(join('src', path), 'utf8').matchAll(/export class (\w+)/g)].map(([, name]) => name)),
+);
+
+const rows = readFileSync('src/app/pages.ts', 'utf8').matchAll(/^ {2}(\w+): (?:page|overlay|dialog)(?:<.*>)?\('(\w+)'/gm);
+const missing = [...rows].filter(([, , view]) => !classes.has(view));
+for (const [, key, view] of missing) console.log(`${view}  (SHOW_${key})`);
+console.log(missing.length ? `${missing.length} pages are missing.` : 'Every page is built.');

@@ -1,0 +1,35 @@
+import { readdir, readFile } from 'node:fs/promises';
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { extname, join, relative } from 'node:path';
+import { serveContent } from '../content/host.ts';
+
+const types: Readonly<Record<string, string>> = {
+  '.html': 'text/html; charset=utf-8',
+  '.js': 'text/javascript; charset=utf-8',
+  '.css': 'text/css; charset=utf-8',
+  '.woff2': 'font/woff2',
+};
+
+/** Serves the built client, and the game's content below it. Only files that the build has made can be asked for. */
+export async function builtPages(folder: string) {
+  const found = await readdir(folder, { recursive: true, withFileTypes: true });
+  const files = new Map<string, string>(
+    found.flatMap((file) => {
+      const path = join(file.parentPath, file.name);
+      return file.isFile() ? [[`/${relative(folder, path)}`, path] as const] : [];
+    }),
+  );
+  return async (request: IncomingMessage, response: ServerResponse, next: (cause?: unknown) => void): Promise<void> => {
+    const { pathname } = new URL(request.url ?? '/', 'http://pages');
+    if (pathname.startsWith('/content/')) {
+      request.url = request.url!.slice('/content'.length);
+      return serveContent(request, response, next);
+    }
+    const path = files.get(pathname === '/' ? '/index.html' : pathname);
+    if (!path) return next();
+    // Built files have their content's hash in their names; the page itself hasn't.
+    const cache = pathname.startsWith('/assets/') ? 'public, max-age=31536000, immutable' : 'no-cache';
+    response.writeHead(200, { 'content-type': types[extname(path)] ?? 'application/octet-stream', 'cache-control': cache });
+    response.end(await readFile(path));
+  };
+}

@@ -1,0 +1,13 @@
+import { defineConfig } from 'vitest/config';
+
+/** Journeys through the built game in a real browser. */
+export default defineConfig({
+  test: {
+    include: ['e2e/**/*.test.ts'],
+    globalSetup: 'e2e/build.ts',
+    testTimeout: 120_000,
+    hookTimeout: 120_000,
+    // Painting and playing at once would only make both slow.
+    fileParallelism: false,
+  },
+});
