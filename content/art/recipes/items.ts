@@ -188,7 +188,7 @@ const drawings: Record<ItemName, Paint> = {
   王爵冠: () => rankCrown(6),
   王爵册: () => rankPatent(6),
   权臣密函: orders.secretLetter,
-  凤翎令旗: () => small(orders.phoenixFlag(flag('凤', 'plum')), 62, 72, 0.9),
+  凤翎令旗: () => small(orders.phoenixFlag(flag('凤', 'plum')), 62, 70, 0.94),
   狼头金符: () => orders.steppeCharm(emblem('wolf-head', 'gold', 'ink')),
 
   体力丹: () => goods.elixir('moss', '体'),

@@ -30,7 +30,7 @@ const ingotShape = (metal: Ramp) =>
   gleam('-40 2 -30 20 -10 28', 5, 0.75) +
   gleam('-16 -18 -8 -25 4 -26', 4, 0.9);
 
-export const oneIngot = (metal: RampName) => move(64, 66, group('scale(1.16)', ingotShape(ramps[metal])));
+export const oneIngot = (metal: RampName) => move(64, 64, group('scale(1.24)', ingotShape(ramps[metal])));
 export const ingot = (metal: RampName) =>
   move(64, 46, group('translate(-2 -4) scale(0.72)', ingotShape(ramps[metal]))) +
   move(40, 82, group('scale(0.72)', ingotShape(ramps[metal]))) +

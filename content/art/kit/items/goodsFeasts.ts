@@ -133,34 +133,31 @@ export const zongzi = () =>
   line('M60 80C50 96 66 104 58 118M62 80C74 94 62 104 76 114', gold.mid, 4) +
   gleam('32 78 40 62 48 50', 4, 0.5);
 
+/** Cake in the shape of a carp, so that there is plenty every year. */
 export const riceCake = () =>
   plate(cinnabar) +
-  [
-    [20, 72, 0],
-    [32, 52, 1],
-    [20, 34, 2],
-  ]
-    .map(
-      ([x, y, i]) =>
-        path(
-          `M${x} ${y}L${x! + 14} ${y! - 12}H${x! + 80}L${x! + 66} ${y}Z`,
-          linear(['#ffffff', i === 1 ? '#f8d98a' : paper.light]),
-          rim(sandal),
-        ) +
-        path(
-          `M${x} ${y}H${x! + 66}V${y! + 17}H${x}Z`,
-          linear(i === 1 ? [gold.light, gold.mid] : ['#ffffff', paper.mid]),
-          rim(sandal),
-        ) +
-        path(
-          `M${x! + 66} ${y}L${x! + 80} ${y! - 12}V${y! + 4}L${x! + 66} ${y! + 17}Z`,
-          linear([paper.mid, paper.dark]),
-          rim(sandal),
-        ),
-    )
-    .join('') +
-  dot(53, 43, 8, cinnabar.mid, rim(cinnabar, 1.6)) +
-  letters('年', 53, 43, 11, { face: 'heavy', fill: '#fff3cf' });
+  group(
+    'rotate(-8 64 60) translate(0 4)',
+    path(
+      'M4 56C20 22 66 16 90 42C98 34 112 24 124 22C120 38 120 58 126 82C112 80 98 72 90 66C66 96 20 92 4 56Z',
+      linear(['#fff6dc', '#ffe0a0', '#eeb75a'], 65),
+      rim(gold),
+    ),
+    path(
+      'M34 30C46 12 66 10 76 28Q54 24 34 30ZM40 80C48 94 62 96 70 84Q54 84 40 80Z',
+      linear(['#ffe0a0', '#eeb75a']),
+      rim(gold, 2),
+    ),
+    line('M32 38Q42 56 32 76M100 42L116 34M102 54H120M100 64L116 72', gold.dark, 2.4),
+    strew('78 40, 86 54, 78 68, 68 30, 66 78', (x, y) =>
+      line(`M${x - 5} ${y - 6}Q${x + 4} ${y} ${x - 5} ${y + 6}`, gold.dark, 2),
+    ),
+    dot(20, 50, 5, '#ffffff', rim(sandal, 1.6)),
+    dot(20, 50, 2.6, cinnabar.dark),
+    dot(55, 56, 17, cinnabar.mid, rim(cinnabar, 2)),
+    letters('年', 55, 56, 23, { face: 'heavy', fill: '#fff3cf' }),
+    gleam('18 38 34 27 52 25', 4.6, 0.9),
+  );
 
 export const layerCake = () =>
   line('M78 4V42', sandal.mid, 3.4) +

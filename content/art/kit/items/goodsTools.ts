@@ -162,9 +162,9 @@ export const flail = () =>
   wheat(64, 104, -84, 0.8) +
   tool(
     24,
-    pole(60, 30, 8, 98),
+    pole(60, 38, 8, 90),
     group(
-      'translate(0 8)',
+      'translate(7 20) scale(0.9)',
       box(30, -10, 66, 12, 5, ...madeOf(sandal)),
       [34, 46, 58, 70, 82].map((x) => box(x, -12, 9, 40, 4, ...madeOf(moss, 0, 2))).join(''),
       line('M32 6H94M32 18H94', cinnabar.mid, 3.4),

@@ -8,27 +8,30 @@ import { ball, bloom, gilding, gleam, golden, leaf, madeOf, rim, solid, strew, t
 /** What players count: merit, virtues, favour, experience. */
 const { gold, cinnabar, jade, paper, sandal, moss, rose, indigo, ink, silver } = ramps;
 
-/** Black gauze hat of an official: merit. */
-export const officialHat = () =>
+const hat =
   [-1, 1]
     .map((side) =>
       group(
         `translate(64 66) scale(${side} 1)`,
-        path('M22 2C36 -12 58 -12 62 0C58 12 36 12 22 8Z', linear([ink.mid, ink.dark, ink.deep]), rim(ink)),
-        line('M30 2Q46 -4 56 0', ink.light, 1.6, { opacity: 0.7 }),
+        path('M20 4C34 -16 60 -18 64 0C60 16 36 18 20 10Z', linear([ink.light, ink.mid, ink.dark]), rim(ink)),
+        line('M27 5C38 -8 54 -9 58 0C54 9 40 10 27 6', gold.mid, 2.2),
       ),
     )
     .join('') +
   path(
     'M30 96C24 76 28 50 44 44C44 24 84 24 84 44C100 50 104 76 98 96Q64 106 30 96Z',
-    linear([ink.light, ink.mid, ink.deep], 60),
+    linear([lighten(ink.light, 0.15), ink.mid, ink.dark], 60),
     rim(ink),
   ) +
-  path('M44 46Q64 58 84 46C86 62 84 70 82 74Q64 82 46 74C44 70 42 62 44 46Z', linear([ink.mid, ink.deep]), rim(ink, 2)) +
+  path('M44 46Q64 58 84 46C86 62 84 70 82 74Q64 82 46 74C44 70 42 62 44 46Z', linear([ink.light, ink.dark]), rim(ink, 2)) +
+  line('M45 49Q64 60 83 49', gold.mid, 2.2) +
   path('M28 84Q64 96 100 84L98 97Q64 107 30 97Z', ...gilding(10, 2.2)) +
   ball(64, 62, 9, cinnabar) +
   dot(64, 62, 12, 'none', { stroke: gold.mid, 'stroke-width': 3 }) +
   gleam('36 78 34 62 44 52', 4.6, 0.5);
+
+/** Black gauze hat of an official: merit. */
+export const officialHat = () => group('translate(-3 -9) scale(1.05)', hat);
 
 /** A seedling that breaks the ground: the day's doings. */
 export const seedling = () =>
