@@ -29,6 +29,7 @@ import { unionDailyConstruction } from './config/unionDailyConstruction.ts';
 import { stewardTalks, lanternShop, newlyWed } from './story/guide.ts';
 import { appointment, firstMorning, prologue, supper } from './story/opening.ts';
 import { texts } from './text/table.ts';
+import { particleFiles } from './particles.ts';
 
 /**
  * Every data file the client reads, by path. A function as value makes its file when it is asked for; `...rows` adds a series.
@@ -74,6 +75,9 @@ export const files: ReadonlyMap<string, unknown> = new Map<string, unknown>([
   ['zhs/story/guide_story.json', stewardTalks],
   ['zhs/story/girl_show_story.json', newlyWed],
   ['zhs/story/girl_start_story.json', lanternShop],
+
+  // particles
+  ...particleFiles,
 
   // text
   ['zhs/config/text_config.json', texts],

@@ -6,6 +6,7 @@ import { items } from './recipes/items.ts';
 import { people } from './recipes/people.ts';
 import { preload } from './recipes/preload.ts';
 import { server } from './recipes/server.ts';
+import { sparks } from './recipes/sparks.ts';
 
 /** A file of recipes adds its import above and its catalogue here. */
 const catalogues: readonly Catalogue[] = [
@@ -17,6 +18,7 @@ const catalogues: readonly Catalogue[] = [
   items,
   preload,
   server,
+  sparks,
 ];
 
 /** Every picture of the game by the path the client asks for. */
