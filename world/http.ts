@@ -1,5 +1,7 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 
+export type Handler = (request: IncomingMessage, response: ServerResponse, next: (cause?: unknown) => void) => unknown;
+
 const LONGEST_BODY = 65_536;
 
 /** The text that a request carries; an endless one is an error. */
@@ -27,3 +29,29 @@ export function isFromHere({ socket, headers }: IncomingMessage): boolean {
   const isLocal = /^(::ffff:)?127\.|^::1$/.test(socket.remoteAddress ?? '');
   return isLocal && !headers['x-forwarded-for'] && here.test(host) && (!origin || new URL(origin).host === host);
 }
+
+/** Asks those whose path fits, one after the other, until somebody answers; each sees the address below its own path. */
+export const serveRooms =
+  (rooms: readonly (readonly [path: string, serve: Handler])[]) =>
+  (request: IncomingMessage, response: ServerResponse): void => {
+    const { url = '/' } = request;
+    const end = (status: number): void => {
+      if (!response.headersSent) response.writeHead(status);
+      response.end();
+    };
+    const fail = (cause: unknown): void => {
+      console.error(`${request.method} ${url.split('?')[0]} failed.`, cause);
+      end(500);
+    };
+    const ask = async (first: number): Promise<void> => {
+      const index = rooms.findIndex(([path], place) => place >= first && url.startsWith(`${path}/`));
+      const room = rooms[index];
+      if (!room) return end(404);
+      request.url = url.slice(room[0].length);
+      await room[1](request, response, (cause) => {
+        if (cause) fail(cause);
+        else ask(index + 1).catch(fail);
+      });
+    };
+    ask(0).catch(fail);
+  };

@@ -1,14 +1,13 @@
-import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
+import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { type RawData, WebSocketServer } from 'ws';
 import { serveContent } from '../content/host.ts';
+import { type Handler, serveRooms } from './http.ts';
 import { serveAccounts } from './service.ts';
 import { Session } from './Session.ts';
 import { Store } from './store.ts';
 import { serveTools } from './tools.ts';
 import { World } from './World.ts';
-
-type Handler = (request: IncomingMessage, response: ServerResponse, next: (cause?: unknown) => void) => unknown;
 
 interface Options {
   /** 0 takes any free one. */
@@ -17,7 +16,7 @@ interface Options {
   host?: string;
   /** What the world is kept in. */
   file?: string;
-  /** Answers what isn't the world's own, such as the pages of the client. */
+  /** Brings the pages of the client. What it hands on is looked for in the content. */
   pages?: Handler;
 }
 
@@ -28,24 +27,14 @@ export async function startWorld({ port = 0, host = '127.0.0.1', file = '.world/
   const store = new Store(file);
   const world = new World(store.read(), store.save);
 
-  const rooms: readonly (readonly [path: string, serve: Handler])[] = [
-    ['/v1', (request, response, next) => serveAccounts(world, request, response, next)],
-    ['/tools', (request, response, next) => serveTools(world, request, response, next)],
-    pages ? ['', pages] : ['/content', serveContent],
-  ];
-  const server = createServer((request, response) => {
-    const url = request.url ?? '/';
-    const fail = (cause?: unknown): void => {
-      if (cause) console.error(`${request.method} ${url.split('?')[0]} failed.`, cause);
-      if (!response.headersSent) response.writeHead(cause ? 500 : 404);
-      response.end();
-    };
-    const room = rooms.find(([path]) => url.startsWith(`${path}/`));
-    if (!room) return fail();
-    request.url = url.slice(room[0].length);
-    void Promise.resolve(room[1](request, response, fail)).catch(fail);
-  });
-
+  const server = createServer(
+    serveRooms([
+      ['/v1', (...call) => serveAccounts(world, ...call)],
+      ['/tools', (...call) => serveTools(world, ...call)],
+      ...(pages ? [['', pages] as const] : []),
+      ['/content', serveContent],
+    ]),
+  );
   const sockets = new WebSocketServer({ server, maxPayload: LONGEST_FRAME });
   sockets.on('connection', (socket) => {
     const session = new Session(world, { send: (frame) => socket.send(frame), cut: () => socket.terminate() });

@@ -3,7 +3,8 @@ import { createCodec } from '../../content/proto/codec.ts';
 import { readFrame, writeFrame } from '../../content/proto/frame.ts';
 import type { Draft, Messages } from '../../content/proto/messages.ts';
 
-const codec = createCodec(readFileSync('content/proto/merged.proto', 'utf8'));
+export const schema = readFileSync('content/proto/merged.proto', 'utf8');
+const codec = createCodec(schema);
 
 /** A connection to a game server that the test plays itself. */
 export class Line extends EventTarget {

@@ -11,7 +11,7 @@ import { GameCommand } from '../../src/net/GameCommand.ts';
 import { Socket, socket } from '../../src/net/MSGSocket.ts';
 import { NetCommand } from '../../src/net/NetCommand.ts';
 import { NetProxy, registerNetCommand } from '../../src/net/NetProxy.ts';
-import { Line, line } from './Line.ts';
+import { Line, line, schema } from './Line.ts';
 
 const heard: string[] = [];
 for (const name of ['NET_CONNECT', 'NET_REPEAT', 'NET_ERROR', 'NET_CLOSE'] as const)
@@ -21,7 +21,7 @@ registerNetCommand();
 beforeEach(async () => {
   vi.stubGlobal('WebSocket', Line);
   for (const level of ['info', 'warn', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {});
-  await loadCodec();
+  await loadCodec(schema);
   socket.invaluteSocket();
   registerProxy(new NetProxy());
   Object.assign(Socket, { host: 'one.example', port: 443, ws_port: 8001 });

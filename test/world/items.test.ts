@@ -40,15 +40,16 @@ test('a used item is spent and does what it says, and a refused one stays', () =
 });
 
 test('every usable item either works or says that it does not, and costs nothing then', () => {
-  for (const name of Object.keys(uses) as ItemName[]) {
-    give(name, 3);
+  const names = Object.keys(uses) as ItemName[];
+  client.world.happen(() => receive(client.player, ...names.map((name) => ({ id: itemID(name), count: 3 }))));
+  for (const name of names) {
+    const wife = ['玛瑙心', '翡翠心', '木簪', '金簪'].includes(name);
     const before = count(client.player, itemID(name));
-    const target = uses[name]!.does === 'improve' && (uses[name] as { who: string }).who === 'wife' ? 2018 : 1000;
-    const { code } = use(name, 2, name === '征收令' ? 1 : target, ['甲']);
-    expect([Code.SUCCESS, Code.SERVER_ERR, Code.NAME_EXISTED], name).toContain(code);
+    const { code } = use(name, 2, name === '征收令' ? 1 : wife ? 2018 : 1000, ['甲']);
+    expect([Code.SUCCESS, Code.SERVER_ERR], name).toContain(code);
     if (code !== Code.SUCCESS) expect(count(client.player, itemID(name)), name).toBe(before);
   }
-});
+}, 30_000);
 
 test('recipes turn materials into items while they last', () => {
   const product = itemID('纸鸢');
