@@ -73,6 +73,7 @@ export class FrameAnimation extends Box {
     this.#frames = frames;
     this.#loop = loop;
     this.#isPlaying = true;
+    this.el.classList.toggle('looping', loop);
     this.#show(start);
     every(this, this.#step, this.#frameTime);
   }
@@ -83,7 +84,13 @@ export class FrameAnimation extends Box {
     stop(this, this.#step);
   }
 
+  protected override returned(): void {
+    if (this.#isPlaying) every(this, this.#step, this.#frameTime);
+  }
+
   readonly #step = (): void => {
+    // A loop that nobody can see rests. Icons are thrown away by the hundred, and their lights would run for ever.
+    if (this.#loop && !this.el.isConnected) return stop(this, this.#step);
     const count = (this.#frames ?? this.#atlas?.frames ?? this.#pictures).length;
     if (!count) return;
     if (this.#index + 1 < count || this.#loop) return this.#show((this.#index + 1) % count);

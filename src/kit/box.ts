@@ -415,12 +415,13 @@ export class Box extends Placed {
     el.style[key] = this.#styles[key] = value;
   }
 
-  /** Browsers forget the scroll positions of what wasn't shown. */
+  /** Some nodes have to catch up: browsers forget the scroll positions of what wasn't shown, and loops have rested. */
   #shown(): void {
     if (!this.el.isConnected) return;
-    for (const el of [this.el, ...this.el.querySelectorAll('.scroll')]) nodes.get(el)?.restoreScroll();
+    for (const el of [this.el, ...this.el.querySelectorAll('.scroll, .looping')]) nodes.get(el)?.returned();
   }
-  protected restoreScroll(): void {}
+  /** The node is on the display again. */
+  protected returned(): void {}
 
   /** A node without a size of its own is as large as its picture, or else as its children need. */
   override contentLength(side: Side): number {

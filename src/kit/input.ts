@@ -1,6 +1,6 @@
 import { Box } from './box.ts';
 import { Lettered } from './label.ts';
-import { characters } from './lettering.ts';
+import { characters } from './lines.ts';
 import { partner, picture } from './pictures.ts';
 
 /** A line of text the player writes, or several with `multiline`. */

@@ -1,6 +1,7 @@
 import type { Side } from './axis.ts';
 import { Box } from './box.ts';
-import { type Lettering, type Line, type Run, lineHeight, setLines, sizeOf } from './lettering.ts';
+import { type Lettering, lineHeight, sizeOf } from './lettering.ts';
+import { type Line, type Run, setLines } from './lines.ts';
 
 export type Align = 'left' | 'center' | 'right';
 
@@ -9,6 +10,7 @@ const valigns = { top: 'start', middle: 'center', bottom: 'end' } as const;
 /** Whatever shows text, in one hand. */
 export abstract class Lettered extends Box {
   #fontSize: number | undefined;
+  #font = '';
   #bold = false;
   #stroke = 0;
   #leading = 0;
@@ -33,9 +35,10 @@ export abstract class Lettered extends Box {
 
   /** Named lettering, defined in the style sheets: "title_font", "button_font". */
   get font(): string {
-    return this.el.dataset['font'] ?? '';
+    return this.#font;
   }
   set font(name: string) {
+    this.#font = name;
     if (name) this.el.dataset['font'] = name;
     else delete this.el.dataset['font'];
     this.textChanged();
@@ -90,9 +93,9 @@ export abstract class Lettered extends Box {
   }
 
   protected get lettering(): Lettering {
-    return { font: this.font, size: this.#fontSize, bold: this.#bold };
+    return { font: this.#font, size: this.#fontSize, bold: this.#bold };
   }
-  protected textChanged(): void {
+  textChanged(): void {
     this.contentChanged('x');
     this.contentChanged('y');
     this.moved();
@@ -154,7 +157,7 @@ export class Label extends Lettered {
     return (this.#lines ??= setLines(this.runs, this.#wordWrap ? this.axes.x.length : Infinity));
   }
 
-  protected override textChanged(): void {
+  override textChanged(): void {
     this.#lines = undefined;
     super.textChanged();
   }

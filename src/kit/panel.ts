@@ -53,7 +53,7 @@ export class Panel extends Box {
   }
   set scroll(to: number) {
     this.#scroll = Math.min(Math.max(to, 0), this.maxScroll);
-    this.restoreScroll();
+    this.returned();
     this.scrollChanged();
   }
   get maxScroll(): number {
@@ -94,7 +94,7 @@ export class Panel extends Box {
     this.#isAhead = false;
     this.#place = this.scroll;
   }
-  protected override restoreScroll(): void {
+  protected override returned(): void {
     this.#isAhead = true;
     this.moved();
   }

@@ -1,0 +1,77 @@
+import { type Lettering, lineHeight, sizeOf, widthOf } from './lettering.ts';
+
+export interface Run {
+  readonly text: string;
+  readonly lettering: Lettering;
+}
+
+export interface Line {
+  readonly words: readonly Word[];
+  readonly width: number;
+  readonly height: number;
+}
+/** What no line break divides, and the place of its run among all. */
+interface Word {
+  readonly text: string;
+  readonly run: number;
+  readonly width: number;
+}
+
+const graphemes = new Intl.Segmenter('zh', { granularity: 'grapheme' });
+/** Signs that are written with several code points, as many emoji are. */
+const composed = /[\p{Extended_Pictographic}\p{Mark}\u200d]/u;
+
+/** The characters as a reader counts them: an emoji is one. */
+export const characters = (text: string): string[] =>
+  composed.test(text) ? Array.from(graphemes.segment(text), ({ segment }) => segment) : Array.from(text);
+
+/** Signs that never begin a line, and signs that never end one. */
+const clinging = /^[，。！？、；：）》」』】〉…—％·,.!?;:)\]}%\s]/;
+const opening = /[（《「『【〈([{]$/;
+/** Letters that make words, as against Chinese characters, between which any line may break. */
+const letter = /^[^\s\u2e80-\uffff\u{1f000}-\u{3ffff}]/u;
+
+function cut(text: string): string[] {
+  const words: string[] = [];
+  for (const character of characters(text)) {
+    if (letter.test(character) && letter.test(words.at(-1) ?? ' ')) words.push(words.pop()! + character);
+    else words.push(character);
+  }
+  return words;
+}
+
+/** Sets runs of text in lines no wider than `limit`; without one only the texts' own line breaks count. */
+export function setLines(runs: readonly Run[], limit = Infinity): Line[] {
+  const words = runs.flatMap(({ text, lettering }, run) => {
+    const measure = (word: string): Word => ({ text: word, run, width: word === '\n' ? 0 : widthOf(word, lettering) });
+    return cut(text).flatMap((part) => {
+      const word = measure(part);
+      // One too long for any line breaks anywhere.
+      return word.width > limit ? characters(part).map(measure) : word;
+    });
+  });
+
+  const lines: Word[][] = [[]];
+  let filled = 0;
+  for (const word of words) {
+    const line = lines.at(-1)!;
+    if (filled + word.width > limit && line.length && word.text.trim()) {
+      // Takes along what may not be torn from this word.
+      let from = line.length;
+      while (from > 0 && (clinging.test((line[from] ?? word).text) || opening.test(line[from - 1]!.text))) from--;
+      lines.push(line.splice(from || line.length));
+      filled = widthOfAll(lines.at(-1)!);
+    }
+    lines.at(-1)!.push(word);
+    filled += word.width;
+    if (word.text !== '\n') continue;
+    lines.push([]);
+    filled = 0;
+  }
+  return lines.map((line) => {
+    const sizes = (line.length ? line : words.slice(-1)).map(({ run }) => sizeOf(runs[run]!.lettering));
+    return { words: line, width: widthOfAll(line), height: lineHeight * Math.max(0, ...sizes) };
+  });
+}
+
+const widthOfAll = (words: readonly Word[]): number => words.reduce((sum, { width }) => sum + width, 0);
