@@ -4,26 +4,20 @@ import { emblem } from '../kit/items/emblem.ts';
 import * as goods from '../kit/items/goods.ts';
 import * as arms from '../kit/items/goodsArms.ts';
 import * as beasts from '../kit/items/goodsBeasts.ts';
-import { album, bookCase, bundle, handscroll, strengthScroll, tome, windBook } from '../kit/items/goodsBooks.ts';
+import * as books from '../kit/items/goodsBooks.ts';
 import * as boxes from '../kit/items/goodsBoxes.ts';
-import { basketOf, casket, chest, parcel, small, tiers } from '../kit/items/goodsBoxes.ts';
 import * as feasts from '../kit/items/goodsFeasts.ts';
 import * as festive from '../kit/items/goodsFestive.ts';
-import { lantern } from '../kit/items/goodsFestive.ts';
 import * as gifts from '../kit/items/goodsGifts.ts';
 import * as honours from '../kit/items/goodsHonours.ts';
-import { medal, rankCrown, rankPatent, rankSeal } from '../kit/items/goodsHonours.ts';
 import * as kitchen from '../kit/items/goodsKitchen.ts';
 import * as materials from '../kit/items/goodsMaterials.ts';
 import * as orders from '../kit/items/goodsOrders.ts';
-import { flag, memorial, plaque } from '../kit/items/goodsOrders.ts';
-import { fruit, gourd, pill, powder } from '../kit/items/goodsPhysic.ts';
+import * as physic from '../kit/items/goodsPhysic.ts';
 import { robe, yellowJacket, type Crest } from '../kit/items/goodsRobes.ts';
 import * as tools from '../kit/items/goodsTools.ts';
 import * as values from '../kit/items/goodsValues.ts';
-import { virtue } from '../kit/items/goodsValues.ts';
 import * as wealth from '../kit/items/goodsWealth.ts';
-import { note, pouch } from '../kit/items/goodsWealth.ts';
 import { bloom } from '../kit/items/paint.ts';
 import { rays } from '../kit/effects.ts';
 import { ramps, type RampName } from '../kit/palette.ts';
@@ -39,18 +33,17 @@ const of = (paint: (word: string, tone: RampName) => string, word: keyof typeof 
 /** Things that lean out of a box. */
 const bunch = (...icons: string[]) =>
   icons
-    .map((icon, i) =>
-      small(
-        icon,
-        64 + (i - (icons.length - 1) / 2) * (icons.length > 2 ? 27 : 42),
-        46 + Math.abs(i - (icons.length - 1) / 2) * 3,
-        0.56,
-        (i - (icons.length - 1) / 2) * 10,
-      ),
-    )
+    .map((icon, i) => {
+      const aside = i - (icons.length - 1) / 2;
+      return boxes.small(icon, 64 + aside * (icons.length > 2 ? 27 : 42), 46 + Math.abs(aside) * 3, 0.56, aside * 10);
+    })
     .join('');
 const patentBox = (rank: number, tone: RampName) => () =>
-  casket(tone, small(rankSeal(rank), 42, 48, 0.5) + small(rankCrown(rank), 86, 46, 0.56), '男子伯侯公王'[rank - 1]);
+  boxes.casket(
+    tone,
+    boxes.small(honours.rankSeal(rank), 42, 48, 0.5) + boxes.small(honours.rankCrown(rank), 86, 46, 0.56),
+    honours.ranks[rank - 1],
+  );
 
 const drawings: Record<ItemName, Paint> = {
   元宝: () => goods.ingot('gold'),
@@ -59,10 +52,10 @@ const drawings: Record<ItemName, Paint> = {
   粮草: goods.grain,
   政绩: values.officialHat,
   活跃度: values.seedling,
-  武力: of(virtue, '武'),
-  智力: of(virtue, '智'),
-  政治: of(virtue, '政'),
-  魅力: of(virtue, '魅'),
+  武力: of(values.virtue, '武'),
+  智力: of(values.virtue, '智'),
+  政治: of(values.virtue, '政'),
+  魅力: of(values.virtue, '魅'),
   红颜亲密: values.loveKnot,
   红颜魅力: values.silkFan,
   书籍经验: values.openBook,
@@ -72,11 +65,11 @@ const drawings: Record<ItemName, Paint> = {
 
   挑战书: orders.challenge,
   出使令: orders.envoyStaff,
-  出战令: () => flag('战', 'cinnabar'),
-  政务令: () => memorial('政务'),
+  出战令: () => orders.flag('战', 'cinnabar'),
+  政务令: () => orders.memorial('政务'),
   征收令: orders.abacus,
-  强盟令: () => plaque('盟', 'indigo'),
-  高级强盟令: () => plaque('盟', 'cinnabar', true),
+  强盟令: () => orders.plaque('盟', 'indigo'),
+  高级强盟令: () => orders.plaque('盟', 'cinnabar', true),
   宴会请柬: orders.invitation,
   追捕令: orders.warrant,
   翰林令牌: () => orders.jadeTablet('翰'),
@@ -85,12 +78,12 @@ const drawings: Record<ItemName, Paint> = {
   巾帼帖: orders.ladyLetter,
   改名卡: orders.renameCard,
 
-  碎银袋: () => pouch('indigo', '银'),
-  银票: () => note('银', 'indigo'),
-  官银箱: () => casket('sandal', small(goods.ingot('silver'), 64, 50, 0.78), '银'),
+  碎银袋: () => wealth.pouch('indigo', '银'),
+  银票: () => wealth.note('银', 'indigo'),
+  官银箱: () => boxes.casket('sandal', boxes.small(goods.ingot('silver'), 64, 50, 0.78), '银'),
   银库钥匙: wealth.treasuryKey,
-  糙米袋: () => pouch('moss', '米'),
-  粮票: () => note('粮', 'moss'),
+  糙米袋: () => wealth.pouch('moss', '米'),
+  粮票: () => wealth.note('粮', 'moss'),
   漕粮船: wealth.barge,
   官仓钥匙: wealth.granaryKey,
   乡勇名册: () => orders.slips('勇'),
@@ -101,94 +94,94 @@ const drawings: Record<ItemName, Paint> = {
   嘉奖令: orders.certificate,
   万民伞: honours.parasol,
   金叶子: wealth.goldLeaf,
-  元宝匣: () => casket('cinnabar', small(goods.ingot('gold'), 64, 50, 0.78)),
+  元宝匣: () => boxes.casket('cinnabar', boxes.small(goods.ingot('gold'), 64, 50, 0.78)),
   聚宝盆: () => wealth.treasureBowl(goods.ingot('gold')),
   俸禄箱: () =>
-    casket(
+    boxes.casket(
       'indigo',
-      small(goods.grain(), 36, 46, 0.6, -8) +
-        small(goods.tally('兵'), 94, 46, 0.56, 10) +
-        small(goods.ingot('silver'), 64, 58, 0.6),
+      boxes.small(goods.grain(), 36, 46, 0.6, -8) +
+        boxes.small(goods.tally('兵'), 94, 46, 0.56, 10) +
+        boxes.small(goods.ingot('silver'), 64, 58, 0.6),
       '俸',
     ),
 
-  属性散: of(powder, '灵'),
-  武力散: of(powder, '武'),
-  智力散: of(powder, '智'),
-  政治散: of(powder, '政'),
-  魅力散: of(powder, '魅'),
-  属性丸: of(pill, '灵'),
-  武力丸: of(pill, '武'),
-  智力丸: of(pill, '智'),
-  政治丸: of(pill, '政'),
-  魅力丸: of(pill, '魅'),
-  属性丹: of(gourd, '灵'),
-  武力丹: of(gourd, '武'),
-  智力丹: of(gourd, '智'),
-  政治丹: of(gourd, '政'),
-  魅力丹: of(gourd, '魅'),
-  属性果: of(fruit, '灵'),
-  武力果: of(fruit, '武'),
-  智力果: of(fruit, '智'),
-  政治果: of(fruit, '政'),
-  魅力果: of(fruit, '魅'),
+  属性散: of(physic.powder, '灵'),
+  武力散: of(physic.powder, '武'),
+  智力散: of(physic.powder, '智'),
+  政治散: of(physic.powder, '政'),
+  魅力散: of(physic.powder, '魅'),
+  属性丸: of(physic.pill, '灵'),
+  武力丸: of(physic.pill, '武'),
+  智力丸: of(physic.pill, '智'),
+  政治丸: of(physic.pill, '政'),
+  魅力丸: of(physic.pill, '魅'),
+  属性丹: of(physic.gourd, '灵'),
+  武力丹: of(physic.gourd, '武'),
+  智力丹: of(physic.gourd, '智'),
+  政治丹: of(physic.gourd, '政'),
+  魅力丹: of(physic.gourd, '魅'),
+  属性果: of(physic.fruit, '灵'),
+  武力果: of(physic.fruit, '武'),
+  智力果: of(physic.fruit, '智'),
+  政治果: of(physic.fruit, '政'),
+  魅力果: of(physic.fruit, '魅'),
 
-  技能经验包: () => bundle('技', 'cinnabar'),
-  特级技能书卷: () => handscroll('技', 'cinnabar'),
-  御用技能珍藏: () => bookCase('技', 'cinnabar'),
-  技能经验书: () => windBook('技', 'cinnabar'),
-  书籍经验包: () => bundle('书', 'indigo'),
-  特级书籍书卷: () => handscroll('书', 'indigo'),
-  御用书籍珍藏: () => bookCase('书', 'indigo'),
-  书籍经验书: () => windBook('书', 'indigo'),
-  御用太极拳谱: () => album('boxing', true),
-  御用棋谱: () => album('chess', true),
-  御用策论: () => album('essay', true),
-  御用丹青: () => album('painting', true),
-  特级拳谱: () => album('boxing', false),
-  特级棋谱: () => album('chess', false),
-  特级策论: () => album('essay', false),
-  特级丹青: () => album('painting', false),
-  武力强化卷轴: of(strengthScroll, '武'),
-  智力强化卷轴: of(strengthScroll, '智'),
-  政治强化卷轴: of(strengthScroll, '政'),
-  魅力强化卷轴: of(strengthScroll, '魅'),
-  一星书籍宝典: () => tome(1),
-  二星书籍宝典: () => tome(2),
-  三星书籍宝典: () => tome(3),
-  四星书籍宝典: () => tome(4),
-  五星书籍宝典: () => tome(5),
-  六星书籍宝典: () => tome(6),
-  七星书籍宝典: () => tome(7),
-  八星书籍宝典: () => tome(8),
-  九星书籍宝典: () => tome(9),
-  剿匪勋章七品: () => medal(7),
-  剿匪勋章六品: () => medal(6),
-  剿匪勋章五品: () => medal(5),
-  剿匪勋章四品: () => medal(4),
-  剿匪勋章三品: () => medal(3),
-  剿匪勋章二品: () => medal(2),
-  剿匪勋章一品: () => medal(1),
-  男爵印: () => rankSeal(1),
-  男爵冠: () => rankCrown(1),
-  男爵册: () => rankPatent(1),
-  子爵印: () => rankSeal(2),
-  子爵冠: () => rankCrown(2),
-  子爵册: () => rankPatent(2),
-  伯爵印: () => rankSeal(3),
-  伯爵冠: () => rankCrown(3),
-  伯爵册: () => rankPatent(3),
-  侯爵印: () => rankSeal(4),
-  侯爵冠: () => rankCrown(4),
-  侯爵册: () => rankPatent(4),
-  公爵印: () => rankSeal(5),
-  公爵冠: () => rankCrown(5),
-  公爵册: () => rankPatent(5),
-  王爵印: () => rankSeal(6),
-  王爵冠: () => rankCrown(6),
-  王爵册: () => rankPatent(6),
+  技能经验包: () => books.bundle('技', 'cinnabar'),
+  特级技能书卷: () => books.handscroll('技', 'cinnabar'),
+  御用技能珍藏: () => books.bookCase('技', 'cinnabar'),
+  技能经验书: () => books.windBook('技', 'cinnabar'),
+  书籍经验包: () => books.bundle('书', 'indigo'),
+  特级书籍书卷: () => books.handscroll('书', 'indigo'),
+  御用书籍珍藏: () => books.bookCase('书', 'indigo'),
+  书籍经验书: () => books.windBook('书', 'indigo'),
+  御用太极拳谱: () => books.album('boxing', true),
+  御用棋谱: () => books.album('chess', true),
+  御用策论: () => books.album('essay', true),
+  御用丹青: () => books.album('painting', true),
+  特级拳谱: () => books.album('boxing', false),
+  特级棋谱: () => books.album('chess', false),
+  特级策论: () => books.album('essay', false),
+  特级丹青: () => books.album('painting', false),
+  武力强化卷轴: of(books.strengthScroll, '武'),
+  智力强化卷轴: of(books.strengthScroll, '智'),
+  政治强化卷轴: of(books.strengthScroll, '政'),
+  魅力强化卷轴: of(books.strengthScroll, '魅'),
+  一星书籍宝典: () => books.tome(1),
+  二星书籍宝典: () => books.tome(2),
+  三星书籍宝典: () => books.tome(3),
+  四星书籍宝典: () => books.tome(4),
+  五星书籍宝典: () => books.tome(5),
+  六星书籍宝典: () => books.tome(6),
+  七星书籍宝典: () => books.tome(7),
+  八星书籍宝典: () => books.tome(8),
+  九星书籍宝典: () => books.tome(9),
+  剿匪勋章七品: () => honours.medal(7),
+  剿匪勋章六品: () => honours.medal(6),
+  剿匪勋章五品: () => honours.medal(5),
+  剿匪勋章四品: () => honours.medal(4),
+  剿匪勋章三品: () => honours.medal(3),
+  剿匪勋章二品: () => honours.medal(2),
+  剿匪勋章一品: () => honours.medal(1),
+  男爵印: () => honours.rankSeal(1),
+  男爵冠: () => honours.rankCrown(1),
+  男爵册: () => honours.rankPatent(1),
+  子爵印: () => honours.rankSeal(2),
+  子爵冠: () => honours.rankCrown(2),
+  子爵册: () => honours.rankPatent(2),
+  伯爵印: () => honours.rankSeal(3),
+  伯爵冠: () => honours.rankCrown(3),
+  伯爵册: () => honours.rankPatent(3),
+  侯爵印: () => honours.rankSeal(4),
+  侯爵冠: () => honours.rankCrown(4),
+  侯爵册: () => honours.rankPatent(4),
+  公爵印: () => honours.rankSeal(5),
+  公爵冠: () => honours.rankCrown(5),
+  公爵册: () => honours.rankPatent(5),
+  王爵印: () => honours.rankSeal(6),
+  王爵冠: () => honours.rankCrown(6),
+  王爵册: () => honours.rankPatent(6),
   权臣密函: orders.secretLetter,
-  凤翎令旗: () => small(orders.phoenixFlag(flag('凤', 'plum')), 62, 70, 0.94),
+  凤翎令旗: () => boxes.small(orders.phoenixFlag(orders.flag('凤', 'plum')), 62, 70, 0.94),
   狼头金符: () => orders.steppeCharm(emblem('wolf-head', 'gold', 'ink')),
 
   体力丹: () => goods.elixir('moss', '体'),
@@ -197,7 +190,7 @@ const drawings: Record<ItemName, Paint> = {
   玛瑙心: () => gifts.heartStone('cinnabar'),
   翡翠心: () => gifts.heartStone('jade'),
   木簪: gifts.woodenPin,
-  金簪: () => small(goods.hairpin(), 66, 66, 1.14),
+  金簪: () => boxes.small(goods.hairpin(), 66, 66, 1.14),
   亲密香囊: () => gifts.sachet('rose', gifts.smallHeart(64, 68, 40)),
   魅力香囊: () => gifts.sachet('plum', bloom(64, 68, 20, ramps.rose)),
   五仁月饼: () => feasts.mooncake('nuts'),
@@ -229,7 +222,7 @@ const drawings: Record<ItemName, Paint> = {
 
   热馒头: feasts.buns,
   铜锣: tools.gong,
-  招兵旗: () => flag('招', 'indigo'),
+  招兵旗: () => orders.flag('招', 'indigo'),
   征兵榜: orders.notice,
   高头大马: () => beasts.horse(ramps.sandal, ramps.cinnabar),
   朴刀: arms.broadsword,
@@ -271,18 +264,18 @@ const drawings: Record<ItemName, Paint> = {
   火药: materials.gunpowder,
   竹篾: materials.bambooStrips,
 
-  卷轴匣: () => casket('jade', bunch(strengthScroll('武', 'cinnabar'), strengthScroll('智', 'indigo'))),
+  卷轴匣: () => boxes.casket('jade', bunch(books.strengthScroll('武', 'cinnabar'), books.strengthScroll('智', 'indigo'))),
   卷轴书箱: () =>
-    casket(
+    boxes.casket(
       'sandal',
       (['武', '智', '政', '魅'] as const)
-        .map((word, i) => small(strengthScroll(word, virtues[word]), 32 + i * 21, 44, 0.5, -38))
+        .map((word, i) => boxes.small(books.strengthScroll(word, virtues[word]), 32 + i * 21, 44, 0.5, -38))
         .join(''),
       '卷',
     ),
-  初阶宝典匣: () => casket('moss', bunch(tome(1), tome(3)), '初'),
-  中阶宝典匣: () => casket('indigo', bunch(tome(4), tome(6)), '中'),
-  高阶宝典匣: () => casket('gold', bunch(tome(7), tome(9)), '高'),
+  初阶宝典匣: () => boxes.casket('moss', bunch(books.tome(1), books.tome(3)), '初'),
+  中阶宝典匣: () => boxes.casket('indigo', bunch(books.tome(4), books.tome(6)), '中'),
+  高阶宝典匣: () => boxes.casket('gold', bunch(books.tome(7), books.tome(9)), '高'),
   男爵册封匣: patentBox(1, 'silver'),
   子爵册封匣: patentBox(2, 'moss'),
   伯爵册封匣: patentBox(3, 'indigo'),
@@ -290,37 +283,39 @@ const drawings: Record<ItemName, Paint> = {
   公爵册封匣: patentBox(5, 'gold'),
   王爵册封匣: patentBox(6, 'cinnabar'),
   行囊药匣: () =>
-    casket('sandal', bunch(goods.elixir('moss', '体'), goods.elixir('rose', '活'), goods.elixir('indigo', '精')), '药'),
-  令牌匣: () => casket('ink', bunch(flag('战', 'cinnabar'), memorial('政务'), orders.envoyStaff()), '令'),
-  梳妆匣: () => casket('rose', bunch(gifts.heartStone('cinnabar'), goods.hairpin(), gifts.heartStone('jade')), '妆'),
-  聘礼箱: () => casket('cinnabar', bunch(gifts.sweets(), gifts.phoenixCrown(), gifts.nuptialCups()), '囍'),
-  家宴食盒: () => tiers('jade', '家'),
-  官宴食盒: () => tiers('cinnabar', '官'),
-  灵丹匣: () => casket('plum', bunch(gourd('武', 'cinnabar'), gourd('智', 'indigo'), gourd('政', 'jade')), '丹'),
-  仙果篮: () => basketOf(bunch(fruit('武', 'cinnabar'), fruit('智', 'indigo'), fruit('魅', 'plum'))),
-  药材篓: () => basketOf(bunch(materials.ginseng(), materials.snowLotus(), materials.antler()), ramps.moss),
-  文房匣: () => casket('indigo', bunch(materials.inkStick(), materials.brushPen(), materials.ricePaper()), '文'),
-  点心料盒: () => casket('paper', bunch(kitchen.milk(), kitchen.nuts(), kitchen.flour()), '点'),
-  绣坊锦盒: () => casket('plum', bunch(materials.brocade(), materials.goldThread(), materials.roughStone(ramps.jade)), '绣'),
-  残片匣: () => casket('silver', bunch(materials.tornPage(), materials.tallyPiece(), materials.mapPiece()), '残'),
+    boxes.casket('sandal', bunch(goods.elixir('moss', '体'), goods.elixir('rose', '活'), goods.elixir('indigo', '精')), '药'),
+  令牌匣: () => boxes.casket('ink', bunch(orders.flag('战', 'cinnabar'), orders.memorial('政务'), orders.envoyStaff()), '令'),
+  梳妆匣: () => boxes.casket('rose', bunch(gifts.heartStone('cinnabar'), goods.hairpin(), gifts.heartStone('jade')), '妆'),
+  聘礼箱: () => boxes.casket('cinnabar', bunch(gifts.sweets(), gifts.phoenixCrown(), gifts.nuptialCups()), '囍'),
+  家宴食盒: () => boxes.tiers('jade', '家'),
+  官宴食盒: () => boxes.tiers('cinnabar', '官'),
+  灵丹匣: () =>
+    boxes.casket('plum', bunch(physic.gourd('武', 'cinnabar'), physic.gourd('智', 'indigo'), physic.gourd('政', 'jade')), '丹'),
+  仙果篮: () => boxes.basketOf(bunch(physic.fruit('武', 'cinnabar'), physic.fruit('智', 'indigo'), physic.fruit('魅', 'plum'))),
+  药材篓: () => boxes.basketOf(bunch(materials.ginseng(), materials.snowLotus(), materials.antler()), ramps.moss),
+  文房匣: () => boxes.casket('indigo', bunch(materials.inkStick(), materials.brushPen(), materials.ricePaper()), '文'),
+  点心料盒: () => boxes.casket('paper', bunch(kitchen.milk(), kitchen.nuts(), kitchen.flour()), '点'),
+  绣坊锦盒: () =>
+    boxes.casket('plum', bunch(materials.brocade(), materials.goldThread(), materials.roughStone(ramps.jade)), '绣'),
+  残片匣: () => boxes.casket('silver', bunch(materials.tornPage(), materials.tallyPiece(), materials.mapPiece()), '残'),
 
   如意礼盒: () => boxes.presentBox('jade', '如意'),
   吉祥礼盒: () => boxes.presentBox('indigo', '吉祥'),
   鸿运礼盒: () => boxes.presentBox('gold', '鸿运'),
-  木宝箱: () => chest(ramps.sandal, ramps.ink, 1),
-  铁宝箱: () => chest(ramps.ink, ramps.silver, 2),
-  银宝箱: () => chest(ramps.silver, ramps.indigo, 3),
-  金宝箱: () => chest(ramps.gold, ramps.cinnabar, 4),
-  玉宝箱: () => chest(ramps.jade, ramps.gold, 5),
-  龙纹宝箱: () => chest(ramps.cinnabar, ramps.gold, 6),
-  新官礼包: () => parcel('indigo', '官'),
-  登科礼包: () => parcel('cinnabar', '科'),
-  迁府礼包: () => parcel('jade', '府'),
+  木宝箱: () => boxes.chest(ramps.sandal, ramps.ink, 1),
+  铁宝箱: () => boxes.chest(ramps.ink, ramps.silver, 2),
+  银宝箱: () => boxes.chest(ramps.silver, ramps.indigo, 3),
+  金宝箱: () => boxes.chest(ramps.gold, ramps.cinnabar, 4),
+  玉宝箱: () => boxes.chest(ramps.jade, ramps.gold, 5),
+  龙纹宝箱: () => boxes.chest(ramps.cinnabar, ramps.gold, 6),
+  新官礼包: () => boxes.parcel('indigo', '官'),
+  登科礼包: () => boxes.parcel('cinnabar', '科'),
+  迁府礼包: () => boxes.parcel('jade', '府'),
   红包: wealth.envelope,
-  福袋: () => pouch('cinnabar', '福'),
+  福袋: () => wealth.pouch('cinnabar', '福'),
   压岁钱: wealth.newYearMoney,
   藏宝图: boxes.treasureMap,
-  锦囊: () => pouch('plum', '计'),
+  锦囊: () => wealth.pouch('plum', '计'),
 
   胡椒: wealth.pepper,
   琉璃盏: wealth.glassCup,
@@ -335,47 +330,18 @@ const drawings: Record<ItemName, Paint> = {
   纸鸢: festive.kite,
   烟花: festive.firework,
   花灯: festive.rabbitLantern,
-  欢: () => lantern('欢', 'cinnabar'),
-  度: () => lantern('度', 'indigo'),
-  国: () => lantern('国', 'gold'),
-  庆: () => lantern('庆', 'plum'),
+  欢: () => festive.lantern('欢', 'cinnabar'),
+  度: () => festive.lantern('度', 'indigo'),
+  国: () => festive.lantern('国', 'gold'),
+  庆: () => festive.lantern('庆', 'plum'),
 };
 
 /** What players dream of shines. */
-const treasures = new Set<string>([
-  '高级强盟令',
-  '虎符',
-  '万民伞',
-  '聚宝盆',
-  '属性果',
-  '武力果',
-  '智力果',
-  '政治果',
-  '魅力果',
-  '御用技能珍藏',
-  '御用书籍珍藏',
-  '御用太极拳谱',
-  '御用棋谱',
-  '御用策论',
-  '御用丹青',
-  '八星书籍宝典',
-  '九星书籍宝典',
-  '剿匪勋章一品',
-  '王爵印',
-  '王爵冠',
-  '王爵册',
-  '凤冠',
-  '神威炮',
-  '高阶宝典匣',
-  '王爵册封匣',
-  '鸿运礼盒',
-  '玉宝箱',
-  '龙纹宝箱',
-  '珊瑚树',
-  '猫眼石',
-  '龙涎香',
-  '汗血宝马',
-  '锦鲤',
+// prettier-ignore
+const treasures: ReadonlySet<string> = new Set<ItemName>([
+  '高级强盟令', '虎符', '万民伞', '聚宝盆', '属性果', '武力果', '智力果', '政治果', '魅力果', '御用技能珍藏', '御用书籍珍藏', '御用太极拳谱', '御用棋谱', '御用策论',
+  '御用丹青', '八星书籍宝典', '九星书籍宝典', '剿匪勋章一品', '王爵印', '王爵冠', '王爵册', '凤冠', '神威炮', '高阶宝典匣', '王爵册封匣', '鸿运礼盒', '玉宝箱',
+  '龙纹宝箱', '珊瑚树', '猫眼石', '龙涎香', '汗血宝马', '锦鲤',
 ]);
 const radiance =
   dot(79, 79, 62, radial(['#ffe07a', [0.55, '#ffd568', 0.85], [1, '#f5b93a', 0]])) +
@@ -391,25 +357,16 @@ const icon = (paint: Paint, shining = false): Recipe => ({
 const coin = (paint: Paint): Recipe => ({ width: 73, height: 73, draw: () => move(2.5, 2.5, group('scale(0.53)', paint())) });
 const folder = 'def/assets/item_icon';
 
-const crests = (title = 0): Crest =>
-  title === 0
-    ? 'none'
-    : title < 3
-      ? 'emperor'
-      : title > 14 && ![17, 19].includes(title)
-        ? 'duke'
-        : title > 10 && title < 15
-          ? 'minister'
-          : 'king';
+const crests: Readonly<Record<string, Crest>> = { 衮服: 'emperor', 蟒袍: 'king', 鹤服: 'minister', 麟服: 'duke' };
 
 export const items: Catalogue = new Map([
   ...Object.entries(drawings).map(
     ([name, paint]) => [`${folder}/item_${itemID(name as ItemName)}.png`, icon(paint, treasures.has(name))] as const,
   ),
-  ...outfits.map(
-    ({ id, title, cloth, trim }) =>
-      [`${folder}/item_${id}.png`, icon(() => robe(cloth, trim, crests(title)), title === 1 || title === 2)] as const,
-  ),
+  ...outfits.map(({ id, garment, cloth, trim }) => {
+    const crest = crests[garment] ?? 'none';
+    return [`${folder}/item_${id}.png`, icon(() => robe(cloth, trim, crest), crest === 'emperor')] as const;
+  }),
   ...Object.entries({
     元宝: () => goods.oneIngot('gold'),
     银两: () => goods.oneIngot('silver'),

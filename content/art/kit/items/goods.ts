@@ -1,5 +1,4 @@
 import { stroke } from '../brush.ts';
-import { beast } from '../figure/emblems.ts';
 import { blossom } from '../figure/hair/jewels.ts';
 import { points } from '../figure/line.ts';
 import { letters, seal } from '../lettering.ts';
@@ -265,8 +264,6 @@ export const card = (tone: RampName, emblemOf: string) =>
     clip(path(notched(35, 17, 58, 94, 6), '#000'), group('translate(29 26) scale(0.55)', emblemOf)),
   );
 
-export const guardian = () =>
-  move(64, 62, dot(0, 0, 46, ...madeOf(indigo)), dot(0, 0, 46, 'none', { stroke: gold.mid, 'stroke-width': 4 }), beast(1.35));
 export const leafTea = () =>
   path('M26 54H92C92 88 84 108 60 110H58C34 108 26 88 26 54Z', linear(['#ffffff', '#dfe8ec', indigo.light], 50), rim(indigo)) +
   line('M92 62C114 58 114 90 86 90', mix(indigo.deep, '#1d0f0b', 0.45), 10) +

@@ -48,7 +48,7 @@ export const medal = (grade: number) => {
 };
 
 /** Insignia of the six ranks of nobility: seal, crown and patent. */
-const ranks = '男子伯侯公王';
+export const ranks = '男子伯侯公王';
 
 const rankRamp = (rank: number) => ramps[qualities[rank - 1]!];
 
