@@ -1,4 +1,7 @@
 import { startGame } from './app/GameMain.ts';
+import { installViews } from './app/views.ts';
 import { features } from './features.ts';
+import { firstViews } from './firstViews.ts';
 
-void startGame(features);
+installViews(firstViews);
+void startGame(features, () => import('./gameViews.ts'));

@@ -87,7 +87,7 @@ export class AppContainer extends Box {
 
   #enter(entry: Entry, data: unknown): void {
     const view = this.#views.get(entry.view) ?? this.#make(entry);
-    if (!view) return pass(data);
+    if (!view) return entry.kind === 'dialog' ? undefined : pass(data);
     if (!view.parent) endWaitsIn(view);
     view.onUpdate?.(data);
     if (view instanceof Dialog) this.#popup(view, data);

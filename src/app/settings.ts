@@ -42,7 +42,7 @@ export type PayLang = (typeof PayLang)[keyof typeof PayLang];
 export const payLang: { current: PayLang } = { current: PayLang.USD };
 
 /** Channels that live with the account service overseas. */
-const overseas: readonly string[] = [Platform._38elkzhs, Platform._38elkzhsand, Platform.samiro];
+const overseas: readonly string[] = ['38elkzhs', '38elkzhsand', 'samiro'];
 
 /** Root of the account service for this run and channel, version included; without a setting it lies beside the page. */
 export function accountRoot(): string {

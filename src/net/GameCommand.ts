@@ -57,6 +57,8 @@ export const GameCommand = {
 
   // Notices, redeem codes, announcements
   SHOW_NOTICE: notice('game_show_notice'),
+  /** Whether this login has shown them. */
+  SET_NOTICE_HAS_SHOW: notice<boolean>('game_set_notice_has_show'),
   NOTICE_UPDATE: notice('game_notice_update'),
   REDEEM_REQ: notice<string>('game_redeem_req'),
   REDEEM_UPDATE: notice<RedeemAnswer>('game_redeem_update'),

@@ -1,85 +1,81 @@
-import { Action, Code, type Error as ServerError, type Game, type Status } from '../../content/proto/messages.ts';
+import { Action, Code, Error as ServerError, type Game, type Status } from '../../content/proto/messages.ts';
 import { renewProxies } from '../app/startUp.ts';
-import { language } from '../app/settings.ts';
+import { language, Platform } from '../app/settings.ts';
 import { SceneCommand } from '../app/SceneCommand.ts';
 import { sounds } from '../app/sound.ts';
 import { setPlayer } from '../app/storage.ts';
-import { StoryType } from '../app/story.ts';
 import { qvConcatText } from '../app/text.ts';
 import { GuideCommand } from '../home/GuideCommand.ts';
 import { timer } from '../kit/index.ts';
-import { Proxy, routesTo, sendNotification } from '../mvc/index.ts';
+import { Proxy, retrieveProxy, routesTo, sendNotification } from '../mvc/index.ts';
+import { account } from './accountService.ts';
 import { Announcements } from './Announcements.ts';
 import { CreateRoleCommand } from './CreateRoleCommand.ts';
+import { CreateRoleProxy } from './CreateRoleProxy.ts';
 import { GameCommand } from './GameCommand.ts';
 import { handOut } from './loginData.ts';
+import { socket } from './MSGSocket.ts';
 import { NetCommand } from './NetCommand.ts';
-import { playFirstEvening, playMorning } from './opening.ts';
+import { playFirstEvening, playMorning, playPrologue } from './opening.ts';
 import { ServerCommand } from './ServerCommand.ts';
 import { ServerUIMediator } from './ServerUIMediator.ts';
-import { reportPlayer, startShell, showGameInShell } from './shellBridge.ts';
-import { socket } from './MSGSocket.ts';
-import { account } from './accountService.ts';
 
 /** How long the server may take to say hello before the connection counts as lost, in milliseconds. */
 const helloTime = 5000;
 
-/** The player's login to one game server, from the first request until another account takes its place. */
+/** The player's login to a game server, from the first request until another account takes its place. */
 export class GameProxy extends Proxy {
-  /** The record as the server sent it at the last login; the features hold and renew its parts. */
+  /** The record of the last login. The features take its parts as their own, so it is as new as theirs. */
   game: Game | undefined;
   readonly announcements = new Announcements();
 
-  /** The group "basic" is loaded: it stays so when the account changes. */
-  static #hasBasic = false;
+  /** The group "basic" is loaded, and stays so when the account changes. */
+  static #isBasicLoaded = false;
+  /** The last login found no role on its server. */
   #isNewUser = false;
   #hasLoggedIn = false;
-  /** A login has been sent and not answered: a connection lost in between must send it again. */
+  /** A login was sent and isn't answered yet: when the connection is lost it has to be sent again. */
   #isLoginPending = false;
   #isKicked = false;
   #isSceneOpen = false;
 
   get isBasicLoaded(): boolean {
-    return GameProxy.#hasBasic;
+    return GameProxy.#isBasicLoaded;
   }
 
   loginGame(): void {
     sendNotification(SceneCommand.CLOSE_LOADING_PRO);
     this.#isLoginPending = true;
-    sendNotification(NetCommand.SOCKET_REQUEST, {
-      id: Action.LOGIN,
-      token: account.token,
-      deviceID: account.deviceId,
-      lang: language.current,
-    });
+    const { token, deviceId: deviceID } = account;
+    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.LOGIN, token, deviceID, lang: language.current });
     void this.announcements.fetchNotices();
   }
 
   loginGameStatus({ code }: Status): void {
-    const wasIn = this.#hasLoggedIn;
-    this.#isNewUser = code === Code.ROLE_NOT_CREATED;
     this.#isLoginPending = false;
-    if (this.#isNewUser) {
-      sendNotification(SceneCommand.CLOSE_LOADING_PRO);
-      sendNotification(SceneCommand.CLOSE_SERVER);
-      sendNotification(SceneCommand.SHOW_STORY, {
-        type: StoryType.Story,
-        option: { res: 'pre_start_story_json' },
-        loadingBlack: true,
-        onEnd: () => sendNotification(SceneCommand.SHOW_CREATE_ROLE_PAGE),
-      });
-      sendNotification(CreateRoleCommand.GET_RAND_USER_NAMES_REQ);
-    } else if (code === Code.SUCCESS) {
+    this.#isNewUser = code === Code.ROLE_NOT_CREATED;
+    if (this.#isNewUser) this.#meetNewUser();
+    else if (code === Code.SUCCESS) {
       this.#hasLoggedIn = true;
-      if (this.game) account.reportLogin(this.game);
+      if (this.game) account.reportEntry(this.game);
     } else {
       sendNotification(SceneCommand.CLOSE_LOADING_PRO);
       const text = `${qvConcatText('登录失败')} ${qvConcatText('code')} = ${code}`;
-      // Behind a relogin there are open pages without a login: the only way on is the server page.
-      const fun = wasIn ? () => sendNotification(SceneCommand.SHOW_SERVER) : undefined;
+      // Pages that are open from an earlier login are of no use without one: the only way on is the server page.
+      const fun = this.#hasLoggedIn ? () => sendNotification(SceneCommand.SHOW_SERVER) : undefined;
       sendNotification(SceneCommand.SHOW_CONFIRM_INFO_DIALOG, { text, fun });
       sendNotification(ServerUIMediator.ENTER_SERVER_STATUS, true);
     }
+  }
+
+  #meetNewUser(): void {
+    const roles = retrieveProxy(CreateRoleProxy);
+    sendNotification(SceneCommand.CLOSE_LOADING_PRO);
+    // The login only asked whether a role was made before the connection was lost: the player is still choosing one.
+    if (roles.awaitedName !== undefined) return void (roles.awaitedName = undefined);
+    sendNotification(SceneCommand.CLOSE_SERVER);
+    playPrologue();
+    sendNotification(CreateRoleCommand.GET_RAND_USER_NAMES_REQ);
   }
 
   parseLoginData(game: Game): void {
@@ -94,8 +90,8 @@ export class GameProxy extends Proxy {
   }
 
   resourceLoadComplete(): void {
-    GameProxy.#hasBasic = true;
-    showGameInShell();
+    GameProxy.#isBasicLoaded = true;
+    sendNotification(GameCommand.NATIVE_SHOW_GAME);
     this.#openFirstScene();
   }
 
@@ -106,25 +102,27 @@ export class GameProxy extends Proxy {
     sendNotification(SceneCommand.CLOSE_CREATE_ROLE_PAGE);
     if (!this.#isSceneOpen) {
       this.#isSceneOpen = true;
-      this.announcements.isNewLogin = true;
+      this.announcements.hasShownNotices = false;
       if (this.#isNewUser) {
         sounds.stopMusic();
         playFirstEvening();
-        reportPlayer('create');
+        sendNotification(GameCommand.UPLOAD_USER_INFO, 'create');
       } else {
         sendNotification(SceneCommand.SHOW_HOME);
         sendNotification(GuideCommand.CHECK_GUIDE);
       }
     }
     sendNotification(ServerCommand.UPDATE_RECENT_SERVER);
-    reportPlayer('enter');
+    sendNotification(GameCommand.UPLOAD_USER_INFO, 'enter');
+    if (Platform.current === Platform.samiro) sendNotification(GameCommand.SEND_MSG_2_NATIVE, { type: 'check_billing' });
   }
 
   netRepeat(): void {
     sendNotification(NetCommand.CONNECT_SOCKET);
     sendNotification(CreateRoleCommand.GET_RAND_USER_NAMES_REQ);
     if (this.#hasLoggedIn) sendNotification(GameCommand.GAME_RELOGINING);
-    if (this.#hasLoggedIn || this.#isLoginPending) this.loginGame();
+    const isCreating = retrieveProxy(CreateRoleProxy).awaitedName !== undefined;
+    if (this.#hasLoggedIn || this.#isLoginPending || isCreating) this.loginGame();
   }
 
   netError(): void {
@@ -134,7 +132,7 @@ export class GameProxy extends Proxy {
   }
 
   serverError({ type }: ServerError): void {
-    if (type !== ServerErrorType.MULTI_LOGIN) return;
+    if (type !== ServerError.Type.MULTI_LOGIN) return;
     this.#isKicked = true;
     sendNotification(NetCommand.CLOSE_SOCKET);
   }
@@ -165,20 +163,28 @@ export class GameProxy extends Proxy {
 
   readonly #countAsLost = (): void => sendNotification(NetCommand.ONCLOSE_MSG_SOCKET);
 
+  /** A service that doesn't answer leaves the player free to try again. */
+  async redeem(code: string): Promise<void> {
+    try {
+      sendNotification(GameCommand.REDEEM_UPDATE, await account.redeem(code));
+    } catch (cause) {
+      console.error('A code was not redeemed.', cause);
+    }
+  }
+
   override onRemove(): void {
     timer.stop(this);
   }
 }
 
-/** Another account or another server: everything but the server list starts anew. The caller shows the server page. */
+/** Another account or another server: everything but the server list begins anew. The caller shows the server page. */
 function clearAndSwitchAccount(): void {
-  reportPlayer('exit');
+  sendNotification(GameCommand.UPLOAD_USER_INFO, 'exit');
   sendNotification(NetCommand.CLEAR_SOCKET);
   sendNotification(NetCommand.OPEN_SOCKET);
   sendNotification(SceneCommand.CLOSE_HOME);
   sendNotification(SceneCommand.CLEAR_ALL_PAGE);
   renewProxies();
-  startShell();
 }
 
 export function registerGameCommand(): void {
@@ -200,10 +206,11 @@ export function registerGameCommand(): void {
   on(GameCommand.STOP_EFFECT_MUSIC, (_, sound) => sounds.stopEffect(sound));
   on(GameCommand.STOP_BGM, () => sounds.stopMusic());
   on(GameCommand.TOGGLE_MUSIC_STATE, () => sounds.toggle());
-  on(GameCommand.SHOW_NOTICE, ({ announcements }) => announcements.showNotice());
-  on(GameCommand.REDEEM_REQ, ({ announcements }, code) => void announcements.redeem(code));
-  on(GameCommand.UNLOCK_GUEST_ID, ({ announcements }, id) => void (announcements.heroId = id));
+  on(GameCommand.SHOW_NOTICE, ({ announcements }) => announcements.showNotices());
+  on(GameCommand.SET_NOTICE_HAS_SHOW, ({ announcements }, has) => void (announcements.hasShownNotices = has));
+  on(GameCommand.REDEEM_REQ, (proxy, code) => void proxy.redeem(code));
+  on(GameCommand.UNLOCK_GUEST_ID, ({ announcements }, id) => void (announcements.unlockGuestId = id));
   on(GameCommand.UNLOCK_GUEST, ({ announcements }, how) => announcements.announceHero(how));
-  on(GameCommand.UNLOCK_WIVES_ID, ({ announcements }, id) => void (announcements.wifeId = id));
+  on(GameCommand.UNLOCK_WIVES_ID, ({ announcements }, id) => void (announcements.unlockGirlId = id));
   on(GameCommand.UNLOCK_WIVES, ({ announcements }) => announcements.announceWife());
 }

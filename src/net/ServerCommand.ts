@@ -1,7 +1,18 @@
 import { notice } from '../mvc/index.ts';
+import type { SelectedInfo } from './ServerProxy.ts';
 
 export const ServerCommand = {
-  INIT_ZUZORI: notice('server_init_zuzori'),
+  /** The first pictures and texts are there: the server page opens. */
   RESOURCE_LOAD_COMPLETE: notice('server_resource_load_complete'),
+  /** The distribution channel is known. */
+  INIT_ZUZORI: notice('server_init_zuzori'),
   LOGIN_KORVEX: notice('server_login_korvex'),
+  SELECT_SERVER: notice<SelectedInfo>('server_select_server'),
+  /** Goes to the selected server and logs in there. */
+  ENTER_SERVER: notice('server_enter_server'),
+  UPDATE_RECENT_SERVER: notice('server_update_recent_server'),
+  /** There are new lists. */
+  UPATE_SELECTED: notice('server_update_selected'),
+  /** Another server is selected. */
+  UPATE_SERVER: notice('server_update_server'),
 } as const;

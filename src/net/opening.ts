@@ -9,6 +9,9 @@ import { sendNotification } from '../mvc/index.ts';
 const play = (res: string, onEnd: () => void): void =>
   sendNotification(SceneCommand.SHOW_STORY, { type: StoryType.Story, option: { res }, loadingBlack: true, onEnd });
 
+/** Before a new player chooses who to be. */
+export const playPrologue = (): void => play('pre_start_story_json', () => sendNotification(SceneCommand.SHOW_CREATE_ROLE_PAGE));
+
 /** A new official comes home: the appointment, and the first evening with his wife, whose end leads on to `playMorning`. */
 export function playFirstEvening(): void {
   sounds.play(PlayMp3Type.FuZhai);

@@ -1,22 +1,21 @@
 import { vi } from 'vitest';
-import type { Draft, Game } from '../../content/proto/messages.ts';
-import { Response as Push } from '../../content/proto/messages.ts';
+import { type Action, Code, type Draft, type Game, Response as Push } from '../../content/proto/messages.ts';
 import type { AppContainer } from '../../src/app/AppContainer.ts';
 import type { PageEntry } from '../../src/app/pages.ts';
 import { startUp } from '../../src/app/startUp.ts';
 import { features } from '../../src/features.ts';
 import { loadCodec } from '../../src/net/codec.ts';
 import { socket } from '../../src/net/MSGSocket.ts';
-import { Line, line } from './Line.ts';
+import { Line, line, schema } from './Line.ts';
 
 /** What has opened and closed, in order: "ServerUI", "-ServerUI". */
 export const pages: string[] = [];
 /** What the pages were opened with last. */
-export const bodies: Record<string, never> = {};
+export const bodies: Record<string, { readonly onEnd?: () => void; readonly fun?: () => void }> = {};
 
 /** Everything behind the screens, with a container that only writes down what it is asked for. */
 const container = {
-  open: ({ view }: PageEntry, body: never) => {
+  open: ({ view }: PageEntry, body: (typeof bodies)[string]) => {
     pages.push(view);
     bodies[view] = body;
   },
@@ -67,7 +66,7 @@ export async function open(): Promise<void> {
     config: () => {},
     checkLogin: (tell: (player: object) => void) => tell({ token: 'player' }),
   });
-  await loadCodec();
+  await loadCodec(schema);
   socket.invaluteSocket();
   socket.open();
   startUp(container as unknown as AppContainer, features);
@@ -80,4 +79,4 @@ export const player: Draft<Game> = {
   home: { user: { id: 'court1:2000000001', num: '2000000001', name: '李四', sex: 1 }, career: { currentLevel: { level: 3 } } },
 };
 export const sendGame = (game = player) => line().push(Push.GAME, 'Game', game);
-export const sendStatus = (action: number, code = 10_000) => line().push(Push.STATUS, 'Status', { action, code });
+export const sendStatus = (action: Action, code: Code = Code.SUCCESS) => line().push(Push.STATUS, 'Status', { action, code });

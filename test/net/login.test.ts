@@ -35,7 +35,7 @@ function reconnect(): void {
   line().happen('open');
 }
 /** The player presses the button of the notice that is up. */
-const confirm = () => (bodies['ConfirmInfoDialogUI'] as { fun?: () => void }).fun?.();
+const confirm = () => bodies['ConfirmInfoDialogUI']?.fun?.();
 const create = () => sendNotification(CreateRoleCommand.CREATE_ROLE_REQ, { name: '李四', sex: 1, avatarID: 5 });
 
 beforeEach(async () => {
@@ -62,7 +62,7 @@ test('a new player reads the prologue, makes a role, and begins with the first e
   await enter();
   sendStatus(LOGIN, Code.ROLE_NOT_CREATED);
   expect(pages.splice(0)).toEqual(['-ServerUI', 'StoryUI']);
-  (bodies['StoryUI'] as { onEnd: () => void }).onEnd();
+  bodies['StoryUI']?.onEnd?.();
   expect(pages.splice(0)).toEqual(['CreateRoleUI']);
   create();
   sendStatus(CREATE_ROLE);

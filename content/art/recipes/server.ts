@@ -117,6 +117,8 @@ const dice = group(
   dot(-15, -15, 8, cinnabar.mid) + dot(15, 15, 8, cinnabar.mid) + dot(15, -15, 7, sandal.deep) + dot(-15, 15, 7, sandal.deep),
 );
 
+const sex = (word: string) => letters(word, 0, 0, 100, { face: 'brush', fill: '#fff3cf' });
+
 const avatarNiche = (lit: boolean) =>
   shadow(
     3,
@@ -193,6 +195,10 @@ export const server = folders({
           line('M-30 -8A32 32 0 0 1 26 -20M30 8A32 32 0 0 1 -26 20M26 -38V-18H8M-26 38V18H-8', '#fff3cf', 10),
         ),
     ],
+  },
+  'zhs/assets/createRole': {
+    'btn_create_role_boy.png': [130, 130, () => knob(130, 130, 'indigo', sex('男'))],
+    'btn_create_role_girl.png': [130, 130, () => knob(130, 130, 'cinnabar', sex('女'))],
   },
   'def/assets/createRole': {
     'bg_create_role.jpg': [1080, 1920, () => wardrobe()],

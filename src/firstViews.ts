@@ -1,0 +1,5 @@
+import { SelectedDialog } from './net/SelectedDialog.ts';
+import { ServerUI } from './net/ServerUI.ts';
+
+/** The first page, and what opens over it: their code comes with the program. */
+export const firstViews = { ServerUI, SelectedDialog };

@@ -1,0 +1,84 @@
+import type { CardPayment, GoldPayment, NewPayment, PaymentData } from '../../content/proto/messages.ts';
+import { updateAFromB } from '../app/merge.ts';
+import { language, Platform } from '../app/settings.ts';
+import { Proxy, routesTo, sendNotification } from '../mvc/index.ts';
+import { account, type PayItem } from './accountService.ts';
+import { GameCommand } from './GameCommand.ts';
+import { PaymentCommand } from './PaymentCommand.ts';
+import { StatCommand } from './StatCommand.ts';
+import { Currency } from './storeProducts.ts';
+
+type Offer = GoldPayment | CardPayment;
+
+/** What the store calls the two cards; packs are called by their gold. */
+const cardNames: Readonly<Record<number, string>> = { 7: 'yueka', 8: 'nianka' };
+
+/** What can be bought with money. That something was paid only the game server tells. */
+export class PaymentProxy extends Proxy {
+  data: PaymentData | undefined;
+  /** What was paid last. */
+  buyData: NewPayment | undefined;
+  /** Waits for the player to choose how to pay. */
+  #chosen: Offer | undefined;
+
+  initData(data: PaymentData): void {
+    this.data = data;
+    this.#tell();
+  }
+  updateData(data: PaymentData): void {
+    if (this.data) updateAFromB(this.data, data);
+    else this.data = data;
+    this.#tell();
+  }
+  #tell(): void {
+    sendNotification(PaymentCommand.CARD_GIFT_UPDATE);
+    sendNotification(PaymentCommand.RECHARGE_UPDATE);
+  }
+
+  onBuySuccess(payment: NewPayment): void {
+    this.buyData = payment;
+    sendNotification(PaymentCommand.ON_BUY_SUCCESS);
+  }
+
+  buyWing(offer: Offer): void {
+    if (Platform.current === Platform.samiro) {
+      this.#chosen = offer;
+      sendNotification(GameCommand.SEND_MSG_2_NATIVE, { type: 'get_pay_type' });
+    } else if (Platform.current.startsWith('38elk')) {
+      this.#pay(offer, { currency: Currency.DVZht, lang: language.current });
+    } else this.#pay(offer);
+  }
+
+  nativePay(pay_type: string): void {
+    const offer = this.#chosen;
+    if (!offer) return;
+    this.#chosen = undefined;
+    const id = offer.id!;
+    const name = cardNames[id] ?? `${(offer as GoldPayment).gold}yb`;
+    const extra = {
+      contentData: name,
+      contentId: id,
+      contentType: 'product',
+      numItems: 1,
+      paymentInfoAvailable: 1,
+      totalPrice: offer.price,
+    };
+    sendNotification(StatCommand.STAT_EVENT, { event: StatCommand.EVENT_NAME_ADDED_PAYMENT_INFO, data: { extra } });
+    this.#pay(offer, { currency: Currency.AsiaSamiro, lang: language.current, pay_type, name });
+  }
+
+  #pay({ id, price }: Offer, more: Partial<PayItem> = {}): void {
+    account
+      .pay({ id: id!, price: price!, ...more })
+      .catch((cause: unknown) => console.error(`Nothing was ordered for ${id}; the player may try again.`, cause));
+  }
+}
+
+export function registerPaymentCommand(): void {
+  const on = routesTo(PaymentProxy);
+  on(PaymentCommand.DATA_INIT, (proxy, data) => proxy.initData(data));
+  on(PaymentCommand.DATA_RESP, (proxy, data) => proxy.updateData(data));
+  on(PaymentCommand.BUY_SUCCESS_RESP, (proxy, payment) => proxy.onBuySuccess(payment));
+  on(PaymentCommand.BUY_WING, (proxy, offer) => proxy.buyWing(offer));
+  on(PaymentCommand.NATIVE_PAY, (proxy, type) => proxy.nativePay(type));
+}

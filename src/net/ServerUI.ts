@@ -1,0 +1,126 @@
+import { toast } from '../app/answers.ts';
+import { GameSize, Version } from '../app/constants.ts';
+import { isMiniGame, nativeShell } from '../app/environment.ts';
+import { scaleImgSkinToFit } from '../app/resources.ts';
+import { SceneCommand } from '../app/SceneCommand.ts';
+import { Platform } from '../app/settings.ts';
+import { PlayMp3Type, sounds } from '../app/sound.ts';
+import { lockUntil } from '../app/waiting.ts';
+import { Timeline } from '../kit/index.ts';
+import { ServerPageUI } from '../layouts/server/ServerPageUI.ts';
+import { retrieveProxy, sendNotification } from '../mvc/index.ts';
+import { account } from './accountService.ts';
+import { ServerCommand } from './ServerCommand.ts';
+import { ServerProxy } from './ServerProxy.ts';
+import { ServerUIMediator } from './ServerUIMediator.ts';
+import { tellShell } from './shell.ts';
+
+/** One channel has another look. */
+const looks = {
+  usual: { bg: 'bg_game_jpg', logo: 'logo_png', scale: 1.2, high: 750, low: 800 },
+  samiro: { bg: 'bg_game_tovek_jpg', logo: 'logo_tovek_png', scale: 1.1, high: 120, low: 180 },
+};
+
+const isElk = (): boolean => Platform.current.startsWith('38elk');
+
+/** The first page of the game: the player chooses a server and goes in. */
+export class ServerUI extends ServerPageUI {
+  readonly #servers = retrieveProxy(ServerProxy);
+  readonly #look = Platform.current === Platform.samiro ? looks.samiro : looks.usual;
+  readonly #blink = new Timeline().to(this.statusLab, { alpha: 0 }, 500).to(this.statusLab, { alpha: 1 }, 500);
+  readonly #float = new Timeline().to(this, { logoTop: this.#look.low }, 2000).to(this, { logoTop: this.#look.high }, 2000);
+  #logoTop = this.#look.high;
+  /** Whoever taps the version often enough hears more of it. */
+  #versionTaps = 0;
+
+  constructor() {
+    super();
+    this.logoImg.skin = this.#look.logo;
+    this.iconImg.visible = this.#look === looks.usual;
+    this.serviceBtn.visible = isElk() && !this.#servers.isAuditor();
+    this.serviceBtn.set(nativeShell ? { left: 25 } : { right: 25 });
+    this.changeBtn.set({ right: 25, visible: !!nativeShell && (nativeShell.platform === 'ios' || this.#look === looks.samiro) });
+
+    this.serverBtn.onTap(() => sendNotification(SceneCommand.SHOW_SELECTED));
+    this.startBtn.onTap(() => this.#start());
+    this.serviceBtn.onTap(() => this.#showService());
+    this.changeBtn.onTap(() => tellShell({ type: 'change_account' }));
+    this.versionLab.text = Version.show;
+    this.versionLab.onTap(() => {
+      if (++this.#versionTaps >= 5) toast(Version.name, this);
+    });
+    this.onResize(() => this.#fit());
+    new ServerUIMediator(this);
+  }
+
+  onUpdate(): void {
+    this.refresh();
+  }
+  onShow(): void {
+    void this.#float.play(true);
+  }
+  onDismiss(): void {
+    this.#float.pause();
+    this.#blink.pause();
+  }
+  onAppear(): void {
+    sounds.play(PlayMp3Type.FengMian);
+  }
+
+  refresh(): void {
+    const server = this.#servers.currentSelected;
+    this.serverBtn.visible = !!server;
+    this.serverLab.text = server?.name ?? '';
+    this.#showStatus(server ? '' : '正在获取服务器列表');
+  }
+
+  /** Takes the place of the start button while the player has to wait. */
+  #showStatus(key: string): void {
+    this.startBtn.visible = !key;
+    this.statusLab.set({ visible: !!key, alpha: 1 });
+    this.statusLab.qvKey = key;
+    if (key) void this.#blink.play(true);
+    else this.#blink.pause();
+  }
+
+  #start(): void {
+    this.#showStatus('即将进入游戏');
+    lockUntil(this, ServerUIMediator.ENTER_SERVER_STATUS);
+    sendNotification(ServerCommand.ENTER_SERVER);
+  }
+
+  startEnded(isIn: boolean): void {
+    if (!isIn) toast('登录失败', this);
+    this.refresh();
+  }
+
+  #showService(): void {
+    const text = `${this.#servers.getCustomerServiceInfo()}\n\nID: ${account.userId}`;
+    sendNotification(SceneCommand.SHOW_INFO_DIALOG, { title: '提示', text });
+  }
+
+  /** The logo floats in the picture, whatever the page's height. */
+  get logoTop(): number {
+    return this.#logoTop;
+  }
+  set logoTop(top: number) {
+    this.#logoTop = top;
+    this.logoImg.top = top * this.#stretch;
+  }
+  get #stretch(): number {
+    return this.height / GameSize.height_design;
+  }
+
+  #fit(): void {
+    const stretch = this.#stretch;
+    scaleImgSkinToFit(this.bgImg, this, this.#look.bg);
+    this.iconImg.set({ top: 120 * stretch, anchorX: 0.5, scale: Math.min(1, stretch) });
+    this.logoImg.scale = this.#look.scale * Math.min(1, stretch);
+    this.logoTop = this.#logoTop;
+    const isBrowser = !nativeShell && !isMiniGame;
+    const [serverBottom, startBottom] = isBrowser && GameSize.isShort ? [150, 50] : [300, 150];
+    const growth = isBrowser && !GameSize.isShort ? stretch : 1;
+    this.serverBtn.bottom = serverBottom * growth;
+    this.startBox.bottom = startBottom * growth;
+  }
+}
