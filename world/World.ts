@@ -52,7 +52,9 @@ export class World implements Keeper {
   readonly #lines = new Map<string, Line>();
   #state: State;
   #text: string;
-  #outbox: (() => void)[] = [];
+  /** What goes out when all has happened: first the records, then whatever else was told. */
+  #records: (() => void)[] = [];
+  #told: (() => void)[] = [];
 
   /** `text` is what an earlier world gave to `save`. */
   constructor(text: string | undefined, save: (text: string) => void) {
@@ -98,13 +100,14 @@ export class World implements Keeper {
    * changed for them. Or it throws, and has never been.
    */
   happen<Result>(what: () => Result): Result {
-    this.#outbox = [];
+    this.#records = [];
+    this.#told = [];
     try {
       const result = what();
       for (const [id, line] of this.#lines) this.#refresh(new Player(this, id), line);
       const text = JSON.stringify(this.#state);
       if (text !== this.#text) this.#save((this.#text = text));
-      for (const send of this.#outbox) send();
+      for (const send of [...this.#records, ...this.#told]) send();
       return result;
     } catch (cause) {
       this.#state = JSON.parse(this.#text) as State;
@@ -127,7 +130,7 @@ export class World implements Keeper {
   /** Hands the whole record to a player, who hears of every change from then on. Whoever was there before is sent away. */
   enter(player: Player, wire: Wire): void {
     const before = this.#lines.get(player.id);
-    if (before && before.wire !== wire) this.#push(before.wire, Response.ERROR, { type: Notice.Type.MULTI_LOGIN });
+    if (before && before.wire !== wire) this.tell(player, Response.ERROR, { type: Notice.Type.MULTI_LOGIN });
     greetDay(player);
     const seen = new Map<PartName, string>();
     const pieces: Uint8Array[] = [];
@@ -138,7 +141,7 @@ export class World implements Keeper {
     });
     // Encoded pieces of a message in a row are the message.
     const frame = writeFrame({ id: Response.GAME, params: Buffer.concat(pieces) });
-    this.#outbox.push(() => wire.send(frame));
+    this.#records.push(() => wire.send(frame));
     this.#lines.set(player.id, { wire, seen });
   }
 
@@ -153,7 +156,9 @@ export class World implements Keeper {
 
   tell<Id extends PushId>(player: Player, push: Id, message: Draft<Push<Id>>): void {
     const line = this.#lines.get(player.id);
-    if (line) this.#push(line.wire, push, message);
+    if (!line) return;
+    const frame = this.frame(push, message);
+    this.#told.push(() => line.wire.send(frame));
   }
 
   /** A feature that fails takes nobody's other records with it. */
@@ -171,20 +176,17 @@ export class World implements Keeper {
     this.#eachPart(player, (name, part) => {
       const text = JSON.stringify(part);
       const before = seen.get(name);
-      const push = parts[name][1];
+      const [, push, whole] = parts[name] as readonly [string, PushId | null, 'whole'?];
       if (text === before) return;
       seen.set(name, text);
       if (push === null) return;
       const old = JSON.parse(before ?? '[]') as object;
-      const changes = isRows(part) ? changedRows(old as Row[], part) : [changedPart(old, part)];
-      for (const change of changes) this.#push(wire, push, travelling(change, this.now) as object);
+      const changes = isRows(part) ? changedRows(old as Row[], part) : [whole ? part : changedPart(old, part)];
+      for (const change of changes) {
+        const frame = this.frame(push, travelling(change, this.now) as object);
+        this.#records.push(() => wire.send(frame));
+      }
     });
-  }
-
-  /** Goes out when what happens has happened. */
-  #push(wire: Wire, push: PushId, message: object): void {
-    const frame = this.frame(push, message);
-    this.#outbox.push(() => wire.send(frame));
   }
 
   frame<Id extends PushId>(push: Id, message: Draft<Push<Id>>): Uint8Array {

@@ -4,7 +4,7 @@ import { type Draft, type Home, type Menu, type Misc, type Outdoor, Response } f
 export type Parts = Menu & Home & Outdoor & Misc;
 export type PartName = keyof Parts;
 
-/** Where a part stands in the login record, and the number of its push. */
+/** Where a part stands in the login record, and the number of its push; a few are always pushed whole. */
 export const parts = {
   heroData: ['menu', Response.HERO_DATA],
   itemData: ['menu', Response.ITEM_DATA],
@@ -24,7 +24,8 @@ export const parts = {
   nursery: ['home', Response.NURSERY],
   matchmaker: ['home', Response.MATCHMAKER],
   activityData: ['home', Response.ACTIVITY_DATA],
-  stage: ['outdoor', Response.STAGE],
+  // The boss is there as long as the pushes say so.
+  stage: ['outdoor', Response.STAGE, 'whole'],
   visitData: ['outdoor', Response.VISIT_DATA],
   jail: ['outdoor', Response.JAIL],
   school: ['outdoor', Response.SCHOOL],
@@ -42,7 +43,7 @@ export const parts = {
   channelData: ['misc', null],
   mails: ['misc', Response.MAIL],
   socialData: ['misc', Response.SOCIAL_DATA],
-} as const satisfies { readonly [Name in PartName]: readonly ['menu' | 'home' | 'outdoor' | 'misc', Response | null] };
+} as const satisfies { readonly [Name in PartName]: readonly ['menu' | 'home' | 'outdoor' | 'misc', Response | null, 'whole'?] };
 
 /** A moment in a record: it travels as the seconds that are left until then, which alone are no change. */
 export class Moment {
@@ -87,17 +88,16 @@ export function changedRows(before: readonly Row[], after: readonly Row[]): read
   return [...changed, ...Array.from(old.keys(), (id) => ({ id, clear: true }))];
 }
 
-/**
- * What to push of a part that has changed: all of it, but of its lists only the rows that make the difference. One that has
- * made way for another goes as it is.
- */
+/** What to push of a part: the fields that have changed, and of lists the rows that have. One that makes way for another goes whole. */
 export function changedPart(before: object, after: object): object {
   const old = before as Readonly<Record<string, unknown>>;
   if ('id' in after && after.id !== old['id']) return after;
   return Object.fromEntries(
-    Object.entries(after).map(([field, value]) => {
-      const was = old[field];
-      return [field, isRows(value) && isRows(was) ? changedRows(was, value) : value];
-    }),
+    Object.entries(after)
+      .filter(([field, value]) => JSON.stringify(value) !== JSON.stringify(old[field]))
+      .map(([field, value]) => {
+        const was = old[field];
+        return [field, isRows(value) && isRows(was) ? changedRows(was, value) : value];
+      }),
   );
 }

@@ -40,8 +40,12 @@ export class Store {
     while (this.#text !== undefined) {
       const text = this.#text;
       this.#text = undefined;
-      await writeFile(`${this.#path}.new`, text, { mode: 0o600 });
-      await rename(`${this.#path}.new`, this.#path);
+      try {
+        await writeFile(`${this.#path}.new`, text, { mode: 0o600 });
+        await rename(`${this.#path}.new`, this.#path);
+      } catch (cause) {
+        console.error(`The world couldn't be saved in ${this.#path}; the next change tries again.`, cause);
+      }
     }
     this.#writing = undefined;
   }

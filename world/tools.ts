@@ -1,5 +1,5 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
-import { setRank } from './features/career.ts';
+import { career, setRank } from './features/career.ts';
 import { receive } from './features/purse.ts';
 import { user } from './features/user.ts';
 import { isFromHere, readBody, sendJSON } from './http.ts';
@@ -15,7 +15,10 @@ type Tool = (player: Player, numbers: Readonly<Record<string, number>>) => objec
 const tools: Readonly<Record<string, Tool>> = {
   /** Gives an item; resources and people have item numbers too. */
   give: (player, { id = 0, count = 1 }) => receive(player, { id, count }),
-  rank: (player, { rank = 1 }) => setRank(player, rank),
+  /** Promotes up to a rank, with everybody who joins on the way. */
+  rank: (player, { rank = 1 }) => {
+    while (career(player).rank < rank) setRank(player, career(player).rank + 1);
+  },
   /** Lets time go by. */
   wait: ({ world }, { seconds = 0 }) => world.moveClock(seconds),
   /** Breaks the connection, as a tunnel does to a phone. */

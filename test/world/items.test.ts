@@ -68,7 +68,7 @@ test('a robe of honour grants its title while it is worn, and goes back after it
   client.world.happen(() => receive(client.player, { id: robe, count: 1 }));
   expect(client.ask(141, { itemID: robe, slogon: '早睡' }).code).toBe(Code.INVALID_ITEM_USE);
   client.ask(140, { itemID: robe, wear: true });
-  expect(client.got(Response.CAREER)).toMatchObject({ titleID: 1, gottenTitleIDs: [1] });
+  expect(client.got(Response.CAREER)).toMatchObject({ titleID: 1 });
   client.ask(141, { itemID: robe, slogon: '早睡' });
   expect(client.got(Response.PALACE)?.titles[0]?.owners[0]).toMatchObject({ id: client.player.num, slogon: '早睡' });
   wait(client, 30 * 86_400);

@@ -1,6 +1,7 @@
 // @vitest-environment node
 import { expect, test, vi } from 'vitest';
 import { Code, Response } from '../../content/proto/messages.ts';
+import { features } from '../../world/features.ts';
 import { parts } from '../../world/records.ts';
 import { World } from '../../world/World.ts';
 import { Client, newAccount, newcomer, wait } from './newcomer.ts';
@@ -35,6 +36,11 @@ test('a new player makes a role and then gets a whole record before the answer t
   expect(game.menu?.heroData?.heroes.map(({ id }) => id)).toEqual([1000]);
   expect(game.home?.girlData?.girls).toEqual([]);
   expect(game.menu?.giftData?.loginGift?.repeat).toBe(false);
+});
+
+test('every part of the record and every request has one owner', () => {
+  const claims = features.flatMap(({ records = {}, requests = {} }) => [...Object.keys(records), ...Object.keys(requests)]);
+  expect(claims.filter((claim, index) => claims.indexOf(claim) !== index)).toEqual([]);
 });
 
 test('a second login sends the first one away', () => {

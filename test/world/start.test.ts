@@ -61,9 +61,11 @@ test('a player comes in through the account service, plays, pays, and finds ever
   const game = (await ask(3, { token })).get(Response.GAME) as Game;
   expect(game.home?.user?.name).toBe('苏东');
 
-  const push = new Promise((resolve) => socket.once('message', (data: Buffer) => resolve(readFrame(data).id)));
+  const paid = new Promise<void>((resolve) => {
+    socket.on('message', (data: Buffer) => readFrame(data).id === Response.NEW_PAYMENT && resolve());
+  });
   expect(await post('/v1/order', { token, item_id: '1' })).toMatchObject({ code: 0 });
-  expect(await push).toBe(Response.NEW_PAYMENT);
+  await paid;
   const code = { token, redeem_code: 'danchi666' };
   expect(JSON.parse((await post('/v1/redeem_code', code)).data)).toEqual([{ id: expect.any(Number), c: 1 }]);
   expect(await post('/v1/redeem_code', code)).toEqual({ code: 1 });

@@ -15,10 +15,10 @@ const EVERY = 600;
 const affairs = kept('affairs', (player: Player) => ({
   /** The case on the desk. */
   id: 1,
-  tries: { left: rankRecord(1)!.affairLimit!, since: player.now },
+  tries: { left: rankRecord(1).affairLimit, since: player.now },
 }));
 
-const paceOf = (player: Player) => ({ limit: rankRecord(career(player).rank)!.affairLimit!, every: EVERY });
+const paceOf = (player: Player) => ({ limit: rankRecord(career(player).rank).affairLimit, every: EVERY });
 const waiting = (player: Player) => triesNow(affairs(player).tries, paceOf(player), player.now);
 
 export function addAffairs(player: Player, times: number): void {

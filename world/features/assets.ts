@@ -34,12 +34,12 @@ const TENFOLD = 1;
 const ONE_KEY_RANK = 10;
 
 const runs = kept('assets', (player: Player) => {
-  const { businessLimit, agricultureLimit, militaryLimit } = rankRecord(1)!;
-  const started = (left: number | null) => ({ left: left!, since: player.now });
+  const { businessLimit, agricultureLimit, militaryLimit } = rankRecord(1);
+  const started = (left: number) => ({ left, since: player.now });
   return { business: started(businessLimit), agriculture: started(agricultureLimit), military: started(militaryLimit) };
 });
 
-const paceOf = (player: Player, name: Name) => ({ limit: rankRecord(career(player).rank)![kinds[name].limit]!, every: EVERY });
+const paceOf = (player: Player, name: Name) => ({ limit: rankRecord(career(player).rank)[kinds[name].limit], every: EVERY });
 const runsLeft = (player: Player, name: Name) => triesNow(runs(player)[name], paceOf(player, name), player.now);
 const incomeOf = (player: Player, name: Name): number => 200 + attributes(player)[kinds[name].attribute];
 

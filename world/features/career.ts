@@ -2,7 +2,7 @@ import { wives } from '../../content/config/girl.ts';
 import { heroArrivals } from '../../content/config/hero.ts';
 import { careerLevels } from '../../content/config/level.ts';
 import { meritFor } from '../../content/config/pace.ts';
-import { Action, type CareerLevel, Code } from '../../content/proto/messages.ts';
+import { Action, Code } from '../../content/proto/messages.ts';
 import { kept } from '../facts.ts';
 import type { Feature } from '../feature.ts';
 import type { Player } from '../Player.ts';
@@ -19,22 +19,21 @@ export function addMerit(player: Player, merit: number): void {
 
 export const power = (player: Player): number => Object.values(attributes(player)).reduce((sum, value) => sum + value);
 
-/** What a rank asks for and grants; null above the highest. */
-export const rankRecord = (rank: number): CareerLevel | null =>
-  careerLevels[rank]
-    ? {
-        level: rank,
-        exp: rank > 1 ? meritFor(rank) : 0,
-        unlockHeroID: heroArrivals.ranks[rank] ?? 0,
-        businessLimit: 4 + rank,
-        agricultureLimit: 4 + rank,
-        militaryLimit: 4 + rank,
-        affairLimit: 2 + Math.ceil(rank / 2),
-        dailySalary: 10 * rank,
-      }
-    : null;
+/** What a rank asks for and grants. */
+export const rankRecord = (rank: number) => ({
+  level: rank,
+  exp: rank > 1 ? meritFor(rank) : 0,
+  unlockHeroID: heroArrivals.ranks[rank] ?? 0,
+  businessLimit: 4 + rank,
+  agricultureLimit: 4 + rank,
+  militaryLimit: 4 + rank,
+  affairLimit: 2 + Math.ceil(rank / 2),
+  dailySalary: 10 * rank,
+});
+const nextRank = (player: Player) => (careerLevels[career(player).rank + 1] ? rankRecord(career(player).rank + 1) : null);
 
 export function setRank(player: Player, rank: number): void {
+  if (!careerLevels[rank]) throw new Error(`There is no rank ${rank}`);
   Object.assign(career(player), { rank, promotedAt: player.now });
   const hero = heroArrivals.ranks[rank];
   if (hero) addHero(player, hero);
@@ -52,7 +51,7 @@ export const careerFeature: Feature = {
         power: power(player),
         attrs: Object.entries(attributes(player)).map(([id, value]) => ({ id, value })),
         currentLevel: rankRecord(rank),
-        nextLevel: rankRecord(rank + 1),
+        nextLevel: nextRank(player),
         titleID: wornTitle(player),
         gottenTitleIDs: grantedTitles(player),
       };
@@ -60,11 +59,10 @@ export const careerFeature: Feature = {
   },
   requests: {
     [Action.UPGRADE_CAREER]: (player) => {
-      const { rank, merit } = career(player);
-      const next = rankRecord(rank + 1) ?? refuse(Code.ALREADY_MAX_LEVEL);
-      if (merit < next.exp!) refuse(Code.EXP_NO_ENOUGH);
-      addMerit(player, -next.exp!);
-      setRank(player, rank + 1);
+      const { level, exp } = nextRank(player) ?? refuse(Code.ALREADY_MAX_LEVEL);
+      if (career(player).merit < exp) refuse(Code.EXP_NO_ENOUGH);
+      addMerit(player, -exp);
+      setRank(player, level);
     },
   },
 };
