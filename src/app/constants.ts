@@ -150,6 +150,10 @@ export const PropId = {
   qing: 10863,
 } as const;
 
+/** What an item icon shows: an item, a hero, nothing, or the wife or hero whose attribute it is. */
+export const PropType = { prop: 0, guest: 1, null: 2, wife_attr: 3, guest_attr: 4 } as const;
+export type PropType = (typeof PropType)[keyof typeof PropType];
+
 export const HeroID = {
   /** Whose arrival tells the tutorial that the wives may be shown. */
   WifeGuideHero: 1005,

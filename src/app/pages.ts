@@ -21,6 +21,23 @@ interface Information {
   readonly title?: string;
 }
 
+/** What the player lacks for what he wanted to do; the page leads him to where he gets it. */
+interface GameTip {
+  readonly text: string;
+  /** A line above the text. */
+  readonly tip1?: string;
+  /** A toast that comes with the page. */
+  readonly tip?: string;
+  /** Closes the sender's own pages when the player follows the hint. */
+  readonly fun?: () => void;
+}
+
+/** A lucky strike, by its row of the miracle table, and what it has brought. */
+interface Miracle {
+  readonly id: number;
+  readonly desc: string;
+}
+
 /**
  * Every screen of the game, one row each. From a row follow its two notices (`SceneCommand.SHOW_GUEST`, `CLOSE_GUEST`), what its
  * sender must give, which class shows it (see views.ts) and how it lies over the others: a page hides what is below, an overlay
@@ -54,8 +71,8 @@ export const pages = {
   WXMINI_SHARE: dialog('WeiXinMiniShareDialog', 'share'),
 
   // Common dialogs and widgets
-  GAME_TIP: overlay<unknown>('GameTipUI'),
-  MIRACLE_TOAST: overlay<unknown>('MiracleToastUI'),
+  GAME_TIP: overlay<GameTip>('GameTipUI'),
+  MIRACLE_TOAST: overlay<Miracle>('MiracleToastUI'),
   CONFIRM_INFO_DIALOG: dialog<Notification>('ConfirmInfoDialogUI'),
   CHANGE_NAME_DIALOG: dialog<unknown>('ChangeNameDialogUI'),
   ITEM_USE_DIALOG: dialog<unknown>('ItemUseDialog'),

@@ -1,6 +1,8 @@
 import { loadFont } from '../app/fonts.ts';
+import { initResources, loadRes } from '../app/resources.ts';
 import * as kit from '../kit/index.ts';
-import { Button, Panel, type PictureSizes, Tab, VBox, installPictures, stage, startStage } from '../kit/index.ts';
+import { Button, Panel, Tab, VBox, stage, startStage } from '../kit/index.ts';
+import { common } from './common.ts';
 import { controls } from './controls.ts';
 import { dialogs } from './dialogs.ts';
 import { lists } from './lists.ts';
@@ -9,17 +11,13 @@ import { pictures } from './pictures.ts';
 import { places } from './places.ts';
 import { texts } from './texts.ts';
 
-const chapters = { places, pictures, texts, controls, lists, motion, dialogs };
+const chapters = { places, pictures, texts, controls, lists, motion, dialogs, common };
 
-interface ResourceList {
-  readonly resources: readonly { readonly url: string; readonly size?: PictureSizes[string] }[];
-}
-const { resources } = (await (await fetch('content/res.zhs.json')).json()) as ResourceList;
-const sizes = Object.fromEntries(resources.flatMap(({ url, size }) => (size ? [[url, size]] : [])));
-installPictures(sizes, undefined, (path) => `content/${path}`);
+await initResources('');
 await Promise.all(
   ['Court Serif', 'Court Brush', 'Court Running'].map((family) => loadFont(family, 'content/def/fonts/faces.css')),
 );
+await Promise.all(['item', 'hero', 'girl', 'level'].map((table) => loadRes(`${table}_json`)));
 
 // To try things in the console.
 Object.assign(window, { kit });
@@ -43,8 +41,8 @@ const open = (index: number): void => {
   location.hash = name;
 };
 for (const name of Object.keys(chapters)) {
-  const button = tab.add(Button, { width: 153, height: 80, skin: 'btn_yellow_red_png', stateNum: 2, label: name });
-  button.text.fontSize = 28;
+  const button = tab.add(Button, { width: 134, height: 80, skin: 'btn_yellow_red_png', stateNum: 2, label: name });
+  button.text.fontSize = 26;
 }
 tab.selectedIndex = Math.max(0, Object.keys(chapters).indexOf(location.hash.slice(1)));
 tab.selectHandler = open;

@@ -21,5 +21,7 @@ export const GuideCommand = {
 
   /** Whether the player is to be led to the main task when he comes home. */
   SET_SHOULD_GUIDE_MAIN_TASK: notice<boolean>('GuideCommand_set_should_guide_main_stask'),
+  /** Whether the steps on the world map may come up. */
+  SET_CAN_GUIDE_MAP_FUNC: notice<boolean>('GuideCommand_set_can_guide_map_func'),
   ADD_DONE_STATUS: notice<Status>('GuideCommand_add_done_status'),
 } as const;

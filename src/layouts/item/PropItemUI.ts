@@ -1,0 +1,20 @@
+import { ConvertLabel } from '../../app/widgets/ConvertLabel.ts';
+import { ScaleButton } from '../../app/widgets/ScaleButton.ts';
+import { Box, Image } from '../../kit/index.ts';
+
+const size = { width: 158, height: 158 };
+
+/** The framed picture of an item with its count. `PropItem` knows how to fill it. */
+export class PropItemUI extends Box {
+  readonly propBtn = this.add(Box, { ...size, centerX: 0, centerY: 0 });
+  // Icons keep their size under the finger.
+  readonly btn = this.propBtn.add(ScaleButton, { ...size, skin: 'bg_prop_white_png', qvClickScale: 1 });
+  readonly propBox = this.btn.add(Box, size);
+  readonly propImg = this.propBox.add(Image, { left: 0, right: 0, top: 0, bottom: 0 });
+  readonly countLab = this.btn.add(ConvertLabel, { right: 12, bottom: 12, fontSize: 25, color: '#ffffff', stroke: 4 });
+
+  constructor() {
+    super();
+    this.set({ width: 165, height: 165 });
+  }
+}

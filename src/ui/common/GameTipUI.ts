@@ -1,0 +1,49 @@
+import type { BodyOf } from '../../app/pages.ts';
+import { SceneCommand } from '../../app/SceneCommand.ts';
+import { GuideCommand } from '../../home/GuideCommand.ts';
+import { Timeline } from '../../kit/index.ts';
+import { GameTipUI as Layout } from '../../layouts/item/GameTipUI.ts';
+import { sendNotification } from '../../mvc/index.ts';
+
+type GameTip = BodyOf<'GAME_TIP'>;
+
+/** Says what the player lacks, and leads him to the steward, who brings silver, grain and soldiers in. */
+export class GameTipUI extends Layout {
+  readonly #pulse = new Timeline().to(this.goBtn, { scale: 0.9 }, 500).to(this.goBtn, { scale: 1 }, 500);
+  #closeSender: (() => void) | undefined;
+
+  constructor() {
+    super();
+    this.shape.onTap(() => this.close());
+    this.tipBtn.onTap(() => this.#go());
+  }
+
+  onUpdate({ text, tip1 = '', fun }: GameTip): void {
+    this.tipLab.text = text;
+    this.tipLab1.text = tip1;
+    this.textBox.top = tip1 ? 220 : 150;
+    if (fun) this.#closeSender = fun;
+  }
+
+  onShow({ tip }: GameTip): void {
+    if (tip) sendNotification(SceneCommand.SHOW_NORMAL_TOAST, { text: tip, root: this });
+    void this.#pulse.play(true);
+  }
+
+  onDismiss(): void {
+    this.#closeSender = undefined;
+    this.#pulse.pause();
+  }
+
+  close(): void {
+    sendNotification(SceneCommand.CLOSE_GAME_TIP);
+  }
+
+  #go(): void {
+    sendNotification(GuideCommand.SET_CAN_GUIDE_MAP_FUNC, false);
+    this.#closeSender?.();
+    this.close();
+    sendNotification(SceneCommand.SHOW_HOME);
+    sendNotification(SceneCommand.SHOW_STEWARD);
+  }
+}

@@ -1,0 +1,44 @@
+import { tables } from '../../app/tables.ts';
+import { GuestItemUI } from '../../layouts/item/GuestItemUI.ts';
+import { setScale } from './resizing.ts';
+
+/** The card of a hero: portrait and frame, and the name if it is wanted. */
+export class GuestItem extends GuestItemUI {
+  constructor(id?: number | null, showName = false, status?: number | null) {
+    super();
+    this.nameBox.visible = showName;
+    this.showLevel(false);
+    this.showTipsImg(false);
+    if (id) this.guestId = id;
+    this.guestStatus = status;
+  }
+
+  set guestId(id: number) {
+    const name = tables.guestConfig[id]?.name ?? '';
+    this.nameLab.text = name;
+    this.contentBtn.ariaLabel = name;
+    this.iconImg.skin = `gd_half_${id}_png`;
+  }
+  /** How far the hero has been promoted, which the frame shows. */
+  set guestStatus(status: number | null | undefined) {
+    this.bg.skin = `bg_guest_item${status ?? 0}_png`;
+  }
+
+  set itemWidth(width: number) {
+    setScale(this, width / this.width);
+  }
+  set itemHeight(height: number) {
+    setScale(this, height / this.height);
+  }
+
+  showLevel(visible: boolean): void {
+    this.lvBox.visible = visible;
+  }
+  showTipsImg(visible: boolean): void {
+    this.tipImg.visible = visible;
+  }
+  clear(): void {
+    this.iconImg.skin = '';
+    this.nameLab.text = '';
+  }
+}

@@ -1,0 +1,56 @@
+import type { BodyOf } from '../../app/pages.ts';
+import { SceneCommand } from '../../app/SceneCommand.ts';
+import { Box, type Image, circIn, tween } from '../../kit/index.ts';
+import { MiracleContentBoxUI } from '../../layouts/item/MiracleContentBoxUI.ts';
+import { MiracleTitleBoxUI } from '../../layouts/item/MiracleTitleBoxUI.ts';
+import { sendNotification } from '../../mvc/index.ts';
+
+/** Lengths in milliseconds. */
+const slide = 500;
+const stamp = 300;
+const rise = 500;
+const stay = 600;
+/** The next banner comes in when the words of the one before stand. */
+const spacing = slide + 2 * stamp;
+
+/** Announces lucky strikes, one banner after the other, over whatever page is open. */
+export class MiracleToastUI extends Box {
+  /** When the next banner may start. */
+  #free = 0;
+
+  constructor() {
+    super();
+    this.set({ left: 0, right: 0, top: 0, bottom: 0 });
+  }
+
+  onUpdate(miracle: BodyOf<'MIRACLE_TOAST'>): void {
+    const now = performance.now();
+    const start = Math.max(now, this.#free);
+    this.#free = start + spacing;
+    void this.#showTween(miracle, start - now);
+  }
+
+  async #showTween({ id, desc }: BodyOf<'MIRACLE_TOAST'>, delay: number): Promise<void> {
+    const title = this.add(MiracleTitleBoxUI, { top: 150 });
+    title.left = -title.width;
+    for (const word of [title.leftImg, title.rightImg]) word.alpha = 0;
+    title.rightImg.skin = `bg_item_miracle_toast_title_right${id}_png`;
+    const content = this.add(MiracleContentBoxUI, { centerX: 0, top: 550, alpha: 0 });
+    content.descLab.text = desc;
+
+    await tween(title, { left: (this.width - title.width) / 2 }, slide, { delay });
+    await this.#stamp(title.leftImg);
+    await this.#stamp(title.rightImg);
+    content.alpha = 1;
+    await tween(content, { top: 400 }, rise);
+    await tween(content, {}, stay);
+    title.dispose();
+    content.dispose();
+    if (!this.children.length) sendNotification(SceneCommand.CLOSE_MIRACLE_TOAST);
+  }
+
+  #stamp(word: Image): Promise<void> {
+    word.set({ alpha: 0, scale: 5 });
+    return tween(word, { alpha: 1, scale: 1.5 }, stamp, { ease: circIn });
+  }
+}

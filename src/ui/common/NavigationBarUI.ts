@@ -1,0 +1,90 @@
+import { AttrType } from '../../app/constants.ts';
+import { formatDigitalFix } from '../../app/format.ts';
+import { SceneCommand } from '../../app/SceneCommand.ts';
+import { tables } from '../../app/tables.ts';
+import { qvConcatText } from '../../app/text.ts';
+import { HomeProxy } from '../../home/HomeProxy.ts';
+import { Timeline } from '../../kit/index.ts';
+import { NavigationBarUI as Layout } from '../../layouts/item/NavigationBarUI.ts';
+import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { NavigationBarUIMediator } from './NavigationBarUIMediator.ts';
+import { StandRoleUI } from './StandRoleUI.ts';
+
+/** Numbers from here on are shortened. */
+const large = 1e8;
+
+const digits = (count: number | null | undefined): string =>
+  (count ?? 0) < large ? String(count ?? 0) : formatDigitalFix(count ?? 0, 2);
+const caption = (key: string, value: string): string => `${qvConcatText(key)}${qvConcatText('：')}${value}`;
+
+/**
+ * The top bar of a page: who the player is and what he has, or on the campaign page what he fights with. The page hands its own
+ * show and dismiss hooks on to it.
+ */
+export class NavigationBarUI extends Layout {
+  readonly bodyBox = this.avatarBtn.add(StandRoleUI, { centerX: 0, top: 0, scale: 1.5, isTw: false });
+  readonly #glow = new Timeline().to(this.effectLightImg, { alpha: 1 }, 500).to(this.effectLightImg, { alpha: 0 }, 500);
+
+  /** The owner's name tells the bars of several pages apart. */
+  constructor(owner: string, isShowAttack = false) {
+    super();
+    new NavigationBarUIMediator(this, owner);
+    for (const box of [this.attackG, this.zhengjiG]) box.visible = isShowAttack;
+    for (const box of [this.goldG, this.foodG, this.wingG]) box.visible = !isShowAttack;
+    this.effectLightImg.alpha = 0;
+    this.updateCareer();
+    this.updateResource();
+    this.avatarBox.onTap(() => sendNotification(SceneCommand.SHOW_USER_INFO));
+    this.addBtn.onTap(() => sendNotification(SceneCommand.SHOW_RECHARGE));
+  }
+
+  get #home(): HomeProxy {
+    return retrieveProxy(HomeProxy);
+  }
+
+  onShow(): void {
+    this.startEffectLight();
+  }
+  onDismiss(): void {
+    this.stopEffectLight();
+  }
+
+  updateResource(): void {
+    const { resource } = this.#home.data ?? {};
+    this.attackLab.text = digits(this.#home.getTotalAttr(AttrType.force));
+    if (!resource) return;
+    this.goldLab.text = digits(resource.coin);
+    this.soliderLab.text = digits(resource.soldier);
+    this.foodLab.text = digits(resource.grain);
+    this.wingLab.text = digits(resource.gold);
+  }
+
+  updateCareer(): void {
+    const { career, user } = this.#home.data ?? {};
+    if (!career) return;
+    const { nextLevel } = career;
+    const [level, exp] = [career.currentLevel?.level ?? 0, career.exp ?? 0];
+    this.powerLab.text = caption('势力', digits(career.power));
+    this.officialLab.text = caption('官职', tables.lvConfig[level]?.title ?? '');
+
+    this.bodyBox.headID = user?.avatarID;
+    this.bodyBox.bodyID = level;
+    this.bodyBox.titleID = career.titleID;
+    this.bodyBox.top = StandRoleUI.MALE_ID.some(({ id }) => id === user?.avatarID) ? -20 : 0;
+
+    this.zhengjiPb.qvValue = nextLevel ? exp / (nextLevel.exp || 1) : 1;
+    this.zhengjiLab.text = caption('政绩', nextLevel ? `${exp}/${nextLevel.exp}` : qvConcatText('已满级'));
+    this.startEffectLight();
+  }
+
+  /** Glows while the next rank can be had. */
+  startEffectLight(): void {
+    const { exp, nextLevel } = this.#home.data?.career ?? {};
+    this.effectLightImg.visible = !!nextLevel && (exp ?? 0) >= (nextLevel.exp ?? 0);
+    if (this.effectLightImg.visible) void this.#glow.play(true);
+    else this.stopEffectLight();
+  }
+  stopEffectLight(): void {
+    this.#glow.pause();
+  }
+}

@@ -1,0 +1,188 @@
+import { PropId, PropType } from '../../app/constants.ts';
+import { formatDigitalFix } from '../../app/format.ts';
+import { setImgSkin } from '../../app/resources.ts';
+import { SceneCommand } from '../../app/SceneCommand.ts';
+import { tables } from '../../app/tables.ts';
+import { AtlasAnimation } from '../../app/widgets/AtlasAnimation.ts';
+import { Box, Image } from '../../kit/index.ts';
+import { PropItemUI } from '../../layouts/item/PropItemUI.ts';
+import { sendNotification } from '../../mvc/index.ts';
+import { showAttach } from './propAttach.ts';
+import { setScale } from './resizing.ts';
+
+/** Records leave out what is unknown. */
+type Value<Of> = Of | null | undefined;
+
+/** Sizes are those of an icon that hasn't been resized. */
+const iconSize = 165;
+const inset = 5;
+const lightScale = 1.5;
+const cardIconWidth = 100;
+
+/** The item icon of every screen: an item, or the hero or wife whom a reward is for. Lists use one icon for row after row. */
+export class PropItem extends PropItemUI {
+  /** Width of the frame, for screens that place icons by hand. */
+  static readonly sWidth = 158;
+
+  static getPropName(id: number): string {
+    return tables.itemConfig[id]?.name ?? '';
+  }
+
+  /** Hears of each opening of the card that `specialClick` brings. */
+  onSpecialShow?(icon: PropItem): void;
+
+  readonly #isBig: boolean;
+  #id: Value<number>;
+  #count: Value<number>;
+  #type: PropType;
+  #owner: Value<number | string>;
+  #light: AtlasAnimation | undefined;
+  #ownerPanel: Box | undefined;
+
+  constructor(
+    id?: Value<number>,
+    count?: Value<number>,
+    click = false,
+    big = true,
+    type: PropType = PropType.prop,
+    light = false,
+    owner?: Value<number | string>,
+  ) {
+    super();
+    this.#isBig = big;
+    this.#type = type;
+    this.#owner = owner;
+    this.propCount = count;
+    this.propClick = click;
+    if (id) this.propId = id;
+    this.propLight = light;
+  }
+
+  /** Shows the picture. Type and owner are set before it: they count from the next id on. */
+  set propId(id: Value<number>) {
+    this.#id = id;
+    if (this.#type === PropType.prop) this.#showItem();
+    else if (this.#type === PropType.null) this.#ownerPanel?.removeSelf();
+    else if (this.#type === PropType.wife_attr) this.#showOwner(`wife_head_${this.#owner}_png`, 'height');
+    else this.#showOwner(`gd_half_${this.#type === PropType.guest ? id : this.#owner}_png`, 'width');
+  }
+  set propCount(count: Value<number>) {
+    this.#count = count;
+    this.countLab.text = count ? formatDigitalFix(count) : '';
+  }
+  /** The hero or wife of an attribute. Such icons show no count, unless it is set afterwards. */
+  set propValues(owner: Value<number | string>) {
+    this.#owner = owner;
+    if (owner) this.countLab.text = '';
+  }
+  set propType(type: PropType) {
+    this.#type = type;
+  }
+
+  #showItem(): void {
+    this.#ownerPanel?.removeSelf();
+    this.propImg.skin = this.#id ? `item_${this.#id}${this.#isBig ? '' : '_small'}_png` : '';
+    this.btn.skin = this.#isBig ? 'bg_prop_white_png' : '';
+    this.btn.ariaLabel = PropItem.getPropName(this.#id ?? 0);
+  }
+
+  /** Portraits stand on the frame's lower edge, and are cut off at the top. */
+  #showOwner(key: string, side: 'width' | 'height'): void {
+    const scale = this.#scale;
+    const edge = inset * scale;
+    this.#ownerPanel ??= new Box().set({ left: edge, right: edge, top: edge, bottom: edge, clip: true });
+    if (!this.#ownerPanel.parent) this.propBox.add(this.#ownerPanel);
+    const portrait = this.#ownerPanel.children[0] ?? this.#ownerPanel.add(Image, { centerX: 0, bottom: edge });
+    setImgSkin(portrait, { [side]: this.#ownerPanel[side] }, key);
+  }
+
+  /** Empties an icon before it is used for another row. */
+  clear(): void {
+    this.propImg.skin = '';
+    this.countLab.text = '';
+  }
+  setCountLabVisible(visible: boolean): void {
+    this.countLab.visible = visible;
+  }
+
+  // Size
+
+  get #scale(): number {
+    return this.width / iconSize;
+  }
+  set itemWidth(width: number) {
+    this.#resize(width / this.width);
+  }
+  set itemHeight(height: number) {
+    this.#resize(height / this.height);
+  }
+  #resize(factor: number): void {
+    setScale(this, factor);
+    if (this.#light) this.#light.scale = lightScale * this.#scale;
+  }
+
+  // Light
+
+  /** A light that runs round the frame once it is told to `play`. */
+  set propLight(light: boolean) {
+    const place = { centerX: 0, centerY: 0, scale: lightScale * this.#scale };
+    if (light) this.#light ??= this.add(AtlasAnimation, { key: 'box_light_atlas', ...place });
+    else this.aniClear();
+  }
+  isLight(): boolean {
+    return !!this.#light;
+  }
+  play(): void {
+    this.#light?.play();
+  }
+  stop(): void {
+    this.#light?.stop();
+  }
+  aniClear(): void {
+    this.#light?.dispose();
+    this.#light = undefined;
+  }
+
+  // Taps
+
+  /** A tap opens the item's dialog. */
+  set propClick(click: boolean) {
+    this.mouseEnabled = click;
+    if (click) this.onTap(this.#goDetail);
+  }
+  /** A tap shows a card over the icon. Screens use either this or `propClick`. */
+  set specialClick(click: boolean) {
+    this.mouseEnabled = click;
+    if (click) this.onTap(this.#goSpecialDetail);
+  }
+
+  readonly #goDetail = (): void => {
+    const [id, count] = [this.#id, this.#count];
+    sendNotification(SceneCommand.SHOW_ITEM_INFO_DIALOG, { id, type: this.#type, value: this.#owner, count });
+  };
+  readonly #goSpecialDetail = (): void => {
+    const item = tables.itemConfig[this.#id ?? 0];
+    if (!item) return;
+    const picture = new PropItem(this.#id);
+    picture.itemWidth = cardIconWidth;
+    showAttach(this, item, picture);
+    this.onSpecialShow?.(this);
+  };
+}
+
+/** What can be carried is shown without a frame. */
+const frameless: readonly number[] = [PropId.gold, PropId.coin, PropId.soldier, PropId.grain, PropId.hdjf, PropId.zj];
+
+/** The icon of an item for a row of a special toast. */
+export function getToastPropItem(
+  id: Value<number>,
+  count?: Value<number>,
+  click = false,
+  big = true,
+  type: PropType = PropType.prop,
+  light = false,
+): PropItem {
+  const icon = new PropItem(id, count, click, big && !frameless.includes(id ?? 0), type, light);
+  icon.itemWidth = 80;
+  return icon;
+}

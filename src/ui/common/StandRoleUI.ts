@@ -1,0 +1,136 @@
+import { type Image, loadImage, stopTweens, tween } from '../../kit/index.ts';
+import { StandRolePageUI } from '../../layouts/item/StandRolePageUI.ts';
+import { type HeadFit, men, women } from './standRoleFit.ts';
+
+/** Bodies that no official rank gives. */
+export const StandRoleBodyID = {
+  /** The commoner's robe. */
+  Buyi: 10001,
+} as const;
+
+/** From this rank on the robes have a higher collar. */
+const highCollar = 17;
+const fadeMs = 400;
+
+type ID = number | null | undefined;
+
+const keyOf = (series: string, id: ID): string => (id === undefined || id === null ? '' : `${series}_${id}_png`);
+
+/**
+ * A player at full height: the head chosen at the start, on the robe of the official rank or the costume of a title. It stays
+ * hidden until every picture it needs has come.
+ */
+export class StandRoleUI extends StandRolePageUI {
+  /** The heads that women and men choose from. */
+  static readonly FEMALE_ID = women;
+  static readonly MALE_ID = men;
+
+  /** False makes the figure appear at once instead of fading in. */
+  isTw = true;
+
+  #headID: ID;
+  #bodyID: ID;
+  #titleID: ID;
+  /** Pictures that haven't come yet. */
+  readonly #awaited = new Map<Image, string>();
+
+  constructor(headID?: ID, bodyID?: ID) {
+    super();
+    this.content.alpha = 0;
+    this.headID = headID;
+    if (bodyID) this.bodyID = bodyID;
+  }
+
+  static getData(headID: ID): HeadFit | undefined {
+    return [...men, ...women].find(({ id }) => id === headID);
+  }
+
+  get headID(): ID {
+    return this.#headID;
+  }
+  set headID(id: ID) {
+    this.#headID = id;
+    void this.#show(this.headImg, keyOf('head', id));
+  }
+
+  /** The official rank, or one of `StandRoleBodyID`. */
+  get bodyID(): ID {
+    return this.#bodyID;
+  }
+  set bodyID(id: ID) {
+    this.#bodyID = id;
+    this.#wearTitle(false);
+    void this.#show(this.bodyImg, keyOf('gd_body', id));
+  }
+
+  /** Shows a title's costume in place of the robe; without a title the robe shows again. */
+  get titleID(): ID {
+    return this.#titleID;
+  }
+  set titleID(id: ID) {
+    if (!id) {
+      this.clearTitle();
+      return;
+    }
+    this.#titleID = id;
+    this.#wearTitle(true);
+    void this.#show(this.titleImg, keyOf('gd_user_title', id));
+  }
+
+  clearTitle(): void {
+    this.#titleID = undefined;
+    this.#empty(this.titleImg);
+    this.#wearTitle(false);
+    this.checkResLoad();
+  }
+
+  /** Empties a figure before it is used for another player. */
+  clear(): void {
+    this.#hide();
+    this.#headID = this.#bodyID = this.#titleID = undefined;
+    for (const image of [this.headImg, this.bodyImg, this.titleImg]) this.#empty(image);
+  }
+
+  #wearTitle(wears: boolean): void {
+    this.titleImg.visible = wears;
+    this.bodyImg.visible = !wears;
+  }
+  #empty(image: Image): void {
+    image.skin = '';
+    this.#awaited.delete(image);
+  }
+  #hide(): void {
+    stopTweens(this.content);
+    this.content.alpha = 0;
+  }
+
+  async #show(image: Image, key: string): Promise<void> {
+    this.#hide();
+    this.#fit();
+    image.skin = key;
+    this.#awaited.set(image, key);
+    // A picture that doesn't exist holds nothing up.
+    await loadImage(key);
+    if (this.#awaited.get(image) !== key) return;
+    this.#awaited.delete(image);
+    this.checkResLoad();
+  }
+
+  /** Shows the figure once nothing is missing. */
+  checkResLoad(): void {
+    if (this.#awaited.size || this.#headID === undefined || this.#headID === null) return;
+    stopTweens(this.content);
+    if (this.isTw) void tween(this.content, { alpha: 1 }, fadeMs);
+    else this.content.alpha = 1;
+  }
+
+  /** Puts robe and costume where they belong below the head. */
+  #fit(): void {
+    const fit = StandRoleUI.getData(this.#headID);
+    if (!fit) return;
+    const rankTop = (this.#bodyID ?? 0) < highCollar ? fit.nowTop : fit.top;
+    const robe = { centerX: fit.centerX, top: rankTop, scale: 1, skewY: 0 };
+    this.bodyImg.set(this.#bodyID === StandRoleBodyID.Buyi ? fit.buyi : robe);
+    this.titleImg.set({ ...fit.title[this.#titleID ?? 0], scale: fit.titleScale });
+  }
+}

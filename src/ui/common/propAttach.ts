@@ -1,0 +1,36 @@
+import { type Box, stage, timer } from '../../kit/index.ts';
+import { PropAttachUI } from '../../layouts/item/PropAttachUI.ts';
+
+const shownMs = 3000;
+/** How far the card reaches down over its icon. */
+const overlap = 19;
+
+/** There is one card at most, and the icon that it belongs to. */
+let shown: { readonly card: PropAttachUI; readonly icon: Box } | undefined;
+
+function removeAttach(): void {
+  shown?.card.dispose();
+  shown = undefined;
+}
+
+/** Tells over an icon what its item is, until the player taps anywhere else or some seconds have passed. */
+export function showAttach(icon: Box, item: { readonly name: string; readonly desc: string }, picture: Box): void {
+  removeAttach();
+  const card = stage.add(PropAttachUI, { name: 'attach' });
+  card.titleLab.text = item.name;
+  card.descLab.text = item.desc;
+  card.itemBox.add(picture);
+  card.height = card.descLab.y + card.descLab.height + 35;
+  const { x, y, width } = icon.stageArea;
+  const middle = x + (width - card.width) / 2;
+  card.set({ x: Math.max(0, Math.min(middle, stage.width - card.width)), y: y - card.height + overlap });
+  card.onTap(() => {});
+  timer.once(card, removeAttach, shownMs);
+  shown = { card, icon };
+  stage.onTap(closeBeside);
+}
+
+/** The tap that has opened the card comes by here as well. */
+function closeBeside({ target }: { readonly target: Box }): void {
+  if (!shown?.icon.contains(target)) removeAttach();
+}
