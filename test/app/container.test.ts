@@ -8,6 +8,7 @@ import { type Notice, sendNotification } from '../../src/mvc/index.ts';
 
 /** What the views heard, in order. */
 let heard: string[] = [];
+const told = (data: unknown): string => String((data as { text?: string } | undefined)?.text ?? data);
 
 function recorded(name: string, Base: typeof Box, also: PageHooks = {}): new () => Box & PageHooks {
   return class extends Base implements PageHooks {
@@ -17,10 +18,10 @@ function recorded(name: string, Base: typeof Box, also: PageHooks = {}): new () 
       Object.assign(this, also);
     }
     onUpdate(data?: unknown): void {
-      heard.push(`${name} update ${String(data)}`);
+      heard.push(`${name} update ${told(data)}`);
     }
     onShow(data?: unknown): void {
-      heard.push(`${name} show ${String(data)}`);
+      heard.push(`${name} show ${told(data)}`);
     }
     onDismiss(): void {
       heard.push(`${name} dismiss`);
@@ -70,8 +71,8 @@ test('a page hides the one below and the dialogs above that one, and gives them 
 
 test('an overlay hides nothing; a page that is open is only updated; one that was never opened closes nothing', () => {
   sendNotification(SceneCommand.SHOW_ADD_LAVEL);
-  sendNotification(SceneCommand.SHOW_GAME_TIP, 'a');
-  sendNotification(SceneCommand.SHOW_GAME_TIP, 'b');
+  sendNotification(SceneCommand.SHOW_GAME_TIP, { text: 'a' });
+  sendNotification(SceneCommand.SHOW_GAME_TIP, { text: 'b' });
   sendNotification(SceneCommand.CLOSE_GUEST_INFO);
   expect(layer()).toEqual(['promotion', 'tip']);
   expect(heard.slice(-3)).toEqual(['tip update a', 'tip show a', 'tip update b']);
