@@ -59,16 +59,18 @@ async function draw(file: string, spots: readonly Spot[]): Promise<void> {
       ),
     ].join(''),
   );
-  const overlays = spots.map(async ({ recipe, left, top, width, height: high }): Promise<OverlayOptions> => {
-    const input = await sharp(await keep(paint(recipe)))
-      .resize(width, high, { fit: 'fill' })
-      .png()
-      .toBuffer();
-    return { input, left, top };
+  const overlays = spots.map(async ({ name, recipe, left, top, width, height: high }): Promise<OverlayOptions[]> => {
+    try {
+      const whole = sharp(await keep(paint(recipe)));
+      return [{ input: await whole.resize(width, high, { fit: 'fill' }).png().toBuffer(), left, top }];
+    } catch (cause) {
+      console.error(`${name} could not be made, its place stays empty:`, cause);
+      return [];
+    }
   });
   await mkdir(dirname(file), { recursive: true });
   await sharp(await render(ground, { format: 'png' }))
-    .composite(await Promise.all(overlays))
+    .composite((await Promise.all(overlays)).flat())
     .png({ palette: true })
     .toFile(file);
   console.log(file);

@@ -1,5 +1,5 @@
 import type { Made } from '../../store.ts';
-import { render } from './render.ts';
+import { print } from './presses.ts';
 import { box, clip, move, picture } from './svg.ts';
 
 /** One frame of an animation: where it lies on the sheet, and where in the untrimmed frame it belongs. */
@@ -55,6 +55,6 @@ const press = 'resvg-js 2.6.2, sharp 0.35.6, 2';
  * decides whether stored pixels still hold: no list of dependencies.
  */
 export function paint({ width, height, draw }: Recipe): Made {
-  const drawn = picture(width, height, draw);
-  return { source: `${press}\n${drawn.svg}`, make: () => render(drawn) };
+  const { svg } = picture(width, height, draw);
+  return { source: `${press}\n${svg}`, make: () => print(svg) };
 }
