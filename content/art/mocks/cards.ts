@@ -96,7 +96,7 @@ const people: PortraitCard[] = [
     quality: 2,
     stars: 1,
     note: '资质 上佳',
-    who: { role: 'child', seed: 11, robe: 'cinnabar', trim: 'gold', holds: 'pinwheel', hair: 'side' },
+    who: { role: 'child', seed: 11, robe: 'cinnabar', trim: 'gold', holds: 'pinwheel', mop: 'buns' },
   },
 ];
 const screen = picture(1080, 1920, () =>

@@ -47,8 +47,8 @@ const people: readonly (readonly [string, Traits])[] = [
   ['闻人雪', { role: 'wife', seed: 8, robe: 'indigo', trim: 'rose', hair: 'side', holds: 'flower', accent: 'rose' }],
   ['七品知县', { role: 'official', seed: 9, robe: 'cinnabar', trim: 'ink', beard: 'goatee', age: 0.5 }],
   ['顾太傅', { role: 'official', seed: 10, robe: 'indigo', trim: 'ink', beard: 'long', age: 0.85 }],
-  ['小石头', { role: 'child', seed: 11, robe: 'cinnabar', trim: 'gold', holds: 'pinwheel', hair: 'side' }],
-  ['阿萝', { role: 'child', seed: 12, robe: 'jade', trim: 'cinnabar', holds: 'none', hair: 'loops' }],
+  ['小石头', { role: 'child', seed: 11, robe: 'cinnabar', trim: 'gold', holds: 'pinwheel', mop: 'buns' }],
+  ['阿萝', { role: 'child', seed: 12, robe: 'jade', trim: 'cinnabar', holds: 'none', mop: 'blossoms' }],
 ];
 const [width, tall] = [1860, 1590];
 const shelf = (y: number) =>

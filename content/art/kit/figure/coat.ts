@@ -43,6 +43,6 @@ export function coat({ robe, trim, skin, weave }: Dress): Outfit {
       band('M24 70Q8 108 -34 152', 11, trim) +
       piece('M-56 176Q0 190 56 176L58 194Q0 208 -58 194Z', trim, 90, 1.8) +
       group('translate(0 148)', golden('M-13 -8Q0 -16 13 -8L15 6Q0 20 -15 6Z'), line('M-5 2h10M0 -4v10', gold.deep, 1.6)),
-    sleeve: () => arm + hand('rest', 34, 190, 70, skin, 0.9),
+    sleeve: (_, holding) => arm + (holding ? '' : hand('rest', 34, 190, 70, skin, 0.9)),
   };
 }

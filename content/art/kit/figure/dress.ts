@@ -32,8 +32,8 @@ export interface Outfit {
   over?: string;
 }
 
-export const neck = (skin: string) =>
-  path('M-17 44L-19 82Q0 104 19 82L17 44Z', linear([mix(skin, '#a5573d', 0.5), skin]), {
+export const neck = (skin: string, low = 82) =>
+  path(`M-17 44L-19 ${low}Q0 ${low + 22} 19 ${low}L17 44Z`, linear([mix(skin, '#a5573d', 0.5), skin]), {
     stroke: contour(skin),
     'stroke-width': 1.8,
   });

@@ -1,8 +1,10 @@
 import { Chance } from '../chance.ts';
 import { contour, mix, ramps } from '../palette.ts';
-import { dot, group, line, linear, oval, path } from '../svg.ts';
-import type { Dress } from './dress.ts';
+import { clip, dot, group, line, linear, oval, path } from '../svg.ts';
+import { skirtOutline, type Dress } from './dress.ts';
+import { surf } from './emblems.ts';
 import { fur } from './fur.ts';
+import { cloak } from './garments/war.ts';
 import { blossom } from './hair/jewels.ts';
 import { both, brush, gilt, giltEdge, golden, piece } from './line.ts';
 
@@ -111,6 +113,7 @@ const details = {
       line('M-65 186H-31M-65 194H-31', indigo.mid, 3),
   }),
   collar: () => ({ over: both(fur('8 118 26 98 56 96 84 112', 32, ink)) }),
+  mantle: ({ trim, metal }: Dress) => ({ back: cloak(trim, metal) }),
   /** A traveller's cloak, thrown back. */
   cloak: ({ trim }: Dress) => ({
     back:
@@ -119,6 +122,43 @@ const details = {
     over:
       piece('M-70 108C-50 84 50 84 70 108C48 128 22 134 0 134C-22 134 -48 128 -70 108Z', trim, 90, 2.2) +
       golden('M-10 122H10L7 140H-7Z'),
+  }),
+  /** Waves and rocks along the hem: the upper grades. */
+  surf: () => ({ torso: clip(path(skirtOutline, '#000'), surf(548)) + line(skirtOutline, contour(ink.mid), 2) }),
+  /** Gold clouds on the shoulders: the fuller half of a grade. */
+  clouds: () => ({
+    over: both(
+      piece(
+        'M60 104C72 96 84 102 92 118C98 130 104 142 106 156C94 160 84 152 82 142C72 144 64 136 66 126C58 122 56 112 60 104Z',
+        gold,
+        60,
+        1.5,
+      ) + line('M70 112C80 110 88 120 90 130M80 140C86 138 94 142 98 150', gold.deep, 1.8),
+    ),
+  }),
+  /** Strings of jade that ring when their wearer hurries; he had better not. */
+  jades: () => ({
+    torso: both(
+      line('M46 250V392', cinnabar.mid, 3) +
+        [268, 300, 332, 364]
+          .map((y, i) =>
+            i % 2
+              ? piece(`M36 ${y - 5}H56L52 ${y + 6}H40Z`, jade, 60, 1.4)
+              : dot(46, y, 8, jade.light, { stroke: jade.deep, 'stroke-width': 3 }),
+          )
+          .join('') +
+        piece('M40 390H52L58 430H34Z', cinnabar, 90, 1.4),
+    ),
+  }),
+  /** Sash and silk flower of whoever came first in the examination. */
+  rosette: () => ({
+    over:
+      line('M-64 104L46 226M64 104L-46 226', cinnabar.deep, 18) +
+      line('M-64 104L46 226M64 104L-46 226', cinnabar.mid, 14) +
+      both(piece('M4 172L30 262L14 254L4 268Z', cinnabar, 90, 1.8)) +
+      blossom(0, 164, 38, cinnabar, 9) +
+      blossom(0, 164, 25, cinnabar, 7) +
+      dot(0, 164, 8, gilt(60), giltEdge),
   }),
   /** A band of tiger skin at the hips. */
   tigerBelt: () => ({

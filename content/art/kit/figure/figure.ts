@@ -22,14 +22,15 @@ export interface Layers {
   body: string;
   held: string;
   head: string;
+  skin: string;
   /** Where the figure meets the ground. */
   floor: number;
 }
 
 function headgear(person: Person): { back?: string; front: string } {
-  const { child, hair, turn, holds, hairColour } = person;
+  const { child, mop, turn, holds, hairColour } = person;
   const [jewel, accent] = [ramps[person.jewel], ramps[person.accent]];
-  if (child) return childHair(jewel, hair === 'loops');
+  if (child) return childHair(mop, jewel);
   if (!person.hat) return womanHair(person, jewel, accent, holds === 'none' && turn < 0 ? 1 : -1);
   return hat(person.hat, { tone: toneOf(hairColour), skin: skinOf(person), jewel, metal: ramps[person.metal] });
 }
@@ -96,6 +97,7 @@ export function layers(given: Traits): Layers {
     body: lean(body(outfit, held, person.arms, legs)),
     held: lean(held.front),
     head: tilt(face(person) + hair.front),
+    skin,
     floor: legs?.floor ?? (child ? 356 : 610),
   };
 }

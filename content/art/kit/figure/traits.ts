@@ -7,6 +7,7 @@ import type { FaceTraits } from './face/face.ts';
 import { closelyCut, type Garment } from './garments.ts';
 import type { GestureName } from './gestures.ts';
 import type { Coiffure } from './hair/coiffures.ts';
+import type { Mop } from './hair/child.ts';
 import type { Fringe } from './hair/fringes.ts';
 import { black, white } from './hair/tone.ts';
 import type { Tresses } from './hair/tresses.ts';
@@ -32,6 +33,8 @@ interface Attire {
   hair: Coiffure;
   fringe: Fringe;
   tresses: Tresses;
+  /** A child's hair. */
+  mop: Mop;
   holds: Prop;
   /** What the arms do, left and right in the picture, as far as they hold nothing. */
   arms: readonly [GestureName, GestureName];
@@ -182,13 +185,14 @@ export function complete(given: Traits): Person {
     },
     wears,
     accent: chance.pick(['rose', 'cinnabar', 'gold']),
-    metal: chance.pick(['gold', 'silver']),
+    metal: role === 'official' ? 'jade' : chance.pick(['gold', 'silver']),
     weave: chance.pick(['clouds', 'roundels', 'plain', 'bamboo']),
     badge: 'crane',
     hat: role === 'wife' ? undefined : chance.pick(habit.hat),
     hair: chance.pick(['clouds', 'loops', 'crown', 'side', 'lotus', 'butterfly', 'ingot', 'knot']),
     fringe: chance.pick(['parted', 'parted', 'swept', 'wisps']),
     tresses: chance.pick(['fore', 'long', 'tails', 'up']),
+    mop: chance.pick(['buns', 'blossoms', 'tuft', 'tails']),
     holds: chance.pick(habit.holds),
     arms: chance.pick(closelyCut(wears) ? ready : atEase),
     pose: 'stand',

@@ -1,6 +1,6 @@
 import { mix, ramps } from '../../palette.ts';
 import { dot, group, line, path } from '../../svg.ts';
-import { both, brush, golden } from '../line.ts';
+import { both, brush, gilt, giltEdge, golden } from '../line.ts';
 
 export type Mark =
   | 'none'
@@ -19,7 +19,8 @@ export type Mark =
   | 'stage'
   | 'spectacles'
   | 'grass'
-  | 'rosy';
+  | 'rosy'
+  | 'bronze';
 
 const { cinnabar, gold, ink } = ramps;
 const rouge = cinnabar.mid;
@@ -66,6 +67,16 @@ const marks: Record<Exclude<Mark, 'none'>, (skin: string) => string> = {
         line('M34 3L43 0', ink.dark, 2),
     ) + line('M-6 4Q0 0 6 4', ink.dark, 2.2),
   grass: () => brush('4 41 26 44 46 34 58 40', 3, ramps.moss.dark, 1, 0.6, 0.1),
+  /** A cracked mask over brow and cheeks. */
+  bronze: () =>
+    path(
+      'M-42 -22Q0 -44 42 -22C44 4 38 20 24 26L8 20L0 28L-8 20L-24 26C-38 20 -44 4 -42 -22ZM-32 5Q-20 -7 -8 5Q-20 16 -32 5ZM32 5Q20 -7 8 5Q20 16 32 5Z',
+      gilt(60),
+      {
+        ...giltEdge,
+        'fill-rule': 'evenodd',
+      },
+    ) + line('M14 -34L8 -20L16 -12L9 -2', gold.deep, 1.8),
   rosy: () => both(dot(27, 22, 10, ramps.rose.mid, { opacity: 0.5 })),
   warpaint: () => both(line('M14 22L34 17M16 28L33 24', rouge, 3.4, { opacity: 0.85 })),
   // The painted face of the stage: white and black round the eyes, a golden flame between them.

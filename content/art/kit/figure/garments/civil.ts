@@ -57,7 +57,7 @@ const court = (dress: CivilDress): Outfit => ({
         )
         .join(''),
     ),
-  torso: neck(dress.skin) + chest(dress) + roundCollar(dress) + badge(dress.badge, ramps.indigo) + plaques(cinnabar),
+  torso: neck(dress.skin) + chest(dress) + roundCollar(dress) + badge(dress.badge, ramps.indigo) + plaques(cinnabar, dress.metal),
   sleeve: wideSleeve(dress),
 });
 
@@ -212,6 +212,25 @@ export const civil = {
       plaques(dress.trim, gold),
     sleeve: wideSleeve(dress),
   }),
+  /** Undyed hemp, its edges meeting in the middle: nobody yet. */
+  commoner: (dress: Dress): Outfit => {
+    const hemp = { ...dress, weave: 'hemp' as const };
+    return {
+      lower: shoes(ramps.sandal) + skirt(hemp, line('M0 230V600', contour(dress.robe.deep), 2.4) + hem(dress.trim)),
+      torso:
+        neck(dress.skin) +
+        chest(hemp) +
+        piece('M-20 72L0 112L20 72Q0 92 -20 72Z', paper, 80, 1.4) +
+        both(band('M27 74Q12 110 7 236', 13, dress.trim, false)) +
+        piece('M-72 224Q0 240 72 224L71 240Q0 256 -71 240Z', ramps.sandal, 90, 1.8) +
+        both(
+          brush('4 248 12 300 9 352', 8, ramps.sandal.dark, 1, 0.7, 0.4) +
+            brush('4 248 11 300 8 350', 4, ramps.sandal.light, 1, 0.7, 0.4),
+        ) +
+        piece('M-9 238H9L11 254H-11Z', ramps.sandal, 60, 1.6),
+      sleeve: wideSleeve(hemp),
+    };
+  },
   /** What the law gives to those it has caught. */
   convict: (dress: Dress): Outfit => {
     const coarse = { ...dress, robe: paper, weave: 'hemp' as const };

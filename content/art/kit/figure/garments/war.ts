@@ -12,7 +12,8 @@ import { trousers, tunic } from './working.ts';
 
 const { gold, cinnabar, ink, silver, sandal, paper } = ramps;
 
-const cloak = (ramp: Ramp, border: Ramp) =>
+/** Blown to one side, so that its wearer seems to have just arrived. */
+export const cloak = (ramp: Ramp, border: Ramp) =>
   cloth(
     'M-66 96C-116 210 -176 380 -232 520C-216 548 -178 556 -150 544C-120 574 -70 584 -30 570Q60 596 132 560C140 420 118 220 66 96Z',
     {

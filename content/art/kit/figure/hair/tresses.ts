@@ -3,7 +3,7 @@ import { dot, group, n } from '../../svg.ts';
 import { golden, piece } from '../line.ts';
 import type { Tone } from './tone.ts';
 
-export type Tresses = 'long' | 'fore' | 'tails' | 'plait' | 'up' | 'short';
+export type Tresses = 'long' | 'fore' | 'tails' | 'plait' | 'locks' | 'up' | 'short';
 
 interface Fall {
   back: string;
@@ -65,6 +65,14 @@ const falls: Record<Tresses, (tone: Tone, jewel: Ramp, side: number) => Fall> = 
         .join(''),
       piece('M34 184Q42 190 50 184L51 194Q42 200 33 194Z', jewel),
       tone.lock('M36 196Q42 200 49 196Q52 214 42 228Q34 212 36 196Z'),
+    ),
+  }),
+  /** Two slim locks before the shoulders, the rest pinned up. */
+  locks: (tone) => ({
+    back: '',
+    front: sides(
+      tone.lock('M42 14C51 36 45 56 51 78C54 96 49 112 42 124C42 106 38 94 38 78C38 56 43 38 37 24Z') +
+        tone.strand('42 26 44 62 46 88 43 114', 1.9),
     ),
   }),
   up: () => ({ back: '', front: '' }),
