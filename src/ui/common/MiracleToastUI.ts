@@ -1,6 +1,6 @@
 import type { BodyOf } from '../../app/pages.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
-import { Box, type Image, circIn, tween } from '../../kit/index.ts';
+import { Box, type Image, circIn, stage, tween } from '../../kit/index.ts';
 import { MiracleContentBoxUI } from '../../layouts/item/MiracleContentBoxUI.ts';
 import { MiracleTitleBoxUI } from '../../layouts/item/MiracleTitleBoxUI.ts';
 import { sendNotification } from '../../mvc/index.ts';
@@ -32,13 +32,13 @@ export class MiracleToastUI extends Box {
 
   async #showTween({ id, desc }: BodyOf<'MIRACLE_TOAST'>, delay: number): Promise<void> {
     const title = this.add(MiracleTitleBoxUI, { top: 150 });
-    title.left = -title.width;
+    title.centerX = -(stage.width + title.width) / 2;
     for (const word of [title.leftImg, title.rightImg]) word.alpha = 0;
     title.rightImg.skin = `bg_item_miracle_toast_title_right${id}_png`;
     const content = this.add(MiracleContentBoxUI, { centerX: 0, top: 550, alpha: 0 });
     content.descLab.text = desc;
 
-    await tween(title, { left: (this.width - title.width) / 2 }, slide, { delay });
+    await tween(title, { centerX: 0 }, slide, { delay });
     await this.#stamp(title.leftImg);
     await this.#stamp(title.rightImg);
     content.alpha = 1;

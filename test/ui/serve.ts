@@ -1,0 +1,26 @@
+import { vi } from 'vitest';
+import { initResources, loadGroup } from '../../src/app/resources.ts';
+
+type Size = readonly [width: number, height: number];
+
+/** Stands in for the content host: tables by their key, pictures by their file name, and groups that hold nothing. */
+export async function serve(
+  tables: Readonly<Record<string, object>>,
+  pictures: Readonly<Record<string, Size>> = {},
+  groups: readonly string[] = [],
+): Promise<void> {
+  const resources = [
+    ...Object.keys(tables).map((name) => ({ name, type: 'json', url: `${name}.json` })),
+    ...Object.entries(pictures).map(([name, size]) => ({ name: `${name}_png`, type: 'image', url: `${name}.png`, size })),
+  ];
+  const files: Readonly<Record<string, object>> = {
+    'res.zhs': {
+      groups: [{ name: 'tables', keys: Object.keys(tables).join(',') }, ...groups.map((name) => ({ name, keys: '' }))],
+      resources,
+    },
+    ...tables,
+  };
+  vi.stubGlobal('fetch', (url: string) => Promise.resolve(Response.json(files[/([^/]+)\.json$/.exec(url)![1]!])));
+  await initResources('');
+  await loadGroup('tables');
+}

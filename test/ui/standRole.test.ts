@@ -1,0 +1,78 @@
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { type Image, stage } from '../../src/kit/index.ts';
+import { StandRoleBodyID, StandRoleUI } from '../../src/ui/common/StandRoleUI.ts';
+import { serve } from './serve.ts';
+
+/** Pictures on their way, by file name: call one and it has come. */
+let coming: Record<string, () => void> = {};
+
+beforeAll(() => {
+  const names = [...Array.from({ length: 10 }, (_, id) => `head_${id}`), 'gd_body_1', 'gd_body_2', 'gd_user_title_1'];
+  return serve({}, Object.fromEntries(names.map((name) => [name, [100, 100]])));
+});
+beforeEach(() => {
+  coming = {};
+  HTMLImageElement.prototype.decode = function (this: HTMLImageElement) {
+    return new Promise((resolve) => (coming[/(\w+)\.png$/.exec(this.src)![1]!] = resolve));
+  };
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+});
+
+const settle = (ms = 0) => vi.advanceTimersByTimeAsync(ms);
+
+test('the figure fades in when the last of its pictures has come', async () => {
+  const figure = stage.add(new StandRoleUI(0, 1));
+  coming['head_0']!();
+  await settle(500);
+  expect(figure.content.alpha).toBe(0);
+  coming['gd_body_1']!();
+  await settle(200);
+  expect(figure.content.alpha).toBeCloseTo(0.5, 1);
+  await settle(200);
+  expect(figure.content.alpha).toBe(1);
+
+  figure.isTw = false;
+  figure.headID = 1;
+  figure.headID = 2;
+  coming['head_1']!();
+  await settle();
+  expect([figure.content.alpha, figure.headImg.skin]).toEqual([0, 'head_2_png']);
+  coming['head_2']!();
+  await settle();
+  expect(figure.content.alpha).toBe(1);
+});
+
+test('what will never come holds nothing up', async () => {
+  const figure = stage.add(StandRoleUI, { isTw: false });
+  figure.bodyID = 18;
+  await settle();
+  expect(figure.content.alpha).toBe(0);
+  figure.headID = 3;
+  coming['head_3']!();
+  figure.titleID = 1;
+  await settle();
+  expect(figure.content.alpha).toBe(0);
+  figure.titleID = 0;
+  expect([figure.content.alpha, figure.bodyImg.visible]).toEqual([1, true]);
+  figure.clear();
+  coming['gd_user_title_1']!();
+  await settle();
+  expect(figure.content.alpha).toBe(0);
+});
+
+const place = ({ centerX, top, scale, skewY }: Image) => [centerX, top, scale, skewY];
+
+test.each([
+  [{ headID: 3, bodyID: 5 }, [5, 104, 1, 0]],
+  [{ headID: 3, bodyID: 17 }, [5, 114, 1, 0]],
+  [{ headID: 8, bodyID: 16 }, [6.5, 114, 1, 0]],
+  [{ headID: 9, bodyID: StandRoleBodyID.Buyi }, [-2, 118, 0.85, 180]],
+  [{ headID: 0, titleID: 9 }, [-31, 50, 0.9, 0]],
+  [{ headID: 7, titleID: 20 }, [1, 99, 1, 0]],
+])('%j sits where that head wants it, in whatever order it is told', (parts, expected) => {
+  for (const order of [Object.entries(parts), Object.entries(parts).toReversed()]) {
+    const figure = Object.assign(new StandRoleUI(), Object.fromEntries(order));
+    expect(place('titleID' in parts ? figure.titleImg : figure.bodyImg)).toEqual(expected);
+    expect([figure.bodyImg.visible, figure.titleImg.visible]).toEqual(['bodyID' in parts, 'titleID' in parts]);
+  }
+});
