@@ -90,5 +90,7 @@ export function motion(chapter: VBox): void {
     spin: [-90, 90],
   };
   again(sparks, () => emitter.play()).label = 'play';
-  again(sparks, () => emitter.stop()).set({ top: 80, ariaLabel: 'stop' });
+  const stopBtn = again(sparks, () => emitter.stop());
+  stopBtn.set({ top: 80 });
+  stopBtn.label = 'stop';
 }

@@ -272,8 +272,10 @@ export class Box extends Placed {
 
   /** Shows the node only where a picture is opaque; the nine-grid is optional. Empty for no mask. */
   mask(skin: string, grid = '0,0,0,0'): void {
-    const shape = picture(skin);
-    this.el.style.setProperty('-webkit-mask-box-image', shape ? nineGrid(shape.url, grid) : '');
+    const [shape, { style }] = [picture(skin), this.el];
+    style.setProperty('-webkit-mask-box-image', shape ? nineGrid(shape.url, grid) : '');
+    // Firefox knows no nine-grid masks: there the picture is stretched as a whole.
+    if (!CSS.supports('-webkit-mask-box-image', 'none')) style.mask = shape ? `url("${shape.url}") 0 0 / 100% 100%` : '';
   }
 
   /** What a screen reader calls a node that shows no text. */

@@ -17,7 +17,8 @@ function waitForFrame(): void {
   cancel();
   if (!steps.size) return;
   if (document.hidden) {
-    const id = setTimeout(frame, 16);
+    // To a fixed beat, so that steps that keep coming don't put the next frame off for ever.
+    const id = setTimeout(frame, 16 - (performance.now() % 16));
     cancel = () => clearTimeout(id);
   } else {
     const id = requestAnimationFrame(frame);

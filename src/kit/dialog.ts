@@ -29,7 +29,6 @@ export class Dialog extends Box {
     this.el.role = 'dialog';
     this.el.ariaModal = 'true';
     this.set({ centerX: 0, centerY: 0 });
-    this.onTap(() => {});
     this.onDispose(() => {
       this.#isClosing = false;
       if (open.delete(this)) placeMask();

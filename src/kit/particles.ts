@@ -1,6 +1,7 @@
 import { Box } from './box.ts';
+import type { Area } from './placed.ts';
 import { loadImage } from './pictures.ts';
-import { stageScale } from './stage.ts';
+import { stage, stageScale } from './stage.ts';
 import { frames, stop } from './timer.ts';
 
 /** The least and the most that chance may give a particle. */
@@ -61,12 +62,6 @@ export class Particles extends Box {
     this.#image = undefined;
     this.#particles = [];
     if (!effect) return;
-    const { width, height } = effect;
-    Object.assign(this.#canvas.style, {
-      width: `${width}px`,
-      height: `${height}px`,
-      translate: `${-width / 2}px ${-height / 2}px`,
-    });
     void loadImage(effect.skin).then((image) => {
       if (effect === this.#effect) this.#image = image;
     });
@@ -107,8 +102,8 @@ export class Particles extends Box {
     for (this.#due += effect.rate * seconds; this.#due >= 1; this.#due--) {
       const [angle, speed] = [(chance(effect.angle) * Math.PI) / 180, chance(effect.speed)];
       this.#particles.push({
-        x: effect.width / 2 + chance(effect.spreadX),
-        y: effect.height / 2 + chance(effect.spreadY),
+        x: chance(effect.spreadX),
+        y: chance(effect.spreadY),
         speedX: speed * Math.cos(angle),
         speedY: speed * Math.sin(angle),
         age: 0,
@@ -119,17 +114,30 @@ export class Particles extends Box {
     }
   }
 
-  #paint({ width, height, glows }: ParticleEffect, image: HTMLImageElement): void {
-    const [sharpness, paper] = [Math.min(stageScale() * devicePixelRatio, 1), this.#canvas.getContext('2d')!];
-    // Setting the size clears the canvas too.
-    Object.assign(this.#canvas, { width: width * sharpness, height: height * sharpness });
-    paper.globalCompositeOperation = glows ? 'lighter' : 'source-over';
+  #paint(effect: ParticleEffect, image: HTMLImageElement): void {
+    const [area, sharpness] = [this.#areaOnStage(effect), Math.min(stageScale() * devicePixelRatio, 1)];
+    const paper = this.#canvas.getContext('2d')!;
+    const [width, height] = [Math.ceil(area.width * sharpness), Math.ceil(area.height * sharpness)];
+    if (this.#canvas.width !== width || this.#canvas.height !== height) Object.assign(this.#canvas, { width, height });
+    const { style } = this.#canvas;
+    [style.left, style.top, style.width] = [`${area.x}px`, `${area.y}px`, `${area.width}px`];
+
+    paper.resetTransform();
+    paper.clearRect(0, 0, width, height);
+    paper.globalCompositeOperation = effect.glows ? 'lighter' : 'source-over';
     for (const { x, y, age, life, scale, spin } of this.#particles) {
       const [sin, cos] = [Math.sin(spin * age) * scale * sharpness, Math.cos(spin * age) * scale * sharpness];
-      paper.setTransform(cos, sin, -sin, cos, x * sharpness, y * sharpness);
+      paper.setTransform(cos, sin, -sin, cos, (x - area.x) * sharpness, (y - area.y) * sharpness);
       // Comes up quickly and fades slowly.
       paper.globalAlpha = Math.min((10 * age) / life, 1 - age / life, 1);
       paper.drawImage(image, -image.width / 2, -image.height / 2);
     }
+  }
+
+  /** What lies on the stage of the area that particles reach. */
+  #areaOnStage({ width, height }: ParticleEffect): Area {
+    const [start, end] = [this.toLocal(0, 0), this.toLocal(stage.width, stage.height)];
+    const [x, y] = [Math.max(-width / 2, start.x), Math.max(-height / 2, start.y)];
+    return { x, y, width: Math.max(0, Math.min(width / 2, end.x) - x), height: Math.max(0, Math.min(height / 2, end.y) - y) };
   }
 }
