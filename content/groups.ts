@@ -51,6 +51,9 @@ export const groups: readonly Group[] = [
       'mission_font_fnt',
       'vip_font_fnt',
       'fight_boss_atlas',
+      'bg_world_0_jpg',
+      'bg_world_1_jpg',
+      'bg_world_2_jpg',
     ],
   },
   {

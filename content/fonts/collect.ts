@@ -2,30 +2,30 @@ import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { files } from '../files.ts';
 
 /**
- * Counts the signs of the game's short texts (buttons, captions, names, titles) and writes them down, most frequent first. Run
- * `npm run fonts` now and then: a sign that isn't listed still shows, it only loads later.
+ * Writes down which signs the game uses, most frequent first, so that fonts can be cut accordingly. Run `npm run fonts` now and
+ * then: a sign that isn't listed still shows, it only comes in a larger file.
  */
-const short = 12;
-const wanted = /[^\s\u0020-\u007e]/gu;
-
 const counts = new Map<string, number>();
-function count(text: string): void {
-  for (const sign of new Set(text.match(wanted))) counts.set(sign, (counts.get(sign) ?? 0) + 1);
+function count(text: string, weight: number): void {
+  for (const sign of new Set(text.match(/[^\s\u0020-\u007e]/gu))) counts.set(sign, (counts.get(sign) ?? 0) + weight);
 }
 
-function countIn(value: unknown): void {
-  if (typeof value === 'string' && value.length <= short) count(value);
-  else if (typeof value === 'function') countIn(value());
-  else if (value && typeof value === 'object') Object.entries(value).forEach((entry) => entry.forEach(countIn));
-}
+/** Labels and buttons are on the screen all the time, tales pass by. */
+const [seenOften, seenOnce] = [20, 1];
 
 const source = new URL('../../src/', import.meta.url).pathname;
 for (const file of readdirSync(source, { recursive: true, encoding: 'utf8' })) {
   if (!file.endsWith('.ts')) continue;
-  for (const [, text = ''] of readFileSync(source + file, 'utf8').matchAll(/'([^'\n]*)'/g)) countIn(text);
+  for (const [, text = ''] of readFileSync(source + file, 'utf8').matchAll(/'([^'\n]*)'/g)) count(text, seenOften);
+}
+
+function countIn(value: unknown): void {
+  if (typeof value === 'string') count(value, seenOnce);
+  else if (typeof value === 'function') countIn(value());
+  else if (value && typeof value === 'object') Object.entries(value).forEach((entry) => entry.forEach(countIn));
 }
 for (const value of files.values()) countIn(value);
 
-const signs = [...counts].sort(([a, m], [b, n]) => n - m || (a < b ? -1 : 1)).map(([sign]) => sign);
+const signs = [...counts].toSorted(([a, m], [b, n]) => n - m || (a < b ? -1 : 1)).map(([sign]) => sign);
 writeFileSync(new URL('signs.txt', import.meta.url), signs.join(''));
-console.log(`${signs.length} signs, first ${signs.slice(0, 60).join('')}`);
+console.log(`${signs.length} signs: ${signs.slice(0, 60).join('')}...`);

@@ -20,7 +20,7 @@ const faces = [
   { name: 'running', family: 'Court Running', weight: 400, file: 'zhi-mang-xing/400Regular/ZhiMangXing_400Regular.ttf' },
 ] as const;
 
-/** All 6,763 characters of GB 2312 and its marks, by code point. */
+/** All 6,763 characters of GB 2312 and its marks, by code point: names of players may hold any of them. */
 const standard = (() => {
   const decoder = new TextDecoder('gb2312');
   const signs = new Set<string>();
@@ -30,7 +30,11 @@ const standard = (() => {
 })();
 
 const latin = String.fromCharCode(...Array.from({ length: 95 }, (_, i) => 32 + i));
-const [firstCount, sliceSize] = [360, 1000];
+/** Signs in a slice: few where they are frequent, so that the first screens wait for little. */
+const [firstSize, nextSize, rareSize] = [360, 450, 900];
+
+const cutUp = (signs: readonly string[], size: number): string[] =>
+  Array.from({ length: Math.ceil(signs.length / size) }, (_, i) => signs.slice(i * size, (i + 1) * size).join(''));
 
 interface Slice {
   signs: string;
@@ -38,22 +42,23 @@ interface Slice {
 }
 
 /**
- * A face is cut into slices that load as they are needed: what the first screens show, what the game's own short texts show, and
- * the rest, which names and stories need now and then. Browsers look at the last rule first and go on when it lacks a sign, so
- * ranges may be wider than what is in a slice.
+ * The slices that every face is cut into: browsers load those that hold a sign on the page. Rare signs lie by code point, so their
+ * slices can name a range instead of each sign; it covers some that lie in an earlier slice, which browsers look at first.
  */
 const slices: readonly Slice[] = (() => {
-  const used = [...readFileSync(new URL('signs.txt', import.meta.url), 'utf8')];
+  const used = Array.from(readFileSync(new URL('signs.txt', import.meta.url), 'utf8'));
   const known = new Set(used);
-  const rest = standard.filter((sign) => !known.has(sign));
-  const code = (sign: string) => sign.codePointAt(0)!.toString(16);
-  const parts = Array.from({ length: Math.ceil(rest.length / sliceSize) }, (_, i) =>
-    rest.slice(i * sliceSize, (i + 1) * sliceSize),
+  const rare = cutUp(
+    standard.filter((sign) => !known.has(sign)),
+    rareSize,
   );
+  const code = (sign: string) => `U+${sign.codePointAt(0)!.toString(16)}`;
   return [
-    { signs: latin + used.slice(0, firstCount).join(''), range: 'U+0-FFFF' },
-    { signs: used.slice(firstCount).join(''), range: 'U+80-FFFF' },
-    ...parts.map((part) => ({ signs: part.join(''), range: `U+${code(part[0]!)}-${code(part.at(-1)!)}` })),
+    ...[latin + used.slice(0, firstSize).join(''), ...cutUp(used.slice(firstSize), nextSize)].map((signs) => ({
+      signs,
+      range: Array.from(signs, code).join(),
+    })),
+    ...rare.map((signs) => ({ signs, range: `${code(signs.at(0)!)}-${code(signs.at(-1)!).slice(2)}` })),
   ];
 })();
 
@@ -62,19 +67,19 @@ const cut = (file: string, signs: string): Made => ({
   make: () => aside(new URL('cut.ts', import.meta.url), `@expo-google-fonts/${file}`, signs),
 });
 
-const cuts = faces.flatMap((face) =>
-  slices.map((slice, i) => ({ face, slice, name: `${face.name}-${i + 1}.woff2`, made: cut(face.file, slice.signs) })),
+const cuts = slices.flatMap(({ signs, range }, i) =>
+  faces.map((face) => ({ face, range, name: `${face.name}-${i + 1}.woff2`, made: cut(face.file, signs) })),
 );
 
 /** Web fonts by path. */
 export const webFonts: ReadonlyMap<string, Made> = new Map(cuts.map(({ name, made }) => [`def/fonts/${name}`, made]));
 
-/** The style sheet that declares them, served beside them; the last rule is the first that browsers look at. */
+/** The style sheet that declares them, served beside them. Of two rules with the same sign browsers look at the last one first. */
 export const fontFaces = cuts
   .map(
-    ({ face, slice, name, made }) =>
-      `@font-face{font-family:'${face.family}';font-weight:${face.weight};font-display:swap;unicode-range:${slice.range};` +
-      `src:url(${name}?${fingerprint(made.source).slice(0, 10)}) format('woff2')}`,
+    ({ face, range, name, made }) =>
+      `@font-face{font-family:'${face.family}';font-weight:${face.weight};font-display:swap;` +
+      `src:url(${name}?${fingerprint(made.source).slice(0, 10)}) format('woff2');unicode-range:${range}}`,
   )
-  .reverse()
+  .toReversed()
   .join('\n');
