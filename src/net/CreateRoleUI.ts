@@ -15,6 +15,8 @@ import { CreateRoleUIMediator } from './CreateRoleUIMediator.ts';
 import { GameCommand } from './GameCommand.ts';
 
 const slideMs = 300;
+/** Brings the feet onto the carpet, above the name. */
+const figureBottom = -165;
 /** How far the name rises above a phone's keyboard, and how fast. */
 const [keyboardRise, keyboardMs] = [500, 300];
 const hasKeyboardOnScreen = matchMedia('(pointer: coarse)').matches;
@@ -92,7 +94,13 @@ export class CreateRoleUI extends CreateRolePageUI {
     const before = strip.children;
     const way = Math.sign(index - this.#shown) * strip.width;
     this.#shown = index;
-    const figure = strip.add(StandRoleUI, { top: 0, anchorX: 0.5, x: strip.width / 2 + way, scale: this.#figureScale });
+    const figure = strip.add(StandRoleUI, {
+      bottom: figureBottom,
+      anchorX: 0.5,
+      anchorY: 1,
+      x: strip.width / 2 + way,
+      scale: this.#figureScale,
+    });
     Object.assign(figure, { headID: this.#kind.heads[index]!.id, titleID });
     const slide = tween(strip, { x: -way }, slideMs).then(() => {
       for (const old of before) old.dispose();

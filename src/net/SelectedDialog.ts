@@ -20,6 +20,7 @@ export class SelectedDialog extends SelectedDialogUI {
     this.indexList.renderHandler = (tab, index) => {
       tab.lab.text = this.#servers.serverLists[index]!.label;
       tab.btn.selected = index === this.indexList.selectedIndex;
+      tab.lab.color = tab.btn.selected ? '#4f2d1b' : '#e3c58c';
     };
     this.indexList.selectHandler = () => this.#showBlock();
     this.selectList.renderHandler = (row, index) => this.#showServer(row, this.#block[index]!);

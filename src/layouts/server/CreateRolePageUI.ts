@@ -26,14 +26,22 @@ export class CreateRolePageUI extends Box {
     color: '#fff3cf',
     qvKey: '点击头像选择人物',
   });
-  readonly listStack = this.bottomBox.add(ViewStack, { left: 0, right: 0, top: 110, height: 293 });
+  readonly listStack = this.bottomBox.add(ViewStack, { left: 0, right: 0, top: 125, height: 293 });
   readonly boyList = this.listStack.add(new List(CreateRoleAvatarItemUI), figures);
   readonly girlList = this.listStack.add(new List(CreateRoleAvatarItemUI), figures);
-  readonly createBtn = this.bottomBox.add(ScaleButton, { centerX: 0, bottom: 90, skin: 'btn_yellow_big_png' });
+  readonly createBtn = this.bottomBox.add(ScaleButton, {
+    centerX: 0,
+    bottom: 95,
+    width: 440,
+    height: 120,
+    skin: 'btn_red_png',
+    sizeGrid: '30,60,30,60',
+    qvClickScale: 0.95,
+  });
   readonly createLab = this.createBtn.add(ConvertLabel, {
     centerX: 0,
     centerY: -4,
-    fontSize: 42,
+    fontSize: 52,
     font: 'button_font',
     qvKey: '创建角色',
   });

@@ -5,7 +5,7 @@ import { Box } from '../../kit/index.ts';
 /** A tab of the server picker. */
 export class IndexItemUI extends Box {
   readonly btn = this.add(ScaleButton, { width: 252, height: 85, stateNum: 2, skin: 'def/assets/server/btn_server_item.png' });
-  readonly lab = this.btn.add(ConvertLabel, { centerX: 0, centerY: -7, fontSize: 50, color: '#976A56' });
+  readonly lab = this.btn.add(ConvertLabel, { centerX: 0, centerY: -7, fontSize: 50 });
 
   constructor() {
     super();
