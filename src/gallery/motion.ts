@@ -8,7 +8,7 @@ import {
   Label,
   Particles,
   Timeline,
-  VBox,
+  type VBox,
   backIn,
   backOut,
   circIn,

@@ -1,4 +1,4 @@
-import { Box, Image, Label, VBox, colorMatrix } from '../kit/index.ts';
+import { Box, Image, Label, type VBox, colorMatrix } from '../kit/index.ts';
 import { sample } from './sample.ts';
 
 export function pictures(chapter: VBox): void {

@@ -1,4 +1,4 @@
-import { Box, HBox, Label, type Piece, RichText, VBox } from '../kit/index.ts';
+import { Box, HBox, Label, type Piece, RichText, type VBox } from '../kit/index.ts';
 import { sample, space } from './sample.ts';
 
 const proclamation = '奉天承运，皇帝诏曰：凡官居五品以上者，皆赐府邸（含仆役）；其余人等，各安其职。LV18 officials may pass.';

@@ -60,8 +60,9 @@ export class Dialog extends Box {
     this.onOpened?.();
   }
 
-  /** Takes no taps from now on, and is gone when the effect has ended. */
+  /** Takes no taps from now on, and is gone when the effect has ended: without one at once, also when it was closing already. */
   async close(effect = true): Promise<void> {
+    if (this.#isClosing && !effect) return this.#leave();
     if (!this.isPopup) return;
     stopTweens(this);
     this.#isClosing = true;

@@ -138,3 +138,17 @@ test('an animation told to play before its frames have come plays when they have
   vi.advanceTimersByTime(300);
   expect([ended.mock.calls.length, hero.isPlaying]).toEqual([1, false]);
 });
+
+test('a loop rests while it is off the display, and goes on when it is back', () => {
+  const frames = [0, 100, 200].map((x) => ({ x, y: 0, w: 100, h: 50, offsetX: 0, offsetY: 0 }));
+  const icon = stage.add(Box);
+  const light = icon.add(FrameAnimation, { atlas: { skin: 'run_png', width: 100, height: 50, frames } });
+  light.play();
+  icon.removeSelf();
+  vi.advanceTimersByTime(150);
+  expect(vi.getTimerCount()).toBe(0);
+  stage.add(icon);
+  const before = light.el.style.backgroundPosition;
+  vi.advanceTimersByTime(100);
+  expect(light.el.style.backgroundPosition).not.toBe(before);
+});
