@@ -75,13 +75,13 @@ export async function serveContent(
   next: (cause?: unknown) => void,
 ): Promise<void> {
   try {
-    const { pathname } = new URL(request.url ?? '/', 'http://content');
-    const found = await content(pathname.slice(1));
+    const path = (request.url ?? '/').slice(1).replace(/\?.*/, '');
+    const found = await content(path);
     if (!found) return next();
     const etag = `"${found.version}"`;
     response.setHeader('etag', etag);
     response.setHeader('access-control-allow-origin', '*');
-    response.setHeader('cache-control', /^\/[0-9a-f]{10}\//.test(pathname) ? 'public, max-age=31536000, immutable' : 'no-cache');
+    response.setHeader('cache-control', /^[0-9a-f]{10}\//.test(path) ? 'public, max-age=31536000, immutable' : 'no-cache');
     if (request.headers['if-none-match'] === etag) return void response.writeHead(304).end();
     const bytes = await found.bytes();
     response.writeHead(200, { 'content-type': found.type, 'content-length': bytes.length }).end(bytes);

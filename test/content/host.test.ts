@@ -1,0 +1,60 @@
+import { createServer, get, type IncomingMessage, type OutgoingHttpHeaders, type Server } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { animation } from '../../content/art/kit/workshop.ts';
+import { serveContent } from '../../content/host.ts';
+
+let server: Server;
+beforeAll(async () => {
+  server = createServer((request, response) => void serveContent(request, response, () => response.writeHead(404).end()));
+  await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
+});
+afterAll(() => void server.close());
+
+interface Answer extends Pick<IncomingMessage, 'statusCode' | 'headers'> {
+  bytes: Buffer;
+}
+const ask = (path: string, headers: OutgoingHttpHeaders = {}) =>
+  new Promise<Answer>((resolve, reject) => {
+    const { port } = server.address() as AddressInfo;
+    get({ port, path, headers }, (response) => {
+      const parts: Buffer[] = [];
+      response.on('data', (part: Buffer) => parts.push(part));
+      response.on('end', () =>
+        resolve({ statusCode: response.statusCode, headers: response.headers, bytes: Buffer.concat(parts) }),
+      );
+    }).on('error', reject);
+  });
+
+test('a picture is sent as WebP under its own name, and not again while it is unchanged', async () => {
+  const path = '/def/assets/basic/btn_add.png';
+  const { headers, bytes } = await ask(path);
+  expect(headers['content-type']).toBe('image/webp');
+  expect(bytes.toString('latin1', 8, 12)).toBe('WEBP');
+  expect((await ask(path, { 'if-none-match': headers.etag })).statusCode).toBe(304);
+}, 30_000);
+
+test('a version folder leads to the same file, which browsers may then keep', async () => {
+  const plain = await ask('/zhs/config/item.json');
+  const versioned = await ask(`/${plain.headers.etag!.slice(1, -1)}/zhs/config/item.json`);
+  expect(versioned.bytes).toEqual(plain.bytes);
+  expect(versioned.headers['cache-control']).toContain('immutable');
+  expect(plain.headers['cache-control']).toBe('no-cache');
+});
+
+test.each(['/package.json', '/../package.json', '/..%2fpackage.json', '/host.ts', '/%E0%A4%A', '/constructor', '//'])(
+  '%s is no content',
+  async (path) => {
+    expect((await ask(path)).statusCode).toBe(404);
+  },
+);
+
+test('the frames of an animation lie side by side without touching', () => {
+  const { width, height, frames = [] } = animation(60, 40, 5, () => '');
+  expect(frames).toHaveLength(5);
+  for (const [i, a] of frames.entries()) {
+    expect(a.x + a.w).toBeLessThanOrEqual(width);
+    expect(a.y + a.h).toBeLessThanOrEqual(height);
+    for (const b of frames.slice(i + 1)) expect(a.x + a.w < b.x || b.x + b.w < a.x || a.y + a.h < b.y).toBe(true);
+  }
+});
