@@ -1,11 +1,21 @@
 import type { Feature } from './app/startUp.ts';
+import { ActivityProxy, registerActivityCommand } from './activities/ActivityProxy.ts';
+import { ChatProxy, registerChatCommand } from './alliance/ChatProxy.ts';
+import { registerUnionCommand, UnionProxy } from './alliance/UnionProxy.ts';
 import { LevelProxy, registerLevelCommand } from './campaign/LevelProxy.ts';
+import { AcademyProxy, registerAcademyCommand } from './gatherings/AcademyProxy.ts';
 import { registerRestaurantCommand, RestaurantProxy } from './gatherings/RestaurantProxy.ts';
 import { GuestProxy, registerGuestCommand } from './heroes/GuestProxy.ts';
+import { AchieveProxy, registerAchieveCommand } from './home/AchieveProxy.ts';
 import { GuideProxy } from './home/guide/GuideProxy.ts';
 import { HomeProxy, registerHomeCommand } from './home/HomeProxy.ts';
+import { MailProxy, registerMailCommand } from './home/MailProxy.ts';
 import { MainTaskProxy, registerMainTaskCommand } from './home/MainTaskProxy.ts';
+import { MissionProxy, registerMissionCommand } from './home/MissionProxy.ts';
+import { MatchmakerProxy, registerMatchmakerCommand } from './household/MatchmakerProxy.ts';
+import { GiftProxy, registerGiftCommand } from './items/GiftProxy.ts';
 import { PropProxy, registerPropCommand } from './items/PropProxy.ts';
+import { registerWelfareCommand, WelfareProxy } from './items/WelfareProxy.ts';
 import { CreateRoleProxy, registerCreateRoleCommand } from './net/CreateRoleProxy.ts';
 import { GameProxy, registerGameCommand } from './net/GameProxy.ts';
 import { NetProxy, registerNetCommand } from './net/NetProxy.ts';
@@ -22,12 +32,22 @@ export const features: readonly Feature[] = [
   { register: registerCreateRoleCommand, proxy: CreateRoleProxy },
   { register: registerHomeCommand, proxy: HomeProxy },
   { register: registerGuestCommand, proxy: GuestProxy },
+  { register: registerMissionCommand, proxy: MissionProxy },
+  { register: registerLevelCommand, proxy: LevelProxy },
+  { register: registerAchieveCommand, proxy: AchieveProxy },
+  { register: registerPaymentCommand, proxy: PaymentProxy },
   { register: registerMainTaskCommand, proxy: MainTaskProxy },
   { register: registerPropCommand, proxy: PropProxy },
   { register: () => {}, proxy: GuideProxy },
-  { register: registerLevelCommand, proxy: LevelProxy },
-  { register: registerRestaurantCommand, proxy: RestaurantProxy },
-  { register: registerShellCommand, proxy: ShellProxy },
-  { register: registerPaymentCommand, proxy: PaymentProxy },
+  { register: registerMatchmakerCommand, proxy: MatchmakerProxy },
+  { register: registerWelfareCommand, proxy: WelfareProxy },
+  { register: registerMailCommand, proxy: MailProxy },
+  { register: registerChatCommand, proxy: ChatProxy },
+  { register: registerGiftCommand, proxy: GiftProxy },
+  { register: registerActivityCommand, proxy: ActivityProxy },
+  { register: registerUnionCommand, proxy: UnionProxy },
   { register: registerShareCommand, proxy: ShareProxy },
+  { register: registerRestaurantCommand, proxy: RestaurantProxy },
+  { register: registerAcademyCommand, proxy: AcademyProxy },
+  { register: registerShellCommand, proxy: ShellProxy },
 ];

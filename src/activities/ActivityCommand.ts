@@ -1,15 +1,23 @@
 import type {
   ActivityData,
   ActivityRankingList,
+  GetLotteryActivityReward,
   Status,
   StoreActivity,
   UnionChargeActivity,
 } from '../../content/proto/messages.ts';
 import { notice } from '../mvc/index.ts';
 
+/** Heroes to be won, and bosses to be fought with bought tools, by the number of their activity. */
+export const ActivityHeroID = { MaleHero: 1, FemaleHero: 2 } as const;
+export const StoreActivityId = { zzd: 2, jtf: 5, wbz: 7, dfs: 9 } as const;
+
 export const ActivityCommand = {
   DATA_INIT: notice<ActivityData>('activity_data_init'),
   DATA_RESP: notice<ActivityData>('activity_data_resp'),
+  /** Lotteries have begun, ended or got other prizes. */
+  DATA_LOTTERY_ACTIVITY_UPDATE: notice('activity_data_lottery_activity_update'),
+  GET_LOTTERY_REWARD: notice<GetLotteryActivityReward>('activity_get_lottery_reward'),
   UPDATA_RANK_DATA: notice<ActivityRankingList>('activity_updata_rank_data'),
   STORE_ACTIVITY_USE_ITEM_RESULT_RESP: notice<StoreActivity.UseItemResult>('store_activity_use_item_result_resp'),
   STORE_ACTIVITY_RESP: notice<StoreActivity>('store_activity_resp'),

@@ -5,6 +5,7 @@ export const LevelCommand = {
   LEVEL_DATA_INIT: notice<Stage>('level_data_init'),
   LEVEL_FIGHT_RESULT_RESP: notice<StageFightResult>('level_fight_result_resp'),
   LEVEL_DATA_RESP: notice<Stage>('level_data_resp'),
+  LEVEL_DATA_CHANGE: notice('level_data_change'),
   LEVEL_BOSS_FIGHT_RESULT_RESP: notice<StageBossFightResult>('level_boss_fight_result_resp'),
   LEVEL_FIGHT_STATUS: notice<Status>('level_fight_status'),
   LEVEL_BOSS_FIGHT_STATUS: notice<Status>('level_boss_fight_status'),

@@ -4,6 +4,7 @@ import type {
   AcademyGroupResult,
   AcademySeat,
   CreateAcademyGroup,
+  EnterAcademyGroup,
   SearchAcademy,
   Status,
 } from '../../content/proto/messages.ts';
@@ -12,6 +13,7 @@ import { notice } from '../mvc/index.ts';
 export const AcademyCommand = {
   DATA_INIT: notice<AcademyData>('academy_data_init'),
   DATA_RESP: notice<AcademyData>('academy_data_resp'),
+  ENTER_ACADEMY_GROUP_REQ: notice<EnterAcademyGroup>('enter_academy_group_req'),
   CREATE_ACADEMY_GROUP_RESULT_RESP: notice<CreateAcademyGroup.Result>('create_academy_group_result_resp'),
   ACADEMY_GROUP_DATA_RESP: notice<AcademyGroup>('academy_group_data_resp'),
   ACADEMY_GROUP_RESULT_RESP: notice<AcademyGroupResult>('academy_group_result_resp'),

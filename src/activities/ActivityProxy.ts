@@ -1,0 +1,100 @@
+import {
+  Action,
+  type ActivityData,
+  type ActivityInfo,
+  type GetLotteryActivityReward,
+  type HeroActivity,
+  LotteryActivity,
+  type TargetActivity,
+} from '../../content/proto/messages.ts';
+import { RecordProxy } from '../app/RecordProxy.ts';
+import { GuestProxy } from '../heroes/GuestProxy.ts';
+import { HomeCommand } from '../home/HomeCommand.ts';
+import { PropProxy } from '../items/PropProxy.ts';
+import { retrieveProxy, routesTo, sendNotification } from '../mvc/index.ts';
+import { NetCommand } from '../net/NetCommand.ts';
+import { ActivityCommand } from './ActivityCommand.ts';
+
+const isAlive = ({ info }: { readonly info: ActivityInfo | null }): boolean => !info?.isDead;
+/** A target is reached whose reward isn't taken. */
+const isDue = ({ targets }: TargetActivity): boolean => targets.some(({ canGet, gotten }) => canGet && !gotten);
+/** Among the charge activities these reward recharging; the others belong to a festival. */
+const isRechargeAward = ({ id }: TargetActivity): boolean => id! <= 3;
+const isFestival = (activity: TargetActivity): boolean => !isRechargeAward(activity);
+
+/** Everything that runs for a few days only. */
+export class ActivityProxy extends RecordProxy<ActivityData> {
+  override dataResp(pushed: ActivityData): void {
+    this.#renewPrizes(pushed);
+    super.dataResp(pushed);
+  }
+
+  /** Each run of a lottery has prizes of its own, while a merge only adds. */
+  #renewPrizes({ lotteryActivities }: ActivityData): void {
+    for (const { id, status, rewards } of lotteryActivities) {
+      const held = this.lotteryActivities.find((lottery) => lottery.id === id);
+      if (!held || !status || held.status === status) continue;
+      held.rewards = status === LotteryActivity.Status.RUN ? [...rewards] : [];
+    }
+  }
+
+  protected override changed(): void {
+    if (this.lotteryActivities.length) sendNotification(ActivityCommand.DATA_LOTTERY_ACTIVITY_UPDATE);
+    sendNotification(HomeCommand.HOME_ACTIVITY_UPDATE);
+  }
+
+  get timeActivityData(): TargetActivity[] {
+    return this.data?.timeActivities.filter(isAlive) ?? [];
+  }
+  get chargeActivityData(): TargetActivity[] {
+    return this.data?.chargeActivities ?? [];
+  }
+  get storeActivityData(): ActivityData['storeActivities'] {
+    return this.data?.storeActivities ?? [];
+  }
+  get lotteryActivities(): LotteryActivity[] {
+    return this.data?.lotteryActivities ?? [];
+  }
+  /** Players, or alliances, compete for a rank. */
+  get hasRankActivity(): boolean {
+    return [...(this.data?.rankActivities ?? []), ...(this.data?.unionRankActivities ?? [])].some(isAlive);
+  }
+  get hasRechargeAward(): boolean {
+    return this.chargeActivityData.some((activity) => isRechargeAward(activity) && isAlive(activity));
+  }
+  get hasFestival(): boolean {
+    return this.chargeActivityData.some((activity) => isFestival(activity) && isAlive(activity));
+  }
+
+  get hasTimeLimitTip(): boolean {
+    return this.timeActivityData.some(isDue);
+  }
+  get hasChargeTip(): boolean {
+    return this.chargeActivityData.some(isDue);
+  }
+  get hasRechargeFestivalTip(): boolean {
+    return this.chargeActivityData.some((activity) => isFestival(activity) && isDue(activity));
+  }
+
+  getHeroActivity(id: number): HeroActivity | undefined {
+    return this.data?.heroActivities.find((activity) => activity.id === id && isAlive(activity));
+  }
+  /** The activity offers a hero whom the player lacks and can pay for. */
+  hasHeroActivityTip(id: number): boolean {
+    const { itemID, heroes = [] } = this.getHeroActivity(id) ?? {};
+    const held = retrieveProxy(PropProxy).countOf(itemID ?? 0);
+    const owned = retrieveProxy(GuestProxy).data?.heroes ?? [];
+    return heroes.some(({ hero, needItemCount }) => (needItemCount ?? 0) <= held && !owned.some((each) => each.id === hero?.id));
+  }
+
+  getLotteryReward(prize: GetLotteryActivityReward): void {
+    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.GET_LOTTERY_ACTIVITY_REWARD, ...prize });
+  }
+}
+
+export function registerActivityCommand(): void {
+  const on = routesTo(ActivityProxy);
+  on(ActivityCommand.DATA_INIT, (proxy, data) => proxy.dataInit(data));
+  on(ActivityCommand.DATA_RESP, (proxy, data) => proxy.dataResp(data));
+  on(ActivityCommand.GET_LOTTERY_REWARD, (proxy, prize) => proxy.getLotteryReward(prize));
+}
