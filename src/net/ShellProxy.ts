@@ -52,7 +52,7 @@ export class ShellProxy extends Proxy {
 
   /** A purchase in the channel's store that never reached the game gets its order now. */
   #restorePurchase(sku_id = ''): void {
-    const item_id = INAPP_PURCHARSE[sku_id];
+    const item_id = INAPP_PURCHARSE.get(sku_id);
     if (Platform.current !== Platform.samiro || !item_id) return;
     const { serverId: server_id, userId: user_id } = account;
     const order = { sku_id, server_id, user_id, item_id, lang: language.current, currency: Currency.AsiaSamiro };

@@ -98,6 +98,11 @@ function keptId(): string {
 /** Came in a cookie with the page, encoded as the service reads it. */
 const invitation = (): string | null => new URLSearchParams(document.cookie.replaceAll('; ', '&')).get('invite_data');
 
+function forgetInvitation(): void {
+  const domain = cookieDomain && `;domain=${cookieDomain}`;
+  document.cookie = `invite_data=;expires=Thu, 01 Jan 1970 00:00:01 GMT;path=/${domain}`;
+}
+
 /** The player's account with the maker's account and payment service. It outlives every login to a game server. */
 export class AccountService {
   /** Given by the native shell, or made up for this browser and kept. */
@@ -141,7 +146,7 @@ export class AccountService {
     const fields = { ...own, qv_lang: language.current, invite_data: invitation(), ...player, ...own };
     const reply = await callAccount<LoginAnswer>('POST', '/user', fields);
     if (reply.code) throw new Refusal('登录失败', reply);
-    document.cookie = `invite_data=;expires=Thu, 01 Jan 1970 00:00:01 GMT;path=/;domain=${cookieDomain}`;
+    forgetInvitation();
     this.token = reply.token;
     this.userId = reply.id;
     this.serverLists = reply.server_lists ?? [];

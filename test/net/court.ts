@@ -58,6 +58,7 @@ export async function open(): Promise<void> {
   for (const level of ['info', 'warn', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {});
   vi.stubGlobal('WebSocket', Line);
   vi.stubGlobal('fetch', (url: string, init?: RequestInit) => Promise.resolve(answer(url, init)));
+  for (const path of Object.keys(answers)) delete answers[path];
   Object.assign(answers, {
     '/v1/user': { code: 0, token: 'secret', id: '7', server_lists: [{ id: 'court', servers: [server('court1')] }] },
   });

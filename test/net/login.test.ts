@@ -6,7 +6,7 @@ import { sendNotification } from '../../src/mvc/index.ts';
 import { CreateRoleCommand } from '../../src/net/CreateRoleCommand.ts';
 import { GameCommand } from '../../src/net/GameCommand.ts';
 import { ServerCommand } from '../../src/net/ServerCommand.ts';
-import { bodies, open, pages, sendGame, sendStatus, settle } from './court.ts';
+import { answers, bodies, open, pages, sendGame, sendStatus, settle } from './court.ts';
 import { Line, line } from './Line.ts';
 
 const { LOGIN, CREATE_ROLE, GET_RAND_USER_NAME } = Action;
@@ -56,6 +56,17 @@ test('a returning player comes home as soon as the pictures are there, with ever
   sendNotification(GameCommand.BASCI_RESOURCE_LOAD_COMPLETE);
   expect(pages).toEqual(['-ServerUI', '-CreateRoleUI', 'HomeUI']);
   expect(playerKey('qvCellKey')).toBe('qvCellKey_2000000001_court1:2000000001');
+});
+
+test('an account login that fails asks the player before it goes on', async () => {
+  answers['/platform/pellam'] = { code: 9 };
+  sendNotification(ServerCommand.LOGIN_KORVEX);
+  await settle();
+  expect(pages.splice(0)).toEqual(['ConfirmInfoDialogUI']);
+  answers['/platform/pellam'] = { code: 0 };
+  confirm();
+  await settle();
+  expect(pages).toEqual(['ServerUI']);
 });
 
 test('a new player reads the prologue, makes a role, and begins with the first evening', async () => {

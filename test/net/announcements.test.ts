@@ -1,0 +1,44 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { tutorial } from '../../src/app/tutorial.ts';
+import { retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
+import { account } from '../../src/net/accountService.ts';
+import { GameCommand } from '../../src/net/GameCommand.ts';
+import { GameProxy } from '../../src/net/GameProxy.ts';
+import { answers, bodies, open, pages } from './court.ts';
+
+beforeEach(async () => {
+  await open();
+  account.token = 'secret';
+  return () => {
+    vi.restoreAllMocks();
+    vi.unstubAllGlobals();
+  };
+});
+
+test('notices open once in a login, when the tutorial leaves the player time', async () => {
+  const { announcements } = retrieveProxy(GameProxy);
+  const leads = vi.spyOn(tutorial, 'isLeading').mockReturnValue(false);
+  await announcements.fetchNotices();
+  expect(pages).toEqual([]);
+  answers['/notice'] = { code: 0, data: [{ tag: '开服', title: '', content: '' }] };
+  leads.mockReturnValue(true);
+  await announcements.fetchNotices();
+  expect(pages).toEqual([]);
+  leads.mockReturnValue(false);
+  sendNotification(GameCommand.SHOW_NOTICE);
+  await announcements.fetchNotices();
+  expect(pages).toEqual(['NoticeDialog']);
+});
+
+test('a new hero is announced once, after his greeting or at once', () => {
+  sendNotification(GameCommand.UNLOCK_GUEST);
+  sendNotification(GameCommand.UNLOCK_GUEST_ID, 1003);
+  sendNotification(GameCommand.UNLOCK_GUEST);
+  expect(bodies['StoryUI']).toMatchObject({ option: { res: 'hero_json', params: 1003 } });
+  bodies['StoryUI']?.onEnd?.();
+  sendNotification(GameCommand.UNLOCK_GUEST, { showUnlock: true });
+  expect(pages.splice(0)).toEqual(['StoryUI', 'GuestUnlockUI']);
+  sendNotification(GameCommand.UNLOCK_GUEST_ID, 1019);
+  sendNotification(GameCommand.UNLOCK_GUEST, { showUnlock: true });
+  expect([pages, bodies['GuestUnlockUI']]).toMatchObject([['GuestUnlockUI'], { id: 1019 }]);
+});

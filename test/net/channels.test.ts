@@ -1,0 +1,100 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { Action } from '../../content/proto/messages.ts';
+import { Platform } from '../../src/app/settings.ts';
+import { retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
+import { account } from '../../src/net/accountService.ts';
+import { Socket } from '../../src/net/MSGSocket.ts';
+import { NetCommand } from '../../src/net/NetCommand.ts';
+import { PaymentCommand } from '../../src/net/PaymentCommand.ts';
+import { ShareCommand } from '../../src/net/ShareCommand.ts';
+import { ShareProxy } from '../../src/net/ShareProxy.ts';
+import { answers, asked, open, settle } from './court.ts';
+import { line } from './Line.ts';
+
+/** Logs in through a channel whose page has this address. */
+async function enter(channel: string, query = ''): Promise<Readonly<Record<string, string>>> {
+  vi.stubGlobal('location', new URL(`http://game.example/?${query}`));
+  Platform.current = channel;
+  account.init();
+  await account.getPlatformParams();
+  await account.login();
+  return asked.findLast(({ path }) => path === '/v1/user')!.form;
+}
+const buy = async (): Promise<void> => {
+  sendNotification(PaymentCommand.BUY_WING, { id: 2, gold: 300, price: 4.99, bought: false });
+  await settle();
+};
+
+beforeEach(async () => {
+  await open();
+  answers['/order'] = { code: 0, id: 'o1', params: { platform_item_id: 'p2', fee: 30, sign: 's', user_id: '7' } };
+  return () => {
+    vi.restoreAllMocks();
+    vi.unstubAllGlobals();
+  };
+});
+
+test('the game page asks a player to log in only when the channel does not know who it is', async () => {
+  const login = vi.fn((tell: (player: object) => void) => tell({ token: 'typed' }));
+  const pay = vi.fn();
+  let known: object = { token: 'known' };
+  vi.stubGlobal('PellamSdk', { config: () => {}, checkLogin: (tell: (player: object) => void) => tell(known), login, pay });
+  expect(await enter('pellam')).toMatchObject({ token: 'known' });
+  expect(login).not.toHaveBeenCalled();
+  known = {};
+  expect(await enter('pellam')).toMatchObject({ token: 'typed' });
+  await buy();
+  expect(pay.mock.calls[0]![0]).toEqual({ goodsId: 'p2', goodsNum: 1, out_orderno: 'o1' });
+});
+
+test('the portal takes the payments of the channels that it shows', async () => {
+  const pay = vi.fn();
+  vi.stubGlobal('QVGP', { pay });
+  answers['/platform/zuzori'] = answers['/platform/38elkzht'] = { code: 0, game_id: '104' };
+  for (const channel of ['zuzori', '38elkzht']) {
+    await enter(channel, 'user_id=7');
+    await buy();
+    expect(pay.mock.lastCall![0]).toMatchObject({ game_id: 104, user_id: 7, item_id: 2, item_price: 499, ext: 'o1', sign: 's' });
+  }
+  const orders = asked.filter(({ path }) => path.endsWith('/order')).map(({ form }) => form['currency']);
+  expect(orders).toEqual([undefined, 'USD']);
+});
+
+test('a channel with sharing and following opens both, and pays for a share once it was made', async () => {
+  let shared = (): void => {};
+  const sdk = {
+    channelId: 1,
+    follow: vi.fn(),
+    isSubscribe: (tell: (is: number) => void) => tell(1),
+    share: (on: () => void) => (shared = on),
+  };
+  const init = vi.fn((_: object, tell: (own: object) => void) => tell(sdk));
+  vi.stubGlobal('DvOmbrSdk', { init, isCanShareble: () => false });
+  const shares = retrieveProxy(ShareProxy);
+  expect(await enter('dravik', 'qqesuid=5&qqesnickname=%E7%94%B2')).toMatchObject({ qqesuid: '5', qqesnickname: '甲' });
+  expect(init.mock.calls[0]![0]).toMatchObject({ qqesuid: '5', qqesnickname: '甲' });
+  expect([shares.hasShare, shares.hasFollow]).toEqual([true, true]);
+  const follows = vi.fn();
+  shares.checkFollow(follows);
+  sendNotification(ShareCommand.FOLLOW_GAME);
+  expect([follows.mock.calls, sdk.follow.mock.calls]).toEqual([[[true]], [[]]]);
+
+  Object.assign(Socket, { host: 'one.example', ws_port: 80 });
+  sendNotification(NetCommand.CONNECT_SOCKET);
+  line().happen('open');
+  sendNotification(ShareCommand.SHARE_GAME);
+  expect(line().sent).toEqual([]);
+  shared();
+  expect(line().sent).toEqual([Action.GET_SHARE_REWARDS]);
+});
+
+test('a present in the address goes to the server that the player enters', async () => {
+  const login = vi.fn((_: string, tell: (player: object) => void) => tell({ uid: '8', ext: { isSubscribe: 1 } }));
+  const init = vi.fn((_: object, tell: (own: object) => void) => tell({ channelId: 244, login_ticket: 't' }));
+  vi.stubGlobal('DvOmbrSdk', { init, login });
+  answers['/platform/dravikspace'] = { code: 0, game: '%E4%B8%B9', timestamp: 1, sign: 's' };
+  expect(await enter('dravikspace', 'gift=3')).toMatchObject({ uid: '8', ext: '{"isSubscribe":1}' });
+  expect([init.mock.calls[0]![0], login.mock.calls[0]![0]]).toEqual([{ game: '丹', timestamp: '1', sign: 's' }, 't']);
+  await account.selectServer('court1');
+  expect(asked.findLast(({ path }) => path === '/v1/user/7')!.form).toMatchObject({ login_gift_id: '3' });
+});

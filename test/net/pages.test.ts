@@ -1,0 +1,130 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { Action, Code, Response } from '../../content/proto/messages.ts';
+import { AppContainer } from '../../src/app/AppContainer.ts';
+import { registerSceneCommand, SceneCommand } from '../../src/app/SceneCommand.ts';
+import { Platform } from '../../src/app/settings.ts';
+import { installTexts } from '../../src/app/text.ts';
+import { installViews } from '../../src/app/views.ts';
+import { firstViews } from '../../src/firstViews.ts';
+import { type Box, nodeOf, stage } from '../../src/kit/index.ts';
+import { retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
+import { CreateRoleUI } from '../../src/net/CreateRoleUI.ts';
+import { ServerCommand } from '../../src/net/ServerCommand.ts';
+import { ServerProxy } from '../../src/net/ServerProxy.ts';
+import { shows, tap } from '../screen.ts';
+import { answers, open, sendStatus, server, settle } from './court.ts';
+import { line } from './Line.ts';
+
+const servers = (count: number, group = 'court') => ({
+  id: group,
+  servers: Array.from({ length: count }, (_, i) => server(`${group}${i + 1}`)),
+});
+/** A button that only has a picture. */
+const button = (name: string): Box => {
+  const el = Array.from(document.querySelectorAll('button')).find(({ ariaLabel }) => ariaLabel === name);
+  return nodeOf(el!)!;
+};
+
+async function login(groups: object[], recent?: object[]): Promise<ServerProxy> {
+  answers['/v1/user'] = { code: 0, token: 'secret', id: '7', server_lists: groups, recent_servers: recent };
+  sendNotification(ServerCommand.LOGIN_KORVEX);
+  await vi.advanceTimersByTimeAsync(300);
+  return retrieveProxy(ServerProxy);
+}
+
+beforeEach(async () => {
+  await open();
+  registerSceneCommand(stage.add(AppContainer));
+  installViews({ ...firstViews, CreateRoleUI });
+  installTexts({
+    '_any_-_any_服': { text: ['_any_data_1', '-', '_any_data_2', '服'] },
+    _any_服: { text: ['_any_', '服'] },
+  });
+  Platform.current = 'pellam';
+  sendNotification(ServerCommand.INIT_ZUZORI);
+  sendNotification(ServerCommand.RESOURCE_LOAD_COMPLETE);
+  return () => {
+    vi.restoreAllMocks();
+    vi.unstubAllGlobals();
+  };
+});
+
+test('servers stand in tens, the newest first, and the player goes on where he was last', async () => {
+  const labels = ({ serverLists }: ServerProxy): string[] => serverLists.map(({ label }) => label);
+  const proxy = await login([servers(25)]);
+  expect([labels(proxy), proxy.currentSelected?.id]).toEqual([['21-25服', '11-20服', '1-10服'], 'court25']);
+  expect(proxy.serverLists[0]!.servers.map(({ id }) => id)).toEqual(['court25', 'court24', 'court23', 'court22', 'court21']);
+  expect(labels(await login([servers(21), servers(3, 'newer')], [server('court3'), server('newer1')]))).toContain('21服');
+  expect([proxy.currentSelected?.id, proxy.recentServers.length]).toEqual(['court3', 1]);
+  await login([servers(2)], [server('newer1'), server('court1')]);
+  expect([proxy.currentSelected?.id, proxy.recentServers.length]).toEqual(['court2', 1]);
+});
+
+test('the picker shows where the player was, and a tap on a server brings it to the page', async () => {
+  await login([servers(12)]);
+  tap('court12府');
+  expect([shows('无'), shows('court11府')]).toEqual([true, true]);
+  tap('1-10服');
+  expect(shows('court11府')).toBe(false);
+  await vi.advanceTimersByTimeAsync(300);
+  tap('court9府');
+  await vi.advanceTimersByTimeAsync(500);
+  expect([shows('1-10服'), shows('court9府')]).toEqual([false, true]);
+});
+
+test('whoever starts waits, gets the button back when nobody lets him in, and can try again', async () => {
+  expect([shows('正在获取服务器列表'), button('进入丹墀').isShown]).toEqual([true, false]);
+  await login([servers(1)]);
+  expect([shows('正在获取服务器列表'), button('进入丹墀').isShown]).toEqual([false, true]);
+  answers['/user/7'] = { code: 501, message: '修路' };
+  button('进入丹墀').touch();
+  expect([shows('即将进入游戏'), button('进入丹墀').isShown]).toEqual([true, false]);
+  await settle();
+  expect([shows('登录失败'), shows('即将进入游戏'), button('进入丹墀').isShown]).toEqual([true, false, true]);
+  answers['/user/7'] = { code: 0 };
+  button('进入丹墀').touch();
+  await settle();
+  line().happen('open');
+  expect(line().sent).toContain(Action.LOGIN);
+  // A player without a role leaves the page as it is; when it opens again it has to work.
+  sendStatus(Action.LOGIN, Code.ROLE_NOT_CREATED);
+  sendNotification(SceneCommand.SHOW_SERVER);
+  expect(button('进入丹墀').isShown).toBe(true);
+});
+
+test('a role gets the name that was typed, and a refusal says why', async () => {
+  await login([servers(1)]);
+  sendNotification(ServerCommand.ENTER_SERVER);
+  await settle();
+  line().happen('open');
+  stage.add(CreateRoleUI);
+  await vi.advanceTimersByTimeAsync(1000);
+  const input = document.querySelector<HTMLInputElement>('input')!;
+  line().push(Response.RAND_USER_NAMES, 'RandUserNames', { maleNames: ['甲'], femaleNames: ['乙'] });
+  expect(input.value).toBe('甲');
+  button('女').touch();
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(input.value).toBe('甲');
+  button('随机昵称').touch();
+  expect(input.value).toBe('乙');
+
+  const before = line().sent.length;
+  input.value = '  ';
+  tap('创建角色');
+  expect([shows('昵称不能为空'), line().sent.length]).toEqual([true, before]);
+  input.value = ' 丙 ';
+  tap('创建角色');
+  tap('创建角色');
+  expect([input.value, line().sent.slice(before)]).toEqual(['丙', [Action.CREATE_ROLE]]);
+  sendStatus(Action.CREATE_ROLE, Code.NAME_EXISTED);
+  expect(shows(' 创建角色失败，昵称已存在')).toBe(true);
+  tap('创建角色');
+  line().happen('close');
+  vi.advanceTimersByTime(1000);
+  line().happen('open');
+  tap('创建角色');
+  expect(line().sent).toContain(Action.CREATE_ROLE);
+  sendStatus(Action.CREATE_ROLE);
+  tap('创建角色');
+  expect(line().sent.filter((id) => id === Action.CREATE_ROLE)).toHaveLength(1);
+});

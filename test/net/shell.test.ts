@@ -1,0 +1,139 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { language, payLang, Platform } from '../../src/app/settings.ts';
+import { sendNotification } from '../../src/mvc/index.ts';
+import { account } from '../../src/net/accountService.ts';
+import { GameCommand } from '../../src/net/GameCommand.ts';
+import { PaymentCommand } from '../../src/net/PaymentCommand.ts';
+import { ServerCommand } from '../../src/net/ServerCommand.ts';
+import { StatCommand } from '../../src/net/StatCommand.ts';
+import { answers, asked, open, pages, player, sendGame, server, settle } from './court.ts';
+import { line } from './Line.ts';
+
+/** What the client tells the shell around it. */
+const told = vi.hoisted(() => {
+  const told: { type: string; data?: Record<string, unknown> }[] = [];
+  const create = (name: string) => ({ call: (method: string, text: string) => told.push({ name, method, ...JSON.parse(text) }) });
+  Object.assign(window, { nativeShell: { platform: 'android', create, exit: () => told.push({ type: 'gone' }) } });
+  return told;
+});
+const types = (): string[] => told.splice(0).map(({ type }) => type);
+const lastSaid = (type: string) => told.findLast((message) => message.type === type)?.data;
+
+const info = { platform: 'gostrel', language_sys: 'xx', device_id: 'phone', language_pay: 'usd' };
+const meet = (more: object = {}): void => window.msgToWeb({ type: 'game_info', data: { ...info, ...more } });
+const present = (extra?: { platform: string }): void => {
+  window.msgToWeb({ type: 'user_info', data: { uid: '9', avatar: 'a&b' }, ...(extra && { extra }) });
+};
+
+beforeEach(async () => {
+  await open();
+  sendNotification(GameCommand.INIT_NATIVE);
+  told.length = 0;
+  return () => {
+    vi.restoreAllMocks();
+    vi.unstubAllGlobals();
+  };
+});
+
+test('the shell says which game this is, and the start goes on', () => {
+  const goOn = vi.fn();
+  sendNotification(GameCommand.ONGAME_INFO_CALLBACK, goOn);
+  meet();
+  expect(goOn).toHaveBeenCalledOnce();
+  expect([Platform.current, language.current, payLang.current, account.deviceId]).toEqual(['gostrel', 'zhs', 'rmb', 'phone']);
+  meet({ platform: 'samiro', language_sys: 'zh-TW' });
+  expect([Platform.current, language.current, payLang.current]).toEqual(['samiro', 'zht', 'usd']);
+  language.current = 'zhs';
+});
+
+test('the login waits for the player and for the game, and then the shell may show it', async () => {
+  meet();
+  present();
+  await settle();
+  expect(asked.filter(({ path }) => path === '/v1/user')).toEqual([]);
+  sendNotification(GameCommand.BASCI_RESOURCE_LOAD_COMPLETE);
+  expect(types()).toEqual([]);
+  sendNotification(ServerCommand.LOGIN_KORVEX);
+  await settle();
+  expect(asked.find(({ path }) => path === '/v1/user')!.form).toMatchObject({ uid: '9', avatar: 'a&b', platform_id: 'gostrel' });
+  expect([types(), pages.at(-1)]).toEqual([['show_game'], 'ServerUI']);
+
+  answers['/v1/user'] = { code: 4 };
+  present({ platform: 'ombrsdk' });
+  await settle();
+  expect([types(), Platform.current]).toEqual([['invalid_login'], 'ombrsdk']);
+});
+
+test('two channels hear who plays', async () => {
+  for (const platform of ['pellam', 'ombrsdk']) {
+    meet({ platform });
+    present();
+    await settle();
+    sendNotification(ServerCommand.ENTER_SERVER);
+    await settle();
+    line().happen('open');
+    told.length = 0;
+    sendGame({ ...player, home: { ...player.home, user: { ...player.home?.user, sex: 2 } } });
+  }
+  expect(lastSaid('user_info')).toMatchObject({
+    type: 'enter',
+    roleName: '李四',
+    roleLevel: 3,
+    serverName: server('court1').name,
+    allianceName: '无帮派',
+    allianceID: 0,
+    sex: 0,
+  });
+});
+
+const order = { token: 't', pay_sign: 's', order: 'n', fee: 30, product_name: '元宝', goodsname: '元宝', ext: 'e' };
+test.each([
+  ['gostrel', order],
+  ['ombrsdk', { token: 't', sign: 's', orderid: 'n', price: 30, name: '元宝', ext: 'e' }],
+  ['38elkzhs', { orderid: 'o1', price: 30, name: '元宝', ext: 'e' }],
+])('%s pays in the shell', async (platform, data) => {
+  answers['/order'] = { code: 0, id: 'o1', params: order };
+  meet({ platform });
+  await account.login();
+  sendNotification(PaymentCommand.BUY_WING, { id: 2, gold: 300, price: 4.99, bought: false });
+  await settle();
+  expect(lastSaid('pay')).toEqual(data);
+});
+
+test('overseas the player first chooses how to pay, and may change his mind', async () => {
+  answers['/order'] = { code: 0, id: 'o1', params: order };
+  meet({ platform: 'samiro' });
+  await account.login();
+  asked.length = 0;
+  sendNotification(PaymentCommand.BUY_WING, { id: 2, gold: 300, price: 4.99, bought: false });
+  sendNotification(PaymentCommand.BUY_WING, {
+    id: 7,
+    price: 5,
+    rewardGold: 1,
+    dailyGold: 1,
+    validDays: 1,
+    bought: false,
+    expireAt: 0,
+  });
+  await settle();
+  expect([types(), asked]).toEqual([['get_pay_type', 'get_pay_type'], []]);
+  window.msgToWeb({ type: 'set_pay_type', data: 'card' });
+  window.msgToWeb({ type: 'set_pay_type', data: 'card' });
+  await settle();
+  expect(asked.map(({ form }) => [form['item_id'], form['currency'], form['qv_pay_type']])).toEqual([['7', 'TWD', 'card']]);
+  expect(told[0]?.data).toMatchObject({
+    event: StatCommand.EVENT_NAME_ADDED_PAYMENT_INFO,
+    items: { extra: { contentData: 'yueka' } },
+  });
+  expect(lastSaid('pay')).toMatchObject({ orderId: 'o1', pay_type: 'card' });
+
+  window.msgToWeb({ type: 'generate_order', data: { sku_id: 'tovek_4.99usd_yk' } });
+  window.msgToWeb({ type: 'generate_order', data: { sku_id: 'constructor' } });
+  expect(told.filter(({ type }) => type === 'restore_pay').map(({ data }) => data!['item_id'])).toEqual([7]);
+});
+
+test('what the shell says besides means nothing', () => {
+  window.msgToWeb({ type: 'toString' });
+  window.msgToWeb({ type: 'exit' });
+  expect(types()).toEqual(['gone']);
+});
