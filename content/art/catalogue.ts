@@ -1,7 +1,9 @@
 import type { Catalogue } from './kit/workshop.ts';
 import { basic } from './recipes/basic.ts';
+import { common } from './recipes/common.ts';
 import { company } from './recipes/company.ts';
 import { home } from './recipes/home.ts';
+import { homeButtons } from './recipes/homeButtons.ts';
 import { items } from './recipes/items.ts';
 import { people } from './recipes/people.ts';
 import { preload } from './recipes/preload.ts';
@@ -12,8 +14,10 @@ import { sparks } from './recipes/sparks.ts';
 const catalogues: readonly Catalogue[] = [
   // recipes
   basic,
+  common,
   company,
   home,
+  homeButtons,
   people,
   items,
   preload,

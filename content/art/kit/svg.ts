@@ -11,8 +11,18 @@ export type Point = readonly [number, number];
 
 export const n = (value: number) => String(Math.round(value * 100) / 100);
 
+/**
+ * Opacity of a whole element costs the renderer a layer, and it breaks off when that layer lies far outside the picture. A shape
+ * with one paint only looks the same with the opacity on that paint.
+ */
+function lighter({ opacity, ...rest }: Attributes): Attributes {
+  if (opacity === undefined || rest['filter'] !== undefined) return { opacity, ...rest };
+  const [filled, drawn] = [rest['fill'] !== 'none', rest['stroke'] !== undefined];
+  return filled && drawn ? { opacity, ...rest } : { ...rest, [filled ? 'fill-opacity' : 'stroke-opacity']: opacity };
+}
+
 export function el(tag: string, attributes: Attributes, ...children: string[]): string {
-  const written = Object.entries(attributes)
+  const written = Object.entries(tag === 'g' ? attributes : lighter(attributes))
     .filter(([, value]) => value !== undefined)
     .map(([name, value]) => ` ${name}="${typeof value === 'number' ? n(value) : value}"`)
     .join('');

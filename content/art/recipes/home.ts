@@ -135,9 +135,9 @@ export const home = folders({
     'ic_home_arrow.png': [40, 40, arrow],
     'ic_home_shadow.png': [260, 60, () => blur(8, oval(130, 30, 108, 14, '#2b1b17', { opacity: 0.55 }))],
 
-    'bg_world_0.jpg': [744, 1920, () => worldMap()],
-    'bg_world_1.jpg': [1080, 1920, () => move(-744, 0, worldMap())],
-    'bg_world_2.jpg': [542, 1920, () => move(-1824, 0, worldMap())],
+    'bg_world_0.jpg': [744, 1920, () => worldMap(0, 744)],
+    'bg_world_1.jpg': [1080, 1920, () => worldMap(744, 1080)],
+    'bg_world_2.jpg': [542, 1920, () => worldMap(1824, 542)],
     ...Object.fromEntries(
       all.map((name): [string, Row] => [`light_world_${name}.png`, [places[name][2], places[name][3], () => pressed(name)]]),
     ),

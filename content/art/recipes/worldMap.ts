@@ -1,7 +1,7 @@
 import { letters } from '../kit/lettering.ts';
 import { bridge, country, field, grove, hill, river, tracks } from '../kit/scene/chart.ts';
 import { hall } from '../kit/scene/hall.ts';
-import { cloud, mist, mountains, water } from '../kit/scene/land.ts';
+import { cloud, mist, mountains, water, type Tree } from '../kit/scene/land.ts';
 import { junk, longWall } from '../kit/scene/masonry.ts';
 import { quarters, type Quarter } from '../kit/scene/quarters.ts';
 import { plaque } from '../kit/surfaces.ts';
@@ -171,113 +171,176 @@ const roads: readonly (readonly Point[])[] = [
 const lake =
   'M1850 1590C1900 1530 2040 1540 2110 1560C2200 1540 2330 1570 2330 1640C2330 1730 2180 1750 2080 1740C1960 1760 1810 1690 1850 1590Z';
 
-/** The capital and its surroundings, 2366 x 1920, without buttons. */
-export function worldMap(): string {
-  const [width, height] = [2366, 1920];
-  return [
-    country(width, height, 'realm'),
-    box(0, 0, width, 470, 0, linear(['#8fc0cf', '#cfe3d6', '#e3e6cd'])),
-    box(
-      0,
-      469,
-      width,
-      130,
-      0,
-      linear([
-        [0, '#e3e6cd', 1],
-        [1, '#e3e6cd', 0],
-      ]),
-    ),
-    move(
-      0,
-      440,
-      mountains({ seed: 'realm far', width, height: 240, colour: '#9dbfc6', mist: '#e3e6cd', peaks: 17, texture: 0.2 }),
-    ),
-    cloud(260, 170, 320),
-    cloud(1180, 130, 380),
-    cloud(1960, 200, 330),
-    ...peaks.map(([x, y, w, h], i) => hill(x, y, w, h, `realm${i}`, i % 2 ? '#86aeb0' : '#5f8f8c')),
-    ...streams.map(([course, wide], i) => river(course, wide, `realm${i}`)),
-    [180, 640, 1100, 1560, 2020].map((x) => mist(x, 470, 900, 170, '#dfe2b8', 0.95)).join(''),
-    longWall(
-      [
-        [-20, 640],
-        [130, 575],
-        [290, 620],
-        [450, 560],
-        [640, 600],
-      ],
-      20,
-    ),
-    line(lake, '#e7d9a6', 18),
-    water(lake, [1850, 1540, 480, 210], 7, 12),
-    tracks(roads, 22),
-    field(560, 690, 0.9),
-    field(1120, 1490, 1),
-    field(1150, 1580, 1),
-    field(1940, 600, 0.9),
-    field(2010, 660, 0.9),
-    hill(1120, 560, 260, 120, 'low1', '#86a884'),
-    hill(2260, 660, 300, 150, 'low2', '#7d9f7c'),
-    hill(2300, 1010, 190, 120, 'low3', '#7d9f7c'),
-    hill(60, 900, 260, 130, 'low4', '#a3ad77'),
-    hill(780, 1720, 300, 130, 'low5', '#7d9f7c'),
-    grove(850, 690, 50, 5, ['pine', 'bamboo'], 'ra'),
-    grove(1150, 740, 46, 5, ['plum', 'pine'], 'rb'),
-    grove(1920, 690, 60, 6, ['maple', 'pine'], 'rc'),
-    grove(60, 660, 70, 6, ['pine', 'maple'], 'rd'),
-    grove(760, 1310, 70, 7, ['bamboo', 'plum'], 're'),
-    grove(1160, 1420, 70, 6, ['plum', 'willow'], 'rf'),
-    grove(1900, 1260, 50, 5, ['pine', 'maple'], 'rg'),
-    grove(2300, 1440, 60, 6, ['maple', 'pine'], 'rh'),
-    grove(1420, 1560, 90, 8, ['willow', 'plum'], 'ri'),
-    grove(100, 1600, 90, 8, ['pine', 'maple'], 'rj'),
-    grove(700, 1640, 60, 5, ['pine'], 'rk'),
-    village
-      .map(([x, y, yaw]) =>
-        hall(x, y, 0.34, { width: 150, depth: 110, yaw, bays: 3, tiles: 'ink', paint: 'sandal', base: 8, steps: false }),
-      )
-      .join(''),
-    hall(1300, 1700, 0.62, {
-      width: 104,
-      depth: 104,
-      storeys: 5,
-      pointed: true,
-      bays: 3,
-      yaw: -24,
-      tiles: 'jade',
-      walls: 50,
-      roofRise: 50,
-    }),
-    hall(2090, 1640, 0.5, { width: 116, depth: 104, yaw: 26, pointed: true, bays: 3, tiles: 'jade', roofRise: 64 }),
-    bridge(2210, 1650, 130, 4),
-    bridge(1965, 1642, 120, -4),
-    bridge(908, 1006, 150, 10),
-    bridge(950, 1392, 160, -6),
-    bridge(640, 842, 110, -10),
-    junk(1000, 1250, 110),
-    junk(1020, 1700, 130),
-    ...(Object.keys(places) as Quarter[]).sort((a, b) => places[a][1] + places[a][3] - places[b][1] - places[b][3]).map(standing),
-    box(
-      0,
-      0,
-      width,
-      height,
-      0,
-      radial(
-        [
-          [0, '#fff1c8', 0.12],
-          [0.6, '#fff1c8', 0],
-          [1, '#2a2416', 0.4],
-        ],
-        0.5,
-        0.5,
-        0.8,
+const frontier: readonly Point[] = [
+  [-20, 640],
+  [130, 575],
+  [290, 620],
+  [450, 560],
+  [640, 600],
+];
+
+const fields: readonly (readonly [x: number, y: number, size: number])[] = [
+  [560, 690, 0.9],
+  [1120, 1490, 1],
+  [1150, 1580, 1],
+  [1940, 600, 0.9],
+  [2010, 660, 0.9],
+];
+
+const lowHills: readonly (readonly [x: number, y: number, width: number, height: number, colour: string])[] = [
+  [1120, 560, 260, 120, '#86a884'],
+  [2260, 660, 300, 150, '#7d9f7c'],
+  [2300, 1010, 190, 120, '#7d9f7c'],
+  [60, 900, 260, 130, '#a3ad77'],
+  [780, 1720, 300, 130, '#7d9f7c'],
+];
+
+const groves: readonly (readonly [x: number, y: number, spread: number, count: number, ...kinds: Tree[]])[] = [
+  [850, 690, 50, 5, 'pine', 'bamboo'],
+  [1150, 740, 46, 5, 'plum', 'pine'],
+  [1920, 690, 60, 6, 'maple', 'pine'],
+  [60, 660, 70, 6, 'pine', 'maple'],
+  [760, 1310, 70, 7, 'bamboo', 'plum'],
+  [1160, 1420, 70, 6, 'plum', 'willow'],
+  [1900, 1260, 50, 5, 'pine', 'maple'],
+  [2300, 1440, 60, 6, 'maple', 'pine'],
+  [1420, 1560, 90, 8, 'willow', 'plum'],
+  [100, 1600, 90, 8, 'pine', 'maple'],
+  [700, 1640, 60, 5, 'pine'],
+];
+
+const bridges: readonly (readonly [x: number, y: number, long: number, turn: number])[] = [
+  [2210, 1650, 130, 4],
+  [1965, 1642, 120, -4],
+  [908, 1006, 150, 10],
+  [950, 1392, 160, -6],
+  [640, 842, 110, -10],
+];
+
+/** Anything that reaches over the whole map. */
+const everywhere = [0, 2366] as const;
+
+/** What stands on the map, from back to front, each with where it stands or how far it reaches. */
+const scenery: readonly (readonly [x: number | readonly number[], draw: () => string])[] = [
+  [everywhere, () => box(0, 0, 2366, 470, 0, linear(['#8fc0cf', '#cfe3d6', '#e3e6cd']))],
+  [
+    everywhere,
+    () =>
+      box(
+        0,
+        469,
+        2366,
+        130,
+        0,
+        linear([
+          [0, '#e3e6cd', 1],
+          [1, '#e3e6cd', 0],
+        ]),
       ),
-    ),
-    cloud(-120, 1740, 420),
-    cloud(700, 1800, 380, '#fffaf0', 0.8),
-    cloud(1500, 1770, 460),
-    cloud(2150, 1730, 360),
-  ].join('');
-}
+  ],
+  ...[0, 1, 2, 3].map(
+    (i) =>
+      [
+        [i * 610, i * 610 + 740],
+        () =>
+          move(
+            i * 610 - 20,
+            440,
+            mountains({
+              seed: `realm far ${i}`,
+              width: 760,
+              height: 240,
+              colour: '#9dbfc6',
+              mist: '#e3e6cd',
+              peaks: 5,
+              texture: 0.2,
+            }),
+          ),
+      ] as const,
+  ),
+  [420, () => cloud(260, 170, 320)],
+  [1370, () => cloud(1180, 130, 380)],
+  [2120, () => cloud(1960, 200, 330)],
+  ...peaks.map(
+    ([x, y, w, h], i) => [[x - w / 2, x + w / 2], () => hill(x, y, w, h, `realm${i}`, i % 2 ? '#86aeb0' : '#5f8f8c')] as const,
+  ),
+  ...streams.map(([course, wide], i) => [course.map(([x]) => x), () => river(course, wide, `realm${i}`)] as const),
+  ...[180, 640, 1100, 1560, 2020].map((x) => [[x - 450, x + 450], () => mist(x, 470, 900, 170, '#dfe2b8', 0.95)] as const),
+  [frontier.map(([x]) => x), () => longWall(frontier, 20)],
+  [2090, () => line(lake, '#e7d9a6', 18) + water(lake, [1850, 1540, 480, 210], 7, 12)],
+  ...roads.map((road) => [road.map(([x]) => x), () => tracks([road], 22)] as const),
+  ...fields.map(([x, y, size]) => [x, () => field(x, y, size)] as const),
+  ...lowHills.map(([x, y, w, h, colour], i) => [x, () => hill(x, y, w, h, `low${i}`, colour)] as const),
+  ...groves.map(([x, y, spread, count, ...kinds], i) => [x, () => grove(x, y, spread, count, kinds, `realm${i}`)] as const),
+  ...village.map(
+    ([x, y, yaw]) =>
+      [
+        x,
+        () => hall(x, y, 0.34, { width: 150, depth: 110, yaw, bays: 3, tiles: 'ink', paint: 'sandal', base: 8, steps: false }),
+      ] as const,
+  ),
+  [
+    1300,
+    () =>
+      hall(1300, 1700, 0.62, {
+        width: 104,
+        depth: 104,
+        storeys: 5,
+        pointed: true,
+        bays: 3,
+        yaw: -24,
+        tiles: 'jade',
+        walls: 50,
+        roofRise: 50,
+      }),
+  ],
+  [2090, () => hall(2090, 1640, 0.5, { width: 116, depth: 104, yaw: 26, pointed: true, bays: 3, tiles: 'jade', roofRise: 64 })],
+  ...bridges.map(([x, y, long, turn]) => [x, () => bridge(x, y, long, turn)] as const),
+  [1000, () => junk(1000, 1250, 110)],
+  [1020, () => junk(1020, 1700, 130)],
+  ...(Object.keys(places) as Quarter[])
+    .sort((a, b) => places[a][1] + places[a][3] - places[b][1] - places[b][3])
+    .map((name) => [[places[name][0], places[name][0] + places[name][2]], () => standing(name)] as const),
+  [
+    everywhere,
+    () =>
+      box(
+        0,
+        0,
+        2366,
+        1920,
+        0,
+        radial(
+          [
+            [0, '#fff1c8', 0.12],
+            [0.6, '#fff1c8', 0],
+            [1, '#2a2416', 0.4],
+          ],
+          0.5,
+          0.5,
+          0.8,
+        ),
+      ),
+  ],
+  [90, () => cloud(-120, 1740, 420)],
+  [890, () => cloud(700, 1800, 380, '#fffaf0', 0.8)],
+  [1730, () => cloud(1500, 1770, 460)],
+  [2330, () => cloud(2150, 1730, 360)],
+];
+
+/**
+ * A strip of the capital's map, 1920 high and without buttons. Only what can be seen is drawn: the renderer breaks off at clipped or
+ * blurred parts that lie far outside the picture.
+ */
+export const worldMap = (left: number, width: number) =>
+  move(
+    -left,
+    0,
+    country(2366, 1920, 'realm', [left, left + width]),
+    ...scenery
+      .filter(([x]) => {
+        const reach = [x].flat();
+        return Math.max(...reach) > left - 260 && Math.min(...reach) < left + width + 260;
+      })
+      .map(([, draw]) => draw()),
+  );

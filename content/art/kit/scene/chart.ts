@@ -4,19 +4,26 @@ import { mix, ramps } from '../palette.ts';
 import { blur, box, clip, fade, group, line, linear, move, n, oval, path, radial, type Point } from '../svg.ts';
 import { mountains, tree, type Tree } from './land.ts';
 
-/** Painted ground of a map: fields in soft patches, never one flat green. */
-export function country(width: number, height: number, seed: string): string {
+/** Painted ground of a map: fields in soft patches, never one flat green. A wide map may be painted strip by strip. */
+export function country(
+  width: number,
+  height: number,
+  seed: string,
+  [left, right]: readonly [number, number] = [0, width],
+): string {
   const chance = new Chance(seed);
-  const patches = Array.from({ length: 46 }, () =>
-    oval(
-      chance.between(0, width),
-      chance.between(0, height),
-      chance.between(70, 210),
+  const patches = Array.from({ length: Math.round((46 * width) / 1080) }, () => {
+    const [x, y, reach] = [chance.between(0, width), chance.between(0, height), chance.between(70, 210)];
+    const patch = oval(
+      x,
+      y,
+      reach,
       chance.between(30, 90),
       chance.pick(['#c9c684', '#9fb56c', '#e0d29a', '#86a361', '#b6c07a']),
       { opacity: chance.between(0.25, 0.6) },
-    ),
-  );
+    );
+    return x + reach + 48 > left && x - reach - 48 < right ? patch : '';
+  });
   const tufts = Array.from({ length: 320 }, () => {
     const [x, y] = [chance.between(0, width), chance.between(0, height)];
     return `M${n(x)} ${n(y)}l-3 -7M${n(x + 3)} ${n(y)}v-9M${n(x + 6)} ${n(y)}l3 -7`;
