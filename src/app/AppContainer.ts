@@ -36,6 +36,14 @@ function pass(data: unknown): void {
   (onEnd ?? callback)?.();
 }
 
+/**
+ * A dialog that is closing, or that a page has covered, is first closed for good: what its earlier opening still has to do is done
+ * before it hears of the next one.
+ */
+function retire(view: Box): void {
+  if (view instanceof Dialog && !(view.isPopup && view.parent)) void view.close(false);
+}
+
 const fill = { left: 0, right: 0, top: 0, bottom: 0 };
 
 /** Holds everything the player sees: makes, stacks, hides and closes the pages, and shows toasts and the busy overlay. */
@@ -59,7 +67,7 @@ export class AppContainer extends Box {
     this.set(fill);
   }
 
-  view(entry: PageEntry<never>): PageView | undefined {
+  view(entry: PageEntry): PageView | undefined {
     return this.#views.get(entry.view);
   }
 
@@ -88,6 +96,7 @@ export class AppContainer extends Box {
   #enter(entry: Entry, data: unknown): void {
     const view = this.#views.get(entry.view) ?? this.#make(entry);
     if (!view) return entry.kind === 'dialog' ? undefined : pass(data);
+    retire(view);
     if (!view.parent) endWaitsIn(view);
     view.onUpdate?.(data);
     if (view instanceof Dialog) this.#popup(view, data);
@@ -107,9 +116,7 @@ export class AppContainer extends Box {
   }
 
   #popup(dialog: Dialog & PageHooks, data: unknown): void {
-    if (dialog.isPopup && dialog.parent) return;
-    // One that a page has covered opens anew, on top.
-    void dialog.close(false);
+    if (dialog.isPopup) return;
     dialog.onOpened = () => dialog.onShow?.(data);
     dialog.onClosed = () => {
       this.#unstack(dialog);
@@ -135,7 +142,7 @@ export class AppContainer extends Box {
     }
   }
 
-  close(entry: PageEntry<never>): void {
+  close(entry: PageEntry): void {
     const view = this.view(entry);
     if (view instanceof Dialog) {
       void view.close();
@@ -157,7 +164,7 @@ export class AppContainer extends Box {
   }
 
   /** Closes a page for good: its next opening makes a new one. */
-  discard(entry: PageEntry<never>): void {
+  discard(entry: PageEntry): void {
     this.close(entry);
     const view = this.view(entry);
     this.#views.delete(entry.view);
@@ -165,9 +172,10 @@ export class AppContainer extends Box {
   }
 
   /** Opens a dialog above all others, outside the stack. */
-  openAbove(entry: PageEntry<never>, data: unknown): void {
+  openAbove(entry: PageEntry, data: unknown): void {
     const dialog = (this.view(entry) ?? this.#make(entry as Entry)) as (Dialog & PageHooks) | undefined;
     if (!dialog) return;
+    retire(dialog);
     dialog.onUpdate?.(data);
     if (dialog.isPopup) return;
     dialog.onOpened = () => dialog.onShow?.(data);

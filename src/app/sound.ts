@@ -97,7 +97,7 @@ class Sounds {
     const player = playerOf(key, this.#effectVolume);
     if (!player) return;
     this.#effects.set(key, playing.add(player));
-    player.onended = () => playing.delete(player);
+    player.addEventListener('ended', () => playing.delete(player));
     void player.play().catch(() => playing.delete(player));
   }
 
