@@ -1,4 +1,4 @@
-import { Action, Code, Gift, type GiftData, type SocialData, type Status } from '../../content/proto/messages.ts';
+import { Action, Code, Gift, type GiftData, type Item, type SocialData, type Status } from '../../content/proto/messages.ts';
 import { updateAFromB } from '../app/merge.ts';
 import { GiftCommand } from '../items/GiftCommand.ts';
 import { WelfareCommand } from '../items/WelfareCommand.ts';
@@ -54,6 +54,10 @@ export class ShareProxy extends Proxy {
     account.channel?.isFollow(answer);
   }
 
+  /** What the first share of a day brings. */
+  get rewards(): readonly Item[] {
+    return this.shareData?.dailyShare?.reward ?? [];
+  }
   get hasSharedToday(): boolean {
     return !!this.shareData?.dailyShare?.count;
   }

@@ -1,18 +1,13 @@
 import { ConvertLabel } from '../../app/widgets/ConvertLabel.ts';
 import { DialogBox, DialogContent } from '../../app/widgets/DialogBox.ts';
 import { Box, Dialog, Image, List } from '../../kit/index.ts';
+import { blueFrame } from '../dialog/frames.ts';
 import { IndexItemUI } from './IndexItemUI.ts';
 import { SelectItemUI } from './SelectItemUI.ts';
 
 /** The game servers: where the player was last, and all of them in tens. */
 export class SelectedDialogUI extends Dialog {
-  readonly dialogBox = this.add(DialogBox, {
-    qvTitle: '服务器列表',
-    qvTitleBgImg: 'def/assets/basic/bg_dialog_title_red.png',
-    qvCloseBgImg: 'def/assets/preload/btn_close.png',
-    qvBgImg: 'def/assets/basic/bg_dialog_blue.png',
-    qvBgImgGrid: '80,80,80,80',
-  });
+  readonly dialog = this.add(DialogBox, { ...blueFrame, qvTitle: '服务器列表' });
   readonly content = this.add(DialogContent);
 
   readonly lastTitle = this.content.add(Image, { centerX: 0, top: 0, skin: 'icon_server_title_last_png' });

@@ -1,0 +1,64 @@
+import type { Status } from '../../content/proto/messages.ts';
+import { succeeded, toast, toastFailure } from '../app/answers.ts';
+import { PropType } from '../app/constants.ts';
+import { formatDigitalFix } from '../app/format.ts';
+import { SceneCommand } from '../app/SceneCommand.ts';
+import { ShareDialogUI } from '../layouts/share/ShareDialogUI.ts';
+import { Mediator, retrieveProxy, sendNotification } from '../mvc/index.ts';
+import { getToastPropItem, PropItem } from '../ui/common/PropItem.ts';
+import { ShareCommand } from './ShareCommand.ts';
+import { ShareProxy } from './ShareProxy.ts';
+
+class ShareDialogMediator extends Mediator<ShareDialog> {
+  protected listen(): void {
+    this.on(ShareCommand.GET_SHARE_AEARD_STATUS, (status) => this.view.awardStatus(status));
+    this.on(ShareCommand.SOCIAL_DATA_UPDATE, () => this.view.refresh());
+  }
+}
+
+/** Shares the game through the channel, once a day for a reward. */
+export class ShareDialog extends ShareDialogUI {
+  readonly #share = retrieveProxy(ShareProxy);
+
+  constructor() {
+    super();
+    this.shareBtn.onTap(() => {
+      if (this.#share.hasSharedToday) toast('今天已分享', this);
+      else sendNotification(ShareCommand.SHARE_GAME);
+    });
+    new ShareDialogMediator(this);
+    this.refresh();
+  }
+
+  refresh(): void {
+    for (const icon of this.awardList.children) icon.dispose();
+    for (const { id, count } of this.#share.rewards) this.awardList.add(new PropItem(id, count, true, true, PropType.prop, true));
+    if (this.isPopup) this.onShow();
+    this.#showShared(this.#share.hasSharedToday);
+  }
+
+  #showShared(hasShared: boolean): void {
+    this.shareBtn.visible = !hasShared;
+    this.tipLab.visible = hasShared;
+  }
+
+  awardStatus(status: Status): void {
+    if (!succeeded(status)) return toastFailure('领取失败', status, this);
+    this.#showShared(true);
+    const { rewards } = this.#share;
+    const { x, y } = this.shareBtn.toStage(this.shareBtn.width / 2, this.shareBtn.height);
+    const icons = rewards.map(({ id }) => getToastPropItem(id));
+    const text = rewards.map(({ count }) => `+${formatDigitalFix(count ?? 0)}`);
+    sendNotification(SceneCommand.SHOW_SPECIAL_TOAST, { x, y, icons, text });
+  }
+
+  onShow(): void {
+    for (const icon of this.#icons) icon.play();
+  }
+  onDismiss(): void {
+    for (const icon of this.#icons) icon.stop();
+  }
+  get #icons(): readonly PropItem[] {
+    return this.awardList.children as readonly PropItem[];
+  }
+}
