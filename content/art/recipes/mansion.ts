@@ -59,6 +59,10 @@ const way = (x: number, top: number, wide: number) => {
   );
 };
 
+/** The lotus pond bends round the place where the matchmaker stands. */
+const pond =
+  'M1290 1236C1330 1186 1600 1180 1990 1196V1604C1850 1622 1716 1596 1694 1490C1676 1386 1600 1356 1500 1342C1400 1336 1300 1306 1290 1236Z';
+
 /** The court of the mansion, from the hall of audience on the left to the garden on the right. */
 export function mansion(): string {
   return [
@@ -108,7 +112,7 @@ export function mansion(): string {
       ]),
     ),
     way(700, 1150, 330),
-    facade(700, 1110, { width: 1000, walls: 318, bays: 5, rise: 250, base: 56, name: '明德堂' }),
+    facade(700, 1110, { width: 880, walls: 310, bays: 5, rise: 230, base: 56, name: '明德堂', boardRise: 112 }),
     [0, 1, 2, 3]
       .map((i) =>
         box(500 - i * 8, 1076 + i * 20, 400 + i * 16, 21, 2, linear(['#f6eed6', '#c9bb95']), {
@@ -117,29 +121,26 @@ export function mansion(): string {
         }),
       )
       .join(''),
-    tub(350, 1186, 120, shrub(rose)),
-    tub(1050, 1186, 120, shrub(rose)),
-    censer(470, 1290, 130),
-    censer(930, 1290, 130),
-    water(
-      'M1300 1300C1360 1230 1560 1236 1660 1250C1800 1230 1960 1240 1990 1330V1560C1900 1610 1700 1600 1600 1576C1440 1600 1240 1500 1300 1300Z',
-      [1290, 1240, 640, 360],
-      4,
-      16,
-    ),
-    rock(1318, 1330, 44, 'p1'),
-    rock(1352, 1490, 52, 'p2'),
-    rock(1640, 1582, 46, 'p3'),
+    tub(330, 1166, 110, shrub(rose)),
+    tub(1070, 1166, 110, shrub(rose)),
+    censer(490, 1262, 104),
+    censer(910, 1262, 104),
+    line(pond, '#cfc4a0', 26),
+    line(pond, '#8f8263', 3, { transform: 'translate(0 12)', opacity: 0.6 }),
+    water(pond, [1290, 1190, 680, 400], 4, 16),
+    rock(1306, 1290, 36, 'p1'),
+    rock(1560, 1368, 40, 'p2'),
+    rock(1716, 1590, 46, 'p3'),
     rock(1880, 1590, 58, 'p4'),
     lotus(1760, 1330, 130, 'l1'),
     lotus(1830, 1480, 150, 'l2'),
-    lotus(1470, 1330, 110, 'l3'),
+    lotus(1450, 1262, 96, 'l3'),
     balustrade(1250, 1672, 720, 84),
     bloomingTree(1770, 1740, 560, 'm5'),
     wishes(1760, 1330, 380, 220, 26, 'm5'),
-    tree('willow', 1330, 1280, 330, 'm6'),
-    lampPost(220, 1320, 230),
-    lampPost(1190, 1420, 250),
+    tree('willow', 1340, 1206, 300, 'm6'),
+    lampPost(118, 1290, 210),
+    lampPost(1235, 1290, 210),
     bough({
       spine: [
         [-30, 1300],

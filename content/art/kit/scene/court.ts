@@ -88,8 +88,8 @@ export function lawn(d: string): string {
   );
 }
 
-/** Lantern on a carved post. */
-export const lampPost = (x: number, y: number, size: number) =>
+/** A carved post that waits for its lantern. */
+export const post = (x: number, y: number, size: number) =>
   move(
     x,
     y,
@@ -101,8 +101,11 @@ export const lampPost = (x: number, y: number, size: number) =>
       line('M-1 -10V-104', ramps.cinnabar.mid, 4),
       line('M0 -102Q0 -112 14 -112', ramps.gold.dark, 4),
     ),
-    lantern(size * 0.16, -size * 1.0, size * 0.42),
   );
+
+/** Lantern on a carved post. */
+export const lampPost = (x: number, y: number, size: number) =>
+  post(x, y, size) + lantern(x + size * 0.16, y - size, size * 0.42);
 
 /** White garden wall with a tiled cap and a fretted window. */
 export function gardenWall(x: number, y: number, width: number, height = 84): string {
@@ -148,8 +151,8 @@ export function gardenWall(x: number, y: number, width: number, height = 84): st
   );
 }
 
-/** Bronze vessel with a thread of smoke. */
-export const censer = (x: number, y: number, size: number) =>
+/** Bronze vessel for incense. */
+export const vessel = (x: number, y: number, size: number) =>
   move(
     x,
     y,
@@ -166,8 +169,16 @@ export const censer = (x: number, y: number, size: number) =>
         'stroke-width': 5,
       }),
       oval(0, -35, 32, 6, ramps.gold.mid, { stroke: ramps.gold.deep, 'stroke-width': 2 }),
-      line('M-2 -42C-12 -58 10 -66 0 -84C-8 -98 10 -106 4 -120', '#ffffff', 5, { opacity: 0.38 }),
     ),
+  );
+
+/** Bronze vessel with a thread of smoke. */
+export const censer = (x: number, y: number, size: number) =>
+  vessel(x, y, size) +
+  move(
+    x,
+    y,
+    group(`scale(${n(size / 60)})`, line('M-2 -42C-12 -58 10 -66 0 -84C-8 -98 10 -106 4 -120', '#ffffff', 5, { opacity: 0.38 })),
   );
 
 export const flowerBed = (points: readonly Point[], seed: string) => {

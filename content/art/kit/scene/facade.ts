@@ -22,6 +22,8 @@ export interface Facade {
   /** Bays whose doors stand open, counted from the middle. */
   open?: number;
   lanterns?: boolean;
+  /** How far the name board hangs above the eaves. */
+  boardRise?: number;
 }
 
 /** The folding doors of one bay: fretwork over paper, a carved panel below. */
@@ -183,7 +185,19 @@ const pillar = (x: number, top: number, bottom: number, width: number, paint: Ra
 
 /** A great hall close by, seen from the front in full detail; (x, y) is the middle of the foot of its platform. */
 export function facade(x: number, y: number, plan: Facade): string {
-  const { width, walls, bays, tiles = 'gold', paint = 'cinnabar', rise, base = 44, name, open = 1, lanterns = true } = plan;
+  const {
+    width,
+    walls,
+    bays,
+    tiles = 'gold',
+    paint = 'cinnabar',
+    rise,
+    base = 44,
+    name,
+    open = 1,
+    lanterns = true,
+    boardRise = 0,
+  } = plan;
   const bay = width / bays;
   const [floor, tall] = [-base, walls * 0.12];
   const head = floor - walls;
@@ -254,15 +268,19 @@ export function facade(x: number, y: number, plan: Facade): string {
     name
       ? shadow(
           6,
-          path(notched(-name.length * 38 - 26, head - 6, name.length * 76 + 52, 104, 12), gilt(70), {
+          path(notched(-name.length * 38 - 26, head - 6 - boardRise, name.length * 76 + 52, 104, 12), gilt(70), {
             stroke: gold.deep,
             'stroke-width': 3,
           }),
-          path(notched(-name.length * 38 - 14, head + 6, name.length * 76 + 28, 80, 9), linear([indigo.dark, indigo.deep]), {
-            stroke: gold.deep,
-            'stroke-width': 2.4,
-          }),
-          letters(name, 0, head + 45, 60, { face: 'heavy', fill: linear([gold.light, gold.mid]), spacing: 10 }),
+          path(
+            notched(-name.length * 38 - 14, head + 6 - boardRise, name.length * 76 + 28, 80, 9),
+            linear([indigo.dark, indigo.deep]),
+            {
+              stroke: gold.deep,
+              'stroke-width': 2.4,
+            },
+          ),
+          letters(name, 0, head + 45 - boardRise, 60, { face: 'heavy', fill: linear([gold.light, gold.mid]), spacing: 10 }),
         )
       : '',
   );
