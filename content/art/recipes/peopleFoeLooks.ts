@@ -60,7 +60,7 @@ export const bossLooks: Readonly<Record<number, Look>> = {
     mark: 'scar', tan: 0.5, age: 0.45 },
   // The chief of the steppe.
   14: { role: 'general', wears: 'savage', robe: 'sandal', trim: 'ink', accent: 'gold', metal: 'gold', hat: 'pelt',
-    holds: 'sabre', stout: true, shape: 'square', eyes: 'almond', mood: 'stern', beard: 'braided', brows: 'thick',
+    holds: 'sabre', height: 1.05, shape: 'square', eyes: 'almond', mood: 'stern', beard: 'braided', brows: 'thick',
     nose: 'hooked', tan: 0.85, age: 0.5 },
   // The great minister.
   15: { role: 'official', wears: 'prince', robe: 'plum', trim: 'gold', accent: 'cinnabar', metal: 'gold', hat: 'rods',

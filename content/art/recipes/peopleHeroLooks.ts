@@ -182,7 +182,7 @@ export const heroLooks: Readonly<Record<number, Look>> = {
     beard: 'short', brows: 'short', age: 0.55 },
   // 铎烈, king of the steppe.
   1043: { role: 'general', wears: 'savage', robe: 'cinnabar', trim: 'gold', accent: 'cinnabar', metal: 'gold', hat: 'khan',
-    jewel: 'cinnabar', holds: 'sabre', stout: true, height: 1.06, shape: 'square', eyes: 'almond', mood: 'smirk',
+    jewel: 'cinnabar', holds: 'sabre', height: 1.07, shape: 'square', eyes: 'almond', mood: 'smirk',
     beard: 'braided', brows: 'fierce', nose: 'hooked', tan: 0.75, age: 0.4 },
   // 仇空坛, only ever thirsty.
   1044: { role: 'scholar', wears: 'ranger', robe: 'jade', trim: 'sandal', accent: 'cinnabar', weave: 'plain', hat: 'wild',

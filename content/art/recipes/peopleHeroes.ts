@@ -13,7 +13,7 @@ const { sandal, silver, indigo, gold } = ramps;
 
 /** Nobody left to fight: a robe on its stand, the hat askew, and tea that is still warm. */
 function absent(): string {
-  const { body } = layers({
+  const { legs, body } = layers({
     role: 'official',
     seed: 'absent',
     robe: 'indigo',
@@ -37,6 +37,7 @@ function absent(): string {
     piece('M-7 -6H7V80H-7ZM-40 600H40L52 616H-52Z', sandal, 0, 2.2),
     dot(0, -12, 13, linear([sandal.light, sandal.dark]), { stroke: sandal.deep, 'stroke-width': 2 }),
     group('translate(10 44) rotate(17) scale(1.2)', cap.back ?? '', cap.front),
+    legs,
     body,
     stool,
   );

@@ -55,11 +55,12 @@ function head(look: Look, id: number): Row {
 
 /** A figure without a head; its chin would be at (x, y). */
 function dressed(look: Partial<Traits>, x: number, y: number, scale: number): string {
-  const { cloak, body, held, floor } = layers({ role: 'official', seed: 'robe', turn: 0, ...look });
+  const { cloak, legs, body, held, floor } = layers({ role: 'official', seed: 'robe', turn: 0, ...look });
   return group(
     `translate(${x} ${y}) scale(${scale}) translate(0 -64)`,
     blur(7, oval(8, floor - 2, 126, 13, '#2b1b17', { opacity: 0.42 })),
     cloak,
+    legs,
     body,
     held,
   );

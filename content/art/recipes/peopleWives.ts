@@ -152,7 +152,7 @@ function full(id: number): Row {
 const evening = (id: number): Row =>
   cut(id, places[id]?.evening ?? 0, (x) => {
     const look = { ...who(id), ...eveningLooks[id] };
-    return moonlight(x, look.robe ?? 'rose', `evening ${id}`) + figure(look, x, feet, scale);
+    return moonlight(x, look.accent ?? 'rose', `evening ${id}`) + figure(look, x, feet, scale);
   });
 
 const head = (id: number): Row => [420, 340, () => bust(who(id), 210, 236, 1.14)];

@@ -17,8 +17,11 @@ import { complete, type Person, type Traits } from './traits.ts';
 export type { Role, Traits } from './traits.ts';
 
 export interface Layers {
+  /** Behind everything: a cloak, the chair or the horse. */
   cloak: string;
   hairBack: string;
+  /** From the belt down. */
+  legs: string;
   body: string;
   held: string;
   head: string;
@@ -35,23 +38,12 @@ function headgear(person: Person): { back?: string; front: string } {
   return hat(person.hat, { tone: toneOf(hairColour), skin: skinOf(person), jewel, metal: ramps[person.metal] });
 }
 
-/** Dresses the arms for what they hold, and puts the parts of an outfit together. */
-function body(
-  { lower, guards = '', torso, sleeve, over = '' }: Outfit,
-  held: Held,
-  [left, right]: Person['arms'],
-  legs?: Stance,
-): string {
-  return (
-    (legs ? (legs.behind ?? '') + legs.legs : lower) +
-    (legs?.bare ? '' : guards) +
-    torso +
-    (legs?.before ?? '') +
-    mirror(sleeve(held.left ?? left, !!held.left)) +
-    sleeve(held.right ?? right, !!held.right) +
-    over
-  );
-}
+/** Torso and arms, dressed for what they hold. */
+const upperBody = ({ torso, sleeve, over = '' }: Outfit, held: Held, [left, right]: Person['arms']) =>
+  torso + mirror(sleeve(held.left ?? left, !!held.left)) + sleeve(held.right ?? right, !!held.right) + over;
+
+const lowerBody = ({ lower, guards = '' }: Outfit, pose?: Stance) =>
+  pose ? pose.legs + (pose.bare ? '' : guards) + (pose.before ?? '') : lower + guards;
 
 const embellish = (outfit: Outfit, details: readonly Detail[]): Outfit => ({
   ...outfit,
@@ -79,7 +71,7 @@ export function layers(given: Traits): Layers {
     child ? coat(dress) : garment(person.wears, dress),
     person.extras.map((extra) => detail(extra, dress)),
   );
-  const legs = person.pose === 'stand' ? undefined : stance(person.pose, dress);
+  const pose = person.pose === 'stand' ? undefined : stance(person.pose, dress);
   const held = prop(person.holds, { accent, skin });
   const hair = headgear(person);
   const size = child ? 1.12 : 1.2;
@@ -91,20 +83,23 @@ export function layers(given: Traits): Layers {
     part ? group(`translate(0 100) skewX(${n(turn * (woman ? 2.4 : 1))}) scale(${broad} 1) translate(0 -100)`, part) : '';
   return {
     cloak: lean(
-      group(`translate(0 100) scale(${legs?.cloak.join(' ') ?? 1}) translate(0 -100)`, outfit.back ?? '') + (held.back ?? ''),
+      group(`translate(0 100) scale(${pose?.cloak.join(' ') ?? 1}) translate(0 -100)`, outfit.back ?? '') +
+        (held.back ?? '') +
+        (pose?.behind ?? ''),
     ),
     hairBack: tilt(hair.back),
-    body: lean(body(outfit, held, person.arms, legs)),
+    legs: lean(lowerBody(outfit, pose)),
+    body: lean(upperBody(outfit, held, person.arms)),
     held: lean(held.front),
     head: tilt(face(person) + hair.front),
     skin,
-    floor: legs?.floor ?? (child ? 356 : 610),
+    floor: pose?.floor ?? (child ? 356 : 610),
   };
 }
 
 /** Full figure with its feet at (x, y); 790 units tall with headgear, 5.5 heads. */
 export function figure(traits: Traits, x: number, y: number, scale = 1): string {
-  const { cloak, hairBack, body, held, head, floor } = layers(traits);
+  const { cloak, hairBack, legs, body, held, head, floor } = layers(traits);
   const height = scale * (traits.height ?? 1);
   const shade = traits.role === 'child' ? 74 : traits.pose === 'ride' ? 210 : traits.pose === 'kneel' ? 170 : 126;
   return move(
@@ -115,6 +110,7 @@ export function figure(traits: Traits, x: number, y: number, scale = 1): string 
       blur(7, oval(12, floor - 2, shade, 13, '#2b1b17', { opacity: 0.42 })),
       cloak,
       hairBack,
+      legs,
       body,
       head,
       held,

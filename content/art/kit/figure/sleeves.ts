@@ -43,6 +43,14 @@ function edges(joints: readonly Point[], widths: readonly number[]): Edges {
   return { under, over };
 }
 
+/** Half a circle that closes a limb from one edge to the other. */
+const bend = ([ax, ay]: Point, [bx, by]: Point): Point[] =>
+  [0.25, 0.5, 0.75].map((t) => {
+    const [c, k] = [Math.cos(t * Math.PI), Math.sin(t * Math.PI)];
+    const [mx, my, dx, dy] = [(ax + bx) / 2, (ay + by) / 2, (ax - bx) / 2, (ay - by) / 2];
+    return [mx + dx * c + dy * k, my + dy * c - dx * k] as const;
+  });
+
 export function limb(joints: readonly Point[], widths: readonly number[]): string {
   const { under, over } = edges(joints, widths);
   return polygon([...under, ...over]);
@@ -69,7 +77,7 @@ const drapes: Partial<Record<GestureName, Drape>> = {
   },
   raise: {
     outline:
-      'M74 100C100 110 122 162 127 214C130 262 124 318 112 372C92 386 64 380 50 362C54 306 54 252 47 210C45 192 42 178 36 168L40 142C54 150 70 154 82 158C80 138 76 116 74 100Z',
+      'M74 100C100 110 122 162 127 214C130 262 124 318 112 372C92 386 64 380 50 362C54 306 54 252 47 210C45 192 42 178 36 168L40 143C48 147 57 146 63 139C66 122 70 110 74 100Z',
     mouth: 'M112 372C92 386 64 380 50 362C44 320 40 230 36 168Z',
     cuff: 'M116 361C92 375 64 369 47 351C52 300 52 248 46 208C44 190 40 176 33 166',
     folds: ['90 150 108 196 66 186', '118 206 88 226 50 204', '116 246 100 310 92 370', '74 230 72 300 66 368'],
@@ -115,32 +123,42 @@ export function closeSleeve({ robe, trim, weave, skin }: SleeveCloth, shoulder =
   return (gesture, holding) => {
     const { elbow, wrist } = gestures[gesture];
     const [dx, dy] = [wrist[0] - elbow[0], wrist[1] - elbow[1]];
+    const length = Math.hypot(dx, dy);
     const along = (t: number): Point => [elbow[0] + dx * t, elbow[1] + dy * t];
-    const { under, over } = edges(
-      [[shoulder - 2, 124], [(shoulder + elbow[0]) / 2 + 4, (120 + elbow[1]) / 2], elbow, along(0.5)],
-      [44 * full, 43 * full, 42 * full, 32],
-    );
+    const half = along(0.5);
+    const [ux, uy] = [elbow[0] - shoulder, elbow[1] - 110];
+    // A sharply bent arm folds over itself, so the forearm is a piece of its own.
+    const bent = (ux * dx + uy * dy) / (Math.hypot(ux, uy) * length) < 0.35;
+    const joints: Point[] = [[shoulder - 2, 124], [(shoulder + elbow[0]) / 2 + 4, (120 + elbow[1]) / 2], elbow];
+    const upper = bent
+      ? edges(joints, [44 * full, 43 * full, 41 * full])
+      : edges([...joints, half], [44 * full, 43 * full, 41 * full, 32]);
     // The seam of the armhole runs from the shoulder down to the armpit.
-    const upper = blob([
+    const outline = blob([
       [shoulder - 15, 92],
       [shoulder - 14, 122],
       [shoulder - 12, 154],
-      ...under.slice(6),
-      ...over.slice(0, -3),
+      ...upper.under.slice(6),
+      ...(bent ? bend(upper.under.at(-1)!, upper.over[0]!) : []),
+      ...upper.over.slice(0, -3),
+      [shoulder + 5, 98],
     ]);
+    const lower = edges([elbow, along(0.25), half], [41 * full, 37 * full, 32]);
+    const forearm = polygon([...lower.under, ...lower.over, ...bend(lower.over.at(-1)!, lower.under[0]!)]);
+    const crease = `${elbow[0]} ${elbow[1] + 4} ${elbow[0] + dx * 0.3} ${elbow[1] + dy * 0.3 + 3} ${half[0]} ${half[1]}`;
     const cuff = limb([along(0.42), along(0.72), along(0.96)], [31, 28, 25]);
     const ring = ([x, y]: Point, width: number) => {
-      const l = Math.hypot(dx, dy);
-      return `M${x - (dy / l) * width} ${y + (dx / l) * width}L${x + (dy / l) * width} ${y - (dx / l) * width}`;
+      return `M${x - (dy / length) * width} ${y + (dx / length) * width}L${x + (dy / length) * width} ${y - (dx / length) * width}`;
     };
     const turn = (Math.atan2(dy, dx) * 180) / Math.PI - 90;
     return (
       (holding ? '' : hand(gesture === 'hip' ? 'fist' : 'rest', ...along(1.14), gesture === 'hip' ? 0 : turn, skin)) +
-      cloth(upper, {
+      cloth(outline, {
         ramp: robe,
         weave,
-        folds: [`${shoulder} 128 ${elbow[0] - 2} ${(elbow[1] + 104) / 2} ${elbow[0] + dx * 0.3} ${elbow[1] + dy * 0.3}`],
+        folds: [`${shoulder} 128 ${(shoulder + elbow[0]) / 2 + 6} ${(elbow[1] + 120) / 2} ${elbow[0]} ${elbow[1]}`],
       }) +
+      (bent ? cloth(forearm, { ramp: robe, weave, folds: [crease] }) : '') +
       piece(cuff, trim, 60, 2) +
       [0.48, 0.92]
         .map(

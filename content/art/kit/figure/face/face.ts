@@ -146,6 +146,7 @@ export function face(traits: FaceTraits): string {
         oval(0, -50, 60, 20, shade, { opacity: 0.6 }),
       ),
       woman ? blush(14, eyeY - 5, '#e5606a', 0.5, gap + 8) : '',
+      traits.beard === 'stubble' ? move(x, 0, beard('stubble', hair)) : '',
       blush(14, child ? 26 : 24, '#ee7d6c', woman || child ? 0.55 : 0.26, 27),
     ),
     traits.mark === 'opera' ? move(x, 0, mark('opera', skin)) : '',
@@ -175,6 +176,6 @@ export function face(traits: FaceTraits): string {
     move(x, child ? 37 : 39, group(`scale(${n((child ? 0.8 : 1) + look.mouth * 0.08)} 1)`, mouth(traits.mood, woman, skin))),
     age > 0.6 ? move(x, 0, wrinkles(shade, age)) : '',
     traits.mark === 'opera' ? '' : move(x, 0, mark(traits.mark, skin)),
-    move(x, 0, beard(traits.beard, hair)),
+    traits.beard === 'stubble' ? '' : move(x, 0, beard(traits.beard, hair)),
   ].join('');
 }

@@ -75,7 +75,6 @@ export const civil = {
       path('M-17 74Q0 98 17 74L15 68Q0 88 -15 68Z', '#fffaf0', { stroke: '#8d7048', 'stroke-width': 1 }) +
       plaques(dress.trim, gold),
     sleeve: wideSleeve(dress),
-    over: both(golden('M58 96C74 98 84 104 88 116C78 112 66 110 56 112Z', 60)),
   }),
   /** A long open coat over the robe, feathers at its edge: strategists and hermits. */
   crane: (dress: Dress): Outfit => {
