@@ -1,5 +1,6 @@
 import type { LoginGift } from '../../content/proto/messages.ts';
 import type { Notice } from '../mvc/index.ts';
+import type { PropType } from './constants.ts';
 import type { GuideOverlay } from './guideOverlay.ts';
 import type { StoryRequest } from './story.ts';
 
@@ -20,6 +21,45 @@ interface Information {
   readonly text?: string;
   readonly title?: string;
 }
+
+interface Question {
+  readonly desc: string;
+  /** A warning under the question. */
+  readonly tip?: string;
+  /** What a yes leads to, once the dialog has left the screen. */
+  readonly callback?: () => void;
+}
+
+/** What an action costs, in items, gold, silver, grain or soldiers. */
+interface Cost {
+  readonly id: number;
+  /** The action, as in "use 1 token to <recover>?". */
+  readonly desc: string;
+  /** One, unless it says otherwise. */
+  readonly needNum?: number | null;
+  /** Spends the cost by a request of its own, once the dialog has left the screen. Without it the item is used. */
+  readonly fun?: () => void;
+  readonly targetID?: number;
+  readonly params?: string[];
+}
+
+interface ItemAmount {
+  readonly itemID: number;
+  /** The most that can be used at once. */
+  readonly count: number;
+  readonly targetID?: number;
+}
+
+/** What an icon shows; an attribute belongs to the hero or wife `value`. */
+interface ItemInfo {
+  readonly id?: number | null;
+  readonly type: PropType;
+  readonly value?: number | string | null;
+  readonly count?: number | null;
+}
+
+/** Whose name: the player's own, with a rename card, or the alliance's as its editor has it. */
+type Renaming = { readonly from: 'prop' } | { readonly from: 'alliance'; readonly data: string };
 
 /** What the player lacks for what he wanted to do; the page leads him to where he gets it. */
 interface GameTip {
@@ -74,14 +114,14 @@ export const pages = {
   GAME_TIP: overlay<GameTip>('GameTipUI'),
   MIRACLE_TOAST: overlay<Miracle>('MiracleToastUI'),
   CONFIRM_INFO_DIALOG: dialog<Notification>('ConfirmInfoDialogUI'),
-  CHANGE_NAME_DIALOG: dialog<unknown>('ChangeNameDialogUI'),
-  ITEM_USE_DIALOG: dialog<unknown>('ItemUseDialog'),
+  CHANGE_NAME_DIALOG: dialog<Renaming>('ChangeNameDialogUI'),
+  ITEM_USE_DIALOG: dialog<Cost>('ItemUseDialog'),
   TEST_DIALOG: dialog<string>('TestDialogUI'),
   GOLD_NO_ENOUGH_DIALOG: dialog('GoldNoEnoughDialogUI'),
   INFO_DIALOG: dialog<Information>('InfoDialogUI'),
-  ITEM_INFO_DIALOG: dialog<unknown>('ItemInfoDialogUI'),
-  ITEM_SLIDER_DIALOG: dialog<unknown>('ItemSliderDialogUI'),
-  TIPS_DIALOG: dialog<unknown>('TipsDialogUI'),
+  ITEM_INFO_DIALOG: dialog<ItemInfo>('ItemInfoDialogUI'),
+  ITEM_SLIDER_DIALOG: dialog<ItemAmount>('ItemSliderDialogUI'),
+  TIPS_DIALOG: dialog<Question>('TipsDialogUI'),
 
   // Home hub, career, story and tutorial
   /** The mansion and the world map are one page; `true` comes from the main task, and keeps the map's tutorial steps back. */

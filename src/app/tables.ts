@@ -15,6 +15,7 @@ import type { miracles } from '../../content/config/miracle.ts';
 import type { figures } from '../../content/config/npc.ts';
 import type { places } from '../../content/config/place.ts';
 import type { prisoners } from '../../content/config/prisoner.ts';
+import type { rules } from '../../content/config/rule.ts';
 import type { titles } from '../../content/config/title.ts';
 import type { tradePlace } from '../../content/config/tradePlace.ts';
 import type { unionCopy } from '../../content/config/unionCopy.ts';
@@ -47,6 +48,8 @@ const readers = {
   prisonerConfig: table<typeof prisoners>('prisoner_json'),
   npcConfig: table<typeof figures>('npc_json'),
   searchConfig: table<typeof places>('place_json'),
+  /** By the name that the page asks for. */
+  ruleConfig: table<typeof rules>('rule_config_json'),
   miracleConfig: table<typeof miracles>('miracle_json'),
   activityConfig: table<typeof activity>('activity_json', { charge: {}, time: {}, rank: {}, union_rank: {}, store: {} }),
   TradePlaceConfig: table<typeof tradePlace>('trade_place_json', []),

@@ -53,6 +53,8 @@ export const HomeCommand = {
   /** A second of the wait for the next affair, or for a child's vigour, has passed. */
   AFFAIR_TIMER_UPDATE: notice('PublicFunUIMediator_timer_update'),
   CHILDREN_TIMER_UPDATE: notice('ui_children_timer_update'),
+  /** The player bears another name. */
+  UPDATE_USER_NAME: notice('HomeUIMediator_update_user_name'),
   HOME_CAREER_UPDATE: notice('home_career_update'),
   HOME_GIRLS_UPDATE: notice('home_girls_update'),
   HOME_NURSERY_UPDATE: notice<Nursery>('home_childs_update'),

@@ -1,0 +1,18 @@
+/** What dialogs are made of: the frame with its title and close button, the inlay that texts lie on, buttons and their captions. */
+export const blueFrame = {
+  qvBgImg: 'def/assets/basic/bg_dialog_blue.png',
+  qvBgImgGrid: '65,65,65,65',
+  qvTitleBgImg: 'def/assets/basic/bg_dialog_title_red.png',
+  qvCloseBgImg: 'def/assets/preload/btn_close.png',
+} as const;
+
+/** A frame alone. */
+export const bare = { qvShowTitle: false, qvShowClose: false } as const;
+
+export const inlay = { skin: 'def/assets/basic/bg_content_blue.png', sizeGrid: '10,10,20,10' } as const;
+
+export const button = { width: 219, height: 86, skin: 'def/assets/preload/btn_blue.png' } as const;
+export const caption = { centerX: 0, centerY: -3, fontSize: 40, font: 'button_font' } as const;
+
+/** Text on the inlay. */
+export const text = { color: '#e3dcca', align: 'center', wordWrap: true } as const;

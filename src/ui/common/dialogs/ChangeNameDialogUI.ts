@@ -1,0 +1,72 @@
+import { Code, type Status } from '../../../../content/proto/messages.ts';
+import { UnionCommand } from '../../../alliance/UnionCommand.ts';
+import { succeeded, toast } from '../../../app/answers.ts';
+import { PropId } from '../../../app/constants.ts';
+import type { BodyOf } from '../../../app/pages.ts';
+import { SceneCommand } from '../../../app/SceneCommand.ts';
+import { qvConcatText } from '../../../app/text.ts';
+import { HomeCommand } from '../../../home/HomeCommand.ts';
+import { HomeProxy } from '../../../home/HomeProxy.ts';
+import { PropCommand } from '../../../items/PropCommand.ts';
+import { ChangeNameDialogUI as Layout } from '../../../layouts/dialog/ChangeNameDialogUI.ts';
+import { retrieveProxy, sendNotification } from '../../../mvc/index.ts';
+import { ChangeNameDialogUIMediator } from './ChangeNameDialogUIMediator.ts';
+
+type Renaming = BodyOf<'CHANGE_NAME_DIALOG'>;
+
+const refusals: Readonly<Record<number, string>> = {
+  [Code.NAME_TOO_LONG]: '昵称过长',
+  [Code.NAME_EXISTED]: '昵称已存在',
+  [Code.NAME_ILLEGAL]: '昵称含有非法字符',
+};
+
+/** Renames the player, for a rename card, or gives the editor of the alliance another name to save. */
+export class ChangeNameDialogUI extends Layout {
+  #from: Renaming['from'] = 'prop';
+
+  constructor() {
+    super();
+    new ChangeNameDialogUIMediator(this);
+    this.confirmBtn.onTap(() => this.#confirm(this.editName.text));
+    this.cancelBtn.onTap(() => this.#close());
+  }
+
+  onUpdate(renaming: Renaming): void {
+    this.#from = renaming.from;
+    this.editName.text = renaming.from === 'alliance' ? renaming.data : this.#ownName;
+    // Alliances are founded with names of up to eight characters.
+    this.editName.maxChars = renaming.from === 'alliance' ? 8 : 7;
+  }
+
+  get #ownName(): string {
+    return retrieveProxy(HomeProxy).data?.user?.name ?? '';
+  }
+
+  #confirm(name: string): void {
+    if (!name) return toast('昵称不能为空', this);
+    if (this.#from === 'alliance') {
+      sendNotification(UnionCommand.SET_NAME_LAB_TEXT, name);
+      return this.#close();
+    }
+    if (name === this.#ownName) return toast('昵称已存在', this);
+    sendNotification(PropCommand.PROP_USE_ITEM_REQ, { itemID: PropId.gmk, count: 1, params: [name] });
+  }
+
+  useItemStatus(status: Status): void {
+    if (succeeded(status)) {
+      // The dialog goes with the good news: no second card may be spent on the way.
+      this.locked = true;
+      const fun = (): void => {
+        sendNotification(HomeCommand.UPDATE_USER_NAME);
+        this.#close();
+      };
+      return sendNotification(SceneCommand.SHOW_NORMAL_TOAST, { text: qvConcatText('改名成功！！'), root: this, fun });
+    }
+    toast(refusals[status.code ?? 0] ?? '改名失败', this);
+    console.warn(`${qvConcatText('改名失败')} ${qvConcatText('code')} = ${status.code}`);
+  }
+
+  #close(): void {
+    sendNotification(SceneCommand.CLOSE_CHANGE_NAME_DIALOG);
+  }
+}

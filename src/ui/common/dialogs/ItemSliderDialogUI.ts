@@ -1,0 +1,51 @@
+import type { BodyOf } from '../../../app/pages.ts';
+import { SceneCommand } from '../../../app/SceneCommand.ts';
+import { tables } from '../../../app/tables.ts';
+import { qvConcatText } from '../../../app/text.ts';
+import { PropCommand } from '../../../items/PropCommand.ts';
+import { PropProxy } from '../../../items/PropProxy.ts';
+import { ItemSliderDialogUI as Layout } from '../../../layouts/dialog/ItemSliderDialogUI.ts';
+import { retrieveProxy, sendNotification } from '../../../mvc/index.ts';
+import { PropItem } from '../PropItem.ts';
+
+type ItemAmount = BodyOf<'ITEM_SLIDER_DIALOG'>;
+
+/** Uses as many of an item as the player chooses. */
+export class ItemSliderDialogUI extends Layout {
+  readonly #icon = this.iconG.add(PropItem);
+  #amount: ItemAmount | undefined;
+
+  constructor() {
+    super();
+    this.#icon.itemHeight = this.iconG.height;
+    this.delBtn.onTap(() => this.hSlider.value--);
+    this.addBtn.onTap(() => this.hSlider.value++);
+    this.hSlider.onChange = () => this.#showCount();
+    this.funBtn.onTap(() => this.#use(this.#amount!));
+  }
+
+  onUpdate(amount: ItemAmount): void {
+    this.#amount = amount;
+    const { itemID, count } = amount;
+    this.#icon.propId = itemID;
+    this.#icon.propCount = retrieveProxy(PropProxy).countOf(itemID);
+    this.iconTitleLab.text = PropItem.getPropName(itemID);
+    this.iconInfoLab.text = tables.itemConfig[itemID]?.desc ?? '';
+    this.hSlider.max = count;
+    this.hSlider.value = 1;
+    this.#showCount();
+  }
+
+  #showCount(): void {
+    this.sliderLab.text = `${qvConcatText('数量')}${qvConcatText('：')}${this.hSlider.value}/${this.#amount?.count}`;
+  }
+
+  #use({ itemID, targetID }: ItemAmount): void {
+    if (retrieveProxy(PropProxy).countOf(itemID) < 1) {
+      const text = qvConcatText('_any_不足', PropItem.getPropName(itemID));
+      return sendNotification(SceneCommand.SHOW_NORMAL_TOAST, { text });
+    }
+    sendNotification(SceneCommand.CLOSE_ITEM_SLIDER_DIALOG);
+    sendNotification(PropCommand.PROP_USE_ITEM_REQ, { itemID, count: this.hSlider.value, targetID });
+  }
+}

@@ -1,0 +1,85 @@
+import { Mark, PropId } from '../../../app/constants.ts';
+import type { BodyOf } from '../../../app/pages.ts';
+import { SceneCommand } from '../../../app/SceneCommand.ts';
+import { qvConcatText } from '../../../app/text.ts';
+import { HomeProxy } from '../../../home/HomeProxy.ts';
+import { PropCommand } from '../../../items/PropCommand.ts';
+import { PropProxy } from '../../../items/PropProxy.ts';
+import { ItemUseDialogUI } from '../../../layouts/dialog/ItemUseDialogUI.ts';
+import { retrieveProxy, sendNotification } from '../../../mvc/index.ts';
+import { PropItem } from '../PropItem.ts';
+
+type Cost = BodyOf<'ITEM_USE_DIALOG'>;
+
+/** What lies in the purse rather than in the bag. */
+const purse: Readonly<Record<number, 'coin' | 'soldier' | 'grain'>> = {
+  [PropId.coin]: 'coin',
+  [PropId.soldier]: 'soldier',
+  [PropId.grain]: 'grain',
+};
+
+function heldCount(id: number): number {
+  const kind = purse[id];
+  return kind ? (retrieveProxy(HomeProxy).data?.resource?.[kind] ?? 0) : retrieveProxy(PropProxy).countOf(id);
+}
+
+const green = '#24ff00';
+
+/** Asks before an action spends something. */
+export class ItemUseDialog extends ItemUseDialogUI {
+  readonly #icon = this.iconBox.add(PropItem);
+  #cost: Cost | undefined;
+  /** Waits until the dialog has left the screen. */
+  #next: (() => void) | undefined;
+
+  constructor() {
+    super();
+    this.#icon.itemWidth = this.iconBox.width;
+    this.confirmBtn.onTap(() => this.#confirm(this.#cost!));
+    this.cancelBtn.onTap(() => this.#close());
+  }
+
+  onUpdate(cost: Cost): void {
+    this.#cost = cost;
+    const { id, desc, needNum } = cost;
+    this.#icon.propId = id;
+    this.#icon.propCount = heldCount(id);
+    this.goldBox.visible = id === PropId.gold;
+    this.itemLab.visible = id !== PropId.gold;
+    this.needLab.text = needNum ?? 1;
+    this.descLab.text = desc;
+    this.itemLab.pieces = [
+      { text: `${qvConcatText('是否使用')}\u00a0\u00a0` },
+      { text: `${PropItem.getPropName(id)}\u00a0${Mark.multiply}${needNum ?? 1}`, color: green },
+      { text: `\u00a0\u00a0\u00a0${desc}` },
+    ];
+  }
+
+  onDismiss(): void {
+    const next = this.#next;
+    this.#next = undefined;
+    next?.();
+  }
+
+  #confirm({ id, needNum, targetID, params, fun }: Cost): void {
+    const count = needNum ?? 1;
+    if (count > heldCount(id)) return this.#refuse(id);
+    this.#next = fun;
+    this.#close();
+    if (!fun) sendNotification(PropCommand.PROP_USE_ITEM_REQ, { itemID: id, count, targetID, params });
+  }
+
+  #refuse(id: number): void {
+    if (id === PropId.gold) {
+      this.#next = () => sendNotification(SceneCommand.SHOW_GOLD_NO_ENOUGH_DIALOG);
+      this.#close();
+    } else {
+      const text = qvConcatText('_any_不足', PropItem.getPropName(id));
+      sendNotification(SceneCommand.SHOW_NORMAL_TOAST, { text });
+    }
+  }
+
+  #close(): void {
+    sendNotification(SceneCommand.CLOSE_ITEM_USE_DIALOG);
+  }
+}

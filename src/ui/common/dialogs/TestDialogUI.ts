@@ -1,0 +1,16 @@
+import { SceneCommand } from '../../../app/SceneCommand.ts';
+import { TestDialogUI as Layout } from '../../../layouts/dialog/TestDialogUI.ts';
+import { sendNotification } from '../../../mvc/index.ts';
+
+/** A message of the account service, in its own words. */
+export class TestDialogUI extends Layout {
+  constructor() {
+    super();
+    this.btn.onTap(() => sendNotification(SceneCommand.CLOSE_TEST_DIALOG));
+  }
+
+  onUpdate(text: string): void {
+    this.infoLab.text = text;
+    this.panel.scroll = 0;
+  }
+}
