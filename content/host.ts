@@ -43,7 +43,7 @@ export async function find(path: string): Promise<string | Made | undefined> {
 }
 
 /** An unchanged file keeps its version, so that browsers keep the file. */
-export const version = (found: string | Made) => fingerprint(typeof found === 'string' ? found : found.source).slice(0, 10);
+export const version = (found: string | Made) => (typeof found === 'string' ? fingerprint(found) : found.name).slice(0, 10);
 
 async function versions(): Promise<Record<string, string>> {
   const entries: [string, string][] = [];

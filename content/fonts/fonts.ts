@@ -63,7 +63,7 @@ const slices: readonly Slice[] = (() => {
 })();
 
 const cut = (file: string, signs: string): Made => ({
-  source: `subset-font 2.9, ${file}, ${signs}`,
+  name: fingerprint(`subset-font 2.9, ${file}, ${signs}`),
   make: () => aside(new URL('cut.ts', import.meta.url), `@expo-google-fonts/${file}`, signs),
 });
 
@@ -79,7 +79,7 @@ export const fontFaces = cuts
   .map(
     ({ face, range, name, made }) =>
       `@font-face{font-family:'${face.family}';font-weight:${face.weight};font-display:swap;` +
-      `src:url(${name}?${fingerprint(made.source).slice(0, 10)}) format('woff2');unicode-range:${range}}`,
+      `src:url(${name}?${made.name.slice(0, 10)}) format('woff2');unicode-range:${range}}`,
   )
   .toReversed()
   .join('\n');

@@ -30,6 +30,6 @@ const names = [
 export const sounds: ReadonlyMap<string, Made> = new Map(
   names.map((name) => [
     `def/sounds/${name}`,
-    { source: `${name} ${code}`, make: () => aside(new URL('record.ts', folder), name) },
+    { name: fingerprint(`${name} ${code}`), make: () => aside(new URL('record.ts', folder), name) },
   ]),
 );

@@ -1,4 +1,4 @@
-import type { Made } from '../../store.ts';
+import { fingerprint, type Made } from '../../store.ts';
 import { print } from './presses.ts';
 import { box, clip, move, picture } from './svg.ts';
 
@@ -50,11 +50,19 @@ export function animation(width: number, height: number, count: number, draw: (f
 /** Raise this when the renderer or its settings change, so that stored pictures are made anew. */
 const press = 'resvg-js 2.6.2, sharp 0.35.6, 2';
 
+/** A recipe changes only with its code, and then it is another object. */
+const names = new WeakMap<Recipe, string>();
+
 /**
- * Drawing the SVG takes about a millisecond, turning it into pixels takes most of the time. So the SVG is always drawn, and it
- * decides whether stored pixels still hold: no list of dependencies.
+ * Drawing the SVG takes a few milliseconds, turning it into pixels takes most of the time. So the SVG names the stored pixels, and
+ * there is no list of what a picture depends on.
  */
-export function paint({ width, height, draw }: Recipe): Made {
-  const { svg } = picture(width, height, draw);
-  return { source: `${press}\n${svg}`, make: () => print(svg) };
+export function paint(recipe: Recipe): Made {
+  const draw = () => picture(recipe.width, recipe.height, recipe.draw).svg;
+  const known = names.get(recipe);
+  if (known) return { name: known, make: () => print(draw()) };
+  const svg = draw();
+  const name = fingerprint(`${press}\n${svg}`);
+  names.set(recipe, name);
+  return { name, make: () => print(svg) };
 }
