@@ -9,7 +9,7 @@ import { GuestItem } from '../ui/common/GuestItem.ts';
 import { PropItem, getToastPropItem } from '../ui/common/PropItem.ts';
 import { StandRoleBodyID, StandRoleUI } from '../ui/common/StandRoleUI.ts';
 import { pages } from './commonPages.ts';
-import { sample } from './sample.ts';
+import { sample, space } from './sample.ts';
 
 /** A widget over its caption. */
 function captioned<T extends Box>(parent: Box, widget: T, text: string): T {
@@ -35,10 +35,10 @@ function icons(chapter: VBox): void {
 
   const looks = sample(chapter, 'PropItem: itemWidth, itemHeight, gray, specialClick', 'Icons are resized as a whole.').add(
     HBox,
-    { space: 16, align: 'middle' },
+    { space: 8, align: 'middle' },
   );
   captioned(looks, new PropItem(), 'empty');
-  for (const size of [80, 120, 200]) {
+  for (const size of [80, 120, 180]) {
     const icon = captioned(looks, new PropItem(PropId.yp, 350_000_000, true, true, PropType.prop, true), `${size}`);
     icon.itemWidth = size;
     icon.play();
@@ -74,7 +74,7 @@ function icons(chapter: VBox): void {
   };
   list.array = rewards;
 
-  const toasts = sample(chapter, 'getToastPropItem', 'Gives the rows of a special toast their icons.');
+  const toasts = space(chapter, 'getToastPropItem', 'Gives the rows of a special toast their icons.', 200);
   const take = toasts.add(Button, { skin: 'btn_yellow_png', label: '领取' });
   take.onTap(() => {
     const gains = [
@@ -82,8 +82,8 @@ function icons(chapter: VBox): void {
       { id: PropId.mnx, count: 3 },
     ];
     sendNotification(SceneCommand.SHOW_SPECIAL_TOAST, {
-      x: take.width / 2 + 300,
-      y: 0,
+      x: toasts.width / 2,
+      y: 160,
       root: toasts,
       icons: gains.map(({ id }) => getToastPropItem(id)),
       text: gains.map(({ count }) => `+${count}`),

@@ -1,13 +1,9 @@
 import type { Home } from '../../content/proto/messages.ts';
-import { AppContainer } from '../app/AppContainer.ts';
-import { SceneCommand, registerSceneCommand } from '../app/SceneCommand.ts';
-import { installViews } from '../app/views.ts';
+import { SceneCommand } from '../app/SceneCommand.ts';
 import { HomeCommand } from '../home/HomeCommand.ts';
 import { HomeProxy } from '../home/HomeProxy.ts';
-import { Box, Button, HBox, VBox, stage } from '../kit/index.ts';
+import { Box, Button, HBox, VBox } from '../kit/index.ts';
 import { registerProxy, sendNotification } from '../mvc/index.ts';
-import { GameTipUI } from '../ui/common/GameTipUI.ts';
-import { MiracleToastUI } from '../ui/common/MiracleToastUI.ts';
 import { NavigationBarUI } from '../ui/common/NavigationBarUI.ts';
 import { sample } from './sample.ts';
 
@@ -34,9 +30,6 @@ function play(name: keyof typeof players): void {
 }
 
 export function pages(chapter: VBox): void {
-  registerSceneCommand(stage.add(AppContainer));
-  installViews({ GameTipUI, MiracleToastUI });
-
   play('a newcomer');
   const bars = sample(
     chapter,

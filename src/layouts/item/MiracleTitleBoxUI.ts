@@ -1,6 +1,7 @@
 import { Box, HBox, Image } from '../../kit/index.ts';
 
-const word = { scale: 1.5, anchorX: 0.5, anchorY: 0.5 };
+/** Painted as large as they stand in the end. */
+const word = { centerX: 0, centerY: 0, height: 110 / 1.5, scale: 1.5 };
 
 /** The strip of a miracle's banner, with the two words that name it. */
 export class MiracleTitleBoxUI extends Box {
@@ -13,8 +14,10 @@ export class MiracleTitleBoxUI extends Box {
     sizeGrid: '30,200,40,200',
   });
   readonly words = this.add(HBox, { centerX: 0, centerY: 0, height: 110, align: 'middle' });
-  readonly leftImg = this.words.add(Image, { ...word, skin: 'bg_item_miracle_toast_title_left_png' });
-  readonly rightImg = this.words.add(Image, word);
+  readonly leftBox = this.words.add(Box, { width: 150, height: 110 });
+  readonly leftImg = this.leftBox.add(Image, { ...word, width: 100, skin: 'bg_item_miracle_toast_title_left_png' });
+  readonly rightBox = this.words.add(Box, { width: 300, height: 110 });
+  readonly rightImg = this.rightBox.add(Image, { ...word, width: 200 });
 
   constructor() {
     super();

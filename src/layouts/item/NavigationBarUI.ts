@@ -21,6 +21,8 @@ export class NavigationBarUI extends Box {
   });
   readonly avatarBox = this.add(Box, { left: 26, bottom: 12, width: 159, height: 250 });
   readonly avatarBtn = this.avatarBox.add(ScaleButton, { width: 159, height: 250, ariaLabel: '玩家信息' });
+  /** As round below as the frame; above it reaches as far as hats do. */
+  readonly avatarMask = this.avatarBtn.add(Box, { left: 0, right: 0, top: -20, bottom: 0, clip: true, corners: '0,0,80,80' });
 
   readonly powerBox = this.add(Box, { x: 205, y: 40 });
   readonly powerLab = this.powerBox.add(ConvertLabel, white);
@@ -51,7 +53,6 @@ export class NavigationBarUI extends Box {
     width: 490,
     height: 51,
     skin: 'def/assets/basic/pb_green.png',
-    sizeGrid: '0,40,0,40',
   });
   readonly zhengjiLab = this.zhengjiPb.add(ConvertLabel, {
     centerX: 0,
@@ -65,6 +66,5 @@ export class NavigationBarUI extends Box {
   constructor() {
     super();
     this.set({ width: 1080, height: 179 });
-    this.avatarBox.mask('def/assets/basic/icon_avatar_mask.png', '0,0,80,0');
   }
 }

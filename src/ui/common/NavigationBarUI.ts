@@ -13,6 +13,9 @@ import { StandRoleUI } from './StandRoleUI.ts';
 /** Numbers from here on are shortened. */
 const large = 1e8;
 
+/** Room for the power before the silver begins. */
+const powerWidth = 255;
+
 const digits = (count: number | null | undefined): string =>
   (count ?? 0) < large ? String(count ?? 0) : formatDigitalFix(count ?? 0, 2);
 const caption = (key: string, value: string): string => `${qvConcatText(key)}${qvConcatText('：')}${value}`;
@@ -22,7 +25,7 @@ const caption = (key: string, value: string): string => `${qvConcatText(key)}${q
  * show and dismiss hooks on to it.
  */
 export class NavigationBarUI extends Layout {
-  readonly bodyBox = this.avatarBtn.add(StandRoleUI, { centerX: 0, top: 0, scale: 1.5, isTw: false });
+  readonly bodyBox = this.avatarMask.add(StandRoleUI, { centerX: 0, scale: 1.5, isTw: false });
   readonly #glow = new Timeline().to(this.effectLightImg, { alpha: 1 }, 500).to(this.effectLightImg, { alpha: 0 }, 500);
 
   /** The owner's name tells the bars of several pages apart. */
@@ -65,12 +68,14 @@ export class NavigationBarUI extends Layout {
     const { nextLevel } = career;
     const [level, exp] = [career.currentLevel?.level ?? 0, career.exp ?? 0];
     this.powerLab.text = caption('势力', digits(career.power));
+    this.powerLab.scale = Math.min(1, powerWidth / this.powerLab.width);
     this.officialLab.text = caption('官职', tables.lvConfig[level]?.title ?? '');
 
     this.bodyBox.headID = user?.avatarID;
     this.bodyBox.bodyID = level;
     this.bodyBox.titleID = career.titleID;
-    this.bodyBox.top = StandRoleUI.MALE_ID.some(({ id }) => id === user?.avatarID) ? -20 : 0;
+    // Men wear higher hats.
+    this.bodyBox.top = StandRoleUI.MALE_ID.some(({ id }) => id === user?.avatarID) ? 0 : 20;
 
     this.zhengjiPb.qvValue = nextLevel ? exp / (nextLevel.exp || 1) : 1;
     this.zhengjiLab.text = caption('政绩', nextLevel ? `${exp}/${nextLevel.exp}` : qvConcatText('已满级'));

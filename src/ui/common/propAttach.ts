@@ -20,7 +20,7 @@ export function showAttach(icon: Box, item: { readonly name: string; readonly de
   card.titleLab.text = item.name;
   card.descLab.text = item.desc;
   card.itemBox.add(picture);
-  card.height = card.descLab.y + card.descLab.height + 35;
+  card.height = card.descLab.y + card.descLab.height + 50;
   const { x, y, width } = icon.stageArea;
   const middle = x + (width - card.width) / 2;
   card.set({ x: Math.max(0, Math.min(middle, stage.width - card.width)), y: y - card.height + overlap });
