@@ -1,3 +1,5 @@
 import { build } from 'vite';
 
-export const setup = (): Promise<unknown> => build({ logLevel: 'warn' });
+export async function setup(): Promise<void> {
+  await build({ logLevel: 'warn' });
+}

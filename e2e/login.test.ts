@@ -1,0 +1,45 @@
+import type { Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+import { desktop } from './browser.ts';
+import { playedWorld } from './game.ts';
+
+const world = playedWorld();
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click({ timeout: 60_000 });
+
+test('a new player chooses a server and a role, and finds the way back with one tap', async () => {
+  const page = await world.visit();
+  await press(page, '丹墀');
+  await page.getByText('莽山', { exact: true }).click();
+  await press(page, '进入丹墀');
+  await page.getByText('莽山正在修路').waitFor();
+  await press(page, '确定');
+  await press(page, '莽山');
+  await page.getByText('清平府', { exact: true }).click();
+  await press(page, '进入丹墀');
+
+  const name = page.getByRole('textbox', { name: '昵称' });
+  await press(page, '女');
+  await press(page, '随机昵称');
+  await name.fill('!!!');
+  await press(page, '创建角色');
+  await page.getByText('昵称含有非法字符').waitFor();
+  await name.fill('沈小满');
+  await press(page, '创建角色');
+  await name.waitFor({ state: 'detached' });
+
+  await page.reload();
+  await press(page, '清平府');
+  // On the page, as the last one played on, and in the list.
+  await page.getByText('清平府', { exact: true }).nth(2).waitFor();
+  await press(page, '关闭');
+  await press(page, '进入丹墀');
+  await page.getByRole('button', { name: '进入丹墀' }).waitFor({ state: 'detached' });
+  expect(await name.count()).toBe(0);
+  expect(await world.tool('rank', { rank: 1 })).toBeDefined();
+
+  const other = await world.visit(desktop);
+  await press(other, '进入丹墀');
+  await other.getByRole('textbox', { name: '昵称' }).fill('沈小满');
+  await press(other, '创建角色');
+  await other.getByText('昵称已存在').waitFor();
+});
