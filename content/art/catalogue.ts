@@ -2,6 +2,8 @@ import type { Catalogue } from './kit/workshop.ts';
 import { basic } from './recipes/basic.ts';
 import { common } from './recipes/common.ts';
 import { company } from './recipes/company.ts';
+import { duties } from './recipes/duties.ts';
+import { household } from './recipes/household.ts';
 import { home } from './recipes/home.ts';
 import { homeButtons } from './recipes/homeButtons.ts';
 import { items } from './recipes/items.ts';
@@ -16,7 +18,9 @@ const catalogues: readonly Catalogue[] = [
   basic,
   common,
   company,
+  duties,
   home,
+  household,
   homeButtons,
   people,
   items,

@@ -335,3 +335,20 @@ export function titleRibbon(width: number, height: number, tone: RampName): stri
     ),
   );
 }
+
+/** A lacquer card whose upper strip, set off by a gold line, takes a title. */
+export function titledSlab(width: number, height: number, tone: RampName, strip: number, bite = 16): string {
+  const ramp = ramps[tone];
+  const body = notched(4, 3, width - 8, height - 10, bite);
+  return (
+    slab(width, height, tone, bite) +
+    clip(
+      path(body, '#000'),
+      box(6, 5, width - 12, strip - 5, 0, linear([mix(cinnabar.mid, ramp.mid, 0.2), cinnabar.dark, cinnabar.deep], 0)),
+      watermark(`M6 5H${width - 6}V${strip}H6Z`, cinnabar.light, 0.14),
+      box(0, strip - 2, width, 4, 0, gilt(0), { stroke: gold.deep, 'stroke-width': 1.2 }),
+    ) +
+    line(body, gold.deep, 4.6) +
+    line(body, gilt(80), 2.6)
+  );
+}

@@ -62,6 +62,7 @@ export const basic = folders({
     'bg_navigation_bar_info.png': [1080, 244, () => pageTop(1080, 244)],
     'bg_dialog_blue.png': [300, 300, () => dialogFrame(300, 300, 'indigo', 'cinnabar')],
     'bg_dialog_red.png': [300, 300, () => dialogFrame(300, 300, 'cinnabar', 'sandal')],
+    'bg_resource.png': [200, 47, () => channel(200, 47, 4)],
     'bg_dialog_title_blue.png': [370, 97, () => plate(370, 97, 'indigo')],
     'bg_dialog_title_red.png': [370, 97, () => plate(370, 97, 'cinnabar')],
     'bg_content_blue.png': [200, 200, () => inlay(200, 200, 'indigo')],
@@ -108,6 +109,9 @@ export const basic = folders({
     ],
     'gd_bg_wives_bottom.png': [1080, 420, () => speechBand(1080, 420, 'rose')],
     'gd_bg_yamun_search_info.png': [300, 350, () => sheet(300, 350, 18)],
+  },
+  'def/assets/guest': {
+    'bg_dialog_red_big.png': [300, 300, () => dialogFrame(300, 300, 'cinnabar', 'sandal')],
   },
   'zhs/assets/basic': {
     'btn_rule_tips.png': [

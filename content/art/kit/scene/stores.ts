@@ -1,0 +1,161 @@
+import { Chance } from '../chance.ts';
+import { lighten, ramps, type RampName } from '../palette.ts';
+import { gilt } from '../surfaces.ts';
+import { box, dot, group, line, linear, move, n, oval, path, radial } from '../svg.ts';
+import { edge, shade } from './furniture.ts';
+
+/** What fills storehouses, barracks, courts and prisons. */
+const { cinnabar, gold, paper, sandal, silver } = ramps;
+
+/** A sack of grain, open and full. */
+export const sack = (x: number, y: number, size: number, full = true) =>
+  move(
+    x,
+    y,
+    group(
+      `scale(${n(size / 100)})`,
+      shade(80),
+      path('M-42 0C-56 -34 -46 -70 -32 -84H32C46 -70 56 -34 42 0Q0 10 -42 0Z', linear(['#f3e4c3', '#d3b98a', '#8d7048'], 30), {
+        stroke: paper.deep,
+        'stroke-width': 2.6,
+      }),
+      full
+        ? path('M-34 -82Q-16 -112 0 -110Q18 -112 34 -82Q0 -72 -34 -82Z', linear(['#fff0b8', gold.mid]), {
+            stroke: gold.deep,
+            'stroke-width': 2.2,
+          })
+        : path('M-30 -84Q0 -100 30 -84L18 -104H-18Z', paper.dark, { stroke: paper.deep, 'stroke-width': 2.2 }),
+      oval(0, -83, 34, 9, 'none', { stroke: paper.deep, 'stroke-width': 5 }),
+      line('M-26 -60C-30 -40 -30 -20 -26 -8M24 -62C30 -40 28 -24 26 -10', paper.deep, 2.2, { opacity: 0.6 }),
+    ),
+  );
+
+/** A strong box of the treasury, open on its ingots. */
+export const strongBox = (x: number, y: number, size: number, metal: RampName = 'silver') => {
+  const ramp = ramps[metal];
+  const ingot = (a: number, b: number) =>
+    move(
+      a,
+      b,
+      path('M-20 -6C-14 4 14 4 20 -6L13 9H-13Z', linear([lighten(ramp.light, 0.3), ramp.mid, ramp.dark]), {
+        stroke: ramp.deep,
+        'stroke-width': 1.6,
+      }),
+      oval(0, -5, 11, 5, ramp.light, { stroke: ramp.deep, 'stroke-width': 1.4 }),
+    );
+  return move(
+    x,
+    y,
+    group(
+      `scale(${n(size / 100)})`,
+      shade(110),
+      path('M-54 -52L-48 -92H48L54 -52Z', linear([cinnabar.dark, cinnabar.deep]), { stroke: cinnabar.deep, 'stroke-width': 2.4 }),
+      [-30, 0, 30].map((a) => ingot(a, -58)).join('') + [-16, 16].map((a) => ingot(a, -70)).join('') + ingot(0, -82),
+      box(-56, -52, 112, 52, 4, linear([cinnabar.mid, cinnabar.dark]), { stroke: cinnabar.deep, 'stroke-width': 2.6 }),
+      line('M-56 -42H56M-56 -8H56M-34 -52V0M34 -52V0', gold.dark, 6) +
+        line('M-56 -42H56M-56 -8H56M-34 -52V0M34 -52V0', gold.mid, 2.6),
+      box(-11, -44, 22, 24, 3, gilt(60), { stroke: gold.deep, 'stroke-width': 1.8 }) + dot(0, -33, 3.4, gold.deep),
+    ),
+  );
+};
+
+/** Spears and halberds in their stand. */
+export const weapons = (x: number, y: number, size: number) =>
+  move(
+    x,
+    y,
+    group(
+      `scale(${n(size / 200)})`,
+      shade(170),
+      [-60, -30, 0, 30, 60]
+        .map((a, i) =>
+          move(
+            a,
+            0,
+            line('M0 -4V-176', sandal.deep, 8) + line('M0 -4V-176', i % 2 ? cinnabar.mid : sandal.light, 4.4),
+            i % 2
+              ? path(
+                  'M-3 -176L-24 -190C-30 -214 -14 -226 -2 -222L0 -238L6 -176Z',
+                  linear([silver.light, silver.mid, silver.dark], 20),
+                  { stroke: silver.deep, 'stroke-width': 2 },
+                )
+              : path('M0 -238L11 -196L0 -176L-11 -196Z', linear([silver.light, silver.mid, silver.dark], 20), {
+                  stroke: silver.deep,
+                  'stroke-width': 2,
+                }),
+            path('M-9 -176H9L13 -156H-13Z', cinnabar.mid, { stroke: cinnabar.deep, 'stroke-width': 1.6 }),
+          ),
+        )
+        .join(''),
+      box(-92, -118, 184, 15, 5, linear([sandal.light, sandal.dark]), edge),
+      box(-92, -44, 184, 15, 5, linear([sandal.light, sandal.dark]), edge),
+      [-88, 76].map((a) => box(a, -140, 13, 140, 4, linear([sandal.light, sandal.dark], 0), edge)).join(''),
+    ),
+  );
+
+/** The great drum at the door of a yamen. */
+export const courtDrum = (x: number, y: number, size: number) =>
+  move(
+    x,
+    y,
+    group(
+      `scale(${n(size / 100)})`,
+      shade(110),
+      line('M-46 0L-30 -60M46 0L30 -60M-42 -12H42', cinnabar.deep, 11) +
+        line('M-46 0L-30 -60M46 0L30 -60M-42 -12H42', cinnabar.mid, 6),
+      dot(0, -78, 50, linear([cinnabar.light, cinnabar.mid, cinnabar.deep], 60), { stroke: cinnabar.deep, 'stroke-width': 3 }),
+      Array.from({ length: 18 }, (_, i) =>
+        dot(Math.cos((i * Math.PI) / 9) * 45, -78 + Math.sin((i * Math.PI) / 9) * 45, 2.8, gold.mid),
+      ).join(''),
+      dot(0, -78, 39, radial(['#fffaf0', paper.mid, paper.dark], 0.42, 0.36, 0.75), { stroke: gold.deep, 'stroke-width': 2.4 }),
+      dot(0, -78, 15, 'none', { stroke: cinnabar.mid, 'stroke-width': 3.4 }) +
+        path('M0 -89A11 11 0 0 1 0 -67A5.5 5.5 0 0 1 0 -78A5.5 5.5 0 0 0 0 -89Z', cinnabar.mid),
+    ),
+  );
+
+/** Name boards on poles, "silence" and "make way", that stand along a court. */
+export const courtBoard = (x: number, y: number, size: number, words: string) =>
+  move(
+    x,
+    y,
+    group(
+      `scale(${n(size / 200)})`,
+      shade(60),
+      path('M-26 0L-16 -16H16L26 0Z', sandal.dark, edge),
+      line('M0 -12V-110', sandal.deep, 11) + line('M0 -12V-110', cinnabar.mid, 6),
+      path('M-38 -106H38V-232Q0 -258 -38 -232Z', linear([cinnabar.mid, cinnabar.dark]), { stroke: gold.mid, 'stroke-width': 5 }),
+      words,
+    ),
+  );
+
+/** Bundled rice straw, for fields, prisons and stables. */
+export const straw = (x: number, y: number, width: number, seed: string) => {
+  const chance = new Chance(seed);
+  return move(
+    x,
+    y,
+    oval(0, 0, width / 2, width * 0.1, '#c9a85a', { stroke: gold.deep, 'stroke-width': 1.6 }),
+    line(
+      Array.from({ length: Math.round(width / 5) }, () => {
+        const [a, b] = [chance.between(-0.52, 0.52) * width, chance.between(-0.1, 0.08) * width];
+        return `M${n(a)} ${n(b)}l${n(chance.between(-22, 22))} ${n(chance.between(-9, 5))}`;
+      }).join(''),
+      gold.light,
+      2,
+      { opacity: 0.8 },
+    ),
+  );
+};
+
+/** Bars before a cell. */
+export const bars = (x: number, y: number, width: number, height: number, gap = 44) =>
+  move(
+    x,
+    y,
+    Array.from({ length: Math.round(width / gap) + 1 }, (_, i) =>
+      box(i * gap - 8, 0, 16, height, 5, linear([sandal.light, sandal.mid, sandal.deep], 0), edge),
+    ).join(''),
+    [0.04, 0.46, 0.9]
+      .map((k) => box(-10, height * k, width + 20, 18, 4, linear([sandal.light, sandal.mid, sandal.deep]), edge))
+      .join(''),
+  );
