@@ -1,4 +1,4 @@
-import { beforeAll, expect, test, vi } from 'vitest';
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { PropId, PropType } from '../../src/app/constants.ts';
 import { SceneCommand } from '../../src/app/SceneCommand.ts';
 import { type Box, Label, stage } from '../../src/kit/index.ts';
@@ -18,6 +18,9 @@ beforeAll(() =>
   ),
 );
 
+// Most pictures play no part here.
+beforeEach(() => void vi.spyOn(console, 'warn').mockImplementation(() => {}));
+
 /** What is seen of an icon: frame, pictures, count. */
 function look(icon: PropItem): string {
   const seen: string[] = [];
@@ -36,7 +39,6 @@ test('one icon shows row after row, each as if it were the first', () => {
   icon.propCount = 12345;
   expect(look(icon)).toBe('bg_prop_white item_10001 1万');
 
-  icon.clear();
   icon.propType = PropType.guest_attr;
   icon.propCount = 50;
   icon.propValues = '1003';
@@ -54,7 +56,6 @@ test('one icon shows row after row, each as if it were the first', () => {
   icon.propType = PropType.prop;
   icon.propId = 10002;
   expect(look(icon)).toBe('bg_prop_white item_10002');
-  icon.clear();
   icon.propType = PropType.null;
   icon.propId = -1;
   expect(look(icon)).toBe('bg_prop_white');

@@ -61,10 +61,12 @@ export class PropItem extends PropItemUI {
   /** Shows the picture. Type and owner are set before it: they count from the next id on. */
   set propId(id: Value<number>) {
     this.#id = id;
+    this.#ownerPanel?.removeSelf();
     if (this.#type === PropType.prop) this.#showItem();
-    else if (this.#type === PropType.null) this.#ownerPanel?.removeSelf();
-    else if (this.#type === PropType.wife_attr) this.#showOwner(`wife_head_${this.#owner}_png`, 'height');
-    else this.#showOwner(`gd_half_${this.#type === PropType.guest ? id : this.#owner}_png`, 'width');
+    else this.propImg.skin = '';
+    if (this.#type === PropType.guest) this.#showOwner(`gd_half_${id}_png`, 'width');
+    if (this.#type === PropType.guest_attr) this.#showOwner(`gd_half_${this.#owner}_png`, 'width');
+    if (this.#type === PropType.wife_attr) this.#showOwner(`wife_head_${this.#owner}_png`, 'height');
   }
   set propCount(count: Value<number>) {
     this.#count = count;
@@ -80,8 +82,8 @@ export class PropItem extends PropItemUI {
   }
 
   #showItem(): void {
-    this.#ownerPanel?.removeSelf();
-    this.propImg.skin = this.#id ? `item_${this.#id}${this.#isBig ? '' : '_small'}_png` : '';
+    const picture = this.#isBig ? `item_${this.#id}_png` : `item_${this.#id}_small_png`;
+    this.propImg.skin = this.#id ? picture : '';
     this.btn.skin = this.#isBig ? 'bg_prop_white_png' : '';
     this.btn.ariaLabel = PropItem.getPropName(this.#id ?? 0);
   }
@@ -91,7 +93,7 @@ export class PropItem extends PropItemUI {
     const scale = this.#scale;
     const edge = inset * scale;
     this.#ownerPanel ??= new Box().set({ left: edge, right: edge, top: edge, bottom: edge, clip: true });
-    if (!this.#ownerPanel.parent) this.propBox.add(this.#ownerPanel);
+    this.propBox.add(this.#ownerPanel);
     const portrait = this.#ownerPanel.children[0] ?? this.#ownerPanel.add(Image, { centerX: 0, bottom: edge });
     setImgSkin(portrait, { [side]: this.#ownerPanel[side] }, key);
   }

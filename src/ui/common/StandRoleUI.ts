@@ -14,7 +14,7 @@ const fadeMs = 400;
 
 type ID = number | null | undefined;
 
-const keyOf = (series: string, id: ID): string => (id === undefined || id === null ? '' : `${series}_${id}_png`);
+const isKnown = (id: ID): boolean => id !== undefined && id !== null;
 
 /**
  * A player at full height: the head chosen at the start, on the robe of the official rank or the costume of a title. It stays
@@ -50,7 +50,7 @@ export class StandRoleUI extends StandRolePageUI {
   }
   set headID(id: ID) {
     this.#headID = id;
-    void this.#show(this.headImg, keyOf('head', id));
+    void this.#show(this.headImg, id, `head_${id}_png`);
   }
 
   /** The official rank, or one of `StandRoleBodyID`. */
@@ -60,7 +60,7 @@ export class StandRoleUI extends StandRolePageUI {
   set bodyID(id: ID) {
     this.#bodyID = id;
     this.#wearTitle(false);
-    void this.#show(this.bodyImg, keyOf('gd_body', id));
+    void this.#show(this.bodyImg, id, `gd_body_${id}_png`);
   }
 
   /** Shows a title's costume in place of the robe; without a title the robe shows again. */
@@ -74,7 +74,7 @@ export class StandRoleUI extends StandRolePageUI {
     }
     this.#titleID = id;
     this.#wearTitle(true);
-    void this.#show(this.titleImg, keyOf('gd_user_title', id));
+    void this.#show(this.titleImg, id, `gd_user_title_${id}_png`);
   }
 
   clearTitle(): void {
@@ -104,7 +104,8 @@ export class StandRoleUI extends StandRolePageUI {
     this.content.alpha = 0;
   }
 
-  async #show(image: Image, key: string): Promise<void> {
+  async #show(image: Image, id: ID, picture: string): Promise<void> {
+    const key = isKnown(id) ? picture : '';
     this.#hide();
     this.#fit();
     image.skin = key;
@@ -118,7 +119,7 @@ export class StandRoleUI extends StandRolePageUI {
 
   /** Shows the figure once nothing is missing. */
   checkResLoad(): void {
-    if (this.#awaited.size || this.#headID === undefined || this.#headID === null) return;
+    if (this.#awaited.size || !isKnown(this.#headID)) return;
     stopTweens(this.content);
     if (this.isTw) void tween(this.content, { alpha: 1 }, fadeMs);
     else this.content.alpha = 1;
