@@ -1,7 +1,8 @@
-/** What loads together under one name: resource keys written out, and every picture below the folders of "def/assets/" and "zhs/assets/". */
+/** What loads together under one name. */
 export interface Group {
   readonly name: string;
   readonly keys?: readonly string[];
+  /** Names of the folders whose pictures belong to it; the group's own name unless told. */
   readonly folders?: readonly string[];
 }
 
@@ -9,12 +10,13 @@ const tables = (...names: string[]) => names.map((name) => `${name}_json`);
 
 /**
  * The groups of the resource list. "preload" loads first, "basic" before the login, every other one when its page first opens.
- * A picture belongs to the group of the deepest folder named here, so a new one joins by itself; what lies in no such folder, such
- * as item icons and portraits, loads when it is shown.
+ * A picture belongs to the group of the deepest of its folders that has one, so a new picture joins by itself; what has none, such as
+ * item icons and portraits, loads when it is shown.
  */
 export const groups: readonly Group[] = [
   {
     name: 'preload',
+    folders: [],
     // prettier-ignore
     keys: [
       'merged_proto', 'server_atlas', 'button_font_fnt', 'tab_font_fnt', 'girl_json', 'preload_atlas', 'title_font_fnt',
@@ -58,56 +60,55 @@ export const groups: readonly Group[] = [
   },
   {
     name: 'story',
-    folders: ['story'],
     keys: [...tables('hero', 'start_story_1', 'girl_show_story', 'girl_start_story'), 'guide_finger_atlas'],
   },
-  { name: 'guest', folders: ['guest'], keys: tables('heroStatus', 'hero_group') },
-  { name: 'achieve', folders: ['achieve'], keys: tables('achievement') },
-  { name: 'recharge', folders: ['recharge'] },
-  { name: 'steward', folders: ['steward'] },
-  { name: 'prop', folders: ['prop'] },
-  { name: 'store', folders: ['store'] },
-  { name: 'mission', folders: ['mission'], keys: tables('dailyTask') },
-  { name: 'welfare', folders: ['welfare'] },
-  { name: 'children', folders: ['children'] },
-  { name: 'marriage', folders: ['marriage'] },
-  { name: 'rank', folders: ['world/rank'], keys: ['rank_atlas', 'rank_atlas_zhs'] },
-  { name: 'search', folders: ['world/search'] },
-  { name: 'level', folders: ['world/level'], keys: tables('boss') },
-  { name: 'cell', folders: ['world/cell'] },
-  { name: 'wives', folders: ['wives'] },
-  { name: 'school', folders: ['school'] },
-  { name: 'yamun', folders: ['world/yamun'] },
-  { name: 'publicfun', folders: ['publicfun'] },
-  { name: 'copy', folders: ['world/copy'], keys: tables('dungeon') },
-  { name: 'restaurant', folders: ['world/restaurant'] },
-  { name: 'academy', folders: ['world/academy'] },
-  { name: 'alliance', folders: ['world/alliance'], keys: tables('unionCopy', 'unionDailyConstruction') },
-  { name: 'palace', folders: ['world/palace'] },
+  { name: 'guest', keys: tables('heroStatus', 'hero_group') },
+  { name: 'achieve', keys: tables('achievement') },
+  { name: 'recharge' },
+  { name: 'steward' },
+  { name: 'prop' },
+  { name: 'store' },
+  { name: 'mission', keys: tables('dailyTask') },
+  { name: 'welfare' },
+  { name: 'children' },
+  { name: 'marriage' },
+  { name: 'rank', keys: ['rank_atlas', 'rank_atlas_zhs'] },
+  { name: 'search' },
+  { name: 'level', keys: tables('boss') },
+  { name: 'cell' },
+  { name: 'wives' },
+  { name: 'school' },
+  { name: 'yamun' },
+  { name: 'publicfun' },
+  { name: 'copy', keys: tables('dungeon') },
+  { name: 'restaurant' },
+  { name: 'academy' },
+  { name: 'alliance', keys: tables('unionCopy', 'unionDailyConstruction') },
+  { name: 'palace' },
   { name: 'userinfo', folders: ['user'], keys: ['upgrade_level_atlas'] },
   { name: 'createrole', folders: ['createRole'] },
-  { name: 'mail', folders: ['mail'] },
-  { name: 'rechargeRewards', folders: ['recharge/reward'] },
-  { name: 'timeLimitRewards', folders: ['home/timeLimitRewards'] },
-  { name: 'rankactivity', folders: ['home/rankActivities'] },
-  { name: 'heroActivities_1', folders: ['home/heroActivities'] },
-  { name: 'heroActivities_2', folders: ['home/heroActivities'] },
-  { name: 'storeActivities_2', folders: ['home/storeActivities'] },
-  { name: 'storeActivities_5', folders: ['home/storeActivities'] },
-  { name: 'storeActivities_7', folders: ['home/storeActivities'] },
-  { name: 'storeActivities_9', folders: ['home/storeActivities'] },
-  { name: 'trade', folders: ['world/trade'], keys: [...tables('trade_place'), 'trade_atlas', 'trade_atlas_zhs', 'trade_fnt'] },
-  { name: 'aggress', folders: ['world/aggress'] },
-  { name: 'share', folders: ['share'] },
+  { name: 'mail' },
+  { name: 'rechargeRewards', folders: ['reward'] },
+  { name: 'timeLimitRewards' },
+  { name: 'rankactivity', folders: ['rankActivities'] },
+  { name: 'heroActivities_1', folders: ['heroActivities'] },
+  { name: 'heroActivities_2', folders: ['heroActivities'] },
+  { name: 'storeActivities_2', folders: ['storeActivities'] },
+  { name: 'storeActivities_5', folders: ['storeActivities'] },
+  { name: 'storeActivities_7', folders: ['storeActivities'] },
+  { name: 'storeActivities_9', folders: ['storeActivities'] },
+  { name: 'trade', keys: [...tables('trade_place'), 'trade_atlas', 'trade_atlas_zhs', 'trade_fnt'] },
+  { name: 'aggress' },
+  { name: 'share' },
   {
     name: 'zhongqiu',
-    folders: ['festival', 'festival/zhongqiu'],
+    folders: ['festival', 'zhongqiu'],
     keys: ['bg_mask_world_png', 'zhongqiu_atlas', 'zhongqiu_atlas_zhs', 'festival_star_atlas', 'zhongqiu_font_fnt'],
   },
-  { name: 'chargeActivity', folders: ['home/chargeActivies'] },
+  { name: 'chargeActivity', folders: ['chargeActivies'] },
   {
     name: 'guoqing',
-    folders: ['festival', 'festival/guoqing'],
+    folders: ['festival', 'guoqing'],
     keys: ['bg_mask_world_png', 'zhongqiu_atlas', 'guoqing_atlas', 'festival_star_atlas', 'guoqing_font_fnt'],
   },
 ];

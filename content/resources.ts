@@ -45,25 +45,30 @@ function resource(url: string): Resource {
   return { name: key(url), type, url, ...(picture && { size: [picture.width, picture.height] as const }) };
 }
 
-const folderOf = (path: string) => /^(?:res\/atlas\/)?\w+\/assets\/(.*)\/[^/]*$/.exec(path)?.[1];
-
-/** The deepest folder that some group names and that holds the path. */
-function home(path: string): string | undefined {
-  for (let folder = folderOf(path); folder; folder = folder.slice(0, Math.max(0, folder.lastIndexOf('/')))) {
-    if (groups.some(({ folders }) => folders?.includes(folder!))) return folder;
-  }
-  return undefined;
-}
+const foldersOf = ({ name, folders = [name] }: Group) => folders;
+const claimed = new Set(groups.flatMap(foldersOf));
+/** The deepest folder of a path that belongs to a group. */
+const home = (path: string) =>
+  path
+    .split('/')
+    .slice(0, -1)
+    .findLast((folder) => claimed.has(folder));
 
 /** Large pictures of a numbered series would hold up the page that shows one of them: they load when they are shown. */
-const joinsGroup = ({ name, size = [0, 0] }: Resource) => !/\d_(png|jpg)$/.test(name) || size[0] * size[1] < 250_000;
+const joinsGroup = ({ name, url, size = [0, 0] }: Resource) =>
+  url.includes('/assets/') && (!/\d_(png|jpg)$/.test(name) || size[0] * size[1] < 250_000);
 
 export function resourceList(): ResourceList {
   const resources = [schema, ...files.keys(), ...pictures.keys(), ...atlases.keys(), ...fontFiles.keys(), ...sounds.keys()].map(
     resource,
   );
   const inFolders = resources.filter(joinsGroup).map(({ name, url }) => ({ name, folder: home(url) }));
-  const keysOf = ({ keys = [], folders = [] }: Group) =>
-    new Set([...keys, ...inFolders.filter(({ folder = '' }) => folders.includes(folder)).map(({ name }) => name)]);
+  const keysOf = (group: Group) => {
+    const own = foldersOf(group);
+    return new Set([
+      ...(group.keys ?? []),
+      ...inFolders.flatMap(({ name, folder }) => (folder && own.includes(folder) ? name : [])),
+    ]);
+  };
   return { groups: groups.map((group) => ({ name: group.name, keys: [...keysOf(group)].join(',') })), resources };
 }

@@ -23,6 +23,12 @@ export function checkKeys(report: Report): void {
   }
 }
 
+/** For names filled in by code alone, whose values nobody lists. */
+function hasAny(pattern: string): boolean {
+  const shape = new RegExp(`^${pattern.replaceAll('*', '\\w+')}$`);
+  return [...keys, ...paths].some((name) => shape.test(name));
+}
+
 /** Everything that tables and code ask for must exist, or the player sees a hole. */
 export function checkNeeds(report: Report): void {
   const known = new Map(series.map((one) => [one.key, one]));
@@ -50,7 +56,7 @@ export function checkNeeds(report: Report): void {
     if (!looksLikeFile.test(text) || isOpen(text)) continue;
     const one = known.get(text);
     if (!text.includes('*')) need(source, text, [text, ...soldierPictures(text)]);
-    else if (!one) report(source, text, 'is built from an id that content/check/series.ts does not know');
-    else if (!one.of) needSeries(source, one);
+    else if (one && !one.of) needSeries(source, one);
+    else if (!one && !hasAny(text)) report(source, text, 'has no file at all');
   }
 }
