@@ -36,6 +36,8 @@ export class GameProxy extends Proxy {
   #hasLoggedIn = false;
   /** A login was sent and isn't answered yet: when the connection is lost it has to be sent again. */
   #isLoginPending = false;
+  /** The login only asks whether a role was made before the connection was lost. */
+  #isQuestion = false;
   #isKicked = false;
   #isSceneOpen = false;
 
@@ -43,9 +45,10 @@ export class GameProxy extends Proxy {
     return GameProxy.#isBasicLoaded;
   }
 
-  loginGame(): void {
+  loginGame(isQuestion = false): void {
     sendNotification(SceneCommand.CLOSE_LOADING_PRO);
     this.#isLoginPending = true;
+    this.#isQuestion = isQuestion;
     const { token, deviceId: deviceID } = account;
     sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.LOGIN, token, deviceID, lang: language.current });
     void this.announcements.fetchNotices();
@@ -69,10 +72,10 @@ export class GameProxy extends Proxy {
   }
 
   #meetNewUser(): void {
-    const roles = retrieveProxy(CreateRoleProxy);
     sendNotification(SceneCommand.CLOSE_LOADING_PRO);
-    // The login only asked whether a role was made before the connection was lost: the player is still choosing one.
-    if (roles.awaitedName !== undefined) return void (roles.awaitedName = undefined);
+    // There is none, and the player is still choosing one.
+    if (this.#isQuestion) return;
+    retrieveProxy(CreateRoleProxy).awaitedName = undefined;
     sendNotification(SceneCommand.CLOSE_SERVER);
     playPrologue();
     sendNotification(CreateRoleCommand.GET_RAND_USER_NAMES_REQ);
@@ -120,9 +123,10 @@ export class GameProxy extends Proxy {
   netRepeat(): void {
     sendNotification(NetCommand.CONNECT_SOCKET);
     sendNotification(CreateRoleCommand.GET_RAND_USER_NAMES_REQ);
-    if (this.#hasLoggedIn) sendNotification(GameCommand.GAME_RELOGINING);
-    const isCreating = retrieveProxy(CreateRoleProxy).awaitedName !== undefined;
-    if (this.#hasLoggedIn || this.#isLoginPending || isCreating) this.loginGame();
+    const isPlaying = this.#hasLoggedIn && !this.#isNewUser;
+    const isCreating = this.#isNewUser && retrieveProxy(CreateRoleProxy).awaitedName !== undefined;
+    if (isPlaying) sendNotification(GameCommand.GAME_RELOGINING);
+    if (isPlaying || isCreating || this.#isLoginPending) this.loginGame(isCreating);
   }
 
   netError(): void {

@@ -21,8 +21,6 @@ const looks = {
   samiro: { bg: 'bg_game_tovek_jpg', logo: 'logo_tovek_png', scale: 1.1, high: 120, low: 180 },
 };
 
-const isElk = (): boolean => Platform.current.startsWith('38elk');
-
 /** The first page of the game: the player chooses a server and goes in. */
 export class ServerUI extends ServerPageUI {
   readonly #servers = retrieveProxy(ServerProxy);
@@ -37,7 +35,7 @@ export class ServerUI extends ServerPageUI {
     super();
     this.logoImg.skin = this.#look.logo;
     this.iconImg.visible = this.#look === looks.usual;
-    this.serviceBtn.visible = isElk() && !this.#servers.isAuditor();
+    this.serviceBtn.visible = Platform.current.startsWith('38elk') && !this.#servers.isAuditor();
     this.serviceBtn.set(nativeShell ? { left: 25 } : { right: 25 });
     this.changeBtn.set({ right: 25, visible: !!nativeShell && (nativeShell.platform === 'ios' || this.#look === looks.samiro) });
 

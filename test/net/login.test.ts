@@ -176,6 +176,21 @@ test('whoever is sent away by another login stays out until he starts again', as
   expect(pages).toEqual(['-ServerUI', '-CreateRoleUI']);
 });
 
+test('whoever is sent away while choosing a role may choose one elsewhere, and keeps his choice when the connection breaks', async () => {
+  await enter();
+  logIn();
+  for (const _ of ['here', 'there']) {
+    line().push(Response.ERROR, 'Error', { type: 1 });
+    confirm();
+    await start();
+    sendStatus(LOGIN, Code.ROLE_NOT_CREATED);
+    expect(pages.splice(0)).toEqual(['-ServerUI', 'StoryUI']);
+    reconnect();
+    expect(line().sent).toEqual([NAMES]);
+    create();
+  }
+});
+
 test('another account finds nothing of the one before, and comes home like everybody', async () => {
   await enter();
   logIn();

@@ -1,0 +1,73 @@
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { initResources } from '../../src/app/resources.ts';
+import { PlayMp3Type, sounds } from '../../src/app/sound.ts';
+
+/** A player that makes no noise. */
+class Player extends EventTarget {
+  static all: Player[] = [];
+  volume = 1;
+  loop = false;
+  isPlaying = false;
+  readonly url: string;
+  constructor(url: string) {
+    super();
+    this.url = url.slice(url.lastIndexOf('/') + 1);
+    Player.all.push(this);
+  }
+  play(): Promise<void> {
+    this.isPlaying = true;
+    return Promise.resolve();
+  }
+  pause(): void {
+    this.isPlaying = false;
+  }
+}
+const heard = (): string[] => Player.all.filter(({ isPlaying }) => isPlaying).map(({ url }) => url);
+
+beforeAll(async () => {
+  const keys = [PlayMp3Type.FuZhai, PlayMp3Type.ShiJie, PlayMp3Type.Click, PlayMp3Type.Dao, PlayMp3Type.Guest(1003)];
+  const resources = keys.map(({ url }) => ({ name: url, type: 'sound', url }));
+  vi.stubGlobal('fetch', () => Promise.resolve(Response.json({ groups: [], resources })));
+  vi.stubGlobal('Audio', Player);
+  await initResources('');
+});
+beforeEach(() => {
+  localStorage.clear();
+  sounds.start();
+  sounds.stopMusic();
+  Player.all = [];
+});
+
+test('one piece of music plays at a time, and goes on when it is asked for again', () => {
+  sounds.play(PlayMp3Type.FuZhai);
+  sounds.play(PlayMp3Type.FuZhai);
+  expect([Player.all.length, Player.all[0]!.loop]).toEqual([1, true]);
+  sounds.play(PlayMp3Type.ShiJie);
+  expect(heard()).toEqual(['bgm_shijie_mp3']);
+  sounds.stopMusic();
+  sounds.play(PlayMp3Type.ShiJie);
+  expect(Player.all).toHaveLength(3);
+});
+
+test('a click is as loud as the last effect, and a voice stops alone', () => {
+  sounds.play(PlayMp3Type.Dao);
+  sounds.click();
+  sounds.play(PlayMp3Type.Guest(1003));
+  expect(Player.all.map(({ volume }) => volume)).toEqual([0.6, 0.6, 0.6]);
+  sounds.play(PlayMp3Type.Dao);
+  expect(Player.all.map(({ volume }) => volume)).toEqual([0.25, 0.25, 0.25, 0.25]);
+  sounds.stopEffect(PlayMp3Type.Guest(1003));
+  expect(heard()).not.toContain('guest_1003_mp3');
+  expect(heard()).toHaveLength(3);
+});
+
+test('whoever has switched the sound off hears nothing, also the next time', () => {
+  sounds.play(PlayMp3Type.FuZhai);
+  sounds.toggle();
+  sounds.start();
+  sounds.play(PlayMp3Type.FuZhai);
+  sounds.click();
+  expect([heard(), localStorage.getItem('qvPlayMusicKey')]).toEqual([[], 'false']);
+  sounds.toggle();
+  expect(heard()).toEqual(['bgm_shijie_mp3']);
+});
