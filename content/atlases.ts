@@ -4,33 +4,33 @@ import { pictures } from './art/catalogue.ts';
  * Pictures that load as one under an atlas key: those whose path begins so. Nothing is packed, since the client draws each from
  * its own file; the atlas file only names them.
  */
-const sets: Readonly<Record<string, string>> = {
-  'def/assets/server': 'def/assets/server/',
-  'zhs/assets/server': 'zhs/assets/server/',
-  'def/assets/preload': 'def/assets/preload/',
-  'zhs/assets/preload': 'zhs/assets/preload/',
-  'def/assets/user_head': 'def/assets/user_head/',
-  'def/assets/user_body': 'def/assets/user_body/',
-  'def/assets/createRole': 'def/assets/createRole/',
-  'zhs/assets/createRole': 'zhs/assets/createRole/',
-  'def/assets/rank': 'def/assets/world/rank/',
-  'zhs/assets/rank': 'zhs/assets/world/rank/',
-  'def/assets/trade': 'def/assets/world/trade/',
-  'zhs/assets/trade': 'zhs/assets/world/trade/',
-  'def/assets/zhongqiu': 'def/assets/festival/zhongqiu/',
-  'zhs/assets/zhongqiu': 'zhs/assets/festival/zhongqiu/',
-  'def/assets/guoqing': 'def/assets/festival/guoqing/',
+const sets: Readonly<Record<string, readonly string[]>> = {
+  'def/assets/server': ['def/assets/server/'],
+  'zhs/assets/server': ['zhs/assets/server/'],
+  'def/assets/preload': ['def/assets/preload/'],
+  'zhs/assets/preload': ['zhs/assets/preload/'],
+  'def/assets/user_head': ['def/assets/user_head/'],
+  // Loaded before the first page: what a newcomer wears. Robes of higher ranks come when somebody wears them.
+  'def/assets/user_body': ['def/assets/user_body/gd_body_1.', 'def/assets/user_body/gd_body_10001.'],
+  'zhs/assets/createRole': ['zhs/assets/createRole/'],
+  'def/assets/rank': ['def/assets/world/rank/'],
+  'zhs/assets/rank': ['zhs/assets/world/rank/'],
+  'def/assets/trade': ['def/assets/world/trade/'],
+  'zhs/assets/trade': ['zhs/assets/world/trade/'],
+  'def/assets/zhongqiu': ['def/assets/festival/zhongqiu/'],
+  'zhs/assets/zhongqiu': ['zhs/assets/festival/zhongqiu/'],
+  'def/assets/guoqing': ['def/assets/festival/guoqing/'],
 };
+
+const inSet = (starts: readonly string[]) =>
+  [...pictures.keys()].filter((path) => starts.some((start) => path.startsWith(start)));
 
 /** Emoticons are animations like all others, but the chat asks for them under another ending. */
 const ending = (sheet: string) => (sheet.includes('/emoticons/') ? 'swf' : 'atlas');
 
 /** Every atlas file by path: lists of pictures, and the frames of animations. */
 export const atlases: ReadonlyMap<string, unknown> = new Map<string, unknown>([
-  ...Object.entries(sets).map(
-    ([name, start]) =>
-      [`res/atlas/${name}.atlas`, { pictures: [...pictures.keys()].filter((path) => path.startsWith(start)) }] as const,
-  ),
+  ...Object.entries(sets).map(([name, starts]) => [`res/atlas/${name}.atlas`, { pictures: inSet(starts) }] as const),
   ...[...pictures].flatMap(([skin, { frames }]) => {
     if (!frames) return [];
     const [{ w: width, h: height }] = frames as readonly [(typeof frames)[0]];
