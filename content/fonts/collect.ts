@@ -1,4 +1,5 @@
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { letters } from '../art/kit/lettering.ts';
 import { files } from '../files.ts';
 
 /**
@@ -27,5 +28,7 @@ function countIn(value: unknown): void {
 for (const value of files.values()) countIn(value);
 
 const signs = [...counts].toSorted(([a, m], [b, n]) => n - m || (a < b ? -1 : 1)).map(([sign]) => sign);
+// Fails on a sign that the face of body texts lacks: many devices would show a box.
+letters(signs.join(''), 0, 0, 10, { face: 'book' });
 writeFileSync(new URL('signs.txt', import.meta.url), signs.join(''));
 console.log(`${signs.length} signs: ${signs.slice(0, 60).join('')}...`);

@@ -132,5 +132,5 @@ export function perform(name: string, score: Score): Stereo {
       tape.lay(play({ pitch, seconds: 1, force }, chance), { ...place, at: (half * beat) / 2 + early() });
     }
   }
-  return tape.develop(0.1, 0.7);
+  return tape.develop(0.08, 0.7);
 }
