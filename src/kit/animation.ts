@@ -1,5 +1,5 @@
 import { Box } from './box.ts';
-import { type Picture, loadPictures, picture } from './pictures.ts';
+import { loadPictures, picture } from './pictures.ts';
 import { every, stop } from './timer.ts';
 
 /** One frame of an atlas: where it lies in the picture, and where in the untrimmed frame it belongs. */
@@ -22,7 +22,6 @@ export interface Atlas {
 /** Plays frames cut from one picture, or whole pictures one after another. */
 export class FrameAnimation extends Box {
   #atlas: Atlas | undefined;
-  #sheet: Picture | undefined;
   #pictures: readonly string[] = [];
   #frames: readonly Frame[] | undefined;
   #index = 0;
@@ -47,8 +46,8 @@ export class FrameAnimation extends Box {
   }
   set atlas(atlas: Atlas | undefined) {
     this.#atlas = atlas;
-    this.#sheet = atlas && picture(atlas.skin);
-    this.style('background', this.#sheet ? `url("${this.#sheet.url}") no-repeat` : '');
+    const sheet = atlas && picture(atlas.skin);
+    this.style('background', sheet ? `url("${sheet.url}") no-repeat` : '');
     this.contentChanged('x');
     this.contentChanged('y');
     this.#show(this.#index);

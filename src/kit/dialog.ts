@@ -11,8 +11,13 @@ dialogMask.onTap(() => {});
 /** Open dialogs, in the order they were opened. */
 const open = new Set<Dialog>();
 
-/** Puts the mask right under the open dialog that was opened last and is on the display. Whoever takes dialogs off or puts them back calls this. */
+/**
+ * Puts the mask right under the dialog that was opened last and is on the display. Whoever takes dialogs off the display, or puts
+ * them back, calls this.
+ */
 export function placeMask(): void {
+  stopTweens(dialogMask);
+  dialogMask.alpha = 1;
   const top = [...open].findLast((dialog) => dialog.parent);
   if (!top) return dialogMask.removeSelf();
   const layer = top.parent!;
@@ -49,11 +54,16 @@ export class Dialog extends Box {
     if (this.#isClosing) this.#leave();
     open.add(this);
     parent.addChildAt(this, Infinity);
+    const isFirst = !dialogMask.parent;
     placeMask();
     this.locked = false;
     this.set({ scale: 1, alpha: 1 });
     if (effect) {
       this.set({ scale: 0.3, alpha: 0 });
+      if (isFirst) {
+        dialogMask.alpha = 0;
+        void tween(dialogMask, { alpha: 1 }, effectMs);
+      }
       void tween(this, { alpha: 1 }, effectMs / 2);
       await tween(this, { scale: 1 }, effectMs, { ease: backOut });
     }
@@ -68,6 +78,7 @@ export class Dialog extends Box {
     this.#isClosing = true;
     this.locked = true;
     if (effect) {
+      if (open.size === 1) void tween(dialogMask, { alpha: 0 }, effectMs);
       void tween(this, { alpha: 0 }, effectMs);
       await tween(this, { scale: 0.3 }, effectMs, { ease: backIn });
     }

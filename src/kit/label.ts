@@ -172,8 +172,11 @@ export class Label extends Lettered {
   override contentLength(side: Side): number {
     if (this.natural()) return super.contentLength(side);
     if (!this.#ink.textContent) return 0;
-    // Rounded up, so that the last character never breaks to a line of its own.
-    if (side === 'x') return Math.ceil(Math.max(...setLines(this.runs).map((line) => line.width)));
+    if (side === 'x') {
+      // What isn't told how wide it may be has no lines to break; rounded up, so that its last character doesn't either.
+      const lines = this.#wordWrap ? setLines(this.runs) : this.#set;
+      return Math.ceil(Math.max(...lines.map((line) => line.width)));
+    }
     return this.#set.reduce((height, line) => height + line.height + this.leading, -this.leading);
   }
 
