@@ -30,8 +30,9 @@ export class Axis {
   }
 
   tell(told: Partial<Told>): void {
+    const wasStretched = this.isStretched;
     Object.assign(this, told);
-    this.lengthChanged();
+    if ('size' in told || wasStretched || this.isStretched) this.lengthChanged();
     this.node.moved();
     this.node.parent?.contentChanged(this.side);
   }
