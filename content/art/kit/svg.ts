@@ -235,12 +235,23 @@ function definitionsIn(markup: string, found = new Map<string, string>()): Map<s
   return found;
 }
 
-export function picture(width: number, height: number, draw: () => string): Picture {
+/** `density` is the number of pixels to a unit of the drawing. */
+export function picture(width: number, height: number, draw: () => string, density = 1): Picture {
   const body = draw();
   const defs = el('defs', {}, [...definitionsIn(body).values()].join(''));
   return {
     width,
     height,
-    svg: el('svg', { xmlns: 'http://www.w3.org/2000/svg', width, height, viewBox: `0 0 ${width} ${height}` }, defs, body),
+    svg: el(
+      'svg',
+      {
+        xmlns: 'http://www.w3.org/2000/svg',
+        width: width * density,
+        height: height * density,
+        viewBox: `0 0 ${width} ${height}`,
+      },
+      defs,
+      body,
+    ),
   };
 }

@@ -16,6 +16,8 @@ export interface Recipe {
   readonly width: number;
   readonly height: number;
   readonly draw: () => string;
+  /** Pixels to a unit, for small pictures that the game shows enlarged; 1 if left out. */
+  readonly density?: number;
   /** Only the sheet of an animation has them. */
   readonly frames?: readonly Frame[];
 }
@@ -58,7 +60,7 @@ const names = new WeakMap<Recipe, string>();
  * there is no list of what a picture depends on.
  */
 export function paint(recipe: Recipe): Made {
-  const draw = () => picture(recipe.width, recipe.height, recipe.draw).svg;
+  const draw = () => picture(recipe.width, recipe.height, recipe.draw, recipe.density).svg;
   const known = names.get(recipe);
   if (known) return { name: known, make: () => print(draw()) };
   const svg = draw();

@@ -3,6 +3,7 @@ import { neck } from '../kit/figure/dress.ts';
 import { layers, type Traits } from '../kit/figure/figure.ts';
 import { folders, type Row } from '../kit/folder.ts';
 import { blur, group, oval } from '../kit/svg.ts';
+import type { Recipe } from '../kit/workshop.ts';
 import type { RampName } from '../kit/palette.ts';
 import type { Look } from './peopleHeroLooks.ts';
 
@@ -167,11 +168,14 @@ const titles = outfits.flatMap(({ title, cloth, trim }): [string, Row][] => {
   ];
 });
 
+/** Pages enlarge the player up to two and a half times. */
+const fine = ([width, height, draw]: Row): Recipe => ({ width, height, draw, density: 2 });
+
 export const player = folders({
-  'def/assets/user_head': Object.fromEntries(heads.map((look, id) => [`head_${id}.png`, head(look, id)])),
+  'def/assets/user_head': Object.fromEntries(heads.map((look, id) => [`head_${id}.png`, fine(head(look, id))])),
   'def/assets/user_body': {
-    ...Object.fromEntries(Array.from({ length: 18 }, (_, i) => [`gd_body_${i + 1}.png`, robe(i + 1)])),
-    'gd_body_10001.png': plainRobe(),
-    ...Object.fromEntries(titles),
+    ...Object.fromEntries(Array.from({ length: 18 }, (_, i) => [`gd_body_${i + 1}.png`, fine(robe(i + 1))])),
+    'gd_body_10001.png': fine(plainRobe()),
+    ...Object.fromEntries(titles.map(([file, costume]) => [file, fine(costume)])),
   },
 });
