@@ -15,7 +15,7 @@ interface Player extends Omit<Place, 'at'> {
 const players = {
   zither: { play: zither, octave: 1, loud: 0.62, side: -0.3, hall: 0.3 },
   pipa: { play: pipa, octave: 1, loud: 0.66, side: 0.35, hall: 0.24 },
-  lute: { play: lute, octave: 0, loud: 0.8, side: -0.1, hall: 0.34 },
+  lute: { play: lute, octave: 0, loud: 0.66, side: -0.1, hall: 0.34 },
   flute: { play: flute, octave: 1, loud: 0.24, side: 0.15, hall: 0.4 },
   pipe: { play: pipe, octave: 1, loud: 0.25, side: 0.1, hall: 0.5 },
   fiddle: { play: fiddle, octave: 1, loud: 0.22, side: -0.15, hall: 0.36 },
@@ -23,7 +23,7 @@ const players = {
 } satisfies Record<string, Player>;
 
 const beaters = {
-  drum: { play: drum, pitch: 74, loud: 0.55, side: 0, hall: 0.3 },
+  drum: { play: drum, pitch: 74, loud: 0.44, side: 0, hall: 0.3 },
   block: { play: block, pitch: 830, loud: 0.14, side: 0.45, hall: 0.3 },
   stageGong: { play: stageGong, pitch: 392, loud: 0.07, side: -0.4, hall: 0.35 },
   gong: { play: gong, pitch: 98, loud: 0.22, side: 0, hall: 0.4 },
@@ -110,7 +110,7 @@ export function perform(name: string, score: Score): Stereo {
         // The last bar only sounds its ground and the octave, and rings out.
         if (step === '.' || (isLast && half > 2)) return;
         const force = half ? 0.4 + chance.between(-0.08, 0.08) : 0.6;
-        sing(breaker, from + (half * beat) / 2, { step: above(root, Number(step)) - 12, seconds: beat, force }, 0.5);
+        sing(breaker, from + (half * beat) / 2, { step: above(root, Number(step)) - 12, seconds: beat, force }, 0.38);
       });
       if (held) {
         for (const step of [0, 3]) {
