@@ -2,15 +2,25 @@ import type { Catalogue } from './kit/workshop.ts';
 import { basic } from './recipes/basic.ts';
 import { common } from './recipes/common.ts';
 import { company } from './recipes/company.ts';
+import { courtPeople } from './recipes/courtPeople.ts';
+import { courtyard } from './recipes/courtyard.ts';
 import { duties } from './recipes/duties.ts';
 import { household } from './recipes/household.ts';
 import { home } from './recipes/home.ts';
 import { homeButtons } from './recipes/homeButtons.ts';
+import { homeSigns } from './recipes/homeSigns.ts';
 import { items } from './recipes/items.ts';
 import { people } from './recipes/people.ts';
 import { preload } from './recipes/preload.ts';
+import { rows } from './recipes/rows.ts';
 import { server } from './recipes/server.ts';
 import { sparks } from './recipes/sparks.ts';
+import { welfare } from './recipes/welfare.ts';
+import { career } from './recipes/career.ts';
+import { motion } from './recipes/motion.ts';
+import { records } from './recipes/records.ts';
+import { story } from './recipes/story.ts';
+import { titlePictures } from './recipes/titles.ts';
 
 /** A file of recipes adds its import above and its catalogue here. */
 const catalogues: readonly Catalogue[] = [
@@ -18,15 +28,25 @@ const catalogues: readonly Catalogue[] = [
   basic,
   common,
   company,
+  courtPeople,
+  courtyard,
   duties,
   home,
   household,
   homeButtons,
+  homeSigns,
   people,
   items,
   preload,
+  rows,
   server,
   sparks,
+  welfare,
+  career,
+  motion,
+  records,
+  story,
+  titlePictures,
 ];
 
 /** Every picture of the game by the path the client asks for. */

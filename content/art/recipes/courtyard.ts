@@ -96,6 +96,21 @@ const garden =
 const pond =
   'M1380 1330C1430 1240 1600 1246 1700 1262C1820 1244 1990 1262 2010 1350V1600C1920 1690 1700 1700 1600 1668C1440 1690 1300 1560 1380 1330Z';
 
+/** Three cranes on their way south. */
+const cranes = () => {
+  const crane = (x: number, y: number, size: number) =>
+    group(
+      `translate(${x} ${y}) scale(${size})`,
+      path('M0 0C-16 -6 -30 -30 -52 -34C-44 -20 -32 -4 -8 6Z', linear(['#2b2a33', '#ffffff'], 30), { stroke: '#57504a', 'stroke-width': 1.2 }),
+      path('M2 0C14 -10 22 -32 44 -40C42 -22 30 -4 10 6Z', linear(['#2b2a33', '#ffffff'], 150), { stroke: '#57504a', 'stroke-width': 1.2 }),
+      path('M-40 12C-24 -2 4 -6 22 2C34 6 44 2 56 -4L58 -1C48 8 36 12 22 10C4 16 -22 16 -40 12Z', '#fffaf0', { stroke: '#57504a', 'stroke-width': 1.2 }),
+      line('M-40 12L-62 18M-36 13L-60 22', '#352b29', 1.6),
+      line('M58 -3L70 -5', '#8a6a3a', 2.2),
+      dot(57, -4, 2.8, ramps.cinnabar.mid),
+    );
+  return crane(172, 42, 0.82) + crane(84, 62, 0.62) + crane(150, 88, 0.5);
+};
+
 /** Everything that stands on the mansion's ground; the sky above it is left open. */
 const court = () =>
   [
@@ -120,7 +135,7 @@ const court = () =>
       ]),
     ),
     way(700, 1150, 330),
-    facade(700, 1110, { width: 1000, walls: 318, bays: 5, rise: 250, base: 56, name: '明德堂', lanterns: false }),
+    facade(700, 1110, { width: 860, walls: 300, bays: 5, rise: 190, base: 54, name: '明德堂', lanterns: false, boardRise: 126 }),
     [0, 1, 2, 3]
       .map((i) =>
         box(500 - i * 8, 1076 + i * 20, 400 + i * 16, 21, 2, linear(['#f6eed6', '#c9bb95']), {
@@ -129,10 +144,10 @@ const court = () =>
         }),
       )
       .join(''),
-    tub(330, 1170, 112, shrub(rose)),
-    tub(1070, 1170, 112, shrub(rose)),
-    bronzeCrane(440, 1204, 170, 1),
-    bronzeCrane(960, 1204, 170, -1),
+    tub(300, 1176, 112, shrub(rose)),
+    tub(1100, 1176, 112, shrub(rose)),
+    bronzeCrane(430, 1200, 150, 1),
+    bronzeCrane(970, 1200, 150, -1),
     lawn(garden),
     water(pond, [1370, 1250, 640, 440], 4, 14),
     rock(1392, 1352, 40, 'p1'),
@@ -148,8 +163,7 @@ const court = () =>
     platformFace(1300, 1578, 454, 46),
     post(905, 1560, 270),
     post(150, 1360, 230),
-    vessel(480, 1320, 120),
-    vessel(920, 1320, 120),
+    vessel(700, 1392, 150),
     box(
       0,
       330,
@@ -189,6 +203,7 @@ export const courtyard = folders({
         }),
     ],
     'smoke.png': [90, 150, () => blur(7, line('M40 150C14 112 70 92 44 58C28 34 56 20 50 0', '#ffffff', 16, { opacity: 0.55 }))],
+    'cranes.png': [240, 110, cranes],
     'glint.png': [110, 16, () => line('M6 8q24 -9 49 0t49 0', '#ffffff', 3.4) + oval(55, 8, 22, 2, '#ffffff', { opacity: 0.5 })],
   },
 });

@@ -1,6 +1,6 @@
 import { folders } from '../kit/folder.ts';
 import { letters } from '../kit/lettering.ts';
-import { inlay, titledSlab } from '../kit/panels.ts';
+import { band, inlay, titledSlab } from '../kit/panels.ts';
 import { banner, pavilion, tent } from '../kit/scene/camp.ts';
 import { field } from '../kit/scene/chart.ts';
 import { lampPost, paving } from '../kit/scene/court.ts';
@@ -13,7 +13,8 @@ import { board, column, dais, desk, floor, panelling, screen } from '../kit/scen
 import { shop, stall, wineFlag } from '../kit/scene/street.ts';
 import { courtBoard, courtDrum, sack, straw, strongBox, weapons } from '../kit/scene/stores.ts';
 import { soldier } from '../kit/sprite/soldier.ts';
-import { box, group, linear, move, radial } from '../kit/svg.ts';
+import { notched, wire } from '../kit/surfaces.ts';
+import { box, group, linear, move, path, radial } from '../kit/svg.ts';
 import { sideEntry } from '../kit/menu.ts';
 import { abacus } from '../kit/items/goodsOrders.ts';
 
@@ -179,6 +180,15 @@ const quietOffice = () =>
   glow(1000, 620);
 const fit = (width: number, draw: () => string) => () => group(`scale(${width / 1000})`, draw());
 
+/** The banner of an answer, and the wire around the scene. */
+const answerBanner = (width: number, height: number) => band(width, height, 'cinnabar', 60);
+const goldBorder = (width: number, height: number) =>
+  [
+    path(`M0 0H${width}V${height}H0Z${notched(9, 9, width - 18, height - 18, 16)}`, '#4d1013', { 'fill-rule': 'evenodd' }),
+    wire(notched(8, 8, width - 16, height - 16, 16), 5),
+    wire(notched(18, 18, width - 36, height - 36, 12), 2),
+  ].join('');
+
 export const duties = folders({
   'def/assets/steward': {
     'bg_home_steward_business.png': [565, 330, fit(565, market)],
@@ -198,5 +208,7 @@ export const duties = folders({
     'bg_publicfun_3.jpg': [1000, 620, barracks],
     'bg_publicfun_4.jpg': [1000, 620, tribunal],
     'bg_publicfun.png': [1000, 620, quietOffice],
+    'btn_publicfun_answer.png': [1002, 170, () => answerBanner(1002, 170)],
+    'bg_publicfun_border.png': [240, 240, () => goldBorder(240, 240)],
   },
 });
