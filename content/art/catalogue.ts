@@ -5,10 +5,8 @@ import { company } from './recipes/company.ts';
 import { courtPeople } from './recipes/courtPeople.ts';
 import { courtyard } from './recipes/courtyard.ts';
 import { duties } from './recipes/duties.ts';
-import { household } from './recipes/household.ts';
 import { home } from './recipes/home.ts';
 import { homeButtons } from './recipes/homeButtons.ts';
-import { homeSigns } from './recipes/homeSigns.ts';
 import { items } from './recipes/items.ts';
 import { people } from './recipes/people.ts';
 import { preload } from './recipes/preload.ts';
@@ -21,6 +19,8 @@ import { motion } from './recipes/motion.ts';
 import { records } from './recipes/records.ts';
 import { story } from './recipes/story.ts';
 import { titlePictures } from './recipes/titles.ts';
+import { bag } from './recipes/bag.ts';
+import { festival } from './recipes/festival.ts';
 
 /** A file of recipes adds its import above and its catalogue here. */
 const catalogues: readonly Catalogue[] = [
@@ -32,9 +32,7 @@ const catalogues: readonly Catalogue[] = [
   courtyard,
   duties,
   home,
-  household,
   homeButtons,
-  homeSigns,
   people,
   items,
   preload,
@@ -47,6 +45,8 @@ const catalogues: readonly Catalogue[] = [
   records,
   story,
   titlePictures,
+  bag,
+  festival,
 ];
 
 /** Every picture of the game by the path the client asks for. */

@@ -8,7 +8,6 @@ import { bubble, channel, filling } from '../kit/panels.ts';
 import { quarters, type Quarter } from '../kit/scene/quarters.ts';
 import { gilt, notched, plaque, watermark } from '../kit/surfaces.ts';
 import { blur, box, dot, line, linear, move, oval, path, shadow } from '../kit/svg.ts';
-import { mansion } from './mansion.ts';
 import { places, pressed, sign, signWidth, worldMap } from './worldMap.ts';
 
 const { cinnabar, gold, jade, paper, sandal } = ramps;
@@ -95,7 +94,6 @@ export const home = folders({
   'def/assets/home': {
     'btn_close_large.png': [129, 181, pendant],
 
-    'bg_home.jpg': [1921, 1920, mansion],
     'bg_home_name.png': [1080, 87, () => nameBar(1080, 87)],
     'bg_home_bottom.png': [1080, 195, () => beam(1080, 195, 'above')],
     'bg_home_chat.png': [
