@@ -47,7 +47,8 @@ export class FrameAnimation extends Box {
   set atlas(atlas: Atlas | undefined) {
     this.#atlas = atlas;
     const sheet = atlas && picture(atlas.skin);
-    this.style('background', sheet ? `url("${sheet.url}") no-repeat` : '');
+    // The sheet may hold more pixels than its size says.
+    this.style('background', sheet ? `url("${sheet.url}") 0 0 / ${sheet.width}px ${sheet.height}px no-repeat` : '');
     this.contentChanged('x');
     this.contentChanged('y');
     this.#show(this.#index);

@@ -6,7 +6,7 @@ import { chest } from '../kit/items/goodsBoxes.ts';
 import { letters } from '../kit/lettering.ts';
 import { ramps } from '../kit/palette.ts';
 import { blur, box, dot, fade, group, line, linear, move, n, path, radial, radialAt } from '../kit/svg.ts';
-import { animation } from '../kit/workshop.ts';
+import { animation, type Recipe } from '../kit/workshop.ts';
 
 const { cinnabar, gold, rose, sandal } = ramps;
 const turn = (share: number) => share * Math.PI * 2;
@@ -319,6 +319,9 @@ const burst = (size: number, share: number) =>
     ),
   );
 
+/** For animations that the game shows enlarged. */
+const fine = (sheet: Recipe): Recipe => ({ ...sheet, density: 2 });
+
 const loop = (frames: number, draw: (share: number) => string) => (frame: number) => draw(frame / frames);
 
 export const motion = folders({
@@ -347,14 +350,14 @@ export const motion = folders({
       10,
       loop(10, (share) => cut(360, share)),
     ),
-    'light_down.png': animation(120, 170, 10, loop(10, descent)),
+    'light_down.png': fine(animation(120, 170, 10, loop(10, descent))),
     'up.png': animation(
       120,
       120,
       9,
       loop(9, (share) => climbing(120, share)),
     ),
-    'book_effect.png': animation(120, 100, 10, loop(10, leafing)),
+    'book_effect.png': fine(animation(120, 100, 10, loop(10, leafing))),
   },
   'def/assets/preload': {
     'progressBar.png': animation(
@@ -383,27 +386,33 @@ export const motion = folders({
   },
   'def/assets/story': { 'guide_finger.png': animation(250, 250, 3, (frame) => tappingHand(250, frame)) },
   'def/assets/user': {
-    'upgrade_level.png': animation(
-      90,
-      90,
-      10,
-      loop(10, (share) => risingLight(90, share)),
+    'upgrade_level.png': fine(
+      animation(
+        90,
+        90,
+        10,
+        loop(10, (share) => risingLight(90, share)),
+      ),
     ),
   },
   'def/assets/mission': {
-    'shaking_animation.png': animation(60, 60, 8, (frame) =>
-      group(`translate(30 54) rotate(${[0, 8, -8, 6, -5, 0, 0, 0][frame]}) scale(0.43) translate(-64 -116)`, treasure(4)),
+    'shaking_animation.png': fine(
+      animation(60, 60, 8, (frame) =>
+        group(`translate(30 54) rotate(${[0, 8, -8, 6, -5, 0, 0, 0][frame]}) scale(0.43) translate(-64 -116)`, treasure(4)),
+      ),
     ),
-    'open_animation.png': animation(60, 60, 8, (frame) =>
-      group('translate(2 2) scale(0.43)', frame ? lidOpen(frame / 7) : treasure(4)),
+    'open_animation.png': fine(
+      animation(60, 60, 8, (frame) => group('translate(2 2) scale(0.43)', frame ? lidOpen(frame / 7) : treasure(4))),
     ),
   },
   'def/assets/world/restaurant': {
-    'flower.png': animation(
-      300,
-      360,
-      10,
-      loop(10, (share) => drifting(300, 360, share)),
+    'flower.png': fine(
+      animation(
+        300,
+        360,
+        10,
+        loop(10, (share) => drifting(300, 360, share)),
+      ),
     ),
   },
   'def/assets/festival': {
