@@ -1,4 +1,5 @@
 import { white } from '../kit/figure/hair/tone.ts';
+import { mix, ramps } from '../kit/palette.ts';
 import type { Look } from './peopleHeroLooks.ts';
 
 const grey = '#8d857b';
@@ -80,6 +81,26 @@ export const raiderLooks: Readonly<Record<number, Look>> = {
     jewel: 'moss', pose: 'ride', holds: 'sabre', shape: 'long', mood: 'stern', beard: 'braided', tan: 0.75, age: 0.4 },
   4: { role: 'general', wears: 'savage', robe: 'plum', trim: 'ink', accent: 'gold', metal: 'gold', hat: 'pelt', pose: 'ride',
     holds: 'shooting', shape: 'square', mood: 'stern', beard: 'full', tan: 0.8, age: 0.4 },
+};
+
+const pale = mix(ramps.jade.light, ramps.paper.light, 0.35);
+
+/** Sleepers of the old tombs, whom alliances wake. Each picture serves two of the ten. */
+// prettier-ignore
+export const sleeperLooks: Readonly<Record<number, Look>> = {
+  1: { role: 'scholar', wears: 'commoner', robe: 'sandal', trim: 'ink', hat: 'wild', holds: 'none', arms: ['aim', 'aim'],
+    extras: ['patches'], complexion: pale, mark: 'talisman', eyes: 'tired', mood: 'sad', beard: 'none', age: 0.5 },
+  2: { role: 'official', robe: 'indigo', trim: 'ink', badge: 'quail', hat: 'melon', jewel: 'indigo', holds: 'none',
+    arms: ['aim', 'aim'], complexion: pale, mark: 'talisman', eyes: 'round', mood: 'stern', beard: 'three', age: 0.5 },
+  3: { role: 'wife', wears: 'palace', robe: 'cinnabar', trim: 'ink', accent: 'silver', hair: 'phoenix', fringe: 'parted',
+    tresses: 'long', holds: 'none', arms: ['wide', 'wide'], complexion: pale, mark: 'talisman', eyes: 'phoenix',
+    mood: 'smirk' },
+  4: { role: 'general', wears: 'bright', robe: 'ink', trim: 'plum', accent: 'plum', metal: 'jade', hat: 'winged',
+    jewel: 'plum', pose: 'lunge', holds: 'striking', complexion: pale, mark: 'talisman', eyes: 'keen', mood: 'stern',
+    beard: 'full', age: 0.4 },
+  5: { role: 'official', wears: 'emperor', robe: 'plum', trim: 'ink', metal: 'gold', hat: 'board', jewel: 'cinnabar',
+    pose: 'sit', height: 1.16, holds: 'seal', complexion: pale, mark: 'warpaint', eyes: 'keen', mood: 'smirk', beard: 'long',
+    brows: 'wild', age: 0.6 },
 };
 
 /** In the cell: hair over the face, the law round the neck; and the one man whom nothing breaks. */

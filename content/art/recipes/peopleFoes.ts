@@ -1,6 +1,6 @@
 import { bust, figure, type Traits } from '../kit/figure/figure.ts';
 import { folders, type Row } from '../kit/folder.ts';
-import { bossLooks, prisonerLooks, raiderLooks } from './peopleFoeLooks.ts';
+import { bossLooks, prisonerLooks, raiderLooks, sleeperLooks } from './peopleFoeLooks.ts';
 import { standing } from './peopleFrames.ts';
 import type { Look } from './peopleHeroLooks.ts';
 
@@ -17,6 +17,12 @@ export const foes = folders({
     ...rows('boss_full', bossLooks, standing),
     ...rows('boss_head', bossLooks, head),
     ...rows('gd_enemy', raiderLooks, raider),
+    ...Object.fromEntries(
+      Object.entries(sleeperLooks).map(([id, look]) => [
+        `bg_alliance_copy_fight_boss${id}.png`,
+        raider({ seed: `sleeper ${id}`, ...look }),
+      ]),
+    ),
     ...rows('icon_cell', prisonerLooks, kneeling),
     'icon_cell_limitless_role_head.png': head({ seed: 'limitless', ...prisonerLooks.limitless_role, pose: 'stand' }),
   },

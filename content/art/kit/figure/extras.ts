@@ -120,8 +120,12 @@ const details = {
       piece('M-64 96C-112 240 -150 420 -170 560Q-80 592 0 582Q80 592 170 560C150 420 112 240 64 96Z', trim, 80, 2.4) +
       ['-90 200 -120 400 -140 560', '90 200 120 400 140 560'].map((fold) => brush(fold, 8, trim.deep, 0.4)).join(''),
     over:
-      piece('M-70 108C-50 84 50 84 70 108C48 128 22 134 0 134C-22 134 -48 128 -70 108Z', trim, 90, 2.2) +
-      golden('M-10 122H10L7 140H-7Z'),
+      piece(
+        'M-76 112C-58 92 -38 84 -22 80C-16 104 -8 118 0 128C8 118 16 104 22 80C38 84 58 92 76 112C58 134 28 146 0 150C-28 146 -58 134 -76 112Z',
+        trim,
+        90,
+        2.2,
+      ) + golden('M-11 122H11L8 141H-8Z'),
   }),
   /** Waves and rocks along the hem: the upper grades. */
   surf: () => ({ torso: clip(path(skirtOutline, '#000'), surf(548)) + line(skirtOutline, contour(ink.mid), 2) }),

@@ -1,5 +1,5 @@
 import { mix, ramps } from '../../palette.ts';
-import { dot, group, line, path } from '../../svg.ts';
+import { dot, group, line, linear, path } from '../../svg.ts';
 import { both, brush, gilt, giltEdge, golden } from '../line.ts';
 
 export type Mark =
@@ -20,7 +20,8 @@ export type Mark =
   | 'spectacles'
   | 'grass'
   | 'rosy'
-  | 'bronze';
+  | 'bronze'
+  | 'talisman';
 
 const { cinnabar, gold, ink } = ramps;
 const rouge = cinnabar.mid;
@@ -77,6 +78,12 @@ const marks: Record<Exclude<Mark, 'none'>, (skin: string) => string> = {
         'fill-rule': 'evenodd',
       },
     ) + line('M14 -34L8 -20L16 -12L9 -2', gold.deep, 1.8),
+  /** The slip of paper that keeps the dead polite. */
+  talisman: () =>
+    path('M-13 -58H13L14 20L6 16L0 22L-7 16L-14 20Z', linear([gold.light, gold.mid], 80), {
+      stroke: gold.deep,
+      'stroke-width': 1.8,
+    }) + line('M0 -50V-42M-7 -42H7M-6 -34H6V-24H-6ZM0 -34V-8M-7 -14Q0 -4 7 -14M0 -4V10', rouge, 2.2),
   rosy: () => both(dot(27, 22, 10, ramps.rose.mid, { opacity: 0.5 })),
   warpaint: () => both(line('M14 22L34 17M16 28L33 24', rouge, 3.4, { opacity: 0.85 })),
   // The painted face of the stage: white and black round the eyes, a golden flame between them.
