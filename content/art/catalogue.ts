@@ -21,6 +21,7 @@ import { story } from './recipes/story.ts';
 import { titlePictures } from './recipes/titles.ts';
 import { bag } from './recipes/bag.ts';
 import { festival } from './recipes/festival.ts';
+import { gifts } from './recipes/gifts.ts';
 
 /** A file of recipes adds its import above and its catalogue here. */
 const catalogues: readonly Catalogue[] = [
@@ -47,6 +48,7 @@ const catalogues: readonly Catalogue[] = [
   titlePictures,
   bag,
   festival,
+  gifts,
 ];
 
 /** Every picture of the game by the path the client asks for. */
