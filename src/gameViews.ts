@@ -1,4 +1,6 @@
 import { installViews } from './app/views.ts';
+import { HomeUI } from './home/HomeUI.ts';
+import { StewardUI } from './home/steward/StewardUI.ts';
 import { CreateRoleUI } from './net/CreateRoleUI.ts';
 import { ShareDialog } from './net/ShareDialog.ts';
 import { WeiXinMiniShareDialog } from './net/WeiXinMiniShareDialog.ts';
@@ -16,6 +18,8 @@ import { MiracleToastUI } from './ui/common/MiracleToastUI.ts';
 /** All other pages: their code comes while the player still looks at the first one. */
 installViews({
   CreateRoleUI,
+  HomeUI,
+  StewardUI,
   ShareDialog,
   WeiXinMiniShareDialog,
   GameTipUI,

@@ -8,9 +8,8 @@ import type {
 } from '../../content/proto/messages.ts';
 import { notice } from '../mvc/index.ts';
 
-/** Heroes to be won, and bosses to be fought with bought tools, by the number of their activity. */
+/** The activities in which heroes can be won. */
 export const ActivityHeroID = { MaleHero: 1, FemaleHero: 2 } as const;
-export const StoreActivityId = { zzd: 2, jtf: 5, wbz: 7, dfs: 9 } as const;
 
 export const ActivityCommand = {
   DATA_INIT: notice<ActivityData>('activity_data_init'),

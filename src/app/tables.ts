@@ -11,6 +11,7 @@ import type { heroes } from '../../content/config/hero.ts';
 import type { heroGroups } from '../../content/config/heroGroup.ts';
 import type { itemConfig } from '../../content/config/item.ts';
 import type { careerLevels } from '../../content/config/level.ts';
+import type { mainTask } from '../../content/config/mainTask.ts';
 import type { miracles } from '../../content/config/miracle.ts';
 import type { figures } from '../../content/config/npc.ts';
 import type { places } from '../../content/config/place.ts';
@@ -50,6 +51,7 @@ const readers = {
   searchConfig: table<typeof places>('place_json'),
   /** By the name that the page asks for. */
   ruleConfig: table<typeof rules>('rule_config_json'),
+  mainTaskConfig: table<typeof mainTask>('mainTask_json'),
   miracleConfig: table<typeof miracles>('miracle_json'),
   activityConfig: table<typeof activity>('activity_json', { charge: {}, time: {}, rank: {}, union_rank: {}, store: {} }),
   TradePlaceConfig: table<typeof tradePlace>('trade_place_json', []),

@@ -5,6 +5,7 @@ import { facade } from '../kit/scene/facade.ts';
 import { bloomingTree, bough, gateWall, lotus, tub, wishes } from '../kit/scene/garden.ts';
 import { hall, lantern } from '../kit/scene/hall.ts';
 import { cloud, mist, mountains, rock, tree, water } from '../kit/scene/land.ts';
+import { junk } from '../kit/scene/masonry.ts';
 import { balustrade, bronzeCrane, platformFace } from '../kit/scene/stairs.ts';
 import { blur, box, dot, group, line, linear, move, oval, path, radial } from '../kit/svg.ts';
 
@@ -101,9 +102,18 @@ const cranes = () => {
   const crane = (x: number, y: number, size: number) =>
     group(
       `translate(${x} ${y}) scale(${size})`,
-      path('M0 0C-16 -6 -30 -30 -52 -34C-44 -20 -32 -4 -8 6Z', linear(['#2b2a33', '#ffffff'], 30), { stroke: '#57504a', 'stroke-width': 1.2 }),
-      path('M2 0C14 -10 22 -32 44 -40C42 -22 30 -4 10 6Z', linear(['#2b2a33', '#ffffff'], 150), { stroke: '#57504a', 'stroke-width': 1.2 }),
-      path('M-40 12C-24 -2 4 -6 22 2C34 6 44 2 56 -4L58 -1C48 8 36 12 22 10C4 16 -22 16 -40 12Z', '#fffaf0', { stroke: '#57504a', 'stroke-width': 1.2 }),
+      path('M0 0C-16 -6 -30 -30 -52 -34C-44 -20 -32 -4 -8 6Z', linear(['#2b2a33', '#ffffff'], 30), {
+        stroke: '#57504a',
+        'stroke-width': 1.2,
+      }),
+      path('M2 0C14 -10 22 -32 44 -40C42 -22 30 -4 10 6Z', linear(['#2b2a33', '#ffffff'], 150), {
+        stroke: '#57504a',
+        'stroke-width': 1.2,
+      }),
+      path('M-40 12C-24 -2 4 -6 22 2C34 6 44 2 56 -4L58 -1C48 8 36 12 22 10C4 16 -22 16 -40 12Z', '#fffaf0', {
+        stroke: '#57504a',
+        'stroke-width': 1.2,
+      }),
       line('M-40 12L-62 18M-36 13L-60 22', '#352b29', 1.6),
       line('M58 -3L70 -5', '#8a6a3a', 2.2),
       dot(57, -4, 2.8, ramps.cinnabar.mid),
@@ -182,7 +192,7 @@ export const courtyard = folders({
     'horizon.jpg': [width, 1060, horizon],
     'court.png': [width, height - 330, () => move(0, -330, court())],
     'cloud.png': [340, 110, () => cloud(5, 4, 330, '#fffaf0', 0.92)],
-    'lantern.png': [300, 340, () => lantern(150, 40, 105)],
+    'lantern.png': [340, 380, () => lantern(170, 105, 105)],
     'willow.png': [360, 380, () => tree('willow', 180, 370, 350, 'm6')],
     'wishes.png': [620, 590, () => bloomingTree(310, 580, 540, 'm5') + wishes(300, 250, 360, 230, 26, 'm5')],
     'bough.png': [
@@ -202,8 +212,12 @@ export const courtyard = folders({
           flowers: 44,
         }),
     ],
-    'smoke.png': [90, 150, () => blur(7, line('M40 150C14 112 70 92 44 58C28 34 56 20 50 0', '#ffffff', 16, { opacity: 0.55 }))],
+    'smoke.png': [90, 150, () => blur(7, line('M40 150C14 112 70 92 44 58C28 34 56 20 50 0', '#ffffff', 17, { opacity: 0.8 }))],
     'cranes.png': [240, 110, cranes],
     'glint.png': [110, 16, () => line('M6 8q24 -9 49 0t49 0', '#ffffff', 3.4) + oval(55, 8, 22, 2, '#ffffff', { opacity: 0.5 })],
+  },
+  'def/assets/home/country': {
+    'boat.png': [130, 104, () => junk(64, 92, 112)],
+    'shade.png': [640, 260, () => blur(30, oval(320, 130, 210, 60, '#24404a', { opacity: 0.34 }))],
   },
 });

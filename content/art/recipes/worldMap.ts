@@ -1,8 +1,8 @@
 import { letters } from '../kit/lettering.ts';
 import { bridge, country, field, grove, hill, river, tracks } from '../kit/scene/chart.ts';
 import { hall } from '../kit/scene/hall.ts';
-import { cloud, mist, mountains, water, type Tree } from '../kit/scene/land.ts';
-import { junk, longWall } from '../kit/scene/masonry.ts';
+import { mist, mountains, water, type Tree } from '../kit/scene/land.ts';
+import { longWall } from '../kit/scene/masonry.ts';
 import { quarters, type Quarter } from '../kit/scene/quarters.ts';
 import { plaque } from '../kit/surfaces.ts';
 import { aglow, box, group, line, linear, move, radial, type Point } from '../kit/svg.ts';
@@ -257,9 +257,6 @@ const scenery: readonly (readonly [x: number | readonly number[], draw: () => st
           ),
       ] as const,
   ),
-  [420, () => cloud(260, 170, 320)],
-  [1370, () => cloud(1180, 130, 380)],
-  [2120, () => cloud(1960, 200, 330)],
   ...peaks.map(
     ([x, y, w, h], i) => [[x - w / 2, x + w / 2], () => hill(x, y, w, h, `realm${i}`, i % 2 ? '#86aeb0' : '#5f8f8c')] as const,
   ),
@@ -295,8 +292,6 @@ const scenery: readonly (readonly [x: number | readonly number[], draw: () => st
   ],
   [2090, () => hall(2090, 1640, 0.5, { width: 116, depth: 104, yaw: 26, pointed: true, bays: 3, tiles: 'jade', roofRise: 64 })],
   ...bridges.map(([x, y, long, turn]) => [x, () => bridge(x, y, long, turn)] as const),
-  [1000, () => junk(1000, 1250, 110)],
-  [1020, () => junk(1020, 1700, 130)],
   ...(Object.keys(places) as Quarter[])
     .sort((a, b) => places[a][1] + places[a][3] - places[b][1] - places[b][3])
     .map((name) => [[places[name][0], places[name][0] + places[name][2]], () => standing(name)] as const),
@@ -321,10 +316,6 @@ const scenery: readonly (readonly [x: number | readonly number[], draw: () => st
         ),
       ),
   ],
-  [90, () => cloud(-120, 1740, 420)],
-  [890, () => cloud(700, 1800, 380, '#fffaf0', 0.8)],
-  [1730, () => cloud(1500, 1770, 460)],
-  [2330, () => cloud(2150, 1730, 360)],
 ];
 
 /**

@@ -1,0 +1,89 @@
+import { Color } from '../app/constants.ts';
+import { AtlasAnimation } from '../app/widgets/AtlasAnimation.ts';
+import { Box, Label } from '../kit/index.ts';
+import { retrieveProxy } from '../mvc/index.ts';
+import { ServerProxy } from '../net/ServerProxy.ts';
+
+const [fontSize, emoticonSize, gap, lineGap] = [36, 52, 5, 10];
+
+/** Numbers 1 to 45, but for three that were never drawn. */
+const emoticons: ReadonlySet<string> = new Set(
+  Array.from({ length: 45 }, (_, i) => String(i + 1).padStart(2, '0')).filter((code) => !['21', '25'].includes(code)),
+);
+
+/** A line of chat: text with moving emoticons, each written as its number between two "#". */
+export class ChatContentItem extends Box {
+  /** How wide a line may be. */
+  LabWidth = 859;
+  #topHeight = fontSize;
+
+  convertTextObj(text: string): void {
+    for (const child of this.children) child.dispose();
+    this.#topHeight = fontSize;
+    const pieces = text.split(/(#.*?#)/).filter((piece) => piece);
+    if (pieces.some((piece) => piece.startsWith('#') && piece.length > 1)) this.#setPieces(pieces);
+    else {
+      const label = this.#write(0, 0);
+      label.set({ width: this.LabWidth });
+      Object.assign(label, { wordWrap: true, text });
+      this.set({ width: this.LabWidth, height: label.height });
+    }
+  }
+
+  #setPieces(pieces: readonly string[]): void {
+    let [x, y] = [0, 0];
+    let line: Box[] = [];
+    const endLine = (): void => {
+      const tall = line.some((item) => !(item instanceof Label)) ? emoticonSize : fontSize;
+      for (const item of line) if (item instanceof Label) item.y += (tall - fontSize) / 2;
+      if (!y) this.#topHeight = tall;
+      y += tall + lineGap;
+      [x, line] = [0, []];
+    };
+    for (const piece of pieces) {
+      const code = piece.replaceAll('#', '');
+      if (piece.startsWith('#') && this.checkInEmoticon(code)) {
+        if (line.length) x += gap;
+        if (x + emoticonSize + gap > this.LabWidth) endLine();
+        line.push(this.#draw(code, x, y));
+        x += emoticonSize + gap;
+        continue;
+      }
+      let label: Label | undefined;
+      for (const character of piece) {
+        label ??= this.#write(x, y);
+        if (!line.includes(label)) line.push(label);
+        const before = label.text;
+        label.text = before + character;
+        if (x + label.width > this.LabWidth && (before || x)) {
+          label.text = before;
+          endLine();
+          label = this.#write(x, y);
+          label.text = character;
+          line.push(label);
+        }
+      }
+      x += label?.width ?? 0;
+    }
+    endLine();
+    this.set({ width: this.LabWidth, height: y });
+  }
+
+  #write(x: number, y: number): Label {
+    return this.add(Label, { x, y, fontSize, color: Color.white, leading: lineGap });
+  }
+  #draw(code: string, x: number, y: number): Box {
+    const box = this.add(Box, { x, y, width: emoticonSize, height: emoticonSize });
+    box.add(AtlasAnimation, { x: -6, y: -4, key: `emoticons_${code}_swf`, frameTime: 100 }).play();
+    return box;
+  }
+
+  checkInEmoticon(code: string): boolean {
+    return emoticons.has(code) && !retrieveProxy(ServerProxy).isAuditor();
+  }
+
+  /** Height of the first line. */
+  getTopHeight(): number {
+    return this.#topHeight;
+  }
+}

@@ -1,0 +1,38 @@
+import type { Box } from '../../kit/index.ts';
+import './alive.css';
+
+/** What an ornament does; alive.css tells how. */
+// prettier-ignore
+type Motion = 'bob' | 'pulse' | 'flash' | 'sway' | 'bend' | 'breathe' | 'nod' | 'blink' | 'glint' | 'smoke' | 'drift' | 'flap' | 'sail' | 'fall';
+
+interface Pace {
+  /** Of one way. */
+  readonly seconds?: number;
+  /** How many seconds it has been moving when it first shows, so that neighbours don't move as one. */
+  readonly ahead?: number;
+}
+
+/** What can't be seen rests. */
+const sight = new IntersectionObserver((seen) => {
+  for (const { target, isIntersecting } of seen)
+    (target as HTMLElement).style.animationPlayState = isIntersecting ? '' : 'paused';
+});
+
+/**
+ * Lets an ornament move by itself for as long as it is there. Nothing can wait for such a movement or read where it stands: what
+ * the game has to know of moves by tweens.
+ */
+export function alive<T extends Box>(node: T, motion: Motion, { seconds, ahead = 0 }: Pace = {}): T {
+  const { el } = node;
+  el.classList.add('alive', motion);
+  el.style.setProperty('--motion', motion);
+  if (seconds) el.style.animationDuration = `${seconds}s`;
+  el.style.animationDelay = `${-ahead}s`;
+  sight.observe(el);
+  return node;
+}
+
+export function calm({ el }: Box): void {
+  el.classList.remove('alive');
+  sight.unobserve(el);
+}

@@ -1,0 +1,191 @@
+import type { Status } from '../../content/proto/messages.ts';
+import { succeeded, toastFailure } from '../app/answers.ts';
+import type { PageHooks } from '../app/AppContainer.ts';
+import { GameSize } from '../app/constants.ts';
+import { SceneCommand } from '../app/SceneCommand.ts';
+import { PlayMp3Type } from '../app/sound.ts';
+import { lockUntil } from '../app/waiting.ts';
+import { AcademyProxy } from '../gatherings/AcademyProxy.ts';
+import { scaleMode, tween } from '../kit/index.ts';
+import { HomePageUI } from '../layouts/home/HomePageUI.ts';
+import { type Notice, retrieveProxy, sendNotification } from '../mvc/index.ts';
+import { GameCommand } from '../net/GameCommand.ts';
+import { GameProxy } from '../net/GameProxy.ts';
+import { NavigationBarUI } from '../ui/common/NavigationBarUI.ts';
+import { GuideProxy } from './guide/GuideProxy.ts';
+import { GuideCommand } from './GuideCommand.ts';
+import { HomeCommand } from './HomeCommand.ts';
+import { HomeProxy } from './HomeProxy.ts';
+import { HomeUIMediator } from './HomeUIMediator.ts';
+import { ChatLine } from './screen/ChatLine.ts';
+import { openDoors } from './screen/doors.ts';
+import { Household } from './screen/Household.ts';
+import { showMenuTips } from './screen/menuTips.ts';
+import { SideButtons } from './screen/SideButtons.ts';
+import { Signs } from './screen/Signs.ts';
+import { SkyLanterns } from './screen/SkyLanterns.ts';
+import { type Spot, spots } from './screen/spots.ts';
+import { showTask } from './screen/TaskStrip.ts';
+import { Vista } from './screen/Vista.ts';
+
+/** Which of the two scenes to show. The main task opens the map on its way elsewhere: then no tutorial step may come up there. */
+interface Opening {
+  readonly show: boolean;
+  readonly maintask?: true | undefined;
+}
+
+/** The hub of the game: the player comes here after the login and from every page. */
+export class HomeUI extends HomePageUI implements PageHooks {
+  readonly restsWhenCovered = true;
+  readonly vistas = { home: new Vista(this.home.homePanel), map: new Vista(this.map.mapPanel) };
+  readonly household = new Household(this.home);
+  readonly signs = new Signs(this.map);
+  readonly sideButtons = new SideButtons(this.home);
+  readonly skyLanterns = new SkyLanterns(this.map.mapBgBox);
+  readonly chatLine = new ChatLine(this.chatG);
+  readonly navigationBar = this.infoG.add(new NavigationBarUI('HomeUI'), { left: 0, right: 0 });
+
+  constructor() {
+    super();
+    for (const { panel } of Object.values(this.vistas)) panel.onScroll = () => this.checkArrowState();
+    this.resize();
+    openDoors(this);
+    new HomeUIMediator(this);
+    void this.scrollPanel('steward');
+    void this.scrollPanel('middle');
+    this.updateMainTask();
+    this.skyLanterns.update();
+  }
+
+  get isHomeShown(): boolean {
+    return !!this.home.parent;
+  }
+
+  // Hooks
+
+  onUpdate(opening: Opening): void {
+    this.updateUserName();
+    this.showHome(opening);
+  }
+
+  onShow(): void {
+    this.navigationBar.onShow();
+    this.checkMapHomeState();
+    this.checkUnlockGirl();
+  }
+
+  onAppear(skipsMapSteps?: true): void {
+    sendNotification(HomeCommand.SET_HOME_SHOW_STATE, this.isHomeShown);
+    sendNotification(HomeCommand.SET_HOME_DISAPPEAR, false);
+    if (this.isHomeShown) sendNotification(GameCommand.SHOW_NOTICE);
+    sendNotification(GameCommand.PLAY_MUSIC, this.isHomeShown ? PlayMp3Type.FuZhai : PlayMp3Type.ShiJie);
+    for (const step of this.#dueSteps(skipsMapSteps)) sendNotification(GuideCommand.SHOW_GUIDE, step);
+    sendNotification(GuideCommand.SET_CAN_GUIDE_MAP_FUNC, true);
+  }
+
+  /** What the tutorial may want to show here; it decides itself. */
+  #dueSteps(skipsMapSteps?: true): readonly Notice[] {
+    const { CLICK_GIRL, SHOW_CHILDREN, SHOW_MEIPO, CLICK_LEVEL, SHOW_CELL, SHOW_SEARCH, SHOW_YAMUN } = GuideCommand;
+    if (this.isHomeShown) {
+      const { isUnlockGuestToGuideGirl } = retrieveProxy(GuideProxy);
+      return [...(isUnlockGuestToGuideGirl ? [CLICK_GIRL] : []), SHOW_CHILDREN, SHOW_MEIPO];
+    }
+    return skipsMapSteps ? [] : [CLICK_LEVEL, SHOW_CELL, SHOW_SEARCH, SHOW_YAMUN];
+  }
+
+  onDisappear(): void {
+    sendNotification(HomeCommand.SET_HOME_SHOW_STATE, this.isHomeShown);
+    sendNotification(HomeCommand.SET_HOME_DISAPPEAR, true);
+  }
+
+  onDismiss(): void {
+    this.navigationBar.onDismiss();
+    this.signs.rest();
+  }
+
+  // The two scenes
+
+  /** What doesn't show is off the display, where nothing of it moves. */
+  showHome({ show, maintask }: Opening): void {
+    const [shown, other] = show ? [this.home, this.map] : [this.map, this.home];
+    other.removeSelf();
+    if (this.children[0] !== shown) this.addChildAt(shown, 0);
+    this.onAppear(maintask);
+    this.checkMapHomeState();
+    this.checkArrowState();
+    this.moveBtn.skin = show ? 'btn_go_out_png' : 'btn_come_in_png';
+    this.moveBtn.ariaLabel = show ? '出府' : '回府';
+  }
+
+  resize(): void {
+    const { width, height, height_design } = GameSize;
+    for (const box of [this, this.home, this.map]) box.set({ width, height });
+    // The tallest phones leave more room above the top bar.
+    const stretch = scaleMode() === 'noScale' ? height / height_design : 1;
+    this.userNameG.height = 87 * stretch;
+    this.infoG.top = 83 * stretch;
+
+    const { home, map } = this.vistas;
+    if (home.fit(height)) {
+      this.household.check();
+      sendNotification(GuideCommand.HOME_SCALE_UPDATE, home.scale);
+    }
+    map.fit(height);
+    sendNotification(GuideCommand.MAP_SCALE_UPDATE, map.scale);
+    this.checkArrowState();
+  }
+
+  vistaOf(spot: Spot): Vista {
+    return this.vistas[spots[spot][0]];
+  }
+
+  /** Until the scene stands the player can't leave it. */
+  async scrollPanel(spot: Spot): Promise<void> {
+    this.moveBtnBox.locked = true;
+    await this.vistaOf(spot).glideTo(spots[spot][1]);
+    this.moveBtnBox.locked = false;
+  }
+
+  checkArrowState(): void {
+    const { panel } = this.vistas[this.isHomeShown ? 'home' : 'map'];
+    this.leftArrow.visible = panel.scroll > 0;
+    this.rightArrow.visible = panel.scroll < panel.maxScroll;
+  }
+
+  /** The tap that ended a story must not press what has come up under the finger. */
+  forbidClick(): void {
+    lockUntil(this, tween(this, {}, 200));
+  }
+
+  // What other features have to tell
+
+  checkMapHomeState(): void {
+    if (this.isHomeShown) this.household.check();
+    else this.signs.check();
+    this.checkMenuState();
+    this.chatLine.update();
+  }
+
+  checkMenuState(): void {
+    showMenuTips(this);
+    this.sideButtons.check();
+  }
+
+  updateUserName(): void {
+    this.userNameLab.text = retrieveProxy(HomeProxy).data?.user?.name ?? '';
+  }
+
+  updateMainTask(): void {
+    showTask(this.home.mainlineTask);
+  }
+
+  checkUnlockGirl(): void {
+    if (this.isHomeShown && retrieveProxy(GameProxy).announcements.unlockGirlId) sendNotification(GameCommand.UNLOCK_WIVES);
+  }
+
+  enterAcademyGroupStatus(status: Status): void {
+    if (!retrieveProxy(AcademyProxy).data?.myGroupID) return;
+    if (succeeded(status)) sendNotification(SceneCommand.SHOW_ACADEMY_SITE_DETAIL);
+    else toastFailure('进入失败', status, this);
+  }
+}

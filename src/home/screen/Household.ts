@@ -1,0 +1,58 @@
+import { stopTweens, tween } from '../../kit/index.ts';
+import { MatchmakerProxy } from '../../household/MatchmakerProxy.ts';
+import type { MansionUI } from '../../layouts/home/screen/MansionUI.ts';
+import { retrieveProxy } from '../../mvc/index.ts';
+import { HomeProxy } from '../HomeProxy.ts';
+
+const [fadeMs, stayMs] = [500, 2000];
+
+/** Who is in the court, and who has something to say. */
+export class Household {
+  readonly #court: MansionUI;
+
+  constructor(court: MansionUI) {
+    this.#court = court;
+  }
+
+  get hasWife(): boolean {
+    return !!retrieveProxy(HomeProxy).data?.girlData?.girls.length;
+  }
+
+  check(): void {
+    const { assetData, affairData, nursery, girlData, matchmaker } = retrieveProxy(HomeProxy).data ?? {};
+    const { guanjiaTips, shiyeTips, zisi, zisiTips, hongyan, hongyanTips, meipo, meipoTips } = this.#court;
+    guanjiaTips.visible = !!assetData?.assets.some(({ handleRemain }) => (handleRemain ?? 0) > 0);
+    shiyeTips.visible = (affairData?.handleRemain ?? 0) > 0;
+
+    zisi.visible = !!nursery?.isUnlocked;
+    zisiTips.visible = !!nursery?.children.some(({ vigor }) => (vigor?.remain ?? 0) > 0);
+
+    hongyan.visible = true;
+    if (this.hasWife) {
+      stopTweens(hongyanTips);
+      hongyanTips.alpha = 1;
+      hongyanTips.visible = !!girlData?.energyRemain;
+      this.#letWifeSay('相公，还不来看我？', 402);
+    }
+
+    meipo.visible = !!(matchmaker?.single.length || matchmaker?.married.length);
+    meipoTips.visible = retrieveProxy(MatchmakerProxy).haveNews;
+  }
+
+  /** She who isn't married yet tells the player to come later. */
+  async putOff(): Promise<void> {
+    const { hongyanTips } = this.#court;
+    this.#letWifeSay('先做主线任务，晚点再来看奴家~', 594);
+    stopTweens(hongyanTips);
+    hongyanTips.set({ visible: true, alpha: 0 });
+    await tween(hongyanTips, { alpha: 1 }, fadeMs);
+    await tween(hongyanTips, { alpha: 0 }, fadeMs, { delay: stayMs });
+    hongyanTips.visible = false;
+  }
+
+  #letWifeSay(text: string, width: number): void {
+    const { hongyanTips, homeBg } = this.#court;
+    hongyanTips.label.qvKey = text;
+    hongyanTips.width = (width * homeBg.height) / 1920;
+  }
+}

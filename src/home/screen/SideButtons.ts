@@ -1,0 +1,112 @@
+import { ActivityHeroID } from '../../activities/ActivityCommand.ts';
+import { ActivityProxy } from '../../activities/ActivityProxy.ts';
+import { SceneCommand } from '../../app/SceneCommand.ts';
+import { AtlasAnimation } from '../../app/widgets/AtlasAnimation.ts';
+import { GiftProxy } from '../../items/GiftProxy.ts';
+import { WelfareProxy } from '../../items/WelfareProxy.ts';
+import type { Box } from '../../kit/index.ts';
+import type { MansionUI } from '../../layouts/home/screen/MansionUI.ts';
+import { StoreActivityBtnUI } from '../../layouts/item/StoreActivityBtnUI.ts';
+import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { PaymentProxy } from '../../net/PaymentProxy.ts';
+import { ShareProxy } from '../../net/ShareProxy.ts';
+
+const mostInRow = 6;
+
+/** A light that runs round a button. */
+function glow(button: Box, isOn = true): void {
+  const light = button.children.find(({ name }) => name === 'animation');
+  if (!isOn) light?.dispose();
+  if (!isOn || light) return;
+  const ring = new AtlasAnimation();
+  ring.set({ name: 'animation', centerX: 0, centerY: 0, scale: 1.08 });
+  Object.assign(ring, { key: 'home_icon_atlas', frameTime: 100 });
+  button.addChildAt(ring, 0);
+  ring.play();
+}
+
+/** Two rows of buttons over the mansion: gifts, cards, and what runs for some days. Each is there only while it leads somewhere. */
+export class SideButtons {
+  readonly #home: MansionUI;
+  readonly #stores = new Map<number, StoreActivityBtnUI>();
+
+  constructor(home: MansionUI) {
+    this.#home = home;
+    this.showGift();
+  }
+
+  check(): void {
+    const shown = this.#candidates().flatMap(([isShown, button]) => (isShown ? [button] : []));
+    const { funBtnBox, funBtnBox2 } = this.#home;
+    this.#fill(funBtnBox, shown.slice(0, mostInRow));
+    this.#fill(funBtnBox2, shown.slice(mostInRow));
+    this.#showTips();
+  }
+
+  /** A button that stays where it is isn't touched: the player may be pressing it. */
+  #fill(row: Box, buttons: readonly Box[]): void {
+    for (const button of row.children) if (!buttons.includes(button)) button.removeSelf();
+    buttons.forEach((button, i) => {
+      if (row.children[i] !== button) row.addChildAt(button, i);
+    });
+  }
+
+  #candidates(): readonly (readonly [isShown: boolean, button: Box])[] {
+    const home = this.#home;
+    const [activities, share] = [retrieveProxy(ActivityProxy), retrieveProxy(ShareProxy)];
+    const { monthCard, yearCard } = retrieveProxy(PaymentProxy).data ?? {};
+    const { secondLoginGift } = share;
+    return [
+      [activities.timeActivityData.length > 0, home.timeLimitRewardBtn],
+      [true, home.vipGiftBtn],
+      [!!secondLoginGift && !(secondLoginGift.canGet && secondLoginGift.gotten), home.secondLoginBtn],
+      [!(monthCard?.bought && yearCard?.bought), home.cardGiftBtn],
+      [activities.hasRankActivity, home.activityBtn],
+      [activities.hasRechargeAward, home.rechargeRewardBtn],
+      [share.hasShare, home.shareBtn],
+      [!!activities.getHeroActivity(ActivityHeroID.MaleHero), home.heroActivityBtn1],
+      [!!activities.getHeroActivity(ActivityHeroID.FemaleHero), home.heroActivityBtn2],
+      ...activities.storeActivityData.map(({ id }) => [true, this.#storeButton(id!)] as const),
+      [activities.hasFestival, home.festivalBtn],
+    ];
+  }
+
+  #storeButton(id: number): StoreActivityBtnUI {
+    let button = this.#stores.get(id);
+    if (!button) {
+      button = new StoreActivityBtnUI();
+      button.name = String(id);
+      button.iconImg.skin = `btn_store_activity_tip_${id}_png`;
+      button.onTap(() => sendNotification(SceneCommand.SHOW_STORE_ACTIVITY, id));
+      glow(button);
+      this.#stores.set(id, button);
+    }
+    return button;
+  }
+
+  #showTips(): void {
+    const home = this.#home;
+    const [activities, share, gifts] = [retrieveProxy(ActivityProxy), retrieveProxy(ShareProxy), retrieveProxy(GiftProxy)];
+    const hasFirstGift = !!gifts.firstRechargeData?.gotten;
+    home.timeLimitRewardBtn.tipImg.visible = activities.hasTimeLimitTip;
+    home.vipGiftBtn.tipImg.visible = hasFirstGift ? retrieveProxy(WelfareProxy).hasVipTips : gifts.hasFirstRechargeGiftTip;
+    home.secondLoginBtn.tipImg.visible = !!share.secondLoginGift?.canGet && !share.secondLoginGift.gotten;
+    home.rechargeRewardBtn.tipImg.visible = activities.hasChargeTip;
+    home.shareBtn.tipImg.visible = share.hasTip;
+    home.heroActivityBtn1.tipImg.visible = activities.hasHeroActivityTip(ActivityHeroID.MaleHero);
+    home.heroActivityBtn2.tipImg.visible = activities.hasHeroActivityTip(ActivityHeroID.FemaleHero);
+    home.festivalBtn.tipImg.visible = activities.hasRechargeFestivalTip;
+
+    glow(home.vipGiftBtn, !hasFirstGift);
+    glow(home.activityBtn);
+    glow(home.festivalBtn);
+    const hasMonthCard = !!retrieveProxy(PaymentProxy).data?.monthCard?.bought;
+    home.cardGiftBtn.iconImg.skin = `btn_card_gift_${hasMonthCard ? 'year' : 'month'}_png`;
+  }
+
+  /** The first recharge's gift, or once it is taken the VIP levels'. */
+  showGift(): void {
+    const isTaken = !!retrieveProxy(GiftProxy).firstRechargeData?.gotten;
+    this.#home.vipGiftBtn.iconImg.skin = isTaken ? 'btn_vip_gift_png' : 'btn_first_recharge_gift_png';
+  }
+}

@@ -1,0 +1,43 @@
+import type { GuideHole } from '../../app/guideOverlay.ts';
+import { SceneCommand } from '../../app/SceneCommand.ts';
+import { qvConcatText } from '../../app/text.ts';
+import type { Box } from '../../kit/index.ts';
+import { type Notice, sendNotification } from '../../mvc/index.ts';
+import { GuideCommand } from '../GuideCommand.ts';
+import type { HomeUI } from '../HomeUI.ts';
+import type { Spot } from './spots.ts';
+
+type Step = readonly [step: Notice, around: Box, spot?: Spot, texts?: Omit<GuideHole, 'around'>];
+
+const below = (key: string) => ({ bottomText: qvConcatText(key) });
+
+/** What each tutorial step of the home screen points at, and where its scene has to be scrolled for that. */
+const steps = ({ home, map, guestBtn, moveBtnBox }: HomeUI): readonly Step[] => [
+  [GuideCommand.CLICK_STEWARD, home.guanjia.spot, 'steward'],
+  [GuideCommand.CLICK_GIRL, home.hongyan.spot, 'wives'],
+  [GuideCommand.SHOW_CHILDREN, home.zisi.spot, 'children', below('qv_guide_children')],
+  [GuideCommand.SHOW_MEIPO, home.meipo.spot, 'matchmaker', below('qv_guide_meipo')],
+  [GuideCommand.CLICK_LEVEL, map.levelBtn, 'campaign'],
+  [GuideCommand.SHOW_CELL, map.cellBtn, 'prison', below('qv_guide_cell')],
+  [GuideCommand.SHOW_SEARCH, map.searchBtn, 'visits', below('qv_guide_search')],
+  [GuideCommand.SHOW_YAMUN, map.yamenBtn, 'yamen', below('qv_guide_yamun')],
+  [GuideCommand.GO_HOME, map.homeBtn, 'middle'],
+  [GuideCommand.CLICK_MENKE, guestBtn],
+  [GuideCommand.CLICK_GO_OUT, moveBtnBox, undefined, { margin: 10 }],
+  [GuideCommand.CLICK_MAIN_TASK, home.mainlineTask, undefined, { topText: qvConcatText('可以在这里查看主线任务进度') }],
+];
+
+/** Binds each step to what shows it. */
+export function listenForGuide(screen: HomeUI, on: (step: Notice, show: () => void) => void): void {
+  for (const step of steps(screen)) on(step[0], () => void pointAt(screen, step));
+}
+
+/** A scene that a step points into stays where it is until the tutorial lets go of it. */
+async function pointAt(screen: HomeUI, [, around, spot, texts]: Step): Promise<void> {
+  if (spot) {
+    screen.vistaOf(spot).isLocked = true;
+    await screen.scrollPanel(spot);
+  }
+  const shadow = { around, ...texts };
+  sendNotification(SceneCommand.SHOW_GUIDE_PAGE, { clickThrough: true, shadow, finger: 'center' });
+}

@@ -1,0 +1,13 @@
+/** Where the two scenes are scrolled to: in which of them, and how far at design size. */
+export const spots = {
+  steward: ['home', 160],
+  wives: ['home', 610],
+  children: ['home', 527],
+  matchmaker: ['home', 841],
+  campaign: ['map', 1110],
+  prison: ['map', 1286],
+  visits: ['map', 0],
+  yamen: ['map', 177],
+  middle: ['map', 730],
+} as const;
+export type Spot = keyof typeof spots;

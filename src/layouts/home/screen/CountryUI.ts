@@ -1,0 +1,63 @@
+import { alive } from '../../../app/widgets/alive.ts';
+import { Box, Image } from '../../../kit/index.ts';
+import { type Place, placed } from './placed.ts';
+
+const [air, land] = [placed('court'), placed('country')];
+
+const glints: readonly Place[] = [
+  [722, 640, 70, 11],
+  [800, 880, 80, 12],
+  [900, 1090, 90, 13],
+  [940, 1270, 80, 12],
+  [985, 1560, 90, 13],
+  [960, 1780, 80, 12],
+  [200, 850, 60, 9],
+  [420, 862, 60, 9],
+  [1940, 1600, 90, 13],
+  [2140, 1660, 80, 12],
+];
+/** Chimneys of the villages. */
+const smokes: readonly Place[] = [
+  [582, 700, 34, 70],
+  [1002, 510, 34, 70],
+  [1152, 1030, 34, 70],
+  [742, 1330, 34, 70],
+  [1812, 1380, 34, 70],
+  [2042, 600, 34, 70],
+  [42, 1330, 34, 70],
+];
+/** The clouds throw their shade on the land further down. */
+const clouds: readonly Place[] = [
+  [0, 430, 300, 97],
+  [0, 1010, 260, 84],
+  [0, 1390, 340, 110],
+];
+
+/** The map of the capital: its painting in three parts, and whatever moves on the water and in the air. */
+export class CountryUI extends Box {
+  readonly mapBg0 = this.add(Image, { x: 0, width: 744, height: 1920, skin: 'bg_world_0_jpg' });
+  readonly mapBg1 = this.add(Image, { x: 744, width: 1080, height: 1920, skin: 'bg_world_1_jpg' });
+  readonly mapBg2 = this.add(Image, { x: 1824, width: 542, height: 1920, skin: 'bg_world_2_jpg' });
+
+  constructor() {
+    super();
+    this.set({ width: 2366, height: 1920 });
+    glints.forEach((glint, i) =>
+      alive(this.add(Image, air(glint, 'glint.png')), 'glint', { seconds: 3 + (i % 3), ahead: 1.3 * i }),
+    );
+    smokes.forEach((smoke, i) =>
+      alive(this.add(Image, air(smoke, 'smoke.png')), 'smoke', { seconds: 6 + (i % 3), ahead: 1.7 * i }),
+    );
+    for (const [x, y, ahead] of [
+      [868, 970, 12],
+      [895, 1390, 44],
+    ] as const) {
+      alive(this.add(Image, land([x, y, 130, 104], 'boat.png')), 'sail', { seconds: 70, ahead });
+    }
+    clouds.forEach(([x, y, width, height], i) => {
+      const pace = { seconds: 120 + 35 * i, ahead: 18 + 52 * i };
+      alive(this.add(Image, land([x + 40, y + 150, width * 1.5, height * 1.4], 'shade.png')), 'drift', pace);
+      alive(this.add(Image, air([x, y, width, height], 'cloud.png')), 'drift', pace);
+    });
+  }
+}

@@ -1,0 +1,88 @@
+import { Box, HBox, Panel } from '../../../kit/index.ts';
+import { BubbleUI } from './BubbleUI.ts';
+import { CourtUI } from './CourtUI.ts';
+import { HomeBtnUI } from './HomeBtnUI.ts';
+import { PetalsUI } from './PetalsUI.ts';
+import { PersonUI } from './PersonUI.ts';
+import { TaskStripUI } from './TaskStripUI.ts';
+
+const sideEntry = (name: string, picture: string, size?: readonly [number, number]): HomeBtnUI =>
+  new HomeBtnUI(name, `zhs/assets/home/btn_${picture}.png`, size);
+const heroSize = [164, 177] as const;
+
+/** The mansion: its court with the household in it, the player's task, and whatever runs for some days. */
+export class MansionUI extends Box {
+  readonly homePanel = this.add(Panel, { left: 0, right: 0, top: 0, bottom: 0, direction: 'x' });
+  readonly homeBg = this.homePanel.add(CourtUI, { bottom: 0 });
+
+  readonly shiye = this.homePanel.add(new PersonUI('shiye', '师爷', [188, 296], 0), {
+    x: 530,
+    bottom: 740,
+    width: 137,
+    height: 431,
+  });
+  readonly shiyeTips = this.shiye.add(new BubbleUI('有政务等大人审批', 32), { x: -92, top: 0, width: 340, height: 135 });
+
+  readonly meipo = this.homePanel.add(new PersonUI('meipo', '媒婆', [258, 408], 1.9), {
+    x: 1454,
+    bottom: 380,
+    width: 174,
+    height: 554,
+    visible: false,
+  });
+  readonly meipoTips = this.meipo.add(new BubbleUI('老爷有新的消息来啦'), { x: -74, top: 0, width: 374, height: 146 });
+
+  readonly hongyan = this.homePanel.add(new PersonUI('hongyan', '红颜', [290, 458], 3.1), {
+    x: 1064,
+    bottom: 312,
+    width: 201,
+    height: 604,
+    visible: false,
+  });
+  readonly hongyanTips = this.hongyan.add(new BubbleUI('相公，还不来看我？'), { x: -60, top: 0, width: 402, height: 146 });
+
+  readonly zisi = this.homePanel.add(new PersonUI('zisi', '子嗣', [260, 250], 0.7), {
+    x: 977,
+    bottom: 273,
+    width: 172,
+    height: 377,
+    visible: false,
+  });
+  readonly zisiTips = this.zisi.add(new BubbleUI('爹爹~~'), { x: -75, top: 0, width: 231, height: 128 });
+
+  readonly guanjia = this.homePanel.add(new PersonUI('guanjia', '管家', [422, 668], 1.3), {
+    x: 261,
+    bottom: 100,
+    width: 261,
+    height: 814,
+  });
+  readonly guanjiaTips = this.guanjia.add(new BubbleUI('大人尚有资产可打理'), { x: -30, top: 0, width: 402, height: 146 });
+
+  readonly petals = this.add(PetalsUI, { left: 0, right: 0, top: 200 });
+
+  readonly mainlineTask = this.add(TaskStripUI, { left: 50, bottom: 300, width: 350, height: 120 });
+  readonly funBtnBox = this.add(HBox, { left: 20, top: 275, height: 177, space: 10, align: 'bottom' });
+  readonly timeLimitRewardBtn = this.funBtnBox.add(sideEntry('限时', 'time_limit_reward'));
+  readonly vipGiftBtn = this.funBtnBox.add(sideEntry('首充', 'first_recharge_gift'));
+  readonly secondLoginBtn = this.funBtnBox.add(sideEntry('次日礼', 'second_login'));
+  readonly cardGiftBtn = this.funBtnBox.add(sideEntry('月卡', 'card_gift_month'));
+  readonly activityBtn = this.funBtnBox.add(sideEntry('冲榜', 'activity'));
+  readonly rechargeRewardBtn = this.funBtnBox.add(sideEntry('累充', 'recharge_reward'));
+
+  readonly funBtnBox2 = this.add(HBox, { left: 20, top: 462, height: 177, space: 10, align: 'bottom' });
+  readonly shareBtn = this.funBtnBox2.add(sideEntry('分享', 'share'));
+  readonly heroActivityBtn1 = this.funBtnBox2.add(sideEntry('招贤', 'hero_activity_1', heroSize));
+  readonly heroActivityBtn2 = this.funBtnBox2.add(sideEntry('求凰', 'hero_activity_2', heroSize));
+  readonly festivalBtn = this.funBtnBox2.add(sideEntry('节庆', 'festival'));
+
+  constructor() {
+    super();
+    // Their feet are hidden by the menu.
+    this.guanjia.tag.set({ centerX: 136, bottom: 364 });
+    this.hongyan.tag.bottom = -36;
+    this.zisi.tag.bottom = 4;
+    this.guanjia.spot.set({ top: -42, height: (814 * 4) / 7 });
+    this.hongyan.spot.set({ height: (604 * 4) / 5 });
+    for (const { spot, height } of [this.zisi, this.meipo]) spot.set({ height });
+  }
+}
