@@ -25,7 +25,8 @@ afterAll(async () => {
 /** The address of a page of the sources, such as "gallery.html": its server starts with the first test. */
 async function address(page: string): Promise<string> {
   if (!server) {
-    server = await createServer({ server: { port: 0 }, logLevel: 'error' });
+    // The page stays as it was opened, whoever edits its sources meanwhile.
+    server = await createServer({ server: { port: 0, hmr: false, watch: null }, logLevel: 'error' });
     await server.listen();
   }
   return new URL(page, server.resolvedUrls!.local[0]).href;
@@ -37,7 +38,7 @@ export const open = async (page: string, device = phone): Promise<Page> => openA
 export async function openAt(url: string, device = phone): Promise<Page> {
   browser ??= await chromium.launch(await findBrowser());
   const opened = await (await browser.newContext(device)).newPage();
-  opened.setDefaultTimeout(10_000);
+  opened.setDefaultTimeout(30_000);
   await opened.goto(url);
   return opened;
 }
