@@ -15,7 +15,9 @@ async function pages() {
 }
 
 const wished = Number(process.env['PORT'] ?? 8080);
-const open = async (port: number) => startWorld({ port, pages: await shown });
+/** Another world than the usual one, to try things out in. */
+const file = process.env['WORLD'];
+const open = async (port: number) => startWorld({ port, pages: await shown, ...(file && { file }) });
 const shown = pages();
 const world = await open(wished).catch((cause: NodeJS.ErrnoException) => {
   if (cause.code !== 'EADDRINUSE') throw cause;

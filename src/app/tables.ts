@@ -1,4 +1,5 @@
 import type { activity } from '../../content/config/activity.ts';
+import type { affair } from '../../content/config/affair.ts';
 import type { bookConfig } from '../../content/config/book.ts';
 import type { bosses } from '../../content/config/boss.ts';
 import type { bossPictures } from '../../content/config/bossRes.ts';
@@ -32,6 +33,7 @@ const table =
 
 const readers = {
   itemConfig: table<typeof itemConfig>('item_json'),
+  affairConfig: table<typeof affair>('affair_json'),
   /** Hero 0 holds what everybody says who is struck in a debate. */
   guestConfig: table<typeof heroes>('hero_json'),
   girlConfig: table<typeof wives>('girl_json'),

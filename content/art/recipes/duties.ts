@@ -15,6 +15,7 @@ import { courtBoard, courtDrum, sack, straw, strongBox, weapons } from '../kit/s
 import { soldier } from '../kit/sprite/soldier.ts';
 import { notched, wire } from '../kit/surfaces.ts';
 import { box, group, linear, move, path, radial } from '../kit/svg.ts';
+import type { Recipe } from '../kit/workshop.ts';
 import { sideEntry } from '../kit/menu.ts';
 import { abacus } from '../kit/items/goodsOrders.ts';
 
@@ -180,6 +181,9 @@ const quietOffice = () =>
   glow(1000, 620);
 const fit = (width: number, draw: () => string) => () => group(`scale(${width / 1000})`, draw());
 
+/** Shown half as large again: the page cuts it to its own shape. */
+const scene = (draw: () => string): Recipe => ({ width: 1000, height: 620, density: 1.5, draw });
+
 /** The banner of an answer, and the wire around the scene. */
 const answerBanner = (width: number, height: number) => band(width, height, 'cinnabar', 60);
 const goldBorder = (width: number, height: number) =>
@@ -203,11 +207,11 @@ export const duties = folders({
     'btn_steward_onekey.png': [187, 188, () => sideEntry(187, 188, abacus(), '一键经营', 'cinnabar')],
   },
   'def/assets/publicfun': {
-    'bg_publicfun_1.jpg': [1000, 620, treasury],
-    'bg_publicfun_2.jpg': [1000, 620, granary],
-    'bg_publicfun_3.jpg': [1000, 620, barracks],
-    'bg_publicfun_4.jpg': [1000, 620, tribunal],
-    'bg_publicfun.png': [1000, 620, quietOffice],
+    'bg_publicfun_1.jpg': scene(treasury),
+    'bg_publicfun_2.jpg': scene(granary),
+    'bg_publicfun_3.jpg': scene(barracks),
+    'bg_publicfun_4.jpg': scene(tribunal),
+    'bg_publicfun.png': scene(quietOffice),
     'btn_publicfun_answer.png': [1002, 170, () => answerBanner(1002, 170)],
     'bg_publicfun_border.png': [240, 240, () => goldBorder(240, 240)],
   },

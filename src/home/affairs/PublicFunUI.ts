@@ -1,0 +1,155 @@
+import { type Affair, HandleAffair, type Status } from '../../../content/proto/messages.ts';
+import { succeeded, toastFailure } from '../../app/answers.ts';
+import { PropId } from '../../app/constants.ts';
+import { convertTime } from '../../app/format.ts';
+import { scaleImgSkinToFit } from '../../app/resources.ts';
+import { SceneCommand } from '../../app/SceneCommand.ts';
+import { tables } from '../../app/tables.ts';
+import { type Piece, qvConcatText } from '../../app/text.ts';
+import { lockUntil } from '../../app/waiting.ts';
+import { PropProxy } from '../../items/PropProxy.ts';
+import { timer } from '../../kit/index.ts';
+import { PublicFunPageUI } from '../../layouts/home/publicFun/PublicFunPageUI.ts';
+import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { NavigationBarUI } from '../../ui/common/NavigationBarUI.ts';
+import { getToastPropItem, PropItem } from '../../ui/common/PropItem.ts';
+import { HomeCommand } from '../HomeCommand.ts';
+import { HomeProxy } from '../HomeProxy.ts';
+import { PublicFunUIMediator } from './PublicFunUIMediator.ts';
+
+const { BAD, GOOD } = HandleAffair.Option;
+/** How long the gain is looked at before the next affair comes, in milliseconds. */
+const pauseMs = 350;
+
+/** Text in the looked-up brackets, its inner part in a colour of its own. */
+const bracketed = (before: string, inner: string, color: string): Piece[] => [
+  { text: qvConcatText(before) + qvConcatText('（') },
+  { text: inner, color },
+  { text: qvConcatText('）') },
+];
+
+/** The secretary's page: one case after another, each with a selfish and an upright answer. */
+export class PublicFunUI extends PublicFunPageUI {
+  readonly restsWhenCovered = true;
+  readonly navigationBarUI = this.infoG.add(new NavigationBarUI('PublicFunUI'), { left: 0, right: 0, centerY: 20 });
+  readonly #home = retrieveProxy(HomeProxy);
+  /** The affair that was answered last: the record holds the next one already while its gain is shown. */
+  #answered: { readonly option: HandleAffair.Option; readonly affair: Affair } | undefined;
+
+  /** The picture of the affair, by its resource key. */
+  #scene = '';
+
+  constructor() {
+    super();
+    new PublicFunUIMediator(this);
+    this.contentPanel.onResize(() => this.#fitScene());
+    this.navigationBarUI.infoBg.visible = false;
+    this.dialog.title.qvKey = '处理政务';
+    this.iconG.add(new PropItem(PropId.zwl));
+    this.select1.btn.onTap(() => this.#answer(BAD));
+    this.select2.btn.onTap(() => this.#answer(GOOD));
+    this.useBtn.onTap(() => this.#useOrders());
+    this.closeBtn.onTap(() => sendNotification(SceneCommand.CLOSE_PUBLIC_FUN));
+  }
+
+  onUpdate(): void {
+    timer.stop(this);
+    this.#answered = undefined;
+    this.updateMerit();
+    this.updateAffair();
+  }
+  onShow(): void {
+    this.navigationBarUI.onShow();
+  }
+  onDismiss(): void {
+    this.navigationBarUI.onDismiss();
+  }
+
+  updateTime(): void {
+    const time = convertTime(this.#home.data?.affairData?.recoverTime ?? 0);
+    this.htmlLab.pieces = [
+      { text: `${qvConcatText('（')}${qvConcatText('距离下次政务')}` },
+      { text: time, color: '#00ff00' },
+      { text: qvConcatText('）') },
+    ];
+  }
+
+  updateMerit(): void {
+    const { exp, nextLevel } = this.#home.data?.career ?? {};
+    this.zhengjiPb.value = nextLevel ? (exp ?? 0) / (nextLevel.exp || 1) : 1;
+    this.zhengjiLab.text = nextLevel ? `${exp ?? 0}/${nextLevel.exp}` : qvConcatText('已满级');
+  }
+
+  /** Nothing changes while the gain of the last answer is shown. */
+  updateAffair(): void {
+    if (this.#answered) return;
+    const { affair, handleRemain, handleLimit } = this.#home.data?.affairData ?? {};
+    const isWaiting = !!affair && (handleRemain ?? 0) > 0;
+    for (const part of [this.numBox, this.selectG, this.descBox]) part.visible = isWaiting;
+    for (const part of [this.nullTipsBox, this.propG]) part.visible = !isWaiting;
+    this.updateTime();
+    this.numLab.text = `${qvConcatText('政务事件')}  ${handleRemain}/${handleLimit}`;
+    this.propTitleLab.text = `${qvConcatText('（')}${qvConcatText('数量')}${qvConcatText('：')}${retrieveProxy(PropProxy).countOf(PropId.zwl)}${qvConcatText('）')}`;
+    if (isWaiting) this.#showAffair(affair);
+    this.#scene = isWaiting ? `bg_publicfun_${Math.ceil((affair.id ?? 1) / 3)}_jpg` : 'bg_publicfun_png';
+    this.#fitScene();
+  }
+
+  #fitScene(): void {
+    const { width, height } = this.contentPanel;
+    if (this.#scene && width && height) scaleImgSkinToFit(this.contentBgImg, { width, height }, this.#scene);
+  }
+
+  #showAffair({ id, exp, reward }: Affair): void {
+    const { desc = '', bad_option = '', good_option = '' } = tables.affairConfig[id ?? 0] ?? {};
+    const item = tables.itemConfig[reward?.id ?? 0]?.name ?? '';
+    this.descLab.text = desc;
+    this.select1.lab.text = `1.${bad_option}`;
+    this.select2.lab.text = `2.${good_option}`;
+    this.select1.award.pieces = bracketed('获得', `${item}+${reward?.count}`, '#32ff00');
+    this.select2.award.pieces = bracketed('获得', `${qvConcatText('政绩')}+${exp}`, '#32ff00');
+  }
+
+  #answer(option: HandleAffair.Option): void {
+    const { affair, handleRemain } = this.#home.data?.affairData ?? {};
+    if (!affair || (handleRemain ?? 0) <= 0 || this.#answered) return;
+    this.#answered = { option, affair: structuredClone(affair) };
+    lockUntil(this.selectG, HomeCommand.HANDLE_AFFAIR_STATUS);
+    sendNotification(HomeCommand.HOME_HANDLE_AFFAIR_REQ, option);
+  }
+
+  showOutcome(status: Status): void {
+    if (!this.#answered) return;
+    if (succeeded(status)) this.#showGain(this.#answered);
+    else toastFailure('处理政务失败', status, this);
+    timer.once(this, this.#goOn, pauseMs);
+  }
+  readonly #goOn = (): void => {
+    this.#answered = undefined;
+    this.updateAffair();
+  };
+
+  #showGain({ option, affair }: { readonly option: HandleAffair.Option; readonly affair: Affair }): void {
+    const [answer, item, count] =
+      option === BAD ? [this.select1, affair.reward?.id ?? 0, affair.reward?.count] : [this.select2, PropId.zj, affair.exp];
+    const { x, y } = answer.toStage(530, 80);
+    sendNotification(SceneCommand.SHOW_SPECIAL_TOAST, {
+      ...this.toLocal(x, y),
+      root: this,
+      text: [`+${count}`],
+      icons: [getToastPropItem(item)],
+    });
+    this.updateMerit();
+  }
+
+  #useOrders(): void {
+    const owned = retrieveProxy(PropProxy).countOf(PropId.zwl);
+    if (owned < 1) return this.say(qvConcatText('_any_不足', tables.itemConfig[PropId.zwl]?.name));
+    const count = Math.min(owned, this.#home.data?.affairData?.handleLimit ?? 1);
+    sendNotification(SceneCommand.SHOW_ITEM_SLIDER_DIALOG, { itemID: PropId.zwl, count });
+  }
+
+  say(text: string): void {
+    sendNotification(SceneCommand.SHOW_NORMAL_TOAST, { text, root: this });
+  }
+}
