@@ -6,8 +6,6 @@ import { perform } from './score.ts';
 import { Tape, type Stereo } from './studio.ts';
 import { heroVoice, wifeVoice } from './voices.ts';
 
-/** Plays one sound and writes the file to the output: `record.ts bgm_fengmian.mp3`. */
-
 function mix({ seconds, loudness = 0.13, cues }: Effect): Stereo {
   const tape = new Tape(seconds);
   for (const [at, loud, sound] of cues()) tape.lay(sound, { at, loud, hall: 0.1 });
@@ -22,16 +20,19 @@ function play(name: string): Stereo {
   return mix(effect);
 }
 
-/** A steady bit rate, since players guess the length of a file from it. */
+const encoders = { mp3: createMp3Encoder(), ogg: createOggEncoder() };
+
 async function encode([left, right]: Stereo, format: string): Promise<Uint8Array> {
-  const encoder = await (format === 'ogg' ? createOggEncoder() : createMp3Encoder());
   const common = { sampleRate: rate, channels: 2 } as const;
+  const encoder = await (format === 'ogg' ? encoders.ogg : encoders.mp3);
+  // A steady bit rate, since players guess the length of a file from it.
   encoder.configure(format === 'ogg' ? { ...common, vbrQuality: 2 } : { ...common, bitrate: left.length > 20 * rate ? 96 : 64 });
   // The encoder owns what it returns and reuses it.
-  const parts = [Buffer.from(encoder.encode([left, right])), Buffer.from(encoder.finalize())];
-  return Buffer.concat(parts);
+  return Buffer.concat([Buffer.from(encoder.encode([left, right])), Buffer.from(encoder.finalize())]);
 }
 
-const [file = ''] = process.argv.slice(2);
-const [name = '', format = ''] = file.split('.');
-process.stdout.write(await encode(play(name), format));
+/** Plays a sound into a file of the given name, "sf_dianji.mp3". */
+export async function record(file: string): Promise<Uint8Array> {
+  const [name = '', format = ''] = file.split('.');
+  return encode(play(name), format);
+}
