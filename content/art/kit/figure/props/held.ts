@@ -1,5 +1,5 @@
-import type { Ramp } from '../../palette.ts';
-import { group } from '../../svg.ts';
+import { ramps, type Ramp } from '../../palette.ts';
+import { group, line } from '../../svg.ts';
 import type { GestureName } from '../gestures.ts';
 import { hand, type Hand } from '../hands.ts';
 
@@ -19,6 +19,10 @@ export interface HeldDress {
 
 export type HeldMaker = (dress: HeldDress) => Held;
 type Drawing = (accent: Ramp) => string;
+
+/** A handle or rod of wood. */
+export const rod = (d: string, width = 7, wood: Ramp = ramps.sandal) =>
+  line(d, wood.deep, width) + line(d, wood.light, width * 0.42);
 
 /** The hand at the left of the picture. */
 export const leftHand = (kind: Hand, x: number, y: number, turn: number, skin: string) =>
