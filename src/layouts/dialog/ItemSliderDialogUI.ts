@@ -13,7 +13,6 @@ export class ItemSliderDialogUI extends Dialog {
     ...blueFrame,
     qvTitle: '道具使用',
     qvBgImg: 'def/assets/guest/bg_dialog_red_big.png',
-    qvBgImgGrid: '',
   });
   readonly content = this.add(DialogContent);
   readonly contentG = this.content.add(VBox, { centerX: 0, width: 800, space: 20 });

@@ -13,11 +13,11 @@ export class ItemUseDialogUI extends Dialog {
   readonly content = this.add(DialogContent);
   readonly field = this.content.add(Image, { ...inlay, left: 15, right: 15, top: -25, bottom: 105 });
   readonly iconBox = this.content.add(Box, { centerX: 0, top: 0, width: 180, height: 180 });
-  readonly textBox = this.content.add(Box, { centerX: 0, top: 215, width: 750 });
+  readonly textBox = this.content.add(Box, { centerX: 0, top: 215, width: 750, height: 77 });
   readonly itemLab = this.textBox.add(RichText, {
     left: 0,
     right: 0,
-    top: 17,
+    centerY: 0,
     align: 'center',
     wordWrap: true,
   });

@@ -1,0 +1,38 @@
+import { Box, List } from '../../kit/index.ts';
+
+const fill = { left: 0, right: 0, top: 0, bottom: 0 };
+
+/** The place of an emoticon in the picker. */
+export class EmoticonCellUI extends Box {
+  constructor() {
+    super();
+    this.set({ width: 60, height: 60 });
+  }
+}
+
+/** The emoticons over the chat. `btn` lies under everything and closes them; `sendBox` is laid over the chat's own send button. */
+export class EmoticonPageUI extends Box {
+  readonly btn = this.add(Box, fill);
+  readonly contentBox = this.add(Box, {
+    centerX: 0,
+    centerY: 320,
+    width: 740,
+    height: 420,
+    color: 'rgb(0 0 0 / .9)',
+    corners: 12,
+  });
+  readonly emoticonList = this.contentBox.add(new List(EmoticonCellUI), {
+    centerX: 0,
+    centerY: 0,
+    width: 700,
+    height: 380,
+    spaceX: 20,
+    spaceY: 20,
+  });
+  readonly sendBox = this.add(Box);
+
+  constructor() {
+    super();
+    this.set(fill);
+  }
+}

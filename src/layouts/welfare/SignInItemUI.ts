@@ -1,0 +1,24 @@
+import { ConvertLabel } from '../../app/widgets/ConvertLabel.ts';
+import { Box, Image, VBox } from '../../kit/index.ts';
+
+const fill = { left: 0, right: 0, top: 0, bottom: 0 };
+
+/** A day of the calendar, as high as the list: `stateImg` marks it as signed, `shape` as still to come. */
+export class SignInItemUI extends Box {
+  readonly btn = this.add(Image, { ...fill, skin: 'zhs/assets/welfare/bg_signIn_item.png', sizeGrid: '600,0,200,0' });
+  readonly titleLab = this.add(ConvertLabel, { centerX: 0, top: 392, fontSize: 80, color: '#861f1c' });
+  readonly itemG = this.add(VBox, { centerX: 0, bottom: 265, width: 120, space: 30 });
+  readonly stateImg = this.add(Image, {
+    centerX: 0,
+    bottom: 335,
+    width: 130,
+    height: 129,
+    skin: 'zhs/assets/welfare/icon_signIn_state.png',
+  });
+  readonly shape = this.add(Image, { ...fill, skin: 'def/assets/basic/blank.png' });
+
+  constructor() {
+    super();
+    this.set({ top: 0, bottom: 0, width: 187 });
+  }
+}

@@ -1,0 +1,20 @@
+import { Box, List } from '../../kit/index.ts';
+import { SignInItemUI } from './SignInItemUI.ts';
+
+/** The sign-in calendar, a tab of the welfare page. */
+export class SignInPageUI extends Box {
+  readonly list = this.add(new List(SignInItemUI), {
+    left: 0,
+    right: 0,
+    top: 0,
+    bottom: 0,
+    direction: 'x',
+    repeatY: 1,
+    spaceX: 20,
+  });
+
+  constructor() {
+    super();
+    this.set({ centerX: 0, top: 80, bottom: 30, width: 1000 });
+  }
+}
