@@ -1,9 +1,9 @@
 import { Box, type HBox, Label, type VBox } from '../kit/index.ts';
 import { sample } from './sample.ts';
 
-const sources = Object.values(import.meta.glob<string>('./common*.ts', { query: '?raw', import: 'default', eager: true })).join(
-  '',
-);
+const sources = Object.values(
+  import.meta.glob<string>(['./common*.ts', './messages.ts'], { query: '?raw', import: 'default', eager: true }),
+).join('');
 
 /** The lines of an example as they stand in the source. */
 function linesOf(name: string): string {

@@ -1,23 +1,35 @@
 import { loadFont } from '../app/fonts.ts';
-import { initResources, loadRes } from '../app/resources.ts';
+import { AppContainer } from '../app/AppContainer.ts';
+import { getRes, initResources, loadRes } from '../app/resources.ts';
+import { registerSceneCommand } from '../app/SceneCommand.ts';
+import { installTexts } from '../app/text.ts';
+import { installViews } from '../app/views.ts';
+import { firstViews } from '../firstViews.ts';
 import * as kit from '../kit/index.ts';
 import { Button, Panel, Tab, VBox, stage, startStage } from '../kit/index.ts';
+import { dialogs as commonDialogs } from '../ui/common/dialogs/dialogs.ts';
+import { GameTipUI } from '../ui/common/GameTipUI.ts';
+import { MiracleToastUI } from '../ui/common/MiracleToastUI.ts';
 import { common } from './common.ts';
 import { controls } from './controls.ts';
 import { dialogs } from './dialogs.ts';
 import { lists } from './lists.ts';
+import { messages } from './messages.ts';
 import { motion } from './motion.ts';
 import { pictures } from './pictures.ts';
 import { places } from './places.ts';
+import { layouts } from './rows.ts';
 import { texts } from './texts.ts';
 
-const chapters = { places, pictures, texts, controls, lists, motion, dialogs, common };
+const chapters = { places, pictures, texts, controls, lists, motion, dialogs, messages, rows: layouts, common };
 
 await initResources('');
 await Promise.all(
   ['Court Serif', 'Court Brush', 'Court Running'].map((family) => loadFont(family, 'content/def/fonts/faces.css')),
 );
-await Promise.all(['item', 'hero', 'girl', 'level'].map((table) => loadRes(`${table}_json`)));
+await Promise.all(['item', 'hero', 'girl', 'level', 'rule_config', 'text_config'].map((table) => loadRes(`${table}_json`)));
+installTexts(getRes('text_config_json') as Parameters<typeof installTexts>[0]);
+installViews({ ...firstViews, ...commonDialogs, GameTipUI, MiracleToastUI });
 
 // To try things in the console.
 Object.assign(window, { kit });
@@ -26,6 +38,8 @@ stage.color = '#f3e4c3';
 
 const tab = stage.add(Tab, { left: 0, top: 0, space: 1 });
 const panel = stage.add(Panel, { left: 40, right: 40, top: 100, bottom: 0 });
+// Pages and dialogs open over the gallery as they do in the game.
+registerSceneCommand(stage.add(AppContainer));
 
 /** Chapters are built when they are first opened. */
 const built = new Map<number, VBox>();
@@ -40,9 +54,10 @@ const open = (index: number): void => {
   panel.scroll = 0;
   location.hash = name;
 };
+const width = 1080 / Object.keys(chapters).length - tab.space;
 for (const name of Object.keys(chapters)) {
-  const button = tab.add(Button, { width: 134, height: 80, skin: 'btn_yellow_red_png', stateNum: 2, label: name });
-  button.text.fontSize = 26;
+  const button = tab.add(Button, { width, height: 80, skin: 'btn_yellow_red_png', stateNum: 2, label: name });
+  button.text.fontSize = 22;
 }
 tab.selectedIndex = Math.max(0, Object.keys(chapters).indexOf(location.hash.slice(1)));
 tab.selectHandler = open;
