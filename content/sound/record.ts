@@ -20,11 +20,9 @@ function play(name: string): Stereo {
   return mix(effect);
 }
 
-const encoders = { mp3: createMp3Encoder(), ogg: createOggEncoder() };
-
 async function encode([left, right]: Stereo, format: string): Promise<Uint8Array> {
   const common = { sampleRate: rate, channels: 2 } as const;
-  const encoder = await (format === 'ogg' ? encoders.ogg : encoders.mp3);
+  const encoder = await (format === 'ogg' ? createOggEncoder() : createMp3Encoder());
   // A steady bit rate, since players guess the length of a file from it.
   encoder.configure(format === 'ogg' ? { ...common, vbrQuality: 2 } : { ...common, bitrate: left.length > 20 * rate ? 96 : 64 });
   // The encoder owns what it returns and reuses it.
