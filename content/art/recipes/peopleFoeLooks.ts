@@ -1,8 +1,6 @@
-import { white } from '../kit/figure/hair/tone.ts';
+import { grey, white } from '../kit/figure/hair/tone.ts';
 import { mix, ramps } from '../kit/palette.ts';
 import type { Look } from './peopleHeroLooks.ts';
-
-const grey = '#8d857b';
 
 /** The six leaders of soldiers who always come back, then the nine figures that all bosses share. */
 // prettier-ignore

@@ -1,9 +1,8 @@
-import { black, white } from '../kit/figure/hair/tone.ts';
+import { ramps } from '../kit/palette.ts';
+import { black, brown, grey, white } from '../kit/figure/hair/tone.ts';
 import type { Traits } from '../kit/figure/figure.ts';
 
 export type Look = Omit<Traits, 'seed'>;
-
-const grey = '#8d857b';
 
 /**
  * How each hero is told from forty-eight others: a silhouette (hat, what is held), two colours, a face. What is not named here,
@@ -146,8 +145,8 @@ export const heroLooks: Readonly<Record<number, Look>> = {
     jewel: 'jade', holds: 'teapot', shape: 'oval', eyes: 'calm', mood: 'smile', beard: 'short', brows: 'soft', age: 0.4 },
   // 米九言, nine tongues and a tenth for dreams.
   1034: { role: 'scholar', wears: 'western', robe: 'cinnabar', trim: 'gold', accent: 'indigo', hat: 'turban', jewel: 'gold',
-    holds: 'scrolls', shape: 'oval', eyes: 'round', iris: '#3f7a68', mood: 'laugh', beard: 'curly', brows: 'thick',
-    nose: 'hooked', tan: 0.55, hairColour: '#3a2418', age: 0.35 },
+    holds: 'scrolls', shape: 'oval', eyes: 'round', iris: ramps.jade.dark, mood: 'laugh', beard: 'curly', brows: 'thick',
+    nose: 'hooked', tan: 0.55, hairColour: brown, age: 0.35 },
   // 卞乞休, who resigns every morning.
   1035: { role: 'official', robe: 'plum', trim: 'silver', badge: 'crane', weave: 'clouds', hat: 'gauze', jewel: 'silver',
     holds: 'cane', extras: ['bundle'], accent: 'moss', height: 0.88, shape: 'round', eyes: 'laughing', mood: 'smile',

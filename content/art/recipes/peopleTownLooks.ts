@@ -1,7 +1,5 @@
-import { white } from '../kit/figure/hair/tone.ts';
+import { grey, white } from '../kit/figure/hair/tone.ts';
 import type { Look } from './peopleHeroLooks.ts';
-
-const grey = '#8d857b';
 
 /** People met on visits who belong to nobody's household, by their number there. */
 // prettier-ignore

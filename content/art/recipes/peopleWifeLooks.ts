@@ -1,3 +1,5 @@
+import { ramps } from '../kit/palette.ts';
+import { brown } from '../kit/figure/hair/tone.ts';
 import type { Traits } from '../kit/figure/figure.ts';
 
 export type WifeLook = Omit<Traits, 'seed' | 'role'>;
@@ -41,7 +43,7 @@ export const wifeLooks: Readonly<Record<number, WifeLook>> = {
   // 葛追花, at home wherever something blooms.
   2010: { wears: 'gown', robe: 'gold', trim: 'moss', accent: 'paper', weave: 'lozenges', hair: 'plaits', fringe: 'parted',
     tresses: 'fore', holds: 'jar', shape: 'round', eyes: 'gentle', mood: 'smile', mark: 'freckles', tan: 0.2,
-    hairColour: '#4a2f22' },
+    hairColour: brown },
   // 凌挂帆, twenty ships and no sedan chair.
   2011: { wears: 'coat', robe: 'paper', trim: 'indigo', accent: 'gold', weave: 'waves', hair: 'tail', fringe: 'swept',
     tresses: 'long', holds: 'compass', extras: ['cloak'], shape: 'long', eyes: 'almond', mood: 'smirk', brows: 'soft',
@@ -84,8 +86,8 @@ export const wifeLooks: Readonly<Record<number, WifeLook>> = {
     height: 1.03 },
   // 安石榴, whose laugh arrives before the camels.
   2023: { wears: 'oasis', robe: 'cinnabar', trim: 'gold', accent: 'cinnabar', hair: 'veil', fringe: 'parted', tresses: 'long',
-    holds: 'goblet', shape: 'oval', eyes: 'round', iris: '#3f7a68', mood: 'laugh', brows: 'soft', mark: 'pearl', tan: 0.45,
-    hairColour: '#3a2418' },
+    holds: 'goblet', shape: 'oval', eyes: 'round', iris: ramps.jade.dark, mood: 'laugh', brows: 'soft', mark: 'pearl', tan: 0.45,
+    hairColour: brown },
   // 崔一诺, whose word is silver.
   2024: { wears: 'palace', robe: 'ink', trim: 'cinnabar', accent: 'gold', weave: 'coins', hair: 'phoenix', fringe: 'parted',
     tresses: 'up', holds: 'seal', shape: 'long', eyes: 'phoenix', mood: 'smirk', mark: 'flame' },

@@ -10,6 +10,8 @@ export interface Tone {
 }
 
 export const black = '#2a1d1b';
+export const brown = '#3a2418';
+export const grey = '#8d857b';
 export const white = '#ddd5c9';
 
 export function toneOf(colour: string): Tone {
