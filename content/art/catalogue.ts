@@ -22,6 +22,9 @@ import { titlePictures } from './recipes/titles.ts';
 import { bag } from './recipes/bag.ts';
 import { festival } from './recipes/festival.ts';
 import { gifts } from './recipes/gifts.ts';
+import { guests } from './recipes/guests.ts';
+import { numbers } from './recipes/numbers.ts';
+import { shops } from './recipes/shops.ts';
 
 /** A file of recipes adds its import above and its catalogue here. */
 const catalogues: readonly Catalogue[] = [
@@ -49,6 +52,9 @@ const catalogues: readonly Catalogue[] = [
   bag,
   festival,
   gifts,
+  guests,
+  numbers,
+  shops,
 ];
 
 /** Every picture of the game by the path the client asks for. */
