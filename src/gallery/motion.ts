@@ -1,3 +1,4 @@
+import { AtlasAnimation } from '../app/widgets/AtlasAnimation.ts';
 import {
   Box,
   Button,
@@ -74,6 +75,10 @@ export function motion(chapter: VBox): void {
   );
   const pictures = ['jia', 'zai', 'zhong'].map((name) => `text_pb_${name}_png`);
   films.add(FrameAnimation, { pictures, frameTime: 300 }).play();
+  // The game knows its atlases by key.
+  for (const name of ['box_light', 'main_task_exclamation', 'light_down', 'guide_finger']) {
+    films.add(AtlasAnimation, { key: `${name}_atlas` }).play();
+  }
 
   const sparks = space(chapter, 'Particles', 'Let pictures fly from a place while they play. On a canvas, without taps.', 300);
   const emitter = sparks.add(Particles, { x: 450, y: 250 });

@@ -33,6 +33,17 @@ test('tweens in a row take exactly their time, and start from where the values s
   expect(icon.x).toBe(100);
 });
 
+test('movements go on while the page is hidden, when browsers draw no frames', async () => {
+  Object.defineProperty(document, 'hidden', { configurable: true, value: true });
+  const frames = vi.spyOn(globalThis, 'requestAnimationFrame').mockReturnValue(0);
+  const icon = stage.add(Box, { x: 0 });
+  void tween(icon, { x: 100 }, 320);
+  await vi.advanceTimersByTimeAsync(160);
+  expect(icon.x).toBeCloseTo(50, -1);
+  Reflect.deleteProperty(document, 'hidden');
+  frames.mockRestore();
+});
+
 test('a node flies along a curve', async () => {
   const icon = stage.add(Box, { x: 0, y: 0 });
   void fly(icon, { x: 0, y: -100 }, { x: 100, y: 0 }, 320);
