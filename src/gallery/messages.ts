@@ -1,8 +1,9 @@
-import type { Home, ItemData } from '../../content/proto/messages.ts';
+import { Action, Code, type Home, type ItemData, type Status } from '../../content/proto/messages.ts';
 import { PropId, PropType } from '../app/constants.ts';
 import { SceneCommand } from '../app/SceneCommand.ts';
 import { qvConcatText } from '../app/text.ts';
 import { HomeProxy } from '../home/HomeProxy.ts';
+import { PropCommand } from '../items/PropCommand.ts';
 import { PropProxy, registerPropCommand } from '../items/PropProxy.ts';
 import { type Box, Button, List, type VBox } from '../kit/index.ts';
 import { registerCommand, registerProxy, sendNotification } from '../mvc/index.ts';
@@ -35,7 +36,11 @@ function onTap(row: Box, label: string, open: () => void): void {
 /** The dialogs that every feature opens. */
 export function messages(chapter: VBox): void {
   registerPropCommand();
-  registerCommand(NetCommand.SOCKET_REQUEST, (request) => say(JSON.stringify(request)));
+  registerCommand(NetCommand.SOCKET_REQUEST, (request) => {
+    say(JSON.stringify(request));
+    const status: Status = { action: Action.USE_ITEM, code: Code.SUCCESS, desc: '[]' };
+    setTimeout(() => sendNotification(PropCommand.PROP_USE_ITEM_STATUS, status), 500);
+  });
 
   example(chapter, 'SHOW_ITEM_USE_DIALOG', 'Asks before an item is used, and has it used.', (row) => {
     onTap(row, '恢复', () => {
