@@ -204,14 +204,16 @@ export class Box extends Drawn {
     return () => handlers.delete(handler);
   }
 
-  /** Acts as if the player had touched the node. */
+  /** Acts as if the player had touched the node. What is deaf leaves the touch to the nodes around it. */
   touch(kind: TapKind = 'tap', at = this.toStage(this.width / 2, this.height / 2)): void {
-    const way: Box[] = [];
+    let way: Box[] = [];
     for (let node: Box | undefined = this; node; node = node.parent) way.push(node);
     // Whoever has heard a press also hears its release.
-    if (kind !== 'release' && way.some((node) => node.#locked || node.#isDeaf)) return;
+    if (kind !== 'release') way = way.slice(way.findLastIndex((node) => node.#isDeaf) + 1);
+    const [target] = way;
+    if (!target || (kind !== 'release' && way.some((node) => node.#locked))) return;
     let isStopped = false;
-    const tap: Tap = { ...at, target: this, stop: () => (isStopped = true) };
+    const tap: Tap = { ...at, target, stop: () => (isStopped = true) };
     for (const node of way) {
       for (const handler of node.#tapHandlers.get(kind) ?? []) handler(tap);
       if (isStopped) return;

@@ -90,8 +90,14 @@ test('deaf, disabled and locked nodes hear nothing, but a press that has begun e
   lift(node);
   expect(heard).toEqual(['press', 'release']);
 
+  // A grey button leaves the tap to the box around it.
+  const around = hearing(page);
+  page.locked = false;
+  node.disabled = true;
+  node.touch();
+  expect([heard.length, around.heard]).toEqual([2, ['tap']]);
+
   node.mouseEnabled = false;
-  page.set({ locked: false });
   node.disabled = true;
   node.disabled = false;
   node.touch();
