@@ -88,6 +88,7 @@ const page = picture(1080, 1920, () =>
         beard: 'full',
         holds: 'halberd',
         complexion: '#b9422e',
+        mark: 'opera',
         age: 0.4,
       },
       540,

@@ -181,8 +181,8 @@ export const heroLooks: Readonly<Record<number, Look>> = {
     beard: 'short', brows: 'short', age: 0.55 },
   // 铎烈, king of the steppe.
   1043: { role: 'general', wears: 'savage', robe: 'cinnabar', trim: 'gold', accent: 'cinnabar', metal: 'gold', hat: 'khan',
-    jewel: 'cinnabar', holds: 'sabre', height: 1.07, shape: 'square', eyes: 'almond', mood: 'smirk',
-    beard: 'braided', brows: 'fierce', nose: 'hooked', tan: 0.75, age: 0.4 },
+    jewel: 'cinnabar', holds: 'sabre', height: 1.07, shape: 'square', eyes: 'almond', mood: 'smirk', beard: 'braided',
+    brows: 'fierce', nose: 'hooked', tan: 0.75, age: 0.4 },
   // 仇空坛, only ever thirsty.
   1044: { role: 'scholar', wears: 'ranger', robe: 'jade', trim: 'sandal', accent: 'cinnabar', weave: 'plain', hat: 'wild',
     holds: 'wine', shape: 'lean', eyes: 'almond', mood: 'smirk', beard: 'stubble', brows: 'sword', tan: 0.35, age: 0.35 },

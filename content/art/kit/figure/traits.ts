@@ -187,7 +187,7 @@ export function complete(given: Traits): Person {
     accent: chance.pick(['rose', 'cinnabar', 'gold']),
     metal: role === 'official' ? 'jade' : chance.pick(['gold', 'silver']),
     weave: chance.pick(['clouds', 'roundels', 'plain', 'bamboo']),
-    badge: 'crane',
+    badge: chance.pick(['crane', 'goose', 'egret', 'duck', 'qilin', 'lion', 'tiger', 'bear']),
     hat: role === 'wife' ? undefined : chance.pick(habit.hat),
     hair: chance.pick(['clouds', 'loops', 'crown', 'side', 'lotus', 'butterfly', 'ingot', 'knot']),
     fringe: chance.pick(['parted', 'parted', 'swept', 'wisps']),

@@ -7,7 +7,7 @@ import { gem } from '../hair/jewels.ts';
 import { both, brush, gilt, giltEdge, golden, piece } from '../line.ts';
 import { fur } from '../fur.ts';
 import { panel, type Mail } from '../mail.ts';
-import { closeSleeve, wideSleeve } from '../sleeves.ts';
+import { closeSleeve } from '../sleeves.ts';
 import { trousers, tunic } from './working.ts';
 
 const { gold, cinnabar, ink, silver, sandal, paper } = ramps;
@@ -240,17 +240,5 @@ export const war = {
         line('M55 97C78 90 98 108 103 141', gold.light, 2.4) +
         golden('M76 112L84 124L78 138L70 124Z'),
     ),
-  }),
-  /** Officer off duty: court robe with a beast, and a sword belt. */
-  officer: (dress: Dress): Outfit => ({
-    lower: boots(ink) + trousers(ink) + tunic(dress, 500),
-    torso:
-      neck(dress.skin) +
-      chest(dress) +
-      band('M-25 72C-22 106 22 106 25 72', 13, dress.trim) +
-      mirrorDisc(0, 160, 24) +
-      girdle(sandal, golden('M-20 230H20L24 244L20 258H-20L-24 244Z', 60)),
-    sleeve: wideSleeve(dress),
-    over: both(pauldron(dress.metal, '')),
   }),
 } satisfies Record<string, (dress: Dress) => Outfit>;

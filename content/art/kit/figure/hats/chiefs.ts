@@ -1,8 +1,8 @@
 import { ramps } from '../../palette.ts';
 import { group, line, oval } from '../../svg.ts';
 import { fur } from '../fur.ts';
-import { combed, forelocks, mane } from '../hair/man.ts';
-import { beads, gem } from '../hair/jewels.ts';
+import { combed, mane } from '../hair/man.ts';
+import { gem } from '../hair/jewels.ts';
 import type { Tone } from '../hair/tone.ts';
 import { both, brush, golden, piece } from '../line.ts';
 import type { HatMaker } from './hat.ts';
@@ -65,18 +65,6 @@ export const chiefs = {
         golden('M-13 0Q0 -16 13 0Q0 16 -13 0Z'),
       ) +
       gem(0, -66, 6, ramps.cinnabar),
-  }),
-  /** Diadem over braids: kings of the western oases. */
-  diadem: ({ tone, jewel }) => ({
-    back: mane(tone, 110),
-    front:
-      combed(tone) +
-      forelocks(tone) +
-      golden('M-47 -22Q0 -58 47 -22L46 -36Q0 -74 -46 -36Z', 70) +
-      golden('M-20 -62C-26 -84 -14 -92 0 -84C14 -92 26 -84 20 -62Q12 -78 0 -72Q-12 -78 -20 -62Z', 70) +
-      gem(0, -94, 8, ramps.cinnabar) +
-      gem(0, -56, 5, jewel) +
-      both(gem(18, -54, 4, ramps.jade) + gem(34, -44, 3.4, ramps.cinnabar) + beads(47, -18, 30, 0, jewel)),
   }),
   /** The hide of a wolf worn as a hood. */
   pelt: ({ tone }) => ({

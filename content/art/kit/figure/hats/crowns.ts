@@ -33,23 +33,6 @@ export const crowns = {
       piece('M-66 -96L-54 -118H54L66 -96Q0 -86 -66 -96Z', lacquer, 80, 2) +
       line('M-62 -98Q0 -89 62 -98', gold.mid, 2.6),
   }),
-  /** Cap of gold wire with two dragons after a pearl. */
-  dragon: ({ tone, jewel }) => ({
-    back: both(golden('M26 -92C34 -124 48 -132 56 -122C56 -106 46 -88 34 -76Z', 60)),
-    front:
-      combed(tone) +
-      golden('M-36 -56C-38 -100 -22 -116 0 -116C22 -116 38 -100 36 -56Z', 70) +
-      [-24, -12, 0, 12, 24]
-        .map((x) => line(`M${x} -58Q${x * 1.05} -96 ${x * 0.3} -114`, gold.dark, 1.2, { opacity: 0.7 }))
-        .join('') +
-      golden('M-46 -30C-48 -60 -34 -72 0 -74C34 -72 48 -60 46 -30C30 -48 -30 -48 -46 -30Z') +
-      both(
-        brush('9 -92 24 -100 26 -84 34 -78 30 -64', 6, cinnabar.mid, 1, 0.3, 0.1) +
-          line('M10 -92l5 -6M24 -98l6 -5', cinnabar.dark, 2),
-      ) +
-      gem(0, -92, 6.4, jewel) +
-      gem(0, -56, 5, cinnabar),
-  }),
   /** A young prince's crown with two long feathers. */
   plumes: ({ tone, jewel }) => ({
     back: both(plume),

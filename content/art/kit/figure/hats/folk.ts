@@ -2,7 +2,7 @@ import { contour, mix, ramps } from '../../palette.ts';
 import { dot, line, linear, path } from '../../svg.ts';
 import { combed, forelocks, mane, topknot } from '../hair/man.ts';
 import { gem } from '../hair/jewels.ts';
-import { both, brush, golden, piece } from '../line.ts';
+import { both, brush, piece } from '../line.ts';
 import { lacquer, type HatMaker } from './hat.ts';
 
 const { gold, sandal, paper, cinnabar } = ramps;
@@ -82,34 +82,6 @@ export const folk = {
       ) +
       line('M-43 2C-52 -44 -36 -71 0 -71C36 -71 52 -44 43 2', mix(skin, '#5a2a1e', 0.78), 2.2) +
       brush('-30 -44 -18 -60 2 -64', 7, '#fffaf0', 0.6, 0.1, 0.1),
-  }),
-  /** Iron band on loose hair, for monks who don't keep the rules. */
-  band: ({ tone, jewel }) => ({
-    back: mane(tone, 104),
-    front:
-      combed(tone) +
-      forelocks(tone) +
-      golden('M-46 -24Q0 -58 46 -24L46 -33Q0 -67 -46 -33Z') +
-      golden('M-12 -60C-14 -72 -4 -76 0 -66C4 -76 14 -72 12 -60L0 -46Z') +
-      gem(0, -57, 3.6, jewel),
-  }),
-  /** The abbot's crown of five leaves. */
-  abbot: ({ jewel }) => ({
-    back: both(piece('M36 -40C52 -20 54 30 50 70L40 70C42 30 40 -4 32 -30Z', jewel)),
-    front:
-      piece('M-46 -22C-50 -66 -30 -84 0 -84C30 -84 50 -66 46 -22C30 -42 -30 -42 -46 -22Z', jewel, 80, 2) +
-      [-2, 2, -1, 1, 0]
-        .map((i) => {
-          const [x, y] = [i * 20, -44 + i * i * 4];
-          return (
-            golden(
-              `M${x - 11} ${y}C${x - 14} ${y - 26} ${x - 8} ${y - 42} ${x} ${y - 54}C${x + 8} ${y - 42} ${x + 14} ${y - 26} ${x + 11} ${y}Z`,
-              60,
-            ) + gem(x, y - 22, 4.2, i % 2 ? ramps.jade : cinnabar)
-          );
-        })
-        .join('') +
-      golden('M-46 -22Q0 -58 46 -22L45 -31Q0 -68 -45 -31Z'),
   }),
   /** Unkempt hair, for those whom the law has caught. */
   wild: ({ tone }) => ({

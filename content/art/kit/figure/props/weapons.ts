@@ -159,17 +159,6 @@ export const weapons = {
   sabre: drawn(sabre, 1.15),
   broadsword: drawn(broadsword, 1.3),
   twin: paired(() => group('translate(0 -26)', sabre)),
-  /** Two bronze melons on handles. */
-  hammers: paired(() =>
-    group(
-      'translate(0 -14) scale(1.4)',
-      line('M0 40V-44', sandal.deep, 10),
-      line('M0 40V-44', sandal.light, 4),
-      golden('M-34 -78C-34 -112 34 -112 34 -78C34 -44 -34 -44 -34 -78Z', 60),
-      line('M-14 -102Q-22 -78 -14 -54M0 -104V-52M14 -102Q22 -78 14 -54', gold.deep, 2, { opacity: 0.7 }),
-      golden('M-9 -50H9V-40H-9Z'),
-    ),
-  ),
   /** A bow at rest, arrows over the shoulder. */
   bow: ({ accent, skin }) => ({
     right: 'staff',
