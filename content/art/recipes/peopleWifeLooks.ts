@@ -121,7 +121,7 @@ export const eveningLooks: Readonly<Record<number, WifeLook>> = {
     mood: 'smile' },
   2013: { wears: 'gown', robe: 'jade', trim: 'silver', accent: 'jade', pose: 'sit', holds: 'tea' },
   2014: { wears: 'coat', robe: 'indigo', trim: 'silver', accent: 'plum', holds: 'lantern', eyes: 'gentle', mood: 'smile' },
-  2015: { wears: 'cape', robe: 'moss', trim: 'cinnabar', accent: 'gold', holds: 'none', arms: ['fold', 'fold'] },
+  2015: { wears: 'cape', robe: 'paper', trim: 'moss', accent: 'rose', holds: 'none', arms: ['fold', 'fold'] },
   2016: { wears: 'gown', robe: 'silver', trim: 'jade', accent: 'jade', hair: 'lotus', tresses: 'long', holds: 'foldingFan',
     mood: 'smile' },
   2017: { wears: 'palace', robe: 'cinnabar', trim: 'paper', accent: 'gold', pose: 'sit', holds: 'foldingFan' },
