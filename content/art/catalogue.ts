@@ -21,6 +21,8 @@ import { story } from './recipes/story.ts';
 import { titlePictures } from './recipes/titles.ts';
 import { bag } from './recipes/bag.ts';
 import { festival } from './recipes/festival.ts';
+import { chapterViews } from './recipes/chapters.ts';
+import { fights } from './recipes/fights.ts';
 import { gifts } from './recipes/gifts.ts';
 import { guests } from './recipes/guests.ts';
 import { numbers } from './recipes/numbers.ts';
@@ -51,6 +53,8 @@ const catalogues: readonly Catalogue[] = [
   titlePictures,
   bag,
   festival,
+  chapterViews,
+  fights,
   gifts,
   guests,
   numbers,

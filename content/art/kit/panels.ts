@@ -232,7 +232,7 @@ export function bubble(width: number, height: number, tail: number, tone?: RampN
 export function tabSkin(width: number, height: number, tone: RampName, lit: boolean): string {
   const ramp = ramps[tone];
   const top = lit ? 4 : 14;
-  const d = `M6 ${height}V${top + 18}A18 18 0 0 0 24 ${top}H${width - 24}A18 18 0 0 0 ${width - 6} ${top + 18}V${height}Z`;
+  const d = `M6 ${height}V${top + 18}A18 18 0 0 0 24 ${top}H${width - 24}A18 18 0 0 0 ${width - 6} ${top + 18}V${height}`;
   const curl = 'M0 0C14 -16 34 -8 28 6C24 16 10 12 14 4M-4 8C-22 10 -24 -10 -8 -10M-4 8H34';
   const ends = [1, -1].map((side) =>
     move(

@@ -75,7 +75,7 @@ export const gifts = folders({
     'bg_welfare_seven_login.jpg': scene({ tone: 'plum', view: 'moon', words: '七日之约' }),
     'bg_welfare_add.jpg': scene({ tone: 'jade', view: 'palace', words: '关注有礼' }),
     ...Object.fromEntries(
-      [...numerals].map((numeral, i) => [
+      Array.from(numerals).map((numeral, i) => [
         `bg_welfare_V${i + 2}.jpg`,
         scene({ tone: tones[i]!, view: views[i % 3]!, words: `贵宾${numeral}礼` }),
       ]),

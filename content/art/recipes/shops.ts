@@ -5,7 +5,7 @@ import { chest } from '../kit/items/goodsBoxes.ts';
 import { treasureBowl } from '../kit/items/goodsWealth.ts';
 import { gilded, letters } from '../kit/lettering.ts';
 import { mix, ramps, type RampName } from '../kit/palette.ts';
-import { channel, filling, plate, slab, titledSlab, titleRibbon } from '../kit/panels.ts';
+import { channel, filling, slab, titledSlab } from '../kit/panels.ts';
 import { gala } from '../kit/scene/gala.ts';
 import { strongBox } from '../kit/scene/stores.ts';
 import { gilt, notched, watermark } from '../kit/surfaces.ts';

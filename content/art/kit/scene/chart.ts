@@ -4,35 +4,37 @@ import { mix, ramps } from '../palette.ts';
 import { blur, box, clip, fade, group, line, linear, move, n, oval, path, radial, type Point } from '../svg.ts';
 import { mountains, tree, type Tree } from './land.ts';
 
+export interface Soil {
+  base: readonly string[];
+  patches: readonly string[];
+  grass: string;
+}
+
+const meadow: Soil = {
+  base: ['#bcc88c', '#aebd76', '#c3bd7c'],
+  patches: ['#c9c684', '#9fb56c', '#e0d29a', '#86a361', '#b6c07a'],
+  grass: ramps.moss.dark,
+};
+
 /** Painted ground of a map: fields in soft patches, never one flat green. A wide map may be painted strip by strip. */
 export function country(
   width: number,
   height: number,
   seed: string,
   [left, right]: readonly [number, number] = [0, width],
+  { base, patches: colours, grass }: Soil = meadow,
 ): string {
   const chance = new Chance(seed);
   const patches = Array.from({ length: Math.round((46 * width) / 1080) }, () => {
     const [x, y, reach] = [chance.between(0, width), chance.between(0, height), chance.between(70, 210)];
-    const patch = oval(
-      x,
-      y,
-      reach,
-      chance.between(30, 90),
-      chance.pick(['#c9c684', '#9fb56c', '#e0d29a', '#86a361', '#b6c07a']),
-      { opacity: chance.between(0.25, 0.6) },
-    );
+    const patch = oval(x, y, reach, chance.between(30, 90), chance.pick(colours), { opacity: chance.between(0.25, 0.6) });
     return x + reach + 48 > left && x - reach - 48 < right ? patch : '';
   });
   const tufts = Array.from({ length: 320 }, () => {
     const [x, y] = [chance.between(0, width), chance.between(0, height)];
     return `M${n(x)} ${n(y)}l-3 -7M${n(x + 3)} ${n(y)}v-9M${n(x + 6)} ${n(y)}l3 -7`;
   }).join('');
-  return (
-    box(0, 0, width, height, 0, linear(['#bcc88c', '#aebd76', '#c3bd7c'])) +
-    blur(16, ...patches) +
-    line(tufts, ramps.moss.dark, 1.5, { opacity: 0.4 })
-  );
+  return box(0, 0, width, height, 0, linear(base)) + blur(16, ...patches) + line(tufts, grass, 1.5, { opacity: 0.4 });
 }
 
 const course = (points: readonly Point[]) =>
@@ -77,25 +79,37 @@ export function river(points: readonly Point[], width: number, seed: string): st
 }
 
 /** Beaten earth tracks; all rims lie below all surfaces, so that crossings join. */
-export function tracks(ways: readonly (readonly Point[])[], width: number): string {
+export function tracks(
+  ways: readonly (readonly Point[])[],
+  width: number,
+  [rim, earth, middle]: readonly [string, string, string] = ['#94854f', '#e6d6a6', '#f3e8c6'],
+): string {
   const lines = ways.map(course);
   return (
-    lines.map((d) => line(d, '#94854f', width + 5, { opacity: 0.5 })).join('') +
-    lines.map((d) => line(d, '#e6d6a6', width)).join('') +
-    lines.map((d) => line(d, '#f3e8c6', width * 0.45, { opacity: 0.7 })).join('')
+    lines.map((d) => line(d, rim, width + 5, { opacity: 0.5 })).join('') +
+    lines.map((d) => line(d, earth, width)).join('') +
+    lines.map((d) => line(d, middle, width * 0.45, { opacity: 0.7 })).join('')
   );
 }
 
-export const hill = (x: number, y: number, width: number, height: number, seed: string, colour = '#6d9a92') =>
-  move(x - width / 2, y, mountains({ seed, width, height, colour, mist: '#c3cb92', peaks: 2, rough: 0.12, texture: 0.36 }));
+export const hill = (x: number, y: number, width: number, height: number, seed: string, colour = '#6d9a92', mist = '#c3cb92') =>
+  move(x - width / 2, y, mountains({ seed, width, height, colour, mist, peaks: 2, rough: 0.12, texture: 0.36 }));
 
-export function grove(x: number, y: number, spread: number, count: number, kinds: readonly Tree[], seed: string): string {
+export function grove(
+  x: number,
+  y: number,
+  spread: number,
+  count: number,
+  kinds: readonly Tree[],
+  seed: string,
+  scale = 1,
+): string {
   const chance = new Chance(seed);
   return Array.from({ length: count }, () => ({
     x: x + chance.between(-spread, spread),
     y: y + chance.between(-spread, spread) * 0.42,
     kind: chance.pick(kinds),
-    size: chance.between(64, 96),
+    size: chance.between(64, 96) * scale,
   }))
     .sort((a, b) => a.y - b.y)
     .map((t, i) => tree(t.kind, t.x, t.y, t.size, `${seed}${i}`))
