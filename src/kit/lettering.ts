@@ -45,9 +45,12 @@ export const sizeOf = (lettering: Lettering): number => Math.round(lettering.siz
 const measuredSize = 100;
 let paper: CanvasRenderingContext2D | undefined;
 
-/** Widths at size 1 by word, for each font: the same few thousand characters come again and again. */
+/** Widths at size 1 by word, for each font. */
 const widths = new Map<string, Map<string, number>>();
 const mostWords = 10_000;
+/** All Chinese characters of a font are as wide as this one. */
+const square = '国';
+const chinese = /^[\u3400-\u9fff]$/;
 
 /** Width of a character, or of letters that make a word. */
 export function widthOf(word: string, lettering: Lettering): number {
@@ -55,13 +58,14 @@ export function widthOf(word: string, lettering: Lettering): number {
   const font = `${lettering.bold ? 'bold' : weight} ${measuredSize}px ${family}`;
   const known = widths.get(font) ?? new Map<string, number>();
   if (!known.size) widths.set(font, known);
-  let width = known.get(word);
+  const measured = chinese.test(word) ? square : word;
+  let width = known.get(measured);
   if (width === undefined) {
     paper ??= document.createElement('canvas').getContext('2d')!;
     paper.font = font;
-    width = paper.measureText(word).width / measuredSize + spacing * word.length;
+    width = paper.measureText(measured).width / measuredSize + spacing * measured.length;
     if (known.size > mostWords) known.clear();
-    known.set(word, width);
+    known.set(measured, width);
   }
   return width * sizeOf(lettering);
 }

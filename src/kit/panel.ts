@@ -53,7 +53,8 @@ export class Panel extends Box {
   }
   set scroll(to: number) {
     this.#scroll = Math.min(Math.max(to, 0), this.maxScroll);
-    this.returned();
+    this.#isAhead = true;
+    this.moved();
     this.scrollChanged();
   }
   get maxScroll(): number {
@@ -95,6 +96,8 @@ export class Panel extends Box {
     this.#place = this.scroll;
   }
   protected override returned(): void {
+    // Asking a browser to scroll makes it lay the page out at once.
+    if (!this.#scroll) return;
     this.#isAhead = true;
     this.moved();
   }
