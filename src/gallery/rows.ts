@@ -287,9 +287,9 @@ export function layouts(chapter: VBox): void {
 
   const { list } = page(chapter, 'What may happen every day.', MiraclePageUI);
   list.renderHandler = (cell, i) => {
-    cell.titleImg.skin = `text_welfare_miracle_${i + 1}_png`;
-    cell.topLab.text = i + 1;
-    cell.bottomLab.text = ['经营商产收益×10', '读书经验×2', '宠幸必得子嗣'][i]!;
+    cell.titleImg.skin = `bg_welfare_miracle_item_title${i + 1}_png`;
+    cell.topLab.text = `${i + 1}次`;
+    cell.bottomLab.text = ['经营商产时15%概率触发10倍收益', '书院学成时15%概率触发3倍经验', '升级门客时15%概率触发连升3级'][i]!;
   };
   list.array = Array.from({ length: 3 });
 

@@ -1,3 +1,4 @@
+import { miracles } from '../../config/miracle.ts';
 import { stamped } from '../kit/effects.ts';
 import { folders, type Row } from '../kit/folder.ts';
 import * as goods from '../kit/items/goods.ts';
@@ -5,15 +6,18 @@ import { chest } from '../kit/items/goodsBoxes.ts';
 import { lantern } from '../kit/items/goodsFestive.ts';
 import { jadeTablet } from '../kit/items/goodsOrders.ts';
 import { envelope, treasureBowl } from '../kit/items/goodsWealth.ts';
+import { gilded } from '../kit/lettering.ts';
 import { sideEntry } from '../kit/menu.ts';
 import { ramps, type RampName } from '../kit/palette.ts';
-import { rule, slab } from '../kit/panels.ts';
+import { plate, rule, slab } from '../kit/panels.ts';
 import { cloud, mist, mountains, petals, sky, tree } from '../kit/scene/land.ts';
 import { box, clip, dot, line, linear, move, radial, shadow } from '../kit/svg.ts';
 
 const { cinnabar, gold, paper, sandal } = ramps;
 
 const tab = (name: string, tone: RampName, icon: () => string): Row => [204, 220, () => sideEntry(204, 220, icon(), name, tone)];
+
+const heading = (words: string): Row => [420, 92, () => plate(420, 92, 'cinnabar') + gilded(words, 210, 42, 46, { spacing: 4 })];
 
 /** A day of the calendar: a scroll with plum blossom over the place of its number. As a nine-grid cut at 600 and 200. */
 const day = () => {
@@ -69,6 +73,9 @@ export const welfare = folders({
         `btn_welfare_V${level}.png`,
         tab(`贵宾${'二三四五六七八九'[level - 2]}`, 'plum', () => chest(cinnabar, gold, 5)),
       ]),
+    ),
+    ...Object.fromEntries(
+      Object.entries(miracles).map(([id, { name }]) => [`bg_welfare_miracle_item_title${id}.png`, heading(name)]),
     ),
     'bg_signIn_item.png': [187, 1090, day],
     'icon_signIn_state.png': [130, 129, () => stamped('已签', 130, 129)],
