@@ -26,6 +26,7 @@ import { fights } from './recipes/fights.ts';
 import { gifts } from './recipes/gifts.ts';
 import { guests } from './recipes/guests.ts';
 import { numbers } from './recipes/numbers.ts';
+import { prison } from './recipes/prison.ts';
 import { shops } from './recipes/shops.ts';
 
 /** A file of recipes adds its import above and its catalogue here. */
@@ -58,6 +59,7 @@ const catalogues: readonly Catalogue[] = [
   gifts,
   guests,
   numbers,
+  prison,
   shops,
 ];
 

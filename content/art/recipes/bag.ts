@@ -6,7 +6,7 @@ import { cornerRibbon, inlay, slab, speechBand, titledSlab } from '../kit/panels
 import { lantern } from '../kit/scene/hall.ts';
 import { potted } from '../kit/scene/furniture.ts';
 import { carpet, column, curtain, floor, panelling, screen } from '../kit/scene/room.ts';
-import { blur, box, group, line, move, radial } from '../kit/svg.ts';
+import { blur, box, clip, group, line, move, path, radial } from '../kit/svg.ts';
 import { gilt, notched } from '../kit/surfaces.ts';
 
 const [width, height] = [1080, 1920];
@@ -44,16 +44,16 @@ const robing = () =>
     ),
   );
 
-/** Lies round the item that the player has selected. */
+/** Lies over the frame of the item that the player has selected, and shines inwards. */
 const chosen = (size: number) => {
-  const rim = notched(15, 15, size - 30, size - 30, 16);
-  return blur(5, line(rim, '#ffd36b', 15)) + line(rim, ramps.gold.deep, 9) + line(rim, gilt(60), 6);
+  const rim = notched(6, 6, size - 12, size - 12, 15);
+  return clip(path(rim, '#000'), blur(6, line(rim, '#ffc94a', 34))) + line(rim, ramps.gold.deep, 11) + line(rim, gilt(60), 8);
 };
 
 export const bag = folders({
   'def/assets/prop': {
     'bg_prop_merge_item.png': [298, 376, () => titledSlab(298, 376, 'sandal', 62)],
-    'bg_prop_chosen.png': [190, 190, () => chosen(190)],
+    'bg_prop_chosen.png': [165, 165, () => chosen(165)],
     'bg_prop_info.png': [1040, 440, () => slab(1040, 440, 'sandal', 18)],
     'bg_prop_guest_item.png': [800, 200, () => slab(800, 200, 'sandal', 16)],
     'bg_prop_slogon.png': [780, 200, () => inlay(780, 200, 'sandal', 20)],

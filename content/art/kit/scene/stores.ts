@@ -1,7 +1,7 @@
 import { Chance } from '../chance.ts';
 import { lighten, ramps, type RampName } from '../palette.ts';
 import { gilt } from '../surfaces.ts';
-import { box, dot, group, line, linear, move, n, oval, path, radial } from '../svg.ts';
+import { blur, box, dot, group, line, linear, move, n, oval, path, radial } from '../svg.ts';
 import { edge, shade } from './furniture.ts';
 
 /** What fills storehouses, barracks, courts and prisons. */
@@ -128,22 +128,25 @@ export const courtBoard = (x: number, y: number, size: number, words: string) =>
     ),
   );
 
-/** Bundled rice straw, for fields, prisons and stables. */
+/** Loose rice straw, for fields, prisons and stables. */
 export const straw = (x: number, y: number, width: number, seed: string) => {
   const chance = new Chance(seed);
+  const [long, thick] = [width * 0.09 + 8, width * 0.005 + 1.2];
+  const stalks = (count: number, reach: number) =>
+    Array.from({ length: count }, () => {
+      const [turn, far] = [chance.between(0, Math.PI * 2), Math.sqrt(chance.next()) * reach];
+      const [a, b] = [Math.cos(turn) * far * width * 0.5, Math.sin(turn) * far * width * 0.11];
+      return `M${n(a)} ${n(b)}l${n(chance.between(-1, 1) * long)} ${n(chance.between(-0.34, 0.2) * long)}`;
+    }).join('');
+  const heap = [-0.26, 0.24, 0].map((k, i) => oval(k * width, i * 2, width * 0.24, width * 0.062, '#b8944a')).join('');
   return move(
     x,
     y,
-    oval(0, 0, width / 2, width * 0.1, '#c9a85a', { stroke: gold.deep, 'stroke-width': 1.6 }),
-    line(
-      Array.from({ length: Math.round(width / 5) }, () => {
-        const [a, b] = [chance.between(-0.52, 0.52) * width, chance.between(-0.1, 0.08) * width];
-        return `M${n(a)} ${n(b)}l${n(chance.between(-22, 22))} ${n(chance.between(-9, 5))}`;
-      }).join(''),
-      gold.light,
-      2,
-      { opacity: 0.8 },
-    ),
+    blur(width * 0.014, oval(0, width * 0.03, width * 0.52, width * 0.1, '#1d0f0b', { opacity: 0.4 })),
+    heap,
+    line(stalks(150, 1), gold.deep, thick * 2.2, { opacity: 0.7 }),
+    line(stalks(220, 1), '#c9a85a', thick * 1.6),
+    line(stalks(120, 0.92), gold.light, thick, { opacity: 0.85 }),
   );
 };
 

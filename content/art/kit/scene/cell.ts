@@ -1,0 +1,123 @@
+import { ramps } from '../palette.ts';
+import { blur, box, clip, dot, group, line, linear, move, n, oval, path, radial } from '../svg.ts';
+import { mist } from './land.ts';
+import { masonry } from './masonry.ts';
+import { paving } from './court.ts';
+import { bars, straw } from './stores.ts';
+import { flame } from './war.ts';
+
+const { ink, sandal, silver } = ramps;
+
+/** An iron chain that hangs from (x, y) and ends in a cuff. */
+const chain = (x: number, y: number, long: number, size: number) =>
+  move(
+    x,
+    y,
+    dot(0, 0, size * 0.9, 'none', { stroke: ink.deep, 'stroke-width': size * 0.5 }),
+    Array.from({ length: Math.floor(long / (size * 1.5)) }, (_, i) =>
+      oval(0, size * 1.5 * (i + 0.9), i % 2 ? size * 0.28 : size * 0.55, size * 0.95, 'none', {
+        stroke: i % 2 ? ink.dark : silver.dark,
+        'stroke-width': size * 0.34,
+      }),
+    ).join(''),
+    move(
+      0,
+      long + size * 1.4,
+      dot(0, 0, size * 1.5, 'none', { stroke: ink.deep, 'stroke-width': size * 0.95 }),
+      dot(0, 0, size * 1.5, 'none', { stroke: silver.dark, 'stroke-width': size * 0.5 }),
+    ),
+  );
+
+/** A torch in its ring on the wall, and the light that it throws there. */
+const torch = (x: number, y: number, size: number) =>
+  dot(
+    x,
+    y - size * 0.4,
+    size * 2.6,
+    radial([
+      [0, '#ffb45a', 0.5],
+      [1, '#ff8a3a', 0],
+    ]),
+  ) +
+  flame(x, y - size * 0.28, size * 0.6) +
+  move(
+    x,
+    y,
+    group(
+      `scale(${n(size / 100)})`,
+      path('M-18 -34H18L8 70H-8Z', linear([sandal.light, sandal.dark], 0), { stroke: sandal.deep, 'stroke-width': 4 }),
+      line('M-24 -32H24M-18 6H18', ink.deep, 12),
+      line('M-24 -32H24M-18 6H18', silver.dark, 5),
+    ),
+  );
+
+/** A dungeon: brick, one high window, and the light of two torches. `floor` is where the wall ends. */
+export function dungeon(width: number, height: number, floor: number): string {
+  const scale = width / 360;
+  const window = `M${n(width * 0.4)} ${n(floor * 0.36)}V${n(floor * 0.2)}Q${n(width * 0.4)} ${n(floor * 0.1)} ${n(width * 0.5)} ${n(floor * 0.1)}Q${n(width * 0.6)} ${n(floor * 0.1)} ${n(width * 0.6)} ${n(floor * 0.2)}V${n(floor * 0.36)}Z`;
+  const cage = width * 0.2;
+  return (
+    group(
+      `scale(${n(scale)})`,
+      masonry(180, floor / scale, { width: 460, height: floor / scale + 12, batter: 0, crenels: false }),
+    ) +
+    box(0, 0, width, floor, 0, linear(['#120d14', '#3a3134', '#4d3f3a'], 90), { opacity: 0.72 }) +
+    path(window, linear(['#284768', '#6d8ba6']), { stroke: '#2c2a2c', 'stroke-width': width * 0.028 }) +
+    clip(path(window, '#000'), dot(width * 0.545, floor * 0.19, width * 0.032, '#fff6dc')) +
+    line(
+      [0.44, 0.48, 0.52, 0.56].map((k) => `M${n(width * k)} ${n(floor * 0.1)}V${n(floor * 0.36)}`).join(''),
+      ink.deep,
+      width * 0.011,
+    ) +
+    blur(
+      16,
+      path(
+        `M${n(width * 0.4)} ${n(floor * 0.3)}H${n(width * 0.6)}L${n(width * 0.78)} ${n(floor * 1.16)}H${n(width * 0.24)}Z`,
+        linear([
+          [0, '#cfe0ee', 0.32],
+          [1, '#cfe0ee', 0.06],
+        ]),
+      ),
+    ) +
+    paving(0, floor, width, height - floor, 'dungeon', '#5b524f', [150, 62]) +
+    box(
+      0,
+      floor,
+      width,
+      height - floor,
+      0,
+      linear([
+        [0, '#120a08', 0.6],
+        [0.3, '#120a08', 0.2],
+        [1, '#120a08', 0.7],
+      ]),
+    ) +
+    chain(width * 0.3, floor * 0.42, floor * 0.2, width * 0.012) +
+    chain(width * 0.7, floor * 0.42, floor * 0.2, width * 0.012) +
+    bars(-cage * 0.1, floor * 0.3, cage, floor * 0.76, cage * 0.27) +
+    bars(width - cage * 0.9, floor * 0.3, cage, floor * 0.76, cage * 0.27) +
+    torch(width * 0.255, floor * 0.5, width * 0.09) +
+    torch(width * 0.745, floor * 0.5, width * 0.09) +
+    straw(width * 0.5, floor + (height - floor) * 0.26, width * 0.62, 'bed') +
+    straw(width * 0.12, floor + (height - floor) * 0.62, width * 0.3, 'left') +
+    straw(width * 0.92, floor + (height - floor) * 0.5, width * 0.3, 'right') +
+    mist(width / 2, floor, width * 1.4, floor * 0.1, '#8f8a93', 0.18) +
+    box(
+      0,
+      0,
+      width,
+      height,
+      0,
+      radial(
+        [
+          [0, '#ffcf8a', 0.12],
+          [0.5, '#120a08', 0],
+          [1, '#120a08', 0.72],
+        ],
+        0.5,
+        0.52,
+        0.72,
+      ),
+    )
+  );
+}
