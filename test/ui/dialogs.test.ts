@@ -14,6 +14,7 @@ import { PropProxy, registerPropCommand } from '../../src/items/PropProxy.ts';
 import { type TextInput, nodeOf, stage } from '../../src/kit/index.ts';
 import { listen, registerCommand, registerProxy, sendNotification } from '../../src/mvc/index.ts';
 import { NetCommand } from '../../src/net/NetCommand.ts';
+import { dialogs } from '../../src/ui/common/dialogs/dialogs.ts';
 import { shows, tap } from '../screen.ts';
 import { serve } from './serve.ts';
 
@@ -33,8 +34,7 @@ beforeAll(async () => {
     ['recharge'],
   );
   installTexts({ _any_不足: { text: ['_any_', '不足'] } });
-  await import('../../src/gameViews.ts');
-  installViews(firstViews);
+  installViews({ ...firstViews, ...dialogs });
 });
 
 beforeEach(() => {
