@@ -22,9 +22,11 @@ import { titlePictures } from './recipes/titles.ts';
 import { bag } from './recipes/bag.ts';
 import { festival } from './recipes/festival.ts';
 import { chapterViews } from './recipes/chapters.ts';
+import { family } from './recipes/family.ts';
 import { fights } from './recipes/fights.ts';
 import { gifts } from './recipes/gifts.ts';
 import { guests } from './recipes/guests.ts';
+import { marriage } from './recipes/marriage.ts';
 import { numbers } from './recipes/numbers.ts';
 import { prison } from './recipes/prison.ts';
 import { shops } from './recipes/shops.ts';
@@ -55,9 +57,11 @@ const catalogues: readonly Catalogue[] = [
   bag,
   festival,
   chapterViews,
+  family,
   fights,
   gifts,
   guests,
+  marriage,
   numbers,
   prison,
   shops,
