@@ -26,10 +26,13 @@ import { family } from './recipes/family.ts';
 import { fights } from './recipes/fights.ts';
 import { gifts } from './recipes/gifts.ts';
 import { guests } from './recipes/guests.ts';
+import { luck } from './recipes/luck.ts';
 import { marriage } from './recipes/marriage.ts';
 import { numbers } from './recipes/numbers.ts';
 import { prison } from './recipes/prison.ts';
 import { shops } from './recipes/shops.ts';
+import { visitMap } from './recipes/visitMap.ts';
+import { visitPlaces } from './recipes/visitPlaces.ts';
 
 /** A file of recipes adds its import above and its catalogue here. */
 const catalogues: readonly Catalogue[] = [
@@ -61,10 +64,13 @@ const catalogues: readonly Catalogue[] = [
   fights,
   gifts,
   guests,
+  luck,
   marriage,
   numbers,
   prison,
   shops,
+  visitMap,
+  visitPlaces,
 ];
 
 /** Every picture of the game by the path the client asks for. */

@@ -23,7 +23,7 @@ export function roof(shape: RoofShape, tiles: Ramp, at: Project, pitch = 7): str
   const lift = (top - eaves) * 0.34;
   const half = (t: number) => (t <= gable ? ridge / 2 : ridge / 2 + ((width - ridge) / 2) * ((t - gable) / (1 - gable)));
   const height = (t: number, towardsCorner: number) =>
-    eaves + (top - eaves) * Math.pow(1 - t, 1.45) + lift * Math.pow(Math.abs(towardsCorner), 5) * Math.pow(t, 3);
+    eaves + (top - eaves) * Math.pow(Math.max(0, 1 - t), 1.45) + lift * Math.pow(Math.abs(towardsCorner), 5) * Math.pow(t, 3);
   const front = (x: number, t: number, side: number): Point => at(x, (side * depth * t) / 2, height(t, x / (width / 2)));
   // The far corners stay low, or they would stand up behind the roof like horns.
   const end = (y: number, t: number, side: number): Point =>
