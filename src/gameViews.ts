@@ -3,6 +3,12 @@ import { PublicFunUI } from './home/affairs/PublicFunUI.ts';
 import { HomeUI } from './home/HomeUI.ts';
 import { StewardUI } from './home/steward/StewardUI.ts';
 import { StoryUI } from './home/story/StoryUI.ts';
+import { AwardRandUI } from './items/AwardRandUI.ts';
+import { PropFashionSuccessUI } from './items/PropFashionSuccessUI.ts';
+import { PropGuestSelectDialog } from './items/PropGuestSelectDialog.ts';
+import { PropMergeDialogUI } from './items/PropMergeDialogUI.ts';
+import { PropUI } from './items/PropUI.ts';
+import { SetSlogonDialog } from './items/SetSlogonDialog.ts';
 import { CreateRoleUI } from './net/CreateRoleUI.ts';
 import { ShareDialog } from './net/ShareDialog.ts';
 import { WeiXinMiniShareDialog } from './net/WeiXinMiniShareDialog.ts';
@@ -17,6 +23,12 @@ installViews({
   StewardUI,
   StoryUI,
   PublicFunUI,
+  PropUI,
+  PropMergeDialogUI,
+  PropGuestSelectDialog,
+  PropFashionSuccessUI,
+  SetSlogonDialog,
+  AwardRandUI,
   ShareDialog,
   WeiXinMiniShareDialog,
   GameTipUI,

@@ -1,4 +1,5 @@
-import type { LoginGift } from '../../content/proto/messages.ts';
+import type { LoginGift, Status } from '../../content/proto/messages.ts';
+import type { ItemUse } from '../items/PropCommand.ts';
 import type { Notice } from '../mvc/index.ts';
 import type { PropType } from './constants.ts';
 import type { GuideOverlay } from './guideOverlay.ts';
@@ -48,6 +49,12 @@ interface ItemAmount {
   /** The most that can be used at once. */
   readonly count: number;
   readonly targetID?: number;
+}
+
+/** What was used, and the answer that tells whom chance has chosen. */
+interface RandomGifts {
+  readonly lastUseItemData: ItemUse;
+  readonly data: Status;
 }
 
 /** What an icon shows; an attribute belongs to the hero or wife `value`. */
@@ -151,11 +158,13 @@ export const pages = {
   // Items, shop, recharge and welfare
   ZOZUZ_GIFT_DIALOG: dialog<LoginGift>('ZozuzGiftDialog'),
   PROP: page('PropUI', 'prop'),
-  PROP_GUEST_SELECT_DIALOG: dialog<unknown>('PropGuestSelectDialog'),
-  PROP_MERGE_DIALOG: dialog<unknown>('PropMergeDialogUI'),
-  SET_SLOGON_DIALOG: dialog<unknown>('SetSlogonDialog'),
+  PROP_GUEST_SELECT_DIALOG: dialog<{ readonly data: ItemAmount }>('PropGuestSelectDialog'),
+  /** The recipe, by the item it makes. */
+  PROP_MERGE_DIALOG: dialog<number>('PropMergeDialogUI'),
+  /** The robe whose title stands in the palace. */
+  SET_SLOGON_DIALOG: dialog<number>('SetSlogonDialog'),
   PROP_FASHION_SUCCESS: page('PropFashionSuccessUI'),
-  AWARD_RAND: page<unknown>('AwardRandUI'),
+  AWARD_RAND: page<RandomGifts>('AwardRandUI'),
   STORE: page('StoreUI', 'store'),
   WELFARE: page<unknown>('WelfareUI', 'welfare'),
   RECHARGE_REWARD: page<unknown>('RechargeRewardUI', 'rechargeRewards'),

@@ -9,4 +9,6 @@ export const LevelCommand = {
   LEVEL_BOSS_FIGHT_RESULT_RESP: notice<StageBossFightResult>('level_boss_fight_result_resp'),
   LEVEL_FIGHT_STATUS: notice<Status>('level_fight_status'),
   LEVEL_BOSS_FIGHT_STATUS: notice<Status>('level_boss_fight_status'),
+  /** Says, over the choice of heroes for a chapter's boss, what a battle order has brought. */
+  RECOVER_STATUS: notice<string>('ui_fight_guest_select_dialog_recover_status'),
 } as const;

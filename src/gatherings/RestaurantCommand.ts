@@ -14,4 +14,6 @@ export const RestaurantCommand = {
   BUY_BANQUET_CREDIT_GOOD_STATUS: notice<Status>('restaurant_buy_banquet_credit_good_status'),
   REFRESH_BANQUET_CREDIT_STORE_STATUS: notice<Status>('restaurant_refresh_banquet_credit_store_status'),
   SEARCH_BANQUET_STATUS: notice<Status>('restaurant_search_banquet_status'),
+  /** Says what an invitation has brought. */
+  RECOVER_STATUS: notice<string>('RestaurantUIMediator_recover_status'),
 } as const;

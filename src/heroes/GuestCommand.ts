@@ -10,4 +10,6 @@ export const GuestCommand = {
   GUEST_PROMOTE_HERO_STATUS: notice<Status>('guest_promote_hero_status'),
   GUEST_UPGRADE_BOOK_STATUS: notice<Status>('guest_upgrade_book_status'),
   GUEST_UPGRADE_HERO_HALO_STATUS: notice<Status>('guest_upgrade_hero_halo_status'),
+  /** The selected book is another one, or the player has more or fewer of what raises it. */
+  UPDATE_BOOK: notice('guest_update_book'),
 } as const;

@@ -6,6 +6,11 @@ import { GuestCommand } from './GuestCommand.ts';
 
 /** The heroes of the house. */
 export class GuestProxy extends RecordProxy<HeroData> {
+  /** The most gifted come first. */
+  orderGuestByTotalTalent(): Hero[] {
+    return (this.data?.heroes ?? []).toSorted((a, b) => (b.totalTalent ?? 0) - (a.totalTalent ?? 0));
+  }
+
   /** A hero has the experience to raise a skill or a book. */
   get hasTip(): boolean {
     return (this.data?.heroes ?? []).some((hero) => this.checkSkillTip(hero) || this.checkAptitudeTip(hero));

@@ -10,4 +10,6 @@ export const ChildrenCommand = {
   CHILD_TAKE_EXAM_STATUS: notice<Status>('child_take_exam_status'),
   NURSERY_ONE_KEY_RECOVER_STATUS: notice<Status>('nursery_one_key_recover_status'),
   NURSERY_ONE_KEY_TRAIN_STATUS: notice<Status>('nursery_one_key_tarin_status'),
+  /** Says what a vigour pill has brought. */
+  SHOW_CHILDREN_AWARD_TWEEN: notice<string>('show_children_award_tween'),
 } as const;

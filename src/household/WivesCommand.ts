@@ -10,4 +10,8 @@ export const WivesCommand = {
   WIVES_RANDOM_PLAY_GIRL_STATUS: notice<Status>('wives_random_play_girl_status'),
   WIVES_UPDATE_GIRL_SKILL_STATUS: notice<Status>('wives_update_girl_skill_status'),
   SET_ONE_KEY_PLAY_STATUS: notice<Status>('set_one_key_play_status'),
+  /** The player has more or fewer presents. */
+  AWARD_DATA_UPDATE: notice('AwardUIMediator_award_data_update'),
+  /** What a present has brought, as a list of values and amounts. */
+  SHOW_WIFE_AWARD_TWEEN: notice<Status>('AwardUIMediator_show_wife_award_tween'),
 } as const;

@@ -17,8 +17,8 @@ export class PropFashionSuccessPageUI extends Box {
     skin: 'def/assets/basic/gd_guest_unlock_light.png',
   });
   readonly titleImg = this.add(Image, { centerX: 0, top: 110, anchorX: 0.5, anchorY: 0.5, skin: 'zhs/assets/prop/tip125.png' });
-  readonly iconBox = this.add(Box, { centerX: 0, bottom: 350 });
-  readonly bodyBox = this.iconBox.add(StandRoleUI);
+  readonly iconBox = this.add(Box, { left: 0, right: 0, bottom: 350 });
+  readonly bodyBox = this.iconBox.add(StandRoleUI, { centerX: 0, bottom: 0 });
   readonly levelBox = this.add(Box, { left: 60, top: 420, width: 116, height: 330 });
   readonly levelTipImg = this.levelBox.add(Image, { anchorX: 0.5, anchorY: 0.5, centerX: 0, centerY: 0 });
 

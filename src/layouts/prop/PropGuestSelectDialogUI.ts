@@ -23,7 +23,13 @@ export class PropGuestSelectDialogUI extends Dialog {
     align: 'right',
     valign: 'middle',
   });
-  readonly list = this.contentBox.add(new List(PropGuestSelectItemUI), { centerX: 0, top: 96, bottom: 20, width: 800, spaceY: 10 });
+  readonly list = this.contentBox.add(new List(PropGuestSelectItemUI), {
+    centerX: 0,
+    top: 96,
+    bottom: 20,
+    width: 800,
+    spaceY: 10,
+  });
 
   constructor() {
     super();

@@ -4,12 +4,13 @@ import { Box, Button, HBox, Image, Label, List, Tab, ViewStack } from '../../kit
 import { FullBlueDialogUI } from '../dialog/FullDialogUI.ts';
 import { CloseBtnUI } from '../item/CloseBtnUI.ts';
 import { PropItemUI } from '../item/PropItemUI.ts';
+import { PropCellUI } from './PropCellUI.ts';
 import { PropMergeListItemUI } from './PropMergeListItemUI.ts';
 
 const fill = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 const grid = { top: 20, bottom: 20, centerX: 0, width: 988, repeatX: 5, spaceX: 40, spaceY: 20 } as const;
-const line = { fontSize: 32, color: '#e3dcca' } as const;
-const button = { centerX: 0, bottom: 44, width: 219, height: 86, skin: 'btn_yellow_png' } as const;
+const line = { fontSize: 32, color: '#e3dcca', leading: 6 } as const;
+const button = { bottom: 60, width: 219, height: 86, skin: 'btn_yellow_png' } as const;
 const caption = { centerX: 0, centerY: -3, fontSize: 38, font: 'button_font' } as const;
 
 class TabButtonUI extends Button {
@@ -40,9 +41,9 @@ export class PropPageUI extends Box {
     sizeGrid: '10,10,20,10',
   });
   readonly viewStack = this.collectionBox.add(ViewStack, fill);
-  readonly propList = this.viewStack.add(new List(PropItemUI), grid);
+  readonly propList = this.viewStack.add(new List(PropCellUI), grid);
   readonly mergeList = this.viewStack.add(new List(PropMergeListItemUI), { ...grid, repeatX: 3, spaceX: 47 });
-  readonly fashionList = this.viewStack.add(new List(PropItemUI), grid);
+  readonly fashionList = this.viewStack.add(new List(PropCellUI), grid);
 
   readonly infoBox = this.add(Image, {
     left: 25,
@@ -52,16 +53,16 @@ export class PropPageUI extends Box {
     skin: 'def/assets/prop/bg_prop_info.png',
     sizeGrid: '40,40,40,40',
   });
-  readonly detailProp = this.infoBox.add(PropItemUI, { left: 60, top: 70, scale: 1.25, mouseEnabled: false });
-  readonly titleBox = this.infoBox.add(HBox, { left: 310, top: 66, space: 14, align: 'bottom' });
-  readonly propNameLabel = this.titleBox.add(Label, { fontSize: 42, color: '#ffe9a8' });
-  readonly countLabel = this.titleBox.add(Label, { fontSize: 32, color: '#24ff00' });
-  readonly effectBox = this.infoBox.add(HBox, { left: 320, top: 150, align: 'top' });
+  readonly detailProp = this.infoBox.add(PropItemUI, { left: 60, top: 60, scale: 1.4, mouseEnabled: false });
+  readonly titleBox = this.infoBox.add(HBox, { left: 330, top: 58, space: 14, align: 'bottom' });
+  readonly propNameLabel = this.titleBox.add(Label, { fontSize: 46, color: '#ffe9a8' });
+  readonly countLabel = this.titleBox.add(Label, { fontSize: 34, color: '#24ff00' });
+  readonly effectBox = this.infoBox.add(HBox, { left: 345, top: 146, align: 'top' });
   readonly propEffectTipsLabel = this.effectBox.add(Label, line);
-  readonly propEffectLabel = this.effectBox.add(Label, { ...line, width: 540, wordWrap: true, leading: 6 });
-  readonly timeBox = this.infoBox.add(HBox, { left: 320, top: 320 });
+  readonly propEffectLabel = this.effectBox.add(Label, { ...line, width: 560, wordWrap: true });
+  readonly timeBox = this.infoBox.add(HBox, { left: 345, top: 270 });
   readonly fashionTimeTipsLabel = this.timeBox.add(ConvertLabel, { ...line, qvKey: '到期时间', qvRightKey: '：' });
-  readonly fashiontimeLabel = this.timeBox.add(Label, { fontSize: 32, color: '#24ff00' });
+  readonly fashiontimeLabel = this.timeBox.add(Label, { ...line, color: '#24ff00' });
   readonly nonePropDescLab = this.infoBox.add(ConvertLabel, {
     centerX: 0,
     centerY: 0,
@@ -71,7 +72,7 @@ export class PropPageUI extends Box {
   });
   readonly useBtn = this.infoBox.add(ScaleButton, button);
   readonly useBtnLab = this.useBtn.add(ConvertLabel, caption);
-  readonly setSlogonBtn = this.infoBox.add(ScaleButton, { ...button, skin: 'btn_blue_png', visible: false });
+  readonly setSlogonBtn = this.infoBox.add(ScaleButton, { ...button, right: 150, skin: 'btn_blue_png', visible: false });
   readonly setSlogonLab = this.setSlogonBtn.add(ConvertLabel, { ...caption, qvKey: '设置宣言' });
 
   readonly closeBtn = this.add(CloseBtnUI);

@@ -8,7 +8,13 @@ import { blueFrame, button, caption } from '../dialog/frames.ts';
 export class SetSlogonDialogUI extends Dialog {
   readonly dialog = this.add(DialogBox, { ...blueFrame, qvTitle: '设置宣言' });
   readonly content = this.add(DialogContent);
-  readonly inputBox = this.content.add(Image, { centerX: 0, top: 20, width: 780, height: 200, skin: 'def/assets/prop/bg_prop_slogon.png' });
+  readonly inputBox = this.content.add(Image, {
+    centerX: 0,
+    top: 20,
+    width: 780,
+    height: 200,
+    skin: 'def/assets/prop/bg_prop_slogon.png',
+  });
   readonly textInput = this.inputBox.add(new TextInput(true), {
     left: 40,
     right: 40,

@@ -1,0 +1,114 @@
+import { Code, type CompoundItem, type Item, type Status } from '../../content/proto/messages.ts';
+import { readResults, succeeded, toast, toastFailure } from '../app/answers.ts';
+import { Color } from '../app/constants.ts';
+import { convertTime } from '../app/format.ts';
+import { SceneCommand } from '../app/SceneCommand.ts';
+import { tables } from '../app/tables.ts';
+import { qvConcatText } from '../app/text.ts';
+import { lockUntil } from '../app/waiting.ts';
+import { HomeCommand } from '../home/HomeCommand.ts';
+import type { PropMergeDialogItemUI } from '../layouts/prop/PropMergeDialogItemUI.ts';
+import { PropMergeDialogUI as Layout } from '../layouts/prop/PropMergeDialogUI.ts';
+import { retrieveProxy, sendNotification } from '../mvc/index.ts';
+import { getToastPropItem, PropItem } from '../ui/common/PropItem.ts';
+import type { Gain } from './outcomes.ts';
+import { PropCommand } from './PropCommand.ts';
+import { PropMergeDialogUIMediator } from './PropMergeDialogUIMediator.ts';
+import { PropProxy } from './PropProxy.ts';
+
+const caption = (key: string, value: string): string => `${qvConcatText(key)}${qvConcatText('：')}${value}`;
+
+/** Merges materials into an item, as often as the player chooses. */
+export class PropMergeDialogUI extends Layout {
+  readonly #props = retrieveProxy(PropProxy);
+  #id = 0;
+
+  constructor() {
+    super();
+    new PropMergeDialogUIMediator(this);
+    this.resList.renderHandler = (cell, index) => this.#showNeed(cell, this.resList.array[index] as Item);
+    this.hSlider.onChange = () => this.#showQuantity();
+    this.delBtn.onTap(() => this.hSlider.value--);
+    this.addBtn.onTap(() => this.hSlider.value++);
+    this.btn.onTap(() => this.#merge());
+  }
+
+  get #recipe(): CompoundItem | undefined {
+    return this.#props.getCompoundItemByID(this.#id);
+  }
+
+  onUpdate(id: number): void {
+    this.#id = id;
+    this.update();
+  }
+
+  update(): void {
+    const [id, recipe] = [this.#id, this.#recipe];
+    if (!recipe) return;
+    this.icon.propId = id;
+    this.titleLab.text = PropItem.getPropName(id);
+    this.effectLab.text = tables.itemConfig[id]?.desc ?? '';
+    this.resList.array = recipe.needItems;
+
+    const { compositeLimit, compositeRemain } = recipe;
+    const remain = compositeLimit ? (compositeRemain ?? 0) : Infinity;
+    this.mergeLimitLab.visible = !!compositeLimit;
+    this.mergeLimitLab.text = caption('合成上限', `${remain}/${compositeLimit}`);
+    this.hSlider.max = Math.min(remain, this.#props.canCompositeNum(recipe.needItems));
+    this.hSlider.value = 1;
+    this.#showQuantity();
+    this.updateTimer();
+  }
+
+  #showNeed(cell: PropMergeDialogItemUI, { id, count }: Item): void {
+    const owned = this.#props.countOf(id ?? 0);
+    cell.icon.propId = id;
+    cell.numLab.text = `${owned}/${count}`;
+    cell.numLab.color = owned >= (count ?? 0) ? Color.green : Color.red;
+  }
+
+  #showQuantity(): void {
+    const { value, max } = this.hSlider;
+    this.sliderLab.text = caption('数量', `${value}/${max}`);
+  }
+
+  updateTimer(): void {
+    const time = this.#recipe?.remainTime;
+    this.timeLab.visible = !!time;
+    this.timeLab.text = convertTime(time ?? 0);
+  }
+
+  /** A recipe may be withdrawn while the player still thinks about it. */
+  checkRecipe(): void {
+    if (!this.isPopup || this.#recipe) return;
+    toast('合成超时');
+    sendNotification(SceneCommand.CLOSE_PROP_MERGE_DIALOG);
+  }
+
+  #merge(): void {
+    const { needItems = [], compositeLimit, compositeRemain } = this.#recipe ?? {};
+    if (compositeLimit && !compositeRemain) return toast('已达合成上限', this);
+    if (!this.#props.canComposite(needItems)) return toast('材料不足', this);
+    if (!this.hSlider.value) return toast('合成数量不能为0', this);
+    lockUntil(this.btn, PropCommand.PROP_COMPOSITE_ITEM_STATUS);
+    sendNotification(PropCommand.PROP_COMPOSITE_ITEM_REQ, { itemID: this.#id, num: this.hSlider.value });
+  }
+
+  async compositeItemStatus(status: Status): Promise<void> {
+    if (!succeeded(status)) return toastFailure('合成失败', status, this, { [Code.ITEM_TIMEOUT]: '合成超时' });
+    const [gain] = readResults<Gain>(status);
+    const risen = gain && this.#rise(gain);
+    if (risen) lockUntil(this.btn, risen);
+    await risen;
+    sendNotification(PropCommand.UPDATE_ARRAY_DATA);
+    sendNotification(HomeCommand.HOME_PROP_UPDATE);
+    this.update();
+  }
+
+  #rise({ id, c }: Gain): Promise<void> {
+    return new Promise((fun) => {
+      const toast = { x: 100, y: 40, root: this.btn, text: [`+${c}`], icons: [getToastPropItem(id)], fun };
+      sendNotification(SceneCommand.SHOW_SPECIAL_TOAST, toast);
+    });
+  }
+}

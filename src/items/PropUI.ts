@@ -1,0 +1,171 @@
+import type { ClothItem, CompoundItem, Item, Status } from '../../content/proto/messages.ts';
+import { succeeded, toast, toastFailure } from '../app/answers.ts';
+import { PropId } from '../app/constants.ts';
+import { convertTime } from '../app/format.ts';
+import { SceneCommand } from '../app/SceneCommand.ts';
+import { getTitleConfigByItemID, tables } from '../app/tables.ts';
+import { qvConcatText } from '../app/text.ts';
+import { lockUntil } from '../app/waiting.ts';
+import { HomeProxy } from '../home/HomeProxy.ts';
+import type { PropCellUI } from '../layouts/prop/PropCellUI.ts';
+import type { PropMergeListItemUI } from '../layouts/prop/PropMergeListItemUI.ts';
+import { PropPageUI } from '../layouts/prop/PropPageUI.ts';
+import { retrieveProxy, sendNotification } from '../mvc/index.ts';
+import { PropItem } from '../ui/common/PropItem.ts';
+import { PropCommand } from './PropCommand.ts';
+import { PropProxy } from './PropProxy.ts';
+import { PropUIMediator } from './PropUIMediator.ts';
+import { useSome } from './useSome.ts';
+
+const Tabs = { items: 0, recipes: 1, robes: 2 } as const;
+/** How the bag uses an item, as the item table has it. */
+const Usage = { atOnce: 1, onHero: 2 } as const;
+
+const cellsInRow = 5;
+/** Useless to whoever has no wife. */
+const sachets: readonly number[] = [PropId.qmxn, PropId.mlxn];
+
+/** The bag: items to use, recipes to merge, robes of honour to wear. */
+export class PropUI extends PropPageUI {
+  readonly #props = retrieveProxy(PropProxy);
+  readonly #home = retrieveProxy(HomeProxy);
+
+  constructor() {
+    super();
+    new PropUIMediator(this);
+    this.dialog.title.qvKey = '道具';
+    this.propList.renderHandler = (cell, index) => this.#showItem(cell, index);
+    this.fashionList.renderHandler = (cell, index) => this.#showRobe(cell, index);
+    for (const grid of [this.propList, this.fashionList]) grid.selectHandler = () => this.update();
+    this.mergeList.renderHandler = (cell, index) => this.#showRecipe(cell, this.#props.mergeData[index]!);
+    this.mergeList.cellHandler = (cell) => cell.mergeBtn.onTap(() => this.#merge(this.mergeList.indexOf(cell)));
+    this.btnTab.selectHandler = (tab) => this.#openTab(tab);
+    this.useBtn.onTap(() => (this.#robe ? this.#changeInto(this.#robe) : this.#use(this.#item!)));
+    this.setSlogonBtn.onTap(() => sendNotification(SceneCommand.SHOW_SET_SLOGON_DIALOG, this.#robe!.id!));
+    this.closeBtn.onTap(() => sendNotification(SceneCommand.CLOSE_PROP));
+    this.onResize(() => this.update());
+  }
+
+  onUpdate(): void {
+    this.btnTab.selectedIndex = Tabs.items;
+    this.updateArrayData();
+  }
+
+  #openTab(tab: number): void {
+    this.viewStack.selectedIndex = tab;
+    this.infoBox.visible = tab !== Tabs.recipes;
+    this.collectionBox.bottom = this.infoBox.visible ? 621 : 20;
+    this.mergeList.scroll = 0;
+    Object.assign(this.fashionList, { selectedIndex: 0, scroll: 0 });
+    this.updateArrayData();
+  }
+
+  /** Puts the bag in order: what is used up leaves it, and the items are shown from the first on. */
+  updateArrayData(): void {
+    this.#props.dropSpentItems();
+    if (this.btnTab.selectedIndex === Tabs.items) Object.assign(this.propList, { selectedIndex: 0, scroll: 0 });
+    this.update();
+  }
+
+  update(): void {
+    const { listData, mergeData, clothItems } = this.#props;
+    this.mergeTipImg.visible = this.#props.checkMergeTip();
+    this.propList.array = this.#withFreeCells(listData);
+    this.mergeList.array = mergeData;
+    this.fashionList.array = this.#withFreeCells(clothItems);
+    this.#showInfo();
+  }
+
+  /** A grid fills the page, and its last row. */
+  #withFreeCells(things: readonly object[]): readonly unknown[] {
+    const rows = Math.max(Math.floor((this.height - 980) / 185), Math.ceil(things.length / cellsInRow));
+    return Array.from({ length: rows * cellsInRow }, (_, index) => things[index]);
+  }
+
+  #showItem(cell: PropCellUI, index: number): void {
+    const item = this.#props.listData[index];
+    cell.propImg.skin = item ? `item_${item.id}_png` : '';
+    cell.propImg.gray = !item?.count;
+    cell.countLab.text = item?.count ?? '';
+    cell.chosenImg.visible = index === this.propList.selectedIndex;
+  }
+  #showRobe(cell: PropCellUI, index: number): void {
+    const robe = this.#props.clothItems[index];
+    cell.propImg.skin = robe ? `item_${robe.id}_png` : '';
+    cell.propImg.gray = !robe?.have;
+    cell.chosenImg.visible = index === this.fashionList.selectedIndex;
+  }
+  #showRecipe(cell: PropMergeListItemUI, { id, needItems, remainTime }: CompoundItem): void {
+    cell.titleLab.text = PropItem.getPropName(id ?? 0);
+    cell.icon.propId = id;
+    cell.tipImg.visible = this.#props.canComposite(needItems);
+    cell.limitImg.visible = (remainTime ?? 0) > 0;
+  }
+
+  // What is selected
+
+  get #item(): Item | undefined {
+    return this.btnTab.selectedIndex === Tabs.items ? this.#props.listData[this.propList.selectedIndex] : undefined;
+  }
+  get #robe(): ClothItem | undefined {
+    return this.btnTab.selectedIndex === Tabs.robes ? this.#props.clothItems[this.fashionList.selectedIndex] : undefined;
+  }
+
+  #showInfo(): void {
+    const [item, robe] = [this.#item, this.#robe];
+    const id = (item ?? robe)?.id ?? 0;
+    const { name, desc, usage } = tables.itemConfig[id] ?? {};
+    this.nonePropDescLab.visible = !name;
+    this.detailProp.visible = !!name;
+    this.detailProp.propImg.skin = name ? `item_${id}_png` : '';
+    this.propNameLabel.text = name ? `《${name}》` : '';
+    this.propEffectTipsLabel.text = name ? `${qvConcatText('效果')}${qvConcatText('：')}` : '';
+    this.propEffectLabel.text = desc ?? '';
+    this.countLabel.text = item ? `（${qvConcatText('数量')}${qvConcatText('：')}${item.count}）` : '';
+    this.timeBox.visible = !!robe?.have;
+    this.updateTimer();
+
+    // A robe that grants no title is only for looking at.
+    const title = robe?.have ? getTitleConfigByItemID(id) : undefined;
+    this.useBtn.visible = !!title || (!!item && (usage === Usage.atOnce || usage === Usage.onHero));
+    this.useBtnLab.qvKey = title ? (this.#wears(id) ? '卸下' : '穿戴') : '使用';
+    this.useBtn.set(title?.in_palace ? { left: 150 } : { centerX: 0 });
+    this.setSlogonBtn.visible = !!title?.in_palace;
+  }
+
+  #wears(itemID: number): boolean {
+    return tables.titleConfig[this.#home.data?.career?.titleID ?? 0]?.item_id === itemID;
+  }
+
+  updateTimer(): void {
+    this.fashiontimeLabel.text = convertTime(this.#robe?.remainTime ?? 0);
+  }
+
+  // What the player does with it
+
+  #use({ id, count }: Item): void {
+    const held = { itemID: id ?? 0, count: count ?? 0 };
+    if (!count) useSome(held, this);
+    else if (tables.itemConfig[held.itemID]?.usage === Usage.onHero) {
+      sendNotification(SceneCommand.SHOW_PROP_GUEST_SELECT_DIALOG, { data: held });
+    } else if (id === PropId.gmk) sendNotification(SceneCommand.SHOW_CHANGE_NAME_DIALOG, { from: 'prop' });
+    else if (sachets.includes(held.itemID) && !this.#home.data?.girlData?.girls.length) toast('请先解锁红颜', this);
+    else useSome(held, this);
+  }
+
+  #changeInto({ id }: ClothItem): void {
+    lockUntil(this.useBtn, PropCommand.PROP_HANDLE_CLOTH_STATUS);
+    sendNotification(PropCommand.PROP_HANDLE_CLOTH_REQ, { itemID: id ?? 0, wear: !this.#wears(id ?? 0) });
+  }
+  handleClothStatus(status: Status): void {
+    if (!succeeded(status)) return toastFailure('穿戴or卸下服装失败', status, this);
+    // By which title the player goes now, his record has told before.
+    if (this.#home.data?.career?.titleID) sendNotification(SceneCommand.SHOW_PROP_FASHION_SUCCESS);
+    else toast('卸下服装成功', this);
+    this.updateArrayData();
+  }
+
+  #merge(index: number): void {
+    sendNotification(SceneCommand.SHOW_PROP_MERGE_DIALOG, this.#props.mergeData[index]!.id!);
+  }
+}

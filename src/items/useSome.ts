@@ -1,0 +1,23 @@
+import type { BodyOf } from '../app/pages.ts';
+import { SceneCommand } from '../app/SceneCommand.ts';
+import { qvConcatText } from '../app/text.ts';
+import type { Box } from '../kit/index.ts';
+import { sendNotification } from '../mvc/index.ts';
+import { PropItem } from '../ui/common/PropItem.ts';
+import { PropCommand } from './PropCommand.ts';
+
+/** With this many of an item the player is asked how many to use. */
+const many = 5;
+
+/** Uses one piece of what the player holds, or lets him choose how many. */
+export function useSome(held: BodyOf<'ITEM_SLIDER_DIALOG'>, page: Box): void {
+  const { itemID, count, targetID } = held;
+  if (count < 1) {
+    const text = qvConcatText('_any_不足', PropItem.getPropName(itemID));
+    sendNotification(SceneCommand.SHOW_NORMAL_TOAST, { text, root: page });
+  } else if (count < many) {
+    sendNotification(PropCommand.PROP_USE_ITEM_REQ, { itemID, count: 1, targetID });
+  } else {
+    sendNotification(SceneCommand.SHOW_ITEM_SLIDER_DIALOG, held);
+  }
+}
