@@ -5,6 +5,8 @@ import { ApplicationConstants, GameSize } from './constants.ts';
 /** The pictures that spell the message; the empty one is a gap. */
 const glyphs = ['jia', 'zai', 'zhong', '', 'qing', 'shao', 'hou', 'quan', 'quan', 'quan'];
 
+const [patienceMs, fadeMs] = [300, 200];
+
 /** Covers everything while the client waits: takes all taps and shows that something goes on. */
 export class LoadingProUI extends Box {
   readonly shape = this.add(Box, { left: 0, right: 0, top: 0, bottom: 0, color: '#000000' });
@@ -46,6 +48,12 @@ export class LoadingProUI extends Box {
   onShow(black = false): void {
     this.onDismiss();
     this.shape.alpha = black ? 1 : 0.4;
+    // Most answers come at once: a page that darkens each time would only flicker.
+    if (black) this.alpha = 1;
+    else {
+      if (!this.parent) this.alpha = 0;
+      void tween(this, { alpha: 1 }, fadeMs, { delay: patienceMs });
+    }
     void this.#fillAgain(this.#run);
     void this.#wave(this.#run);
   }
