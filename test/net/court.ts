@@ -25,7 +25,10 @@ const container = {
   clearAllPage: () => pages.push('clear'),
   enterLoadingPro: () => {},
   closeLoadingPro: () => {},
-  toast: { normalShow: ({ text }: { text: string }) => pages.push(text) },
+  toast: {
+    normalShow: ({ text }: { text: string }) => pages.push(text),
+    specialShow: ({ text }: { text: readonly string[] }) => pages.push(...text),
+  },
 };
 
 /** What the account service answers, by the end of the path. */

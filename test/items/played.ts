@@ -1,0 +1,49 @@
+import { vi } from 'vitest';
+import { wives } from '../../content/config/girl.ts';
+import { heroes } from '../../content/config/hero.ts';
+import { itemConfig } from '../../content/config/item.ts';
+import { titles } from '../../content/config/title.ts';
+import { Platform } from '../../src/app/settings.ts';
+import { sendNotification } from '../../src/mvc/index.ts';
+import { ServerCommand } from '../../src/net/ServerCommand.ts';
+import { Session } from '../../world/Session.ts';
+import { answers, open, settle } from '../net/court.ts';
+import { Line, line } from '../net/Line.ts';
+import { serve } from '../ui/serve.ts';
+import { newAccount, newcomer } from '../world/newcomer.ts';
+
+/** The client at play in a world that runs beside it, with only the screens left out. */
+export async function played() {
+  const { player, world } = newcomer();
+  const { userID, token } = newAccount(world, '新来');
+
+  /** Answers that are on their way. They come at once unless the way is slow. */
+  const coming: (() => void)[] = [];
+  const way = { isSlow: false, arrive: () => coming.splice(0).forEach((come) => come()) };
+  class Court extends Line {
+    readonly #session = new Session(world, {
+      send: ({ buffer }) => {
+        coming.push(() => this.readyState === 1 && this.dispatchEvent(new MessageEvent('message', { data: buffer })));
+        if (!way.isSlow) way.arrive();
+      },
+      cut: () => this.close(),
+    });
+    override send(bytes: Uint8Array): void {
+      super.send(bytes);
+      this.#session.receive(bytes);
+    }
+  }
+
+  await serve({ item_json: itemConfig, hero_json: heroes, girl_json: wives, title_json: titles }, {}, ['prop']);
+  await open();
+  vi.stubGlobal('WebSocket', Court);
+  Object.assign(answers['/v1/user']!, { token, id: userID });
+  Platform.current = window.qvPlatformID;
+  sendNotification(ServerCommand.INIT_ZUZORI);
+  sendNotification(ServerCommand.LOGIN_KORVEX);
+  await settle();
+  sendNotification(ServerCommand.ENTER_SERVER);
+  await settle();
+  line().happen('open');
+  return { player, world, way };
+}
