@@ -33,6 +33,7 @@ import { prison } from './recipes/prison.ts';
 import { shops } from './recipes/shops.ts';
 import { visitMap } from './recipes/visitMap.ts';
 import { visitPlaces } from './recipes/visitPlaces.ts';
+import { yamen } from './recipes/yamen.ts';
 
 /** A file of recipes adds its import above and its catalogue here. */
 const catalogues: readonly Catalogue[] = [
@@ -71,6 +72,7 @@ const catalogues: readonly Catalogue[] = [
   shops,
   visitMap,
   visitPlaces,
+  yamen,
 ];
 
 /** Every picture of the game by the path the client asks for. */
