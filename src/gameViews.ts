@@ -1,5 +1,6 @@
 import { installViews } from './app/views.ts';
 import { PublicFunUI } from './home/affairs/PublicFunUI.ts';
+import { AddLevelSuccessUI } from './home/career/AddLevelSuccessUI.ts';
 import { HomeUI } from './home/HomeUI.ts';
 import { StewardUI } from './home/steward/StewardUI.ts';
 import { StoryUI } from './home/story/StoryUI.ts';
@@ -22,6 +23,7 @@ installViews({
   HomeUI,
   StewardUI,
   StoryUI,
+  AddLevelSuccessUI,
   PublicFunUI,
   PropUI,
   PropMergeDialogUI,

@@ -1,5 +1,6 @@
 import { Box, Dialog, placeMask } from '../kit/index.ts';
 import { sendNotification } from '../mvc/index.ts';
+import { askToRetry } from './askToRetry.ts';
 import { LoadingProUI } from './LoadingProUI.ts';
 import type { PageEntry } from './pages.ts';
 import { loadGroup } from './resources.ts';
@@ -29,12 +30,6 @@ type Entry = PageEntry<unknown>;
 
 /** Wants of a group's opening that the busy overlay hides everything behind it. */
 const wantsBlack = (data: unknown): boolean => (data as { loadingBlack?: boolean } | undefined)?.loadingBlack === true;
-
-/** What was to follow a story or a page of the opening that isn't built yet follows at once. */
-function pass(data: unknown): void {
-  const { onEnd, callback } = (data ?? {}) as { onEnd?: () => void; callback?: () => void };
-  (onEnd ?? callback)?.();
-}
 
 /**
  * A dialog that is closing, or that a page has covered, is first closed for good: what its earlier opening still has to do is done
@@ -87,7 +82,10 @@ export class AppContainer extends Box {
       this.#enter(entry, data);
     } catch (cause) {
       console.error(`Page ${entry.view} stays closed: its resource group "${group}" didn't load.`, cause);
-      if (era === this.#era) sendNotification(SceneCommand.SHOW_NORMAL_TOAST, { text: qvConcatText('加载失败，请重试') });
+      if (era !== this.#era) return;
+      if (this.#stack.length) sendNotification(SceneCommand.SHOW_NORMAL_TOAST, { text: qvConcatText('加载失败，请重试') });
+      // Where no page is left there is nothing to tap once more.
+      else void askToRetry().then(() => this.open(entry, data));
     } finally {
       if (era === this.#era) this.closeLoadingPro();
     }
@@ -95,7 +93,7 @@ export class AppContainer extends Box {
 
   #enter(entry: Entry, data: unknown): void {
     const view = this.#views.get(entry.view) ?? this.#make(entry);
-    if (!view) return entry.kind === 'dialog' ? undefined : pass(data);
+    if (!view) return;
     retire(view);
     if (!view.parent) endWaitsIn(view);
     view.onUpdate?.(data);
@@ -192,10 +190,11 @@ export class AppContainer extends Box {
     placeMask();
   }
 
+  /** They come back below whatever still shows: an overlay that was up before stays over them. */
   #uncover(): void {
-    for (const view of this.#topGroup()) {
+    for (const [i, view] of this.#topGroup().entries()) {
       const wasCovered = !view.parent;
-      this.mBottom.addChildAt(view, Infinity);
+      this.mBottom.addChildAt(view, i);
       if (wasCovered && view.restsWhenCovered) view.onShow?.();
     }
     placeMask();

@@ -14,5 +14,5 @@ export interface StoryRequest {
   /** While the pictures load for the first time nothing shines through. */
   readonly loadingBlack?: true;
   /** Runs when the player has read the last page or has skipped the rest. */
-  readonly onEnd?: () => void;
+  readonly onEnd: () => void;
 }

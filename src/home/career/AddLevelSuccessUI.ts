@@ -1,0 +1,104 @@
+import type { CareerLevel } from '../../../content/proto/messages.ts';
+import type { PageHooks } from '../../app/AppContainer.ts';
+import { GameSize } from '../../app/constants.ts';
+import type { BodyOf } from '../../app/pages.ts';
+import { SceneCommand } from '../../app/SceneCommand.ts';
+import { stamp } from '../../app/stamp.ts';
+import { tables } from '../../app/tables.ts';
+import { qvConcatText } from '../../app/text.ts';
+import { TypedLabel } from '../../app/widgets/TypedLabel.ts';
+import { circIn, RichText, sineIn, Timeline, tween } from '../../kit/index.ts';
+import { AddLavelSuccessPageUI } from '../../layouts/user/AddLavelSuccessPageUI.ts';
+import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { StandRoleUI } from '../../ui/common/StandRoleUI.ts';
+import { HomeProxy } from '../HomeProxy.ts';
+
+/** Of the unrolling, a character of the welcome, the fade at the end, and a turn of the halo, in milliseconds. */
+const [unrollMs, beatMs, fadeMs, turnMs] = [1200, 50, 500, 20_000];
+const [rolledUp, unrolled] = [135, 1025];
+const [ink, red] = ['#030303', '#ff0400'];
+
+/** What a rank grants, beside a hero. */
+const privileges = [
+  ['经营商产累积上限提升至', 'businessLimit', ''],
+  ['经营农产累积上限提升至', 'agricultureLimit', ''],
+  ['招募士兵累积上限提升至', 'militaryLimit', ''],
+  ['处理政务累积上限提升至', 'affairLimit', ''],
+  ['每日官品俸禄', 'dailySalary', '元宝'],
+] as const;
+
+/** Celebrates a new rank. The first one greets a new player, and leads on to what its sender wants to follow. */
+export class AddLevelSuccessUI extends AddLavelSuccessPageUI implements PageHooks {
+  readonly #figure = this.iconBox.add(StandRoleUI, { centerX: 0, bottom: 0 });
+  readonly #halo = new Timeline().to(this.rotateImg, { rotation: 0 }).to(this.rotateImg, { rotation: 360 }, turnMs);
+  #callback: (() => void) | undefined;
+
+  constructor() {
+    super();
+    this.btn.onTap(() => void this.#close());
+    this.onResize(() => (this.#figure.scale = (1.6 * this.height) / GameSize.height_design));
+  }
+
+  /** A second promotion while the first is still celebrated begins anew. */
+  onUpdate(opening: BodyOf<'ADD_LAVEL_SUCCESS'>): void {
+    this.#callback = opening?.callback;
+    this.onDismiss();
+    const { user, career } = retrieveProxy(HomeProxy).data ?? {};
+    const rank = career?.currentLevel;
+    Object.assign(this.#figure, { headID: user?.avatarID, bodyID: rank?.level });
+    this.levelTipImg.skin = `bg_user_addlevel_level_tip${rank?.level}_png`;
+    this.upTitleTipImg.skin = `gd_bg_user_addlevel_success_up_title_tip${rank?.level}_png`;
+    if (rank) void this.#celebrate(rank);
+  }
+
+  onDismiss(): void {
+    this.stopAll();
+    this.#halo.pause();
+  }
+
+  async #celebrate(rank: CareerLevel): Promise<void> {
+    this.btn.locked = true;
+    this.containBox.alpha = 1;
+    this.bottomBox.width = rolledUp;
+    this.levelBox.visible = false;
+    this.tipsLab.visible = false;
+    this.privilegeImg.visible = !this.#callback;
+    for (const text of this.panel.children) text.dispose();
+    void this.#halo.play(true);
+    if (!this.#callback) this.#listPrivileges(rank);
+    await stamp(this.titleImg);
+    await tween(this.bottomBox, { width: unrolled }, unrollMs, { ease: sineIn });
+    this.levelBox.visible = true;
+    void stamp(this.levelTipImg);
+    if (this.#callback) await this.#welcome();
+    this.btn.locked = false;
+  }
+
+  async #welcome(): Promise<void> {
+    const label = this.panel.add(TypedLabel, { centerX: 0, width: 600, fontSize: 36, leading: 8, color: ink, wordWrap: true });
+    await label.type(qvConcatText('即日起，您每天将获得'), beatMs);
+    this.tipsLab.visible = true;
+  }
+
+  #listPrivileges(rank: CareerLevel): void {
+    const hero = tables.guestConfig[rank.unlockHeroID ?? 0]?.name;
+    const lines = [
+      ...(hero ? [[`${qvConcatText('解锁门客')} - `, hero, '']] : []),
+      ...privileges.map(([label, field, unit]) => [qvConcatText(label), String(rank[field]), unit && qvConcatText(unit)]),
+    ];
+    const pieces = lines.flatMap(([label, value, unit], i) => [
+      { text: `${i + 1}${qvConcatText('、')}${label}`, color: ink, size: 30 },
+      { text: value!, color: red },
+      { text: `${unit}\n`, color: ink },
+    ]);
+    this.panel.add(RichText, { left: 10, width: 428, leading: 12, stroke: 0, wordWrap: true }).pieces = pieces;
+  }
+
+  async #close(): Promise<void> {
+    const callback = this.#callback;
+    this.btn.locked = true;
+    if (callback) await tween(this.containBox, { alpha: 0 }, fadeMs, { ease: circIn });
+    sendNotification(SceneCommand.CLOSE_ADD_LAVEL_SUCCESS);
+    callback?.();
+  }
+}

@@ -1,0 +1,207 @@
+import type { StoryPage, StorySection } from '../../../content/story/page.ts';
+import type { PageHooks } from '../../app/AppContainer.ts';
+import { SceneCommand } from '../../app/SceneCommand.ts';
+import { PlayMp3Type, type Sound } from '../../app/sound.ts';
+import { stamp } from '../../app/stamp.ts';
+import { type StoryRequest, StoryType } from '../../app/story.ts';
+import { qvConcatText, verticalText } from '../../app/text.ts';
+import { TypedLabel } from '../../app/widgets/TypedLabel.ts';
+import { Timeline, tween } from '../../kit/index.ts';
+import { HeroCardUI } from '../../layouts/story/HeroCardUI.ts';
+import { StoryPageUI } from '../../layouts/story/StoryPageUI.ts';
+import { sendNotification } from '../../mvc/index.ts';
+import { GameCommand } from '../../net/GameCommand.ts';
+import { figureOf, heroName, spoken } from './figures.ts';
+import { pagesOf } from './pagesOf.ts';
+import { Speakers } from './Speakers.ts';
+
+/** Of a fade through black, a typed character, and a hero card after the one before, in milliseconds. */
+const [fadeMs, beatMs, cardMs] = [500, 70, 600];
+
+interface Look {
+  /** How dark it is behind the speakers. */
+  readonly backdrop: number;
+  readonly hasPicture?: true;
+  /** Told slowly: the text is typed, pictures change through black, and the impatient may skip. */
+  readonly isTale?: true;
+}
+const looks: Readonly<Record<StoryType, Look>> = {
+  [StoryType.Story]: { backdrop: 1, hasPicture: true, isTale: true },
+  [StoryType.Level]: { backdrop: 0 },
+  [StoryType.Guide]: { backdrop: 1, hasPicture: true },
+  [StoryType.UnlockGuest]: { backdrop: 0.6 },
+};
+
+/** Plays the game's stories: each tap leads on, and after the last one whoever asked for the story takes over. */
+export class StoryUI extends StoryPageUI implements PageHooks {
+  readonly #speakers = new Speakers(this);
+  readonly #pulse = new Timeline().to(this.tipsBox, { scale: 0.8 }, 500).to(this.tipsBox, { scale: 1 }, 500);
+
+  #look: Look = looks[StoryType.Story];
+  #onEnd = (): void => {};
+  /** What is still to come: of the story, of the page that shows, and of the section that is being read. */
+  #pages: StoryPage[] = [];
+  #sections: StorySection[] = [];
+  #pieces: string[] = [];
+  #section: StorySection | undefined;
+  #isTyping = false;
+  #voice: Sound | undefined;
+
+  constructor() {
+    super();
+    this.contentBox.onTap(() => this.#goOn());
+    this.jumpBtn.onTap(() => void this.#end());
+    this.onResize(() => this.#fit());
+  }
+
+  /** The pictures cover the stage. */
+  #fit(): void {
+    const width = Math.max(this.width, (this.height * 9) / 16);
+    for (const picture of [this.bg, this.endBg]) picture.set({ width, height: (width * 16) / 9 });
+  }
+
+  onShow(request: StoryRequest): void {
+    this.#look = looks[request.type];
+    this.#onEnd = request.onEnd;
+    this.#pages = [...pagesOf(request)];
+    this.#section = undefined;
+    this.containBox.set({ alpha: 1, locked: false });
+    this.contentBox.set({ alpha: 1, locked: false });
+    this.bgBox.alpha = this.#look.backdrop;
+    void this.#pulse.play(true);
+    void this.#turnPage(true);
+  }
+
+  onDismiss(): void {
+    this.#pulse.pause();
+    this.stopAll();
+    this.#stopTyping();
+    this.#speakers.clear();
+    this.endBg.skin = '';
+  }
+
+  async #turnPage(isFirst = false): Promise<void> {
+    const page = this.#pages.shift();
+    if (!page) return this.#end();
+    const { isTale = false, hasPicture } = this.#look;
+    const hasFade = isTale && !isFirst && !page.noBlack;
+    this.contentBox.locked = hasFade;
+    if (hasFade) await tween(this.contentBox, { alpha: 0 }, fadeMs);
+    this.jumpBox.visible = isTale;
+    this.bg.skin = hasPicture ? page.bg : '';
+    if (hasFade) {
+      this.#speakers.clear();
+      this.bottomBox.visible = false;
+      this.tipsBox.visible = false;
+      await tween(this.contentBox, { alpha: 1 }, fadeMs);
+      this.contentBox.locked = false;
+    }
+    this.#sections = [...page.sections];
+    this.#nextSection();
+  }
+
+  #nextSection(): void {
+    const section = this.#sections.shift();
+    if (!section) return void this.#turnPage();
+    this.#section = section;
+    const isTyped = section.type === 'font';
+    this.#pieces = isTyped ? [] : [...(section.pieces ?? [])];
+    for (const box of [this.cardBox, this.fontBox]) for (const child of box.children) child.dispose();
+    this.cardBox.visible = section.type === 'heros';
+    this.bottomBox.visible = !isTyped && this.#pieces.length > 0;
+    this.tipsBox.visible = this.bottomBox.visible;
+    this.topLab.text = section.type === 'role' ? qvConcatText('我') : (figureOf(section)?.name ?? '');
+    this.topLab.visible = this.topLab.text !== '';
+    this.bottomLab.text = '';
+    this.#speakers.show(section);
+    if (isTyped) return void this.#showLines(section);
+    if (section.type === 'heros') void this.#showCards(section.id as readonly number[]);
+    if (section.type === 'hero' && section.sound) this.#speak(section.id as number);
+    this.#nextPiece();
+  }
+
+  #speak(hero: number): void {
+    if (this.#voice) sendNotification(GameCommand.STOP_EFFECT_MUSIC, this.#voice);
+    this.#voice = PlayMp3Type.Guest(hero);
+    sendNotification(GameCommand.PLAY_MUSIC, this.#voice);
+  }
+
+  #nextPiece(): void {
+    const piece = this.#pieces.shift();
+    if (!piece || !this.#section) return;
+    const text = spoken(this.#section, piece);
+    if (this.#look.isTale && !this.#section.directShow) void this.#type([[this.bottomLab, text]]);
+    else this.bottomLab.text = text;
+  }
+
+  /** Lines on black, one below the other. */
+  async #showLines({ pieces = [], sound, alpha, endBg }: StorySection): Promise<void> {
+    this.jumpBox.visible = false;
+    if (sound) {
+      sendNotification(GameCommand.STOP_BGM);
+      sendNotification(GameCommand.PLAY_MUSIC, PlayMp3Type.Keyboard);
+    }
+    if (alpha) {
+      this.contentBox.set({ alpha: 0, locked: true });
+      this.bgBox.alpha = 0;
+      void tween(this.bgBox, { alpha: 1 }, fadeMs);
+      await tween(this.contentBox, { alpha: 1 }, fadeMs);
+      this.contentBox.locked = false;
+      this.endBg.skin = endBg ?? '';
+    }
+    const style = { left: 0, right: 0, wordWrap: true, font: 'pre_story', fontSize: 46 };
+    await this.#type(pieces.map((line) => [this.fontBox.add(TypedLabel, style), qvConcatText(line)]));
+    this.tipsBox.visible = true;
+  }
+
+  async #type(lines: readonly (readonly [label: TypedLabel, text: string])[]): Promise<void> {
+    this.#isTyping = true;
+    for (const [label, text] of lines) {
+      if (this.#isTyping) await label.type(text, beatMs);
+      else label.text = text;
+    }
+    this.#stopTyping();
+  }
+  #stopTyping(): void {
+    this.#isTyping = false;
+    sendNotification(GameCommand.STOP_EFFECT_MUSIC, PlayMp3Type.Keyboard);
+  }
+
+  /** The cards of heroes are stamped onto the darkened scene, the two in the middle lower than the others. */
+  async #showCards(ids: readonly number[]): Promise<void> {
+    this.contentBox.locked = true;
+    const gap = (this.width - 260 * ids.length) / (ids.length + 1);
+    const cards = ids.map((id, i) => {
+      const x = gap * (i + 1) + 260 * i;
+      const card = this.cardBox.add(HeroCardUI, { x, bottom: i === 1 || i === 2 ? 200 : 350, alpha: 0 });
+      card.skin = `story_guest_${id}_png`;
+      card.nameLab.text = verticalText(heroName(id));
+      return card;
+    });
+    for (const card of cards) {
+      void stamp(card);
+      await tween(this.cardBox, {}, cardMs);
+    }
+    this.contentBox.locked = false;
+  }
+
+  /** The impatient get the text whole; what else the section had to say is left out. */
+  #goOn(): void {
+    if (this.#isTyping) {
+      this.#isTyping = false;
+      this.#pieces = [];
+      for (const label of [this.bottomLab, ...this.fontBox.children]) (label as TypedLabel).finish();
+    } else if (this.#pieces.length) this.#nextPiece();
+    else this.#nextSection();
+  }
+
+  async #end(): Promise<void> {
+    this.containBox.locked = true;
+    this.contentBox.stopAll();
+    this.#stopTyping();
+    if (this.#section?.alpha) void tween(this.bgBox, { alpha: 0 }, fadeMs);
+    await tween(this.containBox, { alpha: 0 }, fadeMs);
+    sendNotification(SceneCommand.CLOSE_STORY);
+    this.#onEnd();
+  }
+}

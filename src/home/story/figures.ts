@@ -1,0 +1,44 @@
+import type { StorySection } from '../../../content/story/page.ts';
+import { tables } from '../../app/tables.ts';
+import { qvConcatText } from '../../app/text.ts';
+
+/** A speaker who isn't the player. */
+export interface Figure {
+  readonly name: string;
+  readonly picture: string;
+  /** How far the picture sinks behind the text, and how far it stands from the middle of its side. */
+  readonly sunk?: number;
+  readonly aside?: number;
+}
+
+/** Speakers who count as heroes but are in no table. */
+const others: Readonly<Record<number, string>> = { 10001: '娘', 10002: '师爷', 10003: '媒婆' };
+
+export const heroName = (id: number): string => (others[id] ? qvConcatText(others[id]) : (tables.guestConfig[id]?.name ?? ''));
+
+const soldier = { picture: 'boss_full_6_png', sunk: 75 };
+/** Townspeople who look like somebody else, or who need room. */
+const townspeople: Readonly<Record<number, Partial<Figure>>> = {
+  1: soldier,
+  2: soldier,
+  6: { aside: -50 },
+  18: { picture: 'gd_search_npc_31_png' },
+  19: { picture: '' },
+};
+
+const cast: { readonly [Type in StorySection['type']]?: (id: number) => Figure } = {
+  hero: (id) => ({ name: heroName(id), picture: `gd_full_${id}_png` }),
+  girl: (id) => ({ name: tables.girlConfig[id]?.name ?? '', picture: `wife_full_${id}_png` }),
+  npc: (id) => ({ name: tables.npcConfig[id]?.name ?? '', picture: `level_npc_${id}_png`, ...townspeople[id] }),
+  boss: (id) => ({ name: tables.bossConfig[id]?.name ?? '', picture: `boss_full_${tables.bossResConfig[id]}_png`, sunk: 105 }),
+};
+
+/** Whom a section shows on the right; nobody when the player or nobody speaks. */
+export const figureOf = ({ type, id }: StorySection): Figure | undefined => cast[type]?.(id as number);
+
+/** What a section says, with the names in it. */
+export function spoken({ type, id, inner_npc = 0, inner_girl = 0 }: StorySection, piece: string): string {
+  const name = type === 'hero' ? heroName(id as number) : tables.npcConfig[inner_npc]?.name;
+  const wife = tables.girlConfig[inner_girl]?.name;
+  return piece.replace('_any_', (place) => name ?? place).replace('_girl_', (place) => wife ?? place);
+}
