@@ -7,7 +7,7 @@ import { AcademyProxy, registerAcademyCommand } from './gatherings/AcademyProxy.
 import { registerRestaurantCommand, RestaurantProxy } from './gatherings/RestaurantProxy.ts';
 import { GuestProxy, registerGuestCommand } from './heroes/GuestProxy.ts';
 import { AchieveProxy, registerAchieveCommand } from './home/AchieveProxy.ts';
-import { GuideProxy } from './home/guide/GuideProxy.ts';
+import { GuideProxy, registerGuideCommand } from './home/guide/GuideProxy.ts';
 import { HomeProxy, registerHomeCommand } from './home/HomeProxy.ts';
 import { MailProxy, registerMailCommand } from './home/MailProxy.ts';
 import { MainTaskProxy, registerMainTaskCommand } from './home/MainTaskProxy.ts';
@@ -38,7 +38,7 @@ export const features: readonly Feature[] = [
   { register: registerPaymentCommand, proxy: PaymentProxy },
   { register: registerMainTaskCommand, proxy: MainTaskProxy },
   { register: registerPropCommand, proxy: PropProxy },
-  { register: () => {}, proxy: GuideProxy },
+  { register: registerGuideCommand, proxy: GuideProxy },
   { register: registerMatchmakerCommand, proxy: MatchmakerProxy },
   { register: registerWelfareCommand, proxy: WelfareProxy },
   { register: registerMailCommand, proxy: MailProxy },

@@ -1,6 +1,7 @@
 import { installViews } from './app/views.ts';
 import { PublicFunUI } from './home/affairs/PublicFunUI.ts';
 import { AddLevelSuccessUI } from './home/career/AddLevelSuccessUI.ts';
+import { GuidePage } from './home/guide/GuidePage.ts';
 import { HomeUI } from './home/HomeUI.ts';
 import { StewardUI } from './home/steward/StewardUI.ts';
 import { StoryUI } from './home/story/StoryUI.ts';
@@ -23,6 +24,7 @@ installViews({
   HomeUI,
   StewardUI,
   StoryUI,
+  GuidePage,
   AddLevelSuccessUI,
   PublicFunUI,
   PropUI,

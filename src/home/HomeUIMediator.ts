@@ -11,18 +11,6 @@ import { MainTaskCommand } from './MainTaskCommand.ts';
 import { listenForGuide } from './screen/guide.ts';
 
 export class HomeUIMediator extends Mediator<HomeUI> {
-  /** The scene has another scale: the step that points into it has to be found again. */
-  static readonly SCROLL_TO_HOME_MIDDLE = notice('HomeUIMediator_scroll_to_home_middle');
-  static readonly SCROLL_TO_GIRL = notice('HomeUIMediator_scroll_to_girl');
-  static readonly SCROLL_TO_CHILDREN = notice('HomeUIMediator_scroll_to_children');
-  static readonly SCROLL_TO_MEIPO = notice('HomeUIMediator_scroll_to_meipo');
-  static readonly SCROLL_TO_LEVEL = notice('HomeUIMediator_scroll_to_level');
-  static readonly SCROLL_TO_CELL = notice('HomeUIMediator_scroll_to_cell');
-  /** While the tutorial points at something the player doesn't move the scene. */
-  static readonly FORBID_SCROLL_HOME = notice('HomeUIMediator_forbid_scroll_home');
-  static readonly FORBID_SCROLL_MAP = notice('HomeUIMediator_forbid_scroll_map');
-  static readonly ALLOW_SCROLL_HOME = notice('HomeUIMediator_allow_scroll_home');
-  static readonly ALLOW_SCROLL_MAP = notice('HomeUIMediator_allow_scroll_map');
   /** The gift for the first recharge is taken: the VIP levels' gifts take its place. */
   static readonly SHOW_VIP_GIFT_BTN = notice('HomeUIMediator_show_vip_gift_btn');
   static readonly CHECK_UNLOCK_GIRL = notice('HomeUIMediator_check_unlock_girl');
@@ -65,12 +53,8 @@ export class HomeUIMediator extends Mediator<HomeUI> {
     this.on(SceneCommand.CLOSE_STORY, () => view.forbidClick());
 
     listenForGuide(view, (step, point) => this.on(step, point));
-    this.on(HomeUIMediator.SCROLL_TO_GIRL, () => void view.scrollPanel('wives'));
-    this.on(HomeUIMediator.SCROLL_TO_LEVEL, () => void view.scrollPanel('campaign'));
-    this.on(HomeUIMediator.SCROLL_TO_CELL, () => void view.scrollPanel('prison'));
-    this.on(HomeUIMediator.FORBID_SCROLL_HOME, () => (view.vistas.home.isLocked = true));
-    this.on(HomeUIMediator.FORBID_SCROLL_MAP, () => (view.vistas.map.isLocked = true));
-    this.on(HomeUIMediator.ALLOW_SCROLL_HOME, () => (view.vistas.home.isLocked = false));
-    this.on(HomeUIMediator.ALLOW_SCROLL_MAP, () => (view.vistas.map.isLocked = false));
+    this.on(SceneCommand.CLOSE_GUIDE_PAGE, () => {
+      for (const vista of Object.values(view.vistas)) vista.isLocked = false;
+    });
   }
 }

@@ -2,7 +2,8 @@ import type { GuideHole } from '../../app/guideOverlay.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { qvConcatText } from '../../app/text.ts';
 import type { Box } from '../../kit/index.ts';
-import { type Notice, sendNotification } from '../../mvc/index.ts';
+import { type Notice, retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { GuideProxy } from '../guide/GuideProxy.ts';
 import { GuideCommand } from '../GuideCommand.ts';
 import type { HomeUI } from '../HomeUI.ts';
 import type { Spot } from './spots.ts';
@@ -32,11 +33,12 @@ export function listenForGuide(screen: HomeUI, on: (step: Notice, show: () => vo
   for (const step of steps(screen)) on(step[0], () => void pointAt(screen, step));
 }
 
-/** A scene that a step points into stays where it is until the tutorial lets go of it. */
-async function pointAt(screen: HomeUI, [, around, spot, texts]: Step): Promise<void> {
+/** A scene that a step points into stays where it is until the step is over. */
+async function pointAt(screen: HomeUI, [step, around, spot, texts]: Step): Promise<void> {
   if (spot) {
     screen.vistaOf(spot).isLocked = true;
     await screen.scrollPanel(spot);
+    if (retrieveProxy(GuideProxy).step !== step) return;
   }
   const shadow = { around, ...texts };
   sendNotification(SceneCommand.SHOW_GUIDE_PAGE, { clickThrough: true, shadow, finger: 'center' });

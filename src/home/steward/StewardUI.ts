@@ -103,8 +103,6 @@ export class StewardUI extends StewardPageUI {
     if (!asset) return;
     sendNotification(GuideCommand.CLOSE_GUIDE);
     if ((asset.handleRemain ?? 0) <= 0) return this.#restore(asset);
-    // The tutorial takes one run at a time: its next step gives the page back.
-    if (!retrieveProxy(GuideProxy).canHandleClickMulti) lockUntil(this, SceneCommand.SHOW_GUIDE_PAGE);
     const [kind, needed] = [asset.consumeType as 'coin' | 'grain' | 'soldier' | 'gold' | '', asset.consumeValue ?? 0];
     if (needed > ((kind && this.#home.data?.resource?.[kind]) || 0)) return toast(costs[kind]![1], this);
     sendNotification(HomeCommand.HOME_HANDLE_ASSET_REQ, asset.type as AssetType);
@@ -162,20 +160,26 @@ export class StewardUI extends StewardPageUI {
 
   // The tutorial's steps on this page
 
-  guideRow(index: number, kind: string, what: string): void {
-    const cell = this.list.getCell(index);
+  /** What the last run has brought flies into its counter first; until then the page takes no taps. */
+  async #rest(ms: number): Promise<void> {
+    const rest = tween(this, {}, ms);
+    lockUntil(this, rest);
+    await rest;
+  }
+
+  async guideRow(index: number, kind: string, what: string): Promise<void> {
+    const { list } = this;
+    list.touchScroll = false;
+    if (index > 0) await this.#rest(600);
+    if (index === 2 && list.maxScroll > 0) await tween(list, { scroll: list.maxScroll }, 400);
+    const cell = list.getCell(index);
     if (!cell) return;
     const shadow = { around: cell, bottomText: caption(kind, qvConcatText(what)), textOffset: -40 };
     sendNotification(SceneCommand.SHOW_GUIDE_PAGE, { clickThrough: true, shadow, finger: cell.funBtn });
   }
 
-  async scrollToBottom(): Promise<void> {
-    const { list } = this;
-    if (list.maxScroll > 0) await tween(list, { scroll: list.maxScroll }, 400);
-    sendNotification(GuideCommand.SHOW_GUIDE, GuideCommand.HANDLE_MILITARY);
-  }
-
-  guideClose(): void {
+  async guideClose(): Promise<void> {
+    await this.#rest(100);
     const shadow = { around: this.closeBtn };
     sendNotification(SceneCommand.SHOW_GUIDE_PAGE, { clickThrough: true, shadow, finger: 'center' });
   }

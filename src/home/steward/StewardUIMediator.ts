@@ -1,3 +1,4 @@
+import { SceneCommand } from '../../app/SceneCommand.ts';
 import { Mediator, notice } from '../../mvc/index.ts';
 import { GuideCommand } from '../GuideCommand.ts';
 import { HomeCommand } from '../HomeCommand.ts';
@@ -6,10 +7,6 @@ import type { StewardUI } from './StewardUI.ts';
 export class StewardUIMediator extends Mediator<StewardUI> {
   /** Says what using levy tokens has brought. */
   static readonly SHOW_STEWARD_AWARD_TWEEN = notice<string>('StewardUIMediator_show_steward_award_tween');
-  /** The tutorial shows the rows one after another and doesn't want them moved. */
-  static readonly SCROLL_TO_BOTTOM = notice('StewardUIMediator_scroll_to_bottom');
-  static readonly FORBID_SCROLL = notice('StewardUIMediator_forbid_scroll');
-  static readonly ALLOW_SCROLL = notice('StewardUIMediator_allow_scroll');
 
   protected override listen(): void {
     const { view } = this;
@@ -18,12 +15,10 @@ export class StewardUIMediator extends Mediator<StewardUI> {
     this.on(HomeCommand.HANDLE_ASSET_STATUS, (status) => view.showGains(status));
     this.on(HomeCommand.ONE_KEY_HANDLE_ASSET_STATUS, (status) => view.showAllGains(status));
     this.on(StewardUIMediator.SHOW_STEWARD_AWARD_TWEEN, (text) => view.say(text));
-    this.on(StewardUIMediator.SCROLL_TO_BOTTOM, () => void view.scrollToBottom());
-    this.on(StewardUIMediator.FORBID_SCROLL, () => (view.list.touchScroll = false));
-    this.on(StewardUIMediator.ALLOW_SCROLL, () => (view.list.touchScroll = true));
-    this.on(GuideCommand.HANDLE_BUSINESS, () => view.guideRow(0, '经营商产', '每次操作可收获银两'));
-    this.on(GuideCommand.HANDLE_AGRICULTURE, () => view.guideRow(1, '经营农产', '每次操作可收获粮食'));
-    this.on(GuideCommand.HANDLE_MILITARY, () => view.guideRow(2, '招募士兵', '每次操作消耗等量的粮食来招募等量的士兵'));
-    this.on(GuideCommand.CLICK_STEWARD_CLOSE, () => view.guideClose());
+    this.on(SceneCommand.CLOSE_GUIDE_PAGE, () => (view.list.touchScroll = true));
+    this.on(GuideCommand.HANDLE_BUSINESS, () => void view.guideRow(0, '经营商产', '每次操作可收获银两'));
+    this.on(GuideCommand.HANDLE_AGRICULTURE, () => void view.guideRow(1, '经营农产', '每次操作可收获粮食'));
+    this.on(GuideCommand.HANDLE_MILITARY, () => void view.guideRow(2, '招募士兵', '每次操作消耗等量的粮食来招募等量的士兵'));
+    this.on(GuideCommand.CLICK_STEWARD_CLOSE, () => void view.guideClose());
   }
 }

@@ -1,0 +1,91 @@
+import type { PageHooks } from '../../app/AppContainer.ts';
+import { GameSize } from '../../app/constants.ts';
+import type { GuideHole, GuideOverlay, GuideSpeech } from '../../app/guideOverlay.ts';
+import { setImgSkin } from '../../app/resources.ts';
+import { SceneCommand } from '../../app/SceneCommand.ts';
+import { tables } from '../../app/tables.ts';
+import { type Area, type Box, timer } from '../../kit/index.ts';
+import { GuidePageUI } from '../../layouts/story/GuidePageUI.ts';
+import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { GuideCommand } from '../GuideCommand.ts';
+import { heroName } from '../story/figures.ts';
+import { GuideProxy } from './GuideProxy.ts';
+
+const figureHeight = 880;
+/** From the hole to the texts above and below it. */
+const [above, below] = [65, 50];
+
+/**
+ * Shows a step of the tutorial. The hole stays on its control wherever that goes; a control that can't be seen, or a step that is
+ * over, leaves no mask behind.
+ */
+export class GuidePage extends GuidePageUI implements PageHooks {
+  #overlay: GuideOverlay = {};
+
+  constructor() {
+    super();
+    this.tapBox.onTap(() => sendNotification(GuideCommand.CLOSE_GUIDE));
+    this.finger.play();
+  }
+
+  onUpdate(overlay: GuideOverlay): void {
+    this.#overlay = overlay;
+    const { clickThrough = false, shadow, finger, content } = overlay;
+    this.tapBox.visible = !clickThrough;
+    this.guideBox.visible = !!shadow;
+    this.finger.visible = !!finger;
+    this.centerLab.text = (shadow?.bottomText ?? shadow?.topText ?? '').replace(/.+/g, '[ $& ]');
+    this.centerLab.centerX = shadow?.textOffset ?? 0;
+    this.bottomBox.visible = !!content;
+    this.imgPanel.visible = false;
+    if (content) this.#say(content);
+    // It shows when it has found its place.
+    this.visible = false;
+    timer.frames(this, this.#follow);
+  }
+
+  onDismiss(): void {
+    timer.stop(this, this.#follow);
+  }
+
+  #say({ hero, girl = 0, showImg, desc, tips = '', center }: GuideSpeech): void {
+    const picture = hero === undefined ? `wife_full_${girl}_png` : showImg && `gd_full_${hero}_png`;
+    this.nameLab.text = hero === undefined ? (tables.girlConfig[girl]?.name ?? '') : heroName(hero);
+    this.contentLab.pieces = typeof desc === 'string' ? [{ text: desc }] : desc;
+    this.contentTipsLab.text = tips;
+    this.bottomBox.set(center ? { centerY: 0 } : { bottom: 50 });
+    this.imgPanel.visible = !!picture;
+    if (picture) setImgSkin(this.roleImg, { height: (figureHeight * GameSize.height) / GameSize.height_design }, picture);
+  }
+
+  readonly #follow = (): void => {
+    if (!retrieveProxy(GuideProxy).step) return sendNotification(SceneCommand.CLOSE_GUIDE_PAGE);
+    const { shadow, finger } = this.#overlay;
+    this.visible = !shadow || shadow.around.isShown;
+    if (!this.visible) return;
+    if (!shadow) return this.shapeBox.cut();
+    this.#layOver(shadow.around);
+    const hole = this.#place(shadow);
+    const tapped = typeof finger === 'object' ? finger.stageArea : hole;
+    this.finger.set({ x: tapped.x + tapped.width / 2 - hole.x, y: tapped.y + tapped.height / 2 - hole.y });
+  };
+
+  #place({ around, margin = 0, bottomText }: GuideHole): Area {
+    const { x, y, width, height } = around.stageArea;
+    const hole = { x: x - margin, y: y - margin, width: width + 2 * margin, height: height + 2 * margin };
+    this.guideBox.set(hole);
+    this.shapeBox.cut(hole);
+    this.centerLab.y = bottomText === undefined ? hole.y - above : hole.y + hole.height + below;
+    return hole;
+  }
+
+  /** Right above the page of the control: a question that has come up over that page stays free. */
+  #layOver(control: Box): void {
+    const layer = this.parent;
+    let page = control;
+    while (page.parent && page.parent !== layer) page = page.parent;
+    const pages = layer?.children.filter((each) => each !== this) ?? [];
+    const place = pages.indexOf(page) + 1;
+    if (place && layer!.children.indexOf(this) !== place) layer!.addChildAt(this, place);
+  }
+}

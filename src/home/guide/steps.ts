@@ -1,0 +1,196 @@
+import { Guide } from '../../../content/proto/messages.ts';
+import { GirlIDConstant } from '../../app/constants.ts';
+import { SceneCommand } from '../../app/SceneCommand.ts';
+import type { StoryRequest } from '../../app/story.ts';
+import { LevelProxy } from '../../campaign/LevelProxy.ts';
+import { type Notice, retrieveProxy } from '../../mvc/index.ts';
+import { GameProxy } from '../../net/GameProxy.ts';
+import { GuideCommand } from '../GuideCommand.ts';
+import { HomeProxy } from '../HomeProxy.ts';
+import { checkUnlock, MapUnlockType } from '../unlock.ts';
+import type { GuideProxy } from './GuideProxy.ts';
+
+/** Something the player is to do or to read. */
+export interface Step {
+  /** Announces it to the screen that shows it. */
+  readonly step: Notice;
+  /** The page without which it can't be taken. */
+  readonly view: string;
+  /** Once the lesson is learnt none of its steps comes again. */
+  readonly lesson?: Guide.Type;
+  readonly isDue?: (guide: GuideProxy) => boolean;
+  /** Told before it. */
+  readonly story?: StoryRequest['option'];
+  /** When the lesson counts as learnt: with the showing of this step, or with its end. */
+  readonly learnt?: 'shown' | 'done';
+  readonly onShown?: (guide: GuideProxy) => void;
+  /** Pages that open and close when it is done. */
+  readonly pages?: readonly (Notice | Notice<unknown>)[];
+  /** Comes as soon as this one is done. The other steps are asked for by their screens. */
+  readonly next?: Notice;
+  /** What is counted of players who have come so far: a name and its number. */
+  readonly counted?: readonly [string, string];
+}
+
+const isAtHome = (inMansion: boolean): boolean => {
+  const { isHomeShow, isHomeDisappear } = retrieveProxy(HomeProxy);
+  return isHomeShow === inMansion && !isHomeDisappear;
+};
+const canGuideMap = ({ canGuideMapFunc }: GuideProxy): boolean => canGuideMapFunc && isAtHome(false);
+const hasDebater = (): boolean =>
+  checkUnlock(MapUnlockType.Yamun).unlock && !!retrieveProxy(GameProxy).game?.outdoor?.yamen?.hero;
+const hasOnlyFirstWife = (): boolean => {
+  const wives = retrieveProxy(HomeProxy).data?.girlData?.girls ?? [];
+  return wives.length === 1 && wives[0]!.id === GirlIDConstant.se;
+};
+const hasGrownChildren = (): boolean => {
+  const { married = [], single = [] } = retrieveProxy(HomeProxy).data?.matchmaker ?? {};
+  return married.length + single.length > 0;
+};
+
+const { HANDLE_ASSET, UPGRADE_HERO, STAGE, GIRL, CHILDREN, YAMEN, JAIL, VISIT, MATCHMAKER } = Guide.Type;
+const step = GuideCommand;
+
+/** Everything that the tutorial teaches, in the order in which it is usually met. */
+export const steps: readonly Step[] = [
+  { step: step.CLICK_STEWARD, view: 'HomeUI', lesson: HANDLE_ASSET },
+  { step: step.HANDLE_BUSINESS, view: 'StewardUI', lesson: HANDLE_ASSET, next: step.HANDLE_AGRICULTURE },
+  { step: step.HANDLE_AGRICULTURE, view: 'StewardUI', lesson: HANDLE_ASSET, next: step.HANDLE_MILITARY },
+  { step: step.HANDLE_MILITARY, view: 'StewardUI', lesson: HANDLE_ASSET, learnt: 'shown', next: step.CLICK_STEWARD_CLOSE },
+  { step: step.CLICK_STEWARD_CLOSE, view: 'StewardUI', counted: ['handle_assets', '1'] },
+
+  { step: step.CLICK_MENKE, view: 'HomeUI', lesson: UPGRADE_HERO, story: { res: 'guide_story_json', tag: 'guest' } },
+  { step: step.CLICK_GUEST_STEWARD, view: 'GuestUI', lesson: UPGRADE_HERO },
+  { step: step.SHOW_GUEST_RULE, view: 'GuestInfoUI', lesson: UPGRADE_HERO, next: step.UPGRADE_HERO },
+  { step: step.UPGRADE_HERO, view: 'GuestInfoUI', lesson: UPGRADE_HERO, learnt: 'shown', next: step.CLICK_MENKE_CLOSE },
+  {
+    step: step.CLICK_MENKE_CLOSE,
+    view: 'GuestInfoUI',
+    pages: [SceneCommand.CLOSE_GUEST],
+    next: step.CLICK_GO_OUT,
+    counted: ['upgrade_hero', '2'],
+  },
+
+  { step: step.CLICK_GO_OUT, view: 'HomeUI', lesson: STAGE, story: { res: 'guide_story_json', tag: 'level' } },
+  { step: step.CLICK_LEVEL, view: 'HomeUI', lesson: STAGE },
+  { step: step.CLICK_LEVEL_SECTION, view: 'LevelUI', lesson: STAGE },
+  {
+    step: step.CLICK_LEVEL_FIGHT,
+    view: 'FightDialog',
+    lesson: STAGE,
+    learnt: 'shown',
+    onShown: (guide) => Object.assign(guide, { shouldGuideGoHome: true, shouldGuideMainTask: true }),
+  },
+  {
+    step: step.GO_HOME,
+    view: 'HomeUI',
+    isDue: (guide) => guide.shouldGuideGoHome,
+    onShown: (guide) => (guide.shouldGuideGoHome = false),
+    next: step.CLICK_MAIN_TASK,
+    counted: ['fight_level', '3'],
+  },
+  {
+    step: step.CLICK_MAIN_TASK,
+    view: 'HomeUI',
+    isDue: (guide) => guide.shouldGuideMainTask,
+    onShown: (guide) => Object.assign(guide, { shouldGuideGoHome: false, shouldGuideMainTask: false }),
+  },
+
+  {
+    step: step.CLICK_GIRL,
+    view: 'HomeUI',
+    lesson: GIRL,
+    isDue: () => isAtHome(true) && hasOnlyFirstWife(),
+    story: { res: 'guide_story_json', tag: 'girl' },
+  },
+  {
+    step: step.SHOW_GIRL_INTIMACY,
+    view: 'WivesUI',
+    lesson: GIRL,
+    story: { res: 'girl_show_story_json' },
+    next: step.SHOW_GIRL_GLAMOUR,
+  },
+  { step: step.SHOW_GIRL_GLAMOUR, view: 'WivesUI', lesson: GIRL, next: step.SHOW_GIRL_RULE_TIPS },
+  { step: step.SHOW_GIRL_RULE_TIPS, view: 'WivesUI', lesson: GIRL, learnt: 'shown' },
+
+  {
+    step: step.SHOW_CHILDREN,
+    view: 'HomeUI',
+    lesson: CHILDREN,
+    isDue: () => retrieveProxy(HomeProxy).isHomeShow && !!retrieveProxy(HomeProxy).data?.nursery?.children.length,
+    learnt: 'done',
+  },
+  {
+    step: step.SHOW_CELL,
+    view: 'HomeUI',
+    lesson: JAIL,
+    isDue: (guide) => canGuideMap(guide) && (retrieveProxy(LevelProxy).data?.chapterID ?? 0) > 2,
+    learnt: 'shown',
+  },
+  {
+    step: step.SHOW_SEARCH,
+    view: 'HomeUI',
+    lesson: VISIT,
+    isDue: (guide) => canGuideMap(guide) && checkUnlock(MapUnlockType.Search).unlock,
+  },
+  { step: step.SHOW_SEARCH_RULE, view: 'SearchUI', lesson: VISIT, learnt: 'shown' },
+
+  // The home screen shows it, but only the yamen ends it.
+  { step: step.SHOW_YAMUN, view: 'YamunUI', lesson: YAMEN, isDue: (guide) => canGuideMap(guide) && hasDebater() },
+  {
+    step: step.SHOW_YAMUN_SHIYE_COME,
+    view: 'YamunUI',
+    lesson: YAMEN,
+    isDue: hasDebater,
+    next: step.SHOW_YAMUN_CLICK_STEWARD,
+  },
+  { step: step.SHOW_YAMUN_CLICK_STEWARD, view: 'YamunUI', lesson: YAMEN },
+  {
+    step: step.SHOW_YAMUN_FIGHT_INFO,
+    view: 'YamunFightStartUI',
+    lesson: YAMEN,
+    pages: [SceneCommand.CLOSE_YAMUN_FIGHT_START],
+    next: step.SHOW_YAMUN_SHIYE_OUT,
+  },
+  { step: step.SHOW_YAMUN_SHIYE_OUT, view: 'YamunUI', lesson: YAMEN, learnt: 'shown' },
+
+  { step: step.SHOW_MEIPO, view: 'HomeUI', lesson: MATCHMAKER, isDue: () => isAtHome(true) && hasGrownChildren() },
+  { step: step.SHOW_MEIPO_CLICK_UNION, view: 'MarriageUI', lesson: MATCHMAKER },
+  { step: step.SHOW_MEIPO_ZHAOQIN, view: 'MarriageProposeConfirmDialog', lesson: MATCHMAKER },
+  {
+    step: step.SHOW_MEIPO_ZHAOQIN_INFO,
+    view: 'MarriageProposeRecDialog',
+    lesson: MATCHMAKER,
+    pages: [SceneCommand.CLOSE_MARRIAGE_PROPOSE_REC, SceneCommand.SHOW_MARRIAGE_PROPOSE_CONFIRM_DIALOG],
+  },
+  { step: step.SHOW_MEIPO_TIQIN, view: 'MarriageProposeConfirmDialog', lesson: MATCHMAKER },
+  {
+    step: step.SHOW_MEIPO_TIQIN_INFO1,
+    view: 'MarriageProposeReqDialog',
+    lesson: MATCHMAKER,
+    next: step.SHOW_MEIPO_TIQIN_INFO2,
+  },
+  {
+    step: step.SHOW_MEIPO_TIQIN_INFO2,
+    view: 'MarriageProposeReqDialog',
+    lesson: MATCHMAKER,
+    next: step.SHOW_MEIPO_TIQIN_INFO3,
+  },
+  {
+    step: step.SHOW_MEIPO_TIQIN_INFO3,
+    view: 'MarriageProposeReqDialog',
+    lesson: MATCHMAKER,
+    pages: [SceneCommand.CLOSE_MARRIAGE_PROPOSE_REQ, SceneCommand.SHOW_MARRIAGE_SUCCESS],
+  },
+  { step: step.SHOW_MEIPO_UNION_ATTR, view: 'MarriageSuccessUI', lesson: MATCHMAKER, learnt: 'shown' },
+
+  // The main task sends the player to raise a hero.
+  { step: step.SHOW_MAINTASK_STEWARD, view: 'GuestUI', isDue: (guide) => guide.maintaskGuideSteward },
+  { step: step.SHOW_MAINTASK_STEWARD_UPGRADE, view: 'GuestInfoUI', isDue: (guide) => guide.maintaskGuideSteward },
+
+  // Nothing leads here.
+  { step: step.CHONGXIN_GIRL, view: 'WifeUI' },
+  { step: step.SHOW_AND_CLICK_GUEST_BOOK, view: 'GuestInfoUI', lesson: UPGRADE_HERO },
+  { step: step.SHOW_GUEST_BOOK_DETAIL, view: 'GuestUpdateDialog', lesson: UPGRADE_HERO },
+  { step: step.SHOW_GUEST_BOOK_DETAIL_ADD, view: 'GuestUpdateDialog', lesson: UPGRADE_HERO },
+];
