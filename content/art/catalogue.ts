@@ -31,12 +31,13 @@ import { marriage } from './recipes/marriage.ts';
 import { numbers } from './recipes/numbers.ts';
 import { prison } from './recipes/prison.ts';
 import { shops } from './recipes/shops.ts';
+import { trade } from './recipes/trade.ts';
 import { visitMap } from './recipes/visitMap.ts';
 import { visitPlaces } from './recipes/visitPlaces.ts';
 import { yamen } from './recipes/yamen.ts';
 
 /** A file of recipes adds its import above and its catalogue here. */
-const catalogues: readonly Catalogue[] = [
+export const catalogues: readonly Catalogue[] = [
   // recipes
   basic,
   common,
@@ -70,6 +71,7 @@ const catalogues: readonly Catalogue[] = [
   numbers,
   prison,
   shops,
+  trade,
   visitMap,
   visitPlaces,
   yamen,
