@@ -13,9 +13,9 @@ export function shows(text: string): boolean {
   return find(text).length > 0;
 }
 
-/** Taps the nth thing with this text, if it takes taps. */
+/** Taps the nth thing with this text, from the end if it is below 0, if it takes taps. */
 export function tap(text: string, nth = 0): void {
-  const node = find(text)[nth];
+  const node = find(text).at(nth);
   if (!node) throw new Error(`Nothing shows "${text}"`);
   node.touch();
 }

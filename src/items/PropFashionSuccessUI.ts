@@ -24,7 +24,7 @@ export class PropFashionSuccessUI extends PropFashionSuccessPageUI {
   constructor() {
     super();
     new PropFashionSuccessUIMediator(this);
-    this.btn.onTap(() => sendNotification(SceneCommand.CLOSE_PROP_FASHION_SUCCESS));
+    this.onTap(() => sendNotification(SceneCommand.CLOSE_PROP_FASHION_SUCCESS));
     this.onResize(() => (this.bodyBox.scale = (figureScale * this.height) / GameSize.height_design));
   }
 

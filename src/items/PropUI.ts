@@ -7,6 +7,7 @@ import { getTitleConfigByItemID, tables } from '../app/tables.ts';
 import { qvConcatText } from '../app/text.ts';
 import { lockUntil } from '../app/waiting.ts';
 import { HomeProxy } from '../home/HomeProxy.ts';
+import type { PropItemUI } from '../layouts/item/PropItemUI.ts';
 import type { PropCellUI } from '../layouts/prop/PropCellUI.ts';
 import type { PropMergeListItemUI } from '../layouts/prop/PropMergeListItemUI.ts';
 import { PropPageUI } from '../layouts/prop/PropPageUI.ts';
@@ -24,6 +25,11 @@ const Usage = { atOnce: 1, onHero: 2 } as const;
 const cellsInRow = 5;
 /** Useless to whoever has no wife. */
 const sachets: readonly number[] = [PropId.qmxn, PropId.mlxn];
+
+function showPicture({ btn, propImg }: PropItemUI, id: number | null | undefined): void {
+  propImg.skin = id ? `item_${id}_png` : '';
+  btn.ariaLabel = PropItem.getPropName(id ?? 0);
+}
 
 /** The bag: items to use, recipes to merge, robes of honour to wear. */
 export class PropUI extends PropPageUI {
@@ -84,14 +90,14 @@ export class PropUI extends PropPageUI {
 
   #showItem(cell: PropCellUI, index: number): void {
     const item = this.#props.listData[index];
-    cell.propImg.skin = item ? `item_${item.id}_png` : '';
+    showPicture(cell, item?.id);
     cell.propImg.gray = !item?.count;
     cell.countLab.text = item?.count ?? '';
     cell.chosenImg.visible = index === this.propList.selectedIndex;
   }
   #showRobe(cell: PropCellUI, index: number): void {
     const robe = this.#props.clothItems[index];
-    cell.propImg.skin = robe ? `item_${robe.id}_png` : '';
+    showPicture(cell, robe?.id);
     cell.propImg.gray = !robe?.have;
     cell.chosenImg.visible = index === this.fashionList.selectedIndex;
   }
@@ -117,7 +123,7 @@ export class PropUI extends PropPageUI {
     const { name, desc, usage } = tables.itemConfig[id] ?? {};
     this.nonePropDescLab.visible = !name;
     this.detailProp.visible = !!name;
-    this.detailProp.propImg.skin = name ? `item_${id}_png` : '';
+    showPicture(this.detailProp, id);
     this.propNameLabel.text = name ? `《${name}》` : '';
     this.propEffectTipsLabel.text = name ? `${qvConcatText('效果')}${qvConcatText('：')}` : '';
     this.propEffectLabel.text = desc ?? '';

@@ -33,6 +33,4 @@ export class PropFashionSuccessPageUI extends Box {
   readonly timeBox = this.bottomBox.add(HBox, { centerX: 0, bottom: 48 });
   readonly timeCaption = this.timeBox.add(ConvertLabel, { fontSize: 36, color: '#fff3cf', qvKey: '有效期', qvRightKey: '：' });
   readonly timeLab = this.timeBox.add(Label, { fontSize: 36, color: '#24ff00' });
-
-  readonly btn = this.add(Box, fill);
 }

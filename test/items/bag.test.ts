@@ -1,0 +1,173 @@
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { type ItemName, itemID } from '../../content/config/items/all.ts';
+import { AppContainer } from '../../src/app/AppContainer.ts';
+import { registerSceneCommand, SceneCommand } from '../../src/app/SceneCommand.ts';
+import { installTexts } from '../../src/app/text.ts';
+import { nodeOf, stage, type TextInput } from '../../src/kit/index.ts';
+import { sendNotification } from '../../src/mvc/index.ts';
+import { count, receive } from '../../world/features/purse.ts';
+import { addWife } from '../../world/features/wives.ts';
+import { shows, tap } from '../screen.ts';
+import { played } from './played.ts';
+
+let game: Awaited<ReturnType<typeof played>>;
+const giveID = (id: number, amount = 1): void => game.world.happen(() => void receive(game.player, { id, count: amount }));
+const give = (name: ItemName, amount = 1): void => giveID(itemID(name), amount);
+const held = (name: ItemName): number => count(game.player, itemID(name));
+
+const later = (ms: number): Promise<unknown> => vi.advanceTimersByTimeAsync(ms);
+/** Taps a picture or a sign that has a name instead of a text. */
+function press(name: string): void {
+  const buttons = Array.from(stage.el.querySelectorAll('button')).filter((el) => el.ariaLabel === name && !el.closest('.hidden'));
+  nodeOf(buttons[0]!)!.touch();
+}
+
+beforeAll(async () => {
+  installTexts({ _any_不足: { text: ['_any_', '不足'] }, 共使用_any_个: { text: ['共使用', '_any_', '个'] } });
+  await import('../../src/gameViews.ts');
+});
+beforeEach(async () => {
+  game = await played();
+  registerSceneCommand(stage.add(AppContainer));
+  sendNotification(SceneCommand.SHOW_PROP);
+  await later(0);
+});
+afterEach(() => {
+  vi.restoreAllMocks();
+  vi.unstubAllGlobals();
+});
+
+test('a few items are used one by one, of many the player chooses how many; the last one stays grey until the bag is opened anew', async () => {
+  give('银票', 4);
+  give('粮票', 5);
+  press('银票');
+  expect(['《银票》', '（数量：4）'].map(shows)).toEqual([true, true]);
+  for (const left of [3, 2, 1, 0]) {
+    tap('使用');
+    expect(shows(`（数量：${left}）`)).toBe(true);
+  }
+  tap('使用');
+  expect([held('银票'), shows('银票不足')]).toEqual([0, true]);
+
+  press('粮票');
+  tap('使用');
+  await later(300);
+  expect(shows('数量：1/5')).toBe(true);
+  press('+');
+  tap('确定');
+  await later(300);
+  expect([held('粮票'), shows('（数量：3）')]).toEqual([3, true]);
+
+  sendNotification(SceneCommand.CLOSE_PROP);
+  sendNotification(SceneCommand.SHOW_PROP);
+  expect([shows('《碎银袋》'), !!stage.el.querySelector('[aria-label="银票"]')]).toEqual([true, false]);
+});
+
+test('the bag leads each item to where it is used', async () => {
+  give('亲密香囊');
+  press('亲密香囊');
+  tap('使用');
+  expect([shows('请先解锁红颜'), held('亲密香囊')]).toEqual([true, 1]);
+  game.world.happen(() => addWife(game.player, 2018));
+  tap('使用');
+  expect([shows('共使用1个亲密香囊'), shows('红颜亲密'), held('亲密香囊')]).toEqual([true, true, 0]);
+  tap('共使用1个亲密香囊');
+
+  give('改名卡');
+  press('改名卡');
+  tap('使用');
+  expect(shows('修改昵称')).toBe(true);
+  sendNotification(SceneCommand.CLOSE_CHANGE_NAME_DIALOG);
+  await later(300);
+
+  // Spent by the features that need them.
+  give('武力强化卷轴');
+  press('武力强化卷轴');
+  expect([shows('《武力强化卷轴》'), shows('使用')]).toEqual([true, false]);
+});
+
+test('an item for heroes raises the one that was chosen, and the header counts down', async () => {
+  give('武力丸', 2);
+  press('武力丸');
+  tap('使用');
+  await later(300);
+  const power = (): number => Number(/属性：(\d+)/.exec(stage.el.textContent)![1]);
+  const before = power();
+  expect(shows('武力丸x2')).toBe(true);
+  tap('使用', 1);
+  await later(300);
+  expect([shows('武力丸x1'), power() - before, shows('武力+500')]).toEqual([true, 500, true]);
+});
+
+test('a robe of honour is put on and taken off; those of the palace speak, and those without a title only hang there', async () => {
+  tap('时装');
+  expect(['《昭文帝衮服》', '穿戴', '卸下', '设置宣言'].map(shows)).toEqual([true, false, false, false]);
+  for (const robe of [10901, 10911, 10921]) giveID(robe);
+  expect(['穿戴', '设置宣言', '719:59:59'].map(shows)).toEqual([true, true, false]);
+  press('太师鹤服');
+  expect(['穿戴', '设置宣言'].map(shows)).toEqual([true, false]);
+  press('上元灯彩衣');
+  expect(['《上元灯彩衣》', '穿戴', '卸下'].map(shows)).toEqual([true, false, false]);
+
+  press('昭文帝衮服');
+  tap('穿戴');
+  expect(shows('成功换装[昭文帝]')).toBe(true);
+  tap('成功换装[昭文帝]');
+  expect(shows('成功换装[昭文帝]')).toBe(true);
+  await later(1750);
+  tap('成功换装[昭文帝]');
+  expect([shows('成功换装[昭文帝]'), shows('卸下')]).toEqual([false, true]);
+
+  tap('设置宣言');
+  await later(300);
+  const words = nodeOf(stage.el.querySelector('textarea'))! as TextInput;
+  tap('确定');
+  expect(shows('请输入宣言')).toBe(true);
+  words.text = '早睡';
+  tap('确定');
+  expect(shows('设置成功')).toBe(true);
+  await later(1500);
+  expect(shows('确定')).toBe(false);
+
+  tap('卸下');
+  expect([shows('卸下服装成功'), shows('穿戴')]).toEqual([true, true]);
+});
+
+test('a recipe is merged as often as materials and limit allow, and the dialog goes on with what is left', async () => {
+  tap('合成');
+  for (const name of ['嘉奖令', '云锦'] as const) give(name, 12);
+  sendNotification(SceneCommand.SHOW_PROP_MERGE_DIALOG, itemID('万民伞'));
+  await later(300);
+  expect(['合成上限：3/3', '数量：1/3', '12/3', '12/2'].map(shows)).toEqual([true, true, true, true]);
+  for (const sign of ['-', '-']) press(sign);
+  expect(shows('数量：0/3')).toBe(true);
+  const merge = (): void => tap('合成', -1);
+  merge();
+  expect(shows('合成数量不能为0')).toBe(true);
+  for (const sign of ['+', '+']) press(sign);
+  merge();
+  merge();
+  expect([held('万民伞'), shows('数量：2/3')]).toEqual([2, true]);
+  await later(200);
+  expect(shows('+2')).toBe(true);
+  merge();
+  await later(1500);
+  expect([held('万民伞'), ...['合成上限：1/3', '数量：1/1', '6/3'].map(shows)]).toEqual([2, true, true, true]);
+  merge();
+  await later(1500);
+  merge();
+  expect([held('万民伞'), shows('已达合成上限')]).toEqual([3, true]);
+});
+
+test('a recipe whose time runs out closes its dialog', async () => {
+  sendNotification(SceneCommand.SHOW_PROP_MERGE_DIALOG, itemID('纸鸢'));
+  await later(300);
+  expect(['合成详情', '0/1', '数量：0/0'].map(shows)).toEqual([true, true, true]);
+  tap('合成', -1);
+  expect(shows('材料不足')).toBe(true);
+  game.world.moveClock(7 * 86_400);
+  game.world.tick();
+  expect(shows('合成超时')).toBe(true);
+  await later(300);
+  expect(shows('合成详情')).toBe(false);
+});
