@@ -26,6 +26,7 @@ import { family } from './recipes/family.ts';
 import { fights } from './recipes/fights.ts';
 import { gifts } from './recipes/gifts.ts';
 import { guests } from './recipes/guests.ts';
+import { honours } from './recipes/honours.ts';
 import { luck } from './recipes/luck.ts';
 import { marriage } from './recipes/marriage.ts';
 import { numbers } from './recipes/numbers.ts';
@@ -66,6 +67,7 @@ export const catalogues: readonly Catalogue[] = [
   fights,
   gifts,
   guests,
+  honours,
   luck,
   marriage,
   numbers,

@@ -3,6 +3,7 @@ import { rays, stamped } from '../kit/effects.ts';
 import { folders, type Row } from '../kit/folder.ts';
 import { broadsword } from '../kit/items/goodsArms.ts';
 import { gilded, letters } from '../kit/lettering.ts';
+import { outcome } from '../kit/outcome.ts';
 import { lighten, ramps } from '../kit/palette.ts';
 import { band, bubble, channel, filling, plate, speechBand } from '../kit/panels.ts';
 import { pavilion, tent } from '../kit/scene/camp.ts';
@@ -111,29 +112,7 @@ const fields: readonly Warfield[] = [
   },
 ];
 
-const outcome = (words: string, won: boolean): Row => [
-  620,
-  250,
-  () => {
-    const [light, mid] = won ? [cinnabar.mid, cinnabar.dark] : [indigo.mid, indigo.dark];
-    const ribbon = 'M40 92H580L556 132L580 172H40L64 132Z';
-    return (
-      (won ? fade(0.7, move(185, 0, rays(250, 16))) : '') +
-      shadow(4, path(ribbon, linear([light, mid]), { stroke: gold.deep, 'stroke-width': 5 })) +
-      line(ribbon, won ? gilt(80) : silver.dark, 2.6) +
-      (won
-        ? gilded(words, 310, 128, 150, { spacing: 16 })
-        : letters(words, 310, 128, 150, {
-            face: 'brush',
-            fill: linear(['#ffffff', silver.mid, silver.dark]),
-            edge: ink.deep,
-            edgeWidth: 8,
-            spacing: 16,
-            raised: true,
-          }))
-    );
-  },
-];
+const result = (words: string, won: boolean): Row => [620, 250, () => outcome(words, won)];
 
 /** The great button of a fight: letters on a splash of red, two blades behind. */
 const charge = (words: string, width: number, height: number): Row => [
@@ -244,11 +223,11 @@ export const fights = folders({
         gilded('退出', 84, 38, 46, { raised: false, spacing: 3 }) +
         line('M146 26V50M140 38H164M156 30L165 38L156 46', '#fff3cf', 5),
     ],
-    'text_level_success.png': outcome('胜利', true),
-    'text_level_fail.png': outcome('惜败', false),
     'text_select_guide.png': hint('点此选择门客', 320),
   },
   'zhs/assets/world/level': {
+    'text_level_success.png': result('胜利', true),
+    'text_level_fail.png': result('惜败', false),
     'gd_text_boss.png': [104, 52, () => gilded('首领', 52, 25, 42)],
     'bg_level_fight_finish.png': [108, 75, () => stamped('已破', 108, 75)],
     'btn_level_fight.png': charge('出战', 440, 200),
@@ -257,7 +236,7 @@ export const fights = folders({
   'zhs/assets/world/copy': {
     'text_copy_title_mongo.png': [760, 180, () => gilded('蒙古军来袭', 380, 86, 132, { spacing: 6 })],
     'text_copy_title_warlord.png': [760, 180, () => gilded('围剿突厥王', 380, 86, 132, { spacing: 6 })],
-    'text_copy_fight_success.png': outcome('大捷', true),
+    'text_copy_fight_success.png': result('大捷', true),
     'btn_copy_fight.png': charge('出战', 440, 200),
     'btn_copy_enter.png': charge('进入副本', 560, 200),
     'bg_copy_enemy.png': side('敌军', 'indigo'),

@@ -68,7 +68,10 @@ const hint = (): Row => [
 
 /** Pages of the welfare strip, with the words that head them. */
 export const gifts = folders({
-  'def/assets/welfare': { 'icon_signIn_title.png': [1080, 150, () => pageTop(1080, 150)] },
+  'def/assets/welfare': {
+    'icon_signIn_title.png': [1080, 150, () => pageTop(1080, 150)],
+    'bg_welfare_year_card_bg.jpg': [1080, 1520, () => gala(1080, 1520, { tone: 'cinnabar', view: 'moon', seed: 'cards' })],
+  },
   'zhs/assets/welfare': {
     'bg_welfare_first_recharge.jpg': scene({ tone: 'cinnabar', view: 'palace', words: '首充豪礼' }),
     'bg_welfare_second_login.jpg': scene({ tone: 'jade', view: 'gate', words: '次日相见' }),
@@ -80,7 +83,6 @@ export const gifts = folders({
         scene({ tone: tones[i]!, view: views[i % 3]!, words: `贵宾${numeral}礼` }),
       ]),
     ),
-    'bg_welfare_year_card_bg.jpg': [1080, 1520, () => gala(1080, 1520, { tone: 'cinnabar', view: 'moon', seed: 'cards' })],
     'bg_welfare_month_card.png': cardArt('月卡', 'indigo', monthCard),
     'bg_welfare_month_card_usd.png': cardArt('月卡', 'indigo', monthCard),
     'bg_welfare_year_card.png': cardArt('年卡', 'plum', yearCard),
