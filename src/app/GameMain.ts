@@ -32,12 +32,20 @@ export async function startGame(features: readonly Feature[], loadViews: () => P
   sendNotification(GameCommand.INIT_MUSIC);
   await untilLoaded(() => loadGroup('preload', report([0, 0.3], [0.2, 0.5])));
   showServerPage();
+  await painted();
   await untilLoaded(async () => {
     await Promise.all([loadCodec(), loadViews(), loadGroup('basic', report([0.3, 1], [0.5, 1]))]);
   });
   sendNotification(GameCommand.BASCI_RESOURCE_LOAD_COMPLETE);
   sendNotification(ServerCommand.LOGIN_KORVEX);
 }
+
+/** The rest of the game would take the time that the first page needs to show. A hidden page shows nothing, and doesn't wait. */
+const painted = (): Promise<void> =>
+  new Promise((goOn) => {
+    requestAnimationFrame(() => setTimeout(goOn));
+    setTimeout(goOn, 200);
+  });
 
 /** A step that fails says so, and is taken again when the player asks for it. */
 async function untilLoaded(step: () => Promise<void>): Promise<void> {

@@ -1,0 +1,48 @@
+import { execFileSync } from 'node:child_process';
+import { accessSync, constants, existsSync, mkdirSync, readFileSync } from 'node:fs';
+import { createRequire } from 'node:module';
+import { delimiter, dirname, join, resolve } from 'node:path';
+import { brotliDecompressSync } from 'node:zlib';
+import type { LaunchOptions } from 'playwright-core';
+
+function isProgram(file: string): boolean {
+  try {
+    accessSync(file, constants.X_OK);
+    return true;
+  } catch {
+    return false;
+  }
+}
+
+/** A browser for the tests: $CHROMIUM, one on the PATH, or the one inside the npm package @sparticuz/chromium. */
+export async function findBrowser(): Promise<LaunchOptions> {
+  const names = ['chromium-headless-shell', 'chromium', 'chromium-browser', 'google-chrome'];
+  const folders = (process.env['PATH'] ?? '').split(delimiter).filter(Boolean);
+  const installed = names.flatMap((name) => folders.map((folder) => join(folder, name))).find(isProgram);
+  const executablePath = process.env['CHROMIUM'] ?? installed;
+  // Browsers refuse to run their sandbox as root.
+  const chromiumSandbox = process.getuid?.() !== 0;
+  return executablePath ? { executablePath, chromiumSandbox } : unpackBrowser();
+}
+
+async function unpackBrowser(): Promise<LaunchOptions> {
+  let root = dirname(createRequire(import.meta.url).resolve('@sparticuz/chromium'));
+  while (!existsSync(join(root, 'bin'))) root = dirname(root);
+  const { version } = JSON.parse(readFileSync(join(root, 'package.json'), 'utf8')) as { version: string };
+  // It unpacks to the folder for temporary files and runs whatever already lies there: one of our own, for each version.
+  const folder = resolve('node_modules/.cache/chromium', version);
+  mkdirSync(folder, { recursive: true, mode: 0o700 });
+  const temporary = process.env['TMPDIR'];
+  process.env['TMPDIR'] = folder;
+  const { default: packed } = await import('@sparticuz/chromium');
+  const executablePath = await packed.executablePath().finally(() => {
+    if (temporary === undefined) delete process.env['TMPDIR'];
+    else process.env['TMPDIR'] = temporary;
+  });
+  // The libraries that a bare system lacks come in the package too.
+  if (!existsSync(join(folder, 'lib'))) {
+    execFileSync('tar', ['-x', '-C', folder], { input: brotliDecompressSync(readFileSync(join(root, 'bin/al2023.tar.br'))) });
+  }
+  const env = { ...process.env, LD_LIBRARY_PATH: join(folder, 'lib'), FONTCONFIG_PATH: join(folder, 'fonts') };
+  return { executablePath, env, chromiumSandbox: false };
+}

@@ -1,0 +1,65 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { gzipSync } from 'node:zlib';
+import { chromium, type Page } from 'playwright-core';
+import { build } from 'vite';
+import { findBrowser } from '../e2e/findBrowser.ts';
+import { startWorld } from '../world/start.ts';
+import { builtPages } from './pages.ts';
+
+/** Measures the built client in a phone's window, each value as the median of several runs. */
+const runs = 7;
+const folder = 'dist/bench';
+const phone = { viewport: { width: 390, height: 844 }, deviceScaleFactor: 3, hasTouch: true, isMobile: true };
+
+const sorted = (values: readonly number[]): number[] => values.toSorted((a, b) => a - b);
+const median = (values: readonly number[]): number => sorted(values)[Math.floor(values.length / 2)]!;
+const slow = (values: readonly number[]): number => sorted(values)[Math.floor(values.length * 0.95)]!;
+const ms = (value: number): string => `${value.toFixed(1)} ms`;
+
+await build({ logLevel: 'warn', build: { outDir: folder, rollupOptions: { input: ['index.html', 'bench.html'] } } });
+const world = await startWorld({ file: `${folder}/world.json`, pages: await builtPages(folder) });
+const browser = await chromium.launch(await findBrowser());
+
+/** The first run only fills the stores of host and browser. */
+async function eachRun<Value>(page: string, measure: (page: Page) => Promise<Value>): Promise<Value[]> {
+  const values: Value[] = [];
+  for (let run = 0; run <= runs; run++) {
+    const context = await browser.newContext(phone);
+    const opened = await context.newPage();
+    await opened.goto(`${world.address}/${page}`);
+    values.push(await measure(opened));
+    await context.close();
+  }
+  return values.slice(1);
+}
+
+const firstScreen = await eachRun('', async (page) => {
+  await page.getByRole('button', { name: '进入丹墀' }).waitFor();
+  return page.evaluate(() => performance.getEntriesByName('first-contentful-paint')[0]!.startTime);
+});
+const measured = await eachRun('bench.html', async (page) => {
+  await page.waitForFunction(() => window.measures);
+  return page.evaluate(async () => ({
+    page: await window.measures!.page(),
+    scrolling: await window.measures!.scrolling(),
+    sprites: await window.measures!.sprites(),
+  }));
+});
+
+const assets = `${folder}/assets`;
+const weigh = (files: readonly string[]): string =>
+  `${(files.reduce((sum, file) => sum + gzipSync(readFileSync(`${assets}/${file}`)).length, 0) / 1024).toFixed(0)} KB`;
+const page = readFileSync(`${folder}/index.html`, 'utf8');
+const scripts = readdirSync(assets).filter((file) => file.endsWith('.js') && !file.startsWith('bench'));
+const frames = (values: readonly number[]): string => `${ms(median(values))}, slowest twentieth ${ms(slow(values))}`;
+
+console.log(`
+first screen                     ${ms(median(firstScreen))}
+page with 200 rows               ${ms(median(measured.map((run) => run.page)))}
+frame while it scrolls           ${frames(measured.flatMap((run) => run.scrolling))}
+frame with 100 moving sprites    ${frames(measured.flatMap((run) => run.sprites))}
+JavaScript before first screen   ${weigh(scripts.filter((file) => page.includes(file)))} gzipped
+JavaScript in all                ${weigh(scripts)} gzipped
+`);
+await browser.close();
+await world.stop();
