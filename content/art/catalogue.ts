@@ -21,6 +21,7 @@ import { story } from './recipes/story.ts';
 import { titlePictures } from './recipes/titles.ts';
 import { bag } from './recipes/bag.ts';
 import { festival } from './recipes/festival.ts';
+import { alliance } from './recipes/alliance.ts';
 import { chapterViews } from './recipes/chapters.ts';
 import { family } from './recipes/family.ts';
 import { fights } from './recipes/fights.ts';
@@ -62,6 +63,7 @@ export const catalogues: readonly Catalogue[] = [
   titlePictures,
   bag,
   festival,
+  alliance,
   chapterViews,
   family,
   fights,

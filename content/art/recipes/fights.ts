@@ -1,5 +1,5 @@
 import { skin } from '../kit/buttons.ts';
-import { rays, stamped } from '../kit/effects.ts';
+import { stamped } from '../kit/effects.ts';
 import { folders, type Row } from '../kit/folder.ts';
 import { broadsword } from '../kit/items/goodsArms.ts';
 import { gilded, letters } from '../kit/lettering.ts';
@@ -11,10 +11,10 @@ import { hall } from '../kit/scene/hall.ts';
 import { tree } from '../kit/scene/land.ts';
 import { junk, masonry } from '../kit/scene/masonry.ts';
 import { warfield, type Warfield } from '../kit/scene/war.ts';
-import { gilt, medallion } from '../kit/surfaces.ts';
-import { dot, fade, group, line, linear, move, oval, path, shadow } from '../kit/svg.ts';
+import { medallion } from '../kit/surfaces.ts';
+import { dot, group, line, linear, move, oval, path, shadow } from '../kit/svg.ts';
 
-const { cinnabar, gold, indigo, ink, silver } = ramps;
+const { cinnabar, gold, ink, silver } = ramps;
 
 /** The wall of a town that won't give in. */
 const wall = (size: number, colour?: string) =>

@@ -121,3 +121,101 @@ export function dungeon(width: number, height: number, floor: number): string {
     )
   );
 }
+
+/** A lamp that has burned since the burial. */
+const ghostLamp = (x: number, y: number, size: number) =>
+  dot(
+    x,
+    y - size * 0.7,
+    size * 2.4,
+    radial([
+      [0, '#a8ffd0', 0.5],
+      [1, '#5fd6a0', 0],
+    ]),
+  ) +
+  move(
+    x,
+    y,
+    group(
+      `scale(${n(size / 100)})`,
+      path(
+        'M0 -136C18 -108 24 -92 14 -74C8 -66 -8 -66 -14 -74C-24 -92 -14 -112 0 -136Z',
+        linear(['#f2fff6', '#8ff0bf', '#3f9c78']),
+      ),
+      path('M-40 -70H40Q34 -42 10 -38V-10H26V0H-26V-10H-10V-38Q-34 -42 -40 -70Z', linear([silver.dark, ink.mid, ink.deep]), {
+        stroke: ink.deep,
+        'stroke-width': 4,
+      }),
+    ),
+  );
+
+/** A stone coffin, its lid pushed aside. */
+const coffin = (x: number, y: number, size: number) =>
+  move(
+    x,
+    y,
+    group(
+      `scale(${n(size / 100)})`,
+      oval(0, 4, 74, 12, '#0d0a10', { opacity: 0.6 }),
+      path('M-66 0L-58 -46H58L66 0Z', linear(['#7d8580', '#525a58', '#343a3c']), { stroke: '#1d2224', 'stroke-width': 3 }),
+      path('M-58 -46L-46 -60H46L58 -46Z', '#120d14', { stroke: '#1d2224', 'stroke-width': 3 }),
+      path('M-30 -56L66 -76L80 -62L-14 -40Z', linear(['#9aa39d', '#646d6a']), { stroke: '#1d2224', 'stroke-width': 3 }),
+      line('M-44 -12q11 -20 22 0t22 0t22 0t22 0', '#9aa39d', 3, { opacity: 0.6 }),
+    ),
+  );
+
+/** A tomb that should have stayed shut: carved gate, green lamps, open coffins. */
+export function tomb(width: number, height: number, floor: number): string {
+  const scale = width / 300;
+  const arch = (r: number) =>
+    `M${n(width / 2 - r)} ${floor}V${n(floor * 0.52)}Q${n(width / 2 - r)} ${n(floor * 0.52 - r)} ${n(width / 2)} ${n(floor * 0.52 - r)}Q${n(width / 2 + r)} ${n(floor * 0.52 - r)} ${n(width / 2 + r)} ${n(floor * 0.52)}V${floor}Z`;
+  return (
+    group(
+      `scale(${n(scale)})`,
+      masonry(150, floor / scale, { width: 400, height: floor / scale + 12, batter: 0, crenels: false }),
+    ) +
+    box(0, 0, width, floor, 0, linear(['#0d0f18', '#24303a', '#33453f']), { opacity: 0.78 }) +
+    path(arch(width * 0.31), linear(['#5f6b66', '#3a4442']), { stroke: '#161b1d', 'stroke-width': 8 }) +
+    path(arch(width * 0.26), radial(['#2f5a4c', '#12201f', '#07090d'], 0.5, 0.55, 0.7), {
+      stroke: '#161b1d',
+      'stroke-width': 6,
+    }) +
+    line(arch(width * 0.285), '#9aa39d', 3, { opacity: 0.5, 'stroke-dasharray': '34 16' }) +
+    paving(0, floor, width, height - floor, 'tomb', '#4d5854', [150, 62]) +
+    box(
+      0,
+      floor,
+      width,
+      height - floor,
+      0,
+      linear([
+        [0, '#07090d', 0.7],
+        [0.3, '#07090d', 0.25],
+        [1, '#07090d', 0.75],
+      ]),
+    ) +
+    coffin(width * 0.13, floor + (height - floor) * 0.2, width * 0.24) +
+    coffin(width * 0.88, floor + (height - floor) * 0.26, width * 0.24) +
+    [0.09, 0.91].map((k) => ghostLamp(width * k, floor * 0.72, width * 0.1)).join('') +
+    [0.14, 0.87].map((k) => ghostLamp(width * k, floor + (height - floor) * 0.66, width * 0.14)).join('') +
+    mist(width * 0.3, floor + 40, width * 1.2, 120, '#8fd6b4', 0.25) +
+    mist(width * 0.8, floor + (height - floor) * 0.5, width * 1.2, 120, '#8fd6b4', 0.18) +
+    box(
+      0,
+      0,
+      width,
+      height,
+      0,
+      radial(
+        [
+          [0, '#a8ffd0', 0.08],
+          [0.55, '#07090d', 0],
+          [1, '#07090d', 0.7],
+        ],
+        0.5,
+        0.48,
+        0.75,
+      ),
+    )
+  );
+}
