@@ -30,6 +30,7 @@ import { guests } from './recipes/guests.ts';
 import { honours } from './recipes/honours.ts';
 import { luck } from './recipes/luck.ts';
 import { marriage } from './recipes/marriage.ts';
+import { notices } from './recipes/notices.ts';
 import { numbers } from './recipes/numbers.ts';
 import { prison } from './recipes/prison.ts';
 import { shops } from './recipes/shops.ts';
@@ -72,6 +73,7 @@ export const catalogues: readonly Catalogue[] = [
   honours,
   luck,
   marriage,
+  notices,
   numbers,
   prison,
   shops,

@@ -1,3 +1,4 @@
+import { catalogues } from '../art/catalogue.ts';
 import { resourceList } from '../resources.ts';
 import type { Report } from './report.ts';
 import { series, soldierPictures } from './series.ts';
@@ -15,6 +16,11 @@ const looksLikeFile = /^((def|zhs)\/[\w/*-]+\.(png|jpg|part)|[\w*-]+_(png|jpg|at
 const isOpen = (text: string) => /^\w{0,2}\*/.test(text);
 
 export function checkKeys(report: Report): void {
+  const painted = new Set<string>();
+  for (const path of catalogues.flatMap((catalogue) => [...catalogue.keys()])) {
+    if (painted.has(path)) report('content/art/catalogue.ts', path, 'has two recipes, and only the last one shows');
+    painted.add(path);
+  }
   const seen = new Map<string, string>();
   for (const { name, url } of resources) {
     const other = seen.get(name);
