@@ -21,7 +21,9 @@ import { story } from './recipes/story.ts';
 import { titlePictures } from './recipes/titles.ts';
 import { bag } from './recipes/bag.ts';
 import { festival } from './recipes/festival.ts';
+import { academy } from './recipes/academy.ts';
 import { alliance } from './recipes/alliance.ts';
+import { banquets } from './recipes/banquets.ts';
 import { chapterViews } from './recipes/chapters.ts';
 import { family } from './recipes/family.ts';
 import { fights } from './recipes/fights.ts';
@@ -64,7 +66,9 @@ export const catalogues: readonly Catalogue[] = [
   titlePictures,
   bag,
   festival,
+  academy,
   alliance,
+  banquets,
   chapterViews,
   family,
   fights,

@@ -3,7 +3,6 @@ import { stamped } from '../kit/effects.ts';
 import { hand } from '../kit/figure/hands.ts';
 import { folders, type Row } from '../kit/folder.ts';
 import { oneIngot } from '../kit/items/goods.ts';
-import { medal } from '../kit/items/goodsHonours.ts';
 import { barge } from '../kit/items/goodsWealth.ts';
 import { virtue } from '../kit/items/goodsValues.ts';
 import { gilded } from '../kit/lettering.ts';
@@ -322,5 +321,4 @@ export const trade = folders({
     'ic_onekey_trade.png': [170, 184, () => sideEntry(170, 184, barge(), '一键通商', 'indigo')],
     'text_finish.png': [140, 96, () => stamped('已通商', 140, 96)],
   },
-  'zhs/assets/basic': { 'btn_restaurant_rank.png': [170, 184, () => sideEntry(170, 184, medal(5), '排行榜', 'plum')] },
 });
