@@ -12,7 +12,7 @@ import { retrieveProxy, sendNotification } from '../mvc/index.ts';
 import { PropFashionSuccessUIMediator } from './PropFashionSuccessUIMediator.ts';
 import { PropProxy } from './PropProxy.ts';
 
-const turnMs = 20_000;
+const [turnMs, unrollMs] = [20_000, 1200];
 const figureScale = 1.6;
 
 /** Celebrates the robe that the player has put on: he enters in that of his rank, and then stands in the new one. */
@@ -35,6 +35,7 @@ export class PropFashionSuccessUI extends PropFashionSuccessPageUI {
   onUpdate(): void {
     const { user, career } = this.#home.data ?? {};
     this.bottomBox.width = this.#rolledWidth;
+    this.textBox.alpha = 0;
     this.iconBox.set({ bottom: 350, alpha: 1 });
     this.bodyBox.clear();
     this.bodyBox.headID = user?.avatarID;
@@ -65,7 +66,8 @@ export class PropFashionSuccessUI extends PropFashionSuccessPageUI {
   }
   async #unroll(): Promise<void> {
     await stamp(this.titleImg);
-    await tween(this.bottomBox, { width: this.width }, 1200, { ease: sineIn });
+    void tween(this.textBox, { alpha: 1 }, unrollMs);
+    await tween(this.bottomBox, { width: this.width }, unrollMs, { ease: sineIn });
   }
 
   updateTimer(): void {

@@ -79,9 +79,9 @@ export class PropGuestSelectDialog extends PropGuestSelectDialogUI {
 
   /** The gains rise from the hero's row. */
   propAwardTween(status: Status): void {
+    if (!succeeded(status)) return toast('使用道具失败', this);
     const row = this.list.getCell(this.#usedRow);
     if (!row) return;
-    if (!succeeded(status)) return toast('使用道具失败', this);
     const [raised] = raisedBy(this.#itemID);
     const text = readResults<Gain | { readonly Exp: number }>(status).map((gain) =>
       'Exp' in gain ? `${qvConcatText(raised)}+${gain.Exp}` : `${PropItem.getPropName(gain.id)}+${gain.c}`,

@@ -42,6 +42,10 @@ export class PropMergeDialogUI extends Layout {
     this.update();
   }
 
+  onShow(): void {
+    this.checkRecipe();
+  }
+
   update(): void {
     const [id, recipe] = [this.#id, this.#recipe];
     if (!recipe) return;

@@ -93,13 +93,13 @@ export class PropUI extends PropPageUI {
     showPicture(cell, item?.id);
     cell.propImg.gray = !item?.count;
     cell.countLab.text = item?.count ?? '';
-    cell.chosenImg.visible = index === this.propList.selectedIndex;
+    cell.chosenImg.visible = !!item && index === this.propList.selectedIndex;
   }
   #showRobe(cell: PropCellUI, index: number): void {
     const robe = this.#props.clothItems[index];
     showPicture(cell, robe?.id);
     cell.propImg.gray = !robe?.have;
-    cell.chosenImg.visible = index === this.fashionList.selectedIndex;
+    cell.chosenImg.visible = !!robe && index === this.fashionList.selectedIndex;
   }
   #showRecipe(cell: PropMergeListItemUI, { id, needItems, remainTime }: CompoundItem): void {
     cell.titleLab.text = PropItem.getPropName(id ?? 0);

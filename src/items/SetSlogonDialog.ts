@@ -35,6 +35,8 @@ export class SetSlogonDialog extends SetSlogonDialogUI {
 
   setSlogonStatus(status: Status): void {
     if (!succeeded(status)) return toastFailure('设置宣言失败', status, this, refusals);
+    // It goes with the good news.
+    this.locked = true;
     const fun = (): void => sendNotification(SceneCommand.CLOSE_SET_SLOGON_DIALOG);
     sendNotification(SceneCommand.SHOW_NORMAL_TOAST, { text: qvConcatText('设置成功'), root: this, fun });
   }

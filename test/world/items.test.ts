@@ -65,8 +65,9 @@ test('recipes turn materials into items while they last', () => {
 test('a robe of honour grants its title while it is worn, and goes back after its term', () => {
   const robe = 10901;
   expect(client.ask(140, { itemID: robe, wear: true }).code).toBe(Code.ITEM_NO_ENOUGH);
-  client.world.happen(() => receive(client.player, { id: robe, count: 1 }));
-  expect(client.ask(141, { itemID: robe, slogon: '早睡' }).code).toBe(Code.INVALID_ITEM_USE);
+  expect(client.ask(141, { itemID: robe, slogon: '早睡' }).code).toBe(Code.ITEM_NO_ENOUGH);
+  client.world.happen(() => receive(client.player, { id: robe, count: 1 }, { id: 10911, count: 1 }));
+  expect(client.ask(141, { itemID: 10911, slogon: '早睡' }).code).toBe(Code.INVALID_ITEM_USE);
   client.ask(140, { itemID: robe, wear: true });
   expect(client.got(Response.CAREER)).toMatchObject({ titleID: 1 });
   client.ask(141, { itemID: robe, slogon: '早睡' });

@@ -16,9 +16,10 @@ const wardrobe = kept('wardrobe', () => ({
   worn: 0,
   /** The titles that were ever granted. */
   titles: [] as number[],
-  /** Shown beside the player in the palace. */
-  slogan: '',
 }));
+
+/** What is shown in the palace beside whoever wears a robe. */
+const slogans = kept('slogans', (): Record<number, string> => ({}));
 
 const has = (player: Player, id: number): boolean => (wardrobe(player).until[id] ?? 0) > player.now;
 const titleOf = (id: number): number => outfits.find((outfit) => outfit.id === id)?.title ?? 0;
@@ -40,7 +41,7 @@ export function grantedTitles(player: Player): number[] {
   return wardrobe(player).titles;
 }
 export function sloganOf(player: Player): string {
-  return wardrobe(player).slogan;
+  return slogans(player)[wardrobe(player).worn] ?? '';
 }
 
 export function clothItems(player: Player) {
@@ -54,11 +55,12 @@ export const wardrobeFeature: Feature = {
       if (!titleOf(itemID)) refuse(Code.INVALID_ITEM_USE);
       wardrobe(player).worn = wear ? itemID : 0;
     },
-    [Action.SET_PALACE_SLOGON]: (player, { slogon }) => {
-      if (!titles[wornTitle(player)]?.in_palace) refuse(Code.INVALID_ITEM_USE);
+    [Action.SET_PALACE_SLOGON]: (player, { itemID, slogon }) => {
+      if (!itemID || !has(player, itemID)) return refuse(Code.ITEM_NO_ENOUGH);
+      if (!titles[titleOf(itemID)]?.in_palace) refuse(Code.INVALID_ITEM_USE);
       if (Array.from(slogon ?? '').length > 20) refuse(Code.NAME_TOO_LONG);
       if (!slogon?.trim() || /\p{C}/u.test(slogon)) return refuse(Code.NAME_ILLEGAL);
-      wardrobe(player).slogan = slogon;
+      slogans(player)[itemID] = slogon;
     },
   },
 };

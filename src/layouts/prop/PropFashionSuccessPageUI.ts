@@ -29,8 +29,9 @@ export class PropFashionSuccessPageUI extends Box {
     height: 260,
     skin: 'def/assets/prop/bg_prop_fashion_name.png',
   });
-  readonly nameLab = this.bottomBox.add(Label, { centerX: 0, top: 56, fontSize: 60, bold: true, color: '#ffe9a8' });
-  readonly timeBox = this.bottomBox.add(HBox, { centerX: 0, bottom: 48 });
+  readonly textBox = this.bottomBox.add(Box, fill);
+  readonly nameLab = this.textBox.add(Label, { centerX: 0, top: 56, fontSize: 60, bold: true, color: '#ffe9a8' });
+  readonly timeBox = this.textBox.add(HBox, { centerX: 0, bottom: 48 });
   readonly timeCaption = this.timeBox.add(ConvertLabel, { fontSize: 36, color: '#fff3cf', qvKey: '有效期', qvRightKey: '：' });
   readonly timeLab = this.timeBox.add(Label, { fontSize: 36, color: '#24ff00' });
 }
