@@ -29,13 +29,17 @@ import { family } from './recipes/family.ts';
 import { fights } from './recipes/fights.ts';
 import { gifts } from './recipes/gifts.ts';
 import { guests } from './recipes/guests.ts';
+import { heroEvents } from './recipes/heroEvents.ts';
 import { honours } from './recipes/honours.ts';
 import { luck } from './recipes/luck.ts';
 import { marriage } from './recipes/marriage.ts';
 import { notices } from './recipes/notices.ts';
 import { numbers } from './recipes/numbers.ts';
 import { prison } from './recipes/prison.ts';
+import { rankRaces } from './recipes/races.ts';
 import { shops } from './recipes/shops.ts';
+import { storeEvents } from './recipes/storeEvents.ts';
+import { timedEvents } from './recipes/timedEvents.ts';
 import { trade } from './recipes/trade.ts';
 import { visitMap } from './recipes/visitMap.ts';
 import { visitPlaces } from './recipes/visitPlaces.ts';
@@ -74,13 +78,17 @@ export const catalogues: readonly Catalogue[] = [
   fights,
   gifts,
   guests,
+  heroEvents,
   honours,
   luck,
   marriage,
   notices,
   numbers,
   prison,
+  rankRaces,
   shops,
+  storeEvents,
+  timedEvents,
   trade,
   visitMap,
   visitPlaces,

@@ -8,6 +8,7 @@ const { cinnabar, gold, indigo, ink, silver } = ramps;
 
 /** The word over a result, 620 x 250, on a ribbon: red and gold for what was won, blue and silver for what was lost. */
 export function outcome(words: string, won: boolean): string {
+  const [size, spacing] = words.length > 2 ? [112, 6] : [150, 16];
   const ribbon = 'M40 92H580L556 132L580 172H40L64 132Z';
   return (
     (won ? fade(0.7, move(185, 0, rays(250, 16))) : '') +
@@ -20,13 +21,13 @@ export function outcome(words: string, won: boolean): string {
     ) +
     line(ribbon, won ? gilt(80) : silver.dark, 2.6) +
     (won
-      ? gilded(words, 310, 128, 150, { spacing: 16 })
-      : letters(words, 310, 128, 150, {
+      ? gilded(words, 310, 128, size, { spacing })
+      : letters(words, 310, 128, size, {
           face: 'brush',
           fill: linear(['#ffffff', silver.mid, silver.dark]),
           edge: ink.deep,
           edgeWidth: 8,
-          spacing: 16,
+          spacing,
           raised: true,
         }))
   );

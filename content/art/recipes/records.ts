@@ -16,7 +16,7 @@ import { ramps, type RampName } from '../kit/palette.ts';
 import { channel, filling, inlay, plate, sheet, slab } from '../kit/panels.ts';
 import { bars } from '../kit/scene/stores.ts';
 import { gilt, medallion, notched, watermark } from '../kit/surfaces.ts';
-import { blur, box, clip, dot, group, line, linear, mirror, move, path, pattern, shadow } from '../kit/svg.ts';
+import { blur, box, clip, dot, group, line, linear, move, path, pattern, shadow } from '../kit/svg.ts';
 import { stamped } from '../kit/effects.ts';
 
 const { cinnabar, gold, ink, sandal } = ramps;
@@ -75,11 +75,6 @@ function noticeBoard(width: number, height: number): string {
   const tiles = pattern(24, 60, box(0, 0, 24, 60, 0, ink.mid) + line('M12 0V60', ink.deep, 6) + line('M10 0V60', ink.light, 2.6));
   const roof = `M18 104Q${width * 0.14} 92 ${width * 0.19} 22H${width * 0.81}Q${width * 0.86} 92 ${width - 18} 104L${width - 34} 116H34Z`;
   const field = notched(60, 112, width - 120, height - 150, 18);
-  const corner = group(
-    'translate(96 146)',
-    line('M0 70V16Q0 0 16 0H70M14 52V26Q14 14 26 14H52', gold.dark, 6) +
-      line('M0 70V16Q0 0 16 0H70M14 52V26Q14 14 26 14H52', gold.mid, 3),
-  );
   return (
     box(40, 96, width - 80, height - 112, 12, linear([sandal.mid, sandal.dark, sandal.deep], 0), {
       stroke: sandal.deep,
@@ -90,8 +85,6 @@ function noticeBoard(width: number, height: number): string {
     clip(path(field, '#000'), blur(9, line(field, '#120a08', 26, { opacity: 0.6 }))) +
     line(field, gold.deep, 6) +
     line(field, gilt(80), 3.4) +
-    corner +
-    move(width, 0, mirror(corner)) +
     shadow(6, path(roof, tiles, { stroke: ink.deep, 'stroke-width': 4 })) +
     path(
       roof,
