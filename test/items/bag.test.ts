@@ -3,8 +3,16 @@ import { type ItemName, itemID } from '../../content/config/items/all.ts';
 import { AppContainer } from '../../src/app/AppContainer.ts';
 import { registerSceneCommand, SceneCommand } from '../../src/app/SceneCommand.ts';
 import { installTexts } from '../../src/app/text.ts';
+import { installViews } from '../../src/app/views.ts';
+import { AwardRandUI } from '../../src/items/AwardRandUI.ts';
+import { PropFashionSuccessUI } from '../../src/items/PropFashionSuccessUI.ts';
+import { PropGuestSelectDialog } from '../../src/items/PropGuestSelectDialog.ts';
+import { PropMergeDialogUI } from '../../src/items/PropMergeDialogUI.ts';
+import { PropUI } from '../../src/items/PropUI.ts';
+import { SetSlogonDialog } from '../../src/items/SetSlogonDialog.ts';
 import { nodeOf, stage, type TextInput } from '../../src/kit/index.ts';
 import { sendNotification } from '../../src/mvc/index.ts';
+import { dialogs } from '../../src/ui/common/dialogs/dialogs.ts';
 import { count, receive } from '../../world/features/purse.ts';
 import { addWife } from '../../world/features/wives.ts';
 import { shows, tap } from '../screen.ts';
@@ -22,9 +30,17 @@ function press(name: string): void {
   nodeOf(buttons[0]!)!.touch();
 }
 
-beforeAll(async () => {
+beforeAll(() => {
   installTexts({ _any_不足: { text: ['_any_', '不足'] }, 共使用_any_个: { text: ['共使用', '_any_', '个'] } });
-  await import('../../src/gameViews.ts');
+  installViews({
+    ...dialogs,
+    AwardRandUI,
+    PropFashionSuccessUI,
+    PropGuestSelectDialog,
+    PropMergeDialogUI,
+    PropUI,
+    SetSlogonDialog,
+  });
 });
 beforeEach(async () => {
   game = await played();
