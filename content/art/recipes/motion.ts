@@ -1,5 +1,6 @@
 import { Chance } from '../kit/chance.ts';
 import { glint } from '../kit/effects.ts';
+import { openChest } from '../kit/openChest.ts';
 import { skinOf } from '../kit/figure/face/face.ts';
 import { folders } from '../kit/folder.ts';
 import { chest } from '../kit/items/goodsBoxes.ts';
@@ -128,32 +129,6 @@ const risingLight = (size: number, share: number) => {
 };
 
 const treasure = (grade: number) => chest(cinnabar, gold, grade);
-const lidOpen = (share: number) =>
-  group(
-    `translate(0 ${n(-10 * Math.sin(share * Math.PI))})`,
-    dot(
-      64,
-      60,
-      30 + 40 * share,
-      radial([
-        [0, '#fff6d0', 0.95 * (1 - share * 0.5)],
-        [0.5, '#ffd25e', 0.5],
-        [1, '#ffd25e', 0],
-      ]),
-    ),
-    path(`M12 58H116V110Q116 116 110 116H18Q12 116 12 110Z`, linear([cinnabar.mid, cinnabar.dark]), {
-      stroke: cinnabar.deep,
-      'stroke-width': 2.6,
-    }),
-    path(
-      `M12 58L${n(12 + 4 * share)} ${n(40 - 34 * share)}Q64 ${n(14 - 32 * share)} ${n(116 - 4 * share)} ${n(40 - 34 * share)}L116 58Z`,
-      linear([cinnabar.dark, cinnabar.deep]),
-      { stroke: gold.mid, 'stroke-width': 4 },
-    ),
-    box(8, 54, 112, 10, 3, linear([gold.light, gold.mid, gold.dark]), { stroke: gold.deep, 'stroke-width': 2 }),
-    box(52, 66, 24, 24, 4, gold.mid, { stroke: gold.deep, 'stroke-width': 2.4 }),
-    share > 0.4 ? [30, 64, 96].map((x, i) => move(x - 14, 20 - i * 9, glint(28))).join('') : '',
-  );
 
 /** A sword's cut across a foe: the stroke draws itself, flashes and fades. */
 function cut(size: number, share: number): string {
@@ -402,7 +377,7 @@ export const motion = folders({
       ),
     ),
     'open_animation.png': fine(
-      animation(60, 60, 8, (frame) => group('translate(2 2) scale(0.43)', frame ? lidOpen(frame / 7) : treasure(4))),
+      animation(60, 60, 8, (frame) => group('translate(2 2) scale(0.43)', openChest(frame / 7, Math.sin((frame / 8) * Math.PI)))),
     ),
   },
   'def/assets/world/restaurant': {
