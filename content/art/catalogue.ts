@@ -25,6 +25,7 @@ import { academy } from './recipes/academy.ts';
 import { alliance } from './recipes/alliance.ts';
 import { banquets } from './recipes/banquets.ts';
 import { chapterViews } from './recipes/chapters.ts';
+import { emoticons } from './recipes/emoticons.ts';
 import { family } from './recipes/family.ts';
 import { fights } from './recipes/fights.ts';
 import { gifts } from './recipes/gifts.ts';
@@ -74,6 +75,7 @@ export const catalogues: readonly Catalogue[] = [
   alliance,
   banquets,
   chapterViews,
+  emoticons,
   family,
   fights,
   gifts,

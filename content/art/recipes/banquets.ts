@@ -221,6 +221,21 @@ const dance: Recipe = {
   density: 1.5,
 };
 
+/** What lies behind a guest's face, by the worth of the gift. */
+const place = (tone: RampName): Row => [
+  106,
+  113,
+  () => {
+    const [outer, inner] = [notched(3, 3, 100, 107, 12), notched(11, 11, 84, 91, 8)];
+    const { light, mid, dark } = ramps[tone];
+    return (
+      path(outer, linear([light, mid, dark]), { stroke: gold.deep, 'stroke-width': 3 }) +
+      line(outer, gilt(80), 2) +
+      path(inner, radial(['#fff3d0', light, mid], 0.5, 0.42, 0.8), { stroke: gold.deep, 'stroke-width': 2 })
+    );
+  },
+];
+
 const entry = (icon: string, name: string, tone: RampName): Row => [216, 206, () => sideEntry(216, 206, icon, name, tone)];
 
 export const banquets = folders({
@@ -231,6 +246,9 @@ export const banquets = folders({
     'bg_restaurant_cross.png': [1029, 959, onTheWay],
     'bg_restaurant_hold_1.png': choice('jade', false),
     'bg_restaurant_hold_2.png': choice('cinnabar', true),
+    'bg_restaurant_detail_avatar_1.png': place('gold'),
+    'bg_restaurant_detail_avatar_2.png': place('indigo'),
+    'bg_restaurant_detail_avatar_3.png': place('ink'),
     'bg_restaurant_info.png': [696, 154, () => slab(696, 154, 'cinnabar', 18)],
     'bg_restaurant_name.png': [240, 56, () => plate(240, 56, 'cinnabar')],
     'icon_restaurant_home.png': houseTable(false),

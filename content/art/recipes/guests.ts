@@ -1,8 +1,13 @@
+import { heroRanks } from '../../config/heroStatus.ts';
 import { star } from '../kit/cards.ts';
 import { folders, type Row } from '../kit/folder.ts';
-import { openBook, silkFan, virtue } from '../kit/items/goodsValues.ts';
+import { bow, sabre } from '../kit/items/goodsArms.ts';
+import { flag, memorial } from '../kit/items/goodsOrders.ts';
+import { drum } from '../kit/items/goodsTools.ts';
+import { officialHat, openBook, silkFan, virtue } from '../kit/items/goodsValues.ts';
 import { gilded, letters } from '../kit/lettering.ts';
-import { lighten, ramps, type RampName } from '../kit/palette.ts';
+import { lighten, qualities, ramps, type RampName } from '../kit/palette.ts';
+import { plate } from '../kit/panels.ts';
 import { hangingScroll, potted, shelves, table } from '../kit/scene/furniture.ts';
 import { lantern } from '../kit/scene/hall.ts';
 import { latticeWindow } from '../kit/scene/openings.ts';
@@ -138,6 +143,25 @@ const studyDesk = () =>
     ),
   );
 
+/** Signs of the halos, by their number. */
+const halos: readonly (readonly [RampName, () => string])[] = [
+  ['sandal', officialHat],
+  ['plum', () => memorial('密', 'plum')],
+  ['rose', () => flag('凤', 'rose')],
+  ['cinnabar', drum],
+  ['gold', sabre],
+  ['indigo', bow],
+];
+
+/** A hero's nobility, in the colour of the card. */
+const nobility = (rank: number): Row => [
+  150,
+  62,
+  () =>
+    plate(150, 62, qualities[rank - 1]!) +
+    letters(heroRanks[rank]!.name, 75, 28, 30, { face: 'heavy', fill: '#fff3cf', edge: '#2c1710', edgeWidth: 2.4, spacing: 3 }),
+];
+
 export const guests = folders({
   'def/assets/basic': {
     ...Object.fromEntries(
@@ -152,8 +176,10 @@ export const guests = folders({
     'gd_bg_children_light.png': [490, 640, () => pillar(490, 640)],
     'gd_guest_skill_biancia.png': skill('plum', silkFan()),
     'gd_guest_skill_xueshi.png': skill('jade', openBook()),
+    ...Object.fromEntries(halos.map(([tone, sign], i) => [`gd_icon_guest_aura_${i + 1}.png`, skill(tone, sign())])),
   },
   'zhs/assets/guest': {
+    ...Object.fromEntries([1, 2, 3, 4, 5, 6].map((rank) => [`bg_guest_item_status${rank}.png`, nobility(rank)])),
     'bg_guest_update.png': [330, 110, () => gilded('等级提升', 130, 56, 58) + arrow(290, 54, 70)],
     'text_promote_success.png': [480, 130, () => gilded('提拔成功', 240, 62, 104, { spacing: 8 })],
     'gd_text_update_fail.png': [

@@ -2,7 +2,7 @@ import { folders, type Row } from '../kit/folder.ts';
 import { enemyStandard } from '../kit/items/goodsArms.ts';
 import { horse } from '../kit/items/goodsBeasts.ts';
 import { tome } from '../kit/items/goodsBooks.ts';
-import { chest, parcel } from '../kit/items/goodsBoxes.ts';
+import { parcel } from '../kit/items/goodsBoxes.ts';
 import { wineJar } from '../kit/items/goodsFeasts.ts';
 import { lantern } from '../kit/items/goodsFestive.ts';
 import { nuptialCups, phoenixCrown } from '../kit/items/goodsGifts.ts';
@@ -12,12 +12,14 @@ import { compass, drum, gong, sickle } from '../kit/items/goodsTools.ts';
 import { officialHat, silkFan, swordWhirl, virtue } from '../kit/items/goodsValues.ts';
 import { barge, envelope, note } from '../kit/items/goodsWealth.ts';
 import * as goods from '../kit/items/goods.ts';
+import { openChest } from '../kit/openChest.ts';
 import { ramps, type RampName } from '../kit/palette.ts';
 import { channel, filling, inlay, plate, sheet, slab } from '../kit/panels.ts';
 import { bars } from '../kit/scene/stores.ts';
 import { gilt, medallion, notched, watermark } from '../kit/surfaces.ts';
 import { blur, box, clip, dot, group, line, linear, move, path, pattern, shadow } from '../kit/svg.ts';
 import { stamped } from '../kit/effects.ts';
+import type { Recipe } from '../kit/workshop.ts';
 
 const { cinnabar, gold, ink, sandal } = ramps;
 
@@ -61,14 +63,13 @@ const taskBadge = (size: number) =>
     .map((turn) => group(`translate(${size / 2} ${size / 2 - 2}) rotate(${turn})`, dot(0, -size * 0.36, 3.4, gold.light)))
     .join('');
 
-const openChest = () =>
-  path('M14 58L22 16Q64 2 106 16L114 58Z', linear([cinnabar.dark, cinnabar.deep]), { stroke: gold.mid, 'stroke-width': 4 }) +
-  path('M12 58H116V110Q116 116 110 116H18Q12 116 12 110Z', linear([cinnabar.mid, cinnabar.dark]), {
-    stroke: cinnabar.deep,
-    'stroke-width': 2.6,
-  }) +
-  box(8, 54, 112, 10, 3, linear([gold.light, gold.mid, gold.dark]), { stroke: gold.deep, 'stroke-width': 2 }) +
-  [26, 90].map((x) => box(x, 64, 12, 50, 0, gold.mid, { stroke: gold.deep, 'stroke-width': 2 })).join('');
+/** The page shows chests enlarged. */
+const chestIcon = (draw: () => string): Recipe => ({
+  width: 60,
+  height: 60,
+  density: 2,
+  draw: () => group('translate(2 2) scale(0.43)', draw()),
+});
 
 /** The notice board at the city gate: lacquer under a small tiled roof. All ornament lies in its upper 350. */
 function noticeBoard(width: number, height: number): string {
@@ -111,8 +112,8 @@ export const records = folders({
     'bg_mission_item_award.png': [399, 53, () => inlay(399, 53, 'sandal', 14)],
     'bg_mission_pb.png': [808, 40, () => channel(808, 40, 5)],
     'bg_mission_pb_bar.png': [808, 40, () => filling(808, 40, 'gold', 5)],
-    'ic_mission_chest_close.png': [60, 60, () => group('translate(2 2) scale(0.43)', chest(cinnabar, gold, 4))],
-    'ic_mission_chest_open.png': [60, 60, () => group('translate(2 2) scale(0.43)', openChest())],
+    'ic_mission_chest_close.png': chestIcon(() => openChest(0)),
+    'ic_mission_chest_open.png': chestIcon(() => openChest(1)),
     'bg_mission_chest_lab.png': [130, 38, () => inlay(130, 38, 'sandal', 10)],
   },
   'def/assets/achieve': {
