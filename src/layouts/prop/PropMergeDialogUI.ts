@@ -6,7 +6,7 @@ import { PropItem } from '../../ui/common/PropItem.ts';
 import { blueFrame, button, caption, inlay } from '../dialog/frames.ts';
 import { PropMergeDialogItemUI } from './PropMergeDialogItemUI.ts';
 
-const line = { fontSize: 30, color: '#e3dcca' } as const;
+const line = { fontSize: 28, color: '#e3dcca' } as const;
 const sign = { centerX: 0, centerY: 0 } as const;
 const round = { width: 57, height: 57, skin: 'def/assets/basic/gd_btn_search_mark.png' } as const;
 
@@ -17,7 +17,7 @@ export class PropMergeDialogUI extends Dialog {
 
   readonly iconBox = this.content.add(Box, { left: 40, top: 16, width: 150, height: 150 });
   readonly icon = this.iconBox.add(new PropItem(undefined, 1, true), { itemWidth: 150 });
-  readonly titleVBox = this.content.add(VBox, { left: 215, top: 20, space: 10 });
+  readonly titleVBox = this.content.add(VBox, { left: 215, top: 6, space: 4 });
   readonly titleLab = this.titleVBox.add(Label, { fontSize: 38, color: '#ff9129' });
   readonly mergeLimitLab = this.titleVBox.add(Label, { ...line, visible: false });
   readonly effectBox = this.titleVBox.add(HBox);
@@ -25,7 +25,7 @@ export class PropMergeDialogUI extends Dialog {
   readonly effectLab = this.effectBox.add(Label, { ...line, width: 616, wordWrap: true });
   readonly timeLab = this.content.add(Label, { right: 40, top: 24, fontSize: 32, color: '#24ff00', visible: false });
 
-  readonly needsBox = this.content.add(Image, { ...inlay, left: 20, right: 20, top: 196, height: 270 });
+  readonly needsBox = this.content.add(Image, { ...inlay, left: 20, right: 20, top: 200, height: 268 });
   readonly needsCaption = this.needsBox.add(ConvertLabel, { ...line, left: 24, top: 16, qvKey: '合成材料', qvRightKey: '：' });
   readonly resList = this.needsBox.add(new List(PropMergeDialogItemUI), {
     left: 24,
