@@ -1,10 +1,15 @@
 import { installViews } from './app/views.ts';
+import { AchieveInfoDialog } from './home/achieve/AchieveInfoDialog.ts';
+import { AchieveUI } from './home/achieve/AchieveUI.ts';
 import { PublicFunUI } from './home/affairs/PublicFunUI.ts';
 import { AddLevelSuccessUI } from './home/career/AddLevelSuccessUI.ts';
 import { GuidePage } from './home/guide/GuidePage.ts';
 import { HomeUI } from './home/HomeUI.ts';
 import { StewardUI } from './home/steward/StewardUI.ts';
 import { StoryUI } from './home/story/StoryUI.ts';
+import { MainTaskDialog } from './home/tasks/MainTaskDialog.ts';
+import { MissionAwardDialog } from './home/tasks/MissionAwardDialog.ts';
+import { MissionUI } from './home/tasks/MissionUI.ts';
 import { AwardRandUI } from './items/AwardRandUI.ts';
 import { PropFashionSuccessUI } from './items/PropFashionSuccessUI.ts';
 import { PropGuestSelectDialog } from './items/PropGuestSelectDialog.ts';
@@ -27,6 +32,11 @@ installViews({
   GuidePage,
   AddLevelSuccessUI,
   PublicFunUI,
+  MainTaskDialog,
+  MissionUI,
+  MissionAwardDialog,
+  AchieveUI,
+  AchieveInfoDialog,
   PropUI,
   PropMergeDialogUI,
   PropGuestSelectDialog,

@@ -1,4 +1,4 @@
-import type { LoginGift, Status } from '../../content/proto/messages.ts';
+import type { ActiveTarget, LoginGift, Status } from '../../content/proto/messages.ts';
 import type { ItemUse } from '../items/PropCommand.ts';
 import type { Notice } from '../mvc/index.ts';
 import type { PropType } from './constants.ts';
@@ -135,7 +135,7 @@ export const pages = {
   HOME: page<true | undefined>('HomeUI'),
   MAP: page<true | undefined>('HomeUI'),
   MISSION: page('MissionUI', 'mission'),
-  MISSION_AWARD_DIALOG: dialog<unknown>('MissionAwardDialog'),
+  MISSION_AWARD_DIALOG: dialog<ActiveTarget>('MissionAwardDialog'),
   ACHIEVE: page('AchieveUI', 'achieve'),
   ACHIEVE_INFO_DIALOG: dialog('AchieveInfoDialog'),
   MAINLINE_TASK: dialog('MainTaskDialog'),

@@ -1,9 +1,11 @@
+import type { achievement } from '../../content/config/achievement.ts';
 import type { activity } from '../../content/config/activity.ts';
 import type { affair } from '../../content/config/affair.ts';
 import type { bookConfig } from '../../content/config/book.ts';
 import type { bosses } from '../../content/config/boss.ts';
 import type { bossPictures } from '../../content/config/bossRes.ts';
 import type { chapters } from '../../content/config/chapters.ts';
+import type { dailyTask } from '../../content/config/dailyTask.ts';
 import type { dungeon } from '../../content/config/dungeon.ts';
 import type { enemies } from '../../content/config/enemy.ts';
 import type { wives } from '../../content/config/girl.ts';
@@ -54,6 +56,8 @@ const readers = {
   /** By the name that the page asks for. */
   ruleConfig: table<typeof rules>('rule_config_json'),
   mainTaskConfig: table<typeof mainTask>('mainTask_json'),
+  dailyTaskConfig: table<typeof dailyTask>('dailyTask_json'),
+  achievementConfig: table<typeof achievement>('achievement_json'),
   miracleConfig: table<typeof miracles>('miracle_json'),
   activityConfig: table<typeof activity>('activity_json', { charge: {}, time: {}, rank: {}, union_rank: {}, store: {} }),
   TradePlaceConfig: table<typeof tradePlace>('trade_place_json', []),

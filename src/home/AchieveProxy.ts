@@ -1,25 +1,87 @@
-import type { Achievement } from '../../content/proto/messages.ts';
+import {
+  type Achievement,
+  type AchievementTarget,
+  Action,
+  type GetAchievementRewards,
+  type Status,
+} from '../../content/proto/messages.ts';
+import { succeeded } from '../app/answers.ts';
 import { RecordProxy } from '../app/RecordProxy.ts';
+import { tables } from '../app/tables.ts';
+import { qvConcatText } from '../app/text.ts';
 import { routesTo, sendNotification } from '../mvc/index.ts';
+import { NetCommand } from '../net/NetCommand.ts';
+import { StatCommand } from '../net/StatCommand.ts';
 import { AchieveCommand } from './AchieveCommand.ts';
 import { HomeCommand } from './HomeCommand.ts';
 
+/** The achievement that counts official ranks. */
+const LEVEL_ID = 2;
+
+/** A count as players read it: ranks go by their titles. */
+export const countText = (id: number | null | undefined, count: number | null | undefined): string =>
+  id === LEVEL_ID ? (tables.lvConfig[count ?? 0]?.title ?? '') : String(count ?? 0);
+
+/** The lowest stage whose reward isn't taken; none when all are. */
+export const currentStage = ({ targets }: Achievement): AchievementTarget | undefined => targets.find(({ gotten }) => !gotten);
+
+export const isReached = ({ progress }: Achievement, { value }: AchievementTarget): boolean => (progress ?? 0) >= (value ?? 0);
+
 /** What the player has achieved, and the stages that are rewarded. */
 export class AchieveProxy extends RecordProxy<Achievement[]> {
+  #selectedID = 0;
+  /** The stage whose reward was asked for, as the analytics name it. */
+  #claimed = '';
+
   /** A stage is reached whose reward isn't taken. */
   get hasTip(): boolean {
-    return (this.data ?? []).some(({ progress, targets }) =>
-      targets.some(({ value, gotten }) => (progress ?? 0) >= (value ?? 0) && !gotten),
-    );
+    return (this.data ?? []).some((one) => one.targets.some((stage) => !stage.gotten && isReached(one, stage)));
+  }
+
+  /** The achievement whose stages the dialog shows. */
+  get infoData(): Achievement | undefined {
+    return this.#find(this.#selectedID);
+  }
+
+  #find(id: number | null): Achievement | undefined {
+    return this.data?.find((achievement) => achievement.id === id);
   }
 
   protected override changed(): void {
+    sendNotification(AchieveCommand.ACHIEVE_UPDATE_INFO);
+    sendNotification(AchieveCommand.ACHIEVE_UPDATE_ACHIEVE);
     sendNotification(HomeCommand.HOME_ACHIEVE_UPDATE);
+  }
+
+  /** The list of achievements is fixed by the login: one that isn't in it is none of the player's. */
+  receiveAchievement(pushed: Achievement): void {
+    if (!this.data || this.#find(pushed.id)) this.dataResp([pushed]);
+  }
+
+  selectedInfo(id: number): void {
+    this.#selectedID = id;
+    sendNotification(AchieveCommand.ACHIEVE_UPDATE_INFO);
+  }
+
+  getAward({ achievementID, targetID }: GetAchievementRewards): void {
+    const stage = this.#find(achievementID)?.targets.find(({ id }) => id === targetID);
+    const name = qvConcatText(tables.achievementConfig[achievementID ?? 0]?.desc ?? '');
+    this.#claimed = `${name}${qvConcatText('（')}${countText(achievementID, stage?.value)}${qvConcatText('）')}`;
+    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.GET_ACHIEVEMENT_REWARDS, achievementID, targetID });
+  }
+
+  getAwardStatus(status: Status): void {
+    if (!succeeded(status)) return;
+    const data = { desc: this.#claimed };
+    sendNotification(StatCommand.STAT_EVENT, { event: StatCommand.EVENT_NAME_UNLOCKED_ACHIEVEMENT, data });
   }
 }
 
 export function registerAchieveCommand(): void {
   const on = routesTo(AchieveProxy);
   on(AchieveCommand.ACHIEVE_DATA_INIT, (proxy, data) => proxy.dataInit(data));
-  on(AchieveCommand.Receive_Achievement, (proxy, achievement) => proxy.dataResp([achievement]));
+  on(AchieveCommand.Receive_Achievement, (proxy, achievement) => proxy.receiveAchievement(achievement));
+  on(AchieveCommand.ACHIEVE_SELECT_INFO, (proxy, id) => proxy.selectedInfo(id));
+  on(AchieveCommand.ACHIEVE_GET_AEARD, (proxy, stage) => proxy.getAward(stage));
+  on(AchieveCommand.ACHIEVE_GET_AEARD_STATUS, (proxy, status) => proxy.getAwardStatus(status));
 }

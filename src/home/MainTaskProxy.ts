@@ -1,10 +1,16 @@
-import type { MainTask } from '../../content/proto/messages.ts';
+import { Action, type MainTask, type Status } from '../../content/proto/messages.ts';
+import { succeeded } from '../app/answers.ts';
 import { RecordProxy } from '../app/RecordProxy.ts';
 import { routesTo, sendNotification } from '../mvc/index.ts';
+import { GameCommand } from '../net/GameCommand.ts';
+import { NetCommand } from '../net/NetCommand.ts';
 import { MainTaskCommand } from './MainTaskCommand.ts';
 
 /** The task of the main line that the player is on. */
 export class MainTaskProxy extends RecordProxy<MainTask> {
+  /** The hero who joins with the reward that was asked for: when the answer comes, the record is the next task's already. */
+  #joiningHero: number | null | undefined;
+
   override dataResp(pushed: MainTask): void {
     // Of the task before nothing may stay.
     if (this.data && pushed.id && pushed.id !== this.data.id) Object.assign(this.data, pushed);
@@ -14,10 +20,21 @@ export class MainTaskProxy extends RecordProxy<MainTask> {
   protected override changed(): void {
     sendNotification(MainTaskCommand.UPDATE_MAIN_TASK);
   }
+
+  getRewardsReq(): void {
+    this.#joiningHero = this.data?.unlockHeroID;
+    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.GET_MAIN_TASK_REWARDS });
+  }
+
+  getRewardsStatus(status: Status): void {
+    if (succeeded(status) && this.#joiningHero) sendNotification(GameCommand.UNLOCK_GUEST_ID, this.#joiningHero);
+  }
 }
 
 export function registerMainTaskCommand(): void {
   const on = routesTo(MainTaskProxy);
   on(MainTaskCommand.DATA_INIT, (proxy, data) => proxy.dataInit(data));
   on(MainTaskCommand.DATA_UPDATE_RESP, (proxy, data) => proxy.dataResp(data));
+  on(MainTaskCommand.GET_REWARDS_REQ, (proxy) => proxy.getRewardsReq());
+  on(MainTaskCommand.GET_REWARDS_STATUS, (proxy, status) => proxy.getRewardsStatus(status));
 }

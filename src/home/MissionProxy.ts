@@ -1,8 +1,13 @@
-import type { DailyTaskData } from '../../content/proto/messages.ts';
+import { Action, type DailyTask, type DailyTaskData } from '../../content/proto/messages.ts';
 import { RecordProxy } from '../app/RecordProxy.ts';
 import { routesTo, sendNotification } from '../mvc/index.ts';
+import { NetCommand } from '../net/NetCommand.ts';
 import { HomeCommand } from './HomeCommand.ts';
 import { MissionCommand } from './MissionCommand.ts';
+import { isDone } from './tasks/isDone.ts';
+
+/** Claimable tasks come first, claimed ones last. */
+const place = (task: DailyTask): number => (isDone(task) ? (task.gotten ? 2 : 0) : 1);
 
 /** The tasks of the day, and what being busy brings. */
 export class MissionProxy extends RecordProxy<DailyTaskData> {
@@ -10,13 +15,24 @@ export class MissionProxy extends RecordProxy<DailyTaskData> {
   get hasTip(): boolean {
     const { tasks = [], targets = [], activePoints } = this.data ?? {};
     return (
-      tasks.some(({ progress, target, gotten }) => (progress ?? 0) >= (target ?? 0) && !gotten) ||
+      tasks.some((task) => isDone(task) && !task.gotten) ||
       targets.some(({ points, gotten }) => (points ?? 0) <= (activePoints ?? 0) && !gotten)
     );
   }
 
+  getOrderArr(): DailyTask[] {
+    return (this.data?.tasks ?? []).toSorted((a, b) => place(a) - place(b));
+  }
+
   protected override changed(): void {
     sendNotification(HomeCommand.HOME_MISSION_UPDATE);
+  }
+
+  getDailyTaskRewardsReq(taskID: DailyTask.ID): void {
+    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.DAILY_TASK_GET_REWARDS, taskID });
+  }
+  getActiveTargetRewardsReq(targetID: number): void {
+    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.GET_ACTIVE_TARGET_REWARDS, targetID });
   }
 }
 
@@ -24,4 +40,6 @@ export function registerMissionCommand(): void {
   const on = routesTo(MissionProxy);
   on(MissionCommand.MISSION_DATA_INIT, (proxy, data) => proxy.dataInit(data));
   on(MissionCommand.MISSION_DAILY_TASK_DATA_RESP, (proxy, data) => proxy.dataResp(data));
+  on(MissionCommand.MISSION_GET_DAILY_TASK_REWARDS_REQ, (proxy, id) => proxy.getDailyTaskRewardsReq(id));
+  on(MissionCommand.MISSION_GET_ACTIVE_REWARDS_REQ, (proxy, id) => proxy.getActiveTargetRewardsReq(id));
 }

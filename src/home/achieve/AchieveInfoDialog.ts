@@ -1,0 +1,102 @@
+import type { AchievementTarget, Status } from '../../../content/proto/messages.ts';
+import { succeeded, toastFailure } from '../../app/answers.ts';
+import { Color, GameSize } from '../../app/constants.ts';
+import { SceneCommand } from '../../app/SceneCommand.ts';
+import { stamp } from '../../app/stamp.ts';
+import { tables } from '../../app/tables.ts';
+import { qvConcatText } from '../../app/text.ts';
+import { lockUntil } from '../../app/waiting.ts';
+import { AchieveInfoDialogUI } from '../../layouts/achieve/AchieveInfoDialogUI.ts';
+import type { AchieveInfoItemUI } from '../../layouts/achieve/AchieveInfoItemUI.ts';
+import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { PropItem } from '../../ui/common/PropItem.ts';
+import { AchieveCommand } from '../AchieveCommand.ts';
+import { AchieveProxy, countText, currentStage, isReached } from '../AchieveProxy.ts';
+import { ClaimRows } from '../tasks/ClaimRows.ts';
+import { rewardRows } from '../tasks/rewards.ts';
+import { AchieveInfoDialogMediator } from './AchieveInfoDialogMediator.ts';
+
+const designHeight = 1400;
+/** How far a toast rises: from higher up it would leave the screen. */
+const riseHeight = 200;
+
+/** The stages of an achievement, from the one that the player is on; those that are paid come last. */
+export class AchieveInfoDialog extends AchieveInfoDialogUI {
+  readonly #proxy = retrieveProxy(AchieveProxy);
+  readonly #stages = new ClaimRows<AchievementTarget>();
+
+  constructor() {
+    super();
+    new AchieveInfoDialogMediator(this);
+    this.list.cellHandler = (cell) => cell.btn.onTap(() => this.#claim(cell));
+    this.list.renderHandler = (cell, index) => this.#showStage(cell, this.#stages.rows[index]!);
+    this.resize();
+  }
+
+  resize(): void {
+    this.height = (designHeight * GameSize.height) / GameSize.height_design;
+  }
+
+  onUpdate(): void {
+    const { infoData } = this.#proxy;
+    if (!infoData) return;
+    const { targets } = infoData;
+    const current = Math.max(0, targets.indexOf(currentStage(infoData)!));
+    this.#stages.arrange([...targets.slice(current), ...targets.slice(0, current)]);
+    this.list.array = this.#stages.rows;
+    this.list.scrollTo(0);
+  }
+
+  update(): void {
+    if (!this.isPopup) return;
+    const claimed = this.#stages.renew(this.#proxy.infoData?.targets ?? []);
+    this.list.array = this.#stages.rows;
+    for (const index of claimed) void this.#celebrate(index);
+  }
+
+  #showStage(cell: AchieveInfoItemUI, stage: AchievementTarget): void {
+    const achievement = this.#proxy.infoData!;
+    const { id, progress } = achievement;
+    const isCurrent = stage === currentStage(achievement);
+    const canClaim = isCurrent && isReached(achievement, stage);
+    const isUnderWay = isCurrent && !canClaim;
+
+    cell.titleLab.qvKey = tables.achievementConfig[id ?? 0]?.desc ?? '';
+    cell.numLab.text = `${qvConcatText('（')}${countText(id, progress)} / ${countText(id, stage.value)}${qvConcatText('）')}`;
+    const rewards = stage.rewards.map((reward) => `${qvConcatText(PropItem.getPropName(reward.id ?? 0))}+${reward.count}`);
+    cell.bottomLab.text = `${qvConcatText('奖励')}${qvConcatText('：')}${rewards.join(qvConcatText('、'))}`;
+    cell.stateLab.qvKey = isUnderWay ? '进行中' : '未完成';
+
+    cell.titleLab.color = cell.bottomLab.color = isCurrent ? Color.white : Color.grey;
+    cell.numLab.color = canClaim ? Color.white : isUnderWay ? Color.red : Color.grey;
+    cell.stateLab.color = isUnderWay ? Color.red : Color.grey;
+    cell.selectedBg.visible = isCurrent;
+    cell.btn.visible = canClaim;
+    cell.gettedImg.visible = !!stage.gotten;
+    cell.stateLab.visible = !stage.gotten && !canClaim;
+  }
+
+  #claim(cell: AchieveInfoItemUI): void {
+    const stage = this.#stages.rows[this.list.indexOf(cell)];
+    if (!stage) return;
+    lockUntil(cell.btn, AchieveCommand.ACHIEVE_GET_AEARD_STATUS);
+    const achievementID = this.#proxy.infoData!.id;
+    sendNotification(AchieveCommand.ACHIEVE_GET_AEARD, { achievementID, targetID: stage.id });
+  }
+
+  getAwardStatus(status: Status): void {
+    if (!succeeded(status)) toastFailure('领取失败', status, this);
+  }
+
+  /** The record says what has been claimed, also when the answer got lost. */
+  async #celebrate(index: number): Promise<void> {
+    const { rewards } = this.#stages.rows[index]!;
+    const cell = this.list.getCell(index);
+    if (!cell) return;
+    const { x, y } = cell.btn.toStage(cell.btn.width / 2, -3 * cell.btn.height);
+    await stamp(cell.gettedImg);
+    const { twBox: root } = this;
+    const start = root.toLocal(x, Math.max(y, riseHeight));
+    sendNotification(SceneCommand.SHOW_SPECIAL_TOAST, { ...start, root, ...rewardRows(rewards) });
+  }
+}

@@ -1,0 +1,54 @@
+import type { Achievement } from '../../../content/proto/messages.ts';
+import { Color } from '../../app/constants.ts';
+import { SceneCommand } from '../../app/SceneCommand.ts';
+import { tables } from '../../app/tables.ts';
+import type { AchieveItemUI } from '../../layouts/achieve/AchieveItemUI.ts';
+import { AchievePageUI } from '../../layouts/achieve/AchievePageUI.ts';
+import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { AchieveCommand } from '../AchieveCommand.ts';
+import { AchieveProxy, countText, currentStage, isReached } from '../AchieveProxy.ts';
+import { AchieveUIMediator } from './AchieveUIMediator.ts';
+
+/** What the player has achieved, a tile for each thing that is counted. */
+export class AchieveUI extends AchievePageUI {
+  readonly #proxy = retrieveProxy(AchieveProxy);
+
+  constructor() {
+    super();
+    new AchieveUIMediator(this);
+    this.dialog.title.qvKey = '成就';
+    this.dialog.title.qvRightKey = '：';
+    this.list.cellHandler = (cell) => cell.btn.onTap(() => this.#open(this.#achievements[this.list.indexOf(cell)]));
+    this.list.renderHandler = (cell, index) => this.#showTile(cell, this.#achievements[index]!);
+    this.closeBtn.onTap(() => sendNotification(SceneCommand.CLOSE_ACHIEVE));
+    this.update();
+  }
+
+  get #achievements(): readonly Achievement[] {
+    return this.#proxy.data ?? [];
+  }
+
+  update(): void {
+    this.list.array = this.#achievements;
+  }
+
+  #showTile(cell: AchieveItemUI, achievement: Achievement): void {
+    const { id, progress, targets } = achievement;
+    const stage = currentStage(achievement);
+    const isClaimable = !!stage && isReached(achievement, stage);
+    cell.tagImg.skin = `ic_achieve_${id}_png`;
+    cell.tipImg.visible = isClaimable;
+    cell.labelBox.visible = !!stage;
+    cell.finishBox.visible = !stage;
+    cell.topLab.qvKey = tables.achievementConfig[id ?? 0]?.desc ?? '';
+    cell.bottomLab.text = stage ? `${countText(id, progress)} / ${countText(id, stage.value)}` : '';
+    cell.bottomLab.color = isClaimable ? Color.white : Color.red;
+    cell.pb.value = stage ? targets.indexOf(stage) / targets.length : 1;
+  }
+
+  #open(achievement: Achievement | undefined): void {
+    if (!achievement) return;
+    sendNotification(AchieveCommand.ACHIEVE_SELECT_INFO, achievement.id!);
+    sendNotification(SceneCommand.SHOW_ACHIEVE_INFO_DIALOG);
+  }
+}

@@ -1,0 +1,130 @@
+import type { MainTask, Status } from '../../../content/proto/messages.ts';
+import { succeeded, toast, toastFailure } from '../../app/answers.ts';
+import { PropType } from '../../app/constants.ts';
+import { SceneCommand } from '../../app/SceneCommand.ts';
+import { tables } from '../../app/tables.ts';
+import { qvConcatText } from '../../app/text.ts';
+import { lockUntil } from '../../app/waiting.ts';
+import { MainTaskDialogUI } from '../../layouts/MainTaskDialogUI.ts';
+import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { GameCommand } from '../../net/GameCommand.ts';
+import { GameProxy } from '../../net/GameProxy.ts';
+import { ShareCommand } from '../../net/ShareCommand.ts';
+import { ShareProxy } from '../../net/ShareProxy.ts';
+import { getToastPropItem, PropItem } from '../../ui/common/PropItem.ts';
+import { GuideCommand } from '../GuideCommand.ts';
+import { MainTaskCommand } from '../MainTaskCommand.ts';
+import { MainTaskProxy } from '../MainTaskProxy.ts';
+import { destinations } from './destinations.ts';
+import { isDone } from './isDone.ts';
+import { MainTaskDialogMediator } from './MainTaskDialogMediator.ts';
+import { rewardRows, rewardsOf } from './rewards.ts';
+import { share } from './share.ts';
+
+const done = { color: '#00ff00', key: '领取' };
+const open = { color: '#ff0000', key: '前往' };
+
+/** The task whose hero the tutorial helps to raise. */
+const firstHeroTask = 4;
+
+/** The present task of the main line, or in its place one for sharing the game. */
+export class MainTaskDialog extends MainTaskDialogUI {
+  readonly #proxy = retrieveProxy(MainTaskProxy);
+  /** The rewards whose icons show, so that progress alone doesn't make them anew. */
+  #shownRewards = '';
+  #wasUsed = false;
+  /** What keeps the player from his task; he is told when the dialog has gone. */
+  #hindrance: string | void = undefined;
+
+  constructor() {
+    super();
+    new MainTaskDialogMediator(this);
+    this.btn.onTap(() => this.#use());
+    this.updateView();
+  }
+
+  get #shareTask(): MainTask | null | undefined {
+    return retrieveProxy(ShareProxy).shareData?.shareTask;
+  }
+  get #task(): MainTask | undefined {
+    return this.#shareTask ?? this.#proxy.data;
+  }
+
+  onUpdate(): void {
+    this.#wasUsed = false;
+    this.#hindrance = undefined;
+  }
+
+  /** Notices of the game's makers come up once the player has looked at his task, but not in the way of it. */
+  onDismiss(): void {
+    if (this.#hindrance) toast(this.#hindrance);
+    if (!this.#wasUsed) sendNotification(GameCommand.SHOW_NOTICE);
+  }
+
+  updateView(): void {
+    const task = this.#task;
+    if (!task) return;
+    if (task.isOver) return sendNotification(SceneCommand.CLOSE_MAINLINE_TASK);
+    const { id, progress, target } = task;
+    const { title = '', desc = '' } = id
+      ? (tables.mainTaskConfig[id] ?? {})
+      : { title: '分享到社交平台', desc: '分享到社交平台' };
+    this.titleLab.text = `${id ? `${id}.` : ''}${qvConcatText('【')}${qvConcatText(title)}${qvConcatText('】')}`;
+    this.descLab.text = `${qvConcatText('任务')}${qvConcatText('：')}${qvConcatText(desc)}`;
+    const { color, key } = isDone(task) ? done : open;
+    this.targetLab.text = `${qvConcatText('（')}${progress ?? 0}/${target ?? 0}${qvConcatText('）')}`;
+    this.targetLab.color = color;
+    this.btnLab.qvKey = key;
+    this.#showRewards(task);
+  }
+
+  #showRewards({ unlockHeroID, rewards }: MainTask): void {
+    const shown = JSON.stringify([unlockHeroID, rewards]);
+    if (shown === this.#shownRewards) return;
+    this.#shownRewards = shown;
+    for (const icon of this.rewardsBox.children) icon.dispose();
+    const icons = rewards.map(({ id, count }) => new PropItem(id, count, true, true, PropType.prop, true));
+    if (unlockHeroID) icons.unshift(new PropItem(unlockHeroID, 1, true, false, PropType.guest, true));
+    for (const icon of icons) {
+      icon.itemWidth = PropItem.sWidth;
+      this.rewardsBox.add(icon);
+      icon.play();
+    }
+    this.rewardsBox.scale = Math.min(1, (this.field.width - 40) / this.rewardsBox.width);
+  }
+
+  #use(): void {
+    const task = this.#task;
+    if (!task) return;
+    this.#wasUsed = true;
+    sendNotification(GameCommand.SET_NOTICE_HAS_SHOW, true);
+    if (isDone(task)) this.#claim();
+    else this.#go(task);
+  }
+
+  #claim(): void {
+    const { GET_SHARE_TASK_REWARDS_REQ, GET_SHARE_TASK_REWARDS_STATUS } = ShareCommand;
+    lockUntil(this.btn, MainTaskCommand.GET_REWARDS_STATUS, GET_SHARE_TASK_REWARDS_STATUS);
+    sendNotification(this.#shareTask ? GET_SHARE_TASK_REWARDS_REQ : MainTaskCommand.GET_REWARDS_REQ);
+  }
+
+  #go({ type, params }: MainTask): void {
+    if (this.#proxy.data?.id === firstHeroTask) sendNotification(GuideCommand.SET_SHOULD_MAIN_TASK_GUIDE_STEWARD, true);
+    sendNotification(SceneCommand.CLOSE_MAINLINE_TASK);
+    const way = destinations.get(type);
+    if (way) this.#hindrance = way(params);
+    else share(this);
+  }
+
+  getRewardsStatus(status: Status): void {
+    if (!succeeded(status)) return toastFailure('领取失败', status, this);
+    const { text, icons } = rewardRows(rewardsOf(status));
+    const hero = retrieveProxy(GameProxy).announcements.unlockGuestId;
+    sendNotification(SceneCommand.SHOW_SPECIAL_TOAST, {
+      ...this.btn.toStage(this.btn.width / 2, this.btn.height),
+      text: [...(hero ? ['+1'] : []), ...text],
+      icons: [...(hero ? [getToastPropItem(hero, 0, true, false, PropType.guest)] : []), ...icons],
+    });
+    if (hero) sendNotification(GameCommand.UNLOCK_GUEST);
+  }
+}

@@ -1,0 +1,24 @@
+import type { ActiveTarget } from '../../../content/proto/messages.ts';
+import { PropType } from '../../app/constants.ts';
+import { qvConcatText } from '../../app/text.ts';
+import { MissionAwardDialogUI } from '../../layouts/mission/MissionAwardDialogUI.ts';
+import { PropItem } from '../../ui/common/PropItem.ts';
+
+const columns = 4;
+const step = PropItem.sWidth + 20;
+const designHeight = 560;
+
+/** Shows what a chest may hold before it can be opened, and afterwards. */
+export class MissionAwardDialog extends MissionAwardDialogUI {
+  onUpdate({ points, rewards }: ActiveTarget): void {
+    this.infoLab.text = `${qvConcatText('解锁条件')}${qvConcatText('：')}${qvConcatText('_any_点活跃度', points)}`;
+    for (const icon of this.itemBox.children) icon.dispose();
+    for (const [index, { id }] of rewards.entries()) {
+      const icon = new PropItem(id, 0, true, true, PropType.prop, true);
+      icon.itemWidth = PropItem.sWidth;
+      this.itemBox.add(icon, { x: step * (index % columns), y: step * Math.floor(index / columns) }).play();
+    }
+    const lines = Math.max(1, Math.ceil(rewards.length / columns));
+    this.height = designHeight + step * (lines - 1);
+  }
+}

@@ -1,0 +1,144 @@
+import { type ActiveTarget, DailyTask, type Status } from '../../../content/proto/messages.ts';
+import { succeeded, toastFailure } from '../../app/answers.ts';
+import { PropId } from '../../app/constants.ts';
+import { SceneCommand } from '../../app/SceneCommand.ts';
+import { PlayMp3Type } from '../../app/sound.ts';
+import { stamp } from '../../app/stamp.ts';
+import { tables } from '../../app/tables.ts';
+import { qvConcatText } from '../../app/text.ts';
+import { lockUntil } from '../../app/waiting.ts';
+import type { MissionItemUI } from '../../layouts/mission/MissionItemUI.ts';
+import { chestPlaces, MissionPageUI } from '../../layouts/mission/MissionPageUI.ts';
+import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { GameCommand } from '../../net/GameCommand.ts';
+import { MissionCommand } from '../MissionCommand.ts';
+import { MissionProxy } from '../MissionProxy.ts';
+import { ClaimRows } from './ClaimRows.ts';
+import { isDone } from './isDone.ts';
+import { MissionPbItem } from './MissionPbItem.ts';
+import { MissionUIMediator } from './MissionUIMediator.ts';
+import { type Reward, rewardRows, rewardsOf } from './rewards.ts';
+import { share } from './share.ts';
+
+const isShareTask = (task: DailyTask): boolean => task.id === DailyTask.ID.SHARE && !isDone(task);
+
+/** How full the bar is: each chest takes a fifth of it, however many points lie between two. */
+function barShare(points: number, chests: readonly ActiveTarget[]): number {
+  if (!points) return 0;
+  const limits = chests.map((chest) => chest.points ?? 0);
+  const next = limits.findIndex((limit) => points <= limit);
+  if (next < 0) return 1;
+  const last = limits[next - 1] ?? 0;
+  return (next + (points - last) / (limits[next]! - last)) / chestPlaces.length;
+}
+
+/** The tasks of the day, and the chests that open for a busy player. */
+export class MissionUI extends MissionPageUI {
+  readonly #proxy = retrieveProxy(MissionProxy);
+  readonly #tasks = new ClaimRows<DailyTask>();
+  readonly #chests = chestPlaces.map((x) => this.pbG.add(MissionPbItem, { x, y: 0 }));
+
+  constructor() {
+    super();
+    new MissionUIMediator(this);
+    this.dialog.title.qvKey = '任务';
+    this.missionList.cellHandler = (cell) => cell.btn.onTap(() => this.#claim(cell));
+    this.missionList.renderHandler = (cell, index) => this.#showTask(cell, this.#tasks.rows[index]!);
+    for (const [index, chest] of this.#chests.entries()) chest.onTap(() => this.#open(chest, this.#targets[index]!));
+    this.closeBtn.onTap(() => sendNotification(SceneCommand.CLOSE_MISSION));
+  }
+
+  get #targets(): readonly ActiveTarget[] {
+    return this.#proxy.data?.targets ?? [];
+  }
+  get #points(): number {
+    return this.#proxy.data?.activePoints ?? 0;
+  }
+
+  onUpdate(): void {
+    this.#tasks.arrange(this.#proxy.getOrderArr());
+    this.updateData();
+    this.missionList.scrollTo(0);
+  }
+
+  updateData(): void {
+    this.todyLab.text = this.#points;
+    this.pb.qvValue = barShare(this.#points, this.#targets);
+    for (const [index, chest] of this.#chests.entries()) {
+      const target = this.#targets[index];
+      chest.visible = !!target;
+      if (target) chest.update(target, this.#points);
+    }
+    const claimed = this.#tasks.renew(this.#proxy.data?.tasks ?? []);
+    this.missionList.array = this.#tasks.rows;
+    if (this.isShown) for (const index of claimed) this.#celebrate(index);
+  }
+
+  // Tasks
+
+  #showTask(cell: MissionItemUI, task: DailyTask): void {
+    const title = qvConcatText(tables.dailyTaskConfig[task.id ?? 0]?.title ?? '');
+    cell.titleLab.text = title;
+    cell.tagLab.text = `${title.slice(0, 2)}\n${title.slice(2, 4)}`;
+    cell.infoLab.text = `${qvConcatText('目标')}${qvConcatText('：')}${task.progress ?? 0}/${task.target ?? 0}`;
+    const awards = [
+      ['活跃点', task.rewardActivePoints],
+      ['政绩', task.rewardExp],
+      ['元宝', task.rewardGold],
+    ] as const;
+    cell.awardLab.text = awards
+      .flatMap(([name, count]) => (count ? [`${qvConcatText(name)}+${count}`] : []))
+      .join(qvConcatText('、'));
+    cell.awardImg.width = Math.max(399, cell.awardLab.width + 40);
+    cell.btnLabel.qvKey = isShareTask(task) ? '分享' : '领取';
+    cell.btn.disabled = !isDone(task) && !isShareTask(task);
+    cell.btn.visible = !task.gotten;
+    cell.stateImg.visible = !!task.gotten;
+  }
+
+  #claim(cell: MissionItemUI): void {
+    const task = this.#tasks.rows[this.missionList.indexOf(cell)];
+    if (!task) return;
+    if (isShareTask(task)) return share(this);
+    lockUntil(cell.btn, MissionCommand.MISSION_GET_DAILY_TASK_REWARDS_STATUS);
+    sendNotification(MissionCommand.MISSION_GET_DAILY_TASK_REWARDS_REQ, task.id!);
+  }
+
+  getDailyRewardsTaskStatus(status: Status): void {
+    if (!succeeded(status)) toastFailure('领取失败', status, this);
+  }
+
+  /** The record says what has been claimed, also when the answer got lost. */
+  #celebrate(index: number): void {
+    const { rewardExp, rewardActivePoints, rewardGold } = this.#tasks.rows[index]!;
+    const rewards = [
+      { id: PropId.zj, count: rewardExp },
+      { id: PropId.hyd, count: rewardActivePoints },
+      { id: PropId.gold, count: rewardGold },
+    ];
+    this.#rise(rewards.filter(({ count }) => count));
+    const cell = this.missionList.getCell(index);
+    if (cell) lockUntil(this.missionList, stamp(cell.stateImg));
+  }
+
+  #rise(rewards: readonly Reward[]): void {
+    const middle = { x: this.width / 2, y: this.height / 2, root: this };
+    sendNotification(SceneCommand.SHOW_SPECIAL_TOAST, { ...middle, ...rewardRows(rewards) });
+  }
+
+  // Chests
+
+  #open(chest: MissionPbItem, target: ActiveTarget): void {
+    sendNotification(GameCommand.PLAY_MUSIC, PlayMp3Type.Click);
+    if (target.gotten || (target.points ?? 0) > this.#points) {
+      return sendNotification(SceneCommand.SHOW_MISSION_AWARD_DIALOG, target);
+    }
+    lockUntil(chest, MissionCommand.MISSION_GET_ACTIVE_REWARDS_STATUS);
+    sendNotification(MissionCommand.MISSION_GET_ACTIVE_REWARDS_REQ, target.id!);
+  }
+
+  getActiveRewardsStatus(status: Status): void {
+    if (succeeded(status)) this.#rise(rewardsOf(status));
+    else toastFailure('领取失败', status, this);
+  }
+}

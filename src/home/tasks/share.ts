@@ -1,0 +1,14 @@
+import { type Box, timer } from '../../kit/index.ts';
+import { sendNotification } from '../../mvc/index.ts';
+import { ShareCommand, SocialType } from '../../net/ShareCommand.ts';
+
+/** How long the player is given to share, in milliseconds: the shell doesn't tell whether he did. */
+const sharingMs = 5000;
+
+const report = (): void => sendNotification(ShareCommand.SHARE_SUCCESS);
+
+/** Opens the place to share the game; the task of it counts as done a little later. */
+export function share(page: Box): void {
+  sendNotification(ShareCommand.GO_TO_SOCIAL, SocialType.share);
+  timer.once(page, report, sharingMs);
+}

@@ -1,0 +1,195 @@
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { achievement } from '../../content/config/achievement.ts';
+import { dailyDuties, dailyTask } from '../../content/config/dailyTask.ts';
+import type { Deed } from '../../content/config/deeds.ts';
+import { careerLevels } from '../../content/config/level.ts';
+import { mainDuties, mainTask } from '../../content/config/mainTask.ts';
+import { Action, MainTask } from '../../content/proto/messages.ts';
+import { AppContainer } from '../../src/app/AppContainer.ts';
+import { pages } from '../../src/app/pages.ts';
+import { registerSceneCommand, SceneCommand } from '../../src/app/SceneCommand.ts';
+import { installTexts } from '../../src/app/text.ts';
+import { installViews } from '../../src/app/views.ts';
+import { AchieveInfoDialog } from '../../src/home/achieve/AchieveInfoDialog.ts';
+import { AchieveUI } from '../../src/home/achieve/AchieveUI.ts';
+import { MainTaskCommand } from '../../src/home/MainTaskCommand.ts';
+import { destinations } from '../../src/home/tasks/destinations.ts';
+import { MainTaskDialog } from '../../src/home/tasks/MainTaskDialog.ts';
+import { MissionAwardDialog } from '../../src/home/tasks/MissionAwardDialog.ts';
+import { MissionUI } from '../../src/home/tasks/MissionUI.ts';
+import { Box, stage } from '../../src/kit/index.ts';
+import { listen, sendNotification } from '../../src/mvc/index.ts';
+import { GameCommand } from '../../src/net/GameCommand.ts';
+import { did } from '../../world/deeds.ts';
+import { count, resources } from '../../world/features/purse.ts';
+import { played } from '../items/played.ts';
+import { Line, line } from '../net/Line.ts';
+import { shows, tap } from '../screen.ts';
+import { serve } from '../ui/serve.ts';
+
+let game: Awaited<ReturnType<typeof played>>;
+const later = (ms: number): Promise<unknown> => vi.advanceTimersByTimeAsync(ms);
+const done = (deed: Deed, times: number): void => game.world.happen(() => did(game.player, deed, times));
+const gold = (): number => count(game.player, resources.gold);
+/** How often a request has gone out, over all connections. */
+const sent = (id: Action): number => Line.opened.flatMap((each) => each.sent).filter((each) => each === id).length;
+
+/** The connection breaks while the answers are still on their way; a new one opens. */
+async function lose(): Promise<void> {
+  game.world.cut(game.player);
+  game.way.arrive();
+  game.way.isSlow = false;
+  await later(1000);
+  line().happen('open');
+  await later(0);
+}
+
+beforeAll(() => {
+  installTexts({ _any_活跃: { text: ['_any_', '活跃'] }, _any_点活跃度: { text: ['_any_', '点活跃度'] } });
+  installViews({ MainTaskDialog, MissionUI, MissionAwardDialog, AchieveUI, AchieveInfoDialog });
+});
+beforeEach(async () => {
+  game = await played();
+  await serve(
+    {
+      mainTask_json: mainTask,
+      dailyTask_json: dailyTask,
+      achievement_json: achievement,
+      level_json: careerLevels,
+      open_animation_atlas: { skin: '', width: 60, height: 60, frames: Array.from({ length: 8 }, () => ({})) },
+    },
+    {},
+    ['mission', 'achieve'],
+  );
+  Line.opened = [line()];
+  registerSceneCommand(stage.add(AppContainer));
+});
+afterEach(() => {
+  vi.restoreAllMocks();
+  vi.unstubAllGlobals();
+});
+
+test('the main task turns from the way to its work into its reward, which comes once however fast one taps', async () => {
+  sendNotification(SceneCommand.SHOW_MAINLINE_TASK);
+  await later(300);
+  expect(['1.【养精蓄锐】', '任务：经营商产次数达3次', '（0/3）', '前往'].map(shows)).not.toContain(false);
+  done('business', 3);
+  expect(['（3/3）', '领取'].map(shows)).toEqual([true, true]);
+
+  const before = gold();
+  game.way.isSlow = true;
+  for (let i = 0; i < 3; i++) tap('领取');
+  game.way.arrive();
+  expect([gold() - before, sent(Action.GET_MAIN_TASK_REWARDS)]).toEqual([10, 1]);
+  expect(['2.【春耕夏种】', '（0/2）', '前往'].map(shows)).toEqual([true, true, true]);
+  await later(300);
+  expect(shows('+10')).toBe(true);
+
+  game.way.isSlow = false;
+  done('agriculture', 2);
+  game.way.isSlow = true;
+  tap('领取');
+  await lose();
+  expect([gold() - before, sent(Action.GET_MAIN_TASK_REWARDS)]).toEqual([20, 2]);
+  done('military', 2);
+  tap('领取');
+  expect(shows('4.【提拔康来】')).toBe(true);
+});
+
+test('a hero who joins with a reward is announced once he has come, and never for a claim that was refused', async () => {
+  const heard: unknown[] = [];
+  const stop = listen(GameCommand.UNLOCK_GUEST_ID, (id) => heard.push(id));
+  const id = Object.values(mainDuties).findIndex((duty) => duty.unlockHeroID) + 1;
+  const { unlockHeroID, target } = mainDuties[id]!;
+  game.world.happen(() => (game.player.facts['mainTask'] = { id }));
+  sendNotification(MainTaskCommand.GET_REWARDS_REQ);
+  expect([sent(Action.GET_MAIN_TASK_REWARDS), heard]).toEqual([1, []]);
+  done('stageWin', target);
+  sendNotification(SceneCommand.SHOW_MAINLINE_TASK);
+  await later(300);
+  tap('领取');
+  expect(heard).toEqual([unlockHeroID]);
+  await later(300);
+  expect(shows('+1')).toBe(true);
+  stop();
+});
+
+test('every kind of task leads somewhere, and says so when there is nowhere to go', async () => {
+  const kinds = Object.values(MainTask.Type);
+  expect(kinds.filter((kind) => !destinations.has(kind))).toEqual([]);
+  // A page that isn't built yet, and children whom nobody could marry.
+  const [scroll, marriage] = [MainTask.Type.SCROLL_USE, MainTask.Type.CHILDREN_MARRIAGE];
+  expect([destinations.get(scroll)!([]), destinations.get(marriage)!([])]).toEqual(['敬请期待', '暂无可联姻子嗣']);
+  class Page extends Box {}
+  installViews({ [pages.GUEST.view]: Page });
+  expect(destinations.get(scroll)!([])).toBeUndefined();
+});
+
+test('daily tasks and their chests pay once, also when the connection breaks in between', async () => {
+  sendNotification(SceneCommand.SHOW_MISSION);
+  await later(0);
+  for (const { deed, target } of [1, 2, 3].map((id) => dailyDuties[id]!)) done(deed, target);
+  expect([shows('目标：10/10'), shows('120活跃')]).toEqual([true, true]);
+  const before = gold();
+  game.way.isSlow = true;
+  for (let i = 0; i < 3; i++) tap('领取');
+  game.way.arrive();
+  expect([gold() - before, sent(Action.DAILY_TASK_GET_REWARDS)]).toEqual([5, 1]);
+  // Until the seal is set the list takes no taps.
+  tap('领取');
+  await later(500);
+  tap('领取');
+  await lose();
+  await later(500);
+  expect([gold() - before, sent(Action.DAILY_TASK_GET_REWARDS)]).toEqual([10, 2]);
+
+  game.way.isSlow = true;
+  for (let i = 0; i < 3; i++) tap('20活跃');
+  game.way.arrive();
+  expect([gold() - before, sent(Action.GET_ACTIVE_TARGET_REWARDS)]).toEqual([20, 1]);
+  await later(2000);
+  expect(shows('奖励预览')).toBe(false);
+  tap('20活跃');
+  await later(300);
+  expect(['奖励预览', '解锁条件：20点活跃度'].map(shows)).toEqual([true, true]);
+});
+
+test('sharing the game counts once when its time is over, however often one taps', async () => {
+  sendNotification(SceneCommand.SHOW_MISSION);
+  await later(0);
+  const list = (stage.children[0]!.children[0]!.children.at(-1) as MissionUI).missionList;
+  list.scrollTo(21);
+  tap('分享');
+  await later(3000);
+  tap('分享');
+  await later(4999);
+  expect(sent(Action.SHARE_SUCCESS)).toBe(0);
+  await later(1);
+  expect([sent(Action.SHARE_SUCCESS), shows('分享')]).toEqual([1, false]);
+});
+
+test('an achievement pays stage after stage; those that are paid go last when the dialog opens anew', async () => {
+  done('business', 30);
+  sendNotification(SceneCommand.SHOW_ACHIEVE);
+  await later(0);
+  expect(['30 / 10', '从九品 / 正九品'].map(shows)).toEqual([true, true]);
+  tap('经营商产次数');
+  await later(300);
+  const before = gold();
+  game.way.isSlow = true;
+  for (let i = 0; i < 3; i++) tap('领取');
+  game.way.arrive();
+  expect([gold() - before, sent(Action.GET_ACHIEVEMENT_REWARDS)]).toEqual([10, 1]);
+  const dialog = stage.children[0]!.children[0]!.children.at(-1) as AchieveInfoDialog;
+  const texts = () => [0, 1, 2].map((row) => dialog.list.getCell(row)!.numLab.text);
+  expect(texts()).toEqual(['（30 / 10）', '（30 / 30）', '（30 / 100）']);
+  tap('领取');
+  await lose();
+  expect([gold() - before, shows('进行中'), shows('领取')]).toEqual([20, true, false]);
+
+  sendNotification(SceneCommand.CLOSE_ACHIEVE_INFO_DIALOG);
+  await later(300);
+  tap('经营商产次数');
+  await later(300);
+  expect(texts()).toEqual(['（30 / 100）', '（30 / 200）', '（30 / 300）']);
+});
