@@ -23,7 +23,10 @@ listen(PropCommand.UPDATE_ITEM, () => told.push('update_item'));
 
 const [materials, robe] = [[{ id: 1, count: 2, values: [] }], { have: true, remainTime: 0 }];
 const recipe = (id: number, remainTime = 0, clear = false): CompoundItem => ({
-  ...{ id, needItems: materials, remainTime, clear },
+  id,
+  needItems: materials,
+  remainTime,
+  clear,
   compositeLimit: null,
   compositeRemain: null,
 });
