@@ -38,10 +38,10 @@ export const parts = {
   tradeData: ['outdoor', Response.TRADE_DATA],
   aggressData: ['outdoor', Response.AGGRESS_DATA],
   paymentData: ['misc', Response.PAYMENT_DATA],
-  // After the login the client keeps these two itself: the first by what it asks for, the second line by line.
+  // After the login the client keeps these itself: the first by what it asks for, the others by each line and mail that it is told of.
   guide: ['misc', null],
   channelData: ['misc', null],
-  mails: ['misc', Response.MAIL],
+  mails: ['misc', null],
   socialData: ['misc', Response.SOCIAL_DATA],
 } as const satisfies { readonly [Name in PartName]: readonly ['menu' | 'home' | 'outdoor' | 'misc', Response | null, 'whole'?] };
 

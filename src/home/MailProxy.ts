@@ -1,26 +1,80 @@
-import type { Mail } from '../../content/proto/messages.ts';
+import { Action, type Mail, type MailContent, type Status } from '../../content/proto/messages.ts';
+import { succeeded } from '../app/answers.ts';
+import { SceneCommand } from '../app/SceneCommand.ts';
 import { Proxy, routesTo, sendNotification } from '../mvc/index.ts';
+import { NetCommand } from '../net/NetCommand.ts';
 import { HomeCommand } from './HomeCommand.ts';
 import { MailCommand } from './MailCommand.ts';
 
-/** The player's mailbox. */
+/** The player's mailbox. The server doesn't push a mail again that was read or emptied: its marks are made here. */
 export class MailProxy extends Proxy {
   /** The newest first. */
-  data: Mail[] = [];
+  data: readonly Mail[] = [];
+  /** The mail that was opened last. */
+  contentData: MailContent | undefined;
+  /** The mail whose items the player has asked for last. The answer doesn't tell, so there is one such request at a time. */
+  claimed: MailContent | undefined;
+  #isClaiming = false;
 
-  /** A mail isn't done with: what it brought isn't taken, or it brought nothing and isn't read. */
+  /** Mails aren't done with while what they brought isn't taken, or, if they brought nothing, until they are read. */
+  get pendingCount(): number {
+    return this.data.filter(({ hasAttachment, receivedAttachment, read }) => !(hasAttachment ? receivedAttachment : read)).length;
+  }
   get hasTip(): boolean {
-    return this.data.some(({ hasAttachment, receivedAttachment, read }) => !(hasAttachment ? receivedAttachment : read));
+    return this.pendingCount > 0;
+  }
+
+  /** A request may have gone lost with the connection: after a new login the player can ask again. */
+  init(mails: readonly Mail[]): void {
+    this.data = mails;
+    this.#isClaiming = false;
   }
 
   receive(mail: Mail): void {
-    this.data.unshift(mail);
+    this.data = [mail, ...this.data];
     sendNotification(HomeCommand.HOME_MAIL_UPDATE);
+  }
+
+  open(id: number): void {
+    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.GET_MAIL_CONTENT, mailID: id });
+  }
+
+  handleOpened(status: Status): void {
+    if (!succeeded(status)) return complain('A mail stays closed', status);
+    this.#mark(this.contentData, { read: true });
+    sendNotification(SceneCommand.SHOW_MAILS_INFO_DAILOG);
+    sendNotification(HomeCommand.HOME_WELFARE_UPDATE);
+  }
+
+  claim(id: number): void {
+    // Another mail may have come that is about to take this one's place on the screen.
+    if (this.#isClaiming || id !== this.contentData?.id) return;
+    this.#isClaiming = true;
+    this.claimed = this.contentData;
+    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.GET_ATTACHMENT, mailID: id });
+  }
+
+  handleClaimed(status: Status): void {
+    this.#isClaiming = false;
+    if (!succeeded(status)) return complain('The items stay in their mail', status);
+    this.#mark(this.claimed, { receivedAttachment: true });
+    sendNotification(HomeCommand.HOME_WELFARE_UPDATE);
+  }
+
+  #mark(content: MailContent | undefined, marks: Partial<Mail>): void {
+    for (const mail of this.data) if (mail.id === content?.id) Object.assign(mail, marks);
   }
 }
 
+const complain = (what: string, { code, desc }: Status): void => console.warn(`${what}: code = ${code} ${desc ?? ''}`);
+
 export function registerMailCommand(): void {
   const on = routesTo(MailProxy);
-  on(MailCommand.DATA_INIT, (proxy, mails) => void (proxy.data = mails));
+  on(MailCommand.DATA_INIT, (proxy, mails) => proxy.init(mails));
   on(MailCommand.MAIL_DATA_RESP, (proxy, mail) => proxy.receive(mail));
+  on(MailCommand.MAIL_CONTENT_DATA_RESP, (proxy, content) => void (proxy.contentData = content));
+  on(MailCommand.GET_MAIL_CONTENT, (proxy, id) => proxy.open(id));
+  on(MailCommand.HANDLE_GET_MAIL_CONTENT_STATUS, (proxy, status) => proxy.handleOpened(status));
+  on(MailCommand.GET_ATTACHMENT, (proxy, id) => proxy.claim(id));
+  on(MailCommand.HANDLE_GET_ATTACHMENT_STATUS, (proxy, status) => proxy.handleClaimed(status));
 }

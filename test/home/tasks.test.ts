@@ -34,16 +34,6 @@ const gold = (): number => count(game.player, resources.gold);
 /** How often a request has gone out, over all connections. */
 const sent = (id: Action): number => Line.opened.flatMap((each) => each.sent).filter((each) => each === id).length;
 
-/** The connection breaks while the answers are still on their way; a new one opens. */
-async function lose(): Promise<void> {
-  game.world.cut(game.player);
-  game.way.arrive();
-  game.way.isSlow = false;
-  await later(1000);
-  line().happen('open');
-  await later(0);
-}
-
 beforeAll(() => {
   installTexts({ _any_活跃: { text: ['_any_', '活跃'] }, _any_点活跃度: { text: ['_any_', '点活跃度'] } });
   installViews({ MainTaskDialog, MissionUI, MissionAwardDialog, AchieveUI, AchieveInfoDialog });
@@ -89,7 +79,7 @@ test('the main task turns from the way to its work into its reward, which comes 
   done('agriculture', 2);
   game.way.isSlow = true;
   tap('领取');
-  await lose();
+  await game.lose();
   expect([gold() - before, sent(Action.GET_MAIN_TASK_REWARDS)]).toEqual([20, 2]);
   done('military', 2);
   tap('领取');
@@ -139,7 +129,7 @@ test('daily tasks and their chests pay once, also when the connection breaks in 
   tap('领取');
   await later(500);
   tap('领取');
-  await lose();
+  await game.lose();
   await later(500);
   expect([gold() - before, sent(Action.DAILY_TASK_GET_REWARDS)]).toEqual([10, 2]);
 
@@ -184,7 +174,7 @@ test('an achievement pays stage after stage; those that are paid go last when th
   const texts = () => [0, 1, 2].map((row) => dialog.list.getCell(row)!.numLab.text);
   expect(texts()).toEqual(['（30 / 10）', '（30 / 30）', '（30 / 100）']);
   tap('领取');
-  await lose();
+  await game.lose();
   expect([gold() - before, shows('进行中'), shows('领取')]).toEqual([20, true, false]);
 
   sendNotification(SceneCommand.CLOSE_ACHIEVE_INFO_DIALOG);

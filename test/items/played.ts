@@ -45,5 +45,15 @@ export async function played() {
   sendNotification(ServerCommand.ENTER_SERVER);
   await settle();
   line().happen('open');
-  return { player, world, way };
+
+  /** The connection breaks while the answers are still on their way; a new one opens. */
+  async function lose(): Promise<void> {
+    world.cut(player);
+    way.arrive();
+    way.isSlow = false;
+    await vi.advanceTimersByTimeAsync(1000);
+    line().happen('open');
+    await settle();
+  }
+  return { player, world, way, lose };
 }

@@ -1,0 +1,46 @@
+import type { Mail } from '../../../content/proto/messages.ts';
+import { Color } from '../../app/constants.ts';
+import { convertDayTime } from '../../app/format.ts';
+import { qvConcatText } from '../../app/text.ts';
+import type { MailItemUI } from '../../layouts/mail/MailItemUI.ts';
+import { MailsDialogUI } from '../../layouts/mail/MailsDialogUI.ts';
+import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { MailCommand } from '../MailCommand.ts';
+import { MailProxy } from '../MailProxy.ts';
+import { MailsDialogMediator } from './MailsDialogMediator.ts';
+
+/** The mailbox: what is done with is grey. */
+export class MailsDialog extends MailsDialogUI {
+  #mails: readonly Mail[] = [];
+
+  constructor() {
+    super();
+    new MailsDialogMediator(this);
+    this.list.cellHandler = (cell) => cell.btn.onTap(() => this.#open(this.#mails[this.list.indexOf(cell)]));
+    this.list.renderHandler = (cell, index) => this.#showMail(cell, this.#mails[index]!);
+  }
+
+  onUpdate(): void {
+    this.update();
+    this.list.scroll = 0;
+  }
+
+  update(): void {
+    const { data, pendingCount } = retrieveProxy(MailProxy);
+    this.list.array = this.#mails = data;
+    this.tips.text = `${qvConcatText('当前邮件')}${qvConcatText('：')}${pendingCount}/${data.length}`;
+  }
+
+  #showMail(cell: MailItemUI, { title, time, read, hasAttachment, receivedAttachment }: Mail): void {
+    const isDone = !!(hasAttachment ? receivedAttachment : read);
+    cell.iconImg.skin = hasAttachment ? 'gd_icon_pak_png' : 'gd_icon_letters_png';
+    cell.iconBox.gray = cell.timeBox.gray = isDone;
+    cell.titleLab.text = title ?? '';
+    cell.titleLab.color = isDone ? Color.grey : Color.green;
+    cell.timeLab.text = convertDayTime(time ?? 0);
+  }
+
+  #open(mail: Mail | undefined): void {
+    if (mail) sendNotification(MailCommand.GET_MAIL_CONTENT, mail.id ?? 0);
+  }
+}

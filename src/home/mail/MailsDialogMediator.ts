@@ -1,0 +1,13 @@
+import { Mediator } from '../../mvc/index.ts';
+import { MailCommand } from '../MailCommand.ts';
+import type { MailsDialog } from './MailsDialog.ts';
+
+/** Mails that come while the player reads the list don't move it under his finger. */
+export class MailsDialogMediator extends Mediator<MailsDialog> {
+  protected override listen(): void {
+    const { DATA_INIT, HANDLE_GET_MAIL_CONTENT_STATUS, HANDLE_GET_ATTACHMENT_STATUS } = MailCommand;
+    this.on(DATA_INIT, () => this.view.update());
+    this.on(HANDLE_GET_MAIL_CONTENT_STATUS, () => this.view.update());
+    this.on(HANDLE_GET_ATTACHMENT_STATUS, () => this.view.update());
+  }
+}

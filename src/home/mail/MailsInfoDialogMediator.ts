@@ -1,0 +1,13 @@
+import { succeeded } from '../../app/answers.ts';
+import { Mediator } from '../../mvc/index.ts';
+import { MailCommand } from '../MailCommand.ts';
+import type { MailsInfoDialog } from './MailsInfoDialog.ts';
+
+export class MailsInfoDialogMediator extends Mediator<MailsInfoDialog> {
+  protected override listen(): void {
+    this.on(MailCommand.DATA_INIT, () => this.view.updateState());
+    this.on(MailCommand.HANDLE_GET_ATTACHMENT_STATUS, (status) => {
+      if (succeeded(status)) void this.view.showClaimed();
+    });
+  }
+}
