@@ -1,4 +1,3 @@
-import type { Mediator } from './mediator.ts';
 import type { BodyArgs, Notice } from './notice.ts';
 import type { Proxy } from './proxy.ts';
 
@@ -8,7 +7,6 @@ type ProxyClass<P extends Proxy> = abstract new (...args: never[]) => P;
 const commands = new Map<string, Handler>();
 const listeners = new Map<string, Set<Handler>>();
 const proxies = new Map<unknown, Proxy>();
-const mediators = new Map<unknown, Map<string, Mediator<never>>>();
 
 /**
  * Delivers at once: to the one command of the name, then to the listeners in the order they came. What a handler sends
@@ -72,12 +70,4 @@ export function removeProxy(type: ProxyClass<Proxy>): void {
   const proxy = proxies.get(type);
   proxies.delete(type);
   proxy?.onRemove();
-}
-
-/** Called by mediators themselves; one of the same class and key is replaced. */
-export function registerMediator(mediator: Mediator<never>, key: string): void {
-  let all = mediators.get(mediator.constructor);
-  if (!all) mediators.set(mediator.constructor, (all = new Map()));
-  all.get(key)?.remove();
-  all.set(key, mediator);
 }

@@ -1,10 +1,13 @@
-import { listen, registerMediator } from './facade.ts';
+import { listen } from './facade.ts';
 import type { Notice } from './notice.ts';
 
 /** What a mediator asks of its view: to tell when it is thrown away. */
 interface Disposable {
   onDispose(handler: () => void): void;
 }
+
+/** Those of living views, by class and key. */
+const mediators = new Map<unknown, Map<string, { remove(): void }>>();
 
 /**
  * Hears notifications on behalf of a view. The view makes it in its constructor, and it goes with the view. Of a view
@@ -16,7 +19,11 @@ export abstract class Mediator<View extends Disposable> {
 
   constructor(view: View, key = '') {
     this.view = view;
-    registerMediator(this as unknown as Mediator<never>, key);
+    const peers = mediators.get(this.constructor) ?? new Map<string, this>();
+    peers.get(key)?.remove();
+    mediators.set(this.constructor, peers.set(key, this));
+    // A view that is gone is held by nobody.
+    this.#stops.push(() => peers.delete(key));
     this.listen();
     view.onDispose(() => this.remove());
   }
