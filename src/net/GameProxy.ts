@@ -121,6 +121,8 @@ export class GameProxy extends Proxy {
   }
 
   netRepeat(): void {
+    // What was asked of the old connection says nothing about the new one.
+    this.helloTest();
     sendNotification(NetCommand.CONNECT_SOCKET);
     sendNotification(CreateRoleCommand.GET_RAND_USER_NAMES_REQ);
     const isPlaying = this.#hasLoggedIn && !this.#isNewUser;

@@ -133,6 +133,16 @@ describe('a connection that is lost', () => {
     expect(pages).toEqual(['-ServerUI', '-CreateRoleUI']);
   });
 
+  test('while the server is asked for a sign of life leaves the next one in peace', async () => {
+    await enter();
+    logIn();
+    sendNotification(GameCommand.REQ_HELLO);
+    reconnect();
+    const next = line();
+    vi.advanceTimersByTime(9000);
+    expect([next.readyState, line()]).toEqual([1, next]);
+  });
+
   test('for good asks the player before it goes on', async () => {
     await enter();
     logIn();
