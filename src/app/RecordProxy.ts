@@ -1,5 +1,5 @@
 import { Proxy } from '../mvc/index.ts';
-import { updateAFromB } from './merge.ts';
+import { merged } from './merge.ts';
 
 /** A proxy that holds one record of the player's: it comes whole with the login, and the server's pushes are merged into it. */
 export abstract class RecordProxy<Data extends object> extends Proxy {
@@ -12,8 +12,7 @@ export abstract class RecordProxy<Data extends object> extends Proxy {
   }
 
   dataResp(pushed: Data): void {
-    if (this.data) updateAFromB(this.data, pushed);
-    else this.data = pushed;
+    this.data = merged(this.data, pushed);
     this.changed();
   }
 

@@ -25,6 +25,13 @@ export function updateAFromB(held: object, pushed: object): void {
   }
 }
 
+/** The record after a push, which may be the first of its kind. */
+export function merged<Data extends object>(held: Data | null | undefined, pushed: Data): Data {
+  if (!held) return pushed;
+  updateAFromB(held, pushed);
+  return held;
+}
+
 /** Elements are matched by id; new ones come last. One without an id is merged into those held without one. */
 export function updateArrData(held: unknown[], pushed: readonly unknown[]): void {
   for (const element of pushed) {

@@ -92,10 +92,7 @@ export class HomeProxy extends Proxy {
 
   /** Merges a pushed part into the record, where it may be the first of its kind. */
   #merge<Part extends keyof Home>(part: Part, pushed: NonNullable<Home[Part]>): void {
-    if (!this.data) return;
-    const held = this.data[part];
-    if (held) updateAFromB(held, pushed);
-    else this.data[part] = pushed;
+    if (this.data) updateAFromB(this.data, { [part]: pushed });
   }
 
   resourceResp(resource: Resource): void {

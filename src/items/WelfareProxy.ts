@@ -1,5 +1,5 @@
 import type { CheckinData, VIPData, VIPLevelReward } from '../../content/proto/messages.ts';
-import { updateAFromB } from '../app/merge.ts';
+import { merged } from '../app/merge.ts';
 import { HomeCommand } from '../home/HomeCommand.ts';
 import { Proxy, routesTo, sendNotification } from '../mvc/index.ts';
 import { WelfareCommand } from './WelfareCommand.ts';
@@ -10,13 +10,11 @@ export class WelfareProxy extends Proxy {
   vipData: VIPData | undefined;
 
   updateSignInData(pushed: CheckinData): void {
-    if (this.signInData) updateAFromB(this.signInData, pushed);
-    else this.signInData = pushed;
+    this.signInData = merged(this.signInData, pushed);
     this.changed();
   }
   updateVipData(pushed: VIPData): void {
-    if (this.vipData) updateAFromB(this.vipData, pushed);
-    else this.vipData = pushed;
+    this.vipData = merged(this.vipData, pushed);
     this.changed();
   }
   changed(): void {

@@ -1,7 +1,7 @@
 import type { CardPayment, GoldPayment, NewPayment, PaymentData } from '../../content/proto/messages.ts';
-import { updateAFromB } from '../app/merge.ts';
+import { RecordProxy } from '../app/RecordProxy.ts';
 import { language, Platform } from '../app/settings.ts';
-import { Proxy, routesTo, sendNotification } from '../mvc/index.ts';
+import { routesTo, sendNotification } from '../mvc/index.ts';
 import { account, type PayItem } from './accountService.ts';
 import { GameCommand } from './GameCommand.ts';
 import { PaymentCommand } from './PaymentCommand.ts';
@@ -14,23 +14,13 @@ type Offer = GoldPayment | CardPayment;
 const cardNames: Readonly<Record<number, string>> = { 7: 'yueka', 8: 'nianka' };
 
 /** What can be bought with money. That something was paid only the game server tells. */
-export class PaymentProxy extends Proxy {
-  data: PaymentData | undefined;
+export class PaymentProxy extends RecordProxy<PaymentData> {
   /** What was paid last. */
   buyData: NewPayment | undefined;
   /** Waits for the player to choose how to pay. */
   #chosen: Offer | undefined;
 
-  initData(data: PaymentData): void {
-    this.data = data;
-    this.#tell();
-  }
-  updateData(data: PaymentData): void {
-    if (this.data) updateAFromB(this.data, data);
-    else this.data = data;
-    this.#tell();
-  }
-  #tell(): void {
+  protected override changed(): void {
     sendNotification(PaymentCommand.CARD_GIFT_UPDATE);
     sendNotification(PaymentCommand.RECHARGE_UPDATE);
   }
@@ -76,8 +66,8 @@ export class PaymentProxy extends Proxy {
 
 export function registerPaymentCommand(): void {
   const on = routesTo(PaymentProxy);
-  on(PaymentCommand.DATA_INIT, (proxy, data) => proxy.initData(data));
-  on(PaymentCommand.DATA_RESP, (proxy, data) => proxy.updateData(data));
+  on(PaymentCommand.DATA_INIT, (proxy, data) => proxy.dataInit(data));
+  on(PaymentCommand.DATA_RESP, (proxy, data) => proxy.dataResp(data));
   on(PaymentCommand.BUY_SUCCESS_RESP, (proxy, payment) => proxy.onBuySuccess(payment));
   on(PaymentCommand.BUY_WING, (proxy, offer) => proxy.buyWing(offer));
   on(PaymentCommand.NATIVE_PAY, (proxy, type) => proxy.nativePay(type));

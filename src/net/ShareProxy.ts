@@ -1,5 +1,5 @@
 import { Action, Code, Gift, type GiftData, type Item, type SocialData, type Status } from '../../content/proto/messages.ts';
-import { updateAFromB } from '../app/merge.ts';
+import { merged } from '../app/merge.ts';
 import { GiftCommand } from '../items/GiftCommand.ts';
 import { WelfareCommand } from '../items/WelfareCommand.ts';
 import { Proxy, routesTo, sendNotification } from '../mvc/index.ts';
@@ -18,8 +18,7 @@ export class ShareProxy extends Proxy {
     sendNotification(ShareCommand.SOCIAL_DATA_UPDATE);
   }
   updateShareData(data: SocialData): void {
-    if (this.shareData) updateAFromB(this.shareData, data);
-    else this.shareData = data;
+    this.shareData = merged(this.shareData, data);
     sendNotification(ShareCommand.SOCIAL_DATA_UPDATE);
   }
   updateFollowData(gifts: GiftData): void {
