@@ -18,6 +18,7 @@ let resources: ReadonlyMap<string, Resource> = new Map();
 let groups: ReadonlyMap<string, readonly string[]> = new Map();
 let versions: Readonly<Record<string, string>> = {};
 const loaded = new Map<string, unknown>();
+const coming = new Map<string, Promise<unknown>>();
 
 /** Another language reads the same paths from its own folder. */
 export const replaceStr = (path: string): string => path.replace(`${languageType.def}/`, `${language.current}/`);
@@ -63,11 +64,18 @@ async function loadAtlas(path: string): Promise<unknown> {
   return atlas;
 }
 
-/** Loads a key once; a key that isn't registered loads nothing, a file that doesn't come is an error. */
+/** Loads a key once, however many ask for it; one that isn't registered loads nothing, a file that doesn't come is an error. */
 export async function loadRes(key: string): Promise<void> {
   const resource = resources.get(key);
   const load = resource && kinds[resource.type];
-  if (load && !loaded.has(key)) loaded.set(key, await load(resource));
+  if (!load || loaded.has(key)) return;
+  const content = coming.get(key) ?? load(resource);
+  coming.set(key, content);
+  try {
+    loaded.set(key, await content);
+  } finally {
+    coming.delete(key);
+  }
 }
 
 /** Loads all keys of a group; `progress` hears the loaded share. */
