@@ -1,21 +1,20 @@
 import { Box, HBox, Image, stopTweens, tween } from '../kit/index.ts';
-import { listen } from '../mvc/index.ts';
-import { ApplicationConstants, GameSize } from './constants.ts';
 
 /** The pictures that spell the message; the empty one is a gap. */
 const glyphs = ['jia', 'zai', 'zhong', '', 'qing', 'shao', 'hou', 'quan', 'quan', 'quan'];
 
 const [patienceMs, fadeMs] = [300, 200];
+const barWidth = 947;
 
 /** Covers everything while the client waits: takes all taps and shows that something goes on. */
 export class LoadingProUI extends Box {
   readonly shape = this.add(Box, { left: 0, right: 0, top: 0, bottom: 0, color: '#000000' });
-  readonly mRootBox = this.add(Box, { centerX: 0, centerY: 0, height: 80 });
+  readonly mRootBox = this.add(Box, { centerX: 0, centerY: 0, width: barWidth, height: 80 });
   readonly mTextBox = this.mRootBox.add(HBox, { centerX: 0, top: 0, height: 39, space: 3 });
   readonly bar = this.mRootBox.add(Box, { left: 0, right: 0, bottom: 0, height: 24 });
   readonly barBg = this.bar.add(Image, { left: 0, right: 0, skin: 'bg_pb_special_png' });
   readonly panel = this.bar.add(Box, { height: 24, clip: true });
-  readonly fill = this.panel.add(Image, { skin: 'bg_pb_special_progress_png' });
+  readonly fill = this.panel.add(Image, { width: barWidth, skin: 'bg_pb_special_progress_png' });
   readonly spark = this.bar.add(Image, { centerY: 0, width: 48, height: 57, anchorX: 0.5, skin: 'ic_pb_splash_png' });
 
   #share = 0;
@@ -31,8 +30,6 @@ export class LoadingProUI extends Box {
       if (name) glyph.add(Image, { skin: `text_pb_${name}_png` });
     }
     this.onTap(() => {});
-    listen(ApplicationConstants.SET_SIZE, () => this.resize());
-    this.resize();
   }
 
   get progress(): number {
@@ -40,8 +37,7 @@ export class LoadingProUI extends Box {
   }
   set progress(share: number) {
     this.#share = share;
-    const scale = GameSize.width / GameSize.width_design;
-    this.panel.width = 50 * scale + (this.mRootBox.width - 80 * scale) * share;
+    this.panel.width = 50 + (barWidth - 80) * share;
     this.spark.x = this.panel.width;
   }
 
@@ -83,10 +79,5 @@ export class LoadingProUI extends Box {
       await tween(glyph, { y: -20, scaleY: 1.2 }, 100);
       await tween(glyph, { y: 0, scaleY: 1 }, 100);
     }
-  }
-
-  resize(): void {
-    this.mRootBox.width = (947 * GameSize.width) / GameSize.width_design;
-    this.fill.width = this.mRootBox.width;
   }
 }
