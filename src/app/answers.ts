@@ -17,18 +17,20 @@ export function toastFailure(key: string, { code }: Status, root?: Box, reasons:
   toast(reason ?? `${qvConcatText(key)} ${qvConcatText('code')} = ${code}`, root);
 }
 
+/** What an answer brings in its `desc`: a record or a list of them. */
+export const readResults = <Result>({ action, desc }: Status): Result[] => readRecords(desc, `request ${action}`);
+
 /**
- * What an answer brings in its `desc`: a record or a list of them, as JSON. A broken text is logged and reads as an empty list, so
- * that whoever else hears the answer still does.
+ * Records that came as JSON. A broken text is logged and reads as an empty list, so that whoever else hears the answer still does.
  */
-export function readResults<Result>({ action, desc }: Status): Result[] {
-  if (!desc) return [];
+export function readRecords<Result>(json: string | null | undefined, source: string): Result[] {
+  if (!json) return [];
   try {
-    const read: unknown = JSON.parse(desc);
+    const read: unknown = JSON.parse(json);
     if (typeof read !== 'object' || read === null) throw new Error('It is no record');
     return Array.isArray(read) ? (read as Result[]) : [read as Result];
   } catch (cause) {
-    console.error(`The results of request ${action} can't be read; none are shown.`, cause);
+    console.error(`The results of ${source} can't be read; none are shown.`, cause);
     return [];
   }
 }

@@ -1,0 +1,62 @@
+import { contentUrl } from '../../app/resources.ts';
+import { language } from '../../app/settings.ts';
+import { qvConcatText } from '../../app/text.ts';
+import { Box } from '../../kit/index.ts';
+import { NoticeDialogUI } from '../../layouts/home/notice/NoticeDialogUI.ts';
+import { NoticeItemUI } from '../../layouts/home/notice/NoticeItemUI.ts';
+import { retrieveProxy } from '../../mvc/index.ts';
+import type { Announcement } from '../../net/accountService.ts';
+import { GameProxy } from '../../net/GameProxy.ts';
+import { NoticeDialogMediator } from './NoticeDialogMediator.ts';
+
+const [foldedHeight, belowText, pictureHeight] = [98, 30, 411];
+
+/** What the game's makers have to say. One notice is unfolded at a time. */
+export class NoticeDialog extends NoticeDialogUI {
+  constructor() {
+    super();
+    new NoticeDialogMediator(this);
+    this.closeBtn.onTap(() => void this.close());
+  }
+
+  onUpdate(): void {
+    const { notices } = retrieveProxy(GameProxy).announcements;
+    this.tipsLab.visible = !notices;
+    this.contentPanel.visible = !!notices;
+    for (const row of this.contentVBox.children) row.dispose();
+    for (const notice of notices ?? []) this.#addRow(notice);
+    this.#unfold(0);
+  }
+
+  #addRow({ tag, title, content, img_id }: Announcement): void {
+    const row = this.contentVBox.add(NoticeItemUI);
+    row.tagLab.text = `${qvConcatText('【')}${tag}${qvConcatText('】')}`;
+    row.titleLab.text = title;
+    row.contentLab.text = content;
+    if (img_id) addPicture(row, img_id);
+    row.onTap(() => this.#unfold(this.contentVBox.children.indexOf(row)));
+  }
+
+  #unfold(index: number): void {
+    const { contentPanel, contentVBox } = this;
+    const rows = contentVBox.children as readonly NoticeItemUI[];
+    rows.forEach((row, each) => {
+      const { expendBox, contentLab } = row;
+      expendBox.visible = each === index;
+      expendBox.height = contentLab.top! + contentLab.height + belowText;
+      row.height = each === index ? expendBox.height : foldedHeight;
+    });
+    // What is unfolded moves into view, its title at the latest to the upper edge.
+    const start = index * (foldedHeight + contentVBox.space);
+    const end = start + (rows[index]?.height ?? 0) + contentVBox.top!;
+    contentPanel.scroll = Math.min(start, Math.max(contentPanel.scroll, end - contentPanel.height));
+  }
+}
+
+/** Pictures of festivals come with their notices, long after the client was built: no resource list knows them. */
+function addPicture({ expendBox, contentLab }: NoticeItemUI, id: number): void {
+  const picture = expendBox.add(Box, { left: 0, right: 0, top: 100, height: pictureHeight });
+  const url = contentUrl(`festival/${language.current}/bg_notice_festival_${Math.trunc(id)}.png`);
+  picture.el.style.background = `center / contain no-repeat url("${url}")`;
+  contentLab.top! += pictureHeight;
+}

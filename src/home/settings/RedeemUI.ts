@@ -1,0 +1,63 @@
+import { readRecords, toast } from '../../app/answers.ts';
+import { GameSize, GirlIDConstant, GuestIDConstant, PropId } from '../../app/constants.ts';
+import { SceneCommand } from '../../app/SceneCommand.ts';
+import { lockUntil } from '../../app/waiting.ts';
+import { RedeemDialogUI } from '../../layouts/world/setting/RedeemDialogUI.ts';
+import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import type { RedeemAnswer } from '../../net/accountService.ts';
+import { GameCommand } from '../../net/GameCommand.ts';
+import { GameProxy } from '../../net/GameProxy.ts';
+import { getToastPropItem } from '../../ui/common/PropItem.ts';
+import { RedeemUIMediator } from './RedeemUIMediator.ts';
+
+interface Reward {
+  readonly id: number;
+  readonly c: number;
+}
+
+function welcomeHero(): void {
+  sendNotification(SceneCommand.CLOSE_REDEEM);
+  sendNotification(SceneCommand.CLOSE_SETTING);
+  sendNotification(GameCommand.UNLOCK_GUEST_ID, GuestIDConstant.drj);
+  sendNotification(GameCommand.UNLOCK_GUEST, { showUnlock: true });
+}
+
+function welcomeWife(): void {
+  sendNotification(GameCommand.UNLOCK_WIVES_ID, GirlIDConstant.sgwe);
+  sendNotification(GameCommand.UNLOCK_WIVES);
+}
+
+/** Two items stand for somebody who joins the house. */
+const people: Readonly<Record<number, () => void>> = { [PropId.drj]: welcomeHero, [PropId.sgwe]: welcomeWife };
+
+/** Turns gift codes into gifts. The answer may take its time, so what it brings shows on the screen, whether the dialog is still open or not. */
+export class RedeemUI extends RedeemDialogUI {
+  constructor() {
+    super();
+    new RedeemUIMediator(this);
+    this.redeemBtn.onTap(() => this.#redeem(this.inputText.text.trim()));
+  }
+
+  onUpdate(): void {
+    this.inputText.text = '';
+  }
+
+  #redeem(code: string): void {
+    if (!code) return toast('请输入正确的兑换码');
+    lockUntil(this.redeemBtn, retrieveProxy(GameProxy).redeem(code));
+  }
+
+  showOutcome({ code, data }: RedeemAnswer): void {
+    if (code) return toast('兑换失败');
+    toast('兑换成功');
+    const rewards = readRecords<Reward>(data, 'a gift code');
+    for (const { id } of rewards) people[id]?.();
+    const items = rewards.filter(({ id }) => !people[id]);
+    sendNotification(SceneCommand.SHOW_SPECIAL_TOAST, {
+      x: GameSize.width / 2,
+      y: GameSize.height / 2,
+      text: items.map(({ c }) => `+${c}`),
+      icons: items.map(({ id }) => getToastPropItem(id)),
+    });
+  }
+}

@@ -1,0 +1,54 @@
+import { Version } from '../../app/constants.ts';
+import { SceneCommand } from '../../app/SceneCommand.ts';
+import { Platform } from '../../app/settings.ts';
+import { sounds } from '../../app/sound.ts';
+import { qvConcatText } from '../../app/text.ts';
+import { SettingDialogUI } from '../../layouts/world/setting/SettingDialogUI.ts';
+import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { GameCommand } from '../../net/GameCommand.ts';
+import { ServerProxy } from '../../net/ServerProxy.ts';
+import { HomeProxy } from '../HomeProxy.ts';
+
+const entry = (key: string, value: string | null | undefined): string =>
+  `${qvConcatText(key)}${qvConcatText('：')}${value ?? ''}`;
+
+/** Who plays where, and what he may set. */
+export class SettingUI extends SettingDialogUI {
+  readonly #server = retrieveProxy(ServerProxy);
+
+  constructor() {
+    super();
+    const isAuditor = this.#server.isAuditor();
+    this.serviceBtn.visible = !isAuditor && Platform.current !== Platform.samiro;
+    this.redeemBtn.visible = !isAuditor;
+    this.musicCheckBox.selected = sounds.isOn;
+    this.vervionLab.text = entry('版本', Version.show);
+
+    // The check box lies in the button: a tap on it reaches both.
+    this.toggleBtn.onTap(() => {
+      this.musicCheckBox.selected = !sounds.isOn;
+      sendNotification(GameCommand.TOGGLE_MUSIC_STATE);
+    });
+    this.serviceBtn.onTap(() =>
+      sendNotification(SceneCommand.SHOW_INFO_DIALOG, { title: '提示', text: this.#server.getCustomerServiceInfo() }),
+    );
+    this.serverBtn.onTap(() =>
+      sendNotification(SceneCommand.SHOW_TIPS_DIALOG, { desc: qvConcatText('是否切换区服'), callback: switchServer }),
+    );
+    this.redeemBtn.onTap(() => sendNotification(SceneCommand.SHOW_REDEEM));
+  }
+
+  onUpdate(): void {
+    const { name, id } = retrieveProxy(HomeProxy).data?.user ?? {};
+    this.userNameLab.text = entry('昵称', name);
+    this.userIDLab.text = entry('编号', id);
+    this.serverNameLab.text = entry('区服', this.#server.currentSelected?.name);
+  }
+}
+
+/** Everything of the present login goes, this dialog too; the list of servers stays. */
+function switchServer(): void {
+  sendNotification(GameCommand.CLEAR_AND_SWITCH_ACCOUNT);
+  sendNotification(SceneCommand.SHOW_SERVER);
+  sendNotification(GameCommand.BASCI_RESOURCE_LOAD_COMPLETE);
+}

@@ -1,0 +1,106 @@
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { AppContainer } from '../../src/app/AppContainer.ts';
+import { GirlIDConstant, GuestIDConstant, PropId } from '../../src/app/constants.ts';
+import { registerSceneCommand, SceneCommand } from '../../src/app/SceneCommand.ts';
+import { sounds } from '../../src/app/sound.ts';
+import { installViews } from '../../src/app/views.ts';
+import { RedeemUI } from '../../src/home/settings/RedeemUI.ts';
+import { SettingUI } from '../../src/home/settings/SettingUI.ts';
+import { Box, nodeOf, stage, type TextInput } from '../../src/kit/index.ts';
+import { listen, retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
+import { ServerProxy } from '../../src/net/ServerProxy.ts';
+import { dialogs } from '../../src/ui/common/dialogs/dialogs.ts';
+import { played } from '../items/played.ts';
+import { answers, asked } from '../net/court.ts';
+import { shows, tap } from '../screen.ts';
+
+const later = (ms = 300): Promise<unknown> => vi.advanceTimersByTimeAsync(ms);
+
+beforeAll(() => installViews({ ...dialogs, SettingUI, RedeemUI, ServerUI: class extends Box {} }));
+beforeEach(async () => {
+  await played();
+  registerSceneCommand(stage.add(AppContainer));
+});
+afterEach(() => {
+  vi.restoreAllMocks();
+  vi.unstubAllGlobals();
+});
+
+async function openSettings(): Promise<void> {
+  sendNotification(SceneCommand.SHOW_SETTING);
+  await later();
+}
+
+test('the sound goes off and on with its tick, and the device remembers', async () => {
+  await openSettings();
+  const box = nodeOf(stage.el.querySelector('[role=checkbox]'))!;
+  for (const on of ['false', 'true']) {
+    box.touch();
+    expect([box.el.ariaChecked, String(sounds.isOn), localStorage.getItem('qvPlayMusicKey')]).toEqual([on, on, on]);
+  }
+});
+
+test('another server is a new beginning, once the player has agreed', async () => {
+  await openSettings();
+  tap('切换区服');
+  await later();
+  tap('取消');
+  await later();
+  expect(shows('切换区服')).toBe(true);
+  tap('切换区服');
+  await later();
+  tap('确定');
+  await later();
+  expect([shows('切换区服'), stage.el.querySelector('[role=dialog]')]).toEqual([false, null]);
+  expect(retrieveProxy(ServerProxy).currentSelected?.name).toBe('court1府');
+});
+
+test('reviewers see neither customer service nor gift codes', async () => {
+  vi.spyOn(retrieveProxy(ServerProxy), 'isAuditor').mockReturnValue(true);
+  await openSettings();
+  expect(['联系客服', '兑换码', '切换区服'].map(shows)).toEqual([false, false, true]);
+});
+
+const redeemed = (): number => asked.filter(({ path }) => path.endsWith('/redeem_code')).length;
+async function redeem(code: string, ...rewards: readonly [id: number, c: number][]): Promise<void> {
+  answers['/redeem_code'] = { code: 0, data: JSON.stringify(rewards.map(([id, c]) => ({ id, c }))) };
+  (nodeOf(stage.el.querySelector('input'))! as TextInput).text = code;
+  for (let i = 0; i < 3; i++) tap('兑换');
+  await later();
+}
+
+test('a gift code is sent once, without the blanks around it, and shows what it brings', async () => {
+  sendNotification(SceneCommand.SHOW_REDEEM);
+  await later();
+  await redeem('  ');
+  expect([shows('请输入正确的兑换码'), redeemed()]).toEqual([true, 0]);
+  await redeem(' DANCHI ', [PropId.coin, 5], [PropId.grain, 7]);
+  expect([shows('兑换成功'), shows('+5'), shows('+7'), redeemed()]).toEqual([true, true, true, 1]);
+  expect(asked.at(-1)!.form['redeem_code']).toBe('DANCHI');
+
+  answers['/redeem_code'] = { code: 1 };
+  tap('兑换');
+  await later(0);
+  expect([shows('兑换失败'), redeemed()]).toEqual([true, 2]);
+});
+
+test('codes can bring a hero or a wife, who are announced at once', async () => {
+  const heard: unknown[] = [];
+  const stops = [SceneCommand.SHOW_GUEST_UNLOCK, SceneCommand.SHOW_WIVES_UNLOCK].map((notice) =>
+    listen<unknown>(notice as never, (who) => heard.push(who)),
+  );
+  await openSettings();
+  tap('兑换码');
+  await later();
+  await redeem('JIAREN', [PropId.sgwe, 1]);
+  expect([heard.splice(0), shows('兑换')]).toEqual([[GirlIDConstant.sgwe], true]);
+  await redeem('MINGSHI', [PropId.drj, 1], [PropId.coin, 5]);
+  await later();
+  expect([heard, shows('兑换'), shows('账号信息'), shows('+5')]).toEqual([
+    [expect.objectContaining({ id: GuestIDConstant.drj })],
+    false,
+    false,
+    true,
+  ]);
+  for (const stop of stops) stop();
+});
