@@ -5,6 +5,11 @@ import { PublicFunUI } from './home/affairs/PublicFunUI.ts';
 import { AddLevelSuccessUI } from './home/career/AddLevelSuccessUI.ts';
 import { GuidePage } from './home/guide/GuidePage.ts';
 import { HomeUI } from './home/HomeUI.ts';
+import { MailsDialog } from './home/mail/MailsDialog.ts';
+import { MailsInfoDialog } from './home/mail/MailsInfoDialog.ts';
+import { NoticeDialog } from './home/notices/NoticeDialog.ts';
+import { RedeemUI } from './home/settings/RedeemUI.ts';
+import { SettingUI } from './home/settings/SettingUI.ts';
 import { StewardUI } from './home/steward/StewardUI.ts';
 import { StoryUI } from './home/story/StoryUI.ts';
 import { MainTaskDialog } from './home/tasks/MainTaskDialog.ts';
@@ -37,6 +42,11 @@ installViews({
   MissionAwardDialog,
   AchieveUI,
   AchieveInfoDialog,
+  MailsDialog,
+  MailsInfoDialog,
+  NoticeDialog,
+  SettingUI,
+  RedeemUI,
   PropUI,
   PropMergeDialogUI,
   PropGuestSelectDialog,
