@@ -4,7 +4,7 @@ import { askToRetry } from './askToRetry.ts';
 import { LoadingProUI } from './LoadingProUI.ts';
 import type { PageEntry } from './pages.ts';
 import { loadGroup } from './resources.ts';
-import { type AwardFlight, SceneCommand } from './SceneCommand.ts';
+import { SceneCommand } from './SceneCommand.ts';
 import { qvConcatText } from './text.ts';
 import { Toast } from './toast.ts';
 import { viewClass } from './views.ts';
@@ -242,6 +242,4 @@ export class AppContainer extends Box {
     this.#busyOverlay?.onDismiss();
     this.#busyOverlay?.removeSelf();
   }
-
-  showAwardItemTween(_flight: AwardFlight): void {}
 }

@@ -25,7 +25,7 @@ const ownNames: Readonly<Record<string, string>> = {
 const named = (name: string) => [name, notice(ownNames[name] ?? name.toLowerCase())] as const;
 const keys = Object.keys(pages) as PageKey[];
 
-/** An icon that flies from a point of the screen into the bag. */
+/** An icon that flies from a point of the screen into the bag on the home screen, which shows it. */
 export interface AwardFlight {
   readonly id: number;
   readonly x: number;
@@ -86,5 +86,4 @@ export function registerSceneCommand(container: AppContainer): void {
   registerCommand(SceneCommand.CLOSE_LOADING_PRO, () => container.closeLoadingPro());
   registerCommand(SceneCommand.SHOW_NORMAL_TOAST, (toast) => container.toast.normalShow(toast));
   registerCommand(SceneCommand.SHOW_SPECIAL_TOAST, (toast) => container.toast.specialShow(toast));
-  registerCommand(SceneCommand.SHOW_AWARD_ITEM_TWEEN, (flight) => container.showAwardItemTween(flight));
 }

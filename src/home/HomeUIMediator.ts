@@ -8,6 +8,7 @@ import { ShareCommand } from '../net/ShareCommand.ts';
 import { HomeCommand } from './HomeCommand.ts';
 import type { HomeUI } from './HomeUI.ts';
 import { MainTaskCommand } from './MainTaskCommand.ts';
+import { flyIntoBag } from './screen/flyIntoBag.ts';
 import { listenForGuide } from './screen/guide.ts';
 
 export class HomeUIMediator extends Mediator<HomeUI> {
@@ -50,6 +51,7 @@ export class HomeUIMediator extends Mediator<HomeUI> {
     this.on(AcademyCommand.ENTER_ACADEMY_GROUP_STATUS, (status) => view.enterAcademyGroupStatus(status));
     this.on(HomeUIMediator.SHOW_VIP_GIFT_BTN, () => view.sideButtons.showGift());
     this.on(HomeUIMediator.CHECK_UNLOCK_GIRL, () => view.checkUnlockGirl());
+    this.on(SceneCommand.SHOW_AWARD_ITEM_TWEEN, (flight) => void flyIntoBag(view.propBtn, flight));
     this.on(SceneCommand.CLOSE_STORY, () => view.forbidClick());
 
     listenForGuide(view, (step, point) => this.on(step, point));

@@ -1,0 +1,17 @@
+import type { AwardFlight } from '../../app/SceneCommand.ts';
+import { type Box, fly, stage, tween } from '../../kit/index.ts';
+import { getToastPropItem } from '../../ui/common/PropItem.ts';
+
+const flightMs = 800;
+
+/** What the player has got flies from where he got it into his bag, over whatever page is open. */
+export async function flyIntoBag(bag: Box, { id, x, y, fun }: AwardFlight): Promise<void> {
+  const icon = stage.add(getToastPropItem(id), { anchorX: 0.5, anchorY: 0.5, mouseEnabled: false });
+  icon.set({ x: x + icon.width / 2, y: y + icon.height / 2 });
+  const end = bag.toStage(bag.width / 2, bag.height / 2);
+  const via = { x: x + (x > end.x ? -300 : 300), y: y - 500 };
+  void tween(icon, { scale: 0 }, flightMs);
+  await fly(icon, via, end, flightMs);
+  icon.dispose();
+  fun?.();
+}
