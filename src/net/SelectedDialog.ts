@@ -6,7 +6,7 @@ import { ServerCommand } from './ServerCommand.ts';
 import { type SelectedInfo, ServerProxy } from './ServerProxy.ts';
 
 class SelectedDialogMediator extends Mediator<SelectedDialog> {
-  protected listen(): void {
+  protected override listen(): void {
     this.on(ServerCommand.UPATE_SELECTED, () => this.view.onUpdate());
   }
 }

@@ -10,7 +10,7 @@ import { ShareCommand } from './ShareCommand.ts';
 import { ShareProxy } from './ShareProxy.ts';
 
 class ShareDialogMediator extends Mediator<ShareDialog> {
-  protected listen(): void {
+  protected override listen(): void {
     this.on(ShareCommand.GET_SHARE_AEARD_STATUS, (status) => this.view.awardStatus(status));
     this.on(ShareCommand.SOCIAL_DATA_UPDATE, () => this.view.refresh());
   }

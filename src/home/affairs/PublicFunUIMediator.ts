@@ -14,7 +14,7 @@ export class PublicFunUIMediator extends Mediator<PublicFunUI> {
     this.on(HomeCommand.AFFAIR_TIMER_UPDATE, () => view.updateTime());
     this.on(HomeCommand.HOME_AFFAIR_UPDATE, () => view.updateAffair());
     this.on(PublicFunUIMediator.AFFAIR_DATA_UPDATE, () => view.updateAffair());
-    this.on(HomeCommand.HANDLE_AFFAIR_STATUS, (status) => void view.showOutcome(status));
+    this.on(HomeCommand.HANDLE_AFFAIR_STATUS, (status) => view.showOutcome(status));
     // Logged in anew: an answer that was under way is over.
     this.on(GameCommand.RECEIVE_GAME, () => view.onUpdate());
     this.on(HomeCommand.HOME_CAREER_UPDATE, () => view.updateMerit());

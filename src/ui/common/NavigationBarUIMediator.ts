@@ -4,7 +4,7 @@ import type { NavigationBarUI } from './NavigationBarUI.ts';
 
 /** One for each page that has a bar. */
 export class NavigationBarUIMediator extends Mediator<NavigationBarUI> {
-  protected listen(): void {
+  protected override listen(): void {
     this.on(HomeCommand.HOME_RESOURCE_UPDATE, () => this.view.updateResource());
     this.on(HomeCommand.HOME_CAREER_UPDATE, () => this.view.updateCareer());
   }
