@@ -73,5 +73,8 @@ export function qvPieces(key: string, argument?: Argument | null): Piece[] {
   });
 }
 
+/** A caption and what it tells: "数量：5". */
+export const caption = (key: string, value: Value): string => `${qvConcatText(key)}${qvConcatText('：')}${value}`;
+
 /** One character a line. */
 export const verticalText = (text: string): string => Array.from(text).join('\n');

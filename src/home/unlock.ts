@@ -1,5 +1,5 @@
 import { tables } from '../app/tables.ts';
-import { qvConcatText } from '../app/text.ts';
+import { caption, qvConcatText } from '../app/text.ts';
 import { LevelProxy } from '../campaign/LevelProxy.ts';
 import { RestaurantProxy } from '../gatherings/RestaurantProxy.ts';
 import { GuestProxy } from '../heroes/GuestProxy.ts';
@@ -79,5 +79,5 @@ export function checkUnlock(type: MapUnlockType): { readonly unlock: boolean; re
     const data = { extra: { key: '建筑开放', value: rule.counted } };
     sendNotification(StatCommand.STAT_EVENT, { event: StatCommand.CUSTOMSIZE_EVENT, data });
   }
-  return { unlock, text: `${qvConcatText('解锁条件')}${qvConcatText('：')}${unlock ? '' : (rule?.condition() ?? '')}` };
+  return { unlock, text: caption('解锁条件', unlock ? '' : (rule?.condition() ?? '')) };
 }

@@ -4,7 +4,7 @@ import { PropId } from '../app/constants.ts';
 import type { BodyOf } from '../app/pages.ts';
 import { SceneCommand } from '../app/SceneCommand.ts';
 import { tables } from '../app/tables.ts';
-import { qvConcatText } from '../app/text.ts';
+import { caption, qvConcatText } from '../app/text.ts';
 import { GuestProxy } from '../heroes/GuestProxy.ts';
 import { PropGuestSelectDialogUI } from '../layouts/prop/PropGuestSelectDialogUI.ts';
 import type { PropGuestSelectItemUI } from '../layouts/prop/PropGuestSelectItemUI.ts';
@@ -24,8 +24,6 @@ function raisedBy(itemID: number): readonly [name: string, of: (hero: Hero) => n
   if (bookItems.includes(itemID)) return ['书籍经验', (hero) => hero.bookExp];
   return ['属性', (hero) => hero.totalAttr];
 }
-
-const caption = (key: string, value: number | null): string => `${qvConcatText(key)}${qvConcatText('：')}${value ?? 0}`;
 
 /** Uses an item on one of the player's heroes. */
 export class PropGuestSelectDialog extends PropGuestSelectDialogUI {
@@ -58,8 +56,8 @@ export class PropGuestSelectDialog extends PropGuestSelectDialogUI {
     cell.card.guestId = hero.id ?? 0;
     cell.card.guestStatus = hero.status;
     cell.nameLab.text = tables.guestConfig[hero.id ?? 0]?.name ?? '';
-    cell.levelLab.text = caption('等级', hero.level);
-    cell.descLab.text = caption(name, of(hero));
+    cell.levelLab.text = caption('等级', hero.level ?? 0);
+    cell.descLab.text = caption(name, of(hero) ?? 0);
   }
 
   #use(row: number): void {

@@ -4,7 +4,7 @@ import { Color } from '../app/constants.ts';
 import { convertTime } from '../app/format.ts';
 import { SceneCommand } from '../app/SceneCommand.ts';
 import { tables } from '../app/tables.ts';
-import { qvConcatText } from '../app/text.ts';
+import { caption } from '../app/text.ts';
 import { lockUntil } from '../app/waiting.ts';
 import { HomeCommand } from '../home/HomeCommand.ts';
 import type { PropMergeDialogItemUI } from '../layouts/prop/PropMergeDialogItemUI.ts';
@@ -15,8 +15,6 @@ import type { Gain } from './outcomes.ts';
 import { PropCommand } from './PropCommand.ts';
 import { PropMergeDialogUIMediator } from './PropMergeDialogUIMediator.ts';
 import { PropProxy } from './PropProxy.ts';
-
-const caption = (key: string, value: string): string => `${qvConcatText(key)}${qvConcatText('：')}${value}`;
 
 /** Merges materials into an item, as often as the player chooses. */
 export class PropMergeDialogUI extends Layout {

@@ -4,7 +4,7 @@ import { PropId } from '../app/constants.ts';
 import { convertTime } from '../app/format.ts';
 import { SceneCommand } from '../app/SceneCommand.ts';
 import { getTitleConfigByItemID, tables } from '../app/tables.ts';
-import { qvConcatText } from '../app/text.ts';
+import { caption } from '../app/text.ts';
 import { lockUntil } from '../app/waiting.ts';
 import { HomeProxy } from '../home/HomeProxy.ts';
 import type { PropItemUI } from '../layouts/item/PropItemUI.ts';
@@ -125,9 +125,9 @@ export class PropUI extends PropPageUI {
     this.detailProp.visible = !!name;
     showPicture(this.detailProp, id);
     this.propNameLabel.text = name ? `《${name}》` : '';
-    this.propEffectTipsLabel.text = name ? `${qvConcatText('效果')}${qvConcatText('：')}` : '';
+    this.propEffectTipsLabel.text = name ? caption('效果', '') : '';
     this.propEffectLabel.text = desc ?? '';
-    this.countLabel.text = item ? `（${qvConcatText('数量')}${qvConcatText('：')}${item.count}）` : '';
+    this.countLabel.text = item ? `（${caption('数量', item.count ?? 0)}）` : '';
     this.timeBox.visible = !!robe?.have;
     this.updateTimer();
 

@@ -4,7 +4,7 @@ import { Color, GameSize } from '../../app/constants.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { stamp } from '../../app/stamp.ts';
 import { tables } from '../../app/tables.ts';
-import { qvConcatText } from '../../app/text.ts';
+import { caption, qvConcatText } from '../../app/text.ts';
 import { lockUntil } from '../../app/waiting.ts';
 import { AchieveInfoDialogUI } from '../../layouts/achieve/AchieveInfoDialogUI.ts';
 import type { AchieveInfoItemUI } from '../../layouts/achieve/AchieveInfoItemUI.ts';
@@ -64,7 +64,7 @@ export class AchieveInfoDialog extends AchieveInfoDialogUI {
     cell.titleLab.qvKey = tables.achievementConfig[id ?? 0]?.desc ?? '';
     cell.numLab.text = `${qvConcatText('（')}${countText(id, progress)} / ${countText(id, stage.value)}${qvConcatText('）')}`;
     const rewards = stage.rewards.map((reward) => `${qvConcatText(PropItem.getPropName(reward.id ?? 0))}+${reward.count}`);
-    cell.bottomLab.text = `${qvConcatText('奖励')}${qvConcatText('：')}${rewards.join(qvConcatText('、'))}`;
+    cell.bottomLab.text = caption('奖励', rewards.join(qvConcatText('、')));
     cell.stateLab.qvKey = isUnderWay ? '进行中' : '未完成';
 
     cell.titleLab.color = cell.bottomLab.color = isCurrent ? Color.white : Color.grey;

@@ -1,7 +1,7 @@
 import type { Mail } from '../../../content/proto/messages.ts';
 import { Color } from '../../app/constants.ts';
 import { convertDayTime } from '../../app/format.ts';
-import { qvConcatText } from '../../app/text.ts';
+import { caption } from '../../app/text.ts';
 import type { MailItemUI } from '../../layouts/mail/MailItemUI.ts';
 import { MailsDialogUI } from '../../layouts/mail/MailsDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
@@ -28,7 +28,7 @@ export class MailsDialog extends MailsDialogUI {
   update(): void {
     const { data, pendingCount } = retrieveProxy(MailProxy);
     this.list.array = this.#mails = data;
-    this.tips.text = `${qvConcatText('当前邮件')}${qvConcatText('：')}${pendingCount}/${data.length}`;
+    this.tips.text = caption('当前邮件', `${pendingCount}/${data.length}`);
   }
 
   #showMail(cell: MailItemUI, { title, time, read, hasAttachment, receivedAttachment }: Mail): void {

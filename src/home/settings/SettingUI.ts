@@ -2,15 +2,12 @@ import { Version } from '../../app/constants.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { Platform } from '../../app/settings.ts';
 import { sounds } from '../../app/sound.ts';
-import { qvConcatText } from '../../app/text.ts';
+import { caption, qvConcatText } from '../../app/text.ts';
 import { SettingDialogUI } from '../../layouts/world/setting/SettingDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
 import { ServerProxy } from '../../net/ServerProxy.ts';
 import { HomeProxy } from '../HomeProxy.ts';
-
-const entry = (key: string, value: string | null | undefined): string =>
-  `${qvConcatText(key)}${qvConcatText('：')}${value ?? ''}`;
 
 /** Who plays where, and what he may set. */
 export class SettingUI extends SettingDialogUI {
@@ -22,7 +19,7 @@ export class SettingUI extends SettingDialogUI {
     this.serviceBtn.visible = !isAuditor && Platform.current !== Platform.samiro;
     this.redeemBtn.visible = !isAuditor;
     this.musicCheckBox.selected = sounds.isOn;
-    this.vervionLab.text = entry('版本', Version.show);
+    this.vervionLab.text = caption('版本', Version.show);
 
     // The check box lies in the button: a tap on it reaches both.
     this.toggleBtn.onTap(() => {
@@ -40,9 +37,9 @@ export class SettingUI extends SettingDialogUI {
 
   onUpdate(): void {
     const { name, id } = retrieveProxy(HomeProxy).data?.user ?? {};
-    this.userNameLab.text = entry('昵称', name);
-    this.userIDLab.text = entry('编号', id);
-    this.serverNameLab.text = entry('区服', this.#server.currentSelected?.name);
+    this.userNameLab.text = caption('昵称', name ?? '');
+    this.userIDLab.text = caption('编号', id ?? '');
+    this.serverNameLab.text = caption('区服', this.#server.currentSelected?.name ?? '');
   }
 }
 

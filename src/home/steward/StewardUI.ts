@@ -6,7 +6,7 @@ import { convertTime } from '../../app/format.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { PlayMp3Type } from '../../app/sound.ts';
 import { tables } from '../../app/tables.ts';
-import { qvConcatText } from '../../app/text.ts';
+import { caption, qvConcatText } from '../../app/text.ts';
 import { lockUntil } from '../../app/waiting.ts';
 import { PropProxy } from '../../items/PropProxy.ts';
 import { tween } from '../../kit/index.ts';
@@ -35,9 +35,6 @@ const costs: Readonly<Record<string, readonly [caption: string, shortage: string
 const oneKeyLevel = 10;
 /** With this many levy tokens the player is asked how many to use. */
 const manyTokens = 5;
-
-const caption = (key: string | undefined, value: string | number): string =>
-  `${qvConcatText(key ?? '')}${qvConcatText('：')}${value}`;
 
 /** The steward's page: business, farming and recruiting. */
 export class StewardUI extends StewardPageUI {
@@ -89,12 +86,12 @@ export class StewardUI extends StewardPageUI {
     const { type, relatedAttr, incomeValue, consumeType, consumeValue } = asset;
     const remain = asset.handleRemain ?? 0;
     const state = remain > 0 ? `${remain}/${asset.handleLimit}` : convertTime(asset.recoverTime ?? 0);
-    cell.itemTitleLab.text = caption(kinds[type ?? ''], state);
+    cell.itemTitleLab.text = caption(kinds[type ?? ''] ?? '', state);
     cell.itemTagImg.skin = `bg_home_steward_${type}_png`;
-    cell.itemAmountLab.text = caption(attributes[relatedAttr ?? ''], this.#home.getTotalAttr(relatedAttr ?? ''));
+    cell.itemAmountLab.text = caption(attributes[relatedAttr ?? ''] ?? '', this.#home.getTotalAttr(relatedAttr ?? ''));
     cell.itemIncomeLab.text = caption('预计收益', incomeValue ?? 0);
     cell.itemConsumeBox.visible = !!consumeType && (consumeValue ?? 0) > 0;
-    cell.itemConsumeLab.text = caption(costs[consumeType ?? '']?.[0], consumeValue ?? 0);
+    cell.itemConsumeLab.text = caption(costs[consumeType ?? '']?.[0] ?? '', consumeValue ?? 0);
     cell.funBtnImg.skin = remain > 0 ? 'btn_yellow_png' : 'btn_red_png';
     cell.funBtnLab.qvKey = remain > 0 ? '经营' : '恢复';
   }

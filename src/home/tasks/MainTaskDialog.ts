@@ -3,7 +3,7 @@ import { succeeded, toast, toastFailure } from '../../app/answers.ts';
 import { PropType } from '../../app/constants.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { tables } from '../../app/tables.ts';
-import { qvConcatText } from '../../app/text.ts';
+import { caption, qvConcatText } from '../../app/text.ts';
 import { lockUntil } from '../../app/waiting.ts';
 import { MainTaskDialogUI } from '../../layouts/MainTaskDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
@@ -70,7 +70,7 @@ export class MainTaskDialog extends MainTaskDialogUI {
       ? (tables.mainTaskConfig[id] ?? {})
       : { title: '分享到社交平台', desc: '分享到社交平台' };
     this.titleLab.text = `${id ? `${id}.` : ''}${qvConcatText('【')}${qvConcatText(title)}${qvConcatText('】')}`;
-    this.descLab.text = `${qvConcatText('任务')}${qvConcatText('：')}${qvConcatText(desc)}`;
+    this.descLab.text = caption('任务', qvConcatText(desc));
     const { color, key } = isDone(task) ? done : open;
     this.targetLab.text = `${qvConcatText('（')}${progress ?? 0}/${target ?? 0}${qvConcatText('）')}`;
     this.targetLab.color = color;

@@ -1,6 +1,6 @@
 import type { ActiveTarget } from '../../../content/proto/messages.ts';
 import { PropType } from '../../app/constants.ts';
-import { qvConcatText } from '../../app/text.ts';
+import { caption, qvConcatText } from '../../app/text.ts';
 import { MissionAwardDialogUI } from '../../layouts/mission/MissionAwardDialogUI.ts';
 import { PropItem } from '../../ui/common/PropItem.ts';
 
@@ -11,7 +11,7 @@ const designHeight = 560;
 /** Shows what a chest may hold before it can be opened, and afterwards. */
 export class MissionAwardDialog extends MissionAwardDialogUI {
   onUpdate({ points, rewards }: ActiveTarget): void {
-    this.infoLab.text = `${qvConcatText('解锁条件')}${qvConcatText('：')}${qvConcatText('_any_点活跃度', points)}`;
+    this.infoLab.text = caption('解锁条件', qvConcatText('_any_点活跃度', points));
     for (const icon of this.itemBox.children) icon.dispose();
     for (const [index, { id }] of rewards.entries()) {
       const icon = new PropItem(id, 0, true, true, PropType.prop, true);

@@ -5,7 +5,7 @@ import { SceneCommand } from '../../app/SceneCommand.ts';
 import { PlayMp3Type } from '../../app/sound.ts';
 import { stamp } from '../../app/stamp.ts';
 import { tables } from '../../app/tables.ts';
-import { qvConcatText } from '../../app/text.ts';
+import { caption, qvConcatText } from '../../app/text.ts';
 import { lockUntil } from '../../app/waiting.ts';
 import type { MissionItemUI } from '../../layouts/mission/MissionItemUI.ts';
 import { chestPlaces, MissionPageUI } from '../../layouts/mission/MissionPageUI.ts';
@@ -80,7 +80,7 @@ export class MissionUI extends MissionPageUI {
     const title = qvConcatText(tables.dailyTaskConfig[task.id ?? 0]?.title ?? '');
     cell.titleLab.text = title;
     cell.tagLab.text = `${title.slice(0, 2)}\n${title.slice(2, 4)}`;
-    cell.infoLab.text = `${qvConcatText('目标')}${qvConcatText('：')}${task.progress ?? 0}/${task.target ?? 0}`;
+    cell.infoLab.text = caption('目标', `${task.progress ?? 0}/${task.target ?? 0}`);
     const awards = [
       ['活跃点', task.rewardActivePoints],
       ['政绩', task.rewardExp],

@@ -2,7 +2,7 @@ import { AttrType } from '../../app/constants.ts';
 import { formatDigitalFix } from '../../app/format.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { tables } from '../../app/tables.ts';
-import { qvConcatText } from '../../app/text.ts';
+import { caption, qvConcatText } from '../../app/text.ts';
 import { HomeProxy } from '../../home/HomeProxy.ts';
 import { Timeline } from '../../kit/index.ts';
 import { NavigationBarUI as Layout } from '../../layouts/item/NavigationBarUI.ts';
@@ -18,7 +18,6 @@ const powerWidth = 255;
 
 const digits = (count: number | null | undefined): string =>
   (count ?? 0) < large ? String(count ?? 0) : formatDigitalFix(count ?? 0, 2);
-const caption = (key: string, value: string): string => `${qvConcatText(key)}${qvConcatText('：')}${value}`;
 
 /**
  * The top bar of a page: who the player is and what he has, or on the campaign page what he fights with. The page hands its own

@@ -1,7 +1,7 @@
 import type { BodyOf } from '../../../app/pages.ts';
 import { SceneCommand } from '../../../app/SceneCommand.ts';
 import { tables } from '../../../app/tables.ts';
-import { qvConcatText } from '../../../app/text.ts';
+import { caption, qvConcatText } from '../../../app/text.ts';
 import { PropCommand } from '../../../items/PropCommand.ts';
 import { PropProxy } from '../../../items/PropProxy.ts';
 import { ItemSliderDialogUI as Layout } from '../../../layouts/dialog/ItemSliderDialogUI.ts';
@@ -37,7 +37,7 @@ export class ItemSliderDialogUI extends Layout {
   }
 
   #showCount(): void {
-    this.sliderLab.text = `${qvConcatText('数量')}${qvConcatText('：')}${this.hSlider.value}/${this.#amount?.count}`;
+    this.sliderLab.text = caption('数量', `${this.hSlider.value}/${this.#amount?.count}`);
   }
 
   #use({ itemID, targetID }: ItemAmount): void {
