@@ -2,14 +2,29 @@ import { Code, type Status } from '../../content/proto/messages.ts';
 import type { Box } from '../kit/index.ts';
 import { sendNotification } from '../mvc/index.ts';
 import { SceneCommand } from './SceneCommand.ts';
+import { tables } from './tables.ts';
 import { qvConcatText } from './text.ts';
 
 export const succeeded = ({ code }: Status): boolean => code === Code.SUCCESS;
 
-/** Shows a text of the text table as a toast, in the middle of `root` or of the screen. */
-export function toast(key: string, root?: Box): void {
-  sendNotification(SceneCommand.SHOW_NORMAL_TOAST, { text: qvConcatText(key), ...(root && { root }) });
+/** Why a name wasn't taken. */
+export const nameRefusals: Readonly<Record<number, string>> = {
+  [Code.NAME_TOO_LONG]: '昵称过长',
+  [Code.NAME_EXISTED]: '昵称已存在',
+  [Code.NAME_ILLEGAL]: '昵称含有非法字符',
+};
+
+/** Shows a text as it is, as a toast in the middle of `root` or of the screen. */
+export function say(text: string, root?: Box): void {
+  sendNotification(SceneCommand.SHOW_NORMAL_TOAST, { text, root });
 }
+
+/** Shows a text of the text table likewise. */
+export const toast = (key: string, root?: Box): void => say(qvConcatText(key), root);
+
+/** Says that the player has nothing left of an item. */
+export const toastShortage = (itemID: number, root?: Box): void =>
+  say(qvConcatText('_any_不足', tables.itemConfig[itemID]?.name ?? ''), root);
 
 /** Says that something didn't work, with the server's code; `reasons` gives some codes a text of their own. */
 export function toastFailure(key: string, { code }: Status, root?: Box, reasons: Readonly<Record<number, string>> = {}): void {

@@ -1,6 +1,6 @@
 import { Code, type Status } from '../../content/proto/messages.ts';
 import { UnionCommand } from '../alliance/UnionCommand.ts';
-import { readResults, succeeded, toast } from '../app/answers.ts';
+import { readResults, say, succeeded, toast } from '../app/answers.ts';
 import { PropId } from '../app/constants.ts';
 import { SceneCommand } from '../app/SceneCommand.ts';
 import { tables } from '../app/tables.ts';
@@ -48,7 +48,7 @@ const saidBy =
   (status, use) => {
     const text = succeeded(status) ? told(use) : qvConcatText(failure);
     if (notice && isHeard(notice)) sendNotification(notice, text);
-    else sendNotification(SceneCommand.SHOW_NORMAL_TOAST, { text });
+    else say(text);
   };
 const more =
   (what: string) =>

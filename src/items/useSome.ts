@@ -1,9 +1,8 @@
+import { toastShortage } from '../app/answers.ts';
 import type { BodyOf } from '../app/pages.ts';
 import { SceneCommand } from '../app/SceneCommand.ts';
-import { qvConcatText } from '../app/text.ts';
 import type { Box } from '../kit/index.ts';
 import { sendNotification } from '../mvc/index.ts';
-import { PropItem } from '../ui/common/PropItem.ts';
 import { PropCommand } from './PropCommand.ts';
 
 /** With this many of an item the player is asked how many to use. */
@@ -13,8 +12,7 @@ const many = 5;
 export function useSome(held: BodyOf<'ITEM_SLIDER_DIALOG'>, page: Box): void {
   const { itemID, count, targetID } = held;
   if (count < 1) {
-    const text = qvConcatText('_any_不足', PropItem.getPropName(itemID));
-    sendNotification(SceneCommand.SHOW_NORMAL_TOAST, { text, root: page });
+    toastShortage(itemID, page);
   } else if (count < many) {
     sendNotification(PropCommand.PROP_USE_ITEM_REQ, { itemID, count: 1, targetID });
   } else {

@@ -1,8 +1,7 @@
-import { Code, Sex, type Status } from '../../content/proto/messages.ts';
-import { succeeded, toast } from '../app/answers.ts';
+import { Sex, type Status } from '../../content/proto/messages.ts';
+import { nameRefusals, say, succeeded, toast } from '../app/answers.ts';
 import { GameSize } from '../app/constants.ts';
 import { scaleImgSkinToFit } from '../app/resources.ts';
-import { SceneCommand } from '../app/SceneCommand.ts';
 import { qvConcatText } from '../app/text.ts';
 import { lockUntil } from '../app/waiting.ts';
 import { stopTweens, tween } from '../kit/index.ts';
@@ -23,12 +22,6 @@ const hasKeyboardOnScreen = matchMedia('(pointer: coarse)').matches;
 
 /** The costume in which everybody presents themselves. */
 const titleID = 4;
-
-const reasons: Readonly<Record<number, string>> = {
-  [Code.NAME_TOO_LONG]: '昵称过长',
-  [Code.NAME_EXISTED]: '昵称已存在',
-  [Code.NAME_ILLEGAL]: '昵称含有非法字符',
-};
 
 const chance = (count: number): number => Math.floor(Math.random() * count);
 
@@ -139,7 +132,6 @@ export class CreateRoleUI extends CreateRolePageUI {
   createUserStatus(status: Status): void {
     // The role is there: the login that has begun leads on.
     if (succeeded(status)) return lockUntil(this.createBtn, GameCommand.LOGIN_GAME_STATUS);
-    const text = ` ${qvConcatText('创建角色失败')}，${qvConcatText(reasons[status.code ?? 0] ?? '')}`;
-    sendNotification(SceneCommand.SHOW_NORMAL_TOAST, { text, root: this });
+    say(` ${qvConcatText('创建角色失败')}，${qvConcatText(nameRefusals[status.code ?? 0] ?? '')}`, this);
   }
 }

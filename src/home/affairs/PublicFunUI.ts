@@ -1,5 +1,5 @@
 import { type Affair, HandleAffair, type Status } from '../../../content/proto/messages.ts';
-import { succeeded, toastFailure } from '../../app/answers.ts';
+import { succeeded, toastFailure, toastShortage } from '../../app/answers.ts';
 import { PropId } from '../../app/constants.ts';
 import { convertTime } from '../../app/format.ts';
 import { scaleImgSkinToFit } from '../../app/resources.ts';
@@ -144,12 +144,8 @@ export class PublicFunUI extends PublicFunPageUI {
 
   #useOrders(): void {
     const owned = retrieveProxy(PropProxy).countOf(PropId.zwl);
-    if (owned < 1) return this.say(qvConcatText('_any_不足', tables.itemConfig[PropId.zwl]?.name));
+    if (owned < 1) return toastShortage(PropId.zwl, this);
     const count = Math.min(owned, this.#home.data?.affairData?.handleLimit ?? 1);
     sendNotification(SceneCommand.SHOW_ITEM_SLIDER_DIALOG, { itemID: PropId.zwl, count });
-  }
-
-  say(text: string): void {
-    sendNotification(SceneCommand.SHOW_NORMAL_TOAST, { text, root: this });
   }
 }

@@ -1,3 +1,4 @@
+import { say } from '../../app/answers.ts';
 import { Mediator, notice } from '../../mvc/index.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
 import { HomeCommand } from '../HomeCommand.ts';
@@ -18,6 +19,6 @@ export class PublicFunUIMediator extends Mediator<PublicFunUI> {
     // Logged in anew: an answer that was under way is over.
     this.on(GameCommand.RECEIVE_GAME, () => view.onUpdate());
     this.on(HomeCommand.HOME_CAREER_UPDATE, () => view.updateMerit());
-    this.on(PublicFunUIMediator.SHOW_AFFAIR_AWARD_TWEEN, (text) => view.say(text));
+    this.on(PublicFunUIMediator.SHOW_AFFAIR_AWARD_TWEEN, (text) => say(text, view));
   }
 }

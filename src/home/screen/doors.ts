@@ -1,5 +1,6 @@
 import { ActivityHeroID } from '../../activities/ActivityCommand.ts';
 import { UnionProxy } from '../../alliance/UnionProxy.ts';
+import { say } from '../../app/answers.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { PlayMp3Type } from '../../app/sound.ts';
 import { AcademyCommand } from '../../gatherings/AcademyCommand.ts';
@@ -82,7 +83,7 @@ export function openDoors(screen: HomeUI): void {
     building.onTap(() => {
       const { unlock, text } = checkUnlock(type);
       if (unlock) enter();
-      else sendNotification(SceneCommand.SHOW_NORMAL_TOAST, { text, root: screen });
+      else say(text, screen);
     });
   }
 }

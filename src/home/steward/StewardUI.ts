@@ -1,11 +1,10 @@
 import { type Asset, Code, type Status } from '../../../content/proto/messages.ts';
-import { readResults, succeeded, toast, toastFailure } from '../../app/answers.ts';
+import { readResults, succeeded, toast, toastFailure, toastShortage } from '../../app/answers.ts';
 import type { AssetType } from '../../app/constants.ts';
 import { PropId } from '../../app/constants.ts';
 import { convertTime } from '../../app/format.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { PlayMp3Type } from '../../app/sound.ts';
-import { tables } from '../../app/tables.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
 import { lockUntil } from '../../app/waiting.ts';
 import { PropProxy } from '../../items/PropProxy.ts';
@@ -110,8 +109,7 @@ export class StewardUI extends StewardPageUI {
     const tokens = retrieveProxy(PropProxy).countOf(PropId.zsl);
     const targetID = id ?? 0;
     if (tokens < 1) {
-      const text = qvConcatText('_any_不足', tables.itemConfig[PropId.zsl]?.name);
-      sendNotification(SceneCommand.SHOW_NORMAL_TOAST, { text, root: this });
+      toastShortage(PropId.zsl, this);
     } else if (tokens < manyTokens) {
       sendNotification(SceneCommand.SHOW_ITEM_USE_DIALOG, { id: PropId.zsl, targetID, desc: qvConcatText('恢复经营次数') });
     } else {
@@ -139,10 +137,6 @@ export class StewardUI extends StewardPageUI {
     if (succeeded(status)) return this.showGains(status);
     const reasons = { [Code.ASSET_NO_REMAIN]: '次数不足', [Code.GRAIN_NO_ENOUGH]: '粮食不足' };
     toastFailure('一键经营失败', status, this, reasons);
-  }
-
-  say(text: string): void {
-    sendNotification(SceneCommand.SHOW_NORMAL_TOAST, { text, root: this });
   }
 
   #close(): void {

@@ -1,3 +1,4 @@
+import { say } from '../../app/answers.ts';
 import type { BodyOf } from '../../app/pages.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { GuideCommand } from '../../home/GuideCommand.ts';
@@ -26,7 +27,7 @@ export class GameTipUI extends Layout {
   }
 
   onShow({ tip }: GameTip): void {
-    if (tip) sendNotification(SceneCommand.SHOW_NORMAL_TOAST, { text: tip, root: this });
+    if (tip) say(tip, this);
     void this.#pulse.play(true);
   }
 

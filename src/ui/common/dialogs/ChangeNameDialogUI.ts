@@ -1,6 +1,6 @@
-import { Code, type Status } from '../../../../content/proto/messages.ts';
+import type { Status } from '../../../../content/proto/messages.ts';
 import { UnionCommand } from '../../../alliance/UnionCommand.ts';
-import { succeeded, toast } from '../../../app/answers.ts';
+import { nameRefusals, succeeded, toast } from '../../../app/answers.ts';
 import { PropId } from '../../../app/constants.ts';
 import type { BodyOf } from '../../../app/pages.ts';
 import { SceneCommand } from '../../../app/SceneCommand.ts';
@@ -13,12 +13,6 @@ import { retrieveProxy, sendNotification } from '../../../mvc/index.ts';
 import { ChangeNameDialogUIMediator } from './ChangeNameDialogUIMediator.ts';
 
 type Renaming = BodyOf<'CHANGE_NAME_DIALOG'>;
-
-const refusals: Readonly<Record<number, string>> = {
-  [Code.NAME_TOO_LONG]: '昵称过长',
-  [Code.NAME_EXISTED]: '昵称已存在',
-  [Code.NAME_ILLEGAL]: '昵称含有非法字符',
-};
 
 /** Renames the player, for a rename card, or gives the editor of the alliance another name to save. */
 export class ChangeNameDialogUI extends Layout {
@@ -62,7 +56,7 @@ export class ChangeNameDialogUI extends Layout {
       };
       return sendNotification(SceneCommand.SHOW_NORMAL_TOAST, { text: qvConcatText('改名成功！！'), root: this, fun });
     }
-    toast(refusals[status.code ?? 0] ?? '改名失败', this);
+    toast(nameRefusals[status.code ?? 0] ?? '改名失败', this);
     console.warn(`${qvConcatText('改名失败')} ${qvConcatText('code')} = ${status.code}`);
   }
 

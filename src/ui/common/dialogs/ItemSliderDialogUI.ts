@@ -1,7 +1,8 @@
+import { toastShortage } from '../../../app/answers.ts';
 import type { BodyOf } from '../../../app/pages.ts';
 import { SceneCommand } from '../../../app/SceneCommand.ts';
 import { tables } from '../../../app/tables.ts';
-import { caption, qvConcatText } from '../../../app/text.ts';
+import { caption } from '../../../app/text.ts';
 import { PropCommand } from '../../../items/PropCommand.ts';
 import { PropProxy } from '../../../items/PropProxy.ts';
 import { ItemSliderDialogUI as Layout } from '../../../layouts/dialog/ItemSliderDialogUI.ts';
@@ -41,10 +42,7 @@ export class ItemSliderDialogUI extends Layout {
   }
 
   #use({ itemID, targetID }: ItemAmount): void {
-    if (retrieveProxy(PropProxy).countOf(itemID) < 1) {
-      const text = qvConcatText('_any_不足', PropItem.getPropName(itemID));
-      return sendNotification(SceneCommand.SHOW_NORMAL_TOAST, { text });
-    }
+    if (retrieveProxy(PropProxy).countOf(itemID) < 1) return toastShortage(itemID);
     sendNotification(SceneCommand.CLOSE_ITEM_SLIDER_DIALOG);
     sendNotification(PropCommand.PROP_USE_ITEM_REQ, { itemID, count: this.hSlider.value, targetID });
   }

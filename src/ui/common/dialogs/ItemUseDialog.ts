@@ -1,4 +1,5 @@
-import { Mark, PropId } from '../../../app/constants.ts';
+import { toastShortage } from '../../../app/answers.ts';
+import { Color, Mark, PropId } from '../../../app/constants.ts';
 import type { BodyOf } from '../../../app/pages.ts';
 import { SceneCommand } from '../../../app/SceneCommand.ts';
 import { qvConcatText } from '../../../app/text.ts';
@@ -22,8 +23,6 @@ function heldCount(id: number): number {
   const kind = purse[id];
   return kind ? (retrieveProxy(HomeProxy).data?.resource?.[kind] ?? 0) : retrieveProxy(PropProxy).countOf(id);
 }
-
-const green = '#24ff00';
 
 /** Asks before an action spends something. */
 export class ItemUseDialog extends ItemUseDialogUI {
@@ -50,7 +49,7 @@ export class ItemUseDialog extends ItemUseDialogUI {
     this.descLab.text = desc;
     this.itemLab.pieces = [
       { text: `${qvConcatText('是否使用')}\u00a0\u00a0` },
-      { text: `${PropItem.getPropName(id)}\u00a0${Mark.multiply}${needNum ?? 1}`, color: green },
+      { text: `${PropItem.getPropName(id)}\u00a0${Mark.multiply}${needNum ?? 1}`, color: Color.green },
       { text: `\u00a0\u00a0\u00a0${desc}` },
     ];
   }
@@ -73,10 +72,7 @@ export class ItemUseDialog extends ItemUseDialogUI {
     if (id === PropId.gold) {
       this.#next = () => sendNotification(SceneCommand.SHOW_GOLD_NO_ENOUGH_DIALOG);
       this.#close();
-    } else {
-      const text = qvConcatText('_any_不足', PropItem.getPropName(id));
-      sendNotification(SceneCommand.SHOW_NORMAL_TOAST, { text });
-    }
+    } else toastShortage(id);
   }
 
   #close(): void {
