@@ -373,7 +373,7 @@ export const motion = folders({
   'def/assets/mission': {
     'shaking_animation.png': fine(
       animation(60, 60, 8, (frame) =>
-        group(`translate(30 54) rotate(${[0, 8, -8, 6, -5, 0, 0, 0][frame]}) scale(0.43) translate(-64 -116)`, treasure(4)),
+        group(`translate(29.5 51.9) rotate(${[0, 8, -8, 6, -5, 0, 0, 0][frame]}) scale(0.43) translate(-64 -116)`, treasure(4)),
       ),
     ),
     'open_animation.png': fine(

@@ -18,7 +18,7 @@ import { channel, filling, inlay, plate, sheet, slab } from '../kit/panels.ts';
 import { bars } from '../kit/scene/stores.ts';
 import { gilt, medallion, notched, watermark } from '../kit/surfaces.ts';
 import { blur, box, clip, dot, group, line, linear, move, path, pattern, shadow } from '../kit/svg.ts';
-import { stamped } from '../kit/effects.ts';
+import { inkStamp } from '../kit/effects.ts';
 import type { Recipe } from '../kit/workshop.ts';
 
 const { cinnabar, gold, ink, sandal } = ramps;
@@ -123,10 +123,18 @@ export const records = folders({
     'bg_achieve_item.png': [491, 189, () => slab(491, 189, 'sandal', 16)],
     'bg_achieve_pb.png': [103, 16, () => channel(103, 16, 2)],
     'bg_achieve_pb_bar.png': [103, 16, () => filling(103, 16, 'gold', 2)],
-    'bg_achieve_info_item.png': [908, 191, () => slab(908, 191, 'sandal', 16)],
+    'bg_achieve_info_item.png': [908, 191, () => inlay(908, 191, 'sandal', 16)],
     'bg_achieve_info_item_selected.png': [908, 191, () => slab(908, 191, 'cinnabar', 16)],
   },
-  'zhs/assets/achieve': { 'text_achieve_finish.png': [140, 70, () => stamped('圆满', 140, 70)] },
+  'zhs/assets/achieve': {
+    // Shown at twice its size.
+    'text_achieve_finish.png': {
+      width: 140,
+      height: 70,
+      density: 2,
+      draw: () => group('scale(0.5)', shadow(3, inkStamp('圆满', 140, 70, 112, gold.light))),
+    },
+  },
   'def/assets/mail': {
     'gd_icon_pak.png': [128, 128, () => parcel('cinnabar', '礼')],
     'gd_icon_letters.png': [128, 128, () => note('信', 'cinnabar')],

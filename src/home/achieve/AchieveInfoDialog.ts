@@ -71,6 +71,7 @@ export class AchieveInfoDialog extends AchieveInfoDialogUI {
     cell.numLab.color = canClaim ? Color.white : isUnderWay ? Color.red : Color.grey;
     cell.stateLab.color = isUnderWay ? Color.red : Color.grey;
     cell.selectedBg.visible = isCurrent;
+    cell.bg.visible = !isCurrent;
     cell.btn.visible = canClaim;
     cell.gettedImg.visible = !!stage.gotten;
     cell.stateLab.visible = !stage.gotten && !canClaim;
