@@ -46,8 +46,10 @@ export const alliances: readonly Alliance[] = [
   '五更天',
 ].map((name, index) => ({ id: 100_001 + 137 * index, name, level: 10 - Math.floor(index / 2) }));
 
-/** Worn by whoever leads, one person each. */
-const titles = Object.values(titleTable).flatMap(({ id, in_palace }) => (in_palace ? [id] : []));
+/** Worn by whoever leads, one person each. Two thrones wait for somebody. */
+const titles = Object.values(titleTable)
+  .flatMap(({ id, in_palace }) => (in_palace ? [id] : []))
+  .slice(0, -2);
 
 const taken = new Set<string>();
 function newName(sex: Sex): string {

@@ -80,12 +80,25 @@ export interface Row {
 export const isRows = (value: unknown): value is readonly Row[] =>
   Array.isArray(value) && value.every((row) => typeof row === 'object' && row !== null && 'id' in row);
 
-/** The rows that are new or have changed. Nobody can take a row back from a client: one that is gone is marked so. */
+/** Nobody can take a row back from a client: one that is gone is marked so. */
+function lostRows(before: readonly Row[], after: readonly Row[]): readonly Row[] {
+  const left = new Set(after.map(({ id }) => id));
+  return before.flatMap(({ id }) => (left.has(id) ? [] : [{ id, clear: true }]));
+}
+
+/** The rows that are new or have changed, each whole, and the marks of those that are gone, also from lists within them. */
 export function changedRows(before: readonly Row[], after: readonly Row[]): readonly Row[] {
-  const old = new Map(before.map((row) => [row.id, JSON.stringify(row)]));
-  const changed = after.filter((row) => old.get(row.id) !== JSON.stringify(row));
-  for (const { id } of after) old.delete(id);
-  return [...changed, ...Array.from(old.keys(), (id) => ({ id, clear: true }))];
+  const old = new Map(before.map((row) => [row.id, row]));
+  const changed = after.filter((row) => JSON.stringify(old.get(row.id)) !== JSON.stringify(row));
+  const told = changed.map((row) => {
+    const was = (old.get(row.id) ?? {}) as Readonly<Record<string, unknown>>;
+    const fields = Object.entries(row).map(([field, value]) => {
+      const list = was[field];
+      return [field, isRows(value) && isRows(list) ? [...value, ...lostRows(list, value)] : value];
+    });
+    return Object.fromEntries(fields) as Row;
+  });
+  return [...told, ...lostRows(before, after)];
 }
 
 /** What to push of a part: the fields that have changed, and of lists the rows that have. One that makes way for another goes whole. */

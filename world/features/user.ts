@@ -6,6 +6,7 @@ import { people, personInfo } from '../people.ts';
 import type { Player } from '../Player.ts';
 import { refuse } from '../Refusal.ts';
 import type { World } from '../World.ts';
+import { campaign } from './campaign.ts';
 import { career } from './career.ts';
 import { attributes } from './heroes.ts';
 import { vipLevel } from './recharge.ts';
@@ -34,6 +35,7 @@ export function checkName(world: World, name: string): string {
 export function playerInfo(player: Player): Draft<UserInfo> {
   const { name, avatarID, seen } = user(player);
   const { rank, merit } = career(player);
+  const { chapter, section } = campaign(player);
   return {
     serverID: player.server,
     userNum: player.num,
@@ -46,7 +48,7 @@ export function playerInfo(player: Player): Draft<UserInfo> {
     unionName: '',
     exp: merit,
     intimacy: Object.values(wives(player)).reduce((sum, { intimacy }) => sum + intimacy, 0),
-    stageInfo: { chapterID: 1, sectionID: 1 },
+    stageInfo: { chapterID: chapter, sectionID: section },
     gottenTitleIDs: grantedTitles(player),
     loginTime: seen,
   };
