@@ -134,6 +134,19 @@ export function shadow(size: number, ...children: string[]): string {
   return el('g', { filter }, ...children);
 }
 
+/** Nothing of a drawing but its outline, filled with one colour. */
+export function silhouette(colour: string, ...children: string[]): string {
+  const filter = define((id) =>
+    el(
+      'filter',
+      { id, ...wide, 'color-interpolation-filters': 'sRGB' },
+      el('feFlood', { 'flood-color': colour }),
+      el('feComposite', { in2: 'SourceAlpha', operator: 'in' }),
+    ),
+  );
+  return el('g', { filter }, ...children);
+}
+
 /** A rim of light round a drawing, which itself grows brighter: what the player's finger lies on. */
 export function aglow(size: number, colour: string, ...children: string[]): string {
   const filter = define((id) =>

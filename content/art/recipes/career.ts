@@ -1,4 +1,5 @@
 import { rays } from '../kit/effects.ts';
+import { layers } from '../kit/figure/figure.ts';
 import { folders } from '../kit/folder.ts';
 import { plaque as boardOf } from '../kit/items/goodsOrders.ts';
 import { gilded } from '../kit/lettering.ts';
@@ -12,7 +13,7 @@ import { latticeWindow, moonGate } from '../kit/scene/openings.ts';
 import { board, carpet, column, curtain, dais, floor, panelling, screen } from '../kit/scene/room.ts';
 import { balustrade, bronzeCrane, stairs } from '../kit/scene/stairs.ts';
 import { gilt, notched, watermark } from '../kit/surfaces.ts';
-import { box, dot, group, line, linear, move, path, radial, shadow } from '../kit/svg.ts';
+import { aglow, box, dot, fade, group, line, linear, move, path, radial, shadow, silhouette, sink } from '../kit/svg.ts';
 
 const { cinnabar, gold, paper, sandal } = ramps;
 const [width, height] = [1080, 1920];
@@ -150,20 +151,33 @@ const arrow = (w: number, h: number) =>
     ),
   );
 
-/** Nobody holds this title: a vacant seat in mist. */
-const vacant = () =>
-  dot(
-    300,
-    460,
-    290,
-    radial([
-      [0, '#fff3c0', 0.5],
-      [1, '#fff3c0', 0],
-    ]),
-  ) +
-  throne(300, 760, 400) +
-  cloud(20, 700, 300, '#fffaf0', 0.9) +
-  cloud(300, 730, 300, '#fffaf0', 0.9);
+/** Nobody holds this title: where its holder would stand there is but light. */
+const vacant = () => {
+  const robe = { robe: 'gold', trim: 'gold', arms: ['fold', 'fold'], holds: 'none', turn: 0 } as const;
+  const { cloak, hairBack, legs, body, head } = layers({ role: 'official', seed: 'nobody', hat: 'gauze', ...robe });
+  const place = 'translate(300 218)';
+  return (
+    dot(
+      300,
+      440,
+      300,
+      radial([
+        [0, '#fff3c0', 0.8],
+        [1, '#fff3c0', 0],
+      ]),
+    ) +
+    sink(
+      560,
+      850,
+      600,
+      0,
+      fade(0.72, aglow(18, '#ffd36b', silhouette('#ffeab6', group(place, cloak, hairBack, legs, body, head)))),
+      fade(0.2, group(place, legs, body)),
+    ) +
+    cloud(10, 760, 310, '#fffaf0', 0.9) +
+    cloud(290, 786, 300, '#fffaf0', 0.9)
+  );
+};
 
 const direction = () =>
   move(
