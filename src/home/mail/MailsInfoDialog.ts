@@ -1,4 +1,5 @@
 import type { Item, Mail, MailContent } from '../../../content/proto/messages.ts';
+import { GameSize } from '../../app/constants.ts';
 import { convertDayTime } from '../../app/format.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { stamp } from '../../app/stamp.ts';
@@ -9,12 +10,12 @@ import { MailCommand } from '../MailCommand.ts';
 import { MailProxy } from '../MailProxy.ts';
 import { MailsInfoDialogMediator } from './MailsInfoDialogMediator.ts';
 
-/** How high the items stand, and how far the paper then ends above the lower edge, for no row of them, one, two and more. */
-const rows = [
-  { items: 0, paper: 165 },
-  { items: 165, paper: 330 },
-  { items: 340, paper: 510 },
-  { items: 390, paper: 560 },
+/** For no row of items, one, two and more: how high they stand, and how far above the lower edge the paper ends. */
+const places = [
+  { height: 0, bottom: 165 },
+  { height: 165, bottom: 330 },
+  { height: 340, bottom: 510 },
+  { height: 390, bottom: 560 },
 ] as const;
 const itemsInRow = 5;
 
@@ -41,9 +42,9 @@ export class MailsInfoDialog extends MailsInfoDialogUI {
     this.titleLab.text = this.#mail?.title ?? '';
     this.timeLab.text = convertDayTime(this.#mail?.time ?? 0);
     this.infoLab.text = this.#content?.text ?? '';
-    const height = rows[Math.min(Math.ceil(items.length / itemsInRow), rows.length - 1)]!;
-    this.contentBox.bottom = height.paper;
-    this.itemList.height = height.items;
+    const { height, bottom } = places[Math.min(Math.ceil(items.length / itemsInRow), places.length - 1)]!;
+    this.contentBox.bottom = bottom;
+    this.itemList.height = height;
     this.itemList.array = items;
     this.itemList.scroll = this.panel.scroll = 0;
     this.updateState();
@@ -62,16 +63,15 @@ export class MailsInfoDialog extends MailsInfoDialogUI {
     cell.gray = !((count ?? 0) > 0);
   }
 
-  /** The items rise one after the other. By now the player may be reading another mail. */
+  /** The items rise one after the other, even if the player has gone on to another mail or closed this one. */
   async showClaimed(): Promise<void> {
     const { id, attachments } = this.#mails.claimed!;
     this.updateState();
     if (id === this.#content?.id) await stamp(this.stateImg);
     for (const item of attachments) {
       sendNotification(SceneCommand.SHOW_SPECIAL_TOAST, {
-        x: this.width / 2,
-        y: 1000,
-        root: this,
+        x: GameSize.width / 2,
+        y: GameSize.height / 2 + 300,
         text: [`+${item.count}`],
         icons: [getToastPropItem(item.id)],
       });
