@@ -124,7 +124,7 @@ export const records = folders({
     'bg_achieve_pb.png': [103, 16, () => channel(103, 16, 2)],
     'bg_achieve_pb_bar.png': [103, 16, () => filling(103, 16, 'gold', 2)],
     'bg_achieve_info_item.png': [908, 191, () => inlay(908, 191, 'sandal', 16)],
-    'bg_achieve_info_item_selected.png': [908, 191, () => slab(908, 191, 'cinnabar', 16)],
+    'bg_achieve_info_item_selected.png': [908, 191, () => slab(908, 191, 'sandal', 16)],
   },
   'zhs/assets/achieve': {
     // Shown at twice its size.

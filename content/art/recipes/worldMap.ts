@@ -1,4 +1,5 @@
 import { letters } from '../kit/lettering.ts';
+import type { RampName } from '../kit/palette.ts';
 import { bridge, country, field, grove, hill, river, tracks } from '../kit/scene/chart.ts';
 import { hall } from '../kit/scene/hall.ts';
 import { mist, mountains, water, type Tree } from '../kit/scene/land.ts';
@@ -82,6 +83,33 @@ const village: readonly (readonly [x: number, y: number, yaw: number])[] = [
   [120, 1330, 24],
   [1380, 1680, -22],
 ];
+
+/** Quarters of the town where people simply live: the first house, how many stand in a row, and how many rows. */
+const blocks: readonly (readonly [x: number, y: number, across: number, rows: number])[] = [
+  [1024, 612, 3, 2],
+  [1076, 1066, 2, 5],
+  [1578, 1126, 2, 2],
+  [1168, 1404, 3, 2],
+  [1738, 1590, 1, 4],
+  [1930, 1452, 4, 2],
+  [724, 1440, 2, 4],
+  [1330, 1760, 3, 3],
+  [420, 640, 2, 2],
+];
+
+const roofs: readonly RampName[] = ['ink', 'ink', 'indigo', 'ink', 'sandal', 'ink', 'jade'];
+
+const dwellings = blocks.flatMap(([x, y, across, rows], block) =>
+  Array.from({ length: across * rows }, (_, i) => {
+    const [row, place] = [Math.floor(i / across), i % across];
+    return {
+      x: x + place * 92 + (row % 2) * 44,
+      y: y + row * 46 + (place % 2) * 9,
+      yaw: (i + row) % 2 ? 23 : -23,
+      tiles: roofs[(i * 3 + block) % roofs.length]!,
+    };
+  }),
+);
 
 const peaks: readonly (readonly [x: number, y: number, width: number, height: number])[] = [
   [120, 500, 460, 250],
@@ -268,6 +296,13 @@ const scenery: readonly (readonly [x: number | readonly number[], draw: () => st
   ...fields.map(([x, y, size]) => [x, () => field(x, y, size)] as const),
   ...lowHills.map(([x, y, w, h, colour], i) => [x, () => hill(x, y, w, h, `low${i}`, colour)] as const),
   ...groves.map(([x, y, spread, count, ...kinds], i) => [x, () => grove(x, y, spread, count, kinds, `realm${i}`)] as const),
+  ...dwellings.map(
+    ({ x, y, yaw, tiles }) =>
+      [
+        x,
+        () => hall(x, y, 0.36, { width: 150, depth: 110, yaw, bays: 3, tiles, paint: 'sandal', base: 8, steps: false }),
+      ] as const,
+  ),
   ...village.map(
     ([x, y, yaw]) =>
       [
