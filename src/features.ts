@@ -12,6 +12,7 @@ import { HomeProxy, registerHomeCommand } from './home/HomeProxy.ts';
 import { MailProxy, registerMailCommand } from './home/MailProxy.ts';
 import { MainTaskProxy, registerMainTaskCommand } from './home/MainTaskProxy.ts';
 import { MissionProxy, registerMissionCommand } from './home/MissionProxy.ts';
+import { PalaceProxy, registerPalaceCommand } from './home/PalaceProxy.ts';
 import { MatchmakerProxy, registerMatchmakerCommand } from './household/MatchmakerProxy.ts';
 import { GiftProxy, registerGiftCommand } from './items/GiftProxy.ts';
 import { PropProxy, registerPropCommand } from './items/PropProxy.ts';
@@ -43,6 +44,7 @@ export const features: readonly Feature[] = [
   { register: registerWelfareCommand, proxy: WelfareProxy },
   { register: registerMailCommand, proxy: MailProxy },
   { register: registerChatCommand, proxy: ChatProxy },
+  { register: registerPalaceCommand, proxy: PalaceProxy },
   { register: registerGiftCommand, proxy: GiftProxy },
   { register: registerActivityCommand, proxy: ActivityProxy },
   { register: registerUnionCommand, proxy: UnionProxy },

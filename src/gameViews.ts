@@ -3,11 +3,15 @@ import { AchieveInfoDialog } from './home/achieve/AchieveInfoDialog.ts';
 import { AchieveUI } from './home/achieve/AchieveUI.ts';
 import { PublicFunUI } from './home/affairs/PublicFunUI.ts';
 import { AddLevelSuccessUI } from './home/career/AddLevelSuccessUI.ts';
+import { AddLevelUI } from './home/career/AddLevelUI.ts';
 import { GuidePage } from './home/guide/GuidePage.ts';
 import { HomeUI } from './home/HomeUI.ts';
 import { MailsDialog } from './home/mail/MailsDialog.ts';
 import { MailsInfoDialog } from './home/mail/MailsInfoDialog.ts';
 import { NoticeDialog } from './home/notices/NoticeDialog.ts';
+import { PalaceUI } from './home/palace/PalaceUI.ts';
+import { OtherUserInfoUI } from './home/people/OtherUserInfoUI.ts';
+import { UserInfoUI } from './home/people/UserInfoUI.ts';
 import { RedeemUI } from './home/settings/RedeemUI.ts';
 import { SettingUI } from './home/settings/SettingUI.ts';
 import { StewardUI } from './home/steward/StewardUI.ts';
@@ -36,6 +40,10 @@ installViews({
   StoryUI,
   GuidePage,
   AddLevelSuccessUI,
+  AddLevelUI,
+  UserInfoUI,
+  OtherUserInfoUI,
+  PalaceUI,
   PublicFunUI,
   MainTaskDialog,
   MissionUI,

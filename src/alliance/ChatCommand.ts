@@ -1,4 +1,4 @@
-import type { ChannelData, ChannelHistory, Sentence, Status } from '../../content/proto/messages.ts';
+import type { ChannelData, ChannelHistory, Sentence, Status, UserInfo } from '../../content/proto/messages.ts';
 import { notice } from '../mvc/index.ts';
 
 export const ChatCommand = {
@@ -8,4 +8,6 @@ export const ChatCommand = {
   CHAT_HISTORY_DATA_RESP: notice<ChannelHistory>('chat_history_data_resp'),
   CHAT_SEND_SENTENCE_STATUS: notice<Status>('chat_send_sentence_status'),
   CHAT_GET_CHANNEL_HISTORY_STATUS: notice<Status>('chat_get_channel_history_status'),
+  /** The player wants to hear no more of somebody. */
+  SHIELD_SOMEONE: notice<UserInfo>('chat_shield_someone'),
 } as const;

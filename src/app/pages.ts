@@ -1,4 +1,4 @@
-import type { ActiveTarget, LoginGift, Status } from '../../content/proto/messages.ts';
+import type { ActiveTarget, LoginGift, Status, UserInfo } from '../../content/proto/messages.ts';
 import type { ItemUse } from '../items/PropCommand.ts';
 import type { Notice } from '../mvc/index.ts';
 import type { PropType } from './constants.ts';
@@ -49,6 +49,12 @@ interface ItemAmount {
   /** The most that can be used at once. */
   readonly count: number;
   readonly targetID?: number;
+}
+
+/** Another player; the chat also offers to silence him. */
+interface PlayerCard {
+  readonly userInfo: Pick<UserInfo, 'serverID' | 'userNum'>;
+  readonly showShield?: boolean;
 }
 
 /** What was used, and the answer that tells whom chance has chosen. */
@@ -142,7 +148,7 @@ export const pages = {
   MAILS_DIALOG: dialog('MailsDialog', 'mail'),
   MAILS_INFO_DAILOG: dialog('MailsInfoDialog'),
   USER_INFO: page('UserInfoUI', 'userinfo'),
-  OTHER_USER_INFO: dialog<unknown>('OtherUserInfoUI'),
+  OTHER_USER_INFO: dialog<PlayerCard>('OtherUserInfoUI'),
   ADD_LAVEL: page('AddLevelUI'),
   ADD_LAVEL_SUCCESS: page<{ readonly callback: () => void } | undefined>('AddLevelSuccessUI'),
   PUBLIC_FUN: page('PublicFunUI', 'publicfun'),

@@ -4,6 +4,10 @@ import { notice } from '../mvc/index.ts';
 export const PalaceCommand = {
   DATA_INIT: notice<Palace>('palace_init_data'),
   DATA_RESP: notice<Palace>('palace_data_resp'),
-  GREET_REQ_STATUS: notice<Status>('palace_greet_req_status'),
+  GET_DATA_REQ: notice('palace_get_data_req'),
   GET_DATA_STATUS: notice<Status>('palace_get_data_status'),
+  /** Whoever greets the title holders gets the salary of his rank, once a day. */
+  GREET_REQ: notice('palace_greet_req'),
+  GREET_REQ_STATUS: notice<Status>('palace_greet_req_status'),
+  DATA_UPDATE: notice('palace_data_update'),
 } as const;

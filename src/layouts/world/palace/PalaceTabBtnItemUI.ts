@@ -18,4 +18,9 @@ export class PalaceTabBtnItemUI extends ScaleButton {
     this.set({ width: 80, height: 180, name: 'item0' });
     this.qvClickScale = 1;
   }
+
+  protected override showSelected(selected: boolean): void {
+    super.showSelected(selected);
+    this.selectedImg.visible = selected;
+  }
 }

@@ -1,0 +1,37 @@
+import { Action, type Palace, type TitleOwner } from '../../content/proto/messages.ts';
+import { RecordProxy } from '../app/RecordProxy.ts';
+import { busyUntil } from '../app/waiting.ts';
+import { routesTo, sendNotification } from '../mvc/index.ts';
+import { NetCommand } from '../net/NetCommand.ts';
+import { PalaceCommand } from './PalaceCommand.ts';
+
+/** Who holds the highest titles of the server, and whether the player has greeted them today. */
+export class PalaceProxy extends RecordProxy<Palace> {
+  /** Whoever has lost a title leaves the palace. */
+  protected override changed(): void {
+    for (const title of this.data?.titles ?? []) title.owners = title.owners.filter(({ clear }) => !clear);
+    sendNotification(PalaceCommand.DATA_UPDATE);
+  }
+
+  getData(): void {
+    busyUntil(PalaceCommand.GET_DATA_STATUS);
+    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.GET_PALACE });
+  }
+
+  getCurrentTitle(titleID: number | null, index = 0): TitleOwner | undefined {
+    return this.data?.titles.find(({ id, owners }) => id === titleID && owners.length)?.owners[index];
+  }
+
+  /** The first title that somebody holds. */
+  getHasTilte(): number | null | undefined {
+    return this.data?.titles.find(({ owners }) => owners.length)?.id;
+  }
+}
+
+export function registerPalaceCommand(): void {
+  const on = routesTo(PalaceProxy);
+  on(PalaceCommand.DATA_INIT, (proxy, data) => proxy.dataInit(data));
+  on(PalaceCommand.DATA_RESP, (proxy, data) => proxy.dataResp(data));
+  on(PalaceCommand.GET_DATA_REQ, (proxy) => proxy.getData());
+  on(PalaceCommand.GREET_REQ, () => sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.GREET }));
+}

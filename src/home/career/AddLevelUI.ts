@@ -1,0 +1,107 @@
+import type { CareerLevel, Status } from '../../../content/proto/messages.ts';
+import { succeeded, toast, toastFailure } from '../../app/answers.ts';
+import { GameSize } from '../../app/constants.ts';
+import { SceneCommand } from '../../app/SceneCommand.ts';
+import { tables } from '../../app/tables.ts';
+import { qvConcatText } from '../../app/text.ts';
+import type { Label } from '../../kit/index.ts';
+import { AddLavelPageUI } from '../../layouts/userInfo/AddLavelPageUI.ts';
+import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { StandRoleUI } from '../../ui/common/StandRoleUI.ts';
+import { HomeCommand } from '../HomeCommand.ts';
+import { HomeProxy } from '../HomeProxy.ts';
+import { AddLevelUIMediator } from './AddLevelUIMediator.ts';
+
+/** What every rank grants. */
+const privileges = [
+  ['经营商产累积上限提升至_any_', 'businessLimit'],
+  ['经营农产累积上限提升至_any_', 'agricultureLimit'],
+  ['招募士兵累积上限提升至_any_', 'militaryLimit'],
+  ['处理政务累积上限提升至_any_', 'affairLimit'],
+  ['每日官品俸禄_any_元宝', 'dailySalary'],
+] as const;
+
+const figureScale = 1.2;
+const titleOf = ({ level }: CareerLevel): string => tables.lvConfig[level ?? 0]?.title ?? '';
+
+/** The page where the player is promoted. */
+export class AddLevelUI extends AddLavelPageUI {
+  readonly #home = retrieveProxy(HomeProxy);
+  readonly #now = this.leftIconBox.add(StandRoleUI, { centerX: 0, bottom: 0 });
+  readonly #next = this.rightIconBox.add(StandRoleUI, { centerX: 0, bottom: 0 });
+  /** On a short screen everything is measured from these. */
+  readonly #design = {
+    height: this.topBox.height,
+    top: this.bottomBox.top!,
+    bottom: this.leftIconBox.bottom!,
+    margin: this.leftIconBox.left!,
+  };
+
+  constructor() {
+    super();
+    new AddLevelUIMediator(this);
+    this.dialog.title.qvKey = '升官晋爵';
+    this.onResize(() => this.#resize());
+    this.AddBtn.onTap(() => this.#addLevel());
+    this.closeBtn.onTap(() => sendNotification(SceneCommand.CLOSE_ADD_LAVEL));
+  }
+
+  onUpdate(): void {
+    this.update();
+  }
+
+  update(): void {
+    const { user, career } = this.#home.data ?? {};
+    const { currentLevel: now, nextLevel: next } = career ?? {};
+    if (!now) return;
+    this.currLevelLab.text = titleOf(now);
+    this.#setInfo(now, this.currInfoLab);
+    Object.assign(this.#now, { headID: user?.avatarID, bodyID: now.level });
+
+    for (const part of [this.AddBtn, this.jiantouImg, this.rightIconBox, this.leftLab, this.rightLab, this.rightInfoBox])
+      part.visible = !!next;
+    this.rightMaxInfoLab.visible = !next;
+    this.lightImg.visible = !!next && (career!.exp ?? 0) >= (next.exp ?? 0);
+    this.#resize();
+    this.pb.qvValue = next ? (career!.exp ?? 0) / (next.exp || 1) : 1;
+    this.pbLab.text = next
+      ? `${qvConcatText('政绩')}${qvConcatText('：')}${career!.exp ?? 0}/${next.exp}`
+      : qvConcatText('已满级');
+    if (!next) return;
+    this.nextLevelLab.text = titleOf(next);
+    this.#setInfo(next, this.nextInfoLab);
+    Object.assign(this.#next, { headID: user?.avatarID, bodyID: next.level });
+  }
+
+  #setInfo(rank: CareerLevel, label: Label): void {
+    const hero = rank.unlockHeroID;
+    const lines = [
+      ...(hero ? [qvConcatText('解锁门客-') + (tables.guestConfig[hero]?.name ?? '')] : []),
+      ...privileges.map(([text, field]) => qvConcatText(text, rank[field])),
+    ];
+    label.text = lines.map((line, i) => `${i + 1}${qvConcatText('、')}${line}`).join('\n');
+  }
+
+  #addLevel(): void {
+    const { exp, nextLevel } = this.#home.data?.career ?? {};
+    if (!nextLevel) toast('已满级', this);
+    else if ((exp ?? 0) < (nextLevel.exp ?? 0)) toast('政绩不足，无法升官', this);
+    else sendNotification(HomeCommand.HOME_HANDLE_UPDATE_CAREER_REQ);
+  }
+
+  updateCareerStatus(status: Status): void {
+    if (!succeeded(status)) toastFailure('升官失败', status, this);
+  }
+
+  /** On a short screen the figures shrink and move towards the middle; at the top rank there is but one, in the middle. */
+  #resize(): void {
+    const share = GameSize.isShort ? GameSize.height / GameSize.height_design : 1;
+    const { height, top, bottom, margin } = this.#design;
+    this.topBox.height = height * share;
+    this.bottomBox.top = top - height * (1 - share);
+    for (const figure of [this.#now, this.#next]) figure.scale = figureScale * share;
+    const side = margin + 200 * (1 - share);
+    this.leftIconBox.set({ bottom: bottom * share, ...(this.rightIconBox.visible ? { left: side } : { centerX: 0 }) });
+    this.rightIconBox.set({ bottom: bottom * share, right: side });
+  }
+}

@@ -1,0 +1,54 @@
+import type { TitleOwner } from '../../../content/proto/messages.ts';
+import { qvConcatText } from '../../app/text.ts';
+import { backOut, stopTweens, tween } from '../../kit/index.ts';
+import { PalacePeopleItemUI } from '../../layouts/world/palace/PalacePeopleItemUI.ts';
+import { StandRoleUI } from '../../ui/common/StandRoleUI.ts';
+
+/** Of the slogan's coming, its stay and its going, in milliseconds. */
+const [enterMs, stayMs, leaveMs] = [500, 3000, 1000];
+/** From the hat to the boots, and how large the figures are where the screen is high enough. */
+const [figureHeight, fullScale] = [540, 1.7];
+
+/** Whoever holds a title, or the empty throne that waits for somebody. */
+export class Holder extends PalacePeopleItemUI {
+  readonly #figure = this.peopleContentBox.add(StandRoleUI, { name: 'standRole', centerX: 0, top: 0 });
+
+  constructor() {
+    super();
+    // They stand in front of the figure.
+    for (const part of [this.titleBox, this.peopleSloganBox]) this.peopleContentBox.addChildAt(part, Infinity);
+    this.peopleContentBox.onResize(() => this.#fit());
+  }
+
+  show(titleID: number | null, owner: TitleOwner | undefined): void {
+    const { avatarID, careerLevel } = owner?.info ?? {};
+    this.peopleTitileImg.skin = `icon_title_text_${titleID}_png`;
+    this.peopleSloganLabel.text = owner?.slogon || qvConcatText('tindrel');
+    this.peopleImg.visible = !owner;
+    this.#figure.clear();
+    if (owner) Object.assign(this.#figure, { headID: avatarID, bodyID: careerLevel, titleID });
+  }
+
+  async speak(): Promise<void> {
+    const bubble = this.peopleSloganBox;
+    stopTweens(bubble);
+    bubble.set({ scale: 0, alpha: 1 });
+    await tween(bubble, { scale: 1 }, enterMs, { ease: backOut });
+    await tween(bubble, { alpha: 0 }, leaveMs, { delay: stayMs });
+  }
+
+  hush(): void {
+    stopTweens(this.peopleSloganBox);
+    this.peopleSloganBox.alpha = 0;
+  }
+
+  /** Everybody stands on the same floor, and is as high as the screen allows. */
+  #fit(): void {
+    const { height } = this.peopleContentBox;
+    const scale = Math.min(fullScale, height / figureHeight);
+    const top = height - figureHeight * scale;
+    this.#figure.set({ top, scale });
+    this.peopleSloganBox.y = top;
+    this.peopleImg.scale = this.titleBox.scale = scale / fullScale;
+  }
+}

@@ -1,0 +1,194 @@
+import type { Status, TitleOwner } from '../../../content/proto/messages.ts';
+import { succeeded, toast } from '../../app/answers.ts';
+import type { PageHooks } from '../../app/AppContainer.ts';
+import { PropId } from '../../app/constants.ts';
+import { scaleImgSkinToFit } from '../../app/resources.ts';
+import { SceneCommand } from '../../app/SceneCommand.ts';
+import { PlayMp3Type } from '../../app/sound.ts';
+import { stamp } from '../../app/stamp.ts';
+import { tables } from '../../app/tables.ts';
+import { qvConcatText } from '../../app/text.ts';
+import { lockUntil } from '../../app/waiting.ts';
+import { finishTweens, Timeline, tween } from '../../kit/index.ts';
+import { PalacePageUI } from '../../layouts/world/palace/PalacePageUI.ts';
+import { PalaceTabBtnItemUI } from '../../layouts/world/palace/PalaceTabBtnItemUI.ts';
+import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { GameCommand } from '../../net/GameCommand.ts';
+import { getToastPropItem } from '../../ui/common/PropItem.ts';
+import { HomeProxy } from '../HomeProxy.ts';
+import { PalaceCommand } from '../PalaceCommand.ts';
+import { PalaceProxy } from '../PalaceProxy.ts';
+import { Holder } from './Holder.ts';
+import { PalaceUIUIMediator } from './PalaceUIUIMediator.ts';
+
+/** A place in the palace: a title, and which of its holders stands there. One that nobody holds has a place too. */
+interface Place {
+  readonly titleID: number | null;
+  readonly index: number;
+}
+
+const [slideMs, pulseMs] = [300, 1500];
+/** Until somebody is chosen: the first holder comes in from where his tab lies, seen from here. */
+const middleTab = 5;
+
+/** The palace, where the player sees who has come furthest, and gets his salary for a greeting. */
+export class PalaceUI extends PalacePageUI implements PageHooks {
+  readonly #palace = retrieveProxy(PalaceProxy);
+  readonly #pulses = [this.leftArrowImg, this.rightArrowImg].map((arrow) =>
+    new Timeline().to(arrow, { scale: 1.2 }, pulseMs).to(arrow, { scale: 1 }, pulseMs),
+  );
+  #holder = this.containerBox.add(Holder);
+  #shown = middleTab;
+  #presented: TitleOwner | undefined;
+  /** Where an arrow leads: from the last holder on to the first one. */
+  #turn = 0;
+
+  constructor() {
+    super();
+    new PalaceUIUIMediator(this);
+    this.userNameLab.text = qvConcatText('虚位以待');
+    this.tab.selectedIndex = -1;
+    this.tab.selectHandler = (index) => this.#select(index);
+    this.leftArrowBox.onTap(() => this.#turnBy(-1));
+    this.rightArrowBox.onTap(() => this.#turnBy(1));
+    this.sayHelloBtn.onTap(() => this.#greet());
+    this.closeBtn.onTap(() => sendNotification(SceneCommand.CLOSE_PALACE));
+    this.bgBox.onResize(() => scaleImgSkinToFit(this.bgImg, this.bgBox, 'bg_world_palace_jpg'));
+  }
+
+  onShow(): void {
+    sendNotification(PalaceCommand.GET_DATA_REQ);
+  }
+
+  onAppear(): void {
+    sendNotification(GameCommand.PLAY_MUSIC, PlayMp3Type.HuangGong);
+  }
+
+  onDismiss(): void {
+    for (const pulse of this.#pulses) pulse.pause();
+    this.#holder.hush();
+    this.tab.selectedIndex = -1;
+  }
+
+  get #places(): readonly Place[] {
+    return (this.#palace.data?.titles ?? []).flatMap(({ id, owners }) =>
+      Array.from({ length: owners.length || 1 }, (_, index) => ({ titleID: id, index })),
+    );
+  }
+
+  get #place(): Place {
+    return this.#places[this.#shown] ?? { titleID: null, index: 0 };
+  }
+  /** Who stands at the chosen place; nobody while the title is vacant. */
+  get #owner(): TitleOwner | undefined {
+    return this.#palace.getCurrentTitle(this.#place.titleID, this.#place.index);
+  }
+
+  get #salary(): number {
+    return retrieveProxy(HomeProxy).data?.career?.currentLevel?.dailySalary ?? 0;
+  }
+
+  updateData(): void {
+    const hasGreeted = !!this.#palace.data?.hasGreeted;
+    this.sayHelloBtn.visible = !hasGreeted;
+    this.stateImg.visible = hasGreeted;
+    const rank = tables.lvConfig[retrieveProxy(HomeProxy).level]?.title ?? '';
+    this.myLevel.text = `${qvConcatText('我的官品')}${qvConcatText('：')}${rank}`;
+    this.salaryLabel.text = `${qvConcatText('俸禄')}${qvConcatText('：')}${this.#salary}${qvConcatText('元宝')}`;
+    this.#setTabBtn();
+    if (!this.parent) return;
+    const first = this.#places.findIndex(({ titleID }) => titleID === this.#palace.getHasTilte());
+    this.tab.selectedIndex = first < 0 ? Math.floor(Math.random() * this.tab.items.length) : first;
+    // Somebody else may stand there by now.
+    if (this.#owner !== this.#presented) this.#present();
+    for (const pulse of this.#pulses) void pulse.play(true);
+  }
+
+  #setTabBtn(): void {
+    const places = this.#places;
+    if (places.length !== this.tab.items.length) {
+      for (const button of this.tab.items) button.dispose();
+      for (const _ of places) this.tab.add(PalaceTabBtnItemUI);
+    }
+    places.forEach(({ titleID }, k) => {
+      const button = this.tab.items[k] as PalaceTabBtnItemUI;
+      button.normalImg.skin = `icon_title_btn_${titleID}_png`;
+      button.selectedImg.skin = `icon_title_btn_select_${titleID}_png`;
+      button.ariaLabel = tables.titleConfig[titleID ?? 0]?.name ?? '';
+    });
+  }
+
+  #turnBy(step: number): void {
+    const count = this.tab.items.length;
+    this.#turn = step;
+    this.tab.selectedIndex = (this.#shown + step + count) % count;
+    this.#turn = 0;
+  }
+
+  #select(index: number): void {
+    if (!this.tab.items[index]) return;
+    const way = this.#turn || Math.sign(index - this.#shown);
+    this.#shown = index;
+    this.#holder.hush();
+    this.#scrollStripTo(index);
+    if (way) void this.#slide(way);
+    else {
+      this.#present();
+      void this.#holder.speak();
+    }
+  }
+
+  #scrollStripTo(index: number): void {
+    const { topPanel, tab } = this;
+    const { axes, width } = tab.items[index]!;
+    const scroll = Math.max(0, Math.min(topPanel.maxScroll, axes.x.start + (width - topPanel.width) / 2));
+    void tween(topPanel, { scroll }, slideMs);
+  }
+
+  #present(): void {
+    const owner = (this.#presented = this.#owner);
+    this.#holder.show(this.#place.titleID, owner);
+    this.userNameLab.text = owner?.info?.name ?? qvConcatText('虚位以待');
+  }
+
+  /** The next holder comes in from one side, and the one before leaves on the other. */
+  async #slide(way: number): Promise<void> {
+    const { containerBox, width } = this;
+    finishTweens(containerBox);
+    this.#removeOthers();
+    const next = (this.#holder = new Holder());
+    containerBox.addChildAt(next, way < 0 ? 0 : Infinity);
+    containerBox.x = way < 0 ? -width : 0;
+    this.#present();
+    const end = tween(containerBox, { x: way < 0 ? 0 : -width }, slideMs);
+    for (const part of [this.topPanel, this.leftArrowBox, this.rightArrowBox]) lockUntil(part, end);
+    await end;
+    if (next !== this.#holder) return;
+    this.#removeOthers();
+    containerBox.x = 0;
+    void next.speak();
+  }
+
+  #removeOthers(): void {
+    for (const child of this.containerBox.children) if (child !== this.#holder) child.dispose();
+  }
+
+  #greet(): void {
+    lockUntil(this.sayHelloBtn, PalaceCommand.GREET_REQ_STATUS);
+    sendNotification(PalaceCommand.GREET_REQ);
+  }
+
+  async greetReqStatus(status: Status): Promise<void> {
+    if (!succeeded(status)) return toast('请安失败', this);
+    this.sayHelloBtn.visible = false;
+    this.stateImg.visible = true;
+    await stamp(this.stateImg);
+    sendNotification(SceneCommand.SHOW_SPECIAL_TOAST, {
+      x: this.sayHelloBtn.x + 50,
+      y: this.sayHelloBtn.y,
+      root: this.bottomBox,
+      text: [`+${this.#salary}`],
+      icons: [getToastPropItem(PropId.gold)],
+    });
+  }
+}

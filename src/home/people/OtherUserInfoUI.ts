@@ -1,0 +1,128 @@
+import type { Status, UserInfo } from '../../../content/proto/messages.ts';
+import { ChatCommand } from '../../alliance/ChatCommand.ts';
+import { succeeded, toast } from '../../app/answers.ts';
+import { nativeShell } from '../../app/environment.ts';
+import type { BodyOf } from '../../app/pages.ts';
+import { SceneCommand } from '../../app/SceneCommand.ts';
+import { tables } from '../../app/tables.ts';
+import { qvConcatText } from '../../app/text.ts';
+import { OtherUserInfoDialogUI } from '../../layouts/userInfo/OtherUserInfoDialogUI.ts';
+import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { GameCommand } from '../../net/GameCommand.ts';
+import { ServerProxy } from '../../net/ServerProxy.ts';
+import { StandRoleUI } from '../../ui/common/StandRoleUI.ts';
+import { HomeCommand } from '../HomeCommand.ts';
+import { HomeProxy } from '../HomeProxy.ts';
+import { attributes, caption } from './captions.ts';
+import { OtherUserInfoUIMediator } from './OtherUserInfoUIMediator.ts';
+
+const sections = ['一', '二', '三', '四', '五', '六'];
+const columns = 3;
+
+/** The card of another player, as the server knows him at this moment. */
+export class OtherUserInfoUI extends OtherUserInfoDialogUI {
+  readonly #home = retrieveProxy(HomeProxy);
+  readonly #figure = this.iconBox.add(StandRoleUI, { centerX: 0, bottom: 0, scale: 1.2 });
+  readonly #attrLabs = {
+    force: this.attrLab1,
+    intelligence: this.attrLab2,
+    politics: this.attrLab3,
+    charm: this.attrLab4,
+  } as const;
+  /** None before the first answer. */
+  #data: UserInfo | undefined;
+  /** Only who speaks can be silenced: the chat alone offers it. */
+  #showShield = false;
+
+  constructor() {
+    super();
+    new OtherUserInfoUIMediator(this);
+    this.list.renderHandler = ({ img }, index) => (img.skin = `text_title_${this.#data?.gottenTitleIDs[index]}_png`);
+    this.shieldBox.onTap(() => this.#askToShield());
+    if (nativeShell && nativeShell.platform !== 'ios') {
+      this.numberLab.underline = true;
+      this.infoBox.onTap(() => this.#copyNumber());
+    }
+  }
+
+  onUpdate({ userInfo: { serverID, userNum }, showShield = false }: BodyOf<'OTHER_USER_INFO'>): void {
+    this.#showShield = showShield;
+    this.shieldBox.visible = false;
+    sendNotification(HomeCommand.HOME_GET_USER_INFO_REQ, { serverID, userNum });
+  }
+
+  onDismiss(): void {
+    this.levelImg.skin = '';
+    this.list.array = [];
+    this.#figure.clear();
+  }
+
+  getUserInfoStatus(status: Status): void {
+    const info = this.#home.otherUserInfo;
+    if (succeeded(status) && info) this.#show((this.#data = info));
+    else toast('获取信息失败', this);
+  }
+
+  #show(info: UserInfo): void {
+    const { chapterID, sectionID } = info.stageInfo ?? {};
+    const chapter = `${chapterID}.${tables.chaptersConfig[chapterID ?? 0]?.title ?? ''}`;
+    const section = qvConcatText(sections[(sectionID ?? 0) - 1] ?? String(sectionID));
+    this.shieldBox.visible = this.#showShield && info.userNum !== this.#home.getUserID();
+    this.vipLab.text = `VIP${info.vipLevel ?? 0}`;
+    this.nameLab.text = info.name ?? '';
+    this.areaLab.text = retrieveProxy(ServerProxy).getSeverNameByID(info.serverID);
+    this.numberLab.text = caption('编号', info.userNum ?? '');
+    for (const [id, label] of Object.entries(this.#attrLabs)) {
+      label.text = caption(attributes[id]!, info.attrs.find((attr) => attr.id === id)?.value ?? 0);
+    }
+    this.powerLab.text = caption(
+      '综合势力',
+      info.attrs.reduce((sum, { value }) => sum + (value ?? 0), 0),
+    );
+    this.unionLab.text = caption('联盟', info.unionName || qvConcatText('无'));
+    this.intimacyLab.text = caption('亲密度', info.intimacy ?? 0);
+    this.expLab.text = caption('政绩', info.exp ?? 0);
+    this.stageInfoLab.text = caption('关卡', `${chapter}${qvConcatText('（')}${section}${qvConcatText('）')}`);
+    this.#showTitles(info.gottenTitleIDs);
+    this.#showFigure(info);
+  }
+
+  #showTitles(titles: readonly number[]): void {
+    const across = Math.min(columns, titles.length);
+    const rows = Math.ceil(titles.length / (across || 1));
+    this.titleIDsLab.visible = !titles.length;
+    this.list.set({ visible: !!titles.length, width: 267 * across - 1, height: 61 * rows - 1 });
+    this.list.set(this.list.height < this.panel.height ? { centerY: 0 } : { top: 0 });
+    this.list.repeatX = across;
+    this.list.array = titles;
+  }
+
+  /** A title takes the place of the rank, on the figure as well as beside it. */
+  #showFigure({ avatarID, careerLevel, titleID }: UserInfo): void {
+    Object.assign(this.#figure, { headID: avatarID, bodyID: careerLevel, titleID });
+    this.levelBox.visible = !titleID;
+    this.jobImg.visible = !!titleID;
+    this.jobImg.skin = titleID ? `icon_title_text_${titleID}_png` : '';
+    this.levelImg.skin = `bg_user_addlevel_level_tip${careerLevel}_png`;
+  }
+
+  #askToShield(): void {
+    sendNotification(SceneCommand.SHOW_TIPS_DIALOG, {
+      desc: qvConcatText('是否屏蔽玩家发言24小时？'),
+      callback: () => this.#shield(),
+    });
+  }
+
+  #shield(): void {
+    if (!this.#data) return;
+    toast('屏蔽成功');
+    sendNotification(ChatCommand.SHIELD_SOMEONE, this.#data);
+    sendNotification(SceneCommand.CLOSE_OTHER_USER_INFO);
+  }
+
+  #copyNumber(): void {
+    if (!this.#data) return;
+    sendNotification(GameCommand.SEND_MSG_2_NATIVE, { type: 'copy', data: { text: this.#data.userNum } });
+    toast('已复制到粘贴板', this);
+  }
+}

@@ -1,0 +1,132 @@
+import type { Resource } from '../../../content/proto/messages.ts';
+import { GameSize } from '../../app/constants.ts';
+import { formatDigitalFix } from '../../app/format.ts';
+import { SceneCommand } from '../../app/SceneCommand.ts';
+import { tables } from '../../app/tables.ts';
+import { WelfareProxy } from '../../items/WelfareProxy.ts';
+import { type ResourceCellUI, UserInfoPageUI } from '../../layouts/userInfo/UserInfoPageUI.ts';
+import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { GameCommand } from '../../net/GameCommand.ts';
+import { ServerProxy } from '../../net/ServerProxy.ts';
+import { StandRoleUI } from '../../ui/common/StandRoleUI.ts';
+import { HomeProxy } from '../HomeProxy.ts';
+import { attributes, caption } from './captions.ts';
+import { UserInfoUIMediator } from './UserInfoUIMediator.ts';
+
+const resources: readonly (readonly [field: keyof Resource, name: string, icon: string])[] = [
+  ['coin', '银两', 'icon_money_png'],
+  ['grain', '粮草', 'icon_food_png'],
+  ['soldier', '士兵', 'icon_soldier_png'],
+  ['gold', '元宝', 'icon_wing_png'],
+];
+
+const figureScale = 1.3;
+/** From here on numbers are written in Chinese units. */
+const limitNumber = 1e8;
+
+const amount = (value: number | null): string | number =>
+  (value ?? 0) < limitNumber ? (value ?? 0) : formatDigitalFix(value!, 2);
+
+/** The page about the player, and the way to his promotion. */
+export class UserInfoUI extends UserInfoPageUI {
+  readonly #home = retrieveProxy(HomeProxy);
+  readonly #figure = this.iconBox.add(StandRoleUI, { centerX: 0, bottom: 0 });
+  /** On a short screen everything is measured from these. */
+  readonly #design = {
+    height: this.topBox.height,
+    bottom: this.iconBox.bottom!,
+    tops: [this.centerBox, this.bottomBox].map((box) => [box, box.top!] as const),
+  };
+  /** Heroes whom promotions have brought since the page opened. */
+  readonly #newHeroes: number[] = [];
+
+  constructor() {
+    super();
+    new UserInfoUIMediator(this);
+    this.dialog.title.qvKey = '玩家信息';
+    this.AttributeList.renderHandler = (cell, index) => {
+      const { id, value } = this.#home.data!.career!.attrs[index]!;
+      cell.AttributeItemLab.text = caption(attributes[id ?? ''] ?? '', amount(value));
+    };
+    this.ResourceList.cellHandler = (cell) => this.#fitCell(cell);
+    this.ResourceList.renderHandler = (cell, index) => {
+      const [field, name, icon] = resources[index]!;
+      cell.iconImg.skin = icon;
+      cell.ResourceItemLab.text = caption(name, amount(this.#home.data?.resource?.[field] ?? 0));
+    };
+    this.onResize(() => this.#resize());
+    this.upBtn.onTap(() => sendNotification(SceneCommand.SHOW_ADD_LAVEL));
+    this.closeBtn.onTap(() => sendNotification(SceneCommand.CLOSE_USER_INFO));
+  }
+
+  onUpdate(): void {
+    this.updateCareer();
+    this.updateResource();
+    this.updateVIP();
+  }
+
+  onDismiss(): void {
+    this.upgradeLight.stop();
+    this.#announceHeroes();
+  }
+
+  /** The player is busy with his new rank: its hero comes in when the page has closed. */
+  promoted(): void {
+    const hero = this.#home.data?.career?.currentLevel?.unlockHeroID;
+    if (hero) this.#newHeroes.push(hero);
+  }
+
+  readonly #announceHeroes = (): void => {
+    const hero = this.#newHeroes.shift();
+    if (hero) sendNotification(GameCommand.UNLOCK_GUEST_ID, hero);
+    sendNotification(GameCommand.UNLOCK_GUEST, { showUnlock: false, fun: this.#announceHeroes });
+  };
+
+  updateCareer(): void {
+    const { user, career } = this.#home.data ?? {};
+    const level = career?.currentLevel?.level;
+    this.nameLab.text = user?.name ?? '';
+    this.levelNameLab.text = caption('官职', tables.lvConfig[level ?? 0]?.title ?? '');
+    this.serverNameLab.text = caption('区服', retrieveProxy(ServerProxy).currentSelected?.name ?? '');
+    this.numLab.text = caption('编号', user?.num ?? '');
+    this.powerLab.text = caption('我的势力', career?.power ?? 0);
+    this.AttributeList.array = career?.attrs ?? [];
+    Object.assign(this.#figure, { headID: user?.avatarID, bodyID: level, titleID: career?.titleID });
+    this.#callToPromotion();
+  }
+
+  updateResource(): void {
+    this.ResourceList.array = resources;
+  }
+
+  updateVIP(): void {
+    this.vipLab.text = `VIP${retrieveProxy(WelfareProxy).vipData?.level ?? 0}`;
+  }
+
+  /** The resources share the room that the screen leaves them. */
+  #fitCell(cell: ResourceCellUI): void {
+    const { height, spaceY } = this.ResourceList;
+    cell.height = Math.min(160, Math.max(76, (height - spaceY) / 2));
+    cell.iconImg.scale = Math.min(1, cell.height / 120);
+  }
+
+  /** The button glows while merit is enough for the next rank. */
+  #callToPromotion(): void {
+    const { exp, nextLevel } = this.#home.data?.career ?? {};
+    const isDue = !!nextLevel && (exp ?? 0) >= (nextLevel.exp ?? 0);
+    this.upgradeLight.visible = isDue;
+    if (!isDue) this.upgradeLight.stop();
+    else if (!this.upgradeLight.isPlaying) this.upgradeLight.play();
+  }
+
+  #resize(): void {
+    const share = GameSize.isShort ? GameSize.height / GameSize.height_design : 1;
+    const { height, bottom, tops } = this.#design;
+    this.topBox.height = height * share;
+    this.iconBox.bottom = bottom * share;
+    for (const [box, top] of tops) box.top = top - height * (1 - share);
+    this.#figure.scale = figureScale * share;
+    for (const cell of this.ResourceList.cells) this.#fitCell(cell);
+    this.ResourceList.refresh();
+  }
+}

@@ -1,0 +1,148 @@
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { chapters } from '../../content/config/chapters.ts';
+import { itemID } from '../../content/config/items/all.ts';
+import { careerLevels } from '../../content/config/level.ts';
+import { meritFor } from '../../content/config/pace.ts';
+import { Action, type Status, type UserInfo } from '../../content/proto/messages.ts';
+import { ChatCommand } from '../../src/alliance/ChatCommand.ts';
+import { AppContainer } from '../../src/app/AppContainer.ts';
+import type { BodyOf } from '../../src/app/pages.ts';
+import { registerSceneCommand, SceneCommand } from '../../src/app/SceneCommand.ts';
+import { installTexts } from '../../src/app/text.ts';
+import { installViews } from '../../src/app/views.ts';
+import { AddLevelUI } from '../../src/home/career/AddLevelUI.ts';
+import { HomeCommand } from '../../src/home/HomeCommand.ts';
+import { OtherUserInfoUI } from '../../src/home/people/OtherUserInfoUI.ts';
+import { UserInfoUI } from '../../src/home/people/UserInfoUI.ts';
+import { Box, stage } from '../../src/kit/index.ts';
+import { listen, sendNotification } from '../../src/mvc/index.ts';
+import { dialogs } from '../../src/ui/common/dialogs/dialogs.ts';
+import { setRank } from '../../world/features/career.ts';
+import { receive, resources } from '../../world/features/purse.ts';
+import { people } from '../../world/people.ts';
+import { played } from '../items/played.ts';
+import { Line, line } from '../net/Line.ts';
+import { shows, tap } from '../screen.ts';
+import { serve } from '../ui/serve.ts';
+
+let game: Awaited<ReturnType<typeof played>>;
+const announced: number[] = [];
+const later = (ms = 300): Promise<unknown> => vi.advanceTimersByTimeAsync(ms);
+const give = (id: number, count: number): void => void game.world.happen(() => receive(game.player, { id, count }));
+const promotions = (): number => line().sent.filter((id) => id === Action.UPGRADE_CAREER).length;
+
+class StoryUI extends Box {
+  onShow({ onEnd }: BodyOf<'STORY'>): void {
+    sendNotification(SceneCommand.CLOSE_STORY);
+    onEnd();
+  }
+}
+class GuestUnlockUI extends Box {
+  onShow({ id, fun }: BodyOf<'GUEST_UNLOCK'>): void {
+    announced.push(id);
+    sendNotification(SceneCommand.CLOSE_GUEST_UNLOCK);
+    fun?.();
+  }
+}
+
+beforeAll(() => {
+  installTexts({ 每日官品俸禄_any_元宝: { text: ['每日官品俸禄', '_any_', '元宝'] } });
+  installViews({
+    ...dialogs,
+    UserInfoUI,
+    AddLevelUI,
+    OtherUserInfoUI,
+    StoryUI,
+    GuestUnlockUI,
+    AddLevelSuccessUI: class extends Box {},
+  });
+});
+beforeEach(async () => {
+  game = await played();
+  await serve({ level_json: careerLevels, chapters_json: chapters }, {}, ['userinfo', 'story']);
+  Line.opened = [line()];
+  announced.length = 0;
+  registerSceneCommand(stage.add(AppContainer));
+});
+afterEach(() => {
+  vi.restoreAllMocks();
+  vi.unstubAllGlobals();
+});
+
+async function openPromotion(): Promise<void> {
+  sendNotification(SceneCommand.SHOW_USER_INFO);
+  await later();
+  sendNotification(SceneCommand.SHOW_ADD_LAVEL);
+  await later();
+}
+async function leave(): Promise<void> {
+  sendNotification(SceneCommand.CLOSE_ADD_LAVEL);
+  sendNotification(SceneCommand.CLOSE_USER_INFO);
+  await later();
+}
+
+test('merit buys one rank after another, and every hero it brings is announced when the player has left', async () => {
+  give(itemID('政绩'), meritFor(2) + meritFor(3) - 1);
+  await openPromotion();
+  for (const rank of ['正九品', '从八品']) {
+    expect(shows(rank)).toBe(true);
+    tap('升官');
+    sendNotification(SceneCommand.CLOSE_ADD_LAVEL_SUCCESS);
+  }
+  expect([promotions(), shows('政绩不足，无法升官'), announced]).toEqual([1, true, []]);
+  give(itemID('政绩'), 1);
+  tap('升官');
+  sendNotification(SceneCommand.CLOSE_ADD_LAVEL_SUCCESS);
+  expect([promotions(), shows('正八品')]).toEqual([2, true]);
+  expect(stage.el.textContent).toContain('6、每日官品俸禄40元宝');
+  await leave();
+  expect(announced).toEqual([1005, 1003]);
+});
+
+test('a refusal names its code and announces nobody', async () => {
+  await openPromotion();
+  sendNotification(HomeCommand.HOME_HANDLE_UPDATE_CAREER_STATUS, { code: 18 } as Status);
+  expect(shows('升官失败 code = 18')).toBe(true);
+  await leave();
+  expect(announced).toEqual([]);
+});
+
+test('at the top there is nothing more to climb', async () => {
+  await openPromotion();
+  game.world.happen(() => setRank(game.player, 18));
+  expect(['升官', '正一品', '已满级'].map(shows)).toEqual([false, false, true]);
+});
+
+test('great fortunes are told in units', async () => {
+  give(resources.coin, 1e8 - 2001);
+  sendNotification(SceneCommand.SHOW_USER_INFO);
+  await later();
+  expect(['银两：99999999', '官职：从九品'].map(shows)).toEqual([true, true]);
+  give(resources.coin, 1);
+  expect(shows('银两：1.00亿')).toBe(true);
+});
+
+test('the chat alone offers to silence somebody, and nobody silences himself', async () => {
+  const shielded = vi.fn<(info: UserInfo) => void>();
+  const stop = listen(ChatCommand.SHIELD_SOMEONE, shielded);
+  const card = async (userNum: string, showShield?: true): Promise<boolean> => {
+    sendNotification(SceneCommand.SHOW_OTHER_USER_INFO, {
+      userInfo: { serverID: 'court3', userNum },
+      ...(showShield && { showShield }),
+    });
+    await later();
+    const offers = shows('屏蔽');
+    if (!offers) sendNotification(SceneCommand.CLOSE_OTHER_USER_INFO);
+    await later();
+    return offers;
+  };
+  const { num, name } = people[60]!;
+  expect([await card(num), await card(game.player.num, true), await card(num, true)]).toEqual([false, false, true]);
+  expect([name, `编号：${num}`, '无称号'].map(shows)).toEqual([true, true, true]);
+  tap('屏蔽');
+  await later();
+  tap('确定');
+  await later(600);
+  expect([shielded.mock.calls[0]?.[0].userNum, shows(name)]).toEqual([num, false]);
+  stop();
+});

@@ -1,0 +1,81 @@
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { careerLevels } from '../../content/config/level.ts';
+import { titles } from '../../content/config/title.ts';
+import { Action, Code } from '../../content/proto/messages.ts';
+import { AppContainer } from '../../src/app/AppContainer.ts';
+import { registerSceneCommand, SceneCommand } from '../../src/app/SceneCommand.ts';
+import { installViews } from '../../src/app/views.ts';
+import { PalaceUI } from '../../src/home/palace/PalaceUI.ts';
+import { PalaceCommand } from '../../src/home/PalaceCommand.ts';
+import { nodeOf, stage } from '../../src/kit/index.ts';
+import { PropCommand } from '../../src/items/PropCommand.ts';
+import { sendNotification } from '../../src/mvc/index.ts';
+import { count, receive, resources } from '../../world/features/purse.ts';
+import { people } from '../../world/people.ts';
+import { played } from '../items/played.ts';
+import { Line, line } from '../net/Line.ts';
+import { shows, tap } from '../screen.ts';
+import { serve } from '../ui/serve.ts';
+
+let game: Awaited<ReturnType<typeof played>>;
+const later = (ms: number): Promise<unknown> => vi.advanceTimersByTimeAsync(ms);
+const buttons = () => Array.from(stage.el.querySelectorAll('button'));
+const press = (name: string): void => nodeOf(buttons().find((el) => el.ariaLabel === name)!)!.touch();
+/** The title whose plate is lit. */
+const chosen = () => buttons().find((el) => el.ariaPressed === 'true')?.ariaLabel;
+/** Of the last title. */
+const robe = titles[19]!.item_id;
+const [first, second] = people.map(({ name }) => name) as [string, string];
+
+beforeAll(() => installViews({ PalaceUI }));
+beforeEach(async () => {
+  game = await played();
+  await serve({ level_json: careerLevels, title_json: titles }, {}, ['palace']);
+  Line.opened = [line()];
+  registerSceneCommand(stage.add(AppContainer));
+  sendNotification(SceneCommand.SHOW_PALACE);
+  await later(400);
+});
+afterEach(() => {
+  vi.restoreAllMocks();
+  vi.unstubAllGlobals();
+});
+
+test('the arrows lead from holder to holder and round the end; who holds nothing yet is awaited', async () => {
+  expect([shows(first), chosen()]).toEqual([true, titles[1]!.name]);
+  press('下一位');
+  // Until she has arrived nobody else comes.
+  press('下一位');
+  await later(400);
+  expect([shows(first), shows(second)]).toEqual([false, true]);
+  for (const _ of [1, 2]) {
+    press('上一位');
+    await later(400);
+  }
+  expect([shows('虚位以待'), chosen()]).toEqual([true, titles[19]!.name]);
+});
+
+test('whoever takes a vacant title stands there until it is laid down', async () => {
+  game.world.happen(() => receive(game.player, { id: robe, count: 1 }));
+  for (const wear of [true, false]) {
+    sendNotification(PropCommand.PROP_HANDLE_CLOTH_REQ, { itemID: robe, wear });
+    // Whatever changes leads back to the first holder.
+    await later(400);
+    press('上一位');
+    await later(400);
+    expect([chosen(), shows('新来'), shows('虚位以待')]).toEqual([titles[19]!.name, wear, !wear]);
+  }
+});
+
+test('a refused greeting can be made again, and brings the salary once, however often the button is pressed', async () => {
+  const before = count(game.player, resources.gold);
+  sendNotification(PalaceCommand.GREET_REQ_STATUS, { code: Code.ALREADY_GOTTEN, desc: '', action: Action.GREET });
+  expect(shows('请安失败')).toBe(true);
+  game.way.isSlow = true;
+  tap('请安');
+  tap('请安');
+  expect(line().sent.filter((id) => id === Action.GREET)).toHaveLength(1);
+  game.way.arrive();
+  await later(1000);
+  expect([shows('请安'), shows('+10'), count(game.player, resources.gold)]).toEqual([false, true, before + 10]);
+});
