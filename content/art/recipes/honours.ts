@@ -6,7 +6,7 @@ import { outcome } from '../kit/outcome.ts';
 import { ramps, type RampName } from '../kit/palette.ts';
 import { bubble, pageBody, pageTop, plate, slab, speechBand } from '../kit/panels.ts';
 import { hall } from '../kit/scene/hall.ts';
-import { cloud, mountains } from '../kit/scene/land.ts';
+import { mountains } from '../kit/scene/land.ts';
 import { gala } from '../kit/scene/gala.ts';
 import { gilt, notched } from '../kit/surfaces.ts';
 import { clip, fade, group, line, linear, move, path, shadow } from '../kit/svg.ts';
@@ -37,8 +37,6 @@ const list = (words: string, hint: string, tone: RampName): Row => [
           roofRise: 44,
           walls: 46,
         }),
-        cloud(20, 400, 260, '#fff3df', 0.92),
-        cloud(210, 416, 300, '#fff3df', 0.92),
       ) +
       line(d, gold.deep, 11) +
       line(d, gilt(80), 6.4) +

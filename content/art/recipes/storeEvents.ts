@@ -122,27 +122,36 @@ const haystack = (x: number, y: number, size: number) =>
 
 /** A bundle of rice, tied with red straw; the ears nod outwards. */
 const sheaf = (x: number, y: number, size: number) => {
-  const stalks = Array.from({ length: 15 }, (_, i) => (i - 7) / 7);
-  const head = (k: number) => [k * 46, -112 + Math.abs(k) * 22] as const;
+  const stalks = Array.from({ length: 11 }, (_, i) => (i - 5) / 5);
+  const ear = (k: number, i: number) => {
+    const [a, b, way] = [k * 50, -118 + k * k * 40 + (i % 2) * 9, k < 0 ? -1 : 1];
+    const bend = way * (7 + Math.abs(k) * 9);
+    const grains = Array.from({ length: 9 }, (_, g) => {
+      const t = g / 8;
+      const [gx, gy] = [a + bend * t * (2 - t), b + t * t * 34 - t * 4];
+      return [-1, 1]
+        .map((side) =>
+          group(
+            `translate(${n(gx + side * 3.2)} ${n(gy)}) rotate(${n(side * 34 + bend * 3 * t)})`,
+            oval(0, 0, 2.7, 5, linear([gold.light, gold.mid]), { stroke: gold.deep, 'stroke-width': 1 }),
+          ),
+        )
+        .join('');
+    });
+    return line(`M${n(k * 11)} -50Q${n(k * 24)} ${n(b + 26)} ${n(a)} ${n(b)}`, moss.dark, 3.4) + grains.join('');
+  };
   return move(
     x,
     y,
     group(
       `scale(${n(size / 100)})`,
       oval(4, 2, 44, 9, '#1d0f0b', { opacity: 0.35 }),
-      line(stalks.map((k) => `M${n(k * 30)} 0Q${n(k * 8)} -34 ${n(k * 11)} -52`).join(''), gold.deep, 7),
-      line(stalks.map((k) => `M${n(k * 30)} 0Q${n(k * 8)} -34 ${n(k * 11)} -52`).join(''), gold.mid, 4.4),
-      ...stalks.map((k) => {
-        const [a, b] = head(k);
-        const stalk = `M${n(k * 11)} -50Q${n(k * 22)} ${n(b + 20)} ${n(a)} ${b}`;
-        const ear = `M${n(a)} ${b}q${n(k * 14)} -8 ${n(k * 24 + (k < 0 ? -4 : 4))} ${n(16 - Math.abs(k) * 4)}`;
-        return (
-          line(stalk, moss.dark, 4.4) +
-          line(stalk, moss.light, 2) +
-          line(ear, gold.deep, 14) +
-          line(ear, gold.light, 9.4, { 'stroke-dasharray': '5 2.6' })
-        );
+      path('M-12 -52Q-14 -22 -34 0Q0 10 34 0Q14 -22 12 -52Z', linear([gold.mid, gold.dark]), {
+        stroke: gold.deep,
+        'stroke-width': 2.4,
       }),
+      line(stalks.map((k) => `M${n(k * 30)} 2Q${n(k * 11)} -26 ${n(k * 10)} -50`).join(''), gold.deep, 1.5, { opacity: 0.7 }),
+      ...stalks.map(ear),
       path('M-15 -58H15V-46H-15Z', linear([cinnabar.light, cinnabar.dark]), { stroke: cinnabar.deep, 'stroke-width': 2.4 }),
     ),
   );
