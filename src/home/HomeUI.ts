@@ -55,6 +55,8 @@ export class HomeUI extends HomePageUI implements PageHooks {
     void this.scrollPanel('middle');
     this.updateMainTask();
     this.skyLanterns.update();
+    // The scene that doesn't show is off the display: it has to be told.
+    this.onDispose(() => [this.home, this.map].forEach((scene) => scene.dispose()));
   }
 
   get isHomeShown(): boolean {
