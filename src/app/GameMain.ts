@@ -6,7 +6,7 @@ import { ServerCommand } from '../net/ServerCommand.ts';
 import { AppContainer } from './AppContainer.ts';
 import { ApplicationConstants, Version } from './constants.ts';
 import { isMiniGame, nativeShell } from './environment.ts';
-import { getRes, initResources, loadGroup } from './resources.ts';
+import { getRes, initResources, loadAll, loadGroup } from './resources.ts';
 import { SceneCommand } from './SceneCommand.ts';
 import { PayLang, Platform, isVersioned, payLang } from './settings.ts';
 import { askToRetry } from './askToRetry.ts';
@@ -15,6 +15,9 @@ import { installTexts, showAsWritten } from './text.ts';
 
 /** Below this much memory the native shell lets go of pictures early. */
 const littleMemory = 1048576;
+
+/** Of the group "preload", what the server page can't be shown without: it comes ahead of the rest. */
+const firstPage = ['text_config_json', 'bg_game_jpg', 'bg_game_icon_png', 'server_atlas', 'server_atlas_zhs'];
 
 type Share = (share: number) => void;
 
@@ -30,9 +33,10 @@ export async function startGame(features: readonly Feature[], loadViews: () => P
 
   await untilLoaded(() => initResources(Version.add.slice(1)));
   sendNotification(GameCommand.INIT_MUSIC);
-  await untilLoaded(() => loadGroup('preload', report([0, 0.3], [0.2, 0.5])));
+  await untilLoaded(() => loadAll(firstPage));
   showServerPage();
   await painted();
+  await untilLoaded(() => loadGroup('preload', report([0, 0.3], [0.2, 0.5])));
   await untilLoaded(async () => {
     await Promise.all([loadCodec(), loadViews(), loadGroup('basic', report([0.3, 1], [0.5, 1]))]);
   });

@@ -82,6 +82,10 @@ export async function loadRes(key: string): Promise<void> {
 export async function loadGroup(name: string, progress?: (share: number) => void): Promise<void> {
   const keys = groups.get(name);
   if (!keys) throw new Error(`There is no resource group "${name}"`);
+  await loadAll(keys, progress);
+}
+
+export async function loadAll(keys: readonly string[], progress?: (share: number) => void): Promise<void> {
   let done = 0;
   await Promise.all(
     keys.map(async (key) => {
