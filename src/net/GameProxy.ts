@@ -133,6 +133,8 @@ export class GameProxy extends Proxy {
 
   netError(): void {
     sendNotification(SceneCommand.CLOSE_LOADING_PRO);
+    // Whoever was on his way in may also try another server.
+    sendNotification(ServerUIMediator.ENTER_SERVER_STATUS, true);
     const text = qvConcatText('网络出了点小问题，是否重试');
     sendNotification(SceneCommand.SHOW_CONFIRM_INFO_DIALOG, { text, fun: () => this.netRepeat() });
   }

@@ -92,6 +92,28 @@ test('whoever starts waits, gets the button back when nobody lets him in, and ca
   expect(button('进入丹墀').isShown).toBe(true);
 });
 
+test('whoever wants to enter a server that nobody can reach may choose another', async () => {
+  await login([servers(2)]);
+  button('进入丹墀').touch();
+  await settle();
+  const dead = line().url;
+  for (let attempt = 0; attempt < 5; attempt++) {
+    line().happen('error');
+    await vi.advanceTimersByTimeAsync(1000);
+  }
+  await vi.advanceTimersByTimeAsync(300);
+  tap('确定');
+  await vi.advanceTimersByTimeAsync(300);
+  tap('court2府');
+  await vi.advanceTimersByTimeAsync(300);
+  tap('court1府');
+  button('进入丹墀').touch();
+  await settle();
+  expect(line().url).not.toBe(dead);
+  line().happen('open');
+  expect(line().sent.filter((id) => id === Action.LOGIN)).toHaveLength(1);
+});
+
 test('a role gets the name that was typed, and a refusal says why', async () => {
   await login([servers(1)]);
   sendNotification(ServerCommand.ENTER_SERVER);
