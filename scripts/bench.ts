@@ -1,10 +1,9 @@
-import { readdirSync, readFileSync } from 'node:fs';
-import { gzipSync } from 'node:zlib';
 import { chromium, type Page } from 'playwright-core';
 import { build } from 'vite';
 import { findBrowser } from '../e2e/findBrowser.ts';
 import { startWorld } from '../world/start.ts';
 import { builtPages } from './pages.ts';
+import { weigh } from './weigh.ts';
 
 /** Measures the built client in a phone's window, each value as the median of several runs. */
 const runs = 7;
@@ -46,11 +45,7 @@ const measured = await eachRun('bench.html', async (page) => {
   }));
 });
 
-const assets = `${folder}/assets`;
-const weigh = (files: readonly string[]): string =>
-  `${(files.reduce((sum, file) => sum + gzipSync(readFileSync(`${assets}/${file}`)).length, 0) / 1024).toFixed(0)} KB`;
-const page = readFileSync(`${folder}/index.html`, 'utf8');
-const scripts = readdirSync(assets).filter((file) => file.endsWith('.js') && !file.startsWith('bench'));
+const weight = weigh(folder);
 const frames = (values: readonly number[]): string => `${ms(median(values))}, slowest twentieth ${ms(slow(values))}`;
 
 console.log(`
@@ -58,8 +53,8 @@ first screen                     ${ms(median(firstScreen))}
 page with 200 rows               ${ms(median(measured.map((run) => run.page)))}
 frame while it scrolls           ${frames(measured.flatMap((run) => run.scrolling))}
 frame with 100 moving sprites    ${frames(measured.flatMap((run) => run.sprites))}
-JavaScript before first screen   ${weigh(scripts.filter((file) => page.includes(file)))} gzipped
-JavaScript in all                ${weigh(scripts)} gzipped
+JavaScript before first screen   ${weight.first.toFixed(0)} KB gzipped
+JavaScript in all                ${weight.all.toFixed(0)} KB gzipped
 `);
 await browser.close();
 await world.stop();

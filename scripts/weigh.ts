@@ -1,0 +1,12 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { gzipSync } from 'node:zlib';
+
+/** How many kilobytes of scripts travel from a built client: in all, and before its first screen can show. */
+export function weigh(folder: string): { readonly all: number; readonly first: number } {
+  const page = readFileSync(`${folder}/index.html`, 'utf8');
+  const weights = readdirSync(`${folder}/assets`)
+    .filter((file) => file.endsWith('.js') && !file.startsWith('bench'))
+    .map((file) => ({ isFirst: page.includes(file), size: gzipSync(readFileSync(`${folder}/assets/${file}`)).length / 1024 }));
+  const sum = (files: typeof weights): number => files.reduce((total, { size }) => total + size, 0);
+  return { all: sum(weights), first: sum(weights.filter(({ isFirst }) => isFirst)) };
+}
