@@ -22,7 +22,8 @@ export class Announcements {
       console.warn('There are no notices to show.', cause);
       this.notices = [];
     }
-    this.showNotices();
+    // Meanwhile the player may have left for another account.
+    sendNotification(GameCommand.SHOW_NOTICE);
   }
 
   showNotices(): void {
