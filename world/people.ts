@@ -1,5 +1,5 @@
 import { Chance } from '../content/art/kit/chance.ts';
-import { powerAt } from '../content/config/pace.ts';
+import { meritFor, powerAt } from '../content/config/pace.ts';
 import { titles as titleTable } from '../content/config/title.ts';
 import { type Draft, Sex, type UserInfo } from '../content/proto/messages.ts';
 import { fullName } from './names.ts';
@@ -93,7 +93,8 @@ export const personInfo = (person: Person, serverID: string, now: number): Draft
   titleID: person.title,
   attrs: ['force', 'intelligence', 'politics', 'charm'].map((id) => ({ id, value: Math.round(person.power / 4) })),
   unionName: person.alliance?.name ?? '',
-  exp: 0,
+  // On the way to the next rank.
+  exp: Math.round((meritFor(person.rank + 1) * (person.power % 100)) / 100),
   intimacy: person.intimacy,
   stageInfo: { chapterID: person.chapter, sectionID: 1 + (person.power % 5) },
   gottenTitleIDs: person.title ? [person.title] : [],

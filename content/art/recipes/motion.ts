@@ -114,16 +114,17 @@ const risingLight = (size: number, share: number) => {
       size / 2,
       size * 0.46,
       radial([
-        [0, '#fff3c0', 0.9],
-        [0.5, '#ffd25e', 0.5],
+        [0, '#fffbe0', 1],
+        [0.55, '#ffd25e', 0.9],
         [1, '#ffd25e', 0],
       ]),
-      { opacity: 0.6 + 0.3 * Math.sin(turn(share)) },
+      // The page shows it at less than half its strength.
+      { opacity: 0.7 + 0.3 * Math.sin(turn(share)) },
     ) +
     Array.from({ length: 12 }, () => {
       const [x, start, long] = [chance.between(0.14, 0.86) * size, chance.next(), chance.between(0.14, 0.3) * size];
       const t = (start + share) % 1;
-      return box(x, size * (1 - t) - long / 2, size * 0.022, long, 1, '#fffbe0', { opacity: Math.sin(t * Math.PI) });
+      return box(x, size * (1 - t) - long / 2, size * 0.03, long, 1, '#fffbe0', { opacity: Math.sin(t * Math.PI) });
     }).join('')
   );
 };

@@ -106,7 +106,7 @@ export class UserInfoUI extends UserInfoPageUI {
   /** The resources share the room that the screen leaves them. */
   #fitCell(cell: ResourceCellUI): void {
     const { height, spaceY } = this.ResourceList;
-    cell.height = Math.min(160, Math.max(76, (height - spaceY) / 2));
+    cell.height = Math.min(190, Math.max(76, (height - spaceY) / 2));
     cell.iconImg.scale = Math.min(1, cell.height / 120);
   }
 
