@@ -10,10 +10,10 @@ import { AchieveInfoDialogUI } from '../../layouts/achieve/AchieveInfoDialogUI.t
 import type { AchieveInfoItemUI } from '../../layouts/achieve/AchieveInfoItemUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { PropItem } from '../../ui/common/PropItem.ts';
+import { rewardRows } from '../../ui/common/rewards.ts';
 import { AchieveCommand } from '../AchieveCommand.ts';
 import { AchieveProxy, countText, currentStage, isReached } from '../AchieveProxy.ts';
 import { ClaimRows } from '../tasks/ClaimRows.ts';
-import { rewardRows } from '../tasks/rewards.ts';
 import { AchieveInfoDialogMediator } from './AchieveInfoDialogMediator.ts';
 
 const designHeight = 1400;

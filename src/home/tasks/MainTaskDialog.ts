@@ -12,17 +12,16 @@ import { GameProxy } from '../../net/GameProxy.ts';
 import { ShareCommand } from '../../net/ShareCommand.ts';
 import { ShareProxy } from '../../net/ShareProxy.ts';
 import { getToastPropItem, PropItem } from '../../ui/common/PropItem.ts';
+import { rewardRows, rewardsOf } from '../../ui/common/rewards.ts';
 import { GuideCommand } from '../GuideCommand.ts';
 import { MainTaskCommand } from '../MainTaskCommand.ts';
 import { MainTaskProxy } from '../MainTaskProxy.ts';
 import { destinations } from './destinations.ts';
 import { isDone } from './isDone.ts';
 import { MainTaskDialogMediator } from './MainTaskDialogMediator.ts';
-import { rewardRows, rewardsOf } from './rewards.ts';
 import { share } from './share.ts';
 
-const done = { color: '#00ff00', key: '领取' };
-const open = { color: '#ff0000', key: '前往' };
+const looks = { done: { color: '#00ff00', key: '领取' }, open: { color: '#ff0000', key: '前往' } };
 
 /** The task whose hero the tutorial helps to raise. */
 const firstHeroTask = 4;
@@ -34,7 +33,7 @@ export class MainTaskDialog extends MainTaskDialogUI {
   #shownRewards = '';
   #wasUsed = false;
   /** What keeps the player from his task; he is told when the dialog has gone. */
-  #hindrance: string | void = undefined;
+  #hindrance: string | undefined;
 
   constructor() {
     super();
@@ -71,7 +70,7 @@ export class MainTaskDialog extends MainTaskDialogUI {
       : { title: '分享到社交平台', desc: '分享到社交平台' };
     this.titleLab.text = `${id ? `${id}.` : ''}${qvConcatText('【')}${qvConcatText(title)}${qvConcatText('】')}`;
     this.descLab.text = caption('任务', qvConcatText(desc));
-    const { color, key } = isDone(task) ? done : open;
+    const { color, key } = looks[isDone(task) ? 'done' : 'open'];
     this.targetLab.text = `${qvConcatText('（')}${progress ?? 0}/${target ?? 0}${qvConcatText('）')}`;
     this.targetLab.color = color;
     this.btnLab.qvKey = key;

@@ -11,13 +11,13 @@ import type { MissionItemUI } from '../../layouts/mission/MissionItemUI.ts';
 import { chestPlaces, MissionPageUI } from '../../layouts/mission/MissionPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
+import { type Reward, rewardRows, rewardsOf } from '../../ui/common/rewards.ts';
 import { MissionCommand } from '../MissionCommand.ts';
 import { MissionProxy } from '../MissionProxy.ts';
 import { ClaimRows } from './ClaimRows.ts';
 import { isDone } from './isDone.ts';
 import { MissionPbItem } from './MissionPbItem.ts';
 import { MissionUIMediator } from './MissionUIMediator.ts';
-import { type Reward, rewardRows, rewardsOf } from './rewards.ts';
 import { share } from './share.ts';
 
 const isShareTask = (task: DailyTask): boolean => task.id === DailyTask.ID.SHARE && !isDone(task);

@@ -9,20 +9,21 @@ import { type BodyArgs, type Notice, retrieveProxy, sendNotification } from '../
 import { HomeProxy } from '../HomeProxy.ts';
 
 /** Leads the player to where a task is done, or tells what keeps him from it. */
-type Way = (params: readonly number[]) => string | void;
+type Way = (params: readonly number[]) => string | undefined;
 
-function open<Key extends PageKey>(key: Key, ...[body]: BodyArgs<BodyOf<Key>>): string | void {
+function open<Key extends PageKey>(key: Key, ...[body]: BodyArgs<BodyOf<Key>>): string | undefined {
   if (!viewClass(pages[key].view)) return '敬请期待';
   sendNotification(SceneCommand[`SHOW_${key}`] as Notice<unknown>, body);
+  return undefined;
 }
 
 /** For what lies in the city: the player comes back to the map. */
-function openOutside<Key extends PageKey>(key: Key, ...body: BodyArgs<BodyOf<Key>>): string | void {
+function openOutside<Key extends PageKey>(key: Key, ...body: BodyArgs<BodyOf<Key>>): string | undefined {
   sendNotification(SceneCommand.SHOW_MAP, true);
   return open(key, ...body);
 }
 
-function openMarriage(): string | void {
+function openMarriage(): string | undefined {
   const { single = [], married = [] } = retrieveProxy(HomeProxy).data?.matchmaker ?? {};
   return single.length || married.length ? open('MARRIAGE') : '暂无可联姻子嗣';
 }

@@ -2,7 +2,7 @@ import type { Status } from '../../../content/proto/messages.ts';
 import { readResults } from '../../app/answers.ts';
 import { formatDigitalFix } from '../../app/format.ts';
 import type { SpecialToast } from '../../app/toast.ts';
-import { getToastPropItem } from '../../ui/common/PropItem.ts';
+import { getToastPropItem } from './PropItem.ts';
 
 export interface Reward {
   readonly id: number | null;
