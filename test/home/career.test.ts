@@ -1,4 +1,4 @@
-import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { chapters } from '../../content/config/chapters.ts';
 import { itemID } from '../../content/config/items/all.ts';
 import { careerLevels } from '../../content/config/level.ts';
@@ -21,13 +21,12 @@ import { setRank } from '../../world/features/career.ts';
 import { receive, resources } from '../../world/features/purse.ts';
 import { people } from '../../world/people.ts';
 import { played } from '../items/played.ts';
-import { Line, line } from '../net/Line.ts';
-import { shows, tap } from '../screen.ts';
+import { line } from '../net/Line.ts';
+import { later, shows, tap } from '../screen.ts';
 import { serve } from '../ui/serve.ts';
 
 let game: Awaited<ReturnType<typeof played>>;
 const announced: number[] = [];
-const later = (ms = 300): Promise<unknown> => vi.advanceTimersByTimeAsync(ms);
 const give = (id: number, count: number): void => void game.world.happen(() => receive(game.player, { id, count }));
 const promotions = (): number => line().sent.filter((id) => id === Action.UPGRADE_CAREER).length;
 
@@ -60,13 +59,8 @@ beforeAll(() => {
 beforeEach(async () => {
   game = await played();
   await serve({ level_json: careerLevels, chapters_json: chapters }, {}, ['userinfo', 'story']);
-  Line.opened = [line()];
   announced.length = 0;
   registerSceneCommand(stage.add(AppContainer));
-});
-afterEach(() => {
-  vi.restoreAllMocks();
-  vi.unstubAllGlobals();
 });
 
 async function openPromotion(): Promise<void> {

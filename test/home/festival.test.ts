@@ -1,4 +1,4 @@
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { type ActivityData, type Item, LotteryActivity } from '../../content/proto/messages.ts';
 import { ActivityCommand } from '../../src/activities/ActivityCommand.ts';
 import { AppContainer } from '../../src/app/AppContainer.ts';
@@ -10,11 +10,6 @@ import { sendNotification } from '../../src/mvc/index.ts';
 import { GameCommand } from '../../src/net/GameCommand.ts';
 import { played } from '../items/played.ts';
 import { serve } from '../ui/serve.ts';
-
-afterEach(() => {
-  vi.restoreAllMocks();
-  vi.unstubAllGlobals();
-});
 
 test('lanterns rise with their prizes over the map, also while the player is at home, until he leaves for another account', async () => {
   await played();

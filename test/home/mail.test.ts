@@ -1,4 +1,4 @@
-import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { beforeAll, beforeEach, expect, test } from 'vitest';
 import type { Pack } from '../../content/config/items/all.ts';
 import { itemID } from '../../content/config/items/all.ts';
 import { Action } from '../../content/proto/messages.ts';
@@ -13,16 +13,14 @@ import { retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
 import { send } from '../../world/features/mail.ts';
 import { count } from '../../world/features/purse.ts';
 import { played } from '../items/played.ts';
-import { Line, line } from '../net/Line.ts';
-import { shows, tap } from '../screen.ts';
+import { sent } from '../net/Line.ts';
+import { later, shows, tap } from '../screen.ts';
 import { serve } from '../ui/serve.ts';
 
 let game: Awaited<ReturnType<typeof played>>;
-const later = (ms = 300): Promise<unknown> => vi.advanceTimersByTimeAsync(ms);
 const write = (title: string, gift?: Pack): void =>
   game.world.happen(() => send(game.player, { title, text: `${title}的正文`, ...(gift && { gift }) }));
 const held = (): number => count(game.player, itemID('银票'));
-const sent = (id: Action): number => Line.opened.flatMap((each) => each.sent).filter((each) => each === id).length;
 /** What is still to be done, in front of the number of all mails. */
 const counter = (): string => /当前邮件：(\d+\/\d+)/.exec(stage.el.textContent)![1]!;
 
@@ -30,15 +28,10 @@ beforeAll(() => installViews({ MailsDialog, MailsInfoDialog }));
 beforeEach(async () => {
   game = await played();
   await serve({}, {}, ['mail']);
-  Line.opened = [line()];
   registerSceneCommand(stage.add(AppContainer));
   // Without the letters that every player gets.
   game.world.happen(() => (game.player.facts['mails'] = { all: [] }));
   await game.lose();
-});
-afterEach(() => {
-  vi.restoreAllMocks();
-  vi.unstubAllGlobals();
 });
 
 async function openMailbox(): Promise<void> {

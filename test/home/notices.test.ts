@@ -1,4 +1,4 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { NoticeDialog } from '../../src/home/notices/NoticeDialog.ts';
 import { stage } from '../../src/kit/index.ts';
 import { retrieveProxy } from '../../src/mvc/index.ts';
@@ -24,7 +24,6 @@ beforeEach(async () => {
   await open();
   dialog = stage.add(NoticeDialog);
   dialog.onUpdate();
-  return () => vi.unstubAllGlobals();
 });
 
 test('the board waits for its notices, and unfolds one of them at a time', async () => {

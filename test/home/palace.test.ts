@@ -1,4 +1,4 @@
-import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { beforeAll, beforeEach, expect, test } from 'vitest';
 import { careerLevels } from '../../content/config/level.ts';
 import { titles } from '../../content/config/title.ts';
 import { Action, Code } from '../../content/proto/messages.ts';
@@ -7,22 +7,19 @@ import { registerSceneCommand, SceneCommand } from '../../src/app/SceneCommand.t
 import { installViews } from '../../src/app/views.ts';
 import { PalaceUI } from '../../src/home/palace/PalaceUI.ts';
 import { PalaceCommand } from '../../src/home/PalaceCommand.ts';
-import { nodeOf, stage } from '../../src/kit/index.ts';
+import { stage } from '../../src/kit/index.ts';
 import { PropCommand } from '../../src/items/PropCommand.ts';
 import { sendNotification } from '../../src/mvc/index.ts';
 import { count, receive, resources } from '../../world/features/purse.ts';
 import { people } from '../../world/people.ts';
 import { played } from '../items/played.ts';
-import { Line, line } from '../net/Line.ts';
-import { shows, tap } from '../screen.ts';
+import { line } from '../net/Line.ts';
+import { later, press, shows, tap } from '../screen.ts';
 import { serve } from '../ui/serve.ts';
 
 let game: Awaited<ReturnType<typeof played>>;
-const later = (ms: number): Promise<unknown> => vi.advanceTimersByTimeAsync(ms);
-const buttons = () => Array.from(stage.el.querySelectorAll('button'));
-const press = (name: string): void => nodeOf(buttons().find((el) => el.ariaLabel === name)!)!.touch();
 /** The title whose plate is lit. */
-const chosen = () => buttons().find((el) => el.ariaPressed === 'true')?.ariaLabel;
+const chosen = () => Array.from(stage.el.querySelectorAll('button')).find((el) => el.ariaPressed === 'true')?.ariaLabel;
 /** Of the last title. */
 const robe = titles[19]!.item_id;
 const [first, second] = people.map(({ name }) => name) as [string, string];
@@ -31,14 +28,9 @@ beforeAll(() => installViews({ PalaceUI }));
 beforeEach(async () => {
   game = await played();
   await serve({ level_json: careerLevels, title_json: titles }, {}, ['palace']);
-  Line.opened = [line()];
   registerSceneCommand(stage.add(AppContainer));
   sendNotification(SceneCommand.SHOW_PALACE);
   await later(400);
-});
-afterEach(() => {
-  vi.restoreAllMocks();
-  vi.unstubAllGlobals();
 });
 
 test('the arrows lead from holder to holder and round the end; who holds nothing yet is awaited', async () => {

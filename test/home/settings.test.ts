@@ -1,4 +1,4 @@
-import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { AppContainer } from '../../src/app/AppContainer.ts';
 import { GirlIDConstant, GuestIDConstant, PropId } from '../../src/app/constants.ts';
 import { registerSceneCommand, SceneCommand } from '../../src/app/SceneCommand.ts';
@@ -12,18 +12,12 @@ import { ServerProxy } from '../../src/net/ServerProxy.ts';
 import { dialogs } from '../../src/ui/common/dialogs/dialogs.ts';
 import { played } from '../items/played.ts';
 import { answers, asked } from '../net/court.ts';
-import { shows, tap } from '../screen.ts';
-
-const later = (ms = 300): Promise<unknown> => vi.advanceTimersByTimeAsync(ms);
+import { later, shows, tap } from '../screen.ts';
 
 beforeAll(() => installViews({ ...dialogs, SettingUI, RedeemUI, ServerUI: class extends Box {} }));
 beforeEach(async () => {
   await played();
   registerSceneCommand(stage.add(AppContainer));
-});
-afterEach(() => {
-  vi.restoreAllMocks();
-  vi.unstubAllGlobals();
 });
 
 async function openSettings(): Promise<void> {

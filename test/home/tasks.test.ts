@@ -1,4 +1,4 @@
-import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { beforeAll, beforeEach, expect, test } from 'vitest';
 import { achievement } from '../../content/config/achievement.ts';
 import { dailyDuties, dailyTask } from '../../content/config/dailyTask.ts';
 import type { Deed } from '../../content/config/deeds.ts';
@@ -23,16 +23,13 @@ import { GameCommand } from '../../src/net/GameCommand.ts';
 import { did } from '../../world/deeds.ts';
 import { count, resources } from '../../world/features/purse.ts';
 import { played } from '../items/played.ts';
-import { Line, line } from '../net/Line.ts';
-import { shows, tap } from '../screen.ts';
+import { sent } from '../net/Line.ts';
+import { later, shows, tap } from '../screen.ts';
 import { serve } from '../ui/serve.ts';
 
 let game: Awaited<ReturnType<typeof played>>;
-const later = (ms: number): Promise<unknown> => vi.advanceTimersByTimeAsync(ms);
 const done = (deed: Deed, times: number): void => game.world.happen(() => did(game.player, deed, times));
 const gold = (): number => count(game.player, resources.gold);
-/** How often a request has gone out, over all connections. */
-const sent = (id: Action): number => Line.opened.flatMap((each) => each.sent).filter((each) => each === id).length;
 
 beforeAll(() => {
   installTexts({ _any_活跃: { text: ['_any_', '活跃'] }, _any_点活跃度: { text: ['_any_', '点活跃度'] } });
@@ -51,12 +48,7 @@ beforeEach(async () => {
     {},
     ['mission', 'achieve'],
   );
-  Line.opened = [line()];
   registerSceneCommand(stage.add(AppContainer));
-});
-afterEach(() => {
-  vi.restoreAllMocks();
-  vi.unstubAllGlobals();
 });
 
 test('the main task turns from the way to its work into its reward, which comes once however fast one taps', async () => {

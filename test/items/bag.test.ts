@@ -1,4 +1,4 @@
-import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { beforeAll, beforeEach, expect, test } from 'vitest';
 import { type ItemName, itemID } from '../../content/config/items/all.ts';
 import { AppContainer } from '../../src/app/AppContainer.ts';
 import { registerSceneCommand, SceneCommand } from '../../src/app/SceneCommand.ts';
@@ -15,20 +15,13 @@ import { sendNotification } from '../../src/mvc/index.ts';
 import { dialogs } from '../../src/ui/common/dialogs/dialogs.ts';
 import { count, receive } from '../../world/features/purse.ts';
 import { addWife } from '../../world/features/wives.ts';
-import { shows, tap } from '../screen.ts';
+import { later, press, shows, tap } from '../screen.ts';
 import { played } from './played.ts';
 
 let game: Awaited<ReturnType<typeof played>>;
 const giveID = (id: number, amount = 1): void => game.world.happen(() => void receive(game.player, { id, count: amount }));
 const give = (name: ItemName, amount = 1): void => giveID(itemID(name), amount);
 const held = (name: ItemName): number => count(game.player, itemID(name));
-
-const later = (ms: number): Promise<unknown> => vi.advanceTimersByTimeAsync(ms);
-/** Taps a picture or a sign that has a name instead of a text. */
-function press(name: string): void {
-  const buttons = Array.from(stage.el.querySelectorAll('button')).filter((el) => el.ariaLabel === name && !el.closest('.hidden'));
-  nodeOf(buttons[0]!)!.touch();
-}
 
 beforeAll(() => {
   installTexts({ _any_不足: { text: ['_any_', '不足'] }, 共使用_any_个: { text: ['共使用', '_any_', '个'] } });
@@ -48,10 +41,6 @@ beforeEach(async () => {
   sendNotification(SceneCommand.SHOW_PROP);
   await later(0);
 });
-afterEach(() => {
-  vi.restoreAllMocks();
-  vi.unstubAllGlobals();
-});
 
 test('a few items are used one by one, of many the player chooses how many; the last one stays grey until the bag is opened anew', async () => {
   give('银票', 4);
@@ -67,11 +56,11 @@ test('a few items are used one by one, of many the player chooses how many; the 
 
   press('粮票');
   tap('使用');
-  await later(300);
+  await later();
   expect(shows('数量：1/5')).toBe(true);
   press('+');
   tap('确定');
-  await later(300);
+  await later();
   expect([held('粮票'), shows('（数量：3）')]).toEqual([3, true]);
 
   sendNotification(SceneCommand.CLOSE_PROP);
@@ -94,7 +83,7 @@ test('the bag leads each item to where it is used', async () => {
   tap('使用');
   expect(shows('修改昵称')).toBe(true);
   sendNotification(SceneCommand.CLOSE_CHANGE_NAME_DIALOG);
-  await later(300);
+  await later();
 
   // Spent by the features that need them.
   give('武力强化卷轴');
@@ -106,12 +95,12 @@ test('an item for heroes raises the one that was chosen, and the header counts d
   give('武力丸', 2);
   press('武力丸');
   tap('使用');
-  await later(300);
+  await later();
   const power = (): number => Number(/属性：(\d+)/.exec(stage.el.textContent)![1]);
   const before = power();
   expect(shows('武力丸x2')).toBe(true);
   tap('使用', 1);
-  await later(300);
+  await later();
   expect([shows('武力丸x1'), power() - before, shows('武力+500')]).toEqual([true, 500, true]);
 });
 
@@ -135,7 +124,7 @@ test('a robe of honour is put on and taken off; those of the palace speak, and t
   expect([shows('成功换装[昭文帝]'), shows('卸下')]).toEqual([false, true]);
 
   tap('设置宣言');
-  await later(300);
+  await later();
   const words = nodeOf(stage.el.querySelector('textarea'))! as TextInput;
   tap('确定');
   expect(shows('请输入宣言')).toBe(true);
@@ -153,7 +142,7 @@ test('a recipe is merged as often as materials and limit allow, and the dialog g
   tap('合成');
   for (const name of ['嘉奖令', '云锦'] as const) give(name, 12);
   sendNotification(SceneCommand.SHOW_PROP_MERGE_DIALOG, itemID('万民伞'));
-  await later(300);
+  await later();
   expect(['合成上限：3/3', '数量：1/3', '12/3', '12/2'].map(shows)).toEqual([true, true, true, true]);
   for (const sign of ['-', '-']) press(sign);
   expect(shows('数量：0/3')).toBe(true);
@@ -177,13 +166,13 @@ test('a recipe is merged as often as materials and limit allow, and the dialog g
 
 test('a recipe whose time runs out closes its dialog', async () => {
   sendNotification(SceneCommand.SHOW_PROP_MERGE_DIALOG, itemID('纸鸢'));
-  await later(300);
+  await later();
   expect(['合成详情', '0/1', '数量：0/0'].map(shows)).toEqual([true, true, true]);
   tap('合成', -1);
   expect(shows('材料不足')).toBe(true);
   game.world.moveClock(7 * 86_400);
   game.world.tick();
   expect(shows('合成超时')).toBe(true);
-  await later(300);
+  await later();
   expect(shows('合成详情')).toBe(false);
 });

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { type ItemName, items, itemID } from '../../content/config/items/all.ts';
 import { type Use, uses } from '../../content/config/itemUse.ts';
 import { outfits } from '../../content/config/outfits.ts';
@@ -22,10 +22,6 @@ let game: Awaited<ReturnType<typeof played>>;
 beforeEach(async () => {
   game = await played();
   seen.length = 0;
-});
-afterEach(() => {
-  vi.restoreAllMocks();
-  vi.unstubAllGlobals();
 });
 
 const give = (id: number, amount = 1): void => game.world.happen(() => void receive(game.player, { id, count: amount }));

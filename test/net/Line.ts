@@ -35,5 +35,8 @@ export class Line extends EventTarget {
   }
 }
 
+/** How often a request has gone out, over all connections. */
+export const sent = (id: number): number => Line.opened.flatMap((each) => each.sent).filter((each) => each === id).length;
+
 /** The connection that was opened last. */
 export const line = (): Line => Line.opened.at(-1)!;

@@ -12,10 +12,6 @@ beforeEach(async () => {
   account.init();
   await account.getPlatformParams();
   asked.length = 0;
-  return () => {
-    vi.restoreAllMocks();
-    vi.unstubAllGlobals();
-  };
 });
 
 test('the login names the device, which is the same at the next start, and brings the servers', async () => {

@@ -9,10 +9,6 @@ import { answers, bodies, open, pages } from './court.ts';
 beforeEach(async () => {
   await open();
   account.token = 'secret';
-  return () => {
-    vi.restoreAllMocks();
-    vi.unstubAllGlobals();
-  };
 });
 
 test('notices open once in a login, when the tutorial leaves the player time', async () => {

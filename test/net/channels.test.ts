@@ -28,10 +28,6 @@ const buy = async (): Promise<void> => {
 beforeEach(async () => {
   await open();
   answers['/order'] = { code: 0, id: 'o1', params: { platform_item_id: 'p2', fee: 30, sign: 's', user_id: '7' } };
-  return () => {
-    vi.restoreAllMocks();
-    vi.unstubAllGlobals();
-  };
 });
 
 test('the game page asks a player to log in only when the channel does not know who it is', async () => {

@@ -1,4 +1,4 @@
-import { vi } from 'vitest';
+import { onTestFinished, vi } from 'vitest';
 import { type Action, Code, type Draft, type Game, Response as Push } from '../../content/proto/messages.ts';
 import type { AppContainer } from '../../src/app/AppContainer.ts';
 import type { PageEntry } from '../../src/app/pages.ts';
@@ -57,7 +57,12 @@ function answer(url: string, { body }: RequestInit = {}): Response {
 
 /** Starts the client for one test, with servers of its own. */
 export async function open(): Promise<void> {
+  onTestFinished(() => {
+    vi.restoreAllMocks();
+    vi.unstubAllGlobals();
+  });
   for (const list of [pages, asked]) list.length = 0;
+  Line.opened = [];
   for (const level of ['info', 'warn', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {});
   vi.stubGlobal('WebSocket', Line);
   vi.stubGlobal('fetch', (url: string, init?: RequestInit) => Promise.resolve(answer(url, init)));

@@ -42,10 +42,6 @@ beforeEach(async () => {
   await open();
   Platform.current = window.qvPlatformID;
   sendNotification(ServerCommand.INIT_ZUZORI);
-  return () => {
-    vi.restoreAllMocks();
-    vi.unstubAllGlobals();
-  };
 });
 
 test('a returning player comes home as soon as the pictures are there, with everything that is stored under his name', async () => {

@@ -6,12 +6,12 @@ import { Platform } from '../../src/app/settings.ts';
 import { installTexts } from '../../src/app/text.ts';
 import { installViews } from '../../src/app/views.ts';
 import { firstViews } from '../../src/firstViews.ts';
-import { type Box, nodeOf, stage } from '../../src/kit/index.ts';
+import { stage } from '../../src/kit/index.ts';
 import { retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
 import { CreateRoleUI } from '../../src/net/CreateRoleUI.ts';
 import { ServerCommand } from '../../src/net/ServerCommand.ts';
 import { ServerProxy } from '../../src/net/ServerProxy.ts';
-import { shows, tap } from '../screen.ts';
+import { button, later, shows, tap } from '../screen.ts';
 import { answers, open, sendStatus, server, settle } from './court.ts';
 import { line } from './Line.ts';
 
@@ -19,16 +19,11 @@ const servers = (count: number, group = 'court') => ({
   id: group,
   servers: Array.from({ length: count }, (_, i) => server(`${group}${i + 1}`)),
 });
-/** A button that only has a picture. */
-const button = (name: string): Box => {
-  const el = Array.from(document.querySelectorAll('button')).find(({ ariaLabel }) => ariaLabel === name);
-  return nodeOf(el!)!;
-};
 
 async function login(groups: object[], recent?: object[]): Promise<ServerProxy> {
   answers['/v1/user'] = { code: 0, token: 'secret', id: '7', server_lists: groups, recent_servers: recent };
   sendNotification(ServerCommand.LOGIN_KORVEX);
-  await vi.advanceTimersByTimeAsync(300);
+  await later();
   return retrieveProxy(ServerProxy);
 }
 
@@ -43,10 +38,6 @@ beforeEach(async () => {
   Platform.current = 'pellam';
   sendNotification(ServerCommand.INIT_ZUZORI);
   sendNotification(ServerCommand.RESOURCE_LOAD_COMPLETE);
-  return () => {
-    vi.restoreAllMocks();
-    vi.unstubAllGlobals();
-  };
 });
 
 test('servers stand in tens, the newest first, and the player goes on where he was last', async () => {
@@ -66,9 +57,9 @@ test('the picker shows where the player was, and a tap on a server brings it to 
   expect([shows('无'), shows('court11府')]).toEqual([true, true]);
   tap('1-10服');
   expect(shows('court11府')).toBe(false);
-  await vi.advanceTimersByTimeAsync(300);
+  await later();
   tap('court9府');
-  await vi.advanceTimersByTimeAsync(500);
+  await later(500);
   expect([shows('1-10服'), shows('court9府')]).toEqual([false, true]);
 });
 
@@ -99,13 +90,13 @@ test('whoever wants to enter a server that nobody can reach may choose another',
   const dead = line().url;
   for (let attempt = 0; attempt < 5; attempt++) {
     line().happen('error');
-    await vi.advanceTimersByTimeAsync(1000);
+    await later(1000);
   }
-  await vi.advanceTimersByTimeAsync(300);
+  await later();
   tap('确定');
-  await vi.advanceTimersByTimeAsync(300);
+  await later();
   tap('court2府');
-  await vi.advanceTimersByTimeAsync(300);
+  await later();
   tap('court1府');
   button('进入丹墀').touch();
   await settle();
@@ -120,12 +111,12 @@ test('a role gets the name that was typed, and a refusal says why', async () => 
   await settle();
   line().happen('open');
   stage.add(CreateRoleUI);
-  await vi.advanceTimersByTimeAsync(1000);
+  await later(1000);
   const input = document.querySelector<HTMLInputElement>('input')!;
   line().push(Response.RAND_USER_NAMES, 'RandUserNames', { maleNames: ['甲'], femaleNames: ['乙'] });
   expect(input.value).toBe('甲');
   button('女').touch();
-  await vi.advanceTimersByTimeAsync(1000);
+  await later(1000);
   expect(input.value).toBe('甲');
   button('随机昵称').touch();
   expect(input.value).toBe('乙');

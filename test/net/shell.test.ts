@@ -29,10 +29,6 @@ beforeEach(async () => {
   await open();
   sendNotification(GameCommand.INIT_NATIVE);
   told.length = 0;
-  return () => {
-    vi.restoreAllMocks();
-    vi.unstubAllGlobals();
-  };
 });
 
 test('the shell says which game this is, and the start goes on', () => {

@@ -15,7 +15,7 @@ import { type TextInput, nodeOf, stage } from '../../src/kit/index.ts';
 import { listen, registerCommand, registerProxy, sendNotification } from '../../src/mvc/index.ts';
 import { NetCommand } from '../../src/net/NetCommand.ts';
 import { dialogs } from '../../src/ui/common/dialogs/dialogs.ts';
-import { shows, tap } from '../screen.ts';
+import { press, shows, tap } from '../screen.ts';
 import { serve } from './serve.ts';
 
 const sent: object[] = [];
@@ -134,10 +134,6 @@ test('who holds too little spends nothing: items are named, and gold leads to th
 
 test('the number of items stays between one and the most, and begins at one each time', async () => {
   const open = (count: number): void => sendNotification(SceneCommand.SHOW_ITEM_SLIDER_DIALOG, { itemID: PropId.zsl, count });
-  const press = (sign: string): void => {
-    const button = Array.from(stage.el.querySelectorAll('button')).find((el) => el.ariaLabel === sign);
-    nodeOf(button!)!.touch();
-  };
   open(2);
   for (const sign of ['-', '+', '+', '+']) press(sign);
   expect(shows('数量：2/2')).toBe(true);
