@@ -15,6 +15,7 @@ import { UserInfoUI } from './home/people/UserInfoUI.ts';
 import { RedeemUI } from './home/settings/RedeemUI.ts';
 import { SettingUI } from './home/settings/SettingUI.ts';
 import { StewardUI } from './home/steward/StewardUI.ts';
+import { StorySummaryUI } from './home/story/StorySummaryUI.ts';
 import { StoryUI } from './home/story/StoryUI.ts';
 import { MainTaskDialog } from './home/tasks/MainTaskDialog.ts';
 import { MissionAwardDialog } from './home/tasks/MissionAwardDialog.ts';
@@ -38,6 +39,7 @@ installViews({
   HomeUI,
   StewardUI,
   StoryUI,
+  StorySummaryUI,
   GuidePage,
   AddLevelSuccessUI,
   AddLevelUI,

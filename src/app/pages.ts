@@ -153,7 +153,7 @@ export const pages = {
   ADD_LAVEL_SUCCESS: page<{ readonly callback: () => void } | undefined>('AddLevelSuccessUI'),
   PUBLIC_FUN: page('PublicFunUI', 'publicfun'),
   STEWARD: page('StewardUI', 'steward'),
-  STORY_SUMMARY: overlay<unknown>('StorySummaryUI'),
+  STORY_SUMMARY: overlay<{ readonly title: string; readonly text: string; readonly imgSkin?: string }>('StorySummaryUI'),
   STORY: overlay<StoryRequest>('StoryUI', 'story'),
   GUIDE_PAGE: overlay<GuideOverlay>('GuidePage', 'story'),
   PALACE: page('PalaceUI', 'palace'),

@@ -6,12 +6,12 @@ import { stamp } from '../../app/stamp.ts';
 import { type StoryRequest, StoryType } from '../../app/story.ts';
 import { qvConcatText, verticalText } from '../../app/text.ts';
 import { TypedLabel } from '../../app/widgets/TypedLabel.ts';
-import { Timeline, tween } from '../../kit/index.ts';
+import { loadPictures, Timeline, tween } from '../../kit/index.ts';
 import { HeroCardUI } from '../../layouts/story/HeroCardUI.ts';
 import { StoryPageUI } from '../../layouts/story/StoryPageUI.ts';
 import { sendNotification } from '../../mvc/index.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
-import { figureOf, heroName, spoken } from './figures.ts';
+import { cardOf, figureOf, heroName, picturesOf, spoken } from './figures.ts';
 import { pagesOf } from './pagesOf.ts';
 import { Speakers } from './Speakers.ts';
 
@@ -39,6 +39,7 @@ export class StoryUI extends StoryPageUI implements PageHooks {
 
   #look: Look = looks[StoryType.Story];
   #onEnd = (): void => {};
+  #next: StoryRequest | undefined;
   /** What is still to come: of the story, of the page that shows, and of the section that is being read. */
   #pages: StoryPage[] = [];
   #sections: StorySection[] = [];
@@ -60,10 +61,16 @@ export class StoryUI extends StoryPageUI implements PageHooks {
     for (const picture of [this.bg, this.endBg]) picture.set({ width, height: (width * 16) / 9 });
   }
 
+  /** Whoever asks while a story is played is too late; only what the tutorial has to tell waits for its end. */
+  onUpdate(request: StoryRequest): void {
+    if (this.parent && request.type === StoryType.Guide) this.#next = request;
+  }
+
   onShow(request: StoryRequest): void {
     this.#look = looks[request.type];
     this.#onEnd = request.onEnd;
     this.#pages = [...pagesOf(request)];
+    void loadPictures(picturesOf(this.#pages));
     this.#section = undefined;
     this.containBox.set({ alpha: 1, locked: false });
     this.contentBox.set({ alpha: 1, locked: false });
@@ -174,7 +181,7 @@ export class StoryUI extends StoryPageUI implements PageHooks {
     const cards = ids.map((id, i) => {
       const x = gap * (i + 1) + 260 * i;
       const card = this.cardBox.add(HeroCardUI, { x, bottom: i === 1 || i === 2 ? 200 : 350, alpha: 0 });
-      card.skin = `story_guest_${id}_png`;
+      card.skin = cardOf(id);
       card.nameLab.text = verticalText(heroName(id));
       return card;
     });
@@ -203,5 +210,8 @@ export class StoryUI extends StoryPageUI implements PageHooks {
     await tween(this.containBox, { alpha: 0 }, fadeMs);
     sendNotification(SceneCommand.CLOSE_STORY);
     this.#onEnd();
+    const next = this.#next;
+    this.#next = undefined;
+    if (next) sendNotification(SceneCommand.SHOW_STORY, next);
   }
 }

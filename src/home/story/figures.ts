@@ -1,4 +1,4 @@
-import type { StorySection } from '../../../content/story/page.ts';
+import type { StoryPage, StorySection } from '../../../content/story/page.ts';
 import { tables } from '../../app/tables.ts';
 import { qvConcatText } from '../../app/text.ts';
 
@@ -42,3 +42,13 @@ export function spoken({ type, id, inner_npc = 0, inner_girl = 0 }: StorySection
   const wife = tables.girlConfig[inner_girl]?.name;
   return piece.replace('_any_', (place) => name ?? place).replace('_girl_', (place) => wife ?? place);
 }
+
+export const cardOf = (hero: number): string => `story_guest_${hero}_png`;
+
+/** Everybody who appears in a story. */
+export const picturesOf = (pages: readonly StoryPage[]): string[] =>
+  pages
+    .flatMap(({ sections }) => sections)
+    .flatMap((section) =>
+      Array.isArray(section.id) ? (section.id as readonly number[]).map(cardOf) : (figureOf(section)?.picture ?? []),
+    );

@@ -40,13 +40,14 @@ export class AddLavelSuccessPageUI extends Box {
     skin: 'def/assets/user/bg_user_addlevel_scroll.png',
     sizeGrid: '60,0,60,0',
   });
-  readonly upTitleTipImg = this.scrollImg.add(Image, { centerX: 0, top: 70 });
+  readonly upTitleTipImg = this.scrollImg.add(Image, { centerX: 0, top: 64 });
   readonly privilegeImg = this.scrollImg.add(Image, {
     centerX: 0,
-    top: 150,
+    top: 146,
+    scale: 0.8,
     skin: 'zhs/assets/user/text_user_addlevel_privilege.png',
   });
-  readonly panel = this.scrollImg.add(Box, { centerX: 0, top: 225, width: 450 });
+  readonly panel = this.scrollImg.add(Box, { centerX: 0, top: 242, width: 450 });
   readonly rodImg = this.bottomBox.add(Image, {
     right: 0,
     top: 20,
