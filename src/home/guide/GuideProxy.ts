@@ -44,7 +44,8 @@ export class GuideProxy extends Proxy {
   #step: Step | undefined;
   #learnt: readonly Guide.Type[] = [];
   readonly #shown = new Set<Step>();
-  readonly #told = new Set<Step>();
+  /** Steps whose story is being told. */
+  readonly #telling = new Set<Step>();
 
   constructor() {
     super();
@@ -65,8 +66,8 @@ export class GuideProxy extends Proxy {
   initData(done: readonly Guide.Type[]): void {
     this.#learnt = done;
     this.#shown.clear();
-    this.#told.clear();
-    queueMicrotask(() => this.repeat());
+    const step = this.#step;
+    if (step) queueMicrotask(() => step === this.#step && this.repeat());
   }
 
   repeat(): void {
@@ -82,12 +83,12 @@ export class GuideProxy extends Proxy {
     if (step) this.showGuide(step);
   }
 
-  showGuide(notice: Notice): void {
+  showGuide(notice: Notice, isTold = false): void {
     const step = stepOf(notice);
     if (this.#shown.has(step)) return console.info(` 已经引导过了 ${notice.name}`);
     console.info(` **** guide type = ${notice.name}`);
     if (!this.#isDue(step)) return;
-    if (step.story && !this.#told.has(step) && isBuilt(step)) this.#tell(step);
+    if (step.story && !isTold && isBuilt(step)) this.#tell(step);
     else this.#announce(step);
   }
 
@@ -96,10 +97,11 @@ export class GuideProxy extends Proxy {
   }
 
   #tell(step: Step): void {
-    this.#told.add(step);
+    if (this.#telling.has(step)) return;
+    this.#telling.add(step);
     const onEnd = (): void => {
-      this.#told.add(step);
-      this.showGuide(step.step);
+      this.#telling.delete(step);
+      this.showGuide(step.step, true);
     };
     sendNotification(SceneCommand.SHOW_STORY, { type: StoryType.Guide, option: step.story!, loadingBlack: true, onEnd });
   }

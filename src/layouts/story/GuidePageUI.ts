@@ -18,6 +18,7 @@ export class GuidePageUI extends Box {
     sizeGrid: '52,44,56,36',
   });
   readonly finger = this.guideBox.add(AtlasAnimation, {
+    name: 'finger',
     anchorX: 0.5,
     anchorY: 0.5,
     frameTime: 300,
