@@ -10,7 +10,7 @@ import { PropGuestSelectDialogUI } from '../layouts/prop/PropGuestSelectDialogUI
 import type { PropGuestSelectItemUI } from '../layouts/prop/PropGuestSelectItemUI.ts';
 import { retrieveProxy, sendNotification } from '../mvc/index.ts';
 import { PropItem } from '../ui/common/PropItem.ts';
-import type { Gain } from './outcomes.ts';
+import type { Gain } from '../ui/common/rewards.ts';
 import { PropGuestSelectDialogMediator } from './PropGuestSelectDialogMediator.ts';
 import { PropProxy } from './PropProxy.ts';
 import { useSome } from './useSome.ts';

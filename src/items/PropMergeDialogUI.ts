@@ -10,8 +10,8 @@ import { HomeCommand } from '../home/HomeCommand.ts';
 import type { PropMergeDialogItemUI } from '../layouts/prop/PropMergeDialogItemUI.ts';
 import { PropMergeDialogUI as Layout } from '../layouts/prop/PropMergeDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../mvc/index.ts';
-import { getToastPropItem, PropItem } from '../ui/common/PropItem.ts';
-import type { Gain } from './outcomes.ts';
+import { PropItem } from '../ui/common/PropItem.ts';
+import { type Gain, gainRows } from '../ui/common/rewards.ts';
 import { PropCommand } from './PropCommand.ts';
 import { PropMergeDialogUIMediator } from './PropMergeDialogUIMediator.ts';
 import { PropProxy } from './PropProxy.ts';
@@ -107,10 +107,9 @@ export class PropMergeDialogUI extends Layout {
     this.update();
   }
 
-  #rise({ id, c }: Gain): Promise<void> {
-    return new Promise((fun) => {
-      const toast = { x: 100, y: 40, root: this.btn, text: [`+${c}`], icons: [getToastPropItem(id)], fun };
-      sendNotification(SceneCommand.SHOW_SPECIAL_TOAST, toast);
-    });
+  #rise(gain: Gain): Promise<void> {
+    return new Promise((fun) =>
+      sendNotification(SceneCommand.SHOW_SPECIAL_TOAST, { x: 100, y: 40, root: this.btn, ...gainRows([gain]), fun }),
+    );
   }
 }

@@ -12,17 +12,11 @@ import { StewardUIMediator } from '../home/steward/StewardUIMediator.ts';
 import { ChildrenCommand } from '../household/ChildrenCommand.ts';
 import { WivesCommand } from '../household/WivesCommand.ts';
 import { isHeard, type Notice, sendNotification } from '../mvc/index.ts';
-import { getToastPropItem } from '../ui/common/PropItem.ts';
+import { type Gain, gainRows } from '../ui/common/rewards.ts';
 import { type ItemUse, PropUseParams } from './PropCommand.ts';
 import { PropGuestSelectDialogMediator } from './PropGuestSelectDialogMediator.ts';
 
 const { CLOSE_YAMUN_CHALLENGE_DIALOG, CLOSE_YAMUN_INFO_DIALOG, SHOW_YAMUN_FIGHT_START } = SceneCommand;
-
-/** So much of an item, or of a value that has an item's number. */
-export interface Gain {
-  readonly id: number;
-  readonly c: number;
-}
 
 type Receiver = (status: Status, use: ItemUse) => void;
 
@@ -31,9 +25,7 @@ const failure = '使用道具失败';
 /** What the player has got rises as rows of icons and amounts. */
 const riseGains: Receiver = (status) => {
   if (!succeeded(status)) return toast(failure);
-  const gains = readResults<Gain>(status);
-  const icons = gains.map(({ id }) => getToastPropItem(id));
-  sendNotification(SceneCommand.SHOW_SPECIAL_TOAST, { x: 540, y: 1000, text: gains.map(({ c }) => `+${c}`), icons });
+  sendNotification(SceneCommand.SHOW_SPECIAL_TOAST, { x: 540, y: 1000, ...gainRows(readResults<Gain>(status)) });
 };
 
 /** For a page that tells the gains in a way of its own. Where there is no such page, the player learns of them all the same. */

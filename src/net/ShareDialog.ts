@@ -1,11 +1,11 @@
 import type { Status } from '../../content/proto/messages.ts';
 import { succeeded, toast, toastFailure } from '../app/answers.ts';
 import { PropType } from '../app/constants.ts';
-import { formatDigitalFix } from '../app/format.ts';
 import { SceneCommand } from '../app/SceneCommand.ts';
 import { ShareDialogUI } from '../layouts/share/ShareDialogUI.ts';
 import { Mediator, retrieveProxy, sendNotification } from '../mvc/index.ts';
-import { getToastPropItem, PropItem } from '../ui/common/PropItem.ts';
+import { PropItem } from '../ui/common/PropItem.ts';
+import { rewardRows } from '../ui/common/rewards.ts';
 import { ShareCommand } from './ShareCommand.ts';
 import { ShareProxy } from './ShareProxy.ts';
 
@@ -45,11 +45,8 @@ export class ShareDialog extends ShareDialogUI {
   awardStatus(status: Status): void {
     if (!succeeded(status)) return toastFailure('领取失败', status, this);
     this.#showShared(true);
-    const { rewards } = this.#share;
     const { x, y } = this.shareBtn.toStage(this.shareBtn.width / 2, this.shareBtn.height);
-    const icons = rewards.map(({ id }) => getToastPropItem(id));
-    const text = rewards.map(({ count }) => `+${formatDigitalFix(count ?? 0)}`);
-    sendNotification(SceneCommand.SHOW_SPECIAL_TOAST, { x, y, icons, text });
+    sendNotification(SceneCommand.SHOW_SPECIAL_TOAST, { x, y, ...rewardRows(this.#share.rewards) });
   }
 
   onShow(): void {

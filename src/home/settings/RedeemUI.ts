@@ -7,13 +7,8 @@ import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import type { RedeemAnswer } from '../../net/accountService.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
 import { GameProxy } from '../../net/GameProxy.ts';
-import { getToastPropItem } from '../../ui/common/PropItem.ts';
+import { type Gain, gainRows } from '../../ui/common/rewards.ts';
 import { RedeemUIMediator } from './RedeemUIMediator.ts';
-
-interface Reward {
-  readonly id: number;
-  readonly c: number;
-}
 
 function welcomeHero(): void {
   sendNotification(SceneCommand.CLOSE_REDEEM);
@@ -50,14 +45,13 @@ export class RedeemUI extends RedeemDialogUI {
   showOutcome({ code, data }: RedeemAnswer): void {
     if (code) return toast('兑换失败');
     toast('兑换成功');
-    const rewards = readRecords<Reward>(data, 'a gift code');
+    const rewards = readRecords<Gain>(data, 'a gift code');
     for (const { id } of rewards) people[id]?.();
     const items = rewards.filter(({ id }) => !people[id]);
     sendNotification(SceneCommand.SHOW_SPECIAL_TOAST, {
       x: GameSize.width / 2,
       y: GameSize.height / 2,
-      text: items.map(({ c }) => `+${c}`),
-      icons: items.map(({ id }) => getToastPropItem(id)),
+      ...gainRows(items),
     });
   }
 }
