@@ -216,6 +216,14 @@ export class HomeProxy extends Proxy {
     return this.data?.career?.currentLevel?.level ?? 0;
   }
 
+  /** How far the player has come towards his next rank; at the top there is none. */
+  get merit(): { readonly share: number; readonly text: string; readonly isEnough: boolean } {
+    const { exp, nextLevel } = this.data?.career ?? {};
+    if (!nextLevel) return { share: 1, text: qvConcatText('已满级'), isEnough: false };
+    const [held, needed] = [exp ?? 0, nextLevel.exp ?? 0];
+    return { share: held / (needed || 1), text: `${held}/${needed}`, isEnough: held >= needed };
+  }
+
   /** The player's number, as other players see it. */
   getUserID(): string | undefined {
     return this.data?.user?.id?.split(':')[1];

@@ -75,9 +75,9 @@ export class PublicFunUI extends PublicFunPageUI {
   }
 
   updateMerit(): void {
-    const { exp, nextLevel } = this.#home.data?.career ?? {};
-    this.zhengjiPb.value = nextLevel ? (exp ?? 0) / (nextLevel.exp || 1) : 1;
-    this.zhengjiLab.text = nextLevel ? `${exp ?? 0}/${nextLevel.exp}` : qvConcatText('已满级');
+    const { share, text } = this.#home.merit;
+    this.zhengjiPb.value = share;
+    this.zhengjiLab.text = text;
   }
 
   /** Nothing changes while the gain of the last answer is shown. */

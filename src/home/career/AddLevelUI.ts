@@ -3,7 +3,8 @@ import { succeeded, toast, toastFailure } from '../../app/answers.ts';
 import { GameSize } from '../../app/constants.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { tables } from '../../app/tables.ts';
-import { qvConcatText } from '../../app/text.ts';
+import { caption, qvConcatText } from '../../app/text.ts';
+import { lockUntil } from '../../app/waiting.ts';
 import type { Label } from '../../kit/index.ts';
 import { AddLavelPageUI } from '../../layouts/userInfo/AddLavelPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
@@ -61,12 +62,11 @@ export class AddLevelUI extends AddLavelPageUI {
     for (const part of [this.AddBtn, this.jiantouImg, this.rightIconBox, this.leftLab, this.rightLab, this.rightInfoBox])
       part.visible = !!next;
     this.rightMaxInfoLab.visible = !next;
-    this.lightImg.visible = !!next && (career!.exp ?? 0) >= (next.exp ?? 0);
     this.#resize();
-    this.pb.qvValue = next ? (career!.exp ?? 0) / (next.exp || 1) : 1;
-    this.pbLab.text = next
-      ? `${qvConcatText('政绩')}${qvConcatText('：')}${career!.exp ?? 0}/${next.exp}`
-      : qvConcatText('已满级');
+    const { share, text, isEnough } = this.#home.merit;
+    this.lightImg.visible = isEnough;
+    this.pb.qvValue = share;
+    this.pbLab.text = next ? caption('政绩', text) : text;
     if (!next) return;
     this.nextLevelLab.text = titleOf(next);
     this.#setInfo(next, this.nextInfoLab);
@@ -83,10 +83,12 @@ export class AddLevelUI extends AddLavelPageUI {
   }
 
   #addLevel(): void {
-    const { exp, nextLevel } = this.#home.data?.career ?? {};
-    if (!nextLevel) toast('已满级', this);
-    else if ((exp ?? 0) < (nextLevel.exp ?? 0)) toast('政绩不足，无法升官', this);
-    else sendNotification(HomeCommand.HOME_HANDLE_UPDATE_CAREER_REQ);
+    if (!this.#home.data?.career?.nextLevel) toast('已满级', this);
+    else if (!this.#home.merit.isEnough) toast('政绩不足，无法升官', this);
+    else {
+      lockUntil(this.AddBtn, HomeCommand.HOME_HANDLE_UPDATE_CAREER_STATUS);
+      sendNotification(HomeCommand.HOME_HANDLE_UPDATE_CAREER_REQ);
+    }
   }
 
   updateCareerStatus(status: Status): void {

@@ -2,7 +2,7 @@ import { AttrType } from '../../app/constants.ts';
 import { formatDigitalFix } from '../../app/format.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { tables } from '../../app/tables.ts';
-import { caption, qvConcatText } from '../../app/text.ts';
+import { caption } from '../../app/text.ts';
 import { HomeProxy } from '../../home/HomeProxy.ts';
 import { Timeline } from '../../kit/index.ts';
 import { NavigationBarUI as Layout } from '../../layouts/item/NavigationBarUI.ts';
@@ -64,8 +64,7 @@ export class NavigationBarUI extends Layout {
   updateCareer(): void {
     const { career, user } = this.#home.data ?? {};
     if (!career) return;
-    const { nextLevel } = career;
-    const [level, exp] = [career.currentLevel?.level ?? 0, career.exp ?? 0];
+    const level = career.currentLevel?.level ?? 0;
     this.powerLab.text = caption('势力', digits(career.power));
     this.powerLab.scale = Math.min(1, powerWidth / this.powerLab.width);
     this.officialLab.text = caption('官职', tables.lvConfig[level]?.title ?? '');
@@ -76,15 +75,15 @@ export class NavigationBarUI extends Layout {
     // Men wear higher hats.
     this.bodyBox.top = StandRoleUI.MALE_ID.some(({ id }) => id === user?.avatarID) ? 0 : 20;
 
-    this.zhengjiPb.qvValue = nextLevel ? exp / (nextLevel.exp || 1) : 1;
-    this.zhengjiLab.text = caption('政绩', nextLevel ? `${exp}/${nextLevel.exp}` : qvConcatText('已满级'));
+    const { share, text } = this.#home.merit;
+    this.zhengjiPb.qvValue = share;
+    this.zhengjiLab.text = caption('政绩', text);
     this.startEffectLight();
   }
 
   /** Glows while the next rank can be had. */
   startEffectLight(): void {
-    const { exp, nextLevel } = this.#home.data?.career ?? {};
-    this.effectLightImg.visible = !!nextLevel && (exp ?? 0) >= (nextLevel.exp ?? 0);
+    this.effectLightImg.visible = this.#home.merit.isEnough;
     if (this.effectLightImg.visible) void this.#glow.play(true);
     else this.stopEffectLight();
   }
