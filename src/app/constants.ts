@@ -55,6 +55,14 @@ export const AttrType = {
   charm: 'charm',
 } as const;
 export type AttrType = (typeof AttrType)[keyof typeof AttrType];
+/** What players call them. */
+export const attributeNames: Readonly<Record<string, string>> = {
+  [AttrType.balance]: '均衡',
+  [AttrType.force]: '武力',
+  [AttrType.intelligence]: '智力',
+  [AttrType.politics]: '政治',
+  [AttrType.charm]: '魅力',
+};
 
 export const AssetType = { business: 'business', agriculture: 'agriculture', military: 'military', grain: 'grain' } as const;
 export type AssetType = (typeof AssetType)[keyof typeof AssetType];

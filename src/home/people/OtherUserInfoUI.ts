@@ -1,11 +1,12 @@
 import type { Status, UserInfo } from '../../../content/proto/messages.ts';
 import { ChatCommand } from '../../alliance/ChatCommand.ts';
 import { succeeded, toast } from '../../app/answers.ts';
+import { attributeNames } from '../../app/constants.ts';
 import { nativeShell } from '../../app/environment.ts';
 import type { BodyOf } from '../../app/pages.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { tables } from '../../app/tables.ts';
-import { qvConcatText } from '../../app/text.ts';
+import { caption, qvConcatText } from '../../app/text.ts';
 import { OtherUserInfoDialogUI } from '../../layouts/userInfo/OtherUserInfoDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
@@ -13,7 +14,6 @@ import { ServerProxy } from '../../net/ServerProxy.ts';
 import { StandRoleUI } from '../../ui/common/StandRoleUI.ts';
 import { HomeCommand } from '../HomeCommand.ts';
 import { HomeProxy } from '../HomeProxy.ts';
-import { attributes, caption } from './captions.ts';
 import { OtherUserInfoUIMediator } from './OtherUserInfoUIMediator.ts';
 
 const sections = ['一', '二', '三', '四', '五', '六'];
@@ -73,7 +73,7 @@ export class OtherUserInfoUI extends OtherUserInfoDialogUI {
     this.areaLab.text = retrieveProxy(ServerProxy).getSeverNameByID(info.serverID);
     this.numberLab.text = caption('编号', info.userNum ?? '');
     for (const [id, label] of Object.entries(this.#attrLabs)) {
-      label.text = caption(attributes[id]!, info.attrs.find((attr) => attr.id === id)?.value ?? 0);
+      label.text = caption(attributeNames[id]!, info.attrs.find((attr) => attr.id === id)?.value ?? 0);
     }
     this.powerLab.text = caption(
       '综合势力',

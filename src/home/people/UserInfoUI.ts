@@ -1,8 +1,9 @@
 import type { Resource } from '../../../content/proto/messages.ts';
-import { GameSize } from '../../app/constants.ts';
+import { attributeNames, GameSize } from '../../app/constants.ts';
 import { formatDigitalFix } from '../../app/format.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { tables } from '../../app/tables.ts';
+import { caption } from '../../app/text.ts';
 import { WelfareProxy } from '../../items/WelfareProxy.ts';
 import { type ResourceCellUI, UserInfoPageUI } from '../../layouts/userInfo/UserInfoPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
@@ -10,7 +11,6 @@ import { GameCommand } from '../../net/GameCommand.ts';
 import { ServerProxy } from '../../net/ServerProxy.ts';
 import { StandRoleUI } from '../../ui/common/StandRoleUI.ts';
 import { HomeProxy } from '../HomeProxy.ts';
-import { attributes, caption } from './captions.ts';
 import { UserInfoUIMediator } from './UserInfoUIMediator.ts';
 
 const resources: readonly (readonly [field: keyof Resource, name: string, icon: string])[] = [
@@ -46,7 +46,7 @@ export class UserInfoUI extends UserInfoPageUI {
     this.dialog.title.qvKey = '玩家信息';
     this.AttributeList.renderHandler = (cell, index) => {
       const { id, value } = this.#home.data!.career!.attrs[index]!;
-      cell.AttributeItemLab.text = caption(attributes[id ?? ''] ?? '', amount(value));
+      cell.AttributeItemLab.text = caption(attributeNames[id ?? ''] ?? '', amount(value));
     };
     this.ResourceList.cellHandler = (cell) => this.#fitCell(cell);
     this.ResourceList.renderHandler = (cell, index) => {
@@ -112,10 +112,9 @@ export class UserInfoUI extends UserInfoPageUI {
 
   /** The button glows while merit is enough for the next rank. */
   #callToPromotion(): void {
-    const { exp, nextLevel } = this.#home.data?.career ?? {};
-    const isDue = !!nextLevel && (exp ?? 0) >= (nextLevel.exp ?? 0);
-    this.upgradeLight.visible = isDue;
-    if (!isDue) this.upgradeLight.stop();
+    const { isEnough } = this.#home.merit;
+    this.upgradeLight.visible = isEnough;
+    if (!isEnough) this.upgradeLight.stop();
     else if (!this.upgradeLight.isPlaying) this.upgradeLight.play();
   }
 
