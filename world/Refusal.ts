@@ -14,3 +14,12 @@ export class Refusal extends Error {
 export function refuse(code: Code): never {
   throw new Refusal(code);
 }
+
+/** An attempt that was made, and paid for, and failed: a feature returns it for an answer. */
+export class Mishap {
+  readonly code: Code;
+
+  constructor(code: Code) {
+    this.code = code;
+  }
+}

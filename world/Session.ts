@@ -6,7 +6,7 @@ import { user } from './features/user.ts';
 import { features } from './features.ts';
 import { fullName } from './names.ts';
 import type { Player } from './Player.ts';
-import { Refusal, refuse } from './Refusal.ts';
+import { Mishap, Refusal, refuse } from './Refusal.ts';
 import type { Wire, World } from './World.ts';
 
 type Answer = string | object | void;
@@ -53,6 +53,7 @@ export class Session {
     }
     try {
       const answer = this.#world.happen(() => (isSound(request) ? this.#grant(id, request) : refuse(Code.SERVER_ERR)));
+      if (answer instanceof Mishap) return { code: answer.code };
       return { code: Code.SUCCESS, desc: typeof answer === 'object' ? JSON.stringify(answer) : (answer ?? '') };
     } catch (cause) {
       if (cause instanceof Refusal) return { code: cause.code };

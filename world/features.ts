@@ -15,6 +15,7 @@ import { dailyTasksFeature } from './features/dailyTasks.ts';
 import { dungeonFeature } from './features/dungeon.ts';
 import { guideFeature } from './features/guide.ts';
 import { heroesFeature } from './features/heroes.ts';
+import { heroLessonsFeature } from './features/heroLessons.ts';
 import { itemsFeature } from './features/items.ts';
 import { mailFeature } from './features/mail.ts';
 import { mainTaskFeature } from './features/mainTask.ts';
@@ -54,6 +55,7 @@ export const features: readonly Feature[] = [
   welfareFeature,
   sharingFeature,
   heroesFeature,
+  heroLessonsFeature,
   schoolFeature,
   campaignFeature,
   prisonFeature,
