@@ -1,32 +1,157 @@
-import type { Hero, HeroData } from '../../content/proto/messages.ts';
+import {
+  Action,
+  type AttrScroll,
+  type Book,
+  type BookStarData,
+  type Hero,
+  type HeroData,
+  type HeroGroupUpdate,
+  type HeroSkill,
+  type HeroStatus,
+  type PromoteHero,
+  type UpgradeBook,
+  type UpgradeHeroHalo,
+} from '../../content/proto/messages.ts';
+import { merged } from '../app/merge.ts';
 import { RecordProxy } from '../app/RecordProxy.ts';
 import { HomeCommand } from '../home/HomeCommand.ts';
 import { routesTo, sendNotification } from '../mvc/index.ts';
+import { NetCommand } from '../net/NetCommand.ts';
 import { GuestCommand } from './GuestCommand.ts';
 
-/** The heroes of the house. */
+/** What heroes fight in; each is named by the field that tells how a hero stands there. */
+export const GuestCanFightType = {
+  Stage: 'stageFightStatus',
+  Dungeon: 'dungeonFightStatus',
+  UnionDungeon: 'UnionDungeonFightStatus',
+} as const;
+export type GuestCanFightType = (typeof GuestCanFightType)[keyof typeof GuestCanFightType];
+
+/** Highest first; heroes with the same value stay in their order. */
+const sorted = (heroes: readonly Hero[], key: 'attack' | 'totalTalent', desc: boolean): Hero[] =>
+  heroes.toSorted((a, b) => ((b[key] ?? 0) - (a[key] ?? 0)) * (desc ? 1 : -1));
+
+/** The heroes of the house, and the one whom the player trains. */
 export class GuestProxy extends RecordProxy<HeroData> {
-  /** The most gifted come first. */
-  orderGuestByTotalTalent(): Hero[] {
-    return (this.data?.heroes ?? []).toSorted((a, b) => (b.totalTalent ?? 0) - (a.totalTalent ?? 0));
+  /** The halo that has risen last, until the page that celebrates it has closed. */
+  heroGroupUpdateData: HeroGroupUpdate | undefined;
+  #selectedHero = 0;
+  #selectedBook = 0;
+
+  get listData(): readonly Hero[] {
+    return this.data?.heroes ?? [];
+  }
+
+  protected override changed(): void {
+    sendNotification(GuestCommand.UPDATE_BOOK);
+    sendNotification(HomeCommand.HOME_GUEST_UPDATE);
+    sendNotification(GuestCommand.DATA_UPDATE);
+  }
+
+  updateHeroGroupData(update: HeroGroupUpdate): void {
+    this.heroGroupUpdateData = merged(this.heroGroupUpdateData, update);
+  }
+
+  // Who is being trained. What is selected is looked up each time: a relogin brings other records of the same heroes.
+
+  selectedInfo(id: number): void {
+    if (this.getGuestByID(id)) this.#selectedHero = id;
+  }
+  selectedBook(id: number): void {
+    this.#selectedBook = id;
+    sendNotification(GuestCommand.UPDATE_BOOK);
+  }
+  get infoData(): Hero | undefined {
+    return this.getGuestByID(this.#selectedHero);
+  }
+  get bookData(): Book | undefined {
+    return this.infoData?.books.find(({ id }) => id === this.#selectedBook);
+  }
+  /** The item that may raise the selected book. */
+  get attrScroll(): AttrScroll | undefined {
+    return this.data?.attrScrolls.find(({ attr }) => attr === this.bookData?.type);
+  }
+  get bookStarData(): BookStarData | undefined {
+    return this.starDataOf(this.bookData?.star);
+  }
+
+  // What a hero has reached
+
+  getGuestByID(id: number): Hero | undefined {
+    return this.listData.find((hero) => hero.id === id);
+  }
+  /** The hero's aptitude for an attribute, which his first book of that kind gives. */
+  getGuestTalent(id: number, attribute: string): number {
+    return this.getGuestByID(id)?.books.find(({ type }) => type === attribute)?.talent ?? 0;
+  }
+  /** What the rank of a hero allows, or the next one, `ranks` higher. */
+  rankOf({ status }: Hero, ranks = 0): HeroStatus | undefined {
+    return this.data?.statuses.find(({ id }) => id === (status ?? 0) + ranks);
+  }
+  getBookMaxLevel(hero: Hero): number | undefined {
+    return this.rankOf(hero)?.bookMaxLevel ?? undefined;
+  }
+  starDataOf(stars: number | null | undefined): BookStarData | undefined {
+    return this.data?.bookStarDatas.find(({ star }) => star === stars);
   }
 
   /** A hero has the experience to raise a skill or a book. */
   get hasTip(): boolean {
-    return (this.data?.heroes ?? []).some((hero) => this.checkSkillTip(hero) || this.checkAptitudeTip(hero));
+    return this.listData.some((hero) => this.checkSkillTip(hero) || this.checkAptitudeTip(hero));
   }
   checkSkillTip({ skills, skillExp }: Hero): boolean {
     return skills.some(({ isMaxLevel, upgradeExp }) => !isMaxLevel && (skillExp ?? 0) >= (upgradeExp ?? 0));
   }
-  checkAptitudeTip({ books, bookExp, status }: Hero): boolean {
-    const highest = this.data?.statuses.find(({ id }) => id === status)?.bookMaxLevel ?? 0;
-    const cost = (star: number | null): number =>
-      this.data?.bookStarDatas.find((data) => data.star === star)?.upgradeNeedExp ?? Infinity;
-    return books.some(({ level, star }) => (level ?? 0) < highest && (bookExp ?? 0) >= cost(star));
+  checkAptitudeTip(hero: Hero): boolean {
+    return hero.books.some((book) => this.canStudy(hero, book));
+  }
+  canStudy(hero: Hero, { level, star }: Book): boolean {
+    const cost = this.starDataOf(star)?.upgradeNeedExp ?? Infinity;
+    return (level ?? 0) < (this.getBookMaxLevel(hero) ?? 0) && (hero.bookExp ?? 0) >= cost;
   }
 
-  protected override changed(): void {
-    sendNotification(HomeCommand.HOME_GUEST_UPDATE);
+  // Orders in which heroes are listed, and who fights next
+
+  orderGuestByTotalTalent(desc = true): Hero[] {
+    return sorted(this.listData, 'totalTalent', desc);
+  }
+  orderGuestByForce(desc = true): Hero[] {
+    return sorted(this.listData, 'attack', desc);
+  }
+
+  /** Those who can fight come first, then those whom an item brings back, then those who are spent. */
+  getGuestsByForce(mode: GuestCanFightType, desc = true): Hero[] {
+    const turn = ({ [mode]: status }: Hero): number => (!status || status.canFight ? 0 : status.canRecover ? 1 : 2);
+    return this.orderGuestByForce(desc).toSorted((a, b) => turn(a) - turn(b));
+  }
+  getGuestCanFihgtByForce(mode: GuestCanFightType, desc = true): Hero | undefined {
+    return this.getGuestsByForce(mode, desc).find((hero) => hero[mode]?.canFight);
+  }
+  /** The weakest who still beats an enemy of so many hit points; if nobody does, the weakest who can fight. */
+  getGuestCanWinByForce(mode: GuestCanFightType, hp: number, desc = false): Hero | undefined {
+    const winner = this.getGuestsByForce(mode, desc).find((hero) => hero[mode]?.canFight && (hero.attack ?? 0) >= hp);
+    return winner ?? this.getGuestCanFihgtByForce(mode, desc);
+  }
+  haveGuestCanFihgt(mode: GuestCanFightType): boolean {
+    return this.listData.some((hero) => hero[mode]?.canFight);
+  }
+
+  // What the player asks for
+
+  upgradeGuestReq(heroID: number): void {
+    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.UPGRADE_HERO, heroID });
+  }
+  upgradeGuestSkillReq(lesson: HeroSkill.Upgrade): void {
+    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.HERO_SKILL_UPGRADE, ...lesson });
+  }
+  upgradeGuestBookReq(lesson: UpgradeBook): void {
+    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.UPGRADE_BOOK, ...lesson });
+  }
+  promoteHeroReq(hero: PromoteHero): void {
+    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.PROMOTE_HERO, ...hero });
+  }
+  upgradeHeroHaloReq(halo: UpgradeHeroHalo): void {
+    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.UPGRADE_HERO_HALO, ...halo });
   }
 }
 
@@ -34,4 +159,12 @@ export function registerGuestCommand(): void {
   const on = routesTo(GuestProxy);
   on(GuestCommand.DATA_INIT, (proxy, data) => proxy.dataInit(data));
   on(GuestCommand.GUEST_DATA_RESP, (proxy, data) => proxy.dataResp(data));
+  on(GuestCommand.HERO_GROUP_UPDATE_RESP, (proxy, update) => proxy.updateHeroGroupData(update));
+  on(GuestCommand.GUEST_UPGRADE_REQ, (proxy, heroID) => proxy.upgradeGuestReq(heroID));
+  on(GuestCommand.GUEST_UPGRADE_SKILL_REQ, (proxy, lesson) => proxy.upgradeGuestSkillReq(lesson));
+  on(GuestCommand.GUEST_UPGRADE_BOOK_REQ, (proxy, lesson) => proxy.upgradeGuestBookReq(lesson));
+  on(GuestCommand.GUEST_PROMOTE_HERO_REQ, (proxy, hero) => proxy.promoteHeroReq(hero));
+  on(GuestCommand.GUEST_UPGRADE_HERO_HALO_REQ, (proxy, halo) => proxy.upgradeHeroHaloReq(halo));
+  on(GuestCommand.SELECTED_INFO, (proxy, id) => proxy.selectedInfo(id));
+  on(GuestCommand.SELECTED_BOOK, (proxy, id) => proxy.selectedBook(id));
 }

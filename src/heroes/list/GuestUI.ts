@@ -1,0 +1,79 @@
+import type { Hero } from '../../../content/proto/messages.ts';
+import type { PageHooks } from '../../app/AppContainer.ts';
+import { SceneCommand } from '../../app/SceneCommand.ts';
+import { caption } from '../../app/text.ts';
+import { GuideCommand } from '../../home/GuideCommand.ts';
+import { tween } from '../../kit/index.ts';
+import { GuestPageUI } from '../../layouts/guest/GuestPageUI.ts';
+import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import type { GuestItem } from '../../ui/common/GuestItem.ts';
+import { GuestCommand } from '../GuestCommand.ts';
+import { GuestProxy } from '../GuestProxy.ts';
+import { GuestUIMediator } from './GuestUIMediator.ts';
+
+/** What each tab puts first; the first one keeps the order in which the heroes came. */
+const orders = [undefined, 'level', 'totalTalent', 'totalAttr'] as const;
+
+/** All heroes of the house. */
+export class GuestUI extends GuestPageUI implements PageHooks {
+  readonly #proxy = retrieveProxy(GuestProxy);
+
+  constructor() {
+    super();
+    new GuestUIMediator(this);
+    this.list.cellHandler = (card) => {
+      card.nameBox.visible = true;
+      card.showLevel(true);
+    };
+    this.list.renderHandler = (card, index) => this.#showHero(card, this.list.array[index] as Hero);
+    this.list.tapHandler = (index) => this.#train(this.list.array[index] as Hero);
+    this.tab.selectHandler = () => {
+      this.update();
+      this.list.scrollTo(0);
+    };
+    this.dialog.ruleImg.onTap(() => sendNotification(SceneCommand.SHOW_INFO_DIALOG, { rule: '门客培养' }));
+    this.closeBtn.onTap(() => this.#close());
+    this.update();
+  }
+
+  update(): void {
+    const { listData } = this.#proxy;
+    const key = orders[this.tab.selectedIndex];
+    this.list.array = key ? listData.toSorted((a, b) => (b[key] ?? 0) - (a[key] ?? 0)) : listData;
+    this.countLab.text = caption('门客数量', listData.length);
+  }
+
+  onShow(): void {
+    for (const { iconImg } of this.list.cells) void tween(iconImg.set({ alpha: 0 }), { alpha: 1 }, 100);
+    sendNotification(GuideCommand.SHOW_GUIDE, GuideCommand.CLICK_GUEST_STEWARD);
+    sendNotification(GuideCommand.SHOW_GUIDE, GuideCommand.SHOW_MAINTASK_STEWARD);
+  }
+
+  onDismiss(): void {
+    sendNotification(GuideCommand.SHOW_GUIDE, GuideCommand.SHOW_YAMUN);
+  }
+
+  #showHero(card: GuestItem, hero: Hero): void {
+    card.guestId = hero.id ?? 0;
+    card.guestStatus = hero.status;
+    card.levelLab.text = `Lv${hero.level}`;
+    card.showTipsImg(this.#proxy.checkSkillTip(hero) || this.#proxy.checkAptitudeTip(hero));
+  }
+
+  #train({ id }: Hero): void {
+    sendNotification(GuestCommand.SELECTED_INFO, id ?? 0);
+    sendNotification(SceneCommand.SHOW_GUEST_INFO);
+  }
+
+  #close(): void {
+    sendNotification(SceneCommand.CLOSE_GUEST);
+    sendNotification(GuideCommand.SHOW_GUIDE, GuideCommand.CLICK_GO_OUT);
+  }
+
+  /** The tutorial points at the first hero. */
+  guideHero(): void {
+    this.list.scrollTo(0);
+    const card = this.list.getCell(0);
+    if (card) sendNotification(SceneCommand.SHOW_GUIDE_PAGE, { clickThrough: true, shadow: { around: card }, finger: 'center' });
+  }
+}

@@ -1,0 +1,14 @@
+import { ConvertLabel } from '../../app/widgets/ConvertLabel.ts';
+import { Button, Image } from '../../kit/index.ts';
+
+/** A tab of the heroes' pages, with a dot when there is something to do behind it. */
+export class GuestTabUI extends Button {
+  readonly lab = this.add(ConvertLabel, { centerX: 0, centerY: 0, fontSize: 36, font: 'tab_font' });
+  readonly tipImg = this.add(Image, { right: 6, top: 6, width: 30, height: 30, skin: 'icon_red_point_png', visible: false });
+
+  constructor() {
+    super();
+    this.set({ width: 220, height: 88, skin: 'btn_yellow_red_png' });
+    this.stateNum = 2;
+  }
+}
