@@ -1,0 +1,88 @@
+import type { Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+import { Chance } from '../content/art/kit/chance.ts';
+import { desktop } from './browser.ts';
+import { playedWorld } from './game.ts';
+
+const world = playedWorld();
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click({ timeout: 60_000 });
+const tapAnywhere = (page: Page) => page.mouse.click(200, 300);
+
+interface Spot {
+  readonly x: number;
+  readonly y: number;
+}
+/** Where a player who wants to get on taps next; nowhere when he is at home and free to go. */
+const findWay = (): Spot | undefined => {
+  const shown = (el: Element): boolean => el.checkVisibility({ opacityProperty: true });
+  const middle = (el: Element): Spot => {
+    const { x, y, width, height } = el.getBoundingClientRect();
+    return { x: x + width / 2, y: y + height / 2 };
+  };
+  const isFree = (el: Element): boolean => shown(el) && el.contains(document.elementFromPoint(middle(el).x, middle(el).y));
+  const finger = document.querySelector('[data-name=finger]');
+  if (finger && shown(finger)) return middle(finger);
+  const buttons = Array.from(document.querySelectorAll('button')).filter(isFree);
+  const named = (...names: string[]) => buttons.findLast((el) => names.includes(el.ariaLabel || el.textContent));
+  const way = named('进入丹墀', '创建角色', '跳过', '确定', '重试', '取消', '关闭');
+  if (way) return middle(way);
+  return named('出府', '回府') ? undefined : { x: innerWidth / 2, y: innerHeight * 0.4 };
+};
+
+async function goHome(page: Page, errors: readonly string[]): Promise<void> {
+  for (let taps = 0; taps < 150; taps++) {
+    const spot = await page.evaluate(findWay);
+    if (!spot) return;
+    await page.mouse.click(spot.x, spot.y);
+    await page.waitForTimeout(250);
+  }
+  throw new Error(`Nothing leads home any more. ${errors.join('\n')}`);
+}
+
+test('a newcomer reads his way into office and follows the finger to his main task', async () => {
+  const page = await world.visit();
+  await press(page, '进入丹墀');
+  const name = page.getByRole('textbox', { name: '昵称' });
+  while (!(await name.isVisible())) await tapAnywhere(page);
+  await press(page, '创建角色');
+  await page.getByText('皇榜我替你看过了。好消息，你中了。').waitFor({ timeout: 60_000 });
+  await press(page, '跳过');
+  await page.getByText('点击任意处前往...').waitFor();
+  await tapAnywhere(page);
+  await page.getByText('回来啦？头一日当官，威风不威风？').waitFor();
+  await press(page, '跳过');
+  const morning = page.getByText('大人早！', { exact: false });
+  while (!(await morning.isVisible())) await tapAnywhere(page);
+  await press(page, '跳过');
+  await page.locator('[data-name=finger]').waitFor();
+  const task = page.getByRole('dialog').getByText('主线任务');
+  for (let taps = 0; taps < 100 && !(await task.isVisible()); taps++) {
+    const { x, y } = (await page.evaluate(findWay)) ?? { x: 200, y: 300 };
+    await page.mouse.click(x, y);
+    await page.waitForTimeout(250);
+  }
+  await task.waitFor();
+});
+
+test('however wildly a newcomer taps, through reloads and lost connections, the way home stays open', async () => {
+  const chance = new Chance('newcomer');
+  const page = await world.visit(desktop);
+  const errors: string[] = [];
+  page.on('pageerror', (error) => errors.push(String(error.stack)));
+  page.on('console', (line) => {
+    if (line.type() === 'error' && !line.text().includes('webserver close')) errors.push(line.text());
+  });
+  // The stage in the middle of a wide window.
+  const [left, width, height] = [467, 506, 900];
+  for (let round = 0; round < 6; round++) {
+    for (let tap = 0; tap < 40; tap++) {
+      const spot = chance.next() < 0.3 ? await page.evaluate(findWay) : undefined;
+      await page.mouse.click(spot?.x ?? left + width * chance.next(), spot?.y ?? height * chance.next());
+    }
+    if (round % 2) await page.reload();
+    else if (round) await world.tool('drop', {});
+    await page.waitForTimeout(500 * chance.next());
+  }
+  await goHome(page, errors);
+  expect(errors).toEqual([]);
+});
