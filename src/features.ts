@@ -16,6 +16,7 @@ import { PalaceProxy, registerPalaceCommand } from './home/PalaceProxy.ts';
 import { MatchmakerProxy, registerMatchmakerCommand } from './household/MatchmakerProxy.ts';
 import { GiftProxy, registerGiftCommand } from './items/GiftProxy.ts';
 import { PropProxy, registerPropCommand } from './items/PropProxy.ts';
+import { registerStoreCommand, StoreProxy } from './items/StoreProxy.ts';
 import { registerWelfareCommand, WelfareProxy } from './items/WelfareProxy.ts';
 import { CreateRoleProxy, registerCreateRoleCommand } from './net/CreateRoleProxy.ts';
 import { GameProxy, registerGameCommand } from './net/GameProxy.ts';
@@ -46,6 +47,7 @@ export const features: readonly Feature[] = [
   { register: registerChatCommand, proxy: ChatProxy },
   { register: registerPalaceCommand, proxy: PalaceProxy },
   { register: registerGiftCommand, proxy: GiftProxy },
+  { register: registerStoreCommand, proxy: StoreProxy },
   { register: registerActivityCommand, proxy: ActivityProxy },
   { register: registerUnionCommand, proxy: UnionProxy },
   { register: registerShareCommand, proxy: ShareProxy },

@@ -1,11 +1,14 @@
-import { Gift, type GiftData } from '../../content/proto/messages.ts';
+import { Action, Gift, type GiftData, type Status } from '../../content/proto/messages.ts';
 import { RecordProxy } from '../app/RecordProxy.ts';
 import { routesTo, sendNotification } from '../mvc/index.ts';
+import { NetCommand } from '../net/NetCommand.ts';
 import { ShareCommand } from '../net/ShareCommand.ts';
 import { GiftCommand } from './GiftCommand.ts';
 
 /** Gifts that each player gets once. Those for coming back and for following belong to `ShareProxy`, which is handed the list. */
 export class GiftProxy extends RecordProxy<GiftData> {
+  #asked = 0;
+
   get firstRechargeData(): Gift | undefined {
     return this.data?.gifts.find(({ id }) => id === Gift.ID.FIRST_CHARGE);
   }
@@ -16,6 +19,19 @@ export class GiftProxy extends RecordProxy<GiftData> {
 
   protected override changed(): void {
     sendNotification(ShareCommand.FOLLOW_DATA_RESP, this.data!);
+    sendNotification(GiftCommand.FIRST_RECHARGE_UPDATE);
+  }
+
+  giftGet(giftID: Gift.ID): void {
+    this.#asked = giftID;
+    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.GIFT_GET, giftID });
+  }
+
+  /** An answer tells which gift it is about, but a refusal may not: then it is the one that was asked for. */
+  handleGiftGetStatus(status: Status): void {
+    const id = Number(status.desc) || this.#asked;
+    const isFirstRecharge = id === Gift.ID.FIRST_CHARGE;
+    sendNotification(isFirstRecharge ? GiftCommand.FIRST_RECHARGE_STATUS : ShareCommand.GET_FOLLOW_AEARD_STATUS, status);
   }
 }
 
@@ -23,4 +39,6 @@ export function registerGiftCommand(): void {
   const on = routesTo(GiftProxy);
   on(GiftCommand.DATA_INIT, (proxy, data) => proxy.dataInit(data));
   on(GiftCommand.DATA_RESP, (proxy, data) => proxy.dataResp(data));
+  on(GiftCommand.GIFT_GET_REQ, (proxy, id) => proxy.giftGet(id));
+  on(GiftCommand.HANDLE_GIFT_GET_REQ_STATUS, (proxy, status) => proxy.handleGiftGetStatus(status));
 }

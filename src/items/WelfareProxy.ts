@@ -1,27 +1,41 @@
-import type { CheckinData, VIPData, VIPLevelReward } from '../../content/proto/messages.ts';
+import { Action, type CheckinData, type VIPData, type VIPLevelReward } from '../../content/proto/messages.ts';
 import { merged } from '../app/merge.ts';
 import { HomeCommand } from '../home/HomeCommand.ts';
-import { Proxy, routesTo, sendNotification } from '../mvc/index.ts';
+import { type Notice, Proxy, routesTo, sendNotification } from '../mvc/index.ts';
+import { NetCommand } from '../net/NetCommand.ts';
 import { WelfareCommand } from './WelfareCommand.ts';
 
 /** The daily sign-in, and the player's VIP level with its rewards. */
 export class WelfareProxy extends Proxy {
   signInData: CheckinData | undefined;
   vipData: VIPData | undefined;
+  /** The VIP level whose reward was claimed last: its answer doesn't name it. */
+  getVipAwardLevel: number | undefined;
 
+  initSignInData(data: CheckinData): void {
+    this.signInData = data;
+    this.#changed(WelfareCommand.WELFARE_SIGN_IN_UPDATE);
+  }
   updateSignInData(pushed: CheckinData): void {
-    this.signInData = merged(this.signInData, pushed);
-    this.changed();
+    this.initSignInData(merged(this.signInData, pushed));
+  }
+  initVipData(data: VIPData): void {
+    this.vipData = data;
+    this.#changed(WelfareCommand.WELFARE_VIP_UPDATE);
   }
   updateVipData(pushed: VIPData): void {
-    this.vipData = merged(this.vipData, pushed);
-    this.changed();
+    this.initVipData(merged(this.vipData, pushed));
   }
-  changed(): void {
+  #changed(update: Notice): void {
+    sendNotification(update);
     sendNotification(WelfareCommand.WELFARE_UPDATE);
     sendNotification(HomeCommand.HOME_WELFARE_UPDATE);
   }
 
+  /** 0 before the first VIP level. */
+  get vipLevel(): number {
+    return this.vipData?.level ?? 0;
+  }
   get hasTip(): boolean {
     return this.hasSignInTip || this.hasVipTips;
   }
@@ -33,20 +47,30 @@ export class WelfareProxy extends Proxy {
   }
   /** The player's VIP level gives a right to a reward that isn't taken. */
   isDue({ level, gotten }: VIPLevelReward): boolean {
-    return !gotten && (this.vipData?.level ?? 0) >= (level ?? 0);
+    return !gotten && this.vipLevel >= (level ?? 0);
+  }
+  getVipLevelAwardById(id: number): VIPLevelReward | undefined {
+    return this.vipData?.levelRewards.find((reward) => reward.id === id);
+  }
+  /** Gold that has to be bought in all for a VIP level; undefined above the highest. */
+  getNeedCharge(level: number): number | undefined {
+    return this.vipData?.levelDatas[level - 1]?.needCharge ?? undefined;
+  }
+
+  getVipAward(level: number): void {
+    this.getVipAwardLevel = level;
+    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.GET_VIP_REWARDS, level });
   }
 }
 
 export function registerWelfareCommand(): void {
   const on = routesTo(WelfareProxy);
-  on(WelfareCommand.WELFARE_SIGN_IN_DATA_INIT, (proxy, data) => {
-    proxy.signInData = data;
-    proxy.changed();
-  });
-  on(WelfareCommand.WELFARE_VIP_DATA_INIT, (proxy, data) => {
-    proxy.vipData = data;
-    proxy.changed();
-  });
+  on(WelfareCommand.WELFARE_SIGN_IN_DATA_INIT, (proxy, data) => proxy.initSignInData(data));
+  on(WelfareCommand.WELFARE_VIP_DATA_INIT, (proxy, data) => proxy.initVipData(data));
   on(WelfareCommand.WELFARE_SIGN_IN_DATA_RESP, (proxy, data) => proxy.updateSignInData(data));
   on(WelfareCommand.WELFARE_VIP_DATA_RESP, (proxy, data) => proxy.updateVipData(data));
+  on(WelfareCommand.WELFARE_SIGN_IN_GET_AWARD_REQ, (_, { day }) =>
+    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.GET_CHECKIN_REWARDS, day }),
+  );
+  on(WelfareCommand.WELFARE_VIP_GET_AWARD_REQ, (proxy, { level }) => proxy.getVipAward(level));
 }

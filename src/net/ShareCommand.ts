@@ -1,4 +1,4 @@
-import type { GiftData, SocialData, Status } from '../../content/proto/messages.ts';
+import type { Gift, GiftData, SocialData, Status } from '../../content/proto/messages.ts';
 import { notice } from '../mvc/index.ts';
 
 /** What the native shell is asked to open. */
@@ -25,6 +25,6 @@ export const ShareCommand = {
   FOLLOW_UPDATE: notice('follow_update'),
   FOLLOW_GAME: notice('follow_game'),
   /** Claims one of these presents, by its id. */
-  GET_FOLLOW_AEARD_REQ: notice<number>('get_follow_award_req'),
+  GET_FOLLOW_AEARD_REQ: notice<Gift.ID>('get_follow_award_req'),
   GET_FOLLOW_AEARD_STATUS: notice<Status>('get_follow_award_status'),
 } as const;

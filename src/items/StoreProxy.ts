@@ -1,0 +1,51 @@
+import { Action, type StoreData } from '../../content/proto/messages.ts';
+import { Countdown } from '../app/Countdown.ts';
+import { RecordProxy } from '../app/RecordProxy.ts';
+import { HomeCommand } from '../home/HomeCommand.ts';
+import { routesTo, sendNotification } from '../mvc/index.ts';
+import { NetCommand } from '../net/NetCommand.ts';
+import { StoreCommand } from './StoreCommand.ts';
+
+/** What is on sale for gold: single items, and gift packs for a limited time. */
+export class StoreProxy extends RecordProxy<StoreData> {
+  readonly #clock = new Countdown(
+    'remainTime',
+    () => (this.data ? [this.data] : []),
+    () => sendNotification(StoreCommand.TIMER_UPDATE),
+  );
+
+  /** A push that ends the gift packs says nothing else. */
+  override dataResp(pushed: StoreData): void {
+    if (!this.data || !pushed.clear) return super.dataResp(pushed);
+    this.data.storeGifts = [];
+    this.changed();
+  }
+
+  protected override changed(): void {
+    const data = this.data!;
+    data.storeItems = data.storeItems.filter(({ clear }) => !clear);
+    if ((data.remainTime ?? 0) > 0) {
+      // The time that is left counts from this moment, not from the last second that passed.
+      this.#clock.stop();
+      this.#clock.start();
+    }
+    sendNotification(StoreCommand.STORE_UPDATE_STORE);
+    sendNotification(HomeCommand.HOME_STORE_UPDATE);
+  }
+
+  override onRemove(): void {
+    this.#clock.stop();
+  }
+}
+
+export function registerStoreCommand(): void {
+  const on = routesTo(StoreProxy);
+  on(StoreCommand.DATA_INIT, (proxy, data) => proxy.dataInit(data));
+  on(StoreCommand.STORE_DATA_RESP, (proxy, data) => proxy.dataResp(data));
+  on(StoreCommand.STORE_GET_STORE_ITEM_REQ, (_, purchase) =>
+    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.GET_STORE_ITEM, ...purchase }),
+  );
+  on(StoreCommand.STORE_GET_STORE_GIFT_REQ, (_, purchase) =>
+    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.GET_STORE_GIFT, ...purchase }),
+  );
+}
