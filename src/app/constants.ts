@@ -23,9 +23,13 @@ export const GameSize = {
   },
   width_design: 1080,
   height_design: 1920,
+  /** How much higher than the layouts the stage is. */
+  get stretch(): number {
+    return stage.height / this.height_design;
+  },
   /** Some pages move closer together on screens like this. */
   get isShort(): boolean {
-    return stage.height < 1920;
+    return stage.height < this.height_design;
   },
 } as const;
 

@@ -120,10 +120,10 @@ export class HomeUI extends HomePageUI implements PageHooks {
   }
 
   resize(): void {
-    const { width, height, height_design } = GameSize;
+    const { width, height } = GameSize;
     for (const box of [this, this.home, this.map]) box.set({ width, height });
     // The tallest phones leave more room above the top bar.
-    const stretch = scaleMode() === 'noScale' ? height / height_design : 1;
+    const stretch = scaleMode() === 'noScale' ? GameSize.stretch : 1;
     this.userNameG.height = 87 * stretch;
     this.infoG.top = 83 * stretch;
 

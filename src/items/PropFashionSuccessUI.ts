@@ -25,7 +25,7 @@ export class PropFashionSuccessUI extends PropFashionSuccessPageUI {
     super();
     new PropFashionSuccessUIMediator(this);
     this.onTap(() => sendNotification(SceneCommand.CLOSE_PROP_FASHION_SUCCESS));
-    this.onResize(() => (this.bodyBox.scale = (figureScale * this.height) / GameSize.height_design));
+    this.onResize(() => (this.bodyBox.scale = figureScale * GameSize.stretch));
   }
 
   get #title() {

@@ -105,7 +105,7 @@ export class CreateRoleUI extends CreateRolePageUI {
   }
 
   get #figureScale(): number {
-    return (1.6 * this.height) / GameSize.height_design;
+    return 1.6 * GameSize.stretch;
   }
 
   #fit(): void {

@@ -103,14 +103,11 @@ export class ServerUI extends ServerPageUI {
   }
   set logoTop(top: number) {
     this.#logoTop = top;
-    this.logoImg.top = top * this.#stretch;
-  }
-  get #stretch(): number {
-    return this.height / GameSize.height_design;
+    this.logoImg.top = top * GameSize.stretch;
   }
 
   #fit(): void {
-    const stretch = this.#stretch;
+    const { stretch } = GameSize;
     scaleImgSkinToFit(this.bgImg, this, this.#look.bg);
     this.iconImg.set({ top: 120 * stretch, anchorX: 0.5, scale: Math.min(1, stretch) });
     this.logoImg.scale = this.#look.scale * Math.min(1, stretch);

@@ -34,7 +34,7 @@ export class AchieveInfoDialog extends AchieveInfoDialogUI {
   }
 
   resize(): void {
-    this.height = (designHeight * GameSize.height) / GameSize.height_design;
+    this.height = designHeight * GameSize.stretch;
   }
 
   onUpdate(): void {

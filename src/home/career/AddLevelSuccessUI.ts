@@ -36,7 +36,7 @@ export class AddLevelSuccessUI extends AddLavelSuccessPageUI implements PageHook
   constructor() {
     super();
     this.btn.onTap(() => void this.#close());
-    this.onResize(() => (this.#figure.scale = (1.6 * this.height) / GameSize.height_design));
+    this.onResize(() => (this.#figure.scale = 1.6 * GameSize.stretch));
   }
 
   /** A second promotion while the first is still celebrated begins anew. */

@@ -97,7 +97,7 @@ export class AddLevelUI extends AddLavelPageUI {
 
   /** On a short screen the figures shrink and move towards the middle; at the top rank there is but one, in the middle. */
   #resize(): void {
-    const share = GameSize.isShort ? GameSize.height / GameSize.height_design : 1;
+    const share = Math.min(1, GameSize.stretch);
     const { height, top, bottom, margin } = this.#design;
     this.topBox.height = height * share;
     this.bottomBox.top = top - height * (1 - share);

@@ -55,7 +55,7 @@ export class GuidePage extends GuidePageUI implements PageHooks {
     this.contentTipsLab.text = tips;
     this.bottomBox.set(center ? { centerY: 0 } : { bottom: 50 });
     this.imgPanel.visible = !!picture;
-    if (picture) setImgSkin(this.roleImg, { height: (figureHeight * GameSize.height) / GameSize.height_design }, picture);
+    if (picture) setImgSkin(this.roleImg, { height: figureHeight * GameSize.stretch }, picture);
   }
 
   readonly #follow = (): void => {

@@ -119,7 +119,7 @@ export class UserInfoUI extends UserInfoPageUI {
   }
 
   #resize(): void {
-    const share = GameSize.isShort ? GameSize.height / GameSize.height_design : 1;
+    const share = Math.min(1, GameSize.stretch);
     const { height, bottom, tops } = this.#design;
     this.topBox.height = height * share;
     this.iconBox.bottom = bottom * share;

@@ -15,8 +15,7 @@ const [enterMs, leaveMs, stride] = [200, 100, 90];
 const figureHeight = 880;
 
 /** Figures grow with the stage; browsers on short screens show them as they were drawn. */
-const scaleOfFigures = (): number =>
-  GameSize.isShort && !nativeShell && !isMiniGame ? 1 : GameSize.height / GameSize.height_design;
+const scaleOfFigures = (): number => (GameSize.isShort && !nativeShell && !isMiniGame ? 1 : GameSize.stretch);
 
 function enter(side: Box, figure: Box, edge: 'left' | 'right', place: number): void {
   stopTweens(side);
