@@ -5,7 +5,7 @@ import { mainDuties } from '../../content/config/mainTask.ts';
 import { Code, Response } from '../../content/proto/messages.ts';
 import { did } from '../../world/deeds.ts';
 import { heroes } from '../../world/features/heroes.ts';
-import { newcomer, wait } from '../world/newcomer.ts';
+import { newcomer, wait } from './newcomer.ts';
 
 test('a task of the main line pays once and makes way for the next; a hero may join with it', () => {
   const client = newcomer();

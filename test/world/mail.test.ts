@@ -9,7 +9,7 @@ import { setRank } from '../../world/features/career.ts';
 import { send } from '../../world/features/mail.ts';
 import { count } from '../../world/features/purse.ts';
 import { congratulations, fromTheHouse } from '../../world/letters.ts';
-import { type Newcomer, newcomer, wait } from '../world/newcomer.ts';
+import { type Newcomer, newcomer, wait } from './newcomer.ts';
 
 const titles = ({ heard }: Newcomer) =>
   heard.flatMap(({ id, message }) => (id === Response.MAIL ? [(message as { title: string }).title] : []));
