@@ -24,8 +24,8 @@ function wait(ends: readonly End[], letGo: () => void, node?: Box): void {
 }
 
 /**
- * Locks a node while a request is under way: `lockUntil(this.getBtn, MailMediator.GET_STATUS)`. An answer that got lost with the
- * connection locks nothing for ever: the next login's record ends every wait, and so does a new opening of the page.
+ * Locks a node while a request is under way: `lockUntil(this.btn, MainTaskCommand.GET_REWARDS_STATUS)`. An answer that got lost
+ * with the connection locks nothing for ever: the next login's record ends every wait, and so does a new opening of the page.
  */
 export function lockUntil(node: Box, ...ends: readonly End[]): void {
   node.locked = true;

@@ -28,7 +28,7 @@ export abstract class Mediator<View extends Disposable> {
     view.onDispose(() => this.remove());
   }
 
-  /** Names everything the view cares about: `this.on(MailMediator.UPDATE, (mail) => this.view.show(mail))`. */
+  /** Names everything the view cares about: `this.on(HomeCommand.UPDATE_USER_NAME, () => this.view.updateUserName())`. */
   protected abstract listen(): void;
 
   protected on<Body>(notice: Notice<Body>, handler: (body: Body) => void): void {
