@@ -2,6 +2,7 @@ import type { Feature } from './app/startUp.ts';
 import { ActivityProxy, registerActivityCommand } from './activities/ActivityProxy.ts';
 import { ChatProxy, registerChatCommand } from './alliance/ChatProxy.ts';
 import { registerUnionCommand, UnionProxy } from './alliance/UnionProxy.ts';
+import { JailProxy, registerJailCommand } from './campaign/JailProxy.ts';
 import { LevelProxy, registerLevelCommand } from './campaign/LevelProxy.ts';
 import { AcademyProxy, registerAcademyCommand } from './gatherings/AcademyProxy.ts';
 import { registerRestaurantCommand, RestaurantProxy } from './gatherings/RestaurantProxy.ts';
@@ -13,7 +14,9 @@ import { MailProxy, registerMailCommand } from './home/MailProxy.ts';
 import { MainTaskProxy, registerMainTaskCommand } from './home/MainTaskProxy.ts';
 import { MissionProxy, registerMissionCommand } from './home/MissionProxy.ts';
 import { PalaceProxy, registerPalaceCommand } from './home/PalaceProxy.ts';
+import { ChildrenProxy, registerChildrenCommand } from './household/ChildrenProxy.ts';
 import { MatchmakerProxy, registerMatchmakerCommand } from './household/MatchmakerProxy.ts';
+import { registerWivesCommand, WivesProxy } from './household/WivesProxy.ts';
 import { GiftProxy, registerGiftCommand } from './items/GiftProxy.ts';
 import { PropProxy, registerPropCommand } from './items/PropProxy.ts';
 import { registerStoreCommand, StoreProxy } from './items/StoreProxy.ts';
@@ -35,12 +38,15 @@ export const features: readonly Feature[] = [
   { register: registerHomeCommand, proxy: HomeProxy },
   { register: registerGuestCommand, proxy: GuestProxy },
   { register: registerMissionCommand, proxy: MissionProxy },
+  { register: registerWivesCommand, proxy: WivesProxy },
   { register: registerLevelCommand, proxy: LevelProxy },
   { register: registerAchieveCommand, proxy: AchieveProxy },
   { register: registerPaymentCommand, proxy: PaymentProxy },
   { register: registerMainTaskCommand, proxy: MainTaskProxy },
   { register: registerPropCommand, proxy: PropProxy },
   { register: registerGuideCommand, proxy: GuideProxy },
+  { register: registerChildrenCommand, proxy: ChildrenProxy },
+  { register: registerJailCommand, proxy: JailProxy },
   { register: registerMatchmakerCommand, proxy: MatchmakerProxy },
   { register: registerWelfareCommand, proxy: WelfareProxy },
   { register: registerMailCommand, proxy: MailProxy },

@@ -54,7 +54,10 @@ const kinds: { readonly [Type in Resource['type']]?: (resource: Resource) => Pro
   image: ({ url }) => loadPictures([url]),
   font: async ({ url }) =>
     loadFont(((await (await fetchFile(url)).json()) as { family: string }).family, contentUrl('def/fonts/faces.css')),
-  bin: async ({ url }) => (url.endsWith('.atlas') || url.endsWith('.swf') ? loadAtlas(url) : undefined),
+  bin: async ({ url }) => {
+    if (url.endsWith('.part')) return (await fetchFile(url)).json();
+    return url.endsWith('.atlas') || url.endsWith('.swf') ? loadAtlas(url) : undefined;
+  },
 };
 
 /** An atlas file lists pictures that load as one, or describes the frames of an animation. */

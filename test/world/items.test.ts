@@ -3,6 +3,7 @@ import { expect, test } from 'vitest';
 import { type ItemName, itemID } from '../../content/config/items/all.ts';
 import { uses } from '../../content/config/itemUse.ts';
 import { Code, Response } from '../../content/proto/messages.ts';
+import { maybeBear } from '../../world/features/children.ts';
 import { addWife } from '../../world/features/wives.ts';
 import { count, receive } from '../../world/features/purse.ts';
 import { newcomer, wait } from './newcomer.ts';
@@ -41,11 +42,12 @@ test('a used item is spent and does what it says, and a refused one stays', () =
 
 test('every usable item either works or says that it does not, and costs nothing then', () => {
   const names = Object.keys(uses) as ItemName[];
+  client.world.happen(() => maybeBear(client.player, 2018, 1));
   client.world.happen(() => receive(client.player, ...names.map((name) => ({ id: itemID(name), count: 3 }))));
   for (const name of names) {
     const wife = ['玛瑙心', '翡翠心', '木簪', '金簪'].includes(name);
     const before = count(client.player, itemID(name));
-    const { code } = use(name, 2, name === '征收令' ? 1 : wife ? 2018 : 1000, ['甲']);
+    const { code } = use(name, 2, ['征收令', '活力丹'].includes(name) ? 1 : wife ? 2018 : 1000, ['甲']);
     expect([Code.SUCCESS, Code.SERVER_ERR], name).toContain(code);
     if (code !== Code.SUCCESS) expect(count(client.player, itemID(name)), name).toBe(before);
   }

@@ -12,11 +12,12 @@ import { refuse } from '../Refusal.ts';
 import type { World } from '../World.ts';
 import { addAffairs } from './affairs.ts';
 import { addRuns } from './assets.ts';
+import { restoreVigour } from './children.ts';
 import { heroes, improveHero } from './heroes.ts';
 import { bag, pay, receive } from './purse.ts';
 import { checkName, user } from './user.ts';
 import { clothItems } from './wardrobe.ts';
-import { improveWife, wives } from './wives.ts';
+import { improveWife, restoreSummons, wives } from './wives.ts';
 
 const DAY = 86_400;
 const MOST_AT_ONCE = 1_000_000;
@@ -37,6 +38,8 @@ type Restored = Extract<Use, { does: 'restore' }>['what'];
 const restores: { readonly [What in Restored]?: (player: Player, times: number, request: UseItem) => void } = {
   affair: (player, times) => addAffairs(player, times),
   assetRun: (player, times, { targetID }) => addRuns(player, targetID ?? 0, times),
+  childVigour: (player, _, { targetID }) => restoreVigour(player, targetID),
+  summonEnergy: restoreSummons,
 };
 
 const oneOf = <T>(from: readonly T[]): T => from[Math.floor(Math.random() * from.length)]!;

@@ -3,6 +3,7 @@ import { deeds } from '../deeds.ts';
 import type { Player } from '../Player.ts';
 import { campaign } from './campaign.ts';
 import { career, power } from './career.ts';
+import { children, nurserySeats } from './children.ts';
 import { heroes } from './heroes.ts';
 import { vipLevel } from './recharge.ts';
 import { wives } from './wives.ts';
@@ -19,6 +20,8 @@ const standings: { readonly [Name in Standing]?: (player: Player) => number } = 
   wives: (player) => count(wives(player)),
   intimacy: (player) => Object.values(wives(player)).reduce((sum, { intimacy }) => sum + intimacy, 0),
   charm: (player) => Object.values(wives(player)).reduce((sum, { charm }) => sum + charm, 0),
+  children: (player) => children(player).length,
+  nurserySeats,
   campaign: (player) => campaign(player).chapter,
 };
 

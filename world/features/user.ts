@@ -24,11 +24,16 @@ export const user = kept('user', (player: Player) => ({
 
 /** Names are shown to everybody: seven signs at most, no punctuation, no two alike. */
 export function checkName(world: World, name: string): string {
-  if (!name) refuse(Code.NAME_EMPTY);
-  if (Array.from(name).length > 7) refuse(Code.NAME_TOO_LONG);
-  if (!/^[\p{L}\p{N}·]+$/u.test(name)) refuse(Code.NAME_ILLEGAL);
+  checkLetters(name);
   const taken = people.some((person) => person.name === name) || world.players.some((player) => user(player).name === name);
   return taken ? refuse(Code.NAME_EXISTED) : name;
+}
+
+/** What a name may look like, whoever else has it. */
+export function checkLetters(name: string): string {
+  if (!name) refuse(Code.NAME_EMPTY);
+  if (Array.from(name).length > 7) refuse(Code.NAME_TOO_LONG);
+  return /^[\p{L}\p{N}·]+$/u.test(name) ? name : refuse(Code.NAME_ILLEGAL);
 }
 
 /** A player as others see them. */

@@ -1,9 +1,10 @@
 import { ConvertLabel } from '../../app/widgets/ConvertLabel.ts';
 import { ScaleButton } from '../../app/widgets/ScaleButton.ts';
-import { Box, Button, HBox, Image, Label, List, Tab, ViewStack } from '../../kit/index.ts';
+import { Box, HBox, Image, Label, List, Tab, ViewStack } from '../../kit/index.ts';
 import { FullBlueDialogUI } from '../dialog/FullDialogUI.ts';
 import { CloseBtnUI } from '../item/CloseBtnUI.ts';
 import { PropItemUI } from '../item/PropItemUI.ts';
+import { TabButtonUI } from '../item/TabButtonUI.ts';
 import { PropCellUI } from './PropCellUI.ts';
 import { PropMergeListItemUI } from './PropMergeListItemUI.ts';
 
@@ -12,16 +13,6 @@ const grid = { top: 20, bottom: 20, centerX: 0, width: 988, repeatX: 5, spaceX: 
 const line = { fontSize: 32, color: '#e3dcca', leading: 6 } as const;
 const button = { bottom: 60, width: 219, height: 86, skin: 'btn_yellow_png' } as const;
 const caption = { centerX: 0, centerY: -3, fontSize: 38, font: 'button_font' } as const;
-
-class TabButtonUI extends Button {
-  readonly lab = this.add(ConvertLabel, { centerX: 0, centerY: 0, fontSize: 36, font: 'tab_font' });
-
-  constructor() {
-    super();
-    this.set({ width: 250, height: 88, skin: 'btn_yellow_red_png' });
-    this.stateNum = 2;
-  }
-}
 
 export class PropPageUI extends Box {
   readonly dialog = this.add(FullBlueDialogUI);

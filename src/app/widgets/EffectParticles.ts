@@ -1,0 +1,18 @@
+import { type ParticleEffect, Particles } from '../../kit/index.ts';
+import { getRes, loadRes } from '../resources.ts';
+
+/** Plays a particle effect known by its resource key. It may be told to play before the effect has come. */
+export class EffectParticles extends Particles {
+  #key = '';
+
+  get key(): string {
+    return this.#key;
+  }
+  set key(key: string) {
+    this.#key = key;
+    void loadRes(key).then(
+      () => (this.effect = getRes(key) as ParticleEffect | undefined),
+      (cause: unknown) => console.error(`The particles ${key} don't fly.`, cause),
+    );
+  }
+}

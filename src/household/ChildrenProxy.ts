@@ -1,0 +1,114 @@
+import { Action, type Child, type Nursery, type Sex, type Status } from '../../content/proto/messages.ts';
+import { succeeded, toastFailure } from '../app/answers.ts';
+import { RecordProxy } from '../app/RecordProxy.ts';
+import { SceneCommand } from '../app/SceneCommand.ts';
+import { HomeCommand } from '../home/HomeCommand.ts';
+import { routesTo, sendNotification } from '../mvc/index.ts';
+import { NetCommand } from '../net/NetCommand.ts';
+import { ChildrenCommand } from './ChildrenCommand.ts';
+
+const namesAtOnce = 50;
+
+const isGrowing = ({ level, maxLevel }: Child): boolean => (level ?? 0) < (maxLevel ?? 0);
+const vigourOf = ({ vigor }: Child): number => vigor?.remain ?? 0;
+
+/** The nursery, from a child's birth to the examination. */
+export class ChildrenProxy extends RecordProxy<Nursery> {
+  /** The names that came last, whichever sex they were for. */
+  randChildNames: readonly string[] = [];
+  /** Who was last sent to the examination. */
+  takeExamChildID = 0;
+
+  #known = 0;
+  #hasNewborn = false;
+
+  /** Whoever is there at the login is no news. */
+  override dataInit(nursery: Nursery): void {
+    this.#known = nursery.children.length;
+    super.dataInit(nursery);
+  }
+
+  override dataResp(pushed: Nursery): void {
+    if (this.data) super.dataResp(pushed);
+    else this.dataInit(pushed);
+  }
+
+  protected override changed(): void {
+    const { length } = this.data?.children ?? [];
+    if (length > this.#known) this.#hasNewborn = true;
+    this.#known = length;
+    sendNotification(ChildrenCommand.NURSERY_UPDATE);
+  }
+
+  showChildrenBorn(): void {
+    if (!this.#hasNewborn) return;
+    this.#hasNewborn = false;
+    sendNotification(SceneCommand.SHOW_CHILDREN_BORN);
+  }
+
+  /** The examined child leaves the nursery. The server sends it no more, and merging never takes anybody away. */
+  deleteChild(): void {
+    if (!this.data) return;
+    this.data.children = this.data.children.filter(({ id }) => id !== this.takeExamChildID);
+    this.changed();
+  }
+
+  // What the player asks for
+
+  getRandChildNames(sex: Sex): void {
+    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.GET_RAND_CHILD_NAMES, sex, count: namesAtOnce });
+  }
+  setRandChildNames(names: readonly string[]): void {
+    this.randChildNames = names;
+    sendNotification(ChildrenCommand.UPDATE_CHILDREN_NAME_DIALOG);
+  }
+  setChildName(naming: { readonly childID: number; readonly name: string }): void {
+    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.SET_CHILD_NAME, ...naming });
+  }
+  extendNurserySeat(): void {
+    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.EXTEND_NURSERY_SEAT });
+  }
+  nurseryOneKeyRecover(): void {
+    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.NURSERY_ONE_KEY_RECOVER });
+  }
+  nurseryOneKeyTrain(): void {
+    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.NURSERY_ONE_KEY_TRAIN });
+  }
+  childTakeExam(childID: number): void {
+    this.takeExamChildID = childID;
+    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.CHILD_TAKE_EXAM, childID });
+  }
+  childTakeExamStatus(status: Status): void {
+    if (succeeded(status)) sendNotification(SceneCommand.SHOW_CHILD_TAKE_EXAM);
+    else toastFailure('科举失败', status);
+  }
+
+  // What others ask
+
+  getChildByID(id: number): Child | null {
+    return this.data?.children.find((child) => child.id === id) ?? null;
+  }
+  /** How many children need a pill. */
+  get checkOneKeyRecover(): number {
+    return (this.data?.children ?? []).filter((child) => vigourOf(child) < 1 && isGrowing(child)).length;
+  }
+  /** How many children can be trained. */
+  get checkOneKeyTrain(): number {
+    return (this.data?.children ?? []).filter((child) => vigourOf(child) > 0 && isGrowing(child) && child.name).length;
+  }
+}
+
+export function registerChildrenCommand(): void {
+  const on = routesTo(ChildrenProxy);
+  on(ChildrenCommand.DATA_INIT, (proxy, nursery) => proxy.dataInit(nursery));
+  on(HomeCommand.HOME_NURSERY_UPDATE, (proxy, nursery) => proxy.dataResp(nursery));
+  on(ChildrenCommand.SHOW_CHILDREN_BORN, (proxy) => proxy.showChildrenBorn());
+  on(ChildrenCommand.CHILDREN_GET_RAND_CHILD_NAME_REQ, (proxy, { sex }) => proxy.getRandChildNames(sex));
+  on(ChildrenCommand.CHILDREN_GET_RAND_CHILD_NAME_RESP, (proxy, { names }) => proxy.setRandChildNames(names));
+  on(ChildrenCommand.CHILDREN_SET_CHILD_NAME_REQ, (proxy, naming) => proxy.setChildName(naming));
+  on(ChildrenCommand.CHILDREN_EXTEND_NURSERY_SEAT_REQ, (proxy) => proxy.extendNurserySeat());
+  on(ChildrenCommand.CHILD_TAKE_EXAM_REQ, (proxy, { childID }) => proxy.childTakeExam(childID));
+  on(ChildrenCommand.CHILD_TAKE_EXAM_STATUS, (proxy, status) => proxy.childTakeExamStatus(status));
+  on(ChildrenCommand.NURSERY_ONE_KEY_RECOVER_REQ, (proxy) => proxy.nurseryOneKeyRecover());
+  on(ChildrenCommand.NURSERY_ONE_KEY_TRAIN_REQ, (proxy) => proxy.nurseryOneKeyTrain());
+}

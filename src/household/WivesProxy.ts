@@ -1,0 +1,137 @@
+import { Action, type Girl, type GirlData } from '../../content/proto/messages.ts';
+import { GirlIDConstant } from '../app/constants.ts';
+import { Countdown } from '../app/Countdown.ts';
+import { RecordProxy } from '../app/RecordProxy.ts';
+import { tables } from '../app/tables.ts';
+import { qvConcatText } from '../app/text.ts';
+import { routesTo, sendNotification } from '../mvc/index.ts';
+import { NetCommand } from '../net/NetCommand.ts';
+import { type SkillLesson, WivesCommand } from './WivesCommand.ts';
+
+/** What an evening with a wife has brought. */
+export interface PlayGirlResult {
+  readonly GirlID: number;
+  readonly AddedIntimacy?: number;
+  readonly AddedExp?: number;
+  readonly MiracleTimes?: number;
+}
+
+/** What a summons has brought; with one key all energy was spent at once. */
+export interface RandomPlayGirlResult {
+  readonly OneKey?: boolean;
+  readonly Girls?: readonly PlayGirlResult[] | Readonly<Record<string, PlayGirlResult>>;
+  readonly MiracleTimes?: number;
+}
+
+/** Shown before anybody was selected. */
+const placeholder: Girl = {
+  id: GirlIDConstant.se,
+  intimacy: 520,
+  charm: 520,
+  exp: 520,
+  childrenNum: 0,
+  heroID: 0,
+  playGold: 520,
+  skills: [],
+};
+
+/** How a wife is won, by the kind of her condition; a rank is told by its title. */
+const ways: Readonly<Record<string, readonly [text: string, titled?: true]>> = {
+  visit: ['寻访'],
+  vip: ['VIP_any_福利'],
+  power: ['势力达到_any_解锁'],
+  level: ['官品达到_any_解锁', true],
+  code: ['七日登陆'],
+};
+
+/** The wives whom the player has won, the energy to summon them, and the one who is selected. */
+export class WivesProxy extends RecordProxy<GirlData> {
+  /** 0 before anybody was selected. */
+  selectedID = 0;
+
+  readonly #energy = new Countdown(
+    'energyRecoverTime',
+    () => (this.data ? [this.data] : []),
+    () => sendNotification(WivesCommand.TIMER_UPDATE),
+  );
+
+  override onRemove(): void {
+    this.#energy.stop();
+  }
+
+  protected override changed(): void {
+    if ((this.data?.energyRecoverTime ?? 0) > 0) this.#energy.start();
+    sendNotification(WivesCommand.WIVES_UPDATE_WIFE);
+    sendNotification(WivesCommand.WIVES_UPDATE_WIVES);
+  }
+
+  /** Whoever isn't won can't be selected. */
+  selectedInfo(id: number): void {
+    if (this.getGirlById(id)) this.selectedID = id;
+    sendNotification(WivesCommand.WIVES_UPDATE_WIFE);
+  }
+
+  // What the player asks for
+
+  playGirl(girl: { readonly girlID: number }): void {
+    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.PLAY_GIRL, ...girl });
+  }
+  randomPlayGirl(): void {
+    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.RANDOM_PLAY_GIRL });
+  }
+  updateGirlSkill(lesson: SkillLesson): void {
+    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.UPGRADE_GIRL_SKILL, ...lesson });
+  }
+  setOneKeyPlay(on: boolean): void {
+    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.SET_ONE_KEY_PLAY, on });
+  }
+
+  // What others ask
+
+  getGirlById(id: number): Girl | null {
+    return this.data?.girls.find((girl) => girl.id === id) ?? null;
+  }
+  /** The wife who is selected. */
+  get girlData(): Girl {
+    return this.getGirlById(this.selectedID) ?? placeholder;
+  }
+  get chatData(): readonly string[] {
+    return this.getGirlChatData(this.girlData.id!);
+  }
+  getGirlChatData(id: number): readonly string[] {
+    return tables.girlConfig[id]?.dialogs ?? [];
+  }
+
+  /** Everybody who is still to be won. */
+  get unlockGirlData() {
+    return Object.entries(tables.girlConfig).flatMap(([key, wife]) => {
+      const id = Number(key);
+      return this.getGirlById(id) ? [] : [{ ...wife, id }];
+    });
+  }
+
+  getUnlockStr(type: string, value: string | number): string {
+    const [text, isTitled] = ways[type] ?? [''];
+    return qvConcatText(text, isTitled ? (tables.lvConfig[Number(value)]?.title ?? '') : value);
+  }
+
+  /** One of her skills can be taught. */
+  hasSkillTipById(id: number): boolean {
+    const { skills = [], exp, intimacy } = this.getGirlById(id) ?? {};
+    return skills.some(
+      ({ upgradeExp, unlockIntimacy, nextValue }) =>
+        (upgradeExp ?? 0) <= (exp ?? 0) && (unlockIntimacy ?? 0) <= (intimacy ?? 0) && (nextValue ?? 1) > 0,
+    );
+  }
+}
+
+export function registerWivesCommand(): void {
+  const on = routesTo(WivesProxy);
+  on(WivesCommand.WIVES_DATA_INIT, (proxy, data) => proxy.dataInit(data));
+  on(WivesCommand.Receive_GirlData, (proxy, data) => proxy.dataResp(data));
+  on(WivesCommand.WIVES_SELECT_INFO, (proxy, id) => proxy.selectedInfo(id));
+  on(WivesCommand.WIVES_PLAY_GIRL, (proxy, girl) => proxy.playGirl(girl));
+  on(WivesCommand.WIVES_RANDOM_PLAY_GIRL, (proxy) => proxy.randomPlayGirl());
+  on(WivesCommand.WIVES_UPDATE_GIRL_SKILL, (proxy, lesson) => proxy.updateGirlSkill(lesson));
+  on(WivesCommand.SET_ONE_KEY_PLAY, (proxy, isOn) => proxy.setOneKeyPlay(isOn));
+}
