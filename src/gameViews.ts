@@ -1,4 +1,6 @@
 import { installViews } from './app/views.ts';
+import { GuestUI } from './heroes/list/GuestUI.ts';
+import { GuestInfoUI } from './heroes/training/GuestInfoUI.ts';
 import { AchieveInfoDialog } from './home/achieve/AchieveInfoDialog.ts';
 import { AchieveUI } from './home/achieve/AchieveUI.ts';
 import { PublicFunUI } from './home/affairs/PublicFunUI.ts';
@@ -63,6 +65,8 @@ installViews({
   PropFashionSuccessUI,
   SetSlogonDialog,
   AwardRandUI,
+  GuestUI,
+  GuestInfoUI,
   ShareDialog,
   WeiXinMiniShareDialog,
   GameTipUI,

@@ -1,4 +1,5 @@
 import { heroRanks } from '../../config/heroStatus.ts';
+import { knob } from '../kit/buttons.ts';
 import { star } from '../kit/cards.ts';
 import { folders, type Row } from '../kit/folder.ts';
 import { bow, sabre } from '../kit/items/goodsArms.ts';
@@ -7,7 +8,7 @@ import { drum } from '../kit/items/goodsTools.ts';
 import { officialHat, openBook, silkFan, virtue } from '../kit/items/goodsValues.ts';
 import { gilded, letters } from '../kit/lettering.ts';
 import { lighten, qualities, ramps, type RampName } from '../kit/palette.ts';
-import { plate } from '../kit/panels.ts';
+import { plate, rule, slab } from '../kit/panels.ts';
 import { hangingScroll, potted, shelves, table } from '../kit/scene/furniture.ts';
 import { lantern } from '../kit/scene/hall.ts';
 import { latticeWindow } from '../kit/scene/openings.ts';
@@ -104,6 +105,28 @@ const studyHall = () =>
   lantern(330, 92, 74) +
   lantern(750, 92, 74);
 
+/** Where a hero stands while he is trained: a quiet corner of the hall, light around him. */
+const guestHall = () =>
+  panelling(480, 500) +
+  latticeWindow(115, 44, 250, 330, { seed: 'guest hall', trees: ['bamboo', 'plum', 'bamboo'] }) +
+  planks(490, 480, 150) +
+  box(0, 480, 480, 14, 0, linear([sandal.mid, sandal.deep]), { stroke: sandal.deep, 'stroke-width': 2 }) +
+  potted(62, 540, 150, 'orchid') +
+  potted(424, 540, 150) +
+  oval(
+    240,
+    330,
+    250,
+    330,
+    radial([
+      [0, '#fff3cf', 0.5],
+      [0.6, '#ffe3a0', 0.18],
+      [1, '#ffe3a0', 0],
+    ]),
+  ) +
+  oval(240, 594, 170, 28, '#1d0f0b', { opacity: 0.35 }) +
+  [-4, 484].map((x) => column(x, 0, 540, 40)).join('');
+
 /** A scholar's desk: books, a brush on its rest, an ink stone, and paper in the middle for what is being read. */
 const studyDesk = () =>
   box(46, 96, 338, 122, 3, linear([sandal.mid, sandal.dark, sandal.deep]), { stroke: sandal.deep, 'stroke-width': 2.4 }) +
@@ -173,6 +196,16 @@ export const guests = folders({
     'icon_start.png': [26, 26, () => star(13, 13.6, 11.6)],
   },
   'def/assets/guest': {
+    'btn_guest_info.png': [
+      64,
+      64,
+      () =>
+        knob(64, 64, 'indigo', letters('详', 0, -4, 116, { face: 'heavy', fill: '#fff3cf', edge: indigo.deep, edgeWidth: 10 })),
+    ],
+    'bg_guest_info.jpg': [480, 640, guestHall],
+    'bg_guest_aptitude_item.png': [490, 168, () => slab(490, 168, 'sandal', 16)],
+    'bg_guest_skill_item.png': [990, 214, () => slab(990, 214, 'sandal', 16)],
+    'gd_guest_info_line.png': [900, 8, () => rule(900, 8)],
     'gd_bg_children_light.png': [490, 640, () => pillar(490, 640)],
     'gd_guest_skill_biancia.png': skill('plum', silkFan()),
     'gd_guest_skill_xueshi.png': skill('jade', openBook()),

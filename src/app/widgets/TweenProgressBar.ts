@@ -31,6 +31,13 @@ export class TweenProgressBar extends ProgressBar {
     void this.#glide(value);
   }
 
+  /** Shows a value at once, wherever the bar was gliding to. */
+  jumpTo(value: number): void {
+    stopTweens(this);
+    this.#running = false;
+    this.value = this.#target = value;
+  }
+
   async #glide(value: number): Promise<void> {
     this.#running = true;
     const from = this.value;

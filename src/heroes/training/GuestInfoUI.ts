@@ -1,0 +1,294 @@
+import { Code, type Hero, type Status } from '../../../content/proto/messages.ts';
+import type { PageHooks } from '../../app/AppContainer.ts';
+import { readResults, succeeded, toast, toastFailure } from '../../app/answers.ts';
+import { attributeNames, GameSize } from '../../app/constants.ts';
+import { setImgSkin } from '../../app/resources.ts';
+import { SceneCommand } from '../../app/SceneCommand.ts';
+import { PlayMp3Type } from '../../app/sound.ts';
+import { tables } from '../../app/tables.ts';
+import { caption, qvConcatText, qvPieces, verticalText } from '../../app/text.ts';
+import { GuideProxy } from '../../home/guide/GuideProxy.ts';
+import { GuideCommand } from '../../home/GuideCommand.ts';
+import { HomeProxy } from '../../home/HomeProxy.ts';
+import { PropProxy } from '../../items/PropProxy.ts';
+import { stopTweens, tween } from '../../kit/index.ts';
+import { GuestInfoPageUI } from '../../layouts/guest/GuestInfoPageUI.ts';
+import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { GameCommand } from '../../net/GameCommand.ts';
+import { GuestCommand } from '../GuestCommand.ts';
+import { GuestProxy } from '../GuestProxy.ts';
+import { aptitudes } from './aptitudes.ts';
+import { GuestInfoUIMediator } from './GuestInfoUIMediator.ts';
+import { LevelUpEffect } from './LevelUpEffect.ts';
+import { isAffordable, isForSale, showBook, showHalo, showSkill } from './rows.ts';
+
+const figureHeight = 640;
+const leap = 3;
+/** What the tutorial says of each attribute. */
+const uses = [
+  ['武力', '影响门客士兵战斗力'],
+  ['智力', '影响经营商道所获得的银两数'],
+  ['政治', '影响经营农产所获得的粮食数'],
+  ['魅力', '影响招募士兵所获得的士兵数'],
+] as const;
+
+/** Trains the selected hero: by silver, books, skills and halos. */
+export class GuestInfoUI extends GuestInfoPageUI implements PageHooks {
+  readonly #proxy = retrieveProxy(GuestProxy);
+  readonly #effect = new LevelUpEffect(this);
+  /** The attributes with which the last level was asked for. */
+  #before = '';
+  /** Whose picture stands there. */
+  #shownHero = 0;
+
+  constructor() {
+    super();
+    new GuestInfoUIMediator(this);
+    const { bookList, skillList, auraList } = this;
+    bookList.renderHandler = (row, index) => {
+      const book = this.#hero!.books[index]!;
+      showBook(row, book);
+      row.tipImg.visible = this.#proxy.canStudy(this.#hero!, book);
+    };
+    bookList.cellHandler = (row) => row.btn.onTap(() => this.#study(bookList.indexOf(row)));
+    skillList.renderHandler = (row, index) => showSkill(row, this.#hero!.skills[index]!);
+    skillList.cellHandler = (row) => row.btn.onTap(() => this.#practise(skillList.indexOf(row)));
+    auraList.renderHandler = (row, index) => showHalo(row, this.#hero!.halos[index]!, this.#hero!);
+    auraList.cellHandler = (row) => row.btn.onTap(() => this.#raiseHalo(auraList.indexOf(row)));
+
+    this.tab.selectHandler = () => this.#showTab();
+    this.infoBtn.onTap(() => sendNotification(SceneCommand.SHOW_GUEST_INFO_DIALOG));
+    this.upgradeBtn.onTap(() => this.#upgrade());
+    this.closeBtn.onTap(() => this.#close());
+    this.onResize(() => this.#arrange());
+  }
+
+  get #hero(): Hero | undefined {
+    return this.#proxy.infoData;
+  }
+  get #coin(): number {
+    return retrieveProxy(HomeProxy).data?.resource?.coin ?? 0;
+  }
+
+  // Hooks
+
+  onUpdate(): void {
+    this.update();
+  }
+
+  onShow(): void {
+    sendNotification(GuideCommand.CLOSE_GUIDE);
+    this.tab.selectedIndex = 0;
+    sendNotification(GuideCommand.SHOW_GUIDE, GuideCommand.SHOW_GUEST_RULE);
+    sendNotification(GuideCommand.SHOW_GUIDE, GuideCommand.SHOW_MAINTASK_STEWARD_UPGRADE);
+    this.pb.jumpTo(this.#progress);
+    sendNotification(GameCommand.PLAY_MUSIC, PlayMp3Type.Guest(this.#shownHero));
+  }
+
+  onDismiss(): void {
+    this.#effect.clear();
+    this.#flicker(false);
+    sendNotification(GameCommand.STOP_EFFECT_MUSIC, PlayMp3Type.Guest(this.#shownHero));
+    sendNotification(SceneCommand.CLOSE_MIRACLE_TOAST);
+    this.#shownHero = 0;
+  }
+
+  // What it shows
+
+  update(): void {
+    const hero = this.#hero;
+    if (!hero) return;
+    this.updateCoin();
+    this.#showFigure(hero);
+    this.#showAttributes(hero);
+    this.#showButton(hero);
+    const { skills, books, halos } = hero;
+    this.bookList.array = books;
+    this.skillList.array = skills;
+    this.auraList.array = halos;
+    this.bookTab.tipImg.visible = this.#proxy.checkAptitudeTip(hero);
+    this.skillTab.tipImg.visible = this.#proxy.checkSkillTip(hero);
+    this.auraTab.visible = halos.length > 0;
+    this.auraTab.tipImg.visible = halos.some((halo) => isForSale(halo) && isAffordable(halo));
+    this.#showTips();
+  }
+
+  updateCoin(): void {
+    this.coinLab.text = this.#coin;
+  }
+
+  #showFigure({ id, status }: Hero): void {
+    this.nameLab.text = verticalText(tables.guestConfig[id ?? 0]?.name ?? '');
+    this.statusImg.visible = !!status;
+    if (status) this.statusImg.skin = `bg_guest_item_status${status}_png`;
+    if (id === this.#shownHero) return;
+    this.#shownHero = id ?? 0;
+    setImgSkin(this.iconImg, { height: figureHeight }, `gd_full_${id}_png`);
+    stopTweens(this.iconImg);
+    this.iconImg.alpha = 0;
+    void tween(this.iconImg, { alpha: 1 }, 100);
+  }
+
+  #showAttributes({ level, advantages, totalAttr, attrs, upgradeNeedCoin }: Hero): void {
+    this.levelLab.text = caption('等级', level ?? 0);
+    const best = advantages.map((each) => qvConcatText(attributeNames[each] ?? ''));
+    this.advantageLab.text = caption('特长', best.join(qvConcatText('、')));
+    this.totalLab.text = caption('属性', totalAttr ?? 0);
+    this.attrLabs.forEach(({ iconImg, lab }, i) => {
+      const { id, value } = attrs[i] ?? {};
+      iconImg.skin = aptitudes[id ?? '']?.icon ?? '';
+      lab.text = id ? caption(attributeNames[id] ?? '', value ?? 0) : '';
+    });
+    this.pbLab.text = caption('升级所需', upgradeNeedCoin ? `${upgradeNeedCoin}${qvConcatText('银两')}` : 'MAX');
+    if (!upgradeNeedCoin) this.pb.jumpTo(0);
+  }
+
+  #showButton(hero: Hero): void {
+    const next = this.#proxy.rankOf(hero, 1);
+    const isCapped = this.#isCapped(hero);
+    this.maxLab.visible = isCapped && !next;
+    this.upgradeBtn.visible = !this.maxLab.visible;
+    this.upgradeBtn.skin = isCapped ? 'btn_red_png' : 'btn_yellow_png';
+    this.upgradeLab.qvKey = isCapped ? '提拔' : '升级';
+    const bag = retrieveProxy(PropProxy);
+    this.upgradeTipImg.visible = isCapped && !!next?.promoteItems.every((item) => bag.countOf(item) > 0);
+  }
+  /** The hero can rise no further before he is promoted. */
+  #isCapped(hero: Hero): boolean {
+    return (hero.level ?? 0) >= (this.#proxy.rankOf(hero)?.heroMaxLevel ?? Infinity);
+  }
+
+  /** Share of the next level that is paid. */
+  get #progress(): number {
+    const { upgradeUsedCoin, upgradeNeedCoin } = this.#hero ?? {};
+    return upgradeNeedCoin ? (upgradeUsedCoin ?? 0) / upgradeNeedCoin : 0;
+  }
+
+  #showTab(): void {
+    this.viewStack.selectedIndex = this.tab.selectedIndex;
+    this.#flicker(this.viewStack.selectedIndex === 1);
+    this.#showTips();
+  }
+  #flicker(on: boolean): void {
+    for (const { lightPart, firePart } of this.skillList.cells) {
+      for (const part of [lightPart, firePart]) {
+        if (on && part.visible) part.play();
+        else part.stop();
+      }
+    }
+  }
+
+  #showTips(): void {
+    const { totalTalent, skillExp } = this.#hero ?? {};
+    const tips = [caption('综合资质', totalTalent ?? 0), caption('技能经验', skillExp ?? 0)];
+    this.tipsLab.text = tips[this.tab.selectedIndex] ?? '';
+    this.#arrange();
+  }
+
+  /** On a short screen all moves closer together, and the tip stands beside the tabs. */
+  #arrange(): void {
+    const { isShort } = GameSize;
+    const [coinTop, top, gap] = isShort ? [186, 238, 4] : [205, 266, 14];
+    const tabTop = top + this.topBox.height + gap;
+    const listTop = tabTop + this.tab.height - 2;
+    const hasBar = !isShort && !!this.tipsLab.text;
+    this.coinBox.top = coinTop;
+    this.topBox.top = top;
+    this.tab.top = tabTop;
+    this.bottomBox.top = listTop;
+    this.tipsBg.set({ top: listTop + 10, visible: hasBar });
+    this.tipsLab.set(isShort ? { centerX: 350, top: tabTop + 24 } : { centerX: 0, top: listTop + 17 });
+    this.viewStack.top = hasBar ? 78 : 16;
+  }
+
+  // What the player does
+
+  #upgrade(): void {
+    const hero = this.#hero!;
+    sendNotification(GuideCommand.SET_SHOULD_MAIN_TASK_GUIDE_STEWARD, false);
+    sendNotification(GuideCommand.CLOSE_GUIDE);
+    if (this.#isCapped(hero)) return sendNotification(SceneCommand.SHOW_GUEST_PROMOTE_DIALOG, undefined);
+    if (this.#coin <= 0) return this.#askForSilver();
+    this.#before = this.#attributes;
+    sendNotification(GuestCommand.GUEST_UPGRADE_REQ, hero.id!);
+  }
+  get #attributes(): string {
+    return JSON.stringify(this.#hero?.attrs.map(({ id, value }) => [id, value]));
+  }
+
+  #askForSilver(): void {
+    const shortage = qvConcatText('银两不足');
+    const fun = (): void => {
+      sendNotification(SceneCommand.CLOSE_GUEST_INFO);
+      sendNotification(SceneCommand.CLOSE_GUEST);
+    };
+    sendNotification(SceneCommand.SHOW_GAME_TIP, {
+      tip: shortage,
+      tip1: shortage,
+      text: qvConcatText('经营商产可以获得大量银两哦'),
+      fun,
+    });
+  }
+
+  upgradeStatus(status: Status): void {
+    if (!succeeded(status)) return toast('升级失败', this);
+    sendNotification(GameCommand.PLAY_MUSIC, PlayMp3Type.HeroLevelUp);
+    if (readResults<{ readonly Miracle?: unknown }>(status).some((result) => 'Miracle' in result)) {
+      const desc = `${qvConcatText('门客等级连升')}${tables.miracleConfig[leap]?.param}${qvConcatText('级')}`;
+      sendNotification(SceneCommand.SHOW_MIRACLE_TOAST, { id: leap, desc });
+    }
+    this.pb.qvValue = this.#progress;
+    if (this.#attributes !== this.#before) void this.#effect.play();
+  }
+
+  #study(index: number): void {
+    sendNotification(GuestCommand.SELECTED_BOOK, this.#hero!.books[index]!.id!);
+    sendNotification(SceneCommand.SHOW_GUEST_UPDATE_DIALOG);
+  }
+
+  #practise(index: number): void {
+    const { id: heroID, skills, skillExp } = this.#hero!;
+    const { id: skillID, upgradeExp } = skills[index]!;
+    if ((skillExp ?? 0) < (upgradeExp ?? 0)) return toast('技能经验值不足', this);
+    sendNotification(GuestCommand.GUEST_UPGRADE_SKILL_REQ, { heroID, skillID });
+  }
+  upgradeSkillStatus(status: Status): void {
+    if (succeeded(status)) toast('升级成功', this);
+    else toastFailure('升级技能失败', status, this, { [Code.EXP_NO_ENOUGH]: '技能经验不足' });
+  }
+
+  #raiseHalo(index: number): void {
+    const { id: heroID, halos } = this.#hero!;
+    const halo = halos[index]!;
+    if (!isAffordable(halo)) return toast('道具不足', this);
+    sendNotification(GuestCommand.GUEST_UPGRADE_HERO_HALO_REQ, { heroID, haloID: halo.id });
+  }
+  upgradeHaloStatus(status: Status): void {
+    if (succeeded(status)) sendNotification(SceneCommand.SHOW_HERO_ACTIVITY_AURA, undefined);
+    else toastFailure('升级光环失败', status, this);
+  }
+
+  #close(): void {
+    sendNotification(SceneCommand.CLOSE_GUEST_INFO);
+    sendNotification(GuideCommand.CLOSE_GUIDE);
+  }
+
+  // The tutorial's steps on this page
+
+  guideRule(): void {
+    const content = { hero: 1000, showImg: true, desc: qvPieces('qv_guide_1') } as const;
+    sendNotification(SceneCommand.SHOW_GUIDE_PAGE, { shadow: { around: this.infoBox }, content });
+  }
+
+  guideUpgrade(): void {
+    const bottomText = uses.map(([attribute, use]) => caption(attribute, qvConcatText(use))).join('\n');
+    const texts = retrieveProxy(GuideProxy).maintaskGuideSteward ? {} : { bottomText };
+    const shadow = { around: this.upgradeBtn, margin: 10, ...texts };
+    sendNotification(SceneCommand.SHOW_GUIDE_PAGE, { clickThrough: true, shadow, finger: 'center' });
+  }
+
+  guideClose(): void {
+    const shadow = { around: this.closeBtn };
+    sendNotification(SceneCommand.SHOW_GUIDE_PAGE, { clickThrough: true, shadow, finger: 'center' });
+  }
+}

@@ -1,0 +1,22 @@
+import { GuideCommand } from '../../home/GuideCommand.ts';
+import { HomeCommand } from '../../home/HomeCommand.ts';
+import { Mediator } from '../../mvc/index.ts';
+import { GuestCommand } from '../GuestCommand.ts';
+import type { GuestInfoUI } from './GuestInfoUI.ts';
+
+export class GuestInfoUIMediator extends Mediator<GuestInfoUI> {
+  protected override listen(): void {
+    const { view } = this;
+    this.on(GuestCommand.DATA_UPDATE, () => view.update());
+    // What trains the hero is also in the bag.
+    this.on(GuestCommand.UPDATE_BOOK, () => view.update());
+    this.on(HomeCommand.HOME_RESOURCE_UPDATE, () => view.updateCoin());
+    this.on(GuestCommand.GUEST_UPGRADE_STATUS, (status) => view.upgradeStatus(status));
+    this.on(GuestCommand.GUEST_UPGRADE_SKILL_STATUS, (status) => view.upgradeSkillStatus(status));
+    this.on(GuestCommand.GUEST_UPGRADE_HERO_HALO_STATUS, (status) => view.upgradeHaloStatus(status));
+    this.on(GuideCommand.SHOW_GUEST_RULE, () => view.guideRule());
+    this.on(GuideCommand.UPGRADE_HERO, () => view.guideUpgrade());
+    this.on(GuideCommand.SHOW_MAINTASK_STEWARD_UPGRADE, () => view.guideUpgrade());
+    this.on(GuideCommand.CLICK_MENKE_CLOSE, () => view.guideClose());
+  }
+}

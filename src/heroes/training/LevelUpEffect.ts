@@ -1,0 +1,44 @@
+import { Image, tween } from '../../kit/index.ts';
+import type { GuestInfoPageUI } from '../../layouts/guest/GuestInfoPageUI.ts';
+
+const wordsTop = 260;
+
+/** Celebrates a hero's new level. Quick levels in a row overlap, in one light that stays until the last of them is over. */
+export class LevelUpEffect {
+  readonly #page: GuestInfoPageUI;
+  readonly #light: Image;
+  readonly #words = new Set<Image>();
+
+  constructor(page: GuestInfoPageUI) {
+    this.#page = page;
+    this.#light = page.iconBox.add(Image, {
+      centerX: 0,
+      bottom: 50,
+      alpha: 0.6,
+      skin: 'gd_bg_children_light_png',
+      visible: false,
+    });
+  }
+
+  async play(): Promise<void> {
+    const { iconBox, levelBox } = this.#page;
+    const words = iconBox.add(Image, { centerX: -10, top: wordsTop, skin: 'bg_guest_update_png' });
+    this.#words.add(words);
+    this.#light.visible = true;
+    await tween(words, {}, 200);
+    void tween(levelBox, { scale: 1.2 }, 400).then(() => tween(levelBox, { scale: 1 }, 400));
+    await tween(words, { top: wordsTop - 150 }, 800);
+    await tween(words, { top: wordsTop - 200, alpha: 0 }, 300);
+    this.#end(words);
+  }
+
+  #end(words: Image): void {
+    words.dispose();
+    this.#words.delete(words);
+    this.#light.visible = this.#words.size > 0;
+  }
+
+  clear(): void {
+    for (const words of this.#words) this.#end(words);
+  }
+}

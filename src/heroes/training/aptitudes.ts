@@ -1,0 +1,14 @@
+import type { Book } from '../../../content/proto/messages.ts';
+import { tables } from '../../app/tables.ts';
+import { qvConcatText } from '../../app/text.ts';
+
+/** What books raise, by their type. */
+export const aptitudes: Readonly<Record<string, { readonly name: string; readonly icon: string }>> = {
+  force: { name: '武力资质', icon: 'icon_wu_png' },
+  intelligence: { name: '智力资质', icon: 'icon_zhi_png' },
+  politics: { name: '政治资质', icon: 'icon_zheng_png' },
+  charm: { name: '魅力资质', icon: 'icon_mei_png' },
+};
+
+export const bookTitle = ({ id, level }: Book): string =>
+  `《${tables.bookConfig[id ?? 0]?.name ?? ''}》${qvConcatText('Lv_any_', level)}`;

@@ -1,0 +1,4 @@
+import { GuestTrainingItemUI } from './GuestTrainingItemUI.ts';
+
+/** A halo. */
+export class GuestAuraItemUI extends GuestTrainingItemUI {}

@@ -1,0 +1,111 @@
+import { ConvertLabel } from '../../app/widgets/ConvertLabel.ts';
+import { ScaleButton } from '../../app/widgets/ScaleButton.ts';
+import { TweenProgressBar } from '../../app/widgets/TweenProgressBar.ts';
+import { Box, HBox, Image, Label, List, Tab, VBox, ViewStack } from '../../kit/index.ts';
+import { button, caption, inlay } from '../dialog/frames.ts';
+import { FullBlueDialogUI } from '../dialog/FullDialogUI.ts';
+import { CloseBtnUI } from '../item/CloseBtnUI.ts';
+import { GuestAptitudeItemUI } from './GuestAptitudeItemUI.ts';
+import { GuestAuraItemUI } from './GuestAuraItemUI.ts';
+import { GuestSkillItemUI } from './GuestSkillItemUI.ts';
+import { GuestTabUI } from './GuestTabUI.ts';
+
+const fill = { left: 0, right: 0, top: 0, bottom: 0 } as const;
+const list = { ...fill, left: 18, right: 18, spaceY: 8 } as const;
+
+/** An attribute of the hero, with its sign. */
+class AttributeUI extends HBox {
+  readonly iconImg = this.add(Image, { width: 56, height: 56 });
+  readonly lab = this.add(Label, { fontSize: 32, color: '#ffffff' });
+
+  constructor() {
+    super();
+    this.height = 56;
+    this.space = 14;
+    this.align = 'middle';
+  }
+}
+
+/** The hero with everything that he has reached, and below it what trains him further. */
+export class GuestInfoPageUI extends Box {
+  readonly dialog = this.add(FullBlueDialogUI);
+
+  readonly coinBox = this.add(Image, {
+    centerX: 0,
+    width: 300,
+    height: 47,
+    skin: 'def/assets/basic/bg_resource.png',
+    sizeGrid: '0,25,0,25',
+  });
+  readonly coinIcon = this.coinBox.add(Image, { x: -14, centerY: 0, width: 58, height: 58, skin: 'item_19901_small_png' });
+  readonly coinLab = this.coinBox.add(Label, { centerX: 20, centerY: 0, fontSize: 32 });
+
+  readonly topBox = this.add(Image, { ...inlay, left: 25, right: 25, height: 736 });
+  /** The hero; what celebrates his new level rises here. */
+  readonly iconBox = this.topBox.add(Box, { left: 16, top: 16, width: 480, height: 640, clip: true });
+  readonly iconBg = this.iconBox.add(Image, { ...fill, skin: 'def/assets/guest/bg_guest_info.jpg' });
+  readonly iconImg = this.iconBox.add(Image, { centerX: 0, bottom: 0 });
+  readonly nameBox = this.topBox.add(Image, { left: 30, top: 10, skin: 'def/assets/basic/gd_guest_name.png' });
+  readonly nameLab = this.nameBox.add(Label, { centerX: 0, centerY: -2, fontSize: 38, align: 'center' });
+  readonly statusImg = this.topBox.add(Image, { left: 334, top: 24, width: 150, height: 62 });
+
+  readonly infoBox = this.topBox.add(Box, { right: 16, top: 16, width: 496, height: 640 });
+  readonly levelBox = this.infoBox.add(Box, { left: 0, top: 14, anchorX: 0.5, anchorY: 0.5 });
+  readonly levelLab = this.levelBox.add(Label, { fontSize: 42, color: '#ffdc39' });
+  readonly infoBtn = this.infoBox.add(ScaleButton, {
+    right: 6,
+    top: 8,
+    width: 64,
+    height: 64,
+    skin: 'def/assets/guest/btn_guest_info.png',
+    ariaLabel: '属性详情',
+  });
+  readonly textBox = this.infoBox.add(VBox, { left: 0, top: 90, space: 14 });
+  readonly advantageLab = this.textBox.add(Label, { fontSize: 32, color: '#f5d491' });
+  readonly totalLab = this.textBox.add(Label, { fontSize: 32, color: '#f5d491' });
+  readonly attrLabs = [0, 1, 2, 3].map(() => this.textBox.add(AttributeUI));
+  readonly upgradeBtn = this.infoBox.add(ScaleButton, { ...button, centerX: 0, bottom: 18, skin: 'btn_yellow_png' });
+  readonly upgradeLab = this.upgradeBtn.add(ConvertLabel, { ...caption, qvKey: '升级' });
+  readonly upgradeTipImg = this.upgradeBtn.add(Image, { right: 0, top: 0, skin: 'icon_red_point_png', visible: false });
+  readonly maxLab = this.infoBox.add(ConvertLabel, {
+    centerX: 0,
+    bottom: 40,
+    fontSize: 36,
+    color: '#ff2300',
+    qvKey: '等级已达上限',
+    visible: false,
+  });
+
+  readonly pb = this.topBox.add(TweenProgressBar, {
+    centerX: 0,
+    bottom: 14,
+    width: 998,
+    height: 50,
+    skin: 'bg_level_pb_blue_png',
+    qvIsOnlyAdd: true,
+  });
+  readonly pbLab = this.pb.add(Label, { centerX: 0, centerY: 0, fontSize: 30, stroke: 6 });
+
+  readonly tab = this.add(Tab, { left: 34, space: 10 });
+  readonly bookTab = this.tab.add(GuestTabUI);
+  readonly skillTab = this.tab.add(GuestTabUI);
+  readonly auraTab = this.tab.add(GuestTabUI);
+
+  readonly bottomBox = this.add(Image, { ...inlay, left: 25, right: 25, bottom: 36 });
+  readonly tipsBg = this.add(Image, { left: 25, right: 25, height: 60, skin: 'def/assets/basic/bg_text_yellow.png' });
+  readonly tipsLab = this.add(Label, { fontSize: 34, color: '#ffe9a8' });
+  readonly viewStack = this.bottomBox.add(ViewStack, { ...fill, bottom: 12 });
+  readonly bookList = this.viewStack.add(new List(GuestAptitudeItemUI), { ...list, repeatX: 2, spaceX: 14 });
+  readonly skillList = this.viewStack.add(new List(GuestSkillItemUI), list);
+  readonly auraList = this.viewStack.add(new List(GuestAuraItemUI), list);
+
+  readonly closeBtn = this.add(CloseBtnUI);
+
+  constructor() {
+    super();
+    this.dialog.title.qvKey = '门客培养';
+    this.bookTab.lab.qvKey = '资质';
+    this.skillTab.lab.qvKey = '技能';
+    this.auraTab.lab.qvKey = '光环';
+  }
+}
