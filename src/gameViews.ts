@@ -28,6 +28,7 @@ import { PropGuestSelectDialog } from './items/PropGuestSelectDialog.ts';
 import { PropMergeDialogUI } from './items/PropMergeDialogUI.ts';
 import { PropUI } from './items/PropUI.ts';
 import { SetSlogonDialog } from './items/SetSlogonDialog.ts';
+import { StoreUI } from './items/store/StoreUI.ts';
 import { CreateRoleUI } from './net/CreateRoleUI.ts';
 import { ShareDialog } from './net/ShareDialog.ts';
 import { WeiXinMiniShareDialog } from './net/WeiXinMiniShareDialog.ts';
@@ -65,6 +66,7 @@ installViews({
   PropFashionSuccessUI,
   SetSlogonDialog,
   AwardRandUI,
+  StoreUI,
   GuestUI,
   GuestInfoUI,
   ShareDialog,

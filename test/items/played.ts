@@ -2,7 +2,10 @@ import { vi } from 'vitest';
 import { wives } from '../../content/config/girl.ts';
 import { heroes } from '../../content/config/hero.ts';
 import { itemConfig } from '../../content/config/item.ts';
+import { careerLevels } from '../../content/config/level.ts';
+import { miracles } from '../../content/config/miracle.ts';
 import { titles } from '../../content/config/title.ts';
+import { vipLevels } from '../../content/config/vip.ts';
 import { Platform } from '../../src/app/settings.ts';
 import { sendNotification } from '../../src/mvc/index.ts';
 import { ServerCommand } from '../../src/net/ServerCommand.ts';
@@ -34,7 +37,9 @@ export async function played() {
     }
   }
 
-  await serve({ item_json: itemConfig, hero_json: heroes, girl_json: wives, title_json: titles }, {}, ['prop']);
+  const tables = { item_json: itemConfig, hero_json: heroes, girl_json: wives, title_json: titles };
+  const more = { level_json: careerLevels, miracle_json: miracles, vip_json: vipLevels };
+  await serve({ ...tables, ...more }, {}, ['prop', 'store', 'recharge', 'rechargeRewards', 'welfare']);
   await open();
   vi.stubGlobal('WebSocket', Court);
   Object.assign(answers['/v1/user']!, { token, id: userID });

@@ -1,0 +1,167 @@
+import { Code, type Item, type Status, type StoreGift, type StoreItem } from '../../../content/proto/messages.ts';
+import { say, succeeded, toast } from '../../app/answers.ts';
+import { convertTime } from '../../app/format.ts';
+import { SceneCommand } from '../../app/SceneCommand.ts';
+import { tables } from '../../app/tables.ts';
+import { caption, qvConcatText } from '../../app/text.ts';
+import { HomeProxy } from '../../home/HomeProxy.ts';
+import type { Box } from '../../kit/index.ts';
+import type { StoreListItemUI } from '../../layouts/store/StoreListItemUI.ts';
+import type { StoreNormalItemUI } from '../../layouts/store/StoreNormalItemUI.ts';
+import { StorePageUI } from '../../layouts/store/StorePageUI.ts';
+import type { StoreSpecialItemUI } from '../../layouts/store/StoreSpecialItemUI.ts';
+import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { PropItem } from '../../ui/common/PropItem.ts';
+import { rewardRows } from '../../ui/common/rewards.ts';
+import { StoreCommand } from '../StoreCommand.ts';
+import { StoreProxy } from '../StoreProxy.ts';
+import { WelfareProxy } from '../WelfareProxy.ts';
+import { priceDigits } from './priceDigits.ts';
+import { StoreUIMediator } from './StoreUIMediator.ts';
+
+const Tabs = { items: 0, packs: 1 } as const;
+/** As many things of a pack are shown. */
+const placesInPack = 8;
+const priceHeight = 60;
+/** Single items without a limit, or for everybody, say so by this number. */
+const none = -1;
+
+const refusals: Readonly<Record<number, string>> = {
+  [Code.GOLD_NO_ENOUGH]: '元宝不足',
+  [Code.INVALID_ID]: '商品不存在',
+  [Code.STORE_ITEM_NO_ENOUGH]: '剩余购买次数不足',
+};
+
+/** Puts an item's icon into its place, or an empty frame. */
+function showIcon(place: Box, id: number | null | undefined, count?: number | null): void {
+  let icon = place.children[0] as PropItem | undefined;
+  if (!icon) {
+    icon = place.add(PropItem);
+    icon.itemWidth = place.width;
+  }
+  icon.propId = id;
+  icon.propCount = count;
+  icon.propClick = icon.propLight = !!id;
+  icon.play();
+}
+
+/** Where gold is spent: single items with their limits, and gift packs for some days. */
+export class StoreUI extends StorePageUI {
+  readonly #store = retrieveProxy(StoreProxy);
+  readonly #home = retrieveProxy(HomeProxy);
+
+  constructor() {
+    super();
+    new StoreUIMediator(this);
+    this.normalList.cellHandler = (cell) => cell.buyBtn.onTap(() => this.#buyItem(this.#items[this.normalList.indexOf(cell)]!));
+    this.normalList.renderHandler = (cell, index) => this.#showItem(cell, this.#items[index]!);
+    this.specialList.cellHandler = (cell) => cell.buyBtn.onTap(() => this.#buyPack(this.#packs[this.specialList.indexOf(cell)]!));
+    this.specialList.renderHandler = (cell, index) => this.#showPack(cell, this.#packs[index]!);
+    this.btnTab.selectHandler = (tab) => this.#openTab(tab);
+    this.addImg.onTap(() => sendNotification(SceneCommand.SHOW_RECHARGE));
+    this.closeBtn.onTap(() => sendNotification(SceneCommand.CLOSE_STORE));
+    this.update();
+    this.updateTimer();
+  }
+
+  get #items(): readonly StoreItem[] {
+    return this.#store.data?.storeItems ?? [];
+  }
+  get #packs(): readonly StoreGift[] {
+    return this.#store.data?.storeGifts ?? [];
+  }
+  get #gold(): number {
+    return this.#home.data?.resource?.gold ?? 0;
+  }
+
+  update(): void {
+    this.wingLab.text = this.#gold;
+    this.normalList.array = this.#items;
+    this.specialList.array = this.#packs;
+  }
+
+  updateTimer(): void {
+    this.timeLab.text = caption('距离结束', convertTime(this.#store.data?.remainTime ?? 0));
+  }
+
+  #openTab(tab: number): void {
+    this.listView.selectedIndex = tab;
+    this.timeBox.visible = tab === Tabs.packs && this.#packs.length > 0;
+    this.tipLab.visible = tab === Tabs.packs && !this.#packs.length;
+  }
+
+  #showItem(cell: StoreNormalItemUI, { itemId, gold, buyCount, vipLevel }: StoreItem): void {
+    const { name = '', desc = '' } = tables.itemConfig[itemId ?? 0] ?? {};
+    cell.titleLab.text = name;
+    cell.infoLab.text = desc;
+    cell.priceLab.text = gold ?? 0;
+    const isLimited = buyCount !== none;
+    cell.numLab.text = isLimited ? caption('限购数', buyCount ?? 0) : '';
+    cell.buyBtn.set(isLimited ? { top: 0 } : { centerY: 0 });
+    cell.vipBox.visible = vipLevel !== none;
+    cell.vipLab.text = `VIP${vipLevel ?? 0}`;
+    showIcon(cell.awardBox, itemId);
+  }
+
+  #showPack(cell: StoreSpecialItemUI, { name, price, buyCount, items, vipLevel }: StoreGift): void {
+    cell.vipBox.visible = (vipLevel ?? 0) > 0;
+    cell.vipLabel.text = `VIP${vipLevel}`;
+    cell.titleLab.text = name ?? '';
+    cell.limitNum.text = caption('限购数', buyCount ?? 0);
+    cell.priceBox.removeChildren();
+    for (const digit of priceDigits(price ?? 0, priceHeight)) cell.priceBox.add(digit);
+    cell.awardList.renderHandler = (place: StoreListItemUI, index) =>
+      showIcon(place.awardBox, items[index]?.id, items[index]?.count);
+    cell.awardList.array = Array.from({ length: placesInPack });
+  }
+
+  // Buying
+
+  #buyItem({ id, itemId, gold, buyCount, vipLevel }: StoreItem): void {
+    if (!this.#mayBuy(vipLevel, buyCount, gold)) return;
+    sendNotification(StoreCommand.STORE_GET_STORE_ITEM_REQ, { storeID: id!, count: 1 });
+  }
+
+  #buyPack({ id, price, buyCount, vipLevel }: StoreGift): void {
+    if (!this.#mayBuy(vipLevel, buyCount, price)) return;
+    sendNotification(StoreCommand.STORE_GET_STORE_GIFT_REQ, { storeID: id!, count: 1 });
+  }
+
+  /** Says what is in the way. */
+  #mayBuy(vipLevel: number | null, buyCount: number | null, gold: number | null): boolean {
+    if (retrieveProxy(WelfareProxy).vipLevel < (vipLevel ?? 0)) say(qvConcatText('达到VIP_any_才可购买', vipLevel ?? 0), this);
+    else if (buyCount !== none && (buyCount ?? 0) < 1) toast('已达购买上限', this);
+    else if ((gold ?? 0) > this.#gold) toast('元宝不足', this);
+    else return true;
+    return false;
+  }
+
+  getStoreItemStatus(status: Status): void {
+    if (!succeeded(status)) return this.#refuse(status);
+    const item = this.#items.find(({ id }) => id === Number(status.desc));
+    if (!item) return;
+    const bought: Pick<Item, 'id' | 'count'> = { id: item.itemId, count: 1 };
+    sendNotification(SceneCommand.SHOW_SPECIAL_TOAST, {
+      x: this.width / 2,
+      y: this.height / 2,
+      root: this,
+      ...rewardRows([bought]),
+    });
+  }
+
+  /** What was in the pack flies into the bag. */
+  getStoreGiftStatus(status: Status): void {
+    if (!succeeded(status)) return this.#refuse(status);
+    const index = this.#packs.findIndex(({ id }) => id === Number(status.desc));
+    const places = this.specialList.getCell(index)?.awardList;
+    for (const [at, { id }] of (this.#packs[index]?.items ?? []).entries()) {
+      const place = places?.getCell(at);
+      if (place) sendNotification(SceneCommand.SHOW_AWARD_ITEM_TWEEN, { id: id!, ...place.toStage() });
+    }
+  }
+
+  #refuse({ code }: Status): void {
+    const reason = refusals[code ?? 0];
+    say(`${qvConcatText('购买失败')}${qvConcatText('，')}${reason ? qvConcatText(reason) : ''}`, this);
+  }
+}

@@ -1,0 +1,76 @@
+import { beforeAll, beforeEach, expect, test } from 'vitest';
+import { itemID } from '../../content/config/items/all.ts';
+import { AppContainer } from '../../src/app/AppContainer.ts';
+import { registerSceneCommand, SceneCommand } from '../../src/app/SceneCommand.ts';
+import { installTexts } from '../../src/app/text.ts';
+import { installViews } from '../../src/app/views.ts';
+import { StoreCommand } from '../../src/items/StoreCommand.ts';
+import { StoreProxy } from '../../src/items/StoreProxy.ts';
+import { StoreUI } from '../../src/items/store/StoreUI.ts';
+import { stage } from '../../src/kit/index.ts';
+import { retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
+import { count, receive, resources } from '../../world/features/purse.ts';
+import { later, shows, tap } from '../screen.ts';
+import { played } from './played.ts';
+
+let game: Awaited<ReturnType<typeof played>>;
+
+beforeAll(() => {
+  installTexts({ 达到VIP_any_才可购买: { text: ['达到VIP', '_any_', '才可购买'] } });
+  installViews({ StoreUI });
+});
+beforeEach(async () => {
+  game = await played();
+  registerSceneCommand(stage.add(AppContainer));
+  sendNotification(SceneCommand.SHOW_STORE);
+  await later(0);
+});
+
+const push = (data: object): void =>
+  sendNotification(StoreCommand.STORE_DATA_RESP, { storeItems: [], storeGifts: [], remainTime: null, clear: null, ...data });
+
+test('what may not be bought costs nothing, and each purchase counts', async () => {
+  const { player, world } = game;
+  const bought = (): number => count(player, itemID('挑战书'));
+  tap('购买');
+  await later(0);
+  expect([shows('限购数：9'), bought(), shows('50')]).toEqual([true, 1, true]);
+  push({ storeItems: [{ id: 1, vipLevel: 3 }] });
+  tap('购买');
+  push({ storeItems: [{ id: 1, vipLevel: -1, buyCount: 0 }] });
+  tap('购买');
+  push({ storeItems: [{ id: 1, buyCount: -1, gold: 51 }] });
+  tap('购买');
+  expect(['达到VIP3才可购买', '已达购买上限', '元宝不足'].map(shows)).toEqual([true, true, true]);
+  expect([bought(), count(player, resources.gold)]).toEqual([1, 50]);
+
+  // The server's own refusal is told with its reason.
+  world.happen(() => void receive(player, { id: resources.gold, count: 1 }));
+  world.happen(() => void (player.facts['owned'] = { [resources.gold]: 0 }));
+  sendNotification(StoreCommand.STORE_GET_STORE_ITEM_REQ, { storeID: 1, count: 1 });
+  expect(shows('购买失败，元宝不足')).toBe(true);
+});
+
+test('gift packs run out of time, and a push that ends them says nothing else', async () => {
+  const store = retrieveProxy(StoreProxy);
+  const items = store.data!.storeItems.length;
+  push({ storeGifts: [{ id: 99, name: '试作包', price: 1, buyCount: -1, items: [], vipLevel: 0 }], remainTime: 2.5 });
+  tap('优惠礼包');
+  await later(1000);
+  expect(shows('距离结束：00:00:01')).toBe(true);
+  await later(5000);
+  expect(shows('距离结束：00:00:00')).toBe(true);
+
+  push({ clear: true, storeItems: [{ id: 500, itemId: 1 }], storeGifts: [{ id: 100 }] });
+  expect([store.data!.storeItems.length, store.data!.storeGifts]).toEqual([items, []]);
+  push({
+    storeItems: [
+      { id: 1, clear: true },
+      { id: 501, clear: true },
+    ],
+  });
+  expect(store.data!.storeItems.map(({ id }) => id).slice(0, 2)).toEqual([2, 3]);
+  tap('单品限购');
+  tap('优惠礼包');
+  expect(shows('暂无特惠礼包活动 请等待官方开启')).toBe(true);
+});
