@@ -201,11 +201,15 @@ const morningCourt = () =>
 
 const scenes: Readonly<Record<Scene, () => string>> = { yd_1_png: lanternStreet, yd_2_png: eveningRoom, yd_6_png: morningCourt };
 
-/** The frame of light round the control that the tutorial points to; its middle is open. */
-const hole = (size: number) =>
-  blur(9, path(notched(26, 26, size - 52, size - 52, 20), 'none', { stroke: '#ffcf5a', 'stroke-width': 16, opacity: 0.9 })) +
-  path(notched(26, 26, size - 52, size - 52, 20), 'none', { stroke: gold.deep, 'stroke-width': 8 }) +
-  path(notched(26, 26, size - 52, size - 52, 20), 'none', { stroke: gilt(60), 'stroke-width': 5 });
+/** The frame of light round the control that the tutorial points to. It lies outside of the open middle, and covers nothing there. */
+function hole(size: number): string {
+  const frame = notched(14, 15, size - 28, size - 30, 14);
+  return (
+    blur(4, path(frame, 'none', { stroke: '#ffcf5a', 'stroke-width': 13, opacity: 0.9 })) +
+    path(frame, 'none', { stroke: gold.deep, 'stroke-width': 8 }) +
+    path(frame, 'none', { stroke: gilt(60), 'stroke-width': 5 })
+  );
+}
 
 export const story = folders({
   'def/assets/story': {
