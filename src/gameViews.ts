@@ -27,6 +27,7 @@ import { PropFashionSuccessUI } from './items/PropFashionSuccessUI.ts';
 import { PropGuestSelectDialog } from './items/PropGuestSelectDialog.ts';
 import { PropMergeDialogUI } from './items/PropMergeDialogUI.ts';
 import { PropUI } from './items/PropUI.ts';
+import { RechargeUI } from './items/recharge/RechargeUI.ts';
 import { SetSlogonDialog } from './items/SetSlogonDialog.ts';
 import { StoreUI } from './items/store/StoreUI.ts';
 import { CreateRoleUI } from './net/CreateRoleUI.ts';
@@ -67,6 +68,7 @@ installViews({
   SetSlogonDialog,
   AwardRandUI,
   StoreUI,
+  RechargeUI,
   GuestUI,
   GuestInfoUI,
   ShareDialog,

@@ -117,7 +117,7 @@ export class StoreUI extends StorePageUI {
 
   // Buying
 
-  #buyItem({ id, itemId, gold, buyCount, vipLevel }: StoreItem): void {
+  #buyItem({ id, gold, buyCount, vipLevel }: StoreItem): void {
     if (!this.#mayBuy(vipLevel, buyCount, gold)) return;
     sendNotification(StoreCommand.STORE_GET_STORE_ITEM_REQ, { storeID: id!, count: 1 });
   }

@@ -1,0 +1,91 @@
+import { ConvertLabel } from '../../app/widgets/ConvertLabel.ts';
+import { TweenProgressBar } from '../../app/widgets/TweenProgressBar.ts';
+import { Box, HBox, Image, Label, List, Tab, ViewStack } from '../../kit/index.ts';
+import { CloseBtnUI } from '../item/CloseBtnUI.ts';
+import { TabButtonUI } from '../item/TabButtonUI.ts';
+import { RedPageUI } from '../store/RedPageUI.ts';
+import { PrivilegeItemUI } from './PrivilegeItemUI.ts';
+import { RechargeItemUI } from './RechargeItemUI.ts';
+
+const white = { fontSize: 38, color: '#f0e9de' } as const;
+
+export class RechargePageUI extends Box {
+  readonly frame = this.add(RedPageUI);
+
+  readonly vipPanel = this.add(Image, {
+    centerX: 0,
+    top: 200,
+    width: 1038,
+    height: 218,
+    skin: 'def/assets/basic/bg_content_red.png',
+    sizeGrid: '10,10,20,10',
+  });
+  readonly vipLine = this.vipPanel.add(HBox, { left: 44, top: 22, height: 58, space: 6, align: 'middle' });
+  readonly curLabTip = this.vipLine.add(ConvertLabel, { ...white, qvKey: '当前等级', qvRightKey: '：' });
+  readonly vip_bg = this.vipLine.add(Image, { width: 136, height: 58, skin: 'def/assets/recharge/bg_recharge_vip0.png' });
+  readonly curVipLab = this.vip_bg.add(Label, { ...white, centerX: 0, centerY: -2, fontSize: 34 });
+  readonly pbVip = this.vipPanel.add(TweenProgressBar, {
+    centerX: 0,
+    top: 94,
+    width: 949,
+    height: 51,
+    skin: 'def/assets/recharge/bg_recharge_experience.png',
+  });
+  readonly pbVipLab = this.pbVip.add(Label, {
+    centerX: 0,
+    centerY: 0,
+    fontSize: 32,
+    color: '#ffffff',
+    stroke: 4,
+    strokeColor: '#351e15',
+  });
+  readonly nextLevelTipsLab = this.vipPanel.add(Label, { right: 44, bottom: 18, fontSize: 30, color: '#ffe9a8' });
+
+  readonly btnTab = this.add(Tab, { left: 45, top: 448, space: 10 });
+  readonly chargeTab = this.btnTab.add(TabButtonUI);
+  readonly vipTab = this.btnTab.add(TabButtonUI);
+  readonly wingG = this.add(Image, {
+    right: 50,
+    top: 463,
+    width: 240,
+    height: 47,
+    skin: 'def/assets/basic/bg_resource.png',
+    sizeGrid: '0,25,0,25',
+  });
+  readonly wingImg = this.wingG.add(Image, {
+    left: -33,
+    centerY: 0,
+    width: 73,
+    height: 77,
+    skin: 'def/assets/home/icon_wing.png',
+  });
+  readonly wingLab = this.wingG.add(Label, { centerX: 14, centerY: 0, fontSize: 30, color: '#ffffff' });
+
+  readonly viewStack = this.add(ViewStack, { left: 20, right: 20, top: 555, bottom: 60 });
+  readonly rechargeList = this.viewStack.add(new List(RechargeItemUI), {
+    centerX: 0,
+    top: 0,
+    bottom: 0,
+    width: 982,
+    repeatX: 2,
+    spaceX: 10,
+    spaceY: 20,
+  });
+  readonly privilegeList = this.viewStack.add(new List(PrivilegeItemUI), {
+    centerX: 0,
+    top: 0,
+    bottom: 0,
+    width: 980,
+    repeatX: 1,
+    spaceY: 20,
+  });
+  readonly closeBtn = this.add(CloseBtnUI);
+
+  constructor() {
+    super();
+    this.frame.titleImg.skin = 'zhs/assets/recharge/bg_recharge_title.png';
+    this.chargeTab.lab.qvKey = '充值';
+    this.vipTab.lab.qvKey = 'VIP特权';
+    this.pbVip.qvIsOnlyAdd = true;
+  }
+}
