@@ -12,7 +12,8 @@ const heroSize = [164, 177] as const;
 
 /** The mansion: its court with the household in it, the player's task, and whatever runs for some days. */
 export class MansionUI extends Box {
-  readonly homePanel = this.add(Panel, { left: 0, right: 0, top: 0, bottom: 0, direction: 'x' });
+  /** Opaque, so that desktop browsers too scroll it without painting it anew. */
+  readonly homePanel = this.add(Panel, { left: 0, right: 0, top: 0, bottom: 0, direction: 'x', color: '#000000' });
   readonly homeBg = this.homePanel.add(CourtUI, { bottom: 0 });
 
   readonly shiye = this.homePanel.add(new PersonUI('shiye', '师爷', [188, 296], 0), {
@@ -81,7 +82,7 @@ export class MansionUI extends Box {
     this.guanjia.tag.set({ centerX: 136, bottom: 364 });
     this.hongyan.tag.bottom = -36;
     this.zisi.tag.bottom = 4;
-    this.guanjia.spot.set({ top: -42, height: (814 * 4) / 7 });
+    this.guanjia.spot.set({ top: 165, height: (814 * 4) / 7 });
     this.hongyan.spot.set({ height: (604 * 4) / 5 });
     for (const { spot, height } of [this.zisi, this.meipo]) spot.set({ height });
   }
