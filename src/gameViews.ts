@@ -1,6 +1,11 @@
 import { installViews } from './app/views.ts';
 import { GuestUI } from './heroes/list/GuestUI.ts';
 import { GuestInfoUI } from './heroes/training/GuestInfoUI.ts';
+import { FightBossUI } from './campaign/boss/FightBossUI.ts';
+import { FightGuestSelectDialog } from './campaign/boss/FightGuestSelectDialog.ts';
+import { FightDialog } from './campaign/fight/FightDialog.ts';
+import { FightResultUI } from './campaign/fight/FightResultUI.ts';
+import { LevelUI } from './campaign/map/LevelUI.ts';
 import { AchieveInfoDialog } from './home/achieve/AchieveInfoDialog.ts';
 import { AchieveUI } from './home/achieve/AchieveUI.ts';
 import { PublicFunUI } from './home/affairs/PublicFunUI.ts';
@@ -71,6 +76,11 @@ installViews({
   RechargeUI,
   GuestUI,
   GuestInfoUI,
+  LevelUI,
+  FightDialog,
+  FightBossUI,
+  FightGuestSelectDialog,
+  FightResultUI,
   ShareDialog,
   WeiXinMiniShareDialog,
   GameTipUI,

@@ -1,4 +1,5 @@
-import type { ActiveTarget, LoginGift, Status, UserInfo } from '../../content/proto/messages.ts';
+import type { ActiveTarget, LoginGift, Prisoner, Status, UserInfo } from '../../content/proto/messages.ts';
+import type { FightReport } from '../campaign/LevelCommand.ts';
 import type { ItemUse } from '../items/PropCommand.ts';
 import type { Notice } from '../mvc/index.ts';
 import type { PropType } from './constants.ts';
@@ -197,7 +198,7 @@ export const pages = {
   FIGHT_DIALOG: dialog('FightDialog'),
   FIGHT_BOSS: page('FightBossUI'),
   FIGHT_GUEST_SELECT_DIALOG: dialog('FightGuestSelectDialog'),
-  FIGHT_RESULT: overlay<unknown>('FightResultUI'),
+  FIGHT_RESULT: overlay<FightReport>('FightResultUI'),
   COPY_RESULT: overlay<unknown>('CopyResultUI'),
   COPY: page('CopyUI', 'copy'),
   COPY_GUEST_CHOICE_DIALOG: dialog('CopyGuestChoiceDialog'),
@@ -205,8 +206,8 @@ export const pages = {
   COPY_EXCHANGE_DIALOG: dialog('CopyExchangeDialog'),
   COPY_DAMAGE_RANK_DIALOG: dialog('CopyDamageRankDialog'),
   CELL: page('CellUI', 'cell'),
-  CELL_PRISONER_INFO_DIALOG: dialog<unknown>('CellPrisonerInfoDialog'),
-  CELL_ARREST_DIALOG: dialog<unknown>('CellArrestDialog'),
+  CELL_PRISONER_INFO_DIALOG: dialog<Prisoner>('CellPrisonerInfoDialog'),
+  CELL_ARREST_DIALOG: dialog<{ readonly id: number; readonly callback?: () => void }>('CellArrestDialog'),
 
   // Household
   CHILDREN: page<unknown>('ChildrenUI', 'children'),

@@ -3,9 +3,17 @@ import { notice } from '../mvc/index.ts';
 
 export const JailCommand = {
   DATA_INIT: notice<Jail>('jail_data_init'),
+  JAIL_DATA_RESP: notice<Jail>('jail_data_resp'),
+  /** Also sent by the school, so each of the two pages draws itself once more than it must. */
+  UPDATE_DATA: notice('update_data'),
+
+  PUNISH_PRISONER: notice('punish_prisoner'),
+  HANDLE_PUNISH_PRISONER_STATUS: notice<Status>('handle_punish_prisoner_status'),
+  SET_ONE_KEY_PUNISH: notice<boolean>('set_one_key_punish'),
+  HANDLE_SET_ONE_KEY_PUNISH_STATUS: notice<Status>('handle_set_one_key_punish_status'),
+
+  /** The player has seen who was brought in last. */
+  RESET_NEW_PRISONER_FLAG: notice('jail_reset_new_prisoner_flag'),
   /** Whether the prison is open. */
   CELL_SHOW_FLAG: notice<boolean>('jail_cell_show_flag'),
-  JAIL_DATA_RESP: notice<Jail>('jail_data_resp'),
-  HANDLE_PUNISH_PRISONER_STATUS: notice<Status>('handle_punish_prisoner_status'),
-  HANDLE_SET_ONE_KEY_PUNISH_STATUS: notice<Status>('handle_set_one_key_punish_status'),
 } as const;

@@ -1,17 +1,171 @@
-import type { Stage } from '../../content/proto/messages.ts';
+import { Action, type Stage } from '../../content/proto/messages.ts';
 import { RecordProxy } from '../app/RecordProxy.ts';
-import { routesTo, sendNotification } from '../mvc/index.ts';
+import { getRes, loadAll } from '../app/resources.ts';
+import { SceneCommand } from '../app/SceneCommand.ts';
+import { tables } from '../app/tables.ts';
+import { busyUntil } from '../app/waiting.ts';
+import { HomeProxy } from '../home/HomeProxy.ts';
+import { WelfareProxy } from '../items/WelfareProxy.ts';
+import { retrieveProxy, routesTo, sendNotification } from '../mvc/index.ts';
+import { GameCommand } from '../net/GameCommand.ts';
+import { NetCommand } from '../net/NetCommand.ts';
+import { ServerProxy } from '../net/ServerProxy.ts';
+import { StatCommand } from '../net/StatCommand.ts';
+import { type ChapterAsides, type ChapterTexts, remember, told } from './chapterStory.ts';
 import { LevelCommand } from './LevelCommand.ts';
 
-/** Where the player stands in the campaign. */
+/** The point of a chapter's story at which its boss waits; before it each section is one. */
+const bossAside = 6;
+const [retryMs, mostRetries] = [200, 6];
+
+/** Chapters whose completion is an event of its own in the statistics. */
+const milestones: readonly number[] = [2, 5, 10, 25, 50];
+
+export const chapterPicture = (chapter: number): string => `bg_level_${chapter % 8}_jpg`;
+
+/** Where the player stands in the campaign, and what is told of the chapter. */
 export class LevelProxy extends RecordProxy<Stage> {
+  /** Soldiers are fighting: what the server has decided shows when they have done. */
+  isFight = false;
+  /** The chapter's texts have come, or never will. */
+  isConfigComplete = false;
+
+  #coming = Promise.resolve();
+  #isMovingOn = false;
+  readonly #failures = new Map<number, number>();
+
+  override dataInit(stage: Stage): void {
+    this.isFight = false;
+    super.dataInit(stage);
+    this.#coming = this.#loadChapter();
+  }
+
+  override dataResp(pushed: Stage): void {
+    const before = this.currChapterID;
+    // The boss is there for as long as the pushes say so.
+    if (this.data && !pushed.boss) this.data.boss = null;
+    super.dataResp(pushed);
+    if (before === this.currChapterID) return sendNotification(LevelCommand.UPDATE_CONFIG);
+    if (before) reportChapter(before);
+    this.#coming = this.#loadChapter();
+  }
+
   protected override changed(): void {
     sendNotification(LevelCommand.LEVEL_DATA_CHANGE);
   }
+
+  override onRemove(): void {
+    this.data = undefined;
+  }
+
+  get currChapterID(): number {
+    return this.data?.chapterID ?? 0;
+  }
+  /** The point of the chapter's story that the player has come to. */
+  get currAsideID(): number {
+    return this.data?.boss ? bossAside : (this.data?.sectionID ?? 0);
+  }
+
+  // The chapter's texts
+
+  getLevelConfig(): ChapterTexts | undefined {
+    const id = this.currChapterID;
+    return (getRes(`chapter_${id}_json`) as Readonly<Record<number, ChapterTexts>> | undefined)?.[id];
+  }
+  getLevelAsideConfig(): ChapterAsides | undefined {
+    const id = this.currChapterID;
+    return (getRes(`chapter_aside_${id}_json`) as Readonly<Record<number, ChapterAsides>> | undefined)?.[id];
+  }
+
+  async #loadChapter(): Promise<void> {
+    const chapter = this.currChapterID;
+    this.isConfigComplete = false;
+    while (!(await this.#load(chapter))) await new Promise((resolve) => setTimeout(resolve, retryMs));
+    // The player may have gone on meanwhile, or another one has come.
+    if (chapter !== this.currChapterID) return;
+    if (!this.getLevelConfig()) console.error(`Nothing is told of chapter ${chapter}: it has no texts.`);
+    this.isConfigComplete = true;
+    sendNotification(LevelCommand.UPDATE_CONFIG);
+  }
+
+  /** Whether all has come, or is given up. */
+  async #load(chapter: number): Promise<boolean> {
+    try {
+      await loadAll([chapterPicture(chapter), `chapter_${chapter}_json`, `chapter_aside_${chapter}_json`]);
+      return true;
+    } catch (cause) {
+      console.error(` load config error chapter id = ${chapter}`, cause);
+      const failures = (this.#failures.get(chapter) ?? 0) + 1;
+      this.#failures.set(chapter, failures);
+      return failures > mostRetries;
+    }
+  }
+
+  /** Leads from a beaten boss to the next chapter, as soon as its texts have come. */
+  async checkAndShowNextLevel(): Promise<void> {
+    if (this.#isMovingOn) return;
+    this.#isMovingOn = true;
+    if (!this.isConfigComplete) {
+      busyUntil(this.#coming);
+      await this.#coming;
+    }
+    this.#isMovingOn = false;
+    if (!this.data) return;
+    sendNotification(SceneCommand.CLOSE_FIGHT_BOSS);
+    sendNotification(LevelCommand.LEVEL_SHOW_STORY_SUMMARY);
+    sendNotification(SceneCommand.SHOW_LEVEL);
+  }
+
+  // What is told only once
+
+  checkShowSummary(): boolean {
+    return told()?.currSummary !== this.currChapterID;
+  }
+  saveSummary(): void {
+    remember({ currSummary: this.currChapterID });
+  }
+  checkShowAside(): boolean {
+    return told()?.currAside !== this.currAsideID;
+  }
+  saveAside(): void {
+    remember({ currAside: this.currAsideID });
+  }
+  checkShowExtra(): boolean {
+    const before = told();
+    return !before || (before.extra !== this.currAsideID && this.currAsideID === 1);
+  }
+  saveExtra(): void {
+    remember({ extra: this.currAsideID });
+  }
+
+  /** Whether the player may skip how the soldiers fight: a right of the higher VIP levels, from some rank on. */
+  shouldShowJump(): boolean {
+    if (retrieveProxy(ServerProxy).isProAccount()) return true;
+    const levels = Object.entries(tables.vipConfig).map(
+      ([vip, grants]) => [Number(vip), grants.jump_level_career_level] as const,
+    );
+    const [vip, rank] = levels.find(([, from]) => from > 0) ?? [3, 7];
+    return retrieveProxy(HomeProxy).level >= rank && (retrieveProxy(WelfareProxy).vipData?.level ?? 0) >= vip;
+  }
+}
+
+function reportChapter(chapter: number): void {
+  const extra = { key: '完成关卡', value: String(chapter) };
+  const desc = `${chapter}.${tables.chaptersConfig[chapter]?.title}`;
+  sendNotification(StatCommand.STAT_EVENT, { event: StatCommand.EVENT_NAME_ACHIEVED_LEVEL, data: { desc, extra } });
+  if (!milestones.includes(chapter)) return;
+  sendNotification(StatCommand.STAT_EVENT, { event: StatCommand.CUSTOMSIZE_EVENT, data: { extra } });
 }
 
 export function registerLevelCommand(): void {
   const on = routesTo(LevelProxy);
   on(LevelCommand.LEVEL_DATA_INIT, (proxy, data) => proxy.dataInit(data));
   on(LevelCommand.LEVEL_DATA_RESP, (proxy, data) => proxy.dataResp(data));
+  on(LevelCommand.LEVEL_FIGHT_REQ, () => sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.START_STAGE_FIGHT }));
+  on(LevelCommand.LEVEL_CHECK_AND_SHOW_NEXT, (proxy) => void proxy.checkAndShowNextLevel());
+  // What is under way was asked of the old connection.
+  on(GameCommand.GAME_RELOGINING, () => {
+    sendNotification(SceneCommand.CLOSE_FIGHT_DIALOG);
+    sendNotification(SceneCommand.CLOSE_FIGHT_BOSS);
+  });
 }

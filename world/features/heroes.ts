@@ -8,6 +8,7 @@ import { type HeroGroup, HeroHalo, HeroSkill, Response } from '../../content/pro
 import { kept } from '../facts.ts';
 import type { Feature } from '../feature.ts';
 import type { Player } from '../Player.ts';
+import { fightStatus } from '../weary.ts';
 
 const attributeNames: Readonly<Record<Attribute, ItemName>> = {
   force: '武力',
@@ -174,6 +175,12 @@ export function attributes(player: Player): Record<Attribute, number> {
   return sum;
 }
 
+/** What a hero of the house strikes with. */
+export function heroAttack(player: Player, id: number): number | undefined {
+  const hero = heroes(player)[id];
+  return hero && attributesOf(player, id, hero).reduce((sum, { value }) => sum + value, 0);
+}
+
 // The record
 
 /** Silver for the next level; none at the highest that the hero's rank allows. */
@@ -183,7 +190,6 @@ function heroRecord(player: Player, id: number, hero: Training) {
   const attrs = attributesOf(player, id, hero);
   const total = attrs.reduce((sum, { value }) => sum + value, 0);
   const library = bookRecords(player, id);
-  const rested = { canFight: true, canRecover: false };
   return {
     id,
     level: hero.level,
@@ -201,9 +207,9 @@ function heroRecord(player: Player, id: number, hero: Training) {
     skills: skillRecords(player, id),
     groupID: groupOf(id) as HeroGroup,
     halos: haloRecords(player, id),
-    stageFightStatus: rested,
-    dungeonFightStatus: rested,
-    UnionDungeonFightStatus: rested,
+    stageFightStatus: fightStatus(player, 'stage', id),
+    dungeonFightStatus: fightStatus(player, 'dungeon', id),
+    UnionDungeonFightStatus: fightStatus(player, 'union_dungeon', id),
   };
 }
 

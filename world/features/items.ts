@@ -9,6 +9,7 @@ import type { Feature } from '../feature.ts';
 import type { Player } from '../Player.ts';
 import { Moment } from '../records.ts';
 import { refuse } from '../Refusal.ts';
+import { canStrike, duels, restHeroes } from '../weary.ts';
 import type { World } from '../World.ts';
 import { addAffairs } from './affairs.ts';
 import { addRuns } from './assets.ts';
@@ -38,6 +39,11 @@ type Restored = Extract<Use, { does: 'restore' }>['what'];
 const restores: { readonly [What in Restored]?: (player: Player, times: number, request: UseItem) => void } = {
   affair: (player, times) => addAffairs(player, times),
   assetRun: (player, times, { targetID }) => addRuns(player, targetID ?? 0, times),
+  heroFight(player, _, { targetID, params }) {
+    const duel = duels.find((each) => each === params[0]) ?? refuse(Code.INVALID_ITEM_USE);
+    if (!targetID || canStrike(player, duel, targetID)) refuse(Code.INVALID_HERO_ID);
+    restHeroes(player, duel, targetID!);
+  },
   childVigour: (player, _, { targetID }) => restoreVigour(player, targetID),
   summonEnergy: restoreSummons,
 };

@@ -1,0 +1,43 @@
+import { Action, type Jail, type Status } from '../../content/proto/messages.ts';
+import { succeeded } from '../app/answers.ts';
+import { RecordProxy } from '../app/RecordProxy.ts';
+import { routesTo, sendNotification } from '../mvc/index.ts';
+import { NetCommand } from '../net/NetCommand.ts';
+import { JailCommand } from './JailCommand.ts';
+
+/** The bosses whom the player has beaten, and the fame that it takes to question them. */
+export class JailProxy extends RecordProxy<Jail> {
+  /** Somebody was brought in whom the player hasn't seen yet. */
+  haveNewPrisoner = false;
+
+  override dataInit(jail: Jail): void {
+    this.haveNewPrisoner = false;
+    super.dataInit(jail);
+  }
+
+  override dataResp(pushed: Jail): void {
+    const held = this.data?.prisoners.map(({ id }) => id);
+    if (held && pushed.prisoners.length) this.haveNewPrisoner = !pushed.prisoners.some(({ id }) => held.includes(id));
+    super.dataResp(pushed);
+  }
+
+  protected override changed(): void {
+    sendNotification(JailCommand.UPDATE_DATA);
+  }
+}
+
+const report = (what: string, { code, desc }: Status): void =>
+  succeeded({ code } as Status) ? console.info(` ${what}成功 `) : console.warn(` ${what}失败 code = ${code} msg = ${desc}`);
+
+export function registerJailCommand(): void {
+  const on = routesTo(JailProxy);
+  on(JailCommand.DATA_INIT, (proxy, data) => proxy.dataInit(data));
+  on(JailCommand.JAIL_DATA_RESP, (proxy, data) => proxy.dataResp(data));
+  on(JailCommand.PUNISH_PRISONER, () => sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.PUNISH_PRISONER }));
+  on(JailCommand.SET_ONE_KEY_PUNISH, (_, isOn) =>
+    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.SET_ONE_KEY_PUNISH, on: isOn }),
+  );
+  on(JailCommand.HANDLE_PUNISH_PRISONER_STATUS, (_, status) => report('惩罚犯人', status));
+  on(JailCommand.HANDLE_SET_ONE_KEY_PUNISH_STATUS, (_, status) => report('设置一键惩罚', status));
+  on(JailCommand.RESET_NEW_PRISONER_FLAG, (proxy) => void (proxy.haveNewPrisoner = false));
+}

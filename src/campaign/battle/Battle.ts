@@ -1,0 +1,154 @@
+import { enemyCount, survivingType, type Troop, troopsOf } from './armies.ts';
+import { FightItem, FightItemDirection } from './FightItem.ts';
+
+/** What differs between the fights that soldiers decide. */
+export interface BattleKind {
+  /** Soldiers that each further figure of the enemy takes. */
+  readonly enemyEach: number;
+  /** How much closer than their outlines two figures must come to strike. */
+  readonly margin: number;
+  /** A blow takes an eighth of a figure rather than all that the other one has. */
+  readonly isLong: boolean;
+}
+export const stageBattle: BattleKind = { enemyEach: 100_000, margin: 28, isLong: true };
+export const crusadeBattle: BattleKind = { enemyEach: 1_000_000, margin: 0, isLong: false };
+
+/** What the server has decided. */
+export interface Outcome {
+  readonly win: boolean;
+  readonly remainSoldiers: number;
+  readonly enemyRemainSoldiers: number;
+}
+
+export const tickMs = 100;
+/** The ground that the two armies stand on. */
+export const ground = { width: 916, height: 438 } as const;
+const [columnStep, stagger, rowStep, rowMin, rowMax, itemHeight] = [45, 10, 60, 3, 8, 64];
+const fronts = { [FightItemDirection.Left]: { x: 300, outward: -1 }, [FightItemDirection.Right]: { x: 650, outward: 1 } };
+
+/** Ticks after which nobody spares his strength any more, so that no battle drags on. */
+const longest = 150;
+
+interface Side {
+  readonly items: readonly FightItem[];
+  /** Figures in the first column. */
+  readonly rows: number;
+}
+
+const living = ({ items }: Side): FightItem | undefined => items.find((item) => !item.isDeath);
+const isBeaten = (side: Side): boolean => side.items.length > 0 && !living(side);
+
+function lineUp(direction: FightItemDirection, troops: readonly Troop[]): Side {
+  const all = troops.flatMap(({ res, count, blood }) => Array.from({ length: count }, () => ({ res, blood })));
+  const rows = Math.min(Math.max(all.length, rowMin), rowMax);
+  const top = (ground.height - (rows - 1) * rowStep - itemHeight) / 2 + itemHeight;
+  const { x, outward } = fronts[direction];
+  const items = all.map(({ res, blood }, i) => {
+    const [column, row] = [Math.floor(i / rows), i % rows];
+    return new FightItem(res, direction, blood, {
+      x: x + outward * (column * columnStep + row * stagger),
+      y: top + row * rowStep,
+      startX: x - outward * (50 - column * 60),
+    });
+  });
+  return { items, rows };
+}
+
+/**
+ * Two armies of figures that fight until one side has fallen: always the one that has lost on the server, whose numbers the battle
+ * only illustrates.
+ */
+export class Battle {
+  readonly #kind: BattleKind;
+  readonly #sides: readonly [Side, Side];
+  #outcome: Outcome | undefined;
+  #ticks = 0;
+
+  constructor(kind: BattleKind, soldiers: number, enemy: { readonly res: string; readonly soldiers: number }) {
+    this.#kind = kind;
+    const count = enemyCount(enemy.soldiers, kind.enemyEach);
+    this.#sides = [
+      lineUp(FightItemDirection.Left, troopsOf(soldiers)),
+      lineUp(FightItemDirection.Right, [{ res: enemy.res, count, blood: enemy.soldiers / count }]),
+    ];
+    for (const item of this.items) item.target = this.#firstTarget(item);
+  }
+
+  /** The player's figures come first. */
+  get items(): readonly FightItem[] {
+    return this.#sides.flatMap(({ items }) => items);
+  }
+  get isOver(): boolean {
+    return this.#sides.some(isBeaten);
+  }
+
+  #against({ direction }: FightItem): Side {
+    return this.#sides[1 - direction]!;
+  }
+
+  /** Somebody from the front, so that the armies meet all along the line. */
+  #firstTarget(item: FightItem): FightItem | undefined {
+    const side = this.#against(item);
+    return side.items[Math.floor(Math.random() * side.rows)] ?? living(side);
+  }
+
+  /** Soldiers that a side still has, as far as one can see. */
+  soldiersOf(direction: FightItemDirection): number {
+    return this.#sides[direction].items.reduce((sum, item) => sum + (item.isDeath ? 0 : item.blood), 0);
+  }
+
+  /** Whoever has won on the server keeps some men to the end. */
+  begin(outcome: Outcome): void {
+    this.#outcome = outcome;
+    const [own, enemy] = this.#sides;
+    const type = survivingType(outcome.remainSoldiers);
+    const survivors = outcome.win
+      ? own.items.slice(0, Math.max(1, own.items.filter(({ aniName }) => aniName === type).length))
+      : enemy.items.slice(0, Math.max(1, enemyCount(outcome.enemyRemainSoldiers, this.#kind.enemyEach)));
+    for (const item of survivors) item.invincible = true;
+  }
+
+  /** A tenth of a second passes. Returns those who have struck. */
+  tick(): readonly FightItem[] {
+    if (!this.#outcome) return [];
+    this.#ticks++;
+    const { items } = this;
+    for (const item of items) item.age();
+    const isRout = this.#isRout();
+    return items.filter((item) => item.target && !item.isDeath && this.#act(item, item.target, isRout));
+  }
+
+  /** One side is so much stronger that each blow fells a man. */
+  #isRout(): boolean {
+    const [own, enemy] = [this.soldiersOf(FightItemDirection.Left), this.soldiersOf(FightItemDirection.Right)];
+    const ratio = own > 0 && enemy > 0 ? own / enemy : Math.abs(own - enemy);
+    return !this.#kind.isLong || this.#ticks > longest || ratio >= 1e4 || ratio <= 1e-4 || own <= 100 || enemy <= 100;
+  }
+
+  /** Whether it strikes rather than walks. */
+  #act(item: FightItem, target: FightItem, isRout: boolean): boolean {
+    const isNear = item.touches(target, this.#kind.margin);
+    if (isNear) {
+      item.attack();
+      if (target.blood > 0) this.#strike(item, target, isRout);
+      else item.target = living(this.#against(item)) ?? target;
+    } else {
+      item.move();
+      if (target.isDeath) item.target = living(this.#against(item));
+    }
+    return isNear;
+  }
+
+  #strike(item: FightItem, target: FightItem, isRout: boolean): void {
+    target.blood -= isRout ? (item.blood > 0 ? item.blood : item.totalBlood) : Math.min(item.totalBlood, target.totalBlood) / 8;
+    target.hurt = 0;
+    if (target.blood > 0 || target.invincible) return;
+    target.death();
+    item.target = living(this.#against(item));
+  }
+
+  /** Everybody who is left rests. */
+  stand(): void {
+    for (const item of this.items) item.stand();
+  }
+}

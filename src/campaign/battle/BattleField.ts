@@ -1,0 +1,113 @@
+import { Box, loadImage, stageScale, timer } from '../../kit/index.ts';
+import { type Battle, ground } from './Battle.ts';
+import { type Deed, type FightItem, FightItemDirection } from './FightItem.ts';
+import { Motes } from './Motes.ts';
+import { frameCounts, poseOf } from './pose.ts';
+
+/** Of a soldier's picture, and of the field beyond the ground: men are taller than their place and run out at its sides. */
+const man = { width: 136, height: 110, scale: 1.2, ground: 8 } as const;
+const room = { side: 70, top: 110, bottom: 30 } as const;
+
+const picturesOf = (name: string): string[] =>
+  Object.entries(frameCounts).flatMap(([deed, count]) =>
+    Array.from({ length: count }, (_, i) => `${name}_${deed as Deed}_${i + 1}_png`),
+  );
+
+/** Draws a battle: up to a hundred soldiers on one canvas, who move smoothly between its ticks. */
+export class BattleField extends Box {
+  readonly #canvas = this.el.appendChild(document.createElement('canvas'));
+  readonly #images = new Map<string, HTMLImageElement>();
+  readonly #motes = new Motes();
+  #battle: Battle | undefined;
+  #tickedAt = 0;
+
+  constructor() {
+    super();
+    this.set(ground);
+    const { style } = this.#canvas;
+    [style.left, style.top] = [`${-room.side}px`, `${-room.top}px`];
+    style.width = `${ground.width + 2 * room.side}px`;
+  }
+
+  get battle(): Battle | undefined {
+    return this.#battle;
+  }
+  set battle(battle: Battle | undefined) {
+    this.#battle = battle;
+    this.#motes.clear();
+    for (const name of new Set(battle?.items.map(({ aniName }) => aniName))) void this.#load(name);
+  }
+
+  async #load(name: string): Promise<void> {
+    for (const picture of picturesOf(name)) {
+      const image = this.#images.get(picture) ?? (await loadImage(picture));
+      if (image) this.#images.set(picture, image);
+    }
+  }
+
+  /** The soldiers stir. */
+  play(): void {
+    timer.frames(this, this.#draw);
+  }
+  rest(): void {
+    timer.stop(this, this.#draw);
+  }
+
+  /** Lets the battle go on by a tick; tells who has struck. */
+  tick(): readonly FightItem[] {
+    const strikers = this.#battle?.tick() ?? [];
+    this.#tickedAt = performance.now();
+    for (const item of this.#battle?.items ?? []) {
+      if (item.deed === 'move' && Math.random() < 0.3) this.#motes.add('dust', item.x, item.y);
+    }
+    for (const { x, y, target, direction } of strikers) {
+      if (!target || Math.random() > 0.22) continue;
+      const reach = direction === FightItemDirection.Left ? 52 : -52;
+      this.#motes.add('spark', x + reach, (y + target.y) / 2 - 50);
+    }
+    return strikers;
+  }
+
+  readonly #draw = (): void => {
+    const battle = this.#battle;
+    if (!battle || !this.#images.size || !this.isShown) return;
+    const now = performance.now();
+    const paper = this.#clean();
+    this.#motes.draw(paper, 'dust', now);
+    // Whoever stands nearer covers those behind him.
+    const crowd = battle.items.map((item, i) => ({ item, beat: (i * 97) % 420 })).toSorted((a, b) => a.item.y - b.item.y);
+    for (const { item, beat } of crowd) this.#drawMan(paper, item, now, beat, battle.isOver);
+    this.#motes.draw(paper, 'spark', now);
+  };
+
+  #clean(): CanvasRenderingContext2D {
+    const sharpness = Math.min(stageScale() * devicePixelRatio, 1.5);
+    const width = Math.ceil((ground.width + 2 * room.side) * sharpness);
+    const height = Math.ceil((ground.height + room.top + room.bottom) * sharpness);
+    if (this.#canvas.width !== width || this.#canvas.height !== height) Object.assign(this.#canvas, { width, height });
+    const paper = this.#canvas.getContext('2d')!;
+    paper.resetTransform();
+    paper.clearRect(0, 0, width, height);
+    paper.setTransform(sharpness, 0, 0, sharpness, room.side * sharpness, room.top * sharpness);
+    return paper;
+  }
+
+  #drawMan(paper: CanvasRenderingContext2D, item: FightItem, now: number, beat: number, isOver: boolean): void {
+    const pose = poseOf(item, now - this.#tickedAt, now, beat, isOver);
+    const image = this.#images.get(pose.picture);
+    if (!image || pose.alpha <= 0) return;
+    const [width, height] = [man.width * man.scale, man.height * man.scale * pose.stretch];
+    const draw = (): void => paper.drawImage(image, -width / 2, man.ground - height, width, height);
+    paper.save();
+    paper.translate(pose.x, pose.y);
+    if (pose.isMirrored) paper.scale(-1, 1);
+    paper.globalAlpha = pose.alpha;
+    draw();
+    if (pose.flash) {
+      paper.globalCompositeOperation = 'lighter';
+      paper.globalAlpha = pose.flash;
+      draw();
+    }
+    paper.restore();
+  }
+}

@@ -1,0 +1,93 @@
+/** Whose soldiers: the player's come from the left, the enemy's from the right. */
+export const FightItemDirection = { Left: 0, Right: 1 } as const;
+export type FightItemDirection = (typeof FightItemDirection)[keyof typeof FightItemDirection];
+
+export type Deed = 'standby' | 'move' | 'attack' | 'death';
+
+/** What a soldier covers of the ground, from the point between his feet. */
+export const body = { width: 163, height: 132 } as const;
+
+/** How far he gets in a tick. */
+const speed = 18;
+
+/** One figure of a battle; it stands for many soldiers. Where it is and what it does is all there is: the field draws it. */
+export class FightItem {
+  /** The name that its pictures begin with. */
+  readonly aniName: string;
+  readonly direction: FightItemDirection;
+  /** Soldiers that it stood for in the beginning. */
+  readonly totalBlood: number;
+  /** Those left. Of a figure that can't die they may fall below 0. */
+  blood: number;
+  invincible = false;
+  target: FightItem | undefined;
+
+  x: number;
+  y: number;
+  /** Where it was a tick ago. */
+  from: { readonly x: number; readonly y: number };
+  /** Up to here it marches straight on. */
+  readonly startX: number;
+
+  deed: Deed = 'standby';
+  /** Ticks since it has begun what it does. */
+  since = 0;
+  /** Ticks since it was hit. */
+  hurt = Infinity;
+
+  constructor(aniName: string, direction: FightItemDirection, blood: number, at: { x: number; y: number; startX: number }) {
+    this.aniName = aniName;
+    this.direction = direction;
+    this.blood = this.totalBlood = blood;
+    this.x = at.x;
+    this.y = at.y;
+    this.startX = at.startX;
+    this.from = { x: at.x, y: at.y };
+  }
+
+  get isDeath(): boolean {
+    return this.deed === 'death';
+  }
+
+  /** A tick begins. */
+  age(): void {
+    this.from = { x: this.x, y: this.y };
+    this.since++;
+    this.hurt++;
+  }
+
+  #begin(deed: Deed): void {
+    if (this.isDeath || this.deed === deed) return;
+    this.deed = deed;
+    this.since = 0;
+  }
+
+  stand(): void {
+    this.#begin('standby');
+  }
+  attack(): void {
+    this.#begin('attack');
+  }
+  death(): void {
+    this.#begin('death');
+    this.target = undefined;
+  }
+
+  /** A step to its target: first straight on up to the front line, then the nearest way. */
+  move(): void {
+    const { target } = this;
+    if (!target || this.isDeath) return;
+    this.#begin('move');
+    const [dx, dy] = [target.x - this.x, target.y - this.y];
+    const isPast = this.direction === FightItemDirection.Left ? this.x >= this.startX : this.x <= this.startX;
+    const distance = isPast ? Math.hypot(dx, dy) : Math.abs(dx);
+    if (!distance) return;
+    this.x += (speed * dx) / distance;
+    if (isPast) this.y += (speed * dy) / distance;
+  }
+
+  /** Whether it reaches its target, with so much less than its outline on each side. */
+  touches({ x, y }: FightItem, margin: number): boolean {
+    return Math.abs(x - this.x) < body.width - 2 * margin && Math.abs(y - this.y) < body.height - 2 * margin;
+  }
+}

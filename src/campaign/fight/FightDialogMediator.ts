@@ -1,0 +1,21 @@
+import { GuideCommand } from '../../home/GuideCommand.ts';
+import { HomeCommand } from '../../home/HomeCommand.ts';
+import { Mediator, notice } from '../../mvc/index.ts';
+import { GameCommand } from '../../net/GameCommand.ts';
+import { LevelCommand } from '../LevelCommand.ts';
+import type { FightDialog } from './FightDialog.ts';
+
+export class FightDialogMediator extends Mediator<FightDialog> {
+  /** The player has read how the fight ended. */
+  static readonly FIGHT_UPDATE_VIEW = notice('ui_fight_update_view');
+
+  protected override listen(): void {
+    const { view } = this;
+    this.on(LevelCommand.LEVEL_FIGHT_RESULT_RESP, (result) => view.showFight(result));
+    this.on(LevelCommand.LEVEL_FIGHT_STATUS, (status) => view.startFightStatus(status));
+    this.on(FightDialogMediator.FIGHT_UPDATE_VIEW, () => view.updateView());
+    this.on(HomeCommand.HOME_RESOURCE_UPDATE, () => view.updateResource());
+    this.on(GameCommand.RECEIVE_GAME, () => view.forgetRequest());
+    this.on(GuideCommand.CLICK_LEVEL_FIGHT, () => view.guideFight());
+  }
+}

@@ -1,0 +1,75 @@
+import type { PageHooks } from '../../app/AppContainer.ts';
+import { SceneCommand } from '../../app/SceneCommand.ts';
+import { qvConcatText } from '../../app/text.ts';
+import { timer, tween } from '../../kit/index.ts';
+import { FightResultPageUI } from '../../layouts/world/level/FightResultPageUI.ts';
+import { type Notice, retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { PropItem } from '../../ui/common/PropItem.ts';
+import { playAside } from '../chapterStory.ts';
+import { type FightReport, ResultType } from '../LevelCommand.ts';
+import { LevelProxy } from '../LevelProxy.ts';
+import { showSoldierTip } from '../soldierTip.ts';
+
+const [growMs, sparkleMs] = [150, 100];
+
+/** Tells how a fight has ended, until the player taps. */
+export class FightResultUI extends FightResultPageUI implements PageHooks {
+  #next: Notice | undefined;
+
+  constructor() {
+    super();
+    this.shape.onTap(() => this.#close());
+  }
+
+  onShow(report: FightReport): void {
+    const { type, result, command } = report;
+    this.#next = command;
+    const isWon = type === ResultType.Success || type === ResultType.StageClear;
+    this.titleImg.skin = type === ResultType.Fail ? 'text_level_fail_png' : 'text_level_success_png';
+    this.ballParticle.visible = type === ResultType.Success;
+    this.itemG.visible = isWon;
+    this.tipLab.visible = !isWon;
+    this.awardInfoBox.visible = type === ResultType.StageClear;
+
+    if (isWon) for (const { id, count } of result.rewards) this.itemG.add(new PropItem(id, count)).itemWidth = PropItem.sWidth;
+    if (type === ResultType.Success) timer.once(this.ballParticle, this.ballParticle.play, sparkleMs);
+    if (type === ResultType.Fail) this.#consoleLoser();
+    if ('name' in report) {
+      const { name, hp, result: blow } = report;
+      this.tipLab.text = qvConcatText('对_any_造成_any_伤害', { data_1: name, data_2: hp });
+      this.awardLab1.text = `+${blow.fameIncr ?? 0}`;
+      this.awardLab2.text = `+${blow.dailyProduceFameIncr ?? 0}`;
+    }
+    void tween(this.titleImg, { scale: 1 }, growMs);
+  }
+
+  #consoleLoser(): void {
+    this.tipLab.qvKey = '请官老爷再接再厉哦！';
+    showSoldierTip(() => {
+      sendNotification(SceneCommand.CLOSE_FIGHT_RESULT);
+      sendNotification(SceneCommand.CLOSE_FIGHT_DIALOG);
+      sendNotification(SceneCommand.CLOSE_LEVEL);
+    });
+  }
+
+  onDismiss(): void {
+    this.stopAll();
+    this.ballParticle.stop();
+    this.ballParticle.visible = false;
+    this.titleImg.scale = 0;
+    for (const icon of this.itemG.children) icon.dispose();
+  }
+
+  /** After the very first fight there is something to talk about. */
+  #close(): void {
+    sendNotification(SceneCommand.CLOSE_FIGHT_RESULT);
+    const level = retrieveProxy(LevelProxy);
+    const lines = level.getLevelAsideConfig()?.extra;
+    const goOn = (): void => {
+      if (this.#next) sendNotification(this.#next);
+    };
+    if (!lines || !level.checkShowExtra()) return goOn();
+    level.saveExtra();
+    playAside(lines, goOn);
+  }
+}

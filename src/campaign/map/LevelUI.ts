@@ -1,0 +1,146 @@
+import type { PageHooks } from '../../app/AppContainer.ts';
+import { scaleImgSkinToFit } from '../../app/resources.ts';
+import { SceneCommand } from '../../app/SceneCommand.ts';
+import { PlayMp3Type } from '../../app/sound.ts';
+import { GuideProxy } from '../../home/guide/GuideProxy.ts';
+import { GuideCommand } from '../../home/GuideCommand.ts';
+import { HomeProxy } from '../../home/HomeProxy.ts';
+import { designHeight } from '../../kit/index.ts';
+import { LevelPageUI } from '../../layouts/world/level/LevelPageUI.ts';
+import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { GameCommand } from '../../net/GameCommand.ts';
+import { NavigationBarUI } from '../../ui/common/NavigationBarUI.ts';
+import { playAside } from '../chapterStory.ts';
+import { chapterPicture, LevelProxy } from '../LevelProxy.ts';
+import { showSoldierTip } from '../soldierTip.ts';
+import { LevelItem } from './LevelItem.ts';
+import { LevelUIMediator } from './LevelUIMediator.ts';
+
+/** Where the five sections and the boss lie on the map: from its left and its lower edge. */
+const places = [
+  [82, 67],
+  [400, 228],
+  [737, 256],
+  [648, 522],
+  [226, 587],
+  [449, 767],
+] as const;
+
+/** The chapter that the player is in, with its fights on the map. */
+export class LevelUI extends LevelPageUI implements PageHooks {
+  readonly restsWhenCovered = true;
+  readonly #bar = this.infoG.add(new NavigationBarUI('LevelUI', true), { left: 0, right: 0, centerY: 20 });
+  /** What the markers show; none before the first ones. */
+  #before: { readonly chapter: number; readonly section: number } | undefined;
+  #isStamping = false;
+  #shouldGuide = false;
+
+  constructor() {
+    super();
+    new LevelUIMediator(this);
+    this.#bar.infoBg.visible = false;
+    this.contentBox.onResize(() => this.#fitPicture());
+    this.closeBtn.onTap(() => this.#close());
+    sendNotification(GuideCommand.CLOSE_GUIDE);
+  }
+
+  get #level(): LevelProxy {
+    return retrieveProxy(LevelProxy);
+  }
+  get #markers(): readonly LevelItem[] {
+    return this.contentG.children as readonly LevelItem[];
+  }
+
+  onShow(): void {
+    sendNotification(GuideCommand.SHOW_GUIDE, GuideCommand.CLICK_LEVEL_SECTION);
+    this.#bar.onShow();
+    void this.updateConfig();
+  }
+  onAppear(): void {
+    sendNotification(GameCommand.PLAY_MUSIC, PlayMp3Type.GuanQia);
+  }
+  onDismiss(): void {
+    this.#bar.onDismiss();
+    sendNotification(GuideCommand.SHOW_GUIDE, GuideCommand.SHOW_CELL);
+  }
+
+  /** Shows how far the player has come; a place that he has just won is stamped first. */
+  async updateConfig(): Promise<void> {
+    const { data, isConfigComplete, isFight } = this.#level;
+    if (!data || !isConfigComplete || isFight || this.#isStamping) return;
+    if (this.#before && (this.#before.chapter !== data.chapterID || this.#before.section !== data.sectionID)) {
+      this.#isStamping = true;
+      await this.#markers.at(-1)?.isClear();
+      this.#isStamping = false;
+    }
+    this.#updateView();
+  }
+
+  #updateView(): void {
+    const { data, currChapterID: chapter } = this.#level;
+    const section = data?.sectionID ?? 1;
+    const texts = this.#level.getLevelConfig();
+    this.infoTopLab.text = texts ? `${chapter}.${texts.title}` : '';
+    this.infoBottmLab.text = texts?.content ?? '';
+    this.#before = { chapter, section };
+    this.#fitPicture();
+
+    for (const marker of this.#markers) marker.dispose();
+    const boss = data?.boss?.id;
+    for (let i = 0; i < section; i++) this.#place(new LevelItem(i < section - 1 || !!boss), i);
+    if (boss) this.#place(new LevelItem(false, boss), section);
+    if (this.#shouldGuide) this.guideSection();
+  }
+
+  #place(marker: LevelItem, index: number): void {
+    const [x, bottom] = places[index]!;
+    this.contentG.add(marker, { x, bottom: (bottom * this.height) / designHeight });
+    marker.onTap(() => this.#enter());
+  }
+
+  #fitPicture(): void {
+    const { width, height } = this.contentBox;
+    if (this.#before) scaleImgSkinToFit(this.bgImg, { width, height }, chapterPicture(this.#before.chapter));
+  }
+
+  /** Before its first fight, a place is told of. */
+  #enter(): void {
+    sendNotification(GuideCommand.CLOSE_GUIDE);
+    if ((retrieveProxy(HomeProxy).data?.resource?.soldier ?? 0) < 1) {
+      return showSoldierTip(() => sendNotification(SceneCommand.CLOSE_LEVEL), '兵力不足');
+    }
+    const boss = this.#level.data?.boss;
+    const asides = this.#level.getLevelAsideConfig();
+    const lines = boss ? asides?.boss : asides?.sections[this.#level.currAsideID];
+    const fight = (): void => sendNotification(boss ? SceneCommand.SHOW_FIGHT_BOSS : SceneCommand.SHOW_FIGHT_DIALOG);
+    if (!lines || !this.#level.checkShowAside()) return fight();
+    this.#level.saveAside();
+    playAside(lines, fight);
+  }
+
+  showTexts(visible: boolean): void {
+    this.infoTopLab.visible = this.infoBottmLab.visible = visible;
+  }
+
+  showSummary(): void {
+    const texts = this.#level.getLevelConfig();
+    if (!texts || !this.#level.checkShowSummary()) return;
+    this.#level.saveSummary();
+    const title = `${this.#level.currChapterID}.${texts.title}`;
+    sendNotification(SceneCommand.SHOW_STORY_SUMMARY, { title, text: texts.content, imgSkin: this.bgImg.skin });
+  }
+
+  /** The tutorial leads to the first section, as soon as it shows. */
+  guideSection(): void {
+    const [marker] = this.#markers;
+    this.#shouldGuide = !marker;
+    if (!marker) return;
+    const shadow = { around: marker, margin: 20 };
+    sendNotification(SceneCommand.SHOW_GUIDE_PAGE, { clickThrough: true, shadow, finger: 'center' });
+  }
+
+  #close(): void {
+    sendNotification(SceneCommand.CLOSE_LEVEL);
+    if (retrieveProxy(GuideProxy).shouldGuideGoHome) sendNotification(GuideCommand.SHOW_GUIDE, GuideCommand.GO_HOME);
+  }
+}

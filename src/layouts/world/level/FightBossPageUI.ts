@@ -1,0 +1,55 @@
+import { ScaleButton } from '../../../app/widgets/ScaleButton.ts';
+import { TweenProgressBar } from '../../../app/widgets/TweenProgressBar.ts';
+import { designHeight, Box, Image, Label } from '../../../kit/index.ts';
+
+const gold = { fontSize: 30, color: '#ffde00' } as const;
+const shade = { stroke: 4, strokeColor: '#3a1512' } as const;
+
+/** A hero, at the foot of the page, against a chapter's boss at its head. */
+export class FightBossPageUI extends Box {
+  readonly bg = this.add(Image, { centerX: 0, centerY: 0, skin: 'bg_boss_jpg' });
+  /** As high as the design and scaled to the page. */
+  readonly content = this.add(Box, { left: 0, top: 0, height: designHeight });
+
+  readonly titleBox = this.content.add(Image, { centerX: 0, top: 30, skin: 'bg_level_boss_title_png' });
+  readonly titleLab = this.titleBox.add(Label, { ...gold, centerX: 0, centerY: -2 });
+
+  readonly bossBox = this.content.add(Box, { left: 0, right: 0, top: 250, height: 400 });
+  readonly bossImg = this.bossBox.add(Image, { centerX: 0, top: 0 });
+  readonly textG = this.content.add(Image, {
+    x: 626,
+    y: 256,
+    anchorX: 0.2,
+    anchorY: 1,
+    visible: false,
+    mouseEnabled: false,
+    skin: 'bg_level_boss_text_png',
+  });
+  readonly textLab = this.textG.add(Label, {
+    centerX: 0,
+    top: 12,
+    width: 280,
+    height: 125,
+    fontSize: 30,
+    align: 'center',
+    valign: 'middle',
+    wordWrap: true,
+    color: '#4a2318',
+  });
+
+  readonly selectBox = this.content.add(Image, { centerX: 0, bottom: 400, skin: 'bg_level_boss_select_png' });
+  readonly guestImg = this.content.add(Image, { centerX: 0, bottom: 400, height: 540, mouseEnabled: false });
+  readonly infoG = this.content.add(Box, { centerX: 0, bottom: 340, width: 500, height: 80, mouseEnabled: false });
+  readonly attackLab = this.infoG.add(Label, { ...gold, ...shade, centerX: 0, centerY: 0, fontSize: 34 });
+  readonly selectTip = this.content.add(Image, { centerX: 0, bottom: 275, skin: 'text_select_guide_png' });
+  readonly startBtn = this.content.add(ScaleButton, {
+    centerX: 0,
+    centerY: -155,
+    skin: 'btn_level_fight_png',
+    ariaLabel: '出战',
+  });
+  readonly closetBtn = this.content.add(ScaleButton, { right: 20, top: 20, skin: 'btn_exit_png', ariaLabel: '退出' });
+
+  readonly hpPb = this.add(TweenProgressBar, { centerX: 0, top: 110, width: 949, height: 51, skin: 'bg_level_hp_png' });
+  readonly hpPbLab = this.hpPb.add(Label, { centerX: 0, centerY: 0, fontSize: 28, stroke: 3, strokeColor: '#5a0f0f' });
+}

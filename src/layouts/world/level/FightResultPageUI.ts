@@ -1,0 +1,27 @@
+import { ConvertLabel } from '../../../app/widgets/ConvertLabel.ts';
+import { EffectParticles } from '../../../app/widgets/EffectParticles.ts';
+import { Box, HBox, Image, Label } from '../../../kit/index.ts';
+import { BlackShapeUI } from '../../item/BlackShapeUI.ts';
+
+const text = { fontSize: 50, color: '#ffffff' } as const;
+const gain = { fontSize: 50, color: '#24ff00' } as const;
+
+/** How a fight has ended. */
+export class FightResultPageUI extends Box {
+  readonly shape = this.add(BlackShapeUI);
+  readonly resultBox = this.add(Box, { left: 0, right: 0, centerY: 0, height: 400, mouseEnabled: false });
+  readonly ballParticle = this.resultBox.add(EffectParticles, {
+    centerX: 0,
+    top: -125,
+    visible: false,
+    key: 'BallParticle_part',
+  });
+  readonly titleImg = this.resultBox.add(Image, { centerX: 0, top: -250, anchorX: 0.5, anchorY: 0.5, scale: 0 });
+  readonly tipLab = this.resultBox.add(ConvertLabel, { ...text, centerX: 0, centerY: 0, fontSize: 55 });
+  readonly itemG = this.resultBox.add(HBox, { centerX: 0, centerY: 0, height: 158, space: 20 });
+  readonly awardInfoBox = this.resultBox.add(HBox, { centerX: 0, bottom: 20 });
+  readonly tipLab1 = this.awardInfoBox.add(ConvertLabel, { ...text, qvKey: '名望' });
+  readonly awardLab1 = this.awardInfoBox.add(Label, gain);
+  readonly tipLab2 = this.awardInfoBox.add(ConvertLabel, { ...text, qvKey: ' 每日名望产出' });
+  readonly awardLab2 = this.awardInfoBox.add(Label, gain);
+}

@@ -1,0 +1,75 @@
+// @vitest-environment node
+import { expect, test } from 'vitest';
+import { itemID } from '../../content/config/items/all.ts';
+import { bossHP } from '../../content/config/pace.ts';
+import { Action, Code, Response } from '../../content/proto/messages.ts';
+import { campaign } from '../../world/features/campaign.ts';
+import { addHero } from '../../world/features/heroes.ts';
+import { count, owned, receive, resources } from '../../world/features/purse.ts';
+import { newcomer } from '../world/newcomer.ts';
+
+const START = 1000;
+
+function marching() {
+  const client = newcomer();
+  const give = (id: number, amount: number): void =>
+    void client.world.happen(() => receive(client.player, { id, count: amount }));
+  const stand = (place: Partial<ReturnType<typeof campaign>>): void =>
+    void client.world.happen(() => Object.assign(campaign(client.player), place));
+  return { ...client, ask: client.ask.bind(client), got: client.got.bind(client), give, stand };
+}
+
+test('a fight costs soldiers, and what an enemy has lost in a lost one stays lost', () => {
+  const { player, world, ask, got, give } = marching();
+  world.happen(() => (owned(player)[resources.soldier] = 2));
+  expect(ask(Action.START_STAGE_FIGHT).code).toBe(Code.SUCCESS);
+  const lost = got(Response.STAGE_FIGHT_RESULT)!;
+  expect(lost).toMatchObject({ win: false, remainSoldiers: 0, rewards: [] });
+  expect(got(Response.STAGE)).toMatchObject({ fightID: 1, enemy: { soldiers: lost.enemyRemainSoldiers } });
+  expect(ask(Action.START_STAGE_FIGHT).code).toBe(Code.SOLDIER_NO_ENOUGH);
+
+  give(resources.soldier, 10_000);
+  ask(Action.START_STAGE_FIGHT);
+  const won = got(Response.STAGE_FIGHT_RESULT)!;
+  expect(won).toMatchObject({ win: true, enemyRemainSoldiers: 0, remainSoldiers: count(player, resources.soldier) });
+  expect(won.rewards.length).toBeGreaterThan(0);
+  expect(got(Response.STAGE)).toMatchObject({ fightID: 2 });
+});
+
+test('behind the last fight the boss waits, whom each hero strikes once a day', () => {
+  const { player, world, ask, got, give, stand } = marching();
+  give(resources.soldier, 1e6);
+  stand({ chapter: 2, section: 5, fight: 8 });
+  expect(ask(Action.START_STAGE_BOSS_FITHT, { heroID: START }).code).toBe(Code.NO_DONE);
+  ask(Action.START_STAGE_FIGHT);
+  expect(got(Response.STAGE)?.boss).toEqual({ id: 2, hp: bossHP(2), maxHP: bossHP(2) });
+  expect(ask(Action.START_STAGE_FIGHT).code).toBe(Code.NO_DONE);
+
+  ask(Action.START_STAGE_BOSS_FITHT, { heroID: START });
+  const { remainHP } = got(Response.STAGE_BOSS_FIGHT_RESULT)!;
+  expect(remainHP).toBeLessThan(bossHP(2));
+  expect(got(Response.HERO_DATA)?.heroes).toMatchObject([{ id: START, stageFightStatus: { canFight: false, canRecover: true } }]);
+  expect(ask(Action.START_STAGE_BOSS_FITHT, { heroID: START }).code).toBe(Code.VIGOR_NO_ENOUGH);
+
+  const order = { itemID: itemID('出战令'), count: 1, targetID: START };
+  give(order.itemID, 2);
+  expect(ask(Action.USE_ITEM, { ...order, params: ['__proto__'] }).code).toBe(Code.INVALID_ITEM_USE);
+  expect(ask(Action.USE_ITEM, { ...order, params: ['stage'] }).code).toBe(Code.SUCCESS);
+  expect(ask(Action.USE_ITEM, { ...order, params: ['stage'] }).code).toBe(Code.INVALID_HERO_ID);
+  expect(ask(Action.START_STAGE_BOSS_FITHT, { heroID: START }).code).toBe(Code.SUCCESS);
+
+  // Pills make a hero strong enough for anybody.
+  world.happen(() => addHero(player, 1001));
+  give(itemID('武力丸'), 100);
+  ask(Action.USE_ITEM, { itemID: itemID('武力丸'), count: 100, targetID: 1001 });
+  ask(Action.START_STAGE_BOSS_FITHT, { heroID: 1001 });
+  expect(got(Response.STAGE_BOSS_FIGHT_RESULT)).toMatchObject({ win: true, remainHP: 0, fameIncr: 20 });
+  expect(got(Response.STAGE)).toMatchObject({ chapterID: 3, sectionID: 1, fightID: 1, boss: null });
+  expect(got(Response.JAIL)?.prisoners).toMatchObject([{ id: 3000, hpPercent: 1 }]);
+
+  const before = count(player, resources.coin);
+  const [{ id, c }] = ask(Action.PUNISH_PRISONER).desc as [{ id: number; c: number }];
+  expect(c).toBeGreaterThan(0);
+  if (id === resources.coin) expect(count(player, id)).toBe(before + c);
+  expect(got(Response.JAIL)).toMatchObject({ fame: { remain: 25 }, prisoners: [{ id: 3000, hpPercent: 0.95 }] });
+});

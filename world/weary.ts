@@ -1,0 +1,25 @@
+import { keptToday } from './facts.ts';
+import type { Player } from './Player.ts';
+
+/** Fights in which each hero strikes once a day; battle orders name them so. */
+export const duels = ['stage', 'dungeon', 'union_dungeon'] as const;
+export type Duel = (typeof duels)[number];
+
+/** Heroes who have struck today. */
+const weary = keptToday('weary', (): Partial<Record<Duel, number[]>> => ({}));
+
+export const canStrike = (player: Player, duel: Duel, hero: number): boolean => !weary(player)[duel]?.includes(hero);
+
+export function hasStruck(player: Player, duel: Duel, hero: number): void {
+  (weary(player)[duel] ??= []).push(hero);
+}
+
+/** A battle order sends one of them out again; another opponent finds them all rested. */
+export function restHeroes(player: Player, duel: Duel, only?: number): void {
+  weary(player)[duel] = only ? (weary(player)[duel] ?? []).filter((hero) => hero !== only) : [];
+}
+
+export const fightStatus = (player: Player, duel: Duel, hero: number) => {
+  const canFight = canStrike(player, duel, hero);
+  return { canFight, canRecover: !canFight };
+};
