@@ -14,7 +14,7 @@ import type { GuideProxy } from './GuideProxy.ts';
 export interface Step {
   /** Announces it to the screen that shows it. */
   readonly step: Notice;
-  /** The page without which it can't be taken. */
+  /** The page without which it can't be taken: usually the one that shows it, sometimes the one that it opens. */
   readonly view: string;
   /** Once the lesson is learnt none of its steps comes again. */
   readonly lesson?: Guide.Type;
@@ -60,7 +60,7 @@ export const steps: readonly Step[] = [
   { step: step.CLICK_STEWARD_CLOSE, view: 'StewardUI', counted: ['handle_assets', '1'] },
 
   { step: step.CLICK_MENKE, view: 'HomeUI', lesson: UPGRADE_HERO, story: { res: 'guide_story_json', tag: 'guest' } },
-  { step: step.CLICK_GUEST_STEWARD, view: 'GuestUI', lesson: UPGRADE_HERO },
+  { step: step.CLICK_GUEST_STEWARD, view: 'GuestInfoUI', lesson: UPGRADE_HERO },
   { step: step.SHOW_GUEST_RULE, view: 'GuestInfoUI', lesson: UPGRADE_HERO, next: step.UPGRADE_HERO },
   { step: step.UPGRADE_HERO, view: 'GuestInfoUI', lesson: UPGRADE_HERO, learnt: 'shown', next: step.CLICK_MENKE_CLOSE },
   {
@@ -135,7 +135,6 @@ export const steps: readonly Step[] = [
   },
   { step: step.SHOW_SEARCH_RULE, view: 'SearchUI', lesson: VISIT, learnt: 'shown' },
 
-  // The home screen shows it, but only the yamen ends it.
   { step: step.SHOW_YAMUN, view: 'YamunUI', lesson: YAMEN, isDue: (guide) => canGuideMap(guide) && hasDebater() },
   {
     step: step.SHOW_YAMUN_SHIYE_COME,
@@ -185,7 +184,7 @@ export const steps: readonly Step[] = [
   { step: step.SHOW_MEIPO_UNION_ATTR, view: 'MarriageSuccessUI', lesson: MATCHMAKER, learnt: 'shown' },
 
   // The main task sends the player to raise a hero.
-  { step: step.SHOW_MAINTASK_STEWARD, view: 'GuestUI', isDue: (guide) => guide.maintaskGuideSteward },
+  { step: step.SHOW_MAINTASK_STEWARD, view: 'GuestInfoUI', isDue: (guide) => guide.maintaskGuideSteward },
   { step: step.SHOW_MAINTASK_STEWARD_UPGRADE, view: 'GuestInfoUI', isDue: (guide) => guide.maintaskGuideSteward },
 
   // Nothing leads here.
