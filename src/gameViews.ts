@@ -27,6 +27,13 @@ import { StoryUI } from './home/story/StoryUI.ts';
 import { MainTaskDialog } from './home/tasks/MainTaskDialog.ts';
 import { MissionAwardDialog } from './home/tasks/MissionAwardDialog.ts';
 import { MissionUI } from './home/tasks/MissionUI.ts';
+import { AwardUI } from './household/wives/AwardUI.ts';
+import { ChongXingUI } from './household/wives/ChongXingUI.ts';
+import { SkillUI } from './household/wives/SkillUI.ts';
+import { WifeUI } from './household/wives/WifeUI.ts';
+import { WivesOneKeyUI } from './household/wives/WivesOneKeyUI.ts';
+import { WivesUI } from './household/wives/WivesUI.ts';
+import { WivesUnlockUI } from './household/wives/WivesUnlockUI.ts';
 import { AwardRandUI } from './items/AwardRandUI.ts';
 import { PropFashionSuccessUI } from './items/PropFashionSuccessUI.ts';
 import { PropGuestSelectDialog } from './items/PropGuestSelectDialog.ts';
@@ -66,6 +73,13 @@ installViews({
   NoticeDialog,
   SettingUI,
   RedeemUI,
+  WivesUI,
+  WifeUI,
+  AwardUI,
+  SkillUI,
+  ChongXingUI,
+  WivesOneKeyUI,
+  WivesUnlockUI,
   PropUI,
   PropMergeDialogUI,
   PropGuestSelectDialog,

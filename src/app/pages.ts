@@ -1,5 +1,6 @@
 import type { ActiveTarget, LoginGift, Prisoner, Status, UserInfo } from '../../content/proto/messages.ts';
 import type { FightReport } from '../campaign/LevelCommand.ts';
+import type { PlayGirlResult, RandomPlayGirlResult } from '../household/WivesProxy.ts';
 import type { ItemUse } from '../items/PropCommand.ts';
 import type { Notice } from '../mvc/index.ts';
 import type { PropType } from './constants.ts';
@@ -224,12 +225,14 @@ export const pages = {
   MARRIAGE_SUCCESS: overlay<unknown>('MarriageSuccessUI'),
   MARRIAGE_RECORD_DIALOG: dialog<unknown>('MarriageRecordDialog'),
   WIVES_UNLOCK: overlay<number>('WivesUnlockUI'),
-  WIVES: page<unknown>('WivesUI', 'wives'),
-  WIFE: page<unknown>('WifeUI'),
-  CHONGXING: page<{ readonly GirlID: number; readonly Guide?: true }>('ChongXingUI'),
+  /** A mission leads to the first wife. */
+  WIVES: page<{ readonly mission: true } | undefined>('WivesUI', 'wives'),
+  WIFE: page('WifeUI'),
+  /** The first evening has a course of its own. */
+  CHONGXING: page<PlayGirlResult & { readonly Guide?: true }>('ChongXingUI'),
   AWARD: dialog('AwardUI'),
   SKILL: dialog('SkillUI'),
-  WIVES_ONE_KEY: page<unknown>('WivesOneKeyUI'),
+  WIVES_ONE_KEY: page<RandomPlayGirlResult>('WivesOneKeyUI'),
   SEARCH: page('SearchUI', 'search'),
   SEARCH_INFO: overlay('SearchInfoUI'),
   HOUSE: dialog<unknown>('HouseUI'),

@@ -4,7 +4,6 @@ import { SceneCommand } from '../app/SceneCommand.ts';
 import { PlayMp3Type, sounds } from '../app/sound.ts';
 import { StoryType } from '../app/story.ts';
 import { qvConcatText } from '../app/text.ts';
-import { viewClass } from '../app/views.ts';
 import { GuideCommand } from '../home/GuideCommand.ts';
 import { WivesCommand } from '../household/WivesCommand.ts';
 import { sendNotification } from '../mvc/index.ts';
@@ -26,8 +25,6 @@ export function playFirstEvening(): void {
 function playEvening(): void {
   play('girl_chongxin_story_json', () => {
     sendNotification(SceneCommand.SHOW_HOME);
-    // Until the quiet scene with her is built the night follows at once.
-    if (!viewClass('ChongXingUI')) return playNight(playMorning);
     sendNotification(WivesCommand.WIVES_SELECT_INFO, GirlIDConstant.se);
     sendNotification(SceneCommand.SHOW_CHONGXING, { GirlID: GirlIDConstant.se, Guide: true });
   });

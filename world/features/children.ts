@@ -132,7 +132,13 @@ export function childRecord(player: Player, child: Child) {
   const pace = paceOf(player);
   const vigour = triesNow(child.vigour, pace, player.now);
   return {
-    ...{ id, motherID, name, sex, exp, level, avatarID },
+    id,
+    motherID,
+    name,
+    sex,
+    exp,
+    level,
+    avatarID,
     aptitude: child.aptitude as 1,
     attrs: Object.entries(child.attributes).map(([kind, value]) => ({ id: kind, value })),
     upgradeExp: needFor(level),

@@ -1,0 +1,65 @@
+import type { Status } from '../../../content/proto/messages.ts';
+import { readResults, succeeded, toast } from '../../app/answers.ts';
+import type { PageHooks } from '../../app/AppContainer.ts';
+import { PropId } from '../../app/constants.ts';
+import { SceneCommand } from '../../app/SceneCommand.ts';
+import { tables } from '../../app/tables.ts';
+import { caption } from '../../app/text.ts';
+import { lockUntil } from '../../app/waiting.ts';
+
+import { PropCommand } from '../../items/PropCommand.ts';
+import { PropProxy } from '../../items/PropProxy.ts';
+import { AwardDialogUI } from '../../layouts/home/wives/AwardDialogUI.ts';
+import type { AwardItemUI } from '../../layouts/home/wives/AwardItemUI.ts';
+import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import type { Gain } from '../../ui/common/rewards.ts';
+import { WivesProxy } from '../WivesProxy.ts';
+import { AwardUIMediator } from './AwardUIMediator.ts';
+
+const presents = [PropId.mnx, PropId.fcx, PropId.mz, PropId.jz] as const;
+
+/** The player gives something to the wife whose page is open. */
+export class AwardUI extends AwardDialogUI implements PageHooks {
+  readonly #wives = retrieveProxy(WivesProxy);
+  readonly #bag = retrieveProxy(PropProxy);
+
+  constructor() {
+    super();
+    new AwardUIMediator(this);
+    this.propList.cellHandler = (cell) => cell.btn.onTap(() => this.#give(presents[this.propList.indexOf(cell)]!));
+    this.propList.renderHandler = (cell, index) => this.#showPresent(cell, presents[index]!);
+    this.propList.array = presents;
+  }
+
+  onUpdate(): void {
+    this.updateData();
+  }
+
+  updateData(): void {
+    const { intimacy, charm } = this.#wives.girlData;
+    this.intimacyLab.text = intimacy ?? 0;
+    this.charmLab.text = charm ?? 0;
+    this.propList.refresh();
+  }
+
+  #showPresent(cell: AwardItemUI, id: number): void {
+    const { name = '', desc = '' } = tables.itemConfig[id] ?? {};
+    cell.icon.propId = id;
+    cell.propNameLab.text = name;
+    cell.propCountLab.text = caption('数量', this.#bag.countOf(id));
+    cell.propDescLab.text = desc;
+  }
+
+  #give(itemID: number): void {
+    if (this.#bag.countOf(itemID) < 1) return toast('道具不足', this);
+    lockUntil(this.propList, PropCommand.PROP_USE_ITEM_STATUS);
+    sendNotification(PropCommand.PROP_USE_ITEM_REQ, { itemID, count: 1, targetID: this.#wives.girlData.id! });
+  }
+
+  showWifeAwardTween(status: Status): void {
+    if (!succeeded(status)) return toast('使用道具失败', this);
+    const text = readResults<Gain>(status).map(({ id, c }) => `${tables.itemConfig[id]?.name ?? ''}+${c}`);
+    sendNotification(SceneCommand.SHOW_SPECIAL_TOAST, { x: this.width / 2, y: this.height / 2, root: this, text });
+    this.updateData();
+  }
+}

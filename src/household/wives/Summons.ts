@@ -1,0 +1,46 @@
+import { Box, type List, Timeline, tween } from '../../kit/index.ts';
+import { WifeItemUI } from '../../layouts/home/wives/WifeItemUI.ts';
+
+const [restMs, pulseMs] = [350, 500];
+const fill = { left: 0, right: 0, top: 0, bottom: 0 } as const;
+
+/** Lets the card of a wife who is called rise from the list. */
+export class Summons extends Box {
+  readonly #veil = this.add(Box, { ...fill, color: '#000000', alpha: 0.8 });
+  readonly #card = this.add(WifeItemUI, { anchorX: 0.5, anchorY: 0.5 });
+  readonly #pulse = new Timeline().to(this.#card, { scale: 0.8 }, pulseMs).to(this.#card, { scale: 1 }, pulseMs);
+  #cell: WifeItemUI | undefined;
+
+  constructor() {
+    super();
+    this.set({ ...fill, mouseEnabled: false });
+  }
+
+  async play(list: List<WifeItemUI>, index: number, show: (card: WifeItemUI) => void): Promise<void> {
+    const { height } = this.#card;
+    const timeFor = (way: number): number => Math.min(Math.max((Math.abs(way) / height) * 150, 150), 400);
+    const middle = index * (height + list.spaceY) + height / 2;
+    const scroll = Math.min(Math.max(middle - list.height / 2, 0), list.maxScroll);
+    await tween(list, { scroll }, timeFor(scroll - list.scroll));
+
+    const cell = (this.#cell = list.getCell(index));
+    if (!cell) return;
+    const from = cell.toStage(cell.width / 2, height / 2);
+    const to = list.toStage(list.width / 2, list.height / 2);
+    show(this.#card);
+    this.#card.set({ ...this.toLocal(from.x, from.y), scale: 1 });
+    this.#veil.visible = false;
+    this.visible = true;
+    cell.alpha = 0;
+    const y = this.toLocal(to.x, to.y).y;
+    await tween(this.#card, { y }, timeFor(y - this.#card.y), { delay: restMs });
+    this.#veil.visible = true;
+    this.#pulse.stop();
+    await this.#pulse.play();
+  }
+
+  end(): void {
+    this.visible = false;
+    if (this.#cell) this.#cell.alpha = 1;
+  }
+}

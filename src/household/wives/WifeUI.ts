@@ -1,0 +1,101 @@
+import type { Status } from '../../../content/proto/messages.ts';
+import { readResults, succeeded, toast, toastFailure } from '../../app/answers.ts';
+import type { PageHooks } from '../../app/AppContainer.ts';
+import { GameSize, PropId } from '../../app/constants.ts';
+import { setImgSkin } from '../../app/resources.ts';
+import { SceneCommand } from '../../app/SceneCommand.ts';
+import { PlayMp3Type } from '../../app/sound.ts';
+import { tables } from '../../app/tables.ts';
+import { caption, qvConcatText } from '../../app/text.ts';
+import { lockUntil } from '../../app/waiting.ts';
+import { HomeProxy } from '../../home/HomeProxy.ts';
+import { stopTweens, tween } from '../../kit/index.ts';
+import { WifePageUI } from '../../layouts/home/wives/WifePageUI.ts';
+import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { GameCommand } from '../../net/GameCommand.ts';
+import { WivesCommand } from '../WivesCommand.ts';
+import { type PlayGirlResult, WivesProxy } from '../WivesProxy.ts';
+import { WifeUIMediator } from './WifeUIMediator.ts';
+
+const [figureHeight, bandHeight, fadeMs] = [1150, 159, 100];
+
+/** A wife at home: the player spends the evening with her, brings her something, or lets her teach her hero. */
+export class WifeUI extends WifePageUI implements PageHooks {
+  readonly #wives = retrieveProxy(WivesProxy);
+  readonly #chatBottom = this.chatBox.bottom!;
+  #chatIndex = 0;
+
+  constructor() {
+    super();
+    new WifeUIMediator(this);
+    this.dialog.title.qvKey = '宠幸妻妾';
+    this.dialog.ruleBtn.onTap(() => sendNotification(SceneCommand.SHOW_INFO_DIALOG, { rule: qvConcatText('红颜知己') }));
+    this.chatBox.onTap(() => this.#say(this.#chatIndex + 1));
+    this.chongXingImg.onTap(() => this.#goChongXing());
+    this.awardImg.onTap(() => sendNotification(SceneCommand.SHOW_AWARD));
+    this.skillBtn.onTap(() => sendNotification(SceneCommand.SHOW_SKILL));
+    this.closeBtn.onTap(() => this.#close());
+    this.onResize(() => this.#fit());
+  }
+
+  #fit(): void {
+    this.chatBox.bottom = this.#chatBottom * GameSize.stretch;
+    this.topBox.height = bandHeight * GameSize.stretch;
+    this.iconBox.height = figureHeight * GameSize.stretch;
+    this.update();
+  }
+
+  onShow(): void {
+    this.update();
+    this.#say(0);
+    sendNotification(GameCommand.PLAY_MUSIC, PlayMp3Type.Wife(this.#wives.girlData.id!));
+  }
+
+  onDismiss(): void {
+    sendNotification(GameCommand.STOP_EFFECT_MUSIC, PlayMp3Type.Wife(this.#wives.girlData.id!));
+  }
+
+  update(): void {
+    const { id, intimacy, charm, childrenNum, exp } = this.#wives.girlData;
+    const { name = '', desc = '' } = tables.girlConfig[id!] ?? {};
+    setImgSkin(this.iconImg, { height: figureHeight * GameSize.stretch }, `wife_full_${id}_png`);
+    void tween(this.iconImg, { alpha: 1 }, fadeMs);
+    this.nameLab.text = name;
+    this.descLab.text = desc;
+    this.intimacyLab.text = caption('亲密度', intimacy ?? 0);
+    this.charmLab.text = caption('魅力值', charm ?? 0);
+    this.childrenNumLab.text = caption('子嗣', childrenNum ?? 0);
+    this.expLab.text = caption('红颜经验', exp ?? 0);
+    this.skillTipImg.visible = this.#wives.hasSkillTipById(id!);
+  }
+
+  /** After her last line she begins anew. */
+  #say(index: number): void {
+    const lines = this.#wives.chatData;
+    this.#chatIndex = index % Math.max(1, lines.length);
+    this.chatLab.text = lines[this.#chatIndex] ?? '';
+  }
+
+  #goChongXing(): void {
+    const { id, playGold } = this.#wives.girlData;
+    if ((playGold ?? 0) > (retrieveProxy(HomeProxy).data?.resource?.gold ?? 0)) return toast('元宝不足', this);
+    const desc = qvConcatText('宠幸_any_', this.nameLab.text);
+    const fun = (): void => {
+      lockUntil(this.chongXingBtn, WivesCommand.WIVES_PLAY_GIRL_STATUS);
+      sendNotification(WivesCommand.WIVES_PLAY_GIRL, { girlID: id! });
+    };
+    sendNotification(SceneCommand.SHOW_ITEM_USE_DIALOG, { id: PropId.gold, needNum: playGold, desc, fun });
+  }
+
+  playStatus(status: Status): void {
+    if (!succeeded(status)) return toastFailure('宠幸失败', status, this);
+    const [result] = readResults<PlayGirlResult>(status);
+    if (result) sendNotification(SceneCommand.SHOW_CHONGXING, result);
+  }
+
+  #close(): void {
+    stopTweens(this.iconImg);
+    this.iconImg.set({ skin: '', alpha: 0 });
+    sendNotification(SceneCommand.CLOSE_WIFE);
+  }
+}

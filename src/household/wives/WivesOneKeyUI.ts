@@ -1,0 +1,36 @@
+import type { PageHooks } from '../../app/AppContainer.ts';
+import type { BodyOf } from '../../app/pages.ts';
+import { setImgSkin } from '../../app/resources.ts';
+import { SceneCommand } from '../../app/SceneCommand.ts';
+import { qvConcatText } from '../../app/text.ts';
+import type { WivesOneKeyPlayItemUI } from '../../layouts/home/wives/WivesOneKeyPlayItemUI.ts';
+import { WivesOneKeyPlayPageUI } from '../../layouts/home/wives/WivesOneKeyPlayPageUI.ts';
+import { sendNotification } from '../../mvc/index.ts';
+import type { PlayGirlResult } from '../WivesProxy.ts';
+import { showBlessing } from './blessing.ts';
+
+const figureHeight = 265;
+
+/** What calling everybody at once has brought. */
+export class WivesOneKeyUI extends WivesOneKeyPlayPageUI implements PageHooks {
+  constructor() {
+    super();
+    this.onTap(() => sendNotification(SceneCommand.CLOSE_WIVES_ONE_KEY));
+  }
+
+  onShow({ Girls = [], MiracleTimes = 0 }: BodyOf<'WIVES_ONE_KEY'>): void {
+    const girls = Object.values<PlayGirlResult>(Girls);
+    this.list.renderHandler = (cell, index) => this.#show(cell, girls[index]!);
+    this.list.array = girls;
+    this.list.scroll = 0;
+    for (let time = 0; time < MiracleTimes; time++) showBlessing();
+  }
+
+  #show(cell: WivesOneKeyPlayItemUI, { GirlID, AddedExp = 0, MiracleTimes = 0 }: PlayGirlResult): void {
+    setImgSkin(cell.iconImg, { height: figureHeight }, `wife_full_${GirlID}_png`);
+    cell.numLab.text = `+${AddedExp}`;
+    cell.miracleBox.visible = MiracleTimes > 0;
+    cell.miracleLab.text = qvConcatText('触发神迹x_any_', MiracleTimes);
+    cell.labBox.set(MiracleTimes ? { top: 6 } : { centerY: 0 });
+  }
+}

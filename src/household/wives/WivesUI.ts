@@ -1,0 +1,164 @@
+import type { Girl, Status } from '../../../content/proto/messages.ts';
+import { readResults, succeeded, toastFailure, toastShortage } from '../../app/answers.ts';
+import type { PageHooks } from '../../app/AppContainer.ts';
+import { GirlIDConstant, PropId } from '../../app/constants.ts';
+import { convertTime } from '../../app/format.ts';
+import type { BodyOf } from '../../app/pages.ts';
+import { SceneCommand } from '../../app/SceneCommand.ts';
+import { PlayMp3Type } from '../../app/sound.ts';
+import { tables } from '../../app/tables.ts';
+import { caption, qvConcatText } from '../../app/text.ts';
+import { lockUntil } from '../../app/waiting.ts';
+import { GuideCommand } from '../../home/GuideCommand.ts';
+import { PropProxy } from '../../items/PropProxy.ts';
+import { WelfareProxy } from '../../items/WelfareProxy.ts';
+import { type Box, colorMatrix, tween } from '../../kit/index.ts';
+import type { NoMarriedWifeItemUI } from '../../layouts/home/wives/NoMarriedWifeItemUI.ts';
+import type { WifeItemUI } from '../../layouts/home/wives/WifeItemUI.ts';
+import { WivesPageUI } from '../../layouts/home/wives/WivesPageUI.ts';
+import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { GameCommand } from '../../net/GameCommand.ts';
+import { WivesCommand } from '../WivesCommand.ts';
+import { type PlayGirlResult, type RandomPlayGirlResult, WivesProxy } from '../WivesProxy.ts';
+import { Summons } from './Summons.ts';
+import { WivesUIMediator } from './WivesUIMediator.ts';
+
+const blinkMs = 500;
+/** Whoever isn't won yet stands in the dark. */
+const shade = 100 / 255;
+const inTheDark = [shade, 0, 0, 0, 0, 0, shade, 0, 0, 0, 0, 0, shade, 0, 0, 0, 0, 0, 1, 0];
+
+/** All wives, and those who are still to be won. */
+export class WivesUI extends WivesPageUI implements PageHooks {
+  readonly #wives = retrieveProxy(WivesProxy);
+  readonly #summons = this.add(Summons, { visible: false });
+
+  constructor() {
+    super();
+    new WivesUIMediator(this);
+    this.dialog.title.qvKey = '红颜知己';
+    this.btnTab.selectHandler = (index) => (this.viewStack.selectedIndex = index);
+    this.wifeList.renderHandler = (cell, index) => this.#showWife(cell, this.#girls[index]!);
+    this.wifeList.tapHandler = (index) => this.#visit(this.#girls[index]!);
+    this.noMarriedWifeList.renderHandler = (cell, index) => this.#showStranger(cell, index);
+    this.dialog.ruleBtn.onTap(() => sendNotification(SceneCommand.SHOW_INFO_DIALOG, { rule: qvConcatText('红颜知己') }));
+    this.btnImg.onTap(() => this.#summon());
+    this.oneKeyCheckBox.onChange = (on) => this.#setOneKeyPlay(on);
+    this.closeBtn.onTap(() => sendNotification(SceneCommand.CLOSE_WIVES));
+    this.update();
+  }
+
+  get #girls(): readonly Girl[] {
+    return this.#wives.data?.girls ?? [];
+  }
+
+  onShow(body: BodyOf<'WIVES'>): void {
+    if (body?.mission) {
+      this.btnTab.selectedIndex = 0;
+      this.wifeList.scroll = 0;
+      void this.#blink(this.wifeList.getCell(0));
+    }
+    this.update();
+    sendNotification(GameCommand.PLAY_MUSIC, PlayMp3Type.WifeAll);
+    sendNotification(GuideCommand.SHOW_GUIDE, GuideCommand.SHOW_GIRL_INTIMACY);
+  }
+
+  async #blink(cell: WifeItemUI | undefined): Promise<void> {
+    if (!cell) return;
+    for (const isLit of [true, false, true, false]) {
+      cell.boxImg.visible = isLit;
+      await tween(cell.boxImg, {}, blinkMs);
+    }
+  }
+
+  update(): void {
+    this.wifeList.array = this.#girls;
+    this.noMarriedWifeList.array = this.#wives.unlockGirlData;
+    const { oneKeyPlay, oneKeyPlayNeedVIPLevel } = this.#wives.data ?? {};
+    this.oneKeyCheckBox.selected = !!oneKeyPlay;
+    this.oneKeyBox.visible = (retrieveProxy(WelfareProxy).vipData?.level ?? 0) >= (oneKeyPlayNeedVIPLevel ?? 0);
+    this.tipLab.visible = !this.oneKeyBox.visible;
+    this.timerUpdate();
+  }
+
+  timerUpdate(): void {
+    const { energyRemain, energyLimit, energyRecoverTime } = this.#wives.data ?? {};
+    const hasEnergy = (energyRemain ?? 0) > 0;
+    this.energyLab.text = caption('精力', hasEnergy ? `${energyRemain}/${energyLimit}` : convertTime(energyRecoverTime ?? 0));
+    this.btnImg.skin = hasEnergy ? 'btn_yellow_big_png' : 'btn_red_png';
+    this.btnLab.qvKey = !hasEnergy ? '恢复精力' : this.oneKeyCheckBox.selected ? '一键传唤' : '随机传唤';
+  }
+
+  #showWife(cell: WifeItemUI, { id, intimacy, charm }: Girl): void {
+    cell.bg.skin = 'bg_wives_item_2000_jpg';
+    cell.iconImg.skin = `wife_head_${id}_png`;
+    cell.nameLab.text = tables.girlConfig[id!]?.name ?? '';
+    cell.intimacyLab.text = intimacy ?? 0;
+    cell.charmLab.text = charm ?? 0;
+  }
+
+  #showStranger(cell: NoMarriedWifeItemUI, index: number): void {
+    const { id, name, desc, unlock } = this.#wives.unlockGirlData[index]!;
+    cell.bg.skin = 'bg_wives_item_2000_unlock_jpg';
+    cell.iconImg.set({ skin: `wife_head_${id}_png`, scale: 1.15, filter: colorMatrix(inTheDark) });
+    cell.infoLab.text = `${name}${qvConcatText('：')}${desc}`;
+    cell.unlockLab.text = `${qvConcatText('解锁途径')}\n${this.#wives.getUnlockStr(unlock.type, unlock.value)}`;
+  }
+
+  #visit({ id }: Girl): void {
+    sendNotification(GameCommand.PLAY_MUSIC, PlayMp3Type.Click);
+    sendNotification(WivesCommand.WIVES_SELECT_INFO, id!);
+    sendNotification(SceneCommand.SHOW_WIFE);
+  }
+
+  // Summonses
+
+  #summon(): void {
+    if ((this.#wives.data?.energyRemain ?? 0) > 0) {
+      lockUntil(this.btn, WivesCommand.WIVES_RANDOM_PLAY_GIRL_STATUS);
+      sendNotification(WivesCommand.WIVES_RANDOM_PLAY_GIRL);
+    } else if (retrieveProxy(PropProxy).countOf(PropId.jld) < 1) {
+      toastShortage(PropId.jld, this);
+    } else {
+      sendNotification(SceneCommand.SHOW_ITEM_USE_DIALOG, { id: PropId.jld, desc: qvConcatText('恢复精力') });
+    }
+  }
+
+  randomPlayStatus(status: Status): void {
+    if (!succeeded(status)) return toastFailure('随机传唤失败', status, this);
+    const [result] = readResults<RandomPlayGirlResult>(status);
+    if (result?.OneKey) return sendNotification(SceneCommand.SHOW_WIVES_ONE_KEY, result);
+    const girl = Object.values<PlayGirlResult>(result?.Girls ?? []).at(-1);
+    if (girl) lockUntil(this, this.#call(girl));
+  }
+
+  /** Her card comes to the middle before she does. */
+  async #call(girl: PlayGirlResult): Promise<void> {
+    const index = this.#girls.findIndex(({ id }) => id === girl.GirlID);
+    if (index >= 0) await this.#summons.play(this.wifeList, index, (card) => this.#showWife(card, this.#girls[index]!));
+    sendNotification(SceneCommand.SHOW_CHONGXING, girl);
+    this.#summons.end();
+  }
+
+  #setOneKeyPlay(on: boolean): void {
+    lockUntil(this.oneKeyBox, WivesCommand.SET_ONE_KEY_PLAY_STATUS);
+    sendNotification(WivesCommand.SET_ONE_KEY_PLAY, on);
+  }
+
+  setOneKeyPlayStatus(status: Status): void {
+    const { data } = this.#wives;
+    if (!data) return;
+    if (succeeded(status)) data.oneKeyPlay = this.oneKeyCheckBox.selected;
+    else console.warn(`The switch for all summonses stays as it was: code ${status.code}.`);
+    this.update();
+  }
+
+  // The tutorial's steps on this page
+
+  guide(text: string, part?: (first: WifeItemUI) => Box): void {
+    const first = this.wifeList.getCell(0);
+    const shadow = part && first && { around: part(first), margin: 20 };
+    const content = { girl: GirlIDConstant.se, desc: qvConcatText(text) };
+    sendNotification(SceneCommand.SHOW_GUIDE_PAGE, { ...(shadow && { shadow }), content });
+  }
+}

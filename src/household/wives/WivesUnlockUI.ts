@@ -1,0 +1,55 @@
+import type { PageHooks } from '../../app/AppContainer.ts';
+import { GameSize } from '../../app/constants.ts';
+import { setImgSkin } from '../../app/resources.ts';
+import { SceneCommand } from '../../app/SceneCommand.ts';
+import { tables } from '../../app/tables.ts';
+import { qvConcatText } from '../../app/text.ts';
+import { lockUntil } from '../../app/waiting.ts';
+import { timer, tween } from '../../kit/index.ts';
+import { WivesUnlockPageUI } from '../../layouts/home/wives/WivesUnlockPageUI.ts';
+import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { WivesProxy } from '../WivesProxy.ts';
+
+const [figureHeight, chatBottom] = [978, 95];
+const [fadeMs, deafMs, turnMs, turn] = [100, 1500, 100, 36];
+
+/** Greets a wife who has just been won. */
+export class WivesUnlockUI extends WivesUnlockPageUI implements PageHooks {
+  readonly #wives = retrieveProxy(WivesProxy);
+
+  constructor() {
+    super();
+    this.btn.onTap(() => sendNotification(SceneCommand.CLOSE_WIVES_UNLOCK));
+  }
+
+  onShow(id: number): void {
+    const wife = tables.girlConfig[id];
+    const person = Object.values(tables.searchConfig)
+      .flatMap(({ npcs }) => Object.values(npcs))
+      .find(({ girl_id }) => girl_id === id);
+    this.chatBox.bottom = chatBottom * GameSize.stretch;
+    setImgSkin(this.iconImg, { height: figureHeight * GameSize.stretch }, `wife_full_${id}_png`);
+    void tween(this.iconImg, { alpha: 1 }, fadeMs);
+    this.nameLab.text = person?.name ?? wife?.name ?? '';
+    this.titleLab.text = person?.title ?? '';
+    this.titleBox.visible = !!person;
+    this.numLab.text = this.#wives.getGirlById(id)?.charm ?? wife?.charm ?? 0;
+    this.descLab.text = person?.desc ?? wife?.desc ?? '';
+    this.lockLab.text = wife
+      ? `${qvConcatText('（')}${qvConcatText('解锁途径')}${qvConcatText('：')}${this.#wives.getUnlockStr(wife.unlock.type, wife.unlock.value)}${qvConcatText('）')}`
+      : '';
+    this.flowerParticle.play();
+    timer.every(this.lightImg, this.#turnLight, turnMs);
+    lockUntil(this.btn, tween(this.btn, {}, deafMs));
+  }
+
+  readonly #turnLight = (): void => {
+    this.lightImg.rotation = (this.lightImg.rotation + turn) % 360;
+  };
+
+  onDismiss(): void {
+    this.stopAll();
+    this.iconImg.set({ skin: '', alpha: 0 });
+    this.flowerParticle.stop();
+  }
+}

@@ -1,0 +1,34 @@
+import { ConvertLabel } from '../../../app/widgets/ConvertLabel.ts';
+import { ScaleButton } from '../../../app/widgets/ScaleButton.ts';
+import { Box, Image, Label } from '../../../kit/index.ts';
+
+const line = { left: 34, fontSize: 30 } as const;
+
+/** Something that a wife can teach her hero. */
+export class SkillItemUI extends Box {
+  readonly bg = this.add(Image, {
+    left: 0,
+    right: 0,
+    top: 0,
+    bottom: 0,
+    skin: 'def/assets/basic/bg_dialog_content_blue.png',
+    sizeGrid: '20,20,20,20',
+  });
+  readonly nameLab = this.add(Label, { ...line, top: 24, fontSize: 38 });
+  readonly currLab = this.add(Label, { ...line, top: 88 });
+  readonly nextLab = this.add(Label, { ...line, top: 138 });
+  readonly costLab = this.add(Label, { ...line, top: 188 });
+  readonly btn = this.add(ScaleButton, { right: 24, bottom: 26, width: 219, height: 86, skin: 'btn_yellow_png' });
+  readonly btnLab = this.btn.add(ConvertLabel, {
+    centerX: 0,
+    centerY: -3,
+    fontSize: 38,
+    font: 'button_font',
+    qvKey: '升级',
+  });
+
+  constructor() {
+    super();
+    this.set({ width: 900, height: 250 });
+  }
+}
