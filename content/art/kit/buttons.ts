@@ -67,9 +67,11 @@ export function skin(width: number, height: number, tone: RampName, lit = true):
   );
 }
 
-/** States one below another, as a button with several states reads them. */
-export const stacked = (height: number, ...states: readonly string[]) =>
-  states.map((state, i) => move(0, i * height, state)).join('');
+/** States one below another, as a button with several states reads them. Browsers read a little beyond a state when they scale it. */
+export const stacked = (height: number, ...states: readonly string[]) => {
+  const cell = box(0, 0, 2000, height - 2, 0, '#fff');
+  return states.map((state, i) => move(0, i * height, clip(cell, state))).join('');
+};
 
 /** A round gold-rimmed knob with a sign cut into its lacquer; `sign` is drawn around (0, 0) in a circle of radius 100. */
 export function knob(width: number, height: number, tone: RampName, sign: string): string {
