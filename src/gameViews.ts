@@ -6,6 +6,8 @@ import { FightGuestSelectDialog } from './campaign/boss/FightGuestSelectDialog.t
 import { FightDialog } from './campaign/fight/FightDialog.ts';
 import { FightResultUI } from './campaign/fight/FightResultUI.ts';
 import { LevelUI } from './campaign/map/LevelUI.ts';
+import { GuestInfoDialog } from './heroes/training/GuestInfoDialog.ts';
+import { GuestUnlockUI } from './heroes/unlock/GuestUnlockUI.ts';
 import { AchieveInfoDialog } from './home/achieve/AchieveInfoDialog.ts';
 import { AchieveUI } from './home/achieve/AchieveUI.ts';
 import { PublicFunUI } from './home/affairs/PublicFunUI.ts';
@@ -95,6 +97,8 @@ installViews({
   FightBossUI,
   FightGuestSelectDialog,
   FightResultUI,
+  GuestInfoDialog,
+  GuestUnlockUI,
   ShareDialog,
   WeiXinMiniShareDialog,
   GameTipUI,

@@ -1,5 +1,6 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { career, setRank } from './features/career.ts';
+import { addHero } from './features/heroes.ts';
 import { receive } from './features/purse.ts';
 import { user } from './features/user.ts';
 import { isFromHere, readBody, sendJSON } from './http.ts';
@@ -19,6 +20,8 @@ const tools: Readonly<Record<string, Tool>> = {
   rank: (player, { rank = 1 }) => {
     while (career(player).rank < rank) setRank(player, career(player).rank + 1);
   },
+  /** Brings a hero into the house. */
+  hero: (player, { id = 0 }) => addHero(player, id),
   /** Lets time go by. */
   wait: ({ world }, { seconds = 0 }) => world.moveClock(seconds),
   /** Breaks the connection, as a tunnel does to a phone. */

@@ -1,0 +1,33 @@
+import type { Attr } from '../../../content/proto/messages.ts';
+import type { PageHooks } from '../../app/AppContainer.ts';
+import { attributeNames } from '../../app/constants.ts';
+import { caption } from '../../app/text.ts';
+import { GuestInfoDialogUI } from '../../layouts/guest/GuestInfoDialogUI.ts';
+import type { GuestInfoDialogItemUI } from '../../layouts/guest/GuestInfoDialogItemUI.ts';
+import { retrieveProxy } from '../../mvc/index.ts';
+import { GuestProxy } from '../GuestProxy.ts';
+import { GuestInfoDialogMediator } from './GuestInfoDialogMediator.ts';
+
+/** Tells where the attributes of the selected hero come from. */
+export class GuestInfoDialog extends GuestInfoDialogUI implements PageHooks {
+  constructor() {
+    super();
+    new GuestInfoDialogMediator(this);
+    this.list.renderHandler = (row, index) => this.#showAttribute(row, this.list.array[index] as Attr);
+  }
+
+  onUpdate(): void {
+    const { totalAttr, attrs = [] } = retrieveProxy(GuestProxy).infoData ?? {};
+    this.lab.text = caption('总属性', totalAttr ?? 0);
+    this.list.array = attrs;
+  }
+
+  #showAttribute(row: GuestInfoDialogItemUI, attribute: Attr): void {
+    const name = attributeNames[attribute.id ?? ''];
+    row.topLab.text = caption(name ? `${name}属性` : '', attribute.value ?? 0);
+    row.left1Lab.text = caption('资质加成', attribute.talentCtb ?? 0);
+    row.left2Lab.text = caption('红颜加成', attribute.girlCtb ?? 0);
+    row.right1Lab.text = caption('丹丸加成', attribute.elixirCtb ?? 0);
+    row.right2Lab.text = caption('光环加成', attribute.haloCtb ?? 0);
+  }
+}

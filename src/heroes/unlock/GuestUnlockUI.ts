@@ -1,0 +1,85 @@
+import type { Book, Hero } from '../../../content/proto/messages.ts';
+import type { PageHooks } from '../../app/AppContainer.ts';
+import { GameSize } from '../../app/constants.ts';
+import type { BodyOf } from '../../app/pages.ts';
+import { setImgSkin } from '../../app/resources.ts';
+import { SceneCommand } from '../../app/SceneCommand.ts';
+import { PlayMp3Type } from '../../app/sound.ts';
+import { tables } from '../../app/tables.ts';
+import { qvConcatText, verticalText } from '../../app/text.ts';
+import { lockUntil } from '../../app/waiting.ts';
+import { GuideCommand } from '../../home/GuideCommand.ts';
+import { Image, timer, tween } from '../../kit/index.ts';
+import { type GuestUnlockItemUI, rowHeight } from '../../layouts/guest/GuestUnlockItemUI.ts';
+import { GuestUnlockPageUI } from '../../layouts/guest/GuestUnlockPageUI.ts';
+import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { GameCommand } from '../../net/GameCommand.ts';
+import { GuestProxy } from '../GuestProxy.ts';
+import { aptitudes, bookTitle } from '../training/aptitudes.ts';
+import { showStars } from '../training/rows.ts';
+
+const [figureHeight, nameTop] = [780, -156];
+const [fadeMs, deafMs, turnMs, turn] = [100, 1000, 100, 36];
+
+/** Greets a hero who has just joined the house. */
+export class GuestUnlockUI extends GuestUnlockPageUI implements PageHooks {
+  #callback: (() => void) | undefined;
+
+  constructor() {
+    super();
+    this.btn.onTap(() => this.#close());
+    this.list.renderHandler = (row, index) => this.#showBook(row, this.list.array[index] as Book);
+    this.onResize(() => (this.nameBox.top = nameTop * GameSize.stretch));
+  }
+
+  onShow({ id, fun }: BodyOf<'GUEST_UNLOCK'>): void {
+    this.#callback = fun;
+    timer.every(this.lightImg, this.#turnLight, turnMs);
+    const hero = retrieveProxy(GuestProxy).getGuestByID(id);
+    if (hero) this.#showHero(hero);
+    lockUntil(this.btn, tween(this.btn, {}, deafMs));
+  }
+
+  onDismiss(): void {
+    this.stopAll();
+    this.list.array = [];
+    this.iconImg.set({ skin: '', alpha: 0 });
+  }
+
+  // The page below hears that it is covered, and when it isn't any more.
+  onAppear(): void {}
+  onDisappear(): void {}
+
+  readonly #turnLight = (): void => {
+    this.lightImg.rotation = (this.lightImg.rotation + turn) % 360;
+  };
+
+  #showHero({ id, totalTalent, books }: Hero): void {
+    setImgSkin(this.iconImg, { height: figureHeight * GameSize.stretch }, `gd_full_${id}_png`);
+    void tween(this.iconImg, { alpha: 1 }, fadeMs);
+    this.nameLab.text = verticalText(tables.guestConfig[id ?? 0]?.name ?? '');
+    this.numBox.removeChildren();
+    for (const digit of String(totalTalent ?? 0)) this.numBox.add(Image, { skin: `yellow_light_${digit}_png` });
+    this.list.spaceY = GameSize.isShort ? 0 : 14;
+    this.list.height = Math.ceil(books.length / 2) * (rowHeight + this.list.spaceY);
+    this.bottomBox.height = this.list.top! + this.list.height + 24;
+    this.list.array = books;
+    sendNotification(GameCommand.PLAY_MUSIC, PlayMp3Type.Guest(id ?? 0));
+  }
+
+  #showBook(row: GuestUnlockItemUI, book: Book): void {
+    const { name, icon } = aptitudes[book.type ?? ''] ?? { name: '', icon: '' };
+    row.iconImg.skin = icon;
+    row.titleLab.text = bookTitle(book);
+    showStars(row.startBox, book.star);
+    row.eftLab.text = `${qvConcatText(name)}+${book.talent}`;
+  }
+
+  #close(): void {
+    const callback = this.#callback;
+    sendNotification(SceneCommand.CLOSE_GUEST_UNLOCK);
+    sendNotification(GuideCommand.SHOW_GUIDE, GuideCommand.SHOW_SEARCH);
+    sendNotification(GuideCommand.SHOW_GUIDE, GuideCommand.SHOW_YAMUN);
+    callback?.();
+  }
+}
