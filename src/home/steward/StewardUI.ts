@@ -43,7 +43,7 @@ export class StewardUI extends StewardPageUI {
     super();
     new StewardUIMediator(this);
     this.dialog.title.qvKey = '经营资产';
-    this.list.cellHandler = (cell) => cell.funBtn.onTap(() => this.#handle(this.#assets[this.list.indexOf(cell)]));
+    this.list.cellHandler = (cell) => cell.funBtn.onTap(() => this.#handle(cell));
     this.list.renderHandler = (cell, index) => this.#showAsset(cell, this.#assets[index]!);
     this.oneKeyBtn.onTap(() => this.#handleAll());
     this.closeBtn.onTap(() => this.#close());
@@ -95,12 +95,15 @@ export class StewardUI extends StewardPageUI {
     cell.funBtnLab.qvKey = remain > 0 ? '经营' : '恢复';
   }
 
-  #handle(asset: Asset | undefined): void {
+  #handle(cell: StewardListItemUI): void {
+    const asset = this.#assets[this.list.indexOf(cell)];
     if (!asset) return;
     sendNotification(GuideCommand.CLOSE_GUIDE);
     if ((asset.handleRemain ?? 0) <= 0) return this.#restore(asset);
     const [kind, needed] = [asset.consumeType as 'coin' | 'grain' | 'soldier' | 'gold' | '', asset.consumeValue ?? 0];
     if (needed > ((kind && this.#home.data?.resource?.[kind]) || 0)) return toast(costs[kind]![1], this);
+    // A quick finger asks for no more runs than there are.
+    lockUntil(cell.funBtn, HomeCommand.HANDLE_ASSET_STATUS);
     sendNotification(HomeCommand.HOME_HANDLE_ASSET_REQ, asset.type as AssetType);
   }
 
