@@ -44,6 +44,8 @@ import { PropUI } from './items/PropUI.ts';
 import { RechargeUI } from './items/recharge/RechargeUI.ts';
 import { SetSlogonDialog } from './items/SetSlogonDialog.ts';
 import { StoreUI } from './items/store/StoreUI.ts';
+import { WelfareUI } from './items/welfare/WelfareUI.ts';
+import { ZozuzGiftDialog } from './items/welfare/ZozuzGiftDialog.ts';
 import { CreateRoleUI } from './net/CreateRoleUI.ts';
 import { ShareDialog } from './net/ShareDialog.ts';
 import { WeiXinMiniShareDialog } from './net/WeiXinMiniShareDialog.ts';
@@ -90,6 +92,8 @@ installViews({
   AwardRandUI,
   StoreUI,
   RechargeUI,
+  WelfareUI,
+  ZozuzGiftDialog,
   GuestUI,
   GuestInfoUI,
   LevelUI,

@@ -174,7 +174,8 @@ export const pages = {
   PROP_FASHION_SUCCESS: page('PropFashionSuccessUI'),
   AWARD_RAND: page<RandomGifts>('AwardRandUI'),
   STORE: page('StoreUI', 'store'),
-  WELFARE: page<unknown>('WelfareUI', 'welfare'),
+  /** The tab, by its `WelfareUIType`. */
+  WELFARE: page<number>('WelfareUI', 'welfare'),
   RECHARGE_REWARD: page<unknown>('RechargeRewardUI', 'rechargeRewards'),
   RECHARGE: page('RechargeUI', 'recharge'),
 

@@ -51,8 +51,9 @@ export const welfareFeature: Feature = {
     },
   },
   eachDay: (player) => {
-    today(player).giftAt = player.now;
     receive(player, ...loginGift);
+    // A new player has a story to hear: what he is given waits in his bag.
+    if (deeds(player).login !== 1) today(player).giftAt = player.now;
   },
   requests: {
     [Action.GET_CHECKIN_REWARDS]: (player, { day }) => {

@@ -4,7 +4,7 @@ import { Image } from '../../kit/index.ts';
 /** A tab of the welfare page; `tipImg` shows while there is something to claim. */
 export class WelfareTabItemUI extends ScaleButton {
   readonly img = this.add(Image, { left: 0, right: 0, top: 0, bottom: 0 });
-  readonly tipImg = this.add(Image, { right: 50, top: 0, skin: 'def/assets/basic/icon_red_point.png' });
+  readonly tipImg = this.add(Image, { right: 42, top: 12, skin: 'def/assets/basic/icon_red_point.png' });
 
   constructor() {
     super();

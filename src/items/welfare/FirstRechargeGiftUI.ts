@@ -1,0 +1,61 @@
+import { Gift, type Status } from '../../../content/proto/messages.ts';
+import { succeeded, toastFailure } from '../../app/answers.ts';
+import { SceneCommand } from '../../app/SceneCommand.ts';
+import { HomeCommand } from '../../home/HomeCommand.ts';
+import { HomeUIMediator } from '../../home/HomeUIMediator.ts';
+import { RechargeGiftPageUI } from '../../layouts/welfare/RechargeGiftPageUI.ts';
+import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { GiftCommand } from '../GiftCommand.ts';
+import { GiftProxy } from '../GiftProxy.ts';
+import { WelfareCommand } from '../WelfareCommand.ts';
+import { FirstRechargeGiftUIMediator } from './FirstRechargeGiftUIMediator.ts';
+import { celebrate, introduce, showItems } from './rewards.ts';
+import { fitScene, showPeople } from './scene.ts';
+
+const figureHeight = 820;
+
+/** The gift that the first recharge opens. */
+export class FirstRechargeGiftUI extends RechargeGiftPageUI {
+  readonly #gifts = retrieveProxy(GiftProxy);
+
+  constructor() {
+    super();
+    new FirstRechargeGiftUIMediator(this);
+    fitScene(this, this.bgImg);
+    this.bgImg.skin = 'bg_welfare_first_recharge_jpg';
+    const { heroID = 0, girlID = 0 } = this.#gifts.firstRechargeData ?? {};
+    showPeople(this, { heroID, girlID }, figureHeight);
+    this.btn.onTap(() => this.#tap());
+    this.update();
+  }
+
+  update(): void {
+    const { canGet, gotten, items = [] } = this.#gifts.firstRechargeData ?? {};
+    this.stateImg.visible = !!canGet && !!gotten;
+    this.btn.visible = !this.stateImg.visible;
+    this.btnLab.qvKey = canGet ? '领取' : '前往充值';
+    showItems(this.itemG, items, !!gotten);
+  }
+
+  #tap(): void {
+    if (!this.#gifts.firstRechargeData?.canGet) return sendNotification(SceneCommand.SHOW_RECHARGE);
+    sendNotification(WelfareCommand.WELFARE_SET_MOUSE_ENABLED, false);
+    sendNotification(GiftCommand.GIFT_GET_REQ, Gift.ID.FIRST_CHARGE);
+  }
+
+  async getRewardStatus(status: Status): Promise<void> {
+    const gift = this.#gifts.firstRechargeData;
+    if (!succeeded(status) || !gift) {
+      toastFailure('领奖失败', status, this);
+      return sendNotification(WelfareCommand.WELFARE_SET_MOUSE_ENABLED, true);
+    }
+    this.btn.visible = false;
+    this.stateImg.visible = true;
+    await celebrate(this.stateImg, this.btn, gift.items);
+    sendNotification(WelfareCommand.WELFARE_SET_MOUSE_ENABLED, true);
+    sendNotification(HomeUIMediator.SHOW_VIP_GIFT_BTN);
+    sendNotification(WelfareCommand.WELFARE_UPDATE);
+    sendNotification(HomeCommand.HOME_WELFARE_UPDATE);
+    introduce(gift);
+  }
+}

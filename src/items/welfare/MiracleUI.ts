@@ -1,0 +1,23 @@
+import { tables } from '../../app/tables.ts';
+import { qvConcatText } from '../../app/text.ts';
+import { MiraclePageUI } from '../../layouts/welfare/MiraclePageUI.ts';
+import { retrieveProxy } from '../../mvc/index.ts';
+import { WelfareProxy } from '../WelfareProxy.ts';
+
+/** Tells which miracles may happen, and how often in a day. */
+export class MiracleUI extends MiraclePageUI {
+  constructor() {
+    super();
+    this.list.renderHandler = (cell, index) => {
+      const { vipLevel } = retrieveProxy(WelfareProxy);
+      const times = tables.vipConfig[vipLevel]?.miracle_times;
+      cell.titleImg.skin = `bg_welfare_miracle_item_title${index + 1}_png`;
+      cell.topLab.text = times ? `${times}${qvConcatText('次')}` : qvConcatText('1次');
+      cell.bottomLab.text = tables.miracleConfig[index + 1]!.desc;
+    };
+  }
+
+  onUpdate(): void {
+    this.list.array = Object.values(tables.miracleConfig);
+  }
+}

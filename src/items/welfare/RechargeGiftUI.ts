@@ -1,0 +1,104 @@
+import type { Status } from '../../../content/proto/messages.ts';
+import { say, succeeded, toastFailure } from '../../app/answers.ts';
+import { setImgSkin } from '../../app/resources.ts';
+import { SceneCommand } from '../../app/SceneCommand.ts';
+import { tables } from '../../app/tables.ts';
+import { caption, qvConcatText } from '../../app/text.ts';
+import { HomeProxy } from '../../home/HomeProxy.ts';
+import { RechargeGiftPageUI } from '../../layouts/welfare/RechargeGiftPageUI.ts';
+import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { WelfareCommand } from '../WelfareCommand.ts';
+import { WelfareProxy } from '../WelfareProxy.ts';
+import { RechargeGiftUIMediator } from './RechargeGiftUIMediator.ts';
+import { celebrate, introduce, showItems } from './rewards.ts';
+import { fitScene, showPeople } from './scene.ts';
+
+/** Of a couple the wife stands on the left, a little smaller. */
+const [wifeHeight, heroHeight, aloneHeight] = [723, 783, 870];
+const lowestGift = 2;
+/** At the highest gift the two have changed places. */
+const highestGift = 9;
+
+/** The gift of a VIP level. */
+export class RechargeGiftUI extends RechargeGiftPageUI {
+  readonly #welfare = retrieveProxy(WelfareProxy);
+  readonly #id: number;
+
+  /** By the number of the level's reward. */
+  constructor(id: number) {
+    super();
+    this.#id = id;
+    new RechargeGiftUIMediator(this, String(id));
+    fitScene(this, this.bgImg);
+    this.bgImg.skin = `bg_welfare_V${this.#level}_jpg`;
+    this.#showPeople();
+    this.btn.onTap(() => this.#tap());
+    this.update();
+  }
+
+  get #reward() {
+    return this.#welfare.getVipLevelAwardById(this.#id);
+  }
+  get #level(): number {
+    return this.#reward?.level ?? 0;
+  }
+  get #isReached(): boolean {
+    return this.#welfare.vipLevel >= this.#level;
+  }
+  /** The office that the player needs for any of these gifts. */
+  get #neededOffice(): string {
+    return tables.lvConfig[this.#welfare.vipData?.getRewardsNeedCareerLevel ?? 0]?.title ?? '';
+  }
+
+  #showPeople(): void {
+    const { heroID = 0, girlID = 0 } = this.#reward ?? {};
+    if (!heroID || !girlID) return showPeople(this, { heroID, girlID }, aloneHeight);
+    const [wife, hero] = this.#level === highestGift ? [this.rightIcon, this.leftIcon] : [this.leftIcon, this.rightIcon];
+    setImgSkin(wife, { height: wifeHeight }, `wife_full_${girlID}_png`);
+    setImgSkin(hero, { height: heroHeight }, `gd_full_${heroID}_png`);
+    if (this.#level === highestGift) wife.skewY = 180;
+  }
+
+  update(): void {
+    const isTaken = !!this.#reward?.gotten;
+    this.stateImg.visible = this.#isReached && isTaken;
+    this.btn.visible = !this.stateImg.visible;
+    this.btnLab.qvKey = this.#isReached ? '领取' : '前往充值';
+    const isNext = this.#level === lowestGift || this.#level === this.#welfare.vipLevel + 1;
+    this.tipLab.visible = !this.#isReached && isNext;
+    this.tipLab.text = this.#tip();
+    showItems(this.itemG, this.#reward?.items ?? [], isTaken);
+  }
+
+  /** How much gold the player still has to buy for this level, and which office he needs. */
+  #tip(): string {
+    const missing = (this.#welfare.getNeedCharge(this.#level) ?? 0) - (this.#welfare.vipData?.currentCharge ?? 0);
+    const charge = caption(qvConcatText('距离VIP_any_还需充值', this.#level), qvConcatText('_any_元宝', missing));
+    const office = this.#neededOffice;
+    return office ? `${charge}${qvConcatText('（')}${qvConcatText('官品达到_any_可领取', office)}${qvConcatText('）')}` : charge;
+  }
+
+  #tap(): void {
+    if (!this.#isReached) return sendNotification(SceneCommand.SHOW_RECHARGE);
+    if ((this.#welfare.vipData?.getRewardsNeedCareerLevel ?? 0) > retrieveProxy(HomeProxy).level) {
+      return say(qvConcatText('官品未达到_any_', this.#neededOffice), this);
+    }
+    sendNotification(WelfareCommand.WELFARE_SET_MOUSE_ENABLED, false);
+    sendNotification(WelfareCommand.WELFARE_VIP_GET_AWARD_REQ, { level: this.#level });
+  }
+
+  /** Every VIP level's tab hears the answer to every claim. */
+  async getAwardStatus(status: Status): Promise<void> {
+    const reward = this.#reward;
+    if (!reward || this.#welfare.getVipAwardLevel !== reward.level) return;
+    if (!succeeded(status)) {
+      toastFailure('领奖失败', status, this);
+      return sendNotification(WelfareCommand.WELFARE_SET_MOUSE_ENABLED, true);
+    }
+    this.btn.visible = this.tipLab.visible = false;
+    this.stateImg.visible = true;
+    await celebrate(this.stateImg, this.btn, reward.items);
+    sendNotification(WelfareCommand.WELFARE_SET_MOUSE_ENABLED, true);
+    introduce(reward);
+  }
+}

@@ -1,0 +1,86 @@
+import type { Checkin, Status } from '../../../content/proto/messages.ts';
+import { succeeded, toastFailure } from '../../app/answers.ts';
+import { PlayMp3Type } from '../../app/sound.ts';
+import type { SignInItemUI } from '../../layouts/welfare/SignInItemUI.ts';
+import { SignInPageUI } from '../../layouts/welfare/SignInPageUI.ts';
+import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { GameCommand } from '../../net/GameCommand.ts';
+import { PropItem } from '../../ui/common/PropItem.ts';
+import { WelfareCommand } from '../WelfareCommand.ts';
+import { WelfareProxy } from '../WelfareProxy.ts';
+import { celebrate } from './rewards.ts';
+import { SignInUIMediator } from './SignInUIMediator.ts';
+
+const gap = 30;
+
+/** The calendar: each day brings something to whoever signs it. */
+export class SignInUI extends SignInPageUI {
+  readonly #welfare = retrieveProxy(WelfareProxy);
+
+  constructor() {
+    super();
+    new SignInUIMediator(this);
+    this.list.cellHandler = (cell) => cell.onTap(() => this.#sign(this.#days[this.list.indexOf(cell)]!));
+    this.list.renderHandler = (cell, index) => this.#showDay(cell, this.#days[index]!);
+    this.update();
+  }
+
+  get #days(): readonly Checkin[] {
+    return this.#welfare.signInData?.checkins ?? [];
+  }
+  get #today(): number {
+    return this.#welfare.signInData?.today ?? 0;
+  }
+  get #indexOfToday(): number {
+    return Math.max(
+      0,
+      this.#days.findLastIndex(({ day }) => day === this.#today),
+    );
+  }
+
+  onUpdate(): void {
+    this.list.scrollTo(this.#indexOfToday);
+  }
+
+  update(): void {
+    this.list.array = this.#days;
+  }
+
+  #showDay(cell: SignInItemUI, { day, rewards }: Checkin): void {
+    const isToday = day === this.#today;
+    const isSigned = day! < this.#today || (isToday && !!this.#welfare.signInData?.todayGotten);
+    const isDue = isToday && !isSigned;
+    cell.titleLab.text = day ?? '';
+    cell.stateImg.visible = isSigned;
+    cell.shape.visible = !isToday && !isSigned;
+    cell.itemG.visible = !isSigned;
+    // Today's rewards are claimed with a tap, and the others looked at.
+    cell.itemG.mouseEnabled = !isDue;
+    for (const old of cell.itemG.children) old.dispose();
+    for (const { id, count } of rewards) {
+      const icon = cell.itemG.add(new PropItem(id, count, true, true, undefined, isDue));
+      icon.itemWidth = cell.itemG.width;
+      icon.play();
+    }
+    cell.itemG.height = rewards.length * (cell.itemG.width + gap) - gap;
+  }
+
+  #sign({ day }: Checkin): void {
+    if (day !== this.#today || this.#welfare.signInData?.todayGotten) return;
+    sendNotification(GameCommand.PLAY_MUSIC, PlayMp3Type.Click);
+    sendNotification(WelfareCommand.WELFARE_SET_MOUSE_ENABLED, false);
+    sendNotification(WelfareCommand.WELFARE_SIGN_IN_GET_AWARD_REQ, { day });
+  }
+
+  async getAwardStatus(status: Status): Promise<void> {
+    const index = this.#indexOfToday;
+    const cell = this.list.getCell(index);
+    if (!succeeded(status)) toastFailure('签到失败', status, this);
+    else if (cell) {
+      cell.itemG.visible = false;
+      cell.stateImg.visible = true;
+      await celebrate(cell.stateImg, cell.stateImg, this.#days[index]!.rewards);
+    }
+    sendNotification(WelfareCommand.WELFARE_SET_MOUSE_ENABLED, true);
+  }
+}

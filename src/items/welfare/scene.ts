@@ -1,0 +1,42 @@
+import { setImgSkin } from '../../app/resources.ts';
+import { GirlIDConstant } from '../../app/constants.ts';
+import type { Box, Image } from '../../kit/index.ts';
+
+/** The height that the tabs are painted for. */
+const sContentHeight = 1520;
+/** The wife of the seventh day wears her hair high. */
+const hairdo = 70;
+
+interface Scene extends Box {
+  readonly scene: Box;
+}
+
+/** The scene of a tab is as high as the tab; its background covers the whole width too. */
+export function fitScene(tab: Scene, background: Box): void {
+  tab.onResize(() => {
+    const scale = tab.height / sContentHeight;
+    tab.scene.scale = scale;
+    background.scale = Math.max(1, scale);
+  });
+}
+
+interface Figures extends Scene {
+  readonly leftBox: Box;
+  readonly leftIcon: Image;
+  readonly rightBox: Box;
+  readonly rightIcon: Image;
+}
+interface People {
+  readonly heroID: number | null;
+  readonly girlID: number | null;
+}
+
+/** Whoever comes with a gift: the hero on the left and the wife on the right, or one of them in the middle. */
+export function showPeople(tab: Figures, { heroID, girlID }: People, height: number): void {
+  const hero = heroID && `gd_full_${heroID}_png`;
+  const wife = girlID && `wife_full_${girlID}_png`;
+  setImgSkin(tab.leftIcon, { height: height + (girlID === GirlIDConstant.sgwe && !heroID ? hairdo : 0) }, hero || wife || '');
+  tab.rightBox.visible = !!(hero && wife);
+  if (hero && wife) setImgSkin(tab.rightIcon, { height }, wife);
+  else tab.leftBox.centerX = 0;
+}

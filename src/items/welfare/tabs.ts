@@ -1,0 +1,67 @@
+import type { Gift } from '../../../content/proto/messages.ts';
+import type { PageView } from '../../app/AppContainer.ts';
+import { retrieveProxy } from '../../mvc/index.ts';
+import { ShareProxy } from '../../net/ShareProxy.ts';
+import { GiftProxy } from '../GiftProxy.ts';
+import { WelfareUIType } from '../WelfareCommand.ts';
+import { WelfareProxy } from '../WelfareProxy.ts';
+import { AddUI } from './AddUI.ts';
+import { CardGiftUI } from './CardGiftUI.ts';
+import { FirstRechargeGiftUI } from './FirstRechargeGiftUI.ts';
+import { FollowUI } from './FollowUI.ts';
+import { MiracleUI } from './MiracleUI.ts';
+import { RechargeGiftUI } from './RechargeGiftUI.ts';
+import { SignInUI } from './SignInUI.ts';
+
+/** A tab of the welfare page. */
+export interface WelfareTab {
+  /** By which the page is opened with it. */
+  readonly type: number;
+  /** What its button is called, and in which pictures. */
+  readonly name: string;
+  readonly res: string;
+  readonly title: string;
+  readonly view: PageView;
+  /** Tells whether something waits to be claimed, at once or when the channel has answered. */
+  readonly checkTip: (tell: (isDue: boolean) => void) => void;
+}
+
+const isOpen = (gift: Gift | undefined): boolean => !!gift?.canGet && !gift.gotten;
+const mostVipGifts = 8;
+
+function tab(type: number, name: string, art: string, view: PageView, isDue = () => false): WelfareTab {
+  const [res, title] = [`btn_welfare_${art}_png`, `tip_welfare_${art}_png`];
+  return { type, name, res, title, view, checkTip: (tell) => tell(isDue()) };
+}
+
+function followTab(share: ShareProxy): WelfareTab {
+  const checkTip: WelfareTab['checkTip'] = (tell) => share.checkFollow((follows) => tell(follows && !share.wxGiftData?.gotten));
+  return { ...tab(WelfareUIType.AddWX, '关注', 'follow', new AddUI()), checkTip };
+}
+
+/** The rewards of the levels from VIP 2 on, in the server's order. */
+function vipTabs(welfare: WelfareProxy): WelfareTab[] {
+  return (welfare.vipData?.levelRewards ?? []).slice(0, mostVipGifts).map(({ id }, index) => {
+    const isDue = (): boolean => welfare.isDue(welfare.getVipLevelAwardById(id!)!);
+    const level = index + 2;
+    const own = tab(WelfareUIType.VIP2 + index, `VIP${level}`, `V${level}`, new RechargeGiftUI(id!), isDue);
+    return { ...own, title: 'tip_welfare_VIP_png' };
+  });
+}
+
+/** All tabs that a player has, in their order. */
+export function makeTabs(): WelfareTab[] {
+  const [welfare, gifts, share] = [retrieveProxy(WelfareProxy), retrieveProxy(GiftProxy), retrieveProxy(ShareProxy)];
+  const { SignIn, MonthCardGift, YearCardGift, FirstRechargeGift, Miracle, SecondLogin, SevenLogin } = WelfareUIType;
+  return [
+    tab(SignIn, '签到', 'signIn', new SignInUI(), () => welfare.hasSignInTip),
+    tab(MonthCardGift, '月卡', 'monthCard', new CardGiftUI('monthCard')),
+    tab(YearCardGift, '年卡', 'yearCard', new CardGiftUI('yearCard')),
+    tab(FirstRechargeGift, '首充', 'firsr_recharge', new FirstRechargeGiftUI(), () => gifts.hasFirstRechargeGiftTip),
+    tab(Miracle, '神迹', 'miracle', new MiracleUI()),
+    ...(share.hasFollow ? [followTab(share)] : []),
+    tab(SecondLogin, '次日', 'second_login', new FollowUI('secondLoginGift'), () => isOpen(share.secondLoginGift)),
+    tab(SevenLogin, '七日', 'seven_login', new FollowUI('sevenLoginGift'), () => isOpen(share.sevenLoginGift)),
+    ...vipTabs(welfare),
+  ];
+}

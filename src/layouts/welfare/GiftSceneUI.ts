@@ -1,0 +1,38 @@
+import { ConvertLabel } from '../../app/widgets/ConvertLabel.ts';
+import { ScaleButton } from '../../app/widgets/ScaleButton.ts';
+import { Box, Image } from '../../kit/index.ts';
+import { caption } from '../dialog/frames.ts';
+
+const figureBox = { bottom: 435, width: 500, height: 100 } as const;
+const figure = { centerX: 0, bottom: 0, mouseEnabled: false } as const;
+
+/** What the tabs of a gift share: the people who come with it, and the button below them. The scene is as large as it is painted. */
+export class GiftSceneUI extends Box {
+  readonly bgImg = this.add(Image, { centerX: 0, bottom: 0, width: 1080, height: 1520, anchorX: 0.5, anchorY: 1 });
+  readonly scene = this.add(Box, { centerX: 0, bottom: 0, width: 1080, height: 1520, anchorX: 0.5, anchorY: 1 });
+  readonly leftBox = this.scene.add(Box, { ...figureBox, left: 53 });
+  readonly leftIcon = this.leftBox.add(Image, figure);
+  readonly rightBox = this.scene.add(Box, { ...figureBox, right: 63 });
+  readonly rightIcon = this.rightBox.add(Image, figure);
+
+  readonly contentBox = this.scene.add(Box, { left: 0, right: 0, bottom: 0, height: 400 });
+  readonly btn = this.contentBox.add(ScaleButton, { centerX: 0, bottom: 66, width: 303, height: 100, skin: 'btn_yellow_png' });
+  readonly btnLab = this.btn.add(ConvertLabel, { ...caption, fontSize: 46 });
+  readonly stateImg = this.contentBox.add(Image, {
+    centerX: 0,
+    bottom: 25,
+    width: 217,
+    height: 151,
+    anchorX: 0.5,
+    anchorY: 0.5,
+    skin: 'zhs/assets/basic/icon_getted.png',
+    // Red on red would hardly be seen.
+    filter: 'brightness(1.6)',
+    visible: false,
+  });
+
+  constructor() {
+    super();
+    this.set({ left: 0, right: 0, top: 0, bottom: 0 });
+  }
+}
