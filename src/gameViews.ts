@@ -29,6 +29,10 @@ import { StoryUI } from './home/story/StoryUI.ts';
 import { MainTaskDialog } from './home/tasks/MainTaskDialog.ts';
 import { MissionAwardDialog } from './home/tasks/MissionAwardDialog.ts';
 import { MissionUI } from './home/tasks/MissionUI.ts';
+import { ChildrenBornUI } from './household/children/ChildrenBornUI.ts';
+import { ChildrenNameDialog } from './household/children/ChildrenNameDialog.ts';
+import { ChildrenUI } from './household/children/ChildrenUI.ts';
+import { ChildTakeExamUI } from './household/children/ChildTakeExamUI.ts';
 import { AwardUI } from './household/wives/AwardUI.ts';
 import { ChongXingUI } from './household/wives/ChongXingUI.ts';
 import { SkillUI } from './household/wives/SkillUI.ts';
@@ -84,6 +88,10 @@ installViews({
   ChongXingUI,
   WivesOneKeyUI,
   WivesUnlockUI,
+  ChildrenUI,
+  ChildrenBornUI,
+  ChildrenNameDialog,
+  ChildTakeExamUI,
   PropUI,
   PropMergeDialogUI,
   PropGuestSelectDialog,

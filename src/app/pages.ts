@@ -1,4 +1,4 @@
-import type { ActiveTarget, LoginGift, Prisoner, Status, UserInfo } from '../../content/proto/messages.ts';
+import type { ActiveTarget, LoginGift, Prisoner, Sex, Status, UserInfo } from '../../content/proto/messages.ts';
 import type { FightReport } from '../campaign/LevelCommand.ts';
 import type { PlayGirlResult, RandomPlayGirlResult } from '../household/WivesProxy.ts';
 import type { ItemUse } from '../items/PropCommand.ts';
@@ -212,10 +212,11 @@ export const pages = {
   CELL_ARREST_DIALOG: dialog<{ readonly id: number; readonly callback?: () => void }>('CellArrestDialog'),
 
   // Household
-  CHILDREN: page<unknown>('ChildrenUI', 'children'),
+  /** After a birth the newest child is shown. */
+  CHILDREN: page<true | undefined>('ChildrenUI', 'children'),
   CHILDREN_BORN: overlay('ChildrenBornUI'),
-  CHILDREN_NAME_DIALOG: dialog<unknown>('ChildrenNameDialog'),
-  CHILD_TAKE_EXAM: overlay<unknown>('ChildTakeExamUI'),
+  CHILDREN_NAME_DIALOG: dialog<{ readonly childID: number; readonly sex: Sex }>('ChildrenNameDialog'),
+  CHILD_TAKE_EXAM: overlay('ChildTakeExamUI'),
   MARRIAGE: page('MarriageUI', 'marriage'),
   MARRIAGE_PROPOSE_REQ: dialog<unknown>('MarriageProposeReqDialog'),
   MARRIAGE_PROPOSE_REC: dialog<unknown>('MarriageProposeRecDialog'),

@@ -1,0 +1,46 @@
+import type { Status } from '../../../content/proto/messages.ts';
+import { succeeded, toast, toastFailure } from '../../app/answers.ts';
+import type { PageHooks } from '../../app/AppContainer.ts';
+import type { BodyOf } from '../../app/pages.ts';
+import { SceneCommand } from '../../app/SceneCommand.ts';
+import { ChildrenNameDialogUI } from '../../layouts/home/children/ChildrenNameDialogUI.ts';
+import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { ChildrenCommand } from '../ChildrenCommand.ts';
+import { ChildrenProxy } from '../ChildrenProxy.ts';
+import { ChildrenNameDialogMediator } from './ChildrenNameDialogMediator.ts';
+
+/** The player names a child, with the help of chance if he likes. */
+export class ChildrenNameDialog extends ChildrenNameDialogUI implements PageHooks {
+  #childID = 0;
+
+  constructor() {
+    super();
+    new ChildrenNameDialogMediator(this);
+    this.randomBtn.onTap(() => this.updateName());
+    this.confirmBtn.onTap(() => this.#confirm());
+    this.cancelBtn.onTap(() => sendNotification(SceneCommand.CLOSE_CHILDREN_NAME_DIALOG));
+  }
+
+  onUpdate({ childID, sex }: BodyOf<'CHILDREN_NAME_DIALOG'>): void {
+    this.#childID = childID;
+    sendNotification(ChildrenCommand.CHILDREN_GET_RAND_CHILD_NAME_REQ, { sex });
+  }
+
+  updateName(): void {
+    const names = retrieveProxy(ChildrenProxy).randChildNames;
+    const name = names[Math.floor(Math.random() * names.length)];
+    if (name) this.editName.text = name;
+  }
+
+  randChildNamesStatus(status: Status): void {
+    if (!succeeded(status)) toastFailure('获取随机子嗣名失败', status, this);
+  }
+
+  #confirm(): void {
+    const name = this.editName.text.trim();
+    this.editName.text = name;
+    if (!name) return toast('子嗣名不能为空', this);
+    sendNotification(SceneCommand.CLOSE_CHILDREN_NAME_DIALOG);
+    sendNotification(ChildrenCommand.CHILDREN_SET_CHILD_NAME_REQ, { childID: this.#childID, name });
+  }
+}

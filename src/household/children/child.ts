@@ -1,0 +1,24 @@
+import { type Child, Sex } from '../../../content/proto/messages.ts';
+import { Color } from '../../app/constants.ts';
+import { tables } from '../../app/tables.ts';
+
+/** What the four attributes are called. */
+export const attributeNames = { force: '武力', intelligence: '智力', politics: '政治', charm: '魅力' } as const;
+export type AttributeName = keyof typeof attributeNames;
+
+const pink = '#ffc0cb';
+export const sexColor = (sex: Sex | null): string => (sex === Sex.MALE ? Color.blue : pink);
+
+export const attributeOf = ({ attrs }: Child, name: AttributeName): number => attrs.find(({ id }) => id === name)?.value ?? 0;
+export const totalOf = (child: Child): number =>
+  (Object.keys(attributeNames) as AttributeName[]).reduce((sum, name) => sum + attributeOf(child, name), 0);
+
+export const motherOf = ({ motherID }: Child): string => tables.girlConfig[motherID ?? 0]?.name ?? '';
+
+/** What a child needs next. */
+export type Need = 'name' | 'exam' | 'training' | 'vigour';
+export function needOf({ name, level, maxLevel, vigor }: Child): Need {
+  if (!name) return 'name';
+  if (level === maxLevel) return 'exam';
+  return (vigor?.remain ?? 0) > 0 ? 'training' : 'vigour';
+}

@@ -1,0 +1,21 @@
+import type { Child } from '../../../content/proto/messages.ts';
+import { HBox, Image } from '../../kit/index.ts';
+import { attributeNames, type AttributeName, attributeOf } from './child.ts';
+
+const scale = 1.5;
+const height = 39 * scale;
+const words: Readonly<Record<AttributeName, string>> = { force: 'wu', intelligence: 'zhi', politics: 'zheng', charm: 'mei' };
+
+/** "武力+12" in painted letters. */
+function createEffectItem(name: AttributeName, gain: number): HBox {
+  const row = new HBox();
+  row.add(Image, { width: 90 * scale, height, skin: `gd_text_children_${words[name]}_png` });
+  for (const sign of `+${gain}`) row.add(Image, { width: 37 * scale, height, skin: `gd_children_num_${sign}_png` });
+  return row;
+}
+
+/** What a child has gained since it was looked at before. */
+export const gainsOf = (before: Child, now: Child): HBox[] =>
+  (Object.keys(attributeNames) as AttributeName[]).map((name) =>
+    createEffectItem(name, Math.max(0, attributeOf(now, name) - attributeOf(before, name))),
+  );
