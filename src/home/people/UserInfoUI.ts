@@ -48,9 +48,9 @@ export class UserInfoUI extends UserInfoPageUI {
       const { id, value } = this.#home.data!.career!.attrs[index]!;
       cell.AttributeItemLab.text = caption(attributeNames[id ?? ''] ?? '', amount(value));
     };
-    this.ResourceList.cellHandler = (cell) => this.#fitCell(cell);
     this.ResourceList.renderHandler = (cell, index) => {
       const [field, name, icon] = resources[index]!;
+      this.#fitCell(cell);
       cell.iconImg.skin = icon;
       cell.ResourceItemLab.text = caption(name, amount(this.#home.data?.resource?.[field] ?? 0));
     };
@@ -125,7 +125,6 @@ export class UserInfoUI extends UserInfoPageUI {
     this.iconBox.bottom = bottom * share;
     for (const [box, top] of tops) box.top = top - height * (1 - share);
     this.#figure.scale = figureScale * share;
-    for (const cell of this.ResourceList.cells) this.#fitCell(cell);
     this.ResourceList.refresh();
   }
 }
