@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { desktop } from './browser.ts';
-import { playedWorld } from './game.ts';
+import { playedWorld, readPrologue } from './game.ts';
 
 const world = playedWorld();
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click({ timeout: 60_000 });
@@ -17,7 +17,7 @@ test('a new player chooses a server and a role, and finds the way back with one 
   await page.getByText('清平府', { exact: true }).click();
   await press(page, '进入丹墀');
 
-  const name = page.getByRole('textbox', { name: '昵称' });
+  const name = await readPrologue(page);
   await press(page, '女');
   await press(page, '随机昵称');
   await name.fill('!!!');
@@ -39,7 +39,7 @@ test('a new player chooses a server and a role, and finds the way back with one 
 
   const other = await world.visit(desktop);
   await press(other, '进入丹墀');
-  await other.getByRole('textbox', { name: '昵称' }).fill('沈小满');
+  await (await readPrologue(other)).fill('沈小满');
   await press(other, '创建角色');
   await other.getByText('昵称已存在').waitFor();
 });

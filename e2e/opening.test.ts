@@ -2,11 +2,10 @@ import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { Chance } from '../content/art/kit/chance.ts';
 import { desktop } from './browser.ts';
-import { playedWorld } from './game.ts';
+import { playedWorld, readPrologue, tapAnywhere } from './game.ts';
 
 const world = playedWorld();
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click({ timeout: 60_000 });
-const tapAnywhere = (page: Page) => page.mouse.click(200, 300);
 
 interface Spot {
   readonly x: number;
@@ -42,8 +41,7 @@ async function goHome(page: Page, errors: readonly string[]): Promise<void> {
 test('a newcomer reads his way into office and follows the finger to his main task', async () => {
   const page = await world.visit();
   await press(page, '进入丹墀');
-  const name = page.getByRole('textbox', { name: '昵称' });
-  while (!(await name.isVisible())) await tapAnywhere(page);
+  await readPrologue(page);
   await press(page, '创建角色');
   await page.getByText('皇榜我替你看过了。好消息，你中了。').waitFor({ timeout: 60_000 });
   await press(page, '跳过');
