@@ -35,8 +35,9 @@ const clouds: readonly Place[] = [
 
 /** The map of the capital: its painting in three parts, and whatever moves on the water and in the air. */
 export class CountryUI extends Box {
-  readonly mapBg0 = this.add(Image, { x: 0, width: 744, height: 1920, skin: 'bg_world_0_jpg' });
-  readonly mapBg1 = this.add(Image, { x: 744, width: 1080, height: 1920, skin: 'bg_world_1_jpg' });
+  // Each reaches a little below the next: no scale of the stage leaves a gap.
+  readonly mapBg0 = this.add(Image, { x: 0, width: 746, height: 1920, skin: 'bg_world_0_jpg' });
+  readonly mapBg1 = this.add(Image, { x: 744, width: 1082, height: 1920, skin: 'bg_world_1_jpg' });
   readonly mapBg2 = this.add(Image, { x: 1824, width: 542, height: 1920, skin: 'bg_world_2_jpg' });
 
   constructor() {
