@@ -8,6 +8,9 @@ import { FightResultUI } from './campaign/fight/FightResultUI.ts';
 import { LevelUI } from './campaign/map/LevelUI.ts';
 import { GuestInfoDialog } from './heroes/training/GuestInfoDialog.ts';
 import { GuestUnlockUI } from './heroes/unlock/GuestUnlockUI.ts';
+import { CellArrestDialog } from './campaign/prison/CellArrestDialog.ts';
+import { CellPrisonerInfoDialog } from './campaign/prison/CellPrisonerInfoDialog.ts';
+import { CellUI } from './campaign/prison/CellUI.ts';
 import { AchieveInfoDialog } from './home/achieve/AchieveInfoDialog.ts';
 import { AchieveUI } from './home/achieve/AchieveUI.ts';
 import { PublicFunUI } from './home/affairs/PublicFunUI.ts';
@@ -111,6 +114,9 @@ installViews({
   FightResultUI,
   GuestInfoDialog,
   GuestUnlockUI,
+  CellUI,
+  CellPrisonerInfoDialog,
+  CellArrestDialog,
   ShareDialog,
   WeiXinMiniShareDialog,
   GameTipUI,

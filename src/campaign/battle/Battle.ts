@@ -29,14 +29,16 @@ const fronts = { [FightItemDirection.Left]: { x: 300, outward: -1 }, [FightItemD
 /** Ticks after which nobody spares his strength any more, so that no battle drags on. */
 const longest = 150;
 
+/** How far apart comrades keep from each other. */
+const elbowRoom = 56;
+
 interface Side {
   readonly items: readonly FightItem[];
   /** Figures in the first column. */
   readonly rows: number;
 }
 
-const living = ({ items }: Side): FightItem | undefined => items.find((item) => !item.isDeath);
-const isBeaten = (side: Side): boolean => side.items.length > 0 && !living(side);
+const isBeaten = ({ items }: Side): boolean => items.length > 0 && items.every(({ isDeath }) => isDeath);
 
 function lineUp(direction: FightItemDirection, troops: readonly Troop[]): Side {
   const all = troops.flatMap(({ res, count, blood }) => Array.from({ length: count }, () => ({ res, blood })));
@@ -52,6 +54,21 @@ function lineUp(direction: FightItemDirection, troops: readonly Troop[]): Side {
     });
   });
   return { items, rows };
+}
+
+/** Nobody stands on his comrade's feet. */
+function makeRoom(comrades: readonly FightItem[]): void {
+  const men = comrades.filter(({ isDeath }) => !isDeath);
+  men.forEach((man, i) => {
+    for (const other of men.slice(i + 1)) {
+      const [dx, dy] = [other.x - man.x || 1, (other.y - man.y || 1) * 1.4];
+      const distance = Math.hypot(dx, dy);
+      if (distance >= elbowRoom) continue;
+      const push = (elbowRoom - distance) / distance / 3;
+      man.shift(-dx * push, -dy * push);
+      other.shift(dx * push, dy * push);
+    }
+  });
 }
 
 /**
@@ -88,8 +105,17 @@ export class Battle {
 
   /** Somebody from the front, so that the armies meet all along the line. */
   #firstTarget(item: FightItem): FightItem | undefined {
-    const side = this.#against(item);
-    return side.items[Math.floor(Math.random() * side.rows)] ?? living(side);
+    const { items, rows } = this.#against(item);
+    return items[Math.floor(Math.random() * rows)] ?? this.#nextTarget(item);
+  }
+
+  /** Whoever is nearest: so men fight all over the field and don't run together in a heap. */
+  #nextTarget(item: FightItem): FightItem | undefined {
+    const others = this.#against(item).items.filter(({ isDeath }) => !isDeath);
+    return others.reduce<FightItem | undefined>(
+      (nearest, other) => (nearest && item.distanceTo(nearest) <= item.distanceTo(other) ? nearest : other),
+      undefined,
+    );
   }
 
   /** Soldiers that a side still has, as far as one can see. */
@@ -115,7 +141,9 @@ export class Battle {
     const { items } = this;
     for (const item of items) item.age();
     const isRout = this.#isRout();
-    return items.filter((item) => item.target && !item.isDeath && this.#act(item, item.target, isRout));
+    const strikers = items.filter((item) => item.target && !item.isDeath && this.#act(item, item.target, isRout));
+    for (const { items: comrades } of this.#sides) makeRoom(comrades);
+    return strikers;
   }
 
   /** One side is so much stronger that each blow fells a man. */
@@ -131,10 +159,10 @@ export class Battle {
     if (isNear) {
       item.attack();
       if (target.blood > 0) this.#strike(item, target, isRout);
-      else item.target = living(this.#against(item)) ?? target;
+      else item.target = this.#nextTarget(item);
     } else {
       item.move();
-      if (target.isDeath) item.target = living(this.#against(item));
+      if (target.isDeath) item.target = this.#nextTarget(item);
     }
     return isNear;
   }
@@ -144,7 +172,7 @@ export class Battle {
     target.hurt = 0;
     if (target.blood > 0 || target.invincible) return;
     target.death();
-    item.target = living(this.#against(item));
+    item.target = this.#nextTarget(item);
   }
 
   /** Everybody who is left rests. */

@@ -86,6 +86,16 @@ export class FightItem {
     if (isPast) this.y += (speed * dy) / distance;
   }
 
+  distanceTo({ x, y }: FightItem): number {
+    return Math.hypot(x - this.x, y - this.y);
+  }
+
+  /** Gives way to a comrade. */
+  shift(dx: number, dy: number): void {
+    this.x += dx;
+    this.y += dy;
+  }
+
   /** Whether it reaches its target, with so much less than its outline on each side. */
   touches({ x, y }: FightItem, margin: number): boolean {
     return Math.abs(x - this.x) < body.width - 2 * margin && Math.abs(y - this.y) < body.height - 2 * margin;

@@ -28,7 +28,7 @@ export class LevelItem extends LevelItemUI {
     if (boss) this.bossImg.skin = `boss_head_${tables.bossResConfig[boss]}_png`;
     this.stateBox.visible = isCleared;
     this.mouseEnabled = !isCleared;
-    this.ariaLabel = boss ? '首领' : '关卡';
+    this.ariaLabel = isCleared ? '已破' : boss ? '首领' : '关卡';
     if (isCleared) this.#tarnish();
     else if (!boss) void this.#swing.play(true);
   }

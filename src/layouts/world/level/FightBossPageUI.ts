@@ -17,8 +17,9 @@ export class FightBossPageUI extends Box {
   readonly bossBox = this.content.add(Box, { left: 0, right: 0, top: 250, height: 400 });
   readonly bossImg = this.bossBox.add(Image, { centerX: 0, top: 0 });
   readonly textG = this.content.add(Image, {
-    x: 626,
-    y: 256,
+    // Beside his head; it grows from where its tail is.
+    x: 660,
+    y: 343,
     anchorX: 0.2,
     anchorY: 1,
     visible: false,

@@ -18,7 +18,7 @@ export class FightDialogUI extends Dialog {
   readonly pbG = this.add(HBox, { right: 110, top: 35, height: 46, space: 8 });
 
   readonly contentBg = this.add(Image, { left: 20, top: 105, width: 966, height: 1100, skin: 'bg_fight_level_0_png' });
-  readonly contentG = this.contentBg.add(Box, { centerX: 0, centerY: 20, width: 916, height: 438 });
+  readonly contentG = this.contentBg.add(Box, { centerX: 0, centerY: 55, width: 916, height: 438 });
 
   readonly topG = this.contentBg.add(Box, { ...plate, top: 0 });
   readonly topIconImg = this.topG.add(Image, { left: 12, bottom: 0, width: 190, height: 200 });

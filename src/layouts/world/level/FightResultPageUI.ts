@@ -8,7 +8,7 @@ const gain = { fontSize: 50, color: '#24ff00' } as const;
 
 /** How a fight has ended. */
 export class FightResultPageUI extends Box {
-  readonly shape = this.add(BlackShapeUI);
+  readonly shape = this.add(BlackShapeUI, { name: 'result' });
   readonly resultBox = this.add(Box, { left: 0, right: 0, centerY: 0, height: 400, mouseEnabled: false });
   readonly ballParticle = this.resultBox.add(EffectParticles, {
     centerX: 0,

@@ -1,0 +1,167 @@
+import type { Prisoner, Status } from '../../../content/proto/messages.ts';
+import { succeeded, toast } from '../../app/answers.ts';
+import type { PageHooks } from '../../app/AppContainer.ts';
+import { setImgSkin } from '../../app/resources.ts';
+import { SceneCommand } from '../../app/SceneCommand.ts';
+import { PlayMp3Type } from '../../app/sound.ts';
+import { caption } from '../../app/text.ts';
+import { lockUntil } from '../../app/waiting.ts';
+import { designHeight } from '../../kit/index.ts';
+import { CellPageUI } from '../../layouts/world/cell/CellPageUI.ts';
+import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { GameCommand } from '../../net/GameCommand.ts';
+import { rewardRows, rewardsOf } from '../../ui/common/rewards.ts';
+import { JailCommand } from '../JailCommand.ts';
+import { JailProxy } from '../JailProxy.ts';
+import { checkPercentId, savePercentId } from './announced.ts';
+import { CellPrisonerListItem } from './CellPrisonerListItem.ts';
+import { CellUIMediator } from './CellUIMediator.ts';
+import { createDrops } from './drops.ts';
+import { prisonerOf } from './prisoners.ts';
+
+const callToAct = '点击犯人问话';
+const confessions = [
+  '早知今日如此，当初万万不该一错再错！',
+  '功名利禄，如今都已经烟消云散了......',
+  '如果再给我一次机会，我一定洗心革面！',
+  '我一定好好反省自己犯下的一切错误！',
+  '时时刻刻都在为自己的所作所为后悔不已！',
+];
+
+/** Places in the row while few are caught; behind more than three there are always some left. */
+const [fewSlots, freeSlots, manyPrisoners] = [6, 3, 3];
+const slotWidth = 147;
+const [figureScale, figureHeight, boxHeight] = [1.45, 500, 722];
+
+const isLeft = ({ hpPercent }: Prisoner): boolean => (hpPercent ?? 0) > 0;
+
+/** The prison, where beaten bosses tell where they have hidden what they took. */
+export class CellUI extends CellPageUI implements PageHooks {
+  constructor() {
+    super();
+    new CellUIMediator(this);
+    this.tipLabel.qvKey = '*战胜关卡可获得更多名望';
+    this.onResize(() => this.#fit());
+    this.closeBtn.onTap(() => sendNotification(SceneCommand.CLOSE_CELL));
+    this.prisonerBox.onTap(() => this.#punish());
+    this.oneKeyCheckBox.onChange = (isOn) => {
+      lockUntil(this.oneKeyBox, JailCommand.HANDLE_SET_ONE_KEY_PUNISH_STATUS);
+      sendNotification(JailCommand.SET_ONE_KEY_PUNISH, isOn);
+    };
+  }
+
+  get #jail(): JailProxy {
+    return retrieveProxy(JailProxy);
+  }
+  get #prisoners(): readonly Prisoner[] {
+    return this.#jail.data?.prisoners ?? [];
+  }
+  get #current(): Prisoner | undefined {
+    return this.#prisoners.find(isLeft);
+  }
+
+  #fit(): void {
+    const scale = this.height / designHeight;
+    setImgSkin(this.bg, { height: Math.max(this.height, (this.width * 16) / 9) }, 'bg_cell_jpg');
+    this.prisonerBox.height = boxHeight * scale;
+    this.punishTipsBox.bottom = 380 + boxHeight * scale - 20;
+    this.#showFigure();
+  }
+
+  onUpdate(): void {
+    this.#say(callToAct);
+    this.updateData();
+  }
+  onShow(): void {
+    this.updateData();
+    const index = this.#prisoners.findIndex(isLeft);
+    this.panel.scroll = index >= 5 ? 5 * slotWidth : 0;
+  }
+  onAppear(): void {
+    sendNotification(GameCommand.PLAY_MUSIC, PlayMp3Type.LaoFang);
+  }
+
+  /** While rewards of many questions still fly, the page stays as it was. */
+  updateData(): void {
+    if (this.locked) return;
+    const { fame, oneKeyPunishOn, oneKeyPunishNeedPrisoners: needed } = this.#jail.data ?? {};
+    this.curFameLabel.text = `${fame?.remain ?? 0}/${fame?.limit ?? 0}`;
+    this.dailyProduceLab.text = fame?.dailyProduce ?? 0;
+    this.#showRow();
+    const prisoner = this.#current;
+    for (const part of [this.prisonerBox, this.infoBox, this.punishTipsBox]) part.visible = !!prisoner;
+    this.oneKeyBox.visible = !!prisoner && this.#prisoners.length >= (needed ?? Infinity);
+    this.oneKeyCheckBox.selected = !!oneKeyPunishOn;
+    if (prisoner) this.#showPrisoner(prisoner);
+  }
+
+  #showRow(): void {
+    const [all, current] = [this.#prisoners, this.#current];
+    this.keepingCountLabel.text = `${all.filter((each) => !isLeft(each)).length}/${all.length}`;
+    const slots = all.length > manyPrisoners ? all.length + freeSlots : fewSlots;
+    const row = this.keepingPrisonersBox;
+    while (row.children.length < slots) {
+      const slot = row.add(CellPrisonerListItem);
+      slot.onTap(() => slot.prisoner && sendNotification(SceneCommand.SHOW_CELL_PRISONER_INFO_DIALOG, slot.prisoner));
+    }
+    (row.children as readonly CellPrisonerListItem[]).forEach((slot, i) => {
+      const prisoner = all[i];
+      slot.show(prisoner, !prisoner ? 'free' : !isLeft(prisoner) ? 'killed' : prisoner === current ? 'current' : 'waiting');
+    });
+  }
+
+  #showPrisoner({ id, hpPercent }: Prisoner): void {
+    const { name, isLimitless } = prisonerOf(id);
+    this.prisonerNameLabel.text = isLimitless ? name : caption('犯人', name);
+    this.healthPb.visible = !isLimitless;
+    this.healthPb.value = hpPercent ?? 0;
+    this.leftHealthLabel.text = caption('血量', `${(100 * (hpPercent ?? 0)).toFixed(0)}%`);
+    this.#showFigure();
+    if (this.parent && hpPercent === 1 && checkPercentId(id ?? 0)) this.#announce(id ?? 0);
+  }
+
+  #showFigure(): void {
+    const prisoner = this.#current;
+    if (!prisoner) return;
+    const { inCell, isLimitless } = prisonerOf(prisoner.id);
+    setImgSkin(this.prisonerImg, { height: (figureHeight * figureScale * this.height) / designHeight }, inCell);
+    this.prisonerImg.bottom = isLimitless ? 60 : 0;
+  }
+
+  /** Whoever comes to be questioned is led in first. */
+  #announce(id: number): void {
+    savePercentId(id);
+    sendNotification(SceneCommand.SHOW_CELL_ARREST_DIALOG, { id });
+    this.#say(callToAct);
+  }
+
+  #say(key: string): void {
+    this.prisionerTipsLabel.qvKey = key;
+    this.punishTipsBox.width = this.prisionerTipsLabel.width + 100;
+  }
+
+  #punish(): void {
+    const prisoner = this.#current;
+    if (!prisoner) return;
+    if ((this.#jail.data?.fame?.remain ?? 0) < (prisoner.punishNeedFame ?? 0)) return toast('名望不足', this);
+    lockUntil(this.prisonerBox, JailCommand.HANDLE_PUNISH_PRISONER_STATUS);
+    sendNotification(JailCommand.PUNISH_PRISONER);
+  }
+
+  punishStatus(status: Status): void {
+    if (!succeeded(status)) return this.updateData();
+    const rewards = rewardsOf(status);
+    this.#say(confessions[Math.floor(Math.random() * confessions.length)]!);
+    createDrops(this, this.prisonerImg, this.height - 480, rewards);
+
+    const { x, y } = this.prisonerImg.stageArea;
+    const from = this.toLocal(x + this.prisonerImg.width / 2 + 100, y + 50);
+    const shown = new Promise<void>((resolve) =>
+      sendNotification(SceneCommand.SHOW_SPECIAL_TOAST, { ...from, ...rewardRows(rewards), root: this, fun: resolve }),
+    );
+    if (this.oneKeyCheckBox.selected) {
+      lockUntil(this, shown);
+      void shown.then(() => this.updateData());
+    } else this.updateData();
+  }
+}

@@ -1,0 +1,26 @@
+import { PropId } from '../../app/constants.ts';
+import { type Box, fly, tween } from '../../kit/index.ts';
+import { getToastPropItem } from '../../ui/common/PropItem.ts';
+import type { Reward } from '../../ui/common/rewards.ts';
+
+const heaps: readonly (number | null)[] = [PropId.gold, PropId.coin, PropId.soldier, PropId.grain];
+const [flightMs, lieMs] = [500, 500];
+
+/** What somebody has told bursts out of him and falls to the floor, heaps of it in several pieces. */
+export function createDrops(page: Box, from: Box, floor: number, rewards: readonly Reward[]): void {
+  for (const { id, count } of rewards) {
+    let pieces = 1;
+    if (heaps.includes(id) && (count ?? 0) > 1) while (pieces - 1 < 2 + Math.ceil(5 * Math.random())) pieces++;
+    for (let i = 0; i < pieces; i++) void createDrop(page, from, floor, id);
+  }
+}
+
+async function createDrop(page: Box, from: Box, floor: number, id: number | null): Promise<void> {
+  const start = page.toLocal(...(Object.values(from.toStage(from.width / 2, from.height / 2)) as [number, number]));
+  const icon = page.add(getToastPropItem(id), { ...start, anchorX: 0.5, anchorY: 0.5, mouseEnabled: false });
+  const side = Math.random() > 0.5 ? -1 : 1;
+  const via = { x: start.x + side * (50 + 250 * Math.random()), y: start.y - 200 - 250 * Math.random() };
+  await fly(icon, via, { x: via.x + side * 200 * Math.random(), y: floor }, flightMs);
+  await tween(icon, {}, lieMs);
+  icon.dispose();
+}

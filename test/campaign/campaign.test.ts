@@ -1,0 +1,216 @@
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { bosses } from '../../content/config/boss.ts';
+import { bossPictures } from '../../content/config/bossRes.ts';
+import { chapterFiles } from '../../content/config/chapters.ts';
+import { enemies } from '../../content/config/enemy.ts';
+import { itemConfig } from '../../content/config/item.ts';
+import { itemID } from '../../content/config/items/all.ts';
+import { careerLevels } from '../../content/config/level.ts';
+import { heroes as heroConfig } from '../../content/config/hero.ts';
+import { prisoners } from '../../content/config/prisoner.ts';
+import { Action, type Stage, type Status } from '../../content/proto/messages.ts';
+import { AppContainer } from '../../src/app/AppContainer.ts';
+import { registerSceneCommand, SceneCommand } from '../../src/app/SceneCommand.ts';
+import { installTexts } from '../../src/app/text.ts';
+import { installViews } from '../../src/app/views.ts';
+import type { BodyOf } from '../../src/app/pages.ts';
+import { FightBossUI } from '../../src/campaign/boss/FightBossUI.ts';
+import { FightGuestSelectDialog } from '../../src/campaign/boss/FightGuestSelectDialog.ts';
+import { FightDialog } from '../../src/campaign/fight/FightDialog.ts';
+import { FightResultUI } from '../../src/campaign/fight/FightResultUI.ts';
+import { LevelCommand } from '../../src/campaign/LevelCommand.ts';
+import { LevelProxy } from '../../src/campaign/LevelProxy.ts';
+import { LevelUI } from '../../src/campaign/map/LevelUI.ts';
+import { CellArrestDialog } from '../../src/campaign/prison/CellArrestDialog.ts';
+import { CellUI } from '../../src/campaign/prison/CellUI.ts';
+import { Box, nodeOf, stage } from '../../src/kit/index.ts';
+import { listen, retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
+import { StatCommand } from '../../src/net/StatCommand.ts';
+import { campaign } from '../../world/features/campaign.ts';
+import { addHero, heroes } from '../../world/features/heroes.ts';
+import { owned, resources } from '../../world/features/purse.ts';
+import { played } from '../items/played.ts';
+import { line } from '../net/Line.ts';
+import { button, later, press, shows, tap } from '../screen.ts';
+import { serve } from '../ui/serve.ts';
+
+const START = 1000;
+let game: Awaited<ReturnType<typeof played>>;
+let told: string[] = [];
+let summaries: string[] = [];
+
+const asked = (action: Action): number => line().sent.filter((id) => id === action).length;
+const happen = (change: () => void): void => game.world.happen(change);
+const stand = (place: Partial<ReturnType<typeof campaign>>): void =>
+  happen(() => void Object.assign(campaign(game.player), place));
+const isShown = (name: string): boolean => {
+  const found = Array.from(stage.el.querySelectorAll('button')).find((el) => el.ariaLabel === name && !el.closest('.hidden'));
+  return !!found;
+};
+/** The result lies over everything: a tap anywhere leads on. */
+const leaveResult = (): void => nodeOf(stage.el.querySelector('[data-name=result]'))!.touch();
+
+class StoryUI extends Box {
+  onShow({ arr, onEnd }: BodyOf<'STORY'>): void {
+    told.push(arr![0]!.sections[0]!.pieces![0]!);
+    sendNotification(SceneCommand.CLOSE_STORY);
+    onEnd();
+  }
+}
+class StorySummaryUI extends Box {
+  onShow({ title }: BodyOf<'STORY_SUMMARY'>): void {
+    summaries.push(title);
+    sendNotification(SceneCommand.CLOSE_STORY_SUMMARY);
+  }
+}
+
+const chapterTables = Object.fromEntries(
+  chapterFiles
+    .slice(0, 6)
+    .map(([path, file]) => [path.slice(path.lastIndexOf('/') + 1).replace('.json', '_json'), file as object]),
+);
+
+beforeAll(() => {
+  installTexts({ 对_any_造成_any_伤害: { text: ['对 ', '_any_data_1', ' 造成 ', '_any_data_2', ' 伤害'] } });
+  const pages = { LevelUI, FightDialog, FightResultUI, FightBossUI, FightGuestSelectDialog, CellUI, CellArrestDialog };
+  installViews({ ...pages, StoryUI, StorySummaryUI });
+});
+beforeEach(async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  localStorage.clear();
+  told = [];
+  summaries = [];
+  game = await played();
+  const tables = {
+    item_json: itemConfig,
+    hero_json: heroConfig,
+    level_json: careerLevels,
+    enemy_json: enemies,
+    boss_json: bosses,
+  };
+  const people = { bossRes_config_json: bossPictures, prisoner_json: prisoners };
+  await serve({ ...tables, ...people, ...chapterTables }, {}, ['level', 'story', 'cell']);
+  registerSceneCommand(stage.add(AppContainer));
+});
+
+async function openMap(): Promise<void> {
+  sendNotification(SceneCommand.SHOW_LEVEL);
+  await later();
+}
+
+test('a section is fought out from its first words to its stamp', async () => {
+  happen(() => (owned(game.player)[resources.soldier] = 1e6));
+  stand({ fight: 7 });
+  await openMap();
+  expect(shows('1.走马上任')).toBe(true);
+  press('关卡');
+  await later(600);
+  expect([told.length, shows('1.官道遇匪'), shows('士兵：1000000')]).toEqual([1, true, true]);
+
+  press('出战');
+  button('出战').touch();
+  expect([asked(Action.START_STAGE_FIGHT), isShown('出战')]).toEqual([1, false]);
+  await later(9000);
+  leaveResult();
+  // After the very first fight there is something to talk about.
+  expect([told.length, isShown('出战')]).toEqual([2, true]);
+
+  press('出战');
+  await later(9000);
+  leaveResult();
+  await later(1500);
+  expect([told.length, shows('1.官道遇匪'), isShown('关卡')]).toEqual([2, false, true]);
+  press('关卡');
+  await later(600);
+  expect([told.length, retrieveProxy(LevelProxy).data?.sectionID]).toEqual([3, 2]);
+});
+
+test('without soldiers nobody marches, and a lost connection gives the button back', async () => {
+  await openMap();
+  press('关卡');
+  await later(600);
+  game.way.isSlow = true;
+  press('出战');
+  expect(isShown('出战')).toBe(false);
+  await game.lose();
+  sendNotification(SceneCommand.SHOW_FIGHT_DIALOG);
+  await later(600);
+  expect(isShown('出战')).toBe(true);
+
+  happen(() => (owned(game.player)[resources.soldier] = 0));
+  const before = asked(Action.START_STAGE_FIGHT);
+  press('出战');
+  expect(asked(Action.START_STAGE_FIGHT)).toBe(before);
+});
+
+test('heroes strike the boss in turn until he is led away and the next chapter begins', async () => {
+  happen(() => {
+    addHero(game.player, 1001);
+    heroes(game.player)[1001]!.pills.force = 100;
+    owned(game.player)[itemID('出战令')] = 1;
+  });
+  stand({ chapter: 2, section: 5, fight: 9 });
+  await later(10);
+  await openMap();
+  press('首领');
+  await later(600);
+  expect([shows('钱通'), asked(Action.START_STAGE_BOSS_FITHT)]).toEqual([true, 0]);
+  press('出战');
+  expect(button('退出').disabled).toBe(true);
+  await later(3000);
+  expect(stage.el.textContent).toMatch(/对 钱通 造成 \d+ 伤害/);
+  leaveResult();
+  expect(button('退出').disabled).toBe(false);
+
+  // The one who has struck is spent, and waits behind the other.
+  sendNotification(SceneCommand.SHOW_FIGHT_GUEST_SELECT_DIALOG);
+  await later();
+  expect(Array.from(stage.el.querySelectorAll('[role=dialog] button:not(.hidden)'), (el) => el.textContent)).toContain('恢复');
+  tap('派遣');
+  await later();
+
+  happen(() => (heroes(game.player)[START]!.pills.force = 1e6));
+  press('出战');
+  await later(3000);
+  expect([shows('名望'), shows('+20')]).toEqual([true, true]);
+  leaveResult();
+  await later(2000);
+  expect(summaries).toEqual([]);
+  await later(1000);
+  expect([summaries.length, shows('钱通')]).toEqual([1, false]);
+  await later(1000);
+  expect(retrieveProxy(LevelProxy).data).toMatchObject({ chapterID: 3, boss: null });
+
+  sendNotification(SceneCommand.SHOW_CELL);
+  await later();
+  expect([shows('犯人：钱通'), shows('血量：100%')]).toEqual([true, true]);
+  press('问话');
+  expect([asked(Action.PUNISH_PRISONER), shows('血量：95%')]).toEqual([1, true]);
+});
+
+test('a refused blow leaves the hero ready', async () => {
+  stand({ chapter: 2, section: 5, fight: 9 });
+  sendNotification(SceneCommand.SHOW_FIGHT_BOSS);
+  await later();
+  game.way.isSlow = true;
+  press('出战');
+  sendNotification(LevelCommand.LEVEL_BOSS_FIGHT_STATUS, { code: 14 } as Status);
+  expect(shows('派遣门客失败 code = 14')).toBe(true);
+  press('出战');
+  expect(asked(Action.START_STAGE_BOSS_FITHT)).toBe(2);
+});
+
+test('the boss is there for as long as the pushes say so, and a finished chapter is reported', () => {
+  const reported = vi.fn<(stat: object) => void>();
+  const stop = listen(StatCommand.STAT_EVENT, reported);
+  const level = retrieveProxy(LevelProxy);
+  const push = (stage: Partial<Stage>): void => sendNotification(LevelCommand.LEVEL_DATA_RESP, stage as Stage);
+  push({ sectionID: 5, boss: { id: 1, hp: 5, maxHP: 9 } });
+  expect(level.currAsideID).toBe(6);
+  push({ fightID: 9 });
+  expect([level.data?.boss, level.currAsideID]).toEqual([null, 5]);
+  for (const chapterID of [5, 6, 7]) push({ chapterID });
+  // Of chapters 1, 5 and 6 the second is a milestone.
+  expect(reported).toHaveBeenCalledTimes(4);
+  stop();
+});
