@@ -76,5 +76,7 @@ export function qvPieces(key: string, argument?: Argument | null): Piece[] {
 /** A caption and what it tells: "数量：5". */
 export const caption = (key: string, value: Value): string => `${qvConcatText(key)}${qvConcatText('：')}${value}`;
 
+export const inBrackets = (text: string): string => `${qvConcatText('（')}${text}${qvConcatText('）')}`;
+
 /** One character a line. */
 export const verticalText = (text: string): string => Array.from(text).join('\n');

@@ -8,7 +8,7 @@ import {
 import { succeeded } from '../app/answers.ts';
 import { RecordProxy } from '../app/RecordProxy.ts';
 import { tables } from '../app/tables.ts';
-import { qvConcatText } from '../app/text.ts';
+import { inBrackets, qvConcatText } from '../app/text.ts';
 import { routesTo, sendNotification } from '../mvc/index.ts';
 import { NetCommand } from '../net/NetCommand.ts';
 import { StatCommand } from '../net/StatCommand.ts';
@@ -66,7 +66,7 @@ export class AchieveProxy extends RecordProxy<Achievement[]> {
   getAward({ achievementID, targetID }: GetAchievementRewards): void {
     const stage = this.#find(achievementID)?.targets.find(({ id }) => id === targetID);
     const name = qvConcatText(tables.achievementConfig[achievementID ?? 0]?.desc ?? '');
-    this.#claimed = `${name}${qvConcatText('（')}${countText(achievementID, stage?.value)}${qvConcatText('）')}`;
+    this.#claimed = name + inBrackets(countText(achievementID, stage?.value));
     sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.GET_ACHIEVEMENT_REWARDS, achievementID, targetID });
   }
 

@@ -1,7 +1,7 @@
 import { type Book, type Hero, HeroHalo, HeroSkill } from '../../../content/proto/messages.ts';
 import { attributeNames, Color } from '../../app/constants.ts';
 import { tables } from '../../app/tables.ts';
-import { caption, qvConcatText } from '../../app/text.ts';
+import { caption, inBrackets, qvConcatText } from '../../app/text.ts';
 import { PropProxy } from '../../items/PropProxy.ts';
 import { Image } from '../../kit/index.ts';
 import type { GuestAptitudeItemUI } from '../../layouts/guest/GuestAptitudeItemUI.ts';
@@ -32,7 +32,7 @@ interface Growing {
 
 /** What skills and halos have in common: at the last level there is nothing more to gain or to pay. */
 function showGrowth(row: GuestTrainingItemUI, name: string, { level, isMaxLevel }: Growing, now: string, next: string): void {
-  const max = isMaxLevel ? `${qvConcatText('（')}Max${qvConcatText('）')}` : '';
+  const max = isMaxLevel ? inBrackets('Max') : '';
   row.titleLab.text = `${name} ${caption('Lv', level ?? 0)}${max}`;
   row.currLab.text = (level ?? 0) > 0 ? now : qvConcatText('无');
   row.nextLab.text = isMaxLevel ? qvConcatText('无') : next;

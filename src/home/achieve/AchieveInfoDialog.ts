@@ -4,7 +4,7 @@ import { Color, GameSize } from '../../app/constants.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { stamp } from '../../app/stamp.ts';
 import { tables } from '../../app/tables.ts';
-import { caption, qvConcatText } from '../../app/text.ts';
+import { caption, inBrackets, qvConcatText } from '../../app/text.ts';
 import { lockUntil } from '../../app/waiting.ts';
 import { AchieveInfoDialogUI } from '../../layouts/achieve/AchieveInfoDialogUI.ts';
 import type { AchieveInfoItemUI } from '../../layouts/achieve/AchieveInfoItemUI.ts';
@@ -62,7 +62,7 @@ export class AchieveInfoDialog extends AchieveInfoDialogUI {
     const isUnderWay = isCurrent && !canClaim;
 
     cell.titleLab.qvKey = tables.achievementConfig[id ?? 0]?.desc ?? '';
-    cell.numLab.text = `${qvConcatText('（')}${countText(id, progress)} / ${countText(id, stage.value)}${qvConcatText('）')}`;
+    cell.numLab.text = inBrackets(`${countText(id, progress)} / ${countText(id, stage.value)}`);
     const rewards = stage.rewards.map((reward) => `${qvConcatText(PropItem.getPropName(reward.id ?? 0))}+${reward.count}`);
     cell.bottomLab.text = caption('奖励', rewards.join(qvConcatText('、')));
     cell.stateLab.qvKey = isUnderWay ? '进行中' : '未完成';

@@ -5,7 +5,7 @@ import { convertTime } from '../../app/format.ts';
 import { scaleImgSkinToFit } from '../../app/resources.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { tables } from '../../app/tables.ts';
-import { caption, type Piece, qvConcatText } from '../../app/text.ts';
+import { caption, inBrackets, type Piece, qvConcatText } from '../../app/text.ts';
 import { lockUntil } from '../../app/waiting.ts';
 import { PropProxy } from '../../items/PropProxy.ts';
 import { timer } from '../../kit/index.ts';
@@ -89,7 +89,7 @@ export class PublicFunUI extends PublicFunPageUI {
     for (const part of [this.nullTipsBox, this.propG]) part.visible = !isWaiting;
     this.updateTime();
     this.numLab.text = `${qvConcatText('政务事件')}  ${handleRemain}/${handleLimit}`;
-    this.propTitleLab.text = `${qvConcatText('（')}${caption('数量', retrieveProxy(PropProxy).countOf(PropId.zwl))}${qvConcatText('）')}`;
+    this.propTitleLab.text = inBrackets(caption('数量', retrieveProxy(PropProxy).countOf(PropId.zwl)));
     if (isWaiting) this.#showAffair(affair);
     this.#scene = isWaiting ? `bg_publicfun_${Math.ceil((affair.id ?? 1) / 3)}_jpg` : 'bg_publicfun_png';
     this.#fitScene();

@@ -6,7 +6,7 @@ import { nativeShell } from '../../app/environment.ts';
 import type { BodyOf } from '../../app/pages.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { tables } from '../../app/tables.ts';
-import { caption, qvConcatText } from '../../app/text.ts';
+import { caption, inBrackets, qvConcatText } from '../../app/text.ts';
 import { OtherUserInfoDialogUI } from '../../layouts/userInfo/OtherUserInfoDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
@@ -82,7 +82,7 @@ export class OtherUserInfoUI extends OtherUserInfoDialogUI {
     this.unionLab.text = caption('联盟', info.unionName || qvConcatText('无'));
     this.intimacyLab.text = caption('亲密度', info.intimacy ?? 0);
     this.expLab.text = caption('政绩', info.exp ?? 0);
-    this.stageInfoLab.text = caption('关卡', `${chapter}${qvConcatText('（')}${section}${qvConcatText('）')}`);
+    this.stageInfoLab.text = caption('关卡', chapter + inBrackets(section));
     this.#showTitles(info.gottenTitleIDs);
     this.#showFigure(info);
   }

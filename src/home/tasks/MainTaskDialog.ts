@@ -3,7 +3,7 @@ import { succeeded, toast, toastFailure } from '../../app/answers.ts';
 import { PropType } from '../../app/constants.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { tables } from '../../app/tables.ts';
-import { caption, qvConcatText } from '../../app/text.ts';
+import { caption, inBrackets, qvConcatText } from '../../app/text.ts';
 import { lockUntil } from '../../app/waiting.ts';
 import { MainTaskDialogUI } from '../../layouts/MainTaskDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
@@ -71,7 +71,7 @@ export class MainTaskDialog extends MainTaskDialogUI {
     this.titleLab.text = `${id ? `${id}.` : ''}${qvConcatText('【')}${qvConcatText(title)}${qvConcatText('】')}`;
     this.descLab.text = caption('任务', qvConcatText(desc));
     const { color, key } = looks[isDone(task) ? 'done' : 'open'];
-    this.targetLab.text = `${qvConcatText('（')}${progress ?? 0}/${target ?? 0}${qvConcatText('）')}`;
+    this.targetLab.text = inBrackets(`${progress ?? 0}/${target ?? 0}`);
     this.targetLab.color = color;
     this.btnLab.qvKey = key;
     this.#showRewards(task);

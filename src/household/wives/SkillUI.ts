@@ -3,7 +3,7 @@ import { succeeded, toast, toastFailure } from '../../app/answers.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { Color, GameSize } from '../../app/constants.ts';
 import { tables } from '../../app/tables.ts';
-import { caption, qvConcatText } from '../../app/text.ts';
+import { caption, inBrackets, qvConcatText } from '../../app/text.ts';
 import { lockUntil } from '../../app/waiting.ts';
 import { SkillDialogUI } from '../../layouts/home/wives/SkillDialogUI.ts';
 import type { SkillItemUI } from '../../layouts/home/wives/SkillItemUI.ts';
@@ -60,7 +60,7 @@ export class SkillUI extends SkillDialogUI implements PageHooks {
     const colors = isLocked ? [Color.grey] : [Color.orange, Color.white, Color.white, Color.green];
     [cell.nameLab, cell.currLab, cell.nextLab, cell.costLab].forEach((line, i) => (line.color = colors[i] ?? Color.grey));
 
-    const rank = isLocked ? '' : ` ${qvConcatText('（')}${qvConcatText('Lv')}:${level}${qvConcatText('）')}`;
+    const rank = isLocked ? '' : ` ${inBrackets(`${qvConcatText('Lv')}:${level}`)}`;
     cell.nameLab.text = (tables.girlConfig[id!]?.skills[skill.id!]?.name ?? '') + rank;
     if (isLocked) {
       cell.currLab.text = effect('解锁效果', nextValue);

@@ -3,7 +3,7 @@ import { GameSize } from '../../app/constants.ts';
 import { setImgSkin } from '../../app/resources.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { tables } from '../../app/tables.ts';
-import { qvConcatText } from '../../app/text.ts';
+import { caption, inBrackets } from '../../app/text.ts';
 import { lockUntil } from '../../app/waiting.ts';
 import { timer, tween } from '../../kit/index.ts';
 import { WivesUnlockPageUI } from '../../layouts/home/wives/WivesUnlockPageUI.ts';
@@ -36,7 +36,7 @@ export class WivesUnlockUI extends WivesUnlockPageUI implements PageHooks {
     this.numLab.text = this.#wives.getGirlById(id)?.charm ?? wife?.charm ?? 0;
     this.descLab.text = person?.desc ?? wife?.desc ?? '';
     this.lockLab.text = wife
-      ? `${qvConcatText('（')}${qvConcatText('解锁途径')}${qvConcatText('：')}${this.#wives.getUnlockStr(wife.unlock.type, wife.unlock.value)}${qvConcatText('）')}`
+      ? inBrackets(caption('解锁途径', this.#wives.getUnlockStr(wife.unlock.type, wife.unlock.value)))
       : '';
     this.flowerParticle.play();
     timer.every(this.lightImg, this.#turnLight, turnMs);

@@ -3,7 +3,7 @@ import { say, succeeded, toastFailure } from '../../app/answers.ts';
 import { setImgSkin } from '../../app/resources.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { tables } from '../../app/tables.ts';
-import { caption, qvConcatText } from '../../app/text.ts';
+import { caption, inBrackets, qvConcatText } from '../../app/text.ts';
 import { HomeProxy } from '../../home/HomeProxy.ts';
 import { RechargeGiftPageUI } from '../../layouts/welfare/RechargeGiftPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
@@ -75,7 +75,7 @@ export class RechargeGiftUI extends RechargeGiftPageUI {
     const missing = (this.#welfare.getNeedCharge(this.#level) ?? 0) - (this.#welfare.vipData?.currentCharge ?? 0);
     const charge = caption(qvConcatText('距离VIP_any_还需充值', this.#level), qvConcatText('_any_元宝', missing));
     const office = this.#neededOffice;
-    return office ? `${charge}${qvConcatText('（')}${qvConcatText('官品达到_any_可领取', office)}${qvConcatText('）')}` : charge;
+    return office ? charge + inBrackets(qvConcatText('官品达到_any_可领取', office)) : charge;
   }
 
   #tap(): void {
