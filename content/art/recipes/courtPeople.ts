@@ -1,6 +1,6 @@
 import { layers, type Layers, type Traits } from '../kit/figure/figure.ts';
 import { folders, type Row } from '../kit/folder.ts';
-import { group, n } from '../kit/svg.ts';
+import { group, move, n } from '../kit/svg.ts';
 import { heroLooks, speakerLooks } from './peopleHeroLooks.ts';
 import { wifeLooks } from './peopleWifeLooks.ts';
 
@@ -25,27 +25,33 @@ const household: Readonly<Record<string, readonly [look: Traits, scale: number]>
   meipo: [{ seed: 10003, ...speakerLooks[10003]! }, 0.516],
 };
 
-/** What moves by itself, all in pictures of one size. */
-const parts: Readonly<Record<string, (all: Layers) => string>> = {
-  legs: ({ cloak, hairBack, legs }) => cloak + hairBack + legs,
-  body: ({ body }) => body,
-  head: ({ head }) => head,
-  held: ({ held }) => held,
-};
+/** Left, top, width and height of what moves by itself, as shares of the whole figure: the less they cover, the cheaper they move. */
+const [all, head, eyes, hands] = [
+  [0, 0, 1, 1],
+  [0.28, 0, 0.44, 0.56],
+  [0.38, 0.14, 0.24, 0.14],
+  [0.15, 0.28, 0.75, 0.44],
+] as const;
 
 function person(name: string, look: Traits, scale: number): (readonly [string, Row])[] {
-  const [width, height] = [Math.round(500 * scale), Math.round((look.role === 'child' ? 480 : 790) * scale)];
-  const part = (traits: Traits, pick: (all: Layers) => string): Row => [
-    width,
-    height,
+  const [width, height] = [500 * scale, (look.role === 'child' ? 480 : 790) * scale];
+  const part = ([x, y, w, h]: readonly [number, number, number, number], traits: Traits, pick: (all: Layers) => string): Row => [
+    Math.round(width * w),
+    Math.round(height * h),
     () => {
-      const all = layers(traits);
-      return group(`translate(${width / 2} ${height}) scale(${n(scale)}) translate(0 ${-all.floor - 6})`, pick(all));
+      const parts = layers(traits);
+      const whole = group(
+        `translate(${n(width / 2)} ${n(height)}) scale(${scale}) translate(0 ${-parts.floor - 6})`,
+        pick(parts),
+      );
+      return move(-width * x, -height * y, whole);
     },
   ];
   return [
-    ...Object.entries(parts).map(([layer, pick]) => [`${name}_${layer}.png`, part(look, pick)] as const),
-    [`${name}_blink.png`, part({ ...look, eyes: 'laughing' }, parts['head']!)],
+    [`${name}.png`, part(all, look, ({ cloak, hairBack, legs, body }) => cloak + hairBack + legs + body)],
+    [`${name}_held.png`, part(hands, look, ({ held }) => held)],
+    [`${name}_head.png`, part(head, look, (parts) => parts.head)],
+    [`${name}_blink.png`, part(eyes, { ...look, eyes: 'laughing' }, (parts) => parts.head)],
   ];
 }
 

@@ -2,7 +2,7 @@ import { folders } from '../kit/folder.ts';
 import { ramps } from '../kit/palette.ts';
 import { lawn, paving, post, vessel } from '../kit/scene/court.ts';
 import { facade } from '../kit/scene/facade.ts';
-import { bloomingTree, bough, gateWall, lotus, tub, wishes } from '../kit/scene/garden.ts';
+import { bloomingTree, gateWall, lotus, tub, wishes } from '../kit/scene/garden.ts';
 import { hall, lantern } from '../kit/scene/hall.ts';
 import { cloud, mist, mountains, rock, tree, water } from '../kit/scene/land.ts';
 import { junk } from '../kit/scene/masonry.ts';
@@ -80,13 +80,14 @@ const horizon = () =>
     move(
       0,
       690,
-      mountains({ seed: 'mansion far', width, height: 330, colour: '#9dbfc6', mist: '#f1ead2', peaks: 13, texture: 0.2 }),
+      mountains({ seed: 'mansion far', width, height: 330, colour: '#9dbfc6', mist: '#f1ead2', peaks: 13, texture: 0.1 }),
     ),
-    mist(700, 700, 1500, 150, '#fbf1d8', 0.8),
+    mist(500, 680, 1500, 190, '#fbf1d8', 0.9),
+    mist(1500, 680, 1500, 190, '#fbf1d8', 0.9),
     move(
       0,
       800,
-      mountains({ seed: 'mansion near', width, height: 250, colour: '#5f8f96', mist: '#efe6ca', peaks: 11, texture: 0.3 }),
+      mountains({ seed: 'mansion near', width, height: 250, colour: '#5f8f96', mist: '#efe6ca', peaks: 11, texture: 0.18 }),
     ),
     mist(480, 810, 1300, 260, '#f3ecd2', 0.9),
     mist(1500, 810, 1300, 260, '#f3ecd2', 0.9),
@@ -190,28 +191,12 @@ const court = () =>
 export const courtyard = folders({
   'def/assets/home/court': {
     'horizon.jpg': [width, 1060, horizon],
-    'court.png': [width, height - 330, () => move(0, -330, court())],
+    'roofs.png': [width, 704, () => move(0, -330, court())],
+    'ground.jpg': [width, 890, () => move(0, -1030, court())],
     'cloud.png': [340, 110, () => cloud(5, 4, 330, '#fffaf0', 0.92)],
     'lantern.png': [340, 380, () => lantern(170, 105, 105)],
     'willow.png': [360, 380, () => tree('willow', 180, 370, 350, 'm6')],
     'wishes.png': [620, 590, () => bloomingTree(310, 580, 540, 'm5') + wishes(300, 250, 360, 230, 26, 'm5')],
-    'bough.png': [
-      420,
-      330,
-      () =>
-        bough({
-          spine: [
-            [430, 40],
-            [340, 90],
-            [250, 110],
-            [160, 180],
-            [90, 190],
-          ],
-          width: 22,
-          seed: 'mansion bough',
-          flowers: 44,
-        }),
-    ],
     'smoke.png': [90, 150, () => blur(7, line('M40 150C14 112 70 92 44 58C28 34 56 20 50 0', '#ffffff', 17, { opacity: 0.8 }))],
     'cranes.png': [240, 110, cranes],
     'glint.png': [110, 16, () => line('M6 8q24 -9 49 0t49 0', '#ffffff', 3.4) + oval(55, 8, 22, 2, '#ffffff', { opacity: 0.5 })],

@@ -1,7 +1,7 @@
 import { ActivityHeroID } from '../../activities/ActivityCommand.ts';
 import { ActivityProxy } from '../../activities/ActivityProxy.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
-import { AtlasAnimation } from '../../app/widgets/AtlasAnimation.ts';
+import { AtlasLoop } from '../../app/widgets/AtlasLoop.ts';
 import { GiftProxy } from '../../items/GiftProxy.ts';
 import { WelfareProxy } from '../../items/WelfareProxy.ts';
 import type { Box } from '../../kit/index.ts';
@@ -18,11 +18,10 @@ function glow(button: Box, isOn = true): void {
   const light = button.children.find(({ name }) => name === 'animation');
   if (!isOn) light?.dispose();
   if (!isOn || light) return;
-  const ring = new AtlasAnimation();
+  const ring = new AtlasLoop();
   ring.set({ name: 'animation', centerX: 0, centerY: 0, scale: 1.08 });
-  Object.assign(ring, { key: 'home_icon_atlas', frameTime: 100 });
+  ring.key = 'home_icon_atlas';
   button.addChildAt(ring, 0);
-  ring.play();
 }
 
 /** Two rows of buttons over the mansion: gifts, cards, and what runs for some days. Each is there only while it leads somewhere. */

@@ -23,6 +23,5 @@ export function showTask(strip: TaskStripUI): void {
   strip.width = width;
   strip.mainlineTaskTitle.set({ color });
   strip.mainlineTaskTitle.text = isDone ? `${title}（${qvConcatText('可领取')}）` : title;
-  if (strip.animation.key !== key) strip.animation.key = key;
-  strip.animation.play();
+  strip.animation.key = key;
 }

@@ -32,7 +32,8 @@ const glints: readonly Place[] = [
 /** The court of the mansion: sky and mountains, the hall, the garden, and whatever the wind moves in it. */
 export class CourtUI extends Box {
   readonly horizon = this.add(Image, place([0, 0, 1921, 1060], 'horizon.jpg'));
-  readonly buildings = this.add(Image, place([0, 330, 1921, 1590], 'court.png'));
+  readonly ground = this.add(Image, place([0, 1030, 1921, 890], 'ground.jpg'));
+  readonly roofs = this.add(Image, place([0, 330, 1921, 704], 'roofs.png'));
 
   constructor() {
     super();

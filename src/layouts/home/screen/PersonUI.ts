@@ -2,8 +2,6 @@ import { alive } from '../../../app/widgets/alive.ts';
 import { ScaleButton } from '../../../app/widgets/ScaleButton.ts';
 import { Box, Image } from '../../../kit/index.ts';
 
-const fill = { left: 0, right: 0, top: 0, bottom: 0 };
-
 /** Somebody of the household, who stands in the court of the mansion and leads to what he looks after. */
 export class PersonUI extends Box {
   readonly shadow = this.add(Image, { centerX: 0, bottom: -16, skin: 'ic_home_shadow_png' });
@@ -15,17 +13,21 @@ export class PersonUI extends Box {
   /** The picture's size tells how near he stands; `ahead` keeps the household from breathing as one. */
   constructor(name: string, title: string, [width, height]: readonly [number, number], ahead: number) {
     super();
-    const part = (layer: string) => ({ ...fill, skin: `def/assets/home/people/${name}_${layer}.png` });
-    this.btn.set({ width, height, ariaLabel: title });
     this.shadow.set({ width: width * 0.8, height: height * 0.1 });
+    this.btn.set({ width, height, ariaLabel: title });
     this.tag.skin = `zhs/assets/home/tag_home_${name}.png`;
 
-    this.btn.add(Image, part('legs'));
-    const chest = alive(this.btn.add(Box, fill), 'breathe', { seconds: 2.2, ahead });
-    chest.add(Image, part('body'));
-    const head = alive(chest.add(Box, fill), 'nod', { seconds: 3.7, ahead });
-    head.add(Image, part('head'));
-    alive(head.add(Image, part('blink')), 'blink', { seconds: 4.3, ahead });
-    chest.add(Image, part('held'));
+    /** Each part covers only its own share of the figure. */
+    const part = (layer: string, x: number, y: number, w: number, h: number) => ({
+      x: x * width,
+      y: y * height,
+      width: w * width,
+      height: h * height,
+      skin: `def/assets/home/people/${name}${layer}.png`,
+    });
+    alive(this.btn.add(Image, part('', 0, 0, 1, 1)), 'breathe', { ahead });
+    const head = alive(this.btn.add(Image, part('_head', 0.28, 0, 0.44, 0.56)), 'nod', { ahead });
+    alive(head.add(Image, part('_blink', 0.1, 0.14, 0.24, 0.14)), 'blink', { seconds: 4.3, ahead });
+    alive(this.btn.add(Image, part('_held', 0.15, 0.28, 0.75, 0.44)), 'lift', { ahead });
   }
 }

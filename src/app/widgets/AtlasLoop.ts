@@ -1,0 +1,52 @@
+import { type Atlas, Box, Image } from '../../kit/index.ts';
+import { getRes, loadRes } from '../resources.ts';
+
+/** Atlases whose movement the style sheets know. */
+const known = new Set<string>();
+
+/** The sheet moves on by a frame at a time. The name is the atlas's key. */
+function describe(key: string, { frames }: Atlas): void {
+  if (known.has(key)) return;
+  known.add(key);
+  const steps = frames.map(({ x, y }, i) => `${(100 * i) / frames.length}% { translate: ${-x}px ${-y}px }`);
+  document.head.append(
+    Object.assign(document.createElement('style'), { textContent: `@keyframes ${key} { ${steps.join(' ')} }` }),
+  );
+}
+
+/**
+ * An atlas that plays round and round for as long as it shows. The browser moves the sheet behind a window of one frame, so that no
+ * script runs and nothing is painted anew: for the few animations of a page that is hardly ever closed.
+ */
+export class AtlasLoop extends Box {
+  /** Milliseconds a frame. */
+  frameTime = 100;
+  readonly #sheet = this.add(Image);
+  #key = '';
+
+  constructor() {
+    super();
+    this.clip = true;
+  }
+
+  get key(): string {
+    return this.#key;
+  }
+  set key(key: string) {
+    if (key === this.#key) return;
+    this.#key = key;
+    void loadRes(key).then(
+      () => this.#play(getRes(key) as Atlas | undefined),
+      (cause: unknown) => console.error(`The animation ${key} stays empty.`, cause),
+    );
+  }
+
+  #play(atlas: Atlas | undefined): void {
+    if (!atlas) return;
+    describe(this.#key, atlas);
+    const { skin, width, height, frames } = atlas;
+    this.set({ width, height });
+    this.#sheet.skin = skin;
+    this.#sheet.el.style.animation = `${this.#key} ${frames.length * this.frameTime}ms step-end infinite`;
+  }
+}
