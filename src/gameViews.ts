@@ -48,6 +48,7 @@ import { PropFashionSuccessUI } from './items/PropFashionSuccessUI.ts';
 import { PropGuestSelectDialog } from './items/PropGuestSelectDialog.ts';
 import { PropMergeDialogUI } from './items/PropMergeDialogUI.ts';
 import { PropUI } from './items/PropUI.ts';
+import { RechargeRewardUI } from './items/recharge/RechargeRewardUI.ts';
 import { RechargeUI } from './items/recharge/RechargeUI.ts';
 import { SetSlogonDialog } from './items/SetSlogonDialog.ts';
 import { StoreUI } from './items/store/StoreUI.ts';
@@ -103,6 +104,7 @@ installViews({
   AwardRandUI,
   StoreUI,
   RechargeUI,
+  RechargeRewardUI,
   WelfareUI,
   ZozuzGiftDialog,
   GuestUI,

@@ -1,6 +1,7 @@
 import type {
   ActivityData,
   ActivityRankingList,
+  GetActivityRewards,
   GetLotteryActivityReward,
   Status,
   StoreActivity,
@@ -11,9 +12,19 @@ import { notice } from '../mvc/index.ts';
 /** The activities in which heroes can be won. */
 export const ActivityHeroID = { MaleHero: 1, FemaleHero: 2 } as const;
 
+/** A reward of an activity, as it is claimed. */
+export type Claim = Pick<GetActivityRewards, 'activityType' | 'activityID' | 'targetID'> & Partial<GetActivityRewards>;
+
 export const ActivityCommand = {
   DATA_INIT: notice<ActivityData>('activity_data_init'),
   DATA_RESP: notice<ActivityData>('activity_data_resp'),
+  /** Activities that reward recharging. */
+  DATA_CHARGE_UPDATE: notice('activity_data_charge_rank_update'),
+  /** A second of the time that activities have left has passed. */
+  TIMER_UPDATE: notice('activity_timer_update'),
+  GET_ACTIVITY_REWARDS: notice<Claim>('get_activity_rewards'),
+  /** The answer to a claim. Every page that claims hears it, and looks at what was claimed. */
+  GET_ACTIVITY_REWARDS_STATUS: notice<{ readonly status: Status; readonly info: Claim }>('get_activity_rewards_status'),
   /** Lotteries have begun, ended or got other prizes. */
   DATA_LOTTERY_ACTIVITY_UPDATE: notice('activity_data_lottery_activity_update'),
   GET_LOTTERY_REWARD: notice<GetLotteryActivityReward>('activity_get_lottery_reward'),

@@ -5,25 +5,42 @@ import {
   type GetLotteryActivityReward,
   type HeroActivity,
   LotteryActivity,
+  type Status,
   type TargetActivity,
 } from '../../content/proto/messages.ts';
+import { Countdown } from '../app/Countdown.ts';
 import { RecordProxy } from '../app/RecordProxy.ts';
 import { GuestProxy } from '../heroes/GuestProxy.ts';
 import { HomeCommand } from '../home/HomeCommand.ts';
 import { PropProxy } from '../items/PropProxy.ts';
 import { retrieveProxy, routesTo, sendNotification } from '../mvc/index.ts';
 import { NetCommand } from '../net/NetCommand.ts';
-import { ActivityCommand } from './ActivityCommand.ts';
+import { ActivityCommand, type Claim } from './ActivityCommand.ts';
 
 const isAlive = ({ info }: { readonly info: ActivityInfo | null }): boolean => !info?.isDead;
 /** A target is reached whose reward isn't taken. */
-const isDue = ({ targets }: TargetActivity): boolean => targets.some(({ canGet, gotten }) => canGet && !gotten);
+export const isDue = ({ targets }: TargetActivity): boolean => targets.some(({ canGet, gotten }) => canGet && !gotten);
 /** Among the charge activities these reward recharging; the others belong to a festival. */
 const isRechargeAward = ({ id }: TargetActivity): boolean => id! <= 3;
 const isFestival = (activity: TargetActivity): boolean => !isRechargeAward(activity);
 
+/** What ends by itself. */
+const timed = ['chargeActivities', 'timeActivities', 'rankActivities', 'unionRankActivities', 'unionChargeActivities'] as const;
+
 /** Everything that runs for a few days only. */
 export class ActivityProxy extends RecordProxy<ActivityData> {
+  /** What was claimed last: its answer doesn't say. */
+  #claim: Claim | undefined;
+
+  readonly #clock = new Countdown(
+    'remainTime',
+    () =>
+      timed
+        .flatMap((list): { readonly info: ActivityInfo | null }[] => this.data?.[list] ?? [])
+        .flatMap(({ info }) => info ?? []),
+    () => sendNotification(ActivityCommand.TIMER_UPDATE),
+  );
+
   override dataResp(pushed: ActivityData): void {
     this.#renewPrizes(pushed);
     super.dataResp(pushed);
@@ -38,7 +55,13 @@ export class ActivityProxy extends RecordProxy<ActivityData> {
     }
   }
 
+  override onRemove(): void {
+    this.#clock.stop();
+  }
+
   protected override changed(): void {
+    this.#clock.start();
+    if (this.chargeActivityData.length) sendNotification(ActivityCommand.DATA_CHARGE_UPDATE);
     if (this.lotteryActivities.length) sendNotification(ActivityCommand.DATA_LOTTERY_ACTIVITY_UPDATE);
     sendNotification(HomeCommand.HOME_ACTIVITY_UPDATE);
   }
@@ -87,6 +110,14 @@ export class ActivityProxy extends RecordProxy<ActivityData> {
     return heroes.some(({ hero, needItemCount }) => (needItemCount ?? 0) <= held && !owned.some((each) => each.id === hero?.id));
   }
 
+  getActivityRewards(claim: Claim): void {
+    this.#claim = claim;
+    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.GET_ACTIVITY_REWARDS, ...claim });
+  }
+  handleGetActivityRewardsStatus(status: Status): void {
+    if (this.#claim) sendNotification(ActivityCommand.GET_ACTIVITY_REWARDS_STATUS, { status, info: this.#claim });
+  }
+
   getLotteryReward(prize: GetLotteryActivityReward): void {
     sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.GET_LOTTERY_ACTIVITY_REWARD, ...prize });
   }
@@ -96,5 +127,7 @@ export function registerActivityCommand(): void {
   const on = routesTo(ActivityProxy);
   on(ActivityCommand.DATA_INIT, (proxy, data) => proxy.dataInit(data));
   on(ActivityCommand.DATA_RESP, (proxy, data) => proxy.dataResp(data));
+  on(ActivityCommand.GET_ACTIVITY_REWARDS, (proxy, claim) => proxy.getActivityRewards(claim));
+  on(ActivityCommand.HANDLE_GET_ACTIVITY_REWARDS_STATUS, (proxy, status) => proxy.handleGetActivityRewardsStatus(status));
   on(ActivityCommand.GET_LOTTERY_REWARD, (proxy, prize) => proxy.getLotteryReward(prize));
 }

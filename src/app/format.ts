@@ -48,6 +48,12 @@ export function convertDayTime(stamp: number, separator = '', show: 'both' | 'ti
   return { both: `${date} ${time}`, time, date }[show];
 }
 
+/** A day of this year: 01月08日. */
+export function convertDay(stamp: number): string {
+  const at = new Date(stamp * 1000);
+  return `${two(at.getMonth() + 1)}${qvConcatText('月')}${two(at.getDate())}${qvConcatText('日')}`;
+}
+
 /** How long ago a stamp in seconds was. A server clock that runs ahead doesn't make it negative. */
 export function getTimerStr(stamp: number, now = Date.now() / 1000): string {
   const ago = Math.max(0, now - stamp);

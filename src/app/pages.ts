@@ -176,7 +176,7 @@ export const pages = {
   STORE: page('StoreUI', 'store'),
   /** The tab, by its `WelfareUIType`. */
   WELFARE: page<number>('WelfareUI', 'welfare'),
-  RECHARGE_REWARD: page<unknown>('RechargeRewardUI', 'rechargeRewards'),
+  RECHARGE_REWARD: page('RechargeRewardUI', 'rechargeRewards'),
   RECHARGE: page('RechargeUI', 'recharge'),
 
   // Heroes

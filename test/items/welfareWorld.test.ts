@@ -107,3 +107,17 @@ test("a card's gold waits among the tasks of every day that it lasts", () => {
   });
   expect(days).toEqual([1, 1, undefined, undefined]);
 });
+
+test('recharging is rewarded by the day and by the month, each target once', () => {
+  const client = newcomer();
+  const claim = (activityID: number, targetID: number) => client.ask(91, { activityType: 'charge', activityID, targetID });
+  wait(client, untilMonday(client) + 14 * 86_400);
+  pay(client, 2);
+  expect([claim(1, 2).code, claim(1, 9).code, claim(7, 0).code]).toEqual([Code.NO_DONE, Code.INVALID_ID, Code.INVALID_ID]);
+  expect([claim(1, 1).code, claim(1, 1).code, claim(3, 0).code]).toEqual([Code.SUCCESS, Code.ALREADY_GOTTEN, Code.SUCCESS]);
+  expect(claim(2, 0).desc).toEqual([{ id: resources.gold, c: 30 }]);
+  const monthEnds = new Date(client.player.now * 1000);
+  monthEnds.setMonth(monthEnds.getMonth() + 1, 1);
+  wait(client, (monthEnds.getTime() - client.player.now * 1000) / 1000);
+  expect([claim(1, 0).code, claim(2, 0).code, claim(3, 0).code]).toEqual([Code.NO_DONE, Code.NO_DONE, Code.NO_DONE]);
+});

@@ -10,6 +10,7 @@ import { refuse } from '../Refusal.ts';
 import { career } from './career.ts';
 import { addHero } from './heroes.ts';
 import { receive, resources } from './purse.ts';
+import { countCharge } from './rechargeRewards.ts';
 import { addWife } from './wives.ts';
 
 const DAY = 86_400;
@@ -61,6 +62,7 @@ export function paid(player: Player, id: number): void {
   if (card) facts.cards[id] = Math.max(player.now, facts.cards[id] ?? 0) + card.days * DAY;
   presentCards(player);
   facts.charged += pack.gold;
+  countCharge(player, pack.gold);
   if (!deedsToday(player).goldCharged) did(player, 'chargeDay');
   did(player, 'goldCharged', pack.gold);
   player.tell(Response.NEW_PAYMENT, { id });

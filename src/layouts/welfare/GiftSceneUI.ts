@@ -2,6 +2,7 @@ import { ConvertLabel } from '../../app/widgets/ConvertLabel.ts';
 import { ScaleButton } from '../../app/widgets/ScaleButton.ts';
 import { Box, Image } from '../../kit/index.ts';
 import { caption } from '../dialog/frames.ts';
+import { takenStamp } from '../item/takenStamp.ts';
 
 const figureBox = { bottom: 435, width: 500, height: 100 } as const;
 const figure = { centerX: 0, bottom: 0, mouseEnabled: false } as const;
@@ -18,18 +19,7 @@ export class GiftSceneUI extends Box {
   readonly contentBox = this.scene.add(Box, { left: 0, right: 0, bottom: 0, height: 400 });
   readonly btn = this.contentBox.add(ScaleButton, { centerX: 0, bottom: 66, width: 303, height: 100, skin: 'btn_yellow_png' });
   readonly btnLab = this.btn.add(ConvertLabel, { ...caption, fontSize: 46 });
-  readonly stateImg = this.contentBox.add(Image, {
-    centerX: 0,
-    bottom: 25,
-    width: 217,
-    height: 151,
-    anchorX: 0.5,
-    anchorY: 0.5,
-    skin: 'zhs/assets/basic/icon_getted.png',
-    // Red on red would hardly be seen.
-    filter: 'brightness(1.6)',
-    visible: false,
-  });
+  readonly stateImg = this.contentBox.add(Image, { ...takenStamp, centerX: 0, bottom: 25 });
 
   constructor() {
     super();
