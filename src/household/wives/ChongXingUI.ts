@@ -1,7 +1,7 @@
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { GameSize } from '../../app/constants.ts';
 import type { BodyOf } from '../../app/pages.ts';
-import { getResUrl, setImgSkin } from '../../app/resources.ts';
+import { getResUrl, scaleImgSkinToFit, setImgSkin } from '../../app/resources.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { PlayMp3Type } from '../../app/sound.ts';
 import { tables } from '../../app/tables.ts';
@@ -63,6 +63,7 @@ export class ChongXingUI extends ChongXingPageUI implements PageHooks {
     if (!this.parent) return;
 
     const { stretch } = GameSize;
+    scaleImgSkinToFit(this.bg, this, 'bg_wives_chongxing_jpg');
     const [dayX = 0, nightX = 0] = aside[id] ?? [];
     setImgSkin(this.iconImg, { height: figureHeight * stretch }, day);
     this.iconImg.centerX = dayX * stretch;

@@ -2,7 +2,7 @@ import type { Status } from '../../../content/proto/messages.ts';
 import { readResults, succeeded, toast, toastFailure } from '../../app/answers.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { GameSize, PropId } from '../../app/constants.ts';
-import { setImgSkin } from '../../app/resources.ts';
+import { scaleImgSkinToFit, setImgSkin } from '../../app/resources.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { PlayMp3Type } from '../../app/sound.ts';
 import { tables } from '../../app/tables.ts';
@@ -42,6 +42,7 @@ export class WifeUI extends WifePageUI implements PageHooks {
     this.chatBox.bottom = this.#chatBottom * GameSize.stretch;
     this.topBox.height = bandHeight * GameSize.stretch;
     this.iconBox.height = figureHeight * GameSize.stretch;
+    scaleImgSkinToFit(this.bg, this.room, 'bg_wives_jpg');
     this.update();
   }
 

@@ -12,7 +12,7 @@ const heading = { fontSize: 32, color: '#ffdc39' } as const;
 const told = { fontSize: 34, color: '#f0e9de' } as const;
 const oneKey = { width: 303, height: 100 } as const;
 /** Where the child stands, beside the middle of the nursery. */
-const childX = -250;
+const childX = -120;
 
 export class ChildrenPageUI extends Box {
   readonly dialog = this.add(FullBlueDialogUI);
@@ -40,15 +40,15 @@ export class ChildrenPageUI extends Box {
   });
   readonly lightImg = this.effectBox.add(Image, { ...fill, alpha: 0.6, skin: 'def/assets/guest/gd_bg_children_light.png' });
   readonly updateImg = this.effectBox.add(Image, { x: 80, y: 290, skin: 'zhs/assets/guest/bg_guest_update.png' });
-  readonly vigorBox = this.contentBox.add(Box, { left: 24, top: 24, width: 526, height: 62, color: 'rgb(13 22 38 / .78)' });
+  readonly vigorBox = this.contentBox.add(Box, { left: 24, top: 24, width: 574, height: 62, color: 'rgb(13 22 38 / .78)' });
   readonly vigorRow = this.vigorBox.add(HBox, { left: 20, centerY: 0, space: 6, align: 'middle' });
   readonly vigorLab = this.vigorRow.add(ConvertLabel, { ...told, qvKey: '活力', qvRightKey: '：' });
   readonly circleBox = this.vigorRow.add(HBox, { space: 4 });
-  readonly recoverTime = this.vigorRow.add(Label, { fontSize: 30, color: '#24ff00' });
-  readonly chatBox = this.contentBox.add(ChatBubbleUI, { left: 24, top: 108, width: 300 });
+  readonly recoverTime = this.vigorRow.add(Label, { fontSize: 26, color: '#24ff00' });
+  readonly chatBox = this.contentBox.add(ChatBubbleUI, { left: 24, top: 112, width: 320 });
   readonly chatLab = this.chatBox.chatLab;
 
-  readonly infoBox = this.contentBox.add(Box, { right: 24, top: 24, width: 440, height: 580, color: 'rgb(13 22 38 / .78)' });
+  readonly infoBox = this.contentBox.add(Box, { right: 24, top: 24, width: 400, height: 580, color: 'rgb(13 22 38 / .78)' });
   readonly lines = this.infoBox.add(VBox, { left: 40, top: 30, space: 14 });
   readonly lab1 = this.lines.add(Label, { ...told, fontSize: 42, underline: true });
   readonly lab2 = this.lines.add(Label, told);

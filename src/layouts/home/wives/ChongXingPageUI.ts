@@ -6,7 +6,7 @@ const fill = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 /** An evening by candlelight. */
 export class ChongXingPageUI extends Box {
   readonly contentBox = this.add(Box, { ...fill, clip: true });
-  readonly bg = this.contentBox.add(Image, { centerX: 0, bottom: 0, skin: 'def/assets/wives/bg_wives_chongxing.jpg' });
+  readonly bg = this.contentBox.add(Image, { centerX: 0, bottom: 0 });
   readonly specialIconImg = this.contentBox.add(Image, { bottom: 0, alpha: 0 });
   readonly iconImg = this.contentBox.add(Image, { bottom: 0, alpha: 0 });
   readonly particle = this.contentBox.add(EffectParticles, { centerX: 0, centerY: 0, key: 'ChongXingParticle_part' });

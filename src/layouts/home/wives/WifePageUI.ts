@@ -12,7 +12,7 @@ const way = { width: 190, height: 200 } as const;
 export class WifePageUI extends Box {
   readonly dialog = this.add(FullRedDialogUI);
   readonly room = this.add(Box, { left: 0, right: 0, top: 177, bottom: 0, clip: true });
-  readonly bg = this.room.add(Image, { left: 0, right: 0, bottom: 0, skin: 'def/assets/wives/bg_wives.jpg' });
+  readonly bg = this.room.add(Image, { centerX: 0, bottom: 0 });
   readonly topBox = this.room.add(Box, { left: 0, right: 0, top: 0, height: 159, color: 'rgb(29 15 11 / .62)' });
   readonly descLab = this.topBox.add(Label, {
     left: 50,

@@ -1,0 +1,121 @@
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { type ItemName, itemID } from '../../content/config/items/all.ts';
+import { AppContainer } from '../../src/app/AppContainer.ts';
+import { type PageEntry, pages as entries } from '../../src/app/pages.ts';
+import { registerSceneCommand, SceneCommand } from '../../src/app/SceneCommand.ts';
+import { installTexts } from '../../src/app/text.ts';
+import { installViews } from '../../src/app/views.ts';
+import { ChildrenBornUI } from '../../src/household/children/ChildrenBornUI.ts';
+import { ChildrenNameDialog } from '../../src/household/children/ChildrenNameDialog.ts';
+import { ChildrenUI } from '../../src/household/children/ChildrenUI.ts';
+import { ChildTakeExamUI } from '../../src/household/children/ChildTakeExamUI.ts';
+import { ChildrenCommand } from '../../src/household/ChildrenCommand.ts';
+import { stage } from '../../src/kit/index.ts';
+import { sendNotification } from '../../src/mvc/index.ts';
+import { dialogs } from '../../src/ui/common/dialogs/dialogs.ts';
+import { children, maybeBear } from '../../world/features/children.ts';
+import { receive } from '../../world/features/purse.ts';
+import { addWife } from '../../world/features/wives.ts';
+import { played } from '../items/played.ts';
+import { later, press, shows, tap } from '../screen.ts';
+
+let game: Awaited<ReturnType<typeof played>>;
+let pages: AppContainer;
+const happen = (what: () => void): void => game.world.happen(what);
+const give = (name: ItemName, count: number): void => happen(() => void receive(game.player, { id: itemID(name), count }));
+const bear = (): void => happen(() => maybeBear(game.player, 2018, 1));
+const askForNews = (): void => sendNotification(ChildrenCommand.SHOW_CHILDREN_BORN);
+const isNews = (): boolean => shows('老爷是否立即前往查看？');
+
+beforeAll(() => {
+  installTexts({ _any_不足: { text: ['_any_', '不足'] } });
+  installViews({ ...dialogs, ChildrenBornUI, ChildrenNameDialog, ChildrenUI, ChildTakeExamUI });
+});
+beforeEach(async () => {
+  game = await played();
+  vi.spyOn(Math, 'random').mockReturnValue(0);
+  happen(() => addWife(game.player, 2018));
+  pages = stage.add(AppContainer);
+  registerSceneCommand(pages);
+});
+
+test('a birth is announced once, and the newborn is named, trained and recovers', async () => {
+  askForNews();
+  expect(isNews()).toBe(false);
+  bear();
+  askForNews();
+  expect([isNews(), shows('资质：憨厚')]).toEqual([true, true]);
+  tap('否');
+  askForNews();
+  expect(isNews()).toBe(false);
+
+  bear();
+  askForNews();
+  tap('是');
+  await later(0);
+  expect([shows('当前席位：2/2'), shows('母亲：秦照晚')]).toEqual([true, true]);
+  tap('赐名');
+  await later();
+  press('随机');
+  tap('确定');
+  await later();
+  // The newest child was looked at, not the first.
+  expect(children(game.player).map(({ name }) => name)).toEqual(['', '婉清']);
+  expect([shows('赐名成功'), shows('0/12')]).toEqual([true, true]);
+
+  tap('培养');
+  await later(1000);
+  tap('培养');
+  await later(1000);
+  expect([shows('8/14'), shows('等级：2/10')]).toEqual([true, true]);
+  tap('恢复');
+  expect(shows('活力丹不足')).toBe(true);
+  give('活力丹', 1);
+  tap('恢复');
+  await later();
+  tap('确定');
+  await later();
+  expect([shows('恢复成功'), shows('活力：2/2')]).toEqual([true, true]);
+});
+
+test('an answer that was lost with the connection leaves the nursery as usable as before', async () => {
+  bear();
+  happen(() => void Object.assign(children(game.player)[0]!, { name: '长庚' }));
+  sendNotification(SceneCommand.SHOW_CHILDREN);
+  await later(0);
+  game.way.isSlow = true;
+  tap('培养');
+  await game.lose();
+  expect(shows('10/12')).toBe(true);
+  tap('培养');
+  expect(shows('8/14')).toBe(true);
+});
+
+test('whoever passes the examination leaves the nursery, and the next birth is news again', async () => {
+  bear();
+  askForNews();
+  tap('否');
+  happen(() => void Object.assign(children(game.player)[0]!, { name: '长庚', level: 10 }));
+  sendNotification(SceneCommand.SHOW_CHILDREN);
+  await later(0);
+  tap('科举');
+  expect([shows('长庚'), shows('总属性：20')]).toEqual([true, true]);
+  (pages.view(entries.CHILD_TAKE_EXAM as PageEntry) as ChildTakeExamUI).blackView.touch();
+  expect([shows('总属性：20'), shows('当前席位：0/2')]).toEqual([false, true]);
+  askForNews();
+  expect(isNews()).toBe(false);
+  bear();
+  askForNews();
+  expect([isNews(), shows('当前席位：1/2')]).toEqual([true, true]);
+});
+
+test('seats are built for gold', async () => {
+  sendNotification(SceneCommand.SHOW_CHILDREN);
+  await later(0);
+  expect([shows('当前席位：0/2'), shows('空闲')]).toEqual([true, true]);
+  tap('点击扩建子嗣席位');
+  await later();
+  tap('确定');
+  await later();
+  expect([shows('扩展席位成功'), shows('当前席位：0/3')]).toEqual([true, true]);
+});

@@ -1,0 +1,148 @@
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { type ItemName, itemID } from '../../content/config/items/all.ts';
+import { AppContainer } from '../../src/app/AppContainer.ts';
+import { type PageEntry, pages as entries } from '../../src/app/pages.ts';
+import { registerSceneCommand, SceneCommand } from '../../src/app/SceneCommand.ts';
+import { installTexts } from '../../src/app/text.ts';
+import { installViews } from '../../src/app/views.ts';
+import { AwardUI } from '../../src/household/wives/AwardUI.ts';
+import { ChongXingUI } from '../../src/household/wives/ChongXingUI.ts';
+import { SkillUI } from '../../src/household/wives/SkillUI.ts';
+import { WifeUI } from '../../src/household/wives/WifeUI.ts';
+import { WivesOneKeyUI } from '../../src/household/wives/WivesOneKeyUI.ts';
+import { WivesUI } from '../../src/household/wives/WivesUI.ts';
+import { WivesUnlockUI } from '../../src/household/wives/WivesUnlockUI.ts';
+import { WivesCommand } from '../../src/household/WivesCommand.ts';
+import { stage } from '../../src/kit/index.ts';
+import { sendNotification } from '../../src/mvc/index.ts';
+import { dialogs } from '../../src/ui/common/dialogs/dialogs.ts';
+import { owned, receive } from '../../world/features/purse.ts';
+import { paid } from '../../world/features/recharge.ts';
+import { addWife, improveWife } from '../../world/features/wives.ts';
+import { played } from '../items/played.ts';
+import { later, press, shows, tap } from '../screen.ts';
+
+let game: Awaited<ReturnType<typeof played>>;
+let pages: AppContainer;
+const happen = (what: () => void): void => game.world.happen(what);
+const give = (name: ItemName, count: number): void => happen(() => void receive(game.player, { id: itemID(name), count }));
+const evening = () => pages.view(entries.CHONGXING as PageEntry) as ChongXingUI | undefined;
+
+beforeAll(() => {
+  const filled = ['_any_不足', '宠幸_any_', '_any_增加', '_any_红颜经验', 'VIP_any_福利'];
+  installTexts(Object.fromEntries(filled.map((key) => [key, { text: key.split(/(_any_)/).filter(Boolean) }])));
+  installViews({ ...dialogs, AwardUI, ChongXingUI, SkillUI, WifeUI, WivesOneKeyUI, WivesUI, WivesUnlockUI });
+});
+beforeEach(async () => {
+  game = await played();
+  // Luck is on nobody's side.
+  vi.spyOn(Math, 'random').mockReturnValue(0.99);
+  happen(() => addWife(game.player, 2018));
+  pages = stage.add(AppContainer);
+  registerSceneCommand(pages);
+  sendNotification(SceneCommand.SHOW_WIVES);
+  await later(0);
+});
+
+test('a summoned wife comes, and her evening ends with a tap as soon as its gains are told', async () => {
+  expect([shows('精力：3/3'), shows('*VIP3解锁一键传唤')]).toEqual([true, true]);
+  tap('随机传唤');
+  await later(2000);
+  const scene = evening()!;
+  await later(2000);
+  expect([scene.chatLab.text, shows('红颜经验+20')]).toEqual(['路上黑不黑？不怕，咱家的灯最亮。', false]);
+  scene.btn.touch();
+  await later(700);
+  scene.btn.touch();
+  expect([!!scene.parent, shows('红颜经验+20')]).toEqual([true, true]);
+  await later(1500);
+  scene.btn.touch();
+  expect([!!scene.parent, shows('精力：2/3')]).toEqual([false, true]);
+
+  // An answer that tells of no gain doesn't keep the player there for ever.
+  sendNotification(SceneCommand.SHOW_CHONGXING, { GirlID: 2018 });
+  await later(3000);
+  scene.btn.touch();
+  expect(scene.parent).toBeUndefined();
+});
+
+test('without energy the player waits or takes a pill', async () => {
+  for (let time = 0; time < 3; time++) {
+    tap('随机传唤');
+    await later(9000);
+    evening()!.btn.touch();
+  }
+  tap('恢复精力');
+  expect(shows('精力丹不足')).toBe(true);
+  give('精力丹', 1);
+  tap('恢复精力');
+  await later();
+  tap('确定');
+  await later();
+  expect(shows('精力：3/3')).toBe(true);
+});
+
+test('from a VIP level on all wives come at once; a refused switch stands as before', async () => {
+  sendNotification(WivesCommand.SET_ONE_KEY_PLAY, true);
+  expect(shows('一键传唤')).toBe(false);
+  happen(() => [1, 2, 3, 4, 5, 6].forEach((pack) => paid(game.player, pack)));
+  expect(shows('*VIP3解锁一键传唤')).toBe(false);
+  press('一键传唤');
+  tap('一键传唤', 0);
+  await later(0);
+  expect([shows('一键传唤不触发生子'), shows('+60')]).toEqual([true, true]);
+});
+
+test('the player brings her something, lets her teach her hero, and pays for an evening', async () => {
+  tap('秦照晚');
+  expect(['亲密度：1', '魅力值：20', '灯油添过了。公文还有几本？我陪你。'].map(shows)).toEqual([true, true, true]);
+  tap('灯油添过了。公文还有几本？我陪你。');
+  expect(shows('今日有人出十两买门口那盏灯，我没卖。')).toBe(true);
+
+  press('赏赐');
+  await later();
+  tap('使用');
+  expect(shows('道具不足')).toBe(true);
+  give('玛瑙心', 9);
+  for (let present = 0; present < 9; present++) tap('使用');
+  expect([shows('亲密度：10'), shows('数量：0')]).toEqual([true, true]);
+  sendNotification(SceneCommand.CLOSE_AWARD);
+  await later();
+
+  press('技能');
+  await later();
+  const hero = '顾砚之';
+  expect(
+    ['劈竹 （Lv:1）', `当前效果：${hero}全部属性增加20`, `升级效果：${hero}武力属性智力属性增加120`, '解锁条件：亲密度≥30'].map(
+      shows,
+    ),
+  ).toEqual([true, true, true, true]);
+  tap('升级');
+  expect(shows('经验值不足')).toBe(true);
+  sendNotification(SceneCommand.CLOSE_SKILL);
+  await later();
+
+  press('宠幸');
+  await later();
+  expect(shows('宠幸秦照晚')).toBe(true);
+  tap('确定');
+  await later(9000);
+  evening()!.btn.touch();
+  expect([shows('亲密度：13'), shows('红颜经验：40')]).toEqual([true, true]);
+  press('技能');
+  await later();
+  tap('升级');
+  expect([shows('技能升级成功'), shows('劈竹 （Lv:2）')]).toEqual([true, true]);
+  sendNotification(SceneCommand.CLOSE_SKILL);
+  await later();
+  happen(() => void (owned(game.player)[itemID('元宝')] = 45));
+  press('宠幸');
+  expect(shows('元宝不足')).toBe(true);
+});
+
+test('her page follows what happens to her, also after a lost connection', async () => {
+  tap('秦照晚');
+  await game.lose();
+  happen(() => improveWife(game.player, 2018, '红颜亲密', 4));
+  expect(shows('亲密度：5')).toBe(true);
+});
