@@ -1,27 +1,22 @@
-import { type Child, Code, Sex, type Status } from '../../../content/proto/messages.ts';
+import { type Child, Code, type Status } from '../../../content/proto/messages.ts';
 import { readResults, succeeded, toast, toastFailure, toastShortage } from '../../app/answers.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { Color, PropId } from '../../app/constants.ts';
-import { convertTime } from '../../app/format.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
-import { PlayMp3Type } from '../../app/sound.ts';
 import { tables } from '../../app/tables.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
 import { lockUntil } from '../../app/waiting.ts';
 import { HomeCommand } from '../../home/HomeCommand.ts';
 import { PropProxy } from '../../items/PropProxy.ts';
-import { Image, stopTweens, tween } from '../../kit/index.ts';
+import { Image } from '../../kit/index.ts';
 import type { ChildrenItemUI } from '../../layouts/home/children/ChildrenItemUI.ts';
 import { ChildrenPageUI } from '../../layouts/home/children/ChildrenPageUI.ts';
-import { CircleItemUI } from '../../layouts/item/CircleItemUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
-import { GameCommand } from '../../net/GameCommand.ts';
 import { ChildrenCommand } from '../ChildrenCommand.ts';
 import { ChildrenProxy } from '../ChildrenProxy.ts';
-import { WivesProxy } from '../WivesProxy.ts';
-import { attributeNames, type AttributeName, attributeOf, motherOf, type Need, needOf, sexColor, totalOf } from './child.ts';
+import { type Need, needOf, sexColor } from './child.ts';
 import { ChildrenUIMediator } from './ChildrenUIMediator.ts';
-import { gainsOf } from './growth.ts';
+import { Playroom } from './Playroom.ts';
 
 /** What a training has brought. */
 interface Training {
@@ -31,24 +26,13 @@ interface Training {
 }
 
 const gifted = 4;
-/** From this level on a child stands on its own feet. */
-const toddlerLevel = 5;
-const [rise, riseMs] = [200, 700];
-
-const ways: Readonly<Record<Need, readonly [caption: string, skin: string]>> = {
-  name: ['赐名', 'btn_yellow_png'],
-  exam: ['科举', 'btn_yellow_png'],
-  training: ['培养', 'btn_yellow_png'],
-  vigour: ['恢复', 'btn_red_png'],
-};
 
 /** The nursery: every seat, and what the child in one of them needs. */
 export class ChildrenUI extends ChildrenPageUI implements PageHooks {
   readonly #nursery = retrieveProxy(ChildrenProxy);
-  readonly #restingY = this.updateImg.y;
+  readonly #playroom = new Playroom(this);
   /** The seat whose child is shown. */
   #seat = 0;
-  #shownID: number | null = null;
   /** The child as it was when its training was asked for; until the answer the picture of it stays. */
   #trained: Child | undefined;
 
@@ -147,54 +131,10 @@ export class ChildrenUI extends ChildrenPageUI implements PageHooks {
   // The child that is shown
 
   #showChild(): void {
-    if (this.#trained) return;
-    const child = this.#child;
-    this.noTitle.visible = !child;
-    this.hasTitle.visible = !!child;
-    this.contentBox.visible = !!child;
-    if (child) this.#draw(child);
+    if (!this.#trained) this.#playroom.show(this.#child);
   }
-
-  #draw(child: Child): void {
-    const { id, name, sex, level, maxLevel, avatarID, vigor, exp, upgradeExp, motherID } = child;
-    const mother = retrieveProxy(WivesProxy).getGirlById(motherID ?? 0);
-    this.motherNameLab.text = caption('母亲', motherOf(child));
-    if (mother) this.intimacyLab.text = caption('亲密度', mother.intimacy ?? 0);
-
-    const isBaby = (level ?? 0) < toddlerLevel;
-    const figure = `bg_children_minor_${sex === Sex.MALE ? 'boy' : 'girl'}${(avatarID ?? 0) + 1}_png`;
-    this.bodyImg.skin = isBaby ? 'bg_children_baby_png' : figure;
-    this.chatLab.qvKey = isBaby ? '呜哇，呜哇~~~' : '爹爹~我要吃糖~';
-
-    const need = needOf(child);
-    this.vigorBox.visible = need !== 'exam';
-    for (const circle of this.circleBox.children) circle.dispose();
-    for (let point = 0; point < (vigor?.limit ?? 0); point++) {
-      this.circleBox.add(CircleItemUI).fill.visible = point < (vigor?.remain ?? 0);
-    }
-    this.timerUpdate();
-
-    this.lab1.text = name || qvConcatText('请大人赐名');
-    this.lab2.text = caption('等级', `${level}/${maxLevel}`);
-    this.lab3.text = caption('属性', totalOf(child));
-    const lines = { force: this.lab4, intelligence: this.lab5, politics: this.lab6, charm: this.lab7 };
-    for (const key of Object.keys(lines) as AttributeName[]) {
-      lines[key].text = caption(attributeNames[key], attributeOf(child, key));
-    }
-    this.trainChildBtnLab.qvKey = ways[need][0];
-    this.trainChildBtnImg.skin = ways[need][1];
-
-    this.expProgressLab.text = need === 'exam' ? qvConcatText('等待科举') : `${exp}/${upgradeExp}`;
-    // The bar may still be on its way to what the last training has brought.
-    if (!this.expProgressBar.isPlay) this.expProgressBar.value = shareOf(child);
-    else if (id !== this.#shownID) this.expProgressBar.qvValue = shareOf(child);
-    this.#shownID = id;
-  }
-
   timerUpdate(): void {
-    const left = this.#child?.vigor?.recoverTime ?? 0;
-    this.recoverTime.visible = left > 0;
-    this.recoverTime.text = `${qvConcatText('（')}${convertTime(left)}${qvConcatText('）')}`;
+    this.#playroom.showTime(this.#child);
   }
 
   #help(child: Child | undefined): void {
@@ -249,29 +189,13 @@ export class ChildrenUI extends ChildrenPageUI implements PageHooks {
     const [result] = readResults<Training>(status);
     if (result?.Miracle) this.#showMiracle();
     const child = this.#child;
-    if (before && child?.id === before.id) {
-      this.expProgressBar.qvValue = shareOf(child);
-      if ((before.level ?? 0) < (child.level ?? 0)) void this.#celebrate(before, child);
-    }
+    if (before && child?.id === before.id) void this.#playroom.grow(before, child);
     this.nurseryUpdate();
   }
 
   #showMiracle(): void {
     const desc = `${qvConcatText('培养子嗣经验')}+${tables.miracleConfig[gifted]?.param}`;
     sendNotification(SceneCommand.SHOW_MIRACLE_TOAST, { id: gifted, desc });
-  }
-
-  async #celebrate(before: Child, child: Child): Promise<void> {
-    const icons = gainsOf(before, child);
-    const { x, y, width } = this.trainChildBtn;
-    const toasts = { x: x + (2 / 3) * width, y, root: this.infoBox, text: icons.map(() => ''), icons };
-    sendNotification(SceneCommand.SHOW_SPECIAL_TOAST, toasts);
-    sendNotification(GameCommand.PLAY_MUSIC, PlayMp3Type.HeroLevelUp);
-    stopTweens(this.updateImg);
-    this.updateImg.y = this.#restingY;
-    this.effectBox.visible = true;
-    await tween(this.updateImg, { y: this.#restingY - rise }, riseMs);
-    this.effectBox.visible = false;
   }
 
   // All children at once
@@ -321,6 +245,3 @@ export class ChildrenUI extends ChildrenPageUI implements PageHooks {
     ];
   }
 }
-
-/** How much of its level a child has behind it. */
-const shareOf = (child: Child): number => (needOf(child) === 'exam' ? 1 : (child.exp ?? 0) / (child.upgradeExp || 1));

@@ -2,7 +2,7 @@ import { type Child, Sex } from '../../../content/proto/messages.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { PlayMp3Type } from '../../app/sound.ts';
 import { convertTime } from '../../app/format.ts';
-import { caption, qvConcatText } from '../../app/text.ts';
+import { caption, inBrackets, qvConcatText } from '../../app/text.ts';
 import { stopTweens, tween } from '../../kit/index.ts';
 import type { ChildrenPageUI } from '../../layouts/home/children/ChildrenPageUI.ts';
 import { CircleItemUI } from '../../layouts/item/CircleItemUI.ts';
@@ -91,7 +91,7 @@ export class Playroom {
   showTime(child: Child | undefined): void {
     const left = child?.vigor?.recoverTime ?? 0;
     this.#page.recoverTime.visible = left > 0;
-    this.#page.recoverTime.text = `${qvConcatText('（')}${convertTime(left)}${qvConcatText('）')}`;
+    this.#page.recoverTime.text = inBrackets(convertTime(left));
   }
 
   /** A training has brought the child from what it was to what it is. */
