@@ -39,7 +39,6 @@ export async function played() {
 
   const tables = { item_json: itemConfig, hero_json: heroes, girl_json: wives, title_json: titles };
   const more = { level_json: careerLevels, miracle_json: miracles, vip_json: vipLevels };
-  await serve({ ...tables, ...more }, {}, ['prop', 'store', 'recharge', 'rechargeRewards', 'welfare']);
   await serve({ ...tables, ...more }, {}, ['prop', 'store', 'recharge', 'rechargeRewards', 'welfare', 'wives', 'children']);
   await open();
   vi.stubGlobal('WebSocket', Court);
