@@ -8,6 +8,7 @@ import { type HeroGroup, HeroHalo, HeroSkill, Response } from '../../content/pro
 import { kept } from '../facts.ts';
 import type { Feature } from '../feature.ts';
 import type { Player } from '../Player.ts';
+import { wivesShare } from './wives.ts';
 import { fightStatus } from '../weary.ts';
 
 const attributeNames: Readonly<Record<Attribute, ItemName>> = {
@@ -152,7 +153,7 @@ export function tellOfHalo(player: Player, heroID: number, haloID: number): void
 
 // Attributes
 
-/** What a hero has of each attribute: aptitude by level, pills, and what halos add to both. */
+/** What a hero has of each attribute: aptitude by level, pills, and what wives and halos add to both. */
 function attributesOf(player: Player, id: number, { level, pills }: Training) {
   const library = bookRecords(player, id);
   const halos = haloRecords(player, id);
@@ -161,8 +162,10 @@ function attributesOf(player: Player, id: number, { level, pills }: Training) {
     const share = halos.reduce((sum, { enhanceAttr, value }) => sum + ([kind, 'all'].includes(enhanceAttr) ? value : 0), 0);
     const talentCtb = aptitude * level * 4;
     const elixirCtb = pills[kind];
-    const haloCtb = Math.round((talentCtb + elixirCtb) * share);
-    return { id: kind, value: talentCtb + elixirCtb + haloCtb, talentCtb, girlCtb: 0, elixirCtb, haloCtb };
+    const own = talentCtb + elixirCtb;
+    const girlCtb = wivesShare(player, id, kind, own);
+    const haloCtb = Math.round(own * share);
+    return { id: kind, value: own + girlCtb + haloCtb, talentCtb, girlCtb, elixirCtb, haloCtb };
   });
 }
 

@@ -3,18 +3,12 @@ import { attributeNames, Color } from '../../app/constants.ts';
 import { tables } from '../../app/tables.ts';
 import { caption, inBrackets, qvConcatText } from '../../app/text.ts';
 import { PropProxy } from '../../items/PropProxy.ts';
-import { Image } from '../../kit/index.ts';
 import type { GuestAptitudeItemUI } from '../../layouts/guest/GuestAptitudeItemUI.ts';
 import type { GuestAuraItemUI } from '../../layouts/guest/GuestAuraItemUI.ts';
 import type { GuestSkillItemUI } from '../../layouts/guest/GuestSkillItemUI.ts';
 import type { GuestTrainingItemUI } from '../../layouts/guest/GuestTrainingItemUI.ts';
 import { retrieveProxy } from '../../mvc/index.ts';
-import { aptitudes, bookTitle } from './aptitudes.ts';
-
-export function showStars(box: Image['parent'] & object, star: number | null): void {
-  box.removeChildren();
-  for (let i = 0; i < (star ?? 0); i++) box.add(Image, { skin: 'icon_start_png' });
-}
+import { aptitudes, bookTitle, showStars } from '../aptitudes.ts';
 
 export function showBook(row: GuestAptitudeItemUI, book: Book): void {
   const { name, icon } = aptitudes[book.type ?? ''] ?? { name: '', icon: '' };

@@ -14,9 +14,8 @@ import { type GuestUnlockItemUI, rowHeight } from '../../layouts/guest/GuestUnlo
 import { GuestUnlockPageUI } from '../../layouts/guest/GuestUnlockPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
+import { aptitudes, bookTitle, showStars } from '../aptitudes.ts';
 import { GuestProxy } from '../GuestProxy.ts';
-import { aptitudes, bookTitle } from '../training/aptitudes.ts';
-import { showStars } from '../training/rows.ts';
 
 const [figureHeight, nameTop] = [780, -156];
 const [fadeMs, deafMs, turnMs, turn] = [100, 1000, 100, 36];
@@ -29,7 +28,15 @@ export class GuestUnlockUI extends GuestUnlockPageUI implements PageHooks {
     super();
     this.btn.onTap(() => this.#close());
     this.list.renderHandler = (row, index) => this.#showBook(row, this.list.array[index] as Book);
-    this.onResize(() => (this.nameBox.top = nameTop * GameSize.stretch));
+    this.onResize(() => this.#arrange());
+  }
+
+  /** On a short screen the books need the room below the figure. */
+  #arrange(): void {
+    const lift = GameSize.isShort ? 60 : 0;
+    this.nameBox.top = nameTop * GameSize.stretch;
+    this.iconImg.bottom = 440 + lift;
+    this.bottomBox.top = 800 - lift;
   }
 
   onShow({ id, fun }: BodyOf<'GUEST_UNLOCK'>): void {

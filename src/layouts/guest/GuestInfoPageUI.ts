@@ -50,7 +50,7 @@ export class GuestInfoPageUI extends Box {
   readonly statusImg = this.topBox.add(Image, { left: 334, top: 24, width: 150, height: 62 });
 
   readonly infoBox = this.topBox.add(Box, { right: 16, top: 16, width: 496, height: 640 });
-  readonly levelBox = this.infoBox.add(Box, { left: 0, top: 14, anchorX: 0.5, anchorY: 0.5 });
+  readonly levelBox = this.infoBox.add(Box, { left: 14, top: 14, anchorX: 0.5, anchorY: 0.5 });
   readonly levelLab = this.levelBox.add(Label, { fontSize: 42, color: '#ffdc39' });
   readonly infoBtn = this.infoBox.add(ScaleButton, {
     right: 6,
@@ -60,7 +60,7 @@ export class GuestInfoPageUI extends Box {
     skin: 'def/assets/guest/btn_guest_info.png',
     ariaLabel: '属性详情',
   });
-  readonly textBox = this.infoBox.add(VBox, { left: 0, top: 90, space: 14 });
+  readonly textBox = this.infoBox.add(VBox, { left: 14, top: 90, space: 14 });
   readonly advantageLab = this.textBox.add(Label, { fontSize: 32, color: '#f5d491' });
   readonly totalLab = this.textBox.add(Label, { fontSize: 32, color: '#f5d491' });
   readonly attrLabs = [0, 1, 2, 3].map(() => this.textBox.add(AttributeUI));

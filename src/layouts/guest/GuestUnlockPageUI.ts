@@ -15,14 +15,13 @@ export class GuestUnlockPageUI extends Box {
     scale: 2.2,
     skin: 'def/assets/basic/gd_guest_unlock_light.png',
   });
-  readonly iconImg = this.band.add(Image, { centerX: 0, bottom: 440, alpha: 0 });
+  readonly iconImg = this.band.add(Image, { centerX: 0, alpha: 0 });
   readonly nameBox = this.band.add(Image, { right: 110, skin: 'def/assets/basic/gd_guest_name.png' });
   readonly nameLab = this.nameBox.add(Label, { centerX: 0, centerY: -2, fontSize: 38, align: 'center' });
 
   readonly bottomBox = this.band.add(Image, {
     left: 0,
     right: 0,
-    top: 800,
     skin: 'def/assets/basic/bg_text_yellow.png',
     sizeGrid: '40,0,40,0',
   });

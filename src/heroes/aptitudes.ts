@@ -1,6 +1,7 @@
-import type { Book } from '../../../content/proto/messages.ts';
-import { tables } from '../../app/tables.ts';
-import { qvConcatText } from '../../app/text.ts';
+import type { Book } from '../../content/proto/messages.ts';
+import { tables } from '../app/tables.ts';
+import { qvConcatText } from '../app/text.ts';
+import { type Box, Image } from '../kit/index.ts';
 
 /** What books raise, by their type. */
 export const aptitudes: Readonly<Record<string, { readonly name: string; readonly icon: string }>> = {
@@ -12,3 +13,8 @@ export const aptitudes: Readonly<Record<string, { readonly name: string; readonl
 
 export const bookTitle = ({ id, level }: Book): string =>
   `《${tables.bookConfig[id ?? 0]?.name ?? ''}》${qvConcatText('Lv_any_', level)}`;
+
+export function showStars(row: Box, stars: number | null): void {
+  row.removeChildren();
+  for (let i = 0; i < (stars ?? 0); i++) row.add(Image, { skin: 'icon_start_png' });
+}
