@@ -12,7 +12,7 @@ import { SelectItemUI } from '../layouts/server/SelectItemUI.ts';
 import { StoreListItemUI } from '../layouts/store/StoreListItemUI.ts';
 import { MiraclePageUI } from '../layouts/welfare/MiraclePageUI.ts';
 import { SignInPageUI } from '../layouts/welfare/SignInPageUI.ts';
-import { UnlockItemUI } from '../layouts/welfare/UnlockItemUI.ts';
+import { UnlockPageUI } from '../layouts/welfare/UnlockPageUI.ts';
 import { WelfareTabItemUI } from '../layouts/welfare/WelfareTabItemUI.ts';
 import { AcademyDetailListItemUI } from '../layouts/world/academy/AcademyDetailListItemUI.ts';
 import { AllianceInfoListItemUI } from '../layouts/world/alliance/AllianceInfoListItemUI.ts';
@@ -227,18 +227,6 @@ function choices(chapter: VBox): void {
     },
     { width: 900, height: 293, spaceX: 10 },
   );
-  rows(
-    chapter,
-    'Features that open later.',
-    UnlockItemUI,
-    2,
-    (cell, i) => {
-      cell.titleLab.text = ['牢房系统', '联姻系统'][i]!;
-      cell.descLab.text = ['每日惩罚犯人即可领取丰厚奖励', '成年子嗣可与其他玩家联姻'][i]!;
-    },
-    { width: boardWidth },
-  );
-
   const award = sample(
     chapter,
     'ChargeActivityItemUI',
@@ -302,6 +290,19 @@ export function layouts(chapter: VBox): void {
     for (const id of goods.slice(i % 3, (i % 3) + 2)) cell.itemG.add(new PropItem(id, 10)).itemWidth = 120;
   };
   days.array = Array.from({ length: 30 });
+
+  const features = page(chapter, 'Parts of the game that are still closed, and those that are open.', UnlockPageUI);
+  features.lockList.renderHandler = (cell) => {
+    cell.titleLab.text = '牢房系统';
+    cell.unlockInfoLab.text = '官品达到从七品';
+    cell.descLab.text = '每日惩罚犯人即可领取丰厚奖励';
+  };
+  features.lockList.array = Array.from({ length: 1 });
+  features.unlockList.renderHandler = (cell) => {
+    cell.titleLab.text = '联姻系统';
+    cell.descLab.text = '成年子嗣可与其他玩家联姻';
+  };
+  features.unlockList.array = Array.from({ length: 1 });
 
   page(chapter, 'The road into exile.', ExileSuccessPageUI);
 }

@@ -1,7 +1,7 @@
 import { ConvertLabel } from '../../app/widgets/ConvertLabel.ts';
 import { Box, HBox, Image, VBox } from '../../kit/index.ts';
 
-/** A part of the game that opens later, and what it is. */
+/** A part of the game that is open, and what it is. */
 export class UnlockItemUI extends Box {
   readonly texts = this.add(VBox, { left: 20, centerY: 0, space: 20 });
   readonly titleLab = this.texts.add(ConvertLabel, { fontSize: 40, color: '#d2841e' });
