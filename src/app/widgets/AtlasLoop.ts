@@ -36,17 +36,19 @@ export class AtlasLoop extends Box {
     if (key === this.#key) return;
     this.#key = key;
     void loadRes(key).then(
-      () => this.#play(getRes(key) as Atlas | undefined),
+      () => this.#play(key),
       (cause: unknown) => console.error(`The animation ${key} stays empty.`, cause),
     );
   }
 
-  #play(atlas: Atlas | undefined): void {
-    if (!atlas) return;
-    describe(this.#key, atlas);
+  #play(key: string): void {
+    const atlas = getRes(key) as Atlas | undefined;
+    // Another one may have been asked for while this one came.
+    if (!atlas || key !== this.#key) return;
+    describe(key, atlas);
     const { skin, width, height, frames } = atlas;
     this.set({ width, height });
     this.#sheet.skin = skin;
-    this.#sheet.el.style.animation = `${this.#key} ${frames.length * this.frameTime}ms step-end infinite`;
+    this.#sheet.el.style.animation = `${key} ${frames.length * this.frameTime}ms step-end infinite`;
   }
 }
