@@ -2,7 +2,7 @@ import { readFrame } from '../content/proto/frame.ts';
 import { Action, Code, type Draft, Response, Sex, type Status } from '../content/proto/messages.ts';
 import { type Request, type RequestId, requests } from '../content/proto/numbers.ts';
 import { accountOf, createRole, playerOf } from './accounts.ts';
-import { user } from './features/user.ts';
+import { isTaken, user } from './features/user.ts';
 import { features } from './features.ts';
 import { fullName } from './names.ts';
 import type { Player } from './Player.ts';
@@ -75,7 +75,10 @@ export class Session {
   readonly #open: { readonly [Id in RequestId]?: (request: Request<Id>) => void } = {
     0: () => this.#wire.send(this.#world.frame(Response.HELLO, {})),
     [Action.GET_RAND_USER_NAME]: ({ count }) => {
-      const names = (sex: Sex) => Array.from({ length: Math.min(count ?? 50, 100) }, () => fullName(sex, Math.random));
+      const names = (sex: Sex) =>
+        Array.from({ length: Math.min(count ?? 50, 100) }, () => fullName(sex, Math.random)).filter(
+          (name) => !isTaken(this.#world, name),
+        );
       this.#wire.send(
         this.#world.frame(Response.RAND_USER_NAMES, { maleNames: names(Sex.MALE), femaleNames: names(Sex.FEMALE) }),
       );

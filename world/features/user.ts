@@ -22,11 +22,13 @@ export const user = kept('user', (player: Player) => ({
   seen: player.now,
 }));
 
+export const isTaken = (world: World, name: string): boolean =>
+  people.some((person) => person.name === name) || world.players.some((player) => user(player).name === name);
+
 /** Names are shown to everybody: seven signs at most, no punctuation, no two alike. */
 export function checkName(world: World, name: string): string {
   checkLetters(name);
-  const taken = people.some((person) => person.name === name) || world.players.some((player) => user(player).name === name);
-  return taken ? refuse(Code.NAME_EXISTED) : name;
+  return isTaken(world, name) ? refuse(Code.NAME_EXISTED) : name;
 }
 
 /** What a name may look like, whoever else has it. */
