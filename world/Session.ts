@@ -75,10 +75,12 @@ export class Session {
   readonly #open: { readonly [Id in RequestId]?: (request: Request<Id>) => void } = {
     0: () => this.#wire.send(this.#world.frame(Response.HELLO, {})),
     [Action.GET_RAND_USER_NAME]: ({ count }) => {
+      const wanted = Math.min(count ?? 50, 100);
+      // Some are taken: twice as many leave enough.
       const names = (sex: Sex) =>
-        Array.from({ length: Math.min(count ?? 50, 100) }, () => fullName(sex, Math.random)).filter(
-          (name) => !isTaken(this.#world, name),
-        );
+        Array.from({ length: 2 * wanted }, () => fullName(sex, Math.random))
+          .filter((name) => !isTaken(this.#world, name))
+          .slice(0, wanted);
       this.#wire.send(
         this.#world.frame(Response.RAND_USER_NAMES, { maleNames: names(Sex.MALE), femaleNames: names(Sex.FEMALE) }),
       );
