@@ -1,6 +1,7 @@
 import type { Deed } from './deeds.ts';
 import type { Pack } from './items/all.ts';
 import { numbered } from './numbered.ts';
+import { monthCard, yearCard } from './shopPayment.ts';
 
 /** A small duty of the day. */
 interface DailyTask {
@@ -30,7 +31,7 @@ const rows: readonly Row[] = [
   ['每日膜拜', 'worship', 1, 5, 20, 10],
   ['领取俸禄', 'salary', 1, 5, 20, 0],
   ['强化书籍', 'bookUpgrade', 1, 5, 30, 5],
-  ['领取月卡', 'monthCard', 1, 10, 50, 10],
+  ['领取月卡', 'monthCard', 1, 10, 50, monthCard.dailyGold],
   ['随机传唤', 'summons', 3, 10, 30, 5],
   ['培养子嗣', 'childTraining', 3, 5, 30, 5],
   ['每日寻访', 'visit', 3, 5, 30, 5],
@@ -40,7 +41,7 @@ const rows: readonly Row[] = [
   ['联盟建设', 'allianceBuild', 1, 10, 40, 5],
   ['出兵讨伐', 'crusadeWin', 3, 10, 60, 10],
   ['宴会赴宴', 'banquetVisit', 1, 5, 30, 5],
-  ['领取年卡', 'yearCard', 1, 10, 50, 10],
+  ['领取年卡', 'yearCard', 1, 10, 50, yearCard.dailyGold],
   ['世界通商', 'tradeWin', 3, 5, 40, 5],
   ['每日分享', 'share', 1, 5, 20, 10],
 ];

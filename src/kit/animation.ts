@@ -90,7 +90,7 @@ export class FrameAnimation extends Box {
 
   readonly #step = (): void => {
     // A loop that nobody can see rests. Icons are thrown away by the hundred, and their lights would run for ever.
-    if (this.#loop && !this.el.isConnected) return stop(this, this.#step);
+    if (this.#loop && !this.isShown) return stop(this, this.#step);
     const count = (this.#frames ?? this.#atlas?.frames ?? this.#pictures).length;
     if (!count) return;
     if (this.#index + 1 < count || this.#loop) return this.#show((this.#index + 1) % count);

@@ -53,21 +53,22 @@ test('the player stays on the calendar until the reward of the day has been show
   expect([isFree(), shows('+20')]).toEqual([true, false]);
 });
 
-test('an answer that is lost with the connection locks nobody in, and neither does a refusal', async () => {
+test('an answer that is lost with the connection locks nobody in', async () => {
   await open(WelfareUIType.SignIn);
   game.way.isSlow = true;
   tap('1');
   expect(isFree()).toBe(false);
   await game.lose();
   expect(isFree()).toBe(true);
+});
 
+test("a refusal that doesn't say which gift it is about locks nobody in either", async () => {
   charge(1);
-  press('首充');
+  await open(WelfareUIType.FirstRechargeGift);
   sendNotification(GiftCommand.GIFT_GET_REQ, 1);
   await later(shown);
   retrieveProxy(GiftProxy).firstRechargeData!.gotten = false;
   sendNotification(GiftCommand.FIRST_RECHARGE_UPDATE);
-  // The refusal doesn't say which gift it is about.
   tap('领取');
   expect([shows('领奖失败 code = 24'), isFree()]).toEqual([true, true]);
 });

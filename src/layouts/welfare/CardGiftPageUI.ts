@@ -17,10 +17,10 @@ export class CardGiftPageUI extends Box {
   });
   readonly scene = this.add(Box, { centerX: 0, bottom: 0, width: 1080, height: 1520, anchorX: 0.5, anchorY: 1 });
   readonly contentBg = this.scene.add(Image, { centerX: 0, top: 160, width: 900, height: 1300 });
-  readonly btn = this.contentBg.add(ScaleButton, { centerX: 0, bottom: 90, width: 238, height: 201 });
+  readonly btn = this.contentBg.add(ScaleButton, { centerX: 0, bottom: 68, width: 238, height: 201 });
   readonly btnImg = this.btn.add(Image);
-  readonly stateImg = this.contentBg.add(Image, { centerX: 0, bottom: 170, skin: 'zhs/assets/basic/gd_text_buy.png' });
-  readonly timeBox = this.contentBg.add(HBox, { centerX: 0, bottom: 100 });
+  readonly stateImg = this.contentBg.add(Image, { right: 90, top: 600, skin: 'zhs/assets/basic/gd_text_buy.png' });
+  readonly timeBox = this.contentBg.add(HBox, { centerX: 0, bottom: 130 });
   readonly timeTipLab = this.timeBox.add(ConvertLabel, { ...ink, qvKey: '有效期至', qvRightKey: '：' });
   readonly timeLab = this.timeBox.add(Label, { ...ink, color: '#009933' });
   readonly tipLab = this.contentBg.add(ConvertLabel, { right: 50, bottom: 36, fontSize: 30, color: '#945000' });

@@ -13,6 +13,8 @@ export class SignInItemUI extends Box {
     bottom: 335,
     width: 130,
     height: 129,
+    anchorX: 0.5,
+    anchorY: 0.5,
     skin: 'zhs/assets/welfare/icon_signIn_state.png',
   });
   readonly shape = this.add(Image, { ...fill, skin: 'def/assets/basic/blank.png' });

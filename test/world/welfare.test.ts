@@ -10,7 +10,7 @@ import { heroes } from '../../world/features/heroes.ts';
 import { count, receive, resources } from '../../world/features/purse.ts';
 import { paid } from '../../world/features/recharge.ts';
 import { wives } from '../../world/features/wives.ts';
-import { type Newcomer, newcomer, wait } from '../world/newcomer.ts';
+import { type Newcomer, newcomer, wait } from './newcomer.ts';
 
 const gold = ({ player }: Newcomer): number => count(player, resources.gold);
 const pay = ({ world, player }: Newcomer, pack: number): void => world.happen(() => paid(player, pack));
