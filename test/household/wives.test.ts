@@ -146,3 +146,15 @@ test('her page follows what happens to her, also after a lost connection', async
   happen(() => improveWife(game.player, 2018, '红颜亲密', 4));
   expect(shows('亲密度：5')).toBe(true);
 });
+
+test('a new wife is greeted long enough to be seen', async () => {
+  sendNotification(SceneCommand.SHOW_WIVES_UNLOCK, 2019);
+  const page = pages.view(entries.WIVES_UNLOCK as PageEntry) as WivesUnlockUI;
+  expect([shows('黎落子'), shows('（解锁途径：VIP4福利）')]).toEqual([true, true]);
+  await later(1400);
+  page.btn.touch();
+  expect(page.parent).toBeDefined();
+  await later(200);
+  page.btn.touch();
+  expect(page.parent).toBeUndefined();
+});

@@ -35,9 +35,8 @@ export class WivesUnlockUI extends WivesUnlockPageUI implements PageHooks {
     this.titleBox.visible = !!person;
     this.numLab.text = this.#wives.getGirlById(id)?.charm ?? wife?.charm ?? 0;
     this.descLab.text = person?.desc ?? wife?.desc ?? '';
-    this.lockLab.text = wife
-      ? inBrackets(caption('解锁途径', this.#wives.getUnlockStr(wife.unlock.type, wife.unlock.value)))
-      : '';
+    const way = wife && this.#wives.getUnlockStr(wife.unlock.type, wife.unlock.value);
+    this.lockLab.text = way ? inBrackets(caption('解锁途径', way)) : '';
     this.flowerParticle.play();
     timer.every(this.lightImg, this.#turnLight, turnMs);
     lockUntil(this.btn, tween(this.btn, {}, deafMs));
