@@ -55,7 +55,7 @@ export class Speakers {
 
   show(section: StorySection): void {
     const { leftPanel, rightPanel } = this.#ui;
-    const speaking = [section.type, section.id].join(' ');
+    const speaking = [section.type, section.id, section.body_id].join(' ');
     if (speaking === this.#speaking) return;
     this.#speaking = speaking;
     if (section.type === 'role') this.#showPlayer(section.body_id === StandRoleBodyID.Buyi);

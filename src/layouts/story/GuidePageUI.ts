@@ -1,13 +1,13 @@
 import { AtlasAnimation } from '../../app/widgets/AtlasAnimation.ts';
 import { Color } from '../../app/constants.ts';
 import { Box, Image, Label, RichText, VBox } from '../../kit/index.ts';
-import { VeilUI } from './VeilUI.ts';
+import { Veil } from '../../app/widgets/Veil.ts';
 
 const fill = { left: 0, right: 0, top: 0, bottom: 0 };
 
 /** The stage goes dark but for one control; a finger taps on it, and somebody explains. */
 export class GuidePageUI extends Box {
-  readonly shapeBox = this.add(VeilUI, { ...fill, alpha: 0.6 });
+  readonly shapeBox = this.add(Veil, { ...fill, alpha: 0.6 });
   readonly guideBox = this.add(Box, { width: 300, height: 300, visible: false });
   readonly guideImg = this.guideBox.add(Image, {
     left: -20,

@@ -1,7 +1,7 @@
 import { type Area, Box } from '../../kit/index.ts';
 
 /** A dark sheet that keeps taps from what it covers. Through its hole they reach what lies below. */
-export class VeilUI extends Box {
+export class Veil extends Box {
   constructor() {
     super();
     this.color = '#000000';
