@@ -30,6 +30,8 @@ const costs: Readonly<Record<string, readonly [caption: string, shortage: string
   soldier: ['消耗士兵', '没有足够的士兵'],
   gold: ['消耗元宝', '元宝不足'],
 };
+/** Room for the digits of a fortune. */
+const counterWidth = 200;
 /** From this rank on all assets can be handled at once. */
 const oneKeyLevel = 10;
 /** With this many levy tokens the player is asked how many to use. */
@@ -76,9 +78,14 @@ export class StewardUI extends StewardPageUI {
 
   updateResource(): void {
     const { coin, grain, soldier } = this.#home.data?.resource ?? {};
-    this.coinLab.text = coin ?? 0;
-    this.grainLab.text = grain ?? 0;
-    this.soldierLab.text = soldier ?? 0;
+    for (const [label, amount] of [
+      [this.coinLab, coin],
+      [this.grainLab, grain],
+      [this.soldierLab, soldier],
+    ] as const) {
+      label.text = amount ?? 0;
+      label.scale = Math.min(1, counterWidth / label.width);
+    }
   }
 
   #showAsset(cell: StewardListItemUI, asset: Asset): void {
