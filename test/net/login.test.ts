@@ -126,7 +126,8 @@ describe('a connection that is lost', () => {
     reconnect();
     expect(line().sent).toEqual([NAMES, LOGIN]);
     logIn();
-    expect(pages).toEqual(['-ServerUI', '-CreateRoleUI']);
+    // A fight ends with the connection; nothing else is closed, and nothing opens.
+    expect(pages).toEqual(['-FightDialog', '-FightBossUI', '-ServerUI', '-CreateRoleUI']);
   });
 
   test('while the server is asked for a sign of life leaves the next one in peace', async () => {

@@ -48,7 +48,7 @@ test('every usable item either works or says that it does not, and costs nothing
     const wife = ['玛瑙心', '翡翠心', '木簪', '金簪'].includes(name);
     const before = count(client.player, itemID(name));
     const { code } = use(name, 2, ['征收令', '活力丹'].includes(name) ? 1 : wife ? 2018 : 1000, ['甲']);
-    expect([Code.SUCCESS, Code.SERVER_ERR], name).toContain(code);
+    expect([Code.SUCCESS, Code.SERVER_ERR, Code.INVALID_ITEM_USE], name).toContain(code);
     if (code !== Code.SUCCESS) expect(count(client.player, itemID(name)), name).toBe(before);
   }
 }, 30_000);

@@ -35,7 +35,8 @@ test('a new player makes a role and then gets a whole record before the answer t
   expect(game.home?.user?.id).toBe(`court3:${game.home?.user?.num}`);
   expect(game.menu?.heroData?.heroes.map(({ id }) => id)).toEqual([1000]);
   expect(game.home?.girlData?.girls).toEqual([]);
-  expect(game.menu?.giftData?.loginGift?.repeat).toBe(false);
+  // Nothing opens over the story that a new player hears.
+  expect(game.menu?.giftData?.loginGift ?? null).toBeNull();
 });
 
 test('every part of the record and every request has one owner', () => {
@@ -66,7 +67,7 @@ test('what fails leaves no trace, and the rest outlives the world', () => {
       throw new Error('broken');
     }),
   ).toThrow('broken');
-  expect(client.ask(25).code).toBe(Code.SERVER_ERR);
+  expect(client.ask(74, { start: 0, count: 1 }).code).toBe(Code.SERVER_ERR);
   expect(client.ask(4, { type: 'opium' }).code).toBe(Code.INVALID_ASSET_TYPE);
   expect(error).not.toHaveBeenCalled();
 
