@@ -15,6 +15,7 @@ import { stopTweens, tween } from '../../kit/index.ts';
 import { GuestInfoPageUI } from '../../layouts/guest/GuestInfoPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
+import { fitText } from '../../ui/common/fitText.ts';
 import { aptitudes } from '../aptitudes.ts';
 import { GuestCommand } from '../GuestCommand.ts';
 import { GuestProxy } from '../GuestProxy.ts';
@@ -23,6 +24,7 @@ import { LevelUpEffect } from './LevelUpEffect.ts';
 import { isAffordable, isForSale, showBook, showHalo, showSkill } from './rows.ts';
 
 const figureHeight = 640;
+const coinWidth = 230;
 const leap = 3;
 /** What the tutorial says of each attribute. */
 const uses = [
@@ -114,7 +116,7 @@ export class GuestInfoUI extends GuestInfoPageUI implements PageHooks {
   }
 
   updateCoin(): void {
-    this.coinLab.text = this.#coin;
+    fitText(this.coinLab, this.#coin, coinWidth);
   }
 
   #showFigure({ id, status }: Hero): void {

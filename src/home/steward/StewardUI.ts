@@ -13,6 +13,7 @@ import type { StewardListItemUI } from '../../layouts/home/steward/StewardListIt
 import { StewardPageUI } from '../../layouts/home/steward/StewardPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
+import { fitText } from '../../ui/common/fitText.ts';
 import { GuideProxy } from '../guide/GuideProxy.ts';
 import { GuideCommand } from '../GuideCommand.ts';
 import { HomeCommand } from '../HomeCommand.ts';
@@ -30,7 +31,6 @@ const costs: Readonly<Record<string, readonly [caption: string, shortage: string
   soldier: ['消耗士兵', '没有足够的士兵'],
   gold: ['消耗元宝', '元宝不足'],
 };
-/** Room for the digits of a fortune. */
 const counterWidth = 200;
 /** From this rank on all assets can be handled at once. */
 const oneKeyLevel = 10;
@@ -78,14 +78,9 @@ export class StewardUI extends StewardPageUI {
 
   updateResource(): void {
     const { coin, grain, soldier } = this.#home.data?.resource ?? {};
-    for (const [label, amount] of [
-      [this.coinLab, coin],
-      [this.grainLab, grain],
-      [this.soldierLab, soldier],
-    ] as const) {
-      label.text = amount ?? 0;
-      label.scale = Math.min(1, counterWidth / label.width);
-    }
+    fitText(this.coinLab, coin ?? 0, counterWidth);
+    fitText(this.grainLab, grain ?? 0, counterWidth);
+    fitText(this.soldierLab, soldier ?? 0, counterWidth);
   }
 
   #showAsset(cell: StewardListItemUI, asset: Asset): void {

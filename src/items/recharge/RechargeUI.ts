@@ -11,6 +11,7 @@ import { RechargePageUI } from '../../layouts/recharge/RechargePageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { PaymentCommand } from '../../net/PaymentCommand.ts';
 import { PaymentProxy } from '../../net/PaymentProxy.ts';
+import { fitText } from '../../ui/common/fitText.ts';
 import { WelfareProxy } from '../WelfareProxy.ts';
 import { privilegesOf } from './privileges.ts';
 import { RechargeUIMediator } from './RechargeUIMediator.ts';
@@ -20,6 +21,7 @@ const lastListedLevel = 9;
 /** Coins for each step up in the packs. */
 const coinsPerPack = 4;
 const flightMs = 800;
+const wingWidth = 175;
 
 /** Where gold is bought, and what it makes of the player. */
 export class RechargeUI extends RechargePageUI {
@@ -44,7 +46,7 @@ export class RechargeUI extends RechargePageUI {
 
   update(): void {
     const { vipLevel, vipData } = this.#welfare;
-    this.wingLab.text = this.#home.data?.resource?.gold ?? 0;
+    fitText(this.wingLab, this.#home.data?.resource?.gold ?? 0, wingWidth);
     this.vip_bg.skin = vipLevel > 0 ? 'bg_recharge_vip1_png' : 'bg_recharge_vip0_png';
     this.curVipLab.text = `VIP${vipLevel}`;
 

@@ -11,6 +11,7 @@ import type { StoreNormalItemUI } from '../../layouts/store/StoreNormalItemUI.ts
 import { StorePageUI } from '../../layouts/store/StorePageUI.ts';
 import type { StoreSpecialItemUI } from '../../layouts/store/StoreSpecialItemUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { fitText } from '../../ui/common/fitText.ts';
 import { PropItem } from '../../ui/common/PropItem.ts';
 import { rewardRows } from '../../ui/common/rewards.ts';
 import { StoreCommand } from '../StoreCommand.ts';
@@ -23,6 +24,7 @@ const Tabs = { items: 0, packs: 1 } as const;
 /** As many things of a pack are shown. */
 const placesInPack = 8;
 const priceHeight = 60;
+const wingWidth = 185;
 /** Single items without a limit, or for everybody, say so by this number. */
 const none = -1;
 
@@ -75,7 +77,7 @@ export class StoreUI extends StorePageUI {
   }
 
   update(): void {
-    this.wingLab.text = this.#gold;
+    fitText(this.wingLab, this.#gold, wingWidth);
     this.normalList.array = this.#items;
     this.specialList.array = this.#packs;
   }

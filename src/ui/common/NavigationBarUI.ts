@@ -7,6 +7,7 @@ import { HomeProxy } from '../../home/HomeProxy.ts';
 import { Timeline } from '../../kit/index.ts';
 import { NavigationBarUI as Layout } from '../../layouts/item/NavigationBarUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { fitText } from './fitText.ts';
 import { NavigationBarUIMediator } from './NavigationBarUIMediator.ts';
 import { StandRoleUI } from './StandRoleUI.ts';
 
@@ -65,8 +66,7 @@ export class NavigationBarUI extends Layout {
     const { career, user } = this.#home.data ?? {};
     if (!career) return;
     const level = career.currentLevel?.level ?? 0;
-    this.powerLab.text = caption('势力', digits(career.power));
-    this.powerLab.scale = Math.min(1, powerWidth / this.powerLab.width);
+    fitText(this.powerLab, caption('势力', digits(career.power)), powerWidth);
     this.officialLab.text = caption('官职', tables.lvConfig[level]?.title ?? '');
 
     this.bodyBox.headID = user?.avatarID;
