@@ -1,4 +1,5 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
+import { campaign } from './features/campaign.ts';
 import { career, setRank } from './features/career.ts';
 import { addHero } from './features/heroes.ts';
 import { receive } from './features/purse.ts';
@@ -22,6 +23,8 @@ const tools: Readonly<Record<string, Tool>> = {
   },
   /** Brings a hero into the house. */
   hero: (player, { id = 0 }) => addHero(player, id),
+  /** Leads to a place of the campaign; behind the last fight of the last section its chapter's boss waits. */
+  march: (player, { chapter = 1, section = 1, fight = 1 }) => void Object.assign(campaign(player), { chapter, section, fight }),
   /** Lets time go by. */
   wait: ({ world }, { seconds = 0 }) => world.moveClock(seconds),
   /** Breaks the connection, as a tunnel does to a phone. */

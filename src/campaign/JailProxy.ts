@@ -26,8 +26,10 @@ export class JailProxy extends RecordProxy<Jail> {
   }
 }
 
-const report = (what: string, { code, desc }: Status): void =>
-  succeeded({ code } as Status) ? console.info(` ${what}成功 `) : console.warn(` ${what}失败 code = ${code} msg = ${desc}`);
+function report(what: string, status: Status): void {
+  if (succeeded(status)) console.info(` ${what}成功 `);
+  else console.warn(` ${what}失败 code = ${status.code} msg = ${status.desc}`);
+}
 
 export function registerJailCommand(): void {
   const on = routesTo(JailProxy);

@@ -12,7 +12,7 @@ import { receive, resources, type Stack } from './purse.ts';
 const ONE_KEY_PRISONERS = 5;
 const [bossFame, bossProduce] = [20, 2];
 
-const prison = kept('prison', () => ({
+export const prison = kept('prison', () => ({
   fame: 0,
   daily: 10,
   isOneKey: false,

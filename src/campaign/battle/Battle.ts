@@ -30,7 +30,7 @@ const fronts = { [FightItemDirection.Left]: { x: 300, outward: -1 }, [FightItemD
 const longest = 150;
 
 /** How far apart comrades keep from each other. */
-const elbowRoom = 56;
+const elbowRoom = 68;
 
 interface Side {
   readonly items: readonly FightItem[];

@@ -36,16 +36,14 @@ const draws: Readonly<Record<Mote['kind'], (paper: CanvasRenderingContext2D, mot
     paper.fill();
   },
   spark(paper, { x, y, turn }, age) {
+    const [inner, outer] = [5 * (1 - age), 16 + 26 * Math.sin(Math.PI * age)];
     paper.globalAlpha = 1 - age * age;
-    paper.strokeStyle = turn < 0.5 ? '#fff6cf' : '#ffd766';
-    paper.lineWidth = 5 * (1 - age);
+    paper.fillStyle = turn < 0.5 ? '#fffbe6' : '#ffdf7a';
     paper.beginPath();
-    for (let ray = 0; ray < 6; ray++) {
-      const angle = Math.PI * (turn + ray / 3);
-      const [inner, outer] = [6 + 20 * age, 14 + 34 * age * (ray % 2 ? 0.7 : 1)];
-      paper.moveTo(x + inner * Math.cos(angle), y + inner * Math.sin(angle));
-      paper.lineTo(x + outer * Math.cos(angle), y + outer * Math.sin(angle));
+    for (let point = 0; point < 8; point++) {
+      const [angle, reach] = [Math.PI * (turn + point / 4), point % 2 ? inner : outer];
+      paper.lineTo(x + reach * Math.cos(angle), y + reach * Math.sin(angle));
     }
-    paper.stroke();
+    paper.fill();
   },
 };

@@ -6,6 +6,7 @@ import { SceneCommand } from '../../app/SceneCommand.ts';
 import { PlayMp3Type } from '../../app/sound.ts';
 import { tables } from '../../app/tables.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
+import { alive } from '../../app/widgets/alive.ts';
 import { AtlasAnimation } from '../../app/widgets/AtlasAnimation.ts';
 import { GuestCanFightType, GuestProxy } from '../../heroes/GuestProxy.ts';
 import { backIn, designHeight, stopTweens, tween } from '../../kit/index.ts';
@@ -49,6 +50,8 @@ export class FightBossUI extends FightBossPageUI implements PageHooks {
     this.closetBtn.onTap(() => sendNotification(SceneCommand.CLOSE_FIGHT_BOSS));
     this.selectBox.onTap(() => sendNotification(SceneCommand.SHOW_FIGHT_GUEST_SELECT_DIALOG));
     this.startBtn.onTap(() => this.#fight());
+    alive(this.bossImg, 'breathe');
+    alive(this.guestImg, 'breathe', { ahead: 2 });
   }
 
   get #level(): LevelProxy {
@@ -91,6 +94,7 @@ export class FightBossUI extends FightBossPageUI implements PageHooks {
 
   #makeReady(): void {
     this.closetBtn.disabled = false;
+    this.selectBox.locked = false;
     for (const part of [this.startBtn, this.infoG, this.selectTip, this.selectBox, this.guestImg]) part.visible = true;
     this.guestImg.set({ alpha: 1, scale: 1, bottom: guestBottom });
   }
@@ -133,6 +137,7 @@ export class FightBossUI extends FightBossPageUI implements PageHooks {
     if (!this.#selected) return toast('没有门客可以出战', this);
     this.#isAsked = true;
     this.closetBtn.disabled = true;
+    this.selectBox.locked = true;
     this.startBtn.visible = false;
     sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.START_STAGE_BOSS_FITHT, heroID: this.#selected });
   }
@@ -170,7 +175,7 @@ export class FightBossUI extends FightBossPageUI implements PageHooks {
 
   /** The strike flashes over the boss, who is thrown back by it. */
   async #reel(): Promise<void> {
-    const place = { centerX: 0, top: 200, anchorX: 0.5, anchorY: 0.5, scale: 1.5, mouseEnabled: false };
+    const place = { centerX: 0, y: 200, anchorX: 0.5, anchorY: 0.5, scale: 1.5, mouseEnabled: false };
     const strike = this.bossBox.add(AtlasAnimation, { ...place, key: 'fight_boss_atlas', frameTime: 60 });
     strike.onComplete = () => strike.dispose();
     strike.play(0, false);

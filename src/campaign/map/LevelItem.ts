@@ -55,9 +55,4 @@ export class LevelItem extends LevelItemUI {
     this.stateBox.visible = true;
     await stamp(this.stateImg);
   }
-
-  override stopAll(): void {
-    this.#swing.pause();
-    super.stopAll();
-  }
 }

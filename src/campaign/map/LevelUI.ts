@@ -39,7 +39,7 @@ export class LevelUI extends LevelPageUI implements PageHooks {
     super();
     new LevelUIMediator(this);
     this.#bar.infoBg.visible = false;
-    this.contentBox.onResize(() => this.#fitPicture());
+    this.contentBox.onResize(() => this.#fit());
     this.closeBtn.onTap(() => this.#close());
     sendNotification(GuideCommand.CLOSE_GUIDE);
   }
@@ -83,24 +83,22 @@ export class LevelUI extends LevelPageUI implements PageHooks {
     this.infoTopLab.text = texts ? `${chapter}.${texts.title}` : '';
     this.infoBottmLab.text = texts?.content ?? '';
     this.#before = { chapter, section };
-    this.#fitPicture();
-
     for (const marker of this.#markers) marker.dispose();
     const boss = data?.boss?.id;
-    for (let i = 0; i < section; i++) this.#place(new LevelItem(i < section - 1 || !!boss), i);
-    if (boss) this.#place(new LevelItem(false, boss), section);
+    for (let i = 1; i <= section; i++) this.contentG.add(new LevelItem(i < section || !!boss));
+    if (boss) this.contentG.add(new LevelItem(false, boss));
+    this.#markers.at(-1)?.onTap(() => this.#enter());
+    this.#fit();
     if (this.#shouldGuide) this.guideSection();
   }
 
-  #place(marker: LevelItem, index: number): void {
-    const [x, bottom] = places[index]!;
-    this.contentG.add(marker, { x, bottom: (bottom * this.height) / designHeight });
-    marker.onTap(() => this.#enter());
-  }
-
-  #fitPicture(): void {
+  #fit(): void {
     const { width, height } = this.contentBox;
     if (this.#before) scaleImgSkinToFit(this.bgImg, { width, height }, chapterPicture(this.#before.chapter));
+    this.#markers.forEach((marker, i) => {
+      const [x, bottom] = places[i]!;
+      marker.set({ x, bottom: (bottom * this.height) / designHeight });
+    });
   }
 
   /** Before its first fight, a place is told of. */

@@ -81,9 +81,12 @@ export class CellUI extends CellPageUI implements PageHooks {
     sendNotification(GameCommand.PLAY_MUSIC, PlayMp3Type.LaoFang);
   }
 
-  /** While rewards of many questions still fly, the page stays as it was. */
+  /** Until the prisoner has answered, and the rewards of many questions have flown, the page stays as it was. */
   updateData(): void {
-    if (this.locked) return;
+    if (!this.locked && !this.prisonerBox.locked) this.showPrison();
+  }
+
+  showPrison(): void {
     const { fame, oneKeyPunishOn, oneKeyPunishNeedPrisoners: needed } = this.#jail.data ?? {};
     this.curFameLabel.text = `${fame?.remain ?? 0}/${fame?.limit ?? 0}`;
     this.dailyProduceLab.text = fame?.dailyProduce ?? 0;
@@ -149,7 +152,7 @@ export class CellUI extends CellPageUI implements PageHooks {
   }
 
   punishStatus(status: Status): void {
-    if (!succeeded(status)) return this.updateData();
+    if (!succeeded(status)) return this.showPrison();
     const rewards = rewardsOf(status);
     this.#say(confessions[Math.floor(Math.random() * confessions.length)]!);
     createDrops(this, this.prisonerImg, this.height - 480, rewards);
@@ -161,7 +164,7 @@ export class CellUI extends CellPageUI implements PageHooks {
     );
     if (this.oneKeyCheckBox.selected) {
       lockUntil(this, shown);
-      void shown.then(() => this.updateData());
-    } else this.updateData();
+      void shown.then(() => this.showPrison());
+    } else this.showPrison();
   }
 }

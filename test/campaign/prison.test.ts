@@ -1,0 +1,87 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { bossPictures } from '../../content/config/bossRes.ts';
+import { itemConfig } from '../../content/config/item.ts';
+import { prisoners } from '../../content/config/prisoner.ts';
+import { Action, Code } from '../../content/proto/messages.ts';
+import { AppContainer } from '../../src/app/AppContainer.ts';
+import { registerSceneCommand, SceneCommand } from '../../src/app/SceneCommand.ts';
+import { installViews } from '../../src/app/views.ts';
+import { JailCommand } from '../../src/campaign/JailCommand.ts';
+import { CellArrestDialog } from '../../src/campaign/prison/CellArrestDialog.ts';
+import { CellPrisonerInfoDialog } from '../../src/campaign/prison/CellPrisonerInfoDialog.ts';
+import { CellUI } from '../../src/campaign/prison/CellUI.ts';
+import { stage } from '../../src/kit/index.ts';
+import { sendNotification } from '../../src/mvc/index.ts';
+import { defeat, prison } from '../../world/features/prison.ts';
+import { played } from '../items/played.ts';
+import { line } from '../net/Line.ts';
+import { button, later, press, shows } from '../screen.ts';
+import { serve } from '../ui/serve.ts';
+
+let game: Awaited<ReturnType<typeof played>>;
+const asked = (action: Action): number => line().sent.filter((id) => id === action).length;
+/** Fills the prison with the bosses of some chapters. */
+const fill = (...chapters: readonly number[]): void => {
+  for (const chapter of chapters) game.world.happen(() => void defeat(game.player, chapter));
+};
+
+installViews({ CellUI, CellArrestDialog, CellPrisonerInfoDialog });
+beforeEach(async () => {
+  localStorage.clear();
+  game = await played();
+  await serve({ item_json: itemConfig, prisoner_json: prisoners, bossRes_config_json: bossPictures }, {}, ['cell']);
+  registerSceneCommand(stage.add(AppContainer));
+});
+async function open(): Promise<void> {
+  sendNotification(SceneCommand.SHOW_CELL);
+  await later();
+}
+
+test('an empty prison has nobody to question', async () => {
+  await open();
+  expect([shows('0/0'), shows('血量：100%'), asked(Action.PUNISH_PRISONER)]).toEqual([true, false, 0]);
+});
+
+test('a prisoner is announced once a day, and questioned once at a time for as long as there is fame', async () => {
+  fill(2);
+  await open();
+  expect(shows('犯人详情')).toBe(true);
+  await later(3000);
+  sendNotification(SceneCommand.CLOSE_CELL);
+  await open();
+  expect(shows('犯人详情')).toBe(false);
+
+  game.way.isSlow = true;
+  press('问话');
+  press('问话');
+  expect(asked(Action.PUNISH_PRISONER)).toBe(1);
+  game.way.arrive();
+  game.way.isSlow = false;
+  expect(shows('血量：95%')).toBe(true);
+
+  game.world.happen(() => void (prison(game.player).fame = 0));
+  press('问话');
+  expect([asked(Action.PUNISH_PRISONER), shows('名望不足')]).toEqual([1, true]);
+});
+
+test('with one key the page waits for its rewards, and a refusal shows the setting as it is', async () => {
+  fill(2, 6, 12, 18, 26);
+  await open();
+  await later(3000);
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  game.way.isSlow = true;
+  press('一键惩罚');
+  expect(button('一键惩罚').el.ariaChecked).toBe('true');
+  sendNotification(JailCommand.HANDLE_SET_ONE_KEY_PUNISH_STATUS, { action: 48, code: Code.NO_PRISONER, desc: '' });
+  expect(button('一键惩罚').el.ariaChecked).toBe('false');
+  game.way.arrive();
+  game.way.isSlow = false;
+  expect(button('一键惩罚').el.ariaChecked).toBe('true');
+
+  press('问话');
+  press('问话');
+  expect([asked(Action.PUNISH_PRISONER), shows('犯人：钱通'), shows('0/5')]).toEqual([1, true, true]);
+  await later(3000);
+  // All fame went into the first one, who has nothing left to tell.
+  expect([shows('犯人：孙算盘'), shows('1/5')]).toEqual([true, true]);
+});
