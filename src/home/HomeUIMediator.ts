@@ -46,7 +46,11 @@ export class HomeUIMediator extends Mediator<HomeUI> {
     this.on(HomeCommand.HOME_CHAT_UPDATE, () => view.chatLine.update());
     this.on(HomeCommand.UPDATE_USER_NAME, () => view.updateUserName());
     this.on(MainTaskCommand.UPDATE_MAIN_TASK, () => view.updateMainTask());
-    this.on(ShareCommand.SOCIAL_DATA_UPDATE, () => view.updateMainTask());
+    // Gifts come and go with it, too.
+    this.on(ShareCommand.SOCIAL_DATA_UPDATE, () => {
+      view.updateMainTask();
+      view.checkMenuState();
+    });
     this.on(ActivityCommand.DATA_LOTTERY_ACTIVITY_UPDATE, () => view.skyLanterns.update());
     this.on(AcademyCommand.ENTER_ACADEMY_GROUP_STATUS, (status) => view.enterAcademyGroupStatus(status));
     this.on(HomeUIMediator.SHOW_VIP_GIFT_BTN, () => view.sideButtons.showGift());

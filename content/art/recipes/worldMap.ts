@@ -150,26 +150,23 @@ const streams: readonly (readonly [course: readonly Point[], width: number])[] =
 
 const roads: readonly (readonly Point[])[] = [
   [
-    [1484, 962],
+    [1470, 972],
     [1400, 1030],
     [1440, 1280],
     [1640, 1500],
     [1680, 1960],
   ],
   [
-    [1480, 970],
+    [2380, 1110],
+    [2080, 1060],
+    [1760, 1080],
+    [1500, 972],
     [1180, 990],
     [905, 1010],
     [720, 1200],
     [480, 1250],
     [220, 1210],
     [-20, 1240],
-  ],
-  [
-    [1500, 980],
-    [1760, 1080],
-    [2080, 1060],
-    [2380, 1110],
   ],
   [
     [1430, 1290],
@@ -181,12 +178,13 @@ const roads: readonly (readonly Point[])[] = [
   [
     [1740, 730],
     [1700, 900],
-    [1740, 1070],
+    [1728, 1046],
   ],
   [
     [1640, 1500],
     [1900, 1430],
-    [2120, 1370],
+    [2060, 1400],
+    [2120, 1320],
   ],
   [
     [480, 1060],
@@ -292,7 +290,7 @@ const scenery: readonly (readonly [x: number | readonly number[], draw: () => st
   ...[180, 640, 1100, 1560, 2020].map((x) => [[x - 450, x + 450], () => mist(x, 470, 900, 170, '#dfe2b8', 0.95)] as const),
   [frontier.map(([x]) => x), () => longWall(frontier, 20)],
   [2090, () => line(lake, '#e7d9a6', 18) + water(lake, [1850, 1540, 480, 210], 7, 12)],
-  ...roads.map((road) => [road.map(([x]) => x), () => tracks([road], 22)] as const),
+  [roads.flat().map(([x]) => x), () => tracks(roads, 22)],
   ...fields.map(([x, y, size]) => [x, () => field(x, y, size)] as const),
   ...lowHills.map(([x, y, w, h, colour], i) => [x, () => hill(x, y, w, h, `low${i}`, colour)] as const),
   ...groves.map(([x, y, spread, count, ...kinds], i) => [x, () => grove(x, y, spread, count, kinds, `realm${i}`)] as const),

@@ -80,8 +80,8 @@ export class MansionUI extends Box {
     super();
     // Their feet are hidden by the menu.
     this.guanjia.tag.set({ centerX: 136, bottom: 364 });
-    this.hongyan.tag.bottom = -36;
-    this.zisi.tag.bottom = 4;
+    this.hongyan.tag.set({ centerX: 24, bottom: -36 });
+    this.zisi.tag.set({ centerX: -24, bottom: 4 });
     this.guanjia.spot.set({ top: 165, height: (814 * 4) / 7 });
     this.hongyan.spot.set({ height: (604 * 4) / 5 });
     for (const { spot, height } of [this.zisi, this.meipo]) spot.set({ height });

@@ -1,0 +1,216 @@
+import { beforeEach, expect, test } from 'vitest';
+import { goldPacks } from '../../content/config/shopPayment.ts';
+import {
+  type AcademyData,
+  Action,
+  type ActivityData,
+  Channel,
+  Code,
+  Gift,
+  type GiftData,
+  HandleAffair,
+  type Sentence,
+  type Status,
+  type VIPData,
+} from '../../content/proto/messages.ts';
+import { ActivityCommand } from '../../src/activities/ActivityCommand.ts';
+import { ChatCommand } from '../../src/alliance/ChatCommand.ts';
+import { installTexts } from '../../src/app/text.ts';
+import { AcademyCommand } from '../../src/gatherings/AcademyCommand.ts';
+import { GuideCommand } from '../../src/home/GuideCommand.ts';
+import { HomeCommand } from '../../src/home/HomeCommand.ts';
+import { HomeProxy } from '../../src/home/HomeProxy.ts';
+import { HomeUI } from '../../src/home/HomeUI.ts';
+import { MailCommand } from '../../src/home/MailCommand.ts';
+import { MailProxy } from '../../src/home/MailProxy.ts';
+import { MissionCommand } from '../../src/home/MissionCommand.ts';
+import { GiftCommand } from '../../src/items/GiftCommand.ts';
+import { WelfareCommand, WelfareUIType } from '../../src/items/WelfareCommand.ts';
+import { type Box, stage } from '../../src/kit/index.ts';
+import { listen, retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
+import { did } from '../../world/deeds.ts';
+import { setRank } from '../../world/features/career.ts';
+import { paid } from '../../world/features/recharge.ts';
+import { addWife } from '../../world/features/wives.ts';
+import { played } from '../items/played.ts';
+import { bodies, pages } from '../net/court.ts';
+import { sent } from '../net/Line.ts';
+import { later } from '../screen.ts';
+
+let game: Awaited<ReturnType<typeof played>>;
+let screen: HomeUI;
+/** What a tap opens or says, without what it ends. */
+function opened(button: Box): string[] {
+  pages.length = 0;
+  button.touch();
+  return pages.filter((page) => !page.startsWith('-'));
+}
+
+beforeEach(async () => {
+  game = await played();
+  screen = stage.add(HomeUI);
+  screen.onUpdate({ show: true });
+  screen.onShow();
+});
+
+test('bubbles and red dots are there for exactly as long as there is work', () => {
+  const { home, map, missionBtn } = screen;
+  const signs = [home.guanjiaTips, home.shiyeTips, missionBtn.tipImg, map.mailsBtn.tipImg];
+  const shown = () => signs.map(({ visible }) => visible);
+  expect(shown()).toEqual([true, true, false, true]);
+
+  const { assetData, affairData } = retrieveProxy(HomeProxy).data!;
+  const work = assetData!.assets.flatMap(({ type, handleRemain }) => Array.from({ length: handleRemain! }, () => type));
+  for (const [i, type] of work.entries()) {
+    expect(home.guanjiaTips.visible, `${work.length - i} left`).toBe(true);
+    sendNotification(HomeCommand.HOME_HANDLE_ASSET_REQ, type as 'business');
+  }
+  for (let left = affairData!.handleRemain!; left > 0; left--) {
+    sendNotification(HomeCommand.HOME_HANDLE_AFFAIR_REQ, HandleAffair.Option.GOOD);
+  }
+  expect(shown()).toEqual([false, false, false, true]);
+
+  game.world.happen(() => did(game.player, 'bookUpgrade'));
+  expect(shown()).toEqual([false, false, true, true]);
+  sendNotification(MissionCommand.MISSION_GET_DAILY_TASK_REWARDS_REQ, 9);
+  expect(shown()).toEqual([false, false, false, true]);
+
+  for (const { id } of retrieveProxy(MailProxy).data) {
+    sendNotification(MailCommand.GET_MAIL_CONTENT, id!);
+    sendNotification(MailCommand.GET_ATTACHMENT, id!);
+  }
+  expect(shown()).toEqual([false, false, false, false]);
+
+  const gift = home.vipGiftBtn.tipImg;
+  expect(gift.visible).toBe(false);
+  game.world.happen(() => paid(game.player, goldPacks[0]!.id));
+  expect(gift.visible).toBe(true);
+  sendNotification(GiftCommand.GIFT_GET_REQ, Gift.ID.FIRST_CHARGE);
+  expect(gift.visible).toBe(false);
+});
+
+test('the first row holds six buttons, and whatever leaves it makes room for the next', () => {
+  const { home } = screen;
+  const running = [{ id: 1, info: null, targets: [] }];
+  const push = (more: object) =>
+    sendNotification(ActivityCommand.DATA_INIT, {
+      timeActivities: running,
+      chargeActivities: running,
+      rankActivities: running,
+      unionRankActivities: [],
+      storeActivities: [{ id: 7 }, { id: 9 }],
+      heroActivities: [],
+      lotteryActivities: [],
+      unionChargeActivities: [],
+      ...more,
+    } as unknown as ActivityData);
+  const rows = () => [home.funBtnBox, home.funBtnBox2].map(({ children }) => children);
+  push({});
+  const [first, second] = rows();
+  const { timeLimitRewardBtn, vipGiftBtn, secondLoginBtn, cardGiftBtn, activityBtn, rechargeRewardBtn } = home;
+  expect(first).toEqual([timeLimitRewardBtn, vipGiftBtn, secondLoginBtn, cardGiftBtn, activityBtn, rechargeRewardBtn]);
+  expect(second!.map(({ name }) => name)).toEqual(['7', '9']);
+  expect(opened(second![1]!)).toEqual(['StoreActivityUI']);
+
+  push({ rankActivities: [] });
+  expect(rows()).toEqual([[...first!.filter((button) => button !== activityBtn), second![0]], [second![1]]]);
+});
+
+test.each([
+  ['before the first recharge', false, 5, [], WelfareUIType.FirstRechargeGift],
+  ['below the first level with a reward', true, 1, [], WelfareUIType.VIP2],
+  ['with a reward to take', true, 5, [2, 3], WelfareUIType.VIP2 + 2],
+  ['with the next level still to reach', true, 5, [2, 3, 4, 5], WelfareUIType.VIP2 + 4],
+  ['at a level without a tab of its own', true, 10, [2, 3, 4, 5, 6, 7, 8], WelfareUIType.VIP8],
+  ['with everything taken', true, 10, [2, 3, 4, 5, 6, 7, 8, 9], undefined],
+])('the gift button leads where the next gift is, %s', (_, hasFirst, level, taken, tab) => {
+  const levelRewards = [2, 3, 4, 5, 6, 7, 8, 9].map((each) => ({ level: each, gotten: taken.includes(each) }));
+  sendNotification(GiftCommand.DATA_INIT, { gifts: [{ id: 1, canGet: hasFirst, gotten: hasFirst }] } as unknown as GiftData);
+  sendNotification(WelfareCommand.WELFARE_VIP_DATA_INIT, { level, levelRewards } as unknown as VIPData);
+  expect(opened(screen.home.vipGiftBtn)).toEqual(tab === undefined ? [] : ['WelfareUI']);
+  if (tab !== undefined) expect(bodies['WelfareUI']).toBe(tab);
+});
+
+test('a locked building says what opens it, and opens then; the player of an academy group goes straight to it', () => {
+  installTexts({ 官品达到_any_: { text: ['官品达到', '_any_'] } });
+  screen.onUpdate({ show: false });
+  const { imperialAcademyBtn, levelBtn } = screen.map;
+  expect(opened(levelBtn)).toEqual(['LevelUI']);
+  expect(opened(imperialAcademyBtn)).toEqual(['解锁条件：官品达到从六品']);
+  expect(imperialAcademyBtn.sign.gray).toBe(true);
+
+  game.world.happen(() => setRank(game.player, 7));
+  expect(imperialAcademyBtn.sign.gray).toBe(false);
+  expect(opened(imperialAcademyBtn)).toEqual(['AcademyUI']);
+
+  sendNotification(AcademyCommand.DATA_INIT, { myGroupID: 3, hasResult: false } as unknown as AcademyData);
+  game.way.isSlow = true;
+  expect([opened(imperialAcademyBtn), sent(Action.ENTER_ACADEMY_GROUP)]).toEqual([[], 1]);
+  sendNotification(AcademyCommand.ENTER_ACADEMY_GROUP_STATUS, { code: Code.SUCCESS } as Status);
+  expect(pages).toEqual(['AcademyDetailPage']);
+});
+
+test('without a wife a tap only shows her words, and the next tap lets them stay longer', async () => {
+  const { hongyan, hongyanTips } = screen.home;
+  expect([hongyanTips.visible, opened(hongyan)]).toEqual([false, []]);
+  await later(1000);
+  hongyan.touch();
+  await later(2900);
+  expect([hongyanTips.visible, hongyanTips.alpha]).toEqual([true, expect.closeTo(0.2, 1)]);
+  await later(100);
+  expect(hongyanTips.visible).toBe(false);
+
+  hongyan.touch();
+  game.world.happen(() => addWife(game.player, 2018));
+  expect([hongyanTips.visible, hongyanTips.alpha]).toEqual([true, 1]);
+  expect(opened(hongyan)).toEqual(['WivesUI']);
+});
+
+test('the tutorial is asked about the scene that shows, but not on the way of the main task', () => {
+  const asked: unknown[] = [];
+  const stops = [
+    listen(GuideCommand.SHOW_GUIDE, ({ name }) => asked.push(name)),
+    listen(GuideCommand.SET_CAN_GUIDE_MAP_FUNC, (on) => asked.push(on)),
+  ];
+  const { SHOW_CHILDREN, SHOW_MEIPO, CLICK_LEVEL, SHOW_CELL, SHOW_SEARCH, SHOW_YAMUN } = GuideCommand;
+  screen.onUpdate({ show: true });
+  expect(asked.splice(0)).toEqual([SHOW_CHILDREN.name, SHOW_MEIPO.name, true]);
+  screen.onUpdate({ show: false });
+  expect(asked.splice(0)).toEqual(
+    [CLICK_LEVEL, SHOW_CELL, SHOW_SEARCH, SHOW_YAMUN].map(({ name }) => name).concat(true as never),
+  );
+  screen.onUpdate({ show: false, maintask: true });
+  expect(asked).toEqual([true]);
+  stops.forEach((stop) => stop());
+});
+
+test('scenes scroll from end to end, and the arrows tell where more is to be seen', async () => {
+  const { vistas, leftArrow, rightArrow } = screen;
+  const arrows = () => [leftArrow.visible, rightArrow.visible];
+  expect(Object.values(vistas).map(({ panel }) => panel.maxScroll)).toEqual([841, 1286]);
+  await later(100);
+  expect([vistas.home.panel.scroll, vistas.map.panel.scroll, arrows()]).toEqual([160, 730, [true, true]]);
+  void screen.scrollPanel('matchmaker');
+  expect(screen.moveBtnBox.locked).toBe(true);
+  await later(100);
+  expect([vistas.home.panel.scroll, arrows(), screen.moveBtnBox.locked]).toEqual([841, [true, false], false]);
+  void screen.scrollPanel('visits');
+  screen.showHome({ show: false });
+  await later(100);
+  expect(arrows()).toEqual([false, true]);
+});
+
+test('the chat strip shows the newest words, and makes room for faces', () => {
+  const { chatNameLab, chatPanel } = screen.chatG;
+  const say = (text: string) =>
+    sendNotification(ChatCommand.CHAT_SENTENCE_DATA_RESP, {
+      id: 900,
+      channelId: Channel.ID.LOCAL,
+      text,
+      user: { name: '沈明' },
+    } as unknown as Sentence);
+  say('早');
+  expect([chatNameLab.text, chatPanel.height, chatPanel.y]).toEqual(['沈明：', 40, 20]);
+  say('早#01#');
+  expect(chatPanel.height).toBe(56);
+});
