@@ -76,7 +76,7 @@ export const groups: readonly Group[] = [
   { name: 'search' },
   { name: 'level', keys: tables('boss') },
   { name: 'cell' },
-  { name: 'wives' },
+  { name: 'wives', keys: ['bg_wives_item_2000_jpg'] },
   { name: 'school' },
   { name: 'yamun' },
   { name: 'publicfun' },

@@ -9,7 +9,7 @@ import { sendNotification } from '../../mvc/index.ts';
 import type { PlayGirlResult } from '../WivesProxy.ts';
 import { showBlessing } from './blessing.ts';
 
-const figureHeight = 265;
+const figureHeight = 345;
 
 /** What calling everybody at once has brought. */
 export class WivesOneKeyUI extends WivesOneKeyPlayPageUI implements PageHooks {
@@ -28,6 +28,7 @@ export class WivesOneKeyUI extends WivesOneKeyPlayPageUI implements PageHooks {
 
   #show(cell: WivesOneKeyPlayItemUI, { GirlID, AddedExp = 0, MiracleTimes = 0 }: PlayGirlResult): void {
     setImgSkin(cell.iconImg, { height: figureHeight }, `wife_full_${GirlID}_png`);
+    cell.iconImg.bottom = 0;
     cell.numLab.text = `+${AddedExp}`;
     cell.miracleBox.visible = MiracleTimes > 0;
     cell.miracleLab.text = qvConcatText('触发神迹x_any_', MiracleTimes);
