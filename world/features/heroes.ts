@@ -8,8 +8,8 @@ import { type HeroGroup, HeroHalo, HeroSkill, Response } from '../../content/pro
 import { kept } from '../facts.ts';
 import type { Feature } from '../feature.ts';
 import type { Player } from '../Player.ts';
-import { wivesShare } from './wives.ts';
 import { fightStatus } from '../weary.ts';
+import { wivesShare } from './wives.ts';
 
 const attributeNames: Readonly<Record<Attribute, ItemName>> = {
   force: '武力',
