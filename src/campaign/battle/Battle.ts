@@ -38,7 +38,8 @@ interface Side {
   readonly rows: number;
 }
 
-const isBeaten = ({ items }: Side): boolean => items.length > 0 && items.every(({ isDeath }) => isDeath);
+/** Also one that nobody has come for. */
+const isBeaten = ({ items }: Side): boolean => items.every(({ isDeath }) => isDeath);
 
 function lineUp(direction: FightItemDirection, troops: readonly Troop[]): Side {
   const all = troops.flatMap(({ res, count, blood }) => Array.from({ length: count }, () => ({ res, blood })));

@@ -35,14 +35,13 @@ export class BattleField extends Box {
   set battle(battle: Battle | undefined) {
     this.#battle = battle;
     this.#motes.clear();
-    for (const name of new Set(battle?.items.map(({ aniName }) => aniName))) void this.#load(name);
+    const names = new Set(battle?.items.map(({ aniName }) => aniName));
+    for (const picture of [...names].flatMap(picturesOf)) void this.#load(picture);
   }
 
-  async #load(name: string): Promise<void> {
-    for (const picture of picturesOf(name)) {
-      const image = this.#images.get(picture) ?? (await loadImage(picture));
-      if (image) this.#images.set(picture, image);
-    }
+  async #load(picture: string): Promise<void> {
+    const image = await loadImage(picture);
+    if (image) this.#images.set(picture, image);
   }
 
   /** The soldiers stir. */

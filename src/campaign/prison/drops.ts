@@ -9,14 +9,16 @@ const [flightMs, lieMs] = [500, 500];
 /** What somebody has told bursts out of him and falls to the floor, heaps of it in several pieces. */
 export function createDrops(page: Box, from: Box, floor: number, rewards: readonly Reward[]): void {
   for (const { id, count } of rewards) {
-    let pieces = 1;
-    if (heaps.includes(id) && (count ?? 0) > 1) while (pieces - 1 < 2 + Math.ceil(5 * Math.random())) pieces++;
-    for (let i = 0; i < pieces; i++) void createDrop(page, from, floor, id);
+    let more = 0;
+    // Each further piece is less likely than the one before.
+    if (heaps.includes(id) && (count ?? 0) > 1) while (more < 2 + Math.ceil(5 * Math.random())) more++;
+    for (let piece = 0; piece <= more; piece++) void createDrop(page, from, floor, id);
   }
 }
 
 async function createDrop(page: Box, from: Box, floor: number, id: number | null): Promise<void> {
-  const start = page.toLocal(...(Object.values(from.toStage(from.width / 2, from.height / 2)) as [number, number]));
+  const middle = from.toStage(from.width / 2, from.height / 2);
+  const start = page.toLocal(middle.x, middle.y);
   const icon = page.add(getToastPropItem(id), { ...start, anchorX: 0.5, anchorY: 0.5, mouseEnabled: false });
   const side = Math.random() > 0.5 ? -1 : 1;
   const via = { x: start.x + side * (50 + 250 * Math.random()), y: start.y - 200 - 250 * Math.random() };
