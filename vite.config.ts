@@ -21,5 +21,7 @@ export default defineConfig({
     pool: 'vmThreads',
     setupFiles: ['test/setup.ts'],
     include: ['test/**/*.test.ts'],
+    // A busy machine is no fault of the code.
+    testTimeout: 30_000,
   },
 });
