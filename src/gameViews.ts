@@ -36,6 +36,10 @@ import { ChildrenBornUI } from './household/children/ChildrenBornUI.ts';
 import { ChildrenNameDialog } from './household/children/ChildrenNameDialog.ts';
 import { ChildrenUI } from './household/children/ChildrenUI.ts';
 import { ChildTakeExamUI } from './household/children/ChildTakeExamUI.ts';
+import { AddLuckUI } from './household/search/AddLuckUI.ts';
+import { HouseUI } from './household/search/HouseUI.ts';
+import { SearchInfoUI } from './household/search/SearchInfoUI.ts';
+import { SearchUI } from './household/search/SearchUI.ts';
 import { AwardUI } from './household/wives/AwardUI.ts';
 import { ChongXingUI } from './household/wives/ChongXingUI.ts';
 import { SkillUI } from './household/wives/SkillUI.ts';
@@ -96,6 +100,10 @@ installViews({
   ChildrenBornUI,
   ChildrenNameDialog,
   ChildTakeExamUI,
+  SearchUI,
+  SearchInfoUI,
+  HouseUI,
+  AddLuckUI,
   PropUI,
   PropMergeDialogUI,
   PropGuestSelectDialog,

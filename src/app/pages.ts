@@ -237,7 +237,8 @@ export const pages = {
   WIVES_ONE_KEY: page<RandomPlayGirlResult>('WivesOneKeyUI'),
   SEARCH: page('SearchUI', 'search'),
   SEARCH_INFO: overlay('SearchInfoUI'),
-  HOUSE: dialog<unknown>('HouseUI'),
+  /** The people of a place. */
+  HOUSE: dialog<{ readonly id: number }>('HouseUI'),
   ADD_LUCK: dialog('AddLuckUI'),
 
   // Contests and rankings

@@ -17,6 +17,7 @@ import { restoreVigour } from './children.ts';
 import { heroes, improveHero } from './heroes.ts';
 import { bag, pay, receive } from './purse.ts';
 import { checkName, user } from './user.ts';
+import { restoreVisits } from './visits.ts';
 import { clothItems } from './wardrobe.ts';
 import { improveWife, restoreSummons, wives } from './wives.ts';
 
@@ -46,6 +47,7 @@ const restores: { readonly [What in Restored]?: (player: Player, times: number, 
   },
   childVigour: (player, _, { targetID }) => restoreVigour(player, targetID),
   summonEnergy: restoreSummons,
+  visitStamina: restoreVisits,
 };
 
 const oneOf = <T>(from: readonly T[]): T => from[Math.floor(Math.random() * from.length)]!;

@@ -8,6 +8,7 @@ import { lockUntil } from '../../app/waiting.ts';
 import { timer, tween } from '../../kit/index.ts';
 import { WivesUnlockPageUI } from '../../layouts/home/wives/WivesUnlockPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { SearchProxy } from '../SearchProxy.ts';
 import { WivesProxy } from '../WivesProxy.ts';
 
 const [figureHeight, chatBottom] = [978, 95];
@@ -24,9 +25,7 @@ export class WivesUnlockUI extends WivesUnlockPageUI implements PageHooks {
 
   onShow(id: number): void {
     const wife = tables.girlConfig[id];
-    const person = Object.values(tables.searchConfig)
-      .flatMap(({ npcs }) => Object.values(npcs))
-      .find(({ girl_id }) => girl_id === id);
+    const person = retrieveProxy(SearchProxy).getGirlById(id);
     this.chatBox.bottom = chatBottom * GameSize.stretch;
     setImgSkin(this.iconImg, { height: figureHeight * GameSize.stretch }, `wife_full_${id}_png`);
     void tween(this.iconImg, { alpha: 1 }, fadeMs);

@@ -1,0 +1,88 @@
+import {
+  Action,
+  type AutoDisasterRelief,
+  type OneKeyVisit,
+  type VisitData,
+  type VisitResult,
+} from '../../content/proto/messages.ts';
+import { RecordProxy } from '../app/RecordProxy.ts';
+import { tables } from '../app/tables.ts';
+import { routesTo, sendNotification } from '../mvc/index.ts';
+import { NetCommand } from '../net/NetCommand.ts';
+import { SearchCommand } from './SearchCommand.ts';
+
+/** The luck and stamina that visits take, and where the last ones have led. */
+export class SearchProxy extends RecordProxy<VisitData> {
+  result: VisitResult | undefined;
+  oneKeyVisitResult: OneKeyVisit.Result | undefined;
+  /** When the next stamina comes back, in milliseconds of the page's own clock. */
+  #staminaDue = 0;
+
+  override dataInit(data: VisitData): void {
+    this.#noteStamina(data);
+    super.dataInit(data);
+  }
+  override dataResp(pushed: VisitData): void {
+    this.#noteStamina(pushed);
+    super.dataResp(pushed);
+  }
+  #noteStamina({ Stamina }: VisitData): void {
+    const wait = Stamina?.recoverTime ?? null;
+    if (wait !== null) this.#staminaDue = performance.now() + 1000 * wait;
+  }
+  protected override changed(): void {
+    sendNotification(SearchCommand.UPDATE_SEARCH);
+  }
+
+  searchResult(result: VisitResult): void {
+    this.result = result;
+    sendNotification(SearchCommand.VISIT_RESUTL);
+  }
+
+  // What the player asks for
+
+  visit(): void {
+    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.VISIT });
+  }
+  oneKeyVisit(): void {
+    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.ONE_KEY_VISIT });
+  }
+  manualDisasterRelief(way: { readonly visitId: number }): void {
+    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.MANUAL_DISASTER_RELIEF, ...way });
+  }
+  autoDisasterRelief(setting: AutoDisasterRelief): void {
+    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.AUTO_DISASTER_RELIEF, ...setting });
+  }
+
+  // What others ask
+
+  get luck(): number {
+    return this.data?.luck ?? 0;
+  }
+  get stamina(): number {
+    return this.data?.Stamina?.remain ?? 0;
+  }
+  /** Seconds until stamina comes back; below 0 it is overdue. */
+  get staminaWait(): number {
+    return (this.#staminaDue - performance.now()) / 1000;
+  }
+
+  /** Who a wife is in town. */
+  getGirlById(id: number) {
+    return Object.values(tables.searchConfig)
+      .flatMap(({ npcs }) => Object.values(npcs))
+      .find(({ girl_id }) => girl_id === id);
+  }
+}
+
+export function registerSearchCommand(): void {
+  const on = routesTo(SearchProxy);
+  on(SearchCommand.DATA_INIT, (proxy, data) => proxy.dataInit(data));
+  on(SearchCommand.SEARCH_DATA_RESP, (proxy, data) => proxy.dataResp(data));
+  on(SearchCommand.SEARCH_RESULT_RESP, (proxy, result) => proxy.searchResult(result));
+  on(SearchCommand.ONE_KEY_VISIT_RESULT_RESP, (proxy, result) => void (proxy.oneKeyVisitResult = result));
+  on(SearchCommand.SEARCH_VISIT, (proxy) => proxy.visit());
+  on(SearchCommand.ONE_KEY_VISIT_REQ, (proxy) => proxy.oneKeyVisit());
+  on(SearchCommand.SEARCH_MANUAL_DISASTER_RELIEF, (proxy, way) => proxy.manualDisasterRelief(way));
+  on(SearchCommand.SEARCH_AUTO_DISASTER_RELIEF, (proxy, setting) => proxy.autoDisasterRelief(setting));
+}

@@ -1,0 +1,172 @@
+import type { DisasterRelief, Status } from '../../../content/proto/messages.ts';
+import { succeeded, toast, toastFailure, say } from '../../app/answers.ts';
+import type { PageHooks } from '../../app/AppContainer.ts';
+import { GameSize, PropId } from '../../app/constants.ts';
+import { SceneCommand } from '../../app/SceneCommand.ts';
+import { tables } from '../../app/tables.ts';
+import { caption, qvConcatText } from '../../app/text.ts';
+import { lockUntil } from '../../app/waiting.ts';
+import { ConvertLabel } from '../../app/widgets/ConvertLabel.ts';
+import { HomeProxy } from '../../home/HomeProxy.ts';
+import { WelfareProxy } from '../../items/WelfareProxy.ts';
+import { Timeline } from '../../kit/index.ts';
+import { AddLuckDialogUI } from '../../layouts/world/search/AddLuckDialogUI.ts';
+import { AddLuckItemUI } from '../../layouts/world/search/AddLuckItemUI.ts';
+import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { PropItem } from '../../ui/common/PropItem.ts';
+import { SearchCommand } from '../SearchCommand.ts';
+import { SearchProxy } from '../SearchProxy.ts';
+import { AddLuckUIMediator } from './AddLuckUIMediator.ts';
+
+/** Silver and grain raise luck up to `limit` only, and the automatic relief too. */
+const [maxLuck, limitLuck] = [100, 90];
+const [margin, turnMs] = [420, 3000];
+
+interface Way {
+  readonly item: number;
+  readonly title: string;
+  readonly cost: string;
+  readonly effect: string;
+  readonly action: string;
+  readonly shortage: string;
+}
+const relief = { effect: '赈灾效果', action: '赈灾' };
+const ways: Readonly<Record<string, Way>> = {
+  gold: {
+    item: PropId.gold,
+    title: '逆天转运',
+    cost: '消耗元宝',
+    effect: '转运效果',
+    action: '转运',
+    shortage: '元宝不足',
+  },
+  coin: { ...relief, item: PropId.coin, title: '银两赈灾', cost: '消耗银两', shortage: '银两不足' },
+  grain: { ...relief, item: PropId.grain, title: '粮食赈灾', cost: '消耗粮食', shortage: '粮食不足' },
+};
+
+class ReliefItem extends AddLuckItemUI {
+  readonly icon = this.iconBox.add(PropItem);
+
+  constructor() {
+    super();
+    this.icon.itemWidth = this.iconBox.width;
+  }
+}
+
+/** The player helps the people, or pays fortune itself, and his luck rises. */
+export class AddLuckUI extends AddLuckDialogUI implements PageHooks {
+  readonly #search = retrieveProxy(SearchProxy);
+  readonly #turn = new Timeline().to(this.rotateImg, { rotation: 0 }).to(this.rotateImg, { rotation: 360 }, turnMs);
+  /** What the way that is being paid brings. */
+  #addLuck = 0;
+
+  constructor() {
+    super();
+    new AddLuckUIMediator(this);
+    this.list.cell = ReliefItem;
+    this.hSlider.max = limitLuck;
+    this.list.cellHandler = (cell) => cell.btn.onTap(() => this.#pay(this.#reliefs[this.list.indexOf(cell)]!));
+    this.list.renderHandler = (cell, index) => this.#showRelief(cell as ReliefItem, this.#reliefs[index]!);
+    this.subBtn.onTap(() => this.hSlider.value--);
+    this.addBtn.onTap(() => this.hSlider.value++);
+    this.hSlider.onChange = () => this.#showSetting();
+    this.hSlider.onChosen = () => this.#set();
+    this.useGoldBtn.onChange = () => this.#set();
+    this.useFoodBtn.onChange = () => this.#set();
+  }
+
+  get #reliefs(): readonly DisasterRelief[] {
+    return this.#search.data?.disasterReliefs ?? [];
+  }
+
+  onUpdate(): void {
+    this.height = GameSize.height - margin;
+    this.update();
+    this.updateResource();
+    this.updateVip();
+  }
+  onShow(): void {
+    void this.#turn.play(true);
+  }
+  onDismiss(): void {
+    this.#turn.pause();
+  }
+
+  updateResource(): void {
+    const { coin, grain, soldier } = retrieveProxy(HomeProxy).data?.resource ?? {};
+    this.coinLab.text = coin ?? 0;
+    this.grainLab.text = grain ?? 0;
+    this.soldierLab.text = soldier ?? 0;
+  }
+
+  updateVip(): void {
+    const level = retrieveProxy(WelfareProxy).vipLevel;
+    const times = tables.vipConfig[level]?.free_change_of_luck_times ?? 0;
+    this.tipLab.visible = times > 0;
+    this.tipLab.text = qvConcatText('VIP_any_每日_any_次免费转运机会', { data_1: level, data_2: times });
+  }
+
+  update(): void {
+    const { luck, data } = this.#search;
+    this.currLuckLab.text = caption('当前运势', luck);
+    this.starsList.luck = luck;
+    this.list.array = this.#reliefs;
+    const setting = data?.autoDisasterRelief;
+    this.useFoodBtn.selected = !!setting?.useGrain;
+    this.useGoldBtn.selected = !!setting?.useCoin;
+    this.hSlider.value = setting?.luck ?? 0;
+    this.#showSetting();
+  }
+
+  // Before each visit
+
+  #showSetting(): void {
+    this.hSliderLab.text = caption('运势设置', this.hSlider.value);
+  }
+
+  #set(): void {
+    const [useCoin, useGrain] = [this.useGoldBtn.selected, this.useFoodBtn.selected];
+    sendNotification(SearchCommand.SEARCH_AUTO_DISASTER_RELIEF, { luck: this.hSlider.value, useCoin, useGrain });
+  }
+
+  autoDisasterReliefStatus(status: Status): void {
+    if (!succeeded(status)) toastFailure('设置失败', status, this);
+  }
+
+  // Now
+
+  #showRelief(cell: ReliefItem, { consumeType, consumeValue, addLuck }: DisasterRelief): void {
+    const way = ways[consumeType ?? ''];
+    if (!way) return;
+    cell.icon.propId = way.item;
+    cell.titleLab.qvKey = way.title;
+    cell.btnLab.qvKey = way.action;
+    cell.costLab.text = caption(way.cost, consumeValue ?? 0);
+    cell.eftLab.text = caption(way.effect, `${qvConcatText('运势')}+${addLuck ?? 0}`);
+  }
+
+  #pay({ id, consumeType, consumeValue, addLuck }: DisasterRelief): void {
+    const { luck } = this.#search;
+    if (luck >= maxLuck) return toast('运势已满', this);
+    const kind = consumeType as 'gold' | 'coin' | 'grain';
+    const needNum = consumeValue ?? 0;
+    if (kind !== 'gold' && luck >= limitLuck) return say(qvConcatText('运势大于_any_无法赈灾', limitLuck), this);
+    if (needNum > (retrieveProxy(HomeProxy).data?.resource?.[kind] ?? 0)) return toast(ways[kind]!.shortage, this);
+    const pay = (): void => {
+      this.#addLuck = addLuck ?? 0;
+      lockUntil(this.list, SearchCommand.SEARCH_MANUAL_DISASTER_RELIEF_STATUS);
+      sendNotification(SearchCommand.SEARCH_MANUAL_DISASTER_RELIEF, { visitId: id! });
+    };
+    if (kind !== 'gold') return pay();
+    sendNotification(SceneCommand.SHOW_ITEM_USE_DIALOG, { id: PropId.gold, desc: qvConcatText('逆天转运'), needNum, fun: pay });
+  }
+
+  manualDisasterReliefStatus(status: Status): void {
+    if (!succeeded(status)) return toastFailure('转运失败', status, this);
+    const word = Object.assign(new ConvertLabel(), { fontSize: 36, color: '#ffffff', qvKey: '运势' });
+    const { width, height } = this.starsList;
+    const above = this.starsList.toStage(width / 2, -2 * height);
+    const { x, y } = this.toLocal(above.x, above.y);
+    sendNotification(SceneCommand.SHOW_SPECIAL_TOAST, { x, y, root: this, text: [`+${this.#addLuck}`], icons: [word] });
+  }
+}

@@ -1,0 +1,38 @@
+import type { Person } from '../../../content/config/place.ts';
+import type { PageHooks } from '../../app/AppContainer.ts';
+import { setImgSkin } from '../../app/resources.ts';
+import { tables } from '../../app/tables.ts';
+import { caption } from '../../app/text.ts';
+import type { HouseInfoItemUI } from '../../layouts/world/search/HouseInfoItemUI.ts';
+import { HouseDialogUI } from '../../layouts/world/search/HouseDialogUI.ts';
+import { retrieveProxy } from '../../mvc/index.ts';
+import { WivesProxy } from '../WivesProxy.ts';
+
+const figureHeight = 350;
+
+/** Whom the player may meet at a place. */
+export class HouseUI extends HouseDialogUI implements PageHooks {
+  #people: readonly (readonly [id: string, person: Person])[] = [];
+
+  constructor() {
+    super();
+    this.houseInfoList.renderHandler = (cell, index) => this.#showPerson(cell, ...this.#people[index]!);
+  }
+
+  onUpdate({ id }: { readonly id: number }): void {
+    const place = tables.searchConfig[id];
+    this.dialog.qvTitle = place?.name ?? '';
+    this.#people = Object.entries(place?.npcs ?? {});
+    this.houseInfoList.array = this.#people;
+    this.houseInfoList.scroll = 0;
+  }
+
+  #showPerson(cell: HouseInfoItemUI, id: string, { name, title, desc, girl_id }: Person): void {
+    cell.nameLab.text = name;
+    cell.titleLab.text = title;
+    cell.descLab.text = desc;
+    const unlock = tables.girlConfig[girl_id]?.unlock;
+    cell.unlockLab.text = unlock ? caption('解锁条件', retrieveProxy(WivesProxy).getUnlockStr(unlock.type, unlock.value)) : '';
+    setImgSkin(cell.iconImg, { height: figureHeight }, girl_id ? `wife_full_${girl_id}_png` : `gd_search_npc_${id}_png`);
+  }
+}

@@ -1,0 +1,153 @@
+import type { Status } from '../../../content/proto/messages.ts';
+import { say, succeeded, toast, toastShortage } from '../../app/answers.ts';
+import type { PageHooks } from '../../app/AppContainer.ts';
+import { GirlIDConstant, PropId } from '../../app/constants.ts';
+import { convertTime } from '../../app/format.ts';
+import { SceneCommand } from '../../app/SceneCommand.ts';
+import { PlayMp3Type } from '../../app/sound.ts';
+import { caption, qvConcatText } from '../../app/text.ts';
+import { lockUntil } from '../../app/waiting.ts';
+import { GuideCommand } from '../../home/GuideCommand.ts';
+import { PropProxy } from '../../items/PropProxy.ts';
+import { WelfareProxy } from '../../items/WelfareProxy.ts';
+import { type Box, Timeline, timer, tween } from '../../kit/index.ts';
+import { SearchPageUI } from '../../layouts/world/search/SearchPageUI.ts';
+import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { GameCommand } from '../../net/GameCommand.ts';
+import { NavigationBarUI } from '../../ui/common/NavigationBarUI.ts';
+import { SearchCommand } from '../SearchCommand.ts';
+import { SearchProxy } from '../SearchProxy.ts';
+import { failureText, lineOf } from './outcome.ts';
+import { SearchUIMediator } from './SearchUIMediator.ts';
+
+const leastLuck = 2;
+/** Room for the map on a stage as high as the design. */
+const designRoom = 1461;
+const [longestWayMs, swellMs, restMs, tickMs] = [1200, 300, 300, 500];
+
+/** The player walks through the capital and meets whom luck sends him. */
+export class SearchUI extends SearchPageUI implements PageHooks {
+  readonly restsWhenCovered = true;
+  readonly #search = retrieveProxy(SearchProxy);
+  readonly #bar = this.infoG.add(new NavigationBarUI('SearchUI'), { left: 0, right: 0, centerY: 20 });
+  readonly #pulse = new Timeline().to(this.addBtn, { scale: 0.8 }, 500).to(this.addBtn, { scale: 1 }, 500);
+  readonly #mapSize = { width: this.mapBox.width, height: this.mapBox.height };
+
+  constructor() {
+    super();
+    new SearchUIMediator(this);
+    this.#bar.infoBg.visible = false;
+    this.addBtn.set({ anchorX: 0.5, anchorY: 0.5 });
+    this.dialog.ruleBtn.onTap(() => sendNotification(SceneCommand.SHOW_INFO_DIALOG, { rule: qvConcatText('寻访') }));
+    this.addBtn.onTap(() => sendNotification(SceneCommand.SHOW_ADD_LUCK));
+    for (const place of this.btnBox.children) {
+      place.onTap(() => sendNotification(SceneCommand.SHOW_HOUSE, { id: Number(place.name) }));
+    }
+    this.oneKeyBtn.onChange = (isTicked) => (this.searchBtnLabel.qvKey = isTicked ? '一键寻访' : '随机寻访');
+    this.searchBtn.onTap(() => this.#visit());
+    this.recoverBtn.onTap(() => this.#recover());
+    this.closeBtn.onTap(() => sendNotification(SceneCommand.CLOSE_SEARCH));
+    this.panel.onResize(() => this.#fit());
+  }
+
+  #fit(): void {
+    const scale = this.panel.height / designRoom;
+    const { width, height } = this.#mapSize;
+    this.contentBox.scale = scale;
+    this.mapBox.set({ width: width * scale, height: height * scale });
+  }
+
+  onUpdate(): void {
+    this.update();
+  }
+  onShow(): void {
+    sendNotification(GuideCommand.SHOW_GUIDE, GuideCommand.SHOW_SEARCH_RULE);
+    this.#bar.onShow();
+    void this.#pulse.play(true);
+    this.update();
+  }
+  onAppear(): void {
+    sendNotification(GameCommand.PLAY_MUSIC, PlayMp3Type.XunFang);
+  }
+  onDismiss(): void {
+    this.#bar.onDismiss();
+    this.#pulse.pause();
+    timer.stop(this, this.#showWait);
+  }
+
+  update(): void {
+    const { luck, stamina, data } = this.#search;
+    const isTired = stamina <= 0;
+    this.starsList.luck = luck;
+    this.searchBtn.visible = !isTired;
+    this.recoverBtn.visible = isTired;
+    if (isTired) this.#showWait();
+    else this.stateLab.text = caption('体力', `${stamina}/${data?.Stamina?.limit ?? 0}`);
+    if (isTired && this.isShown) timer.every(this, this.#showWait, tickMs);
+    else timer.stop(this, this.#showWait);
+    this.tipLab.visible = retrieveProxy(WelfareProxy).vipLevel < (data?.oneKeyNeedVIPLevel ?? 0);
+    this.oneKeySearchBox.visible = !this.tipLab.visible;
+  }
+
+  /** Goes on at zero until the server brings the stamina. */
+  readonly #showWait = (): void => {
+    this.stateLab.text = caption('体力', convertTime(this.#search.staminaWait));
+  };
+
+  #lockUntil(end: Parameters<typeof lockUntil>[1]): void {
+    lockUntil(this.searchBtn, end);
+    lockUntil(this.panel, end);
+  }
+
+  #visit(): void {
+    if (this.#search.stamina <= 0) return toast('体力不足', this);
+    if (this.#search.luck < leastLuck) return toast('运势不足', this);
+    // Where one key isn't offered any more, its tick counts for nothing.
+    const isOneKey = this.oneKeySearchBox.visible && this.oneKeyBtn.selected;
+    this.#lockUntil(isOneKey ? SearchCommand.ONE_KEY_VISIT_STATUS : SearchCommand.SEARCH_VISIT_STATUS);
+    sendNotification(isOneKey ? SearchCommand.ONE_KEY_VISIT_REQ : SearchCommand.SEARCH_VISIT);
+  }
+
+  visitStatus(status: Status): void {
+    if (!succeeded(status)) say(failureText('寻访失败', status.code), this);
+  }
+
+  /** The outcome comes before the answer to the request, and keeps the page locked until it has been shown. */
+  visitResult(): void {
+    const place = this.btnBox.getChildByName(String(this.#search.result?.placeID));
+    if (place && this.isShown) this.#lockUntil(this.#walkTo(place));
+  }
+
+  async #walkTo(place: Box): Promise<void> {
+    const { panel } = this;
+    const middle = (place.x + place.width / 2) * this.contentBox.scale;
+    const scroll = Math.min(Math.max(middle - panel.width / 2, 0), panel.maxScroll);
+    await tween(panel, { scroll }, Math.min(Math.abs(scroll - panel.scroll), longestWayMs));
+    const [building] = place.children;
+    await tween(building!, { scale: 1.3 }, swellMs);
+    await tween(building!, { scale: 1 }, swellMs);
+    await tween(building!, {}, restMs);
+    // Whoever has left meanwhile isn't called back.
+    if (this.isShown) sendNotification(SceneCommand.SHOW_SEARCH_INFO);
+  }
+
+  oneKeyVisitStatus(status: Status): void {
+    if (!succeeded(status)) return say(failureText('一键寻访失败', status.code), this);
+    const text = (this.#search.oneKeyVisitResult?.visits ?? []).map(lineOf).filter(Boolean);
+    const risen = new Promise<void>((fun) => {
+      sendNotification(SceneCommand.SHOW_SPECIAL_TOAST, { x: this.width / 2, y: this.height / 2, root: this, text, fun });
+    });
+    this.#lockUntil(risen);
+  }
+
+  #recover(): void {
+    if (this.searchBtn.locked) return;
+    if (retrieveProxy(PropProxy).countOf(PropId.tld) < 1) return toastShortage(PropId.tld, this);
+    sendNotification(SceneCommand.SHOW_ITEM_USE_DIALOG, { id: PropId.tld, desc: qvConcatText('恢复体力') });
+  }
+
+  guideSearchRule(): void {
+    const [desc, tips] = [qvConcatText('qv_guide_search_rule'), qvConcatText('qv_guide_search_rule_tips')];
+    sendNotification(SceneCommand.SHOW_GUIDE_PAGE, { content: { girl: GirlIDConstant.se, desc, tips } });
+  }
+}
