@@ -1,3 +1,5 @@
+import { ChatUI } from './alliance/chat/ChatUI.ts';
+import { EmoticonUI } from './alliance/chat/EmoticonUI.ts';
 import { installViews } from './app/views.ts';
 import { GuestUI } from './heroes/list/GuestUI.ts';
 import { GuestInfoUI } from './heroes/training/GuestInfoUI.ts';
@@ -127,6 +129,8 @@ installViews({
   CellUI,
   CellPrisonerInfoDialog,
   CellArrestDialog,
+  ChatUI,
+  EmoticonUI,
   ShareDialog,
   WeiXinMiniShareDialog,
   GameTipUI,

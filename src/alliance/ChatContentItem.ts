@@ -6,10 +6,17 @@ import { ServerProxy } from '../net/ServerProxy.ts';
 
 const [fontSize, emoticonSize, gap, lineGap] = [36, 52, 5, 10];
 
-/** Numbers 1 to 45, but for three that were never drawn. */
-const emoticons: ReadonlySet<string> = new Set(
-  Array.from({ length: 45 }, (_, i) => String(i + 1).padStart(2, '0')).filter((code) => !['21', '25'].includes(code)),
+/** Numbers 1 to 45, but for two that were never drawn. */
+const drawn: readonly string[] = Array.from({ length: 45 }, (_, i) => String(i + 1).padStart(2, '0')).filter(
+  (code) => !['21', '25'].includes(code),
 );
+let offered = drawn;
+
+/** The emoticons that the chat offers. After a reviewer's visit there are none until the game starts anew. */
+export function emoticons(): readonly string[] {
+  if (retrieveProxy(ServerProxy).isAuditor()) offered = [];
+  return offered;
+}
 
 /** A line of chat: text with moving emoticons, each written as its number between two "#". */
 export class ChatContentItem extends Box {
@@ -79,7 +86,7 @@ export class ChatContentItem extends Box {
   }
 
   checkInEmoticon(code: string): boolean {
-    return emoticons.has(code) && !retrieveProxy(ServerProxy).isAuditor();
+    return emoticons().includes(code);
   }
 
   /** Height of the first line. */

@@ -1,31 +1,152 @@
-import { Channel, type ChannelData, type Sentence } from '../../content/proto/messages.ts';
-import { RecordProxy } from '../app/RecordProxy.ts';
+import {
+  Action,
+  Channel,
+  type ChannelData,
+  type ChannelHistory,
+  type Sentence,
+  type UserInfo,
+} from '../../content/proto/messages.ts';
+import { updateArrData } from '../app/merge.ts';
 import { HomeCommand } from '../home/HomeCommand.ts';
-import { routesTo, sendNotification } from '../mvc/index.ts';
+import { Proxy, routesTo, sendNotification } from '../mvc/index.ts';
+import { NetCommand } from '../net/NetCommand.ts';
+import { isSamePlayer, loadShieldList, saveShieldList, type ShieldEntry } from './chat/shieldList.ts';
 import { ChatCommand } from './ChatCommand.ts';
 
-/** What is said in the player's channels. */
-export class ChatProxy extends RecordProxy<ChannelData> {
-  /** The held sentences of a channel, the oldest first. */
+const { LOCAL, CROSS, UNION } = Channel.ID;
+const histories = [
+  [LOCAL, 'localHistory'],
+  [CROSS, 'crossHistory'],
+  [UNION, 'unionHistory'],
+] as const;
+
+/** How many lines to ask for. */
+const [mAccont, mAddAccont] = [20, 10];
+
+/** What is said in the player's channels, but for those whom he has silenced. */
+export class ChatProxy extends Proxy {
+  /** The channels that are open to the player. */
+  readonly #lines = new Map<Channel.ID, Sentence[]>();
+  #shielded: readonly ShieldEntry[] = [];
+  /** The channel that the chat shows. */
+  selectChannelId: Channel.ID = LOCAL;
+  /** The channel whose older lines were asked for last; 0 when it was the latest lines. */
+  isAdd: Channel.ID | 0 = 0;
+
+  initData(data: ChannelData): void {
+    this.#shielded = loadShieldList();
+    this.#lines.clear();
+    this.#lines.set(LOCAL, []);
+    this.#merge(data);
+    // A new connection leaves the player where he was speaking, or his next line would reach others than he thinks.
+    if (!this.isOpen(this.selectChannelId)) this.selectChannelId = LOCAL;
+    this.#changed();
+  }
+
+  updateData(pushed: ChannelData): void {
+    this.#merge(pushed);
+    this.#changed();
+  }
+
+  #merge(data: ChannelData): void {
+    for (const [channel, field] of histories) {
+      const history = data[field];
+      if (!history) continue;
+      const held = this.getArr(channel);
+      updateArrData(held, this.#heard(history.sentences));
+      this.#lines.set(channel, held);
+    }
+  }
+
+  /** The held lines of a channel, the oldest first. */
   getArr(channel: Channel.ID | null): Sentence[] {
-    const { localHistory, crossHistory, unionHistory } = this.data ?? {};
-    const histories = { [Channel.ID.LOCAL]: localHistory, [Channel.ID.CROSS]: crossHistory, [Channel.ID.UNION]: unionHistory };
-    return (channel && histories[channel]?.sentences) || [];
+    return this.#lines.get(channel!) ?? [];
+  }
+  isOpen(channel: Channel.ID): boolean {
+    return this.#lines.has(channel);
   }
 
-  receive(sentence: Sentence): void {
+  getChannelHistory(channelId: Channel.ID, add: Channel.ID | 0 = 0): void {
+    this.isAdd = add;
+    const sentenceId = add && this.getArr(channelId)[0]?.id;
+    const count = add ? mAddAccont : mAccont;
+    sendNotification(NetCommand.SOCKET_REQUEST, {
+      id: Action.GET_CHANNEL_HISTORY,
+      channelId,
+      count,
+      ...(sentenceId && { sentenceId }),
+    });
+  }
+
+  updateHistoryData({ channelId, sentences }: ChannelHistory): void {
+    const lines = this.#heard(sentences);
+    const held = this.getArr(channelId);
+    const isKnown = histories.some(([id]) => id === channelId);
+    if (!isKnown || !lines.length || held.at(-1)?.id === lines.at(-1)!.id) return console.info('不需要刷新聊天内容');
+    this.#lines.set(channelId!, this.isAdd ? [...lines, ...held] : lines);
+    this.#changed();
+  }
+
+  updateSentenceData(sentence: Sentence): void {
+    if (!this.#heard([sentence]).length) return;
     this.getArr(sentence.channelId).push(sentence);
-    this.changed();
+    this.#changed(true);
   }
 
-  protected override changed(): void {
+  clearUnionData(): void {
+    if (!this.#lines.delete(UNION)) return;
+    if (this.selectChannelId === UNION) this.selectChannelId = LOCAL;
+    this.#changed();
+  }
+
+  getShieldData(): readonly ShieldEntry[] {
+    return this.#shielded;
+  }
+  isShielded(userNum: string | null, serverID: string | null): boolean {
+    return this.#shielded.some((entry) => isSamePlayer(entry, { userNum, serverID }));
+  }
+  #heard(sentences: readonly Sentence[]): Sentence[] {
+    return sentences.filter(({ user }) => !user || !this.isShielded(user.userNum, user.serverID));
+  }
+
+  shieldSomeone({ userNum, serverID, name }: UserInfo): void {
+    if (this.isShielded(userNum, serverID)) return;
+    const entry = { userNum: String(userNum), serverID: String(serverID), userName: name ?? '', time: Date.now() };
+    this.#shield([...this.#shielded, entry]);
+    for (const [channel, lines] of this.#lines) this.#lines.set(channel, this.#heard(lines));
+    this.#changed();
+    sendNotification(ChatCommand.SHIELD_UPDATE);
+  }
+
+  /** What was said meanwhile comes back with the next history. */
+  unShieldSomeone(who: Pick<ShieldEntry, 'userNum' | 'serverID'>): void {
+    this.#shield(this.#shielded.filter((entry) => !isSamePlayer(entry, who)));
+    sendNotification(HomeCommand.HOME_CHAT_UPDATE);
+    sendNotification(ChatCommand.SHIELD_UPDATE);
+  }
+
+  #shield(list: readonly ShieldEntry[]): void {
+    this.#shielded = list;
+    saveShieldList(list);
+  }
+
+  #changed(isNewLine = false): void {
+    sendNotification(ChatCommand.UPDATE_CHAT_DIALOG, isNewLine);
     sendNotification(HomeCommand.HOME_CHAT_UPDATE);
   }
 }
 
 export function registerChatCommand(): void {
   const on = routesTo(ChatProxy);
-  on(ChatCommand.DATA_INIT, (proxy, data) => proxy.dataInit(data));
-  on(ChatCommand.CHAT_DATA_RESP, (proxy, data) => proxy.dataResp(data));
-  on(ChatCommand.CHAT_SENTENCE_DATA_RESP, (proxy, sentence) => proxy.receive(sentence));
+  on(ChatCommand.DATA_INIT, (proxy, data) => proxy.initData(data));
+  on(ChatCommand.CHAT_DATA_RESP, (proxy, data) => proxy.updateData(data));
+  on(ChatCommand.CHAT_HISTORY_DATA_RESP, (proxy, history) => proxy.updateHistoryData(history));
+  on(ChatCommand.CHAT_SENTENCE_DATA_RESP, (proxy, sentence) => proxy.updateSentenceData(sentence));
+  on(ChatCommand.CHAT_SEND_SENTENCE_REQ, (_, speech) =>
+    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.SEND_SENTENCE, ...speech }),
+  );
+  on(ChatCommand.CHAT_GET_CHANNEL_HISTORY_REQ, (proxy, { channelId, add }) => proxy.getChannelHistory(channelId, add));
+  on(ChatCommand.SHIELD_SOMEONE, (proxy, user) => proxy.shieldSomeone(user));
+  on(ChatCommand.UNSHIELD_SOMEONE, (proxy, entry) => proxy.unShieldSomeone(entry));
+  on(ChatCommand.CLEAR_CHAT_UNION_DATA, (proxy) => proxy.clearUnionData());
 }

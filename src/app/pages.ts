@@ -2,6 +2,7 @@ import type { ActiveTarget, LoginGift, Prisoner, Sex, Status, UserInfo } from '.
 import type { FightReport } from '../campaign/LevelCommand.ts';
 import type { PlayGirlResult, RandomPlayGirlResult } from '../household/WivesProxy.ts';
 import type { ItemUse } from '../items/PropCommand.ts';
+import type { Box } from '../kit/index.ts';
 import type { Notice } from '../mvc/index.ts';
 import type { PropType } from './constants.ts';
 import type { GuideOverlay } from './guideOverlay.ts';
@@ -299,8 +300,10 @@ export const pages = {
   ALLIANCE_SET_JOB_DIALOG: dialog<unknown>('AllianceSetJobDialog'),
   ALLIANCE_COPY_START_TYPE_DIALOG: dialog<unknown>('AllianceCopyStartTypeDialog'),
   ALLIANCE_COPY_FIGHT_RANK_DIALOG: dialog('AllianceCopyFightRankDialog'),
-  CHAT: dialog<unknown>('ChatUI'),
-  EMOTICON: overlay('EmoticonUI'),
+  /** The alliance's page leads to the alliance's channel. */
+  CHAT: dialog<{ readonly alliance: true } | undefined>('ChatUI'),
+  /** The emoticons cover everything but this button, which sends what was picked. */
+  EMOTICON: overlay<Box>('EmoticonUI'),
 
   // Banquets and academy
   ACADEMY: page('AcademyUI', 'academy'),

@@ -1,9 +1,12 @@
+import { AtlasAnimation } from '../../app/widgets/AtlasAnimation.ts';
 import { Box, List } from '../../kit/index.ts';
 
 const fill = { left: 0, right: 0, top: 0, bottom: 0 };
 
 /** The place of an emoticon in the picker. */
 export class EmoticonCellUI extends Box {
+  readonly face = this.add(AtlasAnimation, { x: -8, y: -6, frameTime: 100 });
+
   constructor() {
     super();
     this.set({ width: 60, height: 60 });
@@ -20,6 +23,8 @@ export class EmoticonPageUI extends Box {
     height: 420,
     color: 'rgb(0 0 0 / .9)',
     corners: 12,
+    // A finger that misses an emoticon doesn't close them.
+    mouseEnabled: true,
   });
   readonly emoticonList = this.contentBox.add(new List(EmoticonCellUI), {
     centerX: 0,

@@ -1,0 +1,216 @@
+import { Channel, type Sentence, type Status } from '../../../content/proto/messages.ts';
+import { say, succeeded, toast } from '../../app/answers.ts';
+import type { BodyOf } from '../../app/pages.ts';
+import { SceneCommand } from '../../app/SceneCommand.ts';
+import { tables } from '../../app/tables.ts';
+import { qvConcatText } from '../../app/text.ts';
+import { lockUntil } from '../../app/waiting.ts';
+import { AtlasAnimation } from '../../app/widgets/AtlasAnimation.ts';
+import { HomeProxy } from '../../home/HomeProxy.ts';
+import { WelfareProxy } from '../../items/WelfareProxy.ts';
+import { timer } from '../../kit/index.ts';
+import { ChatDialogUI } from '../../layouts/chat/ChatDialogUI.ts';
+import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { ChatCommand } from '../ChatCommand.ts';
+import { emoticons } from '../ChatContentItem.ts';
+import { ChatProxy } from '../ChatProxy.ts';
+import { keepAboveKeyboard } from './aboveKeyboard.ts';
+import { ChatRow } from './ChatRow.ts';
+import { ChatUIMediator } from './ChatUIMediator.ts';
+
+const { LOCAL, CROSS, UNION } = Channel.ID;
+const inputLimit = 60;
+const secondsBetweenLines = 5;
+/** Who may speak: one of the two is enough. */
+const needed = { level: 4, vip: 1 };
+/** How far the list has to be pulled down for older lines. */
+const pull = 20;
+
+/** Where players talk: on their server, across servers and in their alliance. */
+export class ChatUI extends ChatDialogUI {
+  readonly #chat = retrieveProxy(ChatProxy);
+  readonly #tabs = [
+    [LOCAL, this.localTab],
+    [CROSS, this.crossTab],
+    [UNION, this.allianceTab],
+  ] as const;
+  #rows = new Map<Sentence, ChatRow>();
+  /** Seconds until the player may speak again. */
+  #mTimerNum = 0;
+  /** The player has pulled for older lines: new ones don't take him away from them. */
+  #mForbidScrollToBottom = false;
+
+  constructor() {
+    super();
+    new ChatUIMediator(this);
+    for (const [channel, tab] of this.#tabs) tab.onTap(() => tab.selected || this.#select(channel));
+    this.shieldBtn.onTap(() => this.#showShieldPage(true));
+    this.shieldList.cellHandler = (cell) => cell.btn.onTap(() => this.#unshield(this.shieldList.indexOf(cell)));
+    this.shieldList.renderHandler = ({ nameLab }, index) => (nameLab.text = this.#chat.getShieldData()[index]!.userName);
+    this.#listenForPulls();
+    this.#prepareInput();
+  }
+
+  #prepareInput(): void {
+    const [sample] = emoticons();
+    this.emoticonBtn.visible = !!sample;
+    if (sample) this.emoticonBtn.add(AtlasAnimation, { centerX: 0, centerY: 0, key: `emoticons_${sample}_swf` });
+    else this.inputBox.right = 170;
+    this.inputBox.onTap(() => this.textInput.focus());
+    this.textInput.onInput = () => this.#count();
+    this.textInput.onEnter = () => this.sendBtn.touch();
+    this.sendBtn.onTap(() => this.#send());
+    this.emoticonBtn.onTap(() => {
+      this.textInput.blur();
+      sendNotification(SceneCommand.SHOW_EMOTICON, this.sendBtn);
+    });
+    keepAboveKeyboard(this, this.textInput);
+  }
+
+  onUpdate(body?: BodyOf<'CHAT'>): void {
+    const channelId = body?.alliance && this.#chat.isOpen(UNION) ? UNION : LOCAL;
+    this.tipBox.visible = false;
+    sendNotification(ChatCommand.CHAT_GET_CHANNEL_HISTORY_REQ, { channelId });
+    this.#select(channelId);
+    this.#count();
+    this.#showShieldBtn();
+  }
+
+  onDismiss(): void {
+    this.#mForbidScrollToBottom = false;
+  }
+
+  // What is said
+
+  #select(channel: Channel.ID): void {
+    this.#chat.selectChannelId = channel;
+    this.#mForbidScrollToBottom = false;
+    this.#showShieldPage(false);
+    this.#showRows();
+    this.panel.scroll = this.panel.maxScroll;
+  }
+
+  update(isNewLine: boolean): void {
+    // Every opening shows what has been said since.
+    if (!this.isPopup) return;
+    const { panel } = this;
+    const untilEnd = panel.maxScroll - panel.scroll;
+    this.#showTabs();
+    this.#showRows();
+    if (isNewLine && this.#mForbidScrollToBottom) return;
+    const cameOnTop = !isNewLine && this.#chat.isAdd === this.#chat.selectChannelId;
+    panel.scroll = panel.maxScroll - (cameOnTop ? untilEnd : 0);
+  }
+
+  #showTabs(): void {
+    for (const [channel, tab] of this.#tabs) tab.visible = this.#chat.isOpen(channel);
+    const selected = this.#tabs.findIndex(([channel]) => channel === this.#chat.selectChannelId);
+    this.btnTab.selectedIndex = this.shieldBtn.selected ? -1 : selected;
+  }
+
+  /** Rows stay with their lines. */
+  #showRows(): void {
+    const before = this.#rows;
+    const lines = this.#chat.getArr(this.#chat.selectChannelId);
+    this.#rows = new Map(lines.map((line) => [line, before.get(line) ?? new ChatRow().show(line)]));
+    for (const [line, row] of before) if (!this.#rows.has(line)) row.dispose();
+    [...this.#rows.values()].forEach((row, index) => {
+      if (this.contentBox.children[index] !== row) this.contentBox.addChildAt(row, index);
+    });
+  }
+
+  #listenForPulls(): void {
+    let beganAtTop = false;
+    this.panel.onPress(() => (beganAtTop = !this.panel.scroll));
+    this.panel.onDragged = (way) => {
+      if (beganAtTop && way > pull && !this.panel.scroll && !this.tipBox.visible) this.#askForOlder();
+    };
+  }
+
+  #askForOlder(): void {
+    const channelId = this.#chat.selectChannelId;
+    this.#mForbidScrollToBottom = this.tipBox.visible = true;
+    sendNotification(ChatCommand.CHAT_GET_CHANNEL_HISTORY_REQ, { channelId, add: channelId });
+  }
+
+  getChannelHistoryStatus(status: Status): void {
+    this.tipBox.visible = false;
+    if (!succeeded(status)) toast('获取历史消息失败', this);
+  }
+
+  // What the player says
+
+  addEmoticon(code: string): void {
+    this.textInput.text += code;
+    this.#count();
+  }
+
+  /** What is too long leaves the number as it was. */
+  #count(): void {
+    const { length } = this.textInput.text;
+    if (length <= inputLimit) this.inputNum.text = `${length}/${inputLimit}`;
+  }
+
+  #send(): void {
+    if (retrieveProxy(HomeProxy).level < needed.level && (retrieveProxy(WelfareProxy).vipData?.level ?? 0) < needed.vip) {
+      const values = { data_1: tables.lvConfig[needed.level]?.title ?? '', data_2: needed.vip };
+      return say(qvConcatText('官品需达到_any_\n或者VIP_any_才能发言', values), this);
+    }
+    this.#mForbidScrollToBottom = false;
+    const text = this.textInput.text.trim();
+    this.textInput.text = text;
+    this.inputNum.text = `${text.length}/${inputLimit}`;
+    if (!text) return toast('请输入聊天内容', this);
+    if (text.length > inputLimit) return toast('聊天内容过长', this);
+    if (this.#mTimerNum > 0) return toast('发言频率过快，请稍等片刻~', this);
+    lockUntil(this.sendBtn, ChatCommand.CHAT_SEND_SENTENCE_STATUS);
+    sendNotification(ChatCommand.CHAT_SEND_SENTENCE_REQ, { channelId: this.#chat.selectChannelId, text });
+  }
+
+  sendSentenceStatus(status: Status): void {
+    if (!succeeded(status)) return toast('发送失败', this);
+    this.textInput.text = '';
+    this.#count();
+    this.#showWait(secondsBetweenLines);
+    timer.every(this, this.#tick, 1000);
+  }
+
+  readonly #tick = (): void => this.#showWait(this.#mTimerNum - 1);
+
+  #showWait(seconds: number): void {
+    this.#mTimerNum = seconds;
+    this.sendBtnLab.font = seconds ? '' : 'button_font';
+    if (seconds) this.sendBtnLab.text = `${seconds}s`;
+    else {
+      this.sendBtnLab.qvKey = '发送';
+      timer.stop(this, this.#tick);
+    }
+  }
+
+  // Who is silenced
+
+  #showShieldPage(isShown: boolean): void {
+    this.shieldBtn.selected = isShown;
+    this.shieldList.visible = isShown;
+    this.panel.visible = this.bottomBox.visible = !isShown;
+    this.shieldList.array = this.#chat.getShieldData();
+    this.#showTabs();
+  }
+
+  #showShieldBtn(): void {
+    this.shieldBox.visible = !!this.#chat.getShieldData().length;
+  }
+
+  #unshield(row: number): void {
+    const entry = this.#chat.getShieldData()[row];
+    if (!entry) return;
+    sendNotification(ChatCommand.UNSHIELD_SOMEONE, entry);
+    toast('移除成功');
+  }
+
+  updateShield(): void {
+    this.#showShieldBtn();
+    this.shieldList.array = this.#chat.getShieldData();
+    if (this.shieldBtn.selected && !this.shieldList.array.length) this.onUpdate();
+  }
+}

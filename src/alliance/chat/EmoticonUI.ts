@@ -1,0 +1,34 @@
+import { SceneCommand } from '../../app/SceneCommand.ts';
+import type { Box } from '../../kit/index.ts';
+import { EmoticonPageUI } from '../../layouts/chat/EmoticonPageUI.ts';
+import { sendNotification } from '../../mvc/index.ts';
+import { ChatCommand } from '../ChatCommand.ts';
+import { emoticons } from '../ChatContentItem.ts';
+
+/** Puts emoticons into the line that the player writes, as many as he likes, and lets him send it. */
+export class EmoticonUI extends EmoticonPageUI {
+  #sendBtn: Box | undefined;
+
+  constructor() {
+    super();
+    const { emoticonList: list } = this;
+    list.cellHandler = (cell) => {
+      cell.onTap(() => sendNotification(ChatCommand.SET_CHAT_EMOTICON, `#${emoticons()[list.indexOf(cell)]}#`));
+      cell.face.play();
+    };
+    list.renderHandler = ({ face }, index) => (face.key = `emoticons_${emoticons()[index]}_swf`);
+    this.btn.onTap(() => sendNotification(SceneCommand.CLOSE_EMOTICON));
+    this.sendBox.onTap(() => sendNotification(ChatCommand.SEND_CHAT_EMOTICON));
+    this.onResize(() => this.#placeSendBox());
+  }
+
+  onUpdate(sendBtn: Box): void {
+    this.#sendBtn = sendBtn;
+    this.emoticonList.array = emoticons();
+    this.#placeSendBox();
+  }
+
+  #placeSendBox(): void {
+    if (this.#sendBtn) this.sendBox.set(this.#sendBtn.stageArea);
+  }
+}

@@ -1,0 +1,26 @@
+import type { UserInfo } from '../../../content/proto/messages.ts';
+import { readRecords } from '../../app/answers.ts';
+
+/** Somebody whom the player doesn't want to hear. */
+export interface ShieldEntry {
+  readonly userNum: string;
+  readonly serverID: string;
+  readonly userName: string;
+  /** When he was silenced, in milliseconds since 1970. */
+  readonly time: number;
+}
+type Who = { readonly [Key in 'userNum' | 'serverID']: UserInfo[Key] };
+
+/** Everybody who plays on this device shares one list. */
+const key = 'chat_shield_arr';
+
+const isEntry = (entry: Partial<ShieldEntry> | null): boolean =>
+  [entry?.userNum, entry?.serverID, entry?.userName].every((text) => typeof text === 'string') && typeof entry?.time === 'number';
+
+export const loadShieldList = (): readonly ShieldEntry[] =>
+  readRecords<ShieldEntry>(localStorage.getItem(key), 'the players silenced on this device').filter(isEntry);
+
+export const saveShieldList = (list: readonly ShieldEntry[]): void => localStorage.setItem(key, JSON.stringify(list));
+
+export const isSamePlayer = (a: Who, b: Who): boolean =>
+  String(a.userNum) === String(b.userNum) && String(a.serverID) === String(b.serverID);

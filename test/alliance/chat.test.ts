@@ -1,0 +1,187 @@
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { Action, Channel, type Draft, Response, type Sentence, Sex } from '../../content/proto/messages.ts';
+import { ChatProxy } from '../../src/alliance/ChatProxy.ts';
+import { ChatCommand } from '../../src/alliance/ChatCommand.ts';
+import { ChatUI } from '../../src/alliance/chat/ChatUI.ts';
+import { EmoticonUI } from '../../src/alliance/chat/EmoticonUI.ts';
+import { AppContainer } from '../../src/app/AppContainer.ts';
+import { registerSceneCommand, SceneCommand } from '../../src/app/SceneCommand.ts';
+import { installViews } from '../../src/app/views.ts';
+import { OtherUserInfoUI } from '../../src/home/people/OtherUserInfoUI.ts';
+import { type Box, nodeOf, Panel, stage, TextInput } from '../../src/kit/index.ts';
+import { retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
+import { career } from '../../world/features/career.ts';
+import { played } from '../items/played.ts';
+import { line, sent } from '../net/Line.ts';
+import { later, press, shows, tap } from '../screen.ts';
+
+const { LOCAL, UNION } = Channel.ID;
+let game: Awaited<ReturnType<typeof played>>;
+
+const said = (id: number, text: string, more: Draft<Sentence> = {}): Draft<Sentence> => ({
+  id,
+  channelId: LOCAL,
+  text,
+  time: 1_700_000_000 + id,
+  user: { userNum: '900', serverID: 'court3', name: '话多', sex: Sex.MALE } as Draft<Sentence>['user'],
+  ...more,
+});
+const hear = (sentence: Draft<Sentence>): void => line().push(Response.SENTENCE, 'Sentence', sentence);
+const chat = (): ChatProxy => retrieveProxy(ChatProxy);
+const texts = (channel: Channel.ID): (string | null)[] =>
+  chat()
+    .getArr(channel)
+    .map(({ text }) => text);
+
+const find = <T extends Box>(type: new () => T): T =>
+  Array.from(stage.el.querySelectorAll('.box:not(.hidden)'), (el) => nodeOf(el)!).find(
+    (node): node is T => node instanceof type,
+  )!;
+const input = (): TextInput => find(TextInput);
+const type = (text: string): void => {
+  input().text = text;
+  input().el.dispatchEvent(new InputEvent('input'));
+};
+
+beforeAll(() => installViews({ ChatUI, EmoticonUI, OtherUserInfoUI }));
+beforeEach(async () => {
+  localStorage.clear();
+  // Neighbours talk in both channels by turns.
+  let turns = 0;
+  vi.spyOn(Math, 'random').mockImplementation(() => (turns++ % 2 ? 0.2 : 0.7));
+  game = await played();
+  registerSceneCommand(stage.add(AppContainer));
+});
+
+async function openChat(body?: { alliance: true }): Promise<void> {
+  sendNotification(SceneCommand.SHOW_CHAT, body);
+  await later();
+}
+
+test('whoever has neither rank nor VIP is told why he may not speak; others speak, wait, and speak again', async () => {
+  await openChat();
+  type('你好');
+  tap('发送');
+  await later(0);
+  expect([shows('你好'), sent(Action.SEND_SENTENCE), stage.el.textContent.includes('才能发言')]).toEqual([false, 0, true]);
+
+  game.world.happen(() => (career(game.player).rank = 4));
+  for (const [text, refusal] of [
+    ['   ', '请输入聊天内容'],
+    ['长'.repeat(61), '聊天内容过长'],
+  ] as const) {
+    type('');
+    input().text = text;
+    tap('发送');
+    expect([shows(refusal), sent(Action.SEND_SENTENCE)]).toEqual([true, 0]);
+  }
+
+  game.way.isSlow = true;
+  type(' <b>各位好</b> ');
+  for (let i = 0; i < 3; i++) tap('发送');
+  game.way.arrive();
+  expect([sent(Action.SEND_SENTENCE), shows('<b>各位好</b>'), input().text, shows('5s')]).toEqual([1, true, '', true]);
+  type('还有');
+  await later(3000);
+  tap('2s');
+  expect([sent(Action.SEND_SENTENCE), shows('发言频率过快，请稍等片刻~')]).toEqual([1, true]);
+  await later(2000);
+
+  // The connection breaks before the answer: nobody waits for it any more.
+  tap('发送');
+  await game.lose();
+  await later(5000);
+  type('又来了');
+  tap('发送');
+  game.way.arrive();
+  expect([sent(Action.SEND_SENTENCE), shows('又来了')]).toEqual([3, true]);
+});
+
+test('older lines come on top when the list is pulled, once, and new ones then leave the reader in peace', async () => {
+  await openChat();
+  const panel = find(Panel);
+  const newest = chat().getArr(LOCAL).length;
+  const pull = (way: number): void => {
+    panel.touch('press');
+    panel.onDragged!(way);
+  };
+  pull(100);
+  expect([sent(Action.GET_CHANNEL_HISTORY), panel.scroll === panel.maxScroll]).toEqual([1, true]);
+  panel.scroll = 0;
+  const first = chat().getArr(LOCAL)[0]!;
+  const before = panel.maxScroll;
+  game.way.isSlow = true;
+  pull(15);
+  for (let i = 0; i < 3; i++) pull(30);
+  expect([sent(Action.GET_CHANNEL_HISTORY), shows('数据加载中...')]).toEqual([2, true]);
+  game.way.arrive();
+  expect([chat().getArr(LOCAL)[10], chat().getArr(LOCAL).length, shows('数据加载中...')]).toEqual([first, newest + 10, false]);
+  const place = panel.scroll;
+  expect(place).toBe(panel.maxScroll - before);
+  hear(said(9001, '新话'));
+  expect([panel.scroll, panel.maxScroll > before, texts(LOCAL).at(-1)]).toEqual([place, true, '新话']);
+});
+
+test('somebody who was silenced is heard no more, also after a new start, until he is forgiven', async () => {
+  await openChat();
+  expect(shows('屏蔽')).toBe(false);
+  hear(said(9001, '买卖元宝'));
+  const [{ user }] = chat().getArr(LOCAL).slice(-1) as [Sentence];
+  for (let i = 0; i < 2; i++) sendNotification(ChatCommand.SHIELD_SOMEONE, user!);
+  hear(said(9002, '还卖'));
+  expect([shows('买卖元宝'), shows('还卖'), shows('屏蔽'), chat().getShieldData().length]).toEqual([false, false, true, 1]);
+  await game.lose();
+  hear(said(9003, '又卖'));
+  expect(shows('又卖')).toBe(false);
+
+  tap('屏蔽');
+  expect([shows('话多'), shows('发送')]).toEqual([true, false]);
+  tap('取消屏蔽');
+  hear(said(9004, '我改了'));
+  expect([shows('移除成功'), shows('屏蔽'), shows('发送'), shows('我改了')]).toEqual([true, false, true, true]);
+
+  localStorage.setItem(
+    'chat_shield_arr',
+    '[null, 7, {"userNum": "1"}, {"userNum": "1", "serverID": "2", "userName": "三", "time": 4}]',
+  );
+  await game.lose();
+  expect(
+    chat()
+      .getShieldData()
+      .map(({ userName }) => userName),
+  ).toEqual(['三']);
+});
+
+test('who leaves his alliance while he talks in it sees that his next line goes to everybody', async () => {
+  await openChat({ alliance: true });
+  expect([chat().selectChannelId, shows('联盟聊天')]).toEqual([LOCAL, false]);
+  const secret = said(1, '今晚攻城', { channelId: UNION });
+  line().push(Response.CHANNEL_DATA, 'ChannelData', { unionHistory: { channelId: UNION, sentences: [secret] } });
+  expect(shows('联盟聊天')).toBe(true);
+  await openChat({ alliance: true });
+  expect([chat().selectChannelId, shows('今晚攻城')]).toEqual([UNION, true]);
+  sendNotification(ChatCommand.CLEAR_CHAT_UNION_DATA);
+  expect([chat().selectChannelId, shows('联盟聊天'), shows('今晚攻城')]).toEqual([LOCAL, false, false]);
+
+  // In another channel nobody is disturbed.
+  tap('跨服聊天');
+  sendNotification(ChatCommand.CLEAR_CHAT_UNION_DATA);
+  expect(chat().selectChannelId).toBe(Channel.ID.CROSS);
+});
+
+test('emoticons are put behind the text, and sent from where they are picked', async () => {
+  career(game.player).rank = 4;
+  await game.lose();
+  await openChat();
+  type('哈');
+  press('表情');
+  const picker = find(EmoticonUI);
+  picker.emoticonList.getCell(4)!.touch();
+  picker.emoticonList.getCell(20)!.touch();
+  expect([input().text, shows('9/60')]).toEqual(['哈#05##22#', true]);
+  expect(picker.sendBox.stageArea).toEqual(find(ChatUI).sendBtn.stageArea);
+  picker.sendBox.touch();
+  expect([texts(LOCAL).at(-1), !!picker.parent]).toEqual(['哈#05##22#', true]);
+  picker.btn.touch();
+  expect(picker.parent).toBeUndefined();
+});
