@@ -56,7 +56,7 @@ export class CountryUI extends Box {
       alive(this.add(Image, land([x, y, 130, 104], 'boat.png')), 'sail', { seconds: 70, ahead });
     }
     clouds.forEach(([x, y, width, height], i) => {
-      const pace = { seconds: 120 + 35 * i, ahead: 18 + 52 * i };
+      const pace = { seconds: 120 + 35 * i, ahead: 70 };
       alive(this.add(Image, land([x + 40, y + 150, width * 1.5, height * 1.4], 'shade.png')), 'drift', pace);
       alive(this.add(Image, air([x, y, width, height], 'cloud.png')), 'drift', pace);
     });
