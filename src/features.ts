@@ -4,11 +4,9 @@ import { ChatProxy, registerChatCommand } from './alliance/ChatProxy.ts';
 import { registerUnionCommand, UnionProxy } from './alliance/UnionProxy.ts';
 import { JailProxy, registerJailCommand } from './campaign/JailProxy.ts';
 import { LevelProxy, registerLevelCommand } from './campaign/LevelProxy.ts';
-import { RankProxy, registerRankCommand } from './contests/RankProxy.ts';
 import { AcademyProxy, registerAcademyCommand } from './gatherings/AcademyProxy.ts';
 import { registerRestaurantCommand, RestaurantProxy } from './gatherings/RestaurantProxy.ts';
 import { GuestProxy, registerGuestCommand } from './heroes/GuestProxy.ts';
-import { registerSchoolCommand, SchoolProxy } from './heroes/SchoolProxy.ts';
 import { AchieveProxy, registerAchieveCommand } from './home/AchieveProxy.ts';
 import { GuideProxy, registerGuideCommand } from './home/guide/GuideProxy.ts';
 import { HomeProxy, registerHomeCommand } from './home/HomeProxy.ts';
@@ -49,11 +47,9 @@ export const features: readonly Feature[] = [
   { register: registerPropCommand, proxy: PropProxy },
   { register: registerGuideCommand, proxy: GuideProxy },
   { register: registerSearchCommand, proxy: SearchProxy },
-  { register: registerRankCommand, proxy: RankProxy },
   { register: registerChildrenCommand, proxy: ChildrenProxy },
   { register: registerJailCommand, proxy: JailProxy },
   { register: registerMatchmakerCommand, proxy: MatchmakerProxy },
-  { register: registerSchoolCommand, proxy: SchoolProxy },
   { register: registerWelfareCommand, proxy: WelfareProxy },
   { register: registerMailCommand, proxy: MailProxy },
   { register: registerChatCommand, proxy: ChatProxy },

@@ -164,9 +164,8 @@ export class AddLuckUI extends AddLuckDialogUI implements PageHooks {
   manualDisasterReliefStatus(status: Status): void {
     if (!succeeded(status)) return toastFailure('转运失败', status, this);
     const word = Object.assign(new ConvertLabel(), { fontSize: 36, color: '#ffffff', qvKey: '运势' });
-    const { width, height } = this.starsList;
-    const above = this.starsList.toStage(width / 2, -2 * height);
-    const { x, y } = this.toLocal(above.x, above.y);
+    const stars = this.starsList.toStage(this.starsList.width / 2);
+    const { x, y } = this.toLocal(stars.x, stars.y);
     sendNotification(SceneCommand.SHOW_SPECIAL_TOAST, { x, y, root: this, text: [`+${this.#addLuck}`], icons: [word] });
   }
 }
