@@ -4,6 +4,7 @@ import { ChatProxy, registerChatCommand } from './alliance/ChatProxy.ts';
 import { registerUnionCommand, UnionProxy } from './alliance/UnionProxy.ts';
 import { JailProxy, registerJailCommand } from './campaign/JailProxy.ts';
 import { LevelProxy, registerLevelCommand } from './campaign/LevelProxy.ts';
+import { RankProxy, registerRankCommand } from './contests/RankProxy.ts';
 import { AcademyProxy, registerAcademyCommand } from './gatherings/AcademyProxy.ts';
 import { registerRestaurantCommand, RestaurantProxy } from './gatherings/RestaurantProxy.ts';
 import { GuestProxy, registerGuestCommand } from './heroes/GuestProxy.ts';
@@ -47,6 +48,7 @@ export const features: readonly Feature[] = [
   { register: registerPropCommand, proxy: PropProxy },
   { register: registerGuideCommand, proxy: GuideProxy },
   { register: registerSearchCommand, proxy: SearchProxy },
+  { register: registerRankCommand, proxy: RankProxy },
   { register: registerChildrenCommand, proxy: ChildrenProxy },
   { register: registerJailCommand, proxy: JailProxy },
   { register: registerMatchmakerCommand, proxy: MatchmakerProxy },

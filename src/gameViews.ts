@@ -13,6 +13,9 @@ import { GuestUnlockUI } from './heroes/unlock/GuestUnlockUI.ts';
 import { CellArrestDialog } from './campaign/prison/CellArrestDialog.ts';
 import { CellPrisonerInfoDialog } from './campaign/prison/CellPrisonerInfoDialog.ts';
 import { CellUI } from './campaign/prison/CellUI.ts';
+import { LocalRankingUI } from './contests/ranking/LocalRankingUI.ts';
+import { RankingUI } from './contests/ranking/RankingUI.ts';
+import { WorshipUI } from './contests/ranking/WorshipUI.ts';
 import { AchieveInfoDialog } from './home/achieve/AchieveInfoDialog.ts';
 import { AchieveUI } from './home/achieve/AchieveUI.ts';
 import { PublicFunUI } from './home/affairs/PublicFunUI.ts';
@@ -131,6 +134,9 @@ installViews({
   CellArrestDialog,
   ChatUI,
   EmoticonUI,
+  RankingUI,
+  LocalRankingUI,
+  WorshipUI,
   ShareDialog,
   WeiXinMiniShareDialog,
   GameTipUI,

@@ -23,6 +23,7 @@ import { marriageFeature } from './features/marriage.ts';
 import { palaceFeature } from './features/palace.ts';
 import { prisonFeature } from './features/prison.ts';
 import { purseFeature } from './features/purse.ts';
+import { rankingsFeature } from './features/rankings.ts';
 import { rechargeFeature } from './features/recharge.ts';
 import { schoolFeature } from './features/school.ts';
 import { sharingFeature } from './features/sharing.ts';
@@ -64,6 +65,7 @@ export const features: readonly Feature[] = [
   childrenFeature,
   marriageFeature,
   visitsFeature,
+  rankingsFeature,
   yamenFeature,
   crusadeFeature,
   tradeFeature,

@@ -4,6 +4,7 @@ import type { PlayGirlResult, RandomPlayGirlResult } from '../household/WivesPro
 import type { ItemUse } from '../items/PropCommand.ts';
 import type { Box } from '../kit/index.ts';
 import type { Notice } from '../mvc/index.ts';
+import type { Gain } from '../ui/common/rewards.ts';
 import type { PropType } from './constants.ts';
 import type { GuideOverlay } from './guideOverlay.ts';
 import type { StoryRequest } from './story.ts';
@@ -92,6 +93,13 @@ interface GameTip {
 interface Miracle {
   readonly id: number;
   readonly desc: string;
+}
+
+/** Whom the player has worshipped, and what it has brought; `miracle` tells of more that heaven has added. */
+interface Worship {
+  readonly user: UserInfo;
+  readonly rewards: readonly Gain[];
+  readonly miracle: boolean;
 }
 
 /**
@@ -260,7 +268,7 @@ export const pages = {
   RANKING: page('RankingUI', 'rank'),
   LOCAL_RANKING: page('LocalRankingUI'),
   CROSS_RANKING: page('CrossRankingUI'),
-  WORSHIP: overlay<unknown>('WorshipUI'),
+  WORSHIP: overlay<Worship>('WorshipUI'),
   TRADE: page('TradeUI', 'trade'),
   TRADE_FIGHT: page('TradeFightUI'),
   TRADE_RANK_DIALOG: dialog('TradeRankDialog'),

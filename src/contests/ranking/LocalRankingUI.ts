@@ -1,0 +1,138 @@
+import { type RankUser, Region, type Status, type UserRankingList } from '../../../content/proto/messages.ts';
+import { readResults, succeeded } from '../../app/answers.ts';
+import { SceneCommand } from '../../app/SceneCommand.ts';
+import { stamp } from '../../app/stamp.ts';
+import { tables } from '../../app/tables.ts';
+import { qvConcatText } from '../../app/text.ts';
+import { lockUntil } from '../../app/waiting.ts';
+import { HomeProxy } from '../../home/HomeProxy.ts';
+import { tween } from '../../kit/index.ts';
+import { LocalRankingPageUI } from '../../layouts/world/ranking/LocalRankingPageUI.ts';
+import type { RankingItemUI } from '../../layouts/world/ranking/RankingItemUI.ts';
+import type { RankRowUI } from '../../layouts/world/ranking/RankRowUI.ts';
+import type { StageRankingItemUI } from '../../layouts/world/ranking/StageRankingItemUI.ts';
+import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { showRank } from '../../ui/common/rankRow.ts';
+import type { Gain } from '../../ui/common/rewards.ts';
+import { stageText } from '../../ui/common/stageText.ts';
+import { RankCommand } from '../RankCommand.ts';
+import { RankProxy } from '../RankProxy.ts';
+import { LocalRankingUIMediator } from './LocalRankingUIMediator.ts';
+
+interface Worshiped {
+  readonly Rewards?: readonly Gain[];
+  readonly Miracle?: boolean;
+}
+
+/** What a list counts, by its id. */
+const scores: Readonly<Record<string, string>> = { power: '势力', stage: '关卡', intimacy: '亲密度' };
+/** Between the stamp and the thanks, in milliseconds. */
+const pauseMs = 200;
+
+/** The rankings of this server. Their leaders can be worshipped, which pays in gold. */
+export class LocalRankingUI extends LocalRankingPageUI {
+  readonly #ranks = retrieveProxy(RankProxy);
+
+  constructor() {
+    super();
+    new LocalRankingUIMediator(this);
+    for (const list of [this.rankingList, this.stageRankingList]) {
+      list.cellHandler = (cell: RankRowUI) => cell.btn.onTap(() => this.#showPlayer(list.indexOf(cell)));
+    }
+    this.rankingList.renderHandler = (cell, index) => this.#showScore(cell, this.#users[index]!);
+    this.stageRankingList.renderHandler = (cell, index) => this.#showStage(cell, this.#users[index]!);
+    this.btnTab.selectHandler = () => this.updateListData();
+    this.worshipBtn.onTap(() => this.#worship());
+    this.closeBtn.onTap(() => sendNotification(SceneCommand.CLOSE_LOCAL_RANKING));
+  }
+
+  get #list(): UserRankingList | undefined {
+    return this.#ranks.listData[this.btnTab.selectedIndex];
+  }
+  get #users(): readonly RankUser[] {
+    return this.#list?.users ?? [];
+  }
+
+  onUpdate(): void {
+    lockUntil(this.worshipBtn, RankCommand.RANK_DATA_RESP);
+    sendNotification(RankCommand.GET_RANKING_LIST_REQ, { region: Region.LOCAL, rankID: 'power', all: true });
+  }
+
+  onDismiss(): void {
+    this.stopAll();
+    this.stateImg.set({ alpha: 1, scale: 1 });
+  }
+
+  updateListData(): void {
+    const list = this.#list;
+    if (!list) return;
+    const isStage = list.id === 'stage';
+    const score = scores[list.id ?? ''] ?? '';
+    const [box, rows] = isStage ? [this.stageBox, this.stageRankingList] : [this.rankingBox, this.rankingList];
+    this.rankingBox.visible = box === this.rankingBox;
+    this.stageBox.visible = box === this.stageBox;
+    rows.array = list.users;
+    rows.scrollTo(0);
+    this.rankTitleLab.qvKey = score;
+    this.powerTitleLab.qvKey = score;
+    this.#showOwn(list);
+    this.#showWorship(list);
+  }
+
+  #showOwn({ id, myRank, myScore, myStageInfo }: UserRankingList): void {
+    const home = retrieveProxy(HomeProxy);
+    const unranked = qvConcatText('未上榜');
+    this.userNameLab.text = home.data?.user?.name ?? '';
+    this.jobLab.text = tables.lvConfig[home.level]?.title ?? '';
+    this.rankLab.text = myRank || unranked;
+    this.powerLab.text = id === 'stage' ? stageText(myStageInfo) : myScore || unranked;
+  }
+
+  #showWorship({ hasWorshiped }: UserRankingList): void {
+    this.worshipBtn.visible = !hasWorshiped;
+    this.stateImg.visible = !!hasWorshiped;
+  }
+
+  #showScore(cell: RankingItemUI, { rank, score, info }: RankUser): void {
+    const titleID = info?.titleID;
+    cell.userNameLab.text = info?.name ?? '';
+    cell.numLab.text = score ?? 0;
+    cell.jobLab.text = tables.lvConfig[info?.careerLevel ?? 0]?.title ?? '';
+    cell.jobLab.visible = !titleID;
+    cell.jobImg.visible = !!titleID;
+    cell.jobImg.skin = titleID ? `text_title_${titleID}_png` : '';
+    showRank(cell, rank, cell.userNameLab, cell.numLab);
+  }
+
+  #showStage(cell: StageRankingItemUI, { rank, info }: RankUser): void {
+    cell.userNameLab.text = info?.name ?? '';
+    cell.numLab.text = stageText(info?.stageInfo);
+    showRank(cell, rank, cell.userNameLab, cell.numLab);
+  }
+
+  #showPlayer(index: number): void {
+    const userInfo = this.#users[index]?.info;
+    if (userInfo) sendNotification(SceneCommand.SHOW_OTHER_USER_INFO, { userInfo });
+  }
+
+  #worship(): void {
+    if (!this.#list) return;
+    lockUntil(this.worshipBtn, RankCommand.HANDLE_WORSHIP_STATUS);
+    sendNotification(RankCommand.WORSHIP_REQ, { region: Region.LOCAL, rankID: this.#list.id });
+  }
+
+  /** Stamps the list, if it still shows, and lets its leader thank for the worship. */
+  async worshipTween(status: Status): Promise<void> {
+    const { worshiped } = this.#ranks;
+    if (!succeeded(status) || !worshiped || !this.parent) return;
+    const [{ Rewards = [], Miracle = false } = {}] = readResults<Worshiped>(status);
+    if (worshiped === this.#list) {
+      this.#showWorship(worshiped);
+      if (worshiped.users.length) await stamp(this.stateImg);
+    }
+    const user = worshiped.users[0]?.info;
+    if (!user) return;
+    await tween(this, {}, pauseMs);
+    sendNotification(SceneCommand.SHOW_WORSHIP, { user, rewards: Rewards, miracle: Miracle });
+  }
+}

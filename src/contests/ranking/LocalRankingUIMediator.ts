@@ -1,0 +1,11 @@
+import { Mediator } from '../../mvc/index.ts';
+import { RankCommand } from '../RankCommand.ts';
+import type { LocalRankingUI } from './LocalRankingUI.ts';
+
+export class LocalRankingUIMediator extends Mediator<LocalRankingUI> {
+  protected override listen(): void {
+    const { view } = this;
+    this.on(RankCommand.RANK_DATA_RESP, () => view.updateListData());
+    this.on(RankCommand.HANDLE_WORSHIP_STATUS, (status) => void view.worshipTween(status));
+  }
+}

@@ -1,0 +1,95 @@
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { careerLevels } from '../../content/config/level.ts';
+import { Action, Code } from '../../content/proto/messages.ts';
+import { AppContainer } from '../../src/app/AppContainer.ts';
+import { registerSceneCommand, SceneCommand } from '../../src/app/SceneCommand.ts';
+import { installViews } from '../../src/app/views.ts';
+import { RankCommand } from '../../src/contests/RankCommand.ts';
+import { LocalRankingUI } from '../../src/contests/ranking/LocalRankingUI.ts';
+import { WorshipUI } from '../../src/contests/ranking/WorshipUI.ts';
+import { stage } from '../../src/kit/index.ts';
+import { listen, sendNotification } from '../../src/mvc/index.ts';
+import { campaign } from '../../world/features/campaign.ts';
+import { count, resources } from '../../world/features/purse.ts';
+import { people } from '../../world/people.ts';
+import { played } from '../items/played.ts';
+import { line } from '../net/Line.ts';
+import { later, shows, tap } from '../screen.ts';
+import { serve } from '../ui/serve.ts';
+
+let game: Awaited<ReturnType<typeof played>>;
+const strongest = people.toSorted((a, b) => b.power - a.power)[0]!.name;
+
+beforeAll(() => installViews({ LocalRankingUI, WorshipUI }));
+beforeEach(async () => {
+  game = await played();
+  await serve({ level_json: careerLevels, chapters_json: { 138: { title: '远征' } } });
+  registerSceneCommand(stage.add(AppContainer));
+});
+
+async function open(): Promise<void> {
+  sendNotification(SceneCommand.SHOW_LOCAL_RANKING);
+  await later();
+}
+
+test('each tab shows its own ranking, and where the player stands in it', async () => {
+  Object.assign(campaign(game.player), { chapter: 138, section: 3 });
+  await open();
+  expect([shows(strongest), shows('未上榜'), shows('正一品')]).toEqual([true, true, true]);
+  tap('关卡榜');
+  expect([shows('138.远征（三）'), shows('未上榜')]).toEqual([true, false]);
+  tap('亲密榜');
+  expect([shows('亲密度'), shows('138.远征（三）')]).toEqual([true, false]);
+});
+
+test('a name leads to the card of its player', async () => {
+  const cards = vi.fn<(card: object) => void>();
+  listen(SceneCommand.SHOW_OTHER_USER_INFO, cards);
+  await open();
+  tap(strongest);
+  expect(cards).toHaveBeenCalledWith({ userInfo: expect.objectContaining({ name: strongest }) });
+});
+
+test('a worship is sent once; its leader says a word, then hands over the gold, then goes', async () => {
+  vi.spyOn(Math, 'random').mockReturnValue(0.9);
+  await open();
+  const before = count(game.player, resources.gold);
+  game.way.isSlow = true;
+  tap('膜拜');
+  tap('膜拜');
+  expect(line().sent.filter((id) => id === Action.WORSHIP)).toHaveLength(1);
+  game.way.isSlow = false;
+  game.way.arrive();
+  expect([shows('膜拜'), count(game.player, resources.gold)]).toEqual([false, before + 20]);
+  await later(800);
+  // Nobody interrupts the speech.
+  tap(strongest, -1);
+  expect(shows('+20')).toBe(false);
+  await later(3000);
+  expect(shows('你我同朝为官，还需同心共济')).toBe(true);
+  tap(strongest, -1);
+  expect(shows('+20')).toBe(true);
+  tap(strongest, -1);
+  expect(shows('你我同朝为官，还需同心共济')).toBe(false);
+  // Every list has its own worship.
+  tap('亲密榜');
+  expect(shows('膜拜')).toBe(true);
+});
+
+test('the thanks belong to the list that was worshipped, whichever shows when the answer comes', async () => {
+  await open();
+  game.way.isSlow = true;
+  tap('膜拜');
+  tap('关卡榜');
+  game.way.isSlow = false;
+  game.way.arrive();
+  expect(shows('膜拜')).toBe(true);
+  await later(800);
+  expect(shows(strongest)).toBe(true);
+});
+
+test('a refused worship leaves the button', async () => {
+  await open();
+  sendNotification(RankCommand.HANDLE_WORSHIP_STATUS, { code: Code.HAS_WORSHIPED, desc: '', action: Action.WORSHIP });
+  expect(shows('膜拜')).toBe(true);
+});
