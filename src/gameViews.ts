@@ -1,15 +1,18 @@
 import { ChatUI } from './alliance/chat/ChatUI.ts';
 import { EmoticonUI } from './alliance/chat/EmoticonUI.ts';
 import { installViews } from './app/views.ts';
+import { GuestUpdateDialog } from './heroes/books/GuestUpdateDialog.ts';
 import { GuestUI } from './heroes/list/GuestUI.ts';
+import { GuestPromoteDialog } from './heroes/promotion/GuestPromoteDialog.ts';
+import { GuestPromoteResultDialog } from './heroes/promotion/GuestPromoteResultDialog.ts';
+import { GuestInfoDialog } from './heroes/training/GuestInfoDialog.ts';
 import { GuestInfoUI } from './heroes/training/GuestInfoUI.ts';
+import { GuestUnlockUI } from './heroes/unlock/GuestUnlockUI.ts';
 import { FightBossUI } from './campaign/boss/FightBossUI.ts';
 import { FightGuestSelectDialog } from './campaign/boss/FightGuestSelectDialog.ts';
 import { FightDialog } from './campaign/fight/FightDialog.ts';
 import { FightResultUI } from './campaign/fight/FightResultUI.ts';
 import { LevelUI } from './campaign/map/LevelUI.ts';
-import { GuestInfoDialog } from './heroes/training/GuestInfoDialog.ts';
-import { GuestUnlockUI } from './heroes/unlock/GuestUnlockUI.ts';
 import { CellArrestDialog } from './campaign/prison/CellArrestDialog.ts';
 import { CellPrisonerInfoDialog } from './campaign/prison/CellPrisonerInfoDialog.ts';
 import { CellUI } from './campaign/prison/CellUI.ts';
@@ -122,21 +125,24 @@ installViews({
   ZozuzGiftDialog,
   GuestUI,
   GuestInfoUI,
+  GuestInfoDialog,
+  GuestUpdateDialog,
+  GuestPromoteDialog,
+  GuestPromoteResultDialog,
+  GuestUnlockUI,
   LevelUI,
   FightDialog,
   FightBossUI,
   FightGuestSelectDialog,
   FightResultUI,
-  GuestInfoDialog,
-  GuestUnlockUI,
   CellUI,
   CellPrisonerInfoDialog,
   CellArrestDialog,
-  ChatUI,
-  EmoticonUI,
   RankingUI,
   LocalRankingUI,
   WorshipUI,
+  ChatUI,
+  EmoticonUI,
   ShareDialog,
   WeiXinMiniShareDialog,
   GameTipUI,

@@ -12,6 +12,7 @@ import type { wives } from '../../content/config/girl.ts';
 import type { halos } from '../../content/config/halo.ts';
 import type { heroes } from '../../content/config/hero.ts';
 import type { heroGroups } from '../../content/config/heroGroup.ts';
+import type { heroRanks } from '../../content/config/heroStatus.ts';
 import type { itemConfig } from '../../content/config/item.ts';
 import type { careerLevels } from '../../content/config/level.ts';
 import type { mainTask } from '../../content/config/mainTask.ts';
@@ -41,6 +42,7 @@ const readers = {
   girlConfig: table<typeof wives>('girl_json'),
   bookConfig: table<typeof bookConfig>('book_json'),
   haloConfig: table<typeof halos>('halo_json'),
+  heroStatusConfig: table<typeof heroRanks>('heroStatus_json'),
   heroGroupConfig: table<typeof heroGroups>('hero_group_json'),
   vipConfig: table<typeof vipLevels>('vip_json'),
   lvConfig: table<typeof careerLevels>('level_json'),

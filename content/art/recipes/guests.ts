@@ -205,6 +205,7 @@ export const guests = folders({
     'bg_guest_info.jpg': [480, 640, guestHall],
     'bg_guest_aptitude_item.png': [490, 168, () => slab(490, 168, 'sandal', 16)],
     'bg_guest_skill_item.png': [990, 214, () => slab(990, 214, 'sandal', 16)],
+    'gd_promote_arrow.png': [100, 110, () => group('rotate(180 50 54)', arrow(50, 54, 96))],
     'gd_guest_info_line.png': [900, 8, () => rule(900, 8)],
     'gd_bg_children_light.png': [490, 640, () => pillar(490, 640)],
     'gd_guest_skill_biancia.png': skill('plum', silkFan()),

@@ -209,7 +209,7 @@ export class GuestInfoUI extends GuestInfoPageUI implements PageHooks {
     const hero = this.#hero!;
     sendNotification(GuideCommand.SET_SHOULD_MAIN_TASK_GUIDE_STEWARD, false);
     sendNotification(GuideCommand.CLOSE_GUIDE);
-    if (this.#isCapped(hero)) return sendNotification(SceneCommand.SHOW_GUEST_PROMOTE_DIALOG, undefined);
+    if (this.#isCapped(hero)) return sendNotification(SceneCommand.SHOW_GUEST_PROMOTE_DIALOG);
     if (this.#coin <= 0) return this.#askForSilver();
     this.#before = this.#attributes;
     sendNotification(GuestCommand.GUEST_UPGRADE_REQ, hero.id!);

@@ -1,0 +1,140 @@
+import { type Status, UpgradeBook } from '../../../content/proto/messages.ts';
+import type { PageHooks } from '../../app/AppContainer.ts';
+import { succeeded, toast } from '../../app/answers.ts';
+import { Color } from '../../app/constants.ts';
+import { SceneCommand } from '../../app/SceneCommand.ts';
+import { caption, qvConcatText } from '../../app/text.ts';
+import { lockUntil } from '../../app/waiting.ts';
+import { GuideCommand } from '../../home/GuideCommand.ts';
+import { Image, type Label, stopTweens, tween } from '../../kit/index.ts';
+import type { GuestUpdateDialogItemUI } from '../../layouts/guest/GuestUpdateDialogItemUI.ts';
+import { GuestUpdateDialogUI } from '../../layouts/guest/GuestUpdateDialogUI.ts';
+import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { aptitudes, bookTitle, showStars } from '../aptitudes.ts';
+import { GuestCommand } from '../GuestCommand.ts';
+import { GuestProxy } from '../GuestProxy.ts';
+import { GuestUpdateDialogMediator } from './GuestUpdateDialogMediator.ts';
+import { byExperience, byItem, type Way } from './ways.ts';
+
+const [tall, short] = [1150, 944];
+const failTop = 150;
+
+const gains: Readonly<Record<string, string>> = {
+  force: 'gd_guest_book_update_wu_png',
+  intelligence: 'gd_guest_book_update_zhi_png',
+  politics: 'gd_guest_book_update_zheng_png',
+  charm: 'gd_guest_book_update_mei_png',
+};
+
+/** Raises the selected book of the selected hero. While an attempt is under way it shows the book as it was. */
+export class GuestUpdateDialog extends GuestUpdateDialogUI implements PageHooks {
+  readonly #proxy = retrieveProxy(GuestProxy);
+  readonly #ways = new Map<GuestUpdateDialogItemUI, Way>();
+  /** Aptitude that the next level brings. */
+  #gain = 0;
+
+  constructor() {
+    super();
+    new GuestUpdateDialogMediator(this);
+    for (const row of this.rows) row.btn.onTap(() => this.#upgrade(this.#ways.get(row)!));
+    sendNotification(GuideCommand.CLOSE_GUIDE);
+  }
+
+  onUpdate(): void {
+    this.update();
+  }
+
+  update(): void {
+    const { infoData: hero, bookData: book, bookStarData: grade, attrScroll } = this.#proxy;
+    if (this.contentBox.locked || !hero || !book || !grade) return;
+    const { name, icon } = aptitudes[book.type ?? ''] ?? { name: '', icon: '' };
+    this.#gain = (book.upgradedTalent ?? 0) - (book.talent ?? 0);
+    this.iconImg.skin = icon;
+    showStars(this.starG, book.star);
+    this.iconLab.text = bookTitle(book);
+    this.academyLab.visible = (book.academyAddLevel ?? 0) > 0;
+    this.academyLab.text = caption('翰林加成', `lv+${book.academyAddLevel}`);
+    this.currLab.text = `${caption('当前效果', qvConcatText(name))} `;
+    this.currNumLab.text = book.talent ?? 0;
+    this.nextLab.text = `${caption('升级效果', qvConcatText(name))} `;
+    this.nextNumLab.text = book.upgradedTalent ?? 0;
+
+    const { SCROLL, BOOK } = UpgradeBook.Type;
+    this.#showWay(this.scrollItem, byItem(SCROLL, attrScroll?.scrollID ?? 0, grade.scrollUpgradeProb ?? 0));
+    this.#showWay(this.bookItem, byExperience(hero, grade));
+    // Not every star grade has a tome.
+    this.#showWay(this.baodianItem, byItem(BOOK, grade.upgradeBookID ?? 0, 1));
+    this.baodianItem.visible = !!grade.upgradeBookID;
+    this.height = grade.upgradeBookID ? tall : short;
+
+    const canGrow = (book.level ?? 0) < (this.#proxy.getBookMaxLevel(hero) ?? Infinity);
+    for (const row of this.rows) row.btn.visible = canGrow;
+    this.nextBox.visible = canGrow;
+  }
+
+  #showWay(row: GuestUpdateDialogItemUI, way: Way): void {
+    this.#ways.set(row, way);
+    row.icon.propId = way.item;
+    row.topLab.text = way.cost;
+    row.topLab.color = way.isAffordable ? Color.green : Color.red;
+    row.bottomLab.text = caption('升级概率', `${Math.round(100 * way.chance)}%`);
+  }
+
+  #upgrade({ type, isAffordable, shortage }: Way): void {
+    if (!isAffordable) return toast(shortage, this);
+    lockUntil(this.contentBox, GuestCommand.GUEST_UPGRADE_BOOK_STATUS);
+    const { infoData, bookData } = this.#proxy;
+    sendNotification(GuestCommand.GUEST_UPGRADE_BOOK_REQ, { heroID: infoData!.id, bookID: bookData!.id, type });
+  }
+
+  /** After a new login no answer comes any more. */
+  forgetAttempt(): void {
+    this.contentBox.locked = false;
+    this.update();
+  }
+
+  upgradeBookStatus(status: Status): void {
+    void (succeeded(status) ? this.#celebrate() : this.#regret());
+  }
+
+  async #regret(): Promise<void> {
+    this.failImg.set({ top: failTop, visible: true });
+    const rise = tween(this.failImg, { top: failTop - 200 }, 800);
+    lockUntil(this.contentBox, rise);
+    await rise;
+    this.failImg.visible = false;
+    sendNotification(GuestCommand.UPDATE_BOOK);
+  }
+
+  async #celebrate(): Promise<void> {
+    const { effectBox, lightAni, upAni } = this;
+    effectBox.visible = true;
+    upAni.top = 0;
+    lightAni.play();
+    const played = new Promise<void>((resolve) => (upAni.onComplete = resolve));
+    upAni.play(0, false);
+    // Should the frames never come, the dialog is free all the same.
+    const end = Promise.race([played, tween(upAni, { top: -100 }, 500, { delay: 300 })]);
+    lockUntil(this.contentBox, end);
+    this.#tellGain();
+    await end;
+    stopTweens(upAni);
+    lightAni.stop();
+    effectBox.visible = false;
+    this.update();
+    for (const number of [this.currNumLab, this.nextNumLab]) void pulse(number);
+  }
+
+  #tellGain(): void {
+    const skin = gains[this.#proxy.bookData?.type ?? ''] ?? '';
+    const icons = Array.from({ length: this.#gain }, () => Object.assign(new Image(), { skin }));
+    sendNotification(SceneCommand.SHOW_SPECIAL_TOAST, { x: 255, y: 300, root: this, text: icons.map(() => ''), icons });
+  }
+}
+
+async function pulse(number: Label): Promise<void> {
+  stopTweens(number);
+  number.scale = 1;
+  await tween(number, { scale: 1.5 }, 250);
+  await tween(number, { scale: 1 }, 250);
+}

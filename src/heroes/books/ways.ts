@@ -1,0 +1,38 @@
+import { type BookStarData, type Hero, UpgradeBook } from '../../../content/proto/messages.ts';
+import { PropId } from '../../app/constants.ts';
+import { caption, inBrackets, qvConcatText } from '../../app/text.ts';
+import { PropProxy } from '../../items/PropProxy.ts';
+import { retrieveProxy } from '../../mvc/index.ts';
+import { PropItem } from '../../ui/common/PropItem.ts';
+
+/** One of the ways to raise a book. */
+export interface Way {
+  readonly type: UpgradeBook.Type;
+  /** What it takes; its picture stands for the way. */
+  readonly item: number;
+  /** How much it takes, and how much of that there is. */
+  readonly cost: string;
+  readonly isAffordable: boolean;
+  /** What is said when there is too little. */
+  readonly shortage: string;
+  /** Chance of success, 0 to 1. */
+  readonly chance: number;
+}
+
+export function byItem(type: UpgradeBook.Type, item: number, chance: number): Way {
+  const held = retrieveProxy(PropProxy).countOf(item);
+  const cost = `${qvConcatText(PropItem.getPropName(item))} ${inBrackets(`${held}/1`)}`;
+  return { type, item, cost, isAffordable: held >= 1, shortage: '道具不足', chance };
+}
+
+export function byExperience({ bookExp }: Hero, { upgradeNeedExp }: BookStarData): Way {
+  const [held, needed] = [bookExp ?? 0, upgradeNeedExp ?? 0];
+  return {
+    type: UpgradeBook.Type.EXP,
+    item: PropId.sjjy,
+    cost: caption('书籍经验', `${held}/${needed}`),
+    isAffordable: held >= needed,
+    shortage: '书籍经验不足',
+    chance: 1,
+  };
+}

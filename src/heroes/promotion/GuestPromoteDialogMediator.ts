@@ -1,0 +1,9 @@
+import { Mediator } from '../../mvc/index.ts';
+import { GuestCommand } from '../GuestCommand.ts';
+import type { GuestPromoteDialog } from './GuestPromoteDialog.ts';
+
+export class GuestPromoteDialogMediator extends Mediator<GuestPromoteDialog> {
+  protected override listen(): void {
+    this.on(GuestCommand.GUEST_PROMOTE_HERO_STATUS, (status) => this.view.promoteHeroStatus(status));
+  }
+}

@@ -1,0 +1,101 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { bookConfig, books } from '../../content/config/book.ts';
+import { itemID } from '../../content/config/items/all.ts';
+import { Action } from '../../content/proto/messages.ts';
+import { AppContainer } from '../../src/app/AppContainer.ts';
+import { registerSceneCommand, SceneCommand } from '../../src/app/SceneCommand.ts';
+import { installTexts } from '../../src/app/text.ts';
+import { installViews } from '../../src/app/views.ts';
+import { GuestUpdateDialog } from '../../src/heroes/books/GuestUpdateDialog.ts';
+import { GuestCommand } from '../../src/heroes/GuestCommand.ts';
+import { GuestProxy } from '../../src/heroes/GuestProxy.ts';
+import { stage } from '../../src/kit/index.ts';
+import { retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
+import { heroes } from '../../world/features/heroes.ts';
+import { receive } from '../../world/features/purse.ts';
+import { played } from '../items/played.ts';
+import { sent } from '../net/Line.ts';
+import { later, shows, tap } from '../screen.ts';
+import { serve } from '../ui/serve.ts';
+
+let game: Awaited<ReturnType<typeof played>>;
+const heroID = 1000;
+const [scroll, tome] = [itemID('武力强化卷轴'), itemID('二星书籍宝典')];
+const give = (id: number, count = 1): void => void game.world.happen(() => receive(game.player, { id, count }));
+const become = (change: object): void => void game.world.happen(() => Object.assign(heroes(game.player)[heroID]!, change));
+
+beforeEach(async () => {
+  installTexts({ Lv_any_: { text: ['Lv', '_any_'] } });
+  installViews({ GuestUpdateDialog });
+  game = await played();
+  await serve({ book_json: bookConfig });
+  registerSceneCommand(stage.add(AppContainer));
+  sendNotification(GuestCommand.SELECTED_INFO, heroID);
+  sendNotification(GuestCommand.SELECTED_BOOK, books['短棍九式'].id);
+});
+async function open(): Promise<void> {
+  sendNotification(SceneCommand.SHOW_GUEST_UPDATE_DIALOG);
+  await later();
+}
+const level = (): number => [3, 2, 1].find((each) => shows(`《短棍九式》Lv${each}`))!;
+
+test('what a book takes is checked before it is asked for', async () => {
+  await open();
+  for (const [row, shortage] of ['道具不足', '书籍经验不足', '道具不足'].entries()) {
+    tap('升级', row);
+    expect(shows(shortage)).toBe(true);
+    await later(1100);
+  }
+  expect(sent(Action.UPGRADE_BOOK)).toBe(0);
+  give(tome);
+  become({ bookExp: 100 });
+  expect(['二星书籍宝典 （1/1）', '书籍经验：100/100'].map(shows)).toEqual([true, true]);
+});
+
+test('a success is celebrated before the book shows its new level', async () => {
+  give(tome, 2);
+  await open();
+  tap('升级', 2);
+  tap('升级', 2);
+  expect([sent(Action.UPGRADE_BOOK), level()]).toEqual([1, 1]);
+  await later(810);
+  expect([level(), shows('二星书籍宝典 （1/1）')]).toEqual([2, true]);
+  tap('升级', 2);
+  expect(sent(Action.UPGRADE_BOOK)).toBe(2);
+});
+
+test('a failure rises, and then shows what it has cost', async () => {
+  vi.spyOn(Math, 'random').mockReturnValue(0.99);
+  give(scroll);
+  await open();
+  tap('升级', 0);
+  await later(790);
+  expect(shows('武力强化卷轴 （1/1）')).toBe(true);
+  await later(20);
+  expect([shows('武力强化卷轴 （0/1）'), level()]).toEqual([true, 1]);
+});
+
+test('an answer that was lost with the connection leaves the dialog free', async () => {
+  give(tome, 2);
+  await open();
+  game.way.isSlow = true;
+  tap('升级', 2);
+  await game.lose();
+  expect(level()).toBe(2);
+  tap('升级', 2);
+  expect(sent(Action.UPGRADE_BOOK)).toBe(2);
+});
+
+test('at the highest level of the rank nothing raises a book, and not every grade has a tome', async () => {
+  await open();
+  const { data } = retrieveProxy(GuestProxy);
+  data!.statuses[0]!.bookMaxLevel = 1;
+  data!.bookStarDatas[1]!.upgradeBookID = 0;
+  sendNotification(GuestCommand.UPDATE_BOOK);
+  expect(['升级', '升级效果：武力资质 ', '二星书籍宝典 （0/1）', '当前效果：武力资质 '].map(shows)).toEqual([
+    false,
+    false,
+    false,
+    true,
+  ]);
+});

@@ -1,0 +1,70 @@
+import { beforeEach, expect, test } from 'vitest';
+import { heroRanks, promotionItems } from '../../content/config/heroStatus.ts';
+import { Action, Code } from '../../content/proto/messages.ts';
+import { AppContainer } from '../../src/app/AppContainer.ts';
+import { registerSceneCommand, SceneCommand } from '../../src/app/SceneCommand.ts';
+import { installViews } from '../../src/app/views.ts';
+import { GuestCommand } from '../../src/heroes/GuestCommand.ts';
+import { GuestPromoteDialog } from '../../src/heroes/promotion/GuestPromoteDialog.ts';
+import { GuestPromoteResultDialog } from '../../src/heroes/promotion/GuestPromoteResultDialog.ts';
+import { stage } from '../../src/kit/index.ts';
+import { sendNotification } from '../../src/mvc/index.ts';
+import { heroes } from '../../world/features/heroes.ts';
+import { receive } from '../../world/features/purse.ts';
+import { played } from '../items/played.ts';
+import { sent } from '../net/Line.ts';
+import { later, press, shows, tap } from '../screen.ts';
+import { serve } from '../ui/serve.ts';
+
+let game: Awaited<ReturnType<typeof played>>;
+const heroID = 1000;
+const become = (change: object): void => void game.world.happen(() => Object.assign(heroes(game.player)[heroID]!, change));
+const give = (...items: readonly number[]): void =>
+  void game.world.happen(() => receive(game.player, ...items.map((id) => ({ id, count: 1 }))));
+
+beforeEach(async () => {
+  installViews({ GuestPromoteDialog, GuestPromoteResultDialog });
+  game = await played();
+  await serve({ heroStatus_json: heroRanks });
+  registerSceneCommand(stage.add(AppContainer));
+  sendNotification(GuestCommand.SELECTED_INFO, heroID);
+  become({ level: 100 });
+});
+async function open(): Promise<void> {
+  sendNotification(SceneCommand.SHOW_GUEST_PROMOTE_DIALOG);
+  await later();
+}
+
+test('a hero is promoted for three items, and the gain is told once the dialog has gone', async () => {
+  const [seal, crown, deed] = promotionItems[1]!;
+  give(seal!, seal!, crown!);
+  await open();
+  expect(['当前身份：无', '提拔身份：男爵', '等级上限：150', '2/1', '0/1'].map(shows)).toEqual([true, true, true, true, true]);
+  tap('提拔');
+  expect([sent(Action.PROMOTE_HERO), shows('道具不足')]).toEqual([0, true]);
+
+  give(deed!);
+  tap('提拔');
+  await later(100);
+  expect(shows('无→男爵')).toBe(false);
+  await later();
+  expect(['无→男爵', '100级→150级', '50级→100级', '书籍经验+200'].map(shows)).toEqual([true, true, true, true]);
+});
+
+test('a refusal is said, and a dialog that was closed before the answer brings up nothing later', async () => {
+  give(...promotionItems[1]!);
+  await open();
+  become({ level: 99 });
+  tap('提拔');
+  expect(shows(`提拔失败 code = ${Code.LEVEL_NO_ENOUGH}`)).toBe(true);
+  become({ level: 100 });
+  game.way.isSlow = true;
+  tap('提拔');
+  press('关闭');
+  await later();
+  game.way.arrive();
+  await open();
+  press('关闭');
+  await later();
+  expect(shows('提拔奖励')).toBe(false);
+});
