@@ -37,7 +37,6 @@ export class SearchUI extends SearchPageUI implements PageHooks {
     super();
     new SearchUIMediator(this);
     this.#bar.infoBg.visible = false;
-    this.addBtn.set({ anchorX: 0.5, anchorY: 0.5 });
     this.dialog.ruleBtn.onTap(() => sendNotification(SceneCommand.SHOW_INFO_DIALOG, { rule: qvConcatText('寻访') }));
     this.addBtn.onTap(() => sendNotification(SceneCommand.SHOW_ADD_LUCK));
     for (const place of this.btnBox.children) {
@@ -57,9 +56,6 @@ export class SearchUI extends SearchPageUI implements PageHooks {
     this.mapBox.set({ width: width * scale, height: height * scale });
   }
 
-  onUpdate(): void {
-    this.update();
-  }
   onShow(): void {
     sendNotification(GuideCommand.SHOW_GUIDE, GuideCommand.SHOW_SEARCH_RULE);
     this.#bar.onShow();
@@ -102,8 +98,7 @@ export class SearchUI extends SearchPageUI implements PageHooks {
   #visit(): void {
     if (this.#search.stamina <= 0) return toast('体力不足', this);
     if (this.#search.luck < leastLuck) return toast('运势不足', this);
-    // Where one key isn't offered any more, its tick counts for nothing.
-    const isOneKey = this.oneKeySearchBox.visible && this.oneKeyBtn.selected;
+    const isOneKey = this.oneKeyBtn.selected;
     this.#lockUntil(isOneKey ? SearchCommand.ONE_KEY_VISIT_STATUS : SearchCommand.SEARCH_VISIT_STATUS);
     sendNotification(isOneKey ? SearchCommand.ONE_KEY_VISIT_REQ : SearchCommand.SEARCH_VISIT);
   }

@@ -50,7 +50,12 @@ export class SearchPageUI extends Box {
   readonly luckBox = this.bottomG.add(HBox, { centerX: 0, top: 40, space: 12, align: 'middle' });
   readonly luckLab = this.luckBox.add(ConvertLabel, { ...text, text: caption('运势', '') });
   readonly starsList = this.luckBox.add(LuckStarsUI);
-  readonly addBtn = this.luckBox.add(ScaleButton, { skin: 'def/assets/world/search/btn_search_add.png', ariaLabel: '赈灾' });
+  readonly addBtn = this.luckBox.add(ScaleButton, {
+    anchorX: 0.5,
+    anchorY: 0.5,
+    skin: 'def/assets/world/search/btn_search_add.png',
+    ariaLabel: '赈灾',
+  });
 
   readonly stateLab = this.bottomG.add(ConvertLabel, { ...text, left: 50, bottom: 62 });
   readonly tipLab = this.bottomG.add(ConvertLabel, {
@@ -82,7 +87,9 @@ export class SearchPageUI extends Box {
     // Its usual place is taken by the official's hat.
     this.dialog.ruleBtn.set({ left: 195, visible: true });
     for (const [index, x] of [0, 1080, 2160, 3240].entries()) {
-      this.contentBgBox.add(Image, { x, skin: `def/assets/world/search/bg_search_${index + 1}.jpg` });
+      // They lie over one another a little: scaled pictures that only touch show a seam.
+      const width = Math.min(1082, this.contentBox.width - x);
+      this.contentBgBox.add(Image, { x, width, height: 1456, skin: `def/assets/world/search/bg_search_${index + 1}.jpg` });
     }
     for (const [name, [x, y, width, height, signX, signY]] of Object.entries(places)) {
       const skin = `def/assets/world/search/btn_search_${name}.png`;
