@@ -1,5 +1,6 @@
 import { ChatUI } from './alliance/chat/ChatUI.ts';
 import { EmoticonUI } from './alliance/chat/EmoticonUI.ts';
+import { InputTextUI } from './alliance/chat/InputTextUI.ts';
 import { installViews } from './app/views.ts';
 import { GuestUpdateDialog } from './heroes/books/GuestUpdateDialog.ts';
 import { GuestUI } from './heroes/list/GuestUI.ts';
@@ -143,6 +144,7 @@ installViews({
   WorshipUI,
   ChatUI,
   EmoticonUI,
+  InputTextUI,
   ShareDialog,
   WeiXinMiniShareDialog,
   GameTipUI,

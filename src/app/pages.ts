@@ -282,7 +282,13 @@ export const pages = {
   AGGRESS_RANK_DIALOG: dialog('AggressRankDialog'),
 
   // Alliance and chat
-  INPUT_TEXT: page<unknown>('InputTextUI'),
+  /** `fun` gets the text that the player has confirmed. */
+  INPUT_TEXT: page<{
+    readonly text?: string;
+    readonly btnText?: string;
+    readonly limitNum?: number;
+    readonly fun?: (text: string) => void;
+  }>('InputTextUI'),
   ALLIANCE_COPY_FIGHT_RESULT: overlay<unknown>('AllianceCopyFightResultUI'),
   ALLIANCE_RECHARGE_REWARD: page('AllianceRechargeRewardUI'),
   ALLIANCE_RECHARGE_GET_REWARDS_RECORD_DIALOG: dialog('AllianceRechargeGetRewardsRecordDialog'),
