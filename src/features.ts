@@ -8,6 +8,7 @@ import { RankProxy, registerRankCommand } from './contests/RankProxy.ts';
 import { AcademyProxy, registerAcademyCommand } from './gatherings/AcademyProxy.ts';
 import { registerRestaurantCommand, RestaurantProxy } from './gatherings/RestaurantProxy.ts';
 import { GuestProxy, registerGuestCommand } from './heroes/GuestProxy.ts';
+import { registerSchoolCommand, SchoolProxy } from './heroes/SchoolProxy.ts';
 import { AchieveProxy, registerAchieveCommand } from './home/AchieveProxy.ts';
 import { GuideProxy, registerGuideCommand } from './home/guide/GuideProxy.ts';
 import { HomeProxy, registerHomeCommand } from './home/HomeProxy.ts';
@@ -52,6 +53,7 @@ export const features: readonly Feature[] = [
   { register: registerChildrenCommand, proxy: ChildrenProxy },
   { register: registerJailCommand, proxy: JailProxy },
   { register: registerMatchmakerCommand, proxy: MatchmakerProxy },
+  { register: registerSchoolCommand, proxy: SchoolProxy },
   { register: registerWelfareCommand, proxy: WelfareProxy },
   { register: registerMailCommand, proxy: MailProxy },
   { register: registerChatCommand, proxy: ChatProxy },

@@ -6,6 +6,8 @@ import { GuestUpdateDialog } from './heroes/books/GuestUpdateDialog.ts';
 import { GuestUI } from './heroes/list/GuestUI.ts';
 import { GuestPromoteDialog } from './heroes/promotion/GuestPromoteDialog.ts';
 import { GuestPromoteResultDialog } from './heroes/promotion/GuestPromoteResultDialog.ts';
+import { SchoolSelectDialog } from './heroes/school/SchoolSelectDialog.ts';
+import { SchoolUI } from './heroes/school/SchoolUI.ts';
 import { GuestInfoDialog } from './heroes/training/GuestInfoDialog.ts';
 import { GuestInfoUI } from './heroes/training/GuestInfoUI.ts';
 import { GuestUnlockUI } from './heroes/unlock/GuestUnlockUI.ts';
@@ -130,6 +132,8 @@ installViews({
   GuestUpdateDialog,
   GuestPromoteDialog,
   GuestPromoteResultDialog,
+  SchoolUI,
+  SchoolSelectDialog,
   GuestUnlockUI,
   LevelUI,
   FightDialog,

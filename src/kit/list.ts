@@ -29,6 +29,8 @@ export class List<Cell extends Box = Box> extends Panel {
   constructor(cell: new () => Cell = Box as new () => Cell) {
     super();
     this.cell = cell;
+    // Rows that overlap are stacked among themselves, not over whatever covers the list.
+    this.el.style.isolation = 'isolate';
     this.onResize(() => this.#fill());
     this.onTap(({ target }) => {
       const index = this.cells.map((each) => this.indexOf(each)).find((row) => this.#cells.get(row)!.contains(target));

@@ -6,6 +6,7 @@ import { career, power } from './career.ts';
 import { children, nurserySeats } from './children.ts';
 import { heroes } from './heroes.ts';
 import { vipLevel } from './recharge.ts';
+import { schoolSeats } from './school.ts';
 import { wives } from './wives.ts';
 
 const count = (all: object): number => Object.keys(all).length;
@@ -22,6 +23,7 @@ const standings: { readonly [Name in Standing]?: (player: Player) => number } = 
   charm: (player) => Object.values(wives(player)).reduce((sum, { charm }) => sum + charm, 0),
   children: (player) => children(player).length,
   nurserySeats,
+  schoolSeats,
   campaign: (player) => campaign(player).chapter,
 };
 

@@ -8,7 +8,7 @@ import { drum } from '../kit/items/goodsTools.ts';
 import { officialHat, openBook, silkFan, virtue } from '../kit/items/goodsValues.ts';
 import { gilded, letters } from '../kit/lettering.ts';
 import { lighten, qualities, ramps, type RampName } from '../kit/palette.ts';
-import { plate, rule, slab } from '../kit/panels.ts';
+import { bubble, plate, rule, slab } from '../kit/panels.ts';
 import { hangingScroll, potted, shelves, table } from '../kit/scene/furniture.ts';
 import { lantern } from '../kit/scene/hall.ts';
 import { latticeWindow } from '../kit/scene/openings.ts';
@@ -233,5 +233,6 @@ export const guests = folders({
   'def/assets/school': {
     'gd_bg_school.jpg': [1080, 1000, studyHall],
     'gd_bg_school_item.png': [430, 236, studyDesk],
+    'bg_school_tip.png': [330, 120, () => bubble(330, 120, 0.5)],
   },
 });

@@ -1,0 +1,48 @@
+import type { Hero } from '../../../content/proto/messages.ts';
+import type { PageHooks } from '../../app/AppContainer.ts';
+import type { BodyOf } from '../../app/pages.ts';
+import { tables } from '../../app/tables.ts';
+import { caption, qvConcatText } from '../../app/text.ts';
+import { lockUntil } from '../../app/waiting.ts';
+import { SchoolSelectDialogUI } from '../../layouts/world/school/SchoolSelectDialogUI.ts';
+import type { SchoolSelectItemUI } from '../../layouts/world/school/SchoolSelectItemUI.ts';
+import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { GuestProxy } from '../GuestProxy.ts';
+import { SchoolCommand } from '../SchoolCommand.ts';
+import { SchoolProxy } from '../SchoolProxy.ts';
+import { gainsOf } from './gains.ts';
+
+/** Chooses who studies on an empty seat. It stays open until the hero has sat down. */
+export class SchoolSelectDialog extends SchoolSelectDialogUI implements PageHooks {
+  #seatID = 0;
+
+  constructor() {
+    super();
+    this.list.renderHandler = (row, index) => this.#showHero(row, this.list.array[index] as Hero);
+    this.list.cellHandler = (row) => row.btn.onTap(() => this.#send(this.list.array[this.list.indexOf(row)] as Hero));
+  }
+
+  onUpdate({ seatID }: BodyOf<'SCHOOL_SELECT_DIALOG'>): void {
+    this.#seatID = seatID;
+    const { data, seats } = retrieveProxy(SchoolProxy);
+    this.gainLab.text = gainsOf(data).join(qvConcatText('、'));
+    this.timeLab.text = caption('学习时长', `${(data?.totalStudyTime ?? 0) / 3600}${qvConcatText('小时')}`);
+    const seated = new Set(seats.map(({ heroID }) => heroID));
+    this.list.array = retrieveProxy(GuestProxy)
+      .orderGuestByTotalTalent()
+      .filter(({ id }) => !seated.has(id));
+    this.list.scroll = 0;
+  }
+
+  #showHero(row: SchoolSelectItemUI, { id, status, skillExp }: Hero): void {
+    row.card.guestId = id ?? 0;
+    row.card.guestStatus = status;
+    row.nameLab.text = tables.guestConfig[id ?? 0]?.name ?? '';
+    row.expLab.text = skillExp ?? 0;
+  }
+
+  #send({ id: heroID }: Hero): void {
+    lockUntil(this.list, SchoolCommand.HANDLE_SEND_HERO_TO_SCHOOL_STATUS);
+    sendNotification(SchoolCommand.SEND_HERO_TO_SCHOOL, { heroID, seatID: this.#seatID });
+  }
+}

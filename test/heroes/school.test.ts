@@ -1,0 +1,137 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { vipLevels } from '../../content/config/vip.ts';
+import { Action } from '../../content/proto/messages.ts';
+import { AppContainer } from '../../src/app/AppContainer.ts';
+import { registerSceneCommand, SceneCommand } from '../../src/app/SceneCommand.ts';
+import { installViews } from '../../src/app/views.ts';
+import { SchoolSelectDialog } from '../../src/heroes/school/SchoolSelectDialog.ts';
+import { SchoolUI } from '../../src/heroes/school/SchoolUI.ts';
+import { SchoolCommand } from '../../src/heroes/SchoolCommand.ts';
+import { Box, stage } from '../../src/kit/index.ts';
+import { listen, sendNotification } from '../../src/mvc/index.ts';
+import { ItemUseDialog } from '../../src/ui/common/dialogs/ItemUseDialog.ts';
+import { addHero, heroes } from '../../world/features/heroes.ts';
+import { owned, resources } from '../../world/features/purse.ts';
+import * as recharge from '../../world/features/recharge.ts';
+import { played } from '../items/played.ts';
+import { sent } from '../net/Line.ts';
+import { later, press, shows, tap } from '../screen.ts';
+import { serve } from '../ui/serve.ts';
+
+let game: Awaited<ReturnType<typeof played>>;
+let page: SchoolUI;
+const banner = vi.fn<(miracle: unknown) => void>();
+const studySeconds = 10_800;
+
+beforeEach(async () => {
+  class MiracleToastUI extends Box {
+    onUpdate = banner;
+  }
+  installViews({ SchoolUI, SchoolSelectDialog, ItemUseDialog, MiracleToastUI });
+  banner.mockClear();
+  game = await played();
+  await serve({}, {}, ['school']);
+  const container = stage.add(AppContainer);
+  registerSceneCommand(container);
+  game.world.happen(() => {
+    for (const id of [1001, 1003]) addHero(game.player, id);
+    owned(game.player)[resources.gold] = 5000;
+  });
+  sendNotification(SceneCommand.SHOW_SCHOOL);
+  await later();
+  page = container.children.flatMap(({ children }) => children).find((child) => child instanceof SchoolUI)!;
+});
+
+async function addSeat(): Promise<void> {
+  press('扩展席位');
+  await later();
+  tap('确定');
+  await later();
+}
+async function seat(hero: string): Promise<void> {
+  tap('请点击派遣门客学习');
+  await later();
+  // The heroes stand in the order of their talent.
+  const names = new Set(stage.el.textContent.match(/康来|鲍一衡|樊铁衣/g));
+  tap('派遣', [...names].indexOf(hero));
+  await later();
+}
+/** Lets the studies come to their end, here and in the world. */
+async function study(): Promise<void> {
+  game.world.moveClock(studySeconds);
+  await game.lose();
+}
+const toasts = (): number => stage.el.textContent.split('书籍经验+20').length - 1;
+
+test('a hero studies on a seat, and nobody else can take it or send him twice', async () => {
+  expect(shows('当前席位：0/1')).toBe(true);
+  await seat('康来');
+  expect(['当前席位：1/1', '03:00:00', '请点击派遣门客学习'].map(shows)).toEqual([true, true, false]);
+  await later(1000);
+  expect(shows('02:59:59') || shows('02:59:58')).toBe(true);
+  await addSeat();
+  expect(shows('当前席位：1/2')).toBe(true);
+  tap('请点击派遣门客学习');
+  await later();
+  expect(['预计收益：', '书籍经验+20、技能经验+20', '学习时长：3小时', '鲍一衡', '康来'].map(shows)).toEqual([
+    true,
+    true,
+    true,
+    true,
+    false,
+  ]);
+});
+
+test('what was learnt is collected once, and a miracle tells it three times', async () => {
+  await seat('康来');
+  await study();
+  expect(shows('已完成')).toBe(true);
+  const collect = () => page.list.getCell(0)!.heroImg.touch();
+  collect();
+  collect();
+  expect([sent(Action.FINISH_STUDY), toasts(), banner.mock.calls]).toEqual([1, 1, []]);
+  expect(heroes(game.player)[1000]).toMatchObject({ bookExp: 20, skillExp: 20 });
+  await later(3000);
+
+  vi.spyOn(Math, 'random').mockReturnValue(0);
+  vi.spyOn(recharge, 'vipLevel').mockReturnValue(Math.max(...Object.keys(vipLevels).map(Number)));
+  await seat('康来');
+  await study();
+  let times = 0;
+  const stop = listen(SceneCommand.SHOW_SPECIAL_TOAST, () => {
+    times++;
+  });
+  collect();
+  expect([times, banner.mock.calls]).toEqual([1, [[{ id: 2, desc: '书院学习经验+3' }]]]);
+  await later(5000);
+  stop();
+  expect([times, heroes(game.player)[1000]!.bookExp]).toEqual([3, 80]);
+});
+
+test('with five seats all finished studies are collected at once, and ten are the most', async () => {
+  for (let seats = 1; seats < 5; seats++) {
+    expect([shows('一键完成'), shows('*席位达到5个解锁一键完成')]).toEqual([false, true]);
+    await addSeat();
+  }
+  tap('一键完成');
+  expect([shows('暂无门客完成学习'), sent(Action.ONE_KEY_FINISH_STUDY)]).toEqual([true, 0]);
+  await seat('康来');
+  await seat('鲍一衡');
+  await study();
+  tap('一键完成');
+  expect([toasts(), shows('当前席位：0/5')]).toEqual([2, true]);
+  for (let seats = 5; seats < 10; seats++) await addSeat();
+  press('扩展席位');
+  expect([shows('当前席位已达上限'), page.list.cells.length]).toEqual([true, 10]);
+});
+
+test('an answer that cannot be read still frees the page, and seats without studies tick no clock', async () => {
+  const tick = vi.fn<() => void>();
+  const stop = listen(SchoolCommand.TIMER_UPDATE, tick);
+  await later(2500);
+  expect(tick).not.toHaveBeenCalled();
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  sendNotification(SchoolCommand.HANDLE_FINISH_STUDY_STATUS, { id: null, code: 10000, desc: 'no record', action: 54 } as never);
+  expect(banner).not.toHaveBeenCalled();
+  stop();
+});
