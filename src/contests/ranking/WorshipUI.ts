@@ -15,7 +15,8 @@ type Opening = BodyOf<'WORSHIP'>;
 const thanks = ['一点薄礼不成敬意', '你我同朝为官，还需同心共济'] as const;
 /** Of the speech bubble's coming, and of a character in it, in milliseconds. */
 const [fadeMs, beatMs] = [1500, 100];
-const headTop = 330;
+/** Places on a screen of the design's height. */
+const [headTop, nameBottom] = [330, 170];
 const heavenSentGold = 5;
 
 /** Whoever has been worshipped says a word; a tap then brings the present, and another one leads back. */
@@ -74,5 +75,6 @@ export class WorshipUI extends WorshipPageUI implements PageHooks {
     const top = headTop * stretch;
     this.#figure.set({ top, scale: 2.4 * stretch });
     this.chatBox.bottom = height - top;
+    this.nameBox.bottom = nameBottom * stretch;
   }
 }

@@ -12,7 +12,6 @@ export class WorshipPageUI extends Box {
 
   readonly nameBox = this.add(Image, {
     centerX: 0,
-    bottom: 170,
     width: 620,
     height: 110,
     skin: 'bg_toast_png',
