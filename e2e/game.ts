@@ -2,7 +2,7 @@ import { mkdtemp, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import type { BrowserContextOptions, Locator, Page } from 'playwright-core';
-import { afterAll, beforeAll } from 'vitest';
+import { afterAll, beforeAll, vi } from 'vitest';
 import { builtPages } from '../scripts/pages.ts';
 import { startWorld } from '../world/start.ts';
 import { openAt, phone } from './browser.ts';
@@ -19,25 +19,117 @@ export async function readPrologue(page: Page): Promise<Locator> {
   return name;
 }
 
+interface Spot {
+  readonly x: number;
+  readonly y: number;
+}
+
+/** Where a finger would tap something; nowhere while another thing covers it. */
+const findMiddle = (target: Element): Spot | undefined => {
+  const { x: left, y: top, width, height } = target.getBoundingClientRect();
+  const [x, y] = [left + width / 2, top + height / 2];
+  const hit = document.elementFromPoint(x, y);
+  // Texts take no taps: what they stand on does.
+  return hit && (target.contains(hit) || hit.contains(target)) ? { x, y } : undefined;
+};
+
+/** Taps a button as soon as it lies free. It needn't stand still: many never do. Of several with one name the topmost counts. */
+export async function tap(page: Page, target: string | RegExp | Locator): Promise<Spot> {
+  const button =
+    typeof target === 'string' || target instanceof RegExp
+      ? page.getByRole('button', { name: target, exact: true }).last()
+      : target;
+  const spot = await vi.waitFor(
+    async () => {
+      const free = await button.evaluate(findMiddle, undefined, { timeout: 1000 });
+      if (!free) throw new Error(`Something covers ${String(target)}`);
+      return free;
+    },
+    { timeout: 60_000 },
+  );
+  await page.mouse.click(spot.x, spot.y);
+  return spot;
+}
+
+/** The same with a finger that is never content with one tap. */
+export async function tapTwice(page: Page, target: string | RegExp | Locator): Promise<void> {
+  const { x, y } = await tap(page, target);
+  await page.mouse.click(x, y);
+}
+
+/** Where a player who wants to get on taps next; nowhere when he is at home and free to go. */
+export const findWay = (): Spot | undefined => {
+  const shown = (el: Element): boolean => el.checkVisibility({ opacityProperty: true });
+  const middle = (el: Element): Spot => {
+    const { x, y, width, height } = el.getBoundingClientRect();
+    return { x: x + width / 2, y: y + height / 2 };
+  };
+  const isFree = (el: Element): boolean => shown(el) && el.contains(document.elementFromPoint(middle(el).x, middle(el).y));
+  const finger = document.querySelector('[data-name=finger]');
+  if (finger && shown(finger)) return middle(finger);
+  const buttons = Array.from(document.querySelectorAll('button')).filter(isFree);
+  const named = (...names: string[]) => buttons.findLast((el) => names.includes(el.ariaLabel || el.textContent));
+  const way = named('进入丹墀', '创建角色', '跳过', '确定', '重试', '取消', '关闭', '退出', '回府');
+  if (way) return middle(way);
+  return named('出府') ? undefined : { x: innerWidth / 2, y: innerHeight * 0.4 };
+};
+
+export async function goHome(page: Page, errors: readonly string[] = []): Promise<void> {
+  for (let taps = 0; taps < 150; taps++) {
+    const spot = await page.evaluate(findWay);
+    if (!spot) return;
+    await page.mouse.click(spot.x, spot.y);
+    await page.waitForTimeout(250);
+  }
+  throw new Error(`Nothing leads home any more. ${errors.join('\n')}`);
+}
+
 /** Opens a world of its own for the journeys of a file, with the built game in it. Each `visit` is another player's browser. */
 export function playedWorld() {
   let folder: string;
   let world: Awaited<ReturnType<typeof startWorld>>;
+  const start = async (port = 0) =>
+    startWorld({ port, file: join(folder, 'world.json'), pages: await builtPages('dist/client') });
   beforeAll(async () => {
     folder = await mkdtemp(join(tmpdir(), 'court-'));
-    world = await startWorld({ file: join(folder, 'world.json'), pages: await builtPages('dist/client') });
+    world = await start();
   });
   afterAll(async () => {
     await world.stop();
     await rm(folder, { recursive: true });
   });
+
+  const visit = (device: BrowserContextOptions = phone): Promise<Page> => openAt(world.address, device);
+  /** Asks one of the tools that only this machine may use: grant an item, set a rank, move the clock. */
+  async function tool(path: string, body: object = {}): Promise<unknown> {
+    const answer = await fetch(`${world.address}/tools/${path}`, { method: 'POST', body: JSON.stringify(body) });
+    if (!answer.ok) throw new Error(`The tool ${path} answered ${answer.status}: ${await answer.text()}`);
+    return answer.json();
+  }
   return {
-    visit: (device: BrowserContextOptions = phone): Promise<Page> => openAt(world.address, device),
-    /** Asks one of the tools that only this machine may use: grant an item, set a rank, move the clock. */
-    tool: async (path: string, body: object): Promise<unknown> => {
-      const answer = await fetch(`${world.address}/tools/${path}`, { method: 'POST', body: JSON.stringify(body) });
-      if (!answer.ok) throw new Error(`The tool ${path} answered ${answer.status}: ${await answer.text()}`);
-      return answer.json();
+    visit,
+    tool,
+    /** A new official whom nobody needs to lead by the hand: he may `comeBack` whenever he likes. */
+    async enroll(device?: BrowserContextOptions): Promise<Page> {
+      const page = await visit(device);
+      await tap(page, '进入丹墀');
+      const name = await readPrologue(page);
+      await tap(page, '创建角色');
+      await name.waitFor({ state: 'detached' });
+      await tool('learn');
+      return page;
+    },
+    /** The world stops, and goes on from what it has saved when something has happened meanwhile. */
+    async stopUntil(happened: () => Promise<unknown>): Promise<void> {
+      await world.stop();
+      await happened();
+      world = await start(Number(new URL(world.address).port));
     },
   };
+}
+
+export async function comeBack(page: Page): Promise<void> {
+  await page.reload();
+  await tap(page, '进入丹墀');
+  await goHome(page);
 }

@@ -2,41 +2,10 @@ import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { Chance } from '../content/art/kit/chance.ts';
 import { desktop } from './browser.ts';
-import { playedWorld, readPrologue, tapAnywhere } from './game.ts';
+import { findWay, goHome, playedWorld, readPrologue, tapAnywhere } from './game.ts';
 
 const world = playedWorld();
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click({ timeout: 60_000 });
-
-interface Spot {
-  readonly x: number;
-  readonly y: number;
-}
-/** Where a player who wants to get on taps next; nowhere when he is at home and free to go. */
-const findWay = (): Spot | undefined => {
-  const shown = (el: Element): boolean => el.checkVisibility({ opacityProperty: true });
-  const middle = (el: Element): Spot => {
-    const { x, y, width, height } = el.getBoundingClientRect();
-    return { x: x + width / 2, y: y + height / 2 };
-  };
-  const isFree = (el: Element): boolean => shown(el) && el.contains(document.elementFromPoint(middle(el).x, middle(el).y));
-  const finger = document.querySelector('[data-name=finger]');
-  if (finger && shown(finger)) return middle(finger);
-  const buttons = Array.from(document.querySelectorAll('button')).filter(isFree);
-  const named = (...names: string[]) => buttons.findLast((el) => names.includes(el.ariaLabel || el.textContent));
-  const way = named('进入丹墀', '创建角色', '跳过', '确定', '重试', '取消', '关闭', '退出');
-  if (way) return middle(way);
-  return named('出府', '回府') ? undefined : { x: innerWidth / 2, y: innerHeight * 0.4 };
-};
-
-async function goHome(page: Page, errors: readonly string[]): Promise<void> {
-  for (let taps = 0; taps < 150; taps++) {
-    const spot = await page.evaluate(findWay);
-    if (!spot) return;
-    await page.mouse.click(spot.x, spot.y);
-    await page.waitForTimeout(250);
-  }
-  throw new Error(`Nothing leads home any more. ${errors.join('\n')}`);
-}
 
 test('a newcomer reads his way into office and follows the finger to his main task', async () => {
   const page = await world.visit();

@@ -1,6 +1,8 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
+import { Guide } from '../content/proto/messages.ts';
 import { campaign } from './features/campaign.ts';
 import { career, setRank } from './features/career.ts';
+import { guide } from './features/guide.ts';
 import { addHero } from './features/heroes.ts';
 import { receive } from './features/purse.ts';
 import { user } from './features/user.ts';
@@ -25,6 +27,8 @@ const tools: Readonly<Record<string, Tool>> = {
   hero: (player, { id = 0 }) => addHero(player, id),
   /** Leads to a place of the campaign; behind the last fight of the last section its chapter's boss waits. */
   march: (player, { chapter = 1, section = 1, fight = 1 }) => void Object.assign(campaign(player), { chapter, section, fight }),
+  /** Ends the tutorial; the client hears of it with the next login. */
+  learn: (player) => void (guide(player).done = Object.values(Guide.Type)),
   /** Lets time go by. */
   wait: ({ world }, { seconds = 0 }) => world.moveClock(seconds),
   /** Breaks the connection, as a tunnel does to a phone. */

@@ -3,7 +3,8 @@ import { kept } from '../facts.ts';
 import type { Feature } from '../feature.ts';
 import { refuse } from '../Refusal.ts';
 
-const guide = kept('guide', () => ({ done: [] as Guide.Type[] }));
+/** The lessons that a player has learnt. */
+export const guide = kept('guide', () => ({ done: [] as Guide.Type[] }));
 
 export const guideFeature: Feature = {
   records: { guide },

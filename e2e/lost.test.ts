@@ -1,0 +1,80 @@
+import type { Page } from 'playwright-core';
+import { beforeAll, test } from 'vitest';
+import { comeBack, goHome, playedWorld, tap } from './game.ts';
+
+const world = playedWorld();
+const reads = (page: Page, text: string | RegExp): Promise<void> => page.getByText(text, { exact: true }).first().waitFor();
+
+/** Gives a way to lose the answers to the next request: the world has heard it, and then the line breaks. */
+async function frailLine(page: Page): Promise<() => void> {
+  let isFrail = false;
+  await page.routeWebSocket(/./, (line) => {
+    const server = line.connectToServer();
+    server.onMessage((answer) => {
+      if (!isFrail) return line.send(answer);
+      isFrail = false;
+      void server.close();
+      void line.close();
+    });
+  });
+  return () => (isFrail = true);
+}
+
+let page: Page;
+let loseAnswers: () => void;
+beforeAll(async () => {
+  page = await world.enroll();
+  loseAnswers = await frailLine(page);
+  await comeBack(page);
+});
+const business = () => page.getByRole('button', { name: '经营', exact: true }).first();
+
+test('what was asked for happens once, however often the answers get lost', async () => {
+  await tap(page, '管家');
+  loseAnswers();
+  await tap(page, business());
+  await reads(page, /^经营商产\D+4\/5$/);
+  await reads(page, '2208');
+  await tap(page, business());
+  await reads(page, /^经营商产\D+3\/5$/);
+  await reads(page, '2416');
+  await tap(page, '关闭');
+
+  await tap(page, '出府');
+  await tap(page, '皇宫');
+  loseAnswers();
+  await tap(page, '请安');
+  await page.getByRole('button', { name: '请安' }).waitFor({ state: 'hidden' });
+  await tap(page, '退出');
+  await reads(page, '110');
+
+  await tap(page, '书信');
+  await tap(page, /^家书/);
+  await page.getByRole('button', { name: '领取' }).waitFor();
+  loseAnswers();
+  await tap(page, '领取');
+  await page.getByRole('button', { name: '领取' }).waitFor({ state: 'hidden' });
+  await goHome(page);
+
+  // The greeting of the first day and the letter from home.
+  await tap(page, '道具');
+  await reads(page, /数量\D+4/);
+  loseAnswers();
+  await tap(page, '使用');
+  await reads(page, /数量\D+3/);
+  await goHome(page);
+  await reads(page, '12416');
+});
+
+test('the world may stop: nothing is lost, and the player goes on where he was', async () => {
+  await tap(page, '管家');
+  const retry = page.getByRole('dialog').getByText('网络出了点小问题，是否重试');
+  await world.stopUntil(async () => {
+    await tap(page, business());
+    await retry.waitFor();
+  });
+  await tap(page, '确定');
+  await reads(page, '12624');
+  await comeBack(page);
+  await reads(page, '12624');
+});
