@@ -70,6 +70,7 @@ export class AddLevelUI extends AddLavelPageUI {
     if (!next) return;
     this.nextLevelLab.text = titleOf(next);
     this.#setInfo(next, this.nextInfoLab);
+    this.#fitInfo();
     Object.assign(this.#next, { headID: user?.avatarID, bodyID: next.level });
   }
 
@@ -80,6 +81,13 @@ export class AddLevelUI extends AddLavelPageUI {
       ...privileges.map(([text, field]) => qvConcatText(text, rank[field])),
     ];
     label.text = lines.map((line, i) => `${i + 1}${qvConcatText('、')}${line}`).join('\n');
+  }
+
+  /** All privileges are to be seen at a glance. */
+  #fitInfo(): void {
+    for (const { panel, infoLab } of [this.leftInfoBox, this.rightInfoBox]) {
+      infoLab.scale = Math.min(1, panel.height / (infoLab.height || 1));
+    }
   }
 
   #addLevel(): void {
@@ -101,6 +109,7 @@ export class AddLevelUI extends AddLavelPageUI {
     const { height, top, bottom, margin } = this.#design;
     this.topBox.height = height * share;
     this.bottomBox.top = top - height * (1 - share);
+    this.#fitInfo();
     for (const figure of [this.#now, this.#next]) figure.scale = figureScale * share;
     const side = margin + 200 * (1 - share);
     this.leftIconBox.set({ bottom: bottom * share, ...(this.rightIconBox.visible ? { left: side } : { centerX: 0 }) });
