@@ -112,7 +112,8 @@ export class HomeUI extends HomePageUI implements PageHooks {
     const [shown, other] = show ? [this.home, this.map] : [this.map, this.home];
     other.removeSelf();
     if (this.children[0] !== shown) this.addChildAt(shown, 0);
-    this.onAppear(maintask);
+    // A screen that is only about to show would cover whatever it opens now.
+    if (this.parent) this.onAppear(maintask);
     this.checkMapHomeState();
     this.checkArrowState();
     this.moveBtn.skin = show ? 'btn_go_out_png' : 'btn_come_in_png';
