@@ -2,12 +2,12 @@ import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { Chance } from '../content/art/kit/chance.ts';
 import { desktop } from './browser.ts';
-import { findWay, goHome, playedWorld, readPrologue, tapAnywhere } from './game.ts';
+import { findWay, goHome, playedWorld, readPrologue, tap, tapAnywhere } from './game.ts';
 
 const world = playedWorld();
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click({ timeout: 60_000 });
 
-test('a newcomer reads his way into office and follows the finger to his main task', async () => {
+test('a newcomer reads his way into office and follows the finger home to his main task', async () => {
   const page = await world.visit();
   await press(page, '进入丹墀');
   await readPrologue(page);
@@ -22,13 +22,9 @@ test('a newcomer reads his way into office and follows the finger to his main ta
   while (!(await morning.isVisible())) await tapAnywhere(page);
   await press(page, '跳过');
   await page.locator('[data-name=finger]').waitFor();
-  const task = page.getByRole('dialog').getByText('主线任务');
-  for (let taps = 0; taps < 100 && !(await task.isVisible()); taps++) {
-    const { x, y } = (await page.evaluate(findWay)) ?? { x: 200, y: 300 };
-    await page.mouse.click(x, y);
-    await page.waitForTimeout(250);
-  }
-  await task.waitFor();
+  await goHome(page);
+  await tap(page, page.getByText(/^(\d+\.|分享)/).first());
+  await page.getByRole('dialog').getByText('主线任务').waitFor();
 });
 
 test('however wildly a newcomer taps, through reloads and lost connections, the way home stays open', async () => {

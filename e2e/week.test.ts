@@ -27,7 +27,8 @@ async function pressAll(page: Page, name: string | RegExp, told: RegExp): Promis
   const text = page.getByText(told).last();
   while (await button(page, name).isVisible()) {
     const before = await text.textContent();
-    await tapTwice(page, name);
+    // Once only: what then stands in the same place may lead elsewhere.
+    await tap(page, name);
     await expect.poll(() => text.textContent()).not.toBe(before);
   }
   await goHome(page);

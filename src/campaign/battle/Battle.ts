@@ -26,8 +26,8 @@ export const ground = { width: 916, height: 438 } as const;
 const [columnStep, stagger, rowStep, rowMin, rowMax, itemHeight] = [45, 10, 60, 3, 8, 64];
 const fronts = { [FightItemDirection.Left]: { x: 300, outward: -1 }, [FightItemDirection.Right]: { x: 650, outward: 1 } };
 
-/** Ticks after which nobody spares his strength any more, so that no battle drags on. */
-const longest = 150;
+/** Ticks after which each blow fells a man, so that no battle drags on. */
+const longest = 100;
 
 /** How far apart comrades keep from each other. */
 const elbowRoom = 68;
@@ -151,7 +151,7 @@ export class Battle {
   #isRout(): boolean {
     const [own, enemy] = [this.soldiersOf(FightItemDirection.Left), this.soldiersOf(FightItemDirection.Right)];
     const ratio = own > 0 && enemy > 0 ? own / enemy : Math.abs(own - enemy);
-    return !this.#kind.isLong || this.#ticks > longest || ratio >= 1e4 || ratio <= 1e-4 || own <= 100 || enemy <= 100;
+    return !this.#kind.isLong || ratio >= 1e4 || ratio <= 1e-4 || own <= 100 || enemy <= 100;
   }
 
   /** Whether it strikes rather than walks. */
@@ -169,7 +169,9 @@ export class Battle {
   }
 
   #strike(item: FightItem, target: FightItem, isRout: boolean): void {
-    target.blood -= isRout ? (item.blood > 0 ? item.blood : item.totalBlood) : Math.min(item.totalBlood, target.totalBlood) / 8;
+    const all = item.blood > 0 ? item.blood : item.totalBlood;
+    const blow = isRout ? all : Math.min(item.totalBlood, target.totalBlood) / 8;
+    target.blood -= this.#ticks > longest ? Math.max(blow, target.blood) : blow;
     target.hurt = 0;
     if (target.blood > 0 || target.invincible) return;
     target.death();
