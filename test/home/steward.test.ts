@@ -7,9 +7,10 @@ import { GuideCommand } from '../../src/home/GuideCommand.ts';
 import { StewardUI } from '../../src/home/steward/StewardUI.ts';
 import { stage } from '../../src/kit/index.ts';
 import { sendNotification } from '../../src/mvc/index.ts';
+import { setRank } from '../../world/features/career.ts';
 import { count, resources } from '../../world/features/purse.ts';
 import { played } from '../items/played.ts';
-import { later, shows, tap } from '../screen.ts';
+import { later, press, shows, tap } from '../screen.ts';
 import { serve } from '../ui/serve.ts';
 
 let game: Awaited<ReturnType<typeof played>>;
@@ -40,4 +41,15 @@ test('a quick finger runs an asset no oftener than it can be run, and a lost ans
   hurry();
   expect([shows('恢复'), shows('经营失败 code = 7')]).toEqual([true, false]);
   expect(count(game.player, resources.coin) - before).toBe(5 * 208);
+});
+
+test('nothing is run alone while everything is run at once', async () => {
+  game.world.happen(() => setRank(game.player, 10));
+  sendNotification(SceneCommand.CLOSE_STEWARD);
+  sendNotification(SceneCommand.SHOW_STEWARD);
+  game.way.isSlow = true;
+  press('一键经营');
+  tap('经营', 0);
+  game.way.arrive();
+  expect([shows('恢复'), shows('经营失败 code = 7')]).toEqual([true, false]);
 });

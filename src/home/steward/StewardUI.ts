@@ -125,7 +125,7 @@ export class StewardUI extends StewardPageUI {
 
   #handleAll(): void {
     if (!this.#assets.some(({ handleRemain }) => (handleRemain ?? 0) > 0)) return toast('次数不足', this);
-    lockUntil(this.oneKeyBtn, HomeCommand.ONE_KEY_HANDLE_ASSET_STATUS);
+    for (const part of [this.oneKeyBtn, this.list]) lockUntil(part, HomeCommand.ONE_KEY_HANDLE_ASSET_STATUS);
     sendNotification(HomeCommand.HOME_ONE_KEY_HANDLE_ASSET_REQ);
   }
 
