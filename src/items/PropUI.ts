@@ -1,7 +1,7 @@
 import type { ClothItem, CompoundItem, Item, Status } from '../../content/proto/messages.ts';
 import { succeeded, toast, toastFailure } from '../app/answers.ts';
 import { PropId } from '../app/constants.ts';
-import { convertTime } from '../app/format.ts';
+import { convertTime, formatDigitalFix } from '../app/format.ts';
 import { SceneCommand } from '../app/SceneCommand.ts';
 import { getTitleConfigByItemID, tables } from '../app/tables.ts';
 import { caption } from '../app/text.ts';
@@ -92,7 +92,7 @@ export class PropUI extends PropPageUI {
     const item = this.#props.listData[index];
     showPicture(cell, item?.id);
     cell.propImg.gray = !item?.count;
-    cell.countLab.text = item?.count ?? '';
+    cell.countLab.text = item ? formatDigitalFix(item.count ?? 0) : '';
     cell.chosenImg.visible = !!item && index === this.propList.selectedIndex;
   }
   #showRobe(cell: PropCellUI, index: number): void {
