@@ -26,6 +26,8 @@ interface Spot {
 
 /** Where a finger would tap something; nowhere while another thing covers it. */
 const findMiddle = (target: Element): Spot | undefined => {
+  // A dialog that still unfolds would carry its buttons away before the finger comes down.
+  if (target.closest<HTMLElement>('[role=dialog]')?.style.transform) return undefined;
   const { x: left, y: top, width, height } = target.getBoundingClientRect();
   const [x, y] = [left + width / 2, top + height / 2];
   const hit = document.elementFromPoint(x, y);

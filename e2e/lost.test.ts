@@ -10,9 +10,15 @@ async function frailLine(page: Page): Promise<() => void> {
   let isFrail = false;
   await page.routeWebSocket(/./, (line) => {
     const server = line.connectToServer();
-    server.onMessage((answer) => {
-      if (!isFrail) return line.send(answer);
+    // What the world pushes by itself before the request still arrives.
+    let isBroken = false;
+    line.onMessage((request) => {
+      isBroken ||= isFrail;
       isFrail = false;
+      server.send(request);
+    });
+    server.onMessage((answer) => {
+      if (!isBroken) return line.send(answer);
       void server.close();
       void line.close();
     });
