@@ -29,7 +29,7 @@ import { StatCommand } from '../../src/net/StatCommand.ts';
 import { campaign } from '../../world/features/campaign.ts';
 import { addHero, heroes } from '../../world/features/heroes.ts';
 import { owned, resources } from '../../world/features/purse.ts';
-import { played } from '../items/played.ts';
+import { played } from '../played.ts';
 import { line } from '../net/Line.ts';
 import { button, later, press, shows, tap } from '../screen.ts';
 import { serve } from '../ui/serve.ts';

@@ -13,7 +13,7 @@ import { stage } from '../../src/kit/index.ts';
 import { retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
 import { heroes } from '../../world/features/heroes.ts';
 import { receive } from '../../world/features/purse.ts';
-import { played } from '../items/played.ts';
+import { played } from '../played.ts';
 import { sent } from '../net/Line.ts';
 import { later, shows, tap } from '../screen.ts';
 import { serve } from '../ui/serve.ts';

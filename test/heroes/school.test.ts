@@ -13,7 +13,7 @@ import { ItemUseDialog } from '../../src/ui/common/dialogs/ItemUseDialog.ts';
 import { addHero, heroes } from '../../world/features/heroes.ts';
 import { owned, resources } from '../../world/features/purse.ts';
 import * as recharge from '../../world/features/recharge.ts';
-import { played } from '../items/played.ts';
+import { played } from '../played.ts';
 import { sent } from '../net/Line.ts';
 import { later, press, shows, tap } from '../screen.ts';
 import { serve } from '../ui/serve.ts';

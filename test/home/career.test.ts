@@ -20,7 +20,7 @@ import { dialogs } from '../../src/ui/common/dialogs/dialogs.ts';
 import { setRank } from '../../world/features/career.ts';
 import { receive, resources } from '../../world/features/purse.ts';
 import { people } from '../../world/people.ts';
-import { played } from '../items/played.ts';
+import { played } from '../played.ts';
 import { line } from '../net/Line.ts';
 import { later, shows, tap } from '../screen.ts';
 import { serve } from '../ui/serve.ts';

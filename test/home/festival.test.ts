@@ -8,7 +8,7 @@ import { HomeUI } from '../../src/home/HomeUI.ts';
 import { stage } from '../../src/kit/index.ts';
 import { sendNotification } from '../../src/mvc/index.ts';
 import { GameCommand } from '../../src/net/GameCommand.ts';
-import { played } from '../items/played.ts';
+import { played } from '../played.ts';
 import { serve } from '../ui/serve.ts';
 
 test('lanterns rise with their prizes over the map, also while the player is at home, until he leaves for another account', async () => {

@@ -12,7 +12,7 @@ import { PropCommand } from '../../src/items/PropCommand.ts';
 import { sendNotification } from '../../src/mvc/index.ts';
 import { count, receive, resources } from '../../world/features/purse.ts';
 import { people } from '../../world/people.ts';
-import { played } from '../items/played.ts';
+import { played } from '../played.ts';
 import { line } from '../net/Line.ts';
 import { later, press, shows, tap } from '../screen.ts';
 import { serve } from '../ui/serve.ts';

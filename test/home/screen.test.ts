@@ -32,7 +32,7 @@ import { did } from '../../world/deeds.ts';
 import { setRank } from '../../world/features/career.ts';
 import { paid } from '../../world/features/recharge.ts';
 import { addWife } from '../../world/features/wives.ts';
-import { played } from '../items/played.ts';
+import { played } from '../played.ts';
 import { bodies, pages } from '../net/court.ts';
 import { sent } from '../net/Line.ts';
 import { later } from '../screen.ts';

@@ -10,7 +10,7 @@ import { Box, nodeOf, stage, type TextInput } from '../../src/kit/index.ts';
 import { listen, retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
 import { ServerProxy } from '../../src/net/ServerProxy.ts';
 import { dialogs } from '../../src/ui/common/dialogs/dialogs.ts';
-import { played } from '../items/played.ts';
+import { played } from '../played.ts';
 import { answers, asked } from '../net/court.ts';
 import { later, shows, tap } from '../screen.ts';
 

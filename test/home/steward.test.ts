@@ -9,7 +9,7 @@ import { stage } from '../../src/kit/index.ts';
 import { sendNotification } from '../../src/mvc/index.ts';
 import { setRank } from '../../world/features/career.ts';
 import { count, resources } from '../../world/features/purse.ts';
-import { played } from '../items/played.ts';
+import { played } from '../played.ts';
 import { later, press, shows, tap } from '../screen.ts';
 import { serve } from '../ui/serve.ts';
 

@@ -16,7 +16,7 @@ import { dialogs } from '../../src/ui/common/dialogs/dialogs.ts';
 import { children, maybeBear } from '../../world/features/children.ts';
 import { receive } from '../../world/features/purse.ts';
 import { addWife } from '../../world/features/wives.ts';
-import { played } from '../items/played.ts';
+import { played } from '../played.ts';
 import { later, press, shows, tap } from '../screen.ts';
 
 let game: Awaited<ReturnType<typeof played>>;

@@ -19,7 +19,7 @@ import { dialogs } from '../../src/ui/common/dialogs/dialogs.ts';
 import { owned, receive } from '../../world/features/purse.ts';
 import { paid } from '../../world/features/recharge.ts';
 import { addWife, improveWife } from '../../world/features/wives.ts';
-import { played } from '../items/played.ts';
+import { played } from '../played.ts';
 import { later, press, shows, tap } from '../screen.ts';
 
 let game: Awaited<ReturnType<typeof played>>;

@@ -16,7 +16,7 @@ import { dialogs } from '../../src/ui/common/dialogs/dialogs.ts';
 import { count, receive } from '../../world/features/purse.ts';
 import { addWife } from '../../world/features/wives.ts';
 import { later, press, shows, tap } from '../screen.ts';
-import { played } from './played.ts';
+import { played } from '../played.ts';
 
 let game: Awaited<ReturnType<typeof played>>;
 const giveID = (id: number, amount = 1): void => game.world.happen(() => void receive(game.player, { id, count: amount }));

@@ -16,7 +16,7 @@ import { count, receive } from '../../world/features/purse.ts';
 import { addWife } from '../../world/features/wives.ts';
 import { pages as seen } from '../net/court.ts';
 import { line } from '../net/Line.ts';
-import { played } from './played.ts';
+import { played } from '../played.ts';
 
 let game: Awaited<ReturnType<typeof played>>;
 beforeEach(async () => {

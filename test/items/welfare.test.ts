@@ -16,7 +16,7 @@ import { ShareCommand } from '../../src/net/ShareCommand.ts';
 import { setRank } from '../../world/features/career.ts';
 import { paid } from '../../world/features/recharge.ts';
 import { button, later, press, shows, tap } from '../screen.ts';
-import { played } from './played.ts';
+import { played } from '../played.ts';
 
 let game: Awaited<ReturnType<typeof played>>;
 /** As long as a reward is stamped and rises. */

@@ -1,19 +1,19 @@
 import { vi } from 'vitest';
-import { wives } from '../../content/config/girl.ts';
-import { heroes } from '../../content/config/hero.ts';
-import { itemConfig } from '../../content/config/item.ts';
-import { careerLevels } from '../../content/config/level.ts';
-import { miracles } from '../../content/config/miracle.ts';
-import { titles } from '../../content/config/title.ts';
-import { vipLevels } from '../../content/config/vip.ts';
-import { Platform } from '../../src/app/settings.ts';
-import { sendNotification } from '../../src/mvc/index.ts';
-import { ServerCommand } from '../../src/net/ServerCommand.ts';
-import { Session } from '../../world/Session.ts';
-import { answers, open, settle } from '../net/court.ts';
-import { Line, line } from '../net/Line.ts';
-import { serve } from '../ui/serve.ts';
-import { newAccount, newcomer } from '../world/newcomer.ts';
+import { wives } from '../content/config/girl.ts';
+import { heroes } from '../content/config/hero.ts';
+import { itemConfig } from '../content/config/item.ts';
+import { careerLevels } from '../content/config/level.ts';
+import { miracles } from '../content/config/miracle.ts';
+import { titles } from '../content/config/title.ts';
+import { vipLevels } from '../content/config/vip.ts';
+import { Platform } from '../src/app/settings.ts';
+import { sendNotification } from '../src/mvc/index.ts';
+import { ServerCommand } from '../src/net/ServerCommand.ts';
+import { Session } from '../world/Session.ts';
+import { answers, open, settle } from './net/court.ts';
+import { Line, line } from './net/Line.ts';
+import { serve } from './ui/serve.ts';
+import { newAccount, newcomer } from './world/newcomer.ts';
 
 /** The client at play in a world that runs beside it, with only the screens left out. */
 export async function played() {
