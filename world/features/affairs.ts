@@ -1,6 +1,7 @@
 import { affairPay } from '../../content/config/affair.ts';
 import { bribe } from '../../content/config/pace.ts';
 import { Action, Code, HandleAffair } from '../../content/proto/messages.ts';
+import { oneOf } from '../chance.ts';
 import { did } from '../deeds.ts';
 import { kept } from '../facts.ts';
 import type { Feature } from '../feature.ts';
@@ -49,7 +50,7 @@ export const affairsFeature: Feature = {
       const others = Object.keys(affairPay)
         .map(Number)
         .filter((other) => other !== id);
-      affairs(player).id = others[Math.floor(Math.random() * others.length)]!;
+      affairs(player).id = oneOf(others);
       did(player, 'affair');
     },
   },

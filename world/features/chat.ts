@@ -1,4 +1,5 @@
 import { Action, Channel, Code, type Draft, Response, type Sentence } from '../../content/proto/messages.ts';
+import { oneOf } from '../chance.ts';
 import { kept } from '../facts.ts';
 import type { Feature } from '../feature.ts';
 import { people, personInfo } from '../people.ts';
@@ -35,8 +36,6 @@ const smallTalk = [
   '衙门口那两只石狮子，好像胖了。',
   '我家门客说他能打十个，结果对面来了十一个。',
 ];
-const oneOf = <T>(from: readonly T[]): T => from[Math.floor(Math.random() * from.length)]!;
-
 const gossip = (world: World, time: number): Draft<Sentence> => ({
   channelId: oneOf(OPEN),
   user: personInfo(oneOf(people), world.players[0]?.server ?? '', time),

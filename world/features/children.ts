@@ -3,6 +3,7 @@ import { itemID } from '../../content/config/items/all.ts';
 import { miracles } from '../../content/config/miracle.ts';
 import { vipLevels } from '../../content/config/vip.ts';
 import { Action, Code, Response, Sex } from '../../content/proto/messages.ts';
+import { below, oneOf } from '../chance.ts';
 import { did } from '../deeds.ts';
 import { kept } from '../facts.ts';
 import type { Feature } from '../feature.ts';
@@ -51,7 +52,6 @@ export const grown = (player: Player) => children(player).filter(({ degree }) =>
 
 // Birth
 
-const oneIn = (count: number): number => Math.floor(Math.random() * count);
 /** The aptitude of each of twenty children. */
 const lots = [1, 1, 1, 1, 1, 1, 2, 2, 2, 2, 2, 2, 3, 3, 3, 3, 4, 4, 4, 5] as const;
 /** After so many evenings without one a child is certain; the first comes soon. */
@@ -65,13 +65,13 @@ export function maybeBear(player: Player, motherID: number, chance: number): voi
   const luck = chance * (1 + (vipLevels[vipLevel(player)]?.birth_probability ?? 0));
   if (facts.evenings < patienceFor(player) && Math.random() >= luck) return;
   facts.evenings = 0;
-  const aptitude = lots[oneIn(lots.length)]!;
+  const aptitude = oneOf(lots);
   facts.children.push({
     id: facts.children.length + 1,
     motherID,
-    sex: oneIn(2) ? Sex.MALE : Sex.FEMALE,
+    sex: below(2) ? Sex.MALE : Sex.FEMALE,
     aptitude,
-    avatarID: oneIn(AVATARS),
+    avatarID: below(AVATARS),
     name: '',
     level: 1,
     exp: 0,
@@ -100,7 +100,7 @@ const childAtHome = (player: Player, id: number | null | undefined): Child =>
 function grow(player: Player, child: Child): void {
   const most = 2 + 2 * Math.round(Math.sqrt(wives(player)[child.motherID]!.intimacy));
   child.level++;
-  for (const kind of Object.keys(child.attributes) as Attribute[]) child.attributes[kind] += 1 + oneIn(most);
+  for (const kind of Object.keys(child.attributes) as Attribute[]) child.attributes[kind] += 1 + below(most);
 }
 
 function train(player: Player, child: Child) {
@@ -200,7 +200,7 @@ export const childrenFeature: Feature = {
       if (!child.name) refuse(Code.NAME_EMPTY);
       if (child.level < highestLevel(child)) refuse(Code.LEVEL_NO_ENOUGH);
       restoreVigour(player, childID);
-      child.degree = child.aptitude + oneIn(3);
+      child.degree = child.aptitude + below(3);
       // The nursery's record no longer has the child, but the client has yet to learn how it went.
       player.tell(Response.NURSERY, { children: [{ id: child.id, status: child.degree as 1 }] });
     },

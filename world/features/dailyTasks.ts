@@ -2,6 +2,7 @@ import { dailyChests, dailyDuties, type DailyDuty } from '../../content/config/d
 import { itemID, stacks } from '../../content/config/items/all.ts';
 import { numbered } from '../../content/config/numbered.ts';
 import { Action, Code, type DailyTask } from '../../content/proto/messages.ts';
+import { oneOf } from '../chance.ts';
 import { deedsToday } from '../deeds.ts';
 import { keptToday } from '../facts.ts';
 import type { Feature } from '../feature.ts';
@@ -65,7 +66,7 @@ export const dailyTasksFeature: Feature = {
       if (today(player).activity < points) refuse(Code.NO_ENOUGH);
       take(today(player).opened, targetID!);
       const [gold, ...goods] = stacks(rewards);
-      return receive(player, gold!, goods[Math.floor(Math.random() * goods.length)]!);
+      return receive(player, gold!, oneOf(goods));
     },
   },
 };

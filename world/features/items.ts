@@ -3,6 +3,7 @@ import { countsOf, itemID, type ItemName, items as known } from '../../content/c
 import { type Amount, type Gain, outcome, type Use, uses } from '../../content/config/itemUse.ts';
 import { recipes } from '../../content/config/recipe.ts';
 import { Action, Code, type UseItem } from '../../content/proto/messages.ts';
+import { below, oneOf } from '../chance.ts';
 import { did } from '../deeds.ts';
 import { kept } from '../facts.ts';
 import type { Feature } from '../feature.ts';
@@ -50,9 +51,7 @@ const restores: { readonly [What in Restored]?: (player: Player, times: number, 
   visitStamina: restoreVisits,
 };
 
-const oneOf = <T>(from: readonly T[]): T => from[Math.floor(Math.random() * from.length)]!;
-const draw = (amount: Amount): number =>
-  typeof amount === 'number' ? amount : amount[0] + Math.floor(Math.random() * (amount[1] - amount[0] + 1));
+const draw = (amount: Amount): number => (typeof amount === 'number' ? amount : amount[0] + below(amount[1] - amount[0] + 1));
 
 function drawLoot(one: Extract<Use, { does: 'give' }>['one']) {
   let left = Math.random() * one.reduce((sum, [weight]) => sum + weight, 0);

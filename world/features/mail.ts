@@ -1,6 +1,7 @@
 import { stacks } from '../../content/config/items/all.ts';
 import { careerLevels } from '../../content/config/level.ts';
 import { Action, Code, Response } from '../../content/proto/messages.ts';
+import { oneOf } from '../chance.ts';
 import { kept } from '../facts.ts';
 import type { Feature } from '../feature.ts';
 import { congratulations, fromTheHouse, greetings, type Letter, welcome } from '../letters.ts';
@@ -70,8 +71,8 @@ function bringNote(player: Player): void {
   const { senders } = post(player);
   const house = [...Object.keys(heroes(player)), ...Object.keys(wives(player))].map(Number);
   const writers = house.filter((id) => fromTheHouse[id] && !senders.includes(id));
-  const writer = writers[Math.floor(Math.random() * writers.length)];
-  if (!writer) return;
+  if (!writers.length) return;
+  const writer = oneOf(writers);
   senders.push(writer);
   send(player, fromTheHouse[writer]!);
 }

@@ -2,6 +2,7 @@ import { chapterBosses } from '../../content/config/chapterBosses.ts';
 import { itemID } from '../../content/config/items/all.ts';
 import { limitless } from '../../content/config/prisoner.ts';
 import { Action, Code } from '../../content/proto/messages.ts';
+import { oneOf } from '../chance.ts';
 import { did } from '../deeds.ts';
 import { kept } from '../facts.ts';
 import type { Feature } from '../feature.ts';
@@ -80,7 +81,7 @@ export const prisonFeature: Feature = {
       prisoner.times += times;
       did(player, 'punish', times);
       const all = confessions(prisoner.id);
-      const told = all[Math.floor(Math.random() * all.length)]!;
+      const told = oneOf(all);
       return receive(player, { id: told.id, count: told.count * times });
     },
     [Action.SET_ONE_KEY_PUNISH]: (player, { on }) => {

@@ -2,6 +2,7 @@ import { wives as known } from '../../content/config/girl.ts';
 import { places } from '../../content/config/place.ts';
 import { vipLevels } from '../../content/config/vip.ts';
 import { Action, Code, type Draft, Response, VisitResult } from '../../content/proto/messages.ts';
+import { below, oneOf } from '../chance.ts';
 import { did } from '../deeds.ts';
 import { kept, keptToday } from '../facts.ts';
 import type { Feature } from '../feature.ts';
@@ -79,12 +80,10 @@ const { EMPTY, RESOURCE_ADD, RESOURCE_SUB, GIRL_MEET, GIRL_ADD_INTIMACY, GIRL_UN
 const people = Object.entries(places).flatMap(([placeID, { npcs }]) =>
   Object.entries(npcs).map(([npcID, { girl_id }]) => ({ placeID: Number(placeID), npcID: Number(npcID), girlID: girl_id })),
 );
-const oneOf = <T>(from: readonly T[]): T => from[Math.floor(Math.random() * from.length)]!;
-
 /** Who knows the player grows closer; others smile, and one whom visits can win may come along. */
 function meetWife(player: Player, girlID: number): Met {
   if (wives(player)[girlID]) {
-    const addedIntimacy = 1 + Math.floor(Math.random() * 3);
+    const addedIntimacy = 1 + below(3);
     improveWife(player, girlID, '红颜亲密', addedIntimacy);
     return { type: GIRL_ADD_INTIMACY, girlID, addedIntimacy };
   }
@@ -96,7 +95,7 @@ function meetWife(player: Player, girlID: number): Met {
 /** Luck decides whether something is won or lost; whoever has too little loses nothing. */
 function meetTownsman(player: Player, luck: number): Met {
   const id = resources[oneOf(['coin', 'grain', 'soldier'] as const)];
-  const amount = career(player).rank * (50 + Math.floor(Math.random() * 101));
+  const amount = career(player).rank * (50 + below(101));
   const isLoss = Math.random() * 150 >= luck + 50 && count(player, id) >= amount;
   receive(player, { id, count: isLoss ? -amount : amount });
   return { type: isLoss ? RESOURCE_SUB : RESOURCE_ADD, resource: { id, count: amount } };

@@ -3,6 +3,7 @@ import type { ItemName } from '../../content/config/items/all.ts';
 import { miracles } from '../../content/config/miracle.ts';
 import { vipLevels } from '../../content/config/vip.ts';
 import { Action, Code, type Draft, GirlSkill } from '../../content/proto/messages.ts';
+import { below, oneOf } from '../chance.ts';
 import { did } from '../deeds.ts';
 import { kept } from '../facts.ts';
 import type { Feature } from '../feature.ts';
@@ -117,7 +118,7 @@ function spendEvening(player: Player, id: number, ways: number) {
 
 function summonOne(player: Player) {
   const ids = Object.keys(wives(player)).map(Number);
-  return spendEvening(player, ids[Math.floor(Math.random() * ids.length)]!, 1);
+  return spendEvening(player, oneOf(ids), 1);
 }
 
 /** All the energy at once. Nobody has a child from it, and each wife is told of once. */
@@ -165,7 +166,7 @@ export const wivesFeature: Feature = {
       const bond = bondWith(player, girlID);
       pay(player, { id: resources.gold, count: priceOf(bond) });
       const evening = spendEvening(player, girlID!, 2);
-      const AddedIntimacy = 1 + Math.floor(Math.random() * 3);
+      const AddedIntimacy = 1 + below(3);
       bond.intimacy += AddedIntimacy;
       did(player, 'favour');
       maybeBear(player, girlID!, 0.25);
