@@ -1,4 +1,15 @@
 import { beforeEach, vi } from 'vitest';
+import { Chance } from '../content/art/kit/chance.ts';
+
+/** Every run meets the same luck on the same ordinary morning, so that a test that fails does so again. */
+function startOver(): void {
+  const luck = new Chance(process.env['LUCK'] ?? 'as ever');
+  Math.random = () => luck.next();
+  vi.setSystemTime(new Date(process.env['WHEN'] ?? '2026-03-11T10:00'));
+}
+// Some files make their world as they load.
+startOver();
+beforeEach(startOver);
 
 /** A Chinese character is as wide as its font size, any other half as wide. */
 const width = (text: string): number => Array.from(text, (c) => (c > '\u2000' ? 1 : 0.5)).reduce((sum, each) => sum + each, 0);
