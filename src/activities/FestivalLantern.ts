@@ -92,7 +92,7 @@ export class FestivalLantern extends Box {
       frameTime: starMs,
     });
     return new Promise((resolve) => {
-      star.onComplete = resolve;
+      star.onPlayComplete(resolve);
       star.play(0, false);
     });
   }

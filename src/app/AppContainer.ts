@@ -13,7 +13,7 @@ import { endWaitsIn } from './waiting.ts';
 /** What the container tells a view, if the view wants to know. */
 export interface PageHooks {
   /** The page stops its timers while another covers it: it is dismissed then, and shown again afterwards. */
-  readonly restsWhenCovered?: true;
+  readonly haveMask?: true;
   /** At each opening, before anything shows, with the sender's data; also when the page is open already. */
   onUpdate?(data?: unknown): void;
   /** The page is on the display, a dialog after its opening effect. */
@@ -185,7 +185,7 @@ export class AppContainer extends Box {
   #cover(): void {
     for (const view of this.#topGroup().toReversed()) {
       view.removeSelf();
-      if (view.restsWhenCovered) view.onDismiss?.();
+      if (view.haveMask) view.onDismiss?.();
     }
     placeMask();
   }
@@ -195,7 +195,7 @@ export class AppContainer extends Box {
     for (const [i, view] of this.#topGroup().entries()) {
       const wasCovered = !view.parent;
       this.mBottom.addChildAt(view, i);
-      if (wasCovered && view.restsWhenCovered) view.onShow?.();
+      if (wasCovered && view.haveMask) view.onShow?.();
     }
     placeMask();
   }

@@ -6,7 +6,7 @@ import { ServerCommand } from '../net/ServerCommand.ts';
 import { AppContainer } from './AppContainer.ts';
 import { ApplicationConstants, Version } from './constants.ts';
 import { isMiniGame, nativeShell } from './environment.ts';
-import { getRes, initResources, loadAll, loadGroup } from './resources.ts';
+import { getRes, initResources, loadReses, loadGroup } from './resources.ts';
 import { SceneCommand } from './SceneCommand.ts';
 import { PayLang, Platform, isVersioned, payLang } from './settings.ts';
 import { askToRetry } from './askToRetry.ts';
@@ -33,7 +33,7 @@ export async function startGame(features: readonly Feature[], loadViews: () => P
 
   await untilLoaded(() => initResources(Version.add.slice(1)));
   sendNotification(GameCommand.INIT_MUSIC);
-  await untilLoaded(() => loadAll(firstPage));
+  await untilLoaded(() => loadReses(firstPage));
   showServerPage();
   await painted();
   await untilLoaded(() => loadGroup('preload', report([0, 0.3], [0.2, 0.5])));

@@ -1,4 +1,4 @@
-import { stage } from '../kit/index.ts';
+import { scaleMode, stage } from '../kit/index.ts';
 import { notice } from '../mvc/index.ts';
 
 export const ApplicationConstants = {
@@ -32,6 +32,9 @@ export const GameSize = {
     return stage.height < this.height_design;
   },
 } as const;
+
+/** The window is as tall as a phone whose screen fills its whole face. */
+export const isAllRoundScreen = (): boolean => scaleMode() === 'noScale';
 
 export const Color = {
   gold: '#fca51d',

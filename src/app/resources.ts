@@ -1,6 +1,6 @@
 import { type Image, installPictures, loadPictures, picture } from '../kit/index.ts';
 import { loadFont } from './fonts.ts';
-import { contentBase, isVersioned, language, languageType } from './settings.ts';
+import { contentBase, isVersioned, currentLanguage, languageType } from './settings.ts';
 
 interface Resource {
   readonly name: string;
@@ -21,7 +21,7 @@ const loaded = new Map<string, unknown>();
 const coming = new Map<string, Promise<unknown>>();
 
 /** Another language reads the same paths from its own folder. */
-export const replaceStr = (path: string): string => path.replace(`${languageType.def}/`, `${language.current}/`);
+export const replaceStr = (path: string): string => path.replace(`${languageType.def}/`, `${currentLanguage}/`);
 
 /** Where a path of the content network is fetched. */
 export function contentUrl(path: string): string {
@@ -85,10 +85,10 @@ export async function loadRes(key: string): Promise<void> {
 export async function loadGroup(name: string, progress?: (share: number) => void): Promise<void> {
   const keys = groups.get(name);
   if (!keys) throw new Error(`There is no resource group "${name}"`);
-  await loadAll(keys, progress);
+  await loadReses(keys, progress);
 }
 
-export async function loadAll(keys: readonly string[], progress?: (share: number) => void): Promise<void> {
+export async function loadReses(keys: readonly string[], progress?: (share: number) => void): Promise<void> {
   let done = 0;
   await Promise.all(
     keys.map(async (key) => {

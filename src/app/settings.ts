@@ -34,7 +34,11 @@ export const Platform = {
 /** Languages and their content folders; texts are written in the first. */
 export const languageType = { def: 'zhs', tw: 'zht', en: 'en' } as const;
 export type Language = (typeof languageType)[keyof typeof languageType];
-export const language: { current: Language } = { current: languageType.def };
+export let currentLanguage: Language = languageType.def;
+/** The native shell knows better. */
+export function setLanguage(language: Language): void {
+  currentLanguage = language;
+}
 
 export const PayLang = { RMB: 'rmb', USD: 'usd' } as const;
 export type PayLang = (typeof PayLang)[keyof typeof PayLang];

@@ -1,4 +1,4 @@
-import { type Proxy, registerProxy } from '../mvc/index.ts';
+import { type Proxy, registerProxy, removeProxy } from '../mvc/index.ts';
 import type { AppContainer } from './AppContainer.ts';
 import { registerSceneCommand } from './SceneCommand.ts';
 
@@ -20,7 +20,12 @@ export function startUp(container: AppContainer, all: readonly Feature[]): void 
   for (const { proxy } of features) registerProxy(new proxy());
 }
 
-/** Another account: every record starts empty. */
-export function renewProxies(): void {
+/** Another account: every record goes, and whatever its proxy has started ends. */
+export function clearProxys(): void {
+  for (const { proxy, stays } of features) if (!stays) removeProxy(proxy);
+}
+
+/** After `clearProxys`: every record starts empty. */
+export function registerProxys(): void {
   for (const { proxy, stays } of features) if (!stays) registerProxy(new proxy());
 }

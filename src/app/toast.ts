@@ -21,6 +21,9 @@ export interface SpecialToast {
   readonly fun?: () => void;
 }
 
+/** How wide the icon of a row is. */
+export const sIconWidth = 80;
+
 const rowDelay = 600;
 const rowGap = 20;
 

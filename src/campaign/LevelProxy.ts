@@ -1,6 +1,6 @@
 import { Action, type Stage } from '../../content/proto/messages.ts';
 import { RecordProxy } from '../app/RecordProxy.ts';
-import { getRes, loadAll } from '../app/resources.ts';
+import { getRes, loadReses } from '../app/resources.ts';
 import { SceneCommand } from '../app/SceneCommand.ts';
 import { tables } from '../app/tables.ts';
 import { busyUntil } from '../app/waiting.ts';
@@ -91,7 +91,7 @@ export class LevelProxy extends RecordProxy<Stage> {
   /** Whether all has come, or is given up. */
   async #load(chapter: number): Promise<boolean> {
     try {
-      await loadAll([chapterPicture(chapter), `chapter_${chapter}_json`, `chapter_aside_${chapter}_json`]);
+      await loadReses([chapterPicture(chapter), `chapter_${chapter}_json`, `chapter_aside_${chapter}_json`]);
       return true;
     } catch (cause) {
       console.error(` load config error chapter id = ${chapter}`, cause);

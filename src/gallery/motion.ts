@@ -1,5 +1,6 @@
 import { AtlasAnimation } from '../app/widgets/AtlasAnimation.ts';
 import {
+  BezierTween,
   Box,
   Button,
   type Ease,
@@ -9,11 +10,11 @@ import {
   Label,
   Particles,
   Timeline,
+  TweenLoopUtil,
   type VBox,
   backIn,
   backOut,
   circIn,
-  fly,
   linear,
   quadInOut,
   sineIn,
@@ -45,12 +46,18 @@ export function motion(chapter: VBox): void {
     for (const { node, ease } of runners) void tween(node, { x: 200 }, 0).then(() => tween(node, { x: 700 }, 1000, { ease }));
   });
 
-  const flights = space(chapter, 'fly', 'From where a node stands to a point, along a curve.', 260);
+  const flights = space(chapter, 'BezierTween', 'From where a node stands to a point, along a curve.', 260);
   const heart = flights.add(Image, { skin: 'ic_wife_heart_png', anchorX: 0.5, anchorY: 0.5, x: 60, y: 220 });
   again(flights, () => {
     heart.set({ x: 60, y: 220 });
-    void fly(heart, { x: 360, y: -200 }, { x: 660, y: 220 }, 800);
+    void new BezierTween(heart, { x: 360, y: -200 }, { x: 660, y: 220 }).show(800);
   });
+
+  const swings = sample(chapter, 'TweenLoopUtil', 'To and fro between two sets of values until it is stopped.');
+  const beating = swings.add(Image, { skin: 'ic_wife_heart_png', anchorX: 0.5, anchorY: 0.5 });
+  const beat = new TweenLoopUtil(beating, { scale: 1.3 }, { scale: 1 }, 200, 600);
+  swings.add(Button, { skin: 'btn_yellow_png', label: 'start' }).onTap(() => beat.start());
+  swings.add(Button, { skin: 'btn_blue_png', label: 'stop' }).onTap(() => beat.stop());
 
   const pulses = sample(chapter, 'Timeline', 'Movements one after another, once or for ever, which can pause and go on.');
   const card = pulses.add(Image, { skin: 'btn_close_png', anchorX: 0.5, anchorY: 0.5 });

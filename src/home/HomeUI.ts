@@ -1,12 +1,12 @@
 import type { Status } from '../../content/proto/messages.ts';
 import { succeeded, toastFailure } from '../app/answers.ts';
 import type { PageHooks } from '../app/AppContainer.ts';
-import { GameSize } from '../app/constants.ts';
+import { GameSize, isAllRoundScreen } from '../app/constants.ts';
 import { SceneCommand } from '../app/SceneCommand.ts';
 import { PlayMp3Type } from '../app/sound.ts';
 import { lockUntil } from '../app/waiting.ts';
 import { AcademyProxy } from '../gatherings/AcademyProxy.ts';
-import { scaleMode, tween } from '../kit/index.ts';
+import { tween } from '../kit/index.ts';
 import { HomePageUI } from '../layouts/home/HomePageUI.ts';
 import { type Notice, retrieveProxy, sendNotification } from '../mvc/index.ts';
 import { GameCommand } from '../net/GameCommand.ts';
@@ -36,7 +36,7 @@ interface Opening {
 
 /** The hub of the game: the player comes here after the login and from every page. */
 export class HomeUI extends HomePageUI implements PageHooks {
-  readonly restsWhenCovered = true;
+  readonly haveMask = true;
   readonly vistas = { home: new Vista(this.home.homePanel), map: new Vista(this.map.mapPanel) };
   readonly household = new Household(this.home);
   readonly signs = new Signs(this.map);
@@ -124,7 +124,7 @@ export class HomeUI extends HomePageUI implements PageHooks {
     const { width, height } = GameSize;
     for (const box of [this, this.home, this.map]) box.set({ width, height });
     // The tallest phones leave more room above the top bar.
-    const stretch = scaleMode() === 'noScale' ? GameSize.stretch : 1;
+    const stretch = isAllRoundScreen() ? GameSize.stretch : 1;
     this.userNameG.height = 87 * stretch;
     this.infoG.top = 83 * stretch;
 

@@ -1,7 +1,7 @@
 import { GameSize } from '../app/constants.ts';
 import { convertTime } from '../app/format.ts';
 import { SceneCommand } from '../app/SceneCommand.ts';
-import { stamp } from '../app/stamp.ts';
+import { StateTween } from '../app/StateTween.ts';
 import { tables } from '../app/tables.ts';
 import { qvConcatText } from '../app/text.ts';
 import { lockUntil } from '../app/waiting.ts';
@@ -58,14 +58,14 @@ export class PropFashionSuccessUI extends PropFashionSuccessPageUI {
     const unrolled = this.#unroll();
     lockUntil(this, unrolled);
     await unrolled;
-    await stamp(this.levelTipImg);
+    await StateTween(this.levelTipImg);
     await tween(this.iconBox, { alpha: 0 }, 500);
     this.bodyBox.titleID = this.#title?.id;
     if (this.#title) this.iconBox.bottom = 400;
     await tween(this.iconBox, { alpha: 1 }, 500);
   }
   async #unroll(): Promise<void> {
-    await stamp(this.titleImg);
+    await StateTween(this.titleImg);
     void tween(this.textBox, { alpha: 1 }, unrollMs);
     await tween(this.bottomBox, { width: this.width }, unrollMs, { ease: sineIn });
   }

@@ -28,9 +28,12 @@ export class FrameAnimation extends Box {
   #loop = true;
   #isPlaying = false;
   #frameTime = 100;
+  #onComplete: (() => void) | undefined;
 
-  /** Hears the end of a play that doesn't loop. */
-  onComplete?(): void;
+  /** `fun` hears the end of each play that doesn't loop, in place of whoever has heard it so far. */
+  onPlayComplete(fun: () => void): void {
+    this.#onComplete = fun;
+  }
 
   /** Milliseconds a frame. */
   get frameTime(): number {
@@ -95,7 +98,7 @@ export class FrameAnimation extends Box {
     if (!count) return;
     if (this.#index + 1 < count || this.#loop) return this.#show((this.#index + 1) % count);
     this.stop();
-    this.onComplete?.();
+    this.#onComplete?.();
   };
 
   #show(index: number): void {

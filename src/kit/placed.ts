@@ -323,3 +323,9 @@ export abstract class Placed {
 }
 
 const origin: Point = { x: 0, y: 0 };
+
+/** Where a node's top left corner lies on the stage, in whole pixels. */
+export function getGlobalPosition(node: Placed): Point {
+  const { x, y } = node.stageArea;
+  return { x: Math.round(x), y: Math.round(y) };
+}

@@ -82,27 +82,8 @@ export function tween<T extends object, K extends keyof T & string>(
   );
 }
 
-/** Moves a node from where it stands to a point, along a curve that bends towards `via`. */
-export function fly(
-  target: { x: number; y: number },
-  via: { readonly x: number; readonly y: number },
-  to: { readonly x: number; readonly y: number },
-  ms: number,
-  pace: Pace = { ease: quadInOut },
-): Promise<void> {
-  let from: { x: number; y: number } | undefined;
-  return animate(
-    target,
-    ms,
-    (t) => {
-      from ??= { x: target.x, y: target.y };
-      const [a, b, c] = [(1 - t) ** 2, 2 * t * (1 - t), t ** 2];
-      target.x = a * from.x + b * via.x + c * to.x;
-      target.y = a * from.y + b * via.y + c * to.y;
-    },
-    pace,
-  );
-}
+/** Whether any tween of a target runs or waits for its turn. */
+export const isTweened = (target: object): boolean => [...running].some((each) => each.target === target);
 
 /** Stops every tween of a target; its values stay as they are. */
 export function stopTweens(target: object): void {

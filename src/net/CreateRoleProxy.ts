@@ -1,5 +1,5 @@
 import { Action, Code, type CreateRole, type RandUserNames, type Status } from '../../content/proto/messages.ts';
-import { language } from '../app/settings.ts';
+import { currentLanguage } from '../app/settings.ts';
 import { Proxy, routesTo, sendNotification } from '../mvc/index.ts';
 import { account } from './accountService.ts';
 import { CreateRoleCommand } from './CreateRoleCommand.ts';
@@ -17,7 +17,7 @@ export class CreateRoleProxy extends Proxy {
   awaitedName: string | undefined;
 
   askForNames(): void {
-    const request = { id: Action.GET_RAND_USER_NAME, count: nameCount, serverID: account.serverId, lang: language.current };
+    const request = { id: Action.GET_RAND_USER_NAME, count: nameCount, serverID: account.serverId, lang: currentLanguage };
     sendNotification(NetCommand.SOCKET_REQUEST, request);
   }
 

@@ -1,6 +1,6 @@
 import { Action, Code, Error as ServerError, type Game, type Status } from '../../content/proto/messages.ts';
-import { renewProxies } from '../app/startUp.ts';
-import { language, Platform } from '../app/settings.ts';
+import { clearProxys, registerProxys } from '../app/startUp.ts';
+import { currentLanguage, Platform } from '../app/settings.ts';
 import { SceneCommand } from '../app/SceneCommand.ts';
 import { sounds } from '../app/sound.ts';
 import { setPlayer } from '../app/storage.ts';
@@ -50,7 +50,7 @@ export class GameProxy extends Proxy {
     this.#isLoginPending = true;
     this.#isQuestion = isQuestion;
     const { token, deviceId: deviceID } = account;
-    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.LOGIN, token, deviceID, lang: language.current });
+    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.LOGIN, token, deviceID, lang: currentLanguage });
     void this.announcements.fetchNotices();
   }
 
@@ -192,7 +192,8 @@ function clearAndSwitchAccount(): void {
   sendNotification(NetCommand.OPEN_SOCKET);
   sendNotification(SceneCommand.CLOSE_HOME);
   sendNotification(SceneCommand.CLEAR_ALL_PAGE);
-  renewProxies();
+  clearProxys();
+  registerProxys();
 }
 
 export function registerGameCommand(): void {

@@ -1,6 +1,6 @@
 import type { CardPayment, GoldPayment, NewPayment, PaymentData } from '../../content/proto/messages.ts';
 import { RecordProxy } from '../app/RecordProxy.ts';
-import { language, Platform } from '../app/settings.ts';
+import { currentLanguage, Platform } from '../app/settings.ts';
 import { routesTo, sendNotification } from '../mvc/index.ts';
 import { account, type PayItem } from './accountService.ts';
 import { GameCommand } from './GameCommand.ts';
@@ -35,7 +35,7 @@ export class PaymentProxy extends RecordProxy<PaymentData> {
       this.#chosen = offer;
       sendNotification(GameCommand.SEND_MSG_2_NATIVE, { type: 'get_pay_type' });
     } else if (Platform.current.startsWith('38elk')) {
-      this.#pay(offer, { currency: Currency.DVZht, lang: language.current });
+      this.#pay(offer, { currency: Currency.DVZht, lang: currentLanguage });
     } else this.#pay(offer);
   }
 
@@ -54,7 +54,7 @@ export class PaymentProxy extends RecordProxy<PaymentData> {
       totalPrice: offer.price,
     };
     sendNotification(StatCommand.STAT_EVENT, { event: StatCommand.EVENT_NAME_ADDED_PAYMENT_INFO, data: { extra } });
-    this.#pay(offer, { currency: Currency.AsiaSamiro, lang: language.current, pay_type, name });
+    this.#pay(offer, { currency: Currency.AsiaSamiro, lang: currentLanguage, pay_type, name });
   }
 
   #pay({ id, price }: Offer, more: Partial<PayItem> = {}): void {

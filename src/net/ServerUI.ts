@@ -6,7 +6,7 @@ import { SceneCommand } from '../app/SceneCommand.ts';
 import { Platform } from '../app/settings.ts';
 import { PlayMp3Type, sounds } from '../app/sound.ts';
 import { lockUntil } from '../app/waiting.ts';
-import { Timeline } from '../kit/index.ts';
+import { TweenLoopUtil } from '../kit/index.ts';
 import { ServerPageUI } from '../layouts/server/ServerPageUI.ts';
 import { retrieveProxy, sendNotification } from '../mvc/index.ts';
 import { account } from './accountService.ts';
@@ -25,8 +25,8 @@ const looks = {
 export class ServerUI extends ServerPageUI {
   readonly #servers = retrieveProxy(ServerProxy);
   readonly #look = Platform.current === Platform.samiro ? looks.samiro : looks.usual;
-  readonly #blink = new Timeline().to(this.statusLab, { alpha: 0 }, 500).to(this.statusLab, { alpha: 1 }, 500);
-  readonly #float = new Timeline().to(this, { logoTop: this.#look.low }, 2000).to(this, { logoTop: this.#look.high }, 2000);
+  readonly #blink = new TweenLoopUtil(this.statusLab, { alpha: 0 }, { alpha: 1 }, 500);
+  readonly #float = new TweenLoopUtil(this, { logoTop: this.#look.low }, { logoTop: this.#look.high }, 2000);
   #logoTop = this.#look.high;
   /** Whoever taps the version often enough hears more of it. */
   #versionTaps = 0;
@@ -55,11 +55,11 @@ export class ServerUI extends ServerPageUI {
     this.refresh();
   }
   onShow(): void {
-    void this.#float.play(true);
+    this.#float.start();
   }
   onDismiss(): void {
-    this.#float.pause();
-    this.#blink.pause();
+    this.#float.stop();
+    this.#blink.stop();
   }
   onAppear(): void {
     sounds.play(PlayMp3Type.FengMian);
@@ -77,8 +77,8 @@ export class ServerUI extends ServerPageUI {
     this.startBtn.visible = !key;
     this.statusLab.set({ visible: !!key, alpha: 1 });
     this.statusLab.qvKey = key;
-    if (key) void this.#blink.play(true);
-    else this.#blink.pause();
+    if (key) this.#blink.start();
+    else this.#blink.stop();
   }
 
   #start(): void {

@@ -1,5 +1,13 @@
 import { nativeShell, systemLanguage } from '../app/environment.ts';
-import { type Language, language, type PayLang, PayLang as PayLanguage, payLang, Platform } from '../app/settings.ts';
+import {
+  type Language,
+  currentLanguage,
+  setLanguage,
+  type PayLang,
+  PayLang as PayLanguage,
+  payLang,
+  Platform,
+} from '../app/settings.ts';
 import { Proxy, retrieveProxy, routesTo, sendNotification } from '../mvc/index.ts';
 import { account } from './accountService.ts';
 import { GameCommand, type UploadInfoType } from './GameCommand.ts';
@@ -27,7 +35,7 @@ export class ShellProxy extends Proxy {
   readonly #answers: Answers = {
     game_info: ({ platform, language_sys = '', language_game, language_pay, device_id }) => {
       Platform.current = platform;
-      language.current = systemLanguage(language_sys) ?? (language_game as Language | undefined) ?? language.current;
+      setLanguage(systemLanguage(language_sys) ?? (language_game as Language | undefined) ?? currentLanguage);
       const isPaidAtHome = platform === Platform.ombrsdk || platform === Platform.gostrel;
       payLang.current = isPaidAtHome ? PayLanguage.RMB : ((language_pay as PayLang | undefined) ?? payLang.current);
       account.deviceId = device_id;
@@ -55,7 +63,7 @@ export class ShellProxy extends Proxy {
     const item_id = INAPP_PURCHARSE.get(sku_id);
     if (Platform.current !== Platform.samiro || !item_id) return;
     const { serverId: server_id, userId: user_id } = account;
-    const order = { sku_id, server_id, user_id, item_id, lang: language.current, currency: Currency.AsiaSamiro };
+    const order = { sku_id, server_id, user_id, item_id, lang: currentLanguage, currency: Currency.AsiaSamiro };
     tellShell({ type: 'restore_pay', data: order });
   }
 

@@ -1,5 +1,5 @@
 import type { Game } from '../../content/proto/messages.ts';
-import { cookieDomain, language, Platform } from '../app/settings.ts';
+import { cookieDomain, currentLanguage, Platform } from '../app/settings.ts';
 import { callAccount, type Fields, type Reply } from './accountApi.ts';
 import type { Channel } from './channels/Channel.ts';
 import { Dravik, Dravikspace } from './channels/dravik.ts';
@@ -143,7 +143,7 @@ export class AccountService {
     const player = await this.channel.login();
     const own = { ...game, platform_id: Platform.current, device_id: this.deviceId };
     // Channels pass on what the page's address says: it may not speak for the device or the game.
-    const fields = { ...own, qv_lang: language.current, invite_data: invitation(), ...player, ...own };
+    const fields = { ...own, qv_lang: currentLanguage, invite_data: invitation(), ...player, ...own };
     const reply = await callAccount<LoginAnswer>('POST', '/user', fields);
     if (reply.code) throw new Refusal('登录失败', reply);
     forgetInvitation();
@@ -176,7 +176,7 @@ export class AccountService {
   }
 
   async getNotices(): Promise<readonly Announcement[]> {
-    const fields = { server_id: this.serverId, ...game, lang: language.current };
+    const fields = { server_id: this.serverId, ...game, lang: currentLanguage };
     const reply = await callAccount<{ data?: readonly Announcement[] }>('GET', '/notice', fields);
     if (reply.code) throw new Refusal('获取公告失败', reply);
     return reply.data ?? [];

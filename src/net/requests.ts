@@ -1,6 +1,6 @@
 import { Action, ActivityRankingList, type Draft, Propose, Yamen } from '../../content/proto/messages.ts';
 import { type Request, type RequestId, requests } from '../../content/proto/numbers.ts';
-import { language } from '../app/settings.ts';
+import { currentLanguage } from '../app/settings.ts';
 
 type Fields<Id extends RequestId> = Draft<Request<Id>>;
 type Way<Id extends RequestId> = string | ((body: never) => Fields<Id>);
@@ -15,7 +15,7 @@ const { CHALLENGE, REVENGE } = Yamen.BattleType;
  * `id`, since its own is the number of the request; a function makes the fields.
  */
 const ways = {
-  [Action.CREATE_ROLE]: (body: Omit<Fields<2>, 'lang'>) => ({ ...body, lang: language.current }),
+  [Action.CREATE_ROLE]: (body: Omit<Fields<2>, 'lang'>) => ({ ...body, lang: currentLanguage }),
   [Action.USE_ITEM]: (body: Fields<7>) => ({ ...body, targetID: body.targetID || null }),
   [Action.MANUAL_DISASTER_RELIEF]: 'visitId',
   [Action.DUNGEON_FIGHT]: 'copyID',

@@ -39,7 +39,7 @@ beforeEach(() => {
   container = stage.add(AppContainer);
   registerSceneCommand(container);
   installViews({
-    HomeUI: recorded('home', Box, { restsWhenCovered: true, ...caring('home') }),
+    HomeUI: recorded('home', Box, { haveMask: true, ...caring('home') }),
     GuestInfoUI: recorded('hero', Box, caring('hero')),
     AddLevelUI: recorded('promotion', Box),
     GameTipUI: recorded('tip', Box),

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { Box, type Props, HBox, Image, Label, VBox, installPictures, rescale, stage } from '../../src/kit/index.ts';
+import { Box, type Props, HBox, Image, Label, VBox, installPictures, resetAll, stage } from '../../src/kit/index.ts';
 
 installPictures({ 'def/assets/home/btn_map.png': [120, 90] });
 
@@ -113,10 +113,12 @@ test('a layout is rescaled as it was told, and back without a trace', () => {
   const layout = stage.add(Box, { width: 100, height: 100 });
   const label = layout.add(Label, { left: 10, top: 20, fontSize: 25, text: '一二' });
   const tag = layout.add(Box, { name: 'qvTag', centerX: 8, width: 30 });
+  const tagged = tag.add(Box, { x: 6, width: 20 });
   const stretched = layout.add(Box, { left: 10, right: 10 });
-  rescale(layout, 0.5, (node) => node.name === 'qvTag');
+  resetAll(layout, 0.5);
+  expect([tagged.x, tagged.width]).toEqual([3, 20]);
   expect([label.left, label.top, label.width, tag.centerX, tag.width, stretched.width]).toEqual([5, 10, 26, 4, 30, 90]);
-  rescale(layout, 2, (node) => node.name === 'qvTag');
+  resetAll(layout, 2);
   expect([label.left, label.width, stretched.left]).toEqual([10, 50, 10]);
 });
 

@@ -1,5 +1,16 @@
 import { expect, test, vi } from 'vitest';
-import { Box, Timeline, backOut, finishTweens, fly, stage, stopTweens, timer, tween } from '../../src/kit/index.ts';
+import {
+  BezierTween,
+  Box,
+  Timeline,
+  TweenLoopUtil,
+  backOut,
+  finishTweens,
+  stage,
+  stopTweens,
+  timer,
+  tween,
+} from '../../src/kit/index.ts';
 
 test('a stopped tween leaves the value and never finishes; one that is finished jumps to its end', async () => {
   const box = stage.add(Box, { top: 100 });
@@ -46,9 +57,31 @@ test('movements go on while the page is hidden, when browsers draw no frames', a
 
 test('a node flies along a curve', async () => {
   const icon = stage.add(Box, { x: 0, y: 0 });
-  void fly(icon, { x: 0, y: -100 }, { x: 100, y: 0 }, 320);
+  void new BezierTween(icon, { x: 0, y: -100 }, { x: 100, y: 0 }).show(320, { scale: 0 });
   await vi.advanceTimersByTimeAsync(160);
-  expect([icon.x, icon.y]).toEqual([expect.closeTo(25, 0), expect.closeTo(-50, 0)]);
+  expect([icon.x, icon.y, icon.scale]).toEqual([expect.closeTo(25, 0), expect.closeTo(-50, 0), expect.closeTo(0.5, 1)]);
+});
+
+test('a loop swings once however often it is started, stays where it is stopped, and gives way to a newer one', async () => {
+  const card = stage.add(Box);
+  const pulse = new TweenLoopUtil(card, { y: 160 }, { y: 0 }, 160, 320);
+  const after = async (ms: number): Promise<number> => {
+    await vi.advanceTimersByTimeAsync(ms);
+    return Math.round(card.y);
+  };
+  pulse.start();
+  expect(await after(80)).toBe(80);
+  pulse.start();
+  expect([await after(80), await after(160), await after(160), await after(80)]).toEqual([160, 80, 0, 80]);
+  pulse.stop();
+  expect(await after(480)).toBe(80);
+
+  pulse.start();
+  new TweenLoopUtil(card, { y: -80 }, { y: -80 }, 160).start();
+  expect([await after(160), pulse.isTweening]).toEqual([-80, false]);
+  card.stopAll();
+  pulse.start();
+  expect(await after(160)).toBe(160);
 });
 
 const counter = () => ({

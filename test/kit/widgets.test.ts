@@ -128,7 +128,7 @@ test('a progress bar finds the picture of its filling, and holds a value between
 
 test('an animation told to play before its frames have come plays when they have, and reports its end', () => {
   const [hero, ended] = [stage.add(FrameAnimation, { frameTime: 100 }), vi.fn()];
-  hero.onComplete = ended;
+  hero.onPlayComplete(ended);
   hero.play(0, false);
   vi.advanceTimersByTime(1000);
   expect(ended).not.toHaveBeenCalled();

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { language, payLang, Platform } from '../../src/app/settings.ts';
+import { currentLanguage, setLanguage, payLang, Platform } from '../../src/app/settings.ts';
 import { sendNotification } from '../../src/mvc/index.ts';
 import { account } from '../../src/net/accountService.ts';
 import { GameCommand } from '../../src/net/GameCommand.ts';
@@ -36,10 +36,10 @@ test('the shell says which game this is, and the start goes on', () => {
   sendNotification(GameCommand.ONGAME_INFO_CALLBACK, goOn);
   meet();
   expect(goOn).toHaveBeenCalledOnce();
-  expect([Platform.current, language.current, payLang.current, account.deviceId]).toEqual(['gostrel', 'zhs', 'rmb', 'phone']);
+  expect([Platform.current, currentLanguage, payLang.current, account.deviceId]).toEqual(['gostrel', 'zhs', 'rmb', 'phone']);
   meet({ platform: 'samiro', language_sys: 'zh-TW' });
-  expect([Platform.current, language.current, payLang.current]).toEqual(['samiro', 'zht', 'usd']);
-  language.current = 'zhs';
+  expect([Platform.current, currentLanguage, payLang.current]).toEqual(['samiro', 'zht', 'usd']);
+  setLanguage('zhs');
 });
 
 test('the login waits for the player and for the game, and then the shell may show it', async () => {

@@ -35,7 +35,7 @@ const [leapMs, growMs, speechMs] = [700, 200, 1500];
 
 /** A chapter's boss, whom the player's heroes fight one after another. */
 export class FightBossUI extends FightBossPageUI implements PageHooks {
-  readonly restsWhenCovered = true;
+  readonly haveMask = true;
   /** The hero who fights next; 0 when nobody can. */
   #selected = 0;
   /** What the boss had before the blow that is under way, and in the beginning. */
@@ -177,7 +177,7 @@ export class FightBossUI extends FightBossPageUI implements PageHooks {
   async #reel(): Promise<void> {
     const place = { centerX: 0, y: 200, anchorX: 0.5, anchorY: 0.5, scale: 1.5, mouseEnabled: false };
     const strike = this.bossBox.add(AtlasAnimation, { ...place, key: 'fight_boss_atlas', frameTime: 60 });
-    strike.onComplete = () => strike.dispose();
+    strike.onPlayComplete(() => strike.dispose());
     strike.play(0, false);
     const { top } = this.bossBox;
     await tween(this.bossBox, { top: top! - 70 }, 150, { delay: 100 });

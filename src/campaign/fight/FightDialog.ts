@@ -8,7 +8,7 @@ import { tables } from '../../app/tables.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
 import { GuideCommand } from '../../home/GuideCommand.ts';
 import { HomeProxy } from '../../home/HomeProxy.ts';
-import { stopTweens, Timeline, timer, tween } from '../../kit/index.ts';
+import { stopTweens, TweenLoopUtil, timer, tween } from '../../kit/index.ts';
 import { FightDialogUI } from '../../layouts/world/level/FightDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
@@ -32,11 +32,11 @@ const tallHeads: readonly number[] = [5, 6, 8, 9];
 
 /** The player's soldiers against those of an enemy, one fight of a section after another. */
 export class FightDialog extends FightDialogUI implements PageHooks {
-  readonly restsWhenCovered = true;
+  readonly haveMask = true;
   readonly #field = this.contentG.add(BattleField);
   readonly #figure = this.avatarBox.add(StandRoleUI, { centerX: 0, top: 0, anchorX: 0.5 });
   readonly #marks = Array.from({ length: marks }, () => this.pbG.add(FightPbItem));
-  readonly #pulse = new Timeline().to(this.btnImg, { scale: 0.8 }, 750).to(this.btnImg, { scale: 1 }, 750);
+  readonly #pulse = new TweenLoopUtil(this.btnImg, { scale: 0.8 }, { scale: 1 }, 750);
 
   /** The section drawn last; 0 before the first. */
   #section = 0;
@@ -77,12 +77,12 @@ export class FightDialog extends FightDialogUI implements PageHooks {
     this.avatarBox.height = portraitHeights[head] ?? 200;
     this.#figure.set({ scale: head === 2 ? 1.25 : 1.2, top: tallHeads.includes(head) ? -20 : 0 });
     Object.assign(this.#figure, { headID: head, bodyID: career?.currentLevel?.level, titleID: career?.titleID });
-    void this.#pulse.play(true);
+    this.#pulse.start();
     this.#field.play();
   }
 
   onDismiss(): void {
-    this.#pulse.pause();
+    this.#pulse.stop();
     this.#field.rest();
     timer.stop(this, this.#close);
     this.#level.isFight = false;

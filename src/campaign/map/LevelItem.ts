@@ -1,5 +1,5 @@
 import { tables } from '../../app/tables.ts';
-import { stamp } from '../../app/stamp.ts';
+import { StateTween } from '../../app/StateTween.ts';
 import { Timeline } from '../../kit/index.ts';
 import { LevelItemUI } from '../../layouts/world/level/LevelItemUI.ts';
 
@@ -53,6 +53,6 @@ export class LevelItem extends LevelItemUI {
     this.mouseEnabled = false;
     this.#tarnish();
     this.stateBox.visible = true;
-    await stamp(this.stateImg);
+    await StateTween(this.stateImg);
   }
 }

@@ -28,7 +28,7 @@ const places = [
 
 /** The chapter that the player is in, with its fights on the map. */
 export class LevelUI extends LevelPageUI implements PageHooks {
-  readonly restsWhenCovered = true;
+  readonly haveMask = true;
   readonly #bar = this.infoG.add(new NavigationBarUI('LevelUI', true), { left: 0, right: 0, centerY: 20 });
   /** What the markers show; none before the first ones. */
   #before: { readonly chapter: number; readonly section: number } | undefined;

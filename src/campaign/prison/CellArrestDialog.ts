@@ -2,7 +2,7 @@ import type { PageHooks } from '../../app/AppContainer.ts';
 import type { BodyOf } from '../../app/pages.ts';
 import { setImgSkin } from '../../app/resources.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
-import { stamp } from '../../app/stamp.ts';
+import { StateTween } from '../../app/StateTween.ts';
 import { qvConcatText } from '../../app/text.ts';
 import { timer } from '../../kit/index.ts';
 import { CellArrestDialogUI } from '../../layouts/world/cell/CellArrestDialogUI.ts';
@@ -28,7 +28,7 @@ export class CellArrestDialog extends CellArrestDialogUI implements PageHooks {
   }
 
   onShow(): void {
-    void stamp(this.arrestImg);
+    void StateTween(this.arrestImg);
     sendNotification(JailCommand.RESET_NEW_PRISONER_FLAG);
     timer.once(this, this.#close, shownMs);
   }

@@ -6,7 +6,7 @@ import { SceneCommand } from '../../app/SceneCommand.ts';
 import { PlayMp3Type } from '../../app/sound.ts';
 import { caption } from '../../app/text.ts';
 import { lockUntil } from '../../app/waiting.ts';
-import { designHeight } from '../../kit/index.ts';
+import { getGlobalPosition, designHeight } from '../../kit/index.ts';
 import { CellPageUI } from '../../layouts/world/cell/CellPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
@@ -157,7 +157,7 @@ export class CellUI extends CellPageUI implements PageHooks {
     this.#say(confessions[Math.floor(Math.random() * confessions.length)]!);
     createDrops(this, this.prisonerImg, this.height - 480, rewards);
 
-    const { x, y } = this.prisonerImg.stageArea;
+    const { x, y } = getGlobalPosition(this.prisonerImg);
     const from = this.toLocal(x + this.prisonerImg.width / 2 + 100, y + 50);
     const shown = new Promise<void>((resolve) =>
       sendNotification(SceneCommand.SHOW_SPECIAL_TOAST, { ...from, ...rewardRows(rewards), root: this, fun: resolve }),

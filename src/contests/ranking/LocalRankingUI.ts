@@ -1,7 +1,7 @@
 import { type RankUser, Region, type Status, type UserRankingList } from '../../../content/proto/messages.ts';
 import { readResults, succeeded } from '../../app/answers.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
-import { stamp } from '../../app/stamp.ts';
+import { StateTween } from '../../app/StateTween.ts';
 import { tables } from '../../app/tables.ts';
 import { qvConcatText } from '../../app/text.ts';
 import { lockUntil } from '../../app/waiting.ts';
@@ -128,7 +128,7 @@ export class LocalRankingUI extends LocalRankingPageUI {
     const [{ Rewards = [], Miracle = false } = {}] = readResults<Worshiped>(status);
     if (worshiped === this.#list) {
       this.#showWorship(worshiped);
-      if (worshiped.users.length) await stamp(this.stateImg);
+      if (worshiped.users.length) await StateTween(this.stateImg);
     }
     const user = worshiped.users[0]?.info;
     if (!user) return;

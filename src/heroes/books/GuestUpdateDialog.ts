@@ -111,7 +111,7 @@ export class GuestUpdateDialog extends GuestUpdateDialogUI implements PageHooks 
     effectBox.visible = true;
     upAni.top = 0;
     lightAni.play();
-    const played = new Promise<void>((resolve) => (upAni.onComplete = resolve));
+    const played = new Promise<void>((resolve) => upAni.onPlayComplete(resolve));
     upAni.play(0, false);
     // Should the frames never come, the dialog is free all the same.
     const end = Promise.race([played, tween(upAni, { top: -100 }, 500, { delay: 300 })]);

@@ -8,7 +8,7 @@ import { SceneCommand } from '../../app/SceneCommand.ts';
 import { PlayMp3Type } from '../../app/sound.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
 import { lockUntil } from '../../app/waiting.ts';
-import { Timeline, tween } from '../../kit/index.ts';
+import { TweenLoopUtil, tween } from '../../kit/index.ts';
 import type { SchoolItemUI } from '../../layouts/world/school/SchoolItemUI.ts';
 import { SchoolPageUI } from '../../layouts/world/school/SchoolPageUI.ts';
 import { type Notice, retrieveProxy, sendNotification } from '../../mvc/index.ts';
@@ -25,7 +25,7 @@ const playMs = 1200;
 /** The school: heroes study on its seats, and the player collects what they have learnt. */
 export class SchoolUI extends SchoolPageUI implements PageHooks {
   readonly #proxy = retrieveProxy(SchoolProxy);
-  readonly #pulse = new Timeline().to(this.addBtn, { scale: 0.8 }, 1000).to(this.addBtn, { scale: 1 }, 1000);
+  readonly #pulse = new TweenLoopUtil(this.addBtn, { scale: 0.8 }, { scale: 1 }, 1000);
   /** The seats whose studies were collected last. */
   #finishSeats: readonly (number | null)[] = [];
 
@@ -51,10 +51,10 @@ export class SchoolUI extends SchoolPageUI implements PageHooks {
     this.updateData();
   }
   onShow(): void {
-    void this.#pulse.play(true);
+    this.#pulse.start();
   }
   onDismiss(): void {
-    this.#pulse.pause();
+    this.#pulse.stop();
     sendNotification(SceneCommand.CLOSE_MIRACLE_TOAST);
   }
   onAppear(): void {

@@ -2,7 +2,7 @@ import type { AchievementTarget, Status } from '../../../content/proto/messages.
 import { succeeded, toastFailure } from '../../app/answers.ts';
 import { Color, GameSize } from '../../app/constants.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
-import { stamp } from '../../app/stamp.ts';
+import { StateTween } from '../../app/StateTween.ts';
 import { tables } from '../../app/tables.ts';
 import { caption, inBrackets, qvConcatText } from '../../app/text.ts';
 import { lockUntil } from '../../app/waiting.ts';
@@ -95,7 +95,7 @@ export class AchieveInfoDialog extends AchieveInfoDialogUI {
     const cell = this.list.getCell(index);
     if (!cell) return;
     const { x, y } = cell.btn.toStage(cell.btn.width / 2, -3 * cell.btn.height);
-    await stamp(cell.gettedImg);
+    await StateTween(cell.gettedImg);
     const { twBox: root } = this;
     const start = root.toLocal(x, Math.max(y, riseHeight));
     sendNotification(SceneCommand.SHOW_SPECIAL_TOAST, { ...start, root, ...rewardRows(rewards) });

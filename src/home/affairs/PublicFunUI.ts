@@ -30,7 +30,7 @@ const bracketed = (before: string, inner: string, color: string): Piece[] => [
 
 /** The secretary's page: one case after another, each with a selfish and an upright answer. */
 export class PublicFunUI extends PublicFunPageUI {
-  readonly restsWhenCovered = true;
+  readonly haveMask = true;
   readonly navigationBarUI = this.infoG.add(new NavigationBarUI('PublicFunUI'), { left: 0, right: 0, centerY: 20 });
   readonly #home = retrieveProxy(HomeProxy);
   /** The affair that was answered last: the record holds the next one already while its gain is shown. */

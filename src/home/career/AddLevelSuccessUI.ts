@@ -3,7 +3,7 @@ import type { PageHooks } from '../../app/AppContainer.ts';
 import { GameSize } from '../../app/constants.ts';
 import type { BodyOf } from '../../app/pages.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
-import { stamp } from '../../app/stamp.ts';
+import { StateTween } from '../../app/StateTween.ts';
 import { tables } from '../../app/tables.ts';
 import { qvConcatText } from '../../app/text.ts';
 import { TypedLabel } from '../../app/widgets/TypedLabel.ts';
@@ -66,10 +66,10 @@ export class AddLevelSuccessUI extends AddLavelSuccessPageUI implements PageHook
     for (const text of this.panel.children) text.dispose();
     void this.#halo.play(true);
     if (!this.#callback) this.#listPrivileges(rank);
-    await stamp(this.titleImg);
+    await StateTween(this.titleImg);
     await tween(this.bottomBox, { width: unrolled }, unrollMs, { ease: sineIn });
     this.levelBox.visible = true;
-    void stamp(this.levelTipImg);
+    void StateTween(this.levelTipImg);
     if (this.#callback) await this.#welcome();
     this.btn.locked = false;
   }

@@ -2,7 +2,7 @@ import type { Item, Mail, MailContent } from '../../../content/proto/messages.ts
 import { GameSize } from '../../app/constants.ts';
 import { convertDayTime } from '../../app/format.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
-import { stamp } from '../../app/stamp.ts';
+import { StateTween } from '../../app/StateTween.ts';
 import { MailsInfoDialogUI } from '../../layouts/mail/MailsInfoDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { getToastPropItem, type PropItem } from '../../ui/common/PropItem.ts';
@@ -67,7 +67,7 @@ export class MailsInfoDialog extends MailsInfoDialogUI {
   async showClaimed(): Promise<void> {
     const { id, attachments } = this.#mails.claimed!;
     this.updateState();
-    if (id === this.#content?.id) await stamp(this.stateImg);
+    if (id === this.#content?.id) await StateTween(this.stateImg);
     for (const item of attachments) {
       sendNotification(SceneCommand.SHOW_SPECIAL_TOAST, {
         x: GameSize.width / 2,

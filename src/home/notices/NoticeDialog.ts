@@ -1,5 +1,5 @@
 import { contentUrl } from '../../app/resources.ts';
-import { language } from '../../app/settings.ts';
+import { currentLanguage } from '../../app/settings.ts';
 import { qvConcatText } from '../../app/text.ts';
 import { Box } from '../../kit/index.ts';
 import { NoticeDialogUI } from '../../layouts/home/notice/NoticeDialogUI.ts';
@@ -56,7 +56,7 @@ export class NoticeDialog extends NoticeDialogUI {
 /** Pictures of festivals come with their notices, long after the client was built: no resource list knows them. */
 function addPicture({ expendBox, contentLab }: NoticeItemUI, id: number): void {
   const picture = expendBox.add(Box, { left: 0, right: 0, top: 100, height: pictureHeight });
-  const url = contentUrl(`festival/${language.current}/bg_notice_festival_${Math.trunc(id)}.png`);
+  const url = contentUrl(`festival/${currentLanguage}/bg_notice_festival_${Math.trunc(id)}.png`);
   picture.el.style.background = `center / contain no-repeat url("${url}")`;
   contentLab.top! += pictureHeight;
 }

@@ -5,11 +5,11 @@ import { PropId } from '../../app/constants.ts';
 import { scaleImgSkinToFit } from '../../app/resources.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { PlayMp3Type } from '../../app/sound.ts';
-import { stamp } from '../../app/stamp.ts';
+import { StateTween } from '../../app/StateTween.ts';
 import { tables } from '../../app/tables.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
 import { lockUntil } from '../../app/waiting.ts';
-import { finishTweens, Timeline, tween } from '../../kit/index.ts';
+import { finishTweens, TweenLoopUtil, tween } from '../../kit/index.ts';
 import { PalacePageUI } from '../../layouts/world/palace/PalacePageUI.ts';
 import { PalaceTabBtnItemUI } from '../../layouts/world/palace/PalaceTabBtnItemUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
@@ -34,8 +34,8 @@ const middleTab = 5;
 /** The palace, where the player sees who has come furthest, and gets his salary for a greeting. */
 export class PalaceUI extends PalacePageUI implements PageHooks {
   readonly #palace = retrieveProxy(PalaceProxy);
-  readonly #pulses = [this.leftArrowImg, this.rightArrowImg].map((arrow) =>
-    new Timeline().to(arrow, { scale: 1.2 }, pulseMs).to(arrow, { scale: 1 }, pulseMs),
+  readonly #pulses = [this.leftArrowImg, this.rightArrowImg].map(
+    (arrow) => new TweenLoopUtil(arrow, { scale: 1.2 }, { scale: 1 }, pulseMs),
   );
   #holder = this.containerBox.add(Holder);
   #shown = middleTab;
@@ -65,7 +65,7 @@ export class PalaceUI extends PalacePageUI implements PageHooks {
   }
 
   onDismiss(): void {
-    for (const pulse of this.#pulses) pulse.pause();
+    for (const pulse of this.#pulses) pulse.stop();
     this.#holder.hush();
     this.tab.selectedIndex = -1;
   }
@@ -101,7 +101,7 @@ export class PalaceUI extends PalacePageUI implements PageHooks {
     this.tab.selectedIndex = first < 0 ? Math.floor(Math.random() * this.tab.items.length) : first;
     // Somebody else may stand there by now.
     if (this.#owner !== this.#presented) this.#present();
-    for (const pulse of this.#pulses) void pulse.play(true);
+    for (const pulse of this.#pulses) pulse.start();
   }
 
   #setTabBtn(): void {
@@ -182,7 +182,7 @@ export class PalaceUI extends PalacePageUI implements PageHooks {
     if (!succeeded(status)) return toast('请安失败', this);
     this.sayHelloBtn.visible = false;
     this.stateImg.visible = true;
-    await stamp(this.stateImg);
+    await StateTween(this.stateImg);
     sendNotification(SceneCommand.SHOW_SPECIAL_TOAST, {
       x: this.sayHelloBtn.x + 50,
       y: this.sayHelloBtn.y,

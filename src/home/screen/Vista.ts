@@ -1,4 +1,4 @@
-import { type Panel, rescale, stopTweens, tween } from '../../kit/index.ts';
+import { type Panel, resetAll, stopTweens, tween } from '../../kit/index.ts';
 
 const [designHeight, glideMs] = [1920, 100];
 
@@ -15,7 +15,7 @@ export class Vista {
   fit(stageHeight: number): boolean {
     const scale = stageHeight / designHeight;
     if (scale === this.scale) return false;
-    rescale(this.panel, scale / this.scale);
+    resetAll(this.panel, scale / this.scale);
     this.scale = scale;
     return true;
   }

@@ -1,5 +1,5 @@
 import type { AwardFlight } from '../../app/SceneCommand.ts';
-import { type Box, fly, stage, tween } from '../../kit/index.ts';
+import { BezierTween, type Box, stage } from '../../kit/index.ts';
 import { getToastPropItem } from '../../ui/common/PropItem.ts';
 
 const flightMs = 800;
@@ -10,8 +10,7 @@ export async function flyIntoBag(bag: Box, { id, x, y, fun }: AwardFlight): Prom
   icon.set({ x: x + icon.width / 2, y: y + icon.height / 2 });
   const end = bag.toStage(bag.width / 2, bag.height / 2);
   const via = { x: x + (x > end.x ? -300 : 300), y: y - 500 };
-  void tween(icon, { scale: 0 }, flightMs);
-  await fly(icon, via, end, flightMs);
+  await new BezierTween(icon, via, end).show(flightMs, { scale: 0 });
   icon.dispose();
   fun?.();
 }

@@ -1,6 +1,6 @@
 import { PropId } from '../../app/constants.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
-import { type Box, fly, Image } from '../../kit/index.ts';
+import { BezierTween, type Box, Image } from '../../kit/index.ts';
 import { sendNotification } from '../../mvc/index.ts';
 import { getToastPropItem } from '../../ui/common/PropItem.ts';
 import type { AssetHandleResult } from '../HomeProxy.ts';
@@ -26,7 +26,7 @@ export async function shower(counter: Box, resource: AssetHandleResult['Resource
       y: 220 + 200 * Math.random() + 474 * row,
       mouseEnabled: false,
     });
-    await fly(piece, { x: icon.x, y: piece.y }, icon, flightMs);
+    await new BezierTween(piece, { x: icon.x, y: piece.y }, icon).show(flightMs);
     piece.dispose();
   });
   await Promise.all(flights);

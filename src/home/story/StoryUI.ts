@@ -2,11 +2,11 @@ import type { StoryPage, StorySection } from '../../../content/story/page.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { PlayMp3Type, type Sound } from '../../app/sound.ts';
-import { stamp } from '../../app/stamp.ts';
+import { StateTween } from '../../app/StateTween.ts';
 import { type StoryRequest, StoryType } from '../../app/story.ts';
 import { qvConcatText, verticalText } from '../../app/text.ts';
 import { TypedLabel } from '../../app/widgets/TypedLabel.ts';
-import { loadPictures, Timeline, tween } from '../../kit/index.ts';
+import { loadPictures, TweenLoopUtil, tween } from '../../kit/index.ts';
 import { HeroCardUI } from '../../layouts/story/HeroCardUI.ts';
 import { StoryPageUI } from '../../layouts/story/StoryPageUI.ts';
 import { sendNotification } from '../../mvc/index.ts';
@@ -35,7 +35,7 @@ const looks: Readonly<Record<StoryType, Look>> = {
 /** Plays the game's stories: each tap leads on, and after the last one whoever asked for the story takes over. */
 export class StoryUI extends StoryPageUI implements PageHooks {
   readonly #speakers = new Speakers(this);
-  readonly #pulse = new Timeline().to(this.tipsBox, { scale: 0.8 }, 500).to(this.tipsBox, { scale: 1 }, 500);
+  readonly #pulse = new TweenLoopUtil(this.tipsBox, { scale: 0.8 }, { scale: 1 }, 500);
 
   #look: Look = looks[StoryType.Story];
   #onEnd = (): void => {};
@@ -75,12 +75,12 @@ export class StoryUI extends StoryPageUI implements PageHooks {
     this.containBox.set({ alpha: 1, locked: false });
     this.contentBox.set({ alpha: 1, locked: false });
     this.bgBox.alpha = this.#look.backdrop;
-    void this.#pulse.play(true);
+    this.#pulse.start();
     void this.#turnPage(true);
   }
 
   onDismiss(): void {
-    this.#pulse.pause();
+    this.#pulse.stop();
     this.stopAll();
     this.#stopTyping();
     this.#speakers.clear();
@@ -186,7 +186,7 @@ export class StoryUI extends StoryPageUI implements PageHooks {
       return card;
     });
     for (const card of cards) {
-      void stamp(card);
+      void StateTween(card);
       await tween(this.cardBox, {}, cardMs);
     }
     this.contentBox.locked = false;

@@ -19,7 +19,7 @@ export class MissionPbItem extends MissionPbItemUI {
 
   async #open(): Promise<void> {
     this.#show('openBox');
-    const opened = new Promise<void>((end) => (this.openBox.onComplete = end));
+    const opened = new Promise<void>((end) => this.openBox.onPlayComplete(end));
     lockUntil(this, opened);
     this.openBox.play(0, false);
     await opened;

@@ -3,7 +3,7 @@ import { succeeded, toastFailure } from '../../app/answers.ts';
 import { PropId } from '../../app/constants.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { PlayMp3Type } from '../../app/sound.ts';
-import { stamp } from '../../app/stamp.ts';
+import { StateTween } from '../../app/StateTween.ts';
 import { tables } from '../../app/tables.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
 import { lockUntil } from '../../app/waiting.ts';
@@ -118,7 +118,7 @@ export class MissionUI extends MissionPageUI {
     ];
     this.#rise(rewards.filter(({ count }) => count));
     const cell = this.missionList.getCell(index);
-    if (cell) lockUntil(this.missionList, stamp(cell.stateImg));
+    if (cell) lockUntil(this.missionList, StateTween(cell.stateImg));
   }
 
   #rise(rewards: readonly Reward[]): void {

@@ -10,7 +10,7 @@ import { lockUntil } from '../../app/waiting.ts';
 import { GuideCommand } from '../../home/GuideCommand.ts';
 import { PropProxy } from '../../items/PropProxy.ts';
 import { WelfareProxy } from '../../items/WelfareProxy.ts';
-import { type Box, Timeline, timer, tween } from '../../kit/index.ts';
+import { type Box, TweenLoopUtil, timer, tween } from '../../kit/index.ts';
 import { SearchPageUI } from '../../layouts/world/search/SearchPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
@@ -27,10 +27,10 @@ const [longestWayMs, swellMs, restMs, tickMs] = [1200, 300, 300, 500];
 
 /** The player walks through the capital and meets whom luck sends him. */
 export class SearchUI extends SearchPageUI implements PageHooks {
-  readonly restsWhenCovered = true;
+  readonly haveMask = true;
   readonly #search = retrieveProxy(SearchProxy);
   readonly #bar = this.infoG.add(new NavigationBarUI('SearchUI'), { left: 0, right: 0, centerY: 20 });
-  readonly #pulse = new Timeline().to(this.addBtn, { scale: 0.8 }, 500).to(this.addBtn, { scale: 1 }, 500);
+  readonly #pulse = new TweenLoopUtil(this.addBtn, { scale: 0.8 }, { scale: 1 }, 500);
   readonly #mapSize = { width: this.mapBox.width, height: this.mapBox.height };
 
   constructor() {
@@ -59,7 +59,7 @@ export class SearchUI extends SearchPageUI implements PageHooks {
   onShow(): void {
     sendNotification(GuideCommand.SHOW_GUIDE, GuideCommand.SHOW_SEARCH_RULE);
     this.#bar.onShow();
-    void this.#pulse.play(true);
+    this.#pulse.start();
     this.update();
   }
   onAppear(): void {
@@ -67,7 +67,7 @@ export class SearchUI extends SearchPageUI implements PageHooks {
   }
   onDismiss(): void {
     this.#bar.onDismiss();
-    this.#pulse.pause();
+    this.#pulse.stop();
     timer.stop(this, this.#showWait);
   }
 

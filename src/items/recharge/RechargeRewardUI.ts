@@ -4,7 +4,7 @@ import { ActivityProxy, isDue } from '../../activities/ActivityProxy.ts';
 import { succeeded, toast, toastFailure } from '../../app/answers.ts';
 import { convertDay, convertDayTime, convertTime } from '../../app/format.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
-import { stamp } from '../../app/stamp.ts';
+import { StateTween } from '../../app/StateTween.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
 import type { Box } from '../../kit/index.ts';
 import { RechargeRewardItem0UI } from '../../layouts/recharge/RechargeRewardItem0UI.ts';
@@ -150,7 +150,7 @@ export class RechargeRewardUI extends RechargeRewardPageUI {
     if (!succeeded(status)) return toastFailure('领取失败', status, row);
     row.btn.visible = false;
     row.stateImg.visible = true;
-    await stamp(row.stateImg);
+    await StateTween(row.stateImg);
     const place = row.toStage(row.width / 2, row.height / 2);
     sendNotification(SceneCommand.SHOW_SPECIAL_TOAST, { ...place, ...rewardRows(activity.targets[index]!.rewards) });
   }

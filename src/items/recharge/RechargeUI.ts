@@ -4,7 +4,7 @@ import { SceneCommand } from '../../app/SceneCommand.ts';
 import { tables } from '../../app/tables.ts';
 import { qvConcatText } from '../../app/text.ts';
 import { HomeProxy } from '../../home/HomeProxy.ts';
-import { type Box, fly, Image, Label } from '../../kit/index.ts';
+import { BezierTween, type Box, Image, Label } from '../../kit/index.ts';
 import type { PrivilegeItemUI } from '../../layouts/recharge/PrivilegeItemUI.ts';
 import type { RechargeItemUI } from '../../layouts/recharge/RechargeItemUI.ts';
 import { RechargePageUI } from '../../layouts/recharge/RechargePageUI.ts';
@@ -105,7 +105,7 @@ export class RechargeUI extends RechargePageUI {
       mouseEnabled: false,
     });
     const purse = this.wingImg.toStage(this.wingImg.width / 2, this.wingImg.height / 2);
-    await fly(coin, { x: x + width / 2, y: y + height / 2 }, purse, flightMs);
+    await new BezierTween(coin, { x: x + width / 2, y: y + height / 2 }, purse).show(flightMs);
     coin.dispose();
   }
 }

@@ -1,6 +1,6 @@
 import type { Status } from '../../../content/proto/messages.ts';
 import { succeeded, toastFailure } from '../../app/answers.ts';
-import { stamp } from '../../app/stamp.ts';
+import { StateTween } from '../../app/StateTween.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
 import { lockUntil } from '../../app/waiting.ts';
 import { FollowPageUI } from '../../layouts/welfare/FollowPageUI.ts';
@@ -59,7 +59,7 @@ export class FollowUI extends FollowPageUI {
     if (Number(status.desc) !== gift.id) return;
     this.btn.visible = false;
     this.stateImg.visible = true;
-    await stamp(this.stateImg);
+    await StateTween(this.stateImg);
     introduce(gift);
   }
 }

@@ -1,6 +1,6 @@
 import type { Item } from '../../../content/proto/messages.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
-import { stamp } from '../../app/stamp.ts';
+import { StateTween } from '../../app/StateTween.ts';
 import type { Box } from '../../kit/index.ts';
 import { sendNotification } from '../../mvc/index.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
@@ -19,7 +19,7 @@ export function showItems(row: Box, items: readonly Item[], isTaken = false): vo
 
 /** Stamps what was claimed, and lets it rise from its place. Settles when the first thing has gone. */
 export async function celebrate(mark: Box, from: Box, items: readonly Item[]): Promise<void> {
-  await stamp(mark);
+  await StateTween(mark);
   const { x, y, width, height } = from.stageArea;
   const place = { x: x + width / 2, y: y - height };
   await new Promise<void>((fun) => sendNotification(SceneCommand.SHOW_SPECIAL_TOAST, { ...place, ...rewardRows(items), fun }));

@@ -2,7 +2,7 @@ import { say } from '../../app/answers.ts';
 import type { BodyOf } from '../../app/pages.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { GuideCommand } from '../../home/GuideCommand.ts';
-import { Timeline } from '../../kit/index.ts';
+import { TweenLoopUtil } from '../../kit/index.ts';
 import { GameTipUI as Layout } from '../../layouts/item/GameTipUI.ts';
 import { sendNotification } from '../../mvc/index.ts';
 
@@ -10,7 +10,7 @@ type GameTip = BodyOf<'GAME_TIP'>;
 
 /** Says what the player lacks, and leads him to the steward, who brings silver, grain and soldiers in. */
 export class GameTipUI extends Layout {
-  readonly #pulse = new Timeline().to(this.goBtn, { scale: 0.9 }, 500).to(this.goBtn, { scale: 1 }, 500);
+  readonly #pulse = new TweenLoopUtil(this.goBtn, { scale: 0.9 }, { scale: 1 }, 500);
   #closeSender: (() => void) | undefined;
 
   constructor() {
@@ -28,12 +28,12 @@ export class GameTipUI extends Layout {
 
   onShow({ tip }: GameTip): void {
     if (tip) say(tip, this);
-    void this.#pulse.play(true);
+    this.#pulse.start();
   }
 
   onDismiss(): void {
     this.#closeSender = undefined;
-    this.#pulse.pause();
+    this.#pulse.stop();
   }
 
   close(): void {

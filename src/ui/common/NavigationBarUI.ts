@@ -4,7 +4,7 @@ import { SceneCommand } from '../../app/SceneCommand.ts';
 import { tables } from '../../app/tables.ts';
 import { caption } from '../../app/text.ts';
 import { HomeProxy } from '../../home/HomeProxy.ts';
-import { Timeline } from '../../kit/index.ts';
+import { TweenLoopUtil } from '../../kit/index.ts';
 import { NavigationBarUI as Layout } from '../../layouts/item/NavigationBarUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { fitText } from './fitText.ts';
@@ -26,7 +26,7 @@ const digits = (count: number | null | undefined): string =>
  */
 export class NavigationBarUI extends Layout {
   readonly bodyBox = this.avatarMask.add(StandRoleUI, { centerX: 0, scale: 1.5, isTw: false });
-  readonly #glow = new Timeline().to(this.effectLightImg, { alpha: 1 }, 500).to(this.effectLightImg, { alpha: 0 }, 500);
+  readonly #glow = new TweenLoopUtil(this.effectLightImg, { alpha: 1 }, { alpha: 0 }, 500);
 
   /** The owner's name tells the bars of several pages apart. */
   constructor(owner: string, isShowAttack = false) {
@@ -84,10 +84,10 @@ export class NavigationBarUI extends Layout {
   /** Glows while the next rank can be had. */
   startEffectLight(): void {
     this.effectLightImg.visible = this.#home.merit.isEnough;
-    if (this.effectLightImg.visible) void this.#glow.play(true);
+    if (this.effectLightImg.visible) this.#glow.start();
     else this.stopEffectLight();
   }
   stopEffectLight(): void {
-    this.#glow.pause();
+    this.#glow.stop();
   }
 }

@@ -3,6 +3,7 @@ import { formatDigitalFix } from '../../app/format.ts';
 import { setImgSkin } from '../../app/resources.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { tables } from '../../app/tables.ts';
+import { sIconWidth } from '../../app/toast.ts';
 import { AtlasAnimation } from '../../app/widgets/AtlasAnimation.ts';
 import { Box, Image } from '../../kit/index.ts';
 import { PropItemUI } from '../../layouts/item/PropItemUI.ts';
@@ -185,6 +186,6 @@ export function getToastPropItem(
   light = false,
 ): PropItem {
   const icon = new PropItem(id, count, click, big && !frameless.includes(id ?? 0), type, light);
-  icon.itemWidth = 80;
+  icon.itemWidth = sIconWidth;
   return icon;
 }
