@@ -41,9 +41,9 @@ export class ActivityProxy extends RecordProxy<ActivityData> {
     () => sendNotification(ActivityCommand.TIMER_UPDATE),
   );
 
-  override dataResp(pushed: ActivityData): void {
+  override updateData(pushed: ActivityData): void {
     this.#renewPrizes(pushed);
-    super.dataResp(pushed);
+    super.updateData(pushed);
   }
 
   /** Each run of a lottery has prizes of its own, while a merge only adds. */
@@ -59,7 +59,7 @@ export class ActivityProxy extends RecordProxy<ActivityData> {
     this.#clock.stop();
   }
 
-  protected override changed(): void {
+  protected override checkData(): void {
     this.#clock.start();
     if (this.chargeActivityData.length) sendNotification(ActivityCommand.DATA_CHARGE_UPDATE);
     if (this.lotteryActivities.length) sendNotification(ActivityCommand.DATA_LOTTERY_ACTIVITY_UPDATE);
@@ -125,8 +125,8 @@ export class ActivityProxy extends RecordProxy<ActivityData> {
 
 export function registerActivityCommand(): void {
   const on = routesTo(ActivityProxy);
-  on(ActivityCommand.DATA_INIT, (proxy, data) => proxy.dataInit(data));
-  on(ActivityCommand.DATA_RESP, (proxy, data) => proxy.dataResp(data));
+  on(ActivityCommand.DATA_INIT, (proxy, data) => proxy.initData(data));
+  on(ActivityCommand.DATA_RESP, (proxy, data) => proxy.updateData(data));
   on(ActivityCommand.GET_ACTIVITY_REWARDS, (proxy, claim) => proxy.getActivityRewards(claim));
   on(ActivityCommand.HANDLE_GET_ACTIVITY_REWARDS_STATUS, (proxy, status) => proxy.handleGetActivityRewardsStatus(status));
   on(ActivityCommand.GET_LOTTERY_REWARD, (proxy, prize) => proxy.getLotteryReward(prize));

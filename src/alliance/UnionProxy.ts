@@ -8,6 +8,6 @@ export class UnionProxy extends RecordProxy<UnionData> {}
 
 export function registerUnionCommand(): void {
   const on = routesTo(UnionProxy);
-  on(UnionCommand.DATA_INIT, (proxy, data) => proxy.dataInit(data));
-  on(UnionCommand.DATA_RESP, (proxy, data) => proxy.dataResp(data));
+  on(UnionCommand.DATA_INIT, (proxy, data) => proxy.initData(data));
+  on(UnionCommand.DATA_RESP, (proxy, data) => proxy.updateData(data));
 }

@@ -6,16 +6,16 @@ export abstract class RecordProxy<Data extends object> extends Proxy {
   /** None before the first login. */
   data: Data | undefined;
 
-  dataInit(data: Data): void {
+  initData(data: Data): void {
     this.data = data;
-    this.changed();
+    this.checkData();
   }
 
-  dataResp(pushed: Data): void {
+  updateData(pushed: Data): void {
     this.data = merged(this.data, pushed);
-    this.changed();
+    this.checkData();
   }
 
   /** The record has been filled or has changed: tell whoever shows it. */
-  protected changed(): void {}
+  protected checkData(): void {}
 }

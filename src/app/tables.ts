@@ -76,3 +76,6 @@ export const tables = Object.defineProperties(
 /** The honour that a robe grants to whoever wears it. */
 export const getTitleConfigByItemID = (itemID: number) =>
   Object.values(tables.titleConfig).find((title) => title.item_id === itemID);
+
+/** What an official rank is called: 从九品. */
+export const rankTitle = (level: number | null | undefined): string => tables.lvConfig[level ?? 0]?.title ?? '';

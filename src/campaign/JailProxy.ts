@@ -10,18 +10,18 @@ export class JailProxy extends RecordProxy<Jail> {
   /** Somebody was brought in whom the player hasn't seen yet. */
   haveNewPrisoner = false;
 
-  override dataInit(jail: Jail): void {
+  override initData(jail: Jail): void {
     this.haveNewPrisoner = false;
-    super.dataInit(jail);
+    super.initData(jail);
   }
 
-  override dataResp(pushed: Jail): void {
+  override updateData(pushed: Jail): void {
     const held = this.data?.prisoners.map(({ id }) => id);
     if (held && pushed.prisoners.length) this.haveNewPrisoner = !pushed.prisoners.some(({ id }) => held.includes(id));
-    super.dataResp(pushed);
+    super.updateData(pushed);
   }
 
-  protected override changed(): void {
+  protected override checkData(): void {
     sendNotification(JailCommand.UPDATE_DATA);
   }
 }
@@ -33,8 +33,8 @@ function report(what: string, status: Status): void {
 
 export function registerJailCommand(): void {
   const on = routesTo(JailProxy);
-  on(JailCommand.DATA_INIT, (proxy, data) => proxy.dataInit(data));
-  on(JailCommand.JAIL_DATA_RESP, (proxy, data) => proxy.dataResp(data));
+  on(JailCommand.DATA_INIT, (proxy, data) => proxy.initData(data));
+  on(JailCommand.JAIL_DATA_RESP, (proxy, data) => proxy.updateData(data));
   on(JailCommand.PUNISH_PRISONER, () => sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.PUNISH_PRISONER }));
   on(JailCommand.SET_ONE_KEY_PUNISH, (_, isOn) =>
     sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.SET_ONE_KEY_PUNISH, on: isOn }),

@@ -34,23 +34,23 @@ export class LevelProxy extends RecordProxy<Stage> {
   #isMovingOn = false;
   readonly #failures = new Map<number, number>();
 
-  override dataInit(stage: Stage): void {
+  override initData(stage: Stage): void {
     this.isFight = false;
-    super.dataInit(stage);
+    super.initData(stage);
     this.#coming = this.#loadChapter();
   }
 
-  override dataResp(pushed: Stage): void {
+  override updateData(pushed: Stage): void {
     const before = this.currChapterID;
     // The boss is there for as long as the pushes say so.
     if (this.data && !pushed.boss) this.data.boss = null;
-    super.dataResp(pushed);
+    super.updateData(pushed);
     if (before === this.currChapterID) return sendNotification(LevelCommand.UPDATE_CONFIG);
     if (before) reportChapter(before);
     this.#coming = this.#loadChapter();
   }
 
-  protected override changed(): void {
+  protected override checkData(): void {
     sendNotification(LevelCommand.LEVEL_DATA_CHANGE);
   }
 
@@ -159,8 +159,8 @@ function reportChapter(chapter: number): void {
 
 export function registerLevelCommand(): void {
   const on = routesTo(LevelProxy);
-  on(LevelCommand.LEVEL_DATA_INIT, (proxy, data) => proxy.dataInit(data));
-  on(LevelCommand.LEVEL_DATA_RESP, (proxy, data) => proxy.dataResp(data));
+  on(LevelCommand.LEVEL_DATA_INIT, (proxy, data) => proxy.initData(data));
+  on(LevelCommand.LEVEL_DATA_RESP, (proxy, data) => proxy.updateData(data));
   on(LevelCommand.LEVEL_FIGHT_REQ, () => sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.START_STAGE_FIGHT }));
   on(LevelCommand.LEVEL_CHECK_AND_SHOW_NEXT, (proxy) => void proxy.checkAndShowNextLevel());
   // What is under way was asked of the old connection.

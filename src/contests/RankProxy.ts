@@ -44,7 +44,7 @@ export class RankProxy extends RecordProxy<RankData> {
 
 export function registerRankCommand(): void {
   const on = routesTo(RankProxy);
-  on(RankCommand.RANK_DATA_RESP, (proxy, lists) => proxy.dataResp(lists));
+  on(RankCommand.RANK_DATA_RESP, (proxy, lists) => proxy.updateData(lists));
   on(RankCommand.GET_RANKING_LIST_REQ, (proxy, which) => proxy.getRankingList(which));
   on(RankCommand.WORSHIP_REQ, (proxy, which) => proxy.worship(which));
   on(RankCommand.HANDLE_WORSHIP_STATUS, (proxy, status) => proxy.handleWorshipStatus(status));

@@ -13,7 +13,7 @@ export class AcademyProxy extends RecordProxy<AcademyData> {
 
 export function registerAcademyCommand(): void {
   const on = routesTo(AcademyProxy);
-  on(AcademyCommand.DATA_INIT, (proxy, data) => proxy.dataInit(data));
-  on(AcademyCommand.DATA_RESP, (proxy, data) => proxy.dataResp(data));
+  on(AcademyCommand.DATA_INIT, (proxy, data) => proxy.initData(data));
+  on(AcademyCommand.DATA_RESP, (proxy, data) => proxy.updateData(data));
   on(AcademyCommand.ENTER_ACADEMY_GROUP_REQ, (proxy, group) => proxy.enterGroup(group));
 }

@@ -8,6 +8,6 @@ export class RestaurantProxy extends RecordProxy<BanquetData> {}
 
 export function registerRestaurantCommand(): void {
   const on = routesTo(RestaurantProxy);
-  on(RestaurantCommand.DATA_INIT, (proxy, data) => proxy.dataInit(data));
-  on(RestaurantCommand.DATA_RESP, (proxy, data) => proxy.dataResp(data));
+  on(RestaurantCommand.DATA_INIT, (proxy, data) => proxy.initData(data));
+  on(RestaurantCommand.DATA_RESP, (proxy, data) => proxy.updateData(data));
 }

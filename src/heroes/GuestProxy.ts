@@ -42,7 +42,7 @@ export class GuestProxy extends RecordProxy<HeroData> {
     return this.data?.heroes ?? [];
   }
 
-  protected override changed(): void {
+  protected override checkData(): void {
     sendNotification(GuestCommand.UPDATE_BOOK);
     sendNotification(HomeCommand.HOME_GUEST_UPDATE);
     sendNotification(GuestCommand.DATA_UPDATE);
@@ -157,8 +157,8 @@ export class GuestProxy extends RecordProxy<HeroData> {
 
 export function registerGuestCommand(): void {
   const on = routesTo(GuestProxy);
-  on(GuestCommand.DATA_INIT, (proxy, data) => proxy.dataInit(data));
-  on(GuestCommand.GUEST_DATA_RESP, (proxy, data) => proxy.dataResp(data));
+  on(GuestCommand.DATA_INIT, (proxy, data) => proxy.initData(data));
+  on(GuestCommand.GUEST_DATA_RESP, (proxy, data) => proxy.updateData(data));
   on(GuestCommand.HERO_GROUP_UPDATE_RESP, (proxy, update) => proxy.updateHeroGroupData(update));
   on(GuestCommand.GUEST_UPGRADE_REQ, (proxy, heroID) => proxy.upgradeGuestReq(heroID));
   on(GuestCommand.GUEST_UPGRADE_SKILL_REQ, (proxy, lesson) => proxy.upgradeGuestSkillReq(lesson));

@@ -27,7 +27,7 @@ export class SchoolProxy extends RecordProxy<School> {
     return this.data?.seats ?? [];
   }
 
-  protected override changed(): void {
+  protected override checkData(): void {
     if (this.seats.some(isStudying)) this.#countdown.start();
   }
 
@@ -66,8 +66,8 @@ function report(what: string, status: Status): boolean {
 
 export function registerSchoolCommand(): void {
   const on = routesTo(SchoolProxy);
-  on(SchoolCommand.DATA_INIT, (proxy, data) => proxy.dataInit(data));
-  on(SchoolCommand.SCHOOL_DATA_RESP, (proxy, data) => proxy.dataResp(data));
+  on(SchoolCommand.DATA_INIT, (proxy, data) => proxy.initData(data));
+  on(SchoolCommand.SCHOOL_DATA_RESP, (proxy, data) => proxy.updateData(data));
   on(SchoolCommand.SEND_HERO_TO_SCHOOL, (_, study) =>
     sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.SEND_HERO_TO_SCHOOL, ...study }),
   );

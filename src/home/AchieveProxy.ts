@@ -7,7 +7,7 @@ import {
 } from '../../content/proto/messages.ts';
 import { succeeded } from '../app/answers.ts';
 import { RecordProxy } from '../app/RecordProxy.ts';
-import { tables } from '../app/tables.ts';
+import { rankTitle, tables } from '../app/tables.ts';
 import { inBrackets, qvConcatText } from '../app/text.ts';
 import { routesTo, sendNotification } from '../mvc/index.ts';
 import { NetCommand } from '../net/NetCommand.ts';
@@ -20,7 +20,7 @@ const LEVEL_ID = 2;
 
 /** A count as players read it: ranks go by their titles. */
 export const countText = (id: number | null | undefined, count: number | null | undefined): string =>
-  id === LEVEL_ID ? (tables.lvConfig[count ?? 0]?.title ?? '') : String(count ?? 0);
+  id === LEVEL_ID ? rankTitle(count) : String(count ?? 0);
 
 /** The lowest stage whose reward isn't taken; none when all are. */
 export const currentStage = ({ targets }: Achievement): AchievementTarget | undefined => targets.find(({ gotten }) => !gotten);
@@ -47,7 +47,7 @@ export class AchieveProxy extends RecordProxy<Achievement[]> {
     return this.data?.find((achievement) => achievement.id === id);
   }
 
-  protected override changed(): void {
+  protected override checkData(): void {
     sendNotification(AchieveCommand.ACHIEVE_UPDATE_INFO);
     sendNotification(AchieveCommand.ACHIEVE_UPDATE_ACHIEVE);
     sendNotification(HomeCommand.HOME_ACHIEVE_UPDATE);
@@ -55,7 +55,7 @@ export class AchieveProxy extends RecordProxy<Achievement[]> {
 
   /** The list of achievements is fixed by the login: one that isn't in it is none of the player's. */
   receiveAchievement(pushed: Achievement): void {
-    if (!this.data || this.#find(pushed.id)) this.dataResp([pushed]);
+    if (!this.data || this.#find(pushed.id)) this.updateData([pushed]);
   }
 
   selectedInfo(id: number): void {
@@ -79,7 +79,7 @@ export class AchieveProxy extends RecordProxy<Achievement[]> {
 
 export function registerAchieveCommand(): void {
   const on = routesTo(AchieveProxy);
-  on(AchieveCommand.ACHIEVE_DATA_INIT, (proxy, data) => proxy.dataInit(data));
+  on(AchieveCommand.ACHIEVE_DATA_INIT, (proxy, data) => proxy.initData(data));
   on(AchieveCommand.Receive_Achievement, (proxy, achievement) => proxy.receiveAchievement(achievement));
   on(AchieveCommand.ACHIEVE_SELECT_INFO, (proxy, id) => proxy.selectedInfo(id));
   on(AchieveCommand.ACHIEVE_GET_AEARD, (proxy, stage) => proxy.getAward(stage));

@@ -11,13 +11,13 @@ export class MainTaskProxy extends RecordProxy<MainTask> {
   /** The hero who joins with the reward that was asked for: when the answer comes, the record is the next task's already. */
   #joiningHero: number | null | undefined;
 
-  override dataResp(pushed: MainTask): void {
+  override updateData(pushed: MainTask): void {
     // Of the task before nothing may stay.
     if (this.data && pushed.id && pushed.id !== this.data.id) Object.assign(this.data, pushed);
-    super.dataResp(pushed);
+    super.updateData(pushed);
   }
 
-  protected override changed(): void {
+  protected override checkData(): void {
     sendNotification(MainTaskCommand.UPDATE_MAIN_TASK);
   }
 
@@ -33,8 +33,8 @@ export class MainTaskProxy extends RecordProxy<MainTask> {
 
 export function registerMainTaskCommand(): void {
   const on = routesTo(MainTaskProxy);
-  on(MainTaskCommand.DATA_INIT, (proxy, data) => proxy.dataInit(data));
-  on(MainTaskCommand.DATA_UPDATE_RESP, (proxy, data) => proxy.dataResp(data));
+  on(MainTaskCommand.DATA_INIT, (proxy, data) => proxy.initData(data));
+  on(MainTaskCommand.DATA_UPDATE_RESP, (proxy, data) => proxy.updateData(data));
   on(MainTaskCommand.GET_REWARDS_REQ, (proxy) => proxy.getRewardsReq());
   on(MainTaskCommand.GET_REWARDS_STATUS, (proxy, status) => proxy.getRewardsStatus(status));
 }

@@ -24,7 +24,7 @@ export class MissionProxy extends RecordProxy<DailyTaskData> {
     return (this.data?.tasks ?? []).toSorted((a, b) => place(a) - place(b));
   }
 
-  protected override changed(): void {
+  protected override checkData(): void {
     sendNotification(HomeCommand.HOME_MISSION_UPDATE);
   }
 
@@ -38,8 +38,8 @@ export class MissionProxy extends RecordProxy<DailyTaskData> {
 
 export function registerMissionCommand(): void {
   const on = routesTo(MissionProxy);
-  on(MissionCommand.MISSION_DATA_INIT, (proxy, data) => proxy.dataInit(data));
-  on(MissionCommand.MISSION_DAILY_TASK_DATA_RESP, (proxy, data) => proxy.dataResp(data));
+  on(MissionCommand.MISSION_DATA_INIT, (proxy, data) => proxy.initData(data));
+  on(MissionCommand.MISSION_DAILY_TASK_DATA_RESP, (proxy, data) => proxy.updateData(data));
   on(MissionCommand.MISSION_GET_DAILY_TASK_REWARDS_REQ, (proxy, id) => proxy.getDailyTaskRewardsReq(id));
   on(MissionCommand.MISSION_GET_ACTIVE_REWARDS_REQ, (proxy, id) => proxy.getActiveTargetRewardsReq(id));
 }

@@ -8,7 +8,7 @@ import { PalaceCommand } from './PalaceCommand.ts';
 /** Who holds the highest titles of the server, and whether the player has greeted them today. */
 export class PalaceProxy extends RecordProxy<Palace> {
   /** Whoever has lost a title leaves the palace. */
-  protected override changed(): void {
+  protected override checkData(): void {
     for (const title of this.data?.titles ?? []) title.owners = title.owners.filter(({ clear }) => !clear);
     sendNotification(PalaceCommand.DATA_UPDATE);
   }
@@ -30,8 +30,8 @@ export class PalaceProxy extends RecordProxy<Palace> {
 
 export function registerPalaceCommand(): void {
   const on = routesTo(PalaceProxy);
-  on(PalaceCommand.DATA_INIT, (proxy, data) => proxy.dataInit(data));
-  on(PalaceCommand.DATA_RESP, (proxy, data) => proxy.dataResp(data));
+  on(PalaceCommand.DATA_INIT, (proxy, data) => proxy.initData(data));
+  on(PalaceCommand.DATA_RESP, (proxy, data) => proxy.updateData(data));
   on(PalaceCommand.GET_DATA_REQ, (proxy) => proxy.getData());
   on(PalaceCommand.GREET_REQ, () => sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.GREET }));
 }

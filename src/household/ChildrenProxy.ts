@@ -23,17 +23,17 @@ export class ChildrenProxy extends RecordProxy<Nursery> {
   #hasNewborn = false;
 
   /** Whoever is there at the login is no news. */
-  override dataInit(nursery: Nursery): void {
+  override initData(nursery: Nursery): void {
     this.#known = nursery.children.length;
-    super.dataInit(nursery);
+    super.initData(nursery);
   }
 
-  override dataResp(pushed: Nursery): void {
-    if (this.data) super.dataResp(pushed);
-    else this.dataInit(pushed);
+  override updateData(pushed: Nursery): void {
+    if (this.data) super.updateData(pushed);
+    else this.initData(pushed);
   }
 
-  protected override changed(): void {
+  protected override checkData(): void {
     const { length } = this.data?.children ?? [];
     if (length > this.#known) this.#hasNewborn = true;
     this.#known = length;
@@ -50,7 +50,7 @@ export class ChildrenProxy extends RecordProxy<Nursery> {
   deleteChild(): void {
     if (!this.data) return;
     this.data.children = this.data.children.filter(({ id }) => id !== this.takeExamChildID);
-    this.changed();
+    this.checkData();
   }
 
   // What the player asks for
@@ -100,8 +100,8 @@ export class ChildrenProxy extends RecordProxy<Nursery> {
 
 export function registerChildrenCommand(): void {
   const on = routesTo(ChildrenProxy);
-  on(ChildrenCommand.DATA_INIT, (proxy, nursery) => proxy.dataInit(nursery));
-  on(HomeCommand.HOME_NURSERY_UPDATE, (proxy, nursery) => proxy.dataResp(nursery));
+  on(ChildrenCommand.DATA_INIT, (proxy, nursery) => proxy.initData(nursery));
+  on(HomeCommand.HOME_NURSERY_UPDATE, (proxy, nursery) => proxy.updateData(nursery));
   on(ChildrenCommand.SHOW_CHILDREN_BORN, (proxy) => proxy.showChildrenBorn());
   on(ChildrenCommand.CHILDREN_GET_RAND_CHILD_NAME_REQ, (proxy, { sex }) => proxy.getRandChildNames(sex));
   on(ChildrenCommand.CHILDREN_GET_RAND_CHILD_NAME_RESP, (proxy, { names }) => proxy.setRandChildNames(names));

@@ -17,13 +17,13 @@ export class MatchmakerProxy extends RecordProxy<Matchmaker> {
     );
   }
 
-  protected override changed(): void {
+  protected override checkData(): void {
     sendNotification(HomeCommand.HOME_MEIPO_UPDATE);
   }
 }
 
 export function registerMatchmakerCommand(): void {
   const on = routesTo(MatchmakerProxy);
-  on(MatchmakerCommand.DATA_INIT, (proxy, data) => proxy.dataInit(data));
-  on(HomeCommand.HOME_MATCHMAKER_UPDATE, (proxy, data) => proxy.dataResp(data));
+  on(MatchmakerCommand.DATA_INIT, (proxy, data) => proxy.initData(data));
+  on(HomeCommand.HOME_MATCHMAKER_UPDATE, (proxy, data) => proxy.updateData(data));
 }

@@ -18,19 +18,19 @@ export class SearchProxy extends RecordProxy<VisitData> {
   /** When the next stamina comes back, in milliseconds of the page's own clock. */
   #staminaDue = 0;
 
-  override dataInit(data: VisitData): void {
+  override initData(data: VisitData): void {
     this.#noteStamina(data);
-    super.dataInit(data);
+    super.initData(data);
   }
-  override dataResp(pushed: VisitData): void {
+  override updateData(pushed: VisitData): void {
     this.#noteStamina(pushed);
-    super.dataResp(pushed);
+    super.updateData(pushed);
   }
   #noteStamina({ Stamina }: VisitData): void {
     const wait = Stamina?.recoverTime ?? null;
     if (wait !== null) this.#staminaDue = performance.now() + 1000 * wait;
   }
-  protected override changed(): void {
+  protected override checkData(): void {
     sendNotification(SearchCommand.UPDATE_SEARCH);
   }
 
@@ -77,8 +77,8 @@ export class SearchProxy extends RecordProxy<VisitData> {
 
 export function registerSearchCommand(): void {
   const on = routesTo(SearchProxy);
-  on(SearchCommand.DATA_INIT, (proxy, data) => proxy.dataInit(data));
-  on(SearchCommand.SEARCH_DATA_RESP, (proxy, data) => proxy.dataResp(data));
+  on(SearchCommand.DATA_INIT, (proxy, data) => proxy.initData(data));
+  on(SearchCommand.SEARCH_DATA_RESP, (proxy, data) => proxy.updateData(data));
   on(SearchCommand.SEARCH_RESULT_RESP, (proxy, result) => proxy.searchResult(result));
   on(SearchCommand.ONE_KEY_VISIT_RESULT_RESP, (proxy, result) => void (proxy.oneKeyVisitResult = result));
   on(SearchCommand.SEARCH_VISIT, (proxy) => proxy.visit());

@@ -2,7 +2,7 @@ import { Action, type Girl, type GirlData } from '../../content/proto/messages.t
 import { GirlIDConstant } from '../app/constants.ts';
 import { Countdown } from '../app/Countdown.ts';
 import { RecordProxy } from '../app/RecordProxy.ts';
-import { tables } from '../app/tables.ts';
+import { rankTitle, tables } from '../app/tables.ts';
 import { qvConcatText } from '../app/text.ts';
 import { routesTo, sendNotification } from '../mvc/index.ts';
 import { NetCommand } from '../net/NetCommand.ts';
@@ -59,7 +59,7 @@ export class WivesProxy extends RecordProxy<GirlData> {
     this.#energy.stop();
   }
 
-  protected override changed(): void {
+  protected override checkData(): void {
     if ((this.data?.energyRecoverTime ?? 0) > 0) this.#energy.start();
     sendNotification(WivesCommand.WIVES_UPDATE_WIFE);
     sendNotification(WivesCommand.WIVES_UPDATE_WIVES);
@@ -112,7 +112,7 @@ export class WivesProxy extends RecordProxy<GirlData> {
 
   getUnlockStr(type: string, value: string | number): string {
     const [text, isTitled] = ways[type] ?? [''];
-    return qvConcatText(text, isTitled ? (tables.lvConfig[Number(value)]?.title ?? '') : value);
+    return qvConcatText(text, isTitled ? rankTitle(Number(value)) : value);
   }
 
   /** One of her skills can be taught. */
@@ -127,8 +127,8 @@ export class WivesProxy extends RecordProxy<GirlData> {
 
 export function registerWivesCommand(): void {
   const on = routesTo(WivesProxy);
-  on(WivesCommand.WIVES_DATA_INIT, (proxy, data) => proxy.dataInit(data));
-  on(WivesCommand.Receive_GirlData, (proxy, data) => proxy.dataResp(data));
+  on(WivesCommand.WIVES_DATA_INIT, (proxy, data) => proxy.initData(data));
+  on(WivesCommand.Receive_GirlData, (proxy, data) => proxy.updateData(data));
   on(WivesCommand.WIVES_SELECT_INFO, (proxy, id) => proxy.selectedInfo(id));
   on(WivesCommand.WIVES_PLAY_GIRL, (proxy, girl) => proxy.playGirl(girl));
   on(WivesCommand.WIVES_RANDOM_PLAY_GIRL, (proxy) => proxy.randomPlayGirl());

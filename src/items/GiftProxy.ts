@@ -17,7 +17,7 @@ export class GiftProxy extends RecordProxy<GiftData> {
     return !!gift?.canGet && !gift.gotten;
   }
 
-  protected override changed(): void {
+  protected override checkData(): void {
     sendNotification(ShareCommand.FOLLOW_DATA_RESP, this.data!);
     sendNotification(GiftCommand.FIRST_RECHARGE_UPDATE);
   }
@@ -37,8 +37,8 @@ export class GiftProxy extends RecordProxy<GiftData> {
 
 export function registerGiftCommand(): void {
   const on = routesTo(GiftProxy);
-  on(GiftCommand.DATA_INIT, (proxy, data) => proxy.dataInit(data));
-  on(GiftCommand.DATA_RESP, (proxy, data) => proxy.dataResp(data));
+  on(GiftCommand.DATA_INIT, (proxy, data) => proxy.initData(data));
+  on(GiftCommand.DATA_RESP, (proxy, data) => proxy.updateData(data));
   on(GiftCommand.GIFT_GET_REQ, (proxy, id) => proxy.giftGet(id));
   on(GiftCommand.HANDLE_GIFT_GET_REQ_STATUS, (proxy, status) => proxy.handleGiftGetStatus(status));
 }

@@ -51,15 +51,15 @@ export class PropProxy extends RecordProxy<ItemData> {
     return this.data?.clothItems ?? [];
   }
 
-  override dataInit(data: ItemData): void {
+  override initData(data: ItemData): void {
     this.#countdown.stop();
     // An answer that got lost with the connection won't come any more.
     this.#isUsing = false;
-    super.dataInit(data);
+    super.initData(data);
     this.#check(data);
   }
-  override dataResp(pushed: ItemData): void {
-    super.dataResp(pushed);
+  override updateData(pushed: ItemData): void {
+    super.updateData(pushed);
     this.#check(pushed);
   }
   override onRemove(): void {
@@ -141,8 +141,8 @@ export class PropProxy extends RecordProxy<ItemData> {
 export function registerPropCommand(): void {
   const on = routesTo(PropProxy);
   const ask = NetCommand.SOCKET_REQUEST;
-  on(PropCommand.DATA_INIT, (proxy, data) => proxy.dataInit(data));
-  on(PropCommand.PROP_DATA_RESP, (proxy, data) => proxy.dataResp(data));
+  on(PropCommand.DATA_INIT, (proxy, data) => proxy.initData(data));
+  on(PropCommand.PROP_DATA_RESP, (proxy, data) => proxy.updateData(data));
   on(PropCommand.PROP_USE_ITEM_REQ, (proxy, use) => proxy.useItemReq(use));
   on(PropCommand.PROP_USE_ITEM_STATUS, (proxy, status) => proxy.handleUseItemStatus(status));
   on(PropCommand.PROP_COMPOSITE_ITEM_REQ, (_, merge) => sendNotification(ask, { id: Action.COMPOSITE_ITEM, ...merge }));

@@ -15,13 +15,13 @@ export class StoreProxy extends RecordProxy<StoreData> {
   );
 
   /** A push that ends the gift packs says nothing else. */
-  override dataResp(pushed: StoreData): void {
-    if (!this.data || !pushed.clear) return super.dataResp(pushed);
+  override updateData(pushed: StoreData): void {
+    if (!this.data || !pushed.clear) return super.updateData(pushed);
     this.data.storeGifts = [];
-    this.changed();
+    this.checkData();
   }
 
-  protected override changed(): void {
+  protected override checkData(): void {
     const data = this.data!;
     data.storeItems = data.storeItems.filter(({ clear }) => !clear);
     if ((data.remainTime ?? 0) > 0) {
@@ -40,8 +40,8 @@ export class StoreProxy extends RecordProxy<StoreData> {
 
 export function registerStoreCommand(): void {
   const on = routesTo(StoreProxy);
-  on(StoreCommand.DATA_INIT, (proxy, data) => proxy.dataInit(data));
-  on(StoreCommand.STORE_DATA_RESP, (proxy, data) => proxy.dataResp(data));
+  on(StoreCommand.DATA_INIT, (proxy, data) => proxy.initData(data));
+  on(StoreCommand.STORE_DATA_RESP, (proxy, data) => proxy.updateData(data));
   on(StoreCommand.STORE_GET_STORE_ITEM_REQ, (_, purchase) =>
     sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.GET_STORE_ITEM, ...purchase }),
   );

@@ -20,7 +20,7 @@ export class PaymentProxy extends RecordProxy<PaymentData> {
   /** Waits for the player to choose how to pay. */
   #chosen: Offer | undefined;
 
-  protected override changed(): void {
+  protected override checkData(): void {
     sendNotification(PaymentCommand.CARD_GIFT_UPDATE);
     sendNotification(PaymentCommand.RECHARGE_UPDATE);
   }
@@ -66,8 +66,8 @@ export class PaymentProxy extends RecordProxy<PaymentData> {
 
 export function registerPaymentCommand(): void {
   const on = routesTo(PaymentProxy);
-  on(PaymentCommand.DATA_INIT, (proxy, data) => proxy.dataInit(data));
-  on(PaymentCommand.DATA_RESP, (proxy, data) => proxy.dataResp(data));
+  on(PaymentCommand.DATA_INIT, (proxy, data) => proxy.initData(data));
+  on(PaymentCommand.DATA_RESP, (proxy, data) => proxy.updateData(data));
   on(PaymentCommand.BUY_SUCCESS_RESP, (proxy, payment) => proxy.onBuySuccess(payment));
   on(PaymentCommand.BUY_WING, (proxy, offer) => proxy.buyWing(offer));
   on(PaymentCommand.NATIVE_PAY, (proxy, type) => proxy.nativePay(type));

@@ -10,7 +10,7 @@ const spent: FightStatus = { canFight: false, canRecover: false };
 let proxy: GuestProxy;
 /** Heroes of these strengths, each named by his. */
 const house = (...heroes: readonly (readonly [attack: number, status?: FightStatus])[]): void =>
-  proxy.dataInit({
+  proxy.initData({
     heroes: heroes.map(
       ([attack, status]) => ({ id: attack, attack, totalTalent: 100 - attack, [Stage]: status ?? null }) as Hero,
     ),

@@ -2,7 +2,7 @@ import { Channel, type Sentence, type Status } from '../../../content/proto/mess
 import { say, succeeded, toast } from '../../app/answers.ts';
 import type { BodyOf } from '../../app/pages.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
-import { tables } from '../../app/tables.ts';
+import { rankTitle } from '../../app/tables.ts';
 import { qvConcatText } from '../../app/text.ts';
 import { lockUntil } from '../../app/waiting.ts';
 import { AtlasAnimation } from '../../app/widgets/AtlasAnimation.ts';
@@ -153,7 +153,7 @@ export class ChatUI extends ChatDialogUI {
 
   #send(): void {
     if (retrieveProxy(HomeProxy).level < needed.level && (retrieveProxy(WelfareProxy).vipData?.level ?? 0) < needed.vip) {
-      const values = { data_1: tables.lvConfig[needed.level]?.title ?? '', data_2: needed.vip };
+      const values = { data_1: rankTitle(needed.level), data_2: needed.vip };
       return say(qvConcatText('官品需达到_any_\n或者VIP_any_才能发言', values), this);
     }
     this.#mForbidScrollToBottom = false;

@@ -4,7 +4,7 @@ import type { PageHooks } from '../../app/AppContainer.ts';
 import { AttrType } from '../../app/constants.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { PlayMp3Type } from '../../app/sound.ts';
-import { tables } from '../../app/tables.ts';
+import { rankTitle, tables } from '../../app/tables.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
 import { GuideCommand } from '../../home/GuideCommand.ts';
 import { HomeProxy } from '../../home/HomeProxy.ts';
@@ -116,7 +116,7 @@ export class FightDialog extends FightDialogUI implements PageHooks {
     this.#soldiers = this.#ownSoldiers;
     this.bottomTitleLab.text = this.#home.data?.user?.name ?? '';
     this.bottomInfoLab.text = caption('武力', this.#home.getTotalAttr(AttrType.force));
-    this.bottomRightLab.text = tables.lvConfig[this.#home.level]?.title ?? '';
+    this.bottomRightLab.text = rankTitle(this.#home.level);
     this.updateResource();
   }
 

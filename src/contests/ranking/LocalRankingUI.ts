@@ -2,7 +2,7 @@ import { type RankUser, Region, type Status, type UserRankingList } from '../../
 import { readResults, succeeded } from '../../app/answers.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { StateTween } from '../../app/StateTween.ts';
-import { tables } from '../../app/tables.ts';
+import { rankTitle } from '../../app/tables.ts';
 import { qvConcatText } from '../../app/text.ts';
 import { lockUntil } from '../../app/waiting.ts';
 import { HomeProxy } from '../../home/HomeProxy.ts';
@@ -83,7 +83,7 @@ export class LocalRankingUI extends LocalRankingPageUI {
     const home = retrieveProxy(HomeProxy);
     const unranked = qvConcatText('未上榜');
     this.userNameLab.text = home.data?.user?.name ?? '';
-    this.jobLab.text = tables.lvConfig[home.level]?.title ?? '';
+    this.jobLab.text = rankTitle(home.level);
     this.rankLab.text = myRank || unranked;
     this.powerLab.text = id === 'stage' ? stageText(myStageInfo) : myScore || unranked;
   }
@@ -97,7 +97,7 @@ export class LocalRankingUI extends LocalRankingPageUI {
     const titleID = info?.titleID;
     cell.userNameLab.text = info?.name ?? '';
     cell.numLab.text = score ?? 0;
-    cell.jobLab.text = tables.lvConfig[info?.careerLevel ?? 0]?.title ?? '';
+    cell.jobLab.text = rankTitle(info?.careerLevel);
     cell.jobLab.visible = !titleID;
     cell.jobImg.visible = !!titleID;
     cell.jobImg.skin = titleID ? `text_title_${titleID}_png` : '';

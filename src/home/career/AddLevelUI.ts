@@ -2,7 +2,7 @@ import type { CareerLevel, Status } from '../../../content/proto/messages.ts';
 import { succeeded, toast, toastFailure } from '../../app/answers.ts';
 import { GameSize } from '../../app/constants.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
-import { tables } from '../../app/tables.ts';
+import { rankTitle, tables } from '../../app/tables.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
 import { lockUntil } from '../../app/waiting.ts';
 import type { Label } from '../../kit/index.ts';
@@ -23,7 +23,7 @@ const privileges = [
 ] as const;
 
 const figureScale = 1.2;
-const titleOf = ({ level }: CareerLevel): string => tables.lvConfig[level ?? 0]?.title ?? '';
+const titleOf = ({ level }: CareerLevel): string => rankTitle(level);
 
 /** The page where the player is promoted. */
 export class AddLevelUI extends AddLavelPageUI {

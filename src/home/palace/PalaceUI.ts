@@ -6,7 +6,7 @@ import { scaleImgSkinToFit } from '../../app/resources.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { PlayMp3Type } from '../../app/sound.ts';
 import { StateTween } from '../../app/StateTween.ts';
-import { tables } from '../../app/tables.ts';
+import { rankTitle, tables } from '../../app/tables.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
 import { lockUntil } from '../../app/waiting.ts';
 import { finishTweens, TweenLoopUtil, tween } from '../../kit/index.ts';
@@ -92,7 +92,7 @@ export class PalaceUI extends PalacePageUI implements PageHooks {
     const hasGreeted = !!this.#palace.data?.hasGreeted;
     this.sayHelloBtn.visible = !hasGreeted;
     this.stateImg.visible = hasGreeted;
-    const rank = tables.lvConfig[retrieveProxy(HomeProxy).level]?.title ?? '';
+    const rank = rankTitle(retrieveProxy(HomeProxy).level);
     this.myLevel.text = caption('我的官品', rank);
     this.salaryLabel.text = caption('俸禄', `${this.#salary}${qvConcatText('元宝')}`);
     this.#setTabBtn();

@@ -2,7 +2,7 @@ import type { Resource } from '../../../content/proto/messages.ts';
 import { attributeNames, GameSize } from '../../app/constants.ts';
 import { formatDigitalFix } from '../../app/format.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
-import { tables } from '../../app/tables.ts';
+import { rankTitle } from '../../app/tables.ts';
 import { caption } from '../../app/text.ts';
 import { WelfareProxy } from '../../items/WelfareProxy.ts';
 import { type ResourceCellUI, UserInfoPageUI } from '../../layouts/userInfo/UserInfoPageUI.ts';
@@ -86,7 +86,7 @@ export class UserInfoUI extends UserInfoPageUI {
     const { user, career } = this.#home.data ?? {};
     const level = career?.currentLevel?.level;
     this.nameLab.text = user?.name ?? '';
-    this.levelNameLab.text = caption('官职', tables.lvConfig[level ?? 0]?.title ?? '');
+    this.levelNameLab.text = caption('官职', rankTitle(level));
     this.serverNameLab.text = caption('区服', retrieveProxy(ServerProxy).currentSelected?.name ?? '');
     this.numLab.text = caption('编号', user?.num ?? '');
     this.powerLab.text = caption('我的势力', career?.power ?? 0);

@@ -1,5 +1,5 @@
 import type { VIPLevel } from '../../../content/config/vip.ts';
-import { tables } from '../../app/tables.ts';
+import { rankTitle, tables } from '../../app/tables.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
 
 type Line = (value: number, needCharge: number) => readonly string[];
@@ -16,8 +16,7 @@ const lines: Readonly<Record<keyof VIPLevel, Line>> = {
   random_happy_limit: times('随机传唤精力上限'),
   free_change_of_luck_times: times('免费转运次数'),
   train_children_energy_limit: times('子嗣培养活力上限'),
-  jump_level_career_level: (rank) =>
-    rank > 0 ? [`${tables.lvConfig[rank]?.title ?? ''}${qvConcatText('解锁关卡跳过功能')}`] : [],
+  jump_level_career_level: (rank) => (rank > 0 ? [`${rankTitle(rank)}${qvConcatText('解锁关卡跳过功能')}`] : []),
   miracle_times: (count) =>
     Object.values(tables.miracleConfig).map(({ name }) =>
       caption(`${qvConcatText('神迹')}【${qvConcatText(name)}】${qvConcatText('每日次数')}`, qvConcatText('_any_次', count)),

@@ -2,7 +2,7 @@ import type { Status } from '../../../content/proto/messages.ts';
 import { say, succeeded, toastFailure } from '../../app/answers.ts';
 import { setImgSkin } from '../../app/resources.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
-import { tables } from '../../app/tables.ts';
+import { rankTitle } from '../../app/tables.ts';
 import { caption, inBrackets, qvConcatText } from '../../app/text.ts';
 import { HomeProxy } from '../../home/HomeProxy.ts';
 import { RechargeGiftPageUI } from '../../layouts/welfare/RechargeGiftPageUI.ts';
@@ -47,7 +47,7 @@ export class RechargeGiftUI extends RechargeGiftPageUI {
   }
   /** The office that the player needs for any of these gifts. */
   get #neededOffice(): string {
-    return tables.lvConfig[this.#welfare.vipData?.getRewardsNeedCareerLevel ?? 0]?.title ?? '';
+    return rankTitle(this.#welfare.vipData?.getRewardsNeedCareerLevel);
   }
 
   #showPeople(): void {
