@@ -20,9 +20,9 @@ import { ActivityCommand, type Claim } from './ActivityCommand.ts';
 const isAlive = ({ info }: { readonly info: ActivityInfo | null }): boolean => !info?.isDead;
 /** A target is reached whose reward isn't taken. */
 export const isDue = ({ targets }: TargetActivity): boolean => targets.some(({ canGet, gotten }) => canGet && !gotten);
-/** Among the charge activities these reward recharging; the others belong to a festival. */
-const isRechargeAward = ({ id }: TargetActivity): boolean => id! <= 3;
-const isFestival = (activity: TargetActivity): boolean => !isRechargeAward(activity);
+/** Among the charge activities some reward recharging, and some belong to a festival. */
+const isRechargeAward = ({ id }: TargetActivity): boolean => [1, 2, 3].includes(id!);
+const isFestival = ({ id }: TargetActivity): boolean => [4, 5].includes(id!);
 
 /** What ends by itself. */
 const timed = ['chargeActivities', 'timeActivities', 'rankActivities', 'unionRankActivities', 'unionChargeActivities'] as const;
@@ -82,11 +82,11 @@ export class ActivityProxy extends RecordProxy<ActivityData> {
   get hasRankActivity(): boolean {
     return [...(this.data?.rankActivities ?? []), ...(this.data?.unionRankActivities ?? [])].some(isAlive);
   }
-  get hasRechargeAward(): boolean {
-    return this.chargeActivityData.some((activity) => isRechargeAward(activity) && isAlive(activity));
+  get isChargeActivityDead(): boolean {
+    return !this.chargeActivityData.some((activity) => isRechargeAward(activity) && isAlive(activity));
   }
-  get hasFestival(): boolean {
-    return this.chargeActivityData.some((activity) => isFestival(activity) && isAlive(activity));
+  get isFestivalChargeActivityDead(): boolean {
+    return !this.chargeActivityData.some((activity) => isFestival(activity) && isAlive(activity));
   }
 
   get hasTimeLimitTip(): boolean {
@@ -101,6 +101,9 @@ export class ActivityProxy extends RecordProxy<ActivityData> {
 
   getHeroActivity(id: number): HeroActivity | undefined {
     return this.data?.heroActivities.find((activity) => activity.id === id && isAlive(activity));
+  }
+  hasHeroActivity(id: number): boolean {
+    return !!this.getHeroActivity(id);
   }
   /** The activity offers a hero whom the player lacks and can pay for. */
   hasHeroActivityTip(id: number): boolean {

@@ -105,6 +105,7 @@ export class AppContainer extends Box {
     const type = viewClass(entry.view);
     if (!type) {
       console.info(`${entry.view} isn't built yet; nothing opens.`);
+      sendNotification(SceneCommand.SHOW_NORMAL_TOAST, { text: qvConcatText('敬请期待') });
       return undefined;
     }
     const view = new type();

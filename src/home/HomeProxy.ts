@@ -21,14 +21,16 @@ import { Countdown } from '../app/Countdown.ts';
 import { updateAFromB } from '../app/merge.ts';
 import { SceneCommand } from '../app/SceneCommand.ts';
 import { tables } from '../app/tables.ts';
-import { qvConcatText } from '../app/text.ts';
+import { caption, qvConcatText } from '../app/text.ts';
 import { WivesCommand } from '../household/WivesCommand.ts';
 import { Proxy, routesTo, sendNotification } from '../mvc/index.ts';
 import { GameCommand } from '../net/GameCommand.ts';
 import { NetCommand } from '../net/NetCommand.ts';
+import { StatCommand } from '../net/StatCommand.ts';
 import { GuideCommand } from './GuideCommand.ts';
 import { HomeCommand } from './HomeCommand.ts';
 import { reportPromotion } from './rankReport.ts';
+import { type MapUnlockType, unlockRules } from './unlock.ts';
 
 /** What handling an asset has brought. */
 export interface AssetHandleResult {
@@ -50,10 +52,10 @@ export class HomeProxy extends Proxy {
   data: Home | undefined;
   /** The player whose card was asked for last. */
   otherUserInfo: UserInfo | undefined;
-  /** The home screen shows the mansion rather than the world map. */
-  isHomeShow = true;
-  /** Another page covers the home screen. */
-  isHomeDisappear = false;
+  #isHomeShow = true;
+  #isHomeDisappear = false;
+  /** Whether each building was open when it was last asked about. */
+  readonly #statState = new Map<MapUnlockType, boolean>();
 
   readonly #assets = new Countdown(
     'recoverTime',
@@ -73,8 +75,8 @@ export class HomeProxy extends Proxy {
 
   initData(home: Home): void {
     this.onRemove();
-    this.isHomeShow = true;
-    this.isHomeDisappear = false;
+    this.#isHomeShow = true;
+    this.#isHomeDisappear = false;
     this.data = home;
     this.#resourceChanged();
     this.#affairsChanged();
@@ -164,6 +166,10 @@ export class HomeProxy extends Proxy {
     this.#merge('user', user);
   }
 
+  updataUserInfo(userInfo: UserInfo): void {
+    this.otherUserInfo = userInfo;
+  }
+
   // What the player asks for
 
   handleAssetReq(type: AssetType): void {
@@ -203,13 +209,45 @@ export class HomeProxy extends Proxy {
   }
 
   handleUpdateCareerStatus(status: Status): void {
-    if (!succeeded(status)) return console.warn(`The promotion was refused: code ${status.code}, ${status.desc}`);
+    if (!succeeded(status)) return console.log(` 升官失败 code = ${status.code} msg = ${status.desc}`);
     sendNotification(GuideCommand.SET_SHOULD_GUIDE_MAIN_TASK, false);
+    console.log('升官成功');
     sendNotification(SceneCommand.SHOW_ADD_LAVEL_SUCCESS);
     reportPromotion(this.level);
   }
 
+  // What the home screen tells, for the tutorial to ask
+
+  setHomeShow(isShown: boolean): void {
+    this.#isHomeShow = isShown;
+  }
+  /** It shows the mansion rather than the world map. */
+  isHomeShow(): boolean {
+    return this.#isHomeShow;
+  }
+
+  setHomeDisappear(isCovered: boolean): void {
+    this.#isHomeDisappear = isCovered;
+  }
+  /** Another page covers it. */
+  isHomeDisappear(): boolean {
+    return this.#isHomeDisappear;
+  }
+
   // What others ask
+
+  /** Whether a building is open to the player, and otherwise what opens it. A change that happens under his eyes is counted. */
+  checkUnlock(type: MapUnlockType): { readonly unlock: boolean; readonly text: string } {
+    const rule = unlockRules[type];
+    const unlock = rule?.isOpen(this.level) ?? true;
+    const hasChanged = this.#statState.get(type) === !unlock;
+    this.#statState.set(type, unlock);
+    if (hasChanged && rule?.counted) {
+      const data = { extra: { key: '建筑开放', value: rule.counted } };
+      sendNotification(StatCommand.STAT_EVENT, { event: StatCommand.CUSTOMSIZE_EVENT, data });
+    }
+    return { unlock, text: caption('解锁条件', unlock ? '' : (rule?.condition() ?? '')) };
+  }
 
   /** Official rank, 1 to 18; 0 before the login. */
   get level(): number {
@@ -249,7 +287,7 @@ export function registerHomeCommand(): void {
   on(HomeCommand.HOME_GIRL_DATA_RESP, (proxy, wives) => proxy.girlDataResp(wives));
   on(HomeCommand.HOME_USER_DATA_RESP, (proxy, user) => proxy.updateUser(user));
   on(HomeCommand.HOME_MEIPO_DATA_RESP, (proxy, matchmaker) => proxy.matchmakerResp(matchmaker));
-  on(HomeCommand.HOME_USER_INFO_RESP, (proxy, info) => void (proxy.otherUserInfo = info));
+  on(HomeCommand.HOME_USER_INFO_RESP, (proxy, info) => proxy.updataUserInfo(info));
   on(HomeCommand.HOME_HANDLE_ASSET_REQ, (proxy, type) => proxy.handleAssetReq(type));
   on(HomeCommand.HOME_ONE_KEY_HANDLE_ASSET_REQ, (proxy) => proxy.oneKeyHandleAsset());
   on(HomeCommand.HOME_HANDLE_AFFAIR_REQ, (proxy, option) => proxy.handleAffairReq(option));
@@ -259,6 +297,6 @@ export function registerHomeCommand(): void {
   on(HomeCommand.HANDLE_ASSET_STATUS, (proxy, status) => proxy.handleAssetStatus(status));
   on(HomeCommand.ONE_KEY_HANDLE_ASSET_STATUS, (proxy, status) => proxy.oneKeyHandleAssetStatus(status));
   on(HomeCommand.HOME_HANDLE_UPDATE_CAREER_STATUS, (proxy, status) => proxy.handleUpdateCareerStatus(status));
-  on(HomeCommand.SET_HOME_SHOW_STATE, (proxy, isShown) => void (proxy.isHomeShow = isShown));
-  on(HomeCommand.SET_HOME_DISAPPEAR, (proxy, isCovered) => void (proxy.isHomeDisappear = isCovered));
+  on(HomeCommand.SET_HOME_SHOW_STATE, (proxy, isShown) => proxy.setHomeShow(isShown));
+  on(HomeCommand.SET_HOME_DISAPPEAR, (proxy, isCovered) => proxy.setHomeDisappear(isCovered));
 }

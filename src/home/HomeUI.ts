@@ -36,6 +36,7 @@ interface Opening {
 
 /** The hub of the game: the player comes here after the login and from every page. */
 export class HomeUI extends HomePageUI implements PageHooks {
+  static readonly VIEW_NAME = 'homeUI';
   readonly haveMask = true;
   readonly vistas = { home: new Vista(this.home.homePanel), map: new Vista(this.map.mapPanel) };
   readonly household = new Household(this.home);
@@ -47,6 +48,7 @@ export class HomeUI extends HomePageUI implements PageHooks {
 
   constructor() {
     super();
+    this.name = HomeUI.VIEW_NAME;
     for (const { panel } of Object.values(this.vistas)) panel.onScroll = () => this.checkArrowState();
     this.resize();
     openDoors(this);
@@ -54,7 +56,8 @@ export class HomeUI extends HomePageUI implements PageHooks {
     void this.scrollPanel('steward');
     void this.scrollPanel('middle');
     this.updateMainTask();
-    this.skyLanterns.update();
+    this.signs.checkWorldIconState();
+    this.skyLanterns.updateFestival();
     // The scene that doesn't show is off the display: it has to be told.
     this.onDispose(() => [this.home, this.map].forEach((scene) => scene.dispose()));
   }
@@ -130,7 +133,7 @@ export class HomeUI extends HomePageUI implements PageHooks {
 
     const { home, map } = this.vistas;
     if (home.fit(height)) {
-      this.household.check();
+      this.household.checkHomeTipsTween();
       sendNotification(GuideCommand.HOME_SCALE_UPDATE, home.scale);
     }
     map.fit(height);
@@ -163,10 +166,10 @@ export class HomeUI extends HomePageUI implements PageHooks {
   // What other features have to tell
 
   checkMapHomeState(): void {
-    if (this.isHomeShown) this.household.check();
-    else this.signs.check();
+    if (this.isHomeShown) this.household.checkHomeTipsTween();
+    else this.signs.checkWorldIconState();
     this.checkMenuState();
-    this.chatLine.update();
+    this.chatLine.updateChat();
   }
 
   checkMenuState(): void {

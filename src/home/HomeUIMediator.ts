@@ -25,11 +25,11 @@ export class HomeUIMediator extends Mediator<HomeUI> {
       HomeCommand.HOME_GIRLS_UPDATE,
       HomeCommand.HOME_MEIPO_UPDATE,
     ]) {
-      this.on(change, () => view.household.check());
+      this.on(change, () => view.household.checkHomeTipsTween());
     }
-    this.on(HomeCommand.HOME_NURSERY_UPDATE, () => view.household.check());
+    this.on(HomeCommand.HOME_NURSERY_UPDATE, () => view.household.checkHomeTipsTween());
     for (const change of [HomeCommand.HOME_CAREER_UPDATE, HomeCommand.HOME_GUEST_UPDATE, LevelCommand.LEVEL_DATA_CHANGE]) {
-      this.on(change, () => view.signs.check());
+      this.on(change, () => view.signs.checkWorldIconState());
     }
     for (const change of [
       HomeCommand.HOME_GUEST_UPDATE,
@@ -43,7 +43,7 @@ export class HomeUIMediator extends Mediator<HomeUI> {
     ]) {
       this.on(change, () => view.checkMenuState());
     }
-    this.on(HomeCommand.HOME_CHAT_UPDATE, () => view.chatLine.update());
+    this.on(HomeCommand.HOME_CHAT_UPDATE, () => view.chatLine.updateChat());
     this.on(HomeCommand.UPDATE_USER_NAME, () => view.updateUserName());
     this.on(MainTaskCommand.UPDATE_MAIN_TASK, () => view.updateMainTask());
     // Gifts come and go with it, too.
@@ -51,9 +51,9 @@ export class HomeUIMediator extends Mediator<HomeUI> {
       view.updateMainTask();
       view.checkMenuState();
     });
-    this.on(ActivityCommand.DATA_LOTTERY_ACTIVITY_UPDATE, () => view.skyLanterns.update());
+    this.on(ActivityCommand.DATA_LOTTERY_ACTIVITY_UPDATE, () => view.skyLanterns.updateFestival());
     this.on(AcademyCommand.ENTER_ACADEMY_GROUP_STATUS, (status) => view.enterAcademyGroupStatus(status));
-    this.on(HomeUIMediator.SHOW_VIP_GIFT_BTN, () => view.sideButtons.showGift());
+    this.on(HomeUIMediator.SHOW_VIP_GIFT_BTN, () => view.sideButtons.showVipGIftBtn());
     this.on(HomeUIMediator.CHECK_UNLOCK_GIRL, () => view.checkUnlockGirl());
     this.on(SceneCommand.SHOW_AWARD_ITEM_TWEEN, (flight) => void flyIntoBag(view.propBtn, flight));
     this.on(SceneCommand.CLOSE_STORY, () => view.forbidClick());

@@ -1,11 +1,9 @@
 import { tables } from '../app/tables.ts';
-import { caption, qvConcatText } from '../app/text.ts';
+import { qvConcatText } from '../app/text.ts';
 import { LevelProxy } from '../campaign/LevelProxy.ts';
 import { RestaurantProxy } from '../gatherings/RestaurantProxy.ts';
 import { GuestProxy } from '../heroes/GuestProxy.ts';
-import { retrieveProxy, sendNotification } from '../mvc/index.ts';
-import { StatCommand } from '../net/StatCommand.ts';
-import { HomeProxy } from './HomeProxy.ts';
+import { retrieveProxy } from '../mvc/index.ts';
 
 /** The buildings of the world map. */
 export const MapUnlockType = {
@@ -28,7 +26,7 @@ export const MapUnlockType = {
 export type MapUnlockType = (typeof MapUnlockType)[keyof typeof MapUnlockType];
 
 interface Rule {
-  readonly isOpen: () => boolean;
+  readonly isOpen: (rank: number) => boolean;
   /** What the player has to reach. */
   readonly condition: () => string;
   /** Under what name the opening is counted. */
@@ -36,7 +34,7 @@ interface Rule {
 }
 
 const rank = (needed: () => number, counted: string): Rule => ({
-  isOpen: () => retrieveProxy(HomeProxy).level >= needed(),
+  isOpen: (held) => held >= needed(),
   condition: () => qvConcatText('官品达到_any_', tables.lvConfig[needed()]?.title ?? ''),
   counted,
 });
@@ -52,7 +50,7 @@ const heroes = (needed: number, counted: string): Rule => ({
 });
 
 /** Buildings without a rule are always open. */
-const rules: { readonly [Type in MapUnlockType]?: Rule } = {
+export const unlockRules: { readonly [Type in MapUnlockType]?: Rule } = {
   [MapUnlockType.Restaurant]: rank(() => retrieveProxy(RestaurantProxy).data?.unlockCareerLevel ?? 0, '酒楼'),
   [MapUnlockType.Academy]: rank(() => 7, '翰林'),
   [MapUnlockType.Crusade]: chapter(80, '讨伐'),
@@ -63,21 +61,3 @@ const rules: { readonly [Type in MapUnlockType]?: Rule } = {
   [MapUnlockType.Business]: rank(() => 10, '通商'),
   [MapUnlockType.Exile]: { isOpen: () => false, condition: () => '' },
 };
-
-const lastSeen = new WeakMap<HomeProxy, Map<MapUnlockType, boolean>>();
-
-/** Whether a building is open to the player, and otherwise what opens it. A change that happens under his eyes is counted. */
-export function checkUnlock(type: MapUnlockType): { readonly unlock: boolean; readonly text: string } {
-  const rule = rules[type];
-  const unlock = rule?.isOpen() ?? true;
-  const home = retrieveProxy(HomeProxy);
-  const seen = lastSeen.get(home) ?? new Map<MapUnlockType, boolean>();
-  lastSeen.set(home, seen);
-  const hasChanged = seen.has(type) && seen.get(type) !== unlock;
-  seen.set(type, unlock);
-  if (hasChanged && rule?.counted) {
-    const data = { extra: { key: '建筑开放', value: rule.counted } };
-    sendNotification(StatCommand.STAT_EVENT, { event: StatCommand.CUSTOMSIZE_EVENT, data });
-  }
-  return { unlock, text: caption('解锁条件', unlock ? '' : (rule?.condition() ?? '')) };
-}

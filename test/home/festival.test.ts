@@ -1,28 +1,81 @@
-import { expect, test, vi } from 'vitest';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { type ActivityData, type Item, LotteryActivity } from '../../content/proto/messages.ts';
 import { ActivityCommand } from '../../src/activities/ActivityCommand.ts';
+import { FestivalLantern } from '../../src/activities/FestivalLantern.ts';
 import { AppContainer } from '../../src/app/AppContainer.ts';
 import { registerSceneCommand, SceneCommand } from '../../src/app/SceneCommand.ts';
 import { installViews } from '../../src/app/views.ts';
 import { HomeUI } from '../../src/home/HomeUI.ts';
 import { stage } from '../../src/kit/index.ts';
-import { sendNotification } from '../../src/mvc/index.ts';
+import { listen, sendNotification } from '../../src/mvc/index.ts';
 import { GameCommand } from '../../src/net/GameCommand.ts';
 import { played } from '../played.ts';
+import { later } from '../screen.ts';
 import { serve } from '../ui/serve.ts';
 
-test('lanterns rise with their prizes over the map, also while the player is at home, until he leaves for another account', async () => {
+const { IDLE, RUN } = LotteryActivity.Status;
+
+/** A login that brings a lottery; gives its prizes. */
+function announce(prizes: number, status: LotteryActivity.Status = RUN): Item[] {
+  const rewards: Item[] = Array.from({ length: prizes }, (_, id) => ({ id, count: 1, values: [] }));
+  const lottery = { id: 1, status, remainChances: 3, launchInterval: 1000, rewards };
+  sendNotification(ActivityCommand.DATA_INIT, { lotteryActivities: [lottery] } as unknown as ActivityData);
+  return rewards;
+}
+
+beforeEach(async () => {
   await played();
   await serve({}, {}, ['zhongqiu']);
+});
+
+test('lanterns rise with their prizes over the map, also while the player is at home, until he leaves for another account', async () => {
   registerSceneCommand(stage.add(AppContainer));
   installViews({ HomeUI });
-  const rewards: Item[] = Array.from({ length: 100 }, (_, id) => ({ id, count: 1, values: [] }));
-  const lottery = { id: 1, status: LotteryActivity.Status.RUN, remainChances: 3, launchInterval: 1000, rewards };
-  sendNotification(ActivityCommand.DATA_INIT, { lotteryActivities: [lottery] } as unknown as ActivityData);
+  const rewards = announce(100);
   sendNotification(SceneCommand.SHOW_HOME);
-  await vi.advanceTimersByTimeAsync(5500);
+  await later(5500);
   expect(rewards).toHaveLength(95);
   sendNotification(GameCommand.CLEAR_AND_SWITCH_ACCOUNT);
-  await vi.advanceTimersByTimeAsync(5000);
+  await later(5000);
   expect(rewards).toHaveLength(95);
+});
+
+test('after another login they carry the prizes that it has brought, and none rise if it has brought no lottery', async () => {
+  const { mapBgBox } = stage.add(HomeUI).map;
+  const isDusk = () => mapBgBox.children.some(({ name }) => name === 'mask_zhongqiu');
+  const first = announce(10);
+  await later(2500);
+  const second = announce(10);
+  await later(3000);
+  expect([first.length, second.length, isDusk()]).toEqual([8, 7, true]);
+  sendNotification(ActivityCommand.DATA_INIT, { lotteryActivities: [] } as unknown as ActivityData);
+  await later(3000);
+  expect([second.length, isDusk()]).toEqual([7, false]);
+});
+
+test('a lottery that ends while its pictures load sends up nothing', async () => {
+  stage.add(HomeUI);
+  announce(10);
+  const rewards = announce(10, IDLE);
+  await later(3000);
+  expect(rewards).toHaveLength(10);
+});
+
+test('a lantern can be caught once, and only high up; a prize that nobody catches comes again', async () => {
+  vi.spyOn(Math, 'random').mockReturnValue(0);
+  const claims: unknown[] = [];
+  onTestFinished(listen(ActivityCommand.GET_LOTTERY_REWARD, ({ item }) => claims.push(item?.id)));
+  const { mapBgBox } = stage.add(HomeUI).map;
+  const lanterns = () => mapBgBox.children.filter((child) => child instanceof FestivalLantern);
+  announce(2);
+  await later(5000);
+  const [first] = lanterns();
+  first!.touch();
+  expect(claims).toEqual([]);
+  await later(4000);
+  first!.touch();
+  first!.touch();
+  expect(claims).toEqual([0]);
+  await later(20_000);
+  expect(lanterns().flatMap(({ item }) => item?.id ?? [])).toEqual([1]);
 });

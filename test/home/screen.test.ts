@@ -54,8 +54,8 @@ beforeEach(async () => {
 });
 
 test('bubbles and red dots are there for exactly as long as there is work', () => {
-  const { home, map, missionBtn } = screen;
-  const signs = [home.guanjiaTips, home.shiyeTips, missionBtn.tipImg, map.mailsBtn.tipImg];
+  const { home, map, missionTipImg } = screen;
+  const signs = [home.guanjiaTips, home.shiyeTips, missionTipImg, map.mailTipImg];
   const shown = () => signs.map(({ visible }) => visible);
   expect(shown()).toEqual([true, true, false, true]);
 
@@ -81,7 +81,7 @@ test('bubbles and red dots are there for exactly as long as there is work', () =
   }
   expect(shown()).toEqual([false, false, false, false]);
 
-  const gift = home.vipGiftBtn.tipImg;
+  const gift = home.vipGiftTipImg;
   expect(gift.visible).toBe(false);
   game.world.happen(() => paid(game.player, goldPacks[0]!.id));
   expect(gift.visible).toBe(true);
@@ -134,13 +134,13 @@ test.each([
 test('a locked building says what opens it, and opens then; the player of an academy group goes straight to it', () => {
   installTexts({ 官品达到_any_: { text: ['官品达到', '_any_'] } });
   screen.onUpdate({ show: false });
-  const { imperialAcademyBtn, levelBtn } = screen.map;
+  const { imperialAcademyBtn, academyImg, levelBtn } = screen.map;
   expect(opened(levelBtn)).toEqual(['LevelUI']);
   expect(opened(imperialAcademyBtn)).toEqual(['解锁条件：官品达到从六品']);
-  expect(imperialAcademyBtn.sign.gray).toBe(true);
+  expect(academyImg.gray).toBe(true);
 
   game.world.happen(() => setRank(game.player, 7));
-  expect(imperialAcademyBtn.sign.gray).toBe(false);
+  expect(academyImg.gray).toBe(false);
   expect(opened(imperialAcademyBtn)).toEqual(['AcademyUI']);
 
   sendNotification(AcademyCommand.DATA_INIT, { myGroupID: 3, hasResult: false } as unknown as AcademyData);
@@ -148,6 +148,15 @@ test('a locked building says what opens it, and opens then; the player of an aca
   expect([opened(imperialAcademyBtn), sent(Action.ENTER_ACADEMY_GROUP)]).toEqual([[], 1]);
   sendNotification(AcademyCommand.ENTER_ACADEMY_GROUP_STATUS, { code: Code.SUCCESS } as Status);
   expect(pages).toEqual(['AcademyDetailPage']);
+});
+
+test('a building shines for as long as it is pressed', () => {
+  const { schoolBtn } = screen.map;
+  const shines = (['press', 'release'] as const).map((touch) => {
+    schoolBtn.touch(touch);
+    return schoolBtn.light.visible;
+  });
+  expect(shines).toEqual([true, false]);
 });
 
 test('without a wife a tap only shows her words, and the next tap lets them stay longer', async () => {

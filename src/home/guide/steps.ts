@@ -7,7 +7,7 @@ import { type Notice, retrieveProxy } from '../../mvc/index.ts';
 import { GameProxy } from '../../net/GameProxy.ts';
 import { GuideCommand } from '../GuideCommand.ts';
 import { HomeProxy } from '../HomeProxy.ts';
-import { checkUnlock, MapUnlockType } from '../unlock.ts';
+import { MapUnlockType } from '../unlock.ts';
 import type { GuideProxy } from './GuideProxy.ts';
 
 /** Something the player is to do or to read. */
@@ -33,12 +33,12 @@ export interface Step {
 }
 
 const isAtHome = (inMansion: boolean): boolean => {
-  const { isHomeShow, isHomeDisappear } = retrieveProxy(HomeProxy);
-  return isHomeShow === inMansion && !isHomeDisappear;
+  const home = retrieveProxy(HomeProxy);
+  return home.isHomeShow() === inMansion && !home.isHomeDisappear();
 };
 const canGuideMap = ({ canGuideMapFunc }: GuideProxy): boolean => canGuideMapFunc && isAtHome(false);
 const hasDebater = (): boolean =>
-  checkUnlock(MapUnlockType.Yamun).unlock && !!retrieveProxy(GameProxy).game?.outdoor?.yamen?.hero;
+  retrieveProxy(HomeProxy).checkUnlock(MapUnlockType.Yamun).unlock && !!retrieveProxy(GameProxy).game?.outdoor?.yamen?.hero;
 const hasOnlyFirstWife = (): boolean => {
   const wives = retrieveProxy(HomeProxy).data?.girlData?.girls ?? [];
   return wives.length === 1 && wives[0]!.id === GirlIDConstant.se;
@@ -117,7 +117,7 @@ export const steps: readonly Step[] = [
     step: step.SHOW_CHILDREN,
     view: 'HomeUI',
     lesson: CHILDREN,
-    isDue: () => retrieveProxy(HomeProxy).isHomeShow && !!retrieveProxy(HomeProxy).data?.nursery?.children.length,
+    isDue: () => retrieveProxy(HomeProxy).isHomeShow() && !!retrieveProxy(HomeProxy).data?.nursery?.children.length,
     learnt: 'done',
   },
   {
@@ -131,7 +131,7 @@ export const steps: readonly Step[] = [
     step: step.SHOW_SEARCH,
     view: 'HomeUI',
     lesson: VISIT,
-    isDue: (guide) => canGuideMap(guide) && checkUnlock(MapUnlockType.Search).unlock,
+    isDue: (guide) => canGuideMap(guide) && retrieveProxy(HomeProxy).checkUnlock(MapUnlockType.Search).unlock,
   },
   { step: step.SHOW_SEARCH_RULE, view: 'SearchUI', lesson: VISIT, learnt: 'shown' },
 

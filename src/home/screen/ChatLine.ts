@@ -14,10 +14,10 @@ export class ChatLine {
     this.#strip = strip;
     this.#content = strip.chatPanel.add(ChatContentItem);
     // Also when the name's letters have come, or the stage has another width.
-    for (const box of [strip, strip.chatNameLab]) box.onResize(() => this.update());
+    for (const box of [strip, strip.chatNameLab]) box.onResize(() => this.updateChat());
   }
 
-  update(): void {
+  updateChat(): void {
     const { chatNameLab, chatPanel, width, height } = this.#strip;
     const newest = retrieveProxy(ChatProxy).getArr(Channel.ID.LOCAL).at(-1);
     chatPanel.visible = !!newest;

@@ -18,7 +18,7 @@ export class Household {
     return !!retrieveProxy(HomeProxy).data?.girlData?.girls.length;
   }
 
-  check(): void {
+  checkHomeTipsTween(): void {
     const { assetData, affairData, nursery, girlData, matchmaker } = retrieveProxy(HomeProxy).data ?? {};
     const { guanjiaTips, shiyeTips, zisi, zisiTips, hongyan, hongyanTips, meipo, meipoTips } = this.#court;
     guanjiaTips.visible = !!assetData?.assets.some(({ handleRemain }) => (handleRemain ?? 0) > 0);

@@ -31,7 +31,6 @@ export class SideButtons {
 
   constructor(home: MansionUI) {
     this.#home = home;
-    this.showGift();
   }
 
   check(): void {
@@ -39,7 +38,7 @@ export class SideButtons {
     const { funBtnBox, funBtnBox2 } = this.#home;
     this.#fill(funBtnBox, shown.slice(0, mostInRow));
     this.#fill(funBtnBox2, shown.slice(mostInRow));
-    this.#showTips();
+    this.#dress();
   }
 
   /** A button that stays where it is isn't touched: the player may be pressing it. */
@@ -61,12 +60,12 @@ export class SideButtons {
       [!!secondLoginGift && !(secondLoginGift.canGet && secondLoginGift.gotten), home.secondLoginBtn],
       [!(monthCard?.bought && yearCard?.bought), home.cardGiftBtn],
       [activities.hasRankActivity, home.activityBtn],
-      [activities.hasRechargeAward, home.rechargeRewardBtn],
+      [!activities.isChargeActivityDead, home.rechargeRewardBtn],
       [share.hasShare, home.shareBtn],
-      [!!activities.getHeroActivity(ActivityHeroID.MaleHero), home.heroActivityBtn1],
-      [!!activities.getHeroActivity(ActivityHeroID.FemaleHero), home.heroActivityBtn2],
+      [activities.hasHeroActivity(ActivityHeroID.MaleHero), home.heroActivityBtn1],
+      [activities.hasHeroActivity(ActivityHeroID.FemaleHero), home.heroActivityBtn2],
       ...activities.storeActivityData.map(({ id }) => [true, this.#storeButton(id!)] as const),
-      [activities.hasFestival, home.festivalBtn],
+      [!activities.isFestivalChargeActivityDead, home.festivalBtn],
     ];
   }
 
@@ -83,29 +82,32 @@ export class SideButtons {
     return button;
   }
 
-  #showTips(): void {
+  #dress(): void {
     const home = this.#home;
     const [activities, share, gifts] = [retrieveProxy(ActivityProxy), retrieveProxy(ShareProxy), retrieveProxy(GiftProxy)];
     const hasFirstGift = !!gifts.firstRechargeData?.gotten;
-    home.timeLimitRewardBtn.tipImg.visible = activities.hasTimeLimitTip;
-    home.vipGiftBtn.tipImg.visible = hasFirstGift ? retrieveProxy(WelfareProxy).hasVipTips : gifts.hasFirstRechargeGiftTip;
-    home.secondLoginBtn.tipImg.visible = !!share.secondLoginGift?.canGet && !share.secondLoginGift.gotten;
-    home.rechargeRewardBtn.tipImg.visible = activities.hasChargeTip;
-    home.shareBtn.tipImg.visible = share.hasTip;
-    home.heroActivityBtn1.tipImg.visible = activities.hasHeroActivityTip(ActivityHeroID.MaleHero);
-    home.heroActivityBtn2.tipImg.visible = activities.hasHeroActivityTip(ActivityHeroID.FemaleHero);
-    home.festivalBtn.tipImg.visible = activities.hasRechargeFestivalTip;
+    home.timeLimitRewardTipImg.visible = activities.hasTimeLimitTip;
+    home.vipGiftTipImg.visible = hasFirstGift ? retrieveProxy(WelfareProxy).hasVipTips : gifts.hasFirstRechargeGiftTip;
+    home.secondLoginTipImg.visible = !!share.secondLoginGift?.canGet && !share.secondLoginGift.gotten;
+    home.rechargeRewardTipImg.visible = activities.hasChargeTip;
+    home.shareTipImg.visible = share.hasTip;
+    home.heroActivitiesBtnTip1.visible = activities.hasHeroActivityTip(ActivityHeroID.MaleHero);
+    home.heroActivitiesBtnTip2.visible = activities.hasHeroActivityTip(ActivityHeroID.FemaleHero);
+    home.festivalTipImg.visible = activities.hasRechargeFestivalTip;
 
     glow(home.vipGiftBtn, !hasFirstGift);
     glow(home.activityBtn);
     glow(home.festivalBtn);
-    const hasMonthCard = !!retrieveProxy(PaymentProxy).data?.monthCard?.bought;
-    home.cardGiftBtn.iconImg.skin = `btn_card_gift_${hasMonthCard ? 'year' : 'month'}_png`;
+    if (retrieveProxy(PaymentProxy).data?.monthCard?.bought) home.cardGiftBtn.show('年卡', 'btn_card_gift_year_png');
+    else home.cardGiftBtn.show('月卡', 'btn_card_gift_month_png');
+    // The gift's page tells of it only if it has got its answer.
+    this.showVipGIftBtn();
   }
 
   /** The first recharge's gift, or once it is taken the VIP levels'. */
-  showGift(): void {
-    const isTaken = !!retrieveProxy(GiftProxy).firstRechargeData?.gotten;
-    this.#home.vipGiftBtn.iconImg.skin = isTaken ? 'btn_vip_gift_png' : 'btn_first_recharge_gift_png';
+  showVipGIftBtn(): void {
+    const { vipGiftBtn } = this.#home;
+    if (retrieveProxy(GiftProxy).firstRechargeData?.gotten) vipGiftBtn.show('贵宾', 'btn_vip_gift_png');
+    else vipGiftBtn.show('首充', 'btn_first_recharge_gift_png');
   }
 }

@@ -1,40 +1,42 @@
 import { alive, calm } from '../../app/widgets/alive.ts';
-import type { BuildingUI } from '../../layouts/home/screen/BuildingUI.ts';
+import type { Image } from '../../kit/index.ts';
 import type { WorldMapUI } from '../../layouts/home/screen/WorldMapUI.ts';
-import { checkUnlock, MapUnlockType } from '../unlock.ts';
+import { retrieveProxy } from '../../mvc/index.ts';
+import { HomeProxy } from '../HomeProxy.ts';
+import { MapUnlockType } from '../unlock.ts';
 
 /** The signs of the buildings: grey on those that aren't open yet, bobbing on the others. */
 export class Signs {
-  readonly #buildings: readonly (readonly [type: MapUnlockType, building: BuildingUI])[];
+  readonly #signs: readonly (readonly [type: MapUnlockType, sign: Image])[];
 
   constructor(map: WorldMapUI) {
-    this.#buildings = [
-      [MapUnlockType.Academy, map.imperialAcademyBtn],
-      [MapUnlockType.Restaurant, map.restaurantBtn],
-      [MapUnlockType.Cell, map.cellBtn],
-      [MapUnlockType.Search, map.searchBtn],
-      [MapUnlockType.Business, map.businessBtn],
-      [MapUnlockType.Crusade, map.crusadeBtn],
-      [MapUnlockType.Alliance, map.allianceBtn],
-      [MapUnlockType.Yamun, map.yamenBtn],
-      [MapUnlockType.Copy, map.copyBtn],
-      [MapUnlockType.Level, map.levelBtn],
-      [MapUnlockType.Palace, map.royalPalaceBtn],
-      [MapUnlockType.Ranking, map.rankBtn],
-      [MapUnlockType.School, map.schoolBtn],
-      [MapUnlockType.Home, map.homeBtn],
+    this.#signs = [
+      [MapUnlockType.Academy, map.academyImg],
+      [MapUnlockType.Restaurant, map.restaurantImg],
+      [MapUnlockType.Cell, map.cellImg],
+      [MapUnlockType.Search, map.searchImg],
+      [MapUnlockType.Business, map.businessImg],
+      [MapUnlockType.Crusade, map.crusadeImg],
+      [MapUnlockType.Alliance, map.allianceImg],
+      [MapUnlockType.Yamun, map.yamenImg],
+      [MapUnlockType.Copy, map.copyImg],
+      [MapUnlockType.Level, map.levelImg],
+      [MapUnlockType.Palace, map.royalPalaceImg],
+      [MapUnlockType.Ranking, map.rankImg],
+      [MapUnlockType.School, map.schoolImg],
+      [MapUnlockType.Home, map.homeImg],
     ];
   }
 
-  check(): void {
-    for (const [type, { sign }] of this.#buildings) {
-      const { unlock } = checkUnlock(type);
+  checkWorldIconState(): void {
+    for (const [type, sign] of this.#signs) {
+      const { unlock } = retrieveProxy(HomeProxy).checkUnlock(type);
       sign.gray = !unlock;
       if (unlock) alive(sign, 'bob');
     }
   }
 
   rest(): void {
-    for (const [, { sign }] of this.#buildings) calm(sign);
+    for (const [, sign] of this.#signs) calm(sign);
   }
 }

@@ -15,6 +15,11 @@ const groups: Readonly<Record<number, string>> = {
   [LotteryActivityId.guoqing]: 'guoqing',
 };
 
+/** Looked up at each use: every login brings new records. */
+const lotteryOf = (id: number): LotteryActivity | undefined =>
+  retrieveProxy(ActivityProxy).lotteryActivities.find((lottery) => lottery.id === id);
+const isRunning = (lottery: LotteryActivity | undefined): boolean => lottery?.status === RUN && (lottery.remainChances ?? 0) > 0;
+
 const designHeight = 1920;
 /** A lantern rises 50 pixels a second. */
 const msPerPixel = 20;
@@ -29,15 +34,12 @@ export class SkyLanterns {
     this.#map = map;
   }
 
-  update(): void {
-    for (const lottery of retrieveProxy(ActivityProxy).lotteryActivities) {
-      if (lottery.status === RUN && (lottery.remainChances ?? 0) > 0) void this.#start(lottery);
-      else this.#stop(lottery.id!);
-    }
+  updateFestival(): void {
+    for (const id of this.#started) if (!isRunning(lotteryOf(id))) this.#stop(id);
+    for (const { id } of retrieveProxy(ActivityProxy).lotteryActivities.filter(isRunning)) void this.#start(id!);
   }
 
-  async #start(lottery: LotteryActivity): Promise<void> {
-    const id = lottery.id!;
+  async #start(id: number): Promise<void> {
     const group = groups[id];
     if (!group || this.#started.has(id)) return;
     this.#started.add(id);
@@ -50,23 +52,33 @@ export class SkyLanterns {
     if (!this.#started.has(id)) return;
     this.#dusk?.dispose();
     const { width, height } = this.#map;
-    this.#dusk = this.#map.add(Image, { width, height: (846 * height) / designHeight, skin: 'bg_mask_world_png' });
-    this.#launch = () => void this.#release(lottery);
-    timer.every(this.#map, this.#tick, lottery.launchInterval ?? 1000);
+    this.#dusk = this.#map.add(Image, {
+      name: 'mask_zhongqiu',
+      width,
+      height: (846 * height) / designHeight,
+      skin: 'bg_mask_world_png',
+    });
+    this.#launching = id;
+    timer.every(this.#map, this.#tick, lotteryOf(id)?.launchInterval ?? 1000);
   }
 
   #stop(id: number): void {
-    if (!this.#started.delete(id)) return;
+    this.#started.delete(id);
     timer.stop(this.#map, this.#tick);
     this.#dusk?.dispose();
     this.#dusk = undefined;
   }
 
   /** All lotteries share one timer: the newest takes it over. */
-  #launch = (): void => {};
-  readonly #tick = (): void => this.#launch();
+  #launching = 0;
+  readonly #tick = (): void => {
+    const lottery = lotteryOf(this.#launching);
+    // A login that brings no lottery at all tells nobody.
+    if (lottery) void this.#startReleaseKMD(lottery);
+    else this.#stop(this.#launching);
+  };
 
-  async #release(lottery: LotteryActivity): Promise<void> {
+  async #startReleaseKMD(lottery: LotteryActivity): Promise<void> {
     const { height } = this.#map;
     const scale = height / designHeight;
     const lantern = new FestivalLantern(lottery.rewards.shift(), lottery.id!);
@@ -77,7 +89,7 @@ export class SkyLanterns {
     let isCaught = false;
     lantern.onTap(() => {
       isCaught = true;
-      void this.#catch(lantern, lottery);
+      void this.#catch(lantern, lottery.id!);
     });
     await tween(lantern, { y: 400, scale: 0.9 }, (635 - 400) * msPerPixel);
     await tween(lantern, { y: 350 }, 1500);
@@ -86,8 +98,9 @@ export class SkyLanterns {
     lantern.dispose();
   }
 
-  async #catch(lantern: FestivalLantern, { id, status }: LotteryActivity): Promise<void> {
+  async #catch(lantern: FestivalLantern, id: number): Promise<void> {
     const { item } = lantern;
+    const status = lotteryOf(id)?.status ?? IDLE;
     if (item && status !== IDLE) sendNotification(ActivityCommand.GET_LOTTERY_REWARD, { activityID: id, item });
     else {
       lantern.item = undefined;

@@ -15,8 +15,9 @@ import { PaymentProxy } from '../../net/PaymentProxy.ts';
 import { ShareProxy } from '../../net/ShareProxy.ts';
 import { GuideProxy } from '../guide/GuideProxy.ts';
 import { GuideCommand } from '../GuideCommand.ts';
+import { HomeProxy } from '../HomeProxy.ts';
 import type { HomeUI } from '../HomeUI.ts';
-import { checkUnlock, MapUnlockType } from '../unlock.ts';
+import { MapUnlockType } from '../unlock.ts';
 
 const show =
   <Body>(notice: Notice<Body>) =>
@@ -32,7 +33,7 @@ export function openDoors(screen: HomeUI): void {
     [home.guanjia, endGuide, show(SceneCommand.SHOW_STEWARD)],
     [home.shiye, show(SceneCommand.SHOW_PUBLIC_FUN)],
     [home.zisi, endGuide, show(SceneCommand.SHOW_CHILDREN)],
-    [home.hongyan, () => (household.hasWife ? goToWives() : void household.putOff())],
+    [home.hongyan, () => (household.hasWife ? goWives() : void household.putOff())],
     [home.meipo, endGuide, show(SceneCommand.SHOW_MARRIAGE)],
     [home.mainlineTask, click, show(SceneCommand.SHOW_MAINLINE_TASK), endGuide],
 
@@ -46,7 +47,7 @@ export function openDoors(screen: HomeUI): void {
     [screen.welfareBtn, () => sendNotification(SceneCommand.SHOW_WELFARE, WelfareUIType.SignIn)],
 
     [home.timeLimitRewardBtn, show(SceneCommand.SHOW_TIME_LIMIT_REWARD)],
-    [home.vipGiftBtn, goToGifts],
+    [home.vipGiftBtn, goVipGift],
     [home.secondLoginBtn, goToSecondLogin],
     [home.cardGiftBtn, goToCards],
     [home.activityBtn, show(SceneCommand.SHOW_RANK_ACTIVITIES)],
@@ -68,7 +69,7 @@ export function openDoors(screen: HomeUI): void {
     [map.royalPalaceBtn, MapUnlockType.Palace, show(SceneCommand.SHOW_PALACE)],
     [map.schoolBtn, MapUnlockType.School, show(SceneCommand.SHOW_SCHOOL)],
     [map.copyBtn, MapUnlockType.Copy, show(SceneCommand.SHOW_COPY)],
-    [map.imperialAcademyBtn, MapUnlockType.Academy, goToAcademy],
+    [map.imperialAcademyBtn, MapUnlockType.Academy, goAcademy],
     [map.yamenBtn, MapUnlockType.Yamun, show(SceneCommand.SHOW_YAMUN)],
     [map.restaurantBtn, MapUnlockType.Restaurant, show(SceneCommand.SHOW_RESTAURANT)],
     [map.levelBtn, MapUnlockType.Level, goToCampaign],
@@ -81,14 +82,19 @@ export function openDoors(screen: HomeUI): void {
   for (const building of [map.cellBtn, map.searchBtn]) building.onTap(endGuide);
   for (const [building, type, enter] of buildings) {
     building.onTap(() => {
-      const { unlock, text } = checkUnlock(type);
-      if (unlock) enter();
-      else say(text, screen);
+      if (doCheck(type, screen)) enter();
     });
   }
 }
 
-function goToWives(): void {
+/** Whether a building is open; one that isn't says what opens it. */
+function doCheck(type: MapUnlockType, screen: HomeUI): boolean {
+  const { unlock, text } = retrieveProxy(HomeProxy).checkUnlock(type);
+  if (!unlock) say(text, screen);
+  return unlock;
+}
+
+function goWives(): void {
   endGuide();
   sendNotification(SceneCommand.SHOW_WIVES);
 }
@@ -111,7 +117,7 @@ function goToAlliance(): void {
 }
 
 /** The player's own group comes first, unless a result waits to be seen. The answer leads on. */
-function goToAcademy(): void {
+function goAcademy(): void {
   const { hasResult, myGroupID } = retrieveProxy(AcademyProxy).data ?? {};
   if (myGroupID && !hasResult) sendNotification(AcademyCommand.ENTER_ACADEMY_GROUP_REQ, { groupID: myGroupID });
   else sendNotification(SceneCommand.SHOW_ACADEMY);
@@ -128,7 +134,7 @@ function goToCards(): void {
 }
 
 /** To the gift for the first recharge; after it to the first VIP level whose reward can be taken or is still to be reached. */
-function goToGifts(): void {
+function goVipGift(): void {
   if (!retrieveProxy(GiftProxy).firstRechargeData?.gotten) {
     return sendNotification(SceneCommand.SHOW_WELFARE, WelfareUIType.FirstRechargeGift);
   }

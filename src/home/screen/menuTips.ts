@@ -12,11 +12,11 @@ import { MissionProxy } from '../MissionProxy.ts';
 const isDue = (gift: Gift | undefined): boolean => !!gift?.canGet && !gift.gotten;
 
 /** The red dots of the bottom menu and of the mailbox. */
-export function showMenuTips({ missionBtn, achieveBtn, guestBtn, welfareBtn, map }: HomeUI): void {
-  missionBtn.tipImg.visible = retrieveProxy(MissionProxy).hasTip;
-  achieveBtn.tipImg.visible = retrieveProxy(AchieveProxy).hasTip;
-  guestBtn.tipImg.visible = retrieveProxy(GuestProxy).hasTip;
-  map.mailsBtn.tipImg.visible = retrieveProxy(MailProxy).hasTip;
+export function showMenuTips({ missionTipImg, achieveTipImg, guestTipImg, welfareTipImg, map }: HomeUI): void {
+  missionTipImg.visible = retrieveProxy(MissionProxy).hasTip;
+  achieveTipImg.visible = retrieveProxy(AchieveProxy).hasTip;
+  guestTipImg.visible = retrieveProxy(GuestProxy).hasTip;
+  map.mailTipImg.visible = retrieveProxy(MailProxy).hasTip;
 
   const share = retrieveProxy(ShareProxy);
   const tips = [
@@ -25,11 +25,11 @@ export function showMenuTips({ missionBtn, achieveBtn, guestBtn, welfareBtn, map
     isDue(share.secondLoginGift),
     isDue(share.sevenLoginGift),
   ];
-  welfareBtn.tipImg.visible = tips.includes(true);
+  welfareTipImg.visible = tips.includes(true);
   // The channel is asked, and may take its time.
-  if (!welfareBtn.tipImg.visible && share.hasFollow) {
+  if (!welfareTipImg.visible && share.hasFollow) {
     share.checkFollow((follows) => {
-      if (follows && !share.wxGiftData?.gotten) welfareBtn.tipImg.visible = true;
+      if (follows && !share.wxGiftData?.gotten) welfareTipImg.visible = true;
     });
   }
 }

@@ -28,11 +28,15 @@ export class HomePageUI extends Box {
   readonly bottomBg = this.add(Image, { left: 0, right: 0, bottom: 0, height: 195, skin: 'bg_home_bottom_png' });
   readonly uiBtnG = this.add(HBox, { centerX: 0, bottom: 17, height: 161 });
   readonly guestBtn = this.uiBtnG.add(menuEntry('门客', 'guest'));
+  readonly guestTipImg = this.guestBtn.addTip();
   readonly propBtn = this.uiBtnG.add(menuEntry('道具', 'prop'));
   readonly missionBtn = this.uiBtnG.add(menuEntry('任务', 'mission'));
+  readonly missionTipImg = this.missionBtn.addTip();
   readonly achieveBtn = this.uiBtnG.add(menuEntry('成就', 'achieve'));
+  readonly achieveTipImg = this.achieveBtn.addTip();
   readonly storeBtn = this.uiBtnG.add(menuEntry('商城', 'store'));
   readonly welfareBtn = this.uiBtnG.add(menuEntry('福利', 'welfare'));
+  readonly welfareTipImg = this.welfareBtn.addTip();
 
   readonly leftArrow = this.add(Image, { ...arrow, left: 20, rotation: 180 });
   readonly rightArrow = this.add(Image, { ...arrow, right: 20 });

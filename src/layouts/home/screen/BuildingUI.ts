@@ -5,15 +5,27 @@ const fill = { left: 0, right: 0, top: 0, bottom: 0 };
 
 /** A building of the world map, which is painted in the map itself: here are its shine under the finger, and its sign. */
 export class BuildingUI extends ScaleButton {
-  readonly light: Image;
-  readonly sign: Image;
+  readonly light = this.add(Image, { ...fill, visible: false });
+  readonly #picture: string;
 
   constructor(name: string, picture: string) {
     super();
+    this.#picture = picture;
     this.ariaLabel = name;
     this.qvClickScale = -1;
     this.qvDefaultScale = -1;
-    this.light = this.add(Image, { ...fill, skin: `def/assets/home/light_world_${picture}.png`, visible: false });
-    this.sign = this.add(Image, { centerX: 0, bottom: 0, name: 'qvTag', skin: `zhs/assets/home/tag_world_${picture}.png` });
+    this.light.skin = `def/assets/home/light_world_${picture}.png`;
+    this.onPress(() => (this.light.visible = true));
+    this.onRelease(() => (this.light.visible = false));
+  }
+
+  addSign(place: { readonly centerX?: number; readonly bottom?: number } = {}): Image {
+    return this.add(Image, {
+      centerX: 0,
+      bottom: 0,
+      ...place,
+      name: 'qvTag',
+      skin: `zhs/assets/home/tag_world_${this.#picture}.png`,
+    });
   }
 }

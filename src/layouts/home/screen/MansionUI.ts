@@ -64,17 +64,25 @@ export class MansionUI extends Box {
   readonly mainlineTask = this.add(TaskStripUI, { left: 50, bottom: 300, width: 350, height: 120 });
   readonly funBtnBox = this.add(HBox, { left: 20, top: 275, height: 177, space: 10, align: 'bottom' });
   readonly timeLimitRewardBtn = this.funBtnBox.add(sideEntry('限时', 'time_limit_reward'));
+  readonly timeLimitRewardTipImg = this.timeLimitRewardBtn.addTip();
   readonly vipGiftBtn = this.funBtnBox.add(sideEntry('首充', 'first_recharge_gift'));
+  readonly vipGiftTipImg = this.vipGiftBtn.addTip();
   readonly secondLoginBtn = this.funBtnBox.add(sideEntry('次日礼', 'second_login'));
+  readonly secondLoginTipImg = this.secondLoginBtn.addTip();
   readonly cardGiftBtn = this.funBtnBox.add(sideEntry('月卡', 'card_gift_month'));
   readonly activityBtn = this.funBtnBox.add(sideEntry('冲榜', 'activity'));
   readonly rechargeRewardBtn = this.funBtnBox.add(sideEntry('累充', 'recharge_reward'));
+  readonly rechargeRewardTipImg = this.rechargeRewardBtn.addTip();
 
   readonly funBtnBox2 = this.add(HBox, { left: 20, top: 462, height: 177, space: 10, align: 'bottom' });
   readonly shareBtn = this.funBtnBox2.add(sideEntry('分享', 'share'));
+  readonly shareTipImg = this.shareBtn.addTip();
   readonly heroActivityBtn1 = this.funBtnBox2.add(sideEntry('招贤', 'hero_activity_1', heroSize));
+  readonly heroActivitiesBtnTip1 = this.heroActivityBtn1.addTip();
   readonly heroActivityBtn2 = this.funBtnBox2.add(sideEntry('求凰', 'hero_activity_2', heroSize));
+  readonly heroActivitiesBtnTip2 = this.heroActivityBtn2.addTip();
   readonly festivalBtn = this.funBtnBox2.add(sideEntry('节庆', 'festival'));
+  readonly festivalTipImg = this.festivalBtn.addTip();
 
   constructor() {
     super();

@@ -1,0 +1,146 @@
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
+import { Code, type Status } from '../../content/proto/messages.ts';
+import { SceneCommand } from '../../src/app/SceneCommand.ts';
+import { installTexts } from '../../src/app/text.ts';
+import { LevelProxy } from '../../src/campaign/LevelProxy.ts';
+import { RestaurantProxy } from '../../src/gatherings/RestaurantProxy.ts';
+import { GuestProxy } from '../../src/heroes/GuestProxy.ts';
+import { HomeCommand } from '../../src/home/HomeCommand.ts';
+import { HomeProxy } from '../../src/home/HomeProxy.ts';
+import { MapUnlockType } from '../../src/home/unlock.ts';
+import { ChildrenProxy } from '../../src/household/ChildrenProxy.ts';
+import { MatchmakerProxy } from '../../src/household/MatchmakerProxy.ts';
+import { WivesProxy } from '../../src/household/WivesProxy.ts';
+import { listen, type Notice, retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
+import { GameCommand } from '../../src/net/GameCommand.ts';
+import { StatCommand } from '../../src/net/StatCommand.ts';
+import { pages } from '../net/court.ts';
+import { played } from '../played.ts';
+import { later } from '../screen.ts';
+
+let game: Awaited<ReturnType<typeof played>>;
+let home: HomeProxy;
+beforeEach(async () => {
+  game = await played();
+  home = retrieveProxy(HomeProxy);
+});
+
+/** A push carries only what has changed. */
+const push = <Body>(notice: Notice<Body>, part: object): void => sendNotification(notice as Notice<unknown>, part);
+function heard<Body>(notice: Notice<Body>): Body[] {
+  const bodies: Body[] = [];
+  onTestFinished(listen(notice, (body) => bodies.push(body)));
+  return bodies;
+}
+const setRank = (level: number): void => push(HomeCommand.HANDLE_CAREER_RESP, { currentLevel: { level } });
+
+test('a count-down runs only while the player waits, counts on from what is pushed, and ends with its proxy', async () => {
+  const ticks = heard(HomeCommand.AFFAIR_TIMER_UPDATE);
+  const { affairData } = home.data!;
+  push(HomeCommand.HANDLE_AFFAIR_DATA_RESP, { handleRemain: 1, recoverTime: 9 });
+  await later(2000);
+  expect([ticks.length, affairData!.recoverTime]).toEqual([0, 9]);
+
+  push(HomeCommand.HANDLE_AFFAIR_DATA_RESP, { handleRemain: 0 });
+  await later(2000);
+  expect([ticks.length, affairData!.recoverTime]).toEqual([2, 7]);
+
+  push(HomeCommand.HANDLE_AFFAIR_DATA_RESP, { recoverTime: 1.5 });
+  await later(5000);
+  expect([ticks.length, affairData!.recoverTime]).toEqual([4, -0.5]);
+
+  push(HomeCommand.HANDLE_AFFAIR_DATA_RESP, { recoverTime: 60 });
+  sendNotification(GameCommand.CLEAR_AND_SWITCH_ACCOUNT);
+  await later(2000);
+  expect(ticks).toHaveLength(4);
+});
+
+test('a page that has slept catches up with its first tick', async () => {
+  const [first] = home.data!.assetData!.assets;
+  push(HomeCommand.HOME_ASSET_DATA_RESP, { assets: [{ id: first!.id, handleRemain: 0, recoverTime: 60 }] });
+  const now = performance.now.bind(performance);
+  vi.spyOn(performance, 'now').mockImplementation(() => now() + 30_000);
+  await later(1000);
+  expect(first!.recoverTime).toBe(29);
+});
+
+test('another rank leaves nothing of the next one behind, while more merit keeps it', () => {
+  const career = home.data!.career!;
+  push(HomeCommand.HANDLE_CAREER_RESP, { currentLevel: { level: 16 }, nextLevel: { level: 17, unlockHeroID: 1009 } });
+  push(HomeCommand.HANDLE_CAREER_RESP, { exp: 5 });
+  expect(career.nextLevel).toEqual({ level: 17, unlockHeroID: 1009 });
+  push(HomeCommand.HANDLE_CAREER_RESP, { currentLevel: { level: 17 }, nextLevel: { level: 18 } });
+  expect(career.nextLevel).toEqual({ level: 18 });
+  setRank(18);
+  expect([home.level, career.nextLevel]).toEqual([18, null]);
+});
+
+test('the household holds the very records of the home, also after another login', async () => {
+  const before = home.data;
+  await game.lose();
+  const { girlData, nursery, matchmaker } = home.data!;
+  expect(home.data).not.toBe(before);
+  expect(retrieveProxy(WivesProxy).data).toBe(girlData);
+  expect(retrieveProxy(ChildrenProxy).data).toBe(nursery);
+  expect(retrieveProxy(MatchmakerProxy).data).toBe(matchmaker);
+});
+
+test('a new wife is announced once, and the first one not at all', () => {
+  const announced = heard(GameCommand.UNLOCK_WIVES_ID);
+  for (const _ of [1, 2]) push(HomeCommand.HOME_GIRL_DATA_RESP, { girls: [{ id: 2018 }, { id: 2003 }] });
+  expect(announced).toEqual([2003]);
+});
+
+test.each([
+  ['a plain run', 'HANDLE_ASSET_STATUS', {}, 0],
+  ['a run with miracles', 'HANDLE_ASSET_STATUS', { MiracleTimes: 3 }, 1],
+  ['all runs at once', 'ONE_KEY_HANDLE_ASSET_STATUS', [{}, { MiracleTimes: 2 }, { MiracleTimes: 1 }], 3],
+] as const)('miracles get their banners: %s', (_, answer, results, banners) => {
+  const shown = heard(SceneCommand.SHOW_MIRACLE_TOAST);
+  sendNotification(HomeCommand[answer], { code: Code.SUCCESS, desc: JSON.stringify(results) } as Status);
+  expect(shown).toEqual(Array.from({ length: banners }, () => ({ id: 1, desc: '经营商产收益+10' })));
+});
+
+test('a promotion is celebrated and reported, but counted only among the middle ranks; a refusal is neither', () => {
+  const [counted, reports] = [heard(StatCommand.STAT_EVENT), heard(GameCommand.UPLOAD_USER_INFO)];
+  vi.spyOn(console, 'log').mockImplementation(() => {});
+  pages.length = 0;
+  for (const [level, code] of [
+    [2, Code.SUCCESS],
+    [5, Code.SUCCESS],
+    [5, Code.INVALID_ID],
+    [9, Code.SUCCESS],
+  ] as const) {
+    setRank(level);
+    sendNotification(HomeCommand.HOME_HANDLE_UPDATE_CAREER_STATUS, { code } as Status);
+  }
+  expect([pages.length, reports.length]).toEqual([3, 3]);
+  expect(counted.map(({ data }) => data)).toEqual([{ extra: { key: '官品', value: '从7' } }]);
+});
+
+const reach = {
+  rank: setRank,
+  chapter: (chapterID: number) => Object.assign(retrieveProxy(LevelProxy).data!, { chapterID }),
+  heroes: (length: number) => Object.assign(retrieveProxy(GuestProxy).data!, { heroes: Array.from({ length }, () => ({})) }),
+};
+
+test.each([
+  ['Search', 'rank', 3, '官品达到从八品', '寻访'],
+  ['Alliance', 'rank', 6, '官品达到正七品', '联盟'],
+  ['Academy', 'rank', 7, '官品达到从六品', '翰林'],
+  ['Business', 'rank', 10, '官品达到正五品', '通商'],
+  ['Restaurant', 'rank', 12, '官品达到正四品', '酒楼'],
+  ['Cell', 'chapter', 3, '通关2.', '牢房'],
+  ['Crusade', 'chapter', 81, '通关80.', '讨伐'],
+  ['Yamun', 'heroes', 15, '解锁15个门客', '衙门'],
+] as const)('%s opens with %s %i, says so before, and its opening is counted once', (name, what, needed, condition, word) => {
+  const sentences = ['官品达到_any_', '通关_any_', '解锁_any_个门客'];
+  installTexts(Object.fromEntries(sentences.map((key) => [key, { text: key.split(/(_any_)/) }])));
+  retrieveProxy(RestaurantProxy).data!.unlockCareerLevel = 12;
+  const counted = heard(StatCommand.STAT_EVENT);
+  reach[what](needed - 1);
+  expect(home.checkUnlock(MapUnlockType[name])).toEqual({ unlock: false, text: `解锁条件：${condition}` });
+  reach[what](needed);
+  for (const _ of [1, 2]) expect(home.checkUnlock(MapUnlockType[name])).toEqual({ unlock: true, text: '解锁条件：' });
+  expect(counted.map(({ data }) => data)).toEqual([{ extra: { key: '建筑开放', value: word } }]);
+});
