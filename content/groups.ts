@@ -97,7 +97,18 @@ export const groups: readonly Group[] = [
   { name: 'storeActivities_5', folders: ['storeActivities'] },
   { name: 'storeActivities_7', folders: ['storeActivities'] },
   { name: 'storeActivities_9', folders: ['storeActivities'] },
-  { name: 'trade', keys: [...tables('trade_place'), 'trade_atlas', 'trade_atlas_zhs', 'trade_fnt'] },
+  {
+    name: 'trade',
+    keys: [
+      ...tables('trade_place'),
+      'trade_atlas',
+      'trade_atlas_zhs',
+      'trade_fnt',
+      'bg_trade_0_jpg',
+      'bg_trade_1_jpg',
+      'bg_trade_2_jpg',
+    ],
+  },
   { name: 'aggress' },
   { name: 'share' },
   {

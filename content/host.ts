@@ -23,6 +23,7 @@ const types: Readonly<Record<string, string>> = {
 const json = (value: unknown) => JSON.stringify(typeof value === 'function' ? value() : value);
 
 const styleSheet = 'def/fonts/faces.css';
+const versionFolder = /^[0-9a-f]{10}\//;
 
 /** Every file with a name of its own: those of the resource list, and the web fonts, which pages load by their style sheet. */
 export const paths = (): string[] => [...resourceList().resources.map(({ url }) => url), styleSheet, ...webFonts.keys()];
@@ -42,12 +43,19 @@ export async function find(path: string): Promise<string | Made | undefined> {
   return undefined;
 }
 
-/** An unchanged file keeps its version, so that browsers keep the file. */
-export const version = (found: string | Made) => (typeof found === 'string' ? fingerprint(found) : found.name).slice(0, 10);
+/** The names under which the store keeps what the game uses now. */
+export const madeNames = (): Set<string> =>
+  new Set([...Array.from(pictures.values(), paint), ...webFonts.values(), ...sounds.values()].map(({ name }) => name));
+
+/** An unchanged file keeps its version, so that browsers keep the file. Web fonts are looked for beside their style sheet. */
+function version(path: string, found: string | Made): string {
+  const source = webFonts.has(path) ? fontFaces : found;
+  return (typeof source === 'string' ? fingerprint(source) : source.name).slice(0, 10);
+}
 
 async function versions(): Promise<Record<string, string>> {
   const entries: [string, string][] = [];
-  for (const path of paths()) entries.push([path, version((await find(path))!)]);
+  for (const path of paths()) entries.push([path, version(path, (await find(path))!)]);
   return Object.fromEntries(entries);
 }
 
@@ -58,12 +66,13 @@ export interface Content {
 }
 
 /** A served file by the path that the client asks for, with or without a version folder before it; none for an unknown one. */
-export async function content(path: string): Promise<Content | undefined> {
-  const found = await find(path.replace(/^[0-9a-f]{10}\//, ''));
+export async function content(asked: string): Promise<Content | undefined> {
+  const path = asked.replace(versionFolder, '');
+  const found = await find(path);
   if (found === undefined) return undefined;
   return {
     type: types[path.slice(path.lastIndexOf('.') + 1)] ?? 'application/json; charset=utf-8',
-    version: version(found),
+    version: version(path, found),
     bytes: async () => (typeof found === 'string' ? Buffer.from(found) : keep(found)),
   };
 }
@@ -81,7 +90,7 @@ export async function serveContent(
     const etag = `"${found.version}"`;
     response.setHeader('etag', etag);
     response.setHeader('access-control-allow-origin', '*');
-    response.setHeader('cache-control', /^[0-9a-f]{10}\//.test(path) ? 'public, max-age=31536000, immutable' : 'no-cache');
+    response.setHeader('cache-control', versionFolder.test(path) ? 'public, max-age=31536000, immutable' : 'no-cache');
     if (request.headers['if-none-match'] === etag) return void response.writeHead(304).end();
     const bytes = await found.bytes();
     response.writeHead(200, { 'content-type': found.type, 'content-length': bytes.length }).end(bytes);

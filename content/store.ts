@@ -1,6 +1,7 @@
-import { createHash } from 'node:crypto';
-import { mkdir, readFile, rename, writeFile } from 'node:fs/promises';
-import { dirname } from 'node:path';
+import { createHash, randomUUID } from 'node:crypto';
+import { mkdir, readdir, readFile, rename, rm, stat, writeFile } from 'node:fs/promises';
+import { basename, dirname, join } from 'node:path';
+import { fileURLToPath } from 'node:url';
 
 /** Something made by code. Its name is the fingerprint of all that decides its bytes, so nothing has to be invalidated by hand. */
 export interface Made {
@@ -10,7 +11,7 @@ export interface Made {
 
 export const fingerprint = (source: string) => createHash('sha256').update(source).digest('hex');
 
-const store = new URL('../.cache/', import.meta.url);
+const store = fileURLToPath(new URL('../.cache/', import.meta.url));
 const underWay = new Map<string, Promise<Uint8Array>>();
 
 /** The bytes of something made by code, from the store if it was made before. */
@@ -22,14 +23,30 @@ export function keep(made: Made): Promise<Uint8Array> {
 }
 
 async function readOrMake({ name, make }: Made): Promise<Uint8Array> {
-  const file = new URL(`${name.slice(0, 2)}/${name}`, store).pathname;
+  const file = join(store, name.slice(0, 2), name);
   const kept = await readFile(file).catch(() => undefined);
   if (kept) return kept;
   const bytes = await make();
+  await writeWhole(file, bytes);
+  return bytes;
+}
+
+/** Others may read or write the same file at this moment, and a build may be cut short: the file appears whole or not at all. */
+export async function writeWhole(file: string, bytes: Uint8Array | string): Promise<void> {
   await mkdir(dirname(file), { recursive: true });
-  // Others may read or make the same at this moment: the file appears whole.
-  const draft = `${file}.${process.pid}`;
+  const draft = `${file}.${randomUUID()}`;
   await writeFile(draft, bytes);
   await rename(draft, file);
-  return bytes;
+}
+
+/** So long what the game no longer uses stays in the store: another branch may still use it. */
+const graceMs = 14 * 24 * 3600 * 1000;
+
+export async function forgetUnused(used: ReadonlySet<string>, folder = store): Promise<void> {
+  for (const path of await readdir(folder, { recursive: true }).catch(() => [])) {
+    if (used.has(basename(path))) continue;
+    const file = join(folder, path);
+    const facts = await stat(file).catch(() => undefined);
+    if (facts?.isFile() && Date.now() - facts.mtimeMs > graceMs) await rm(file, { force: true });
+  }
 }
