@@ -10,9 +10,8 @@ const speakers = {
 } as const;
 
 function checkLines(report: Report, file: string, place: string, lines: readonly Line[]): void {
-  lines.forEach(({ type, type_id, dialog }, i) => {
+  lines.forEach(({ type, type_id }, i) => {
     const where = `${place} line ${i + 1}`;
-    if (!dialog) report(file, where, 'says nothing');
     if (type === 'script' || type === 'player') {
       if (type_id !== 0) report(file, where, `a line of type ${type} has the type_id 0`);
     } else if (!(type in speakers)) report(file, where, `the client drops a line of type ${type}`);
@@ -32,9 +31,8 @@ export function checkCampaign(report: Report): void {
     const chapter = table(file);
     if (chapter) {
       expectRows(report, file, chapter, [String(id)]);
-      const { title, content, sections: own = {} } = chapter[id] ?? {};
+      const { title, sections: own = {} } = chapter[id] ?? {};
       if (titles && title !== titles[id]?.title) report(file, 'title', `must be ${titles[id]?.title}, as chapters.json says`);
-      if (!content) report(file, 'content', 'is empty');
       expectRows(report, file, own, sections);
     }
     const playFile = `zhs/config/chapter_aside_${id}.json` as const;

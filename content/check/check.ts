@@ -1,5 +1,7 @@
 import { files } from '../files.ts';
 import { checkCampaign } from './campaign.ts';
+import { checkFields } from './fields.ts';
+import { checkSigns } from './fonts.ts';
 import { checkHome } from './home.ts';
 import { checkItems, checkRanks } from './items.ts';
 import { checkPeople } from './people.ts';
@@ -32,8 +34,12 @@ function collect(...checks: readonly ((report: Report) => void)[]): string[] {
 }
 
 /** What is wrong in the files that exist, a line each: file, place in it, reason. */
-export const faults = (): string[] =>
-  collect(checkItems, checkRanks, checkHome, checkPeople, checkCampaign, checkTexts, checkStories, checkKeys);
+export function faults(): string[] {
+  const holes = collect(checkFields);
+  // The rules between tables take every field for granted.
+  if (holes.length) return holes;
+  return collect(checkItems, checkRanks, checkHome, checkPeople, checkCampaign, checkTexts, checkStories, checkSigns, checkKeys);
+}
 
 /** What nobody has made yet: data files, and the pictures and sounds that tables and code ask for. */
 export function gaps(): string[] {

@@ -8,8 +8,7 @@ export function checkHome(report: Report): void {
     expectRows(report, file, affairs, range(1, 12));
     for (const [id, row] of Object.entries(affairs)) {
       for (const field of ['desc', 'bad_option', 'good_option'] as const) {
-        if (!row[field] || /^\d+[.、]/.test(row[field]))
-          report(file, `${id}.${field}`, 'must be a text without a number of its own');
+        if (/^\d+[.、]/.test(row[field])) report(file, `${id}.${field}`, 'is numbered by the page itself');
       }
     }
   }

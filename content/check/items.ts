@@ -88,8 +88,7 @@ export function checkItems(report: Report): void {
   const file = 'zhs/config/item.json';
   const items = table(file);
   if (!items) return;
-  for (const [id, { name, desc, usage }] of Object.entries(items)) {
-    if (!name || !desc) report(file, id, 'needs a name and a desc');
+  for (const [id, { usage }] of Object.entries(items)) {
     if (![0, 1, 2, 3].includes(usage)) report(file, `${id}.usage`, `is ${usage}`);
     if (usage === 2 && !named[2]!.map(String).includes(id))
       report(file, `${id}.usage`, 'is 2, but no screen shows what it does to a hero');

@@ -1,7 +1,7 @@
 import { catalogues } from '../art/catalogue.ts';
 import { resourceList } from '../resources.ts';
 import type { Report } from './report.ts';
-import { series, soldierPictures } from './series.ts';
+import { series, soldierPictures, type Series } from './series.ts';
 import { sourceTexts } from './source.ts';
 import { table } from './tables.ts';
 
@@ -37,13 +37,13 @@ function hasAny(pattern: string): boolean {
 
 /** Everything that tables and code ask for must exist, or the player sees a hole. */
 export function checkNeeds(report: Report): void {
-  const known = new Map(series.map((one) => [one.key, one]));
+  const known = new Map(series().map((one) => [one.key, one]));
   const need = (source: string, key: string, files: readonly string[]): void => {
     const missing = files.filter((file) => !isRegistered(file));
     const some = missing.slice(0, 5).join(', ') + (missing.length > 5 ? ', ...' : '');
     if (missing.length) report(source, key, `has no file${key === some ? '' : ` for ${missing.length}: ${some}`}`);
   };
-  const needSeries = (source: string, { key, ids }: (typeof series)[number]): void =>
+  const needSeries = (source: string, { key, ids }: Series): void =>
     need(
       source,
       key,
@@ -54,10 +54,10 @@ export function checkNeeds(report: Report): void {
     );
 
   for (const group of groups) {
-    const lost = group.keys.split(',').filter((key) => key && !key.endsWith('_json') && !keys.has(key));
+    const lost = group.keys.split(',').filter((key) => key && !keys.has(key));
     if (lost.length) report('content/groups.ts', group.name, `has no file for ${lost.join(', ')}`);
   }
-  for (const one of series) if (one.of && table(one.of)) needSeries(one.of, one);
+  for (const one of known.values()) if (one.of && table(one.of)) needSeries(one.of, one);
   for (const [text, source] of sourceTexts) {
     if (!looksLikeFile.test(text) || isOpen(text)) continue;
     const one = known.get(text);

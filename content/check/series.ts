@@ -4,7 +4,7 @@ import { table, type TableFile } from './tables.ts';
 type Ids = readonly (string | number)[];
 
 /** Keys that are built from an id, "*" in its place, with every id that can occur. */
-interface Series {
+export interface Series {
   readonly key: string;
   readonly ids: Ids;
   /** The table whose rows need them; without one they are needed once code builds the key. */
@@ -22,7 +22,8 @@ const palaceTitles = [...range(1, 10), 17, 19];
 const attributes = ['force', 'intelligence', 'politics', 'charm'];
 const events = [2, 5, 7, 9];
 const digits = range(0, 9);
-const strangers = Object.values(table(places) ?? {}).flatMap(({ npcs }) => Object.keys(npcs).filter((id) => !npcs[id]!.girl_id));
+const strangers = () =>
+  Object.values(table(places) ?? {}).flatMap(({ npcs }) => Object.keys(npcs).filter((id) => !npcs[id]!.girl_id));
 
 const soldiers = ['hero_1', 'hero_2', 'hero_3', ...range(1, 6).map((id) => `npc_${id}`)];
 const poses = [
@@ -51,10 +52,10 @@ const music = [
 const list = (of: TableFile | undefined, all: Readonly<Record<string, Ids>>): Series[] =>
   Object.entries(all).map(([key, ids]) => ({ key, ids, ...(of && { of }) }));
 
-export const series: readonly Series[] = [
+export const series = (): Series[] => [
   ...list(items, { 'item_*_png': rows(items), 'item_*_small_png': range(19900, 19905) }),
   ...list(heroes, {
-    'gd_full_*_png': [...rows(heroes), 0, 10002],
+    'gd_full_*_png': [...rows(heroes), 0, 10001, 10002, 10003],
     'gd_half_*_png': rows(heroes),
     'guest_*_mp3': rows(heroes),
     'guest_*_ogg': rows(heroes),
@@ -96,7 +97,7 @@ export const series: readonly Series[] = [
     'icon_search_title_*_png': range(1, 12),
     'search_house_*_jpg': range(1, 12),
     'def/assets/world/search/btn_search_*.png': range(1, 12),
-    'gd_search_npc_*_png': strangers,
+    'gd_search_npc_*_png': strangers(),
   }),
   ...list('def/config/vip.json', { 'bg_welfare_V*_jpg': range(2, 9), 'btn_welfare_V*_png': range(2, 9) }),
   ...list(undefined, {

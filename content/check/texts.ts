@@ -8,6 +8,8 @@ const file = 'zhs/config/text_config.json';
 const noKeys = new Set(['qv_start_story', 'qv_lang', 'qv_pay_type', 'qv_channel', 'qv_']);
 /** Its entry tells the score as well. */
 const oneMore = '故意在宴会中放_any_捣乱，宴会分数';
+/** Keys that stand for a longer text, though nothing in them says so. */
+const beginnings = ['即日起，您每天将获得', '次日清晨AAA', '老爷，今日之后奴家'];
 
 const isKey = (text: string) =>
   text.startsWith('qv_') ? !noKeys.has(text) : text.includes('_any_') && !/^(_any_(data_.*)?)$/.test(text) && !text.includes('*');
@@ -18,6 +20,7 @@ export function checkTexts(report: Report): void {
   for (const [text, source] of sourceTexts) {
     if (isKey(text) && !texts[text]) report(file, text, `has no entry, and ${source} shows it`);
   }
+  for (const key of beginnings) if (!texts[key]) report(file, key, 'has no entry, and the key alone is only a beginning');
   if (texts['：']?.text !== ': ') report(file, '：', 'must give ": "');
   if (texts['¥']?.text !== 'USD ') report(file, '¥', 'must give "USD "');
 

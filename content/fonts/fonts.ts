@@ -62,6 +62,9 @@ const slices: readonly Slice[] = (() => {
   ];
 })();
 
+/** Every sign that some slice holds. */
+export const servedSigns: ReadonlySet<string> = new Set(slices.map(({ signs }) => signs).join(''));
+
 const cut = (file: string, signs: string): Made => ({
   name: fingerprint(`subset-font 2.9, ${file}, ${signs}`),
   make: () => aside(new URL('cut.ts', import.meta.url), `@expo-google-fonts/${file}`, signs),

@@ -26,6 +26,8 @@ function font(face: Face): Font {
   return found;
 }
 
+export const hasSign = (face: Face, sign: string): boolean => font(face).charToGlyphIndex(sign) > 0;
+
 /** The library's own writer turns values such as 3.0000000001 into NaN, hence this one. */
 function written({ commands }: Path): string {
   return commands
