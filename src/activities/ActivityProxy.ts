@@ -108,7 +108,7 @@ export class ActivityProxy extends RecordProxy<ActivityData> {
   /** The activity offers a hero whom the player lacks and can pay for. */
   hasHeroActivityTip(id: number): boolean {
     const { itemID, heroes = [] } = this.getHeroActivity(id) ?? {};
-    const held = retrieveProxy(PropProxy).countOf(itemID ?? 0);
+    const held = retrieveProxy(PropProxy).getPropById(itemID ?? 0).count;
     const owned = retrieveProxy(GuestProxy).data?.heroes ?? [];
     return heroes.some(({ hero, needItemCount }) => (needItemCount ?? 0) <= held && !owned.some((each) => each.id === hero?.id));
   }

@@ -9,6 +9,7 @@ import type {
   UnionRanks,
   UnionTransferList,
 } from '../../content/proto/messages.ts';
+import type { ItemUseOutcome } from '../items/ItemUseOutcome.ts';
 import { notice } from '../mvc/index.ts';
 
 export const UnionCommand = {
@@ -43,7 +44,7 @@ export const UnionCommand = {
   UNION_GET_UNION_TRANSFER_LSIT_STATUS: notice<Status>('union_get_union_transfer_list_status'),
   UNION_TRANSFER_UNION_STATUS: notice<Status>('union_transfer_union_status'),
   /** Says, over the choice of heroes for the alliance's boss, what a battle order has brought. */
-  RECOVER_STATUS: notice<string>('ui_alliance_copy_guest_select_dialog_recover_status'),
+  RECOVER_STATUS: notice<ItemUseOutcome>('ui_alliance_copy_guest_select_dialog_recover_status'),
 
   /** The president has typed another name for the alliance, which the editor is yet to save. */
   SET_NAME_LAB_TEXT: notice<string>('allianceManageInfoDialogMediator_set_name_lab_text'),

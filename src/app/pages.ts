@@ -1,6 +1,7 @@
-import type { ActiveTarget, LoginGift, Prisoner, Sex, Status, UserInfo } from '../../content/proto/messages.ts';
+import type { ActiveTarget, LoginGift, Prisoner, Sex, UserInfo } from '../../content/proto/messages.ts';
 import type { FightReport } from '../campaign/LevelCommand.ts';
 import type { PlayGirlResult, RandomPlayGirlResult } from '../household/WivesProxy.ts';
+import type { ItemUseOutcome } from '../items/ItemUseOutcome.ts';
 import type { ItemUse } from '../items/PropCommand.ts';
 import type { Box } from '../kit/index.ts';
 import type { Notice } from '../mvc/index.ts';
@@ -64,7 +65,7 @@ interface PlayerCard {
 /** What was used, and the answer that tells whom chance has chosen. */
 interface RandomGifts {
   readonly lastUseItemData: ItemUse;
-  readonly data: Status;
+  readonly data: ItemUseOutcome;
 }
 
 /** What an icon shows; an attribute belongs to the hero or wife `value`. */

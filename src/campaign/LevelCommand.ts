@@ -32,6 +32,4 @@ export const LevelCommand = {
   /** The boss is beaten: leads on to the next chapter, which tells what it is about. */
   LEVEL_CHECK_AND_SHOW_NEXT: notice('level_check_and_show_next'),
   LEVEL_SHOW_STORY_SUMMARY: notice('level_show_story_summary'),
-  /** Says, over the choice of heroes for a chapter's boss, what a battle order has brought. */
-  RECOVER_STATUS: notice<string>('ui_fight_guest_select_dialog_recover_status'),
 } as const;

@@ -1,4 +1,5 @@
 import type { Banquet, BanquetData, HostBanquetResult, SearchBanquetResult, Status } from '../../content/proto/messages.ts';
+import type { ItemUseOutcome } from '../items/ItemUseOutcome.ts';
 import { notice } from '../mvc/index.ts';
 
 export const RestaurantCommand = {
@@ -15,5 +16,5 @@ export const RestaurantCommand = {
   REFRESH_BANQUET_CREDIT_STORE_STATUS: notice<Status>('restaurant_refresh_banquet_credit_store_status'),
   SEARCH_BANQUET_STATUS: notice<Status>('restaurant_search_banquet_status'),
   /** Says what an invitation has brought. */
-  RECOVER_STATUS: notice<string>('RestaurantUIMediator_recover_status'),
+  RECOVER_STATUS: notice<ItemUseOutcome>('RestaurantUIMediator_recover_status'),
 } as const;

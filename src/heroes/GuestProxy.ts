@@ -15,6 +15,7 @@ import {
 import { merged } from '../app/merge.ts';
 import { RecordProxy } from '../app/RecordProxy.ts';
 import { HomeCommand } from '../home/HomeCommand.ts';
+import { PropGuestSelectDialogMediator } from '../items/PropGuestSelectDialogMediator.ts';
 import { routesTo, sendNotification } from '../mvc/index.ts';
 import { NetCommand } from '../net/NetCommand.ts';
 import { GuestCommand } from './GuestCommand.ts';
@@ -44,6 +45,7 @@ export class GuestProxy extends RecordProxy<HeroData> {
 
   protected override checkData(): void {
     sendNotification(GuestCommand.UPDATE_BOOK);
+    sendNotification(PropGuestSelectDialogMediator.UPDATE_LIST_ITEM_DATA);
     sendNotification(HomeCommand.HOME_GUEST_UPDATE);
     sendNotification(GuestCommand.DATA_UPDATE);
   }

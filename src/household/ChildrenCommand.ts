@@ -19,9 +19,6 @@ export const ChildrenCommand = {
   NURSERY_ONE_KEY_TRAIN_REQ: notice('nursery_one_key_tarin_req'),
   NURSERY_ONE_KEY_TRAIN_STATUS: notice<Status>('nursery_one_key_tarin_status'),
 
-  NURSERY_UPDATE: notice('nursery_update'),
   /** Random names have come. */
   UPDATE_CHILDREN_NAME_DIALOG: notice('children_update_children_name_dialog'),
-  /** Says what a vigour pill has brought. */
-  SHOW_CHILDREN_AWARD_TWEEN: notice<string>('show_children_award_tween'),
 } as const;

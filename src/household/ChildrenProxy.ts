@@ -5,6 +5,7 @@ import { SceneCommand } from '../app/SceneCommand.ts';
 import { HomeCommand } from '../home/HomeCommand.ts';
 import { routesTo, sendNotification } from '../mvc/index.ts';
 import { NetCommand } from '../net/NetCommand.ts';
+import { ChildrenUIMediator } from './children/ChildrenUIMediator.ts';
 import { ChildrenCommand } from './ChildrenCommand.ts';
 
 const namesAtOnce = 50;
@@ -37,7 +38,7 @@ export class ChildrenProxy extends RecordProxy<Nursery> {
     const { length } = this.data?.children ?? [];
     if (length > this.#known) this.#hasNewborn = true;
     this.#known = length;
-    sendNotification(ChildrenCommand.NURSERY_UPDATE);
+    sendNotification(ChildrenUIMediator.NURSERY_UPDATE);
   }
 
   showChildrenBorn(): void {

@@ -25,8 +25,4 @@ export const WivesCommand = {
   WIVES_UPDATE_WIFE: notice('wives_update_wife'),
   /** Sent every second while energy is on its way. */
   TIMER_UPDATE: notice('energy_timer_update'),
-  /** The player has more or fewer presents. */
-  AWARD_DATA_UPDATE: notice('AwardUIMediator_award_data_update'),
-  /** What a present has brought, as a list of values and amounts. */
-  SHOW_WIFE_AWARD_TWEEN: notice<Status>('AwardUIMediator_show_wife_award_tween'),
 } as const;

@@ -1,12 +1,13 @@
-import { readResults, succeeded, toast } from '../app/answers.ts';
 import { PropId } from '../app/constants.ts';
 import type { BodyOf } from '../app/pages.ts';
 import { SceneCommand } from '../app/SceneCommand.ts';
 import { qvConcatText } from '../app/text.ts';
 import type { WivesOneKeyPlayItemUI } from '../layouts/home/wives/WivesOneKeyPlayItemUI.ts';
 import { AwardRandPageUI } from '../layouts/prop/AwardRandPageUI.ts';
-import { sendNotification } from '../mvc/index.ts';
+import { retrieveProxy, sendNotification } from '../mvc/index.ts';
 import { PropItem } from '../ui/common/PropItem.ts';
+import { gainsOf } from './ItemUseOutcome.ts';
+import { PropProxy } from './PropProxy.ts';
 
 /** What chance has given to a hero or a wife. */
 type Stroke =
@@ -27,23 +28,22 @@ export class AwardRandUI extends AwardRandPageUI {
 
   onUpdate({ lastUseItemData: { itemID, count }, data }: BodyOf<'AWARD_RAND'>): void {
     this.descLab.text = qvConcatText('共使用_any_个', count) + PropItem.getPropName(itemID);
-    const strokes = succeeded(data) ? readResults<Stroke>(data) : [];
-    this.list.renderHandler = (cell, index) => this.#show(cell, strokes[index]!, bookItems.includes(itemID));
+    const strokes = gainsOf<Stroke>(data, this);
+    this.list.renderHandler = (cell, index) => this.#updateItem(cell, strokes[index]!, itemID);
     this.list.array = strokes;
     this.list.scroll = 0;
-    if (!succeeded(data)) toast('使用道具失败', this);
   }
 
-  #show(cell: WivesOneKeyPlayItemUI, stroke: Stroke, isForBooks: boolean): void {
+  #updateItem(cell: WivesOneKeyPlayItemUI, stroke: Stroke, itemID: number): void {
     cell.labBox.centerY = 0;
     cell.miracleBox.visible = false;
     if ('HeroID' in stroke) {
-      const isBook = stroke.ExpType ? stroke.ExpType === 'book' : isForBooks;
+      const isBook = retrieveProxy(PropProxy).isJfxzProp(itemID) ? stroke.ExpType === 'book' : bookItems.includes(itemID);
       cell.titleLab.qvKey = isBook ? '书籍经验' : '技能经验';
       cell.iconImg.set({ skin: `gd_full_${stroke.HeroID}_png`, scale: 0.35 });
       cell.numLab.text = `+${stroke.Exp}`;
     } else {
-      cell.titleLab.qvKey = stroke.Charm ? '红颜魅力' : '红颜亲密';
+      cell.titleLab.qvKey = itemID === PropId.mlxn ? '红颜魅力' : '红颜亲密';
       cell.iconImg.set({ skin: `wife_full_${stroke.GirlID}_png`, scale: isLarge(stroke.GirlID) ? 0.23 : 0.35 });
       cell.numLab.text = `+${stroke.Charm ?? stroke.Intimacy}`;
     }

@@ -11,6 +11,27 @@ export interface ItemUse {
   readonly params?: string[];
 }
 
+/** So many merges of the recipe that makes an item. */
+export interface Merge {
+  readonly itemID: number;
+  readonly num: number;
+}
+export interface ClothChoice {
+  readonly itemID: number;
+  readonly wear: boolean;
+}
+export interface Slogon {
+  readonly itemID: number;
+  readonly slogon: string;
+}
+
+/** How the bag uses an item: the `usage` of the item table. */
+export const PropUseType = { NULL: 0, USE: 1, USE_FOR_GUEST: 2, FASHION: 3, FASHION_TIPS: 4 } as const;
+
+/** What an item raises in a hero. */
+export const PropLabType = { SKILL_EXP: 0, BOOK_EXP: 1, ARRT: 2 } as const;
+export type PropLabType = (typeof PropLabType)[keyof typeof PropLabType];
+
 /** Where a hero is to fight again. */
 export const PropUseParams = { Stage: 'stage', Dungeon: 'dungeon', UnionDungeon: 'union_dungeon' } as const;
 
@@ -20,21 +41,13 @@ export const PropCommand = {
 
   // What the player asks for
   PROP_USE_ITEM_REQ: notice<ItemUse>('prop_use_item_req'),
-  PROP_COMPOSITE_ITEM_REQ: notice<{ readonly itemID: number; readonly num: number }>('prop_composite_item_req'),
-  PROP_HANDLE_CLOTH_REQ: notice<{ readonly itemID: number; readonly wear: boolean }>('prop_handle_cloth_req'),
-  PROP_SET_PALACE_SLOGON_REQ: notice<{ readonly itemID: number; readonly slogon: string }>('prop_set_palace_slogon_req'),
+  PROP_COMPOSITE_ITEM_REQ: notice<Merge>('prop_composite_item_req'),
+  PROP_HANDLE_CLOTH_REQ: notice<ClothChoice>('prop_handle_cloth_req'),
+  PROP_SET_PALACE_SLOGON_REQ: notice<Slogon>('prop_set_palace_slogon_req'),
 
   // What it answers
   PROP_USE_ITEM_STATUS: notice<Status>('prop_use_item_status'),
   PROP_COMPOSITE_ITEM_STATUS: notice<Status>('prop_composite_item_status'),
   PROP_HANDLE_CLOTH_STATUS: notice<Status>('prop_handle_cloth_status'),
   PROP_SET_PALACE_SLOGON_STATUS: notice<Status>('prop_set_palace_slogon_status'),
-
-  // What has changed, for the pages that show it
-  /** The player holds more or fewer of something, as the record that came tells. */
-  UPDATE_ITEM: notice<ItemData>('update_item'),
-  /** Something has left the bag, the recipes or the robes. */
-  UPDATE_ARRAY_DATA: notice('update_array_data'),
-  /** A second has passed for the recipes and robes that won't last. */
-  TIMER_UPDATE: notice('propUIMediator_timer_update'),
 } as const;

@@ -1,6 +1,4 @@
-import type { Hero, ItemData, Status } from '../../content/proto/messages.ts';
-import { readResults, succeeded, toast } from '../app/answers.ts';
-import { PropId } from '../app/constants.ts';
+import type { Hero, ItemData } from '../../content/proto/messages.ts';
 import type { BodyOf } from '../app/pages.ts';
 import { SceneCommand } from '../app/SceneCommand.ts';
 import { tables } from '../app/tables.ts';
@@ -11,19 +9,18 @@ import type { PropGuestSelectItemUI } from '../layouts/prop/PropGuestSelectItemU
 import { retrieveProxy, sendNotification } from '../mvc/index.ts';
 import { PropItem } from '../ui/common/PropItem.ts';
 import type { Gain } from '../ui/common/rewards.ts';
+import { gainsOf, type ItemUseOutcome } from './ItemUseOutcome.ts';
+import { PropLabType } from './PropCommand.ts';
 import { PropGuestSelectDialogMediator } from './PropGuestSelectDialogMediator.ts';
 import { PropProxy } from './PropProxy.ts';
 import { useSome } from './useSome.ts';
 
-const skillItems: readonly number[] = [PropId.jnjyb, PropId.tjjnsj, PropId.yyjnzc];
-const bookItems: readonly number[] = [PropId.sjjyb, PropId.tjsjsj, PropId.yysjzc];
-
-/** What an item raises: its name, and how much of it a hero has. */
-function raisedBy(itemID: number): readonly [name: string, of: (hero: Hero) => number | null] {
-  if (skillItems.includes(itemID)) return ['技能经验', (hero) => hero.skillExp];
-  if (bookItems.includes(itemID)) return ['书籍经验', (hero) => hero.bookExp];
-  return ['属性', (hero) => hero.totalAttr];
-}
+/** What an item raises: its name, and where a hero's record tells how much he has. */
+const raised = {
+  [PropLabType.SKILL_EXP]: ['技能经验', 'skillExp'],
+  [PropLabType.BOOK_EXP]: ['书籍经验', 'bookExp'],
+  [PropLabType.ARRT]: ['属性', 'totalAttr'],
+} as const;
 
 /** Uses an item on one of the player's heroes. */
 export class PropGuestSelectDialog extends PropGuestSelectDialogUI {
@@ -35,7 +32,7 @@ export class PropGuestSelectDialog extends PropGuestSelectDialogUI {
   constructor() {
     super();
     new PropGuestSelectDialogMediator(this);
-    this.list.cellHandler = (cell) => cell.btn.onTap(() => this.#use(this.list.indexOf(cell)));
+    this.list.cellHandler = (cell) => cell.btn.onTap(() => this.#goUse(this.list.indexOf(cell)));
     this.list.renderHandler = (cell, index) => this.#showHero(cell, this.list.array[index] as Hero);
   }
 
@@ -51,16 +48,20 @@ export class PropGuestSelectDialog extends PropGuestSelectDialogUI {
     this.list.array = retrieveProxy(GuestProxy).orderGuestByTotalTalent();
   }
 
+  get #raised() {
+    return raised[retrieveProxy(PropProxy).getPropTypeString(this.#itemID) ?? PropLabType.ARRT];
+  }
+
   #showHero(cell: PropGuestSelectItemUI, hero: Hero): void {
-    const [name, of] = raisedBy(this.#itemID);
+    const [name, field] = this.#raised;
     cell.card.guestId = hero.id ?? 0;
     cell.card.guestStatus = hero.status;
     cell.nameLab.text = tables.guestConfig[hero.id ?? 0]?.name ?? '';
     cell.levelLab.text = caption('等级', hero.level ?? 0);
-    cell.descLab.text = caption(name, of(hero) ?? 0);
+    cell.descLab.text = caption(name, hero[field] ?? 0);
   }
 
-  #use(row: number): void {
+  #goUse(row: number): void {
     this.#usedRow = row;
     const targetID = (this.list.array[row] as Hero).id ?? 0;
     useSome({ itemID: this.#itemID, count: this.#count, targetID }, this);
@@ -71,18 +72,17 @@ export class PropGuestSelectDialog extends PropGuestSelectDialogUI {
     if (items.length === 1 && items[0]!.id === this.#itemID) this.countAnew();
   }
   countAnew(): void {
-    this.#count = retrieveProxy(PropProxy).countOf(this.#itemID);
+    this.#count = retrieveProxy(PropProxy).getPropById(this.#itemID).count;
     this.updateItemData();
   }
 
   /** The gains rise from the hero's row. */
-  propAwardTween(status: Status): void {
-    if (!succeeded(status)) return toast('使用道具失败', this);
+  propAwardTween(outcome: ItemUseOutcome): void {
+    const gains = gainsOf<Gain | { readonly Exp: number }>(outcome, this);
     const row = this.list.getCell(this.#usedRow);
     if (!row) return;
-    const [raised] = raisedBy(this.#itemID);
-    const text = readResults<Gain | { readonly Exp: number }>(status).map((gain) =>
-      'Exp' in gain ? `${qvConcatText(raised)}+${gain.Exp}` : `${PropItem.getPropName(gain.id)}+${gain.c}`,
+    const text = gains.map((gain) =>
+      'Exp' in gain ? `${qvConcatText(this.#raised[0])}+${gain.Exp}` : `${PropItem.getPropName(gain.id)}+${gain.c}`,
     );
     const { x, y } = row.toStage(200, 100);
     sendNotification(SceneCommand.SHOW_SPECIAL_TOAST, { ...this.toLocal(x, y), root: this, text });

@@ -15,28 +15,29 @@ import { type Gain, gainRows } from '../ui/common/rewards.ts';
 import { PropCommand } from './PropCommand.ts';
 import { PropMergeDialogUIMediator } from './PropMergeDialogUIMediator.ts';
 import { PropProxy } from './PropProxy.ts';
+import { PropUIMediator } from './PropUIMediator.ts';
 
 /** Merges materials into an item, as often as the player chooses. */
 export class PropMergeDialogUI extends Layout {
   readonly #props = retrieveProxy(PropProxy);
-  #id = 0;
+  #compoundItemID = 0;
 
   constructor() {
     super();
     new PropMergeDialogUIMediator(this);
-    this.resList.renderHandler = (cell, index) => this.#showNeed(cell, this.resList.array[index] as Item);
+    this.resList.renderHandler = (cell, index) => this.#updateItem(cell, this.resList.array[index] as Item);
     this.hSlider.onChange = () => this.#showQuantity();
     this.delBtn.onTap(() => this.hSlider.value--);
     this.addBtn.onTap(() => this.hSlider.value++);
-    this.btn.onTap(() => this.#merge());
+    this.btn.onTap(() => this.#compositeItem());
   }
 
-  get #recipe(): CompoundItem | undefined {
-    return this.#props.getCompoundItemByID(this.#id);
+  get #compoundItem(): CompoundItem | undefined {
+    return this.#props.getCompoundItemByID(this.#compoundItemID);
   }
 
   onUpdate(id: number): void {
-    this.#id = id;
+    this.#compoundItemID = id;
     this.update();
   }
 
@@ -45,8 +46,8 @@ export class PropMergeDialogUI extends Layout {
   }
 
   update(): void {
-    const [id, recipe] = [this.#id, this.#recipe];
-    if (!recipe) return;
+    const [id, recipe] = [this.#compoundItemID, this.#compoundItem];
+    if (!recipe) return this.checkRecipe();
     this.icon.propId = id;
     this.titleLab.text = PropItem.getPropName(id);
     this.effectLab.text = tables.itemConfig[id]?.desc ?? '';
@@ -62,8 +63,8 @@ export class PropMergeDialogUI extends Layout {
     this.updateTimer();
   }
 
-  #showNeed(cell: PropMergeDialogItemUI, { id, count }: Item): void {
-    const owned = this.#props.countOf(id ?? 0);
+  #updateItem(cell: PropMergeDialogItemUI, { id, count }: Item): void {
+    const owned = this.#props.getPropById(id ?? 0).count;
     cell.icon.propId = id;
     cell.numLab.text = `${owned}/${count}`;
     cell.numLab.color = owned >= (count ?? 0) ? Color.green : Color.red;
@@ -75,25 +76,25 @@ export class PropMergeDialogUI extends Layout {
   }
 
   updateTimer(): void {
-    const time = this.#recipe?.remainTime;
+    const time = this.#compoundItem?.remainTime;
     this.timeLab.visible = !!time;
     this.timeLab.text = convertTime(time ?? 0);
   }
 
   /** A recipe may be withdrawn while the player still thinks about it. */
   checkRecipe(): void {
-    if (!this.isPopup || this.#recipe) return;
+    if (!this.isPopup || this.#compoundItem) return;
     toast('合成超时');
     sendNotification(SceneCommand.CLOSE_PROP_MERGE_DIALOG);
   }
 
-  #merge(): void {
-    const { needItems = [], compositeLimit, compositeRemain } = this.#recipe ?? {};
+  #compositeItem(): void {
+    const { needItems = [], compositeLimit, compositeRemain } = this.#compoundItem ?? {};
     if (compositeLimit && !compositeRemain) return toast('已达合成上限', this);
     if (!this.#props.canComposite(needItems)) return toast('材料不足', this);
     if (!this.hSlider.value) return toast('合成数量不能为0', this);
     lockUntil(this.btn, PropCommand.PROP_COMPOSITE_ITEM_STATUS);
-    sendNotification(PropCommand.PROP_COMPOSITE_ITEM_REQ, { itemID: this.#id, num: this.hSlider.value });
+    sendNotification(PropCommand.PROP_COMPOSITE_ITEM_REQ, { itemID: this.#compoundItemID, num: this.hSlider.value });
   }
 
   async compositeItemStatus(status: Status): Promise<void> {
@@ -102,7 +103,7 @@ export class PropMergeDialogUI extends Layout {
     const risen = gain && this.#rise(gain);
     if (risen) lockUntil(this.btn, risen);
     await risen;
-    sendNotification(PropCommand.UPDATE_ARRAY_DATA);
+    sendNotification(PropUIMediator.UPDATE_ARRAY_DATA);
     sendNotification(HomeCommand.HOME_PROP_UPDATE);
     this.update();
   }

@@ -9,15 +9,20 @@ import {
 import { PropId } from '../app/constants.ts';
 import { Countdown } from '../app/Countdown.ts';
 import { RecordProxy } from '../app/RecordProxy.ts';
+import { tables } from '../app/tables.ts';
 import { busyUntil } from '../app/waiting.ts';
 import { GuestCommand } from '../heroes/GuestCommand.ts';
 import { PublicFunUIMediator } from '../home/affairs/PublicFunUIMediator.ts';
 import { HomeProxy } from '../home/HomeProxy.ts';
-import { WivesCommand } from '../household/WivesCommand.ts';
+import { AwardUIMediator } from '../household/wives/AwardUIMediator.ts';
 import { type Notice, retrieveProxy, routesTo, sendNotification } from '../mvc/index.ts';
 import { NetCommand } from '../net/NetCommand.ts';
-import { tellOutcome } from './outcomes.ts';
-import { type ItemUse, PropCommand } from './PropCommand.ts';
+import { medals, tellOutcome } from './outcomes.ts';
+import { type ClothChoice, type ItemUse, type Merge, PropCommand, PropLabType, PropUseType, type Slogon } from './PropCommand.ts';
+import { PropFashionSuccessUIMediator } from './PropFashionSuccessUIMediator.ts';
+import { PropGuestSelectDialogMediator } from './PropGuestSelectDialogMediator.ts';
+import { PropMergeDialogUIMediator } from './PropMergeDialogUIMediator.ts';
+import { PropUIMediator } from './PropUIMediator.ts';
 
 type Needs = readonly Pick<Item, 'id' | 'count'>[];
 
@@ -26,7 +31,16 @@ const lasts = ({ remainTime }: CompoundItem | ClothItem): boolean => (remainTime
 /** Pages outside the bag that show how many the player has of some items. */
 const watchers: readonly (readonly [Notice, ...items: number[]])[] = [
   [PublicFunUIMediator.AFFAIR_DATA_UPDATE, PropId.zwl],
-  [WivesCommand.AWARD_DATA_UPDATE, PropId.mnx, PropId.mz, PropId.fcx, PropId.jz],
+  [AwardUIMediator.AWARD_DATA_UPDATE, PropId.mnx, PropId.mz, PropId.fcx, PropId.jz],
+];
+
+/** Pages that show how long a recipe or a robe will last. */
+const clocks = [PropUIMediator, PropFashionSuccessUIMediator, PropMergeDialogUIMediator];
+
+/** Every other item for a hero raises an attribute. */
+const experience: readonly (readonly [PropLabType, ...items: number[]])[] = [
+  [PropLabType.SKILL_EXP, PropId.jnjyb, PropId.tjjnsj, PropId.yyjnzc],
+  [PropLabType.BOOK_EXP, PropId.sjjyb, PropId.tjsjsj, PropId.yysjzc],
 ];
 
 /** The player's items, recipes and robes of honour. Every feature uses items through here. */
@@ -38,7 +52,9 @@ export class PropProxy extends RecordProxy<ItemData> {
   readonly #countdown = new Countdown(
     'remainTime',
     () => [...this.clothItems.filter(({ have }) => have), ...this.mergeData],
-    () => sendNotification(PropCommand.TIMER_UPDATE),
+    () => {
+      for (const { TIMER_UPDATE } of clocks) sendNotification(TIMER_UPDATE);
+    },
   );
 
   get listData(): readonly Item[] {
@@ -67,22 +83,23 @@ export class PropProxy extends RecordProxy<ItemData> {
   }
 
   #check(record: ItemData): void {
-    this.#checkRecipes();
+    this.#deleteMergeData();
     if (this.mergeData.some(lasts) || this.clothItems.some((robe) => robe.have && lasts(robe))) this.#countdown.start();
     for (const [notice, ...items] of watchers) {
       if (record.items.some(({ id }) => items.includes(id ?? 0))) sendNotification(notice);
     }
-    if (this.#takeBackRobes()) return sendNotification(PropCommand.UPDATE_ARRAY_DATA);
+    if (this.#checkClothClear()) return sendNotification(PropUIMediator.UPDATE_ARRAY_DATA);
     sendNotification(GuestCommand.UPDATE_BOOK);
-    sendNotification(PropCommand.UPDATE_ITEM, record);
+    sendNotification(PropUIMediator.UPDATE_ITEM);
+    sendNotification(PropGuestSelectDialogMediator.UPDATE_PROP_DATA, record);
   }
 
   /** Recipes that won't last come first, and those that were withdrawn go. */
-  #checkRecipes(): void {
+  #deleteMergeData(): void {
     const offered = this.mergeData.filter(({ clear }) => !clear);
     const hasFewer = offered.length < this.mergeData.length;
     this.data!.compoundItems = [...offered.filter(lasts), ...offered.filter((recipe) => !lasts(recipe))];
-    if (hasFewer) sendNotification(PropCommand.UPDATE_ARRAY_DATA);
+    if (hasFewer) sendNotification(PropUIMediator.UPDATE_ARRAY_DATA);
   }
 
   /** What is used up stays in the record, until the bag puts its things in order. */
@@ -90,7 +107,7 @@ export class PropProxy extends RecordProxy<ItemData> {
     if (this.data) this.data.items = this.data.items.filter(({ count }) => count);
   }
 
-  #takeBackRobes(): boolean {
+  #checkClothClear(): boolean {
     const gone = this.clothItems.filter(({ clear }) => clear);
     for (const robe of gone) Object.assign(robe, { have: false, clear: false });
     return gone.length > 0;
@@ -98,14 +115,15 @@ export class PropProxy extends RecordProxy<ItemData> {
 
   // What others ask
 
-  /** How many of an item the player holds; gold is counted from the purse. */
-  countOf(id: number): number {
-    if (id === PropId.gold) return retrieveProxy(HomeProxy).data?.resource?.gold ?? 0;
-    return this.listData.find((item) => item.id === id)?.count ?? 0;
+  /** The player's stack of an item; gold is counted from the purse. What he has never held has the id -1. */
+  getPropById(id: number): { readonly id: number; readonly count: number } {
+    if (id === PropId.gold) return { id, count: retrieveProxy(HomeProxy).data?.resource?.gold ?? 0 };
+    const held = this.listData.find((item) => item.id === id);
+    return { id: held?.id ?? -1, count: held?.count ?? 0 };
   }
   /** How often the player's materials would do. */
   canCompositeNum(needItems: Needs): number {
-    return Math.min(...needItems.map(({ id, count }) => Math.floor(this.countOf(id ?? 0) / (count || 1))));
+    return Math.min(...needItems.map(({ id, count }) => Math.floor(this.getPropById(id ?? 0).count / (count || 1))));
   }
   canComposite(needItems: Needs): boolean {
     return this.canCompositeNum(needItems) > 0;
@@ -119,6 +137,14 @@ export class PropProxy extends RecordProxy<ItemData> {
   }
   getClothItemByItemID(id: number): ClothItem | undefined {
     return this.clothItems.find((robe) => robe.id === id);
+  }
+  isJfxzProp(id: number): boolean {
+    return medals.includes(id);
+  }
+  /** What an item raises in a hero; nothing when it isn't one for heroes. */
+  getPropTypeString(id: number): PropLabType | undefined {
+    if (tables.itemConfig[id]?.usage !== PropUseType.USE_FOR_GUEST) return undefined;
+    return experience.find(([, ...items]) => items.includes(id))?.[0] ?? PropLabType.ARRT;
   }
 
   // What the player asks for
@@ -136,16 +162,25 @@ export class PropProxy extends RecordProxy<ItemData> {
     this.#isUsing = false;
     if (this.lastUseItemData) tellOutcome(status, this.lastUseItemData);
   }
+
+  compositeItemReq({ itemID, num }: Merge): void {
+    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.COMPOSITE_ITEM, itemID, num });
+  }
+  handleClothReq({ itemID, wear }: ClothChoice): void {
+    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.HANDLE_CLOTH, itemID, wear });
+  }
+  setPalaceSlogonReq({ itemID, slogon }: Slogon): void {
+    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.SET_PALACE_SLOGON, itemID, slogon });
+  }
 }
 
 export function registerPropCommand(): void {
   const on = routesTo(PropProxy);
-  const ask = NetCommand.SOCKET_REQUEST;
   on(PropCommand.DATA_INIT, (proxy, data) => proxy.initData(data));
   on(PropCommand.PROP_DATA_RESP, (proxy, data) => proxy.updateData(data));
   on(PropCommand.PROP_USE_ITEM_REQ, (proxy, use) => proxy.useItemReq(use));
   on(PropCommand.PROP_USE_ITEM_STATUS, (proxy, status) => proxy.handleUseItemStatus(status));
-  on(PropCommand.PROP_COMPOSITE_ITEM_REQ, (_, merge) => sendNotification(ask, { id: Action.COMPOSITE_ITEM, ...merge }));
-  on(PropCommand.PROP_HANDLE_CLOTH_REQ, (_, choice) => sendNotification(ask, { id: Action.HANDLE_CLOTH, ...choice }));
-  on(PropCommand.PROP_SET_PALACE_SLOGON_REQ, (_, slogon) => sendNotification(ask, { id: Action.SET_PALACE_SLOGON, ...slogon }));
+  on(PropCommand.PROP_COMPOSITE_ITEM_REQ, (proxy, merge) => proxy.compositeItemReq(merge));
+  on(PropCommand.PROP_HANDLE_CLOTH_REQ, (proxy, choice) => proxy.handleClothReq(choice));
+  on(PropCommand.PROP_SET_PALACE_SLOGON_REQ, (proxy, slogon) => proxy.setPalaceSlogonReq(slogon));
 }

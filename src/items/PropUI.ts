@@ -1,7 +1,7 @@
 import type { ClothItem, CompoundItem, Item, Status } from '../../content/proto/messages.ts';
 import { succeeded, toast, toastFailure } from '../app/answers.ts';
 import { PropId } from '../app/constants.ts';
-import { convertTime, formatDigitalFix } from '../app/format.ts';
+import { convertTime } from '../app/format.ts';
 import { SceneCommand } from '../app/SceneCommand.ts';
 import { getTitleConfigByItemID, tables } from '../app/tables.ts';
 import { caption } from '../app/text.ts';
@@ -13,14 +13,14 @@ import type { PropMergeListItemUI } from '../layouts/prop/PropMergeListItemUI.ts
 import { PropPageUI } from '../layouts/prop/PropPageUI.ts';
 import { retrieveProxy, sendNotification } from '../mvc/index.ts';
 import { PropItem } from '../ui/common/PropItem.ts';
-import { PropCommand } from './PropCommand.ts';
+import { type Gain, gainRows } from '../ui/common/rewards.ts';
+import { gainsOf, type ItemUseOutcome } from './ItemUseOutcome.ts';
+import { PropCommand, PropUseType } from './PropCommand.ts';
 import { PropProxy } from './PropProxy.ts';
 import { PropUIMediator } from './PropUIMediator.ts';
 import { useSome } from './useSome.ts';
 
 const Tabs = { items: 0, recipes: 1, robes: 2 } as const;
-/** How the bag uses an item, as the item table has it. */
-const Usage = { atOnce: 1, onHero: 2 } as const;
 
 const cellsInRow = 5;
 /** Useless to whoever has no wife. */
@@ -35,6 +35,10 @@ function showPicture({ btn, propImg }: PropItemUI, id: number | null | undefined
 export class PropUI extends PropPageUI {
   readonly #props = retrieveProxy(PropProxy);
   readonly #home = retrieveProxy(HomeProxy);
+  /** The item that is selected. */
+  #chosenID: number | null | undefined;
+  /** What was asked for last: to put a robe on, or to take it off. */
+  #wear = false;
 
   constructor() {
     super();
@@ -42,14 +46,15 @@ export class PropUI extends PropPageUI {
     this.dialog.title.qvKey = '道具';
     this.propList.renderHandler = (cell, index) => this.#showItem(cell, index);
     this.fashionList.renderHandler = (cell, index) => this.#showRobe(cell, index);
-    for (const grid of [this.propList, this.fashionList]) grid.selectHandler = () => this.update();
-    this.mergeList.renderHandler = (cell, index) => this.#showRecipe(cell, this.#props.mergeData[index]!);
+    this.propList.selectHandler = () => this.#showChoice();
+    this.fashionList.selectHandler = () => this.updateItemData();
+    this.mergeList.renderHandler = (cell, index) => this.#updateMergeItem(cell, this.#props.mergeData[index]!);
     this.mergeList.cellHandler = (cell) => cell.mergeBtn.onTap(() => this.#merge(this.mergeList.indexOf(cell)));
-    this.btnTab.selectHandler = (tab) => this.#openTab(tab);
-    this.useBtn.onTap(() => (this.#robe ? this.#changeInto(this.#robe) : this.#use(this.#item!)));
+    this.btnTab.selectHandler = (tab) => this.#onSelectBtn(tab);
+    this.useBtn.onTap(() => (this.#robe ? this.#changeInto(this.#robe) : this.#goUseDetail(this.#item!)));
     this.setSlogonBtn.onTap(() => sendNotification(SceneCommand.SHOW_SET_SLOGON_DIALOG, this.#robe!.id!));
     this.closeBtn.onTap(() => sendNotification(SceneCommand.CLOSE_PROP));
-    this.onResize(() => this.update());
+    this.onResize(() => this.updateItemData());
   }
 
   onUpdate(): void {
@@ -57,7 +62,7 @@ export class PropUI extends PropPageUI {
     this.updateArrayData();
   }
 
-  #openTab(tab: number): void {
+  #onSelectBtn(tab: number): void {
     this.viewStack.selectedIndex = tab;
     this.infoBox.visible = tab !== Tabs.recipes;
     this.collectionBox.bottom = this.infoBox.visible ? 621 : 20;
@@ -70,16 +75,28 @@ export class PropUI extends PropPageUI {
   updateArrayData(): void {
     this.#props.dropSpentItems();
     if (this.btnTab.selectedIndex === Tabs.items) Object.assign(this.propList, { selectedIndex: 0, scroll: 0 });
-    this.update();
+    this.#showChoice();
   }
 
-  update(): void {
+  /** A new login brings the stacks in an order of its own, and the next tap on the button must not spend another one. */
+  findChosenItem(): void {
+    this.#props.dropSpentItems();
+    this.propList.selectedIndex = this.#props.listData.findIndex(({ id }) => id === this.#chosenID);
+    this.updateItemData();
+  }
+
+  #showChoice(): void {
+    this.#chosenID = this.#item?.id;
+    this.updateItemData();
+  }
+
+  updateItemData(): void {
     const { listData, mergeData, clothItems } = this.#props;
     this.mergeTipImg.visible = this.#props.checkMergeTip();
     this.propList.array = this.#withFreeCells(listData);
     this.mergeList.array = mergeData;
     this.fashionList.array = this.#withFreeCells(clothItems);
-    this.#showInfo();
+    this.#updataBottomInfo();
   }
 
   /** A grid fills the page, and its last row. */
@@ -92,7 +109,7 @@ export class PropUI extends PropPageUI {
     const item = this.#props.listData[index];
     showPicture(cell, item?.id);
     cell.propImg.gray = !item?.count;
-    cell.countLab.text = item ? formatDigitalFix(item.count ?? 0) : '';
+    cell.countLab.text = item ? (item.count ?? 0) : '';
     cell.chosenImg.visible = !!item && index === this.propList.selectedIndex;
   }
   #showRobe(cell: PropCellUI, index: number): void {
@@ -101,7 +118,7 @@ export class PropUI extends PropPageUI {
     cell.propImg.gray = !robe?.have;
     cell.chosenImg.visible = !!robe && index === this.fashionList.selectedIndex;
   }
-  #showRecipe(cell: PropMergeListItemUI, { id, needItems, remainTime }: CompoundItem): void {
+  #updateMergeItem(cell: PropMergeListItemUI, { id, needItems, remainTime }: CompoundItem): void {
     cell.titleLab.text = PropItem.getPropName(id ?? 0);
     cell.icon.propId = id;
     cell.tipImg.visible = this.#props.canComposite(needItems);
@@ -117,7 +134,7 @@ export class PropUI extends PropPageUI {
     return this.btnTab.selectedIndex === Tabs.robes ? this.#props.clothItems[this.fashionList.selectedIndex] : undefined;
   }
 
-  #showInfo(): void {
+  #updataBottomInfo(): void {
     const [item, robe] = [this.#item, this.#robe];
     const id = (item ?? robe)?.id ?? 0;
     const { name, desc, usage } = tables.itemConfig[id] ?? {};
@@ -133,7 +150,7 @@ export class PropUI extends PropPageUI {
 
     // A robe that grants no title is only for looking at.
     const title = robe?.have ? getTitleConfigByItemID(id) : undefined;
-    this.useBtn.visible = !!title || (!!item && (usage === Usage.atOnce || usage === Usage.onHero));
+    this.useBtn.visible = !!title || (!!item && (usage === PropUseType.USE || usage === PropUseType.USE_FOR_GUEST));
     this.useBtnLab.qvKey = title ? (this.#wears(id) ? '卸下' : '穿戴') : '使用';
     this.useBtn.set(title?.in_palace ? { left: 150 } : { centerX: 0 });
     this.setSlogonBtn.visible = !!title?.in_palace;
@@ -149,24 +166,31 @@ export class PropUI extends PropPageUI {
 
   // What the player does with it
 
-  #use({ id, count }: Item): void {
+  #goUseDetail({ id, count }: Item): void {
     const held = { itemID: id ?? 0, count: count ?? 0 };
     if (!count) useSome(held, this);
-    else if (tables.itemConfig[held.itemID]?.usage === Usage.onHero) {
+    else if (tables.itemConfig[held.itemID]?.usage === PropUseType.USE_FOR_GUEST) {
       sendNotification(SceneCommand.SHOW_PROP_GUEST_SELECT_DIALOG, { data: held });
     } else if (id === PropId.gmk) sendNotification(SceneCommand.SHOW_CHANGE_NAME_DIALOG, { from: 'prop' });
-    else if (sachets.includes(held.itemID) && !this.#home.data?.girlData?.girls.length) toast('请先解锁红颜', this);
+    else if (sachets.includes(held.itemID) && !this.#home.data?.girlData?.girls.length) this.noGirlStatus();
     else useSome(held, this);
+  }
+  showAwardTween(outcome: ItemUseOutcome): void {
+    const rows = gainRows(gainsOf<Gain>(outcome, this));
+    sendNotification(SceneCommand.SHOW_SPECIAL_TOAST, { x: 540, y: 1000, root: this, ...rows });
+  }
+  noGirlStatus(): void {
+    toast('请先解锁红颜', this);
   }
 
   #changeInto({ id }: ClothItem): void {
+    this.#wear = !this.#wears(id ?? 0);
     lockUntil(this.useBtn, PropCommand.PROP_HANDLE_CLOTH_STATUS);
-    sendNotification(PropCommand.PROP_HANDLE_CLOTH_REQ, { itemID: id ?? 0, wear: !this.#wears(id ?? 0) });
+    sendNotification(PropCommand.PROP_HANDLE_CLOTH_REQ, { itemID: id ?? 0, wear: this.#wear });
   }
   handleClothStatus(status: Status): void {
     if (!succeeded(status)) return toastFailure('穿戴or卸下服装失败', status, this);
-    // By which title the player goes now, his record has told before.
-    if (this.#home.data?.career?.titleID) sendNotification(SceneCommand.SHOW_PROP_FASHION_SUCCESS);
+    if (this.#wear) sendNotification(SceneCommand.SHOW_PROP_FASHION_SUCCESS);
     else toast('卸下服装成功', this);
     this.updateArrayData();
   }

@@ -1,100 +1,99 @@
 import { Code, type Status } from '../../content/proto/messages.ts';
 import { UnionCommand } from '../alliance/UnionCommand.ts';
-import { readResults, say, succeeded, toast } from '../app/answers.ts';
+import { succeeded } from '../app/answers.ts';
 import { PropId } from '../app/constants.ts';
 import { SceneCommand } from '../app/SceneCommand.ts';
 import { tables } from '../app/tables.ts';
 import { qvConcatText } from '../app/text.ts';
-import { LevelCommand } from '../campaign/LevelCommand.ts';
+import { FightGuestSelectDialogMediator } from '../campaign/boss/FightGuestSelectDialogMediator.ts';
 import { RestaurantCommand } from '../gatherings/RestaurantCommand.ts';
 import { PublicFunUIMediator } from '../home/affairs/PublicFunUIMediator.ts';
 import { StewardUIMediator } from '../home/steward/StewardUIMediator.ts';
-import { ChildrenCommand } from '../household/ChildrenCommand.ts';
-import { WivesCommand } from '../household/WivesCommand.ts';
-import { isHeard, type Notice, sendNotification } from '../mvc/index.ts';
-import { type Gain, gainRows } from '../ui/common/rewards.ts';
-import { type ItemUse, PropUseParams } from './PropCommand.ts';
+import { ChildrenUIMediator } from '../household/children/ChildrenUIMediator.ts';
+import { AwardUIMediator } from '../household/wives/AwardUIMediator.ts';
+import { type Notice, sendNotification } from '../mvc/index.ts';
+import { ChangeNameDialogUIMediator } from '../ui/common/dialogs/ChangeNameDialogUIMediator.ts';
+import { type ItemUseOutcome, sayOutcome } from './ItemUseOutcome.ts';
+import { type ItemUse, PropUseParams, PropUseType } from './PropCommand.ts';
 import { PropGuestSelectDialogMediator } from './PropGuestSelectDialogMediator.ts';
+import { PropUIMediator } from './PropUIMediator.ts';
 
 const { CLOSE_YAMUN_CHALLENGE_DIALOG, CLOSE_YAMUN_INFO_DIALOG, SHOW_YAMUN_FIGHT_START } = SceneCommand;
 
 type Receiver = (status: Status, use: ItemUse) => void;
+type Words = (use: ItemUse) => string;
 
-const failure = '使用道具失败';
+/** Without words of its own, success is what the server has told. */
+const outcomeOf = (status: Status, words = status.desc ?? ''): ItemUseOutcome =>
+  succeeded(status) ? words : { message: qvConcatText('使用道具失败'), isfail: true };
 
-/** What the player has got rises as rows of icons and amounts. */
-const riseGains: Receiver = (status) => {
-  if (!succeeded(status)) return toast(failure);
-  sendNotification(SceneCommand.SHOW_SPECIAL_TOAST, { x: 540, y: 1000, ...gainRows(readResults<Gain>(status)) });
-};
-
-/** For a page that tells the gains in a way of its own. Where there is no such page, the player learns of them all the same. */
-const shownBy =
-  (notice: Notice<Status>): Receiver =>
-  (status, use) =>
-    isHeard(notice) ? sendNotification(notice, status) : riseGains(status, use);
-
-/** For a page over which the player reads that it worked, or that it didn't. */
-const saidBy =
-  (notice?: Notice<string>, told: (use: ItemUse) => string = () => qvConcatText('恢复成功')): Receiver =>
-  (status, use) => {
-    const text = succeeded(status) ? told(use) : qvConcatText(failure);
-    if (notice && isHeard(notice)) sendNotification(notice, text);
-    else say(text);
-  };
+const restored = (): string => qvConcatText('恢复成功');
 const more =
-  (what: string) =>
-  ({ count }: ItemUse): string =>
+  (what: string): Words =>
+  ({ count }) =>
     `${qvConcatText(what)} +${count}`;
 
-/** For a use that leads on to another page. */
+/** For a page that shows the outcome. */
+const to =
+  (notice: Notice<ItemUseOutcome>, words?: Words): Receiver =>
+  (status, use) =>
+    sendNotification(notice, outcomeOf(status, words?.(use)));
+
+/** For a use that leads on to other pages, or to none when the records tell all there is to tell. A failure is always said. */
 const leadsTo =
   (...pages: readonly Notice[]): Receiver =>
   (status) => {
-    if (!succeeded(status)) return toast(failure);
+    if (!succeeded(status)) return sayOutcome(outcomeOf(status));
     for (const page of pages) sendNotification(page);
   };
 
-/** For what the records tell by themselves. */
-const quiet: Receiver = (status) => {
-  if (!succeeded(status)) toast(failure);
+const toNursery: Receiver = (status, use) => {
+  sendNotification(ChildrenUIMediator.NURSERY_UPDATE);
+  to(ChildrenUIMediator.SHOW_CHILDREN_AWARD_TWEEN, restored)(status, use);
 };
-
-const byChance: Receiver = (data, lastUseItemData) => sendNotification(SceneCommand.SHOW_AWARD_RAND, { lastUseItemData, data });
 
 /** A battle order lets a hero fight again, in the place that comes with the use. */
-const battles: Readonly<Record<string, Receiver>> = {
-  [PropUseParams.Stage]: saidBy(LevelCommand.RECOVER_STATUS),
-  [PropUseParams.UnionDungeon]: saidBy(UnionCommand.RECOVER_STATUS),
+const toBattle: Receiver = (status, { params }) => {
+  const [outcome, place] = [outcomeOf(status, restored()), params?.[0]];
+  if (place === PropUseParams.Dungeon) sayOutcome(outcome);
+  else if (place === PropUseParams.UnionDungeon) sendNotification(UnionCommand.RECOVER_STATUS, outcome);
+  else sendNotification(FightGuestSelectDialogMediator.RECOVER_STATUS, outcome);
 };
 
+const byChance: Receiver = (status, lastUseItemData) =>
+  sendNotification(SceneCommand.SHOW_AWARD_RAND, { lastUseItemData, data: outcomeOf(status) });
+
 const { jfxz7p, jfxz6p, jfxz5p, jfxz4p, jfxz3p, jfxz2p, jfxz1p } = PropId;
-const medals = [jfxz7p, jfxz6p, jfxz5p, jfxz4p, jfxz3p, jfxz2p, jfxz1p] as const;
+/** Each gives some hero experience of either kind. */
+export const medals: readonly number[] = [jfxz7p, jfxz6p, jfxz5p, jfxz4p, jfxz3p, jfxz2p, jfxz1p];
 const { jnjys, sjjys, huan, du, qmxn, mlxn, wryb, bpyb, npyb } = PropId;
 
 /** Items whose outcome goes a way of its own. */
 const ways: readonly (readonly [Receiver, ...items: number[]])[] = [
-  [saidBy(ChildrenCommand.SHOW_CHILDREN_AWARD_TWEEN), PropId.hld],
-  [saidBy(PublicFunUIMediator.SHOW_AFFAIR_AWARD_TWEEN, more('处理政务次数')), PropId.zwl],
-  [saidBy(StewardUIMediator.SHOW_STEWARD_AWARD_TWEEN, more('征收次数')), PropId.zsl],
-  [saidBy(RestaurantCommand.RECOVER_STATUS), PropId.yhqj],
-  [(status, use) => (battles[use.params?.[0] ?? ''] ?? saidBy())(status, use), PropId.czl],
-  [shownBy(WivesCommand.SHOW_WIFE_AWARD_TWEEN), PropId.mnx, PropId.mz, PropId.fcx, PropId.jz],
+  [toNursery, PropId.hld],
+  [to(PublicFunUIMediator.SHOW_AFFAIR_AWARD_TWEEN, more('处理政务次数')), PropId.zwl],
+  [to(StewardUIMediator.SHOW_STEWARD_AWARD_TWEEN, more('征收次数')), PropId.zsl],
+  [to(AwardUIMediator.SHOW_WIFE_AWARD_TWEEN), PropId.mnx, PropId.mz, PropId.fcx, PropId.jz],
+  [toBattle, PropId.czl],
   [leadsTo(CLOSE_YAMUN_CHALLENGE_DIALOG, CLOSE_YAMUN_INFO_DIALOG, SHOW_YAMUN_FIGHT_START), PropId.zbl],
   [leadsTo(SHOW_YAMUN_FIGHT_START), PropId.csl],
-  // The dialog in which the player writes his new name hears the answer itself.
-  [() => {}, PropId.gmk],
+  [to(RestaurantCommand.RECOVER_STATUS, restored), PropId.yhqj],
+  [(status) => sendNotification(ChangeNameDialogUIMediator.HANDLE_USE_ITEM_STATUS, status), PropId.gmk],
   [byChance, jnjys, sjjys, huan, du, qmxn, mlxn, wryb, bpyb, npyb, ...medals],
 ];
 const byItem = new Map(ways.flatMap(([receiver, ...items]) => items.map((item) => [item, receiver] as const)));
 
 /** All others, by how the item table says that they are used. */
-const byUsage = [quiet, riseGains, shownBy(PropGuestSelectDialogMediator.SHOW_GUEST_AWARD_TWEEN), quiet] as const;
+const byUsage = {
+  [PropUseType.NULL]: leadsTo(),
+  [PropUseType.USE]: to(PropUIMediator.SHOW_PROP_AWARD_TWEEN),
+  [PropUseType.USE_FOR_GUEST]: to(PropGuestSelectDialogMediator.SHOW_GUEST_AWARD_TWEEN),
+  [PropUseType.FASHION]: leadsTo(),
+} as const;
 
 /** Tells what a use has brought, or that it failed, where the player looks for it. */
 export function tellOutcome(status: Status, use: ItemUse): void {
   const item = tables.itemConfig[use.itemID];
-  if (!item) return;
-  if (status.code === Code.NO_GIRL) toast('请先解锁红颜');
-  else (byItem.get(use.itemID) ?? byUsage[item.usage])(status, use);
+  if (status.code === Code.NO_GIRL) sendNotification(PropUIMediator.NO_GIRL_STATUS);
+  else if (item) (byItem.get(use.itemID) ?? byUsage[item.usage])(status, use);
 }

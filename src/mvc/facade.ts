@@ -51,9 +51,6 @@ export function listen<Body>(notice: Notice<Body>, handler: (body: Body) => void
   return () => void all.delete(own);
 }
 
-/** Whether any view cares at this moment. */
-export const isHeard = <Body>(notice: Notice<Body>): boolean => !!listeners.get(notice.name)?.size;
-
 /** A proxy of the same class is replaced. */
 export function registerProxy(proxy: Proxy): void {
   removeProxy(proxy.constructor as ProxyClass<Proxy>);

@@ -1,19 +1,23 @@
 import { beforeAll, beforeEach, expect, test } from 'vitest';
+import { itemConfig } from '../../content/config/item.ts';
 import { type ItemName, itemID } from '../../content/config/items/all.ts';
+import { usage, type Use, uses } from '../../content/config/itemUse.ts';
 import { AppContainer } from '../../src/app/AppContainer.ts';
 import { registerSceneCommand, SceneCommand } from '../../src/app/SceneCommand.ts';
 import { installTexts } from '../../src/app/text.ts';
 import { installViews } from '../../src/app/views.ts';
 import { AwardRandUI } from '../../src/items/AwardRandUI.ts';
+import { PropUseType } from '../../src/items/PropCommand.ts';
 import { PropFashionSuccessUI } from '../../src/items/PropFashionSuccessUI.ts';
 import { PropGuestSelectDialog } from '../../src/items/PropGuestSelectDialog.ts';
 import { PropMergeDialogUI } from '../../src/items/PropMergeDialogUI.ts';
+import { PropProxy } from '../../src/items/PropProxy.ts';
 import { PropUI } from '../../src/items/PropUI.ts';
 import { SetSlogonDialog } from '../../src/items/SetSlogonDialog.ts';
 import { nodeOf, stage, type TextInput } from '../../src/kit/index.ts';
-import { sendNotification } from '../../src/mvc/index.ts';
+import { retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
 import { dialogs } from '../../src/ui/common/dialogs/dialogs.ts';
-import { count, receive } from '../../world/features/purse.ts';
+import { bag as stacksOf, count, pay, receive } from '../../world/features/purse.ts';
 import { addWife } from '../../world/features/wives.ts';
 import { later, press, shows, tap } from '../screen.ts';
 import { played } from '../played.ts';
@@ -91,6 +95,38 @@ test('the bag leads each item to where it is used', async () => {
   expect([shows('《武力强化卷轴》'), shows('使用')]).toEqual([true, false]);
 });
 
+test('whatever has a button in the bag does what it says there, and shows it', async () => {
+  game.world.happen(() => addWife(game.player, 2018));
+  const bag = retrieveProxy(PropProxy);
+  for (const [name, does] of Object.entries(uses) as [ItemName, Use][]) {
+    if (does.does === 'rename') continue;
+    game.world.happen(() => pay(game.player, ...stacksOf(game.player)));
+    give(name);
+    sendNotification(SceneCommand.SHOW_PROP);
+    expect([shows(`《${name}》`), shows('使用')], name).toEqual([true, usage(does) > 0]);
+    if (!usage(does)) continue;
+    tap('使用');
+    if (usage(does) === PropUseType.USE_FOR_GUEST) tap('使用', 1);
+    await later(100);
+    const pages = stage.el.textContent.replaceAll(itemConfig[itemID(name)]!.desc, '');
+    expect(pages, name).toMatch(/\+[1-9]/);
+    expect(pages, name).not.toMatch(/undefined|null|NaN|失败/);
+    expect(bag.getPropById(itemID(name)).count, name).toBe(0);
+    sendNotification(SceneCommand.CLOSE_AWARD_RAND);
+    sendNotification(SceneCommand.CLOSE_PROP_GUEST_SELECT_DIALOG);
+    await later(4000);
+  }
+}, 120_000);
+
+test('after a lost connection the button still uses the item that was chosen', async () => {
+  // The server tells of them in another order than they came in.
+  for (const name of ['粮票', '银票'] as const) give(name, 2);
+  press('银票');
+  await game.lose();
+  tap('使用');
+  expect([held('银票'), held('粮票')]).toEqual([1, 2]);
+});
+
 test('an item for heroes raises the one that was chosen, and the header counts down', async () => {
   give('武力丸', 2);
   press('武力丸');
@@ -164,14 +200,19 @@ test('a recipe is merged as often as materials and limit allow, and the dialog g
   expect([held('万民伞'), shows('已达合成上限')]).toEqual([3, true]);
 });
 
-test('a recipe whose time runs out closes its dialog', async () => {
+test.each([
+  ['while the player looks at it', false],
+  ['while the connection is lost', true],
+])('a recipe whose time runs out %s closes its dialog', async (_, isLost) => {
   sendNotification(SceneCommand.SHOW_PROP_MERGE_DIALOG, itemID('纸鸢'));
   await later();
   expect(['合成详情', '0/1', '数量：0/0'].map(shows)).toEqual([true, true, true]);
   tap('合成', -1);
   expect(shows('材料不足')).toBe(true);
+  game.way.isSlow = isLost;
   game.world.moveClock(7 * 86_400);
   game.world.tick();
+  if (isLost) await game.lose();
   expect(shows('合成超时')).toBe(true);
   await later();
   expect(shows('合成详情')).toBe(false);

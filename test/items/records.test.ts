@@ -4,22 +4,23 @@ import { PropId } from '../../src/app/constants.ts';
 import { GuestCommand } from '../../src/heroes/GuestCommand.ts';
 import { PublicFunUIMediator } from '../../src/home/affairs/PublicFunUIMediator.ts';
 import { HomeProxy } from '../../src/home/HomeProxy.ts';
-import { WivesCommand } from '../../src/household/WivesCommand.ts';
+import { AwardUIMediator } from '../../src/household/wives/AwardUIMediator.ts';
 import { PropCommand } from '../../src/items/PropCommand.ts';
 import { PropProxy, registerPropCommand } from '../../src/items/PropProxy.ts';
+import { PropUIMediator } from '../../src/items/PropUIMediator.ts';
 import { listen, registerProxy, sendNotification } from '../../src/mvc/index.ts';
 
 const told: string[] = [];
 for (const notice of [
-  PropCommand.UPDATE_ARRAY_DATA,
-  PropCommand.TIMER_UPDATE,
+  PropUIMediator.UPDATE_ITEM,
+  PropUIMediator.UPDATE_ARRAY_DATA,
+  PropUIMediator.TIMER_UPDATE,
   GuestCommand.UPDATE_BOOK,
   PublicFunUIMediator.AFFAIR_DATA_UPDATE,
-  WivesCommand.AWARD_DATA_UPDATE,
+  AwardUIMediator.AWARD_DATA_UPDATE,
 ]) {
   listen(notice, () => told.push(notice.name));
 }
-listen(PropCommand.UPDATE_ITEM, () => told.push('update_item'));
 
 const [materials, robe] = [[{ id: 1, count: 2, values: [] }], { have: true, remainTime: 0 }];
 const recipe = (id: number, remainTime = 0, clear = false): CompoundItem => ({
@@ -70,6 +71,7 @@ test('materials are counted for whole merges, and gold in the purse', () => {
   expect(need([1, 2], [2, 1])).toBe(3);
   expect(need([1, 2], [3, 1])).toBe(0);
   expect(need([PropId.gold, 100])).toBe(2);
+  expect(props.getPropById(3)).toEqual({ id: -1, count: 0 });
 });
 
 test('recipes that will end come first, and those that are withdrawn go', () => {
@@ -88,7 +90,7 @@ test('who shows some item hears of it once; a robe that is taken back is told al
       [PropId.jz, 1],
     ]),
   );
-  const watchers = [PublicFunUIMediator.AFFAIR_DATA_UPDATE.name, WivesCommand.AWARD_DATA_UPDATE.name];
+  const watchers = [PublicFunUIMediator.AFFAIR_DATA_UPDATE.name, AwardUIMediator.AWARD_DATA_UPDATE.name];
   expect(told.splice(0)).toEqual([...watchers, 'guest_update_book', 'update_item']);
   sendNotification(PropCommand.PROP_DATA_RESP, record([[1, 1]], [], [{ id: 9, clear: true }]));
   expect([told, props.getClothItemByItemID(9)?.have]).toEqual([['update_array_data'], false]);
@@ -101,5 +103,5 @@ test('time runs for recipes and own robes, and stops with the last of them', () 
   expect([told.length, props.getCompoundItemByID(6)?.remainTime, props.getClothItemByItemID(9)?.remainTime]).toEqual([2, 2, 1]);
   vi.advanceTimersByTime(9000);
   expect(told).toHaveLength(4);
-  expect(new Set(told)).toEqual(new Set([PropCommand.TIMER_UPDATE.name]));
+  expect(new Set(told)).toEqual(new Set([PropUIMediator.TIMER_UPDATE.name]));
 });

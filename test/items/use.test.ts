@@ -1,19 +1,28 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { type ItemName, items, itemID } from '../../content/config/items/all.ts';
-import { type Use, uses } from '../../content/config/itemUse.ts';
+import { uses } from '../../content/config/itemUse.ts';
 import { outfits } from '../../content/config/outfits.ts';
 import { recipes } from '../../content/config/recipe.ts';
 import { Code, type Status } from '../../content/proto/messages.ts';
+import { UnionCommand } from '../../src/alliance/UnionCommand.ts';
+import { FightGuestSelectDialogMediator } from '../../src/campaign/boss/FightGuestSelectDialogMediator.ts';
+import { RestaurantCommand } from '../../src/gatherings/RestaurantCommand.ts';
 import { HomeProxy } from '../../src/home/HomeProxy.ts';
 import { StewardUIMediator } from '../../src/home/steward/StewardUIMediator.ts';
 import { PublicFunUIMediator } from '../../src/home/affairs/PublicFunUIMediator.ts';
-import { WivesCommand } from '../../src/household/WivesCommand.ts';
+import { ChildrenUIMediator } from '../../src/household/children/ChildrenUIMediator.ts';
+import { AwardUIMediator } from '../../src/household/wives/AwardUIMediator.ts';
+import { isFailure, type ItemUseOutcome } from '../../src/items/ItemUseOutcome.ts';
 import { type ItemUse, PropCommand } from '../../src/items/PropCommand.ts';
 import { PropGuestSelectDialogMediator } from '../../src/items/PropGuestSelectDialogMediator.ts';
 import { PropProxy } from '../../src/items/PropProxy.ts';
-import { listen, type Notice, retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
+import { PropUIMediator } from '../../src/items/PropUIMediator.ts';
+import { listen, retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
+import { ChangeNameDialogUIMediator } from '../../src/ui/common/dialogs/ChangeNameDialogUIMediator.ts';
+import { maybeBear } from '../../world/features/children.ts';
 import { count, receive } from '../../world/features/purse.ts';
 import { addWife } from '../../world/features/wives.ts';
+import { hasStruck } from '../../world/weary.ts';
 import { pages as seen } from '../net/court.ts';
 import { line } from '../net/Line.ts';
 import { played } from '../played.ts';
@@ -21,6 +30,7 @@ import { played } from '../played.ts';
 let game: Awaited<ReturnType<typeof played>>;
 beforeEach(async () => {
   game = await played();
+  openPages();
   seen.length = 0;
 });
 
@@ -29,75 +39,99 @@ const held = (id: number): number => count(game.player, id);
 const use = (what: Partial<ItemUse> & { readonly itemID: number }): void =>
   sendNotification(PropCommand.PROP_USE_ITEM_REQ, { count: 1, ...what });
 
-const [hero, wife, business] = [1000, 2018, 1];
+const [hero, wife, business, child] = [1000, 2018, 1, 1];
 const failed = '使用道具失败';
 
-/** Stands for a page that is open. */
-const hears = <Body>(notice: Notice<Body>, page: string): (() => void) =>
-  listen(notice, (body) => void seen.push(typeof body === 'string' ? `${page}: ${body}` : page));
-
-/** On whom or what an item is used. */
-function targetOf(does: Use | undefined): number | undefined {
-  if (does?.does === 'improve') return does.who === 'hero' ? hero : wife;
-  return does?.does === 'restore' ? business : undefined;
+/** Stand for the pages that hear of outcomes: each writes down the words it gets, or that it got a list of gains. */
+function openPages(): void {
+  const pages = {
+    bag: PropUIMediator.SHOW_PROP_AWARD_TWEEN,
+    picker: PropGuestSelectDialogMediator.SHOW_GUEST_AWARD_TWEEN,
+    presents: AwardUIMediator.SHOW_WIFE_AWARD_TWEEN,
+    steward: StewardUIMediator.SHOW_STEWARD_AWARD_TWEEN,
+    affairs: PublicFunUIMediator.SHOW_AFFAIR_AWARD_TWEEN,
+    nursery: ChildrenUIMediator.SHOW_CHILDREN_AWARD_TWEEN,
+    boss: FightGuestSelectDialogMediator.RECOVER_STATUS,
+    alliance: UnionCommand.RECOVER_STATUS,
+    banquets: RestaurantCommand.RECOVER_STATUS,
+  };
+  const told = (outcome: ItemUseOutcome): string => (isFailure(outcome) ? outcome.message : outcome.replace(/^\[\{.+/, 'gains'));
+  const stops = [
+    ...Object.entries(pages).map(([page, notice]) => listen(notice, (outcome) => seen.push(`${page}: ${told(outcome)}`))),
+    listen(ChangeNameDialogUIMediator.HANDLE_USE_ITEM_STATUS, ({ code }) => seen.push(`name: ${code}`)),
+    listen(PropUIMediator.NO_GIRL_STATUS, () => seen.push('bag: no wife')),
+  ];
+  onTestFinished(() => stops.forEach((stop) => stop()));
 }
 
-const restored: { readonly [What in Extract<Use, { does: 'restore' }>['what']]: string } = {
-  affair: 'affairs: 处理政务次数 +1',
-  assetRun: 'steward: 征收次数 +1',
-  yamenDispatch: 'YamunFightStartUI',
-  childVigour: '恢复成功',
-  heroFight: '恢复成功',
-  banquetVisit: '恢复成功',
-  // Their pages show by themselves that there is more again.
-  visitStamina: '',
-  summonEnergy: '',
+function seenAfter(what: Parameters<typeof use>[0]): string {
+  seen.length = 0;
+  use(what);
+  return seen.join();
+}
+
+/** What an item is used with, and what the player sees when it has worked. */
+type Try = readonly [seen: string, more?: Partial<ItemUse>];
+
+/** Items that one feature uses. Pills for visits and summons show by their pages' own numbers. */
+const special: Partial<Record<ItemName, Try>> = {
+  政务令: ['affairs: 处理政务次数 +3', { count: 3 }],
+  征收令: ['steward: 征收次数 +2', { count: 2, targetID: business }],
+  活力丹: ['nursery: 恢复成功', { targetID: child }],
+  出战令: ['boss: 恢复成功', { targetID: hero, params: ['stage'] }],
+  体力丹: [''],
+  精力丹: [''],
+  改名卡: [`name: ${Code.SUCCESS}`, { params: ['苏东'] }],
 };
+const improved = {
+  hero: ['picker: gains', { targetID: hero }],
+  wife: ['presents: gains', { targetID: wife }],
+  anyHero: ['AwardRandUI'],
+  anyWife: ['AwardRandUI'],
+} satisfies Record<string, Try>;
 
-/** What the player sees when an item has worked. */
-function seenAfter(use: Use): string | RegExp {
-  switch (use.does) {
-    case 'give':
-      return /^\+\d+(,\+\d+)*$/;
-    case 'improve':
-      return { hero: 'picker', wife: 'presents', anyHero: 'AwardRandUI', anyWife: 'AwardRandUI' }[use.who];
-    case 'restore':
-      return restored[use.what];
-    case 'hunt':
-      return '-YamunChallengeDialog,-YamunInfoDialog,YamunFightStartUI';
-    case 'rename':
-      return '';
-  }
+function tryOf(name: ItemName): Try | undefined {
+  const does = uses[name];
+  if (does?.does === 'give') return ['bag: gains'];
+  return does?.does === 'improve' ? improved[does.who] : special[name];
 }
+
+/** The local world has no yamen and no banquets yet. */
+const unserved: readonly ItemName[] = ['出使令', '追捕令', '宴会请柬'];
 
 test('every item either works and says so in the right place, or is refused and stays', () => {
-  game.world.happen(() => addWife(game.player, wife));
-  const pages = [
-    hears(PropGuestSelectDialogMediator.SHOW_GUEST_AWARD_TWEEN, 'picker'),
-    hears(WivesCommand.SHOW_WIFE_AWARD_TWEEN, 'presents'),
-    hears(StewardUIMediator.SHOW_STEWARD_AWARD_TWEEN, 'steward'),
-    hears(PublicFunUIMediator.SHOW_AFFAIR_AWARD_TWEEN, 'affairs'),
-  ];
+  game.world.happen(() => {
+    addWife(game.player, wife);
+    maybeBear(game.player, wife, 1);
+    hasStruck(game.player, 'stage', hero);
+  });
   for (const name of Object.keys(items) as ItemName[]) {
-    const [id, does] = [itemID(name), uses[name]];
-    give(id);
+    const [id, works] = [itemID(name), tryOf(name)];
+    expect(!!works, name).toBe(name in uses && !unserved.includes(name));
+    give(id, 3);
     const before = held(id);
-    seen.length = 0;
-    use({ itemID: id, targetID: targetOf(does), params: ['苏东'] });
-    if (held(id) === before) {
-      expect(seen, name).toEqual([failed]);
-      if (!does) continue;
-      // Whoever keeps nothing to restore yet refuses; what follows when he does is known already.
-      expect(['restore', 'hunt'], name).toContain(does.does);
-      seen.length = 0;
-      sendNotification(PropCommand.PROP_USE_ITEM_STATUS, { code: Code.SUCCESS } as Status);
-    }
-    const wanted = seenAfter(does!);
-    if (typeof wanted === 'string') expect(seen.join(), name).toBe(wanted);
-    else expect(seen.join(), name).toMatch(wanted);
+    const told = seenAfter({ itemID: id, ...works?.[1] });
+    expect(before - held(id), name).toBe(works ? (works[1]?.count ?? 1) : 0);
+    if (works) expect(told, name).toBe(works[0]);
+    else expect(told, name).toContain(failed);
   }
-  for (const stop of pages) stop();
 }, 60_000);
+
+test.each<[ItemName, number, string, string[]?]>([
+  ['出使令', Code.SUCCESS, 'YamunFightStartUI'],
+  ['追捕令', Code.SUCCESS, '-YamunChallengeDialog,-YamunInfoDialog,YamunFightStartUI'],
+  ['追捕令', Code.SERVER_ERR, failed],
+  ['宴会请柬', Code.SUCCESS, 'banquets: 恢复成功'],
+  ['出战令', Code.SUCCESS, 'alliance: 恢复成功', ['union_dungeon']],
+  ['出战令', Code.SUCCESS, '恢复成功', ['dungeon']],
+  ['政务令', Code.ITEM_NO_ENOUGH, `affairs: ${failed}`],
+  ['五仁月饼', Code.NO_GIRL, 'bag: no wife'],
+])('%s, answered with %i: %s', (name, code, told, params) => {
+  game.way.isSlow = true;
+  use({ itemID: itemID(name), params });
+  sendNotification(PropCommand.PROP_USE_ITEM_STATUS, { code } as Status);
+  expect(seen.join()).toBe(told);
+});
 
 test('every robe that grants a title can be put on and taken off, and every recipe can be merged', () => {
   const props = retrieveProxy(PropProxy);
@@ -116,9 +150,9 @@ test('every robe that grants a title can be put on and taken off, and every reci
   for (const { id, needItems } of recipes) {
     for (const need of needItems) give(need.id, need.count);
     expect([id, props.canComposite(needItems)]).toEqual([id, true]);
-    const before = props.countOf(id);
+    const before = props.getPropById(id).count;
     sendNotification(PropCommand.PROP_COMPOSITE_ITEM_REQ, { itemID: id, num: 1 });
-    expect([id, props.countOf(id)]).toEqual([id, before + 1]);
+    expect([id, props.getPropById(id).count]).toEqual([id, before + 1]);
   }
 });
 
@@ -126,7 +160,7 @@ test('nothing is spent twice, however fast the player taps and whenever the conn
   const note = itemID('银票');
   give(note, 9);
   const tapTwice = (): void => [1, 2].forEach(() => use({ itemID: note }));
-  const gains = (): readonly string[] => seen.filter((text) => text.startsWith('+'));
+  const gains = (): readonly string[] => seen.filter((text) => text === 'bag: gains');
   const reconnect = (): void => {
     vi.advanceTimersByTime(1000);
     line().happen('open');
@@ -134,7 +168,7 @@ test('nothing is spent twice, however fast the player taps and whenever the conn
   game.way.isSlow = true;
   tapTwice();
   game.way.arrive();
-  expect([held(note), gains()]).toEqual([8, ['+100000']]);
+  expect([held(note), gains()]).toEqual([8, ['bag: gains']]);
 
   // The answer is lost; what it cost is known with the next login.
   use({ itemID: note });
@@ -142,13 +176,13 @@ test('nothing is spent twice, however fast the player taps and whenever the conn
   tapTwice();
   game.way.isSlow = false;
   reconnect();
-  expect([held(note), retrieveProxy(PropProxy).countOf(note)]).toEqual([7, 7]);
+  expect([held(note), retrieveProxy(PropProxy).getPropById(note).count]).toEqual([7, 7]);
 
   // Asked for while there was no connection.
   line().happen('close');
   tapTwice();
   reconnect();
-  expect([held(note), gains()]).toEqual([6, ['+100000', '+100000']]);
+  expect([held(note), gains()]).toEqual([6, ['bag: gains', 'bag: gains']]);
   use({ itemID: note });
   expect(held(note)).toBe(5);
 });

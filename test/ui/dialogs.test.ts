@@ -25,7 +25,11 @@ const toasts = (): Promise<unknown> => vi.advanceTimersByTimeAsync(1100);
 beforeAll(async () => {
   await serve(
     {
-      item_json: { [PropId.zsl]: { name: '征收令', desc: '多征收一次。' }, 700: { name: '武力', desc: '' } },
+      item_json: {
+        [PropId.zsl]: { name: '征收令', desc: '多征收一次。', usage: 0 },
+        [PropId.gmk]: { name: '改名卡', usage: 1 },
+        700: { name: '武力', desc: '' },
+      },
       hero_json: { 1003: { name: '秦九' } },
       girl_json: { 2018: { name: '秦照晚' } },
       rule_config_json: { 姻缘祠: { message: ['可以联姻。'] }, 翰林院: { message: ['加*%', '帝*%王*%相*%公*%', '*'] } },

@@ -73,7 +73,7 @@ export class FightGuestSelectDialog extends FightGuestSelectDialogUI implements 
   }
 
   #recover(targetID: number): void {
-    if (retrieveProxy(PropProxy).countOf(PropId.czl) < 1) return toastShortage(PropId.czl, this);
+    if (retrieveProxy(PropProxy).getPropById(PropId.czl).count < 1) return toastShortage(PropId.czl, this);
     const desc = qvConcatText('恢复门客');
     sendNotification(SceneCommand.SHOW_ITEM_USE_DIALOG, { id: PropId.czl, targetID, params: [PropUseParams.Stage], desc });
   }

@@ -1,13 +1,15 @@
-import { say } from '../../app/answers.ts';
 import { GuestCommand } from '../../heroes/GuestCommand.ts';
-import { Mediator } from '../../mvc/index.ts';
-import { LevelCommand } from '../LevelCommand.ts';
+import { type ItemUseOutcome, sayOutcome } from '../../items/ItemUseOutcome.ts';
+import { Mediator, notice } from '../../mvc/index.ts';
 import type { FightGuestSelectDialog } from './FightGuestSelectDialog.ts';
 
 export class FightGuestSelectDialogMediator extends Mediator<FightGuestSelectDialog> {
+  /** What a battle order has brought. */
+  static readonly RECOVER_STATUS = notice<ItemUseOutcome>('ui_fight_guest_select_dialog_recover_status');
+
   protected override listen(): void {
     const { view } = this;
     this.on(GuestCommand.DATA_UPDATE, () => view.list.refresh());
-    this.on(LevelCommand.RECOVER_STATUS, (text) => say(text, view));
+    this.on(FightGuestSelectDialogMediator.RECOVER_STATUS, (outcome) => sayOutcome(outcome, view));
   }
 }

@@ -20,7 +20,7 @@ export interface Way {
 }
 
 export function byItem(type: UpgradeBook.Type, item: number, chance: number): Way {
-  const held = retrieveProxy(PropProxy).countOf(item);
+  const held = retrieveProxy(PropProxy).getPropById(item).count;
   const cost = `${qvConcatText(PropItem.getPropName(item))} ${inBrackets(`${held}/1`)}`;
   return { type, item, cost, isAffordable: held >= 1, shortage: '道具不足', chance };
 }

@@ -47,7 +47,7 @@ export class GuestPromoteDialog extends GuestPromoteDialogUI implements PageHook
     this.nextMaxLevelLab.text = levels[1]!;
     this.items.forEach(({ icon, countLab }, i) => {
       const item = this.#price[i] ?? 0;
-      const held = retrieveProxy(PropProxy).countOf(item);
+      const held = retrieveProxy(PropProxy).getPropById(item).count;
       icon.propId = item;
       countLab.text = `${held}/1`;
       countLab.color = held < 1 ? Color.red : Color.green;
@@ -64,7 +64,7 @@ export class GuestPromoteDialog extends GuestPromoteDialogUI implements PageHook
 
   #promote(): void {
     const bag = retrieveProxy(PropProxy);
-    if (!this.#price.every((item) => bag.countOf(item) >= 1)) return toast('道具不足', this);
+    if (!this.#price.every((item) => bag.getPropById(item).count >= 1)) return toast('道具不足', this);
     sendNotification(GuestCommand.GUEST_PROMOTE_HERO_REQ, { heroID: this.#proxy.infoData!.id });
   }
 

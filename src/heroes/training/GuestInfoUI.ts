@@ -153,7 +153,7 @@ export class GuestInfoUI extends GuestInfoPageUI implements PageHooks {
     this.upgradeBtn.skin = isCapped ? 'btn_red_png' : 'btn_yellow_png';
     this.upgradeLab.qvKey = isCapped ? '提拔' : '升级';
     const bag = retrieveProxy(PropProxy);
-    this.upgradeTipImg.visible = isCapped && !!next?.promoteItems.every((item) => bag.countOf(item) > 0);
+    this.upgradeTipImg.visible = isCapped && !!next?.promoteItems.every((item) => bag.getPropById(item).count > 0);
   }
   /** The hero can rise no further before he is promoted. */
   #isCapped(hero: Hero): boolean {

@@ -52,7 +52,7 @@ export const isForSale = ({ upgradeType, isMaxLevel }: HeroHalo): boolean =>
   upgradeType === HeroHalo.UpgradeType.ITEM && !isMaxLevel;
 /** The player has what the next level of a halo costs. */
 export const isAffordable = (halo: HeroHalo): boolean =>
-  retrieveProxy(PropProxy).countOf(halo.upgradeItemID ?? 0) >= (halo.upgradeValue ?? 0);
+  retrieveProxy(PropProxy).getPropById(halo.upgradeItemID ?? 0).count >= (halo.upgradeValue ?? 0);
 
 export function showHalo(row: GuestAuraItemUI, halo: HeroHalo, { groupID }: Hero): void {
   const raised = (halo.enhanceAttr ?? '')
@@ -71,7 +71,7 @@ export function showHalo(row: GuestAuraItemUI, halo: HeroHalo, { groupID }: Hero
   const isBought = halo.upgradeType === HeroHalo.UpgradeType.ITEM;
   row.costTipsLab.qvKey = isBought ? '升级消耗' : '升级条件';
   const { upgradeItemID, upgradeValue, upgradeGroup } = halo;
-  const owned = retrieveProxy(PropProxy).countOf(upgradeItemID ?? 0);
+  const owned = retrieveProxy(PropProxy).getPropById(upgradeItemID ?? 0).count;
   if (halo.isMaxLevel) row.costLab.text = qvConcatText('无');
   else if (isBought) row.costLab.text = `${tables.itemConfig[upgradeItemID ?? 0]?.name ?? ''}(${owned}/${upgradeValue})`;
   else row.costLab.text = `${qvConcatText('解锁_any_名', upgradeGroup)}${tables.heroGroupConfig[groupID ?? 0]?.name ?? ''}`;

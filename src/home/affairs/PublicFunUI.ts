@@ -89,7 +89,7 @@ export class PublicFunUI extends PublicFunPageUI {
     for (const part of [this.nullTipsBox, this.propG]) part.visible = !isWaiting;
     this.updateTime();
     this.numLab.text = `${qvConcatText('政务事件')}  ${handleRemain}/${handleLimit}`;
-    this.propTitleLab.text = inBrackets(caption('数量', retrieveProxy(PropProxy).countOf(PropId.zwl)));
+    this.propTitleLab.text = inBrackets(caption('数量', retrieveProxy(PropProxy).getPropById(PropId.zwl).count));
     if (isWaiting) this.#showAffair(affair);
     this.#scene = isWaiting ? `bg_publicfun_${Math.ceil((affair.id ?? 1) / 3)}_jpg` : 'bg_publicfun_png';
     this.#fitScene();
@@ -143,7 +143,7 @@ export class PublicFunUI extends PublicFunPageUI {
   }
 
   #useOrders(): void {
-    const owned = retrieveProxy(PropProxy).countOf(PropId.zwl);
+    const owned = retrieveProxy(PropProxy).getPropById(PropId.zwl).count;
     if (owned < 1) return toastShortage(PropId.zwl, this);
     const count = Math.min(owned, this.#home.data?.affairData?.handleLimit ?? 1);
     sendNotification(SceneCommand.SHOW_ITEM_SLIDER_DIALOG, { itemID: PropId.zwl, count });

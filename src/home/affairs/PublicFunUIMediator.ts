@@ -1,4 +1,4 @@
-import { say } from '../../app/answers.ts';
+import { type ItemUseOutcome, sayOutcome } from '../../items/ItemUseOutcome.ts';
 import { Mediator, notice } from '../../mvc/index.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
 import { HomeCommand } from '../HomeCommand.ts';
@@ -8,7 +8,7 @@ export class PublicFunUIMediator extends Mediator<PublicFunUI> {
   /** The player's affair orders have become more or fewer. */
   static readonly AFFAIR_DATA_UPDATE = notice('PublicFunUIMediator_affair_data_update');
   /** Says what using them has brought. */
-  static readonly SHOW_AFFAIR_AWARD_TWEEN = notice<string>('PublicFunUIMediator_show_affair_award_tween');
+  static readonly SHOW_AFFAIR_AWARD_TWEEN = notice<ItemUseOutcome>('PublicFunUIMediator_show_affair_award_tween');
 
   protected override listen(): void {
     const { view } = this;
@@ -19,6 +19,6 @@ export class PublicFunUIMediator extends Mediator<PublicFunUI> {
     // Logged in anew: an answer that was under way is over.
     this.on(GameCommand.RECEIVE_GAME, () => view.onUpdate());
     this.on(HomeCommand.HOME_CAREER_UPDATE, () => view.updateMerit());
-    this.on(PublicFunUIMediator.SHOW_AFFAIR_AWARD_TWEEN, (text) => say(text, view));
+    this.on(PublicFunUIMediator.SHOW_AFFAIR_AWARD_TWEEN, (outcome) => sayOutcome(outcome, view));
   }
 }

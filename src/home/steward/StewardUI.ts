@@ -111,7 +111,7 @@ export class StewardUI extends StewardPageUI {
 
   /** Runs come back with time, or at once with levy tokens. */
   #restore({ id, handleLimit }: Asset): void {
-    const tokens = retrieveProxy(PropProxy).countOf(PropId.zsl);
+    const tokens = retrieveProxy(PropProxy).getPropById(PropId.zsl).count;
     const targetID = id ?? 0;
     if (tokens < 1) {
       toastShortage(PropId.zsl, this);

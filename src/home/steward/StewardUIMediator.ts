@@ -1,5 +1,5 @@
-import { say } from '../../app/answers.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
+import { type ItemUseOutcome, sayOutcome } from '../../items/ItemUseOutcome.ts';
 import { Mediator, notice } from '../../mvc/index.ts';
 import { GuideCommand } from '../GuideCommand.ts';
 import { HomeCommand } from '../HomeCommand.ts';
@@ -7,7 +7,7 @@ import type { StewardUI } from './StewardUI.ts';
 
 export class StewardUIMediator extends Mediator<StewardUI> {
   /** Says what using levy tokens has brought. */
-  static readonly SHOW_STEWARD_AWARD_TWEEN = notice<string>('StewardUIMediator_show_steward_award_tween');
+  static readonly SHOW_STEWARD_AWARD_TWEEN = notice<ItemUseOutcome>('StewardUIMediator_show_steward_award_tween');
 
   protected override listen(): void {
     const { view } = this;
@@ -15,7 +15,7 @@ export class StewardUIMediator extends Mediator<StewardUI> {
     this.on(HomeCommand.HOME_RESOURCE_UPDATE, () => view.updateResource());
     this.on(HomeCommand.HANDLE_ASSET_STATUS, (status) => view.showGains(status));
     this.on(HomeCommand.ONE_KEY_HANDLE_ASSET_STATUS, (status) => view.showAllGains(status));
-    this.on(StewardUIMediator.SHOW_STEWARD_AWARD_TWEEN, (text) => say(text, view));
+    this.on(StewardUIMediator.SHOW_STEWARD_AWARD_TWEEN, (outcome) => sayOutcome(outcome, view));
     this.on(SceneCommand.CLOSE_GUIDE_PAGE, () => (view.list.touchScroll = true));
     this.on(GuideCommand.HANDLE_BUSINESS, () => void view.guideRow(0, '经营商产', '每次操作可收获银两'));
     this.on(GuideCommand.HANDLE_AGRICULTURE, () => void view.guideRow(1, '经营农产', '每次操作可收获粮食'));

@@ -152,7 +152,7 @@ export class ChildrenUI extends ChildrenPageUI implements PageHooks {
         sendNotification(HomeCommand.HOME_HANDLE_TRAIN_CHILD_REQ, childID);
       },
       vigour: () => {
-        if (retrieveProxy(PropProxy).countOf(PropId.hld) < 1) return toastShortage(PropId.hld, this);
+        if (retrieveProxy(PropProxy).getPropById(PropId.hld).count < 1) return toastShortage(PropId.hld, this);
         const desc = qvConcatText('恢复活力');
         sendNotification(SceneCommand.SHOW_ITEM_USE_DIALOG, { id: PropId.hld, targetID: childID, desc });
       },
@@ -202,7 +202,7 @@ export class ChildrenUI extends ChildrenPageUI implements PageHooks {
 
   #recoverAll(): void {
     const needNum = this.#nursery.checkOneKeyRecover;
-    if (retrieveProxy(PropProxy).countOf(PropId.hld) < needNum) return toastShortage(PropId.hld, this);
+    if (retrieveProxy(PropProxy).getPropById(PropId.hld).count < needNum) return toastShortage(PropId.hld, this);
     const fun = (): void => {
       lockUntil(this.oneKeyBox, ChildrenCommand.NURSERY_ONE_KEY_RECOVER_STATUS);
       sendNotification(ChildrenCommand.NURSERY_ONE_KEY_RECOVER_REQ);

@@ -137,7 +137,7 @@ export class SearchUI extends SearchPageUI implements PageHooks {
 
   #recover(): void {
     if (this.searchBtn.locked) return;
-    if (retrieveProxy(PropProxy).countOf(PropId.tld) < 1) return toastShortage(PropId.tld, this);
+    if (retrieveProxy(PropProxy).getPropById(PropId.tld).count < 1) return toastShortage(PropId.tld, this);
     sendNotification(SceneCommand.SHOW_ITEM_USE_DIALOG, { id: PropId.tld, desc: qvConcatText('恢复体力') });
   }
 

@@ -1,12 +1,11 @@
-import type { Status } from '../../../content/proto/messages.ts';
-import { readResults, succeeded, toast } from '../../app/answers.ts';
+import { toast } from '../../app/answers.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { PropId } from '../../app/constants.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { tables } from '../../app/tables.ts';
 import { caption } from '../../app/text.ts';
 import { lockUntil } from '../../app/waiting.ts';
-
+import { gainsOf, type ItemUseOutcome } from '../../items/ItemUseOutcome.ts';
 import { PropCommand } from '../../items/PropCommand.ts';
 import { PropProxy } from '../../items/PropProxy.ts';
 import { AwardDialogUI } from '../../layouts/home/wives/AwardDialogUI.ts';
@@ -46,19 +45,18 @@ export class AwardUI extends AwardDialogUI implements PageHooks {
     const { name = '', desc = '' } = tables.itemConfig[id] ?? {};
     cell.icon.propId = id;
     cell.propNameLab.text = name;
-    cell.propCountLab.text = caption('数量', this.#bag.countOf(id));
+    cell.propCountLab.text = caption('数量', this.#bag.getPropById(id).count);
     cell.propDescLab.text = desc;
   }
 
   #give(itemID: number): void {
-    if (this.#bag.countOf(itemID) < 1) return toast('道具不足', this);
+    if (this.#bag.getPropById(itemID).count < 1) return toast('道具不足', this);
     lockUntil(this.propList, PropCommand.PROP_USE_ITEM_STATUS);
     sendNotification(PropCommand.PROP_USE_ITEM_REQ, { itemID, count: 1, targetID: this.#wives.girlData.id! });
   }
 
-  showWifeAwardTween(status: Status): void {
-    if (!succeeded(status)) return toast('使用道具失败', this);
-    const text = readResults<Gain>(status).map(({ id, c }) => `${tables.itemConfig[id]?.name ?? ''}+${c}`);
+  showWifeAwardTween(outcome: ItemUseOutcome): void {
+    const text = gainsOf<Gain>(outcome, this).map(({ id, c }) => `${tables.itemConfig[id]?.name ?? ''}+${c}`);
     sendNotification(SceneCommand.SHOW_SPECIAL_TOAST, { x: this.width / 2, y: this.height / 2, root: this, text });
     this.updateData();
   }

@@ -117,7 +117,7 @@ export class WivesUI extends WivesPageUI implements PageHooks {
     if ((this.#wives.data?.energyRemain ?? 0) > 0) {
       lockUntil(this.btn, WivesCommand.WIVES_RANDOM_PLAY_GIRL_STATUS);
       sendNotification(WivesCommand.WIVES_RANDOM_PLAY_GIRL);
-    } else if (retrieveProxy(PropProxy).countOf(PropId.jld) < 1) {
+    } else if (retrieveProxy(PropProxy).getPropById(PropId.jld).count < 1) {
       toastShortage(PropId.jld, this);
     } else {
       sendNotification(SceneCommand.SHOW_ITEM_USE_DIALOG, { id: PropId.jld, desc: qvConcatText('恢复精力') });

@@ -29,7 +29,7 @@ export class ItemSliderDialogUI extends Layout {
     this.#amount = amount;
     const { itemID, count } = amount;
     this.#icon.propId = itemID;
-    this.#icon.propCount = retrieveProxy(PropProxy).countOf(itemID);
+    this.#icon.propCount = retrieveProxy(PropProxy).getPropById(itemID).count;
     this.iconTitleLab.text = PropItem.getPropName(itemID);
     this.iconInfoLab.text = tables.itemConfig[itemID]?.desc ?? '';
     this.hSlider.max = count;
@@ -42,7 +42,7 @@ export class ItemSliderDialogUI extends Layout {
   }
 
   #use({ itemID, targetID }: ItemAmount): void {
-    if (retrieveProxy(PropProxy).countOf(itemID) < 1) return toastShortage(itemID);
+    if (retrieveProxy(PropProxy).getPropById(itemID).count < 1) return toastShortage(itemID);
     sendNotification(SceneCommand.CLOSE_ITEM_SLIDER_DIALOG);
     sendNotification(PropCommand.PROP_USE_ITEM_REQ, { itemID, count: this.hSlider.value, targetID });
   }

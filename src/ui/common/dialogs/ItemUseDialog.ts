@@ -21,7 +21,7 @@ const purse: Readonly<Record<number, 'coin' | 'soldier' | 'grain'>> = {
 
 function heldCount(id: number): number {
   const kind = purse[id];
-  return kind ? (retrieveProxy(HomeProxy).data?.resource?.[kind] ?? 0) : retrieveProxy(PropProxy).countOf(id);
+  return kind ? (retrieveProxy(HomeProxy).data?.resource?.[kind] ?? 0) : retrieveProxy(PropProxy).getPropById(id).count;
 }
 
 /** Asks before an action spends something. */
