@@ -4,6 +4,7 @@ import { type ItemName, itemID } from '../../content/config/items/all.ts';
 import { uses } from '../../content/config/itemUse.ts';
 import { Code, Response } from '../../content/proto/messages.ts';
 import { maybeBear } from '../../world/features/children.ts';
+import { wornTitle } from '../../world/features/wardrobe.ts';
 import { addWife } from '../../world/features/wives.ts';
 import { count, receive } from '../../world/features/purse.ts';
 import { newcomer, wait } from './newcomer.ts';
@@ -36,6 +37,7 @@ test('a used item is spent and does what it says, and a refused one stays', () =
 
   give('改名卡', 2);
   expect(use('改名卡', 1, 0, ['王婉清']).code).toBe(Code.NAME_EXISTED);
+  expect(use('改名卡', 2, 0, ['苏东']).code).toBe(Code.INVALID_ITEM_USE);
   expect(use('改名卡', 1, 0, ['苏东']).code).toBe(Code.SUCCESS);
   expect(client.got(Response.USER)?.name).toBe('苏东');
 });
@@ -68,12 +70,15 @@ test('a robe of honour grants its title while it is worn, and goes back after it
   const robe = 10901;
   expect(client.ask(140, { itemID: robe, wear: true }).code).toBe(Code.ITEM_NO_ENOUGH);
   expect(client.ask(141, { itemID: robe, slogon: '早睡' }).code).toBe(Code.ITEM_NO_ENOUGH);
-  client.world.happen(() => receive(client.player, { id: robe, count: 1 }, { id: 10911, count: 1 }));
+  client.world.happen(() => receive(client.player, { id: robe, count: 1 }, { id: 10911, count: 2 }));
   expect(client.ask(141, { itemID: 10911, slogon: '早睡' }).code).toBe(Code.INVALID_ITEM_USE);
   client.ask(140, { itemID: robe, wear: true });
   expect(client.got(Response.CAREER)).toMatchObject({ titleID: 1 });
+  client.ask(140, { itemID: 10911, wear: false });
+  expect(wornTitle(client.player)).toBe(1);
   client.ask(141, { itemID: robe, slogon: '早睡' });
   expect(client.got(Response.PALACE)?.titles[0]?.owners[0]).toMatchObject({ id: client.player.num, slogon: '早睡' });
   wait(client, 30 * 86_400);
   expect(client.got(Response.CAREER)?.titleID).toBe(0);
+  expect(client.ask(140, { itemID: 10911, wear: true }).code, 'a second term').toBe(Code.SUCCESS);
 });

@@ -37,6 +37,13 @@ type Uses = {
 };
 type Restored = Extract<Use, { does: 'restore' }>['what'];
 
+/** A second piece would be wasted on what the first one fills up, or changes. */
+function mostAtOnce(use: Use): number {
+  const addsUp = use.does === 'restore' ? addingUp.includes(use.what) : use.does === 'give' || use.does === 'improve';
+  return addsUp ? MOST_AT_ONCE : 1;
+}
+const addingUp: readonly Restored[] = ['affair', 'assetRun', 'yamenDispatch', 'banquetVisit'];
+
 /** A feature that something can be restored of adds itself here. */
 const restores: { readonly [What in Restored]?: (player: Player, times: number, request: UseItem) => void } = {
   affair: (player, times) => addAffairs(player, times),
@@ -138,7 +145,7 @@ export const itemsFeature: Feature = {
       const { itemID: id, count } = request;
       const name = names.get(id ?? 0);
       const use = name && uses[name];
-      if (!use || !count || count > MOST_AT_ONCE) return refuse(Code.INVALID_ITEM_USE);
+      if (!use || !count || count > mostAtOnce(use)) return refuse(Code.INVALID_ITEM_USE);
       pay(player, { id: id!, count });
       const gains = ways[use.does](player, use as never, request);
       used(player)[id!] = (used(player)[id!] ?? 0) + count;

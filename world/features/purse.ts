@@ -67,7 +67,7 @@ const arrivals: Readonly<Record<number, (player: Player, count: number) => void>
   [itemID('活跃度')]: addActivity,
   [itemID('名士名帖')]: (player) => addHero(player, 1019),
   [itemID('佳人信笺')]: (player) => addWife(player, 2025),
-  ...Object.fromEntries(outfits.map(({ id }) => [id, (player: Player) => addOutfit(player, id)])),
+  ...Object.fromEntries(outfits.map(({ id }) => [id, (player: Player, terms: number) => addOutfit(player, id, terms)])),
 };
 
 /** Gives items; returns them as answers tell of them. */

@@ -24,10 +24,10 @@ const slogans = kept('slogans', (): Record<number, string> => ({}));
 const has = (player: Player, id: number): boolean => (wardrobe(player).until[id] ?? 0) > player.now;
 const titleOf = (id: number): number => outfits.find((outfit) => outfit.id === id)?.title ?? 0;
 
-/** An appointment comes as an outfit, and ends. */
-export function addOutfit(player: Player, id: number): void {
+/** An appointment comes as an outfit, and ends; each further one adds a term. */
+export function addOutfit(player: Player, id: number, terms: number): void {
   const { until, titles: granted } = wardrobe(player);
-  until[id] = Math.max(player.now, until[id] ?? 0) + TERM;
+  until[id] = Math.max(player.now, until[id] ?? 0) + terms * TERM;
   const title = titleOf(id);
   if (title && !granted.includes(title)) granted.push(title);
 }
@@ -53,7 +53,7 @@ export const wardrobeFeature: Feature = {
     [Action.HANDLE_CLOTH]: (player, { itemID, wear }) => {
       if (!itemID || !has(player, itemID)) return refuse(Code.ITEM_NO_ENOUGH);
       if (!titleOf(itemID)) refuse(Code.INVALID_ITEM_USE);
-      wardrobe(player).worn = wear ? itemID : 0;
+      if (wear || wardrobe(player).worn === itemID) wardrobe(player).worn = wear ? itemID : 0;
     },
     [Action.SET_PALACE_SLOGON]: (player, { itemID, slogon }) => {
       if (!itemID || !has(player, itemID)) return refuse(Code.ITEM_NO_ENOUGH);
