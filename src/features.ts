@@ -31,6 +31,7 @@ import { PaymentProxy, registerPaymentCommand } from './net/PaymentProxy.ts';
 import { registerServerCommand, ServerProxy } from './net/ServerProxy.ts';
 import { registerShareCommand, ShareProxy } from './net/ShareProxy.ts';
 import { registerShellCommand, ShellProxy } from './net/ShellProxy.ts';
+import { registerStatCommand, StatProxy } from './net/StatProxy.ts';
 
 /** Every feature of the game, in the order in which they start. */
 export const features: readonly Feature[] = [
@@ -65,5 +66,6 @@ export const features: readonly Feature[] = [
   { register: registerShareCommand, proxy: ShareProxy },
   { register: registerRestaurantCommand, proxy: RestaurantProxy },
   { register: registerAcademyCommand, proxy: AcademyProxy },
+  { register: registerStatCommand, proxy: StatProxy },
   { register: registerShellCommand, proxy: ShellProxy },
 ];

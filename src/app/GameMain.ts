@@ -1,5 +1,7 @@
 import { startStage, stage } from '../kit/index.ts';
 import { sendNotification } from '../mvc/index.ts';
+import { ZUZori } from '../net/account/ZUZori.ts';
+import { getPlatform } from '../net/account/ZUZoriUtil.ts';
 import { loadCodec } from '../net/codec.ts';
 import { GameCommand } from '../net/GameCommand.ts';
 import { ServerCommand } from '../net/ServerCommand.ts';
@@ -8,7 +10,7 @@ import { ApplicationConstants, Version } from './constants.ts';
 import { isMiniGame, nativeShell } from './environment.ts';
 import { getRes, initResources, loadReses, loadGroup } from './resources.ts';
 import { SceneCommand } from './SceneCommand.ts';
-import { PayLang, Platform, isVersioned, payLang } from './settings.ts';
+import { PayLang, Platform, isVersioned } from './settings.ts';
 import { askToRetry } from './askToRetry.ts';
 import { type Feature, startUp } from './startUp.ts';
 import { installTexts, showAsWritten } from './text.ts';
@@ -29,7 +31,7 @@ export async function startGame(features: readonly Feature[], loadViews: () => P
   });
   startUp(stage.add(AppContainer), features);
   if (nativeShell) await meetShell(nativeShell);
-  else if (!isMiniGame) payLang.current = PayLang.RMB;
+  else if (!isMiniGame) ZUZori.lang_pay = PayLang.RMB;
 
   await untilLoaded(() => initResources(Version.add.slice(1)));
   sendNotification(GameCommand.INIT_MUSIC);
@@ -92,11 +94,11 @@ function report(shell: readonly [number, number], portal: readonly [number, numb
 
 function showServerPage(): void {
   installTexts(getRes('text_config_json') as Parameters<typeof installTexts>[0]);
-  if (payLang.current === PayLang.RMB) showAsWritten('¥');
+  if (ZUZori.lang_pay === PayLang.RMB) showAsWritten('¥');
   if (nativeShell) {
     sendNotification(GameCommand.SEND_MSG_2_NATIVE, { type: 'game_start' });
   } else {
-    Platform.current = window.qvPlatformID;
+    Platform.current = getPlatform()!;
     sendNotification(ServerCommand.INIT_ZUZORI);
   }
   sendNotification(ServerCommand.RESOURCE_LOAD_COMPLETE);

@@ -57,6 +57,8 @@ function ownWays(container: AppContainer): Readonly<Record<string, Way>> {
     SHOW_HOME: home(true),
     SHOW_MAP: home(false),
     SHOW_ZOZUZ_GIFT_DIALOG: (gift) => container.openAbove(pages.ZOZUZ_GIFT_DIALOG, gift),
+    // Its button may be the only way back to the server: no page that was on its way may open over it.
+    SHOW_CONFIRM_INFO_DIALOG: (news) => container.openAbove(pages.CONFIRM_INFO_DIALOG, news),
     CLOSE_CREATE_ROLE_PAGE: () => container.discard(pages.CREATE_ROLE_PAGE),
     SHOW_CELL: () => {
       sendNotification(JailCommand.CELL_SHOW_FLAG, true);

@@ -3,7 +3,7 @@ import { PlayMp3Type, sounds } from './sound.ts';
 
 /** Stamps a mark onto the page: it falls from twice its size, with the sound of a seal. */
 export function StateTween(mark: Box): Promise<void> {
-  sounds.play(PlayMp3Type.GaiZhang);
+  sounds.playMusic(PlayMp3Type.GaiZhang);
   mark.set({ alpha: 0, scale: 2 });
   return tween(mark, { alpha: 1, scale: 1 }, 500, { ease: circIn });
 }

@@ -42,17 +42,22 @@ export function setLanguage(language: Language): void {
 
 export const PayLang = { RMB: 'rmb', USD: 'usd' } as const;
 export type PayLang = (typeof PayLang)[keyof typeof PayLang];
-/** Currency of prices and payment. */
-export const payLang: { current: PayLang } = { current: PayLang.USD };
 
-/** Channels that live with the account service overseas. */
-const overseas: readonly string[] = ['38elkzhs', '38elkzhsand', 'samiro'];
+/** What the account service knows the game by. */
+export const GAME_ID = '104';
 
-/** Root of the account service for this run and channel, version included; without a setting it lies beside the page. */
-export function accountRoot(): string {
-  const place = MODE === Mode.PRODUCTION && overseas.includes(Platform.current) ? 'OVERSEAS' : (env['VITE_MODE'] ?? 'LOCAL');
-  return env[`VITE_ACCOUNT_${place}`] ?? '/v1';
-}
+/** Without a setting the account service lies beside the page. */
+const root = (place: string): string => env[`VITE_ACCOUNT_${place}`] ?? '/v1';
+export const accountRoots = {
+  LOCAL: root('LOCAL'),
+  TEST: root('TEST'),
+  TEST_2: root('TEST_2'),
+  PRODUCTION: root('PRODUCTION'),
+  HK: root('HK'),
+} as const;
+
+/** A setting of several values is written as a query: "qq=1&qq2=2". */
+const several = (name: string): Readonly<Record<string, string>> => Object.fromEntries(new URLSearchParams(env[name]));
 
 const ids = (name: string): readonly string[] => env[MODE === Mode.LOCAL ? `${name}_LOCAL` : name]?.split(',') ?? [];
 
@@ -61,9 +66,25 @@ export const reviewers = ids('VITE_REVIEWERS');
 /** Account ids that may skip campaign levels. */
 export const privileged = ids('VITE_PRIVILEGED');
 
-/** What a channel says of its player while no native shell does, as a query: only for trying things out. */
+/** What a channel says of its player while no native shell does: only for trying things out. */
 export const trialLogin: Readonly<Record<string, string>> =
-  MODE === Mode.LOCAL || MODE === Mode.TEST ? Object.fromEntries(new URLSearchParams(env['VITE_TRIAL_LOGIN'])) : {};
+  MODE === Mode.LOCAL || MODE === Mode.TEST ? several('VITE_TRIAL_LOGIN') : {};
 
 /** Where the cookie of an invitation was set. */
 export const cookieDomain = env['VITE_COOKIE_DOMAIN'] ?? '';
+
+/** The numbers under which a channel's players reach the makers, as far as they aren't the usual ones. */
+export const contacts = (channel: string): { readonly qqGroup?: string; readonly qq?: string; readonly qq2?: string } =>
+  several(`VITE_CONTACTS_${channel.toUpperCase()}`);
+
+/** The page of the customer service, for channels that open it themselves. */
+export const serviceUrl = env['VITE_SERVICE_URL'] ?? '';
+
+/** How the game presents itself when it is shared through the maker's portal. */
+export const portalShare = {
+  titles: (env['VITE_SHARE_TITLES'] ?? '丹墀录').split(','),
+  description: env['VITE_SHARE_TEXT'] ?? '',
+  icon: env['VITE_SHARE_ICON'] ?? '',
+  link: env['VITE_SHARE_LINK'] ?? '',
+  channelId: env['VITE_SHARE_CHANNEL'] ?? '',
+} as const;

@@ -63,13 +63,13 @@ class Sounds {
     return this.#on;
   }
 
-  start(): void {
+  initMusic(): void {
     this.#on = ['', 'true'].includes(localStorage.getItem(switchKey) ?? '');
-    // Browsers stay silent until the player touches the page: what should be playing starts then.
-    addEventListener('pointerup', () => void this.#music?.player.play().catch(() => {}), { once: true });
+    // Browsers stay silent until the player touches the page, some for every new track: what should be playing starts then.
+    addEventListener('pointerup', () => void this.#music?.player.play().catch(() => {}));
   }
 
-  play(sound: Sound): void {
+  playMusic(sound: Sound): void {
     if (!this.#on) return;
     if (sound.type === 'effect') {
       this.#effectVolume = quieter.get(sound) ?? loudness;
@@ -101,7 +101,7 @@ class Sounds {
     void player.play().catch(() => playing.delete(player));
   }
 
-  stopEffect(sound: Sound): void {
+  stopEffectMusic(sound: Sound): void {
     const playing = this.#effects.get(fileKey(sound));
     for (const player of playing ?? []) player.pause();
     playing?.clear();
@@ -112,10 +112,10 @@ class Sounds {
     this.#music = undefined;
   }
 
-  toggle(): void {
+  toggleMusicPlayState(): void {
     this.#on = !this.#on;
     localStorage.setItem(switchKey, String(this.#on));
-    if (this.#on) return this.play(PlayMp3Type.ShiJie);
+    if (this.#on) return this.playMusic(PlayMp3Type.ShiJie);
     this.stopMusic();
     for (const playing of this.#effects.values()) for (const player of playing) player.pause();
     this.#effects.clear();

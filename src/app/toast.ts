@@ -72,7 +72,7 @@ export class Toast {
     if (icon) row.addChildAt(icon, Infinity);
     if (text) row.addChildAt(getToastLab(text), Infinity);
     await tween(row, {}, delay);
-    sounds.play(PlayMp3Type.RewardToast);
+    sounds.playMusic(PlayMp3Type.RewardToast);
     await tween(row, { alpha: 1 }, 200);
     await tween(row, { y: y - 150 }, 800);
     await tween(row, { alpha: 0, y: y - 200 }, 300);

@@ -186,7 +186,7 @@ export class HomeUI extends HomePageUI implements PageHooks {
   }
 
   checkUnlockGirl(): void {
-    if (this.isHomeShown && retrieveProxy(GameProxy).announcements.unlockGirlId) sendNotification(GameCommand.UNLOCK_WIVES);
+    if (this.isHomeShown && retrieveProxy(GameProxy).unlockGirlId) sendNotification(GameCommand.UNLOCK_WIVES);
   }
 
   enterAcademyGroupStatus(status: Status): void {

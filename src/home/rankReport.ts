@@ -1,5 +1,5 @@
 import { sendNotification } from '../mvc/index.ts';
-import { GameCommand } from '../net/GameCommand.ts';
+import { GameCommand, UploadInfoType } from '../net/GameCommand.ts';
 import { StatCommand } from '../net/StatCommand.ts';
 
 /** The ranks whose reaching is counted. */
@@ -12,5 +12,5 @@ export function reportPromotion(level: number): void {
   if (value) {
     sendNotification(StatCommand.STAT_EVENT, { event: StatCommand.CUSTOMSIZE_EVENT, data: { extra: { key: '官品', value } } });
   }
-  sendNotification(GameCommand.UPLOAD_USER_INFO, 'update');
+  sendNotification(GameCommand.UPLOAD_USER_INFO, UploadInfoType.Update);
 }

@@ -1,7 +1,8 @@
 import { Action, Code, type CreateRole, type RandUserNames, type Status } from '../../content/proto/messages.ts';
 import { currentLanguage } from '../app/settings.ts';
 import { Proxy, routesTo, sendNotification } from '../mvc/index.ts';
-import { account } from './accountService.ts';
+import { QVStat } from './account/QVStat.ts';
+import { ZUZori } from './account/ZUZori.ts';
 import { CreateRoleCommand } from './CreateRoleCommand.ts';
 import { CreateRoleUIMediator } from './CreateRoleUIMediator.ts';
 import { GameCommand } from './GameCommand.ts';
@@ -16,38 +17,44 @@ export class CreateRoleProxy extends Proxy {
   /** The name that the server has been asked for and hasn't answered yet. */
   awaitedName: string | undefined;
 
-  askForNames(): void {
-    const request = { id: Action.GET_RAND_USER_NAME, count: nameCount, serverID: account.serverId, lang: currentLanguage };
+  randUesrNamesReq(): void {
+    const request = { id: Action.GET_RAND_USER_NAME, count: nameCount, serverID: ZUZori.serverId, lang: currentLanguage };
     sendNotification(NetCommand.SOCKET_REQUEST, request);
   }
 
-  takeNames(names: RandUserNames): void {
+  randUserNamesResp(names: RandUserNames): void {
     this.userNames = names;
     sendNotification(CreateRoleUIMediator.UPDATE_EDIT_USER_NMAE);
   }
 
-  create(role: Pick<CreateRole, 'name' | 'sex' | 'avatarID'>): void {
+  createRoleReq(role: Pick<CreateRole, 'name' | 'sex' | 'avatarID'>): void {
     this.awaitedName = role.name ?? '';
-    const { userId: userID, serverId: serverID } = account;
+    const { userId: userID, serverId: serverID } = ZUZori;
     sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.CREATE_ROLE, ...role, userID, serverID });
   }
 
-  createStatus(status: Status): void {
-    const name = this.awaitedName ?? '';
-    this.awaitedName = undefined;
+  createRoleStatus(status: Status): void {
     if (status.code === Code.SUCCESS) {
-      account.reportCreation(name);
-      sendNotification(StatCommand.STAT_EVENT, { event: StatCommand.EVENT_NAME_COMPLETED_REGISTRATION });
+      this.reportRole(this.awaitedName ?? '');
       sendNotification(GameCommand.LOGIN_GAME_REQ);
     }
+    this.awaitedName = undefined;
     sendNotification(CreateRoleUIMediator.CREATE_USER_STATUS, status);
+  }
+
+  /** The role is there: its answer says so, or a login when that answer was lost. */
+  reportRole(name: string): void {
+    this.awaitedName = undefined;
+    // The role's own id isn't known before its first login.
+    QVStat.onRoleCreate(1, name);
+    sendNotification(StatCommand.STAT_EVENT, { event: StatCommand.EVENT_NAME_COMPLETED_REGISTRATION });
   }
 }
 
 export function registerCreateRoleCommand(): void {
   const on = routesTo(CreateRoleProxy);
-  on(CreateRoleCommand.GET_RAND_USER_NAMES_REQ, (proxy) => proxy.askForNames());
-  on(CreateRoleCommand.GET_RAND_USER_NAMES_RESP, (proxy, names) => proxy.takeNames(names));
-  on(CreateRoleCommand.CREATE_ROLE_REQ, (proxy, role) => proxy.create(role));
-  on(CreateRoleCommand.CREATE_ROLE_STATUS, (proxy, status) => proxy.createStatus(status));
+  on(CreateRoleCommand.GET_RAND_USER_NAMES_REQ, (proxy) => proxy.randUesrNamesReq());
+  on(CreateRoleCommand.GET_RAND_USER_NAMES_RESP, (proxy, names) => proxy.randUserNamesResp(names));
+  on(CreateRoleCommand.CREATE_ROLE_REQ, (proxy, role) => proxy.createRoleReq(role));
+  on(CreateRoleCommand.CREATE_ROLE_STATUS, (proxy, status) => proxy.createRoleStatus(status));
 }

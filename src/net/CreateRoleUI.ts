@@ -45,12 +45,12 @@ export class CreateRoleUI extends CreateRolePageUI {
       };
       list.selectHandler = (index) => {
         list.refresh();
-        if (index >= 0) this.#present(index);
+        if (index >= 0) this.#scrollPeople(index);
       };
       list.array = heads;
     }
-    this.tab.selectHandler = () => this.#showKind();
-    this.#showKind();
+    this.tab.selectHandler = () => this.#tabSelected();
+    this.#tabSelected();
 
     this.randomBtn.onTap(() => this.drawName());
     this.nameInput.onFocus = () => {
@@ -61,7 +61,7 @@ export class CreateRoleUI extends CreateRolePageUI {
       this.nameBox.bottom = this.#nameBottom;
     };
     this.nameInput.onEnter = () => this.nameInput.blur();
-    this.createBtn.onTap(() => this.#create());
+    this.createBtn.onTap(() => this.#goCreateRole());
     this.onResize(() => this.#fit());
     new CreateRoleUIMediator(this);
     this.drawName();
@@ -72,7 +72,7 @@ export class CreateRoleUI extends CreateRolePageUI {
   }
 
   /** The men or the women, one of them chosen by chance. */
-  #showKind(): void {
+  #tabSelected(): void {
     const { list, heads } = this.#kind;
     this.listStack.selectedIndex = this.tab.selectedIndex;
     this.tab.items.forEach((btn, i) => (btn.scale = i === this.tab.selectedIndex ? 1.2 : 1));
@@ -82,7 +82,7 @@ export class CreateRoleUI extends CreateRolePageUI {
   }
 
   /** The chosen figure comes in from the side on which it stands in the list. */
-  #present(index: number): void {
+  #scrollPeople(index: number): void {
     const strip = this.peopleStrip;
     const before = strip.children;
     const way = Math.sign(index - this.#shown) * strip.width;
@@ -119,13 +119,13 @@ export class CreateRoleUI extends CreateRolePageUI {
     if (names.length) this.nameInput.text = names[chance(names.length)]!;
   }
 
-  #create(): void {
+  #goCreateRole(): void {
     const name = this.nameInput.text.trim();
     this.nameInput.text = name;
     if (!name) return toast('昵称不能为空', this);
     const { sex, heads } = this.#kind;
     // Nobody answers over a connection that was lost: then the player may press again.
-    lockUntil(this.createBtn, CreateRoleUIMediator.CREATE_USER_STATUS, GameCommand.NET_CONNECT);
+    lockUntil(this.createBtn, CreateRoleUIMediator.CREATE_USER_STATUS, GameCommand.NET_CONNECT, GameCommand.NET_ERROR);
     sendNotification(CreateRoleCommand.CREATE_ROLE_REQ, { name, sex, avatarID: heads[this.#shown]!.id });
   }
 

@@ -1,11 +1,12 @@
 import type { Error as ServerError, Game, Hello, Status } from '../../content/proto/messages.ts';
 import type { Sound } from '../app/sound.ts';
 import { notice } from '../mvc/index.ts';
-import type { RedeemAnswer } from './accountService.ts';
+import type { RedeemAnswer } from './account/replies.ts';
 import type { ShellMessage } from './shell.ts';
 
 /** The moments at which the native shell is told who plays. */
-export type UploadInfoType = 'create' | 'enter' | 'update' | 'exit';
+export const UploadInfoType = { Create: 'create', Enter: 'enter', Update: 'update', Exit: 'exit' } as const;
+export type UploadInfoType = (typeof UploadInfoType)[keyof typeof UploadInfoType];
 
 /** How a new hero is announced: at once, or after a short story of how he came. */
 export interface HeroAnnouncement {
@@ -21,6 +22,9 @@ export const GameCommand = {
   /** The whole record of the player: it comes before the status of the login. */
   RECEIVE_GAME: notice<Game>('Receive_Game'),
   BASCI_RESOURCE_LOAD_COMPLETE: notice('basic_resource_load_complete'),
+  SET_BASIC_RES_LOAD_STATE: notice<boolean>('game_set_basic_res_loaded'),
+  /** Whether the next record of a player opens the first scene. */
+  CONVERT_ACCOUNT: notice<boolean>('game_convert_account'),
   /** The player is logged in again after a lost connection: what was under way is over. */
   GAME_RELOGINING: notice('game_relogining'),
   CLEAR_AND_SWITCH_ACCOUNT: notice('game_clear_and_switch_account'),
@@ -36,6 +40,8 @@ export const GameCommand = {
   NET_ERROR: notice('game_net_error'),
   /** The client has closed the connection itself. */
   NET_CLOSE: notice('game_net_close'),
+  /** Drops the connection without a word. */
+  NET_CLEAR: notice('game_net_clear'),
   SERVER_ERROR: notice<ServerError>('game_server_error'),
   REQ_HELLO: notice('Req_Hello'),
   RECEIVE_HELLO: notice<Hello>('Receive_Hello'),
@@ -54,6 +60,8 @@ export const GameCommand = {
   SEND_MSG_2_NATIVE: notice<ShellMessage>('game_send_msg_2_native'),
   NATIVE_SHOW_GAME: notice('game_native_show_game'),
   UPLOAD_USER_INFO: notice<UploadInfoType>('game_native_upload_user_info'),
+  /** Gold is about to be spent; `str` says where and for what, as in "书院;扩展席位". */
+  GOLD_USED_RECORD: notice<{ readonly str: string; readonly needGold: number }>('game_gold_used_record'),
 
   // Notices, redeem codes, announcements
   SHOW_NOTICE: notice('game_show_notice'),

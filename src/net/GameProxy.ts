@@ -1,4 +1,5 @@
 import { Action, Code, Error as ServerError, type Game, type Status } from '../../content/proto/messages.ts';
+import { nativeShell } from '../app/environment.ts';
 import { clearProxys, registerProxys } from '../app/startUp.ts';
 import { currentLanguage, Platform } from '../app/settings.ts';
 import { SceneCommand } from '../app/SceneCommand.ts';
@@ -7,68 +8,83 @@ import { setPlayer } from '../app/storage.ts';
 import { qvConcatText } from '../app/text.ts';
 import { GuideCommand } from '../home/GuideCommand.ts';
 import { timer } from '../kit/index.ts';
-import { Proxy, retrieveProxy, routesTo, sendNotification } from '../mvc/index.ts';
-import { account } from './accountService.ts';
-import { Announcements } from './Announcements.ts';
+import { retrieveProxy, routesTo, sendNotification } from '../mvc/index.ts';
+import { QVStat } from './account/QVStat.ts';
+import { ZUZori } from './account/ZUZori.ts';
+import { AnnouncingProxy } from './AnnouncingProxy.ts';
 import { CreateRoleCommand } from './CreateRoleCommand.ts';
 import { CreateRoleProxy } from './CreateRoleProxy.ts';
-import { GameCommand } from './GameCommand.ts';
+import { GameCommand, UploadInfoType } from './GameCommand.ts';
 import { handOut } from './loginData.ts';
-import { socket } from './MSGSocket.ts';
 import { NetCommand } from './NetCommand.ts';
+import { NetProxy } from './NetProxy.ts';
 import { playFirstEvening, playMorning, playPrologue } from './opening.ts';
 import { ServerCommand } from './ServerCommand.ts';
+import { ServerProxy } from './ServerProxy.ts';
 import { ServerUIMediator } from './ServerUIMediator.ts';
 
 /** How long the server may take to say hello before the connection counts as lost, in milliseconds. */
 const helloTime = 5000;
 
 /** The player's login to a game server, from the first request until another account takes its place. */
-export class GameProxy extends Proxy {
+export class GameProxy extends AnnouncingProxy {
   /** The record of the last login. The features take its parts as their own, so it is as new as theirs. */
   game: Game | undefined;
-  readonly announcements = new Announcements();
+  isBasicResLoaded = false;
+  /** The next record opens the first scene. */
+  isConvertAccount = true;
 
-  /** The group "basic" is loaded, and stays so when the account changes. */
-  static #isBasicLoaded = false;
   /** The last login found no role on its server. */
   #isNewUser = false;
-  #hasLoggedIn = false;
+  /** A login has succeeded: from now on every new connection logs in. */
+  #isReLogin = false;
+  #isMultiLogin = false;
   /** A login was sent and isn't answered yet: when the connection is lost it has to be sent again. */
   #isLoginPending = false;
   /** The login only asks whether a role was made before the connection was lost. */
   #isQuestion = false;
-  #isKicked = false;
-  #isSceneOpen = false;
 
-  get isBasicLoaded(): boolean {
-    return GameProxy.#isBasicLoaded;
+  getBasicResLoadState(): boolean {
+    return this.isBasicResLoaded;
   }
 
   loginGame(isQuestion = false): void {
     sendNotification(SceneCommand.CLOSE_LOADING_PRO);
     this.#isLoginPending = true;
     this.#isQuestion = isQuestion;
-    const { token, deviceId: deviceID } = account;
+    const { token, deviceId: deviceID } = ZUZori;
     sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.LOGIN, token, deviceID, lang: currentLanguage });
-    void this.announcements.fetchNotices();
+    void this.getNotice();
   }
 
   loginGameStatus({ code }: Status): void {
+    const hasLeftServerPage = this.#isReLogin || this.#isNewUser;
     this.#isLoginPending = false;
     this.#isNewUser = code === Code.ROLE_NOT_CREATED;
     if (this.#isNewUser) this.#meetNewUser();
     else if (code === Code.SUCCESS) {
-      this.#hasLoggedIn = true;
-      if (this.game) account.reportEntry(this.game);
+      this.#isReLogin = true;
+      if (this.game) this.#reportEntry(this.game);
     } else {
       sendNotification(SceneCommand.CLOSE_LOADING_PRO);
       const text = `${qvConcatText('登录失败')} ${qvConcatText('code')} = ${code}`;
-      // Pages that are open from an earlier login are of no use without one: the only way on is the server page.
-      const fun = this.#hasLoggedIn ? () => sendNotification(SceneCommand.SHOW_SERVER) : undefined;
+      // Other pages are of no use without a login: the only way on is the server page.
+      const fun = hasLeftServerPage ? () => sendNotification(SceneCommand.SHOW_SERVER) : undefined;
       sendNotification(SceneCommand.SHOW_CONFIRM_INFO_DIALOG, { text, fun });
       sendNotification(ServerUIMediator.ENTER_SERVER_STATUS, true);
     }
+  }
+
+  #reportEntry({ home, menu }: Game): void {
+    const name = home?.user?.name ?? '';
+    if (this.#isQuestion) retrieveProxy(CreateRoleProxy).reportRole(name);
+    QVStat.onGameLogin({
+      name,
+      level: home?.career?.currentLevel?.level ?? 0,
+      vip: menu?.vipData?.level ?? 0,
+      serverName: retrieveProxy(ServerProxy).currentSelected?.name ?? '',
+      id: Number(home?.user?.id?.split(':')[1]),
+    });
   }
 
   #meetNewUser(): void {
@@ -86,37 +102,37 @@ export class GameProxy extends Proxy {
     this.game = game;
     setPlayer(game.home?.user?.num ?? null, game.home?.user?.id ?? null);
     handOut(game);
-    this.#openFirstScene();
+    this.#startCreateScene();
     sendNotification(ServerUIMediator.ENTER_SERVER_STATUS, true);
     const gift = game.menu?.giftData?.loginGift;
     if (gift) sendNotification(SceneCommand.SHOW_ZOZUZ_GIFT_DIALOG, gift);
   }
 
   resourceLoadComplete(): void {
-    GameProxy.#isBasicLoaded = true;
+    this.isBasicResLoaded = true;
     sendNotification(GameCommand.NATIVE_SHOW_GAME);
-    this.#openFirstScene();
+    this.#startCreateScene();
   }
 
   /** Needs the player's record and the group "basic", whichever comes last. */
-  #openFirstScene(): void {
-    if (!this.game || !this.isBasicLoaded) return;
+  #startCreateScene(): void {
+    if (!this.game || !this.isBasicResLoaded) return;
     sendNotification(SceneCommand.CLOSE_SERVER);
     sendNotification(SceneCommand.CLOSE_CREATE_ROLE_PAGE);
-    if (!this.#isSceneOpen) {
-      this.#isSceneOpen = true;
-      this.announcements.hasShownNotices = false;
+    if (this.isConvertAccount) {
+      this.isConvertAccount = false;
+      this.mHasNoticeShow = false;
       if (this.#isNewUser) {
         sounds.stopMusic();
         playFirstEvening();
-        sendNotification(GameCommand.UPLOAD_USER_INFO, 'create');
+        sendNotification(GameCommand.UPLOAD_USER_INFO, UploadInfoType.Create);
       } else {
         sendNotification(SceneCommand.SHOW_HOME);
         sendNotification(GuideCommand.CHECK_GUIDE);
       }
     }
     sendNotification(ServerCommand.UPDATE_RECENT_SERVER);
-    sendNotification(GameCommand.UPLOAD_USER_INFO, 'enter');
+    sendNotification(GameCommand.UPLOAD_USER_INFO, UploadInfoType.Enter);
     if (Platform.current === Platform.samiro) sendNotification(GameCommand.SEND_MSG_2_NATIVE, { type: 'check_billing' });
   }
 
@@ -125,7 +141,7 @@ export class GameProxy extends Proxy {
     this.helloTest();
     sendNotification(NetCommand.CONNECT_SOCKET);
     sendNotification(CreateRoleCommand.GET_RAND_USER_NAMES_REQ);
-    const isPlaying = this.#hasLoggedIn && !this.#isNewUser;
+    const isPlaying = this.#isReLogin && !this.#isNewUser;
     const isCreating = this.#isNewUser && retrieveProxy(CreateRoleProxy).awaitedName !== undefined;
     if (isPlaying) sendNotification(GameCommand.GAME_RELOGINING);
     if (isPlaying || isCreating || this.#isLoginPending) this.loginGame(isCreating);
@@ -141,17 +157,17 @@ export class GameProxy extends Proxy {
 
   serverError({ type }: ServerError): void {
     if (type !== ServerError.Type.MULTI_LOGIN) return;
-    this.#isKicked = true;
+    this.#isMultiLogin = true;
     sendNotification(NetCommand.CLOSE_SOCKET);
   }
 
   /** The client closes the connection itself only when the account has logged in elsewhere. */
   netClose(): void {
-    if (!this.#isKicked) return;
+    if (!this.#isMultiLogin) return;
     sendNotification(SceneCommand.SHOW_CONFIRM_INFO_DIALOG, {
       text: qvConcatText('大人的账号已在其他地方登录'),
       fun: () => {
-        this.#isKicked = false;
+        this.#isMultiLogin = false;
         sendNotification(NetCommand.OPEN_SOCKET);
         sendNotification(SceneCommand.SHOW_SERVER);
       },
@@ -160,7 +176,7 @@ export class GameProxy extends Proxy {
 
   /** A page that comes back into view may have lost its connection unnoticed. */
   helloReq(): void {
-    if (!socket.isConnect()) return;
+    if (!retrieveProxy(NetProxy).isConnected()) return;
     sendNotification(NetCommand.SOCKET_REQUEST, { id: 0 });
     timer.once(this, this.#countAsLost, helloTime);
   }
@@ -172,28 +188,34 @@ export class GameProxy extends Proxy {
   readonly #countAsLost = (): void => sendNotification(NetCommand.ONCLOSE_MSG_SOCKET);
 
   /** A service that doesn't answer leaves the player free to try again. */
-  async redeem(code: string): Promise<void> {
+  async redeemReq(code: string): Promise<void> {
     try {
-      sendNotification(GameCommand.REDEEM_UPDATE, await account.redeem(code));
+      sendNotification(GameCommand.REDEEM_UPDATE, await ZUZori.getAward({ redeem_code: code }));
     } catch (cause) {
       console.error('A code was not redeemed.', cause);
     }
   }
 
+  /** The server keeps the books: the client takes the note and keeps nothing. */
+  goldUsedRecord(): void {}
+
+  /** Another account or another server: everything but the server list begins anew. The caller shows the server page. */
+  clearAndSwitchAccount(): void {
+    sendNotification(GameCommand.UPLOAD_USER_INFO, UploadInfoType.Exit);
+    sendNotification(GameCommand.CONVERT_ACCOUNT, true);
+    sendNotification(GameCommand.NET_CLEAR);
+    sendNotification(NetCommand.OPEN_SOCKET);
+    sendNotification(SceneCommand.CLOSE_HOME);
+    sendNotification(SceneCommand.CLEAR_ALL_PAGE);
+    clearProxys();
+    registerProxys();
+    sendNotification(GameCommand.SET_BASIC_RES_LOAD_STATE, this.isBasicResLoaded);
+    if (nativeShell) sendNotification(GameCommand.INIT_NATIVE);
+  }
+
   override onRemove(): void {
     timer.stop(this);
   }
-}
-
-/** Another account or another server: everything but the server list begins anew. The caller shows the server page. */
-function clearAndSwitchAccount(): void {
-  sendNotification(GameCommand.UPLOAD_USER_INFO, 'exit');
-  sendNotification(NetCommand.CLEAR_SOCKET);
-  sendNotification(NetCommand.OPEN_SOCKET);
-  sendNotification(SceneCommand.CLOSE_HOME);
-  sendNotification(SceneCommand.CLEAR_ALL_PAGE);
-  clearProxys();
-  registerProxys();
 }
 
 export function registerGameCommand(): void {
@@ -202,24 +224,28 @@ export function registerGameCommand(): void {
   on(GameCommand.LOGIN_GAME_STATUS, (proxy, status) => proxy.loginGameStatus(status));
   on(GameCommand.RECEIVE_GAME, (proxy, game) => proxy.parseLoginData(game));
   on(GameCommand.BASCI_RESOURCE_LOAD_COMPLETE, (proxy) => proxy.resourceLoadComplete());
-  on(GameCommand.CLEAR_AND_SWITCH_ACCOUNT, clearAndSwitchAccount);
+  on(GameCommand.CLEAR_AND_SWITCH_ACCOUNT, (proxy) => proxy.clearAndSwitchAccount());
+  on(GameCommand.SET_BASIC_RES_LOAD_STATE, (proxy, isLoaded) => void (proxy.isBasicResLoaded = isLoaded));
+  on(GameCommand.CONVERT_ACCOUNT, (proxy, isAnew) => void (proxy.isConvertAccount = isAnew));
   on(GameCommand.SHOW_END_STORY, playMorning);
   on(GameCommand.NET_REPEAT, (proxy) => proxy.netRepeat());
   on(GameCommand.NET_ERROR, (proxy) => proxy.netError());
   on(GameCommand.NET_CLOSE, (proxy) => proxy.netClose());
+  on(GameCommand.NET_CLEAR, () => sendNotification(NetCommand.CLEAR_SOCKET));
   on(GameCommand.SERVER_ERROR, (proxy, error) => proxy.serverError(error));
   on(GameCommand.REQ_HELLO, (proxy) => proxy.helloReq());
   on(GameCommand.RECEIVE_HELLO, (proxy) => proxy.helloTest());
-  on(GameCommand.INIT_MUSIC, () => sounds.start());
-  on(GameCommand.PLAY_MUSIC, (_, sound) => sounds.play(sound));
-  on(GameCommand.STOP_EFFECT_MUSIC, (_, sound) => sounds.stopEffect(sound));
+  on(GameCommand.INIT_MUSIC, () => sounds.initMusic());
+  on(GameCommand.PLAY_MUSIC, (_, sound) => sounds.playMusic(sound));
+  on(GameCommand.STOP_EFFECT_MUSIC, (_, sound) => sounds.stopEffectMusic(sound));
   on(GameCommand.STOP_BGM, () => sounds.stopMusic());
-  on(GameCommand.TOGGLE_MUSIC_STATE, () => sounds.toggle());
-  on(GameCommand.SHOW_NOTICE, ({ announcements }) => announcements.showNotices());
-  on(GameCommand.SET_NOTICE_HAS_SHOW, ({ announcements }, has) => void (announcements.hasShownNotices = has));
-  on(GameCommand.REDEEM_REQ, (proxy, code) => void proxy.redeem(code));
-  on(GameCommand.UNLOCK_GUEST_ID, ({ announcements }, id) => void (announcements.unlockGuestId = id));
-  on(GameCommand.UNLOCK_GUEST, ({ announcements }, how) => announcements.announceHero(how));
-  on(GameCommand.UNLOCK_WIVES_ID, ({ announcements }, id) => void (announcements.unlockGirlId = id));
-  on(GameCommand.UNLOCK_WIVES, ({ announcements }) => announcements.announceWife());
+  on(GameCommand.TOGGLE_MUSIC_STATE, () => sounds.toggleMusicPlayState());
+  on(GameCommand.GOLD_USED_RECORD, (proxy) => proxy.goldUsedRecord());
+  on(GameCommand.SHOW_NOTICE, (proxy) => proxy.showNotice());
+  on(GameCommand.SET_NOTICE_HAS_SHOW, (proxy, has) => void (proxy.mHasNoticeShow = has));
+  on(GameCommand.REDEEM_REQ, (proxy, code) => void proxy.redeemReq(code));
+  on(GameCommand.UNLOCK_GUEST_ID, (proxy, id) => void (proxy.unlockGuestId = id));
+  on(GameCommand.UNLOCK_GUEST, (proxy, how) => proxy.unlockGuest(how));
+  on(GameCommand.UNLOCK_WIVES_ID, (proxy, id) => void (proxy.unlockGirlId = id));
+  on(GameCommand.UNLOCK_WIVES, (proxy) => proxy.unlockWives());
 }

@@ -20,6 +20,12 @@ const ATTEMPT_MS = 6000;
  * four times it asks for that by itself, a second after each loss; then the player decides.
  */
 export class MSGSocket {
+  static readonly #instance = new MSGSocket();
+  /** It outlives every login. */
+  static getInstance(): MSGSocket {
+    return this.#instance;
+  }
+
   #socket: WebSocket | undefined;
   /** Ends the hearing of the present socket's events. */
   #events = new AbortController();
@@ -34,11 +40,12 @@ export class MSGSocket {
   /** Does nothing while connected to the chosen server, or after `close`. An attempt that is under way starts over. */
   connect(): void {
     // A login token doesn't travel in the clear: the plain port is for a world on one's own machine.
-    const address = MODE === Mode.LOCAL ? `ws://${Socket.host}:${Socket.ws_port}` : `wss://${Socket.host}:${Socket.port}`;
-    const url = new URL(address).href;
+    const [scheme, port] = MODE === Mode.LOCAL ? ['ws://', Socket.ws_port] : ['wss://', Socket.port];
+    const url = new URL(`${scheme}${Socket.host}:${port}`).href;
     if (this.#isSelfClose || (this.isConnect() && this.#socket?.url === url)) return;
     this.invaluteSocket();
-    console.info(` *** connect *** ${url}`);
+    console.info(' *** init MSGSocket *** ');
+    console.info(` *** connect *** host: ${scheme}${Socket.host} port: ${port}`);
     const socket = new WebSocket(url);
     socket.binaryType = 'arraybuffer';
     const { signal } = (this.#events = new AbortController());
@@ -48,7 +55,7 @@ export class MSGSocket {
     socket.addEventListener('message', ({ data }) => this.#onMessage(data), { signal });
     this.#socket = socket;
     // Attempts that are followed by others may take their time.
-    if (!this.#count) this.#timer = setTimeout(() => this.#giveUp(), ATTEMPT_MS);
+    if (!this.#count) this.#timer = setTimeout(() => this.#networkError(), ATTEMPT_MS);
   }
 
   /** Ends the connection for good, until `open` is called. */
@@ -66,17 +73,19 @@ export class MSGSocket {
   /** Drops the connection and everything that was to follow from it, without a word. */
   invaluteSocket(): void {
     clearTimeout(this.#timer);
+    if (!this.#socket) return;
     this.#events.abort();
-    this.#socket?.close();
+    this.#socket.close();
     this.#socket = undefined;
+    console.warn(' *** WebSocket invalute *** ');
   }
 
   /** The connection is lost, or counts as lost. */
   onClose(): void {
     if (!this.#socket) return;
+    console.error(' *** webserver close *** ');
     this.invaluteSocket();
     if (this.#isSelfClose) return sendNotification(NetCommand.SOCKET_CLOSE);
-    console.error(' *** webserver close *** ');
     if (!this.#count) return sendNotification(NetCommand.SOCKET_ERROR);
     this.#count--;
     this.#timer = setTimeout(() => this.#repeat(), RETRY_MS);
@@ -90,7 +99,7 @@ export class MSGSocket {
     sendNotification(this.#count ? NetCommand.SOCKET_REPEAT : NetCommand.SOCKET_ERROR);
   }
 
-  #giveUp(): void {
+  #networkError(): void {
     console.error(' *** net wrok error *** ');
     this.invaluteSocket();
     sendNotification(NetCommand.SOCKET_ERROR);
@@ -104,6 +113,7 @@ export class MSGSocket {
   }
 
   #onMessage(data: unknown): void {
+    console.info(' *** Message from server *** ');
     try {
       if (!(data instanceof ArrayBuffer)) throw new Error('The server sent a text');
       sendNotification(NetCommand.SOCKET_RECEIVE, readFrame(new Uint8Array(data)));
@@ -112,6 +122,3 @@ export class MSGSocket {
     }
   }
 }
-
-/** It outlives every login. */
-export const socket = new MSGSocket();

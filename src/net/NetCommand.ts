@@ -9,7 +9,7 @@ export const NetCommand = {
   /** Closes for good, as after a login elsewhere; `OPEN_SOCKET` allows connections again. */
   CLOSE_SOCKET: notice('close_socket'),
   OPEN_SOCKET: notice('open_socket'),
-  /** Drops the connection without a word to anybody. */
+  /** Drops the connection, and what waits for it, without a word to anybody. */
   CLEAR_SOCKET: notice('clear_socket'),
   /** The server hasn't answered: the connection counts as lost. */
   ONCLOSE_MSG_SOCKET: notice('onclose_msg_socket'),

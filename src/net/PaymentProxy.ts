@@ -2,7 +2,8 @@ import type { CardPayment, GoldPayment, NewPayment, PaymentData } from '../../co
 import { RecordProxy } from '../app/RecordProxy.ts';
 import { currentLanguage, Platform } from '../app/settings.ts';
 import { routesTo, sendNotification } from '../mvc/index.ts';
-import { account, type PayItem } from './accountService.ts';
+import type { PayItem } from './account/replies.ts';
+import { ZUZori } from './account/ZUZori.ts';
 import { GameCommand } from './GameCommand.ts';
 import { PaymentCommand } from './PaymentCommand.ts';
 import { StatCommand } from './StatCommand.ts';
@@ -18,7 +19,7 @@ export class PaymentProxy extends RecordProxy<PaymentData> {
   /** What was paid last. */
   buyData: NewPayment | undefined;
   /** Waits for the player to choose how to pay. */
-  #chosen: Offer | undefined;
+  #payItem: Offer | undefined;
 
   protected override checkData(): void {
     sendNotification(PaymentCommand.CARD_GIFT_UPDATE);
@@ -32,7 +33,7 @@ export class PaymentProxy extends RecordProxy<PaymentData> {
 
   buyWing(offer: Offer): void {
     if (Platform.current === Platform.samiro) {
-      this.#chosen = offer;
+      this.#payItem = offer;
       sendNotification(GameCommand.SEND_MSG_2_NATIVE, { type: 'get_pay_type' });
     } else if (Platform.current.startsWith('38elk')) {
       this.#pay(offer, { currency: Currency.DVZht, lang: currentLanguage });
@@ -40,9 +41,9 @@ export class PaymentProxy extends RecordProxy<PaymentData> {
   }
 
   nativePay(pay_type: string): void {
-    const offer = this.#chosen;
+    const offer = this.#payItem;
     if (!offer) return;
-    this.#chosen = undefined;
+    this.#payItem = undefined;
     const id = offer.id!;
     const name = cardNames[id] ?? `${(offer as GoldPayment).gold}yb`;
     const extra = {
@@ -58,9 +59,9 @@ export class PaymentProxy extends RecordProxy<PaymentData> {
   }
 
   #pay({ id, price }: Offer, more: Partial<PayItem> = {}): void {
-    account
-      .pay({ id: id!, price: price!, ...more })
-      .catch((cause: unknown) => console.error(`Nothing was ordered for ${id}; the player may try again.`, cause));
+    ZUZori.pay({ id: id!, price: price!, ...more }).catch((cause: unknown) =>
+      console.error(`Nothing was ordered for ${id}; the player may try again.`, cause),
+    );
   }
 }
 

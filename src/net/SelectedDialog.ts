@@ -18,7 +18,7 @@ export class SelectedDialog extends SelectedDialogUI {
   constructor() {
     super();
     this.indexList.renderHandler = (tab, index) => {
-      tab.lab.text = this.#servers.serverLists[index]!.label;
+      tab.lab.text = this.#servers.serverLists[index]!.serverName;
       tab.btn.selected = index === this.indexList.selectedIndex;
       tab.lab.color = tab.btn.selected ? '#4f2d1b' : '#e3c58c';
     };

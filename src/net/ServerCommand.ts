@@ -1,5 +1,5 @@
 import { notice } from '../mvc/index.ts';
-import type { SelectedInfo } from './ServerProxy.ts';
+import type { SelectedInfo, ServerLists } from './ServerProxy.ts';
 
 export const ServerCommand = {
   /** The first pictures and texts are there: the server page opens. */
@@ -7,9 +7,12 @@ export const ServerCommand = {
   /** The distribution channel is known. */
   INIT_ZUZORI: notice('server_init_zuzori'),
   LOGIN_KORVEX: notice('server_login_korvex'),
+  Receive_Sever: notice<ServerLists>('server_Receive_Sever'),
   SELECT_SERVER: notice<SelectedInfo>('server_select_server'),
   /** Goes to the selected server and logs in there. */
   ENTER_SERVER: notice('server_enter_server'),
+  /** The same, whatever the list says of the server's state. */
+  NEW_USER_SELECT_SERVER: notice('server_new_user_select_server'),
   UPDATE_RECENT_SERVER: notice('server_update_recent_server'),
   /** There are new lists. */
   UPATE_SELECTED: notice('server_update_selected'),

@@ -1,10 +1,11 @@
 import { nativeShell } from '../app/environment.ts';
 import { Color } from '../app/constants.ts';
 import { SceneCommand } from '../app/SceneCommand.ts';
-import { MODE, Mode, Platform, privileged, reviewers } from '../app/settings.ts';
+import { GAME_ID, MODE, Mode, Platform, privileged, reviewers } from '../app/settings.ts';
 import { qvConcatText } from '../app/text.ts';
 import { Proxy, retrieveProxy, routesTo, sendNotification } from '../mvc/index.ts';
-import { account, Refusal, type ServerGroup, type ServerRecord } from './accountService.ts';
+import { Refusal, type ServerGroup, type ServerRecord } from './account/replies.ts';
+import { ZUZori } from './account/ZUZori.ts';
 import { GameCommand } from './GameCommand.ts';
 import { GameProxy } from './GameProxy.ts';
 import { Socket } from './MSGSocket.ts';
@@ -12,27 +13,39 @@ import { NetCommand } from './NetCommand.ts';
 import { ServerCommand } from './ServerCommand.ts';
 import { ServerUIMediator } from './ServerUIMediator.ts';
 import { ShellProxy } from './ShellProxy.ts';
-import { tellShell } from './shell.ts';
+import { sendMsgToNative } from './shell.ts';
 
 /** A game server as the player chooses it. */
-export type SelectedInfo = ServerRecord;
+export interface SelectedInfo extends Omit<ServerRecord, 'msg'> {
+  /** Why nobody can enter. */
+  readonly message: string;
+}
+const infoOf = ({ msg: message, ...server }: ServerRecord): SelectedInfo => ({ ...server, message });
+
+/** As the account login brings them. */
+export interface ServerLists {
+  readonly serverLists: readonly ServerGroup[];
+  readonly recentServers: readonly ServerRecord[];
+}
 
 /** Servers that stand together in the picker, the newest first. */
 export interface ServerBlock {
-  readonly label: string;
+  /** Of their group. */
+  readonly id: string;
+  readonly serverName: string;
   readonly servers: readonly SelectedInfo[];
 }
 
 const blockSize = 10;
 
 /** Servers have numbers from 1 on, the oldest first; the picker shows them in tens, the newest first. */
-function blocksOf(servers: readonly SelectedInfo[]): readonly ServerBlock[] {
+function blocksOf({ id, servers }: ServerGroup): readonly ServerBlock[] {
   const blocks: ServerBlock[] = [];
   for (let first = 0; first < servers.length; first += blockSize) {
-    const block = servers.slice(first, first + blockSize);
+    const block = servers.slice(first, first + blockSize).map(infoOf);
     const [data_1, data_2] = [first + 1, first + block.length];
-    const label = data_1 === data_2 ? qvConcatText('_any_服', data_1) : qvConcatText('_any_-_any_服', { data_1, data_2 });
-    blocks.unshift({ label, servers: block.reverse() });
+    const serverName = data_1 === data_2 ? qvConcatText('_any_服', data_1) : qvConcatText('_any_-_any_服', { data_1, data_2 });
+    blocks.unshift({ id, serverName, servers: block.reverse() });
   }
   return blocks;
 }
@@ -51,14 +64,22 @@ export class ServerProxy extends Proxy {
   recentServers: readonly SelectedInfo[] = [];
   /** None before the account login has brought the list. */
   currentSelected: SelectedInfo | undefined;
+  #isKorvexLogin = false;
+  /** The account and the server that the connection was made for. */
+  #entered: string | undefined;
+
+  /** Whether the account login has succeeded. */
+  hasKorvexLoged(): boolean {
+    return this.#isKorvexLogin;
+  }
 
   /** Reviewers see the game as it is to be published, without chat signs, customer service and redeem codes. */
   isAuditor(): boolean {
-    return reviewers.includes(account.userId ?? '');
+    return reviewers.includes(ZUZori.userId ?? '');
   }
   /** May skip campaign levels. */
   isProAccount(): boolean {
-    return privileged.includes(account.userId ?? '');
+    return privileged.includes(ZUZori.userId ?? '');
   }
 
   /** "" for a server that isn't in the list. */
@@ -77,35 +98,40 @@ export class ServerProxy extends Proxy {
 
   /** From the channel to the server list. In the native shell it waits for the player's name, and for the game to be loaded. */
   async loginKorvex(): Promise<void> {
-    if (nativeShell && !(retrieveProxy(ShellProxy).hasPlayer && retrieveProxy(GameProxy).isBasicLoaded)) return;
-    let step = 'network_error';
+    if (nativeShell && !(retrieveProxy(ShellProxy).getNativeUserInfo() && retrieveProxy(GameProxy).getBasicResLoadState()))
+      return;
+    let refusal: string | undefined;
     try {
-      await account.getPlatformParams();
-      step = 'invalid_login';
-      await account.login();
+      await ZUZori.getPlatformParams();
+      refusal = 'invalid_login';
+      await ZUZori.login();
     } catch (cause) {
       console.error('The account login failed; the player may try again.', cause);
-      if (nativeShell) tellShell({ type: step });
-      else {
-        const text = qvConcatText('网络出了点小问题，是否重试');
-        sendNotification(SceneCommand.SHOW_CONFIRM_INFO_DIALOG, { text, fun: () => void this.loginKorvex() });
-      }
-      return;
+      // A player whose network is down is no invalid one.
+      return this.#loginFailed(cause instanceof Refusal ? refusal : 'network_error');
     }
-    this.#receive(account.serverLists, account.recentServers);
+    this.#isKorvexLogin = true;
+    this.receiveSever(ZUZori);
     sendNotification(SceneCommand.SHOW_SERVER);
     sendNotification(GameCommand.NATIVE_SHOW_GAME);
   }
 
-  #receive(groups: readonly ServerGroup[], recent: readonly ServerRecord[]): void {
+  #loginFailed(wordForShell: string | undefined): void {
+    if (!nativeShell) {
+      const text = qvConcatText('网络出了点小问题，是否重试');
+      sendNotification(SceneCommand.SHOW_CONFIRM_INFO_DIALOG, { text, fun: () => void this.loginKorvex() });
+    } else if (wordForShell) sendMsgToNative({ type: wordForShell });
+  }
+
+  receiveSever({ serverLists: groups, recentServers: recent }: ServerLists): void {
     // Of two groups one is for those who review the next version.
     const isSecond = this.isAuditor() !== (MODE === Mode.PRODUCTION);
     const group = groups.length > 1 && isSecond ? groups[1] : groups[0];
-    const servers = group?.servers ?? [];
-    this.serverLists = blocksOf(servers);
-    this.recentServers = recent.filter(({ id }) => id.slice(0, 5) === group?.id);
+    this.serverLists = group ? blocksOf(group) : [];
+    this.recentServers = recent.filter(({ id }) => id.slice(0, 5) === group?.id).map(infoOf);
     // The account goes on where it was last, unless that server is of the other group.
-    this.currentSelected = recent[0] && recent[0] === this.recentServers[0] ? recent[0] : servers.at(-1);
+    const [last] = this.recentServers;
+    this.currentSelected = last && last.id === recent[0]?.id ? last : this.serverLists[0]?.servers[0];
     sendNotification(ServerCommand.UPATE_SELECTED);
     sendNotification(ServerCommand.UPATE_SERVER);
   }
@@ -115,17 +141,22 @@ export class ServerProxy extends Proxy {
     sendNotification(ServerCommand.UPATE_SERVER);
   }
 
-  async enterServer(): Promise<void> {
-    const server = this.currentSelected;
-    if (!server) return;
-    if (server.state === 'maintained') return this.#refuse(server.msg);
+  enterServer(): void {
+    if (this.currentSelected?.state === 'maintained') this.#refuse(this.currentSelected.message);
+    else void this.connectServer();
+  }
+
+  async connectServer(): Promise<void> {
+    if (!this.currentSelected) return;
+    const { id, host, port, ws_port } = this.currentSelected;
     try {
-      await account.selectServer(server.id);
+      await ZUZori.selectServer({ server_id: id });
     } catch (cause) {
-      console.error(`Server ${server.id} can't be entered.`, cause);
       return this.#refuse(cause instanceof Refusal ? cause.reply.message : undefined);
     }
-    const { host, port, ws_port } = server;
+    const entered = `${ZUZori.userId} ${id}`;
+    if (this.#entered && this.#entered !== entered) sendNotification(NetCommand.CLEAR_SOCKET);
+    this.#entered = entered;
     Object.assign(Socket, { host, port, ws_port });
     sendNotification(NetCommand.CONNECT_SOCKET);
     sendNotification(GameCommand.LOGIN_GAME_REQ);
@@ -145,9 +176,11 @@ export class ServerProxy extends Proxy {
 export function registerServerCommand(): void {
   const on = routesTo(ServerProxy);
   on(ServerCommand.RESOURCE_LOAD_COMPLETE, () => sendNotification(SceneCommand.SHOW_SERVER));
-  on(ServerCommand.INIT_ZUZORI, () => account.init());
+  on(ServerCommand.INIT_ZUZORI, () => ZUZori.init(GAME_ID, Platform.current, MODE));
   on(ServerCommand.LOGIN_KORVEX, (proxy) => void proxy.loginKorvex());
   on(ServerCommand.SELECT_SERVER, (proxy, server) => proxy.selectServer(server));
-  on(ServerCommand.ENTER_SERVER, (proxy) => void proxy.enterServer());
+  on(ServerCommand.ENTER_SERVER, (proxy) => proxy.enterServer());
+  on(ServerCommand.NEW_USER_SELECT_SERVER, (proxy) => void proxy.connectServer());
+  on(ServerCommand.Receive_Sever, (proxy, lists) => proxy.receiveSever(lists));
   on(ServerCommand.UPDATE_RECENT_SERVER, (proxy) => proxy.updateRecentServer());
 }

@@ -9,11 +9,11 @@ import { lockUntil } from '../app/waiting.ts';
 import { TweenLoopUtil } from '../kit/index.ts';
 import { ServerPageUI } from '../layouts/server/ServerPageUI.ts';
 import { retrieveProxy, sendNotification } from '../mvc/index.ts';
-import { account } from './accountService.ts';
+import { ZUZori } from './account/ZUZori.ts';
 import { ServerCommand } from './ServerCommand.ts';
 import { ServerProxy } from './ServerProxy.ts';
 import { ServerUIMediator } from './ServerUIMediator.ts';
-import { tellShell } from './shell.ts';
+import { sendMsgToNative } from './shell.ts';
 
 /** One channel has another look. */
 const looks = {
@@ -42,7 +42,7 @@ export class ServerUI extends ServerPageUI {
     this.serverBtn.onTap(() => sendNotification(SceneCommand.SHOW_SELECTED));
     this.startBtn.onTap(() => this.#start());
     this.serviceBtn.onTap(() => this.#showService());
-    this.changeBtn.onTap(() => tellShell({ type: 'change_account' }));
+    this.changeBtn.onTap(() => sendMsgToNative({ type: 'change_account' }));
     this.versionLab.text = Version.show;
     this.versionLab.onTap(() => {
       if (++this.#versionTaps >= 5) toast(Version.name, this);
@@ -62,7 +62,7 @@ export class ServerUI extends ServerPageUI {
     this.#blink.stop();
   }
   onAppear(): void {
-    sounds.play(PlayMp3Type.FengMian);
+    sounds.playMusic(PlayMp3Type.FengMian);
   }
 
   refresh(): void {
@@ -93,7 +93,7 @@ export class ServerUI extends ServerPageUI {
   }
 
   #showService(): void {
-    const text = `${this.#servers.getCustomerServiceInfo()}\n\nID: ${account.userId}`;
+    const text = `${this.#servers.getCustomerServiceInfo()}\n\nID: ${ZUZori.userId}`;
     sendNotification(SceneCommand.SHOW_INFO_DIALOG, { title: '提示', text });
   }
 

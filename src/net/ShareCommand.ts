@@ -12,6 +12,7 @@ export const ShareCommand = {
 
   /** Shares the game through the channel, and claims the reward once it is shared. */
   SHARE_GAME: notice('share_game'),
+  GET_SHARE_AEARD_REQ: notice('get_share_award_req'),
   GET_SHARE_AEARD_STATUS: notice<Status>('get_share_award_status'),
 
   /** A task asks to share: the shell opens the place for it, and some seconds later it counts as done. */
@@ -21,6 +22,7 @@ export const ShareCommand = {
   GET_SHARE_TASK_REWARDS_STATUS: notice<Status>('get_share_task_rewards_status'),
 
   /** Presents for following the channel and for coming back: the gift feature's own record, after each change. */
+  FOLLOW_DATA_INIT: notice<GiftData>('follow_data_init'),
   FOLLOW_DATA_RESP: notice<GiftData>('follow_data_resp'),
   FOLLOW_UPDATE: notice('follow_update'),
   FOLLOW_GAME: notice('follow_game'),

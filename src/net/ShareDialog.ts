@@ -3,18 +3,12 @@ import { succeeded, toast, toastFailure } from '../app/answers.ts';
 import { PropType } from '../app/constants.ts';
 import { SceneCommand } from '../app/SceneCommand.ts';
 import { ShareDialogUI } from '../layouts/share/ShareDialogUI.ts';
-import { Mediator, retrieveProxy, sendNotification } from '../mvc/index.ts';
+import { retrieveProxy, sendNotification } from '../mvc/index.ts';
 import { PropItem } from '../ui/common/PropItem.ts';
 import { rewardRows } from '../ui/common/rewards.ts';
 import { ShareCommand } from './ShareCommand.ts';
+import { ShareDialogMediator } from './ShareDialogMediator.ts';
 import { ShareProxy } from './ShareProxy.ts';
-
-class ShareDialogMediator extends Mediator<ShareDialog> {
-  protected override listen(): void {
-    this.on(ShareCommand.GET_SHARE_AEARD_STATUS, (status) => this.view.awardStatus(status));
-    this.on(ShareCommand.SOCIAL_DATA_UPDATE, () => this.view.refresh());
-  }
-}
 
 /** Shares the game through the channel, once a day for a reward. */
 export class ShareDialog extends ShareDialogUI {

@@ -1,12 +1,23 @@
 import { Action, Code, Gift, type GiftData, type Item, type SocialData, type Status } from '../../content/proto/messages.ts';
 import { merged } from '../app/merge.ts';
+import { Platform } from '../app/settings.ts';
 import { GiftCommand } from '../items/GiftCommand.ts';
+import { FollowUIMediator } from '../items/welfare/FollowUIMediator.ts';
 import { WelfareCommand } from '../items/WelfareCommand.ts';
 import { Proxy, routesTo, sendNotification } from '../mvc/index.ts';
-import { account } from './accountService.ts';
+import { QVStat } from './account/QVStat.ts';
+import { ZUZori } from './account/ZUZori.ts';
+import type { Platform as Channel } from './channels/Platform.ts';
 import { GameCommand } from './GameCommand.ts';
 import { NetCommand } from './NetCommand.ts';
-import { ShareCommand } from './ShareCommand.ts';
+import { ShareCommand, type SocialType } from './ShareCommand.ts';
+import { ShareDialogMediator } from './ShareDialogMediator.ts';
+
+const channelIf = (...ids: readonly string[]): Channel | undefined =>
+  ids.includes(Platform.current) ? ZUZori.platform : undefined;
+/** Other channels could, too, but their players get nothing for it. */
+const sharing = () => channelIf(Platform.dravik, Platform.dravikspace);
+const following = () => channelIf(Platform.dravik);
 
 /** Sharing the game and following its channel, and what players get for it. */
 export class ShareProxy extends Proxy {
@@ -43,14 +54,14 @@ export class ShareProxy extends Proxy {
 
   /** Whether the channel lets players share, and follow it. */
   get hasShare(): boolean {
-    return account.channel?.haveShare ?? false;
+    return sharing()?.haveShare() ?? false;
   }
   get hasFollow(): boolean {
-    return account.channel?.haveFollow ?? false;
+    return following()?.haveFollow() ?? false;
   }
   /** Answers whether the player follows; a channel without following never answers. */
   checkFollow(answer: (follows: boolean) => void): void {
-    account.channel?.isFollow(answer);
+    following()?.isFollow(answer);
   }
 
   /** What the first share of a day brings. */
@@ -66,13 +77,38 @@ export class ShareProxy extends Proxy {
   }
 
   shareGame(): void {
-    account.report('custom', 'share');
-    account.channel?.share(() => sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.GET_SHARE_REWARDS }));
+    QVStat.onEvent('share');
+    sharing()?.share(() => sendNotification(ShareCommand.GET_SHARE_AEARD_REQ));
+  }
+  getShareAward(): void {
+    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.GET_SHARE_REWARDS });
+  }
+  getShareAwardStatus(status: Status): void {
+    sendNotification(ShareDialogMediator.GET_AWARD_STATUS, status);
   }
 
-  shareTaskStatus({ code }: Status): void {
+  gotoSocial(type: SocialType): void {
+    sendNotification(GameCommand.SEND_MSG_2_NATIVE, { type: 'social', data: { type } });
+  }
+  shareSuccessReq(): void {
+    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.SHARE_SUCCESS });
+  }
+  getShareTaskRewards(): void {
+    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.GET_SHARE_TASK_REWARDS });
+  }
+  getShareTaskRewardsStatus({ code }: Status): void {
     if (code === Code.SUCCESS && this.shareData) this.shareData.shareTask = null;
     sendNotification(ShareCommand.SOCIAL_DATA_UPDATE);
+  }
+
+  followGame(): void {
+    following()?.follow();
+  }
+  getFollowAward(id: Gift.ID): void {
+    sendNotification(GiftCommand.GIFT_GET_REQ, id);
+  }
+  getFollowAwardStatus(status: Status): void {
+    sendNotification(FollowUIMediator.GET_AWARD_STATUS, status);
   }
 }
 
@@ -81,13 +117,15 @@ export function registerShareCommand(): void {
   on(ShareCommand.SHARE_DATA_INIT, (proxy, data) => proxy.initShareData(data));
   on(ShareCommand.SHARE_DATA_RESP, (proxy, data) => proxy.updateShareData(data));
   on(ShareCommand.SHARE_GAME, (proxy) => proxy.shareGame());
-  on(ShareCommand.GO_TO_SOCIAL, (_, type) => sendNotification(GameCommand.SEND_MSG_2_NATIVE, { type: 'social', data: { type } }));
-  on(ShareCommand.SHARE_SUCCESS, () => sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.SHARE_SUCCESS }));
-  on(ShareCommand.GET_SHARE_TASK_REWARDS_REQ, () =>
-    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.GET_SHARE_TASK_REWARDS }),
-  );
-  on(ShareCommand.GET_SHARE_TASK_REWARDS_STATUS, (proxy, status) => proxy.shareTaskStatus(status));
+  on(ShareCommand.GET_SHARE_AEARD_REQ, (proxy) => proxy.getShareAward());
+  on(ShareCommand.GET_SHARE_AEARD_STATUS, (proxy, status) => proxy.getShareAwardStatus(status));
+  on(ShareCommand.GO_TO_SOCIAL, (proxy, type) => proxy.gotoSocial(type));
+  on(ShareCommand.SHARE_SUCCESS, (proxy) => proxy.shareSuccessReq());
+  on(ShareCommand.GET_SHARE_TASK_REWARDS_REQ, (proxy) => proxy.getShareTaskRewards());
+  on(ShareCommand.GET_SHARE_TASK_REWARDS_STATUS, (proxy, status) => proxy.getShareTaskRewardsStatus(status));
+  on(ShareCommand.FOLLOW_DATA_INIT, (proxy, gifts) => proxy.updateFollowData(gifts));
   on(ShareCommand.FOLLOW_DATA_RESP, (proxy, gifts) => proxy.updateFollowData(gifts));
-  on(ShareCommand.FOLLOW_GAME, () => account.channel?.follow());
-  on(ShareCommand.GET_FOLLOW_AEARD_REQ, (_, id) => sendNotification(GiftCommand.GIFT_GET_REQ, id));
+  on(ShareCommand.FOLLOW_GAME, (proxy) => proxy.followGame());
+  on(ShareCommand.GET_FOLLOW_AEARD_REQ, (proxy, id) => proxy.getFollowAward(id));
+  on(ShareCommand.GET_FOLLOW_AEARD_STATUS, (proxy, status) => proxy.getFollowAwardStatus(status));
 }

@@ -16,7 +16,7 @@ export const playPrologue = (): void => play('pre_start_story_json', () => sendN
 
 /** A new official comes home: the appointment, and the first evening with his wife, whose end leads on to `playMorning`. */
 export function playFirstEvening(): void {
-  sounds.play(PlayMp3Type.FuZhai);
+  sounds.playMusic(PlayMp3Type.FuZhai);
   // What the appointment shows comes while the player reads.
   loadGroup('userinfo').catch((cause: unknown) => console.warn('The pictures of the appointment come later.', cause));
   play('start_story_1_json', () => sendNotification(SceneCommand.SHOW_ADD_LAVEL_SUCCESS, { callback: playEvening }));

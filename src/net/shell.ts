@@ -6,6 +6,13 @@ export interface ShellMessage {
   readonly data?: object;
 }
 
+/** A message from it. */
+export interface ShellCall {
+  readonly type: string;
+  readonly data?: unknown;
+  readonly extra?: { readonly platform: string };
+}
+
 /** What the native shell says, by the type of its message. */
 export interface ShellNews {
   readonly game_info: {
@@ -26,8 +33,9 @@ export interface ShellNews {
 
 declare global {
   interface Window {
-    /** Called by the native shell. */
-    msgToWeb(message: { readonly type: string; readonly data?: unknown; readonly extra?: { readonly platform: string } }): void;
+    /** Called by the native shell; the page hands the message to the last listener that was set. */
+    msgToWeb(message: ShellCall): void;
+    setMsgListener(listener: (message: ShellCall) => void): void;
   }
 }
 
@@ -35,7 +43,7 @@ const [tool, method] = nativeShell?.platform === 'ios' ? ['MsgTool', 'msgToNativ
 let messenger: { call(method: string, text: string): void } | undefined;
 
 /** Outside of a shell nobody hears. */
-export function tellShell(message: ShellMessage): void {
+export function sendMsgToNative(message: ShellMessage): void {
   messenger ??= nativeShell?.create(tool);
   messenger?.call(method, JSON.stringify(message));
 }

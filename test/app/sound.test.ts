@@ -33,41 +33,41 @@ beforeAll(async () => {
 });
 beforeEach(() => {
   localStorage.clear();
-  sounds.start();
+  sounds.initMusic();
   sounds.stopMusic();
   Player.all = [];
 });
 
 test('one piece of music plays at a time, and goes on when it is asked for again', () => {
-  sounds.play(PlayMp3Type.FuZhai);
-  sounds.play(PlayMp3Type.FuZhai);
+  sounds.playMusic(PlayMp3Type.FuZhai);
+  sounds.playMusic(PlayMp3Type.FuZhai);
   expect([Player.all.length, Player.all[0]!.loop]).toEqual([1, true]);
-  sounds.play(PlayMp3Type.ShiJie);
+  sounds.playMusic(PlayMp3Type.ShiJie);
   expect(heard()).toEqual(['bgm_shijie_mp3']);
   sounds.stopMusic();
-  sounds.play(PlayMp3Type.ShiJie);
+  sounds.playMusic(PlayMp3Type.ShiJie);
   expect(Player.all).toHaveLength(3);
 });
 
 test('a click is as loud as the last effect, and a voice stops alone', () => {
-  sounds.play(PlayMp3Type.Dao);
+  sounds.playMusic(PlayMp3Type.Dao);
   sounds.click();
-  sounds.play(PlayMp3Type.Guest(1003));
+  sounds.playMusic(PlayMp3Type.Guest(1003));
   expect(Player.all.map(({ volume }) => volume)).toEqual([0.6, 0.6, 0.6]);
-  sounds.play(PlayMp3Type.Dao);
+  sounds.playMusic(PlayMp3Type.Dao);
   expect(Player.all.map(({ volume }) => volume)).toEqual([0.25, 0.25, 0.25, 0.25]);
-  sounds.stopEffect(PlayMp3Type.Guest(1003));
+  sounds.stopEffectMusic(PlayMp3Type.Guest(1003));
   expect(heard()).not.toContain('guest_1003_mp3');
   expect(heard()).toHaveLength(3);
 });
 
 test('whoever has switched the sound off hears nothing, also the next time', () => {
-  sounds.play(PlayMp3Type.FuZhai);
-  sounds.toggle();
-  sounds.start();
-  sounds.play(PlayMp3Type.FuZhai);
+  sounds.playMusic(PlayMp3Type.FuZhai);
+  sounds.toggleMusicPlayState();
+  sounds.initMusic();
+  sounds.playMusic(PlayMp3Type.FuZhai);
   sounds.click();
   expect([heard(), localStorage.getItem('qvPlayMusicKey')]).toEqual([[], 'false']);
-  sounds.toggle();
+  sounds.toggleMusicPlayState();
   expect(heard()).toEqual(['bgm_shijie_mp3']);
 });

@@ -17,7 +17,7 @@ import { serve } from '../ui/serve.ts';
 test('the notices come up over the home screen, though they are there before it', async () => {
   await played();
   answers['/notice'] = { code: 0, data: [{ tag: '开服', title: '丹墀新开', content: '请入朝' }] };
-  await retrieveProxy(GameProxy).announcements.fetchNotices();
+  await retrieveProxy(GameProxy).getNotice();
   await serve({}, {}, ['home']);
   installViews({ HomeUI, NoticeDialog });
   registerSceneCommand(stage.add(AppContainer));

@@ -2,7 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { NoticeDialog } from '../../src/home/notices/NoticeDialog.ts';
 import { stage } from '../../src/kit/index.ts';
 import { retrieveProxy } from '../../src/mvc/index.ts';
-import type { Announcement } from '../../src/net/accountService.ts';
+import type { Announcement } from '../../src/net/account/replies.ts';
 import { GameProxy } from '../../src/net/GameProxy.ts';
 import { answers, open } from '../net/court.ts';
 import { shows, tap } from '../screen.ts';
@@ -17,7 +17,7 @@ const notice = (title: string, more: Partial<Announcement> = {}): Announcement =
 let dialog: NoticeDialog;
 const publish = (...data: Announcement[]): Promise<void> => {
   answers['/notice'] = { code: 0, data };
-  return retrieveProxy(GameProxy).announcements.fetchNotices();
+  return retrieveProxy(GameProxy).getNotice();
 };
 
 beforeEach(async () => {

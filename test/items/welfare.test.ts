@@ -11,7 +11,8 @@ import { WelfareProxy } from '../../src/items/WelfareProxy.ts';
 import { WelfareUI } from '../../src/items/welfare/WelfareUI.ts';
 import { stage } from '../../src/kit/index.ts';
 import { retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
-import { account } from '../../src/net/accountService.ts';
+import { Platform } from '../../src/app/settings.ts';
+import { ZUZori } from '../../src/net/account/ZUZori.ts';
 import { ShareCommand } from '../../src/net/ShareCommand.ts';
 import { setRank } from '../../world/features/career.ts';
 import { paid } from '../../world/features/recharge.ts';
@@ -97,8 +98,9 @@ test("a VIP level's gift tells what is missing, and waits for the player's offic
 
 test('the gift for following is there where the channel offers it, and for whoever follows', async () => {
   let follows = false;
-  const channel = { haveFollow: true, isFollow: (tell: (does: boolean) => void) => tell(follows), follow: vi.fn() };
-  vi.spyOn(account, 'channel', 'get').mockReturnValue(channel as never);
+  const channel = { haveFollow: () => true, isFollow: (tell: (does: boolean) => void) => tell(follows), follow: vi.fn() };
+  Platform.current = Platform.dravik;
+  ZUZori.platform = channel as never;
   await open(WelfareUIType.AddWX);
   tap('立即关注');
   expect(channel.follow).toHaveBeenCalledOnce();

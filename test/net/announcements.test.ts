@@ -1,28 +1,24 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { tutorial } from '../../src/app/tutorial.ts';
 import { retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
-import { account } from '../../src/net/accountService.ts';
 import { GameCommand } from '../../src/net/GameCommand.ts';
 import { GameProxy } from '../../src/net/GameProxy.ts';
 import { answers, bodies, open, pages } from './court.ts';
 
-beforeEach(async () => {
-  await open();
-  account.token = 'secret';
-});
+beforeEach(open);
 
 test('notices open once in a login, when the tutorial leaves the player time', async () => {
-  const { announcements } = retrieveProxy(GameProxy);
+  const game = retrieveProxy(GameProxy);
   const leads = vi.spyOn(tutorial, 'isLeading').mockReturnValue(false);
-  await announcements.fetchNotices();
+  await game.getNotice();
   expect(pages).toEqual([]);
   answers['/notice'] = { code: 0, data: [{ tag: '开服', title: '', content: '' }] };
   leads.mockReturnValue(true);
-  await announcements.fetchNotices();
+  await game.getNotice();
   expect(pages).toEqual([]);
   leads.mockReturnValue(false);
   sendNotification(GameCommand.SHOW_NOTICE);
-  await announcements.fetchNotices();
+  await game.getNotice();
   expect(pages).toEqual(['NoticeDialog']);
 });
 

@@ -2,10 +2,12 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { Action } from '../../content/proto/messages.ts';
 import { Platform } from '../../src/app/settings.ts';
 import { retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
-import { account } from '../../src/net/accountService.ts';
+import { QVStat } from '../../src/net/account/QVStat.ts';
+import { ZUZori } from '../../src/net/account/ZUZori.ts';
 import { Socket } from '../../src/net/MSGSocket.ts';
 import { NetCommand } from '../../src/net/NetCommand.ts';
 import { PaymentCommand } from '../../src/net/PaymentCommand.ts';
+import { ServerCommand } from '../../src/net/ServerCommand.ts';
 import { ShareCommand } from '../../src/net/ShareCommand.ts';
 import { ShareProxy } from '../../src/net/ShareProxy.ts';
 import { answers, asked, open, settle } from './court.ts';
@@ -15,9 +17,9 @@ import { line } from './Line.ts';
 async function enter(channel: string, query = ''): Promise<Readonly<Record<string, string>>> {
   vi.stubGlobal('location', new URL(`http://game.example/?${query}`));
   Platform.current = channel;
-  account.init();
-  await account.getPlatformParams();
-  await account.login();
+  sendNotification(ServerCommand.INIT_ZUZORI);
+  await ZUZori.getPlatformParams();
+  await ZUZori.login();
   return asked.findLast(({ path }) => path === '/v1/user')!.form;
 }
 const buy = async (): Promise<void> => {
@@ -67,8 +69,11 @@ test('a channel with sharing and following opens both, and pays for a share once
   const init = vi.fn((_: object, tell: (own: object) => void) => tell(sdk));
   vi.stubGlobal('DvOmbrSdk', { init, isCanShareble: () => false });
   const shares = retrieveProxy(ShareProxy);
-  expect(await enter('dravik', 'qqesuid=5&qqesnickname=%E7%94%B2')).toMatchObject({ qqesuid: '5', qqesnickname: '甲' });
-  expect(init.mock.calls[0]![0]).toMatchObject({ qqesuid: '5', qqesnickname: '甲' });
+  expect(await enter('dravik', 'qqesuid=5&qqesnickname=%E7%94%B2&sign=a+b&ext=9%')).toMatchObject({
+    qqesuid: '5',
+    qqesnickname: '甲',
+  });
+  expect(init.mock.calls[0]![0]).toMatchObject({ qqesuid: '5', qqesnickname: '甲', sign: 'a+b', ext: '9%' });
   expect([shares.hasShare, shares.hasFollow]).toEqual([true, true]);
   const follows = vi.fn();
   shares.checkFollow(follows);
@@ -91,6 +96,32 @@ test('a present in the address goes to the server that the player enters', async
   answers['/platform/dravikspace'] = { code: 0, game: '%E4%B8%B9', timestamp: 1, sign: 's' };
   expect(await enter('dravikspace', 'gift=3')).toMatchObject({ uid: '8', ext: '{"isSubscribe":1}' });
   expect([init.mock.calls[0]![0], login.mock.calls[0]![0]]).toEqual([{ game: '丹', timestamp: '1', sign: 's' }, 't']);
-  await account.selectServer('court1');
+  await ZUZori.selectServer({ server_id: 'court1' });
   expect(asked.findLast(({ path }) => path === '/v1/user/7')!.form).toMatchObject({ login_gift_id: '3' });
+  // The channel knows who follows it, but the game has no present for that here.
+  const follows = vi.fn();
+  ZUZori.platform!.isFollow(follows);
+  expect([follows.mock.calls, retrieveProxy(ShareProxy).hasFollow]).toEqual([[[true]], false]);
+});
+
+test.each([
+  ['dravik', ['user_info', 'login_role']],
+  ['38elkzhs', ['login_role']],
+  ['ombrsdk', []],
+  ['pellam', []],
+])('of a new role that enters, %s hears %j', async (channel, reports) => {
+  const [createRole, loginRole] = [vi.fn(), vi.fn()];
+  vi.stubGlobal('DvOmbrSdk', { init: (_: object, tell: (own: object) => void) => tell({}), createRole, loginRole });
+  // What the service signs comes without a code.
+  answers['/user_info'] = { roleName: '甲&乙', sign: 'made' };
+  answers['/login_role'] = { rolename: '甲&乙', sign: 'entered' };
+  await enter(channel);
+  QVStat.onRoleCreate(1, '甲&乙');
+  QVStat.onGameLogin({ id: 9, name: '甲&乙', level: 1, vip: 0, serverName: '丹墀' });
+  await settle();
+  const sent = asked.filter(({ path }) => path.includes(`/platform/${channel}/`));
+  expect(sent.map(({ path }) => path.split('/').at(-1))).toEqual(reports);
+  if (reports.length) expect(sent[0]!.form).toMatchObject({ token: 'secret', role_name: '甲&乙' });
+  const relayed = [...createRole.mock.calls, ...loginRole.mock.calls].map(([{ sign }]) => sign as string);
+  expect(relayed).toEqual(channel === 'dravik' ? ['made', 'entered'] : []);
 });

@@ -8,11 +8,12 @@ import { PropCommand } from '../../src/items/PropCommand.ts';
 import { listen, registerProxy, sendNotification } from '../../src/mvc/index.ts';
 import { codec, loadCodec } from '../../src/net/codec.ts';
 import { GameCommand } from '../../src/net/GameCommand.ts';
-import { Socket, socket } from '../../src/net/MSGSocket.ts';
+import { MSGSocket, Socket } from '../../src/net/MSGSocket.ts';
 import { NetCommand } from '../../src/net/NetCommand.ts';
 import { NetProxy, registerNetCommand } from '../../src/net/NetProxy.ts';
 import { Line, line, schema } from './Line.ts';
 
+const socket = MSGSocket.getInstance();
 const heard: string[] = [];
 for (const name of ['NET_CONNECT', 'NET_REPEAT', 'NET_ERROR', 'NET_CLOSE'] as const)
   listen(GameCommand[name], () => heard.push(name));

@@ -5,7 +5,7 @@ import type { PageEntry } from '../../src/app/pages.ts';
 import { startUp } from '../../src/app/startUp.ts';
 import { features } from '../../src/features.ts';
 import { loadCodec } from '../../src/net/codec.ts';
-import { socket } from '../../src/net/MSGSocket.ts';
+import { MSGSocket } from '../../src/net/MSGSocket.ts';
 import { Line, line, schema } from './Line.ts';
 
 /** What has opened and closed, in order: "ServerUI", "-ServerUI". */
@@ -13,13 +13,15 @@ export const pages: string[] = [];
 /** What the pages were opened with last. */
 export const bodies: Record<string, { readonly onEnd?: () => void; readonly fun?: () => void }> = {};
 
+function noteOpening({ view }: PageEntry, body: (typeof bodies)[string]): void {
+  pages.push(view);
+  bodies[view] = body;
+}
+
 /** Everything behind the screens, with a container that only writes down what it is asked for. */
 const container = {
-  open: ({ view }: PageEntry, body: (typeof bodies)[string]) => {
-    pages.push(view);
-    bodies[view] = body;
-  },
-  openAbove: ({ view }: PageEntry) => pages.push(view),
+  open: noteOpening,
+  openAbove: noteOpening,
   close: ({ view }: PageEntry) => pages.push(`-${view}`),
   discard: ({ view }: PageEntry) => pages.push(`-${view}`),
   clearAllPage: () => pages.push('clear'),
@@ -49,7 +51,7 @@ export const server = (id: string, more: object = {}) => ({
 
 function answer(url: string, { body }: RequestInit = {}): Response {
   const [path = '', query] = url.split('?');
-  const form = new URLSearchParams((body as URLSearchParams | undefined) ?? query);
+  const form = new URLSearchParams((body as string | undefined) ?? query);
   asked.push({ path, form: Object.fromEntries(form) });
   const key = Object.keys(answers).find((end) => path.endsWith(end));
   return Response.json(key ? answers[key] : { code: 0 });
@@ -76,8 +78,8 @@ export async function open(): Promise<void> {
     checkLogin: (tell: (player: object) => void) => tell({ token: 'player' }),
   });
   await loadCodec(schema);
-  socket.invaluteSocket();
-  socket.open();
+  MSGSocket.getInstance().invaluteSocket();
+  MSGSocket.getInstance().open();
   startUp(container as unknown as AppContainer, features);
 }
 

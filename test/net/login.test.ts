@@ -5,8 +5,9 @@ import { playerKey } from '../../src/app/storage.ts';
 import { sendNotification } from '../../src/mvc/index.ts';
 import { CreateRoleCommand } from '../../src/net/CreateRoleCommand.ts';
 import { GameCommand } from '../../src/net/GameCommand.ts';
+import { NetCommand } from '../../src/net/NetCommand.ts';
 import { ServerCommand } from '../../src/net/ServerCommand.ts';
-import { answers, bodies, open, pages, sendGame, sendStatus, settle } from './court.ts';
+import { answers, asked, bodies, open, pages, sendGame, sendStatus, server, settle } from './court.ts';
 import { Line, line } from './Line.ts';
 
 const { LOGIN, CREATE_ROLE, GET_RAND_USER_NAME } = Action;
@@ -42,9 +43,11 @@ beforeEach(async () => {
   await open();
   Platform.current = window.qvPlatformID;
   sendNotification(ServerCommand.INIT_ZUZORI);
+  sendNotification(GameCommand.SET_BASIC_RES_LOAD_STATE, true);
 });
 
 test('a returning player comes home as soon as the pictures are there, with everything that is stored under his name', async () => {
+  sendNotification(GameCommand.SET_BASIC_RES_LOAD_STATE, false);
   await enter();
   expect(line().sent).toEqual([LOGIN]);
   logIn();
@@ -117,6 +120,7 @@ describe('a connection that is lost', () => {
     reconnect();
     logIn();
     expect(pages).toContain('StoryUI');
+    expect(asked.filter(({ form }) => form['event_id'] === 'create_role')).toHaveLength(1);
   });
 
   test('in the game logs in anew under the pages that are up', async () => {
@@ -166,6 +170,30 @@ test('a login that is refused can be tried again; after a first one the server p
   sendStatus(LOGIN, Code.INVALID_LOGIN_TOKEN);
   confirm();
   expect(pages.at(-1)).toBe('ServerUI');
+});
+
+test('a login that is refused after the role was made leads to the server page', async () => {
+  await enter();
+  sendStatus(LOGIN, Code.ROLE_NOT_CREATED);
+  create();
+  sendStatus(CREATE_ROLE);
+  sendStatus(LOGIN, Code.SERVER_ERR);
+  confirm();
+  expect(pages.at(-1)).toBe('ServerUI');
+});
+
+test.each([
+  ['court1', [LOGIN, Action.UPGRADE_CAREER]],
+  ['court2', [LOGIN]],
+])('what was asked of court1 without a connection is no business of another server: %s hears %j', async (id, heard) => {
+  await enter();
+  logIn();
+  line().push(Response.ERROR, 'Error', { type: 1 });
+  sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.UPGRADE_CAREER });
+  confirm();
+  sendNotification(ServerCommand.SELECT_SERVER, { ...server(id), message: '' });
+  await start();
+  expect(line().sent).toEqual(heard);
 });
 
 test('whoever is sent away by another login stays out until he starts again', async () => {

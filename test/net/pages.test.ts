@@ -9,6 +9,7 @@ import { firstViews } from '../../src/firstViews.ts';
 import { stage } from '../../src/kit/index.ts';
 import { retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
 import { CreateRoleUI } from '../../src/net/CreateRoleUI.ts';
+import { GameCommand } from '../../src/net/GameCommand.ts';
 import { ServerCommand } from '../../src/net/ServerCommand.ts';
 import { ServerProxy } from '../../src/net/ServerProxy.ts';
 import { button, later, shows, tap } from '../screen.ts';
@@ -41,7 +42,7 @@ beforeEach(async () => {
 });
 
 test('servers stand in tens, the newest first, and the player goes on where he was last', async () => {
-  const labels = ({ serverLists }: ServerProxy): string[] => serverLists.map(({ label }) => label);
+  const labels = ({ serverLists }: ServerProxy): string[] => serverLists.map(({ serverName }) => serverName);
   const proxy = await login([servers(25)]);
   expect([labels(proxy), proxy.currentSelected?.id]).toEqual([['21-25服', '11-20服', '1-10服'], 'court25']);
   expect(proxy.serverLists[0]!.servers.map(({ id }) => id)).toEqual(['court25', 'court24', 'court23', 'court22', 'court21']);
@@ -103,6 +104,15 @@ test('whoever wants to enter a server that nobody can reach may choose another',
   expect(line().url).not.toBe(dead);
   line().happen('open');
   expect(line().sent.filter((id) => id === Action.LOGIN)).toHaveLength(1);
+});
+
+test('the notice of a lost connection stays within reach when a page opens after it', async () => {
+  await login([servers(1)]);
+  sendNotification(GameCommand.NET_ERROR);
+  sendNotification(SceneCommand.CLOSE_SERVER);
+  sendNotification(SceneCommand.SHOW_SERVER);
+  await later();
+  expect(shows('网络出了点小问题，是否重试')).toBe(true);
 });
 
 test('a role gets the name that was typed, and a refusal says why', async () => {

@@ -1,10 +1,12 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { currentLanguage, setLanguage, payLang, Platform } from '../../src/app/settings.ts';
+import { currentLanguage, setLanguage, Platform } from '../../src/app/settings.ts';
 import { sendNotification } from '../../src/mvc/index.ts';
-import { account } from '../../src/net/accountService.ts';
+import { ZUZori } from '../../src/net/account/ZUZori.ts';
+import type { Platform38ElkZht } from '../../src/net/channels/shellChannels.ts';
 import { GameCommand } from '../../src/net/GameCommand.ts';
 import { PaymentCommand } from '../../src/net/PaymentCommand.ts';
 import { ServerCommand } from '../../src/net/ServerCommand.ts';
+import { ShareCommand } from '../../src/net/ShareCommand.ts';
 import { StatCommand } from '../../src/net/StatCommand.ts';
 import { answers, asked, open, pages, player, sendGame, server, settle } from './court.ts';
 import { line } from './Line.ts';
@@ -24,9 +26,14 @@ const meet = (more: object = {}): void => window.msgToWeb({ type: 'game_info', d
 const present = (extra?: { platform: string }): void => {
   window.msgToWeb({ type: 'user_info', data: { uid: '9', avatar: 'a&b' }, ...(extra && { extra }) });
 };
+async function logIn(): Promise<void> {
+  await ZUZori.getPlatformParams();
+  await ZUZori.login();
+}
 
 beforeEach(async () => {
   await open();
+  window.setMsgListener = (listener) => (window.msgToWeb = listener);
   sendNotification(GameCommand.INIT_NATIVE);
   told.length = 0;
 });
@@ -36,9 +43,9 @@ test('the shell says which game this is, and the start goes on', () => {
   sendNotification(GameCommand.ONGAME_INFO_CALLBACK, goOn);
   meet();
   expect(goOn).toHaveBeenCalledOnce();
-  expect([Platform.current, currentLanguage, payLang.current, account.deviceId]).toEqual(['gostrel', 'zhs', 'rmb', 'phone']);
+  expect([Platform.current, currentLanguage, ZUZori.lang_pay, ZUZori.deviceId]).toEqual(['gostrel', 'zhs', 'rmb', 'phone']);
   meet({ platform: 'samiro', language_sys: 'zh-TW' });
-  expect([Platform.current, currentLanguage, payLang.current]).toEqual(['samiro', 'zht', 'usd']);
+  expect([Platform.current, currentLanguage, ZUZori.lang_pay]).toEqual(['samiro', 'zht', 'usd']);
   setLanguage('zhs');
 });
 
@@ -58,9 +65,36 @@ test('the login waits for the player and for the game, and then the shell may sh
   present({ platform: 'ombrsdk' });
   await settle();
   expect([types(), Platform.current]).toEqual([['invalid_login'], 'ombrsdk']);
+  vi.stubGlobal('fetch', (url: string) => (url.endsWith('/user') ? Promise.reject(new Error()) : Response.json({ code: 0 })));
+  present();
+  await settle();
+  expect(types()).toEqual(['network_error']);
+});
+
+test('after an account switch the shell is still heard, and its next player logs in', async () => {
+  meet();
+  sendNotification(GameCommand.BASCI_RESOURCE_LOAD_COMPLETE);
+  window.msgToWeb({ type: 'change_account' });
+  window.msgToWeb({ type: 'relogin_korvex' });
+  await settle();
+  expect(pages.at(-1)).toBe('clear');
+  present();
+  await settle();
+  expect(pages.at(-1)).toBe('ServerUI');
+});
+
+test('one maker has the shell ask for a rating at the rank that the service names', async () => {
+  answers['/platform/38elkzht'] = { code: 0, review_show: 1, review_level: '5' };
+  meet({ platform: '38elkzht' });
+  await logIn();
+  const channel = ZUZori.platform as Platform38ElkZht;
+  for (const rank of [4, 5, 100]) channel.showReview(rank);
+  sendNotification(ShareCommand.SHARE_GAME);
+  expect(types()).toEqual(['review']);
 });
 
 test('two channels hear who plays', async () => {
+  sendNotification(GameCommand.BASCI_RESOURCE_LOAD_COMPLETE);
   for (const platform of ['pellam', 'ombrsdk']) {
     meet({ platform });
     present();
@@ -90,7 +124,7 @@ test.each([
 ])('%s pays in the shell', async (platform, data) => {
   answers['/order'] = { code: 0, id: 'o1', params: order };
   meet({ platform });
-  await account.login();
+  await logIn();
   sendNotification(PaymentCommand.BUY_WING, { id: 2, gold: 300, price: 4.99, bought: false });
   await settle();
   expect(lastSaid('pay')).toEqual(data);
@@ -99,7 +133,7 @@ test.each([
 test('overseas the player first chooses how to pay, and may change his mind', async () => {
   answers['/order'] = { code: 0, id: 'o1', params: order };
   meet({ platform: 'samiro' });
-  await account.login();
+  await logIn();
   asked.length = 0;
   sendNotification(PaymentCommand.BUY_WING, { id: 2, gold: 300, price: 4.99, bought: false });
   sendNotification(PaymentCommand.BUY_WING, {

@@ -5,7 +5,7 @@ import { Box } from '../../kit/index.ts';
 import { NoticeDialogUI } from '../../layouts/home/notice/NoticeDialogUI.ts';
 import { NoticeItemUI } from '../../layouts/home/notice/NoticeItemUI.ts';
 import { retrieveProxy } from '../../mvc/index.ts';
-import type { Announcement } from '../../net/accountService.ts';
+import type { Announcement } from '../../net/account/replies.ts';
 import { GameProxy } from '../../net/GameProxy.ts';
 import { NoticeDialogMediator } from './NoticeDialogMediator.ts';
 
@@ -20,7 +20,7 @@ export class NoticeDialog extends NoticeDialogUI {
   }
 
   onUpdate(): void {
-    const { notices } = retrieveProxy(GameProxy).announcements;
+    const notices = retrieveProxy(GameProxy).getNoticeData();
     this.tipsLab.visible = !notices;
     this.contentPanel.visible = !!notices;
     for (const row of this.contentVBox.children) row.dispose();

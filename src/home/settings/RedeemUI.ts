@@ -4,7 +4,7 @@ import { SceneCommand } from '../../app/SceneCommand.ts';
 import { lockUntil } from '../../app/waiting.ts';
 import { RedeemDialogUI } from '../../layouts/world/setting/RedeemDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
-import type { RedeemAnswer } from '../../net/accountService.ts';
+import type { RedeemAnswer } from '../../net/account/replies.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
 import { GameProxy } from '../../net/GameProxy.ts';
 import { type Gain, gainRows } from '../../ui/common/rewards.ts';
@@ -39,7 +39,7 @@ export class RedeemUI extends RedeemDialogUI {
 
   #redeem(code: string): void {
     if (!code) return toast('请输入正确的兑换码');
-    lockUntil(this.redeemBtn, retrieveProxy(GameProxy).redeem(code));
+    lockUntil(this.redeemBtn, retrieveProxy(GameProxy).redeemReq(code));
   }
 
   showOutcome({ code, data }: RedeemAnswer): void {

@@ -118,7 +118,7 @@ export class MainTaskDialog extends MainTaskDialogUI {
   getRewardsStatus(status: Status): void {
     if (!succeeded(status)) return toastFailure('领取失败', status, this);
     const { text, icons } = rewardRows(rewardsOf(status));
-    const hero = retrieveProxy(GameProxy).announcements.unlockGuestId;
+    const hero = retrieveProxy(GameProxy).unlockGuestId;
     sendNotification(SceneCommand.SHOW_SPECIAL_TOAST, {
       ...this.btn.toStage(this.btn.width / 2, this.btn.height),
       text: [...(hero ? ['+1'] : []), ...text],

@@ -1,9 +1,10 @@
 import type { CardPayment } from '../../../content/proto/messages.ts';
 import { toast } from '../../app/answers.ts';
 import { convertDayTime } from '../../app/format.ts';
-import { PayLang, payLang } from '../../app/settings.ts';
+import { PayLang } from '../../app/settings.ts';
 import { CardGiftPageUI } from '../../layouts/welfare/CardGiftPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { ZUZori } from '../../net/account/ZUZori.ts';
 import { PaymentCommand } from '../../net/PaymentCommand.ts';
 import { PaymentProxy } from '../../net/PaymentProxy.ts';
 import { CardGiftUIMediator } from './CardGiftUIMediator.ts';
@@ -26,7 +27,7 @@ export class CardGiftUI extends CardGiftPageUI {
     new CardGiftUIMediator(this, card);
     fitScene(this, this.bg);
     const { art, tip } = cards[card];
-    const isInDollars = payLang.current === PayLang.USD;
+    const isInDollars = ZUZori.lang_pay === PayLang.USD;
     this.contentBg.skin = `${art}${isInDollars ? '_usd' : ''}_png`;
     this.btnImg.skin = `${art}_btn_${isInDollars ? 'usd' : 'wx'}_png`;
     this.tipImg.visible = !isInDollars;

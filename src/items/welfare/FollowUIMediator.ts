@@ -1,6 +1,6 @@
 import type { Status } from '../../../content/proto/messages.ts';
 import type { Box } from '../../kit/index.ts';
-import { Mediator } from '../../mvc/index.ts';
+import { Mediator, notice } from '../../mvc/index.ts';
 import { ShareCommand } from '../../net/ShareCommand.ts';
 
 interface PresentTab extends Box {
@@ -10,8 +10,10 @@ interface PresentTab extends Box {
 
 /** Hears for the tabs of the presents for coming back and for following. Each of them hears every answer. */
 export class FollowUIMediator extends Mediator<PresentTab> {
+  static readonly GET_AWARD_STATUS = notice<Status>('FollowUIMediator_get_award_status');
+
   protected override listen(): void {
     this.on(ShareCommand.FOLLOW_UPDATE, () => this.view.update());
-    this.on(ShareCommand.GET_FOLLOW_AEARD_STATUS, (status) => void this.view.getAwardStatus(status));
+    this.on(FollowUIMediator.GET_AWARD_STATUS, (status) => void this.view.getAwardStatus(status));
   }
 }

@@ -1,7 +1,9 @@
-import { callAccount, type Fields } from '../accountApi.ts';
-import type { Order, PayItem } from '../accountService.ts';
-import { Channel } from './Channel.ts';
-import { pageQuery } from './pageQuery.ts';
+import { contacts } from '../../app/settings.ts';
+import type { ApiRequest, Fields } from '../account/ApiRequest.ts';
+import type { Order, PayItem } from '../account/replies.ts';
+import { parseUrlParams } from '../account/ZUZoriUtil.ts';
+import { asForm, decoded } from './encoded.ts';
+import { Platform } from './Platform.ts';
 
 interface ChannelSdk {
   /** Number of the channel within the channel. */
@@ -12,10 +14,12 @@ interface ChannelSdk {
   share?(onShared: () => void, settings: object): void;
 }
 
+type Player = Fields & { readonly ext?: { readonly isSubscribe?: number } };
+
 declare global {
   const DvOmbrSdk: {
     init(settings: Fields, answer: (sdk: ChannelSdk) => void): void;
-    login(ticket: string | undefined, answer: (player: Fields) => void): void;
+    login(ticket: string | undefined, answer: (player: Player) => void): void;
     pay(order: Fields): void;
     createRole(role: Fields): void;
     loginRole(role: Fields): void;
@@ -25,77 +29,102 @@ declare global {
   };
 }
 
+/** Channels within the channel that have ways of their own. */
+const SubChannel = { main: 1, space: 244, ownContacts: 704 } as const;
+
 const pick = (from: Fields, names: string): Fields => Object.fromEntries(names.split(' ').map((name) => [name, from[name]]));
 const shareSettings = { cp_p1: '', cp_p2: '' };
 
-/** What the two channels of one maker have in common. The service signs what they are told of roles; the client only hands it on. */
-abstract class DvOmbr extends Channel {
-  protected sdk: ChannelSdk | undefined;
+/** The service signs what the channel is told of a role; the client only hands it on. */
+function relay(report: ApiRequest, names: string, tell: (role: Fields) => void): void {
+  report
+    .send()
+    .then((role) => tell(pick(role, names)))
+    .catch((cause: unknown) => console.warn(`The channel hears nothing of ${report.api}.`, cause));
+}
+
+/** What the two channels of one maker have in common. */
+abstract class DvOmbr extends Platform {
+  /** None before the login. */
+  protected channelSdk: ChannelSdk | undefined;
 
   protected async init(settings: Fields): Promise<ChannelSdk> {
-    return (this.sdk = await new Promise<ChannelSdk>((answer) => DvOmbrSdk.init(settings, answer)));
+    return (this.channelSdk = await new Promise<ChannelSdk>((answer) => DvOmbrSdk.init(decoded(settings), answer)));
+  }
+
+  protected get subChannel(): number {
+    return Number(this.channelSdk?.channelId);
   }
 
   pay(_item: PayItem, { params }: Order): void {
     DvOmbrSdk.pay(pick(params, 'order cpgameid qqesuid channelid channeluid cpguid goodsname fee ext timestamp sign'));
   }
 
-  override async reportCreation(name: string): Promise<void> {
-    const { token, serverId, channelPath } = this.account;
-    const role = await callAccount('POST', `${channelPath}/user_info`, { token, server_id: serverId, role_name: name });
-    DvOmbrSdk.createRole(pick({ ...role }, 'cpgameid qqesuid channelid cpguid roleName serverId level ext timestamp sign'));
+  override haveShare(): boolean {
+    return !!this.channelSdk && (this.subChannel === SubChannel.main || DvOmbrSdk.isCanShareble());
+  }
+  override haveInvite(): boolean {
+    return this.subChannel === SubChannel.main || this.subChannel === SubChannel.space;
   }
 
-  override async reportEntry(): Promise<void> {
-    const { token, serverId, channelPath } = this.account;
-    const role = await callAccount('POST', `${channelPath}/login_role`, { token, server_id: serverId });
-    const names = 'cpgameid qqesuid channelid cpguid rolename serverid level servername vip ext timestamp sign';
-    DvOmbrSdk.loginRole(pick({ ...role }, names));
-  }
-
-  override get haveShare(): boolean {
-    return !!this.sdk && (Number(this.sdk.channelId) === 1 || DvOmbrSdk.isCanShareble());
-  }
-}
-
-export class Dravik extends DvOmbr {
-  async login(): Promise<Fields> {
-    const query = pageQuery();
-    await this.init(pick(query, 'qqesuid channelid channeluid qqesnickname qqesavatar cpgameid ext qqestimestamp sign'));
-    return query;
-  }
-
-  override share(onShared: () => void): void {
-    this.sdk?.share?.(onShared, shareSettings);
-  }
-
-  override get haveFollow(): boolean {
-    return !!this.sdk?.follow;
-  }
   override follow(): void {
-    this.sdk?.follow?.();
+    this.channelSdk?.follow?.();
   }
   override isFollow(answer: (follows: boolean) => void): void {
-    if (this.sdk?.isSubscribe) this.sdk.isSubscribe((state) => answer(state === 1));
+    if (this.channelSdk?.isSubscribe) this.channelSdk.isSubscribe((state) => answer(state === 1));
     else answer(false);
+  }
+
+  override createRole(role_name: string): void {
+    const names = 'cpgameid qqesuid channelid cpguid roleName serverId level ext timestamp sign';
+    relay(this.roleReport('user_info', { role_name }), names, (role) => DvOmbrSdk.createRole(role));
+  }
+  override platformLogin(): void {
+    const names = 'cpgameid qqesuid channelid cpguid rolename serverid level servername vip ext timestamp sign';
+    relay(this.roleReport('login_role'), names, (role) => DvOmbrSdk.loginRole(role));
   }
 }
 
-export class Dravikspace extends DvOmbr {
-  override get giftId(): string | undefined {
-    return pageQuery()['gift'];
-  }
-
-  async login(): Promise<Fields> {
-    const signed = pick(this.account.platformParams, 'game timestamp sign');
-    const decoded = Object.entries(signed).map(([name, value]) => [name, decodeURIComponent(String(value))]);
-    const { login_ticket } = await this.init(Object.fromEntries(decoded) as Fields);
-    return new Promise((answer) => DvOmbrSdk.login(login_ticket, answer));
+/** Its players come with everything about them in the page's address. */
+export class PlatformDravik extends DvOmbr {
+  async login(): Promise<void> {
+    const urlParams = parseUrlParams();
+    if (Number(urlParams['channelid']) === SubChannel.ownContacts) Object.assign(this.account, contacts('dravik_704'));
+    await this.init(pick(urlParams, 'qqesuid channelid channeluid qqesnickname qqesavatar cpgameid ext qqestimestamp sign'));
+    await this.performLogin(asForm(urlParams));
   }
 
   override share(onShared: () => void): void {
-    if (!this.sdk) return;
+    this.channelSdk?.share?.(onShared, shareSettings);
+  }
+
+  override haveFollow(): boolean {
+    return !!this.channelSdk?.follow;
+  }
+}
+
+/** Its SDK says who plays. */
+export class PlatformDravikspace extends DvOmbr {
+  #userInfo: Player | undefined;
+
+  async login(): Promise<void> {
+    this.giftId = asForm(parseUrlParams())['gift'] as string | undefined;
+    const { login_ticket } = await this.init(pick(this.account.platformParams ?? {}, 'game timestamp sign'));
+    this.#userInfo = await new Promise<Player>((answer) => DvOmbrSdk.login(login_ticket, answer));
+    await this.performLogin(this.#userInfo);
+  }
+
+  override share(onShared: () => void): void {
+    if (!this.channelSdk) return;
     DvOmbrSdk.shareConfig(onShared, shareSettings);
     DvOmbrSdk.share();
+  }
+
+  override haveFollow(): boolean {
+    return this.haveInvite();
+  }
+  override isFollow(answer: (follows: boolean) => void): void {
+    if (this.subChannel === SubChannel.space) answer(this.#userInfo?.ext?.isSubscribe === 1);
+    else if (!this.channelSdk || this.subChannel === SubChannel.main) super.isFollow(answer);
   }
 }

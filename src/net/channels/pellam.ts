@@ -1,6 +1,5 @@
-import type { Fields } from '../accountApi.ts';
-import type { Order, PayItem } from '../accountService.ts';
-import { Channel } from './Channel.ts';
+import type { Order, PayItem } from '../account/replies.ts';
+import { Platform } from './Platform.ts';
 
 interface Player {
   readonly token?: string;
@@ -16,12 +15,12 @@ declare global {
 }
 
 /** The channel of the game's own page. */
-export class Pellam extends Channel {
-  async login(): Promise<Fields> {
-    PellamSdk.config({ appid: this.account.platformParams['app_id'], PlayCallbackFun: () => {} });
+export class PlatformPellam extends Platform {
+  async login(): Promise<void> {
+    PellamSdk.config({ appid: this.account.platformParams?.['app_id'], PlayCallbackFun: () => {} });
     const known = await new Promise<Player>((answer) => PellamSdk.checkLogin(answer));
     const { token } = known.token ? known : await new Promise<Player>((answer) => PellamSdk.login(answer));
-    return { token };
+    await this.performLogin({ token });
   }
 
   pay(_item: PayItem, { id, params }: Order): void {

@@ -1,95 +1,76 @@
-import { nativeShell } from '../../app/environment.ts';
-import { trialLogin } from '../../app/settings.ts';
+import { serviceUrl } from '../../app/settings.ts';
 import { sendNotification } from '../../mvc/index.ts';
-import { callAccount, type Fields } from '../accountApi.ts';
-import type { Order, PayItem } from '../accountService.ts';
+import type { Fields } from '../account/ApiRequest.ts';
+import type { Order, PayItem } from '../account/replies.ts';
 import { GameCommand } from '../GameCommand.ts';
-import { Channel, type EnteredRole } from './Channel.ts';
-import { pageQuery } from './pageQuery.ts';
+import type { EnteredRole } from './Platform.ts';
+import { PortalPlatform } from './portal.ts';
+import { ShellPlatform } from './ShellPlatform.ts';
 
-declare global {
-  /** The maker's own portal around the page. */
-  const QVGP: { pay(order: Fields): void };
-}
+/** Unless the service names a rank, the player is never asked to rate the game. */
+const unreachedRank = 100;
 
-/** A channel that lives in the native shell: the shell tells who plays, and takes the payment. */
-abstract class ShellChannel extends Channel {
-  protected params: Fields = trialLogin;
+const roleFields = ({ serverName, id, name, level, vip }: EnteredRole): Fields => ({
+  server_name: serverName,
+  role_id: id,
+  role_name: name,
+  level,
+  vip,
+});
 
-  override setParams(player: Fields): void {
-    this.params = player;
-  }
-
-  async login(): Promise<Fields> {
-    return this.params;
-  }
-
-  pay(item: PayItem, order: Order): void {
-    sendNotification(GameCommand.SEND_MSG_2_NATIVE, { type: 'pay', data: this.payment(item, order) });
-  }
-  /** What the shell has to know of an order. */
-  protected abstract payment(item: PayItem, order: Order): Fields;
-}
-
-export class Gostrel extends ShellChannel {
+export class PlatformGostrel extends ShellPlatform {
   protected payment(_item: PayItem, { params }: Order): Fields {
     return params;
   }
 }
 
-export class OmbrSdk extends ShellChannel {
-  protected payment(_item: PayItem, { params }: Order): Fields {
-    const { token, pay_sign: sign, order: orderid, fee: price, product_name: name, ext } = params;
-    return { token, sign, orderid, price, name, ext };
-  }
-}
-
-export class Samiro extends ShellChannel {
+export class PlatformAsiaSamiro extends ShellPlatform {
   protected payment({ pay_type }: PayItem, { id: orderId, params }: Order): Fields {
     return { orderId, pay_type, params };
   }
 }
 
-/** In a browser the maker's portal takes the shell's place. */
-abstract class PortalChannel extends ShellChannel {
-  override pay(item: PayItem, order: Order): void {
-    if (nativeShell) super.pay(item, order);
-    else QVGP.pay(this.portalPayment(item, order, this.account.platformParams['game_id']));
+export class PlatformOmbrSDK extends ShellPlatform {
+  protected payment(_item: PayItem, { params }: Order): Fields {
+    const { token, pay_sign: sign, order: orderid, fee: price, product_name: name, ext } = params;
+    return { token, sign, orderid, price, name, ext };
   }
 
-  protected portalPayment({ id, name, price }: PayItem, order: Order, gameId: unknown): Fields {
-    return {
-      game_id: Number(gameId),
-      user_id: Number(order.params['user_id']),
-      server_id: Number(this.account.serverId),
-      item_id: id,
-      item_name: name,
-      item_price: Math.round(price * 100),
-      ext: order.id,
-      sign: order.params['sign'],
-    };
+  override createRole(role_name: string): void {
+    this.roleReport('user_info', { role_name }).sendAndForget();
+  }
+  override platformLogin(role: EnteredRole): void {
+    this.roleReport('login_role', roleFields(role)).sendAndForget();
   }
 }
 
-export class Zuzori extends PortalChannel {
-  override async login(): Promise<Fields> {
-    return nativeShell ? this.params : pageQuery();
-  }
-
-  protected payment(item: PayItem, order: Order): Fields {
-    return this.portalPayment(item, order, this.params['game_id']);
-  }
-}
-
-export class Elk extends PortalChannel {
+/** One maker's three channels. */
+export class Platform38ElkZht extends PortalPlatform {
   protected payment(_item: PayItem, { id: orderid, params }: Order): Fields {
     const { cpid, gameid, timestamp, currency, sign, fee: price, goodsname: name, ext } = params;
     return { cpid, gameid, timestamp, currency, sign, orderid, price, name, ext };
   }
 
-  override async reportEntry({ id, name, level, vip, server }: EnteredRole): Promise<void> {
-    const { token, serverId, channelPath } = this.account;
-    const role = { server_name: server, role_id: id, role_name: name, level, vip };
-    await callAccount('POST', `${channelPath}/login_role`, { token, server_id: serverId, ...role });
+  override createRole(role_name: string): void {
+    this.roleReport('user_info', { role_name }).sendAndForget();
+  }
+  override platformLogin(role: EnteredRole): void {
+    this.roleReport('login_role', roleFields(role)).sendAndForget();
+  }
+
+  override share(): void {
+    sendNotification(GameCommand.SEND_MSG_2_NATIVE, { type: 'share' });
+  }
+
+  /** Opens the channel's customer service. */
+  showIM(): void {
+    sendNotification(GameCommand.SEND_MSG_2_NATIVE, { type: 'im', data: { url: serviceUrl } });
+  }
+
+  /** At one rank the player is asked to rate the game. */
+  showReview(level: number): void {
+    const { review_show, review_level } = this.account.platformParams ?? {};
+    const rank = review_show ? Number(review_level) : unreachedRank;
+    if (level === rank) sendNotification(GameCommand.SEND_MSG_2_NATIVE, { type: 'review' });
   }
 }

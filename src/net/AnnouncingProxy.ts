@@ -1,38 +1,39 @@
 import { SceneCommand } from '../app/SceneCommand.ts';
 import { StoryType } from '../app/story.ts';
 import { tutorial } from '../app/tutorial.ts';
-import { sendNotification } from '../mvc/index.ts';
-import { account, type Announcement } from './accountService.ts';
+import { Proxy, sendNotification } from '../mvc/index.ts';
+import type { Announcement } from './account/replies.ts';
+import { ZUZori } from './account/ZUZori.ts';
 import { GameCommand, type HeroAnnouncement } from './GameCommand.ts';
 
-/** News for the player that waits for the right moment: notices of the game's makers, and heroes and wives who have come. */
-export class Announcements {
-  /** None before the service has answered. */
-  notices: readonly Announcement[] | undefined;
+/** The game proxy's news that waits for the right moment: notices of the game's makers, and heroes and wives who have come. */
+export abstract class AnnouncingProxy extends Proxy {
   /** The notices open by themselves once in a login. */
-  hasShownNotices = false;
+  mHasNoticeShow = false;
   unlockGuestId: number | undefined;
   unlockGirlId: number | undefined;
+  #noticeData: readonly Announcement[] | undefined;
 
-  async fetchNotices(): Promise<void> {
-    try {
-      this.notices = await account.getNotices();
-      sendNotification(GameCommand.NOTICE_UPDATE);
-    } catch (cause) {
-      console.warn('There are no notices to show.', cause);
-      this.notices = [];
-    }
+  /** None before the service has answered. */
+  getNoticeData(): readonly Announcement[] | undefined {
+    return this.#noticeData;
+  }
+
+  async getNotice(): Promise<void> {
+    const outcome = await ZUZori.getNotice();
+    this.#noticeData = (outcome.state === 'success' && outcome.data) || [];
+    if (outcome.state === 'success') sendNotification(GameCommand.NOTICE_UPDATE);
     // Meanwhile the player may have left for another account.
     sendNotification(GameCommand.SHOW_NOTICE);
   }
 
-  showNotices(): void {
-    if (this.hasShownNotices || !this.notices?.length || tutorial.isLeading()) return;
-    this.hasShownNotices = true;
+  showNotice(): void {
+    if (this.mHasNoticeShow || !this.#noticeData?.length || tutorial.isLeading()) return;
+    this.mHasNoticeShow = true;
     sendNotification(SceneCommand.SHOW_NOTICE_DIALOG);
   }
 
-  announceHero({ showUnlock, fun }: HeroAnnouncement = { showUnlock: false }): void {
+  unlockGuest({ showUnlock, fun }: HeroAnnouncement = { showUnlock: false }): void {
     const id = this.unlockGuestId;
     if (!id) return;
     this.unlockGuestId = undefined;
@@ -44,7 +45,7 @@ export class Announcements {
     }
   }
 
-  announceWife(): void {
+  unlockWives(): void {
     const id = this.unlockGirlId;
     if (!id) return;
     this.unlockGirlId = undefined;

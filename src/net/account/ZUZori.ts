@@ -1,0 +1,171 @@
+import { contacts, currentLanguage, Mode, PayLang } from '../../app/settings.ts';
+import { Platform38ElkZht, PlatformAsiaSamiro, PlatformGostrel, PlatformOmbrSDK } from '../channels/shellChannels.ts';
+import { PlatformDravik, PlatformDravikspace } from '../channels/dravik.ts';
+import { PlatformPellam } from '../channels/pellam.ts';
+import type { Platform } from '../channels/Platform.ts';
+import { PlatformZUZori } from '../channels/portal.ts';
+import { ApiMethod, ApiRequest, type Fields, logged } from './ApiRequest.ts';
+import { QVStat } from './QVStat.ts';
+import { Refusal } from './replies.ts';
+import type { Announcement, Order, Outcome, PayItem, RedeemAnswer, ServerGroup, ServerRecord } from './replies.ts';
+import { generateUuid } from './ZUZoriUtil.ts';
+
+const { GET, POST, PUT } = ApiMethod;
+
+/** By the ids of the distribution channels. */
+const adapters = new Map<string, new (account: Account) => Platform>([
+  ['pellam', PlatformPellam],
+  ['zuzori', PlatformZUZori],
+  ['dravik', PlatformDravik],
+  ['dravikspace', PlatformDravikspace],
+  ['38elkzht', Platform38ElkZht],
+  ['38elkzhs', Platform38ElkZht],
+  ['38elkzhsand', Platform38ElkZht],
+  ['ombrsdk', PlatformOmbrSDK],
+  ['gostrel', PlatformGostrel],
+  ['samiro', PlatformAsiaSamiro],
+]);
+
+const deviceKey = 'device_id';
+const SERVER_CLOSED = 501;
+
+function keptId(): string {
+  const id = localStorage.getItem(deviceKey) || generateUuid();
+  localStorage.setItem(deviceKey, id);
+  return id;
+}
+
+/** Writes a failure to the console, where it happened, and ends the call with it. */
+function fail(error: Error, line = error.message): never {
+  console.error(line);
+  throw error;
+}
+
+/** The player's account with the maker's account and payment service. */
+export class Account {
+  gameId = '';
+  platformId = '';
+  mode: Mode = Mode.TEST;
+  /** Given by the native shell, or made up for this browser and kept. */
+  deviceId = '';
+  platform: Platform | undefined;
+  /** What the service has told of the channel. */
+  platformParams: Fields | undefined;
+
+  /** Proves to the service and to the game servers who this is. */
+  token: string | undefined;
+  userId: string | undefined;
+  userName: string | undefined;
+  platformUserId: string | undefined;
+  items: unknown;
+  serverLists: readonly ServerGroup[] = [];
+  recentServers: readonly ServerRecord[] = [];
+  /** The game server that the player has entered or is about to enter. */
+  serverId: string | undefined;
+
+  /** Currency of prices and payment. */
+  lang_pay: PayLang = PayLang.USD;
+  /** Where players reach the makers. */
+  qqGroup = contacts('usual').qqGroup;
+  qq: string | undefined;
+  qq2: string | undefined;
+
+  get lang_game(): string {
+    return currentLanguage;
+  }
+
+  /** Below this path the service knows the channel. */
+  get channelPath(): string {
+    return `/game/${this.gameId}/platform/${this.platformId}`;
+  }
+
+  /** Begins anew for a channel. */
+  init(gameId: string, platformId: string, mode: Mode): void {
+    this.deviceId ||= keptId();
+    Object.assign(this, { gameId, platformId, mode }, contacts(platformId));
+    const Adapter = adapters.get(platformId);
+    this.platform = Adapter && new Adapter(this);
+    ApiRequest.selectRoot(mode, platformId);
+    const lines = ['ZUZori初始化成功', `deviceId：${this.deviceId}`, `gameId：${gameId}`, `platformId: ${platformId}`];
+    for (const line of lines) console.info(line);
+    QVStat.onGameInit();
+  }
+
+  /** What is sent without a game and a channel is sent all the same. */
+  warnUnlessInitialised(write = console.warn): void {
+    if (!this.gameId || !this.platformId) write('请先调用ZUZori.init方法初始化');
+  }
+
+  async getPlatformParams(): Promise<void> {
+    if (!this.platformId) fail(new Error('请先调用init方法初始化:getPlatformParams'));
+    const reply = await new ApiRequest(GET, this.channelPath)
+      .send()
+      .catch((cause: unknown) => fail(new Error('无法连接服务器，获取平台参数失败', { cause })));
+    if (reply.code !== 0) fail(new Refusal(`获取平台参数失败 CODE:${reply.code}`, reply));
+    console.info(`获取平台参数成功${logged(reply)}`);
+    this.platformParams = reply;
+  }
+
+  /** The channel presents its player, and the service opens the player's account. */
+  async login(): Promise<void> {
+    if (!this.platformParams) fail(new Error('请先调用getParams方法初始化'));
+    if (!this.platform) fail(new Error(`There is no channel "${this.platformId}": nobody can log in.`));
+    await this.platform.login();
+  }
+
+  /** Tells which game server the token will be shown to. */
+  async selectServer(fields: { readonly server_id: string }): Promise<void> {
+    const { token, userId, platform } = this;
+    if (!token) fail(new Error('请先调用login方法'));
+    const reply = await new ApiRequest(PUT, `/user/${userId}`, { token, ...fields, login_gift_id: platform?.giftId })
+      .send()
+      .catch((cause: unknown) => fail(new Error('无法连接登陆服务器: 网络异常', { cause }), '无法连接登陆服务器'));
+    if (reply.code === SERVER_CLOSED) fail(new Refusal(`选择游戏服务器失败 CODE:${reply.code}`, reply));
+    this.serverId = fields.server_id;
+    QVStat.onServerSelect();
+  }
+
+  /** Orders an item, and opens the channel's payment for it. */
+  async pay(item: PayItem): Promise<void> {
+    const { token, gameId: game_id, serverId: server_id, platformId: platform_id, userId: user_id } = this;
+    if (!token) return console.warn('请先调用selectServer方法');
+    const { id: item_id, currency, lang, pay_type: qv_pay_type } = item;
+    const fields = { token, game_id, server_id, platform_id, user_id, item_id, currency, lang, qv_pay_type };
+    const order = await new ApiRequest(POST, '/order', fields).send<Order>();
+    if (order.code !== 0) return console.warn(`创建订单失败 CODE:${order.code}`);
+    console.warn(`创建订单成功 订单号:${order.id}`);
+    this.platform?.pay(item, order);
+  }
+
+  /** Redeems a gift code. A refusal is an answer like any other. */
+  async getAward(fields: { readonly redeem_code: string }): Promise<RedeemAnswer> {
+    this.warnUnlessInitialised(console.info);
+    const { token, gameId: game_id, serverId: server_id, userId: user_id } = this;
+    const request = new ApiRequest(POST, '/redeem_code', { token, game_id, server_id, user_id, ...fields });
+    const reply = await request.send<RedeemAnswer>();
+    console.info(reply.code === 0 ? '领取码兑换成功' : `领取码兑换失败 CODE:${reply.code}`);
+    return reply;
+  }
+
+  getNotice(): Promise<Outcome<readonly Announcement[]>> {
+    const fields = { server_id: this.serverId, game_id: this.gameId, lang: this.lang_game };
+    return outcomeOf(new ApiRequest(GET, '/notice', fields), '获取公告失败');
+  }
+
+  /** A picture to invite friends with. */
+  getSharePic(island_progress: number, sex: number): Promise<Outcome<unknown>> {
+    const { token, userId: user_id, serverId: server_id, gameId: game_id } = this;
+    const fields = { token, user_id, server_id, game_id, island_progress, sex };
+    return outcomeOf(new ApiRequest(POST, '/invite/img', fields), '获取分享图片失败');
+  }
+}
+
+async function outcomeOf<Data>(request: ApiRequest, warning: string): Promise<Outcome<Data>> {
+  const reply = await request.send<{ data: Data }>().catch(() => undefined);
+  if (reply?.code === 0) return { state: 'success', data: reply.data };
+  console.warn(warning);
+  return { state: 'failure' };
+}
+
+/** It outlives every login to a game server. */
+export const ZUZori = new Account();
