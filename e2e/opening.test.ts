@@ -2,12 +2,23 @@ import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { Chance } from '../content/art/kit/chance.ts';
 import { desktop } from './browser.ts';
-import { findWay, goHome, playedWorld, readPrologue, tap, tapAnywhere } from './game.ts';
+import { findWay, goHome, playedWorld, readPrologue, tapAnywhere } from './game.ts';
 
 const world = playedWorld();
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click({ timeout: 60_000 });
 
-test('a newcomer reads his way into office and follows the finger home to his main task', async () => {
+/** Notes the buttons that are pressed while the finger shows. */
+function watchFinger(): string[] {
+  const pressed: string[] = [];
+  addEventListener('pointerdown', ({ target }) => {
+    const button = (target as Element).closest('button');
+    const isLed = document.querySelector('[data-name=finger]')?.checkVisibility();
+    if (button && isLed) pressed.push(button.ariaLabel || button.textContent);
+  });
+  return pressed;
+}
+
+test('a newcomer reads his way into office, and however hasty he is, the finger leads him to his main task', async () => {
   const page = await world.visit();
   await press(page, '进入丹墀');
   await readPrologue(page);
@@ -21,10 +32,17 @@ test('a newcomer reads his way into office and follows the finger home to his ma
   const morning = page.getByText('大人早！', { exact: false });
   while (!(await morning.isVisible())) await tapAnywhere(page);
   await press(page, '跳过');
-  await page.locator('[data-name=finger]').waitFor();
-  await goHome(page);
-  await tap(page, page.getByText(/^(\d+\.|分享)/).first());
-  await page.getByRole('dialog').getByText('主线任务').waitFor();
+
+  // Without a pause, and out of every page that lets him go.
+  const pressed = await page.evaluateHandle(watchFinger);
+  const task = page.getByRole('dialog').getByText('主线任务', { exact: true });
+  while (!(await task.isVisible())) {
+    const spot = await page.evaluate(findWay);
+    if (!spot) throw new Error(`The finger is gone after ${(await pressed.jsonValue()).join(', ')}`);
+    await page.mouse.click(spot.x, spot.y);
+  }
+  const lessons = ['管家 经营 经营 经营 关闭', '门客 康来 升级 关闭', '出府 关卡 关卡 出战 府邸'];
+  expect((await pressed.jsonValue()).join(' ')).toBe(lessons.join(' '));
 });
 
 test('however wildly a newcomer taps, through reloads and lost connections, the way home stays open', async () => {

@@ -18,8 +18,8 @@ export interface GuideHole {
   readonly margin?: number;
   readonly topText?: string;
   readonly bottomText?: string;
-  /** Moves the text sideways from the middle. */
-  readonly textOffset?: number;
+  /** Moves the text below sideways from the middle or to another height, and spreads its lines. */
+  readonly textParam?: { readonly centerX?: number; readonly y?: number; readonly leading?: number };
 }
 
 export interface GuideSpeech {

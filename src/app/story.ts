@@ -1,7 +1,8 @@
 import type { StoryPage } from '../../content/story/page.ts';
+import { type BodyArgs, type Notice, sendNotification } from '../mvc/index.ts';
 
 /** How a story is played: backdrop, pictures, skip button and typing differ. */
-export const StoryType = { Story: 0, Level: 1, Guide: 2, UnlockGuest: 3 } as const;
+export const StoryType = { Story: 0, Level: 1, Guide: 2, UnlockGuest: 3, UnlockGirl: 4 } as const;
 export type StoryType = (typeof StoryType)[keyof typeof StoryType];
 
 /** Asks for a story; what follows it is the sender's. */
@@ -13,6 +14,24 @@ export interface StoryRequest {
   readonly arr?: readonly StoryPage[];
   /** While the pictures load for the first time nothing shines through. */
   readonly loadingBlack?: true;
-  /** Runs when the player has read the last page or has skipped the rest. */
-  readonly onEnd: () => void;
+  /** Sent in turn when the player has read the last page or has skipped the rest. */
+  readonly notifications: readonly Sequel[];
+}
+
+/** A notice with its body, kept for the end of a story. */
+export interface Sequel {
+  readonly command: Notice<unknown>;
+  readonly data: unknown;
+}
+
+/** Checks the body against the notice: `sequel(GuideCommand.SHOW_GUIDE, GuideCommand.CLICK_STEWARD)`. */
+export const sequel = <Body>(command: Notice<Body>, ...[data]: BodyArgs<NoInfer<Body>>): Sequel => ({
+  command: command as Notice<unknown>,
+  data,
+});
+
+/** Sends what follows a story. */
+export function leadOn({ notifications }: StoryRequest): void {
+  if (!notifications.length) console.warn('没有设置跳转的页面');
+  for (const { command, data } of notifications) sendNotification(command, data);
 }

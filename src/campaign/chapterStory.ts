@@ -3,8 +3,8 @@ import type { Speaker } from '../../content/story/page.ts';
 import { readRecords } from '../app/answers.ts';
 import { SceneCommand } from '../app/SceneCommand.ts';
 import { playerKey } from '../app/storage.ts';
-import { StoryType } from '../app/story.ts';
-import { sendNotification } from '../mvc/index.ts';
+import { sequel, StoryType } from '../app/story.ts';
+import { type Notice, sendNotification } from '../mvc/index.ts';
 
 export interface ChapterTexts {
   readonly title: string;
@@ -30,12 +30,16 @@ const speakers: Readonly<Record<string, Speaker>> = {
 };
 
 /** Plays lines over the page that shows. Lines of nobody known are left out. */
-export function playAside(lines: readonly Line[], onEnd: () => void): void {
+export function playAside(lines: readonly Line[], next: Notice): void {
   const sections = lines.flatMap(({ type, type_id: id, dialog }) => {
     const speaker = speakers[type];
     return speaker === undefined ? [] : [{ type: speaker, id, pieces: [dialog] }];
   });
-  sendNotification(SceneCommand.SHOW_STORY, { type: StoryType.Level, arr: [{ bg: '', sections }], onEnd });
+  sendNotification(SceneCommand.SHOW_STORY, {
+    type: StoryType.Level,
+    arr: [{ bg: '', sections }],
+    notifications: [sequel(next)],
+  });
 }
 
 /** What this device has told its player: of which chapter the summary, and at which point of it the other lines. */

@@ -12,8 +12,10 @@ import {
   type UpgradeBook,
   type UpgradeHeroHalo,
 } from '../../content/proto/messages.ts';
+import { HeroID } from '../app/constants.ts';
 import { merged } from '../app/merge.ts';
 import { RecordProxy } from '../app/RecordProxy.ts';
+import { GuideCommand } from '../home/GuideCommand.ts';
 import { HomeCommand } from '../home/HomeCommand.ts';
 import { PropGuestSelectDialogMediator } from '../items/PropGuestSelectDialogMediator.ts';
 import { routesTo, sendNotification } from '../mvc/index.ts';
@@ -41,6 +43,12 @@ export class GuestProxy extends RecordProxy<HeroData> {
 
   get listData(): readonly Hero[] {
     return this.data?.heroes ?? [];
+  }
+
+  override updateData(pushed: HeroData): void {
+    const bringsWives = this.data && pushed.heroes.some(({ id }) => id === HeroID.WifeGuideHero);
+    if (bringsWives) sendNotification(GuideCommand.SET_SHOULD_GUIDE_GIRL, true);
+    super.updateData(pushed);
   }
 
   protected override checkData(): void {

@@ -69,6 +69,8 @@ export const GuideCommand = {
   /** The mansion or the world map is drawn at another scale: a step that points into it has to follow. */
   HOME_SCALE_UPDATE: notice<number>('GuideCommand_home_scale_update'),
   MAP_SCALE_UPDATE: notice<number>('GuideCommand_map_scale_update'),
+  /** Whether the hero has come with whom the wives are to be shown. */
+  SET_SHOULD_GUIDE_GIRL: notice<boolean>('GuideCommand_set_should_guide_girl'),
   /** Whether the player is to be led to the main task when he comes home. */
   SET_SHOULD_GUIDE_MAIN_TASK: notice<boolean>('GuideCommand_set_should_guide_main_stask'),
   /** Whether the main task sends the player to raise a hero: then his pages show him how. */

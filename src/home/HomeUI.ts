@@ -92,8 +92,8 @@ export class HomeUI extends HomePageUI implements PageHooks {
   #dueSteps(skipsMapSteps?: true): readonly Notice[] {
     const { CLICK_GIRL, SHOW_CHILDREN, SHOW_MEIPO, CLICK_LEVEL, SHOW_CELL, SHOW_SEARCH, SHOW_YAMUN } = GuideCommand;
     if (this.isHomeShown) {
-      const { isUnlockGuestToGuideGirl } = retrieveProxy(GuideProxy);
-      return [...(isUnlockGuestToGuideGirl ? [CLICK_GIRL] : []), SHOW_CHILDREN, SHOW_MEIPO];
+      const showsWives = retrieveProxy(GuideProxy).isUnlockGuestToGuideGirl();
+      return [...(showsWives ? [CLICK_GIRL] : []), SHOW_CHILDREN, SHOW_MEIPO];
     }
     return skipsMapSteps ? [] : [CLICK_LEVEL, SHOW_CELL, SHOW_SEARCH, SHOW_YAMUN];
   }

@@ -10,6 +10,7 @@ import type { HomeUI } from './HomeUI.ts';
 import { MainTaskCommand } from './MainTaskCommand.ts';
 import { flyIntoBag } from './screen/flyIntoBag.ts';
 import { listenForGuide } from './screen/guide.ts';
+import { StoryUIMediator } from './story/StoryUIMediator.ts';
 
 export class HomeUIMediator extends Mediator<HomeUI> {
   /** The gift for the first recharge is taken: the VIP levels' gifts take its place. */
@@ -56,7 +57,7 @@ export class HomeUIMediator extends Mediator<HomeUI> {
     this.on(HomeUIMediator.SHOW_VIP_GIFT_BTN, () => view.sideButtons.showVipGIftBtn());
     this.on(HomeUIMediator.CHECK_UNLOCK_GIRL, () => view.checkUnlockGirl());
     this.on(SceneCommand.SHOW_AWARD_ITEM_TWEEN, (flight) => void flyIntoBag(view.propBtn, flight));
-    this.on(SceneCommand.CLOSE_STORY, () => view.forbidClick());
+    this.on(StoryUIMediator.STORY_JUMP_BTN_CLICK, () => view.forbidClick());
 
     listenForGuide(view, (step, point) => this.on(step, point));
     this.on(SceneCommand.CLOSE_GUIDE_PAGE, () => {

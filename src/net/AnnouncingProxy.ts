@@ -1,5 +1,5 @@
 import { SceneCommand } from '../app/SceneCommand.ts';
-import { StoryType } from '../app/story.ts';
+import { sequel, StoryType } from '../app/story.ts';
 import { tutorial } from '../app/tutorial.ts';
 import { Proxy, sendNotification } from '../mvc/index.ts';
 import type { Announcement } from './account/replies.ts';
@@ -37,12 +37,12 @@ export abstract class AnnouncingProxy extends Proxy {
     const id = this.unlockGuestId;
     if (!id) return;
     this.unlockGuestId = undefined;
-    const show = (): void => sendNotification(SceneCommand.SHOW_GUEST_UNLOCK, { id, fun });
-    if (showUnlock) show();
-    else {
-      const option = { res: 'hero_json', params: id };
-      sendNotification(SceneCommand.SHOW_STORY, { type: StoryType.UnlockGuest, option, onEnd: show });
-    }
+    if (showUnlock) return sendNotification(SceneCommand.SHOW_GUEST_UNLOCK, { id, fun });
+    sendNotification(SceneCommand.SHOW_STORY, {
+      type: StoryType.UnlockGuest,
+      option: { res: 'hero_json', params: id },
+      notifications: [sequel(SceneCommand.SHOW_GUEST_UNLOCK, { id, fun })],
+    });
   }
 
   unlockWives(): void {

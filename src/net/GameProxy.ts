@@ -18,7 +18,7 @@ import { GameCommand, UploadInfoType } from './GameCommand.ts';
 import { handOut } from './loginData.ts';
 import { NetCommand } from './NetCommand.ts';
 import { NetProxy } from './NetProxy.ts';
-import { playFirstEvening, playMorning, playPrologue } from './opening.ts';
+import { playPrologue, showEndStory, showStory } from './opening.ts';
 import { ServerCommand } from './ServerCommand.ts';
 import { ServerProxy } from './ServerProxy.ts';
 import { ServerUIMediator } from './ServerUIMediator.ts';
@@ -124,7 +124,7 @@ export class GameProxy extends AnnouncingProxy {
       this.mHasNoticeShow = false;
       if (this.#isNewUser) {
         sounds.stopMusic();
-        playFirstEvening();
+        showStory();
         sendNotification(GameCommand.UPLOAD_USER_INFO, UploadInfoType.Create);
       } else {
         sendNotification(SceneCommand.SHOW_HOME);
@@ -227,7 +227,7 @@ export function registerGameCommand(): void {
   on(GameCommand.CLEAR_AND_SWITCH_ACCOUNT, (proxy) => proxy.clearAndSwitchAccount());
   on(GameCommand.SET_BASIC_RES_LOAD_STATE, (proxy, isLoaded) => void (proxy.isBasicResLoaded = isLoaded));
   on(GameCommand.CONVERT_ACCOUNT, (proxy, isAnew) => void (proxy.isConvertAccount = isAnew));
-  on(GameCommand.SHOW_END_STORY, playMorning);
+  on(GameCommand.SHOW_END_STORY, showEndStory);
   on(GameCommand.NET_REPEAT, (proxy) => proxy.netRepeat());
   on(GameCommand.NET_ERROR, (proxy) => proxy.netError());
   on(GameCommand.NET_CLOSE, (proxy) => proxy.netClose());

@@ -11,6 +11,7 @@ import { prisoners } from '../../content/config/prisoner.ts';
 import { Action, type Stage, type Status } from '../../content/proto/messages.ts';
 import { AppContainer } from '../../src/app/AppContainer.ts';
 import { registerSceneCommand, SceneCommand } from '../../src/app/SceneCommand.ts';
+import { leadOn } from '../../src/app/story.ts';
 import { installTexts } from '../../src/app/text.ts';
 import { installViews } from '../../src/app/views.ts';
 import type { BodyOf } from '../../src/app/pages.ts';
@@ -51,10 +52,10 @@ const isShown = (name: string): boolean => {
 const leaveResult = (): void => nodeOf(stage.el.querySelector('[data-name=result]'))!.touch();
 
 class StoryUI extends Box {
-  onShow({ arr, onEnd }: BodyOf<'STORY'>): void {
-    told.push(arr![0]!.sections[0]!.pieces![0]!);
+  onShow(request: BodyOf<'STORY'>): void {
+    told.push(request.arr![0]!.sections[0]!.pieces![0]!);
     sendNotification(SceneCommand.CLOSE_STORY);
-    onEnd();
+    leadOn(request);
   }
 }
 class StorySummaryUI extends Box {

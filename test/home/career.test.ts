@@ -8,6 +8,7 @@ import { ChatCommand } from '../../src/alliance/ChatCommand.ts';
 import { AppContainer } from '../../src/app/AppContainer.ts';
 import type { BodyOf } from '../../src/app/pages.ts';
 import { registerSceneCommand, SceneCommand } from '../../src/app/SceneCommand.ts';
+import { leadOn } from '../../src/app/story.ts';
 import { installTexts } from '../../src/app/text.ts';
 import { installViews } from '../../src/app/views.ts';
 import { AddLevelUI } from '../../src/home/career/AddLevelUI.ts';
@@ -31,9 +32,9 @@ const give = (id: number, count: number): void => void game.world.happen(() => r
 const promotions = (): number => line().sent.filter((id) => id === Action.UPGRADE_CAREER).length;
 
 class StoryUI extends Box {
-  onShow({ onEnd }: BodyOf<'STORY'>): void {
+  onShow(request: BodyOf<'STORY'>): void {
     sendNotification(SceneCommand.CLOSE_STORY);
-    onEnd();
+    leadOn(request);
   }
 }
 class GuestUnlockUI extends Box {

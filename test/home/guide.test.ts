@@ -3,6 +3,7 @@ import { Guide, type Home } from '../../content/proto/messages.ts';
 import { AppContainer } from '../../src/app/AppContainer.ts';
 import type { GuideOverlay } from '../../src/app/guideOverlay.ts';
 import { registerSceneCommand, SceneCommand } from '../../src/app/SceneCommand.ts';
+import { leadOn } from '../../src/app/story.ts';
 import { tutorial } from '../../src/app/tutorial.ts';
 import { installViews } from '../../src/app/views.ts';
 import { GuestProxy } from '../../src/heroes/GuestProxy.ts';
@@ -43,10 +44,10 @@ beforeEach(() => {
 
 describe('with every screen built', () => {
   beforeEach(() => {
-    installViews(Object.fromEntries(steps.map(({ view }) => [view, Box])));
-    registerCommand(SceneCommand.SHOW_STORY, ({ onEnd }) => {
+    installViews(Object.fromEntries(steps.flatMap(({ view }) => (view ? [[view, Box]] : []))));
+    registerCommand(SceneCommand.SHOW_STORY, (request) => {
       seen.push('story');
-      told.push(onEnd);
+      told.push(() => leadOn(request));
     });
   });
 
@@ -62,9 +63,8 @@ describe('with every screen built', () => {
     expect(news()).toEqual([]);
   });
 
-  test('a story comes before its step, once, however often the step is asked for', () => {
+  test('a story comes before its step, once, also when the connection is lost while it is told', () => {
     sendNotification(DATA_INIT, [HANDLE_ASSET]);
-    ask(GuideCommand.CLICK_MENKE);
     ask(GuideCommand.CLICK_MENKE);
     expect(news()).toEqual(['story']);
     sendNotification(DATA_INIT, [HANDLE_ASSET]);
@@ -109,18 +109,15 @@ describe('with every screen built', () => {
   });
 });
 
-test('steps whose screen is not built yet are passed over, and nobody is held up', () => {
-  installViews(Object.fromEntries(steps.map(({ view }) => [view, undefined as never])));
-  installViews({ HomeUI: Box, StewardUI: Box });
-  registerCommand(SceneCommand.SHOW_STORY, ({ onEnd }) => onEnd());
-  sendNotification(DATA_INIT, [HANDLE_ASSET]);
+test('a lesson whose page is not built yet holds nobody up, and is left to be learnt when it is', () => {
+  installViews({ MarriageUI: undefined as never });
+  household({ matchmaker: { married: [], single: [{ id: 2 }] } });
+  sendNotification(DATA_INIT, [HANDLE_ASSET, UPGRADE_HERO, STAGE]);
+  ask(GuideCommand.SHOW_MEIPO);
+  expect([news(), learnt, tutorial.isLeading()]).toEqual([[], [], false]);
+  installViews({ MarriageUI: Box });
   sendNotification(CHECK_GUIDE);
-  sendNotification(CLOSE_GUIDE);
-  sendNotification(CLOSE_GUIDE);
-  ask(GuideCommand.CLICK_LEVEL);
-  for (let i = 0; i < 3; i++) sendNotification(CLOSE_GUIDE);
-  expect(news()).toEqual(['click_menke', 'click_go_out', 'click_level', 'go_home', 'click_main_task']);
-  expect([learnt, retrieveProxy(GuideProxy).step]).toEqual([[UPGRADE_HERO, STAGE], undefined]);
+  expect(news()).toEqual(['show_meipo']);
 });
 
 describe('the mask', () => {
@@ -160,6 +157,13 @@ describe('the mask', () => {
     door.visible = true;
     await later(50);
     expect(layer()).toContain('mask');
+  });
+
+  test('is there before the next tap can come', async () => {
+    await show({ clickThrough: true, shadow: { around: door } });
+    sendNotification(SceneCommand.CLOSE_GUIDE_PAGE);
+    sendNotification(SceneCommand.SHOW_GUIDE_PAGE, { clickThrough: true, shadow: { around: door } });
+    expect(layer()).toEqual(['home', 'mask']);
   });
 
   test('goes with its step, and does not come after it', async () => {

@@ -8,6 +8,7 @@ import {
   Code,
   Gift,
   type GiftData,
+  Guide,
   HandleAffair,
   type Sentence,
   type Status,
@@ -48,6 +49,7 @@ function opened(button: Box): string[] {
 
 beforeEach(async () => {
   game = await played();
+  sendNotification(GuideCommand.DATA_INIT, Object.values(Guide.Type));
   screen = stage.add(HomeUI);
   screen.onUpdate({ show: true });
   screen.onShow();

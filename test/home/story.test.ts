@@ -3,20 +3,21 @@ import type { StorySection } from '../../content/story/page.ts';
 import type { Home } from '../../content/proto/messages.ts';
 import { AppContainer } from '../../src/app/AppContainer.ts';
 import { registerSceneCommand, SceneCommand } from '../../src/app/SceneCommand.ts';
-import { type StoryRequest, StoryType } from '../../src/app/story.ts';
+import { sequel, type StoryRequest, StoryType } from '../../src/app/story.ts';
 import { installViews } from '../../src/app/views.ts';
 import { HomeProxy } from '../../src/home/HomeProxy.ts';
 import { StoryUI } from '../../src/home/story/StoryUI.ts';
 import { nodeOf, stage } from '../../src/kit/index.ts';
-import { registerProxy, sendNotification } from '../../src/mvc/index.ts';
+import { notice, registerCommand, registerProxy, sendNotification } from '../../src/mvc/index.ts';
 import { later, press, shows, tap } from '../screen.ts';
 import { serve } from '../ui/serve.ts';
 
+const END = notice<string>('end');
 let ended: string[] = [];
 
 /** Opens a story and lets its first speaker come in. */
 async function play(sections: readonly StorySection[], more: Partial<StoryRequest> = {}, name = 'story'): Promise<void> {
-  const request = { type: StoryType.Story, arr: [{ bg: '', sections }], onEnd: () => ended.push(name), ...more } as const;
+  const request = { type: StoryType.Story, arr: [{ bg: '', sections }], notifications: [sequel(END, name)], ...more } as const;
   sendNotification(SceneCommand.SHOW_STORY, request);
   await later(10);
 }
@@ -46,6 +47,7 @@ beforeEach(() => {
   home.data = { user: { avatarID: 5 }, career: { currentLevel: { level: 1 } } } as unknown as Home;
   registerProxy(home);
   ended = [];
+  registerCommand(END, (name) => void ended.push(name));
 });
 
 test('a tap shows the rest of a text that is being typed, the next one leads on, and the last one ends the story', async () => {
@@ -117,10 +119,13 @@ test('a story that comes while another is told is not told, but the tutorial wai
   await play([{ type: '', pieces: ['一'] }], { type: StoryType.Level }, 'first');
   await play([{ type: '', pieces: ['二'] }], { type: StoryType.Level }, 'second');
   await play([{ type: '', pieces: ['三'] }], { type: StoryType.Guide }, 'third');
+  await play([{ type: '', pieces: ['四'] }], { type: StoryType.Guide }, 'fourth');
   await goOn();
   await later(500);
   expect(shows('三')).toBe(true);
   await goOn();
   await later(500);
-  expect(ended).toEqual(['first', 'third']);
+  await goOn();
+  await later(500);
+  expect(ended).toEqual(['first', 'third', 'fourth']);
 });

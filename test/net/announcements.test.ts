@@ -3,7 +3,7 @@ import { tutorial } from '../../src/app/tutorial.ts';
 import { retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
 import { GameCommand } from '../../src/net/GameCommand.ts';
 import { GameProxy } from '../../src/net/GameProxy.ts';
-import { answers, bodies, open, pages } from './court.ts';
+import { answers, bodies, endStory, open, pages } from './court.ts';
 
 beforeEach(open);
 
@@ -27,7 +27,7 @@ test('a new hero is announced once, after his greeting or at once', () => {
   sendNotification(GameCommand.UNLOCK_GUEST_ID, 1003);
   sendNotification(GameCommand.UNLOCK_GUEST);
   expect(bodies['StoryUI']).toMatchObject({ option: { res: 'hero_json', params: 1003 } });
-  bodies['StoryUI']?.onEnd?.();
+  endStory();
   sendNotification(GameCommand.UNLOCK_GUEST, { showUnlock: true });
   expect(pages.splice(0)).toEqual(['StoryUI', 'GuestUnlockUI']);
   sendNotification(GameCommand.UNLOCK_GUEST_ID, 1019);

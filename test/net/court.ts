@@ -3,6 +3,7 @@ import { type Action, Code, type Draft, type Game, Response as Push } from '../.
 import type { AppContainer } from '../../src/app/AppContainer.ts';
 import type { PageEntry } from '../../src/app/pages.ts';
 import { startUp } from '../../src/app/startUp.ts';
+import { leadOn, type StoryRequest } from '../../src/app/story.ts';
 import { features } from '../../src/features.ts';
 import { loadCodec } from '../../src/net/codec.ts';
 import { MSGSocket } from '../../src/net/MSGSocket.ts';
@@ -11,7 +12,9 @@ import { Line, line, schema } from './Line.ts';
 /** What has opened and closed, in order: "ServerUI", "-ServerUI". */
 export const pages: string[] = [];
 /** What the pages were opened with last. */
-export const bodies: Record<string, { readonly onEnd?: () => void; readonly fun?: () => void }> = {};
+export const bodies: Record<string, { readonly fun?: () => void }> = {};
+/** The story that was asked for last comes to its end. */
+export const endStory = (): void => leadOn(bodies['StoryUI'] as StoryRequest);
 
 function noteOpening({ view }: PageEntry, body: (typeof bodies)[string]): void {
   pages.push(view);

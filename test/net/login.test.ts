@@ -7,7 +7,7 @@ import { CreateRoleCommand } from '../../src/net/CreateRoleCommand.ts';
 import { GameCommand } from '../../src/net/GameCommand.ts';
 import { NetCommand } from '../../src/net/NetCommand.ts';
 import { ServerCommand } from '../../src/net/ServerCommand.ts';
-import { answers, asked, bodies, open, pages, sendGame, sendStatus, server, settle } from './court.ts';
+import { answers, asked, bodies, endStory, open, pages, sendGame, sendStatus, server, settle } from './court.ts';
 import { Line, line } from './Line.ts';
 
 const { LOGIN, CREATE_ROLE, GET_RAND_USER_NAME } = Action;
@@ -72,7 +72,7 @@ test('a new player reads the prologue, makes a role, and begins with the first e
   await enter();
   sendStatus(LOGIN, Code.ROLE_NOT_CREATED);
   expect(pages.splice(0)).toEqual(['-ServerUI', 'StoryUI']);
-  bodies['StoryUI']?.onEnd?.();
+  endStory();
   expect(pages.splice(0)).toEqual(['CreateRoleUI']);
   create();
   sendStatus(CREATE_ROLE);

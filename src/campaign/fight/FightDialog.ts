@@ -66,11 +66,14 @@ export class FightDialog extends FightDialogUI implements PageHooks {
   }
 
   onUpdate(): void {
+    // The tutorial takes over when the dialog has unfolded: a quick finger must not close it or fight before.
+    this.dialog.locked = this.btn.locked = !this.isPopup;
     this.#section = 0;
     this.updateView();
   }
 
   onShow(): void {
+    this.dialog.locked = this.btn.locked = false;
     sendNotification(GuideCommand.SHOW_GUIDE, GuideCommand.CLICK_LEVEL_FIGHT);
     const { user, career } = this.#home.data ?? {};
     const head = user?.avatarID ?? 0;

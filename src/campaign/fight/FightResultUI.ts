@@ -65,11 +65,9 @@ export class FightResultUI extends FightResultPageUI implements PageHooks {
     sendNotification(SceneCommand.CLOSE_FIGHT_RESULT);
     const level = retrieveProxy(LevelProxy);
     const lines = level.getLevelAsideConfig()?.extra;
-    const goOn = (): void => {
-      if (this.#next) sendNotification(this.#next);
-    };
-    if (!lines || !level.checkShowExtra()) return goOn();
+    if (!this.#next) return;
+    if (!lines || !level.checkShowExtra()) return sendNotification(this.#next);
     level.saveExtra();
-    playAside(lines, goOn);
+    playAside(lines, this.#next);
   }
 }

@@ -33,7 +33,6 @@ export class LevelUI extends LevelPageUI implements PageHooks {
   /** What the markers show; none before the first ones. */
   #before: { readonly chapter: number; readonly section: number } | undefined;
   #isStamping = false;
-  #shouldGuide = false;
 
   constructor() {
     super();
@@ -89,7 +88,7 @@ export class LevelUI extends LevelPageUI implements PageHooks {
     if (boss) this.contentG.add(new LevelItem(false, boss));
     this.#markers.at(-1)?.onTap(() => this.#enter());
     this.#fit();
-    if (this.#shouldGuide) this.guideSection();
+    if (retrieveProxy(GuideProxy).step === GuideCommand.CLICK_LEVEL_SECTION) this.guideSection();
   }
 
   #fit(): void {
@@ -110,8 +109,8 @@ export class LevelUI extends LevelPageUI implements PageHooks {
     const boss = this.#level.data?.boss;
     const asides = this.#level.getLevelAsideConfig();
     const lines = boss ? asides?.boss : asides?.sections[this.#level.currAsideID];
-    const fight = (): void => sendNotification(boss ? SceneCommand.SHOW_FIGHT_BOSS : SceneCommand.SHOW_FIGHT_DIALOG);
-    if (!lines || !this.#level.checkShowAside()) return fight();
+    const fight = boss ? SceneCommand.SHOW_FIGHT_BOSS : SceneCommand.SHOW_FIGHT_DIALOG;
+    if (!lines || !this.#level.checkShowAside()) return sendNotification(fight);
     this.#level.saveAside();
     playAside(lines, fight);
   }
@@ -128,10 +127,9 @@ export class LevelUI extends LevelPageUI implements PageHooks {
     sendNotification(SceneCommand.SHOW_STORY_SUMMARY, { title, text: texts.content, imgSkin: this.bgImg.skin });
   }
 
-  /** The tutorial leads to the first section, as soon as it shows. */
+  /** The tutorial leads to the section that can be entered, as soon and as often as it is laid out. */
   guideSection(): void {
-    const [marker] = this.#markers;
-    this.#shouldGuide = !marker;
+    const marker = this.#markers.at(-1);
     if (!marker) return;
     const shadow = { around: marker, margin: 20 };
     sendNotification(SceneCommand.SHOW_GUIDE_PAGE, { clickThrough: true, shadow, finger: 'center' });

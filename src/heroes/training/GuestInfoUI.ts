@@ -284,7 +284,9 @@ export class GuestInfoUI extends GuestInfoPageUI implements PageHooks {
 
   guideUpgrade(): void {
     const bottomText = uses.map(([attribute, use]) => caption(attribute, qvConcatText(use))).join('\n');
-    const texts = retrieveProxy(GuideProxy).maintaskGuideSteward ? {} : { bottomText };
+    const texts = retrieveProxy(GuideProxy).getMaintaskGuideSteward()
+      ? {}
+      : { bottomText, textParam: { centerX: -180, y: 560, leading: 26 } };
     const shadow = { around: this.upgradeBtn, margin: 10, ...texts };
     sendNotification(SceneCommand.SHOW_GUIDE_PAGE, { clickThrough: true, shadow, finger: 'center' });
   }

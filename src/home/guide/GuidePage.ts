@@ -35,13 +35,18 @@ export class GuidePage extends GuidePageUI implements PageHooks {
     this.guideBox.visible = !!shadow;
     this.finger.visible = !!finger;
     this.centerLab.text = (shadow?.bottomText ?? shadow?.topText ?? '').replace(/.+/g, '[ $& ]');
-    this.centerLab.centerX = shadow?.textOffset ?? 0;
+    this.centerLab.centerX = shadow?.textParam?.centerX ?? 0;
+    this.centerLab.leading = shadow?.textParam?.leading || 8;
     this.bottomBox.visible = !!content;
     this.imgPanel.visible = false;
     if (content) this.#say(content);
-    // It shows when it has found its place.
-    this.visible = false;
+    if (this.parent) this.#follow();
+  }
+
+  /** The mask is there at once: not one tap slips by before the next frame. */
+  onShow(): void {
     timer.frames(this, this.#follow);
+    this.#follow();
   }
 
   onDismiss(): void {
@@ -70,12 +75,12 @@ export class GuidePage extends GuidePageUI implements PageHooks {
     this.finger.set({ x: tapped.x + tapped.width / 2 - hole.x, y: tapped.y + tapped.height / 2 - hole.y });
   };
 
-  #place({ around, margin = 0, bottomText }: GuideHole): Area {
+  #place({ around, margin = 0, bottomText, textParam }: GuideHole): Area {
     const { x, y, width, height } = around.stageArea;
     const hole = { x: x - margin, y: y - margin, width: width + 2 * margin, height: height + 2 * margin };
     this.guideBox.set(hole);
     this.shapeBox.cut(hole);
-    this.centerLab.y = bottomText === undefined ? hole.y - above : hole.y + hole.height + below;
+    this.centerLab.y = bottomText === undefined ? hole.y - above : textParam?.y || hole.y + hole.height + below;
     return hole;
   }
 

@@ -1,15 +1,13 @@
-import { Action, type Guide } from '../../../content/proto/messages.ts';
-import { HeroID } from '../../app/constants.ts';
+import { Action, type Guide, type Status } from '../../../content/proto/messages.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
-import { StoryType } from '../../app/story.ts';
+import { sequel, type StoryRequest, StoryType } from '../../app/story.ts';
 import { tutorial } from '../../app/tutorial.ts';
 import { viewClass } from '../../app/views.ts';
-import { GuestProxy } from '../../heroes/GuestProxy.ts';
-import { type Notice, Proxy, retrieveProxy, routesTo, sendNotification } from '../../mvc/index.ts';
+import { type Notice, Proxy, routesTo, sendNotification } from '../../mvc/index.ts';
 import { NetCommand } from '../../net/NetCommand.ts';
 import { StatCommand } from '../../net/StatCommand.ts';
 import { GuideCommand } from '../GuideCommand.ts';
-import { type Step, steps } from './steps.ts';
+import { type Step, stepOf } from './steps.ts';
 
 /** What the player is led to when he comes into the game: the first of these that is due. */
 const beginnings = [
@@ -22,30 +20,26 @@ const beginnings = [
   GuideCommand.SHOW_SEARCH,
   GuideCommand.SHOW_YAMUN,
   GuideCommand.SHOW_MEIPO,
-].map(stepOf);
-
-function stepOf(notice: Notice): Step {
-  return steps.find(({ step }) => step === notice)!;
-}
+];
 
 /**
  * Leads a new player by the hand, one step at a time. Screens ask for their steps whenever they appear; each comes once in a login
- * and never after its lesson is learnt. Nothing but the mask of the step that shows keeps the player from going elsewhere, so
- * pages needn't ask whether he is being led.
+ * and never after its lesson is learnt. What keeps the player from going elsewhere is the step's mask, and the screen's own lock
+ * while it gets ready for the mask: no flag that could outlive a step.
  */
 export class GuideProxy extends Proxy {
   /** After his first fight the player is led home, and there to his main task. */
   shouldGuideGoHome = false;
   shouldGuideMainTask = false;
   canGuideMapFunc = true;
-  /** The main task has sent the player to raise a hero. */
-  maintaskGuideSteward = false;
 
+  #maintaskGuideSteward = false;
+  #unlockGuestToGuideGirl = false;
   #step: Step | undefined;
   #learnt: readonly Guide.Type[] = [];
-  readonly #shown = new Set<Step>();
-  /** Steps whose story is being told. */
-  readonly #telling = new Set<Step>();
+  readonly #shown = new Set<Notice>();
+  /** Steps whose story has begun. */
+  readonly #told = new Set<Notice>();
 
   constructor() {
     super();
@@ -58,13 +52,25 @@ export class GuideProxy extends Proxy {
   }
 
   /** The hero has come whose arrival lets the wives be shown. */
-  get isUnlockGuestToGuideGirl(): boolean {
-    return !!retrieveProxy(GuestProxy).data?.heroes.some(({ id }) => id === HeroID.WifeGuideHero);
+  isUnlockGuestToGuideGirl(): boolean {
+    return this.#unlockGuestToGuideGirl;
+  }
+  setGuideGirlForUnlockGuest(hasCome: boolean): void {
+    this.#unlockGuestToGuideGirl = hasCome;
   }
 
-  /** A lost connection interrupts no step: the screen shows it anew, with the new records. */
+  /** The main task has sent the player to raise a hero. */
+  getMaintaskGuideSteward(): boolean {
+    return this.#maintaskGuideSteward;
+  }
+  setMaintaskGuideSteward(isSent: boolean): void {
+    this.#maintaskGuideSteward = isSent;
+  }
+
+  /** A lost connection interrupts neither a story nor a step: the screen shows the step anew, with the new records. */
   initData(done: readonly Guide.Type[]): void {
     this.#learnt = done;
+    for (const step of this.#shown) this.#told.delete(step);
     this.#shown.clear();
     const step = this.#step;
     if (step) queueMicrotask(() => step === this.#step && this.repeat());
@@ -74,8 +80,19 @@ export class GuideProxy extends Proxy {
     if (this.step) sendNotification(this.step);
   }
 
+  checkGuidedState(lesson: Guide.Type): boolean {
+    return this.#learnt.includes(lesson);
+  }
+
+  /** Nobody is led to a page that isn't built yet; its lesson waits for it. */
+  canGuide(step: Notice): boolean {
+    const { view, lesson, isDue } = stepOf(step);
+    if (view && !viewClass(view)) return false;
+    return !(lesson && this.checkGuidedState(lesson)) && (isDue?.(this) ?? true);
+  }
+
   needGuide(): Notice | undefined {
-    return beginnings.find((step) => this.#isDue(step))?.step;
+    return beginnings.find((step) => this.canGuide(step));
   }
 
   checkGuide(): void {
@@ -83,83 +100,65 @@ export class GuideProxy extends Proxy {
     if (step) this.showGuide(step);
   }
 
-  showGuide(notice: Notice, isTold = false): void {
-    const step = stepOf(notice);
-    if (this.#shown.has(step)) return console.info(` 已经引导过了 ${notice.name}`);
+  showGuide(notice: Notice): void {
+    if (this.#shown.has(notice)) return console.info(` 已经引导过了 ${notice.name}`);
     console.info(` **** guide type = ${notice.name}`);
-    if (!this.#isDue(step)) return;
-    if (step.story && !isTold && isBuilt(step)) this.#tell(step);
-    else this.#announce(step);
-  }
-
-  #isDue({ lesson, isDue }: Step): boolean {
-    return !(lesson && this.#learnt.includes(lesson)) && (isDue?.(this) ?? true);
-  }
-
-  #tell(step: Step): void {
-    if (this.#telling.has(step)) return;
-    this.#telling.add(step);
-    const onEnd = (): void => {
-      this.#telling.delete(step);
-      this.showGuide(step.step, true);
-    };
-    sendNotification(SceneCommand.SHOW_STORY, { type: StoryType.Guide, option: step.story!, loadingBlack: true, onEnd });
-  }
-
-  #announce(step: Step): void {
-    this.#shown.add(step);
+    if (!this.canGuide(notice)) return;
+    const step = stepOf(notice);
+    if (step.story && !this.#told.has(notice)) {
+      this.#told.add(notice);
+      return tell(step.story, notice);
+    }
+    this.#shown.add(notice);
     step.onShown?.(this);
     if (step.learnt === 'shown') this.#learn(step);
-    if (!isBuilt(step)) return this.#goOn(step);
     this.#step = step;
-    sendNotification(step.step);
+    sendNotification(notice);
   }
 
   closeGuide(): void {
     sendNotification(SceneCommand.CLOSE_GUIDE_PAGE);
     const step = this.#step;
     this.#step = undefined;
-    if (step) this.#finish(step);
-  }
-
-  #finish(step: Step): void {
+    if (!step) return;
     if (step.learnt === 'done') this.#learn(step);
+    for (const page of step.pages ?? []) sendNotification(page as Notice);
+    if (step.next) this.showGuide(step.next);
     if (step.counted) {
       const [contentData, contentId] = step.counted;
       const data = { extra: { contentData, contentId } };
       sendNotification(StatCommand.STAT_EVENT, { event: StatCommand.EVENT_NAME_COMPLETED_TUTORIAL, data });
     }
-    for (const page of step.pages ?? []) sendNotification(page as Notice);
-    this.#goOn(step);
-  }
-
-  #goOn(step: Step): void {
-    if (step.next) return this.showGuide(step.next);
-    // A screen that isn't built yet can't ask for what follows, nor can the player get there.
-    const following = steps[steps.indexOf(step) + 1];
-    if (following && !(isBuilt(step) && isBuilt(following))) this.showGuide(following.step);
   }
 
   #learn({ lesson }: Step): void {
     this.#learnt = [...this.#learnt, lesson!];
-    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.GUIDE_ADD_DONE, type: lesson! });
+    this.guideAddDoneReq(lesson!);
+  }
+
+  guideAddDoneReq(type: Guide.Type): void {
+    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.GUIDE_ADD_DONE, type });
+  }
+  addDoneStatus({ code, desc }: Status): void {
+    console.info(` add done status code = ${code} desc = ${desc}`);
   }
 
   /** What the matchmaker explains when the player chooses between her two ways. */
   getMeipoGuideType(): Notice | undefined {
-    return [GuideCommand.SHOW_MEIPO_ZHAOQIN, GuideCommand.SHOW_MEIPO_TIQIN]
-      .map(stepOf)
-      .find((step) => this.#isDue(step) && !this.#shown.has(step))?.step;
+    const ways = [GuideCommand.SHOW_MEIPO_ZHAOQIN, GuideCommand.SHOW_MEIPO_TIQIN];
+    return ways.find((step) => this.canGuide(step) && !this.#shown.has(step));
   }
 
   startGirlStory(): void {
-    const onEnd = (): void => this.showGuide(GuideCommand.CLICK_GIRL);
-    const option = { res: 'girl_start_story_json' };
-    sendNotification(SceneCommand.SHOW_STORY, { type: StoryType.Guide, option, loadingBlack: true, onEnd });
+    tell({ res: 'girl_start_story_json' }, GuideCommand.CLICK_GIRL);
   }
 }
 
-const isBuilt = ({ view }: Step): boolean => !!viewClass(view);
+/** Plays a story whose end asks for a step. */
+function tell(option: NonNullable<StoryRequest['option']>, step: Notice): void {
+  const notifications = [sequel(GuideCommand.SHOW_GUIDE, step)];
+  sendNotification(SceneCommand.SHOW_STORY, { type: StoryType.Guide, option, loadingBlack: true, notifications });
+}
 
 export function registerGuideCommand(): void {
   const on = routesTo(GuideProxy);
@@ -170,8 +169,9 @@ export function registerGuideCommand(): void {
   on(GuideCommand.GIRL_START_STORY, (proxy) => proxy.startGirlStory());
   on(GuideCommand.HOME_SCALE_UPDATE, (proxy) => proxy.repeat());
   on(GuideCommand.MAP_SCALE_UPDATE, (proxy) => proxy.repeat());
+  on(GuideCommand.SET_SHOULD_GUIDE_GIRL, (proxy, should) => proxy.setGuideGirlForUnlockGuest(should));
   on(GuideCommand.SET_CAN_GUIDE_MAP_FUNC, (proxy, can) => void (proxy.canGuideMapFunc = can));
   on(GuideCommand.SET_SHOULD_GUIDE_MAIN_TASK, (proxy, should) => void (proxy.shouldGuideMainTask = should));
-  on(GuideCommand.SET_SHOULD_MAIN_TASK_GUIDE_STEWARD, (proxy, should) => void (proxy.maintaskGuideSteward = should));
-  on(GuideCommand.ADD_DONE_STATUS, (_, { code, desc }) => console.info(` add done status code = ${code} desc = ${desc}`));
+  on(GuideCommand.SET_SHOULD_MAIN_TASK_GUIDE_STEWARD, (proxy, should) => proxy.setMaintaskGuideSteward(should));
+  on(GuideCommand.ADD_DONE_STATUS, (proxy, status) => proxy.addDoneStatus(status));
 }

@@ -14,8 +14,8 @@ import type { GuideProxy } from './GuideProxy.ts';
 export interface Step {
   /** Announces it to the screen that shows it. */
   readonly step: Notice;
-  /** The page without which it can't be taken: usually the one that shows it, sometimes the one that it opens. */
-  readonly view: string;
+  /** The page without which it can't be taken: the one that shows it or that it opens. The home screen goes without saying. */
+  readonly view?: string;
   /** Once the lesson is learnt none of its steps comes again. */
   readonly lesson?: Guide.Type;
   readonly isDue?: (guide: GuideProxy) => boolean;
@@ -53,13 +53,13 @@ const step = GuideCommand;
 
 /** Everything that the tutorial teaches, in the order in which it is usually met. */
 export const steps: readonly Step[] = [
-  { step: step.CLICK_STEWARD, view: 'HomeUI', lesson: HANDLE_ASSET },
+  { step: step.CLICK_STEWARD, lesson: HANDLE_ASSET },
   { step: step.HANDLE_BUSINESS, view: 'StewardUI', lesson: HANDLE_ASSET, next: step.HANDLE_AGRICULTURE },
   { step: step.HANDLE_AGRICULTURE, view: 'StewardUI', lesson: HANDLE_ASSET, next: step.HANDLE_MILITARY },
   { step: step.HANDLE_MILITARY, view: 'StewardUI', lesson: HANDLE_ASSET, learnt: 'shown', next: step.CLICK_STEWARD_CLOSE },
   { step: step.CLICK_STEWARD_CLOSE, view: 'StewardUI', counted: ['handle_assets', '1'] },
 
-  { step: step.CLICK_MENKE, view: 'HomeUI', lesson: UPGRADE_HERO, story: { res: 'guide_story_json', tag: 'guest' } },
+  { step: step.CLICK_MENKE, lesson: UPGRADE_HERO, story: { res: 'guide_story_json', tag: 'guest' } },
   { step: step.CLICK_GUEST_STEWARD, view: 'GuestInfoUI', lesson: UPGRADE_HERO },
   { step: step.SHOW_GUEST_RULE, view: 'GuestInfoUI', lesson: UPGRADE_HERO, next: step.UPGRADE_HERO },
   { step: step.UPGRADE_HERO, view: 'GuestInfoUI', lesson: UPGRADE_HERO, learnt: 'shown', next: step.CLICK_MENKE_CLOSE },
@@ -71,8 +71,8 @@ export const steps: readonly Step[] = [
     counted: ['upgrade_hero', '2'],
   },
 
-  { step: step.CLICK_GO_OUT, view: 'HomeUI', lesson: STAGE, story: { res: 'guide_story_json', tag: 'level' } },
-  { step: step.CLICK_LEVEL, view: 'HomeUI', lesson: STAGE },
+  { step: step.CLICK_GO_OUT, lesson: STAGE, story: { res: 'guide_story_json', tag: 'level' } },
+  { step: step.CLICK_LEVEL, lesson: STAGE },
   { step: step.CLICK_LEVEL_SECTION, view: 'LevelUI', lesson: STAGE },
   {
     step: step.CLICK_LEVEL_FIGHT,
@@ -83,7 +83,6 @@ export const steps: readonly Step[] = [
   },
   {
     step: step.GO_HOME,
-    view: 'HomeUI',
     isDue: (guide) => guide.shouldGuideGoHome,
     onShown: (guide) => (guide.shouldGuideGoHome = false),
     next: step.CLICK_MAIN_TASK,
@@ -91,14 +90,12 @@ export const steps: readonly Step[] = [
   },
   {
     step: step.CLICK_MAIN_TASK,
-    view: 'HomeUI',
     isDue: (guide) => guide.shouldGuideMainTask,
     onShown: (guide) => Object.assign(guide, { shouldGuideGoHome: false, shouldGuideMainTask: false }),
   },
 
   {
     step: step.CLICK_GIRL,
-    view: 'HomeUI',
     lesson: GIRL,
     isDue: () => isAtHome(true) && hasOnlyFirstWife(),
     story: { res: 'guide_story_json', tag: 'girl' },
@@ -115,21 +112,18 @@ export const steps: readonly Step[] = [
 
   {
     step: step.SHOW_CHILDREN,
-    view: 'HomeUI',
     lesson: CHILDREN,
     isDue: () => retrieveProxy(HomeProxy).isHomeShow() && !!retrieveProxy(HomeProxy).data?.nursery?.children.length,
     learnt: 'done',
   },
   {
     step: step.SHOW_CELL,
-    view: 'HomeUI',
     lesson: JAIL,
     isDue: (guide) => canGuideMap(guide) && (retrieveProxy(LevelProxy).data?.chapterID ?? 0) > 2,
     learnt: 'shown',
   },
   {
     step: step.SHOW_SEARCH,
-    view: 'HomeUI',
     lesson: VISIT,
     isDue: (guide) => canGuideMap(guide) && retrieveProxy(HomeProxy).checkUnlock(MapUnlockType.Search).unlock,
   },
@@ -153,7 +147,7 @@ export const steps: readonly Step[] = [
   },
   { step: step.SHOW_YAMUN_SHIYE_OUT, view: 'YamunUI', lesson: YAMEN, learnt: 'shown' },
 
-  { step: step.SHOW_MEIPO, view: 'HomeUI', lesson: MATCHMAKER, isDue: () => isAtHome(true) && hasGrownChildren() },
+  { step: step.SHOW_MEIPO, view: 'MarriageUI', lesson: MATCHMAKER, isDue: () => isAtHome(true) && hasGrownChildren() },
   { step: step.SHOW_MEIPO_CLICK_UNION, view: 'MarriageUI', lesson: MATCHMAKER },
   { step: step.SHOW_MEIPO_ZHAOQIN, view: 'MarriageProposeConfirmDialog', lesson: MATCHMAKER },
   {
@@ -184,12 +178,15 @@ export const steps: readonly Step[] = [
   { step: step.SHOW_MEIPO_UNION_ATTR, view: 'MarriageSuccessUI', lesson: MATCHMAKER, learnt: 'shown' },
 
   // The main task sends the player to raise a hero.
-  { step: step.SHOW_MAINTASK_STEWARD, view: 'GuestInfoUI', isDue: (guide) => guide.maintaskGuideSteward },
-  { step: step.SHOW_MAINTASK_STEWARD_UPGRADE, view: 'GuestInfoUI', isDue: (guide) => guide.maintaskGuideSteward },
+  { step: step.SHOW_MAINTASK_STEWARD, view: 'GuestInfoUI', isDue: (guide) => guide.getMaintaskGuideSteward() },
+  { step: step.SHOW_MAINTASK_STEWARD_UPGRADE, view: 'GuestInfoUI', isDue: (guide) => guide.getMaintaskGuideSteward() },
 
   // Nothing leads here.
+  { step: step.SHOW_RESTAURANT, view: 'RestaurantUI' },
   { step: step.CHONGXIN_GIRL, view: 'WifeUI' },
   { step: step.SHOW_AND_CLICK_GUEST_BOOK, view: 'GuestInfoUI', lesson: UPGRADE_HERO },
   { step: step.SHOW_GUEST_BOOK_DETAIL, view: 'GuestUpdateDialog', lesson: UPGRADE_HERO },
   { step: step.SHOW_GUEST_BOOK_DETAIL_ADD, view: 'GuestUpdateDialog', lesson: UPGRADE_HERO },
 ];
+
+export const stepOf = (notice: Notice): Step => steps.find((each) => each.step === notice)!;

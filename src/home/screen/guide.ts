@@ -1,6 +1,7 @@
 import type { GuideHole } from '../../app/guideOverlay.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { qvConcatText } from '../../app/text.ts';
+import { lockUntil } from '../../app/waiting.ts';
 import type { Box } from '../../kit/index.ts';
 import { type Notice, retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { GuideProxy } from '../guide/GuideProxy.ts';
@@ -37,7 +38,10 @@ export function listenForGuide(screen: HomeUI, on: (step: Notice, show: () => vo
 async function pointAt(screen: HomeUI, [step, around, spot, texts]: Step): Promise<void> {
   if (spot) {
     screen.vistaOf(spot).isLocked = true;
-    await screen.scrollPanel(spot);
+    const glide = screen.scrollPanel(spot);
+    // Until the mask is there nothing else keeps the player from a door. A glide that a newer one replaces never ends.
+    lockUntil(screen, glide, SceneCommand.SHOW_GUIDE_PAGE, SceneCommand.CLOSE_GUIDE_PAGE);
+    await glide;
     if (retrieveProxy(GuideProxy).step !== step) return;
   }
   const shadow = { around, ...texts };

@@ -157,20 +157,22 @@ export class StewardUI extends StewardPageUI {
   // The tutorial's steps on this page
 
   /** What the last run has brought flies into its counter first; until then the page takes no taps. */
-  async #rest(ms: number): Promise<void> {
-    const rest = tween(this, {}, ms);
-    lockUntil(this, rest);
-    await rest;
+  #rest(ms: number): Promise<void> {
+    return this.#deafDuring(tween(this, {}, ms));
+  }
+  #deafDuring(movement: Promise<void>): Promise<void> {
+    lockUntil(this, movement);
+    return movement;
   }
 
   async guideRow(index: number, kind: string, what: string): Promise<void> {
     const { list } = this;
     list.touchScroll = false;
     if (index > 0) await this.#rest(600);
-    if (index === 2 && list.maxScroll > 0) await tween(list, { scroll: list.maxScroll }, 400);
+    if (index === 2 && list.maxScroll > 0) await this.#deafDuring(tween(list, { scroll: list.maxScroll }, 400));
     const cell = list.getCell(index);
     if (!cell) return;
-    const shadow = { around: cell, bottomText: caption(kind, qvConcatText(what)), textOffset: -40 };
+    const shadow = { around: cell, bottomText: caption(kind, qvConcatText(what)), textParam: { centerX: -40 } };
     sendNotification(SceneCommand.SHOW_GUIDE_PAGE, { clickThrough: true, shadow, finger: cell.funBtn });
   }
 

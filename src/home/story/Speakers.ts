@@ -8,7 +8,7 @@ import type { StoryPageUI } from '../../layouts/story/StoryPageUI.ts';
 import { retrieveProxy } from '../../mvc/index.ts';
 import { StandRoleBodyID, StandRoleUI } from '../../ui/common/StandRoleUI.ts';
 import { HomeProxy } from '../HomeProxy.ts';
-import { type Figure, figureOf } from './figures.ts';
+import { type Figure, figureOf, isSeen } from './figures.ts';
 
 /** In which a speaker comes and goes, in milliseconds; and how far he comes in from the side. */
 const [enterMs, leaveMs, stride] = [200, 100, 90];
@@ -61,7 +61,7 @@ export class Speakers {
     if (section.type === 'role') this.#showPlayer(section.body_id === StandRoleBodyID.Buyi);
     else leave(leftPanel);
     const figure = figureOf(section);
-    if (figure) void this.#showOther(figure);
+    if (isSeen(figure)) void this.#showOther(figure);
     else leave(rightPanel);
   }
 

@@ -3,10 +3,10 @@ import type { PageHooks } from '../../app/AppContainer.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { PlayMp3Type, type Sound } from '../../app/sound.ts';
 import { StateTween } from '../../app/StateTween.ts';
-import { type StoryRequest, StoryType } from '../../app/story.ts';
+import { leadOn, type StoryRequest, StoryType } from '../../app/story.ts';
 import { qvConcatText, verticalText } from '../../app/text.ts';
 import { TypedLabel } from '../../app/widgets/TypedLabel.ts';
-import { loadPictures, TweenLoopUtil, tween } from '../../kit/index.ts';
+import { type Box, loadPictures, TweenLoopUtil, tween } from '../../kit/index.ts';
 import { HeroCardUI } from '../../layouts/story/HeroCardUI.ts';
 import { StoryPageUI } from '../../layouts/story/StoryPageUI.ts';
 import { sendNotification } from '../../mvc/index.ts';
@@ -14,6 +14,7 @@ import { GameCommand } from '../../net/GameCommand.ts';
 import { cardOf, figureOf, heroName, picturesOf, spoken } from './figures.ts';
 import { pagesOf } from './pagesOf.ts';
 import { Speakers } from './Speakers.ts';
+import { StoryUIMediator } from './StoryUIMediator.ts';
 
 /** Of a fade through black, a typed character, and a hero card after the one before, in milliseconds. */
 const [fadeMs, beatMs, cardMs] = [500, 70, 600];
@@ -30,16 +31,20 @@ const looks: Readonly<Record<StoryType, Look>> = {
   [StoryType.Level]: { backdrop: 0 },
   [StoryType.Guide]: { backdrop: 1, hasPicture: true },
   [StoryType.UnlockGuest]: { backdrop: 0.6 },
+  [StoryType.UnlockGirl]: { backdrop: 0.6 },
 };
+
+const pulse = (hint: Box) => new TweenLoopUtil(hint, { scale: 0.8 }, { scale: 1 }, 500);
 
 /** Plays the game's stories: each tap leads on, and after the last one whoever asked for the story takes over. */
 export class StoryUI extends StoryPageUI implements PageHooks {
   readonly #speakers = new Speakers(this);
-  readonly #pulse = new TweenLoopUtil(this.tipsBox, { scale: 0.8 }, { scale: 1 }, 500);
+  readonly #pulses = [this.tipsBox, this.specialTipsBox].map(pulse);
 
   #look: Look = looks[StoryType.Story];
-  #onEnd = (): void => {};
-  #next: StoryRequest | undefined;
+  /** The story that is played, and those that wait for its end. */
+  #request!: StoryRequest;
+  readonly #waiting: StoryRequest[] = [];
   /** What is still to come: of the story, of the page that shows, and of the section that is being read. */
   #pages: StoryPage[] = [];
   #sections: StorySection[] = [];
@@ -50,9 +55,10 @@ export class StoryUI extends StoryPageUI implements PageHooks {
 
   constructor() {
     super();
-    this.contentBox.onTap(() => this.#goOn());
-    this.jumpBtn.onTap(() => void this.#end());
+    this.contentBox.onTap(() => this.#goNext());
+    this.jumpBtn.onTap(() => void this.#jump());
     this.onResize(() => this.#fit());
+    this.#clear();
   }
 
   /** The pictures cover the stage. */
@@ -63,33 +69,44 @@ export class StoryUI extends StoryPageUI implements PageHooks {
 
   /** Whoever asks while a story is played is too late; only what the tutorial has to tell waits for its end. */
   onUpdate(request: StoryRequest): void {
-    if (this.parent && request.type === StoryType.Guide) this.#next = request;
+    if (this.parent && request.type === StoryType.Guide) this.#waiting.push(request);
   }
 
   onShow(request: StoryRequest): void {
     this.#look = looks[request.type];
-    this.#onEnd = request.onEnd;
+    this.#request = request;
     this.#pages = [...pagesOf(request)];
     void loadPictures(picturesOf(this.#pages));
     this.#section = undefined;
     this.containBox.set({ alpha: 1, locked: false });
     this.contentBox.set({ alpha: 1, locked: false });
     this.bgBox.alpha = this.#look.backdrop;
-    this.#pulse.start();
-    void this.#turnPage(true);
+    for (const each of this.#pulses) each.start();
+    void this.#checkToShow(true);
   }
 
   onDismiss(): void {
-    this.#pulse.stop();
+    for (const each of this.#pulses) each.stop();
     this.stopAll();
     this.#stopTyping();
-    this.#speakers.clear();
-    this.endBg.skin = '';
+    this.#clear();
+    this.bg.skin = this.endBg.skin = '';
   }
 
-  async #turnPage(isFirst = false): Promise<void> {
+  /** Nothing stays of what was told. */
+  #clear(): void {
+    this.#speakers.clear();
+    this.#clearSection();
+    this.bottomBox.visible = false;
+  }
+  #clearSection(): void {
+    for (const box of [this.cardBox, this.fontBox]) for (const child of box.children) child.dispose();
+    this.cardBox.visible = this.specialTipsBox.visible = false;
+  }
+
+  async #checkToShow(isFirst = false): Promise<void> {
     const page = this.#pages.shift();
-    if (!page) return this.#end();
+    if (!page) return this.#jump();
     const { isTale = false, hasPicture } = this.#look;
     const hasFade = isTale && !isFirst && !page.noBlack;
     this.contentBox.locked = hasFade;
@@ -97,34 +114,30 @@ export class StoryUI extends StoryPageUI implements PageHooks {
     this.jumpBox.visible = isTale;
     this.bg.skin = hasPicture ? page.bg : '';
     if (hasFade) {
-      this.#speakers.clear();
-      this.bottomBox.visible = false;
-      this.tipsBox.visible = false;
+      this.#clear();
       await tween(this.contentBox, { alpha: 1 }, fadeMs);
       this.contentBox.locked = false;
     }
     this.#sections = [...page.sections];
-    this.#nextSection();
+    this.#showSection();
   }
 
-  #nextSection(): void {
+  #showSection(): void {
     const section = this.#sections.shift();
-    if (!section) return void this.#turnPage();
+    if (!section) return void this.#checkToShow();
     this.#section = section;
     const isTyped = section.type === 'font';
     this.#pieces = isTyped ? [] : [...(section.pieces ?? [])];
-    for (const box of [this.cardBox, this.fontBox]) for (const child of box.children) child.dispose();
-    this.cardBox.visible = section.type === 'heros';
+    this.#clearSection();
     this.bottomBox.visible = !isTyped && this.#pieces.length > 0;
-    this.tipsBox.visible = this.bottomBox.visible;
     this.topLab.text = section.type === 'role' ? qvConcatText('我') : (figureOf(section)?.name ?? '');
     this.topLab.visible = this.topLab.text !== '';
     this.bottomLab.text = '';
     this.#speakers.show(section);
-    if (isTyped) return void this.#showLines(section);
+    if (isTyped) return void this.#showFont(section);
     if (section.type === 'heros') void this.#showCards(section.id as readonly number[]);
     if (section.type === 'hero' && section.sound) this.#speak(section.id as number);
-    this.#nextPiece();
+    this.#showPiece();
   }
 
   #speak(hero: number): void {
@@ -133,7 +146,7 @@ export class StoryUI extends StoryPageUI implements PageHooks {
     sendNotification(GameCommand.PLAY_MUSIC, this.#voice);
   }
 
-  #nextPiece(): void {
+  #showPiece(): void {
     const piece = this.#pieces.shift();
     if (!piece || !this.#section) return;
     const text = spoken(this.#section, piece);
@@ -142,7 +155,7 @@ export class StoryUI extends StoryPageUI implements PageHooks {
   }
 
   /** Lines on black, one below the other. */
-  async #showLines({ pieces = [], sound, alpha, endBg }: StorySection): Promise<void> {
+  async #showFont({ pieces = [], sound, alpha, endBg }: StorySection): Promise<void> {
     this.jumpBox.visible = false;
     if (sound) {
       sendNotification(GameCommand.STOP_BGM);
@@ -158,7 +171,7 @@ export class StoryUI extends StoryPageUI implements PageHooks {
     }
     const style = { left: 0, right: 0, wordWrap: true, font: 'pre_story', fontSize: 46 };
     await this.#type(pieces.map((line) => [this.fontBox.add(TypedLabel, style), qvConcatText(line)]));
-    this.tipsBox.visible = true;
+    this.specialTipsBox.visible = true;
   }
 
   async #type(lines: readonly (readonly [label: TypedLabel, text: string])[]): Promise<void> {
@@ -176,7 +189,7 @@ export class StoryUI extends StoryPageUI implements PageHooks {
 
   /** The cards of heroes are stamped onto the darkened scene, the two in the middle lower than the others. */
   async #showCards(ids: readonly number[]): Promise<void> {
-    this.contentBox.locked = true;
+    this.contentBox.locked = this.cardBox.visible = true;
     const gap = (this.width - 260 * ids.length) / (ids.length + 1);
     const cards = ids.map((id, i) => {
       const x = gap * (i + 1) + 260 * i;
@@ -193,25 +206,24 @@ export class StoryUI extends StoryPageUI implements PageHooks {
   }
 
   /** The impatient get the text whole; what else the section had to say is left out. */
-  #goOn(): void {
+  #goNext(): void {
     if (this.#isTyping) {
       this.#isTyping = false;
       this.#pieces = [];
       for (const label of [this.bottomLab, ...this.fontBox.children]) (label as TypedLabel).finish();
-    } else if (this.#pieces.length) this.#nextPiece();
-    else this.#nextSection();
+    } else if (this.#pieces.length) this.#showPiece();
+    else this.#showSection();
   }
 
-  async #end(): Promise<void> {
+  async #jump(): Promise<void> {
     this.containBox.locked = true;
     this.contentBox.stopAll();
     this.#stopTyping();
     if (this.#section?.alpha) void tween(this.bgBox, { alpha: 0 }, fadeMs);
     await tween(this.containBox, { alpha: 0 }, fadeMs);
+    sendNotification(StoryUIMediator.STORY_JUMP_BTN_CLICK);
     sendNotification(SceneCommand.CLOSE_STORY);
-    this.#onEnd();
-    const next = this.#next;
-    this.#next = undefined;
-    if (next) sendNotification(SceneCommand.SHOW_STORY, next);
+    leadOn(this.#request);
+    for (const request of this.#waiting.splice(0)) sendNotification(SceneCommand.SHOW_STORY, request);
   }
 }

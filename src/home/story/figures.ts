@@ -1,4 +1,5 @@
 import type { StoryPage, StorySection } from '../../../content/story/page.ts';
+import { getResUrl } from '../../app/resources.ts';
 import { tables } from '../../app/tables.ts';
 import { qvConcatText } from '../../app/text.ts';
 
@@ -16,14 +17,16 @@ const others: Readonly<Record<number, string>> = { 10001: '娘', 10002: '师爷'
 
 export const heroName = (id: number): string => (others[id] ? qvConcatText(others[id]) : (tables.guestConfig[id]?.name ?? ''));
 
+/** Townspeople without a picture of their own; `search` is the one met on visits whose face is borrowed. */
+const NPCID = { YangWanLi: { npc: 18, search: 31 }, ZhuangHan: { npc: 1 }, DaHan: { npc: 2 } } as const;
+
 const soldier = { picture: 'boss_full_6_png', sunk: 75 };
 /** Townspeople who look like somebody else, or who need room. */
 const townspeople: Readonly<Record<number, Partial<Figure>>> = {
-  1: soldier,
-  2: soldier,
+  [NPCID.ZhuangHan.npc]: soldier,
+  [NPCID.DaHan.npc]: soldier,
+  [NPCID.YangWanLi.npc]: { picture: `gd_search_npc_${NPCID.YangWanLi.search}_png` },
   6: { aside: -50 },
-  18: { picture: 'gd_search_npc_31_png' },
-  19: { picture: '' },
 };
 
 const cast: { readonly [Type in StorySection['type']]?: (id: number) => Figure } = {
@@ -36,6 +39,9 @@ const cast: { readonly [Type in StorySection['type']]?: (id: number) => Figure }
 /** Whom a section shows on the right; nobody when the player or nobody speaks. */
 export const figureOf = ({ type, id }: StorySection): Figure | undefined => cast[type]?.(id as number);
 
+/** Some are only heard. */
+export const isSeen = (figure: Figure | undefined): figure is Figure => !!figure && !!getResUrl(figure.picture);
+
 /** What a section says, with the names in it. */
 export function spoken({ type, id, inner_npc = 0, inner_girl = 0 }: StorySection, piece: string): string {
   const name = type === 'hero' ? heroName(id as number) : tables.npcConfig[inner_npc]?.name;
@@ -45,10 +51,9 @@ export function spoken({ type, id, inner_npc = 0, inner_girl = 0 }: StorySection
 
 export const cardOf = (hero: number): string => `story_guest_${hero}_png`;
 
-/** Everybody who appears in a story. */
+/** Every scene of a story, and everybody who appears in it. */
 export const picturesOf = (pages: readonly StoryPage[]): string[] =>
-  pages
-    .flatMap(({ sections }) => sections)
-    .flatMap((section) =>
-      Array.isArray(section.id) ? (section.id as readonly number[]).map(cardOf) : (figureOf(section)?.picture ?? []),
-    );
+  pages.flatMap(({ bg, sections }) => [bg, ...sections.flatMap(picturesIn)]).filter((picture) => picture && getResUrl(picture));
+
+const picturesIn = (section: StorySection): string[] =>
+  section.type === 'heros' ? (section.id as readonly number[]).map(cardOf) : [figureOf(section)?.picture ?? ''];

@@ -3,19 +3,19 @@ import { getRes } from '../../app/resources.ts';
 import { type StoryRequest, StoryType } from '../../app/story.ts';
 import { tables } from '../../app/tables.ts';
 
+type Pages = readonly StoryPage[];
+
 /** The pages of a story; none when its file isn't there. */
-export function pagesOf({ type, option, arr }: StoryRequest): readonly StoryPage[] {
+export function pagesOf({ type, option, arr }: StoryRequest): Pages {
   if (arr) return arr;
-  if (!option) return [];
-  if (type === StoryType.UnlockGuest) return greeting(option.params ?? 0);
-  const file = getRes(option.res) as readonly StoryPage[] | Readonly<Record<string, readonly StoryPage[]>> | undefined;
-  return (
-    (option.tag ? (file as Readonly<Record<string, readonly StoryPage[]>>)?.[option.tag] : (file as readonly StoryPage[])) ?? []
-  );
+  if (!option || type === StoryType.UnlockGirl) return [];
+  const { res, tag = 'all', params = 0 } = option;
+  if (tag !== 'all') return (getRes(res) as Readonly<Record<string, Pages>> | undefined)?.[tag] ?? [];
+  return type === StoryType.UnlockGuest ? greeting(params) : ((getRes(res) as Pages | undefined) ?? []);
 }
 
 /** A new hero offers his services, and the player takes them. */
-function greeting(id: number): readonly StoryPage[] {
+function greeting(id: number): Pages {
   const [offer, answer] = tables.guestConfig[id]?.dialogs ?? [];
   if (!offer || !answer) return [];
   return [

@@ -10,7 +10,7 @@ import { loadPictures, tween } from '../../kit/index.ts';
 import { ChongXingPageUI } from '../../layouts/home/wives/ChongXingPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
-import { playMorning, playNight } from '../../net/opening.ts';
+import { playNight } from '../../net/opening.ts';
 import { ChildrenCommand } from '../ChildrenCommand.ts';
 import { WivesProxy } from '../WivesProxy.ts';
 import { blessingFactor, showBlessing } from './blessing.ts';
@@ -101,12 +101,7 @@ export class ChongXingUI extends ChongXingPageUI implements PageHooks {
   #close(): void {
     if (this.#isGuide) {
       this.#isGuide = false;
-      playNight(() => {
-        sendNotification(SceneCommand.CLOSE_CHONGXING);
-        sendNotification(SceneCommand.CLOSE_WIFE);
-        sendNotification(SceneCommand.CLOSE_WIVES);
-        playMorning();
-      });
+      playNight();
     } else if (this.#isClosable) {
       sendNotification(SceneCommand.CLOSE_CHONGXING);
       sendNotification(ChildrenCommand.SHOW_CHILDREN_BORN);

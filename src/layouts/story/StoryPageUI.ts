@@ -5,6 +5,7 @@ import { TypedLabel } from '../../app/widgets/TypedLabel.ts';
 import { Box, Image, Label, VBox } from '../../kit/index.ts';
 
 const fill = { left: 0, right: 0, top: 0, bottom: 0 };
+const hint = { fontSize: 40, qvKey: '【点击继续】' };
 
 /** Two speakers, one on each side, over a picture; what they say stands in the box at their feet. */
 export class StoryPageUI extends Box {
@@ -31,10 +32,13 @@ export class StoryPageUI extends Box {
   readonly textBox = this.bottomBox.add(VBox, { left: 60, right: 60, top: 34, space: 20 });
   readonly topLab = this.textBox.add(Label, { fontSize: 46, color: '#ffe9a8' });
   readonly bottomLab = this.textBox.add(TypedLabel, { left: 0, right: 0, fontSize: 36, leading: 8, wordWrap: true });
+  readonly tipsBox = this.bottomBox.add(Box, { right: 40, bottom: 20 });
+  readonly tipLab = this.tipsBox.add(ConvertLabel, hint);
 
   readonly fontBox = this.contentBox.add(VBox, { centerX: 0, centerY: -200, width: 800, height: 600, space: 30 });
-  readonly tipsBox = this.contentBox.add(Box, { right: 40, bottom: 70 });
-  readonly tipLab = this.tipsBox.add(ConvertLabel, { fontSize: 40, qvKey: '【点击继续】' });
+  /** The same hint in the same place, for lines without a box. */
+  readonly specialTipsBox = this.contentBox.add(Box, { right: 40, bottom: 70, visible: false });
+  readonly specialTipsLab = this.specialTipsBox.add(ConvertLabel, hint);
 
   readonly jumpBox = this.containBox.add(Box, { right: 20, top: 30, width: 240, height: 105 });
   readonly jumpBtn = this.jumpBox.add(ScaleButton, { skin: 'zhs/assets/story/text_story_jump.png', ariaLabel: '跳过' });
