@@ -141,11 +141,10 @@ export function inkStamp(text: string, x: number, y: number, height: number, col
   );
 }
 
-/** A stamp that fills its picture, on a breath of light, so that it reads on dark silk as well as on paper. */
+/** A stamp that fills its picture, on a slip of paper, so that it reads on dark silk as well as on paper. */
 export function stamped(words: string, width: number, height: number, colour: string = ramps.cinnabar.mid): string {
   const tall = Math.min(height * 0.72, (width * 1.62) / ([...words].length + 0.9));
-  return (
-    fade(0.75, blur(height * 0.035, inkStamp(words, width / 2, height / 2, tall, ramps.paper.light))) +
-    inkStamp(words, width / 2, height / 2, tall, colour)
-  );
+  const [across, down] = [tall * ([...words].length * 0.27 + 0.22), tall * 0.46];
+  const slip = box(-across, -down, across * 2, down * 2, 10, ramps.paper.mid);
+  return group(`translate(${width / 2} ${height / 2}) rotate(-12)`, slip) + inkStamp(words, width / 2, height / 2, tall, colour);
 }
