@@ -59,7 +59,7 @@ function handle(player: Player, name: Name, times: number) {
   changeTries(runs(player)[name], paceOf(player, name), player.now, -times);
   receive(player, { id: resources[income], count: gain });
   did(player, name, times);
-  return { Resource: income, Count: Math.round(gain / times), Times: times, MiracleTimes: tenfold };
+  return { Resource: income, Count: gain / times, Times: times, MiracleTimes: tenfold };
 }
 
 export const assetsFeature: Feature = {

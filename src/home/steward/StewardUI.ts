@@ -1,7 +1,6 @@
 import { type Asset, Code, type Status } from '../../../content/proto/messages.ts';
 import { readResults, succeeded, toast, toastFailure, toastShortage } from '../../app/answers.ts';
-import type { AssetType } from '../../app/constants.ts';
-import { PropId } from '../../app/constants.ts';
+import { type AssetType, PropId } from '../../app/constants.ts';
 import { convertTime } from '../../app/format.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { PlayMp3Type } from '../../app/sound.ts';
@@ -24,18 +23,27 @@ import { StewardUIMediator } from './StewardUIMediator.ts';
 
 const kinds: Readonly<Record<string, string>> = { business: '经营商产', agriculture: '经营农产', military: '招募士兵' };
 const attributes: Readonly<Record<string, string>> = { intelligence: '当前智力', politics: '当前政治', charm: '当前魅力' };
-/** What a run may cost: its caption, and what is said when there is too little of it. */
-const costs: Readonly<Record<string, readonly [caption: string, shortage: string]>> = {
-  coin: ['消耗银两', '没有足够的银两'],
-  grain: ['消耗粮草', '没有足够的粮草'],
-  soldier: ['消耗士兵', '没有足够的士兵'],
-  gold: ['消耗元宝', '元宝不足'],
-};
-const counterWidth = 200;
+/** What a run may cost, and what is said when there is too little of it. */
+const costs = [
+  { resource: 'coin', name: '消耗银两', shortage: '没有足够的银两' },
+  { resource: 'grain', name: '消耗粮草', shortage: '没有足够的粮草' },
+  { resource: 'soldier', name: '消耗士兵', shortage: '没有足够的士兵' },
+  { resource: 'gold', name: '消耗元宝', shortage: '元宝不足' },
+] as const;
+/** The room that a counter, and a field of a row, has for its text. */
+const [counterWidth, fieldWidth] = [200, 335];
 /** From this rank on all assets can be handled at once. */
 const oneKeyLevel = 10;
 /** With this many levy tokens the player is asked how many to use. */
 const manyTokens = 5;
+
+const runsLeft = ({ handleRemain }: Asset): number => handleRemain ?? 0;
+
+/** Nothing where runs are free. */
+function costOf({ consumeType, consumeValue: count }: Asset) {
+  const cost = costs.find(({ resource }) => resource === consumeType);
+  return cost && count ? { ...cost, count } : undefined;
+}
 
 /** The steward's page: business, farming and recruiting. */
 export class StewardUI extends StewardPageUI {
@@ -84,15 +92,14 @@ export class StewardUI extends StewardPageUI {
   }
 
   #showAsset(cell: StewardListItemUI, asset: Asset): void {
-    const { type, relatedAttr, incomeValue, consumeType, consumeValue } = asset;
-    const remain = asset.handleRemain ?? 0;
+    const [remain, attribute, cost] = [runsLeft(asset), asset.relatedAttr ?? '', costOf(asset)];
     const state = remain > 0 ? `${remain}/${asset.handleLimit}` : convertTime(asset.recoverTime ?? 0);
-    cell.itemTitleLab.text = caption(kinds[type ?? ''] ?? '', state);
-    cell.itemTagImg.skin = `bg_home_steward_${type}_png`;
-    cell.itemAmountLab.text = caption(attributes[relatedAttr ?? ''] ?? '', this.#home.getTotalAttr(relatedAttr ?? ''));
-    cell.itemIncomeLab.text = caption('预计收益', incomeValue ?? 0);
-    cell.itemConsumeBox.visible = !!consumeType && (consumeValue ?? 0) > 0;
-    cell.itemConsumeLab.text = caption(costs[consumeType ?? '']?.[0] ?? '', consumeValue ?? 0);
+    cell.itemTitleLab.text = caption(kinds[asset.type ?? ''] ?? '', state);
+    cell.itemTagImg.skin = `bg_home_steward_${asset.type}_png`;
+    fitText(cell.itemAmountLab, caption(attributes[attribute] ?? '', this.#home.getTotalAttr(attribute)), fieldWidth);
+    fitText(cell.itemIncomeLab, caption('预计收益', asset.incomeValue ?? 0), fieldWidth);
+    cell.itemConsumeBox.visible = !!cost;
+    if (cost) fitText(cell.itemConsumeLab, caption(cost.name, cost.count), fieldWidth);
     cell.funBtnImg.skin = remain > 0 ? 'btn_yellow_png' : 'btn_red_png';
     cell.funBtnLab.qvKey = remain > 0 ? '经营' : '恢复';
   }
@@ -101,9 +108,9 @@ export class StewardUI extends StewardPageUI {
     const asset = this.#assets[this.list.indexOf(cell)];
     if (!asset) return;
     sendNotification(GuideCommand.CLOSE_GUIDE);
-    if ((asset.handleRemain ?? 0) <= 0) return this.#restore(asset);
-    const [kind, needed] = [asset.consumeType as 'coin' | 'grain' | 'soldier' | 'gold' | '', asset.consumeValue ?? 0];
-    if (needed > ((kind && this.#home.data?.resource?.[kind]) || 0)) return toast(costs[kind]![1], this);
+    if (runsLeft(asset) <= 0) return this.#restore(asset);
+    const cost = costOf(asset);
+    if (cost && cost.count > (this.#home.data?.resource?.[cost.resource] ?? 0)) return toast(cost.shortage, this);
     // A quick finger asks for no more runs than there are.
     lockUntil(cell.funBtn, HomeCommand.HANDLE_ASSET_STATUS);
     sendNotification(HomeCommand.HOME_HANDLE_ASSET_REQ, asset.type as AssetType);
@@ -124,7 +131,7 @@ export class StewardUI extends StewardPageUI {
   }
 
   #handleAll(): void {
-    if (!this.#assets.some(({ handleRemain }) => (handleRemain ?? 0) > 0)) return toast('次数不足', this);
+    if (!this.#assets.some((asset) => runsLeft(asset) > 0)) return toast('次数不足', this);
     for (const part of [this.oneKeyBtn, this.list]) lockUntil(part, HomeCommand.ONE_KEY_HANDLE_ASSET_STATUS);
     sendNotification(HomeCommand.HOME_ONE_KEY_HANDLE_ASSET_REQ);
   }
@@ -134,7 +141,7 @@ export class StewardUI extends StewardPageUI {
     const counters = { coin: this.coinBox, grain: this.grainBox, soldier: this.soldierBox };
     for (const { Resource, Count, Times } of readResults<AssetHandleResult>(status)) {
       sendNotification(GameCommand.PLAY_MUSIC, PlayMp3Type.JingYing);
-      void shower(counters[Resource], Resource, Count * Times);
+      void shower(counters[Resource], Resource, Math.round(Count * Times), this.list.scroll);
     }
   }
 

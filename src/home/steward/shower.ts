@@ -17,24 +17,31 @@ const sources: Readonly<Record<AssetHandleResult['Resource'], { readonly row: nu
 };
 
 /** What an asset has yielded flies from its row into the counter, which then says how much it was. */
-export async function shower(counter: Box, resource: AssetHandleResult['Resource'], gain: number): Promise<void> {
+export async function shower(
+  counter: Box,
+  resource: AssetHandleResult['Resource'],
+  gain: number,
+  scrolled: number,
+): Promise<void> {
   const { row, item } = sources[resource];
   const flights = Array.from({ length: pieces }, async () => {
     const piece = counter.add(Image, {
       skin: `item_${item}_small_png`,
       x: 50 + 600 * Math.random() - 330 * row,
-      y: 220 + 200 * Math.random() + 474 * row,
+      y: 220 + 200 * Math.random() + 474 * row - scrolled,
       mouseEnabled: false,
     });
     await new BezierTween(piece, { x: icon.x, y: piece.y }, icon).show(flightMs);
     piece.dispose();
   });
   await Promise.all(flights);
+  const picture = getToastPropItem(item);
+  picture.itemWidth = 75;
   sendNotification(SceneCommand.SHOW_SPECIAL_TOAST, {
     x: 130,
     y: -20,
     root: counter,
     text: [`+${gain}`],
-    icons: [getToastPropItem(item)],
+    icons: [picture],
   });
 }

@@ -11,6 +11,9 @@ export const bare = { qvShowTitle: false, qvShowClose: false } as const;
 
 export const inlay = { skin: 'def/assets/basic/bg_content_blue.png', sizeGrid: '10,10,20,10' } as const;
 
+/** The dark bed of a value. */
+export const field = { skin: 'def/assets/home/steward/bg_steward_field.png', sizeGrid: '20,20,20,20' } as const;
+
 export const button = { width: 219, height: 86, skin: 'def/assets/preload/btn_blue.png' } as const;
 export const caption = { centerX: 0, centerY: -3, fontSize: 40, font: 'button_font' } as const;
 

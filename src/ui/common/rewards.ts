@@ -1,6 +1,5 @@
 import type { Status } from '../../../content/proto/messages.ts';
 import { readResults } from '../../app/answers.ts';
-import { formatDigitalFix } from '../../app/format.ts';
 import type { SpecialToast } from '../../app/toast.ts';
 import { getToastPropItem } from './PropItem.ts';
 
@@ -26,8 +25,6 @@ export interface Reward {
 /** What an answer says the player has got. */
 export const rewardsOf = (status: Status): readonly Reward[] => readResults<Gain>(status).map(({ id, c }) => ({ id, count: c }));
 
-/** The rows by which rewards rise from where they were claimed: large amounts are shortened. */
-export const rewardRows = (rewards: readonly Reward[]): Rows => ({
-  text: rewards.map(({ count }) => `+${formatDigitalFix(count ?? 0)}`),
-  icons: rewards.map(({ id }) => getToastPropItem(id)),
-});
+/** The rows by which rewards rise from where they were claimed. */
+export const rewardRows = (rewards: readonly Reward[]): Rows =>
+  gainRows(rewards.map(({ id, count }) => ({ id: id ?? 0, c: count ?? 0 })));

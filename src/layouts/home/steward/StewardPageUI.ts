@@ -1,6 +1,7 @@
 import { ConvertLabel } from '../../../app/widgets/ConvertLabel.ts';
 import { ScaleButton } from '../../../app/widgets/ScaleButton.ts';
 import { Box, HBox, Image, Label, List } from '../../../kit/index.ts';
+import { inlay } from '../../dialog/frames.ts';
 import { FullBlueDialogUI } from '../../dialog/FullDialogUI.ts';
 import { CloseBtnUI } from '../../item/CloseBtnUI.ts';
 import { StewardListItemUI } from './StewardListItemUI.ts';
@@ -9,9 +10,15 @@ const counter = { width: 266, height: 47, skin: 'def/assets/basic/bg_resource.pn
 const icon = { x: -14, centerY: 0, width: 58, height: 58 } as const;
 const count = { centerX: 20, centerY: 0, fontSize: 32 } as const;
 
+/** The three assets under the counters of what they yield. */
 export class StewardPageUI extends Box {
   readonly dialog = this.add(FullBlueDialogUI);
 
+  readonly content = this.add(Image, { ...inlay, left: 25, right: 25, top: 300, bottom: 80 });
+  readonly list = this.content.add(new List(StewardListItemUI), { top: 15, bottom: 70, centerX: 0, width: 1009, spaceY: 20 });
+  readonly tipLab = this.content.add(ConvertLabel, { right: 20, bottom: 18, fontSize: 30, qvKey: '*正五品解锁一键征收' });
+
+  /** They lie over the list: what is gained flies in them, from a row up to its number. */
   readonly counters = this.add(HBox, { centerX: 0, top: 223, height: 47, space: 60 });
   readonly coinBox = this.counters.add(Image, counter);
   readonly coinIcon = this.coinBox.add(Image, { ...icon, skin: 'item_19901_small_png' });
@@ -22,17 +29,6 @@ export class StewardPageUI extends Box {
   readonly soldierBox = this.counters.add(Image, counter);
   readonly soldierIcon = this.soldierBox.add(Image, { ...icon, skin: 'item_19902_small_png' });
   readonly soldierLab = this.soldierBox.add(Label, count);
-
-  readonly content = this.add(Image, {
-    left: 25,
-    right: 25,
-    top: 300,
-    bottom: 80,
-    skin: 'def/assets/basic/bg_content_blue.png',
-    sizeGrid: '10,10,20,10',
-  });
-  readonly list = this.content.add(new List(StewardListItemUI), { top: 15, bottom: 70, centerX: 0, width: 1009, spaceY: 20 });
-  readonly tipLab = this.content.add(ConvertLabel, { right: 20, bottom: 18, fontSize: 30, qvKey: '*正五品解锁一键征收' });
 
   readonly oneKeyBox = this.add(Box, { left: 20, bottom: 30, width: 187, height: 188 });
   readonly oneKeyBtn = this.oneKeyBox.add(ScaleButton, {
