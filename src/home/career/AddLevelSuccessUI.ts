@@ -14,8 +14,8 @@ import { StandRoleUI } from '../../ui/common/StandRoleUI.ts';
 import { HomeProxy } from '../HomeProxy.ts';
 
 /** Of the unrolling, a character of the welcome, the fade at the end, and a turn of the halo, in milliseconds. */
-const [unrollMs, beatMs, fadeMs, turnMs] = [1200, 50, 500, 20_000];
-const [rolledUp, unrolled] = [135, 1025];
+const [unrollMs, sTextTime, fadeMs, turnMs] = [1200, 50, 500, 20_000];
+const [defWidth, unrolled] = [135, 1025];
 const [ink, red] = ['#030303', '#ff0400'];
 
 /** What a rank grants, beside a hero. */
@@ -31,17 +31,17 @@ const privileges = [
 export class AddLevelSuccessUI extends AddLavelSuccessPageUI implements PageHooks {
   readonly #figure = this.iconBox.add(StandRoleUI, { centerX: 0, bottom: 0 });
   readonly #halo = new Timeline().to(this.rotateImg, { rotation: 0 }).to(this.rotateImg, { rotation: 360 }, turnMs);
-  #callback: (() => void) | undefined;
+  #mCloseCallback: (() => void) | undefined;
 
   constructor() {
     super();
     this.btn.onTap(() => void this.#close());
-    this.onResize(() => (this.#figure.scale = 1.6 * GameSize.stretch));
+    this.onResize(() => this.#resize());
   }
 
   /** A second promotion while the first is still celebrated begins anew. */
   onUpdate(opening: BodyOf<'ADD_LAVEL_SUCCESS'>): void {
-    this.#callback = opening?.callback;
+    this.#mCloseCallback = opening?.callback;
     this.onDismiss();
     const { user, career } = retrieveProxy(HomeProxy).data ?? {};
     const rank = career?.currentLevel;
@@ -59,28 +59,28 @@ export class AddLevelSuccessUI extends AddLavelSuccessPageUI implements PageHook
   async #celebrate(rank: CareerLevel): Promise<void> {
     this.btn.locked = true;
     this.containBox.alpha = 1;
-    this.bottomBox.width = rolledUp;
+    this.bottomBox.width = defWidth;
     this.levelBox.visible = false;
     this.tipsLab.visible = false;
-    this.privilegeImg.visible = !this.#callback;
+    this.privilegeImg.visible = !this.#mCloseCallback;
     for (const text of this.panel.children) text.dispose();
     void this.#halo.play(true);
-    if (!this.#callback) this.#listPrivileges(rank);
+    if (!this.#mCloseCallback) this.#setInfo(rank);
     await StateTween(this.titleImg);
     await tween(this.bottomBox, { width: unrolled }, unrollMs, { ease: sineIn });
     this.levelBox.visible = true;
     void StateTween(this.levelTipImg);
-    if (this.#callback) await this.#welcome();
+    if (this.#mCloseCallback) await this.#animateText();
     this.btn.locked = false;
   }
 
-  async #welcome(): Promise<void> {
+  async #animateText(): Promise<void> {
     const label = this.panel.add(TypedLabel, { centerX: 0, width: 600, fontSize: 36, leading: 8, color: ink, wordWrap: true });
-    await label.type(qvConcatText('即日起，您每天将获得'), beatMs);
+    await label.type(qvConcatText('即日起，您每天将获得'), sTextTime);
     this.tipsLab.visible = true;
   }
 
-  #listPrivileges(rank: CareerLevel): void {
+  #setInfo(rank: CareerLevel): void {
     const hero = tables.guestConfig[rank.unlockHeroID ?? 0]?.name;
     const lines = [
       ...(hero ? [[`${qvConcatText('解锁门客')} - `, hero, '']] : []),
@@ -91,11 +91,17 @@ export class AddLevelSuccessUI extends AddLavelSuccessPageUI implements PageHook
       { text: value!, color: red },
       { text: `${unit}\n`, color: ink },
     ]);
-    this.panel.add(RichText, { left: 10, width: 428, leading: 12, stroke: 0, wordWrap: true }).pieces = pieces;
+    this.panel.add(RichText, { left: 10, width: 440, leading: 12, stroke: 0, wordWrap: true }).pieces = pieces;
+  }
+
+  /** On a short screen the figure steps down behind the scroll, out of the title's way. */
+  #resize(): void {
+    this.#figure.scale = 1.6 * GameSize.stretch;
+    this.iconBox.bottom = 300 * Math.min(1, GameSize.stretch);
   }
 
   async #close(): Promise<void> {
-    const callback = this.#callback;
+    const callback = this.#mCloseCallback;
     this.btn.locked = true;
     if (callback) await tween(this.containBox, { alpha: 0 }, fadeMs, { ease: circIn });
     sendNotification(SceneCommand.CLOSE_ADD_LAVEL_SUCCESS);

@@ -4,7 +4,6 @@ import { GameSize } from '../../app/constants.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { rankTitle, tables } from '../../app/tables.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
-import { lockUntil } from '../../app/waiting.ts';
 import type { Label } from '../../kit/index.ts';
 import { AddLavelPageUI } from '../../layouts/userInfo/AddLavelPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
@@ -23,7 +22,6 @@ const privileges = [
 ] as const;
 
 const figureScale = 1.2;
-const titleOf = ({ level }: CareerLevel): string => rankTitle(level);
 
 /** The page where the player is promoted. */
 export class AddLevelUI extends AddLavelPageUI {
@@ -55,20 +53,20 @@ export class AddLevelUI extends AddLavelPageUI {
     const { user, career } = this.#home.data ?? {};
     const { currentLevel: now, nextLevel: next } = career ?? {};
     if (!now) return;
-    this.currLevelLab.text = titleOf(now);
+    this.currLevelLab.text = rankTitle(now.level);
     this.#setInfo(now, this.currInfoLab);
     Object.assign(this.#now, { headID: user?.avatarID, bodyID: now.level });
 
     for (const part of [this.AddBtn, this.jiantouImg, this.rightIconBox, this.leftLab, this.rightLab, this.rightInfoBox])
       part.visible = !!next;
-    this.rightMaxInfoLab.visible = !next;
+    this.rightMaxInfoBox.visible = !next;
     this.#resize();
     const { share, text, isEnough } = this.#home.merit;
     this.lightImg.visible = isEnough;
     this.pb.qvValue = share;
     this.pbLab.text = next ? caption('政绩', text) : text;
     if (!next) return;
-    this.nextLevelLab.text = titleOf(next);
+    this.nextLevelLab.text = rankTitle(next.level);
     this.#setInfo(next, this.nextInfoLab);
     this.#fitInfo();
     Object.assign(this.#next, { headID: user?.avatarID, bodyID: next.level });
@@ -85,18 +83,14 @@ export class AddLevelUI extends AddLavelPageUI {
 
   /** All privileges are to be seen at a glance. */
   #fitInfo(): void {
-    for (const { panel, infoLab } of [this.leftInfoBox, this.rightInfoBox]) {
-      infoLab.scale = Math.min(1, panel.height / (infoLab.height || 1));
-    }
+    this.currInfoLab.scale = Math.min(1, this.panel1.height / (this.currInfoLab.height || 1));
+    this.nextInfoLab.scale = Math.min(1, this.panel2.height / (this.nextInfoLab.height || 1));
   }
 
   #addLevel(): void {
     if (!this.#home.data?.career?.nextLevel) toast('已满级', this);
     else if (!this.#home.merit.isEnough) toast('政绩不足，无法升官', this);
-    else {
-      lockUntil(this.AddBtn, HomeCommand.HOME_HANDLE_UPDATE_CAREER_STATUS);
-      sendNotification(HomeCommand.HOME_HANDLE_UPDATE_CAREER_REQ);
-    }
+    else sendNotification(HomeCommand.HOME_HANDLE_UPDATE_CAREER_REQ);
   }
 
   updateCareerStatus(status: Status): void {

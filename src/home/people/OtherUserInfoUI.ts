@@ -1,23 +1,26 @@
 import type { Status, UserInfo } from '../../../content/proto/messages.ts';
 import { ChatCommand } from '../../alliance/ChatCommand.ts';
 import { succeeded, toast } from '../../app/answers.ts';
-import { attributeNames } from '../../app/constants.ts';
+import { attributeNames, GameSize } from '../../app/constants.ts';
 import { nativeShell } from '../../app/environment.ts';
 import type { BodyOf } from '../../app/pages.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
-import { tables } from '../../app/tables.ts';
-import { caption, inBrackets, qvConcatText } from '../../app/text.ts';
+import { caption, qvConcatText } from '../../app/text.ts';
 import { OtherUserInfoDialogUI } from '../../layouts/userInfo/OtherUserInfoDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
 import { ServerProxy } from '../../net/ServerProxy.ts';
+import { fitText } from '../../ui/common/fitText.ts';
+import { stageText } from '../../ui/common/stageText.ts';
 import { StandRoleUI } from '../../ui/common/StandRoleUI.ts';
 import { HomeCommand } from '../HomeCommand.ts';
 import { HomeProxy } from '../HomeProxy.ts';
 import { OtherUserInfoUIMediator } from './OtherUserInfoUIMediator.ts';
 
-const sections = ['一', '二', '三', '四', '五', '六'];
 const columns = 3;
+const designHeight = 1450;
+/** The room for a line beside the figure, and for one in a column below it. */
+const [plateWidth, columnWidth] = [360, 410];
 
 /** The card of another player, as the server knows him at this moment. */
 export class OtherUserInfoUI extends OtherUserInfoDialogUI {
@@ -32,7 +35,7 @@ export class OtherUserInfoUI extends OtherUserInfoDialogUI {
   /** None before the first answer. */
   #data: UserInfo | undefined;
   /** Only who speaks can be silenced: the chat alone offers it. */
-  #showShield = false;
+  #mShowShield = false;
 
   constructor() {
     super();
@@ -46,7 +49,9 @@ export class OtherUserInfoUI extends OtherUserInfoDialogUI {
   }
 
   onUpdate({ userInfo: { serverID, userNum }, showShield = false }: BodyOf<'OTHER_USER_INFO'>): void {
-    this.#showShield = showShield;
+    // On a short screen the list of titles gives way, so that the card's head and close button stay in view.
+    this.height = Math.min(designHeight, GameSize.height - 110);
+    this.#mShowShield = showShield;
     this.shieldBox.visible = false;
     sendNotification(HomeCommand.HOME_GET_USER_INFO_REQ, { serverID, userNum });
   }
@@ -59,18 +64,15 @@ export class OtherUserInfoUI extends OtherUserInfoDialogUI {
 
   getUserInfoStatus(status: Status): void {
     const info = this.#home.otherUserInfo;
-    if (succeeded(status) && info) this.#show((this.#data = info));
+    if (succeeded(status) && info) this.#updateData((this.#data = info));
     else toast('获取信息失败', this);
   }
 
-  #show(info: UserInfo): void {
-    const { chapterID, sectionID } = info.stageInfo ?? {};
-    const chapter = `${chapterID}.${tables.chaptersConfig[chapterID ?? 0]?.title ?? ''}`;
-    const section = qvConcatText(sections[(sectionID ?? 0) - 1] ?? String(sectionID));
-    this.shieldBox.visible = this.#showShield && info.userNum !== this.#home.getUserID();
+  #updateData(info: UserInfo): void {
+    this.shieldBox.visible = this.#mShowShield && info.userNum !== this.#home.getUserID();
     this.vipLab.text = `VIP${info.vipLevel ?? 0}`;
-    this.nameLab.text = info.name ?? '';
-    this.areaLab.text = retrieveProxy(ServerProxy).getSeverNameByID(info.serverID);
+    fitText(this.nameLab, info.name ?? '', plateWidth);
+    fitText(this.areaLab, retrieveProxy(ServerProxy).getSeverNameByID(info.serverID), plateWidth);
     this.numberLab.text = caption('编号', info.userNum ?? '');
     for (const [id, label] of Object.entries(this.#attrLabs)) {
       label.text = caption(attributeNames[id]!, info.attrs.find((attr) => attr.id === id)?.value ?? 0);
@@ -79,10 +81,10 @@ export class OtherUserInfoUI extends OtherUserInfoDialogUI {
       '综合势力',
       info.attrs.reduce((sum, { value }) => sum + (value ?? 0), 0),
     );
-    this.unionLab.text = caption('联盟', info.unionName || qvConcatText('无'));
+    fitText(this.unionLab, caption('联盟', info.unionName || qvConcatText('无')), columnWidth);
     this.intimacyLab.text = caption('亲密度', info.intimacy ?? 0);
     this.expLab.text = caption('政绩', info.exp ?? 0);
-    this.stageInfoLab.text = caption('关卡', chapter + inBrackets(section));
+    fitText(this.stageInfoLab, caption('关卡', stageText(info.stageInfo)), columnWidth);
     this.#showTitles(info.gottenTitleIDs);
     this.#showFigure(info);
   }

@@ -5,10 +5,11 @@ import { SceneCommand } from '../../app/SceneCommand.ts';
 import { rankTitle } from '../../app/tables.ts';
 import { caption } from '../../app/text.ts';
 import { WelfareProxy } from '../../items/WelfareProxy.ts';
-import { type ResourceCellUI, UserInfoPageUI } from '../../layouts/userInfo/UserInfoPageUI.ts';
+import { type AttributeCellUI, type ResourceCellUI, UserInfoPageUI } from '../../layouts/userInfo/UserInfoPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
 import { ServerProxy } from '../../net/ServerProxy.ts';
+import { fitText } from '../../ui/common/fitText.ts';
 import { StandRoleUI } from '../../ui/common/StandRoleUI.ts';
 import { HomeProxy } from '../HomeProxy.ts';
 import { UserInfoUIMediator } from './UserInfoUIMediator.ts';
@@ -21,6 +22,8 @@ const resources: readonly (readonly [field: keyof Resource, name: string, icon: 
 ];
 
 const figureScale = 1.3;
+/** The room for a line beside the figure. */
+const plateWidth = 395;
 /** From here on numbers are written in Chinese units. */
 const limitNumber = 1e8;
 
@@ -37,23 +40,17 @@ export class UserInfoUI extends UserInfoPageUI {
     bottom: this.iconBox.bottom!,
     tops: [this.centerBox, this.bottomBox].map((box) => [box, box.top!] as const),
   };
-  /** Heroes whom promotions have brought since the page opened. */
+  /** The rank that the page has seen last, and the heroes whom higher ones have brought since. */
+  #level = this.#home.level;
   readonly #newHeroes: number[] = [];
 
   constructor() {
     super();
     new UserInfoUIMediator(this);
     this.dialog.title.qvKey = '玩家信息';
-    this.AttributeList.renderHandler = (cell, index) => {
-      const { id, value } = this.#home.data!.career!.attrs[index]!;
-      cell.AttributeItemLab.text = caption(attributeNames[id ?? ''] ?? '', amount(value));
-    };
-    this.ResourceList.renderHandler = (cell, index) => {
-      const [field, name, icon] = resources[index]!;
-      this.#fitCell(cell);
-      cell.iconImg.skin = icon;
-      cell.ResourceItemLab.text = caption(name, amount(this.#home.data?.resource?.[field] ?? 0));
-    };
+    this.AttributeList.renderHandler = (cell, index) => this.#updateItem(cell, index);
+    this.ResourceList.cellHandler = (cell) => this.#fitCell(cell);
+    this.ResourceList.renderHandler = (cell, index) => this.#updateResourceItem(cell, index);
     this.onResize(() => this.#resize());
     this.upBtn.onTap(() => sendNotification(SceneCommand.SHOW_ADD_LAVEL));
     this.closeBtn.onTap(() => sendNotification(SceneCommand.CLOSE_USER_INFO));
@@ -66,14 +63,15 @@ export class UserInfoUI extends UserInfoPageUI {
   }
 
   onDismiss(): void {
-    this.upgradeLight.stop();
+    this.#stopAnimate();
     this.#announceHeroes();
   }
 
   /** The player is busy with his new rank: its hero comes in when the page has closed. */
-  promoted(): void {
+  #notePromotion(): void {
     const hero = this.#home.data?.career?.currentLevel?.unlockHeroID;
-    if (hero) this.#newHeroes.push(hero);
+    if (hero && this.#home.level > this.#level) this.#newHeroes.push(hero);
+    this.#level = this.#home.level;
   }
 
   readonly #announceHeroes = (): void => {
@@ -85,14 +83,15 @@ export class UserInfoUI extends UserInfoPageUI {
   updateCareer(): void {
     const { user, career } = this.#home.data ?? {};
     const level = career?.currentLevel?.level;
-    this.nameLab.text = user?.name ?? '';
+    fitText(this.nameLab, user?.name ?? '', plateWidth);
     this.levelNameLab.text = caption('官职', rankTitle(level));
-    this.serverNameLab.text = caption('区服', retrieveProxy(ServerProxy).currentSelected?.name ?? '');
+    fitText(this.serverNameLab, caption('区服', retrieveProxy(ServerProxy).currentSelected?.name ?? ''), plateWidth);
     this.numLab.text = caption('编号', user?.num ?? '');
     this.powerLab.text = caption('我的势力', career?.power ?? 0);
     this.AttributeList.array = career?.attrs ?? [];
     Object.assign(this.#figure, { headID: user?.avatarID, bodyID: level, titleID: career?.titleID });
-    this.#callToPromotion();
+    this.#startAnimate();
+    this.#notePromotion();
   }
 
   updateResource(): void {
@@ -103,19 +102,33 @@ export class UserInfoUI extends UserInfoPageUI {
     this.vipLab.text = `VIP${retrieveProxy(WelfareProxy).vipData?.level ?? 0}`;
   }
 
+  #updateItem(cell: AttributeCellUI, index: number): void {
+    const { id, value } = this.#home.data!.career!.attrs[index]!;
+    cell.AttributeItemLab.text = caption(attributeNames[id ?? ''] ?? '', amount(value));
+  }
+
+  #updateResourceItem(cell: ResourceCellUI, index: number): void {
+    const [field, name, icon] = resources[index]!;
+    cell.iconImg.skin = icon;
+    cell.ResourceItemLab.text = caption(name, amount(this.#home.data?.resource?.[field] ?? 0));
+  }
+
   /** The resources share the room that the screen leaves them. */
   #fitCell(cell: ResourceCellUI): void {
     const { height, spaceY } = this.ResourceList;
-    cell.height = Math.min(190, Math.max(76, (height - spaceY) / 2));
+    cell.height = Math.max(50, Math.floor((height - spaceY) / 2));
     cell.iconImg.scale = Math.min(1, cell.height / 120);
   }
 
   /** The button glows while merit is enough for the next rank. */
-  #callToPromotion(): void {
-    const { isEnough } = this.#home.merit;
-    this.upgradeLight.visible = isEnough;
-    if (!isEnough) this.upgradeLight.stop();
-    else if (!this.upgradeLight.isPlaying) this.upgradeLight.play();
+  #startAnimate(): void {
+    if (!this.#home.merit.isEnough) return this.#stopAnimate();
+    this.upgradeLight.visible = true;
+    if (!this.upgradeLight.isPlaying) this.upgradeLight.play();
+  }
+  #stopAnimate(): void {
+    this.upgradeLight.visible = false;
+    this.upgradeLight.stop();
   }
 
   #resize(): void {
@@ -125,6 +138,7 @@ export class UserInfoUI extends UserInfoPageUI {
     this.iconBox.bottom = bottom * share;
     for (const [box, top] of tops) box.top = top - height * (1 - share);
     this.#figure.scale = figureScale * share;
+    for (const cell of this.ResourceList.cells) this.#fitCell(cell);
     this.ResourceList.refresh();
   }
 }

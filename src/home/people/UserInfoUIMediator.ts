@@ -1,5 +1,5 @@
-import { succeeded } from '../../app/answers.ts';
 import { Mediator } from '../../mvc/index.ts';
+import { GameCommand } from '../../net/GameCommand.ts';
 import { HomeCommand } from '../HomeCommand.ts';
 import type { UserInfoUI } from './UserInfoUI.ts';
 
@@ -9,8 +9,7 @@ export class UserInfoUIMediator extends Mediator<UserInfoUI> {
     this.on(HomeCommand.HOME_CAREER_UPDATE, () => view.updateCareer());
     this.on(HomeCommand.HOME_RESOURCE_UPDATE, () => view.updateResource());
     this.on(HomeCommand.HOME_WELFARE_UPDATE, () => view.updateVIP());
-    this.on(HomeCommand.HOME_HANDLE_UPDATE_CAREER_STATUS, (status) => {
-      if (succeeded(status)) view.promoted();
-    });
+    // The record of a new login may hold a promotion whose answer got lost.
+    this.on(GameCommand.RECEIVE_GAME, () => view.updateCareer());
   }
 }

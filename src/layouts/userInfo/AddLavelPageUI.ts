@@ -10,6 +10,7 @@ const fill = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 const figure = { bottom: -210, width: 460, height: 770 } as const;
 const plate = { bottom: 26, width: 330, height: 86 } as const;
 const rank = { centerX: 0, centerY: -4, fontSize: 32, bold: true, color: '#fff3cf' } as const;
+const column = { width: 490, top: 0, bottom: 0 } as const;
 const ground = { skin: 'def/assets/basic/bg_content_blue.png', sizeGrid: '24,24,24,24' } as const;
 
 /** What a rank grants, under its heading. */
@@ -21,7 +22,7 @@ class PrivilegesUI extends Box {
 
   constructor() {
     super();
-    this.set({ width: 490, top: 0, bottom: 0 });
+    this.set(column);
   }
 }
 
@@ -52,14 +53,17 @@ export class AddLavelPageUI extends Box {
 
   readonly bottomBox = this.add(Box, { centerX: 0, top: 1004, bottom: 394, width: 999 });
   readonly leftInfoBox = this.bottomBox.add(PrivilegesUI, { left: 0 });
+  readonly panel1 = this.leftInfoBox.panel;
   readonly currInfoLab = this.leftInfoBox.infoLab;
   readonly rightInfoBox = this.bottomBox.add(PrivilegesUI, { right: 0 });
+  readonly panel2 = this.rightInfoBox.panel;
   readonly nextInfoLab = this.rightInfoBox.infoLab;
-  readonly rightMaxInfoLab = this.bottomBox.add(ConvertLabel, {
-    centerX: 254,
+  readonly rightMaxInfoBox = this.bottomBox.add(Image, { ...ground, ...column, right: 0, visible: false });
+  readonly rightMaxInfoLab = this.rightMaxInfoBox.add(ConvertLabel, {
+    centerX: 0,
     centerY: 0,
     fontSize: 50,
-    visible: false,
+    color: '#ffdc39',
     qvKey: '已满级',
   });
 

@@ -2,10 +2,10 @@ import { ConvertLabel } from '../../app/widgets/ConvertLabel.ts';
 import { DialogBox, DialogContent } from '../../app/widgets/DialogBox.ts';
 import { ScaleButton } from '../../app/widgets/ScaleButton.ts';
 import { Box, Dialog, Image, Label, List, Panel } from '../../kit/index.ts';
-import { blueFrame, button, caption, inlay } from '../dialog/frames.ts';
+import { blueFrame, button, caption, field, inlay } from '../dialog/frames.ts';
 
 const fill = { left: 0, right: 0, top: 0, bottom: 0 } as const;
-const row = { left: 20, right: 20, skin: 'def/assets/home/steward/bg_steward_field.png', sizeGrid: '20,20,20,20' } as const;
+const row = { ...field, left: 20, right: 20 } as const;
 const [upper, lower] = [{ top: 18 }, { bottom: 18 }];
 const [first, second] = [{ left: 36 }, { left: 470 }];
 const value = { fontSize: 32, color: '#fff3cf' } as const;

@@ -2,6 +2,7 @@ import { AtlasAnimation } from '../../app/widgets/AtlasAnimation.ts';
 import { ConvertLabel } from '../../app/widgets/ConvertLabel.ts';
 import { ScaleButton } from '../../app/widgets/ScaleButton.ts';
 import { Box, Image, Label, List, VBox } from '../../kit/index.ts';
+import { field } from '../dialog/frames.ts';
 import { FullBlueDialogUI } from '../dialog/FullDialogUI.ts';
 import { CloseBtnUI } from '../item/CloseBtnUI.ts';
 
@@ -9,28 +10,27 @@ const fill = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 const grid = { centerX: 0, width: 976, repeatX: 2, spaceX: 16, spaceY: 16 } as const;
 const ground = { ...fill, skin: 'def/assets/basic/bg_content_blue.png', sizeGrid: '24,24,24,24' } as const;
 const heading = { centerX: 0, top: 14, width: 700, height: 72, skin: 'def/assets/basic/bg_text_yellow.png' } as const;
-const field = { width: 480, height: 76 } as const;
-const fieldSkin = { ...fill, skin: 'def/assets/home/steward/bg_steward_field.png', sizeGrid: '20,20,20,20' } as const;
+const cell = { width: 480, height: 76 } as const;
 const value = { centerY: 0, fontSize: 32, color: '#fff3cf' } as const;
 
-class AttributeCellUI extends Box {
-  readonly bgImg = this.add(Image, fieldSkin);
+export class AttributeCellUI extends Box {
+  readonly bgImg = this.add(Image, { ...fill, ...field });
   readonly AttributeItemLab = this.add(Label, { ...value, left: 36 });
 
   constructor() {
     super();
-    this.set(field);
+    this.set(cell);
   }
 }
 
 export class ResourceCellUI extends Box {
-  readonly bgImg = this.add(Image, fieldSkin);
+  readonly bgImg = this.add(Image, { ...fill, ...field });
   readonly iconImg = this.add(Image, { centerX: -170, centerY: 0, width: 96, height: 96 });
   readonly ResourceItemLab = this.add(Label, { ...value, left: 136 });
 
   constructor() {
     super();
-    this.set(field);
+    this.set(cell);
   }
 }
 
@@ -88,7 +88,7 @@ export class UserInfoPageUI extends Box {
     color: '#ffdc39',
     qvKey: '我的资源',
   });
-  readonly ResourceList = this.bottomBox.add(new List(ResourceCellUI), { ...grid, top: 110, bottom: 20 });
+  readonly ResourceList = this.bottomBox.add(new List(ResourceCellUI), { ...grid, top: 100, bottom: 16 });
 
   readonly closeBtn = this.add(CloseBtnUI);
 }
