@@ -6,6 +6,10 @@ import { NetCommand } from '../net/NetCommand.ts';
 import { HomeCommand } from './HomeCommand.ts';
 import { MailCommand } from './MailCommand.ts';
 
+/** A mail isn't done with while what it brought isn't taken, or, if it brought nothing, until it is read. */
+export const isPending = ({ hasAttachment, receivedAttachment, read }: Mail): boolean =>
+  !(hasAttachment ? receivedAttachment : read);
+
 /** The player's mailbox. The server doesn't push a mail again that was read or emptied: its marks are made here. */
 export class MailProxy extends Proxy {
   /** The newest first. */
@@ -16,37 +20,40 @@ export class MailProxy extends Proxy {
   claimed: MailContent | undefined;
   #isClaiming = false;
 
-  /** Mails aren't done with while what they brought isn't taken, or, if they brought nothing, until they are read. */
   get pendingCount(): number {
-    return this.data.filter(({ hasAttachment, receivedAttachment, read }) => !(hasAttachment ? receivedAttachment : read)).length;
+    return this.data.filter(isPending).length;
   }
   get hasTip(): boolean {
     return this.pendingCount > 0;
   }
 
   /** A request may have gone lost with the connection: after a new login the player can ask again. */
-  init(mails: readonly Mail[]): void {
+  initData(mails: readonly Mail[]): void {
     this.data = mails;
     this.#isClaiming = false;
   }
 
-  receive(mail: Mail): void {
+  updateData(mail: Mail): void {
     this.data = [mail, ...this.data];
     sendNotification(HomeCommand.HOME_MAIL_UPDATE);
   }
 
-  open(id: number): void {
+  updateContentData(content: MailContent): void {
+    this.contentData = content;
+  }
+
+  getMailContent(id: number): void {
     sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.GET_MAIL_CONTENT, mailID: id });
   }
 
-  handleOpened(status: Status): void {
+  handleGetMailContentStatus(status: Status): void {
     if (!succeeded(status)) return complain('A mail stays closed', status);
     this.#mark(this.contentData, { read: true });
     sendNotification(SceneCommand.SHOW_MAILS_INFO_DAILOG);
     sendNotification(HomeCommand.HOME_WELFARE_UPDATE);
   }
 
-  claim(id: number): void {
+  getAttachment(id: number): void {
     // Another mail may have come that is about to take this one's place on the screen.
     if (this.#isClaiming || id !== this.contentData?.id) return;
     this.#isClaiming = true;
@@ -54,7 +61,7 @@ export class MailProxy extends Proxy {
     sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.GET_ATTACHMENT, mailID: id });
   }
 
-  handleClaimed(status: Status): void {
+  handleGetAttachmentStatus(status: Status): void {
     this.#isClaiming = false;
     if (!succeeded(status)) return complain('The items stay in their mail', status);
     this.#mark(this.claimed, { receivedAttachment: true });
@@ -70,11 +77,11 @@ const complain = (what: string, { code, desc }: Status): void => console.warn(`$
 
 export function registerMailCommand(): void {
   const on = routesTo(MailProxy);
-  on(MailCommand.DATA_INIT, (proxy, mails) => proxy.init(mails));
-  on(MailCommand.MAIL_DATA_RESP, (proxy, mail) => proxy.receive(mail));
-  on(MailCommand.MAIL_CONTENT_DATA_RESP, (proxy, content) => void (proxy.contentData = content));
-  on(MailCommand.GET_MAIL_CONTENT, (proxy, id) => proxy.open(id));
-  on(MailCommand.HANDLE_GET_MAIL_CONTENT_STATUS, (proxy, status) => proxy.handleOpened(status));
-  on(MailCommand.GET_ATTACHMENT, (proxy, id) => proxy.claim(id));
-  on(MailCommand.HANDLE_GET_ATTACHMENT_STATUS, (proxy, status) => proxy.handleClaimed(status));
+  on(MailCommand.DATA_INIT, (proxy, mails) => proxy.initData(mails));
+  on(MailCommand.MAIL_DATA_RESP, (proxy, mail) => proxy.updateData(mail));
+  on(MailCommand.MAIL_CONTENT_DATA_RESP, (proxy, content) => proxy.updateContentData(content));
+  on(MailCommand.GET_MAIL_CONTENT, (proxy, id) => proxy.getMailContent(id));
+  on(MailCommand.HANDLE_GET_MAIL_CONTENT_STATUS, (proxy, status) => proxy.handleGetMailContentStatus(status));
+  on(MailCommand.GET_ATTACHMENT, (proxy, id) => proxy.getAttachment(id));
+  on(MailCommand.HANDLE_GET_ATTACHMENT_STATUS, (proxy, status) => proxy.handleGetAttachmentStatus(status));
 }

@@ -18,6 +18,10 @@ export class PalaceProxy extends RecordProxy<Palace> {
     sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.GET_PALACE });
   }
 
+  greetReq(): void {
+    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.GREET });
+  }
+
   getCurrentTitle(titleID: number | null, index = 0): TitleOwner | undefined {
     return this.data?.titles.find(({ id, owners }) => id === titleID && owners.length)?.owners[index];
   }
@@ -33,5 +37,5 @@ export function registerPalaceCommand(): void {
   on(PalaceCommand.DATA_INIT, (proxy, data) => proxy.initData(data));
   on(PalaceCommand.DATA_RESP, (proxy, data) => proxy.updateData(data));
   on(PalaceCommand.GET_DATA_REQ, (proxy) => proxy.getData());
-  on(PalaceCommand.GREET_REQ, () => sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.GREET }));
+  on(PalaceCommand.GREET_REQ, (proxy) => proxy.greetReq());
 }

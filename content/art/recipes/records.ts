@@ -16,7 +16,7 @@ import { openChest } from '../kit/openChest.ts';
 import { ramps, type RampName } from '../kit/palette.ts';
 import { channel, filling, inlay, plate, sheet, slab } from '../kit/panels.ts';
 import { bars } from '../kit/scene/stores.ts';
-import { gilt, medallion, notched, watermark } from '../kit/surfaces.ts';
+import { gilt, medallion, notched, watermark, wire } from '../kit/surfaces.ts';
 import { blur, box, clip, dot, group, line, linear, move, path, pattern, shadow } from '../kit/svg.ts';
 import { inkStamp } from '../kit/effects.ts';
 import type { Recipe } from '../kit/workshop.ts';
@@ -124,7 +124,7 @@ export const records = folders({
     'bg_achieve_pb.png': [103, 16, () => channel(103, 16, 2)],
     'bg_achieve_pb_bar.png': [103, 16, () => filling(103, 16, 'gold', 2)],
     'bg_achieve_info_item.png': [908, 191, () => inlay(908, 191, 'sandal', 16)],
-    'bg_achieve_info_item_selected.png': [908, 191, () => slab(908, 191, 'sandal', 16)],
+    'bg_achieve_info_item_selected.png': [908, 191, () => inlay(908, 191, 'sandal', 16) + wire(notched(5, 5, 898, 181, 16), 5)],
   },
   'zhs/assets/achieve': {
     // Shown at twice its size.

@@ -9,6 +9,7 @@ import { lockUntil } from '../../app/waiting.ts';
 import { AchieveInfoDialogUI } from '../../layouts/achieve/AchieveInfoDialogUI.ts';
 import type { AchieveInfoItemUI } from '../../layouts/achieve/AchieveInfoItemUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { fitText } from '../../ui/common/fitText.ts';
 import { PropItem } from '../../ui/common/PropItem.ts';
 import { rewardRows } from '../../ui/common/rewards.ts';
 import { AchieveCommand } from '../AchieveCommand.ts';
@@ -17,6 +18,8 @@ import { ClaimRows } from '../tasks/ClaimRows.ts';
 import { AchieveInfoDialogMediator } from './AchieveInfoDialogMediator.ts';
 
 const designHeight = 1400;
+/** The room of a row's texts, up to its button. */
+const textWidth = 620;
 /** How far a toast rises: from higher up it would leave the screen. */
 const riseHeight = 200;
 
@@ -47,6 +50,10 @@ export class AchieveInfoDialog extends AchieveInfoDialogUI {
     this.list.scrollTo(0);
   }
 
+  onDismiss(): void {
+    for (const row of this.twBox.children) row.dispose();
+  }
+
   update(): void {
     if (!this.isPopup) return;
     const claimed = this.#stages.renew(this.#proxy.infoData?.targets ?? []);
@@ -64,7 +71,8 @@ export class AchieveInfoDialog extends AchieveInfoDialogUI {
     cell.titleLab.qvKey = tables.achievementConfig[id ?? 0]?.desc ?? '';
     cell.numLab.text = inBrackets(`${countText(id, progress)} / ${countText(id, stage.value)}`);
     const rewards = stage.rewards.map((reward) => `${qvConcatText(PropItem.getPropName(reward.id ?? 0))}+${reward.count}`);
-    cell.bottomLab.text = caption('奖励', rewards.join(qvConcatText('、')));
+    cell.topBox.scale = Math.min(1, textWidth / cell.topBox.width);
+    fitText(cell.bottomLab, caption('奖励', rewards.join(qvConcatText('、'))), textWidth);
     cell.stateLab.qvKey = isUnderWay ? '进行中' : '未完成';
 
     cell.titleLab.color = cell.bottomLab.color = isCurrent ? Color.white : Color.grey;

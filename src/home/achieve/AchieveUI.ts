@@ -5,6 +5,7 @@ import { tables } from '../../app/tables.ts';
 import type { AchieveItemUI } from '../../layouts/achieve/AchieveItemUI.ts';
 import { AchievePageUI } from '../../layouts/achieve/AchievePageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { fitText } from '../../ui/common/fitText.ts';
 import { AchieveCommand } from '../AchieveCommand.ts';
 import { AchieveProxy, countText, currentStage, isReached } from '../AchieveProxy.ts';
 import { AchieveUIMediator } from './AchieveUIMediator.ts';
@@ -41,7 +42,7 @@ export class AchieveUI extends AchievePageUI {
     cell.labelBox.visible = !!stage;
     cell.finishBox.visible = !stage;
     cell.topLab.qvKey = tables.achievementConfig[id ?? 0]?.desc ?? '';
-    cell.bottomLab.text = stage ? `${countText(id, progress)} / ${countText(id, stage.value)}` : '';
+    if (stage) fitText(cell.bottomLab, `${countText(id, progress)} / ${countText(id, stage.value)}`, cell.labelBox.width);
     cell.bottomLab.color = isClaimable ? Color.white : Color.red;
     cell.pb.value = stage ? targets.indexOf(stage) / targets.length : 1;
   }

@@ -17,6 +17,11 @@ import { HomeCommand } from '../HomeCommand.ts';
 import { HomeProxy } from '../HomeProxy.ts';
 import { PublicFunUIMediator } from './PublicFunUIMediator.ts';
 
+interface Choice {
+  readonly option: HandleAffair.Option;
+  readonly affair: Affair;
+}
+
 const { BAD, GOOD } = HandleAffair.Option;
 /** How long the gain is looked at before the next affair comes, in milliseconds. */
 const pauseMs = 350;
@@ -34,10 +39,9 @@ export class PublicFunUI extends PublicFunPageUI {
   readonly navigationBarUI = this.infoG.add(new NavigationBarUI('PublicFunUI'), { left: 0, right: 0, centerY: 20 });
   readonly #home = retrieveProxy(HomeProxy);
   /** The affair that was answered last: the record holds the next one already while its gain is shown. */
-  #answered: { readonly option: HandleAffair.Option; readonly affair: Affair } | undefined;
-
+  #lastSelectAffair: Choice | undefined;
   /** The picture of the affair, by its resource key. */
-  #scene = '';
+  #mCurrentUrl = '';
 
   constructor() {
     super();
@@ -46,15 +50,15 @@ export class PublicFunUI extends PublicFunPageUI {
     this.navigationBarUI.infoBg.visible = false;
     this.dialog.title.qvKey = '处理政务';
     this.iconG.add(new PropItem(PropId.zwl));
-    this.select1.btn.onTap(() => this.#answer(BAD));
-    this.select2.btn.onTap(() => this.#answer(GOOD));
+    this.select1Btn.onTap(() => this.#answer(BAD));
+    this.select2Btn.onTap(() => this.#answer(GOOD));
     this.useBtn.onTap(() => this.#useOrders());
     this.closeBtn.onTap(() => sendNotification(SceneCommand.CLOSE_PUBLIC_FUN));
   }
 
   onUpdate(): void {
     timer.stop(this);
-    this.#answered = undefined;
+    this.#lastSelectAffair = undefined;
     this.updateMerit();
     this.updateAffair();
   }
@@ -82,7 +86,7 @@ export class PublicFunUI extends PublicFunPageUI {
 
   /** Nothing changes while the gain of the last answer is shown. */
   updateAffair(): void {
-    if (this.#answered) return;
+    if (this.#lastSelectAffair) return;
     const { affair, handleRemain, handleLimit } = this.#home.data?.affairData ?? {};
     const isWaiting = !!affair && (handleRemain ?? 0) > 0;
     for (const part of [this.numBox, this.selectG, this.descBox]) part.visible = isWaiting;
@@ -91,55 +95,56 @@ export class PublicFunUI extends PublicFunPageUI {
     this.numLab.text = `${qvConcatText('政务事件')}  ${handleRemain}/${handleLimit}`;
     this.propTitleLab.text = inBrackets(caption('数量', retrieveProxy(PropProxy).getPropById(PropId.zwl).count));
     if (isWaiting) this.#showAffair(affair);
-    this.#scene = isWaiting ? `bg_publicfun_${Math.ceil((affair.id ?? 1) / 3)}_jpg` : 'bg_publicfun_png';
+    this.#mCurrentUrl = isWaiting ? `bg_publicfun_${Math.ceil((affair.id ?? 1) / 3)}_jpg` : 'bg_publicfun_png';
     this.#fitScene();
   }
 
   #fitScene(): void {
     const { width, height } = this.contentPanel;
-    if (this.#scene && width && height) scaleImgSkinToFit(this.contentBgImg, { width, height }, this.#scene);
+    if (this.#mCurrentUrl && width && height) scaleImgSkinToFit(this.contentBgImg, { width, height }, this.#mCurrentUrl);
   }
 
   #showAffair({ id, exp, reward }: Affair): void {
     const { desc = '', bad_option = '', good_option = '' } = tables.affairConfig[id ?? 0] ?? {};
     const item = tables.itemConfig[reward?.id ?? 0]?.name ?? '';
     this.descLab.text = desc;
-    this.select1.lab.text = `1.${bad_option}`;
-    this.select2.lab.text = `2.${good_option}`;
-    this.select1.award.pieces = bracketed('获得', `${item}+${reward?.count}`, '#32ff00');
-    this.select2.award.pieces = bracketed('获得', `${qvConcatText('政绩')}+${exp}`, '#32ff00');
+    this.select1Lab.text = `1.${bad_option}`;
+    this.select2Lab.text = `2.${good_option}`;
+    this.selectAward1LabBox.pieces = bracketed('获得', `${item}+${reward?.count}`, '#32ff00');
+    this.selectAward2LabBox.pieces = bracketed('获得', `${qvConcatText('政绩')}+${exp}`, '#32ff00');
   }
 
   #answer(option: HandleAffair.Option): void {
     const { affair, handleRemain } = this.#home.data?.affairData ?? {};
-    if (!affair || (handleRemain ?? 0) <= 0 || this.#answered) return;
-    this.#answered = { option, affair: structuredClone(affair) };
+    if (!affair || (handleRemain ?? 0) <= 0 || this.#lastSelectAffair) return;
+    this.#lastSelectAffair = { option, affair: structuredClone(affair) };
     lockUntil(this.selectG, HomeCommand.HANDLE_AFFAIR_STATUS);
     sendNotification(HomeCommand.HOME_HANDLE_AFFAIR_REQ, option);
   }
 
   showOutcome(status: Status): void {
-    if (!this.#answered) return;
-    if (succeeded(status)) this.#showGain(this.#answered);
+    if (!this.#lastSelectAffair) return;
+    if (succeeded(status)) this.#showGain(this.#lastSelectAffair);
     else toastFailure('处理政务失败', status, this);
     timer.once(this, this.#goOn, pauseMs);
   }
   readonly #goOn = (): void => {
-    this.#answered = undefined;
+    this.#lastSelectAffair = undefined;
     this.updateAffair();
   };
 
-  #showGain({ option, affair }: { readonly option: HandleAffair.Option; readonly affair: Affair }): void {
+  #showGain({ option, affair }: Choice): void {
     const [answer, item, count] =
-      option === BAD ? [this.select1, affair.reward?.id ?? 0, affair.reward?.count] : [this.select2, PropId.zj, affair.exp];
+      option === BAD ? [this.select1Btn, affair.reward?.id ?? 0, affair.reward?.count] : [this.select2Btn, PropId.zj, affair.exp];
+    const icon = getToastPropItem(item);
+    if (option === GOOD) icon.itemWidth = 70;
     const { x, y } = answer.toStage(530, 80);
     sendNotification(SceneCommand.SHOW_SPECIAL_TOAST, {
       ...this.toLocal(x, y),
       root: this,
       text: [`+${count}`],
-      icons: [getToastPropItem(item)],
+      icons: [icon],
     });
-    this.updateMerit();
   }
 
   #useOrders(): void {

@@ -5,9 +5,12 @@ import { caption } from '../../app/text.ts';
 import type { MailItemUI } from '../../layouts/mail/MailItemUI.ts';
 import { MailsDialogUI } from '../../layouts/mail/MailsDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { fitText } from '../../ui/common/fitText.ts';
 import { MailCommand } from '../MailCommand.ts';
-import { MailProxy } from '../MailProxy.ts';
+import { isPending, MailProxy } from '../MailProxy.ts';
 import { MailsDialogMediator } from './MailsDialogMediator.ts';
+
+const titleWidth = 565;
 
 /** The mailbox: what is done with is grey. */
 export class MailsDialog extends MailsDialogUI {
@@ -21,21 +24,22 @@ export class MailsDialog extends MailsDialogUI {
   }
 
   onUpdate(): void {
-    this.update();
+    this.updateDate();
     this.list.scroll = 0;
   }
 
-  update(): void {
+  updateDate(): void {
     const { data, pendingCount } = retrieveProxy(MailProxy);
     this.list.array = this.#mails = data;
     this.tips.text = caption('当前邮件', `${pendingCount}/${data.length}`);
   }
 
-  #showMail(cell: MailItemUI, { title, time, read, hasAttachment, receivedAttachment }: Mail): void {
-    const isDone = !!(hasAttachment ? receivedAttachment : read);
+  #showMail(cell: MailItemUI, mail: Mail): void {
+    const { title, time, hasAttachment } = mail;
+    const isDone = !isPending(mail);
     cell.iconImg.skin = hasAttachment ? 'gd_icon_pak_png' : 'gd_icon_letters_png';
     cell.iconBox.gray = cell.timeBox.gray = isDone;
-    cell.titleLab.text = title ?? '';
+    fitText(cell.titleLab, title ?? '', titleWidth);
     cell.titleLab.color = isDone ? Color.grey : Color.green;
     cell.timeLab.text = convertDayTime(time ?? 0);
   }

@@ -5,7 +5,9 @@ import { SceneCommand } from '../../app/SceneCommand.ts';
 import { StateTween } from '../../app/StateTween.ts';
 import { MailsInfoDialogUI } from '../../layouts/mail/MailsInfoDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
-import { getToastPropItem, type PropItem } from '../../ui/common/PropItem.ts';
+import { fitText } from '../../ui/common/fitText.ts';
+import type { PropItem } from '../../ui/common/PropItem.ts';
+import { rewardRows } from '../../ui/common/rewards.ts';
 import { MailCommand } from '../MailCommand.ts';
 import { MailProxy } from '../MailProxy.ts';
 import { MailsInfoDialogMediator } from './MailsInfoDialogMediator.ts';
@@ -17,7 +19,7 @@ const places = [
   { height: 340, bottom: 510 },
   { height: 390, bottom: 560 },
 ] as const;
-const itemsInRow = 5;
+const [itemsInRow, itemStep] = [5, 170];
 
 /** An opened mail. What came with it can be taken once. */
 export class MailsInfoDialog extends MailsInfoDialogUI {
@@ -39,12 +41,12 @@ export class MailsInfoDialog extends MailsInfoDialogUI {
   onUpdate(): void {
     this.#content = this.#mails.contentData;
     const items = this.#content?.attachments ?? [];
-    this.titleLab.text = this.#mail?.title ?? '';
+    fitText(this.titleLab, this.#mail?.title ?? '', this.contentBox.width);
     this.timeLab.text = convertDayTime(this.#mail?.time ?? 0);
     this.infoLab.text = this.#content?.text ?? '';
     const { height, bottom } = places[Math.min(Math.ceil(items.length / itemsInRow), places.length - 1)]!;
     this.contentBox.bottom = bottom;
-    this.itemList.height = height;
+    this.itemList.set({ height, width: itemStep * Math.min(items.length, itemsInRow) });
     this.itemList.array = items;
     this.itemList.scroll = this.panel.scroll = 0;
     this.updateState();
@@ -64,17 +66,11 @@ export class MailsInfoDialog extends MailsInfoDialogUI {
   }
 
   /** The items rise one after the other, even if the player has gone on to another mail or closed this one. */
-  async showClaimed(): Promise<void> {
+  async btnTween(): Promise<void> {
     const { id, attachments } = this.#mails.claimed!;
     this.updateState();
     if (id === this.#content?.id) await StateTween(this.stateImg);
-    for (const item of attachments) {
-      sendNotification(SceneCommand.SHOW_SPECIAL_TOAST, {
-        x: GameSize.width / 2,
-        y: GameSize.height / 2 + 300,
-        text: [`+${item.count}`],
-        icons: [getToastPropItem(item.id)],
-      });
-    }
+    const start = { x: GameSize.width / 2, y: GameSize.height / 2 + 300 };
+    sendNotification(SceneCommand.SHOW_SPECIAL_TOAST, { ...start, ...rewardRows(attachments) });
   }
 }

@@ -7,7 +7,7 @@ export class MailsInfoDialogMediator extends Mediator<MailsInfoDialog> {
   protected override listen(): void {
     this.on(MailCommand.DATA_INIT, () => this.view.updateState());
     this.on(MailCommand.HANDLE_GET_ATTACHMENT_STATUS, (status) => {
-      if (succeeded(status)) void this.view.showClaimed();
+      if (succeeded(status)) void this.view.btnTween();
     });
   }
 }

@@ -33,7 +33,9 @@ export class NoticeDialog extends NoticeDialogUI {
     row.tagLab.text = `${qvConcatText('【')}${tag}${qvConcatText('】')}`;
     row.titleLab.text = title;
     row.contentLab.text = content;
-    if (img_id) addPicture(row, img_id);
+    row.titleBox.scale = Math.min(1, (row.titleBtn.width - 40) / row.titleBox.width);
+    // The number comes from outside and goes into an address.
+    if (img_id && /^\d+$/.test(String(img_id))) addPicture(row, img_id);
     row.onTap(() => this.#unfold(this.contentVBox.children.indexOf(row)));
   }
 
@@ -56,7 +58,7 @@ export class NoticeDialog extends NoticeDialogUI {
 /** Pictures of festivals come with their notices, long after the client was built: no resource list knows them. */
 function addPicture({ expendBox, contentLab }: NoticeItemUI, id: number): void {
   const picture = expendBox.add(Box, { left: 0, right: 0, top: 100, height: pictureHeight });
-  const url = contentUrl(`festival/${currentLanguage}/bg_notice_festival_${Math.trunc(id)}.png`);
+  const url = contentUrl(`festival/${currentLanguage}/bg_notice_festival_${id}.png`);
   picture.el.style.background = `center / contain no-repeat url("${url}")`;
   contentLab.top! += pictureHeight;
 }

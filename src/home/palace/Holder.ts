@@ -5,7 +5,7 @@ import { PalacePeopleItemUI } from '../../layouts/world/palace/PalacePeopleItemU
 import { StandRoleUI } from '../../ui/common/StandRoleUI.ts';
 
 /** Of the slogan's coming, its stay and its going, in milliseconds. */
-const [enterMs, stayMs, leaveMs] = [500, 3000, 1000];
+const [sSloganEnterTime, sSloganWaitTime, sSloganDismissTime] = [500, 3000, 1000];
 /** From the hat to the boots, and how large the figures are where the screen is high enough. */
 const [figureHeight, fullScale] = [540, 1.7];
 
@@ -33,8 +33,8 @@ export class Holder extends PalacePeopleItemUI {
     const bubble = this.peopleSloganBox;
     stopTweens(bubble);
     bubble.set({ scale: 0, alpha: 1 });
-    await tween(bubble, { scale: 1 }, enterMs, { ease: backOut });
-    await tween(bubble, { alpha: 0 }, leaveMs, { delay: stayMs });
+    await tween(bubble, { scale: 1 }, sSloganEnterTime, { ease: backOut });
+    await tween(bubble, { alpha: 0 }, sSloganDismissTime, { delay: sSloganWaitTime });
   }
 
   hush(): void {

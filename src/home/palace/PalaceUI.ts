@@ -27,7 +27,7 @@ interface Place {
   readonly index: number;
 }
 
-const [slideMs, pulseMs] = [300, 1500];
+const [sPeopleScrollTime, sArrowTweenTime] = [300, 1500];
 /** Until somebody is chosen: the first holder comes in from where his tab lies, seen from here. */
 const middleTab = 5;
 
@@ -35,9 +35,9 @@ const middleTab = 5;
 export class PalaceUI extends PalacePageUI implements PageHooks {
   readonly #palace = retrieveProxy(PalaceProxy);
   readonly #pulses = [this.leftArrowImg, this.rightArrowImg].map(
-    (arrow) => new TweenLoopUtil(arrow, { scale: 1.2 }, { scale: 1 }, pulseMs),
+    (arrow) => new TweenLoopUtil(arrow, { scale: 1.2 }, { scale: 1 }, sArrowTweenTime),
   );
-  #holder = this.containerBox.add(Holder);
+  #peopleView = this.containerBox.add(Holder);
   #shown = middleTab;
   #presented: TitleOwner | undefined;
   /** Where an arrow leads: from the last holder on to the first one. */
@@ -48,7 +48,7 @@ export class PalaceUI extends PalacePageUI implements PageHooks {
     new PalaceUIUIMediator(this);
     this.userNameLab.text = qvConcatText('虚位以待');
     this.tab.selectedIndex = -1;
-    this.tab.selectHandler = (index) => this.#select(index);
+    this.tab.selectHandler = (index) => this.#selectBtnItem(index);
     this.leftArrowBox.onTap(() => this.#turnBy(-1));
     this.rightArrowBox.onTap(() => this.#turnBy(1));
     this.sayHelloBtn.onTap(() => this.#greet());
@@ -56,7 +56,9 @@ export class PalaceUI extends PalacePageUI implements PageHooks {
     this.bgBox.onResize(() => scaleImgSkinToFit(this.bgImg, this.bgBox, 'bg_world_palace_jpg'));
   }
 
+  /** What is known shows at once, and stays if the server doesn't tell anything newer. */
   onShow(): void {
+    this.updateData();
     sendNotification(PalaceCommand.GET_DATA_REQ);
   }
 
@@ -66,7 +68,7 @@ export class PalaceUI extends PalacePageUI implements PageHooks {
 
   onDismiss(): void {
     for (const pulse of this.#pulses) pulse.stop();
-    this.#holder.hush();
+    this.#peopleView.hush();
     this.tab.selectedIndex = -1;
   }
 
@@ -125,16 +127,16 @@ export class PalaceUI extends PalacePageUI implements PageHooks {
     this.#turn = 0;
   }
 
-  #select(index: number): void {
+  #selectBtnItem(index: number): void {
     if (!this.tab.items[index]) return;
     const way = this.#turn || Math.sign(index - this.#shown);
     this.#shown = index;
-    this.#holder.hush();
+    this.#peopleView.hush();
     this.#scrollStripTo(index);
-    if (way) void this.#slide(way);
+    if (way) void this.#scrollPeople(way);
     else {
       this.#present();
-      void this.#holder.speak();
+      void this.#peopleView.speak();
     }
   }
 
@@ -142,35 +144,35 @@ export class PalaceUI extends PalacePageUI implements PageHooks {
     const { topPanel, tab } = this;
     const { axes, width } = tab.items[index]!;
     const scroll = Math.max(0, Math.min(topPanel.maxScroll, axes.x.start + (width - topPanel.width) / 2));
-    void tween(topPanel, { scroll }, slideMs);
+    void tween(topPanel, { scroll }, sPeopleScrollTime);
   }
 
   #present(): void {
     const owner = (this.#presented = this.#owner);
-    this.#holder.show(this.#place.titleID, owner);
+    this.#peopleView.show(this.#place.titleID, owner);
     this.userNameLab.text = owner?.info?.name ?? qvConcatText('虚位以待');
   }
 
   /** The next holder comes in from one side, and the one before leaves on the other. */
-  async #slide(way: number): Promise<void> {
+  async #scrollPeople(way: number): Promise<void> {
     const { containerBox, width } = this;
     finishTweens(containerBox);
     this.#removeOthers();
-    const next = (this.#holder = new Holder());
+    const next = (this.#peopleView = new Holder());
     containerBox.addChildAt(next, way < 0 ? 0 : Infinity);
     containerBox.x = way < 0 ? -width : 0;
     this.#present();
-    const end = tween(containerBox, { x: way < 0 ? 0 : -width }, slideMs);
+    const end = tween(containerBox, { x: way < 0 ? 0 : -width }, sPeopleScrollTime);
     for (const part of [this.topPanel, this.leftArrowBox, this.rightArrowBox]) lockUntil(part, end);
     await end;
-    if (next !== this.#holder) return;
+    if (next !== this.#peopleView) return;
     this.#removeOthers();
     containerBox.x = 0;
     void next.speak();
   }
 
   #removeOthers(): void {
-    for (const child of this.containerBox.children) if (child !== this.#holder) child.dispose();
+    for (const child of this.containerBox.children) if (child !== this.#peopleView) child.dispose();
   }
 
   #greet(): void {

@@ -42,8 +42,8 @@ export class RedeemUI extends RedeemDialogUI {
     lockUntil(this.redeemBtn, retrieveProxy(GameProxy).redeemReq(code));
   }
 
-  showOutcome({ code, data }: RedeemAnswer): void {
-    if (code) return toast('兑换失败');
+  getRedeemUpdate({ code, data }: RedeemAnswer): void {
+    if (code !== 0) return toast('兑换失败');
     toast('兑换成功');
     const rewards = readRecords<Gain>(data, 'a gift code');
     for (const { id } of rewards) people[id]?.();

@@ -4,6 +4,6 @@ import type { RedeemUI } from './RedeemUI.ts';
 
 export class RedeemUIMediator extends Mediator<RedeemUI> {
   protected override listen(): void {
-    this.on(GameCommand.REDEEM_UPDATE, (answer) => this.view.showOutcome(answer));
+    this.on(GameCommand.REDEEM_UPDATE, (answer) => this.view.getRedeemUpdate(answer));
   }
 }

@@ -21,7 +21,7 @@ import { isDone } from './isDone.ts';
 import { MainTaskDialogMediator } from './MainTaskDialogMediator.ts';
 import { share } from './share.ts';
 
-const looks = { done: { color: '#00ff00', key: '领取' }, open: { color: '#ff0000', key: '前往' } };
+const looks = { get: { color: '#00ff00', key: '领取' }, go: { color: '#ff0000', key: '前往' } };
 
 /** The task whose hero the tutorial helps to raise. */
 const firstHeroTask = 4;
@@ -31,14 +31,15 @@ export class MainTaskDialog extends MainTaskDialogUI {
   readonly #proxy = retrieveProxy(MainTaskProxy);
   /** The rewards whose icons show, so that progress alone doesn't make them anew. */
   #shownRewards = '';
-  #wasUsed = false;
+  /** The button was pressed since the dialog opened. */
+  #funClick = false;
   /** What keeps the player from his task; he is told when the dialog has gone. */
   #hindrance: string | undefined;
 
   constructor() {
     super();
     new MainTaskDialogMediator(this);
-    this.btn.onTap(() => this.#use());
+    this.btn.onTap(() => this.#goFunc());
     this.updateView();
   }
 
@@ -50,14 +51,14 @@ export class MainTaskDialog extends MainTaskDialogUI {
   }
 
   onUpdate(): void {
-    this.#wasUsed = false;
+    this.#funClick = false;
     this.#hindrance = undefined;
   }
 
   /** Notices of the game's makers come up once the player has looked at his task, but not in the way of it. */
   onDismiss(): void {
     if (this.#hindrance) toast(this.#hindrance);
-    if (!this.#wasUsed) sendNotification(GameCommand.SHOW_NOTICE);
+    if (!this.#funClick) sendNotification(GameCommand.SHOW_NOTICE);
   }
 
   updateView(): void {
@@ -70,7 +71,7 @@ export class MainTaskDialog extends MainTaskDialogUI {
       : { title: '分享到社交平台', desc: '分享到社交平台' };
     this.titleLab.text = `${id ? `${id}.` : ''}${qvConcatText('【')}${qvConcatText(title)}${qvConcatText('】')}`;
     this.descLab.text = caption('任务', qvConcatText(desc));
-    const { color, key } = looks[isDone(task) ? 'done' : 'open'];
+    const { color, key } = looks[(this.btn.name = isDone(task) ? 'get' : 'go')];
     this.targetLab.text = inBrackets(`${progress ?? 0}/${target ?? 0}`);
     this.targetLab.color = color;
     this.btnLab.qvKey = key;
@@ -92,10 +93,10 @@ export class MainTaskDialog extends MainTaskDialogUI {
     this.rewardsBox.scale = Math.min(1, (this.field.width - 40) / this.rewardsBox.width);
   }
 
-  #use(): void {
+  #goFunc(): void {
     const task = this.#task;
     if (!task) return;
-    this.#wasUsed = true;
+    this.#funClick = true;
     sendNotification(GameCommand.SET_NOTICE_HAS_SHOW, true);
     if (isDone(task)) this.#claim();
     else this.#go(task);

@@ -20,16 +20,17 @@ import { MissionPbItem } from './MissionPbItem.ts';
 import { MissionUIMediator } from './MissionUIMediator.ts';
 import { share } from './share.ts';
 
+const pbTickWidth = 1 / chestPlaces.length;
+
 const isShareTask = (task: DailyTask): boolean => task.id === DailyTask.ID.SHARE && !isDone(task);
 
-/** How full the bar is: each chest takes a fifth of it, however many points lie between two. */
+/** How full the bar is, up to the last chest: each chest takes a fifth of it, however many points lie between two. */
 function barShare(points: number, chests: readonly ActiveTarget[]): number {
   if (!points) return 0;
   const limits = chests.map((chest) => chest.points ?? 0);
   const next = limits.findIndex((limit) => points <= limit);
-  if (next < 0) return 1;
   const last = limits[next - 1] ?? 0;
-  return (next + (points - last) / (limits[next]! - last)) / chestPlaces.length;
+  return pbTickWidth * (next + (points - last) / (limits[next]! - last));
 }
 
 /** The tasks of the day, and the chests that open for a busy player. */
@@ -42,9 +43,9 @@ export class MissionUI extends MissionPageUI {
     super();
     new MissionUIMediator(this);
     this.dialog.title.qvKey = '任务';
-    this.missionList.cellHandler = (cell) => cell.btn.onTap(() => this.#claim(cell));
+    this.missionList.cellHandler = (cell) => cell.btn.onTap(() => this.#onSelectItem(cell));
     this.missionList.renderHandler = (cell, index) => this.#showTask(cell, this.#tasks.rows[index]!);
-    for (const [index, chest] of this.#chests.entries()) chest.onTap(() => this.#open(chest, this.#targets[index]!));
+    for (const [index, chest] of this.#chests.entries()) chest.onTap(() => this.#goAwardDialog(chest, this.#targets[index]!));
     this.closeBtn.onTap(() => sendNotification(SceneCommand.CLOSE_MISSION));
   }
 
@@ -63,7 +64,8 @@ export class MissionUI extends MissionPageUI {
 
   updateData(): void {
     this.todyLab.text = this.#points;
-    this.pb.qvValue = barShare(this.#points, this.#targets);
+    if (this.#points > (this.#targets.at(-1)?.points ?? 0)) this.pb.jumpTo(1);
+    else this.pb.qvValue = barShare(this.#points, this.#targets);
     for (const [index, chest] of this.#chests.entries()) {
       const target = this.#targets[index];
       chest.visible = !!target;
@@ -96,7 +98,7 @@ export class MissionUI extends MissionPageUI {
     cell.stateImg.visible = !!task.gotten;
   }
 
-  #claim(cell: MissionItemUI): void {
+  #onSelectItem(cell: MissionItemUI): void {
     const task = this.#tasks.rows[this.missionList.indexOf(cell)];
     if (!task) return;
     if (isShareTask(task)) return share(this);
@@ -128,7 +130,7 @@ export class MissionUI extends MissionPageUI {
 
   // Chests
 
-  #open(chest: MissionPbItem, target: ActiveTarget): void {
+  #goAwardDialog(chest: MissionPbItem, target: ActiveTarget): void {
     sendNotification(GameCommand.PLAY_MUSIC, PlayMp3Type.Click);
     if (target.gotten || (target.points ?? 0) > this.#points) {
       return sendNotification(SceneCommand.SHOW_MISSION_AWARD_DIALOG, target);

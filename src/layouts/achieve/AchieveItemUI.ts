@@ -1,16 +1,19 @@
 import { ConvertLabel } from '../../app/widgets/ConvertLabel.ts';
 import { ScaleButton } from '../../app/widgets/ScaleButton.ts';
 import { TweenProgressBar } from '../../app/widgets/TweenProgressBar.ts';
-import { Box, Image, VBox } from '../../kit/index.ts';
+import { Box, Image } from '../../kit/index.ts';
+import { field } from '../dialog/frames.ts';
 
 /** An achievement: how far the player has come, and how many of its stages are paid. */
 export class AchieveItemUI extends Box {
   readonly btn = this.add(ScaleButton, { width: 491, height: 189, skin: 'def/assets/achieve/bg_achieve_item.png' });
   readonly tagImg = this.btn.add(Image, { left: 18, top: 10, width: 132, height: 132 });
   readonly pb = this.btn.add(TweenProgressBar, { left: 32, top: 153, skin: 'def/assets/achieve/bg_achieve_pb.png' });
-  readonly labelBox = this.btn.add(VBox, { left: 160, right: 14, centerY: 0, space: 16, align: 'center' });
-  readonly topLab = this.labelBox.add(ConvertLabel, { fontSize: 34, color: '#f5d491' });
-  readonly bottomLab = this.labelBox.add(ConvertLabel, { fontSize: 28 });
+  readonly labelBox = this.btn.add(Box, { left: 170, right: 30, top: 0, bottom: 0 });
+  readonly topLab = this.labelBox.add(ConvertLabel, { centerX: 0, top: 36, fontSize: 34, color: '#f5d491' });
+  /** Red would be lost on the tile's wood. */
+  readonly countBg = this.labelBox.add(Image, { ...field, left: -12, right: -12, top: 98, height: 54 });
+  readonly bottomLab = this.labelBox.add(ConvertLabel, { centerX: 0, centerY: 30, fontSize: 28 });
   readonly finishBox = this.btn.add(Box, { left: 160, right: 14, top: 0, bottom: 0, visible: false });
   readonly finishImg = this.finishBox.add(Image, {
     centerX: 0,

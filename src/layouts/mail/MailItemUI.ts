@@ -11,7 +11,7 @@ export class MailItemUI extends Box {
   });
   readonly iconBox = this.btn.add(Image, { left: 24, centerY: 0, width: 150, height: 150, skin: 'bg_prop_white_png' });
   readonly iconImg = this.iconBox.add(Image, { centerX: 0, centerY: 0, width: 120, height: 120 });
-  readonly titleLab = this.btn.add(Label, { left: 205, top: 42, fontSize: 38 });
+  readonly titleLab = this.btn.add(Label, { left: 205, centerY: -36, fontSize: 38 });
   readonly timeBox = this.btn.add(Image, {
     left: 198,
     bottom: 38,

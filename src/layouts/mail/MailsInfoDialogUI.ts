@@ -4,6 +4,7 @@ import { ScaleButton } from '../../app/widgets/ScaleButton.ts';
 import { Box, Dialog, Image, Label, List, Panel } from '../../kit/index.ts';
 import { PropItem } from '../../ui/common/PropItem.ts';
 import { blueFrame, button, caption } from '../dialog/frames.ts';
+import { takenStamp } from '../item/takenStamp.ts';
 
 const fill = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 
@@ -19,14 +20,6 @@ export class MailsInfoDialogUI extends Dialog {
   readonly panel = this.contentBox.add(Panel, { left: 45, right: 45, top: 40, bottom: 40 });
   readonly infoLab = this.panel.add(Label, { left: 0, right: 0, fontSize: 34, color: '#4f2d1b', leading: 16, wordWrap: true });
 
-  readonly stateImg = this.contentBox.add(Image, {
-    right: 40,
-    bottom: 30,
-    skin: 'zhs/assets/basic/icon_getted.png',
-    visible: false,
-    mouseEnabled: false,
-  });
-
   readonly itemList = this.content.add(new List(PropItem), {
     centerX: 0,
     bottom: 150,
@@ -36,6 +29,7 @@ export class MailsInfoDialogUI extends Dialog {
     spaceX: 5,
     spaceY: 5,
   });
+  readonly stateImg = this.content.add(Image, { ...takenStamp, centerX: 0, bottom: 2 });
   readonly btn = this.content.add(ScaleButton, {
     ...button,
     centerX: 0,

@@ -12,7 +12,7 @@ export const chestPlaces = [110, 266, 426, 586, 747] as const;
 export class MissionPageUI extends Box {
   readonly dialog = this.add(FullBlueDialogUI);
 
-  readonly topG = this.add(HBox, { left: 28, top: 212, height: 236, space: 14, align: 'middle' });
+  readonly topG = this.add(HBox, { left: 26, top: 212, height: 236, space: 0, align: 'middle' });
   readonly todayG = this.topG.add(VBox, { width: 160, align: 'center', space: 4 });
   readonly todayTipsLab = this.todayG.add(ConvertLabel, { fontSize: 30, color: '#ecbe4a', qvKey: '今日活跃度' });
   readonly todayImg = this.todayG.add(Image, { width: 133, height: 133, skin: 'def/assets/mission/ic_mission_active.png' });

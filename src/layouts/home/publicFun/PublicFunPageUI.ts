@@ -2,6 +2,7 @@ import { ConvertLabel } from '../../../app/widgets/ConvertLabel.ts';
 import { ScaleButton } from '../../../app/widgets/ScaleButton.ts';
 import { TweenProgressBar } from '../../../app/widgets/TweenProgressBar.ts';
 import { Box, HBox, Image, Label, RichText, VBox } from '../../../kit/index.ts';
+import { button, caption, inlay } from '../../dialog/frames.ts';
 import { FullBlueDialogUI } from '../../dialog/FullDialogUI.ts';
 import { CloseBtnUI } from '../../item/CloseBtnUI.ts';
 
@@ -11,8 +12,8 @@ const shade = 'rgb(29 15 11 / .72)';
 /** One of the two answers to an affair: what to do, and what it brings. */
 class AnswerUI extends Box {
   readonly btn = this.add(ScaleButton, { ...fill, skin: 'def/assets/publicfun/btn_publicfun_answer.png', qvClickScale: 0.96 });
-  readonly lab = this.btn.add(ConvertLabel, { left: 60, right: 60, top: 30, fontSize: 36, wordWrap: true, align: 'center' });
-  readonly award = this.btn.add(RichText, { centerX: 0, bottom: 26, align: 'center' });
+  readonly lab = this.btn.add(ConvertLabel, { left: 60, right: 60, top: 32, fontSize: 36, wordWrap: true, align: 'center' });
+  readonly award = this.btn.add(RichText, { centerX: 0, top: 86, width: 850, align: 'center' });
 
   constructor() {
     super();
@@ -20,6 +21,7 @@ class AnswerUI extends Box {
   }
 }
 
+/** The case on the desk and its two answers, or the empty study and the way to more cases. */
 export class PublicFunPageUI extends Box {
   readonly dialog = this.add(FullBlueDialogUI);
   readonly infoG = this.add(Box, { left: 0, right: 0, top: 170, height: 244 });
@@ -52,17 +54,14 @@ export class PublicFunPageUI extends Box {
   readonly htmlLab = this.nullTips.add(RichText, { stroke: 6, strokeColor: '#2b1b17', align: 'center' });
 
   readonly selectG = this.add(VBox, { centerX: 0, bottom: 60, space: 30 });
-  readonly select1 = this.selectG.add(AnswerUI);
-  readonly select2 = this.selectG.add(AnswerUI);
+  readonly select1Btn = this.selectG.add(AnswerUI);
+  readonly select1Lab = this.select1Btn.lab;
+  readonly selectAward1LabBox = this.select1Btn.award;
+  readonly select2Btn = this.selectG.add(AnswerUI);
+  readonly select2Lab = this.select2Btn.lab;
+  readonly selectAward2LabBox = this.select2Btn.award;
 
-  readonly propG = this.add(Image, {
-    centerX: 0,
-    bottom: 70,
-    width: 1008,
-    height: 350,
-    skin: 'def/assets/basic/bg_content_blue.png',
-    sizeGrid: '10,10,20,10',
-  });
+  readonly propG = this.add(Image, { ...inlay, centerX: 0, bottom: 70, width: 1008, height: 350 });
   readonly iconG = this.propG.add(Box, { left: 70, centerY: 0, width: 158, height: 158 });
   readonly propTitle = this.propG.add(HBox, { left: 270, top: 115, space: 8 });
   readonly propNameLab = this.propTitle.add(ConvertLabel, { fontSize: 38, qvKey: '政务令' });
@@ -73,8 +72,8 @@ export class PublicFunPageUI extends Box {
     fontSize: 30,
     qvKey: '使用后额外获得1次处理政务机会',
   });
-  readonly useBtn = this.propG.add(ScaleButton, { right: 50, centerY: 0, width: 219, height: 86, skin: 'btn_yellow_png' });
-  readonly useLab = this.useBtn.add(ConvertLabel, { centerX: 0, centerY: 0, fontSize: 38, font: 'button_font', qvKey: '使用' });
+  readonly useBtn = this.propG.add(ScaleButton, { ...button, right: 50, centerY: 0, skin: 'btn_yellow_png' });
+  readonly useLab = this.useBtn.add(ConvertLabel, { ...caption, qvKey: '使用' });
 
   readonly closeBtn = this.add(CloseBtnUI);
 }

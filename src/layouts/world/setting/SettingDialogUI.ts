@@ -7,6 +7,7 @@ import { blueFrame, button, caption, inlay } from '../../dialog/frames.ts';
 const section = { ...inlay, left: 20, right: 20 } as const;
 const heading = { left: 30, top: 24, fontSize: 38, color: '#f6c500' } as const;
 const line = { fontSize: 34, color: '#e3dcca' } as const;
+const wideButton = { ...button, width: 270, bottom: 40, sizeGrid: '0,46,0,46' } as const;
 const yellow = 'def/assets/preload/btn_yellow.png';
 
 /** The player's account, the sound, gift codes, and whose work the game uses. */
@@ -20,9 +21,9 @@ export class SettingDialogUI extends Dialog {
   readonly userNameLab = this.accountRows.add(Label, line);
   readonly userIDLab = this.accountRows.add(Label, line);
   readonly serverNameLab = this.accountRows.add(Label, line);
-  readonly serviceBtn = this.accountBox.add(ScaleButton, { ...button, left: 90, bottom: 40 });
+  readonly serviceBtn = this.accountBox.add(ScaleButton, { ...wideButton, left: 80 });
   readonly serviceLab = this.serviceBtn.add(ConvertLabel, { ...caption, qvKey: '联系客服' });
-  readonly serverBtn = this.accountBox.add(ScaleButton, { ...button, right: 90, bottom: 40 });
+  readonly serverBtn = this.accountBox.add(ScaleButton, { ...wideButton, right: 80 });
   readonly serverLab = this.serverBtn.add(ConvertLabel, { ...caption, qvKey: '切换区服' });
 
   readonly gameBox = this.content.add(Image, { ...section, top: 540, height: 210 });
