@@ -6,11 +6,12 @@ import { meritFor } from '../../content/config/pace.ts';
 import { Action, type Status, type UserInfo } from '../../content/proto/messages.ts';
 import { ChatCommand } from '../../src/alliance/ChatCommand.ts';
 import { AppContainer } from '../../src/app/AppContainer.ts';
-import type { BodyOf } from '../../src/app/pages.ts';
+import { type BodyOf, pages } from '../../src/app/pages.ts';
 import { registerSceneCommand, SceneCommand } from '../../src/app/SceneCommand.ts';
 import { leadOn } from '../../src/app/story.ts';
 import { installTexts } from '../../src/app/text.ts';
 import { installViews } from '../../src/app/views.ts';
+import { AddLevelSuccessUI } from '../../src/home/career/AddLevelSuccessUI.ts';
 import { AddLevelUI } from '../../src/home/career/AddLevelUI.ts';
 import { HomeCommand } from '../../src/home/HomeCommand.ts';
 import { OtherUserInfoUI } from '../../src/home/people/OtherUserInfoUI.ts';
@@ -27,6 +28,7 @@ import { later, shows, tap } from '../screen.ts';
 import { serve } from '../ui/serve.ts';
 
 let game: Awaited<ReturnType<typeof played>>;
+let container: AppContainer;
 const announced: number[] = [];
 const give = (id: number, count: number): void => void game.world.happen(() => receive(game.player, { id, count }));
 const promotions = (): number => line().sent.filter((id) => id === Action.UPGRADE_CAREER).length;
@@ -54,14 +56,14 @@ beforeAll(() => {
     OtherUserInfoUI,
     StoryUI,
     GuestUnlockUI,
-    AddLevelSuccessUI: class extends Box {},
+    AddLevelSuccessUI,
   });
 });
 beforeEach(async () => {
   game = await played();
   await serve({ level_json: careerLevels, chapters_json: chapters }, {}, ['userinfo', 'story']);
   announced.length = 0;
-  registerSceneCommand(stage.add(AppContainer));
+  registerSceneCommand((container = stage.add(AppContainer)));
 });
 
 async function openPromotion(): Promise<void> {
@@ -90,6 +92,39 @@ test('merit buys one rank after another, and every hero it brings is announced w
   sendNotification(SceneCommand.CLOSE_ADD_LAVEL_SUCCESS);
   expect([promotions(), shows('正八品')]).toEqual([2, true]);
   expect(stage.el.textContent).toContain('6、每日官品俸禄40元宝');
+  await leave();
+  expect(announced).toEqual([1005, 1003]);
+});
+
+test('a promotion whose answer gets lost shows after the new login, and its hero is announced', async () => {
+  give(itemID('政绩'), meritFor(2));
+  await openPromotion();
+  game.way.isSlow = true;
+  tap('升官');
+  await game.lose();
+  expect(['从九品', '从八品', `政绩：0/${meritFor(3)}`].map(shows)).toEqual([false, true, true]);
+  sendNotification(SceneCommand.CLOSE_ADD_LAVEL);
+  expect(shows('官职：正九品')).toBe(true);
+  await leave();
+  expect(announced).toEqual([1005]);
+});
+
+test('two promotions at a stroke are celebrated as the higher one, and a tap ends that when the scroll is unrolled', async () => {
+  give(itemID('政绩'), meritFor(2) + meritFor(3));
+  await openPromotion();
+  game.way.isSlow = true;
+  for (let i = 0; i < 2; i++) tap('升官');
+  game.way.arrive();
+  const feast = container.view(pages.ADD_LAVEL_SUCCESS) as AddLevelSuccessUI;
+  for (const [ms, staysUp] of [
+    [1699, true],
+    [1, false],
+  ] as const) {
+    await later(ms);
+    expect(stage.el.textContent).toMatch(/1、解锁门客 - .*6、每日官品俸禄30元宝/s);
+    feast.btn.touch();
+    expect(feast.isShown).toBe(staysUp);
+  }
   await leave();
   expect(announced).toEqual([1005, 1003]);
 });

@@ -47,7 +47,7 @@ test('a letter is done with when it is read, a parcel when it is taken; new mail
   await openMailbox();
   expect([counter(), retrieveProxy(MailProxy).hasTip]).toEqual(['0/0', false]);
   write('家书');
-  write('贺礼', { 银票: 2 });
+  write('贺礼', { 银票: 15_000 });
   expect([counter(), retrieveProxy(MailProxy).hasTip]).toEqual(['0/0', true]);
   sendNotification(SceneCommand.CLOSE_MAILS_DIALOG);
   await openMailbox();
@@ -62,7 +62,7 @@ test('a letter is done with when it is read, a parcel when it is taken; new mail
   expect([counter(), shows('贺礼的正文'), shows('领取')]).toEqual(['1/2', true, true]);
   tap('领取');
   await later(600);
-  expect([counter(), shows('领取'), shows('+2'), held()]).toEqual(['0/2', false, true, 2]);
+  expect([counter(), shows('领取'), shows('+15000'), held()]).toEqual(['0/2', false, true, 15_000]);
 });
 
 test('a parcel is taken once, however fast one taps and whenever the connection breaks', async () => {

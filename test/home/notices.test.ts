@@ -55,3 +55,10 @@ test('a festival shows its picture above the text, and what is unfolded last com
   tap('甲');
   expect(dialog.contentPanel.scroll).toBe(0);
 });
+
+test('nothing but a number names a picture', async () => {
+  await publish(notice('甲'), notice('乙', { img_id: '1.png"), url("//elsewhere/' as never }));
+  const plain = dialog.contentVBox.height;
+  tap('乙');
+  expect(dialog.contentVBox.height).toBe(plain);
+});

@@ -59,6 +59,15 @@ test('whoever takes a vacant title stands there until it is laid down', async ()
   }
 });
 
+test('the palace opens with what the login has told, however long the server takes', async () => {
+  tap('请安');
+  sendNotification(SceneCommand.CLEAR_ALL_PAGE);
+  game.way.isSlow = true;
+  sendNotification(SceneCommand.SHOW_PALACE);
+  await later(400);
+  expect([first, '俸禄：10元宝', '请安'].map(shows)).toEqual([true, true, false]);
+});
+
 test('a refused greeting can be made again, and brings the salary once, however often the button is pressed', async () => {
   const before = count(game.player, resources.gold);
   sendNotification(PalaceCommand.GREET_REQ_STATUS, { code: Code.ALREADY_GOTTEN, desc: '', action: Action.GREET });

@@ -1,24 +1,40 @@
 import { beforeAll, beforeEach, expect, test } from 'vitest';
-import { Guide } from '../../content/proto/messages.ts';
+import { itemConfig } from '../../content/config/item.ts';
+import { Action, Code, Guide, type Status } from '../../content/proto/messages.ts';
 import { AppContainer } from '../../src/app/AppContainer.ts';
+import { PropId } from '../../src/app/constants.ts';
 import { registerSceneCommand, SceneCommand } from '../../src/app/SceneCommand.ts';
+import { installTexts } from '../../src/app/text.ts';
 import { installViews } from '../../src/app/views.ts';
 import { GuideCommand } from '../../src/home/GuideCommand.ts';
+import { HomeCommand } from '../../src/home/HomeCommand.ts';
 import { StewardUI } from '../../src/home/steward/StewardUI.ts';
 import { stage } from '../../src/kit/index.ts';
 import { sendNotification } from '../../src/mvc/index.ts';
+import { dialogs } from '../../src/ui/common/dialogs/dialogs.ts';
+import { addRuns } from '../../world/features/assets.ts';
 import { setRank } from '../../world/features/career.ts';
-import { count, resources } from '../../world/features/purse.ts';
+import { count, pay, receive, resources } from '../../world/features/purse.ts';
+import { sent } from '../net/Line.ts';
 import { played } from '../played.ts';
-import { later, press, shows, tap } from '../screen.ts';
+import { button, later, press, shows, tap } from '../screen.ts';
 import { serve } from '../ui/serve.ts';
 
 let game: Awaited<ReturnType<typeof played>>;
+const give = (id: number, amount: number): void => void game.world.happen(() => receive(game.player, { id, count: amount }));
+function promote(rank: number): void {
+  game.world.happen(() => setRank(game.player, rank));
+  sendNotification(SceneCommand.CLOSE_STEWARD);
+  sendNotification(SceneCommand.SHOW_STEWARD);
+}
 
-beforeAll(() => installViews({ StewardUI }));
+beforeAll(() => {
+  installTexts({ _any_不足: { text: ['_any_', '不足'] } });
+  installViews({ ...dialogs, StewardUI });
+});
 beforeEach(async () => {
   game = await played();
-  await serve({}, {}, ['steward']);
+  await serve({ item_json: itemConfig }, {}, ['steward']);
   registerSceneCommand(stage.add(AppContainer));
   sendNotification(GuideCommand.DATA_INIT, Object.values(Guide.Type));
   sendNotification(SceneCommand.SHOW_STEWARD);
@@ -44,12 +60,57 @@ test('a quick finger runs an asset no oftener than it can be run, and a lost ans
 });
 
 test('nothing is run alone while everything is run at once', async () => {
-  game.world.happen(() => setRank(game.player, 10));
-  sendNotification(SceneCommand.CLOSE_STEWARD);
-  sendNotification(SceneCommand.SHOW_STEWARD);
+  promote(10);
   game.way.isSlow = true;
   press('一键经营');
   tap('经营', 0);
   game.way.arrive();
   expect([shows('恢复'), shows('经营失败 code = 7')]).toEqual([true, false]);
+});
+
+test('from the tenth rank on one button runs everything; each counter tells its gain, and refusals have their words', async () => {
+  for (const rank of [9, 10]) {
+    promote(rank);
+    expect([shows('*正五品解锁一键征收'), button('一键经营').isShown]).toEqual([rank < 10, rank >= 10]);
+  }
+  const before = count(game.player, resources.coin);
+  press('一键经营');
+  await later(900);
+  const coin = count(game.player, resources.coin);
+  expect([shows(`+${coin - before}`), shows(String(coin))]).toEqual([true, true]);
+  press('一键经营');
+  expect([shows('次数不足'), sent(Action.ONE_KEY_HANDLE_ASSET)]).toEqual([true, 1]);
+
+  for (const code of [Code.GRAIN_NO_ENOUGH, 99]) sendNotification(HomeCommand.ONE_KEY_HANDLE_ASSET_STATUS, { code } as Status);
+  expect(['粮食不足', '一键经营失败 code = 99'].map(shows)).toEqual([true, true]);
+});
+
+test('nobody is recruited without grain', () => {
+  game.world.happen(() => pay(game.player, { id: resources.grain, count: 1000 - 207 }));
+  tap('经营', 2);
+  expect([shows('消耗粮草：208'), shows('没有足够的粮草'), sent(Action.HANDLE_ASSET)]).toEqual([true, true, 0]);
+  give(resources.grain, 1);
+  tap('经营', 2);
+  expect(shows('招募士兵：4/5')).toBe(true);
+});
+
+test('an asset without runs counts down, and a levy token gives it another', async () => {
+  game.world.happen(() => addRuns(game.player, 2, -5));
+  await later(2500);
+  expect(shows('经营农产：00:04:58')).toBe(true);
+  tap('恢复');
+  expect(shows('征收令不足')).toBe(true);
+
+  give(PropId.zsl, 4);
+  tap('恢复');
+  await later();
+  tap('确定');
+  expect(['征收次数 +1', '经营农产：1/5'].map(shows)).toEqual([true, true]);
+  await later();
+
+  give(PropId.zsl, 9);
+  tap('经营', 1);
+  tap('恢复');
+  await later();
+  expect(shows('数量：1/5')).toBe(true);
 });

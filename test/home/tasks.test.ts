@@ -96,6 +96,22 @@ test('a hero who joins with a reward is announced once he has come, and never fo
   stop();
 });
 
+test('the task to share the game stands before the main line until it is paid, whether or not the answer comes', async () => {
+  done('login', 7);
+  sendNotification(SceneCommand.SHOW_MAINLINE_TASK);
+  await later(300);
+  expect(shows('【分享到社交平台】')).toBe(true);
+  tap('前往');
+  await later(5000);
+  sendNotification(SceneCommand.SHOW_MAINLINE_TASK);
+  await later(300);
+  const before = gold();
+  game.way.isSlow = true;
+  tap('领取');
+  await game.lose();
+  expect([gold() - before, shows('1.【养精蓄锐】'), shows('领取')]).toEqual([50, true, false]);
+});
+
 test('every kind of task leads somewhere, and says so when there is nowhere to go', async () => {
   const kinds = Object.values(MainTask.Type);
   expect(kinds.filter((kind) => !destinations.has(kind))).toEqual([]);

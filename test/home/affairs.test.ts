@@ -1,0 +1,89 @@
+import { beforeAll, beforeEach, expect, test } from 'vitest';
+import { affair } from '../../content/config/affair.ts';
+import { itemConfig } from '../../content/config/item.ts';
+import { Action, Code, Response } from '../../content/proto/messages.ts';
+import { AppContainer } from '../../src/app/AppContainer.ts';
+import { PropId } from '../../src/app/constants.ts';
+import { registerSceneCommand, SceneCommand } from '../../src/app/SceneCommand.ts';
+import { installTexts } from '../../src/app/text.ts';
+import { installViews } from '../../src/app/views.ts';
+import { PublicFunUI } from '../../src/home/affairs/PublicFunUI.ts';
+import { HomeProxy } from '../../src/home/HomeProxy.ts';
+import { stage } from '../../src/kit/index.ts';
+import { retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
+import { dialogs } from '../../src/ui/common/dialogs/dialogs.ts';
+import { addAffairs } from '../../world/features/affairs.ts';
+import { career } from '../../world/features/career.ts';
+import { count, receive, resources } from '../../world/features/purse.ts';
+import { line, sent } from '../net/Line.ts';
+import { played } from '../played.ts';
+import { later, shows, tap } from '../screen.ts';
+import { serve } from '../ui/serve.ts';
+
+let game: Awaited<ReturnType<typeof played>>;
+const onDesk = () => affair[retrieveProxy(HomeProxy).data!.affairData!.affair!.id!]!;
+const [selfish, upright] = [`1.${affair[1]!.bad_option}`, `2.${affair[1]!.good_option}`];
+
+beforeAll(() => {
+  installTexts({ _any_不足: { text: ['_any_', '不足'] } });
+  installViews({ ...dialogs, PublicFunUI });
+});
+beforeEach(async () => {
+  game = await played();
+  await serve({ affair_json: affair, item_json: itemConfig }, {}, ['publicfun']);
+  registerSceneCommand(stage.add(AppContainer));
+  sendNotification(SceneCommand.SHOW_PUBLIC_FUN);
+  await later();
+});
+
+test.each([
+  { answer: selfish, promise: '获得（银两+500）', gain: '+500', coin: 2500, merit: 0 },
+  { answer: upright, promise: '获得（政绩+50）', gain: '+50', coin: 2000, merit: 50 },
+])(
+  'an answer brings $gain once, and its case stays on the desk while that shows',
+  async ({ answer, promise, gain, coin, merit }) => {
+    expect(['政务事件  3/3', promise].map(shows)).toEqual([true, true]);
+    for (const each of [answer, selfish, upright]) tap(each);
+    await later(349);
+    expect([sent(Action.HANDLE_AFFAIR), count(game.player, resources.coin), career(game.player).merit]).toEqual([1, coin, merit]);
+    expect([gain, `${merit}/190`, affair[1]!.desc].map(shows)).toEqual([true, true, true]);
+    await later(1);
+    expect([affair[1]!.desc, onDesk().desc, '政务事件  2/3'].map(shows)).toEqual([false, true, true]);
+  },
+);
+
+test('a refusal is told, and after it, as after a lost answer, the player may choose again', async () => {
+  game.way.isSlow = true;
+  tap(upright);
+  await game.lose();
+  expect(['政务事件  2/3', '50/190'].map(shows)).toEqual([true, true]);
+
+  game.way.isSlow = true;
+  tap(`2.${onDesk().good_option}`);
+  line().push(Response.STATUS, 'Status', { action: Action.HANDLE_AFFAIR, code: Code.AFFAIR_NO_REMAIN });
+  expect(shows(`处理政务失败 code = ${Code.AFFAIR_NO_REMAIN}`)).toBe(true);
+  await later(350);
+  tap(`2.${onDesk().good_option}`);
+  expect(sent(Action.HANDLE_AFFAIR)).toBe(3);
+});
+
+test('an empty desk counts down to the next case, and orders bring more, up to what it holds', async () => {
+  game.world.happen(() => addAffairs(game.player, -3));
+  await later(2500);
+  expect(['暂时无政务需要处理', '（距离下次政务00:09:58）', '（数量：0）', upright].map(shows)).toEqual([
+    true,
+    true,
+    true,
+    false,
+  ]);
+  tap('使用');
+  expect(shows('政务令不足')).toBe(true);
+
+  game.world.happen(() => receive(game.player, { id: PropId.zwl, count: 7 }));
+  expect(shows('（数量：7）')).toBe(true);
+  tap('使用');
+  await later();
+  expect(shows('数量：1/3')).toBe(true);
+  tap('确定');
+  expect(['处理政务次数 +1', '政务事件  1/3'].map(shows)).toEqual([true, true]);
+});
