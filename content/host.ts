@@ -28,6 +28,9 @@ const versionFolder = /^[0-9a-f]{10}\//;
 /** Every file with a name of its own: those of the resource list, and the web fonts, which pages load by their style sheet. */
 export const paths = (): string[] => [...resourceList().resources.map(({ url }) => url), styleSheet, ...webFonts.keys()];
 
+/** Every start waits for it, and it changes only with the code. */
+let list: string | undefined;
+
 /** What a path holds: a text as it is, or something that takes long to make and is kept. */
 export async function find(path: string): Promise<string | Made | undefined> {
   const recipe = pictures.get(path);
@@ -38,7 +41,7 @@ export async function find(path: string): Promise<string | Made | undefined> {
   if (data) return json(data);
   if (path === styleSheet) return fontFaces;
   if (path === schema) return readFile(new URL(schema, import.meta.url), 'utf8');
-  if (/^res\.zhs(\.v\d+)?\.json$/.test(path)) return json(resourceList());
+  if (/^res\.zhs(\.v\d+)?\.json$/.test(path)) return (list ??= json(resourceList()));
   if (/^manifest\.v\d+\.json$/.test(path)) return json(await versions());
   return undefined;
 }

@@ -31,10 +31,11 @@ async function address(page: string): Promise<string> {
 export const open = async (page: string, device = phone): Promise<Page> => openAt(await address(page), device);
 
 /** Opens an address in a window of its own; what goes wrong in it fails the test that waits for it. */
-export async function openAt(url: string, device = phone): Promise<Page> {
+export async function openAt(url: string, device = phone, prepare?: (page: Page) => Promise<unknown>): Promise<Page> {
   browser ??= await chromium.launch(await findBrowser());
   const opened = await (await browser.newContext(device)).newPage();
   opened.setDefaultTimeout(30_000);
+  await prepare?.(opened);
   await opened.goto(url);
   return opened;
 }

@@ -101,7 +101,8 @@ export function playedWorld() {
     await rm(folder, { recursive: true });
   });
 
-  const visit = (device: BrowserContextOptions = phone): Promise<Page> => openAt(world.address, device);
+  const visit = (device: BrowserContextOptions = phone, prepare?: (page: Page) => Promise<unknown>): Promise<Page> =>
+    openAt(world.address, device, prepare);
   /** Asks one of the tools that only this machine may use: grant an item, set a rank, move the clock. */
   async function tool(path: string, body: object = {}): Promise<unknown> {
     const answer = await fetch(`${world.address}/tools/${path}`, { method: 'POST', body: JSON.stringify(body) });

@@ -2,6 +2,7 @@ import { chromium, type Page } from 'playwright-core';
 import { build } from 'vite';
 import { findBrowser } from '../e2e/findBrowser.ts';
 import { startWorld } from '../world/start.ts';
+import { firstScreen } from './firstScreen.ts';
 import { builtPages } from './pages.ts';
 import { weigh } from './weigh.ts';
 
@@ -19,24 +20,20 @@ await build({ logLevel: 'warn', build: { outDir: folder, rollupOptions: { input:
 const world = await startWorld({ file: `${folder}/world.json`, pages: await builtPages(folder) });
 const browser = await chromium.launch(await findBrowser());
 
-/** The first run only fills the stores of host and browser. */
-async function eachRun<Value>(page: string, measure: (page: Page) => Promise<Value>): Promise<Value[]> {
+/** Each run has a window of its own, which has stored nothing. The first only warms host and browser up. */
+async function eachRun<Value>(measure: (page: Page) => Promise<Value>): Promise<Value[]> {
   const values: Value[] = [];
   for (let run = 0; run <= runs; run++) {
     const context = await browser.newContext(phone);
-    const opened = await context.newPage();
-    await opened.goto(`${world.address}/${page}`);
-    values.push(await measure(opened));
+    values.push(await measure(await context.newPage()));
     await context.close();
   }
   return values.slice(1);
 }
 
-const firstScreen = await eachRun('', async (page) => {
-  await page.getByRole('button', { name: '进入丹墀' }).waitFor();
-  return page.evaluate(() => performance.getEntriesByName('first-contentful-paint')[0]!.startTime);
-});
-const measured = await eachRun('bench.html', async (page) => {
+const starts = await eachRun((page) => firstScreen(page, world.address));
+const measured = await eachRun(async (page) => {
+  await page.goto(`${world.address}/bench.html`);
   await page.waitForFunction(() => window.measures);
   return page.evaluate(async () => ({
     page: await window.measures!.page(),
@@ -49,7 +46,7 @@ const weight = weigh(folder);
 const frames = (values: readonly number[]): string => `${ms(median(values))}, slowest twentieth ${ms(slow(values))}`;
 
 console.log(`
-first screen                     ${ms(median(firstScreen))}
+first screen                     ${ms(median(starts))}, from ${ms(Math.min(...starts))} to ${ms(Math.max(...starts))}
 page with 200 rows               ${ms(median(measured.map((run) => run.page)))}
 frame while it scrolls           ${frames(measured.flatMap((run) => run.scrolling))}
 frame with 100 moving sprites    ${frames(measured.flatMap((run) => run.sprites))}

@@ -1,7 +1,7 @@
-import { startGame } from './app/GameMain.ts';
+import { GameMain } from './app/GameMain.ts';
 import { installViews } from './app/views.ts';
 import { features } from './features.ts';
 import { firstViews } from './firstViews.ts';
 
 installViews(firstViews);
-void startGame(features, () => import('./gameViews.ts'));
+new GameMain(features, () => import('./gameViews.ts'));

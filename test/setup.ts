@@ -25,6 +25,18 @@ if (globalThis.document) {
       },
     };
   } as unknown as typeof HTMLCanvasElement.prototype.getContext;
+  // Nor does it fetch pictures: each is there as soon as its `decode` says so.
+  Object.defineProperty(HTMLImageElement.prototype, 'src', {
+    configurable: true,
+    get(this: HTMLImageElement) {
+      return this.getAttribute('src');
+    },
+    set(this: HTMLImageElement, url: string) {
+      this.setAttribute('src', url);
+      const tell = (type: string) => () => this.dispatchEvent(new Event(type));
+      this.decode().then(tell('load'), tell('error'));
+    },
+  });
   Object.defineProperties(HTMLElement.prototype, {
     clientWidth: { configurable: true, get: () => 1080 },
     clientHeight: { configurable: true, get: () => 1920 },

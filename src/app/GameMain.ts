@@ -1,4 +1,4 @@
-import { startStage, stage } from '../kit/index.ts';
+import { showFrameRate, stage, startStage } from '../kit/index.ts';
 import { sendNotification } from '../mvc/index.ts';
 import { ZUZori } from '../net/account/ZUZori.ts';
 import { getPlatform } from '../net/account/ZUZoriUtil.ts';
@@ -6,100 +6,148 @@ import { loadCodec } from '../net/codec.ts';
 import { GameCommand } from '../net/GameCommand.ts';
 import { ServerCommand } from '../net/ServerCommand.ts';
 import { AppContainer } from './AppContainer.ts';
+import { askToRetry } from './askToRetry.ts';
 import { ApplicationConstants, Version } from './constants.ts';
 import { isMiniGame, nativeShell } from './environment.ts';
-import { getRes, initResources, loadReses, loadGroup } from './resources.ts';
+import { patiently } from './patience.ts';
+import { getRes, initResources, loadGroup, loadReses } from './resources.ts';
 import { SceneCommand } from './SceneCommand.ts';
-import { PayLang, Platform, isVersioned } from './settings.ts';
-import { askToRetry } from './askToRetry.ts';
+import { isVersioned, PayLang, Platform, showsFrameRate } from './settings.ts';
 import { type Feature, startUp } from './startUp.ts';
 import { installTexts, showAsWritten } from './text.ts';
 
 /** Below this much memory the native shell lets go of pictures early. */
 const littleMemory = 1048576;
 
-/** Of the group "preload", what the server page can't be shown without: it comes ahead of the rest. */
-const firstPage = ['text_config_json', 'bg_game_jpg', 'bg_game_icon_png', 'server_atlas', 'server_atlas_zhs'];
+/** Of the group "preload", what the server page shows at its first moment: it comes ahead of the rest. */
+const firstPage = ['text_config_json', 'bg_game_jpg', 'bg_game_icon_png', 'logo_png', 'bg_server_btn_png'];
 
-type Share = (share: number) => void;
+type Span = readonly [from: number, to: number];
+/** The stretch that each group has on the bar of the native shell, and on that of a portal around the page. */
+const bars = {
+  preload: { shell: [0, 30], portal: [0.2, 0.5] },
+  basic: { shell: [30, 100], portal: [0.5, 1] },
+} as const;
 
-/** Starts the client: stage, facade, resources; then the account login takes over. `loadViews` fetches the pages behind the first. */
-export async function startGame(features: readonly Feature[], loadViews: () => Promise<unknown>): Promise<void> {
-  startStage({
-    onResize: () => sendNotification(ApplicationConstants.SET_SIZE),
-    onVisible: () => sendNotification(GameCommand.REQ_HELLO),
-  });
-  startUp(stage.add(AppContainer), features);
-  if (nativeShell) await meetShell(nativeShell);
-  else if (!isMiniGame) ZUZori.lang_pay = PayLang.RMB;
+/** Starts the client: stage, facade, resources; then the account login takes over. */
+export class GameMain {
+  readonly appContainer = new AppContainer();
+  readonly #loadViews: () => Promise<unknown>;
+  /** A shell that tells twice who it is starts nothing twice. */
+  #hasBegun = false;
 
-  await untilLoaded(() => initResources(Version.add.slice(1)));
-  sendNotification(GameCommand.INIT_MUSIC);
-  await untilLoaded(() => loadReses(firstPage));
-  showServerPage();
-  await painted();
-  await untilLoaded(() => loadGroup('preload', report([0, 0.3], [0.2, 0.5])));
-  await untilLoaded(async () => {
-    await Promise.all([loadCodec(), loadViews(), loadGroup('basic', report([0.3, 1], [0.5, 1]))]);
-  });
-  sendNotification(GameCommand.BASCI_RESOURCE_LOAD_COMPLETE);
-  sendNotification(ServerCommand.LOGIN_KORVEX);
+  /** `loadViews` fetches the code of the pages behind the first. */
+  constructor(features: readonly Feature[], loadViews: () => Promise<unknown>) {
+    this.#loadViews = loadViews;
+    startStage({
+      onResize: () => sendNotification(ApplicationConstants.SET_SIZE),
+      onVisible: () => sendNotification(GameCommand.REQ_HELLO),
+    });
+    startUp(stage.add(this.appContainer), features);
+    if (showsFrameRate) showFrameRate();
+    if (nativeShell) this.#meetShell(nativeShell);
+    else {
+      if (!isMiniGame) ZUZori.lang_pay = PayLang.RMB;
+      void this.enableResourceMan();
+    }
+  }
+
+  /** Nothing loads before the shell has said which channel and which language this is. */
+  #meetShell(shell: NonNullable<typeof nativeShell>): void {
+    if (isVersioned) shell.alertOnError = false;
+    if (shell.totalMemory < littleMemory) shell.imageReleaseInterval = 10_000;
+    sendNotification(GameCommand.INIT_NATIVE);
+    sendNotification(GameCommand.ONGAME_INFO_CALLBACK, () => {
+      console.info('xxx native game info callback');
+      void this.enableResourceMan();
+    });
+    sendNotification(GameCommand.SEND_MSG_2_NATIVE, { type: 'get_game_info' });
+    shell.onBackKey = () => sendNotification(GameCommand.SEND_MSG_2_NATIVE, { type: 'back_click' });
+  }
+
+  async enableResourceMan(): Promise<void> {
+    if (this.#hasBegun) return;
+    this.#hasBegun = true;
+    await untilLoaded(() => initResources(Version.add.slice(1)));
+    sendNotification(GameCommand.INIT_MUSIC);
+    await untilLoaded(() => loadReses(firstPage));
+    this.onPreLoadComplete();
+    await painted();
+    await this.#load('preload');
+    await Promise.all([this.#load('basic'), this.#loadCode()]);
+    this.onBasicResourceLoadComplete();
+  }
+
+  onPreLoadComplete(): void {
+    installTexts(getRes('text_config_json') as Parameters<typeof installTexts>[0]);
+    if (ZUZori.lang_pay === PayLang.RMB) showAsWritten('¥');
+    if (nativeShell) {
+      sendNotification(GameCommand.SEND_MSG_2_NATIVE, { type: 'game_start' });
+    } else {
+      Platform.current = getPlatform()!;
+      sendNotification(ServerCommand.INIT_ZUZORI);
+    }
+    sendNotification(ServerCommand.RESOURCE_LOAD_COMPLETE);
+  }
+
+  onBasicResourceLoadComplete(): void {
+    sendNotification(GameCommand.BASCI_RESOURCE_LOAD_COMPLETE);
+    sendNotification(ServerCommand.LOGIN_KORVEX);
+  }
+
+  onResourceProgress(group: keyof typeof bars, share: number): void {
+    const on = ([from, to]: Span): number => from + (to - from) * share;
+    const { shell, portal } = bars[group];
+    if (nativeShell) {
+      sendNotification(GameCommand.SEND_MSG_2_NATIVE, { type: 'update_res_progress', data: { progress: Math.round(on(shell)) } });
+    } else if (isVersioned) {
+      window.qvSetProgress(on(portal));
+      if (on(portal) >= 1) window.qvHideLoading();
+    }
+    sendNotification(SceneCommand.PROGRESS_LOADING, { current: share, total: 1 });
+  }
+
+  #load(group: keyof typeof bars): Promise<void> {
+    return untilLoaded(() => loadGroup(group, (share) => this.onResourceProgress(group, share)));
+  }
+
+  /** Browsers ask for a script once in the life of a page: only a new page gets one that has failed. */
+  async #loadCode(): Promise<void> {
+    try {
+      await patiently(() => Promise.all([loadCodec(), this.#loadViews()]));
+    } catch (cause) {
+      await tellFailure(cause);
+      // Without a host the new page would be the browser's own, which in a shell has no way back.
+      await untilLoaded(() => patiently((signal) => fetch(location.href, { cache: 'no-store', signal })));
+      location.reload();
+      await new Promise(() => {});
+    }
+  }
 }
 
 /** The rest of the game would take the time that the first page needs to show. A hidden page shows nothing, and doesn't wait. */
 const painted = (): Promise<void> =>
   new Promise((goOn) => {
-    requestAnimationFrame(() => setTimeout(goOn));
+    requestAnimationFrame(() => requestAnimationFrame(() => setTimeout(goOn)));
     setTimeout(goOn, 200);
   });
 
 /** A step that fails says so, and is taken again when the player asks for it. */
-async function untilLoaded(step: () => Promise<void>): Promise<void> {
+async function untilLoaded(step: () => Promise<unknown>): Promise<void> {
   for (;;) {
     try {
-      return await step();
+      await step();
+      return;
     } catch (cause) {
-      console.error('The start waits: a file did not load.', cause);
-      await askToRetry();
+      await tellFailure(cause);
     }
   }
 }
 
-/** Nothing loads before the shell has said which channel and which language this is. */
-function meetShell(shell: NonNullable<typeof nativeShell>): Promise<void> {
-  if (isVersioned) shell.alertOnError = false;
-  if (shell.totalMemory < littleMemory) shell.imageReleaseInterval = 10_000;
-  sendNotification(GameCommand.INIT_NATIVE);
-  return new Promise((goOn) => {
-    sendNotification(GameCommand.ONGAME_INFO_CALLBACK, goOn);
-    sendNotification(GameCommand.SEND_MSG_2_NATIVE, { type: 'get_game_info' });
-    shell.onBackKey = () => sendNotification(GameCommand.SEND_MSG_2_NATIVE, { type: 'back_click' });
-  });
-}
-
-/** Tells the shell or the portal around the page how far a group has come, each on its own scale. */
-function report(shell: readonly [number, number], portal: readonly [number, number]): Share {
-  const on = ([from, to]: readonly [number, number], share: number): number => from + (to - from) * share;
-  return (share) => {
-    if (nativeShell) {
-      const progress = Math.round(100 * on(shell, share));
-      sendNotification(GameCommand.SEND_MSG_2_NATIVE, { type: 'update_res_progress', data: { progress } });
-    } else if (isVersioned) {
-      window.qvSetProgress(on(portal, share));
-      if (on(portal, share) >= 1) window.qvHideLoading();
-    }
-    sendNotification(SceneCommand.PROGRESS_LOADING, { current: share, total: 1 });
-  };
-}
-
-function showServerPage(): void {
-  installTexts(getRes('text_config_json') as Parameters<typeof installTexts>[0]);
-  if (ZUZori.lang_pay === PayLang.RMB) showAsWritten('¥');
-  if (nativeShell) {
-    sendNotification(GameCommand.SEND_MSG_2_NATIVE, { type: 'game_start' });
-  } else {
-    Platform.current = getPlatform()!;
-    sendNotification(ServerCommand.INIT_ZUZORI);
-  }
-  sendNotification(ServerCommand.RESOURCE_LOAD_COMPLETE);
+function tellFailure(cause: unknown): Promise<void> {
+  console.error('The start waits: a file did not load.', cause);
+  // Shell and portal keep a loading screen of their own over the page.
+  if (nativeShell) sendNotification(GameCommand.SEND_MSG_2_NATIVE, { type: 'show_game' });
+  else window.qvHideLoading();
+  return askToRetry();
 }

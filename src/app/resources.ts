@@ -1,5 +1,6 @@
-import { type Image, installPictures, loadPictures, picture } from '../kit/index.ts';
+import { type Image, installPictures, loadImage, picture } from '../kit/index.ts';
 import { loadFont } from './fonts.ts';
+import { patiently } from './patience.ts';
 import { contentBase, isVersioned, currentLanguage, languageType } from './settings.ts';
 
 interface Resource {
@@ -30,18 +31,30 @@ export function contentUrl(path: string): string {
   return new URL(contentBase + (version ? `${version}/` : '') + own, document.baseURI).href;
 }
 
-async function fetchFile(path: string): Promise<Response> {
-  const response = await fetch(contentUrl(path));
-  if (!response.ok) throw new Error(`${path} answered ${response.status}`);
-  return response;
+function fetchFile<Content>(path: string, read: (response: Response) => Promise<Content>): Promise<Content> {
+  return patiently(async (signal) => {
+    const response = await fetch(contentUrl(path), { signal });
+    if (!response.ok) throw new Error(`${path} answered ${response.status}`);
+    return read(response);
+  });
+}
+
+const fetchJSON = <Content>(path: string): Promise<Content> => fetchFile(path, (response) => response.json() as Promise<Content>);
+
+/** Of a picture that the list doesn't know nothing is expected. */
+async function fetchPicture(path: string): Promise<void> {
+  const image = await patiently((signal) => loadImage(path, signal));
+  if (!image && picture(path)) throw new Error(`${path} did not load`);
 }
 
 /** Reads the version map, if this run has one, and the resource list. */
 export async function initResources(stamp: string): Promise<void> {
   const suffix = isVersioned ? `.${stamp}` : '';
-  const list = fetchFile(`res.zhs${suffix}.json`).then((response) => response.json() as Promise<ResourceList>);
-  if (isVersioned) versions = (await (await fetchFile(`manifest${suffix}.json`)).json()) as Record<string, string>;
-  const read = await list;
+  const [read, map] = await Promise.all([
+    fetchJSON<ResourceList>(`res.zhs${suffix}.json`),
+    isVersioned ? fetchJSON<typeof versions>(`manifest${suffix}.json`) : {},
+  ]);
+  versions = map;
   resources = new Map(read.resources.map((resource) => [resource.name, resource]));
   groups = new Map(read.groups.map(({ name, keys }) => [name, keys.split(',')]));
   const sizes = read.resources.flatMap(({ url, size }) => (size ? [[url, size] as const] : []));
@@ -49,21 +62,23 @@ export async function initResources(stamp: string): Promise<void> {
 }
 
 const kinds: { readonly [Type in Resource['type']]?: (resource: Resource) => Promise<unknown> } = {
-  json: async ({ url }) => (await fetchFile(url)).json(),
-  text: async ({ url }) => (await fetchFile(url)).text(),
-  image: ({ url }) => loadPictures([url]),
-  font: async ({ url }) =>
-    loadFont(((await (await fetchFile(url)).json()) as { family: string }).family, contentUrl('def/fonts/faces.css')),
+  json: ({ url }) => fetchJSON(url),
+  text: ({ url }) => fetchFile(url, (response) => response.text()),
+  image: ({ url }) => fetchPicture(url),
+  font: async ({ url }) => {
+    const { family } = await fetchJSON<{ readonly family: string }>(url);
+    await patiently((signal) => loadFont(family, contentUrl('def/fonts/faces.css'), signal));
+  },
   bin: async ({ url }) => {
-    if (url.endsWith('.part')) return (await fetchFile(url)).json();
+    if (url.endsWith('.part')) return fetchJSON(url);
     return url.endsWith('.atlas') || url.endsWith('.swf') ? loadAtlas(url) : undefined;
   },
 };
 
 /** An atlas file lists pictures that load as one, or describes the frames of an animation. */
 async function loadAtlas(path: string): Promise<unknown> {
-  const atlas = (await (await fetchFile(path)).json()) as { readonly skin?: string; readonly pictures?: readonly string[] };
-  await loadPictures(atlas.pictures ?? [atlas.skin!]);
+  const atlas = await fetchJSON<{ readonly skin?: string; readonly pictures?: readonly string[] }>(path);
+  await Promise.all((atlas.pictures ?? [atlas.skin!]).map(fetchPicture));
   return atlas;
 }
 
@@ -106,21 +121,29 @@ export const getResUrl = (key: string): string => resources.get(key)?.url ?? '';
 
 type Box = { readonly width?: number; readonly height?: number };
 
-/** Shows a picture at one given side, keeping its proportions. */
+/** Shows a picture at one given side, keeping its proportions; without a key, those that the image has. */
 export function setImgSkin(image: Image, size: Box, key?: string): void {
   if (key !== undefined) image.skin = getResUrl(key);
-  const natural = key === undefined ? { width: image.width, height: image.height } : picture(image.skin);
-  if (!natural?.width || !natural.height) return;
-  if (size.height) image.set({ height: size.height, width: (natural.width * size.height) / natural.height });
-  else if (size.width) image.set({ width: size.width, height: (natural.height * size.width) / natural.width });
+  const natural = key === undefined ? image : picture(image.skin);
+  if (natural) setImgSize(image, size, natural);
+}
+
+function setImgSize(image: Image, size: Box, { width, height }: Required<Box>): void {
+  if (width <= 0 || height <= 0) console.error(' setImgSize width || height error ');
+  else if (size.height) image.set({ height: size.height, width: (width * size.height) / height });
+  else if (size.width) image.set({ width: size.width, height: (height * size.width) / width });
 }
 
 /** Shows a picture as large as it must be to cover a box whole; one side may stand out of it. */
-export function scaleImgSkinToFit(image: Image, box: Box, key: string): void {
-  const natural = picture(getResUrl(key));
+export function scaleImgSkinToFit(image: Image, { width, height }: Box, key: string): void {
+  if ([width, height].some((side) => side !== undefined && side <= 0)) {
+    return console.warn('scaleImgSkinToFit size width || height <= 0');
+  }
+  image.skin = getResUrl(key);
+  const natural = picture(image.skin);
   if (!natural) return;
-  const { width = 0, height = 0 } = box;
-  // A side that isn't given never decides, but a picture that is smaller keeps its size.
-  const byWidth = height ? width > 0 && natural.height / height > natural.width / width : natural.width >= width;
-  setImgSkin(image, byWidth ? { width } : { height }, key);
+  if (!natural.width || !natural.height) return console.error(' Resutil scaleImg width || height error ');
+  // A width alone never makes a picture smaller.
+  if (!height) return setImgSize(image, { width: Math.max(width ?? 0, natural.width) }, natural);
+  setImgSize(image, width && natural.height / height > natural.width / width ? { width } : { height }, natural);
 }

@@ -12,6 +12,9 @@ export const MODE: Mode = Mode[(env['VITE_MODE'] as ModeName | undefined) ?? 'LO
 /** Data files have versioned names, and the page's progress hooks are called. */
 export const isVersioned = MODE === Mode.PRODUCTION || MODE === Mode.TEST;
 
+/** A build that is made for trying things out; one without any setting is for playing. */
+export const showsFrameRate = !!env['VITE_MODE'] && !isVersioned;
+
 /** Bases of the content network. */
 export const Url = { cdn: env['VITE_CDN'] ?? 'content/', cdn_test: env['VITE_CDN_TEST'] ?? 'content/' } as const;
 export const contentBase = MODE === Mode.PRODUCTION ? Url.cdn : MODE === Mode.TEST ? Url.cdn_test : 'content/';

@@ -61,7 +61,8 @@ const measures = {
     const start = performance.now();
     const page = stage.add(Page);
     await frame();
-    const shown = await frame();
+    await frame();
+    const shown = performance.now();
     page.dispose();
     return shown - start;
   },

@@ -17,13 +17,15 @@ interface Word {
   readonly width: number;
 }
 
-const graphemes = new Intl.Segmenter('zh', { granularity: 'grapheme' });
+/** Made when it is first needed: that takes longer than setting a whole page. */
+let segmenter: Intl.Segmenter | undefined;
+const graphemes = (): Intl.Segmenter => (segmenter ??= new Intl.Segmenter('zh', { granularity: 'grapheme' }));
 /** Signs that are written with several code points, as many emoji are. */
 const composed = /[\p{Extended_Pictographic}\p{Mark}\u200d]/u;
 
 /** The characters as a reader counts them: an emoji is one. */
 export const characters = (text: string): string[] =>
-  composed.test(text) ? Array.from(graphemes.segment(text), ({ segment }) => segment) : Array.from(text);
+  composed.test(text) ? Array.from(graphemes().segment(text), ({ segment }) => segment) : Array.from(text);
 
 /** Signs that never begin a line, and signs that never end one. */
 const clinging = /^[，。！？、；：）》」』】〉…—％·,.!?;:)\]}%\s]/;

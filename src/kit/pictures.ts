@@ -50,11 +50,11 @@ export function partner(skin: string, word: string): string {
 /** Browsers may drop a picture that nothing holds. */
 const kept = new Map<string, Promise<HTMLImageElement>>();
 
-/** Loads a picture once and keeps it; nothing comes for an unknown or broken one. */
-export async function loadImage(skin: string): Promise<HTMLImageElement | undefined> {
+/** Loads a picture once and keeps it; nothing comes for an unknown or broken one, nor after `signal` has called it off. */
+export async function loadImage(skin: string, signal?: AbortSignal): Promise<HTMLImageElement | undefined> {
   const url = picture(skin)?.url;
   if (!url) return undefined;
-  const image = kept.get(url) ?? fetchImage(url);
+  const image = kept.get(url) ?? fetchImage(url, signal);
   kept.set(url, image);
   try {
     return await image;
@@ -65,22 +65,23 @@ export async function loadImage(skin: string): Promise<HTMLImageElement | undefi
   }
 }
 
-async function fetchImage(url: string): Promise<HTMLImageElement> {
-  const image = new Image();
-  image.src = url;
-  await image.decode();
-  return image;
+/** Not `decode()`: it takes one picture after the other and none while the page is hidden. Painting decodes all at once. */
+function fetchImage(url: string, signal?: AbortSignal): Promise<HTMLImageElement> {
+  return new Promise((resolve, reject) => {
+    const image = new Image();
+    image.addEventListener('load', () => resolve(image));
+    image.addEventListener('error', reject);
+    signal?.addEventListener('abort', () => {
+      image.removeAttribute('src');
+      reject(signal.reason);
+    });
+    image.src = url;
+  });
 }
 
-/** Loads pictures ahead, so that they show with the first frame; `progress` hears the loaded share. */
-export async function loadPictures(skins: readonly string[], progress?: (share: number) => void): Promise<void> {
-  let done = 0;
-  await Promise.all(
-    skins.map(async (skin) => {
-      await loadImage(skin);
-      progress?.(++done / skins.length);
-    }),
-  );
+/** Loads pictures ahead, so that they show with the first frame. */
+export async function loadPictures(skins: readonly string[]): Promise<void> {
+  await Promise.all(skins.map((skin) => loadImage(skin)));
 }
 
 /** The CSS of a picture whose edges keep their size; `grid` is "top,right,bottom,left". */
