@@ -1,17 +1,28 @@
-import { readFileSync, readdirSync } from 'node:fs';
-import { join } from 'node:path';
+import { createServer } from 'vite';
+import { builtinEnvironments } from 'vitest/runtime';
 
-/** Lists the pages whose view isn't built yet, with the tutorial's steps on them, by reading which classes the sources have. */
-const sources = readdirSync('src', { recursive: true, encoding: 'utf8' }).filter((path) => path.endsWith('.ts'));
-const classes = new Set(
-  sources.flatMap((path) => [...readFileSync(join('src', path), 'utf8').matchAll(/export class (\w+)/g)].map(([, name]) => name)),
-);
+/** Lists the pages that open nothing yet, with the tutorial's steps on them. It asks the client itself, in a window that isn't shown. */
+const window = await builtinEnvironments['happy-dom'].setup(globalThis, {});
+const vite = await createServer({ logLevel: 'error', server: { middlewareMode: true, ws: false, watch: null } });
+const load = <Module>(path: string): Promise<Module> => vite.ssrLoadModule(path) as Promise<Module>;
 
-const rows = readFileSync('src/app/pages.ts', 'utf8').matchAll(/^ {2}(\w+): (?:page|overlay|dialog)(?:<.*>)?\('(\w+)'/gm);
-const missing = [...rows].filter(([, , view]) => !classes.has(view));
-const steps = [...readFileSync('src/home/guide/steps.ts', 'utf8').matchAll(/step: step\.(\w+),\s+view: '(\w+)'/g)];
-for (const [, key, view] of missing) {
-  const skipped = steps.filter((step) => step[2] === view).map(([, step]) => step);
-  console.log(`${view}  (SHOW_${key})${skipped.length ? `  skipped in the tutorial: ${skipped.join(', ')}` : ''}`);
-}
-console.log(missing.length ? `${missing.length} pages are missing.` : 'Every page is built.');
+const { installViews, viewClass } = await load<typeof import('../src/app/views.ts')>('/src/app/views.ts');
+const { firstViews } = await load<typeof import('../src/firstViews.ts')>('/src/firstViews.ts');
+const { pages } = await load<typeof import('../src/app/pages.ts')>('/src/app/pages.ts');
+const { steps } = await load<typeof import('../src/home/guide/steps.ts')>('/src/home/guide/steps.ts');
+installViews(firstViews);
+await load('/src/gameViews.ts');
+await vite.close();
+await window.teardown(globalThis);
+
+const lines = Object.entries(pages).flatMap(([key, { view }]) => {
+  if (viewClass(view)) return [];
+  const skipped = steps.filter((each) => each.view === view).map(({ step }) => step.name);
+  return `${view}  (SHOW_${key})${skipped.length ? `  skipped in the tutorial: ${skipped.join(', ')}` : ''}`;
+});
+
+// Whoever reads only the beginning has had enough.
+process.stdout.on('error', (cause: NodeJS.ErrnoException) => {
+  if (cause.code !== 'EPIPE') throw cause;
+});
+console.log([...lines, lines.length ? `${lines.length} pages are missing.` : 'Every page is built.'].join('\n'));
