@@ -10,18 +10,18 @@ import type { Look } from './peopleHeroLooks.ts';
 // prettier-ignore
 const minors: Readonly<Record<'boy' | 'girl', readonly Omit<Look, 'role'>[]>> = {
   boy: [
-    { robe: 'cinnabar', trim: 'gold', mop: 'buns', holds: 'pinwheel', eyes: 'round', mood: 'smile' },
-    { robe: 'jade', trim: 'cinnabar', mop: 'tuft', holds: 'none', eyes: 'laughing', mood: 'laugh' },
+    { robe: 'cinnabar', trim: 'gold', mop: 'tuft', holds: 'pinwheel', eyes: 'round', mood: 'smile' },
+    { robe: 'jade', trim: 'cinnabar', mop: 'tuft', holds: 'cakes', eyes: 'laughing', mood: 'laugh' },
     { robe: 'indigo', trim: 'gold', mop: 'tiger', jewel: 'cinnabar', holds: 'none', eyes: 'round', mood: 'pout' },
-    { robe: 'moss', trim: 'paper', mop: 'coronet', jewel: 'indigo', holds: 'none', eyes: 'calm', mood: 'calm' },
-    { robe: 'gold', trim: 'indigo', mop: 'buns', jewel: 'indigo', holds: 'none', eyes: 'gentle', mood: 'laugh' },
+    { robe: 'moss', trim: 'paper', mop: 'coronet', jewel: 'indigo', holds: 'stones', eyes: 'calm', mood: 'calm' },
+    { robe: 'gold', trim: 'indigo', mop: 'coronet', jewel: 'cinnabar', holds: 'book', eyes: 'gentle', mood: 'laugh' },
   ],
   girl: [
     { robe: 'rose', trim: 'cinnabar', mop: 'blossoms', holds: 'pinwheel', eyes: 'round', mood: 'smile' },
-    { robe: 'plum', trim: 'gold', mop: 'tails', jewel: 'rose', holds: 'none', eyes: 'gentle', mood: 'laugh' },
-    { robe: 'paper', trim: 'rose', mop: 'tiger', jewel: 'rose', holds: 'none', eyes: 'laughing', mood: 'smile' },
-    { robe: 'jade', trim: 'rose', mop: 'tails', jewel: 'cinnabar', holds: 'none', eyes: 'phoenix', mood: 'calm' },
-    { robe: 'cinnabar', trim: 'jade', mop: 'blossoms', jewel: 'jade', holds: 'none', eyes: 'round', mood: 'laugh' },
+    { robe: 'plum', trim: 'gold', mop: 'tails', jewel: 'rose', holds: 'cakes', eyes: 'gentle', mood: 'laugh' },
+    { robe: 'paper', trim: 'rose', mop: 'buns', jewel: 'rose', holds: 'none', eyes: 'laughing', mood: 'smile' },
+    { robe: 'jade', trim: 'rose', mop: 'tails', jewel: 'cinnabar', holds: 'scroll', eyes: 'phoenix', mood: 'calm' },
+    { robe: 'cinnabar', trim: 'jade', mop: 'blossoms', jewel: 'jade', holds: 'book', eyes: 'round', mood: 'laugh' },
   ],
 };
 
@@ -47,7 +47,7 @@ const grown: Readonly<Record<'boy' | 'girl', readonly Look[]>> = {
   girl: [
     { role: 'wife', wears: 'jacket', robe: 'sandal', trim: 'paper', accent: 'rose', weave: 'plain', hair: 'knot',
       holds: 'book', eyes: 'round', mood: 'smile' },
-    { role: 'wife', wears: 'jacket', robe: 'indigo', trim: 'silver', accent: 'rose', weave: 'plain', hair: 'butterfly',
+    { role: 'wife', wears: 'jacket', robe: 'indigo', trim: 'silver', accent: 'rose', weave: 'plain', hair: 'low',
       holds: 'brush', eyes: 'gentle', mood: 'calm' },
     { role: 'wife', wears: 'coat', robe: 'paper', trim: 'jade', accent: 'rose', weave: 'bamboo', hair: 'side',
       holds: 'scroll', eyes: 'almond', mood: 'smile' },
@@ -108,6 +108,6 @@ export const children = folders({
     ...rows('bg_children_minor', minors, small),
     ...rows('bg_children_adult', grown, tall),
     'gd_icon_children_boy.png': shadowOf('M-20 -74C-30 -130 30 -130 20 -74Z'),
-    'gd_icon_children_girl.png': shadowOf('M-50 -64C-80 -130 -10 -130 -8 -76ZM50 -64C80 -130 10 -130 8 -76Z'),
+    'gd_icon_children_girl.png': shadowOf('M-34 -70C-84 -150 84 -150 34 -70ZM-70 -100H70V-92H-70Z'),
   },
 });

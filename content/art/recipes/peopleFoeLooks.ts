@@ -37,10 +37,10 @@ export const bossLooks: Readonly<Record<number, Look>> = {
   8: { role: 'official', robe: 'plum', trim: 'gold', badge: 'quail', weave: 'coins', hat: 'gauze', jewel: 'gold',
     holds: 'coins', stout: true, shape: 'round', eyes: 'keen', mood: 'smirk', beard: 'waxed', brows: 'worried', mark: 'rosy',
     age: 0.5 },
-  // The lady of the greenwood.
-  9: { role: 'wife', wears: 'rider', robe: 'cinnabar', trim: 'ink', accent: 'ink', weave: 'plain', hair: 'tail',
-    fringe: 'swept', tresses: 'long', holds: 'twin', shape: 'heart', eyes: 'phoenix', mood: 'smirk', brows: 'sword',
-    mark: 'flame', age: 0.3 },
+  // The veiled lady, who is princess in one chapter and grandmother in the next.
+  9: { role: 'wife', wears: 'rider', robe: 'cinnabar', trim: 'ink', accent: 'ink', weave: 'plain', hair: 'kerchief',
+    fringe: 'swept', tresses: 'up', holds: 'twin', extras: ['cloak'], shape: 'heart', eyes: 'phoenix', mood: 'smirk', brows: 'sword',
+    mark: 'veil', age: 0.3 },
   // The strange monk.
   10: { role: 'scholar', wears: 'monk', robe: 'sandal', trim: 'ink', accent: 'cinnabar', weave: 'plain', hat: 'bald',
     holds: 'staff', stout: true, shape: 'square', eyes: 'round', mood: 'stern', beard: 'short', brows: 'wild', mark: 'vows',
@@ -86,10 +86,10 @@ const pale = mix(ramps.jade.light, ramps.paper.light, 0.35);
 /** Sleepers of the old tombs, whom alliances wake. Each picture serves two of the ten. */
 // prettier-ignore
 export const sleeperLooks: Readonly<Record<number, Look>> = {
-  1: { role: 'scholar', wears: 'commoner', robe: 'sandal', trim: 'ink', hat: 'wild', holds: 'none', arms: ['aim', 'aim'],
+  1: { role: 'scholar', wears: 'commoner', robe: 'sandal', trim: 'ink', hat: 'wild', holds: 'none', arms: ['hang', 'hang'],
     extras: ['patches'], complexion: pale, mark: 'talisman', eyes: 'tired', mood: 'sad', beard: 'none', age: 0.5 },
   2: { role: 'official', robe: 'indigo', trim: 'ink', badge: 'quail', hat: 'melon', jewel: 'indigo', holds: 'none',
-    arms: ['aim', 'aim'], complexion: pale, mark: 'talisman', eyes: 'round', mood: 'stern', beard: 'three', age: 0.5 },
+    arms: ['wide', 'wide'], complexion: pale, mark: 'talisman', eyes: 'round', mood: 'stern', beard: 'three', age: 0.5 },
   3: { role: 'wife', wears: 'palace', robe: 'cinnabar', trim: 'ink', accent: 'silver', hair: 'phoenix', fringe: 'parted',
     tresses: 'long', holds: 'none', arms: ['wide', 'wide'], complexion: pale, mark: 'talisman', eyes: 'phoenix',
     mood: 'smirk' },

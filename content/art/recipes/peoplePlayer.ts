@@ -76,25 +76,28 @@ type Grade = readonly [
   extras: NonNullable<Traits['extras']>,
 ];
 
-/** From the ninth grade to the first. The fuller rank of a grade has gold clouds on the shoulders and carries the tablet. */
+/** From the ninth grade to the first, each in a colour of its own. */
 const grades: readonly Grade[] = [
   ['sandal', 'ink', 'quail', 'ink', []],
   ['moss', 'ink', 'oriole', 'ink', []],
   ['jade', 'ink', 'duck', 'silver', []],
-  ['indigo', 'ink', 'egret', 'silver', []],
-  ['indigo', 'silver', 'silverPheasant', 'gold', ['jades']],
-  ['plum', 'ink', 'goose', 'gold', ['jades']],
-  ['plum', 'gold', 'peacock', 'gold', ['surf', 'jades']],
-  ['cinnabar', 'ink', 'pheasant', 'jade', ['surf', 'jades']],
-  ['cinnabar', 'gold', 'crane', 'jade', ['surf', 'jades']],
+  ['silver', 'indigo', 'egret', 'silver', []],
+  ['indigo', 'ink', 'silverPheasant', 'gold', ['jades']],
+  ['ink', 'cinnabar', 'goose', 'gold', ['jades']],
+  ['rose', 'ink', 'peacock', 'gold', ['surf', 'jades']],
+  ['plum', 'ink', 'pheasant', 'jade', ['surf', 'jades']],
+  ['cinnabar', 'ink', 'crane', 'jade', ['surf', 'jades']],
 ];
+const gradeOf = (rank: number): Grade => grades[Math.floor((rank - 1) / 2)]!;
+export const rankColour = (rank: number): RampName => gradeOf(rank)[0];
 
+/** The fuller rank of a grade has gold on cuffs and shoulders, and carries the tablet. */
 function robe(rank: number): Row {
-  const [cloth, trim, badge, metal, extras] = grades[Math.floor((rank - 1) / 2)]!;
+  const [cloth, trim, badge, metal, extras] = gradeOf(rank);
   const full = rank % 2 === 0;
   const look: Partial<Traits> = {
     robe: cloth,
-    trim,
+    trim: full ? 'gold' : trim,
     badge,
     metal,
     weave: rank > 8 ? 'clouds' : 'plain',
@@ -104,7 +107,7 @@ function robe(rank: number): Row {
   };
   // The robes of the first grade are placed lower than the others.
   const y = rank > 16 ? chin - 11.5 : chin;
-  return [300, y + below(0.8), () => dressed(look, 144, y, 0.8)];
+  return [300, Math.ceil(y + below(0.8)), () => dressed(look, 144, y, 0.8)];
 }
 
 /** Before there is a rank. It is shown at 0.85 about its middle, and mirrored for some heads, so its two sides are alike. */

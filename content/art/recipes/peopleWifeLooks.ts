@@ -14,18 +14,17 @@ export const wifeLooks: Readonly<Record<number, WifeLook>> = {
   2001: { wears: 'jacket', robe: 'silver', trim: 'jade', accent: 'silver', weave: 'plain', hair: 'knot', fringe: 'clear',
     tresses: 'up', holds: 'needles', shape: 'oval', eyes: 'tired', mood: 'calm', brows: 'straight', mark: 'none' },
   // 乔酥酥: sweet when sad, sweet when glad.
-  2002: { wears: 'apron', robe: 'rose', trim: 'cinnabar', accent: 'paper', weave: 'blossoms', hair: 'loops', fringe: 'bangs',
-    tresses: 'tails', holds: 'cakes', shape: 'round', eyes: 'laughing', mood: 'laugh', mark: 'none', stout: true,
-    height: 0.96 },
+  2002: { wears: 'apron', robe: 'rose', trim: 'cinnabar', accent: 'paper', weave: 'blossoms', hair: 'clouds', fringe: 'wisps',
+    tresses: 'up', holds: 'cakes', shape: 'round', eyes: 'laughing', mood: 'laugh', mark: 'mole', stout: true },
   // 简阿梨, who reads from the back.
   2003: { wears: 'jacket', robe: 'sandal', trim: 'paper', accent: 'ink', weave: 'plain', hair: 'low', fringe: 'swept',
-    tresses: 'plait', holds: 'block', shape: 'oval', eyes: 'gentle', mood: 'calm', mark: 'ink' },
+    tresses: 'plait', holds: 'block', shape: 'oval', eyes: 'gentle', mood: 'calm', mark: 'none' },
   // 纪弄影: until the lamp goes out, she is anyone.
   2004: { wears: 'coat', robe: 'gold', trim: 'ink', accent: 'cinnabar', weave: 'roundels', hair: 'side', fringe: 'swept',
     tresses: 'fore', holds: 'puppet', shape: 'heart', eyes: 'phoenix', mood: 'smirk', mark: 'flame' },
   // 冯牵云, who laughs where the wind blows.
-  2005: { wears: 'gown', robe: 'jade', trim: 'paper', accent: 'rose', weave: 'clouds', hair: 'butterfly', fringe: 'wisps',
-    tresses: 'tails', holds: 'kite', shape: 'round', eyes: 'round', mood: 'smile', mark: 'petals', height: 0.97 },
+  2005: { wears: 'gown', robe: 'jade', trim: 'paper', accent: 'rose', weave: 'clouds', hair: 'loops', fringe: 'parted',
+    tresses: 'long', holds: 'kite', shape: 'oval', eyes: 'almond', mood: 'smile', mark: 'petals' },
   // 邱野渡, on whom the river is polite.
   2006: { wears: 'rider', robe: 'indigo', trim: 'silver', accent: 'paper', weave: 'waves', hair: 'low', fringe: 'swept',
     tresses: 'plait', holds: 'bamboo', extras: ['hatBehind'], shape: 'square', eyes: 'almond', mood: 'calm', brows: 'soft',
@@ -34,12 +33,11 @@ export const wifeLooks: Readonly<Record<number, WifeLook>> = {
   2007: { wears: 'gown', robe: 'plum', trim: 'silver', accent: 'plum', weave: 'lozenges', hair: 'clouds', fringe: 'parted',
     tresses: 'fore', holds: 'lute', shape: 'heart', eyes: 'phoenix', mood: 'pout', mark: 'moon' },
   // 施茜草: ten fingers, ten colours.
-  2008: { wears: 'apron', robe: 'indigo', trim: 'rose', accent: 'cinnabar', weave: 'waves', hair: 'kerchief', fringe: 'wisps',
-    tresses: 'tails', holds: 'thread', shape: 'oval', eyes: 'round', mood: 'laugh', mark: 'none' },
+  2008: { wears: 'apron', robe: 'indigo', trim: 'rose', accent: 'cinnabar', weave: 'waves', hair: 'kerchief', fringe: 'swept',
+    tresses: 'fore', holds: 'thread', shape: 'long', eyes: 'almond', mood: 'laugh', mark: 'none' },
   // 梁札札, silent only at the loom.
   2009: { wears: 'jacket', robe: 'cinnabar', trim: 'gold', accent: 'jade', weave: 'blossoms', hair: 'conches',
-    fringe: 'bangs', tresses: 'short', holds: 'shuttle', shape: 'round', eyes: 'round', mood: 'laugh', mark: 'petals',
-    height: 0.96 },
+    fringe: 'swept', tresses: 'up', holds: 'shuttle', shape: 'heart', eyes: 'phoenix', mood: 'laugh', mark: 'petals' },
   // 葛追花, at home wherever something blooms.
   2010: { wears: 'gown', robe: 'gold', trim: 'moss', accent: 'paper', weave: 'lozenges', hair: 'plaits', fringe: 'parted',
     tresses: 'fore', holds: 'jar', shape: 'round', eyes: 'gentle', mood: 'smile', mark: 'freckles', tan: 0.2,
@@ -49,9 +47,9 @@ export const wifeLooks: Readonly<Record<number, WifeLook>> = {
     tresses: 'long', holds: 'compass', extras: ['cloak'], shape: 'long', eyes: 'almond', mood: 'smirk', brows: 'soft',
     mark: 'none', tan: 0.2 },
   // 宁淬霜, whose temper went into the steel.
-  2012: { wears: 'rider', robe: 'cinnabar', trim: 'ink', accent: 'sandal', weave: 'plain', hair: 'tail', fringe: 'clear',
+  2012: { wears: 'rider', robe: 'cinnabar', trim: 'ink', accent: 'sandal', weave: 'plain', hair: 'tail', fringe: 'wisps',
     tresses: 'up', holds: 'blade', extras: ['apron'], shape: 'square', eyes: 'almond', mood: 'smirk', brows: 'straight',
-    mark: 'ink', tan: 0.25 },
+    mark: 'none', tan: 0.25 },
   // 陶听瓷, who hears the glaze open.
   2013: { wears: 'coat', robe: 'paper', trim: 'jade', accent: 'jade', weave: 'lozenges', hair: 'knot', fringe: 'parted',
     tresses: 'long', holds: 'cup', shape: 'long', eyes: 'calm', mood: 'smile', mark: 'none' },
@@ -78,8 +76,8 @@ export const wifeLooks: Readonly<Record<number, WifeLook>> = {
   2020: { wears: 'gown', robe: 'plum', trim: 'rose', accent: 'plum', weave: 'clouds', hair: 'clouds', fringe: 'swept',
     tresses: 'long', holds: 'censer', shape: 'heart', eyes: 'calm', mood: 'smirk', mark: 'moon' },
   // 向寻幽: the empire in her hand, and lost in her own lane.
-  2021: { wears: 'jacket', robe: 'paper', trim: 'moss', accent: 'indigo', weave: 'waves', hair: 'butterfly', fringe: 'swept',
-    tresses: 'plait', holds: 'map', extras: ['bundle'], shape: 'round', eyes: 'round', mood: 'smile', mark: 'none' },
+  2021: { wears: 'jacket', robe: 'paper', trim: 'moss', accent: 'indigo', weave: 'waves', hair: 'knot', fringe: 'swept',
+    tresses: 'plait', holds: 'map', extras: ['bundle'], shape: 'oval', eyes: 'gentle', mood: 'smile', mark: 'mole' },
   // 姚踏歌, who cures bad posture.
   2022: { wears: 'dancer', robe: 'jade', trim: 'rose', accent: 'rose', weave: 'blossoms', hair: 'lotus', fringe: 'parted',
     tresses: 'up', holds: 'none', arms: ['hip', 'wide'], shape: 'long', eyes: 'phoenix', mood: 'smirk', mark: 'petals',
@@ -95,8 +93,8 @@ export const wifeLooks: Readonly<Record<number, WifeLook>> = {
   2025: { wears: 'jacket', robe: 'moss', trim: 'sandal', accent: 'paper', weave: 'bamboo', hair: 'low', fringe: 'parted',
     tresses: 'plait', holds: 'letter', shape: 'oval', eyes: 'gentle', mood: 'smile', mark: 'none' },
   // 唐火树: what? Louder!
-  2026: { wears: 'rider', robe: 'cinnabar', trim: 'gold', accent: 'gold', weave: 'stars', hair: 'loops', fringe: 'bangs',
-    tresses: 'tails', holds: 'sparkler', shape: 'round', eyes: 'round', mood: 'laugh', mark: 'ink', height: 0.96 },
+  2026: { wears: 'rider', robe: 'cinnabar', trim: 'gold', accent: 'gold', weave: 'stars', hair: 'ingot', fringe: 'swept',
+    tresses: 'fore', holds: 'sparkler', shape: 'oval', eyes: 'almond', mood: 'laugh', mark: 'freckles' },
   // 池点睛, who paints the eyes last.
   2027: { wears: 'coat', robe: 'ink', trim: 'silver', accent: 'ink', weave: 'bamboo', hair: 'ingot', fringe: 'wisps',
     tresses: 'long', holds: 'brush', shape: 'heart', eyes: 'keen', mood: 'smile', mark: 'pearl' },

@@ -155,7 +155,7 @@ const evening = (id: number): Row =>
     return moonlight(x, look.accent ?? 'rose', `evening ${id}`) + figure(look, x, feet, scale);
   });
 
-const head = (id: number): Row => [420, 340, () => bust(who(id), 210, 236, 1.14)];
+const head = (id: number): Row => [420, 340, () => bust({ ...who(id), holds: 'none', arms: ['fold', 'fold'] }, 210, 261, 1.02)];
 
 const ids = Object.keys(wifeLooks).map(Number);
 const rows = (name: string, from: readonly number[], row: (id: number) => Row) =>

@@ -5,6 +5,7 @@ import { gilded, letters } from '../kit/lettering.ts';
 import { ramps, type RampName } from '../kit/palette.ts';
 import { gilt, notched } from '../kit/surfaces.ts';
 import { dot, line, linear, path, shadow } from '../kit/svg.ts';
+import { rankColour } from './peoplePlayer.ts';
 
 const { cinnabar, gold, jade } = ramps;
 
@@ -91,7 +92,7 @@ export const titlePictures = folders({
               116,
               230,
               title,
-              Number(level) > 14 ? 'plum' : Number(level) > 8 ? 'cinnabar' : Number(level) > 4 ? 'indigo' : 'jade',
+              rankColour(Number(level)),
               54,
             ),
         ],

@@ -1,7 +1,7 @@
 import { contour, ramps } from '../palette.ts';
 import { dot, group, line, linear, path } from '../svg.ts';
 import { band, cloth } from './cloth.ts';
-import type { Dress, Outfit } from './dress.ts';
+import { neck, type Dress, type Outfit } from './dress.ts';
 import { hand } from './hands.ts';
 import { both, golden, piece } from './line.ts';
 
@@ -28,6 +28,7 @@ export function coat({ robe, trim, skin, weave }: Dress): Outfit {
         dot(34, 342, 4, gold.mid),
     ),
     torso:
+      neck(skin, 74) +
       cloth(
         'M-20 70C-36 82 -46 86 -52 96C-56 160 -66 230 -74 282Q0 304 74 282C66 230 56 160 52 96C46 86 36 82 20 70Q0 90 -20 70Z',
         {
@@ -39,7 +40,7 @@ export function coat({ robe, trim, skin, weave }: Dress): Outfit {
         },
       ) +
       path('M-20 68L0 104L20 68Q0 86 -20 68Z', '#fffaf0', { stroke: '#8d7048', 'stroke-width': 1.2 }) +
-      band('M-24 70Q-8 104 20 142', 11, trim) +
+      band('M-24 70Q-16 88 1 110', 11, trim) +
       band('M24 70Q8 108 -34 152', 11, trim) +
       piece('M-56 176Q0 190 56 176L58 194Q0 208 -58 194Z', trim, 90, 1.8) +
       group('translate(0 148)', golden('M-13 -8Q0 -16 13 -8L15 6Q0 20 -15 6Z'), line('M-5 2h10M0 -4v10', gold.deep, 1.6)),

@@ -92,7 +92,7 @@ export const crossedCollar = (trim: Ramp, under: Ramp) =>
   path('M-20 72L0 128L20 72Q0 96 -20 72Z', linear(['#fffaf0', '#e8d9ba']), { stroke: '#8d7048', 'stroke-width': 1.4 }) +
   line('M-21 78Q-10 106 4 130', under.mid, 7, { 'stroke-linecap': 'butt' }) +
   line('M21 78Q10 106 -4 130', under.mid, 7, { 'stroke-linecap': 'butt' }) +
-  band('M-29 75Q-12 128 34 196', 15, trim) +
+  band('M-29 75Q-19 106 1 141', 15, trim) +
   band('M29 75Q14 134 -48 214', 15, trim);
 
 export const roundCollar = ({ robe, trim }: Dress) =>

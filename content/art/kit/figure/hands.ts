@@ -32,9 +32,9 @@ const shapes: Record<Hand, (skin: Skin) => string> = {
     finger(skin, 'M10 -6Q1 -9 -5 -4', 4.6) +
     finger(skin, 'M10 3Q2 1 -3 -1', 4.4),
   palm: (skin) =>
-    finger(skin, 'M10 -3Q16 -11 13 -17', 4.8) +
     [8.4, 4.2, 0].map((y, i) => finger(skin, `M6 ${y}Q-8 ${y + 2.6} ${-19 + i * 1.4} ${y - 1.4}`, 4.6)).join('') +
-    back(skin, 'M-2 -5C8 -7 19 -5 21 3C21 11 13 15 5 14C-2 12 -5 2 -2 -5Z'),
+    back(skin, 'M-2 -5C8 -7 19 -5 21 3C21 11 13 15 5 14C-2 12 -5 2 -2 -5Z') +
+    finger(skin, 'M12 -2Q6 -9 -3 -9', 4.8),
   point: (skin) =>
     finger(skin, 'M4 -6L-1 -25', 4.8) +
     finger(skin, 'M9 -7L6 -26', 4.8) +

@@ -191,7 +191,7 @@ export function complete(given: Traits): Person {
     hat: role === 'wife' ? undefined : chance.pick(habit.hat),
     hair: chance.pick(['clouds', 'loops', 'crown', 'side', 'lotus', 'butterfly', 'ingot', 'knot']),
     fringe: chance.pick(['parted', 'parted', 'swept', 'wisps']),
-    tresses: chance.pick(['fore', 'long', 'tails', 'up']),
+    tresses: chance.pick(['fore', 'long', 'plait', 'up']),
     mop: chance.pick(['buns', 'blossoms', 'tuft', 'tails']),
     holds: chance.pick(habit.holds),
     arms: chance.pick(closelyCut(wears) ? ready : atEase),

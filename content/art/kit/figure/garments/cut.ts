@@ -145,5 +145,5 @@ export const jacket = ({ trim, robe, accent, skin }: Dress) =>
     folds: ['-40 130 -32 180 -34 232', '42 130 36 190 38 232'],
   }) +
   piece('M-27 88L0 150L27 88L20 82Q0 116 -20 82Z', paper, 80, 1.3) +
-  band('M-31 88Q-14 140 26 200', 12, robe) +
+  band('M-31 88Q-20 121 1 157', 12, robe) +
   band('M31 88Q16 146 -34 206', 12, accent);

@@ -26,10 +26,10 @@ const bun = (jewel: Ramp) =>
 const mops = {
   buns: (jewel) => ({ back: both(bun(jewel)), front: fringe }),
   blossoms: (jewel) => ({ back: both(bun(jewel) + blossom(26, -48, 8, rose)), front: fringe }),
-  /** One tuft that points to heaven, the rest shaved off. */
+  /** One tuft that points to heaven. */
   tuft: (jewel) => ({
     front:
-      both(tone.lock('M45 2C50 -22 44 -44 31 -50C36 -34 38 -16 45 2Z')) +
+      fringe +
       tone.lock('M-14 -60C-20 -66 -18 -100 -2 -110C4 -100 20 -92 14 -60Q0 -54 -14 -60Z') +
       tone.strand('-8 -64 -10 -88 0 -102', 2) +
       piece('M-15 -64Q0 -56 15 -64L14 -74Q0 -66 -14 -74Z', jewel, 90, 1.2),

@@ -33,7 +33,7 @@ export const fans = {
       path('M4 -64Q20 -72 28 -60Q14 -54 4 -64Z', moss.mid) +
       tasselled(cinnabar),
     'pinch',
-    16,
+    44,
   ),
   featherFan: raised(
     () =>
@@ -52,7 +52,7 @@ export const fans = {
       golden('M-18 -8Q0 -34 18 -8L8 8L-8 8Z') +
       rod('M0 0L0 40', 8),
     'fist',
-    16,
+    62,
   ),
   foldingFan: raised(
     (accent) =>
@@ -76,7 +76,7 @@ export const fans = {
         dot(0, 0, 4, gold.mid, giltEdge),
       ),
     'pinch',
-    8,
+    24,
   ),
   closedFan: raised(
     (accent) =>

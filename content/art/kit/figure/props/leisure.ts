@@ -88,9 +88,9 @@ export const leisure = {
     left: 'fold',
     right: 'raise',
     front:
-      line('M-28 200Q20 110 88 6', paper.dark, 1.8) +
+      line('M-28 200Q60 160 140 24', paper.dark, 1.8) +
       group(
-        'translate(98 -8) rotate(24)',
+        'translate(146 10) rotate(24)',
         piece(
           'M0 -18C-30 -34 -66 -24 -78 2C-50 -4 -24 4 -8 14L-26 62L0 40L26 62L8 14C24 4 50 -4 78 2C66 -24 30 -34 0 -18Z',
           accent,

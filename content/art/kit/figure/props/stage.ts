@@ -81,7 +81,7 @@ export const stage = {
         line('M-6 4H6M-8 14H8', gold.light, 2.4),
       ),
     'fist',
-    4,
+    32,
   ),
   /** Long white sleeves thrown out in a dance. */
   sleeves: ({ accent }) => {
