@@ -3,7 +3,7 @@
  *
  * Pictures 1 to 6 show the soldiers' leaders; bosses borrow nine figures of their own:
  * 7 mountain chief (full beard, tiger skin, great axe), 8 greedy official (round belly, cap askew, arms full of silver),
- * 9 lady of the greenwood (red coat, twin sabres, half a smile), 10 strange monk (iron beads, wild eyebrows),
+ * 9 veiled lady of any age (red coat, dark cloak, twin sabres), 10 strange monk (iron beads, wild eyebrows),
  * 11 river pirate (headscarf, bare arms, trident), 12 schemer (thin moustache, feather fan, chess piece),
  * 13 rebel general (full armour, spear), 14 chief of the steppe (fur cap, curved sabre),
  * 15 great minister (purple robe, jade belt, tablet).

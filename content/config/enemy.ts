@@ -13,13 +13,3 @@ export const enemies: Readonly<Record<number, Enemy>> = {
   5: { name: '沙狐', dialogs: ['追得上我，算你赢！', '风往哪吹，我往哪抢！'] },
   6: { name: '大墩子', dialogs: ['俺……俺忘词了。', '别打脸，俺娘认不出！'] },
 };
-
-/** For whoever paints them: age, build, temper; clothes and colours; what is held. Their soldiers wear the same colours. */
-export const enemyLooks: Readonly<Record<number, string>> = {
-  1: 'ragged highwayman, 24, scrawny, embarrassed grin, messy hair; moss rags, patched scarf; rusty short sword',
-  2: 'swaggerer, 38, pot-bellied, fierce moustache, nervous eyes; cinnabar vest, bandage on his head; far too big a broadsword',
-  3: 'water thief, 30, wet, wiry, squinting; indigo breeches, straw cape, reed behind his ear; boat hook',
-  4: 'deserted officer, 42, stiff, weary; ink armour with missing plates, crooked helmet; command flag',
-  5: 'desert rider, 33, sly, wind-burnt, narrow eyes; sandal cloak, fox-fur cap; curved sabre',
-  6: 'strongman, 27, enormous, childlike face, topknot; bare chest under a sandal vest, wide belt; wooden club',
-};

@@ -17,15 +17,3 @@ export const figures: Readonly<Record<number, Figure>> = {
   22: { name: '斥候' },
   23: { name: '老僧' },
 };
-
-/** For whoever paints them. 1 and 2 look like the sixth soldiers' leader, 18 like the townsman 31; 19 is never seen. */
-export const figureLooks: Readonly<Record<number, string>> = {
-  5: 'village elder, 66, bent, worried, white goatee; moss jacket, cloth cap; knotted staff',
-  6: 'pedlar, 40, broad, cheerful; sandal coat; shoulder pole with two big baskets, which make him wide',
-  10: 'post rider, 25, dusty, breathless; indigo tunic, cinnabar sash, message tube on his back; riding whip',
-  16: 'village woman, 35, sturdy, outspoken; patched rose jacket, headscarf; washing basket',
-  17: 'head constable, 38, square jaw, moustache; ink and cinnabar uniform; short staff and a chain',
-  21: 'innkeeper, 50, stout, careful smile; plum silk coat, small cap; abacus under his arm',
-  22: 'scout, 27, lean, eyes narrowed against the wind; moss cloak, light armour; signal flag',
-  23: 'old monk, 78, very thin, kind, long white brows; sandal robe with a gold-edged shawl; prayer beads',
-};

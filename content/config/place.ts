@@ -356,22 +356,3 @@ export const places: Readonly<Record<number, Place>> = {
     },
   },
 };
-
-/** For whoever paints the townspeople: age, build, temper; clothes and colours; what is held. */
-export const personLooks: Readonly<Record<number, string>> = {
-  1: 'tea waiter, 28, nimble, grinning; moss jacket with wet sleeves, towel on his shoulder; copper pot with a very long spout',
-  4: 'street banker of odds and evens, 40, round, beaming, gap-toothed; gold-brown patched coat; upturned bowl and beans',
-  7: 'eternal candidate, 60, thin, hopeful, white wisps of beard; faded indigo scholar robe, book bag; brush behind his ear',
-  10: 'customs clerk, 45, pinched, suspicious; indigo official coat, small black hat; stamp and a stack of fines',
-  12: 'old angler, 74, brown, patient; straw cape and wide hat; rod and an empty creel',
-  14: 'tailor, 38, slender, honey-sweet smile; plum robe two sizes too tight; shears and a bolt of silk',
-  19: 'young palace servant, 24, quick, rosy, always out of breath; jade palace coat, tall black cap; sealed yellow letter',
-  23: 'hired applauder, 35, barrel-chested, mouth wide open; cinnabar coat; both hands raised to clap',
-  27: 'inspector of works, 52, long neck, one eye screwed up; ink robe; set square and magnifying crystal',
-  30: 'night watchman, 50, heavy-lidded, yawning; indigo padded coat; gong and lantern',
-  31: 'master of gifts, 46, plump, polite, never empty-handed; official in plum; tower of wrapped presents up to his chin',
-  34: 'almanac seller, 33, cheerful, loud; gold vest hung with red almanacs; brush dripping with ink',
-  35: 'idle player, 58, serene, half a smile; paper robe; a single black stone held up',
-  39: 'horse dealer, 43, wiry, talking with both hands; sandal riding coat; halter without a horse',
-  41: 'debt collector, 55, mournful, drooping moustache; ink coat, worn shoes; long account roll and folding stool',
-};

@@ -16,10 +16,3 @@ export const prisoners: Readonly<Record<number, Prisoner>> = Object.fromEntries(
     prisoner ? [[prisoner.id, { name: prisoner.id === limitless ? '无限死刑犯' : name, title: prisoner.post, boss_id: id }]] : [],
   ),
 );
-
-/** For whoever paints them. The limitless prisoner has his own picture; the others wear one prison dress in the cell. */
-export const prisonerLooks = {
-  limitless:
-    'man without a name, ageless, wiry, unbroken; cracked bronze mask, torn ink-dark rags, heavy chains and a wooden collar',
-  others: 'prisoner, back bent, face hidden by tangled hair; grey-white prison coat with a round mark; shackled hands',
-};

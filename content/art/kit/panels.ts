@@ -142,10 +142,16 @@ export function band(width: number, height: number, tone: RampName = 'sandal', e
       0,
     );
   const knot = 'M-46 0H-16C-16 -12 -2 -14 0 -4C2 -14 16 -12 16 0H46M-16 0C-12 9 -2 8 0 2C2 8 12 9 16 0';
+  // The knot rises 14 above its thread, and must stay within the picture.
+  const small = Math.min(1, (edge * 0.3) / 14);
   const thread = (y: number, way: number) =>
     box(0, y - 1.5, width, 3, 0, faded(gold.mid, 1)) +
     box(0, y + way * 7 - 0.6, width, 1.2, 0, faded(gold.mid, 0.55)) +
-    move(width / 2, y, group(`scale(1 ${way})`, line(knot, gold.deep, 6), line(knot, gold.mid, 3), dot(0, 1, 4, gold.light)));
+    move(
+      width / 2,
+      y,
+      group(`scale(${n(small)} ${n(small * way)})`, line(knot, gold.deep, 6), line(knot, gold.mid, 3), dot(0, 1, 4, gold.light)),
+    );
   return (
     box(0, edge * 0.3, width, height - edge * 0.6, 0, faded(deep, 0.9)) + thread(edge * 0.3, 1) + thread(height - edge * 0.3, -1)
   );
@@ -299,9 +305,8 @@ export function speechBand(width: number, height: number, tone: RampName = 'sand
     box(0, 24, width, 1.4, 0, gold.mid, { opacity: 0.6 }) +
     box(0, height - 12, width, 6, 0, gilt(90), { stroke: gold.deep, 'stroke-width': 1.6 }) +
     box(0, height - 19, width, 1.4, 0, gold.mid, { opacity: 0.6 }) +
-    move(
-      width / 2,
-      22,
+    group(
+      `translate(${width / 2} 24) scale(0.72)`,
       line(knot, gold.deep, 11),
       line(knot, gold.mid, 6),
       line(knot, gold.light, 2, { transform: 'translate(-0.6 -1)' }),

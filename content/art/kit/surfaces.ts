@@ -1,5 +1,5 @@
-import { contour, darken, lighten, mix, ramps, type Ramp, type RampName } from './palette.ts';
-import { blur, box, clip, dot, fade, group, line, linear, mirror, n, path, pattern, radial, shadow } from './svg.ts';
+import { lighten, mix, ramps, type Ramp, type RampName } from './palette.ts';
+import { blur, clip, dot, fade, group, line, linear, mirror, n, path, pattern, radial, shadow } from './svg.ts';
 
 const { gold, sandal, paper, cinnabar } = ramps;
 
@@ -179,17 +179,3 @@ export function medallion(x: number, y: number, radius: number, ramp: Ramp): str
     ),
   );
 }
-
-export const softShade = (x: number, y: number, width: number, height: number, from: number, to: number) =>
-  box(
-    x,
-    y,
-    width,
-    height,
-    0,
-    linear([
-      [0, '#1d0f0b', from],
-      [1, '#1d0f0b', to],
-    ]),
-  );
-export const edgeOf = (ramp: Ramp) => contour(darken(ramp.dark, 0.2));

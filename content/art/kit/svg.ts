@@ -196,6 +196,9 @@ export function relief(depth: number, shine: string, ...children: string[]): str
 
 export const group = (transform: string, ...children: string[]) => el('g', { transform }, ...children);
 export const move = (x: number, y: number, ...children: string[]) => group(`translate(${n(x)} ${n(y)})`, ...children);
+/** Smaller about a point, so that the drawing keeps clear of its picture's edges. */
+export const shrink = (share: number, [x, y]: Point, ...children: string[]) =>
+  group(`translate(${n(x * (1 - share))} ${n(y * (1 - share))}) scale(${share})`, ...children);
 export const fade = (opacity: number, ...children: string[]) => el('g', { opacity }, ...children);
 export const mirror = (...children: string[]) => group('scale(-1 1)', ...children);
 

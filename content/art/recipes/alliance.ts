@@ -2,11 +2,10 @@ import { skin, stacked } from '../kit/buttons.ts';
 import { folders, type Row } from '../kit/folder.ts';
 import { ingot, oneIngot } from '../kit/items/goods.ts';
 import { chest } from '../kit/items/goodsBoxes.ts';
-import { medal, rankSeal } from '../kit/items/goodsHonours.ts';
-import { flag, memorial } from '../kit/items/goodsOrders.ts';
+import { flag, memorial, proclamation } from '../kit/items/goodsOrders.ts';
 import { shovel } from '../kit/items/goodsTools.ts';
 import { officialHat } from '../kit/items/goodsValues.ts';
-import { treasureBowl } from '../kit/items/goodsWealth.ts';
+import { pouch, treasureBowl } from '../kit/items/goodsWealth.ts';
 import { gilded, letters } from '../kit/lettering.ts';
 import { sideEntry } from '../kit/menu.ts';
 import { outcome } from '../kit/outcome.ts';
@@ -21,7 +20,7 @@ import { cloud, mist, mountains, petals, rock, sky, tree } from '../kit/scene/la
 import { balustrade, stairs } from '../kit/scene/stairs.ts';
 import { brazier, warfield } from '../kit/scene/war.ts';
 import { gilt, notched } from '../kit/surfaces.ts';
-import { box, group, line, linear, move, path, radial } from '../kit/svg.ts';
+import { box, group, line, linear, move, path, radial, shrink } from '../kit/svg.ts';
 
 const { cinnabar, gold } = ramps;
 const [width, height] = [1080, 1920];
@@ -203,9 +202,12 @@ export const alliance = folders({
             [-380, -190, 0, 190, 380].map((x, i) => pavilion(x, 12 + (i % 2) * 14, 150, i % 2 ? 'gold' : 'indigo')).join(''),
         }),
     ],
-    'gd_icon_alliance_money.png': [128, 128, () => treasureBowl(oneIngot('gold'))],
+    'gd_icon_alliance_money.png': [128, 128, () => shrink(0.92, [64, 64], treasureBowl(oneIngot('gold')))],
     ...Object.fromEntries(
-      [1, 2, 3].map((count): [string, Row] => [`gd_icon_alliance_list_item_gold${count}.png`, [128, 128, () => pile(count)]]),
+      [1, 2, 3].map((count): [string, Row] => [
+        `gd_icon_alliance_list_item_gold${count}.png`,
+        [128, 128, () => shrink(0.92, [64, 64], pile(count))],
+      ]),
     ),
   },
   'def/assets/basic': {
@@ -218,9 +220,9 @@ export const alliance = folders({
     'icon_alliance_manage.png': duty(memorial('令'), '管理', 'cinnabar'),
     'icon_alliance_build.png': duty(shovel(), '建设', 'jade'),
     'icon_alliance_seemembers.png': duty(officialHat(), '成员', 'indigo'),
-    'icon_alliance_exchange.png': duty(rankSeal(3), '兑换', 'plum'),
+    'icon_alliance_exchange.png': duty(pouch('gold', '兑'), '兑换', 'plum'),
     'icon_alliance_copy.png': duty(flag('战', 'cinnabar'), '副本', 'sandal'),
-    'icon_alliance_rank.png': duty(medal(5), '榜单', 'gold'),
+    'icon_alliance_rank.png': duty(proclamation('榜'), '榜单', 'gold'),
     'bg_no_alliance_title.png': [620, 170, () => gilded('天下结盟', 310, 82, 136, { spacing: 8 })],
     'bg_no_alliance_tip_1.png': tip('独行快，众行远', 560),
     'bg_no_alliance_tip_2.png': tip('退盟未久，尚需等候', 560),

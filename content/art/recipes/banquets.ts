@@ -4,9 +4,8 @@ import type { GestureName } from '../kit/figure/gestures.ts';
 import { folders, type Row } from '../kit/folder.ts';
 import { gift } from '../kit/items/goods.ts';
 import { casket } from '../kit/items/goodsBoxes.ts';
-import { invitation } from '../kit/items/goodsOrders.ts';
+import { invitation, proclamation } from '../kit/items/goodsOrders.ts';
 import { wineJar } from '../kit/items/goodsFeasts.ts';
-import { rankSeal } from '../kit/items/goodsHonours.ts';
 import { oneIngot } from '../kit/items/goods.ts';
 import { gilded } from '../kit/lettering.ts';
 import { sideEntry } from '../kit/menu.ts';
@@ -277,7 +276,7 @@ export const banquets = folders({
     ],
     'dance.png': dance,
   },
-  'zhs/assets/basic': { 'btn_restaurant_rank.png': entry(rankSeal(5), '排行榜', 'plum') },
+  'zhs/assets/basic': { 'btn_restaurant_rank.png': entry(proclamation('榜'), '排行榜', 'plum') },
   'zhs/assets/world/restaurant': {
     'btn_restaurant_exchange.png': entry(wineJar(), '兑换', 'jade'),
     'btn_restaurant_msg.png': entry(invitation(), '消息', 'indigo'),

@@ -162,7 +162,7 @@ export const common = folders({
   },
   'zhs/assets/basic': {
     'text_game_tip.png': [230, 60, () => gilded('温馨提示', 115, 28, 46, { spacing: 4 })],
-    'bg_item_miracle_toast_title_left.png': [150, 110, () => gilded('奇迹', 75, 52, 70)],
+    'bg_item_miracle_toast_title_left.png': [150, 110, () => gilded('神迹', 75, 52, 70)],
     ...Object.fromEntries(
       Object.entries(miracles).map(([id, { name }]): [string, Row] => [
         `bg_item_miracle_toast_title_right${id}.png`,

@@ -11,19 +11,14 @@ const gathering = () =>
     1080,
     -100,
     figure({ role: 'wife', seed: 'title lady', robe: 'rose', trim: 'plum', hair: 'clouds', holds: 'none' }, 150, 1000, 1),
-    figure(
-      { role: 'scholar', seed: 'title friend', robe: 'jade', trim: 'ink', hat: 'scholar', holds: 'featherFan' },
-      935,
-      1000,
-      1,
-    ),
+    figure({ role: 'scholar', seed: 'title friend', robe: 'jade', trim: 'ink', hat: 'scholar', holds: 'scroll' }, 935, 1000, 1),
     figure(
       { role: 'general', seed: 'title general', robe: 'cinnabar', trim: 'sandal', hat: 'winged', metal: 'gold', holds: 'sword' },
       330,
       1080,
       1.12,
     ),
-    figure({ role: 'wife', seed: 'title wife', robe: 'indigo', trim: 'rose', hair: 'loops', holds: 'roundFan' }, 760, 1080, 1.12),
+    figure({ role: 'wife', seed: 'title wife', robe: 'indigo', trim: 'rose', hair: 'loops', holds: 'flower' }, 760, 1080, 1.12),
     figure(
       { role: 'official', seed: 'title hero', robe: 'cinnabar', trim: 'ink', beard: 'none', age: 0.2, holds: 'tablet' },
       545,
@@ -31,9 +26,15 @@ const gathering = () =>
       1.34,
     ),
   ) +
-  cloud(-70, 690, 420, '#fff6e6', 0.95) +
-  cloud(730, 680, 440, '#fff6e6', 0.95) +
-  cloud(290, 730, 500, '#fff6e6', 0.9);
+  sink(
+    760,
+    860,
+    1080,
+    0,
+    cloud(-70, 700, 480, '#fff6e6', 1),
+    cloud(690, 690, 500, '#fff6e6', 1),
+    cloud(270, 716, 560, '#fff6e6', 1),
+  );
 
 export const company = folders({
   'def/assets/server': {

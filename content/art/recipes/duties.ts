@@ -1,8 +1,9 @@
+import { figure, type Traits } from '../kit/figure/figure.ts';
+import { ramps, type Ramp } from '../kit/palette.ts';
 import { folders } from '../kit/folder.ts';
 import { letters } from '../kit/lettering.ts';
 import { band, inlay, titledSlab } from '../kit/panels.ts';
 import { banner, pavilion, tent } from '../kit/scene/camp.ts';
-import { field } from '../kit/scene/chart.ts';
 import { lampPost, paving } from '../kit/scene/court.ts';
 import { hangingScroll, potted, shelves, table } from '../kit/scene/furniture.ts';
 import { hall } from '../kit/scene/hall.ts';
@@ -10,11 +11,11 @@ import { cloud, mist, mountains, tree } from '../kit/scene/land.ts';
 import { masonry } from '../kit/scene/masonry.ts';
 import { latticeWindow } from '../kit/scene/openings.ts';
 import { board, column, dais, desk, floor, panelling, screen } from '../kit/scene/room.ts';
-import { shop, stall, wineFlag } from '../kit/scene/street.ts';
+import { shop, stall } from '../kit/scene/street.ts';
 import { courtBoard, courtDrum, sack, straw, strongBox, weapons } from '../kit/scene/stores.ts';
 import { soldier } from '../kit/sprite/soldier.ts';
 import { notched, wire } from '../kit/surfaces.ts';
-import { box, group, linear, move, path, radial } from '../kit/svg.ts';
+import { box, group, line, linear, move, n, path, polygon, radial, type Point } from '../kit/svg.ts';
 import type { Recipe } from '../kit/workshop.ts';
 import { sideEntry } from '../kit/menu.ts';
 import { abacus } from '../kit/items/goodsOrders.ts';
@@ -52,9 +53,9 @@ const daylight = (width: number, height: number, horizon: number, seed: string) 
 
 const market = () =>
   daylight(1000, 584, 300, 'market') +
-  hall(170, 330, 0.9, { width: 170, depth: 110, storeys: 2, bays: 3, yaw: -22, tiles: 'ink' }) +
-  hall(860, 330, 0.9, { width: 190, depth: 110, storeys: 2, bays: 3, yaw: 22, tiles: 'indigo' }) +
-  paving(0, 320, 1000, 270, 'market', '#d9cba8', [96, 40]) +
+  paving(0, 290, 1000, 300, 'market', '#d9cba8', [96, 40]) +
+  hall(170, 310, 0.9, { width: 170, depth: 110, storeys: 2, bays: 3, yaw: -22, tiles: 'ink' }) +
+  hall(860, 310, 0.9, { width: 190, depth: 110, storeys: 2, bays: 3, yaw: 22, tiles: 'indigo' }) +
   shop(
     500,
     428,
@@ -66,21 +67,36 @@ const market = () =>
   ) +
   stall(176, 520, 250, 'cinnabar', [-60, -20, 20, 60].map((x) => strongBox(x, 2, 34)).join('')) +
   stall(836, 520, 250, 'indigo', [-66, -22, 22, 66].map((x) => sack(x, 2, 40)).join('')) +
-  lampPost(360, 560, 150) +
-  wineFlag(700, 300, 110) +
+  lampPost(350, 560, 150) +
   glow(1000, 584);
+
+// prettier-ignore
+const farmer: Traits = { role: 'scholar', seed: 'farmer', wears: 'servant', robe: 'indigo', trim: 'sandal', hat: 'straw',
+  holds: 'rice', beard: 'goatee', mood: 'laugh', tan: 0.6, age: 0.5 };
+
+/** A terrace of rice that runs across the picture, with rows of plants on it. */
+const terrace = (y: number, swing: number, { light, mid, dark }: Ramp) => {
+  const brink = (x: number) => y + Math.sin(x / 210 + swing) * 15;
+  const d = polygon([...Array.from({ length: 52 }, (_, i): Point => [i * 20 - 10, brink(i * 20)]), [1010, 600], [-10, 600]]);
+  const plants = Array.from({ length: 78 }, (_, i) => {
+    const [x, row] = [(i % 26) * 40 + Math.floor(i / 26) * 14, Math.floor(i / 26)];
+    return `M${x} ${n(brink(x) + 28 + row * 21)}m-6 -11l6 11l6 -11m-6 11v-15`;
+  });
+  return path(d, linear([light, mid, mid]), { stroke: ramps.sandal.light, 'stroke-width': 8 }) + line(plants.join(''), dark, 2.4);
+};
 
 const farm = () =>
   daylight(1000, 584, 230, 'farm') +
-  box(0, 232, 1000, 352, 0, linear(['#c3cf93', '#a6b85c', '#8fa24e'])) +
-  [0, 1, 2, 3].flatMap((row) => [0, 1, 2, 3, 4].map((i) => field(i * 220 - 60 + row * 34, 262 + row * 78, 1.12))).join('') +
-  hall(790, 360, 1.05, { width: 190, depth: 120, bays: 3, yaw: -22, tiles: 'ink', paint: 'sandal' }) +
-  tree('willow', 130, 330, 240, 'farm') +
-  tree('plum', 930, 380, 190, 'farm') +
-  straw(600, 396, 130, 'a') +
-  [0, 1, 2].map((i) => sack(250 + i * 96, 540 + (i % 2) * 20, 120)).join('') +
-  sack(640, 556, 130) +
-  straw(830, 540, 210, 'b') +
+  box(0, 226, 1000, 100, 0, linear([[0, '#c3cf93', 0], [0.3, '#c3cf93'], '#a6b85c'])) +
+  tree('willow', 130, 290, 210, 'farm') +
+  tree('plum', 930, 280, 170, 'farm') +
+  hall(770, 272, 0.95, { width: 190, depth: 120, bays: 3, yaw: -22, tiles: 'ink', paint: 'sandal' }) +
+  terrace(322, 0.4, ramps.moss) +
+  terrace(404, 1.2, ramps.jade) +
+  terrace(488, 2, ramps.gold) +
+  figure(farmer, 420, 500, 0.36) +
+  sack(770, 566, 100) +
+  sack(870, 572, 116) +
   glow(1000, 584, 0.3);
 
 const drill = () =>
@@ -92,12 +108,12 @@ const drill = () =>
   pavilion(300, 310, 190) +
   banner(430, 330, 190, 'cinnabar') +
   banner(560, 320, 170, 'indigo', 0.6) +
-  weapons(910, 450, 230) +
+  weapons(910, 520, 150) +
   [0, 1]
     .flatMap((row) =>
       [0, 1, 2, 3, 4].map((i) =>
         group(
-          `translate(${60 + i * 150 + row * 60} ${350 + row * 100}) scale(1.5)`,
+          `translate(${20 + i * 140 + row * 60} ${322 + row * 104}) scale(1.5)`,
           soldier(i % 2 ? 'blade' : 'spear', 'cinnabar', 'stand', i),
         ),
       ),
@@ -137,8 +153,8 @@ const barracks = () =>
   tent(850, 360, 190, 'indigo') +
   banner(300, 400, 260, 'cinnabar') +
   banner(700, 400, 260, 'cinnabar', 0.6) +
-  weapons(120, 560, 260) +
-  weapons(880, 560, 260) +
+  weapons(110, 570, 180) +
+  weapons(890, 570, 180) +
   [0, 1, 2, 3]
     .map((i) =>
       group(

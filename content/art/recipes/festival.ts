@@ -3,7 +3,7 @@ import { folders } from '../kit/folder.ts';
 import { letters } from '../kit/lettering.ts';
 import { ramps, type RampName } from '../kit/palette.ts';
 import { gilt } from '../kit/surfaces.ts';
-import { blur, box, dot, line, linear, linearAt, n, oval, path, radial } from '../kit/svg.ts';
+import { blur, box, dot, line, linear, linearAt, n, oval, path, radial, shrink } from '../kit/svg.ts';
 
 const { cinnabar, gold, paper, sandal } = ramps;
 
@@ -97,16 +97,19 @@ const slip = () =>
   box(13, 6, 41, 172, 1, linear([paper.light, paper.mid]), { stroke: gold.mid, 'stroke-width': 1.6 }) +
   line([20, 60, 100, 140].map((y) => `M${n(18)} ${y}h6M${n(43)} ${y}h6`).join(''), paper.dark, 1.4);
 
+/** A lantern and its glow lie one on the other, with room for the glow all round. */
+const afloat = (drawing: string) => shrink(0.84, [78, 110], drawing);
+
 export const festival = folders({
   'def/assets/festival': { 'bg_mask_world.png': [2366, 846, () => dusk(2366, 846)] },
   'def/assets/festival/zhongqiu': {
-    'ic_festival_zq.png': [156, 179, () => skyLantern('gold', '月')],
-    'ic_festival_zq_spark.png': [156, 179, () => spark('#ffd25e')],
+    'ic_festival_zq.png': [156, 179, () => afloat(skyLantern('gold', '月'))],
+    'ic_festival_zq_spark.png': [156, 179, () => afloat(spark('#ffd25e'))],
     'ic_festival_roll_paper.png': [67, 184, slip],
     'ic_festival_roll_paper_handle.png': [67, 18, roller],
   },
   'def/assets/festival/guoqing': {
-    'ic_festival_gq.png': [156, 179, () => skyLantern('cinnabar', '福')],
-    'ic_festival_gq_spark.png': [156, 179, () => spark('#ff8a5a')],
+    'ic_festival_gq.png': [156, 179, () => afloat(skyLantern('cinnabar', '福'))],
+    'ic_festival_gq_spark.png': [156, 179, () => afloat(spark('#ff8a5a'))],
   },
 });

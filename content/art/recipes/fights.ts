@@ -121,7 +121,10 @@ const charge = (words: string, width: number, height: number): Row => [
   () =>
     [1, -1]
       .map((side) =>
-        group(`translate(${width / 2} ${height * 0.5}) scale(${side * 1.9} 1.9) rotate(18) translate(-64 -64)`, broadsword()),
+        group(
+          `translate(${width * (0.5 + side * 0.31)} ${height * 0.47}) scale(${side * 1.35} 1.35) rotate(-6) translate(-64 -64)`,
+          broadsword(),
+        ),
       )
       .join('') +
     move(width * 0.12, height * 0.24, skin(width * 0.76, height * 0.58, 'cinnabar')) +
@@ -158,7 +161,7 @@ const medal = (place: number): Row => [
         [0, 1, 2, 3]
           .map((i) =>
             group(
-              `rotate(${34 + i * 26}) translate(0 -37)`,
+              `rotate(${34 + i * 26}) translate(0 -34)`,
               path('M0 -9Q8 0 0 10Q-8 0 0 -9Z', linear([ramp.light, ramp.mid]), { stroke: ramp.deep, 'stroke-width': 1.6 }),
             ),
           )

@@ -52,9 +52,9 @@ const buyButton = (tone: RampName, price: string): Row => [
   238,
   201,
   () =>
-    group('translate(0 36)', skin(238, 124, tone)) +
-    gilded('购买', 119, 84, 60, { spacing: 6, raised: false }) +
-    letters(price, 119, 128, 30, { face: 'heavy', fill: '#fff3cf', edge: ramps[tone].deep, edgeWidth: 2 }),
+    group('translate(0 28)', skin(238, 146, tone)) +
+    gilded('购买', 119, 77, 56, { spacing: 6, raised: false }) +
+    letters(price, 119, 124, 30, { face: 'heavy', fill: '#fff3cf', edge: ramps[tone].deep, edgeWidth: 2 }),
 ];
 
 const hint = (): Row => [
@@ -63,7 +63,7 @@ const hint = (): Row => [
   () =>
     path(notched(4, 4, 292, 72, 14), linear([cinnabar.mid, cinnabar.dark]), { stroke: gold.deep, 'stroke-width': 5 }) +
     line(notched(4, 4, 292, 72, 14), gilt(80), 2.6) +
-    letters('微信支付', 150, 40, 40, { face: 'heavy', fill: '#fff3cf' }),
+    letters('在线支付', 150, 40, 40, { face: 'heavy', fill: '#fff3cf' }),
 ];
 
 /** Pages of the welfare strip, with the words that head them. */

@@ -22,7 +22,7 @@ const digits = (prefix: string, { width, height, size, fill, edge }: Cast, signs
         width,
         height,
         () =>
-          letters(sign === '-' ? '−' : sign === 'x' ? '×' : sign, width / 2, height / 2, size, {
+          letters(sign === '-' ? '−' : sign === 'x' ? '×' : sign, width / 2, height / 2 + size * 0.015, size, {
             face: 'heavy',
             fill: linear(fill),
             edge,
@@ -37,17 +37,17 @@ const blood = ['#fff3c4', '#ffc14d', cinnabar.light, cinnabar.mid];
 
 export const numbers = folders({
   'def/assets/basic': {
-    ...digits('num_boss_', { width: 66, height: 75, size: 84, fill: blood, edge: cinnabar.deep }, '0123456789-'),
-    ...digits('yellow_light_', { width: 50, height: 68, size: 74, fill: golden, edge: sandal.deep }),
+    ...digits('num_boss_', { width: 66, height: 75, size: 76, fill: blood, edge: cinnabar.deep }, '0123456789-'),
+    ...digits('yellow_light_', { width: 50, height: 68, size: 66, fill: golden, edge: sandal.deep }),
   },
-  'def/assets/world/academy': digits('num_academy_', { width: 26, height: 38, size: 40, fill: golden, edge: sandal.deep }),
+  'def/assets/world/academy': digits('num_academy_', { width: 26, height: 38, size: 34, fill: golden, edge: sandal.deep }),
   'def/assets/world/yamun': {
-    ...digits('ym_', { width: 26, height: 36, size: 40, fill: golden, edge: sandal.deep }),
-    ...digits('ym_win_', { width: 65, height: 75, size: 84, fill: blood, edge: cinnabar.deep }, '0123456789x'),
+    ...digits('ym_', { width: 26, height: 36, size: 34, fill: golden, edge: sandal.deep }),
+    ...digits('ym_win_', { width: 65, height: 75, size: 76, fill: blood, edge: cinnabar.deep }, '0123456789x'),
   },
   'def/assets/children': digits(
     'gd_children_num_',
-    { width: 37, height: 39, size: 42, fill: ['#f4ffd9', '#d5ee9a', moss.mid], edge: moss.deep },
+    { width: 37, height: 39, size: 38, fill: ['#f4ffd9', '#d5ee9a', moss.mid], edge: moss.deep },
     '0123456789+',
   ),
 });

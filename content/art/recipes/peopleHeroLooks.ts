@@ -192,7 +192,7 @@ export const heroLooks: Readonly<Record<number, Look>> = {
     hairColour: grey, age: 0.6 },
   // 栾问花: the peony nodded.
   1046: { role: 'scholar', wears: 'servant', robe: 'moss', trim: 'sandal', accent: 'rose', weave: 'plain', hat: 'straw',
-    jewel: 'rose', holds: 'flower', height: 0.92, shape: 'round', eyes: 'laughing', mood: 'smile', beard: 'short',
+    jewel: 'sandal', holds: 'flower', height: 0.92, shape: 'round', eyes: 'laughing', mood: 'smile', beard: 'short',
     brows: 'wild', hairColour: white, tan: 0.8, age: 0.85 },
   // 程立雪: stand up straight.
   1047: { role: 'scholar', wears: 'scholar', robe: 'silver', trim: 'ink', accent: 'indigo', weave: 'lozenges', hat: 'scholar',

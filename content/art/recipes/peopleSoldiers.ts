@@ -1,6 +1,6 @@
 import { folders, type Row } from '../kit/folder.ts';
 import type { RampName } from '../kit/palette.ts';
-import { soldier, type Action, type Arm } from '../kit/sprite/soldier.ts';
+import { soldier, type Action, type Arm, type Headgear } from '../kit/sprite/soldier.ts';
 import { group, move } from '../kit/svg.ts';
 import { animation } from '../kit/workshop.ts';
 
@@ -8,16 +8,16 @@ import { animation } from '../kit/workshop.ts';
  * Battles play pictures by name: the player's three kinds of soldiers, and the men of the six leaders. The first kind faces right;
  * the battle turns the others, so they are painted facing left.
  */
-const troops: Readonly<Record<string, readonly [Arm, RampName]>> = {
+const troops: Readonly<Record<string, readonly [Arm, RampName, Headgear?]>> = {
   hero_1: ['spear', 'cinnabar'],
   hero_2: ['blade', 'plum'],
   hero_3: ['bow', 'gold'],
-  npc_1: ['blade', 'moss'],
-  npc_2: ['blade', 'silver'],
-  npc_3: ['spear', 'indigo'],
+  npc_1: ['blade', 'moss', 'scarf'],
+  npc_2: ['blade', 'silver', 'scarf'],
+  npc_3: ['spear', 'indigo', 'straw'],
   npc_4: ['spear', 'ink'],
-  npc_5: ['blade', 'sandal'],
-  npc_6: ['spear', 'jade'],
+  npc_5: ['blade', 'sandal', 'fur'],
+  npc_6: ['spear', 'jade', 'straw'],
 };
 
 /** Moments of each action, as frames of the full animation. */
@@ -30,9 +30,9 @@ const moments: Readonly<Record<string, readonly [Action, readonly number[]]>> = 
 
 const [width, height] = [136, 110];
 
-function pictures([name, [arm, colour]]: readonly [string, readonly [Arm, RampName]]) {
+function pictures([name, [arm, colour, wears]]: readonly [string, readonly [Arm, RampName, Headgear?]]) {
   const draw = (action: Action, frame: number) => () => {
-    const man = move(21, 17, soldier(arm, colour, action, frame));
+    const man = move(action === 'attack' ? 12 : 21, 17, soldier(arm, colour, action, frame, wears));
     return name === 'hero_1' ? man : group(`translate(${width} 0) scale(-1 1)`, man);
   };
   const single = Object.entries(moments).flatMap(([word, [action, frames]]) =>

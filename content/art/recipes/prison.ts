@@ -1,10 +1,11 @@
+import { bust } from '../kit/figure/figure.ts';
 import { stamped } from '../kit/effects.ts';
 import { folders, type Row } from '../kit/folder.ts';
 import { gilded } from '../kit/lettering.ts';
 import { ramps, type RampName } from '../kit/palette.ts';
 import { dungeon } from '../kit/scene/cell.ts';
 import { gilt, notched } from '../kit/surfaces.ts';
-import { blur, clip, group, line, linear, oval, path } from '../kit/svg.ts';
+import { blur, box, clip, line, linear, path, silhouette } from '../kit/svg.ts';
 
 const { cinnabar, gold, ink, sandal } = ramps;
 
@@ -34,12 +35,10 @@ const slot = (size: number, tone: RampName, rim: string): Row => [
 
 /** Whoever is still at large. */
 const stranger = () =>
-  group(
-    'translate(60 60)',
-    path('M-40 50C-40 22 -22 14 0 14C22 14 40 22 40 50Z', linear([ink.mid, ink.deep]), { stroke: ink.deep, 'stroke-width': 3 }),
-    oval(0, -12, 25, 30, linear([ink.light, ink.dark]), { stroke: ink.deep, 'stroke-width': 3 }),
-    path('M-28 -24C-28 -52 28 -52 28 -24Q0 -34 -28 -24Z', ink.deep),
-  ) + gilded('?', 60, 48, 40, { face: 'heavy' });
+  clip(
+    box(8, 6, 104, 106, 0, '#000'),
+    silhouette(ink.light, bust({ role: 'scholar', seed: 'stranger', hat: 'pin', beard: 'none', holds: 'none' }, 60, 88, 0.36)),
+  ) + gilded('?', 60, 62, 40, { face: 'heavy' });
 
 const crossed = () => {
   const d = 'M20 22Q58 54 100 98M98 20Q62 60 22 100';

@@ -9,7 +9,7 @@ import { channel, filling, slab, titledSlab } from '../kit/panels.ts';
 import { gala } from '../kit/scene/gala.ts';
 import { strongBox } from '../kit/scene/stores.ts';
 import { gilt, notched, watermark } from '../kit/surfaces.ts';
-import { box, clip, dot, fade, group, line, linear, move, n, oval, path, radial, shadow } from '../kit/svg.ts';
+import { box, clip, dot, fade, group, line, linear, move, n, oval, path, radial, shadow, sink } from '../kit/svg.ts';
 
 const { cinnabar, gold, sandal } = ramps;
 
@@ -155,7 +155,7 @@ const heading = (words: string): Row => [
 /** Only its head shows above the list of rewards. */
 const rewardHall = () =>
   box(0, 0, 1080, 1920, 0, cinnabar.deep) +
-  gala(1080, 640, { tone: 'cinnabar', view: 'palace', seed: 'reward' }) +
+  sink(540, 640, 1080, 0, gala(1080, 640, { tone: 'cinnabar', view: 'palace', seed: 'reward' })) +
   gilded('充值有礼', 540, 62, 88, { spacing: 14 });
 
 export const shops = folders({

@@ -1,9 +1,9 @@
+import { proclamation } from '../kit/items/goodsOrders.ts';
 import { store } from '../../config/activity.ts';
 import { skin } from '../kit/buttons.ts';
 import { figure } from '../kit/figure/figure.ts';
 import { folders, type Row } from '../kit/folder.ts';
 import { oneIngot } from '../kit/items/goods.ts';
-import { medal } from '../kit/items/goodsHonours.ts';
 import { chest, basketOf } from '../kit/items/goodsBoxes.ts';
 import { gilded } from '../kit/lettering.ts';
 import { sideEntry } from '../kit/menu.ts';
@@ -204,10 +204,10 @@ const countries: Readonly<Record<number, Country>> = {
 const targets: Readonly<Record<number, () => string>> = {
   2: () =>
     figure({ ...bossLooks[6]!, seed: 'recruit', holds: 'none', pose: 'stand' }, 320, 600, 0.66) +
-    haystack(170, 626, 270) +
-    haystack(480, 630, 290) +
+    haystack(190, 626, 260) +
+    haystack(450, 630, 270) +
     straw(320, 624, 420, 'recruit'),
-  5: () => figure({ ...bossLooks[7]!, seed: 'chief' }, 320, 626, 0.74) + rock(110, 630, 90, 'chief'),
+  5: () => figure({ ...bossLooks[7]!, seed: 'chief' }, 320, 626, 0.68) + rock(110, 630, 90, 'chief'),
   7: () =>
     oval(320, 560, 290, 60, '#57432c') +
     oval(320, 552, 260, 48, '#2c1c10') +
@@ -225,7 +225,7 @@ const targets: Readonly<Record<number, () => string>> = {
     ]
       .map(([x, y]) => group(`translate(${x} ${y}) scale(0.5) translate(-64 -64)`, oneIngot('gold')))
       .join(''),
-  9: () => sheaf(200, 540, 300) + sheaf(440, 540, 300) + sheaf(320, 590, 340) + sack(110, 630, 170) + sack(530, 634, 160),
+  9: () => sheaf(220, 540, 260) + sheaf(420, 540, 260) + sheaf(320, 590, 340) + sack(110, 630, 170) + sack(530, 634, 160),
 };
 
 const ids = Object.keys(countries).map(Number);
@@ -278,7 +278,7 @@ export const storeEvents = folders({
     'bg_store_activity_fight_success.png': [620, 250, () => outcome('满载而归', true)],
     'btn_store_activity_store.png': entry(basketOf(oneIngot('gold')), '商店', 'cinnabar'),
     'btn_store_activity_exchange.png': entry(chest(sandal, gold, 3), '兑换', 'jade'),
-    'btn_store_activity_rank.png': entry(medal(5), '排行奖励', 'plum'),
+    'btn_store_activity_rank.png': entry(proclamation('榜'), '排行奖励', 'plum'),
     'btn_store_activity_enter.png': [
       420,
       150,

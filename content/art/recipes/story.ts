@@ -2,10 +2,10 @@ import type { Scene } from '../../story/scenes.ts';
 import { folders, type Row } from '../kit/folder.ts';
 import { gilded } from '../kit/lettering.ts';
 import { ramps } from '../kit/palette.ts';
-import { lampPost, paving } from '../kit/scene/court.ts';
+import { carvedWay, paving } from '../kit/scene/court.ts';
 import { facade } from '../kit/scene/facade.ts';
 import { hangingScroll, potted, shelves, stool, table } from '../kit/scene/furniture.ts';
-import { bough, gateWall } from '../kit/scene/garden.ts';
+import { bloomingTree, bough, gateWall } from '../kit/scene/garden.ts';
 import { hall, lantern } from '../kit/scene/hall.ts';
 import { cloud, mist, mountains, petals, tree } from '../kit/scene/land.ts';
 import { moonGate } from '../kit/scene/openings.ts';
@@ -46,10 +46,10 @@ const garland = (y: number, sag: number, size: number, count: number) =>
 
 const lanternStreet = () =>
   box(0, 0, width, 1200, 0, linear(['#101c33', '#28426a', '#8a6a72', '#e0a070'])) +
-  dot(820, 250, 62, '#fff6dc') +
+  dot(820, 220, 62, '#fff6dc') +
   dot(
     820,
-    250,
+    220,
     210,
     radial([
       [0, '#fff3d0', 0.4],
@@ -62,25 +62,25 @@ const lanternStreet = () =>
     880,
     mountains({ seed: 'lantern street', width, height: 320, colour: '#35506e', mist: '#8a7f86', peaks: 7, texture: 0.2 }),
   ) +
-  hall(540, 960, 1.1, { width: 300, depth: 120, storeys: 2, bays: 7, tiles: 'gold', roofRise: 66 }) +
-  mist(540, 930, 1500, 220, '#c79a86', 0.75) +
-  hall(140, 1060, 1.5, { width: 190, depth: 130, storeys: 2, bays: 3, yaw: -26, tiles: 'ink' }) +
-  hall(950, 1060, 1.5, { width: 190, depth: 130, storeys: 2, bays: 3, yaw: 26, tiles: 'ink' }) +
-  paving(0, 1040, width, 880, 'lantern street', '#8f7f74', [118, 50]) +
+  paving(0, 900, width, 1020, 'lantern street', '#8f7f74', [118, 50]) +
+  mist(540, 900, 1700, 200, '#c79a86', 0.95) +
+  hall(540, 930, 1.1, { width: 300, depth: 120, storeys: 2, bays: 7, tiles: 'gold', roofRise: 66 }) +
+  hall(120, 1040, 1.5, { width: 190, depth: 130, storeys: 2, bays: 3, yaw: -26, tiles: 'ink' }) +
+  hall(960, 1040, 1.5, { width: 190, depth: 130, storeys: 2, bays: 3, yaw: 26, tiles: 'ink' }) +
+  mist(300, 1470, 760, 220, '#ffb45a', 0.4) +
+  mist(850, 1490, 560, 180, '#ffb45a', 0.34) +
   shop(
-    300,
-    1420,
-    480,
+    260,
+    1470,
+    440,
     340,
     '灯火铺',
     'cinnabar',
-    [0, 1, 2, 3, 4].map((i) => lantern(-180 + i * 90, -330 + (i % 2) * 26, 62)).join(''),
+    [0, 1, 2, 3, 4].map((i) => lantern(-160 + i * 80, -310 + (i % 2) * 96, 66)).join(''),
   ) +
-  stall(850, 1440, 330, 'indigo', [-70, 0, 70].map((x) => lantern(x, -52, 40)).join('')) +
-  garland(520, 40, 66, 7) +
-  garland(700, 56, 84, 5) +
-  lampPost(620, 1640, 300) +
-  lampPost(1010, 1740, 330) +
+  stall(850, 1480, 330, 'indigo', [-56, 0, 56].map((x) => lantern(x, -46, 34)).join('')) +
+  garland(380, 40, 66, 7) +
+  garland(520, 50, 84, 6) +
   night(0.62);
 
 /** A bowl of noodles with its steam. */
@@ -156,25 +156,27 @@ const morningCourt = () =>
     ]),
   ) +
   dot(240, 330, 66, '#fffbe8') +
-  cloud(620, 210, 380) +
+  cloud(560, 170, 380) +
   move(0, 900, mountains({ seed: 'morning', width, height: 380, colour: '#86b0b4', mist: '#f3ecd2', peaks: 7 })) +
   mist(540, 880, 1500, 260, '#fbf1d9', 0.9) +
-  tree('plum', 160, 1010, 460, 'morning') +
-  tree('pine', 980, 1010, 480, 'morning') +
+  bloomingTree(110, 1000, 520, 'morning') +
+  tree('pine', 990, 1010, 480, 'morning') +
   gateWall(540, 1080, 560, 560, 260, 1, { seed: 'x' }) +
-  facade(540, 1120, { width: 430, walls: 330, bays: 3, rise: 170, base: 40, tiles: 'ink', open: 1, lanterns: false }) +
+  paving(0, 1080, width, 850, 'morning', '#e3d8b8', [118, 50]) +
+  facade(540, 1130, { width: 600, walls: 320, bays: 3, rise: 130, base: 40, tiles: 'ink', open: 1, lanterns: false }) +
   lantern(392, 860, 92) +
-  paving(0, 1110, width, 820, 'morning', '#e3d8b8', [118, 50]) +
-  path('M420 1120H660L940 1920H60Z', '#fff6d8', { opacity: 0.3 }) +
-  sparrow(770, 1440, 90) +
-  sparrow(860, 1462, 74) +
+  carvedWay(540, 1136, height, 230) +
+  potted(130, 1260, 230) +
+  potted(950, 1260, 230, 'orchid') +
+  sparrow(770, 1440, 62) +
+  sparrow(840, 1462, 54) +
   bough({
     spine: [
-      [1110, 620],
-      [980, 600],
-      [880, 640],
-      [780, 610],
-      [700, 640],
+      [1110, 420],
+      [980, 400],
+      [880, 440],
+      [780, 410],
+      [700, 440],
     ],
     width: 26,
     seed: 'morning bough',

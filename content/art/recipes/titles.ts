@@ -84,18 +84,7 @@ export const titlePictures = folders({
     ...numbered(
       Object.entries(careerLevels).map(([level, { title }]) => [
         `bg_user_addlevel_level_tip${level}.png`,
-        [
-          116,
-          230,
-          () =>
-            upright(
-              116,
-              230,
-              title,
-              rankColour(Number(level)),
-              54,
-            ),
-        ],
+        [116, 230, () => upright(116, 230, title, rankColour(Number(level)), 54)],
       ]),
     ),
     ...numbered(

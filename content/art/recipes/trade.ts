@@ -19,7 +19,7 @@ import { board, column, panelling, planks } from '../kit/scene/room.ts';
 import { compass, isle, sea, whale, type Isle } from '../kit/scene/sea.ts';
 import { sack, strongBox } from '../kit/scene/stores.ts';
 import { gilt } from '../kit/surfaces.ts';
-import { box, dot, group, line, linear, move, oval, path, radial, shadow } from '../kit/svg.ts';
+import { box, dot, group, line, linear, move, oval, path, radial, shadow, shrink } from '../kit/svg.ts';
 
 const { cinnabar, gold, sandal } = ramps;
 
@@ -311,7 +311,10 @@ export const trade = folders({
     'ic_trade_silver.png': [77, 54, () => group('translate(38.5 27) scale(0.56) translate(-64 -64)', oneIngot('silver'))],
     'ic_yellow_arrow_down.png': [76, 80, pointer],
     ...Object.fromEntries(
-      builds.map((draw, i): [string, Row] => [`ic_trade_build_${i + 1}.png`, [160, 150, () => move(80, 136, draw())]]),
+      builds.map((draw, i): [string, Row] => [
+        `ic_trade_build_${i + 1}.png`,
+        [160, 150, () => shrink(0.86, [80, 80], move(80, 136, draw()))],
+      ]),
     ),
   },
   'def/assets/basic': { 'icon_academy_suppress_vs.png': [240, 210, () => versus(240, 210)] },

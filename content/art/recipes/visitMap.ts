@@ -18,18 +18,18 @@ const [width, height] = [3634, 1456];
 
 /** The size of each place's button, the scale of its drawing, and how far its foot stands above the lower edge. */
 const buttons: Readonly<Record<number, readonly [width: number, height: number, scale: number, foot: number]>> = {
-  1: [323, 243, 0.92, 46],
-  2: [364, 409, 0.98, 18],
-  3: [387, 299, 0.89, 56],
-  4: [317, 333, 0.84, 36],
-  5: [428, 327, 0.86, 20],
-  6: [453, 419, 0.85, 44],
+  1: [323, 243, 0.85, 46],
+  2: [364, 409, 0.91, 18],
+  3: [387, 299, 0.84, 56],
+  4: [317, 333, 0.76, 36],
+  5: [428, 327, 0.82, 20],
+  6: [453, 419, 0.8, 44],
   7: [368, 341, 0.92, 16],
   8: [414, 333, 0.88, 34],
-  9: [424, 379, 0.9, 36],
+  9: [424, 379, 0.87, 36],
   10: [442, 406, 0.86, 20],
   11: [355, 432, 0.84, 20],
-  12: [505, 330, 0.87, 26],
+  12: [505, 330, 0.84, 26],
 };
 
 const place = (id: number): Row => {
@@ -99,18 +99,18 @@ const roofs = (): Part[] => {
 
 const woods: readonly (readonly [x: number, y: number, spread: number, count: number, ...kinds: Tree[]])[] = [
   [90, 720, 80, 7, 'pine', 'maple'],
-  [610, 700, 20, 2, 'willow'],
-  [1660, 640, 40, 4, 'willow', 'plum'],
-  [2320, 740, 60, 5, 'plum', 'maple'],
-  [2840, 700, 30, 3, 'willow'],
-  [3420, 720, 110, 9, 'maple', 'pine'],
+  [520, 660, 20, 2, 'willow'],
+  [1560, 640, 30, 4, 'willow', 'plum'],
+  [2390, 700, 50, 5, 'plum', 'maple'],
+  [2740, 660, 30, 3, 'willow'],
+  [3560, 700, 60, 9, 'maple', 'pine'],
   [70, 1180, 70, 6, 'bamboo', 'pine'],
-  [590, 1230, 30, 3, 'plum'],
-  [1110, 1190, 20, 2, 'pine'],
-  [1700, 1260, 30, 3, 'willow'],
-  [2290, 1270, 40, 3, 'bamboo'],
-  [2810, 1250, 50, 4, 'plum', 'willow'],
-  [3510, 1220, 90, 8, 'plum', 'pine'],
+  [510, 1340, 30, 3, 'plum'],
+  [1030, 1340, 20, 2, 'pine'],
+  [1790, 1320, 30, 3, 'willow'],
+  [2370, 1340, 40, 3, 'bamboo'],
+  [2720, 1340, 40, 4, 'plum', 'willow'],
+  [3560, 1220, 60, 8, 'plum', 'pine'],
 ];
 
 const houses: readonly (readonly [x: number, y: number, yaw: number, storeys: number])[] = [
@@ -143,11 +143,11 @@ const town: readonly Part[] = [
         masonry(i * 360, 332, { width: 74, height: 66, batter: 6 }),
     ),
   ),
-  ...roofs(),
   spot(1690, 200, () =>
     river(
       [
-        [1680, 540],
+        [1680, 400],
+        [1672, 540],
         [1700, 700],
         [1668, 880],
         [1690, 1090],
@@ -158,6 +158,7 @@ const town: readonly Part[] = [
       'town canal',
     ),
   ),
+  ...roofs(),
   wide(() => tracks([...lanes, ...streets], 64, stone)),
   spot(1672, 120, () => bridge(1672, 874, 170) + bridge(1676, 1408, 170)),
   ...houses.map(([x, y, yaw, storeys], i) =>

@@ -4,8 +4,8 @@ import { courtDrum, sack, strongBox } from '../kit/scene/stores.ts';
 import { lamp } from '../kit/items/goodsTools.ts';
 import { ramps, type RampName } from '../kit/palette.ts';
 import { banner } from '../kit/scene/camp.ts';
-import { boat, bridge } from '../kit/scene/chart.ts';
-import { censer, lampPost, paving } from '../kit/scene/court.ts';
+import { boat } from '../kit/scene/chart.ts';
+import { censer, lampPost, lawn, paving } from '../kit/scene/court.ts';
 import { dishes, hangingScroll, roundTable, shelves, stool, table } from '../kit/scene/furniture.ts';
 import { bloomingTree, bough, gateWall, lotus } from '../kit/scene/garden.ts';
 import { hall, lantern } from '../kit/scene/hall.ts';
@@ -47,8 +47,8 @@ const stars = (count: number) => {
 const street = (seed: string, left: string, right: string, far: string) =>
   sky(size, 560, day) +
   hills(470, '#9dbfc6', '#eceacd', seed) +
+  paving(0, 480, size, 530, seed, '#c9bd9c', [104, 44]) +
   far +
-  paving(0, 520, size, 490, seed, '#c9bd9c', [104, 44]) +
   left +
   right;
 
@@ -130,6 +130,8 @@ const views: Readonly<Record<number, () => string>> = {
   6: () =>
     sky(size, 580, ['#f0c9a0', '#f6e0bd', '#f9efd6']) +
     hills(450, '#b9a9a6', '#f3e2c2', 'palace far') +
+    water(`M0 560H${size}V1004H0Z`, [0, 560, size, 444], 8, 14) +
+    lawn('M-10 450H1014V610Q800 660 620 600Q500 570 400 610Q200 680 -10 620Z') +
     hall(250, 560, 1.7, {
       width: 110,
       depth: 110,
@@ -141,8 +143,6 @@ const views: Readonly<Record<number, () => string>> = {
       paint: 'cinnabar',
     }) +
     hall(790, 540, 1.5, { width: 110, depth: 110, pointed: true, bays: 3, yaw: -24, tiles: 'gold', paint: 'cinnabar' }) +
-    water(`M0 560H${size}V1004H0Z`, [0, 560, size, 444], 8, 14) +
-    bridge(502, 690, 620) +
     lotus(180, 840, 190, 'palace') +
     lotus(830, 820, 190, 'palace b') +
     rock(70, 760, 130, 'palace') +
@@ -209,9 +209,9 @@ const views: Readonly<Record<number, () => string>> = {
     box(0, 0, size, 620, 0, linear(['#101c33', '#28426a', '#8a6a72', '#d0906a'])) +
     stars(40) +
     dot(760, 130, 46, '#fff6dc') +
-    house(180, 560, 1.7, 22) +
-    house(830, 560, 1.7, -22) +
     paving(0, 540, size, 470, 'lantern night', '#7d7068', [104, 44]) +
+    house(180, 600, 1.7, 22) +
+    house(830, 600, 1.7, -22) +
     [150, 270, 400]
       .map(
         (y, row) =>
@@ -222,8 +222,8 @@ const views: Readonly<Record<number, () => string>> = {
           }).join(''),
       )
       .join('') +
-    stall(140, 930, 400, 'cinnabar', [-60, 0, 60].map((x) => lantern(x, -54, 44)).join('')) +
-    stall(870, 930, 400, 'indigo', [-60, 0, 60].map((x) => lantern(x, -54, 44)).join('')),
+    stall(140, 930, 400, 'cinnabar', [-56, 0, 56].map((x) => lantern(x, -46, 34)).join('')) +
+    stall(870, 930, 400, 'indigo', [-56, 0, 56].map((x) => lantern(x, -46, 34)).join('')),
   10: () =>
     box(0, 0, size, size, 0, linear(['#0d1730', '#1d3558', '#3f6079', '#8a8f9a'])) +
     stars(120) +
@@ -240,7 +240,6 @@ const views: Readonly<Record<number, () => string>> = {
   11: () =>
     sky(size, 540, ['#e8b68a', '#f2d3a4', '#f7e7c6']) +
     hills(450, '#b99a8a', '#f3ddb0', 'post far') +
-    house(780, 560, 1.7, -22, 'sandal') +
     path('M0 500H1004V1004H0Z', linear(['#d6bf85', '#b99a62', '#8f7446'])) +
     path('M470 500Q560 620 380 1004H760Q640 640 530 500Z', linear(['#f0dfb5', '#d9bf8c'])) +
     house(760, 600, 1.8, -22, 'sandal') +
@@ -267,7 +266,7 @@ const views: Readonly<Record<number, () => string>> = {
       shop(858, 820, 420, 420, '钱庄', 'indigo', shelves(0, -100, 300, 250, 'medicine', 'trade b', 3)) +
         strongBox(700, 950, 150, 'silver') +
         strongBox(830, 985, 170, 'gold'),
-      junk(500, 520, 220) + house(330, 530, 0.9, 22) + house(660, 530, 0.9, -22),
+      junk(500, 484, 220) + house(330, 530, 0.9, 22) + house(660, 530, 0.9, -22),
     ) +
     shopSign(392, 420, 90, '当') +
     shopSign(616, 420, 90, '宝', 'indigo'),

@@ -5,6 +5,7 @@ import * as goods from '../kit/items/goods.ts';
 import { chest } from '../kit/items/goodsBoxes.ts';
 import { lantern } from '../kit/items/goodsFestive.ts';
 import { jadeTablet } from '../kit/items/goodsOrders.ts';
+import { silkFan } from '../kit/items/goodsValues.ts';
 import { envelope, treasureBowl } from '../kit/items/goodsWealth.ts';
 import { gilded } from '../kit/lettering.ts';
 import { sideEntry } from '../kit/menu.ts';
@@ -16,6 +17,18 @@ import { box, clip, dot, line, linear, move, radial, shadow } from '../kit/svg.t
 const { cinnabar, gold, paper, sandal } = ramps;
 
 const tab = (name: string, tone: RampName, icon: () => string): Row => [204, 220, () => sideEntry(204, 220, icon(), name, tone)];
+
+/** The gifts of VIP 2 to 9 come in ever finer chests: ground, wood and bands. */
+const vipChests: readonly (readonly [RampName, RampName, RampName])[] = [
+  ['jade', 'sandal', 'silver'],
+  ['indigo', 'silver', 'indigo'],
+  ['plum', 'moss', 'gold'],
+  ['cinnabar', 'indigo', 'gold'],
+  ['indigo', 'jade', 'gold'],
+  ['plum', 'gold', 'cinnabar'],
+  ['cinnabar', 'plum', 'gold'],
+  ['gold', 'cinnabar', 'gold'],
+];
 
 const heading = (words: string): Row => [420, 92, () => plate(420, 92, 'cinnabar') + gilded(words, 210, 42, 46, { spacing: 4 })];
 
@@ -62,16 +75,16 @@ export const welfare = folders({
   'zhs/assets/welfare': {
     'btn_welfare_signIn.png': tab('签到', 'cinnabar', () => lantern('签', 'cinnabar')),
     'btn_welfare_monthCard.png': tab('月卡', 'indigo', () => jadeTablet('月')),
-    'btn_welfare_yearCard.png': tab('年卡', 'indigo', () => jadeTablet('年')),
-    'btn_welfare_firsr_recharge.png': tab('首充', 'plum', () => treasureBowl(goods.ingot('gold'))),
-    'btn_welfare_miracle.png': tab('神迹', 'plum', () => goods.peach()),
+    'btn_welfare_yearCard.png': tab('年卡', 'plum', () => jadeTablet('年')),
+    'btn_welfare_firsr_recharge.png': tab('首充', 'cinnabar', () => treasureBowl(goods.ingot('gold'))),
+    'btn_welfare_miracle.png': tab('神迹', 'indigo', () => goods.peach()),
     'btn_welfare_follow.png': tab('关注', 'jade', envelope),
     'btn_welfare_second_login.png': tab('次日', 'jade', goods.gift),
-    'btn_welfare_seven_login.png': tab('七日', 'jade', goods.gift),
+    'btn_welfare_seven_login.png': tab('七日', 'rose', silkFan),
     ...Object.fromEntries(
-      [2, 3, 4, 5, 6, 7, 8, 9].map((level) => [
-        `btn_welfare_V${level}.png`,
-        tab(`贵宾${'二三四五六七八九'[level - 2]}`, 'plum', () => chest(cinnabar, gold, 5)),
+      vipChests.map(([tone, body, bands], i) => [
+        `btn_welfare_V${i + 2}.png`,
+        tab(`贵宾${'二三四五六七八九'[i]}`, tone, () => chest(ramps[body], ramps[bands], Math.min(6, 1 + Math.ceil(i * 0.7)))),
       ]),
     ),
     ...Object.fromEntries(

@@ -4,9 +4,7 @@ import { redDot } from '../kit/controls.ts';
 import { rays } from '../kit/effects.ts';
 import { folders, type Row } from '../kit/folder.ts';
 import { broadsword } from '../kit/items/goodsArms.ts';
-import { medal } from '../kit/items/goodsHonours.ts';
-import { bowl } from '../kit/items/goodsFeasts.ts';
-import { memorial, warrant } from '../kit/items/goodsOrders.ts';
+import { memorial, proclamation, warrant } from '../kit/items/goodsOrders.ts';
 import { openBook } from '../kit/items/goodsValues.ts';
 import { pill } from '../kit/items/goodsPhysic.ts';
 import { gilded, letters } from '../kit/lettering.ts';
@@ -143,9 +141,9 @@ export const yamen = folders({
     ),
   },
   'zhs/assets/world/yamun': {
-    'btn_yamun_rank.png': entry(medal(5), '排行榜', 'plum'),
+    'btn_yamun_rank.png': entry(proclamation('榜'), '排行榜', 'plum'),
     'btn_yamun_info.png': entry(memorial('讼'), '来访', 'indigo'),
-    'btn_yamun_store.png': entry(bowl('cinnabar', pill('元', 'gold'), '补'), '加成', 'jade'),
+    'btn_yamun_store.png': entry(pill('补', 'gold'), '加成', 'jade'),
     'btn_yamun_one_key.png': entry(warrant(), '一键缉捕', 'cinnabar'),
     'title78.png': [392, 83, () => gilded('升堂问案', 196, 40, 66, { spacing: 6 })],
     'text_yamun_more.png': [150, 60, () => gilded('更多', 75, 29, 46, { raised: false, spacing: 4 })],

@@ -5,7 +5,7 @@ import { letters, seal } from '../lettering.ts';
 import { lighten, mix, ramps, type Ramp, type RampName } from '../palette.ts';
 import { notched } from '../surfaces.ts';
 import { box, clip, dot, group, line, linear, move, oval, path, radial } from '../svg.ts';
-import { gilding, gleam, madeOf, rim, solid, strew } from './paint.ts';
+import { gilding, gleam, leaf, madeOf, rim, solid, strew } from './paint.ts';
 
 /** Goods that the player sees every minute are painted by hand; each fills 128 x 128 and is lit from the upper left. */
 const { gold, cinnabar, jade, paper, sandal, moss, rose, indigo } = ramps;
@@ -183,47 +183,35 @@ export const bookOf = (word: string, tone: RampName) => {
   );
 };
 
+/** The peach of long life, its tip turned up. */
 export const peach = () =>
   path(
-    'M64 30C36 8 12 40 20 72C26 98 50 112 64 118C78 112 102 98 108 72C116 40 92 8 64 30Z',
-    radial(
-      [
-        [0, '#fff0cf'],
-        [0.45, rose.light],
-        [0.8, rose.mid],
-        [1, rose.dark],
-      ],
-      0.36,
-      0.62,
-      0.8,
-    ),
+    'M72 8C72 24 110 38 110 72C110 98 88 110 64 110C38 110 18 96 18 72C18 38 56 30 72 8Z',
+    linear([rose.dark, rose.mid, rose.light, '#fff0cf'], 96),
     rim(rose),
   ) +
-  stroke(points('64 32 54 62 64 112'), 5, rose.dark, { opacity: 0.7 }) +
-  strew('44 102 -28, 86 100 34', (x, y, turn) =>
-    group(
-      `translate(${x} ${y}) rotate(${turn})`,
-      solid('M-26 6C-10 -14 14 -14 28 4C12 16 -10 18 -26 6Z', moss, 90, 2.2),
-      line('M-20 5Q2 -2 22 4', moss.deep, 1.6),
-    ),
-  ) +
-  gleam('30 66 28 46 42 32', 6, 0.75);
+  stroke(points('72 14 84 48 82 84'), 4, rose.dark, { opacity: 0.6 }) +
+  group('translate(64 110) scale(-1 1)', leaf(0, 0, -16, 1.08)) +
+  leaf(64, 110, -16, 1.08) +
+  gleam('30 76 31 56 48 40', 6, 0.75);
 
+/** A brocade case under a flower of red silk. */
 export const gift = () =>
-  solid('M20 52H108V112H20Z', cinnabar, 50) +
-  line('M22 90Q42 76 64 90T106 90', gold.mid, 2, { opacity: 0.6 }) +
-  box(14, 38, 100, 22, 4, ...madeOf(cinnabar)) +
-  box(54, 38, 20, 74, 0, ...gilding(0, 2)) +
+  solid('M16 70H112L107 114H21Z', gold, 50) +
+  line('M24 78H104L101 107H27Z', gold.deep, 1.8, { opacity: 0.7 }) +
+  strew('38 92, 90 92', (x, y) => line(`M${x - 8} ${y + 4}c-5 -9 5 -14 8 -7c4 -8 14 -1 8 7c-3 3 -7 0 -5 -3`, gold.deep, 2)) +
+  solid('M26 36H102L118 58H10Z', gold, 70) +
+  box(9, 57, 110, 15, 3, ...madeOf(gold)) +
+  solid('M54 36H74L78 58V72L75 114H53L50 72V58Z', cinnabar, 0, 2) +
   [-1, 1]
     .map((side) =>
-      group(
-        `translate(64 38) scale(${side} 1)`,
-        path('M0 0C8 -28 40 -34 42 -14C42 2 16 4 0 0Z', ...gilding(50)),
-        path('M10 -4C18 -18 32 -20 33 -12C32 -4 20 -2 10 -4Z', gold.dark),
-      ),
+      group(`translate(64 42) scale(${side} 1)`, solid('M4 0C24 0 34 12 40 38L30 33L24 42C22 24 14 14 2 12Z', cinnabar, 60, 2)),
     )
     .join('') +
-  dot(64, 38, 8, ...gilding(50, 2));
+  blossom(64, 36, 28, cinnabar, 9) +
+  blossom(64, 36, 18, cinnabar, 7) +
+  dot(64, 36, 5.5, ...gilding(50, 1.6)) +
+  gleam('16 62 26 61 40 62', 3.6, 0.8);
 
 export const hairpin = () =>
   group(

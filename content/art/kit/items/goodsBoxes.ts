@@ -118,30 +118,21 @@ export const parcel = (tone: RampName, word: string, trim: Ramp = gold) => {
   );
 };
 
-/** Six-cornered box with a bow, for a lucky wish. */
+/** Round box of carved lacquer, with a lucky wish on its side. */
 export const presentBox = (tone: RampName, words: string) => {
   const ramp = ramps[tone];
-  const ribbon = tone === 'gold' ? cinnabar : gold;
+  const lining = tone === 'gold' ? cinnabar : gold;
   return (
-    path('M14 52L64 66V120L20 104ZM114 52L64 66V120L108 104Z', ...madeOf(ramp, 50)) +
-    path('M64 66V120L108 104L114 52Z', ramp.deep, { opacity: 0.25 }) +
-    path('M8 42L64 26L120 42V54L64 72L8 54Z', linear([lighten(ramp.light, 0.3), ramp.mid, ramp.dark], 70), rim(ramp)) +
-    line('M8 43L64 60L120 43M64 60V72', ramp.deep, 2) +
-    path('M30 36L94 62V74L82 78V66L20 40Z', linear([ribbon.light, ribbon.mid]), rim(ribbon, 2)) +
-    [-1, 1]
-      .map((side) =>
-        group(
-          `translate(64 34) scale(${side} 1)`,
-          solid('M0 4C6 -26 40 -40 46 -18C46 0 18 8 0 4Z', ribbon, 50),
-          path('M10 -4C18 -20 34 -24 36 -14C34 -4 20 0 10 -4Z', ribbon.dark),
-        ),
-      )
-      .join('') +
-    ball(64, 36, 9, ribbon) +
-    dot(42, 92, 16, paper.light, rim(ramp, 2)) +
-    letters(words[0]!, 42, 92, 21, { face: 'heavy', fill: cinnabar.dark }) +
-    dot(88, 90, 16, paper.light, rim(ramp, 2)) +
-    letters(words[1]!, 88, 90, 21, { face: 'heavy', fill: cinnabar.dark })
+    golden('M34 106H94L100 120H28Z', 0) +
+    solid('M9 58C9 96 28 112 64 112C100 112 119 96 119 58Z', ramp, 40) +
+    solid('M9 56C12 30 36 22 64 22C92 22 116 30 119 56Q64 72 9 56Z', ramp, 70) +
+    line('M28 50c-6 -10 6 -16 10 -8c4 -10 18 -4 12 5M100 50c6 -10 -6 -16 -10 -8c-4 -10 -18 -4 -12 5', lining.light, 2.6) +
+    cord('M9 57Q64 73 119 57', lining.deep, 9, lining.mid, 5) +
+    golden('M50 25Q64 16 78 25Q64 31 50 25Z') +
+    ball(64, 14, 8, lining) +
+    path(notched(34, 72, 60, 32, 6), linear([paper.light, paper.mid]), rim(lining, 2)) +
+    letters(words, 64, 88, 24, { face: 'heavy', fill: cinnabar.dark }) +
+    gleam('20 48 28 35 44 29', 4.6, 0.7)
   );
 };
 

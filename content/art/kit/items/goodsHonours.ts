@@ -19,16 +19,11 @@ export const medal = (grade: number) => {
     }),
   );
   return (
-    [-1, 1]
-      .map(
-        (side) =>
-          path(
-            `M64 44L${64 + side * 12} 46L${64 + side * 36} 4L${64 + side * 14} 2Z`,
-            linear(side < 0 ? [cinnabar.light, cinnabar.mid] : [cinnabar.mid, cinnabar.dark]),
-            rim(cinnabar),
-          ) + line(`M${64 + side * 6} 42L${64 + side * 25} 4`, gold.light, 3),
-      )
-      .join('') +
+    cord('M64 42V28C44 22 52 5 64 6C76 5 84 22 64 28', cinnabar.deep, 8, cinnabar.light, 4) +
+    tassel(30, 30, 0.9) +
+    tassel(98, 30, 0.9) +
+    cord('M30 32Q40 20 64 29Q88 20 98 32', cinnabar.deep, 6.4, cinnabar.mid, 3) +
+    ball(64, 28, 6.5, jade) +
     (grade === 1
       ? Array.from({ length: 8 }, (_, i) =>
           group(`rotate(${i * 45 + 22} 64 78)`, path('M58 42L64 26L70 42Z', ...madeOf(cinnabar, 90, 2))),

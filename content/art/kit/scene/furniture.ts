@@ -12,24 +12,24 @@ export const shade = (width: number) =>
 export type Stock = 'books' | 'jars' | 'scrolls' | 'medicine';
 
 const stock: Record<Stock, (width: number, height: number, chance: Chance) => string> = {
+  /** Thread-bound books lie flat, in cases of cloth with their titles hanging out. */
   books: (width, height, chance) => {
-    let x = 6;
-    let out = '';
-    while (x < width - 16) {
-      if (chance.next() < 0.14) {
-        x += chance.between(10, 26);
-        continue;
-      }
-      const [w, h] = [chance.between(9, 17), height * chance.between(0.62, 0.92)];
-      const ramp = ramps[chance.pick<RampName>(['indigo', 'cinnabar', 'jade', 'paper', 'plum', 'sandal'])];
-      out +=
-        box(x, height - h, w, h, 1.5, linear([lighten(ramp.mid, 0.25), ramp.mid, ramp.dark], 0), {
-          stroke: ramp.deep,
-          'stroke-width': 1.4,
-        }) + box(x + w * 0.28, height - h * 0.88, w * 0.44, h * 0.3, 0, paper.mid);
-      x += w + 1;
-    }
-    return out;
+    const count = Math.max(1, Math.round(width / 84));
+    const [step, thick] = [width / count, Math.min(20, height / 4.2)];
+    return Array.from({ length: count }, (_, i) => {
+      const ramp = ramps[chance.pick<RampName>(['indigo', 'indigo', 'cinnabar', 'jade', 'sandal'])];
+      const cases = Math.max(1, Math.floor((height * chance.between(0.6, 1)) / thick));
+      return Array.from({ length: cases }, (_, k) =>
+        move(
+          i * step + 6 + chance.between(-3, 3),
+          height - (k + 1) * thick,
+          box(0, 0, step - 12, thick, 2, linear([ramp.mid, ramp.dark]), { stroke: ramp.deep, 'stroke-width': 1.4 }),
+          box(5, thick * 0.2, step - 22, thick * 0.6, 0, linear([paper.light, paper.dark])),
+          line(`M5 ${n(thick * 0.4)}H${n(step - 17)}M5 ${n(thick * 0.6)}H${n(step - 17)}`, paper.deep, 0.8),
+          box(step * 0.56, thick * 0.4, 7, thick * 0.56, 1, k % 2 ? gold.mid : cinnabar.light),
+        ),
+      ).join('');
+    }).join('');
   },
   jars: (width, height, chance) =>
     Array.from({ length: Math.floor(width / 44) }, (_, i) => {

@@ -48,6 +48,7 @@ export function gala(width: number, height: number, { tone, words, view, seed, s
   const [warm, far] = [mix(ramp.mid, '#f7dfa6', 0.55), mix(ramp.mid, '#f3d9a8', 0.35)];
   const middle = height * 0.42;
   const night = view === 'moon';
+  const size = Math.min(width / 760, height / 720);
   const behind = {
     palace: () =>
       move(
@@ -55,8 +56,11 @@ export function gala(width: number, height: number, { tone, words, view, seed, s
         height * 0.5,
         mountains({ seed, width, height: height * 0.2, colour: mix(ramp.dark, warm, 0.3), mist: warm, peaks: 7, texture: 0.16 }),
       ) +
-      hall(width / 2, height * 0.56, width / 760, { width: 360, depth: 130, storeys: 2, bays: 7, tiles: 'gold', roofRise: 76 }) +
-      mist(width / 2, height * 0.56, width * 1.4, height * 0.16, warm, 0.9),
+      hall(width / 2, height * 0.58, size, { width: 360, depth: 130, storeys: 2, bays: 7, tiles: 'gold', roofRise: 76 }) +
+      mist(width / 2, height * 0.58 + 70 * size, width * 1.4, 130 * size, warm, 0.9) +
+      [-330, 70, -140]
+        .map((x, i) => cloud(width / 2 + x * size, height * 0.58 + (i * 9 - 24) * size, 290 * size, '#fff3df', 1))
+        .join(''),
     gate: () => moonGate(width / 2, middle, width * 0.36, { seed, trees: ['plum', 'bamboo'] }),
     moon: () =>
       dot(width / 2, middle, width * 0.3, '#fff6dc') +

@@ -373,16 +373,20 @@ export function desk(x: number, y: number, width: number): string {
 
 /** Hanging board with large gilded words. */
 export const board = (text: string, x: number, y: number, size: number) => {
-  const width = size * (text.length * 1.12 + 0.8);
+  const [width, rim] = [size * (text.length * 1.12 + 0.8), size * 0.17];
   return move(
     x,
     y,
     blur(8, box(-width / 2 + 6, -size * 0.7 + 10, width, size * 1.5, 0, '#1d0f0b', { opacity: 0.55 })),
     path(notched(-width / 2, -size * 0.78, width, size * 1.56, 16), gilt(70), { stroke: gold.deep, 'stroke-width': 3 }),
-    path(notched(-width / 2 + 13, -size * 0.78 + 13, width - 26, size * 1.56 - 26, 12), linear([indigo.dark, indigo.deep]), {
-      stroke: gold.deep,
-      'stroke-width': 3,
-    }),
-    letters(text, 0, -1, size, { face: 'heavy', fill: linear([gold.light, gold.mid]), spacing: size * 0.1 }),
+    path(
+      notched(rim - width / 2, rim - size * 0.78, width - 2 * rim, size * 1.56 - 2 * rim, rim),
+      linear([indigo.dark, indigo.deep]),
+      {
+        stroke: gold.deep,
+        'stroke-width': 3,
+      },
+    ),
+    letters(text, 0, -1, size * 0.92, { face: 'heavy', fill: linear([gold.light, gold.mid]), spacing: size * 0.1 }),
   );
 };

@@ -6,38 +6,25 @@ import { edge } from './furniture.ts';
 
 const { gold, paper, sandal, cinnabar } = ramps;
 
-/** A market stall under a striped awning; what it sells is drawn from the middle of its counter. */
+/** A market stall under a cloth that sags between its poles; what it sells is drawn from the middle of its counter. */
 export function stall(x: number, y: number, size: number, tone: RampName, ...goods: string[]): string {
   const ramp = ramps[tone];
-  const awning = 'M-92 -150H92L112 -108H-112Z';
+  const awning = 'M-90 -172Q0 -156 90 -172Q98 -146 120 -134Q0 -116 -120 -134Q-98 -146 -90 -172Z';
   return move(
     x,
     y,
     group(
       `scale(${n(size / 200)})`,
       oval(8, 3, 110, 13, '#1d0f0b', { opacity: 0.36 }),
-      line('M-88 0V-150M88 0V-150', sandal.deep, 11) + line('M-89 0V-150M87 0V-150', sandal.light, 4),
+      line('M-88 0V-180M88 0V-180', sandal.deep, 10) + line('M-89 0V-180M87 0V-180', sandal.light, 4),
       path('M-96 -66H96V-4H-96Z', linear([sandal.light, sandal.mid, sandal.dark]), edge),
       line([-64, -32, 0, 32, 64].map((a) => `M${a} -60V-6`).join(''), sandal.deep, 2, { opacity: 0.6 }),
       path('M-102 -78H102V-64H-102Z', linear([lighten(sandal.light, 0.3), sandal.light]), edge),
       move(0, -78, ...goods),
-      path(awning, pattern(40, 60, box(0, -200, 20, 400, 0, ramp.mid) + box(20, -200, 20, 400, 0, paper.light)), {
-        stroke: ramp.deep,
-        'stroke-width': 2.6,
-      }),
-      path(
-        awning,
-        linear([
-          [0, '#ffffff', 0.25],
-          [1, '#1d0f0b', 0.2],
-        ]),
-      ),
-      Array.from({ length: 11 }, (_, i) =>
-        path(`M${n(-112 + i * 20.36)} -108h20.36q-10.2 18 -20.36 0Z`, i % 2 ? paper.light : ramp.mid, {
-          stroke: ramp.deep,
-          'stroke-width': 1.6,
-        }),
-      ).join(''),
+      path(awning, linear([lighten(ramp.mid, 0.35), ramp.mid, ramp.dark], 80), { stroke: ramp.deep, 'stroke-width': 2.6 }),
+      line('M-46 -165Q-50 -144 -60 -128M0 -163V-126M46 -165Q50 -144 60 -128', ramp.deep, 1.8, { opacity: 0.45 }),
+      line('M-118 -133Q0 -115 118 -133', ramp.deep, 9) + line('M-118 -133Q0 -115 118 -133', gold.mid, 5),
+      line('M-118 -131V-112M118 -131V-112', cinnabar.mid, 5),
     ),
   );
 }
@@ -88,6 +75,9 @@ export function shop(
 ): string {
   const ramp = ramps[tone];
   const half = width / 2;
+  const upturned = (reach: number, level: number, lift: number) =>
+    `M${-reach} ${level - lift}Q${24 - reach} ${level} ${80 - reach} ${level}H${reach - 80}Q${reach - 24} ${level} ${reach} ${level - lift}`;
+  const [eaves, ridge] = [upturned(half + 52, 8 - height, 34), upturned(half, -height - 88, 22)];
   const tiles = pattern(
     22,
     40,
@@ -116,14 +106,16 @@ export function shop(
       )
       .join(''),
     box(-half, -height - 4, width, 26, 2, linear([ramp.mid, ramp.dark]), { stroke: gold.dark, 'stroke-width': 2 }),
-    path(`M${-half - 34} ${-height + 6}L${-half + 20} ${-height - 74}H${half - 20}L${half + 34} ${-height + 6}Z`, tiles, {
-      stroke: ramps.ink.deep,
-      'stroke-width': 3,
-    }),
-    line(`M${-half + 14} ${-height - 76}H${half - 14}`, ramps.ink.deep, 15) +
-      line(`M${-half + 14} ${-height - 79}H${half - 14}`, ramps.ink.light, 5),
-    line(`M${-half - 36} ${-height + 8}H${half + 36}`, ramps.ink.deep, 9) +
-      line(`M${-half - 36} ${-height + 7}H${half + 36}`, gold.dark, 3),
+    path(
+      `${eaves}Q${half - 4} ${-height - 34} ${half - 24} ${-height - 90}H${24 - half}Q${4 - half} ${-height - 34} ${-half - 52} ${-height - 26}Z`,
+      tiles,
+      {
+        stroke: ramps.ink.deep,
+        'stroke-width': 3,
+      },
+    ),
+    line(ridge, ramps.ink.deep, 15) + line(ridge, ramps.ink.light, 5),
+    line(eaves, ramps.ink.deep, 10) + line(eaves, gold.dark, 3.4),
     path(notched(-name.length * 27 - 18, -height - 40, name.length * 54 + 36, 70, 10), gilt(70), {
       stroke: gold.deep,
       'stroke-width': 2.4,

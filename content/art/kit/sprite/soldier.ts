@@ -1,15 +1,16 @@
 import { darken, lighten, ramps, type RampName } from '../palette.ts';
-import { dot, fade, group, line, linear, move, n, oval, path } from '../svg.ts';
+import { dot, fade, group, line, linear, n, oval, path } from '../svg.ts';
 
 /**
- * Tiny soldiers in cells of 156 x 120, feet at (75, 107), seen from the side and facing right. At this size only three
+ * Tiny soldiers with their feet at (47, 89), seen from the side and facing right. At this size only three
  * things are read: the big head, the weapon and the colour of the army, so everything else stays plain. A pose is a set
  * of angles for each frame.
  */
 export type Arm = 'spear' | 'blade' | 'bow';
 export type Action = 'stand' | 'move' | 'attack' | 'death';
-export const actions: readonly Action[] = ['stand', 'move', 'attack', 'death'];
-export const framesPerAction = 6;
+/** Armies wear the helmet, outlaws whatever keeps the sun off. */
+export type Headgear = 'helmet' | 'scarf' | 'straw' | 'fur';
+const framesPerAction = 6;
 
 interface Pose {
   bob: number;
@@ -74,7 +75,7 @@ function pose(arm: Arm, action: Action, frame: number): Pose {
   }
 }
 
-export function soldier(arm: Arm, colour: RampName, action: Action, frame: number): string {
+export function soldier(arm: Arm, colour: RampName, action: Action, frame: number, wears: Headgear = 'helmet'): string {
   const p = pose(arm, action, frame);
   const { light, mid, dark, deep } = ramps[colour];
   const { gold, silver, sandal } = ramps;
@@ -108,6 +109,30 @@ export function soldier(arm: Arm, colour: RampName, action: Action, frame: numbe
           path(`M${n(31 - p.draw * 12)} -3.6l9 3.6l-9 3.6Z`, steel)
         : ''),
   }[arm];
+  const cloth = linear([lighten(light, 0.3), mid, dark], 60);
+  const hair = path('M33 30C31 16 38 12 46 14L44 36Q36 37 33 30Z', ramps.ink.dark, rim);
+  const headgear = {
+    helmet: () =>
+      path('M31 31C29 8 42 4 50 4C62 4 68 14 67 24Q56 16 44 20L43 36Q35 38 31 31Z', cloth, rim) +
+      line('M67 23Q55 15 42 20', gold.mid, 3.2) +
+      path('M46 5L50 -5L54 5Z', gold.mid, { stroke: gold.deep, 'stroke-width': 1.3 }) +
+      path('M50 -4C40 -13 30 -8 27 3C34 -2 42 -2 50 0Z', ramps.cinnabar.mid, {
+        stroke: ramps.cinnabar.deep,
+        'stroke-width': 1.6,
+      }),
+    scarf: () =>
+      hair +
+      path('M34 22Q22 18 18 28Q26 27 28 28Q22 34 24 40Q34 34 35 25Z', mid, rim) +
+      path('M32 26C30 10 42 7 50 7C60 7 66 13 66 21Q50 17 32 26Z', cloth, rim),
+    straw: () =>
+      hair +
+      path('M22 24L49 -1L76 19Q50 18 22 24Z', linear([gold.light, ramps.paper.dark], 60), rim) +
+      line('M49 1L40 20M49 1L59 18', sandal.mid, 1.4),
+    fur: () =>
+      hair +
+      path('M34 16L42 -8Q58 0 64 13Z', cloth, rim) +
+      path('M29 36Q25 14 46 11Q70 7 68 21Q54 17 43 22L41 38Q33 42 29 36Z', linear([ramps.paper.mid, sandal.light], 70), rim),
+  }[wears];
   const body = group(
     `translate(0 ${n(p.bob)}) rotate(${n(p.lean)} 47 72)`,
     path('M34 46C22 54 20 66 22 76L36 72Z', linear([mid, deep]), rim),
@@ -120,14 +145,7 @@ export function soldier(arm: Arm, colour: RampName, action: Action, frame: numbe
       ? line('M51 27l6 5M57 27l-6 5', '#2b1b17', 2.2)
       : oval(56, 29, 2, 3.2, '#2b1b17') + line('M51.5 23L59 24.6', '#2b1b17', 2),
     oval(52, 35, 3.4, 1.8, '#ee7d6c', { opacity: 0.45 }),
-    path(
-      'M31 31C29 8 42 4 50 4C62 4 68 14 67 24Q56 16 44 20L43 36Q35 38 31 31Z',
-      linear([lighten(light, 0.3), mid, dark], 60),
-      rim,
-    ),
-    line('M67 23Q55 15 42 20', gold.mid, 3.2),
-    path('M46 5L50 -5L54 5Z', gold.mid, { stroke: gold.deep, 'stroke-width': 1.3 }),
-    path('M50 -4C40 -13 30 -8 27 3C34 -2 42 -2 50 0Z', ramps.cinnabar.mid, { stroke: ramps.cinnabar.deep, 'stroke-width': 1.6 }),
+    headgear(),
     group(
       `translate(${n(50 + p.reach)} 55) rotate(${n(p.arm)})`,
       weapon(),
@@ -147,15 +165,3 @@ export function soldier(arm: Arm, colour: RampName, action: Action, frame: numbe
     fallen,
   );
 }
-
-export const cell = { width: 156, height: 120, x: 28, y: 18 };
-
-/** One army and arm as an atlas: a row for each action, a column for each frame. No frame may leave its cell. */
-export const soldierAtlas = (arm: Arm, colour: RampName) =>
-  actions
-    .map((action, row) =>
-      Array.from({ length: framesPerAction }, (_, frame) =>
-        move(frame * cell.width + cell.x, row * cell.height + cell.y, soldier(arm, colour, action, frame)),
-      ).join(''),
-    )
-    .join('');

@@ -1,14 +1,17 @@
-import { writeFileSync } from 'node:fs';
-import { bust, figure, type Traits } from '../kit/figure/figure.ts';
-import { allGarments, cutForWomen } from '../kit/figure/garments.ts';
-import { allHats } from '../kit/figure/hats.ts';
-import { allProps } from '../kit/figure/props.ts';
-import { letters } from '../kit/lettering.ts';
-import { ramps } from '../kit/palette.ts';
-import { render } from '../kit/render.ts';
-import { box, clip, linear, move, picture } from '../kit/svg.ts';
+import { mkdirSync, writeFileSync } from 'node:fs';
+import { bust, figure, type Traits } from '../content/art/kit/figure/figure.ts';
+import { allGarments, cutForWomen } from '../content/art/kit/figure/garments.ts';
+import { allHats } from '../content/art/kit/figure/hats.ts';
+import { allProps } from '../content/art/kit/figure/props.ts';
+import { letters } from '../content/art/kit/lettering.ts';
+import { ramps } from '../content/art/kit/palette.ts';
+import { render } from '../content/art/kit/render.ts';
+import { box, clip, linear, move, picture } from '../content/art/kit/svg.ts';
 
-/** Every hat, garment and thing to hold, with the name that a recipe gives it. */
+/** Sheets of every hat, garment and thing to hold, each with the name that a recipe gives it: `npm run wardrobe`. */
+
+mkdirSync('out/sheets', { recursive: true });
+
 const label = (text: string, x: number, y: number) => letters(text, x, y, 24, { face: 'book', fill: ramps.sandal.dark });
 
 async function sheet(
@@ -28,7 +31,7 @@ async function sheet(
       ),
     ].join(''),
   );
-  writeFileSync(`out/${file}.png`, await render(drawn, { format: 'png', colours: 256 }));
+  writeFileSync(`out/sheets/${file}.png`, await render(drawn, { format: 'png', colours: 256 }));
 }
 
 const head = (who: Traits) => clip(box(0, 0, 250, 300, 0, '#000'), bust(who, 125, 250, 0.86));
