@@ -108,7 +108,7 @@ export const preload = folders({
           () =>
             sound === 'quan'
               ? dot(10, 29, 5, gold.light, { stroke: cinnabar.deep, 'stroke-width': 2.6 })
-              : letters(word, width / 2, 19, 38, {
+              : letters(word, width / 2, 19, 34, {
                   face: 'brush',
                   fill: linear(['#fffbe6', gold.light, gold.mid]),
                   edge: cinnabar.deep,

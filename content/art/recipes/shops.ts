@@ -9,7 +9,7 @@ import { channel, filling, slab, titledSlab } from '../kit/panels.ts';
 import { gala } from '../kit/scene/gala.ts';
 import { strongBox } from '../kit/scene/stores.ts';
 import { gilt, notched, watermark } from '../kit/surfaces.ts';
-import { box, clip, dot, fade, group, line, linear, move, n, oval, path, radial, shadow, sink } from '../kit/svg.ts';
+import { box, clip, dot, fade, group, line, linear, move, n, oval, path, radial, shadow, shrink, sink } from '../kit/svg.ts';
 
 const { cinnabar, gold, sandal } = ramps;
 
@@ -62,7 +62,7 @@ const treasure = (drawing: string): Row => [
         ]),
       ),
       oval(150, 162, 112, 10, '#1d0f0b', { opacity: 0.35 }),
-      drawing,
+      shrink(0.95, [150, 162], drawing),
     ),
 ];
 
