@@ -6,20 +6,21 @@ import { ServerProxy } from '../net/ServerProxy.ts';
 
 const [fontSize, emoticonSize, gap, lineGap] = [36, 52, 5, 10];
 
-/** Numbers 1 to 45, but for two that were never drawn. */
-const drawn: readonly string[] = Array.from({ length: 45 }, (_, i) => String(i + 1).padStart(2, '0')).filter(
-  (code) => !['21', '25'].includes(code),
-);
-let offered = drawn;
+let isReviewed = false;
 
 /** The emoticons that the chat offers. After a reviewer's visit there are none until the game starts anew. */
 export function emoticons(): readonly string[] {
-  if (retrieveProxy(ServerProxy).isAuditor()) offered = [];
-  return offered;
+  isReviewed ||= retrieveProxy(ServerProxy).isAuditor();
+  return isReviewed ? [] : ChatContentItem.EMOTICONS;
 }
 
 /** A line of chat: text with moving emoticons, each written as its number between two "#". */
 export class ChatContentItem extends Box {
+  /** Numbers 1 to 45, but for two that were never drawn. */
+  static readonly EMOTICONS: readonly string[] = Array.from({ length: 45 }, (_, i) => String(i + 1).padStart(2, '0')).filter(
+    (code) => !['21', '25'].includes(code),
+  );
+
   /** How wide a line may be. */
   LabWidth = 859;
   #topHeight = fontSize;

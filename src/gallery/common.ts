@@ -9,7 +9,7 @@ import { PropItem, getToastPropItem } from '../ui/common/PropItem.ts';
 import { StandRoleUI } from '../ui/common/StandRoleUI.ts';
 import { bars } from './commonBars.ts';
 import { example } from './commonExample.ts';
-import { figures, icons } from './commonStates.ts';
+import { cards, figures, icons, overlays } from './commonStates.ts';
 
 /** What the features place on their screens. */
 export function common(chapter: VBox): void {
@@ -39,6 +39,7 @@ export function common(chapter: VBox): void {
       card.onTap(() => card.showTipsImg(true));
     }
   });
+  cards(chapter);
 
   example(chapter, 'StandRoleUI', 'A player at full height. It fades in when all its pictures are there.', (row) => {
     const user = { avatarID: 3, careerLevel: 5, titleID: 9 };
@@ -63,9 +64,10 @@ export function common(chapter: VBox): void {
 
   example(chapter, 'SHOW_MIRACLE_TOAST', 'Announces a lucky strike over whatever page is open.', (row) => {
     row.add(Button, { skin: 'btn_blue_png', label: '经营' }).onTap(() => {
-      for (const id of [1, 3]) sendNotification(SceneCommand.SHOW_MIRACLE_TOAST, { id, desc: '经营商产收益+10' });
+      sendNotification(SceneCommand.SHOW_MIRACLE_TOAST, { id: 1, desc: '经营商产收益+10' });
     });
   });
+  overlays(chapter);
 
   example(chapter, 'CircleItemUI, StoreActivityBtnUI', "A child's vigour, and the way to a running store activity.", (row) => {
     const vigor = { remain: 3, limit: 5 };

@@ -1,6 +1,9 @@
 import { PropId, PropType } from '../app/constants.ts';
+import { SceneCommand } from '../app/SceneCommand.ts';
 import { tables } from '../app/tables.ts';
-import { Box, HBox, Label, List, VBox } from '../kit/index.ts';
+import { Box, Button, HBox, Label, List, VBox } from '../kit/index.ts';
+import { sendNotification } from '../mvc/index.ts';
+import { GuestItem } from '../ui/common/GuestItem.ts';
 import { PropItem } from '../ui/common/PropItem.ts';
 import { StandRoleBodyID, StandRoleUI } from '../ui/common/StandRoleUI.ts';
 import { example } from './commonExample.ts';
@@ -44,6 +47,37 @@ export function icons(chapter: VBox): void {
     };
     list.array = rewards;
   });
+}
+
+/** A hero's card in every frame, and the longest name on cards that get smaller and smaller. */
+export function cards(chapter: VBox): void {
+  const frames = sample(chapter, 'GuestItem: every frame', 'The frame tells how far the hero has been promoted.');
+  for (let status = 0; status <= 6; status++) frames.add(new GuestItem(1003 + status, false, status)).itemWidth = 113;
+
+  const letters = (id: string): number => tables.guestConfig[Number(id)]?.name?.length ?? 0;
+  const [longest] = Object.keys(tables.guestConfig).toSorted((a, b) => letters(b) - letters(a));
+  const sizes = sample(chapter, 'GuestItem: small', 'Letters keep their size as long as they have room.');
+  for (const width of [240, 180, 150, 120, 90]) sizes.add(new GuestItem(Number(longest), true)).itemWidth = width;
+}
+
+/** Every look of the pages that lie over others. */
+export function overlays(chapter: VBox): void {
+  const { SHOW_GAME_TIP, SHOW_MIRACLE_TOAST } = SceneCommand;
+  const miracles = [
+    '经营商产收益+10',
+    '书院学习经验+3',
+    '门客等级连升3级',
+    '培养子嗣经验+2',
+    '膜拜额外获得100元宝',
+    '红颜经验+7',
+  ];
+  const states = {
+    无标题: () => sendNotification(SHOW_GAME_TIP, { text: '士兵不足，请先招募' }),
+    带提示: () => sendNotification(SHOW_GAME_TIP, { tip1: '士兵不足', text: '经营资产可以招募士兵', tip: '士兵不足' }),
+    六种神迹: () => miracles.forEach((desc, i) => sendNotification(SHOW_MIRACLE_TOAST, { id: i + 1, desc })),
+  };
+  const row = sample(chapter, 'Hints and banners: other states', 'Without a heading, with a toast, and every miracle in turn.');
+  for (const [label, open] of Object.entries(states)) row.add(Button, { skin: 'btn_blue_png', label }).onTap(open);
 }
 
 /** Every head on every kind of robe and costume. */

@@ -35,8 +35,11 @@ export const states: Readonly<Record<string, () => void>> = {
     );
     sendNotification(SHOW_TIPS_DIALOG, { desc: desc!, tip: tip! });
   },
+  无此规则: () => sendNotification(SHOW_INFO_DIALOG, { rule: '无' }),
   长公告: () => sendNotification(SHOW_TEST_DIALOG, '服务器正在维护，预计今日十二时开放。'.repeat(20)),
   元宝不够: () => sendNotification(SHOW_ITEM_USE_DIALOG, { id: PropId.gold, needNum: 99_999_999, desc: '创建联盟' }),
+  长用途: () =>
+    sendNotification(SHOW_ITEM_USE_DIALOG, { id: PropId.gold, needNum: 123_456, desc: '提升青山依旧在几度的武力资质' }),
   道具不够: () => sendNotification(SHOW_ITEM_USE_DIALOG, { id: PropId.hld, needNum: 3, desc: '一键恢复' }),
   长名: () => sendNotification(SHOW_ITEM_USE_DIALOG, { id: 10302, needNum: 123_456, desc: '提升青山依旧在几度的武力资质' }),
   一个: () => sendNotification(SHOW_ITEM_SLIDER_DIALOG, { itemID: PropId.hld, count: 1 }),

@@ -1,3 +1,4 @@
+import { ChatContentItem } from '../alliance/ChatContentItem.ts';
 import { Color, PropId } from '../app/constants.ts';
 import { Box, HBox, List, type VBox, tween } from '../kit/index.ts';
 import { EmoticonPageUI } from '../layouts/chat/EmoticonPageUI.ts';
@@ -110,7 +111,7 @@ function tiles(chapter: VBox): void {
     5,
     (cell, i) => {
       const [held, needed] = [7 ** i, 50];
-      fillSlot(cell.iconBox, 150, goods[i]!);
+      cell.icon.propId = goods[i];
       cell.numLab.text = `${held}/${needed}`;
       cell.numLab.color = held < needed ? Color.red : Color.green;
     },
@@ -121,7 +122,7 @@ function tiles(chapter: VBox): void {
     'The items of a gift; what is left of its eight places stays empty.',
     StoreListItemUI,
     8,
-    ({ awardBox }, i) => fillSlot(awardBox, 150, i < 5 ? goods[i]! : 0, 5 * i),
+    ({ awardBox }, i) => (i < 5 ? fillSlot(awardBox, 150, goods[i]!, 5 * i) : fillSlot(awardBox, 150, 0)),
     { width: 700, height: 340, spaceX: 20, spaceY: 20 },
   );
   rows(
@@ -201,6 +202,7 @@ function choices(chapter: VBox): void {
     (cell, i) => {
       cell.lab.text = `${10 * i + 1}-${10 * i + 10}区`;
       cell.btn.selected = i === 0;
+      cell.lab.color = i === 0 ? '#4f2d1b' : '#e3c58c';
     },
     { spaceY: 10, height: 275 },
   );
@@ -269,9 +271,12 @@ export function layouts(chapter: VBox): void {
   tiles(chapter);
   choices(chapter);
 
-  const emoticons = page(chapter, 'The emoticons over the chat.', EmoticonPageUI);
-  emoticons.emoticonList.renderHandler = (cell) => (cell.color = Color.grey);
-  emoticons.emoticonList.array = Array.from({ length: 43 });
+  const { emoticonList } = page(chapter, 'The emoticons over the chat.', EmoticonPageUI);
+  emoticonList.renderHandler = ({ face }, i) => {
+    face.key = `emoticons_${ChatContentItem.EMOTICONS[i]}_swf`;
+    face.play();
+  };
+  emoticonList.array = ChatContentItem.EMOTICONS;
 
   const { list } = page(chapter, 'What may happen every day.', MiraclePageUI);
   list.renderHandler = (cell, i) => {

@@ -24,6 +24,12 @@ export class AwardRandUI extends AwardRandPageUI {
   constructor() {
     super();
     this.onTap(() => sendNotification(SceneCommand.CLOSE_AWARD_RAND));
+    this.list.cellHandler = ({ iconImg, labBox, miracleBox }) => {
+      // Of a tall figure the feet are hidden, not the head.
+      iconImg.set({ bottom: undefined, top: 10 });
+      labBox.centerY = 0;
+      miracleBox.visible = false;
+    };
   }
 
   onUpdate({ lastUseItemData: { itemID, count }, data }: BodyOf<'AWARD_RAND'>): void {
@@ -32,11 +38,11 @@ export class AwardRandUI extends AwardRandPageUI {
     this.list.renderHandler = (cell, index) => this.#updateItem(cell, strokes[index]!, itemID);
     this.list.array = strokes;
     this.list.scroll = 0;
+    // A single card stands in the middle.
+    this.list.centerX = strokes.length === 1 ? (this.list.width - this.list.cells[0]!.width) / 2 : 0;
   }
 
   #updateItem(cell: WivesOneKeyPlayItemUI, stroke: Stroke, itemID: number): void {
-    cell.labBox.centerY = 0;
-    cell.miracleBox.visible = false;
     if ('HeroID' in stroke) {
       const isBook = retrieveProxy(PropProxy).isJfxzProp(itemID) ? stroke.ExpType === 'book' : bookItems.includes(itemID);
       cell.titleLab.qvKey = isBook ? '书籍经验' : '技能经验';

@@ -7,6 +7,7 @@ import { GuestProxy } from '../heroes/GuestProxy.ts';
 import { PropGuestSelectDialogUI } from '../layouts/prop/PropGuestSelectDialogUI.ts';
 import type { PropGuestSelectItemUI } from '../layouts/prop/PropGuestSelectItemUI.ts';
 import { retrieveProxy, sendNotification } from '../mvc/index.ts';
+import { fitText } from '../ui/common/fitText.ts';
 import { PropItem } from '../ui/common/PropItem.ts';
 import type { Gain } from '../ui/common/rewards.ts';
 import { gainsOf, type ItemUseOutcome } from './ItemUseOutcome.ts';
@@ -21,6 +22,9 @@ const raised = {
   [PropLabType.BOOK_EXP]: ['书籍经验', 'bookExp'],
   [PropLabType.ARRT]: ['属性', 'totalAttr'],
 } as const;
+
+/** Room for the item's name and count, left of what it does. */
+const nameWidth = 320;
 
 /** Uses an item on one of the player's heroes. */
 export class PropGuestSelectDialog extends PropGuestSelectDialogUI {
@@ -43,7 +47,7 @@ export class PropGuestSelectDialog extends PropGuestSelectDialogUI {
   }
 
   updateItemData(): void {
-    this.leftTips.text = `${PropItem.getPropName(this.#itemID)}x${this.#count}`;
+    fitText(this.leftTips, `${PropItem.getPropName(this.#itemID)}x${this.#count}`, nameWidth);
     this.rightTips.text = tables.itemConfig[this.#itemID]?.desc ?? '';
     this.list.array = retrieveProxy(GuestProxy).orderGuestByTotalTalent();
   }

@@ -10,6 +10,7 @@ import { HomeCommand } from '../home/HomeCommand.ts';
 import type { PropMergeDialogItemUI } from '../layouts/prop/PropMergeDialogItemUI.ts';
 import { PropMergeDialogUI as Layout } from '../layouts/prop/PropMergeDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../mvc/index.ts';
+import { fitText } from '../ui/common/fitText.ts';
 import { PropItem } from '../ui/common/PropItem.ts';
 import { type Gain, gainRows } from '../ui/common/rewards.ts';
 import { PropCommand } from './PropCommand.ts';
@@ -66,7 +67,7 @@ export class PropMergeDialogUI extends Layout {
   #updateItem(cell: PropMergeDialogItemUI, { id, count }: Item): void {
     const owned = this.#props.getPropById(id ?? 0).count;
     cell.icon.propId = id;
-    cell.numLab.text = `${owned}/${count}`;
+    fitText(cell.numLab, `${owned}/${count}`, cell.width);
     cell.numLab.color = owned >= (count ?? 0) ? Color.green : Color.red;
   }
 

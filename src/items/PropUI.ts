@@ -12,6 +12,7 @@ import type { PropCellUI } from '../layouts/prop/PropCellUI.ts';
 import type { PropMergeListItemUI } from '../layouts/prop/PropMergeListItemUI.ts';
 import { PropPageUI } from '../layouts/prop/PropPageUI.ts';
 import { retrieveProxy, sendNotification } from '../mvc/index.ts';
+import { fitText, shrinkTo } from '../ui/common/fitText.ts';
 import { PropItem } from '../ui/common/PropItem.ts';
 import { type Gain, gainRows } from '../ui/common/rewards.ts';
 import { gainsOf, type ItemUseOutcome } from './ItemUseOutcome.ts';
@@ -23,11 +24,15 @@ import { useSome } from './useSome.ts';
 const Tabs = { items: 0, recipes: 1, robes: 2 } as const;
 
 const cellsInRow = 5;
+/** Room for the count in a cell, and for name and count below the grid. */
+const [countWidth, titleWidth] = [134, 660];
 /** Useless to whoever has no wife. */
 const sachets: readonly number[] = [PropId.qmxn, PropId.mlxn];
 
 function showPicture({ btn, propImg }: PropItemUI, id: number | null | undefined): void {
   propImg.skin = id ? `item_${id}_png` : '';
+  // Free places step back behind what the player has.
+  btn.alpha = id ? 1 : 0.16;
   btn.ariaLabel = PropItem.getPropName(id ?? 0);
 }
 
@@ -109,7 +114,7 @@ export class PropUI extends PropPageUI {
     const item = this.#props.listData[index];
     showPicture(cell, item?.id);
     cell.propImg.gray = !item?.count;
-    cell.countLab.text = item ? (item.count ?? 0) : '';
+    fitText(cell.countLab, item ? (item.count ?? 0) : '', countWidth);
     cell.chosenImg.visible = !!item && index === this.propList.selectedIndex;
   }
   #showRobe(cell: PropCellUI, index: number): void {
@@ -145,6 +150,7 @@ export class PropUI extends PropPageUI {
     this.propEffectTipsLabel.text = name ? caption('效果', '') : '';
     this.propEffectLabel.text = desc ?? '';
     this.countLabel.text = item ? `（${caption('数量', item.count ?? 0)}）` : '';
+    shrinkTo(this.titleBox, titleWidth);
     this.timeBox.visible = !!robe?.have;
     this.updateTimer();
 

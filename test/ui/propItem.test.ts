@@ -53,6 +53,9 @@ test('one icon shows row after row, each as if it were the first', () => {
   icon.propId = PropId.hymlz;
   expect(look(icon)).toBe('bg_prop_white wife_head_2018');
 
+  icon.clear();
+  expect(look(icon)).toBe('bg_prop_white');
+
   icon.propType = PropType.prop;
   icon.propId = 10002;
   expect(look(icon)).toBe('bg_prop_white item_10002');
@@ -80,6 +83,11 @@ test.each([
   widget.itemWidth = 0;
   widget.itemWidth = width;
   places(widget).forEach((at, i) => expect(at).toBeCloseTo(before[i]!));
+});
+
+test('a name stays within a small card', () => {
+  const { nameLab, nameBox } = stage.add(new GuestItem(1003, true), { itemWidth: 50 });
+  expect(nameLab.width * nameLab.scale).toBeCloseTo(nameBox.width);
 });
 
 test('a portrait fits its frame, however large the icon was when it came', () => {
@@ -111,7 +119,7 @@ test('the card over an icon stays until the next tap or for three seconds', () =
   const heard = vi.fn();
   for (const icon of [first!, second!, unknown!]) {
     icon.specialClick = true;
-    icon.onSpecialShow = heard;
+    icon.onSpecialShowListener(heard);
   }
   first!.btn.touch();
   expect([shows('兵符'), heard.mock.calls]).toEqual([true, [[first]]]);

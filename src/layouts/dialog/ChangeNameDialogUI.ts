@@ -25,9 +25,10 @@ export class ChangeNameDialogUI extends Dialog {
     fontSize: 36,
     color: '#f0e9de',
     align: 'center',
+    maxChars: 7,
   });
   readonly nameImg = this.nameBox.add(Image, {
-    left: 0,
+    left: -30,
     centerY: 0,
     scale: 1.6,
     skin: 'def/assets/basic/gd_icon_change_name.png',

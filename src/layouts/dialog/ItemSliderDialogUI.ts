@@ -1,11 +1,9 @@
 import { ConvertLabel } from '../../app/widgets/ConvertLabel.ts';
 import { DialogBox, DialogContent } from '../../app/widgets/DialogBox.ts';
 import { ScaleButton } from '../../app/widgets/ScaleButton.ts';
-import { Box, Dialog, HBox, HSlider, Image, VBox } from '../../kit/index.ts';
+import { Box, Dialog, VBox } from '../../kit/index.ts';
 import { blueFrame, button, caption } from './frames.ts';
-
-const round = { width: 57, height: 57, skin: 'def/assets/basic/gd_btn_search_mark.png' } as const;
-const sign = { centerX: 0, centerY: 0 } as const;
+import { QuantityRowUI } from './QuantityRowUI.ts';
 
 /** How many of an item to use. */
 export class ItemSliderDialogUI extends Dialog {
@@ -24,18 +22,10 @@ export class ItemSliderDialogUI extends Dialog {
 
   readonly bottomG = this.contentG.add(Box, { width: 800, height: 250 });
   readonly sliderLab = this.bottomG.add(ConvertLabel, { centerX: 0, top: 60, fontSize: 32, color: '#5bff00' });
-  readonly sliderBox = this.bottomG.add(HBox, { centerX: 0, top: 130, space: 20, align: 'middle' });
-  readonly delBtn = this.sliderBox.add(ScaleButton, { ...round, ariaLabel: '-' });
-  readonly delImg = this.delBtn.add(Image, { ...sign, skin: 'def/assets/basic/gd_icon_sub.png' });
-  readonly hSlider = this.sliderBox.add(HSlider, {
-    width: 600,
-    height: 49,
-    skin: 'def/assets/basic/bg_hslider.png',
-    sizeGrid: '0,20,0,20',
-    min: 1,
-  });
-  readonly addBtn = this.sliderBox.add(ScaleButton, { ...round, ariaLabel: '+' });
-  readonly addImg = this.addBtn.add(Image, { ...sign, skin: 'def/assets/basic/gd_icon_add.png' });
+  readonly sliderG = this.bottomG.add(QuantityRowUI, { centerX: 0, top: 130 });
+  readonly delBtn = this.sliderG.delBtn;
+  readonly hSlider = this.sliderG.hSlider;
+  readonly addBtn = this.sliderG.addBtn;
 
   readonly funBtn = this.add(ScaleButton, { ...button, centerX: 0, y: 520, skin: 'def/assets/preload/btn_yellow.png' });
   readonly funLab = this.funBtn.add(ConvertLabel, { ...caption, qvKey: '确定' });
@@ -43,5 +33,6 @@ export class ItemSliderDialogUI extends Dialog {
   constructor() {
     super();
     this.set({ width: 900, height: 650 });
+    this.hSlider.min = 1;
   }
 }

@@ -5,10 +5,10 @@ import { Box, HBox, Image, Label, List, Tab, VBox, ViewStack } from '../../kit/i
 import { button, caption, inlay } from '../dialog/frames.ts';
 import { FullBlueDialogUI } from '../dialog/FullDialogUI.ts';
 import { CloseBtnUI } from '../item/CloseBtnUI.ts';
+import { TabButtonUI } from '../item/TabButtonUI.ts';
 import { GuestAptitudeItemUI } from './GuestAptitudeItemUI.ts';
 import { GuestAuraItemUI } from './GuestAuraItemUI.ts';
 import { GuestSkillItemUI } from './GuestSkillItemUI.ts';
-import { GuestTabUI } from './GuestTabUI.ts';
 
 const fill = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 const list = { ...fill, left: 18, right: 18, spaceY: 8 } as const;
@@ -87,9 +87,9 @@ export class GuestInfoPageUI extends Box {
   readonly pbLab = this.pb.add(Label, { centerX: 0, centerY: 0, fontSize: 30, stroke: 6 });
 
   readonly tab = this.add(Tab, { left: 34, space: 10 });
-  readonly bookTab = this.tab.add(GuestTabUI);
-  readonly skillTab = this.tab.add(GuestTabUI);
-  readonly auraTab = this.tab.add(GuestTabUI);
+  readonly bookTab = this.tab.add(TabButtonUI, { width: 220 });
+  readonly skillTab = this.tab.add(TabButtonUI, { width: 220 });
+  readonly auraTab = this.tab.add(TabButtonUI, { width: 220 });
 
   readonly bottomBox = this.add(Image, { ...inlay, left: 25, right: 25, bottom: 36 });
   readonly tipsBg = this.add(Image, { left: 25, right: 25, height: 60, skin: 'def/assets/basic/bg_text_yellow.png' });

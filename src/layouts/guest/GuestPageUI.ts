@@ -4,7 +4,7 @@ import { GuestItem } from '../../ui/common/GuestItem.ts';
 import { inlay } from '../dialog/frames.ts';
 import { FullBlueDialogUI } from '../dialog/FullDialogUI.ts';
 import { CloseBtnUI } from '../item/CloseBtnUI.ts';
-import { GuestTabUI } from './GuestTabUI.ts';
+import { TabButtonUI } from '../item/TabButtonUI.ts';
 
 export class GuestPageUI extends Box {
   readonly dialog = this.add(FullBlueDialogUI);
@@ -27,6 +27,6 @@ export class GuestPageUI extends Box {
     super();
     this.dialog.title.qvKey = '门客培养';
     this.dialog.ruleBtn.visible = true;
-    for (const order of ['默认', '等级', '资质', '属性']) this.tab.add(GuestTabUI).lab.qvKey = order;
+    for (const order of ['默认', '等级', '资质', '属性']) this.tab.add(TabButtonUI, { width: 220 }).lab.qvKey = order;
   }
 }

@@ -11,7 +11,8 @@ export class PropItemUI extends Box {
   readonly btn = this.propBtn.add(ScaleButton, { ...size, skin: 'bg_prop_white_png', qvClickScale: 1 });
   readonly propBox = this.btn.add(Box, size);
   readonly propImg = this.propBox.add(Image, { left: 0, right: 0, top: 0, bottom: 0 });
-  readonly countLab = this.btn.add(ConvertLabel, { right: 12, bottom: 12, fontSize: 25, color: '#ffffff', stroke: 4 });
+  // White on the pale frame needs a heavy outline.
+  readonly countLab = this.btn.add(ConvertLabel, { right: 12, bottom: 12, fontSize: 25, color: '#ffffff', stroke: 7 });
 
   constructor() {
     super();

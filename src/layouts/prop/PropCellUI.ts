@@ -14,5 +14,6 @@ export class PropCellUI extends PropItemUI {
   constructor() {
     super();
     this.btn.addChildAt(this.countLab, Infinity);
+    this.countLab.fontSize = 32;
   }
 }

@@ -1,14 +1,13 @@
 import { ConvertLabel } from '../../app/widgets/ConvertLabel.ts';
 import { DialogBox, DialogContent } from '../../app/widgets/DialogBox.ts';
 import { ScaleButton } from '../../app/widgets/ScaleButton.ts';
-import { Box, Dialog, HBox, HSlider, Image, Label, List, VBox } from '../../kit/index.ts';
+import { Box, Dialog, HBox, Image, Label, List, VBox } from '../../kit/index.ts';
 import { PropItem } from '../../ui/common/PropItem.ts';
 import { blueFrame, button, caption, inlay } from '../dialog/frames.ts';
+import { QuantityRowUI } from '../dialog/QuantityRowUI.ts';
 import { PropMergeDialogItemUI } from './PropMergeDialogItemUI.ts';
 
 const line = { fontSize: 28, color: '#e3dcca' } as const;
-const sign = { centerX: 0, centerY: 0 } as const;
-const round = { width: 57, height: 57, skin: 'def/assets/basic/gd_btn_search_mark.png' } as const;
 
 /** A recipe: what it makes, what it takes, and how often to do it. */
 export class PropMergeDialogUI extends Dialog {
@@ -23,7 +22,7 @@ export class PropMergeDialogUI extends Dialog {
   readonly effectBox = this.titleVBox.add(HBox);
   readonly effectCaption = this.effectBox.add(ConvertLabel, { ...line, qvKey: '效果', qvRightKey: '：' });
   readonly effectLab = this.effectBox.add(Label, { ...line, width: 616, wordWrap: true });
-  readonly timeLab = this.content.add(Label, { right: 40, top: 24, fontSize: 32, color: '#24ff00', visible: false });
+  readonly timeLab = this.content.add(Label, { right: 50, top: 8, fontSize: 32, color: '#24ff00', visible: false });
 
   readonly needsBox = this.content.add(Image, { ...inlay, left: 20, right: 20, top: 200, height: 268 });
   readonly needsCaption = this.needsBox.add(ConvertLabel, { ...line, left: 24, top: 16, qvKey: '合成材料', qvRightKey: '：' });
@@ -36,20 +35,14 @@ export class PropMergeDialogUI extends Dialog {
     spaceX: 10,
   });
 
-  readonly bottomG = this.content.add(Box, { left: 20, right: 20, top: 482, height: 250 });
-  readonly sliderLab = this.bottomG.add(Label, { centerX: 0, top: 6, fontSize: 32, color: '#5bff00' });
-  readonly sliderG = this.bottomG.add(HBox, { centerX: 0, top: 58, space: 20, align: 'middle' });
-  readonly delBtn = this.sliderG.add(ScaleButton, { ...round, ariaLabel: '-' });
-  readonly delImg = this.delBtn.add(Image, { ...sign, skin: 'def/assets/basic/gd_icon_sub.png' });
-  readonly hSlider = this.sliderG.add(HSlider, {
-    width: 600,
-    height: 49,
-    skin: 'def/assets/basic/bg_hslider.png',
-    sizeGrid: '0,20,0,20',
-  });
-  readonly addBtn = this.sliderG.add(ScaleButton, { ...round, ariaLabel: '+' });
-  readonly addImg = this.addBtn.add(Image, { ...sign, skin: 'def/assets/basic/gd_icon_add.png' });
-  readonly btn = this.bottomG.add(ScaleButton, { ...button, centerX: 0, bottom: 14, skin: 'btn_yellow_png' });
+  readonly bottomG = this.content.add(Box, { left: 20, right: 20, top: 478, height: 254 });
+  readonly bottomBg = this.bottomG.add(Image, { ...inlay, left: 0, right: 0, top: 0, height: 146 });
+  readonly sliderLab = this.bottomG.add(Label, { centerX: 0, top: 14, fontSize: 32, color: '#5bff00' });
+  readonly sliderG = this.bottomG.add(QuantityRowUI, { centerX: 0, top: 64 });
+  readonly delBtn = this.sliderG.delBtn;
+  readonly hSlider = this.sliderG.hSlider;
+  readonly addBtn = this.sliderG.addBtn;
+  readonly btn = this.bottomG.add(ScaleButton, { ...button, centerX: 0, bottom: 12, skin: 'btn_yellow_png' });
   readonly btnLab = this.btn.add(ConvertLabel, { ...caption, qvKey: '合成' });
 
   constructor() {

@@ -21,7 +21,7 @@ export class PropPageUI extends Box {
   readonly item0 = this.btnTab.add(TabButtonUI);
   readonly item1 = this.btnTab.add(TabButtonUI);
   readonly item2 = this.btnTab.add(TabButtonUI);
-  readonly mergeTipImg = this.item1.add(Image, { right: 6, top: 6, skin: 'icon_red_point_png', visible: false });
+  readonly mergeTipImg = this.item1.tipImg;
 
   readonly collectionBox = this.add(Image, {
     left: 25,
@@ -64,7 +64,7 @@ export class PropPageUI extends Box {
   readonly useBtn = this.infoBox.add(ScaleButton, button);
   readonly useBtnLab = this.useBtn.add(ConvertLabel, caption);
   readonly setSlogonBtn = this.infoBox.add(ScaleButton, { ...button, right: 150, skin: 'btn_blue_png', visible: false });
-  readonly setSlogonLab = this.setSlogonBtn.add(ConvertLabel, { ...caption, qvKey: '设置宣言' });
+  readonly setSlogonLab = this.setSlogonBtn.add(ConvertLabel, { ...caption, fontSize: 34, qvKey: '设置宣言' });
 
   readonly closeBtn = this.add(CloseBtnUI);
 

@@ -10,39 +10,40 @@ type GameTip = BodyOf<'GAME_TIP'>;
 
 /** Says what the player lacks, and leads him to the steward, who brings silver, grain and soldiers in. */
 export class GameTipUI extends Layout {
-  readonly #pulse = new TweenLoopUtil(this.goBtn, { scale: 0.9 }, { scale: 1 }, 500);
-  #closeSender: (() => void) | undefined;
+  readonly #btnLoop = new TweenLoopUtil(this.goBtn, { scale: 0.9 }, { scale: 1 }, 500);
+  /** Closes the sender's pages. */
+  #onGoFun: (() => void) | undefined;
 
   constructor() {
     super();
     this.shape.onTap(() => this.close());
-    this.tipBtn.onTap(() => this.#go());
+    this.tipBtn.onTap(() => this.click());
   }
 
   onUpdate({ text, tip1 = '', fun }: GameTip): void {
     this.tipLab.text = text;
     this.tipLab1.text = tip1;
     this.textBox.top = tip1 ? 220 : 150;
-    if (fun) this.#closeSender = fun;
+    if (fun) this.#onGoFun = fun;
   }
 
   onShow({ tip }: GameTip): void {
     if (tip) say(tip, this);
-    this.#pulse.start();
+    this.#btnLoop.start();
   }
 
   onDismiss(): void {
-    this.#closeSender = undefined;
-    this.#pulse.stop();
+    this.#onGoFun = undefined;
+    this.#btnLoop.stop();
   }
 
   close(): void {
     sendNotification(SceneCommand.CLOSE_GAME_TIP);
   }
 
-  #go(): void {
+  click(): void {
     sendNotification(GuideCommand.SET_CAN_GUIDE_MAP_FUNC, false);
-    this.#closeSender?.();
+    this.#onGoFun?.();
     this.close();
     sendNotification(SceneCommand.SHOW_HOME);
     sendNotification(SceneCommand.SHOW_STEWARD);

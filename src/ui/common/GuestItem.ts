@@ -1,5 +1,6 @@
 import { tables } from '../../app/tables.ts';
 import { GuestItemUI } from '../../layouts/item/GuestItemUI.ts';
+import { shrinkTo } from './fitText.ts';
 import { setScale } from './resizing.ts';
 
 /** The card of a hero: portrait and frame, and the name if it is wanted. */
@@ -16,6 +17,7 @@ export class GuestItem extends GuestItemUI {
   set guestId(id: number) {
     const name = tables.guestConfig[id]?.name ?? '';
     this.nameLab.text = name;
+    this.#fitName();
     this.contentBtn.ariaLabel = name;
     this.iconImg.skin = `gd_half_${id}_png`;
   }
@@ -26,9 +28,16 @@ export class GuestItem extends GuestItemUI {
 
   set itemWidth(width: number) {
     setScale(this, width / this.width);
+    this.#fitName();
   }
   set itemHeight(height: number) {
     setScale(this, height / this.height);
+    this.#fitName();
+  }
+
+  /** Letters keep their size on a small card as long as the name has room there. */
+  #fitName(): void {
+    shrinkTo(this.nameLab, this.nameBox.width);
   }
 
   showLevel(visible: boolean): void {

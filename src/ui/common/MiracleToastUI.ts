@@ -39,8 +39,8 @@ export class MiracleToastUI extends Box {
     content.descLab.text = desc;
 
     await tween(title, { centerX: 0 }, slide, { delay });
-    await this.#stamp(title.leftImg);
-    await this.#stamp(title.rightImg);
+    await this.#StateTween(title.leftImg);
+    await this.#StateTween(title.rightImg);
     content.alpha = 1;
     await tween(content, { top: 400 }, rise);
     await tween(content, {}, stay);
@@ -49,7 +49,7 @@ export class MiracleToastUI extends Box {
     if (!this.children.length) sendNotification(SceneCommand.CLOSE_MIRACLE_TOAST);
   }
 
-  #stamp(word: Image): Promise<void> {
+  #StateTween(word: Image): Promise<void> {
     word.set({ alpha: 0, scale: 5 });
     return tween(word, { alpha: 1, scale: 1.5 }, stamp, { ease: circIn });
   }

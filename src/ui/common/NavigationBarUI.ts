@@ -37,8 +37,8 @@ export class NavigationBarUI extends Layout {
     this.effectLightImg.alpha = 0;
     this.updateCareer();
     this.updateResource();
-    this.avatarBox.onTap(() => sendNotification(SceneCommand.SHOW_USER_INFO));
-    this.addBtn.onTap(() => sendNotification(SceneCommand.SHOW_RECHARGE));
+    this.avatarBox.onTap(() => this.goUserInfo());
+    this.addBtn.onTap(() => this.goRecharge());
   }
 
   get #home(): HomeProxy {
@@ -50,6 +50,13 @@ export class NavigationBarUI extends Layout {
   }
   onDismiss(): void {
     this.stopEffectLight();
+  }
+
+  goUserInfo(): void {
+    sendNotification(SceneCommand.SHOW_USER_INFO);
+  }
+  goRecharge(): void {
+    sendNotification(SceneCommand.SHOW_RECHARGE);
   }
 
   updateResource(): void {

@@ -29,9 +29,6 @@ export class PropItem extends PropItemUI {
     return tables.itemConfig[id]?.name ?? '';
   }
 
-  /** Hears of each opening of the card that `specialClick` brings. */
-  onSpecialShow?(icon: PropItem): void;
-
   readonly #isBig: boolean;
   #id: Value<number>;
   #count: Value<number>;
@@ -39,6 +36,7 @@ export class PropItem extends PropItemUI {
   #owner: Value<number | string>;
   #light: AtlasAnimation | undefined;
   #ownerPanel: Box | undefined;
+  #onSpecialShow: ((icon: PropItem) => void) | undefined;
 
   constructor(
     id?: Value<number>,
@@ -102,6 +100,7 @@ export class PropItem extends PropItemUI {
   /** Empties an icon before it is used for another row. */
   clear(): void {
     this.propImg.skin = '';
+    this.#ownerPanel?.removeSelf();
     this.countLab.text = '';
   }
   setCountLabVisible(visible: boolean): void {
@@ -128,9 +127,11 @@ export class PropItem extends PropItemUI {
 
   /** A light that runs round the frame once it is told to `play`. */
   set propLight(light: boolean) {
-    const place = { centerX: 0, centerY: 0, scale: lightScale * this.#scale };
-    if (light) this.#light ??= this.add(AtlasAnimation, { key: 'box_light_atlas', ...place });
+    if (light) this.initAni();
     else this.aniClear();
+  }
+  initAni(): void {
+    this.#light ??= this.add(AtlasAnimation, { key: 'box_light_atlas', centerX: 0, centerY: 0, scale: lightScale * this.#scale });
   }
   isLight(): boolean {
     return !!this.#light;
@@ -158,6 +159,10 @@ export class PropItem extends PropItemUI {
     this.mouseEnabled = click;
     if (click) this.onTap(this.#goSpecialDetail);
   }
+  /** Hears of each opening of that card. */
+  onSpecialShowListener(fun: (icon: PropItem) => void): void {
+    this.#onSpecialShow = fun;
+  }
 
   readonly #goDetail = (): void => {
     const [id, count] = [this.#id, this.#count];
@@ -169,7 +174,7 @@ export class PropItem extends PropItemUI {
     const picture = new PropItem(this.#id);
     picture.itemWidth = cardIconWidth;
     showAttach(this, item, picture);
-    this.onSpecialShow?.(this);
+    this.#onSpecialShow?.(this);
   };
 }
 

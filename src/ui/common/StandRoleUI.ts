@@ -10,7 +10,6 @@ export const StandRoleBodyID = {
 
 /** From this rank on the robes have a higher collar. */
 const highCollar = 17;
-const fadeMs = 400;
 
 type ID = number | null | undefined;
 
@@ -24,6 +23,8 @@ export class StandRoleUI extends StandRolePageUI {
   /** The heads that women and men choose from. */
   static readonly FEMALE_ID = women;
   static readonly MALE_ID = men;
+  /** How long it takes to fade in, in milliseconds. */
+  static readonly TW_TIME = 400;
 
   /** False makes the figure appear at once instead of fading in. */
   isTw = true;
@@ -121,7 +122,7 @@ export class StandRoleUI extends StandRolePageUI {
   checkResLoad(): void {
     if (this.#awaited.size || !isKnown(this.#headID)) return;
     stopTweens(this.content);
-    if (this.isTw) void tween(this.content, { alpha: 1 }, fadeMs);
+    if (this.isTw) void tween(this.content, { alpha: 1 }, StandRoleUI.TW_TIME);
     else this.content.alpha = 1;
   }
 

@@ -1,7 +1,12 @@
-import type { Label } from '../../kit/index.ts';
+import type { Box, Label } from '../../kit/index.ts';
 
-/** Writes a text, smaller if it needs more than its room: a purse may hold any number. */
+/** Makes a text, or a row of texts, smaller if it needs more than its room. */
+export function shrinkTo(node: Box, room: number): void {
+  node.scale = Math.min(1, room / node.width);
+}
+
+/** Writes a text so that it fits its room: a purse may hold any number. */
 export function fitText(label: Label, text: string | number, room: number): void {
   label.text = text;
-  label.scale = Math.min(1, room / label.width);
+  shrinkTo(label, room);
 }

@@ -23,7 +23,7 @@ export function showAttach(icon: Box, item: { readonly name: string; readonly de
   card.height = card.descLab.y + card.descLab.height + 50;
   const { x, y, width } = icon.stageArea;
   const middle = x + (width - card.width) / 2;
-  card.set({ x: Math.max(0, Math.min(middle, stage.width - card.width)), y: y - card.height + overlap });
+  card.set({ x: Math.max(0, Math.min(middle, stage.width - card.width)), y: Math.max(0, y - card.height + overlap) });
   card.onTap(() => {});
   timer.once(card, removeAttach, shownMs);
   shown = { card, icon };

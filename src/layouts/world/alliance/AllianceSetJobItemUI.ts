@@ -5,8 +5,8 @@ import { Box } from '../../../kit/index.ts';
 /** An office to give, or the way out of the alliance; `tipLab` marks the one that the member holds. */
 export class AllianceSetJobItemUI extends Box {
   readonly btn = this.add(ScaleButton, { width: 727, height: 113, skin: 'def/assets/world/alliance/btn16.png' });
-  readonly nameLab = this.btn.add(ConvertLabel, { centerX: 0, centerY: 0, fontSize: 50, color: '#ffffff' });
-  readonly tipLab = this.btn.add(ConvertLabel, { right: 40, centerY: 0, fontSize: 28, qvKey: '当前职位', visible: false });
+  readonly nameLab = this.btn.add(ConvertLabel, { centerX: 0, centerY: -4, fontSize: 50, color: '#ffffff' });
+  readonly tipLab = this.btn.add(ConvertLabel, { right: 40, centerY: -4, fontSize: 28, qvKey: '当前职位', visible: false });
 
   constructor() {
     super();

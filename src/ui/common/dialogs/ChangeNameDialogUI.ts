@@ -28,8 +28,6 @@ export class ChangeNameDialogUI extends Layout {
   onUpdate(renaming: Renaming): void {
     this.#from = renaming.from;
     this.editName.text = renaming.from === 'alliance' ? renaming.data : this.#ownName;
-    // Alliances are founded with names of up to eight characters.
-    this.editName.maxChars = renaming.from === 'alliance' ? 8 : 7;
   }
 
   get #ownName(): string {

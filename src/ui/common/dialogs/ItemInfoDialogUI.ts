@@ -10,12 +10,12 @@ type ItemInfo = BodyOf<'ITEM_INFO_DIALOG'>;
 /** What an icon shows is named and explained in a way of its own for each kind. */
 function describe({ id, type, value, count }: ItemInfo): { name?: string | undefined; effect: string } | undefined {
   const item = tables.itemConfig[id ?? 0];
-  const gain = `${qvConcatText('所属角色')} ${item?.name}${Mark.plus}${count}`;
+  const gain = `${qvConcatText('所属角色')} ${item?.name ?? ''}${Mark.plus}${count ?? 0}`;
   if (type === PropType.prop) return { name: item?.name, effect: item?.desc ?? '' };
   if (type === PropType.guest_attr) return { name: tables.guestConfig[Number(value)]?.name, effect: gain };
   if (type === PropType.wife_attr) return { name: tables.girlConfig[Number(value)]?.name, effect: gain };
   if (type !== PropType.guest) return undefined;
-  const name = tables.guestConfig[id ?? 0]?.name;
+  const name = tables.guestConfig[id ?? 0]?.name ?? '';
   return { name, effect: `${qvConcatText('获得')}${name}` };
 }
 
@@ -30,5 +30,9 @@ export class ItemInfoDialogUI extends Layout {
     this.iconG.removeChildren();
     const icon = this.iconG.add(new PropItem(id, 0, false, type === PropType.prop, type, false, value));
     icon.itemWidth = this.iconG.width;
+  }
+
+  onDismiss(): void {
+    this.iconG.removeChildren();
   }
 }

@@ -21,8 +21,8 @@ export class ItemSliderDialogUI extends Layout {
     this.#icon.itemHeight = this.iconG.height;
     this.delBtn.onTap(() => this.hSlider.value--);
     this.addBtn.onTap(() => this.hSlider.value++);
-    this.hSlider.onChange = () => this.#showCount();
-    this.funBtn.onTap(() => this.#use(this.#amount!));
+    this.hSlider.onChange = () => this.#setHSliderValue();
+    this.funBtn.onTap(() => this.#useItem(this.#amount!));
   }
 
   onUpdate(amount: ItemAmount): void {
@@ -34,14 +34,14 @@ export class ItemSliderDialogUI extends Layout {
     this.iconInfoLab.text = tables.itemConfig[itemID]?.desc ?? '';
     this.hSlider.max = count;
     this.hSlider.value = 1;
-    this.#showCount();
+    this.#setHSliderValue();
   }
 
-  #showCount(): void {
+  #setHSliderValue(): void {
     this.sliderLab.text = caption('数量', `${this.hSlider.value}/${this.#amount?.count}`);
   }
 
-  #use({ itemID, targetID }: ItemAmount): void {
+  #useItem({ itemID, targetID }: ItemAmount): void {
     if (retrieveProxy(PropProxy).getPropById(itemID).count < 1) return toastShortage(itemID);
     sendNotification(SceneCommand.CLOSE_ITEM_SLIDER_DIALOG);
     sendNotification(PropCommand.PROP_USE_ITEM_REQ, { itemID, count: this.hSlider.value, targetID });

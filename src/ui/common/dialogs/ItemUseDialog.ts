@@ -8,6 +8,7 @@ import { PropCommand } from '../../../items/PropCommand.ts';
 import { PropProxy } from '../../../items/PropProxy.ts';
 import { ItemUseDialogUI } from '../../../layouts/dialog/ItemUseDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../../mvc/index.ts';
+import { shrinkTo } from '../fitText.ts';
 import { PropItem } from '../PropItem.ts';
 
 type Cost = BodyOf<'ITEM_USE_DIALOG'>;
@@ -18,11 +19,6 @@ const purse: Readonly<Record<number, 'coin' | 'soldier' | 'grain'>> = {
   [PropId.soldier]: 'soldier',
   [PropId.grain]: 'grain',
 };
-
-function heldCount(id: number): number {
-  const kind = purse[id];
-  return kind ? (retrieveProxy(HomeProxy).data?.resource?.[kind] ?? 0) : retrieveProxy(PropProxy).getPropById(id).count;
-}
 
 /** Asks before an action spends something. */
 export class ItemUseDialog extends ItemUseDialogUI {
@@ -42,16 +38,22 @@ export class ItemUseDialog extends ItemUseDialogUI {
     this.#cost = cost;
     const { id, desc, needNum } = cost;
     this.#icon.propId = id;
-    this.#icon.propCount = heldCount(id);
+    this.#icon.propCount = this.getCount(id);
     this.goldBox.visible = id === PropId.gold;
     this.itemLab.visible = id !== PropId.gold;
     this.needLab.text = needNum ?? 1;
     this.descLab.text = desc;
+    shrinkTo(this.goldBox, this.textBox.width);
     this.itemLab.pieces = [
       { text: `${qvConcatText('是否使用')}\u00a0\u00a0` },
       { text: `${PropItem.getPropName(id)}\u00a0${Mark.multiply}${needNum ?? 1}`, color: Color.green },
       { text: `\u00a0\u00a0\u00a0${desc}` },
     ];
+  }
+
+  getCount(id: number): number {
+    const kind = purse[id];
+    return kind ? (retrieveProxy(HomeProxy).data?.resource?.[kind] ?? 0) : retrieveProxy(PropProxy).getPropById(id).count;
   }
 
   onDismiss(): void {
@@ -62,7 +64,7 @@ export class ItemUseDialog extends ItemUseDialogUI {
 
   #confirm({ id, needNum, targetID, params, fun }: Cost): void {
     const count = needNum ?? 1;
-    if (count > heldCount(id)) return this.#refuse(id);
+    if (count > this.getCount(id)) return this.#refuse(id);
     this.#next = fun;
     this.#close();
     if (!fun) sendNotification(PropCommand.PROP_USE_ITEM_REQ, { itemID: id, count, targetID, params });
