@@ -216,10 +216,11 @@ export const rule = (width: number, height: number, colour: string = gold.mid) =
     ),
   );
 
-/** Speech bubble of rice paper; `tail` tells where along its lower edge it points down. */
-export function bubble(width: number, height: number, tail: number, tone?: RampName): string {
-  const [b, r, x] = [height - 30, 24, tail * width];
-  const d = `M${4 + r} 4H${width - 4 - r}Q${width - 4} 4 ${width - 4} ${4 + r}V${b - r}Q${width - 4} ${b} ${width - 4 - r} ${b}H${n(x + 20)}L${n(x - 4)} ${b + 22}L${n(x - 12)} ${b}H${4 + r}Q4 ${b} 4 ${b - r}V${4 + r}Q4 4 ${4 + r} 4Z`;
+/** Speech bubble of rice paper; `tail` tells where along its lower edge it points down, unless it gets one that moves. */
+export function bubble(width: number, height: number, tail?: number, tone?: RampName): string {
+  const [b, r, x] = [height - 30, 24, (tail ?? 0) * width];
+  const tip = tail === undefined ? '' : `H${n(x + 20)}L${n(x - 4)} ${b + 22}L${n(x - 12)} ${b}`;
+  const d = `M${4 + r} 4H${width - 4 - r}Q${width - 4} 4 ${width - 4} ${4 + r}V${b - r}Q${width - 4} ${b} ${width - 4 - r} ${b}${tip}H${4 + r}Q4 ${b} 4 ${b - r}V${4 + r}Q4 4 ${4 + r} 4Z`;
   const ramp = tone && ramps[tone];
   return (
     shadow(
@@ -232,6 +233,12 @@ export function bubble(width: number, height: number, tail: number, tone?: RampN
     line(d, gold.mid, 1.6) +
     fade(0.6, box(12, 11, width - 24, b - 19, 17, 'none', { stroke: ramp ? gold.light : gold.mid, 'stroke-width': 1.2 }))
   );
+}
+
+/** Lies over the lower edge of a bubble of rice paper, 4 below its own top. */
+export function bubbleTail(): string {
+  const sides = 'M4 4L22 26L40 4';
+  return path(`${sides}V0H4Z`, paper.mid) + line(sides, gold.deep, 3.4) + line(sides, gold.mid, 1.6);
 }
 
 /** A tab that stands on the panel below it. */

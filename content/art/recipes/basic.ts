@@ -7,6 +7,7 @@ import { ramps } from '../kit/palette.ts';
 import {
   band,
   bubble,
+  bubbleTail,
   channel,
   cornerRibbon,
   dialogFrame,
@@ -72,7 +73,8 @@ export const basic = folders({
     'bg_text_yellow.png': [1080, 100, () => band(1080, 100, 'gold', 20)],
     'gd_bg_story_tips.png': [1080, 300, () => speechBand(1080, 300)],
     'bg_prop_white.png': [158, 158, () => itemBed(158)],
-    'bg_prop_attach.png': [500, 259, () => bubble(500, 259, 0.5)],
+    'bg_prop_attach.png': [500, 259, () => bubble(500, 259)],
+    'bg_prop_attach_tail.png': [44, 30, bubbleTail],
     // What dims a page or lies under light text; layouts stretch it.
     'blank.png': [8, 8, () => box(0, 0, 8, 8, 0, '#1d0f0b', { opacity: 0.62 })],
     'blue_line.png': [660, 6, () => rule(660, 6, indigo.light)],

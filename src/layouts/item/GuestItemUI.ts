@@ -16,7 +16,7 @@ export class GuestItemUI extends Box {
   readonly levelLab = this.lvBox.add(ConvertLabel, { ...text, fontSize: 26 });
   readonly tipImg = this.contentBtn.add(Image, { top: 30, right: 30, width: 30, height: 30, skin: 'icon_red_point_png' });
   readonly nameBox = this.contentBtn.add(Image, { left: 22, right: 22, bottom: 20, height: 53, skin: 'bg_guest_item_info_png' });
-  readonly nameLab = this.nameBox.add(ConvertLabel, text);
+  readonly nameLab = this.nameBox.add(ConvertLabel, { ...text, stroke: 5 });
 
   constructor() {
     super();

@@ -59,7 +59,7 @@ export class NavigationBarUI extends Box {
     centerY: 0,
     fontSize: 24,
     color: '#ffffff',
-    stroke: 3,
+    stroke: 6,
     strokeColor: '#0c3f00',
   });
 

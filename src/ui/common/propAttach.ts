@@ -24,6 +24,8 @@ export function showAttach(icon: Box, item: { readonly name: string; readonly de
   const { x, y, width } = icon.stageArea;
   const middle = x + (width - card.width) / 2;
   card.set({ x: Math.max(0, Math.min(middle, stage.width - card.width)), y: Math.max(0, y - card.height + overlap) });
+  // At the screen's edge the card stands aside, and still points at its icon.
+  card.tailImg.centerX = middle - card.x;
   card.onTap(() => {});
   timer.once(card, removeAttach, shownMs);
   shown = { card, icon };
