@@ -39,7 +39,7 @@ export class AwardRandUI extends AwardRandPageUI {
     this.list.array = strokes;
     this.list.scroll = 0;
     // A single card stands in the middle.
-    this.list.centerX = strokes.length === 1 ? (this.list.width - this.list.cells[0]!.width) / 2 : 0;
+    this.list.centerX = strokes.length === 1 ? (this.list.width + this.list.spaceX) / 4 : 0;
   }
 
   #updateItem(cell: WivesOneKeyPlayItemUI, stroke: Stroke, itemID: number): void {
