@@ -60,8 +60,5 @@ export class HomeUIMediator extends Mediator<HomeUI> {
     this.on(StoryUIMediator.STORY_JUMP_BTN_CLICK, () => view.forbidClick());
 
     listenForGuide(view, (step, point) => this.on(step, point));
-    this.on(SceneCommand.CLOSE_GUIDE_PAGE, () => {
-      for (const vista of Object.values(view.vistas)) vista.isLocked = false;
-    });
   }
 }

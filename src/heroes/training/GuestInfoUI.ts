@@ -284,11 +284,15 @@ export class GuestInfoUI extends GuestInfoPageUI implements PageHooks {
 
   guideUpgrade(): void {
     const bottomText = uses.map(([attribute, use]) => caption(attribute, qvConcatText(use))).join('\n');
-    const texts = retrieveProxy(GuideProxy).getMaintaskGuideSteward()
-      ? {}
-      : { bottomText, textParam: { centerX: -180, y: 560, leading: 26 } };
+    const texts = retrieveProxy(GuideProxy).getMaintaskGuideSteward() ? {} : { bottomText, textParam: this.#besideAttributes };
     const shadow = { around: this.upgradeBtn, margin: 10, ...texts };
     sendNotification(SceneCommand.SHOW_GUIDE_PAGE, { clickThrough: true, shadow, finger: 'center' });
+  }
+
+  /** Each line of the explanation stands at the height of its attribute. */
+  get #besideAttributes() {
+    const [first, second] = this.attrLabs.map(({ lab }) => lab.stageArea.y);
+    return { centerX: -250, y: first!, leading: second! - first! - 32 };
   }
 
   guideClose(): void {

@@ -13,7 +13,16 @@ import { GuideProxy } from './GuideProxy.ts';
 
 const figureHeight = 880;
 /** From the hole to the texts above and below it. */
-const [above, below] = [65, 50];
+const [above, below] = [85, 50];
+/** Around those texts on their plate; and how far the hand reaches from its fingertip. */
+const [padding, hand] = [14, 120];
+
+const grown = ({ x, y, width, height }: Area, by: number): Area => ({
+  x: x - by,
+  y: y - by,
+  width: width + 2 * by,
+  height: height + 2 * by,
+});
 
 /**
  * Shows a step of the tutorial. The hole stays on its control wherever that goes; a control that can't be seen, or a step that is
@@ -35,6 +44,7 @@ export class GuidePage extends GuidePageUI implements PageHooks {
     this.guideBox.visible = !!shadow;
     this.finger.visible = !!finger;
     this.centerLab.text = (shadow?.bottomText ?? shadow?.topText ?? '').replace(/.+/g, '[ $& ]');
+    this.centerBg.visible = this.centerLab.text !== '';
     this.centerLab.centerX = shadow?.textParam?.centerX ?? 0;
     this.centerLab.leading = shadow?.textParam?.leading || 8;
     this.bottomBox.visible = !!content;
@@ -71,17 +81,26 @@ export class GuidePage extends GuidePageUI implements PageHooks {
     if (!shadow) return this.shapeBox.cut();
     this.#layOver(shadow.around);
     const hole = this.#place(shadow);
-    const tapped = typeof finger === 'object' ? finger.stageArea : hole;
-    this.finger.set({ x: tapped.x + tapped.width / 2 - hole.x, y: tapped.y + tapped.height / 2 - hole.y });
+    this.#placeText(hole, shadow);
+    this.#placeFinger(hole, typeof finger === 'object' ? finger.stageArea : hole);
   };
 
-  #place({ around, margin = 0, bottomText, textParam }: GuideHole): Area {
-    const { x, y, width, height } = around.stageArea;
-    const hole = { x: x - margin, y: y - margin, width: width + 2 * margin, height: height + 2 * margin };
+  #place({ around, margin = 0 }: GuideHole): Area {
+    const hole = grown(around.stageArea, margin);
     this.guideBox.set(hole);
     this.shapeBox.cut(hole);
-    this.centerLab.y = bottomText === undefined ? hole.y - above : textParam?.y || hole.y + hole.height + below;
     return hole;
+  }
+
+  #placeText(hole: Area, { bottomText, textParam }: GuideHole): void {
+    this.centerLab.y = bottomText === undefined ? hole.y - above : textParam?.y || hole.y + hole.height + below;
+    this.centerBg.set(grown(this.centerLab.stageArea, padding));
+  }
+
+  /** At an edge of the stage the hand comes from the other side. */
+  #placeFinger(hole: Area, tapped: Area): void {
+    const [x, y] = [tapped.x + tapped.width / 2, tapped.y + tapped.height / 2];
+    this.finger.set({ x: x - hole.x, y: y - hole.y, scaleX: x + hand > this.width ? -1 : 1 });
   }
 
   /** Right above the page of the control: a question that has come up over that page stays free. */

@@ -29,13 +29,23 @@ const steps = ({ home, map, guestBtn, moveBtnBox }: HomeUI): readonly Step[] => 
   [GuideCommand.CLICK_MAIN_TASK, home.mainlineTask, undefined, { topText: qvConcatText('可以在这里查看主线任务进度') }],
 ];
 
-/** Binds each step to what shows it. */
-export function listenForGuide(screen: HomeUI, on: (step: Notice, show: () => void) => void): void {
+/** Binds each step to what shows it, and the end of every step to setting the screen free. */
+export function listenForGuide(screen: HomeUI, on: (notice: Notice, react: () => void) => void): void {
   for (const step of steps(screen)) on(step[0], () => void pointAt(screen, step));
+  on(SceneCommand.CLOSE_GUIDE_PAGE, () => {
+    for (const vista of Object.values(screen.vistas)) vista.isLocked = false;
+    offerTask(screen, true);
+  });
+}
+
+/** The task's strip lies over the court: in the hole around somebody there it would take the tap, and the lesson would break off. */
+function offerTask({ home }: HomeUI, isOffered: boolean): void {
+  home.mainlineTask.set({ alpha: isOffered ? 1 : 0, mouseEnabled: isOffered });
 }
 
 /** A scene that a step points into stays where it is until the step is over. */
 async function pointAt(screen: HomeUI, [step, around, spot, texts]: Step): Promise<void> {
+  offerTask(screen, !screen.home.homePanel.contains(around));
   if (spot) {
     screen.vistaOf(spot).isLocked = true;
     const glide = screen.scrollPanel(spot);

@@ -132,6 +132,8 @@ export class StoryUI extends StoryPageUI implements PageHooks {
     this.bottomBox.visible = !isTyped && this.#pieces.length > 0;
     this.topLab.text = section.type === 'role' ? qvConcatText('我') : (figureOf(section)?.name ?? '');
     this.topLab.visible = this.topLab.text !== '';
+    // A narration keeps clear of the ornament on the box's edge.
+    this.textBox.top = this.topLab.visible ? 34 : 70;
     this.bottomLab.text = '';
     this.#speakers.show(section);
     if (isTyped) return void this.#showFont(section);
@@ -169,7 +171,7 @@ export class StoryUI extends StoryPageUI implements PageHooks {
       this.contentBox.locked = false;
       this.endBg.skin = endBg ?? '';
     }
-    const style = { left: 0, right: 0, wordWrap: true, font: 'pre_story', fontSize: 46 };
+    const style = { left: 0, right: 0, wordWrap: true, font: 'pre_story', fontSize: 56 };
     await this.#type(pieces.map((line) => [this.fontBox.add(TypedLabel, style), qvConcatText(line)]));
     this.specialTipsBox.visible = true;
   }
@@ -193,7 +195,7 @@ export class StoryUI extends StoryPageUI implements PageHooks {
     const gap = (this.width - 260 * ids.length) / (ids.length + 1);
     const cards = ids.map((id, i) => {
       const x = gap * (i + 1) + 260 * i;
-      const card = this.cardBox.add(HeroCardUI, { x, bottom: i === 1 || i === 2 ? 200 : 350, alpha: 0 });
+      const card = this.cardBox.add(HeroCardUI, { x, bottom: i === 1 || i === 2 ? 390 : 540, alpha: 0 });
       card.skin = cardOf(id);
       card.nameLab.text = verticalText(heroName(id));
       return card;

@@ -25,6 +25,8 @@ export class GuidePageUI extends Box {
     mouseEnabled: false,
     key: 'guide_finger_atlas',
   });
+  /** Keeps the page's own texts from shining through the explanation. */
+  readonly centerBg = this.add(Box, { color: 'rgb(12 8 6 / .85)' });
   readonly centerLab = this.add(Label, { centerX: 0, fontSize: 32, leading: 8, color: Color.green, align: 'center' });
 
   readonly imgPanel = this.add(Box, { left: 20, bottom: 348, width: 700, height: 1000, clip: true });
@@ -47,5 +49,6 @@ export class GuidePageUI extends Box {
   constructor() {
     super();
     this.set(fill);
+    this.centerBg.el.style.borderRadius = '16px';
   }
 }

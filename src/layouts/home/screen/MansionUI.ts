@@ -91,7 +91,6 @@ export class MansionUI extends Box {
     this.hongyan.tag.set({ centerX: 24, bottom: -36 });
     this.zisi.tag.set({ centerX: -24, bottom: 4 });
     this.guanjia.spot.set({ top: 165, height: (814 * 4) / 7 });
-    this.hongyan.spot.set({ height: (604 * 4) / 5 });
-    for (const { spot, height } of [this.zisi, this.meipo]) spot.set({ height });
+    for (const { spot, btn } of [this.hongyan, this.zisi, this.meipo]) spot.set({ bottom: -50, height: btn.height + 50 });
   }
 }

@@ -7,7 +7,7 @@ export class PersonUI extends Box {
   readonly shadow = this.add(Image, { centerX: 0, bottom: -16, skin: 'ic_home_shadow_png' });
   readonly btn = this.add(ScaleButton, { centerX: 0, bottom: 0, qvClickScale: 1, qvOpenFilter: true });
   /** What the tutorial shines on. */
-  readonly spot = this.add(Box, { left: -20, right: -20, top: -20 });
+  readonly spot = this.add(Box, { left: -30, right: -30 });
   readonly tag = this.add(Image, { centerX: 0, bottom: -56, name: 'qvTag' });
 
   /** The picture's size tells how near he stands; `ahead` keeps the household from breathing as one. */
