@@ -150,12 +150,13 @@ export class AppContainer extends Box {
       if (wasStacked) this.#uncover();
       view.removeSelf();
       view.onDismiss?.();
-      if (view.onDisappear) this.#disappear(view);
+      this.#disappear(view);
     }
   }
 
+  /** Also a page that only cares about appearing has to make way for the one below it. */
   #disappear(view: PageView): void {
-    view.onDisappear!();
+    view.onDisappear?.();
     const at = this.#appeared.lastIndexOf(view);
     if (at < 0) return;
     this.#appeared.splice(at, 1);

@@ -69,6 +69,15 @@ test('a page hides the one below and the dialogs above that one, and gives them 
   expect(heard).toEqual(['home show undefined', 'hero dismiss', 'hero disappear', 'home appear']);
 });
 
+test('the page below appears again also after one that has nothing to do when it disappears', () => {
+  installViews({ AddLevelUI: recorded('promotion', Box, { onAppear: () => {} }) });
+  sendNotification(SceneCommand.SHOW_HOME);
+  sendNotification(SceneCommand.SHOW_ADD_LAVEL);
+  heard = [];
+  sendNotification(SceneCommand.CLOSE_ADD_LAVEL);
+  expect(heard.at(-1)).toBe('home appear');
+});
+
 test('an overlay hides nothing; a page that is open is only updated; one that was never opened closes nothing', () => {
   sendNotification(SceneCommand.SHOW_ADD_LAVEL);
   sendNotification(SceneCommand.SHOW_GAME_TIP, { text: 'a' });

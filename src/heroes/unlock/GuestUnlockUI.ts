@@ -55,7 +55,6 @@ export class GuestUnlockUI extends GuestUnlockPageUI implements PageHooks {
 
   // The page below hears that it is covered, and when it isn't any more.
   onAppear(): void {}
-  onDisappear(): void {}
 
   readonly #turnLight = (): void => {
     this.lightImg.rotation = (this.lightImg.rotation + turn) % 360;
