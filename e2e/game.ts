@@ -71,7 +71,7 @@ export const findWay = (): Spot | undefined => {
   if (finger && shown(finger)) return middle(finger);
   const buttons = Array.from(document.querySelectorAll('button')).filter(isFree);
   const named = (...names: string[]) => buttons.findLast((el) => names.includes(el.ariaLabel || el.textContent));
-  const way = named('进入丹墀', '创建角色', '跳过', '确定', '重试', '取消', '关闭', '退出', '回府');
+  const way = named('进入丹墀', '创建角色', '跳过', '确定', '重试', '取消', '否', '关闭', '退出', '回府');
   if (way) return middle(way);
   return named('出府') ? undefined : { x: innerWidth / 2, y: innerHeight * 0.4 };
 };

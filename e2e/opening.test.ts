@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test } from 'vitest';
 import { Chance } from '../content/art/kit/chance.ts';
 import { desktop } from './browser.ts';
 import { findWay, goHome, playedWorld, readPrologue, tapAnywhere } from './game.ts';
@@ -45,24 +45,36 @@ test('a newcomer reads his way into office, and however hasty he is, the finger 
   expect((await pressed.jsonValue()).join(' ')).toBe(lessons.join(' '));
 });
 
-test('however wildly a newcomer taps, through reloads and lost connections, the way home stays open', async () => {
-  const chance = new Chance('newcomer');
+/** `NEWCOMERS=12 SEED=x` sends more and other ones. */
+const { NEWCOMERS = '1', SEED = 'newcomer' } = process.env;
+const seeds = Array.from({ length: Number(NEWCOMERS) }, (_, i) => `${SEED} ${i}`);
+const wildTaps = 250;
+
+test.each(seeds)('however wildly %s taps, through reloads and lost connections, he ends up free', async (seed) => {
+  const chance = new Chance(seed);
   const page = await world.visit(desktop);
+  onTestFinished(() => page.close());
   const errors: string[] = [];
   page.on('pageerror', (error) => errors.push(String(error.stack)));
   page.on('console', (line) => {
     if (line.type() === 'error' && !line.text().includes('webserver close')) errors.push(line.text());
   });
+  await press(page, '进入丹墀');
+  const name = await readPrologue(page);
+  await press(page, '创建角色');
+  await name.waitFor({ state: 'detached' });
+
   // The stage in the middle of a wide window.
   const [left, width, height] = [467, 506, 900];
-  for (let round = 0; round < 6; round++) {
-    for (let tap = 0; tap < 40; tap++) {
-      const spot = chance.next() < 0.3 ? await page.evaluate(findWay) : undefined;
-      await page.mouse.click(spot?.x ?? left + width * chance.next(), spot?.y ?? height * chance.next());
-    }
-    if (round % 2) await page.reload();
-    else if (round) await world.tool('drop', {});
-    await page.waitForTimeout(500 * chance.next());
+  for (let taps = 0; taps < wildTaps; taps++) {
+    const spot = chance.next() < 0.35 ? await page.evaluate(findWay) : undefined;
+    await page.mouse.click(spot?.x ?? left + width * chance.next(), spot?.y ?? height * chance.next());
+    const luck = chance.next();
+    if (luck < 0.015 || taps === 20) await page.reload();
+    else if (luck < 0.04) await world.tool('drop');
+    else if (luck < 0.2) await page.waitForTimeout(300 * chance.next());
+    // Wives, prison and visits have lessons of their own.
+    if (taps === wildTaps - 100) await Promise.all([world.tool('rank', { rank: 5 }), world.tool('march', { chapter: 3 })]);
   }
   await goHome(page, errors);
   expect(errors).toEqual([]);
