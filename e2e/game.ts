@@ -24,33 +24,39 @@ interface Spot {
   readonly y: number;
 }
 
-/** Where a finger would tap something; nowhere while another thing covers it. */
-const findMiddle = (target: Element): Spot | undefined => {
-  // A dialog that still unfolds would carry its buttons away before the finger comes down.
-  if (target.closest<HTMLElement>('[role=dialog]')?.style.transform) return undefined;
-  const { x: left, y: top, width, height } = target.getBoundingClientRect();
-  const [x, y] = [left + width / 2, top + height / 2];
-  const hit = document.elementFromPoint(x, y);
-  // Texts take no taps: what they stand on does.
-  return hit && (target.contains(hit) || hit.contains(target)) ? { x, y } : undefined;
-};
+/** Where a finger would tap things; nowhere while another thing covers them, or while they wait for an answer. */
+const findMiddles = (targets: Element[]): Spot[] =>
+  targets.flatMap((target) => {
+    // A dialog that still unfolds would carry its buttons away before the finger comes down.
+    if (target.closest<HTMLElement>('[role=dialog]')?.style.transform || target.closest('.locked')) return [];
+    const { x: left, y: top, width, height } = target.getBoundingClientRect();
+    const [x, y] = [left + width / 2, top + height / 2];
+    const hit = document.elementFromPoint(x, y);
+    // Texts take no taps: what they stand on does.
+    return width && hit && (target.contains(hit) || hit.contains(target)) ? [{ x, y }] : [];
+  });
+
+/** Taps something if it is there and lies free at this moment, and tells where. */
+export async function tapIfFree(page: Page, target: Locator): Promise<Spot | undefined> {
+  const [spot] = await target.evaluateAll(findMiddles);
+  if (spot) await page.mouse.click(spot.x, spot.y);
+  return spot;
+}
 
 /** Taps a button as soon as it lies free. It needn't stand still: many never do. Of several with one name the topmost counts. */
-export async function tap(page: Page, target: string | RegExp | Locator): Promise<Spot> {
+export function tap(page: Page, target: string | RegExp | Locator): Promise<Spot> {
   const button =
     typeof target === 'string' || target instanceof RegExp
       ? page.getByRole('button', { name: target, exact: true }).last()
       : target;
-  const spot = await vi.waitFor(
+  return vi.waitFor(
     async () => {
-      const free = await button.evaluate(findMiddle, undefined, { timeout: 1000 });
-      if (!free) throw new Error(`Something covers ${String(target)}`);
-      return free;
+      const spot = await tapIfFree(page, button);
+      if (!spot) throw new Error(`${String(target)} is missing or covered`);
+      return spot;
     },
     { timeout: 60_000 },
   );
-  await page.mouse.click(spot.x, spot.y);
-  return spot;
 }
 
 /** The same with a finger that is never content with one tap. */
@@ -90,11 +96,12 @@ export async function goHome(page: Page, errors: readonly string[] = []): Promis
 export function playedWorld() {
   let folder: string;
   let world: Awaited<ReturnType<typeof startWorld>>;
-  const start = async (port = 0) =>
-    startWorld({ port, file: join(folder, 'world.json'), pages: await builtPages('dist/client') });
+  const start = async (options: { port: number } | { skip: number }) =>
+    startWorld({ ...options, file: join(folder, 'world.json'), pages: await builtPages('dist/client') });
   beforeAll(async () => {
     folder = await mkdtemp(join(tmpdir(), 'court-'));
-    world = await start();
+    // Journeys begin in the morning: no midnight brings another day in the middle of one.
+    world = await start({ skip: (new Date().setHours(24 + 8, 0, 0, 0) - Date.now()) / 1000 });
   });
   afterAll(async () => {
     await world.stop();
@@ -126,7 +133,7 @@ export function playedWorld() {
     async stopUntil(happened: () => Promise<unknown>): Promise<void> {
       await world.stop();
       await happened();
-      world = await start(Number(new URL(world.address).port));
+      world = await start({ port: Number(new URL(world.address).port) });
     },
   };
 }

@@ -1,6 +1,6 @@
-import type { Page } from 'playwright-core';
-import { expect, test } from 'vitest';
-import { comeBack, goHome, playedWorld, tap, tapTwice } from './game.ts';
+import type { Locator, Page } from 'playwright-core';
+import { expect, test, vi } from 'vitest';
+import { comeBack, goHome, playedWorld, tap, tapIfFree, tapTwice } from './game.ts';
 
 const world = playedWorld();
 const day = 86_400;
@@ -15,46 +15,78 @@ async function greet(page: Page): Promise<void> {
   await goHome(page);
 }
 
-async function runShops(page: Page): Promise<void> {
-  await tap(page, '管家');
-  const run = button(page, /^(经营|恢复)$/).first();
-  while ((await run.textContent()) === '经营') await tapTwice(page, run);
-  await goHome(page);
-}
+/** Taps whatever of these lies free, in haste, until none is left. */
+const tapAway = (page: Page, offers: Locator): Promise<void> =>
+  vi.waitFor(
+    async () => {
+      if (!(await offers.count())) return;
+      await tapIfFree(page, offers);
+      throw new Error(`The page still offers ${String(offers)}`);
+    },
+    { timeout: 120_000 },
+  );
 
-/** Presses a button as long as it is there; each time something else is told. */
-async function pressAll(page: Page, name: string | RegExp, told: RegExp): Promise<void> {
-  const text = page.getByText(told).last();
-  while (await button(page, name).isVisible()) {
-    const before = await text.textContent();
-    // Once only: what then stands in the same place may lead elsewhere.
-    await tap(page, name);
-    await expect.poll(() => text.textContent()).not.toBe(before);
-  }
+async function runEstate(page: Page): Promise<void> {
+  await tap(page, '管家');
+  await page.getByText('经营资产').waitFor();
+  // A tap too many asks for a levy token.
+  await tapAway(page, button(page, '经营').or(page.getByRole('dialog').getByRole('button', { name: '关闭' })));
   await goHome(page);
 }
 
 async function settleAffairs(page: Page): Promise<void> {
   await tap(page, '师爷');
   await button(page, /^2\./).waitFor();
-  await pressAll(page, /^2\./, /^政务事件/);
+  await tapAway(page, button(page, /^2\./));
+  await goHome(page);
 }
 
 async function followMainLine(page: Page): Promise<void> {
-  // Once a week sharing the game takes the place of the main task.
-  await tap(page, page.getByText(/^(\d+\.|分享)/).first());
-  await page.getByRole('dialog').getByText('主线任务').waitFor();
-  await pressAll(page, '领取', /^\d+\.【/);
+  await tap(page, page.getByText(/^\d+\./).first());
+  const title = page.getByRole('dialog').getByText(/^\d+\.【/);
+  // One tap at a time: what then stands in the same place may lead elsewhere.
+  await title.waitFor();
+  while (await button(page, '领取').isVisible()) {
+    const task = await title.textContent();
+    await tap(page, '领取');
+    await page.getByRole('dialog').getByText(task!).waitFor({ state: 'detached' });
+  }
+  await goHome(page);
 }
 
 async function claimTasks(page: Page): Promise<void> {
   await tap(page, '任务');
-  const offers = page.getByRole('button', { name: '领取', exact: true, disabled: false });
-  for (let left = await offers.count(); left; left = await offers.count()) {
-    await tapTwice(page, offers.first());
-    await expect.poll(() => offers.count()).toBeLessThan(left);
-  }
+  await page.getByText('今日活跃度').waitFor();
+  await tapAway(page, page.getByRole('button', { name: '领取', exact: true, disabled: false }));
   await goHome(page);
+}
+
+async function openChest(page: Page): Promise<void> {
+  await tap(page, '任务');
+  // An open chest only shows what it might have held.
+  for (let i = 0; i < 2; i++) await tap(page, page.getByText('20活跃', { exact: true }));
+  await page.getByText('奖励预览').waitFor();
+}
+
+async function claimAchievement(page: Page): Promise<void> {
+  await tap(page, '成就');
+  await tap(page, /^经营商产次数/);
+  await button(page, '领取').waitFor();
+  await tapAway(page, button(page, '领取'));
+}
+
+async function takeMail(page: Page): Promise<void> {
+  for (const name of ['出府', '书信']) await tap(page, name);
+  await tap(page, button(page, /^恭贺升任/).first());
+  await tap(page, '领取');
+  await button(page, '领取').waitFor({ state: 'hidden' });
+}
+
+async function redeem(page: Page): Promise<void> {
+  for (const name of ['出府', '设置', '兑换码']) await tap(page, name);
+  await page.getByRole('textbox').fill('DANCHI666');
+  // The button lies free again when the service has answered.
+  for (let i = 0; i < 2; i++) await tap(page, '兑换');
 }
 
 async function rise(page: Page): Promise<void> {
@@ -72,18 +104,21 @@ async function rise(page: Page): Promise<void> {
   await goHome(page);
 }
 
-/** Opens pages from the home screen and reads them, but for the times, which go on by themselves, and what is still rising. */
-async function readAll(page: Page): Promise<Record<string, string[]>> {
+/** Opens pages from the home screen and reads them, but for the times, which go on by themselves, and for toasts. */
+async function read(page: Page, ...names: string[]): Promise<Record<string, string[]>> {
   const told: Record<string, string[]> = {};
-  for (const name of ['玩家信息', '任务', '成就', '道具']) {
+  for (const name of names) {
     await tap(page, name);
     await button(page, '关闭').waitFor();
-    const texts = await page.locator('.label:visible').allTextContents();
-    told[name] = texts.filter((text) => !/\d\d:\d\d|^\+/.test(text));
+    const texts = await page.locator('.label:not([role=status] *):visible').allTextContents();
+    // What has come since the login lies last in the bag.
+    told[name] = texts.filter((text) => !/\d\d:\d\d|^\+/.test(text)).sort();
     await goHome(page);
   }
   return told;
 }
+const readAll = (page: Page) => read(page, '玩家信息', '任务', '成就', '道具');
+const readFortune = (page: Page) => read(page, '玩家信息', '道具');
 
 /** To the list of servers and back in, without a new start of the client. */
 async function logInAnew(page: Page): Promise<void> {
@@ -97,10 +132,19 @@ test('a week at court: whatever the player has done, every page tells what the w
   await comeBack(page);
   for (const daysAway of [0, 1, 1, 4]) {
     await world.tool('wait', { seconds: daysAway * day });
-    for (const duty of [greet, runShops, settleAffairs, followMainLine, claimTasks, rise]) await duty(page);
+    for (const duty of [greet, runEstate, settleAffairs, followMainLine, claimTasks, rise]) await duty(page);
+  }
+  await world.tool('wait', { seconds: day / 4 });
+  for (const duty of [runEstate, claimTasks]) await duty(page);
+  let fortune = await readFortune(page);
+  for (const take of [openChest, claimAchievement, takeMail, redeem]) {
+    const before = fortune;
+    await take(page);
+    await goHome(page);
+    expect((fortune = await readFortune(page)), take.name).not.toEqual(before);
   }
   const told = await readAll(page);
-  expect(told['玩家信息']).not.toContain('官职: 从九品');
+  expect(told['玩家信息']).toContainEqual(expect.stringMatching(/^官职: .[七八]品$/));
   await logInAnew(page);
   expect(await readAll(page)).toEqual(told);
 });

@@ -18,14 +18,17 @@ interface Options {
   file?: string;
   /** Brings the pages of the client. What it hands on is looked for in the content. */
   pages?: Handler;
+  /** Seconds by which the world's clock is put forward before anything happens. */
+  skip?: number;
 }
 
 const LONGEST_FRAME = 65_536;
 
 /** Opens the world on one port: account service, content, game server, and tools for whoever sits at this machine. */
-export async function startWorld({ port = 0, host = '127.0.0.1', file = '.world/world.json', pages }: Options = {}) {
+export async function startWorld({ port = 0, host = '127.0.0.1', file = '.world/world.json', pages, skip = 0 }: Options = {}) {
   const store = new Store(file);
   const world = new World(store.read(), store.save);
+  world.moveClock(skip);
 
   const server = createServer(
     serveRooms([
