@@ -17,7 +17,9 @@ async function pages() {
 const wished = Number(process.env['PORT'] ?? 8080);
 /** Another world than the usual one, to try things out in. */
 const file = process.env['WORLD'];
-const open = async (port: number) => startWorld({ port, pages: await shown, ...(file && { file }) });
+/** Where it listens: "0.0.0.0" lets in the phone on the desk, and everybody else in the network. */
+const host = process.env['WORLD_HOST'];
+const open = async (port: number) => startWorld({ port, pages: await shown, ...(file && { file }), ...(host && { host }) });
 const shown = pages();
 const world = await open(wished).catch((cause: NodeJS.ErrnoException) => {
   if (cause.code !== 'EADDRINUSE') throw cause;

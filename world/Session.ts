@@ -1,7 +1,7 @@
 import { readFrame } from '../content/proto/frame.ts';
 import { Action, Code, type Draft, Response, Sex, type Status } from '../content/proto/messages.ts';
 import { type Request, type RequestId, requests } from '../content/proto/numbers.ts';
-import { accountOf, createRole, playerOf } from './accounts.ts';
+import { accountOf, createRole, playerOf, playersOf } from './accounts.ts';
 import { isTaken, user } from './features/user.ts';
 import { features } from './features.ts';
 import { fullName } from './names.ts';
@@ -72,7 +72,7 @@ export class Session {
   }
 
   /** What is answered before the login. */
-  readonly #open: { readonly [Id in RequestId]?: (request: Request<Id>) => void } = {
+  readonly #open: { readonly [Id in RequestId]?: (request: Request<Id>) => Answer } = {
     0: () => this.#wire.send(this.#world.frame(Response.HELLO, {})),
     [Action.GET_RAND_USER_NAME]: ({ count }) => {
       const wanted = Math.min(count ?? 50, 100);
@@ -88,9 +88,12 @@ export class Session {
     [Action.CREATE_ROLE]: (request) => createRole(this.#world, request),
     [Action.LOGIN]: ({ token }) => {
       const account = accountOf(this.#world, token ?? '') ?? refuse(Code.INVALID_LOGIN_TOKEN);
-      const player = playerOf(this.#world, account) ?? refuse(Code.ROLE_NOT_CREATED);
-      user(player).seen = player.now;
       this.close();
+      // A login doesn't name its server: of two that stayed, the older would come back to the role of the newer.
+      for (const role of playersOf(this.#world, account)) this.#world.sendAway(role);
+      const player = playerOf(this.#world, account);
+      if (!player) return new Mishap(Code.ROLE_NOT_CREATED);
+      user(player).seen = player.now;
       this.#world.enter(player, this.#wire);
       this.#player = player;
     },

@@ -127,10 +127,8 @@ export class World implements Keeper {
     return this.#lines.get(player.id)?.wire === wire;
   }
 
-  /** Hands the whole record to a player, who hears of every change from then on. Whoever was there before is sent away. */
+  /** Hands the whole record to a player, who hears of every change from then on. */
   enter(player: Player, wire: Wire): void {
-    const before = this.#lines.get(player.id);
-    if (before && before.wire !== wire) this.tell(player, Response.ERROR, { type: Notice.Type.MULTI_LOGIN });
     greetDay(player);
     const seen = new Map<PartName, string>();
     const pieces: Uint8Array[] = [];
@@ -147,6 +145,12 @@ export class World implements Keeper {
 
   leave(player: Player, wire: Wire): void {
     if (this.isOnline(player, wire)) this.#lines.delete(player.id);
+  }
+
+  /** The player's account has logged in elsewhere. */
+  sendAway(player: Player): void {
+    this.tell(player, Response.ERROR, { type: Notice.Type.MULTI_LOGIN });
+    this.#lines.delete(player.id);
   }
 
   /** Breaks a player's connection. */

@@ -44,17 +44,21 @@ export function chooseServer(world: World, id: string, server: string): void {
   account.recent = [server, ...account.recent.filter((other) => other !== server)];
 }
 
-/** Whom an account plays on the server that it has chosen. */
-export function playerOf(world: World, id: string): Player | undefined {
-  const account = accounts(world)[id];
-  return world.players.find((player) => player.id === account?.roles[account.server]);
+/** Everybody whom an account plays, one on each server at most. */
+export function playersOf(world: World, id: string): readonly Player[] {
+  const roles = Object.values(accounts(world)[id]?.roles ?? {});
+  return world.players.filter((player) => roles.includes(player.id));
 }
+
+/** Whom an account plays on a server; without one, on the server that it has chosen last. */
+export const playerOf = (world: World, id: string, server?: string | null): Player | undefined =>
+  playersOf(world, id).find((player) => player.server === (server ?? accounts(world)[id]!.server));
 
 /** Players have numbers of ten digits, those who play beside them lower ones. */
 const FIRST_NUMBER = 2_000_000_001;
 
 export function createRole(world: World, { userID, serverID, name, sex, avatarID }: CreateRole): void {
-  const account = accounts(world)[userID ?? ''] ?? refuse(Code.USER_NOT_FOUND);
+  const account = userID && Object.hasOwn(accounts(world), userID) ? accounts(world)[userID]! : refuse(Code.USER_NOT_FOUND);
   const server = servers.find(({ id }) => id === serverID)?.id ?? refuse(Code.INVALID_ID);
   if (account.roles[server]) refuse(Code.ALREADY_GOTTEN);
   const checked = checkName(world, name ?? '');

@@ -71,7 +71,7 @@ const answers: readonly (readonly [pattern: RegExp, answer: (call: Call) => obje
     /^POST \/order$/,
     // Nobody pays here: an order is as good as money.
     known(({ world, form }, account) => {
-      const player = playerOf(world, account);
+      const player = playerOf(world, account, form.get('server_id'));
       if (!player) return FAILED;
       paid(player, Number(form.get('item_id')));
       return { code: 0, id: `${player.num}-${Math.round(world.now)}`, params: {} };
@@ -80,7 +80,7 @@ const answers: readonly (readonly [pattern: RegExp, answer: (call: Call) => obje
   [
     /^POST \/redeem_code$/,
     known(({ world, form }, account) => {
-      const player = playerOf(world, account);
+      const player = playerOf(world, account, form.get('server_id'));
       const code = form.get('redeem_code')?.toUpperCase() ?? '';
       if (!player || !Object.hasOwn(redeemCodes, code) || redeemed(player).codes.includes(code)) return FAILED;
       redeemed(player).codes.push(code);

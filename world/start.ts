@@ -38,6 +38,9 @@ export async function startWorld({ port = 0, host = '127.0.0.1', file = '.world/
       ['/content', serveContent],
     ]),
   );
+  // Nothing runs before the port is had: a world that nobody can reach would still write its file.
+  await new Promise<void>((resolve, reject) => server.once('error', reject).listen(port, host, resolve));
+
   const sockets = new WebSocketServer({ server, maxPayload: LONGEST_FRAME });
   sockets.on('connection', (socket) => {
     const session = new Session(world, { send: (frame) => socket.send(frame), cut: () => socket.terminate() });
@@ -56,7 +59,6 @@ export async function startWorld({ port = 0, host = '127.0.0.1', file = '.world/
     }
   }, 1000);
 
-  await new Promise<void>((resolve, reject) => server.once('error', reject).listen(port, host, resolve));
   return {
     address: `http://${host}:${(server.address() as AddressInfo).port}`,
     async stop(): Promise<void> {

@@ -1,8 +1,36 @@
-import { mkdirSync, readFileSync } from 'node:fs';
+import { mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { rename, writeFile } from 'node:fs/promises';
 import { dirname } from 'node:path';
 
 const SOON_MS = 200;
+
+/** Nothing if there is no such file. */
+function read(path: string): string | undefined {
+  try {
+    return readFileSync(path, 'utf8');
+  } catch (cause) {
+    if ((cause as NodeJS.ErrnoException).code === 'ENOENT') return undefined;
+    throw cause;
+  }
+}
+
+function isRunning(pid: number): boolean {
+  try {
+    return process.kill(pid, 0);
+  } catch {
+    return false;
+  }
+}
+
+/** Two worlds in one file would each undo what happened in the other. */
+function claim(lock: string): void {
+  const owner = Number(read(lock));
+  if (owner && owner !== process.pid && isRunning(owner))
+    throw new Error(
+      `This world is open in process ${owner}: end it, or name another file in WORLD. If it isn't, delete ${lock}.`,
+    );
+  writeFileSync(lock, String(process.pid));
+}
 
 /** The file that a world is kept in. It is written whole beside the old one and then takes its place. */
 export class Store {
@@ -13,16 +41,12 @@ export class Store {
   constructor(path: string) {
     this.#path = path;
     mkdirSync(dirname(path), { recursive: true });
+    claim(`${path}.lock`);
   }
 
   /** Nothing if there is no file yet. */
   read(): string | undefined {
-    try {
-      return readFileSync(this.#path, 'utf8');
-    } catch (cause) {
-      if ((cause as NodeJS.ErrnoException).code === 'ENOENT') return undefined;
-      throw cause;
-    }
+    return read(this.#path);
   }
 
   /** Writes soon; of several texts in a short time only the last. */
@@ -31,9 +55,10 @@ export class Store {
     this.#writing ??= new Promise((resolve) => setTimeout(resolve, SOON_MS)).then(() => this.#write());
   };
 
-  /** Waits until everything is written. */
+  /** Waits until everything is written, and leaves the file to the next world. */
   async close(): Promise<void> {
     await this.#writing;
+    rmSync(`${this.#path}.lock`, { force: true });
   }
 
   async #write(): Promise<void> {
@@ -41,7 +66,7 @@ export class Store {
       const text = this.#text;
       this.#text = undefined;
       try {
-        await writeFile(`${this.#path}.new`, text, { mode: 0o600 });
+        await writeFile(`${this.#path}.new`, text, { mode: 0o600, flush: true });
         await rename(`${this.#path}.new`, this.#path);
       } catch (cause) {
         console.error(`The world couldn't be saved in ${this.#path}; the next change tries again.`, cause);

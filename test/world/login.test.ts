@@ -1,6 +1,7 @@
 // @vitest-environment node
 import { expect, test, vi } from 'vitest';
 import { Code, Response } from '../../content/proto/messages.ts';
+import { chooseServer } from '../../world/accounts.ts';
 import { features } from '../../world/features.ts';
 import { parts } from '../../world/records.ts';
 import { World } from '../../world/World.ts';
@@ -24,6 +25,7 @@ test('a new player makes a role and then gets a whole record before the answer t
   ] as const) {
     expect(client.ask(2, { ...role, name }).code).toBe(code);
   }
+  expect(client.ask(2, { ...role, name: '上官', userID: '__proto__' }).code).toBe(Code.USER_NOT_FOUND);
   expect(client.ask(2, { ...role, name: '上官' }).code).toBe(Code.SUCCESS);
 
   const error = vi.spyOn(console, 'error');
@@ -53,6 +55,16 @@ test('a second login sends the first one away', () => {
   expect(first.ask(8).code).toBe(Code.INVALID_LOGIN_TOKEN);
   first.session.close();
   expect(second.ask(5, { option: 2 }).code).toBe(Code.SUCCESS);
+});
+
+test('so does one on another server, where the account has no role yet', () => {
+  const first = newcomer('甲');
+  const { userID, token } = newAccount(first.world, '甲');
+  chooseServer(first.world, userID, 'court2');
+  first.heard.length = 0;
+  expect(new Client(first.world).ask(3, { token }).code).toBe(Code.ROLE_NOT_CREATED);
+  expect(first.heard).toEqual([{ id: Response.ERROR, message: { type: 1 } }]);
+  expect(first.ask(8).code).toBe(Code.INVALID_LOGIN_TOKEN);
 });
 
 test('what fails leaves no trace, and the rest outlives the world', () => {

@@ -1,5 +1,5 @@
 // @vitest-environment node
-import { mkdtempSync, readFileSync, statSync } from 'node:fs';
+import { mkdtempSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { request } from 'node:http';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -64,7 +64,8 @@ test('a player comes in through the account service, plays, pays, and finds ever
   const paid = new Promise<void>((resolve) => {
     socket.on('message', (data: Buffer) => readFrame(data).id === Response.NEW_PAYMENT && resolve());
   });
-  expect(await post('/v1/order', { token, item_id: '1' })).toMatchObject({ code: 0 });
+  expect(await post('/v1/order', { token, item_id: '1', server_id: closed.id })).toEqual({ code: 1 });
+  expect(await post('/v1/order', { token, item_id: '1', server_id: server.id })).toMatchObject({ code: 0 });
   await paid;
   const code = { token, redeem_code: 'danchi666' };
   expect(JSON.parse((await post('/v1/redeem_code', code)).data)).toEqual([{ id: expect.any(Number), c: 1 }]);
@@ -86,6 +87,15 @@ test('a player comes in through the account service, plays, pays, and finds ever
   const record = (await later.ask(3, { token })).get(Response.GAME) as Game;
   expect(record.home?.resource).toMatchObject({ gold: 220, coin: 2005 });
   expect((await later.ask(3, { token: '' })).get(Response.STATUS)).toMatchObject({ code: Code.INVALID_LOGIN_TOKEN });
+});
+
+test('a port that is taken, or a file that another world has open, is an error that the start can answer', async () => {
+  const other = `${file}2`;
+  const port = Number(new URL(world.address).port);
+  await expect(startWorld({ file: other, port })).rejects.toMatchObject({ code: 'EADDRINUSE' });
+  await (await startWorld({ file: other })).stop();
+  writeFileSync(`${other}.lock`, String(process.ppid));
+  await expect(startWorld({ file: other })).rejects.toThrow('is open in process');
 });
 
 test('the tools obey nobody but this machine', async () => {
