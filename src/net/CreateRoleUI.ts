@@ -4,7 +4,7 @@ import { GameSize } from '../app/constants.ts';
 import { scaleImgSkinToFit } from '../app/resources.ts';
 import { qvConcatText } from '../app/text.ts';
 import { lockUntil } from '../app/waiting.ts';
-import { stopTweens, tween } from '../kit/index.ts';
+import { type Box, stopTweens, tween } from '../kit/index.ts';
 import { CreateRolePageUI } from '../layouts/server/CreateRolePageUI.ts';
 import { retrieveProxy, sendNotification } from '../mvc/index.ts';
 import { StandRoleUI } from '../ui/common/StandRoleUI.ts';
@@ -14,8 +14,8 @@ import { CreateRoleUIMediator } from './CreateRoleUIMediator.ts';
 import { GameCommand } from './GameCommand.ts';
 
 const slideMs = 300;
-/** Brings the feet onto the carpet, above the name. */
-const figureBottom = -165;
+/** The soles stand on the carpet, this far above the panel; the costume is this long down to them. */
+const [solesAbove, costumeLength] = [150, 488];
 /** How far the name rises above a phone's keyboard, and how fast. */
 const [keyboardRise, keyboardMs] = [500, 300];
 const hasKeyboardOnScreen = matchMedia('(pointer: coarse)').matches;
@@ -87,14 +87,10 @@ export class CreateRoleUI extends CreateRolePageUI {
     const before = strip.children;
     const way = Math.sign(index - this.#shown) * strip.width;
     this.#shown = index;
-    const figure = strip.add(StandRoleUI, {
-      bottom: figureBottom,
-      anchorX: 0.5,
-      anchorY: 1,
-      x: strip.width / 2 + way,
-      scale: this.#figureScale,
-    });
-    Object.assign(figure, { headID: this.#kind.heads[index]!.id, titleID });
+    const { id: headID, title, titleScale } = this.#kind.heads[index]!;
+    const figure = strip.add(StandRoleUI, { anchorX: 0.5, x: strip.width / 2 + way });
+    Object.assign(figure, { headID, titleID, anchorY: (title[titleID]!.top + costumeLength * titleScale) / figure.height });
+    this.#stand(figure);
     const slide = tween(strip, { x: -way }, slideMs).then(() => {
       for (const old of before) old.dispose();
       figure.x = strip.width / 2;
@@ -104,13 +100,18 @@ export class CreateRoleUI extends CreateRolePageUI {
     lockUntil(this.listStack, slide);
   }
 
-  get #figureScale(): number {
-    return 1.6 * GameSize.stretch;
+  /** On a short screen the panel keeps its height, and the figure has to do with the rest. */
+  #stand(figure: Box): void {
+    const { height } = this.peopleBox;
+    const room = (height - solesAbove) / (GameSize.height_design - this.bottomBox.height - solesAbove);
+    figure.set({ y: height - solesAbove, scale: 1.6 * Math.min(GameSize.stretch, room) });
   }
 
   #fit(): void {
     scaleImgSkinToFit(this.bgImg, this, 'bg_create_role_jpg');
-    for (const figure of this.peopleStrip.children) figure.scale = this.#figureScale;
+    // The room loses its ceiling rather than its floor.
+    this.bgImg.top = Math.min(0, this.height - GameSize.height_design);
+    for (const figure of this.peopleStrip.children) this.#stand(figure);
   }
 
   /** Writes one of the server's names into the field, if there are any. */

@@ -109,7 +109,8 @@ export class ServerUI extends ServerPageUI {
   #fit(): void {
     const { stretch } = GameSize;
     scaleImgSkinToFit(this.bgImg, this, this.#look.bg);
-    this.iconImg.set({ top: 120 * stretch, anchorX: 0.5, scale: Math.min(1, stretch) });
+    // The company stays before the sun of the background, which lies in the page's middle.
+    this.iconImg.top = 120 + (GameSize.height - GameSize.height_design) / 2;
     this.logoImg.scale = this.#look.scale * Math.min(1, stretch);
     this.logoTop = this.#logoTop;
     const isBrowser = !nativeShell && !isMiniGame;

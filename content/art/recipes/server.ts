@@ -167,7 +167,7 @@ export const server = folders({
       215,
       () => move(0, 50, slab(680, 124, 'sandal', 20)) + move(20, 86, ornament(1)) + move(660, 86, ornament(-1)),
     ],
-    'bg_server_item.png': [549, 74, () => slab(549, 74, 'indigo', 12)],
+    'bg_server_item.png': [549, 74, () => slab(549, 74, 'ink', 12)],
     'btn_server_item.png': [252, 170, () => stacked(85, slab(252, 85, 'sandal', 12), skin(252, 85, 'gold'))],
     'icon_server_line.png': [6, 850, () => group('translate(6 0) rotate(90)', rule(850, 6))],
   },

@@ -4,6 +4,7 @@ import { Box, Image, List, RadioGroup, TextInput, ViewStack } from '../../kit/in
 import { CreateRoleAvatarItemUI } from './CreateRoleAvatarItemUI.ts';
 
 const fill = { left: 0, right: 0, top: 0, bottom: 0 };
+const fromMiddle = { anchorX: 0.5, anchorY: 0.5 };
 const figures = { centerX: 0, width: 1043, height: 293, repeatX: 5, spaceX: 7 };
 
 /** The dressing room: the chosen figure before the moon gate, and below it everybody one can be. */
@@ -47,8 +48,8 @@ export class CreateRolePageUI extends Box {
   });
 
   readonly tab = this.add(RadioGroup, { right: 40, bottom: 890, space: 40 });
-  readonly boyBtn = this.tab.add(ScaleButton, { skin: 'btn_create_role_boy_png', ariaLabel: '男' });
-  readonly girlBtn = this.tab.add(ScaleButton, { skin: 'btn_create_role_girl_png', ariaLabel: '女' });
+  readonly boyBtn = this.tab.add(ScaleButton, { skin: 'btn_create_role_boy_png', ariaLabel: '男', ...fromMiddle });
+  readonly girlBtn = this.tab.add(ScaleButton, { skin: 'btn_create_role_girl_png', ariaLabel: '女', ...fromMiddle });
 
   readonly nameBox = this.add(Box, { centerX: 0, bottom: 745, width: 604, height: 107 });
   readonly nameInput = this.nameBox.add(TextInput, {

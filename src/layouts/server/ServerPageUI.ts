@@ -2,6 +2,7 @@ import { ConvertLabel } from '../../app/widgets/ConvertLabel.ts';
 import { ScaleButton } from '../../app/widgets/ScaleButton.ts';
 import { Box, Image } from '../../kit/index.ts';
 
+const smallPrint = { right: 30, color: '#ffffff', stroke: 4, strokeColor: '#2b1b17' };
 const cornerButton = { width: 260, height: 66, top: 25, visible: false };
 
 /** The steps of the palace at daybreak, with the way in. */
@@ -33,21 +34,8 @@ export class ServerPageUI extends Box {
   readonly serviceBtn = this.add(ScaleButton, { ...cornerButton, skin: 'text_server_service_png', ariaLabel: '联系客服' });
   readonly changeBtn = this.add(ScaleButton, { ...cornerButton, skin: 'text_server_change_png', ariaLabel: '切换账号' });
 
-  readonly versionLab = this.add(ConvertLabel, {
-    right: 30,
-    bottom: 50,
-    fontSize: 36,
-    color: '#ffffff',
-    stroke: 4,
-    strokeColor: '#2b1b17',
-  });
-  readonly creditLab = this.add(ConvertLabel, {
-    right: 30,
-    bottom: 10,
-    fontSize: 28,
-    color: '#ffffff',
-    text: '画由码绘 · 乐由码奏',
-  });
+  readonly versionLab = this.add(ConvertLabel, { ...smallPrint, bottom: 50, fontSize: 36 });
+  readonly creditLab = this.add(ConvertLabel, { ...smallPrint, bottom: 10, fontSize: 28, text: '画由码绘 · 乐由码奏' });
 
   constructor() {
     super();
