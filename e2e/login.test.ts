@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { desktop } from './browser.ts';
-import { playedWorld, readPrologue } from './game.ts';
+import { comeBack, goHome, playedWorld, readPrologue, tap } from './game.ts';
 
 const world = playedWorld();
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click({ timeout: 60_000 });
@@ -42,4 +42,19 @@ test('a new player chooses a server and a role, and finds the way back with one 
   await (await readPrologue(other)).fill('沈小满');
   await press(other, '创建角色');
   await other.getByText('昵称已存在').waitFor();
+});
+
+test('a second window sends the first away, whose player can come back and send that one away in turn', async () => {
+  const first = await world.enroll();
+  await comeBack(first);
+  const second = await first.context().newPage();
+  await second.goto(first.url());
+  await comeBack(second);
+
+  const sentAway = (page: Page) => page.getByText('大人的账号已在其他地方登录').waitFor();
+  await sentAway(first);
+  await tap(first, '确定');
+  await tap(first, '进入丹墀');
+  await sentAway(second);
+  await goHome(first);
 });
