@@ -2,8 +2,12 @@ import { SceneCommand } from '../app/SceneCommand.ts';
 import type { SelectItemUI } from '../layouts/server/SelectItemUI.ts';
 import { SelectedDialogUI } from '../layouts/server/SelectedDialogUI.ts';
 import { Mediator, retrieveProxy, sendNotification } from '../mvc/index.ts';
+import { fitText } from '../ui/common/fitText.ts';
 import { ServerCommand } from './ServerCommand.ts';
 import { type SelectedInfo, ServerProxy } from './ServerProxy.ts';
+
+/** How wide the words may be: on a tab, and in a row beside the server's state. */
+const [tabRoom, nameRoom] = [212, 330];
 
 class SelectedDialogMediator extends Mediator<SelectedDialog> {
   protected override listen(): void {
@@ -18,7 +22,7 @@ export class SelectedDialog extends SelectedDialogUI {
   constructor() {
     super();
     this.indexList.renderHandler = (tab, index) => {
-      tab.lab.text = this.#servers.serverLists[index]!.serverName;
+      fitText(tab.lab, this.#servers.serverLists[index]!.serverName, tabRoom);
       tab.btn.selected = index === this.indexList.selectedIndex;
       tab.lab.color = tab.btn.selected ? '#4f2d1b' : '#e3c58c';
     };
@@ -50,7 +54,7 @@ export class SelectedDialog extends SelectedDialogUI {
   }
 
   #showServer({ nameLab, stateLab }: SelectItemUI, { name, state }: SelectedInfo): void {
-    nameLab.text = name;
+    fitText(nameLab, name, nameRoom);
     Object.assign(stateLab, this.#servers.getInfoColor(state));
   }
 

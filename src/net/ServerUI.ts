@@ -9,6 +9,7 @@ import { lockUntil } from '../app/waiting.ts';
 import { TweenLoopUtil } from '../kit/index.ts';
 import { ServerPageUI } from '../layouts/server/ServerPageUI.ts';
 import { retrieveProxy, sendNotification } from '../mvc/index.ts';
+import { fitText } from '../ui/common/fitText.ts';
 import { ZUZori } from './account/ZUZori.ts';
 import { ServerCommand } from './ServerCommand.ts';
 import { ServerProxy } from './ServerProxy.ts';
@@ -20,6 +21,9 @@ const looks = {
   usual: { bg: 'bg_game_jpg', logo: 'logo_png', scale: 1.2, high: 750, low: 800 },
   samiro: { bg: 'bg_game_tovek_jpg', logo: 'logo_tovek_png', scale: 1.1, high: 120, low: 180 },
 };
+
+/** Between the ornaments of the server box. */
+const nameRoom = 480;
 
 /** The first page of the game: the player chooses a server and goes in. */
 export class ServerUI extends ServerPageUI {
@@ -68,7 +72,7 @@ export class ServerUI extends ServerPageUI {
   refresh(): void {
     const server = this.#servers.currentSelected;
     this.serverBtn.visible = !!server;
-    this.serverLab.text = server?.name ?? '';
+    fitText(this.serverLab, server?.name ?? '', nameRoom);
     this.#showStatus(server ? '' : '正在获取服务器列表');
   }
 

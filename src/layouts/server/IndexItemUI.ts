@@ -11,7 +11,7 @@ export class IndexItemUI extends Box {
     stateNum: 2,
     skin: 'def/assets/server/btn_server_item.png',
   });
-  readonly lab = this.btn.add(ConvertLabel, { centerX: 0, centerY: -7, fontSize: 50 });
+  readonly lab = this.btn.add(ConvertLabel, { centerX: 0, centerY: -7, anchorX: 0.5, anchorY: 0.5, fontSize: 50 });
 
   constructor() {
     super();

@@ -18,7 +18,14 @@ export class ServerPageUI extends Box {
     skin: 'bg_server_info_png',
     qvClickScale: 0.95,
   });
-  readonly serverLab = this.serverBtn.add(ConvertLabel, { centerX: 0, centerY: 0, fontSize: 45, color: '#ffffff' });
+  readonly serverLab = this.serverBtn.add(ConvertLabel, {
+    centerX: 0,
+    centerY: 0,
+    anchorX: 0.5,
+    anchorY: 0.5,
+    fontSize: 45,
+    color: '#ffffff',
+  });
 
   readonly startBox = this.add(Box, { left: 0, right: 0, height: 123 });
   readonly startBg = this.startBox.add(Image, { left: 0, right: 0, height: 123, skin: 'bg_server_btn_png' });

@@ -14,7 +14,7 @@ export class WeiXinMiniShareDialogUI extends Dialog {
     sizeGrid: '65,65,65,65',
   });
   readonly closeBtn = this.add(ScaleButton, {
-    right: -18,
+    right: -8,
     top: -18,
     skin: 'def/assets/preload/btn_close.png',
     ariaLabel: '关闭',
