@@ -1,6 +1,7 @@
+import { LoadingUI } from './app/LoadingUI.ts';
 import { SelectedDialog } from './net/SelectedDialog.ts';
 import { ServerUI } from './net/ServerUI.ts';
 import { ConfirmInfoDialogUI } from './ui/common/dialogs/ConfirmInfoDialogUI.ts';
 
 /** The first page, and what opens over it: their code comes with the program. */
-export const firstViews = { ServerUI, SelectedDialog, ConfirmInfoDialogUI };
+export const firstViews = { LoadingUI, ServerUI, SelectedDialog, ConfirmInfoDialogUI };

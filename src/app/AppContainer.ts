@@ -1,4 +1,4 @@
-import { Box, Dialog, placeMask } from '../kit/index.ts';
+import { Box, Dialog, dialogMask, placeMask } from '../kit/index.ts';
 import { sendNotification } from '../mvc/index.ts';
 import { askToRetry } from './askToRetry.ts';
 import { LoadingProUI } from './LoadingProUI.ts';
@@ -48,12 +48,12 @@ export class AppContainer extends Box {
   readonly toast = new Toast(this.mBottom);
 
   readonly #views = new Map<string, PageView>();
-  readonly #loadedGroups = new Set<string>();
+  readonly #isInitResGroups = new Set<string>();
   /** Pages and dialogs from the lowest to the topmost; a page hides what lies below it. Overlays aren't part of it. */
-  #stack: PageView[] = [];
-  #appeared: PageView[] = [];
-  #busy = 0;
-  #busyOverlay: LoadingProUI | undefined;
+  #allUI: PageView[] = [];
+  #appearPages: PageView[] = [];
+  #mLoadingCount = 0;
+  #mLoadingProUI: LoadingProUI | undefined;
   /** Counts the clearings: what was asked for before one must not open after it. */
   #era = 0;
 
@@ -66,32 +66,34 @@ export class AppContainer extends Box {
     return this.#views.get(entry.view);
   }
 
-  open(entry: Entry, data?: unknown): void {
+  enter(entry: Entry, data?: unknown): void {
     const group = typeof entry.group === 'function' ? entry.group(data) : entry.group;
-    if (group && !this.#loadedGroups.has(group)) void this.#openBehindOverlay(entry, group, data);
-    else this.#enter(entry, data);
+    if (group && !this.#isInitResGroups.has(group)) void this.#openBehindOverlay(entry, group, data);
+    else this.#enterPage(entry, data);
   }
 
   async #openBehindOverlay(entry: Entry, group: string, data: unknown): Promise<void> {
     const era = this.#era;
     this.enterLoadingPro(wantsBlack(data));
-    try {
-      await loadGroup(group);
-      if (era !== this.#era) return;
-      this.#loadedGroups.add(group);
-      this.#enter(entry, data);
-    } catch (cause) {
-      console.error(`Page ${entry.view} stays closed: its resource group "${group}" didn't load.`, cause);
-      if (era !== this.#era) return;
-      if (this.#stack.length) sendNotification(SceneCommand.SHOW_NORMAL_TOAST, { text: qvConcatText('加载失败，请重试') });
-      // Where no page is left there is nothing to tap once more.
-      else void askToRetry().then(() => this.open(entry, data));
-    } finally {
-      if (era === this.#era) this.closeLoadingPro();
+    const isLoaded = await loadGroup(group).then(
+      () => true,
+      (cause: unknown) => console.error(`Page ${entry.view} stays closed: its resource group "${group}" didn't load.`, cause),
+    );
+    if (era !== this.#era) return;
+    this.closeLoadingPro();
+    if (isLoaded) {
+      this.#isInitResGroups.add(group);
+      this.#enterPage(entry, data);
+    } else if (this.#allUI.length && entry.kind !== 'overlay') {
+      sendNotification(SceneCommand.SHOW_NORMAL_TOAST, { text: qvConcatText('加载失败，请重试') });
+    } else {
+      // Nothing on the screen would ask for it once more: no page is left, or the game itself wanted to tell something.
+      await askToRetry();
+      if (era === this.#era) this.enter(entry, data);
     }
   }
 
-  #enter(entry: Entry, data: unknown): void {
+  #enterPage(entry: Entry, data: unknown): void {
     const view = this.#views.get(entry.view) ?? this.#make(entry);
     if (!view) return;
     retire(view);
@@ -123,20 +125,22 @@ export class AppContainer extends Box {
     };
     void dialog.popup(this.mBottom);
     this.#unstack(dialog);
-    this.#stack.push(dialog);
+    this.#allUI.push(dialog);
   }
 
   #showPage(entry: Entry, page: PageView, data: unknown): void {
     this.mBottom.addChildAt(page, Infinity);
     if (entry.kind !== 'overlay') {
       this.#unstack(page);
-      this.#cover();
-      this.#stack.push(page);
+      this.#removeHidenUI();
+      this.#allUI.push(page);
     }
     page.onShow?.(data);
-    if (page.onAppear) {
-      this.#appeared.at(-1)?.onDisappear?.();
-      this.#appeared.push(page);
+    // A page may close itself as soon as it shows.
+    if (page.onAppear && page.parent) {
+      const others = this.#appearPages.filter((other) => other !== page);
+      if (this.#appearPages.at(-1) !== page) others.at(-1)?.onDisappear?.();
+      this.#appearPages = [...others, page];
       page.onAppear();
     }
   }
@@ -150,17 +154,18 @@ export class AppContainer extends Box {
       if (wasStacked) this.#uncover();
       view.removeSelf();
       view.onDismiss?.();
-      this.#disappear(view);
+      // Unless that has opened it again.
+      if (!view.parent) this.#disappear(view);
     }
   }
 
   /** Also a page that only cares about appearing has to make way for the one below it. */
   #disappear(view: PageView): void {
     view.onDisappear?.();
-    const at = this.#appeared.lastIndexOf(view);
+    const at = this.#appearPages.lastIndexOf(view);
     if (at < 0) return;
-    this.#appeared.splice(at, 1);
-    if (at === this.#appeared.length) this.#appeared.at(-1)?.onAppear?.();
+    this.#appearPages.splice(at, 1);
+    if (at === this.#appearPages.length) this.#appearPages.at(-1)?.onAppear?.();
   }
 
   /** Closes a page for good: its next opening makes a new one. */
@@ -184,7 +189,7 @@ export class AppContainer extends Box {
   }
 
   /** What a new page hides: the page below it and every dialog above that one. */
-  #cover(): void {
+  #removeHidenUI(): void {
     for (const view of this.#topGroup().toReversed()) {
       view.removeSelf();
       if (view.haveMask) view.onDismiss?.();
@@ -195,26 +200,26 @@ export class AppContainer extends Box {
   /** They come back below whatever still shows: an overlay that was up before stays over them. */
   #uncover(): void {
     for (const [i, view] of this.#topGroup().entries()) {
-      const wasCovered = !view.parent;
+      if (view.parent) continue;
       this.mBottom.addChildAt(view, i);
-      if (wasCovered && view.haveMask) view.onShow?.();
+      if (view.haveMask) view.onShow?.();
     }
     placeMask();
   }
 
   /** The topmost page with the dialogs over it. */
   #topGroup(): PageView[] {
-    return this.#stack.slice(
+    return this.#allUI.slice(
       Math.max(
         0,
-        this.#stack.findLastIndex((view) => !(view instanceof Dialog)),
+        this.#allUI.findLastIndex((view) => !(view instanceof Dialog)),
       ),
     );
   }
 
   #unstack(view: PageView): boolean {
-    const at = this.#stack.indexOf(view);
-    if (at >= 0) this.#stack.splice(at, 1);
+    const at = this.#allUI.indexOf(view);
+    if (at >= 0) this.#allUI.splice(at, 1);
     return at >= 0;
   }
 
@@ -223,25 +228,26 @@ export class AppContainer extends Box {
     this.#era++;
     const views = [...this.#views.values()];
     this.#views.clear();
-    this.#stack = [];
-    this.#appeared = [];
+    this.#allUI = [];
+    this.#appearPages = [];
     for (const view of views) view.dispose();
-    for (const layer of [this.mBottom, this.mTop]) layer.removeChildren();
-    this.#busy = 0;
-    this.#busyOverlay?.onDismiss();
+    this.#mLoadingCount = 0;
+    this.closeLoadingPro();
+    // What was to follow a toast doesn't either.
+    for (const toast of this.mBottom.children) if (toast !== dialogMask) toast.dispose();
   }
 
   enterLoadingPro(black = false): void {
-    this.#busy++;
-    this.#busyOverlay ??= new LoadingProUI();
-    this.#busyOverlay.onShow(black);
-    if (!this.#busyOverlay.parent) this.mTop.addChildAt(this.#busyOverlay, Infinity);
+    this.#mLoadingCount++;
+    this.#mLoadingProUI ??= new LoadingProUI();
+    this.#mLoadingProUI.onShow(black);
+    if (!this.#mLoadingProUI.parent) this.mTop.addChildAt(this.#mLoadingProUI, Infinity);
   }
 
   closeLoadingPro(): void {
-    this.#busy = Math.max(0, this.#busy - 1);
-    if (this.#busy) return;
-    this.#busyOverlay?.onDismiss();
-    this.#busyOverlay?.removeSelf();
+    this.#mLoadingCount = Math.max(0, this.#mLoadingCount - 1);
+    if (this.#mLoadingCount) return;
+    this.#mLoadingProUI?.onDismiss();
+    this.#mLoadingProUI?.removeSelf();
   }
 }

@@ -1,10 +1,12 @@
-import { Box, HBox, Image, stopTweens, tween } from '../kit/index.ts';
+import { animate, Box, HBox, Image, stopTweens, tween } from '../kit/index.ts';
 
 /** The pictures that spell the message; the empty one is a gap. */
-const glyphs = ['jia', 'zai', 'zhong', '', 'qing', 'shao', 'hou', 'quan', 'quan', 'quan'];
+const mText = ['jia', 'zai', 'zhong', '', 'qing', 'shao', 'hou', 'quan', 'quan', 'quan'];
 
 const [patienceMs, fadeMs] = [300, 200];
 const barWidth = 947;
+/** How dark the backdrop is unless it is black, and the milliseconds of one run of the bar. */
+const [dAlpha, mDuration] = [0.4, 1000];
 
 /** Covers everything while the client waits: takes all taps and shows that something goes on. */
 export class LoadingProUI extends Box {
@@ -17,37 +19,33 @@ export class LoadingProUI extends Box {
   readonly fill = this.panel.add(Image, { width: barWidth, skin: 'bg_pb_special_progress_png' });
   readonly spark = this.bar.add(Image, { centerY: 0, width: 48, height: 57, anchorX: 0.5, skin: 'ic_pb_splash_png' });
 
-  #share = 0;
-  #glyph = 0;
+  #textIndex = 0;
   /** Tells a wave that was stopped from the one that runs. */
   #run = 0;
 
   constructor() {
     super();
     this.set({ left: 0, right: 0, top: 0, bottom: 0 });
-    for (const name of glyphs) {
+    for (const name of mText) {
       const glyph = this.mTextBox.add(Box, { width: name === 'quan' ? 20 : 45, height: 39 });
       if (name) glyph.add(Image, { skin: `text_pb_${name}_png` });
     }
     this.onTap(() => {});
   }
 
-  get progress(): number {
-    return this.#share;
-  }
-  set progress(share: number) {
-    this.#share = share;
+  setProgress(share: number): void {
     this.panel.width = 50 + (barWidth - 80) * share;
     this.spark.x = this.panel.width;
   }
 
   onShow(black = false): void {
     this.onDismiss();
-    this.shape.alpha = black ? 1 : 0.4;
+    if (black || !this.parent) stopTweens(this);
+    this.shape.alpha = black ? 1 : dAlpha;
     // Most answers come at once: a page that darkens each time would only flicker.
     if (black) this.alpha = 1;
-    else {
-      if (!this.parent) this.alpha = 0;
+    else if (!this.parent) {
+      this.alpha = 0;
       void tween(this, { alpha: 1 }, fadeMs, { delay: patienceMs });
     }
     void this.#fillAgain(this.#run);
@@ -56,7 +54,7 @@ export class LoadingProUI extends Box {
 
   onDismiss(): void {
     this.#run++;
-    stopTweens(this);
+    stopTweens(this.bar);
     for (const glyph of this.mTextBox.children) {
       stopTweens(glyph);
       glyph.set({ y: 0, scaleY: 1 });
@@ -65,16 +63,16 @@ export class LoadingProUI extends Box {
 
   async #fillAgain(run: number): Promise<void> {
     while (run === this.#run) {
-      this.progress = 0;
-      await tween(this, { progress: 1 }, 1000);
+      this.setProgress(0);
+      await animate(this.bar, mDuration, (share) => this.setProgress(share));
     }
   }
 
   /** One glyph after the other jumps; the next showing goes on where this one was stopped. */
   async #wave(run: number): Promise<void> {
     while (run === this.#run) {
-      const glyph = this.mTextBox.children[this.#glyph]!;
-      this.#glyph = (this.#glyph + 1) % glyphs.length;
+      const glyph = this.mTextBox.children[this.#textIndex]!;
+      this.#textIndex = (this.#textIndex + 1) % mText.length;
       if (!glyph.children.length) continue;
       await tween(glyph, { y: -20, scaleY: 1.2 }, 100);
       await tween(glyph, { y: 0, scaleY: 1 }, 100);

@@ -52,7 +52,7 @@ type Way = (body: never) => void;
 
 /** Pages that are opened or closed in a way of their own. */
 function ownWays(container: AppContainer): Readonly<Record<string, Way>> {
-  const home = (show: boolean) => (maintask?: true) => container.open(pages.HOME as PageEntry<unknown>, { show, maintask });
+  const home = (show: boolean) => (maintask?: true) => container.enter(pages.HOME as PageEntry<unknown>, { show, maintask });
   return {
     SHOW_HOME: home(true),
     SHOW_MAP: home(false),
@@ -62,7 +62,7 @@ function ownWays(container: AppContainer): Readonly<Record<string, Way>> {
     CLOSE_CREATE_ROLE_PAGE: () => container.discard(pages.CREATE_ROLE_PAGE),
     SHOW_CELL: () => {
       sendNotification(JailCommand.CELL_SHOW_FLAG, true);
-      container.open(pages.CELL as PageEntry<unknown>);
+      container.enter(pages.CELL as PageEntry<unknown>);
     },
     CLOSE_CELL: () => {
       container.close(pages.CELL);
@@ -78,7 +78,7 @@ export function registerSceneCommand(container: AppContainer): void {
   const notices = SceneCommand as unknown as Readonly<Record<string, Notice<never>>>;
   for (const key of keys) {
     const entry = pages[key] as PageEntry<unknown>;
-    const show: Way = own[`SHOW_${key}`] ?? ((body: unknown) => container.open(entry, body));
+    const show: Way = own[`SHOW_${key}`] ?? ((body: unknown) => container.enter(entry, body));
     const close: Way = own[`CLOSE_${key}`] ?? (() => container.close(entry));
     registerCommand(notices[`SHOW_${key}`]!, show);
     registerCommand(notices[`CLOSE_${key}`]!, close);

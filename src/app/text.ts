@@ -1,3 +1,5 @@
+import { Label } from '../kit/index.ts';
+
 /** A run of text with its colour and size. */
 export interface Piece {
   readonly text: string;
@@ -14,16 +16,17 @@ interface Entry {
 }
 type RawPiece = { readonly text?: string; readonly color?: string; readonly size?: number | string };
 
-let table: Record<string, Entry> = {};
+/** The text table; empty until the start has installed it. */
+export let sTextConfig: Record<string, Entry> = {};
 
 /** From the text table's arrival on, looked-up texts come from it; until then each key shows itself. */
 export function installTexts(texts: Record<string, Entry>): void {
-  table = texts;
+  sTextConfig = texts;
 }
 
 /** The entry of a sign that this run's currency shows as it stands. */
 export function showAsWritten(key: string): void {
-  table = { ...table, [key]: { text: null } };
+  sTextConfig = { ...sTextConfig, [key]: { text: null } };
 }
 
 const isPieces = (list: readonly unknown[]): list is readonly RawPiece[] => typeof list[0] === 'object';
@@ -43,7 +46,7 @@ export function concatText(list: readonly string[], argument?: Argument | null):
 
 /** The text shown for a key, its places filled with the argument. */
 export function qvConcatText(key: string, argument?: Argument | null): string {
-  const text = table[key]?.text;
+  const text = sTextConfig[key]?.text;
   if (!text?.length) return key;
   if (typeof text === 'string') return text;
   return isPieces(text)
@@ -56,22 +59,40 @@ export function qvConcatText(key: string, argument?: Argument | null): string {
 const marks: Readonly<Record<string, string>> = { '<br/>': '\n', '&nbsp;': '\u00a0' };
 
 /**
- * The coloured pieces of a key, for rich text. Line breaks and fixed blanks are marked in the table's own texts alone: what
- * players and servers write stays as it is. A size holds for the pieces behind it too, a colour doesn't.
+ * Fills the places of the table's pieces; one whose field is missing shows as written. Line breaks and fixed blanks are marked in
+ * the table's own texts alone: what players and servers write stays as it is.
  */
-export function qvPieces(key: string, argument?: Argument | null): Piece[] {
-  const text = table[key]?.text;
-  if (!text?.length || typeof text === 'string' || !isPieces(text)) return [{ text: qvConcatText(key, argument) }];
+export function concatHtmlText(pieces: readonly RawPiece[], argument?: Argument | null): RawPiece[] {
+  const put = (value: string): string =>
+    value.includes('_any_') && argument !== undefined && argument !== null
+      ? (fill(value, argument) ?? value)
+      : value.replace(/<br\/>|&nbsp;/g, (mark) => marks[mark]!);
+  return pieces.map(({ text, color, size }) => ({
+    ...(text && { text: put(text) }),
+    ...(color && { color: put(color) }),
+    ...(size && { size: put(String(size)) }),
+  }));
+}
+
+/** What a `RichText` shows, each piece with colour and size: a size holds for the pieces behind it too, a colour doesn't. */
+export function parseToHtmlString(pieces: readonly RawPiece[]): Piece[] {
   let size = 36;
-  return text.flatMap((raw) => {
-    const put = (value: string): string =>
-      value.includes('_any_') && argument !== undefined && argument !== null
-        ? (fill(value, argument) ?? value)
-        : value.replace(/<br\/>|&nbsp;/g, (mark) => marks[mark]!);
-    if (raw.size) size = Number(put(String(raw.size)));
-    return raw.text ? [{ text: put(raw.text), color: put(raw.color ?? '#ffffff'), size }] : [];
+  return pieces.flatMap(({ text, color = '#ffffff', size: own }) => {
+    size = Number(own) || size;
+    return text ? [{ text, color, size }] : [];
   });
 }
+
+/** The coloured pieces of a key, for rich text. */
+export function qvPieces(key: string, argument?: Argument | null): Piece[] {
+  const text = sTextConfig[key]?.text;
+  const hasPieces = typeof text === 'object' && text && isPieces(text);
+  return hasPieces ? parseToHtmlString(concatHtmlText(text, argument)) : [{ text: qvConcatText(key, argument) }];
+}
+
+/** How wide pieces are side by side, each as a label of its own. */
+export const getHtmlTextWidth = (pieces: readonly Piece[]): number =>
+  pieces.reduce((sum, { text, size = 36 }) => sum + Object.assign(new Label(), { text, fontSize: size }).width, 0);
 
 /** A caption and what it tells: "数量：5". */
 export const caption = (key: string, value: Value): string => `${qvConcatText(key)}${qvConcatText('：')}${value}`;
@@ -80,3 +101,4 @@ export const inBrackets = (text: string): string => `${qvConcatText('（')}${tex
 
 /** One character a line. */
 export const verticalText = (text: string): string => Array.from(text).join('\n');
+export { verticalText as getVerticalText };

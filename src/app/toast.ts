@@ -1,4 +1,4 @@
-import { type Box, HBox, Image, Box as Node, tween } from '../kit/index.ts';
+import { Box, HBox, Image, stage, tween } from '../kit/index.ts';
 import { PlayMp3Type, sounds } from './sound.ts';
 import { ConvertLabel } from './widgets/ConvertLabel.ts';
 
@@ -28,13 +28,8 @@ const rowDelay = 600;
 const rowGap = 20;
 
 /** A label in the toasts' style. */
-export function getToastLab(text: string): ConvertLabel {
-  const label = new ConvertLabel();
-  label.set({ align: 'center' } as object);
-  Object.assign(label, { fontSize: 50, color: '#ffffff', stroke: 5, strokeColor: '#000000' });
-  label.text = text;
-  return label;
-}
+export const getToastLab = (text = ''): ConvertLabel =>
+  Object.assign(new ConvertLabel(), { text, fontSize: 50, color: '#ffffff', stroke: 5, strokeColor: '#000000', align: 'center' });
 
 /** Paints the game's short messages. */
 export class Toast {
@@ -47,16 +42,15 @@ export class Toast {
   }
 
   normalShow({ text, root = this.#root, fun }: NormalToast): void {
-    const box = root.add(Node, { centerX: 0, centerY: 0, width: 0.9 * root.width, mouseEnabled: false });
+    const box = root.add(Box, { centerX: 0, centerY: 0, width: 0.9 * root.width, mouseEnabled: false });
     box.add(Image, { left: 0, right: 0, top: 0, bottom: 0, skin: 'bg_toast_png', sizeGrid: '53,0,53,0' });
-    const label = getToastLab(text);
-    label.leading = 5;
-    box.addChildAt(label, Infinity);
-    label.set({ centerX: 0, centerY: 0 });
+    const label = box.add(getToastLab(text), { centerX: 0, centerY: 0, leading: 5, wordWrap: true });
+    // A small root doesn't break the text, but the screen's edges do.
+    label.width = Math.min(label.width + 1, 0.9 * stage.width);
     box.height = label.height + 140;
     box.el.role = 'status';
     void tween(box, { alpha: 0 }, 300, { delay: 700 }).then(() => {
-      box.removeSelf();
+      box.dispose();
       fun?.();
     });
   }
@@ -69,14 +63,14 @@ export class Toast {
   async #rise(root: Box, x: number, y: number, text: string, icon: Box | undefined): Promise<void> {
     const delay = this.#queue(root, `${x},${y}`);
     const row = root.add(HBox, { x, y, space: rowGap, align: 'middle', anchorX: 0.5, alpha: 0, mouseEnabled: false });
-    if (icon) row.addChildAt(icon, Infinity);
-    if (text) row.addChildAt(getToastLab(text), Infinity);
+    if (icon) row.add(icon);
+    if (text) row.add(getToastLab(text));
     await tween(row, {}, delay);
     sounds.playMusic(PlayMp3Type.RewardToast);
     await tween(row, { alpha: 1 }, 200);
     await tween(row, { y: y - 150 }, 800);
     await tween(row, { alpha: 0, y: y - 200 }, 300);
-    row.removeSelf();
+    row.dispose();
   }
 
   /** Rows of one spot start one after the other, also those of a later toast. */

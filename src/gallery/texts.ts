@@ -43,7 +43,7 @@ export function texts(chapter: VBox): void {
     { text: '<b>张三</b>', color: '#ffd200' },
     { text: '大人获得' },
     { text: '一品大员', color: '#24ff00', size: 30 },
-    { text: '称号，<br/>赏银一万两&nbsp;！' },
+    { text: '称号，\n赏银一万两！' },
   ];
   rich.add(RichText, { width: 700, wordWrap: true, align: 'center', leading: 8, pieces });
 }

@@ -23,7 +23,6 @@ export interface Atlas {
 export class FrameAnimation extends Box {
   #atlas: Atlas | undefined;
   #pictures: readonly string[] = [];
-  #frames: readonly Frame[] | undefined;
   #index = 0;
   #loop = true;
   #isPlaying = false;
@@ -49,12 +48,7 @@ export class FrameAnimation extends Box {
   }
   set atlas(atlas: Atlas | undefined) {
     this.#atlas = atlas;
-    const sheet = atlas && picture(atlas.skin);
-    // The sheet may hold more pixels than its size says.
-    this.style('background', sheet ? `url("${sheet.url}") 0 0 / ${sheet.width}px ${sheet.height}px no-repeat` : '');
-    this.contentChanged('x');
-    this.contentChanged('y');
-    this.#show(this.#index);
+    this.#sourceChanged();
   }
 
   /** Pictures to play in place of an atlas. */
@@ -62,18 +56,42 @@ export class FrameAnimation extends Box {
     return this.#pictures;
   }
   set pictures(skins: readonly string[]) {
+    if (!skins.length && !this.#pictures.length) return;
     this.#pictures = skins;
+    this.#index = 0;
     void loadPictures(skins);
-    this.#show(0);
+    this.#sourceChanged();
+  }
+
+  /** The atlas, unless pictures play in its place. */
+  get #cutFrom(): Atlas | undefined {
+    return this.#pictures.length ? undefined : this.#atlas;
+  }
+
+  #sourceChanged(): void {
+    const sheet = this.#cutFrom && picture(this.#cutFrom.skin);
+    this.skin = '';
+    this.style('backgroundImage', sheet ? `url("${sheet.url}")` : '');
+    // The sheet may hold more pixels than its size says.
+    this.style('backgroundSize', sheet ? `${sheet.width}px ${sheet.height}px` : '');
+    this.style('backgroundPosition', '');
+    this.style('clipPath', '');
+    this.contentChanged('x');
+    this.contentChanged('y');
+    this.#show(this.#index);
+  }
+
+  /** Whether a play without frames waits for them; else it is over at once. */
+  protected get waitsForFrames(): boolean {
+    return true;
   }
 
   get isPlaying(): boolean {
     return this.#isPlaying;
   }
 
-  /** Plays all frames, or the ones given, from `start` on. It may begin before its atlas has come. */
-  play(start = 0, loop = true, frames?: readonly Frame[]): void {
-    this.#frames = frames;
+  /** Plays from the frame `start` on. It may begin before its atlas has come. */
+  play(start = 0, loop = true): void {
     this.#loop = loop;
     this.#isPlaying = true;
     this.el.classList.toggle('looping', loop);
@@ -94,8 +112,8 @@ export class FrameAnimation extends Box {
   readonly #step = (): void => {
     // A loop that nobody can see rests. Icons are thrown away by the hundred, and their lights would run for ever.
     if (this.#loop && !this.isShown) return stop(this, this.#step);
-    const count = (this.#frames ?? this.#atlas?.frames ?? this.#pictures).length;
-    if (!count) return;
+    const count = (this.#cutFrom?.frames ?? this.#pictures).length;
+    if (!count && (this.#loop || this.waitsForFrames)) return;
     if (this.#index + 1 < count || this.#loop) return this.#show((this.#index + 1) % count);
     this.stop();
     this.#onComplete?.();
@@ -103,7 +121,7 @@ export class FrameAnimation extends Box {
 
   #show(index: number): void {
     this.#index = index;
-    const [atlas, frame] = [this.#atlas, (this.#frames ?? this.#atlas?.frames)?.[index]];
+    const [atlas, frame] = [this.#cutFrom, this.#cutFrom?.frames[index]];
     if (!atlas) this.skin = this.#pictures[index] ?? '';
     if (!atlas || !frame) return;
     const { offsetX, offsetY, w, h } = frame;
@@ -113,6 +131,6 @@ export class FrameAnimation extends Box {
   }
 
   protected override natural(): { readonly width: number; readonly height: number } | undefined {
-    return this.#atlas ?? super.natural();
+    return this.#cutFrom ?? super.natural();
   }
 }

@@ -8,17 +8,22 @@ const effectMs = 200;
 export const dialogMask = new Box().set({ left: 0, right: 0, top: 0, bottom: 0, color: 'rgb(0 0 0 / .6)' });
 dialogMask.onTap(() => {});
 
-/** Open dialogs, in the order they were opened. */
 const open = new Set<Dialog>();
 
+/** One that was opened earlier may lie in a higher layer. */
+const byHeight = (a: Box, b: Box): number => (a.el.compareDocumentPosition(b.el) & Node.DOCUMENT_POSITION_FOLLOWING ? -1 : 1);
+
 /**
- * Puts the mask right under the dialog that was opened last and is on the display. Whoever takes dialogs off the display, or puts
- * them back, calls this.
+ * Puts the mask right under the topmost dialog on the display. Whoever takes dialogs off the display, or puts them back, calls
+ * this.
  */
 export function placeMask(): void {
   stopTweens(dialogMask);
   dialogMask.alpha = 1;
-  const top = [...open].findLast((dialog) => dialog.parent);
+  const top = [...open]
+    .filter((dialog) => dialog.parent)
+    .sort(byHeight)
+    .at(-1);
   if (!top) return dialogMask.removeSelf();
   const layer = top.parent!;
   const below = layer.children.filter((child) => child !== dialogMask).indexOf(top);

@@ -79,11 +79,19 @@ export class TextInput extends Lettered {
     this.#field.blur();
   }
 
+  /** What is too much goes where it was written, before the cursor: the end of the text stays. */
   #keepRules(): void {
-    const written = characters(this.text);
-    const kept = written.filter((character) => this.#allowed?.test(character) ?? true).slice(0, this.#maxChars);
-    // Writing a field's text moves the cursor to its end.
-    if (kept.length < written.length) this.text = kept.join('');
+    const { text } = this;
+    const cursor = this.#field.selectionEnd ?? text.length;
+    const allowed = (part: string): string[] => characters(part).filter((character) => this.#allowed?.test(character) ?? true);
+    const behind = allowed(text.slice(cursor)).slice(0, this.#maxChars);
+    const before = allowed(text.slice(0, cursor))
+      .slice(0, this.#maxChars - behind.length)
+      .join('');
+    const kept = before + behind.join('');
+    if (kept === text) return;
+    this.text = kept;
+    this.#field.setSelectionRange(before.length, before.length);
   }
 }
 

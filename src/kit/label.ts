@@ -226,8 +226,7 @@ export class RichText extends Label {
     let size = 36;
     this.#pieces = pieces.map((piece) => {
       size = piece.size ?? size;
-      const text = piece.text.replaceAll('<br/>', '\n').replaceAll('&nbsp;', '\u00a0');
-      return { text, size, color: piece.color ?? '#ffffff' };
+      return { text: piece.text, size, color: piece.color ?? '#ffffff' };
     });
     super.text = this.#pieces.map((piece) => piece.text).join('');
     this.textChanged();

@@ -84,9 +84,12 @@ export class Particles extends Box {
     const seconds = Math.min((now - this.#drawnAt) / 1000, 0.1);
     this.#drawnAt = now;
     const [effect, image] = [this.#effect, this.#image];
-    if (!effect || !image || !this.isShown) return;
-    this.#move(effect, seconds);
-    this.#paint(effect, image);
+    if (effect && image && (this.isShown || !this.#isPlaying)) {
+      // The last ones don't wait for a page that has been left.
+      if (!this.isShown) this.#particles = [];
+      this.#move(effect, seconds);
+      this.#paint(effect, image);
+    }
     if (!this.#isPlaying && !this.#particles.length) stop(this, this.#draw);
   };
 

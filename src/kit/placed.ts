@@ -78,37 +78,37 @@ export abstract class Placed {
     return this.axes.x.near;
   }
   set left(left: number | undefined) {
-    this.axes.x.tell({ near: told(left), center: undefined });
+    this.#hang('x', 'near', left);
   }
   get right(): number | undefined {
     return this.axes.x.far;
   }
   set right(right: number | undefined) {
-    this.axes.x.tell({ far: told(right), center: undefined });
+    this.#hang('x', 'far', right);
   }
   get top(): number | undefined {
     return this.axes.y.near;
   }
   set top(top: number | undefined) {
-    this.axes.y.tell({ near: told(top), center: undefined });
+    this.#hang('y', 'near', top);
   }
   get bottom(): number | undefined {
     return this.axes.y.far;
   }
   set bottom(bottom: number | undefined) {
-    this.axes.y.tell({ far: told(bottom), center: undefined });
+    this.#hang('y', 'far', bottom);
   }
   get centerX(): number | undefined {
     return this.axes.x.center;
   }
   set centerX(offset: number | undefined) {
-    this.axes.x.tell({ center: told(offset), near: undefined, far: undefined });
+    this.#hang('x', 'center', offset);
   }
   get centerY(): number | undefined {
     return this.axes.y.center;
   }
   set centerY(offset: number | undefined) {
-    this.axes.y.tell({ center: told(offset), near: undefined, far: undefined });
+    this.#hang('y', 'center', offset);
   }
 
   /** The point that x and y place and that scale and rotation turn about: a share of the size, or pixels (pivot). */
@@ -279,6 +279,13 @@ export abstract class Placed {
     settle();
     const axis = this.axes[side];
     return this.#parent?.startInRow(this, side) === undefined ? axis.start + axis.hold : axis.pos;
+  }
+
+  /** The middle takes the place of the edges, and an edge that of the middle. Unsetting one leaves the others alone. */
+  #hang(side: Side, by: 'near' | 'far' | 'center', value: number | undefined): void {
+    const distance = told(value);
+    const rivals = by === 'center' ? { near: undefined, far: undefined } : { center: undefined };
+    this.axes[side].tell({ ...(distance !== undefined && rivals), [by]: distance });
   }
 
   /** A stretched node that gets a size of its own keeps the edge that it begins at. */

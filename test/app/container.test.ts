@@ -5,6 +5,8 @@ import { SceneCommand, registerSceneCommand } from '../../src/app/SceneCommand.t
 import { installViews } from '../../src/app/views.ts';
 import { Box, Dialog, dialogMask, stage } from '../../src/kit/index.ts';
 import { type Notice, sendNotification } from '../../src/mvc/index.ts';
+import { shows, tap } from '../screen.ts';
+import { serve } from '../ui/serve.ts';
 
 /** What the views heard, in order. */
 let heard: string[] = [];
@@ -41,14 +43,21 @@ beforeEach(() => {
   installViews({
     HomeUI: recorded('home', Box, { haveMask: true, ...caring('home') }),
     GuestInfoUI: recorded('hero', Box, caring('hero')),
-    AddLevelUI: recorded('promotion', Box),
+    // Most pages want to know only when they are on top again: for their music.
+    AddLevelUI: recorded('promotion', Box, { onAppear: () => heard.push('promotion appear') }),
     GameTipUI: recorded('tip', Box),
+    HeroActivityUI: recorded('activity', Box),
+    StoryUI: recorded('story', Box),
+    ZozuzGiftDialog: recorded('gift', Dialog),
     TipsDialogUI: recorded('question', Dialog),
     InfoDialogUI: recorded('rules', Dialog),
   });
   heard = [];
 });
-afterEach(() => vi.restoreAllMocks());
+afterEach(() => {
+  vi.restoreAllMocks();
+  vi.unstubAllGlobals();
+});
 
 const layer = (): string[] => container.mBottom.children.map((child) => (child === dialogMask ? 'mask' : child.name));
 const settle = (): Promise<unknown> => vi.advanceTimersByTimeAsync(500);
@@ -102,15 +111,56 @@ test('each opening of a dialog shows its own data, also while the one before is 
 });
 
 test('an account switch leaves nothing on the display and opens nothing that was asked for before', async () => {
-  vi.spyOn(console, 'error').mockImplementation(() => {});
+  await serve({}, {}, ['heroActivities_1']);
   sendNotification(SceneCommand.SHOW_HOME);
   sendNotification(SceneCommand.SHOW_TIPS_DIALOG, { desc: '?' });
-  sendNotification(SceneCommand.SHOW_GUEST);
+  sendNotification(SceneCommand.SHOW_HERO_ACTIVITY, 1);
+  sendNotification(SceneCommand.SHOW_NORMAL_TOAST, { text: '好', fun: () => sendNotification(SceneCommand.SHOW_ADD_LAVEL) });
   sendNotification(SceneCommand.CLEAR_ALL_PAGE);
-  await settle();
+  await vi.advanceTimersByTimeAsync(2000);
   expect([layer(), container.mTop.children]).toEqual([[], []]);
   sendNotification(SceneCommand.SHOW_HOME);
   expect(layer()).toEqual(['home']);
+});
+
+test('a page waits behind the busy overlay for each of its groups once, and one that fails leaves the player free', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  await serve({}, {}, ['heroActivities_1', 'heroActivities_2']);
+  sendNotification(SceneCommand.SHOW_HOME);
+  heard = [];
+  const waits = [];
+  for (const id of [2, 1, 2, 3]) {
+    sendNotification(SceneCommand.SHOW_HERO_ACTIVITY, id);
+    waits.push(container.mTop.children.length);
+    await settle();
+  }
+  expect(waits).toEqual([1, 1, 0, 1]);
+  expect(heard.filter((line) => line.startsWith('activity'))).toEqual(
+    ['update 2', 'show 2', 'update 1', 'update 2'].map((line) => `activity ${line}`),
+  );
+  expect([shows('加载失败，请重试'), container.mTop.children]).toEqual([true, []]);
+});
+
+test('a story whose pictures fail is not lost: it is told when the player tries again', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  await serve({});
+  sendNotification(SceneCommand.SHOW_HOME);
+  sendNotification(SceneCommand.SHOW_STORY as unknown as Notice);
+  await settle();
+  await serve({}, {}, ['story']);
+  tap('重试');
+  await settle();
+  expect([layer(), shows('重试')]).toEqual([['home', 'story'], false]);
+});
+
+test('a dialog above all others keeps the mask, whatever opens below it', async () => {
+  sendNotification(SceneCommand.SHOW_ZOZUZ_GIFT_DIALOG, { items: [], repeat: false });
+  sendNotification(SceneCommand.SHOW_TIPS_DIALOG, { desc: '?' });
+  await settle();
+  expect([layer(), container.mTop.children.indexOf(dialogMask)]).toEqual([['question'], 0]);
+  sendNotification(SceneCommand.CLOSE_ZOZUZ_GIFT_DIALOG);
+  await settle();
+  expect(layer()).toEqual(['mask', 'question']);
 });
 
 test('the busy overlay is counted', () => {
@@ -124,19 +174,34 @@ test('the busy overlay is counted', () => {
   expect(after).toEqual([1, 1, 1, 0, 0, 1]);
 });
 
-/** The rules of the stack in their shortest form: what lies on the display after each step. */
+/** The rules in their shortest form: what lies on the display after each step. */
 class Model {
   stack: string[] = [];
-  overlay = false;
+  /** What has opened after the overlay and has shown ever since; nothing without the overlay. */
+  overOverlay: string[] | undefined;
   static readonly dialogs = new Set(['question', 'rules']);
 
   open(name: string): void {
-    if (name === 'tip') this.overlay = true;
-    else if (!this.shown.includes(name)) this.stack = [...this.stack.filter((each) => each !== name), name];
+    if (name === 'tip') this.overOverlay ??= [];
+    else if (!this.shown.includes(name)) {
+      this.stack = [...this.stack.filter((each) => each !== name), name];
+      this.overOverlay &&= [...this.overOverlay, name].filter((each) => this.shown.includes(each));
+    }
   }
   close(name: string): void {
-    if (name === 'tip') this.overlay = false;
-    else this.stack = this.stack.filter((each) => each !== name);
+    if (name === 'tip') this.overOverlay = undefined;
+    this.stack = this.stack.filter((each) => each !== name);
+    this.overOverlay &&= this.overOverlay.filter((each) => each !== name);
+  }
+  /** From the bottom up, with the mask under the topmost dialog. */
+  get display(): string[] {
+    const over = this.overOverlay;
+    const all = [...this.shown.filter((name) => !over?.includes(name)), ...(over ? ['tip', ...over] : [])];
+    const top = all.findLastIndex((name) => Model.dialogs.has(name));
+    return top < 0 ? all : all.toSpliced(top, 0, 'mask');
+  }
+  get topPage(): string | undefined {
+    return this.stack.findLast((name) => !Model.dialogs.has(name));
   }
   get shown(): string[] {
     return this.stack.slice(
@@ -166,16 +231,14 @@ test('any sequence of openings and closings follows the rules', async () => {
     way.push(`${isOpening ? 'open' : 'close'} ${name}`);
     sendNotification(notices[name][isOpening ? 0 : 1] as Notice);
     model[isOpening ? 'open' : 'close'](name);
+    const hint = way.slice(-8).join(', ');
+    if (model.topPage)
+      expect(
+        heard.findLast((line) => line.endsWith(' appear')),
+        hint,
+      ).toBe(`${model.topPage} appear`);
     if (chance.next() < 0.5) continue;
     await settle();
-    const shown = layer();
-    const hint = way.slice(-8).join(', ');
-    expect(
-      shown.filter((each) => each !== 'mask' && each !== 'tip'),
-      hint,
-    ).toEqual(model.shown);
-    expect(shown.includes('tip'), hint).toBe(model.overlay);
-    const top = shown.findLast((each) => Model.dialogs.has(each));
-    expect(shown[shown.indexOf('mask') + 1], hint).toBe(top ?? shown[0]);
+    expect(layer(), hint).toEqual(model.display);
   }
 });

@@ -1,7 +1,12 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { getRes, initResources, loadRes } from '../../src/app/resources.ts';
+import { getRes, initResources, loadRes, loadReses, scaleImgSkinToFit } from '../../src/app/resources.ts';
+import { Image } from '../../src/kit/index.ts';
+import { serve } from '../ui/serve.ts';
 
-afterEach(() => vi.unstubAllGlobals());
+afterEach(() => {
+  vi.restoreAllMocks();
+  vi.unstubAllGlobals();
+});
 
 test('a file that many want is fetched once, and again only when it did not come', async () => {
   const fetch = vi
@@ -16,4 +21,41 @@ test('a file that many want is fetched once, and again only when it did not come
   await ask();
   await ask();
   expect([getRes('a'), fetch.mock.calls.length]).toEqual([{ id: 1 }, 2]);
+});
+
+test('a picture that does not come fails its group, a key that the list lacks does not', async () => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  await serve({}, { seal: [10, 10] });
+  vi.spyOn(HTMLImageElement.prototype, 'decode').mockRejectedValueOnce(new Error('gone'));
+  await expect(loadReses(['seal_png'])).rejects.toThrow('seal.png');
+  await expect(loadReses(['seal_png', 'unknown_png'])).resolves.toBeUndefined();
+});
+
+test('a slow host is waited for as long as it sends anything, a silent one is not', async () => {
+  await serve({}, { first: [1, 1], second: [1, 1], never: [1, 1] });
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  const seconds: Record<string, number> = { first: 50, second: 100, never: 9999 };
+  vi.spyOn(HTMLImageElement.prototype, 'decode').mockImplementation(function (this: HTMLImageElement) {
+    return new Promise((come) => setTimeout(come, 1000 * seconds[/(\w+)\.png/.exec(this.src)![1]!]!));
+  });
+  const [progress, failed] = [vi.fn(), vi.fn()];
+  loadReses(['first_png', 'second_png', 'never_png'], progress).catch(failed);
+  await vi.advanceTimersByTimeAsync(159_000);
+  expect([progress.mock.calls.length, failed.mock.calls.length]).toEqual([2, 0]);
+  await vi.advanceTimersByTimeAsync(2000);
+  expect(failed).toHaveBeenCalled();
+});
+
+test.each([
+  [[200, 100], { width: 100, height: 100 }, [200, 100]],
+  [[100, 200], { width: 100, height: 100 }, [100, 200]],
+  [[50, 50], { width: 100, height: 100 }, [100, 100]],
+  [[50, 25], { width: 100 }, [100, 50]],
+  [[200, 100], { width: 100 }, [200, 100]],
+  [[200, 100], { height: 50 }, [100, 50]],
+] as const)('a picture of %j covers %j as %j', async (size, box, covering) => {
+  await serve({}, { scene: size });
+  const image = new Image();
+  scaleImgSkinToFit(image, box, 'scene_png');
+  expect([image.width, image.height]).toEqual(covering);
 });

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { Box, type Props, HBox, Image, Label, VBox, installPictures, resetAll, stage } from '../../src/kit/index.ts';
+import { Box, type Props, HBox, Image, Label, VBox, installPictures, resetAll, scaleMode, stage } from '../../src/kit/index.ts';
 
 installPictures({ 'def/assets/home/btn_map.png': [120, 90] });
 
@@ -108,6 +108,21 @@ test('a node moves to another parent and stays where it is', () => {
   coin.moveTo(to);
   expect([coin.parent, coin.x, coin.y]).toEqual([to, -180, 120]);
 });
+
+test('unsetting one way to place a node leaves the others alone', () => {
+  const parent = stage.add(Box, { width: 100, height: 100 });
+  const node = parent.add(Box, { width: 20, height: 20, right: 10, centerX: undefined, centerY: 0, top: Number.NaN });
+  expect([node.x, node.y]).toEqual([70, 40]);
+});
+
+test.each([
+  [0.6, 'showAll'],
+  [2732 / 2048, 'showAll'],
+  [1.5, 'fixedWidth'],
+  [1334 / 750, 'fixedWidth'],
+  [1.9, 'showAll'],
+  [734 / 375, 'noScale'],
+])('a window %f times as high as wide is filled by %s', (ratio, mode) => expect(scaleMode(ratio)).toBe(mode));
 
 test('a layout is rescaled as it was told, and back without a trace', () => {
   const layout = stage.add(Box, { width: 100, height: 100 });

@@ -41,9 +41,9 @@ test('a new width breaks the lines anew, and moves what stands below', () => {
 
 test('rich text sets runs of different size in one line, and takes markup as it stands', () => {
   const text = stage.add(RichText, { width: 200, wordWrap: true });
-  text.pieces = [{ text: '<b>张三</b>' }, { text: '大人', size: 40, color: '#ffd200' }, { text: '升官<br/>了&nbsp;' }];
+  text.pieces = [{ text: '<b>张三</b>' }, { text: '大人', size: 40, color: '#ffd200' }, { text: '升官\n<br/>' }];
   expect(text.el.querySelector('b')).toBeNull();
-  expect(lines(text)).toEqual(['&lt;b&gt;张三&lt;/b&gt;', '大人升官', '了&nbsp;']);
+  expect(lines(text)).toEqual(['&lt;b&gt;张三&lt;/b&gt;', '大人升官', '&lt;br/&gt;']);
   expect(text.height).toBeCloseTo(1.2 * (36 + 40 + 40));
   text.text = '平民';
   expect(lines(text)).toEqual(['平民']);
@@ -59,6 +59,12 @@ test('what the player writes keeps to the rules once it is a text; what code wri
   expect(input.text).toBe('guanju');
   write('官😀居一品');
   expect(input.text).toBe('官😀居');
+  // A full field keeps its end when something is written into its middle.
+  const field = input.el as HTMLInputElement;
+  field.value = '官大居一';
+  field.setSelectionRange(2, 2);
+  field.dispatchEvent(new InputEvent('input'));
+  expect([input.text, field.selectionEnd]).toEqual(['官居一', 1]);
   input.restrict = '0-9';
   write('1a2');
   expect(input.text).toBe('12');

@@ -23,7 +23,7 @@ function noteOpening({ view }: PageEntry, body: (typeof bodies)[string]): void {
 
 /** Everything behind the screens, with a container that only writes down what it is asked for. */
 const container = {
-  open: noteOpening,
+  enter: noteOpening,
   openAbove: noteOpening,
   close: ({ view }: PageEntry) => pages.push(`-${view}`),
   discard: ({ view }: PageEntry) => pages.push(`-${view}`),

@@ -1,24 +1,48 @@
 import { type Atlas, FrameAnimation } from '../../kit/index.ts';
-import { getRes, loadRes } from '../resources.ts';
+import { getRes, getResUrl, loadRes } from '../resources.ts';
+
+/** Series of whole pictures by their name: whoever has made one, all may play it. */
+const sequences = new Map<string, readonly string[]>();
 
 /** Plays an animation known by its resource key. It may be told to play before its frames have come. */
 export class AtlasAnimation extends FrameAnimation {
   #key = '';
+  /** The frames won't come: whoever waits for the end of a play mustn't wait for them. */
+  #isLost = false;
 
   get key(): string {
     return this.#key;
   }
   set key(key: string) {
     this.#key = key;
-    this.#show();
-    if (!getRes(key))
-      void loadRes(key).then(
-        () => this.#show(),
-        (cause: unknown) => console.error(`The animation ${key} stays empty.`, cause),
-      );
+    this.#isLost = false;
+    this.atlas = getRes(key) as Atlas | undefined;
+    if (!this.atlas) void this.#load(key);
   }
 
-  #show(): void {
-    this.atlas = getRes(this.#key) as Atlas | undefined;
+  async #load(key: string): Promise<void> {
+    await loadRes(key).catch((cause: unknown) => console.error(`The animation ${key} stays empty.`, cause));
+    if (key !== this.#key) return;
+    this.atlas = getRes(key) as Atlas | undefined;
+    this.#isLost = !this.atlas;
+  }
+
+  protected override get waitsForFrames(): boolean {
+    return !this.#isLost;
+  }
+
+  /** Plays the atlas, or the series that `createFrames` has given this name. */
+  override play(start = 0, loop = true, name = ''): void {
+    this.pictures = sequences.get(name) ?? [];
+    super.play(start, loop);
+  }
+
+  /** Names the series "key_1_png" to "key_<count>_png", as far as there are such pictures. */
+  createFrames(key: string, count: number, name: string): void {
+    sequences.set(name, this.aniUrls(key, count));
+  }
+
+  aniUrls(key: string, count: number): string[] {
+    return Array.from({ length: count }, (_, i) => getResUrl(`${key}_${i + 1}_png`)).filter((url) => url);
   }
 }

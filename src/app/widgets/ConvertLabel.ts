@@ -26,6 +26,10 @@ export class ConvertLabel extends Label {
 
   #put(part: number, key: string): void {
     this.#parts[part] = key && qvConcatText(key);
+    this.updateText();
+  }
+
+  updateText(): void {
     this.text = this.#parts.join('');
   }
 }

@@ -11,7 +11,7 @@ export class EffectParticles extends Particles {
   set key(key: string) {
     this.#key = key;
     void loadRes(key).then(
-      () => (this.effect = getRes(key) as ParticleEffect | undefined),
+      () => (this.effect = getRes(this.#key) as ParticleEffect | undefined),
       (cause: unknown) => console.error(`The particles ${key} don't fly.`, cause),
     );
   }

@@ -8,11 +8,18 @@ export class TweenProgressBar extends ProgressBar {
   qvIsOnlyAdd = false;
   /** Only falls, through the empty bar and on from the full one. */
   qvIsOnlyDel = false;
-  /** Runs whenever a new value has been reached. */
-  onArrived: (() => void) | undefined;
 
   #target = 0;
+  #completeFun: (() => void) | undefined;
   #running = false;
+
+  /** `fun` runs whenever a value written to `qvValue` has been reached. */
+  onCompleteFun(fun: () => void): void {
+    this.#completeFun = fun;
+  }
+  clearCompleteFun(): void {
+    this.#completeFun = undefined;
+  }
 
   get isPlay(): boolean {
     return this.#running;
@@ -28,7 +35,8 @@ export class TweenProgressBar extends ProgressBar {
       this.value = this.#target;
     }
     this.#target = value;
-    void this.#glide(value);
+    // A share of nothing would never be reached.
+    void this.#glide(Number.isFinite(value) ? value : Number(value > 0));
   }
 
   /** Shows a value at once, wherever the bar was gliding to. */
@@ -43,15 +51,16 @@ export class TweenProgressBar extends ProgressBar {
     const from = this.value;
     const turn = this.qvIsOnlyAdd && value <= from ? 1 : this.qvIsOnlyDel && value >= from ? 0 : undefined;
     if (turn !== undefined) {
-      await this.#moveTo(turn);
+      await this.tw(turn);
       this.value = 1 - turn;
     }
-    await this.#moveTo(value);
+    await this.tw(value);
     this.#running = false;
-    this.onArrived?.();
+    this.#completeFun?.();
   }
 
-  #moveTo(value: number): Promise<void> {
-    return tween(this, { value }, Math.abs(value - this.value) / this.qvTwSpeed);
+  /** Moves straight to a value, at the bar's own speed unless it is given a time. */
+  tw(value: number, ms = Math.abs(value - this.value) / this.qvTwSpeed): Promise<void> {
+    return tween(this, { value }, ms);
   }
 }

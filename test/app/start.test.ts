@@ -1,0 +1,56 @@
+import { expect, test, vi } from 'vitest';
+import { GameMain } from '../../src/app/GameMain.ts';
+import { listen } from '../../src/mvc/index.ts';
+import { GameCommand } from '../../src/net/GameCommand.ts';
+import { ServerCommand } from '../../src/net/ServerCommand.ts';
+import { later, tap } from '../screen.ts';
+
+const shell = vi.hoisted(() => {
+  const nativeShell = { totalMemory: 1000, imageReleaseInterval: 0 };
+  Object.assign(window, { nativeShell });
+  return nativeShell;
+});
+vi.mock('../../src/net/codec.ts', () => ({ loadCodec: async () => {} }));
+
+test('in the shell the start waits to be told who it is, reports its progress, and shows itself to ask for a retry', async () => {
+  for (const level of ['info', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {});
+  const names = ['text_config_json', 'girl_json', 'item_json', 'hero_json'];
+  const list = {
+    groups: [
+      { name: 'preload', keys: 'text_config_json,girl_json' },
+      { name: 'basic', keys: 'item_json,hero_json' },
+    ],
+    resources: names.map((name) => ({ name, type: 'json', url: name })),
+  };
+  let missing = 'hero_json';
+  const fetch = vi.fn(async (url: string) => ({
+    ok: !url.endsWith(missing),
+    json: async () => (url.includes('res.') ? list : {}),
+  }));
+  vi.stubGlobal('fetch', fetch);
+  const told: unknown[] = [];
+  let answer = (): void => {};
+  listen(GameCommand.ONGAME_INFO_CALLBACK, (goOn) => (answer = goOn));
+  listen(GameCommand.SEND_MSG_2_NATIVE, ({ type, data }) =>
+    told.push((data as { progress?: number } | undefined)?.progress ?? type),
+  );
+  const { RESOURCE_LOAD_COMPLETE, LOGIN_KORVEX } = ServerCommand;
+  for (const step of [GameCommand.INIT_MUSIC, RESOURCE_LOAD_COMPLETE, GameCommand.BASCI_RESOURCE_LOAD_COMPLETE, LOGIN_KORVEX]) {
+    listen(step, () => told.push(step.name));
+  }
+
+  new GameMain([], async () => {});
+  await later();
+  expect([told.splice(0), fetch.mock.calls, shell.imageReleaseInterval]).toEqual([['get_game_info'], [], 10_000]);
+
+  answer();
+  answer();
+  await later();
+  expect(told.splice(0, 5)).toEqual(['game_init_music', 'game_start', 'server_resource_load_complete', 15, 30]);
+  expect(new Set(told.splice(0))).toEqual(new Set([65, 'show_game']));
+
+  missing = 'nothing';
+  tap('重试');
+  await later();
+  expect(told).toEqual([65, 100, 'basic_resource_load_complete', 'server_login_korvex']);
+});
