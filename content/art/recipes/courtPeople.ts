@@ -7,7 +7,7 @@ import { wifeLooks } from './peopleWifeLooks.ts';
 /** Who stands in the court of the mansion, and how large: the further back, the smaller. */
 const household: Readonly<Record<string, readonly [look: Traits, scale: number]>> = {
   guanjia: [{ seed: 1000, ...heroLooks[1000]! }, 0.845],
-  shiye: [{ seed: 10002, ...speakerLooks[10002]! }, 0.375],
+  shiye: [{ seed: 10002, ...speakerLooks[10002]! }, 0.45],
   hongyan: [{ seed: 2018, role: 'wife', ...wifeLooks[2018]! }, 0.58],
   zisi: [
     {

@@ -1,39 +1,18 @@
+import { Chance } from '../kit/chance.ts';
 import { folders } from '../kit/folder.ts';
 import { ramps } from '../kit/palette.ts';
-import { lawn, paving, post, vessel } from '../kit/scene/court.ts';
+import { flowerBed, lawn, paving, post } from '../kit/scene/court.ts';
 import { facade } from '../kit/scene/facade.ts';
 import { bloomingTree, gateWall, lotus, tub, wishes } from '../kit/scene/garden.ts';
 import { hall, lantern } from '../kit/scene/hall.ts';
 import { cloud, mist, mountains, rock, tree, water } from '../kit/scene/land.ts';
 import { junk } from '../kit/scene/masonry.ts';
 import { balustrade, bronzeCrane, platformFace } from '../kit/scene/stairs.ts';
-import { blur, box, dot, group, line, linear, move, oval, path, radial } from '../kit/svg.ts';
+import { blur, box, dot, group, line, linear, move, oval, radial } from '../kit/svg.ts';
+import { censer, cranes, koi, lattice, shrub, stone } from './courtOrnaments.ts';
 
-const { rose, moss, jade } = ramps;
+const { rose } = ramps;
 const [width, height] = [1921, 1920];
-
-const shrub = (tone: typeof rose) =>
-  group(
-    'translate(0 -54)',
-    path('M-40 4C-58 -18 -34 -52 -14 -46C-8 -72 32 -70 34 -44C58 -42 56 -6 40 4Z', linear([moss.light, moss.mid, jade.deep]), {
-      stroke: jade.deep,
-      'stroke-width': 2,
-    }),
-    (
-      [
-        [-24, -26],
-        [4, -46],
-        [26, -24],
-        [0, -16],
-        [-8, -34],
-        [34, -10],
-      ] as const
-    )
-      .map(([x, y]) => dot(x, y, 7, tone.mid, { stroke: tone.dark, 'stroke-width': 1.6 }))
-      .join(''),
-  );
-
-const stone = ['#c9bc98', '#f6eed6', '#b3a580'];
 
 /** The great way from the hall's steps to the gate, clouds carved into its slabs. */
 const way = (x: number, top: number, wide: number) => {
@@ -65,7 +44,7 @@ const way = (x: number, top: number, wide: number) => {
 /** Sky and mountains behind the mansion. */
 const horizon = () =>
   [
-    box(0, 0, width, 1060, 0, linear(['#6fadc4', '#a9d5d4', '#f8ecd0', '#f6ddb8'])),
+    box(0, 0, width, 1060, 0, linear(['#5fa3c0', '#a9d5d4', '#f8ecd0', '#f6ddb8'])),
     dot(
       1290,
       360,
@@ -98,32 +77,33 @@ const garden =
 const pond =
   'M1380 1330C1430 1240 1600 1246 1700 1262C1820 1244 1990 1262 2010 1350V1600C1920 1690 1700 1700 1600 1668C1440 1690 1300 1560 1380 1330Z';
 
-/** Three cranes on their way south. */
-const cranes = () => {
-  const crane = (x: number, y: number, size: number) =>
-    group(
-      `translate(${x} ${y}) scale(${size})`,
-      path('M0 0C-16 -6 -30 -30 -52 -34C-44 -20 -32 -4 -8 6Z', linear(['#2b2a33', '#ffffff'], 30), {
-        stroke: '#57504a',
-        'stroke-width': 1.2,
-      }),
-      path('M2 0C14 -10 22 -32 44 -40C42 -22 30 -4 10 6Z', linear(['#2b2a33', '#ffffff'], 150), {
-        stroke: '#57504a',
-        'stroke-width': 1.2,
-      }),
-      path('M-40 12C-24 -2 4 -6 22 2C34 6 44 2 56 -4L58 -1C48 8 36 12 22 10C4 16 -22 16 -40 12Z', '#fffaf0', {
-        stroke: '#57504a',
-        'stroke-width': 1.2,
-      }),
-      line('M-40 12L-62 18M-36 13L-60 22', '#352b29', 1.6),
-      line('M58 -3L70 -5', '#8a6a3a', 2.2),
-      dot(57, -4, 2.8, ramps.cinnabar.mid),
-    );
-  return crane(172, 42, 0.82) + crane(84, 62, 0.62) + crane(150, 88, 0.5);
+/** What the wind has shaken from the trees. */
+const fallenPetals = () => {
+  const chance = new Chance('fallen');
+  return Array.from({ length: 150 }, () => {
+    const [x, y] = [width * Math.sqrt(chance.next()), chance.between(1060, 1800)];
+    const petal = oval(0, 0, chance.between(4, 7), 3, chance.pick([rose.light, rose.mid]), {
+      stroke: rose.dark,
+      'stroke-width': 0.5,
+    });
+    return move(x, y, group(`rotate(${Math.round(chance.between(-40, 40))})`, petal));
+  }).join('');
 };
 
-/** Everything that stands on the mansion's ground; the sky above it is left open. */
-const court = () =>
+/** A lantern's light stands still, so that only the lantern itself has to be moved. */
+const lamplight = (x: number, y: number, reach: number) =>
+  dot(
+    x,
+    y,
+    reach,
+    radial([
+      [0, '#ffc56a', 0.6],
+      [1, '#ffb45a', 0],
+    ]),
+  );
+
+/** The garden wall, and what looks over it. */
+const beyond = () =>
   [
     hall(1430, 884, 1.25, { width: 120, depth: 110, storeys: 4, pointed: true, bays: 3, tiles: 'jade', yaw: -18 }),
     hall(1790, 890, 1.25, { width: 220, depth: 120, bays: 5, tiles: 'indigo', yaw: 20 }),
@@ -133,6 +113,31 @@ const court = () =>
     tree('bamboo', 1620, 940, 280, 'm3'),
     tree('pine', 1900, 950, 330, 'm4'),
     gateWall(1560, 1030, 1700, 420, 236, 100, { seed: 'mansion gate', trees: ['plum'] }),
+  ].join('');
+
+/** Two storeys, each under its golden roof. */
+const greatHall = () =>
+  [
+    facade(700, 1110, { width: 860, walls: 300, bays: 3, rise: 50, base: 54, lanterns: false }),
+    facade(700, 676, {
+      width: 590,
+      walls: 130,
+      bays: 5,
+      rise: 96,
+      base: 10,
+      open: 0,
+      name: '明德堂',
+      lanterns: false,
+      boardRise: -30,
+    }),
+  ].join('');
+
+const wishingTree = () => bloomingTree(1835, 1233, 505, 'm5');
+
+/** Everything on the mansion's ground. */
+const court = () =>
+  [
+    beyond(),
     paving(0, 1028, width, 900, 'mansion', '#dccfac', [118, 50]),
     box(
       0,
@@ -146,7 +151,11 @@ const court = () =>
       ]),
     ),
     way(700, 1150, 330),
-    facade(700, 1110, { width: 860, walls: 300, bays: 5, rise: 190, base: 54, name: '明德堂', lanterns: false, boardRise: 126 }),
+    fallenPetals(),
+    lattice(110, 900),
+    lattice(1290, 900),
+    greatHall(),
+    ...[413, 987].map((x) => lamplight(x, 866, 110)),
     [0, 1, 2, 3]
       .map((i) =>
         box(500 - i * 8, 1076 + i * 20, 400 + i * 16, 21, 2, linear(['#f6eed6', '#c9bb95']), {
@@ -159,7 +168,27 @@ const court = () =>
     tub(1100, 1176, 112, shrub(rose)),
     bronzeCrane(430, 1200, 150, 1),
     bronzeCrane(970, 1200, 150, -1),
+    lawn('M-40 1130H90C190 1130 214 1220 206 1330C200 1440 236 1560 150 1640C110 1680 40 1690 -40 1690Z'),
+    tree('maple', 40, 1230, 290, 'm7'),
+    rock(50, 1500, 64, 'p5'),
+    rock(122, 1530, 36, 'p6'),
     lawn(garden),
+    group(
+      'scale(1.6)',
+      flowerBed(
+        [
+          [30, 860],
+          [84, 990],
+          [30, 1010],
+          [850, 760],
+          [1130, 752],
+          [812, 1040],
+        ],
+        'mansion',
+      ),
+    ),
+    wishingTree(),
+    tree('willow', 1370, 1262, 320, 'm6'),
     water(pond, [1370, 1250, 640, 440], 4, 14),
     rock(1392, 1352, 40, 'p1'),
     rock(1420, 1600, 52, 'p2'),
@@ -172,9 +201,8 @@ const court = () =>
     box(1300, 1500, 454, 78, 0, linear(['#e9dfc2', '#f5eed8']), { stroke: '#8f8263', 'stroke-width': 2 }),
     line('M1300 1526H1754M1414 1500L1402 1578M1527 1500V1578M1640 1500L1652 1578', '#b3a580', 1.8),
     platformFace(1300, 1578, 454, 46),
-    post(905, 1560, 270),
-    post(150, 1360, 230),
-    vessel(700, 1392, 150),
+    ...[130, 890].map((x) => post(x, 1400, 200) + lamplight(x + 28, 1240, 130)),
+    censer(700, 1480),
     box(
       0,
       330,
@@ -190,19 +218,19 @@ const court = () =>
 
 export const courtyard = folders({
   'def/assets/home/court': {
-    'horizon.jpg': [width, 1060, horizon],
-    'roofs.png': [width, 704, () => move(0, -330, court())],
-    'ground.jpg': [width, 890, () => move(0, -1030, court())],
+    'horizon.jpg': [width, 802, horizon],
+    // What stands before the sky. The renderer breaks off at blurred parts that lie far outside a picture.
+    'roofs.png': [width, 474, () => move(0, -330, beyond(), greatHall(), wishingTree())],
+    'ground.jpg': [width, 1120, () => move(0, -800, court())],
     'cloud.png': [340, 110, () => cloud(5, 4, 330, '#fffaf0', 0.92)],
-    'lantern.png': [340, 380, () => lantern(170, 105, 105)],
-    'willow.png': [360, 380, () => tree('willow', 180, 370, 350, 'm6')],
-    'wishes.png': [620, 590, () => bloomingTree(310, 580, 540, 'm5') + wishes(300, 250, 360, 230, 26, 'm5')],
+    'lantern.png': [120, 210, () => lantern(60, 38, 105, false)],
+    'wishes.png': [110, 210, () => wishes(55, 56, 80, 100, 7, 'm5')],
     'smoke.png': [90, 150, () => blur(7, line('M40 150C14 112 70 92 44 58C28 34 56 20 50 0', '#ffffff', 17, { opacity: 0.8 }))],
+    'koi.png': [64, 30, koi],
     'cranes.png': [240, 110, cranes],
     'glint.png': [110, 16, () => line('M6 8q24 -9 49 0t49 0', '#ffffff', 3.4) + oval(55, 8, 22, 2, '#ffffff', { opacity: 0.5 })],
   },
   'def/assets/home/country': {
     'boat.png': [130, 104, () => junk(64, 92, 112)],
-    'shade.png': [640, 260, () => blur(30, oval(320, 130, 210, 60, '#24404a', { opacity: 0.34 }))],
   },
 });

@@ -4,11 +4,12 @@ import { folders, type Row } from '../kit/folder.ts';
 import { letters } from '../kit/lettering.ts';
 import { avatarRing } from '../kit/menu.ts';
 import { mix, ramps } from '../kit/palette.ts';
-import { bubble, channel, filling } from '../kit/panels.ts';
+import { channel, filling } from '../kit/panels.ts';
 import { quarters, type Quarter } from '../kit/scene/quarters.ts';
 import { gilt, notched, plaque, watermark } from '../kit/surfaces.ts';
 import { blur, box, dot, line, linear, move, oval, path, shadow } from '../kit/svg.ts';
-import { places, pressed, sign, signWidth, worldMap } from './worldMap.ts';
+import { worldMap } from './worldMap.ts';
+import { places, pressed, sign, signWidth } from './worldPlaces.ts';
 
 const { cinnabar, gold, jade, paper, sandal } = ramps;
 
@@ -48,7 +49,9 @@ const assetBar = (width: number, height: number) => channel(width, height, 3);
 
 /** An arrow that shows that the picture goes on. */
 const arrow = () =>
-  shadow(2, path('M10 4L34 20L10 36L16 20Z', gilt(20), { stroke: gold.deep, 'stroke-width': 2.4, 'stroke-linejoin': 'round' }));
+  shadow(2, dot(32, 32, 26, sandal.deep, { opacity: 0.78 })) +
+  dot(32, 32, 26, 'none', { stroke: gold.mid, 'stroke-width': 2.4 }) +
+  path('M24 17L47 32L24 47L29 32Z', linear([gold.light, gold.mid]), { 'stroke-linejoin': 'round' });
 
 const speech = () =>
   shadow(
@@ -69,24 +72,21 @@ const mask = (width: number, height: number) => {
   return path(`M0 0H${width}V${height - r}A${r} ${r} 0 0 1 0 ${height - r}Z`, '#ffffff');
 };
 
-const nameTag = (name: string): Row => [
-  name.length * 44 + 52,
-  62,
-  () => {
-    const width = name.length * 44 + 52;
-    return (
-      shadow(
-        2,
-        path(notched(4, 4, width - 8, 50, 11), linear([cinnabar.mid, cinnabar.dark, cinnabar.deep]), {
-          stroke: gold.deep,
-          'stroke-width': 4,
-        }),
-      ) +
-      line(notched(4, 4, width - 8, 50, 11), gold.mid, 2) +
-      letters(name, width / 2, 29, 38, { face: 'brush', fill: '#ffefbe', spacing: 5 })
-    );
-  },
-];
+/** A tablet that stands beside somebody, read from the top. */
+const nameTag = (name: string): Row => {
+  const tablet = notched(5, 4, 54, 108, 11);
+  const lacquer = linear([cinnabar.mid, cinnabar.dark, cinnabar.deep]);
+  const draw = () =>
+    shadow(2, path(tablet, lacquer, { stroke: gold.deep, 'stroke-width': 4 })) +
+    line(tablet, gold.mid, 2) +
+    Array.from(name, (sign, i) => letters(sign, 32, 37 + i * 42, 40, { face: 'brush', fill: '#ffefbe' })).join('');
+  return [66, 122, draw];
+};
+
+/** A speech bubble comes in two pieces, so that its tail may point anywhere. */
+const [speechInk, speechRim] = [ramps.indigo.deep, { stroke: gold.mid, 'stroke-width': 2.4, 'stroke-linejoin': 'round' }];
+const bubble = () => shadow(2, box(14, 4, 132, 72, 36, linear([ramps.indigo.dark, speechInk, speechInk]), speechRim));
+const tail = () => path('M2 0H34V4L14 26L12 4H2Z', speechInk) + line('M33 4L14 26L12 4', gold.mid, 2.4);
 
 const all = Object.keys(quarters) as Quarter[];
 
@@ -112,7 +112,8 @@ export const home = folders({
           ]),
         ) + box(0, 0, 1080, 1.6, 0, gold.mid, { opacity: 0.55 }),
     ],
-    'bg_home_tips.png': [402, 146, () => bubble(402, 146, 0.4, 'cinnabar')],
+    'bg_home_tips.png': [160, 86, bubble],
+    'bg_home_tips_tail.png': [36, 30, tail],
     'bg_home_mission.png': [
       530,
       120,
@@ -130,7 +131,7 @@ export const home = folders({
         ) + line(notched(5, 8, 520, 100, 16), gilt(80), 3),
     ],
     'ic_home_chat.png': [72, 72, speech],
-    'ic_home_arrow.png': [40, 40, arrow],
+    'ic_home_arrow.png': [64, 64, arrow],
     'ic_home_shadow.png': [260, 60, () => blur(8, oval(130, 30, 108, 14, '#2b1b17', { opacity: 0.55 }))],
 
     'bg_world_0.jpg': [744, 1920, () => worldMap(0, 744)],

@@ -1,3 +1,4 @@
+import { GameSize } from '../../app/constants.ts';
 import { stopTweens, tween } from '../../kit/index.ts';
 import { MatchmakerProxy } from '../../household/MatchmakerProxy.ts';
 import type { MansionUI } from '../../layouts/home/screen/MansionUI.ts';
@@ -41,8 +42,9 @@ export class Household {
 
   /** She who isn't married yet tells the player to come later. */
   async putOff(): Promise<void> {
-    const { hongyanTips } = this.#court;
-    this.#letWifeSay('先做主线任务，晚点再来看奴家~', 594);
+    const { hongyan, hongyanTips } = this.#court;
+    const isOnTheLeft = hongyan.toStage(0, 0).x < GameSize.width / 2;
+    this.#letWifeSay('先做主线任务，晚点再来看奴家~', 594, isOnTheLeft ? 320 : 0);
     stopTweens(hongyanTips);
     hongyanTips.set({ visible: true, alpha: 0 });
     await tween(hongyanTips, { alpha: 1 }, fadeMs);
@@ -50,9 +52,12 @@ export class Household {
     hongyanTips.visible = false;
   }
 
-  #letWifeSay(text: string, width: number): void {
-    const { hongyanTips, homeBg } = this.#court;
-    hongyanTips.label.qvKey = text;
-    hongyanTips.width = (width * homeBg.height) / 1920;
+  /** Her bubble reaches to the left, unless it is shifted; its tail stays over her. */
+  #letWifeSay(text: string, width: number, shift = 0): void {
+    const { hongyanTips, hongyanTipsLab, homeBg } = this.#court;
+    const scale = homeBg.height / 1920;
+    hongyanTipsLab.qvKey = text;
+    hongyanTips.set({ width: width * scale, right: (20 - shift) * scale });
+    hongyanTips.tail.right = (60 + shift) * scale;
   }
 }

@@ -11,6 +11,9 @@ const looks = {
   done: { width: 530, color: '#00ff00', key: 'main_task_exclamation_atlas' },
 };
 
+/** Behind a title that needs more room than that. */
+const margin = 28;
+
 /** Shows the player's task; one for sharing the game goes before that of the main line. */
 export function showTask(strip: TaskStripUI): void {
   const task = retrieveProxy(ShareProxy).shareData?.shareTask ?? retrieveProxy(MainTaskProxy).data;
@@ -20,8 +23,8 @@ export function showTask(strip: TaskStripUI): void {
   const isDone = (progress ?? 0) >= (target ?? 0);
   const { width, color, key } = looks[isDone ? 'done' : 'busy'];
   const title = id ? `${id}.${qvConcatText(tables.mainTaskConfig[id]?.title ?? '')}` : qvConcatText('分享到社交平台');
-  strip.width = width;
   strip.mainlineTaskTitle.set({ color });
   strip.mainlineTaskTitle.text = isDone ? `${title}（${qvConcatText('可领取')}）` : title;
+  strip.width = Math.max(width, strip.mainlineTaskTitle.left! + strip.mainlineTaskTitle.width + margin);
   strip.animation.key = key;
 }

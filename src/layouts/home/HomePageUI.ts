@@ -7,7 +7,9 @@ import { MansionUI } from './screen/MansionUI.ts';
 import { WorldMapUI } from './screen/WorldMapUI.ts';
 
 const fill = { left: 0, right: 0, top: 0, bottom: 0 };
-const arrow = { centerY: 0, anchorX: 0.5, width: 40, height: 40, skin: 'ic_home_arrow_png' } as const;
+/** Below the bars: it tells browsers that they needn't draw the scene behind them. */
+const lacquer = '#2c1710';
+const arrow = { centerY: 0, anchorX: 0.5, width: 64, height: 64, skin: 'ic_home_arrow_png' } as const;
 const menuEntry = (name: string, picture: string): HomeBtnUI =>
   new HomeBtnUI(name, `zhs/assets/home/btn_${picture}.png`, [178, 161]);
 
@@ -17,7 +19,7 @@ export class HomePageUI extends Box {
   readonly home = this.add(MansionUI);
 
   readonly userNameG = this.add(Box, { left: 0, right: 0, top: 0, height: 87 });
-  readonly userNameBg = this.userNameG.add(Image, { ...fill, skin: 'bg_home_name_png' });
+  readonly userNameBg = this.userNameG.add(Image, { ...fill, skin: 'bg_home_name_png', color: lacquer });
   readonly userNameLab = this.userNameG.add(ConvertLabel, { centerX: 0, centerY: -6, fontSize: 40, color: '#ffffff' });
   readonly infoG = this.add(Box, { left: 0, right: 0, top: 83 });
   readonly moveBtnBox = this.add(Box, { top: -5, right: 35, width: 221, height: 114 });
@@ -25,7 +27,7 @@ export class HomePageUI extends Box {
 
   readonly chatG = this.add(ChatLineUI, { left: 0, right: 0, bottom: 195, height: 80 });
 
-  readonly bottomBg = this.add(Image, { left: 0, right: 0, bottom: 0, height: 195, skin: 'bg_home_bottom_png' });
+  readonly bottomBg = this.add(Image, { left: 0, right: 0, bottom: 0, height: 195, skin: 'bg_home_bottom_png', color: lacquer });
   readonly uiBtnG = this.add(HBox, { centerX: 0, bottom: 17, height: 161 });
   readonly guestBtn = this.uiBtnG.add(menuEntry('门客', 'guest'));
   readonly guestTipImg = this.guestBtn.addTip();
@@ -38,6 +40,6 @@ export class HomePageUI extends Box {
   readonly welfareBtn = this.uiBtnG.add(menuEntry('福利', 'welfare'));
   readonly welfareTipImg = this.welfareBtn.addTip();
 
-  readonly leftArrow = this.add(Image, { ...arrow, left: 20, rotation: 180 });
-  readonly rightArrow = this.add(Image, { ...arrow, right: 20 });
+  readonly leftArrow = this.add(Image, { ...arrow, left: 8, rotation: 180 });
+  readonly rightArrow = this.add(Image, { ...arrow, right: 8 });
 }

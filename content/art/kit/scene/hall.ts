@@ -317,21 +317,23 @@ export function gate(x: number, y: number, scale: number, name: string): string 
 }
 
 /** A red lantern on its cord. */
-export const lantern = (x: number, y: number, size: number) =>
+export const lantern = (x: number, y: number, size: number, shines = true) =>
   move(
     x,
     y,
     group(
       `scale(${n(size / 40)})`,
-      dot(
-        0,
-        22,
-        62,
-        radial([
-          [0, '#ffc56a', 0.55],
-          [1, '#ffb45a', 0],
-        ]),
-      ),
+      shines
+        ? dot(
+            0,
+            22,
+            62,
+            radial([
+              [0, '#ffc56a', 0.55],
+              [1, '#ffb45a', 0],
+            ]),
+          )
+        : '',
       line('M0 -14V4', ramps.gold.dark, 2),
       path('M-7 2h14v5h-14zM-7 38h14v5h-14z', ramps.gold.mid, { stroke: ramps.gold.deep, 'stroke-width': 1 }),
       path(

@@ -16,21 +16,21 @@ const glints: readonly Place[] = [
   [1940, 1600, 90, 13],
   [2140, 1660, 80, 12],
 ];
-/** Chimneys of the villages. */
+/** Chimneys. */
 const smokes: readonly Place[] = [
-  [582, 700, 34, 70],
-  [1002, 510, 34, 70],
-  [1152, 1030, 34, 70],
-  [742, 1330, 34, 70],
-  [1812, 1380, 34, 70],
-  [2042, 600, 34, 70],
-  [42, 1330, 34, 70],
+  [161, 636, 34, 70],
+  [723, 1226, 34, 70],
+  [1111, 644, 34, 70],
+  [1093, 1064, 34, 70],
+  [1821, 1066, 34, 70],
+  [2119, 644, 34, 70],
+  [1411, 1496, 34, 70],
 ];
-/** The clouds throw their shade on the land further down. */
+/** Over the mountains, where they hide no building. */
 const clouds: readonly Place[] = [
-  [0, 430, 300, 97],
-  [0, 1010, 260, 84],
-  [0, 1390, 340, 110],
+  [0, 290, 220, 71],
+  [0, 380, 300, 97],
+  [0, 340, 180, 58],
 ];
 
 /** The map of the capital: its painting in three parts, and whatever moves on the water and in the air. */
@@ -55,10 +55,8 @@ export class CountryUI extends Box {
     ] as const) {
       alive(this.add(Image, land([x, y, 130, 104], 'boat.png')), 'sail', { seconds: 70, ahead });
     }
-    clouds.forEach(([x, y, width, height], i) => {
-      const pace = { seconds: 120 + 35 * i, ahead: 70 };
-      alive(this.add(Image, land([x + 40, y + 150, width * 1.5, height * 1.4], 'shade.png')), 'drift', pace);
-      alive(this.add(Image, air([x, y, width, height], 'cloud.png')), 'drift', pace);
-    });
+    clouds.forEach((cloud, i) =>
+      alive(this.add(Image, air(cloud, 'cloud.png')), 'drift', { seconds: 120 + 35 * i, ahead: 30 + 50 * i }),
+    );
   }
 }

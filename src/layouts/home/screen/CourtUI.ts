@@ -13,12 +13,21 @@ const clouds: readonly Place[] = [
 ];
 /** Under the eaves, and on the two posts. */
 const lanterns: readonly Place[] = [
-  [269, 756, 175, 195],
-  [441, 756, 175, 195],
-  [785, 756, 175, 195],
-  [957, 756, 175, 195],
-  [31, 1033, 313, 350],
-  [764, 1177, 367, 410],
+  [373, 790, 80, 140],
+  [947, 790, 80, 140],
+  [112, 1174, 92, 161],
+  [872, 1174, 92, 161],
+];
+/** In the wishing tree. */
+const ribbons: readonly Place[] = [
+  [1640, 880, 110, 210],
+  [1730, 810, 110, 210],
+  [1820, 890, 110, 210],
+];
+const kois: readonly Place[] = [
+  [1640, 1340, 64, 30],
+  [1690, 1420, 52, 24],
+  [1500, 1644, 58, 27],
 ];
 const glints: readonly Place[] = [
   [1440, 1310, 110, 16],
@@ -31,9 +40,10 @@ const glints: readonly Place[] = [
 
 /** The court of the mansion: sky and mountains, the hall, the garden, and whatever the wind moves in it. */
 export class CourtUI extends Box {
-  readonly horizon = this.add(Image, place([0, 0, 1921, 1060], 'horizon.jpg'));
-  readonly ground = this.add(Image, place([0, 1030, 1921, 890], 'ground.jpg'));
-  readonly roofs = this.add(Image, place([0, 330, 1921, 704], 'roofs.png'));
+  // The ground comes first, to be one layer with the panel's floor. A colour tells browsers that they needn't draw what lies behind.
+  readonly ground = this.add(Image, place([0, 800, 1921, 1120], 'ground.jpg'));
+  readonly horizon = this.add(Image, { ...place([0, 0, 1921, 802], 'horizon.jpg'), color: '#a9d5d4' });
+  readonly roofs = this.add(Image, place([0, 330, 1921, 474], 'roofs.png'));
 
   constructor() {
     super();
@@ -45,13 +55,13 @@ export class CourtUI extends Box {
     const cranes = alive(this.horizon.add(Box, { y: 300 }), 'drift', { seconds: 64, ahead: 30 });
     alive(cranes.add(Image, place([0, 0, 200, 92], 'cranes.png')), 'flap');
     for (const ahead of [0, 2.6, 5.2]) {
-      alive(this.add(Image, place([640, 1108, 120, 200], 'smoke.png')), 'smoke', { seconds: 7.8, ahead });
+      alive(this.add(Image, place([650, 1120, 100, 170], 'smoke.png')), 'smoke', { seconds: 7.8, ahead });
     }
     glints.forEach((glint, i) =>
       alive(this.add(Image, place(glint, 'glint.png')), 'glint', { seconds: 3 + (i % 3), ahead: 1.3 * i }),
     );
-    alive(this.add(Image, place([1180, 900, 360, 380], 'willow.png')), 'bend', { seconds: 4.6 });
-    alive(this.add(Image, place([1545, 690, 580, 552], 'wishes.png')), 'bend', { seconds: 6.2, ahead: 2 });
+    kois.forEach((koi, i) => alive(this.add(Image, place(koi, 'koi.png')), 'swim', { seconds: 13 + 3 * i, ahead: 5 * i }));
+    ribbons.forEach((ribbon, i) => alive(this.add(Image, place(ribbon, 'wishes.png')), 'sway', { seconds: 1.9, ahead: 0.5 * i }));
     lanterns.forEach((lantern, i) => {
       alive(this.add(Image, place(lantern, 'lantern.png')), 'sway', { seconds: 2.3 + 0.3 * (i % 4), ahead: 0.9 * i });
     });

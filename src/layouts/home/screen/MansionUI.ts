@@ -16,13 +16,13 @@ export class MansionUI extends Box {
   readonly homePanel = this.add(Panel, { left: 0, right: 0, top: 0, bottom: 0, direction: 'x', color: '#000000' });
   readonly homeBg = this.homePanel.add(CourtUI, { bottom: 0 });
 
-  readonly shiye = this.homePanel.add(new PersonUI('shiye', '师爷', [188, 296], 0), {
+  readonly shiye = this.homePanel.add(new PersonUI('shiye', '师爷', [225, 356], 0), {
     x: 530,
     bottom: 740,
     width: 137,
     height: 431,
   });
-  readonly shiyeTips = this.shiye.add(new BubbleUI('有政务等大人审批', 32), { x: -92, top: 0, width: 340, height: 135 });
+  readonly shiyeTips = this.shiye.add(new BubbleUI('有政务等大人审批', 150, 32), { x: -70, top: -36, width: 340, height: 135 });
 
   readonly meipo = this.homePanel.add(new PersonUI('meipo', '媒婆', [258, 408], 1.9), {
     x: 1454,
@@ -31,7 +31,7 @@ export class MansionUI extends Box {
     height: 554,
     visible: false,
   });
-  readonly meipoTips = this.meipo.add(new BubbleUI('老爷有新的消息来啦'), { x: -74, top: 0, width: 374, height: 146 });
+  readonly meipoTips = this.meipo.add(new BubbleUI('老爷有新的消息来啦', 190), { x: -74, top: 20, width: 374, height: 146 });
 
   readonly hongyan = this.homePanel.add(new PersonUI('hongyan', '红颜', [290, 458], 3.1), {
     x: 1064,
@@ -40,7 +40,13 @@ export class MansionUI extends Box {
     height: 604,
     visible: false,
   });
-  readonly hongyanTips = this.hongyan.add(new BubbleUI('相公，还不来看我？'), { x: -60, top: 0, width: 402, height: 146 });
+  readonly hongyanTips = this.hongyan.add(new BubbleUI('相公，还不来看我？', 60), {
+    right: 20,
+    top: 20,
+    width: 402,
+    height: 146,
+  });
+  readonly hongyanTipsLab = this.hongyanTips.label;
 
   readonly zisi = this.homePanel.add(new PersonUI('zisi', '子嗣', [260, 250], 0.7), {
     x: 977,
@@ -49,7 +55,7 @@ export class MansionUI extends Box {
     height: 377,
     visible: false,
   });
-  readonly zisiTips = this.zisi.add(new BubbleUI('爹爹~~'), { x: -75, top: 0, width: 231, height: 128 });
+  readonly zisiTips = this.zisi.add(new BubbleUI('爹爹~~', 56), { x: -80, top: 36, width: 231, height: 128 });
 
   readonly guanjia = this.homePanel.add(new PersonUI('guanjia', '管家', [422, 668], 1.3), {
     x: 261,
@@ -57,7 +63,7 @@ export class MansionUI extends Box {
     width: 261,
     height: 814,
   });
-  readonly guanjiaTips = this.guanjia.add(new BubbleUI('大人尚有资产可打理'), { x: -30, top: 0, width: 402, height: 146 });
+  readonly guanjiaTips = this.guanjia.add(new BubbleUI('大人尚有资产可打理', 130), { x: -100, top: 26, width: 402, height: 146 });
 
   readonly petals = this.add(PetalsUI, { left: 0, right: 0, top: 200 });
 
@@ -86,10 +92,14 @@ export class MansionUI extends Box {
 
   constructor() {
     super();
-    // Their feet are hidden by the menu.
-    this.guanjia.tag.set({ centerX: 136, bottom: 364 });
-    this.hongyan.tag.set({ centerX: 24, bottom: -36 });
-    this.zisi.tag.set({ centerX: -24, bottom: 4 });
+    // He stands in the open door.
+    for (const part of [this.shiye.figure, this.shiye.shadow]) part.centerX = 28;
+    // Beside them, where neither the task nor the chat hides their names.
+    this.shiye.tag.set({ centerX: 124, centerY: 20 });
+    this.guanjia.tag.set({ centerX: -108, centerY: -140 });
+    this.hongyan.tag.set({ centerX: -98, centerY: -64 });
+    this.zisi.tag.set({ centerX: -100, centerY: 36 });
+    this.meipo.tag.set({ centerX: 108, centerY: -10 });
     this.guanjia.spot.set({ top: 165, height: (814 * 4) / 7 });
     for (const { spot, btn } of [this.hongyan, this.zisi, this.meipo]) spot.set({ bottom: -50, height: btn.height + 50 });
   }

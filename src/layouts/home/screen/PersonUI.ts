@@ -5,16 +5,20 @@ import { Box, Image } from '../../../kit/index.ts';
 /** Somebody of the household, who stands in the court of the mansion and leads to what he looks after. */
 export class PersonUI extends Box {
   readonly shadow = this.add(Image, { centerX: 0, bottom: -16, skin: 'ic_home_shadow_png' });
-  readonly btn = this.add(ScaleButton, { centerX: 0, bottom: 0, qvClickScale: 1, qvOpenFilter: true });
+  readonly btn = this.add(ScaleButton, { left: 0, right: 0, bottom: 0, qvClickScale: 1, qvOpenFilter: true });
+  /** Sleeves and scarves reach beyond the button, where they take no taps from a neighbour. */
+  readonly figure = this.btn.add(Box, { centerX: 0, bottom: 0 });
   /** What the tutorial shines on. */
   readonly spot = this.add(Box, { left: -30, right: -30 });
-  readonly tag = this.add(Image, { centerX: 0, bottom: -56, name: 'qvTag' });
+  readonly tag = this.add(Image, { name: 'qvTag' });
 
   /** The picture's size tells how near he stands; `ahead` keeps the household from breathing as one. */
   constructor(name: string, title: string, [width, height]: readonly [number, number], ahead: number) {
     super();
     this.shadow.set({ width: width * 0.8, height: height * 0.1 });
-    this.btn.set({ width, height, ariaLabel: title });
+    this.btn.set({ height, ariaLabel: title });
+    this.figure.set({ width, height });
+    this.tag.onTap(() => {});
     this.tag.skin = `zhs/assets/home/tag_home_${name}.png`;
 
     /** Each part covers only its own share of the figure. */
@@ -25,9 +29,9 @@ export class PersonUI extends Box {
       height: h * height,
       skin: `def/assets/home/people/${name}${layer}.png`,
     });
-    alive(this.btn.add(Image, part('', 0, 0, 1, 1)), 'breathe', { ahead });
-    const head = alive(this.btn.add(Image, part('_head', 0.28, 0, 0.44, 0.56)), 'nod', { ahead });
+    alive(this.figure.add(Image, part('', 0, 0, 1, 1)), 'breathe', { ahead });
+    const head = alive(this.figure.add(Image, part('_head', 0.28, 0, 0.44, 0.56)), 'nod', { ahead });
     alive(head.add(Image, part('_blink', 0.1, 0.14, 0.24, 0.14)), 'blink', { seconds: 4.3, ahead });
-    alive(this.btn.add(Image, part('_held', 0.15, 0.28, 0.75, 0.44)), 'lift', { ahead });
+    alive(this.figure.add(Image, part('_held', 0.15, 0.28, 0.75, 0.44)), 'lift', { ahead });
   }
 }
