@@ -3,6 +3,7 @@ import { build } from 'vite';
 import { findBrowser } from '../e2e/findBrowser.ts';
 import { startWorld } from '../world/start.ts';
 import { firstScreen } from './firstScreen.ts';
+import { homeFrames } from './homeFrames.ts';
 import { builtPages } from './pages.ts';
 import { weigh } from './weigh.ts';
 
@@ -42,6 +43,9 @@ const measured = await eachRun(async (page) => {
   }));
 });
 
+const onPhone = await homeFrames(browser, world.address, phone);
+const atDesignSize = await homeFrames(browser, world.address, { viewport: { width: 1080, height: 1920 } });
+
 const weight = weigh(folder);
 const frames = (values: readonly number[]): string => `${ms(median(values))}, slowest twentieth ${ms(slow(values))}`;
 
@@ -50,6 +54,10 @@ first screen                     ${ms(median(starts))}, from ${ms(Math.min(...st
 page with 200 rows               ${ms(median(measured.map((run) => run.page)))}
 frame while it scrolls           ${frames(measured.flatMap((run) => run.scrolling))}
 frame with 100 moving sprites    ${frames(measured.flatMap((run) => run.sprites))}
+frame while the mansion scrolls  ${frames(onPhone.mansion)}
+  at 1080 x 1920                 ${frames(atDesignSize.mansion)}
+frame while the map scrolls      ${frames(onPhone.map)}
+  at 1080 x 1920                 ${frames(atDesignSize.map)}
 JavaScript before first screen   ${weight.first.toFixed(0)} KB gzipped
 JavaScript in all                ${weight.all.toFixed(0)} KB gzipped
 `);
