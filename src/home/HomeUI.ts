@@ -75,6 +75,8 @@ export class HomeUI extends HomePageUI implements PageHooks {
 
   onShow(): void {
     this.navigationBar.onShow();
+    // The answer to a renaming may have been lost.
+    this.updateUserName();
     this.checkMapHomeState();
     this.checkUnlockGirl();
   }

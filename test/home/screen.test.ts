@@ -10,6 +10,8 @@ import {
   type GiftData,
   Guide,
   HandleAffair,
+  type Matchmaker,
+  type Nursery,
   type Sentence,
   type Status,
   type VIPData,
@@ -150,6 +152,41 @@ test('a locked building says what opens it, and opens then; the player of an aca
   expect([opened(imperialAcademyBtn), sent(Action.ENTER_ACADEMY_GROUP)]).toEqual([[], 1]);
   sendNotification(AcademyCommand.ENTER_ACADEMY_GROUP_STATUS, { code: Code.SUCCESS } as Status);
   expect(pages).toEqual(['AcademyDetailPage']);
+});
+
+test('every door leads to a page of its own, or says what opens it', () => {
+  const { home, map, uiBtnG, chatG } = screen;
+  const people = [home.guanjia, home.shiye, home.zisi, home.meipo];
+  const buildings = map.mapContentBox.children.filter((building) => building !== map.homeBtn);
+  const doors = [...people, ...buildings, ...uiBtnG.children, home.mainlineTask, chatG, map.mailsBtn, map.settingBtn];
+  const answers = doors.map(opened);
+  expect(answers.map(({ length }) => length)).toEqual(doors.map(() => 1));
+  const led = answers.flat().filter((answer) => !answer.startsWith('解锁条件'));
+  expect([new Set(led).size, doors.length - led.length]).toEqual([led.length, 8]);
+});
+
+test('children and matchmaker come with their records, and speak only when they have something to say', () => {
+  const { zisi, zisiTips, meipo, meipoTips } = screen.home;
+  const shown = () => [zisi, zisiTips, meipo, meipoTips].map(({ visible }) => visible);
+  const push = (remain: number, hasNewMarriage: boolean) => {
+    const nursery = { isUnlocked: true, children: [{ id: 1, vigor: { remain, limit: 2 } }] };
+    sendNotification(HomeCommand.HOME_NURSERY_RESP, nursery as unknown as Nursery);
+    sendNotification(HomeCommand.HOME_MEIPO_DATA_RESP, { married: [{ id: 2 }], hasNewMarriage } as unknown as Matchmaker);
+  };
+  expect(shown()).toEqual([false, false, false, false]);
+  push(1, false);
+  expect(shown()).toEqual([true, true, true, false]);
+  push(0, true);
+  expect(shown()).toEqual([true, false, true, true]);
+});
+
+test.each([100, 841])('the words of her who is no wife yet are on the screen, wherever it is scrolled to: %i', async (scroll) => {
+  const { homePanel, hongyan, hongyanTips } = screen.home;
+  await later(100);
+  homePanel.scroll = scroll;
+  hongyan.touch();
+  const { x, width } = hongyanTips.bg.stageArea;
+  expect([x >= 0, x + width <= 1080, width]).toEqual([true, true, 594]);
 });
 
 test('a building shines for as long as it is pressed', () => {

@@ -26,11 +26,10 @@ const household: Readonly<Record<string, readonly [look: Traits, scale: number]>
 };
 
 /** Left, top, width and height of what moves by itself, as shares of the whole figure: the less they cover, the cheaper they move. */
-const [all, head, eyes, hands] = [
+const [all, head, eyes] = [
   [0, 0, 1, 1],
   [0.28, 0, 0.44, 0.56],
   [0.38, 0.14, 0.24, 0.14],
-  [0.15, 0.28, 0.75, 0.44],
 ] as const;
 
 function person(name: string, look: Traits, scale: number): (readonly [string, Row])[] {
@@ -48,8 +47,7 @@ function person(name: string, look: Traits, scale: number): (readonly [string, R
     },
   ];
   return [
-    [`${name}.png`, part(all, look, ({ cloak, hairBack, legs, body }) => cloak + hairBack + legs + body)],
-    [`${name}_held.png`, part(hands, look, ({ held }) => held)],
+    [`${name}.png`, part(all, look, ({ cloak, hairBack, legs, body, held }) => cloak + hairBack + legs + body + held)],
     [`${name}_head.png`, part(head, look, (parts) => parts.head)],
     [`${name}_blink.png`, part(eyes, { ...look, eyes: 'laughing' }, (parts) => parts.head)],
   ];

@@ -152,8 +152,8 @@ const court = () =>
     ),
     way(700, 1150, 330),
     fallenPetals(),
-    lattice(110, 900),
-    lattice(1290, 900),
+    lattice(88, 900),
+    lattice(1314, 900),
     greatHall(),
     ...[413, 987].map((x) => lamplight(x, 866, 110)),
     [0, 1, 2, 3]
@@ -201,7 +201,7 @@ const court = () =>
     box(1300, 1500, 454, 78, 0, linear(['#e9dfc2', '#f5eed8']), { stroke: '#8f8263', 'stroke-width': 2 }),
     line('M1300 1526H1754M1414 1500L1402 1578M1527 1500V1578M1640 1500L1652 1578', '#b3a580', 1.8),
     platformFace(1300, 1578, 454, 46),
-    ...[130, 890].map((x) => post(x, 1400, 200) + lamplight(x + 28, 1240, 130)),
+    ...[96, 890].map((x) => post(x, 1400, 200) + lamplight(x + 28, 1240, 130)),
     censer(700, 1480),
     box(
       0,

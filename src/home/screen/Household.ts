@@ -1,4 +1,3 @@
-import { GameSize } from '../../app/constants.ts';
 import { stopTweens, tween } from '../../kit/index.ts';
 import { MatchmakerProxy } from '../../household/MatchmakerProxy.ts';
 import type { MansionUI } from '../../layouts/home/screen/MansionUI.ts';
@@ -34,6 +33,7 @@ export class Household {
       hongyanTips.alpha = 1;
       hongyanTips.visible = !!girlData?.energyRemain;
       this.#letWifeSay('相公，还不来看我？', 402);
+      hongyanTips.goBack();
     }
 
     meipo.visible = !!(matchmaker?.single.length || matchmaker?.married.length);
@@ -42,9 +42,9 @@ export class Household {
 
   /** She who isn't married yet tells the player to come later. */
   async putOff(): Promise<void> {
-    const { hongyan, hongyanTips } = this.#court;
-    const isOnTheLeft = hongyan.toStage(0, 0).x < GameSize.width / 2;
-    this.#letWifeSay('先做主线任务，晚点再来看奴家~', 594, isOnTheLeft ? 320 : 0);
+    const { hongyanTips } = this.#court;
+    this.#letWifeSay('先做主线任务，晚点再来看奴家~', 594);
+    hongyanTips.comeIntoView();
     stopTweens(hongyanTips);
     hongyanTips.set({ visible: true, alpha: 0 });
     await tween(hongyanTips, { alpha: 1 }, fadeMs);
@@ -52,12 +52,9 @@ export class Household {
     hongyanTips.visible = false;
   }
 
-  /** Her bubble reaches to the left, unless it is shifted; its tail stays over her. */
-  #letWifeSay(text: string, width: number, shift = 0): void {
+  #letWifeSay(text: string, width: number): void {
     const { hongyanTips, hongyanTipsLab, homeBg } = this.#court;
-    const scale = homeBg.height / 1920;
     hongyanTipsLab.qvKey = text;
-    hongyanTips.set({ width: width * scale, right: (20 - shift) * scale });
-    hongyanTips.tail.right = (60 + shift) * scale;
+    hongyanTips.width = (width * homeBg.height) / 1920;
   }
 }

@@ -15,7 +15,7 @@ const clouds: readonly Place[] = [
 const lanterns: readonly Place[] = [
   [373, 790, 80, 140],
   [947, 790, 80, 140],
-  [112, 1174, 92, 161],
+  [78, 1174, 92, 161],
   [872, 1174, 92, 161],
 ];
 /** In the wishing tree. */

@@ -32,6 +32,5 @@ export class PersonUI extends Box {
     alive(this.figure.add(Image, part('', 0, 0, 1, 1)), 'breathe', { ahead });
     const head = alive(this.figure.add(Image, part('_head', 0.28, 0, 0.44, 0.56)), 'nod', { ahead });
     alive(head.add(Image, part('_blink', 0.1, 0.14, 0.24, 0.14)), 'blink', { seconds: 4.3, ahead });
-    alive(this.figure.add(Image, part('_held', 0.15, 0.28, 0.75, 0.44)), 'lift', { ahead });
   }
 }

@@ -24,8 +24,8 @@ export class WorldMapUI extends Box {
   /** Clear of the watchtower, which would take its taps. */
   readonly yamenImg = this.yamenBtn.addSign({ centerX: 44 });
   readonly restaurantBtn = this.#building('酒楼', 'restaurant', -1, 969, 306, 378);
-  /** Above the chat. */
-  readonly restaurantImg = this.restaurantBtn.addSign({ bottom: 44 });
+  /** Above the chat, also on the shortest screens. */
+  readonly restaurantImg = this.restaurantBtn.addSign({ bottom: 120 });
   readonly homeBtn = this.#building('府邸', 'home', 1061, 688, 298, 291);
   readonly homeImg = this.homeBtn.addSign();
   readonly levelBtn = this.#building('关卡', 'level', 1342, 870, 302, 359);
