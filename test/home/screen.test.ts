@@ -31,6 +31,7 @@ import { GiftCommand } from '../../src/items/GiftCommand.ts';
 import { WelfareCommand, WelfareUIType } from '../../src/items/WelfareCommand.ts';
 import { type Box, stage } from '../../src/kit/index.ts';
 import { listen, retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
+import { PaymentProxy } from '../../src/net/PaymentProxy.ts';
 import { did } from '../../world/deeds.ts';
 import { setRank } from '../../world/features/career.ts';
 import { paid } from '../../world/features/recharge.ts';
@@ -163,6 +164,30 @@ test('every door leads to a page of its own, or says what opens it', () => {
   expect(answers.map(({ length }) => length)).toEqual(doors.map(() => 1));
   const led = answers.flat().filter((answer) => !answer.startsWith('解锁条件'));
   expect([new Set(led).size, doors.length - led.length]).toEqual([led.length, 8]);
+});
+
+test('the welfare dot stays while any gift waits, and the bought cards leave the row', () => {
+  const { welfareTipImg, home } = screen;
+  expect(welfareTipImg.visible).toBe(true);
+  sendNotification(WelfareCommand.WELFARE_SIGN_IN_DATA_INIT, { today: 1, todayGotten: true, checkins: [] });
+  const gifts = (id: number, gotten: boolean) => {
+    sendNotification(GiftCommand.DATA_RESP, { gifts: [{ id, canGet: true, gotten }] } as unknown as GiftData);
+    return [welfareTipImg.visible, home.secondLoginTipImg.visible, !!home.secondLoginBtn.parent];
+  };
+  expect([gifts(2, false), gifts(2, true), gifts(3, false), gifts(3, true)]).toEqual([
+    [true, true, true],
+    [false, false, false],
+    [true, false, false],
+    [false, false, false],
+  ]);
+
+  const cards = (bought: object) => {
+    Object.assign(retrieveProxy(PaymentProxy).data!, bought);
+    screen.onShow();
+    return home.cardGiftBtn.parent && home.cardImg.skin;
+  };
+  expect(cards({ monthCard: { bought: true } })).toBe('btn_card_gift_year_png');
+  expect(cards({ yearCard: { bought: true } })).toBeUndefined();
 });
 
 test('children and matchmaker come with their records, and speak only when they have something to say', () => {

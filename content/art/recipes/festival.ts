@@ -69,16 +69,16 @@ const dusk = (width: number, height: number) => {
     ) +
     dot(
       width * 0.62,
-      height * 0.3,
+      height * 0.47,
       330,
       radial([
         [0, '#fff3d0', 0.55],
         [1, '#fff3d0', 0],
       ]),
     ) +
-    dot(width * 0.62, height * 0.3, 92, '#fff8e0') +
-    dot(width * 0.605, height * 0.28, 18, '#f1e2bc', { opacity: 0.7 }) +
-    dot(width * 0.632, height * 0.33, 12, '#f1e2bc', { opacity: 0.7 }) +
+    dot(width * 0.62, height * 0.47, 78, '#fff8e0') +
+    dot(width * 0.605, height * 0.45, 18, '#f1e2bc', { opacity: 0.7 }) +
+    dot(width * 0.632, height * 0.5, 12, '#f1e2bc', { opacity: 0.7 }) +
     Array.from({ length: 150 }, () => {
       const y = chance.between(0, 0.62) * height;
       return dot(chance.between(0, width), y, chance.between(1, 2.8), '#fffbe6', {

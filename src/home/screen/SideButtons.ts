@@ -98,16 +98,18 @@ export class SideButtons {
     glow(home.vipGiftBtn, !hasFirstGift);
     glow(home.activityBtn);
     glow(home.festivalBtn);
-    if (retrieveProxy(PaymentProxy).data?.monthCard?.bought) home.cardGiftBtn.show('年卡', 'btn_card_gift_year_png');
-    else home.cardGiftBtn.show('月卡', 'btn_card_gift_month_png');
+    const hasMonthCard = !!retrieveProxy(PaymentProxy).data?.monthCard?.bought;
+    home.cardImg.skin = hasMonthCard ? 'btn_card_gift_year_png' : 'btn_card_gift_month_png';
+    home.cardGiftBtn.btn.ariaLabel = hasMonthCard ? '年卡' : '月卡';
     // The gift's page tells of it only if it has got its answer.
     this.showVipGIftBtn();
   }
 
   /** The first recharge's gift, or once it is taken the VIP levels'. */
   showVipGIftBtn(): void {
-    const { vipGiftBtn } = this.#home;
-    if (retrieveProxy(GiftProxy).firstRechargeData?.gotten) vipGiftBtn.show('贵宾', 'btn_vip_gift_png');
-    else vipGiftBtn.show('首充', 'btn_first_recharge_gift_png');
+    const { vipGiftBtn, vipGiftImg } = this.#home;
+    const isTaken = !!retrieveProxy(GiftProxy).firstRechargeData?.gotten;
+    vipGiftImg.skin = isTaken ? 'btn_vip_gift_png' : 'btn_first_recharge_gift_png';
+    vipGiftBtn.btn.ariaLabel = isTaken ? '贵宾' : '首充';
   }
 }

@@ -9,17 +9,12 @@ export class HomeBtnUI extends Box {
   constructor(name: string, skin: string, [width, height]: readonly [number, number] = [164, 166]) {
     super();
     this.set({ width, height });
-    this.btn.set({ width, height });
-    this.show(name, skin);
+    this.btn.set({ width, height, ariaLabel: name });
+    this.iconImg.skin = skin;
   }
 
   /** The red dot says that something waits behind the button. */
   addTip(): Image {
     return this.btn.add(Image, { top: 20, right: 20, width: 30, height: 30, skin: 'icon_red_point_png', visible: false });
-  }
-
-  show(name: string, skin: string): void {
-    this.btn.ariaLabel = name;
-    this.iconImg.skin = skin;
   }
 }

@@ -72,10 +72,12 @@ export class MansionUI extends Box {
   readonly timeLimitRewardBtn = this.funBtnBox.add(sideEntry('限时', 'time_limit_reward'));
   readonly timeLimitRewardTipImg = this.timeLimitRewardBtn.addTip();
   readonly vipGiftBtn = this.funBtnBox.add(sideEntry('首充', 'first_recharge_gift'));
+  readonly vipGiftImg = this.vipGiftBtn.iconImg;
   readonly vipGiftTipImg = this.vipGiftBtn.addTip();
   readonly secondLoginBtn = this.funBtnBox.add(sideEntry('次日礼', 'second_login'));
   readonly secondLoginTipImg = this.secondLoginBtn.addTip();
   readonly cardGiftBtn = this.funBtnBox.add(sideEntry('月卡', 'card_gift_month'));
+  readonly cardImg = this.cardGiftBtn.iconImg;
   readonly activityBtn = this.funBtnBox.add(sideEntry('冲榜', 'activity'));
   readonly rechargeRewardBtn = this.funBtnBox.add(sideEntry('累充', 'recharge_reward'));
   readonly rechargeRewardTipImg = this.rechargeRewardBtn.addTip();
