@@ -12,6 +12,9 @@ import { notice } from '../mvc/index.ts';
 /** The activities in which heroes can be won. */
 export const ActivityHeroID = { MaleHero: 1, FemaleHero: 2 } as const;
 
+/** The activities with a store and a boss; each has a resource group of its own. */
+export const StoreActivityId = { zzd: 2, jtf: 5, wbz: 7, dfs: 9 } as const;
+
 /** A reward of an activity, as it is claimed. */
 export type Claim = Pick<GetActivityRewards, 'activityType' | 'activityID' | 'targetID'> & Partial<GetActivityRewards>;
 

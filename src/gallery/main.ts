@@ -20,8 +20,9 @@ import { pictures } from './pictures.ts';
 import { places } from './places.ts';
 import { layouts } from './rows.ts';
 import { texts } from './texts.ts';
+import { widgets } from './widgets.ts';
 
-const chapters = { places, pictures, texts, controls, lists, motion, dialogs, messages, rows: layouts, common };
+const chapters = { places, pictures, texts, controls, lists, motion, dialogs, widgets, messages, rows: layouts, common };
 
 await initResources('');
 await Promise.all(
@@ -57,7 +58,7 @@ const open = (index: number): void => {
 const width = 1080 / Object.keys(chapters).length - tab.space;
 for (const name of Object.keys(chapters)) {
   const button = tab.add(Button, { width, height: 80, skin: 'btn_yellow_red_png', stateNum: 2, label: name });
-  button.text.fontSize = 22;
+  button.text.fontSize = 19;
 }
 tab.selectedIndex = Math.max(0, Object.keys(chapters).indexOf(location.hash.slice(1)));
 tab.selectHandler = open;

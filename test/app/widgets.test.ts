@@ -5,6 +5,7 @@ import { SceneCommand } from '../../src/app/SceneCommand.ts';
 import { Toast } from '../../src/app/toast.ts';
 import { AtlasAnimation } from '../../src/app/widgets/AtlasAnimation.ts';
 import { DialogBox } from '../../src/app/widgets/DialogBox.ts';
+import { DigitRow } from '../../src/app/widgets/DigitRow.ts';
 import { ScaleButton } from '../../src/app/widgets/ScaleButton.ts';
 import { TweenProgressBar } from '../../src/app/widgets/TweenProgressBar.ts';
 import { Box, stage } from '../../src/kit/index.ts';
@@ -71,6 +72,16 @@ test('an animation plays a series of the pictures that there are, and ends also 
   expect([soldier.skin, soldier.height]).toEqual(['run_1.png', 20]);
   await later(200);
   expect([soldier.skin, ended.mock.calls.length]).toEqual(['run_3.png', 2]);
+});
+
+test('a row of digits shows any number whole, and nothing of the one before', async () => {
+  await serve({}, Object.fromEntries(Array.from('-0123456789', (digit) => [`num_boss_${digit}`, [10, 25]])));
+  const row = stage.add(DigitRow, { sign: '-', digitHeight: 50 });
+  const shown = [1e21, -12.6, Number.NaN].map((value) => {
+    row.value = value;
+    return row.children.map(({ skin }) => skin.at(-5)).join('');
+  });
+  expect([shown, row.width]).toEqual([[`-1${'0'.repeat(21)}`, '-13', '-0'], 40]);
 });
 
 test('a toast is as high as its lines, none of which is wider than the screen, and each has its own ending', async () => {

@@ -17,7 +17,7 @@ import { NetCommand } from '../../net/NetCommand.ts';
 import { JailProxy } from '../JailProxy.ts';
 import { LevelCommand, ResultType } from '../LevelCommand.ts';
 import { LevelProxy } from '../LevelProxy.ts';
-import { showDamage } from './damage.ts';
+import { formatDamage } from './damage.ts';
 import { FightBossUIMediator } from './FightBossUIMediator.ts';
 import { FightGuestSelectDialog } from './FightGuestSelectDialog.ts';
 
@@ -167,7 +167,7 @@ export class FightBossUI extends FightBossPageUI implements PageHooks {
     for (const part of [this.selectBox, this.guestImg]) part.visible = false;
     this.#showHP(left);
     void this.#reel();
-    await showDamage(this.bossBox, this.#hp - left);
+    await formatDamage(this.bossBox, this.#hp - left);
     const [name, hp, command] = [this.titleLab.text, this.#hp - left, FightBossUIMediator.CHECK_NEW_PRISONER];
     const type = result.win ? ResultType.StageClear : ResultType.Continue;
     sendNotification(SceneCommand.SHOW_FIGHT_RESULT, { type, result, name, hp, command });

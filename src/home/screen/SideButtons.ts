@@ -1,4 +1,4 @@
-import { ActivityHeroID } from '../../activities/ActivityCommand.ts';
+import { ActivityHeroID, StoreActivityId } from '../../activities/ActivityCommand.ts';
 import { ActivityProxy } from '../../activities/ActivityProxy.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { AtlasLoop } from '../../app/widgets/AtlasLoop.ts';
@@ -10,6 +10,13 @@ import { StoreActivityBtnUI } from '../../layouts/item/StoreActivityBtnUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { PaymentProxy } from '../../net/PaymentProxy.ts';
 import { ShareProxy } from '../../net/ShareProxy.ts';
+
+/** How far below the button's middle the picture of a store activity lies. */
+const iconShifts: Readonly<Record<number, number>> = {
+  [StoreActivityId.dfs]: -8,
+  [StoreActivityId.wbz]: 1,
+  [StoreActivityId.zzd]: -1,
+};
 
 const mostInRow = 6;
 
@@ -74,7 +81,7 @@ export class SideButtons {
     if (!button) {
       button = new StoreActivityBtnUI();
       button.name = String(id);
-      button.iconImg.skin = `btn_store_activity_tip_${id}_png`;
+      button.iconImg.set({ skin: `btn_store_activity_tip_${id}_png`, centerY: iconShifts[id] ?? 0 });
       button.onTap(() => sendNotification(SceneCommand.SHOW_STORE_ACTIVITY, id));
       glow(button);
       this.#stores.set(id, button);

@@ -1,4 +1,5 @@
 import type { Child } from '../../../content/proto/messages.ts';
+import { DigitRow } from '../../app/widgets/DigitRow.ts';
 import { HBox, Image } from '../../kit/index.ts';
 import { attributeNames, type AttributeName, attributeOf } from './child.ts';
 
@@ -10,7 +11,7 @@ const words: Readonly<Record<AttributeName, string>> = { force: 'wu', intelligen
 function createEffectItem(name: AttributeName, gain: number): HBox {
   const row = new HBox();
   row.add(Image, { width: 90 * scale, height, skin: `gd_text_children_${words[name]}_png` });
-  for (const sign of `+${gain}`) row.add(Image, { width: 37 * scale, height, skin: `gd_children_num_${sign}_png` });
+  row.add(DigitRow, { series: 'gd_children_num_', sign: '+', digitHeight: height, value: gain });
   return row;
 }
 

@@ -17,13 +17,11 @@ import { rewardRows } from '../../ui/common/rewards.ts';
 import { StoreCommand } from '../StoreCommand.ts';
 import { StoreProxy } from '../StoreProxy.ts';
 import { WelfareProxy } from '../WelfareProxy.ts';
-import { priceDigits } from './priceDigits.ts';
 import { StoreUIMediator } from './StoreUIMediator.ts';
 
 const Tabs = { items: 0, packs: 1 } as const;
 /** As many things of a pack are shown. */
 const placesInPack = 8;
-const priceHeight = 60;
 const wingWidth = 185;
 /** Single items without a limit, or for everybody, say so by this number. */
 const none = -1;
@@ -110,8 +108,7 @@ export class StoreUI extends StorePageUI {
     cell.vipLabel.text = `VIP${vipLevel}`;
     cell.titleLab.text = name ?? '';
     cell.limitNum.text = caption('限购数', buyCount ?? 0);
-    cell.priceBox.removeChildren();
-    for (const digit of priceDigits(price ?? 0, priceHeight)) cell.priceBox.add(digit);
+    cell.priceBox.value = price ?? 0;
     cell.awardList.renderHandler = (place: StoreListItemUI, index) =>
       showIcon(place.awardBox, items[index]?.id, items[index]?.count);
     cell.awardList.array = Array.from({ length: placesInPack });

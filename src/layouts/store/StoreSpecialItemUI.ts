@@ -1,6 +1,7 @@
 import { ConvertLabel } from '../../app/widgets/ConvertLabel.ts';
+import { DigitRow } from '../../app/widgets/DigitRow.ts';
 import { ScaleButton } from '../../app/widgets/ScaleButton.ts';
-import { Box, HBox, Image, Label, List } from '../../kit/index.ts';
+import { Box, Image, Label, List } from '../../kit/index.ts';
 import { button, caption } from '../dialog/frames.ts';
 import { StoreListItemUI } from './StoreListItemUI.ts';
 
@@ -38,7 +39,7 @@ export class StoreSpecialItemUI extends Box {
     sizeGrid: '0,40,0,90',
   });
   readonly priceImg = this.priceG.add(Image, { left: 60, centerY: 0, skin: 'zhs/assets/store/bg_store_package_price.png' });
-  readonly priceBox = this.priceG.add(HBox, { left: 236, centerY: 0, height: 60 });
+  readonly priceBox = this.priceG.add(DigitRow, { left: 236, centerY: 0, height: 60, digitHeight: 60 });
   readonly limitNum = this.add(Label, { left: 56, bottom: 18, fontSize: 30, color: '#ffdc39' });
   readonly buyBtn = this.add(ScaleButton, { ...button, right: 50, bottom: 42, skin: 'btn_yellow_png' });
   readonly buyLab = this.buyBtn.add(ConvertLabel, { ...caption, qvKey: '立即购买' });
