@@ -5,7 +5,7 @@ import { SceneCommand } from '../../app/SceneCommand.ts';
 import { rankTitle } from '../../app/tables.ts';
 import { caption } from '../../app/text.ts';
 import { WelfareProxy } from '../../items/WelfareProxy.ts';
-import { type AttributeCellUI, type ResourceCellUI, UserInfoPageUI } from '../../layouts/userInfo/UserInfoPageUI.ts';
+import { type AttributeCellUI, ResourceCellUI, UserInfoPageUI } from '../../layouts/userInfo/UserInfoPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
 import { ServerProxy } from '../../net/ServerProxy.ts';
@@ -138,7 +138,8 @@ export class UserInfoUI extends UserInfoPageUI {
     this.iconBox.bottom = bottom * share;
     for (const [box, top] of tops) box.top = top - height * (1 - share);
     this.#figure.scale = figureScale * share;
-    for (const cell of this.ResourceList.cells) this.#fitCell(cell);
+    // Also the cells that have just slipped out of view.
+    for (const cell of this.ResourceList.children) if (cell instanceof ResourceCellUI) this.#fitCell(cell);
     this.ResourceList.refresh();
   }
 }
