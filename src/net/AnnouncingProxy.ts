@@ -12,6 +12,8 @@ export abstract class AnnouncingProxy extends Proxy {
   mHasNoticeShow = false;
   unlockGuestId: number | undefined;
   unlockGirlId: number | undefined;
+  /** A gift code's answer and the game server both tell of a new wife, in any order. */
+  #presentedWife: number | undefined;
   #noticeData: readonly Announcement[] | undefined;
 
   /** None before the service has answered. */
@@ -47,8 +49,9 @@ export abstract class AnnouncingProxy extends Proxy {
 
   unlockWives(): void {
     const id = this.unlockGirlId;
-    if (!id) return;
     this.unlockGirlId = undefined;
+    if (!id || id === this.#presentedWife) return;
+    this.#presentedWife = id;
     sendNotification(SceneCommand.SHOW_WIVES_UNLOCK, id);
   }
 }

@@ -8,15 +8,19 @@ import { RedeemUI } from '../../src/home/settings/RedeemUI.ts';
 import { SettingUI } from '../../src/home/settings/SettingUI.ts';
 import { Box, nodeOf, stage, type TextInput } from '../../src/kit/index.ts';
 import { listen, retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
+import { GameCommand } from '../../src/net/GameCommand.ts';
 import { ServerProxy } from '../../src/net/ServerProxy.ts';
 import { dialogs } from '../../src/ui/common/dialogs/dialogs.ts';
+import { receive } from '../../world/features/purse.ts';
 import { played } from '../played.ts';
 import { answers, asked } from '../net/court.ts';
 import { later, shows, tap } from '../screen.ts';
 
+let game: Awaited<ReturnType<typeof played>>;
+
 beforeAll(() => installViews({ ...dialogs, SettingUI, RedeemUI, ServerUI: class extends Box {} }));
 beforeEach(async () => {
-  await played();
+  game = await played();
   registerSceneCommand(stage.add(AppContainer));
 });
 
@@ -87,6 +91,9 @@ test('codes can bring a hero or a wife, who are announced at once', async () => 
   tap('兑换码');
   await later();
   await redeem('JIAREN', [PropId.sgwe, 1]);
+  // The game server tells of her later, and the home screen asks who has come.
+  game.world.happen(() => receive(game.player, { id: PropId.sgwe, count: 1 }));
+  sendNotification(GameCommand.UNLOCK_WIVES);
   expect([heard.splice(0), shows('兑换')]).toEqual([[GirlIDConstant.sgwe], true]);
   await redeem('MINGSHI', [PropId.drj, 1], [PropId.coin, 5]);
   await later();
