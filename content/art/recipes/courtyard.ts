@@ -120,7 +120,7 @@ const greatHall = () =>
   [
     facade(700, 1110, { width: 860, walls: 300, bays: 3, rise: 50, base: 54, lanterns: false }),
     facade(700, 676, {
-      width: 590,
+      width: 510,
       walls: 130,
       bays: 5,
       rise: 96,

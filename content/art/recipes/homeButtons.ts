@@ -10,7 +10,7 @@ import { silkFan, swordWhirl } from '../kit/items/goodsValues.ts';
 import { envelope, note, pouch, treasureBowl } from '../kit/items/goodsWealth.ts';
 import { hangingBoard, menuEntry, sideEntry } from '../kit/menu.ts';
 import { ramps, type RampName } from '../kit/palette.ts';
-import { group } from '../kit/svg.ts';
+import { group, move } from '../kit/svg.ts';
 
 const { sandal, gold, cinnabar } = ramps;
 
@@ -19,6 +19,12 @@ const side = (name: string, tone: RampName, icon: () => string, [width, height] 
   width,
   height,
   () => sideEntry(width, height, icon(), name, tone),
+];
+/** For a button that the screen shifts downwards by so much: an empty margin brings it back in line with its row. */
+const shifted = (by: number, [width, height, draw]: Row): Row => [
+  width,
+  height + 2 * Math.abs(by),
+  () => move(0, Math.abs(by) - by, draw()),
 ];
 const board = (name: string, icon: () => string): Row => [
   221,
@@ -49,10 +55,10 @@ export const homeButtons = folders({
     'btn_hero_activity_1.png': side('招贤', 'indigo', swordWhirl, [164, 177]),
     'btn_hero_activity_2.png': side('求凰', 'plum', silkFan, [164, 177]),
     'btn_festival.png': side('节庆', 'cinnabar', rabbitLantern),
-    'btn_store_activity_tip_2.png': side('抓壮丁', 'indigo', gong),
+    'btn_store_activity_tip_2.png': shifted(-1, side('抓壮丁', 'indigo', gong)),
     'btn_store_activity_tip_5.png': side('剿土匪', 'jade', sabre),
-    'btn_store_activity_tip_7.png': side('挖宝藏', 'plum', shovel),
-    'btn_store_activity_tip_9.png': side('大丰收', 'jade', sickle),
+    'btn_store_activity_tip_7.png': shifted(1, side('挖宝藏', 'plum', shovel)),
+    'btn_store_activity_tip_9.png': shifted(-8, side('大丰收', 'jade', sickle)),
 
     'btn_setting.png': side('设置', 'indigo', compass, [138, 148]),
     'btn_mails.png': side('书信', 'jade', () => note('信', 'cinnabar'), [138, 148]),
