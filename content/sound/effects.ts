@@ -102,6 +102,7 @@ export const effects: Readonly<Record<string, Effect>> = {
   /** A blade: the swing, then steel on steel. */
   sf_dao_2: {
     seconds: 0.75,
+    loudness: 0.1,
     cues: () => [
       [0, 0.5, rush(0.24, 700, 4200, 0.75)],
       [0.17, 0.4, strike(2350, chance, steel, { click: 0.9 })],

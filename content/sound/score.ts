@@ -2,7 +2,7 @@ import { Chance } from '../art/kit/chance.ts';
 import { fiddle, flute, pipe, reeds } from './instruments/breath.ts';
 import { bell, block, drum, gong, stageGong } from './instruments/struck.ts';
 import { lute, pipa, zither } from './instruments/strings.ts';
-import type { Instrument } from './instruments/wave.ts';
+import { rate, type Instrument } from './instruments/wave.ts';
 import { read } from './notation.ts';
 import { Tape, type Place, type Stereo } from './studio.ts';
 
@@ -132,5 +132,12 @@ export function perform(name: string, score: Score): Stereo {
       tape.lay(play({ pitch, seconds: 1, force }, chance), { ...place, at: (half * beat) / 2 + early() });
     }
   }
-  return tape.develop(0.08, 0.7);
+  return untilSilent(tape.develop(0.08, 0.7));
+}
+
+/** Some last notes die away early; a listener would take the wait for the end of the music. */
+function untilSilent([left, right]: Stereo): Stereo {
+  const breath = 0.3 * rate;
+  const end = left.findLastIndex((value) => Math.abs(value) > 0.004) + Math.round(breath);
+  return [left.subarray(0, end), right.subarray(0, end)];
 }
