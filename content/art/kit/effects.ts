@@ -1,7 +1,7 @@
 import { Chance } from './chance.ts';
 import { letters } from './lettering.ts';
 import { ramps } from './palette.ts';
-import { blur, box, dot, fade, group, masked, move, n, oval, path, radial, radialAt } from './svg.ts';
+import { blur, box, dot, group, masked, move, n, oval, path, radial, radialAt } from './svg.ts';
 
 /** Light is painted white to gold on nothing; the client adds it to the page and turns or scales it. */
 export function rays(size: number, count = 14, colour = '#ffe9a8'): string {
@@ -75,18 +75,6 @@ export const glint = (size: number) =>
       ]),
     ),
   );
-
-/** One frame of a ring of light that runs round a button or tile. */
-export function runningLight(size: number, frame: number, frames: number): string {
-  const r = size * 0.4;
-  const tail = Array.from({ length: 22 }, (_, i) => {
-    const a = ((frame / frames) * 360 - i * 5) * (Math.PI / 180);
-    return dot(size / 2 + Math.cos(a) * r, size / 2 + Math.sin(a) * r, size * 0.05 * (1 - i / 24), i ? '#ffc94a' : '#ffffff', {
-      opacity: 1 - i / 22,
-    });
-  });
-  return fade(0.5, blur(size * 0.03, ...tail)) + tail.join('');
-}
 
 /** Tongues of dark fire behind a boss; (0, 0) is the middle of the figure. */
 export function wrath(size: number, hot: string, cold: string, seed = 'wrath'): string {

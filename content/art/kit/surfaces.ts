@@ -103,16 +103,6 @@ export function frame(
   );
 }
 
-/** Inset field for lists and grids inside a frame. */
-export function tray(x: number, y: number, width: number, height: number): string {
-  const d = notched(x, y, width, height, 12);
-  return (
-    path(d, linear([mix(paper.dark, sandal.mid, 0.16), mix(paper.mid, paper.dark, 0.55)]), { opacity: 0.8 }) +
-    clip(path(d, '#000'), blur(5, line(d, sandal.dark, 9, { opacity: 0.65 }))) +
-    line(d, mix(gold.dark, paper.dark, 0.3), 2)
-  );
-}
-
 /** Name plaque in dark lacquer with gold rims and cloud ends. */
 export function plaque(x: number, y: number, width: number, height: number, ramp: Ramp = cinnabar): string {
   const d = notched(-width / 2, -height / 2, width, height, height * 0.2);

@@ -1,5 +1,5 @@
 import { knob, minus, plus, stacked } from '../kit/buttons.ts';
-import { redDot } from '../kit/controls.ts';
+import { redDot } from '../kit/marks.ts';
 import { rays, stamped } from '../kit/effects.ts';
 import { folders } from '../kit/folder.ts';
 import { gilded, letters } from '../kit/lettering.ts';

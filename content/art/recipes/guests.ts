@@ -1,6 +1,6 @@
 import { heroRanks } from '../../config/heroStatus.ts';
 import { knob } from '../kit/buttons.ts';
-import { star } from '../kit/cards.ts';
+import { star } from '../kit/marks.ts';
 import { folders, type Row } from '../kit/folder.ts';
 import { bow, sabre } from '../kit/items/goodsArms.ts';
 import { flag, memorial } from '../kit/items/goodsOrders.ts';

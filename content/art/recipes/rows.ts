@@ -1,5 +1,5 @@
 import { skin } from '../kit/buttons.ts';
-import { star } from '../kit/cards.ts';
+import { star } from '../kit/marks.ts';
 import { folders, type Row } from '../kit/folder.ts';
 import { gilded } from '../kit/lettering.ts';
 import { mix, ramps } from '../kit/palette.ts';

@@ -1,6 +1,6 @@
 import { stacked } from '../kit/buttons.ts';
 import { burst, strengthFill, strengthTrough, versus } from '../kit/contest.ts';
-import { redDot } from '../kit/controls.ts';
+import { redDot } from '../kit/marks.ts';
 import { rays } from '../kit/effects.ts';
 import { folders, type Row } from '../kit/folder.ts';
 import { broadsword } from '../kit/items/goodsArms.ts';

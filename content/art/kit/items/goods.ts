@@ -8,7 +8,7 @@ import { box, clip, dot, group, line, linear, move, oval, path, radial } from '.
 import { gilding, gleam, leaf, madeOf, rim, solid, strew } from './paint.ts';
 
 /** Goods that the player sees every minute are painted by hand; each fills 128 x 128 and is lit from the upper left. */
-const { gold, cinnabar, jade, paper, sandal, moss, rose, indigo } = ramps;
+const { gold, cinnabar, jade, paper, sandal, rose } = ramps;
 
 const ingotShape = (metal: Ramp) =>
   path(
@@ -122,19 +122,6 @@ export const edict = () =>
       .join(''),
   );
 
-export const jadeSeal = () =>
-  path('M26 76H102L108 110Q64 120 20 110Z', linear([lighten(jade.light, 0.3), jade.mid, jade.dark], 55), rim(jade)) +
-  path('M24 96L105 96L108 110Q64 120 20 110Z', ...madeOf(cinnabar, 90, 2)) +
-  path('M30 76Q64 66 98 76L94 62Q64 54 34 62Z', linear(['#f4fff2', jade.mid]), rim(jade, 2.2)) +
-  path(
-    'M38 62C26 44 34 24 52 26C54 14 74 14 78 24C96 22 102 44 90 62Q64 54 38 62Z',
-    linear([lighten(jade.light, 0.4), jade.mid, jade.dark], 50),
-    rim(jade),
-  ) +
-  line('M46 52C42 40 50 34 56 42C58 30 72 30 72 42C78 34 86 40 82 52M56 24C62 30 68 30 74 24', jade.dark, 2.8) +
-  gleam('42 44 44 32 54 30', 4, 0.9) +
-  gleam('32 82 28 92 28 94', 4, 0.8);
-
 export const elixir = (tone: RampName = 'cinnabar', word = '丹') => {
   const glaze = ramps[tone];
   return (
@@ -151,23 +138,6 @@ export const elixir = (tone: RampName = 'cinnabar', word = '丹') => {
     gleam('36 104 32 92 42 80', 5, 0.85)
   );
 };
-
-export const pills = () =>
-  oval(64, 96, 46, 16, ...madeOf(jade)) +
-  oval(64, 92, 46, 15, linear(['#f4fff2', jade.mid]), rim(jade, 2)) +
-  [
-    [42, 80, 17],
-    [84, 80, 17],
-    [63, 84, 18],
-    [64, 56, 18],
-  ]
-    .map(
-      ([x, y, r]) =>
-        dot(x!, y!, r!, radial(['#ffe0b8', '#d8703a', '#7a2416'], 0.34, 0.28, 0.8), rim(cinnabar, 2)) +
-        oval(x! - r! * 0.3, y! - r! * 0.42, r! * 0.28, r! * 0.17, '#ffffff', { opacity: 0.9 }),
-    )
-    .join('') +
-  line('M54 30C48 22 58 18 52 8M76 32C70 24 80 20 74 10', gold.light, 3, { opacity: 0.8 });
 
 export const bookOf = (word: string, tone: RampName) => {
   const cover = ramps[tone];
@@ -229,17 +199,6 @@ export const hairpin = () =>
     )
     .join('');
 
-export const pendantJade = () =>
-  line('M64 4V28M64 92V100', cinnabar.mid, 4) +
-  path('M64 24A34 34 0 1 1 63.9 24ZM64 46A12 12 0 1 0 64.1 46Z', linear(['#f4fff2', jade.mid, jade.dark], 55), {
-    'fill-rule': 'evenodd',
-    ...rim(jade),
-  }) +
-  line('M42 42C34 52 34 66 44 76M86 42C94 52 94 66 84 76M52 34Q64 28 76 34M52 82Q64 88 76 82', jade.dark, 2.6) +
-  gleam('38 56 42 40 56 32', 4.6, 0.85) +
-  path('M56 98H72L78 126H50Z', ...madeOf(cinnabar, 90, 2)) +
-  box(54, 92, 20, 9, 3, ...gilding(90, 1.8));
-
 /** A card that grants a person: their emblem in a framed silk leaf. */
 export const card = (tone: RampName, emblemOf: string) =>
   group(
@@ -251,11 +210,3 @@ export const card = (tone: RampName, emblemOf: string) =>
     }),
     clip(path(notched(35, 17, 58, 94, 6), '#000'), group('translate(29 26) scale(0.55)', emblemOf)),
   );
-
-export const leafTea = () =>
-  path('M26 54H92C92 88 84 108 60 110H58C34 108 26 88 26 54Z', linear(['#ffffff', '#dfe8ec', indigo.light], 50), rim(indigo)) +
-  line('M92 62C114 58 114 90 86 90', mix(indigo.deep, '#1d0f0b', 0.45), 10) +
-  line('M92 62C114 58 114 90 86 90', '#dfe8ec', 5) +
-  oval(59, 54, 33, 9, linear([moss.light, moss.dark]), rim(indigo, 2.2)) +
-  line('M38 80C44 70 52 72 52 80C60 72 70 74 70 82C78 78 82 84 78 88H40', indigo.mid, 3) +
-  line('M48 40C42 30 54 26 48 14M66 40C60 30 72 26 66 14', '#ffffff', 4, { opacity: 0.85 });

@@ -1,5 +1,5 @@
 import { stroke } from '../brush.ts';
-import { star } from '../cards.ts';
+import { star } from '../marks.ts';
 import { points } from '../figure/line.ts';
 import { letters, seal } from '../lettering.ts';
 import { lighten, mix, ramps, type Ramp, type RampName } from '../palette.ts';
