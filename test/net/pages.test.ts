@@ -52,6 +52,15 @@ test('servers stand in tens, the newest first, and the player goes on where he w
   expect([proxy.currentSelected?.id, proxy.recentServers.length]).toEqual(['court2', 1]);
 });
 
+test('reviewers have the other group to themselves, if there is one; an empty list leaves nothing to enter', async () => {
+  const proxy = retrieveProxy(ServerProxy);
+  vi.spyOn(proxy, 'isAuditor').mockReturnValue(true);
+  expect((await login([servers(2), servers(3, 'newer')])).currentSelected?.id).toBe('newer3');
+  expect((await login([servers(2)])).currentSelected?.id).toBe('court2');
+  await login([]);
+  expect([shows('正在获取服务器列表'), button('进入丹墀').isShown]).toEqual([true, false]);
+});
+
 test('the picker shows where the player was, and a tap on a server brings it to the page', async () => {
   await login([servers(12)]);
   tap('court12府');

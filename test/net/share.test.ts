@@ -1,0 +1,36 @@
+import { expect, test, vi } from 'vitest';
+import { Action, Code } from '../../content/proto/messages.ts';
+import { AppContainer } from '../../src/app/AppContainer.ts';
+import { registerSceneCommand, SceneCommand } from '../../src/app/SceneCommand.ts';
+import { Platform } from '../../src/app/settings.ts';
+import { installViews } from '../../src/app/views.ts';
+import { stage } from '../../src/kit/index.ts';
+import { retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
+import { ZUZori } from '../../src/net/account/ZUZori.ts';
+import { ShareDialog } from '../../src/net/ShareDialog.ts';
+import { ShareProxy } from '../../src/net/ShareProxy.ts';
+import { played } from '../played.ts';
+import { later, shows, tap } from '../screen.ts';
+import { sendStatus } from './court.ts';
+
+const taken = '奖励已领取，请老爷明天再来~';
+
+test('a share brings its reward once a day, and a refusal leaves the button', async () => {
+  const { world } = await played();
+  Platform.current = Platform.dravik;
+  vi.spyOn(ZUZori.platform!, 'share').mockImplementation((onShared) => onShared());
+  installViews({ ShareDialog });
+  registerSceneCommand(stage.add(AppContainer));
+  sendNotification(SceneCommand.SHOW_SHARE_DIALOG);
+  await later();
+  const state = () => [shows('分享'), shows(taken), retrieveProxy(ShareProxy).hasTip];
+
+  sendStatus(Action.GET_SHARE_REWARDS, Code.SERVER_ERR);
+  expect([shows('领取失败 code = 1'), state()]).toEqual([true, [true, false, true]]);
+  tap('分享');
+  await later();
+  expect([shows('+20'), state()]).toEqual([true, [false, true, false]]);
+  world.moveClock(86_400);
+  world.tick();
+  expect(state()).toEqual([true, false, true]);
+});
