@@ -12,10 +12,12 @@ beforeAll(() => {
 });
 beforeEach(() => {
   coming = {};
-  HTMLImageElement.prototype.decode = function (this: HTMLImageElement) {
+  vi.spyOn(HTMLImageElement.prototype, 'decode').mockImplementation(function (this: HTMLImageElement) {
     return new Promise((resolve) => (coming[/(\w+)\.png$/.exec(this.src)![1]!] = resolve));
-  };
+  });
   vi.spyOn(console, 'warn').mockImplementation(() => {});
+  // The window's classes are shared with the files that run after this one.
+  return () => void vi.restoreAllMocks();
 });
 
 const settle = (ms = 0) => vi.advanceTimersByTimeAsync(ms);
