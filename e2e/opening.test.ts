@@ -45,12 +45,13 @@ test('a newcomer reads his way into office, and however hasty he is, the finger 
   expect((await pressed.jsonValue()).join(' ')).toBe(lessons.join(' '));
 });
 
-/** `NEWCOMERS=12 SEED=x` sends more and other ones. */
-const { NEWCOMERS = '1', SEED = 'newcomer' } = process.env;
+/** `NEWCOMERS=3 TAPS=2000 SEED=x` sends more, tougher and other ones. */
+const { NEWCOMERS = '1', TAPS = '250', SEED = 'newcomer' } = process.env;
 const seeds = Array.from({ length: Number(NEWCOMERS) }, (_, i) => `${SEED} ${i}`);
-const wildTaps = 250;
+const wildTaps = Number(TAPS);
+const timeout = 300_000 + 500 * wildTaps;
 
-test.each(seeds)('however wildly %s taps, through reloads and lost connections, he ends up free', async (seed) => {
+test.each(seeds)('however wildly %s taps, through reloads and lost connections, he ends up free', { timeout }, async (seed) => {
   const chance = new Chance(seed);
   const page = await world.visit(desktop);
   onTestFinished(() => page.close());
@@ -74,7 +75,7 @@ test.each(seeds)('however wildly %s taps, through reloads and lost connections, 
     else if (luck < 0.04) await world.tool('drop');
     else if (luck < 0.2) await page.waitForTimeout(300 * chance.next());
     // Wives, prison and visits have lessons of their own.
-    if (taps === wildTaps - 100) await Promise.all([world.tool('rank', { rank: 5 }), world.tool('march', { chapter: 3 })]);
+    if (taps === 150) await Promise.all([world.tool('rank', { rank: 5 }), world.tool('march', { chapter: 3 })]);
   }
   await goHome(page, errors);
   expect(errors).toEqual([]);

@@ -291,8 +291,8 @@ export class GuestInfoUI extends GuestInfoPageUI implements PageHooks {
 
   /** Each line of the explanation stands at the height of its attribute. */
   get #besideAttributes() {
-    const [first, second] = this.attrLabs.map(({ lab }) => lab.stageArea.y);
-    return { centerX: -250, y: first!, leading: second! - first! - 32 };
+    const [first, second] = this.attrLabs.map(({ lab }) => lab.stageArea);
+    return { centerX: -240, y: first!.y, leading: second!.y - first!.y - first!.height };
   }
 
   guideClose(): void {

@@ -103,6 +103,9 @@ export class MansionUI extends Box {
     this.zisi.tag.set({ centerX: -100, centerY: 36 });
     this.meipo.tag.set({ centerX: 108, centerY: -10 });
     this.guanjia.spot.set({ top: 165, height: (814 * 4) / 7 });
-    for (const { spot, btn } of [this.hongyan, this.zisi, this.meipo]) spot.set({ bottom: -50, height: btn.height + 50 });
+    for (const { spot, btn, tag } of [this.hongyan, this.zisi, this.meipo]) {
+      const bottom = tag.bottom! - 14;
+      spot.set({ bottom, height: btn.height - bottom });
+    }
   }
 }
