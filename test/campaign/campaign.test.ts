@@ -1,4 +1,4 @@
-import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { beforeAll, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { bosses } from '../../content/config/boss.ts';
 import { bossPictures } from '../../content/config/bossRes.ts';
 import { chapterFiles } from '../../content/config/chapters.ts';
@@ -98,6 +98,20 @@ async function openMap(): Promise<void> {
   sendNotification(SceneCommand.SHOW_LEVEL);
   await later();
 }
+
+test('the finger finds the first section again after a lost connection, and no haste gets past it to the fight', async () => {
+  let hole: Box | undefined;
+  onTestFinished(listen(SceneCommand.SHOW_GUIDE_PAGE, ({ shadow }) => (hole = shadow?.around)));
+  await openMap();
+  await game.lose();
+  await later();
+  expect(hole?.isShown).toBe(true);
+  hole!.touch();
+  await later(100);
+  for (const each of stage.el.querySelectorAll('[role=dialog] button:not(.hidden)')) nodeOf(each)!.touch();
+  await later();
+  expect([hole?.ariaLabel, hole?.isShown, asked(Action.START_STAGE_FIGHT)]).toEqual(['出战', true, 0]);
+});
 
 test('a section is fought out from its first words to its stamp', async () => {
   happen(() => (owned(game.player)[resources.soldier] = 1e6));

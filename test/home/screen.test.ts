@@ -18,6 +18,7 @@ import {
 } from '../../content/proto/messages.ts';
 import { ActivityCommand } from '../../src/activities/ActivityCommand.ts';
 import { ChatCommand } from '../../src/alliance/ChatCommand.ts';
+import type { GuideOverlay } from '../../src/app/guideOverlay.ts';
 import { installTexts } from '../../src/app/text.ts';
 import { AcademyCommand } from '../../src/gatherings/AcademyCommand.ts';
 import { GuideCommand } from '../../src/home/GuideCommand.ts';
@@ -37,7 +38,7 @@ import { setRank } from '../../world/features/career.ts';
 import { paid } from '../../world/features/recharge.ts';
 import { addWife } from '../../world/features/wives.ts';
 import { played } from '../played.ts';
-import { bodies, pages } from '../net/court.ts';
+import { bodies, endStory, pages } from '../net/court.ts';
 import { sent } from '../net/Line.ts';
 import { later } from '../screen.ts';
 
@@ -286,4 +287,24 @@ test('the chat strip shows the newest words, and makes room for faces', () => {
   expect([chatNameLab.text, chatPanel.height, chatPanel.y]).toEqual(['沈明：', 40, 20]);
   say('早#01#');
   expect(chatPanel.height).toBe(56);
+});
+
+test('on its way to the steward the screen takes no tap, and the strip of the task stays out of his hole', async () => {
+  const { guanjia, mainlineTask } = screen.home;
+  sendNotification(GuideCommand.DATA_INIT, []);
+  sendNotification(GuideCommand.CHECK_GUIDE);
+  expect(opened(screen.guestBtn)).toEqual([]);
+  await later(150);
+  expect([pages.at(-1), opened(mainlineTask)]).toEqual(['GuidePage', []]);
+  expect([opened(guanjia), opened(mainlineTask)]).toEqual([['StewardUI'], ['MainTaskDialog']]);
+});
+
+test('the hero who comes with the first wife lets her lesson begin, with its story', async () => {
+  sendNotification(GuideCommand.DATA_INIT, [Guide.Type.HANDLE_ASSET, Guide.Type.UPGRADE_HERO, Guide.Type.STAGE]);
+  game.world.happen(() => setRank(game.player, 2));
+  screen.onAppear();
+  expect(bodies['StoryUI']).toMatchObject({ option: { res: 'guide_story_json', tag: 'girl' } });
+  endStory();
+  await later(150);
+  expect(screen.home.hongyan.contains((bodies['GuidePage'] as GuideOverlay).shadow?.around)).toBe(true);
 });
