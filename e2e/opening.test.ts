@@ -1,9 +1,11 @@
 import type { Page } from 'playwright-core';
 import { expect, onTestFinished, test } from 'vitest';
 import { Chance } from '../content/art/kit/chance.ts';
+import { Guide } from '../content/proto/messages.ts';
 import { desktop } from './browser.ts';
-import { findWay, goHome, playedWorld, readPrologue, tapAnywhere } from './game.ts';
+import { comeBack, findWay, goHome, playedWorld, readPrologue, tapAnywhere } from './game.ts';
 
+const { HANDLE_ASSET, UPGRADE_HERO, STAGE } = Guide.Type;
 const world = playedWorld();
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click({ timeout: 60_000 });
 
@@ -51,6 +53,19 @@ const seeds = Array.from({ length: Number(NEWCOMERS) }, (_, i) => `${SEED} ${i}`
 const wildTaps = Number(TAPS);
 const timeout = 300_000 + 500 * wildTaps;
 
+async function tapWildly(page: Page, chance: Chance, taps: number): Promise<void> {
+  // The stage in the middle of a wide window.
+  const [left, width, height] = [467, 506, 900];
+  for (let tap = 0; tap < taps; tap++) {
+    const spot = chance.next() < 0.35 ? await page.evaluate(findWay) : undefined;
+    await page.mouse.click(spot?.x ?? left + width * chance.next(), spot?.y ?? height * chance.next());
+    const luck = chance.next();
+    if (luck < 0.015) await page.reload();
+    else if (luck < 0.04) await world.tool('drop');
+    else if (luck < 0.2) await page.waitForTimeout(300 * chance.next());
+  }
+}
+
 test.each(seeds)('however wildly %s taps, through reloads and lost connections, he ends up free', { timeout }, async (seed) => {
   const chance = new Chance(seed);
   const page = await world.visit(desktop);
@@ -65,18 +80,18 @@ test.each(seeds)('however wildly %s taps, through reloads and lost connections, 
   await press(page, '创建角色');
   await name.waitFor({ state: 'detached' });
 
-  // The stage in the middle of a wide window.
-  const [left, width, height] = [467, 506, 900];
-  for (let taps = 0; taps < wildTaps; taps++) {
-    const spot = chance.next() < 0.35 ? await page.evaluate(findWay) : undefined;
-    await page.mouse.click(spot?.x ?? left + width * chance.next(), spot?.y ?? height * chance.next());
-    const luck = chance.next();
-    if (luck < 0.015 || taps === 20) await page.reload();
-    else if (luck < 0.04) await world.tool('drop');
-    else if (luck < 0.2) await page.waitForTimeout(300 * chance.next());
-    // Wives, prison and visits have lessons of their own.
-    if (taps === 150) await Promise.all([world.tool('rank', { rank: 5 }), world.tool('march', { chapter: 3 })]);
-  }
+  await tapWildly(page, chance, 20);
+  await page.reload();
+  await tapWildly(page, chance, wildTaps * 0.6 - 20);
+  await goHome(page, errors);
+  // What a lost connection has cut short comes again with the next login, and then no more.
+  await comeBack(page);
+  expect(await world.tool('lessons')).toEqual(expect.arrayContaining([HANDLE_ASSET, UPGRADE_HERO, STAGE]));
+
+  // Wives, prison and visits have lessons of their own.
+  await world.tool('rank', { rank: 5 });
+  await world.tool('march', { chapter: 3 });
+  await tapWildly(page, chance, wildTaps * 0.4);
   await goHome(page, errors);
   expect(errors).toEqual([]);
 });

@@ -29,6 +29,8 @@ const tools: Readonly<Record<string, Tool>> = {
   march: (player, { chapter = 1, section = 1, fight = 1 }) => void Object.assign(campaign(player), { chapter, section, fight }),
   /** Ends the tutorial; the client hears of it with the next login. */
   learn: (player) => void (guide(player).done = Object.values(Guide.Type)),
+  /** Tells which lessons of the tutorial are learnt. */
+  lessons: (player) => guide(player).done,
   /** Lets time go by. */
   wait: ({ world }, { seconds = 0 }) => world.moveClock(seconds),
   /** Breaks the connection, as a tunnel does to a phone. */

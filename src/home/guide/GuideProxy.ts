@@ -31,6 +31,7 @@ export class GuideProxy extends Proxy {
   /** After his first fight the player is led home, and there to his main task. */
   shouldGuideGoHome = false;
   shouldGuideMainTask = false;
+  /** Off while the player only passes the map on his way to the steward. */
   canGuideMapFunc = true;
 
   #maintaskGuideSteward = false;
@@ -49,6 +50,13 @@ export class GuideProxy extends Proxy {
   /** The step that the player is taking; none while he is left alone. */
   get step(): Notice | undefined {
     return this.#step?.step;
+  }
+
+  setGuideMainTask(should: boolean): void {
+    this.shouldGuideMainTask = should;
+  }
+  setCanGuideMapFunc(can: boolean): void {
+    this.canGuideMapFunc = can;
   }
 
   /** The hero has come whose arrival lets the wives be shown. */
@@ -170,8 +178,8 @@ export function registerGuideCommand(): void {
   on(GuideCommand.HOME_SCALE_UPDATE, (proxy) => proxy.repeat());
   on(GuideCommand.MAP_SCALE_UPDATE, (proxy) => proxy.repeat());
   on(GuideCommand.SET_SHOULD_GUIDE_GIRL, (proxy, should) => proxy.setGuideGirlForUnlockGuest(should));
-  on(GuideCommand.SET_CAN_GUIDE_MAP_FUNC, (proxy, can) => void (proxy.canGuideMapFunc = can));
-  on(GuideCommand.SET_SHOULD_GUIDE_MAIN_TASK, (proxy, should) => void (proxy.shouldGuideMainTask = should));
+  on(GuideCommand.SET_CAN_GUIDE_MAP_FUNC, (proxy, can) => proxy.setCanGuideMapFunc(can));
+  on(GuideCommand.SET_SHOULD_GUIDE_MAIN_TASK, (proxy, should) => proxy.setGuideMainTask(should));
   on(GuideCommand.SET_SHOULD_MAIN_TASK_GUIDE_STEWARD, (proxy, should) => proxy.setMaintaskGuideSteward(should));
   on(GuideCommand.ADD_DONE_STATUS, (proxy, status) => proxy.addDoneStatus(status));
 }

@@ -36,6 +36,13 @@ const looks: Readonly<Record<StoryType, Look>> = {
 
 const pulse = (hint: Box) => new TweenLoopUtil(hint, { scale: 0.8 }, { scale: 1 }, 500);
 
+function createGuestItem(hero: number): HeroCardUI {
+  const card = new HeroCardUI();
+  card.skin = cardOf(hero);
+  card.nameLab.text = verticalText(heroName(hero));
+  return card;
+}
+
 /** Plays the game's stories: each tap leads on, and after the last one whoever asked for the story takes over. */
 export class StoryUI extends StoryPageUI implements PageHooks {
   readonly #speakers = new Speakers(this);
@@ -116,9 +123,13 @@ export class StoryUI extends StoryPageUI implements PageHooks {
     if (hasFade) {
       this.#clear();
       await tween(this.contentBox, { alpha: 1 }, fadeMs);
-      this.contentBox.locked = false;
     }
-    this.#sections = [...page.sections];
+    this.#showContent(page);
+  }
+
+  #showContent({ sections }: StoryPage): void {
+    this.contentBox.locked = false;
+    this.#sections = [...sections];
     this.#showSection();
   }
 
@@ -193,13 +204,9 @@ export class StoryUI extends StoryPageUI implements PageHooks {
   async #showCards(ids: readonly number[]): Promise<void> {
     this.contentBox.locked = this.cardBox.visible = true;
     const gap = (this.width - 260 * ids.length) / (ids.length + 1);
-    const cards = ids.map((id, i) => {
-      const x = gap * (i + 1) + 260 * i;
-      const card = this.cardBox.add(HeroCardUI, { x, bottom: i === 1 || i === 2 ? 390 : 540, alpha: 0 });
-      card.skin = cardOf(id);
-      card.nameLab.text = verticalText(heroName(id));
-      return card;
-    });
+    const cards = ids.map((id, i) =>
+      this.cardBox.add(createGuestItem(id), { x: gap * (i + 1) + 260 * i, bottom: i === 1 || i === 2 ? 390 : 540, alpha: 0 }),
+    );
     for (const card of cards) {
       void StateTween(card);
       await tween(this.cardBox, {}, cardMs);
