@@ -111,8 +111,9 @@ async function read(page: Page, ...names: string[]): Promise<Record<string, stri
     await tap(page, name);
     await button(page, '关闭').waitFor();
     const texts = await page.locator('.label:not([role=status] *):visible').allTextContents();
-    // What has come since the login lies last in the bag.
-    told[name] = texts.filter((text) => !/\d\d:\d\d|^\+/.test(text)).sort();
+    // What has come since the login lies last in the bag, so its order and the item that it describes may differ.
+    told[name] =
+      name === '道具' ? texts.filter((text) => /^\d/.test(text)).sort() : texts.filter((text) => !/\d\d:\d\d|^\+/.test(text));
     await goHome(page);
   }
   return told;
