@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { goldPacks } from '../../content/config/shopPayment.ts';
 import {
   type AcademyData,
@@ -21,6 +21,7 @@ import { ChatCommand } from '../../src/alliance/ChatCommand.ts';
 import type { GuideOverlay } from '../../src/app/guideOverlay.ts';
 import { installTexts } from '../../src/app/text.ts';
 import { AcademyCommand } from '../../src/gatherings/AcademyCommand.ts';
+import { GuideProxy } from '../../src/home/guide/GuideProxy.ts';
 import { GuideCommand } from '../../src/home/GuideCommand.ts';
 import { HomeCommand } from '../../src/home/HomeCommand.ts';
 import { HomeProxy } from '../../src/home/HomeProxy.ts';
@@ -307,4 +308,21 @@ test('the hero who comes with the first wife lets her lesson begin, with its sto
   endStory();
   await later(150);
   expect(screen.home.hongyan.contains((bodies['GuidePage'] as GuideOverlay).shadow?.around)).toBe(true);
+});
+
+test.each([
+  ['CLICK_STEWARD', 'guanjia'],
+  ['CLICK_GIRL', 'hongyan'],
+  ['SHOW_CHILDREN', 'zisi'],
+  ['SHOW_MEIPO', 'meipo'],
+] as const)('the finger of %s lies on its person and on the stage, above the chat', async (step, person) => {
+  vi.spyOn(retrieveProxy(GuideProxy), 'step', 'get').mockReturnValue(GuideCommand[step]);
+  sendNotification(GuideCommand[step]);
+  await later(150);
+  const hole = (bodies['GuidePage'] as GuideOverlay).shadow!.around.stageArea;
+  const [x, y] = [hole.x + hole.width / 2, hole.y + hole.height / 2];
+  for (const area of [screen.home[person].btn.stageArea, screen.stageArea]) {
+    expect([x > area.x && x < area.x + area.width, y > area.y && y < area.y + area.height]).toEqual([true, true]);
+  }
+  expect(y).toBeLessThan(screen.chatG.stageArea.y);
 });

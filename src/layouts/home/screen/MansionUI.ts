@@ -102,10 +102,7 @@ export class MansionUI extends Box {
     this.hongyan.tag.set({ centerX: -98, centerY: -64 });
     this.zisi.tag.set({ centerX: -100, centerY: 36 });
     this.meipo.tag.set({ centerX: 108, centerY: -10 });
-    this.guanjia.spot.set({ top: 165, height: (814 * 4) / 7 });
-    for (const { spot, btn, tag } of [this.hongyan, this.zisi, this.meipo]) {
-      const bottom = tag.bottom! - 14;
-      spot.set({ bottom, height: btn.height - bottom });
-    }
+    // His feet are behind the menu, which must not lie in the tutorial's hole.
+    this.guanjia.spot.set({ bottom: 200, height: (814 * 4) / 7 });
   }
 }

@@ -9,7 +9,7 @@ export class PersonUI extends Box {
   /** Sleeves and scarves reach beyond the button, where they take no taps from a neighbour. */
   readonly figure = this.btn.add(Box, { centerX: 0, bottom: 0 });
   /** What the tutorial shines on. */
-  readonly spot = this.add(Box, { left: -30, right: -30 });
+  readonly spot = this.add(Box, { left: -30, right: -30, bottom: 0 });
   readonly tag = this.add(Image, { name: 'qvTag' });
 
   /** The picture's size tells how near he stands; `ahead` keeps the household from breathing as one. */
@@ -18,6 +18,7 @@ export class PersonUI extends Box {
     this.shadow.set({ width: width * 0.8, height: height * 0.1 });
     this.btn.set({ height, ariaLabel: title });
     this.figure.set({ width, height });
+    this.spot.height = height + 10;
     this.tag.onTap(() => {});
     this.tag.skin = `zhs/assets/home/tag_home_${name}.png`;
 
