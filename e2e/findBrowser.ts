@@ -1,5 +1,5 @@
 import { execFileSync } from 'node:child_process';
-import { accessSync, constants, existsSync, mkdirSync, readFileSync } from 'node:fs';
+import { accessSync, constants, existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { delimiter, dirname, join, resolve } from 'node:path';
 import { brotliDecompressSync } from 'node:zlib';
@@ -43,6 +43,13 @@ async function unpackBrowser(): Promise<LaunchOptions> {
   if (!existsSync(join(folder, 'lib'))) {
     execFileSync('tar', ['-x', '-C', folder], { input: brotliDecompressSync(readFileSync(join(root, 'bin/al2023.tar.br'))) });
   }
-  const env = { ...process.env, LD_LIBRARY_PATH: join(folder, 'lib'), FONTCONFIG_PATH: join(folder, 'fonts') };
-  return { executablePath, env, chromiumSandbox: false };
+  // So does a font, which its own settings look for in other folders. Without any the browser takes no web font either.
+  const fonts = join(folder, 'fonts');
+  writeFileSync(
+    join(fonts, 'fonts.conf'),
+    `<fontconfig><dir>${fonts}</dir><cachedir>${join(folder, 'font-cache')}</cachedir></fontconfig>`,
+  );
+  const env = { ...process.env, LD_LIBRARY_PATH: join(folder, 'lib'), FONTCONFIG_PATH: fonts };
+  // Else it rounds every letter's width to whole pixels, as no player's browser does.
+  return { executablePath, env, args: ['--font-render-hinting=none'], chromiumSandbox: false };
 }
