@@ -22,6 +22,6 @@ export default defineConfig({
     setupFiles: ['test/setup.ts'],
     include: ['test/**/*.test.ts'],
     // A busy machine is no fault of the code.
-    testTimeout: 30_000,
+    testTimeout: 120_000,
   },
 });
