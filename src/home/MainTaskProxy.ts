@@ -8,8 +8,14 @@ import { MainTaskCommand } from './MainTaskCommand.ts';
 
 /** The task of the main line that the player is on. */
 export class MainTaskProxy extends RecordProxy<MainTask> {
-  /** The hero who joins with the reward that was asked for: when the answer comes, the record is the next task's already. */
-  #joiningHero: number | null | undefined;
+  /** The task whose reward was asked for: when the answer comes, the record is the next task's already. */
+  #claimed: MainTask | undefined;
+
+  /** The answer may have gone lost with the connection: a hero who has joined meanwhile is announced all the same. */
+  override initData(task: MainTask): void {
+    super.initData(task);
+    if (this.#settleClaim(task.id !== this.#claimed?.id)) sendNotification(GameCommand.UNLOCK_GUEST);
+  }
 
   override updateData(pushed: MainTask): void {
     // Of the task before nothing may stay.
@@ -22,12 +28,20 @@ export class MainTaskProxy extends RecordProxy<MainTask> {
   }
 
   getRewardsReq(): void {
-    this.#joiningHero = this.data?.unlockHeroID;
+    this.#claimed = this.data && { ...this.data };
     sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.GET_MAIN_TASK_REWARDS });
   }
 
   getRewardsStatus(status: Status): void {
-    if (succeeded(status) && this.#joiningHero) sendNotification(GameCommand.UNLOCK_GUEST_ID, this.#joiningHero);
+    this.#settleClaim(succeeded(status));
+  }
+
+  /** Tells whether a hero has joined. */
+  #settleClaim(isGranted: boolean): boolean {
+    const hero = isGranted && this.#claimed?.unlockHeroID;
+    this.#claimed = undefined;
+    if (hero) sendNotification(GameCommand.UNLOCK_GUEST_ID, hero);
+    return !!hero;
   }
 }
 

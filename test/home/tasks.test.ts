@@ -96,6 +96,21 @@ test('a hero who joins with a reward is announced once he has come, and never fo
   stop();
 });
 
+test('such a hero is announced also when the answer gets lost, and only once', async () => {
+  const heard: unknown[] = [];
+  const stop = listen(SceneCommand.SHOW_STORY, ({ option }) => heard.push(option));
+  const id = Object.values(mainDuties).findIndex((duty) => duty.unlockHeroID) + 1;
+  game.world.happen(() => (game.player.facts['mainTask'] = { id }));
+  done('stageWin', mainDuties[id]!.target);
+  game.way.isSlow = true;
+  sendNotification(MainTaskCommand.GET_REWARDS_REQ);
+  await game.lose();
+  expect(heard).toMatchObject([{ params: mainDuties[id]!.unlockHeroID }]);
+  await game.lose();
+  expect(heard).toHaveLength(1);
+  stop();
+});
+
 test('the task to share the game stands before the main line until it is paid, whether or not the answer comes', async () => {
   done('login', 7);
   sendNotification(SceneCommand.SHOW_MAINLINE_TASK);
