@@ -75,7 +75,10 @@ test('what was asked for happens once, however often the answers get lost', asyn
 test('the world may stop: nothing is lost, and the player goes on where he was', async () => {
   await tap(page, '管家');
   const retry = page.getByRole('dialog').getByText('网络出了点小问题，是否重试');
+  // What goes into a line that still seems open is never heard, and costs nothing; what comes later waits for the next line.
+  const noticed = page.waitForEvent('console', (line) => line.text().includes('webserver close'));
   await world.stopUntil(async () => {
+    await noticed;
     await tap(page, business());
     await retry.waitFor();
   });
