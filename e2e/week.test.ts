@@ -145,7 +145,8 @@ test('a week at court: whatever the player has done, every page tells what the w
     expect((fortune = await readFortune(page)), take.name).not.toEqual(before);
   }
   const told = await readAll(page);
-  expect(told['玩家信息']).toContainEqual(expect.stringMatching(/^官职: .[七八]品$/));
+  // Affairs pay by luck: the first promotion is sure, the second only likely.
+  expect(told['玩家信息']).toContainEqual(expect.stringMatching(/^官职: (正九|从八)品$/));
   await logInAnew(page);
   expect(await readAll(page)).toEqual(told);
 });
