@@ -2,7 +2,7 @@ import { readFrame } from '../content/proto/frame.ts';
 import { Action, Code, type Draft, Response, Sex, type Status } from '../content/proto/messages.ts';
 import { type Request, type RequestId, requests } from '../content/proto/numbers.ts';
 import { accountOf, createRole, playerOf, playersOf } from './accounts.ts';
-import { isTaken, user } from './features/user.ts';
+import { isTaken, user } from './features/home/user.ts';
 import { features } from './features.ts';
 import { fullName } from './names.ts';
 import type { Player } from './Player.ts';

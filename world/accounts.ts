@@ -1,7 +1,7 @@
 import { createHmac, timingSafeEqual } from 'node:crypto';
 import { Code, type CreateRole, Sex } from '../content/proto/messages.ts';
 import { kept } from './facts.ts';
-import { checkName, user } from './features/user.ts';
+import { checkName, user } from './features/home/user.ts';
 import type { Player } from './Player.ts';
 import { refuse } from './Refusal.ts';
 import { servers } from './servers.ts';

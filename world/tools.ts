@@ -1,11 +1,11 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { Guide } from '../content/proto/messages.ts';
-import { campaign } from './features/campaign.ts';
-import { career, setRank } from './features/career.ts';
-import { guide } from './features/guide.ts';
-import { addHero } from './features/heroes.ts';
-import { receive } from './features/purse.ts';
-import { user } from './features/user.ts';
+import { campaign } from './features/campaign/campaign.ts';
+import { career, setRank } from './features/home/career.ts';
+import { guide } from './features/home/guide.ts';
+import { addHero } from './features/heroes/heroes.ts';
+import { receive } from './features/items/purse.ts';
+import { user } from './features/home/user.ts';
 import { isFromHere, readBody, sendJSON } from './http.ts';
 import type { Player } from './Player.ts';
 import type { World } from './World.ts';

@@ -30,5 +30,6 @@ for (const value of files.values()) countIn(value);
 const signs = [...counts].toSorted(([a, m], [b, n]) => n - m || (a < b ? -1 : 1)).map(([sign]) => sign);
 // Fails on a sign that the face of body texts lacks: many devices would show a box.
 letters(signs.join(''), 0, 0, 10, { face: 'book' });
-writeFileSync(new URL('signs.txt', import.meta.url), signs.join(''));
+// A line for each, so that two people's changes merge.
+writeFileSync(new URL('signs.txt', import.meta.url), `${signs.join('\n')}\n`);
 console.log(`${signs.length} signs: ${signs.slice(0, 60).join('')}...`);

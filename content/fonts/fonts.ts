@@ -46,8 +46,8 @@ interface Slice {
  * slices can name a range instead of each sign; it covers some that lie in an earlier slice, which browsers look at first.
  */
 const slices: readonly Slice[] = (() => {
-  const used = Array.from(readFileSync(new URL('signs.txt', import.meta.url), 'utf8'));
-  const known = new Set(used);
+  const known = new Set(readFileSync(new URL('signs.txt', import.meta.url), 'utf8').replaceAll('\n', ''));
+  const used = [...known];
   const rare = cutUp(
     standard.filter((sign) => !known.has(sign)),
     rareSize,

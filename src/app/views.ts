@@ -1,6 +1,6 @@
 import type { PageView } from './AppContainer.ts';
 
-type ViewClass = new () => PageView;
+export type ViewClass = new () => PageView;
 
 const classes = new Map<string, ViewClass>();
 

@@ -17,7 +17,7 @@ import { merged } from '../app/merge.ts';
 import { RecordProxy } from '../app/RecordProxy.ts';
 import { GuideCommand } from '../home/GuideCommand.ts';
 import { HomeCommand } from '../home/HomeCommand.ts';
-import { PropGuestSelectDialogMediator } from '../items/PropGuestSelectDialogMediator.ts';
+import { PropGuestSelectDialogMediator } from '../items/bag/PropGuestSelectDialogMediator.ts';
 import { routesTo, sendNotification } from '../mvc/index.ts';
 import { NetCommand } from '../net/NetCommand.ts';
 import { GuestCommand } from './GuestCommand.ts';

@@ -19,10 +19,10 @@ import { type Notice, retrieveProxy, routesTo, sendNotification } from '../mvc/i
 import { NetCommand } from '../net/NetCommand.ts';
 import { medals, tellOutcome } from './outcomes.ts';
 import { type ClothChoice, type ItemUse, type Merge, PropCommand, PropLabType, PropUseType, type Slogon } from './PropCommand.ts';
-import { PropFashionSuccessUIMediator } from './PropFashionSuccessUIMediator.ts';
-import { PropGuestSelectDialogMediator } from './PropGuestSelectDialogMediator.ts';
-import { PropMergeDialogUIMediator } from './PropMergeDialogUIMediator.ts';
-import { PropUIMediator } from './PropUIMediator.ts';
+import { PropFashionSuccessUIMediator } from './bag/PropFashionSuccessUIMediator.ts';
+import { PropGuestSelectDialogMediator } from './bag/PropGuestSelectDialogMediator.ts';
+import { PropMergeDialogUIMediator } from './bag/PropMergeDialogUIMediator.ts';
+import { PropUIMediator } from './bag/PropUIMediator.ts';
 
 type Needs = readonly Pick<Item, 'id' | 'count'>[];
 

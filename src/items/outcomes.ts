@@ -15,8 +15,8 @@ import { type Notice, sendNotification } from '../mvc/index.ts';
 import { ChangeNameDialogUIMediator } from '../ui/common/dialogs/ChangeNameDialogUIMediator.ts';
 import { type ItemUseOutcome, sayOutcome } from './ItemUseOutcome.ts';
 import { type ItemUse, PropUseParams, PropUseType } from './PropCommand.ts';
-import { PropGuestSelectDialogMediator } from './PropGuestSelectDialogMediator.ts';
-import { PropUIMediator } from './PropUIMediator.ts';
+import { PropGuestSelectDialogMediator } from './bag/PropGuestSelectDialogMediator.ts';
+import { PropUIMediator } from './bag/PropUIMediator.ts';
 
 const { CLOSE_YAMUN_CHALLENGE_DIALOG, CLOSE_YAMUN_INFO_DIALOG, SHOW_YAMUN_FIGHT_START } = SceneCommand;
 

@@ -4,7 +4,7 @@ import { Proxy, routesTo, sendNotification } from '../mvc/index.ts';
 import { QVStat } from './account/QVStat.ts';
 import { ZUZori } from './account/ZUZori.ts';
 import { CreateRoleCommand } from './CreateRoleCommand.ts';
-import { CreateRoleUIMediator } from './CreateRoleUIMediator.ts';
+import { CreateRoleUIMediator } from './screens/CreateRoleUIMediator.ts';
 import { GameCommand } from './GameCommand.ts';
 import { NetCommand } from './NetCommand.ts';
 import { StatCommand } from './StatCommand.ts';

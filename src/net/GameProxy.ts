@@ -21,7 +21,7 @@ import { NetProxy } from './NetProxy.ts';
 import { playPrologue, showEndStory, showStory } from './opening.ts';
 import { ServerCommand } from './ServerCommand.ts';
 import { ServerProxy } from './ServerProxy.ts';
-import { ServerUIMediator } from './ServerUIMediator.ts';
+import { ServerUIMediator } from './screens/ServerUIMediator.ts';
 
 /** How long the server may take to say hello before the connection counts as lost, in milliseconds. */
 const helloTime = 5000;

@@ -11,7 +11,7 @@ import { GameProxy } from './GameProxy.ts';
 import { Socket } from './MSGSocket.ts';
 import { NetCommand } from './NetCommand.ts';
 import { ServerCommand } from './ServerCommand.ts';
-import { ServerUIMediator } from './ServerUIMediator.ts';
+import { ServerUIMediator } from './screens/ServerUIMediator.ts';
 import { ShellProxy } from './ShellProxy.ts';
 import { sendMsgToNative } from './shell.ts';
 

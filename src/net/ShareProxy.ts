@@ -11,7 +11,7 @@ import type { Platform as Channel } from './channels/Platform.ts';
 import { GameCommand } from './GameCommand.ts';
 import { NetCommand } from './NetCommand.ts';
 import { ShareCommand, type SocialType } from './ShareCommand.ts';
-import { ShareDialogMediator } from './ShareDialogMediator.ts';
+import { ShareDialogMediator } from './screens/ShareDialogMediator.ts';
 
 const channelIf = (...ids: readonly string[]): Channel | undefined =>
   ids.includes(Platform.current) ? ZUZori.platform : undefined;

@@ -10,7 +10,7 @@ import { installViews } from '../../src/app/views.ts';
 import { OtherUserInfoUI } from '../../src/home/people/OtherUserInfoUI.ts';
 import { type Box, nodeOf, Panel, stage, TextInput } from '../../src/kit/index.ts';
 import { retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
-import { career } from '../../world/features/career.ts';
+import { career } from '../../world/features/home/career.ts';
 import { played } from '../played.ts';
 import { line, sent } from '../net/Line.ts';
 import { later, press, shows, tap } from '../screen.ts';

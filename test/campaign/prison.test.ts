@@ -12,7 +12,7 @@ import { CellPrisonerInfoDialog } from '../../src/campaign/prison/CellPrisonerIn
 import { CellUI } from '../../src/campaign/prison/CellUI.ts';
 import { stage } from '../../src/kit/index.ts';
 import { sendNotification } from '../../src/mvc/index.ts';
-import { defeat, prison } from '../../world/features/prison.ts';
+import { defeat, prison } from '../../world/features/campaign/prison.ts';
 import { played } from '../played.ts';
 import { line } from '../net/Line.ts';
 import { button, later, press, shows } from '../screen.ts';

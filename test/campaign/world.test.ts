@@ -3,9 +3,9 @@ import { expect, test } from 'vitest';
 import { itemID } from '../../content/config/items/all.ts';
 import { bossHP } from '../../content/config/pace.ts';
 import { Action, Code, Response } from '../../content/proto/messages.ts';
-import { campaign } from '../../world/features/campaign.ts';
-import { addHero } from '../../world/features/heroes.ts';
-import { count, owned, receive, resources } from '../../world/features/purse.ts';
+import { campaign } from '../../world/features/campaign/campaign.ts';
+import { addHero } from '../../world/features/heroes/heroes.ts';
+import { count, owned, receive, resources } from '../../world/features/items/purse.ts';
 import { newcomer } from '../world/newcomer.ts';
 
 const START = 1000;

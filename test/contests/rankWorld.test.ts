@@ -1,9 +1,9 @@
 // @vitest-environment node
 import { expect, test, vi } from 'vitest';
 import { Code, Region, Response } from '../../content/proto/messages.ts';
-import { campaign } from '../../world/features/campaign.ts';
-import { count, resources } from '../../world/features/purse.ts';
-import { paid } from '../../world/features/recharge.ts';
+import { campaign } from '../../world/features/campaign/campaign.ts';
+import { count, resources } from '../../world/features/items/purse.ts';
+import { paid } from '../../world/features/items/recharge.ts';
 import { newcomer, wait } from '../world/newcomer.ts';
 
 const lists = { region: Region.LOCAL, rankID: 'power', all: true };

@@ -4,9 +4,9 @@ import { books } from '../../content/config/book.ts';
 import { type ItemName, itemID } from '../../content/config/items/all.ts';
 import { vipLevels } from '../../content/config/vip.ts';
 import { Action, Code, Response, UpgradeBook } from '../../content/proto/messages.ts';
-import { addHero, heroes } from '../../world/features/heroes.ts';
-import { count, owned, receive, resources } from '../../world/features/purse.ts';
-import * as recharge from '../../world/features/recharge.ts';
+import { addHero, heroes } from '../../world/features/heroes/heroes.ts';
+import { count, owned, receive, resources } from '../../world/features/items/purse.ts';
+import * as recharge from '../../world/features/items/recharge.ts';
 import { newcomer } from '../world/newcomer.ts';
 
 const client = newcomer();

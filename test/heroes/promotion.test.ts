@@ -9,8 +9,8 @@ import { GuestPromoteDialog } from '../../src/heroes/promotion/GuestPromoteDialo
 import { GuestPromoteResultDialog } from '../../src/heroes/promotion/GuestPromoteResultDialog.ts';
 import { stage } from '../../src/kit/index.ts';
 import { sendNotification } from '../../src/mvc/index.ts';
-import { heroes } from '../../world/features/heroes.ts';
-import { receive } from '../../world/features/purse.ts';
+import { heroes } from '../../world/features/heroes/heroes.ts';
+import { receive } from '../../world/features/items/purse.ts';
 import { played } from '../played.ts';
 import { sent } from '../net/Line.ts';
 import { later, press, shows, tap } from '../screen.ts';

@@ -1,7 +1,7 @@
 // @vitest-environment node
 import { expect, test } from 'vitest';
 import { Action, Code, Response } from '../../content/proto/messages.ts';
-import { addHero, heroes } from '../../world/features/heroes.ts';
+import { addHero, heroes } from '../../world/features/heroes/heroes.ts';
 import { newcomer, wait } from '../world/newcomer.ts';
 
 test('a seat is for one hero, until his study is over and has been collected', () => {

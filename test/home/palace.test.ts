@@ -10,7 +10,7 @@ import { PalaceCommand } from '../../src/home/PalaceCommand.ts';
 import { stage } from '../../src/kit/index.ts';
 import { PropCommand } from '../../src/items/PropCommand.ts';
 import { sendNotification } from '../../src/mvc/index.ts';
-import { count, receive, resources } from '../../world/features/purse.ts';
+import { count, receive, resources } from '../../world/features/items/purse.ts';
 import { people } from '../../world/people.ts';
 import { played } from '../played.ts';
 import { line } from '../net/Line.ts';

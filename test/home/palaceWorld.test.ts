@@ -1,8 +1,8 @@
 // @vitest-environment node
 import { expect, test } from 'vitest';
 import { Code, Response } from '../../content/proto/messages.ts';
-import { setRank } from '../../world/features/career.ts';
-import { count, receive, resources } from '../../world/features/purse.ts';
+import { setRank } from '../../world/features/home/career.ts';
+import { count, receive, resources } from '../../world/features/items/purse.ts';
 import { newcomer, wait } from '../world/newcomer.ts';
 
 const [king, robe] = [17, 10917];

@@ -11,7 +11,7 @@ import { listen, retrieveProxy, sendNotification } from '../../src/mvc/index.ts'
 import { GameCommand } from '../../src/net/GameCommand.ts';
 import { ServerProxy } from '../../src/net/ServerProxy.ts';
 import { dialogs } from '../../src/ui/common/dialogs/dialogs.ts';
-import { receive } from '../../world/features/purse.ts';
+import { receive } from '../../world/features/items/purse.ts';
 import { played } from '../played.ts';
 import { answers, asked } from '../net/court.ts';
 import { later, shows, tap } from '../screen.ts';

@@ -21,7 +21,7 @@ import { Box, stage } from '../../src/kit/index.ts';
 import { listen, sendNotification } from '../../src/mvc/index.ts';
 import { GameCommand } from '../../src/net/GameCommand.ts';
 import { did } from '../../world/deeds.ts';
-import { count, resources } from '../../world/features/purse.ts';
+import { count, resources } from '../../world/features/items/purse.ts';
 import { played } from '../played.ts';
 import { sent } from '../net/Line.ts';
 import { later, shows, tap } from '../screen.ts';

@@ -6,7 +6,7 @@ import type { TaskKind } from '../../content/config/mainTask/kinds.ts';
 import { itemID } from '../../content/config/items/all.ts';
 import { Code, Response } from '../../content/proto/messages.ts';
 import { did } from '../../world/deeds.ts';
-import { heroes } from '../../world/features/heroes.ts';
+import { heroes } from '../../world/features/heroes/heroes.ts';
 import { newcomer, type Newcomer, wait } from '../world/newcomer.ts';
 
 /** The whole first day of the main line, from the first stall to the fourth rank and beyond. */

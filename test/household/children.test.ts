@@ -13,9 +13,9 @@ import { ChildrenCommand } from '../../src/household/ChildrenCommand.ts';
 import { stage } from '../../src/kit/index.ts';
 import { sendNotification } from '../../src/mvc/index.ts';
 import { dialogs } from '../../src/ui/common/dialogs/dialogs.ts';
-import { children, maybeBear } from '../../world/features/children.ts';
-import { receive } from '../../world/features/purse.ts';
-import { addWife } from '../../world/features/wives.ts';
+import { children, maybeBear } from '../../world/features/household/children.ts';
+import { receive } from '../../world/features/items/purse.ts';
+import { addWife } from '../../world/features/household/wives.ts';
 import { played } from '../played.ts';
 import { later, press, shows, tap } from '../screen.ts';
 

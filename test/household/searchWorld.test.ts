@@ -4,8 +4,8 @@ import { type ItemName, itemID } from '../../content/config/items/all.ts';
 import { places } from '../../content/config/place.ts';
 import { vipLevels } from '../../content/config/vip.ts';
 import { Action, Code, Response, VisitResult } from '../../content/proto/messages.ts';
-import { owned, receive } from '../../world/features/purse.ts';
-import { paid, vipLevel } from '../../world/features/recharge.ts';
+import { owned, receive } from '../../world/features/items/purse.ts';
+import { paid, vipLevel } from '../../world/features/items/recharge.ts';
 import { newcomer, type Newcomer, wait } from '../world/newcomer.ts';
 
 const { SUCCESS, STAMINA_NO_ENOUGH, LUCK_NO_ENOUGH, COIN_NO_ENOUGH, GRAIN_NO_ENOUGH, DISASTER_RELIEF_LIMIT } = Code;

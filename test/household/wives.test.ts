@@ -16,9 +16,9 @@ import { WivesCommand } from '../../src/household/WivesCommand.ts';
 import { stage } from '../../src/kit/index.ts';
 import { sendNotification } from '../../src/mvc/index.ts';
 import { dialogs } from '../../src/ui/common/dialogs/dialogs.ts';
-import { owned, receive } from '../../world/features/purse.ts';
-import { paid } from '../../world/features/recharge.ts';
-import { addWife, improveWife } from '../../world/features/wives.ts';
+import { owned, receive } from '../../world/features/items/purse.ts';
+import { paid } from '../../world/features/items/recharge.ts';
+import { addWife, improveWife } from '../../world/features/household/wives.ts';
 import { played } from '../played.ts';
 import { later, press, shows, tap } from '../screen.ts';
 

@@ -2,10 +2,10 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { type ItemName, itemID } from '../../content/config/items/all.ts';
 import { Action, Code, Response, Sex } from '../../content/proto/messages.ts';
-import { setRank } from '../../world/features/career.ts';
-import { receive } from '../../world/features/purse.ts';
-import { paid } from '../../world/features/recharge.ts';
-import { improveWife } from '../../world/features/wives.ts';
+import { setRank } from '../../world/features/home/career.ts';
+import { receive } from '../../world/features/items/purse.ts';
+import { paid } from '../../world/features/items/recharge.ts';
+import { improveWife } from '../../world/features/household/wives.ts';
 import { newcomer, type Newcomer, wait } from '../world/newcomer.ts';
 
 afterEach(() => void vi.restoreAllMocks());

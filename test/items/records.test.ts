@@ -7,7 +7,7 @@ import { HomeProxy } from '../../src/home/HomeProxy.ts';
 import { AwardUIMediator } from '../../src/household/wives/AwardUIMediator.ts';
 import { PropCommand } from '../../src/items/PropCommand.ts';
 import { PropProxy, registerPropCommand } from '../../src/items/PropProxy.ts';
-import { PropUIMediator } from '../../src/items/PropUIMediator.ts';
+import { PropUIMediator } from '../../src/items/bag/PropUIMediator.ts';
 import { listen, registerProxy, sendNotification } from '../../src/mvc/index.ts';
 
 const told: string[] = [];

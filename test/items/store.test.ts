@@ -9,7 +9,7 @@ import { StoreProxy } from '../../src/items/StoreProxy.ts';
 import { StoreUI } from '../../src/items/store/StoreUI.ts';
 import { stage } from '../../src/kit/index.ts';
 import { retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
-import { count, receive, resources } from '../../world/features/purse.ts';
+import { count, receive, resources } from '../../world/features/items/purse.ts';
 import { later, shows, tap } from '../screen.ts';
 import { played } from '../played.ts';
 

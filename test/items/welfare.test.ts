@@ -14,8 +14,8 @@ import { retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
 import { Platform } from '../../src/app/settings.ts';
 import { ZUZori } from '../../src/net/account/ZUZori.ts';
 import { ShareCommand } from '../../src/net/ShareCommand.ts';
-import { setRank } from '../../world/features/career.ts';
-import { paid } from '../../world/features/recharge.ts';
+import { setRank } from '../../world/features/home/career.ts';
+import { paid } from '../../world/features/items/recharge.ts';
 import { button, later, press, shows, tap } from '../screen.ts';
 import { played } from '../played.ts';
 

@@ -8,7 +8,7 @@ import { RechargeRewardUI } from '../../src/items/recharge/RechargeRewardUI.ts';
 import { RechargeUI } from '../../src/items/recharge/RechargeUI.ts';
 import { stage } from '../../src/kit/index.ts';
 import { sendNotification } from '../../src/mvc/index.ts';
-import { paid, recharge } from '../../world/features/recharge.ts';
+import { paid, recharge } from '../../world/features/items/recharge.ts';
 import { later, shows, tap } from '../screen.ts';
 import { played } from '../played.ts';
 

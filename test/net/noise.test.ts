@@ -5,7 +5,7 @@ import { HomeProxy } from '../../src/home/HomeProxy.ts';
 import { retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
 import { GameCommand } from '../../src/net/GameCommand.ts';
 import { NetCommand } from '../../src/net/NetCommand.ts';
-import { receive, resources } from '../../world/features/purse.ts';
+import { receive, resources } from '../../world/features/items/purse.ts';
 import { played } from '../played.ts';
 import { FRAMES, wildFrame } from '../wild.ts';
 import { line } from './Line.ts';

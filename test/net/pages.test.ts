@@ -8,7 +8,7 @@ import { installViews } from '../../src/app/views.ts';
 import { firstViews } from '../../src/firstViews.ts';
 import { stage } from '../../src/kit/index.ts';
 import { retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
-import { CreateRoleUI } from '../../src/net/CreateRoleUI.ts';
+import { CreateRoleUI } from '../../src/net/screens/CreateRoleUI.ts';
 import { GameCommand } from '../../src/net/GameCommand.ts';
 import { ServerCommand } from '../../src/net/ServerCommand.ts';
 import { ServerProxy } from '../../src/net/ServerProxy.ts';

@@ -7,7 +7,7 @@ import { installViews } from '../../src/app/views.ts';
 import { stage } from '../../src/kit/index.ts';
 import { retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
 import { ZUZori } from '../../src/net/account/ZUZori.ts';
-import { ShareDialog } from '../../src/net/ShareDialog.ts';
+import { ShareDialog } from '../../src/net/screens/ShareDialog.ts';
 import { ShareProxy } from '../../src/net/ShareProxy.ts';
 import { played } from '../played.ts';
 import { later, shows, tap } from '../screen.ts';

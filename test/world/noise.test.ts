@@ -4,8 +4,8 @@ import { Chance } from '../../content/art/kit/chance.ts';
 import { Code } from '../../content/proto/messages.ts';
 import { type RequestId, requests } from '../../content/proto/numbers.ts';
 import { features } from '../../world/features.ts';
-import { setRank } from '../../world/features/career.ts';
-import { owned, receive } from '../../world/features/purse.ts';
+import { setRank } from '../../world/features/home/career.ts';
+import { owned, receive } from '../../world/features/items/purse.ts';
 import { FRAMES, itemIDs, wildFrame } from '../wild.ts';
 import { newcomer } from './newcomer.ts';
 

@@ -1,0 +1,289 @@
+import { proclamation } from '../../kit/items/goodsOrders.ts';
+import { store } from '../../../config/activity.ts';
+import { skin } from '../../kit/buttons.ts';
+import { figure } from '../../kit/figure/figure.ts';
+import { folders, type Row } from '../../kit/folder.ts';
+import { oneIngot } from '../../kit/items/goods.ts';
+import { chest, basketOf } from '../../kit/items/goodsBoxes.ts';
+import { gilded } from '../../kit/lettering.ts';
+import { sideEntry } from '../../kit/menu.ts';
+import { outcome } from '../../kit/outcome.ts';
+import { ramps, type RampName } from '../../kit/palette.ts';
+import { band, pageBody, pageTop, slab, speechBand } from '../../kit/panels.ts';
+import { palisade } from '../../kit/scene/camp.ts';
+import { field } from '../../kit/scene/chart.ts';
+import { hall } from '../../kit/scene/hall.ts';
+import { cloud, mist, mountains, petals, rock, sky, tree, type Tree } from '../../kit/scene/land.ts';
+import { sack, straw, strongBox } from '../../kit/scene/stores.ts';
+import { smoke } from '../../kit/scene/war.ts';
+import { box, group, line, linear, move, n, oval, path, radial } from '../../kit/svg.ts';
+import { bossLooks } from '../people/foeLooks.ts';
+
+const { cinnabar, gold, moss, sandal } = ramps;
+const [width, height] = [1080, 1920];
+
+interface Country {
+  sky: readonly string[];
+  ranges: readonly [string, string];
+  haze: string;
+  ground: readonly string[];
+  trees: readonly [Tree, Tree];
+  /** What stands between the trees, drawn from the middle of the horizon. */
+  scene: string;
+}
+
+/** Open country with a village life of its own; the middle stays free for what everybody has come for. */
+const country = ({ sky: colours, ranges, haze, ground, trees: [left, right], scene }: Country, seed: string, horizon: number) =>
+  sky(width, horizon + 40, colours) +
+  move(
+    -20,
+    horizon - 60,
+    mountains({
+      seed: `${seed} far`,
+      width: width + 40,
+      height: horizon * 0.5,
+      colour: ranges[0],
+      mist: haze,
+      peaks: 6,
+      texture: 0.2,
+    }),
+  ) +
+  move(
+    -20,
+    horizon + 20,
+    mountains({
+      seed: `${seed} near`,
+      width: width + 40,
+      height: horizon * 0.32,
+      colour: ranges[1],
+      mist: haze,
+      peaks: 5,
+      texture: 0.24,
+    }),
+  ) +
+  cloud(90, horizon * 0.3, 300, '#ffffff', 0.8) +
+  cloud(700, horizon * 0.2, 260, '#ffffff', 0.7) +
+  mist(540, horizon, 1500, 150, haze, 0.9) +
+  path(`M0 ${horizon + 10}Q280 ${horizon - 30} 560 ${horizon + 8}T1080 ${horizon - 6}V${height}H0Z`, linear(ground)) +
+  path(
+    `M500 ${horizon + 6}Q560 ${horizon + 200} 400 ${horizon + 460}Q220 ${horizon + 760} 240 ${height}H820Q700 ${horizon + 700} 640 ${horizon + 440}Q580 ${horizon + 200} 560 ${horizon + 6}Z`,
+    linear(['#f3e4b8', '#dcc48c', '#b0905a']),
+  ) +
+  move(540, horizon, scene) +
+  tree(left, 70, horizon + 330, 470, seed) +
+  tree(right, 1010, horizon + 360, 500, `${seed} b`) +
+  rock(960, horizon + 620, 170, seed) +
+  petals(width, height, 24, seed) +
+  box(
+    0,
+    0,
+    width,
+    height,
+    0,
+    radial(
+      [
+        [0, '#fff1c8', 0.1],
+        [0.55, '#1d0f0b', 0],
+        [1, '#1d0f0b', 0.5],
+      ],
+      0.5,
+      0.46,
+      0.76,
+    ),
+  );
+
+const cottage = (x: number, y: number, size: number, yaw: number) =>
+  hall(x, y, size, { width: 150, depth: 104, yaw, bays: 3, tiles: 'sandal', paint: 'sandal', base: 8, steps: false });
+
+const haystack = (x: number, y: number, size: number) =>
+  move(
+    x,
+    y,
+    group(
+      `scale(${n(size / 100)})`,
+      oval(4, 2, 62, 10, '#1d0f0b', { opacity: 0.35 }),
+      path('M-56 0C-62 -50 -34 -96 0 -112C34 -96 62 -50 56 0Q0 14 -56 0Z', linear([gold.light, gold.mid, gold.dark], 30), {
+        stroke: gold.deep,
+        'stroke-width': 2.6,
+      }),
+      line(
+        Array.from({ length: 24 }, (_, i) => {
+          const k = (i % 8) / 7 - 0.5;
+          const y0 = -10 - Math.floor(i / 8) * 32;
+          return `M${n(k * (96 + y0 * 0.5))} ${y0}l${n(k * -16)} -26`;
+        }).join(''),
+        gold.dark,
+        2.4,
+        { opacity: 0.8 },
+      ),
+      path('M-12 -108Q0 -132 12 -108Z', gold.mid, { stroke: gold.deep, 'stroke-width': 2.4 }),
+    ),
+  );
+
+/** A bundle of rice, tied with red straw; the ears nod outwards. */
+const sheaf = (x: number, y: number, size: number) => {
+  const stalks = Array.from({ length: 11 }, (_, i) => (i - 5) / 5);
+  const ear = (k: number, i: number) => {
+    const [a, b, way] = [k * 50, -118 + k * k * 40 + (i % 2) * 9, k < 0 ? -1 : 1];
+    const bend = way * (7 + Math.abs(k) * 9);
+    const grains = Array.from({ length: 9 }, (_, g) => {
+      const t = g / 8;
+      const [gx, gy] = [a + bend * t * (2 - t), b + t * t * 34 - t * 4];
+      return [-1, 1]
+        .map((side) =>
+          group(
+            `translate(${n(gx + side * 3.2)} ${n(gy)}) rotate(${n(side * 34 + bend * 3 * t)})`,
+            oval(0, 0, 2.7, 5, linear([gold.light, gold.mid]), { stroke: gold.deep, 'stroke-width': 1 }),
+          ),
+        )
+        .join('');
+    });
+    return line(`M${n(k * 11)} -50Q${n(k * 24)} ${n(b + 26)} ${n(a)} ${n(b)}`, moss.dark, 3.4) + grains.join('');
+  };
+  return move(
+    x,
+    y,
+    group(
+      `scale(${n(size / 100)})`,
+      oval(4, 2, 44, 9, '#1d0f0b', { opacity: 0.35 }),
+      path('M-12 -52Q-14 -22 -34 0Q0 10 34 0Q14 -22 12 -52Z', linear([gold.mid, gold.dark]), {
+        stroke: gold.deep,
+        'stroke-width': 2.4,
+      }),
+      line(stalks.map((k) => `M${n(k * 30)} 2Q${n(k * 11)} -26 ${n(k * 10)} -50`).join(''), gold.deep, 1.5, { opacity: 0.7 }),
+      ...stalks.map(ear),
+      path('M-15 -58H15V-46H-15Z', linear([cinnabar.light, cinnabar.dark]), { stroke: cinnabar.deep, 'stroke-width': 2.4 }),
+    ),
+  );
+};
+
+const villageScene = cottage(-330, 20, 0.9, 24) + cottage(-140, 6, 0.8, -22) + cottage(290, 10, 0.9, 24) + haystack(120, 40, 130);
+const countries: Readonly<Record<number, Country>> = {
+  2: {
+    sky: ['#9cc9d6', '#cfe4da', '#f3ecd0'],
+    ranges: ['#a3c0c6', '#7fa8a0'],
+    haze: '#e8e8cc',
+    ground: ['#c9cc8c', '#a2b56d', '#6b8450'],
+    trees: ['willow', 'plum'],
+    scene: villageScene,
+  },
+  5: {
+    sky: ['#4a5a78', '#b08a86', '#f0bf8a'],
+    ranges: ['#8f7f8a', '#5f6a72'],
+    haze: '#e0b494',
+    ground: ['#a8a274', '#7a7a52', '#454a34'],
+    trees: ['pine', 'pine'],
+    scene:
+      smoke(-260, 0, 340) +
+      palisade(-420, 20, 300, 76) +
+      palisade(120, 20, 300, 76) +
+      hall(-20, 30, 1, { width: 190, depth: 100, bays: 3, tiles: 'sandal', paint: 'sandal', base: 10, steps: false }),
+  },
+  7: {
+    sky: ['#e9b877', '#f3d7a1', '#f8e8c4'],
+    ranges: ['#cfa87a', '#b08a5c'],
+    haze: '#f3ddb0',
+    ground: ['#dcc088', '#b99560', '#7d5f3c'],
+    trees: ['maple', 'pine'],
+    scene:
+      hall(-230, 20, 0.9, { width: 104, depth: 104, storeys: 3, pointed: true, bays: 3, yaw: 24, tiles: 'ink', roofRise: 46 }) +
+      rock(210, 30, 130, 'ruin') +
+      rock(330, 40, 90, 'ruin b'),
+  },
+  9: {
+    sky: ['#8fc0d6', '#cfe4d6', '#f6ecc4'],
+    ranges: ['#a9c6bc', '#86ab8c'],
+    haze: '#f0e8be',
+    ground: ['#e6cd7c', '#cfae58', '#8f7a3c'],
+    trees: ['willow', 'maple'],
+    scene: field(-420, 30, 1.6) + field(190, 36, 1.6) + cottage(20, 10, 0.8, -22),
+  },
+};
+
+/** What everybody works on, 640 x 640, its foot near the lower edge. */
+const targets: Readonly<Record<number, () => string>> = {
+  2: () =>
+    figure({ ...bossLooks[6]!, seed: 'recruit', holds: 'none', pose: 'stand' }, 320, 600, 0.66) +
+    haystack(190, 626, 260) +
+    haystack(450, 630, 270) +
+    straw(320, 624, 420, 'recruit'),
+  5: () => figure({ ...bossLooks[7]!, seed: 'chief' }, 320, 626, 0.68) + rock(110, 630, 90, 'chief'),
+  7: () =>
+    oval(320, 560, 290, 60, '#57432c') +
+    oval(320, 552, 260, 48, '#2c1c10') +
+    strongBox(320, 590, 380, 'gold') +
+    path(
+      'M20 580Q120 520 190 580Q250 620 320 606Q420 630 470 580Q540 530 620 590Q560 650 320 640Q90 650 20 580Z',
+      linear(['#b99560', '#7d5f3c']),
+      { stroke: '#57432c', 'stroke-width': 4 },
+    ) +
+    [
+      [110, 560],
+      [520, 552],
+      [240, 604],
+      [430, 606],
+    ]
+      .map(([x, y]) => group(`translate(${x} ${y}) scale(0.5) translate(-64 -64)`, oneIngot('gold')))
+      .join(''),
+  9: () => sheaf(220, 540, 260) + sheaf(420, 540, 260) + sheaf(320, 590, 340) + sack(110, 630, 170) + sack(530, 634, 160),
+};
+
+const ids = Object.keys(countries).map(Number);
+const entry = (icon: string, name: string, tone: RampName): Row => [190, 200, () => sideEntry(190, 200, icon, name, tone)];
+const scenes = (name: string, horizon: number) =>
+  Object.fromEntries(
+    ids.map((id): [string, Row] => [`${name}_${id}.jpg`, [width, height, () => country(countries[id]!, `event ${id}`, horizon)]]),
+  );
+
+/** After the harvest: stubble, sheaves and an evening sky. */
+const harvested = () =>
+  country(
+    {
+      ...countries[9]!,
+      sky: ['#5f6f9a', '#c98f8a', '#f3c48a'],
+      ground: ['#d9b870', '#a8844a', '#5f4a2c'],
+      haze: '#f0c49a',
+      ranges: ['#a08a9a', '#7d7a80'],
+    },
+    'event 9',
+    700,
+  ) +
+  haystack(300, 1180, 330) +
+  haystack(760, 1240, 360) +
+  sheaf(540, 1290, 260);
+
+export const storeEvents = folders({
+  'def/assets/home/storeActivities': {
+    ...scenes('bg_store_activity', 700),
+    ...scenes('bg_store_activity_fight', 560),
+    'bg_store_activity_end_9.jpg': [width, height, harvested],
+    ...Object.fromEntries(ids.map((id): [string, Row] => [`bg_store_activity_fight_boss_${id}.png`, [640, 660, targets[id]!]])),
+    'bg_store_activity_fight_news.png': [1080, 70, () => speechBand(1080, 70)],
+    'bg_store_activity_info.png': [1080, 520, () => speechBand(1080, 520)],
+    'bg_store_activity_closed.png': [1080, 150, () => band(1080, 150, 'sandal', 34)],
+    'bg_store_activity_rank_awards.jpg': [
+      width,
+      height,
+      () => move(0, 177, pageBody(width, 1743, 'cinnabar')) + pageTop(width, 177),
+    ],
+    'bg_store_activity_union_rewards_list_item.png': [880, 220, () => slab(880, 220, 'cinnabar', 18)],
+  },
+  'zhs/assets/home/storeActivities': {
+    ...Object.fromEntries(
+      ids.map((id): [string, Row] => [
+        `bg_store_activity_title_${id}.png`,
+        [560, 150, () => gilded(store[id]!.name, 280, 72, 124, { spacing: 10 })],
+      ]),
+    ),
+    'bg_store_activity_fight_success.png': [620, 250, () => outcome('满载而归', true)],
+    'btn_store_activity_store.png': entry(basketOf(oneIngot('gold')), '商店', 'cinnabar'),
+    'btn_store_activity_exchange.png': entry(chest(sandal, gold, 3), '兑换', 'jade'),
+    'btn_store_activity_rank.png': entry(proclamation('榜'), '排行奖励', 'plum'),
+    'btn_store_activity_enter.png': [
+      420,
+      150,
+      () => skin(420, 150, 'cinnabar') + gilded('进入活动', 210, 66, 76, { spacing: 6 }),
+    ],
+    'text_store_activity_end.png': [420, 90, () => gilded('活动已结束', 210, 43, 66, { spacing: 4 })],
+  },
+});

@@ -1,0 +1,240 @@
+import { skin, stacked } from '../../kit/buttons.ts';
+import { folders, type Row } from '../../kit/folder.ts';
+import { ingot, oneIngot } from '../../kit/items/goods.ts';
+import { chest } from '../../kit/items/goodsBoxes.ts';
+import { flag, memorial, proclamation } from '../../kit/items/goodsOrders.ts';
+import { shovel } from '../../kit/items/goodsTools.ts';
+import { officialHat } from '../../kit/items/goodsValues.ts';
+import { pouch, treasureBowl } from '../../kit/items/goodsWealth.ts';
+import { gilded, letters } from '../../kit/lettering.ts';
+import { sideEntry } from '../../kit/menu.ts';
+import { outcome } from '../../kit/outcome.ts';
+import { ramps, type RampName } from '../../kit/palette.ts';
+import { band, plate, speechBand, tabSkin } from '../../kit/panels.ts';
+import { banner, pavilion, tent } from '../../kit/scene/camp.ts';
+import { paving } from '../../kit/scene/court.ts';
+import { tomb } from '../../kit/scene/cell.ts';
+import { facade } from '../../kit/scene/facade.ts';
+import { bough } from '../../kit/scene/garden.ts';
+import { cloud, mist, mountains, petals, rock, sky, tree } from '../../kit/scene/land.ts';
+import { balustrade, stairs } from '../../kit/scene/stairs.ts';
+import { brazier, warfield } from '../../kit/scene/war.ts';
+import { gilt, notched } from '../../kit/surfaces.ts';
+import { box, group, line, linear, move, path, radial, shrink } from '../../kit/svg.ts';
+
+const { cinnabar, gold } = ramps;
+const [width, height] = [1080, 1920];
+
+const gloom = (edge = 0.5) =>
+  box(
+    0,
+    0,
+    width,
+    height,
+    0,
+    radial(
+      [
+        [0, '#fff1c8', 0.1],
+        [0.55, '#1d0f0b', 0],
+        [1, '#1d0f0b', edge],
+      ],
+      0.5,
+      0.46,
+      0.75,
+    ),
+  );
+
+/** The seat of the alliance on its hill, between its banners. */
+const seat = () =>
+  sky(width, 1080, ['#e9a678', '#f3cf9c', '#f8e8c6']) +
+  move(
+    -20,
+    640,
+    mountains({ seed: 'seat far', width: width + 40, height: 330, colour: '#b99a9a', mist: '#f5dfb6', peaks: 6, texture: 0.2 }),
+  ) +
+  move(
+    -20,
+    780,
+    mountains({ seed: 'seat near', width: width + 40, height: 260, colour: '#8f8583', mist: '#f1d7a8', peaks: 5, texture: 0.24 }),
+  ) +
+  cloud(60, 420, 300, '#fff3df', 0.85) +
+  mist(540, 800, 1500, 180, '#f5dfb6', 0.9) +
+  tree('pine', 70, 1060, 460, 'seat') +
+  tree('pine', 1010, 1060, 440, 'seat b') +
+  facade(540, 1060, {
+    width: 860,
+    walls: 300,
+    bays: 5,
+    tiles: 'cinnabar',
+    paint: 'sandal',
+    rise: 210,
+    base: 60,
+    name: '聚义堂',
+    open: 3,
+  }) +
+  paving(0, 1050, width, 880, 'seat', '#cdb994', [120, 50]) +
+  stairs(540, 1060, 1240, 520, 220) +
+  balustrade(-20, 1110, 300, 96) +
+  balustrade(800, 1110, 300, 96) +
+  banner(70, 1440, 560, 'cinnabar', 0.2) +
+  group('translate(1010 1440) scale(-1 1)', banner(0, 0, 560, 'gold', 0.6)) +
+  brazier(230, 1500, 190) +
+  brazier(850, 1500, 190) +
+  gloom();
+
+/** A traveller's camp at the crossroads: no banner of one's own yet, but smoke of others' fires on every hill. */
+const crossroads = () =>
+  sky(width, 900, ['#8fb9cc', '#cfe0d4', '#f2e8cb']) +
+  move(
+    -20,
+    560,
+    mountains({ seed: 'cross far', width: width + 40, height: 330, colour: '#a3c0c6', mist: '#ece9d0', peaks: 6, texture: 0.2 }),
+  ) +
+  move(
+    -20,
+    760,
+    mountains({
+      seed: 'cross near',
+      width: width + 40,
+      height: 300,
+      colour: '#7fa8a0',
+      mist: '#e6e3c6',
+      peaks: 5,
+      texture: 0.24,
+    }),
+  ) +
+  cloud(640, 250, 320, '#ffffff', 0.9) +
+  mist(540, 780, 1500, 180, '#eae7cc', 0.9) +
+  pavilion(250, 800, 110, 'cinnabar') +
+  banner(330, 806, 130, 'cinnabar', 0.4) +
+  pavilion(820, 790, 110, 'indigo') +
+  banner(900, 796, 130, 'indigo', 0.7) +
+  path('M0 800Q300 760 560 800T1080 780V1920H0Z', linear(['#c9cc8c', '#a2b56d', '#66804c'])) +
+  path(
+    'M520 800Q560 980 400 1200Q200 1480 260 1920H760Q700 1500 620 1240Q560 1000 560 800Z',
+    linear(['#f0e2b8', '#d9c08a', '#b09058']),
+  ) +
+  path('M480 1180Q240 1040 20 960L0 1010Q220 1110 420 1260Z', linear(['#ead8a8', '#d9c08a'])) +
+  path('M600 1180Q820 1040 1060 950L1090 1000Q860 1110 640 1290Z', linear(['#ead8a8', '#d9c08a'])) +
+  tent(180, 1480, 300) +
+  brazier(420, 1560, 170) +
+  tree('maple', 980, 1540, 520, 'cross') +
+  rock(900, 1700, 170, 'cross') +
+  bough({
+    spine: [
+      [-20, 120],
+      [160, 170],
+      [300, 130],
+      [440, 180],
+    ],
+    width: 30,
+    seed: 'cross',
+    flowers: 44,
+  }) +
+  petals(width, 1500, 26, 'cross') +
+  gloom(0.45);
+
+const duty = (icon: string, name: string, tone: RampName): Row => [160, 160, () => sideEntry(160, 160, icon, name, tone)];
+const wordButton = (words: string, tone: RampName, w = 219, h = 86): Row => [
+  w,
+  h,
+  () => skin(w, h, tone) + gilded(words, w / 2, h / 2 - 5, h * 0.5, { raised: false, spacing: 4 }),
+];
+
+/** The frame behind a member's figure. */
+const portrait = (tone: RampName): Row => [
+  180,
+  200,
+  () => {
+    const [outer, inner] = [notched(4, 4, 172, 188, 18), notched(15, 15, 150, 166, 13)];
+    return (
+      path(outer, linear([ramps[tone].light, ramps[tone].mid, ramps[tone].dark])) +
+      line(outer, gold.deep, 6) +
+      line(outer, gilt(80), 3.6) +
+      path(inner, radial(['#fff3d0', ramps[tone].light, ramps[tone].mid], 0.5, 0.42, 0.8), {
+        stroke: gold.deep,
+        'stroke-width': 2.4,
+      })
+    );
+  },
+];
+
+/** How much a member has built today, in five grades. */
+const built = (grade: number): Row => {
+  const tone = (['moss', 'indigo', 'plum', 'gold', 'cinnabar'] as const)[grade - 1]!;
+  const words = ['初级', '中级', '高级', '道具', '重礼'][grade - 1]!;
+  return [120, 52, () => plate(120, 52, tone) + letters(words, 60, 23, 24, { face: 'heavy', fill: '#fff3cf' })];
+};
+
+const role = (words: string, tone: RampName): Row => [
+  230,
+  90,
+  () => plate(230, 90, tone) + gilded(words, 115, 41, 44, { spacing: 3 }),
+];
+
+const tip = (words: string, w: number): Row => [
+  w,
+  90,
+  () => band(w, 90, 'sandal', 22) + gilded(words, w / 2, 44, 42, { raised: false, spacing: 2 }),
+];
+
+const pile = (count: number) =>
+  [() => ingot('gold'), () => treasureBowl(oneIngot('gold')), () => chest(cinnabar, gold, 3)][count - 1]!();
+
+export const alliance = folders({
+  'def/assets/world/alliance': {
+    'bg_alliance.jpg': [width, height, seat],
+    'bg_no_alliance.jpg': [width, height, crossroads],
+    'bg_alliance_copy_fight.jpg': [width, height, () => tomb(width, height, 1000)],
+    'gd_bg_alliance_fight.jpg': [
+      width,
+      height,
+      () =>
+        warfield(width, height, {
+          seed: 'alliances',
+          sky: ['#5f87a6', '#a9c6cc', '#f0e0b8'],
+          ranges: ['#8fb0b8', '#5f8a8c'],
+          haze: '#e8dfc0',
+          ground: ['#c2bd83', '#98a062', '#59683c'],
+          horizon: 0.34,
+          flags: ['indigo', 'cinnabar'],
+          enemy: () =>
+            [-380, -190, 0, 190, 380].map((x, i) => pavilion(x, 12 + (i % 2) * 14, 150, i % 2 ? 'gold' : 'indigo')).join(''),
+        }),
+    ],
+    'gd_icon_alliance_money.png': [128, 128, () => shrink(0.92, [64, 64], treasureBowl(oneIngot('gold')))],
+    ...Object.fromEntries(
+      [1, 2, 3].map((count): [string, Row] => [
+        `gd_icon_alliance_list_item_gold${count}.png`,
+        [128, 128, () => shrink(0.92, [64, 64], pile(count))],
+      ]),
+    ),
+  },
+  'def/assets/basic': {
+    'bg_level_avatar_yellow.png': portrait('gold'),
+    'bg_level_avatar_blue.png': portrait('indigo'),
+    'bg_level_boss_bottom.png': [1080, 300, () => speechBand(1080, 300)],
+    'btn_tab_blue.png': [262, 236, () => stacked(118, tabSkin(262, 118, 'indigo', false), tabSkin(262, 118, 'indigo', true))],
+  },
+  'zhs/assets/world/alliance': {
+    'icon_alliance_manage.png': duty(memorial('令'), '管理', 'cinnabar'),
+    'icon_alliance_build.png': duty(shovel(), '建设', 'jade'),
+    'icon_alliance_seemembers.png': duty(officialHat(), '成员', 'indigo'),
+    'icon_alliance_exchange.png': duty(pouch('gold', '兑'), '兑换', 'plum'),
+    'icon_alliance_copy.png': duty(flag('战', 'cinnabar'), '副本', 'sandal'),
+    'icon_alliance_rank.png': duty(proclamation('榜'), '榜单', 'gold'),
+    'bg_no_alliance_title.png': [620, 170, () => gilded('天下结盟', 310, 82, 136, { spacing: 8 })],
+    'bg_no_alliance_tip_1.png': tip('独行快，众行远', 560),
+    'bg_no_alliance_tip_2.png': tip('退盟未久，尚需等候', 560),
+    'btn_alliance_member_set_job.png': wordButton('任命', 'indigo', 150, 66),
+    'btn_alliance_copy_list_item_see.png': wordButton('查看', 'indigo'),
+    'btn_alliance_copy_list_item_start.png': wordButton('开启', 'gold'),
+    'btn_alliance_copy_list_item_enter.png': wordButton('进入', 'cinnabar'),
+    'text_fight.png': [620, 250, () => outcome('鏖战', true)],
+    ...Object.fromEntries([1, 2, 3, 4, 5].map((grade) => [`gd_bg_alliance_member_tip${grade}.png`, built(grade)])),
+    'gd_bg_alliance_tip_leader.png': role('盟主', 'cinnabar'),
+    'gd_bg_alliance_tip_deputyLeaders.png': role('副盟主', 'plum'),
+    'gd_bg_alliance_tip_elites.png': role('精英', 'indigo'),
+    'gd_bg_alliance_tip_ordinaryMembers.png': role('成员', 'jade'),
+  },
+});

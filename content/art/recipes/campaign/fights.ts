@@ -1,0 +1,248 @@
+import { skin } from '../../kit/buttons.ts';
+import { stamped } from '../../kit/effects.ts';
+import { folders, type Row } from '../../kit/folder.ts';
+import { broadsword } from '../../kit/items/goodsArms.ts';
+import { gilded, letters } from '../../kit/lettering.ts';
+import { outcome } from '../../kit/outcome.ts';
+import { lighten, ramps } from '../../kit/palette.ts';
+import { band, bubble, channel, filling, plate, speechBand } from '../../kit/panels.ts';
+import { pavilion, tent } from '../../kit/scene/camp.ts';
+import { hall } from '../../kit/scene/hall.ts';
+import { tree } from '../../kit/scene/land.ts';
+import { junk, masonry } from '../../kit/scene/masonry.ts';
+import { warfield, type Warfield } from '../../kit/scene/war.ts';
+import { medallion } from '../../kit/surfaces.ts';
+import { dot, group, line, linear, move, oval, path, shadow } from '../../kit/svg.ts';
+
+const { cinnabar, gold, ink, silver } = ramps;
+
+/** The wall of a town that won't give in. */
+const wall = (size: number, colour?: string) =>
+  [-1, 1]
+    .map((side) => masonry(side * 320 * size, 6, { width: 320 * size, height: 130 * size, ...(colour && { colour }) }))
+    .join('') +
+  masonry(0, 10, { width: 400 * size, height: 170 * size, arch: true, ...(colour && { colour }) }) +
+  hall(0, -156 * size, 1.2 * size, {
+    width: 230,
+    depth: 60,
+    walls: 46,
+    storeys: 2,
+    bays: 5,
+    tiles: 'ink',
+    base: 6,
+    steps: false,
+  });
+
+const tents = (kind: typeof tent | typeof pavilion, spread: number, size: number) =>
+  [-1, -0.62, -0.28, 0.3, 0.66, 1.02].map((k, i) => kind(k * spread, 8 + (i % 2) * 12, size * (i % 2 ? 1.2 : 1))).join('');
+
+const duel: Warfield = {
+  seed: 'boss',
+  sky: ['#2c1723', '#7a2f2c', '#d8743f', '#f3c27a'],
+  ranges: ['#8f4a44', '#5b2f34'],
+  haze: '#e0925a',
+  ground: ['#b4764a', '#8a5537', '#5a3526'],
+  horizon: 0.34,
+  sun: '#ffd79a',
+  fires: true,
+  flags: ['indigo', 'cinnabar'],
+  enemy: () => wall(1),
+};
+
+/** The steppe's riders by night, their fires as far as one sees. */
+const steppe: Warfield = {
+  seed: 'steppe',
+  sky: ['#101d33', '#284768', '#6d7f96', '#d8a878'],
+  ranges: ['#3f5874', '#2c4258'],
+  haze: '#b99a86',
+  ground: ['#8f8460', '#6b6448', '#3d3c30'],
+  horizon: 0.3,
+  sun: '#fff3d0',
+  fires: true,
+  flags: ['indigo', 'cinnabar'],
+  enemy: () => tents(tent, 460, 120),
+};
+
+/** Fields on which soldiers meet; chapters take them in turn. */
+const fields: readonly Warfield[] = [
+  {
+    seed: 'meadow',
+    sky: ['#9cc9d6', '#cfe4da', '#eceacd'],
+    ranges: ['#8fb3b8', '#6d9a92'],
+    haze: '#e3e6cd',
+    ground: ['#c9cc8c', '#a2b56d', '#7d9656'],
+    horizon: 0.3,
+    enemy: () =>
+      tents(pavilion, 380, 90) +
+      tree('pine', -470, 60, 260, 'meadow') +
+      tree('maple', 450, 70, 240, 'meadow') +
+      tree('pine', 360, 40, 170, 'meadow b'),
+  },
+  {
+    seed: 'pass',
+    sky: ['#8fa9bd', '#c2d2d9', '#e9ece6'],
+    ranges: ['#a9bdc8', '#8da6b4'],
+    haze: '#edf0ec',
+    ground: ['#f1f3ee', '#dbe4e4', '#b5c4ca'],
+    horizon: 0.3,
+    enemy: () => wall(0.8) + tree('pine', -440, 60, 250, 'pass') + tree('pine', 450, 70, 280, 'pass b'),
+  },
+  {
+    seed: 'river',
+    sky: ['#e8a878', '#f2cf9c', '#f6e4bd'],
+    ranges: ['#b99a9a', '#8d8f86'],
+    haze: '#f1dcae',
+    ground: ['#dccb92', '#c2ad72', '#8f8253'],
+    horizon: 0.3,
+    enemy: () =>
+      path('M-500 -26H500V6H-500Z', linear(['#a9c9c4', '#6fa6ab'])) +
+      junk(-280, -4, 170) +
+      junk(60, 0, 200) +
+      junk(340, -6, 150) +
+      tree('willow', -470, 60, 250, 'river'),
+  },
+  {
+    seed: 'sands',
+    sky: ['#e9b877', '#f3d7a1', '#f8e8c4'],
+    ranges: ['#d9b183', '#c39463'],
+    haze: '#f3ddb0',
+    ground: ['#ecd09a', '#d6b273', '#a97f4a'],
+    horizon: 0.3,
+    enemy: () => wall(0.7, '#c99a5c') + tent(-430, 30, 110) + tent(430, 36, 120),
+  },
+];
+
+const result = (words: string, won: boolean): Row => [620, 250, () => outcome(words, won)];
+
+/** The great button of a fight: letters on a splash of red, two blades behind. */
+const charge = (words: string, width: number, height: number): Row => [
+  width,
+  height,
+  () =>
+    [1, -1]
+      .map((side) =>
+        group(
+          `translate(${width * (0.5 + side * 0.31)} ${height * 0.47}) scale(${side * 1.35} 1.35) rotate(-6) translate(-64 -64)`,
+          broadsword(),
+        ),
+      )
+      .join('') +
+    move(width * 0.12, height * 0.24, skin(width * 0.76, height * 0.58, 'cinnabar')) +
+    gilded(words, width / 2, height * 0.5, height * 0.42, { spacing: 10 }),
+];
+
+const blade = () =>
+  group(
+    'translate(36 35)',
+    shadow(
+      1.4,
+      path('M-35 -2L-26 -6H12V6H-26Z', linear(['#ffffff', silver.mid, silver.dark]), { stroke: ink.deep, 'stroke-width': 2 }),
+      line('M-28 0H10', silver.dark, 1.4),
+      path('M11 -13H17V13H11Z', linear([gold.light, gold.mid]), { stroke: gold.deep, 'stroke-width': 1.8 }),
+      path('M17 -4.4H31V4.4H17Z', linear([cinnabar.light, cinnabar.dark]), { stroke: cinnabar.deep, 'stroke-width': 1.8 }),
+      dot(33, 0, 5, gold.mid, { stroke: gold.deep, 'stroke-width': 1.8 }),
+    ),
+  );
+
+const hint = (words: string, width: number): Row => [
+  width,
+  64,
+  () => band(width, 64, 'sandal', 16) + gilded(words, width / 2, 31, 34, { raised: false, spacing: 2 }),
+];
+
+const medal = (place: number): Row => [
+  90,
+  90,
+  () => {
+    const ramp = [gold, silver, ramps.sandal][place - 1]!;
+    const leaf = (side: number) =>
+      group(
+        `translate(45 46) scale(${side} 1)`,
+        [0, 1, 2, 3]
+          .map((i) =>
+            group(
+              `rotate(${34 + i * 26}) translate(0 -34)`,
+              path('M0 -9Q8 0 0 10Q-8 0 0 -9Z', linear([ramp.light, ramp.mid]), { stroke: ramp.deep, 'stroke-width': 1.6 }),
+            ),
+          )
+          .join(''),
+      );
+    return (
+      leaf(1) +
+      leaf(-1) +
+      dot(45, 45, 28, linear([lighten(ramp.light, 0.4), ramp.mid, ramp.dark], 60), { stroke: ramp.deep, 'stroke-width': 2.6 }) +
+      dot(45, 45, 21.5, linear([ramp.dark, ramp.mid], 60), { stroke: ramp.deep, 'stroke-width': 1.4 }) +
+      letters(String(place), 45, 45, 34, { face: 'heavy', fill: '#fffbe6', edge: ramp.deep, edgeWidth: 2.6 }) +
+      path('M33 14L36 2L45 9L54 2L57 14Z', linear([ramp.light, ramp.mid]), { stroke: ramp.deep, 'stroke-width': 1.8 })
+    );
+  },
+];
+
+/** A war banner that tells whose side of the field it is. */
+const side = (words: string, tone: 'indigo' | 'cinnabar'): Row => [
+  150,
+  330,
+  () => {
+    const { light, mid, dark, deep } = ramps[tone];
+    const cloth = 'M14 30H136V262L112 244L94 274L75 250L56 274L38 244L14 262Z';
+    return (
+      shadow(4, path(cloth, linear([light, mid, dark]), { stroke: deep, 'stroke-width': 4 })) +
+      line('M24 40H126V236M24 40V236', gold.mid, 3) +
+      line('M4 24H146', gold.deep, 14) +
+      line('M4 24H146', gold.mid, 9) +
+      gilded(words, 75, 62, 74, { vertical: true })
+    );
+  },
+];
+
+export const fights = folders({
+  'def/assets/world/level': {
+    'bg_boss.jpg': [1080, 1920, () => warfield(1080, 1920, duel)],
+    ...Object.fromEntries(
+      fields.map((field, i): [string, Row] => [`bg_fight_level_${i}.png`, [966, 1100, () => warfield(966, 1100, field)]]),
+    ),
+    'bg_level_bottom.png': [1080, 361, () => speechBand(1080, 361)],
+    'bg_level_fight_state.png': [150, 150, () => medallion(75, 73, 66, cinnabar)],
+    'bg_level_fight_sword.png': [73, 71, blade],
+    'bg_level_hp.png': [949, 51, () => channel(949, 51, 5)],
+    'bg_level_hp_bar.png': [949, 51, () => filling(949, 51, 'cinnabar', 5)],
+    'bg_level_boss_title.png': [485, 60, () => plate(485, 60, 'cinnabar')],
+    'bg_level_boss_text.png': [334, 175, () => bubble(334, 175, 0.2)],
+    'bg_level_boss_select.png': [
+      324,
+      517,
+      () =>
+        oval(162, 470, 150, 40, ink.deep, { opacity: 0.4 }) +
+        oval(162, 470, 140, 34, 'none', { stroke: gold.mid, 'stroke-width': 4 }),
+    ],
+  },
+  'def/assets/basic': Object.fromEntries([1, 2, 3].map((place) => [`icon_rank_${place}.png`, medal(place)])),
+  'zhs/assets/basic': {
+    'btn_exit.png': [
+      194,
+      87,
+      () =>
+        skin(194, 87, 'cinnabar') +
+        gilded('退出', 84, 38, 46, { raised: false, spacing: 3 }) +
+        line('M146 26V50M140 38H164M156 30L165 38L156 46', '#fff3cf', 5),
+    ],
+    'text_select_guide.png': hint('点此选择门客', 320),
+  },
+  'zhs/assets/world/level': {
+    'text_level_success.png': result('胜利', true),
+    'text_level_fail.png': result('惜败', false),
+    'gd_text_boss.png': [104, 52, () => gilded('首领', 52, 25, 42)],
+    'bg_level_fight_finish.png': [108, 75, () => stamped('已破', 108, 75)],
+    'btn_level_fight.png': charge('出战', 440, 200),
+  },
+  'def/assets/world/copy': { 'gd_bg_copy.jpg': [1080, 1920, () => warfield(1080, 1920, steppe)] },
+  'zhs/assets/world/copy': {
+    'text_copy_title_mongo.png': [760, 180, () => gilded('蒙古军来袭', 380, 86, 132, { spacing: 6 })],
+    'text_copy_title_warlord.png': [760, 180, () => gilded('围剿突厥王', 380, 86, 132, { spacing: 6 })],
+    'text_copy_fight_success.png': result('大捷', true),
+    'btn_copy_fight.png': charge('出战', 440, 200),
+    'btn_copy_enter.png': charge('进入副本', 560, 200),
+    'bg_copy_enemy.png': side('敌军', 'indigo'),
+    'bg_copy_us.png': side('我军', 'cinnabar'),
+  },
+});

@@ -1,0 +1,327 @@
+import { versus } from '../../kit/contest.ts';
+import { stamped } from '../../kit/effects.ts';
+import { hand } from '../../kit/figure/hands.ts';
+import { folders, type Row } from '../../kit/folder.ts';
+import { oneIngot } from '../../kit/items/goods.ts';
+import { barge } from '../../kit/items/goodsWealth.ts';
+import { virtue } from '../../kit/items/goodsValues.ts';
+import { gilded } from '../../kit/lettering.ts';
+import { sideEntry } from '../../kit/menu.ts';
+import { lighten, ramps, type RampName } from '../../kit/palette.ts';
+import { plate, slab } from '../../kit/panels.ts';
+import { banner, tent } from '../../kit/scene/camp.ts';
+import { hall, lantern } from '../../kit/scene/hall.ts';
+import { shelves } from '../../kit/scene/furniture.ts';
+import { cloud, tree, type Tree } from '../../kit/scene/land.ts';
+import { junk, masonry } from '../../kit/scene/masonry.ts';
+import { latticeWindow } from '../../kit/scene/openings.ts';
+import { board, column, panelling, planks } from '../../kit/scene/room.ts';
+import { compass, isle, sea, whale, type Isle } from '../../kit/scene/sea.ts';
+import { sack, strongBox } from '../../kit/scene/stores.ts';
+import { gilt } from '../../kit/surfaces.ts';
+import { box, dot, group, line, linear, move, oval, path, radial, shadow, shrink } from '../../kit/svg.ts';
+
+const { cinnabar, gold, sandal } = ramps;
+
+/** Where the buildings of each sheet stand (their upper left corner); the land lies under them. */
+const harbours = {
+  east: [
+    [553, 1660],
+    [455, 1526],
+    [453, 1280],
+    [632, 1128],
+    [215, 1033],
+    [10, 771],
+    [195, 591],
+    [916, 576],
+    [727, 389],
+    [161, 424],
+  ],
+  west: [
+    [520, 1642],
+    [16, 1507],
+    [383, 1347],
+    [941, 1377],
+    [575, 1176],
+    [381, 918],
+    [920, 827],
+    [248, 672],
+    [917, 501],
+    [211, 413],
+  ],
+} as const;
+
+const woods: Readonly<Record<keyof typeof harbours, readonly Tree[]>> = { east: ['pine', 'plum'], west: ['maple', 'bamboo'] };
+
+/** One sheet of the sea route. Land keeps off its upper and lower edges, so that sheets follow each other without a seam. */
+const chart = (name: keyof typeof harbours): Row => [
+  1080,
+  1920,
+  () => {
+    const isles = harbours[name].map(([x, y], i): Isle => ({
+      x: x + 70,
+      y: y + 84,
+      width: 236,
+      height: 150,
+      trees: woods[name],
+      soil: name === 'west' && i % 3 === 1 ? 'sand' : 'grass',
+    }));
+    return (
+      sea(1080, 1920, name) +
+      (name === 'east'
+        ? compass(910, 1540, 96) +
+          whale(830, 910, 130) +
+          junk(150, 1420, 120) +
+          junk(560, 860, 96) +
+          cloud(700, 200, 300, '#ffffff', 0.6)
+        : compass(150, 1190, 90) +
+          whale(700, 640, 120) +
+          junk(800, 1060, 110) +
+          junk(180, 880, 90) +
+          cloud(60, 180, 300, '#ffffff', 0.6)) +
+      isles
+        .sort((a, b) => a.y - b.y)
+        .map((place, i) => isle(place, `${name} ${i}`))
+        .join('')
+    );
+  },
+];
+
+/** The coast of home, below the first sheet. */
+const homeCoast = () =>
+  sea(1080, 294, 'home') +
+  path('M-10 150C120 110 260 150 380 130C520 110 640 170 780 140C900 116 1000 150 1090 130V300H-10Z', '#e9faf5', {
+    opacity: 0.6,
+  }) +
+  path(
+    'M-10 168C120 128 260 168 380 148C520 128 640 188 780 158C900 134 1000 168 1090 148V300H-10Z',
+    linear(['#f7e8bd', '#dfc184']),
+  ) +
+  path(
+    'M-10 206C140 168 270 206 390 186C520 166 640 226 780 196C900 172 1000 206 1090 186V300H-10Z',
+    linear(['#b4c487', '#86a35c']),
+  ) +
+  line('M516 110V60M584 110V60M508 170V96M592 170V96', sandal.deep, 12) +
+  path('M512 70H588L604 232H496Z', linear([sandal.light, sandal.mid]), { stroke: sandal.deep, 'stroke-width': 3 }) +
+  line('M510 96H590M508 124H593M505 152H596M502 180H599M499 208H602', sandal.deep, 2.4) +
+  junk(390, 130, 150) +
+  junk(720, 120, 130) +
+  [
+    [120, 250, 24],
+    [270, 262, -22],
+    [780, 254, 24],
+    [930, 262, -22],
+  ]
+    .map(([x, y, yaw]) =>
+      hall(x!, y!, 0.6, { width: 150, depth: 100, yaw, bays: 3, tiles: 'ink', paint: 'sandal', base: 8, steps: false }),
+    )
+    .join('') +
+  tree('willow', 400, 276, 120, 'home') +
+  tree('pine', 1040, 276, 130, 'home') +
+  tree('pine', 30, 276, 110, 'home b');
+
+const fort = (colour: string) =>
+  [-1, 1].map((side) => masonry(side * 46, 0, { width: 34, height: 74, batter: 4, colour })).join('') +
+  masonry(0, 2, { width: 84, height: 52, batter: 4, arch: true, colour });
+
+/** A domed house of far countries. */
+const dome = (x: number, y: number, r: number, tone: RampName) => {
+  const { light, mid, dark, deep } = ramps[tone];
+  return move(
+    x,
+    y,
+    path(
+      `M${-r} 0C${-r * 1.25} ${-r * 0.8} ${-r * 0.4} ${-r * 1.1} 0 ${-r * 1.7}C${r * 0.4} ${-r * 1.1} ${r * 1.25} ${-r * 0.8} ${r} 0Z`,
+      linear([light, mid, dark], 20),
+      {
+        stroke: deep,
+        'stroke-width': 2.4,
+      },
+    ),
+    line(`M0 ${-r * 1.7}v-12`, gold.dark, 3),
+    dot(0, -r * 1.7 - 14, 4, gold.mid, { stroke: gold.deep, 'stroke-width': 1.4 }),
+  );
+};
+
+/** Harbours along the route, from a trading post to a capital. */
+const builds: readonly (() => string)[] = [
+  () =>
+    tent(-34, -4, 62, 'paper') +
+    hall(24, 0, 0.56, { width: 120, depth: 90, yaw: -22, bays: 3, tiles: 'sandal', paint: 'sandal', base: 8 }) +
+    banner(-64, 2, 72, 'cinnabar', 0.3),
+  () => hall(0, -10, 0.66, { width: 140, depth: 100, yaw: -22, bays: 3, tiles: 'jade', base: 10 }) + lantern(-62, -46, 17),
+  () => fort('#8c8f88') + banner(0, -50, 72, 'indigo', 0.4),
+  () =>
+    hall(0, 0, 0.62, { width: 104, depth: 104, storeys: 3, pointed: true, bays: 3, yaw: 24, tiles: 'cinnabar', roofRise: 46 }),
+  () =>
+    masonry(0, 0, { width: 120, height: 52, batter: 4, arch: true, crenels: false, colour: '#e3cb92' }) +
+    dome(0, -50, 30, 'indigo') +
+    [-1, 1]
+      .map(
+        (side) =>
+          masonry(side * 60, 0, { width: 18, height: 84, batter: 2, crenels: false, colour: '#e3cb92' }) +
+          dome(side * 60, -84, 10, 'gold'),
+      )
+      .join(''),
+  () =>
+    fort('#c99a5c') +
+    hall(0, -46, 0.6, { width: 150, depth: 90, storeys: 2, bays: 5, tiles: 'gold', base: 8, steps: false, roofRise: 44 }) +
+    banner(-62, -70, 62, 'cinnabar', 0.2) +
+    banner(52, -70, 62, 'cinnabar', 0.6),
+];
+
+/** The counting house where two purses are weighed against each other. */
+const countingHouse = () =>
+  panelling(1080, 1240) +
+  [130, 750].map((x) => latticeWindow(x, 260, 200, 320, { seed: `harbour ${x}`, trees: ['willow', 'bamboo'] })).join('') +
+  shelves(180, 1240, 280, 560, 'scrolls', 'count left', 4) +
+  shelves(900, 1240, 280, 560, 'medicine', 'count right', 5) +
+  planks(1230, 1080, 690) +
+  board('公平交易', 540, 210, 66) +
+  [0, 1080].map((x) => column(x, 84, 1290, 84)).join('') +
+  lantern(300, 96, 96) +
+  lantern(780, 96, 96) +
+  strongBox(150, 1480, 240, 'silver') +
+  sack(330, 1500, 190) +
+  strongBox(930, 1480, 240, 'gold') +
+  sack(750, 1500, 190) +
+  box(
+    0,
+    0,
+    1080,
+    1920,
+    0,
+    radial(
+      [
+        [0, '#fff3d0', 0.14],
+        [0.5, '#1d0f0b', 0],
+        [1, '#1d0f0b', 0.56],
+      ],
+      0.5,
+      0.5,
+      0.75,
+    ),
+  );
+
+const beam = () =>
+  shadow(
+    4,
+    path(
+      'M20 44C200 24 330 20 400 20C470 20 600 24 780 44L782 60C600 48 470 48 400 48C330 48 200 48 18 60Z',
+      linear([gold.light, gold.mid, gold.dark]),
+      {
+        stroke: gold.deep,
+        'stroke-width': 4,
+      },
+    ),
+    [20, 780]
+      .map((x) => dot(x, 54, 15, gilt(60), { stroke: gold.deep, 'stroke-width': 3.4 }) + dot(x, 54, 5, gold.deep))
+      .join(''),
+    dot(400, 40, 34, linear([cinnabar.light, cinnabar.dark], 60), { stroke: gold.deep, 'stroke-width': 4 }),
+    dot(400, 40, 34, 'none', { stroke: gilt(60), 'stroke-width': 7 }),
+    dot(400, 40, 9, gold.light, { stroke: gold.deep, 'stroke-width': 2 }),
+  );
+
+/** A pan on three cords. Coins come to rest inside its rim. */
+const pan = () =>
+  line('M160 10L24 392M160 10L296 392M160 10V372', gold.deep, 6) +
+  line('M160 10L24 392M160 10L296 392M160 10V372', gold.mid, 3) +
+  dot(160, 14, 12, gilt(60), { stroke: gold.deep, 'stroke-width': 3 }) +
+  oval(160, 396, 142, 30, linear([gold.dark, gold.mid]), { stroke: gold.deep, 'stroke-width': 4 }) +
+  path(
+    'M18 396C24 452 92 472 160 472C228 472 296 452 302 396C280 426 220 430 160 430C100 430 40 426 18 396Z',
+    linear([gold.light, gold.mid, gold.dark], 20),
+    {
+      stroke: gold.deep,
+      'stroke-width': 4,
+    },
+  ) +
+  line('M60 446Q160 470 260 446', gold.light, 4, { opacity: 0.7 });
+
+const foot = () =>
+  oval(170, 600, 160, 22, '#1d0f0b', { opacity: 0.45 }) +
+  path('M152 20H188L200 500H140Z', linear([sandal.light, sandal.mid, sandal.deep], 0), {
+    stroke: sandal.deep,
+    'stroke-width': 4,
+  }) +
+  line('M170 60C150 90 190 120 170 150C150 180 190 210 170 240C150 270 190 300 170 330', gold.mid, 6, { opacity: 0.85 }) +
+  path('M60 500H280L310 560H30Z', linear([cinnabar.mid, cinnabar.deep]), { stroke: cinnabar.deep, 'stroke-width': 4 }) +
+  path('M20 556H320V596H20Z', linear([gold.mid, gold.dark]), { stroke: gold.deep, 'stroke-width': 4 }) +
+  dot(170, 20, 20, gilt(60), { stroke: gold.deep, 'stroke-width': 4 });
+
+/** The hand that brings the silver, from the right. */
+const arm = (holding: boolean): Row => [
+  700,
+  320,
+  () =>
+    shadow(
+      5,
+      holding ? group('translate(20 130) scale(1.5)', oneIngot('silver')) : '',
+      hand(holding ? 'pinch' : 'palm', 200, 180, holding ? -8 : 10, '#f2c9a4', 6.4),
+      path('M300 90C420 60 560 60 710 40V290C560 290 420 270 300 236Z', linear([cinnabar.mid, cinnabar.dark, cinnabar.deep]), {
+        stroke: cinnabar.deep,
+        'stroke-width': 5,
+      }),
+      path('M296 84L340 78V248L296 240Z', linear([gold.light, gold.mid, gold.dark]), { stroke: gold.deep, 'stroke-width': 4 }),
+      line('M420 110Q520 120 700 90M420 210Q540 200 700 230', cinnabar.deep, 4, { opacity: 0.5 }),
+    ),
+];
+
+const edgeFog = () =>
+  box(
+    0,
+    0,
+    1080,
+    300,
+    0,
+    linear([
+      [0, '#152a43', 0.92],
+      [0.5, '#152a43', 0.5],
+      [1, '#152a43', 0],
+    ]),
+  );
+
+const pointer = () =>
+  shadow(
+    3,
+    path('M22 6H54V34H72L38 72L4 34H22Z', linear([lighten(gold.light, 0.4), gold.light, gold.mid]), {
+      stroke: gold.deep,
+      'stroke-width': 4,
+    }),
+  );
+
+const sideCard = (tone: RampName): Row => [440, 230, () => slab(440, 230, tone, 20)];
+
+export const trade = folders({
+  'def/assets/world/trade': {
+    'bg_trade_0.jpg': [1080, 294, homeCoast],
+    'bg_trade_1.jpg': chart('east'),
+    'bg_trade_2.jpg': chart('west'),
+    'bg_trade_mask.png': [1080, 300, edgeFog],
+    'bg_trade_fight.jpg': [1080, 1920, countingHouse],
+    'bg_trade_item_title.png': [260, 56, () => plate(260, 56, 'cinnabar')],
+    'bg_trade_fight_left_item.png': sideCard('cinnabar'),
+    'bg_trade_fight_right_item.png': sideCard('indigo'),
+    'ic_trade_boat_right_front.png': [190, 170, () => junk(95, 158, 176)],
+    'ic_trade_balance_pole.png': [800, 90, beam],
+    'ic_trade_balance_plate.png': [320, 480, pan],
+    'ic_trade_balance_bottom.png': [340, 624, foot],
+    'ic_trade_hand_pick.png': arm(true),
+    'ic_trade_hand_release.png': arm(false),
+    'ic_trade_silver.png': [77, 54, () => group('translate(38.5 27) scale(0.56) translate(-64 -64)', oneIngot('silver'))],
+    'ic_yellow_arrow_down.png': [76, 80, pointer],
+    ...Object.fromEntries(
+      builds.map((draw, i): [string, Row] => [
+        `ic_trade_build_${i + 1}.png`,
+        [160, 150, () => shrink(0.86, [80, 80], move(80, 136, draw()))],
+      ]),
+    ),
+  },
+  'def/assets/basic': { 'icon_academy_suppress_vs.png': [240, 210, () => versus(240, 210)] },
+  'zhs/assets/world/trade': {
+    'bg_trade_title.png': [392, 83, () => gilded('通商', 196, 40, 66, { spacing: 8 })],
+    'ic_text_intelligence.png': [56, 56, () => group('scale(0.4375)', virtue('智', 'indigo'))],
+    'ic_onekey_trade.png': [170, 184, () => sideEntry(170, 184, barge(), '一键通商', 'indigo')],
+    'text_finish.png': [140, 96, () => stamped('已通商', 140, 96)],
+  },
+});

@@ -1,0 +1,206 @@
+import { skin } from '../../kit/buttons.ts';
+import { stamped } from '../../kit/effects.ts';
+import { folders, type Row } from '../../kit/folder.ts';
+import { bookCase, tome } from '../../kit/items/goodsBooks.ts';
+import { officialHat, virtue } from '../../kit/items/goodsValues.ts';
+import { gilded, letters } from '../../kit/lettering.ts';
+import { sideEntry } from '../../kit/menu.ts';
+import { outcome } from '../../kit/outcome.ts';
+import { ramps, type RampName } from '../../kit/palette.ts';
+import { band, channel, plate, sheet, slab } from '../../kit/panels.ts';
+import { paving } from '../../kit/scene/court.ts';
+import { hangingScroll, potted, shelves, table } from '../../kit/scene/furniture.ts';
+import { lantern } from '../../kit/scene/hall.ts';
+import { latticeWindow } from '../../kit/scene/openings.ts';
+import { board, carpet, column, panelling, planks, screen } from '../../kit/scene/room.ts';
+import { censer } from '../../kit/scene/court.ts';
+import { gilt, medallion, notched } from '../../kit/surfaces.ts';
+import { box, clip, fade, group, line, linear, move, oval, path, radial, shadow } from '../../kit/svg.ts';
+
+const { gold, indigo, ink, paper, sandal } = ramps;
+
+const glow = (width: number, height: number, edge = 0.52) =>
+  box(
+    0,
+    0,
+    width,
+    height,
+    0,
+    radial(
+      [
+        [0, '#ffe9b4', 0.16],
+        [0.5, '#1d0f0b', 0],
+        [1, '#1d0f0b', edge],
+      ],
+      0.5,
+      0.42,
+      0.78,
+    ),
+  );
+
+/** The imperial library: books up to the beams on both sides. */
+const library = () =>
+  panelling(1080, 900) +
+  shelves(165, 900, 330, 700, 'books', 'library left', 6) +
+  shelves(915, 900, 330, 700, 'scrolls', 'library right', 6) +
+  latticeWindow(400, 300, 280, 400, { seed: 'library', trees: ['bamboo', 'pine'] }) +
+  board('翰林院', 540, 200, 70) +
+  planks(890, 1080, 1030) +
+  carpet(540, 900, 360, 1020) +
+  [0, 1080].map((x) => column(x, 84, 960, 84)).join('') +
+  potted(390, 930, 190, 'orchid') +
+  potted(690, 930, 190) +
+  censer(130, 1180, 240) +
+  censer(950, 1180, 240) +
+  [0.3, 0.7].map((k) => lantern(1080 * k, 92, 92)).join('') +
+  glow(1080, 1920);
+
+/** A room for four: the host before the screen, three guests in front. */
+const studyRoom = () =>
+  panelling(1080, 760) +
+  screen(540, 220, 560, 470, 'study room') +
+  hangingScroll(150, 250, 150, 400) +
+  hangingScroll(930, 250, 150, 400) +
+  planks(750, 1080, 420) +
+  paving(0, 1160, 1080, 760, 'study room', '#8f7f74', [120, 50]) +
+  box(0, 1150, 1080, 18, 0, linear([sandal.light, sandal.deep]), { stroke: sandal.deep, 'stroke-width': 2 }) +
+  [0, 1080].map((x) => column(x, 84, 820, 80)).join('') +
+  [0.24, 0.76].map((k) => lantern(1080 * k, 92, 92)).join('') +
+  glow(1080, 1920);
+
+/** A group's row: the host's name on lacquer, the time on paper, its seats below. */
+const groupRow = () =>
+  slab(1068, 387, 'sandal', 24) +
+  clip(
+    path(notched(18, 16, 1032, 344, 18), '#000'),
+    fade(0.5, move(740, 386, group('scale(0.9)', shelves(160, 0, 340, 360, 'books', 'row', 3)))),
+  ) +
+  group('translate(210 124)', sheet(648, 108, 14)) +
+  line('M40 92H1028', gold.mid, 2, { opacity: 0.7 });
+
+/** A seat of a group, free or taken. */
+const seat = (taken: boolean): Row => [
+  120,
+  120,
+  () =>
+    (taken ? medallion(60, 58, 50, ramps.jade) : fade(0.75, medallion(60, 58, 50, ink))) +
+    (taken
+      ? group(
+          'translate(60 60)',
+          path('M-32 36C-32 12 -18 8 0 8C18 8 32 12 32 36Z', linear(['#ffffff', paper.dark]), {
+            stroke: sandal.deep,
+            'stroke-width': 2.4,
+          }),
+          oval(0, -8, 16, 18, '#f2c9a4', { stroke: sandal.deep, 'stroke-width': 2.4 }),
+          group('translate(-25 -44) scale(0.39)', officialHat()),
+        )
+      : line('M60 38V78M40 58H80', ink.light, 9)),
+];
+
+/** The desk of a seat, its cloth hanging to the floor. */
+const desk = (width: number, tone: RampName): Row => {
+  const height = Math.round(width * 0.58);
+  const { light, mid, dark, deep } = ramps[tone];
+  return [
+    width,
+    height,
+    () =>
+      path(
+        `M${width * 0.08} ${height * 0.3}H${width * 0.92}L${width * 0.96} ${height * 0.93}Q${width / 2} ${height * 1.02} ${width * 0.04} ${height * 0.93}Z`,
+        linear([mid, dark, deep]),
+        { stroke: deep, 'stroke-width': 3 },
+      ) +
+      line(`M${width * 0.06} ${height * 0.84}Q${width / 2} ${height * 0.93} ${width * 0.94} ${height * 0.84}`, gold.mid, 5) +
+      group(
+        `translate(${width / 2 - width * 0.09} ${height * 0.42}) scale(${(width * 0.18) / 128})`,
+        virtue('翰', tone === 'cinnabar' ? 'gold' : 'indigo'),
+      ) +
+      table(
+        width / 2,
+        height * 0.42,
+        width * 0.96,
+        height * 0.2,
+        path(`M${-width * 0.14} -4L${-width * 0.11} -18H${width * 0.13}L${width * 0.16} -4Z`, paper.light, {
+          stroke: paper.deep,
+          'stroke-width': 2,
+        }),
+        [0, 1, 2]
+          .map((i) =>
+            box(-width * 0.4, -16 - i * 11, width * 0.16, 11, 2, [indigo.mid, light, paper.mid][i]!, {
+              stroke: sandal.deep,
+              'stroke-width': 1.8,
+            }),
+          )
+          .join(''),
+      ),
+  ];
+};
+
+const attributes: readonly (readonly [key: string, sign: string, tone: RampName])[] = [
+  ['force', '武', 'cinnabar'],
+  ['intelligence', '智', 'indigo'],
+  ['politics', '政', 'jade'],
+  ['charm', '魅', 'plum'],
+];
+
+/** A volume of the great book, in the colour of what it teaches. */
+const volume = (sign: string, tone: RampName): Row => [
+  900,
+  300,
+  () =>
+    slab(900, 300, tone, 22) +
+    clip(path(notched(14, 12, 872, 268, 16), '#000'), fade(0.32, group('translate(610 -40) scale(2.6)', bookCase(sign, tone)))),
+];
+
+const verdictButton = (words: string, tone: RampName): Row => [
+  300,
+  120,
+  () => skin(300, 120, tone) + gilded(words, 150, 53, 62, { raised: false, spacing: 8 }),
+];
+
+export const academy = folders({
+  'def/assets/world/academy': {
+    'bg_academy.jpg': [1080, 1920, library],
+    'bg_academy_site.jpg': [1080, 1920, studyRoom],
+    'bg_academy_list_item.png': [1068, 387, groupRow],
+    'bg_academy_list_item_role1.png': seat(false),
+    'bg_academy_list_item_role2.png': seat(true),
+    'bg_academy_cooldown.png': [796, 62, () => channel(796, 62, 4)],
+    'icon_academy_desk_owner.png': desk(470, 'cinnabar'),
+    'icon_academy_desk.png': desk(307, 'indigo'),
+    'bg_academy_book_exp.png': [649, 74, () => plate(649, 74, 'indigo')],
+    'bg_academy_book_effect.png': [820, 60, () => band(820, 60, 'sandal', 16)],
+    ...Object.fromEntries(attributes.map(([key, sign, tone]) => [`bg_academy_book_list_item_${key}.png`, volume(sign, tone)])),
+    'icon_academy_protected.png': [
+      100,
+      110,
+      () =>
+        shadow(
+          3,
+          path(
+            'M50 4C66 16 82 20 94 20C96 62 84 90 50 106C16 90 4 62 6 20C18 20 34 16 50 4Z',
+            linear([ramps.jade.light, ramps.jade.mid, ramps.jade.dark], 60),
+            { stroke: gold.deep, 'stroke-width': 5 },
+          ),
+        ) +
+        line('M50 4C66 16 82 20 94 20C96 62 84 90 50 106C16 90 4 62 6 20C18 20 34 16 50 4Z', gilt(60), 3) +
+        letters('护', 50, 54, 46, { face: 'heavy', fill: '#fff3cf', edge: ramps.jade.deep, edgeWidth: 3 }),
+    ],
+  },
+  'zhs/assets/world/academy': {
+    'btn_academy_hit.png': verdictButton('打压', 'cinnabar'),
+    'btn_academy_protect.png': verdictButton('保护', 'jade'),
+    'btn_academy_books.png': [190, 200, () => sideEntry(190, 200, tome(5), '翰林全书', 'indigo')],
+    'bg_academy_suppress_result_won.png': [620, 250, () => outcome('得胜', true)],
+    'bg_academy_suppress_result_fail.png': [620, 250, () => outcome('惜败', false)],
+    'text_academy_level.png': [90, 38, () => gilded('等级', 45, 18, 32, { raised: false })],
+    'text_academy_locked.png': [
+      200,
+      60,
+      () => letters('尚未解锁', 100, 29, 42, { face: 'brush', fill: '#d8d2c6', edge: ink.deep, edgeWidth: 3 }),
+    ],
+    'icon_academy_upgraded.png': [220, 150, () => stamped('已升级', 220, 150)],
+    'text_academy_created.png': [560, 150, () => gilded('创建成功', 280, 72, 120, { spacing: 8 })],
+    'text_academy_finished.png': [560, 150, () => gilded('编修完成', 280, 72, 120, { spacing: 8 })],
+  },
+});

@@ -1,0 +1,243 @@
+import { rays } from '../../kit/effects.ts';
+import { layers } from '../../kit/figure/figure.ts';
+import { folders } from '../../kit/folder.ts';
+import { plaque as boardOf } from '../../kit/items/goodsOrders.ts';
+import { gilded } from '../../kit/lettering.ts';
+import { mix, ramps } from '../../kit/palette.ts';
+import { bubble, plate } from '../../kit/panels.ts';
+import { censer, paving } from '../../kit/scene/court.ts';
+import { potted, shelves } from '../../kit/scene/furniture.ts';
+import { lantern } from '../../kit/scene/hall.ts';
+import { cloud } from '../../kit/scene/land.ts';
+import { latticeWindow, moonGate } from '../../kit/scene/openings.ts';
+import { board, carpet, column, curtain, dais, floor, panelling, screen } from '../../kit/scene/room.ts';
+import { balustrade, bronzeCrane, stairs } from '../../kit/scene/stairs.ts';
+import { gilt, notched, watermark } from '../../kit/surfaces.ts';
+import { aglow, box, dot, fade, group, line, linear, move, path, radial, shadow, silhouette, sink } from '../../kit/svg.ts';
+
+const { cinnabar, gold, paper, sandal } = ramps;
+const [width, height] = [1080, 1920];
+
+const glow = (w: number, h: number, dark: number, light = '#ffe9b0') =>
+  box(
+    0,
+    0,
+    w,
+    h,
+    0,
+    radial(
+      [
+        [0, light, 0.3],
+        [0.5, light, 0],
+        [1, '#1d0f0b', dark],
+      ],
+      0.5,
+      0.42,
+      0.75,
+    ),
+  );
+
+/** The empty throne on its dais; (x, y) is the middle of its foot. */
+const throne = (x: number, y: number, size: number) =>
+  move(
+    x,
+    y,
+    group(
+      `scale(${size / 200})`,
+      path(
+        'M-104 -4V-186C-132 -190 -132 -226 -102 -222C-98 -250 -48 -252 -34 -236C-24 -266 24 -266 34 -236C48 -252 98 -250 102 -222C132 -226 132 -190 104 -186V-4Z',
+        linear([gold.light, gold.mid, gold.dark], 70),
+        { stroke: gold.deep, 'stroke-width': 5 },
+      ),
+      path('M-80 -40V-176Q-66 -180 -64 -198H64Q66 -180 80 -176V-40Z', linear([cinnabar.mid, cinnabar.dark, cinnabar.deep]), {
+        stroke: gold.deep,
+        'stroke-width': 4,
+      }),
+      dot(0, -140, 30, 'none', { stroke: gold.mid, 'stroke-width': 7 }) + dot(0, -140, 11, gold.light),
+      line('M-56 -96C-70 -116 -46 -132 -36 -112M56 -96C70 -116 46 -132 36 -112M-44 -72H44', gold.mid, 6),
+      path('M-126 -92H-92V-6H-126ZM92 -92H126V-6H92Z', linear([gold.light, gold.dark], 20), {
+        stroke: gold.deep,
+        'stroke-width': 4,
+      }),
+      path('M-134 -104Q-110 -120 -86 -104V-88H-134ZM86 -104Q110 -120 134 -104V-88H86Z', gilt(70), {
+        stroke: gold.deep,
+        'stroke-width': 4,
+      }),
+      box(-100, -52, 200, 26, 8, linear(['#f6d27c', cinnabar.mid]), { stroke: gold.deep, 'stroke-width': 4 }),
+      box(-114, -28, 228, 28, 5, gilt(90), { stroke: gold.deep, 'stroke-width': 4 }),
+    ),
+  );
+
+/** The hall of the throne, long and golden. */
+const throneHall = () =>
+  panelling(width, 1060, 'sandal') +
+  screen(540, 300, 620, 520, 'throne hall') +
+  board('正大光明', 540, 214, 62) +
+  floor(1040, width, 880) +
+  carpet(540, 1120, 330, 800) +
+  dais(540, 1150, 800) +
+  throne(540, 1030, 330) +
+  [120, 960].map((x) => column(x, 84, 1180, 92)).join('') +
+  [250, 830].map((x) => column(x, 84, 1090, 66)).join('') +
+  curtain(-10, 84, 250, 820, gold) +
+  curtain(1090, 84, 250, 820, gold, true) +
+  bronzeCrane(200, 1330, 210) +
+  bronzeCrane(880, 1330, 210, -1) +
+  censer(330, 1400, 96) +
+  censer(750, 1400, 96) +
+  glow(width, height, 0.6);
+
+/** Clouds, light and the red steps: the heaven of officials. */
+const ascent = () =>
+  box(0, 0, width, height, 0, linear(['#7a1f1a', cinnabar.mid, '#e59a4e', '#f7dfa6'])) +
+  move(-360, -120, rays(1800, 22)) +
+  [
+    [-90, 380, 460],
+    [760, 300, 440],
+    [-60, 860, 380],
+    [790, 920, 400],
+  ]
+    .map(([x, y, w]) => cloud(x!, y!, w!, '#fff3df', 0.75))
+    .join('') +
+  paving(0, 1420, width, 520, 'ascent', '#e3d8b8', [118, 50]) +
+  stairs(540, 1180, 1920, 620, 360, 44) +
+  balustrade(-60, 1420, 300, 100) +
+  balustrade(840, 1420, 300, 100) +
+  cloud(-120, 1560, 480, '#fffaf0', 0.95) +
+  cloud(730, 1600, 500, '#fffaf0', 0.95) +
+  glow(width, height, 0.5);
+
+/** A corner of the player's own study, behind the figure. */
+const study = (w: number, h: number, tone: 'jade' | 'cinnabar') =>
+  panelling(w, h * 0.74) +
+  (tone === 'jade'
+    ? moonGate(w * 0.7, h * 0.4, h * 0.25, { seed: 'own study', trees: ['plum', 'bamboo'] })
+    : latticeWindow(w * 0.36, h * 0.16, w * 0.28, h * 0.42, { seed: 'promotion', trees: ['pine', 'plum'] })) +
+  shelves(tone === 'jade' ? w * 0.16 : w * 0.1, h * 0.77, w * 0.2, h * 0.58, 'books', 'own study', 4) +
+  (tone === 'jade' ? '' : shelves(w * 0.9, h * 0.77, w * 0.2, h * 0.58, 'scrolls', 'promotion', 4)) +
+  floor(h * 0.73, w, h * 0.27) +
+  potted(w * (tone === 'jade' ? 0.42 : 0.5), h * 0.86, h * 0.2, 'orchid') +
+  curtain(-10, 84, w * 0.14, h * 0.66, ramps[tone]) +
+  curtain(w + 10, 84, w * 0.14, h * 0.66, ramps[tone], true) +
+  lantern(w * 0.3, 96, 60) +
+  glow(w, h, 0.5) +
+  path(notched(4, 4, w - 8, h - 8, 20), 'none', { stroke: gold.deep, 'stroke-width': 8 }) +
+  path(notched(4, 4, w - 8, h - 8, 20), 'none', { stroke: gilt(70), 'stroke-width': 5 });
+
+/** An unrolled patent on yellow silk, its rods at both ends. */
+const patent = (w: number, h: number) =>
+  shadow(
+    6,
+    box(30, 24, w - 60, h - 60, 4, linear([gold.light, '#f0cf7c', gold.mid]), { stroke: gold.deep, 'stroke-width': 4 }),
+    box(78, 52, w - 156, h - 116, 4, linear([paper.light, paper.mid, '#ecd9ae']), { stroke: gold.dark, 'stroke-width': 3 }),
+  ) +
+  watermark(`M78 52H${w - 78}V${h - 64}H78Z`, paper.dark, 0.34) +
+  rod(0, h) +
+  rod(w - 44, h);
+
+const rod = (x: number, h: number) =>
+  box(x + 8, 0, 28, h - 8, 12, linear([sandal.deep, sandal.light, sandal.mid, sandal.deep], 0), {
+    stroke: sandal.deep,
+    'stroke-width': 3,
+  }) + [2, h - 42].map((y) => box(x + 2, y, 40, 30, 8, gilt(0), { stroke: gold.deep, 'stroke-width': 2.6 })).join('');
+
+const arrow = (w: number, h: number) =>
+  shadow(
+    3,
+    path(
+      `M6 ${h * 0.34}H${w * 0.52}V8L${w - 8} ${h / 2 - 2}L${w * 0.52} ${h - 12}V${h * 0.62}H6L${w * 0.14} ${h * 0.48}Z`,
+      gilt(30),
+      { stroke: gold.deep, 'stroke-width': 4, 'stroke-linejoin': 'round' },
+    ),
+  );
+
+/** Nobody holds this title: where its holder would stand there is but light. */
+const vacant = () => {
+  const robe = { robe: 'gold', trim: 'gold', arms: ['fold', 'fold'], holds: 'none', turn: 0 } as const;
+  const { cloak, hairBack, legs, body, head } = layers({ role: 'official', seed: 'nobody', hat: 'gauze', ...robe });
+  const place = 'translate(300 218)';
+  return (
+    dot(
+      300,
+      440,
+      300,
+      radial([
+        [0, '#fff3c0', 0.8],
+        [1, '#fff3c0', 0],
+      ]),
+    ) +
+    sink(
+      560,
+      850,
+      600,
+      0,
+      fade(0.72, aglow(18, '#ffd36b', silhouette('#ffeab6', group(place, cloak, hairBack, legs, body, head)))),
+      fade(0.2, group(place, legs, body)),
+    ) +
+    cloud(10, 760, 310, '#fffaf0', 0.9) +
+    cloud(290, 786, 300, '#fffaf0', 0.9)
+  );
+};
+
+const direction = () =>
+  move(
+    92,
+    88,
+    dot(0, 0, 70, linear([mix(sandal.dark, '#120a08', 0.2), sandal.deep]), {
+      stroke: gold.deep,
+      'stroke-width': 9,
+      opacity: 0.92,
+    }),
+    dot(0, 0, 70, 'none', { stroke: gilt(60), 'stroke-width': 6 }),
+    path('M-16 -36L26 0L-16 36L-4 0Z', gilt(20), { stroke: gold.deep, 'stroke-width': 3.4, 'stroke-linejoin': 'round' }),
+  );
+
+export const career = folders({
+  'def/assets/user': {
+    'gd_bg_user_addlevel_success.jpg': [width, height, ascent],
+    'light_user_addlevel.png': [740, 740, () => rays(740, 18)],
+    'bg_user_addlevel_scroll.png': [1025, 520, () => patent(1025, 520)],
+    'ic_user_addlevel_scroll.png': [44, 520, () => rod(0, 520)],
+    'bg_user_addlevel.png': [1005, 755, () => study(1005, 755, 'cinnabar')],
+    'bg_user_info.png': [1027, 763, () => study(1027, 763, 'jade')],
+    'ic_user_addlevel_arrow.png': [150, 110, () => arrow(150, 110)],
+  },
+  'zhs/assets/user': {
+    'text_user_addlevel_success.png': [640, 190, () => gilded('加官晋爵', 320, 92, 138, { spacing: 10 })],
+    'text_user_addlevel_privilege.png': [300, 70, () => gilded('官品特权', 150, 34, 54, { spacing: 6 })],
+  },
+  'zhs/assets/home': {
+    'btn_upgrade.png': [
+      255,
+      221,
+      () =>
+        shadow(5, group('translate(54 0) scale(1.15)', boardOf('升', 'cinnabar', true))) +
+        move(17, 138, plate(221, 80, 'cinnabar')) +
+        gilded('升官', 127, 174, 52, { spacing: 6, raised: false }),
+    ],
+  },
+  'def/assets/world/palace': {
+    'bg_world_palace.jpg': [width, height, throneHall],
+    'bg_world_palace_title.png': [
+      width,
+      210,
+      () =>
+        box(
+          0,
+          0,
+          width,
+          210,
+          0,
+          linear([
+            [0, '#1d0f0b', 0.78],
+            [1, '#1d0f0b', 0.5],
+          ]),
+        ) +
+        box(0, 0, width, 4, 0, gilt(0)) +
+        box(0, 206, width, 4, 0, gilt(0)),
+    ],
+    'gd_bg_world_palace_chat.png': [425, 182, () => bubble(425, 182, 0.5)],
+    'icon_palace_null.png': [600, 900, vacant],
+    'icon_world_palace_direction.png': [184, 179, direction],
+  },
+});

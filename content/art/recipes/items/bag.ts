@@ -1,0 +1,73 @@
+import { rays } from '../../kit/effects.ts';
+import { folders } from '../../kit/folder.ts';
+import { gilded, letters } from '../../kit/lettering.ts';
+import { ramps } from '../../kit/palette.ts';
+import { cornerRibbon, inlay, slab, speechBand, titledSlab } from '../../kit/panels.ts';
+import { lantern } from '../../kit/scene/hall.ts';
+import { potted } from '../../kit/scene/furniture.ts';
+import { carpet, column, curtain, floor, panelling, screen } from '../../kit/scene/room.ts';
+import { blur, box, clip, group, line, move, path, radial } from '../../kit/svg.ts';
+import { gilt, notched } from '../../kit/surfaces.ts';
+
+const [width, height] = [1080, 1920];
+
+/** Before the tall screen of the robing room, in golden light. */
+const robing = () =>
+  panelling(width, 1180) +
+  screen(540, 250, 760, 860, 'robing') +
+  floor(1160, width, 760) +
+  carpet(540, 1180, 520, 740) +
+  column(70, 84, 1290, 84) +
+  column(1010, 84, 1290, 84) +
+  curtain(-10, 84, 260, 980, ramps.cinnabar) +
+  curtain(1090, 84, 260, 980, ramps.cinnabar, true) +
+  lantern(250, 140, 90) +
+  lantern(830, 140, 90) +
+  potted(170, 1400, 240) +
+  potted(910, 1400, 240, 'orchid') +
+  move(-160, 0, rays(1400, 20, '#ffe9a8')) +
+  box(
+    0,
+    0,
+    width,
+    height,
+    0,
+    radial(
+      [
+        [0, '#ffe9b0', 0.3],
+        [0.5, '#ffe9b0', 0],
+        [1, '#1d0f0b', 0.62],
+      ],
+      0.5,
+      0.38,
+      0.75,
+    ),
+  );
+
+/** Lies over the frame of the item that the player has selected, and shines inwards. */
+const chosen = (size: number) => {
+  const rim = notched(6, 6, size - 12, size - 12, 15);
+  return clip(path(rim, '#000'), blur(6, line(rim, '#ffc94a', 34))) + line(rim, ramps.gold.deep, 11) + line(rim, gilt(60), 8);
+};
+
+export const bag = folders({
+  'def/assets/prop': {
+    'bg_prop_merge_item.png': [298, 376, () => titledSlab(298, 376, 'sandal', 62)],
+    'bg_prop_chosen.png': [165, 165, () => chosen(165)],
+    'bg_prop_info.png': [1040, 440, () => slab(1040, 440, 'sandal', 18)],
+    'bg_prop_guest_item.png': [800, 200, () => slab(800, 200, 'sandal', 16)],
+    'bg_prop_slogon.png': [780, 200, () => inlay(780, 200, 'sandal', 20)],
+    'bg_prop_fashion_success.jpg': [width, height, robing],
+    'bg_prop_fashion_name.png': [1080, 260, () => speechBand(1080, 260, 'cinnabar')],
+  },
+  'zhs/assets/prop': {
+    'merge_tip.png': [
+      104,
+      104,
+      () =>
+        cornerRibbon(104, 'cinnabar') +
+        group('translate(38 38) rotate(-45)', letters('限时', 0, 0, 25, { face: 'heavy', fill: '#fff3cf' })),
+    ],
+    'tip125.png': [640, 190, () => gilded('锦衣加身', 320, 92, 138, { spacing: 10 })],
+  },
+});

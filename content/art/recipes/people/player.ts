@@ -1,0 +1,184 @@
+import { outfits } from '../../../config/outfits.ts';
+import { neck } from '../../kit/figure/dress.ts';
+import { layers, type Traits } from '../../kit/figure/figure.ts';
+import { folders, type Row } from '../../kit/folder.ts';
+import { blur, group, oval } from '../../kit/svg.ts';
+import type { Recipe } from '../../kit/workshop.ts';
+import type { RampName } from '../../kit/palette.ts';
+import type { Look } from './heroLooks.ts';
+
+/**
+ * The player is put together from a head and a robe, or the costume of a title. The standing figure places each of them under each
+ * head by fixed offsets. All of those agree on one point, where the chin is: this far below the top of the robe of office.
+ */
+const chin = 30;
+
+/** Where the top of that robe lies, by head. */
+const robeTops = [93, 117, 118, 104, 99, 112, 110, 113, 114, 118];
+
+// prettier-ignore
+const heads: readonly Look[] = [
+  { role: 'wife', hair: 'low', fringe: 'bangs', tresses: 'locks', accent: 'rose', jewel: 'jade', eyes: 'round', shape: 'round',
+    mood: 'smile', mark: 'none' },
+  { role: 'wife', hair: 'knot', fringe: 'wisps', tresses: 'locks', jewel: 'cinnabar', eyes: 'almond', shape: 'oval',
+    mood: 'smile', mark: 'flame', height: 0.97 },
+  { role: 'wife', hair: 'butterfly', fringe: 'parted', tresses: 'up', accent: 'rose', jewel: 'rose', eyes: 'gentle',
+    shape: 'round', mood: 'smile', mark: 'petals' },
+  { role: 'wife', hair: 'kerchief', fringe: 'swept', tresses: 'up', accent: 'indigo', jewel: 'jade', eyes: 'phoenix',
+    shape: 'heart', mood: 'smirk', mark: 'moon', height: 0.96 },
+  { role: 'wife', hair: 'plaits', fringe: 'parted', tresses: 'locks', jewel: 'cinnabar', eyes: 'calm', shape: 'long',
+    mood: 'calm', mark: 'pearl' },
+  { role: 'scholar', hat: 'coronet', jewel: 'cinnabar', eyes: 'almond', shape: 'oval', mood: 'smile', beard: 'none',
+    brows: 'soft', height: 0.96 },
+  { role: 'scholar', hat: 'ribbon', jewel: 'indigo', eyes: 'gentle', shape: 'heart', mood: 'calm', beard: 'none',
+    brows: 'straight', height: 0.93 },
+  { role: 'scholar', hat: 'pin', jewel: 'jade', eyes: 'phoenix', shape: 'lean', mood: 'smirk', beard: 'thin', brows: 'soft' },
+  { role: 'scholar', hat: 'headband', jewel: 'cinnabar', eyes: 'round', shape: 'round', mood: 'laugh', beard: 'none',
+    brows: 'thick' },
+  { role: 'scholar', hat: 'lotus', jewel: 'jade', eyes: 'calm', shape: 'square', mood: 'calm', beard: 'short', brows: 'thick' },
+];
+
+function head(look: Look, id: number): Row {
+  const y = robeTops[id]! + chin;
+  return [
+    150,
+    y + 60,
+    () => {
+      const {
+        hairBack,
+        head: face,
+        skin,
+      } = layers({ seed: `head ${id}`, age: 0.2, tan: 0.05, turn: id % 2 ? 0.6 : -0.6, ...look });
+      return group(`translate(75 ${y}) scale(${0.7 * (look.height ?? 1)}) translate(0 -64)`, hairBack, neck(skin, 76), face);
+    },
+  ];
+}
+
+/** A figure without a head; its chin would be at (x, y). */
+function dressed(look: Partial<Traits>, x: number, y: number, scale: number): string {
+  const { cloak, legs, body, held, floor } = layers({ role: 'official', seed: 'robe', turn: 0, ...look });
+  return group(
+    `translate(${x} ${y}) scale(${scale}) translate(0 -64)`,
+    blur(7, oval(8, floor - 2, 126, 13, '#2b1b17', { opacity: 0.42 })),
+    cloak,
+    legs,
+    body,
+    held,
+  );
+}
+const below = (scale: number) => Math.ceil(558 * scale);
+
+type Grade = readonly [
+  robe: RampName,
+  trim: RampName,
+  badge: NonNullable<Traits['badge']>,
+  belt: RampName,
+  extras: NonNullable<Traits['extras']>,
+];
+
+/** From the ninth grade to the first, each in a colour of its own. */
+const grades: readonly Grade[] = [
+  ['sandal', 'ink', 'quail', 'ink', []],
+  ['moss', 'ink', 'oriole', 'ink', []],
+  ['jade', 'ink', 'duck', 'silver', []],
+  ['silver', 'indigo', 'egret', 'silver', []],
+  ['indigo', 'ink', 'silverPheasant', 'gold', ['jades']],
+  ['ink', 'cinnabar', 'goose', 'gold', ['jades']],
+  ['rose', 'ink', 'peacock', 'gold', ['surf', 'jades']],
+  ['plum', 'ink', 'pheasant', 'jade', ['surf', 'jades']],
+  ['cinnabar', 'ink', 'crane', 'jade', ['surf', 'jades']],
+];
+const gradeOf = (rank: number): Grade => grades[Math.floor((rank - 1) / 2)]!;
+export const rankColour = (rank: number): RampName => gradeOf(rank)[0];
+
+/** The fuller rank of a grade has gold on cuffs and shoulders, and carries the tablet. */
+function robe(rank: number): Row {
+  const [cloth, trim, badge, metal, extras] = gradeOf(rank);
+  const full = rank % 2 === 0;
+  const look: Partial<Traits> = {
+    robe: cloth,
+    trim: full ? 'gold' : trim,
+    badge,
+    metal,
+    weave: rank > 8 ? 'clouds' : 'plain',
+    arms: ['fold', 'fold'],
+    holds: full ? 'tablet' : 'none',
+    extras: full ? [...extras, 'clouds'] : extras,
+  };
+  // The robes of the first grade are placed lower than the others.
+  const y = rank > 16 ? chin - 11.5 : chin;
+  return [300, Math.ceil(y + below(0.8)), () => dressed(look, 144, y, 0.8)];
+}
+
+/** Before there is a rank. It is shown at 0.85 about its middle, and mirrored for some heads, so its two sides are alike. */
+function plainRobe(): Row {
+  const scale = 0.74 / 0.85;
+  const height = below(scale);
+  const y = (chin - 1.6 - height * 0.075) / 0.85;
+  return [
+    320,
+    Math.ceil(height + y),
+    () => dressed({ wears: 'commoner', robe: 'paper', trim: 'sandal', holds: 'none', arms: ['fold', 'fold'] }, 155, y, scale),
+  ];
+}
+
+interface Costume {
+  /** Where the chin lies in the picture: below its top, and beside its middle. */
+  down: number;
+  aside?: number;
+  look: Partial<Traits>;
+}
+
+// prettier-ignore
+const costumes: Readonly<Record<number, Costume>> = {
+  1: { down: 27.5, look: { wears: 'emperor', holds: 'none', extras: ['jades'] } },
+  2: { down: 29.5, look: { wears: 'emperor', holds: 'sword', arms: ['fold', 'hang'], extras: ['jades'] } },
+  3: { down: 26, aside: -47, look: { wears: 'prince', holds: 'sabre', extras: ['jades', 'clouds'] } },
+  4: { down: 45.5, look: { wears: 'prince', holds: 'none', arms: ['fold', 'fold'], extras: ['jades'] } },
+  5: { down: 45.5, look: { wears: 'prince', holds: 'foldingFan', extras: ['clouds'] } },
+  6: { down: 45.5, look: { wears: 'prince', holds: 'sword', extras: ['collar'] } },
+  7: { down: 45.5, look: { wears: 'prince', holds: 'seal', extras: ['clouds'] } },
+  8: { down: 45.5, look: { wears: 'prince', holds: 'scroll', extras: ['jades', 'clouds'] } },
+  9: { down: 79, aside: 30, look: { wears: 'prince', holds: 'flute', extras: ['mantle'] } },
+  10: { down: 45.5, look: { wears: 'prince', holds: 'goblet', extras: ['peonies'] } },
+  11: { down: 48.5, look: { wears: 'crane', holds: 'tablet' } },
+  12: { down: 48.5, look: { wears: 'crane', holds: 'book' } },
+  13: { down: 55.5, look: { wears: 'crane', holds: 'whisk' } },
+  14: { down: 44.5, look: { wears: 'crane', holds: 'featherFan' } },
+  15: { down: 45.5, look: { wears: 'half', holds: 'sword' } },
+  16: { down: 45.5, look: { wears: 'half', holds: 'bow' } },
+  17: { down: 45.5, look: { wears: 'prince', holds: 'letter', extras: ['jades', 'collar'] } },
+  18: { down: 45.5, look: { wears: 'half', holds: 'blade' } },
+  19: { down: 42.5, look: { wears: 'prince', holds: 'closedFan', extras: ['cloak'] } },
+  20: { down: 42.5, look: { wears: 'half', holds: 'twin' } },
+};
+
+/** The costume has the colours of the robe of honour that grants the title. */
+const titles = outfits.flatMap(({ title, cloth, trim }): [string, Row][] => {
+  if (!title) return [];
+  const { down, aside = 0, look } = costumes[title]!;
+  const width = 440 + 2 * Math.abs(aside);
+  const metal = trim === 'silver' || trim === 'paper' ? 'silver' : 'gold';
+  return [
+    [
+      `gd_user_title_${title}.png`,
+      [
+        width,
+        Math.ceil(down + below(0.82)),
+        () => dressed({ robe: cloth, trim, accent: trim, metal, ...look }, width / 2 + aside, down, 0.82),
+      ],
+    ],
+  ];
+});
+
+/** Pages enlarge the player up to two and a half times. */
+const fine = ([width, height, draw]: Row): Recipe => ({ width, height, draw, density: 2 });
+
+export const player = folders({
+  'def/assets/user_head': Object.fromEntries(heads.map((look, id) => [`head_${id}.png`, fine(head(look, id))])),
+  'def/assets/user_body': {
+    ...Object.fromEntries(Array.from({ length: 18 }, (_, i) => [`gd_body_${i + 1}.png`, fine(robe(i + 1))])),
+    'gd_body_10001.png': fine(plainRobe()),
+    ...Object.fromEntries(titles.map(([file, costume]) => [file, fine(costume)])),
+  },
+});

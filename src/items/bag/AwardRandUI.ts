@@ -1,0 +1,57 @@
+import { PropId } from '../../app/constants.ts';
+import type { BodyOf } from '../../app/pages.ts';
+import { SceneCommand } from '../../app/SceneCommand.ts';
+import { qvConcatText } from '../../app/text.ts';
+import type { WivesOneKeyPlayItemUI } from '../../layouts/home/wives/WivesOneKeyPlayItemUI.ts';
+import { AwardRandPageUI } from '../../layouts/prop/AwardRandPageUI.ts';
+import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { PropItem } from '../../ui/common/PropItem.ts';
+import { gainsOf } from '../ItemUseOutcome.ts';
+import { PropProxy } from '../PropProxy.ts';
+
+/** What chance has given to a hero or a wife. */
+type Stroke =
+  | { readonly HeroID: number; readonly Exp: number; readonly ExpType?: 'skill' | 'book' }
+  | { readonly GirlID: number; readonly Intimacy?: number; readonly Charm?: number };
+
+const bookItems: readonly number[] = [PropId.sjjys, PropId.du];
+
+/** Most wives are painted twice as large as everybody else. */
+const isLarge = (wife: number): boolean => wife <= 2023 || wife === 2025 || wife === 2026;
+
+/** Whom the items that choose for themselves have chosen. */
+export class AwardRandUI extends AwardRandPageUI {
+  constructor() {
+    super();
+    this.onTap(() => sendNotification(SceneCommand.CLOSE_AWARD_RAND));
+    this.list.cellHandler = ({ iconImg, labBox, miracleBox }) => {
+      // Of a tall figure the feet are hidden, not the head.
+      iconImg.set({ bottom: undefined, top: 10 });
+      labBox.centerY = 0;
+      miracleBox.visible = false;
+    };
+  }
+
+  onUpdate({ lastUseItemData: { itemID, count }, data }: BodyOf<'AWARD_RAND'>): void {
+    this.descLab.text = qvConcatText('共使用_any_个', count) + PropItem.getPropName(itemID);
+    const strokes = gainsOf<Stroke>(data, this);
+    this.list.renderHandler = (cell, index) => this.#updateItem(cell, strokes[index]!, itemID);
+    this.list.array = strokes;
+    this.list.scroll = 0;
+    // A single card stands in the middle.
+    this.list.centerX = strokes.length === 1 ? (this.list.width + this.list.spaceX) / 4 : 0;
+  }
+
+  #updateItem(cell: WivesOneKeyPlayItemUI, stroke: Stroke, itemID: number): void {
+    if ('HeroID' in stroke) {
+      const isBook = retrieveProxy(PropProxy).isJfxzProp(itemID) ? stroke.ExpType === 'book' : bookItems.includes(itemID);
+      cell.titleLab.qvKey = isBook ? '书籍经验' : '技能经验';
+      cell.iconImg.set({ skin: `gd_full_${stroke.HeroID}_png`, scale: 0.35 });
+      cell.numLab.text = `+${stroke.Exp}`;
+    } else {
+      cell.titleLab.qvKey = itemID === PropId.mlxn ? '红颜魅力' : '红颜亲密';
+      cell.iconImg.set({ skin: `wife_full_${stroke.GirlID}_png`, scale: isLarge(stroke.GirlID) ? 0.23 : 0.35 });
+      cell.numLab.text = `+${stroke.Charm ?? stroke.Intimacy}`;
+    }
+  }
+}

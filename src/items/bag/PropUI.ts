@@ -1,0 +1,207 @@
+import type { ClothItem, CompoundItem, Item, Status } from '../../../content/proto/messages.ts';
+import { succeeded, toast, toastFailure } from '../../app/answers.ts';
+import { PropId } from '../../app/constants.ts';
+import { convertTime } from '../../app/format.ts';
+import { SceneCommand } from '../../app/SceneCommand.ts';
+import { getTitleConfigByItemID, tables } from '../../app/tables.ts';
+import { caption } from '../../app/text.ts';
+import { lockUntil } from '../../app/waiting.ts';
+import { HomeProxy } from '../../home/HomeProxy.ts';
+import type { PropItemUI } from '../../layouts/item/PropItemUI.ts';
+import type { PropCellUI } from '../../layouts/prop/PropCellUI.ts';
+import type { PropMergeListItemUI } from '../../layouts/prop/PropMergeListItemUI.ts';
+import { PropPageUI } from '../../layouts/prop/PropPageUI.ts';
+import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { fitText, shrinkTo } from '../../ui/common/fitText.ts';
+import { PropItem } from '../../ui/common/PropItem.ts';
+import { type Gain, gainRows } from '../../ui/common/rewards.ts';
+import { gainsOf, type ItemUseOutcome } from '../ItemUseOutcome.ts';
+import { PropCommand, PropUseType } from '../PropCommand.ts';
+import { PropProxy } from '../PropProxy.ts';
+import { PropUIMediator } from './PropUIMediator.ts';
+import { useSome } from './useSome.ts';
+
+const Tabs = { items: 0, recipes: 1, robes: 2 } as const;
+
+const cellsInRow = 5;
+/** Room for the count in a cell, and for name and count below the grid. */
+const [countWidth, titleWidth] = [134, 660];
+/** Useless to whoever has no wife. */
+const sachets: readonly number[] = [PropId.qmxn, PropId.mlxn];
+
+function showPicture({ btn, propImg }: PropItemUI, id: number | null | undefined): void {
+  propImg.skin = id ? `item_${id}_png` : '';
+  // Free places step back behind what the player has.
+  btn.alpha = id ? 1 : 0.16;
+  btn.ariaLabel = PropItem.getPropName(id ?? 0);
+}
+
+/** The bag: items to use, recipes to merge, robes of honour to wear. */
+export class PropUI extends PropPageUI {
+  readonly #props = retrieveProxy(PropProxy);
+  readonly #home = retrieveProxy(HomeProxy);
+  /** The item that is selected. */
+  #chosenID: number | null | undefined;
+  /** What was asked for last: to put a robe on, or to take it off. */
+  #wear = false;
+
+  constructor() {
+    super();
+    new PropUIMediator(this);
+    this.dialog.title.qvKey = '道具';
+    this.propList.renderHandler = (cell, index) => this.#showItem(cell, index);
+    this.fashionList.renderHandler = (cell, index) => this.#showRobe(cell, index);
+    this.propList.selectHandler = () => this.#showChoice();
+    this.fashionList.selectHandler = () => this.updateItemData();
+    this.mergeList.renderHandler = (cell, index) => this.#updateMergeItem(cell, this.#props.mergeData[index]!);
+    this.mergeList.cellHandler = (cell) => cell.mergeBtn.onTap(() => this.#merge(this.mergeList.indexOf(cell)));
+    this.btnTab.selectHandler = (tab) => this.#onSelectBtn(tab);
+    this.useBtn.onTap(() => (this.#robe ? this.#changeInto(this.#robe) : this.#goUseDetail(this.#item!)));
+    this.setSlogonBtn.onTap(() => sendNotification(SceneCommand.SHOW_SET_SLOGON_DIALOG, this.#robe!.id!));
+    this.closeBtn.onTap(() => sendNotification(SceneCommand.CLOSE_PROP));
+    this.onResize(() => this.updateItemData());
+  }
+
+  onUpdate(): void {
+    this.btnTab.selectedIndex = Tabs.items;
+    this.updateArrayData();
+  }
+
+  #onSelectBtn(tab: number): void {
+    this.viewStack.selectedIndex = tab;
+    this.infoBox.visible = tab !== Tabs.recipes;
+    this.collectionBox.bottom = this.infoBox.visible ? 621 : 20;
+    this.mergeList.scroll = 0;
+    Object.assign(this.fashionList, { selectedIndex: 0, scroll: 0 });
+    this.updateArrayData();
+  }
+
+  /** Puts the bag in order: what is used up leaves it, and the items are shown from the first on. */
+  updateArrayData(): void {
+    this.#props.dropSpentItems();
+    if (this.btnTab.selectedIndex === Tabs.items) Object.assign(this.propList, { selectedIndex: 0, scroll: 0 });
+    this.#showChoice();
+  }
+
+  /** A new login brings the stacks in an order of its own, and the next tap on the button must not spend another one. */
+  findChosenItem(): void {
+    this.#props.dropSpentItems();
+    this.propList.selectedIndex = this.#props.listData.findIndex(({ id }) => id === this.#chosenID);
+    this.updateItemData();
+  }
+
+  #showChoice(): void {
+    this.#chosenID = this.#item?.id;
+    this.updateItemData();
+  }
+
+  updateItemData(): void {
+    const { listData, mergeData, clothItems } = this.#props;
+    this.mergeTipImg.visible = this.#props.checkMergeTip();
+    this.propList.array = this.#withFreeCells(listData);
+    this.mergeList.array = mergeData;
+    this.fashionList.array = this.#withFreeCells(clothItems);
+    this.#updataBottomInfo();
+  }
+
+  /** A grid fills the page, and its last row. */
+  #withFreeCells(things: readonly object[]): readonly unknown[] {
+    const rows = Math.max(Math.floor((this.height - 980) / 185), Math.ceil(things.length / cellsInRow));
+    return Array.from({ length: rows * cellsInRow }, (_, index) => things[index]);
+  }
+
+  #showItem(cell: PropCellUI, index: number): void {
+    const item = this.#props.listData[index];
+    showPicture(cell, item?.id);
+    cell.propImg.gray = !item?.count;
+    fitText(cell.countLab, item ? (item.count ?? 0) : '', countWidth);
+    cell.chosenImg.visible = !!item && index === this.propList.selectedIndex;
+  }
+  #showRobe(cell: PropCellUI, index: number): void {
+    const robe = this.#props.clothItems[index];
+    showPicture(cell, robe?.id);
+    cell.propImg.gray = !robe?.have;
+    cell.chosenImg.visible = !!robe && index === this.fashionList.selectedIndex;
+  }
+  #updateMergeItem(cell: PropMergeListItemUI, { id, needItems, remainTime }: CompoundItem): void {
+    cell.titleLab.text = PropItem.getPropName(id ?? 0);
+    cell.icon.propId = id;
+    cell.tipImg.visible = this.#props.canComposite(needItems);
+    cell.limitImg.visible = (remainTime ?? 0) > 0;
+  }
+
+  // What is selected
+
+  get #item(): Item | undefined {
+    return this.btnTab.selectedIndex === Tabs.items ? this.#props.listData[this.propList.selectedIndex] : undefined;
+  }
+  get #robe(): ClothItem | undefined {
+    return this.btnTab.selectedIndex === Tabs.robes ? this.#props.clothItems[this.fashionList.selectedIndex] : undefined;
+  }
+
+  #updataBottomInfo(): void {
+    const [item, robe] = [this.#item, this.#robe];
+    const id = (item ?? robe)?.id ?? 0;
+    const { name, desc, usage } = tables.itemConfig[id] ?? {};
+    this.nonePropDescLab.visible = !name;
+    this.detailProp.visible = !!name;
+    showPicture(this.detailProp, id);
+    this.propNameLabel.text = name ? `《${name}》` : '';
+    this.propEffectTipsLabel.text = name ? caption('效果', '') : '';
+    this.propEffectLabel.text = desc ?? '';
+    this.countLabel.text = item ? `（${caption('数量', item.count ?? 0)}）` : '';
+    shrinkTo(this.titleBox, titleWidth);
+    this.timeBox.visible = !!robe?.have;
+    this.updateTimer();
+
+    // A robe that grants no title is only for looking at.
+    const title = robe?.have ? getTitleConfigByItemID(id) : undefined;
+    this.useBtn.visible = !!title || (!!item && (usage === PropUseType.USE || usage === PropUseType.USE_FOR_GUEST));
+    this.useBtnLab.qvKey = title ? (this.#wears(id) ? '卸下' : '穿戴') : '使用';
+    this.useBtn.set(title?.in_palace ? { left: 150 } : { centerX: 0 });
+    this.setSlogonBtn.visible = !!title?.in_palace;
+  }
+
+  #wears(itemID: number): boolean {
+    return tables.titleConfig[this.#home.data?.career?.titleID ?? 0]?.item_id === itemID;
+  }
+
+  updateTimer(): void {
+    this.fashiontimeLabel.text = convertTime(this.#robe?.remainTime ?? 0);
+  }
+
+  // What the player does with it
+
+  #goUseDetail({ id, count }: Item): void {
+    const held = { itemID: id ?? 0, count: count ?? 0 };
+    if (!count) useSome(held, this);
+    else if (tables.itemConfig[held.itemID]?.usage === PropUseType.USE_FOR_GUEST) {
+      sendNotification(SceneCommand.SHOW_PROP_GUEST_SELECT_DIALOG, { data: held });
+    } else if (id === PropId.gmk) sendNotification(SceneCommand.SHOW_CHANGE_NAME_DIALOG, { from: 'prop' });
+    else if (sachets.includes(held.itemID) && !this.#home.data?.girlData?.girls.length) this.noGirlStatus();
+    else useSome(held, this);
+  }
+  showAwardTween(outcome: ItemUseOutcome): void {
+    const rows = gainRows(gainsOf<Gain>(outcome, this));
+    sendNotification(SceneCommand.SHOW_SPECIAL_TOAST, { x: 540, y: 1000, root: this, ...rows });
+  }
+  noGirlStatus(): void {
+    toast('请先解锁红颜', this);
+  }
+
+  #changeInto({ id }: ClothItem): void {
+    this.#wear = !this.#wears(id ?? 0);
+    lockUntil(this.useBtn, PropCommand.PROP_HANDLE_CLOTH_STATUS);
+    sendNotification(PropCommand.PROP_HANDLE_CLOTH_REQ, { itemID: id ?? 0, wear: this.#wear });
+  }
+  handleClothStatus(status: Status): void {
+    if (!succeeded(status)) return toastFailure('穿戴or卸下服装失败', status, this);
+    if (this.#wear) sendNotification(SceneCommand.SHOW_PROP_FASHION_SUCCESS);
+    else toast('卸下服装成功', this);
+    this.updateArrayData();
+  }
+
+  #merge(index: number): void {
+    sendNotification(SceneCommand.SHOW_PROP_MERGE_DIALOG, this.#props.mergeData[index]!.id!);
+  }
+}

@@ -1,0 +1,43 @@
+import { Code, type Status } from '../../../content/proto/messages.ts';
+import { succeeded, toast, toastFailure } from '../../app/answers.ts';
+import { SceneCommand } from '../../app/SceneCommand.ts';
+import { qvConcatText } from '../../app/text.ts';
+import { lockUntil } from '../../app/waiting.ts';
+import { SetSlogonDialogUI } from '../../layouts/prop/SetSlogonDialogUI.ts';
+import { sendNotification } from '../../mvc/index.ts';
+import { PropCommand } from '../PropCommand.ts';
+import { SetSlogonDialogMediator } from './SetSlogonDialogMediator.ts';
+
+const refusals = { [Code.NAME_TOO_LONG]: '宣言过长', [Code.NAME_ILLEGAL]: '包含敏感词' };
+
+/** Lets whoever wears a title of the palace say something there. */
+export class SetSlogonDialog extends SetSlogonDialogUI {
+  #itemID = 0;
+
+  constructor() {
+    super();
+    new SetSlogonDialogMediator(this);
+    this.btn.onTap(() => this.#setSlogon(this.textInput.text));
+  }
+
+  onUpdate(itemID: number): void {
+    this.#itemID = itemID;
+    this.textInput.text = '';
+    this.textInput.prompt = qvConcatText('请输入宣言');
+  }
+
+  #setSlogon(slogon: string): void {
+    if (!this.#itemID) return toast('道具id不存在', this);
+    if (!slogon) return toast('请输入宣言', this);
+    lockUntil(this.btn, PropCommand.PROP_SET_PALACE_SLOGON_STATUS);
+    sendNotification(PropCommand.PROP_SET_PALACE_SLOGON_REQ, { itemID: this.#itemID, slogon });
+  }
+
+  setSlogonStatus(status: Status): void {
+    if (!succeeded(status)) return toastFailure('设置宣言失败', status, this, refusals);
+    // It goes with the good news.
+    this.locked = true;
+    const fun = (): void => sendNotification(SceneCommand.CLOSE_SET_SLOGON_DIALOG);
+    sendNotification(SceneCommand.SHOW_NORMAL_TOAST, { text: qvConcatText('设置成功'), root: this, fun });
+  }
+}

@@ -1,0 +1,65 @@
+import { SceneCommand } from '../../app/SceneCommand.ts';
+import type { SelectItemUI } from '../../layouts/server/SelectItemUI.ts';
+import { SelectedDialogUI } from '../../layouts/server/SelectedDialogUI.ts';
+import { Mediator, retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { fitText } from '../../ui/common/fitText.ts';
+import { ServerCommand } from '../ServerCommand.ts';
+import { type SelectedInfo, ServerProxy } from '../ServerProxy.ts';
+
+/** How wide the words may be: on a tab, and in a row beside the server's state. */
+const [tabRoom, nameRoom] = [212, 330];
+
+class SelectedDialogMediator extends Mediator<SelectedDialog> {
+  protected override listen(): void {
+    this.on(ServerCommand.UPATE_SELECTED, () => this.view.onUpdate());
+  }
+}
+
+/** Where the player chooses a game server. */
+export class SelectedDialog extends SelectedDialogUI {
+  readonly #servers = retrieveProxy(ServerProxy);
+
+  constructor() {
+    super();
+    this.indexList.renderHandler = (tab, index) => {
+      fitText(tab.lab, this.#servers.serverLists[index]!.serverName, tabRoom);
+      tab.btn.selected = index === this.indexList.selectedIndex;
+      tab.lab.color = tab.btn.selected ? '#4f2d1b' : '#e3c58c';
+    };
+    this.indexList.selectHandler = () => this.#showBlock();
+    this.selectList.renderHandler = (row, index) => this.#showServer(row, this.#block[index]!);
+    this.selectList.tapHandler = (index) => this.#choose(this.#block[index]!);
+    this.recentBox.btn.onTap(() => this.#choose(this.#servers.recentServers[0]!));
+    new SelectedDialogMediator(this);
+  }
+
+  onUpdate(): void {
+    const [last] = this.#servers.recentServers;
+    this.tipLab.visible = !last;
+    this.recentBox.visible = !!last;
+    if (last) this.#showServer(this.recentBox, last);
+    this.indexList.array = this.#servers.serverLists;
+    this.indexList.selectedIndex = 0;
+    this.#showBlock();
+  }
+
+  get #block(): readonly SelectedInfo[] {
+    return this.#servers.serverLists[this.indexList.selectedIndex]?.servers ?? [];
+  }
+
+  #showBlock(): void {
+    this.indexList.refresh();
+    this.selectList.array = this.#block;
+    this.selectList.scrollTo(0);
+  }
+
+  #showServer({ nameLab, stateLab }: SelectItemUI, { name, state }: SelectedInfo): void {
+    fitText(nameLab, name, nameRoom);
+    Object.assign(stateLab, this.#servers.getInfoColor(state));
+  }
+
+  #choose(server: SelectedInfo): void {
+    sendNotification(ServerCommand.SELECT_SERVER, server);
+    sendNotification(SceneCommand.CLOSE_SELECTED);
+  }
+}

@@ -1,0 +1,126 @@
+import { toast } from '../../app/answers.ts';
+import { GameSize, Version } from '../../app/constants.ts';
+import { isMiniGame, nativeShell } from '../../app/environment.ts';
+import { scaleImgSkinToFit } from '../../app/resources.ts';
+import { SceneCommand } from '../../app/SceneCommand.ts';
+import { Platform } from '../../app/settings.ts';
+import { PlayMp3Type, sounds } from '../../app/sound.ts';
+import { lockUntil } from '../../app/waiting.ts';
+import { TweenLoopUtil } from '../../kit/index.ts';
+import { ServerPageUI } from '../../layouts/server/ServerPageUI.ts';
+import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { fitText } from '../../ui/common/fitText.ts';
+import { ZUZori } from '../account/ZUZori.ts';
+import { ServerCommand } from '../ServerCommand.ts';
+import { ServerProxy } from '../ServerProxy.ts';
+import { ServerUIMediator } from './ServerUIMediator.ts';
+import { sendMsgToNative } from '../shell.ts';
+
+/** One channel has another look. */
+const looks = {
+  usual: { bg: 'bg_game_jpg', logo: 'logo_png', scale: 1.2, high: 750, low: 800 },
+  samiro: { bg: 'bg_game_tovek_jpg', logo: 'logo_tovek_png', scale: 1.1, high: 120, low: 180 },
+};
+
+/** Between the ornaments of the server box. */
+const nameRoom = 480;
+
+/** The first page of the game: the player chooses a server and goes in. */
+export class ServerUI extends ServerPageUI {
+  readonly #servers = retrieveProxy(ServerProxy);
+  readonly #look = Platform.current === Platform.samiro ? looks.samiro : looks.usual;
+  readonly #blink = new TweenLoopUtil(this.statusLab, { alpha: 0 }, { alpha: 1 }, 500);
+  readonly #float = new TweenLoopUtil(this, { logoTop: this.#look.low }, { logoTop: this.#look.high }, 2000);
+  #logoTop = this.#look.high;
+  /** Whoever taps the version often enough hears more of it. */
+  #versionTaps = 0;
+
+  constructor() {
+    super();
+    this.logoImg.skin = this.#look.logo;
+    this.iconImg.visible = this.#look === looks.usual;
+    this.serviceBtn.visible = Platform.current.startsWith('38elk') && !this.#servers.isAuditor();
+    this.serviceBtn.set(nativeShell ? { left: 25 } : { right: 25 });
+    this.changeBtn.set({ right: 25, visible: !!nativeShell && (nativeShell.platform === 'ios' || this.#look === looks.samiro) });
+
+    this.serverBtn.onTap(() => sendNotification(SceneCommand.SHOW_SELECTED));
+    this.startBtn.onTap(() => this.#start());
+    this.serviceBtn.onTap(() => this.#showService());
+    this.changeBtn.onTap(() => sendMsgToNative({ type: 'change_account' }));
+    this.versionLab.text = Version.show;
+    this.versionLab.onTap(() => {
+      if (++this.#versionTaps >= 5) toast(Version.name, this);
+    });
+    this.onResize(() => this.#fit());
+    new ServerUIMediator(this);
+  }
+
+  onUpdate(): void {
+    this.refresh();
+  }
+  onShow(): void {
+    this.#float.start();
+  }
+  onDismiss(): void {
+    this.#float.stop();
+    this.#blink.stop();
+  }
+  onAppear(): void {
+    sounds.playMusic(PlayMp3Type.FengMian);
+  }
+
+  refresh(): void {
+    const server = this.#servers.currentSelected;
+    this.serverBtn.visible = !!server;
+    fitText(this.serverLab, server?.name ?? '', nameRoom);
+    this.#showStatus(server ? '' : '正在获取服务器列表');
+  }
+
+  /** Takes the place of the start button while the player has to wait. */
+  #showStatus(key: string): void {
+    this.startBtn.visible = !key;
+    this.statusLab.set({ visible: !!key, alpha: 1 });
+    this.statusLab.qvKey = key;
+    if (key) this.#blink.start();
+    else this.#blink.stop();
+  }
+
+  #start(): void {
+    this.#showStatus('即将进入游戏');
+    lockUntil(this, ServerUIMediator.ENTER_SERVER_STATUS);
+    sendNotification(ServerCommand.ENTER_SERVER);
+  }
+
+  startEnded(isIn: boolean): void {
+    if (!isIn) toast('登录失败', this);
+    this.refresh();
+  }
+
+  #showService(): void {
+    const text = `${this.#servers.getCustomerServiceInfo()}\n\nID: ${ZUZori.userId}`;
+    sendNotification(SceneCommand.SHOW_INFO_DIALOG, { title: '提示', text });
+  }
+
+  /** The logo floats in the picture, whatever the page's height. */
+  get logoTop(): number {
+    return this.#logoTop;
+  }
+  set logoTop(top: number) {
+    this.#logoTop = top;
+    this.logoImg.top = top * GameSize.stretch;
+  }
+
+  #fit(): void {
+    const { stretch } = GameSize;
+    scaleImgSkinToFit(this.bgImg, this, this.#look.bg);
+    // The company stays before the sun of the background, which lies in the page's middle.
+    this.iconImg.top = 120 + (GameSize.height - GameSize.height_design) / 2;
+    this.logoImg.scale = this.#look.scale * Math.min(1, stretch);
+    this.logoTop = this.#logoTop;
+    const isBrowser = !nativeShell && !isMiniGame;
+    const [serverBottom, startBottom] = isBrowser && GameSize.isShort ? [150, 50] : [300, 150];
+    const growth = isBrowser && !GameSize.isShort ? stretch : 1;
+    this.serverBtn.bottom = serverBottom * growth;
+    this.startBox.bottom = startBottom * growth;
+  }
+}

@@ -1,0 +1,123 @@
+// @vitest-environment node
+import { expect, test } from 'vitest';
+import { gifts, vipGifts } from '../../content/config/gift.ts';
+import { checkinDays } from '../../content/config/giftCheckin.ts';
+import { shopItems, shopPacks } from '../../content/config/shop.ts';
+import { Code, Response } from '../../content/proto/messages.ts';
+import { deedsToday } from '../../world/deeds.ts';
+import { setRank } from '../../world/features/home/career.ts';
+import { heroes } from '../../world/features/heroes/heroes.ts';
+import { count, receive, resources } from '../../world/features/items/purse.ts';
+import { paid } from '../../world/features/items/recharge.ts';
+import { wives } from '../../world/features/household/wives.ts';
+import { type Newcomer, newcomer, wait } from '../world/newcomer.ts';
+
+const gold = ({ player }: Newcomer): number => count(player, resources.gold);
+const pay = ({ world, player }: Newcomer, pack: number): void => world.happen(() => paid(player, pack));
+const enrich = ({ world, player }: Newcomer): void =>
+  world.happen(() => void receive(player, { id: resources.gold, count: 100_000 }));
+/** Seconds until a Monday, two hours after its midnight. */
+const untilMonday = ({ player }: Newcomer): number => {
+  const now = new Date(player.now * 1000);
+  const monday = new Date(now.getFullYear(), now.getMonth(), now.getDate() + 7 - ((now.getDay() + 6) % 7), 2);
+  return (monday.getTime() - now.getTime()) / 1000;
+};
+
+test('the shop sells as much as it has for a day, to whom it will, at its price', () => {
+  const client = newcomer();
+  const buy = (id: number, many = 1) => client.ask(90, { id, count: many });
+  const [book, rich] = [shopItems.find(({ perDay }) => perDay > 0)!, shopItems.find(({ vipLevel }) => vipLevel > 0)!];
+  expect([buy(999).code, buy(book.id, 0).code, buy(rich.id).code]).toEqual([
+    Code.INVALID_ID,
+    Code.INVALID_ID,
+    Code.VIP_LEVEL_NO_ENOUGH,
+  ]);
+  expect(buy(book.id, book.perDay).code).toBe(Code.GOLD_NO_ENOUGH);
+  enrich(client);
+  const before = gold(client);
+  expect(buy(book.id, book.perDay - 1)).toEqual({ code: Code.SUCCESS, desc: String(book.id) });
+  expect(client.got(Response.STORE_DATA)?.storeItems).toMatchObject([{ id: book.id, buyCount: 1 }]);
+  expect([gold(client), count(client.player, book.itemID)]).toEqual([before - book.gold * (book.perDay - 1), book.perDay - 1]);
+  expect([buy(book.id, 2).code, buy(book.id).code, buy(book.id).code]).toEqual([
+    Code.STORE_ITEM_NO_ENOUGH,
+    Code.SUCCESS,
+    Code.STORE_ITEM_NO_ENOUGH,
+  ]);
+  wait(client, 86_400);
+  expect(buy(book.id).code).toBe(Code.SUCCESS);
+});
+
+test('gift packs are sold from Monday to Sunday evening, and anew in the next week', () => {
+  const client = newcomer();
+  enrich(client);
+  wait(client, untilMonday(client));
+  const [pack] = shopPacks;
+  const buy = (many: number) => client.ask(111, { id: pack!.id, count: many }).code;
+  expect([buy(pack!.perWeek), buy(1)]).toEqual([Code.SUCCESS, Code.STORE_ITEM_NO_ENOUGH]);
+  expect(count(client.player, pack!.items[0]!.id)).toBe(pack!.items[0]!.count * pack!.perWeek);
+  wait(client, 6 * 86_400 + 21 * 3600);
+  expect(client.got(Response.STORE_DATA)).toMatchObject({ clear: true });
+  expect(buy(1)).toBe(Code.INVALID_ID);
+  wait(client, 4 * 3600);
+  expect(client.got(Response.STORE_DATA)).toMatchObject({ clear: false, storeGifts: shopPacks.map(({ id }) => ({ id })) });
+  expect(buy(1)).toBe(Code.SUCCESS);
+});
+
+test('each day is signed once, in the order of the calendar', () => {
+  const client = newcomer();
+  const sign = (day: number) => client.ask(62, { day });
+  expect(sign(2).code).toBe(Code.INVALID_ID);
+  expect(sign(1).desc).toEqual(checkinDays[0]!.map(({ id, count: c }) => ({ id, c })));
+  expect(client.got(Response.CHECKIN)).toMatchObject({ todayGotten: true, today: null });
+  expect([sign(1).code, sign(2).code]).toEqual([Code.ALREADY_GOTTEN, Code.ALREADY_GOTTEN]);
+  wait(client, 3 * 86_400);
+  expect(client.got(Response.CHECKIN)).toMatchObject({ todayGotten: false, today: 2 });
+  expect(sign(2).code).toBe(Code.SUCCESS);
+});
+
+test('the first recharge, the second day and each VIP level bring their people and gifts once', () => {
+  const client = newcomer();
+  const [claim, claimLevel] = [(id: 1 | 2 | 3) => client.ask(83, { id }), (level: number) => client.ask(82, { level }).code];
+  expect([claim(1).code, claim(2).code, claimLevel(2)]).toEqual([Code.NO_DONE, Code.NO_DONE, Code.VIP_LEVEL_NO_ENOUGH]);
+  pay(client, 2);
+  expect(claim(1)).toEqual({ code: Code.SUCCESS, desc: '1' });
+  expect(heroes(client.player)).toHaveProperty(String(gifts[1]!.heroID));
+  expect(client.got(Response.GIFT_DATA)?.gifts).toMatchObject([{ id: 1, gotten: true }]);
+
+  expect(claimLevel(2)).toBe(Code.LEVEL_NO_ENOUGH);
+  client.world.happen(() => setRank(client.player, 2));
+  expect([claimLevel(2), claimLevel(2), claimLevel(99)]).toEqual([Code.SUCCESS, Code.ALREADY_GOTTEN, Code.INVALID_ID]);
+  expect(wives(client.player)).toHaveProperty(String(vipGifts[2]!.girlID));
+
+  wait(client, 86_400);
+  expect([claim(2).code, claim(2).code, claim(1).code, claim(3).code]).toEqual([
+    Code.SUCCESS,
+    Code.ALREADY_GOTTEN,
+    Code.ALREADY_GOTTEN,
+    Code.NO_DONE,
+  ]);
+});
+
+test("a card's gold waits among the tasks of every day that it lasts", () => {
+  const client = newcomer();
+  pay(client, 7);
+  const days = [0, 1, 29, 1].map((days) => {
+    if (days) wait(client, days * 86_400);
+    return deedsToday(client.player).monthCard;
+  });
+  expect(days).toEqual([1, 1, undefined, undefined]);
+});
+
+test('recharging is rewarded by the day and by the month, each target once', () => {
+  const client = newcomer();
+  const claim = (activityID: number, targetID: number) => client.ask(91, { activityType: 'charge', activityID, targetID });
+  wait(client, untilMonday(client) + 14 * 86_400);
+  pay(client, 2);
+  expect([claim(1, 2).code, claim(1, 9).code, claim(7, 0).code]).toEqual([Code.NO_DONE, Code.INVALID_ID, Code.INVALID_ID]);
+  expect([claim(1, 1).code, claim(1, 1).code, claim(3, 0).code]).toEqual([Code.SUCCESS, Code.ALREADY_GOTTEN, Code.SUCCESS]);
+  expect(claim(2, 0).desc).toEqual([{ id: resources.gold, c: 30 }]);
+  const monthEnds = new Date(client.player.now * 1000);
+  monthEnds.setMonth(monthEnds.getMonth() + 1, 1);
+  wait(client, (monthEnds.getTime() - client.player.now * 1000) / 1000);
+  expect([claim(1, 0).code, claim(2, 0).code, claim(3, 0).code]).toEqual([Code.NO_DONE, Code.NO_DONE, Code.NO_DONE]);
+});

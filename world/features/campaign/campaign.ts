@@ -1,0 +1,110 @@
+import { enemyOf, lastChapter } from '../../../content/config/chapters.ts';
+import { itemID } from '../../../content/config/items/all.ts';
+import { bossHP, fightsPerSection, soldiersLost, stageEnemy } from '../../../content/config/pace.ts';
+import { Action, Code, Response } from '../../../content/proto/messages.ts';
+import { did } from '../../deeds.ts';
+import { kept } from '../../facts.ts';
+import type { Feature } from '../../feature.ts';
+import type { Player } from '../../Player.ts';
+import { refuse } from '../../Refusal.ts';
+import { canStrike, hasStruck, restHeroes } from '../../weary.ts';
+import { attributes, heroAttack } from '../heroes/heroes.ts';
+import { defeat } from './prison.ts';
+import { count, pay, receive, resources } from '../items/purse.ts';
+
+const sections = 5;
+
+/** Where the player stands, all counted from 1. The boss waits behind the last fight. */
+export const campaign = kept('campaign', () => ({ chapter: 1, section: 1, fight: 1 }));
+
+/** What the present enemy has lost: soldiers, or a boss his health. It stays lost until the player comes back. */
+const damage = kept('campaignDamage', () => ({ done: 0 }));
+
+const isBossDue = (player: Player): boolean => campaign(player).fight > fightsPerSection;
+
+function enemyRecord(player: Player) {
+  const { chapter, section, fight } = campaign(player);
+  const { soldiers, force } = stageEnemy(chapter, section, Math.min(fight, fightsPerSection));
+  const left = isBossDue(player) ? 0 : soldiers - damage(player).done;
+  return { id: enemyOf(chapter, section, fight), soldiers: left, maxSoldiers: soldiers, force };
+}
+
+function bossRecord(player: Player) {
+  const { chapter } = campaign(player);
+  return { id: chapter, hp: bossHP(chapter) - damage(player).done, maxHP: bossHP(chapter) };
+}
+
+/** The higher the chapter, the more there is to be had. */
+const spoils = (chapter: number, times: number) => [
+  { id: itemID('政绩'), count: times * (2 + Math.ceil(chapter / 2)) },
+  { id: resources.coin, count: times * (40 + 12 * chapter) },
+];
+
+function goOn(player: Player): void {
+  const place = campaign(player);
+  damage(player).done = 0;
+  if (place.fight < fightsPerSection || place.section === sections) place.fight++;
+  else Object.assign(place, { section: place.section + 1, fight: 1 });
+}
+
+export const campaignFeature: Feature = {
+  records: {
+    stage: (player) => {
+      const { chapter, section, fight } = campaign(player);
+      return {
+        isOver: false,
+        chapterID: chapter,
+        sectionID: section,
+        fightID: fight,
+        maxFight: fightsPerSection,
+        enemy: enemyRecord(player),
+        ...(isBossDue(player) && { boss: bossRecord(player) }),
+      };
+    },
+  },
+  requests: {
+    [Action.START_STAGE_FIGHT]: (player) => {
+      if (isBossDue(player)) refuse(Code.NO_DONE);
+      const own = count(player, resources.soldier);
+      if (own < 1) refuse(Code.SOLDIER_NO_ENOUGH);
+      const { force } = attributes(player);
+      const enemy = enemyRecord(player);
+      const needed = soldiersLost(enemy.soldiers, enemy.force, force);
+      const win = own >= needed;
+      const rewards = win ? spoils(campaign(player).chapter, 1) : [];
+      const enemyLeft = win ? 0 : Math.max(1, Math.floor(enemy.soldiers * (1 - own / needed)));
+      pay(player, { id: resources.soldier, count: Math.min(own, needed) });
+      receive(player, ...rewards);
+      if (win) {
+        did(player, 'stageWin');
+        goOn(player);
+      } else damage(player).done += enemy.soldiers - enemyLeft;
+      player.tell(Response.STAGE_FIGHT_RESULT, {
+        win,
+        remainSoldiers: count(player, resources.soldier),
+        enemyRemainSoldiers: enemyLeft,
+        rewards,
+      });
+    },
+    [Action.START_STAGE_BOSS_FITHT]: (player, { heroID }) => {
+      if (!isBossDue(player)) refuse(Code.NO_DONE);
+      const attack = heroAttack(player, heroID ?? 0) ?? refuse(Code.INVALID_HERO_ID);
+      if (!canStrike(player, 'stage', heroID!)) refuse(Code.VIGOR_NO_ENOUGH);
+      const { chapter } = campaign(player);
+      const remainHP = Math.max(0, bossRecord(player).hp - attack);
+      if (remainHP) {
+        hasStruck(player, 'stage', heroID!);
+        damage(player).done += attack;
+        return player.tell(Response.STAGE_BOSS_FIGHT_RESULT, { win: false, remainHP });
+      }
+      restHeroes(player, 'stage');
+      did(player, 'stageWin');
+      damage(player).done = 0;
+      // Whoever has come to the end may win the last chapter again.
+      Object.assign(campaign(player), { chapter: Math.min(chapter + 1, lastChapter), section: 1, fight: 1 });
+      const rewards = spoils(chapter, 10);
+      receive(player, ...rewards);
+      player.tell(Response.STAGE_BOSS_FIGHT_RESULT, { win: true, remainHP, rewards, ...defeat(player, chapter) });
+    },
+  },
+};

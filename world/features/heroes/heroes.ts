@@ -1,0 +1,251 @@
+import { type Attribute, books } from '../../../content/config/book.ts';
+import { type HaloRule, haloRules } from '../../../content/config/halo.ts';
+import { heroArrivals, heroBooks, heroes as known } from '../../../content/config/hero.ts';
+import { heroGroupMembers } from '../../../content/config/heroGroup.ts';
+import { heroRanks, promotionItems } from '../../../content/config/heroStatus.ts';
+import { type ItemName, itemID } from '../../../content/config/items/all.ts';
+import { type HeroGroup, HeroHalo, HeroSkill, Response } from '../../../content/proto/messages.ts';
+import { kept } from '../../facts.ts';
+import type { Feature } from '../../feature.ts';
+import type { Player } from '../../Player.ts';
+import { fightStatus } from '../../weary.ts';
+import { wivesShare } from '../household/wives.ts';
+
+const attributeNames: Readonly<Record<Attribute, ItemName>> = {
+  force: '武力',
+  intelligence: '智力',
+  politics: '政治',
+  charm: '魅力',
+};
+const kinds = Object.keys(attributeNames) as Attribute[];
+
+/** How far a player has brought a hero. */
+interface Training {
+  level: number;
+  status: number;
+  bookExp: number;
+  skillExp: number;
+  /** What pills have added. */
+  pills: Record<Attribute, number>;
+}
+
+const beginner = (): Training => ({
+  level: 1,
+  status: 0,
+  bookExp: 0,
+  skillExp: 0,
+  pills: { force: 0, intelligence: 0, politics: 0, charm: 0 },
+});
+
+export const heroes = kept('heroes', (): Record<number, Training> => ({ [heroArrivals.start]: beginner() }));
+
+/** Silver that has been paid towards each hero's next level. */
+export const paid = kept('heroesPaid', (): Record<number, number> => ({}));
+
+/** Levels that each hero's books, skills and halos have gained, by names such as "1000 book 107". */
+const gained = kept('heroesGained', (): Record<string, number> => ({}));
+type Lesson = 'book' | 'skill' | 'halo';
+const lessonsIn = (player: Player, hero: number, what: Lesson, id: number) => gained(player)[`${hero} ${what} ${id}`] ?? 0;
+export function teach(player: Player, hero: number, what: Lesson, id: number): void {
+  gained(player)[`${hero} ${what} ${id}`] = lessonsIn(player, hero, what, id) + 1;
+}
+
+export function addHero(player: Player, id: number): void {
+  if (!known[id] || heroes(player)[id]) return;
+  heroes(player)[id] = beginner();
+  for (const halo of haloRecords(player, id)) {
+    if (halo.upgradeType === HeroHalo.UpgradeType.UNLOCK_HERO) tellOfHalo(player, id, halo.id);
+  }
+}
+
+/** Adds what an item gives to a hero: an attribute, or experience. */
+export function improveHero(player: Player, id: number, what: ItemName, amount: number): void {
+  const hero = heroes(player)[id]!;
+  const kind = kinds.find((each) => attributeNames[each] === what);
+  if (kind) hero.pills[kind] += amount;
+  else hero[what === '技能经验' ? 'skillExp' : 'bookExp'] += amount;
+}
+
+// Books
+
+const libraryOf = (id: number) => heroBooks[id]!.map((name) => books[name]);
+
+/** Each level gives as much aptitude as the book has stars. */
+export const bookRecords = (player: Player, hero: number) =>
+  libraryOf(hero).map(({ id, attribute, star }) => {
+    const level = 1 + lessonsIn(player, hero, 'book', id);
+    return { id, type: attribute, star, level, talent: star * level, upgradedTalent: star * (level + 1), academyAddLevel: 0 };
+  });
+
+const starsIn = (id: number, kind: Attribute): number =>
+  libraryOf(id).reduce((sum, { attribute, star }) => sum + (attribute === kind ? star : 0), 0);
+
+/** What a hero has read most of. */
+function specialities(id: number): string[] {
+  const most = Math.max(...kinds.map((kind) => starsIn(id, kind)));
+  const best = kinds.filter((kind) => starsIn(id, kind) === most);
+  return best.length === kinds.length ? ['balance'] : best;
+}
+
+// Skills
+
+/** What each level adds to the chance of a critical word in a debate, and to its weight. */
+const skillSteps = { [HeroSkill.Type.CRITICAL_RPOB]: 0.0125, [HeroSkill.Type.CRITICAL_DAMAGE]: 0.05 } as const;
+const HIGHEST_SKILL = 20;
+
+export const skillRecords = (player: Player, hero: number) =>
+  Object.values(HeroSkill.Type).map((id) => {
+    const level = lessonsIn(player, hero, 'skill', id);
+    return {
+      id,
+      level,
+      isMaxLevel: level >= HIGHEST_SKILL,
+      value: level * skillSteps[id],
+      nextValue: (level + 1) * skillSteps[id],
+      upgradeExp: 50 * (level + 1),
+    };
+  });
+
+// Halos
+
+const groupOf = (hero: number): number =>
+  Number(Object.keys(heroGroupMembers).find((group) => heroGroupMembers[Number(group)]!.includes(hero)) ?? 0);
+
+function haloRecord(player: Player, hero: number, id: number, { group, raises, bonuses, item }: HaloRule) {
+  const together = heroGroupMembers[group]!.filter((member) => heroes(player)[member]).length;
+  const level = item ? lessonsIn(player, hero, 'halo', id) : together;
+  return {
+    id,
+    level,
+    isMaxLevel: level >= bonuses.length,
+    enhanceAttr: raises,
+    value: bonuses[level - 1] ?? 0,
+    nextLevelValue: bonuses[level] ?? 0,
+    upgradeType: item ? HeroHalo.UpgradeType.ITEM : HeroHalo.UpgradeType.UNLOCK_HERO,
+    // For once no group, but how many more of the hero's own it takes.
+    upgradeGroup: (item ? 0 : 1) as HeroGroup,
+    upgradeItemID: item ? itemID(item) : 0,
+    upgradeValue: item ? level + 1 : 0,
+  };
+}
+export function haloRecords(player: Player, hero: number) {
+  const group = groupOf(hero);
+  return Object.entries(haloRules).flatMap(([id, rule]) =>
+    rule.group === group ? [haloRecord(player, hero, Number(id), rule)] : [],
+  );
+}
+
+/** Tells what a hero's halo has become with its last level. */
+export function tellOfHalo(player: Player, heroID: number, haloID: number): void {
+  const groupID = groupOf(heroID) as HeroGroup;
+  const { level, enhanceAttr, value } = haloRecords(player, heroID).find(({ id }) => id === haloID)!;
+  player.tell(Response.HERO_GROUP_UPDATE, {
+    groupID,
+    unlockedHeroes: heroGroupMembers[groupID]!.filter((member) => heroes(player)[member]),
+    haloID,
+    haloLevel: level,
+    haloEnhanceAttr: enhanceAttr,
+    haloPrevLevelValue: haloRules[haloID]!.bonuses[level - 2] ?? 0,
+    haloValue: value,
+    heroID,
+  });
+}
+
+// Attributes
+
+/** What a hero has of each attribute: aptitude by level, pills, and what wives and halos add to both. */
+function attributesOf(player: Player, id: number, { level, pills }: Training) {
+  const library = bookRecords(player, id);
+  const halos = haloRecords(player, id);
+  return kinds.map((kind) => {
+    const aptitude = library.reduce((sum, { type, talent }) => sum + (type === kind ? talent : 0), 0);
+    const share = halos.reduce((sum, { enhanceAttr, value }) => sum + ([kind, 'all'].includes(enhanceAttr) ? value : 0), 0);
+    const talentCtb = aptitude * level * 4;
+    const elixirCtb = pills[kind];
+    const own = talentCtb + elixirCtb;
+    const girlCtb = wivesShare(player, id, kind, own);
+    const haloCtb = Math.round(own * share);
+    return { id: kind, value: own + girlCtb + haloCtb, talentCtb, girlCtb, elixirCtb, haloCtb };
+  });
+}
+
+/** The four attributes of the whole house. */
+export function attributes(player: Player): Record<Attribute, number> {
+  const sum = { force: 0, intelligence: 0, politics: 0, charm: 0 };
+  for (const [id, hero] of Object.entries(heroes(player))) {
+    for (const { id: kind, value } of attributesOf(player, Number(id), hero)) sum[kind] += value;
+  }
+  return sum;
+}
+
+/** What a hero of the house strikes with. */
+export function heroAttack(player: Player, id: number): number | undefined {
+  const hero = heroes(player)[id];
+  return hero && attributesOf(player, id, hero).reduce((sum, { value }) => sum + value, 0);
+}
+
+// The record
+
+/** Silver for the next level; none at the highest that the hero's rank allows. */
+export const levelPrice = ({ level, status }: Training): number => (level < heroRanks[status]!.hero_max_level ? 50 * level : 0);
+
+function heroRecord(player: Player, id: number, hero: Training) {
+  const attrs = attributesOf(player, id, hero);
+  const total = attrs.reduce((sum, { value }) => sum + value, 0);
+  const library = bookRecords(player, id);
+  return {
+    id,
+    level: hero.level,
+    status: hero.status,
+    advantages: specialities(id),
+    totalAttr: total,
+    attrs,
+    attack: total,
+    upgradeUsedCoin: paid(player)[id] ?? 0,
+    upgradeNeedCoin: levelPrice(hero),
+    totalTalent: library.reduce((sum, { talent }) => sum + talent, 0),
+    bookExp: hero.bookExp,
+    books: library,
+    skillExp: hero.skillExp,
+    skills: skillRecords(player, id),
+    groupID: groupOf(id) as HeroGroup,
+    halos: haloRecords(player, id),
+    stageFightStatus: fightStatus(player, 'stage', id),
+    dungeonFightStatus: fightStatus(player, 'dungeon', id),
+    UnionDungeonFightStatus: fightStatus(player, 'union_dungeon', id),
+  };
+}
+
+const statuses = Object.entries(heroRanks).map(([id, rank]) => ({
+  id: Number(id),
+  heroMaxLevel: rank.hero_max_level,
+  bookMaxLevel: rank.book_max_level,
+  rewardBookExp: rank.reward_book_exp,
+  promoteItems: promotionItems[Number(id)] ?? [],
+}));
+
+const tomes = ['一星', '二星', '三星', '四星', '五星', '六星', '七星', '八星', '九星'] as const;
+export const bookStarDatas = tomes.map((stars, index) => ({
+  id: index + 1,
+  star: index + 1,
+  scrollUpgradeProb: (9 - index) / 10,
+  upgradeNeedExp: 50 * (index + 1),
+  upgradeBookID: itemID(`${stars}书籍宝典`),
+}));
+
+export const attrScrolls = kinds.map((attr, index) => ({
+  id: index + 1,
+  attr,
+  scrollID: itemID(`${attributeNames[attr] as '武力'}强化卷轴`),
+}));
+
+export const heroesFeature: Feature = {
+  records: {
+    heroData: (player) => ({
+      heroes: Object.entries(heroes(player)).map(([id, hero]) => heroRecord(player, Number(id), hero)),
+      statuses,
+      bookStarDatas,
+      attrScrolls,
+    }),
+  },
+};

@@ -1,0 +1,57 @@
+import { affairPay } from '../../../content/config/affair.ts';
+import { bribe } from '../../../content/config/pace.ts';
+import { Action, Code, HandleAffair } from '../../../content/proto/messages.ts';
+import { oneOf } from '../../chance.ts';
+import { did } from '../../deeds.ts';
+import { kept } from '../../facts.ts';
+import type { Feature } from '../../feature.ts';
+import type { Player } from '../../Player.ts';
+import { refuse } from '../../Refusal.ts';
+import { changeTries, nextTry, triesNow } from '../../tries.ts';
+import { addMerit, career, rankRecord } from './career.ts';
+import { receive } from '../items/purse.ts';
+
+const EVERY = 600;
+
+const affairs = kept('affairs', (player: Player) => ({
+  /** The case on the desk. */
+  id: 1,
+  tries: { left: rankRecord(1).affairLimit, since: player.now },
+}));
+
+const paceOf = (player: Player) => ({ limit: rankRecord(career(player).rank).affairLimit, every: EVERY });
+const waiting = (player: Player) => triesNow(affairs(player).tries, paceOf(player), player.now);
+
+export function addAffairs(player: Player, times: number): void {
+  changeTries(affairs(player).tries, paceOf(player), player.now, times);
+}
+
+export const affairsFeature: Feature = {
+  records: {
+    affairData: (player) => {
+      const { id } = affairs(player);
+      const tries = waiting(player);
+      return {
+        affair: { id, exp: affairPay[id]!.merit, reward: bribe(id, career(player).rank) },
+        handleLimit: paceOf(player).limit,
+        handleRemain: tries.left,
+        recoverTime: nextTry(tries, paceOf(player)),
+      };
+    },
+  },
+  requests: {
+    [Action.HANDLE_AFFAIR]: (player, { option }) => {
+      const { id } = affairs(player);
+      if (waiting(player).left < 1) refuse(Code.AFFAIR_NO_REMAIN);
+      if (option === HandleAffair.Option.GOOD) addMerit(player, affairPay[id]!.merit);
+      else if (option === HandleAffair.Option.BAD) receive(player, bribe(id, career(player).rank));
+      else refuse(Code.AFFAIR_INVALID_OPTION);
+      addAffairs(player, -1);
+      const others = Object.keys(affairPay)
+        .map(Number)
+        .filter((other) => other !== id);
+      affairs(player).id = oneOf(others);
+      did(player, 'affair');
+    },
+  },
+};

@@ -1,0 +1,15 @@
+import { miracleChance } from '../../../content/config/miracle.ts';
+import { vipLevels } from '../../../content/config/vip.ts';
+import { keptToday } from '../../facts.ts';
+import type { Player } from '../../Player.ts';
+import { vipLevel } from './recharge.ts';
+
+const struck = keptToday('miracles', (): Record<number, number> => ({}));
+
+/** Whether a miracle strikes this time; the VIP level says how often it may in a day. */
+export function strikes(player: Player, miracle: number): boolean {
+  const times = struck(player)[miracle] ?? 0;
+  if (times >= (vipLevels[vipLevel(player)]?.miracle_times ?? 0) || Math.random() >= miracleChance) return false;
+  struck(player)[miracle] = times + 1;
+  return true;
+}

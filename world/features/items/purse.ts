@@ -1,0 +1,96 @@
+import type { Deed } from '../../../content/config/deeds.ts';
+import { itemID } from '../../../content/config/items/all.ts';
+import { outfits } from '../../../content/config/outfits.ts';
+import { Code } from '../../../content/proto/messages.ts';
+import { did } from '../../deeds.ts';
+import { kept } from '../../facts.ts';
+import type { Feature } from '../../feature.ts';
+import type { Player } from '../../Player.ts';
+import { refuse } from '../../Refusal.ts';
+import { addMerit } from '../home/career.ts';
+import { addActivity } from '../home/dailyTasks.ts';
+import { addHero } from '../heroes/heroes.ts';
+import { addOutfit } from './wardrobe.ts';
+import { addWife } from '../household/wives.ts';
+
+export interface Stack {
+  readonly id: number;
+  readonly count: number;
+}
+
+/** The resources are items as well, told apart by the name that the messages give them. */
+export const resources = {
+  gold: itemID('元宝'),
+  coin: itemID('银两'),
+  soldier: itemID('士兵'),
+  grain: itemID('粮草'),
+} as const;
+export type Resource = keyof typeof resources;
+const resourceIDs = new Set<number>(Object.values(resources));
+
+/** How many a player has of every item. One that was spent stays with 0, so that the client hears of it. */
+export const owned = kept('owned', (): Record<number, number> => ({
+  [resources.gold]: 100,
+  [resources.coin]: 2000,
+  [resources.soldier]: 1000,
+  [resources.grain]: 1000,
+}));
+export const count = (player: Player, id: number): number => owned(player)[id] ?? 0;
+
+const shortages: Readonly<Record<number, Code>> = {
+  [resources.gold]: Code.GOLD_NO_ENOUGH,
+  [resources.coin]: Code.COIN_NO_ENOUGH,
+  [resources.soldier]: Code.SOLDIER_NO_ENOUGH,
+  [resources.grain]: Code.GRAIN_NO_ENOUGH,
+};
+const spendings: Readonly<Record<number, Deed>> = {
+  [resources.gold]: 'goldSpent',
+  [resources.coin]: 'coinSpent',
+  [resources.soldier]: 'soldiersSpent',
+  [resources.grain]: 'grainSpent',
+};
+
+/** Takes items away, or refuses the request. */
+export function pay(player: Player, ...stacks: readonly Stack[]): void {
+  for (const { id, count: price } of stacks) {
+    const left = count(player, id) - price;
+    if (left < 0) refuse(shortages[id] ?? Code.ITEM_NO_ENOUGH);
+    owned(player)[id] = left;
+    const spending = spendings[id];
+    if (spending && price) did(player, spending, price);
+  }
+}
+
+/** What isn't put into the bag. */
+const arrivals: Readonly<Record<number, (player: Player, count: number) => void>> = {
+  [itemID('政绩')]: addMerit,
+  [itemID('活跃度')]: addActivity,
+  [itemID('名士名帖')]: (player) => addHero(player, 1019),
+  [itemID('佳人信笺')]: (player) => addWife(player, 2025),
+  ...Object.fromEntries(outfits.map(({ id }) => [id, (player: Player, terms: number) => addOutfit(player, id, terms)])),
+};
+
+/** Gives items; returns them as answers tell of them. */
+export function receive(player: Player, ...stacks: readonly Stack[]): { id: number; c: number }[] {
+  for (const { id, count: gain } of stacks) {
+    const arrive = arrivals[id];
+    if (arrive) arrive(player, gain);
+    else owned(player)[id] = count(player, id) + gain;
+  }
+  return stacks.map(({ id, count: c }) => ({ id, c }));
+}
+
+/** The stacks of the bag. */
+export const bag = (player: Player): Stack[] =>
+  Object.entries(owned(player)).flatMap(([id, count]) => (resourceIDs.has(Number(id)) ? [] : [{ id: Number(id), count }]));
+
+export const purseFeature: Feature = {
+  records: {
+    resource: (player) => ({
+      gold: count(player, resources.gold),
+      coin: count(player, resources.coin),
+      soldier: count(player, resources.soldier),
+      grain: count(player, resources.grain),
+    }),
+  },
+};

@@ -1,0 +1,128 @@
+import { type Gift, vipGifts } from '../../../content/config/gift.ts';
+import { goldPacks, monthCard, yearCard, type GoldCard } from '../../../content/config/shopPayment.ts';
+import { vipLevels } from '../../../content/config/vip.ts';
+import { Action, Code, Response } from '../../../content/proto/messages.ts';
+import { deedsToday, did } from '../../deeds.ts';
+import { kept } from '../../facts.ts';
+import type { Feature } from '../../feature.ts';
+import type { Player } from '../../Player.ts';
+import { refuse } from '../../Refusal.ts';
+import { career } from '../home/career.ts';
+import { addHero } from '../heroes/heroes.ts';
+import { receive, resources } from './purse.ts';
+import { countCharge } from './rechargeRewards.ts';
+import { addWife } from '../household/wives.ts';
+
+const DAY = 86_400;
+/** The rank from which officials may accept presents for their VIP level. */
+const GIFTS_FROM_RANK = 2;
+
+export const recharge = kept('recharge', () => ({
+  /** Gold bought in all: it makes the VIP level. */
+  charged: 0,
+  /** The packs that were bought before. */
+  packs: [] as number[],
+  /** When each card ends. */
+  cards: {} as Record<number, number>,
+  /** VIP levels whose rewards are taken. */
+  rewarded: [] as number[],
+}));
+
+const cards = [
+  [monthCard, 'monthCard'],
+  [yearCard, 'yearCard'],
+] as const;
+
+export const vipLevel = (player: Player): number =>
+  Object.values(vipLevels).filter(({ charge }) => charge <= recharge(player).charged).length;
+
+/** People and items that are given once. */
+export function hand(player: Player, { heroID, girlID, items }: Gift): void {
+  if (heroID) addHero(player, heroID);
+  if (girlID) addWife(player, girlID);
+  receive(player, ...items);
+}
+
+/** The day's gold of each card waits among the daily tasks. */
+function presentCards(player: Player): void {
+  for (const [{ id }, deed] of cards) {
+    if ((recharge(player).cards[id] ?? 0) > player.now && !deedsToday(player)[deed]) did(player, deed);
+  }
+}
+
+/** A payment has come in. */
+export function paid(player: Player, id: number): void {
+  const facts = recharge(player);
+  const card = cards.map(([each]) => each).find((each) => each.id === id);
+  const pack = card ?? goldPacks.find((each) => each.id === id);
+  if (!pack) throw new Error(`Nothing with the number ${id} is for sale`);
+  const isFirst = !card && !facts.packs.includes(id);
+  receive(player, { id: resources.gold, count: isFirst ? 2 * pack.gold : pack.gold });
+  if (isFirst) facts.packs.push(id);
+  if (card) facts.cards[id] = Math.max(player.now, facts.cards[id] ?? 0) + card.days * DAY;
+  presentCards(player);
+  facts.charged += pack.gold;
+  countCharge(player, pack.gold);
+  if (!deedsToday(player).goldCharged) did(player, 'chargeDay');
+  did(player, 'goldCharged', pack.gold);
+  player.tell(Response.NEW_PAYMENT, { id });
+}
+
+function cardRecord(player: Player, { id, price, gold, dailyGold, days }: GoldCard) {
+  const ends = recharge(player).cards[id] ?? 0;
+  return {
+    id,
+    price: price.rmb,
+    rewardGold: gold,
+    dailyGold,
+    validDays: days,
+    bought: ends > player.now,
+    expireAt: Math.round(ends),
+  };
+}
+
+export const rechargeFeature: Feature = {
+  records: {
+    paymentData: (player) => ({
+      golds: goldPacks.map(({ id, gold, price }) => ({
+        id,
+        gold,
+        price: price.rmb,
+        bought: recharge(player).packs.includes(id),
+      })),
+      monthCard: cardRecord(player, monthCard),
+      yearCard: cardRecord(player, yearCard),
+      show: true,
+    }),
+    vipData: (player) => ({
+      level: vipLevel(player),
+      currentCharge: recharge(player).charged,
+      levelRewards: Object.entries(vipGifts).map(([level, { heroID = 0, girlID = 0, items }]) => ({
+        id: Number(level),
+        level: Number(level),
+        gotten: recharge(player).rewarded.includes(Number(level)),
+        heroID,
+        girlID,
+        items,
+      })),
+      getRewardsNeedCareerLevel: GIFTS_FROM_RANK,
+      levelDatas: Object.entries(vipLevels).map(([level, { charge }]) => ({
+        id: Number(level),
+        level: Number(level),
+        needCharge: charge,
+      })),
+    }),
+  },
+  eachDay: presentCards,
+  requests: {
+    [Action.GET_VIP_REWARDS]: (player, { level }) => {
+      const gift = vipGifts[level ?? 0] ?? refuse(Code.INVALID_ID);
+      const { rewarded } = recharge(player);
+      if (vipLevel(player) < level!) refuse(Code.VIP_LEVEL_NO_ENOUGH);
+      if (career(player).rank < GIFTS_FROM_RANK) refuse(Code.LEVEL_NO_ENOUGH);
+      if (rewarded.includes(level!)) refuse(Code.ALREADY_GOTTEN);
+      rewarded.push(level!);
+      hand(player, gift);
+    },
+  },
+};
