@@ -41,6 +41,31 @@ test('a finger taps buttons, also at their edge, but not the disabled ones', asy
   await page.getByText('2', { exact: true }).waitFor();
 });
 
+test('a small control takes the taps beside it, but none of a neighbour and none through a mask; nor do keys reach under one', async () => {
+  const page = await chapter('controls');
+  const heard = await page.evaluateHandle(() => {
+    const names: string[] = [];
+    const ground = kit.stage.add(kit.Box, { left: 0, right: 0, top: 0, bottom: 0 });
+    ground.onTap(({ target }) => names.push(target.ariaLabel || 'ground'));
+    ground.add(kit.Button, { x: 500, y: 500, width: 40, height: 40, ariaLabel: 'small' });
+    ground.add(kit.Button, { x: 550, y: 400, width: 300, height: 300, ariaLabel: 'large' });
+    return names;
+  });
+  async function tapAt(x: number, y: number): Promise<void> {
+    const [scale, left, top] = await page.evaluate(() => [kit.stageScale(), kit.stage.x, kit.stage.y] as const);
+    await page.mouse.click((left + x) * scale, (top + y) * scale);
+  }
+  for (const x of [470, 560, 440]) await tapAt(x, 520);
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Enter');
+  expect(await heard.jsonValue()).toEqual(['small', 'large', 'ground', expect.stringMatching(/small|large/)]);
+
+  await page.evaluate(() => new kit.Dialog().popup(kit.stage, false));
+  await tapAt(470, 520);
+  for (const key of ['Enter', 'Shift+Tab', 'Enter', 'Tab', 'Space']) await page.keyboard.press(key);
+  expect(await heard.jsonValue()).toHaveLength(4);
+});
+
 test('taps reach what the veils let them reach', async () => {
   const page = await chapter('dialogs');
   const cases = [

@@ -6,7 +6,7 @@ import type { PageEntry } from './pages.ts';
 import { loadGroup } from './resources.ts';
 import { SceneCommand } from './SceneCommand.ts';
 import { qvConcatText } from './text.ts';
-import { Toast } from './toast.ts';
+import { dropRowsIn, Toast } from './toast.ts';
 import { viewClass } from './views.ts';
 import { endWaitsIn } from './waiting.ts';
 
@@ -121,6 +121,7 @@ export class AppContainer extends Box {
     dialog.onOpened = () => dialog.onShow?.(data);
     dialog.onClosed = () => {
       this.#unstack(dialog);
+      dropRowsIn(dialog);
       dialog.onDismiss?.();
     };
     void dialog.popup(this.mBottom);
@@ -153,6 +154,7 @@ export class AppContainer extends Box {
       const wasStacked = this.#unstack(view);
       if (wasStacked) this.#uncover();
       view.removeSelf();
+      dropRowsIn(view);
       view.onDismiss?.();
       // Unless that has opened it again.
       if (!view.parent) this.#disappear(view);

@@ -8,7 +8,10 @@ export class Countdown<Key extends string> {
   readonly #key: Key;
   readonly #records: () => readonly { [K in Key]: number | null }[];
   readonly #onTick: () => void;
+  /** When the numbers were last right, by the clock on the wall: the page's own may stand still while the device sleeps. */
   #last = 0;
+  /** What each record held then. */
+  #held = new Map<object, number | null>();
   #isRunning = false;
 
   constructor(key: Key, records: () => readonly { [K in Key]: number | null }[], onTick: () => void) {
@@ -17,11 +20,11 @@ export class Countdown<Key extends string> {
     this.#onTick = onTick;
   }
 
-  /** Runs on when it runs already, with whatever the records hold now. */
+  /** After every record: fresh numbers count from now, the others run on. */
   start(): void {
+    this.#subtract(this.#isRunning ? this.#records().filter((record) => this.#held.get(record) === record[this.#key]) : []);
     if (this.#isRunning) return;
     this.#isRunning = true;
-    this.#last = performance.now();
     timer.every(this, this.#tick, 1000);
   }
 
@@ -30,13 +33,16 @@ export class Countdown<Key extends string> {
     timer.stop(this);
   }
 
+  #subtract(records: readonly { [K in Key]: number | null }[]): void {
+    const passed = Math.max(0, Date.now() - this.#last) / 1000;
+    this.#last = Date.now();
+    for (const record of records) if ((record[this.#key] ?? 0) > 0) (record as Record<Key, number>)[this.#key] -= passed;
+    this.#held = new Map(this.#records().map((record) => [record, record[this.#key]]));
+  }
+
   readonly #tick = (): void => {
-    const now = performance.now();
-    const passed = (now - this.#last) / 1000;
-    this.#last = now;
-    const counting = this.#records().filter((record) => (record[this.#key] ?? 0) > 0);
-    for (const record of counting) (record as Record<Key, number>)[this.#key] -= passed;
-    if (!counting.some((record) => (record[this.#key] ?? 0) > 0)) this.stop();
+    this.#subtract(this.#records());
+    if (!this.#records().some((record) => (record[this.#key] ?? 0) > 0)) this.stop();
     this.#onTick();
   };
 }

@@ -1,4 +1,4 @@
-import { Box, HBox, Image, stage, tween } from '../kit/index.ts';
+import { Box, HBox, Image, nodeOf, type Point, stage, tween } from '../kit/index.ts';
 import { PlayMp3Type, sounds } from './sound.ts';
 import { ConvertLabel } from './widgets/ConvertLabel.ts';
 
@@ -26,6 +26,8 @@ export const sIconWidth = 80;
 
 const rowDelay = 600;
 const rowGap = 20;
+/** In milliseconds: how far ahead a row keeps its turn, and within which time toasts tell of one thing. */
+const [longestWait, sameBreath] = [1200, 200];
 
 /** A label in the toasts' style. */
 export const getToastLab = (text = ''): ConvertLabel =>
@@ -34,8 +36,6 @@ export const getToastLab = (text = ''): ConvertLabel =>
 /** Paints the game's short messages. */
 export class Toast {
   readonly #root: Box;
-  /** When the next row may start, by the spot it rises from. */
-  readonly #free = new WeakMap<Box, Map<string, number>>();
 
   constructor(root: Box) {
     this.#root = root;
@@ -57,28 +57,58 @@ export class Toast {
 
   specialShow({ x, y, text, icons, root = this.#root, fun }: SpecialToast): void {
     if (!text.length) fun?.();
-    text.forEach((line, i) => void this.#rise(root, x, y, line, icons?.[i]).then(i === 0 ? fun : undefined));
+    const wait = makeRoom(root, x, y);
+    text.forEach((line, i) => {
+      const row = root.add(new RisingRow(x, y, wait + i * rowDelay));
+      if (icons?.[i]) row.add(icons[i]);
+      if (line) row.add(getToastLab(line));
+      void row.rise().then(i === 0 ? fun : undefined);
+    });
+  }
+}
+
+/** One row on its way up. A row that is hidden keeps its time, unseen and unheard, for whoever waits for its end. */
+class RisingRow extends HBox {
+  readonly booked = performance.now();
+  readonly spot: Point;
+  readonly #delay: number;
+
+  constructor(x: number, y: number, delay: number) {
+    super();
+    this.spot = { x, y };
+    this.#delay = delay;
+    Object.assign(this, { x, y, space: rowGap, align: 'middle', anchorX: 0.5, alpha: 0, mouseEnabled: false });
+    this.el.classList.add('rising');
   }
 
-  async #rise(root: Box, x: number, y: number, text: string, icon: Box | undefined): Promise<void> {
-    const delay = this.#queue(root, `${x},${y}`);
-    const row = root.add(HBox, { x, y, space: rowGap, align: 'middle', anchorX: 0.5, alpha: 0, mouseEnabled: false });
-    if (icon) row.add(icon);
-    if (text) row.add(getToastLab(text));
-    await tween(row, {}, delay);
-    sounds.playMusic(PlayMp3Type.RewardToast);
-    await tween(row, { alpha: 1 }, 200);
-    await tween(row, { y: y - 150 }, 800);
-    await tween(row, { alpha: 0, y: y - 200 }, 300);
-    row.dispose();
+  /** Milliseconds until it starts; below 0 when it has. */
+  get wait(): number {
+    return this.booked + this.#delay - performance.now();
   }
 
-  /** Rows of one spot start one after the other, also those of a later toast. */
-  #queue(root: Box, spot: string): number {
-    const now = performance.now();
-    const spots = this.#free.get(root) ?? new Map<string, number>();
-    const start = Math.max(now, spots.get(spot) ?? 0);
-    this.#free.set(root, spots.set(spot, start + rowDelay));
-    return start - now;
+  async rise(): Promise<void> {
+    await tween(this, {}, this.#delay);
+    if (this.isShown) sounds.playMusic(PlayMp3Type.RewardToast);
+    await tween(this, { alpha: 1 }, 200);
+    await tween(this, { y: this.spot.y - 150 }, 800);
+    await tween(this, { alpha: 0, y: this.spot.y - 200 }, 300);
+    this.dispose();
   }
+
+  /** A row that stood still would stand for ever. */
+  override stopAll(): void {
+    this.dispose();
+  }
+}
+
+/** How long a new toast waits at a spot. It follows the rows there; those of earlier taps that would keep it too long give way. */
+function makeRoom(root: Box, x: number, y: number): number {
+  const rows = root.children.filter((row) => row instanceof RisingRow).filter(({ spot }) => spot.x === x && spot.y === y);
+  for (const row of rows) if (row.wait > longestWait && performance.now() - row.booked > sameBreath) row.visible = false;
+  return Math.max(0, ...rows.filter((row) => row.visible).map((row) => row.wait + rowDelay));
+}
+
+/** The rows that rise in a page go with it. */
+export function dropRowsIn(page: Box): void {
+  for (const el of page.el.querySelectorAll('.rising')) nodeOf(el)!.visible = false;
 }

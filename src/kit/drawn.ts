@@ -1,5 +1,5 @@
 import type { Side } from './axis.ts';
-import { type Picture, nineGrid, picture } from './pictures.ts';
+import { checkGrid, type Picture, nineGrid, picture } from './pictures.ts';
 import { Placed } from './placed.ts';
 
 type StyleKey = {
@@ -105,6 +105,8 @@ export abstract class Drawn extends Placed {
     const grid = shown && this.#sizeGrid;
     this.style('borderImage', grid ? nineGrid(shown.url, grid) : '', this.surface);
     this.style('backgroundImage', shown && !grid ? `url("${shown.url}")` : '', this.surface);
+    // Later: a node may get its next picture and that one's grid one after the other.
+    if (grid) queueMicrotask(() => checkGrid(this.#skin, this.#sizeGrid));
   }
 
   /** Fill colour. */

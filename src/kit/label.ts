@@ -7,6 +7,12 @@ export type Align = 'left' | 'center' | 'right';
 
 const valigns = { top: 'start', middle: 'center', bottom: 'end' } as const;
 
+/** A full red or blue has too little light of its own for any ground: the style sheet gives it an edge. */
+function needsEdge(color: string): boolean {
+  const [red = 0, green = 0, blue = 0] = color.match(/[\da-f]{2}/gi)?.map((channel) => parseInt(channel, 16)) ?? [];
+  return Math.max(red, blue) > 220 && 0.21 * red + 0.72 * green + 0.07 * blue < 150;
+}
+
 /** Whatever shows text, in one hand. */
 export abstract class Lettered extends Box {
   #fontSize: number | undefined;
@@ -31,6 +37,7 @@ export abstract class Lettered extends Box {
   }
   override set color(color: string) {
     this.style('color', color);
+    this.el.classList.toggle('edged', needsEdge(color));
   }
 
   /** Named lettering, defined in the style sheets: "title_font", "button_font". */
@@ -249,6 +256,7 @@ export class RichText extends Label {
     const { color = '', size = 0 } = this.#pieces[run]!;
     const span = document.createElement('span');
     span.textContent = text;
+    span.classList.toggle('edged', !this.stroke && needsEdge(color));
     Object.assign(span.style, { color, fontSize: `${size}px`, lineHeight: `${lineHeight * size + this.leading}px` });
     return span;
   }

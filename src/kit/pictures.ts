@@ -84,6 +84,16 @@ export async function loadPictures(skins: readonly string[]): Promise<void> {
   await Promise.all(skins.map((skin) => loadImage(skin)));
 }
 
+/** Edges that overlap in the picture tear it into pieces: that is reported once. */
+export function checkGrid(skin: string, grid: string): void {
+  const [top = 0, right = 0, bottom = 0, left = 0] = grid.split(',').map(Number);
+  const [width, height] = sizes[find(skin)] ?? [Infinity, Infinity];
+  const fault = `The nine-grid ${grid} leaves no middle in ${skin}, which is ${width} by ${height}`;
+  if ((left + right < width && top + bottom < height) || reported.has(fault)) return;
+  reported.add(fault);
+  console.warn(fault);
+}
+
 /** The CSS of a picture whose edges keep their size; `grid` is "top,right,bottom,left". */
 export function nineGrid(url: string, grid: string): string {
   const edges = grid.split(',').slice(0, 4).map(Number);

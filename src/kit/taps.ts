@@ -1,5 +1,6 @@
 import { type Box, nodeOf } from './box.ts';
 import type { Area, Point } from './placed.ts';
+import { isCovered, pressed, stepFocus } from './reach.ts';
 
 /** Fingers tremble: this far from where it came down, in design pixels, a finger is still on the spot. */
 const tremor = 20;
@@ -34,9 +35,9 @@ export function listenForTaps(frame: HTMLElement, stage: Box, toStagePoint: (eve
   frame.addEventListener('pointerdown', (event) => {
     if (!event.isPrimary || event.button > 0) return;
     endPress();
-    const [node, start] = [nodeOf(event.target) ?? stage, toStagePoint(event)];
-    press = { id: event.pointerId, node, area: node.stageArea, start };
-    node.touch('press', start);
+    const start = toStagePoint(event);
+    press = { id: event.pointerId, start, ...pressed(nodeOf(event.target) ?? stage, start, stage) };
+    press.node.touch('press', start);
   });
   addEventListener('pointermove', (event) => {
     if (press?.id !== event.pointerId) return;
@@ -51,8 +52,19 @@ export function listenForTaps(frame: HTMLElement, stage: Box, toStagePoint: (eve
     if (stage.contains(node)) node.touch('tap', at);
   });
   frame.addEventListener('click', (event) => {
-    if (event.detail === 0) nodeOf(event.target)?.touch();
+    if (event.detail === 0 && !isCovered(event.target)) nodeOf(event.target)?.touch();
   });
+  addEventListener(
+    'keydown',
+    (event) => {
+      if (event.key === 'Tab') return stepFocus(frame, event);
+      if (!isCovered(event.target)) return;
+      // It had the focus before something came to lie over it.
+      (event.target as HTMLElement).blur();
+      event.stopPropagation();
+    },
+    true,
+  );
   frame.addEventListener('touchend', (event) => {
     if (!event.cancelable || isField(event.target)) return;
     // Else the browser goes on to press whatever the tap has brought up under the finger.

@@ -2,7 +2,7 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { LoadingProUI } from '../../src/app/LoadingProUI.ts';
 import { LoadingUI } from '../../src/app/LoadingUI.ts';
 import { SceneCommand } from '../../src/app/SceneCommand.ts';
-import { Toast } from '../../src/app/toast.ts';
+import { dropRowsIn, Toast } from '../../src/app/toast.ts';
 import { AtlasAnimation } from '../../src/app/widgets/AtlasAnimation.ts';
 import { DialogBox } from '../../src/app/widgets/DialogBox.ts';
 import { DigitRow } from '../../src/app/widgets/DigitRow.ts';
@@ -113,6 +113,31 @@ test('rows rise from one spot one after the other, also those of a later toast, 
   expect([rising(), ended.mock.calls.length]).toEqual([['二', '三'], 1]);
   await later(1000);
   expect([root.children, ended.mock.calls.length]).toEqual([[], 1]);
+});
+
+test('many quick toasts at one spot are over soon after the last', async () => {
+  const root = stage.add(Box);
+  const [toast, ended] = [new Toast(root), vi.fn()];
+  for (let taps = 0; taps < 6; taps++) {
+    toast.specialShow({ x: 0, y: 0, text: Array.from('一二三四五六七'), fun: ended });
+    await later(300);
+  }
+  await later(1800 + 6 * 600 + 1300);
+  expect([root.children, ended.mock.calls.length]).toEqual([[], 6]);
+});
+
+test.each([
+  ['is stopped', (page: Box) => page.stopAll()],
+  ['closes', dropRowsIn],
+])('a page that %s keeps neither its rows nor their turns', async (_, end) => {
+  const page = stage.add(Box);
+  const toast = new Toast(stage);
+  toast.specialShow({ x: 0, y: 0, root: page, text: Array.from('一二三四五六七') });
+  await later(700);
+  end(page);
+  toast.specialShow({ x: 0, y: 0, root: page, text: ['新'] });
+  await later(300);
+  expect(page.children.filter((row) => row.visible).map(({ el, alpha }) => [el.textContent, alpha])).toEqual([['新', 1]]);
 });
 
 test('the busy overlay shows once the wait is long, however often it is asked for meanwhile; black it shows at once', async () => {

@@ -1,3 +1,4 @@
+import { sounds } from '../../app/sound.ts';
 import { ConvertLabel } from '../../app/widgets/ConvertLabel.ts';
 import { Button, Image } from '../../kit/index.ts';
 
@@ -11,5 +12,6 @@ export class TabButtonUI extends Button {
     super();
     this.set({ width: 250, height: 88, skin: 'btn_yellow_red_png' });
     this.stateNum = 2;
+    this.onTap(() => sounds.click());
   }
 }
