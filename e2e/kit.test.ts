@@ -43,6 +43,7 @@ test('a finger taps buttons, also at their edge, but not the disabled ones', asy
 
 test('a small control takes the taps beside it, but none of a neighbour and none through a mask; nor do keys reach under one', async () => {
   const page = await chapter('controls');
+  await page.getByRole('button', { name: 'normal' }).waitFor();
   const heard = await page.evaluateHandle(() => {
     const names: string[] = [];
     const ground = kit.stage.add(kit.Box, { left: 0, right: 0, top: 0, bottom: 0 });

@@ -9,6 +9,9 @@ type End = { readonly name: string } | Promise<unknown>;
 /** Waits that go on, each by what ends it, with the node that is locked meanwhile. */
 const waits = new Map<() => void, Box | undefined>();
 
+/** Longer than the probe itself waits for its answer. */
+const probeMs = 6000;
+
 function wait(ends: readonly End[], letGo: () => void, node?: Box): void {
   const stops: (() => void)[] = [];
   const end = (): void => {
@@ -17,6 +20,9 @@ function wait(ends: readonly End[], letGo: () => void, node?: Box): void {
     letGo();
   };
   waits.set(end, node);
+  // A line may die without a word. The probe finds that out, and the login that follows ends the wait.
+  const probing = setInterval(() => sendNotification(GameCommand.REQ_HELLO), probeMs);
+  stops.push(() => clearInterval(probing));
   for (const each of ends) {
     if (each instanceof Promise) void each.then(end, end);
     else stops.push(listen(each as Notice, end));

@@ -27,7 +27,9 @@ function atMiddle(el: Element): Element | null {
  */
 export function pressed(hit: Box, at: Point, stage: Box): { node: Box; area: Area } {
   const ground = hit.stageArea;
-  const controls = hit.el.closest('button, input, textarea') ? [] : stage.el.querySelectorAll('button, .taps[aria-label]:not(input)');
+  const controls = hit.el.closest('button, input, textarea')
+    ? []
+    : stage.el.querySelectorAll('button, .taps[aria-label]:not(input)');
   const near = Array.from(controls, (el) => nodeOf(el)!)
     .filter((node) => node !== hit && node.isShown)
     .map((node) => ({ node, area: node.stageArea }))

@@ -58,8 +58,7 @@ test('a count-down runs only while the player waits, counts on from what is push
 test('a page that has slept catches up with its first tick', async () => {
   const [first] = home.data!.assetData!.assets;
   push(HomeCommand.HOME_ASSET_DATA_RESP, { assets: [{ id: first!.id, handleRemain: 0, recoverTime: 60 }] });
-  const now = performance.now.bind(performance);
-  vi.spyOn(performance, 'now').mockImplementation(() => now() + 30_000);
+  vi.setSystemTime(Date.now() + 30_000);
   await later(1000);
   expect(first!.recoverTime).toBe(29);
 });
