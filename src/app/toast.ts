@@ -1,4 +1,4 @@
-import { Box, HBox, Image, nodeOf, type Point, stage, tween } from '../kit/index.ts';
+import { Box, HBox, Image, nodeOf, pause, type Point, stage, tween } from '../kit/index.ts';
 import { PlayMp3Type, sounds } from './sound.ts';
 import { ConvertLabel } from './widgets/ConvertLabel.ts';
 
@@ -87,7 +87,7 @@ class RisingRow extends HBox {
   }
 
   async rise(): Promise<void> {
-    await tween(this, {}, this.#delay);
+    await pause(this, this.#delay);
     if (this.isShown) sounds.playMusic(PlayMp3Type.RewardToast);
     await tween(this, { alpha: 1 }, 200);
     await tween(this, { y: this.spot.y - 150 }, 800);

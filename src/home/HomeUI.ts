@@ -6,7 +6,7 @@ import { SceneCommand } from '../app/SceneCommand.ts';
 import { PlayMp3Type } from '../app/sound.ts';
 import { lockUntil } from '../app/waiting.ts';
 import { AcademyProxy } from '../gatherings/AcademyProxy.ts';
-import { tween } from '../kit/index.ts';
+import { pause } from '../kit/index.ts';
 import { HomePageUI } from '../layouts/home/HomePageUI.ts';
 import { type Notice, retrieveProxy, sendNotification } from '../mvc/index.ts';
 import { GameCommand } from '../net/GameCommand.ts';
@@ -162,7 +162,7 @@ export class HomeUI extends HomePageUI implements PageHooks {
 
   /** The tap that ended a story must not press what has come up under the finger. */
   forbidClick(): void {
-    lockUntil(this, tween(this, {}, 200));
+    lockUntil(this, pause(this, 200));
   }
 
   // What other features have to tell

@@ -2,11 +2,19 @@ import type { Side } from './axis.ts';
 import { Box } from './box.ts';
 import { Panel } from './panel.ts';
 
+/** What a view does with the rows of its list. */
+export interface RowHandlers<Cell, Row> {
+  /** Once for each cell, for its taps: `row` gives what the cell shows at that moment. */
+  readonly build?: (cell: Cell, row: () => Row) => void;
+  readonly render: (cell: Cell, row: Row, index: number) => void;
+  readonly tap?: (row: Row, index: number) => void;
+}
+
 /**
  * A scrolling list or grid. Only the rows in and near view have a cell, and cells pass from row to row: the render
  * handler sets everything it shows each time.
  */
-export class List<Cell extends Box = Box> extends Panel {
+export class List<Cell extends Box = Box, Row = unknown> extends Panel {
   cell: new () => Cell;
   /** Runs once for each cell that is built: the place for its tap handlers. */
   cellHandler: ((cell: Cell) => void) | undefined;
@@ -19,7 +27,7 @@ export class List<Cell extends Box = Box> extends Panel {
 
   readonly #cells = new Map<number, Cell>();
   readonly #spare: Cell[] = [];
-  #array: readonly unknown[] = [];
+  #array: readonly Row[] = [];
   #selectedIndex = -1;
   #spaceX = 0;
   #spaceY = 0;
@@ -40,11 +48,20 @@ export class List<Cell extends Box = Box> extends Panel {
     });
   }
 
+  /** A layout knows a list's cells, its view the rows: this gives the list its handlers, and the same list back with typed rows. */
+  of<Own>({ build, render, tap }: RowHandlers<Cell, Own>): List<Cell, Own> {
+    const list = this as List<Cell> as List<Cell, Own>;
+    this.cellHandler = (cell) => build?.(cell, () => list.array[this.indexOf(cell)]!);
+    this.renderHandler = (cell, index) => render(cell, list.array[index]!, index);
+    this.tapHandler = (index) => tap?.(list.array[index]!, index);
+    return list;
+  }
+
   /** The rows' data, held as it is: after a change in place, `refresh` shows it. */
-  get array(): readonly unknown[] {
+  get array(): readonly Row[] {
     return this.#array;
   }
-  set array(array: readonly unknown[]) {
+  set array(array: readonly Row[]) {
     this.#array = array;
     this.refresh();
   }

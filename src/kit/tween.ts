@@ -82,6 +82,9 @@ export function tween<T extends object, K extends keyof T & string>(
   );
 }
 
+/** Waits as a tween of its owner would: stopped or disposed with it, nothing that awaits the pause runs. */
+export const pause = (owner: object, ms: number): Promise<void> => animate(owner, ms, () => {});
+
 /** Whether any tween of a target runs or waits for its turn. */
 export const isTweened = (target: object): boolean => [...running].some((each) => each.target === target);
 

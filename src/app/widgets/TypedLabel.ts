@@ -1,4 +1,4 @@
-import { finishTweens, Label, tween } from '../../kit/index.ts';
+import { finishTweens, Label, pause } from '../../kit/index.ts';
 import './typed.css';
 
 /** A text that can be written character by character. Each stands from the start where it will stand at the end. */
@@ -14,7 +14,7 @@ export class TypedLabel extends Label {
     this.#beat = beat;
     this.text = text;
     this.textChanged();
-    await tween(this, {}, beat * text.length);
+    await pause(this, beat * text.length);
     this.#begin = undefined;
     this.textChanged();
   }

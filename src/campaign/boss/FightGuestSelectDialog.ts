@@ -8,7 +8,7 @@ import { lockUntil } from '../../app/waiting.ts';
 import { GuestCanFightType, GuestProxy } from '../../heroes/GuestProxy.ts';
 import { PropUseParams } from '../../items/PropCommand.ts';
 import { PropProxy } from '../../items/PropProxy.ts';
-import { tween } from '../../kit/index.ts';
+import { pause } from '../../kit/index.ts';
 import { FightGuestSelectDialogUI } from '../../layouts/world/level/FightGuestSelectDialogUI.ts';
 import type { FightGuestSelectItemUI } from '../../layouts/world/level/FightGuestSelectItemUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
@@ -47,7 +47,7 @@ export class FightGuestSelectDialog extends FightGuestSelectDialogUI implements 
   }
 
   #turnOrder(): void {
-    lockUntil(this.funBtn, tween(this.funBtn, {}, restMs));
+    lockUntil(this.funBtn, pause(this.funBtn, restMs));
     FightGuestSelectDialog.mDescending = !FightGuestSelectDialog.mDescending;
     this.onUpdate();
   }

@@ -8,7 +8,7 @@ import { rankTitle, tables } from '../../app/tables.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
 import { GuideCommand } from '../../home/GuideCommand.ts';
 import { HomeProxy } from '../../home/HomeProxy.ts';
-import { stopTweens, TweenLoopUtil, timer, tween } from '../../kit/index.ts';
+import { pause, stopTweens, timer, tween, TweenLoopUtil } from '../../kit/index.ts';
 import { FightDialogUI } from '../../layouts/world/level/FightDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
@@ -226,9 +226,9 @@ export class FightDialog extends FightDialogUI implements PageHooks {
     this.skipBtn.visible = false;
     this.#showEnemyLeft(0);
     this.#showOwnLeft(0);
-    await tween(this.#field, {}, standMs);
+    await pause(this.#field, standMs);
     this.#field.battle?.stand();
-    await tween(this.#field, {}, endMs - standMs);
+    await pause(this.#field, endMs - standMs);
     this.#end();
   }
 

@@ -1,5 +1,5 @@
 import { PropId } from '../../app/constants.ts';
-import { BezierTween, type Box, tween } from '../../kit/index.ts';
+import { BezierTween, type Box, pause } from '../../kit/index.ts';
 import { getToastPropItem } from '../../ui/common/PropItem.ts';
 import type { Reward } from '../../ui/common/rewards.ts';
 
@@ -23,6 +23,6 @@ async function createDrop(page: Box, from: Box, floor: number, id: number | null
   const side = Math.random() > 0.5 ? -1 : 1;
   const via = { x: start.x + side * (50 + 250 * Math.random()), y: start.y - 200 - 250 * Math.random() };
   await new BezierTween(icon, via, { x: via.x + side * 200 * Math.random(), y: floor }).show(flightMs);
-  await tween(icon, {}, lieMs);
+  await pause(icon, lieMs);
   icon.dispose();
 }

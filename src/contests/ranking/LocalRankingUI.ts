@@ -6,7 +6,7 @@ import { rankTitle } from '../../app/tables.ts';
 import { qvConcatText } from '../../app/text.ts';
 import { lockUntil } from '../../app/waiting.ts';
 import { HomeProxy } from '../../home/HomeProxy.ts';
-import { tween } from '../../kit/index.ts';
+import { pause } from '../../kit/index.ts';
 import { LocalRankingPageUI } from '../../layouts/world/ranking/LocalRankingPageUI.ts';
 import type { RankingItemUI } from '../../layouts/world/ranking/RankingItemUI.ts';
 import type { RankRowUI } from '../../layouts/world/ranking/RankRowUI.ts';
@@ -132,7 +132,7 @@ export class LocalRankingUI extends LocalRankingPageUI {
     }
     const user = worshiped.users[0]?.info;
     if (!user) return;
-    await tween(this, {}, pauseMs);
+    await pause(this, pauseMs);
     sendNotification(SceneCommand.SHOW_WORSHIP, { user, rewards: Rewards, miracle: Miracle });
   }
 }

@@ -8,7 +8,7 @@ import { SceneCommand } from '../../app/SceneCommand.ts';
 import { PlayMp3Type } from '../../app/sound.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
 import { lockUntil } from '../../app/waiting.ts';
-import { TweenLoopUtil, tween } from '../../kit/index.ts';
+import { pause, TweenLoopUtil } from '../../kit/index.ts';
 import type { SchoolItemUI } from '../../layouts/world/school/SchoolItemUI.ts';
 import { SchoolPageUI } from '../../layouts/world/school/SchoolPageUI.ts';
 import { type Notice, retrieveProxy, sendNotification } from '../../mvc/index.ts';
@@ -128,7 +128,7 @@ export class SchoolUI extends SchoolPageUI implements PageHooks {
     const { x, y } = cell.toStage(cell.width / 2, 100);
     for (let left = times; left > 0; left--) {
       sendNotification(SceneCommand.SHOW_SPECIAL_TOAST, { x, y, root: this, text: gainsOf(this.#proxy.data) });
-      await tween(cell, {}, playMs);
+      await pause(cell, playMs);
     }
   }
 

@@ -1,4 +1,4 @@
-import { Image, tween } from '../../kit/index.ts';
+import { Image, pause, tween } from '../../kit/index.ts';
 import type { GuestInfoPageUI } from '../../layouts/guest/GuestInfoPageUI.ts';
 
 const wordsTop = 260;
@@ -25,7 +25,7 @@ export class LevelUpEffect {
     const words = iconBox.add(Image, { centerX: -10, top: wordsTop, skin: 'bg_guest_update_png' });
     this.#words.add(words);
     this.#light.visible = true;
-    await tween(words, {}, 200);
+    await pause(words, 200);
     void tween(levelBox, { scale: 1.2 }, 400).then(() => tween(levelBox, { scale: 1 }, 400));
     await tween(words, { top: wordsTop - 150 }, 800);
     await tween(words, { top: wordsTop - 200, alpha: 0 }, 300);

@@ -9,7 +9,7 @@ import { tables } from '../../app/tables.ts';
 import { qvConcatText, verticalText } from '../../app/text.ts';
 import { lockUntil } from '../../app/waiting.ts';
 import { GuideCommand } from '../../home/GuideCommand.ts';
-import { Image, timer, tween } from '../../kit/index.ts';
+import { Image, pause, timer, tween } from '../../kit/index.ts';
 import { type GuestUnlockItemUI, rowHeight } from '../../layouts/guest/GuestUnlockItemUI.ts';
 import { GuestUnlockPageUI } from '../../layouts/guest/GuestUnlockPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
@@ -44,7 +44,7 @@ export class GuestUnlockUI extends GuestUnlockPageUI implements PageHooks {
     timer.every(this.lightImg, this.#turnLight, turnMs);
     const hero = retrieveProxy(GuestProxy).getGuestByID(id);
     if (hero) this.#showHero(hero);
-    lockUntil(this.btn, tween(this.btn, {}, deafMs));
+    lockUntil(this.btn, pause(this.btn, deafMs));
   }
 
   onDismiss(): void {

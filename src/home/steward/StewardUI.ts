@@ -7,7 +7,7 @@ import { PlayMp3Type } from '../../app/sound.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
 import { lockUntil } from '../../app/waiting.ts';
 import { PropProxy } from '../../items/PropProxy.ts';
-import { tween } from '../../kit/index.ts';
+import { pause, tween } from '../../kit/index.ts';
 import type { StewardListItemUI } from '../../layouts/home/steward/StewardListItemUI.ts';
 import { StewardPageUI } from '../../layouts/home/steward/StewardPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
@@ -165,7 +165,7 @@ export class StewardUI extends StewardPageUI {
 
   /** What the last run has brought flies into its counter first; until then the page takes no taps. */
   #rest(ms: number): Promise<void> {
-    return this.#deafDuring(tween(this, {}, ms));
+    return this.#deafDuring(pause(this, ms));
   }
   #deafDuring(movement: Promise<void>): Promise<void> {
     lockUntil(this, movement);

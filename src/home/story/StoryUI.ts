@@ -6,7 +6,7 @@ import { StateTween } from '../../app/StateTween.ts';
 import { leadOn, type StoryRequest, StoryType } from '../../app/story.ts';
 import { qvConcatText, verticalText } from '../../app/text.ts';
 import { TypedLabel } from '../../app/widgets/TypedLabel.ts';
-import { type Box, loadPictures, TweenLoopUtil, tween } from '../../kit/index.ts';
+import { type Box, loadPictures, pause, tween, TweenLoopUtil } from '../../kit/index.ts';
 import { HeroCardUI } from '../../layouts/story/HeroCardUI.ts';
 import { StoryPageUI } from '../../layouts/story/StoryPageUI.ts';
 import { sendNotification } from '../../mvc/index.ts';
@@ -209,7 +209,7 @@ export class StoryUI extends StoryPageUI implements PageHooks {
     );
     for (const card of cards) {
       void StateTween(card);
-      await tween(this.cardBox, {}, cardMs);
+      await pause(this.cardBox, cardMs);
     }
     this.contentBox.locked = false;
   }

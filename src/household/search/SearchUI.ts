@@ -10,7 +10,7 @@ import { lockUntil } from '../../app/waiting.ts';
 import { GuideCommand } from '../../home/GuideCommand.ts';
 import { PropProxy } from '../../items/PropProxy.ts';
 import { WelfareProxy } from '../../items/WelfareProxy.ts';
-import { type Box, TweenLoopUtil, timer, tween } from '../../kit/index.ts';
+import { type Box, pause, timer, tween, TweenLoopUtil } from '../../kit/index.ts';
 import { SearchPageUI } from '../../layouts/world/search/SearchPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
@@ -121,7 +121,7 @@ export class SearchUI extends SearchPageUI implements PageHooks {
     const [building] = place.children;
     await tween(building!, { scale: 1.3 }, swellMs);
     await tween(building!, { scale: 1 }, swellMs);
-    await tween(building!, {}, restMs);
+    await pause(building!, restMs);
     // Whoever has left meanwhile isn't called back.
     if (this.isShown) sendNotification(SceneCommand.SHOW_SEARCH_INFO);
   }

@@ -6,7 +6,7 @@ import { SceneCommand } from '../../app/SceneCommand.ts';
 import { PlayMp3Type } from '../../app/sound.ts';
 import { tables } from '../../app/tables.ts';
 import { qvConcatText } from '../../app/text.ts';
-import { loadPictures, tween } from '../../kit/index.ts';
+import { loadPictures, pause, tween } from '../../kit/index.ts';
 import { ChongXingPageUI } from '../../layouts/home/wives/ChongXingPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
@@ -94,7 +94,7 @@ export class ChongXingUI extends ChongXingPageUI implements PageHooks {
     const fun = (): void => void (this.#isClosable = true);
     for (let times = MiracleTimes ? blessingFactor() : 1; times > 0; times--) {
       sendNotification(SceneCommand.SHOW_SPECIAL_TOAST, { x: width / 2, y: height * 0.66, root: this, text, fun });
-      await tween(this, {}, repeatMs);
+      await pause(this, repeatMs);
     }
   }
 

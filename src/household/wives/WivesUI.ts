@@ -12,7 +12,7 @@ import { lockUntil } from '../../app/waiting.ts';
 import { GuideCommand } from '../../home/GuideCommand.ts';
 import { PropProxy } from '../../items/PropProxy.ts';
 import { WelfareProxy } from '../../items/WelfareProxy.ts';
-import { type Box, colorMatrix, tween } from '../../kit/index.ts';
+import { type Box, colorMatrix, pause } from '../../kit/index.ts';
 import type { NoMarriedWifeItemUI } from '../../layouts/home/wives/NoMarriedWifeItemUI.ts';
 import type { WifeItemUI } from '../../layouts/home/wives/WifeItemUI.ts';
 import { WivesPageUI } from '../../layouts/home/wives/WivesPageUI.ts';
@@ -67,7 +67,7 @@ export class WivesUI extends WivesPageUI implements PageHooks {
     if (!cell) return;
     for (const isLit of [true, false, true, false]) {
       cell.boxImg.visible = isLit;
-      await tween(cell.boxImg, {}, blinkMs);
+      await pause(cell.boxImg, blinkMs);
     }
   }
 

@@ -5,7 +5,7 @@ import { SceneCommand } from '../../app/SceneCommand.ts';
 import { tables } from '../../app/tables.ts';
 import { caption, inBrackets } from '../../app/text.ts';
 import { lockUntil } from '../../app/waiting.ts';
-import { timer, tween } from '../../kit/index.ts';
+import { pause, timer, tween } from '../../kit/index.ts';
 import { WivesUnlockPageUI } from '../../layouts/home/wives/WivesUnlockPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { SearchProxy } from '../SearchProxy.ts';
@@ -38,7 +38,7 @@ export class WivesUnlockUI extends WivesUnlockPageUI implements PageHooks {
     this.lockLab.text = way ? inBrackets(caption('解锁途径', way)) : '';
     this.flowerParticle.play();
     timer.every(this.lightImg, this.#turnLight, turnMs);
-    lockUntil(this.btn, tween(this.btn, {}, deafMs));
+    lockUntil(this.btn, pause(this.btn, deafMs));
   }
 
   readonly #turnLight = (): void => {

@@ -1,6 +1,6 @@
 import type { BodyOf } from '../../app/pages.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
-import { Box, type Image, circIn, stage, tween } from '../../kit/index.ts';
+import { Box, circIn, type Image, pause, stage, tween } from '../../kit/index.ts';
 import { MiracleContentBoxUI } from '../../layouts/item/MiracleContentBoxUI.ts';
 import { MiracleTitleBoxUI } from '../../layouts/item/MiracleTitleBoxUI.ts';
 import { sendNotification } from '../../mvc/index.ts';
@@ -43,7 +43,7 @@ export class MiracleToastUI extends Box {
     await this.#StateTween(title.rightImg);
     content.alpha = 1;
     await tween(content, { top: 400 }, rise);
-    await tween(content, {}, stay);
+    await pause(content, stay);
     title.dispose();
     content.dispose();
     if (!this.children.length) sendNotification(SceneCommand.CLOSE_MIRACLE_TOAST);
