@@ -1,9 +1,13 @@
 import type {
   ClearUnionApplicant,
+  Draft,
   FightUnionDungeonResult,
+  OpenUnionDungeon,
   SearchUnionResult,
   Status,
   Union,
+  UnionBasicInfo,
+  UnionConstruction,
   UnionData,
   UnionDungeon,
   UnionRanks,
@@ -11,6 +15,38 @@ import type {
 } from '../../content/proto/messages.ts';
 import type { ItemUseOutcome } from '../items/ItemUseOutcome.ts';
 import { notice } from '../mvc/index.ts';
+
+interface Founding {
+  readonly info: Draft<UnionBasicInfo>;
+  readonly allowRandomJoin: boolean;
+}
+/** The editor saves the texts; the list of applications switches the door. */
+export type InfoChange = Pick<Founding, 'info'> | Pick<Founding, 'allowRandomJoin'>;
+
+interface OfUnion {
+  readonly unionID: number;
+}
+export interface Application extends OfUnion {
+  /** The dialog that is to hear the answer. */
+  readonly from: 'search' | 'rank';
+}
+
+interface Verdict {
+  readonly applicantID: string;
+  readonly accept: boolean;
+  readonly rejectAll: boolean;
+}
+
+interface OfMember {
+  readonly memberID: string;
+}
+export interface Appointment extends OfMember {
+  readonly job: Union.Job;
+}
+
+interface OfDungeon {
+  readonly dungeonID: number;
+}
 
 export const UnionCommand = {
   DATA_INIT: notice<UnionData>('union_data_init'),
@@ -22,6 +58,29 @@ export const UnionCommand = {
   UNION_FIGHT_UNION_DUNGEON_RESULT_RESP: notice<FightUnionDungeonResult>('union_fight_union_dungeon_result_resp'),
   UNION_TRANSFER_LIST_RESP: notice<UnionTransferList>('union_transfer_list_resp'),
   UNION_RESP: notice<Union>('union_resp'),
+
+  UNION_CREATE_UNION_REQ: notice<Founding>('union_create_union_req'),
+  UNION_GET_UNION_DETAIL_REQ: notice<OfUnion>('union_get_union_detail_req'),
+  UNION_SET_UNION_INFO_REQ: notice<InfoChange>('union_set_union_info_req'),
+  UNION_RANDOM_JOIN_UNION_REQ: notice('union_random_join_union_req'),
+  UNION_SEARCH_UNION_REQ: notice<OfUnion>('union_search_union_req'),
+  UNION_APPLY_FOR_UNION_REQ: notice<Application>('union_apply_for_union_req'),
+  UNION_HANDLE_UNION_APPLICANT_REQ: notice<Verdict>('union_handle_union_applicant_req'),
+  UNION_CONSTRUCT_UNION_REQ: notice<{ readonly buildID: UnionConstruction.ID }>('union_construct_union_req'),
+  UNION_GET_UNION_MEMBERS_REQ: notice('union_get_union_members_req'),
+  UNION_SET_UNION_JOB_REQ: notice<Appointment>('union_set_union_job_req'),
+  UNION_EXIT_UNION_REQ: notice('union_exit_union_req'),
+  UNION_EXILE_UNION_MEMBER_REQ: notice<OfMember>('union_exile_union_member_req'),
+  UNION_BUY_UNION_STORE_GOOD_REQ: notice<{ readonly goodID: number }>('union_buy_union_store_good_req'),
+  UNION_GET_UNION_RANKS_REQ: notice('union_get_union_ranks_req'),
+  UNION_GET_UNION_DUNGEONS_REQ: notice('union_get_union_dungeons_req'),
+  UNION_OPEN_UNION_DUNGEON_REQ: notice<OfDungeon & { readonly type: OpenUnionDungeon.Type }>('union_open_union_dungeon_req'),
+  UNION_ENTER_UNION_DUNGEON_REQ: notice<OfDungeon>('union_enter_union_dungeon_req'),
+  UNION_FIGHT_UNION_DUNGEON_REQ: notice<OfDungeon & { readonly heroID: number }>('union_fight_union_dungeon_req'),
+  UNION_DISSOLVE_UNION_REQ: notice('union_dissolve_union_req'),
+  UNION_GET_UNION_TRANSFER_LSIT_REQ: notice('union_get_union_transfer_list_req'),
+  UNION_TRANSFER_UNION_REQ: notice<OfMember>('union_transfer_union_req'),
+
   UNION_CREATE_UNION_STATUS: notice<Status>('union_create_union_status'),
   UNION_GET_UNION_DETAIL_STATUS: notice<Status>('union_get_union_detail_status'),
   UNION_SET_UNION_INFO_STATUS: notice<Status>('union_set_union_info_status'),

@@ -1,13 +1,289 @@
-import type { UnionData } from '../../content/proto/messages.ts';
-import { RecordProxy } from '../app/RecordProxy.ts';
-import { routesTo } from '../mvc/index.ts';
-import { UnionCommand } from './UnionCommand.ts';
+import {
+  Action,
+  type ClearUnionApplicant,
+  type SearchUnionResult,
+  type Status,
+  Union,
+  type UnionData,
+  type UnionDissolved,
+  type UnionDungeon,
+  type UnionMember,
+  type UnionRanks,
+  type UnionTransferList,
+} from '../../content/proto/messages.ts';
+import { succeeded, toastFailure } from '../app/answers.ts';
+import { Countdown } from '../app/Countdown.ts';
+import { merged } from '../app/merge.ts';
+import { SceneCommand } from '../app/SceneCommand.ts';
+import { qvConcatText } from '../app/text.ts';
+import { type Notice, Proxy, routesTo, sendNotification } from '../mvc/index.ts';
+import { NetCommand } from '../net/NetCommand.ts';
+import type { SocketRequest } from '../net/requests.ts';
+import { AllianceBuildDialogMediator } from './build/AllianceBuildDialogMediator.ts';
+import { ChatCommand } from './ChatCommand.ts';
+import { AllianceCopyDialogMediator } from './dungeon/AllianceCopyDialogMediator.ts';
+import { AllianceExchangeDialogMediator } from './exchange/AllianceExchangeDialogMediator.ts';
+import { AllianceCreateDialogMediator } from './joining/AllianceCreateDialogMediator.ts';
+import { AllianceRankDialogMediator } from './joining/AllianceRankDialogMediator.ts';
+import { AllianceSearchDialogMediator } from './joining/AllianceSearchDialogMediator.ts';
+import { NoAllianceUIMediator } from './joining/NoAllianceUIMediator.ts';
+import { AllianceUIMediator } from './main/AllianceUIMediator.ts';
+import { AllianceManageAccessionDialogMediator } from './manage/AllianceManageAccessionDialogMediator.ts';
+import { AllianceManageAttornDialogMediator } from './manage/AllianceManageAttornDialogMediator.ts';
+import { AllianceManageDialogMediator } from './manage/AllianceManageDialogMediator.ts';
+import { AllianceManageInfoDialogMediator } from './manage/AllianceManageInfoDialogMediator.ts';
+import { AllianceMembersDialogMediator } from './members/AllianceMembersDialogMediator.ts';
+import { AllianceSetJobDialogMediator } from './members/AllianceSetJobDialogMediator.ts';
+import { closeScreens, memberScreens, outsiderScreens } from './screens.ts';
+import { type Application, type Appointment, type InfoChange, UnionCommand } from './UnionCommand.ts';
 
-/** The player's alliance: `union` is there exactly while he belongs to one. */
-export class UnionProxy extends RecordProxy<UnionData> {}
+const { JOB_PRESIDENT, JOB_VICE_PRESIDENT, JOB_ELITE, JOB_MEMBER } = Union.Job;
+
+const jobNames: Readonly<Record<number, string>> = {
+  [JOB_PRESIDENT]: '盟主',
+  [JOB_VICE_PRESIDENT]: '副盟主',
+  [JOB_ELITE]: '精英',
+  [JOB_MEMBER]: '成员',
+};
+
+const ask = (request: SocketRequest): void => sendNotification(NetCommand.SOCKET_REQUEST, request);
+
+/** The player's alliance: `data.union` is there exactly while he belongs to one. Leads him in and out as the record says. */
+export class UnionProxy extends Proxy {
+  /** None before the first login. */
+  data: UnionData | undefined;
+  /** Whether the members' page, or the outsiders', is open; also under other pages. */
+  unionIsOnshow = false;
+  noUnionIsOnshow = false;
+
+  /** What the server has told last of each kind. */
+  unionInfo: Union | undefined;
+  searchUnionResult: SearchUnionResult | undefined;
+  unionRanksData: UnionRanks | undefined;
+  unionTransferList: UnionTransferList | undefined;
+  /** The boss whom the player has gone to, and all of them. */
+  unionDungeon: UnionDungeon | undefined;
+  unionDungeonData: readonly UnionDungeon[] = [];
+
+  #hasJoin: 'nojoin' | 'hasJoin' | undefined;
+  /** What the last request of each kind was about: its answer doesn't say. */
+  #member: Appointment | undefined;
+  #deleteMemberID: string | undefined;
+  #setType: 'info' | 'allowRandomJoin' | undefined;
+  #applyFrom: Application['from'] | undefined;
+
+  readonly #exitCountdown = new Countdown(
+    'exitCooldownTime',
+    () => (this.data ? [this.data] : []),
+    () => sendNotification(NoAllianceUIMediator.TIMER_UPDATE),
+  );
+  readonly #dungeonCountdown = new Countdown(
+    'remainTime',
+    () => this.unionDungeonData,
+    () => sendNotification(AllianceCopyDialogMediator.UPDATE_DATA),
+  );
+
+  override onRemove(): void {
+    this.#exitCountdown.stop();
+    this.#dungeonCountdown.stop();
+  }
+
+  initData(data: UnionData): void {
+    // Whoever got in while his connection was broken is still led on from the outsiders' page.
+    this.#hasJoin = this.noUnionIsOnshow ? 'nojoin' : undefined;
+    this.data = data;
+    this.#checkData(data);
+  }
+
+  updateData(pushed: UnionData): void {
+    const held = this.data?.union?.newsBoard?.news;
+    const news = pushed.union?.newsBoard?.news ?? [];
+    if (held && news.length) {
+      // The merge would put them last.
+      held.unshift(...news.filter(({ id }) => !held.some((old) => old.id === id)));
+      sendNotification(AllianceUIMediator.UPDATE_DATA);
+    }
+    this.data = merged(this.data, pushed);
+    this.#checkData(pushed);
+  }
+
+  #checkData({ union: told }: UnionData): void {
+    const data = this.data!;
+    if (told?.newsBoard?.clear) {
+      data.union!.newsBoard!.news = [];
+      sendNotification(AllianceUIMediator.UPDATE_DATA);
+    }
+    if (told?.dungeons.length) {
+      this.unionDungeonData = told.dungeons;
+      if (told.dungeons.some(({ remainTime }) => remainTime! > 0)) this.#dungeonCountdown.start();
+    } else if (this.isCoolingDown) {
+      this.#exitCountdown.start();
+      this.#leave(data);
+    } else if (!data.union) {
+      // He may have been away for longer than the cool-down lasts.
+      if (this.#hasJoin !== 'nojoin') this.#leave(data);
+    } else if (this.#hasJoin === 'nojoin' && this.noUnionIsOnshow) {
+      this.#hasJoin = 'hasJoin';
+      closeScreens(outsiderScreens);
+      sendNotification(SceneCommand.SHOW_ALLIANCE, data.job === JOB_PRESIDENT ? 'create' : 'join');
+    }
+  }
+
+  #leave(data: UnionData): void {
+    const { dissolved } = data;
+    sendNotification(ChatCommand.CLEAR_CHAT_UNION_DATA);
+    Object.assign(data, { union: null, dissolved: null });
+    this.#hasJoin = 'nojoin';
+    if (!this.unionIsOnshow) return;
+    if (dissolved) return this.#unionDissolvedResp(dissolved);
+    this.closeUnion();
+    sendNotification(SceneCommand.SHOW_NO_ALLIANCE);
+  }
+
+  #unionDissolvedResp({ unionName, presidentName }: UnionDissolved): void {
+    const text = qvConcatText('_any_已被_any_解散！', { data_1: unionName ?? '', data_2: presidentName ?? '' });
+    sendNotification(SceneCommand.SHOW_CONFIRM_INFO_DIALOG, { text, showBtn: true, fun: () => this.closeUnion() });
+  }
+
+  closeUnion(): void {
+    closeScreens(memberScreens);
+  }
+
+  /** The player has left an alliance too recently to ask for another. */
+  get isCoolingDown(): boolean {
+    return (this.data?.exitCooldownTime ?? 0) > 0;
+  }
+
+  getJobStr(job: Union.Job | null | undefined): string | undefined {
+    const name = jobNames[job ?? 0];
+    return name && qvConcatText(name);
+  }
+
+  getJobMemberLimit(job: Union.Job): number | null | undefined {
+    const level = this.data?.union?.levelData;
+    return {
+      [JOB_PRESIDENT]: 1,
+      [JOB_VICE_PRESIDENT]: level?.vicePresidentLimit,
+      [JOB_ELITE]: level?.eliteLimit,
+      [JOB_MEMBER]: level?.memberNumLimit,
+    }[job];
+  }
+
+  /** The president first. */
+  orderMembersByjob({ members }: Union): UnionMember[] {
+    return members.toSorted((a, b) => a.job! - b.job!);
+  }
+
+  getCopyBoss(id: number): UnionDungeon | undefined {
+    return this.unionDungeonData.find((boss) => boss.id === id);
+  }
+
+  getUnionDetailStatus(status: Status): void {
+    if (succeeded(status) && this.unionInfo) sendNotification(SceneCommand.SHOW_ALLIANCE_INFO_DIALOG, this.unionInfo);
+    else toastFailure('获取联盟详细信息失败', status);
+  }
+
+  setUnionInfo(change: InfoChange): void {
+    this.#setType = 'info' in change ? 'info' : 'allowRandomJoin';
+    ask({ id: Action.SET_UNION_INFO, ...change });
+  }
+  setUnionInfoStatus(status: Status): void {
+    const askers = { info: AllianceManageInfoDialogMediator, allowRandomJoin: AllianceManageAccessionDialogMediator };
+    if (this.#setType) sendNotification(askers[this.#setType].SET_UNION_INFO_STATUS, status);
+  }
+
+  applyForUnion({ unionID, from }: Application): void {
+    this.#applyFrom = from;
+    ask({ id: Action.APPLY_FOR_UNION, unionID });
+  }
+  applyForUnionStatus(status: Status): void {
+    const askers = { search: AllianceSearchDialogMediator, rank: AllianceRankDialogMediator };
+    if (this.#applyFrom) sendNotification(askers[this.#applyFrom].APPLY_FOR_UNION_STATUS, status);
+  }
+
+  clearUnionApplicant({ applicantID, clearAll }: ClearUnionApplicant): void {
+    if (this.data) this.data.applicants = clearAll ? [] : this.data.applicants.filter(({ id }) => id !== applicantID);
+  }
+
+  setUnionJob(appointment: Appointment): void {
+    this.#member = appointment;
+    ask({ id: Action.SET_UNION_JOB, ...appointment });
+  }
+  setUnionJobStatus(status: Status): void {
+    const member = this.data?.union?.members.find(({ id }) => id === this.#member?.memberID);
+    if (member && succeeded(status)) member.job = this.#member!.job;
+    sendNotification(AllianceSetJobDialogMediator.SET_UNION_JOB_STATUS, status);
+  }
+
+  exileUnionMember(memberID: string): void {
+    this.#deleteMemberID = memberID;
+    ask({ id: Action.EXILE_UNION_MEMBER, memberID });
+  }
+  exileUnionMemberStatus(status: Status): void {
+    const union = this.data?.union;
+    if (union && succeeded(status)) union.members = union.members.filter(({ id }) => id !== this.#deleteMemberID);
+    sendNotification(AllianceSetJobDialogMediator.EXILE_UNION_MEMBER_STATUS, status);
+  }
+
+  /** The menu that has asked for the list makes way for it; its answer takes the busy overlay away. */
+  updateUnionTransferList(list: UnionTransferList): void {
+    this.unionTransferList = list;
+    sendNotification(SceneCommand.CLOSE_ALLIANCE_MANAGE_DIALOG);
+    sendNotification(SceneCommand.SHOW_ALLIANCE_MANAGE_ATTORN_DIALOG);
+  }
+}
+
+/** Answers that go to the screen that waits for them as they are. */
+const relays: readonly (readonly [Notice<Status>, Notice<Status>])[] = [
+  [UnionCommand.UNION_CREATE_UNION_STATUS, AllianceCreateDialogMediator.CREATE_UNION_STATUS],
+  [UnionCommand.UNION_RANDOM_JOIN_UNION_STATUS, NoAllianceUIMediator.RANDOM_JOIN_UNION_STATUS],
+  [UnionCommand.UNION_SEARCH_UNION_STATUS, AllianceSearchDialogMediator.SEARCH_UNION_STATUS],
+  [UnionCommand.UNION_HANDLE_UNION_APPLICANT_STATUS, AllianceManageAccessionDialogMediator.HANDLE_UNION_APPLICANT_STATUS],
+  [UnionCommand.UNION_CONSTRUCT_UNION_STATUS, AllianceBuildDialogMediator.UNION_CONSTRUCT_UNION_STATUS],
+  [UnionCommand.UNION_GET_UNION_MEMBERS_STATUS, AllianceUIMediator.GET_UNION_MEMBERS_STATUS],
+  [UnionCommand.UNION_EXIT_UNION_STATUS, AllianceMembersDialogMediator.EXIT_UNION_STATUS],
+  [UnionCommand.UNION_BUY_UNION_STORE_GOOD_STATUS, AllianceExchangeDialogMediator.BUY_UNION_STORE_GOOD_STATUS],
+  [UnionCommand.UNION_GET_UNION_TRANSFER_LSIT_STATUS, AllianceManageDialogMediator.UNION_GET_UNION_TRANSFER_LSIT_STATUS],
+  [UnionCommand.UNION_TRANSFER_UNION_STATUS, AllianceManageAttornDialogMediator.UNION_TRANSFER_UNION_STATUS],
+];
 
 export function registerUnionCommand(): void {
   const on = routesTo(UnionProxy);
   on(UnionCommand.DATA_INIT, (proxy, data) => proxy.initData(data));
   on(UnionCommand.DATA_RESP, (proxy, data) => proxy.updateData(data));
+  on(UnionCommand.UNION_SEARCH_UNION_RESULT_RESP, (proxy, result) => (proxy.searchUnionResult = result));
+  on(UnionCommand.UNION_CLEAR_UNION_APPLICANT_RESP, (proxy, cleared) => proxy.clearUnionApplicant(cleared));
+  on(UnionCommand.UNION_UNION_RANKS_RESP, (proxy, ranks) => (proxy.unionRanksData = ranks));
+  on(UnionCommand.UNION_DUNGEON_RESP, (proxy, boss) => (proxy.unionDungeon = boss));
+  on(UnionCommand.UNION_TRANSFER_LIST_RESP, (proxy, list) => proxy.updateUnionTransferList(list));
+  on(UnionCommand.UNION_RESP, (proxy, union) => (proxy.unionInfo = union));
+
+  on(UnionCommand.UNION_CREATE_UNION_REQ, (_, body) => ask({ id: Action.CREATE_UNION, ...body }));
+  on(UnionCommand.UNION_GET_UNION_DETAIL_REQ, (_, body) => ask({ id: Action.GET_UNION_DETAIL, ...body }));
+  on(UnionCommand.UNION_SET_UNION_INFO_REQ, (proxy, change) => proxy.setUnionInfo(change));
+  on(UnionCommand.UNION_RANDOM_JOIN_UNION_REQ, () => ask({ id: Action.RANDOM_JOIN_UNION }));
+  on(UnionCommand.UNION_SEARCH_UNION_REQ, (_, body) => ask({ id: Action.SEARCH_UNION, ...body }));
+  on(UnionCommand.UNION_APPLY_FOR_UNION_REQ, (proxy, application) => proxy.applyForUnion(application));
+  on(UnionCommand.UNION_HANDLE_UNION_APPLICANT_REQ, (_, body) => ask({ id: Action.HANDLE_UNION_APPLICANT, ...body }));
+  on(UnionCommand.UNION_CONSTRUCT_UNION_REQ, (_, body) => ask({ id: Action.CONSTRUCT_UNION, ...body }));
+  on(UnionCommand.UNION_GET_UNION_MEMBERS_REQ, () => ask({ id: Action.GET_UNION_MEMBERS }));
+  on(UnionCommand.UNION_SET_UNION_JOB_REQ, (proxy, appointment) => proxy.setUnionJob(appointment));
+  on(UnionCommand.UNION_EXIT_UNION_REQ, () => ask({ id: Action.EXIT_UNION }));
+  on(UnionCommand.UNION_EXILE_UNION_MEMBER_REQ, (proxy, { memberID }) => proxy.exileUnionMember(memberID));
+  on(UnionCommand.UNION_BUY_UNION_STORE_GOOD_REQ, (_, body) => ask({ id: Action.BUY_UNION_STORE_GOOD, ...body }));
+  on(UnionCommand.UNION_GET_UNION_RANKS_REQ, () => ask({ id: Action.GET_UNION_RANKS }));
+  on(UnionCommand.UNION_GET_UNION_DUNGEONS_REQ, () => ask({ id: Action.GET_UNION_DUNGEONS }));
+  on(UnionCommand.UNION_OPEN_UNION_DUNGEON_REQ, (_, body) => ask({ id: Action.OPEN_UNION_DUNGEON, ...body }));
+  on(UnionCommand.UNION_ENTER_UNION_DUNGEON_REQ, (_, body) => ask({ id: Action.ENTER_UNION_DUNGEON, ...body }));
+  on(UnionCommand.UNION_FIGHT_UNION_DUNGEON_REQ, (_, body) => ask({ id: Action.FIGHT_UNION_DUNGEON, ...body }));
+  on(UnionCommand.UNION_DISSOLVE_UNION_REQ, () => ask({ id: Action.DISSOLVE_UNION }));
+  on(UnionCommand.UNION_GET_UNION_TRANSFER_LSIT_REQ, () => ask({ id: Action.GET_UNION_TRANSFER_LSIT }));
+  on(UnionCommand.UNION_TRANSFER_UNION_REQ, (_, body) => ask({ id: Action.TRANSFER_UNION, ...body }));
+
+  on(UnionCommand.UNION_GET_UNION_DETAIL_STATUS, (proxy, status) => proxy.getUnionDetailStatus(status));
+  on(UnionCommand.UNION_SET_UNION_INFO_STATUS, (proxy, status) => proxy.setUnionInfoStatus(status));
+  on(UnionCommand.UNION_APPLY_FOR_UNION_STATUS, (proxy, status) => proxy.applyForUnionStatus(status));
+  on(UnionCommand.UNION_SET_UNION_JOB_STATUS, (proxy, status) => proxy.setUnionJobStatus(status));
+  on(UnionCommand.UNION_EXILE_UNION_MEMBER_STATUS, (proxy, status) => proxy.exileUnionMemberStatus(status));
+  for (const [answer, relayed] of relays) on(answer, (_, status) => sendNotification(relayed, status));
 }

@@ -1,4 +1,4 @@
-import type { ActiveTarget, LoginGift, Prisoner, Sex, UserInfo } from '../../content/proto/messages.ts';
+import type { ActiveTarget, LoginGift, Prisoner, Sex, Union, UnionMember, UserInfo } from '../../content/proto/messages.ts';
 import type { FightReport } from '../campaign/LevelCommand.ts';
 import type { PlayGirlResult, RandomPlayGirlResult } from '../household/WivesProxy.ts';
 import type { ItemUseOutcome } from '../items/ItemUseOutcome.ts';
@@ -78,6 +78,9 @@ interface ItemInfo {
 
 /** Whose name: the player's own, with a rename card, or the alliance's as its editor has it. */
 type Renaming = { readonly from: 'prop' } | { readonly from: 'alliance'; readonly data: string };
+
+/** How the player has just come into his alliance. */
+type Welcome = 'create' | 'join';
 
 /** What the player lacks for what he wanted to do; the page leads him to where he gets it. */
 interface GameTip {
@@ -296,23 +299,23 @@ export const pages = {
   NO_ALLIANCE: page('NoAllianceUI', 'alliance'),
   ALLIANCE_CREATE_DIALOG: dialog('AllianceCreateDialog'),
   ALLIANCE_SEARCH_DIALOG: dialog('AllianceSearchDialog'),
-  ALLIANCE: page<unknown>('AllianceUI', 'alliance'),
+  ALLIANCE: page<Welcome | undefined>('AllianceUI', 'alliance'),
   ALLIANCE_BUILD_DIALOG: dialog('AllianceBuildDialog'),
   ALLIANCE_MEMBERS_DIALOG: dialog('AllianceMembersDialog'),
   ALLIANCE_COPY_DIALOG: dialog('AllianceCopyDialog'),
   ALLIANCE_COPY_FIGHT_PAGE: page('AllianceCopyFightUI'),
   ALLIANCE_COPY_GUEST_SELECT_DIALOG: dialog('AllianceCopyGuestSelectDialog'),
   ALLIANCE_EXCHANGE_DIALOG: dialog('AllianceExchangeDialog'),
-  ALLIANCE_INFO_DIALOG: dialog<unknown>('AllianceInfoDialog'),
-  ALLIANCE_RANK_DIALOG: dialog<unknown>('AllianceRankDialog'),
+  ALLIANCE_INFO_DIALOG: dialog<Union>('AllianceInfoDialog'),
+  ALLIANCE_RANK_DIALOG: dialog<{ readonly fight: true } | undefined>('AllianceRankDialog'),
   ALLIANCE_MANAGE_DIALOG: dialog('AllianceManageDialog'),
   ALLIANCE_MANAGE_INFO_DIALOG: dialog('AllianceManageInfoDialog'),
   ALLIANCE_MANAGE_ACCESSION_DIALOG: dialog('AllianceManageAccessionDialog'),
   ALLIANCE_MANAGE_ATTORN_DIALOG: dialog('AllianceManageAttornDialog'),
   ALLIANCE_FIGHT: page('AllianceFightUI'),
   ALLIANCE_FIGHT_LINEUP_DIALOG: dialog('AllianceFightLineupDialog'),
-  ALLIANCE_NEWS_DIALOG: overlay<unknown>('AllianceNewsDialog'),
-  ALLIANCE_SET_JOB_DIALOG: dialog<unknown>('AllianceSetJobDialog'),
+  ALLIANCE_NEWS_DIALOG: overlay<Welcome>('AllianceNewsDialog'),
+  ALLIANCE_SET_JOB_DIALOG: dialog<UnionMember>('AllianceSetJobDialog'),
   ALLIANCE_COPY_START_TYPE_DIALOG: dialog<unknown>('AllianceCopyStartTypeDialog'),
   ALLIANCE_COPY_FIGHT_RANK_DIALOG: dialog('AllianceCopyFightRankDialog'),
   /** The alliance's page leads to the alliance's channel. */

@@ -1,0 +1,43 @@
+import type { PageKey } from '../app/pages.ts';
+import { SceneCommand } from '../app/SceneCommand.ts';
+import { sendNotification } from '../mvc/index.ts';
+
+/** What closes, in this order, when the player gets into an alliance. */
+export const outsiderScreens = [
+  'ITEM_USE_DIALOG',
+  'ALLIANCE_CREATE_DIALOG',
+  'ALLIANCE_SEARCH_DIALOG',
+  // It may stand over the ranking, and would stay behind over the map.
+  'ALLIANCE_INFO_DIALOG',
+  'ALLIANCE_RANK_DIALOG',
+  'NO_ALLIANCE',
+] as const;
+
+/** What closes when he is out of it. The chat and the recharge rewards stay. */
+export const memberScreens = [
+  'ITEM_USE_DIALOG',
+  'ALLIANCE_NEWS_DIALOG',
+  'ALLIANCE_FIGHT_LINEUP_DIALOG',
+  'ALLIANCE_FIGHT',
+  'ALLIANCE_MANAGE_ACCESSION_DIALOG',
+  'ALLIANCE_MANAGE_INFO_DIALOG',
+  'ALLIANCE_MANAGE_DIALOG',
+  'ALLIANCE_RANK_DIALOG',
+  'ALLIANCE_INFO_DIALOG',
+  'ALLIANCE_EXCHANGE_DIALOG',
+  'ALLIANCE_COPY_FIGHT_PAGE',
+  'ALLIANCE_COPY_GUEST_SELECT_DIALOG',
+  'ALLIANCE_COPY_DIALOG',
+  'ALLIANCE_BUILD_DIALOG',
+  'ALLIANCE_MEMBERS_DIALOG',
+  'ALLIANCE_SET_JOB_DIALOG',
+  'ALLIANCE_COPY_FIGHT_RESULT',
+  'ALLIANCE_MANAGE_ATTORN_DIALOG',
+  'ALLIANCE_COPY_START_TYPE_DIALOG',
+  'ALLIANCE_COPY_FIGHT_RANK_DIALOG',
+  'ALLIANCE',
+] as const;
+
+export function closeScreens(screens: readonly PageKey[]): void {
+  for (const key of screens) sendNotification(SceneCommand[`CLOSE_${key}`]);
+}
