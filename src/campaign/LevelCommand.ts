@@ -26,6 +26,8 @@ export const LevelCommand = {
   LEVEL_FIGHT_REQ: notice('level_fight_req'),
   LEVEL_FIGHT_STATUS: notice<Status>('level_fight_status'),
   LEVEL_FIGHT_RESULT_RESP: notice<StageFightResult>('level_fight_result_resp'),
+  /** The hero who strikes. */
+  LEVEL_BOSS_FIGHT_REQ: notice<number>('level_boss_fight_req'),
   LEVEL_BOSS_FIGHT_STATUS: notice<Status>('level_boss_fight_status'),
   LEVEL_BOSS_FIGHT_RESULT_RESP: notice<StageBossFightResult>('level_boss_fight_result_resp'),
 

@@ -162,10 +162,14 @@ export function registerLevelCommand(): void {
   on(LevelCommand.LEVEL_DATA_INIT, (proxy, data) => proxy.initData(data));
   on(LevelCommand.LEVEL_DATA_RESP, (proxy, data) => proxy.updateData(data));
   on(LevelCommand.LEVEL_FIGHT_REQ, () => sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.START_STAGE_FIGHT }));
+  on(LevelCommand.LEVEL_BOSS_FIGHT_REQ, (_, heroID) =>
+    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.START_STAGE_BOSS_FITHT, heroID }),
+  );
   on(LevelCommand.LEVEL_CHECK_AND_SHOW_NEXT, (proxy) => void proxy.checkAndShowNextLevel());
   // What is under way was asked of the old connection.
   on(GameCommand.GAME_RELOGINING, () => {
     sendNotification(SceneCommand.CLOSE_FIGHT_DIALOG);
+    sendNotification(SceneCommand.CLOSE_FIGHT_GUEST_SELECT_DIALOG);
     sendNotification(SceneCommand.CLOSE_FIGHT_BOSS);
   });
 }

@@ -9,6 +9,7 @@ import { PropItem, getToastPropItem } from '../ui/common/PropItem.ts';
 import { StandRoleUI } from '../ui/common/StandRoleUI.ts';
 import { bars } from './commonBars.ts';
 import { example } from './commonExample.ts';
+import { fights } from './commonFights.ts';
 import { cards, figures, icons, overlays } from './commonStates.ts';
 
 /** What the features place on their screens. */
@@ -53,6 +54,7 @@ export function common(chapter: VBox): void {
   figures(chapter);
 
   bars(chapter);
+  fights(chapter);
 
   example(chapter, 'SHOW_GAME_TIP', 'Says what the player lacks, and leads him to where he gets it.', (row) => {
     const upgrade = row.add(Button, { skin: 'btn_yellow_png', label: '升级' });

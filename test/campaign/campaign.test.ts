@@ -140,6 +140,24 @@ test('a section is fought out from its first words to its stamp', async () => {
   expect([told.length, retrieveProxy(LevelProxy).data?.sectionID]).toEqual([3, 2]);
 });
 
+test('a dialog that is reopened during the last fight of a section closes after it', async () => {
+  happen(() => (owned(game.player)[resources.soldier] = 1e6));
+  stand({ chapter: 2, section: 5, fight: 8 });
+  sendNotification(SceneCommand.SHOW_FIGHT_DIALOG);
+  await later(600);
+  game.way.isSlow = true;
+  press('出战');
+  sendNotification(SceneCommand.CLOSE_FIGHT_DIALOG);
+  await later(600);
+  sendNotification(SceneCommand.SHOW_FIGHT_DIALOG);
+  await later(600);
+  game.way.arrive();
+  await later(21_000);
+  leaveResult();
+  await later(1500);
+  expect(stage.el.querySelector('[role=dialog]')).toBeNull();
+});
+
 test('without soldiers nobody marches, and a lost connection gives the button back', async () => {
   await openMap();
   press('关卡');
@@ -201,6 +219,25 @@ test('heroes strike the boss in turn until he is led away and the next chapter b
   expect([shows('犯人：钱通'), shows('血量：100%')]).toEqual([true, true]);
   press('问话');
   expect([asked(Action.PUNISH_PRISONER), shows('血量：95%')]).toEqual([1, true]);
+});
+
+test('the words under the hero open the picker, which goes with the page when a blow gets lost', async () => {
+  stand({ chapter: 2, section: 5, fight: 9 });
+  sendNotification(SceneCommand.SHOW_FIGHT_BOSS);
+  await later();
+  const power = Array.from(stage.el.querySelectorAll('*')).findLast((el) => el.textContent.startsWith('战斗力'));
+  nodeOf(power!)!.touch();
+  await later();
+  expect(shows('门客选择')).toBe(true);
+  game.way.isSlow = true;
+  press('出战');
+  await game.lose();
+  await later();
+  expect([shows('门客选择'), shows('钱通')]).toEqual([false, false]);
+  sendNotification(SceneCommand.SHOW_FIGHT_BOSS);
+  await later();
+  press('退出');
+  expect(shows('钱通')).toBe(false);
 });
 
 test('a refused blow leaves the hero ready', async () => {

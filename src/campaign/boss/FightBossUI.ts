@@ -1,23 +1,21 @@
-import { Action, type Hero, type StageBossFightResult, type Status } from '../../../content/proto/messages.ts';
+import type { Hero, StageBossFightResult, Status } from '../../../content/proto/messages.ts';
 import { succeeded, toast, toastFailure } from '../../app/answers.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { setImgSkin } from '../../app/resources.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
-import { PlayMp3Type } from '../../app/sound.ts';
 import { tables } from '../../app/tables.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
+import { lockUntil } from '../../app/waiting.ts';
 import { alive } from '../../app/widgets/alive.ts';
-import { AtlasAnimation } from '../../app/widgets/AtlasAnimation.ts';
 import { GuestCanFightType, GuestProxy } from '../../heroes/GuestProxy.ts';
-import { backIn, designHeight, stopTweens, tween } from '../../kit/index.ts';
+import { designHeight, stopTweens, tween } from '../../kit/index.ts';
 import { FightBossPageUI } from '../../layouts/world/level/FightBossPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
-import { GameCommand } from '../../net/GameCommand.ts';
-import { NetCommand } from '../../net/NetCommand.ts';
+import { Blow } from '../../ui/common/fight/Blow.ts';
+import { nobodyToFight, showFighter } from '../../ui/common/fight/showFighter.ts';
 import { JailProxy } from '../JailProxy.ts';
 import { LevelCommand, ResultType } from '../LevelCommand.ts';
 import { LevelProxy } from '../LevelProxy.ts';
-import { formatDamage } from './damage.ts';
 import { FightBossUIMediator } from './FightBossUIMediator.ts';
 import { FightGuestSelectDialog } from './FightGuestSelectDialog.ts';
 
@@ -30,18 +28,18 @@ const quotes = [
   ['因循二字，从来误尽英雄！', 1],
 ] as const;
 
-const [bossHeight, guestHeight, guestBottom] = [400, 540, 400];
-const [leapMs, growMs, speechMs] = [700, 200, 1500];
+const bossHeight = 400;
+const [growMs, speechMs] = [200, 1500];
 
 /** A chapter's boss, whom the player's heroes fight one after another. */
 export class FightBossUI extends FightBossPageUI implements PageHooks {
   readonly haveMask = true;
-  /** The hero who fights next; 0 when nobody can. */
-  #selected = 0;
+  readonly #blow = new Blow(this.guestImg, this.bossBox);
+  /** The hero who fights next, if anybody can. */
+  #selected: number | null | undefined;
   /** What the boss had before the blow that is under way, and in the beginning. */
   #hp = 0;
   #maxHP = 1;
-  #isAsked = false;
 
   constructor() {
     super();
@@ -82,7 +80,9 @@ export class FightBossUI extends FightBossPageUI implements PageHooks {
     this.#hp = boss.hp ?? 0;
     this.#maxHP = boss.maxHP || 1;
     this.#showHP(this.#hp);
-    this.#choose();
+    this.#showGuest(
+      retrieveProxy(GuestProxy).getGuestCanFihgtByForce(GuestCanFightType.Stage, FightGuestSelectDialog.mDescending),
+    );
     this.#makeReady();
     void this.#speak();
   }
@@ -94,9 +94,8 @@ export class FightBossUI extends FightBossPageUI implements PageHooks {
 
   #makeReady(): void {
     this.closetBtn.disabled = false;
-    this.selectBox.locked = false;
-    for (const part of [this.startBtn, this.infoG, this.selectTip, this.selectBox, this.guestImg]) part.visible = true;
-    this.guestImg.set({ alpha: 1, scale: 1, bottom: guestBottom });
+    this.#blow.reset();
+    this.startBtn.visible = this.selectBox.visible = true;
   }
 
   async #speak(): Promise<void> {
@@ -111,77 +110,42 @@ export class FightBossUI extends FightBossPageUI implements PageHooks {
 
   // Who fights
 
-  #choose(): void {
-    const heroes = retrieveProxy(GuestProxy);
-    const next = heroes.getGuestCanFihgtByForce(GuestCanFightType.Stage, FightGuestSelectDialog.mDescending);
-    if (next) return this.#showGuest(next);
-    this.#selected = 0;
-    setImgSkin(this.guestImg, { height: guestHeight }, 'gd_full_0_png');
-    this.attackLab.text = qvConcatText('没有门客可以出战');
-  }
-
   selectGuest(id: number): void {
     const hero = retrieveProxy(GuestProxy).getGuestByID(id);
     if (hero) this.#showGuest(hero);
   }
 
-  #showGuest(hero: Hero): void {
-    this.#selected = hero.id ?? 0;
-    setImgSkin(this.guestImg, { height: guestHeight }, `gd_full_${hero.id}_png`);
-    this.attackLab.text = caption('战斗力', hero.attack ?? 0);
+  #showGuest(hero: Hero | undefined): void {
+    this.#selected = hero?.id;
+    showFighter(this.guestImg, this.attackLab, hero);
   }
 
   // The blow
 
+  /** An answer that gets lost closes the page, and its next opening makes it ready. */
   #fight(): void {
-    if (!this.#selected) return toast('没有门客可以出战', this);
-    this.#isAsked = true;
+    if (!this.#selected) return toast(nobodyToFight, this);
+    lockUntil(this.content, LevelCommand.LEVEL_BOSS_FIGHT_STATUS);
     this.closetBtn.disabled = true;
-    this.selectBox.locked = true;
     this.startBtn.visible = false;
-    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.START_STAGE_BOSS_FITHT, heroID: this.#selected });
+    sendNotification(LevelCommand.LEVEL_BOSS_FIGHT_REQ, this.#selected);
   }
 
   /** Whoever was chosen stands ready still. */
   fightStatus(status: Status): void {
     if (succeeded(status)) return;
-    this.forgetRequest();
+    this.#makeReady();
     toastFailure('派遣门客失败', status, this);
   }
 
-  /** No answer will come any more. */
-  forgetRequest(): void {
-    if (!this.#isAsked) return;
-    this.#isAsked = false;
-    this.#makeReady();
-  }
-
-  /** The hero draws back, leaps at the boss and strikes. */
   async fightResult(result: StageBossFightResult): Promise<void> {
-    this.#isAsked = false;
     const left = result.remainHP ?? 0;
-    for (const part of [this.startBtn, this.infoG, this.selectTip]) part.visible = false;
+    this.startBtn.visible = this.selectBox.visible = false;
     const bottom = designHeight - this.bossBox.y - bossHeight;
-    await tween(this.guestImg, { scale: 0.6, bottom }, leapMs, { ease: backIn });
-    sendNotification(GameCommand.PLAY_MUSIC, PlayMp3Type.Dao);
-    for (const part of [this.selectBox, this.guestImg]) part.visible = false;
-    this.#showHP(left);
-    void this.#reel();
-    await formatDamage(this.bossBox, this.#hp - left);
+    await this.#blow.play({ bottom }, this.#hp - left, () => this.#showHP(left));
     const [name, hp, command] = [this.titleLab.text, this.#hp - left, FightBossUIMediator.CHECK_NEW_PRISONER];
     const type = result.win ? ResultType.StageClear : ResultType.Continue;
     sendNotification(SceneCommand.SHOW_FIGHT_RESULT, { type, result, name, hp, command });
-  }
-
-  /** The strike flashes over the boss, who is thrown back by it. */
-  async #reel(): Promise<void> {
-    const place = { centerX: 0, y: 200, anchorX: 0.5, anchorY: 0.5, scale: 1.5, mouseEnabled: false };
-    const strike = this.bossBox.add(AtlasAnimation, { ...place, key: 'fight_boss_atlas', frameTime: 60 });
-    strike.onPlayComplete(() => strike.dispose());
-    strike.play(0, false);
-    const { top } = this.bossBox;
-    await tween(this.bossBox, { top: top! - 70 }, 150, { delay: 100 });
-    await tween(this.bossBox, { top: top! }, 150);
   }
 
   /** Whoever was beaten is led away first. */

@@ -1,5 +1,4 @@
 import { Mediator, notice } from '../../mvc/index.ts';
-import { GameCommand } from '../../net/GameCommand.ts';
 import { LevelCommand } from '../LevelCommand.ts';
 import type { FightBossUI } from './FightBossUI.ts';
 
@@ -15,6 +14,5 @@ export class FightBossUIMediator extends Mediator<FightBossUI> {
     this.on(FightBossUIMediator.CHECK_NEW_PRISONER, () => view.checkNewPrisoner());
     this.on(LevelCommand.LEVEL_BOSS_FIGHT_STATUS, (status) => view.fightStatus(status));
     this.on(LevelCommand.LEVEL_BOSS_FIGHT_RESULT_RESP, (result) => void view.fightResult(result));
-    this.on(GameCommand.RECEIVE_GAME, () => view.forgetRequest());
   }
 }

@@ -11,7 +11,7 @@ export class FightDialogMediator extends Mediator<FightDialog> {
 
   protected override listen(): void {
     const { view } = this;
-    this.on(LevelCommand.LEVEL_FIGHT_RESULT_RESP, (result) => view.showFight(result));
+    this.on(LevelCommand.LEVEL_FIGHT_RESULT_RESP, (result) => void view.showFight(result));
     this.on(LevelCommand.LEVEL_FIGHT_STATUS, (status) => view.startFightStatus(status));
     this.on(FightDialogMediator.FIGHT_UPDATE_VIEW, () => view.updateView());
     this.on(HomeCommand.HOME_RESOURCE_UPDATE, () => view.updateResource());

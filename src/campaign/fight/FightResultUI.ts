@@ -8,7 +8,7 @@ import { PropItem } from '../../ui/common/PropItem.ts';
 import { playAside } from '../chapterStory.ts';
 import { type FightReport, ResultType } from '../LevelCommand.ts';
 import { LevelProxy } from '../LevelProxy.ts';
-import { showSoldierTip } from '../soldierTip.ts';
+import { showSoldierTip } from '../../ui/common/battle/soldierTip.ts';
 
 const [growMs, sparkleMs] = [150, 100];
 

@@ -12,7 +12,7 @@ import { GameCommand } from '../../net/GameCommand.ts';
 import { NavigationBarUI } from '../../ui/common/NavigationBarUI.ts';
 import { playAside } from '../chapterStory.ts';
 import { chapterPicture, LevelProxy } from '../LevelProxy.ts';
-import { showSoldierTip } from '../soldierTip.ts';
+import { showSoldierTip } from '../../ui/common/battle/soldierTip.ts';
 import { LevelItem } from './LevelItem.ts';
 import { LevelUIMediator } from './LevelUIMediator.ts';
 

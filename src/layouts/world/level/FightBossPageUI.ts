@@ -38,11 +38,13 @@ export class FightBossPageUI extends Box {
     color: '#4a2318',
   });
 
-  readonly selectBox = this.content.add(Image, { centerX: 0, bottom: 400, skin: 'bg_level_boss_select_png' });
+  readonly standImg = this.content.add(Image, { centerX: 0, bottom: 400, skin: 'bg_level_boss_select_png' });
   readonly guestImg = this.content.add(Image, { centerX: 0, bottom: 400, height: 540, mouseEnabled: false });
-  readonly infoG = this.content.add(Box, { centerX: 0, bottom: 340, width: 500, height: 80, mouseEnabled: false });
+  readonly selectBox = this.content.add(Box, { centerX: 0, bottom: 400, width: 324, height: 517, ariaLabel: '选择门客' });
+  // Under his feet, where they don't cover him.
+  readonly infoG = this.selectBox.add(Box, { centerX: 0, bottom: -60, width: 500, height: 80, mouseEnabled: true });
   readonly attackLab = this.infoG.add(Label, { ...gold, ...shade, centerX: 0, centerY: 0, fontSize: 34 });
-  readonly selectTip = this.content.add(Image, { centerX: 0, bottom: 275, skin: 'text_select_guide_png' });
+  readonly selectTip = this.selectBox.add(Image, { centerX: 0, bottom: -125, mouseEnabled: true, skin: 'text_select_guide_png' });
   readonly startBtn = this.content.add(ScaleButton, {
     centerX: 0,
     centerY: -155,

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
-import { enemyCount, troopsOf } from '../../src/campaign/battle/armies.ts';
-import { Battle, type BattleKind, crusadeBattle, stageBattle } from '../../src/campaign/battle/Battle.ts';
-import { FightItemDirection } from '../../src/campaign/battle/FightItem.ts';
+import { enemyCount, troopsOf } from '../../src/ui/common/battle/armies.ts';
+import { Battle, type BattleKind, crusadeBattle, stageBattle } from '../../src/ui/common/battle/Battle.ts';
+import { FightItemDirection } from '../../src/ui/common/battle/FightItem.ts';
 
 test.each([
   [0, []],
@@ -59,14 +59,18 @@ function fight({ kind, own, enemy, left, enemyLeft }: Fight, win: boolean) {
   const battle = new Battle(kind, own, { res: 'npc_1', soldiers: enemy });
   battle.begin({ win, remainSoldiers: left, enemyRemainSoldiers: enemyLeft });
   let ticks = 0;
+  let lowest = 0;
   while (!battle.isOver && ticks < 600) {
     battle.tick();
     ticks++;
+    lowest = Math.max(lowest, ...battle.items.map(({ y }) => y));
   }
+  // Below this the canvas ends.
+  expect(lowest).toBeLessThan(468);
   const fallen = battle.items.filter(({ isDeath }) => isDeath).map(({ direction }) => direction);
   const isBeaten = (side: FightItemDirection): boolean =>
     battle.items.every(({ direction, isDeath }) => direction !== side || isDeath) && fallen.includes(side);
-  return { ownBeaten: isBeaten(FightItemDirection.Left), enemyBeaten: isBeaten(FightItemDirection.Right), isShort: ticks < 300 };
+  return { ownBeaten: isBeaten(FightItemDirection.Left), enemyBeaten: isBeaten(FightItemDirection.Right), isShort: ticks <= 200 };
 }
 
 test.each([

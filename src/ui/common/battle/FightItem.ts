@@ -86,10 +86,6 @@ export class FightItem {
     if (isPast) this.y += (speed * dy) / distance;
   }
 
-  distanceTo({ x, y }: FightItem): number {
-    return Math.hypot(x - this.x, y - this.y);
-  }
-
   /** Gives way to a comrade. */
   shift(dx: number, dy: number): void {
     this.x += dx;

@@ -1,7 +1,7 @@
-import type { BodyOf } from '../app/pages.ts';
-import { SceneCommand } from '../app/SceneCommand.ts';
-import { qvConcatText } from '../app/text.ts';
-import { sendNotification } from '../mvc/index.ts';
+import type { BodyOf } from '../../../app/pages.ts';
+import { SceneCommand } from '../../../app/SceneCommand.ts';
+import { qvConcatText } from '../../../app/text.ts';
+import { sendNotification } from '../../../mvc/index.ts';
 
 /** Tells where soldiers come from; `fun` closes the sender's pages when the player goes there. */
 export function showSoldierTip(fun: () => void, tip?: string): void {

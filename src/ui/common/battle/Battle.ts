@@ -9,9 +9,11 @@ export interface BattleKind {
   readonly margin: number;
   /** A blow takes an eighth of a figure rather than all that the other one has. */
   readonly isLong: boolean;
+  /** From the last man's fall to the end. */
+  readonly endMs: number;
 }
-export const stageBattle: BattleKind = { enemyEach: 100_000, margin: 28, isLong: true };
-export const crusadeBattle: BattleKind = { enemyEach: 1_000_000, margin: 0, isLong: false };
+export const stageBattle: BattleKind = { enemyEach: 100_000, margin: 28, isLong: true, endMs: 500 };
+export const crusadeBattle: BattleKind = { enemyEach: 1_000_000, margin: 0, isLong: false, endMs: 300 };
 
 /** What the server has decided. */
 export interface Outcome {
@@ -26,8 +28,12 @@ export const ground = { width: 916, height: 438 } as const;
 const [columnStep, stagger, rowStep, rowMin, rowMax, itemHeight] = [45, 10, 60, 3, 8, 64];
 const fronts = { [FightItemDirection.Left]: { x: 300, outward: -1 }, [FightItemDirection.Right]: { x: 650, outward: 1 } };
 
-/** Ticks after which each blow fells a man, so that no battle drags on. */
-const longest = 100;
+/** So that no battle drags on: ticks after which each blow fells a man, and after which the losers fall unstruck. */
+const [longest, lastTick] = [100, 200];
+
+/** Where the outermost men of full armies stand: nobody is pushed beyond. */
+const bounds = { left: 5, right: 945, top: 41, bottom: 461 } as const;
+const within = (value: number, least: number, most: number): number => Math.min(Math.max(value, least), most);
 
 /** How far apart comrades keep from each other. */
 const elbowRoom = 68;
@@ -70,6 +76,7 @@ function makeRoom(comrades: readonly FightItem[]): void {
       other.shift(dx * push, dy * push);
     }
   });
+  for (const man of men) [man.x, man.y] = [within(man.x, bounds.left, bounds.right), within(man.y, bounds.top, bounds.bottom)];
 }
 
 /**
@@ -110,13 +117,8 @@ export class Battle {
     return items[Math.floor(Math.random() * rows)] ?? this.#nextTarget(item);
   }
 
-  /** Whoever is nearest: so men fight all over the field and don't run together in a heap. */
   #nextTarget(item: FightItem): FightItem | undefined {
-    const others = this.#against(item).items.filter(({ isDeath }) => !isDeath);
-    return others.reduce<FightItem | undefined>(
-      (nearest, other) => (nearest && item.distanceTo(nearest) <= item.distanceTo(other) ? nearest : other),
-      undefined,
-    );
+    return this.#against(item).items.find(({ isDeath }) => !isDeath);
   }
 
   /** Soldiers that a side still has, as far as one can see. */
@@ -144,6 +146,7 @@ export class Battle {
     const isRout = this.#isRout();
     const strikers = items.filter((item) => item.target && !item.isDeath && this.#act(item, item.target, isRout));
     for (const { items: comrades } of this.#sides) makeRoom(comrades);
+    if (this.#ticks >= lastTick) for (const loser of this.#sides[this.#outcome.win ? 1 : 0].items) loser.death();
     return strikers;
   }
 

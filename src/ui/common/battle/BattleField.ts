@@ -1,4 +1,4 @@
-import { Box, loadImage, stageScale, timer } from '../../kit/index.ts';
+import { Box, loadImage, stageScale, timer } from '../../../kit/index.ts';
 import { type Battle, ground } from './Battle.ts';
 import { type Deed, type FightItem, FightItemDirection } from './FightItem.ts';
 import { Motes } from './Motes.ts';

@@ -1,0 +1,75 @@
+import { PlayMp3Type } from '../../../app/sound.ts';
+import { AtlasAnimation } from '../../../app/widgets/AtlasAnimation.ts';
+import { DigitRow } from '../../../app/widgets/DigitRow.ts';
+import { backIn, Box, stopTweens, tween } from '../../../kit/index.ts';
+import { sendNotification } from '../../../mvc/index.ts';
+import { GameCommand } from '../../../net/GameCommand.ts';
+
+const [leapMs, riseMs, joltMs] = [700, 1000, 150];
+const [digitsTop, jolt] = [200, 70];
+
+/** How far below the top of whoever is hit the strike flashes, and how long each of its frames stays. */
+interface Flash {
+  readonly y: number;
+  readonly frameTime: number;
+}
+
+/** Where the leap ends, by the anchors that the leaper is placed with. */
+type Landing = { readonly bottom: number; readonly centerX?: number };
+
+/** A hero, or whatever is thrown in his place, draws back and leaps at a target, which reels under the strike. */
+export class Blow {
+  readonly #leaper: Box;
+  readonly #target: Box;
+  readonly #flash: Flash;
+  /** Puts back what the last blow has moved. */
+  #undo: (() => void) | undefined;
+
+  /** The target is placed by its `top` or by its `bottom`. */
+  constructor(leaper: Box, target: Box, flash: Flash = { y: 200, frameTime: 60 }) {
+    this.#leaper = leaper;
+    this.#target = target;
+    this.#flash = flash;
+  }
+
+  /** `onHit` runs as the blow lands. Settles when its number has risen; the leaper then stays hidden until `reset`. */
+  async play(landing: Landing, damage: number, onHit?: () => void): Promise<void> {
+    this.reset();
+    const [leaper, target] = [this.#leaper, this.#target];
+    const marks = target.add(Box, { left: 0, right: 0, top: 0, height: 0, mouseEnabled: false });
+    const side = target.top === undefined ? 'bottom' : 'top';
+    const rest = Object.fromEntries(Object.keys(landing).map((anchor) => [anchor, leaper[anchor as keyof Landing]]));
+    const [stand, scale] = [target[side]!, leaper.scale];
+    this.#undo = () => {
+      marks.dispose();
+      for (const node of [leaper, target]) stopTweens(node);
+      leaper.set({ ...rest, scale, visible: true });
+      target[side] = stand;
+    };
+
+    await tween(leaper, { ...landing, scale: 0.6 } as Required<Landing> & { scale: number }, leapMs, { ease: backIn });
+    sendNotification(GameCommand.PLAY_MUSIC, PlayMp3Type.Dao);
+    leaper.visible = false;
+    onHit?.();
+    const place = { ...this.#flash, centerX: 0, anchorX: 0.5, anchorY: 0.5, scale: 1.5 };
+    const strike = marks.add(AtlasAnimation, { ...place, key: 'fight_boss_atlas' });
+    strike.onPlayComplete(() => strike.dispose());
+    strike.play(0, false);
+    void reel(target, side, stand);
+    const digits = marks.add(DigitRow, { centerX: 0, top: digitsTop, sign: '-', digitWidth: 75, value: damage });
+    await tween(digits, { top: 0, alpha: 0.5 }, riseMs);
+    digits.dispose();
+  }
+
+  /** Both stand where they stood. A blow that is under way ends here, and what awaits it never runs. */
+  reset(): void {
+    this.#undo?.();
+    this.#undo = undefined;
+  }
+}
+
+async function reel(target: Box, side: 'top' | 'bottom', stand: number): Promise<void> {
+  const at = (distance: number) => ({ [side]: distance }) as Record<typeof side, number>;
+  await tween(target, at(side === 'top' ? stand - jolt : stand + jolt), joltMs, { delay: 100 });
+  await tween(target, at(stand), joltMs);
+}

@@ -1,0 +1,90 @@
+import { toastShortage } from '../../../app/answers.ts';
+import { AttrType, PropId } from '../../../app/constants.ts';
+import { SceneCommand } from '../../../app/SceneCommand.ts';
+import { tables } from '../../../app/tables.ts';
+import { qvConcatText } from '../../../app/text.ts';
+import { lockUntil } from '../../../app/waiting.ts';
+import { GuestCanFightType, GuestProxy } from '../../../heroes/GuestProxy.ts';
+import { PropUseParams } from '../../../items/PropCommand.ts';
+import { PropProxy } from '../../../items/PropProxy.ts';
+import { pause } from '../../../kit/index.ts';
+import { FightGuestSelectDialogUI } from '../../../layouts/world/level/FightGuestSelectDialogUI.ts';
+import type { FightGuestSelectItemUI } from '../../../layouts/world/level/FightGuestSelectItemUI.ts';
+import { retrieveProxy, sendNotification } from '../../../mvc/index.ts';
+
+const restMs = 500;
+
+/** What a battle order is told, so that it restores a hero for the right fight. */
+const places = {
+  [GuestCanFightType.Stage]: PropUseParams.Stage,
+  [GuestCanFightType.Dungeon]: PropUseParams.Dungeon,
+  [GuestCanFightType.UnionDungeon]: PropUseParams.UnionDungeon,
+} as const;
+
+/** Chooses who strikes next in one kind of fight, and sends the weary out again. */
+export abstract class HeroPicker extends FightGuestSelectDialogUI {
+  protected abstract readonly mode: GuestCanFightType;
+  /** Whether the strongest come first. The fight's page follows it when it chooses for the player. */
+  protected abstract isDescending: boolean;
+  /** Hands the chosen hero to the fight's page. */
+  protected abstract send(heroID: number): void;
+
+  readonly #rows = this.list.of<number>({
+    build: (cell, heroID) => {
+      cell.fightBtn.onTap(() => {
+        void this.close();
+        this.send(heroID());
+      });
+      cell.recoverBtn.onTap(() => this.#recover(heroID()));
+    },
+    render: (cell, heroID) => this.#showHero(cell, heroID),
+  });
+
+  constructor() {
+    super();
+    this.funBtn.onTap(() => this.goOrder());
+  }
+
+  /** Sorts the rows. Until it runs again they keep their order, whatever becomes of the heroes. */
+  onUpdate(): void {
+    const heroes = retrieveProxy(GuestProxy).getGuestsByForce(this.mode, this.isDescending);
+    this.#rows.array = heroes.map(({ id }) => id ?? 0);
+    this.btnLab.qvKey = this.orderName(this.isDescending);
+  }
+
+  /** The button names the order in force. */
+  protected orderName(isDescending: boolean): string {
+    return isDescending ? '战力降序' : '战力升序';
+  }
+
+  /** The button rests after a tap. */
+  protected goOrder(): void {
+    lockUntil(this.funBtn, pause(this.funBtn, restMs));
+    this.turnOrder();
+  }
+  protected turnOrder(): void {
+    this.isDescending = !this.isDescending;
+    this.onUpdate();
+  }
+
+  #showHero(cell: FightGuestSelectItemUI, id: number): void {
+    const heroes = retrieveProxy(GuestProxy);
+    const hero = heroes.getGuestByID(id);
+    if (!hero) return;
+    cell.card.guestId = id;
+    cell.card.guestStatus = hero.status;
+    cell.nameLab.text = tables.guestConfig[id]?.name ?? '';
+    cell.levelLab.text = hero.level ?? 0;
+    cell.forceQualiLab.text = heroes.getGuestTalent(id, AttrType.force);
+    cell.fightNumLab.text = hero.attack ?? 0;
+    const { canFight, canRecover } = hero[this.mode] ?? {};
+    cell.fightBtn.visible = !!canFight;
+    cell.recoverBtn.visible = !canFight && !!canRecover;
+  }
+
+  #recover(targetID: number): void {
+    if (retrieveProxy(PropProxy).getPropById(PropId.czl).count < 1) return toastShortage(PropId.czl, this);
+    const desc = qvConcatText('恢复门客');
+    sendNotification(SceneCommand.SHOW_ITEM_USE_DIALOG, { id: PropId.czl, targetID, params: [places[this.mode]], desc });
+  }
+}
