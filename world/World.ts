@@ -48,6 +48,8 @@ function greetDay(player: Player): void {
 /** The state of the game, and everybody who is online. */
 export class World implements Keeper {
   readonly codec = createCodec(schema);
+  /** For what all features have a say in, without knowing one another. */
+  readonly features = features;
   readonly #save: (text: string) => void;
   readonly #lines = new Map<string, Line>();
   #state: State;

@@ -1,4 +1,32 @@
+import { Chance } from '../content/art/kit/chance.ts';
+import type { Span } from './calendar.ts';
+
 /** A whole number from 0 up to, but not including, `count`. */
 export const below = (count: number): number => Math.floor(Math.random() * count);
 
 export const oneOf = <T>(from: readonly T[]): T => from[below(from.length)]!;
+
+/** The same seeds bring the same draws, so what is drawn needn't be kept. */
+export const chanceOf = (...seeds: readonly (string | number)[]): Chance => new Chance(seeds.join(' '));
+
+export interface Occasion {
+  readonly time: number;
+  /** For all that is to be decided about it. */
+  readonly chance: Chance;
+}
+
+/** Whoever has been away for long hears only of the latest. */
+const MOST_OCCASIONS = 200;
+
+/**
+ * When something happens that happens about once in `every` seconds, after `from` and up to `until`. It makes no difference
+ * whether one asks each second or once for a whole night.
+ */
+export function occasions(seed: string, every: number, { from, until }: Span): Occasion[] {
+  const last = Math.floor(until / every);
+  const first = Math.max(Math.floor(from / every), last - MOST_OCCASIONS + 1);
+  return Array.from({ length: last - first + 1 }, (_, index) => {
+    const chance = chanceOf(seed, first + index);
+    return { time: Math.floor((first + index + chance.next()) * every), chance };
+  }).filter(({ time }) => from < time && time <= until);
+}

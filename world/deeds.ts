@@ -11,4 +11,5 @@ export const deedsToday = keptToday('deedsToday', (): Counts => ({}));
 /** Every feature says here what a player has done. */
 export function did(player: Player, deed: Deed, times = 1): void {
   for (const counts of [deeds(player), deedsToday(player)]) counts[deed] = (counts[deed] ?? 0) + times;
+  for (const { onDeed } of player.world.features) onDeed?.(player, deed, times);
 }

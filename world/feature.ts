@@ -1,6 +1,9 @@
+import type { Deed, Standing } from '../content/config/deeds.ts';
+import type { Draft, UserInfo } from '../content/proto/messages.ts';
 import type { Request, RequestId } from '../content/proto/numbers.ts';
 import type { Player } from './Player.ts';
 import type { LivePart, PartName } from './records.ts';
+import type { Somebody } from './somebody.ts';
 import type { World } from './World.ts';
 
 /**
@@ -12,6 +15,12 @@ export interface Feature {
   readonly records?: { readonly [Name in PartName]?: (player: Player) => LivePart<Name> };
   /** Each either does all that is asked, and returns what the answer tells of it, or refuses and changes nothing. */
   readonly requests?: { readonly [Id in RequestId]?: (player: Player, request: Request<Id>) => string | object | void };
+  /** What it can tell of how far a player has come: tasks, achievements, activities and rankings ask by `measure`. */
+  readonly standings?: { readonly [Name in Standing]?: (player: Player) => number };
+  /** What it adds to the card that others see of somebody. */
+  readonly shows?: (one: Somebody) => Draft<UserInfo>;
+  /** Hears of everything that any feature says a player `did`. */
+  readonly onDeed?: (player: Player, deed: Deed, times: number) => void;
   /** For a player's first moment online of each day. */
   readonly eachDay?: (player: Player) => void;
   /** For what happens without anybody asking. */

@@ -33,7 +33,7 @@ import { userFeature } from './features/home/user.ts';
 import { visitsFeature } from './features/household/visits.ts';
 import { wardrobeFeature } from './features/items/wardrobe.ts';
 import { welfareFeature } from './features/items/welfare.ts';
-import { wivesFeature } from './features/household/wives.ts';
+import { eveningsFeature } from './features/household/evenings.ts';
 import { yamenFeature } from './features/contests/yamen.ts';
 
 /** A new feature adds itself here. */
@@ -61,7 +61,7 @@ export const features: readonly Feature[] = [
   campaignFeature,
   prisonFeature,
   dungeonFeature,
-  wivesFeature,
+  eveningsFeature,
   childrenFeature,
   marriageFeature,
   visitsFeature,

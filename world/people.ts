@@ -1,25 +1,8 @@
 import { Chance } from '../content/art/kit/chance.ts';
-import { meritFor, powerAt } from '../content/config/pace.ts';
 import { titles as titleTable } from '../content/config/title.ts';
-import { type Draft, Sex, type UserInfo } from '../content/proto/messages.ts';
+import { Sex } from '../content/proto/messages.ts';
 import { fullName } from './names.ts';
-
-/** Somebody who plays beside the player: always there, always the same. */
-export interface Person {
-  readonly num: string;
-  readonly name: string;
-  readonly sex: Sex;
-  readonly avatarID: number;
-  readonly rank: number;
-  readonly vipLevel: number;
-  readonly title: number;
-  /** The chapter that they fight in; everything else they have is what one has by then. */
-  readonly chapter: number;
-  readonly power: number;
-  readonly intimacy: number;
-  /** The alliance they belong to, if any. */
-  readonly alliance: Alliance | undefined;
-}
+import { type Character, Person, type Place } from './Person.ts';
 
 export interface Alliance {
   /** Six digits. */
@@ -59,44 +42,27 @@ function newName(sex: Sex): string {
   return name;
 }
 
-function invent(index: number): Person {
+function invent(index: number): Character {
   const sex = random() < 0.5 ? Sex.MALE : Sex.FEMALE;
-  // A few lead far ahead, most have come some way, and some have just begun.
-  const chapter = Math.ceil(140 * (1 - index / 200) ** 2.2);
-  const own = 0.85 + 0.3 * random();
+  // A few hurry far ahead, and most look in now and then.
+  const zeal = 2.4 / (1 + index / 12);
   return {
     num: String(1_000_000_007 + 4_999 * index),
     name: newName(sex),
     sex,
     avatarID: Math.floor(random() * 5) + (sex === Sex.MALE ? 5 : 0),
-    rank: Math.max(1, Math.min(18, Math.round(4.6 * (chapter / 5) ** 0.42 * own))),
-    vipLevel: Math.floor(10 * random() ** 3),
+    vipLevel: Math.floor(2.5 * zeal + 4 * random() ** 3),
     title: titles[index] ?? 0,
-    chapter,
-    power: Math.round(powerAt(chapter) * own),
-    intimacy: Math.round(12 * chapter * own),
     alliance: random() < 0.8 ? alliances[Math.floor(alliances.length * random())] : undefined,
+    zeal,
   };
 }
 
-/** Two hundred others, the strongest first. */
-export const people: readonly Person[] = Array.from({ length: 200 }, (_, index) => invent(index));
+/** Two hundred who play beside the players, the keenest first. */
+export const characters: readonly Character[] = Array.from({ length: 200 }, (_, index) => invent(index));
 
-/** A person as others see them. */
-export const personInfo = (person: Person, serverID: string, now: number): Draft<UserInfo> => ({
-  serverID,
-  userNum: person.num,
-  name: person.name,
-  avatarID: person.avatarID,
-  careerLevel: person.rank,
-  vipLevel: person.vipLevel,
-  titleID: person.title,
-  attrs: ['force', 'intelligence', 'politics', 'charm'].map((id) => ({ id, value: Math.round(person.power / 4) })),
-  unionName: person.alliance?.name ?? '',
-  // On the way to the next rank.
-  exp: Math.round((meritFor(person.rank + 1) * (person.power % 100)) / 100),
-  intimacy: person.intimacy,
-  stageInfo: { chapterID: person.chapter, sectionID: 1 + (person.power % 5) },
-  gottenTitleIDs: person.title ? [person.title] : [],
-  loginTime: now - (person.power % 7200),
-});
+/** The simulated players of a server, as they are now. */
+export function peopleOf(place: Place): readonly Person[] {
+  const { now } = place.world;
+  return characters.map((character) => new Person(character, place, now));
+}

@@ -15,6 +15,9 @@ import { affairPay } from './affair.ts';
  */
 const day = (chapter: number) => (chapter / 5) ** (4 / 3);
 
+/** The chapter that is reached after so many days. */
+export const chapterOn = (days: number) => 5 * days ** (3 / 4);
+
 /** Power of a player who arrives at a chapter on time; each of the four attributes is about a quarter of it. */
 export const powerAt = (chapter: number) => 8000 * day(chapter) ** 1.1;
 

@@ -11,18 +11,19 @@ import { stage } from '../../src/kit/index.ts';
 import { listen, sendNotification } from '../../src/mvc/index.ts';
 import { campaign } from '../../world/features/campaign/campaign.ts';
 import { count, resources } from '../../world/features/items/purse.ts';
-import { people } from '../../world/people.ts';
+import { peopleOf } from '../../world/people.ts';
 import { played } from '../played.ts';
 import { line } from '../net/Line.ts';
 import { later, shows, tap } from '../screen.ts';
 import { serve } from '../ui/serve.ts';
 
 let game: Awaited<ReturnType<typeof played>>;
-const strongest = people.toSorted((a, b) => b.power - a.power)[0]!.name;
+let strongest: string;
 
 beforeAll(() => installViews({ LocalRankingUI, WorshipUI }));
 beforeEach(async () => {
   game = await played();
+  strongest = peopleOf(game.player).toSorted((a, b) => b.power - a.power)[0]!.name;
   await serve({ level_json: careerLevels, chapters_json: { 138: { title: '远征' } } });
   registerSceneCommand(stage.add(AppContainer));
 });
@@ -35,7 +36,7 @@ async function open(): Promise<void> {
 test('each tab shows its own ranking, and where the player stands in it', async () => {
   Object.assign(campaign(game.player), { chapter: 138, section: 3 });
   await open();
-  expect([shows(strongest), shows('未上榜'), shows('正一品')]).toEqual([true, true, true]);
+  expect([shows(strongest), shows('未上榜')]).toEqual([true, true]);
   tap('关卡榜');
   expect([shows('138.远征（三）'), shows('未上榜')]).toEqual([true, false]);
   tap('亲密榜');

@@ -15,11 +15,11 @@ test('the rankings come in the order of their tabs, each by its own score', () =
   const { localLists = [] } = client.got(Response.RANK_DATA) ?? {};
   expect(localLists.map(({ id, myRank, users }) => [id, myRank, users.length])).toEqual([
     ['power', 0, 100],
-    ['stage', 2, 100],
+    ['stage', 1, 100],
     ['intimacy', 0, 100],
   ]);
   expect(localLists[1]).toMatchObject({ myStageInfo: { chapterID: 139, sectionID: 5 } });
-  expect(localLists[1]!.users[1]!.info!.name).toBe('新来');
+  expect(localLists[1]!.users[0]!.info!.name).toBe('新来');
   for (const { users } of localLists) {
     const scores = users.map(({ score }) => score!);
     expect(scores).toEqual(scores.toSorted((a, b) => b - a));

@@ -21,7 +21,7 @@ import { listen, sendNotification } from '../../src/mvc/index.ts';
 import { dialogs } from '../../src/ui/common/dialogs/dialogs.ts';
 import { setRank } from '../../world/features/home/career.ts';
 import { receive, resources } from '../../world/features/items/purse.ts';
-import { people } from '../../world/people.ts';
+import { characters } from '../../world/people.ts';
 import { played } from '../played.ts';
 import { line } from '../net/Line.ts';
 import { later, shows, tap } from '../screen.ts';
@@ -166,7 +166,7 @@ test('the chat alone offers to silence somebody, and nobody silences himself', a
     await later();
     return offers;
   };
-  const { num, name } = people[60]!;
+  const { num, name } = characters[60]!;
   expect([await card(num), await card(game.player.num, true), await card(num, true)]).toEqual([false, false, true]);
   expect([name, `编号：${num}`, '无称号'].map(shows)).toEqual([true, true, true]);
   tap('屏蔽');

@@ -11,7 +11,7 @@ import { stage } from '../../src/kit/index.ts';
 import { PropCommand } from '../../src/items/PropCommand.ts';
 import { sendNotification } from '../../src/mvc/index.ts';
 import { count, receive, resources } from '../../world/features/items/purse.ts';
-import { people } from '../../world/people.ts';
+import { characters } from '../../world/people.ts';
 import { played } from '../played.ts';
 import { line } from '../net/Line.ts';
 import { later, press, shows, tap } from '../screen.ts';
@@ -22,7 +22,7 @@ let game: Awaited<ReturnType<typeof played>>;
 const chosen = () => Array.from(stage.el.querySelectorAll('button')).find((el) => el.ariaPressed === 'true')?.ariaLabel;
 /** Of the last title. */
 const robe = titles[19]!.item_id;
-const [first, second] = people.map(({ name }) => name) as [string, string];
+const [first, second] = characters.map(({ name }) => name) as [string, string];
 
 beforeAll(() => installViews({ PalaceUI }));
 beforeEach(async () => {

@@ -3,6 +3,7 @@ import { expect, test, vi } from 'vitest';
 import { Code, Response } from '../../content/proto/messages.ts';
 import { chooseServer } from '../../world/accounts.ts';
 import { features } from '../../world/features.ts';
+import { characters } from '../../world/people.ts';
 import { parts } from '../../world/records.ts';
 import { World } from '../../world/World.ts';
 import { Client, newAccount, newcomer, wait } from './newcomer.ts';
@@ -21,7 +22,7 @@ test('a new player makes a role and then gets a whole record before the answer t
     ['', Code.NAME_EMPTY],
     ['一二三四五六七八', Code.NAME_TOO_LONG],
     ['甲<b>', Code.NAME_ILLEGAL],
-    ['王婉清', Code.NAME_EXISTED],
+    [characters[0]!.name, Code.NAME_EXISTED],
   ] as const) {
     expect(client.ask(2, { ...role, name }).code).toBe(code);
   }

@@ -2,13 +2,13 @@ import { Action, Channel, Code, type Draft, Response, type Sentence } from '../.
 import { oneOf } from '../../chance.ts';
 import { kept } from '../../facts.ts';
 import type { Feature } from '../../feature.ts';
-import { people, personInfo } from '../../people.ts';
+import { peopleOf } from '../../people.ts';
 import type { Player } from '../../Player.ts';
 import { refuse } from '../../Refusal.ts';
+import { infoOf } from '../../somebody.ts';
 import type { World } from '../../World.ts';
 import { career } from '../home/career.ts';
 import { vipLevel } from '../items/recharge.ts';
-import { playerInfo } from '../home/user.ts';
 
 const { LOCAL, CROSS } = Channel.ID;
 const OPEN = [LOCAL, CROSS] as const;
@@ -38,7 +38,7 @@ const smallTalk = [
 ];
 const gossip = (world: World, time: number): Draft<Sentence> => ({
   channelId: oneOf(OPEN),
-  user: personInfo(oneOf(people), world.players[0]?.server ?? '', time),
+  user: infoOf(oneOf(peopleOf({ world, server: world.players[0]?.server ?? '' }))),
   text: oneOf(smallTalk),
   time,
 });
@@ -75,7 +75,7 @@ export const chatFeature: Feature = {
       const channel = OPEN.find((id) => id === channelId) ?? refuse(Code.INVALID_ID);
       if (!text?.trim() || text.length > LONGEST_LINE) return refuse(Code.NAME_ILLEGAL);
       if (career(player).rank < NEEDED.rank && vipLevel(player) < NEEDED.vip) return refuse(Code.LEVEL_NO_ENOUGH);
-      say(player.world, { channelId: channel, user: playerInfo(player), text, time: Math.round(player.now) });
+      say(player.world, { channelId: channel, user: infoOf(player), text, time: Math.round(player.now) });
     },
     [Action.GET_CHANNEL_HISTORY]: (player, { channelId, sentenceId, count }) => {
       const channel = OPEN.find((id) => id === channelId) ?? refuse(Code.INVALID_ID);

@@ -48,6 +48,7 @@ function goOn(player: Player): void {
 }
 
 export const campaignFeature: Feature = {
+  standings: { campaign: (player) => campaign(player).chapter },
   records: {
     stage: (player) => {
       const { chapter, section, fight } = campaign(player);

@@ -1,57 +1,48 @@
 import { miracles } from '../../../content/config/miracle.ts';
-import { Action, Code, type Draft, Response, type UserInfo, type UserRankingList } from '../../../content/proto/messages.ts';
+import { Action, Code, Response } from '../../../content/proto/messages.ts';
 import { did } from '../../deeds.ts';
 import { keptToday } from '../../facts.ts';
 import type { Feature } from '../../feature.ts';
-import { people, personInfo } from '../../people.ts';
-import type { Player } from '../../Player.ts';
+import { measure } from '../../measures.ts';
+import { Player } from '../../Player.ts';
+import { rankingList, type Score } from '../../ranking.ts';
 import { refuse } from '../../Refusal.ts';
+import { infoOf, somebody } from '../../somebody.ts';
+import { campaign } from '../campaign/campaign.ts';
 import { strikes } from '../items/miracles.ts';
 import { receive, resources } from '../items/purse.ts';
-import { playerInfo } from '../home/user.ts';
-
-type Score = (info: Draft<UserInfo>) => number;
 
 /** In the order in which the client shows them. */
 const rankings: Readonly<Record<string, Score>> = {
-  power: ({ attrs }) => (attrs ?? []).reduce((sum, { value }) => sum + (value ?? 0), 0),
-  stage: ({ stageInfo }) => 10 * (stageInfo?.chapterID ?? 0) + (stageInfo?.sectionID ?? 0),
-  intimacy: ({ intimacy }) => intimacy ?? 0,
+  power: (one) => measure(one, 'power'),
+  stage: (one) => {
+    const { chapter, section } = one instanceof Player ? campaign(one) : one;
+    return 10 * chapter + section;
+  },
+  intimacy: (one) => measure(one, 'intimacy'),
 };
 
-/** Clients never forget a row: a list always has this many. */
-const PLACES = 100;
 const PRESENT = 20;
 const HEAVEN_SENT_GOLD = 5;
 
 const worshiped = keptToday('worship', (): Record<string, true> => ({}));
 
-function ranking(player: Player, id: string, infos: readonly Draft<UserInfo>[]): Draft<UserRankingList> {
-  const score = rankings[id]!;
-  const ranked = infos.map((info) => ({ info, score: score(info) })).toSorted((a, b) => b.score - a.score);
-  const own = ranked.findIndex(({ info }) => info.userNum === player.num);
-  return {
-    id,
-    users: ranked.slice(0, PLACES).map((row, index) => ({ id: index + 1, rank: index + 1, ...row })),
-    myRank: own < PLACES ? own + 1 : 0,
-    myScore: ranked[own]!.score,
-    myStageInfo: ranked[own]!.info.stageInfo,
-    hasWorshiped: !!worshiped(player)[id],
-  };
-}
-
 function tellRankings(player: Player): void {
-  const { world, server, now } = player;
-  const infos = [
-    ...people.map((person) => personInfo(person, server, now)),
-    ...world.players.filter((other) => other.server === server).map(playerInfo),
-  ];
-  player.tell(Response.RANK_DATA, { localLists: Object.keys(rankings).map((id) => ranking(player, id, infos)) });
+  const localLists = Object.entries(rankings).map(([id, score]) => ({
+    id,
+    ...rankingList(player, score),
+    hasWorshiped: !!worshiped(player)[id],
+  }));
+  player.tell(Response.RANK_DATA, { localLists });
 }
 
 export const rankingsFeature: Feature = {
   requests: {
     [Action.GET_RANKING_LIST]: tellRankings,
+    [Action.GET_USER_INFO]: (player, { serverID, userNum }) => {
+      const one = somebody({ world: player.world, server: serverID || player.server }, userNum);
+      player.tell(Response.USER_INFO, infoOf(one ?? refuse(Code.USER_NOT_FOUND)));
+    },
     [Action.WORSHIP]: (player, { rankID }) => {
       const id = rankID && Object.hasOwn(rankings, rankID) ? rankID : refuse(Code.INVALID_ID);
       if (worshiped(player)[id]) refuse(Code.HAS_WORSHIPED);

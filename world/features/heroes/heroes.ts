@@ -184,6 +184,41 @@ export function heroAttack(player: Player, id: number): number | undefined {
   return hero && attributesOf(player, id, hero).reduce((sum, { value }) => sum + value, 0);
 }
 
+/** A hero as an opponent meets him. */
+export interface Fighter {
+  readonly id: number;
+  readonly level: number;
+  readonly status: number;
+  readonly talent: number;
+  readonly attributes: Readonly<Record<Attribute, number>>;
+  readonly attack: number;
+  /** What his skills add to the chance of a critical word, and to its weight. */
+  readonly criticalChance: number;
+  readonly criticalDamage: number;
+}
+
+export function fighter(
+  hero: Omit<Fighter, 'attack' | 'criticalChance' | 'criticalDamage'>,
+  levelOf: (skill: HeroSkill.Type) => number,
+): Fighter {
+  const skill = (id: HeroSkill.Type) => levelOf(id) * skillSteps[id];
+  return {
+    ...hero,
+    attack: kinds.reduce((sum, kind) => sum + hero.attributes[kind], 0),
+    criticalChance: skill(HeroSkill.Type.CRITICAL_RPOB),
+    criticalDamage: skill(HeroSkill.Type.CRITICAL_DAMAGE),
+  };
+}
+
+export const fighters = (player: Player): Fighter[] =>
+  Object.entries(heroes(player)).map(([key, hero]) => {
+    const id = Number(key);
+    const talent = bookRecords(player, id).reduce((sum, book) => sum + book.talent, 0);
+    const values = attributesOf(player, id, hero).map(({ id: kind, value }) => [kind, value]);
+    const own = { id, level: hero.level, status: hero.status, talent, attributes: Object.fromEntries(values) };
+    return fighter(own, (skill) => lessonsIn(player, id, 'skill', skill));
+  });
+
 // The record
 
 /** Silver for the next level; none at the highest that the hero's rank allows. */
@@ -240,6 +275,10 @@ export const attrScrolls = kinds.map((attr, index) => ({
 }));
 
 export const heroesFeature: Feature = {
+  standings: {
+heroes: (player) => Object.keys(heroes(player)).length,
+bestHeroLevel: (player) => Math.max(...Object.values(heroes(player)).map(({ level }) => level)),
+},
   records: {
     heroData: (player) => ({
       heroes: Object.entries(heroes(player)).map(([id, hero]) => heroRecord(player, Number(id), hero)),

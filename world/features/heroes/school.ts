@@ -25,7 +25,7 @@ const emptySeat = (): Seat => ({ heroID: 0, end: 0 });
 
 /** Seats are known by their place in the row. */
 const seats = kept('school', () => [emptySeat()]);
-export const schoolSeats = (player: Player): number => seats(player).length;
+const schoolSeats = (player: Player): number => seats(player).length;
 
 const seatPrice = (player: Player): number => 50 * schoolSeats(player);
 const isDone = ({ now }: Player, { heroID, end }: Seat): boolean => heroID > 0 && end <= now;
@@ -47,6 +47,7 @@ function collect(player: Player, done: readonly Seat[]): object | string {
 }
 
 export const schoolFeature: Feature = {
+  standings: { schoolSeats },
   records: {
     school: (player) => ({
       seats: seats(player).map(({ heroID, end }, id) => ({ id, heroID, remainStudyTime: new Moment(end) })),

@@ -4,7 +4,7 @@ import { Action, Code } from '../../../content/proto/messages.ts';
 import { kept } from '../../facts.ts';
 import type { Feature } from '../../feature.ts';
 import { refuse } from '../../Refusal.ts';
-import { measure } from './measures.ts';
+import { measure } from '../../measures.ts';
 import { receive } from '../items/purse.ts';
 
 /** How many stages of each ladder are paid: they are claimed from the lowest up. */

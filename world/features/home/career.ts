@@ -43,6 +43,7 @@ export function setRank(player: Player, rank: number): void {
 }
 
 export const careerFeature: Feature = {
+  standings: { careerLevel: (player) => career(player).rank, power },
   records: {
     career: (player) => {
       const { rank, merit } = career(player);

@@ -4,19 +4,13 @@ import { numbered } from '../../../content/config/numbered.ts';
 import { Action, Code, type DailyTask } from '../../../content/proto/messages.ts';
 import { oneOf } from '../../chance.ts';
 import { deedsToday } from '../../deeds.ts';
-import { keptToday } from '../../facts.ts';
 import type { Feature } from '../../feature.ts';
 import type { Player } from '../../Player.ts';
 import { refuse } from '../../Refusal.ts';
 import { receive } from '../items/purse.ts';
+import { today } from './diligence.ts';
 
 const chests = numbered(dailyChests);
-
-const today = keptToday('dailyTasks', () => ({ activity: 0, paid: [] as number[], opened: [] as number[] }));
-
-export function addActivity(player: Player, points: number): void {
-  today(player).activity += points;
-}
 
 const progress = (player: Player, { deed, target }: DailyDuty): number => Math.min(target, deedsToday(player)[deed] ?? 0);
 

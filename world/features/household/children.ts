@@ -156,6 +156,7 @@ function everybodyWho(player: Player, needs: (child: Child) => boolean): readonl
 }
 
 export const childrenFeature: Feature = {
+  standings: { children: (player) => children(player).length, nurserySeats },
   records: {
     nursery: (player) => ({
       children: atHome(player).map((child) => childRecord(player, child)),

@@ -3,6 +3,7 @@ import { countsOf, itemID, type ItemName, items as known } from '../../../conten
 import { type Amount, type Gain, outcome, type Use, uses } from '../../../content/config/itemUse.ts';
 import { recipes } from '../../../content/config/recipe.ts';
 import { Action, Code, type UseItem } from '../../../content/proto/messages.ts';
+import { began, DAY } from '../../calendar.ts';
 import { below, oneOf } from '../../chance.ts';
 import { did } from '../../deeds.ts';
 import { kept } from '../../facts.ts';
@@ -11,7 +12,6 @@ import type { Player } from '../../Player.ts';
 import { Moment } from '../../records.ts';
 import { refuse } from '../../Refusal.ts';
 import { canStrike, duels, restHeroes } from '../../weary.ts';
-import type { World } from '../../World.ts';
 import { addAffairs } from '../home/affairs.ts';
 import { addRuns } from '../home/assets.ts';
 import { restoreVigour } from '../household/children.ts';
@@ -20,9 +20,9 @@ import { bag, pay, receive } from './purse.ts';
 import { checkName, user } from '../home/user.ts';
 import { restoreVisits } from '../household/visits.ts';
 import { clothItems } from './wardrobe.ts';
-import { improveWife, restoreSummons, wives } from '../household/wives.ts';
+import { restoreSummons } from '../household/evenings.ts';
+import { improveWife, wives } from '../household/wives.ts';
 
-const DAY = 86_400;
 const MOST_AT_ONCE = 1_000_000;
 
 const names = new Map(Object.entries(known).map(([name, [id]]) => [id as number, name as ItemName]));
@@ -120,7 +120,6 @@ const ways: Uses = {
   },
 };
 
-const began = kept('began', (world: World) => ({ at: world.now }));
 const merged = kept('merged', (): Record<number, number> => ({}));
 const endOf = (player: Player, days: number | undefined) => (days ? began(player.world).at + days * DAY : Infinity);
 

@@ -8,7 +8,7 @@ import type { Feature } from '../../feature.ts';
 import type { Player } from '../../Player.ts';
 import { refuse } from '../../Refusal.ts';
 import { addMerit } from '../home/career.ts';
-import { addActivity } from '../home/dailyTasks.ts';
+import { addActivity } from '../home/diligence.ts';
 import { addHero } from '../heroes/heroes.ts';
 import { addOutfit } from './wardrobe.ts';
 import { addWife } from '../household/wives.ts';

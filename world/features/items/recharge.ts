@@ -2,6 +2,7 @@ import { type Gift, vipGifts } from '../../../content/config/gift.ts';
 import { goldPacks, monthCard, yearCard, type GoldCard } from '../../../content/config/shopPayment.ts';
 import { vipLevels } from '../../../content/config/vip.ts';
 import { Action, Code, Response } from '../../../content/proto/messages.ts';
+import { DAY } from '../../calendar.ts';
 import { deedsToday, did } from '../../deeds.ts';
 import { kept } from '../../facts.ts';
 import type { Feature } from '../../feature.ts';
@@ -13,7 +14,6 @@ import { receive, resources } from './purse.ts';
 import { countCharge } from './rechargeRewards.ts';
 import { addWife } from '../household/wives.ts';
 
-const DAY = 86_400;
 /** The rank from which officials may accept presents for their VIP level. */
 const GIFTS_FROM_RANK = 2;
 
@@ -82,6 +82,7 @@ function cardRecord(player: Player, { id, price, gold, dailyGold, days }: GoldCa
 }
 
 export const rechargeFeature: Feature = {
+  standings: { vipLevel },
   records: {
     paymentData: (player) => ({
       golds: goldPacks.map(({ id, gold, price }) => ({

@@ -1,15 +1,16 @@
 import { shopItems, shopPacks } from '../../../content/config/shop.ts';
 import { Action, Code } from '../../../content/proto/messages.ts';
+import { DAY } from '../../calendar.ts';
 import { did } from '../../deeds.ts';
+import { type Bought, buy, type Good, leftOf } from '../../exchange.ts';
 import { dayOf, endOfDay, kept, keptToday } from '../../facts.ts';
 import type { Feature } from '../../feature.ts';
 import type { Player } from '../../Player.ts';
 import { Moment } from '../../records.ts';
 import { refuse } from '../../Refusal.ts';
-import { pay, receive, resources, type Stack } from './purse.ts';
+import { pay, resources } from './purse.ts';
 import { vipLevel } from './recharge.ts';
 
-const DAY = 86_400;
 /** The gift packs leave the shelves this long before the week is over: on Sunday evening. */
 const CLOSED = 7200;
 
@@ -17,8 +18,6 @@ const CLOSED = 7200;
 const weekday = (time: number): number => (dayOf(time) + 3) % 7;
 const endOfSale = (time: number): number => endOfDay(time) + (6 - weekday(time)) * DAY - CLOSED;
 
-/** How many of each entry a player has bought. */
-type Bought = Record<number, number>;
 const today = keptToday('shop', (): Bought => ({}));
 const packs = kept('shopPacks', () => ({ until: 0, bought: {} as Bought }));
 
@@ -29,27 +28,16 @@ function thisWeek(player: Player): Bought {
   return week.bought;
 }
 
-const left = (limit: number, bought: Bought, id: number): number => (limit < 0 ? -1 : limit - (bought[id] ?? 0));
-
-interface Offer {
-  readonly id: number;
-  readonly gold: number;
-  readonly vipLevel: number;
-  readonly limit: number;
-  readonly items: readonly Stack[];
-}
+type Offer = Omit<Good, 'price'> & { readonly gold: number; readonly vipLevel: number };
 
 /** Gives what was paid for, and answers with the entry's number. */
-function buy(player: Player, offer: Offer | undefined, bought: Bought, count: number): string {
-  if (!offer || !count) return refuse(Code.INVALID_ID);
-  const { id, gold, limit, items } = offer;
+function sell(player: Player, offer: Offer | undefined, bought: Bought, count: number): string {
+  if (!offer) return refuse(Code.INVALID_ID);
   if (vipLevel(player) < offer.vipLevel) refuse(Code.VIP_LEVEL_NO_ENOUGH);
-  if (limit >= 0 && left(limit, bought, id) < count) refuse(Code.STORE_ITEM_NO_ENOUGH);
-  pay(player, { id: resources.gold, count: gold * count });
-  bought[id] = (bought[id] ?? 0) + count;
-  receive(player, ...items.map((item) => ({ id: item.id, count: item.count * count })));
+  const charge = (gold: number) => pay(player, { id: resources.gold, count: gold });
+  buy(player, { ...offer, price: offer.gold }, { bought, charge, count, soldOut: Code.STORE_ITEM_NO_ENOUGH });
   did(player, 'storeBuy', count);
-  return String(id);
+  return String(offer.id);
 }
 
 export const shopFeature: Feature = {
@@ -59,10 +47,10 @@ export const shopFeature: Feature = {
       const isOpen = player.now < ends;
       return {
         storeItems: shopItems.map(({ id, itemID, gold, perDay, vipLevel }) => {
-          return { id, itemId: itemID, gold, vipLevel, buyCount: left(perDay, today(player), id) };
+          return { id, itemId: itemID, gold, vipLevel, buyCount: leftOf({ id, limit: perDay }, today(player)) };
         }),
         storeGifts: (isOpen ? shopPacks : []).map(({ id, name, gold, perWeek, vipLevel, items }) => {
-          return { id, name, price: gold, buyCount: left(perWeek, thisWeek(player), id), items, vipLevel };
+          return { id, name, price: gold, buyCount: leftOf({ id, limit: perWeek }, thisWeek(player)), items, vipLevel };
         }),
         remainTime: isOpen ? new Moment(ends) : 0,
         clear: !isOpen,
@@ -73,11 +61,11 @@ export const shopFeature: Feature = {
     [Action.GET_STORE_ITEM]: (player, { id, count }) => {
       const entry = shopItems.find((each) => each.id === id);
       const offer = entry && { ...entry, limit: entry.perDay, items: [{ id: entry.itemID, count: 1 }] };
-      return buy(player, offer, today(player), count ?? 0);
+      return sell(player, offer, today(player), count ?? 0);
     },
     [Action.GET_STORE_GIFT]: (player, { id, count }) => {
       const pack = player.now < endOfSale(player.now) ? shopPacks.find((each) => each.id === id) : undefined;
-      return buy(player, pack && { ...pack, limit: pack.perWeek }, thisWeek(player), count ?? 0);
+      return sell(player, pack && { ...pack, limit: pack.perWeek }, thisWeek(player), count ?? 0);
     },
   },
 };

@@ -1,0 +1,184 @@
+import type { Chance } from '../content/art/kit/chance.ts';
+import { type Attribute, books } from '../content/config/book.ts';
+import { lastChapter } from '../content/config/chapters.ts';
+import type { Measure } from '../content/config/deeds.ts';
+import { heroArrivals, heroBooks } from '../content/config/hero.ts';
+import { heroRanks } from '../content/config/heroStatus.ts';
+import { chapterOn, meritFor, powerAt } from '../content/config/pace.ts';
+import type { Sex } from '../content/proto/messages.ts';
+import { began, DAY, HOUR, MINUTE } from './calendar.ts';
+import { chanceOf } from './chance.ts';
+import { type Fighter, fighter } from './features/heroes/heroes.ts';
+import type { Alliance } from './people.ts';
+import { usual } from './usual.ts';
+import type { World } from './World.ts';
+
+/** One server of a world. Every player and every person is at one. */
+export interface Place {
+  readonly world: World;
+  readonly server: string;
+}
+
+/** What never changes about a person. */
+export interface Character {
+  readonly num: string;
+  readonly name: string;
+  readonly sex: Sex;
+  readonly avatarID: number;
+  readonly vipLevel: number;
+  readonly title: number;
+  /** The alliance that they belong to when the world opens, if any. */
+  readonly alliance: Alliance | undefined;
+  /** How fast they get on; 1 is the pace that an active player is meant to have. */
+  readonly zeal: number;
+}
+
+/** People grow in steps, or every record that shows one would be pushed each second. */
+const STEP = 10 * MINUTE;
+/** The first hours bring as much as a later day, and the others were there when the doors opened. */
+const HEAD_START_DAYS = 1;
+const HIGHEST_RANK = 18;
+const SECTIONS = 5;
+
+const ranksOfHeroes = Object.values(heroRanks);
+const sum = (values: readonly number[]): number => values.reduce((all, value) => all + value, 0);
+
+/** An amount in whole shares of the given weights. */
+function shareOut<Key extends string | number>(amount: number, weights: readonly (readonly [Key, number])[]) {
+  const whole = sum(weights.map(([, weight]) => weight));
+  const shares = weights.map(([key, weight]) => [key, Math.floor((amount * weight) / whole)] as [Key, number]);
+  shares[0]![1] += amount - sum(shares.map(([, share]) => share));
+  return shares;
+}
+
+const kinds = ['force', 'intelligence', 'politics', 'charm'] as const;
+const inAttributes = (amount: number, weightOf: (kind: Attribute) => number) =>
+  Object.fromEntries(
+    shareOut(
+      amount,
+      kinds.map((kind) => [kind, weightOf(kind)] as const),
+    ),
+  ) as Record<Attribute, number>;
+
+/** A hero as he must have been trained to strike so hard. */
+function trained(id: number, attack: number): Fighter {
+  const library = heroBooks[id]!.map((name) => books[name]);
+  const starsIn = (kind: Attribute) => sum(library.map(({ attribute, star }) => (attribute === kind ? star : 0)));
+  const stars = sum(kinds.map(starsIn));
+  const level = Math.min(Math.ceil((attack / 4 / stars) ** 0.85), ranksOfHeroes.at(-1)!.hero_max_level);
+  const status = ranksOfHeroes.findIndex(({ hero_max_level }) => level <= hero_max_level);
+  const talent = Math.max(stars, Math.round(attack / 4 / level));
+  return fighter({ id, level, status, talent, attributes: inAttributes(attack, starsIn) }, () => Math.floor(level / 25));
+}
+
+/** A simulated player at one moment. Nothing of them is kept: all follows from who they are and how old the world is. */
+export class Person implements Character, Place {
+  declare readonly num: string;
+  declare readonly name: string;
+  declare readonly sex: Sex;
+  declare readonly avatarID: number;
+  declare readonly vipLevel: number;
+  declare readonly title: number;
+  declare readonly alliance: Alliance | undefined;
+  declare readonly zeal: number;
+  readonly world: World;
+  readonly server: string;
+  readonly #character: Character;
+  readonly #time: number;
+
+  constructor(character: Character, { world, server }: Place, time: number) {
+    Object.assign(this, character);
+    this.#character = character;
+    this.world = world;
+    this.server = server;
+    const opened = began(world).at;
+    this.#time = opened + STEP * Math.floor(Math.max(0, time - opened) / STEP);
+  }
+
+  /** The same person at another time. */
+  at(time: number): Person {
+    return new Person(this.#character, this, time);
+  }
+
+  /** Their own luck in a matter. */
+  chance(...seeds: readonly (string | number)[]): Chance {
+    return chanceOf(this.num, ...seeds);
+  }
+
+  /** The days of an active player's play that they have given to a matter. It only rises, in spurts, so ranks change hands. */
+  effort(matter: string): number {
+    const chance = this.chance(matter);
+    const [liking, beat, phase] = [chance.between(0.8, 1.2), chance.between(1.5, 4), chance.between(0, 2 * Math.PI)];
+    const spurt = (0.9 * (Math.sin(beat * this.#age + phase) - Math.sin(phase))) / beat;
+    return this.zeal * liking * (HEAD_START_DAYS + this.#age + spurt);
+  }
+
+  /** How far they have come in what is measured of players too. */
+  reached(what: Measure): number {
+    return Math.floor(usual[what]?.(this.effort(what), this) ?? 0);
+  }
+
+  /** The days on which they have played. */
+  get days(): number {
+    return 1 + Math.floor(this.#age);
+  }
+
+  /** When they last logged in. */
+  get seen(): number {
+    const every = (2 * HOUR) / this.zeal;
+    return Math.round(this.#time - ((this.#time + this.chance('seen').next() * every) % every));
+  }
+
+  get chapter(): number {
+    return Math.floor(this.#way);
+  }
+
+  get section(): number {
+    return 1 + Math.floor(SECTIONS * (this.#way % 1));
+  }
+
+  get rank(): number {
+    return Math.floor(this.#career);
+  }
+
+  /** What they have gathered towards the next rank. */
+  get merit(): number {
+    return Math.floor(meritFor(this.rank + 1) * (this.#career % 1));
+  }
+
+  get power(): number {
+    return Math.round(powerAt(this.#paced) * this.chance('power').between(0.85, 1.15));
+  }
+
+  get attributes(): Record<Attribute, number> {
+    return inAttributes(this.power, (kind) => this.chance(kind).between(1, 2.5));
+  }
+
+  /** Those whom rank and main line have brought; together they have the person's power. */
+  get heroes(): Fighter[] {
+    const { start, ranks, mainLine } = heroArrivals;
+    const { rank, chapter, power } = this;
+    const promoted = Object.entries(ranks).flatMap(([from, id]) => (Number(from) <= rank ? [id] : []));
+    const house = [start, ...promoted, ...mainLine.slice(0, Math.floor(chapter ** 0.55))];
+    const favour = house.map((id) => [id, 1 + 3 * this.chance('hero', id).next() ** 3] as const);
+    return shareOut(power, favour).map(([id, attack]) => trained(id, attack));
+  }
+
+  /** Days since the world opened. */
+  get #age(): number {
+    return (this.#time - began(this.world).at) / DAY;
+  }
+
+  /** The chapter that their play is worth, also beyond the last. */
+  get #paced(): number {
+    return chapterOn(this.effort('campaign'));
+  }
+
+  get #way(): number {
+    return Math.min(Math.max(1, this.#paced), lastChapter + 0.9);
+  }
+
+  get #career(): number {
+    return Math.min(1 + 3.9 * (this.#paced / 5) ** 0.44 * this.chance('rank').between(0.9, 1.1), HIGHEST_RANK);
+  }
+}

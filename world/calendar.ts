@@ -1,0 +1,52 @@
+import { dayOf, endOfDay, type Keeper, kept } from './facts.ts';
+
+export const MINUTE = 60;
+export const HOUR = 3600;
+export const DAY = 86_400;
+
+/** A stretch of time, in seconds since 1970. */
+export interface Span {
+  readonly from: number;
+  readonly until: number;
+}
+
+export const isWithin = ({ from, until }: Span, time: number): boolean => from <= time && time < until;
+
+interface TimeOfDay {
+  readonly hour: number;
+  readonly minute: number;
+}
+
+/** When something is open each day, as the messages tell it. */
+export interface Hours {
+  readonly startTime: TimeOfDay;
+  readonly endTime: TimeOfDay;
+}
+
+/** The opening that is going on, or else the next. */
+export function opening({ startTime, endTime }: Hours, now: number): Span {
+  const today = ({ hour, minute }: TimeOfDay): number => endOfDay(now) - DAY + hour * HOUR + minute * MINUTE;
+  const ahead = now < today(endTime) ? 0 : DAY;
+  return { from: today(startTime) + ahead, until: today(endTime) + ahead };
+}
+
+/** When the world opened. */
+export const began = kept('began', (world: Keeper) => ({ at: world.now }));
+
+/** The world's first day is day 0. */
+export const worldDay = (world: Keeper): number => dayOf(world.now) - dayOf(began(world).at);
+export const startOfDay = (world: Keeper, day: number): number => endOfDay(began(world).at) + (day - 1) * DAY;
+
+/** What begins on a day of the world, lasts some days, and comes again. */
+export interface Season {
+  readonly first: number;
+  readonly days: number;
+  readonly every: number;
+}
+
+/** The latest turn that has begun, over or not; the first is round 0. */
+export function turnOf(world: Keeper, { first, days, every }: Season): (Span & { readonly round: number }) | undefined {
+  const round = Math.floor((worldDay(world) - first) / every);
+  const from = startOfDay(world, first + round * every);
+  return round < 0 ? undefined : { round, from, until: from + days * DAY };
+}

@@ -1,0 +1,11 @@
+import type { Deed, Measure, Standing } from '../content/config/deeds.ts';
+import { deeds } from './deeds.ts';
+import { Person } from './Person.ts';
+import type { Somebody } from './somebody.ts';
+
+/** How far somebody has come in what tasks, achievements, activities and rankings ask for. */
+export function measure(one: Somebody, what: Measure): number {
+  if (one instanceof Person) return one.reached(what);
+  const standing = one.world.features.find(({ standings }) => standings && what in standings)?.standings?.[what as Standing];
+  return standing?.(one) ?? deeds(one)[what as Deed] ?? 0;
+}

@@ -1,0 +1,27 @@
+import type { Player } from './Player.ts';
+import { everybody, infoOf, type Somebody } from './somebody.ts';
+
+export type Score = (one: Somebody) => number;
+
+/** The best first; of equals, whoever stood first. Who has scored nothing has no rank. */
+export const ranked = <One>(all: readonly One[], scoreOf: (one: One) => number) =>
+  all
+    .map((one) => ({ one, score: scoreOf(one) }))
+    .filter(({ score }) => score > 0)
+    .toSorted((a, b) => b.score - a.score)
+    .map((row, index) => ({ ...row, rank: index + 1 }));
+
+/** A player's place on his server, or 0. */
+export const rankOf = (player: Player, scoreOf: Score): number =>
+  ranked(everybody(player), scoreOf).find(({ one }) => one.num === player.num)?.rank ?? 0;
+
+/** A ranking as it is sent to a player. Its rows are known by their places, so that a newer list replaces an older one. */
+export function rankingList(player: Player, scoreOf: Score, { among = everybody(player), places = 100 } = {}) {
+  const rows = ranked(among, scoreOf).slice(0, places);
+  return {
+    users: rows.map(({ one, score, rank }) => ({ id: rank, rank, score, info: infoOf(one) })),
+    myRank: rows.find(({ one }) => one.num === player.num)?.rank ?? 0,
+    myScore: scoreOf(player),
+    myStageInfo: infoOf(player).stageInfo,
+  };
+}
