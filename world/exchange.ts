@@ -31,7 +31,11 @@ interface Purchase {
 }
 
 /** Sells a good, if there is one; returns its items as answers tell of them. */
-export function buy(player: Player, good: Good | undefined, { bought, charge, count = 1, soldOut = Code.NO_BUY_COUNT }: Purchase) {
+export function buy(
+  player: Player,
+  good: Good | undefined,
+  { bought, charge, count = 1, soldOut = Code.NO_BUY_COUNT }: Purchase,
+) {
   if (!good || !count) return refuse(Code.INVALID_ID);
   if (good.limit >= 0 && leftOf(good, bought) < count) refuse(soldOut);
   charge(good.price * count);

@@ -19,7 +19,8 @@ export const everybody = (place: Place): readonly Somebody[] => [
   ...place.world.players.filter(({ server }) => server === place.server),
 ];
 
-export const somebody = (place: Place, num: string | null): Somebody | undefined => everybody(place).find((one) => one.num === num);
+export const somebody = (place: Place, num: string | null): Somebody | undefined =>
+  everybody(place).find((one) => one.num === num);
 
 export const nameOf = (one: Somebody): string => (one instanceof Person ? one : user(one)).name;
 

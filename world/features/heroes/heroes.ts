@@ -276,9 +276,9 @@ export const attrScrolls = kinds.map((attr, index) => ({
 
 export const heroesFeature: Feature = {
   standings: {
-heroes: (player) => Object.keys(heroes(player)).length,
-bestHeroLevel: (player) => Math.max(...Object.values(heroes(player)).map(({ level }) => level)),
-},
+    heroes: (player) => Object.keys(heroes(player)).length,
+    bestHeroLevel: (player) => Math.max(...Object.values(heroes(player)).map(({ level }) => level)),
+  },
   records: {
     heroData: (player) => ({
       heroes: Object.entries(heroes(player)).map(([id, hero]) => heroRecord(player, Number(id), hero)),

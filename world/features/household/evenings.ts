@@ -75,10 +75,10 @@ function summonAll(player: Player, times: number) {
 
 export const eveningsFeature: Feature = {
   standings: {
-wives: (player) => Object.keys(wives(player)).length,
-intimacy: (player) => Object.values(wives(player)).reduce((sum, { intimacy }) => sum + intimacy, 0),
-charm: (player) => Object.values(wives(player)).reduce((sum, { charm }) => sum + charm, 0),
-},
+    wives: (player) => Object.keys(wives(player)).length,
+    intimacy: (player) => Object.values(wives(player)).reduce((sum, { intimacy }) => sum + intimacy, 0),
+    charm: (player) => Object.values(wives(player)).reduce((sum, { charm }) => sum + charm, 0),
+  },
   records: {
     girlData: (player) => {
       const pace = paceOf(player);
