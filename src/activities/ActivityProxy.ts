@@ -2,52 +2,97 @@ import {
   Action,
   type ActivityData,
   type ActivityInfo,
+  ActivityRankingList,
   type GetLotteryActivityReward,
   type HeroActivity,
+  type Item,
   LotteryActivity,
+  type RankActivity,
   type Status,
+  type StoreActivity,
   type TargetActivity,
+  type UnionChargeActivity,
+  type UnionRankActivity,
 } from '../../content/proto/messages.ts';
-import { Countdown } from '../app/Countdown.ts';
+import { succeeded } from '../app/answers.ts';
 import { RecordProxy } from '../app/RecordProxy.ts';
 import { GuestProxy } from '../heroes/GuestProxy.ts';
 import { HomeCommand } from '../home/HomeCommand.ts';
 import { PropProxy } from '../items/PropProxy.ts';
 import { retrieveProxy, routesTo, sendNotification } from '../mvc/index.ts';
 import { NetCommand } from '../net/NetCommand.ts';
-import { ActivityCommand, type Claim } from './ActivityCommand.ts';
+import { ActivityClocks } from './ActivityClocks.ts';
+import {
+  ActivityChargeID,
+  ActivityCommand,
+  type ActivityKey,
+  ActivityType,
+  type Claim,
+  type CreditPurchase,
+  FestivalChargeID,
+  type RankingKey,
+} from './ActivityCommand.ts';
+import { isAlive, isDue, winsReward } from './records.ts';
+import { TimeLimitRewardUIMediator } from './targets/TimeLimitRewardUIMediator.ts';
 
-const isAlive = ({ info }: { readonly info: ActivityInfo | null }): boolean => !info?.isDead;
-/** A target is reached whose reward isn't taken. */
-export const isDue = ({ targets }: TargetActivity): boolean => targets.some(({ canGet, gotten }) => canGet && !gotten);
-/** Among the charge activities some reward recharging, and some belong to a festival. */
-const isRechargeAward = ({ id }: TargetActivity): boolean => [1, 2, 3].includes(id!);
-const isFestival = ({ id }: TargetActivity): boolean => [4, 5].includes(id!);
+const { USER, UNION } = ActivityRankingList.Type;
 
-/** What ends by itself. */
-const timed = ['chargeActivities', 'timeActivities', 'rankActivities', 'unionRankActivities', 'unionChargeActivities'] as const;
+/** A race among players or among alliances. */
+export type Race = RankActivity | UnionRankActivity;
+
+const among =
+  (ids: Readonly<Record<string, number>>) =>
+  ({ id }: TargetActivity): boolean =>
+    Object.values(ids).includes(id!);
+const isRechargeAward = among(ActivityChargeID);
+const isFestival = among(FestivalChargeID);
+
+/** The dead of these lists are forgotten: when the server holds such an activity again, it starts from a clean record. */
+const pruned = ['heroActivities', 'unionChargeActivities', 'rankActivities', 'unionRankActivities'] as const;
+
+/** Who is told of a list, if the record has any of its kind. */
+const updates = [
+  ['chargeActivities', ActivityCommand.DATA_CHARGE_UPDATE],
+  ['timeActivities', TimeLimitRewardUIMediator.UPDATE_DATA],
+  ['heroActivities', ActivityCommand.UPDATE_ACTIVITIES],
+  ['rankActivities', ActivityCommand.UPDATE_RANK_ACTIVITIES_VIEW],
+  ['unionRankActivities', ActivityCommand.UPDATE_RANK_ACTIVITIES_VIEW],
+  ['lotteryActivities', ActivityCommand.DATA_LOTTERY_ACTIVITY_UPDATE],
+] as const;
 
 /** Everything that runs for a few days only. */
 export class ActivityProxy extends RecordProxy<ActivityData> {
-  /** What was claimed last: its answer doesn't say. */
-  #claim: Claim | undefined;
+  /** The ranking that came last, of whatever activity. */
+  activityRankData: ActivityRankingList | undefined;
+  /** Who has taken the reward of the alliance's recharging that was last asked about. */
+  unionChargeActivityRecordsData: UnionChargeActivity.Records | undefined;
 
-  readonly #clock = new Countdown(
-    'remainTime',
-    () =>
-      timed
-        .flatMap((list): { readonly info: ActivityInfo | null }[] => this.data?.[list] ?? [])
-        .flatMap(({ info }) => info ?? []),
-    () => sendNotification(ActivityCommand.TIMER_UPDATE),
-  );
+  /** What was claimed last, of targets and of ranks: the answers don't say. */
+  #activityInfo: Claim | undefined;
+  #activityRankGetRewardData: RankingKey | undefined;
+  /** Each activity's last ranking, be it of players or of alliances. */
+  readonly #activityRankListData = new Map<string, ActivityRankingList>();
+  #race: Race | undefined;
+  #storeEvent: StoreActivity | undefined;
+  readonly #clocks = new ActivityClocks(() => this.data);
+
+  override initData(data: ActivityData): void {
+    this.#activityRankListData.clear();
+    this.#clocks.countHeroes();
+    // Pages that show what the new record lacks must hear of it too.
+    const gone = updates.filter(([list]) => this.data?.[list].length && !data[list].length);
+    super.initData(data);
+    for (const [, update] of gone) sendNotification(update);
+  }
 
   override updateData(pushed: ActivityData): void {
-    this.#renewPrizes(pushed);
+    this.#clocks.countHeroes();
+    this.#resetLotteryData(pushed);
     super.updateData(pushed);
   }
 
   /** Each run of a lottery has prizes of its own, while a merge only adds. */
-  #renewPrizes({ lotteryActivities }: ActivityData): void {
+  #resetLotteryData({ lotteryActivities }: ActivityData): void {
     for (const { id, status, rewards } of lotteryActivities) {
       const held = this.lotteryActivities.find((lottery) => lottery.id === id);
       if (!held || !status || held.status === status) continue;
@@ -56,15 +101,29 @@ export class ActivityProxy extends RecordProxy<ActivityData> {
   }
 
   override onRemove(): void {
-    this.#clock.stop();
+    this.#clocks.stop();
   }
 
   protected override checkData(): void {
-    this.#clock.start();
-    if (this.chargeActivityData.length) sendNotification(ActivityCommand.DATA_CHARGE_UPDATE);
-    if (this.lotteryActivities.length) sendNotification(ActivityCommand.DATA_LOTTERY_ACTIVITY_UPDATE);
+    const data = this.data!;
+    const due = updates.filter(([list]) => data[list].length);
+    for (const name of pruned) {
+      const list: { readonly info: ActivityInfo | null }[] = data[name];
+      list.splice(0, list.length, ...list.filter(isAlive));
+    }
+    for (const [, update] of due) sendNotification(update);
+    this.#clocks.startMain();
     sendNotification(HomeCommand.HOME_ACTIVITY_UPDATE);
   }
+
+  get lotteryActivities(): LotteryActivity[] {
+    return this.data?.lotteryActivities ?? [];
+  }
+  reqLotteryActivityAward(prize: GetLotteryActivityReward): void {
+    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.GET_LOTTERY_ACTIVITY_REWARD, ...prize });
+  }
+
+  // Targets
 
   get timeActivityData(): TargetActivity[] {
     return this.data?.timeActivities.filter(isAlive) ?? [];
@@ -72,23 +131,29 @@ export class ActivityProxy extends RecordProxy<ActivityData> {
   get chargeActivityData(): TargetActivity[] {
     return this.data?.chargeActivities ?? [];
   }
-  get storeActivityData(): ActivityData['storeActivities'] {
-    return this.data?.storeActivities ?? [];
+  get unionChargeActivityData(): UnionChargeActivity[] {
+    return this.data?.unionChargeActivities ?? [];
   }
-  get lotteryActivities(): LotteryActivity[] {
-    return this.data?.lotteryActivities ?? [];
-  }
-  /** Players, or alliances, compete for a rank. */
-  get hasRankActivity(): boolean {
-    return [...(this.data?.rankActivities ?? []), ...(this.data?.unionRankActivities ?? [])].some(isAlive);
-  }
-  get isChargeActivityDead(): boolean {
-    return !this.chargeActivityData.some((activity) => isRechargeAward(activity) && isAlive(activity));
-  }
-  get isFestivalChargeActivityDead(): boolean {
-    return !this.chargeActivityData.some((activity) => isFestival(activity) && isAlive(activity));
+  getRechargeActivity(id: number): TargetActivity | undefined {
+    return this.chargeActivityData.find((activity) => activity.id === id);
   }
 
+  get hasRechargeAwardAct(): boolean {
+    return this.chargeActivityData.some(isRechargeAward);
+  }
+  get isChargeActivityDead(): boolean {
+    return !this.chargeActivityData.filter(isRechargeAward).some(isAlive);
+  }
+  get hasRechargeFestivalAct(): boolean {
+    return this.chargeActivityData.some(isFestival);
+  }
+  get isFestivalChargeActivityDead(): boolean {
+    return !this.chargeActivityData.filter(isFestival).some(isAlive);
+  }
+
+  hasTargetActivityTip(activity: TargetActivity | undefined): boolean {
+    return !!activity && isDue(activity);
+  }
   get hasTimeLimitTip(): boolean {
     return this.timeActivityData.some(isDue);
   }
@@ -96,11 +161,30 @@ export class ActivityProxy extends RecordProxy<ActivityData> {
     return this.chargeActivityData.some(isDue);
   }
   get hasRechargeFestivalTip(): boolean {
-    return this.chargeActivityData.some((activity) => isFestival(activity) && isDue(activity));
+    return this.chargeActivityData.filter(isFestival).some(isDue);
+  }
+  checkUnionChargeActivityRewardCanGet(): boolean {
+    return this.unionChargeActivityData.some(isDue);
   }
 
+  getActivityRewards(claim: Claim): void {
+    this.#activityInfo = claim;
+    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.GET_ACTIVITY_REWARDS, ...claim });
+  }
+  handleGetActivityRewardsStatus(status: Status): void {
+    if (this.#activityInfo) sendNotification(ActivityCommand.GET_ACTIVITY_REWARDS_STATUS, { status, info: this.#activityInfo });
+  }
+  unionChargeActivityGetRecordsReq(target: UnionChargeActivity.GetRecords): void {
+    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.UNION_CHARGE_ACTIVITY_GET_RECORDS, ...target });
+  }
+
+  // Heroes
+
+  get heroActivityData(): HeroActivity[] {
+    return this.data?.heroActivities ?? [];
+  }
   getHeroActivity(id: number): HeroActivity | undefined {
-    return this.data?.heroActivities.find((activity) => activity.id === id && isAlive(activity));
+    return this.heroActivityData.find((activity) => activity.id === id);
   }
   hasHeroActivity(id: number): boolean {
     return !!this.getHeroActivity(id);
@@ -112,17 +196,122 @@ export class ActivityProxy extends RecordProxy<ActivityData> {
     const owned = retrieveProxy(GuestProxy).data?.heroes ?? [];
     return heroes.some(({ hero, needItemCount }) => (needItemCount ?? 0) <= held && !owned.some((each) => each.id === hero?.id));
   }
-
-  getActivityRewards(claim: Claim): void {
-    this.#claim = claim;
-    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.GET_ACTIVITY_REWARDS, ...claim });
+  startHandleHeroActivityTimer(): void {
+    this.#clocks.startHeroes();
   }
-  handleGetActivityRewardsStatus(status: Status): void {
-    if (this.#claim) sendNotification(ActivityCommand.GET_ACTIVITY_REWARDS_STATUS, { status, info: this.#claim });
+  stopHandleHeroActivityTimer(): void {
+    this.#clocks.stopHeroes();
   }
 
-  getLotteryReward(prize: GetLotteryActivityReward): void {
-    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.GET_LOTTERY_ACTIVITY_REWARD, ...prize });
+  // Store events
+
+  get storeActivityData(): StoreActivity[] {
+    return this.data?.storeActivities ?? [];
+  }
+  getStoreActivity(id: number | null | undefined): StoreActivity | undefined {
+    return this.storeActivityData.find((event) => event.id === id);
+  }
+
+  /** The event that is being played: rankings and news as they were last sent, shop and stock as the pushes keep them. */
+  get currentStoreActivity(): StoreActivity | undefined {
+    const sent = this.#storeEvent;
+    const listed = this.getStoreActivity(sent?.id);
+    if (!sent || !listed) return sent;
+    const { storeItems, hadItems, creditItems, activeRemainTime } = listed;
+    return { ...sent, storeItems, hadItems, creditItems, activeRemainTime };
+  }
+  updateCurrentStoreActivity(event: StoreActivity): void {
+    this.#storeEvent = event;
+    const listed = this.getStoreActivity(event.id);
+    if (listed) listed.credit = event.credit ?? listed.credit;
+  }
+
+  /** What one use of an item scores in the current event; nothing, if the shop doesn't know it. */
+  scoreOf(itemID: number | null): number {
+    return this.currentStoreActivity?.storeItems.find(({ id }) => id === itemID)?.score ?? 0;
+  }
+  /** The items that are left, the weakest first. */
+  checkHadItems(items: readonly Item[]): Item[] {
+    return items.filter(({ count }) => count).toSorted((a, b) => this.scoreOf(a.id) - this.scoreOf(b.id));
+  }
+
+  storeActivityGetInfo(event: StoreActivity.GetInfo): void {
+    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.STORE_ACTIVITY_GET_INFO, ...event });
+  }
+  storeActivityBuyItem(item: StoreActivity.BuyItem): void {
+    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.STORE_ACTIVITY_BUY_ITEM, ...item });
+  }
+  storeActivityUseItem(item: StoreActivity.UseItem): void {
+    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.STORE_ACTIVITY_USE_ITEM, ...item });
+  }
+  buyActivityCreditItem(good: CreditPurchase): void {
+    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.BUY_ACTIVITY_CREDIT_ITEM, ...good });
+  }
+
+  // Rankings
+
+  /** The alliances' races, then the players'. */
+  get races(): Race[] {
+    return [...(this.data?.unionRankActivities ?? []), ...(this.data?.rankActivities ?? [])];
+  }
+  #findRace({ id, type }: ActivityKey): Race | undefined {
+    return this.races.find((race) => race.id === id && race.type === type);
+  }
+  setCurrentRankActivity(key: ActivityKey): void {
+    this.#race = this.#findRace(key) ?? this.#race;
+  }
+  /** Looked up anew, since a login brings new records; one that has gone is given as it last was. */
+  getCurrentRankActivity(): Race | undefined {
+    return this.#race && (this.#findRace(this.#race) ?? this.#race);
+  }
+  getCurrentUnionRankActivity(): Race | undefined {
+    return this.getCurrentRankActivity();
+  }
+  setRankActivityRewardGotten(key: ActivityKey): void {
+    const race = this.#findRace(key);
+    if (race) race.rewardGotten = true;
+  }
+
+  rankingListReq(ranking: RankingKey): void {
+    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.GET_ACTIVITY_RANKING_LIST, ...ranking });
+  }
+  updateActivityRankingData(list: ActivityRankingList): void {
+    const { activityType, activityID, type } = list;
+    this.activityRankData = list;
+    this.#activityRankListData.set(`${activityType}${activityID}`, list);
+    if (activityType === ActivityType.Store) sendNotification(ActivityCommand.DATA_STORE_RANKING_UPDATE, list);
+    if (activityType === ActivityType.Rank) sendNotification(ActivityCommand.DATA_RANK_RANKING_UPDATE);
+    if (activityType !== ActivityType.UnionRank) return;
+    if (type === UNION) sendNotification(ActivityCommand.DATA_RANK_RANKING_UPDATE);
+    if (type === USER) sendNotification(ActivityCommand.DATA_RANK_RANKING_UNION_USER_UPDATE);
+  }
+  getRankListData(type: string | null, id: number | null): ActivityRankingList | undefined {
+    return this.#activityRankListData.get(`${type}${id}`);
+  }
+
+  /** These three go by the activity's last ranking, and ask neither whether it has ended nor whether the reward is taken. */
+  canGetRankAward(id: number): boolean {
+    const race = this.data?.rankActivities.find((each) => each.id === id);
+    return winsReward(this.getRankListData(ActivityType.Rank, id), race?.rankRewards);
+  }
+  canGetUnionRankAward(id: number): boolean {
+    const race = this.data?.unionRankActivities.find((each) => each.id === id);
+    return winsReward(this.getRankListData(ActivityType.UnionRank, id), race?.unionRankRewards);
+  }
+  canGetStoreAward(id: number): boolean {
+    const [event, list] = [this.getStoreActivity(id), this.getRankListData(ActivityType.Store, id)];
+    return winsReward(list, list?.type === UNION ? event?.unionRankRewards : event?.userRankRewards);
+  }
+
+  activityRankingListGetReward(ranking: RankingKey): void {
+    this.#activityRankGetRewardData = ranking;
+    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.ACTIVITY_RANKING_LIST_GET_REWARD, ...ranking });
+  }
+  /** A race is marked by its page, once the stamp has fallen. */
+  activityRankingListGetRewardStatus(status: Status): void {
+    const { activityType, activityID, type } = this.#activityRankGetRewardData ?? {};
+    const event = activityType === ActivityType.Store && this.getStoreActivity(activityID);
+    if (event && succeeded(status)) event[type === UNION ? 'unionRankRewardGotten' : 'userRankRewardGotten'] = true;
   }
 }
 
@@ -132,5 +321,21 @@ export function registerActivityCommand(): void {
   on(ActivityCommand.DATA_RESP, (proxy, data) => proxy.updateData(data));
   on(ActivityCommand.GET_ACTIVITY_REWARDS, (proxy, claim) => proxy.getActivityRewards(claim));
   on(ActivityCommand.HANDLE_GET_ACTIVITY_REWARDS_STATUS, (proxy, status) => proxy.handleGetActivityRewardsStatus(status));
-  on(ActivityCommand.GET_LOTTERY_REWARD, (proxy, prize) => proxy.getLotteryReward(prize));
+  on(ActivityCommand.SET_CURRENT_ACTIVITY, (proxy, key) => proxy.setCurrentRankActivity(key));
+  on(ActivityCommand.UPDATA_RANK_DATA, (proxy, list) => proxy.updateActivityRankingData(list));
+  on(ActivityCommand.ACTIVITY_RANKING_LIST_GET_REWARD_REQ, (proxy, ranking) => proxy.activityRankingListGetReward(ranking));
+  on(ActivityCommand.ACTIVITY_RANKING_LIST_GET_REWARD_STATUS, (proxy, status) =>
+    proxy.activityRankingListGetRewardStatus(status),
+  );
+  on(ActivityCommand.STORE_ACTIVITY_RESP, (proxy, event) => proxy.updateCurrentStoreActivity(event));
+  on(ActivityCommand.UNION_CHARGE_ACTIVITY_GET_RECORDS_RESP, (proxy, records) => {
+    proxy.unionChargeActivityRecordsData = records;
+  });
+  on(ActivityCommand.GET_ACTIVITY_RANKING_LIST, (proxy, ranking) => proxy.rankingListReq(ranking));
+  on(ActivityCommand.STORE_ACTIVITY_BUY_ITEM_REQ, (proxy, item) => proxy.storeActivityBuyItem(item));
+  on(ActivityCommand.STORE_ACTIVITY_USE_ITEM_REQ, (proxy, item) => proxy.storeActivityUseItem(item));
+  on(ActivityCommand.STORE_ACTIVITY_GET_INFO_REQ, (proxy, event) => proxy.storeActivityGetInfo(event));
+  on(ActivityCommand.BUY_ACTIVITY_CREDIT_ITEM_REQ, (proxy, good) => proxy.buyActivityCreditItem(good));
+  on(ActivityCommand.UNION_CHARGE_ACTIVITY_GET_RECORDS_REQ, (proxy, target) => proxy.unionChargeActivityGetRecordsReq(target));
+  on(ActivityCommand.GET_LOTTERY_REWARD, (proxy, prize) => proxy.reqLotteryActivityAward(prize));
 }

@@ -48,8 +48,15 @@ export function convertDayTime(stamp: number, separator = '', show: 'both' | 'ti
   return { both: `${date} ${time}`, time, date }[show];
 }
 
-/** A day of this year: 01月08日. */
-export function convertDay(stamp: number): string {
+/** A day and its time, as short as can be: 1月8日9:05. */
+export function convertTimeObj(stamp: number): string {
+  const at = new Date(stamp * 1000);
+  return `${at.getMonth() + 1}${qvConcatText('月')}${at.getDate()}${qvConcatText('日')}${at.getHours()}:${two(at.getMinutes())}`;
+}
+
+/** A day: 01月08日, or 2018年01月08日. */
+export function convertDay(stamp: number, withYear = false): string {
+  if (withYear) return convertDayTime(stamp, '', 'date');
   const at = new Date(stamp * 1000);
   return `${two(at.getMonth() + 1)}${qvConcatText('月')}${two(at.getDate())}${qvConcatText('日')}`;
 }

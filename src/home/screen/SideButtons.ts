@@ -1,5 +1,6 @@
 import { ActivityHeroID, StoreActivityId } from '../../activities/ActivityCommand.ts';
 import { ActivityProxy } from '../../activities/ActivityProxy.ts';
+import { isAlive } from '../../activities/records.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { AtlasLoop } from '../../app/widgets/AtlasLoop.ts';
 import { GiftProxy } from '../../items/GiftProxy.ts';
@@ -66,13 +67,13 @@ export class SideButtons {
       [true, home.vipGiftBtn],
       [!!secondLoginGift && !(secondLoginGift.canGet && secondLoginGift.gotten), home.secondLoginBtn],
       [!(monthCard?.bought && yearCard?.bought), home.cardGiftBtn],
-      [activities.hasRankActivity, home.activityBtn],
-      [!activities.isChargeActivityDead, home.rechargeRewardBtn],
+      [activities.races.length > 0, home.activityBtn],
+      [activities.hasRechargeAwardAct && !activities.isChargeActivityDead, home.rechargeRewardBtn],
       [share.hasShare, home.shareBtn],
       [activities.hasHeroActivity(ActivityHeroID.MaleHero), home.heroActivityBtn1],
       [activities.hasHeroActivity(ActivityHeroID.FemaleHero), home.heroActivityBtn2],
-      ...activities.storeActivityData.map(({ id }) => [true, this.#storeButton(id!)] as const),
-      [!activities.isFestivalChargeActivityDead, home.festivalBtn],
+      ...activities.storeActivityData.map((event) => [isAlive(event), this.#storeButton(event.id!)] as const),
+      [activities.hasRechargeFestivalAct && !activities.isFestivalChargeActivityDead, home.festivalBtn],
     ];
   }
 

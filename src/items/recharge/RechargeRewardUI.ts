@@ -1,6 +1,6 @@
 import { type ActivityTarget, Code, type Item, type Status, type TargetActivity } from '../../../content/proto/messages.ts';
 import { ActivityCommand, type Claim } from '../../activities/ActivityCommand.ts';
-import { ActivityProxy, isDue } from '../../activities/ActivityProxy.ts';
+import { ActivityProxy } from '../../activities/ActivityProxy.ts';
 import { succeeded, toast, toastFailure } from '../../app/answers.ts';
 import { convertDay, convertDayTime, convertTime } from '../../app/format.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
@@ -55,7 +55,7 @@ export class RechargeRewardUI extends RechargeRewardPageUI {
     for (const [tab, { itemLab, itemTip }] of this.tabs.entries()) {
       const activity = this.#activity(tab);
       itemLab.skin = `gd_bg_recharge_reward_tab${tab === shown ? '0' : ''}${tab}_png`;
-      itemTip.visible = !!activity && isDue(activity);
+      itemTip.visible = this.#activities.hasTargetActivityTip(activity);
     }
     const activity = this.#shown;
     if (!activity) return;
