@@ -7,6 +7,7 @@ import { maybeBear } from '../../world/features/household/children.ts';
 import { wornTitle } from '../../world/features/items/wardrobe.ts';
 import { addWife } from '../../world/features/household/wives.ts';
 import { count, receive } from '../../world/features/items/purse.ts';
+import { characters } from '../../world/people.ts';
 import { newcomer, wait } from '../world/newcomer.ts';
 
 const client = newcomer();
@@ -36,7 +37,7 @@ test('a used item is spent and does what it says, and a refused one stays', () =
   expect(client.got(Response.GIRL_DATA)?.girls).toMatchObject([{ id: 2018, intimacy: 2 }]);
 
   give('改名卡', 2);
-  expect(use('改名卡', 1, 0, ['王婉清']).code).toBe(Code.NAME_EXISTED);
+  expect(use('改名卡', 1, 0, [characters[0]!.name]).code).toBe(Code.NAME_EXISTED);
   expect(use('改名卡', 2, 0, ['苏东']).code).toBe(Code.INVALID_ITEM_USE);
   expect(use('改名卡', 1, 0, ['苏东']).code).toBe(Code.SUCCESS);
   expect(client.got(Response.USER)?.name).toBe('苏东');
