@@ -1,6 +1,6 @@
 import type { Item } from '../../content/proto/messages.ts';
 import { LotteryActivityId } from '../app/constants.ts';
-import { verticalText } from '../app/text.ts';
+import { qvConcatText, verticalText } from '../app/text.ts';
 import { alive } from '../app/widgets/alive.ts';
 import { AtlasAnimation } from '../app/widgets/AtlasAnimation.ts';
 import { Box, HBox, Image, Label, tween } from '../kit/index.ts';
@@ -75,7 +75,7 @@ export class FestivalLantern extends Box {
     const scroll = this.add(Box, { centerX: 0, top, width: 67, height: rolledUp, clip: true });
     const paper = scroll.add(Image, { width: 67, height: unrolled, skin: 'ic_festival_roll_paper_png' });
     const greeting = greetings[Math.floor(Math.random() * greetings.length)]!;
-    paper.add(Label, { centerX: 0, centerY: 0, font, fontSize: 32, text: verticalText(greeting) });
+    paper.add(Label, { centerX: 0, centerY: 0, font, fontSize: 32, text: verticalText(qvConcatText(greeting)) });
     scroll.add(Image, { bottom: 0, skin: 'ic_festival_roll_paper_handle_png' });
     await tween(scroll, { height: unrolled }, 250);
     await tween(scroll, { alpha: 0 }, 200, { delay: 200 });

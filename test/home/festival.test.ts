@@ -1,5 +1,5 @@
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
-import { type ActivityData, type Item, LotteryActivity } from '../../content/proto/messages.ts';
+import { type Item, LotteryActivity } from '../../content/proto/messages.ts';
 import { ActivityCommand } from '../../src/activities/ActivityCommand.ts';
 import { FestivalLantern } from '../../src/activities/FestivalLantern.ts';
 import { AppContainer } from '../../src/app/AppContainer.ts';
@@ -9,6 +9,7 @@ import { HomeUI } from '../../src/home/HomeUI.ts';
 import { stage } from '../../src/kit/index.ts';
 import { listen, sendNotification } from '../../src/mvc/index.ts';
 import { GameCommand } from '../../src/net/GameCommand.ts';
+import { activityData } from '../activities/records.ts';
 import { played } from '../played.ts';
 import { later } from '../screen.ts';
 import { serve } from '../ui/serve.ts';
@@ -19,7 +20,7 @@ const { IDLE, RUN } = LotteryActivity.Status;
 function announce(prizes: number, status: LotteryActivity.Status = RUN): Item[] {
   const rewards: Item[] = Array.from({ length: prizes }, (_, id) => ({ id, count: 1, values: [] }));
   const lottery = { id: 1, status, remainChances: 3, launchInterval: 1000, rewards };
-  sendNotification(ActivityCommand.DATA_INIT, { lotteryActivities: [lottery] } as unknown as ActivityData);
+  sendNotification(ActivityCommand.DATA_INIT, activityData({ lotteryActivities: [lottery] }));
   return rewards;
 }
 
@@ -48,7 +49,7 @@ test('after another login they carry the prizes that it has brought, and none ri
   const second = announce(10);
   await later(3000);
   expect([first.length, second.length, isDusk()]).toEqual([8, 7, true]);
-  sendNotification(ActivityCommand.DATA_INIT, { lotteryActivities: [] } as unknown as ActivityData);
+  sendNotification(ActivityCommand.DATA_INIT, activityData());
   await later(3000);
   expect([second.length, isDusk()]).toEqual([7, false]);
 });

@@ -7,7 +7,7 @@ import { loadGroup } from '../../app/resources.ts';
 import { type Box, Image, timer, tween } from '../../kit/index.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 
-const { IDLE, RUN } = LotteryActivity.Status;
+const { RUN } = LotteryActivity.Status;
 
 /** What is loaded for a festival's lanterns; other lotteries have none. */
 const groups: Readonly<Record<number, string>> = {
@@ -73,9 +73,7 @@ export class SkyLanterns {
   #launching = 0;
   readonly #tick = (): void => {
     const lottery = lotteryOf(this.#launching);
-    // A login that brings no lottery at all tells nobody.
     if (lottery) void this.#startReleaseKMD(lottery);
-    else this.#stop(this.#launching);
   };
 
   async #startReleaseKMD(lottery: LotteryActivity): Promise<void> {
@@ -84,7 +82,7 @@ export class SkyLanterns {
     const lantern = new FestivalLantern(lottery.rewards.shift(), lottery.id!);
     const [x, y] = [between(lantern.width / 2, 1600 * scale), between(1000 * scale, height - 520)];
     this.#map.add(lantern, { x, y, scale: 0 });
-    await tween(lantern, { y: 635, scale: 0.6 }, (y - 635) * msPerPixel);
+    await tween(lantern, { y: 635, scale: 0.6 }, Math.max(0, y - 635) * msPerPixel);
     lantern.startFlashLantern();
     let isCaught = false;
     lantern.onTap(() => {
@@ -100,9 +98,12 @@ export class SkyLanterns {
 
   async #catch(lantern: FestivalLantern, id: number): Promise<void> {
     const { item } = lantern;
-    const status = lotteryOf(id)?.status ?? IDLE;
-    if (item && status !== IDLE) sendNotification(ActivityCommand.GET_LOTTERY_REWARD, { activityID: id, item });
-    else {
+    const lottery = lotteryOf(id);
+    if (item && isRunning(lottery)) {
+      // The prize shows before the server has answered: a quick finger must not be shown more prizes than it has chances.
+      lottery!.remainChances!--;
+      sendNotification(ActivityCommand.GET_LOTTERY_REWARD, { activityID: id, item });
+    } else {
       lantern.item = undefined;
       console.error(' lottery activity 没有奖励');
     }
