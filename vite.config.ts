@@ -19,7 +19,8 @@ export default defineConfig({
   test: {
     environment: './test/environment.ts',
     pool: 'vmThreads',
-    setupFiles: ['test/setup.ts'],
+    globalSetup: 'test/served.ts',
+    setupFiles: ['test/faults.ts', 'test/setup.ts'],
     include: ['test/**/*.test.ts'],
     // A busy machine is no fault of the code.
     testTimeout: 120_000,

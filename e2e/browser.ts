@@ -1,6 +1,6 @@
 import { type Browser, type BrowserContextOptions, type Page, chromium } from 'playwright-core';
 import { type ViteDevServer, createServer } from 'vite';
-import { afterAll } from 'vitest';
+import { afterAll, afterEach, expect } from 'vitest';
 import { findBrowser } from './findBrowser.ts';
 
 export const phone: BrowserContextOptions = {
@@ -17,6 +17,10 @@ afterAll(async () => {
   await browser?.close();
   await server?.close();
 });
+
+/** What no page has caught, and what a listener threw. */
+const faults: string[] = [];
+afterEach(() => expect(faults.splice(0)).toEqual([]));
 
 /** The address of a page of the sources, such as "gallery.html": its server starts with the first test. */
 async function address(page: string): Promise<string> {
@@ -35,6 +39,7 @@ export async function openAt(url: string, device = phone, prepare?: (page: Page)
   browser ??= await chromium.launch(await findBrowser());
   const opened = await (await browser.newContext(device)).newPage();
   opened.setDefaultTimeout(30_000);
+  opened.on('pageerror', (error) => faults.push(error.stack || error.message));
   await prepare?.(opened);
   await opened.goto(url);
   return opened;

@@ -1,24 +1,64 @@
-import { vi } from 'vitest';
-import { wives } from '../content/config/girl.ts';
-import { heroes } from '../content/config/hero.ts';
-import { itemConfig } from '../content/config/item.ts';
-import { careerLevels } from '../content/config/level.ts';
-import { miracles } from '../content/config/miracle.ts';
-import { titles } from '../content/config/title.ts';
-import { vipLevels } from '../content/config/vip.ts';
+import { inject, vi } from 'vitest';
+import { Guide } from '../content/proto/messages.ts';
+import { AppContainer } from '../src/app/AppContainer.ts';
+import { getRes, initResources, loadGroup } from '../src/app/resources.ts';
+import { SceneCommand } from '../src/app/SceneCommand.ts';
 import { Platform } from '../src/app/settings.ts';
+import { installTexts } from '../src/app/text.ts';
+import { installViews } from '../src/app/views.ts';
+import { firstViews } from '../src/firstViews.ts';
+import { stage } from '../src/kit/index.ts';
 import { sendNotification } from '../src/mvc/index.ts';
+import { GameCommand } from '../src/net/GameCommand.ts';
 import { ServerCommand } from '../src/net/ServerCommand.ts';
+import { guide } from '../world/features/home/guide.ts';
+import { receive } from '../world/features/items/purse.ts';
+import type { Player } from '../world/Player.ts';
 import { Session } from '../world/Session.ts';
-import { answers, open, settle } from './net/court.ts';
+import { answers, openIn, settle } from './net/court.ts';
 import { Line, line } from './net/Line.ts';
-import { serve } from './ui/serve.ts';
+import { later } from './screen.ts';
 import { newAccount, newcomer } from './world/newcomer.ts';
 
-/** The client at play in a world that runs beside it, with only the screens left out. */
-export async function played() {
+await import('../src/gameViews.ts');
+installViews(firstViews);
+
+export type Played = Awaited<ReturnType<typeof played>>;
+
+/** Lines in the log that tell of a fault which the game bears. */
+const faultLine = /^No picture|^The part \w+ of .* failed/;
+
+/** The client as it starts, up to the account login: the game's own container, views, texts, tables and pictures. */
+async function start(): Promise<void> {
+  await openIn(stage.add(AppContainer));
+  for (const level of ['warn', 'error'] as const) {
+    vi.spyOn(console, level).mockImplementation((text: unknown, cause: unknown) => {
+      if (faultLine.test(String(text))) reportError(new Error(String(text), { cause }));
+    });
+  }
+  const [served, service] = [inject('served'), fetch];
+  vi.stubGlobal('fetch', (url: string, init?: RequestInit) => {
+    const text = served[url.split('/content/')[1] ?? ''];
+    // No `Response`: reading one takes real time, which a test that lets its own time go by doesn't wait for.
+    return text ? Promise.resolve({ ok: true, text: () => text, json: (): unknown => JSON.parse(text) }) : service(url, init);
+  });
+  await initResources('');
+  await Promise.all([loadGroup('preload'), loadGroup('basic')]);
+  installTexts(getRes('text_config_json') as Parameters<typeof installTexts>[0]);
+  sendNotification(GameCommand.BASCI_RESOURCE_LOAD_COMPLETE);
+}
+
+/**
+ * The whole client at play in a world that runs beside it: a new official is at home, and the tutorial is over. `prepare` sets the
+ * world up before he logs in.
+ */
+export async function played(prepare?: (player: Player) => unknown) {
   const { player, world } = newcomer();
   const { userID, token } = newAccount(world, '新来');
+  world.happen(() => {
+    guide(player).done = Object.values(Guide.Type);
+    prepare?.(player);
+  });
 
   /** Answers that are on their way. They come at once unless the way is slow. */
   const coming: (() => void)[] = [];
@@ -37,10 +77,7 @@ export async function played() {
     }
   }
 
-  const tables = { item_json: itemConfig, hero_json: heroes, girl_json: wives, title_json: titles };
-  const more = { level_json: careerLevels, miracle_json: miracles, vip_json: vipLevels };
-  await serve({ ...tables, ...more }, {}, ['prop', 'store', 'recharge', 'rechargeRewards', 'welfare', 'wives', 'children']);
-  await open();
+  await start();
   vi.stubGlobal('WebSocket', Court);
   Object.assign(answers['/v1/user']!, { token, id: userID });
   Platform.current = window.qvPlatformID;
@@ -50,15 +87,30 @@ export async function played() {
   sendNotification(ServerCommand.ENTER_SERVER);
   await settle();
   line().happen('open');
+  await later();
+  sendNotification(SceneCommand.CLOSE_ZOZUZ_GIFT_DIALOG);
+  await later();
 
-  /** The connection breaks while the answers are still on their way; a new one opens. */
-  async function lose(): Promise<void> {
-    world.cut(player);
-    way.arrive();
-    way.isSlow = false;
-    await vi.advanceTimersByTimeAsync(1000);
-    line().happen('open');
-    await settle();
-  }
-  return { player, world, way, lose };
+  return {
+    player,
+    world,
+    way,
+    /** Changes the world; the client hears of it. */
+    happen: <Result>(change: (player: Player) => Result): Result => world.happen(() => change(player)),
+    give: (id: number, count = 1): void => void world.happen(() => receive(player, { id, count })),
+    /** Seconds go by in the world alone, at a stroke; `later` is for the time on the screen. */
+    wait(seconds: number): void {
+      world.moveClock(seconds);
+      world.tick();
+    },
+    /** The connection breaks while the answers are still on their way; a new one opens. */
+    async lose(): Promise<void> {
+      world.cut(player);
+      way.arrive();
+      way.isSlow = false;
+      await later(1000);
+      line().happen('open');
+      await settle();
+    },
+  };
 }

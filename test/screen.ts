@@ -1,13 +1,20 @@
 import { vi } from 'vitest';
 import { type Box, nodeOf, stage } from '../src/kit/index.ts';
+import { type BodyArgs, type Notice, sendNotification } from '../src/mvc/index.ts';
 
-/** The innermost shown nodes with this text, from the bottom up. */
-function find(text: string): Box[] {
+/** The innermost shown elements, from the bottom up. */
+function leaves(): HTMLElement[] {
   stage.update();
-  return Array.from(stage.el.querySelectorAll<HTMLElement>('.box'))
-    .filter((el) => el.textContent === text && !el.querySelector('.box') && !el.closest('.hidden'))
-    .map((el) => nodeOf(el)!);
+  const within = (el: Element): Element[] => {
+    if (el.classList.contains('hidden')) return [];
+    return el.querySelector('.box') ? [...el.children].flatMap(within) : el.classList.contains('box') ? [el] : [];
+  };
+  return within(stage.el) as HTMLElement[];
 }
+const find = (text: string): Box[] => leaves().flatMap((el) => (el.textContent === text ? nodeOf(el)! : []));
+
+/** Everything that the player can read, from the bottom up. */
+export const texts = (): string[] => leaves().flatMap((el) => el.textContent || []);
 
 /** Whether the player can read this text. */
 export function shows(text: string): boolean {
@@ -16,6 +23,24 @@ export function shows(text: string): boolean {
 
 /** Lets time go by; without a number as long as a dialog takes to open or close. */
 export const later = (ms = 300): Promise<unknown> => vi.advanceTimersByTimeAsync(ms);
+
+/** Opens a page, and waits until it is there: `await enter(SceneCommand.SHOW_STEWARD)`. */
+export async function enter<Body>(notice: Notice<Body>, ...body: BodyArgs<NoInfer<Body>>): Promise<void> {
+  sendNotification(notice, ...body);
+  await later();
+}
+
+/** The views of a class that are on the display, from the bottom up. */
+export function views<View extends Box>(type: abstract new (...args: never[]) => View): View[] {
+  const within = (node: Box): Box[] => (node.visible ? [node, ...node.children.flatMap(within)] : []);
+  return within(stage).filter((node) => node instanceof type) as View[];
+}
+/** The topmost of them, for what has no text: `view(SchoolUI).list.getCell(0)`. */
+export function view<View extends Box>(type: abstract new (...args: never[]) => View): View {
+  const found = views(type).at(-1);
+  if (!found) throw new Error(`No ${type.name} is on the display`);
+  return found;
+}
 
 /** The button that has a picture or a sign, and this name. */
 export function button(name: string): Box {
@@ -29,6 +54,6 @@ export const press = (name: string): void => button(name).touch();
 /** Taps the nth thing with this text, from the end if it is below 0, if it takes taps. */
 export function tap(text: string, nth = 0): void {
   const node = find(text).at(nth);
-  if (!node) throw new Error(`Nothing shows "${text}"`);
+  if (!node) throw new Error(`Nothing shows "${text}", only: ${texts().join(' | ')}`);
   node.touch();
 }

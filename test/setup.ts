@@ -1,5 +1,6 @@
-import { beforeEach, vi } from 'vitest';
+import { beforeEach, inject, vi } from 'vitest';
 import { Chance } from '../content/art/kit/chance.ts';
+import type { ResourceList } from '../content/resources.ts';
 
 /** Every run meets the same luck on the same ordinary morning, so that a test that fails does so again. */
 function startOver(): void {
@@ -14,11 +15,15 @@ beforeEach(startOver);
 /** A Chinese character is as wide as its font size, any other half as wide. */
 const width = (text: string): number => Array.from(text, (c) => (c > '\u2000' ? 1 : 0.5)).reduce((sum, each) => sum + each, 0);
 
+const strokes =
+  'beginPath clearRect drawImage ellipse fill lineTo resetTransform restore save scale setTransform translate'.split(' ');
+
 // Tests on the world's side bring no window.
 if (globalThis.document) {
   // A window that draws nothing still has to say how wide texts are, and how large it is itself.
   HTMLCanvasElement.prototype.getContext = function (this: HTMLCanvasElement) {
     return {
+      ...Object.fromEntries(strokes.map((name) => [name, () => {}])),
       font: '',
       measureText(text: string) {
         return { width: width(text) * parseFloat(/([\d.]+)px/.exec(this.font)![1]!) };
@@ -42,7 +47,9 @@ if (globalThis.document) {
     clientHeight: { configurable: true, get: () => 1920 },
   });
 
-  const { stage, startStage } = await import('../src/kit/index.ts');
+  const { installPictures, stage, startStage } = await import('../src/kit/index.ts');
+  const { resources } = JSON.parse(inject('served')['res.zhs.json']!) as ResourceList;
+  installPictures(Object.fromEntries(resources.flatMap(({ url, size }) => (size ? [[url, size]] : []))));
   startStage();
   beforeEach(() => {
     vi.useFakeTimers();

@@ -10,7 +10,7 @@ const proxies = new Map<unknown, Proxy>();
 
 /**
  * Delivers at once: to the one command of the name, then to the listeners in the order they came. What a handler sends
- * itself is delivered whole before the sender goes on. A handler that throws is logged, and the others still hear.
+ * itself is delivered whole before the sender goes on. A handler that throws is reported, and the others still hear.
  */
 export function sendNotification<Body>(notice: Notice<Body>, ...[body]: BodyArgs<NoInfer<Body>>): void {
   const command = commands.get(notice.name);
@@ -18,7 +18,7 @@ export function sendNotification<Body>(notice: Notice<Body>, ...[body]: BodyArgs
     try {
       handle(body as never);
     } catch (cause) {
-      console.error(`A handler of "${notice.name}" failed; the others go on.`, cause);
+      reportError(new Error(`A handler of "${notice.name}" failed; the others go on. ${String(cause)}`, { cause }));
     }
   }
 }

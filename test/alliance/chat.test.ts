@@ -11,7 +11,7 @@ import { OtherUserInfoUI } from '../../src/home/people/OtherUserInfoUI.ts';
 import { type Box, nodeOf, Panel, stage, TextInput } from '../../src/kit/index.ts';
 import { retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
 import { career } from '../../world/features/home/career.ts';
-import { played } from '../played.ts';
+import { unseen as played } from '../unseen.ts';
 import { line, sent } from '../net/Line.ts';
 import { later, press, shows, tap } from '../screen.ts';
 

@@ -30,7 +30,7 @@ import { StatCommand } from '../../src/net/StatCommand.ts';
 import { campaign } from '../../world/features/campaign/campaign.ts';
 import { addHero, heroes } from '../../world/features/heroes/heroes.ts';
 import { owned, resources } from '../../world/features/items/purse.ts';
-import { played } from '../played.ts';
+import { unseen as played } from '../unseen.ts';
 import { line } from '../net/Line.ts';
 import { button, later, press, shows, tap } from '../screen.ts';
 import { serve } from '../ui/serve.ts';

@@ -13,7 +13,7 @@ import { CellUI } from '../../src/campaign/prison/CellUI.ts';
 import { stage } from '../../src/kit/index.ts';
 import { sendNotification } from '../../src/mvc/index.ts';
 import { defeat, prison } from '../../world/features/campaign/prison.ts';
-import { played } from '../played.ts';
+import { unseen as played } from '../unseen.ts';
 import { line } from '../net/Line.ts';
 import { button, later, press, shows } from '../screen.ts';
 import { serve } from '../ui/serve.ts';

@@ -12,7 +12,7 @@ import { listen, sendNotification } from '../../src/mvc/index.ts';
 import { campaign } from '../../world/features/campaign/campaign.ts';
 import { count, resources } from '../../world/features/items/purse.ts';
 import { peopleOf } from '../../world/people.ts';
-import { played } from '../played.ts';
+import { unseen as played } from '../unseen.ts';
 import { line } from '../net/Line.ts';
 import { later, shows, tap } from '../screen.ts';
 import { serve } from '../ui/serve.ts';

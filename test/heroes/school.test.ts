@@ -13,7 +13,7 @@ import { ItemUseDialog } from '../../src/ui/common/dialogs/ItemUseDialog.ts';
 import { addHero, heroes } from '../../world/features/heroes/heroes.ts';
 import { owned, resources } from '../../world/features/items/purse.ts';
 import * as recharge from '../../world/features/items/recharge.ts';
-import { played } from '../played.ts';
+import { unseen as played } from '../unseen.ts';
 import { sent } from '../net/Line.ts';
 import { later, press, shows, tap } from '../screen.ts';
 import { serve } from '../ui/serve.ts';

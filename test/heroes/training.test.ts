@@ -21,7 +21,7 @@ import { sendNotification } from '../../src/mvc/index.ts';
 import { GameTipUI } from '../../src/ui/common/GameTipUI.ts';
 import { addHero, heroes } from '../../world/features/heroes/heroes.ts';
 import { owned, receive, resources } from '../../world/features/items/purse.ts';
-import { played } from '../played.ts';
+import { unseen as played } from '../unseen.ts';
 import { sent } from '../net/Line.ts';
 import { later, press, shows, tap } from '../screen.ts';
 import { serve } from '../ui/serve.ts';

@@ -16,7 +16,7 @@ import { addAffairs } from '../../world/features/home/affairs.ts';
 import { career } from '../../world/features/home/career.ts';
 import { count, receive, resources } from '../../world/features/items/purse.ts';
 import { line, sent } from '../net/Line.ts';
-import { played } from '../played.ts';
+import { unseen as played } from '../unseen.ts';
 import { later, shows, tap } from '../screen.ts';
 import { serve } from '../ui/serve.ts';
 

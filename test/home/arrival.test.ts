@@ -9,7 +9,7 @@ import { NoticeDialog } from '../../src/home/notices/NoticeDialog.ts';
 import { stage } from '../../src/kit/index.ts';
 import { retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
 import { GameProxy } from '../../src/net/GameProxy.ts';
-import { played } from '../played.ts';
+import { unseen as played } from '../unseen.ts';
 import { answers } from '../net/court.ts';
 import { later, shows } from '../screen.ts';
 import { serve } from '../ui/serve.ts';

@@ -22,7 +22,7 @@ import { dialogs } from '../../src/ui/common/dialogs/dialogs.ts';
 import { setRank } from '../../world/features/home/career.ts';
 import { receive, resources } from '../../world/features/items/purse.ts';
 import { characters } from '../../world/people.ts';
-import { played } from '../played.ts';
+import { unseen as played } from '../unseen.ts';
 import { line } from '../net/Line.ts';
 import { later, shows, tap } from '../screen.ts';
 import { serve } from '../ui/serve.ts';

@@ -2,17 +2,12 @@ import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { type Item, LotteryActivity } from '../../content/proto/messages.ts';
 import { ActivityCommand } from '../../src/activities/ActivityCommand.ts';
 import { FestivalLantern } from '../../src/activities/FestivalLantern.ts';
-import { AppContainer } from '../../src/app/AppContainer.ts';
-import { registerSceneCommand, SceneCommand } from '../../src/app/SceneCommand.ts';
-import { installViews } from '../../src/app/views.ts';
 import { HomeUI } from '../../src/home/HomeUI.ts';
-import { stage } from '../../src/kit/index.ts';
 import { listen, sendNotification } from '../../src/mvc/index.ts';
 import { GameCommand } from '../../src/net/GameCommand.ts';
 import { activityData } from '../activities/records.ts';
 import { played } from '../played.ts';
-import { later } from '../screen.ts';
-import { serve } from '../ui/serve.ts';
+import { later, view } from '../screen.ts';
 
 const { IDLE, RUN } = LotteryActivity.Status;
 
@@ -26,14 +21,10 @@ function announce(prizes: number, status: LotteryActivity.Status = RUN): Item[] 
 
 beforeEach(async () => {
   await played();
-  await serve({}, {}, ['zhongqiu']);
 });
 
 test('lanterns rise with their prizes over the map, also while the player is at home, until he leaves for another account', async () => {
-  registerSceneCommand(stage.add(AppContainer));
-  installViews({ HomeUI });
   const rewards = announce(100);
-  sendNotification(SceneCommand.SHOW_HOME);
   await later(5500);
   expect(rewards).toHaveLength(95);
   sendNotification(GameCommand.CLEAR_AND_SWITCH_ACCOUNT);
@@ -42,7 +33,7 @@ test('lanterns rise with their prizes over the map, also while the player is at 
 });
 
 test('after another login they carry the prizes that it has brought, and none rise if it has brought no lottery', async () => {
-  const { mapBgBox } = stage.add(HomeUI).map;
+  const { mapBgBox } = view(HomeUI).map;
   const isDusk = () => mapBgBox.children.some(({ name }) => name === 'mask_zhongqiu');
   const first = announce(10);
   await later(2500);
@@ -55,7 +46,6 @@ test('after another login they carry the prizes that it has brought, and none ri
 });
 
 test('a lottery that ends while its pictures load sends up nothing', async () => {
-  stage.add(HomeUI);
   announce(10);
   const rewards = announce(10, IDLE);
   await later(3000);
@@ -66,7 +56,7 @@ test('a lantern can be caught once, and only high up; a prize that nobody catche
   vi.spyOn(Math, 'random').mockReturnValue(0);
   const claims: unknown[] = [];
   onTestFinished(listen(ActivityCommand.GET_LOTTERY_REWARD, ({ item }) => claims.push(item?.id)));
-  const { mapBgBox } = stage.add(HomeUI).map;
+  const { mapBgBox } = view(HomeUI).map;
   const lanterns = () => mapBgBox.children.filter((child) => child instanceof FestivalLantern);
   announce(2);
   await later(5000);

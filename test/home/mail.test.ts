@@ -12,7 +12,7 @@ import { stage } from '../../src/kit/index.ts';
 import { retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
 import { send } from '../../world/features/home/mail.ts';
 import { count } from '../../world/features/items/purse.ts';
-import { played } from '../played.ts';
+import { unseen as played } from '../unseen.ts';
 import { sent } from '../net/Line.ts';
 import { later, shows, tap } from '../screen.ts';
 import { serve } from '../ui/serve.ts';

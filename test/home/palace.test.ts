@@ -12,7 +12,7 @@ import { PropCommand } from '../../src/items/PropCommand.ts';
 import { sendNotification } from '../../src/mvc/index.ts';
 import { count, receive, resources } from '../../world/features/items/purse.ts';
 import { characters } from '../../world/people.ts';
-import { played } from '../played.ts';
+import { unseen as played } from '../unseen.ts';
 import { line } from '../net/Line.ts';
 import { later, press, shows, tap } from '../screen.ts';
 import { serve } from '../ui/serve.ts';

@@ -15,7 +15,7 @@ import { listen, type Notice, retrieveProxy, sendNotification } from '../../src/
 import { GameCommand } from '../../src/net/GameCommand.ts';
 import { StatCommand } from '../../src/net/StatCommand.ts';
 import { pages } from '../net/court.ts';
-import { played } from '../played.ts';
+import { unseen as played } from '../unseen.ts';
 import { later } from '../screen.ts';
 
 let game: Awaited<ReturnType<typeof played>>;

@@ -38,7 +38,7 @@ import { did } from '../../world/deeds.ts';
 import { setRank } from '../../world/features/home/career.ts';
 import { paid } from '../../world/features/items/recharge.ts';
 import { addWife } from '../../world/features/household/wives.ts';
-import { played } from '../played.ts';
+import { unseen as played } from '../unseen.ts';
 import { bodies, endStory, pages } from '../net/court.ts';
 import { sent } from '../net/Line.ts';
 import { later } from '../screen.ts';

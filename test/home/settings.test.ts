@@ -12,7 +12,7 @@ import { GameCommand } from '../../src/net/GameCommand.ts';
 import { ServerProxy } from '../../src/net/ServerProxy.ts';
 import { dialogs } from '../../src/ui/common/dialogs/dialogs.ts';
 import { receive } from '../../world/features/items/purse.ts';
-import { played } from '../played.ts';
+import { unseen as played } from '../unseen.ts';
 import { answers, asked } from '../net/court.ts';
 import { later, shows, tap } from '../screen.ts';
 

@@ -1,45 +1,27 @@
-import { beforeAll, beforeEach, expect, test } from 'vitest';
-import { itemConfig } from '../../content/config/item.ts';
-import { Action, Code, Guide, type Status } from '../../content/proto/messages.ts';
-import { AppContainer } from '../../src/app/AppContainer.ts';
+import { beforeEach, expect, test } from 'vitest';
+import { Action, Code, type Status } from '../../content/proto/messages.ts';
 import { PropId } from '../../src/app/constants.ts';
-import { registerSceneCommand, SceneCommand } from '../../src/app/SceneCommand.ts';
-import { installTexts } from '../../src/app/text.ts';
-import { installViews } from '../../src/app/views.ts';
-import { GuideCommand } from '../../src/home/GuideCommand.ts';
+import { SceneCommand } from '../../src/app/SceneCommand.ts';
 import { HomeCommand } from '../../src/home/HomeCommand.ts';
-import { StewardUI } from '../../src/home/steward/StewardUI.ts';
-import { stage } from '../../src/kit/index.ts';
 import { sendNotification } from '../../src/mvc/index.ts';
-import { dialogs } from '../../src/ui/common/dialogs/dialogs.ts';
 import { addRuns } from '../../world/features/home/assets.ts';
 import { setRank } from '../../world/features/home/career.ts';
-import { count, pay, receive, resources } from '../../world/features/items/purse.ts';
+import { count, pay, resources } from '../../world/features/items/purse.ts';
 import { sent } from '../net/Line.ts';
-import { played } from '../played.ts';
-import { button, later, press, shows, tap } from '../screen.ts';
-import { serve } from '../ui/serve.ts';
+import { type Played, played } from '../played.ts';
+import { button, enter, later, press, shows, tap } from '../screen.ts';
 
-let game: Awaited<ReturnType<typeof played>>;
-const give = (id: number, amount: number): void => void game.world.happen(() => receive(game.player, { id, count: amount }));
+let game: Played;
+beforeEach(async () => {
+  game = await played();
+  await enter(SceneCommand.SHOW_STEWARD);
+});
+
 function promote(rank: number): void {
-  game.world.happen(() => setRank(game.player, rank));
+  game.happen((player) => setRank(player, rank));
   sendNotification(SceneCommand.CLOSE_STEWARD);
   sendNotification(SceneCommand.SHOW_STEWARD);
 }
-
-beforeAll(() => {
-  installTexts({ _any_不足: { text: ['_any_', '不足'] } });
-  installViews({ ...dialogs, StewardUI });
-});
-beforeEach(async () => {
-  game = await played();
-  await serve({ item_json: itemConfig }, {}, ['steward']);
-  registerSceneCommand(stage.add(AppContainer));
-  sendNotification(GuideCommand.DATA_INIT, Object.values(Guide.Type));
-  sendNotification(SceneCommand.SHOW_STEWARD);
-  await later();
-});
 
 test('a quick finger runs an asset no oftener than it can be run, and a lost answer locks nothing', async () => {
   const before = count(game.player, resources.coin);
@@ -49,11 +31,11 @@ test('a quick finger runs an asset no oftener than it can be run, and a lost ans
   game.way.isSlow = true;
   hurry();
   game.way.arrive();
-  expect(shows('经营商产：4/5')).toBe(true);
+  expect(shows('经营商产: 4/5')).toBe(true);
 
   hurry();
   await game.lose();
-  expect(shows('经营商产：3/5')).toBe(true);
+  expect(shows('经营商产: 3/5')).toBe(true);
   hurry();
   expect([shows('恢复'), shows('经营失败 code = 7')]).toEqual([true, false]);
   expect(count(game.player, resources.coin) - before).toBe(5 * 208);
@@ -86,31 +68,31 @@ test('from the tenth rank on one button runs everything; each counter tells its 
 });
 
 test('nobody is recruited without grain', () => {
-  game.world.happen(() => pay(game.player, { id: resources.grain, count: 1000 - 207 }));
+  game.happen(() => pay(game.player, { id: resources.grain, count: 1000 - 207 }));
   tap('经营', 2);
-  expect([shows('消耗粮草：208'), shows('没有足够的粮草'), sent(Action.HANDLE_ASSET)]).toEqual([true, true, 0]);
-  give(resources.grain, 1);
+  expect([shows('消耗粮草: 208'), shows('没有足够的粮草'), sent(Action.HANDLE_ASSET)]).toEqual([true, true, 0]);
+  game.give(resources.grain, 1);
   tap('经营', 2);
-  expect(shows('招募士兵：4/5')).toBe(true);
+  expect(shows('招募士兵: 4/5')).toBe(true);
 });
 
 test('an asset without runs counts down, and a levy token gives it another', async () => {
-  game.world.happen(() => addRuns(game.player, 2, -5));
+  game.happen(() => addRuns(game.player, 2, -5));
   await later(2500);
-  expect(shows('经营农产：00:04:58')).toBe(true);
+  expect(shows('经营农产: 00:04:58')).toBe(true);
   tap('恢复');
   expect(shows('征收令不足')).toBe(true);
 
-  give(PropId.zsl, 4);
+  game.give(PropId.zsl, 4);
   tap('恢复');
   await later();
   tap('确定');
-  expect(['征收次数 +1', '经营农产：1/5'].map(shows)).toEqual([true, true]);
+  expect(['征收次数 +1', '经营农产: 1/5'].map(shows)).toEqual([true, true]);
   await later();
 
-  give(PropId.zsl, 9);
+  game.give(PropId.zsl, 9);
   tap('经营', 1);
   tap('恢复');
   await later();
-  expect(shows('数量：1/5')).toBe(true);
+  expect(shows('数量: 1/5')).toBe(true);
 });

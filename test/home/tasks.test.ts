@@ -22,7 +22,7 @@ import { listen, sendNotification } from '../../src/mvc/index.ts';
 import { GameCommand } from '../../src/net/GameCommand.ts';
 import { did } from '../../world/deeds.ts';
 import { count, resources } from '../../world/features/items/purse.ts';
-import { played } from '../played.ts';
+import { unseen as played } from '../unseen.ts';
 import { sent } from '../net/Line.ts';
 import { later, shows, tap } from '../screen.ts';
 import { serve } from '../ui/serve.ts';

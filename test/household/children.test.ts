@@ -16,7 +16,7 @@ import { dialogs } from '../../src/ui/common/dialogs/dialogs.ts';
 import { children, maybeBear } from '../../world/features/household/children.ts';
 import { receive } from '../../world/features/items/purse.ts';
 import { addWife } from '../../world/features/household/wives.ts';
-import { played } from '../played.ts';
+import { unseen as played } from '../unseen.ts';
 import { later, press, shows, tap } from '../screen.ts';
 
 let game: Awaited<ReturnType<typeof played>>;

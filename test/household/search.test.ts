@@ -17,7 +17,7 @@ import { sendNotification } from '../../src/mvc/index.ts';
 import { dialogs } from '../../src/ui/common/dialogs/dialogs.ts';
 import { receive } from '../../world/features/items/purse.ts';
 import { paid } from '../../world/features/items/recharge.ts';
-import { played } from '../played.ts';
+import { unseen as played } from '../unseen.ts';
 import { button, later, press, shows, tap } from '../screen.ts';
 import { serve } from '../ui/serve.ts';
 

@@ -19,7 +19,7 @@ import { dialogs } from '../../src/ui/common/dialogs/dialogs.ts';
 import { owned, receive } from '../../world/features/items/purse.ts';
 import { paid } from '../../world/features/items/recharge.ts';
 import { addWife, improveWife } from '../../world/features/household/wives.ts';
-import { played } from '../played.ts';
+import { unseen as played } from '../unseen.ts';
 import { later, press, shows, tap } from '../screen.ts';
 
 let game: Awaited<ReturnType<typeof played>>;

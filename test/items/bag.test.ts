@@ -20,7 +20,7 @@ import { dialogs } from '../../src/ui/common/dialogs/dialogs.ts';
 import { bag as stacksOf, count, pay, receive } from '../../world/features/items/purse.ts';
 import { addWife } from '../../world/features/household/wives.ts';
 import { later, press, shows, tap } from '../screen.ts';
-import { played } from '../played.ts';
+import { unseen as played } from '../unseen.ts';
 
 let game: Awaited<ReturnType<typeof played>>;
 const giveID = (id: number, amount = 1): void => game.world.happen(() => void receive(game.player, { id, count: amount }));

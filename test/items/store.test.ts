@@ -11,7 +11,7 @@ import { stage } from '../../src/kit/index.ts';
 import { retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
 import { count, receive, resources } from '../../world/features/items/purse.ts';
 import { later, shows, tap } from '../screen.ts';
-import { played } from '../played.ts';
+import { unseen as played } from '../unseen.ts';
 
 let game: Awaited<ReturnType<typeof played>>;
 

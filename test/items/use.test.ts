@@ -25,7 +25,7 @@ import { addWife } from '../../world/features/household/wives.ts';
 import { hasStruck } from '../../world/weary.ts';
 import { pages as seen } from '../net/court.ts';
 import { line } from '../net/Line.ts';
-import { played } from '../played.ts';
+import { unseen as played } from '../unseen.ts';
 
 let game: Awaited<ReturnType<typeof played>>;
 beforeEach(async () => {

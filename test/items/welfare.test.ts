@@ -17,7 +17,7 @@ import { ShareCommand } from '../../src/net/ShareCommand.ts';
 import { setRank } from '../../world/features/home/career.ts';
 import { paid } from '../../world/features/items/recharge.ts';
 import { button, later, press, shows, tap } from '../screen.ts';
-import { played } from '../played.ts';
+import { unseen as played } from '../unseen.ts';
 
 let game: Awaited<ReturnType<typeof played>>;
 /** As long as a reward is stamped and rises. */

@@ -10,7 +10,7 @@ import { stage } from '../../src/kit/index.ts';
 import { sendNotification } from '../../src/mvc/index.ts';
 import { paid, recharge } from '../../world/features/items/recharge.ts';
 import { later, shows, tap } from '../screen.ts';
-import { played } from '../played.ts';
+import { unseen as played } from '../unseen.ts';
 
 let game: Awaited<ReturnType<typeof played>>;
 const charge = (pack: number): void => game.world.happen(() => paid(game.player, pack));

@@ -10,6 +10,7 @@ import {
   routesTo,
   sendNotification,
 } from '../../src/mvc/index.ts';
+import { takeFaults } from '../faults.ts';
 
 const RING = notice<string>('ring');
 const DOOR = notice('door');
@@ -46,7 +47,6 @@ test('the command hears first, then the listeners in order, and nested notificat
 });
 
 test('a handler that throws is logged and keeps nobody from hearing', () => {
-  const error = vi.spyOn(console, 'error').mockImplementation(() => {});
   const heard = vi.fn();
   const stops = [
     listen(DOOR, () => {
@@ -56,9 +56,8 @@ test('a handler that throws is logged and keeps nobody from hearing', () => {
   ];
   sendNotification(DOOR);
   expect(heard).toHaveBeenCalledOnce();
-  expect(error).toHaveBeenCalledOnce();
+  expect(takeFaults()).toMatchObject([{ cause: { message: 'broken' } }]);
   stops.forEach((stop) => stop());
-  error.mockRestore();
 });
 
 test('a view built again takes the place of the old one; views with keys live side by side; a disposed view is deaf', () => {

@@ -12,6 +12,7 @@ import { MSGSocket, Socket } from '../../src/net/MSGSocket.ts';
 import { NetCommand } from '../../src/net/NetCommand.ts';
 import { NetProxy, registerNetCommand } from '../../src/net/NetProxy.ts';
 import { Line, line, schema } from './Line.ts';
+import { takeFaults } from '../faults.ts';
 
 const socket = MSGSocket.getInstance();
 const heard: string[] = [];
@@ -108,7 +109,8 @@ test('a push reaches the feature that owns it, a status the one that asked, and 
   line().dispatchEvent(new MessageEvent('message', { data: new Uint8Array([0]).buffer }));
   line().dispatchEvent(new MessageEvent('message', { data: 'text' }));
   expect(told).toEqual([{ coin: 5 }, { code: 16 }]);
-  expect(console.error).toHaveBeenCalledTimes(4);
+  expect(console.error).toHaveBeenCalledTimes(3);
+  expect(takeFaults()).toMatchObject([{ cause: { message: '2 bytes are no Resource' } }]);
 });
 
 test('no frame, however broken, keeps the next one from its feature', () => {
@@ -123,6 +125,7 @@ test('no frame, however broken, keeps the next one from its feature', () => {
     line().dispatchEvent(new MessageEvent('message', { data: buffer }));
   }
   heard.mockClear();
+  takeFaults();
   line().push(Response.RESOURCE, 'Resource', { coin: 5 });
   expect(heard).toHaveBeenCalledOnce();
   expect([line().readyState, socket.isConnect()]).toEqual([1, true]);

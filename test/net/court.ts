@@ -61,7 +61,9 @@ function answer(url: string, { body }: RequestInit = {}): Response {
 }
 
 /** Starts the client for one test, with servers of its own. */
-export async function open(): Promise<void> {
+export const open = (): Promise<void> => openIn(container as unknown as AppContainer);
+
+export async function openIn(screens: AppContainer): Promise<void> {
   onTestFinished(() => {
     vi.restoreAllMocks();
     vi.unstubAllGlobals();
@@ -83,7 +85,7 @@ export async function open(): Promise<void> {
   await loadCodec(schema);
   MSGSocket.getInstance().invaluteSocket();
   MSGSocket.getInstance().open();
-  startUp(container as unknown as AppContainer, features);
+  startUp(screens, features);
 }
 
 /** Lets what is waiting for answers go on. */

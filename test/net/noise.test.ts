@@ -6,7 +6,8 @@ import { retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
 import { GameCommand } from '../../src/net/GameCommand.ts';
 import { NetCommand } from '../../src/net/NetCommand.ts';
 import { receive, resources } from '../../world/features/items/purse.ts';
-import { played } from '../played.ts';
+import { takeFaults } from '../faults.ts';
+import { unseen as played } from '../unseen.ts';
 import { FRAMES, wildFrame } from '../wild.ts';
 import { line } from './Line.ts';
 
@@ -29,6 +30,7 @@ test('no frame, however broken, stops the client, and the next login mends whate
 
   sendNotification(NetCommand.OPEN_SOCKET);
   vi.mocked(console.error).mockClear();
+  takeFaults();
   sendNotification(GameCommand.LOGIN_GAME_REQ);
   world.happen(() => receive(player, { id: resources.coin, count: 5 }));
   await vi.advanceTimersByTimeAsync(5000);

@@ -9,7 +9,7 @@ import { retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
 import { ZUZori } from '../../src/net/account/ZUZori.ts';
 import { ShareDialog } from '../../src/net/screens/ShareDialog.ts';
 import { ShareProxy } from '../../src/net/ShareProxy.ts';
-import { played } from '../played.ts';
+import { unseen as played } from '../unseen.ts';
 import { later, shows, tap } from '../screen.ts';
 import { sendStatus } from './court.ts';
 

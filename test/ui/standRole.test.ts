@@ -46,7 +46,7 @@ test('the figure fades in when the last of its pictures has come', async () => {
 
 test('what will never come holds nothing up', async () => {
   const figure = stage.add(StandRoleUI, { isTw: false });
-  figure.bodyID = 18;
+  figure.bodyID = 99;
   await settle();
   expect(figure.content.alpha).toBe(0);
   figure.headID = 3;
