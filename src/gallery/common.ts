@@ -10,6 +10,7 @@ import { StandRoleUI } from '../ui/common/StandRoleUI.ts';
 import { bars } from './commonBars.ts';
 import { example } from './commonExample.ts';
 import { fights } from './commonFights.ts';
+import { mechanisms } from './commonMechanisms.ts';
 import { cards, figures, icons, overlays } from './commonStates.ts';
 
 /** What the features place on their screens. */
@@ -55,6 +56,7 @@ export function common(chapter: VBox): void {
 
   bars(chapter);
   fights(chapter);
+  mechanisms(chapter);
 
   example(chapter, 'SHOW_GAME_TIP', 'Says what the player lacks, and leads him to where he gets it.', (row) => {
     const upgrade = row.add(Button, { skin: 'btn_yellow_png', label: '升级' });

@@ -1,5 +1,6 @@
 import { beforeAll, beforeEach, expect, test } from 'vitest';
 import { ActivityCommand } from '../../src/activities/ActivityCommand.ts';
+import { ActivityProxy } from '../../src/activities/ActivityProxy.ts';
 import { AppContainer } from '../../src/app/AppContainer.ts';
 import { registerSceneCommand, SceneCommand } from '../../src/app/SceneCommand.ts';
 import { installTexts } from '../../src/app/text.ts';
@@ -7,7 +8,7 @@ import { installViews } from '../../src/app/views.ts';
 import { RechargeRewardUI } from '../../src/items/recharge/RechargeRewardUI.ts';
 import { RechargeUI } from '../../src/items/recharge/RechargeUI.ts';
 import { stage } from '../../src/kit/index.ts';
-import { sendNotification } from '../../src/mvc/index.ts';
+import { listen, retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
 import { paid, recharge } from '../../world/features/items/recharge.ts';
 import { later, shows, tap } from '../screen.ts';
 import { unseen as played } from '../unseen.ts';
@@ -59,4 +60,20 @@ test('a target that is reached pays once, and an answer for another page or tab 
   tap('前往充值');
   await later(0);
   expect(shows('当前等级：')).toBe(true);
+});
+
+test('a second claim waits for the answer to the first, whose own rewards rise', async () => {
+  const risen: (readonly string[])[] = [];
+  listen(SceneCommand.SHOW_SPECIAL_TOAST, ({ text }) => risen.push(text));
+  sendNotification(SceneCommand.SHOW_RECHARGE_REWARD);
+  await later(0);
+  charge(4);
+  game.way.isSlow = true;
+  tap('领取');
+  tap('领取', 1);
+  game.way.arrive();
+  await later(600);
+  const [first, second] = retrieveProxy(ActivityProxy).chargeActivityData[0]!.targets;
+  expect([first!.gotten, second!.canGet, !!second!.gotten]).toEqual([true, true, false]);
+  expect(risen).toEqual([first!.rewards.map(({ count }) => `+${count}`)]);
 });

@@ -1,7 +1,6 @@
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { qvConcatText } from '../../app/text.ts';
-import { timer, tween } from '../../kit/index.ts';
 import { FightResultPageUI } from '../../layouts/world/level/FightResultPageUI.ts';
 import { type Notice, retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { PropItem } from '../../ui/common/PropItem.ts';
@@ -9,8 +8,6 @@ import { playAside } from '../chapterStory.ts';
 import { type FightReport, ResultType } from '../LevelCommand.ts';
 import { LevelProxy } from '../LevelProxy.ts';
 import { showSoldierTip } from '../../ui/common/battle/soldierTip.ts';
-
-const [growMs, sparkleMs] = [150, 100];
 
 /** Tells how a fight has ended, until the player taps. */
 export class FightResultUI extends FightResultPageUI implements PageHooks {
@@ -25,14 +22,12 @@ export class FightResultUI extends FightResultPageUI implements PageHooks {
     const { type, result, command } = report;
     this.#next = command;
     const isWon = type === ResultType.Success || type === ResultType.StageClear;
-    this.titleImg.skin = type === ResultType.Fail ? 'text_level_fail_png' : 'text_level_success_png';
-    this.ballParticle.visible = type === ResultType.Success;
+    this.title.show(type === ResultType.Fail ? 'text_level_fail_png' : 'text_level_success_png', type === ResultType.Success);
     this.itemG.visible = isWon;
     this.tipLab.visible = !isWon;
     this.awardInfoBox.visible = type === ResultType.StageClear;
 
     if (isWon) for (const { id, count } of result.rewards) this.itemG.add(new PropItem(id, count)).itemWidth = PropItem.sWidth;
-    if (type === ResultType.Success) timer.once(this.ballParticle, this.ballParticle.play, sparkleMs);
     if (type === ResultType.Fail) this.#consoleLoser();
     if ('name' in report) {
       const { name, hp, result: blow } = report;
@@ -40,7 +35,6 @@ export class FightResultUI extends FightResultPageUI implements PageHooks {
       this.awardLab1.text = `+${blow.fameIncr ?? 0}`;
       this.awardLab2.text = `+${blow.dailyProduceFameIncr ?? 0}`;
     }
-    void tween(this.titleImg, { scale: 1 }, growMs);
   }
 
   #consoleLoser(): void {
@@ -53,10 +47,7 @@ export class FightResultUI extends FightResultPageUI implements PageHooks {
   }
 
   onDismiss(): void {
-    this.stopAll();
-    this.ballParticle.stop();
-    this.ballParticle.visible = false;
-    this.titleImg.scale = 0;
+    this.title.hide();
     for (const icon of this.itemG.children) icon.dispose();
   }
 

@@ -13,6 +13,7 @@ import type { RankRowUI } from '../../layouts/world/ranking/RankRowUI.ts';
 import type { StageRankingItemUI } from '../../layouts/world/ranking/StageRankingItemUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { showRank } from '../../ui/common/rankRow.ts';
+import { showPlayer } from '../../ui/common/RankTable.ts';
 import type { Gain } from '../../ui/common/rewards.ts';
 import { stageText } from '../../ui/common/stageText.ts';
 import { RankCommand } from '../RankCommand.ts';
@@ -37,7 +38,7 @@ export class LocalRankingUI extends LocalRankingPageUI {
     super();
     new LocalRankingUIMediator(this);
     for (const list of [this.rankingList, this.stageRankingList]) {
-      list.cellHandler = (cell: RankRowUI) => cell.btn.onTap(() => this.#showPlayer(list.indexOf(cell)));
+      list.cellHandler = (cell: RankRowUI) => cell.btn.onTap(() => showPlayer(this.#users[list.indexOf(cell)]?.info));
     }
     this.rankingList.renderHandler = (cell, index) => this.#showScore(cell, this.#users[index]!);
     this.stageRankingList.renderHandler = (cell, index) => this.#showStage(cell, this.#users[index]!);
@@ -108,11 +109,6 @@ export class LocalRankingUI extends LocalRankingPageUI {
     cell.userNameLab.text = info?.name ?? '';
     cell.numLab.text = stageText(info?.stageInfo);
     showRank(cell, rank, cell.userNameLab, cell.numLab);
-  }
-
-  #showPlayer(index: number): void {
-    const userInfo = this.#users[index]?.info;
-    if (userInfo) sendNotification(SceneCommand.SHOW_OTHER_USER_INFO, { userInfo });
   }
 
   #worship(): void {

@@ -14,7 +14,7 @@ import { PropItem } from '../../ui/common/PropItem.ts';
 import { rewardRows } from '../../ui/common/rewards.ts';
 import { AchieveCommand } from '../AchieveCommand.ts';
 import { AchieveProxy, countText, currentStage, isReached } from '../AchieveProxy.ts';
-import { ClaimRows } from '../tasks/ClaimRows.ts';
+import { ClaimRows } from '../../ui/common/ClaimRows.ts';
 import { AchieveInfoDialogMediator } from './AchieveInfoDialogMediator.ts';
 
 const designHeight = 1400;

@@ -5,7 +5,6 @@ import { PropId } from '../../app/constants.ts';
 import { scaleImgSkinToFit } from '../../app/resources.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { PlayMp3Type } from '../../app/sound.ts';
-import { StateTween } from '../../app/StateTween.ts';
 import { rankTitle, tables } from '../../app/tables.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
 import { lockUntil } from '../../app/waiting.ts';
@@ -14,7 +13,7 @@ import { PalacePageUI } from '../../layouts/world/palace/PalacePageUI.ts';
 import { PalaceTabBtnItemUI } from '../../layouts/world/palace/PalaceTabBtnItemUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
-import { getToastPropItem } from '../../ui/common/PropItem.ts';
+import { stampClaim } from '../../ui/common/rewards.ts';
 import { HomeProxy } from '../HomeProxy.ts';
 import { PalaceCommand } from '../PalaceCommand.ts';
 import { PalaceProxy } from '../PalaceProxy.ts';
@@ -182,15 +181,7 @@ export class PalaceUI extends PalacePageUI implements PageHooks {
 
   async greetReqStatus(status: Status): Promise<void> {
     if (!succeeded(status)) return toast('请安失败', this);
-    this.sayHelloBtn.visible = false;
-    this.stateImg.visible = true;
-    await StateTween(this.stateImg);
-    sendNotification(SceneCommand.SHOW_SPECIAL_TOAST, {
-      x: this.sayHelloBtn.x + 50,
-      y: this.sayHelloBtn.y,
-      root: this.bottomBox,
-      text: [`+${this.#salary}`],
-      icons: [getToastPropItem(PropId.gold)],
-    });
+    const from = { x: this.sayHelloBtn.x + 50, y: this.sayHelloBtn.y, root: this.bottomBox };
+    await stampClaim(this.sayHelloBtn, this.stateImg, [{ id: PropId.gold, count: this.#salary }], from);
   }
 }

@@ -14,7 +14,7 @@ import { GameCommand } from '../../net/GameCommand.ts';
 import { type Reward, rewardRows, rewardsOf } from '../../ui/common/rewards.ts';
 import { MissionCommand } from '../MissionCommand.ts';
 import { MissionProxy } from '../MissionProxy.ts';
-import { ClaimRows } from './ClaimRows.ts';
+import { ClaimRows } from '../../ui/common/ClaimRows.ts';
 import { isDone } from './isDone.ts';
 import { MissionPbItem } from './MissionPbItem.ts';
 import { MissionUIMediator } from './MissionUIMediator.ts';

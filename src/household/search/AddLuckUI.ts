@@ -67,8 +67,6 @@ export class AddLuckUI extends AddLuckDialogUI implements PageHooks {
     this.hSlider.max = limitLuck;
     this.list.cellHandler = (cell) => cell.btn.onTap(() => this.#pay(this.#reliefs[this.list.indexOf(cell)]!));
     this.list.renderHandler = (cell, index) => this.#showRelief(cell as ReliefItem, this.#reliefs[index]!);
-    this.subBtn.onTap(() => this.hSlider.value--);
-    this.addBtn.onTap(() => this.hSlider.value++);
     this.hSlider.onChange = () => this.#showSetting();
     this.hSlider.onChosen = () => this.#set();
     this.useGoldBtn.onChange = () => this.#set();

@@ -28,8 +28,6 @@ export class PropMergeDialogUI extends Layout {
     new PropMergeDialogUIMediator(this);
     this.resList.renderHandler = (cell, index) => this.#updateItem(cell, this.resList.array[index] as Item);
     this.hSlider.onChange = () => this.#showQuantity();
-    this.delBtn.onTap(() => this.hSlider.value--);
-    this.addBtn.onTap(() => this.hSlider.value++);
     this.btn.onTap(() => this.#compositeItem());
   }
 

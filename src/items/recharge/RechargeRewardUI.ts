@@ -4,8 +4,8 @@ import { ActivityProxy } from '../../activities/ActivityProxy.ts';
 import { succeeded, toast, toastFailure } from '../../app/answers.ts';
 import { convertDay, convertDayTime, convertTime } from '../../app/format.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
-import { StateTween } from '../../app/StateTween.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
+import { lockUntil } from '../../app/waiting.ts';
 import type { Box } from '../../kit/index.ts';
 import { RechargeRewardItem0UI } from '../../layouts/recharge/RechargeRewardItem0UI.ts';
 import type { RechargeRewardItem1UI } from '../../layouts/recharge/RechargeRewardItem1UI.ts';
@@ -13,7 +13,7 @@ import { RechargeRewardItem2UI } from '../../layouts/recharge/RechargeRewardItem
 import { RechargeRewardPageUI } from '../../layouts/recharge/RechargeRewardPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { PropItem } from '../../ui/common/PropItem.ts';
-import { rewardRows } from '../../ui/common/rewards.ts';
+import { stampClaim } from '../../ui/common/rewards.ts';
 import { RechargeRewardUIMediator } from './RechargeRewardUIMediator.ts';
 
 type Row = RechargeRewardItem1UI | RechargeRewardItem2UI;
@@ -134,6 +134,8 @@ export class RechargeRewardUI extends RechargeRewardPageUI {
   #tap(targetID: number): void {
     const activity = this.#shown!;
     if (!activity.targets[targetID]?.canGet) return sendNotification(SceneCommand.SHOW_RECHARGE);
+    // The answer doesn't say whose it is: one claim at a time, and its row stays in sight.
+    for (const part of [this.viewStack, this.btnTab]) lockUntil(part, ActivityCommand.GET_ACTIVITY_REWARDS_STATUS);
     sendNotification(ActivityCommand.GET_ACTIVITY_REWARDS, { activityType: 'charge', activityID: activity.id, targetID });
   }
 
@@ -148,10 +150,6 @@ export class RechargeRewardUI extends RechargeRewardPageUI {
       return console.error(`The row of target ${index} of recharge activity ${activity.id} isn't there to show the answer.`);
     if (status.code === Code.ALREADY_GOTTEN) return toast('已领取', this);
     if (!succeeded(status)) return toastFailure('领取失败', status, row);
-    row.btn.visible = false;
-    row.stateImg.visible = true;
-    await StateTween(row.stateImg);
-    const place = row.toStage(row.width / 2, row.height / 2);
-    sendNotification(SceneCommand.SHOW_SPECIAL_TOAST, { ...place, ...rewardRows(activity.targets[index]!.rewards) });
+    await stampClaim(row.btn, row.stateImg, activity.targets[index]!.rewards, row.toStage(row.width / 2, row.height / 2));
   }
 }

@@ -7,7 +7,8 @@ import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { ShareCommand } from '../../net/ShareCommand.ts';
 import { ShareProxy } from '../../net/ShareProxy.ts';
 import { FollowUIMediator } from './FollowUIMediator.ts';
-import { celebrate, introduce, showItems } from './rewards.ts';
+import { showItems, stampClaim } from '../../ui/common/rewards.ts';
+import { above, introduce } from './rewards.ts';
 import { fitScene, showPeople } from './scene.ts';
 
 const figureHeight = 750;
@@ -29,7 +30,7 @@ export class AddUI extends AddPageUI {
   update(): void {
     const { gotten = false, heroID = 0, girlID = 0, items = [] } = this.#share.wxGiftData ?? {};
     showPeople(this, { heroID, girlID }, figureHeight);
-    showItems(this.itemBox, items, !!gotten);
+    showItems(this.itemBox, items, !gotten);
     this.#share.checkFollow((follows) => {
       this.stateImg.visible = follows && !!gotten;
       this.btn.visible = !this.stateImg.visible;
@@ -52,9 +53,7 @@ export class AddUI extends AddPageUI {
     if (!gift) return;
     if (!succeeded(status)) return toastFailure('领取失败', status, this);
     if (Number(status.desc) !== gift.id) return;
-    this.btn.visible = false;
-    this.stateImg.visible = true;
-    await celebrate(this.stateImg, this.btn, gift.items);
+    await stampClaim(this.btn, this.stateImg, gift.items, above(this.btn));
     introduce(gift);
   }
 }

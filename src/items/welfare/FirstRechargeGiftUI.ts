@@ -9,7 +9,8 @@ import { GiftCommand } from '../GiftCommand.ts';
 import { GiftProxy } from '../GiftProxy.ts';
 import { WelfareCommand } from '../WelfareCommand.ts';
 import { FirstRechargeGiftUIMediator } from './FirstRechargeGiftUIMediator.ts';
-import { celebrate, introduce, showItems } from './rewards.ts';
+import { showItems, stampClaim } from '../../ui/common/rewards.ts';
+import { above, introduce } from './rewards.ts';
 import { fitScene, showPeople } from './scene.ts';
 
 const figureHeight = 820;
@@ -34,7 +35,7 @@ export class FirstRechargeGiftUI extends RechargeGiftPageUI {
     this.stateImg.visible = !!canGet && !!gotten;
     this.btn.visible = !this.stateImg.visible;
     this.btnLab.qvKey = canGet ? '领取' : '前往充值';
-    showItems(this.itemG, items, !!gotten);
+    showItems(this.itemG, items, !gotten);
   }
 
   #tap(): void {
@@ -49,9 +50,7 @@ export class FirstRechargeGiftUI extends RechargeGiftPageUI {
       toastFailure('领奖失败', status, this);
       return sendNotification(WelfareCommand.WELFARE_SET_MOUSE_ENABLED, true);
     }
-    this.btn.visible = false;
-    this.stateImg.visible = true;
-    await celebrate(this.stateImg, this.btn, gift.items);
+    await stampClaim(this.btn, this.stateImg, gift.items, above(this.btn));
     sendNotification(WelfareCommand.WELFARE_SET_MOUSE_ENABLED, true);
     sendNotification(HomeUIMediator.SHOW_VIP_GIFT_BTN);
     sendNotification(WelfareCommand.WELFARE_UPDATE);

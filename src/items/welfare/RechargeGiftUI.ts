@@ -10,7 +10,8 @@ import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { WelfareCommand } from '../WelfareCommand.ts';
 import { WelfareProxy } from '../WelfareProxy.ts';
 import { RechargeGiftUIMediator } from './RechargeGiftUIMediator.ts';
-import { celebrate, introduce, showItems } from './rewards.ts';
+import { showItems, stampClaim } from '../../ui/common/rewards.ts';
+import { above, introduce } from './rewards.ts';
 import { fitScene, showPeople } from './scene.ts';
 
 /** Of a couple the wife stands on the left, a little smaller. */
@@ -67,7 +68,7 @@ export class RechargeGiftUI extends RechargeGiftPageUI {
     const isNext = this.#level === lowestGift || this.#level === this.#welfare.vipLevel + 1;
     this.tipLab.visible = !this.#isReached && isNext;
     this.tipLab.text = this.#tip();
-    showItems(this.itemG, this.#reward?.items ?? [], isTaken);
+    showItems(this.itemG, this.#reward?.items ?? [], !isTaken);
   }
 
   /** How much gold the player still has to buy for this level, and which office he needs. */
@@ -95,9 +96,8 @@ export class RechargeGiftUI extends RechargeGiftPageUI {
       toastFailure('领奖失败', status, this);
       return sendNotification(WelfareCommand.WELFARE_SET_MOUSE_ENABLED, true);
     }
-    this.btn.visible = this.tipLab.visible = false;
-    this.stateImg.visible = true;
-    await celebrate(this.stateImg, this.btn, reward.items);
+    this.tipLab.visible = false;
+    await stampClaim(this.btn, this.stateImg, reward.items, above(this.btn));
     sendNotification(WelfareCommand.WELFARE_SET_MOUSE_ENABLED, true);
     introduce(reward);
   }

@@ -8,7 +8,8 @@ import { GameCommand } from '../../net/GameCommand.ts';
 import { PropItem } from '../../ui/common/PropItem.ts';
 import { WelfareCommand } from '../WelfareCommand.ts';
 import { WelfareProxy } from '../WelfareProxy.ts';
-import { celebrate } from './rewards.ts';
+import { stampClaim } from '../../ui/common/rewards.ts';
+import { above } from './rewards.ts';
 import { SignInUIMediator } from './SignInUIMediator.ts';
 
 const gap = 30;
@@ -77,9 +78,7 @@ export class SignInUI extends SignInPageUI {
     const cell = this.list.getCell(index);
     if (!succeeded(status)) toastFailure('签到失败', status, this);
     else if (cell) {
-      cell.itemG.visible = false;
-      cell.stateImg.visible = true;
-      await celebrate(cell.stateImg, cell.stateImg, this.#days[index]!.rewards);
+      await stampClaim(cell.itemG, cell.stateImg, this.#days[index]!.rewards, above(cell.stateImg));
     }
     sendNotification(WelfareCommand.WELFARE_SET_MOUSE_ENABLED, true);
   }

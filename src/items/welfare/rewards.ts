@@ -1,28 +1,11 @@
-import type { Item } from '../../../content/proto/messages.ts';
-import { SceneCommand } from '../../app/SceneCommand.ts';
-import { StateTween } from '../../app/StateTween.ts';
 import type { Box } from '../../kit/index.ts';
 import { sendNotification } from '../../mvc/index.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
-import { PropItem } from '../../ui/common/PropItem.ts';
-import { rewardRows } from '../../ui/common/rewards.ts';
+import type { Spot } from '../../ui/common/rewards.ts';
 
-/** Fills a row with the icons of a gift. They glow as long as it isn't taken. */
-export function showItems(row: Box, items: readonly Item[], isTaken = false): void {
-  for (const old of row.children) old.dispose();
-  for (const { id, count } of items) {
-    const icon = row.add(new PropItem(id, count, true, true, undefined, !isTaken));
-    icon.itemHeight = row.height;
-    icon.play();
-  }
-}
-
-/** Stamps what was claimed, and lets it rise from its place. Settles when the first thing has gone. */
-export async function celebrate(mark: Box, from: Box, items: readonly Item[]): Promise<void> {
-  await StateTween(mark);
-  const { x, y, width, height } = from.stageArea;
-  const place = { x: x + width / 2, y: y - height };
-  await new Promise<void>((fun) => sendNotification(SceneCommand.SHOW_SPECIAL_TOAST, { ...place, ...rewardRows(items), fun }));
+/** Gifts rise from above the place where they were claimed. */
+export function above({ stageArea: { x, y, width, height } }: Box): Spot {
+  return { x: x + width / 2, y: y - height };
 }
 
 /** Introduces the hero and the wife whom a gift has brought. */

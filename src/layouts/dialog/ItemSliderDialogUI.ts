@@ -3,7 +3,7 @@ import { DialogBox, DialogContent } from '../../app/widgets/DialogBox.ts';
 import { ScaleButton } from '../../app/widgets/ScaleButton.ts';
 import { Box, Dialog, VBox } from '../../kit/index.ts';
 import { blueFrame, button, caption } from './frames.ts';
-import { QuantityRowUI } from './QuantityRowUI.ts';
+import { QuantityRow } from '../../ui/common/QuantityRow.ts';
 
 /** How many of an item to use. */
 export class ItemSliderDialogUI extends Dialog {
@@ -22,10 +22,8 @@ export class ItemSliderDialogUI extends Dialog {
 
   readonly bottomG = this.contentG.add(Box, { width: 800, height: 250 });
   readonly sliderLab = this.bottomG.add(ConvertLabel, { centerX: 0, top: 60, fontSize: 32, color: '#5bff00' });
-  readonly sliderG = this.bottomG.add(QuantityRowUI, { centerX: 0, top: 130 });
-  readonly delBtn = this.sliderG.delBtn;
+  readonly sliderG = this.bottomG.add(QuantityRow, { centerX: 0, top: 130 });
   readonly hSlider = this.sliderG.hSlider;
-  readonly addBtn = this.sliderG.addBtn;
 
   readonly funBtn = this.add(ScaleButton, { ...button, centerX: 0, y: 520, skin: 'def/assets/preload/btn_yellow.png' });
   readonly funLab = this.funBtn.add(ConvertLabel, { ...caption, qvKey: '确定' });

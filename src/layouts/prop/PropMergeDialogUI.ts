@@ -4,7 +4,7 @@ import { ScaleButton } from '../../app/widgets/ScaleButton.ts';
 import { Box, Dialog, HBox, Image, Label, List, VBox } from '../../kit/index.ts';
 import { PropItem } from '../../ui/common/PropItem.ts';
 import { blueFrame, button, caption, inlay } from '../dialog/frames.ts';
-import { QuantityRowUI } from '../dialog/QuantityRowUI.ts';
+import { QuantityRow } from '../../ui/common/QuantityRow.ts';
 import { PropMergeDialogItemUI } from './PropMergeDialogItemUI.ts';
 
 const line = { fontSize: 28, color: '#e3dcca' } as const;
@@ -38,10 +38,8 @@ export class PropMergeDialogUI extends Dialog {
   readonly bottomG = this.content.add(Box, { left: 20, right: 20, top: 478, height: 254 });
   readonly bottomBg = this.bottomG.add(Image, { ...inlay, left: 0, right: 0, top: 0, height: 146 });
   readonly sliderLab = this.bottomG.add(Label, { centerX: 0, top: 14, fontSize: 32, color: '#5bff00' });
-  readonly sliderG = this.bottomG.add(QuantityRowUI, { centerX: 0, top: 64 });
-  readonly delBtn = this.sliderG.delBtn;
+  readonly sliderG = this.bottomG.add(QuantityRow, { centerX: 0, top: 64 });
   readonly hSlider = this.sliderG.hSlider;
-  readonly addBtn = this.sliderG.addBtn;
   readonly btn = this.bottomG.add(ScaleButton, { ...button, centerX: 0, bottom: 12, skin: 'btn_yellow_png' });
   readonly btnLab = this.btn.add(ConvertLabel, { ...caption, qvKey: '合成' });
 

@@ -1,7 +1,11 @@
 import type { Status } from '../../../content/proto/messages.ts';
 import { readResults } from '../../app/answers.ts';
+import { SceneCommand } from '../../app/SceneCommand.ts';
+import { StateTween } from '../../app/StateTween.ts';
 import type { SpecialToast } from '../../app/toast.ts';
-import { getToastPropItem } from './PropItem.ts';
+import type { Box } from '../../kit/index.ts';
+import { sendNotification } from '../../mvc/index.ts';
+import { getToastPropItem, PropItem } from './PropItem.ts';
 
 type Rows = Required<Pick<SpecialToast, 'text' | 'icons'>>;
 
@@ -28,3 +32,30 @@ export const rewardsOf = (status: Status): readonly Reward[] => readResults<Gain
 /** The rows by which rewards rise from where they were claimed. */
 export const rewardRows = (rewards: readonly Reward[]): Rows =>
   gainRows(rewards.map(({ id, count }) => ({ id: id ?? 0, c: count ?? 0 })));
+
+/** Where rows rise: in a page, with which they go, or else on the screen. */
+export type Spot = Pick<SpecialToast, 'x' | 'y' | 'root'>;
+
+export const middleOf = (root: Box): Spot => ({ x: root.width / 2, y: root.height / 2, root });
+
+/** Settles when the first of them has gone. */
+export const riseRewards = (rewards: readonly Reward[], from: Spot): Promise<void> =>
+  new Promise((fun) => sendNotification(SceneCommand.SHOW_SPECIAL_TOAST, { ...from, ...rewardRows(rewards), fun }));
+
+/** A claim has succeeded: the stamp takes the place of its button, and when it has come down the rewards rise. */
+export async function stampClaim(button: Box, stamp: Box, rewards: readonly Reward[], from: Spot): Promise<void> {
+  button.visible = false;
+  stamp.visible = true;
+  await StateTween(stamp);
+  await riseRewards(rewards, from);
+}
+
+/** Fills a row with icons as high as itself, which tell of their items at a tap. */
+export function showItems(row: Box, items: readonly Reward[], glow = false): void {
+  for (const old of row.children) old.dispose();
+  for (const { id, count } of items) {
+    const icon = row.add(new PropItem(id, count, true, true, undefined, glow));
+    icon.itemHeight = row.height;
+    icon.play();
+  }
+}

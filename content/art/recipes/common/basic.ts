@@ -72,6 +72,8 @@ export const basic = folders({
     'bg_create_role_input.png': [604, 107, () => inlay(604, 107, 'sandal', 22)],
     'bg_text_yellow.png': [1080, 100, () => band(1080, 100, 'gold', 20)],
     'gd_bg_story_tips.png': [1080, 300, () => speechBand(1080, 300)],
+    'bg_good.png': [280, 404, () => slab(280, 404, 'sandal', 16)],
+    'bg_good_left.png': [58, 58, () => knob(58, 58, 'cinnabar', '')],
     'bg_prop_white.png': [158, 158, () => itemBed(158)],
     'bg_prop_attach.png': [500, 259, () => bubble(500, 259)],
     'bg_prop_attach_tail.png': [44, 30, bubbleTail],

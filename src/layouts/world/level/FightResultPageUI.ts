@@ -1,6 +1,6 @@
 import { ConvertLabel } from '../../../app/widgets/ConvertLabel.ts';
-import { EffectParticles } from '../../../app/widgets/EffectParticles.ts';
-import { Box, HBox, Image, Label } from '../../../kit/index.ts';
+import { Box, HBox, Label } from '../../../kit/index.ts';
+import { ResultTitle } from '../../../ui/common/ResultTitle.ts';
 import { BlackShapeUI } from '../../item/BlackShapeUI.ts';
 
 const text = { fontSize: 50, color: '#ffffff' } as const;
@@ -10,13 +10,7 @@ const gain = { fontSize: 50, color: '#24ff00' } as const;
 export class FightResultPageUI extends Box {
   readonly shape = this.add(BlackShapeUI, { name: 'result' });
   readonly resultBox = this.add(Box, { left: 0, right: 0, centerY: 0, height: 400, mouseEnabled: false });
-  readonly ballParticle = this.resultBox.add(EffectParticles, {
-    centerX: 0,
-    top: -125,
-    visible: false,
-    key: 'BallParticle_part',
-  });
-  readonly titleImg = this.resultBox.add(Image, { centerX: 0, top: -250, anchorX: 0.5, anchorY: 0.5, scale: 0 });
+  readonly title = this.resultBox.add(ResultTitle, { centerX: 0, top: -125 });
   readonly tipLab = this.resultBox.add(ConvertLabel, { ...text, centerX: 0, centerY: 0, fontSize: 55 });
   readonly itemG = this.resultBox.add(HBox, { centerX: 0, centerY: 0, height: 158, space: 20 });
   readonly awardInfoBox = this.resultBox.add(HBox, { centerX: 0, bottom: 20 });

@@ -1,8 +1,8 @@
 import { caption } from '../../../app/text.ts';
 import { ConvertLabel } from '../../../app/widgets/ConvertLabel.ts';
 import { DialogBox, DialogContent } from '../../../app/widgets/DialogBox.ts';
-import { ScaleButton } from '../../../app/widgets/ScaleButton.ts';
-import { Box, CheckBox, Dialog, HBox, HSlider, Image, Label, List } from '../../../kit/index.ts';
+import { Box, CheckBox, Dialog, HBox, Image, Label, List } from '../../../kit/index.ts';
+import { QuantityRow } from '../../../ui/common/QuantityRow.ts';
 import { blueFrame, inlay } from '../../dialog/frames.ts';
 import { AddLuckItemUI } from './AddLuckItemUI.ts';
 import { LuckStarsUI } from './LuckStarsUI.ts';
@@ -13,7 +13,6 @@ const icon = { x: -18, centerY: 0 } as const;
 const count = { centerX: 18, centerY: 0, fontSize: 30 } as const;
 const heading = { fontSize: 34, color: '#f6c500' } as const;
 const line = { fontSize: 32, color: '#e3dcca' } as const;
-const round = { width: 57, height: 57, skin: 'def/assets/basic/gd_btn_search_mark.png' } as const;
 const row = { space: 4, align: 'middle' } as const;
 const emblem = 'def/assets/world/search/gd_icon_taiji';
 const tick = 'def/assets/world/setting/cb_setting.png';
@@ -45,18 +44,8 @@ export class AddLuckDialogUI extends Dialog {
   readonly autoBox = this.content.add(Image, { ...inlay, left: 0, right: 0, top: 290, height: 260 });
   readonly autoLab = this.autoBox.add(ConvertLabel, { ...heading, left: 30, top: 22, text: caption('自动赈灾', '') });
   readonly hSliderLab = this.autoBox.add(ConvertLabel, { right: 30, top: 24, fontSize: 32, color: '#5bff00' });
-  readonly sliderBox = this.autoBox.add(HBox, { centerX: 0, top: 98, space: 20, align: 'middle' });
-  readonly subBtn = this.sliderBox.add(ScaleButton, { ...round, ariaLabel: '-' });
-  readonly subImg = this.subBtn.add(Image, { ...middle, skin: 'def/assets/basic/gd_icon_sub.png' });
-  readonly hSlider = this.sliderBox.add(HSlider, {
-    width: 600,
-    height: 49,
-    skin: 'def/assets/basic/bg_hslider.png',
-    sizeGrid: '0,20,0,20',
-    ariaLabel: '运势设置',
-  });
-  readonly addBtn = this.sliderBox.add(ScaleButton, { ...round, ariaLabel: '+' });
-  readonly addImg = this.addBtn.add(Image, { ...middle, skin: 'def/assets/basic/gd_icon_add.png' });
+  readonly sliderBox = this.autoBox.add(QuantityRow, { centerX: 0, top: 98 });
+  readonly hSlider = this.sliderBox.hSlider.set({ ariaLabel: '运势设置' });
   readonly useGoldBox = this.autoBox.add(HBox, { ...row, left: 60, top: 186 });
   readonly useGoldLab = this.useGoldBox.add(ConvertLabel, { ...line, text: caption('自动银两赈灾', '') });
   readonly useGoldBtn = this.useGoldBox.add(CheckBox, { skin: tick, ariaLabel: '自动银两赈灾' });

@@ -19,8 +19,6 @@ export class ItemSliderDialogUI extends Layout {
   constructor() {
     super();
     this.#icon.itemHeight = this.iconG.height;
-    this.delBtn.onTap(() => this.hSlider.value--);
-    this.addBtn.onTap(() => this.hSlider.value++);
     this.hSlider.onChange = () => this.#setHSliderValue();
     this.funBtn.onTap(() => this.#useItem(this.#amount!));
   }
