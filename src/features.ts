@@ -16,6 +16,7 @@ import { MailProxy, registerMailCommand } from './home/MailProxy.ts';
 import { MainTaskProxy, registerMainTaskCommand } from './home/MainTaskProxy.ts';
 import { MissionProxy, registerMissionCommand } from './home/MissionProxy.ts';
 import { PalaceProxy, registerPalaceCommand } from './home/PalaceProxy.ts';
+import { setUnlockReaders } from './home/unlock.ts';
 import { ChildrenProxy, registerChildrenCommand } from './household/ChildrenProxy.ts';
 import { MatchmakerProxy, registerMatchmakerCommand } from './household/MatchmakerProxy.ts';
 import { registerSearchCommand, SearchProxy } from './household/SearchProxy.ts';
@@ -24,6 +25,7 @@ import { GiftProxy, registerGiftCommand } from './items/GiftProxy.ts';
 import { PropProxy, registerPropCommand } from './items/PropProxy.ts';
 import { registerStoreCommand, StoreProxy } from './items/StoreProxy.ts';
 import { registerWelfareCommand, WelfareProxy } from './items/WelfareProxy.ts';
+import { retrieveProxy } from './mvc/index.ts';
 import { CreateRoleProxy, registerCreateRoleCommand } from './net/CreateRoleProxy.ts';
 import { GameProxy, registerGameCommand } from './net/GameProxy.ts';
 import { NetProxy, registerNetCommand } from './net/NetProxy.ts';
@@ -69,3 +71,9 @@ export const features: readonly Feature[] = [
   { register: registerStatCommand, proxy: StatProxy },
   { register: registerShellCommand, proxy: ShellProxy },
 ];
+
+setUnlockReaders({
+  chapter: () => retrieveProxy(LevelProxy).data?.chapterID,
+  heroes: () => retrieveProxy(GuestProxy).data?.heroes.length,
+  restaurantRank: () => retrieveProxy(RestaurantProxy).data?.unlockCareerLevel,
+});

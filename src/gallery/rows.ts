@@ -1,4 +1,4 @@
-import { ChatContentItem } from '../alliance/ChatContentItem.ts';
+import { ChatContentItem } from '../ui/common/ChatContentItem.ts';
 import { Color, PropId } from '../app/constants.ts';
 import { Box, HBox, List, type VBox, tween } from '../kit/index.ts';
 import { EmoticonPageUI } from '../layouts/chat/EmoticonPageUI.ts';

@@ -1,9 +1,5 @@
 import { tables } from '../app/tables.ts';
 import { qvConcatText } from '../app/text.ts';
-import { LevelProxy } from '../campaign/LevelProxy.ts';
-import { RestaurantProxy } from '../gatherings/RestaurantProxy.ts';
-import { GuestProxy } from '../heroes/GuestProxy.ts';
-import { retrieveProxy } from '../mvc/index.ts';
 
 /** The buildings of the world map. */
 export const MapUnlockType = {
@@ -25,6 +21,15 @@ export const MapUnlockType = {
 } as const;
 export type MapUnlockType = (typeof MapUnlockType)[keyof typeof MapUnlockType];
 
+/** What the rules need to know of other features. These hand it in, since their proxies build on the home's. */
+interface UnlockReaders {
+  readonly chapter: () => number | null | undefined;
+  readonly heroes: () => number | undefined;
+  readonly restaurantRank: () => number | null | undefined;
+}
+let read: UnlockReaders;
+export const setUnlockReaders = (readers: UnlockReaders): void => void (read = readers);
+
 interface Rule {
   readonly isOpen: (rank: number) => boolean;
   /** What the player has to reach. */
@@ -39,19 +44,19 @@ const rank = (needed: () => number, counted: string): Rule => ({
   counted,
 });
 const chapter = (needed: number, counted: string): Rule => ({
-  isOpen: () => (retrieveProxy(LevelProxy).data?.chapterID ?? 0) > needed,
+  isOpen: () => (read.chapter() ?? 0) > needed,
   condition: () => qvConcatText('通关_any_', `${needed}.${tables.chaptersConfig[needed]?.title ?? ''}`),
   counted,
 });
 const heroes = (needed: number, counted: string): Rule => ({
-  isOpen: () => (retrieveProxy(GuestProxy).data?.heroes.length ?? 0) >= needed,
+  isOpen: () => (read.heroes() ?? 0) >= needed,
   condition: () => qvConcatText('解锁_any_个门客', needed),
   counted,
 });
 
 /** Buildings without a rule are always open. */
 export const unlockRules: { readonly [Type in MapUnlockType]?: Rule } = {
-  [MapUnlockType.Restaurant]: rank(() => retrieveProxy(RestaurantProxy).data?.unlockCareerLevel ?? 0, '酒楼'),
+  [MapUnlockType.Restaurant]: rank(() => read.restaurantRank() ?? 0, '酒楼'),
   [MapUnlockType.Academy]: rank(() => 7, '翰林'),
   [MapUnlockType.Crusade]: chapter(80, '讨伐'),
   [MapUnlockType.Yamun]: heroes(15, '衙门'),

@@ -3,16 +3,14 @@ import { Color } from '../app/constants.ts';
 import { SceneCommand } from '../app/SceneCommand.ts';
 import { GAME_ID, MODE, Mode, Platform, privileged, reviewers } from '../app/settings.ts';
 import { qvConcatText } from '../app/text.ts';
-import { Proxy, retrieveProxy, routesTo, sendNotification } from '../mvc/index.ts';
+import { Proxy, routesTo, sendNotification } from '../mvc/index.ts';
 import { Refusal, type ServerGroup, type ServerRecord } from './account/replies.ts';
 import { ZUZori } from './account/ZUZori.ts';
 import { GameCommand } from './GameCommand.ts';
-import { GameProxy } from './GameProxy.ts';
 import { Socket } from './MSGSocket.ts';
 import { NetCommand } from './NetCommand.ts';
 import { ServerCommand } from './ServerCommand.ts';
 import { ServerUIMediator } from './screens/ServerUIMediator.ts';
-import { ShellProxy } from './ShellProxy.ts';
 import { sendMsgToNative } from './shell.ts';
 
 /** A game server as the player chooses it. */
@@ -96,10 +94,8 @@ export class ServerProxy extends Proxy {
     return qvConcatText(Platform.current.startsWith('38elk') ? 'qv_客服信息' : 'qv_客服信息_国内');
   }
 
-  /** From the channel to the server list. In the native shell it waits for the player's name, and for the game to be loaded. */
+  /** From the channel to the server list. */
   async loginKorvex(): Promise<void> {
-    if (nativeShell && !(retrieveProxy(ShellProxy).getNativeUserInfo() && retrieveProxy(GameProxy).getBasicResLoadState()))
-      return;
     let refusal: string | undefined;
     try {
       await ZUZori.getPlatformParams();
@@ -177,7 +173,6 @@ export function registerServerCommand(): void {
   const on = routesTo(ServerProxy);
   on(ServerCommand.RESOURCE_LOAD_COMPLETE, () => sendNotification(SceneCommand.SHOW_SERVER));
   on(ServerCommand.INIT_ZUZORI, () => ZUZori.init(GAME_ID, Platform.current, MODE));
-  on(ServerCommand.LOGIN_KORVEX, (proxy) => void proxy.loginKorvex());
   on(ServerCommand.SELECT_SERVER, (proxy, server) => proxy.selectServer(server));
   on(ServerCommand.ENTER_SERVER, (proxy) => proxy.enterServer());
   on(ServerCommand.NEW_USER_SELECT_SERVER, (proxy) => void proxy.connectServer());

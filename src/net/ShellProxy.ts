@@ -69,6 +69,12 @@ export class ShellProxy extends Proxy {
     sendMsgToNative({ type: 'restore_pay', data: order });
   }
 
+  /** In the native shell the account login waits for the player's name, and for the game to be loaded. */
+  loginWhenReady(): void {
+    if (nativeShell && !(this.getNativeUserInfo() && retrieveProxy(GameProxy).getBasicResLoadState())) return;
+    void retrieveProxy(ServerProxy).loginKorvex();
+  }
+
   /** The shell keeps its own picture before the game until there is something to see. */
   nativeShowGame(): void {
     if (retrieveProxy(ServerProxy).hasKorvexLoged() && retrieveProxy(GameProxy).getBasicResLoadState())
@@ -110,6 +116,7 @@ export function registerShellCommand(): void {
   on(GameCommand.INIT_NATIVE, (proxy) => proxy.initNative());
   on(GameCommand.ONGAME_INFO_CALLBACK, (proxy, goOn) => proxy.setNativeGameInfoCallback(goOn));
   on(GameCommand.SEND_MSG_2_NATIVE, (_, message) => sendMsgToNative(message));
+  on(ServerCommand.LOGIN_KORVEX, (proxy) => proxy.loginWhenReady());
   on(GameCommand.NATIVE_SHOW_GAME, (proxy) => proxy.nativeShowGame());
   on(GameCommand.UPLOAD_USER_INFO, (proxy, type) => proxy.setUserInfo(type));
 }

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { ChatContentItem, emoticons } from '../../src/alliance/ChatContentItem.ts';
+import { ChatContentItem, emoticons } from '../../src/ui/common/ChatContentItem.ts';
 import { Label, stage } from '../../src/kit/index.ts';
 import { retrieveProxy } from '../../src/mvc/index.ts';
 import { ServerProxy } from '../../src/net/ServerProxy.ts';

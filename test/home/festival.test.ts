@@ -1,7 +1,7 @@
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { type Item, LotteryActivity } from '../../content/proto/messages.ts';
 import { ActivityCommand } from '../../src/activities/ActivityCommand.ts';
-import { FestivalLantern } from '../../src/activities/FestivalLantern.ts';
+import { FestivalLantern } from '../../src/home/screen/FestivalLantern.ts';
 import { HomeUI } from '../../src/home/HomeUI.ts';
 import { listen, sendNotification } from '../../src/mvc/index.ts';
 import { GameCommand } from '../../src/net/GameCommand.ts';

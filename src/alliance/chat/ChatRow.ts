@@ -4,7 +4,7 @@ import { SceneCommand } from '../../app/SceneCommand.ts';
 import { qvConcatText } from '../../app/text.ts';
 import { ChatItemUI } from '../../layouts/chat/ChatItemUI.ts';
 import { sendNotification } from '../../mvc/index.ts';
-import { ChatContentItem } from '../ChatContentItem.ts';
+import { ChatContentItem } from '../../ui/common/ChatContentItem.ts';
 
 const [above, below] = [70, 10];
 

@@ -12,7 +12,7 @@ import { timer } from '../../kit/index.ts';
 import { ChatDialogUI } from '../../layouts/chat/ChatDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { ChatCommand } from '../ChatCommand.ts';
-import { emoticons } from '../ChatContentItem.ts';
+import { emoticons } from '../../ui/common/ChatContentItem.ts';
 import { ChatProxy } from '../ChatProxy.ts';
 import { keepAboveKeyboard } from './aboveKeyboard.ts';
 import { ChatRow } from './ChatRow.ts';

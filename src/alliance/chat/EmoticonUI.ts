@@ -3,7 +3,7 @@ import type { Box } from '../../kit/index.ts';
 import { EmoticonPageUI } from '../../layouts/chat/EmoticonPageUI.ts';
 import { sendNotification } from '../../mvc/index.ts';
 import { ChatCommand } from '../ChatCommand.ts';
-import { emoticons } from '../ChatContentItem.ts';
+import { emoticons } from '../../ui/common/ChatContentItem.ts';
 
 /** Puts emoticons into the line that the player writes, as many as he likes, and lets him send it. */
 export class EmoticonUI extends EmoticonPageUI {

@@ -1,5 +1,5 @@
 import { Channel } from '../../../content/proto/messages.ts';
-import { ChatContentItem } from '../../alliance/ChatContentItem.ts';
+import { ChatContentItem } from '../../ui/common/ChatContentItem.ts';
 import { ChatProxy } from '../../alliance/ChatProxy.ts';
 import { qvConcatText } from '../../app/text.ts';
 import type { ChatLineUI } from '../../layouts/home/screen/ChatLineUI.ts';

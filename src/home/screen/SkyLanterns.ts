@@ -1,7 +1,7 @@
 import { LotteryActivity } from '../../../content/proto/messages.ts';
 import { ActivityCommand } from '../../activities/ActivityCommand.ts';
 import { ActivityProxy } from '../../activities/ActivityProxy.ts';
-import { FestivalLantern } from '../../activities/FestivalLantern.ts';
+import { FestivalLantern } from './FestivalLantern.ts';
 import { LotteryActivityId } from '../../app/constants.ts';
 import { loadGroup } from '../../app/resources.ts';
 import { type Box, Image, timer, tween } from '../../kit/index.ts';

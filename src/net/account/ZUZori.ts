@@ -5,9 +5,9 @@ import { PlatformPellam } from '../channels/pellam.ts';
 import type { Platform } from '../channels/Platform.ts';
 import { PlatformZUZori } from '../channels/portal.ts';
 import { ApiMethod, ApiRequest, type Fields, logged } from './ApiRequest.ts';
-import { QVStat } from './QVStat.ts';
 import { Refusal } from './replies.ts';
 import type { Announcement, Order, Outcome, PayItem, RedeemAnswer, ServerGroup, ServerRecord } from './replies.ts';
+import { statOf } from './stat.ts';
 import { generateUuid } from './ZUZoriUtil.ts';
 
 const { GET, POST, PUT } = ApiMethod;
@@ -51,6 +51,7 @@ export class Account {
   platform: Platform | undefined;
   /** What the service has told of the channel. */
   platformParams: Fields | undefined;
+  readonly stat = statOf(this);
 
   /** Proves to the service and to the game servers who this is. */
   token: string | undefined;
@@ -88,7 +89,7 @@ export class Account {
     ApiRequest.selectRoot(mode, platformId);
     const lines = ['ZUZori初始化成功', `deviceId：${this.deviceId}`, `gameId：${gameId}`, `platformId: ${platformId}`];
     for (const line of lines) console.info(line);
-    QVStat.onGameInit();
+    this.stat.onGameInit();
   }
 
   /** What is sent without a game and a channel is sent all the same. */
@@ -122,7 +123,7 @@ export class Account {
       .catch((cause: unknown) => fail(new Error('无法连接登陆服务器: 网络异常', { cause }), '无法连接登陆服务器'));
     if (reply.code === SERVER_CLOSED) fail(new Refusal(`选择游戏服务器失败 CODE:${reply.code}`, reply));
     this.serverId = fields.server_id;
-    QVStat.onServerSelect();
+    this.stat.onServerSelect();
   }
 
   /** Orders an item, and opens the channel's payment for it. */

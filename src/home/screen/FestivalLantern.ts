@@ -1,10 +1,10 @@
-import type { Item } from '../../content/proto/messages.ts';
-import { LotteryActivityId } from '../app/constants.ts';
-import { qvConcatText, verticalText } from '../app/text.ts';
-import { alive } from '../app/widgets/alive.ts';
-import { AtlasAnimation } from '../app/widgets/AtlasAnimation.ts';
-import { Box, HBox, Image, Label, tween } from '../kit/index.ts';
-import { PropItem } from '../ui/common/PropItem.ts';
+import type { Item } from '../../../content/proto/messages.ts';
+import { LotteryActivityId } from '../../app/constants.ts';
+import { qvConcatText, verticalText } from '../../app/text.ts';
+import { alive } from '../../app/widgets/alive.ts';
+import { AtlasAnimation } from '../../app/widgets/AtlasAnimation.ts';
+import { Box, HBox, Image, Label, tween } from '../../kit/index.ts';
+import { PropItem } from '../../ui/common/PropItem.ts';
 
 interface Festival {
   /** In the names of its pictures. */

@@ -1,8 +1,8 @@
-import { Color } from '../app/constants.ts';
-import { AtlasAnimation } from '../app/widgets/AtlasAnimation.ts';
-import { Box, Label } from '../kit/index.ts';
-import { retrieveProxy } from '../mvc/index.ts';
-import { ServerProxy } from '../net/ServerProxy.ts';
+import { Color } from '../../app/constants.ts';
+import { AtlasAnimation } from '../../app/widgets/AtlasAnimation.ts';
+import { Box, Label } from '../../kit/index.ts';
+import { retrieveProxy } from '../../mvc/index.ts';
+import { ServerProxy } from '../../net/ServerProxy.ts';
 
 const [fontSize, emoticonSize, gap, lineGap] = [36, 52, 5, 10];
 
