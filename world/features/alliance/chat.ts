@@ -5,6 +5,7 @@ import type { Feature } from '../../feature.ts';
 import { peopleOf } from '../../people.ts';
 import type { Player } from '../../Player.ts';
 import { refuse } from '../../Refusal.ts';
+import { smallTalk } from '../../smallTalk.ts';
 import { infoOf } from '../../somebody.ts';
 import type { World } from '../../World.ts';
 import { career } from '../home/career.ts';
@@ -22,20 +23,6 @@ const SECONDS_BETWEEN = 60;
 /** What was said before anybody came to listen. */
 const EARLIER_LINES = 80;
 
-const smallTalk = [
-  '各位大人早。#01#',
-  '今日政务又是鹦鹉案，我已经不信鹦鹉了。',
-  '谁家红颜在寻访时对我笑了？先说清楚，我没动。',
-  '联盟招人，管饭，饭量大的先报备。#12#',
-  '升官了！请各位喝茶，茶自备。#05##05#',
-  '征兵征到自己邻居，他现在见我绕着走。',
-  '书院今日背书，康来背的是账本。',
-  '有人去清平府吗？拼个车。',
-  '昨夜被人踢馆，#30#今早腰还疼。',
-  '求一张银票，用感情还。',
-  '衙门口那两只石狮子，好像胖了。',
-  '我家门客说他能打十个，结果对面来了十一个。',
-];
 const gossip = (world: World, time: number): Draft<Sentence> => ({
   channelId: oneOf(OPEN),
   user: infoOf(oneOf(peopleOf({ world, server: world.players[0]?.server ?? '' }))),
