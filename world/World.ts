@@ -7,7 +7,7 @@ import { type Push, type PushId, pushes } from '../content/proto/numbers.ts';
 import { type Keeper, keptToday } from './facts.ts';
 import { features } from './features.ts';
 import { Player } from './Player.ts';
-import { changedPart, changedRows, isRows, type PartName, parts, type Row, travelling } from './records.ts';
+import { changedRows, isRows, type Manner, type PartName, parts, type Row, toPush, travelling } from './records.ts';
 
 type Facts = Record<string, unknown>;
 
@@ -182,12 +182,12 @@ export class World implements Keeper {
     this.#eachPart(player, (name, part) => {
       const text = JSON.stringify(part);
       const before = seen.get(name);
-      const [, push, whole] = parts[name] as readonly [string, PushId | null, 'whole'?];
+      const [, push, manner] = parts[name] as readonly [string, PushId | null, Manner?];
       if (text === before) return;
       seen.set(name, text);
       if (push === null) return;
       const old = JSON.parse(before ?? '[]') as object;
-      const changes = isRows(part) ? changedRows(old as Row[], part) : [whole ? part : changedPart(old, part)];
+      const changes = isRows(part) ? changedRows(old as Row[], part) : [toPush(old, part, manner)];
       for (const change of changes) {
         const frame = this.frame(push, travelling(change, this.now) as object);
         this.#records.push(() => wire.send(frame));

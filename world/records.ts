@@ -4,7 +4,10 @@ import { type Draft, type Home, type Menu, type Misc, type Outdoor, Response } f
 export type Parts = Menu & Home & Outdoor & Misc;
 export type PartName = keyof Parts;
 
-/** Where a part stands in the login record, and the number of its push; a few are always pushed whole. */
+/** A few parts aren't pushed by their changed fields: but always whole, or with nothing but what is fresh. */
+export type Manner = 'whole' | 'fresh';
+
+/** Where a part stands in the login record, and the number of its push. */
 export const parts = {
   heroData: ['menu', Response.HERO_DATA],
   itemData: ['menu', Response.ITEM_DATA],
@@ -32,7 +35,8 @@ export const parts = {
   dungeon: ['outdoor', Response.DUNGEON],
   palace: ['outdoor', Response.PALACE],
   yamen: ['outdoor', Response.YAMEN],
-  unionData: ['outdoor', Response.UNION_DATA],
+  // Clients put every piece of news that they are told in front of the others.
+  unionData: ['outdoor', Response.UNION_DATA, 'fresh'],
   banquetData: ['outdoor', Response.BANQUET_DATA],
   academyData: ['outdoor', Response.ACADEMY_DATA],
   tradeData: ['outdoor', Response.TRADE_DATA],
@@ -43,7 +47,7 @@ export const parts = {
   channelData: ['misc', null],
   mails: ['misc', null],
   socialData: ['misc', Response.SOCIAL_DATA],
-} as const satisfies { readonly [Name in PartName]: readonly ['menu' | 'home' | 'outdoor' | 'misc', Response | null, 'whole'?] };
+} as const satisfies { readonly [Name in PartName]: readonly ['menu' | 'home' | 'outdoor' | 'misc', Response | null, Manner?] };
 
 /** A moment in a record: it travels as the seconds that are left until then, which alone are no change. */
 export class Moment {
@@ -114,3 +118,23 @@ export function changedPart(before: object, after: object): object {
       }),
   );
 }
+
+const isRecord = (value: unknown): value is object =>
+  typeof value === 'object' && value !== null && !Array.isArray(value) && !(value instanceof Moment);
+
+/** Like `changedPart`, but also of the records within; and of rows that are gone it says nothing. */
+function freshPart(before: object, after: object): object {
+  const old = before as Readonly<Record<string, unknown>>;
+  const changed = changedPart(before, after);
+  if (changed === after) return after;
+  return Object.fromEntries(
+    Object.entries(changed).map(([field, value]) => {
+      const was = old[field];
+      if (isRows(value)) return [field, value.filter((row) => !('clear' in row))];
+      return [field, isRecord(value) && isRecord(was) ? freshPart(was, value) : value];
+    }),
+  );
+}
+
+export const toPush = (before: object, after: object, manner?: Manner): object =>
+  manner === 'whole' ? after : (manner === 'fresh' ? freshPart : changedPart)(before, after);

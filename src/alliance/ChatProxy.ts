@@ -20,6 +20,8 @@ const histories = [
   [UNION, 'unionHistory'],
 ] as const;
 
+const isChannel = (channelId: Channel.ID | null): channelId is Channel.ID => histories.some(([id]) => id === channelId);
+
 /** How many lines to ask for. */
 const [mAccont, mAddAccont] = [20, 10];
 
@@ -81,15 +83,15 @@ export class ChatProxy extends Proxy {
   updateHistoryData({ channelId, sentences }: ChannelHistory): void {
     const lines = this.#heard(sentences);
     const held = this.getArr(channelId);
-    const isKnown = histories.some(([id]) => id === channelId);
-    if (!isKnown || !lines.length || held.at(-1)?.id === lines.at(-1)!.id) return console.info('不需要刷新聊天内容');
-    this.#lines.set(channelId!, this.isAdd ? [...lines, ...held] : lines);
+    if (!isChannel(channelId) || !lines.length || held.at(-1)?.id === lines.at(-1)!.id) return console.info('不需要刷新聊天内容');
+    this.#lines.set(channelId, this.isAdd ? [...lines, ...held] : lines);
     this.#changed();
   }
 
   updateSentenceData(sentence: Sentence): void {
-    if (!this.#heard([sentence]).length) return;
-    this.getArr(sentence.channelId).push(sentence);
+    const { channelId } = sentence;
+    if (!isChannel(channelId) || !this.#heard([sentence]).length) return;
+    this.#lines.set(channelId, [...this.getArr(channelId), sentence]);
     this.#changed(true);
   }
 

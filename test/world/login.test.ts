@@ -80,7 +80,7 @@ test('what fails leaves no trace, and the rest outlives the world', () => {
       throw new Error('broken');
     }),
   ).toThrow('broken');
-  expect(client.ask(119).code).toBe(Code.SERVER_ERR);
+  expect(client.ask(119).code).toBe(Code.UNION_NOT_FOUND);
   expect(client.ask(4, { type: 'opium' }).code).toBe(Code.INVALID_ASSET_TYPE);
   expect(error).not.toHaveBeenCalled();
 

@@ -49,19 +49,19 @@ export interface Newcomer extends Client {
   readonly player: Player;
 }
 
-export function newAccount(world: World, name: string): { userID: string; token: string } {
+export function newAccount(world: World, name: string, server = SERVER): { userID: string; token: string } {
   return world.happen(() => {
     const userID = openAccount(world, name);
-    chooseServer(world, userID, SERVER);
+    chooseServer(world, userID, server);
     return { userID, token: tokenOf(world, userID) };
   });
 }
 
 /** A player who has just come into a world, a new one unless told otherwise. */
-export function newcomer(name = '新来', world = new World(undefined, () => {})): Newcomer {
+export function newcomer(name = '新来', world = new World(undefined, () => {}), server = SERVER): Newcomer {
   const client = new Client(world);
-  const { userID, token } = newAccount(world, name);
-  client.ask(2, { name, sex: Sex.MALE, avatarID: 5, userID, serverID: SERVER });
+  const { userID, token } = newAccount(world, name, server);
+  client.ask(2, { name, sex: Sex.MALE, avatarID: 5, userID, serverID: server });
   client.ask(3, { token });
   return Object.assign(client, { player: playerOf(world, userID)! });
 }

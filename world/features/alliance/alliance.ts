@@ -1,35 +1,62 @@
-import { unionDailyConstruction } from '../../../content/config/unionDailyConstruction.ts';
-import { Union, type UnionConstruction } from '../../../content/proto/messages.ts';
 import type { Feature } from '../../feature.ts';
+import type { Player } from '../../Player.ts';
+import { Moment } from '../../records.ts';
+import { infoOf, somebody } from '../../somebody.ts';
+import { career } from '../home/career.ts';
+import { type Alliance, allianceOf, builtToday, fellowship, jobOf, leads, levelOf } from './alliances.ts';
+import { bossHours, bossRequests } from './bosses.ts';
+import { idOf, outline } from './cards.ts';
+import { letFellowsAct } from './fellows.ts';
+import { FOUNDING_GOLD, joiningRequests, NEEDED_RANK } from './joining.ts';
+import { managementRequests, succession } from './management.ts';
+import { constructions, storeRecord, worksRequests } from './works.ts';
+
+const conf = {
+  createNeedGold: FOUNDING_GOLD,
+  dungeonStartTime: bossHours.startTime,
+  dungeonEndTime: bossHours.endTime,
+  ...succession,
+};
+
+/** Members and bosses aren't part of it: they come when they are asked for. */
+function memberRecord(player: Player, alliance: Alliance) {
+  const job = jobOf(player)!;
+  const union = outline(player.world, alliance);
+  const applicants = (leads(job) ? alliance.applications : []).map(({ num }) => somebody(player, num)!);
+  return {
+    union: { ...union, info: { ...union.info, slogonIn: alliance.slogonIn }, newsBoard: { news: alliance.news } },
+    job,
+    applicants: applicants.map((one) => ({ id: idOf(one), info: infoOf(one) })),
+    store: storeRecord(player, alliance),
+  };
+}
+
+function unionData(player: Player) {
+  const alliance = allianceOf(player);
+  const { contributions, totalContributions, barredUntil, dissolved } = fellowship(player);
+  const isBarred = barredUntil > player.now;
+  return {
+    conf,
+    isUnlocked: career(player).rank >= NEEDED_RANK,
+    // By this alone a client learns that its player is out.
+    exitCooldownTime: isBarred ? new Moment(barredUntil) : 0,
+    contributions,
+    totalContributions,
+    constructionData: { today: builtToday(player).id, constructions },
+    ...(isBarred && dissolved && { dissolved }),
+    ...(alliance && memberRecord(player, alliance)),
+  };
+}
+
+const ofOwn = (read: (alliance: Alliance) => number) => (player: Player) => {
+  const alliance = allianceOf(player);
+  return alliance ? read(alliance) : 0;
+};
 
 export const allianceFeature: Feature = {
-  records: {
-    unionData: () => ({
-      conf: {
-        createNeedGold: 500,
-        dungeonStartTime: { hour: 8, minute: 0 },
-        dungeonEndTime: { hour: 24, minute: 0 },
-        transferNeedJob: Union.Job.JOB_VICE_PRESIDENT,
-        transferNeedFortune: 1000,
-        transferNeedDays: 3,
-      },
-      isUnlocked: false,
-      applyingUnions: [],
-      exitCooldownTime: 0,
-      contributions: 0,
-      totalContributions: 0,
-      applicants: [],
-      constructionData: {
-        today: 0,
-        constructions: Object.entries(unionDailyConstruction).map(([id, { cost_item_id, cost_item_num, effect }]) => ({
-          id: Number(id) as UnionConstruction.ID,
-          needItem: { id: cost_item_id, count: cost_item_num },
-          unionExp: effect.union_exp,
-          unionFortune: effect.union_wealth,
-          contribution: effect.contribution,
-        })),
-      },
-      store: { goods: [] },
-    }),
-  },
+  records: { unionData },
+  requests: { ...joiningRequests, ...managementRequests, ...worksRequests, ...bossRequests },
+  standings: { allianceMember: ofOwn(() => 1), allianceLevel: ofOwn(levelOf), allianceExp: ofOwn(({ exp }) => exp) },
+  shows: (one) => ({ unionName: allianceOf(one)?.name ?? '' }),
+  eachSecond: letFellowsAct,
 };

@@ -3,74 +3,149 @@ import { oneOf } from '../../chance.ts';
 import { kept } from '../../facts.ts';
 import type { Feature } from '../../feature.ts';
 import { peopleOf } from '../../people.ts';
+import type { Person, Place } from '../../Person.ts';
 import type { Player } from '../../Player.ts';
 import { refuse } from '../../Refusal.ts';
 import { smallTalk } from '../../smallTalk.ts';
-import { infoOf } from '../../somebody.ts';
+import { infoOf, nameOf, type Somebody } from '../../somebody.ts';
 import type { World } from '../../World.ts';
 import { career } from '../home/career.ts';
 import { vipLevel } from '../items/recharge.ts';
+import { type Alliance, allianceOf, seatOf } from './alliances.ts';
 
-const { LOCAL, CROSS } = Channel.ID;
-const OPEN = [LOCAL, CROSS] as const;
-type Open = (typeof OPEN)[number];
-const KEPT_LINES = 200;
+const { LOCAL, CROSS, UNION } = Channel.ID;
+const KEPT_LINES = 100;
+const LATEST_LINES = 20;
 const LONGEST_LINE = 60;
 /** Who may speak: one of the two is enough. */
 const NEEDED = { rank: 4, vip: 1 };
-/** Somebody says something about once in a minute. */
-const SECONDS_BETWEEN = 60;
-/** What was said before anybody came to listen. */
-const EARLIER_LINES = 80;
+/** In each channel somebody says something about once in so many seconds. */
+const SECONDS_BETWEEN = { [LOCAL]: 120, [CROSS]: 120, [UNION]: 400 };
+/** What was said in an open channel before anybody came to listen. */
+const EARLIER_LINES = 40;
 
-const gossip = (world: World, time: number): Draft<Sentence> => ({
-  channelId: oneOf(OPEN),
-  user: infoOf(oneOf(peopleOf({ world, server: world.players[0]?.server ?? '' }))),
-  text: oneOf(smallTalk),
-  time,
+const shopTalk = [
+  '今日的建设我已交差，诸位莫忘。',
+  '副本开了喊我，我家门客闲得在数米。',
+  '攒了一点贡献，换点什么好？',
+  '再添把柴，咱们就能升级了。#05#',
+  '盟主英明！（先夸为敬）#12#',
+  '谁把聚义堂的茶叶喝完了？',
+];
+
+/** One channel for all who hear the same in it. */
+interface Room {
+  readonly channelId: Channel.ID;
+  readonly name: string;
+  readonly place: Place;
+  readonly alliance?: Alliance;
+}
+
+const allianceRoom = (world: World, alliance: Alliance): Room => ({
+  channelId: UNION,
+  name: `${alliance.server} ${alliance.id}`,
+  place: { world, server: alliance.server },
+  alliance,
 });
 
-const lines = kept('chat', (world: World) => ({
-  last: EARLIER_LINES,
-  all: Array.from({ length: EARLIER_LINES }, (_, i) => ({
-    ...gossip(world, Math.round(world.now) - (EARLIER_LINES - i) * SECONDS_BETWEEN),
-    id: i + 1,
-  })),
-}));
+function roomsOf(player: Player): Room[] {
+  const alliance = allianceOf(player);
+  return [
+    { channelId: LOCAL, name: player.server, place: player },
+    { channelId: CROSS, name: '', place: player },
+    ...(alliance ? [allianceRoom(player.world, alliance)] : []),
+  ];
+}
 
-/** The latest lines of a channel, or those before one of them. */
-const history = (world: World, channelId: Open, count: number, before = Infinity) => ({
+const roomOf = (player: Player, channel: Channel.ID | null): Room =>
+  roomsOf(player).find(({ channelId }) => channelId === channel) ?? refuse(Code.INVALID_ID);
+
+const regulars = ({ place, alliance }: Room): Person[] => peopleOf(place).filter(({ num }) => !alliance || seatOf(alliance, num));
+
+const chat = kept('chatRooms', () => ({ last: 0, rooms: {} as Record<string, Draft<Sentence>[]> }));
+
+const sentence = ({ channelId }: Room, speaker: Somebody, text: string, ago = 0): Draft<Sentence> => ({
+  id: ++chat(speaker.world).last,
   channelId,
-  sentences: lines(world)
-    .all.filter((line) => line.channelId === channelId && line.id! < before)
+  user: infoOf(speaker),
+  text,
+  time: Math.round(speaker.world.now - ago),
+});
+
+/** Neighbouring lines answer one another, so they are said in their order. */
+function nextRemark(room: Room, lines: readonly Draft<Sentence>[]): string {
+  if (room.alliance) return oneOf(shopTalk);
+  const last = lines.findLast(({ text }) => smallTalk.includes(text!));
+  return last ? smallTalk[(smallTalk.indexOf(last.text!) + 1) % smallTalk.length]! : oneOf(smallTalk);
+}
+
+function earlierLines(room: Room): Draft<Sentence>[] {
+  if (room.alliance) return [];
+  const speakers = regulars(room);
+  const lines: Draft<Sentence>[] = [];
+  for (let left = EARLIER_LINES; left; left--) {
+    lines.push(sentence(room, oneOf(speakers), nextRemark(room, lines), left * SECONDS_BETWEEN[room.channelId]));
+  }
+  return lines;
+}
+
+const linesIn = (room: Room): Draft<Sentence>[] => (chat(room.place.world).rooms[room.name] ??= earlierLines(room));
+
+/** The latest lines of a room, or those before one of them. */
+const history = (room: Room, count = LATEST_LINES, before = Infinity) => ({
+  channelId: room.channelId,
+  sentences: linesIn(room)
+    .filter((line) => line.id! < before)
     .slice(-count),
 });
 
-function say(world: World, sentence: Draft<Sentence>): void {
-  const kept = lines(world);
-  const line = { ...sentence, id: ++kept.last };
-  kept.all = [...kept.all, line].slice(-KEPT_LINES);
-  for (const player of world.players) player.tell(Response.SENTENCE, line);
+function say(room: Room, speaker: Somebody, text: string): void {
+  const lines = linesIn(room);
+  const line = sentence(room, speaker, text);
+  if (lines.push(line) > KEPT_LINES) lines.shift();
+  for (const player of speaker.world.players) {
+    if (roomsOf(player).some(({ name }) => name === room.name)) player.tell(Response.SENTENCE, line);
+  }
+}
+
+/** One of the simulated who belong there speaks, if there is any. */
+function remark(room: Room, text: string): void {
+  const speakers = regulars(room);
+  if (speakers.length) say(room, oneOf(speakers), text);
+}
+
+/** A new member gets to hear the alliance, and is greeted. */
+export function openChannel(player: Player, alliance: Alliance): void {
+  const room = allianceRoom(player.world, alliance);
+  player.tell(Response.CHANNEL_DATA, { unionHistory: history(room) });
+  remark(room, `欢迎${nameOf(player)}大人入盟！#01#`);
+}
+
+export function closeChannel(world: World, alliance: Alliance): void {
+  delete chat(world).rooms[allianceRoom(world, alliance).name];
 }
 
 export const chatFeature: Feature = {
   records: {
-    channelData: ({ world }: Player) => ({ localHistory: history(world, LOCAL, 20), crossHistory: history(world, CROSS, 20) }),
+    channelData: (player) => {
+      const [localHistory, crossHistory, unionHistory] = roomsOf(player).map((room) => history(room));
+      return { localHistory, crossHistory, unionHistory };
+    },
   },
   requests: {
     [Action.SEND_SENTENCE]: (player, { channelId, text }) => {
-      const channel = OPEN.find((id) => id === channelId) ?? refuse(Code.INVALID_ID);
+      const room = roomOf(player, channelId);
       if (!text?.trim() || text.length > LONGEST_LINE) return refuse(Code.NAME_ILLEGAL);
       if (career(player).rank < NEEDED.rank && vipLevel(player) < NEEDED.vip) return refuse(Code.LEVEL_NO_ENOUGH);
-      say(player.world, { channelId: channel, user: infoOf(player), text, time: Math.round(player.now) });
+      say(room, player, text);
     },
-    [Action.GET_CHANNEL_HISTORY]: (player, { channelId, sentenceId, count }) => {
-      const channel = OPEN.find((id) => id === channelId) ?? refuse(Code.INVALID_ID);
-      player.tell(Response.CHANNEL_HISTORY, history(player.world, channel, count || 20, sentenceId || Infinity));
-    },
+    [Action.GET_CHANNEL_HISTORY]: (player, { channelId, sentenceId, count }) =>
+      player.tell(Response.CHANNEL_HISTORY, history(roomOf(player, channelId), count || LATEST_LINES, sentenceId || Infinity)),
   },
   eachSecond: (world) => {
-    const isListening = world.players.length > 0;
-    if (isListening && Math.random() * SECONDS_BETWEEN < 1) say(world, gossip(world, Math.round(world.now)));
+    const rooms = new Map(world.players.flatMap(roomsOf).map((room) => [room.name, room]));
+    for (const room of rooms.values()) {
+      if (Math.random() * SECONDS_BETWEEN[room.channelId] < 1) remark(room, nextRemark(room, linesIn(room)));
+    }
   },
 };

@@ -27,9 +27,9 @@ export function checkName(world: World, name: string): string {
 }
 
 /** What a name may look like, whoever else has it. */
-export function checkLetters(name: string): string {
+export function checkLetters(name: string, longest = 7): string {
   if (!name) refuse(Code.NAME_EMPTY);
-  if (Array.from(name).length > 7) refuse(Code.NAME_TOO_LONG);
+  if (Array.from(name).length > longest) refuse(Code.NAME_TOO_LONG);
   return /^[\p{L}\p{N}·]+$/u.test(name) ? name : refuse(Code.NAME_ILLEGAL);
 }
 

@@ -1,0 +1,187 @@
+import { type Draft, Union, UnionConstruction, type UnionNews } from '../../../content/proto/messages.ts';
+import { dayOf, kept, keptToday } from '../../facts.ts';
+import { characters, alliances as firstAlliances } from '../../people.ts';
+import type { Place } from '../../Person.ts';
+import type { Player } from '../../Player.ts';
+import { everybody, type Somebody } from '../../somebody.ts';
+import type { World } from '../../World.ts';
+
+const { JOB_PRESIDENT, JOB_VICE_PRESIDENT, JOB_ELITE, JOB_MEMBER } = Union.Job;
+
+export interface Member {
+  readonly num: string;
+  job: Union.Job;
+  /** Of a simulated member: all that they have contributed, and the last day on which they built. */
+  given: number;
+  builtOn: number;
+}
+
+export interface Blow {
+  readonly num: string;
+  readonly userName: string;
+  readonly heroID: number;
+  readonly damage: number;
+  readonly time: number;
+}
+
+export interface Boss {
+  readonly id: number;
+  readonly opened: number;
+  readonly blows: Blow[];
+}
+
+export interface Alliance {
+  /** Six digits. */
+  readonly id: number;
+  readonly server: string;
+  name: string;
+  weixin: string;
+  qq: number;
+  slogonIn: string;
+  slogonOut: string;
+  allowRandomJoin: boolean;
+  /** All that was ever gathered; the level follows from it. */
+  exp: number;
+  fortune: number;
+  members: Member[];
+  applications: { readonly num: string; readonly time: number }[];
+  /** When somebody simulated last asked to be let in. */
+  knocked: number;
+  /** The newest first. */
+  news: Draft<UnionNews>[];
+  bosses: Boss[];
+}
+
+const HIGHEST_LEVEL = 10;
+const KEPT_NEWS = 20;
+
+/** What it takes to get from a level to the next. */
+const expOfLevel = (level: number): number => 500 * level ** 2;
+const expBefore = (level: number): number => (level > 1 ? expBefore(level - 1) + expOfLevel(level - 1) : 0);
+
+export function levelOf({ exp }: Pick<Alliance, 'exp'>): number {
+  let level = 1;
+  while (level < HIGHEST_LEVEL && exp >= expBefore(level + 1)) level++;
+  return level;
+}
+
+/** What an alliance has gathered towards the next level, and what that takes. */
+export function progressOf(alliance: Alliance): { exp: number; needed: number } {
+  const level = levelOf(alliance);
+  return { exp: Math.min(alliance.exp - expBefore(level), expOfLevel(level)), needed: expOfLevel(level) };
+}
+
+/** How many may hold a job at a level; everybody is a member. */
+export const seats = (level: number, job: Union.Job): number =>
+  ({
+    [JOB_PRESIDENT]: 1,
+    [JOB_VICE_PRESIDENT]: 1 + Math.floor(level / 4),
+    [JOB_ELITE]: 2 + Math.floor(level / 2),
+    [JOB_MEMBER]: 10 + 2 * level,
+  })[job];
+
+export const freeSeats = (alliance: Alliance, job: Union.Job = JOB_MEMBER): number =>
+  seats(levelOf(alliance), job) - alliance.members.filter((member) => job === JOB_MEMBER || member.job === job).length;
+
+export const newAlliance = (place: Place, id: number, name: string): Alliance => ({
+  id,
+  server: place.server,
+  name,
+  weixin: '',
+  qq: 0,
+  slogonIn: '',
+  slogonOut: '',
+  allowRandomJoin: false,
+  exp: 0,
+  fortune: 0,
+  members: [],
+  applications: [],
+  knocked: 0,
+  news: [],
+  bosses: [],
+});
+
+const mottos = [
+  '同朝为官，守望相助。',
+  '管饭，管茶，不管早起。',
+  '每日一建，来者不拒。',
+  '打副本喊一声，随叫随到。',
+  '不问官品，只问义气。',
+];
+
+/** The alliances that are there when a server opens. Their keenest lead them, and each keeps a seat free among its elite. */
+const oldAlliances = (place: Place): Alliance[] =>
+  firstAlliances.map((first, index) => {
+    const { id, name, level } = first;
+    const fill = (job: Union.Job, count: number) => Array<Union.Job>(count).fill(job);
+    const jobs = [
+      JOB_PRESIDENT,
+      ...fill(JOB_VICE_PRESIDENT, seats(level, JOB_VICE_PRESIDENT)),
+      ...fill(JOB_ELITE, seats(level, JOB_ELITE) - 1),
+    ];
+    const members = characters
+      .filter(({ alliance }) => alliance === first)
+      .map(({ num, zeal }, at) => ({
+        num,
+        job: jobs[at] ?? JOB_MEMBER,
+        given: Math.round(40 * zeal * level ** 2),
+        builtOn: dayOf(place.world.now) - 2,
+      }));
+    return {
+      ...newAlliance(place, id, name),
+      slogonIn: '每日记得建设，副本开了就来搭把手。',
+      slogonOut: mottos[index % mottos.length]!,
+      allowRandomJoin: index % 3 > 0,
+      exp: expBefore(level) + Math.round(expOfLevel(level) * (index % 2 ? 0.15 : 0.5)),
+      fortune: 800 * level,
+      members,
+    };
+  });
+
+const servers = kept('alliances', (): Record<string, Alliance[]> => ({}));
+
+export const alliancesOf = (place: Place): Alliance[] => (servers(place.world)[place.server] ??= oldAlliances(place));
+export const allAlliances = (world: World): Alliance[] => Object.values(servers(world)).flat();
+
+export const seatOf = ({ members }: Alliance, num: string): Member | undefined => members.find((member) => member.num === num);
+export const allianceOf = (one: Somebody): Alliance | undefined => alliancesOf(one).find((alliance) => seatOf(alliance, one.num));
+
+export function jobOf(one: Somebody): Union.Job | undefined {
+  const alliance = allianceOf(one);
+  return alliance && seatOf(alliance, one.num)!.job;
+}
+
+export const presidentOf = ({ members }: Alliance): Member => members.find(({ job }) => job === JOB_PRESIDENT)!;
+
+/** The president and those who stand in for him. */
+export const leads = (job: Union.Job | undefined): boolean => job === JOB_PRESIDENT || job === JOB_VICE_PRESIDENT;
+
+/** By their jobs, the president first. */
+export function membersOf(world: World, alliance: Alliance): Somebody[] {
+  const job = ({ num }: Somebody) => seatOf(alliance, num)?.job ?? 0;
+  return everybody({ world, server: alliance.server })
+    .filter(job)
+    .toSorted((a, b) => job(a) - job(b));
+}
+
+/** The members who really play. */
+export const playersOf = (world: World, alliance: Alliance): Player[] =>
+  world.players.filter(({ server, num }) => server === alliance.server && seatOf(alliance, num));
+
+/** What stays with a player from one alliance to the next. */
+export const fellowship = kept('fellowship', () => ({
+  contributions: 0,
+  totalContributions: 0,
+  /** Until when no alliance lets him in, and who has broken up his last one. */
+  barredUntil: 0,
+  dissolved: null as { unionName: string; presidentName: string } | null,
+}));
+
+export const builtToday = keptToday('allianceBuilt', () => ({ id: UnionConstruction.ID.NONE as UnionConstruction.ID }));
+
+/** Adds to the news. What is caught up with later never seems older than what stands before it. */
+export function report(alliance: Alliance, time: number, news: Draft<UnionNews>): void {
+  const [last] = alliance.news;
+  const item = { ...news, id: (last?.id ?? 0) + 1, time: Math.max(Math.round(time), last?.time ?? 0) };
+  alliance.news = [item, ...alliance.news].slice(0, KEPT_NEWS);
+}
