@@ -40,6 +40,7 @@ export const usual: { readonly [What in Measure]?: Growth } = {
   scroll: daily(10),
   study: daily(7),
   warlordKill: daily(0.05),
+  allianceExp: daily(120),
   yamenScore: daily(40),
   banquetScore: daily(700),
   crusadeWin: daily(25),

@@ -79,12 +79,15 @@ export interface Tool {
 }
 
 const terms: readonly Omit<Tool, 'item'>[] = [
-  { score: 10, sold: 'COIN', price: 50_000, limit: 20 },
+  { score: 10, sold: 'COIN', price: 10_000, limit: 20 },
   { score: 20, sold: 'GOLD', price: 20, limit: 50 },
   { score: 50, sold: 'GOLD', price: 45, limit: 50 },
   { score: 120, sold: 'STORE', price: 0, limit: 0 },
   { score: 300, sold: 'CHARGE', price: 0, limit: 0 },
 ];
+
+/** The last tool's price, as its description tells it. */
+export const GOLD_FOR_A_TOOL = 300;
 
 const kit = (...names: readonly [ItemName, ItemName, ItemName, ItemName, ItemName]): readonly Tool[] =>
   terms.map((term, index) => ({ item: names[index]!, ...term }));
@@ -104,6 +107,79 @@ export const storeCreditGoods: readonly { item: ItemName; credit: number; limit:
   { item: '金簪', credit: 60, limit: 10 },
   { item: '卷轴书箱', credit: 120, limit: 5 },
   { item: '属性丹', credit: 200, limit: 5 },
+  { item: '招贤榜', credit: 100, limit: 5 },
+  { item: '巾帼帖', credit: 100, limit: 5 },
+  { item: '权臣密函', credit: 400, limit: 2 },
+  { item: '凤翎令旗', credit: 400, limit: 2 },
   { item: '高阶宝典匣', credit: 500, limit: 3 },
   { item: '属性果', credit: 900, limit: 2 },
 ];
+
+/** When each store event opens and closes, every day. */
+export const storeHours: Readonly<Record<number, readonly [opens: number, closes: number]>> = {
+  2: [7, 22],
+  5: [8, 23],
+  7: [8, 22],
+  9: [6, 21],
+};
+
+/** What a tool may turn up; the stronger tools come later. */
+export const storeLoot: Readonly<Record<number, readonly (readonly ItemName[])[]>> = {
+  2: [['乡勇名册', '糙米袋'], ['兵符', '武力散'], ['点将鼓', '武力丸', '招贤榜'], ['男爵册封匣', '招贤榜'], ['虎符', '子爵册封匣']],
+  5: [
+    ['剿匪勋章七品', '碎银袋'],
+    ['剿匪勋章六品', '剿匪勋章五品'],
+    ['剿匪勋章四品', '缴获弯刀', '招贤榜'],
+    ['剿匪勋章三品', '剿匪勋章二品'],
+    ['剿匪勋章一品', '汗血宝马'],
+  ],
+  7: [['碎银袋', '藏宝图残片'], ['银票', '玉料'], ['官银箱', '猫眼石', '巾帼帖'], ['金宝箱', '珊瑚树'], ['聚宝盆', '玉宝箱']],
+  9: [['糙米袋', '糯米'], ['粮票', '政治散'], ['漕粮船', '状元红', '巾帼帖'], ['灵丹匣', '巾帼帖'], ['官仓钥匙', '仙果篮']],
+};
+
+/** What the heroes of the two recruitments cost, in the order of their group. */
+export const heroOffers: Readonly<Record<number, { readonly token: ItemName; readonly prices: readonly number[] }>> = {
+  1: { token: '招贤榜', prices: [3, 6, 10, 15] },
+  2: { token: '巾帼帖', prices: [3, 6, 9, 12, 15] },
+};
+
+/** A score with its prize, and perhaps further prizes of which one is chosen. */
+export interface Target {
+  score: number;
+  prize: Pack;
+  choice?: Pack;
+}
+
+/** A festival counts the gold that is bought, and the days on which any is. */
+export const festivalTargets: Readonly<Record<number, readonly Target[]>> = {
+  4: [
+    { score: 60, prize: { 红包: 2, 花灯: 1, 烟花: 1 } },
+    { score: 300, prize: { 福袋: 1, 锦鲤: 1, 政务令: 2 }, choice: { 招贤榜: 3, 巾帼帖: 3 } },
+    { score: 980, prize: { 如意礼盒: 1, 属性丸: 2, 翡翠心: 3 }, choice: { 招贤榜: 6, 巾帼帖: 6, 男爵册封匣: 1 } },
+    { score: 3280, prize: { 吉祥礼盒: 2, 属性丹: 3, 金簪: 5 }, choice: { 权臣密函: 3, 凤翎令旗: 3, 狼头金符: 3 } },
+    { score: 6480, prize: { 鸿运礼盒: 2, 属性果: 2, 高阶宝典匣: 2 }, choice: { 招贤榜: 15, 巾帼帖: 15, 伯爵册封匣: 2 } },
+    { score: 12_960, prize: { 龙纹宝箱: 1, 属性果: 4, 俸禄箱: 3 }, choice: { 公爵册封匣: 1, 八星书籍宝典: 2, 九星书籍宝典: 1 } },
+  ],
+  5: [
+    { score: 1, prize: { 红包: 1, 纸鸢: 1, 银票: 2 } },
+    { score: 2, prize: { 福袋: 1, 体力丹: 2, 精力丹: 2, 活力丹: 2, 征收令: 2 } },
+    { score: 3, prize: { 如意礼盒: 1, 卷轴书箱: 2 }, choice: { 招贤榜: 2, 巾帼帖: 2 } },
+    { score: 4, prize: { 鸿运礼盒: 1, 属性丹: 2 }, choice: { 权臣密函: 1, 凤翎令旗: 1, 七星书籍宝典: 1 } },
+  ],
+};
+
+/** An alliance counts its members who buy gold; each prize goes to the first who come for it. */
+export const allianceChargeTargets: readonly Target[] = [
+  { score: 1, prize: { 元宝: 20, 银票: 2, 粮票: 2 } },
+  { score: 3, prize: { 元宝: 40, 强盟令: 1, 政务令: 2, 征收令: 2 } },
+  { score: 6, prize: { 元宝: 60, 强盟令: 1, 卷轴书箱: 1, 属性丸: 1 } },
+  { score: 10, prize: { 元宝: 100, 强盟令: 2, 中阶宝典匣: 1, 招贤榜: 1, 巾帼帖: 1 } },
+  { score: 15, prize: { 元宝: 200, 高级强盟令: 1, 高阶宝典匣: 1, 属性果: 1, 金宝箱: 1 } },
+];
+export const CLAIMS_OF_A_TARGET = 15;
+
+/** What the lanterns of the two festivals carry. */
+export const lanternPrizes: Readonly<Record<number, Pack>> = {
+  1: { 五仁月饼: 1, 元宝: 10, 冰皮月饼: 1, 花灯: 1, 银票: 1, 奶皮月饼: 1, 玛瑙心: 2, 红包: 1, 精力丹: 1, 木簪: 2, 政务令: 1, 粮票: 1 },
+  2: { 欢: 1, 度: 1, 国: 1, 庆: 1, 元宝: 10, 烟花: 1, 兵符: 1, 红包: 1, 体力丹: 1, 纸鸢: 1, 征收令: 1, 活力丹: 1 },
+};

@@ -58,6 +58,10 @@ const goods: readonly (readonly [item: ItemName, gold: number, perDay?: number, 
   ['绣坊锦盒', 25, 10],
   ['残片匣', 15, 10],
   ['改名卡', 200],
+  ['征兵榜', 100, 5],
+  ['床弩', 100, 5],
+  ['罗盘', 100, 5],
+  ['风谷车', 100, 5],
 ];
 
 export const shopItems: readonly ShopItem[] = goods.map(([item, gold, perDay = -1, vipLevel = -1], index) => ({

@@ -11,7 +11,6 @@ import { refuse } from '../../Refusal.ts';
 import { career } from '../home/career.ts';
 import { addHero } from '../heroes/heroes.ts';
 import { receive, resources } from './purse.ts';
-import { countCharge } from './rechargeRewards.ts';
 import { addWife } from '../household/wives.ts';
 
 /** The rank from which officials may accept presents for their VIP level. */
@@ -62,7 +61,6 @@ export function paid(player: Player, id: number): void {
   if (card) facts.cards[id] = Math.max(player.now, facts.cards[id] ?? 0) + card.days * DAY;
   presentCards(player);
   facts.charged += pack.gold;
-  countCharge(player, pack.gold);
   if (!deedsToday(player).goldCharged) did(player, 'chargeDay');
   did(player, 'goldCharged', pack.gold);
   player.tell(Response.NEW_PAYMENT, { id });

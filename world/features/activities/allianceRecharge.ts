@@ -1,0 +1,86 @@
+import { allianceChargeTargets, CLAIMS_OF_A_TARGET } from '../../../content/config/activityPrizes.ts';
+import { goldPacks } from '../../../content/config/shopPayment.ts';
+import { Code, type GetActivityRewards, Response } from '../../../content/proto/messages.ts';
+import { DAY } from '../../calendar.ts';
+import { kept } from '../../facts.ts';
+import { Person } from '../../Person.ts';
+import type { Player } from '../../Player.ts';
+import { refuse } from '../../Refusal.ts';
+import { nameOf } from '../../somebody.ts';
+import { type Alliance, allianceOf, membersOf, seatOf } from '../alliance/alliances.ts';
+import { shareOf } from './scores.ts';
+import { takeTarget, targetRows } from './targets.ts';
+import { deadHeadOf, headOf, type Turn } from './turns.ts';
+
+interface Taker {
+  readonly name: string;
+  readonly time: number;
+}
+
+/** The players who have claimed, by alliance and target, in the latest turn. */
+const claims = kept('allianceChargeClaims', () => ({ from: 0, takers: {} as Record<string, Taker[]> }));
+
+function playersPaid({ world }: Player, turn: Turn, { server, id }: Alliance, target: number): Taker[] {
+  if (claims(world).from !== turn.from) Object.assign(claims(world), { from: turn.from, takers: {} });
+  return (claims(world).takers[`${server} ${id} ${target}`] ??= []);
+}
+
+/** The higher somebody's VIP level, the sooner and the more they buy; some never get round to it. */
+function purchaseOf(person: Person, turn: Turn) {
+  const chance = person.chance('alliance recharge', turn.from);
+  const time = turn.from + ((turn.until - turn.from) * 2 * chance.next()) / (1 + person.vipLevel);
+  return { time, gold: goldPacks[Math.min(Math.floor(chance.next() * (1 + person.vipLevel)), goldPacks.length - 1)]!.gold };
+}
+
+/** The members who have bought gold, with how much. */
+function buyersOf(player: Player, turn: Turn, alliance: Alliance) {
+  return membersOf(player.world, alliance).flatMap((one) => {
+    const { time, gold } = one instanceof Person ? purchaseOf(one, turn) : { time: turn.from, gold: shareOf(one, turn).score };
+    return gold && time <= player.now ? [{ one, gold, time }] : [];
+  });
+}
+
+/** Who has taken a target's reward, the first first. Simulated members come by within days of its being reached by their own kind. */
+function takersOf(player: Player, turn: Turn, alliance: Alliance, target: number): Taker[] {
+  const times = buyersOf(player, turn, alliance).flatMap(({ one, time }) => (one instanceof Person ? [time] : []));
+  const reached = times.toSorted((a, b) => a - b)[allianceChargeTargets[target]!.score - 1] ?? Infinity;
+  const others = membersOf(player.world, alliance)
+    .filter((one) => one instanceof Person)
+    .map((one) => ({ name: one.name, time: Math.floor(reached + (DAY * one.chance('claim', turn.from, target).next()) / one.zeal) }))
+    .filter(({ time }) => time <= player.now);
+  const all = [...others, ...playersPaid(player, turn, alliance, target)];
+  return all.toSorted((a, b) => a.time - b.time).slice(0, CLAIMS_OF_A_TARGET);
+}
+
+/** It is there for members only. A member who has left stays in a client's list of buyers until the next login. */
+export function allianceChargeRecord(player: Player, turn: Turn) {
+  const alliance = allianceOf(player);
+  if (!alliance) return deadHeadOf(turn);
+  const buyers = buyersOf(player, turn, alliance);
+  return {
+    ...headOf(player, turn),
+    progress: buyers.length,
+    targets: targetRows(allianceChargeTargets, buyers.length, shareOf(player, turn).taken),
+    chargeMembers: buyers.map(({ one, gold }) => ({
+      id: Number(one.num),
+      name: nameOf(one),
+      job: seatOf(alliance, one.num)!.job,
+      score: gold,
+    })),
+  };
+}
+
+export function claimAllianceCharge(player: Player, turn: Turn, request: GetActivityRewards) {
+  const [alliance, target] = [allianceOf(player) ?? refuse(Code.UNION_NOT_FOUND), request.targetID ?? 0];
+  const gains = takeTarget(player, turn, allianceChargeTargets, buyersOf(player, turn, alliance).length, request);
+  if (takersOf(player, turn, alliance, target).length >= CLAIMS_OF_A_TARGET) refuse(Code.REWARDS_EMPTY);
+  playersPaid(player, turn, alliance, target).push({ name: nameOf(player), time: Math.floor(player.now) });
+  return gains;
+}
+
+export function tellOfTakers(player: Player, turn: Turn, target: number): void {
+  const alliance = allianceOf(player) ?? refuse(Code.UNION_NOT_FOUND);
+  if (!allianceChargeTargets[target]) refuse(Code.INVALID_ID);
+  const records = takersOf(player, turn, alliance, target).map((taker, place) => ({ id: place + 1, ...taker }));
+  player.tell(Response.UNION_CHARGE_ACTIVITY_RECORDS, { limit: CLAIMS_OF_A_TARGET, records });
+}

@@ -1,0 +1,30 @@
+import { heroOffers } from '../../../content/config/activityPrizes.ts';
+import { books } from '../../../content/config/book.ts';
+import { heroBooks } from '../../../content/config/hero.ts';
+import { heroGroupMembers } from '../../../content/config/heroGroup.ts';
+import { itemID } from '../../../content/config/items/all.ts';
+import { Code, type GetActivityRewards } from '../../../content/proto/messages.ts';
+import type { Player } from '../../Player.ts';
+import { refuse } from '../../Refusal.ts';
+import { addHero, heroes } from '../heroes/heroes.ts';
+import { pay } from '../items/purse.ts';
+import { headOf, type Turn } from './turns.ts';
+
+/** The heroes of one group, for the tokens that other activities bring. */
+export const heroOfferRecord = (player: Player, turn: Turn) => ({
+  ...headOf(player, turn),
+  itemID: itemID(heroOffers[turn.id]!.token),
+  heroes: heroGroupMembers[turn.id]!.map((hero, id) => ({
+    id,
+    hero: { id: hero, books: heroBooks[hero]!.map((name) => ({ id: books[name].id, star: books[name].star })) },
+    needItemCount: heroOffers[turn.id]!.prices[id]!,
+  })),
+});
+
+export function recruit(player: Player, turn: Turn, { targetID }: GetActivityRewards): void {
+  const { token, prices } = heroOffers[turn.id]!;
+  const hero = heroGroupMembers[turn.id]![targetID ?? 0] ?? refuse(Code.INVALID_ID);
+  if (heroes(player)[hero]) refuse(Code.ALREADY_GOTTEN);
+  pay(player, { id: itemID(token), count: prices[targetID ?? 0]! });
+  addHero(player, hero);
+}

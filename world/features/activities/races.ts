@@ -1,0 +1,105 @@
+import { allianceRacePrizes, type Band, racePrizes } from '../../../content/config/activityPrizes.ts';
+import { stacks } from '../../../content/config/items/all.ts';
+import { ActivityRankingList, Code, type GetActivityRankingList, Union } from '../../../content/proto/messages.ts';
+import { kept } from '../../facts.ts';
+import { Person } from '../../Person.ts';
+import type { Player } from '../../Player.ts';
+import { ranked, rankingList, rankOf } from '../../ranking.ts';
+import { refuse } from '../../Refusal.ts';
+import { everybody, type Somebody } from '../../somebody.ts';
+import { type Alliance, allianceOf, alliancesOf, jobOf, membersOf } from '../alliance/alliances.ts';
+import { publicCard } from '../alliance/cards.ts';
+import { receive } from '../items/purse.ts';
+import { scoreIn, shareOf } from './scores.ts';
+import { headOf, type Kind, type Turn } from './turns.ts';
+
+const { USER, UNION } = ActivityRankingList.Type;
+
+/** Which rankings of an activity win something. */
+const rewarded: { readonly [Type in Kind]?: readonly ActivityRankingList.Type[] } = {
+  rank: [USER],
+  union_rank: [UNION],
+  store: [USER, UNION],
+};
+
+const span = ({ from, to }: Band<unknown>, id: number) => ({ id, startRank: from, endRank: to });
+export const playerBands = racePrizes.map((band, id) => ({ ...span(band, id), items: stacks(band.prize) }));
+export const allianceBands = allianceRacePrizes.map((band, id) => ({
+  ...span(band, id),
+  presidentRewards: stacks(band.prize.president),
+  memberRewards: stacks(band.prize.member),
+}));
+
+export const hasTaken = (player: Player, turn: Turn, type: ActivityRankingList.Type): boolean =>
+  shareOf(player, turn).taken.includes(type);
+
+export const raceRecord = (player: Player, turn: Turn) => ({
+  ...headOf(player, turn),
+  rankRewards: playerBands,
+  rewardGotten: hasTaken(player, turn, USER),
+});
+export const allianceRaceRecord = (player: Player, turn: Turn) => ({
+  ...headOf(player, turn),
+  unionRankRewards: allianceBands,
+  rewardGotten: hasTaken(player, turn, UNION),
+});
+
+/** Who has joined after the end has no part in it. */
+const teamOf = (player: Player, turn: Turn, alliance: Alliance): Somebody[] =>
+  membersOf(player.world, alliance).filter((one) => one instanceof Person || shareOf(one, turn).alliance === alliance.id);
+
+/** Simulated players are shown as they were at the end. */
+export function playerRanking(player: Player, turn: Turn, among: readonly Somebody[] = everybody(player), places?: number) {
+  const then = among.map((one) => (one instanceof Person ? one.at(Math.min(player.now, turn.until)) : one));
+  return rankingList(player, (one) => scoreIn(turn, one), { among: then, places });
+}
+
+function allianceStandings(player: Player, turn: Turn) {
+  const sum = (alliance: Alliance) => teamOf(player, turn, alliance).reduce((all, one) => all + scoreIn(turn, one), 0);
+  const rows = ranked(alliancesOf(player), sum);
+  return { rows, own: rows.find(({ one }) => one === allianceOf(player)) };
+}
+
+export function allianceRanking(player: Player, turn: Turn) {
+  const { rows, own } = allianceStandings(player, turn);
+  const unions = rows.map(({ one, rank, score }) => ({ id: rank, rank, score, union: publicCard(player.world, one) }));
+  return { unions, myRank: own?.rank ?? 0, myScore: own?.score ?? 0 };
+}
+
+export function rankingOf(player: Player, turn: Turn, { type, unionID }: GetActivityRankingList) {
+  const head = { activityType: turn.type, activityID: turn.id };
+  const members = (alliance: Alliance) => playerRanking(player, turn, teamOf(player, turn, alliance));
+  if (type === UNION) {
+    const own = allianceOf(player);
+    return { ...head, type, unionRank: allianceRanking(player, turn), ...(own && { myUnionUserRank: members(own) }) };
+  }
+  if (!unionID) return { ...head, type: USER, userRank: playerRanking(player, turn) };
+  const alliance = alliancesOf(player).find(({ id }) => id === unionID) ?? refuse(Code.UNION_NOT_FOUND);
+  return { ...head, type: USER, userRank: members(alliance) };
+}
+
+const prizeAt = <Prize>(bands: readonly Band<Prize>[], rank = 0): Prize =>
+  (bands.find(({ from, to }) => from <= rank && rank <= to) ?? refuse(Code.NO_DONE)).prize;
+
+/** The turn for which each alliance's president was last paid: handing the seal on earns no second prize. */
+const presidentsPaid = kept('presidentsPaid', (): Record<string, number> => ({}));
+
+function alliancePrize(player: Player, turn: Turn) {
+  const { own } = allianceStandings(player, turn);
+  const { president, member } = prizeAt(allianceRacePrizes, own?.rank);
+  if (shareOf(player, turn).alliance !== own!.one.id) refuse(Code.UNION_REWARD_TIME_ERR);
+  if (jobOf(player) !== Union.Job.JOB_PRESIDENT) return member;
+  const [paid, key] = [presidentsPaid(player.world), `${turn.type} ${turn.id} ${player.server} ${own!.one.id}`];
+  if (paid[key] === turn.from) refuse(Code.PRESIDENT_REWARD_GOTTEN);
+  paid[key] = turn.from;
+  return president;
+}
+
+export function claimRank(player: Player, turn: Turn, type: ActivityRankingList.Type) {
+  if (!rewarded[turn.type]?.includes(type)) refuse(Code.INVALID_ID);
+  if (player.now < turn.until) refuse(Code.NO_DONE);
+  if (hasTaken(player, turn, type)) refuse(Code.ALREADY_GOTTEN);
+  shareOf(player, turn).taken.push(type);
+  const place = () => rankOf(player, (one) => scoreIn(turn, one));
+  return receive(player, ...stacks(type === USER ? prizeAt(racePrizes, place()) : alliancePrize(player, turn)));
+}

@@ -1,0 +1,75 @@
+import type { Deed, Measure } from '../../../content/config/deeds.ts';
+import type { Bought } from '../../exchange.ts';
+import { kept } from '../../facts.ts';
+import { measure } from '../../measures.ts';
+import { Person } from '../../Person.ts';
+import type { Player } from '../../Player.ts';
+import { infoOf, type Somebody } from '../../somebody.ts';
+import { allianceOf, fellowship } from '../alliance/alliances.ts';
+import { measureOf, runningTurns, type Turn } from './turns.ts';
+
+/** A player's part in one turn of an activity. */
+interface Share {
+  readonly from: number;
+  score: number;
+  /** Where he stood when he met the turn, in what can only be looked up. */
+  start?: number;
+  /** His alliance, as long as the turn ran. */
+  alliance?: number;
+  /** The targets, or the rankings, whose rewards he has. */
+  readonly taken: number[];
+  /** Of a store event: credit that is spent; gold, tools and goods that are bought. */
+  spent: number;
+  charged: number;
+  readonly tools: Bought;
+  readonly goods: Bought;
+}
+
+const shares = kept('activities', (): Record<string, Share> => ({}));
+
+export function shareOf(player: Player, { type, id, from }: Turn): Share {
+  const [all, key] = [shares(player), `${type} ${id}`];
+  if (all[key]?.from !== from) all[key] = { from, score: 0, taken: [], spent: 0, charged: 0, tools: {}, goods: {} };
+  return all[key];
+}
+
+export function countDeed(player: Player, deed: Deed, times: number): void {
+  for (const turn of runningTurns(player.world)) if (measureOf(turn) === deed) shareOf(player, turn).score += times;
+}
+
+/** Sections count too: in a race of a few days many end in the same chapter. */
+function campaignScore(one: Somebody): number {
+  const { chapterID, sectionID } = infoOf(one).stageInfo!;
+  return 10 * chapterID! + sectionID!;
+}
+
+/** What no deed tells of. A member's part in his alliance's experience is what he contributes. */
+function standing(player: Player, what: Measure): number | undefined {
+  if (what === 'allianceExp') return fellowship(player).totalContributions;
+  return player.world.features.some(({ standings }) => standings && what in standings) ? measure(player, what) : undefined;
+}
+
+/** Notes how far a player has come in all that runs. What he has reached stays his, also when it falls again. */
+export function watch(player: Player): void {
+  for (const turn of runningTurns(player.world)) {
+    const [share, what] = [shareOf(player, turn), measureOf(turn)];
+    share.alliance = allianceOf(player)?.id ?? 0;
+    const now = what && standing(player, what);
+    if (now === undefined) continue;
+    share.start ??= now;
+    share.score = what === 'campaign' ? campaignScore(player) : Math.max(share.score, now - share.start);
+  }
+}
+
+/** What an active player scores in a day of a store event, in the weakest tool's steps. */
+const [DAILY_THROWS, THROW] = [25, 10];
+
+/** A turn's score as it stands now, or stood at its end. */
+export function scoreIn(turn: Turn, one: Somebody): number {
+  if (!(one instanceof Person)) return shareOf(one, turn).score;
+  const [before, after] = [one.at(turn.from), one.at(Math.min(one.world.now, turn.until))];
+  const what = measureOf(turn);
+  if (what === 'campaign') return campaignScore(after);
+  if (what) return measure(after, what) - measure(before, what);
+  return THROW * Math.floor(DAILY_THROWS * (after.effort(`store ${turn.id}`) - before.effort(`store ${turn.id}`)));
+}

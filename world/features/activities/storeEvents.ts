@@ -1,0 +1,155 @@
+import {
+  GOLD_FOR_A_TOOL,
+  storeCreditGoods,
+  storeHours,
+  storeLoot,
+  storeTools,
+  type Tool,
+} from '../../../content/config/activityPrizes.ts';
+import { itemID } from '../../../content/config/items/all.ts';
+import { ActivityRankingList, Code, Response, StoreActivityItem } from '../../../content/proto/messages.ts';
+import { HOUR, type Hours, isWithin, MINUTE, opening } from '../../calendar.ts';
+import { occasions, oneOf } from '../../chance.ts';
+import { buy, type Good, leftOf, less } from '../../exchange.ts';
+import { kept } from '../../facts.ts';
+import { peopleOf } from '../../people.ts';
+import type { Player } from '../../Player.ts';
+import { Moment } from '../../records.ts';
+import { refuse } from '../../Refusal.ts';
+import { nameOf } from '../../somebody.ts';
+import { count, pay, receive, resources } from '../items/purse.ts';
+import { allianceBands, allianceRanking, hasTaken, playerBands, playerRanking } from './races.ts';
+import { shareOf } from './scores.ts';
+import { headOf, type Turn } from './turns.ts';
+
+const { USER, UNION } = ActivityRankingList.Type;
+/** What the boss page tells of the others. */
+const [PLACES, NEWS] = [20, 8];
+
+const toolsOf = ({ id }: Turn) => storeTools[id]!.map((tool) => ({ ...tool, id: itemID(tool.item) }));
+const toolOf = (turn: Turn, id: number | null) => toolsOf(turn).find((tool) => tool.id === id) ?? refuse(Code.INVALID_ID);
+const currencies: { readonly [Sold in Tool['sold']]?: number } = { COIN: resources.coin, GOLD: resources.gold };
+
+const goods: readonly Good[] = storeCreditGoods.map(({ item, credit, limit }, index) => ({
+  id: index + 1,
+  price: credit,
+  limit,
+  items: [{ id: itemID(item), count: 1 }],
+}));
+
+function hoursOf({ id }: Turn): Hours {
+  const [opens, closes] = storeHours[id]!;
+  return { startTime: { hour: opens, minute: 0 }, endTime: { hour: closes, minute: 0 } };
+}
+
+/** The tools lie in the bag: what is left of them serves the next time. */
+export function storeRecord(player: Player, turn: Turn) {
+  const share = shareOf(player, turn);
+  const hours = hoursOf(turn);
+  const next = opening(hours, player.now);
+  return {
+    ...headOf(player, turn),
+    dailyStartTime: hours.startTime,
+    dailyEndTime: hours.endTime,
+    activeRemainTime: isWithin(next, player.now) ? 0 : new Moment(next.from),
+    storeItems: toolsOf(turn).map((tool) => ({
+      id: tool.id,
+      score: tool.score,
+      buyType: StoreActivityItem.BuyType[tool.sold],
+      price: tool.price,
+      remainBuyCount: leftOf(tool, share.tools),
+    })),
+    hadItems: toolsOf(turn).map(({ id }) => ({ id, count: count(player, id) })),
+    credit: share.score - share.spent,
+    creditItems: goods.map((good) => ({
+      id: good.id,
+      itemID: good.items[0]!.id,
+      needCredit: good.price,
+      remainBuyCount: leftOf(good, share.goods),
+    })),
+    userRankRewards: playerBands,
+    userRankRewardGotten: hasTaken(player, turn, USER),
+    unionRankRewards: allianceBands,
+    unionRankRewardGotten: hasTaken(player, turn, UNION),
+  };
+}
+
+interface Throw {
+  readonly time: number;
+  readonly userName: string;
+  readonly itemID: number;
+  readonly rewardItemID: number;
+}
+
+/** The latest throws of those who really play, by server and event. */
+const thrown = kept('storeThrows', (): Record<string, Throw[]> => ({}));
+const throwsIn = (player: Player, { id }: Turn): Throw[] => (thrown(player.world)[`${player.server} ${id}`] ??= []);
+
+function newsOf(player: Player, turn: Turn): Throw[] {
+  const [people, tools] = [peopleOf(player), toolsOf(turn)];
+  const lately = { from: Math.max(turn.from, player.now - HOUR), until: player.now };
+  const others = occasions(`store ${turn.id}`, 3 * MINUTE, lately).map(({ time, chance }) => ({
+    time,
+    userName: people[Math.floor(people.length * chance.next() ** 3)]!.name,
+    itemID: tools[Math.floor(tools.length * chance.next() ** 2)]!.id,
+    rewardItemID: itemID(chance.pick(chance.pick(storeLoot[turn.id]!))),
+  }));
+  const all = [...others, ...throwsIn(player, turn).filter(({ time }) => time >= lately.from)];
+  return all.toSorted((a, b) => b.time - a.time).slice(0, NEWS);
+}
+
+/** What the boss page shows: the event with its rankings and news. */
+function fullRecord(player: Player, turn: Turn) {
+  const { info, activeRemainTime, ...record } = storeRecord(player, turn);
+  const left = (time: Moment | number): number => (time instanceof Moment ? time.at - player.now : time);
+  return {
+    ...record,
+    info: { ...info, remainTime: left(info.remainTime) },
+    activeRemainTime: left(activeRemainTime),
+    userRank: playerRanking(player, turn, undefined, PLACES),
+    unionRank: allianceRanking(player, turn),
+    news: newsOf(player, turn),
+  };
+}
+
+export const tellOfEvent = (player: Player, turn: Turn): void => player.tell(Response.STORE_ACTIVITY, fullRecord(player, turn));
+
+export function buyTool(player: Player, turn: Turn, id: number | null): void {
+  if (player.now >= turn.until) refuse(Code.ACTIVITY_END);
+  const tool = toolOf(turn, id);
+  const currency = currencies[tool.sold] ?? refuse(Code.INVALID_ID);
+  const charge = (price: number) => pay(player, { id: currency, count: price });
+  buy(player, { ...tool, items: [{ id: tool.id, count: 1 }] }, { bought: shareOf(player, turn).tools, charge });
+}
+
+/** Gold that was bought while an event runs brings its best tool; what is short of one counts towards the next. */
+export function presentTools(player: Player, turn: Turn, gold: number): void {
+  const share = shareOf(player, turn);
+  const earned = (charged: number): number => Math.floor(charged / GOLD_FOR_A_TOOL);
+  const due = earned(share.charged + gold) - earned(share.charged);
+  share.charged += gold;
+  if (due) receive(player, { id: toolsOf(turn).find(({ sold }) => sold === 'CHARGE')!.id, count: due });
+}
+
+export function throwTool(player: Player, turn: Turn, id: number | null): void {
+  if (player.now >= turn.until) refuse(Code.ACTIVITY_END);
+  if (!isWithin(opening(hoursOf(turn), player.now), player.now)) refuse(Code.ACTIVITY_NOT_ACTIVE);
+  const tool = toolOf(turn, id);
+  pay(player, { id: tool.id, count: 1 });
+  shareOf(player, turn).score += tool.score;
+  const loot = storeLoot[turn.id]![toolsOf(turn).findIndex((each) => each.id === id)]!;
+  const reward = { id: itemID(oneOf(loot)), count: 1 };
+  receive(player, reward);
+  const throws = throwsIn(player, turn);
+  throws.unshift({ time: player.now, userName: nameOf(player), itemID: tool.id, rewardItemID: reward.id });
+  throws.splice(NEWS);
+  const result = { score: tool.score, credit: tool.score, reward, storeActivity: fullRecord(player, turn) };
+  player.tell(Response.STORE_ACTIVITY_USE_ITEM_RESULT, result);
+}
+
+/** Credit can be spent for as long as the event is there. */
+export function exchangeCredit(player: Player, turn: Turn, id: number | null) {
+  const share = shareOf(player, turn);
+  const charge = (price: number) => (share.spent = share.score - less(share.score - share.spent, price));
+  return buy(player, goods[(id ?? 0) - 1], { bought: share.goods, charge });
+}

@@ -1,0 +1,55 @@
+import { charge, time } from '../../../content/config/activity.ts';
+import { chargePrizes, festivalTargets, type Target, timePrizes } from '../../../content/config/activityPrizes.ts';
+import { stacks } from '../../../content/config/items/all.ts';
+import { Code, type GetActivityRewards } from '../../../content/proto/messages.ts';
+import type { Player } from '../../Player.ts';
+import { refuse } from '../../Refusal.ts';
+import { receive } from '../items/purse.ts';
+import { shareOf } from './scores.ts';
+import { deadHeadOf, headOf, type Turn } from './turns.ts';
+
+/** The month's recharging gives this much of its gold back. */
+const [TOTAL, REBATE] = [2, 0.1];
+
+function ladderOf({ type, id }: Turn): readonly Target[] {
+  if (type === 'time') return time[id]!.scores.map((score, step) => ({ score, prize: timePrizes[step]! }));
+  const prize = (score: number, step: number) => (id === TOTAL ? { 元宝: Math.round(REBATE * score) } : chargePrizes[step]!);
+  return festivalTargets[id] ?? charge[id]!.scores.map((score, step) => ({ score, prize: prize(score, step) }));
+}
+
+export const targetRows = (ladder: readonly Target[], progress: number, taken: readonly number[]) =>
+  ladder.map(({ score, prize, choice = {} }, id) => ({
+    id,
+    score,
+    canGet: progress >= score,
+    gotten: taken.includes(id),
+    rewards: stacks(prize),
+    specialRewards: stacks(choice),
+  }));
+
+/** Gives a target's reward, once. */
+export function takeTarget(player: Player, turn: Turn, ladder: readonly Target[], progress: number, request: GetActivityRewards) {
+  const id = request.targetID ?? 0;
+  const { score, prize, choice } = ladder[id] ?? refuse(Code.INVALID_ID);
+  const { taken } = shareOf(player, turn);
+  if (progress < score) refuse(Code.NO_DONE);
+  if (taken.includes(id)) refuse(Code.ALREADY_GOTTEN);
+  taken.push(id);
+  const chosen = choice ? [stacks(choice)[request.specialRewardID ?? 0] ?? refuse(Code.INVALID_ID)] : [];
+  return receive(player, ...chosen, ...stacks(prize));
+}
+
+/** An activity that pays for each score that a player reaches. */
+export function targetRecord(player: Player, turn: Turn) {
+  const { score, taken } = shareOf(player, turn);
+  return { ...headOf(player, turn), progress: score, targets: targetRows(ladderOf(turn), score, taken) };
+}
+
+/** What was left unclaimed would keep a red dot burning. */
+export const deadTargetRecord = (turn: Turn) => ({
+  ...deadHeadOf(turn),
+  targets: ladderOf(turn).map((_, id) => ({ id, canGet: false })),
+});
+
+export const claimTarget = (player: Player, turn: Turn, request: GetActivityRewards) =>
+  takeTarget(player, turn, ladderOf(turn), shareOf(player, turn).score, request);

@@ -1,0 +1,102 @@
+import type { Measure } from '../../../content/config/deeds.ts';
+import { charge, rank, time, unionRank } from '../../../content/config/activity.ts';
+import { Code } from '../../../content/proto/messages.ts';
+import { DAY, type Span, turnOf } from '../../calendar.ts';
+import { endOfDay, type Keeper } from '../../facts.ts';
+import { Moment } from '../../records.ts';
+import { refuse } from '../../Refusal.ts';
+
+export type Kind = 'charge' | 'time' | 'rank' | 'union_rank' | 'store' | 'hero' | 'union_charge' | 'lottery';
+
+/** One holding of an activity. */
+export interface Turn extends Span {
+  readonly type: Kind;
+  readonly id: number;
+  /** What has been won waits until then. */
+  readonly gone: number;
+}
+
+const FORTNIGHT = 14;
+
+/**
+ * Every fortnight of the world: what begins on which day, and for how many days. Where a line has several ids they take turns.
+ * The first day has targets only, and at most four kinds have a button at home at once.
+ */
+const calendar: readonly (readonly [type: Kind, first: number, days: number, ids: readonly number[]])[] = [
+  ['time', 0, 7, [8, 9, 10, 16]],
+  ['time', 0, 7, [11, 17, 24, 12]],
+  ['time', 0, 7, [3, 2, 18, 21]],
+  ['time', 0, 7, [5, 6, 4, 14]],
+  ['time', 5, 7, [7, 20, 22, 19]],
+  ['time', 5, 7, [1, 13, 23, 27]],
+  ['time', 5, 7, [25, 26, 15]],
+  ['rank', 1, 3, [2, 8]],
+  ['rank', 1, 3, [1, 9]],
+  ['rank', 7, 3, [4, 7]],
+  ['rank', 8, 3, [3, 10]],
+  ['union_rank', 2, 3, [1, 3]],
+  ['union_rank', 8, 3, [2, 4]],
+  ['store', 1, 2, [2]],
+  ['store', 4, 2, [5]],
+  ['store', 7, 2, [7]],
+  ['store', 10, 2, [9]],
+  ['hero', 2, 4, [1]],
+  ['hero', 10, 4, [2]],
+  ['charge', 6, 4, [4]],
+  ['charge', 6, 4, [5]],
+  ['lottery', 6, 2, [1]],
+  ['lottery', 8, 2, [2]],
+  ['union_charge', 3, 5, [1]],
+];
+
+/** These stay for a day after their end. */
+const lingering: readonly Kind[] = ['time', 'rank', 'union_rank', 'store'];
+
+/** The recharge rewards always run: the first begins anew every day, the other two every month. */
+function rechargeTurns(now: number): Turn[] {
+  const date = new Date(now * 1000);
+  const month = (ahead: number): number => new Date(date.getFullYear(), date.getMonth() + ahead).getTime() / 1000;
+  const turn = (id: number, from: number, until: number): Turn => ({ type: 'charge', id, from, until, gone: until });
+  return [turn(1, endOfDay(now) - DAY, endOfDay(now)), turn(2, month(0), month(1)), turn(3, month(0), month(1))];
+}
+
+/** The latest turn of every activity that has ever been held. */
+export function turnsOf(world: Keeper): Turn[] {
+  const held = calendar.flatMap(([type, first, days, ids]) =>
+    ids.flatMap((id, place) => {
+      const turn = turnOf(world, { first: first + place * FORTNIGHT, days, every: ids.length * FORTNIGHT });
+      return turn ? [{ type, id, from: turn.from, until: turn.until, gone: turn.until + (lingering.includes(type) ? DAY : 0) }] : [];
+    }),
+  );
+  return [...rechargeTurns(world.now), ...held];
+}
+
+export const runningTurns = (world: Keeper): Turn[] => turnsOf(world).filter(({ until }) => world.now < until);
+
+/** The turn that a request means, or a refusal. */
+export function turnFor(world: Keeper, type: string | null, id: number | null): Turn {
+  const turn = turnsOf(world).find((each) => each.type === type && each.id === id) ?? refuse(Code.INVALID_ID);
+  return world.now < turn.gone ? turn : refuse(Code.ACTIVITY_END);
+}
+
+const festival = { 4: { measure: 'goldCharged' }, 5: { measure: 'chargeDay' } } as const;
+const measures: { readonly [Type in Kind]?: Readonly<Record<number, { readonly measure: Measure }>> } = {
+  charge: { ...charge, ...festival },
+  time,
+  rank,
+  union_rank: unionRank,
+  union_charge: { 1: { measure: 'goldCharged' } },
+};
+
+/** What an activity measures, unless it keeps a score of its own. */
+export const measureOf = ({ type, id }: Turn): Measure | undefined => measures[type]?.[id]?.measure;
+
+/** How every activity's record begins. Time that is up is a change of its own: clients don't count every kind down. */
+export const headOf = ({ now }: Keeper, { id, type, from, until }: Turn) => ({
+  id,
+  type,
+  info: { isDead: false, startTime: from, endTime: until - 1, remainTime: now < until ? new Moment(until) : 0 },
+});
+
+/** A client forgets nothing by itself: it is told of an activity that has gone. */
+export const deadHeadOf = ({ id, type }: Turn) => ({ id, type, info: { isDead: true, remainTime: 0 } });
