@@ -1,0 +1,194 @@
+import { expect, test } from 'vitest';
+import { itemID, type ItemName } from '../../content/config/items/all.ts';
+import { Action, type ActivityData, Code, Response, Union } from '../../content/proto/messages.ts';
+import { updateAFromB } from '../../src/app/merge.ts';
+import { DAY, HOUR } from '../../world/calendar.ts';
+import { did } from '../../world/deeds.ts';
+import { allianceOf, alliancesOf, presidentOf, seatOf } from '../../world/features/alliance/alliances.ts';
+import { admit } from '../../world/features/alliance/membership.ts';
+import { heroes, improveHero } from '../../world/features/heroes/heroes.ts';
+import { count, receive } from '../../world/features/items/purse.ts';
+import { paid } from '../../world/features/items/recharge.ts';
+import { newAccount, type Newcomer, newcomer, wait } from '../world/newcomer.ts';
+import { untilDay } from './records.ts';
+
+const [USER, UNION] = [1, 2] as const;
+const goTo = (one: Newcomer, day: number, hour = 10): void => wait(one, untilDay(one.world, day, hour));
+const give = ({ world, player }: Newcomer, item: ItemName, amount: number) =>
+  world.happen(() => receive(player, { id: itemID(item), count: amount }));
+const has = ({ player }: Newcomer, item: ItemName): number => count(player, itemID(item));
+const claim = (one: Newcomer, activityType: string, activityID: number, targetID: number, specialRewardID = 0) =>
+  one.ask(Action.GET_ACTIVITY_REWARDS, { activityType, activityID, targetID, specialRewardID }).code;
+const claimRank = (one: Newcomer, activityType: string, activityID: number, type: 1 | 2) =>
+  one.ask(Action.ACTIVITY_RANKING_LIST_GET_REWARD, { activityType, activityID, type });
+function ranking(one: Newcomer, activityType: string, activityID: number, type: 1 | 2 = USER) {
+  one.ask(Action.GET_ACTIVITY_RANKING_LIST, { activityType, activityID, type });
+  return one.got(Response.ACTIVITY_RANKING_LIST)!;
+}
+const join = ({ world, player }: Newcomer) => world.happen(() => admit(alliancesOf(player)[0]!, player));
+
+test('a client that stays for eight weeks meets every activity, never too many at once, and sees each one go', () => {
+  const one = newcomer();
+  join(one);
+  one.ask(Action.LOGIN, { token: newAccount(one.world, '新来').token });
+  const held = one.got(Response.GAME)!.home!.activityData!;
+  const lists = Object.keys(held) as (keyof ActivityData)[];
+  const alive = () => lists.flatMap((list) => held[list].flatMap(({ type, id, info }) => (info?.isDead ? [] : `${type} ${id}`)));
+  const days = Array.from({ length: 56 }, (_, day) => {
+    goTo(one, day);
+    updateAFromB(held, one.got(Response.ACTIVITY_DATA) ?? {});
+    return alive().filter((name) => !/^charge [123]/.test(name));
+  });
+  const buttons = (names: string[]) =>
+    new Set(names.flatMap((name) => /^(store|hero) \d|time|rank|^charge/.exec(name)?.[0] ?? [])).size;
+  expect(days[0]!.every((name) => name.startsWith('time'))).toBe(true);
+  expect(Math.max(...days.map(buttons))).toBeLessThanOrEqual(4);
+  expect(days.slice(0, 14).flat()).toEqual(
+    expect.arrayContaining(
+      'rank 1,union_rank 1,store 2,store 5,store 7,store 9,hero 1,hero 2,charge 4,charge 5,lottery 1,lottery 2,union_charge 1'.split(','),
+    ),
+  );
+  const ever = [...new Set(days.flat())];
+  expect(['time', 'rank', 'union_rank'].map((type) => ever.filter((name) => name.startsWith(type)).length)).toEqual([27, 8, 4]);
+  expect(days[13]).toEqual(['hero 2']);
+});
+
+test('a target counts only what is done while it runs, pays once, and starts anew in its next turn', () => {
+  const one = newcomer();
+  const business = (times: number) => one.world.happen(() => did(one.player, 'business', times));
+  business(19);
+  expect(claim(one, 'time', 8, 0)).toBe(Code.NO_DONE);
+  business(31);
+  expect([claim(one, 'time', 8, 0), claim(one, 'time', 8, 0), claim(one, 'time', 8, 7)]).toEqual([
+    Code.SUCCESS,
+    Code.ALREADY_GOTTEN,
+    Code.INVALID_ID,
+  ]);
+  expect(has(one, '元宝')).toBe(110);
+  goTo(one, 7);
+  business(500);
+  expect([claim(one, 'time', 8, 1), claim(one, 'time', 8, 2)]).toEqual([Code.SUCCESS, Code.NO_DONE]);
+  goTo(one, 8);
+  expect(claim(one, 'time', 8, 1)).toBe(Code.ACTIVITY_END);
+  goTo(one, 56);
+  expect(claim(one, 'time', 8, 0)).toBe(Code.NO_DONE);
+  business(20);
+  expect(claim(one, 'time', 8, 0)).toBe(Code.SUCCESS);
+});
+
+test('a race is about the rise within its days: its ranks stand at the end, and only then does it pay, by band and once', () => {
+  const one = newcomer();
+  const grow = (force: number) =>
+    one.world.happen(() => improveHero(one.player, Number(Object.keys(heroes(one.player))[0]), '武力', force));
+  grow(5000);
+  goTo(one, 9);
+  expect(ranking(one, 'rank', 4).userRank).toMatchObject({ myRank: 0, myScore: 0 });
+  const third = ranking(one, 'rank', 4).userRank!.users[2]!.score!;
+  grow(third + 1);
+  expect(ranking(one, 'rank', 4).userRank).toMatchObject({ myRank: 3, myScore: third + 1 });
+  expect(claimRank(one, 'rank', 4, USER).code).toBe(Code.NO_DONE);
+  goTo(one, 10, 1);
+  const final = ranking(one, 'rank', 4).userRank!;
+  expect(final.myRank).toBeGreaterThan(3);
+  grow(10 ** 9);
+  goTo(one, 10, 23);
+  expect(ranking(one, 'rank', 4).userRank!.users.map(({ score }) => score)).toEqual(final.users.map(({ score }) => score));
+  expect(claimRank(one, 'rank', 4, UNION).code).toBe(Code.INVALID_ID);
+  expect(claimRank(one, 'rank', 4, USER).desc).toContainEqual({ id: itemID('银宝箱'), c: 1 });
+  expect(claimRank(one, 'rank', 4, USER).code).toBe(Code.ALREADY_GOTTEN);
+});
+
+test("an alliance's prize is for those who were in it at the end, and its president's is paid once", () => {
+  const first = newcomer();
+  const [second, late] = [newcomer('二人', first.world), newcomer('迟到', first.world)];
+  const lead = ({ player }: Newcomer) =>
+    first.world.happen(() => {
+      presidentOf(allianceOf(player)!).job = Union.Job.JOB_MEMBER;
+      seatOf(allianceOf(player)!, player.num)!.job = Union.Job.JOB_PRESIDENT;
+    });
+  [first, second].forEach(join);
+  goTo(first, 4);
+  goTo(first, 5);
+  expect(claimRank(late, 'union_rank', 1, UNION).code).toBe(Code.NO_DONE);
+  join(late);
+  expect(claimRank(late, 'union_rank', 1, UNION).code).toBe(Code.UNION_REWARD_TIME_ERR);
+  const { unionRank, myUnionUserRank } = ranking(first, 'union_rank', 1, UNION);
+  expect(myUnionUserRank!.users.reduce((sum, { score }) => sum + score!, 0)).toBe(unionRank!.myScore);
+  lead(first);
+  expect(claimRank(first, 'union_rank', 1, UNION).code).toBe(Code.SUCCESS);
+  lead(second);
+  expect(claimRank(second, 'union_rank', 1, UNION).code).toBe(Code.PRESIDENT_REWARD_GOTTEN);
+  lead(first);
+  expect(claimRank(second, 'union_rank', 1, UNION).code).toBe(Code.SUCCESS);
+});
+
+test('a store event sells its tools, takes throws in its hours only, and tells when they end', () => {
+  const one = newcomer();
+  const tool = (request: 162 | 163, item: ItemName) => one.ask(request, { activityID: 2, itemID: itemID(item) }).code;
+  const exchange = (id: number) => one.ask(Action.BUY_ACTIVITY_CREDIT_ITEM, { activityType: 'store', activityID: 2, id }).code;
+  const pushed = () => one.got(Response.ACTIVITY_DATA)!.storeActivities[0]!;
+  goTo(one, 1);
+  expect([tool(162, '热馒头'), tool(162, '高头大马'), tool(162, '朴刀'), tool(163, '铜锣')]).toEqual([
+    Code.COIN_NO_ENOUGH,
+    Code.INVALID_ID,
+    Code.INVALID_ID,
+    Code.ITEM_NO_ENOUGH,
+  ]);
+  give(one, '银两', 10 ** 6);
+  expect(Array.from({ length: 21 }, () => tool(162, '热馒头')).slice(-2)).toEqual([Code.SUCCESS, Code.NO_BUY_COUNT]);
+  expect([tool(163, '热馒头'), exchange(1), tool(163, '热馒头')]).toEqual([Code.SUCCESS, Code.NO_ENOUGH, Code.SUCCESS]);
+  const { storeActivity } = one.got(Response.STORE_ACTIVITY_USE_ITEM_RESULT)!;
+  expect([storeActivity!.credit, storeActivity!.news[0]!.userName]).toEqual([20, '新来']);
+  expect([exchange(1), pushed().credit, ranking(one, 'store', 2).userRank!.myScore]).toEqual([Code.SUCCESS, 0, 20]);
+
+  // 60 and 680 gold make two of the best tool.
+  for (const pack of [1, 3]) one.world.happen(() => paid(one.player, pack));
+  expect(has(one, '高头大马')).toBe(2);
+
+  goTo(one, 1, 22);
+  expect([pushed().activeRemainTime! / HOUR, tool(163, '热馒头')]).toEqual([expect.closeTo(9), Code.ACTIVITY_NOT_ACTIVE]);
+  goTo(one, 3);
+  expect([pushed().info!.remainTime, tool(163, '热馒头'), tool(162, '铜锣')]).toEqual([0, Code.ACTIVITY_END, Code.ACTIVITY_END]);
+});
+
+test("a festival's special reward is one of those offered, and what is left unclaimed leaves no dot", () => {
+  const one = newcomer();
+  goTo(one, 6);
+  one.world.happen(() => paid(one.player, 2));
+  expect([claim(one, 'charge', 4, 1, 2), claim(one, 'charge', 4, 1, 1)]).toEqual([Code.INVALID_ID, Code.SUCCESS]);
+  expect([has(one, '招贤榜'), has(one, '巾帼帖')]).toEqual([0, 3]);
+  goTo(one, 10);
+  const festival = one.got(Response.ACTIVITY_DATA)!.chargeActivities.find(({ id }) => id === 4)!;
+  expect([festival.info!.isDead, festival.targets[0]!.canGet]).toEqual([true, false]);
+});
+
+test('a lantern brings what the world says it carries, ten times a day', () => {
+  const one = newcomer();
+  const open = (item: ItemName) =>
+    one.ask(Action.GET_LOTTERY_ACTIVITY_REWARD, { activityID: 1, item: { id: itemID(item), count: 9999 } }).code;
+  expect(open('元宝')).toBe(Code.INVALID_ID);
+  goTo(one, 6);
+  expect(open('龙纹宝箱')).toBe(Code.INVALID_ID);
+  expect(Array.from({ length: 11 }, () => open('元宝')).slice(-2)).toEqual([Code.SUCCESS, Code.REACH_LIMIT]);
+  expect(has(one, '元宝')).toBe(200);
+  wait(one, DAY);
+  expect(open('元宝')).toBe(Code.SUCCESS);
+});
+
+test("an alliance's recharging counts its buyers, and tells who has taken a reward", () => {
+  const one = newcomer();
+  goTo(one, 3, 0);
+  expect(claim(one, 'union_charge', 1, 0)).toBe(Code.UNION_NOT_FOUND);
+  join(one);
+  expect(claim(one, 'union_charge', 1, 0)).toBe(Code.NO_DONE);
+  one.world.happen(() => paid(one.player, 2));
+  expect(one.got(Response.ACTIVITY_DATA)!.unionChargeActivities[0]).toMatchObject({
+    progress: 1,
+    chargeMembers: [{ name: '新来', score: 300 }],
+  });
+  expect([claim(one, 'union_charge', 1, 0), claim(one, 'union_charge', 1, 0)]).toEqual([Code.SUCCESS, Code.ALREADY_GOTTEN]);
+  goTo(one, 7);
+  one.ask(Action.UNION_CHARGE_ACTIVITY_GET_RECORDS, { activityID: 1, targetID: 0 });
+  const { records } = one.got(Response.UNION_CHARGE_ACTIVITY_RECORDS)!;
+  expect([records[0]!.name, records.length > 3, claim(one, 'union_charge', 1, 2)]).toEqual(['新来', true, Code.SUCCESS]);
+});
