@@ -125,7 +125,13 @@ export const storeHours: Readonly<Record<number, readonly [opens: number, closes
 
 /** What a tool may turn up; the stronger tools come later. */
 export const storeLoot: Readonly<Record<number, readonly (readonly ItemName[])[]>> = {
-  2: [['乡勇名册', '糙米袋'], ['兵符', '武力散'], ['点将鼓', '武力丸', '招贤榜'], ['男爵册封匣', '招贤榜'], ['虎符', '子爵册封匣']],
+  2: [
+    ['乡勇名册', '糙米袋'],
+    ['兵符', '武力散'],
+    ['点将鼓', '武力丸', '招贤榜'],
+    ['男爵册封匣', '招贤榜'],
+    ['虎符', '子爵册封匣'],
+  ],
   5: [
     ['剿匪勋章七品', '碎银袋'],
     ['剿匪勋章六品', '剿匪勋章五品'],
@@ -133,8 +139,20 @@ export const storeLoot: Readonly<Record<number, readonly (readonly ItemName[])[]
     ['剿匪勋章三品', '剿匪勋章二品'],
     ['剿匪勋章一品', '汗血宝马'],
   ],
-  7: [['碎银袋', '藏宝图残片'], ['银票', '玉料'], ['官银箱', '猫眼石', '巾帼帖'], ['金宝箱', '珊瑚树'], ['聚宝盆', '玉宝箱']],
-  9: [['糙米袋', '糯米'], ['粮票', '政治散'], ['漕粮船', '状元红', '巾帼帖'], ['灵丹匣', '巾帼帖'], ['官仓钥匙', '仙果篮']],
+  7: [
+    ['碎银袋', '藏宝图残片'],
+    ['银票', '玉料'],
+    ['官银箱', '猫眼石', '巾帼帖'],
+    ['金宝箱', '珊瑚树'],
+    ['聚宝盆', '玉宝箱'],
+  ],
+  9: [
+    ['糙米袋', '糯米'],
+    ['粮票', '政治散'],
+    ['漕粮船', '状元红', '巾帼帖'],
+    ['灵丹匣', '巾帼帖'],
+    ['官仓钥匙', '仙果篮'],
+  ],
 };
 
 /** What the heroes of the two recruitments cost, in the order of their group. */
@@ -180,6 +198,19 @@ export const CLAIMS_OF_A_TARGET = 15;
 
 /** What the lanterns of the two festivals carry. */
 export const lanternPrizes: Readonly<Record<number, Pack>> = {
-  1: { 五仁月饼: 1, 元宝: 10, 冰皮月饼: 1, 花灯: 1, 银票: 1, 奶皮月饼: 1, 玛瑙心: 2, 红包: 1, 精力丹: 1, 木簪: 2, 政务令: 1, 粮票: 1 },
+  1: {
+    五仁月饼: 1,
+    元宝: 10,
+    冰皮月饼: 1,
+    花灯: 1,
+    银票: 1,
+    奶皮月饼: 1,
+    玛瑙心: 2,
+    红包: 1,
+    精力丹: 1,
+    木簪: 2,
+    政务令: 1,
+    粮票: 1,
+  },
   2: { 欢: 1, 度: 1, 国: 1, 庆: 1, 元宝: 10, 烟花: 1, 兵符: 1, 红包: 1, 体力丹: 1, 纸鸢: 1, 征收令: 1, 活力丹: 1 },
 };

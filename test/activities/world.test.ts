@@ -45,7 +45,9 @@ test('a client that stays for eight weeks meets every activity, never too many a
   expect(Math.max(...days.map(buttons))).toBeLessThanOrEqual(4);
   expect(days.slice(0, 14).flat()).toEqual(
     expect.arrayContaining(
-      'rank 1,union_rank 1,store 2,store 5,store 7,store 9,hero 1,hero 2,charge 4,charge 5,lottery 1,lottery 2,union_charge 1'.split(','),
+      'rank 1,union_rank 1,store 2,store 5,store 7,store 9,hero 1,hero 2,charge 4,charge 5,lottery 1,lottery 2,union_charge 1'.split(
+        ',',
+      ),
     ),
   );
   const ever = [...new Set(days.flat())];
@@ -107,7 +109,6 @@ test("an alliance's prize is for those who were in it at the end, and its presid
       seatOf(allianceOf(player)!, player.num)!.job = Union.Job.JOB_PRESIDENT;
     });
   [first, second].forEach(join);
-  goTo(first, 4);
   goTo(first, 5);
   expect(claimRank(late, 'union_rank', 1, UNION).code).toBe(Code.NO_DONE);
   join(late);

@@ -61,7 +61,8 @@ export const activitiesFeature: Feature = {
       claimRank(player, turnFor(player.world, activityType, activityID), type ?? ActivityRankingList.Type.USER),
     [Action.STORE_ACTIVITY_GET_INFO]: (player, { activityID }) => tellOfEvent(player, storeTurn(player, activityID)),
     [Action.STORE_ACTIVITY_BUY_ITEM]: (player, { activityID, itemID }) => buyTool(player, storeTurn(player, activityID), itemID),
-    [Action.STORE_ACTIVITY_USE_ITEM]: (player, { activityID, itemID }) => throwTool(player, storeTurn(player, activityID), itemID),
+    [Action.STORE_ACTIVITY_USE_ITEM]: (player, { activityID, itemID }) =>
+      throwTool(player, storeTurn(player, activityID), itemID),
     [Action.BUY_ACTIVITY_CREDIT_ITEM]: (player, { activityType, activityID, id }) =>
       activityType === 'store' ? exchangeCredit(player, storeTurn(player, activityID), id) : refuse(Code.INVALID_ID),
     [Action.UNION_CHARGE_ACTIVITY_GET_RECORDS]: (player, { activityID, targetID }) =>

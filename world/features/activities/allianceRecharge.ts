@@ -46,7 +46,10 @@ function takersOf(player: Player, turn: Turn, alliance: Alliance, target: number
   const reached = times.toSorted((a, b) => a - b)[allianceChargeTargets[target]!.score - 1] ?? Infinity;
   const others = membersOf(player.world, alliance)
     .filter((one) => one instanceof Person)
-    .map((one) => ({ name: one.name, time: Math.floor(reached + (DAY * one.chance('claim', turn.from, target).next()) / one.zeal) }))
+    .map((one) => ({
+      name: one.name,
+      time: Math.floor(reached + (DAY * one.chance('claim', turn.from, target).next()) / one.zeal),
+    }))
     .filter(({ time }) => time <= player.now);
   const all = [...others, ...playersPaid(player, turn, alliance, target)];
   return all.toSorted((a, b) => a.time - b.time).slice(0, CLAIMS_OF_A_TARGET);

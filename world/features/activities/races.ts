@@ -7,7 +7,7 @@ import type { Player } from '../../Player.ts';
 import { ranked, rankingList, rankOf } from '../../ranking.ts';
 import { refuse } from '../../Refusal.ts';
 import { everybody, type Somebody } from '../../somebody.ts';
-import { type Alliance, allianceOf, alliancesOf, jobOf, membersOf } from '../alliance/alliances.ts';
+import { type Alliance, allianceOf, alliancesOf, jobOf, membersOf, seatOf } from '../alliance/alliances.ts';
 import { publicCard } from '../alliance/cards.ts';
 import { receive } from '../items/purse.ts';
 import { scoreIn, shareOf } from './scores.ts';
@@ -45,8 +45,9 @@ export const allianceRaceRecord = (player: Player, turn: Turn) => ({
 });
 
 /** Who has joined after the end has no part in it. */
+const tookPart = (alliance: Alliance, { num }: Somebody, turn: Turn): boolean => (seatOf(alliance, num)!.since ?? 0) < turn.until;
 const teamOf = (player: Player, turn: Turn, alliance: Alliance): Somebody[] =>
-  membersOf(player.world, alliance).filter((one) => one instanceof Person || shareOf(one, turn).alliance === alliance.id);
+  membersOf(player.world, alliance).filter((one) => tookPart(alliance, one, turn));
 
 /** Simulated players are shown as they were at the end. */
 export function playerRanking(player: Player, turn: Turn, among: readonly Somebody[] = everybody(player), places?: number) {
@@ -87,7 +88,7 @@ const presidentsPaid = kept('presidentsPaid', (): Record<string, number> => ({})
 function alliancePrize(player: Player, turn: Turn) {
   const { own } = allianceStandings(player, turn);
   const { president, member } = prizeAt(allianceRacePrizes, own?.rank);
-  if (shareOf(player, turn).alliance !== own!.one.id) refuse(Code.UNION_REWARD_TIME_ERR);
+  if (!tookPart(own!.one, player, turn)) refuse(Code.UNION_REWARD_TIME_ERR);
   if (jobOf(player) !== Union.Job.JOB_PRESIDENT) return member;
   const [paid, key] = [presidentsPaid(player.world), `${turn.type} ${turn.id} ${player.server} ${own!.one.id}`];
   if (paid[key] === turn.from) refuse(Code.PRESIDENT_REWARD_GOTTEN);

@@ -5,7 +5,7 @@ import { measure } from '../../measures.ts';
 import { Person } from '../../Person.ts';
 import type { Player } from '../../Player.ts';
 import { infoOf, type Somebody } from '../../somebody.ts';
-import { allianceOf, fellowship } from '../alliance/alliances.ts';
+import { fellowship } from '../alliance/alliances.ts';
 import { measureOf, runningTurns, type Turn } from './turns.ts';
 
 /** A player's part in one turn of an activity. */
@@ -14,8 +14,6 @@ interface Share {
   score: number;
   /** Where he stood when he met the turn, in what can only be looked up. */
   start?: number;
-  /** His alliance, as long as the turn ran. */
-  alliance?: number;
   /** The targets, or the rankings, whose rewards he has. */
   readonly taken: number[];
   /** Of a store event: credit that is spent; gold, tools and goods that are bought. */
@@ -53,7 +51,6 @@ function standing(player: Player, what: Measure): number | undefined {
 export function watch(player: Player): void {
   for (const turn of runningTurns(player.world)) {
     const [share, what] = [shareOf(player, turn), measureOf(turn)];
-    share.alliance = allianceOf(player)?.id ?? 0;
     const now = what && standing(player, what);
     if (now === undefined) continue;
     share.start ??= now;

@@ -65,7 +65,9 @@ export function turnsOf(world: Keeper): Turn[] {
   const held = calendar.flatMap(([type, first, days, ids]) =>
     ids.flatMap((id, place) => {
       const turn = turnOf(world, { first: first + place * FORTNIGHT, days, every: ids.length * FORTNIGHT });
-      return turn ? [{ type, id, from: turn.from, until: turn.until, gone: turn.until + (lingering.includes(type) ? DAY : 0) }] : [];
+      return turn
+        ? [{ type, id, from: turn.from, until: turn.until, gone: turn.until + (lingering.includes(type) ? DAY : 0) }]
+        : [];
     }),
   );
   return [...rechargeTurns(world.now), ...held];

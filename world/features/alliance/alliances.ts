@@ -11,6 +11,8 @@ const { JOB_PRESIDENT, JOB_VICE_PRESIDENT, JOB_ELITE, JOB_MEMBER } = Union.Job;
 export interface Member {
   readonly num: string;
   job: Union.Job;
+  /** When they joined; the first members have always been there. */
+  readonly since?: number;
   /** Of a simulated member: all that they have contributed, and the last day on which they built. */
   given: number;
   builtOn: number;

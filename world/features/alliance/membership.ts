@@ -26,7 +26,7 @@ export function admit(alliance: Alliance, one: Somebody): void {
   const isFounder = !alliance.members.length;
   for (const each of alliancesOf(one)) withdraw(world, each, num);
   const job = isFounder ? Union.Job.JOB_PRESIDENT : Union.Job.JOB_MEMBER;
-  alliance.members.push({ num, job, given: 0, builtOn: dayOf(world.now) - 1 });
+  alliance.members.push({ num, job, since: world.now, given: 0, builtOn: dayOf(world.now) - 1 });
   report(alliance, world.now, { type: isFounder ? CREATE : JOIN, actor: nameOf(one) });
   if (one instanceof Person) return;
   Object.assign(fellowship(one), { barredUntil: 0, dissolved: null });
