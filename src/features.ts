@@ -16,6 +16,7 @@ import { MailProxy, registerMailCommand } from './home/MailProxy.ts';
 import { MainTaskProxy, registerMainTaskCommand } from './home/MainTaskProxy.ts';
 import { MissionProxy, registerMissionCommand } from './home/MissionProxy.ts';
 import { PalaceProxy, registerPalaceCommand } from './home/PalaceProxy.ts';
+import { registerRoleReport } from './home/roleReport.ts';
 import { setUnlockReaders } from './home/unlock.ts';
 import { ChildrenProxy, registerChildrenCommand } from './household/ChildrenProxy.ts';
 import { MatchmakerProxy, registerMatchmakerCommand } from './household/MatchmakerProxy.ts';
@@ -70,6 +71,7 @@ export const features: readonly Feature[] = [
   { register: registerAcademyCommand, proxy: AcademyProxy },
   { register: registerStatCommand, proxy: StatProxy },
   { register: registerShellCommand, proxy: ShellProxy },
+  { register: registerRoleReport },
 ];
 
 setUnlockReaders({

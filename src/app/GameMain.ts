@@ -74,6 +74,7 @@ export class GameMain {
     this.onPreLoadComplete();
     await painted();
     await this.#load('preload');
+    if (nativeShell) sendNotification(GameCommand.SEND_MSG_2_NATIVE, { type: 'game_start' });
     await Promise.all([this.#load('basic'), this.#loadCode()]);
     this.onBasicResourceLoadComplete();
   }
@@ -81,9 +82,7 @@ export class GameMain {
   onPreLoadComplete(): void {
     installTexts(getRes('text_config_json') as Parameters<typeof installTexts>[0]);
     if (ZUZori.lang_pay === PayLang.RMB) showAsWritten('¥');
-    if (nativeShell) {
-      sendNotification(GameCommand.SEND_MSG_2_NATIVE, { type: 'game_start' });
-    } else {
+    if (!nativeShell) {
       Platform.current = getPlatform()!;
       sendNotification(ServerCommand.INIT_ZUZORI);
     }

@@ -38,9 +38,11 @@ export const Platform = {
 export const languageType = { def: 'zhs', tw: 'zht', en: 'en' } as const;
 export type Language = (typeof languageType)[keyof typeof languageType];
 export let currentLanguage: Language = languageType.def;
-/** The native shell knows better. */
-export function setLanguage(language: Language): void {
-  currentLanguage = language;
+/** The languages whose folders the content network has. */
+const served: readonly string[] = env['VITE_LANGUAGES']?.split(',') ?? [languageType.def];
+/** Takes the first of these languages that the game can run in; without one it stays with its own. */
+export function setLanguage(...wanted: readonly (string | undefined)[]): void {
+  currentLanguage = (wanted.find((language) => language && served.includes(language)) as Language | undefined) ?? currentLanguage;
 }
 
 export const PayLang = { RMB: 'rmb', USD: 'usd' } as const;
@@ -69,9 +71,10 @@ export const reviewers = ids('VITE_REVIEWERS');
 /** Account ids that may skip campaign levels. */
 export const privileged = ids('VITE_PRIVILEGED');
 
-/** What a channel says of its player while no native shell does: only for trying things out. */
-export const trialLogin: Readonly<Record<string, string>> =
-  MODE === Mode.LOCAL || MODE === Mode.TEST ? several('VITE_TRIAL_LOGIN') : {};
+/** Made-up players are only for trying things out. */
+export const takesTrialLogins = MODE === Mode.LOCAL || MODE === Mode.TEST;
+/** What a channel says of its player while no native shell does. */
+export const trialLogin: Readonly<Record<string, string>> = takesTrialLogins ? several('VITE_TRIAL_LOGIN') : {};
 
 /** Where the cookie of an invitation was set. */
 export const cookieDomain = env['VITE_COOKIE_DOMAIN'] ?? '';

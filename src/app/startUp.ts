@@ -5,7 +5,7 @@ import { registerSceneCommand } from './SceneCommand.ts';
 /** What the start needs of a feature: its command, which binds its notices, and its proxy. */
 export interface Feature {
   readonly register: () => void;
-  readonly proxy: new () => Proxy;
+  readonly proxy?: new () => Proxy;
   /** The proxy outlives an account switch. */
   readonly stays?: true;
 }
@@ -17,15 +17,15 @@ export function startUp(container: AppContainer, all: readonly Feature[]): void 
   features = all;
   registerSceneCommand(container);
   for (const { register } of features) register();
-  for (const { proxy } of features) registerProxy(new proxy());
+  for (const { proxy } of features) if (proxy) registerProxy(new proxy());
 }
 
 /** Another account: every record goes, and whatever its proxy has started ends. */
 export function clearProxys(): void {
-  for (const { proxy, stays } of features) if (!stays) removeProxy(proxy);
+  for (const { proxy, stays } of features) if (proxy && !stays) removeProxy(proxy);
 }
 
 /** After `clearProxys`: every record starts empty. */
 export function registerProxys(): void {
-  for (const { proxy, stays } of features) if (!stays) registerProxy(new proxy());
+  for (const { proxy, stays } of features) if (proxy && !stays) registerProxy(new proxy());
 }

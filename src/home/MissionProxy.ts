@@ -1,4 +1,5 @@
-import { Action, type DailyTask, type DailyTaskData } from '../../content/proto/messages.ts';
+import { Action, type DailyTask, type DailyTaskData, type Status } from '../../content/proto/messages.ts';
+import { succeeded } from '../app/answers.ts';
 import { RecordProxy } from '../app/RecordProxy.ts';
 import { routesTo, sendNotification } from '../mvc/index.ts';
 import { NetCommand } from '../net/NetCommand.ts';
@@ -11,6 +12,14 @@ const place = (task: DailyTask): number => (isDone(task) ? (task.gotten ? 2 : 0)
 
 /** The tasks of the day, and what being busy brings. */
 export class MissionProxy extends RecordProxy<DailyTaskData> {
+  /** The tasks whose claims wait for their answers, which come in this order. */
+  #claimed: DailyTask.ID[] = [];
+
+  override initData(data: DailyTaskData): void {
+    this.#claimed = [];
+    super.initData(data);
+  }
+
   /** A reward can be taken. */
   get hasTip(): boolean {
     const { tasks = [], targets = [], activePoints } = this.data ?? {};
@@ -29,8 +38,18 @@ export class MissionProxy extends RecordProxy<DailyTaskData> {
   }
 
   getDailyTaskRewardsReq(taskID: DailyTask.ID): void {
+    this.#claimed.push(taskID);
     sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.DAILY_TASK_GET_REWARDS, taskID });
   }
+  /** A server needn't push what its answer says already. */
+  getDailyTaskRewardsStatus(status: Status): void {
+    const id = this.#claimed.shift();
+    const task = this.data?.tasks.find((each) => each.id === id);
+    if (!succeeded(status) || !task || task.gotten) return;
+    task.gotten = true;
+    this.checkData();
+  }
+
   getActiveTargetRewardsReq(targetID: number): void {
     sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.GET_ACTIVE_TARGET_REWARDS, targetID });
   }
@@ -41,5 +60,6 @@ export function registerMissionCommand(): void {
   on(MissionCommand.MISSION_DATA_INIT, (proxy, data) => proxy.initData(data));
   on(MissionCommand.MISSION_DAILY_TASK_DATA_RESP, (proxy, data) => proxy.updateData(data));
   on(MissionCommand.MISSION_GET_DAILY_TASK_REWARDS_REQ, (proxy, id) => proxy.getDailyTaskRewardsReq(id));
+  on(MissionCommand.MISSION_GET_DAILY_TASK_REWARDS_STATUS, (proxy, status) => proxy.getDailyTaskRewardsStatus(status));
   on(MissionCommand.MISSION_GET_ACTIVE_REWARDS_REQ, (proxy, id) => proxy.getActiveTargetRewardsReq(id));
 }

@@ -4,11 +4,20 @@ import { Lettered } from './label.ts';
 /** A node of this name keeps its size, and so do its children. */
 const sizeKeeper = 'qvTag';
 
+/** Letters have whole sizes; what was rounded off is kept, so that many changes of the window leave no trace. */
+const exactSizes = new WeakMap<Lettered, number>();
+function rescaleLetters(text: Lettered, factor: number): void {
+  const before = exactSizes.get(text);
+  const exact = (before !== undefined && Math.round(before) === text.fontSize ? before : text.fontSize) * factor;
+  exactSizes.set(text, exact);
+  text.fontSize = Math.round(exact);
+}
+
 /** Multiplies the places, sizes and letters of everything in a layout; the layout itself stays as it is. */
 export function resetAll(layout: Box, factor: number, name = ''): void {
   for (const child of layout.children) {
     for (const axis of [child.axes.x, child.axes.y]) axis.rescale(factor, [name, child.name].includes(sizeKeeper));
-    if (child instanceof Lettered) child.fontSize *= factor;
+    if (child instanceof Lettered) rescaleLetters(child, factor);
     resetAll(child, factor, child.name);
   }
 }

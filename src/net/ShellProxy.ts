@@ -1,8 +1,8 @@
 import { nativeShell, systemLanguage } from '../app/environment.ts';
-import { currentLanguage, type Language, PayLang, Platform, setLanguage } from '../app/settings.ts';
+import { currentLanguage, PayLang, Platform, setLanguage } from '../app/settings.ts';
 import { Proxy, retrieveProxy, routesTo, sendNotification } from '../mvc/index.ts';
 import { ZUZori } from './account/ZUZori.ts';
-import { GameCommand, type UploadInfoType } from './GameCommand.ts';
+import { GameCommand } from './GameCommand.ts';
 import { GameProxy } from './GameProxy.ts';
 import { PaymentCommand } from './PaymentCommand.ts';
 import { ServerCommand } from './ServerCommand.ts';
@@ -12,7 +12,7 @@ import { Currency, INAPP_PURCHARSE } from './storeProducts.ts';
 
 type Answers = { readonly [Type in keyof ShellNews]: (data: ShellNews[Type], extra: ShellCall['extra']) => void };
 
-/** Hears the native shell around the client, if there is one, and tells it who plays. */
+/** Hears the native shell around the client, if there is one. */
 export class ShellProxy extends Proxy {
   #userInfo: ShellNews['user_info'] | undefined;
   #onGameInfo: (() => void) | undefined;
@@ -37,7 +37,7 @@ export class ShellProxy extends Proxy {
   readonly #answers: Answers = {
     game_info: ({ platform, language_sys = '', language_game, language_pay, device_id }) => {
       Platform.current = platform;
-      setLanguage(systemLanguage(language_sys) ?? (language_game as Language | undefined) ?? currentLanguage);
+      setLanguage(systemLanguage(language_sys), language_game);
       const isPaidAtHome = platform === Platform.ombrsdk || platform === Platform.gostrel;
       ZUZori.lang_pay = isPaidAtHome ? PayLang.RMB : ((language_pay as PayLang | undefined) ?? ZUZori.lang_pay);
       ZUZori.deviceId = device_id;
@@ -80,35 +80,6 @@ export class ShellProxy extends Proxy {
     if (retrieveProxy(ServerProxy).hasKorvexLoged() && retrieveProxy(GameProxy).getBasicResLoadState())
       sendMsgToNative({ type: 'show_game' });
   }
-
-  /** Two channels want to hear of their players. */
-  setUserInfo(type: UploadInfoType): void {
-    const { home, menu, outdoor } = retrieveProxy(GameProxy).game ?? {};
-    if ((Platform.current !== Platform.ombrsdk && Platform.current !== Platform.gostrel) || !home?.user) return;
-    const { user, career, resource } = home;
-    const union = outdoor?.unionData?.union;
-    const alliance = union?.info?.name;
-    const server = retrieveProxy(ServerProxy).currentSelected;
-    const data = {
-      type,
-      roleId: user.num,
-      roleName: user.name,
-      roleLevel: career?.currentLevel?.level,
-      serverId: server?.id,
-      serverName: server?.name,
-      wing: resource?.gold,
-      vip: menu?.vipData?.level,
-      allianceName: alliance || '无帮派',
-      allianceID: alliance ? union.id : 0,
-      createTime: user.createTime,
-      upgradeTime: user.levelUpTime,
-      age: 0,
-      // They count women as 0, and whoever is neither as 2.
-      sex: [2, 1, 0][user.sex ?? 0],
-      power: career?.power,
-    };
-    sendMsgToNative({ type: 'user_info', data });
-  }
 }
 
 export function registerShellCommand(): void {
@@ -118,5 +89,4 @@ export function registerShellCommand(): void {
   on(GameCommand.SEND_MSG_2_NATIVE, (_, message) => sendMsgToNative(message));
   on(ServerCommand.LOGIN_KORVEX, (proxy) => proxy.loginWhenReady());
   on(GameCommand.NATIVE_SHOW_GAME, (proxy) => proxy.nativeShowGame());
-  on(GameCommand.UPLOAD_USER_INFO, (proxy, type) => proxy.setUserInfo(type));
 }

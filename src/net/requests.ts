@@ -15,8 +15,14 @@ const { CHALLENGE, REVENGE } = Yamen.BattleType;
  * `id`, since its own is the number of the request; a function makes the fields.
  */
 const ways = {
+  0: (_body: object) => ({}),
+  [Action.SHARE_SUCCESS]: (_body: object) => ({}),
   [Action.CREATE_ROLE]: (body: Omit<Fields<2>, 'lang'>) => ({ ...body, lang: currentLanguage }),
-  [Action.USE_ITEM]: (body: Fields<7>) => ({ ...body, targetID: body.targetID || null }),
+  [Action.USE_ITEM]: ({ params, ...body }: Omit<Fields<7>, 'params'> & { params?: string | readonly string[] | undefined }) => ({
+    ...body,
+    targetID: body.targetID || null,
+    params: [params ?? []].flat(),
+  }),
   [Action.MANUAL_DISASTER_RELIEF]: 'visitId',
   [Action.DUNGEON_FIGHT]: 'copyID',
   [Action.BUY_DUNGEON_CREDIT_GOOD]: 'itemID',

@@ -46,7 +46,7 @@ test('in the shell the start waits to be told who it is, reports its progress, a
   answer();
   answer();
   await later();
-  expect(told.splice(0, 5)).toEqual(['game_init_music', 'game_start', 'server_resource_load_complete', 15, 30]);
+  expect(told.splice(0, 5)).toEqual(['game_init_music', 'server_resource_load_complete', 15, 30, 'game_start']);
   expect(new Set(told.splice(0))).toEqual(new Set([65, 'show_game']));
 
   missing = 'nothing';

@@ -131,7 +131,7 @@ test('a layout is rescaled as it was told, and back without a trace', () => {
   const tagged = tag.add(Box, { x: 6, width: 20 });
   const stretched = layout.add(Box, { left: 10, right: 10 });
   resetAll(layout, 0.5);
-  expect([tagged.x, tagged.width]).toEqual([3, 20]);
+  expect([tagged.x, tagged.width, label.fontSize]).toEqual([3, 20, 13]);
   expect([label.left, label.top, label.width, tag.centerX, tag.width, stretched.width]).toEqual([5, 10, 26, 4, 30, 90]);
   resetAll(layout, 2);
   expect([label.left, label.width, stretched.left]).toEqual([10, 50, 10]);

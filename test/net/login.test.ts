@@ -131,7 +131,7 @@ describe('a connection that is lost', () => {
     expect(line().sent).toEqual([NAMES, LOGIN]);
     logIn();
     // A fight ends with the connection; nothing else is closed, and nothing opens.
-    expect(pages).toEqual(['-FightDialog', '-FightBossUI', '-ServerUI', '-CreateRoleUI']);
+    expect(pages).toEqual(['-FightDialog', '-FightGuestSelectDialog', '-FightBossUI', '-ServerUI', '-CreateRoleUI']);
   });
 
   test('while the server is asked for a sign of life leaves the next one in peace', async () => {

@@ -16,6 +16,7 @@ const told = vi.hoisted(() => {
   const told: { type: string; data?: Record<string, unknown> }[] = [];
   const create = (name: string) => ({ call: (method: string, text: string) => told.push({ name, method, ...JSON.parse(text) }) });
   Object.assign(window, { nativeShell: { platform: 'android', create, exit: () => told.push({ type: 'gone' }) } });
+  vi.stubEnv('VITE_LANGUAGES', 'zhs,zht');
   return told;
 });
 const types = (): string[] => told.splice(0).map(({ type }) => type);
@@ -44,9 +45,26 @@ test('the shell says which game this is, and the start goes on', () => {
   meet();
   expect(goOn).toHaveBeenCalledOnce();
   expect([Platform.current, currentLanguage, ZUZori.lang_pay, ZUZori.deviceId]).toEqual(['gostrel', 'zhs', 'rmb', 'phone']);
-  meet({ platform: 'samiro', language_sys: 'zh-TW' });
-  expect([Platform.current, currentLanguage, ZUZori.lang_pay]).toEqual(['samiro', 'zht', 'usd']);
+  meet({ platform: 'samiro' });
+  expect([Platform.current, ZUZori.lang_pay]).toEqual(['samiro', 'usd']);
+});
+
+test.each([
+  ['zh-TW', 'zhs', 'zht'],
+  ['en-US', 'zht', 'zht'],
+  ['en-US', 'en', 'zhs'],
+  ['xx', '', 'zhs'],
+])('the game runs only in a language that is served: a device in %s, a game in "%s"', (language_sys, language_game, running) => {
+  meet({ language_sys, language_game });
+  expect(currentLanguage).toBe(running);
   setLanguage('zhs');
+});
+
+test('what the shell says of its player counts over what the client knows', async () => {
+  meet({ platform: 'zuzori' });
+  ZUZori.platform!.setParams({ game_id: '31', device_id: 'its own' });
+  await logIn();
+  expect(asked.find(({ path }) => path === '/v1/user')!.form).toMatchObject({ game_id: '31', device_id: 'its own' });
 });
 
 test('the login waits for the player and for the game, and then the shell may show it', async () => {
@@ -114,6 +132,9 @@ test('two channels hear who plays', async () => {
     allianceID: 0,
     sex: 0,
   });
+  line().push(116, 'UnionData', { union: { id: 5, info: { name: '青云' } } });
+  sendNotification(GameCommand.UPLOAD_USER_INFO, 'update');
+  expect(lastSaid('user_info')).toMatchObject({ allianceName: '青云', allianceID: 5 });
 });
 
 const order = { token: 't', pay_sign: 's', order: 'n', fee: 30, product_name: '元宝', goodsname: '元宝', ext: 'e' };

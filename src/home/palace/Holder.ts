@@ -1,4 +1,5 @@
 import type { TitleOwner } from '../../../content/proto/messages.ts';
+import { isAllRoundScreen } from '../../app/constants.ts';
 import { qvConcatText } from '../../app/text.ts';
 import { backOut, stopTweens, tween } from '../../kit/index.ts';
 import { PalacePeopleItemUI } from '../../layouts/world/palace/PalacePeopleItemUI.ts';
@@ -6,8 +7,10 @@ import { StandRoleUI } from '../../ui/common/StandRoleUI.ts';
 
 /** Of the slogan's coming, its stay and its going, in milliseconds. */
 const [sSloganEnterTime, sSloganWaitTime, sSloganDismissTime] = [500, 3000, 1000];
-/** From the hat to the boots, and how large the figures are where the screen is high enough. */
-const [figureHeight, fullScale] = [540, 1.7];
+/** From the hat to the boots. */
+const figureHeight = 540;
+/** How large a holder and the empty throne are, where the screen is high enough. */
+const scales = { usual: { figure: 1.35, throne: 1.1 }, tall: { figure: 1.7, throne: 1.4 } };
 
 /** Whoever holds a title, or the empty throne that waits for somebody. */
 export class Holder extends PalacePeopleItemUI {
@@ -45,10 +48,12 @@ export class Holder extends PalacePeopleItemUI {
   /** Everybody stands on the same floor, and is as high as the screen allows. */
   #fit(): void {
     const { height } = this.peopleContentBox;
-    const scale = Math.min(fullScale, height / figureHeight);
+    const full = isAllRoundScreen() ? scales.tall : scales.usual;
+    const scale = Math.min(full.figure, height / figureHeight);
     const top = height - figureHeight * scale;
     this.#figure.set({ top, scale });
     this.peopleSloganBox.y = top;
-    this.peopleImg.scale = this.titleBox.scale = scale / fullScale;
+    this.titleBox.scale = scale / full.figure;
+    this.peopleImg.scale = (full.throne * scale) / full.figure;
   }
 }

@@ -118,6 +118,7 @@ export class SideButtons {
     const { vipGiftBtn, vipGiftImg } = this.#home;
     const isTaken = !!retrieveProxy(GiftProxy).firstRechargeData?.gotten;
     vipGiftImg.skin = isTaken ? 'btn_vip_gift_png' : 'btn_first_recharge_gift_png';
+    vipGiftImg.centerY = isTaken ? -4 : -10;
     vipGiftBtn.btn.ariaLabel = isTaken ? '贵宾' : '首充';
   }
 }

@@ -67,8 +67,7 @@ export abstract class Platform {
     const { account } = this;
     const own = { game_id: account.gameId, platform_id: account.platformId, device_id: account.deviceId };
     const invite_data = invitation();
-    // Channels pass on what the page's address says: it may not speak for the device or the game.
-    const fields = { ...own, qv_lang: account.lang_game, invite_data, ...player, ...own };
+    const fields = { ...own, qv_lang: account.lang_game, invite_data, ...player };
     const reply = await new ApiRequest(ApiMethod.POST, '/user', fields).send<LoginAnswer>();
     if (reply.code !== 0) {
       console.info(`登录失败 ${logged(reply)}`);

@@ -2,7 +2,7 @@ import { contacts } from '../../app/settings.ts';
 import type { ApiRequest, Fields } from '../account/ApiRequest.ts';
 import type { Order, PayItem } from '../account/replies.ts';
 import { parseUrlParams } from '../account/ZUZoriUtil.ts';
-import { asForm, decoded } from './encoded.ts';
+import { asForm, decoded, loginOfPage } from './encoded.ts';
 import { Platform } from './Platform.ts';
 
 interface ChannelSdk {
@@ -91,7 +91,7 @@ export class PlatformDravik extends DvOmbr {
     const urlParams = parseUrlParams();
     if (Number(urlParams['channelid']) === SubChannel.ownContacts) Object.assign(this.account, contacts('dravik_704'));
     await this.init(pick(urlParams, 'qqesuid channelid channeluid qqesnickname qqesavatar cpgameid ext qqestimestamp sign'));
-    await this.performLogin(asForm(urlParams));
+    await this.performLogin(loginOfPage(urlParams));
   }
 
   override share(onShared: () => void): void {

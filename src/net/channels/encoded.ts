@@ -17,3 +17,9 @@ export const decoded = (fields: Fields): Fields => eachText(fields, decode);
 
 /** The page's query is a form already: the service is to read in the login what it would read there. */
 export const asForm = (query: Fields): Fields => eachText(query, (text) => decode(text.replaceAll('+', ' ')));
+
+/** Anybody can write a page's address: it may name the player, but not the device, the game or the channel. */
+export function loginOfPage(query: Fields): Fields {
+  const { device_id: _device, game_id: _game, platform_id: _platform, ...player } = query;
+  return asForm(player);
+}

@@ -1,3 +1,4 @@
+import { takesTrialLogins } from '../../app/settings.ts';
 import type { Order, PayItem } from '../account/replies.ts';
 import { Platform } from './Platform.ts';
 
@@ -5,25 +6,39 @@ interface Player {
   readonly token?: string;
 }
 
-declare global {
-  const PellamSdk: {
-    config(settings: object): void;
-    checkLogin(answer: (player: Player) => void): void;
-    login(answer: (player: Player) => void): void;
-    pay(goods: object, onPaid: () => void, back: string): void;
-  };
+interface Sdk {
+  config(settings: object): void;
+  checkLogin(answer: (player: Player) => void): void;
+  login(answer: (player: Player) => void): void;
+  pay(goods: object, onPaid: () => void, back: string): void;
 }
+
+declare global {
+  const PellamSdk: Sdk;
+}
+
+/** For whoever plays on their own machine: each browser is one player. */
+const standIn: Sdk = {
+  config() {},
+  checkLogin: (answer) => answer({ token: localStorage.getItem('localPlayer') ?? '' }),
+  login(answer) {
+    localStorage.setItem('localPlayer', crypto.getRandomValues(new Uint32Array(4)).join(''));
+    standIn.checkLogin(answer);
+  },
+  pay() {},
+};
+const sdk = (): Sdk => (typeof PellamSdk === 'undefined' && takesTrialLogins ? standIn : PellamSdk);
 
 /** The channel of the game's own page. */
 export class PlatformPellam extends Platform {
   async login(): Promise<void> {
-    PellamSdk.config({ appid: this.account.platformParams?.['app_id'], PlayCallbackFun: () => {} });
-    const known = await new Promise<Player>((answer) => PellamSdk.checkLogin(answer));
-    const { token } = known.token ? known : await new Promise<Player>((answer) => PellamSdk.login(answer));
+    sdk().config({ appid: this.account.platformParams?.['app_id'], PlayCallbackFun: () => {} });
+    const known = await new Promise<Player>((answer) => sdk().checkLogin(answer));
+    const { token } = known.token ? known : await new Promise<Player>((answer) => sdk().login(answer));
     await this.performLogin({ token });
   }
 
   pay(_item: PayItem, { id, params }: Order): void {
-    PellamSdk.pay({ goodsId: params['platform_item_id'], goodsNum: 1, out_orderno: id }, () => {}, '返回游戏');
+    sdk().pay({ goodsId: params['platform_item_id'], goodsNum: 1, out_orderno: id }, () => {}, '返回游戏');
   }
 }

@@ -3,7 +3,7 @@ import type { Fields } from '../account/ApiRequest.ts';
 import type { Order, PayItem } from '../account/replies.ts';
 import type { Account } from '../account/ZUZori.ts';
 import { isNative, parseUrlParams } from '../account/ZUZoriUtil.ts';
-import { asForm } from './encoded.ts';
+import { loginOfPage } from './encoded.ts';
 import { ShellPlatform } from './ShellPlatform.ts';
 
 declare global {
@@ -38,7 +38,7 @@ export abstract class PortalPlatform extends ShellPlatform {
 /** The maker's own channel. */
 export class PlatformZUZori extends PortalPlatform {
   override login(): Promise<void> {
-    return this.performLogin(isNative() ? this.params : asForm(parseUrlParams()));
+    return this.performLogin(isNative() ? this.params : loginOfPage(parseUrlParams()));
   }
 
   protected payment(item: PayItem, order: Order): Fields {

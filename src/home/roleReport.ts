@@ -1,0 +1,38 @@
+import { UnionProxy } from '../alliance/UnionProxy.ts';
+import { Platform } from '../app/settings.ts';
+import { WelfareProxy } from '../items/WelfareProxy.ts';
+import { registerCommand, retrieveProxy } from '../mvc/index.ts';
+import { GameCommand, type UploadInfoType } from '../net/GameCommand.ts';
+import { ServerProxy } from '../net/ServerProxy.ts';
+import { sendMsgToNative } from '../net/shell.ts';
+import { HomeProxy } from './HomeProxy.ts';
+
+/** Two channels want to hear of their players. */
+function setUserInfo(type: UploadInfoType): void {
+  const { user, career, resource } = retrieveProxy(HomeProxy).data ?? {};
+  if ((Platform.current !== Platform.ombrsdk && Platform.current !== Platform.gostrel) || !user) return;
+  const union = retrieveProxy(UnionProxy).data?.union;
+  const alliance = union?.info?.name;
+  const server = retrieveProxy(ServerProxy).currentSelected;
+  const data = {
+    type,
+    roleId: user.num,
+    roleName: user.name,
+    roleLevel: career?.currentLevel?.level,
+    serverId: server?.id,
+    serverName: server?.name,
+    wing: resource?.gold,
+    vip: retrieveProxy(WelfareProxy).vipData?.level,
+    allianceName: alliance || '无帮派',
+    allianceID: alliance ? union.id : 0,
+    createTime: user.createTime,
+    upgradeTime: user.levelUpTime,
+    age: 0,
+    // They count women as 0, and whoever is neither as 2.
+    sex: [2, 1, 0][user.sex ?? 0],
+    power: career?.power,
+  };
+  sendMsgToNative({ type: 'user_info', data });
+}
+
+export const registerRoleReport = (): void => registerCommand(GameCommand.UPLOAD_USER_INFO, setUserInfo);
