@@ -1,5 +1,10 @@
 import { ChatContentItem } from '../ui/common/ChatContentItem.ts';
 import { Color, PropId } from '../app/constants.ts';
+import { ExileRecallSuccessUI } from '../heroes/exile/ExileRecallSuccessUI.ts';
+import { ExileSelectConfirmDialog } from '../heroes/exile/ExileSelectConfirmDialog.ts';
+import { ExileSelectDialog } from '../heroes/exile/ExileSelectDialog.ts';
+import { ExileSuccessUI } from '../heroes/exile/ExileSuccessUI.ts';
+import { ExileUI } from '../heroes/exile/ExileUI.ts';
 import { Box, HBox, List, type VBox, tween } from '../kit/index.ts';
 import { EmoticonPageUI } from '../layouts/chat/EmoticonPageUI.ts';
 import { UnionRankActivityScoreTipItemUI } from '../layouts/home/activities/UnionRankActivityScoreTipItemUI.ts';
@@ -20,7 +25,6 @@ import { AllianceInfoListItemUI } from '../layouts/world/alliance/AllianceInfoLi
 import { AllianceSetJobDialogUI } from '../layouts/world/alliance/AllianceSetJobDialogUI.ts';
 import { AllianceSetJobItemUI } from '../layouts/world/alliance/AllianceSetJobItemUI.ts';
 import { CopyFightTipListItemUI } from '../layouts/world/copy/CopyFightTipListItemUI.ts';
-import { ExileSuccessPageUI } from '../layouts/world/exile/ExileSuccessPageUI.ts';
 import { FightPbItemUI } from '../layouts/world/level/FightPbItemUI.ts';
 import { PalaceTabBtnItemUI } from '../layouts/world/palace/PalaceTabBtnItemUI.ts';
 import { RestaurantDetailTipsListItemUI } from '../layouts/world/restaurant/RestaurantDetailTipsListItemUI.ts';
@@ -309,5 +313,10 @@ export function layouts(chapter: VBox): void {
   };
   features.unlockList.array = Array.from({ length: 1 });
 
-  page(chapter, 'The road into exile.', ExileSuccessPageUI);
+
+  page(chapter, 'The places in exile.', ExileUI).list.array = Array.from({ length: 2 });
+  page(chapter, 'Who is to go into exile.', ExileSelectDialog).set({ centerX: 0, centerY: 20 }).list.array = Array.from({ length: 3 });
+  page(chapter, 'The last question.', ExileSelectConfirmDialog).set({ centerX: 0, centerY: 0 });
+  page(chapter, 'The road into exile.', ExileSuccessUI);
+  page(chapter, 'The way back.', ExileRecallSuccessUI);
 }

@@ -152,6 +152,10 @@ export const rows = folders({
   'def/assets/world/alliance': {
     'btn16.png': [727, 113, () => skin(727, 113, 'indigo')],
   },
+  'zhs/assets/world/exile': {
+    'text_exile_title.png': words('流放', 300, 140, 110),
+    'text_exile_recall.png': words('召回成功', 620, 170, 130),
+  },
   'def/assets/world/exile': { 'bg_exile_success.jpg': [1080, 1920, exileRoad] },
   'def/assets/world/level': { 'bg_level_item.png': lamp(false), 'icon_level_item.png': lamp(true) },
   'def/assets/world/restaurant': { 'gd_icon_restaurant_hold_msg_line.png': [830, 6, () => rule(830, 6)] },

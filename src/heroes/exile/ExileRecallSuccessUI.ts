@@ -1,0 +1,4 @@
+import { ExileRecallSuccessPageUI } from '../../layouts/world/exile/ExileRecallSuccessPageUI.ts';
+
+/** A hero has come back. The game has no exile yet: nothing opens it. */
+export class ExileRecallSuccessUI extends ExileRecallSuccessPageUI {}

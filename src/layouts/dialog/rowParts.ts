@@ -1,0 +1,18 @@
+import { ConvertLabel } from '../../app/widgets/ConvertLabel.ts';
+import { ScaleButton } from '../../app/widgets/ScaleButton.ts';
+import { type Box, HBox, type Props } from '../../kit/index.ts';
+import { button, caption } from './frames.ts';
+
+/** Adds "caption: value" to a row and gives the value's label. */
+export function addValue(row: Box, qvKey: string, place: Props<HBox>, fontSize = 30): ConvertLabel {
+  const line = row.add(HBox, place);
+  line.add(ConvertLabel, { fontSize, color: '#e3dcca', qvKey, qvRightKey: '：' });
+  return line.add(ConvertLabel, { fontSize, color: '#24ff00' });
+}
+
+/** Adds a button whose caption never changes. */
+export function addButton(to: Box, qvKey: string, props: Props<ScaleButton>): ScaleButton {
+  const added = to.add(ScaleButton, { ...button, ...props });
+  added.add(ConvertLabel, { ...caption, qvKey });
+  return added;
+}
