@@ -2,6 +2,7 @@ import type { Feature } from './app/startUp.ts';
 import { ActivityProxy, registerActivityCommand } from './activities/ActivityProxy.ts';
 import { ChatProxy, registerChatCommand } from './alliance/ChatProxy.ts';
 import { registerUnionCommand, UnionProxy } from './alliance/UnionProxy.ts';
+import { CopyProxy, registerCopyCommand } from './campaign/CopyProxy.ts';
 import { JailProxy, registerJailCommand } from './campaign/JailProxy.ts';
 import { LevelProxy, registerLevelCommand } from './campaign/LevelProxy.ts';
 import { RankProxy, registerRankCommand } from './contests/RankProxy.ts';
@@ -55,6 +56,7 @@ export const features: readonly Feature[] = [
   { register: registerSearchCommand, proxy: SearchProxy },
   { register: registerRankCommand, proxy: RankProxy },
   { register: registerJailCommand, proxy: JailProxy },
+  { register: registerCopyCommand, proxy: CopyProxy },
   { register: registerChildrenCommand, proxy: ChildrenProxy },
   { register: registerMatchmakerCommand, proxy: MatchmakerProxy },
   { register: registerSchoolCommand, proxy: SchoolProxy },

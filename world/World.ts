@@ -7,7 +7,18 @@ import { type Push, type PushId, pushes } from '../content/proto/numbers.ts';
 import { type Keeper, keptToday } from './facts.ts';
 import { features } from './features.ts';
 import { Player } from './Player.ts';
-import { changedRows, isRows, type Manner, type PartName, parts, type Row, toPush, travelling } from './records.ts';
+import {
+  changedRows,
+  clearings,
+  isAnother,
+  isRows,
+  type Manner,
+  type PartName,
+  parts,
+  type Row,
+  toPush,
+  travelling,
+} from './records.ts';
 
 type Facts = Record<string, unknown>;
 
@@ -188,7 +199,8 @@ export class World implements Keeper {
       if (push === null) return;
       const old = JSON.parse(before ?? '[]') as object;
       const changes = isRows(part) ? changedRows(old as Row[], part) : [toPush(old, part, manner)];
-      for (const change of changes) {
+      const clearing = isAnother(old, part) ? (clearings[name] ?? []) : [];
+      for (const change of [...clearing, ...changes]) {
         const frame = this.frame(push, travelling(change, this.now) as object);
         this.#records.push(() => wire.send(frame));
       }

@@ -1,4 +1,4 @@
-import { type Draft, type Home, type Menu, type Misc, type Outdoor, Response } from '../content/proto/messages.ts';
+import { type Draft, Dungeon, type Home, type Menu, type Misc, type Outdoor, Response } from '../content/proto/messages.ts';
 
 /** The parts of the record that a player gets with the login; afterwards each is pushed when it has changed. */
 export type Parts = Menu & Home & Outdoor & Misc;
@@ -48,6 +48,11 @@ export const parts = {
   mails: ['misc', null],
   socialData: ['misc', Response.SOCIAL_DATA],
 } as const satisfies { readonly [Name in PartName]: readonly ['menu' | 'home' | 'outdoor' | 'misc', Response | null, Manner?] };
+
+/** Pushes that make a client forget a part before another takes its place: this one drops its king, then its army. */
+export const clearings: { readonly [Name in PartName]?: readonly object[] } = {
+  dungeon: [{ nextDungeon: Dungeon.ID.NONE }, { nextDungeon: Dungeon.ID.WARLORD }],
+};
 
 /** A moment in a record: it travels as the seconds that are left until then, which alone are no change. */
 export class Moment {
@@ -105,10 +110,12 @@ export function changedRows(before: readonly Row[], after: readonly Row[]): read
   return [...told, ...lostRows(before, after)];
 }
 
+export const isAnother = (before: object, after: object): boolean => 'id' in after && after.id !== (before as Row).id;
+
 /** What to push of a part: the fields that have changed, and of lists the rows that have. One that makes way for another goes whole. */
 export function changedPart(before: object, after: object): object {
   const old = before as Readonly<Record<string, unknown>>;
-  if ('id' in after && after.id !== old['id']) return after;
+  if (isAnother(before, after)) return after;
   return Object.fromEntries(
     Object.entries(after)
       .filter(([field, value]) => JSON.stringify(value) !== JSON.stringify(old[field]))

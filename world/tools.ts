@@ -3,7 +3,7 @@ import { Guide } from '../content/proto/messages.ts';
 import { campaign } from './features/campaign/campaign.ts';
 import { career, setRank } from './features/home/career.ts';
 import { guide } from './features/home/guide.ts';
-import { addHero } from './features/heroes/heroes.ts';
+import { addHero, heroes } from './features/heroes/heroes.ts';
 import { receive } from './features/items/purse.ts';
 import { user } from './features/home/user.ts';
 import { isFromHere, readBody, sendJSON } from './http.ts';
@@ -25,6 +25,9 @@ const tools: Readonly<Record<string, Tool>> = {
   },
   /** Brings a hero into the house. */
   hero: (player, { id = 0 }) => addHero(player, id),
+  /** Makes every hero of the house strike so much harder. */
+  drill: (player, { force = 0 }) =>
+    Object.values(heroes(player)).forEach(({ pills }) => (pills.force = (pills.force ?? 0) + force)),
   /** Leads to a place of the campaign; behind the last fight of the last section its chapter's boss waits. */
   march: (player, { chapter = 1, section = 1, fight = 1 }) => void Object.assign(campaign(player), { chapter, section, fight }),
   /** Ends the tutorial; the client hears of it with the next login. */

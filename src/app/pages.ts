@@ -1,4 +1,5 @@
 import type { ActiveTarget, LoginGift, Prisoner, Sex, Union, UnionMember, UserInfo } from '../../content/proto/messages.ts';
+import type { CopyOutcome } from '../campaign/CopyCommand.ts';
 import type { FightReport } from '../campaign/LevelCommand.ts';
 import type { PlayGirlResult, RandomPlayGirlResult } from '../household/WivesProxy.ts';
 import type { ItemUseOutcome } from '../items/ItemUseOutcome.ts';
@@ -214,7 +215,7 @@ export const pages = {
   FIGHT_BOSS: page('FightBossUI'),
   FIGHT_GUEST_SELECT_DIALOG: dialog('FightGuestSelectDialog'),
   FIGHT_RESULT: overlay<FightReport>('FightResultUI'),
-  COPY_RESULT: overlay<unknown>('CopyResultUI'),
+  COPY_RESULT: overlay<CopyOutcome & { readonly command?: Notice }>('CopyResultUI'),
   COPY: page('CopyUI', 'copy'),
   COPY_GUEST_CHOICE_DIALOG: dialog('CopyGuestChoiceDialog'),
   COPY_RANK_DIALOG: dialog('CopyRankDialog'),

@@ -313,9 +313,10 @@ export function layouts(chapter: VBox): void {
   };
   features.unlockList.array = Array.from({ length: 1 });
 
-
   page(chapter, 'The places in exile.', ExileUI).list.array = Array.from({ length: 2 });
-  page(chapter, 'Who is to go into exile.', ExileSelectDialog).set({ centerX: 0, centerY: 20 }).list.array = Array.from({ length: 3 });
+  page(chapter, 'Who is to go into exile.', ExileSelectDialog).set({ centerX: 0, centerY: 20 }).list.array = Array.from({
+    length: 3,
+  });
   page(chapter, 'The last question.', ExileSelectConfirmDialog).set({ centerX: 0, centerY: 0 });
   page(chapter, 'The road into exile.', ExileSuccessUI);
   page(chapter, 'The way back.', ExileRecallSuccessUI);

@@ -44,24 +44,16 @@ export class FightBossUI extends FightBossPageUI implements PageHooks {
   constructor() {
     super();
     new FightBossUIMediator(this);
-    this.onResize(() => this.#fit());
     this.closetBtn.onTap(() => sendNotification(SceneCommand.CLOSE_FIGHT_BOSS));
     this.selectBox.onTap(() => sendNotification(SceneCommand.SHOW_FIGHT_GUEST_SELECT_DIALOG));
     this.startBtn.onTap(() => this.#fight());
+    alive(this.wrathImg, 'pulse', { seconds: 1.8 });
     alive(this.bossImg, 'breathe');
     alive(this.guestImg, 'breathe', { ahead: 2 });
   }
 
   get #level(): LevelProxy {
     return retrieveProxy(LevelProxy);
-  }
-
-  /** All but the boss's bar grows with the page. */
-  #fit(): void {
-    const scale = this.height / designHeight;
-    this.content.set({ scale, width: this.width / scale });
-    this.hpPb.top = 110 * scale;
-    setImgSkin(this.bg, { height: Math.max(this.height, (this.width * 16) / 9) }, 'bg_boss_jpg');
   }
 
   onShow(): void {

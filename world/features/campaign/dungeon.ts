@@ -1,20 +1,149 @@
-import { Dungeon } from '../../../content/proto/messages.ts';
-import { endOfDay } from '../../facts.ts';
+import {
+  armyHours,
+  creditGoods,
+  huntHours,
+  huntPoints,
+  lastWave,
+  waveLoot,
+  wavePoints,
+} from '../../../content/config/dungeonRules.ts';
+import { Action, Code, type Draft, Dungeon, Response } from '../../../content/proto/messages.ts';
+import { type Bought, buy, leftOf, less } from '../../exchange.ts';
+import { keptToday } from '../../facts.ts';
 import type { Feature } from '../../feature.ts';
-import { Moment } from '../../records.ts';
+import { Person } from '../../Person.ts';
+import type { Player } from '../../Player.ts';
+import { rankingList, type Score } from '../../ranking.ts';
+import { Moment, travelling } from '../../records.ts';
+import { refuse } from '../../Refusal.ts';
+import { canStrike, hasStruck, restHeroes } from '../../weary.ts';
+import { heroAttack } from '../heroes/heroes.ts';
+import { receive } from '../items/purse.ts';
+import {
+  earn,
+  earnings,
+  huntReward,
+  killersOf,
+  kingLeft,
+  type Raid,
+  raidOf,
+  spanOf,
+  strikeArmy,
+  strikeKing,
+  waveLeft,
+} from './raid.ts';
 
 const { MONGOLIAN_ARMY, WARLORD } = Dungeon.ID;
 
+const SCORE_PER_DAY = 220;
+
+const bought = keptToday('dungeonStore', (): Bought => ({}));
+/** The stage in which the player's heroes have last struck: the king finds them all rested. */
+const lastFought = keptToday('dungeonStage', (): { stage?: Dungeon.ID } => ({}));
+
+/** The hunt stays the current stage until midnight, so that everybody can read how it has ended. */
+function stageOf(raid: Raid, now: number): { currentDungeon?: Dungeon.ID; nextDungeon?: Dungeon.ID; nextRemainTime?: Moment } {
+  const [army, hunt] = [spanOf(armyHours, raid), spanOf(huntHours, raid)];
+  if (now < army.from) return { nextDungeon: MONGOLIAN_ARMY, nextRemainTime: new Moment(army.from) };
+  if (now < army.until && raid.wave <= lastWave) return { currentDungeon: MONGOLIAN_ARMY };
+  return now < hunt.from ? { nextDungeon: WARLORD, nextRemainTime: new Moment(hunt.from) } : { currentDungeon: WARLORD };
+}
+
+const isHuntOver = (raid: Raid, now: number): boolean => !!raid.killer || now >= spanOf(huntHours, raid).until;
+
+const armyRecord = (raid: Raid) => ({
+  isOver: false,
+  batch: raid.wave,
+  hp: waveLeft(raid),
+  hpMax: raid.waveHP * raid.wave,
+  // Known by their places, so that the latest stays first in the client.
+  recentReports: raid.reports.map((report, index) => ({ id: index + 1, ...report })),
+});
+
+function kingRecord(player: Player, raid: Raid) {
+  const { killer, damage } = raid;
+  const damageRank = rankingList(player, ({ num }) => damage[num] ?? 0);
+  const reward = killer && huntReward(damageRank.myRank);
+  const result = {
+    win: !!killer,
+    attendNum: Object.keys(damage).length,
+    ...(killer && { killerID: killer.userID, killerName: killer.userName }),
+    ...(reward && { reward: { rank: damageRank.myRank, score: reward.points, credit: reward.points, item: reward.item } }),
+  };
+  return { hp: kingLeft(raid), hpMax: raid.kingHP, damageRank, ...(isHuntOver(raid, player.now) && { result }) };
+}
+
+function dungeonRecord(player: Player) {
+  const raid = raidOf(player);
+  const stage = stageOf(raid, player.now);
+  return {
+    // Each stage is a record of its own, which keeps nothing of the one before.
+    id: `${raid.midnight} ${stage.currentDungeon} ${stage.nextDungeon}`,
+    ...stage,
+    ...(stage.currentDungeon === MONGOLIAN_ARMY && { mongolianArmy: armyRecord(raid) }),
+    ...(stage.currentDungeon === WARLORD && { warlord: kingRecord(player, raid) }),
+    timeInfos: [
+      { id: MONGOLIAN_ARMY, ...armyHours },
+      { id: WARLORD, ...huntHours },
+    ],
+    creditStore: {
+      credits: earnings(player).credits,
+      goods: creditGoods.map((good) => {
+        return { id: good.id, item: good.items[0]!, needCredit: good.price, remainBuyTimes: leftOf(good, bought(player)) };
+      }),
+    },
+  };
+}
+
+function fightArmy(player: Player, raid: Raid, attack: number): void {
+  const wave = strikeArmy(raid, player, attack);
+  if (!wave) return player.tell(Response.FIGHT_MONGOLIAN_ARMY_RESULT, { win: false });
+  const [points, rewards] = [wavePoints(wave), [{ id: waveLoot(wave), count: 1 }]];
+  earn(player, points);
+  receive(player, ...rewards);
+  player.tell(Response.FIGHT_MONGOLIAN_ARMY_RESULT, { win: true, rewards, score: points, credit: points });
+}
+
+function fightKing(player: Player, raid: Raid, attack: number): void {
+  strikeKing(raid, player, attack, player.now);
+  earn(player, huntPoints);
+  player.tell(Response.FIGHT_WARLORD_RESULT, { damage: attack, score: huntPoints, credit: huntPoints });
+}
+
+const scoreOf: Score = (one) => (one instanceof Person ? Math.floor(SCORE_PER_DAY * one.effort('dungeon')) : earnings(one).score);
+
 export const dungeonFeature: Feature = {
-  records: {
-    dungeon: (player) => ({
-      nextDungeon: MONGOLIAN_ARMY,
-      nextRemainTime: new Moment(endOfDay(player.now) + 12 * 3600),
-      timeInfos: [
-        { id: MONGOLIAN_ARMY, startTime: { hour: 12, minute: 0 }, endTime: { hour: 14, minute: 0 } },
-        { id: WARLORD, startTime: { hour: 20, minute: 0 }, endTime: { hour: 22, minute: 0 } },
-      ],
-      creditStore: { credits: 0, goods: [] },
-    }),
+  records: { dungeon: dungeonRecord },
+  eachSecond: (world) => {
+    for (const player of world.players) {
+      const { currentDungeon } = stageOf(raidOf(player), world.now);
+      if (currentDungeon !== WARLORD || lastFought(player).stage !== MONGOLIAN_ARMY) continue;
+      lastFought(player).stage = WARLORD;
+      restHeroes(player, 'dungeon');
+    }
+  },
+  requests: {
+    [Action.GET_DUNGEON]: (player) =>
+      player.tell(Response.DUNGEON, travelling(dungeonRecord(player), player.now) as Draft<Dungeon>),
+    [Action.DUNGEON_FIGHT]: (player, { id, heroID }) => {
+      const raid = raidOf(player);
+      const stage = stageOf(raid, player.now).currentDungeon;
+      if (!stage || id !== stage || isHuntOver(raid, player.now)) return refuse(Code.END);
+      const attack = heroAttack(player, heroID ?? 0) ?? refuse(Code.INVALID_HERO_ID);
+      if (!canStrike(player, 'dungeon', heroID!)) refuse(Code.VIGOR_NO_ENOUGH);
+      hasStruck(player, 'dungeon', heroID!);
+      lastFought(player).stage = stage;
+      (stage === WARLORD ? fightKing : fightArmy)(player, raid, attack);
+    },
+    [Action.GET_DUNGEON_RANK]: (player) =>
+      player.tell(Response.DUNGEON_RANKING_LISTS, {
+        scoreList: rankingList(player, scoreOf),
+        killerList: killersOf(player).map((killer, index) => ({ id: index + 1, ...killer })),
+      }),
+    [Action.BUY_DUNGEON_CREDIT_GOOD]: (player, { id }) => {
+      const own = earnings(player);
+      const good = creditGoods.find((offer) => offer.id === id);
+      return buy(player, good, { bought: bought(player), charge: (price) => (own.credits = less(own.credits, price)) });
+    },
   },
 };

@@ -1,5 +1,5 @@
 import { skin } from '../../kit/buttons.ts';
-import { stamped } from '../../kit/effects.ts';
+import { stamped, wrath } from '../../kit/effects.ts';
 import { folders, type Row } from '../../kit/folder.ts';
 import { broadsword } from '../../kit/items/goodsArms.ts';
 import { gilded, letters } from '../../kit/lettering.ts';
@@ -201,6 +201,7 @@ export const fights = folders({
     ...Object.fromEntries(
       fields.map((field, i): [string, Row] => [`bg_fight_level_${i}.png`, [966, 1100, () => warfield(966, 1100, field)]]),
     ),
+    'bg_boss_wrath.png': [560, 560, () => move(280, 280, wrath(450, '#ff9a3c', cinnabar.dark))],
     'bg_level_bottom.png': [1080, 361, () => speechBand(1080, 361)],
     'bg_level_fight_state.png': [150, 150, () => medallion(75, 73, 66, cinnabar)],
     'bg_level_fight_sword.png': [73, 71, blade],

@@ -5,7 +5,14 @@ const fill = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 /** A hero is back from exile. */
 export class ExileRecallSuccessPageUI extends Box {
   readonly shape = this.add(Box, { ...fill, color: '#000000' });
-  readonly lightImg = this.add(Image, { centerX: 0, centerY: -40, anchorX: 0.5, anchorY: 0.5, scale: 2.2, skin: 'gd_guest_unlock_light_png' });
+  readonly lightImg = this.add(Image, {
+    centerX: 0,
+    centerY: -40,
+    anchorX: 0.5,
+    anchorY: 0.5,
+    scale: 2.2,
+    skin: 'gd_guest_unlock_light_png',
+  });
   readonly guestImg = this.add(Image, { centerX: 0, centerY: -20, width: 519, height: 900, skin: 'gd_full_0_png' });
   readonly nameBox = this.add(Image, { right: 110, centerY: -200, skin: 'gd_guest_name_png' });
   readonly nameLab = this.nameBox.add(Label, { centerX: 0, centerY: -2, fontSize: 38, align: 'center' });

@@ -20,11 +20,26 @@ export class ExileSelectConfirmDialogUI extends Dialog {
   readonly ruleTitleLab = this.ruleBox.add(ConvertLabel, { ...rule, color: '#ffde9a', qvKey: '流放规则', qvRightKey: '：' });
   readonly #first = this.ruleBox.add(HBox);
   readonly timeLab = this.#first.add(ConvertLabel, { ...rule, qvKey: '1.流放时长：100天' });
-  readonly costLab = this.#first.add(ConvertLabel, { ...rule, color: Color.red, qvLeftKey: '（', qvKey: '中途召回需消耗元宝', qvRightKey: '）' });
-  readonly absenceLab = this.ruleBox.add(ConvertLabel, { ...long, qvKey: '2.流放门客将不会在书院、衙门、盟战、副本、关卡boss中出现/使用' });
+  readonly costLab = this.#first.add(ConvertLabel, {
+    ...rule,
+    color: Color.red,
+    qvLeftKey: '（',
+    qvKey: '中途召回需消耗元宝',
+    qvRightKey: '）',
+  });
+  readonly absenceLab = this.ruleBox.add(ConvertLabel, {
+    ...long,
+    qvKey: '2.流放门客将不会在书院、衙门、盟战、副本、关卡boss中出现/使用',
+  });
   readonly powerLab = this.ruleBox.add(ConvertLabel, { ...long, qvKey: '3.流放门客将不会降低势力' });
 
-  readonly questionLab = this.add(ConvertLabel, { centerX: 0, top: 700, fontSize: 38, color: '#fff3cf', qvKey: '是否确定流放该门客？' });
+  readonly questionLab = this.add(ConvertLabel, {
+    centerX: 0,
+    top: 700,
+    fontSize: 38,
+    color: '#fff3cf',
+    qvKey: '是否确定流放该门客？',
+  });
   readonly okBtn = addButton(this, '确定', { centerX: -170, bottom: 60, skin: 'btn_red_png' });
   readonly cancelBtn = addButton(this, '取消', { centerX: 170, bottom: 60 });
 

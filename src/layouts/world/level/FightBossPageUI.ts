@@ -1,16 +1,14 @@
 import { ScaleButton } from '../../../app/widgets/ScaleButton.ts';
 import { TweenProgressBar } from '../../../app/widgets/TweenProgressBar.ts';
-import { designHeight, Box, Image, Label } from '../../../kit/index.ts';
+import { Box, Image, Label } from '../../../kit/index.ts';
+import { ArenaUI } from '../../item/ArenaUI.ts';
 
 const gold = { fontSize: 30, color: '#ffde00' } as const;
 const shade = { stroke: 4, strokeColor: '#3a1512' } as const;
 
 /** A hero, at the foot of the page, against a chapter's boss at its head. */
-export class FightBossPageUI extends Box {
-  readonly bg = this.add(Image, { centerX: 0, centerY: 0, skin: 'bg_boss_jpg' });
-  /** As high as the design and scaled to the page. */
-  readonly content = this.add(Box, { left: 0, top: 0, height: designHeight });
-
+export class FightBossPageUI extends ArenaUI {
+  readonly wrathImg = this.content.add(Image, { centerX: 0, top: -10, width: 920, height: 920, skin: 'bg_boss_wrath_png' });
   readonly titleBox = this.content.add(Image, { centerX: 0, top: 30, skin: 'bg_level_boss_title_png' });
   readonly titleLab = this.titleBox.add(Label, { ...gold, centerX: 0, centerY: -2 });
 
@@ -54,5 +52,11 @@ export class FightBossPageUI extends Box {
   readonly closetBtn = this.content.add(ScaleButton, { right: 20, top: 20, skin: 'btn_exit_png', ariaLabel: '退出' });
 
   readonly hpPb = this.add(TweenProgressBar, { centerX: 0, top: 110, width: 949, height: 51, skin: 'bg_level_hp_png' });
-  readonly hpPbLab = this.hpPb.add(Label, { centerX: 0, centerY: 0, fontSize: 28, stroke: 3, strokeColor: '#5a0f0f' });
+  readonly hpPbLab = this.hpPb.add(Label, { centerX: 0, centerY: 0, fontSize: 28, stroke: 6, strokeColor: '#3a0a0a' });
+
+  constructor() {
+    super('bg_boss_jpg');
+    // All but the boss's bar grows with the page.
+    this.onResize(() => (this.hpPb.top = 110 * this.content.scale));
+  }
 }

@@ -1,0 +1,43 @@
+import { itemID } from './items/all.ts';
+
+const hours = (from: number, until: number) => ({ startTime: { hour: from, minute: 0 }, endTime: { hour: until, minute: 0 } });
+
+/** When the army attacks each day, and when its king is hunted. */
+export const armyHours = hours(9, 15);
+export const huntHours = hours(16, 23);
+
+export const lastWave = 20;
+
+/** Score, and as much credit: for the blow that beats a wave, and for any blow at the king. */
+export const wavePoints = (wave: number): number => 20 + 2 * wave;
+export const huntPoints = 10;
+
+/** Later waves carry the better loot. */
+const loot = ['银票', '粮票', '兵符', '属性散', '书籍经验包', '技能经验包', '属性丸', '出战令', '属性丹', '缴获弯刀'] as const;
+export const waveLoot = (wave: number): number => itemID(loot[Math.floor((wave - 1) / 2)]!);
+
+/** What the fallen king brings to those who have hurt him most. */
+export const huntRewards = (
+  [
+    [1, 300, '汗血宝马', 1],
+    [3, 200, '敌营帅旗', 1],
+    [10, 150, '缴获弯刀', 1],
+    [30, 100, '属性丸', 2],
+    [100, 50, '属性散', 2],
+  ] as const
+).map(([lastRank, points, name, count]) => ({ lastRank, points, item: { id: itemID(name), count } }));
+
+/** What credit buys, so often each day. */
+export const creditGoods = (
+  [
+    ['银票', 20, 5],
+    ['兵符', 20, 5],
+    ['属性散', 40, 5],
+    ['书籍经验包', 60, 3],
+    ['技能经验包', 60, 3],
+    ['出战令', 120, 2],
+    ['属性丸', 150, 2],
+    ['卷轴匣', 200, 2],
+    ['狼头金符', 600, 1],
+  ] as const
+).map(([name, price, limit], index) => ({ id: index + 1, price, limit, items: [{ id: itemID(name), count: 1 }] }));

@@ -1,0 +1,102 @@
+import { Action, Dungeon, type DungeonRankingLists } from '../../content/proto/messages.ts';
+import { readRecords } from '../app/answers.ts';
+import { Countdown } from '../app/Countdown.ts';
+import { merged } from '../app/merge.ts';
+import { RecordProxy } from '../app/RecordProxy.ts';
+import { HomeProxy } from '../home/HomeProxy.ts';
+import { retrieveProxy, routesTo, sendNotification } from '../mvc/index.ts';
+import { NetCommand } from '../net/NetCommand.ts';
+import { CopyCommand, noGuest } from './CopyCommand.ts';
+
+const { NONE, WARLORD } = Dungeon.ID;
+const shownKey = 'copy_show_result';
+
+function today(): string {
+  const now = new Date();
+  return [now.getFullYear(), now.getMonth() + 1, now.getDate()].join('-');
+}
+
+/** The timed dungeon: which stage is open or comes next, and who is to strike in it. */
+export class CopyProxy extends RecordProxy<Dungeon> {
+  selectedGuestId = noGuest;
+  /** Whether the strongest come first, in the picker and where a hero is chosen for the player. */
+  mGuestIsDescending = false;
+  rankLists: DungeonRankingLists | undefined;
+
+  /** The run that the last blow belonged to. */
+  #mark: { id?: Dungeon.ID | null; userID?: string | null | undefined; day?: string } = {};
+  readonly #countdown = new Countdown(
+    'nextRemainTime',
+    () => (this.data ? [this.data] : []),
+    () => sendNotification(CopyCommand.TIMER_UPDATE),
+  );
+
+  override onRemove(): void {
+    this.#countdown.stop();
+  }
+
+  /** A merge takes nothing away: what a push announces ends what went before. */
+  override updateData(pushed: Dungeon): void {
+    if (!this.data) return this.initData(pushed);
+    const data = merged(this.data, pushed);
+    const { currentDungeon: current, nextDungeon: next } = pushed;
+    if (current) [this.#mark.id, data.nextDungeon] = [current, null];
+    if (next === WARLORD) data.mongolianArmy = null;
+    if (next === NONE) data.warlord = null;
+    if (typeof next === 'number') data.currentDungeon = this.#mark.id = null;
+    this.checkData();
+  }
+
+  protected override checkData(): void {
+    if (this.data?.nextDungeon && this.data.nextRemainTime) this.#countdown.start();
+    else this.#countdown.stop();
+    sendNotification(CopyCommand.DATA_UPDATE);
+  }
+
+  selectGuest(id: number): void {
+    this.selectedGuestId = id;
+    if (id !== noGuest) sendNotification(CopyCommand.UPDATE_GUEST_ITEM);
+  }
+
+  startFightReq(): void {
+    const copyID = this.data?.currentDungeon ?? NONE;
+    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.DUNGEON_FIGHT, copyID, heroID: this.selectedGuestId });
+  }
+
+  dungeonRankResp(lists: DungeonRankingLists): void {
+    this.rankLists = lists;
+    sendNotification(CopyCommand.RANK_DATA_UPDATE);
+  }
+
+  /** Whether this device has shown the hunt's reward today. */
+  checkHaveShowResult(): boolean {
+    return readRecords<{ date?: string }>(localStorage.getItem(shownKey), "the dungeon's reward shown last")[0]?.date === today();
+  }
+  setHaveShowResult(): void {
+    localStorage.setItem(shownKey, JSON.stringify({ date: today() }));
+  }
+
+  /** Whether stage, player and day are those of the last blow. It says no once: what it has seen counts from then on. */
+  checkIsSameCopy(): boolean {
+    const before = this.#mark;
+    const [id, userID, day] = [this.data?.currentDungeon ?? null, retrieveProxy(HomeProxy).data?.user?.id, today()];
+    this.#mark = { id, userID, day };
+    return !before.day || (before.id === id && before.userID === userID && before.day === day);
+  }
+}
+
+export function registerCopyCommand(): void {
+  const on = routesTo(CopyProxy);
+  on(CopyCommand.DATA_INIT, (proxy, data) => proxy.initData(data));
+  on(CopyCommand.COPY_DATA_RESP, (proxy, data) => proxy.updateData(data));
+  on(CopyCommand.COPY_RANK_DATA_RESP, (proxy, lists) => proxy.dungeonRankResp(lists));
+  on(CopyCommand.COPY_DATA_UPDATE_REQ, () => sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.GET_DUNGEON }));
+  on(CopyCommand.COPY_START_REQ, (proxy) => proxy.startFightReq());
+  on(CopyCommand.COPY_GET_RANK_REQ, () => sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.GET_DUNGEON_RANK }));
+  on(CopyCommand.COPY_BUY_GOOD_REQ, (_, itemID) =>
+    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.BUY_DUNGEON_CREDIT_GOOD, itemID }),
+  );
+  on(CopyCommand.SELECT_GUEST, (proxy, id) => proxy.selectGuest(id));
+  on(CopyCommand.UPDATE_GUEST_ORDER, (proxy, isDescending) => (proxy.mGuestIsDescending = isDescending));
+  on(CopyCommand.STORAGE_HAVE_SHOW_RESULT, (proxy) => proxy.setHaveShowResult());
+}

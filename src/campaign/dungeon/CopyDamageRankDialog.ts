@@ -1,0 +1,14 @@
+import type { PageHooks } from '../../app/AppContainer.ts';
+import { CopyDamageRankDialogUI } from '../../layouts/world/copy/CopyDamageRankDialogUI.ts';
+import { retrieveProxy } from '../../mvc/index.ts';
+import { playerLine } from '../../ui/common/RankTable.ts';
+import { CopyProxy } from '../CopyProxy.ts';
+
+/** Who has hurt the king most in the hunt that is over. */
+export class CopyDamageRankDialog extends CopyDamageRankDialogUI implements PageHooks {
+  onUpdate(): void {
+    const ranking = retrieveProxy(CopyProxy).data?.warlord?.damageRank;
+    this.table.lines = ranking?.users.map(playerLine) ?? [];
+    this.own.show(ranking);
+  }
+}

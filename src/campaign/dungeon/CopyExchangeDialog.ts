@@ -1,0 +1,51 @@
+import type { DungeonCreditGood } from '../../../content/proto/messages.ts';
+import type { PageHooks } from '../../app/AppContainer.ts';
+import { caption } from '../../app/text.ts';
+import type { Box } from '../../kit/index.ts';
+import { CopyExchangeDialogUI } from '../../layouts/world/copy/CopyExchangeDialogUI.ts';
+import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { Exchange } from '../../ui/common/Exchange.ts';
+import { PropItem } from '../../ui/common/PropItem.ts';
+import { showItems } from '../../ui/common/rewards.ts';
+import { CopyCommand } from '../CopyCommand.ts';
+import { CopyProxy } from '../CopyProxy.ts';
+import { CopyExchangeDialogMediator } from './CopyExchangeDialogMediator.ts';
+
+/** What the dungeon's credit buys. */
+export class CopyExchangeDialog extends CopyExchangeDialogUI implements PageHooks {
+  readonly exchange = new Exchange(this, CopyCommand.COPY_BUY_GOOD_STATUS);
+  readonly #goods = this.list.of<DungeonCreditGood>({
+    build: (cell, good) => cell.btn.onTap(() => this.#buy(good(), cell.btn)),
+    render: (cell, { item, needCredit, remainBuyTimes }) => {
+      showItems(cell.iconBox, item ? [item] : []);
+      cell.nameLab.text = PropItem.getPropName(item?.id ?? 0);
+      cell.needLab.text = needCredit ?? 0;
+      cell.timeLab.text = remainBuyTimes ?? 0;
+      cell.btn.visible = !!remainBuyTimes;
+    },
+  });
+
+  constructor() {
+    super();
+    new CopyExchangeDialogMediator(this);
+  }
+
+  get #credits(): number {
+    return retrieveProxy(CopyProxy).data?.creditStore?.credits ?? 0;
+  }
+
+  onUpdate(): void {
+    this.tipsLabel.text = caption('大人目前可用积分', this.#credits);
+    this.#goods.array = retrieveProxy(CopyProxy).data?.creditStore?.goods ?? [];
+  }
+
+  #buy({ id, item, needCredit, remainBuyTimes }: DungeonCreditGood, button: Box): void {
+    const { x, y } = button.toStage(0, button.height / 2);
+    this.exchange.buy({
+      gain: item ?? { id: 0, count: 0 },
+      refusals: { '积分不足，无法兑换！': (needCredit ?? 0) > this.#credits, 兑换次数不足: !remainBuyTimes },
+      send: () => sendNotification(CopyCommand.COPY_BUY_GOOD_REQ, id ?? 0),
+      from: { ...this.toLocal(x, y), root: this },
+    });
+  }
+}

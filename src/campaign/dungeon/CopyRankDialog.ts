@@ -1,0 +1,39 @@
+import type { Status } from '../../../content/proto/messages.ts';
+import { succeeded, toastFailure } from '../../app/answers.ts';
+import type { PageHooks } from '../../app/AppContainer.ts';
+import { convertDayTime } from '../../app/format.ts';
+import { caption, qvConcatText } from '../../app/text.ts';
+import { CopyRankDialogUI } from '../../layouts/world/copy/CopyRankDialogUI.ts';
+import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { playerLine } from '../../ui/common/RankTable.ts';
+import { CopyCommand } from '../CopyCommand.ts';
+import { CopyProxy } from '../CopyProxy.ts';
+import { CopyRankDialogMediator } from './CopyRankDialogMediator.ts';
+
+/** Who has scored most in the dungeon, and who has killed its king. */
+export class CopyRankDialog extends CopyRankDialogUI implements PageHooks {
+  constructor() {
+    super();
+    new CopyRankDialogMediator(this);
+    this.tab.selectHandler = (index) => (this.viewStack.selectedIndex = index);
+    this.own.show(undefined);
+  }
+
+  onUpdate(): void {
+    sendNotification(CopyCommand.COPY_GET_RANK_REQ);
+  }
+
+  updateData(): void {
+    const { scoreList, killerList = [] } = retrieveProxy(CopyProxy).rankLists ?? {};
+    this.scoreTable.lines = scoreList?.users.map(playerLine) ?? [];
+    this.own.show(scoreList);
+    this.killTable.lines = killerList.map(({ userName, killAt }, index) => {
+      return { rank: index + 1, name: userName, score: convertDayTime(killAt ?? 0, '-') };
+    });
+    this.lastKillLab.text = caption('上次击杀者', killerList[0]?.userName ?? qvConcatText('无'));
+  }
+
+  getRankStatusResp(status: Status): void {
+    if (!succeeded(status)) toastFailure('获取排行榜数据失败', status, this);
+  }
+}

@@ -1,0 +1,258 @@
+import {
+  Dungeon,
+  type FightMongolianArmyResult,
+  type FightWarlordResult,
+  type Status,
+  type WarlordResult,
+} from '../../../content/proto/messages.ts';
+import { succeeded, toast } from '../../app/answers.ts';
+import type { PageHooks } from '../../app/AppContainer.ts';
+import { convertTime } from '../../app/format.ts';
+import { SceneCommand } from '../../app/SceneCommand.ts';
+import { PlayMp3Type } from '../../app/sound.ts';
+import { caption, qvConcatText } from '../../app/text.ts';
+import { lockUntil } from '../../app/waiting.ts';
+import { GuestCanFightType, GuestProxy } from '../../heroes/GuestProxy.ts';
+import { pause, stopTweens, tween, TweenLoopUtil } from '../../kit/index.ts';
+import { CopyPageUI } from '../../layouts/world/copy/CopyPageUI.ts';
+import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { GameCommand } from '../../net/GameCommand.ts';
+import { Blow } from '../../ui/common/fight/Blow.ts';
+import { nobodyToFight, showFighter } from '../../ui/common/fight/showFighter.ts';
+import { CopyCommand, type CopyOutcome, CopyResultType, noGuest } from '../CopyCommand.ts';
+import { CopyProxy } from '../CopyProxy.ts';
+import { CopyUIMediator } from './CopyUIMediator.ts';
+import { arrivalLine, campOf, countDownLine, endLine, foeOf, kingFigure, kingName, type Report, reportsOf } from './foes.ts';
+
+const [fadeMs, speechMs, pulseMs] = [300, 2000, 500];
+
+const hoursLine = (key: string, hours: Dungeon.TimeInfo | undefined): string =>
+  hours ? caption(key, `${qvConcatText('每日')}${hours.startTime?.hour ?? 0}:00 - ${hours.endTime?.hour ?? 0}:00`) : '';
+
+/** The timed dungeon: its gate tells what is to come, and behind it heroes strike at the army's waves or at its king. */
+export class CopyUI extends CopyPageUI implements PageHooks {
+  readonly #blow = new Blow(this.guestImg, this.bossBox, { y: 200, frameTime: 120 });
+  readonly #pulse = new TweenLoopUtil(this.enterBtn, { scale: 1.2 }, { scale: 1 }, pulseMs);
+  readonly #reports = this.reportsList.of<Report>({
+    render: (cell, { name, titleID, deed }, index) => {
+      cell.titleLab.text = `${index + 1}.${name}`;
+      cell.jobBox.visible = !!titleID;
+      if (titleID) cell.jobImg.skin = `text_title_${titleID}_png`;
+      cell.infoLab.pieces = deed;
+    },
+  });
+  /** As the page has shown him last: the record runs ahead of a blow. */
+  #foe = foeOf();
+  /** From the leap until the player has read its result nothing else is drawn or told. */
+  #isStriking = false;
+
+  constructor() {
+    super();
+    new CopyUIMediator(this);
+    this.enterBtn.onTap(() => this.#toFightView());
+    this.closeFightBtn.onTap(() => this.#toReadyView());
+    this.closeBtn.onTap(() => sendNotification(SceneCommand.CLOSE_COPY));
+    this.guestInfoBox.onTap(() => sendNotification(SceneCommand.SHOW_COPY_GUEST_CHOICE_DIALOG));
+    this.beginBtn.onTap(() => this.#fightReq());
+    this.rankBtn.onTap(() => sendNotification(SceneCommand.SHOW_COPY_RANK_DIALOG));
+    this.exchangeBtn.onTap(() => sendNotification(SceneCommand.SHOW_COPY_EXCHANGE_DIALOG));
+    this.damageRankBtn.onTap(() => sendNotification(SceneCommand.SHOW_COPY_DAMAGE_RANK_DIALOG));
+  }
+
+  get #copy(): CopyProxy {
+    return retrieveProxy(CopyProxy);
+  }
+
+  onShow(): void {
+    this.updateData();
+    sendNotification(CopyCommand.COPY_DATA_UPDATE_REQ);
+  }
+  onAppear(): void {
+    sendNotification(GameCommand.PLAY_MUSIC, PlayMp3Type.FuBen);
+  }
+  onDismiss(): void {
+    this.#pulse.stop();
+    this.enterBtn.scale = 1;
+  }
+
+  updateData(): void {
+    this.updateTimer();
+    if (!this.fightBox.visible) this.#updateReadyView();
+  }
+
+  // At the gate
+
+  updateTimer(): void {
+    const { currentDungeon, nextDungeon = null, nextRemainTime } = this.#copy.data ?? {};
+    if (!currentDungeon && nextDungeon === Dungeon.ID.NONE) return;
+    this.countDownLab.pieces = countDownLine(nextDungeon, convertTime(nextRemainTime ?? 0));
+  }
+
+  #toReadyView(): void {
+    this.#hush();
+    this.fightBox.visible = false;
+    this.readyBox.visible = true;
+    this.#updateReadyView();
+  }
+
+  #updateReadyView(): void {
+    const { currentDungeon, nextDungeon, timeInfos = [], warlord, mongolianArmy } = this.#copy.data ?? {};
+    const isArmy = (currentDungeon || nextDungeon) === Dungeon.ID.MONGOLIAN_ARMY;
+    const isOpen = !!currentDungeon && !warlord?.result;
+    this.imgTitle.skin = `text_copy_title_${isArmy ? 'mongo' : 'warlord'}_png`;
+    this.foeBox.show(isArmy ? (campOf(mongolianArmy?.batch ?? 1) ?? campOf(1))!.figure : kingFigure);
+    this.foeBox.isFar = !isOpen;
+    this.timeInfoLab1.text = hoursLine('袭击时间', timeInfos[0]);
+    this.timeInfoLab2.text = hoursLine('围剿时间', timeInfos[1]);
+    this.enterBtn.visible = !!currentDungeon;
+    this.enmyTagImg.visible = this.usTagImg.visible = isOpen;
+    if (warlord?.result) return this.#finished(warlord.result);
+    if (!isOpen) return;
+    this.countDownLab.pieces = arrivalLine(currentDungeon);
+    if (this.parent) this.#pulse.start();
+  }
+
+  #finished(data: WarlordResult): void {
+    this.countDownLab.pieces = endLine(data.win, data.killerName);
+    if (!data.win || !data.reward || this.#isStriking || this.#copy.checkHaveShowResult()) return;
+    sendNotification(CopyCommand.STORAGE_HAVE_SHOW_RESULT);
+    const title = qvConcatText('恭喜大人在【围剿_any_】活动中获得第_any_名', {
+      data_1: kingName(),
+      data_2: data.reward.rank ?? 0,
+    });
+    sendNotification(SceneCommand.SHOW_COPY_RESULT, { type: CopyResultType.RankReward, title, data });
+  }
+
+  // In the field
+
+  updateFightView(): void {
+    this.#isStriking = false;
+    this.#toFightView();
+    this.#updateReadyView();
+  }
+
+  /** The answer to a blow may have been lost with the connection: the new record tells what has come of it. */
+  resume(): void {
+    if (this.fightBox.visible) this.#toFightView();
+  }
+
+  #toFightView(): void {
+    this.fightBox.visible = true;
+    this.readyBox.visible = false;
+    if (this.#isStriking) return;
+    const { data } = this.#copy;
+    if (!data?.currentDungeon) return this.#sayOver();
+    const result = data.warlord?.result;
+    this.contentBox.visible = !result;
+    this.showResultBox.visible = !!result;
+    this.demageTagLab.visible = !!data.warlord;
+    this.#reports.array = reportsOf(data);
+    this.reportsListBox.visible = this.#reports.array.length > 0;
+    if (result) return this.#showDungeonResult(result);
+    this.#blow.reset();
+    this.beginBtn.visible = this.guestInfoBox.visible = true;
+    this.#showFoe();
+    this.#chooseGuest();
+  }
+
+  #sayOver(): void {
+    toast('副本已结束', this);
+    this.#toReadyView();
+  }
+
+  #showDungeonResult({ win, killerName, attendNum }: WarlordResult): void {
+    this.killLab.pieces = endLine(win, killerName).map((piece) => ({ ...piece, size: this.killLab.fontSize }));
+    this.joinCountLab.text = caption('参与人数', attendNum ?? 0);
+    // A king who has got away is no triumph.
+    this.resultImg.skin = win ? 'text_copy_fight_success_png' : 'text_level_fail_png';
+  }
+
+  #showFoe(): void {
+    const { title, figure, speech, hp, hpMax } = (this.#foe = foeOf(this.#copy.data));
+    if (title) this.titleLab.text = title;
+    if (figure) this.bossBox.show(figure);
+    if (speech) this.chatLab.qvKey = speech;
+    stopTweens(this.bossImg);
+    this.bossImg.alpha = 0;
+    void tween(this.bossImg, { alpha: 1 }, fadeMs);
+    this.fightProBar.jumpTo(hp / hpMax);
+    this.#showBlood(hp);
+    void this.#speak();
+  }
+
+  #showBlood(hp: number): void {
+    const { isKing, hpMax } = this.#foe;
+    this.fightBloodLeft.text = caption('血量值', isKing ? `${(100 * Math.min(hp / hpMax, 1)).toFixed(2)}%` : Math.round(hp));
+  }
+
+  async #speak(): Promise<void> {
+    this.#hush();
+    this.speakBox.set({ visible: true, scale: 0 });
+    await tween(this.speakBox, { scale: 1 }, fadeMs);
+    await pause(this.speakBox, speechMs);
+    this.#hush();
+  }
+  #hush(): void {
+    stopTweens(this.speakBox);
+    this.speakBox.visible = false;
+  }
+
+  /** No stronger hero is spent on a wave than it takes. */
+  #chooseGuest(): void {
+    const hp = this.#foe.isKing ? 0 : this.#foe.hp;
+    const hero = retrieveProxy(GuestProxy).getGuestCanWinByForce(GuestCanFightType.Dungeon, hp, this.#copy.mGuestIsDescending);
+    if (!hero) showFighter(this.guestImg, this.guestAttackLab, undefined);
+    sendNotification(CopyCommand.SELECT_GUEST, hero?.id ?? noGuest);
+  }
+
+  updateGuestItem(): void {
+    const id = this.#copy.selectedGuestId;
+    showFighter(this.guestImg, this.guestAttackLab, { id, attack: retrieveProxy(GuestProxy).getGuestByID(id)?.attack ?? 0 });
+  }
+
+  // The blow
+
+  #fightReq(): void {
+    const copy = this.#copy;
+    if (!copy.data?.currentDungeon || copy.data.warlord?.result || !copy.checkIsSameCopy()) return this.#sayOver();
+    if (copy.selectedGuestId === noGuest) return toast(nobodyToFight, this);
+    lockUntil(this.contentBox, CopyCommand.COPY_FIGHT_STATUS);
+    this.beginBtn.visible = false;
+    sendNotification(CopyCommand.COPY_START_REQ);
+  }
+
+  fightStatusResp(status: Status): void {
+    if (succeeded(status)) return;
+    this.beginBtn.visible = true;
+    toast('战斗失败', this);
+  }
+
+  /** The result names no damage: it is what the wave has lost since the page has shown it. */
+  fightMongoResultResp(data: FightMongolianArmyResult): void {
+    const army = this.#copy.data?.mongolianArmy;
+    const damage = this.#foe.hp - (army && army.batch === this.#foe.wave ? (army.hp ?? 0) : 0);
+    const title = data.win ? qvConcatText('击败【_any_】', this.titleLab.text) : this.#damageTitle(damage);
+    void this.#strike({ type: CopyResultType.Mongo, title, data }, damage);
+  }
+
+  fightWarlordResultResp(data: FightWarlordResult): void {
+    const damage = data.damage ?? 0;
+    void this.#strike({ type: CopyResultType.Warlord, title: this.#damageTitle(damage), data }, damage);
+  }
+
+  #damageTitle(damage: number): string {
+    return qvConcatText('对【_any_】造成了_any_点伤害', { data_1: this.titleLab.text, data_2: damage });
+  }
+
+  async #strike(outcome: CopyOutcome, damage: number): Promise<void> {
+    this.#isStriking = true;
+    this.beginBtn.visible = this.guestInfoBox.visible = false;
+    const left = Math.max(0, this.#foe.hp - damage);
+    await this.#blow.play(this.bossBox.landing, damage, () => {
+      this.fightProBar.qvValue = left / this.#foe.hpMax;
+      this.#showBlood(left);
+    });
+    if (outcome.type === CopyResultType.Mongo && outcome.data.win) await tween(this.bossImg, { alpha: 0 }, fadeMs);
+    sendNotification(SceneCommand.SHOW_COPY_RESULT, { ...outcome, command: CopyUIMediator.UPDATE_FIGHT_VIEW });
+  }
+}

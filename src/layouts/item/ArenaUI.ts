@@ -1,0 +1,19 @@
+import { setImgSkin } from '../../app/resources.ts';
+import { Box, designHeight, Image } from '../../kit/index.ts';
+
+/** The page of a fight: whatever the screen's shape, its picture covers it and the fighters keep their share of its height. */
+export class ArenaUI extends Box {
+  readonly bg = this.add(Image, { centerX: 0, centerY: 0 });
+  /** As high as the design and scaled to the page. */
+  readonly content = this.add(Box, { left: 0, top: 0, height: designHeight });
+
+  constructor(picture: string) {
+    super();
+    this.onResize(() => {
+      if (!this.height) return;
+      const scale = this.height / designHeight;
+      this.content.set({ scale, width: this.width / scale });
+      setImgSkin(this.bg, { height: Math.max(this.height, (this.width * 16) / 9) }, picture);
+    });
+  }
+}

@@ -1,0 +1,171 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { itemID } from '../../content/config/items/all.ts';
+import { Action, Dungeon } from '../../content/proto/messages.ts';
+import { SceneCommand } from '../../src/app/SceneCommand.ts';
+import { CopyProxy } from '../../src/campaign/CopyProxy.ts';
+import { CopyResultUI } from '../../src/campaign/dungeon/CopyResultUI.ts';
+import { CopyUI } from '../../src/campaign/dungeon/CopyUI.ts';
+import { retrieveProxy } from '../../src/mvc/index.ts';
+import { DAY, HOUR } from '../../world/calendar.ts';
+import { endOfDay } from '../../world/facts.ts';
+import { earnings, raidOf } from '../../world/features/campaign/raid.ts';
+import { addHero, heroes } from '../../world/features/heroes/heroes.ts';
+import { count } from '../../world/features/items/purse.ts';
+import { line } from '../net/Line.ts';
+import { type Played, played } from '../played.ts';
+import { enter, later, press, shows, tap, texts, view, views } from '../screen.ts';
+
+const [WEAK, STRONG] = [1000, 1001];
+let game: Played;
+
+const asked = (action: Action): number => line().sent.filter((id) => id === action).length;
+const goTo = (hour: number): void => game.wait(endOfDay(game.world.now) - DAY + hour * HOUR - game.world.now);
+const read = (): string => texts().join('|');
+const leaveResult = (): void => view(CopyResultUI).shape.touch();
+const chosen = (): number => retrieveProxy(CopyProxy).selectedGuestId;
+
+async function strike(): Promise<void> {
+  press('出战');
+  await later(2200);
+}
+
+beforeEach(async () => {
+  localStorage.clear();
+  game = await played((player) => {
+    addHero(player, STRONG);
+    heroes(player)[STRONG]!.pills.force = 1e9;
+  });
+  goTo(24 + 8);
+  await enter(SceneCommand.SHOW_COPY);
+});
+
+test('the gate counts down, and a wave falls to the weakest hero who can beat it', async () => {
+  expect(shows('袭击时间: 每日9:00 - 15:00')).toBe(true);
+  await later(10_000);
+  expect(read()).toMatch(/预计来袭时间: 00:59:(49|50)/);
+  expect(view(CopyUI).enterBtn.visible).toBe(false);
+
+  goTo(12);
+  const { wave } = raidOf(game.player);
+  game.happen((player) => void (raidOf(player).waveDamage = 0));
+  expect(shows('蒙古军已抵达战场')).toBe(true);
+  press('进入副本');
+  expect(chosen()).toBe(STRONG);
+  await strike();
+  expect(read()).toMatch(new RegExp(`血量值: 0\\|.*击败【第${wave}波蒙古...】`));
+  leaveResult();
+  expect([read().includes(`第${wave + 1}波`), shows('1.新来'), chosen()]).toEqual([true, true, WEAK]);
+
+  const attack = view(CopyUI).guestAttackLab.text.replace(/\D/g, '');
+  await strike();
+  expect(read()).toMatch(new RegExp(`造成了${attack}点伤害.*战斗失败`));
+  leaveResult();
+  press('出战');
+  expect([texts().filter((text) => text === '没有门客可以出战').length, asked(Action.DUNGEON_FIGHT)]).toEqual([2, 2]);
+});
+
+test('the picker starts with the weakest, restores a hero for the dungeon, and its order steers the page', async () => {
+  game.give(itemID('出战令'));
+  goTo(16);
+  press('进入副本');
+  await strike();
+  leaveResult();
+  view(CopyUI).guestInfoBox.touch();
+  await later();
+  tap('恢复');
+  await later();
+  tap('确定');
+  await later();
+  expect([shows('恢复'), count(game.player, itemID('出战令'))]).toEqual([false, 0]);
+  tap('战力降序');
+  expect(shows('战力升序')).toBe(true);
+  tap('派遣', 1);
+  await later();
+  expect(chosen()).toBe(WEAK);
+  await strike();
+  leaveResult();
+  expect(chosen()).toBe(STRONG);
+});
+
+test("the king's death is rewarded after the blow has been read, once; the next day shows nothing of it", async () => {
+  goTo(16);
+  retrieveProxy(CopyProxy).mGuestIsDescending = true;
+  press('进入副本');
+  press('出战');
+  // Leaving in mid-leap loses neither page.
+  view(CopyUI).closeFightBtn.touch();
+  await later(2200);
+  expect(shows('副本积分 +10')).toBe(true);
+  leaveResult();
+  expect([shows('恭喜大人在【围剿突厥王】活动中获得第1名'), shows('副本分数+300')]).toEqual([true, true]);
+  leaveResult();
+  view(CopyUI).damageRankBtn.touch();
+  await later();
+  expect(read()).toMatch(/总伤害\|.*新来.*排名: \|1\|/);
+  await enter(SceneCommand.CLOSE_COPY_DAMAGE_RANK_DIALOG);
+  view(CopyUI).closeFightBtn.touch();
+  expect([views(CopyResultUI), shows('击杀者: 新来')]).toEqual([[], true]);
+
+  // On the device too it is another day.
+  localStorage.clear();
+  goTo(24 + 16);
+  press('进入副本');
+  expect([views(CopyResultUI).length, read().includes('新来'), shows('血量值: 100.00%')]).toEqual([0, false, true]);
+  goTo(24 + 9);
+  press('出战');
+  await later(2200);
+  expect(retrieveProxy(CopyProxy).data).toMatchObject({ currentDungeon: Dungeon.ID.MONGOLIAN_ARMY, warlord: null });
+});
+
+test('a hit after the end is turned back at the gate, or by the server if the news is late', () => {
+  goTo(14);
+  press('进入副本');
+  game.way.isSlow = true;
+  goTo(15);
+  press('出战');
+  game.way.arrive();
+  expect(shows('战斗失败')).toBe(true);
+  press('出战');
+  expect([shows('副本已结束'), read().includes('预计围剿时间'), asked(Action.DUNGEON_FIGHT)]).toEqual([true, true, 1]);
+});
+
+test('on a slow line one blow is sent, and a lost answer leaves the next hero ready', async () => {
+  goTo(16);
+  press('进入副本');
+  game.way.isSlow = true;
+  press('出战');
+  view(CopyUI).closeFightBtn.touch();
+  press('进入副本');
+  press('出战');
+  expect(asked(Action.DUNGEON_FIGHT)).toBe(1);
+  await game.lose();
+  expect([chosen(), shows('1.新来') || shows('2.新来')]).toEqual([STRONG, true]);
+  await strike();
+  expect(views(CopyResultUI)).toHaveLength(1);
+});
+
+test('a blow is refused once when the day has changed since the last', () => {
+  const copy = retrieveProxy(CopyProxy);
+  expect([copy.checkIsSameCopy(), copy.checkIsSameCopy()]).toEqual([true, true]);
+  vi.setSystemTime(Date.now() + DAY * 1000);
+  expect([copy.checkIsSameCopy(), copy.checkIsSameCopy()]).toEqual([false, true]);
+});
+
+test('the rankings say who is missing from them, and the store sells one thing at a time', async () => {
+  await enter(SceneCommand.SHOW_COPY_RANK_DIALOG);
+  expect(shows('未上榜')).toBe(true);
+  tap('击杀榜');
+  expect(read()).toContain('上次击杀者: ');
+  await enter(SceneCommand.CLOSE_COPY_RANK_DIALOG);
+
+  await enter(SceneCommand.SHOW_COPY_EXCHANGE_DIALOG);
+  tap('兑换');
+  expect(shows('积分不足，无法兑换！')).toBe(true);
+  game.happen((player) => (earnings(player).credits = 45));
+  game.way.isSlow = true;
+  tap('兑换');
+  tap('兑换');
+  game.way.arrive();
+  await later();
+  expect([shows('大人目前可用积分: 25'), shows('+1'), count(game.player, itemID('银票'))]).toEqual([true, true, 1]);
+});

@@ -1,0 +1,76 @@
+import { expect, test } from 'vitest';
+import { Action, Code, Dungeon, Response } from '../../content/proto/messages.ts';
+import { DAY, HOUR } from '../../world/calendar.ts';
+import { deeds } from '../../world/deeds.ts';
+import { endOfDay } from '../../world/facts.ts';
+import { earnings, killersOf, raidOf } from '../../world/features/campaign/raid.ts';
+import { heroes } from '../../world/features/heroes/heroes.ts';
+import { type Newcomer, newcomer, wait } from '../world/newcomer.ts';
+
+const { MONGOLIAN_ARMY, WARLORD } = Dungeon.ID;
+const START = 1000;
+
+/** To that hour of today, or of tomorrow from 24 on. */
+const goTo = (one: Newcomer, hour: number): void => wait(one, endOfDay(one.world.now) - DAY + hour * HOUR - one.world.now);
+const strike = (one: Newcomer, id: Dungeon.ID, heroID = START) => one.ask(Action.DUNGEON_FIGHT, { id, heroID }).code;
+function record(one: Newcomer) {
+  one.ask(Action.GET_DUNGEON);
+  return one.got(Response.DUNGEON)!;
+}
+
+test('a blow counts only in the stage that is open, once for each hero, and the king finds them rested', () => {
+  const one = newcomer();
+  goTo(one, 24 + 8);
+  expect(strike(one, MONGOLIAN_ARMY)).toBe(Code.END);
+  goTo(one, 9);
+  expect([strike(one, WARLORD), strike(one, MONGOLIAN_ARMY, 1)]).toEqual([Code.END, Code.INVALID_HERO_ID]);
+  expect([strike(one, MONGOLIAN_ARMY), strike(one, MONGOLIAN_ARMY)]).toEqual([Code.SUCCESS, Code.VIGOR_NO_ENOUGH]);
+  goTo(one, 15);
+  expect(strike(one, MONGOLIAN_ARMY)).toBe(Code.END);
+  goTo(one, 16);
+  expect([strike(one, WARLORD), strike(one, WARLORD)]).toEqual([Code.SUCCESS, Code.VIGOR_NO_ENOUGH]);
+  goTo(one, 23);
+  expect(strike(one, WARLORD)).toBe(Code.END);
+});
+
+test('left to the simulated players the waves fall, and the king dies on some days and flees on others', () => {
+  const one = newcomer();
+  const ends = new Set<boolean | null>();
+  for (let day = 0; day < 40 && ends.size < 2; day++) {
+    goTo(one, 24 + 12);
+    const { batch, recentReports } = record(one).mongolianArmy!;
+    expect(recentReports[0]?.batch).toBe(batch! - 1);
+    goTo(one, 18);
+    const { hp, hpMax, result, damageRank } = record(one).warlord!;
+    expect([hp! > 0 && hp! < hpMax!, result, damageRank!.users.length > 5]).toEqual([true, null, true]);
+    goTo(one, 23);
+    const { warlord } = record(one);
+    expect([warlord!.hp === 0, warlord!.result!.reward]).toEqual([warlord!.result!.win, null]);
+    ends.add(warlord!.result!.win);
+  }
+  expect(ends.size).toBe(2);
+});
+
+test('a hunter who is away when another kills the king is rewarded all the same, and once', () => {
+  const one = newcomer();
+  goTo(one, 24 + 16);
+  // One point of health is left for whoever comes next.
+  one.world.happen(() => (heroes(one.player)[START]!.pills.force = 1000));
+  strike(one, WARLORD);
+  const { hp } = record(one).warlord!;
+  one.world.happen(() => void (raidOf(one.player).damage[one.player.num]! += hp! - 1));
+  one.session.close();
+  for (const seconds of [2 * DAY, HOUR]) wait(one, seconds);
+  expect([earnings(one.player), deeds(one.player).warlordKill]).toEqual([{ score: 310, credits: 310 }, 1]);
+  expect(killersOf(one.player).map(({ userName }) => userName)).not.toContain('新来');
+});
+
+test('credit buys each good so often a day, and the score stays', () => {
+  const one = newcomer();
+  const buy = (id: number) => one.ask(Action.BUY_DUNGEON_CREDIT_GOOD, { id }).code;
+  one.world.happen(() => Object.assign(earnings(one.player), { score: 1200, credits: 1200 }));
+  expect([buy(9), buy(9), buy(99)]).toEqual([Code.SUCCESS, Code.NO_BUY_COUNT, Code.INVALID_ID]);
+  wait(one, DAY);
+  expect([buy(9), buy(1)]).toEqual([Code.SUCCESS, Code.NO_ENOUGH]);
+  expect(earnings(one.player)).toEqual({ score: 1200, credits: 0 });
+});
