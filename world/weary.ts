@@ -1,3 +1,5 @@
+import { huntHours } from '../content/config/dungeonRules.ts';
+import { isWithin, opening } from './calendar.ts';
 import { keptToday } from './facts.ts';
 import type { Player } from './Player.ts';
 
@@ -6,17 +8,21 @@ export const duels = ['stage', 'dungeon', 'union_dungeon'] as const;
 export type Duel = (typeof duels)[number];
 
 /** Heroes who have struck today. */
-const weary = keptToday('weary', (): Partial<Record<Duel, number[]>> => ({}));
+const weary = keptToday('weary', (): Partial<Record<Duel | 'hunt', number[]>> => ({}));
 
-export const canStrike = (player: Player, duel: Duel, hero: number): boolean => !weary(player)[duel]?.includes(hero);
+/** The dungeon has two rounds a day: its king finds the heroes rested. */
+const round = ({ now }: Player, duel: Duel) => (duel === 'dungeon' && isWithin(opening(huntHours, now), now) ? 'hunt' : duel);
+
+export const canStrike = (player: Player, duel: Duel, hero: number): boolean =>
+  !weary(player)[round(player, duel)]?.includes(hero);
 
 export function hasStruck(player: Player, duel: Duel, hero: number): void {
-  (weary(player)[duel] ??= []).push(hero);
+  (weary(player)[round(player, duel)] ??= []).push(hero);
 }
 
 /** A battle order sends one of them out again; another opponent finds them all rested. */
 export function restHeroes(player: Player, duel: Duel, only?: number): void {
-  weary(player)[duel] = only ? (weary(player)[duel] ?? []).filter((hero) => hero !== only) : [];
+  weary(player)[round(player, duel)] = only ? (weary(player)[round(player, duel)] ?? []).filter((hero) => hero !== only) : [];
 }
 
 export const fightStatus = (player: Player, duel: Duel, hero: number) => {

@@ -16,7 +16,7 @@ import type { Player } from '../../Player.ts';
 import { rankingList, type Score } from '../../ranking.ts';
 import { Moment, travelling } from '../../records.ts';
 import { refuse } from '../../Refusal.ts';
-import { canStrike, hasStruck, restHeroes } from '../../weary.ts';
+import { canStrike, hasStruck } from '../../weary.ts';
 import { heroAttack } from '../heroes/heroes.ts';
 import { receive } from '../items/purse.ts';
 import {
@@ -38,8 +38,6 @@ const { MONGOLIAN_ARMY, WARLORD } = Dungeon.ID;
 const SCORE_PER_DAY = 220;
 
 const bought = keptToday('dungeonStore', (): Bought => ({}));
-/** The stage in which the player's heroes have last struck: the king finds them all rested. */
-const lastFought = keptToday('dungeonStage', (): { stage?: Dungeon.ID } => ({}));
 
 /** The hunt stays the current stage until midnight, so that everybody can read how it has ended. */
 function stageOf(raid: Raid, now: number): { currentDungeon?: Dungeon.ID; nextDungeon?: Dungeon.ID; nextRemainTime?: Moment } {
@@ -114,14 +112,8 @@ const scoreOf: Score = (one) => (one instanceof Person ? Math.floor(SCORE_PER_DA
 
 export const dungeonFeature: Feature = {
   records: { dungeon: dungeonRecord },
-  eachSecond: (world) => {
-    for (const player of world.players) {
-      const { currentDungeon } = stageOf(raidOf(player), world.now);
-      if (currentDungeon !== WARLORD || lastFought(player).stage !== MONGOLIAN_ARMY) continue;
-      lastFought(player).stage = WARLORD;
-      restHeroes(player, 'dungeon');
-    }
-  },
+  // The raid goes on, and pays, also while nobody is there.
+  eachSecond: (world) => world.players.forEach(raidOf),
   requests: {
     [Action.GET_DUNGEON]: (player) =>
       player.tell(Response.DUNGEON, travelling(dungeonRecord(player), player.now) as Draft<Dungeon>),
@@ -132,7 +124,6 @@ export const dungeonFeature: Feature = {
       const attack = heroAttack(player, heroID ?? 0) ?? refuse(Code.INVALID_HERO_ID);
       if (!canStrike(player, 'dungeon', heroID!)) refuse(Code.VIGOR_NO_ENOUGH);
       hasStruck(player, 'dungeon', heroID!);
-      lastFought(player).stage = stage;
       (stage === WARLORD ? fightKing : fightArmy)(player, raid, attack);
     },
     [Action.GET_DUNGEON_RANK]: (player) =>
