@@ -14,11 +14,15 @@ function isProgram(file: string): boolean {
   }
 }
 
+/** The first of these programs that is on the PATH. */
+export function findProgram(...names: string[]): string | undefined {
+  const folders = (process.env['PATH'] ?? '').split(delimiter).filter(Boolean);
+  return names.flatMap((name) => folders.map((folder) => join(folder, name))).find(isProgram);
+}
+
 /** A browser for the tests: $CHROMIUM, one on the PATH, or the one inside the npm package @sparticuz/chromium. */
 export async function findBrowser(): Promise<LaunchOptions> {
-  const names = ['chromium-headless-shell', 'chromium', 'chromium-browser', 'google-chrome'];
-  const folders = (process.env['PATH'] ?? '').split(delimiter).filter(Boolean);
-  const installed = names.flatMap((name) => folders.map((folder) => join(folder, name))).find(isProgram);
+  const installed = findProgram('chromium-headless-shell', 'chromium', 'chromium-browser', 'google-chrome');
   const executablePath = process.env['CHROMIUM'] ?? installed;
   // Browsers refuse to run their sandbox as root.
   const chromiumSandbox = process.getuid?.() !== 0;

@@ -117,6 +117,7 @@ export function playedWorld() {
     return answer.json();
   }
   return {
+    address: (): string => world.address,
     visit,
     tool,
     /** A new official whom nobody needs to lead by the hand: he may `comeBack` whenever he likes. */

@@ -29,7 +29,9 @@ export async function builtPages(folder: string) {
     if (!path) return next();
     // Built files have their content's hash in their names; the page itself hasn't.
     const cache = pathname.startsWith('/assets/') ? 'public, max-age=31536000, immutable' : 'no-cache';
+    // First: a browser would keep an empty answer for as long as the file.
+    const bytes = await readFile(path);
     response.writeHead(200, { 'content-type': types[extname(path)] ?? 'application/octet-stream', 'cache-control': cache });
-    response.end(await readFile(path));
+    response.end(bytes);
   };
 }

@@ -1,30 +1,47 @@
+import { basename } from 'node:path';
 import { build, createServer } from 'vite';
 import { startWorld } from '../world/start.ts';
+import { Obstacle } from '../world/store.ts';
 import { builtPages } from './pages.ts';
 
 /** `npm start` plays the built game; `npm run dev` serves the sources, and the page follows every change. */
 const isDev = process.argv.includes('--dev');
+
+const wished = Number(process.env['PORT'] ?? 8080);
+/** Another world than the usual one, to try things out in. */
+const file = process.env['WORLD'] ?? '.world/world.json';
+/** Where it listens: "0.0.0.0" lets in the phone on the desk, and everybody else in the network. */
+const host = process.env['WORLD_HOST'] ?? '127.0.0.1';
 
 async function pages() {
   if (!isDev) {
     await build({ logLevel: 'warn' });
     return builtPages('dist/client');
   }
-  const vite = await createServer({ appType: 'spa', server: { middlewareMode: true } });
+  // The world's file holds the secret that all tokens are made with.
+  const deny = ['.env', '.env.*', '*.{crt,pem}', '**/.git/**', '**/.world/**', `${basename(file)}*`];
+  const vite = await createServer({ appType: 'spa', server: { middlewareMode: true, fs: { deny }, ws: { host } } });
   return vite.middlewares;
 }
 
-const wished = Number(process.env['PORT'] ?? 8080);
-/** Another world than the usual one, to try things out in. */
-const file = process.env['WORLD'];
-/** Where it listens: "0.0.0.0" lets in the phone on the desk, and everybody else in the network. */
-const host = process.env['WORLD_HOST'];
-const open = async (port: number) => startWorld({ port, pages: await shown, ...(file && { file }), ...(host && { host }) });
-const shown = pages();
-const world = await open(wished).catch((cause: NodeJS.ErrnoException) => {
-  if (cause.code !== 'EADDRINUSE') throw cause;
-  return open(0);
-});
-console.log(`\n丹墀录 is open: ${world.address}\n`);
+function giveUp(cause: unknown): never {
+  console.error(cause instanceof Obstacle ? `\n${cause.message}\n` : cause);
+  process.exit(1);
+}
 
-for (const signal of ['SIGINT', 'SIGTERM'] as const) process.once(signal, () => void world.stop().then(() => process.exit()));
+const world = await startWorld({ port: wished, host, file, pages: await pages() }).catch((cause: NodeJS.ErrnoException) =>
+  giveUp(
+    cause.code === 'EADDRINUSE'
+      ? // Not just any free port: a browser keeps its player for one address, and would begin anew at every other.
+        new Obstacle(
+          `Port ${wished} is taken: free it, or name another in PORT and keep to it, since a player belongs to one address.`,
+        )
+      : cause,
+  ),
+);
+console.log(`\n丹墀录 is open: ${world.address}\nYour player belongs to this address; under another one you begin anew.\n`);
+
+// One Ctrl-C comes several times, through npm and tsx: the later ones must not cut the saving short.
+let stopping: Promise<never> | undefined;
+for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const)
+  process.on(signal, () => void (stopping ??= world.stop().then(() => process.exit(), giveUp)));

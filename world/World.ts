@@ -46,6 +46,21 @@ interface Line {
 }
 
 const newState = (): State => ({ secret: randomBytes(32).toString('hex'), ahead: 0, players: {}, facts: {} });
+
+function readState(text: string): State {
+  const isRecord = (value: unknown): boolean => typeof value === 'object' && value !== null;
+  let state: Partial<State> | null = null;
+  try {
+    // Some editors put a mark before the first sign.
+    state = JSON.parse(text.replace(/^\uFEFF/, '')) as Partial<State> | null;
+  } catch {
+    // The parser's complaint would quote the text, and the secret in it.
+  }
+  if (typeof state?.secret === 'string' && Number.isFinite(state.ahead) && isRecord(state.players) && isRecord(state.facts))
+    return state as State;
+  throw new DamagedWorld();
+}
+
 const schema = readFileSync(new URL('../content/proto/merged.proto', import.meta.url), 'utf8');
 const records = features.flatMap(({ records = {} }) => Object.entries(records)) as [PartName, (player: Player) => object][];
 
@@ -55,6 +70,9 @@ function greetDay(player: Player): void {
   today(player).hasBegun = true;
   for (const { eachDay } of features) eachDay?.(player);
 }
+
+/** What was handed over as a saved world is none. */
+export class DamagedWorld extends Error {}
 
 /** The state of the game, and everybody who is online. */
 export class World implements Keeper {
@@ -72,7 +90,7 @@ export class World implements Keeper {
   /** `text` is what an earlier world gave to `save`. */
   constructor(text: string | undefined, save: (text: string) => void) {
     this.#save = save;
-    this.#state = text ? (JSON.parse(text) as State) : newState();
+    this.#state = text === undefined ? newState() : readState(text);
     this.#text = JSON.stringify(this.#state);
   }
 
@@ -106,6 +124,9 @@ export class World implements Keeper {
 
   moveClock(seconds: number): void {
     this.#state.ahead += seconds;
+    // Clients count down from what they were told. Every moment is now another than they have seen, so it goes out again.
+    for (const { seen } of this.#lines.values())
+      for (const [name, text] of seen) seen.set(name, text.replaceAll('{"at":', '{"was":'));
   }
 
   /**

@@ -59,7 +59,7 @@ const FIRST_NUMBER = 2_000_000_001;
 
 export function createRole(world: World, { userID, serverID, name, sex, avatarID }: CreateRole): void {
   const account = userID && Object.hasOwn(accounts(world), userID) ? accounts(world)[userID]! : refuse(Code.USER_NOT_FOUND);
-  const server = servers.find(({ id }) => id === serverID)?.id ?? refuse(Code.INVALID_ID);
+  const server = servers.find(({ id, state }) => id === serverID && state !== 'maintained')?.id ?? refuse(Code.INVALID_ID);
   if (account.roles[server]) refuse(Code.ALREADY_GOTTEN);
   const checked = checkName(world, name ?? '');
   const isFemale = sex === Sex.FEMALE;

@@ -16,18 +16,22 @@ export async function readBody(request: IncomingMessage): Promise<string> {
   return Buffer.concat(pieces).toString();
 }
 
-export function sendJSON(response: ServerResponse, value: object): void {
-  response.writeHead(200, { 'content-type': 'application/json; charset=utf-8', 'cache-control': 'no-store' });
+export function sendJSON(response: ServerResponse, value: object, status = 200): void {
+  response.writeHead(status, { 'content-type': 'application/json; charset=utf-8', 'cache-control': 'no-store' });
   response.end(JSON.stringify(value));
 }
 
-const here = /^(localhost|127\.\d+\.\d+\.\d+|\[::1\])(:\d+)?$/;
+export const isLocalName = (host: string): boolean => /^(localhost|127\.\d+\.\d+\.\d+|\[::1\])(:\d+)?$/.test(host);
+
+/** Whether the page that asks, if it is one, came from this host. */
+export const isFromOwnPage = ({ headers: { host, origin } }: IncomingMessage): boolean =>
+  !origin || (URL.canParse(origin) && new URL(origin).host === host);
 
 /** Whether somebody at this machine asks, and no page from elsewhere that they look at. */
-export function isFromHere({ socket, headers }: IncomingMessage): boolean {
-  const { host = '', origin } = headers;
+export function isFromHere(request: IncomingMessage): boolean {
+  const { socket, headers } = request;
   const isLocal = /^(::ffff:)?127\.|^::1$/.test(socket.remoteAddress ?? '');
-  return isLocal && !headers['x-forwarded-for'] && here.test(host) && (!origin || new URL(origin).host === host);
+  return isLocal && !headers['x-forwarded-for'] && isLocalName(headers.host ?? '') && isFromOwnPage(request);
 }
 
 /** Asks those whose path fits, one after the other, until somebody answers; each sees the address below its own path. */

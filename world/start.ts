@@ -1,13 +1,13 @@
-import { createServer } from 'node:http';
+import { createServer, type IncomingMessage } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { type RawData, WebSocketServer } from 'ws';
 import { serveContent } from '../content/host.ts';
-import { type Handler, serveRooms } from './http.ts';
+import { type Handler, isFromHere, isFromOwnPage, isLocalName, serveRooms } from './http.ts';
 import { serveAccounts } from './service.ts';
 import { Session } from './Session.ts';
-import { Store } from './store.ts';
+import { Obstacle, Store } from './store.ts';
 import { serveTools } from './tools.ts';
-import { World } from './World.ts';
+import { DamagedWorld, World } from './World.ts';
 
 interface Options {
   /** 0 takes any free one. */
@@ -27,12 +27,27 @@ const LONGEST_FRAME = 65_536;
 /** Opens the world on one port: account service, content, game server, and tools for whoever sits at this machine. */
 export async function startWorld({ port = 0, host = '127.0.0.1', file = '.world/world.json', pages, skip = 0 }: Options = {}) {
   const store = new Store(file);
-  const world = new World(store.read(), store.save);
-  world.moveClock(skip);
+  try {
+    const world = new World(store.read(), store.save);
+    world.moveClock(skip);
+    return await serve(world, store, { port, host, pages });
+  } catch (cause) {
+    await store.close();
+    if (!(cause instanceof DamagedWorld)) throw cause;
+    throw new Obstacle(`${file} is damaged and was left as it is: put a copy back, or move it away to begin a new world.`);
+  }
+}
 
+async function serve(
+  world: World,
+  store: Store,
+  { port, host, pages }: { port: number; host: string; pages: Handler | undefined },
+) {
+  // Whoever has let others in is reached under names that aren't known here.
+  const isWelcome = isLocalName(host) ? isFromHere : isFromOwnPage;
   const server = createServer(
     serveRooms([
-      ['/v1', (...call) => serveAccounts(world, ...call)],
+      ['/v1', (request, response, next) => (isWelcome(request) ? serveAccounts(world, request, response, next) : next())],
       ['/tools', (...call) => serveTools(world, ...call)],
       ...(pages ? [['', pages] as const] : []),
       ['/content', serveContent],
@@ -41,7 +56,11 @@ export async function startWorld({ port = 0, host = '127.0.0.1', file = '.world/
   // Nothing runs before the port is had: a world that nobody can reach would still write its file.
   await new Promise<void>((resolve, reject) => server.once('error', reject).listen(port, host, resolve));
 
-  const sockets = new WebSocketServer({ server, maxPayload: LONGEST_FRAME });
+  const sockets = new WebSocketServer({
+    server,
+    maxPayload: LONGEST_FRAME,
+    verifyClient: ({ req }: { req: IncomingMessage }) => isWelcome(req),
+  });
   sockets.on('connection', (socket) => {
     const session = new Session(world, { send: (frame) => socket.send(frame), cut: () => socket.terminate() });
     socket.on('message', (data: RawData, isBinary) => {

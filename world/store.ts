@@ -4,6 +4,9 @@ import { dirname } from 'node:path';
 
 const SOON_MS = 200;
 
+/** What whoever opens or closes a world can put right. Its message says how, and is all that they need to read. */
+export class Obstacle extends Error {}
+
 /** Nothing if there is no such file. */
 function read(path: string): string | undefined {
   try {
@@ -26,7 +29,7 @@ function isRunning(pid: number): boolean {
 function claim(lock: string): void {
   const owner = Number(read(lock));
   if (owner && owner !== process.pid && isRunning(owner))
-    throw new Error(
+    throw new Obstacle(
       `This world is open in process ${owner}: end it, or name another file in WORLD. If it isn't, delete ${lock}.`,
     );
   writeFileSync(lock, String(process.pid));
@@ -58,18 +61,24 @@ export class Store {
   /** Waits until everything is written, and leaves the file to the next world. */
   async close(): Promise<void> {
     await this.#writing;
+    await this.#write();
     rmSync(`${this.#path}.lock`, { force: true });
+    if (this.#text !== undefined)
+      throw new Obstacle(
+        `The last changes couldn't be saved: ${this.#path} holds the world as it was before them. Is the disk full?`,
+      );
   }
 
   async #write(): Promise<void> {
     while (this.#text !== undefined) {
       const text = this.#text;
-      this.#text = undefined;
       try {
         await writeFile(`${this.#path}.new`, text, { mode: 0o600, flush: true });
         await rename(`${this.#path}.new`, this.#path);
+        if (this.#text === text) this.#text = undefined;
       } catch (cause) {
-        console.error(`The world couldn't be saved in ${this.#path}; the next change tries again.`, cause);
+        console.error(`The world couldn't be saved in ${this.#path}; the next change tries again. ${(cause as Error).message}`);
+        break;
       }
     }
     this.#writing = undefined;

@@ -1,6 +1,9 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
-import { Guide } from '../content/proto/messages.ts';
-import { campaign } from './features/campaign/campaign.ts';
+import { heroes as heroTable } from '../content/config/hero.ts';
+import { itemConfig } from '../content/config/item.ts';
+import { careerLevels } from '../content/config/level.ts';
+import { Code, Guide } from '../content/proto/messages.ts';
+import { marchTo } from './features/campaign/campaign.ts';
 import { career, setRank } from './features/home/career.ts';
 import { guide } from './features/home/guide.ts';
 import { addHero, heroes } from './features/heroes/heroes.ts';
@@ -8,9 +11,12 @@ import { receive } from './features/items/purse.ts';
 import { user } from './features/home/user.ts';
 import { isFromHere, readBody, sendJSON } from './http.ts';
 import type { Player } from './Player.ts';
+import { Refusal, refuse } from './Refusal.ts';
 import type { World } from './World.ts';
 
 type Tool = (player: Player, numbers: Readonly<Record<string, number>>) => object | void;
+
+const known = (table: object, id: number): number => (id in table ? id : refuse(Code.INVALID_ID));
 
 /**
  * For tests and for trying things out: `curl localhost:PORT/tools/give -d '{"id": 19900, "count": 1000}'`.
@@ -18,18 +24,18 @@ type Tool = (player: Player, numbers: Readonly<Record<string, number>>) => objec
  */
 const tools: Readonly<Record<string, Tool>> = {
   /** Gives an item; resources and people have item numbers too. */
-  give: (player, { id = 0, count = 1 }) => receive(player, { id, count }),
+  give: (player, { id = 0, count = 1 }) => receive(player, { id: known(itemConfig, id), count }),
   /** Promotes up to a rank, with everybody who joins on the way. */
   rank: (player, { rank = 1 }) => {
-    while (career(player).rank < rank) setRank(player, career(player).rank + 1);
+    while (career(player).rank < known(careerLevels, rank)) setRank(player, career(player).rank + 1);
   },
   /** Brings a hero into the house. */
-  hero: (player, { id = 0 }) => addHero(player, id),
+  hero: (player, { id = 0 }) => addHero(player, known(heroTable, id)),
   /** Makes every hero of the house strike so much harder. */
   drill: (player, { force = 0 }) =>
     Object.values(heroes(player)).forEach(({ pills }) => (pills.force = (pills.force ?? 0) + force)),
   /** Leads to a place of the campaign; behind the last fight of the last section its chapter's boss waits. */
-  march: (player, { chapter = 1, section = 1, fight = 1 }) => void Object.assign(campaign(player), { chapter, section, fight }),
+  march: (player, { chapter = 1, section = 1, fight = 1 }) => marchTo(player, chapter, section, fight),
   /** Ends the tutorial; the client hears of it with the next login. */
   learn: (player) => void (guide(player).done = Object.values(Guide.Type)),
   /** Tells which lessons of the tutorial are learnt. */
@@ -43,11 +49,28 @@ const tools: Readonly<Record<string, Tool>> = {
 const latest = (world: World): Player | undefined =>
   world.players.reduce<Player | undefined>((last, one) => (last && user(last).seen > user(one).seen ? last : one), undefined);
 
+function readNumbers(body: string): Record<string, number> | undefined {
+  try {
+    const numbers = JSON.parse(body || '{}') as Record<string, number>;
+    const isSound =
+      typeof numbers === 'object' && Object.values(numbers).every((value) => Number.isSafeInteger(value) && value >= 0);
+    return isSound ? numbers : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
 /** Answers calls from this machine; hands on all others. */
 export async function serveTools(world: World, request: IncomingMessage, response: ServerResponse, next: () => void) {
   const name = /^\/(\w+)$/.exec(request.url ?? '')?.[1] ?? '';
   const player = latest(world);
   if (request.method !== 'POST' || !Object.hasOwn(tools, name) || !isFromHere(request) || !player) return next();
-  const numbers = JSON.parse((await readBody(request)) || '{}') as Record<string, number>;
-  sendJSON(response, world.happen(() => tools[name]!(player, numbers)) ?? {});
+  const numbers = readNumbers(await readBody(request));
+  if (!numbers) return sendJSON(response, { error: 'A tool takes a JSON object of whole numbers, none below 0.' }, 400);
+  try {
+    sendJSON(response, world.happen(() => tools[name]!(player, numbers)) ?? {});
+  } catch (cause) {
+    if (!(cause instanceof Refusal)) throw cause;
+    sendJSON(response, { error: `The game has nothing that goes with ${JSON.stringify(numbers)}; nothing has changed.` }, 400);
+  }
 }

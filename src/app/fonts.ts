@@ -1,4 +1,5 @@
 import './fonts.css';
+import { watchFonts } from '../kit/index.ts';
 
 /** The style sheet that says which file holds which signs; browsers fetch the files that a text needs. */
 let sheet: { readonly link: HTMLLinkElement; readonly loaded: Promise<unknown> } | undefined;
@@ -9,7 +10,7 @@ function addSheet(href: string): NonNullable<typeof sheet> {
     link.addEventListener('load', resolve);
     link.addEventListener('error', () => reject(new Error(`The fonts' style sheet ${href} did not load`)));
   });
-  return { link: document.head.appendChild(link), loaded };
+  return { link: document.head.appendChild(link), loaded: loaded.then(watchFonts) };
 }
 
 /** Has a family at hand before it is shown, so that texts are measured as they will stand. */

@@ -12,7 +12,8 @@ const waits = new Map<() => void, Box | undefined>();
 /** Longer than the probe itself waits for its answer. */
 const probeMs = 6000;
 
-function wait(ends: readonly End[], letGo: () => void, node?: Box): void {
+/** `losses` end it as well: after them no answer comes any more. */
+function wait(ends: readonly End[], losses: readonly End[], letGo: () => void, node?: Box): void {
   const stops: (() => void)[] = [];
   const end = (): void => {
     if (!waits.delete(end)) return;
@@ -21,9 +22,11 @@ function wait(ends: readonly End[], letGo: () => void, node?: Box): void {
   };
   waits.set(end, node);
   // A line may die without a word. The probe finds that out, and the login that follows ends the wait.
-  const probing = setInterval(() => sendNotification(GameCommand.REQ_HELLO), probeMs);
-  stops.push(() => clearInterval(probing));
-  for (const each of ends) {
+  if (ends.some((each) => !(each instanceof Promise))) {
+    const probing = setInterval(() => sendNotification(GameCommand.REQ_HELLO), probeMs);
+    stops.push(() => clearInterval(probing));
+  }
+  for (const each of [...losses, ...ends]) {
     if (each instanceof Promise) void each.then(end, end);
     else stops.push(listen(each as Notice, end));
   }
@@ -39,7 +42,7 @@ export function lockUntil(node: Box, ...ends: readonly End[]): void {
     // A dialog that is on its way out stays deaf.
     if (![...waits.values()].includes(node)) node.locked = node instanceof Dialog && !node.isPopup;
   };
-  wait([GameCommand.RECEIVE_GAME, SceneCommand.CLEAR_ALL_PAGE, ...ends], letGo, node);
+  wait(ends, [GameCommand.RECEIVE_GAME, SceneCommand.CLEAR_ALL_PAGE], letGo, node);
 }
 
 /** Covers everything with the busy overlay while the player can do nothing but wait for an answer. */
@@ -48,7 +51,7 @@ export function busyUntil(...answers: readonly End[]): void {
   // Whatever tells the player that the connection or the login is lost must not open under the overlay.
   const { LOGIN_GAME_STATUS, NET_ERROR, NET_CLOSE } = GameCommand;
   const lost = [LOGIN_GAME_STATUS, NET_ERROR, NET_CLOSE, SceneCommand.CLEAR_ALL_PAGE];
-  wait([...lost, ...answers], () => sendNotification(SceneCommand.CLOSE_LOADING_PRO));
+  wait(answers, lost, () => sendNotification(SceneCommand.CLOSE_LOADING_PRO));
 }
 
 /** The page opens anew: nothing in it waits any more. */

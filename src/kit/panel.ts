@@ -1,7 +1,7 @@
 import type { Side } from './axis.ts';
 import { Box } from './box.ts';
 import { type Point, settle } from './placed.ts';
-import { stageScale } from './stage.ts';
+import { stageScale } from './scale.ts';
 import { endPress } from './taps.ts';
 
 const dragStart = 10;

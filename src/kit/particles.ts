@@ -1,7 +1,8 @@
 import { Box } from './box.ts';
 import type { Area } from './placed.ts';
 import { loadImage } from './pictures.ts';
-import { stage, stageScale } from './stage.ts';
+import { stageScale } from './scale.ts';
+import { stage } from './stage.ts';
 import { frames, stop } from './timer.ts';
 
 /** The least and the most that chance may give a particle. */

@@ -1,5 +1,6 @@
 import { type Box, nodeOf } from './box.ts';
 import type { Area, Point } from './placed.ts';
+import { stageScale } from './scale.ts';
 
 /** A fingertip in design pixels: smaller controls take taps from around them up to this size. */
 const fingertip = 120;
@@ -15,10 +16,12 @@ const distance = ({ x, y, width, height }: Area, to: Point): number =>
 const encloses = (outer: Area, { x, y, width, height }: Area): boolean =>
   !distance(outer, { x, y }) && !distance(outer, { x: x + width, y: y + height });
 
-/** What lies uppermost at an element's middle. */
+/** What lies uppermost at an element's middle. By the kit's numbers: WebKit tells places under a zoom in other pixels. */
 function atMiddle(el: Element): Element | null {
-  const { x, y, width, height } = el.getBoundingClientRect();
-  return document.elementFromPoint(x + width / 2, y + height / 2);
+  const { x, y, width, height } = nodeOf(el)!.stageArea;
+  const stage = nodeOf(el.closest('.stage'));
+  if (!stage) return null;
+  return document.elementFromPoint((stage.x + x + width / 2) * stageScale(), (stage.y + y + height / 2) * stageScale());
 }
 
 /**
@@ -41,12 +44,9 @@ export function pressed(hit: Box, at: Point, stage: Box): { node: Box; area: Are
 /** Whether a mask, a veil or another page lies over a control. One that is scrolled away is as free as its list. */
 export function isCovered(target: EventTarget | null): boolean {
   if (!(target instanceof Element) || !nodeOf(target)) return false;
-  const isFree = (el: Element): boolean => {
-    const top = atMiddle(el);
-    return !top || el.contains(top);
-  };
-  const list = target.parentElement?.closest('.scroll');
-  return !isFree(target) && !(list && isFree(list));
+  const [top, list] = [atMiddle(target), target.parentElement?.closest('.scroll')];
+  if (target.contains(top)) return false;
+  return list ? isCovered(list) : !!top;
 }
 
 /** The tab key passes over what is covered; behind the last control it leaves the game, as on any page. */

@@ -58,3 +58,14 @@ test('the busy overlay goes once, whatever ends the wait first', () => {
     expect(shown).toBe(0);
   }
 });
+
+test('a wait that goes on asks whether the line is still alive, and only as long as it does', async () => {
+  const probed = vi.fn();
+  const stop = listen(GameCommand.REQ_HELLO, probed);
+  busyUntil(ANSWER);
+  await vi.advanceTimersByTimeAsync(7000);
+  sendNotification(ANSWER);
+  await vi.advanceTimersByTimeAsync(60_000);
+  stop();
+  expect(probed).toHaveBeenCalledOnce();
+});

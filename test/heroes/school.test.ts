@@ -58,8 +58,8 @@ async function seat(hero: string): Promise<void> {
 }
 /** Lets the studies come to their end, here and in the world. */
 async function study(): Promise<void> {
-  game.world.moveClock(studySeconds);
-  await game.lose();
+  game.world.happen(() => game.world.moveClock(studySeconds));
+  await later(1000);
 }
 const toasts = (): number => stage.el.textContent.split('书籍经验+20').length - 1;
 

@@ -23,6 +23,7 @@ test('a new player makes a role and then gets a whole record before the answer t
     ['一二三四五六七八', Code.NAME_TOO_LONG],
     ['甲<b>', Code.NAME_ILLEGAL],
     [characters[0]!.name, Code.NAME_EXISTED],
+    ['甲\u3164', Code.NAME_ILLEGAL],
   ] as const) {
     expect(client.ask(2, { ...role, name }).code).toBe(code);
   }

@@ -1,15 +1,16 @@
 // @vitest-environment node
-import { mkdtempSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, mkdtempSync, readFileSync, rmdirSync, statSync, writeFileSync } from 'node:fs';
 import { request } from 'node:http';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { afterAll, expect, test } from 'vitest';
+import { afterAll, expect, test, vi } from 'vitest';
 import { WebSocket } from 'ws';
 import { createCodec } from '../../content/proto/codec.ts';
 import { readFrame, writeFrame } from '../../content/proto/frame.ts';
 import { Code, type Game, Response } from '../../content/proto/messages.ts';
 import { type PushId, pushes, type RequestId, requests } from '../../content/proto/numbers.ts';
 import { startWorld } from '../../world/start.ts';
+import { Store } from '../../world/store.ts';
 
 const codec = createCodec(readFileSync('content/proto/merged.proto', 'utf8'));
 const file = join(mkdtempSync(join(tmpdir(), 'world-')), 'world.json');
@@ -57,6 +58,9 @@ test('a player comes in through the account service, plays, pays, and finds ever
   expect(await choose(server.id)).toEqual({ code: 0 });
 
   const { socket, ask } = await enter(server.ws_port);
+  expect((await ask(2, { name: '苏东', userID: id, serverID: closed.id })).get(Response.STATUS)).toMatchObject({
+    code: Code.INVALID_ID,
+  });
   await ask(2, { name: '苏东', sex: 1, avatarID: 6, userID: id, serverID: server.id });
   const game = (await ask(3, { token })).get(Response.GAME) as Game;
   expect(game.home?.user?.name).toBe('苏东');
@@ -97,6 +101,61 @@ test('a port that is taken, or a file that another world has open, is an error t
   writeFileSync(`${other}.lock`, String(process.ppid));
   await expect(startWorld({ file: other })).rejects.toThrow('is open in process');
 });
+
+test.each([
+  ['cut in half', '{"secret":"abc","ahead":0,"pla'],
+  ['empty', ''],
+  ['without a world', '{}'],
+])('a file that is %s is named, kept and not quoted', async (_, text) => {
+  const damaged = `${file}3`;
+  writeFileSync(damaged, text);
+  const { message } = await startWorld({ file: damaged }).then(
+    () => new Error('It has opened'),
+    (cause: Error) => cause,
+  );
+  expect(message).toContain(`${damaged} is damaged`);
+  expect([message.includes('abc'), readFileSync(damaged, 'utf8'), existsSync(`${damaged}.lock`)]).toEqual([false, text, false]);
+});
+
+test('a save that has failed is tried again at the end, which says if it fails again', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  const path = `${file}4`;
+  const store = new Store(path);
+  mkdirSync(`${path}.new`);
+  store.save('kept');
+  await expect(store.close()).rejects.toThrow("couldn't be saved");
+  rmdirSync(`${path}.new`);
+  await store.close();
+  expect(readFileSync(path, 'utf8')).toBe('kept');
+});
+
+test.each([
+  ['give', '{"id": 19900, "count": "1000"}'],
+  ['give', '{"id": 19900, "count": -5}'],
+  ['give', '{"id": 19900, "count": 1.5}'],
+  ['give', '{"id": 7}'],
+  ['wait', '{"seconds": "60"}'],
+  ['wait', '{seconds'],
+  ['march', '{"chapter": 9999}'],
+  ['rank', '{"rank": 19}'],
+])('a slip in a call of %s is refused: %s', async (tool, body) => {
+  const response = await fetch(`${world.address}/tools/${tool}`, { method: 'POST', body });
+  expect([response.status, await response.json()]).toEqual([400, { error: expect.any(String) }]);
+});
+
+test.each([{ origin: 'https://elsewhere.example' }, { host: 'elsewhere.example' }])(
+  'a page from elsewhere gets neither an account nor a connection: %o',
+  async (headers) => {
+    const status = await new Promise((resolve) => {
+      request(`${world.address}/v1/user`, { method: 'POST', headers }, (response) => resolve(response.resume().statusCode)).end();
+    });
+    const socket = new WebSocket(world.address.replace('http', 'ws'), { headers });
+    expect([status, await new Promise((resolve) => socket.on('open', resolve).on('error', resolve))]).toEqual([
+      404,
+      expect.any(Error),
+    ]);
+  },
+);
 
 test('the tools obey nobody but this machine', async () => {
   const status = (headers: Record<string, string>) =>

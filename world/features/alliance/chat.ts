@@ -17,6 +17,8 @@ const { LOCAL, CROSS, UNION } = Channel.ID;
 const KEPT_LINES = 100;
 const LATEST_LINES = 20;
 const LONGEST_LINE = 60;
+/** Signs that break a line or turn it round; the joiner within an emoji is none of them. */
+const UNSEEN = /(?!\u200d\p{Extended_Pictographic})[\p{C}\p{Zl}\p{Zp}]/u;
 /** Who may speak: one of the two is enough. */
 const NEEDED = { rank: 4, vip: 1 };
 /** In each channel somebody says something about once in so many seconds. */
@@ -135,7 +137,7 @@ export const chatFeature: Feature = {
   requests: {
     [Action.SEND_SENTENCE]: (player, { channelId, text }) => {
       const room = roomOf(player, channelId);
-      if (!text?.trim() || text.length > LONGEST_LINE) return refuse(Code.NAME_ILLEGAL);
+      if (!text?.trim() || text.length > LONGEST_LINE || UNSEEN.test(text)) return refuse(Code.NAME_ILLEGAL);
       if (career(player).rank < NEEDED.rank && vipLevel(player) < NEEDED.vip) return refuse(Code.LEVEL_NO_ENOUGH);
       say(room, player, text);
     },

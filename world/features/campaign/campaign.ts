@@ -47,6 +47,15 @@ function goOn(player: Player): void {
   else Object.assign(place, { section: place.section + 1, fight: 1 });
 }
 
+/** Puts the player before a fresh enemy anywhere on the way. */
+export function marchTo(player: Player, chapter: number, section: number, fight: number): void {
+  const isOnTheWay =
+    chapter && chapter <= lastChapter && section && section <= sections && fight && fight <= fightsPerSection + 1;
+  if (!isOnTheWay) refuse(Code.INVALID_ID);
+  Object.assign(campaign(player), { chapter, section, fight });
+  damage(player).done = 0;
+}
+
 export const campaignFeature: Feature = {
   standings: { campaign: (player) => campaign(player).chapter },
   records: {

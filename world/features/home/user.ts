@@ -30,7 +30,8 @@ export function checkName(world: World, name: string): string {
 export function checkLetters(name: string, longest = 7): string {
   if (!name) refuse(Code.NAME_EMPTY);
   if (Array.from(name).length > longest) refuse(Code.NAME_TOO_LONG);
-  return /^[\p{L}\p{N}·]+$/u.test(name) ? name : refuse(Code.NAME_ILLEGAL);
+  // Some letters show nothing: with them a name is blank, or looks like another's.
+  return /^[\p{L}\p{N}·]+$/u.test(name) && !/\p{Default_Ignorable_Code_Point}/u.test(name) ? name : refuse(Code.NAME_ILLEGAL);
 }
 
 export const userFeature: Feature = {

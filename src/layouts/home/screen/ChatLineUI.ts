@@ -8,4 +8,9 @@ export class ChatLineUI extends Box {
   readonly chatImg = alive(this.add(Image, { x: 28, centerY: 0, skin: 'ic_home_chat_png' }), 'pulse');
   readonly chatNameLab = this.add(ConvertLabel, { left: 120, centerY: 0, fontSize: 36, color: '#ffe9a8' });
   readonly chatPanel = this.add(Box, { right: 20, height: 36, clip: true });
+
+  constructor() {
+    super('button');
+    this.ariaLabel = '聊天';
+  }
 }

@@ -1,0 +1,73 @@
+import sharp from 'sharp';
+import { describe, expect, onTestFinished, test, vi } from 'vitest';
+import { type Engine, engines } from './engines.ts';
+import { playedWorld } from './game.ts';
+
+const world = playedWorld();
+
+/** The middle of the topmost button of this name in the window, once it lies free and has unfolded. */
+const findButton = (name: string): [x: number, y: number] | null => {
+  const button = Array.from(document.querySelectorAll('button')).findLast((el) => (el.ariaLabel || el.textContent) === name);
+  if (!button || button.closest<HTMLElement>('[role=dialog]')?.style.transform) return null;
+  const { x, y, width, height } = button.getBoundingClientRect();
+  const stage = document.querySelector<HTMLElement>('.stage')!;
+  // WebKit measures inside a zoomed element in that element's own pixels.
+  const scale = stage.getBoundingClientRect().width > innerWidth + 1 ? Number(stage.style.zoom) : 1;
+  const spot: [number, number] = [(x + width / 2) * scale, (y + height / 2) * scale];
+  return button.contains(document.elementFromPoint(...spot)) ? spot : null;
+};
+
+const patience = { timeout: 60_000, interval: 200 };
+const tap = async (engine: Engine, name: string): Promise<unknown> =>
+  engine.click(...(await vi.waitUntil(() => engine.run(findButton, name), patience)));
+
+/** Texts that the browser draws at another width than the kit has measured. */
+const findMismeasured = (): string[] =>
+  Array.from(document.querySelectorAll<HTMLElement>('.label:not(.clip)'))
+    .filter((label) => label.offsetWidth && (label.firstElementChild as HTMLElement).offsetWidth > 1.02 * label.offsetWidth + 4)
+    .map((label) => label.textContent);
+
+/** Lays a nine-grid over the stage whose picture is green but for its upper and left edges: its middle must come out green. */
+const layGrid = (): void => {
+  const canvas = Object.assign(document.createElement('canvas'), { width: 300, height: 300 });
+  const paper = canvas.getContext('2d')!;
+  paper.fillStyle = '#00ff00';
+  paper.fillRect(0, 0, 300, 300);
+  paper.fillStyle = '#ff0000';
+  paper.fillRect(0, 0, 300, 114);
+  paper.fillRect(0, 0, 114, 300);
+  const grid = document.querySelector('.stage')!.appendChild(document.createElement('div'));
+  grid.className = 'box';
+  grid.style.cssText = `width: 100%; height: 100%; border-image: url(${canvas.toDataURL()}) 114 fill / 114px`;
+};
+
+async function colourInTheMiddle(engine: Engine): Promise<number[]> {
+  const { data, info } = await sharp(await engine.screenshot())
+    .raw()
+    .toBuffer({ resolveWithObject: true });
+  const at = (Math.floor(info.height / 2) * info.width + Math.floor(info.width / 2)) * info.channels;
+  return [...data.subarray(at, at + 3)];
+}
+
+describe.for(Object.entries(engines))('%s', ([name, open]) => {
+  test('takes taps, measures texts in their own fonts, and draws nine-grids whole', async ({ skip }) => {
+    const engine = await (open ?? skip(`${name} is not installed`))();
+    onTestFinished(() => engine.close().then(() => {}));
+    await engine.goto(world.address());
+    await tap(engine, '进入丹墀');
+    await vi.waitUntil(async () => {
+      await engine.click(200, 240);
+      return engine.run(findButton, '创建角色');
+    }, patience);
+    await tap(engine, '创建角色');
+    await vi.waitUntil(() => engine.run(() => !document.querySelector('input')), patience);
+    await world.tool('learn');
+    await engine.goto(world.address());
+    await tap(engine, '进入丹墀');
+    await vi.waitUntil(() => engine.run(findButton, '关闭'), patience);
+    await vi.waitFor(async () => expect(await engine.run(findMismeasured)).toEqual([]), { ...patience, timeout: 20_000 });
+
+    await engine.run(layGrid);
+    await vi.waitFor(async () => expect(await colourInTheMiddle(engine)).toEqual([0, 255, 0]), { ...patience, timeout: 20_000 });
+  });
+});
