@@ -3,6 +3,7 @@ import { heroes as heroTable } from '../content/config/hero.ts';
 import { itemConfig } from '../content/config/item.ts';
 import { careerLevels } from '../content/config/level.ts';
 import { Code, Guide } from '../content/proto/messages.ts';
+import { ownAlliance } from './features/alliance/rights.ts';
 import { marchTo } from './features/campaign/campaign.ts';
 import { career, setRank } from './features/home/career.ts';
 import { guide } from './features/home/guide.ts';
@@ -36,6 +37,8 @@ const tools: Readonly<Record<string, Tool>> = {
     Object.values(heroes(player)).forEach(({ pills }) => (pills.force = (pills.force ?? 0) + force)),
   /** Leads to a place of the campaign; behind the last fight of the last section its chapter's boss waits. */
   march: (player, { chapter = 1, section = 1, fight = 1 }) => marchTo(player, chapter, section, fight),
+  /** Adds to the fortune of the player's alliance. */
+  endow: (player, { count = 0 }) => void (ownAlliance(player).fortune += count),
   /** Ends the tutorial; the client hears of it with the next login. */
   learn: (player) => void (guide(player).done = Object.values(Guide.Type)),
   /** Tells which lessons of the tutorial are learnt. */

@@ -23,6 +23,7 @@ import { bag } from './recipes/items/bag.ts';
 import { festival } from './recipes/activities/festival.ts';
 import { academy } from './recipes/gatherings/academy.ts';
 import { alliance } from './recipes/alliance/alliance.ts';
+import { allianceHall } from './recipes/alliance/hall.ts';
 import { banquets } from './recipes/gatherings/banquets.ts';
 import { chapterViews } from './recipes/campaign/chapters.ts';
 import { emoticons } from './recipes/alliance/emoticons.ts';
@@ -73,6 +74,7 @@ export const catalogues: readonly Catalogue[] = [
   festival,
   academy,
   alliance,
+  allianceHall,
   banquets,
   chapterViews,
   emoticons,

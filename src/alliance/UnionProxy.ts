@@ -132,7 +132,7 @@ export class UnionProxy extends Proxy {
   #leave(data: UnionData): void {
     const { dissolved } = data;
     sendNotification(ChatCommand.CLEAR_CHAT_UNION_DATA);
-    Object.assign(data, { union: null, dissolved: null });
+    Object.assign(data, { union: null, job: null, store: null, dissolved: null });
     this.#hasJoin = 'nojoin';
     if (!this.unionIsOnshow) return;
     if (dissolved) return this.#unionDissolvedResp(dissolved);
@@ -179,6 +179,8 @@ export class UnionProxy extends Proxy {
   }
 
   getUnionDetailStatus(status: Status): void {
+    // Whoever has walked away meanwhile wants no answer.
+    if (!this.unionIsOnshow && !this.noUnionIsOnshow) return;
     if (succeeded(status) && this.unionInfo) sendNotification(SceneCommand.SHOW_ALLIANCE_INFO_DIALOG, this.unionInfo);
     else toastFailure('获取联盟详细信息失败', status);
   }

@@ -15,6 +15,9 @@ export const outsiderScreens = [
 
 /** What closes when he is out of it. The chat and the recharge rewards stay. */
 export const memberScreens = [
+  // A question about an alliance goes with it.
+  'TIPS_DIALOG',
+  'CHANGE_NAME_DIALOG',
   'ITEM_USE_DIALOG',
   'ALLIANCE_NEWS_DIALOG',
   'ALLIANCE_FIGHT_LINEUP_DIALOG',

@@ -1,3 +1,5 @@
+import { AllianceFightLineupDialog } from '../alliance/war/AllianceFightLineupDialog.ts';
+import { AllianceFightUI } from '../alliance/war/AllianceFightUI.ts';
 import { ChatContentItem } from '../ui/common/ChatContentItem.ts';
 import { Color, PropId } from '../app/constants.ts';
 import { ExileRecallSuccessUI } from '../heroes/exile/ExileRecallSuccessUI.ts';
@@ -274,6 +276,9 @@ export function layouts(chapter: VBox): void {
   reports(chapter);
   tiles(chapter);
   choices(chapter);
+
+  page(chapter, "The alliances' war, which nothing in the game opens.", AllianceFightUI);
+  page(chapter, 'Who would go to that war.', AllianceFightLineupDialog).set({ x: 40, y: 60 });
 
   const { emoticonList } = page(chapter, 'The emoticons over the chat.', EmoticonPageUI);
   emoticonList.renderHandler = ({ face }, i) => {

@@ -1,4 +1,4 @@
-import type { Status } from '../../content/proto/messages.ts';
+import { Channel, type Status } from '../../content/proto/messages.ts';
 import { succeeded, toastFailure } from '../app/answers.ts';
 import type { PageHooks } from '../app/AppContainer.ts';
 import { GameSize, isAllRoundScreen } from '../app/constants.ts';
@@ -11,13 +11,13 @@ import { HomePageUI } from '../layouts/home/HomePageUI.ts';
 import { type Notice, retrieveProxy, sendNotification } from '../mvc/index.ts';
 import { GameCommand } from '../net/GameCommand.ts';
 import { GameProxy } from '../net/GameProxy.ts';
+import { ChatLine } from '../ui/common/ChatLine.ts';
 import { NavigationBarUI } from '../ui/common/NavigationBarUI.ts';
 import { GuideProxy } from './guide/GuideProxy.ts';
 import { GuideCommand } from './GuideCommand.ts';
 import { HomeCommand } from './HomeCommand.ts';
 import { HomeProxy } from './HomeProxy.ts';
 import { HomeUIMediator } from './HomeUIMediator.ts';
-import { ChatLine } from './screen/ChatLine.ts';
 import { openDoors } from './screen/doors.ts';
 import { Household } from './screen/Household.ts';
 import { showMenuTips } from './screen/menuTips.ts';
@@ -43,7 +43,7 @@ export class HomeUI extends HomePageUI implements PageHooks {
   readonly signs = new Signs(this.map);
   readonly sideButtons = new SideButtons(this.home);
   readonly skyLanterns = new SkyLanterns(this.map.mapBgBox);
-  readonly chatLine = new ChatLine(this.chatG);
+  readonly chatLine = new ChatLine(this.chatG, Channel.ID.LOCAL);
   readonly navigationBar = this.infoG.add(new NavigationBarUI('HomeUI'), { left: 0, right: 0 });
 
   constructor() {

@@ -1,7 +1,12 @@
 import type { Status } from '../../../content/proto/messages.ts';
-import type { Box } from '../../kit/index.ts';
 import { Mediator, notice } from '../../mvc/index.ts';
+import type { AllianceRankDialog } from './AllianceRankDialog.ts';
 
-export abstract class AllianceRankDialogMediator extends Mediator<Box> {
+export class AllianceRankDialogMediator extends Mediator<AllianceRankDialog> {
   static readonly APPLY_FOR_UNION_STATUS = notice<Status>('allianceRankDialogMediator_apply_for_union_status');
+
+  protected override listen(): void {
+    const { view } = this;
+    this.on(AllianceRankDialogMediator.APPLY_FOR_UNION_STATUS, (status) => view.joinUnionStatus(status));
+  }
 }

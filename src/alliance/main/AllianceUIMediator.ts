@@ -1,9 +1,25 @@
 import type { Status } from '../../../content/proto/messages.ts';
-import type { Box } from '../../kit/index.ts';
 import { Mediator, notice } from '../../mvc/index.ts';
+import { ChatCommand } from '../ChatCommand.ts';
+import { UnionCommand } from '../UnionCommand.ts';
+import type { AllianceUI } from './AllianceUI.ts';
 
-export abstract class AllianceUIMediator extends Mediator<Box> {
+export class AllianceUIMediator extends Mediator<AllianceUI> {
   static readonly UPDATE_DATA = notice('allianceUIMediator_update_data');
   static readonly GET_UNION_MEMBERS_STATUS = notice<Status>('allianceUIMediator_get_union_members_status');
   static readonly CHECK_RECHARGE_ACTIVITY = notice('check_recharge_activity');
+
+  protected override listen(): void {
+    const { view } = this;
+    this.on(AllianceUIMediator.UPDATE_DATA, () => view.refresh());
+    this.on(UnionCommand.DATA_INIT, () => view.refresh());
+    // What the others do makes not always news: an application, another announcement.
+    this.on(UnionCommand.DATA_RESP, () => view.showRecord());
+    this.on(UnionCommand.UNION_CLEAR_UNION_APPLICANT_RESP, () => view.showRecord());
+    this.on(AllianceUIMediator.GET_UNION_MEMBERS_STATUS, (status) => view.getUnionMembersStatus(status));
+    this.on(UnionCommand.UNION_GET_UNION_RANKS_STATUS, (status) => view.getUnionRanksStatus(status));
+    this.on(UnionCommand.UNION_GET_UNION_DUNGEONS_STATUS, (status) => view.getUnionDungeonsStatus(status));
+    this.on(ChatCommand.UPDATE_CHAT_DIALOG, () => view.updateChat());
+    this.on(AllianceUIMediator.CHECK_RECHARGE_ACTIVITY, () => view.checkRechargeActivity());
+  }
 }

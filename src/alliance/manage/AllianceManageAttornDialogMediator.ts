@@ -1,7 +1,14 @@
 import type { Status } from '../../../content/proto/messages.ts';
-import type { Box } from '../../kit/index.ts';
 import { Mediator, notice } from '../../mvc/index.ts';
+import { UnionCommand } from '../UnionCommand.ts';
+import type { AllianceManageAttornDialog } from './AllianceManageAttornDialog.ts';
 
-export abstract class AllianceManageAttornDialogMediator extends Mediator<Box> {
+export class AllianceManageAttornDialogMediator extends Mediator<AllianceManageAttornDialog> {
   static readonly UNION_TRANSFER_UNION_STATUS = notice<Status>('AllianceManageAttornDialogMediator_transfer_union_status');
+
+  protected override listen(): void {
+    const { view } = this;
+    this.on(AllianceManageAttornDialogMediator.UNION_TRANSFER_UNION_STATUS, (status) => view.transferUnionStatus(status));
+    this.on(UnionCommand.DATA_INIT, ({ job }) => view.closeUnlessPresident(job));
+  }
 }

@@ -1,7 +1,14 @@
 import type { Status } from '../../../content/proto/messages.ts';
-import type { Box } from '../../kit/index.ts';
 import { Mediator, notice } from '../../mvc/index.ts';
+import { UnionCommand } from '../UnionCommand.ts';
+import type { AllianceManageInfoDialog } from './AllianceManageInfoDialog.ts';
 
-export abstract class AllianceManageInfoDialogMediator extends Mediator<Box> {
+export class AllianceManageInfoDialogMediator extends Mediator<AllianceManageInfoDialog> {
   static readonly SET_UNION_INFO_STATUS = notice<Status>('allianceManageInfoDialogMediator_set_union_info_status');
+
+  protected override listen(): void {
+    const { view } = this;
+    this.on(UnionCommand.SET_NAME_LAB_TEXT, (name) => (view.nameLab.text = name));
+    this.on(AllianceManageInfoDialogMediator.SET_UNION_INFO_STATUS, (status) => view.setUnionInfoStatus(status));
+  }
 }

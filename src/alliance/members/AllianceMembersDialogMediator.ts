@@ -1,8 +1,16 @@
 import type { Status } from '../../../content/proto/messages.ts';
-import type { Box } from '../../kit/index.ts';
 import { Mediator, notice } from '../../mvc/index.ts';
+import { UnionCommand } from '../UnionCommand.ts';
+import type { AllianceMembersDialog } from './AllianceMembersDialog.ts';
 
-export abstract class AllianceMembersDialogMediator extends Mediator<Box> {
+export class AllianceMembersDialogMediator extends Mediator<AllianceMembersDialog> {
   static readonly UPDATE_DATA = notice('allianceMembersDialogMediatorr_update_data');
   static readonly EXIT_UNION_STATUS = notice<Status>('allianceMembersDialogMediatorr_exit_union_status');
+
+  protected override listen(): void {
+    const { view } = this;
+    this.on(AllianceMembersDialogMediator.UPDATE_DATA, () => view.updateData());
+    this.on(AllianceMembersDialogMediator.EXIT_UNION_STATUS, (status) => view.exitUnionStatus(status));
+    this.on(UnionCommand.DATA_INIT, () => view.askAgain());
+  }
 }

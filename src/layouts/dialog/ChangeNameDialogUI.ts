@@ -25,7 +25,6 @@ export class ChangeNameDialogUI extends Dialog {
     fontSize: 36,
     color: '#f0e9de',
     align: 'center',
-    maxChars: 7,
   });
   readonly nameImg = this.nameBox.add(Image, {
     left: -30,

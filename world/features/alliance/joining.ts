@@ -15,7 +15,9 @@ export const FOUNDING_GOLD = 500;
 export const NEEDED_RANK = 6;
 const LONGEST = { name: 8, slogan: 40, contact: 15 };
 
-const atMost = (signs: number, text: string, code: Code): string => (Array.from(text).length > signs ? refuse(code) : text);
+/** In one line: forty line breaks would push everything else off a page. */
+const atMost = (signs: number, text: string, code: Code): string =>
+  Array.from(text).length > signs ? refuse(code) : text.replace(/\s+/g, ' ').trim();
 
 /** Gives an alliance the texts that were typed for it; what wasn't sent stays. */
 export function inscribe(player: Player, alliance: Alliance, info: UnionBasicInfo): void {

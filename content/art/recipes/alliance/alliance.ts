@@ -19,7 +19,7 @@ import { bough } from '../../kit/scene/garden.ts';
 import { cloud, mist, mountains, petals, rock, sky, tree } from '../../kit/scene/land.ts';
 import { balustrade, stairs } from '../../kit/scene/stairs.ts';
 import { brazier, warfield } from '../../kit/scene/war.ts';
-import { gilt, notched } from '../../kit/surfaces.ts';
+import { gilt } from '../../kit/surfaces.ts';
 import { box, group, line, linear, move, path, radial, shrink } from '../../kit/svg.ts';
 
 const { cinnabar, gold } = ramps;
@@ -141,12 +141,12 @@ const wordButton = (words: string, tone: RampName, w = 219, h = 86): Row => [
   () => skin(w, h, tone) + gilded(words, w / 2, h / 2 - 5, h * 0.5, { raised: false, spacing: 4 }),
 ];
 
-/** The frame behind a member's figure. */
+/** The shield behind a member's figure: as round below as the figure is cut. */
 const portrait = (tone: RampName): Row => [
   180,
   200,
   () => {
-    const [outer, inner] = [notched(4, 4, 172, 188, 18), notched(15, 15, 150, 166, 13)];
+    const [outer, inner] = ['M4 4H176V108A86 86 0 0 1 4 108Z', 'M15 15H165V108A75 75 0 0 1 15 108Z'];
     return (
       path(outer, linear([ramps[tone].light, ramps[tone].mid, ramps[tone].dark])) +
       line(outer, gold.deep, 6) +
@@ -163,7 +163,7 @@ const portrait = (tone: RampName): Row => [
 const built = (grade: number): Row => {
   const tone = (['moss', 'indigo', 'plum', 'gold', 'cinnabar'] as const)[grade - 1]!;
   const words = ['初级', '中级', '高级', '道具', '重礼'][grade - 1]!;
-  return [120, 52, () => plate(120, 52, tone) + letters(words, 60, 23, 24, { face: 'heavy', fill: '#fff3cf' })];
+  return [220, 62, () => plate(220, 62, tone) + letters(`${words}建设`, 110, 28, 28, { face: 'heavy', fill: '#fff3cf' })];
 };
 
 const role = (words: string, tone: RampName): Row => [
@@ -226,7 +226,7 @@ export const alliance = folders({
     'bg_no_alliance_title.png': [620, 170, () => gilded('天下结盟', 310, 82, 136, { spacing: 8 })],
     'bg_no_alliance_tip_1.png': tip('独行快，众行远', 560),
     'bg_no_alliance_tip_2.png': tip('退盟未久，尚需等候', 560),
-    'btn_alliance_member_set_job.png': wordButton('任命', 'indigo', 150, 66),
+    'btn_alliance_member_set_job.png': wordButton('任命', 'indigo', 190, 80),
     'btn_alliance_copy_list_item_see.png': wordButton('查看', 'indigo'),
     'btn_alliance_copy_list_item_start.png': wordButton('开启', 'gold'),
     'btn_alliance_copy_list_item_enter.png': wordButton('进入', 'cinnabar'),

@@ -2,7 +2,7 @@ import { alive } from '../../../app/widgets/alive.ts';
 import { ConvertLabel } from '../../../app/widgets/ConvertLabel.ts';
 import { Box, Image } from '../../../kit/index.ts';
 
-/** The newest line of the local chat. */
+/** The newest line of a channel of the chat. */
 export class ChatLineUI extends Box {
   readonly chatBg = this.add(Image, { left: 0, right: 0, top: 0, bottom: 0, skin: 'bg_home_chat_png' });
   readonly chatImg = alive(this.add(Image, { x: 28, centerY: 0, skin: 'ic_home_chat_png' }), 'pulse');

@@ -27,6 +27,7 @@ export class ChangeNameDialogUI extends Layout {
 
   onUpdate(renaming: Renaming): void {
     this.#from = renaming.from;
+    this.editName.maxChars = renaming.from === 'alliance' ? 8 : 7;
     this.editName.text = renaming.from === 'alliance' ? renaming.data : this.#ownName;
   }
 

@@ -1,17 +1,19 @@
-import { Channel } from '../../../content/proto/messages.ts';
-import { ChatContentItem } from '../../ui/common/ChatContentItem.ts';
+import type { Channel } from '../../../content/proto/messages.ts';
 import { ChatProxy } from '../../alliance/ChatProxy.ts';
 import { qvConcatText } from '../../app/text.ts';
 import type { ChatLineUI } from '../../layouts/home/screen/ChatLineUI.ts';
 import { retrieveProxy } from '../../mvc/index.ts';
+import { ChatContentItem } from './ChatContentItem.ts';
 
-/** Shows the newest line of the local channel, as far as it fits. */
+/** Shows the newest line of a channel, as far as it fits. */
 export class ChatLine {
   readonly #strip: ChatLineUI;
+  readonly #channel: Channel.ID;
   readonly #content: ChatContentItem;
 
-  constructor(strip: ChatLineUI) {
+  constructor(strip: ChatLineUI, channel: Channel.ID) {
     this.#strip = strip;
+    this.#channel = channel;
     this.#content = strip.chatPanel.add(ChatContentItem);
     // Also when the name's letters have come, or the stage has another width.
     for (const box of [strip, strip.chatNameLab]) box.onResize(() => this.updateChat());
@@ -19,7 +21,7 @@ export class ChatLine {
 
   updateChat(): void {
     const { chatNameLab, chatPanel, width, height } = this.#strip;
-    const newest = retrieveProxy(ChatProxy).getArr(Channel.ID.LOCAL).at(-1);
+    const newest = retrieveProxy(ChatProxy).getArr(this.#channel).at(-1);
     chatPanel.visible = !!newest;
     chatNameLab.text = newest ? `${newest.user?.name ?? ''}${qvConcatText('：')}` : '';
     if (!newest) return;

@@ -1,0 +1,27 @@
+import type { Union, UnionMember } from '../../../content/proto/messages.ts';
+import { caption, qvConcatText } from '../../app/text.ts';
+import { AllianceInfoDialogUI } from '../../layouts/world/alliance/AllianceInfoDialogUI.ts';
+import { retrieveProxy } from '../../mvc/index.ts';
+import { UnionProxy } from '../UnionProxy.ts';
+import { headcount, nameAndLevel, powerText, progress } from '../words.ts';
+
+/** What anybody may know of an alliance. */
+export class AllianceInfoDialog extends AllianceInfoDialogUI {
+  readonly #rows = this.list.of<UnionMember>({
+    render: (cell, { name, job }) => {
+      cell.nameLab.text = name ?? '';
+      cell.jobLab.text = retrieveProxy(UnionProxy).getJobStr(job) ?? '';
+    },
+  });
+
+  onUpdate(union: Union): void {
+    this.nameLab.text = nameAndLevel(union);
+    this.expLab.text = caption('联盟经验', progress(union));
+    this.fortuneLab.text = caption('联盟财富', union.fortune ?? 0);
+    this.powerLab.text = caption('联盟势力', powerText(union));
+    this.slogonOutLab.text = caption('对外宣言', union.info?.slogonOut || qvConcatText('无'));
+    this.memberNumLab.text = headcount(union);
+    this.#rows.array = retrieveProxy(UnionProxy).orderMembersByjob(union);
+    this.#rows.scrollTo(0);
+  }
+}

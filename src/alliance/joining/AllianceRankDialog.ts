@@ -1,0 +1,76 @@
+import { Code, type Status, type Union, type RankUnion } from '../../../content/proto/messages.ts';
+import { succeeded, toast, toastFailure } from '../../app/answers.ts';
+import type { BodyOf } from '../../app/pages.ts';
+import { caption, qvConcatText } from '../../app/text.ts';
+import { lockUntil } from '../../app/waiting.ts';
+import { AllianceRankDialogUI } from '../../layouts/world/alliance/AllianceRankDialogUI.ts';
+import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { showRank } from '../../ui/common/rankRow.ts';
+import { UnionCommand } from '../UnionCommand.ts';
+import { UnionProxy } from '../UnionProxy.ts';
+import { COOLING_DOWN, headcount, powerText } from '../words.ts';
+import { AllianceRankDialogMediator } from './AllianceRankDialogMediator.ts';
+
+const refusals = {
+  [Code.UNION_NOT_FOUND]: '联盟不存在',
+  [Code.UNION_FULL]: '联盟成员已满',
+  [Code.UNION_NOT_COOLDOWN]: COOLING_DOWN,
+} as const;
+
+/** The alliances of the server by rank; whoever has none applies to one here. */
+export class AllianceRankDialog extends AllianceRankDialogUI {
+  readonly #rows = this.list.of<RankUnion>({
+    build: (cell, row) => {
+      cell.nameBtn.onTap(() => this.#goUnionInfo(row().union!));
+      cell.applyBtn.onTap(() => this.#join(row().union!));
+    },
+    render: (cell, row) => {
+      const union = row.union!;
+      showRank({ rankLab: cell.itemRankingLabel, rankImg: cell.itemRankingTagImg }, row.rank, cell.itemNameLabel);
+      cell.itemNameLabel.text = `${union.info?.name}(lv:${union.levelData?.level})`;
+      cell.itemLoadNameLabel.text = caption('盟主', union.info?.presidentName ?? '');
+      cell.itemFightLabel.text = caption('总势力', powerText(union));
+      cell.itemCountLabel.text = caption('人数', headcount(union));
+      cell.applyBtn.visible = !this.#proxy.data?.union;
+    },
+  });
+
+  constructor() {
+    super();
+    new AllianceRankDialogMediator(this);
+    this.tabbar.selectHandler = (index) => {
+      this.rankingBox.visible = index === 0;
+      this.fightRankingBox.visible = index === 1;
+    };
+  }
+
+  get #proxy(): UnionProxy {
+    return retrieveProxy(UnionProxy);
+  }
+
+  onUpdate(body: BodyOf<'ALLIANCE_RANK_DIALOG'>): void {
+    const ranking = this.#proxy.unionRanksData?.expRank;
+    this.tabbar.selectedIndex = body?.fight ? 1 : 0;
+    this.allianceNameLabel.text = this.#proxy.data?.union?.info?.name ?? qvConcatText('暂无联盟');
+    this.allianceRankingLabel.text = ranking?.myRank || qvConcatText('暂无名次');
+    this.#rows.array = ranking?.unions.filter(({ union }) => union) ?? [];
+    this.#rows.scrollTo(0);
+  }
+
+  #goUnionInfo({ id }: Union): void {
+    lockUntil(this.list, UnionCommand.UNION_GET_UNION_DETAIL_STATUS);
+    sendNotification(UnionCommand.UNION_GET_UNION_DETAIL_REQ, { unionID: id! });
+  }
+
+  #join({ id, memberNum, levelData }: Union): void {
+    if (this.#proxy.isCoolingDown) return toast(COOLING_DOWN, this);
+    if (memberNum === levelData?.memberNumLimit) return toast(refusals[Code.UNION_FULL], this);
+    lockUntil(this.list, AllianceRankDialogMediator.APPLY_FOR_UNION_STATUS);
+    sendNotification(UnionCommand.UNION_APPLY_FOR_UNION_REQ, { unionID: id!, from: 'rank' });
+  }
+
+  joinUnionStatus(status: Status): void {
+    if (!succeeded(status)) toastFailure('加入失败', status, this, refusals);
+    else if (!this.#proxy.data?.union) toast('已申请', this);
+  }
+}

@@ -1,0 +1,73 @@
+import { Code, type Status, type Union } from '../../../content/proto/messages.ts';
+import { succeeded, toast, toastFailure } from '../../app/answers.ts';
+import { qvConcatText } from '../../app/text.ts';
+import { lockUntil } from '../../app/waiting.ts';
+import { AllianceSearchDialogUI } from '../../layouts/world/alliance/AllianceSearchDialogUI.ts';
+import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { UnionCommand } from '../UnionCommand.ts';
+import { UnionProxy } from '../UnionProxy.ts';
+import { COOLING_DOWN, headcount, nameAndLevel, powerText, progress } from '../words.ts';
+import { AllianceSearchDialogMediator } from './AllianceSearchDialogMediator.ts';
+
+const NOT_FOUND = '联盟不存在';
+const idLength = 6;
+
+/** Finds an alliance by its number, and applies to the one that was found, whatever has been typed since. */
+export class AllianceSearchDialog extends AllianceSearchDialogUI {
+  #found: Union | null | undefined;
+
+  constructor() {
+    super();
+    new AllianceSearchDialogMediator(this);
+    this.unionIDTextInput.prompt = qvConcatText('请输入6位联盟ID');
+    this.searchBtn.onTap(() => this.#search());
+    this.joinBtn.onTap(() => this.#join());
+  }
+
+  onUpdate(): void {
+    this.#show(undefined);
+  }
+
+  #show(union: Union | null | undefined): void {
+    this.#found = union;
+    this.infoBox.visible = !!union;
+    this.emptyImg.visible = !union;
+    if (!union) return;
+    this.nameLab.text = nameAndLevel(union);
+    this.leaderLab.text = union.info?.presidentName ?? '';
+    this.expLab.text = progress(union);
+    this.fortuneLab.text = union.fortune ?? 0;
+    this.powerLab.text = powerText(union);
+    this.memberNumLab.text = headcount(union);
+    this.qqLab.text = union.info?.qq || qvConcatText('无');
+    this.slogonOutLab.text = union.info?.slogonOut || qvConcatText('无');
+  }
+
+  #search(): void {
+    const { text } = this.unionIDTextInput;
+    this.#show(undefined);
+    if (text.length !== idLength) return toast('请输入6位联盟ID', this);
+    lockUntil(this.searchBtn, AllianceSearchDialogMediator.SEARCH_UNION_STATUS);
+    sendNotification(UnionCommand.UNION_SEARCH_UNION_REQ, { unionID: Number(text) });
+  }
+
+  searchUnionStatus(status: Status): void {
+    this.#show(succeeded(status) ? retrieveProxy(UnionProxy).searchUnionResult?.union : undefined);
+    if (!succeeded(status)) toastFailure('查询失败', status, this, { [Code.UNION_NOT_FOUND]: NOT_FOUND });
+    else if (!this.#found) toast(NOT_FOUND, this);
+  }
+
+  #join(): void {
+    if (!this.#found) return toast(NOT_FOUND, this);
+    if (retrieveProxy(UnionProxy).isCoolingDown) return toast(COOLING_DOWN, this);
+    lockUntil(this.joinBtn, AllianceSearchDialogMediator.APPLY_FOR_UNION_STATUS);
+    sendNotification(UnionCommand.UNION_APPLY_FOR_UNION_REQ, { unionID: this.#found.id!, from: 'search' });
+  }
+
+  joinUnionStatus(status: Status): void {
+    if (!succeeded(status)) {
+      this.#show(undefined);
+      toastFailure('加入失败', status, this, { [Code.UNION_NOT_FOUND]: NOT_FOUND, [Code.UNION_NOT_COOLDOWN]: COOLING_DOWN });
+    } else if (!retrieveProxy(UnionProxy).data?.union) toast('已申请', this);
+  }
+}

@@ -1,0 +1,19 @@
+import type { BodyOf } from '../../app/pages.ts';
+import { SceneCommand } from '../../app/SceneCommand.ts';
+import { AllianceNewsDialogUI } from '../../layouts/world/alliance/AllianceNewsDialogUI.ts';
+import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { UnionProxy } from '../UnionProxy.ts';
+
+/** Lies over the alliance's page when the player has just come into it, until he taps. */
+export class AllianceNewsDialog extends AllianceNewsDialogUI {
+  constructor() {
+    super();
+    this.bg.onTap(() => sendNotification(SceneCommand.CLOSE_ALLIANCE_NEWS_DIALOG));
+  }
+
+  onUpdate(welcome: BodyOf<'ALLIANCE_NEWS_DIALOG'>): void {
+    this.createBox.visible = welcome === 'create';
+    this.joinBox.visible = welcome === 'join';
+    this.nameLab.text = retrieveProxy(UnionProxy).data?.union?.info?.name ?? '';
+  }
+}

@@ -1,0 +1,172 @@
+import { Channel, type Status, Union, UnionDungeon } from '../../../content/proto/messages.ts';
+import { ActivityProxy } from '../../activities/ActivityProxy.ts';
+import { succeeded, toastFailure } from '../../app/answers.ts';
+import type { BodyOf } from '../../app/pages.ts';
+import { SceneCommand } from '../../app/SceneCommand.ts';
+import { caption, qvConcatText } from '../../app/text.ts';
+import { busyUntil, lockUntil } from '../../app/waiting.ts';
+import { AlliancePageUI } from '../../layouts/world/alliance/AlliancePageUI.ts';
+import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { ChatLine } from '../../ui/common/ChatLine.ts';
+import { UnionCommand } from '../UnionCommand.ts';
+import { UnionProxy } from '../UnionProxy.ts';
+import { headcount, progress } from '../words.ts';
+import { NewsDrawer } from './NewsDrawer.ts';
+import { getNewsDesc } from './news.ts';
+import { Usher } from './Usher.ts';
+import { AllianceUIMediator } from './AllianceUIMediator.ts';
+
+/** One of the things to do; its picture is named by its word. */
+interface Duty {
+  readonly word: string;
+  readonly name: string;
+  readonly go: () => void;
+}
+
+/** The page of an alliance's members. */
+export class AllianceUI extends AlliancePageUI {
+  readonly news = this.add(NewsDrawer);
+  readonly #usher = new Usher(this);
+  readonly #chatLine = new ChatLine(this.chatG, Channel.ID.UNION);
+
+  readonly #duties: readonly Duty[] = [
+    { word: 'manage', name: '管理', go: () => sendNotification(SceneCommand.SHOW_ALLIANCE_MANAGE_DIALOG) },
+    { word: 'build', name: '建设', go: () => sendNotification(SceneCommand.SHOW_ALLIANCE_BUILD_DIALOG) },
+    { word: 'seemembers', name: '成员', go: () => this.#goMembers() },
+    { word: 'exchange', name: '兑换', go: () => sendNotification(SceneCommand.SHOW_ALLIANCE_EXCHANGE_DIALOG) },
+    { word: 'copy', name: '副本', go: () => this.#goDungeons() },
+    { word: 'rank', name: '榜单', go: () => this.#goRank() },
+  ];
+  readonly #buttons = this.btnList.of<Duty>({
+    build: (cell, duty) => cell.btn.onTap(() => duty().go()),
+    render: (cell, { word, name }) => {
+      cell.btn.ariaLabel = name;
+      cell.iconImg.skin = `icon_alliance_${word}_png`;
+      cell.chatIcon.visible = word === 'manage' && !!this.#proxy.data?.applicants.length;
+    },
+  });
+
+  /** The next list of bosses is one that the player has asked for. */
+  #goCopy = false;
+  #isFirstShow = true;
+
+  constructor() {
+    super();
+    new AllianceUIMediator(this);
+    this.closeBtn.onTap(() => sendNotification(SceneCommand.CLOSE_ALLIANCE));
+    this.levelBtn.onTap(() => this.#goInfo());
+    this.chatG.onTap(() => sendNotification(SceneCommand.SHOW_CHAT, { alliance: true }));
+    this.rechargeBtn.onTap(() => {
+      this.#isFirstShow = false;
+      this.checkRechargeActivity();
+      sendNotification(SceneCommand.SHOW_ALLIANCE_RECHARGE_REWARD);
+    });
+  }
+
+  get #proxy(): UnionProxy {
+    return retrieveProxy(UnionProxy);
+  }
+
+  onUpdate(): void {
+    this.#proxy.unionIsOnshow = true;
+    this.refresh();
+    this.updateChat();
+  }
+
+  onShow(welcome: BodyOf<'ALLIANCE'>): void {
+    this.#usher.wake();
+    if (welcome) sendNotification(SceneCommand.SHOW_ALLIANCE_NEWS_DIALOG, welcome);
+  }
+
+  onDismiss(): void {
+    this.#proxy.unionIsOnshow = this.#goCopy = false;
+    this.#usher.rest();
+    this.news.shut();
+  }
+
+  /** While the page is open and the player still belongs here. */
+  get #union(): Union | null | undefined {
+    return this.#proxy.unionIsOnshow ? this.#proxy.data?.union : undefined;
+  }
+
+  /** Shows the record, and looks whether a boss is waiting. */
+  refresh(): void {
+    this.showRecord();
+    if (this.#union) sendNotification(UnionCommand.UNION_GET_UNION_DUNGEONS_REQ);
+  }
+
+  showRecord(): void {
+    const union = this.#union;
+    if (!union) return;
+    const { job, contributions, totalContributions } = this.#proxy.data!;
+    this.checkRechargeActivity();
+    this.nameLabel.text = union.info?.name ?? '';
+    this.fortuneLab.text = caption('财富值', union.fortune ?? 0);
+    this.memberNumLab.text = caption('成员', headcount(union));
+    this.idLab.text = caption('联盟ID', union.id!);
+    this.expPB.value = union.exp! / union.levelData!.upgradeNeedExp!;
+    this.expPBValue.text = progress(union);
+    this.levelLabel.text = union.levelData!.level!;
+    this.myJobLabel.text = caption('我的职位', this.#proxy.getJobStr(job) ?? '');
+    this.myContributionLabel.text = caption('个人贡献', `${contributions ?? 0}/${totalContributions ?? 0}`);
+    this.announceLabel.text = union.info?.slogonIn || qvConcatText('暂无公告');
+
+    const duties = this.#duties.slice(job! <= Union.Job.JOB_VICE_PRESIDENT ? 0 : 1);
+    this.#buttons.repeatX = duties.length;
+    this.#buttons.array = duties;
+    this.news.lines = (union.newsBoard?.news ?? []).map((news) => ({ ...news, pieces: getNewsDesc(news) }));
+  }
+
+  updateChat(): void {
+    this.#chatLine.updateChat();
+  }
+
+  checkRechargeActivity(): void {
+    const activities = retrieveProxy(ActivityProxy);
+    this.rechargeBtn.visible = activities.unionChargeActivityData.length > 0;
+    this.rechargeTipImg.visible = this.#isFirstShow || activities.checkUnionChargeActivityRewardCanGet();
+  }
+
+  #goInfo(): void {
+    const union = this.#union;
+    if (!union) return;
+    lockUntil(this.levelBtn, UnionCommand.UNION_GET_UNION_DETAIL_STATUS);
+    sendNotification(UnionCommand.UNION_GET_UNION_DETAIL_REQ, { unionID: union.id! });
+  }
+
+  #goMembers(): void {
+    busyUntil(AllianceUIMediator.GET_UNION_MEMBERS_STATUS);
+    sendNotification(UnionCommand.UNION_GET_UNION_MEMBERS_REQ);
+  }
+  getUnionMembersStatus(status: Status): void {
+    if (this.#isGranted(status, '获取联盟成员数据失败')) sendNotification(SceneCommand.SHOW_ALLIANCE_MEMBERS_DIALOG);
+  }
+
+  #goRank(): void {
+    busyUntil(UnionCommand.UNION_GET_UNION_RANKS_STATUS);
+    sendNotification(UnionCommand.UNION_GET_UNION_RANKS_REQ);
+  }
+  getUnionRanksStatus(status: Status): void {
+    if (this.#isGranted(status, '获取联盟排行榜数据失败')) sendNotification(SceneCommand.SHOW_ALLIANCE_RANK_DIALOG);
+  }
+
+  #goDungeons(): void {
+    this.#goCopy = true;
+    busyUntil(UnionCommand.UNION_GET_UNION_DUNGEONS_STATUS);
+    sendNotification(UnionCommand.UNION_GET_UNION_DUNGEONS_REQ);
+  }
+  getUnionDungeonsStatus(status: Status): void {
+    const wasAsked = this.#goCopy;
+    this.#goCopy = false;
+    if (!this.#isGranted(status, '获取联盟副本数据失败')) return;
+    if (wasAsked) sendNotification(SceneCommand.SHOW_ALLIANCE_COPY_DIALOG);
+    else this.#usher.tellOfBoss(this.#proxy.unionDungeonData.some((boss) => boss.status === UnionDungeon.Status.RUN));
+  }
+
+  /** An answer that finds the player gone leads nowhere. */
+  #isGranted(status: Status, failure: string): boolean {
+    if (!this.#union) return false;
+    if (!succeeded(status)) toastFailure(failure, status, this);
+    return succeeded(status);
+  }
+}

@@ -1,0 +1,77 @@
+import { sounds } from '../../app/sound.ts';
+import { stopTweens, tween, TweenLoopUtil } from '../../kit/index.ts';
+import type { AlliancePageUI } from '../../layouts/world/alliance/AlliancePageUI.ts';
+
+const [sTipsScaleTime, sViewTime] = [1000, 300];
+const stripHeight = 120;
+
+/** The usher in the alliance's court, who takes the announcement away and brings the things to do, or the other way round. */
+export class Usher {
+  readonly #page: AlliancePageUI;
+  readonly #pulse: TweenLoopUtil<'scale'>;
+  readonly #mContentVBoxBottom: number;
+  #mShowAnnounce = true;
+  /** A boss is waiting: he says so whatever lies before him. */
+  #isAlarmed = false;
+
+  constructor(page: AlliancePageUI) {
+    this.#page = page;
+    this.#pulse = new TweenLoopUtil(page.guideBox.guideTipsBox, { scale: 1.2 }, { scale: 1 }, sTipsScaleTime);
+    this.#mContentVBoxBottom = page.contentVBox.bottom!;
+    page.guideBox.onTap(() => void this.#changeFun());
+    this.rest();
+  }
+
+  wake(): void {
+    this.#pulse.start();
+  }
+
+  /** As the page is found at each opening. */
+  rest(): void {
+    const { guideBox, contentVBox } = this.#page;
+    for (const moving of [guideBox, contentVBox]) stopTweens(moving);
+    this.#pulse.stop();
+    this.#mShowAnnounce = true;
+    this.#arrange();
+    guideBox.set({ x: 0, locked: false });
+    contentVBox.bottom = this.#mContentVBoxBottom;
+  }
+
+  tellOfBoss(isWaiting: boolean): void {
+    const { guideTipsLabel, guideTipsBox } = this.#page.guideBox;
+    this.#isAlarmed = isWaiting;
+    guideTipsLabel.qvKey = isWaiting ? '副本BOSS已开启，大人快快前去支援！' : '大人有何吩咐？可点击小人进行操作！';
+    if (!isWaiting) return;
+    if (this.#mShowAnnounce) void this.#changeFun();
+    guideTipsBox.visible = true;
+    this.#pulse.start();
+  }
+
+  #arrange(): void {
+    const { guideBox, infoBox, funBox } = this.#page;
+    infoBox.visible = this.#mShowAnnounce;
+    funBox.visible = !this.#mShowAnnounce;
+    guideBox.bottom = (infoBox.visible ? infoBox : funBox).height + stripHeight;
+    guideBox.guideTipsBox.visible = this.#mShowAnnounce || this.#isAlarmed;
+  }
+
+  async #changeFun(): Promise<void> {
+    const { guideBox, contentVBox, infoBox, funBox } = this.#page;
+    const slide = (x: number, sunk: number) =>
+      Promise.all([
+        tween(guideBox, { x }, sViewTime),
+        tween(contentVBox, { bottom: this.#mContentVBoxBottom - sunk }, sViewTime),
+      ]);
+    for (const moving of [guideBox, contentVBox]) stopTweens(moving);
+    sounds.click();
+    this.#mShowAnnounce = !this.#mShowAnnounce;
+    guideBox.locked = true;
+    const { guideTipsBox } = guideBox;
+    await slide(-guideTipsBox.left! - 1.2 * guideTipsBox.width, (infoBox.visible ? infoBox : funBox).height);
+    this.#arrange();
+    await slide(0, 0);
+    if (guideTipsBox.visible) this.#pulse.start();
+    else this.#pulse.stop();
+    guideBox.locked = false;
+  }
+}

@@ -1,0 +1,62 @@
+import type { Status, Union } from '../../../content/proto/messages.ts';
+import { succeeded, toast, toastFailure } from '../../app/answers.ts';
+import { SceneCommand } from '../../app/SceneCommand.ts';
+import { caption, inBrackets, qvConcatText } from '../../app/text.ts';
+import { lockUntil } from '../../app/waiting.ts';
+import { AllianceManageInfoDialogUI } from '../../layouts/world/alliance/AllianceManageInfoDialogUI.ts';
+import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { UnionCommand } from '../UnionCommand.ts';
+import { UnionProxy } from '../UnionProxy.ts';
+import { headcount, nameRefusals, progress } from '../words.ts';
+import { AllianceUIMediator } from '../main/AllianceUIMediator.ts';
+import { AllianceManageInfoDialogMediator } from './AllianceManageInfoDialogMediator.ts';
+
+/** Edits the name and the two slogans of the player's alliance. What isn't saved lives in its fields alone. */
+export class AllianceManageInfoDialog extends AllianceManageInfoDialogUI {
+  constructor() {
+    super();
+    new AllianceManageInfoDialogMediator(this);
+    this.slogonInTextInput.prompt = this.slogonOutTextInput.prompt = qvConcatText('点击编辑文本，40字以内');
+    this.nameBtn.onTap(() =>
+      sendNotification(SceneCommand.SHOW_CHANGE_NAME_DIALOG, { from: 'alliance', data: this.nameLab.text }),
+    );
+    this.btn.onTap(() => this.#save());
+  }
+
+  get #union(): Union | null | undefined {
+    return retrieveProxy(UnionProxy).data?.union;
+  }
+
+  onUpdate(): void {
+    const union = this.#union;
+    if (!union) return;
+    const { info, levelData, fortune } = union;
+    this.nameLab.text = info?.name ?? '';
+    this.leaderLab.text = info?.presidentName ?? '';
+    this.levelLab.text = `${levelData?.level}${inBrackets(caption('经验', progress(union)))}`;
+    this.memberNumLab.text = headcount(union);
+    this.fortuneLab.text = fortune ?? 0;
+    this.slogonInTextInput.text = info?.slogonIn ?? '';
+    this.slogonOutTextInput.text = info?.slogonOut ?? '';
+  }
+
+  #save(): void {
+    const held = this.#union?.info;
+    const info = {
+      name: this.nameLab.text,
+      weixin: held?.weixin ?? '',
+      qq: held?.qq ?? 0,
+      slogonIn: this.slogonInTextInput.text,
+      slogonOut: this.slogonOutTextInput.text,
+    };
+    lockUntil(this.btn, AllianceManageInfoDialogMediator.SET_UNION_INFO_STATUS);
+    sendNotification(UnionCommand.UNION_SET_UNION_INFO_REQ, { info });
+  }
+
+  setUnionInfoStatus(status: Status): void {
+    if (!succeeded(status)) return toastFailure('保存失败', status, this, nameRefusals);
+    this.onUpdate();
+    toast('保存成功', this);
+    sendNotification(AllianceUIMediator.UPDATE_DATA);
+  }
+}

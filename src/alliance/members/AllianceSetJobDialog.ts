@@ -1,0 +1,80 @@
+import { type Status, Union, type UnionMember } from '../../../content/proto/messages.ts';
+import { succeeded, toast, toastFailure } from '../../app/answers.ts';
+import { Color } from '../../app/constants.ts';
+import { SceneCommand } from '../../app/SceneCommand.ts';
+import { inBrackets, qvConcatText } from '../../app/text.ts';
+import { lockUntil } from '../../app/waiting.ts';
+import { AllianceSetJobDialogUI } from '../../layouts/world/alliance/AllianceSetJobDialogUI.ts';
+import { AllianceSetJobItemUI } from '../../layouts/world/alliance/AllianceSetJobItemUI.ts';
+import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { UnionCommand } from '../UnionCommand.ts';
+import { UnionProxy } from '../UnionProxy.ts';
+import { AllianceUIMediator } from '../main/AllianceUIMediator.ts';
+import { AllianceMembersDialogMediator } from './AllianceMembersDialogMediator.ts';
+import { AllianceSetJobDialogMediator } from './AllianceSetJobDialogMediator.ts';
+
+const { JOB_PRESIDENT, JOB_VICE_PRESIDENT, JOB_ELITE, JOB_MEMBER } = Union.Job;
+
+/** Gives a member another job, or shows him the door. */
+export class AllianceSetJobDialog extends AllianceSetJobDialogUI {
+  readonly #jobs = [JOB_VICE_PRESIDENT, JOB_ELITE, JOB_MEMBER].map((job) => ({
+    job,
+    row: this.btnVBox.add(AllianceSetJobItemUI),
+  }));
+  /** The very one of the record, which an appointment changes. */
+  #member!: UnionMember;
+
+  constructor() {
+    super();
+    new AllianceSetJobDialogMediator(this);
+    for (const { job, row } of this.#jobs) row.btn.onTap(() => this.#appoint(job));
+    const door = this.btnVBox.add(AllianceSetJobItemUI);
+    Object.assign(door.nameLab, { qvKey: '逐出成员', color: Color.red });
+    door.btn.onTap(() => this.#exile());
+  }
+
+  onUpdate(member: UnionMember): void {
+    const proxy = retrieveProxy(UnionProxy);
+    this.#member = member;
+    for (const { job, row } of this.#jobs) {
+      const holders = proxy.data?.union?.members.filter((other) => other.job === job).length ?? 0;
+      const limit = job === JOB_MEMBER ? Infinity : (proxy.getJobMemberLimit(job) ?? 0);
+      row.visible = job !== JOB_VICE_PRESIDENT || proxy.data?.job === JOB_PRESIDENT;
+      row.nameLab.text = `${proxy.getJobStr(job)}${job === JOB_MEMBER ? '' : inBrackets(`${holders}/${limit}`)}`;
+      row.tipLab.visible = member.job === job;
+      row.disabled = member.job === job || holders >= limit;
+    }
+  }
+
+  // The answers don't name their member: until they have come, no other can be chosen.
+
+  #appoint(job: Union.Job): void {
+    lockUntil(this, AllianceSetJobDialogMediator.SET_UNION_JOB_STATUS);
+    sendNotification(UnionCommand.UNION_SET_UNION_JOB_REQ, { memberID: this.#member.id!, job });
+  }
+
+  setUnionJobStatus(status: Status): void {
+    if (!succeeded(status)) return toastFailure('任命失败', status, this);
+    toast('任命成功', this);
+    this.onUpdate(this.#member);
+    sendNotification(AllianceMembersDialogMediator.UPDATE_DATA);
+  }
+
+  #exile(): void {
+    lockUntil(this, AllianceSetJobDialogMediator.EXILE_UNION_MEMBER_STATUS);
+    sendNotification(UnionCommand.UNION_EXILE_UNION_MEMBER_REQ, { memberID: this.#member.id! });
+  }
+
+  exileUnionMemberStatus(status: Status): void {
+    if (!succeeded(status)) return toastFailure('逐出失败', status, this);
+    const told = new Promise<void>((fun) => {
+      sendNotification(SceneCommand.SHOW_NORMAL_TOAST, { text: qvConcatText('逐出成功'), root: this, fun });
+    });
+    lockUntil(this, told);
+    void told.then(() => {
+      sendNotification(SceneCommand.CLOSE_ALLIANCE_SET_JOB_DIALOG);
+      sendNotification(AllianceMembersDialogMediator.UPDATE_DATA);
+      sendNotification(AllianceUIMediator.UPDATE_DATA);
+    });
+  }
+}

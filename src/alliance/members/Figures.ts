@@ -1,0 +1,38 @@
+import type { UserInfo } from '../../../content/proto/messages.ts';
+import { stopTweens, tween } from '../../kit/index.ts';
+import type { Portrait } from '../../layouts/world/alliance/parts.ts';
+import { StandRoleUI } from '../../ui/common/StandRoleUI.ts';
+
+const fadeMs = 100;
+
+/** The figures in the rows of one dialog, which come when it has opened. */
+export class Figures {
+  readonly #figures = new Map<Portrait, StandRoleUI>();
+  #alpha = 0;
+
+  get alpha(): number {
+    return this.#alpha;
+  }
+  set alpha(alpha: number) {
+    this.#alpha = alpha;
+    for (const { avatarBox } of this.#figures.keys()) avatarBox.alpha = alpha;
+  }
+
+  draw(portrait: Portrait, info: UserInfo | null): void {
+    const figure =
+      this.#figures.get(portrait) ??
+      portrait.avatarBox.add(StandRoleUI, { centerX: 0, top: 0, anchorX: 0.5, scale: 1.1, isTw: false });
+    this.#figures.set(portrait, figure);
+    portrait.avatarBox.alpha = this.#alpha;
+    Object.assign(figure, { headID: info?.avatarID, bodyID: info?.careerLevel, titleID: info?.titleID });
+  }
+
+  fadeIn(): void {
+    void tween(this as Figures, { alpha: 1 }, fadeMs);
+  }
+
+  hide(): void {
+    stopTweens(this);
+    this.alpha = 0;
+  }
+}
