@@ -1,13 +1,136 @@
-import type { BanquetData } from '../../content/proto/messages.ts';
+import { Action, type Banquet, type BanquetData, type BanquetGuestRecord } from '../../content/proto/messages.ts';
+import { Countdown } from '../app/Countdown.ts';
 import { RecordProxy } from '../app/RecordProxy.ts';
-import { routesTo } from '../mvc/index.ts';
+import { SceneCommand } from '../app/SceneCommand.ts';
+import { HomeProxy } from '../home/HomeProxy.ts';
+import { timer } from '../kit/index.ts';
+import { retrieveProxy, routesTo, sendNotification } from '../mvc/index.ts';
+import { NetCommand } from '../net/NetCommand.ts';
 import { RestaurantCommand } from './RestaurantCommand.ts';
 
-/** The player's banquets. */
-export class RestaurantProxy extends RecordProxy<BanquetData> {}
+/** The way to somebody else's banquet takes long enough to be seen. */
+const travelMs = 300;
+
+const ownNumber = () => retrieveProxy(HomeProxy).data?.user?.num;
+
+/** The player's banquets, and the one that he looks at. */
+export class RestaurantProxy extends RecordProxy<BanquetData> {
+  /** The one whose page is open or about to open, or that a search has found. */
+  banquet: Banquet | undefined;
+  /** Guests of the own banquet whom the player hasn't been told of, by their records' ids. */
+  holdMsgList: readonly (number | null)[] = [];
+  /** The guests of the own banquet when it was last shown. */
+  currentGuestRecords: readonly BanquetGuestRecord[] | undefined;
+  selectedSeatID: number | null = null;
+
+  readonly #storeClock = new Countdown(
+    'refreshRemainTime',
+    () => (this.data?.store ? [this.data.store] : []),
+    () => sendNotification(RestaurantCommand.STORE_TIMER_UPDATE),
+  );
+  readonly #banquetClock = new Countdown(
+    'remainTime',
+    () => (this.banquet && !this.banquet.isOver ? [this.banquet] : []),
+    () => sendNotification(RestaurantCommand.BANQUET_TIMER_UPDATE),
+  );
+
+  protected override checkData(): void {
+    const data = this.data!;
+    data.banquets = data.banquets.filter(({ clear }) => !clear);
+    if (data.store?.refreshRemainTime) this.#storeClock.start();
+    sendNotification(RestaurantCommand.UPDATE_RESTAURANT);
+    sendNotification(RestaurantCommand.UPDATE_HOLD_RESTAURANT);
+    sendNotification(RestaurantCommand.UPDATE_RESTAURANT_MSG_DIALOG);
+    sendNotification(RestaurantCommand.UPDATE_RESTAURANT_EXCHANGE_DIALOG);
+    sendNotification(RestaurantCommand.UPDATE_RESTAURANT_JOIN_SELECT_DIALOG);
+  }
+
+  override onRemove(): void {
+    this.#storeClock.stop();
+    this.forgetBanquet();
+    timer.stop(this);
+  }
+
+  banquetResp(banquet: Banquet | null): void {
+    this.#take(banquet);
+    sendNotification(RestaurantCommand.UPDATE_RESTAURANT_DETAIL);
+    sendNotification(SceneCommand.CLOSE_RESTAURANT_HOLD_DIALOG);
+    if (this.checkMyBanquet()) this.#arrive();
+    else timer.once(this, this.#arrive, travelMs);
+  }
+
+  hostBanquetResultResp(banquet: Banquet | null): void {
+    this.banquetResp(banquet);
+    if (banquet) sendNotification(SceneCommand.SHOW_RESTAURANT_HOLD_SUCCESS);
+  }
+
+  searchBanquetResultResp(banquet: Banquet | null): void {
+    this.#take(banquet);
+    sendNotification(RestaurantCommand.UPDATE_RESTAURANT_SEARCH_DIALOG);
+  }
+
+  #take(banquet: Banquet | null): void {
+    this.banquet = banquet ?? undefined;
+    this.#banquetClock.start();
+  }
+
+  forgetBanquet(): void {
+    this.banquet = undefined;
+    this.#banquetClock.stop();
+  }
+
+  #arrive(): void {
+    sendNotification(SceneCommand.CLOSE_RESTAURANT_CROSS_PAGE);
+    const { banquet } = this;
+    // The player has left its page meanwhile.
+    if (!banquet) return;
+    sendNotification(SceneCommand.SHOW_RESTAURANT_DETAIL_PAGE);
+    this.holdMsgList = [];
+    if (!this.checkMyBanquet()) return;
+    if (banquet.isOver) return sendNotification(SceneCommand.SHOW_RESTAURANT_HOLD_RESULT);
+    this.holdMsgList = this.#newGuestsOf(banquet);
+    this.currentGuestRecords = banquet.guestRecords;
+    if (this.holdMsgList.length) sendNotification(SceneCommand.SHOW_RESTAURANT_HOLD_MSG_DIALOG);
+  }
+
+  #newGuestsOf({ guestRecords, offlineGuestRecords }: Banquet): readonly (number | null)[] {
+    if (offlineGuestRecords.length) return offlineGuestRecords;
+    const known = this.currentGuestRecords ?? guestRecords;
+    return guestRecords.map(({ id }) => id).filter((id) => !known.some((record) => record.id === id));
+  }
+
+  getBanquetGuestInfoById(id: number | null): BanquetGuestRecord | undefined {
+    return this.banquet?.guestRecords.find((record) => record.id === id);
+  }
+
+  checkMyBanquet(): boolean {
+    const { banquet } = this;
+    return !!banquet && (banquet.id === this.data?.myBanquetID || banquet.host?.Num === ownNumber());
+  }
+
+  /** Neither the host nor a guest takes another seat. All else is for the server to say. */
+  checkCanAttendBanquet(): boolean {
+    return !this.checkMyBanquet() && !this.banquet?.seats.some(({ guestID }) => guestID === ownNumber());
+  }
+}
 
 export function registerRestaurantCommand(): void {
   const on = routesTo(RestaurantProxy);
+  const { SOCKET_REQUEST } = NetCommand;
   on(RestaurantCommand.DATA_INIT, (proxy, data) => proxy.initData(data));
   on(RestaurantCommand.DATA_RESP, (proxy, data) => proxy.updateData(data));
+  on(RestaurantCommand.BANQUET_RESP, (proxy, banquet) => proxy.banquetResp(banquet));
+  on(RestaurantCommand.HOST_BANQUET_RESULT_RESP, (proxy, { banquet }) => proxy.hostBanquetResultResp(banquet));
+  on(RestaurantCommand.SEARCH_BANQUET_RESULT_RESP, (proxy, { banquet }) => proxy.searchBanquetResultResp(banquet));
+  on(RestaurantCommand.HOST_BANQUET_REQ, (_, kind) => sendNotification(SOCKET_REQUEST, { id: Action.HOST_BANQUET, ...kind }));
+  on(RestaurantCommand.GET_BANQUET_INFO_REQ, (_, which) => sendNotification(SOCKET_REQUEST, { id: Action.GET_BANQUET_INFO, ...which }));
+  on(RestaurantCommand.ATTEND_BANQUET_REQ, (_, seat) => sendNotification(SOCKET_REQUEST, { id: Action.ATTEND_BANQUET, ...seat }));
+  on(RestaurantCommand.GET_BANQUET_RANK_REQ, () => sendNotification(SOCKET_REQUEST, { id: Action.GET_BANQUET_RANK }));
+  on(RestaurantCommand.BUY_BANQUET_CREDIT_GOOD_REQ, (_, good) =>
+    sendNotification(SOCKET_REQUEST, { id: Action.BUY_BANQUET_CREDIT_GOOD, ...good }),
+  );
+  on(RestaurantCommand.REFRESH_BANQUET_CREDIT_STORE_REQ, () =>
+    sendNotification(SOCKET_REQUEST, { id: Action.REFRESH_BANQUET_CREDIT_STORE }),
+  );
+  on(RestaurantCommand.SEARCH_BANQUET_REQ, (_, host) => sendNotification(SOCKET_REQUEST, { id: Action.SEARCH_BANQUET, ...host }));
 }
