@@ -1,26 +1,206 @@
-import { itemID } from '../../../content/config/items/all.ts';
+import { academyBooks, academyConf, academyRate } from '../../../content/config/academy.ts';
+import { type AcademyGroup, AcademyGroupResult, Action, Code, type Draft, Response } from '../../../content/proto/messages.ts';
+import { less } from '../../exchange.ts';
 import type { Feature } from '../../feature.ts';
+import type { Player } from '../../Player.ts';
+import { Moment } from '../../records.ts';
+import { Mishap, refuse } from '../../Refusal.ts';
+import { somebody } from '../../somebody.ts';
+import type { World } from '../../World.ts';
+import { bookRecords, heroes } from '../heroes/heroes.ts';
+import { career } from '../home/career.ts';
+import { pay } from '../items/purse.ts';
+import { academy, bonusOf, courseOf, duel, type Group, type Move, SEATS, type Stint, yieldOf } from './groups.ts';
+import { scholar } from './scholars.ts';
+import { endOf, officialOf } from './Venue.ts';
+
+const isAdmitted = (player: Player): boolean => career(player).rank >= academyConf.unlockCareerLevel;
+const isCooling = (player: Player): boolean => scholar(player).freeFrom > player.now;
+const isProtected = ({ now }: Player, { protectedUntil }: Stint): boolean => protectedUntil > now;
+
+const ownGroup = (player: Player): Group | undefined =>
+  academy.kept(player.world).find(({ id, server }) => id === scholar(player).groupID && server === player.server);
+
+// What players see
+
+const heading = ({ id, host }: Group) => ({ id, hostName: host.name, hostCareerLevel: host.rank, expRate: academyRate(host.rank) });
+
+/** Who has lost to somebody would lose again. */
+const mayChallenge = (player: Player, stint: Stint): boolean =>
+  stint.seat > 0 && !isProtected(player, stint) && !stint.repelled.includes(player.num);
+
+function groupRecord(player: Player, group: Group): Draft<AcademyGroup> {
+  const { world, now } = player;
+  const { seats, news } = courseOf(world, group);
+  const isFree = !scholar(player).groupID && !isCooling(player);
+  return {
+    ...heading(group),
+    remainTime: endOf(group) - now,
+    news,
+    seats: seats.map((stint, id) => {
+      if (!stint) return { id, hasUser: false };
+      const { num, name, avatarID, rank, title } = stint.who;
+      return {
+        id,
+        hasUser: true,
+        userInfo: { userNum: num, name, avatarID, careerLevel: rank, titleID: title },
+        exp: yieldOf(world, group, stint).exp,
+        expIncr: bonusOf(stint),
+        protectRemainTime: Math.max(0, stint.protectedUntil - now),
+        canKick: isFree && mayChallenge(player, stint),
+      };
+    }),
+  };
+}
+
+const show = (player: Player, group: Group): void => player.tell(Response.ACADEMY_GROUP, groupRecord(player, group));
+
+/** What the player had before him is no longer so: he sees how it is now, and pays nothing. */
+function tooLate(player: Player, group: Group, code: Code): Mishap {
+  show(player, group);
+  return new Mishap(code);
+}
+
+const listed = (player: Player) =>
+  academy.running(player).map((group) => ({
+    ...heading(group),
+    remainTime: new Moment(endOf(group)),
+    seats: courseOf(player.world, group).seats.map((stint, id) => ({ id, hasUser: !!stint })),
+  }));
+
+// What happens
+
+/** A study that is over is paid, whether its time has run out or its seat is lost. */
+function settle(player: Player): void {
+  const group = ownGroup(player);
+  const stint = group && courseOf(player.world, group).stints.findLast(({ who }) => who.num === player.num);
+  if (!stint || (!stint.lost && endOf(group) > player.now)) return;
+  const { FINISH, KICKED } = AcademyGroupResult.Type;
+  const gain = yieldOf(player.world, group, stint);
+  const mine = scholar(player);
+  mine.groupID = 0;
+  mine.exp += gain.exp;
+  mine.report = stint.lost ? { ...gain, type: KICKED, kicker: stint.lost.to } : { ...gain, type: FINISH };
+  if (stint.lost) mine.freeFrom = stint.lost.time + academyConf.cooldownTime;
+}
+
+function catchUp(world: World): void {
+  for (const player of world.players) settle(player);
+  for (const group of academy.kept(world)) if (endOf(group) <= world.now) academy.forget(world, group);
+}
+
+function checkFree(player: Player): void {
+  settle(player);
+  if (!isAdmitted(player)) refuse(Code.LEVEL_NO_ENOUGH);
+  if (scholar(player).groupID) refuse(Code.REACH_LIMIT);
+}
+
+/** A guest's seat that the player wants, and who has it. */
+function wanted(player: Player, groupID: number | null, seatID: number | null) {
+  checkFree(player);
+  const group = academy.find(player, groupID) ?? refuse(Code.NO_ACADEMY_GROUP);
+  const seat = seatID && seatID < SEATS ? seatID : refuse(Code.INVALID_ID);
+  if (isCooling(player)) refuse(Code.ACADEMY_NOT_COOLDOWN);
+  return { group, seat, holder: courseOf(player.world, group).seats[seat] };
+}
+
+function move(player: Player, group: Group, seat: number, does: Move['does']): void {
+  academy.keep(player.world, group).moves.push({ who: officialOf(player), time: Math.floor(player.now), seat, does });
+}
+
+/** A report that he hasn't read would send him out of the new group; what it tells of is paid already. */
+const join = (player: Player, { id }: Group): void => void Object.assign(scholar(player), { groupID: id, report: null });
 
 export const academyFeature: Feature = {
   records: {
-    academyData: () => ({
-      conf: {
-        unlockCareerLevel: 7,
-        createGroupItem: itemID('翰林令牌'),
-        protectItemID: itemID('黄马褂'),
-        protectTime: 7200,
-        cooldownTime: 1800,
-        hostExpIncr: 0.2,
-        titleExpIncrs: [1, 0.5, 0.25, 0.2],
-      },
-      createExpRate: 10,
-      myGroupID: 0,
-      hasResult: false,
-      groups: [],
-      exp: 0,
-      cooldownRemain: 0,
-      bookLevel: 0,
-      books: [],
-    }),
+    academyData: (player) => {
+      const { groupID, exp, bookLevel, freeFrom, report } = scholar(player);
+      return {
+        conf: academyConf,
+        createExpRate: academyRate(career(player).rank),
+        myGroupID: groupID,
+        hasResult: !!report,
+        groups: isAdmitted(player) ? listed(player) : [],
+        exp,
+        cooldownRemain: new Moment(freeFrom),
+        bookLevel,
+        books: academyBooks,
+      };
+    },
+  },
+  eachSecond: catchUp,
+
+  requests: {
+    [Action.CREATE_ACADEMY_GROUP]: (player) => {
+      checkFree(player);
+      pay(player, { id: academyConf.createGroupItem, count: 1 });
+      const group = academy.open(player, { moves: [] });
+      join(player, group);
+      player.tell(Response.CREATE_ACADEMY_GROUP_RESULT, { group: groupRecord(player, group) });
+    },
+
+    [Action.ENTER_ACADEMY_GROUP]: (player, { groupID }) => {
+      const group = academy.find(player, groupID);
+      if (group) return show(player, group);
+      player.tell(Response.ACADEMY_GROUP, { id: groupID, remainTime: 0 });
+      return new Mishap(Code.NO_ACADEMY_GROUP);
+    },
+
+    [Action.GET_ACADEMY_RESULT]: (player) => {
+      player.tell(Response.ACADEMY_GROUP_RESULT, scholar(player).report ?? refuse(Code.NO_DONE));
+      scholar(player).report = null;
+    },
+
+    [Action.ATTEND_ACADEMY_GROUP]: (player, { groupID, seatID }) => {
+      const { group, seat, holder } = wanted(player, groupID, seatID);
+      if (holder) return tooLate(player, group, Code.ACADEMY_SEAT_TAKEN);
+      move(player, group, seat, 'claim');
+      join(player, group);
+      return show(player, group);
+    },
+
+    [Action.ACADEMY_SEAT_PROTECT]: (player) => {
+      settle(player);
+      const group = ownGroup(player) ?? refuse(Code.NO_ACADEMY_GROUP);
+      const stint = courseOf(player.world, group).seats.find((each) => each?.who.num === player.num)!;
+      // Nobody can take the host's seat.
+      if (!stint.seat || isProtected(player, stint)) refuse(Code.ACADEMY_USER_PROTECTED);
+      pay(player, { id: academyConf.protectItemID, count: 1 });
+      move(player, group, stint.seat, 'protect');
+      show(player, group);
+    },
+
+    [Action.ACADEMY_SEAT_KICK]: (player, { groupID, seatID, userNum }) => {
+      const { group, seat, holder } = wanted(player, groupID, seatID);
+      if (holder?.who.num !== userNum) return tooLate(player, group, Code.ACADEMY_KICK_ERR);
+      if (isProtected(player, holder)) return tooLate(player, group, Code.ACADEMY_USER_PROTECTED);
+      if (!mayChallenge(player, holder)) return tooLate(player, group, Code.ACADEMY_KICK_ERR);
+      const outcome = duel(officialOf(player), holder.who);
+      move(player, group, seat, 'claim');
+      if (outcome.win) join(player, group);
+      catchUp(player.world);
+      return player.tell(Response.ACADEMY_SEAT_KICK_RESULT, { ...outcome, group: groupRecord(player, group) });
+    },
+
+    [Action.UPGRADE_ACADEMY_BOOK]: (player) => {
+      const mine = scholar(player);
+      const { needExp, upgradeBookID } = academyBooks[mine.bookLevel] ?? refuse(Code.ALREADY_MAX_LEVEL);
+      mine.exp = less(mine.exp, needExp, Code.ACADEMY_EXP_NOT_ENOUGH);
+      mine.bookLevel++;
+      const reads = (hero: number) => bookRecords(player, hero).some(({ id }) => id === upgradeBookID);
+      return { HeroIDs: Object.keys(heroes(player)).map(Number).filter(reads), BookID: upgradeBookID };
+    },
+
+    [Action.SEARCH_ACADEMY]: (player, { userNum }) => {
+      if (!somebody(player, userNum)) refuse(Code.USER_NOT_FOUND);
+      const seated = (group: Group) => courseOf(player.world, group).seats.flatMap((stint) => stint?.who.num ?? []);
+      const group = academy.running(player).find((each) => seated(each).includes(userNum!)) ?? refuse(Code.USER_NO_ACADEMY);
+      player.tell(Response.SEARCH_ACADEMY_RESULT, {
+        isHost: group.host.num === userNum,
+        usersCount: seated(group).length,
+        usersLimit: SEATS,
+        group: groupRecord(player, group),
+      });
+    },
   },
 };

@@ -1,40 +1,199 @@
-import { itemID, stacks } from '../../../content/config/items/all.ts';
-import { BanquetType } from '../../../content/proto/messages.ts';
+import { banquetCredit, banquetGifts, banquetRank, banquetTypes, banquetVisits } from '../../../content/config/banquet.ts';
+import { Action, type Banquet, Code, type Draft, Response } from '../../../content/proto/messages.ts';
+import { did } from '../../deeds.ts';
 import type { Feature } from '../../feature.ts';
+import { measure } from '../../measures.ts';
+import type { Player } from '../../Player.ts';
+import { rankingList } from '../../ranking.ts';
+import { Mishap, refuse } from '../../Refusal.ts';
+import { everybody, infoOf, somebody } from '../../somebody.ts';
+import type { World } from '../../World.ts';
+import { career } from '../home/career.ts';
+import { pay, receive, resources } from '../items/purse.ts';
+import { buyGood, renewGoods, shopRecord } from './creditShop.ts';
+import { type Feast, giftOf, type Guest, guestsOf, house, isMouse, scoreOf, seatsOf } from './feasts.ts';
+import { type Enemy, host, visits } from './hosts.ts';
+import { endOf, isSimulated, officialOf } from './Venue.ts';
+
+/** Of past banquets, and of enemies. */
+const REMEMBERED = 20;
+
+const isAdmitted = (player: Player): boolean => career(player).rank >= banquetRank;
+const isHost = (player: Player, feast: Feast): boolean => feast.server === player.server && feast.host.num === player.num;
+
+/** It stays his after its end, until he has seen how it went. */
+const ownFeast = (player: Player): Feast | undefined => house.kept(player.world).find((feast) => isHost(player, feast));
+
+// What players see
+
+const heading = ({ id, type, host: { name, num, avatarID, rank, title } }: Feast) => ({
+  id,
+  type,
+  host: { Name: name, Num: num, avatarID, careerLevel: rank, titleID: title },
+});
+
+function seatRecord(id: number, guest: Guest | undefined) {
+  if (!guest) return { id };
+  const { num, name, avatarID, rank, title } = guest.who;
+  const figure = { guestAvatarID: avatarID, careerLevel: rank, titleID: title };
+  return { id, guestID: num, guestName: name, ...figure, giftID: guest.gift, disturbed: isMouse(guest) };
+}
+
+function banquetRecord(world: World, feast: Feast) {
+  const guests = guestsOf(world, feast);
+  const [seatsNum, score] = [seatsOf(feast), scoreOf(guests)];
+  return {
+    ...heading(feast),
+    seatsNum,
+    score,
+    credit: banquetCredit(score, seatsNum),
+    guestNum: guests.length,
+    remainTime: Math.max(0, endOf(feast) - world.now),
+    isOver: endOf(feast) <= world.now,
+    seats: Array.from({ length: seatsNum }, (_, index) =>
+      seatRecord(
+        index + 1,
+        guests.find(({ seat }) => seat === index + 1),
+      ),
+    ),
+    guestRecords: guests.map((guest, index) => {
+      const { item, score } = giftOf(guest);
+      return { id: index + 1, guestName: guest.who.name, gift: item, score };
+    }),
+  } satisfies Draft<Banquet>;
+}
+
+function listed(player: Player, feasts: readonly Feast[]) {
+  const alliance = infoOf(player).unionName;
+  const others = alliance ? everybody(player) : [];
+  const isAlly = (num: string) => others.some((one) => one.num === num && infoOf(one).unionName === alliance);
+  return feasts
+    .filter((feast) => !isHost(player, feast))
+    .map((feast) => ({ ...heading(feast), hostedByAlly: isAlly(feast.host.num) }));
+}
+
+/** Whoever has let a mouse loose at the player's, also at the banquet that still goes on: each once, the latest first. */
+function enemiesOf(player: Player): Enemy[] {
+  const feast = ownFeast(player);
+  const mice = feast ? guestsOf(player.world, feast).filter(isMouse).reverse() : [];
+  return [...mice.map(({ who, time }) => ({ userNum: who.num, userName: who.name, time })), ...host(player).enemies]
+    .filter(({ userNum }, index, all) => all.findIndex((other) => other.userNum === userNum) === index)
+    .slice(0, REMEMBERED);
+}
+
+/** Rows are known by their places, so that the latest can stand first at the client too. */
+const numbered = <Row extends object>(rows: readonly Row[]) => rows.map((row, index) => ({ id: index + 1, ...row }));
+
+function houseRecord(player: Player) {
+  const feasts = house.running(player).filter(({ isPublic }) => isPublic);
+  const feastOf = (num: string) => feasts.find((feast) => feast.host.num === num)?.id ?? 0;
+  const enemies = enemiesOf(player).map((enemy) => ({ ...enemy, banquetID: feastOf(enemy.userNum) }));
+  return {
+    banquets: listed(player, feasts),
+    history: { records: numbered(host(player).past), enemies: numbered(enemies) },
+    store: shopRecord(player),
+  };
+}
+
+// What happens
+
+/** A banquet that is over pays its host, once. */
+function payOut(player: Player, feast: Feast): void {
+  const mine = host(player);
+  if (mine.paid === feast.id) return;
+  const { score, credit, guestNum, seats } = banquetRecord(player.world, feast);
+  const disturbanceNum = seats.filter((seat) => 'disturbed' in seat && seat.disturbed).length;
+  mine.paid = feast.id;
+  mine.score += Math.max(0, score);
+  mine.credit += credit;
+  mine.past = [{ type: feast.type, time: feast.from, guestNum, disturbanceNum, score, credit }, ...mine.past].slice(0, REMEMBERED);
+  mine.enemies = enemiesOf(player);
+}
+
+/** The host hears who has come since he last looked; with the end his banquet is done. */
+function showOwn(player: Player, feast: Feast): void {
+  const banquet = banquetRecord(player.world, feast);
+  const offlineGuestRecords = banquet.guestRecords.slice(host(player).seen).map(({ id }) => id);
+  host(player).seen = banquet.guestNum;
+  player.tell(Response.BANQUET, { ...banquet, offlineGuestRecords });
+  if (!banquet.isOver) return;
+  payOut(player, feast);
+  house.forget(player.world, feast);
+}
 
 export const banquetsFeature: Feature = {
   records: {
-    banquetData: () => ({
-      unlockCareerLevel: 5,
-      types: [
-        {
-          id: BanquetType.ID.HOME,
-          needItems: stacks({ 家宴食材: 1, 家宴佐料: 1 }),
-          needGold: 200,
-          seatsNum: 10,
-          canBePrivate: true,
-        },
-        {
-          id: BanquetType.ID.OFFICE,
-          needItems: stacks({ 官宴食材: 1, 官宴佐料: 1 }),
-          needGold: 600,
-          seatsNum: 30,
-          canBePrivate: false,
-        },
-      ],
-      gifts: [
-        { id: 1, item: { id: itemID('元宝'), count: 10 }, score: 100, consumeTimes: true },
-        { id: 2, item: { id: itemID('元宝'), count: 50 }, score: 500, consumeTimes: true },
-        { id: 3, item: { id: itemID('宴会贺礼'), count: 1 }, score: 800, consumeTimes: true },
-        { id: 4, item: { id: itemID('老鼠'), count: 1 }, score: -1000, consumeTimes: true },
-      ],
-      myBanquetID: 0,
-      banquets: [],
-      remainAttendTimes: 3,
-      attendTimesLimit: 3,
-      history: { records: [], enemies: [] },
-      credit: 0,
-      store: { goods: [], goldRefreshRemain: 5, goldRefreshLimit: 5, refreshNeedGold: 20, refreshRemainTime: 0 },
+    banquetData: (player) => ({
+      unlockCareerLevel: banquetRank,
+      types: banquetTypes,
+      gifts: banquetGifts.map(({ id, item, score }) => ({ id, item, score, consumeTimes: true })),
+      myBanquetID: ownFeast(player)?.id ?? 0,
+      remainAttendTimes: visits(player).left,
+      attendTimesLimit: banquetVisits,
+      credit: host(player).credit,
+      ...(isAdmitted(player) && houseRecord(player)),
     }),
+  },
+  standings: { banquetScore: (player) => host(player).score },
+
+  eachSecond(world) {
+    for (const feast of house.kept(world).filter((each) => endOf(each) <= world.now)) {
+      if (isSimulated(feast)) house.forget(world, feast);
+      else payOut(world.players.find((player) => isHost(player, feast))!, feast);
+    }
+  },
+
+  requests: {
+    [Action.HOST_BANQUET]: (player, { type, public: isWanted }) => {
+      const kind = banquetTypes.find(({ id }) => id === type) ?? refuse(Code.INVALID_ID);
+      if (!isAdmitted(player)) refuse(Code.LEVEL_NO_ENOUGH);
+      if (ownFeast(player)) refuse(Code.REACH_LIMIT);
+      pay(player, ...kind.needItems, { id: resources.gold, count: kind.needGold });
+      const isPublic = !!isWanted || !kind.canBePrivate;
+      const feast = house.open(player, { type: kind.id, isPublic, mice: isPublic ? kind.seatsNum / 10 : 0, visits: [] });
+      host(player).seen = 0;
+      player.tell(Response.HOST_BANQUET_RESULT, { banquet: banquetRecord(player.world, feast) });
+    },
+
+    [Action.GET_BANQUET_INFO]: (player, { banquetID }) => {
+      const own = ownFeast(player);
+      if (own?.id === banquetID) return showOwn(player, own);
+      const feast = house.find(player, banquetID) ?? refuse(Code.USER_NO_BANQUET);
+      player.tell(Response.BANQUET, banquetRecord(player.world, feast));
+    },
+
+    [Action.ATTEND_BANQUET]: (player, { banquetID, seatID, giftID }) => {
+      const { world } = player;
+      const feast = house.find(player, banquetID) ?? refuse(Code.USER_NO_BANQUET);
+      const gift = banquetGifts.find(({ id }) => id === giftID) ?? refuse(Code.INVALID_ID);
+      const seat = seatID && seatID <= seatsOf(feast) ? seatID : refuse(Code.INVALID_ID);
+      if (!isAdmitted(player)) refuse(Code.LEVEL_NO_ENOUGH);
+      if (isHost(player, feast) || feast.visits.some(({ who }) => who.num === player.num)) refuse(Code.REACH_LIMIT);
+      if (!visits(player).left) refuse(Code.NO_ENOUGH);
+      if (guestsOf(world, feast).some((guest) => guest.seat === seat)) {
+        // He sees who was quicker, and which seats are still free.
+        player.tell(Response.BANQUET, banquetRecord(world, feast));
+        return new Mishap(Code.BANQUET_SEAT_TAKEN);
+      }
+      pay(player, gift.item);
+      visits(player).left--;
+      house.keep(world, feast).visits.push({ who: officialOf(player), time: Math.floor(player.now), seat, gift: gift.id });
+      host(player).score += Math.max(0, gift.score);
+      did(player, 'banquetVisit');
+      player.tell(Response.BANQUET, banquetRecord(world, feast));
+      return receive(player, ...gift.thanks);
+    },
+
+    [Action.SEARCH_BANQUET]: (player, { userNum }) => {
+      if (!somebody(player, userNum)) refuse(Code.USER_NOT_FOUND);
+      const feasts = [...house.running(player), ...house.kept(player.world).filter(({ server }) => server === player.server)];
+      const feast = feasts.find((each) => each.host.num === userNum) ?? refuse(Code.USER_NO_BANQUET);
+      player.tell(Response.SEARCH_BANQUET_RESULT, { banquet: banquetRecord(player.world, feast) });
+    },
+
+    [Action.GET_BANQUET_RANK]: (player) =>
+      player.tell(Response.BANQUET_DATA, { scoreRankingList: rankingList(player, (one) => measure(one, 'banquetScore')) }),
+    [Action.BUY_BANQUET_CREDIT_GOOD]: (player, { goodID }) => buyGood(player, goodID),
+    [Action.REFRESH_BANQUET_CREDIT_STORE]: renewGoods,
   },
 };

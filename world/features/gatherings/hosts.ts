@@ -1,0 +1,23 @@
+import { banquetVisits } from '../../../content/config/banquet.ts';
+import type { BanquetRecord } from '../../../content/proto/messages.ts';
+import { kept, keptToday } from '../../facts.ts';
+
+export interface Enemy {
+  readonly userNum: string;
+  readonly userName: string;
+  readonly time: number;
+}
+
+/** What banquets have left to a player. The lists have the latest first. */
+export const host = kept('banquets', () => ({
+  score: 0,
+  credit: 0,
+  past: [] as Omit<BanquetRecord, 'id'>[],
+  enemies: [] as Enemy[],
+  /** The last banquet of his that was paid. */
+  paid: 0,
+  /** How many guests of his running banquet he has seen. */
+  seen: 0,
+}));
+
+export const visits = keptToday('banquetVisits', () => ({ left: banquetVisits }));

@@ -1,0 +1,20 @@
+import { academyBooks } from '../../../content/config/academy.ts';
+import type { AcademyGroupResult, Draft } from '../../../content/proto/messages.ts';
+import { kept } from '../../facts.ts';
+import type { Player } from '../../Player.ts';
+
+/** What a player has of the academy. */
+export const scholar = kept('academy', () => ({
+  /** The group that he sits in, or 0. */
+  groupID: 0,
+  exp: 0,
+  bookLevel: 0,
+  /** From when on he may take a seat again. */
+  freeFrom: 0,
+  /** How his last study has ended, until he has read it. */
+  report: null as Draft<AcademyGroupResult> | null,
+}));
+
+/** The levels that the academy adds to a book, for every hero who reads it. */
+export const academyLevels = (player: Player, book: number): number =>
+  academyBooks.slice(0, scholar(player).bookLevel).filter(({ upgradeBookID }) => upgradeBookID === book).length;
