@@ -9,6 +9,7 @@ import { kept } from '../../facts.ts';
 import type { Feature } from '../../feature.ts';
 import type { Player } from '../../Player.ts';
 import { fightStatus } from '../../weary.ts';
+import { academyLevels } from '../gatherings/scholars.ts';
 import { wivesShare } from '../household/wives.ts';
 
 const attributeNames: Readonly<Record<Attribute, ItemName>> = {
@@ -70,11 +71,13 @@ export function improveHero(player: Player, id: number, what: ItemName, amount: 
 
 const libraryOf = (id: number) => heroBooks[id]!.map((name) => books[name]);
 
-/** Each level gives as much aptitude as the book has stars. */
+/** Each level gives as much aptitude as the book has stars. The academy's come on top, and count towards no limit. */
 export const bookRecords = (player: Player, hero: number) =>
   libraryOf(hero).map(({ id, attribute, star }) => {
     const level = 1 + lessonsIn(player, hero, 'book', id);
-    return { id, type: attribute, star, level, talent: star * level, upgradedTalent: star * (level + 1), academyAddLevel: 0 };
+    const academyAddLevel = academyLevels(player, id);
+    const talent = star * (level + academyAddLevel);
+    return { id, type: attribute, star, level, talent, upgradedTalent: talent + star, academyAddLevel };
   });
 
 const starsIn = (id: number, kind: Attribute): number =>

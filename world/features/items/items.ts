@@ -12,6 +12,7 @@ import type { Player } from '../../Player.ts';
 import { Moment } from '../../records.ts';
 import { refuse } from '../../Refusal.ts';
 import { canStrike, duels, restHeroes } from '../../weary.ts';
+import { visits as banquetVisits } from '../gatherings/hosts.ts';
 import { addAffairs } from '../home/affairs.ts';
 import { addRuns } from '../home/assets.ts';
 import { restoreVigour } from '../household/children.ts';
@@ -56,6 +57,7 @@ const restores: { readonly [What in Restored]?: (player: Player, times: number, 
   childVigour: (player, _, { targetID }) => restoreVigour(player, targetID),
   summonEnergy: restoreSummons,
   visitStamina: restoreVisits,
+  banquetVisit: (player, times) => void (banquetVisits(player).left += times),
 };
 
 const draw = (amount: Amount): number => (typeof amount === 'number' ? amount : amount[0] + below(amount[1] - amount[0] + 1));
