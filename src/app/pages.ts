@@ -6,7 +6,7 @@ import type { ItemUseOutcome } from '../items/ItemUseOutcome.ts';
 import type { ItemUse } from '../items/PropCommand.ts';
 import type { Box } from '../kit/index.ts';
 import type { Notice } from '../mvc/index.ts';
-import type { Gain } from '../ui/common/rewards.ts';
+import type { Gain, Reward } from '../ui/common/rewards.ts';
 import type { PropType } from './constants.ts';
 import type { GuideOverlay } from './guideOverlay.ts';
 import type { StoryRequest } from './story.ts';
@@ -326,14 +326,14 @@ export const pages = {
 
   // Banquets and academy
   ACADEMY: page('AcademyUI', 'academy'),
-  ACADEMY_SITE_DETAIL: page<unknown>('AcademyDetailPage', 'academy'),
+  ACADEMY_SITE_DETAIL: page<'create' | undefined>('AcademyDetailPage', 'academy'),
   ACADEMY_BOOKS_DIALOG: dialog('AcademyBooksDialog'),
   ACADEMY_CREATE_TEAM_DIALOG: dialog('AcademyCreateTeamDialog'),
   ACADEMY_CODE_JOIN_DIALOG: dialog('AcademyCodeJoinDialog'),
-  ACADEMY_SUPPRESS_PAGE: page<unknown>('AcademySuppressPage'),
-  ACADEMY_NEWS_DIALOG: overlay<unknown>('AcademyNewsDialog'),
+  ACADEMY_SUPPRESS_PAGE: page<UserInfo>('AcademySuppressPage'),
+  ACADEMY_NEWS_DIALOG: overlay<'create' | 'finish'>('AcademyNewsDialog'),
   RESTAURANT: page('RestaurantUI', 'restaurant'),
-  RESTAURANT_CROSS_PAGE: overlay<unknown>('RestaurantCrossPageUI'),
+  RESTAURANT_CROSS_PAGE: overlay<string>('RestaurantCrossPageUI'),
   RESTAURANT_DETAIL_PAGE: page('RestaurantDetailPageUI'),
   RESTAURANT_EXCHANGE_DIALOG: dialog('RestaurantExchangeDialog'),
   RESTAURANT_MSG_DIALOG: dialog('RestaurantMSGDialog'),
@@ -344,7 +344,7 @@ export const pages = {
   RESTAURANT_HOLD_RESULT: overlay('RestaurantHoldResultUI'),
   RESTAURANT_HOLD_MSG_DIALOG: dialog('RestaurantHoldMsgDialog'),
   RESTAURANT_JOIN_SELECT_DIALOG: dialog('RestaurantJoinSelectDialog'),
-  RESTAURANT_JOIN_RESULT: overlay<unknown>('RestaurantJoinResultUI'),
+  RESTAURANT_JOIN_RESULT: overlay<{ readonly score: number; readonly prop: readonly Reward[] }>('RestaurantJoinResultUI'),
 
   // Activities and events
   TIME_LIMIT_REWARD: page('TimeLimitRewardUI', 'timeLimitRewards'),

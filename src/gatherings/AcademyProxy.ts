@@ -93,11 +93,17 @@ export function registerAcademyCommand(): void {
   on(AcademyCommand.ACADEMY_SEAT_KICK_RESULT_RESP, (proxy, result) => proxy.updateAcademySeatkickResult(result));
   on(AcademyCommand.SEARCH_ACADEMY_RESULT_RESP, (proxy, found) => void (proxy.searchAcademyResult = found));
   on(AcademyCommand.CREATE_ACADEMY_GROUP_REQ, () => sendNotification(SOCKET_REQUEST, { id: Action.CREATE_ACADEMY_GROUP }));
-  on(AcademyCommand.ENTER_ACADEMY_GROUP_REQ, (_, group) => sendNotification(SOCKET_REQUEST, { id: Action.ENTER_ACADEMY_GROUP, ...group }));
+  on(AcademyCommand.ENTER_ACADEMY_GROUP_REQ, (_, group) =>
+    sendNotification(SOCKET_REQUEST, { id: Action.ENTER_ACADEMY_GROUP, ...group }),
+  );
   on(AcademyCommand.GET_ACADEMY_RESULT_REQ, () => sendNotification(SOCKET_REQUEST, { id: Action.GET_ACADEMY_RESULT }));
-  on(AcademyCommand.ATTEND_ACADEMY_GROUP_REQ, (_, seat) => sendNotification(SOCKET_REQUEST, { id: Action.ATTEND_ACADEMY_GROUP, ...seat }));
+  on(AcademyCommand.ATTEND_ACADEMY_GROUP_REQ, (_, seat) =>
+    sendNotification(SOCKET_REQUEST, { id: Action.ATTEND_ACADEMY_GROUP, ...seat }),
+  );
   on(AcademyCommand.ACADEMY_SEAT_PROTECT_REQ, () => sendNotification(SOCKET_REQUEST, { id: Action.ACADEMY_SEAT_PROTECT }));
-  on(AcademyCommand.ACADEMY_SEAT_KICK_REQ, (_, seat) => sendNotification(SOCKET_REQUEST, { id: Action.ACADEMY_SEAT_KICK, ...seat }));
+  on(AcademyCommand.ACADEMY_SEAT_KICK_REQ, (_, seat) =>
+    sendNotification(SOCKET_REQUEST, { id: Action.ACADEMY_SEAT_KICK, ...seat }),
+  );
   on(AcademyCommand.UPGRADE_ACADEMY_BOOK_REQ, () => sendNotification(SOCKET_REQUEST, { id: Action.UPGRADE_ACADEMY_BOOK }));
   on(AcademyCommand.SEARCH_ACADEMY_REQ, (_, whom) => sendNotification(SOCKET_REQUEST, { id: Action.SEARCH_ACADEMY, ...whom }));
 }

@@ -123,7 +123,9 @@ export function registerRestaurantCommand(): void {
   on(RestaurantCommand.HOST_BANQUET_RESULT_RESP, (proxy, { banquet }) => proxy.hostBanquetResultResp(banquet));
   on(RestaurantCommand.SEARCH_BANQUET_RESULT_RESP, (proxy, { banquet }) => proxy.searchBanquetResultResp(banquet));
   on(RestaurantCommand.HOST_BANQUET_REQ, (_, kind) => sendNotification(SOCKET_REQUEST, { id: Action.HOST_BANQUET, ...kind }));
-  on(RestaurantCommand.GET_BANQUET_INFO_REQ, (_, which) => sendNotification(SOCKET_REQUEST, { id: Action.GET_BANQUET_INFO, ...which }));
+  on(RestaurantCommand.GET_BANQUET_INFO_REQ, (_, which) =>
+    sendNotification(SOCKET_REQUEST, { id: Action.GET_BANQUET_INFO, ...which }),
+  );
   on(RestaurantCommand.ATTEND_BANQUET_REQ, (_, seat) => sendNotification(SOCKET_REQUEST, { id: Action.ATTEND_BANQUET, ...seat }));
   on(RestaurantCommand.GET_BANQUET_RANK_REQ, () => sendNotification(SOCKET_REQUEST, { id: Action.GET_BANQUET_RANK }));
   on(RestaurantCommand.BUY_BANQUET_CREDIT_GOOD_REQ, (_, good) =>

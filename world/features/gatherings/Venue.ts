@@ -83,7 +83,13 @@ export class Venue<Kind extends Gathering> {
 
   open(player: Player, own: Omit<Own<Kind>, 'host'>): Kind {
     const id = 2 * ++this.#facts(player.world).opened;
-    return this.keep(player.world, { ...own, id, server: player.server, host: officialOf(player), from: Math.floor(player.now) } as Kind);
+    return this.keep(player.world, {
+      ...own,
+      id,
+      server: player.server,
+      host: officialOf(player),
+      from: Math.floor(player.now),
+    } as Kind);
   }
 
   /** From now on what is written into it lasts. */

@@ -23,7 +23,12 @@ const ownGroup = (player: Player): Group | undefined =>
 
 // What players see
 
-const heading = ({ id, host }: Group) => ({ id, hostName: host.name, hostCareerLevel: host.rank, expRate: academyRate(host.rank) });
+const heading = ({ id, host }: Group) => ({
+  id,
+  hostName: host.name,
+  hostCareerLevel: host.rank,
+  expRate: academyRate(host.rank),
+});
 
 /** Who has lost to somebody would lose again. */
 const mayChallenge = (player: Player, stint: Stint): boolean =>
@@ -80,6 +85,7 @@ function settle(player: Player): void {
   const mine = scholar(player);
   mine.groupID = 0;
   mine.exp += gain.exp;
+  mine.hasResult = true;
   mine.report = stint.lost ? { ...gain, type: KICKED, kicker: stint.lost.to } : { ...gain, type: FINISH };
   if (stint.lost) mine.freeFrom = stint.lost.time + academyConf.cooldownTime;
 }
@@ -109,17 +115,17 @@ function move(player: Player, group: Group, seat: number, does: Move['does']): v
 }
 
 /** A report that he hasn't read would send him out of the new group; what it tells of is paid already. */
-const join = (player: Player, { id }: Group): void => void Object.assign(scholar(player), { groupID: id, report: null });
+const join = (player: Player, { id }: Group): void => void Object.assign(scholar(player), { groupID: id, hasResult: false });
 
 export const academyFeature: Feature = {
   records: {
     academyData: (player) => {
-      const { groupID, exp, bookLevel, freeFrom, report } = scholar(player);
+      const { groupID, exp, bookLevel, freeFrom, hasResult } = scholar(player);
       return {
         conf: academyConf,
         createExpRate: academyRate(career(player).rank),
         myGroupID: groupID,
-        hasResult: !!report,
+        hasResult,
         groups: isAdmitted(player) ? listed(player) : [],
         exp,
         cooldownRemain: new Moment(freeFrom),
@@ -148,7 +154,7 @@ export const academyFeature: Feature = {
 
     [Action.GET_ACADEMY_RESULT]: (player) => {
       player.tell(Response.ACADEMY_GROUP_RESULT, scholar(player).report ?? refuse(Code.NO_DONE));
-      scholar(player).report = null;
+      scholar(player).hasResult = false;
     },
 
     [Action.ATTEND_ACADEMY_GROUP]: (player, { groupID, seatID }) => {

@@ -106,7 +106,10 @@ function payOut(player: Player, feast: Feast): void {
   mine.paid = feast.id;
   mine.score += Math.max(0, score);
   mine.credit += credit;
-  mine.past = [{ type: feast.type, time: feast.from, guestNum, disturbanceNum, score, credit }, ...mine.past].slice(0, REMEMBERED);
+  mine.past = [{ type: feast.type, time: feast.from, guestNum, disturbanceNum, score, credit }, ...mine.past].slice(
+    0,
+    REMEMBERED,
+  );
   mine.enemies = enemiesOf(player);
 }
 
@@ -139,7 +142,11 @@ export const banquetsFeature: Feature = {
   eachSecond(world) {
     for (const feast of house.kept(world).filter((each) => endOf(each) <= world.now)) {
       if (isSimulated(feast)) house.forget(world, feast);
-      else payOut(world.players.find((player) => isHost(player, feast))!, feast);
+      else
+        payOut(
+          world.players.find((player) => isHost(player, feast))!,
+          feast,
+        );
     }
   },
 

@@ -11,8 +11,9 @@ export const scholar = kept('academy', () => ({
   bookLevel: 0,
   /** From when on he may take a seat again. */
   freeFrom: 0,
-  /** How his last study has ended, until he has read it. */
+  /** How his last study has ended. It stays when he has asked for it: the answer may get lost. */
   report: null as Draft<AcademyGroupResult> | null,
+  hasResult: false,
 }));
 
 /** The levels that the academy adds to a book, for every hero who reads it. */

@@ -8,35 +8,17 @@ import { sideEntry } from '../../kit/menu.ts';
 import { outcome } from '../../kit/outcome.ts';
 import { ramps, type RampName } from '../../kit/palette.ts';
 import { band, channel, plate, sheet, slab } from '../../kit/panels.ts';
-import { paving } from '../../kit/scene/court.ts';
+import { rug } from '../../kit/scene/chamber.ts';
 import { hangingScroll, potted, shelves, table } from '../../kit/scene/furniture.ts';
 import { lantern } from '../../kit/scene/hall.ts';
 import { latticeWindow } from '../../kit/scene/openings.ts';
-import { board, carpet, column, panelling, planks, screen } from '../../kit/scene/room.ts';
+import { carpet, column, panelling, planks, screen } from '../../kit/scene/room.ts';
 import { censer } from '../../kit/scene/court.ts';
 import { gilt, medallion, notched } from '../../kit/surfaces.ts';
-import { box, clip, fade, group, line, linear, move, oval, path, radial, shadow } from '../../kit/svg.ts';
+import { box, clip, fade, group, line, linear, move, oval, path, shadow } from '../../kit/svg.ts';
+import { foot, lamplight, roomHeight } from './rooms.ts';
 
 const { gold, indigo, ink, paper, sandal } = ramps;
-
-const glow = (width: number, height: number, edge = 0.52) =>
-  box(
-    0,
-    0,
-    width,
-    height,
-    0,
-    radial(
-      [
-        [0, '#ffe9b4', 0.16],
-        [0.5, '#1d0f0b', 0],
-        [1, '#1d0f0b', edge],
-      ],
-      0.5,
-      0.42,
-      0.78,
-    ),
-  );
 
 /** The imperial library: books up to the beams on both sides. */
 const library = () =>
@@ -44,16 +26,15 @@ const library = () =>
   shelves(165, 900, 330, 700, 'books', 'library left', 6) +
   shelves(915, 900, 330, 700, 'scrolls', 'library right', 6) +
   latticeWindow(400, 300, 280, 400, { seed: 'library', trees: ['bamboo', 'pine'] }) +
-  board('翰林院', 540, 200, 70) +
-  planks(890, 1080, 1030) +
-  carpet(540, 900, 360, 1020) +
+  planks(890, 1080, roomHeight - 890) +
+  carpet(540, 900, 360, roomHeight - 900) +
   [0, 1080].map((x) => column(x, 84, 960, 84)).join('') +
   potted(390, 930, 190, 'orchid') +
   potted(690, 930, 190) +
   censer(130, 1180, 240) +
   censer(950, 1180, 240) +
   [0.3, 0.7].map((k) => lantern(1080 * k, 92, 92)).join('') +
-  glow(1080, 1920);
+  lamplight();
 
 /** A room for four: the host before the screen, three guests in front. */
 const studyRoom = () =>
@@ -61,12 +42,12 @@ const studyRoom = () =>
   screen(540, 220, 560, 470, 'study room') +
   hangingScroll(150, 250, 150, 400) +
   hangingScroll(930, 250, 150, 400) +
-  planks(750, 1080, 420) +
-  paving(0, 1160, 1080, 760, 'study room', '#8f7f74', [120, 50]) +
-  box(0, 1150, 1080, 18, 0, linear([sandal.light, sandal.deep]), { stroke: sandal.deep, 'stroke-width': 2 }) +
+  planks(750, 1080, roomHeight - 750) +
+  potted(150, 850, 190, 'orchid') +
+  potted(930, 850, 190) +
   [0, 1080].map((x) => column(x, 84, 820, 80)).join('') +
   [0.24, 0.76].map((k) => lantern(1080 * k, 92, 92)).join('') +
-  glow(1080, 1920);
+  lamplight();
 
 /** A group's row: the host's name on lacquer, the time on paper, its seats below. */
 const groupRow = () =>
@@ -75,8 +56,9 @@ const groupRow = () =>
     path(notched(18, 16, 1032, 344, 18), '#000'),
     fade(0.5, move(740, 386, group('scale(0.9)', shelves(160, 0, 340, 360, 'books', 'row', 3)))),
   ) +
+  group('translate(44 196) scale(1.25)', bookCase('翰', 'indigo')) +
   group('translate(210 124)', sheet(648, 108, 14)) +
-  line('M40 92H1028', gold.mid, 2, { opacity: 0.7 });
+  line('M40 100H1028', gold.mid, 2, { opacity: 0.7 });
 
 /** A seat of a group, free or taken. */
 const seat = (taken: boolean): Row => [
@@ -136,6 +118,14 @@ const desk = (width: number, tone: RampName): Row => {
   ];
 };
 
+/** What a student has learnt, over his head. */
+const bubble = () =>
+  path('M36 3H370A33 33 0 0 1 370 69H217L203 84L189 69H36A33 33 0 0 1 36 3Z', linear([ink.dark, ink.deep]), {
+    stroke: gold.mid,
+    'stroke-width': 3,
+    opacity: 0.94,
+  });
+
 const attributes: readonly (readonly [key: string, sign: string, tone: RampName])[] = [
   ['force', '武', 'cinnabar'],
   ['intelligence', '智', 'indigo'],
@@ -160,12 +150,18 @@ const verdictButton = (words: string, tone: RampName): Row => [
 
 export const academy = folders({
   'def/assets/world/academy': {
-    'bg_academy.jpg': [1080, 1920, library],
-    'bg_academy_site.jpg': [1080, 1920, studyRoom],
+    'bg_academy.jpg': [1080, roomHeight, library],
+    'bg_academy_site.jpg': [1080, roomHeight, studyRoom],
     'bg_academy_list_item.png': [1068, 387, groupRow],
     'bg_academy_list_item_role1.png': seat(false),
     'bg_academy_list_item_role2.png': seat(true),
     'bg_academy_cooldown.png': [796, 62, () => channel(796, 62, 4)],
+    'icon_academy_rug.png': [780, 300, () => rug(390, 150, 760, indigo)],
+    'bg_academy_bar.png': foot('ink'),
+    'bg_academy_info.png': [1080, 130, () => band(1080, 130, 'ink', 16)],
+    'bg_academy_name.png': [340, 128, () => slab(340, 128, 'ink', 14)],
+    'bg_academy_exp.png': [406, 86, bubble],
+    'bg_academy_book_cover.png': [900, 300, () => path(notched(5, 3, 890, 289, 22), '#120a08', { opacity: 0.5 })],
     'icon_academy_desk_owner.png': desk(470, 'cinnabar'),
     'icon_academy_desk.png': desk(307, 'indigo'),
     'bg_academy_book_exp.png': [649, 74, () => plate(649, 74, 'indigo')],

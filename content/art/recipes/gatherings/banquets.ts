@@ -10,109 +10,77 @@ import { oneIngot } from '../../kit/items/goods.ts';
 import { gilded } from '../../kit/lettering.ts';
 import { sideEntry } from '../../kit/menu.ts';
 import { ramps, type RampName } from '../../kit/palette.ts';
-import { plate, slab } from '../../kit/panels.ts';
+import { plate, sheet, slab } from '../../kit/panels.ts';
 import { rug } from '../../kit/scene/chamber.ts';
-import { dishes, roundTable, stool } from '../../kit/scene/furniture.ts';
 import { bridge } from '../../kit/scene/chart.ts';
 import { hall, lantern } from '../../kit/scene/hall.ts';
 import { cloud, mist, mountains, petals, sky, tree } from '../../kit/scene/land.ts';
-import { board, carpet, column, curtain, panelling, planks, screen } from '../../kit/scene/room.ts';
+import { carpet, column, curtain, panelling, planks, screen } from '../../kit/scene/room.ts';
 import { gilt, notched } from '../../kit/surfaces.ts';
 import { blur, box, clip, dot, fade, group, line, linear, move, oval, path, radial, shadow } from '../../kit/svg.ts';
 import { animation, type Recipe } from '../../kit/workshop.ts';
+import { foot, lamplight, roomHeight } from './rooms.ts';
+import { courses, guestTable, houseTable, overturned } from './tables.ts';
 
-const { cinnabar, gold, indigo, sandal } = ramps;
-
-const glow = (width: number, height: number) =>
-  box(
-    0,
-    0,
-    width,
-    height,
-    0,
-    radial(
-      [
-        [0, '#ffd98a', 0.16],
-        [0.5, '#1d0f0b', 0],
-        [1, '#1d0f0b', 0.5],
-      ],
-      0.5,
-      0.44,
-      0.78,
-    ),
-  );
+const { cinnabar, gold, sandal } = ramps;
 
 /** The feast hall from its door: a stage at the back, a carpet for whoever arrives, and room for tables on both sides. */
-const feastHall = (width: number, height: number, wall: number, name: string) =>
-  panelling(width, wall) +
-  screen(width / 2, 130, width * 0.44, wall - 210, name) +
-  board(name, width / 2, 132, 56) +
-  planks(wall, width, height - wall) +
-  carpet(width / 2, wall, 250, height - wall) +
-  curtain(-10, 84, width * 0.3, wall * 0.96, cinnabar) +
-  curtain(width + 10, 84, width * 0.3, wall * 0.96, cinnabar, true) +
-  [0, width].map((x) => column(x, 84, wall + 40, 76)).join('') +
-  [0.34, 0.66].map((k) => lantern(width * k, 92, 92)).join('');
+const feastHall = (wall: number, name: string, floor: string) =>
+  panelling(1080, wall) +
+  screen(540, 130, 475, wall - 210, name) +
+  floor +
+  curtain(-10, 84, 324, wall * 0.96, cinnabar) +
+  curtain(1090, 84, 324, wall * 0.96, cinnabar, true) +
+  [0, 1080].map((x) => column(x, 84, wall + 40, 76)).join('');
 
-/** A table of the house: a plain one for friends, a lacquered one under a canopy for officials. */
-const houseTable = (office: boolean): Row => [
-  360,
-  360,
-  () => {
-    const tone = office ? 'cinnabar' : 'jade';
-    return (
-      (office
-        ? line('M60 300V70M300 300V70', sandal.deep, 13) +
-          line('M60 300V70M300 300V70', gold.mid, 6) +
-          path('M34 92L70 40H290L326 92Q180 62 34 92Z', linear([cinnabar.light, cinnabar.mid, cinnabar.dark]), {
-            stroke: gold.deep,
-            'stroke-width': 4,
-          }) +
-          Array.from({ length: 9 }, (_, i) =>
-            path(`M${40 + i * 31} 88h31l-15.5 22Z`, gold.mid, { stroke: gold.deep, 'stroke-width': 1.6 }),
-          ).join('') +
-          lantern(90, 100, 34) +
-          lantern(270, 100, 34)
-        : '') +
-      stool(88, 250, 84, tone) +
-      stool(272, 250, 84, tone) +
-      roundTable(180, 318, 240, tone, dishes(200, office ? 8 : 6, office ? 'office' : 'home'))
-    );
-  },
-];
+const house = () =>
+  feastHall(560, 'house', planks(560, 1080, roomHeight - 560) + carpet(540, 560, 250, roomHeight - 560)) + lamplight();
 
-/** A guest's table in the hall; the guest's place is at its far side. */
-const guestTable = () =>
-  oval(200, 330, 168, 30, '#1d0f0b', { opacity: 0.35 }) +
-  stool(70, 330, 92, 'cinnabar') +
-  stool(330, 330, 92, 'cinnabar') +
-  roundTable(200, 360, 270, 'cinnabar');
+/** Its floor looks the same at every height: the page lengthens it for more tables. */
+const banquetHall = () =>
+  feastHall(
+    540,
+    'banquet',
+    planks(540, 1080, 560) +
+      box(380, 540, 320, 560, 0, linear([cinnabar.deep, cinnabar.dark, cinnabar.dark, cinnabar.deep], 0)) +
+      [392, 676].map((x) => box(x, 540, 12, 560, 0, gilt(0))).join('') +
+      line('M416 540V1100M664 540V1100', gold.mid, 2, { opacity: 0.6 }),
+  );
 
-const overturned = () =>
-  oval(200, 350, 180, 30, '#1d0f0b', { opacity: 0.35 }) +
-  group(
-    'translate(200 250) rotate(-62)',
-    oval(0, 0, 130, 44, linear([cinnabar.light, cinnabar.mid]), { stroke: cinnabar.deep, 'stroke-width': 3 }),
-    path('M-14 10L-10 110H10L14 10Z', linear([sandal.light, sandal.dark], 0), { stroke: sandal.deep, 'stroke-width': 3 }),
-    path('M-50 104H50L40 122H-40Z', sandal.mid, { stroke: sandal.deep, 'stroke-width': 3 }),
-  ) +
-  [
-    [70, 350, 20],
-    [300, 330, -14],
-    [330, 366, 40],
-    [140, 372, -30],
-  ]
-    .map(([x, y, turn]) =>
-      group(
-        `translate(${x} ${y}) rotate(${turn})`,
-        path('M-26 0A26 12 0 0 1 14 -10L4 2L18 10A26 12 0 0 1 -26 0Z', linear(['#ffffff', indigo.light]), {
-          stroke: indigo.dark,
-          'stroke-width': 2,
-        }),
+/** Silk in swags along the top of the hall, with a lantern at each knot. */
+const valance = () =>
+  Array.from({ length: 6 }, (_, i) =>
+    shadow(
+      4,
+      path(
+        `M${i * 180} -4V62Q${i * 180 + 90} 150 ${i * 180 + 180} 62V-4Z`,
+        linear([cinnabar.deep, cinnabar.dark, cinnabar.mid]),
+        {
+          stroke: gold.mid,
+          'stroke-width': 4,
+        },
       ),
-    )
-    .join('') +
-  path('M96 366Q120 352 150 362T214 360Q200 378 160 376T96 366Z', '#a5431f', { opacity: 0.7 });
+      line(
+        `M${i * 180} 34Q${i * 180 + 90} 112 ${i * 180 + 180} 34M${i * 180} 10Q${i * 180 + 90} 72 ${i * 180 + 180} 10`,
+        cinnabar.deep,
+        3,
+        {
+          opacity: 0.6,
+        },
+      ),
+    ),
+  ).join('') + lantern(84, 104, 84);
+
+/** A heading between two gold threads. */
+const heading = (words: string): Row => [
+  760,
+  70,
+  () =>
+    gilded(words, 380, 34, 50, { spacing: 6, raised: false }) +
+    [-1, 1]
+      .map((way) => line(`M${380 + way * 140} 36H${380 + way * 370}`, gold.mid, 2.4) + dot(380 + way * 140, 36, 6, gilt(60)))
+      .join(''),
+];
 
 /** A sedan chair between two lanterns on the evening road. */
 const onTheWay = () => {
@@ -183,7 +151,7 @@ const choice = (tone: RampName, office: boolean): Row => [
   380,
   () =>
     slab(860, 380, tone, 24) +
-    group('translate(18 22) scale(0.88)', houseTable(office)[2]()) +
+    group('translate(18 22) scale(0.88)', houseTable(office)) +
     fade(0.6, line('M336 40V330', gold.mid, 2.4)),
 ];
 
@@ -239,22 +207,28 @@ const entry = (icon: string, name: string, tone: RampName): Row => [216, 206, ()
 
 export const banquets = folders({
   'def/assets/world/restaurant': {
-    'bg_restaurant.jpg': [1080, 1920, () => feastHall(1080, 1920, 520, '醉仙楼') + glow(1080, 1920)],
-    // Its floor looks the same at every height: the page lengthens it below 700 for more tables.
-    'bg_restaurant_detail.jpg': [1080, 1100, () => feastHall(1080, 1100, 560, '高朋满座') + rug(540, 860, 460, cinnabar)],
+    'bg_restaurant.jpg': [1080, roomHeight, house],
+    'bg_restaurant_detail.jpg': [1080, 1100, banquetHall],
+    'bg_restaurant_valance.png': [1080, 270, valance],
+    'bg_restaurant_bar.png': foot('cinnabar'),
+    'bg_restaurant_gift.png': [800, 220, () => slab(800, 220, 'sandal', 18)],
+    'bg_restaurant_msg.png': [880, 240, () => slab(880, 240, 'sandal', 18)],
+    'bg_restaurant_note.png': [1000, 480, () => sheet(1000, 480, 28)],
+    'bg_restaurant_guest_name.png': [64, 160, () => slab(64, 160, 'sandal', 10)],
+    'icon_restaurant_rug.png': [418, 200, () => rug(209, 100, 400, ramps.jade)],
     'bg_restaurant_cross.png': [1029, 959, onTheWay],
     'bg_restaurant_hold_1.png': choice('jade', false),
     'bg_restaurant_hold_2.png': choice('cinnabar', true),
     'bg_restaurant_detail_avatar_1.png': place('gold'),
     'bg_restaurant_detail_avatar_2.png': place('indigo'),
     'bg_restaurant_detail_avatar_3.png': place('ink'),
-    'bg_restaurant_info.png': [696, 154, () => slab(696, 154, 'cinnabar', 18)],
-    'bg_restaurant_name.png': [240, 56, () => plate(240, 56, 'cinnabar')],
-    'icon_restaurant_home.png': houseTable(false),
-    'icon_restaurant_office.png': houseTable(true),
+    'bg_restaurant_info.png': [800, 184, () => slab(800, 184, 'sandal', 18)],
+    'bg_restaurant_name.png': [320, 72, () => plate(320, 72, 'sandal')],
+    'icon_restaurant_home.png': [360, 360, () => houseTable(false)],
+    'icon_restaurant_office.png': [360, 360, () => houseTable(true)],
     'icon_restaurant_table_left.png': [400, 400, guestTable],
     'icon_restaurant_table_right.png': [400, 400, guestTable],
-    'icon_restaurant_table_food.png': [400, 400, () => move(200, 276, dishes(236, 7, 'guest'))],
+    'icon_restaurant_table_food.png': [400, 400, courses],
     'icon_restaurant_table_fail.png': [400, 400, overturned],
     'icon_restaurant_join_box_start.png': [300, 300, () => group('translate(6 2) scale(2.25)', gift())],
     'icon_restaurant_join_box_end.png': [
@@ -282,6 +256,11 @@ export const banquets = folders({
     'btn_restaurant_msg.png': entry(invitation(), '消息', 'indigo'),
     'text_restaurant_detail_title_1.png': [392, 83, () => gilded('家宴', 196, 40, 66, { spacing: 8 })],
     'text_restaurant_detail_title_2.png': [392, 83, () => gilded('官宴', 196, 40, 66, { spacing: 8 })],
+    'text_restaurant_number.png': heading('玩家编号'),
+    'text_restaurant_found.png': heading('查询结果'),
+    'text_restaurant_reward.png': heading('宴会奖励'),
+    'text_restaurant_record.png': heading('赴宴记录'),
+    'text_restaurant_hold_result.png': [620, 170, () => gilded('宾主尽欢', 310, 82, 136, { spacing: 8 })],
     'text_restaurant_hold_success.png': [620, 170, () => gilded('大宴宾客', 310, 82, 136, { spacing: 8 })],
   },
   'def/assets/basic': { 'btn_restaurant_hold.png': [640, 130, () => skin(640, 130, 'cinnabar')] },

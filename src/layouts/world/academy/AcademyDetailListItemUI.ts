@@ -1,7 +1,8 @@
 import { ConvertLabel } from '../../../app/widgets/ConvertLabel.ts';
 import { Box } from '../../../kit/index.ts';
+import { onBlack } from './onBlack.ts';
 
-const text = { centerY: 0, fontSize: 36 } as const;
+const text = { ...onBlack, centerY: 0, fontSize: 36 } as const;
 
 /** What has happened at a seat: who, what, when. */
 export class AcademyDetailListItemUI extends Box {

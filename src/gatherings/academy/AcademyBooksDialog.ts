@@ -1,0 +1,91 @@
+import { type AcademyBook, Code, type Status } from '../../../content/proto/messages.ts';
+import { readResults, succeeded, toast, toastFailure } from '../../app/answers.ts';
+import type { PageHooks } from '../../app/AppContainer.ts';
+import { Color } from '../../app/constants.ts';
+import { SceneCommand } from '../../app/SceneCommand.ts';
+import { StateTween } from '../../app/StateTween.ts';
+import { tables } from '../../app/tables.ts';
+import { caption, qvConcatText } from '../../app/text.ts';
+import { lockUntil } from '../../app/waiting.ts';
+import { Box } from '../../kit/index.ts';
+import { AcademyBooksDialogUI } from '../../layouts/world/academy/AcademyBooksDialogUI.ts';
+import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { AcademyCommand } from '../AcademyCommand.ts';
+import { AcademyProxy } from '../AcademyProxy.ts';
+import { AcademyBooksDialogMediator } from './AcademyBooksDialogMediator.ts';
+
+interface Raised {
+  readonly HeroIDs?: readonly number[];
+  readonly BookID?: number;
+}
+
+const bookName = (id: number | null | undefined): string => tables.bookConfig[id ?? 0]?.name ?? '';
+
+/** Spends academy experience on the great book, level by level. */
+export class AcademyBooksDialog extends AcademyBooksDialogUI implements PageHooks {
+  readonly #proxy = retrieveProxy(AcademyProxy);
+  readonly #books = this.list.of<AcademyBook>({
+    build: (cell) => cell.btn.onTap(() => this.#buy(this.list.indexOf(cell))),
+    render: (cell, { level, upgradeBookID, upgradeBookType, needExp }) => {
+      const { bookLevel, exp } = this.#proxy.data!;
+      const ahead = (level ?? 0) - (bookLevel ?? 0);
+      cell.bgImg.skin = `bg_academy_book_list_item_${upgradeBookType}_png`;
+      cell.level.value = level ?? 0;
+      cell.effectLab.text = caption('升级效果', qvConcatText('所有门客《_any_》等级+1', bookName(upgradeBookID)));
+      cell.needLab.text = caption('升级所需', `${needExp ?? 0}${qvConcatText('翰林经验')}`);
+      cell.needLab.color = (exp ?? 0) >= (needExp ?? 0) ? Color.green : Color.red;
+      cell.stampImg.visible = ahead < 1;
+      cell.btn.visible = cell.needLab.visible = ahead === 1;
+      cell.cover.visible = ahead > 1;
+    },
+  });
+  /** No part of the dialog: the request names no level, so opening it anew must not buy a second one. */
+  readonly #gate = new Box();
+  #boughtRow = 0;
+
+  constructor() {
+    super();
+    new AcademyBooksDialogMediator(this);
+  }
+
+  onUpdate(): void {
+    this.refresh();
+    this.#books.scrollTo(this.#proxy.data?.bookLevel ?? 0);
+  }
+
+  refresh(): void {
+    this.#books.array = this.#proxy.data?.books ?? [];
+    this.expLab.text = caption('翰林经验', this.#proxy.data?.exp ?? 0);
+  }
+
+  #buy(row: number): void {
+    if (this.#gate.locked) return;
+    this.#boughtRow = row;
+    lockUntil(this.#gate, AcademyCommand.UPGRADE_ACADEMY_BOOK_STATUS);
+    sendNotification(AcademyCommand.UPGRADE_ACADEMY_BOOK_REQ);
+  }
+
+  upgradeAcademyBookStatus(status: Status): void {
+    if (succeeded(status)) void this.#celebrate(readResults<Raised>(status)[0] ?? {});
+    else toastFailure('升级失败', status, this, { [Code.ACADEMY_EXP_NOT_ENOUGH]: '翰林经验不足' });
+  }
+
+  async #celebrate({ HeroIDs = [], BookID }: Raised): Promise<void> {
+    const cell = this.list.getCell(this.#boughtRow);
+    if (!cell || !this.isPopup) return this.refresh();
+    cell.btn.visible = false;
+    cell.stampImg.visible = true;
+    await StateTween(cell.stampImg);
+    toast('升级成功', this);
+    const text = HeroIDs.map((id) =>
+      qvConcatText('_any_ 《_any_》 等级+1', { data_1: tables.guestConfig[id]?.name ?? '', data_2: bookName(BookID) }),
+    );
+    const middle = cell.toStage(cell.width / 2, cell.height / 2);
+    sendNotification(SceneCommand.SHOW_SPECIAL_TOAST, {
+      ...this.toLocal(middle.x, middle.y),
+      root: this,
+      text,
+      fun: () => this.refresh(),
+    });
+  }
+}

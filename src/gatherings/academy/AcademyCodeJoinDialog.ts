@@ -1,0 +1,58 @@
+import { Code, type Status } from '../../../content/proto/messages.ts';
+import { succeeded, toast, toastFailure } from '../../app/answers.ts';
+import type { PageHooks } from '../../app/AppContainer.ts';
+import { convertTime } from '../../app/format.ts';
+import { rankTitle } from '../../app/tables.ts';
+import { qvConcatText } from '../../app/text.ts';
+import { lockUntil } from '../../app/waiting.ts';
+import { AcademyCodeJoinDialogUI } from '../../layouts/world/academy/AcademyCodeJoinDialogUI.ts';
+import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { AcademyCommand } from '../AcademyCommand.ts';
+import { AcademyProxy } from '../AcademyProxy.ts';
+import { AcademyCodeJoinDialogMediator } from './AcademyCodeJoinDialogMediator.ts';
+
+const reasons = { [Code.USER_NOT_FOUND]: '用户编号不存在', [Code.USER_NO_ACADEMY]: '该玩家当前无开设组队' };
+
+/** Finds the group in which somebody studies. */
+export class AcademyCodeJoinDialog extends AcademyCodeJoinDialogUI implements PageHooks {
+  readonly #proxy = retrieveProxy(AcademyProxy);
+
+  constructor() {
+    super();
+    new AcademyCodeJoinDialogMediator(this);
+    this.searchBtn.onTap(() => this.#search(this.searchEdit.text));
+    this.searchEdit.onEnter = () => this.searchBtn.touch();
+    this.goBtn.onTap(() => {
+      this.#isFound = false;
+      sendNotification(AcademyCommand.ENTER_ACADEMY_GROUP_REQ, { groupID: this.#proxy.searchAcademyResult?.group?.id ?? 0 });
+    });
+  }
+
+  set #isFound(isFound: boolean) {
+    this.contentBox.visible = this.goBtn.visible = isFound;
+  }
+
+  onUpdate(): void {
+    this.#isFound = false;
+    this.searchEdit.text = '';
+  }
+
+  #search(userNum: string): void {
+    if (!userNum) return toast('请输入正确的用户编号', this);
+    lockUntil(this.searchBtn, AcademyCommand.SEARCH_ACADEMY_STATUS);
+    sendNotification(AcademyCommand.SEARCH_ACADEMY_REQ, { userNum });
+  }
+
+  searchStatus(status: Status): void {
+    const { isHost, usersCount, usersLimit, group } = this.#proxy.searchAcademyResult ?? {};
+    this.#isFound = succeeded(status);
+    if (!succeeded(status)) return toastFailure('查询失败', status, this, reasons);
+    this.guestLab.visible = !isHost;
+    this.founder.visible = this.level.visible = this.rate.visible = !!isHost;
+    this.founder.lab.text = group?.hostName ?? '';
+    this.level.lab.text = rankTitle(group?.hostCareerLevel);
+    this.users.lab.text = `${usersCount ?? 0}/${usersLimit ?? 0}`;
+    this.rate.lab.text = `${group?.expRate ?? 0} ${qvConcatText('翰林经验/分钟')}`;
+    this.time.lab.text = convertTime(group?.remainTime ?? 0);
+  }
+}

@@ -1,0 +1,63 @@
+import type { Status } from '../../../content/proto/messages.ts';
+import { succeeded, toast, toastFailure } from '../../app/answers.ts';
+import type { PageHooks } from '../../app/AppContainer.ts';
+import { Color } from '../../app/constants.ts';
+import { SceneCommand } from '../../app/SceneCommand.ts';
+import { rankTitle } from '../../app/tables.ts';
+import { caption, inBrackets, qvConcatText } from '../../app/text.ts';
+import { lockUntil } from '../../app/waiting.ts';
+import { HomeProxy } from '../../home/HomeProxy.ts';
+import { PropProxy } from '../../items/PropProxy.ts';
+import { AcademyCreateTeamDialogUI } from '../../layouts/world/academy/AcademyCreateTeamDialogUI.ts';
+import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { PropItem } from '../../ui/common/PropItem.ts';
+import { AcademyCommand } from '../AcademyCommand.ts';
+import { AcademyProxy } from '../AcademyProxy.ts';
+import { AcademyCreateTeamDialogMediator } from './AcademyCreateTeamDialogMediator.ts';
+
+/** Opens a study group of the player's own. */
+export class AcademyCreateTeamDialog extends AcademyCreateTeamDialogUI implements PageHooks {
+  readonly #proxy = retrieveProxy(AcademyProxy);
+  /** The dialog closes because the group is there. */
+  #isCreated = false;
+
+  constructor() {
+    super();
+    new AcademyCreateTeamDialogMediator(this);
+    this.createBtn.onTap(() => this.#create());
+    this.cancelBtn.onTap(() => sendNotification(SceneCommand.CLOSE_ACADEMY_CREATE_TEAM_DIALOG));
+  }
+
+  get #token(): { id: number; count: number } {
+    const id = this.#proxy.data?.conf?.createGroupItem ?? 0;
+    return { id, count: retrieveProxy(PropProxy).getPropById(id).count };
+  }
+
+  onUpdate(): void {
+    const { id, count } = this.#token;
+    this.#isCreated = false;
+    this.icon.propId = id;
+    this.levelLab.text = caption('我的官品', rankTitle(retrieveProxy(HomeProxy).data?.career?.currentLevel?.level));
+    this.rateLab.text = caption('学习收益', qvConcatText('每分钟 _any_ 翰林经验', this.#proxy.data?.createExpRate ?? 0));
+    this.costLab.text = caption('创建消耗', PropItem.getPropName(id) + inBrackets(`${count}/1`));
+    this.costLab.color = count ? Color.green : Color.red;
+  }
+
+  #create(): void {
+    if (!this.#token.count) return toast('道具不足', this);
+    lockUntil(this, AcademyCommand.CREATE_ACADEMY_GROUP_STATUS);
+    sendNotification(AcademyCommand.CREATE_ACADEMY_GROUP_REQ);
+  }
+
+  createAcademyGroupStatus(status: Status): void {
+    if (!succeeded(status)) return toastFailure('创建失败', status, this);
+    this.#isCreated = true;
+    sendNotification(SceneCommand.CLOSE_ACADEMY_CREATE_TEAM_DIALOG);
+  }
+
+  onDismiss(): void {
+    if (!this.#isCreated) return;
+    sendNotification(SceneCommand.CLOSE_ACADEMY);
+    sendNotification(SceneCommand.SHOW_ACADEMY_SITE_DETAIL, 'create');
+  }
+}

@@ -1,0 +1,168 @@
+import type { AcademyNews } from '../../../content/proto/messages.ts';
+import { Code, type Status, type UserInfo } from '../../../content/proto/messages.ts';
+import { succeeded, toast, toastFailure } from '../../app/answers.ts';
+import type { PageHooks } from '../../app/AppContainer.ts';
+import { Color } from '../../app/constants.ts';
+import type { BodyOf } from '../../app/pages.ts';
+import { SceneCommand } from '../../app/SceneCommand.ts';
+import { rankTitle } from '../../app/tables.ts';
+import { qvConcatText } from '../../app/text.ts';
+import { lockUntil } from '../../app/waiting.ts';
+import { timer, TweenLoopUtil } from '../../kit/index.ts';
+import { AcademyDetailPageUI } from '../../layouts/world/academy/AcademyDetailPageUI.ts';
+import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { AcademyCommand } from '../AcademyCommand.ts';
+import { AcademyProxy, isRunning } from '../AcademyProxy.ts';
+import { AcademyDetailPageMediator } from './AcademyDetailPageMediator.ts';
+import { showNews } from './news.ts';
+import { showRules, timeLeft } from './rules.ts';
+import { actionAt, showAction, showProtection, showSeat } from './seats.ts';
+
+const { ATTEND_ACADEMY_GROUP_STATUS, ACADEMY_SEAT_PROTECT_STATUS, ACADEMY_SEAT_KICK_STATUS } = AcademyCommand;
+
+const reasons: Readonly<Record<number, string>> = {
+  [Code.ACADEMY_SEAT_TAKEN]: '席位已被占',
+  [Code.ACADEMY_NOT_COOLDOWN]: '冷却时间内无法入席',
+  [Code.NO_ACADEMY_GROUP]: '翰林学习已结束',
+  [Code.ACADEMY_USER_PROTECTED]: '对方已穿上黄马褂，无法打压',
+  [Code.ACADEMY_KICK_ERR]: '对方数据已变化，无法打压',
+};
+/** As long as the toast that tells of the end. */
+const farewellMs = 1000;
+
+/** A study group: who sits where, and what has happened. Seats are taken, protected and fought for here. */
+export class AcademyDetailPage extends AcademyDetailPageUI implements PageHooks {
+  readonly #proxy = retrieveProxy(AcademyProxy);
+  readonly #news = this.list.of<AcademyNews>({ render: showNews });
+  readonly #bobs = [this.ownerDetailSite, ...this.sites].map(
+    ({ expBox }) => new TweenLoopUtil(expBox, { top: 20 }, { top: 40 }, 1500),
+  );
+  /** The seat that the player has last asked for, and whom he has last challenged. */
+  #wanted = 1;
+  #opponent: UserInfo | null = null;
+
+  constructor() {
+    super();
+    new AcademyDetailPageMediator(this);
+    this.topBox.ruleImg.onTap(showRules);
+    this.closeBtn.onTap(() => this.#close());
+    this.sites.forEach((site, i) => {
+      site.attendBtn.onTap(() => this.#attend(i + 1));
+      site.btnImg.onTap(() => this.#act(i + 1));
+    });
+  }
+
+  onUpdate(): void {
+    if (this.parent) this.updateData();
+  }
+
+  onShow(news: BodyOf<'ACADEMY_SITE_DETAIL'>): void {
+    if (news) sendNotification(SceneCommand.SHOW_ACADEMY_NEWS_DIALOG, news);
+    this.#proxy.isInAcademyView = true;
+    this.updateData();
+    for (const bob of this.#bobs) bob.start();
+  }
+
+  onDismiss(): void {
+    this.#proxy.isInAcademyView = false;
+    timer.stop(this);
+    for (const bob of this.#bobs) bob.stop();
+  }
+
+  #close(): void {
+    sendNotification(SceneCommand.CLOSE_ACADEMY_SITE_DETAIL);
+  }
+
+  get #hasGroup(): boolean {
+    return !!this.#proxy.data?.myGroupID;
+  }
+
+  updateData(): void {
+    const group = this.#proxy.academyGroup;
+    if (!group) return;
+    const [host, ...guests] = group.seats;
+    this.ownerLabel.text = `${host?.userInfo?.name ?? ''}${qvConcatText('：')}${rankTitle(host?.userInfo?.careerLevel)}`;
+    this.effectLabel.text = qvConcatText('每分钟 _any_ 翰林经验', group.expRate ?? 0);
+    this.timerUpdate();
+    showSeat(this.ownerDetailSite, host, false);
+    this.sites.forEach((site, i) => {
+      showSeat(site, guests[i], !this.#hasGroup);
+      showAction(site, actionAt(guests[i], this.#hasGroup));
+    });
+    this.updateProtectedTimer();
+    this.#news.array = group.news;
+    this.#news.scrollTo(group.news.length);
+  }
+
+  timerUpdate(): void {
+    const group = this.#proxy.academyGroup;
+    if (!group) return;
+    this.countDownLabel.text = timeLeft(group);
+    this.countDownLabel.color = isRunning(group) ? Color.white : Color.red;
+    if (isRunning(group) || !this.parent) return;
+    sendNotification(SceneCommand.CLOSE_ITEM_USE_DIALOG);
+    toast('已结束', this);
+    timer.once(this, this.#close, farewellMs);
+  }
+
+  updateProtectedTimer(): void {
+    this.sites.forEach((site, i) => showProtection(site, this.#proxy.academyGroup?.seats[i + 1]));
+  }
+
+  /** What the page shows may be out of date, and the answer to a tap may never come. */
+  reconnected(): void {
+    const groupID = this.#proxy.academyGroup?.id;
+    if (this.parent && groupID) sendNotification(AcademyCommand.ENTER_ACADEMY_GROUP_REQ, { groupID });
+  }
+
+  #attend(seatID: number): void {
+    const { id: groupID, seats } = this.#proxy.academyGroup!;
+    if (seats[seatID]?.hasUser) return toast('席位已被占', this);
+    this.#wanted = seatID;
+    lockUntil(this.siteBox, ATTEND_ACADEMY_GROUP_STATUS);
+    sendNotification(AcademyCommand.ATTEND_ACADEMY_GROUP_REQ, { groupID, seatID });
+  }
+
+  #act(seatID: number): void {
+    const { id: groupID, seats } = this.#proxy.academyGroup!;
+    const action = actionAt(seats[seatID], this.#hasGroup);
+    if (action === 'protect') return this.#askToProtect();
+    if (!action) return this.updateData();
+    this.#opponent = seats[seatID]!.userInfo;
+    lockUntil(this.siteBox, ACADEMY_SEAT_KICK_STATUS);
+    sendNotification(AcademyCommand.ACADEMY_SEAT_KICK_REQ, { groupID, seatID, userNum: this.#opponent?.userNum ?? '' });
+  }
+
+  #askToProtect(): void {
+    const fun = (): void => {
+      lockUntil(this.siteBox, ACADEMY_SEAT_PROTECT_STATUS);
+      sendNotification(AcademyCommand.ACADEMY_SEAT_PROTECT_REQ);
+    };
+    const id = this.#proxy.data?.conf?.protectItemID ?? 0;
+    sendNotification(SceneCommand.SHOW_ITEM_USE_DIALOG, { id, desc: qvConcatText('进行保护'), needNum: 1, fun });
+  }
+
+  /** A refusal may come with the group as it is now. */
+  #refused(failure: string, status: Status): void {
+    toastFailure(failure, status, this, reasons);
+    this.updateData();
+  }
+
+  attendSeatStatus(status: Status): void {
+    if (!succeeded(status)) return this.#refused('入席失败', status);
+    sendNotification(SceneCommand.CLOSE_ACADEMY);
+    this.updateData();
+    toast('入席成功', this.parent && this.sites[this.#wanted - 1]);
+  }
+
+  academySeatProtectStatus(status: Status): void {
+    if (!succeeded(status)) return this.#refused('保护失败', status);
+    toast('保护成功', this);
+    this.updateData();
+  }
+
+  academySeatKickStatus(status: Status): void {
+    if (!succeeded(status)) this.#refused('打压请求失败', status);
+    else if (this.#opponent) sendNotification(SceneCommand.SHOW_ACADEMY_SUPPRESS_PAGE, this.#opponent);
+  }
+}

@@ -1,0 +1,23 @@
+import { SceneCommand } from '../../app/SceneCommand.ts';
+import { AcademySuppressResultPageUI } from '../../layouts/world/academy/AcademySuppressResultPageUI.ts';
+import { sendNotification } from '../../mvc/index.ts';
+import { AcademyCommand } from '../AcademyCommand.ts';
+
+/** Ends a duel; a tap leads back to the group. */
+export class AcademySuppressResultPage extends AcademySuppressResultPageUI {
+  constructor(win: boolean, reason: string) {
+    super();
+    this.title.show(win ? 'bg_academy_suppress_result_won_png' : 'bg_academy_suppress_result_fail_png', win);
+    Object.assign(
+      this.resultLabel,
+      win ? { qvKey: '恭喜大人打压成功', color: '#00ff00' } : { qvKey: '打压失败', color: '#ff0000' },
+    );
+    this.resultCaseLabel.qvKey = reason;
+    this.shape.onTap(() => {
+      if (win) sendNotification(SceneCommand.CLOSE_ACADEMY);
+      sendNotification(SceneCommand.CLOSE_ACADEMY_SUPPRESS_PAGE);
+      // Only a page on the screen takes note of a group that has ended meanwhile.
+      sendNotification(AcademyCommand.UPDATE_DATA);
+    });
+  }
+}

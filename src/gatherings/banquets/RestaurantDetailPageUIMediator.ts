@@ -1,0 +1,14 @@
+import { Mediator } from '../../mvc/index.ts';
+import { GameCommand } from '../../net/GameCommand.ts';
+import { RestaurantCommand } from '../RestaurantCommand.ts';
+import type { RestaurantDetailPageUI } from './RestaurantDetailPageUI.ts';
+
+export class RestaurantDetailPageUIMediator extends Mediator<RestaurantDetailPageUI> {
+  protected override listen(): void {
+    const { view } = this;
+    // A closed page is drawn when it opens: until then nothing is to move in it.
+    this.on(RestaurantCommand.UPDATE_RESTAURANT_DETAIL, () => view.parent && view.onUpdate());
+    this.on(RestaurantCommand.BANQUET_TIMER_UPDATE, () => view.updateTimer());
+    this.on(GameCommand.RECEIVE_GAME, () => view.reconnected());
+  }
+}

@@ -1,0 +1,73 @@
+import type { BanquetCreditGood, Status } from '../../../content/proto/messages.ts';
+import { succeeded, toast, toastFailure } from '../../app/answers.ts';
+import type { PageHooks } from '../../app/AppContainer.ts';
+import { PropId } from '../../app/constants.ts';
+import { convertTime } from '../../app/format.ts';
+import { SceneCommand } from '../../app/SceneCommand.ts';
+import { caption, qvConcatText } from '../../app/text.ts';
+import { lockUntil } from '../../app/waiting.ts';
+import { RestaurantExchangeDialogUI } from '../../layouts/world/restaurant/RestaurantExchangeDialogUI.ts';
+import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { Exchange } from '../../ui/common/Exchange.ts';
+import { RestaurantCommand } from '../RestaurantCommand.ts';
+import { RestaurantProxy } from '../RestaurantProxy.ts';
+import { gold } from './purse.ts';
+import { RestaurantExchangeDialogMediator } from './RestaurantExchangeDialogMediator.ts';
+
+/** Goods for banquet credit. They change by themselves in time, or sooner for gold. */
+export class RestaurantExchangeDialog extends RestaurantExchangeDialogUI implements PageHooks {
+  readonly exchange = new Exchange(this, RestaurantCommand.BUY_BANQUET_CREDIT_GOOD_STATUS);
+  readonly #proxy = retrieveProxy(RestaurantProxy);
+  readonly #goods = this.list.of<BanquetCreditGood>({
+    build: (cell, good) => cell.btn.onTap(() => this.#buy(good())),
+    render: (cell, { itemID, needCredit, remainBuyTimes, discount }) => {
+      cell.show(itemID, qvConcatText('_any_积分', needCredit ?? 0), remainBuyTimes);
+      cell.tipBox.visible = !!discount;
+      cell.tipLab.text = qvConcatText('_any_折', discount ?? 0);
+    },
+  });
+
+  constructor() {
+    super();
+    new RestaurantExchangeDialogMediator(this);
+    this.refreshBtn.onTap(() => this.#askToRenew());
+  }
+
+  onUpdate(): void {
+    const { credit, store } = this.#proxy.data ?? {};
+    this.fractionLabel.text = caption('宴会积分', credit ?? 0);
+    this.#goods.array = store?.goods ?? [];
+    this.wingRefreshLabel.text = `${store?.goldRefreshRemain ?? 0}/${store?.goldRefreshLimit ?? 0}`;
+    this.updateTimer();
+  }
+
+  updateTimer(): void {
+    const left = this.#proxy.data?.store?.refreshRemainTime ?? 0;
+    this.autoRefreshBox.visible = left > 0;
+    this.autoRefreshLabel.text = convertTime(left);
+  }
+
+  #buy({ id, itemID, needCredit, remainBuyTimes }: BanquetCreditGood): void {
+    this.exchange.buy({
+      gain: { id: itemID, count: 1 },
+      refusals: { 兑换次数不足: !remainBuyTimes, 积分不足: (needCredit ?? 0) > (this.#proxy.data?.credit ?? 0) },
+      send: () => sendNotification(RestaurantCommand.BUY_BANQUET_CREDIT_GOOD_REQ, { goodID: id }),
+    });
+  }
+
+  #askToRenew(): void {
+    const { goldRefreshRemain, refreshNeedGold: needNum } = this.#proxy.data?.store ?? {};
+    if (!goldRefreshRemain) return toast('刷新次数不足', this);
+    if ((needNum ?? 0) > gold()) return toast('元宝不足', this);
+    const fun = (): void => {
+      // A good is bought by its shelf, on which another one lies by the time that the request arrives.
+      for (const node of [this.refreshBtn, this.list]) lockUntil(node, RestaurantCommand.REFRESH_BANQUET_CREDIT_STORE_STATUS);
+      sendNotification(RestaurantCommand.REFRESH_BANQUET_CREDIT_STORE_REQ);
+    };
+    sendNotification(SceneCommand.SHOW_ITEM_USE_DIALOG, { id: PropId.gold, desc: qvConcatText('刷新列表'), needNum, fun });
+  }
+
+  refreshBanquetCreditStoreStatus(status: Status): void {
+    if (!succeeded(status)) toastFailure('刷新失败', status, this);
+  }
+}

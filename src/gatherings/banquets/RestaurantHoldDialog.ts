@@ -1,0 +1,76 @@
+import { BanquetType, type Item, type Status } from '../../../content/proto/messages.ts';
+import { succeeded, toast, toastFailure } from '../../app/answers.ts';
+import type { PageHooks } from '../../app/AppContainer.ts';
+import { Color, Mark } from '../../app/constants.ts';
+import { inBrackets, qvConcatText } from '../../app/text.ts';
+import { lockUntil } from '../../app/waiting.ts';
+import type { Box } from '../../kit/index.ts';
+import { RestaurantHoldDialogUI } from '../../layouts/world/restaurant/RestaurantHoldDialogUI.ts';
+import { IngredientUI } from '../../layouts/world/restaurant/RestaurantHoldItemUI.ts';
+import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { GameCommand } from '../../net/GameCommand.ts';
+import { fitText } from '../../ui/common/fitText.ts';
+import { RestaurantCommand } from '../RestaurantCommand.ts';
+import { RestaurantProxy } from '../RestaurantProxy.ts';
+import { gold, lacks, owned } from './purse.ts';
+import { RestaurantHoldDialogMediator } from './RestaurantHoldDialogMediator.ts';
+import { typeName } from './words.ts';
+
+const backgrounds: Readonly<Record<number, string>> = {
+  [BanquetType.ID.HOME]: 'bg_restaurant_hold_1_png',
+  [BanquetType.ID.OFFICE]: 'bg_restaurant_hold_2_png',
+};
+
+function showNeeds(row: Box, needs: readonly Item[]): void {
+  for (const old of row.children) old.dispose();
+  for (const need of needs) {
+    const { icon, lab } = row.add(IngredientUI);
+    icon.propId = need.id;
+    lab.color = lacks(need) ? Color.red : Color.green;
+    fitText(lab, inBrackets(`${owned(need)}/${need.count ?? 0}`), 160);
+  }
+}
+
+/** Chooses the kind of the player's own banquet. */
+export class RestaurantHoldDialog extends RestaurantHoldDialogUI implements PageHooks {
+  readonly #proxy = retrieveProxy(RestaurantProxy);
+  readonly #kinds = this.list.of<BanquetType>({
+    build: (cell, kind) => cell.btn.onTap(() => this.#hold(kind(), cell.checkBox.selected)),
+    render: (cell, { id, seatsNum, needItems, needGold, canBePrivate }) => {
+      cell.bgImg.skin = backgrounds[id ?? 0] ?? '';
+      cell.titleLab.text = typeName(id) + inBrackets(qvConcatText('_any_人', seatsNum ?? 0));
+      showNeeds(cell.itemBox, needItems);
+      cell.selectBox.visible = !!canBePrivate;
+      cell.checkBox.selected = true;
+      cell.numLab.text = `${Mark.multiply}${needGold ?? 0}`;
+    },
+  });
+
+  constructor() {
+    super();
+    new RestaurantHoldDialogMediator(this);
+  }
+
+  onUpdate(): void {
+    this.goldLab.text = gold();
+    this.#kinds.array = this.#proxy.data?.types ?? [];
+  }
+
+  #hold({ id, needItems, needGold }: BanquetType, isPublic: boolean): void {
+    if (needItems.some(lacks)) return toast('道具不足', this);
+    if (gold() < (needGold ?? 0)) return toast('元宝不足', this);
+    lockUntil(this, RestaurantCommand.HOST_BANQUET_STATUS);
+    sendNotification(GameCommand.GOLD_USED_RECORD, { str: '酒楼;举办宴会', needGold: needGold ?? 0 });
+    sendNotification(RestaurantCommand.HOST_BANQUET_REQ, { type: id, public: isPublic });
+  }
+
+  hostBanquetStatus(status: Status): void {
+    if (!succeeded(status)) toastFailure('举办失败', status, this);
+  }
+
+  /** The banquet may have begun although no answer has told of it. */
+  reconnected(): void {
+    const banquetID = this.#proxy.data?.myBanquetID;
+    if (banquetID && this.isPopup) sendNotification(RestaurantCommand.GET_BANQUET_INFO_REQ, { banquetID });
+  }
+}

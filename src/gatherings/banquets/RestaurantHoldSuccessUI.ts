@@ -1,0 +1,30 @@
+import { BanquetType } from '../../../content/proto/messages.ts';
+import type { PageHooks } from '../../app/AppContainer.ts';
+import { SceneCommand } from '../../app/SceneCommand.ts';
+import { caption } from '../../app/text.ts';
+import { lockUntil } from '../../app/waiting.ts';
+import { pause } from '../../kit/index.ts';
+import { RestaurantHoldSuccessPageUI } from '../../layouts/world/restaurant/RestaurantHoldSuccessPageUI.ts';
+import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { RestaurantProxy } from '../RestaurantProxy.ts';
+
+const deafMs = 500;
+
+/** Announces the player's new banquet. */
+export class RestaurantHoldSuccessUI extends RestaurantHoldSuccessPageUI implements PageHooks {
+  constructor() {
+    super();
+    this.btn.onTap(() => sendNotification(SceneCommand.CLOSE_RESTAURANT_HOLD_SUCCESS));
+  }
+
+  onUpdate(): void {
+    const { banquet } = retrieveProxy(RestaurantProxy);
+    if (!banquet) return;
+    this.infoLab.qvKey = banquet.type === BanquetType.ID.OFFICE ? 'qv_hold_success_2' : 'qv_hold_success_1';
+    this.idLab.text = caption('玩家编号', banquet.host?.Num ?? '');
+  }
+
+  onShow(): void {
+    lockUntil(this.btn, pause(this, deafMs));
+  }
+}

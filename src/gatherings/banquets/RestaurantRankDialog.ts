@@ -1,0 +1,14 @@
+import type { PageHooks } from '../../app/AppContainer.ts';
+import { RestaurantRankDialogUI } from '../../layouts/world/restaurant/RestaurantRankDialogUI.ts';
+import { retrieveProxy } from '../../mvc/index.ts';
+import { playerLine } from '../../ui/common/RankTable.ts';
+import { RestaurantProxy } from '../RestaurantProxy.ts';
+
+/** The ranking by banquet score, as the house has just fetched it. */
+export class RestaurantRankDialog extends RestaurantRankDialogUI implements PageHooks {
+  onUpdate(): void {
+    const ranking = retrieveProxy(RestaurantProxy).data?.scoreRankingList;
+    this.table.lines = ranking?.users.map(playerLine) ?? [];
+    this.own.show(ranking);
+  }
+}

@@ -1,0 +1,102 @@
+import { type Banquet, BanquetType, type Status } from '../../../content/proto/messages.ts';
+import { say, succeeded, toastFailure, toastShortage } from '../../app/answers.ts';
+import type { PageHooks } from '../../app/AppContainer.ts';
+import { Color, PropId } from '../../app/constants.ts';
+import { SceneCommand } from '../../app/SceneCommand.ts';
+import { qvConcatText } from '../../app/text.ts';
+import { busyUntil, lockUntil } from '../../app/waiting.ts';
+import type { ItemUseOutcome } from '../../items/ItemUseOutcome.ts';
+import { PropProxy } from '../../items/PropProxy.ts';
+import { RestaurantPageUI } from '../../layouts/world/restaurant/RestaurantPageUI.ts';
+import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { RestaurantCommand } from '../RestaurantCommand.ts';
+import { RestaurantProxy } from '../RestaurantProxy.ts';
+import { RestaurantUIMediator } from './RestaurantUIMediator.ts';
+import { travelTo } from './travel.ts';
+
+const rowHeight = 440;
+/** Lets the last names scroll out from under the banner. */
+const foot = 150;
+/** The rows at the back look smaller. */
+const distances = [0.9, 0.95];
+
+/** The banquet house. */
+export class RestaurantUI extends RestaurantPageUI implements PageHooks {
+  readonly #proxy = retrieveProxy(RestaurantProxy);
+  readonly #tables = this.list.of<Banquet>({
+    build: (cell, banquet) => cell.btn.onTap(() => travelTo(banquet().id, banquet().host?.Name)),
+    render: (cell, { type, host, hostedByAlly }, index) => {
+      const isOffice = type === BanquetType.ID.OFFICE;
+      const way = index % 2 ? 1 : -1;
+      cell.btn.scale = distances[Math.floor(index / 2)] ?? 1;
+      cell.tableImg.skin = isOffice ? 'icon_restaurant_office_png' : 'icon_restaurant_home_png';
+      cell.tableImg.scaleX = way;
+      cell.nameLab.text = host?.Name ?? '';
+      cell.nameLab.color = hostedByAlly ? Color.blue : isOffice ? Color.yellow : Color.white;
+    },
+  });
+
+  constructor() {
+    super();
+    new RestaurantUIMediator(this);
+    this.holdBtn.onTap(() => this.#hold());
+    this.rankBtn.onTap(() => {
+      busyUntil(RestaurantCommand.GET_BANQUET_RANK_STATUS);
+      sendNotification(RestaurantCommand.GET_BANQUET_RANK_REQ);
+    });
+    this.exchangeBtn.onTap(() => sendNotification(SceneCommand.SHOW_RESTAURANT_EXCHANGE_DIALOG));
+    this.msgBtn.onTap(() => sendNotification(SceneCommand.SHOW_RESTAURANT_MSG_DIALOG));
+    this.searchBtn.onTap(() => sendNotification(SceneCommand.SHOW_RESTAURANT_CODE_JOIN_DIALOG));
+    this.addBtn.onTap(() => this.#addVisit());
+    this.closeBtn.onTap(() => sendNotification(SceneCommand.CLOSE_RESTAURANT));
+    this.panel.onResize(() => this.#layFloor());
+  }
+
+  onUpdate(): void {
+    if (!this.#proxy.data) return;
+    const { banquets, remainAttendTimes, attendTimesLimit, myBanquetID } = this.#proxy.data;
+    this.list.height = rowHeight * Math.ceil(banquets.length / 2);
+    this.#layFloor();
+    this.#tables.array = banquets.toSorted((a, b) => Number(b.hostedByAlly) - Number(a.hostedByAlly));
+    this.timesLab.text = `${remainAttendTimes ?? 0}/${attendTimesLimit ?? 0}`;
+    this.addBtn.visible = (remainAttendTimes ?? 0) < (attendTimesLimit ?? 0);
+    this.holdLab.qvKey = myBanquetID ? '点击进入我的宴会' : '点击举办宴会';
+  }
+  onShow(): void {
+    this.flowers.play();
+  }
+  onDismiss(): void {
+    this.flowers.stop();
+  }
+
+  #layFloor(): void {
+    this.bgImg.height = Math.max(this.list.y + this.list.height + foot, this.panel.height);
+  }
+
+  #hold(): void {
+    const banquetID = this.#proxy.data?.myBanquetID;
+    if (!banquetID) return sendNotification(SceneCommand.SHOW_RESTAURANT_HOLD_DIALOG);
+    lockUntil(this.holdBtn, RestaurantCommand.GET_BANQUET_INFO_STATUS);
+    sendNotification(RestaurantCommand.GET_BANQUET_INFO_REQ, { banquetID });
+  }
+
+  #addVisit(): void {
+    if (!retrieveProxy(PropProxy).getPropById(PropId.yhqj).count) return toastShortage(PropId.yhqj, this);
+    sendNotification(SceneCommand.SHOW_ITEM_USE_DIALOG, { id: PropId.yhqj, desc: qvConcatText('增加次数') });
+  }
+
+  getBanquetInfoStatus(status: Status): void {
+    if (succeeded(status)) return;
+    sendNotification(SceneCommand.CLOSE_RESTAURANT_CROSS_PAGE);
+    toastFailure('进入宴会失败', status);
+  }
+
+  getBanquetRankStatus(status: Status): void {
+    if (!succeeded(status)) toastFailure('获取数据失败', status, this);
+    else if (this.parent) sendNotification(SceneCommand.SHOW_RESTAURANT_RANK_DIALOG);
+  }
+
+  recoverStatus(outcome: ItemUseOutcome): void {
+    say(typeof outcome === 'string' ? outcome : outcome.message);
+  }
+}

@@ -1,0 +1,18 @@
+import { ScaleButton } from '../../../app/widgets/ScaleButton.ts';
+import { Box, HBox, Image, Label } from '../../../kit/index.ts';
+
+/** A study group: its host, its time, and its three seats for guests. */
+export class AcademySiteListItemUI extends Box {
+  readonly btn = this.add(ScaleButton, { width: 1068, height: 387, skin: 'bg_academy_list_item_png', qvClickScale: -1 });
+  readonly hostBox = this.btn.add(HBox, { left: 60, top: 34, space: 30, align: 'middle' });
+  readonly nameLab = this.hostBox.add(Label, { fontSize: 38, color: '#ffffff' });
+  readonly levelLab = this.hostBox.add(Label, { fontSize: 32, color: '#ffdc39' });
+  readonly timeLab = this.btn.add(Label, { centerX: 0, centerY: -18, fontSize: 46 });
+  readonly seatBox = this.btn.add(HBox, { right: 50, top: 238, space: 10 });
+  readonly seatImgs = [1, 2, 3].map(() => this.seatBox.add(Image, { width: 120, height: 120 }));
+
+  constructor() {
+    super();
+    this.set({ width: 1068, height: 387 });
+  }
+}

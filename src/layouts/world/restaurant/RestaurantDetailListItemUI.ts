@@ -1,0 +1,37 @@
+import { ScaleButton } from '../../../app/widgets/ScaleButton.ts';
+import { Box, Image, Label } from '../../../kit/index.ts';
+
+/** A table of the hall, with its guest behind it. Tables face each other across the carpet, so each has two ways to stand. */
+export class RestaurantDetailListItemUI extends Box {
+  readonly content = this.add(Box, { centerX: 0, centerY: 0, width: 400, height: 400 });
+  /** The table hides where the figure is cut off. */
+  readonly userBox = this.content.add(Box, { centerX: 0, top: 30, width: 360, height: 250, clip: true });
+  readonly tableImg = this.content.add(Image);
+  readonly foodImg = this.content.add(Image, { skin: 'icon_restaurant_table_food_png' });
+  readonly nameImg = this.content.add(Image, { top: 70, width: 64, skin: 'bg_restaurant_guest_name_png', sizeGrid: '30,0,30,0' });
+  readonly nameLab = this.nameImg.add(Label, {
+    centerX: 0,
+    centerY: 0,
+    fontSize: 32,
+    leading: -5,
+    color: '#ffffff',
+    align: 'center',
+  });
+  readonly iconBox = this.content.add(Image, { top: 290, width: 106, height: 113, anchorX: 0.5, anchorY: 0.5 });
+  readonly giftImg = this.iconBox.add(Image, { centerX: 0, centerY: 0, width: 84, height: 84 });
+  readonly arrowImg = this.content.add(Image, { top: 130, scale: 1.45, skin: 'ic_yellow_arrow_down_png' });
+  readonly btn = this.add(ScaleButton, { centerX: 0, bottom: 20, width: 380, height: 350, ariaLabel: '入座' });
+
+  constructor() {
+    super();
+    this.set({ width: 435, height: 435 });
+  }
+
+  /** 1 for a table that has the carpet to its right, -1 for one across from it. */
+  set facing(way: 1 | -1) {
+    this.content.centerX = 25 * way;
+    this.nameImg.centerX = 150 * way;
+    this.iconBox.centerX = 70 * way;
+    this.arrowImg.centerX = 0;
+  }
+}
