@@ -164,6 +164,7 @@ export class World implements Keeper {
   /** Hands the whole record to a player, who hears of every change from then on. */
   enter(player: Player, wire: Wire): void {
     greetDay(player);
+    for (const { eachLogin } of features) eachLogin?.(player);
     const seen = new Map<PartName, string>();
     const pieces: Uint8Array[] = [];
     this.#eachPart(player, (name, part) => {

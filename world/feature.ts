@@ -23,6 +23,8 @@ export interface Feature {
   readonly onDeed?: (player: Player, deed: Deed, times: number) => void;
   /** For a player's first moment online of each day. */
   readonly eachDay?: (player: Player) => void;
+  /** Just before a login's record is made. */
+  readonly eachLogin?: (player: Player) => void;
   /** For what happens without anybody asking. */
   readonly eachSecond?: (world: World) => void;
 }

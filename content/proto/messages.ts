@@ -1165,7 +1165,7 @@ export interface HeroHalo {
   value: number | null;
   nextLevelValue: number | null;
   upgradeType: HeroHalo.UpgradeType | null;
-  upgradeGroup: HeroGroup | null;
+  upgradeGroup: number | null;
   upgradeItemID: number | null;
   upgradeValue: number | null;
 }

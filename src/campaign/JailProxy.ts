@@ -9,9 +9,10 @@ import { JailCommand } from './JailCommand.ts';
 export class JailProxy extends RecordProxy<Jail> {
   /** Somebody was brought in whom the player hasn't seen yet. */
   haveNewPrisoner = false;
+  isCellUIOnShow = false;
 
   override initData(jail: Jail): void {
-    this.haveNewPrisoner = false;
+    this.haveNewPrisoner = this.isCellUIOnShow = false;
     super.initData(jail);
   }
 
@@ -41,5 +42,6 @@ export function registerJailCommand(): void {
   );
   on(JailCommand.HANDLE_PUNISH_PRISONER_STATUS, (_, status) => report('惩罚犯人', status));
   on(JailCommand.HANDLE_SET_ONE_KEY_PUNISH_STATUS, (_, status) => report('设置一键惩罚', status));
+  on(JailCommand.CELL_SHOW_FLAG, (proxy, isShown) => void (proxy.isCellUIOnShow = isShown));
   on(JailCommand.RESET_NEW_PRISONER_FLAG, (proxy) => void (proxy.haveNewPrisoner = false));
 }

@@ -19,6 +19,8 @@ export class ChildrenProxy extends RecordProxy<Nursery> {
   randChildNames: readonly string[] = [];
   /** Who was last sent to the examination. */
   takeExamChildID = 0;
+  /** The answer doesn't name the child: until it comes nobody else is examined. */
+  isExamining = false;
 
   #known = 0;
   #hasNewborn = false;
@@ -26,6 +28,7 @@ export class ChildrenProxy extends RecordProxy<Nursery> {
   /** Whoever is there at the login is no news. */
   override initData(nursery: Nursery): void {
     this.#known = nursery.children.length;
+    this.isExamining = false;
     super.initData(nursery);
   }
 
@@ -76,10 +79,12 @@ export class ChildrenProxy extends RecordProxy<Nursery> {
     sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.NURSERY_ONE_KEY_TRAIN });
   }
   childTakeExam(childID: number): void {
+    this.isExamining = true;
     this.takeExamChildID = childID;
     sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.CHILD_TAKE_EXAM, childID });
   }
   childTakeExamStatus(status: Status): void {
+    this.isExamining = false;
     if (succeeded(status)) sendNotification(SceneCommand.SHOW_CHILD_TAKE_EXAM);
     else toastFailure('科举失败', status);
   }

@@ -8,6 +8,8 @@ export class TextInput extends Lettered {
   readonly #field = this.el as HTMLInputElement;
   #maxChars = Infinity;
   #allowed: RegExp | undefined;
+  /** What a character counts towards `maxChars`. */
+  weigh = (_character: string): number => 1;
 
   constructor(multiline = false) {
     super(multiline ? 'textarea' : 'input');
@@ -84,11 +86,14 @@ export class TextInput extends Lettered {
     const { text } = this;
     const cursor = this.#field.selectionEnd ?? text.length;
     const allowed = (part: string): string[] => characters(part).filter((character) => this.#allowed?.test(character) ?? true);
-    const behind = allowed(text.slice(cursor)).slice(0, this.#maxChars);
-    const before = allowed(text.slice(0, cursor))
-      .slice(0, this.#maxChars - behind.length)
-      .join('');
-    const kept = before + behind.join('');
+    let room = this.#maxChars;
+    const fitting = (part: string): string =>
+      allowed(part)
+        .filter((character) => (room -= this.weigh(character)) >= 0)
+        .join('');
+    const behind = fitting(text.slice(cursor));
+    const before = fitting(text.slice(0, cursor));
+    const kept = before + behind;
     if (kept === text) return;
     this.text = kept;
     this.#field.setSelectionRange(before.length, before.length);

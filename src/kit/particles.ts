@@ -79,6 +79,14 @@ export class Particles extends Box {
     this.#isPlaying = false;
   }
 
+  /** Those that fly go at once: they would hang in the air. */
+  override stopAll(): void {
+    super.stopAll();
+    this.#isPlaying = false;
+    this.#particles = [];
+    this.#canvas.width = this.#canvas.height = 0;
+  }
+
   readonly #draw = (): void => {
     const now = performance.now();
     // A page that wasn't shown for a while doesn't make up for it.

@@ -27,6 +27,8 @@ test.each([
   // Nobody has drawn 21, and these aren't codes at all.
   ['a#21#b', ['a#21#b'], 46, 36],
   ['a##b', ['a##b'], 46, 36],
+  ['#05', ['#05'], undefined, 36],
+  ['好#01##12', ['好*#12'], 62, 52],
   ['<b>#05</b>', ['<b>#05</b>'], undefined, 36],
 ])('%s is laid out with emoticons only where there are some', (text, lines, height, top) => {
   const laid = lay(text);

@@ -134,7 +134,7 @@ test('skills and halos tell what they do and cost', async () => {
   expect([sent(Action.HERO_SKILL_UPGRADE)]).toEqual([1]);
 
   tap('光环');
-  expect(['全属性增加10%', '解锁1名四大奸臣', '权臣密函(0/1)'].map(shows)).toEqual([true, true, true]);
+  expect(['全属性增加10%', '解锁2名四大奸臣', '权臣密函(0/1)'].map(shows)).toEqual([true, true, true]);
   tap('升级', -1);
   expect([sent(Action.UPGRADE_HERO_HALO), shows('道具不足')]).toEqual([0, true]);
   game.world.happen(() => receive(game.player, { id: itemID('权臣密函'), count: 1 }));

@@ -47,6 +47,8 @@ export class ChatUI extends ChatDialogUI {
     this.shieldBtn.onTap(() => this.#showShieldPage(true));
     this.shieldList.cellHandler = (cell) => cell.btn.onTap(() => this.#unshield(this.shieldList.indexOf(cell)));
     this.shieldList.renderHandler = ({ nameLab }, index) => (nameLab.text = this.#chat.getShieldData()[index]!.userName);
+    // As the counter and the server count: an emoji is two.
+    this.textInput.weigh = ({ length }) => length;
     this.#listenForPulls();
     this.#prepareInput();
   }

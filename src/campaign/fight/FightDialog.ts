@@ -90,7 +90,7 @@ export class FightDialog extends FightDialogUI implements PageHooks {
     const isOver = this.#section > 0 && (section > this.#section || !!stage?.boss);
     this.#section = section;
     this.#isBusy = isOver;
-    this.#marks.forEach((mark, i) => mark.onShow(isOver || i < (stage?.fightID ?? 1) - 1));
+    this.#marks.forEach((mark, i) => mark.light(isOver || i < (stage?.fightID ?? 1) - 1));
     if (isOver) return timer.once(this, this.#close, closeMs);
     this.titleLab.text = `${section}.${this.#level.getLevelConfig()?.sections[section]?.title ?? ''}`;
     this.#showPlayer();

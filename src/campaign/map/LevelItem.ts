@@ -49,7 +49,7 @@ export class LevelItem extends LevelItemUI {
   }
 
   /** The fight is won. */
-  async isClear(): Promise<void> {
+  async stamp(): Promise<void> {
     this.mouseEnabled = false;
     this.#tarnish();
     this.stateBox.visible = true;

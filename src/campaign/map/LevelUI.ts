@@ -1,11 +1,9 @@
 import type { PageHooks } from '../../app/AppContainer.ts';
-import { scaleImgSkinToFit } from '../../app/resources.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { PlayMp3Type } from '../../app/sound.ts';
 import { GuideProxy } from '../../home/guide/GuideProxy.ts';
 import { GuideCommand } from '../../home/GuideCommand.ts';
 import { HomeProxy } from '../../home/HomeProxy.ts';
-import { designHeight } from '../../kit/index.ts';
 import { LevelPageUI } from '../../layouts/world/level/LevelPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
@@ -16,6 +14,8 @@ import { showSoldierTip } from '../../ui/common/battle/soldierTip.ts';
 import { LevelItem } from './LevelItem.ts';
 import { LevelUIMediator } from './LevelUIMediator.ts';
 
+/** A chapter's picture, and how far up it the road and the boss's head reach. */
+const map = { width: 1080, height: 1150, road: 980 };
 /** Where the five sections and the boss lie on the map: from its left and its lower edge. */
 const places = [
   [82, 67],
@@ -69,7 +69,7 @@ export class LevelUI extends LevelPageUI implements PageHooks {
     if (!data || !isConfigComplete || isFight || this.#isStamping) return;
     if (this.#before && (this.#before.chapter !== data.chapterID || this.#before.section !== data.sectionID)) {
       this.#isStamping = true;
-      await this.#markers.at(-1)?.isClear();
+      await this.#markers.at(-1)?.stamp();
       this.#isStamping = false;
     }
     this.#updateView();
@@ -91,12 +91,18 @@ export class LevelUI extends LevelPageUI implements PageHooks {
     if (retrieveProxy(GuideProxy).step === GuideCommand.CLICK_LEVEL_SECTION) this.guideSection();
   }
 
+  /** The markers lie on the painted road. A short screen loses the picture's far end; a shorter one sees it flatter. */
   #fit(): void {
     const { width, height } = this.contentBox;
-    if (this.#before) scaleImgSkinToFit(this.bgImg, { width, height }, chapterPicture(this.#before.chapter));
+    const scaleX = Math.max(width / map.width, height / map.height);
+    const scaleY = Math.min(scaleX, height / map.road);
+    if (this.#before) this.bgImg.skin = chapterPicture(this.#before.chapter);
+    this.bgImg.set({ width: map.width * scaleX, height: map.height * scaleY });
+    const left = (width - this.bgImg.width) / 2;
     this.#markers.forEach((marker, i) => {
       const [x, bottom] = places[i]!;
-      marker.set({ x, bottom: (bottom * this.height) / designHeight });
+      const half = marker.width / 2;
+      marker.set({ x: left + (x + half) * scaleX - half, bottom: (bottom + half) * scaleY - half });
     });
   }
 

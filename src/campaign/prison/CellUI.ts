@@ -6,7 +6,7 @@ import { SceneCommand } from '../../app/SceneCommand.ts';
 import { PlayMp3Type } from '../../app/sound.ts';
 import { caption } from '../../app/text.ts';
 import { lockUntil } from '../../app/waiting.ts';
-import { getGlobalPosition, designHeight } from '../../kit/index.ts';
+import { getGlobalPosition, pause, designHeight } from '../../kit/index.ts';
 import { CellPageUI } from '../../layouts/world/cell/CellPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
@@ -30,13 +30,17 @@ const confessions = [
 
 /** Places in the row while few are caught; behind more than three there are always some left. */
 const [fewSlots, freeSlots, manyPrisoners] = [6, 3, 3];
-const slotWidth = 147;
+const [slotWidth, slotsAtOnce] = [147, 5];
+const deafMs = 200;
 const [figureScale, figureHeight, boxHeight] = [1.45, 500, 722];
 
 const isLeft = ({ hpPercent }: Prisoner): boolean => (hpPercent ?? 0) > 0;
 
 /** The prison, where beaten bosses tell where they have hidden what they took. */
 export class CellUI extends CellPageUI implements PageHooks {
+  /** The place in the row of the prisoner who was drawn last. */
+  #preIndex: number | undefined;
+
   constructor() {
     super();
     new CellUIMediator(this);
@@ -64,7 +68,7 @@ export class CellUI extends CellPageUI implements PageHooks {
     const scale = this.height / designHeight;
     setImgSkin(this.bg, { height: Math.max(this.height, (this.width * 16) / 9) }, 'bg_cell_jpg');
     this.prisonerBox.height = boxHeight * scale;
-    this.punishTipsBox.bottom = 380 + boxHeight * scale - 20;
+    this.punishTipsBox.bottom = 380 + boxHeight * scale + 10;
     this.#showFigure();
   }
 
@@ -74,8 +78,7 @@ export class CellUI extends CellPageUI implements PageHooks {
   }
   onShow(): void {
     this.updateData();
-    const index = this.#prisoners.findIndex(isLeft);
-    this.panel.scroll = index >= 5 ? 5 * slotWidth : 0;
+    this.#scrollToCurrent();
   }
   onAppear(): void {
     sendNotification(GameCommand.PLAY_MUSIC, PlayMp3Type.LaoFang);
@@ -87,15 +90,35 @@ export class CellUI extends CellPageUI implements PageHooks {
   }
 
   showPrison(): void {
-    const { fame, oneKeyPunishOn, oneKeyPunishNeedPrisoners: needed } = this.#jail.data ?? {};
-    this.curFameLabel.text = `${fame?.remain ?? 0}/${fame?.limit ?? 0}`;
-    this.dailyProduceLab.text = fame?.dailyProduce ?? 0;
+    const { oneKeyPunishOn, oneKeyPunishNeedPrisoners: needed } = this.#jail.data ?? {};
     this.#showRow();
+    const index = this.#prisoners.findIndex(isLeft);
+    const isAnother = index !== this.#preIndex;
+    this.#preIndex = index;
+    if (isAnother) this.#scrollToCurrent();
+    this.#showNumbers();
     const prisoner = this.#current;
     for (const part of [this.prisonerBox, this.infoBox, this.punishTipsBox]) part.visible = !!prisoner;
     this.oneKeyBox.visible = !!prisoner && this.#prisoners.length >= (needed ?? Infinity);
     this.oneKeyCheckBox.selected = !!oneKeyPunishOn;
     if (prisoner) this.#showPrisoner(prisoner);
+    if (prisoner?.hpPercent === 1 && (isAnother || this.parent) && checkPercentId(prisoner.id ?? 0))
+      this.#announce(prisoner.id ?? 0);
+  }
+
+  /** The fame that is left, and the health of whoever stands there. */
+  #showNumbers(): void {
+    const { fame } = this.#jail.data ?? {};
+    this.curFameLabel.text = `${fame?.remain ?? 0}/${fame?.limit ?? 0}`;
+    this.dailyProduceLab.text = fame?.dailyProduce ?? 0;
+    const health = this.#prisoners[this.#preIndex ?? 0]?.hpPercent ?? 0;
+    this.healthPb.value = health;
+    this.leftHealthLabel.text = caption('血量', `${(100 * health).toFixed(0)}%`);
+  }
+
+  #scrollToCurrent(): void {
+    const index = this.#prisoners.findIndex(isLeft);
+    this.panel.scroll = Math.max(0, Math.floor(index / slotsAtOnce)) * slotsAtOnce * slotWidth;
   }
 
   #showRow(): void {
@@ -113,14 +136,11 @@ export class CellUI extends CellPageUI implements PageHooks {
     });
   }
 
-  #showPrisoner({ id, hpPercent }: Prisoner): void {
+  #showPrisoner({ id }: Prisoner): void {
     const { name, isLimitless } = prisonerOf(id);
     this.prisonerNameLabel.text = isLimitless ? name : caption('犯人', name);
     this.healthPb.visible = !isLimitless;
-    this.healthPb.value = hpPercent ?? 0;
-    this.leftHealthLabel.text = caption('血量', `${(100 * (hpPercent ?? 0)).toFixed(0)}%`);
     this.#showFigure();
-    if (this.parent && hpPercent === 1 && checkPercentId(id ?? 0)) this.#announce(id ?? 0);
   }
 
   #showFigure(): void {
@@ -133,6 +153,7 @@ export class CellUI extends CellPageUI implements PageHooks {
 
   /** Whoever comes to be questioned is led in first. */
   #announce(id: number): void {
+    lockUntil(this.prisonerImg, pause(this.prisonerImg, deafMs));
     savePercentId(id);
     sendNotification(SceneCommand.SHOW_CELL_ARREST_DIALOG, { id });
     this.#say(callToAct);
@@ -145,7 +166,7 @@ export class CellUI extends CellPageUI implements PageHooks {
 
   #punish(): void {
     const prisoner = this.#current;
-    if (!prisoner) return;
+    if (!prisoner || this.prisonerImg.locked) return;
     if ((this.#jail.data?.fame?.remain ?? 0) < (prisoner.punishNeedFame ?? 0)) return toast('名望不足', this);
     lockUntil(this.prisonerBox, JailCommand.HANDLE_PUNISH_PRISONER_STATUS);
     sendNotification(JailCommand.PUNISH_PRISONER);
@@ -163,6 +184,7 @@ export class CellUI extends CellPageUI implements PageHooks {
       sendNotification(SceneCommand.SHOW_SPECIAL_TOAST, { ...from, ...rewardRows(rewards), root: this, fun: resolve }),
     );
     if (this.oneKeyCheckBox.selected) {
+      this.#showNumbers();
       lockUntil(this, shown);
       void shown.then(() => this.showPrison());
     } else this.showPrison();

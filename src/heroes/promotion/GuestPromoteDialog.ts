@@ -21,6 +21,8 @@ export class GuestPromoteDialog extends GuestPromoteDialogUI implements PageHook
   readonly #proxy = retrieveProxy(GuestProxy);
   /** The result is shown when this dialog has left the screen. */
   #isPromoted = false;
+  /** The hero's rank as the dialog shows it. */
+  #rank: number | null | undefined;
 
   constructor() {
     super();
@@ -37,6 +39,7 @@ export class GuestPromoteDialog extends GuestPromoteDialogUI implements PageHook
     this.#isPromoted = false;
     const hero = this.#proxy.infoData;
     if (!hero) return;
+    this.#rank = hero.status;
     void this.#showFigure(hero);
     this.nameLab.text = verticalText(tables.guestConfig[hero.id ?? 0]?.name ?? '');
     const levels = [0, 1].map((ranks) => caption('等级上限', this.#proxy.rankOf(hero, ranks)?.heroMaxLevel ?? 0));
@@ -70,6 +73,17 @@ export class GuestPromoteDialog extends GuestPromoteDialogUI implements PageHook
 
   promoteHeroStatus(status: Status): void {
     if (!succeeded(status)) return toastFailure('提拔失败', status, this);
+    this.#leavePromoted();
+  }
+
+  /** After a new login only the record can tell what became of a promotion. */
+  renew(): void {
+    if (!this.isPopup) return;
+    if ((this.#proxy.infoData?.status ?? 0) > (this.#rank ?? 0)) this.#leavePromoted();
+    else this.onUpdate();
+  }
+
+  #leavePromoted(): void {
     this.#isPromoted = true;
     sendNotification(SceneCommand.CLOSE_GUEST_PROMOTE_DIALOG);
   }

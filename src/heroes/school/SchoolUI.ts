@@ -125,7 +125,8 @@ export class SchoolUI extends SchoolPageUI implements PageHooks {
   async #showGains(id: number | null, times: number): Promise<void> {
     const cell = this.list.getCell(this.#proxy.seats.findIndex((seat) => seat.id === id));
     if (!cell) return;
-    const { x, y } = cell.toStage(cell.width / 2, 100);
+    // The rows overlap: above the hero's chest lies the desk of the row before.
+    const { x, y } = cell.toStage(cell.width / 2, cell.height - figureHeight + 130);
     for (let left = times; left > 0; left--) {
       sendNotification(SceneCommand.SHOW_SPECIAL_TOAST, { x, y, root: this, text: gainsOf(this.#proxy.data) });
       await pause(cell, playMs);
@@ -135,7 +136,10 @@ export class SchoolUI extends SchoolPageUI implements PageHooks {
   #addSeat(): void {
     const { seatsLimit, extendNeedGold: needNum } = this.#proxy.data ?? {};
     if (this.#proxy.seats.length >= (seatsLimit ?? 0)) return toast('当前席位已达上限', this);
-    const fun = (): void => sendNotification(SchoolCommand.EXTEND_SCHOOL_SEAT);
+    const fun = (): void => {
+      sendNotification(GameCommand.GOLD_USED_RECORD, { str: '书院;扩展席位', needGold: needNum ?? 0 });
+      sendNotification(SchoolCommand.EXTEND_SCHOOL_SEAT);
+    };
     sendNotification(SceneCommand.SHOW_ITEM_USE_DIALOG, { id: PropId.gold, desc: qvConcatText('扩展席位'), needNum, fun });
   }
 }

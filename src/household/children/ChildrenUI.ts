@@ -12,6 +12,7 @@ import { Image } from '../../kit/index.ts';
 import type { ChildrenItemUI } from '../../layouts/home/children/ChildrenItemUI.ts';
 import { ChildrenPageUI } from '../../layouts/home/children/ChildrenPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { GameCommand } from '../../net/GameCommand.ts';
 import { ChildrenCommand } from '../ChildrenCommand.ts';
 import { ChildrenProxy } from '../ChildrenProxy.ts';
 import { type Need, needOf, sexColor } from './child.ts';
@@ -117,7 +118,10 @@ export class ChildrenUI extends ChildrenPageUI implements PageHooks {
   #extend(): void {
     const { seats, seatsLimit, extendSeatNeedGold } = this.#nursery.data ?? {};
     if ((seatsLimit ?? 0) <= (seats ?? 0)) return toast('席位已达上限', this);
-    const fun = (): void => sendNotification(ChildrenCommand.CHILDREN_EXTEND_NURSERY_SEAT_REQ);
+    const fun = (): void => {
+      sendNotification(GameCommand.GOLD_USED_RECORD, { str: '子嗣;扩展席位', needGold: extendSeatNeedGold ?? 0 });
+      sendNotification(ChildrenCommand.CHILDREN_EXTEND_NURSERY_SEAT_REQ);
+    };
     const desc = qvConcatText('扩展席位');
     sendNotification(SceneCommand.SHOW_ITEM_USE_DIALOG, { id: PropId.gold, desc, needNum: extendSeatNeedGold, fun });
   }
@@ -143,6 +147,7 @@ export class ChildrenUI extends ChildrenPageUI implements PageHooks {
     const help: Readonly<Record<Need, () => void>> = {
       name: () => this.#name(child),
       exam: () => {
+        if (this.#nursery.isExamining) return;
         lockUntil(this.trainChildBtn, ChildrenCommand.CHILD_TAKE_EXAM_STATUS);
         sendNotification(ChildrenCommand.CHILD_TAKE_EXAM_REQ, { childID });
       },

@@ -13,6 +13,7 @@ import { Timeline } from '../../kit/index.ts';
 import { AddLuckDialogUI } from '../../layouts/world/search/AddLuckDialogUI.ts';
 import { AddLuckItemUI } from '../../layouts/world/search/AddLuckItemUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { GameCommand } from '../../net/GameCommand.ts';
 import { PropItem } from '../../ui/common/PropItem.ts';
 import { SearchCommand } from '../SearchCommand.ts';
 import { SearchProxy } from '../SearchProxy.ts';
@@ -152,6 +153,7 @@ export class AddLuckUI extends AddLuckDialogUI implements PageHooks {
     if (needNum > (retrieveProxy(HomeProxy).data?.resource?.[kind] ?? 0)) return toast(ways[kind]!.shortage, this);
     const pay = (): void => {
       this.#addLuck = addLuck ?? 0;
+      if (kind === 'gold') sendNotification(GameCommand.GOLD_USED_RECORD, { str: '寻访;逆天转运', needGold: needNum });
       lockUntil(this.list, SearchCommand.SEARCH_MANUAL_DISASTER_RELIEF_STATUS);
       sendNotification(SearchCommand.SEARCH_MANUAL_DISASTER_RELIEF, { visitId: id! });
     };
@@ -162,7 +164,7 @@ export class AddLuckUI extends AddLuckDialogUI implements PageHooks {
   manualDisasterReliefStatus(status: Status): void {
     if (!succeeded(status)) return toastFailure('转运失败', status, this);
     const word = Object.assign(new ConvertLabel(), { fontSize: 36, color: '#ffffff', qvKey: '运势' });
-    const stars = this.starsList.toStage(this.starsList.width / 2);
+    const stars = this.starsList.toStage(this.starsList.width / 2, -2 * this.starsList.height);
     const { x, y } = this.toLocal(stars.x, stars.y);
     sendNotification(SceneCommand.SHOW_SPECIAL_TOAST, { x, y, root: this, text: [`+${this.#addLuck}`], icons: [word] });
   }

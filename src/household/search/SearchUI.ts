@@ -5,6 +5,7 @@ import { GirlIDConstant, PropId } from '../../app/constants.ts';
 import { convertTime } from '../../app/format.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { PlayMp3Type } from '../../app/sound.ts';
+import { tables } from '../../app/tables.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
 import { lockUntil } from '../../app/waiting.ts';
 import { GuideCommand } from '../../home/GuideCommand.ts';
@@ -40,6 +41,7 @@ export class SearchUI extends SearchPageUI implements PageHooks {
     this.dialog.ruleBtn.onTap(() => sendNotification(SceneCommand.SHOW_INFO_DIALOG, { rule: qvConcatText('寻访') }));
     this.addBtn.onTap(() => sendNotification(SceneCommand.SHOW_ADD_LUCK));
     for (const place of this.btnBox.children) {
+      place.children[0]!.ariaLabel = tables.searchConfig[Number(place.name)]?.name ?? '';
       place.onTap(() => sendNotification(SceneCommand.SHOW_HOUSE, { id: Number(place.name) }));
     }
     this.oneKeyBtn.onChange = (isTicked) => (this.searchBtnLabel.qvKey = isTicked ? '一键寻访' : '随机寻访');

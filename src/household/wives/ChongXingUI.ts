@@ -51,7 +51,6 @@ export class ChongXingUI extends ChongXingPageUI implements PageHooks {
     this.stopAll();
     for (const picture of [this.iconImg, this.specialIconImg]) picture.set({ skin: '', alpha: 0 });
     this.shape.visible = true;
-    this.particle.stop();
     sendNotification(SceneCommand.CLOSE_MIRACLE_TOAST);
   }
 

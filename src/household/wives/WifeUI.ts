@@ -83,6 +83,7 @@ export class WifeUI extends WifePageUI implements PageHooks {
     const desc = qvConcatText('宠幸_any_', this.nameLab.text);
     const fun = (): void => {
       lockUntil(this.chongXingBtn, WivesCommand.WIVES_PLAY_GIRL_STATUS);
+      sendNotification(GameCommand.GOLD_USED_RECORD, { str: '红颜;宠幸', needGold: playGold ?? 0 });
       sendNotification(WivesCommand.WIVES_PLAY_GIRL, { girlID: id! });
     };
     sendNotification(SceneCommand.SHOW_ITEM_USE_DIALOG, { id: PropId.gold, needNum: playGold, desc, fun });

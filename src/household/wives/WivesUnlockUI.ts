@@ -26,7 +26,7 @@ export class WivesUnlockUI extends WivesUnlockPageUI implements PageHooks {
   onShow(id: number): void {
     const wife = tables.girlConfig[id];
     const person = retrieveProxy(SearchProxy).getGirlById(id);
-    this.chatBox.bottom = chatBottom * GameSize.stretch;
+    this.chatBox.bottom = (figureHeight + chatBottom) * GameSize.stretch;
     setImgSkin(this.iconImg, { height: figureHeight * GameSize.stretch }, `wife_full_${id}_png`);
     void tween(this.iconImg, { alpha: 1 }, fadeMs);
     this.nameLab.text = person?.name ?? wife?.name ?? '';
@@ -48,6 +48,5 @@ export class WivesUnlockUI extends WivesUnlockPageUI implements PageHooks {
   onDismiss(): void {
     this.stopAll();
     this.iconImg.set({ skin: '', alpha: 0 });
-    this.flowerParticle.stop();
   }
 }

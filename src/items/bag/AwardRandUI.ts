@@ -16,9 +16,6 @@ type Stroke =
 
 const bookItems: readonly number[] = [PropId.sjjys, PropId.du];
 
-/** Most wives are painted twice as large as everybody else. */
-const isLarge = (wife: number): boolean => wife <= 2023 || wife === 2025 || wife === 2026;
-
 /** Whom the items that choose for themselves have chosen. */
 export class AwardRandUI extends AwardRandPageUI {
   constructor() {
@@ -50,7 +47,7 @@ export class AwardRandUI extends AwardRandPageUI {
       cell.numLab.text = `+${stroke.Exp}`;
     } else {
       cell.titleLab.qvKey = itemID === PropId.mlxn ? '红颜魅力' : '红颜亲密';
-      cell.iconImg.set({ skin: `wife_full_${stroke.GirlID}_png`, scale: isLarge(stroke.GirlID) ? 0.23 : 0.35 });
+      cell.iconImg.set({ skin: `wife_full_${stroke.GirlID}_png`, scale: 0.23 });
       cell.numLab.text = `+${stroke.Charm ?? stroke.Intimacy}`;
     }
   }

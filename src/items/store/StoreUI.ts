@@ -11,6 +11,7 @@ import type { StoreNormalItemUI } from '../../layouts/store/StoreNormalItemUI.ts
 import { StorePageUI } from '../../layouts/store/StorePageUI.ts';
 import type { StoreSpecialItemUI } from '../../layouts/store/StoreSpecialItemUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { GameCommand } from '../../net/GameCommand.ts';
 import { fitText } from '../../ui/common/fitText.ts';
 import { PropItem } from '../../ui/common/PropItem.ts';
 import { rewardRows } from '../../ui/common/rewards.ts';
@@ -44,6 +45,9 @@ function showIcon(place: Box, id: number | null | undefined, count?: number | nu
   icon.propClick = icon.propLight = !!id;
   icon.play();
 }
+
+const noteSpending = (name: string | null | undefined, gold: number | null): void =>
+  sendNotification(GameCommand.GOLD_USED_RECORD, { str: `商城;购买${name ?? ''}`, needGold: gold ?? 0 });
 
 /** Where gold is spent: single items with their limits, and gift packs for some days. */
 export class StoreUI extends StorePageUI {
@@ -116,13 +120,15 @@ export class StoreUI extends StorePageUI {
 
   // Buying
 
-  #buyItem({ id, gold, buyCount, vipLevel }: StoreItem): void {
+  #buyItem({ id, itemId, gold, buyCount, vipLevel }: StoreItem): void {
     if (!this.#mayBuy(vipLevel, buyCount, gold)) return;
+    noteSpending(tables.itemConfig[itemId ?? 0]?.name, gold);
     sendNotification(StoreCommand.STORE_GET_STORE_ITEM_REQ, { storeID: id!, count: 1 });
   }
 
-  #buyPack({ id, price, buyCount, vipLevel }: StoreGift): void {
+  #buyPack({ id, name, price, buyCount, vipLevel }: StoreGift): void {
     if (!this.#mayBuy(vipLevel, buyCount, price)) return;
+    noteSpending(name, price);
     sendNotification(StoreCommand.STORE_GET_STORE_GIFT_REQ, { storeID: id!, count: 1 });
   }
 

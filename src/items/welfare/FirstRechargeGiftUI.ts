@@ -8,6 +8,7 @@ import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { GiftCommand } from '../GiftCommand.ts';
 import { GiftProxy } from '../GiftProxy.ts';
 import { WelfareCommand } from '../WelfareCommand.ts';
+import { Claim } from './Claim.ts';
 import { FirstRechargeGiftUIMediator } from './FirstRechargeGiftUIMediator.ts';
 import { showItems, stampClaim } from '../../ui/common/rewards.ts';
 import { above, introduce } from './rewards.ts';
@@ -18,6 +19,7 @@ const figureHeight = 820;
 /** The gift that the first recharge opens. */
 export class FirstRechargeGiftUI extends RechargeGiftPageUI {
   readonly #gifts = retrieveProxy(GiftProxy);
+  readonly #claim = new Claim(this);
 
   constructor() {
     super();
@@ -31,6 +33,7 @@ export class FirstRechargeGiftUI extends RechargeGiftPageUI {
   }
 
   update(): void {
+    if (this.#claim.isInFlight) return;
     const { canGet, gotten, items = [] } = this.#gifts.firstRechargeData ?? {};
     this.stateImg.visible = !!canGet && !!gotten;
     this.btn.visible = !this.stateImg.visible;
@@ -40,7 +43,7 @@ export class FirstRechargeGiftUI extends RechargeGiftPageUI {
 
   #tap(): void {
     if (!this.#gifts.firstRechargeData?.canGet) return sendNotification(SceneCommand.SHOW_RECHARGE);
-    sendNotification(WelfareCommand.WELFARE_SET_MOUSE_ENABLED, false);
+    this.#claim.begin();
     sendNotification(GiftCommand.GIFT_GET_REQ, Gift.ID.FIRST_CHARGE);
   }
 
@@ -48,10 +51,10 @@ export class FirstRechargeGiftUI extends RechargeGiftPageUI {
     const gift = this.#gifts.firstRechargeData;
     if (!succeeded(status) || !gift) {
       toastFailure('领奖失败', status, this);
-      return sendNotification(WelfareCommand.WELFARE_SET_MOUSE_ENABLED, true);
+      return this.#claim.end();
     }
     await stampClaim(this.btn, this.stateImg, gift.items, above(this.btn));
-    sendNotification(WelfareCommand.WELFARE_SET_MOUSE_ENABLED, true);
+    this.#claim.end();
     sendNotification(HomeUIMediator.SHOW_VIP_GIFT_BTN);
     sendNotification(WelfareCommand.WELFARE_UPDATE);
     sendNotification(HomeCommand.HOME_WELFARE_UPDATE);

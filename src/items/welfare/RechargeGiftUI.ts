@@ -9,6 +9,7 @@ import { RechargeGiftPageUI } from '../../layouts/welfare/RechargeGiftPageUI.ts'
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { WelfareCommand } from '../WelfareCommand.ts';
 import { WelfareProxy } from '../WelfareProxy.ts';
+import { Claim } from './Claim.ts';
 import { RechargeGiftUIMediator } from './RechargeGiftUIMediator.ts';
 import { showItems, stampClaim } from '../../ui/common/rewards.ts';
 import { above, introduce } from './rewards.ts';
@@ -16,6 +17,7 @@ import { fitScene, showPeople } from './scene.ts';
 
 /** Of a couple the wife stands on the left, a little smaller. */
 const [wifeHeight, heroHeight, aloneHeight] = [723, 783, 870];
+const wifeBottom = 490;
 const lowestGift = 2;
 /** At the highest gift the two have changed places. */
 const highestGift = 9;
@@ -23,6 +25,7 @@ const highestGift = 9;
 /** The gift of a VIP level. */
 export class RechargeGiftUI extends RechargeGiftPageUI {
   readonly #welfare = retrieveProxy(WelfareProxy);
+  readonly #claim = new Claim(this);
   readonly #id: number;
 
   /** By the number of the level's reward. */
@@ -53,6 +56,7 @@ export class RechargeGiftUI extends RechargeGiftPageUI {
 
   #showPeople(): void {
     const { heroID = 0, girlID = 0 } = this.#reward ?? {};
+    if (girlID) this.leftBox.bottom = this.rightBox.bottom = wifeBottom;
     if (!heroID || !girlID) return showPeople(this, { heroID, girlID }, aloneHeight);
     const [wife, hero] = this.#level === highestGift ? [this.rightIcon, this.leftIcon] : [this.leftIcon, this.rightIcon];
     setImgSkin(wife, { height: wifeHeight }, `wife_full_${girlID}_png`);
@@ -61,6 +65,7 @@ export class RechargeGiftUI extends RechargeGiftPageUI {
   }
 
   update(): void {
+    if (this.#claim.isInFlight) return;
     const isTaken = !!this.#reward?.gotten;
     this.stateImg.visible = this.#isReached && isTaken;
     this.btn.visible = !this.stateImg.visible;
@@ -84,7 +89,7 @@ export class RechargeGiftUI extends RechargeGiftPageUI {
     if ((this.#welfare.vipData?.getRewardsNeedCareerLevel ?? 0) > retrieveProxy(HomeProxy).level) {
       return say(qvConcatText('官品未达到_any_', this.#neededOffice), this);
     }
-    sendNotification(WelfareCommand.WELFARE_SET_MOUSE_ENABLED, false);
+    this.#claim.begin();
     sendNotification(WelfareCommand.WELFARE_VIP_GET_AWARD_REQ, { level: this.#level });
   }
 
@@ -94,11 +99,11 @@ export class RechargeGiftUI extends RechargeGiftPageUI {
     if (!reward || this.#welfare.getVipAwardLevel !== reward.level) return;
     if (!succeeded(status)) {
       toastFailure('领奖失败', status, this);
-      return sendNotification(WelfareCommand.WELFARE_SET_MOUSE_ENABLED, true);
+      return this.#claim.end();
     }
     this.tipLab.visible = false;
     await stampClaim(this.btn, this.stateImg, reward.items, above(this.btn));
-    sendNotification(WelfareCommand.WELFARE_SET_MOUSE_ENABLED, true);
+    this.#claim.end();
     introduce(reward);
   }
 }

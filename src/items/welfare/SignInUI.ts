@@ -9,6 +9,7 @@ import { PropItem } from '../../ui/common/PropItem.ts';
 import { WelfareCommand } from '../WelfareCommand.ts';
 import { WelfareProxy } from '../WelfareProxy.ts';
 import { stampClaim } from '../../ui/common/rewards.ts';
+import { Claim } from './Claim.ts';
 import { above } from './rewards.ts';
 import { SignInUIMediator } from './SignInUIMediator.ts';
 
@@ -17,6 +18,7 @@ const gap = 30;
 /** The calendar: each day brings something to whoever signs it. */
 export class SignInUI extends SignInPageUI {
   readonly #welfare = retrieveProxy(WelfareProxy);
+  readonly #claim = new Claim(this);
 
   constructor() {
     super();
@@ -44,6 +46,7 @@ export class SignInUI extends SignInPageUI {
   }
 
   update(): void {
+    if (this.#claim.isInFlight) return;
     this.list.array = this.#days;
   }
 
@@ -69,7 +72,7 @@ export class SignInUI extends SignInPageUI {
   #sign({ day }: Checkin): void {
     if (day !== this.#today || this.#welfare.signInData?.todayGotten) return;
     sendNotification(GameCommand.PLAY_MUSIC, PlayMp3Type.Click);
-    sendNotification(WelfareCommand.WELFARE_SET_MOUSE_ENABLED, false);
+    this.#claim.begin();
     sendNotification(WelfareCommand.WELFARE_SIGN_IN_GET_AWARD_REQ, { day });
   }
 
@@ -80,6 +83,6 @@ export class SignInUI extends SignInPageUI {
     else if (cell) {
       await stampClaim(cell.itemG, cell.stateImg, this.#days[index]!.rewards, above(cell.stateImg));
     }
-    sendNotification(WelfareCommand.WELFARE_SET_MOUSE_ENABLED, true);
+    this.#claim.end();
   }
 }

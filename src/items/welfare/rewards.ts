@@ -8,14 +8,14 @@ export function above({ stageArea: { x, y, width, height } }: Box): Spot {
   return { x: x + width / 2, y: y - height };
 }
 
-/** Introduces the hero and the wife whom a gift has brought. */
+/** Introduces the hero and then the wife whom a gift has brought. */
 export function introduce({ heroID, girlID }: { readonly heroID: number | null; readonly girlID: number | null }): void {
-  if (heroID) {
-    sendNotification(GameCommand.UNLOCK_GUEST_ID, heroID);
-    sendNotification(GameCommand.UNLOCK_GUEST, { showUnlock: true });
-  }
-  if (girlID) {
+  const introduceWife = (): void => {
+    if (!girlID) return;
     sendNotification(GameCommand.UNLOCK_WIVES_ID, girlID);
     sendNotification(GameCommand.UNLOCK_WIVES);
-  }
+  };
+  if (!heroID) return introduceWife();
+  sendNotification(GameCommand.UNLOCK_GUEST_ID, heroID);
+  sendNotification(GameCommand.UNLOCK_GUEST, { showUnlock: true, fun: introduceWife });
 }

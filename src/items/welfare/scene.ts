@@ -11,12 +11,12 @@ interface Scene extends Box {
   readonly scene: Box;
 }
 
-/** The scene of a tab is as high as the tab; its background covers the whole width too. */
+/** The scene of a tab is as high as the tab; its background, whose top bears the heading, covers the whole width too. */
 export function fitScene(tab: Scene, background: Box): void {
   tab.onResize(() => {
     const scale = tab.height / sContentHeight;
     tab.scene.scale = scale;
-    background.scale = Math.max(1, scale);
+    background.set({ width: tab.scene.width * Math.max(1, scale), height: tab.height });
   });
 }
 
@@ -31,12 +31,11 @@ interface People {
   readonly girlID: number | null;
 }
 
-/** Whoever comes with a gift: the hero on the left and the wife on the right, or one of them in the middle. */
+/** Whoever comes with a gift: the hero on the left and the wife on the right, or one of them on the left. */
 export function showPeople(tab: Figures, { heroID, girlID }: People, height: number): void {
   const hero = heroID && `gd_full_${heroID}_png`;
   const wife = girlID && `wife_full_${girlID}_png`;
   setImgSkin(tab.leftIcon, { height: height + (girlID === GirlIDConstant.sgwe && !heroID ? hairdo : 0) }, hero || wife || '');
   tab.rightBox.visible = !!(hero && wife);
   if (hero && wife) setImgSkin(tab.rightIcon, { height }, wife);
-  else tab.leftBox.centerX = 0;
 }

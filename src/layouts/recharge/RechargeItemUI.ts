@@ -5,7 +5,7 @@ import { Image, Label } from '../../kit/index.ts';
 export class RechargeItemUI extends ScaleButton {
   readonly icon = this.add(Image, { centerX: 0, bottom: 104, mouseEnabled: false });
   readonly wingNumLab = this.add(Label, { centerX: 0, top: 18, fontSize: 48, color: '#ffe9a8' });
-  readonly priceLab = this.add(Label, { centerX: 0, bottom: 27, height: 56, valign: 'middle', fontSize: 46, color: '#ffffff' });
+  readonly priceLab = this.add(Label, { centerX: 0, bottom: 20, height: 70, valign: 'middle', fontSize: 56, color: '#ffffff' });
   readonly tagImg = this.add(Image, {
     left: 0,
     top: 0,

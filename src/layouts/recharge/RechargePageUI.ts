@@ -7,6 +7,7 @@ import { RedPageUI } from '../store/RedPageUI.ts';
 import { PrivilegeItemUI } from './PrivilegeItemUI.ts';
 import { RechargeItemUI } from './RechargeItemUI.ts';
 
+const tab = { width: 263, height: 117 } as const;
 const white = { fontSize: 38, color: '#f0e9de' } as const;
 
 export class RechargePageUI extends Box {
@@ -41,9 +42,9 @@ export class RechargePageUI extends Box {
   });
   readonly nextLevelTipsLab = this.vipPanel.add(Label, { right: 44, bottom: 18, fontSize: 30, color: '#ffe9a8' });
 
-  readonly btnTab = this.add(Tab, { left: 45, top: 448, space: 10 });
-  readonly chargeTab = this.btnTab.add(TabButtonUI);
-  readonly vipTab = this.btnTab.add(TabButtonUI);
+  readonly btnTab = this.add(Tab, { left: 38, top: 431, space: 0 });
+  readonly chargeTab = this.btnTab.add(TabButtonUI, tab);
+  readonly vipTab = this.btnTab.add(TabButtonUI, tab);
   readonly wingG = this.add(Image, {
     right: 50,
     top: 463,

@@ -1,3 +1,4 @@
+import { sounds } from '../../app/sound.ts';
 import { Box, Button, Image, Label, List, Panel, Tab, VBox, ViewStack } from '../../kit/index.ts';
 import { CloseBtnUI } from '../item/CloseBtnUI.ts';
 import { RechargeRewardItem1UI } from './RechargeRewardItem1UI.ts';
@@ -12,8 +13,9 @@ class RewardTabUI extends Button {
 
   constructor() {
     super();
-    this.set({ width: 263, height: 96, skin: 'def/assets/basic/btn_yellow_red.png' });
+    this.set({ width: 263, height: 117, skin: 'def/assets/basic/btn_yellow_red.png' });
     this.stateNum = 2;
+    this.onTap(() => sounds.click());
   }
 }
 
@@ -22,23 +24,30 @@ export class RechargeRewardPageUI extends Box {
   readonly lowerArea = this.add(Image, {
     left: 0,
     right: 0,
-    top: 330,
+    top: 300,
     bottom: 0,
     skin: 'def/assets/basic/bg_red.png',
     sizeGrid: '15,15,15,15',
   });
-  readonly headBox = this.lowerArea.add(Box, { left: 20, right: 20, top: 24, height: 140 });
+  readonly headBox = this.add(Image, {
+    left: 20,
+    right: 20,
+    top: 120,
+    height: 160,
+    skin: 'def/assets/basic/bg_content_red.png',
+    sizeGrid: '10,10,20,10',
+  });
   readonly lines = this.headBox.add(VBox, { centerX: 0, centerY: 0, width: 1000, space: 12 });
   readonly tipImg = this.lines.add(Image, { centerX: 0, height: 33 });
   readonly timeLab = this.lines.add(Label, line);
   readonly scoreLab = this.lines.add(Label, { ...line, color: '#ffdc39' });
 
-  readonly btnTab = this.lowerArea.add(Tab, { centerX: 0, top: 176, space: 12 });
-  readonly tabs = [0, 1, 2].map(() => this.btnTab.add(RewardTabUI));
+  readonly btnTab = this.lowerArea.add(Tab, { centerX: 0, top: 41, space: 0 });
+  readonly tabs = ['每日充值', '累计充值', '充值天数'].map((ariaLabel) => this.btnTab.add(RewardTabUI, { ariaLabel }));
   readonly content = this.lowerArea.add(Image, {
     left: 25,
     right: 25,
-    top: 268,
+    top: 156,
     bottom: 30,
     skin: 'def/assets/basic/bg_content_red.png',
     sizeGrid: '10,10,20,10',

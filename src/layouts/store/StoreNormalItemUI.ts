@@ -35,7 +35,7 @@ export class StoreNormalItemUI extends Box {
   readonly btnG = this.add(Box, { right: 20, centerY: 0, width: 219, height: 128 });
   readonly buyBtn = this.btnG.add(ScaleButton, { ...button, centerX: 0, skin: 'btn_yellow_png' });
   readonly btnLab = this.buyBtn.add(ConvertLabel, { ...caption, qvKey: '购买' });
-  readonly numLab = this.btnG.add(Label, { centerX: 0, top: 92, fontSize: 28, color: '#ffe9a8' });
+  readonly numLab = this.btnG.add(Label, { centerX: 0, top: 91, fontSize: 32, color: '#ffe9a8' });
 
   constructor() {
     super();

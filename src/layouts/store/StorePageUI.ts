@@ -7,6 +7,7 @@ import { RedPageUI } from './RedPageUI.ts';
 import { StoreNormalItemUI } from './StoreNormalItemUI.ts';
 import { StoreSpecialItemUI } from './StoreSpecialItemUI.ts';
 
+const tab = { width: 300, height: 117 } as const;
 const list = { left: 0, right: 0, top: 0, bottom: 0, repeatX: 1 } as const;
 
 export class StorePageUI extends Box {
@@ -29,9 +30,9 @@ export class StorePageUI extends Box {
     skin: 'def/assets/basic/bg_content_red.png',
     sizeGrid: '10,10,20,10',
   });
-  readonly btnTab = this.add(Tab, { left: 45, top: 238, space: 10 });
-  readonly normalBtn = this.btnTab.add(TabButtonUI);
-  readonly specialBtn = this.btnTab.add(TabButtonUI);
+  readonly btnTab = this.add(Tab, { left: 30, top: 210, space: 0 });
+  readonly normalBtn = this.btnTab.add(TabButtonUI, tab);
+  readonly specialBtn = this.btnTab.add(TabButtonUI, tab);
 
   readonly wingG = this.add(Box, { right: 45, top: 243, width: 320, height: 77 });
   readonly wingBg = this.wingG.add(Image, {
@@ -43,7 +44,7 @@ export class StorePageUI extends Box {
     sizeGrid: '0,25,0,25',
   });
   readonly wingImg = this.wingG.add(Image, { left: 0, centerY: 0, width: 73, height: 77, skin: 'def/assets/home/icon_wing.png' });
-  readonly wingLab = this.wingG.add(Label, { centerX: 6, centerY: 0, fontSize: 34, color: '#ffffff' });
+  readonly wingLab = this.wingG.add(Label, { centerX: 6, centerY: 0, fontSize: 38, color: '#ffffff' });
   readonly addBtn = this.wingG.add(Box, { right: 0, centerY: 0, width: 52, height: 55 });
   readonly addImg = this.addBtn.add(ScaleButton, {
     width: 52,

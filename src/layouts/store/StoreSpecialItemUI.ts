@@ -49,11 +49,9 @@ export class StoreSpecialItemUI extends Box {
     top: 0,
     width: 136,
     height: 190,
-    scale: 0.7,
-    anchorX: 1,
     skin: 'def/assets/store/bg_store_special_vip_limit.png',
   });
-  readonly vipLabel = this.vipBox.add(Label, { centerX: 0, top: 48, fontSize: 36, color: '#ffe9a8' });
+  readonly vipLabel = this.vipBox.add(Label, { centerX: 0, top: 48, fontSize: 30, color: '#ffe9a8' });
   readonly vipCaption = this.vipBox.add(ConvertLabel, { centerX: 0, top: 96, fontSize: 34, color: '#ffe9a8', qvKey: '限购' });
 
   constructor() {

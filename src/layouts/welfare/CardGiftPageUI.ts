@@ -23,7 +23,14 @@ export class CardGiftPageUI extends Box {
   readonly timeBox = this.contentBg.add(HBox, { centerX: 0, bottom: 130 });
   readonly timeTipLab = this.timeBox.add(ConvertLabel, { ...ink, qvKey: '有效期至', qvRightKey: '：' });
   readonly timeLab = this.timeBox.add(Label, { ...ink, color: '#009933' });
-  readonly tipLab = this.contentBg.add(ConvertLabel, { right: 50, bottom: 36, fontSize: 30, color: '#945000' });
+  readonly tipLab = this.scene.add(ConvertLabel, {
+    right: 90,
+    bottom: 14,
+    fontSize: 34,
+    color: '#ffe9a8',
+    stroke: 4,
+    strokeColor: '#351e15',
+  });
   readonly tipImg = this.contentBg.add(Image, { right: 0, top: 160, skin: 'zhs/assets/welfare/bg_welfare_card_tip_wx.png' });
 
   constructor() {

@@ -11,4 +11,10 @@ export class FollowPageUI extends GiftSceneUI {
     stroke: 4,
     strokeColor: '#351e15',
   });
+
+  constructor() {
+    super();
+    this.leftBox.set({ left: 63, bottom: 450 });
+    this.rightBox.bottom = 450;
+  }
 }

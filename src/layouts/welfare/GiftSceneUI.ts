@@ -4,7 +4,7 @@ import { Box, Image } from '../../kit/index.ts';
 import { caption } from '../dialog/frames.ts';
 import { takenStamp } from '../item/takenStamp.ts';
 
-const figureBox = { bottom: 435, width: 500, height: 100 } as const;
+const figureBox = { bottom: 473, width: 500, height: 100 } as const;
 const figure = { centerX: 0, bottom: 0, mouseEnabled: false } as const;
 
 /** What the tabs of a gift share: the people who come with it, and the button below them. The scene is as large as it is painted. */

@@ -15,7 +15,7 @@ export class WelfarePageUI extends Box {
 
   readonly bottomG = this.add(Box, { centerX: 0, bottom: 0, width: 1080, height: 320, anchorX: 0.5, anchorY: 1 });
   readonly bottomImg = this.bottomG.add(Image, { ...fill, skin: 'def/assets/home/bg_home_bottom.png', sizeGrid: '60,0,60,0' });
-  readonly leftArrow = this.bottomG.add(Image, { ...arrow, left: 20 });
+  readonly leftArrow = this.bottomG.add(Image, { ...arrow, left: 20, anchorX: 0.5 });
   readonly rightArrow = this.bottomG.add(Image, { ...arrow, right: 20 });
   readonly tabList = this.bottomG.add(new List(WelfareTabItemUI), {
     left: 77,

@@ -28,8 +28,8 @@ export class ChatContentItem extends Box {
   convertTextObj(text: string): void {
     for (const child of this.children) child.dispose();
     this.#topHeight = fontSize;
-    const pieces = text.split(/(#.*?#)/).filter((piece) => piece);
-    if (pieces.some((piece) => piece.startsWith('#') && piece.length > 1)) this.#setPieces(pieces);
+    const pieces = text.split(/(#.*?#)/);
+    if (pieces.length > 1) this.#setPieces(pieces);
     else {
       const label = this.#write(0, 0);
       label.set({ width: this.LabWidth });
@@ -38,6 +38,7 @@ export class ChatContentItem extends Box {
     }
   }
 
+  /** Every second piece stood between a pair of marks. */
   #setPieces(pieces: readonly string[]): void {
     let [x, y] = [0, 0];
     let line: Box[] = [];
@@ -48,9 +49,9 @@ export class ChatContentItem extends Box {
       y += tall + lineGap;
       [x, line] = [0, []];
     };
-    for (const piece of pieces) {
+    for (const [place, piece] of pieces.entries()) {
       const code = piece.replaceAll('#', '');
-      if (piece.startsWith('#') && this.checkInEmoticon(code)) {
+      if (place % 2 && this.checkInEmoticon(code)) {
         if (line.length) x += gap;
         if (x + emoticonSize + gap > this.LabWidth) endLine();
         line.push(this.#draw(code, x, y));

@@ -125,8 +125,7 @@ function haloRecord(player: Player, hero: number, id: number, { group, raises, b
     value: bonuses[level - 1] ?? 0,
     nextLevelValue: bonuses[level] ?? 0,
     upgradeType: item ? HeroHalo.UpgradeType.ITEM : HeroHalo.UpgradeType.UNLOCK_HERO,
-    // For once no group, but how many more of the hero's own it takes.
-    upgradeGroup: (item ? 0 : 1) as HeroGroup,
+    upgradeGroup: item ? 0 : level + 1,
     upgradeItemID: item ? itemID(item) : 0,
     upgradeValue: item ? level + 1 : 0,
   };

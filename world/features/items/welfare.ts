@@ -10,11 +10,16 @@ import { receive } from './purse.ts';
 import { hand, recharge } from './recharge.ts';
 
 const welfare = kept('welfare', () => ({ checkins: 0, gifts: [] as number[] }));
-const today = keptToday('welfareToday', () => ({ checkedIn: false, giftAt: 0 }));
+const today = keptToday('welfareToday', () => ({ checkedIn: false, logins: 0 }));
 
-/** How long the day's gift is part of the record, so that the day's first login shows it; a login right after it hears of it too. */
-const SHOWN = 30;
-const FIRST_LOGIN = 1;
+/**
+ * The day's first login tells of its gift, and the next that it has been given; a line that keeps breaking doesn't tell it again.
+ * A new player has a story to hear: what he is given waits in his bag.
+ */
+function giftNews(player: Player) {
+  const { logins } = today(player);
+  return logins <= 2 && deeds(player).login !== 1 ? { loginGift: { items: loginGift, repeat: logins > 1 } } : {};
+}
 
 const conditions: Readonly<Record<Gift.ID, (player: Player) => boolean>> = {
   [Gift.ID.FIRST_CHARGE]: (player) => recharge(player).charged > 0,
@@ -35,26 +40,20 @@ export const welfareFeature: Feature = {
       todayGotten: today(player).checkedIn,
       checkins: checkinDays.map((rewards, index) => ({ id: index + 1, day: index + 1, rewards })),
     }),
-    giftData: (player) => {
-      const sinceGift = player.now - today(player).giftAt;
-      return {
-        gifts: Object.values(Gift.ID).map((id) => ({
-          id,
-          canGet: conditions[id](player),
-          gotten: welfare(player).gifts.includes(id),
-          heroID: gifts[id]!.heroID ?? 0,
-          girlID: gifts[id]!.girlID ?? 0,
-          items: gifts[id]!.items,
-        })),
-        ...(sinceGift < SHOWN && { loginGift: { items: loginGift, repeat: sinceGift > FIRST_LOGIN } }),
-      };
-    },
+    giftData: (player) => ({
+      gifts: Object.values(Gift.ID).map((id) => ({
+        id,
+        canGet: conditions[id](player),
+        gotten: welfare(player).gifts.includes(id),
+        heroID: gifts[id]!.heroID ?? 0,
+        girlID: gifts[id]!.girlID ?? 0,
+        items: gifts[id]!.items,
+      })),
+      ...giftNews(player),
+    }),
   },
-  eachDay: (player) => {
-    receive(player, ...loginGift);
-    // A new player has a story to hear: what he is given waits in his bag.
-    if (deeds(player).login !== 1) today(player).giftAt = player.now;
-  },
+  eachDay: (player) => void receive(player, ...loginGift),
+  eachLogin: (player) => void today(player).logins++,
   requests: {
     [Action.GET_CHECKIN_REWARDS]: (player, { day }) => {
       if (today(player).checkedIn) refuse(Code.ALREADY_GOTTEN);

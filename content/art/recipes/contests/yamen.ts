@@ -103,6 +103,7 @@ const up = () =>
 export const yamen = folders({
   'def/assets/basic': {
     'bg_yamun_chat.png': [420, 220, () => bubble(420, 220, 0.24)],
+    'bg_worship_chat.png': [570, 240, () => bubble(570, 240, 0.24)],
     'gd_icon_empty.png': [44, 44, () => redDot(22, 22, 20)],
     'gd_pb_rect_red.png': [600, 44, () => strengthTrough(600, 44)],
     'gd_pb_rect_red_bar.png': [600, 44, () => strengthFill(600, 44, 'cinnabar')],

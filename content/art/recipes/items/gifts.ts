@@ -16,7 +16,7 @@ const { cinnabar, gold } = ramps;
 const scene = (plan: Omit<Gala, 'stage' | 'seed'>): Row => [
   1080,
   1520,
-  () => gala(1080, 1520, { ...plan, seed: plan.words ?? plan.tone, stage: 1080 }),
+  () => gala(1080, 1520, { ...plan, seed: plan.words ?? plan.tone, stage: 1025 }),
 ];
 
 const tones: readonly RampName[] = ['jade', 'indigo', 'plum', 'cinnabar', 'indigo', 'plum', 'cinnabar', 'gold'];

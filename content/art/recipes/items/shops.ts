@@ -76,11 +76,11 @@ function goldPack(width: number, height: number): string {
     clip(path(alcove, '#000'), move(width / 2 - 190, -24, fade(0.4, rays(380, 16))), watermark(alcove, gold.mid, 0.1)) +
     line(alcove, gold.deep, 4.6) +
     line(alcove, gilt(80), 2.4) +
-    path(notched(60, height - 92, width - 120, 68, 16), linear([mix(gold.mid, gold.light, 0.4), gold.mid, gold.dark]), {
+    path(notched(60, height - 96, width - 120, 80, 16), linear([mix(gold.mid, gold.light, 0.4), gold.mid, gold.dark]), {
       stroke: gold.deep,
       'stroke-width': 3,
     }) +
-    path(notched(66, height - 86, width - 132, 56, 12), linear([sandal.dark, sandal.deep]), {
+    path(notched(66, height - 90, width - 132, 68, 12), linear([sandal.dark, sandal.deep]), {
       stroke: gold.deep,
       'stroke-width': 1.6,
     })

@@ -26,7 +26,7 @@ export const wifeLooks: Readonly<Record<number, WifeLook>> = {
   2005: { wears: 'gown', robe: 'jade', trim: 'paper', accent: 'rose', weave: 'clouds', hair: 'loops', fringe: 'parted',
     tresses: 'long', holds: 'kite', shape: 'oval', eyes: 'almond', mood: 'smile', mark: 'petals' },
   // 邱野渡, on whom the river is polite.
-  2006: { wears: 'rider', robe: 'indigo', trim: 'silver', accent: 'paper', weave: 'waves', hair: 'low', fringe: 'swept',
+  2006: { wears: 'rider', robe: 'indigo', trim: 'silver', accent: 'cinnabar', weave: 'waves', hair: 'low', fringe: 'swept',
     tresses: 'plait', holds: 'bamboo', extras: ['hatBehind'], shape: 'square', eyes: 'almond', mood: 'calm', brows: 'soft',
     mark: 'none', tan: 0.4 },
   // 阮四弦, who sulks three days for a wrong note.

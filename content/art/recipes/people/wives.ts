@@ -74,14 +74,10 @@ const places: Readonly<Record<number, Place>> = {
 const scale = 1.36;
 const [wide, high, feet] = [640, 1150, 1128];
 
-/** 2024 and 2027 are shown by the lists at a larger scale than the others, so their pictures are smaller. */
-const sizes: Readonly<Record<number, number>> = { 2024: 0.6, 2027: 0.7 };
-
-const cut = (id: number, shift: number, draw: (x: number) => string): Row => {
-  const size = sizes[id] ?? 1;
+const cut = (shift: number, draw: (x: number) => string): Row => {
   const away = -shift / 1.2;
   const width = wide + 2 * Math.abs(away);
-  return [Math.round(width * size), Math.round(high * size), () => group(`scale(${size})`, draw(width / 2 + away))];
+  return [Math.round(width), high, () => draw(width / 2 + away)];
 };
 
 /** A full moon and falling petals. */
@@ -136,7 +132,6 @@ const who = (id: number): Traits => ({ role: 'wife', seed: id, ...wifeLooks[id] 
 function full(id: number): Row {
   const { full: shift = 0, beside: thing } = places[id] ?? {};
   return cut(
-    id,
     shift,
     (x) =>
       (thing
@@ -150,7 +145,7 @@ function full(id: number): Row {
 }
 
 const evening = (id: number): Row =>
-  cut(id, places[id]?.evening ?? 0, (x) => {
+  cut(places[id]?.evening ?? 0, (x) => {
     const look = { ...who(id), ...eveningLooks[id] };
     return moonlight(x, look.accent ?? 'rose', `evening ${id}`) + figure(look, x, feet, scale);
   });

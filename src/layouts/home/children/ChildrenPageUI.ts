@@ -75,7 +75,14 @@ export class ChildrenPageUI extends Box {
     sizeGrid: '0,30,0,30',
     qvIsOnlyAdd: true,
   });
-  readonly expProgressLab = this.expProgressBar.add(Label, { centerX: 0, centerY: 0, fontSize: 30, color: '#ffffff' });
+  readonly expProgressLab = this.expProgressBar.add(Label, {
+    centerX: 0,
+    centerY: 0,
+    fontSize: 30,
+    color: '#ffffff',
+    stroke: 8,
+    strokeColor: '#17351f',
+  });
 
   readonly childrenList = this.add(new List(ChildrenItemUI), {
     centerX: 0,

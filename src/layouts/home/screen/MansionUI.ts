@@ -55,7 +55,7 @@ export class MansionUI extends Box {
     height: 377,
     visible: false,
   });
-  readonly zisiTips = this.zisi.add(new BubbleUI('爹爹~~', 56), { x: -80, top: 36, width: 231, height: 128 });
+  readonly zisiTips = this.zisi.add(new BubbleUI('爹爹~~', 140), { x: 30, top: 36, width: 231, height: 128 });
 
   readonly guanjia = this.homePanel.add(new PersonUI('guanjia', '管家', [422, 668], 1.3), {
     x: 261,
@@ -100,7 +100,7 @@ export class MansionUI extends Box {
     this.shiye.tag.set({ centerX: 124, centerY: 20 });
     this.guanjia.tag.set({ centerX: -108, centerY: -140 });
     this.hongyan.tag.set({ centerX: -98, centerY: -64 });
-    this.zisi.tag.set({ centerX: -100, centerY: 36 });
+    this.zisi.tag.set({ centerX: -100, centerY: -70 });
     this.meipo.tag.set({ centerX: 108, centerY: -10 });
     // His feet are behind the menu, which must not lie in the tutorial's hole.
     this.guanjia.spot.set({ bottom: 200, height: (814 * 4) / 7 });

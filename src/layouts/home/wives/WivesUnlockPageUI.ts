@@ -20,7 +20,7 @@ export class WivesUnlockPageUI extends Box {
     skin: 'def/assets/basic/gd_bg_wives_light.png',
   });
   readonly iconImg = this.iconBox.add(Image, { centerX: 0, bottom: 0, alpha: 0 });
-  readonly chatBox = this.iconBox.add(ChatBubbleUI, { left: 40, bottom: 95 });
+  readonly chatBox = this.iconBox.add(ChatBubbleUI, { centerX: -130 });
   readonly chatLab = this.chatBox.chatLab;
   readonly bottomBox = this.add(Image, {
     left: 0,

@@ -9,7 +9,8 @@ const value = { fontSize: 34, color: '#24ff00' } as const;
 
 /** The prison: everybody who was led away in a row, and the one who is questioned. */
 export class CellPageUI extends Box {
-  readonly bg = this.add(Image, { centerX: 0, centerY: 0, skin: 'bg_cell_jpg' });
+  // From below, as the prisoner is: he kneels on its straw.
+  readonly bg = this.add(Image, { centerX: 0, bottom: 0, skin: 'bg_cell_jpg' });
   readonly titleImg = this.add(Image, { centerX: 0, top: 60, skin: 'bg_cell_title_png' });
 
   readonly keepingBox = this.add(Box, { left: 0, right: 0, top: 170, height: 240, color: 'rgb(20 12 10 / .5)' });
@@ -30,14 +31,21 @@ export class CellPageUI extends Box {
   readonly prisonerImg = this.prisonerBox.add(Image, { centerX: 0, bottom: 0 });
   readonly punishTipsBox = this.add(Image, {
     centerX: 60,
-    height: 146,
+    height: 86,
     skin: 'bg_home_tips_png',
-    sizeGrid: '30,30,56,190',
+    sizeGrid: '0,56,0,56',
     mouseEnabled: false,
+  });
+  readonly tailImg = this.punishTipsBox.add(Image, {
+    centerX: -60,
+    bottom: -16,
+    width: 36,
+    height: 30,
+    skin: 'bg_home_tips_tail_png',
   });
   readonly prisionerTipsLabel = this.punishTipsBox.add(ConvertLabel, {
     centerX: 0,
-    centerY: -12,
+    centerY: -4,
     fontSize: 34,
     color: '#ffffff',
   });
@@ -61,8 +69,8 @@ export class CellPageUI extends Box {
   readonly leftHealthLabel = this.healthPb.add(Label, {
     centerX: 0,
     centerY: -1,
-    fontSize: 26,
-    stroke: 3,
+    fontSize: 30,
+    stroke: 7,
     strokeColor: '#3a0f0f',
   });
 

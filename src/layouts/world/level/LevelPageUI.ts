@@ -11,7 +11,7 @@ export class LevelPageUI extends Box {
 
   readonly contentBox = this.add(Box, { left: 0, right: 0, top: 410, bottom: 361 });
   readonly bgImgBox = this.contentBox.add(Box, { ...fill, clip: true });
-  readonly bgImg = this.bgImgBox.add(Image, { centerX: 0, centerY: 0 });
+  readonly bgImg = this.bgImgBox.add(Image, { centerX: 0, bottom: 0 });
   readonly contentG = this.contentBox.add(Box, fill);
 
   readonly bottomG = this.add(Image, { left: 0, right: 0, bottom: 0, height: 361, skin: 'bg_level_bottom_png' });

@@ -24,8 +24,7 @@ export class WorshipPageUI extends Box {
     width: 570,
     height: 240,
     alpha: 0,
-    skin: 'def/assets/basic/bg_yamun_chat.png',
-    sizeGrid: '40,40,60,140',
+    skin: 'def/assets/basic/bg_worship_chat.png',
   });
   readonly dialogLab = this.chatBox.add(TypedLabel, { left: 46, top: 38, fontSize: 36, color: '#4f2d1b' });
   readonly rewardBox = this.chatBox.add(HBox, { left: 46, top: 100, space: 12, align: 'middle', visible: false });
