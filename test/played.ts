@@ -15,7 +15,7 @@ import { guide } from '../world/features/home/guide.ts';
 import { receive } from '../world/features/items/purse.ts';
 import type { Player } from '../world/Player.ts';
 import { Session } from '../world/Session.ts';
-import { answers, openIn, settle } from './net/court.ts';
+import { answers, open, openIn, settle } from './net/court.ts';
 import { Line, line } from './net/Line.ts';
 import { later } from './screen.ts';
 import { newAccount, newcomer } from './world/newcomer.ts';
@@ -23,14 +23,14 @@ import { newAccount, newcomer } from './world/newcomer.ts';
 await import('../src/gameViews.ts');
 installViews(firstViews);
 
+type Preparation = (player: Player) => unknown;
 export type Played = Awaited<ReturnType<typeof played>>;
 
 /** Lines in the log that tell of a fault which the game bears. */
 const faultLine = /^No picture|^The part \w+ of .* failed/;
 
-/** The client as it starts, up to the account login: the game's own container, views, texts, tables and pictures. */
+/** The client as it starts, up to the account login: the game's own texts, tables and pictures. */
 async function start(): Promise<void> {
-  await openIn(stage.add(AppContainer));
   for (const level of ['warn', 'error'] as const) {
     vi.spyOn(console, level).mockImplementation((text: unknown, cause: unknown) => {
       if (faultLine.test(String(text))) reportError(new Error(String(text), { cause }));
@@ -52,7 +52,12 @@ async function start(): Promise<void> {
  * The whole client at play in a world that runs beside it: a new official is at home, and the tutorial is over. `prepare` sets the
  * world up before he logs in.
  */
-export async function played(prepare?: (player: Player) => unknown) {
+export const played = (prepare?: Preparation) => logIn(() => openIn(stage.add(AppContainer)), prepare);
+
+/** The same without screens: `pages` and `bodies` write down what would open. */
+export const unseen = (prepare?: Preparation) => logIn(open, prepare);
+
+async function logIn(openClient: () => Promise<void>, prepare?: Preparation) {
   const { player, world } = newcomer();
   const { userID, token } = newAccount(world, '新来');
   world.happen(() => {
@@ -77,6 +82,7 @@ export async function played(prepare?: (player: Player) => unknown) {
     }
   }
 
+  await openClient();
   await start();
   vi.stubGlobal('WebSocket', Court);
   Object.assign(answers['/v1/user']!, { token, id: userID });

@@ -1,22 +1,19 @@
-import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { Action, Channel, type Draft, Response, type Sentence, Sex } from '../../content/proto/messages.ts';
 import { ChatProxy } from '../../src/alliance/ChatProxy.ts';
 import { ChatCommand } from '../../src/alliance/ChatCommand.ts';
 import { ChatUI } from '../../src/alliance/chat/ChatUI.ts';
 import { EmoticonUI } from '../../src/alliance/chat/EmoticonUI.ts';
-import { AppContainer } from '../../src/app/AppContainer.ts';
-import { registerSceneCommand, SceneCommand } from '../../src/app/SceneCommand.ts';
-import { installViews } from '../../src/app/views.ts';
-import { OtherUserInfoUI } from '../../src/home/people/OtherUserInfoUI.ts';
+import { SceneCommand } from '../../src/app/SceneCommand.ts';
 import { type Box, nodeOf, Panel, stage, TextInput } from '../../src/kit/index.ts';
 import { retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
 import { career } from '../../world/features/home/career.ts';
-import { unseen as played } from '../unseen.ts';
+import { type Played, played } from '../played.ts';
 import { line, sent } from '../net/Line.ts';
-import { later, press, shows, tap } from '../screen.ts';
+import { later, press, shows, tap, view, views } from '../screen.ts';
 
 const { LOCAL, UNION } = Channel.ID;
-let game: Awaited<ReturnType<typeof played>>;
+let game: Played;
 
 const said = (id: number, text: string, more: Draft<Sentence> = {}): Draft<Sentence> => ({
   id,
@@ -43,14 +40,12 @@ const type = (text: string): void => {
   input().el.dispatchEvent(new InputEvent('input'));
 };
 
-beforeAll(() => installViews({ ChatUI, EmoticonUI, OtherUserInfoUI }));
 beforeEach(async () => {
   localStorage.clear();
   // Neighbours talk in both channels by turns.
   let turns = 0;
   vi.spyOn(Math, 'random').mockImplementation(() => (turns++ % 2 ? 0.2 : 0.7));
   game = await played();
-  registerSceneCommand(stage.add(AppContainer));
 });
 
 async function openChat(body?: { alliance: true }): Promise<void> {
@@ -99,7 +94,7 @@ test('whoever has neither rank nor VIP is told why he may not speak; others spea
 
 test('older lines come on top when the list is pulled, once, and new ones then leave the reader in peace', async () => {
   await openChat();
-  const panel = find(Panel);
+  const panel = views(Panel).find((each) => each.onDragged)!;
   const newest = chat().getArr(LOCAL).length;
   const pull = (way: number): void => {
     panel.touch('press');
@@ -184,4 +179,12 @@ test('emoticons are put behind the text, and sent from where they are picked', a
   expect([texts(LOCAL).at(-1), !!picker.parent]).toEqual(['哈#05##22#', true]);
   picker.btn.touch();
   expect(picker.parent).toBeUndefined();
+});
+
+test('typing stops where sending would refuse, also with signs that count twice', async () => {
+  await openChat();
+  const { textInput } = view(ChatUI);
+  textInput.text = `😀😀${'好'.repeat(60)}`;
+  textInput.el.dispatchEvent(new Event('input'));
+  expect([textInput.text.length, shows('60/60')]).toEqual([60, true]);
 });

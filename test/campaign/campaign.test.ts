@@ -1,42 +1,25 @@
 import { beforeAll, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
-import { bosses } from '../../content/config/boss.ts';
-import { bossPictures } from '../../content/config/bossRes.ts';
-import { chapterFiles } from '../../content/config/chapters.ts';
-import { enemies } from '../../content/config/enemy.ts';
-import { itemConfig } from '../../content/config/item.ts';
 import { itemID } from '../../content/config/items/all.ts';
-import { careerLevels } from '../../content/config/level.ts';
-import { heroes as heroConfig } from '../../content/config/hero.ts';
-import { prisoners } from '../../content/config/prisoner.ts';
 import { Action, type Stage, type Status } from '../../content/proto/messages.ts';
-import { AppContainer } from '../../src/app/AppContainer.ts';
-import { registerSceneCommand, SceneCommand } from '../../src/app/SceneCommand.ts';
+import { SceneCommand } from '../../src/app/SceneCommand.ts';
 import { leadOn } from '../../src/app/story.ts';
-import { installTexts } from '../../src/app/text.ts';
 import { installViews } from '../../src/app/views.ts';
 import type { BodyOf } from '../../src/app/pages.ts';
-import { FightBossUI } from '../../src/campaign/boss/FightBossUI.ts';
-import { FightGuestSelectDialog } from '../../src/campaign/boss/FightGuestSelectDialog.ts';
-import { FightDialog } from '../../src/campaign/fight/FightDialog.ts';
-import { FightResultUI } from '../../src/campaign/fight/FightResultUI.ts';
 import { LevelCommand } from '../../src/campaign/LevelCommand.ts';
 import { LevelProxy } from '../../src/campaign/LevelProxy.ts';
-import { LevelUI } from '../../src/campaign/map/LevelUI.ts';
-import { CellArrestDialog } from '../../src/campaign/prison/CellArrestDialog.ts';
-import { CellUI } from '../../src/campaign/prison/CellUI.ts';
 import { Box, nodeOf, stage } from '../../src/kit/index.ts';
 import { listen, retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
 import { StatCommand } from '../../src/net/StatCommand.ts';
 import { campaign } from '../../world/features/campaign/campaign.ts';
 import { addHero, heroes } from '../../world/features/heroes/heroes.ts';
+import { guide } from '../../world/features/home/guide.ts';
 import { owned, resources } from '../../world/features/items/purse.ts';
-import { unseen as played } from '../unseen.ts';
+import { type Played, played } from '../played.ts';
 import { line } from '../net/Line.ts';
 import { button, later, press, shows, tap } from '../screen.ts';
-import { serve } from '../ui/serve.ts';
 
 const START = 1000;
-let game: Awaited<ReturnType<typeof played>>;
+let game: Played;
 let told: string[] = [];
 let summaries: string[] = [];
 
@@ -65,16 +48,8 @@ class StorySummaryUI extends Box {
   }
 }
 
-const chapterTables = Object.fromEntries(
-  chapterFiles
-    .slice(0, 6)
-    .map(([path, file]) => [path.slice(path.lastIndexOf('/') + 1).replace('.json', '_json'), file as object]),
-);
-
 beforeAll(() => {
-  installTexts({ 对_any_造成_any_伤害: { text: ['对 ', '_any_data_1', ' 造成 ', '_any_data_2', ' 伤害'] } });
-  const pages = { LevelUI, FightDialog, FightResultUI, FightBossUI, FightGuestSelectDialog, CellUI, CellArrestDialog };
-  installViews({ ...pages, StoryUI, StorySummaryUI });
+  installViews({ StoryUI, StorySummaryUI });
 });
 beforeEach(async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
@@ -82,16 +57,6 @@ beforeEach(async () => {
   told = [];
   summaries = [];
   game = await played();
-  const tables = {
-    item_json: itemConfig,
-    hero_json: heroConfig,
-    level_json: careerLevels,
-    enemy_json: enemies,
-    boss_json: bosses,
-  };
-  const people = { bossRes_config_json: bossPictures, prisoner_json: prisoners };
-  await serve({ ...tables, ...people, ...chapterTables }, {}, ['level', 'story', 'cell']);
-  registerSceneCommand(stage.add(AppContainer));
 });
 
 async function openMap(): Promise<void> {
@@ -100,6 +65,8 @@ async function openMap(): Promise<void> {
 }
 
 test('the finger finds the first section again after a lost connection, and no haste gets past it to the fight', async () => {
+  happen(() => (guide(game.player).done = []));
+  await game.lose();
   let hole: Box | undefined;
   onTestFinished(listen(SceneCommand.SHOW_GUIDE_PAGE, ({ shadow }) => (hole = shadow?.around)));
   await openMap();
@@ -120,7 +87,7 @@ test('a section is fought out from its first words to its stamp', async () => {
   expect(shows('1.走马上任')).toBe(true);
   press('关卡');
   await later(600);
-  expect([told.length, shows('1.官道遇匪'), shows('士兵：1000000')]).toEqual([1, true, true]);
+  expect([told.length, shows('1.官道遇匪'), shows('士兵: 1000000')]).toEqual([1, true, true]);
 
   press('出战');
   button('出战').touch();
@@ -216,9 +183,9 @@ test('heroes strike the boss in turn until he is led away and the next chapter b
 
   sendNotification(SceneCommand.SHOW_CELL);
   await later();
-  expect([shows('犯人：钱通'), shows('血量：100%')]).toEqual([true, true]);
+  expect([shows('犯人: 钱通'), shows('血量: 100%')]).toEqual([true, true]);
   press('问话');
-  expect([asked(Action.PUNISH_PRISONER), shows('血量：95%')]).toEqual([1, true]);
+  expect([asked(Action.PUNISH_PRISONER), shows('血量: 95%')]).toEqual([1, true]);
 });
 
 test('the words under the hero open the picker, which goes with the page when a blow gets lost', async () => {
@@ -262,7 +229,7 @@ test('the boss is there for as long as the pushes say so, and a finished chapter
   push({ fightID: 9 });
   expect([level.data?.boss, level.currAsideID]).toEqual([null, 5]);
   for (const chapterID of [5, 6, 7]) push({ chapterID });
-  // Of chapters 1, 5 and 6 the second is a milestone.
-  expect(reported).toHaveBeenCalledTimes(4);
+  // Of chapters 1, 5 and 6 the second is a milestone; and the prison has opened.
+  expect(reported).toHaveBeenCalledTimes(5);
   stop();
 });

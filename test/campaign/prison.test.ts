@@ -1,36 +1,25 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { bossPictures } from '../../content/config/bossRes.ts';
-import { itemConfig } from '../../content/config/item.ts';
-import { prisoners } from '../../content/config/prisoner.ts';
-import { Action, Code } from '../../content/proto/messages.ts';
-import { AppContainer } from '../../src/app/AppContainer.ts';
-import { registerSceneCommand, SceneCommand } from '../../src/app/SceneCommand.ts';
-import { installViews } from '../../src/app/views.ts';
+import { Action, Code, type Jail } from '../../content/proto/messages.ts';
+import { SceneCommand } from '../../src/app/SceneCommand.ts';
 import { JailCommand } from '../../src/campaign/JailCommand.ts';
-import { CellArrestDialog } from '../../src/campaign/prison/CellArrestDialog.ts';
-import { CellPrisonerInfoDialog } from '../../src/campaign/prison/CellPrisonerInfoDialog.ts';
+import { JailProxy } from '../../src/campaign/JailProxy.ts';
 import { CellUI } from '../../src/campaign/prison/CellUI.ts';
-import { stage } from '../../src/kit/index.ts';
-import { sendNotification } from '../../src/mvc/index.ts';
+import { retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
 import { defeat, prison } from '../../world/features/campaign/prison.ts';
-import { unseen as played } from '../unseen.ts';
+import { type Played, played } from '../played.ts';
 import { line } from '../net/Line.ts';
-import { button, later, press, shows } from '../screen.ts';
-import { serve } from '../ui/serve.ts';
+import { button, later, press, shows, view } from '../screen.ts';
 
-let game: Awaited<ReturnType<typeof played>>;
+let game: Played;
 const asked = (action: Action): number => line().sent.filter((id) => id === action).length;
 /** Fills the prison with the bosses of some chapters. */
 const fill = (...chapters: readonly number[]): void => {
   for (const chapter of chapters) game.world.happen(() => void defeat(game.player, chapter));
 };
 
-installViews({ CellUI, CellArrestDialog, CellPrisonerInfoDialog });
 beforeEach(async () => {
   localStorage.clear();
   game = await played();
-  await serve({ item_json: itemConfig, prisoner_json: prisoners, bossRes_config_json: bossPictures }, {}, ['cell']);
-  registerSceneCommand(stage.add(AppContainer));
 });
 async function open(): Promise<void> {
   sendNotification(SceneCommand.SHOW_CELL);
@@ -39,7 +28,7 @@ async function open(): Promise<void> {
 
 test('an empty prison has nobody to question', async () => {
   await open();
-  expect([shows('0/0'), shows('血量：100%'), asked(Action.PUNISH_PRISONER)]).toEqual([true, false, 0]);
+  expect([shows('0/0'), shows('血量: 100%'), asked(Action.PUNISH_PRISONER)]).toEqual([true, false, 0]);
 });
 
 test('a prisoner is announced once a day, and questioned once at a time for as long as there is fame', async () => {
@@ -57,7 +46,7 @@ test('a prisoner is announced once a day, and questioned once at a time for as l
   expect(asked(Action.PUNISH_PRISONER)).toBe(1);
   game.way.arrive();
   game.way.isSlow = false;
-  expect(shows('血量：95%')).toBe(true);
+  expect(shows('血量: 95%')).toBe(true);
 
   game.world.happen(() => void (prison(game.player).fame = 0));
   press('问话');
@@ -80,8 +69,29 @@ test('with one key the page waits for its rewards, and a refusal shows the setti
 
   press('问话');
   press('问话');
-  expect([asked(Action.PUNISH_PRISONER), shows('犯人：钱通'), shows('0/5')]).toEqual([1, true, true]);
+  expect([asked(Action.PUNISH_PRISONER), shows('犯人: 钱通'), shows('0/5')]).toEqual([1, true, true]);
+  expect(shows('血量: 0%')).toBe(true);
   await later(3000);
   // All fame went into the first one, who has nothing left to tell.
-  expect([shows('犯人：孙算盘'), shows('1/5')]).toEqual([true, true]);
+  expect([shows('犯人: 孙算盘'), shows('1/5')]).toEqual([true, true]);
+});
+
+test('the row follows whoever is next, and the closed prison announces him too', async () => {
+  fill(...Array.from({ length: 90 }, (_, i) => i + 1));
+  await open();
+  await later(3000);
+  const { panel } = view(CellUI);
+  const finish = (count: number): void => {
+    const pushed = retrieveProxy(JailProxy)
+      .data!.prisoners.slice(0, count)
+      .map((prisoner) => ({ ...prisoner, hpPercent: 0 }));
+    sendNotification(JailCommand.JAIL_DATA_RESP, { prisoners: pushed } as Jail);
+  };
+  finish(7);
+  expect(panel.scroll).toBe(735);
+  await later(3000);
+  sendNotification(SceneCommand.CLOSE_CELL);
+  finish(8);
+  await later();
+  expect(shows('犯人详情')).toBe(true);
 });

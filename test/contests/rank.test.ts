@@ -1,31 +1,22 @@
-import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { careerLevels } from '../../content/config/level.ts';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { chapters } from '../../content/config/chapters.ts';
 import { Action, Code } from '../../content/proto/messages.ts';
-import { AppContainer } from '../../src/app/AppContainer.ts';
-import { registerSceneCommand, SceneCommand } from '../../src/app/SceneCommand.ts';
-import { installViews } from '../../src/app/views.ts';
+import { SceneCommand } from '../../src/app/SceneCommand.ts';
 import { RankCommand } from '../../src/contests/RankCommand.ts';
-import { LocalRankingUI } from '../../src/contests/ranking/LocalRankingUI.ts';
-import { WorshipUI } from '../../src/contests/ranking/WorshipUI.ts';
-import { stage } from '../../src/kit/index.ts';
 import { listen, sendNotification } from '../../src/mvc/index.ts';
 import { campaign } from '../../world/features/campaign/campaign.ts';
 import { count, resources } from '../../world/features/items/purse.ts';
 import { peopleOf } from '../../world/people.ts';
-import { unseen as played } from '../unseen.ts';
+import { type Played, played } from '../played.ts';
 import { line } from '../net/Line.ts';
 import { later, shows, tap } from '../screen.ts';
-import { serve } from '../ui/serve.ts';
 
-let game: Awaited<ReturnType<typeof played>>;
+let game: Played;
 let strongest: string;
 
-beforeAll(() => installViews({ LocalRankingUI, WorshipUI }));
 beforeEach(async () => {
   game = await played();
   strongest = peopleOf(game.player).toSorted((a, b) => b.power - a.power)[0]!.name;
-  await serve({ level_json: careerLevels, chapters_json: { 138: { title: '远征' } } });
-  registerSceneCommand(stage.add(AppContainer));
 });
 
 async function open(): Promise<void> {
@@ -34,13 +25,14 @@ async function open(): Promise<void> {
 }
 
 test('each tab shows its own ranking, and where the player stands in it', async () => {
+  const place = `138.${chapters[138]!.title}(三)`;
   Object.assign(campaign(game.player), { chapter: 138, section: 3 });
   await open();
   expect([shows(strongest), shows('未上榜')]).toEqual([true, true]);
   tap('关卡榜');
-  expect([shows('138.远征（三）'), shows('未上榜')]).toEqual([true, false]);
+  expect([shows(place), shows('未上榜')]).toEqual([true, false]);
   tap('亲密榜');
-  expect([shows('亲密度'), shows('138.远征（三）')]).toEqual([true, false]);
+  expect([shows('亲密度'), shows(place)]).toEqual([true, false]);
 });
 
 test('a name leads to the card of its player', async () => {

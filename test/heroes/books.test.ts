@@ -1,35 +1,25 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { bookConfig, books } from '../../content/config/book.ts';
+import { books } from '../../content/config/book.ts';
 import { itemID } from '../../content/config/items/all.ts';
 import { Action } from '../../content/proto/messages.ts';
-import { AppContainer } from '../../src/app/AppContainer.ts';
-import { registerSceneCommand, SceneCommand } from '../../src/app/SceneCommand.ts';
-import { installTexts } from '../../src/app/text.ts';
-import { installViews } from '../../src/app/views.ts';
-import { GuestUpdateDialog } from '../../src/heroes/books/GuestUpdateDialog.ts';
+import { SceneCommand } from '../../src/app/SceneCommand.ts';
 import { GuestCommand } from '../../src/heroes/GuestCommand.ts';
 import { GuestProxy } from '../../src/heroes/GuestProxy.ts';
-import { stage } from '../../src/kit/index.ts';
 import { retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
 import { heroes } from '../../world/features/heroes/heroes.ts';
 import { receive } from '../../world/features/items/purse.ts';
-import { unseen as played } from '../unseen.ts';
+import { type Played, played } from '../played.ts';
 import { sent } from '../net/Line.ts';
 import { later, shows, tap } from '../screen.ts';
-import { serve } from '../ui/serve.ts';
 
-let game: Awaited<ReturnType<typeof played>>;
+let game: Played;
 const heroID = 1000;
 const [scroll, tome] = [itemID('武力强化卷轴'), itemID('二星书籍宝典')];
 const give = (id: number, count = 1): void => void game.world.happen(() => receive(game.player, { id, count }));
 const become = (change: object): void => void game.world.happen(() => Object.assign(heroes(game.player)[heroID]!, change));
 
 beforeEach(async () => {
-  installTexts({ Lv_any_: { text: ['Lv', '_any_'] } });
-  installViews({ GuestUpdateDialog });
   game = await played();
-  await serve({ book_json: bookConfig });
-  registerSceneCommand(stage.add(AppContainer));
   sendNotification(GuestCommand.SELECTED_INFO, heroID);
   sendNotification(GuestCommand.SELECTED_BOOK, books['短棍九式'].id);
 });
@@ -49,7 +39,7 @@ test('what a book takes is checked before it is asked for', async () => {
   expect(sent(Action.UPGRADE_BOOK)).toBe(0);
   give(tome);
   become({ bookExp: 100 });
-  expect(['二星书籍宝典 （1/1）', '书籍经验：100/100'].map(shows)).toEqual([true, true]);
+  expect(['二星书籍宝典 （1/1）', '书籍经验: 100/100'].map(shows)).toEqual([true, true]);
 });
 
 test('a success is celebrated before the book shows its new level', async () => {
@@ -92,7 +82,7 @@ test('at the highest level of the rank nothing raises a book, and not every grad
   data!.statuses[0]!.bookMaxLevel = 1;
   data!.bookStarDatas[1]!.upgradeBookID = 0;
   sendNotification(GuestCommand.UPDATE_BOOK);
-  expect(['升级', '升级效果：武力资质 ', '二星书籍宝典 （0/1）', '当前效果：武力资质 '].map(shows)).toEqual([
+  expect(['升级', '升级效果: 武力资质 ', '二星书籍宝典 （0/1）', '当前效果: 武力资质 '].map(shows)).toEqual([
     false,
     false,
     false,

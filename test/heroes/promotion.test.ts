@@ -1,32 +1,25 @@
 import { beforeEach, expect, test } from 'vitest';
-import { heroRanks, promotionItems } from '../../content/config/heroStatus.ts';
+import { promotionItems } from '../../content/config/heroStatus.ts';
 import { Action, Code } from '../../content/proto/messages.ts';
-import { AppContainer } from '../../src/app/AppContainer.ts';
-import { registerSceneCommand, SceneCommand } from '../../src/app/SceneCommand.ts';
-import { installViews } from '../../src/app/views.ts';
+import { loadGroup } from '../../src/app/resources.ts';
+import { SceneCommand } from '../../src/app/SceneCommand.ts';
 import { GuestCommand } from '../../src/heroes/GuestCommand.ts';
-import { GuestPromoteDialog } from '../../src/heroes/promotion/GuestPromoteDialog.ts';
-import { GuestPromoteResultDialog } from '../../src/heroes/promotion/GuestPromoteResultDialog.ts';
-import { stage } from '../../src/kit/index.ts';
 import { sendNotification } from '../../src/mvc/index.ts';
 import { heroes } from '../../world/features/heroes/heroes.ts';
 import { receive } from '../../world/features/items/purse.ts';
-import { unseen as played } from '../unseen.ts';
+import { type Played, played } from '../played.ts';
 import { sent } from '../net/Line.ts';
 import { later, press, shows, tap } from '../screen.ts';
-import { serve } from '../ui/serve.ts';
 
-let game: Awaited<ReturnType<typeof played>>;
+let game: Played;
 const heroID = 1000;
 const become = (change: object): void => void game.world.happen(() => Object.assign(heroes(game.player)[heroID]!, change));
 const give = (...items: readonly number[]): void =>
   void game.world.happen(() => receive(game.player, ...items.map((id) => ({ id, count: 1 }))));
 
 beforeEach(async () => {
-  installViews({ GuestPromoteDialog, GuestPromoteResultDialog });
   game = await played();
-  await serve({ heroStatus_json: heroRanks });
-  registerSceneCommand(stage.add(AppContainer));
+  await loadGroup('guest');
   sendNotification(GuestCommand.SELECTED_INFO, heroID);
   become({ level: 100 });
 });
@@ -39,7 +32,7 @@ test('a hero is promoted for three items, and the gain is told once the dialog h
   const [seal, crown, deed] = promotionItems[1]!;
   give(seal!, seal!, crown!);
   await open();
-  expect(['当前身份：无', '提拔身份：男爵', '等级上限：150', '2/1', '0/1'].map(shows)).toEqual([true, true, true, true, true]);
+  expect(['当前身份: 无', '提拔身份: 男爵', '等级上限: 150', '2/1', '0/1'].map(shows)).toEqual([true, true, true, true, true]);
   tap('提拔');
   expect([sent(Action.PROMOTE_HERO), shows('道具不足')]).toEqual([0, true]);
 
@@ -67,4 +60,14 @@ test('a refusal is said, and a dialog that was closed before the answer brings u
   press('关闭');
   await later();
   expect(shows('提拔奖励')).toBe(false);
+});
+
+test('a promotion whose answer got lost is told all the same', async () => {
+  give(...promotionItems[1]!);
+  await open();
+  game.way.isSlow = true;
+  tap('提拔');
+  await game.lose();
+  await later(600);
+  expect(['当前身份: 无', '无→男爵'].map(shows)).toEqual([false, true]);
 });

@@ -2,23 +2,20 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { vipLevels } from '../../content/config/vip.ts';
 import { Action } from '../../content/proto/messages.ts';
 import { AppContainer } from '../../src/app/AppContainer.ts';
-import { registerSceneCommand, SceneCommand } from '../../src/app/SceneCommand.ts';
+import { SceneCommand } from '../../src/app/SceneCommand.ts';
 import { installViews } from '../../src/app/views.ts';
-import { SchoolSelectDialog } from '../../src/heroes/school/SchoolSelectDialog.ts';
 import { SchoolUI } from '../../src/heroes/school/SchoolUI.ts';
 import { SchoolCommand } from '../../src/heroes/SchoolCommand.ts';
 import { Box, stage } from '../../src/kit/index.ts';
 import { listen, sendNotification } from '../../src/mvc/index.ts';
-import { ItemUseDialog } from '../../src/ui/common/dialogs/ItemUseDialog.ts';
 import { addHero, heroes } from '../../world/features/heroes/heroes.ts';
 import { owned, resources } from '../../world/features/items/purse.ts';
 import * as recharge from '../../world/features/items/recharge.ts';
-import { unseen as played } from '../unseen.ts';
+import { type Played, played } from '../played.ts';
 import { sent } from '../net/Line.ts';
-import { later, press, shows, tap } from '../screen.ts';
-import { serve } from '../ui/serve.ts';
+import { later, press, shows, tap, view } from '../screen.ts';
 
-let game: Awaited<ReturnType<typeof played>>;
+let game: Played;
 let page: SchoolUI;
 const banner = vi.fn<(miracle: unknown) => void>();
 const studySeconds = 10_800;
@@ -27,12 +24,10 @@ beforeEach(async () => {
   class MiracleToastUI extends Box {
     onUpdate = banner;
   }
-  installViews({ SchoolUI, SchoolSelectDialog, ItemUseDialog, MiracleToastUI });
+  installViews({ MiracleToastUI });
   banner.mockClear();
   game = await played();
-  await serve({}, {}, ['school']);
-  const container = stage.add(AppContainer);
-  registerSceneCommand(container);
+  const container = view(AppContainer);
   game.world.happen(() => {
     for (const id of [1001, 1003]) addHero(game.player, id);
     owned(game.player)[resources.gold] = 5000;
@@ -64,16 +59,16 @@ async function study(): Promise<void> {
 const toasts = (): number => stage.el.textContent.split('书籍经验+20').length - 1;
 
 test('a hero studies on a seat, and nobody else can take it or send him twice', async () => {
-  expect(shows('当前席位：0/1')).toBe(true);
+  expect(shows('当前席位: 0/1')).toBe(true);
   await seat('康来');
-  expect(['当前席位：1/1', '03:00:00', '请点击派遣门客学习'].map(shows)).toEqual([true, true, false]);
+  expect(['当前席位: 1/1', '03:00:00', '请点击派遣门客学习'].map(shows)).toEqual([true, true, false]);
   await later(1000);
   expect(shows('02:59:59') || shows('02:59:58')).toBe(true);
   await addSeat();
-  expect(shows('当前席位：1/2')).toBe(true);
+  expect(shows('当前席位: 1/2')).toBe(true);
   tap('请点击派遣门客学习');
   await later();
-  expect(['预计收益：', '书籍经验+20、技能经验+20', '学习时长：3小时', '鲍一衡', '康来'].map(shows)).toEqual([
+  expect(['预计收益: ', '书籍经验+20、技能经验+20', '学习时长: 3小时', '鲍一衡', '康来'].map(shows)).toEqual([
     true,
     true,
     true,
@@ -119,7 +114,7 @@ test('with five seats all finished studies are collected at once, and ten are th
   await seat('鲍一衡');
   await study();
   tap('一键完成');
-  expect([toasts(), shows('当前席位：0/5')]).toEqual([2, true]);
+  expect([toasts(), shows('当前席位: 0/5')]).toEqual([2, true]);
   for (let seats = 5; seats < 10; seats++) await addSeat();
   press('扩展席位');
   expect([shows('当前席位已达上限'), page.list.cells.length]).toEqual([true, 10]);

@@ -1,32 +1,22 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { bookConfig } from '../../content/config/book.ts';
-import { halos } from '../../content/config/halo.ts';
-import { heroGroups } from '../../content/config/heroGroup.ts';
 import { itemID } from '../../content/config/items/all.ts';
-import { miracles } from '../../content/config/miracle.ts';
 import { Action, type Status } from '../../content/proto/messages.ts';
 import { AppContainer } from '../../src/app/AppContainer.ts';
 import { type PageEntry, pages } from '../../src/app/pages.ts';
-import { registerSceneCommand, SceneCommand } from '../../src/app/SceneCommand.ts';
-import { installTexts } from '../../src/app/text.ts';
+import { SceneCommand } from '../../src/app/SceneCommand.ts';
 import { installViews } from '../../src/app/views.ts';
 import { GuestCommand } from '../../src/heroes/GuestCommand.ts';
-import { GuestUI } from '../../src/heroes/list/GuestUI.ts';
-import { GuestInfoDialog } from '../../src/heroes/training/GuestInfoDialog.ts';
-import { GuestInfoUI } from '../../src/heroes/training/GuestInfoUI.ts';
 import { LevelUpEffect } from '../../src/heroes/training/LevelUpEffect.ts';
 import { GuestUnlockUI } from '../../src/heroes/unlock/GuestUnlockUI.ts';
 import { Box, stage } from '../../src/kit/index.ts';
 import { sendNotification } from '../../src/mvc/index.ts';
-import { GameTipUI } from '../../src/ui/common/GameTipUI.ts';
 import { addHero, heroes } from '../../world/features/heroes/heroes.ts';
 import { owned, receive, resources } from '../../world/features/items/purse.ts';
-import { unseen as played } from '../unseen.ts';
+import { type Played, played } from '../played.ts';
 import { sent } from '../net/Line.ts';
-import { later, press, shows, tap } from '../screen.ts';
-import { serve } from '../ui/serve.ts';
+import { later, press, shows, tap, view } from '../screen.ts';
 
-let game: Awaited<ReturnType<typeof played>>;
+let game: Played;
 let container: AppContainer;
 const opened = vi.fn<(view: string) => void>();
 const other = (view: string) =>
@@ -37,21 +27,13 @@ const other = (view: string) =>
   };
 
 beforeAll(() => {
-  installTexts({
-    Lv_any_: { text: ['Lv', '_any_'] },
-    解锁_any_名: { text: ['解锁', '_any_', '名'] },
-    '_any_属性增加_any_%': { text: ['_any_data_1', '属性增加', '_any_data_2', '%'] },
-  });
   const others = ['GuestPromoteDialog', 'HeroActivityAuraUI', 'MiracleToastUI'].map((view) => [view, other(view)]);
-  installViews({ GuestUI, GuestInfoUI, GuestInfoDialog, GuestUnlockUI, GameTipUI, ...Object.fromEntries(others) });
+  installViews(Object.fromEntries(others));
 });
 beforeEach(async () => {
   game = await played();
-  const tables = { book_json: bookConfig, halo_json: halos, hero_group_json: heroGroups, miracle_json: miracles };
-  await serve(tables, {}, ['guest']);
   opened.mockClear();
-  container = stage.add(AppContainer);
-  registerSceneCommand(container);
+  container = view(AppContainer);
 });
 
 const silver = (coin: number): void => void game.world.happen(() => (owned(game.player)[resources.coin] = coin));
@@ -74,11 +56,11 @@ test('heroes stand in the order of their coming or of what the player looks for'
   await later();
   const order = (): string[] => stage.el.textContent.match(/康来|鲍一衡|樊铁衣/g)!;
   // The world lists heroes by their numbers at the login, later ones last.
-  expect([order(), shows('门客数量：3')]).toEqual([['康来', '鲍一衡', '樊铁衣'], true]);
+  expect([order(), shows('门客数量: 3')]).toEqual([['康来', '鲍一衡', '樊铁衣'], true]);
   tap('等级');
   expect(order()).toEqual(['樊铁衣', '康来', '鲍一衡']);
   join(1005);
-  expect([shows('门客数量：4'), shows('顾砚之')]).toEqual([true, true]);
+  expect([shows('门客数量: 4'), shows('顾砚之')]).toEqual([true, true]);
 });
 
 test('silver raises a hero, and without any the player is led to where it comes from', async () => {
@@ -86,9 +68,9 @@ test('silver raises a hero, and without any the player is led to where it comes 
   silver(60);
   await train('康来');
   tap('升级');
-  expect(['等级：2', '升级所需：100银两'].map(shows)).toEqual([true, true]);
+  expect(['等级: 2', '升级所需: 100银两'].map(shows)).toEqual([true, true]);
   tap('升级');
-  expect([shows('等级：2'), sent(Action.UPGRADE_HERO), celebrate.mock.calls.length]).toEqual([true, 2, 1]);
+  expect([shows('等级: 2'), sent(Action.UPGRADE_HERO), celebrate.mock.calls.length]).toEqual([true, 2, 1]);
   tap('升级');
   await later();
   expect([sent(Action.UPGRADE_HERO), shows('经营商产可以获得大量银两哦')]).toEqual([2, true]);
@@ -98,13 +80,13 @@ test('after a lost connection the page shows the hero as he is now', async () =>
   await train('康来');
   await game.lose();
   tap('升级');
-  expect(shows('等级：2')).toBe(true);
+  expect(shows('等级: 2')).toBe(true);
 });
 
 test('at the highest level of his rank a hero is promoted, and at the last rank there is nothing more', async () => {
   become(1000, { level: 100 });
   await train('康来');
-  expect(['升级所需：MAX', '提拔'].map(shows)).toEqual([true, true]);
+  expect(['升级所需: MAX', '提拔'].map(shows)).toEqual([true, true]);
   tap('提拔');
   expect([sent(Action.UPGRADE_HERO), opened.mock.calls]).toEqual([0, [['GuestPromoteDialog']]]);
   sendNotification(SceneCommand.CLOSE_GUEST_PROMOTE_DIALOG);
@@ -128,13 +110,13 @@ test('skills and halos tell what they do and cost', async () => {
   become(1020, { skillExp: 50 });
   await train('甄会说');
   tap('技能');
-  expect(['辩才 Lv：0', '无', '1.25%暴击概率', '5%暴击伤害'].map(shows)).toEqual([true, true, true, true]);
+  expect(['辩才 Lv: 0', '无', '1.25%暴击概率', '5%暴击伤害'].map(shows)).toEqual([true, true, true, true]);
   tap('升级', 0);
   tap('升级', -1);
   expect([sent(Action.HERO_SKILL_UPGRADE)]).toEqual([1]);
 
   tap('光环');
-  expect(['全属性增加10%', '解锁2名四大奸臣', '权臣密函(0/1)'].map(shows)).toEqual([true, true, true]);
+  expect(['全属性增加10%', '解锁3名四大奸臣', '权臣密函(0/1)'].map(shows)).toEqual([true, true, true]);
   tap('升级', -1);
   expect([sent(Action.UPGRADE_HERO_HALO), shows('道具不足')]).toEqual([0, true]);
   game.world.happen(() => receive(game.player, { id: itemID('权臣密函'), count: 1 }));
@@ -147,9 +129,9 @@ test('the attributes are told by their sources, as they are now', async () => {
   await train('康来');
   press('属性详情');
   await later();
-  expect(['总属性：32', '武力属性：8'].map(shows)).toEqual([true, true]);
+  expect(['总属性: 32', '武力属性: 8'].map(shows)).toEqual([true, true]);
   become(1000, { pills: { force: 500, intelligence: 0, politics: 0, charm: 0 } });
-  expect(['武力属性：508', '丹丸加成：500'].map(shows)).toEqual([true, true]);
+  expect(['武力属性: 508', '丹丸加成: 500'].map(shows)).toEqual([true, true]);
 });
 
 test('a new hero stays for a moment at least, and what waits for him comes last', async () => {

@@ -1,37 +1,23 @@
-import { beforeAll, beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { affair } from '../../content/config/affair.ts';
-import { itemConfig } from '../../content/config/item.ts';
 import { Action, Code, Response } from '../../content/proto/messages.ts';
-import { AppContainer } from '../../src/app/AppContainer.ts';
 import { PropId } from '../../src/app/constants.ts';
-import { registerSceneCommand, SceneCommand } from '../../src/app/SceneCommand.ts';
-import { installTexts } from '../../src/app/text.ts';
-import { installViews } from '../../src/app/views.ts';
-import { PublicFunUI } from '../../src/home/affairs/PublicFunUI.ts';
+import { SceneCommand } from '../../src/app/SceneCommand.ts';
 import { HomeProxy } from '../../src/home/HomeProxy.ts';
-import { stage } from '../../src/kit/index.ts';
 import { retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
-import { dialogs } from '../../src/ui/common/dialogs/dialogs.ts';
 import { addAffairs } from '../../world/features/home/affairs.ts';
 import { career } from '../../world/features/home/career.ts';
 import { count, receive, resources } from '../../world/features/items/purse.ts';
 import { line, sent } from '../net/Line.ts';
-import { unseen as played } from '../unseen.ts';
+import { type Played, played } from '../played.ts';
 import { later, shows, tap } from '../screen.ts';
-import { serve } from '../ui/serve.ts';
 
-let game: Awaited<ReturnType<typeof played>>;
+let game: Played;
 const onDesk = () => affair[retrieveProxy(HomeProxy).data!.affairData!.affair!.id!]!;
 const [selfish, upright] = [`1.${affair[1]!.bad_option}`, `2.${affair[1]!.good_option}`];
 
-beforeAll(() => {
-  installTexts({ _any_不足: { text: ['_any_', '不足'] } });
-  installViews({ ...dialogs, PublicFunUI });
-});
 beforeEach(async () => {
   game = await played();
-  await serve({ affair_json: affair, item_json: itemConfig }, {}, ['publicfun']);
-  registerSceneCommand(stage.add(AppContainer));
   sendNotification(SceneCommand.SHOW_PUBLIC_FUN);
   await later();
 });
@@ -70,7 +56,7 @@ test('a refusal is told, and after it, as after a lost answer, the player may ch
 test('an empty desk counts down to the next case, and orders bring more, up to what it holds', async () => {
   game.world.happen(() => addAffairs(game.player, -3));
   await later(2500);
-  expect(['暂时无政务需要处理', '（距离下次政务00:09:58）', '（数量：0）', upright].map(shows)).toEqual([
+  expect(['暂时无政务需要处理', '（距离下次政务00:09:58）', '（数量: 0）', upright].map(shows)).toEqual([
     true,
     true,
     true,
@@ -80,10 +66,10 @@ test('an empty desk counts down to the next case, and orders bring more, up to w
   expect(shows('政务令不足')).toBe(true);
 
   game.world.happen(() => receive(game.player, { id: PropId.zwl, count: 7 }));
-  expect(shows('（数量：7）')).toBe(true);
+  expect(shows('（数量: 7）')).toBe(true);
   tap('使用');
   await later();
-  expect(shows('数量：1/3')).toBe(true);
+  expect(shows('数量: 1/3')).toBe(true);
   tap('确定');
   expect(['处理政务次数 +1', '政务事件  1/3'].map(shows)).toEqual([true, true]);
 });

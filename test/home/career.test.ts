@@ -1,33 +1,25 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { chapters } from '../../content/config/chapters.ts';
 import { itemID } from '../../content/config/items/all.ts';
-import { careerLevels } from '../../content/config/level.ts';
 import { meritFor } from '../../content/config/pace.ts';
 import { Action, type Status, type UserInfo } from '../../content/proto/messages.ts';
 import { ChatCommand } from '../../src/alliance/ChatCommand.ts';
 import { AppContainer } from '../../src/app/AppContainer.ts';
 import { type BodyOf, pages } from '../../src/app/pages.ts';
-import { registerSceneCommand, SceneCommand } from '../../src/app/SceneCommand.ts';
+import { SceneCommand } from '../../src/app/SceneCommand.ts';
 import { leadOn } from '../../src/app/story.ts';
-import { installTexts } from '../../src/app/text.ts';
 import { installViews } from '../../src/app/views.ts';
 import { AddLevelSuccessUI } from '../../src/home/career/AddLevelSuccessUI.ts';
-import { AddLevelUI } from '../../src/home/career/AddLevelUI.ts';
 import { HomeCommand } from '../../src/home/HomeCommand.ts';
-import { OtherUserInfoUI } from '../../src/home/people/OtherUserInfoUI.ts';
-import { UserInfoUI } from '../../src/home/people/UserInfoUI.ts';
 import { Box, stage } from '../../src/kit/index.ts';
 import { listen, sendNotification } from '../../src/mvc/index.ts';
-import { dialogs } from '../../src/ui/common/dialogs/dialogs.ts';
 import { setRank } from '../../world/features/home/career.ts';
 import { receive, resources } from '../../world/features/items/purse.ts';
 import { characters } from '../../world/people.ts';
-import { unseen as played } from '../unseen.ts';
+import { type Played, played } from '../played.ts';
 import { line } from '../net/Line.ts';
-import { later, shows, tap } from '../screen.ts';
-import { serve } from '../ui/serve.ts';
+import { later, shows, tap, view } from '../screen.ts';
 
-let game: Awaited<ReturnType<typeof played>>;
+let game: Played;
 let container: AppContainer;
 const announced: number[] = [];
 const give = (id: number, count: number): void => void game.world.happen(() => receive(game.player, { id, count }));
@@ -48,22 +40,12 @@ class GuestUnlockUI extends Box {
 }
 
 beforeAll(() => {
-  installTexts({ 每日官品俸禄_any_元宝: { text: ['每日官品俸禄', '_any_', '元宝'] } });
-  installViews({
-    ...dialogs,
-    UserInfoUI,
-    AddLevelUI,
-    OtherUserInfoUI,
-    StoryUI,
-    GuestUnlockUI,
-    AddLevelSuccessUI,
-  });
+  installViews({ StoryUI, GuestUnlockUI });
 });
 beforeEach(async () => {
   game = await played();
-  await serve({ level_json: careerLevels, chapters_json: chapters }, {}, ['userinfo', 'story']);
   announced.length = 0;
-  registerSceneCommand((container = stage.add(AppContainer)));
+  container = view(AppContainer);
 });
 
 async function openPromotion(): Promise<void> {
@@ -102,9 +84,9 @@ test('a promotion whose answer gets lost shows after the new login, and its hero
   game.way.isSlow = true;
   tap('升官');
   await game.lose();
-  expect(['从九品', '从八品', `政绩：0/${meritFor(3)}`].map(shows)).toEqual([false, true, true]);
+  expect(['从九品', '从八品', `政绩: 0/${meritFor(3)}`].map(shows)).toEqual([false, true, true]);
   sendNotification(SceneCommand.CLOSE_ADD_LAVEL);
-  expect(shows('官职：正九品')).toBe(true);
+  expect(shows('官职: 正九品')).toBe(true);
   await leave();
   expect(announced).toEqual([1005]);
 });
@@ -147,9 +129,9 @@ test('great fortunes are told in units', async () => {
   give(resources.coin, 1e8 - 2001);
   sendNotification(SceneCommand.SHOW_USER_INFO);
   await later();
-  expect(['银两：99999999', '官职：从九品'].map(shows)).toEqual([true, true]);
+  expect(['银两: 99999999', '官职: 从九品'].map(shows)).toEqual([true, true]);
   give(resources.coin, 1);
-  expect(shows('银两：1.00亿')).toBe(true);
+  expect(shows('银两: 1.00亿')).toBe(true);
 });
 
 test('the chat alone offers to silence somebody, and nobody silences himself', async () => {
@@ -168,7 +150,7 @@ test('the chat alone offers to silence somebody, and nobody silences himself', a
   };
   const { num, name } = characters[60]!;
   expect([await card(num), await card(game.player.num, true), await card(num, true)]).toEqual([false, false, true]);
-  expect([name, `编号：${num}`, '无称号'].map(shows)).toEqual([true, true, true]);
+  expect([name, `编号: ${num}`, '无称号'].map(shows)).toEqual([true, true, true]);
   tap('屏蔽');
   await later();
   tap('确定');

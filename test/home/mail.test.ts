@@ -1,34 +1,26 @@
-import { beforeAll, beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import type { Pack } from '../../content/config/items/all.ts';
 import { itemID } from '../../content/config/items/all.ts';
 import { Action } from '../../content/proto/messages.ts';
-import { AppContainer } from '../../src/app/AppContainer.ts';
-import { registerSceneCommand, SceneCommand } from '../../src/app/SceneCommand.ts';
-import { installViews } from '../../src/app/views.ts';
-import { MailsDialog } from '../../src/home/mail/MailsDialog.ts';
-import { MailsInfoDialog } from '../../src/home/mail/MailsInfoDialog.ts';
+import { SceneCommand } from '../../src/app/SceneCommand.ts';
 import { MailProxy } from '../../src/home/MailProxy.ts';
 import { stage } from '../../src/kit/index.ts';
 import { retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
 import { send } from '../../world/features/home/mail.ts';
 import { count } from '../../world/features/items/purse.ts';
-import { unseen as played } from '../unseen.ts';
+import { type Played, played } from '../played.ts';
 import { sent } from '../net/Line.ts';
 import { later, shows, tap } from '../screen.ts';
-import { serve } from '../ui/serve.ts';
 
-let game: Awaited<ReturnType<typeof played>>;
+let game: Played;
 const write = (title: string, gift?: Pack): void =>
   game.world.happen(() => send(game.player, { title, text: `${title}的正文`, ...(gift && { gift }) }));
 const held = (): number => count(game.player, itemID('银票'));
 /** What is still to be done, in front of the number of all mails. */
-const counter = (): string => /当前邮件：(\d+\/\d+)/.exec(stage.el.textContent)![1]!;
+const counter = (): string => /当前邮件: (\d+\/\d+)/.exec(stage.el.textContent)![1]!;
 
-beforeAll(() => installViews({ MailsDialog, MailsInfoDialog }));
 beforeEach(async () => {
   game = await played();
-  await serve({}, {}, ['mail']);
-  registerSceneCommand(stage.add(AppContainer));
   // Without the letters that every player gets.
   game.world.happen(() => (game.player.facts['mails'] = { all: [] }));
   await game.lose();

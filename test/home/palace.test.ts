@@ -1,34 +1,26 @@
-import { beforeAll, beforeEach, expect, test } from 'vitest';
-import { careerLevels } from '../../content/config/level.ts';
+import { beforeEach, expect, test } from 'vitest';
 import { titles } from '../../content/config/title.ts';
 import { Action, Code } from '../../content/proto/messages.ts';
-import { AppContainer } from '../../src/app/AppContainer.ts';
-import { registerSceneCommand, SceneCommand } from '../../src/app/SceneCommand.ts';
-import { installViews } from '../../src/app/views.ts';
-import { PalaceUI } from '../../src/home/palace/PalaceUI.ts';
+import { SceneCommand } from '../../src/app/SceneCommand.ts';
 import { PalaceCommand } from '../../src/home/PalaceCommand.ts';
 import { stage } from '../../src/kit/index.ts';
 import { PropCommand } from '../../src/items/PropCommand.ts';
 import { sendNotification } from '../../src/mvc/index.ts';
 import { count, receive, resources } from '../../world/features/items/purse.ts';
 import { characters } from '../../world/people.ts';
-import { unseen as played } from '../unseen.ts';
+import { type Played, played } from '../played.ts';
 import { line } from '../net/Line.ts';
 import { later, press, shows, tap } from '../screen.ts';
-import { serve } from '../ui/serve.ts';
 
-let game: Awaited<ReturnType<typeof played>>;
+let game: Played;
 /** The title whose plate is lit. */
 const chosen = () => Array.from(stage.el.querySelectorAll('button')).find((el) => el.ariaPressed === 'true')?.ariaLabel;
 /** Of the last title. */
 const robe = titles[19]!.item_id;
 const [first, second] = characters.map(({ name }) => name) as [string, string];
 
-beforeAll(() => installViews({ PalaceUI }));
 beforeEach(async () => {
   game = await played();
-  await serve({ level_json: careerLevels, title_json: titles }, {}, ['palace']);
-  registerSceneCommand(stage.add(AppContainer));
   sendNotification(SceneCommand.SHOW_PALACE);
   await later(400);
 });
@@ -65,7 +57,7 @@ test('the palace opens with what the login has told, however long the server tak
   game.way.isSlow = true;
   sendNotification(SceneCommand.SHOW_PALACE);
   await later(400);
-  expect([first, '俸禄：10元宝', '请安'].map(shows)).toEqual([true, true, false]);
+  expect([first, '俸禄: 10元宝', '请安'].map(shows)).toEqual([true, true, false]);
 });
 
 test('a refused greeting can be made again, and brings the salary once, however often the button is pressed', async () => {

@@ -1,7 +1,7 @@
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
+import { chapters } from '../../content/config/chapters.ts';
 import { Code, type Status } from '../../content/proto/messages.ts';
 import { SceneCommand } from '../../src/app/SceneCommand.ts';
-import { installTexts } from '../../src/app/text.ts';
 import { LevelProxy } from '../../src/campaign/LevelProxy.ts';
 import { RestaurantProxy } from '../../src/gatherings/RestaurantProxy.ts';
 import { GuestProxy } from '../../src/heroes/GuestProxy.ts';
@@ -15,13 +15,13 @@ import { listen, type Notice, retrieveProxy, sendNotification } from '../../src/
 import { GameCommand } from '../../src/net/GameCommand.ts';
 import { StatCommand } from '../../src/net/StatCommand.ts';
 import { pages } from '../net/court.ts';
-import { unseen as played } from '../unseen.ts';
+import { type Played, unseen } from '../played.ts';
 import { later } from '../screen.ts';
 
-let game: Awaited<ReturnType<typeof played>>;
+let game: Played;
 let home: HomeProxy;
 beforeEach(async () => {
-  game = await played();
+  game = await unseen();
   home = retrieveProxy(HomeProxy);
 });
 
@@ -129,17 +129,15 @@ test.each([
   ['Academy', 'rank', 7, '官品达到从六品', '翰林'],
   ['Business', 'rank', 10, '官品达到正五品', '通商'],
   ['Restaurant', 'rank', 12, '官品达到正四品', '酒楼'],
-  ['Cell', 'chapter', 3, '通关2.', '牢房'],
-  ['Crusade', 'chapter', 81, '通关80.', '讨伐'],
+  ['Cell', 'chapter', 3, `通关2.${chapters[2]!.title}`, '牢房'],
+  ['Crusade', 'chapter', 81, `通关80.${chapters[80]!.title}`, '讨伐'],
   ['Yamun', 'heroes', 15, '解锁15个门客', '衙门'],
 ] as const)('%s opens with %s %i, says so before, and its opening is counted once', (name, what, needed, condition, word) => {
-  const sentences = ['官品达到_any_', '通关_any_', '解锁_any_个门客'];
-  installTexts(Object.fromEntries(sentences.map((key) => [key, { text: key.split(/(_any_)/) }])));
   retrieveProxy(RestaurantProxy).data!.unlockCareerLevel = 12;
   const counted = heard(StatCommand.STAT_EVENT);
   reach[what](needed - 1);
-  expect(home.checkUnlock(MapUnlockType[name])).toEqual({ unlock: false, text: `解锁条件：${condition}` });
+  expect(home.checkUnlock(MapUnlockType[name])).toEqual({ unlock: false, text: `解锁条件: ${condition}` });
   reach[what](needed);
-  for (const _ of [1, 2]) expect(home.checkUnlock(MapUnlockType[name])).toEqual({ unlock: true, text: '解锁条件：' });
+  for (const _ of [1, 2]) expect(home.checkUnlock(MapUnlockType[name])).toEqual({ unlock: true, text: '解锁条件: ' });
   expect(counted.map(({ data }) => data)).toEqual([{ extra: { key: '建筑开放', value: word } }]);
 });

@@ -19,7 +19,6 @@ import {
 import { ActivityCommand } from '../../src/activities/ActivityCommand.ts';
 import { ChatCommand } from '../../src/alliance/ChatCommand.ts';
 import type { GuideOverlay } from '../../src/app/guideOverlay.ts';
-import { installTexts } from '../../src/app/text.ts';
 import { AcademyCommand } from '../../src/gatherings/AcademyCommand.ts';
 import { GuideProxy } from '../../src/home/guide/GuideProxy.ts';
 import { GuideCommand } from '../../src/home/GuideCommand.ts';
@@ -38,12 +37,12 @@ import { did } from '../../world/deeds.ts';
 import { setRank } from '../../world/features/home/career.ts';
 import { paid } from '../../world/features/items/recharge.ts';
 import { addWife } from '../../world/features/household/wives.ts';
-import { unseen as played } from '../unseen.ts';
+import { type Played, unseen } from '../played.ts';
 import { bodies, endStory, pages } from '../net/court.ts';
 import { sent } from '../net/Line.ts';
 import { later } from '../screen.ts';
 
-let game: Awaited<ReturnType<typeof played>>;
+let game: Played;
 let screen: HomeUI;
 /** What a tap opens or says, without what it ends. */
 function opened(button: Box): string[] {
@@ -53,7 +52,7 @@ function opened(button: Box): string[] {
 }
 
 beforeEach(async () => {
-  game = await played();
+  game = await unseen();
   sendNotification(GuideCommand.DATA_INIT, Object.values(Guide.Type));
   screen = stage.add(HomeUI);
   screen.onUpdate({ show: true });
@@ -139,11 +138,10 @@ test.each([
 });
 
 test('a locked building says what opens it, and opens then; the player of an academy group goes straight to it', () => {
-  installTexts({ 官品达到_any_: { text: ['官品达到', '_any_'] } });
   screen.onUpdate({ show: false });
   const { imperialAcademyBtn, academyImg, levelBtn } = screen.map;
   expect(opened(levelBtn)).toEqual(['LevelUI']);
-  expect(opened(imperialAcademyBtn)).toEqual(['解锁条件：官品达到从六品']);
+  expect(opened(imperialAcademyBtn)).toEqual(['解锁条件: 官品达到从六品']);
   expect(academyImg.gray).toBe(true);
 
   game.world.happen(() => setRank(game.player, 7));
@@ -285,7 +283,7 @@ test('the chat strip shows the newest words, and makes room for faces', () => {
       user: { name: '沈明' },
     } as unknown as Sentence);
   say('早');
-  expect([chatNameLab.text, chatPanel.height, chatPanel.y]).toEqual(['沈明：', 40, 20]);
+  expect([chatNameLab.text, chatPanel.height, chatPanel.y]).toEqual(['沈明: ', 40, 20]);
   say('早#01#');
   expect(chatPanel.height).toBe(56);
 });

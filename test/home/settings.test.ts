@@ -1,27 +1,20 @@
-import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { AppContainer } from '../../src/app/AppContainer.ts';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { GirlIDConstant, GuestIDConstant, PropId } from '../../src/app/constants.ts';
-import { registerSceneCommand, SceneCommand } from '../../src/app/SceneCommand.ts';
+import { SceneCommand } from '../../src/app/SceneCommand.ts';
 import { sounds } from '../../src/app/sound.ts';
-import { installViews } from '../../src/app/views.ts';
-import { RedeemUI } from '../../src/home/settings/RedeemUI.ts';
-import { SettingUI } from '../../src/home/settings/SettingUI.ts';
-import { Box, nodeOf, stage, type TextInput } from '../../src/kit/index.ts';
+import { nodeOf, stage, type TextInput } from '../../src/kit/index.ts';
 import { listen, retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
 import { GameCommand } from '../../src/net/GameCommand.ts';
 import { ServerProxy } from '../../src/net/ServerProxy.ts';
-import { dialogs } from '../../src/ui/common/dialogs/dialogs.ts';
 import { receive } from '../../world/features/items/purse.ts';
-import { unseen as played } from '../unseen.ts';
+import { type Played, played } from '../played.ts';
 import { answers, asked } from '../net/court.ts';
 import { later, shows, tap } from '../screen.ts';
 
-let game: Awaited<ReturnType<typeof played>>;
+let game: Played;
 
-beforeAll(() => installViews({ ...dialogs, SettingUI, RedeemUI, ServerUI: class extends Box {} }));
 beforeEach(async () => {
   game = await played();
-  registerSceneCommand(stage.add(AppContainer));
 });
 
 async function openSettings(): Promise<void> {

@@ -1,60 +1,38 @@
-import { beforeAll, beforeEach, expect, test } from 'vitest';
-import { achievement } from '../../content/config/achievement.ts';
-import { dailyDuties, dailyTask } from '../../content/config/dailyTask.ts';
+import { beforeEach, expect, test } from 'vitest';
+import { dailyDuties } from '../../content/config/dailyTask.ts';
 import type { Deed } from '../../content/config/deeds.ts';
-import { careerLevels } from '../../content/config/level.ts';
-import { mainDuties, mainTask } from '../../content/config/mainTask.ts';
+import { mainDuties } from '../../content/config/mainTask.ts';
 import { Action, MainTask } from '../../content/proto/messages.ts';
-import { AppContainer } from '../../src/app/AppContainer.ts';
 import { pages } from '../../src/app/pages.ts';
-import { registerSceneCommand, SceneCommand } from '../../src/app/SceneCommand.ts';
-import { installTexts } from '../../src/app/text.ts';
+import { SceneCommand } from '../../src/app/SceneCommand.ts';
 import { installViews } from '../../src/app/views.ts';
 import { AchieveInfoDialog } from '../../src/home/achieve/AchieveInfoDialog.ts';
-import { AchieveUI } from '../../src/home/achieve/AchieveUI.ts';
 import { MainTaskCommand } from '../../src/home/MainTaskCommand.ts';
+import { MissionCommand } from '../../src/home/MissionCommand.ts';
+import { MissionProxy } from '../../src/home/MissionProxy.ts';
 import { destinations } from '../../src/home/tasks/destinations.ts';
-import { MainTaskDialog } from '../../src/home/tasks/MainTaskDialog.ts';
-import { MissionAwardDialog } from '../../src/home/tasks/MissionAwardDialog.ts';
 import { MissionUI } from '../../src/home/tasks/MissionUI.ts';
 import { Box, stage } from '../../src/kit/index.ts';
-import { listen, sendNotification } from '../../src/mvc/index.ts';
+import { listen, retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
 import { GameCommand } from '../../src/net/GameCommand.ts';
 import { did } from '../../world/deeds.ts';
 import { count, resources } from '../../world/features/items/purse.ts';
-import { unseen as played } from '../unseen.ts';
+import { type Played, played } from '../played.ts';
 import { sent } from '../net/Line.ts';
-import { later, shows, tap } from '../screen.ts';
-import { serve } from '../ui/serve.ts';
+import { later, shows, tap, enter, view } from '../screen.ts';
 
-let game: Awaited<ReturnType<typeof played>>;
+let game: Played;
 const done = (deed: Deed, times: number): void => game.world.happen(() => did(game.player, deed, times));
 const gold = (): number => count(game.player, resources.gold);
 
-beforeAll(() => {
-  installTexts({ _any_活跃: { text: ['_any_', '活跃'] }, _any_点活跃度: { text: ['_any_', '点活跃度'] } });
-  installViews({ MainTaskDialog, MissionUI, MissionAwardDialog, AchieveUI, AchieveInfoDialog });
-});
 beforeEach(async () => {
   game = await played();
-  await serve(
-    {
-      mainTask_json: mainTask,
-      dailyTask_json: dailyTask,
-      achievement_json: achievement,
-      level_json: careerLevels,
-      open_animation_atlas: { skin: '', width: 60, height: 60, frames: Array.from({ length: 8 }, () => ({})) },
-    },
-    {},
-    ['mission', 'achieve'],
-  );
-  registerSceneCommand(stage.add(AppContainer));
 });
 
 test('the main task turns from the way to its work into its reward, which comes once however fast one taps', async () => {
   sendNotification(SceneCommand.SHOW_MAINLINE_TASK);
   await later(300);
-  expect(['1.【养精蓄锐】', '任务：经营商产次数达3次', '（0/3）', '前往'].map(shows)).not.toContain(false);
+  expect(['1.【养精蓄锐】', '任务: 经营商产次数达3次', '（0/3）', '前往'].map(shows)).not.toContain(false);
   done('business', 3);
   expect(['（3/3）', '领取'].map(shows)).toEqual([true, true]);
 
@@ -130,6 +108,7 @@ test('the task to share the game stands before the main line until it is paid, w
 test('every kind of task leads somewhere, and says so when there is nowhere to go', async () => {
   const kinds = Object.values(MainTask.Type);
   expect(kinds.filter((kind) => !destinations.has(kind))).toEqual([]);
+  installViews({ [pages.GUEST.view]: undefined as never });
   // A page that isn't built yet, and children whom nobody could marry.
   const [scroll, marriage] = [MainTask.Type.SCROLL_USE, MainTask.Type.CHILDREN_MARRIAGE];
   expect([destinations.get(scroll)!([]), destinations.get(marriage)!([])]).toEqual(['敬请期待', '暂无可联姻子嗣']);
@@ -142,7 +121,7 @@ test('daily tasks and their chests pay once, also when the connection breaks in 
   sendNotification(SceneCommand.SHOW_MISSION);
   await later(0);
   for (const { deed, target } of [1, 2, 3].map((id) => dailyDuties[id]!)) done(deed, target);
-  expect([shows('目标：10/10'), shows('120活跃')]).toEqual([true, true]);
+  expect([shows('目标: 10/10'), shows('120活跃')]).toEqual([true, true]);
   const before = gold();
   game.way.isSlow = true;
   for (let i = 0; i < 3; i++) tap('领取');
@@ -164,7 +143,7 @@ test('daily tasks and their chests pay once, also when the connection breaks in 
   expect(shows('奖励预览')).toBe(false);
   tap('20活跃');
   await later(300);
-  expect(['奖励预览', '解锁条件：20点活跃度'].map(shows)).toEqual([true, true]);
+  expect(['奖励预览', '解锁条件: 20点活跃度'].map(shows)).toEqual([true, true]);
 });
 
 test('sharing the game counts once when its time is over, however often one taps', async () => {
@@ -205,4 +184,13 @@ test('an achievement pays stage after stage; those that are paid go last when th
   tap('经营商产次数');
   await later(300);
   expect(texts()).toEqual(['（30 / 100）', '（30 / 200）', '（30 / 300）']);
+});
+
+test('a task is stamped also by a server that only answers, and pushes nothing', async () => {
+  await enter(SceneCommand.SHOW_MISSION);
+  const [task] = retrieveProxy(MissionProxy).getOrderArr();
+  game.way.isSlow = true;
+  sendNotification(MissionCommand.MISSION_GET_DAILY_TASK_REWARDS_REQ, task!.id!);
+  sendNotification(MissionCommand.MISSION_GET_DAILY_TASK_REWARDS_STATUS, { action: 23, code: 10000, desc: '' });
+  expect([view(MissionUI).missionList.getCell(0)!.stateImg.visible, shows(`+${task!.rewardActivePoints}`)]).toEqual([true, true]);
 });

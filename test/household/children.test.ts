@@ -1,25 +1,18 @@
-import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { type ItemName, itemID } from '../../content/config/items/all.ts';
 import { AppContainer } from '../../src/app/AppContainer.ts';
 import { type PageEntry, pages as entries } from '../../src/app/pages.ts';
-import { registerSceneCommand, SceneCommand } from '../../src/app/SceneCommand.ts';
-import { installTexts } from '../../src/app/text.ts';
-import { installViews } from '../../src/app/views.ts';
-import { ChildrenBornUI } from '../../src/household/children/ChildrenBornUI.ts';
-import { ChildrenNameDialog } from '../../src/household/children/ChildrenNameDialog.ts';
-import { ChildrenUI } from '../../src/household/children/ChildrenUI.ts';
+import { SceneCommand } from '../../src/app/SceneCommand.ts';
 import { ChildTakeExamUI } from '../../src/household/children/ChildTakeExamUI.ts';
 import { ChildrenCommand } from '../../src/household/ChildrenCommand.ts';
-import { stage } from '../../src/kit/index.ts';
 import { sendNotification } from '../../src/mvc/index.ts';
-import { dialogs } from '../../src/ui/common/dialogs/dialogs.ts';
 import { children, maybeBear } from '../../world/features/household/children.ts';
 import { receive } from '../../world/features/items/purse.ts';
 import { addWife } from '../../world/features/household/wives.ts';
-import { unseen as played } from '../unseen.ts';
-import { later, press, shows, tap } from '../screen.ts';
+import { type Played, played } from '../played.ts';
+import { enter, later, press, shows, tap, view } from '../screen.ts';
 
-let game: Awaited<ReturnType<typeof played>>;
+let game: Played;
 let pages: AppContainer;
 const happen = (what: () => void): void => game.world.happen(what);
 const give = (name: ItemName, count: number): void => happen(() => void receive(game.player, { id: itemID(name), count }));
@@ -27,16 +20,11 @@ const bear = (): void => happen(() => maybeBear(game.player, 2018, 1));
 const askForNews = (): void => sendNotification(ChildrenCommand.SHOW_CHILDREN_BORN);
 const isNews = (): boolean => shows('老爷是否立即前往查看？');
 
-beforeAll(() => {
-  installTexts({ _any_不足: { text: ['_any_', '不足'] } });
-  installViews({ ...dialogs, ChildrenBornUI, ChildrenNameDialog, ChildrenUI, ChildTakeExamUI });
-});
 beforeEach(async () => {
   game = await played();
   vi.spyOn(Math, 'random').mockReturnValue(0);
   happen(() => addWife(game.player, 2018));
-  pages = stage.add(AppContainer);
-  registerSceneCommand(pages);
+  pages = view(AppContainer);
 });
 
 test('a birth is announced once, and the newborn is named, trained and recovers', async () => {
@@ -44,7 +32,7 @@ test('a birth is announced once, and the newborn is named, trained and recovers'
   expect(isNews()).toBe(false);
   bear();
   askForNews();
-  expect([isNews(), shows('资质：憨厚')]).toEqual([true, true]);
+  expect([isNews(), shows('资质: 憨厚')]).toEqual([true, true]);
   tap('否');
   askForNews();
   expect(isNews()).toBe(false);
@@ -53,7 +41,7 @@ test('a birth is announced once, and the newborn is named, trained and recovers'
   askForNews();
   tap('是');
   await later(0);
-  expect([shows('当前席位：2/2'), shows('母亲：秦照晚')]).toEqual([true, true]);
+  expect([shows('当前席位: 2/2'), shows('母亲: 秦照晚')]).toEqual([true, true]);
   tap('赐名');
   await later();
   press('随机');
@@ -67,7 +55,7 @@ test('a birth is announced once, and the newborn is named, trained and recovers'
   await later(1000);
   tap('培养');
   await later(1000);
-  expect([shows('8/14'), shows('等级：2/10')]).toEqual([true, true]);
+  expect([shows('8/14'), shows('等级: 2/10')]).toEqual([true, true]);
   tap('恢复');
   expect(shows('活力丹不足')).toBe(true);
   give('活力丹', 1);
@@ -75,7 +63,7 @@ test('a birth is announced once, and the newborn is named, trained and recovers'
   await later();
   tap('确定');
   await later();
-  expect([shows('恢复成功'), shows('活力：2/2')]).toEqual([true, true]);
+  expect([shows('恢复成功'), shows('活力: 2/2')]).toEqual([true, true]);
 });
 
 test('an answer that was lost with the connection leaves the nursery as usable as before', async () => {
@@ -99,23 +87,38 @@ test('whoever passes the examination leaves the nursery, and the next birth is n
   sendNotification(SceneCommand.SHOW_CHILDREN);
   await later(0);
   tap('科举');
-  expect([shows('长庚'), shows('总属性：20')]).toEqual([true, true]);
+  expect([shows('长庚'), shows('总属性: 20')]).toEqual([true, true]);
   (pages.view(entries.CHILD_TAKE_EXAM as PageEntry) as ChildTakeExamUI).blackView.touch();
-  expect([shows('总属性：20'), shows('当前席位：0/2')]).toEqual([false, true]);
+  expect([shows('总属性: 20'), shows('当前席位: 0/2')]).toEqual([false, true]);
   askForNews();
   expect(isNews()).toBe(false);
   bear();
   askForNews();
-  expect([isNews(), shows('当前席位：1/2')]).toEqual([true, true]);
+  expect([isNews(), shows('当前席位: 1/2')]).toEqual([true, true]);
+});
+
+test('a second child waits with its examination until the first has been told its result', async () => {
+  bear();
+  bear();
+  happen(() => children(game.player).forEach((child, i) => Object.assign(child, { name: ['长庚', '启明'][i], level: 10 })));
+  game.way.isSlow = true;
+  for (const newest of [undefined, true] as const) {
+    sendNotification(SceneCommand.CLOSE_CHILDREN);
+    await enter(SceneCommand.SHOW_CHILDREN, newest);
+    tap('科举');
+  }
+  game.way.arrive();
+  view(ChildTakeExamUI).blackView.touch();
+  expect(['长庚', '启明', '当前席位: 1/2'].map(shows)).toEqual([false, true, true]);
 });
 
 test('seats are built for gold', async () => {
   sendNotification(SceneCommand.SHOW_CHILDREN);
   await later(0);
-  expect([shows('当前席位：0/2'), shows('空闲')]).toEqual([true, true]);
+  expect([shows('当前席位: 0/2'), shows('空闲')]).toEqual([true, true]);
   tap('点击扩建子嗣席位');
   await later();
   tap('确定');
   await later();
-  expect([shows('扩展席位成功'), shows('当前席位：0/3')]).toEqual([true, true]);
+  expect([shows('扩展席位成功'), shows('当前席位: 0/3')]).toEqual([true, true]);
 });

@@ -1,27 +1,19 @@
-import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { type ItemName, itemID } from '../../content/config/items/all.ts';
-import { places } from '../../content/config/place.ts';
 import { AppContainer } from '../../src/app/AppContainer.ts';
 import { type PageEntry, pages as entries } from '../../src/app/pages.ts';
-import { registerSceneCommand, SceneCommand } from '../../src/app/SceneCommand.ts';
-import { installTexts } from '../../src/app/text.ts';
-import { installViews } from '../../src/app/views.ts';
-import { AddLuckUI } from '../../src/household/search/AddLuckUI.ts';
+import { SceneCommand } from '../../src/app/SceneCommand.ts';
 import { HouseUI } from '../../src/household/search/HouseUI.ts';
-import { SearchInfoUI } from '../../src/household/search/SearchInfoUI.ts';
 import { SearchUI } from '../../src/household/search/SearchUI.ts';
 import { SearchCommand } from '../../src/household/SearchCommand.ts';
-import { WivesUnlockUI } from '../../src/household/wives/WivesUnlockUI.ts';
 import { stage } from '../../src/kit/index.ts';
 import { sendNotification } from '../../src/mvc/index.ts';
-import { dialogs } from '../../src/ui/common/dialogs/dialogs.ts';
 import { receive } from '../../world/features/items/purse.ts';
 import { paid } from '../../world/features/items/recharge.ts';
-import { unseen as played } from '../unseen.ts';
-import { button, later, press, shows, tap } from '../screen.ts';
-import { serve } from '../ui/serve.ts';
+import { type Played, played } from '../played.ts';
+import { button, later, press, shows, tap, view } from '../screen.ts';
 
-let game: Awaited<ReturnType<typeof played>>;
+let game: Played;
 let pages: AppContainer;
 const happen = (what: () => void): void => game.world.happen(what);
 const give = (name: ItemName, count: number): void => happen(() => void receive(game.player, { id: itemID(name), count }));
@@ -32,27 +24,20 @@ async function walk(): Promise<void> {
   for (let step = 0; step < 50 && !isOpen(entries.SEARCH_INFO); step++) await later(50);
 }
 
-beforeAll(() => {
-  const filled = ['_any_不足', '_any_微微一笑', '_any_愿以身相许', '运势大于_any_无法赈灾'];
-  installTexts(Object.fromEntries(filled.map((key) => [key, { text: key.split(/(_any_)/).filter(Boolean) }])));
-  installViews({ ...dialogs, AddLuckUI, HouseUI, SearchInfoUI, SearchUI, WivesUnlockUI });
-});
 beforeEach(async () => {
   game = await played();
-  await serve({ place_json: places }, {}, ['search']);
   vi.spyOn(Math, 'random').mockReturnValue(0.99);
-  pages = stage.add(AppContainer);
-  registerSceneCommand(pages);
+  pages = view(AppContainer);
   sendNotification(SceneCommand.SHOW_SEARCH);
   await later(0);
 });
 
 test('a visit leads to a place, and its outcome can be left when all of it has been told', async () => {
-  expect([shows('体力：3/3'), shows('*VIP2解锁一键寻访')]).toEqual([true, true]);
+  expect([shows('体力: 3/3'), shows('*VIP2解锁一键寻访')]).toEqual([true, true]);
   tap('随机寻访');
   tap('随机寻访');
   await walk();
-  expect([isOpen(entries.SEARCH_INFO), shows('体力：2/3'), shows('士兵-149')]).toEqual([true, true, true]);
+  expect([isOpen(entries.SEARCH_INFO), shows('体力: 2/3'), shows('士兵-149')]).toEqual([true, true, true]);
   await later(1700);
   touchResult();
   expect(isOpen(entries.SEARCH_INFO)).toBe(true);
@@ -89,7 +74,7 @@ test('without stamina the player sees when it returns, also after he was away, o
   }
   const wait = () =>
     stage.el.textContent
-      .match(/体力：00:(\d\d):(\d\d)/)!
+      .match(/体力: 00:(\d\d):(\d\d)/)!
       .slice(1)
       .map(Number);
   const seconds = () => wait()[0]! * 60 + wait()[1]!;
@@ -106,7 +91,7 @@ test('without stamina the player sees when it returns, also after he was away, o
   await later();
   tap('确定');
   await later();
-  expect([shows('体力：3/3'), shows('随机寻访')]).toEqual([true, true]);
+  expect([shows('体力: 3/3'), shows('随机寻访')]).toEqual([true, true]);
 });
 
 test('with one key all visits are told at once, and the page is free again whatever they brought', async () => {
@@ -145,9 +130,9 @@ test('a visit that is refused, or whose answer gets lost, leaves the page as usa
 test('luck is raised for silver, grain and gold; the setting is sent by the player alone', async () => {
   press('赈灾');
   await later();
-  expect([shows('当前运势：60'), shows('运势设置：60')]).toEqual([true, true]);
+  expect([shows('当前运势: 60'), shows('运势设置: 60')]).toEqual([true, true]);
   tap('赈灾', -1);
-  expect([shows('当前运势：62'), shows('+2')]).toEqual([true, true]);
+  expect([shows('当前运势: 62'), shows('+2')]).toEqual([true, true]);
   tap('赈灾', -1);
   expect(shows('粮食不足')).toBe(true);
 
@@ -161,7 +146,7 @@ test('luck is raised for silver, grain and gold; the setting is sent by the play
   await later();
   tap('确定');
   await later();
-  expect(shows('当前运势：72')).toBe(true);
+  expect(shows('当前运势: 72')).toBe(true);
   sendNotification(SearchCommand.SEARCH_DATA_RESP, { luck: 95 } as never);
   tap('赈灾', -1);
   expect(shows('运势大于90无法赈灾')).toBe(true);
@@ -176,8 +161,8 @@ test('a place tells who is there and how its women are won', async () => {
   const people = pages.view(entries.HOUSE as PageEntry) as HouseUI;
   const rows = people.houseInfoList.cells.map(({ nameLab, unlockLab }) => [nameLab.text, unlockLab.text]);
   expect(rows).toEqual([
-    ['乔酥酥', '解锁条件：寻访'],
+    ['乔酥酥', '解锁条件: 寻访'],
     ['单双喜', ''],
-    ['冯牵云', '解锁条件：寻访'],
+    ['冯牵云', '解锁条件: 寻访'],
   ]);
 });

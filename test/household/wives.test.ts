@@ -1,51 +1,36 @@
-import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { type ItemName, itemID } from '../../content/config/items/all.ts';
 import { AppContainer } from '../../src/app/AppContainer.ts';
 import { type PageEntry, pages as entries } from '../../src/app/pages.ts';
-import { registerSceneCommand, SceneCommand } from '../../src/app/SceneCommand.ts';
-import { installTexts } from '../../src/app/text.ts';
-import { installViews } from '../../src/app/views.ts';
-import { AwardUI } from '../../src/household/wives/AwardUI.ts';
+import { SceneCommand } from '../../src/app/SceneCommand.ts';
 import { ChongXingUI } from '../../src/household/wives/ChongXingUI.ts';
-import { SkillUI } from '../../src/household/wives/SkillUI.ts';
-import { WifeUI } from '../../src/household/wives/WifeUI.ts';
-import { WivesOneKeyUI } from '../../src/household/wives/WivesOneKeyUI.ts';
-import { WivesUI } from '../../src/household/wives/WivesUI.ts';
 import { WivesUnlockUI } from '../../src/household/wives/WivesUnlockUI.ts';
 import { WivesCommand } from '../../src/household/WivesCommand.ts';
-import { stage } from '../../src/kit/index.ts';
 import { sendNotification } from '../../src/mvc/index.ts';
-import { dialogs } from '../../src/ui/common/dialogs/dialogs.ts';
 import { owned, receive } from '../../world/features/items/purse.ts';
 import { paid } from '../../world/features/items/recharge.ts';
 import { addWife, improveWife } from '../../world/features/household/wives.ts';
-import { unseen as played } from '../unseen.ts';
-import { later, press, shows, tap } from '../screen.ts';
+import { type Played, played } from '../played.ts';
+import { later, press, shows, tap, view } from '../screen.ts';
 
-let game: Awaited<ReturnType<typeof played>>;
+let game: Played;
 let pages: AppContainer;
 const happen = (what: () => void): void => game.world.happen(what);
 const give = (name: ItemName, count: number): void => happen(() => void receive(game.player, { id: itemID(name), count }));
 const evening = () => pages.view(entries.CHONGXING as PageEntry) as ChongXingUI | undefined;
 
-beforeAll(() => {
-  const filled = ['_any_不足', '宠幸_any_', '_any_增加', '_any_红颜经验', 'VIP_any_福利'];
-  installTexts(Object.fromEntries(filled.map((key) => [key, { text: key.split(/(_any_)/).filter(Boolean) }])));
-  installViews({ ...dialogs, AwardUI, ChongXingUI, SkillUI, WifeUI, WivesOneKeyUI, WivesUI, WivesUnlockUI });
-});
 beforeEach(async () => {
   game = await played();
   // Luck is on nobody's side.
   vi.spyOn(Math, 'random').mockReturnValue(0.99);
   happen(() => addWife(game.player, 2018));
-  pages = stage.add(AppContainer);
-  registerSceneCommand(pages);
+  pages = view(AppContainer);
   sendNotification(SceneCommand.SHOW_WIVES);
   await later(0);
 });
 
 test('a summoned wife comes, and her evening ends with a tap as soon as its gains are told', async () => {
-  expect([shows('精力：3/3'), shows('*VIP3解锁一键传唤')]).toEqual([true, true]);
+  expect([shows('精力: 3/3'), shows('*VIP3解锁一键传唤')]).toEqual([true, true]);
   tap('随机传唤');
   await later(2000);
   const scene = evening()!;
@@ -57,7 +42,7 @@ test('a summoned wife comes, and her evening ends with a tap as soon as its gain
   expect([!!scene.parent, shows('红颜经验+20')]).toEqual([true, true]);
   await later(1500);
   scene.btn.touch();
-  expect([!!scene.parent, shows('精力：2/3')]).toEqual([false, true]);
+  expect([!!scene.parent, shows('精力: 2/3')]).toEqual([false, true]);
 
   // An answer that tells of no gain doesn't keep the player there for ever.
   sendNotification(SceneCommand.SHOW_CHONGXING, { GirlID: 2018 });
@@ -79,7 +64,7 @@ test('without energy the player waits or takes a pill', async () => {
   await later();
   tap('确定');
   await later();
-  expect(shows('精力：3/3')).toBe(true);
+  expect(shows('精力: 3/3')).toBe(true);
 });
 
 test('from a VIP level on all wives come at once; a refused switch stands as before', async () => {
@@ -95,7 +80,7 @@ test('from a VIP level on all wives come at once; a refused switch stands as bef
 
 test('the player brings her something, lets her teach her hero, and pays for an evening', async () => {
   tap('秦照晚');
-  expect(['亲密度：1', '魅力值：20', '灯油添过了。公文还有几本？我陪你。'].map(shows)).toEqual([true, true, true]);
+  expect(['亲密度: 1', '魅力值: 20', '灯油添过了。公文还有几本？我陪你。'].map(shows)).toEqual([true, true, true]);
   tap('灯油添过了。公文还有几本？我陪你。');
   expect(shows('今日有人出十两买门口那盏灯，我没卖。')).toBe(true);
 
@@ -105,7 +90,7 @@ test('the player brings her something, lets her teach her hero, and pays for an 
   expect(shows('道具不足')).toBe(true);
   give('玛瑙心', 9);
   for (let present = 0; present < 9; present++) tap('使用');
-  expect([shows('亲密度：10'), shows('数量：0')]).toEqual([true, true]);
+  expect([shows('亲密度: 10'), shows('数量: 0')]).toEqual([true, true]);
   sendNotification(SceneCommand.CLOSE_AWARD);
   await later();
 
@@ -113,7 +98,7 @@ test('the player brings her something, lets her teach her hero, and pays for an 
   await later();
   const hero = '顾砚之';
   expect(
-    ['劈竹 （Lv:1）', `当前效果：${hero}全部属性增加20`, `升级效果：${hero}武力属性智力属性增加120`, '解锁条件：亲密度≥30'].map(
+    ['劈竹 （Lv:1）', `当前效果: ${hero}全部属性增加20`, `升级效果: ${hero}武力属性智力属性增加120`, '解锁条件: 亲密度≥30'].map(
       shows,
     ),
   ).toEqual([true, true, true, true]);
@@ -128,7 +113,7 @@ test('the player brings her something, lets her teach her hero, and pays for an 
   tap('确定');
   await later(9000);
   evening()!.btn.touch();
-  expect([shows('亲密度：13'), shows('红颜经验：40')]).toEqual([true, true]);
+  expect([shows('亲密度: 13'), shows('红颜经验: 40')]).toEqual([true, true]);
   press('技能');
   await later();
   tap('升级');
@@ -144,13 +129,13 @@ test('her page follows what happens to her, also after a lost connection', async
   tap('秦照晚');
   await game.lose();
   happen(() => improveWife(game.player, 2018, '红颜亲密', 4));
-  expect(shows('亲密度：5')).toBe(true);
+  expect(shows('亲密度: 5')).toBe(true);
 });
 
 test('a new wife is greeted long enough to be seen', async () => {
   sendNotification(SceneCommand.SHOW_WIVES_UNLOCK, 2019);
   const page = pages.view(entries.WIVES_UNLOCK as PageEntry) as WivesUnlockUI;
-  expect([shows('黎落子'), shows('（解锁途径：VIP4福利）')]).toEqual([true, true]);
+  expect([shows('黎落子'), shows('（解锁途径: VIP4福利）')]).toEqual([true, true]);
   await later(1400);
   page.btn.touch();
   expect(page.parent).toBeDefined();

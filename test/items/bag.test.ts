@@ -1,47 +1,24 @@
-import { beforeAll, beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { itemConfig } from '../../content/config/item.ts';
 import { type ItemName, itemID } from '../../content/config/items/all.ts';
 import { usage, type Use, uses } from '../../content/config/itemUse.ts';
-import { AppContainer } from '../../src/app/AppContainer.ts';
-import { registerSceneCommand, SceneCommand } from '../../src/app/SceneCommand.ts';
-import { installTexts } from '../../src/app/text.ts';
-import { installViews } from '../../src/app/views.ts';
-import { AwardRandUI } from '../../src/items/bag/AwardRandUI.ts';
+import { SceneCommand } from '../../src/app/SceneCommand.ts';
 import { PropUseType } from '../../src/items/PropCommand.ts';
-import { PropFashionSuccessUI } from '../../src/items/bag/PropFashionSuccessUI.ts';
-import { PropGuestSelectDialog } from '../../src/items/bag/PropGuestSelectDialog.ts';
-import { PropMergeDialogUI } from '../../src/items/bag/PropMergeDialogUI.ts';
 import { PropProxy } from '../../src/items/PropProxy.ts';
-import { PropUI } from '../../src/items/bag/PropUI.ts';
-import { SetSlogonDialog } from '../../src/items/bag/SetSlogonDialog.ts';
 import { nodeOf, stage, type TextInput } from '../../src/kit/index.ts';
 import { retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
-import { dialogs } from '../../src/ui/common/dialogs/dialogs.ts';
 import { bag as stacksOf, count, pay, receive } from '../../world/features/items/purse.ts';
 import { addWife } from '../../world/features/household/wives.ts';
 import { later, press, shows, tap } from '../screen.ts';
-import { unseen as played } from '../unseen.ts';
+import { type Played, played } from '../played.ts';
 
-let game: Awaited<ReturnType<typeof played>>;
+let game: Played;
 const giveID = (id: number, amount = 1): void => game.world.happen(() => void receive(game.player, { id, count: amount }));
 const give = (name: ItemName, amount = 1): void => giveID(itemID(name), amount);
 const held = (name: ItemName): number => count(game.player, itemID(name));
 
-beforeAll(() => {
-  installTexts({ _any_不足: { text: ['_any_', '不足'] }, 共使用_any_个: { text: ['共使用', '_any_', '个'] } });
-  installViews({
-    ...dialogs,
-    AwardRandUI,
-    PropFashionSuccessUI,
-    PropGuestSelectDialog,
-    PropMergeDialogUI,
-    PropUI,
-    SetSlogonDialog,
-  });
-});
 beforeEach(async () => {
   game = await played();
-  registerSceneCommand(stage.add(AppContainer));
   sendNotification(SceneCommand.SHOW_PROP);
   await later(0);
 });
@@ -50,10 +27,10 @@ test('a few items are used one by one, of many the player chooses how many; the 
   give('银票', 4);
   give('粮票', 5);
   press('银票');
-  expect(['《银票》', '（数量：4）'].map(shows)).toEqual([true, true]);
+  expect(['《银票》', '（数量: 4）'].map(shows)).toEqual([true, true]);
   for (const left of [3, 2, 1, 0]) {
     tap('使用');
-    expect(shows(`（数量：${left}）`)).toBe(true);
+    expect(shows(`（数量: ${left}）`)).toBe(true);
   }
   tap('使用');
   expect([held('银票'), shows('银票不足')]).toEqual([0, true]);
@@ -61,11 +38,11 @@ test('a few items are used one by one, of many the player chooses how many; the 
   press('粮票');
   tap('使用');
   await later();
-  expect(shows('数量：1/5')).toBe(true);
+  expect(shows('数量: 1/5')).toBe(true);
   press('+');
   tap('确定');
   await later();
-  expect([held('粮票'), shows('（数量：3）')]).toEqual([3, true]);
+  expect([held('粮票'), shows('（数量: 3）')]).toEqual([3, true]);
 
   sendNotification(SceneCommand.CLOSE_PROP);
   sendNotification(SceneCommand.SHOW_PROP);
@@ -132,7 +109,7 @@ test('an item for heroes raises the one that was chosen, and the header counts d
   press('武力丸');
   tap('使用');
   await later();
-  const power = (): number => Number(/属性：(\d+)/.exec(stage.el.textContent)![1]);
+  const power = (): number => Number(/属性: (\d+)/.exec(stage.el.textContent)![1]);
   const before = power();
   expect(shows('武力丸x2')).toBe(true);
   tap('使用', 1);
@@ -179,21 +156,21 @@ test('a recipe is merged as often as materials and limit allow, and the dialog g
   for (const name of ['嘉奖令', '云锦'] as const) give(name, 12);
   sendNotification(SceneCommand.SHOW_PROP_MERGE_DIALOG, itemID('万民伞'));
   await later();
-  expect(['合成上限：3/3', '数量：1/3', '12/3', '12/2'].map(shows)).toEqual([true, true, true, true]);
+  expect(['合成上限: 3/3', '数量: 1/3', '12/3', '12/2'].map(shows)).toEqual([true, true, true, true]);
   for (const sign of ['-', '-']) press(sign);
-  expect(shows('数量：0/3')).toBe(true);
+  expect(shows('数量: 0/3')).toBe(true);
   const merge = (): void => tap('合成', -1);
   merge();
   expect(shows('合成数量不能为0')).toBe(true);
   for (const sign of ['+', '+']) press(sign);
   merge();
   merge();
-  expect([held('万民伞'), shows('数量：2/3')]).toEqual([2, true]);
+  expect([held('万民伞'), shows('数量: 2/3')]).toEqual([2, true]);
   await later(200);
   expect(shows('+2')).toBe(true);
   merge();
   await later(1500);
-  expect([held('万民伞'), ...['合成上限：1/3', '数量：1/1', '6/3'].map(shows)]).toEqual([2, true, true, true]);
+  expect([held('万民伞'), ...['合成上限: 1/3', '数量: 1/1', '6/3'].map(shows)]).toEqual([2, true, true, true]);
   merge();
   await later(1500);
   merge();
@@ -206,7 +183,7 @@ test.each([
 ])('a recipe whose time runs out %s closes its dialog', async (_, isLost) => {
   sendNotification(SceneCommand.SHOW_PROP_MERGE_DIALOG, itemID('纸鸢'));
   await later();
-  expect(['合成详情', '0/1', '数量：0/0'].map(shows)).toEqual([true, true, true]);
+  expect(['合成详情', '0/1', '数量: 0/0'].map(shows)).toEqual([true, true, true]);
   tap('合成', -1);
   expect(shows('材料不足')).toBe(true);
   game.way.isSlow = isLost;

@@ -1,27 +1,17 @@
-import { beforeAll, beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { itemID } from '../../content/config/items/all.ts';
-import { AppContainer } from '../../src/app/AppContainer.ts';
-import { registerSceneCommand, SceneCommand } from '../../src/app/SceneCommand.ts';
-import { installTexts } from '../../src/app/text.ts';
-import { installViews } from '../../src/app/views.ts';
+import { SceneCommand } from '../../src/app/SceneCommand.ts';
 import { StoreCommand } from '../../src/items/StoreCommand.ts';
 import { StoreProxy } from '../../src/items/StoreProxy.ts';
-import { StoreUI } from '../../src/items/store/StoreUI.ts';
-import { stage } from '../../src/kit/index.ts';
 import { retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
 import { count, receive, resources } from '../../world/features/items/purse.ts';
 import { later, shows, tap } from '../screen.ts';
-import { unseen as played } from '../unseen.ts';
+import { type Played, played } from '../played.ts';
 
-let game: Awaited<ReturnType<typeof played>>;
+let game: Played;
 
-beforeAll(() => {
-  installTexts({ 达到VIP_any_才可购买: { text: ['达到VIP', '_any_', '才可购买'] } });
-  installViews({ StoreUI });
-});
 beforeEach(async () => {
   game = await played();
-  registerSceneCommand(stage.add(AppContainer));
   sendNotification(SceneCommand.SHOW_STORE);
   await later(0);
 });
@@ -34,7 +24,7 @@ test('what may not be bought costs nothing, and each purchase counts', async () 
   const bought = (): number => count(player, itemID('挑战书'));
   tap('购买');
   await later(0);
-  expect([shows('限购数：9'), bought(), shows('50')]).toEqual([true, 1, true]);
+  expect([shows('限购数: 9'), bought(), shows('50')]).toEqual([true, 1, true]);
   push({ storeItems: [{ id: 1, vipLevel: 3 }] });
   tap('购买');
   push({ storeItems: [{ id: 1, vipLevel: -1, buyCount: 0 }] });
@@ -57,9 +47,9 @@ test('gift packs run out of time, and a push that ends them says nothing else', 
   push({ storeGifts: [{ id: 99, name: '试作包', price: 1, buyCount: -1, items: [], vipLevel: 0 }], remainTime: 2.5 });
   tap('优惠礼包');
   await later(1000);
-  expect(shows('距离结束：00:00:01')).toBe(true);
+  expect(shows('距离结束: 00:00:01')).toBe(true);
   await later(5000);
-  expect(shows('距离结束：00:00:00')).toBe(true);
+  expect(shows('距离结束: 00:00:00')).toBe(true);
 
   push({ clear: true, storeItems: [{ id: 500, itemId: 1 }], storeGifts: [{ id: 100 }] });
   expect([store.data!.storeItems.length, store.data!.storeGifts]).toEqual([items, []]);

@@ -25,11 +25,11 @@ import { addWife } from '../../world/features/household/wives.ts';
 import { hasStruck } from '../../world/weary.ts';
 import { pages as seen } from '../net/court.ts';
 import { line } from '../net/Line.ts';
-import { unseen as played } from '../unseen.ts';
+import { type Played, unseen } from '../played.ts';
 
-let game: Awaited<ReturnType<typeof played>>;
+let game: Played;
 beforeEach(async () => {
-  game = await played();
+  game = await unseen();
   openPages();
   seen.length = 0;
 });

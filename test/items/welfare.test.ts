@@ -1,40 +1,32 @@
-import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { AppContainer } from '../../src/app/AppContainer.ts';
-import { registerSceneCommand, SceneCommand } from '../../src/app/SceneCommand.ts';
-import { installTexts } from '../../src/app/text.ts';
-import { installViews } from '../../src/app/views.ts';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { SceneCommand } from '../../src/app/SceneCommand.ts';
+import { GuestUnlockUI } from '../../src/heroes/unlock/GuestUnlockUI.ts';
+import { WivesUnlockUI } from '../../src/household/wives/WivesUnlockUI.ts';
 import { GiftCommand } from '../../src/items/GiftCommand.ts';
 import { GiftProxy } from '../../src/items/GiftProxy.ts';
-import { RechargeUI } from '../../src/items/recharge/RechargeUI.ts';
-import { WelfareUIType } from '../../src/items/WelfareCommand.ts';
+import { introduce } from '../../src/items/welfare/rewards.ts';
+import { SignInUI } from '../../src/items/welfare/SignInUI.ts';
+import { ZozuzGiftDialog } from '../../src/items/welfare/ZozuzGiftDialog.ts';
+import { WelfareCommand, WelfareUIType } from '../../src/items/WelfareCommand.ts';
 import { WelfareProxy } from '../../src/items/WelfareProxy.ts';
-import { WelfareUI } from '../../src/items/welfare/WelfareUI.ts';
-import { stage } from '../../src/kit/index.ts';
+import { Dialog, stage } from '../../src/kit/index.ts';
 import { retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
 import { Platform } from '../../src/app/settings.ts';
 import { ZUZori } from '../../src/net/account/ZUZori.ts';
 import { ShareCommand } from '../../src/net/ShareCommand.ts';
+import { ItemInfoDialogUI } from '../../src/ui/common/dialogs/ItemInfoDialogUI.ts';
+import { DAY } from '../../world/calendar.ts';
 import { setRank } from '../../world/features/home/career.ts';
 import { paid } from '../../world/features/items/recharge.ts';
-import { button, later, press, shows, tap } from '../screen.ts';
-import { unseen as played } from '../unseen.ts';
+import { button, later, press, shows, tap, view, views } from '../screen.ts';
+import { type Played, played } from '../played.ts';
 
-let game: Awaited<ReturnType<typeof played>>;
+let game: Played;
 /** As long as a reward is stamped and rises. */
 const shown = 3000;
 
-beforeAll(() => {
-  installTexts({
-    距离VIP_any_还需充值: { text: ['距离VIP', '_any_', '还需充值'] },
-    _any_元宝: { text: ['_any_', '元宝'] },
-    官品未达到_any_: { text: ['官品未达到', '_any_'] },
-    官品达到_any_可领取: { text: ['官品达到', '_any_', '可领取'] },
-  });
-  installViews({ WelfareUI, RechargeUI });
-});
 beforeEach(async () => {
   game = await played();
-  registerSceneCommand(stage.add(AppContainer));
 });
 
 const open = async (type: number): Promise<void> => {
@@ -58,9 +50,14 @@ test('an answer that is lost with the connection locks nobody in', async () => {
   await open(WelfareUIType.SignIn);
   game.way.isSlow = true;
   tap('1');
-  expect(isFree()).toBe(false);
+  const { stateImg } = view(SignInUI).list.getCell(0)!;
+  // The record comes before the answer, and doesn't give the stamp away.
+  const { signInData } = retrieveProxy(WelfareProxy);
+  signInData!.todayGotten = true;
+  sendNotification(WelfareCommand.WELFARE_SIGN_IN_UPDATE);
+  expect([isFree(), stateImg.visible]).toEqual([false, false]);
   await game.lose();
-  expect(isFree()).toBe(true);
+  expect([isFree(), stateImg.visible]).toEqual([true, true]);
 });
 
 test("a refusal that doesn't say which gift it is about locks nobody in either", async () => {
@@ -76,7 +73,7 @@ test("a refusal that doesn't say which gift it is about locks nobody in either",
 
 test("a VIP level's gift tells what is missing, and waits for the player's office", async () => {
   await open(WelfareUIType.VIP2);
-  expect(shows('距离VIP2还需充值：100元宝（官品达到正九品可领取）')).toBe(true);
+  expect(shows('距离VIP2还需充值: 100元宝(官品达到正九品可领取)')).toBe(true);
   charge(2);
   tap('领取');
   expect(shows('官品未达到正九品')).toBe(true);
@@ -98,7 +95,12 @@ test("a VIP level's gift tells what is missing, and waits for the player's offic
 
 test('the gift for following is there where the channel offers it, and for whoever follows', async () => {
   let follows = false;
-  const channel = { haveFollow: () => true, isFollow: (tell: (does: boolean) => void) => tell(follows), follow: vi.fn() };
+  const channel = {
+    haveShare: () => false,
+    haveFollow: () => true,
+    isFollow: (tell: (does: boolean) => void) => tell(follows),
+    follow: vi.fn(),
+  };
   Platform.current = Platform.dravik;
   ZUZori.platform = channel as never;
   await open(WelfareUIType.AddWX);
@@ -111,4 +113,31 @@ test('the gift for following is there where the channel offers it, and for whoev
   expect([shows('立即领取'), isFree()]).toEqual([false, true]);
   press('次日');
   expect(button('次日').isShown && shows('立即领取')).toBe(true);
+});
+
+test('of a couple the hero is introduced first, and the wife when he has gone', async () => {
+  const present = () => [views(GuestUnlockUI).length, views(WivesUnlockUI).length];
+  introduce({ heroID: 1000, girlID: 2027 });
+  await later(1500);
+  expect(present()).toEqual([1, 0]);
+  view(GuestUnlockUI).btn.touch();
+  await later();
+  expect(present()).toEqual([0, 1]);
+});
+
+test("the day's first login tells of its gift, also after a midnight online, and the gift's icons of their items", async () => {
+  game.wait(DAY);
+  const told = [];
+  for (let logins = 0; logins < 3; logins++) {
+    game.wait(600);
+    sendNotification(SceneCommand.CLOSE_ZOZUZ_GIFT_DIALOG);
+    await game.lose();
+    await later();
+    told.push(['领取成功', '每天只能领取一次哦'].find(shows));
+    if (logins) continue;
+    view(ZozuzGiftDialog).rewardsBox.children[0]!.touch();
+    await later();
+    expect(view(Dialog)).toBeInstanceOf(ItemInfoDialogUI);
+  }
+  expect(told).toEqual(['领取成功', '每天只能领取一次哦', undefined]);
 });

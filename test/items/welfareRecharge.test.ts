@@ -1,32 +1,17 @@
-import { beforeAll, beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { ActivityCommand } from '../../src/activities/ActivityCommand.ts';
 import { ActivityProxy } from '../../src/activities/ActivityProxy.ts';
-import { AppContainer } from '../../src/app/AppContainer.ts';
-import { registerSceneCommand, SceneCommand } from '../../src/app/SceneCommand.ts';
-import { installTexts } from '../../src/app/text.ts';
-import { installViews } from '../../src/app/views.ts';
-import { RechargeRewardUI } from '../../src/items/recharge/RechargeRewardUI.ts';
-import { RechargeUI } from '../../src/items/recharge/RechargeUI.ts';
-import { stage } from '../../src/kit/index.ts';
+import { SceneCommand } from '../../src/app/SceneCommand.ts';
 import { listen, retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
 import { paid, recharge } from '../../world/features/items/recharge.ts';
 import { later, shows, tap } from '../screen.ts';
-import { unseen as played } from '../unseen.ts';
+import { type Played, played } from '../played.ts';
 
-let game: Awaited<ReturnType<typeof played>>;
+let game: Played;
 const charge = (pack: number): void => game.world.happen(() => paid(game.player, pack));
 
-beforeAll(() => {
-  installTexts({
-    '再充值_any_元宝，即可解锁VIP_any_特权': { text: ['再充值', '_any_data_1', '元宝，即可解锁VIP', '_any_data_2', '特权'] },
-    今日充值满_any_元宝: { text: ['今日充值满', '_any_', '元宝'] },
-    _any_次: { text: ['_any_', '次'] },
-  });
-  installViews({ RechargeUI, RechargeRewardUI });
-});
 beforeEach(async () => {
   game = await played();
-  registerSceneCommand(stage.add(AppContainer));
 });
 
 test('the way to the next VIP level ends at the highest, and each level tells what it grants', async () => {
@@ -34,7 +19,7 @@ test('the way to the next VIP level ends at the highest, and each level tells wh
   await later(0);
   expect(['VIP0', '0/30', '再充值30元宝，即可解锁VIP1特权'].map(shows)).toEqual([true, true, true]);
   tap('VIP特权');
-  const lines = ['红颜生娃概率\u00a0\u00a0+10%', '免费转运次数：0次', '神迹【天赐元宝】每日次数：1次', '从六品解锁关卡跳过功能'];
+  const lines = ['红颜生娃概率\u00a0\u00a0+10%', '免费转运次数: 0次', '神迹【天赐元宝】每日次数: 1次', '从六品解锁关卡跳过功能'];
   expect(lines.map(shows)).toEqual([true, true, true, true]);
   charge(1);
   expect(['VIP1', '60/100', '再充值40元宝，即可解锁VIP2特权'].map(shows)).toEqual([true, true, true]);
@@ -59,7 +44,7 @@ test('a target that is reached pays once, and an answer for another page or tab 
   expect(shows('已领取')).toBe(true);
   tap('前往充值');
   await later(0);
-  expect(shows('当前等级：')).toBe(true);
+  expect(shows('当前等级: ')).toBe(true);
 });
 
 test('a second claim waits for the answer to the first, whose own rewards rise', async () => {

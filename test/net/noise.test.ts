@@ -7,7 +7,7 @@ import { GameCommand } from '../../src/net/GameCommand.ts';
 import { NetCommand } from '../../src/net/NetCommand.ts';
 import { receive, resources } from '../../world/features/items/purse.ts';
 import { takeFaults } from '../faults.ts';
-import { unseen as played } from '../unseen.ts';
+import { played } from '../played.ts';
 import { FRAMES, wildFrame } from '../wild.ts';
 import { line } from './Line.ts';
 

@@ -9,7 +9,7 @@ import { GameProxy } from '../../src/net/GameProxy.ts';
 import { setRank } from '../../world/features/home/career.ts';
 import { receive, resources } from '../../world/features/items/purse.ts';
 import { features } from '../../world/features.ts';
-import { unseen as played } from '../unseen.ts';
+import { played } from '../played.ts';
 import { line, schema } from './Line.ts';
 
 /** Times go by; some things come only with a login or when asked for, or the client keeps them itself; plain lists are never merged. */

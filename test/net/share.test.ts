@@ -1,15 +1,11 @@
 import { expect, test, vi } from 'vitest';
 import { Action, Code } from '../../content/proto/messages.ts';
-import { AppContainer } from '../../src/app/AppContainer.ts';
-import { registerSceneCommand, SceneCommand } from '../../src/app/SceneCommand.ts';
+import { SceneCommand } from '../../src/app/SceneCommand.ts';
 import { Platform } from '../../src/app/settings.ts';
-import { installViews } from '../../src/app/views.ts';
-import { stage } from '../../src/kit/index.ts';
 import { retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
 import { ZUZori } from '../../src/net/account/ZUZori.ts';
-import { ShareDialog } from '../../src/net/screens/ShareDialog.ts';
 import { ShareProxy } from '../../src/net/ShareProxy.ts';
-import { unseen as played } from '../unseen.ts';
+import { played } from '../played.ts';
 import { later, shows, tap } from '../screen.ts';
 import { sendStatus } from './court.ts';
 
@@ -19,8 +15,6 @@ test('a share brings its reward once a day, and a refusal leaves the button', as
   const { world } = await played();
   Platform.current = Platform.dravik;
   vi.spyOn(ZUZori.platform!, 'share').mockImplementation((onShared) => onShared());
-  installViews({ ShareDialog });
-  registerSceneCommand(stage.add(AppContainer));
   sendNotification(SceneCommand.SHOW_SHARE_DIALOG);
   await later();
   const state = () => [shows('分享'), shows(taken), retrieveProxy(ShareProxy).hasTip];

@@ -14,9 +14,10 @@ import { PropProxy, registerPropCommand } from '../../src/items/PropProxy.ts';
 import { type TextInput, nodeOf, stage } from '../../src/kit/index.ts';
 import { listen, registerCommand, registerProxy, sendNotification } from '../../src/mvc/index.ts';
 import { NetCommand } from '../../src/net/NetCommand.ts';
-import { dialogs } from '../../src/ui/common/dialogs/dialogs.ts';
 import { press, shows, tap } from '../screen.ts';
 import { serve } from './serve.ts';
+
+await import('../../src/gameViews.ts');
 
 const sent: object[] = [];
 const effects = (): Promise<unknown> => vi.advanceTimersByTimeAsync(300);
@@ -38,7 +39,7 @@ beforeAll(async () => {
     ['recharge'],
   );
   installTexts({ _any_不足: { text: ['_any_', '不足'] } });
-  installViews({ ...firstViews, ...dialogs });
+  installViews(firstViews);
 });
 
 beforeEach(() => {

@@ -74,7 +74,6 @@ export class CellUI extends CellPageUI implements PageHooks {
 
   onUpdate(): void {
     this.#say(callToAct);
-    this.updateData();
   }
   onShow(): void {
     this.updateData();
