@@ -25,7 +25,7 @@ async function open(): Promise<void> {
 }
 
 test('each tab shows its own ranking, and where the player stands in it', async () => {
-  const place = `138.${chapters[138]!.title}(三)`;
+  const place = `138.${chapters[138]!.title}（三）`;
   Object.assign(campaign(game.player), { chapter: 138, section: 3 });
   await open();
   expect([shows(strongest), shows('未上榜')]).toEqual([true, true]);

@@ -7,7 +7,7 @@ import { SceneCommand } from '../../src/app/SceneCommand.ts';
 import { installViews } from '../../src/app/views.ts';
 import { GuestCommand } from '../../src/heroes/GuestCommand.ts';
 import { LevelUpEffect } from '../../src/heroes/training/LevelUpEffect.ts';
-import { GuestUnlockUI } from '../../src/heroes/unlock/GuestUnlockUI.ts';
+import type { GuestUnlockUI } from '../../src/heroes/unlock/GuestUnlockUI.ts';
 import { Box, stage } from '../../src/kit/index.ts';
 import { sendNotification } from '../../src/mvc/index.ts';
 import { addHero, heroes } from '../../world/features/heroes/heroes.ts';

@@ -8,7 +8,7 @@ import { type BodyOf, pages } from '../../src/app/pages.ts';
 import { SceneCommand } from '../../src/app/SceneCommand.ts';
 import { leadOn } from '../../src/app/story.ts';
 import { installViews } from '../../src/app/views.ts';
-import { AddLevelSuccessUI } from '../../src/home/career/AddLevelSuccessUI.ts';
+import type { AddLevelSuccessUI } from '../../src/home/career/AddLevelSuccessUI.ts';
 import { HomeCommand } from '../../src/home/HomeCommand.ts';
 import { Box, stage } from '../../src/kit/index.ts';
 import { listen, sendNotification } from '../../src/mvc/index.ts';

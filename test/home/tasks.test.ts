@@ -6,7 +6,7 @@ import { Action, MainTask } from '../../content/proto/messages.ts';
 import { pages } from '../../src/app/pages.ts';
 import { SceneCommand } from '../../src/app/SceneCommand.ts';
 import { installViews } from '../../src/app/views.ts';
-import { AchieveInfoDialog } from '../../src/home/achieve/AchieveInfoDialog.ts';
+import type { AchieveInfoDialog } from '../../src/home/achieve/AchieveInfoDialog.ts';
 import { MainTaskCommand } from '../../src/home/MainTaskCommand.ts';
 import { MissionCommand } from '../../src/home/MissionCommand.ts';
 import { MissionProxy } from '../../src/home/MissionProxy.ts';

@@ -6,10 +6,11 @@ import { GiftCommand } from '../../src/items/GiftCommand.ts';
 import { GiftProxy } from '../../src/items/GiftProxy.ts';
 import { introduce } from '../../src/items/welfare/rewards.ts';
 import { SignInUI } from '../../src/items/welfare/SignInUI.ts';
+import { WelfareUI } from '../../src/items/welfare/WelfareUI.ts';
 import { ZozuzGiftDialog } from '../../src/items/welfare/ZozuzGiftDialog.ts';
 import { WelfareCommand, WelfareUIType } from '../../src/items/WelfareCommand.ts';
 import { WelfareProxy } from '../../src/items/WelfareProxy.ts';
-import { Dialog, stage } from '../../src/kit/index.ts';
+import { Dialog } from '../../src/kit/index.ts';
 import { retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
 import { Platform } from '../../src/app/settings.ts';
 import { ZUZori } from '../../src/net/account/ZUZori.ts';
@@ -18,7 +19,7 @@ import { ItemInfoDialogUI } from '../../src/ui/common/dialogs/ItemInfoDialogUI.t
 import { DAY } from '../../world/calendar.ts';
 import { setRank } from '../../world/features/home/career.ts';
 import { paid } from '../../world/features/items/recharge.ts';
-import { button, later, press, shows, tap, view, views } from '../screen.ts';
+import { button, later, press, shows, tap, texts, view, views } from '../screen.ts';
 import { type Played, played } from '../played.ts';
 
 let game: Played;
@@ -33,7 +34,7 @@ const open = async (type: number): Promise<void> => {
   sendNotification(SceneCommand.SHOW_WELFARE, type);
   await later(0);
 };
-const isFree = (): boolean => !stage.el.querySelector('.locked');
+const isFree = (): boolean => !view(WelfareUI).locked;
 const charge = (pack: number): void => game.world.happen(() => paid(game.player, pack));
 
 test('the player stays on the calendar until the reward of the day has been shown', async () => {
@@ -73,7 +74,7 @@ test("a refusal that doesn't say which gift it is about locks nobody in either",
 
 test("a VIP level's gift tells what is missing, and waits for the player's office", async () => {
   await open(WelfareUIType.VIP2);
-  expect(shows('距离VIP2还需充值: 100元宝(官品达到正九品可领取)')).toBe(true);
+  expect(texts()).toContain('距离VIP2还需充值: 100元宝（官品达到正九品可领取）');
   charge(2);
   tap('领取');
   expect(shows('官品未达到正九品')).toBe(true);
@@ -82,6 +83,7 @@ test("a VIP level's gift tells what is missing, and waits for the player's offic
   expect([isFree(), retrieveProxy(WelfareProxy).getVipLevelAwardById(2)!.gotten]).toEqual([false, true]);
   await later(shown);
   expect([isFree(), shows('领取')]).toEqual([true, false]);
+  sendNotification(SceneCommand.CLOSE_WIVES_UNLOCK);
 
   // Open already, the page keeps its tab.
   await open(WelfareUIType.VIP2 + 2);

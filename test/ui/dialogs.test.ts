@@ -5,7 +5,7 @@ import { AppContainer } from '../../src/app/AppContainer.ts';
 import { PropId, PropType } from '../../src/app/constants.ts';
 import { SceneCommand, registerSceneCommand } from '../../src/app/SceneCommand.ts';
 import { installTexts } from '../../src/app/text.ts';
-import { installViews } from '../../src/app/views.ts';
+import { installViews, type ViewClass } from '../../src/app/views.ts';
 import { firstViews } from '../../src/firstViews.ts';
 import { HomeCommand } from '../../src/home/HomeCommand.ts';
 import { HomeProxy } from '../../src/home/HomeProxy.ts';
@@ -17,7 +17,7 @@ import { NetCommand } from '../../src/net/NetCommand.ts';
 import { press, shows, tap } from '../screen.ts';
 import { serve } from './serve.ts';
 
-await import('../../src/gameViews.ts');
+const dialogs = import.meta.glob<Record<string, ViewClass>>('../../src/ui/common/dialogs/*{UI,Dialog}.ts', { eager: true });
 
 const sent: object[] = [];
 const effects = (): Promise<unknown> => vi.advanceTimersByTimeAsync(300);
@@ -39,7 +39,7 @@ beforeAll(async () => {
     ['recharge'],
   );
   installTexts({ _any_不足: { text: ['_any_', '不足'] } });
-  installViews(firstViews);
+  for (const views of [firstViews, ...Object.values(dialogs)]) installViews(views);
 });
 
 beforeEach(() => {

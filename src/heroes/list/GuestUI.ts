@@ -17,6 +17,10 @@ const orders = [undefined, 'level', 'totalTalent', 'totalAttr'] as const;
 /** All heroes of the house. */
 export class GuestUI extends GuestPageUI implements PageHooks {
   readonly #proxy = retrieveProxy(GuestProxy);
+  readonly #rows = this.list.of<Hero>({
+    render: (cell, row) => this.#showHero(cell, row),
+    tap: (row) => this.#train(row),
+  });
 
   constructor() {
     super();
@@ -25,8 +29,6 @@ export class GuestUI extends GuestPageUI implements PageHooks {
       card.nameBox.visible = true;
       card.showLevel(true);
     };
-    this.list.renderHandler = (card, index) => this.#showHero(card, this.list.array[index] as Hero);
-    this.list.tapHandler = (index) => this.#train(this.list.array[index] as Hero);
     this.tab.selectHandler = () => {
       this.update();
       this.list.scrollTo(0);
@@ -39,7 +41,7 @@ export class GuestUI extends GuestPageUI implements PageHooks {
   update(): void {
     const { listData } = this.#proxy;
     const key = orders[this.tab.selectedIndex];
-    this.list.array = key ? listData.toSorted((a, b) => (b[key] ?? 0) - (a[key] ?? 0)) : listData;
+    this.#rows.array = key ? listData.toSorted((a, b) => (b[key] ?? 0) - (a[key] ?? 0)) : listData;
     this.countLab.text = caption('门客数量', listData.length);
   }
 

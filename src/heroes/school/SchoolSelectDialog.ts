@@ -15,12 +15,10 @@ import { gainsOf } from './gains.ts';
 /** Chooses who studies on an empty seat. It stays open until the hero has sat down. */
 export class SchoolSelectDialog extends SchoolSelectDialogUI implements PageHooks {
   #seatID = 0;
-
-  constructor() {
-    super();
-    this.list.renderHandler = (row, index) => this.#showHero(row, this.list.array[index] as Hero);
-    this.list.cellHandler = (row) => row.btn.onTap(() => this.#send(this.list.array[this.list.indexOf(row)] as Hero));
-  }
+  readonly #rows = this.list.of<Hero>({
+    build: (cell, row) => cell.btn.onTap(() => this.#send(row())),
+    render: (cell, row) => this.#showHero(cell, row),
+  });
 
   onUpdate({ seatID }: BodyOf<'SCHOOL_SELECT_DIALOG'>): void {
     this.#seatID = seatID;
@@ -28,7 +26,7 @@ export class SchoolSelectDialog extends SchoolSelectDialogUI implements PageHook
     this.gainLab.text = gainsOf(data).join(qvConcatText('、'));
     this.timeLab.text = caption('学习时长', `${(data?.totalStudyTime ?? 0) / 3600}${qvConcatText('小时')}`);
     const seated = new Set(seats.map(({ heroID }) => heroID));
-    this.list.array = retrieveProxy(GuestProxy)
+    this.#rows.array = retrieveProxy(GuestProxy)
       .orderGuestByTotalTalent()
       .filter(({ id }) => !seated.has(id));
     this.list.scroll = 0;

@@ -10,16 +10,19 @@ import { GuestInfoDialogMediator } from './GuestInfoDialogMediator.ts';
 
 /** Tells where the attributes of the selected hero come from. */
 export class GuestInfoDialog extends GuestInfoDialogUI implements PageHooks {
+  readonly #rows = this.list.of<Attr>({
+    render: (cell, row) => this.#showAttribute(cell, row),
+  });
+
   constructor() {
     super();
     new GuestInfoDialogMediator(this);
-    this.list.renderHandler = (row, index) => this.#showAttribute(row, this.list.array[index] as Attr);
   }
 
   onUpdate(): void {
     const { totalAttr, attrs = [] } = retrieveProxy(GuestProxy).infoData ?? {};
     this.lab.text = caption('总属性', totalAttr ?? 0);
-    this.list.array = attrs;
+    this.#rows.array = attrs;
   }
 
   #showAttribute(row: GuestInfoDialogItemUI, attribute: Attr): void {

@@ -23,11 +23,13 @@ const [fadeMs, deafMs, turnMs, turn] = [100, 1000, 100, 36];
 /** Greets a hero who has just joined the house. */
 export class GuestUnlockUI extends GuestUnlockPageUI implements PageHooks {
   #callback: (() => void) | undefined;
+  readonly #rows = this.list.of<Book>({
+    render: (cell, row) => this.#showBook(cell, row),
+  });
 
   constructor() {
     super();
     this.btn.onTap(() => this.#close());
-    this.list.renderHandler = (row, index) => this.#showBook(row, this.list.array[index] as Book);
     this.onResize(() => this.#arrange());
   }
 
@@ -49,7 +51,7 @@ export class GuestUnlockUI extends GuestUnlockPageUI implements PageHooks {
 
   onDismiss(): void {
     this.stopAll();
-    this.list.array = [];
+    this.#rows.array = [];
     this.iconImg.set({ skin: '', alpha: 0 });
   }
 
@@ -69,7 +71,7 @@ export class GuestUnlockUI extends GuestUnlockPageUI implements PageHooks {
     this.list.spaceY = GameSize.isShort ? 0 : 14;
     this.list.height = Math.ceil(books.length / 2) * (rowHeight + this.list.spaceY);
     this.bottomBox.height = this.list.top! + this.list.height + 24;
-    this.list.array = books;
+    this.#rows.array = books;
     sendNotification(GameCommand.PLAY_MUSIC, PlayMp3Type.Guest(id ?? 0));
   }
 

@@ -27,12 +27,14 @@ const riseHeight = 200;
 export class AchieveInfoDialog extends AchieveInfoDialogUI {
   readonly #proxy = retrieveProxy(AchieveProxy);
   readonly #stages = new ClaimRows<AchievementTarget>();
+  readonly #rows = this.list.of<AchievementTarget>({
+    render: (cell, row) => this.#showStage(cell, row),
+  });
 
   constructor() {
     super();
     new AchieveInfoDialogMediator(this);
     this.list.cellHandler = (cell) => cell.btn.onTap(() => this.#claim(cell));
-    this.list.renderHandler = (cell, index) => this.#showStage(cell, this.#stages.rows[index]!);
     this.resize();
   }
 
@@ -46,7 +48,7 @@ export class AchieveInfoDialog extends AchieveInfoDialogUI {
     const { targets } = infoData;
     const current = Math.max(0, targets.indexOf(currentStage(infoData)!));
     this.#stages.arrange([...targets.slice(current), ...targets.slice(0, current)]);
-    this.list.array = this.#stages.rows;
+    this.#rows.array = this.#stages.rows;
     this.list.scrollTo(0);
   }
 
@@ -57,7 +59,7 @@ export class AchieveInfoDialog extends AchieveInfoDialogUI {
   update(): void {
     if (!this.isPopup) return;
     const claimed = this.#stages.renew(this.#proxy.infoData?.targets ?? []);
-    this.list.array = this.#stages.rows;
+    this.#rows.array = this.#stages.rows;
     for (const index of claimed) void this.#celebrate(index);
   }
 

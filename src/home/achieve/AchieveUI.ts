@@ -13,6 +13,9 @@ import { AchieveUIMediator } from './AchieveUIMediator.ts';
 /** What the player has achieved, a tile for each thing that is counted. */
 export class AchieveUI extends AchievePageUI {
   readonly #proxy = retrieveProxy(AchieveProxy);
+  readonly #rows = this.list.of<Achievement>({
+    render: (cell, row) => this.#showTile(cell, row),
+  });
 
   constructor() {
     super();
@@ -20,7 +23,6 @@ export class AchieveUI extends AchievePageUI {
     this.dialog.title.qvKey = '成就';
     this.dialog.title.qvRightKey = '：';
     this.list.cellHandler = (cell) => cell.btn.onTap(() => this.#open(this.#achievements[this.list.indexOf(cell)]));
-    this.list.renderHandler = (cell, index) => this.#showTile(cell, this.#achievements[index]!);
     this.closeBtn.onTap(() => sendNotification(SceneCommand.CLOSE_ACHIEVE));
     this.update();
   }
@@ -30,7 +32,7 @@ export class AchieveUI extends AchievePageUI {
   }
 
   update(): void {
-    this.list.array = this.#achievements;
+    this.#rows.array = this.#achievements;
   }
 
   #showTile(cell: AchieveItemUI, achievement: Achievement): void {

@@ -48,13 +48,15 @@ function costOf({ consumeType, consumeValue: count }: Asset) {
 /** The steward's page: business, farming and recruiting. */
 export class StewardUI extends StewardPageUI {
   readonly #home = retrieveProxy(HomeProxy);
+  readonly #rows = this.list.of<Asset>({
+    render: (cell, row) => this.#showAsset(cell, row),
+  });
 
   constructor() {
     super();
     new StewardUIMediator(this);
     this.dialog.title.qvKey = '经营资产';
     this.list.cellHandler = (cell) => cell.funBtn.onTap(() => this.#handle(cell));
-    this.list.renderHandler = (cell, index) => this.#showAsset(cell, this.#assets[index]!);
     this.oneKeyBtn.onTap(() => this.#handleAll());
     this.closeBtn.onTap(() => this.#close());
   }
@@ -81,7 +83,7 @@ export class StewardUI extends StewardPageUI {
   }
 
   updateAssets(): void {
-    this.list.array = this.#assets;
+    this.#rows.array = this.#assets;
   }
 
   updateResource(): void {

@@ -38,13 +38,15 @@ export class MissionUI extends MissionPageUI {
   readonly #proxy = retrieveProxy(MissionProxy);
   readonly #tasks = new ClaimRows<DailyTask>();
   readonly #chests = chestPlaces.map((x) => this.pbG.add(MissionPbItem, { x, y: 0 }));
+  readonly #rows = this.missionList.of<DailyTask>({
+    render: (cell, row) => this.#showTask(cell, row),
+  });
 
   constructor() {
     super();
     new MissionUIMediator(this);
     this.dialog.title.qvKey = '任务';
     this.missionList.cellHandler = (cell) => cell.btn.onTap(() => this.#onSelectItem(cell));
-    this.missionList.renderHandler = (cell, index) => this.#showTask(cell, this.#tasks.rows[index]!);
     for (const [index, chest] of this.#chests.entries()) chest.onTap(() => this.#goAwardDialog(chest, this.#targets[index]!));
     this.closeBtn.onTap(() => sendNotification(SceneCommand.CLOSE_MISSION));
   }
@@ -72,7 +74,7 @@ export class MissionUI extends MissionPageUI {
       if (target) chest.update(target, this.#points);
     }
     const claimed = this.#tasks.renew(this.#proxy.data?.tasks ?? []);
-    this.missionList.array = this.#tasks.rows;
+    this.#rows.array = this.#tasks.rows;
     if (this.isShown) for (const index of claimed) this.#celebrate(index);
   }
 

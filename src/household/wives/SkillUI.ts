@@ -24,12 +24,14 @@ const attributes: Readonly<Record<string, string>> = {
 export class SkillUI extends SkillDialogUI implements PageHooks {
   readonly #wives = retrieveProxy(WivesProxy);
   readonly #designHeight = this.height;
+  readonly #rows = this.skillList.of<GirlSkill>({
+    build: (cell, row) => cell.btn.onTap(() => this.#learn(row())),
+    render: (cell, row) => this.#showSkill(cell, row),
+  });
 
   constructor() {
     super();
     new SkillUIMediator(this);
-    this.skillList.cellHandler = (cell) => cell.btn.onTap(() => this.#learn(this.#skills[this.skillList.indexOf(cell)]!));
-    this.skillList.renderHandler = (cell, index) => this.#showSkill(cell, this.#skills[index]!);
   }
 
   get #skills(): readonly GirlSkill[] {
@@ -44,7 +46,7 @@ export class SkillUI extends SkillDialogUI implements PageHooks {
 
   update(): void {
     this.expNumLab.text = this.#wives.girlData.exp ?? 0;
-    this.skillList.array = this.#skills;
+    this.#rows.array = this.#skills;
   }
 
   #showSkill(cell: SkillItemUI, skill: GirlSkill): void {

@@ -32,14 +32,16 @@ const inTheDark = [shade, 0, 0, 0, 0, 0, shade, 0, 0, 0, 0, 0, shade, 0, 0, 0, 0
 export class WivesUI extends WivesPageUI implements PageHooks {
   readonly #wives = retrieveProxy(WivesProxy);
   readonly #summons = this.add(Summons, { visible: false });
+  readonly #rows = this.wifeList.of<Girl>({
+    render: (cell, row) => this.#showWife(cell, row),
+    tap: (row) => this.#visit(row),
+  });
 
   constructor() {
     super();
     new WivesUIMediator(this);
     this.dialog.title.qvKey = '红颜知己';
     this.btnTab.selectHandler = (index) => (this.viewStack.selectedIndex = index);
-    this.wifeList.renderHandler = (cell, index) => this.#showWife(cell, this.#girls[index]!);
-    this.wifeList.tapHandler = (index) => this.#visit(this.#girls[index]!);
     this.noMarriedWifeList.renderHandler = (cell, index) => this.#showStranger(cell, index);
     this.dialog.ruleBtn.onTap(() => sendNotification(SceneCommand.SHOW_INFO_DIALOG, { rule: qvConcatText('红颜知己') }));
     this.btnImg.onTap(() => this.#summon());
@@ -72,7 +74,7 @@ export class WivesUI extends WivesPageUI implements PageHooks {
   }
 
   update(): void {
-    this.wifeList.array = this.#girls;
+    this.#rows.array = this.#girls;
     this.noMarriedWifeList.array = this.#wives.unlockGirlData;
     const { oneKeyPlay, oneKeyPlayNeedVIPLevel } = this.#wives.data ?? {};
     this.oneKeyCheckBox.selected = !!oneKeyPlay;

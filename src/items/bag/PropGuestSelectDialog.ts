@@ -32,12 +32,14 @@ export class PropGuestSelectDialog extends PropGuestSelectDialogUI {
   #count = 0;
   /** The row on which an item was used last. */
   #usedRow = -1;
+  readonly #rows = this.list.of<Hero>({
+    render: (cell, row) => this.#showHero(cell, row),
+  });
 
   constructor() {
     super();
     new PropGuestSelectDialogMediator(this);
     this.list.cellHandler = (cell) => cell.btn.onTap(() => this.#goUse(this.list.indexOf(cell)));
-    this.list.renderHandler = (cell, index) => this.#showHero(cell, this.list.array[index] as Hero);
   }
 
   onUpdate({ data: { itemID, count } }: BodyOf<'PROP_GUEST_SELECT_DIALOG'>): void {
@@ -49,7 +51,7 @@ export class PropGuestSelectDialog extends PropGuestSelectDialogUI {
   updateItemData(): void {
     fitText(this.leftTips, `${PropItem.getPropName(this.#itemID)}x${this.#count}`, nameWidth);
     this.rightTips.text = tables.itemConfig[this.#itemID]?.desc ?? '';
-    this.list.array = retrieveProxy(GuestProxy).orderGuestByTotalTalent();
+    this.#rows.array = retrieveProxy(GuestProxy).orderGuestByTotalTalent();
   }
 
   get #raised() {
@@ -67,7 +69,7 @@ export class PropGuestSelectDialog extends PropGuestSelectDialogUI {
 
   #goUse(row: number): void {
     this.#usedRow = row;
-    const targetID = (this.list.array[row] as Hero).id ?? 0;
+    const targetID = this.#rows.array[row]!.id ?? 0;
     useSome({ itemID: this.#itemID, count: this.#count, targetID }, this);
   }
 

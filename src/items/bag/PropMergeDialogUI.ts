@@ -22,11 +22,13 @@ import { PropUIMediator } from './PropUIMediator.ts';
 export class PropMergeDialogUI extends Layout {
   readonly #props = retrieveProxy(PropProxy);
   #compoundItemID = 0;
+  readonly #rows = this.resList.of<Item>({
+    render: (cell, row) => this.#updateItem(cell, row),
+  });
 
   constructor() {
     super();
     new PropMergeDialogUIMediator(this);
-    this.resList.renderHandler = (cell, index) => this.#updateItem(cell, this.resList.array[index] as Item);
     this.hSlider.onChange = () => this.#showQuantity();
     this.btn.onTap(() => this.#compositeItem());
   }
@@ -50,7 +52,7 @@ export class PropMergeDialogUI extends Layout {
     this.icon.propId = id;
     this.titleLab.text = PropItem.getPropName(id);
     this.effectLab.text = tables.itemConfig[id]?.desc ?? '';
-    this.resList.array = recipe.needItems;
+    this.#rows.array = recipe.needItems;
 
     const { compositeLimit, compositeRemain } = recipe;
     const remain = compositeLimit ? (compositeRemain ?? 0) : Infinity;

@@ -28,13 +28,15 @@ export class RechargeUI extends RechargePageUI {
   readonly #payment = retrieveProxy(PaymentProxy);
   readonly #welfare = retrieveProxy(WelfareProxy);
   readonly #home = retrieveProxy(HomeProxy);
+  readonly #rows = this.rechargeList.of<GoldPayment>({
+    build: (cell, row) => cell.onTap(() => this.#buy(row())),
+    render: (cell, row, index) => this.#showPack(cell, row, index),
+  });
 
   constructor() {
     super();
     new RechargeUIMediator(this);
     this.btnTab.selectHandler = (tab) => (this.viewStack.selectedIndex = tab);
-    this.rechargeList.cellHandler = (cell) => cell.onTap(() => this.#buy(this.#packs[this.rechargeList.indexOf(cell)]!));
-    this.rechargeList.renderHandler = (cell, index) => this.#showPack(cell, this.#packs[index]!, index);
     this.privilegeList.renderHandler = (cell, index) => this.#showPrivileges(cell, index + 1);
     this.closeBtn.onTap(() => sendNotification(SceneCommand.CLOSE_RECHARGE));
     this.update();
@@ -61,7 +63,7 @@ export class RechargeUI extends RechargePageUI {
   }
 
   onUpdate(): void {
-    this.rechargeList.array = this.#packs;
+    this.#rows.array = this.#packs;
     this.privilegeList.array = Object.values(tables.vipConfig).slice(0, lastListedLevel);
   }
 

@@ -53,14 +53,18 @@ const noteSpending = (name: string | null | undefined, gold: number | null): voi
 export class StoreUI extends StorePageUI {
   readonly #store = retrieveProxy(StoreProxy);
   readonly #home = retrieveProxy(HomeProxy);
+  readonly #normalRows = this.normalList.of<StoreItem>({
+    build: (cell, row) => cell.buyBtn.onTap(() => this.#buyItem(row())),
+    render: (cell, row) => this.#showItem(cell, row),
+  });
+  readonly #specialRows = this.specialList.of<StoreGift>({
+    build: (cell, row) => cell.buyBtn.onTap(() => this.#buyPack(row())),
+    render: (cell, row) => this.#showPack(cell, row),
+  });
 
   constructor() {
     super();
     new StoreUIMediator(this);
-    this.normalList.cellHandler = (cell) => cell.buyBtn.onTap(() => this.#buyItem(this.#items[this.normalList.indexOf(cell)]!));
-    this.normalList.renderHandler = (cell, index) => this.#showItem(cell, this.#items[index]!);
-    this.specialList.cellHandler = (cell) => cell.buyBtn.onTap(() => this.#buyPack(this.#packs[this.specialList.indexOf(cell)]!));
-    this.specialList.renderHandler = (cell, index) => this.#showPack(cell, this.#packs[index]!);
     this.btnTab.selectHandler = (tab) => this.#openTab(tab);
     this.addImg.onTap(() => sendNotification(SceneCommand.SHOW_RECHARGE));
     this.closeBtn.onTap(() => sendNotification(SceneCommand.CLOSE_STORE));
@@ -80,8 +84,8 @@ export class StoreUI extends StorePageUI {
 
   update(): void {
     fitText(this.wingLab, this.#gold, wingWidth);
-    this.normalList.array = this.#items;
-    this.specialList.array = this.#packs;
+    this.#normalRows.array = this.#items;
+    this.#specialRows.array = this.#packs;
   }
 
   updateTimer(): void {

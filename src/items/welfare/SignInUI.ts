@@ -19,12 +19,14 @@ const gap = 30;
 export class SignInUI extends SignInPageUI {
   readonly #welfare = retrieveProxy(WelfareProxy);
   readonly #claim = new Claim(this);
+  readonly #rows = this.list.of<Checkin>({
+    build: (cell, row) => cell.onTap(() => this.#sign(row())),
+    render: (cell, row) => this.#showDay(cell, row),
+  });
 
   constructor() {
     super();
     new SignInUIMediator(this);
-    this.list.cellHandler = (cell) => cell.onTap(() => this.#sign(this.#days[this.list.indexOf(cell)]!));
-    this.list.renderHandler = (cell, index) => this.#showDay(cell, this.#days[index]!);
     this.update();
   }
 
@@ -47,7 +49,7 @@ export class SignInUI extends SignInPageUI {
 
   update(): void {
     if (this.#claim.isInFlight) return;
-    this.list.array = this.#days;
+    this.#rows.array = this.#days;
   }
 
   #showDay(cell: SignInItemUI, { day, rewards }: Checkin): void {

@@ -12,14 +12,16 @@ import { WelfareUIMediator } from './WelfareUIMediator.ts';
 export class WelfareUI extends WelfarePageUI {
   readonly #tabs = makeTabs();
   readonly #barHeight = this.bottomG.height;
+  readonly #rows = this.tabList.of<WelfareTab>({
+    render: (cell, row) => this.#showTab(cell, row),
+  });
 
   constructor() {
     super();
     new WelfareUIMediator(this);
     for (const { view } of this.#tabs) this.viewStack.add(view);
-    this.tabList.renderHandler = (cell, index) => this.#showTab(cell, this.#tabs[index]!);
     this.tabList.tapHandler = (index) => this.#open(index);
-    this.tabList.array = this.#tabs;
+    this.#rows.array = this.#tabs;
     this.onResize(() => this.#resize());
     this.closeBtn.onTap(() => sendNotification(SceneCommand.CLOSE_WELFARE));
   }

@@ -52,8 +52,8 @@ export const welfareFeature: Feature = {
       ...giftNews(player),
     }),
   },
-  eachDay: (player) => void receive(player, ...loginGift),
-  eachLogin: (player) => void today(player).logins++,
+  eachDay: (player) => receive(player, ...loginGift),
+  eachLogin: (player) => (today(player).logins += 1),
   requests: {
     [Action.GET_CHECKIN_REWARDS]: (player, { day }) => {
       if (today(player).checkedIn) refuse(Code.ALREADY_GOTTEN);
