@@ -27,7 +27,7 @@ const findMismeasured = (): string[] =>
     .filter((label) => label.offsetWidth && (label.firstElementChild as HTMLElement).offsetWidth > 1.02 * label.offsetWidth + 4)
     .map((label) => label.textContent);
 
-/** Lays a nine-grid over the stage whose picture is green but for its upper and left edges: its middle must come out green. */
+/** Lays a copy of one of the kit's nine-grids over the stage. Its picture is green but for its upper and left edges: its middle must come out green. */
 const layGrid = (): void => {
   const canvas = Object.assign(document.createElement('canvas'), { width: 300, height: 300 });
   const paper = canvas.getContext('2d')!;
@@ -36,9 +36,11 @@ const layGrid = (): void => {
   paper.fillStyle = '#ff0000';
   paper.fillRect(0, 0, 300, 114);
   paper.fillRect(0, 0, 114, 300);
-  const grid = document.querySelector('.stage')!.appendChild(document.createElement('div'));
+  const grid = document.querySelector('div.box[style*="border-image"]')!.cloneNode() as HTMLElement;
   grid.className = 'box';
-  grid.style.cssText = `width: 100%; height: 100%; border-image: url(${canvas.toDataURL()}) 114 fill / 114px`;
+  const whole = { left: '0', top: '0', width: '1080px', height: '1920px', opacity: '', transform: '' };
+  Object.assign(grid.style, whole, { borderImage: `url("${canvas.toDataURL()}") 114 fill / 114px` });
+  document.querySelector('.stage')!.append(grid);
 };
 
 async function colourInTheMiddle(engine: Engine): Promise<number[]> {

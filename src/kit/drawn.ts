@@ -104,7 +104,9 @@ export abstract class Drawn extends Placed {
     const shown = this.#picture;
     const grid = shown && this.#sizeGrid;
     this.style('borderImage', grid ? nineGrid(shown.url, grid) : '', this.surface);
-    this.style('backgroundImage', shown && !grid ? `url("${shown.url}")` : '', this.surface);
+    // Over something that moves, WebKit takes a box with nothing but a nine-grid for empty: a clear ground has it drawn.
+    const ground = grid ? 'linear-gradient(#0000, #0000)' : shown && `url("${shown.url}")`;
+    this.style('backgroundImage', ground ?? '', this.surface);
     // Later: a node may get its next picture and that one's grid one after the other.
     if (grid) queueMicrotask(() => checkGrid(this.#skin, this.#sizeGrid));
   }
