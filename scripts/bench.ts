@@ -2,6 +2,7 @@ import { chromium, type Page } from 'playwright-core';
 import { build } from 'vite';
 import { findBrowser } from '../e2e/findBrowser.ts';
 import { startWorld } from '../world/start.ts';
+import { expeditionFrames, type Frames } from './expeditionFrames.ts';
 import { firstScreen } from './firstScreen.ts';
 import { homeFrames } from './homeFrames.ts';
 import { builtPages } from './pages.ts';
@@ -45,9 +46,11 @@ const measured = await eachRun(async (page) => {
 
 const onPhone = await homeFrames(browser, world.address, phone);
 const atDesignSize = await homeFrames(browser, world.address, { viewport: { width: 1080, height: 1920 } });
+const { sailing, replay } = await expeditionFrames(browser, world.address, phone);
 
 const weight = weigh(folder);
 const frames = (values: readonly number[]): string => `${ms(median(values))}, slowest twentieth ${ms(slow(values))}`;
+const withScript = ({ gaps, scriptMs }: Frames): string => `${frames(gaps)}, of it script ${ms(scriptMs)}`;
 
 console.log(`
 first screen                     ${ms(median(starts))}, from ${ms(Math.min(...starts))} to ${ms(Math.max(...starts))}
@@ -58,6 +61,9 @@ frame while the mansion scrolls  ${frames(onPhone.mansion)}
   at 1080 x 1920                 ${frames(atDesignSize.mansion)}
 frame while the map scrolls      ${frames(onPhone.map)}
   at 1080 x 1920                 ${frames(atDesignSize.map)}
+with a processor 4 times slower
+  frame while the boat sails     ${withScript(sailing)}
+  frame while 96 soldiers fight  ${withScript(replay)}
 JavaScript before first screen   ${weight.first.toFixed(0)} KB gzipped
 JavaScript in all                ${weight.all.toFixed(0)} KB gzipped
 `);

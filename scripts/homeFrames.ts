@@ -6,11 +6,16 @@ interface TraceEvent {
   readonly ts: number;
 }
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last();
+export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last();
+
+export const toolsAt =
+  (address: string) =>
+  (name: string, body = {}) =>
+    fetch(`${address}/tools/${name}`, { method: 'POST', body: JSON.stringify(body) });
 
 /** Makes a new official with a wife and no tutorial, and leaves him in his mansion. */
-async function moveIn(page: Page, address: string): Promise<void> {
-  const tool = (name: string, body = {}) => fetch(`${address}/tools/${name}`, { method: 'POST', body: JSON.stringify(body) });
+export async function moveIn(page: Page, address: string): Promise<void> {
+  const tool = toolsAt(address);
   const name = page.getByRole('textbox', { name: '昵称' });
   await page.goto(address);
   await button(page, '进入丹墀').click();

@@ -5,7 +5,9 @@ import { registerUnionCommand, UnionProxy } from './alliance/UnionProxy.ts';
 import { CopyProxy, registerCopyCommand } from './campaign/CopyProxy.ts';
 import { JailProxy, registerJailCommand } from './campaign/JailProxy.ts';
 import { LevelProxy, registerLevelCommand } from './campaign/LevelProxy.ts';
+import { AggressProxy, registerAggressCommand } from './contests/AggressProxy.ts';
 import { RankProxy, registerRankCommand } from './contests/RankProxy.ts';
+import { registerTradeCommand, TradeProxy } from './contests/TradeProxy.ts';
 import { AcademyProxy, registerAcademyCommand } from './gatherings/AcademyProxy.ts';
 import { registerRestaurantCommand, RestaurantProxy } from './gatherings/RestaurantProxy.ts';
 import { GuestProxy, registerGuestCommand } from './heroes/GuestProxy.ts';
@@ -71,6 +73,8 @@ export const features: readonly Feature[] = [
   { register: registerShareCommand, proxy: ShareProxy },
   { register: registerRestaurantCommand, proxy: RestaurantProxy },
   { register: registerAcademyCommand, proxy: AcademyProxy },
+  { register: registerTradeCommand, proxy: TradeProxy },
+  { register: registerAggressCommand, proxy: AggressProxy },
   { register: registerStatCommand, proxy: StatProxy },
   { register: registerShellCommand, proxy: ShellProxy },
   { register: registerRoleReport },

@@ -40,7 +40,7 @@ export const parts = {
   banquetData: ['outdoor', Response.BANQUET_DATA],
   academyData: ['outdoor', Response.ACADEMY_DATA],
   tradeData: ['outdoor', Response.TRADE_DATA],
-  aggressData: ['outdoor', Response.AGGRESS_DATA],
+  aggressData: ['outdoor', Response.AGGRESS_DATA, 'whole'],
   paymentData: ['misc', Response.PAYMENT_DATA],
   // After the login the client keeps these itself: the first by what it asks for, the others by each line and mail that it is told of.
   guide: ['misc', null],

@@ -4,7 +4,10 @@ import { itemConfig } from '../content/config/item.ts';
 import { careerLevels } from '../content/config/level.ts';
 import { Code, Guide } from '../content/proto/messages.ts';
 import { ownAlliance } from './features/alliance/rights.ts';
+import { did } from './deeds.ts';
 import { marchTo } from './features/campaign/campaign.ts';
+import { crusade } from './features/contests/crusade.ts';
+import { route } from './features/contests/trade.ts';
 import { career, setRank } from './features/home/career.ts';
 import { guide } from './features/home/guide.ts';
 import { addHero, heroes } from './features/heroes/heroes.ts';
@@ -39,6 +42,12 @@ const tools: Readonly<Record<string, Tool>> = {
   march: (player, { chapter = 1, section = 1, fight = 1 }) => marchTo(player, chapter, section, fight),
   /** Adds to the fortune of the player's alliance. */
   endow: (player, { count = 0 }) => void (ownAlliance(player).fortune += count),
+  /** Leads to a place of today's trade route, and to a wave of today's crusade; the waves on the way count as won. */
+  venture: (player, { place = 1, wave = 1 }) => {
+    route(player).place = place;
+    did(player, 'crusadeWin', Math.max(0, wave - crusade(player).wave));
+    crusade(player).wave = wave;
+  },
   /** Ends the tutorial; the client hears of it with the next login. */
   learn: (player) => void (guide(player).done = Object.values(Guide.Type)),
   /** Tells which lessons of the tutorial are learnt. */

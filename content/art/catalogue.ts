@@ -42,6 +42,7 @@ import { rankRaces } from './recipes/activities/races.ts';
 import { shops } from './recipes/items/shops.ts';
 import { storeEvents } from './recipes/activities/storeEvents.ts';
 import { timedEvents } from './recipes/activities/timedEvents.ts';
+import { crusade } from './recipes/contests/crusade.ts';
 import { trade } from './recipes/contests/trade.ts';
 import { visitMap } from './recipes/household/visitMap.ts';
 import { visitPlaces } from './recipes/household/visitPlaces.ts';
@@ -94,6 +95,7 @@ export const catalogues: readonly Catalogue[] = [
   storeEvents,
   timedEvents,
   trade,
+  crusade,
   visitMap,
   visitPlaces,
   yamen,

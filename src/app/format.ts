@@ -30,6 +30,11 @@ export function formatDigitalFix(value: number, decimals = 0): string {
   return step === 0 ? value.toFixed(0) : (value / Number(`1e${4 * step}`)).toFixed(decimals) + qvConcatText(units[step]!);
 }
 
+/** Amounts are written in full as long as they fit a counter, and in units from 100,000,000 on. */
+export function formatAmount(value: number | null | undefined): string {
+  return (value ?? 0) < 1e8 ? String(value ?? 0) : formatDigitalFix(value!, 2);
+}
+
 const two = (value: number): string => String(value).padStart(2, '0');
 
 /** A count-down: hours, minutes and seconds. */

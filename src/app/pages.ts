@@ -1,6 +1,7 @@
 import type { ActiveTarget, LoginGift, Prisoner, Sex, Union, UnionMember, UserInfo } from '../../content/proto/messages.ts';
 import type { CopyOutcome } from '../campaign/CopyCommand.ts';
 import type { FightReport } from '../campaign/LevelCommand.ts';
+import type { Challenge, CrusadeReport } from '../contests/AggressCommand.ts';
 import type { PlayGirlResult, RandomPlayGirlResult } from '../household/WivesProxy.ts';
 import type { ItemUseOutcome } from '../items/ItemUseOutcome.ts';
 import type { ItemUse } from '../items/PropCommand.ts';
@@ -281,8 +282,8 @@ export const pages = {
   TRADE_FIGHT_RESULT: overlay('TradeFightResultUI'),
   TRADE_ONE_KEY_DIALOG: dialog('TradeOneKeyDialog'),
   AGGRESS: page('AggressUI', 'aggress'),
-  AGGRESS_FIGHT_DIALOG: dialog<unknown>('AggressFightDialog'),
-  AGGRESS_FIGHT_RESULT: overlay<unknown>('AggressFightResultUI'),
+  AGGRESS_FIGHT_DIALOG: dialog<Challenge>('AggressFightDialog'),
+  AGGRESS_FIGHT_RESULT: overlay<CrusadeReport>('AggressFightResultUI'),
   AGGRESS_ONE_KEY_DIALOG: dialog('AggressOneKeyDialog'),
   AGGRESS_RANK_DIALOG: dialog('AggressRankDialog'),
 

@@ -1,6 +1,7 @@
 import { Action, Code, type Status } from '../../content/proto/messages.ts';
 import { say } from '../app/answers.ts';
 import { PropId } from '../app/constants.ts';
+import { SceneCommand } from '../app/SceneCommand.ts';
 import { Box, Button, Image, Label, type VBox } from '../kit/index.ts';
 import { ResultPageUI } from '../layouts/item/ResultPageUI.ts';
 import { takenStamp } from '../layouts/item/takenStamp.ts';
@@ -25,6 +26,10 @@ export function mechanisms(chapter: VBox): void {
     const names = ['清风明月不夜天', '苏', '青山依旧', '林间客', '白鹭'];
     table.lines = names.map((name, i) => ({ rank: i + 1, name, score: 9000 - 700 * i, open: () => say(name, board) }));
     board.add(OwnRank, { bottom: 0, scoreName: '通商分数' }).show({ myRank: 4, myScore: 6900 }, names[3]);
+  });
+
+  example(chapter, 'SHOW_CROSS_RANKING', 'The rankings across servers, which nothing in the game opens yet.', (row) => {
+    row.add(Button, { skin: 'btn_yellow_png', label: '跨服排行' }).onTap(() => sendNotification(SceneCommand.SHOW_CROSS_RANKING));
   });
 
   example(chapter, 'Exchange, GoodItem', 'Refuses, or sends one purchase at a time and lets its gain rise.', (row) => {

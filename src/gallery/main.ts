@@ -4,6 +4,7 @@ import { getRes, initResources, loadRes } from '../app/resources.ts';
 import { registerSceneCommand } from '../app/SceneCommand.ts';
 import { installTexts } from '../app/text.ts';
 import { installViews, type ViewClass } from '../app/views.ts';
+import { CrossRankingUI } from '../contests/ranking/CrossRankingUI.ts';
 import { firstViews } from '../firstViews.ts';
 import * as kit from '../kit/index.ts';
 import { Button, Panel, Tab, VBox, stage, startStage } from '../kit/index.ts';
@@ -30,7 +31,8 @@ await Promise.all(
 await Promise.all(['item', 'hero', 'girl', 'level', 'rule_config', 'text_config'].map((table) => loadRes(`${table}_json`)));
 installTexts(getRes('text_config_json') as Parameters<typeof installTexts>[0]);
 const commonDialogs = import.meta.glob<Record<string, ViewClass>>('../ui/common/dialogs/*{UI,Dialog}.ts', { eager: true });
-for (const views of [firstViews, { GameTipUI, MiracleToastUI }, ...Object.values(commonDialogs)]) installViews(views);
+for (const views of [firstViews, { GameTipUI, MiracleToastUI, CrossRankingUI }, ...Object.values(commonDialogs)])
+  installViews(views);
 
 // To try things in the console.
 Object.assign(window, { kit });

@@ -1,6 +1,6 @@
 import type { Resource } from '../../../content/proto/messages.ts';
 import { attributeNames, GameSize } from '../../app/constants.ts';
-import { formatDigitalFix } from '../../app/format.ts';
+import { formatAmount } from '../../app/format.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { rankTitle } from '../../app/tables.ts';
 import { caption } from '../../app/text.ts';
@@ -24,11 +24,6 @@ const resources: readonly (readonly [field: keyof Resource, name: string, icon: 
 const figureScale = 1.3;
 /** The room for a line beside the figure. */
 const plateWidth = 395;
-/** From here on numbers are written in Chinese units. */
-const limitNumber = 1e8;
-
-const amount = (value: number | null): string | number =>
-  (value ?? 0) < limitNumber ? (value ?? 0) : formatDigitalFix(value!, 2);
 
 /** The page about the player, and the way to his promotion. */
 export class UserInfoUI extends UserInfoPageUI {
@@ -104,13 +99,13 @@ export class UserInfoUI extends UserInfoPageUI {
 
   #updateItem(cell: AttributeCellUI, index: number): void {
     const { id, value } = this.#home.data!.career!.attrs[index]!;
-    cell.AttributeItemLab.text = caption(attributeNames[id ?? ''] ?? '', amount(value));
+    cell.AttributeItemLab.text = caption(attributeNames[id ?? ''] ?? '', formatAmount(value));
   }
 
   #updateResourceItem(cell: ResourceCellUI, index: number): void {
     const [field, name, icon] = resources[index]!;
     cell.iconImg.skin = icon;
-    cell.ResourceItemLab.text = caption(name, amount(this.#home.data?.resource?.[field] ?? 0));
+    cell.ResourceItemLab.text = caption(name, formatAmount(this.#home.data?.resource?.[field] ?? 0));
   }
 
   /** The resources share the room that the screen leaves them. */

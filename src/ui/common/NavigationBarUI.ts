@@ -1,5 +1,5 @@
 import { AttrType } from '../../app/constants.ts';
-import { formatDigitalFix } from '../../app/format.ts';
+import { formatAmount } from '../../app/format.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { tables } from '../../app/tables.ts';
 import { caption } from '../../app/text.ts';
@@ -11,14 +11,8 @@ import { fitText } from './fitText.ts';
 import { NavigationBarUIMediator } from './NavigationBarUIMediator.ts';
 import { StandRoleUI } from './StandRoleUI.ts';
 
-/** Numbers from here on are shortened. */
-const large = 1e8;
-
 /** Room for the power before the silver begins. */
 const powerWidth = 255;
-
-const digits = (count: number | null | undefined): string =>
-  (count ?? 0) < large ? String(count ?? 0) : formatDigitalFix(count ?? 0, 2);
 
 /**
  * The top bar of a page: who the player is and what he has, or on the campaign page what he fights with. The page hands its own
@@ -61,19 +55,19 @@ export class NavigationBarUI extends Layout {
 
   updateResource(): void {
     const { resource } = this.#home.data ?? {};
-    this.attackLab.text = digits(this.#home.getTotalAttr(AttrType.force));
+    this.attackLab.text = formatAmount(this.#home.getTotalAttr(AttrType.force));
     if (!resource) return;
-    this.goldLab.text = digits(resource.coin);
-    this.soliderLab.text = digits(resource.soldier);
-    this.foodLab.text = digits(resource.grain);
-    this.wingLab.text = digits(resource.gold);
+    this.goldLab.text = formatAmount(resource.coin);
+    this.soliderLab.text = formatAmount(resource.soldier);
+    this.foodLab.text = formatAmount(resource.grain);
+    this.wingLab.text = formatAmount(resource.gold);
   }
 
   updateCareer(): void {
     const { career, user } = this.#home.data ?? {};
     if (!career) return;
     const level = career.currentLevel?.level ?? 0;
-    fitText(this.powerLab, caption('势力', digits(career.power)), powerWidth);
+    fitText(this.powerLab, caption('势力', formatAmount(career.power)), powerWidth);
     this.officialLab.text = caption('官职', tables.lvConfig[level]?.title ?? '');
 
     this.bodyBox.headID = user?.avatarID;

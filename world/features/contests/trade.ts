@@ -1,11 +1,86 @@
+import { oneKeyWins, tradePartner, tradeRank } from '../../../content/config/expeditions.ts';
+import { stacks } from '../../../content/config/items/all.ts';
+import { soldiersLost } from '../../../content/config/pace.ts';
+import { tradePlace } from '../../../content/config/tradePlace.ts';
+import { Action, Code, Response } from '../../../content/proto/messages.ts';
+import { did } from '../../deeds.ts';
+import { kept, keptToday } from '../../facts.ts';
 import type { Feature } from '../../feature.ts';
+import { measure } from '../../measures.ts';
+import type { Player } from '../../Player.ts';
+import { rankingList } from '../../ranking.ts';
+import { refuse } from '../../Refusal.ts';
+import { attributes } from '../heroes/heroes.ts';
+import { career } from '../home/career.ts';
+import { count, pay, resources } from '../items/purse.ts';
+import { drawPrizes, runCosts, stake } from './expedition.ts';
+
+export const route = keptToday('tradeRoute', () => ({ place: 1 }));
+const licence = kept('tradeLicence', () => ({ isOneKey: false }));
+
+function placeRecord(id: number) {
+  const { intel, coins, goods } = tradePartner(id);
+  return { id, intel, coins, rewards: stacks(goods) };
+}
+
+/** Silver is set against silver as soldiers are against soldiers. */
+function prices(player: Player): (place: number) => number {
+  const { intelligence } = attributes(player);
+  return (place) => soldiersLost(tradePartner(place).coins, tradePartner(place).intel, intelligence);
+}
+
+function nextPlace(player: Player): number {
+  if (career(player).rank < tradeRank) refuse(Code.LEVEL_NO_ENOUGH);
+  return route(player).place;
+}
+
+const offer = (player: Player): number[] =>
+  runCosts(player, resources.coin, nextPlace(player), tradePlace.length, prices(player));
+
+function sailOn(player: Player, places: number) {
+  const from = route(player).place;
+  const place = (route(player).place += places);
+  did(player, 'tradeWin', places);
+  if (place > oneKeyWins && !licence(player).isOneKey) {
+    licence(player).isOneKey = true;
+    // Of a push that opens the one-key trade a client reads nothing else.
+    player.tell(Response.TRADE_DATA, { place: placeRecord(place) });
+  }
+  const prizes = Array.from({ length: places }, (_, i) => placeRecord(from + i).rewards).flat();
+  return { score: places, rewards: drawPrizes(player, prizes) };
+}
 
 export const tradeFeature: Feature = {
   records: {
-    tradeData: () => ({
-      conf: { unlockOneKeyWinNum: 50, unlockCareerLevel: 10 },
-      place: { id: 1, intel: 500, coins: 5000, rewards: [] },
-      oneKeyUnlocked: false,
+    tradeData: (player) => ({
+      conf: { unlockOneKeyWinNum: oneKeyWins, unlockCareerLevel: tradeRank },
+      place: placeRecord(route(player).place),
+      oneKeyUnlocked: licence(player).isOneKey,
     }),
+  },
+  requests: {
+    [Action.TRADE]: (player, { placeID }) => {
+      const place = nextPlace(player);
+      if (placeID !== place) refuse(Code.ID_MISMATCH);
+      if (place > tradePlace.length) refuse(Code.END);
+      if (count(player, resources.coin) < 1) refuse(Code.COIN_NO_ENOUGH);
+      const { win, spent, share } = stake(player, resources.coin, prices(player)(place));
+      const placeConsumeCoins = Math.floor(tradePartner(place).coins * share);
+      player.tell(Response.TRADE_RESULT, { win, placeID, consumeCoins: spent, placeConsumeCoins, ...(win && sailOn(player, 1)) });
+    },
+    [Action.TRADE_GET_RANK]: (player) =>
+      player.tell(Response.TRADE_RANK, { userRank: rankingList(player, (one) => measure(one, 'tradeWin')) }),
+    [Action.TRADE_ONE_KEY_GET_DATA]: (player) => {
+      if (!licence(player).isOneKey) refuse(Code.NO_DONE);
+      player.tell(Response.TRADE_ONE_KEY_DATA, { consumeCoins: offer(player) });
+    },
+    [Action.TRADE_ONE_KEY]: (player, { placeID }) => {
+      if (!licence(player).isOneKey) refuse(Code.NO_DONE);
+      const winNum = (placeID ?? 0) - nextPlace(player) + 1;
+      if (winNum < 1) refuse(Code.ID_MISMATCH);
+      const consumeCoins = offer(player)[winNum - 1] ?? refuse(Code.COIN_NO_ENOUGH);
+      pay(player, { id: resources.coin, count: consumeCoins });
+      player.tell(Response.TRADE_ONE_KEY_RESULT, { consumeCoins, winNum, ...sailOn(player, winNum) });
+    },
   },
 };

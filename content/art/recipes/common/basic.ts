@@ -83,6 +83,8 @@ export const basic = folders({
 
     'bg_level_pb_blue.png': [900, 60, () => channel(900, 60, 5)],
     'bg_level_pb_blue_bar.png': [900, 60, () => filling(900, 60, 'indigo', 5)],
+    'bg_level_pb_yellow.png': [900, 60, () => channel(900, 60, 5)],
+    'bg_level_pb_yellow_bar.png': [900, 60, () => filling(900, 60, 'gold', 5)],
     'bg_hslider.png': [600, 49, () => move(0, 11, channel(600, 27))],
     'bg_hslider_bar.png': [57, 49, () => knob(57, 49, 'gold', line('M-20 -26V26M0 -34V34M20 -26V26', gold.deep, 9))],
     'btn_add.png': [52, 55, () => knob(52, 55, 'jade', plus)],

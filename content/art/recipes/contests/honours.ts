@@ -1,15 +1,13 @@
 import { rays, stamped } from '../../kit/effects.ts';
 import { folders, type Row } from '../../kit/folder.ts';
-import { broadsword } from '../../kit/items/goodsArms.ts';
 import { gilded, letters } from '../../kit/lettering.ts';
-import { outcome } from '../../kit/outcome.ts';
 import { ramps, type RampName } from '../../kit/palette.ts';
-import { bubble, pageBody, pageTop, plate, slab, speechBand } from '../../kit/panels.ts';
+import { pageBody, pageTop, plate, slab, speechBand } from '../../kit/panels.ts';
 import { hall } from '../../kit/scene/hall.ts';
 import { mountains } from '../../kit/scene/land.ts';
 import { gala } from '../../kit/scene/gala.ts';
 import { gilt, notched } from '../../kit/surfaces.ts';
-import { clip, fade, group, line, linear, move, path, shadow } from '../../kit/svg.ts';
+import { clip, fade, line, linear, move, path, shadow } from '../../kit/svg.ts';
 
 const { gold } = ramps;
 
@@ -68,13 +66,5 @@ export const honours = folders({
     'icon_rank_local.png': list('本服排行', '一城之内，谁主沉浮', 'cinnabar'),
     'icon_rank_cross.png': list('跨服排行', '四海之大，天外有天', 'indigo'),
     'bg_rank_state.png': [217, 120, () => stamped('已膜拜', 217, 120)],
-  },
-  'def/assets/world/aggress': {
-    'icon_aggress_tip.png': [170, 100, () => bubble(170, 100, 0.5, 'cinnabar')],
-    'bg_aggress_item.png': [1000, 330, () => slab(1000, 330, 'sandal', 20)],
-  },
-  'zhs/assets/world/aggress': {
-    'btn_aggress_fight.png': [170, 170, () => group('translate(21 8) scale(1)', broadsword()) + gilded('讨伐', 85, 128, 58)],
-    'bg_aggress_fight_success.png': [620, 250, () => outcome('大捷', true)],
   },
 });

@@ -1,3 +1,4 @@
+import { MAP_INFO_1, MAP_INFO_2 } from '../../../config/seaChart.ts';
 import { versus } from '../../kit/contest.ts';
 import { stamped } from '../../kit/effects.ts';
 import { hand } from '../../kit/figure/hands.ts';
@@ -8,48 +9,22 @@ import { virtue } from '../../kit/items/goodsValues.ts';
 import { gilded } from '../../kit/lettering.ts';
 import { sideEntry } from '../../kit/menu.ts';
 import { lighten, ramps, type RampName } from '../../kit/palette.ts';
-import { plate, slab } from '../../kit/panels.ts';
+import { channel, plate, slab } from '../../kit/panels.ts';
 import { banner, tent } from '../../kit/scene/camp.ts';
 import { hall, lantern } from '../../kit/scene/hall.ts';
 import { shelves } from '../../kit/scene/furniture.ts';
 import { cloud, tree, type Tree } from '../../kit/scene/land.ts';
 import { junk, masonry } from '../../kit/scene/masonry.ts';
 import { latticeWindow } from '../../kit/scene/openings.ts';
-import { board, column, panelling, planks } from '../../kit/scene/room.ts';
+import { board, carpet, column, panelling, planks } from '../../kit/scene/room.ts';
 import { compass, isle, sea, whale, type Isle } from '../../kit/scene/sea.ts';
 import { sack, strongBox } from '../../kit/scene/stores.ts';
-import { gilt } from '../../kit/surfaces.ts';
-import { box, dot, group, line, linear, move, oval, path, radial, shadow, shrink } from '../../kit/svg.ts';
+import { gilt, notched } from '../../kit/surfaces.ts';
+import { box, clip, dot, group, line, linear, move, oval, path, radial, shadow, shrink } from '../../kit/svg.ts';
 
 const { cinnabar, gold, sandal } = ramps;
 
-/** Where the buildings of each sheet stand (their upper left corner); the land lies under them. */
-const harbours = {
-  east: [
-    [553, 1660],
-    [455, 1526],
-    [453, 1280],
-    [632, 1128],
-    [215, 1033],
-    [10, 771],
-    [195, 591],
-    [916, 576],
-    [727, 389],
-    [161, 424],
-  ],
-  west: [
-    [520, 1642],
-    [16, 1507],
-    [383, 1347],
-    [941, 1377],
-    [575, 1176],
-    [381, 918],
-    [920, 827],
-    [248, 672],
-    [917, 501],
-    [211, 413],
-  ],
-} as const;
+const harbours = { east: MAP_INFO_1.harbours, west: MAP_INFO_2.harbours };
 
 const woods: Readonly<Record<keyof typeof harbours, readonly Tree[]>> = { east: ['pine', 'plum'], west: ['maple', 'bamboo'] };
 
@@ -58,7 +33,7 @@ const chart = (name: keyof typeof harbours): Row => [
   1080,
   1920,
   () => {
-    const isles = harbours[name].map(([x, y], i): Isle => ({
+    const isles = harbours[name].map(({ build: [x, y] }, i): Isle => ({
       x: x + 70,
       y: y + 84,
       width: 236,
@@ -69,16 +44,8 @@ const chart = (name: keyof typeof harbours): Row => [
     return (
       sea(1080, 1920, name) +
       (name === 'east'
-        ? compass(910, 1540, 96) +
-          whale(830, 910, 130) +
-          junk(150, 1420, 120) +
-          junk(560, 860, 96) +
-          cloud(700, 200, 300, '#ffffff', 0.6)
-        : compass(150, 1190, 90) +
-          whale(700, 640, 120) +
-          junk(800, 1060, 110) +
-          junk(180, 880, 90) +
-          cloud(60, 180, 300, '#ffffff', 0.6)) +
+        ? compass(910, 1540, 96) + whale(830, 910, 130) + junk(150, 1420, 120) + cloud(700, 200, 300, '#ffffff', 0.6)
+        : compass(150, 1190, 90) + whale(700, 640, 120) + junk(800, 1060, 110) + cloud(60, 180, 300, '#ffffff', 0.6)) +
       isles
         .sort((a, b) => a.y - b.y)
         .map((place, i) => isle(place, `${name} ${i}`))
@@ -174,17 +141,20 @@ const builds: readonly (() => string)[] = [
 const countingHouse = () =>
   panelling(1080, 1240) +
   [130, 750].map((x) => latticeWindow(x, 260, 200, 320, { seed: `harbour ${x}`, trees: ['willow', 'bamboo'] })).join('') +
-  shelves(180, 1240, 280, 560, 'scrolls', 'count left', 4) +
+  shelves(180, 1240, 280, 560, 'medicine', 'count left', 5) +
   shelves(900, 1240, 280, 560, 'medicine', 'count right', 5) +
   planks(1230, 1080, 690) +
   board('公平交易', 540, 210, 66) +
   [0, 1080].map((x) => column(x, 84, 1290, 84)).join('') +
   lantern(300, 96, 96) +
   lantern(780, 96, 96) +
-  strongBox(150, 1480, 240, 'silver') +
-  sack(330, 1500, 190) +
-  strongBox(930, 1480, 240, 'gold') +
-  sack(750, 1500, 190) +
+  carpet(540, 1236, 420, 700) +
+  strongBox(170, 1850, 240, 'silver') +
+  sack(340, 1880, 170) +
+  strongBox(910, 1850, 240, 'gold') +
+  sack(740, 1880, 170) +
+  // The room steps back behind the silver that falls.
+  box(0, 0, 1080, 1920, 0, '#1d0f0b', { opacity: 0.22 }) +
   box(
     0,
     0,
@@ -290,7 +260,17 @@ const pointer = () =>
     }),
   );
 
-const sideCard = (tone: RampName): Row => [440, 230, () => slab(440, 230, tone, 20)];
+/** The player's boat looks to the left, and is told from all others by its pennant. */
+const flagship = () => group('translate(180 0) scale(-1 1)', banner(105, 50, 46, 'cinnabar', 0.3) + junk(88, 154, 156));
+
+/** A window on an island, for its building to stand in. */
+function landfall(): string {
+  const window = notched(4, 4, 292, 242, 18);
+  const land = isle({ x: 150, y: 165, width: 250, height: 120, trees: ['plum'] }, 'landfall');
+  return clip(path(window, '#000'), sea(300, 250, 'landfall'), land) + line(window, gold.deep, 7) + line(window, gilt(60), 4);
+}
+
+const sideCard = (tone: RampName): Row => [440, 230, () => slab(440, 230, tone, 20) + move(24, 20, channel(392, 68))];
 
 export const trade = folders({
   'def/assets/world/trade': {
@@ -299,10 +279,11 @@ export const trade = folders({
     'bg_trade_2.jpg': chart('west'),
     'bg_trade_mask.png': [1080, 300, edgeFog],
     'bg_trade_fight.jpg': [1080, 1920, countingHouse],
+    'bg_trade_place.png': [300, 250, landfall],
     'bg_trade_item_title.png': [260, 56, () => plate(260, 56, 'cinnabar')],
     'bg_trade_fight_left_item.png': sideCard('cinnabar'),
     'bg_trade_fight_right_item.png': sideCard('indigo'),
-    'ic_trade_boat_right_front.png': [190, 170, () => junk(95, 158, 176)],
+    'ic_trade_boat_right_front.png': [180, 170, flagship],
     'ic_trade_balance_pole.png': [800, 90, beam],
     'ic_trade_balance_plate.png': [320, 480, pan],
     'ic_trade_balance_bottom.png': [340, 624, foot],

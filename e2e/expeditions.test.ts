@@ -1,0 +1,84 @@
+import type { Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+import { comeBack, playedWorld, tap, tapAnywhere } from './game.ts';
+
+const world = playedWorld();
+const [silver, soldiers] = [19901, 19902];
+
+const read = (page: Page, text: string | RegExp): Promise<void> =>
+  page.getByText(text).filter({ visible: true }).first().waitFor();
+const place = (page: Page, id: number) => page.getByRole('button', { name: new RegExp(`^${id}\\.`) });
+
+async function enter(page: Page, building: string): Promise<void> {
+  await page.getByRole('button', { name: building, exact: true }).evaluate((door) => door.scrollIntoView({ inline: 'center' }));
+  await tap(page, building);
+}
+
+/** Reads a result and puts it away. */
+async function accept(page: Page, text: string | RegExp): Promise<void> {
+  await read(page, text);
+  await tapAnywhere(page);
+  await page.getByRole('dialog').waitFor({ state: 'hidden' });
+}
+
+/** Takes three steps at once. */
+async function sweep(page: Page, name: string): Promise<void> {
+  await tap(page, `一键${name}`);
+  for (let i = 0; i < 2; i++) await tap(page, '+');
+  await tap(page, page.getByRole('dialog').getByRole('button', { name, exact: true }));
+}
+
+async function seeRanking(page: Page, title: string): Promise<void> {
+  await tap(page, '排行榜');
+  await read(page, title);
+  expect(await page.getByRole('dialog').getByRole('button').count()).toBeGreaterThan(8);
+  await tap(page, '关闭');
+  await page.getByRole('dialog').waitFor({ state: 'hidden' });
+}
+
+test('a grown official trades and crusades, loses and wins, and begins anew the next day', async () => {
+  const page = await world.enroll();
+  await world.tool('rank', { rank: 10 });
+  await world.tool('march', { chapter: 81 });
+  await world.tool('venture', { place: 50, wave: 50 });
+  await comeBack(page);
+  await tap(page, '出府');
+
+  await enter(page, '通商');
+  await tap(page, place(page, 50));
+  await tap(page, '进行通商');
+  await accept(page, '再接再厉');
+  await world.tool('give', { id: silver, count: 1e10 });
+  await tap(page, place(page, 50));
+  await tap(page, '进行通商');
+  await accept(page, /^成功通商 50\./);
+  await place(page, 51).waitFor();
+  expect(await place(page, 50).count()).toBe(0);
+  await sweep(page, '通商');
+  await accept(page, '3个国家');
+  await place(page, 54).waitFor();
+  await seeRanking(page, '通商榜');
+  await tap(page, '退出');
+
+  await enter(page, '讨伐');
+  await read(page, '第50波');
+  await tap(page, '讨伐');
+  await accept(page, '再接再厉');
+  await world.tool('give', { id: soldiers, count: 1e10 });
+  // The ranking comes on the same line as the soldiers, and after them.
+  await seeRanking(page, '讨伐榜');
+  await tap(page, '讨伐');
+  await accept(page, '成功讨伐第50波');
+  await sweep(page, '讨伐');
+  await accept(page, '成功一键讨伐3波');
+  await read(page, '第54波');
+  await tap(page, '关闭');
+
+  await enter(page, '通商');
+  await place(page, 54).waitFor();
+  await world.tool('wait', { seconds: 86_400 });
+  await read(page, '1.朝鲜');
+  await tap(page, '退出');
+  await enter(page, '讨伐');
+  await read(page, '第1波');
+});

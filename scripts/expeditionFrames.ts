@@ -1,0 +1,63 @@
+import type { Browser, BrowserContextOptions, Page } from 'playwright-core';
+import { button, moveIn, toolsAt } from './homeFrames.ts';
+
+export interface Frames {
+  /** Milliseconds from each frame to the next. */
+  readonly gaps: readonly number[];
+  /** What the page's own code takes of a frame on average. */
+  readonly scriptMs: number;
+}
+
+const slowdown = 4;
+
+/** Watches a movement that the page's code drives, so that its frames are those that the page sees. */
+async function watch(page: Page, ms: number): Promise<Frames> {
+  const tab = await page.context().newCDPSession(page);
+  const scriptSeconds = async (): Promise<number> =>
+    (await tab.send('Performance.getMetrics')).metrics.find(({ name }) => name === 'ScriptDuration')!.value;
+  await tab.send('Performance.enable');
+  await tab.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
+  const before = await scriptSeconds();
+  const times = await page.evaluate(async (ms) => {
+    const times: number[] = [];
+    while ((times.at(-1) ?? 0) - (times[0] ?? 0) < ms) times.push(await new Promise<number>(requestAnimationFrame));
+    return times;
+  }, ms);
+  const scriptMs = (1000 * ((await scriptSeconds()) - before)) / times.length;
+  await tab.send('Emulation.setCPUThrottlingRate', { rate: 1 });
+  return { gaps: times.slice(1).map((time, i) => time - times[i]!), scriptMs };
+}
+
+async function enter(page: Page, building: string): Promise<void> {
+  await button(page, building).evaluate((door) => door.scrollIntoView({ inline: 'center' }));
+  await button(page, building).click();
+}
+
+/** Frame times while the boat sails onto a new sheet of the map, and while two full armies fight. */
+export async function expeditionFrames(browser: Browser, address: string, device: BrowserContextOptions) {
+  const context = await browser.newContext(device);
+  const [page, tool] = [await context.newPage(), toolsAt(address)];
+  await moveIn(page, address);
+  await tool('rank', { rank: 10 });
+  await tool('march', { chapter: 81 });
+  // From this wave on the strongest enemy leads 48 figures.
+  await tool('venture', { place: 10, wave: 240 });
+  for (const id of [19901, 19902]) await tool('give', { id, count: 1e12 });
+  await button(page, '出府').click();
+
+  await enter(page, '通商');
+  await page.getByRole('button', { name: /^10\./ }).click();
+  await button(page, '进行通商').click();
+  await page.getByText('成功通商').waitFor();
+  await page.mouse.click(100, 100);
+  const sailing = await watch(page, 3500);
+  await button(page, '退出').click();
+
+  await enter(page, '讨伐');
+  await page.getByText('第240波').waitFor();
+  await button(page, '讨伐').click();
+  await page.getByRole('dialog').getByRole('button', { name: '关闭', disabled: true }).waitFor();
+  const replay = await watch(page, 2500);
+  await context.close();
+  return { sailing, replay };
+}

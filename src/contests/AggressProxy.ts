@@ -1,0 +1,57 @@
+import { Action, type Aggress } from '../../content/proto/messages.ts';
+import { Proxy, routesTo, sendNotification } from '../mvc/index.ts';
+import { NetCommand } from '../net/NetCommand.ts';
+import { AggressCommand } from './AggressCommand.ts';
+
+/** The crusade's present wave. Each record is the last that the server has sent; screens read it when an answer has come. */
+export class AggressProxy extends Proxy {
+  data: Aggress.Data | undefined;
+  /** Of these two only the later is held. */
+  result: Aggress.Result | undefined;
+  oneKeyResult: Aggress.OneKey.Result | undefined;
+  oneKeyData: Aggress.OneKey.Data | undefined;
+  rank: Aggress.Rank | undefined;
+
+  /** The number of the wave, from 1. */
+  get batch(): number {
+    return this.data?.batch ?? 1;
+  }
+
+  getEnemyDataByID(id: number | null): Aggress.Enemy | undefined {
+    return this.data?.enemies.find((enemy) => enemy.id === id);
+  }
+
+  updateResult(result: Aggress.Result): void {
+    [this.result, this.oneKeyResult] = [result, undefined];
+  }
+  updateOneKeyResult(result: Aggress.OneKey.Result): void {
+    [this.result, this.oneKeyResult] = [undefined, result];
+  }
+
+  // An answer that comes without its outcome must not find an older one.
+
+  aggressReq({ enemyID }: Aggress): void {
+    this.result = undefined;
+    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.AGGRESS, enemyID });
+  }
+  aggressOneKeyReq({ batch }: Aggress.OneKey): void {
+    this.oneKeyResult = undefined;
+    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.AGGRESS_ONE_KEY, batch });
+  }
+}
+
+export function registerAggressCommand(): void {
+  const on = routesTo(AggressProxy);
+  on(AggressCommand.DATA_INIT, (proxy, data) => (proxy.data = data));
+  on(AggressCommand.DATA_RESP, (proxy, data) => (proxy.data = Object.assign(proxy.data ?? {}, data)));
+  on(AggressCommand.AGGRESS_RESULT_RESP, (proxy, result) => proxy.updateResult(result));
+  on(AggressCommand.AGGRESS_RANK_RESP, (proxy, rank) => (proxy.rank = rank));
+  on(AggressCommand.AGGRESS_ONE_KEY_DATA_RESP, (proxy, offer) => (proxy.oneKeyData = offer));
+  on(AggressCommand.AGGRESS_ONE_KEY_RESULT_RESP, (proxy, result) => proxy.updateOneKeyResult(result));
+  on(AggressCommand.AGGRESS_REQ, (proxy, fight) => proxy.aggressReq(fight));
+  on(AggressCommand.AGGRESS_ONE_KEY_REQ, (proxy, sweep) => proxy.aggressOneKeyReq(sweep));
+  on(AggressCommand.AGGRESS_GET_RANK_REQ, () => sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.AGGRESS_GET_RANK }));
+  on(AggressCommand.AGGRESS_ONE_KEY_GET_DATA_REQ, () =>
+    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.AGGRESS_ONE_KEY_GET_DATA }),
+  );
+}

@@ -1,0 +1,111 @@
+import type { Aggress, Status } from '../../../content/proto/messages.ts';
+import { succeeded, toast } from '../../app/answers.ts';
+import type { PageHooks } from '../../app/AppContainer.ts';
+import { AttrType } from '../../app/constants.ts';
+import { SceneCommand } from '../../app/SceneCommand.ts';
+import { caption, qvConcatText } from '../../app/text.ts';
+import { lockUntil } from '../../app/waiting.ts';
+import { HomeProxy } from '../../home/HomeProxy.ts';
+import { stopTweens, tween } from '../../kit/index.ts';
+import { AggressFightDialogUI } from '../../layouts/world/aggress/AggressFightDialogUI.ts';
+import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { crusadeBattle } from '../../ui/common/battle/Battle.ts';
+import { Commander } from '../../ui/common/battle/Commander.ts';
+import { Replay } from '../../ui/common/battle/Replay.ts';
+import { AggressCommand, type Challenge } from '../AggressCommand.ts';
+import { AggressProxy } from '../AggressProxy.ts';
+import { AggressFightDialogMediator } from './AggressFightDialogMediator.ts';
+import { AggressUIMediator } from './AggressUIMediator.ts';
+import { foeOf } from './foe.ts';
+
+const fadeMs = 100;
+
+/** What an opening of the dialog is about, with both armies as they were before. */
+interface Fight extends Challenge {
+  readonly soldiers: number;
+  readonly enemySoldiers: number;
+  isAsked?: true;
+  result?: Aggress.Result;
+}
+
+/** Asks for a fight as soon as it has opened, and replays what the server has decided. */
+export class AggressFightDialog extends AggressFightDialogUI implements PageHooks {
+  readonly #crusade = retrieveProxy(AggressProxy);
+  readonly #home = retrieveProxy(HomeProxy);
+  readonly #field = this.contentG.add(new Replay(crusadeBattle, this));
+  readonly #commander = new Commander(this.avatarBox);
+  #fight: Fight | undefined;
+
+  constructor() {
+    super();
+    new AggressFightDialogMediator(this);
+  }
+
+  get #soldiers(): number {
+    return this.#home.data?.resource?.soldier ?? 0;
+  }
+
+  onUpdate(challenge: Challenge): void {
+    const enemy = this.#crusade.getEnemyDataByID(challenge.id);
+    if (!enemy || this.isPopup) return;
+    const { name, picture, res } = foeOf(enemy);
+    this.#fight = { ...challenge, soldiers: this.#soldiers, enemySoldiers: enemy.soldiers ?? 0 };
+    this.topTitleLab.text = name;
+    this.topIconImg.set({ skin: `boss_head_${picture}_png`, alpha: 0 });
+    this.topInfoLab.text = caption('武力', enemy.force ?? 0);
+    this.topRightLab.text = qvConcatText('第_any_波', challenge.batch);
+    this.bottomTitleLab.text = this.#home.data?.user?.name ?? '';
+    this.bottomInfoLab.text = caption('武力', this.#home.getTotalAttr(AttrType.force));
+    this.avatarBox.alpha = 0;
+    this.dialog.closeBtn.disabled = false;
+    this.#field.lineUp(this.#soldiers, { res, soldiers: this.#fight.enemySoldiers });
+    this.#field.play();
+  }
+
+  onShow(): void {
+    this.#commander.show();
+    void tween(this.topIconImg, { alpha: 1 }, fadeMs);
+    void tween(this.avatarBox, { alpha: 1 }, fadeMs).then(() => this.#ask());
+  }
+
+  onDismiss(): void {
+    const isWon = this.#fight?.result?.win;
+    this.#fight = undefined;
+    stopTweens(this.avatarBox);
+    this.#field.stopAll();
+    sendNotification(isWon ? AggressUIMediator.MOVE_LIST_VBOX_ITEM : AggressUIMediator.UPDATE_VIEW);
+  }
+
+  /** A player who was quick to close the dialog has thought better of it. */
+  #ask(): void {
+    if (!this.#fight || !this.isPopup) return;
+    this.#fight.isAsked = true;
+    lockUntil(this.dialog.closeBtn, AggressCommand.AGGRESS_STATUS);
+    sendNotification(AggressCommand.AGGRESS_REQ, { enemyID: this.#fight.id });
+  }
+
+  /** If the fight whose answer got lost has taken place, there is nothing left to show. */
+  checkFought(): void {
+    const fight = this.#fight;
+    if (fight?.isAsked && !fight.result && this.#soldiers < fight.soldiers) void this.close();
+  }
+
+  startFightStatus(status: Status): void {
+    const [fight, { result }] = [this.#fight, this.#crusade];
+    if (!fight?.isAsked || !this.isPopup) sendNotification(AggressUIMediator.UPDATE_VIEW);
+    else if (fight.result) return;
+    else if (succeeded(status) && result) void this.#showFight(fight, result);
+    else toast('战斗请求失败', this);
+  }
+
+  async #showFight(fight: Fight, result: Aggress.Result): Promise<void> {
+    const { batch, npcName, enemySoldiers } = fight;
+    const enemyRemainSoldiers = result.win ? 0 : enemySoldiers - (result.enemyConsumeSoldiers ?? 0);
+    fight.result = result;
+    this.dialog.closeBtn.disabled = true;
+    await this.#field.fight({ win: !!result.win, remainSoldiers: this.#soldiers, enemyRemainSoldiers });
+    this.dialog.closeBtn.disabled = false;
+    const command = SceneCommand.CLOSE_AGGRESS_FIGHT_DIALOG;
+    sendNotification(SceneCommand.SHOW_AGGRESS_FIGHT_RESULT, { type: 'aggress', batch, npcName, result, command });
+  }
+}

@@ -1,0 +1,49 @@
+import type { Aggress, Item } from '../../../content/proto/messages.ts';
+import { PropId, PropType } from '../../app/constants.ts';
+import { caption, qvConcatText } from '../../app/text.ts';
+import { AggressItemUI } from '../../layouts/world/aggress/AggressItemUI.ts';
+import { PropItem } from '../../ui/common/PropItem.ts';
+import { foeOf } from './foe.ts';
+
+const cells = 5;
+const [words, gain] = ['#fff2a9', '#24ff00'];
+
+/** These are shown as the hero or wife whom they go to. */
+const types: Readonly<Record<number, PropType>> = {
+  [PropId.hymlz]: PropType.wife_attr,
+  [PropId.hyqmd]: PropType.wife_attr,
+  [PropId.sjjy]: PropType.guest_attr,
+  [PropId.jnjy]: PropType.guest_attr,
+};
+
+function iconOf(reward: Item | undefined): PropItem {
+  if (!reward) return new PropItem();
+  const { id, count, values } = reward;
+  const icon = new PropItem(id, count, true, true, types[id ?? 0], true, values[0]);
+  icon.propValues = values[0];
+  icon.play();
+  return icon;
+}
+
+/** A row of the wave; without an enemy it is hidden. */
+export class AggressItem extends AggressItemUI {
+  enemyID: number | null = null;
+
+  show(enemy: Aggress.Enemy | undefined): void {
+    for (const icon of this.list.children) icon.dispose();
+    this.visible = !!enemy;
+    if (!enemy) return;
+    const { name, picture } = foeOf(enemy);
+    this.enemyID = enemy.id;
+    this.npcNameLab.text = name;
+    this.iconImg.skin = `boss_full_${picture}_png`;
+    this.soliderLab.text = enemy.soldiers ?? 0;
+    this.itemDescBox.pieces = [
+      { text: caption('奖励', qvConcatText('分数')), color: words, size: 30 },
+      { text: `+${enemy.score ?? 0}`, color: gain },
+      { text: qvConcatText('、') + qvConcatText('政绩'), color: words },
+      { text: `+${enemy.exp ?? 0}`, color: gain },
+    ];
+    for (let cell = 0; cell < cells; cell++) this.list.add(iconOf(enemy.rewards[cell])).itemHeight = this.list.height;
+  }
+}

@@ -1,0 +1,18 @@
+import type { PageHooks } from '../../app/AppContainer.ts';
+import { RankDialogUI } from '../../layouts/dialog/RankDialogUI.ts';
+import { retrieveProxy } from '../../mvc/index.ts';
+import { cardLine } from '../../ui/common/RankTable.ts';
+import { AggressProxy } from '../AggressProxy.ts';
+
+/** Who has won most in the crusade. */
+export class AggressRankDialog extends RankDialogUI implements PageHooks {
+  constructor() {
+    super('讨伐榜', '讨伐分数');
+  }
+
+  onUpdate(): void {
+    const ranking = retrieveProxy(AggressProxy).rank?.userRank;
+    this.table.lines = ranking?.users.map(cardLine) ?? [];
+    this.own.show(ranking);
+  }
+}

@@ -1,0 +1,105 @@
+import type { Status } from '../../../content/proto/messages.ts';
+import { succeeded, toast, toastFailure } from '../../app/answers.ts';
+import type { PageHooks } from '../../app/AppContainer.ts';
+import { AttrType } from '../../app/constants.ts';
+import { formatAmount } from '../../app/format.ts';
+import { SceneCommand } from '../../app/SceneCommand.ts';
+import { qvConcatText } from '../../app/text.ts';
+import { lockUntil } from '../../app/waiting.ts';
+import { HomeProxy } from '../../home/HomeProxy.ts';
+import { stopTweens, tween } from '../../kit/index.ts';
+import { AggressPageUI } from '../../layouts/world/aggress/AggressPageUI.ts';
+import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { AggressCommand } from '../AggressCommand.ts';
+import { AggressProxy } from '../AggressProxy.ts';
+import { AggressItem } from './AggressItem.ts';
+import { AggressUIMediator } from './AggressUIMediator.ts';
+import { foeOf } from './foe.ts';
+
+const [outside, slideMs, staggerMs] = [1040, 300, 100];
+
+/** The enemies of a wave, of whom the player fights one. The next wave comes only when he has seen how that has ended. */
+export class AggressUI extends AggressPageUI implements PageHooks {
+  readonly #crusade = retrieveProxy(AggressProxy);
+  readonly #home = retrieveProxy(HomeProxy);
+  readonly #rows = Array.from({ length: 3 }, () => this.listVBox.add(AggressItem));
+
+  constructor() {
+    super();
+    new AggressUIMediator(this);
+    for (const row of this.#rows) row.btn.onTap(() => this.#onSelectItem(row));
+    this.closeBtn.onTap(() => sendNotification(SceneCommand.CLOSE_AGGRESS));
+    this.dialog.ruleBtn.onTap(() => sendNotification(SceneCommand.SHOW_INFO_DIALOG, { rule: qvConcatText('讨伐') }));
+    this.rankBtn.onTap(() => {
+      lockUntil(this.rankBtn, AggressCommand.AGGRESS_GET_RANK_STATUS);
+      sendNotification(AggressCommand.AGGRESS_GET_RANK_REQ);
+    });
+    this.oneKeyBtn.onTap(() => {
+      lockUntil(this.oneKeyBtn, AggressCommand.AGGRESS_ONE_KEY_GET_DATA_STATUS);
+      sendNotification(AggressCommand.AGGRESS_ONE_KEY_GET_DATA_REQ);
+    });
+  }
+
+  get #soldiers(): number {
+    return this.#home.data?.resource?.soldier ?? 0;
+  }
+
+  onUpdate(): void {
+    this.updateView();
+  }
+  onDismiss(): void {
+    this.stopAll();
+    for (const row of this.#rows) row.show(undefined);
+  }
+
+  updateView(): void {
+    this.#updateData();
+    for (const index of this.#rows.keys()) this.#renderItem(index);
+  }
+
+  moveListVBoxItem(): void {
+    this.#updateData();
+    for (const [index, row] of this.#rows.entries()) {
+      row.locked = true;
+      void tween(row, { x: outside }, slideMs, { delay: index * staggerMs }).then(() => this.#renderItem(index));
+    }
+  }
+
+  #updateData(): void {
+    const { share, text } = this.#home.merit;
+    this.oneKeyBtn.visible = !!this.#crusade.data?.oneKeyUnlocked;
+    this.tipLab.visible = !this.oneKeyBtn.visible;
+    this.attackLab.text = formatAmount(this.#home.getTotalAttr(AttrType.force));
+    this.soliderLab.text = formatAmount(this.#soldiers);
+    this.zhengjiPb.jumpTo(share);
+    this.zhengjiLab.text = text;
+    this.titleLab.text = qvConcatText('第_any_波', this.#crusade.batch);
+  }
+
+  #renderItem(index: number): void {
+    const row = this.#rows[index]!;
+    stopTweens(row);
+    row.set({ x: 0, locked: false });
+    row.show(this.#crusade.data?.enemies[index]);
+  }
+
+  #onSelectItem({ enemyID }: AggressItem): void {
+    const enemy = this.#crusade.getEnemyDataByID(enemyID);
+    // Midnight has brought the first wave back.
+    if (!enemy) return this.moveListVBoxItem();
+    if (this.#soldiers < 1) return toast('士兵不足', this);
+    const challenge = { id: enemyID, npcName: foeOf(enemy).name, batch: this.#crusade.batch };
+    sendNotification(SceneCommand.SHOW_AGGRESS_FIGHT_DIALOG, challenge);
+  }
+
+  goRankStatus(status: Status): void {
+    if (succeeded(status)) sendNotification(SceneCommand.SHOW_AGGRESS_RANK_DIALOG);
+    else toastFailure('获取排行榜数据失败', status, this);
+  }
+
+  getOneKeyDataStatus(status: Status): void {
+    if (!succeeded(status)) toastFailure('获取一键讨伐数据失败', status, this);
+    else if (this.#crusade.oneKeyData?.consumeSoldiers.length) sendNotification(SceneCommand.SHOW_AGGRESS_ONE_KEY_DIALOG);
+    else toast('士兵不足', this);
+  }
+}

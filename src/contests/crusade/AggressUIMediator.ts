@@ -1,0 +1,19 @@
+import { Mediator, notice } from '../../mvc/index.ts';
+import { GameCommand } from '../../net/GameCommand.ts';
+import { AggressCommand } from '../AggressCommand.ts';
+import type { AggressUI } from './AggressUI.ts';
+
+export class AggressUIMediator extends Mediator<AggressUI> {
+  static readonly UPDATE_VIEW = notice('AggressUIMediator_update_view');
+  /** The wave is beaten: the next takes its place. */
+  static readonly MOVE_LIST_VBOX_ITEM = notice('AggressUIMediator_move_list_vbox_item');
+
+  protected override listen(): void {
+    const { view } = this;
+    this.on(AggressUIMediator.UPDATE_VIEW, () => view.updateView());
+    this.on(AggressUIMediator.MOVE_LIST_VBOX_ITEM, () => view.moveListVBoxItem());
+    this.on(AggressCommand.AGGRESS_GET_RANK_STATUS, (status) => view.goRankStatus(status));
+    this.on(AggressCommand.AGGRESS_ONE_KEY_GET_DATA_STATUS, (status) => view.getOneKeyDataStatus(status));
+    this.on(GameCommand.RECEIVE_GAME, () => view.parent && view.updateView());
+  }
+}

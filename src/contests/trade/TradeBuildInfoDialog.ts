@@ -1,0 +1,71 @@
+import type { Status } from '../../../content/proto/messages.ts';
+import { succeeded, toast } from '../../app/answers.ts';
+import type { PageHooks } from '../../app/AppContainer.ts';
+import { SceneCommand } from '../../app/SceneCommand.ts';
+import { caption, qvConcatText } from '../../app/text.ts';
+import { lockUntil } from '../../app/waiting.ts';
+import { HomeProxy } from '../../home/HomeProxy.ts';
+import { TradeBuildInfoDialogUI } from '../../layouts/world/trade/TradeBuildInfoDialogUI.ts';
+import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { showItems } from '../../ui/common/rewards.ts';
+import { TradeCommand } from '../TradeCommand.ts';
+import { TradeProxy } from '../TradeProxy.ts';
+import { TradeBuildInfoDialogMediator } from './TradeBuildInfoDialogMediator.ts';
+import { buildingOf } from './TradeItem.ts';
+import { TradeUIMediator } from './TradeUIMediator.ts';
+
+/** Shows the next place, and trades with it. */
+export class TradeBuildInfoDialog extends TradeBuildInfoDialogUI implements PageHooks {
+  readonly #trade = retrieveProxy(TradeProxy);
+  #placeID = 0;
+
+  constructor() {
+    super();
+    new TradeBuildInfoDialogMediator(this);
+    this.btn.onTap(() => this.#goTrade());
+  }
+
+  onUpdate(): void {
+    const { intel, coins, rewards = [] } = this.#trade.data?.place ?? {};
+    this.#placeID = this.#trade.placeID;
+    this.dialog.qvTitle = this.#trade.getPlaceTitle(this.#placeID);
+    this.iconImg.skin = buildingOf(this.#placeID - 1);
+    this.intelligenceLabel.text = caption('智力', intel ?? 0);
+    this.coinLabel.text = caption('银两', coins ?? 0);
+    showItems(this.resList, rewards, true);
+  }
+
+  onDismiss(): void {
+    showItems(this.resList, []);
+  }
+
+  /** The trade whose answer got lost may have been won. */
+  checkPlace(): void {
+    if (this.#placeID !== this.#trade.placeID) void this.close();
+  }
+
+  #goTrade(): void {
+    if (!((retrieveProxy(HomeProxy).data?.resource?.coin ?? 0) > 0)) return this.#askForSilver();
+    lockUntil(this, TradeCommand.TRADE_STATUS);
+    sendNotification(TradeCommand.TRADE_REQ, this.#placeID);
+  }
+
+  #askForSilver(): void {
+    toast('银两不足', this);
+    sendNotification(SceneCommand.SHOW_GAME_TIP, {
+      tip1: qvConcatText('银两不足'),
+      text: qvConcatText('经营商产可以获得大量银两哦'),
+      fun: () => {
+        sendNotification(SceneCommand.CLOSE_TRADE_BUILD_INFO_DIALOG);
+        sendNotification(SceneCommand.CLOSE_TRADE);
+      },
+    });
+  }
+
+  tradeStatus(status: Status): void {
+    void this.close();
+    if (succeeded(status) && this.#trade.result) return sendNotification(SceneCommand.SHOW_TRADE_FIGHT);
+    toast('通商请求失败');
+    sendNotification(TradeUIMediator.TRADE_UPDATE, false);
+  }
+}

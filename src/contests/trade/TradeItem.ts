@@ -1,0 +1,37 @@
+import { SceneCommand } from '../../app/SceneCommand.ts';
+import { TweenLoopUtil } from '../../kit/index.ts';
+import { TradeItemUI } from '../../layouts/world/trade/TradeItemUI.ts';
+import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { TradeProxy } from '../TradeProxy.ts';
+
+/** From a trading post to a capital, on every sheet. */
+const BUILD_ID = [1, 1, 2, 2, 3, 3, 4, 4, 5, 6] as const;
+/** The ornaments at both ends of the banner, and how near to the screen's edge it may come. */
+const [ends, margin] = [100, 10];
+
+export const buildingOf = (index: number): string => `ic_trade_build_${BUILD_ID[index % BUILD_ID.length]}_png`;
+
+/** A place of the route: the next one, until it is finished. */
+export class TradeItem extends TradeItemUI {
+  readonly #bob = new TweenLoopUtil(this.arrowImg, { y: -80 }, { y: -60 }, 400);
+
+  constructor(index: number, x: number, y: number, mapWidth: number) {
+    super();
+    this.set({ x, y });
+    this.iconImg.skin = buildingOf(index);
+    this.btn.ariaLabel = this.nameLabel.text = retrieveProxy(TradeProxy).getPlaceTitle(index + 1);
+    const width = this.nameLabel.width + ends;
+    const left = Math.min(Math.max(x + (this.width - width) / 2, margin), mapWidth - margin - width);
+    this.nameBox.set({ x: left - x, width });
+    for (const part of [this.btn, this.arrowImg, this.nameBox]) {
+      part.onTap(() => sendNotification(SceneCommand.SHOW_TRADE_BUILD_INFO_DIALOG));
+    }
+    this.#bob.start();
+  }
+
+  finish(): void {
+    this.#bob.stop();
+    this.tipImg.visible = true;
+    this.arrowImg.visible = this.nameBox.visible = this.mouseEnabled = false;
+  }
+}

@@ -1,0 +1,75 @@
+import type { Status } from '../../../content/proto/messages.ts';
+import { succeeded, toast, toastFailure } from '../../app/answers.ts';
+import type { PageHooks } from '../../app/AppContainer.ts';
+import { AttrType } from '../../app/constants.ts';
+import { formatAmount } from '../../app/format.ts';
+import { SceneCommand } from '../../app/SceneCommand.ts';
+import { PlayMp3Type } from '../../app/sound.ts';
+import { qvConcatText } from '../../app/text.ts';
+import { lockUntil } from '../../app/waiting.ts';
+import { HomeProxy } from '../../home/HomeProxy.ts';
+import { TradePageUI } from '../../layouts/world/trade/TradePageUI.ts';
+import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { GameCommand } from '../../net/GameCommand.ts';
+import { TradeCommand } from '../TradeCommand.ts';
+import { TradeProxy } from '../TradeProxy.ts';
+import { SeaMap } from './SeaMap.ts';
+import { TradeUIMediator } from './TradeUIMediator.ts';
+
+/** The day's trade route on the sea map. The boat sails on only when the player has seen how his trade has ended. */
+export class TradeUI extends TradePageUI implements PageHooks {
+  readonly #trade = retrieveProxy(TradeProxy);
+  readonly #map = new SeaMap(this);
+
+  constructor() {
+    super();
+    new TradeUIMediator(this);
+    this.closeBtn.onTap(() => sendNotification(SceneCommand.CLOSE_TRADE));
+    this.ruleBtn.onTap(() => sendNotification(SceneCommand.SHOW_INFO_DIALOG, { rule: qvConcatText('通商') }));
+    this.rankBtn.onTap(() => {
+      lockUntil(this.rankBtn, TradeCommand.TRADE_GET_RANK_STATUS);
+      sendNotification(TradeCommand.TRADE_GET_RANK_REQ);
+    });
+    this.oneKeyBtn.onTap(() => {
+      lockUntil(this.oneKeyBtn, TradeCommand.TRADE_ONE_KEY_GET_DATA_STATUS);
+      sendNotification(TradeCommand.TRADE_ONE_KEY_GET_DATA_REQ);
+    });
+  }
+
+  get #index(): number {
+    return this.#trade.placeID - 1;
+  }
+
+  /** The map needs the page's height, which it has only on the display. */
+  onShow(): void {
+    this.updateView();
+  }
+  onAppear(): void {
+    sendNotification(GameCommand.PLAY_MUSIC, PlayMp3Type.Trade);
+  }
+
+  updateView(rebuild = false): void {
+    const home = retrieveProxy(HomeProxy);
+    this.intelligenceLabel.text = home.getTotalAttr(AttrType.intelligence);
+    this.coinLabel.text = formatAmount(home.data?.resource?.coin);
+    this.oneKeyBtn.visible = !!this.#trade.data?.oneKeyUnlocked;
+    this.tipLab.visible = !this.oneKeyBtn.visible;
+    if (rebuild) this.#map.build(this.#index);
+    else this.#map.goTo(this.#index);
+  }
+
+  checkReset(): void {
+    if (this.#index < this.#map.index) this.#map.build(this.#index);
+  }
+
+  goRankStatus(status: Status): void {
+    if (succeeded(status)) sendNotification(SceneCommand.SHOW_TRADE_RANK_DIALOG);
+    else toastFailure('获取排行榜数据失败', status, this);
+  }
+
+  getOneKeyDataStatus(status: Status): void {
+    if (!succeeded(status)) toastFailure('获取一键通商数据失败', status, this);
+    else if (this.#trade.oneKeyData?.consumeCoins.length) sendNotification(SceneCommand.SHOW_TRADE_ONE_KEY_DIALOG);
+    else toast('银两不足', this);
+  }
+}

@@ -1,0 +1,13 @@
+import { ArmiesDialogUI } from '../level/ArmiesDialogUI.ts';
+
+/** One fight of the crusade. */
+export class AggressFightDialogUI extends ArmiesDialogUI {
+  constructor() {
+    super();
+    this.height = 1280;
+    this.dialog.qvTitle = '讨伐';
+    this.contentBg.set({ top: 70, height: 1180, clip: true });
+    this.topPb.skin = 'bg_level_pb_blue_png';
+    this.bottomPb.skin = 'bg_level_pb_yellow_png';
+  }
+}

@@ -1,0 +1,48 @@
+import { dropChance } from '../../../content/config/expeditions.ts';
+import { itemConfig } from '../../../content/config/item.ts';
+import { itemID, type ItemName } from '../../../content/config/items/all.ts';
+import type { Player } from '../../Player.ts';
+import { improveHero } from '../heroes/heroes.ts';
+import { improveWife } from '../household/wives.ts';
+import { count, pay, receive, type Stack } from '../items/purse.ts';
+
+/** What trade and crusade have in common: steps that are won with what they cost, and prizes that come by luck. */
+
+/** An item, or what goes to the hero or wife whom `values` names. */
+export interface Prize extends Stack {
+  readonly values?: readonly string[];
+}
+
+/** Whoever has too little loses all of it; `share` is how far it has carried him. */
+export function stake(player: Player, id: number, cost: number) {
+  const spent = Math.min(count(player, id), cost);
+  pay(player, { id, count: spent });
+  return { win: spent === cost, spent, share: spent / cost };
+}
+
+/** What a run of one step costs, of two, and so on, as far as the player can pay. */
+export function runCosts(player: Player, id: number, from: number, last: number, costOf: (step: number) => number): number[] {
+  const sums: number[] = [];
+  for (let step = from; step <= last; step++) {
+    const sum = (sums.at(-1) ?? 0) + costOf(step);
+    if (sum > count(player, id)) break;
+    sums.push(sum);
+  }
+  return sums;
+}
+
+const forWives: readonly number[] = [itemID('红颜亲密'), itemID('红颜魅力')];
+
+/** Draws lots for each prize and gives what is drawn; returns that, added up. */
+export function drawPrizes(player: Player, prizes: readonly Prize[]): Prize[] {
+  const drawn = new Map<string, Prize>();
+  for (const prize of prizes.filter(() => Math.random() < dropChance)) {
+    const [owner] = prize.values ?? [];
+    const improve = forWives.includes(prize.id) ? improveWife : improveHero;
+    if (owner) improve(player, Number(owner), itemConfig[prize.id]!.name as ItemName, prize.count);
+    else receive(player, prize);
+    const key = `${prize.id} ${owner}`;
+    drawn.set(key, { ...prize, count: prize.count + (drawn.get(key)?.count ?? 0) });
+  }
+  return [...drawn.values()];
+}
