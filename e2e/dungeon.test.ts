@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { comeBack, playedWorld, tap, tapAnywhere, tapTwice } from './game.ts';
+import { comeBack, playedWorld, tap, tapAnywhere } from './game.ts';
 
 const world = playedWorld();
 const hours = (count: number) => world.tool('wait', { seconds: count * 3600 });
@@ -25,7 +25,7 @@ test('a day in the dungeon: from the wait through a wave and the king to the rew
   await tap(page, '进入副本');
   await tap(page, page.getByText(/^战斗力/));
   await tap(page, '派遣');
-  await tapTwice(page, '出战');
+  await tap(page, '出战');
   await readResult(page, /^击败【第\d+波/);
   await page.getByText('没有门客可以出战').waitFor();
   await tap(page, '退出');

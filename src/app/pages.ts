@@ -1,4 +1,13 @@
-import type { ActiveTarget, LoginGift, Prisoner, Sex, Union, UnionMember, UserInfo } from '../../content/proto/messages.ts';
+import type {
+  ActiveTarget,
+  FightUnionDungeonResult,
+  LoginGift,
+  Prisoner,
+  Sex,
+  Union,
+  UnionMember,
+  UserInfo,
+} from '../../content/proto/messages.ts';
 import type { CopyOutcome } from '../campaign/CopyCommand.ts';
 import type { FightReport } from '../campaign/LevelCommand.ts';
 import type { Challenge, CrusadeReport } from '../contests/AggressCommand.ts';
@@ -295,7 +304,9 @@ export const pages = {
     readonly limitNum?: number;
     readonly fun?: (text: string) => void;
   }>('InputTextUI'),
-  ALLIANCE_COPY_FIGHT_RESULT: overlay<unknown>('AllianceCopyFightResultUI'),
+  ALLIANCE_COPY_FIGHT_RESULT: overlay<{ readonly result: FightUnionDungeonResult; readonly command?: Notice }>(
+    'AllianceCopyFightResultUI',
+  ),
   ALLIANCE_RECHARGE_REWARD: page('AllianceRechargeRewardUI'),
   ALLIANCE_RECHARGE_GET_REWARDS_RECORD_DIALOG: dialog('AllianceRechargeGetRewardsRecordDialog'),
   NO_ALLIANCE: page('NoAllianceUI', 'alliance'),
@@ -318,7 +329,8 @@ export const pages = {
   ALLIANCE_FIGHT_LINEUP_DIALOG: dialog('AllianceFightLineupDialog'),
   ALLIANCE_NEWS_DIALOG: overlay<Welcome>('AllianceNewsDialog'),
   ALLIANCE_SET_JOB_DIALOG: dialog<UnionMember>('AllianceSetJobDialog'),
-  ALLIANCE_COPY_START_TYPE_DIALOG: dialog<unknown>('AllianceCopyStartTypeDialog'),
+  /** The boss to open. */
+  ALLIANCE_COPY_START_TYPE_DIALOG: dialog<number>('AllianceCopyStartTypeDialog'),
   ALLIANCE_COPY_FIGHT_RANK_DIALOG: dialog('AllianceCopyFightRankDialog'),
   /** The alliance's page leads to the alliance's channel. */
   CHAT: dialog<{ readonly alliance: true } | undefined>('ChatUI'),

@@ -1,6 +1,15 @@
-import type { Box } from '../../kit/index.ts';
 import { Mediator, notice } from '../../mvc/index.ts';
+import { UnionCommand } from '../UnionCommand.ts';
+import type { AllianceCopyDialog } from './AllianceCopyDialog.ts';
 
-export abstract class AllianceCopyDialogMediator extends Mediator<Box> {
+export class AllianceCopyDialogMediator extends Mediator<AllianceCopyDialog> {
   static readonly UPDATE_DATA = notice('allianceCopyDialogMediator_update_data');
+
+  protected override listen(): void {
+    const { view } = this;
+    this.on(AllianceCopyDialogMediator.UPDATE_DATA, () => view.onUpdate());
+    // No count-down ticks after the last boss has fallen.
+    this.on(UnionCommand.DATA_RESP, () => view.onUpdate());
+    this.on(UnionCommand.UNION_ENTER_UNION_DUNGEON_STATUS, (status) => view.enterUnionDungeonStatus(status));
+  }
 }

@@ -1,6 +1,7 @@
 import { skin } from '../../kit/buttons.ts';
 import { folders, type Row } from '../../kit/folder.ts';
 import { chest } from '../../kit/items/goodsBoxes.ts';
+import { emblem } from '../../kit/items/emblem.ts';
 import { gilded, letters } from '../../kit/lettering.ts';
 import { sideEntry } from '../../kit/menu.ts';
 import { outcome } from '../../kit/outcome.ts';
@@ -43,6 +44,9 @@ export const allianceHall = folders({
     'bg_alliance_member.png': row(890, 320),
     'bg_alliance_heir.png': row(890, 375),
     'bg_alliance_applicant.png': row(900, 270),
+    'bg_alliance_build.png': row(880, 250),
+    'bg_alliance_boss.png': row(890, 465),
+    'icon_alliance_lock.png': [128, 128, () => emblem('padlock', 'gold')],
     'btn_alliance_wide_red.png': [620, 130, () => skin(620, 130, 'cinnabar')],
     'btn_alliance_wide_blue.png': [620, 130, () => skin(620, 130, 'indigo')],
     'btn_alliance_red.png': [300, 104, () => skin(300, 104, 'cinnabar')],

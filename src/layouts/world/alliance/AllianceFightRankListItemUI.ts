@@ -1,18 +1,25 @@
 import { ConvertLabel } from '../../../app/widgets/ConvertLabel.ts';
 import { Box, Image } from '../../../kit/index.ts';
-import { rankRule, rankText } from '../copy/CopyRankItemUI.ts';
+import { rankText } from '../copy/CopyRankItemUI.ts';
 
-/** A player in the ranking of the alliances' war. */
+/** Rank, name and two values. */
+export const damageColumns = [
+  { left: 20, width: 100 },
+  { left: 120, width: 360 },
+  { left: 480, width: 180 },
+  { left: 660, width: 180 },
+] as const;
+
+/** A member in the ranking of a fight. */
 export class AllianceFightRankListItemUI extends Box {
-  readonly rankLab = this.add(ConvertLabel, { ...rankText, left: 0, width: 150 });
-  readonly rankImg = this.add(Image, { left: 30, centerY: 0 });
-  readonly nameLab = this.add(ConvertLabel, { ...rankText, left: 150, width: 300 });
-  readonly serverLab = this.add(ConvertLabel, { ...rankText, left: 450, width: 190 });
-  readonly scoreLab = this.add(ConvertLabel, { ...rankText, left: 640, width: 250 });
-  readonly lineImg = this.add(Image, rankRule);
+  readonly rankLab = this.add(ConvertLabel, { ...rankText, ...damageColumns[0] });
+  readonly rankImg = this.add(Image, { left: 25, centerY: 0 });
+  readonly userName = this.add(ConvertLabel, { ...rankText, ...damageColumns[1] });
+  readonly itemValue0 = this.add(ConvertLabel, { ...rankText, ...damageColumns[2] });
+  readonly itemValue1 = this.add(ConvertLabel, { ...rankText, ...damageColumns[3] });
 
   constructor() {
     super();
-    this.set({ width: 890, height: 112 });
+    this.set({ width: 870, height: 112, skin: 'bg_rank_item_png' });
   }
 }

@@ -34,8 +34,8 @@ export class AllianceRankDialogUI extends Dialog {
     this.set({ width: 1000, height: 1400 });
     this.rankTab.lab.qvKey = '联盟榜';
     this.fightTab.lab.qvKey = '盟战榜';
-    const { rankLab, nameLab, serverLab, scoreLab } = this.#head;
-    [rankLab.qvKey, nameLab.qvKey, serverLab.qvKey, scoreLab.qvKey] = ['排名', '玩家昵称', '区服', '盟战分数'];
+    const { rankLab, userName, itemValue0, itemValue1 } = this.#head;
+    [rankLab.qvKey, userName.qvKey, itemValue0.qvKey, itemValue1.qvKey] = ['排名', '玩家昵称', '区服', '盟战分数'];
     const samples = Object.entries({ 我的联盟: '清风社', 区服: '1', 当前排名: '1', 盟战分数: '0' });
     for (const [i, [key, text]] of samples.entries()) {
       this.#sample.add(new Fact(key), { left: 50 + 470 * (i % 2), top: i < 2 ? 30 : 98 }).lab.text = text;

@@ -67,7 +67,7 @@ export class CopyPageUI extends ArenaUI {
     color: '#4a2318',
     qvKey: '萤烛之火也敢与日月争辉！？',
   });
-  readonly titleBox = this.contentBox.add(Image, { centerX: 0, top: 30, skin: 'bg_level_boss_title_png' });
+  readonly titleBox = this.contentBox.add(Image, { centerX: 0, top: 22, height: 78, skin: 'bg_level_boss_title_png' });
   readonly titleLab = this.titleBox.add(Label, { ...gold, centerX: 0, centerY: -2, fontSize: 34 });
   readonly fightProBar = this.contentBox.add(TweenProgressBar, {
     centerX: 0,

@@ -1,0 +1,62 @@
+import type { Page } from 'playwright-core';
+import { test } from 'vitest';
+import { comeBack, playedWorld, tap, tapAnywhere } from './game.ts';
+
+const world = playedWorld();
+const reads = (page: Page, text: string | RegExp): Promise<void> => page.getByText(text, { exact: true }).first().waitFor();
+const inDialog = (page: Page, name: string) => page.getByRole('dialog').last().getByRole('button', { name, exact: true });
+
+async function close(page: Page, words: string): Promise<void> {
+  await tap(page, '关闭');
+  await page.getByRole('dialog').getByText(words, { exact: true }).waitFor({ state: 'detached' });
+}
+
+test('a president builds, exchanges, opens a boss with what he has built up, kills him and reads the ranking', async () => {
+  const page = await world.enroll();
+  await world.tool('rank', { rank: 6 });
+  await world.tool('give', { id: 19900, count: 1000 });
+  await world.tool('drill', { force: 20_000 });
+  await comeBack(page);
+  await tap(page, '出府');
+  await page.getByRole('button', { name: '联盟', exact: true }).scrollIntoViewIfNeeded();
+  for (const name of ['联盟', '创建联盟']) await tap(page, name);
+  await page.getByRole('textbox', { name: '联盟名称' }).fill('打尸盟');
+  await tap(page, inDialog(page, '创建联盟'));
+  await tap(page, '确定');
+  const welcome = page.locator('[data-name=welcome]');
+  await welcome.waitFor();
+  await tapAnywhere(page);
+  await welcome.waitFor({ state: 'detached' });
+
+  await tap(page, '执事');
+  // The usher takes no taps until his board has come to rest.
+  await page.getByRole('button', { name: '建设' }).waitFor();
+  await page.locator('.locked').waitFor({ state: 'detached' });
+  await tap(page, '建设');
+  await reads(page, '高级建设');
+  await tap(page, inDialog(page, '建设').nth(2));
+  await tap(page, '确定');
+  await page.getByText('已建设').filter({ visible: true }).waitFor();
+  await close(page, '每日建设');
+
+  await tap(page, '兑换');
+  await reads(page, '贡献兑换');
+  await tap(page, inDialog(page, '兑换').first());
+  await page.getByRole('dialog').getByText('个人贡献: 190/200').waitFor();
+  await close(page, '贡献兑换');
+
+  for (const name of ['副本', '开启']) await tap(page, name);
+  await tap(page, page.getByRole('button', { name: '选择', exact: true }).first());
+  await page.getByText('联盟财富开启').waitFor({ state: 'detached' });
+  await tap(page, '进入');
+  await tap(page, page.getByText(/^战斗力/));
+  await tap(page, page.getByRole('button', { name: '派遣' }).first());
+  await tap(page, '出战');
+  await reads(page, '恭喜大人成功击杀一级乞尸');
+  await tapAnywhere(page);
+  await tap(page, '查看');
+  await reads(page, /^击杀了.?1.?级BOSS/);
+  await close(page, '伤害排行');
+  await tap(page, '退出');
+  await reads(page, 'boss已击杀');
+});

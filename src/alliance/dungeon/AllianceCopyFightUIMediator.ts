@@ -1,0 +1,21 @@
+import { Mediator, notice } from '../../mvc/index.ts';
+import { GameCommand } from '../../net/GameCommand.ts';
+import { UnionCommand } from '../UnionCommand.ts';
+import type { AllianceCopyFightUI } from './AllianceCopyFightUI.ts';
+
+export class AllianceCopyFightUIMediator extends Mediator<AllianceCopyFightUI> {
+  /** The player has chosen who strikes next. */
+  static readonly UPDATE_SELECTED_GUEST = notice<number>('allianceCopyFightUIMediator_update_selected_guest');
+  /** The player has read what the blow has done. */
+  static readonly UPDATE_VIEW = notice('allianceCopyFightUIMediator_update_view');
+
+  protected override listen(): void {
+    const { view } = this;
+    this.on(AllianceCopyFightUIMediator.UPDATE_SELECTED_GUEST, (id) => view.updateSelectedGuest(id));
+    this.on(AllianceCopyFightUIMediator.UPDATE_VIEW, () => view.updateView());
+    this.on(UnionCommand.UNION_FIGHT_UNION_DUNGEON_RESULT_RESP, (result) => void view.fightResult(result));
+    this.on(UnionCommand.UNION_FIGHT_UNION_DUNGEON_STATUS, (status) => view.fightStatus(status));
+    this.on(GameCommand.RECEIVE_GAME, () => view.enterAnew());
+    this.on(UnionCommand.UNION_ENTER_UNION_DUNGEON_STATUS, () => view.catchUp());
+  }
+}

@@ -1,0 +1,139 @@
+import {
+  type ActivityTarget,
+  Code,
+  type Item,
+  type Status,
+  type UnionChargeActivity,
+  type UnionMemberRankUser,
+} from '../../../content/proto/messages.ts';
+import { ActivityCommand, ActivityType, type ClaimAnswer } from '../../activities/ActivityCommand.ts';
+import { ActivityProxy } from '../../activities/ActivityProxy.ts';
+import { timeLeft } from '../../activities/records.ts';
+import { succeeded, toast, toastFailure } from '../../app/answers.ts';
+import type { PageHooks } from '../../app/AppContainer.ts';
+import { convertDay, convertTime } from '../../app/format.ts';
+import { SceneCommand } from '../../app/SceneCommand.ts';
+import { caption, qvConcatText } from '../../app/text.ts';
+import { lockUntil } from '../../app/waiting.ts';
+import type { AllianceRechargeRewardItemUI } from '../../layouts/world/alliance/recharge/AllianceRechargeRewardItemUI.ts';
+import { AllianceRechargeRewardPageUI } from '../../layouts/world/alliance/recharge/AllianceRechargeRewardPageUI.ts';
+import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { PropItem } from '../../ui/common/PropItem.ts';
+import { showItems, stampClaim } from '../../ui/common/rewards.ts';
+import { AllianceUIMediator } from '../main/AllianceUIMediator.ts';
+import { UnionProxy } from '../UnionProxy.ts';
+import { AllianceRechargeRewardUIMediator } from './AllianceRechargeRewardUIMediator.ts';
+
+const slots = 5;
+const refusals = { [Code.ALREADY_GOTTEN]: '已领取', [Code.REWARDS_EMPTY]: '已达领取上限' };
+
+/** Rewards that every member may claim once enough of them have recharged. */
+export class AllianceRechargeRewardUI extends AllianceRechargeRewardPageUI implements PageHooks {
+  readonly #tiers = this.list.of<ActivityTarget>({
+    build: (cell, tier) => {
+      cell.btnImg.onTap(() => this.#claim(tier()));
+      cell.getRecordBtn.onTap(() => this.#askRecords(tier()));
+    },
+    render: (cell, tier) => this.#showTier(cell, tier),
+  });
+  readonly #members = this.recordList.of<UnionMemberRankUser>({
+    render: (cell, { name, job, score }, index) => {
+      cell.userNameLab.text = `${index + 1}.${name ?? ''}`;
+      cell.positionLab.text = retrieveProxy(UnionProxy).getJobStr(job) ?? '';
+      cell.scoreLab.text = qvConcatText('累计充值_any_元宝', score ?? 0);
+    },
+  });
+
+  constructor() {
+    super();
+    new AllianceRechargeRewardUIMediator(this);
+    this.closeBtn.onTap(() => sendNotification(SceneCommand.CLOSE_ALLIANCE_RECHARGE_REWARD));
+  }
+
+  /** None once it has ended: the page is empty then. */
+  get #activity(): UnionChargeActivity | undefined {
+    return retrieveProxy(ActivityProxy).unionChargeActivityData[0];
+  }
+
+  onShow(): void {
+    const { info, targets = [], chargeMembers: members = [] } = this.#activity ?? {};
+    const day = (stamp: number | null): string => convertDay(stamp ?? 0, true);
+    const total = members.reduce((sum, { score }) => sum + (score ?? 0), 0);
+    this.dateLab.text = info ? caption('活动日期', `${day(info.startTime)}-${day(info.endTime)}`) : '';
+    this.#tiers.array = targets;
+    this.#members.array = members.toSorted((a, b) => (b.score ?? 0) - (a.score ?? 0));
+    this.tipLab.visible = !members.length;
+    this.totalScoreLab.text = caption('累计充值金额', `${total}${qvConcatText('元宝')}`);
+    this.totalMemberNum.text = caption('累计充值人数', `${members.length}${qvConcatText('人')}`);
+    this.updateTimer();
+  }
+
+  /** Their lights go with the icons. */
+  onDismiss(): void {
+    for (const slot of this.list.cells.flatMap(({ list }) => list.cells)) showItems(slot, []);
+  }
+
+  updateTimer(): void {
+    const activity = this.#activity;
+    this.timeLab.text = activity ? caption('活动倒计时', convertTime(timeLeft(activity))) : '';
+  }
+
+  #showTier(cell: AllianceRechargeRewardItemUI, { rewards, score, canGet, gotten }: ActivityTarget): void {
+    const progress = this.#activity?.progress ?? 0;
+    const places = cell.list.of<Item | undefined>({
+      render: (slot, reward) => {
+        showItems(slot, reward ? [reward] : [], !gotten);
+        if (!reward) slot.add(new PropItem(), { alpha: 0.25 });
+      },
+    });
+    places.array = Array.from({ length: slots }, (_, index) => rewards[index]);
+    cell.stateImg.visible = !!canGet && !!gotten;
+    cell.btn.visible = !cell.stateImg.visible;
+    cell.btnImg.skin = canGet ? 'btn_yellow_png' : 'btn_red_png';
+    cell.btnLab.qvKey = canGet ? '领取' : '前往充值';
+    cell.proBar.value = score ? progress / score : 1;
+    cell.proBarValue.text = `${progress}/${score ?? 0}`;
+  }
+
+  /** The request for a tier, as long as the activity lasts; afterwards the page has nothing more to offer. */
+  #keyOf({ id }: ActivityTarget): { activityID: number; targetID: number } | undefined {
+    const activityID = this.#activity?.id;
+    if (activityID) return { activityID, targetID: id ?? 0 };
+    sendNotification(SceneCommand.CLOSE_ALLIANCE_RECHARGE_REWARD);
+    toast('活动已结束');
+    return undefined;
+  }
+
+  #claim(tier: ActivityTarget): void {
+    const key = this.#keyOf(tier);
+    if (!key) return;
+    if (!tier.canGet) return sendNotification(SceneCommand.SHOW_RECHARGE);
+    // The answer doesn't say whose it is: one claim at a time.
+    lockUntil(this.list, ActivityCommand.GET_ACTIVITY_REWARDS_STATUS);
+    sendNotification(ActivityCommand.GET_ACTIVITY_REWARDS, { activityType: ActivityType.unionCharge, ...key });
+  }
+
+  /** Other pages claim as well. */
+  getActivityRewardsStatus({ status, info }: ClaimAnswer): void {
+    const activity = this.#activity;
+    if (info.activityType !== ActivityType.unionCharge || !activity || info.activityID !== activity.id) return;
+    if (!succeeded(status)) return toastFailure('领取失败', status, this, refusals);
+    const index = info.targetID ?? 0;
+    const [cell, tier] = [this.list.getCell(index), activity.targets[index]];
+    if (cell && tier) void stampClaim(cell.btn, cell.stateImg, tier.rewards, { x: 400, y: 700, root: this });
+    sendNotification(AllianceUIMediator.CHECK_RECHARGE_ACTIVITY);
+  }
+
+  #askRecords(tier: ActivityTarget): void {
+    const key = this.#keyOf(tier);
+    if (!key) return;
+    lockUntil(this.list, ActivityCommand.UNION_CHARGE_ACTIVITY_GET_RECORDS_STATUS);
+    sendNotification(ActivityCommand.UNION_CHARGE_ACTIVITY_GET_RECORDS_REQ, key);
+  }
+
+  getRecordsStatus(status: Status): void {
+    if (!this.parent) return;
+    if (succeeded(status)) sendNotification(SceneCommand.SHOW_ALLIANCE_RECHARGE_GET_REWARDS_RECORD_DIALOG);
+    else toastFailure('获取领取列表失败', status, this);
+  }
+}

@@ -1,0 +1,74 @@
+import { expect, test } from 'vitest';
+import { allianceChargeTargets, CLAIMS_OF_A_TARGET } from '../../content/config/activityPrizes.ts';
+import { Action, Union } from '../../content/proto/messages.ts';
+import { AllianceRechargeRewardUI } from '../../src/alliance/recharge/AllianceRechargeRewardUI.ts';
+import { SceneCommand } from '../../src/app/SceneCommand.ts';
+import { RechargeUI } from '../../src/items/recharge/RechargeUI.ts';
+import { did } from '../../world/deeds.ts';
+import { count, resources } from '../../world/features/items/purse.ts';
+import { untilDay } from '../activities/records.ts';
+import { line } from '../net/Line.ts';
+import { played } from '../played.ts';
+import { enter, later, shows, tap, texts, view, views } from '../screen.ts';
+import { ennoble, fellow, founder, own, seat } from './fellows.ts';
+
+const claims = (): number => line().sent.filter((id) => id === Action.GET_ACTIVITY_REWARDS).length;
+
+/** The page in an alliance of which so many members have recharged. */
+async function withBuyers(number: number) {
+  const game = await played(ennoble);
+  game.wait(untilDay(game.world, 3));
+  const president = founder('盟主甲', game.world);
+  game.happen((player) => seat(player, own(president), Union.Job.JOB_MEMBER));
+  for (let i = 0; i < number; i++) {
+    const { player } = fellow(`盟友${i}`, president, Union.Job.JOB_MEMBER);
+    game.happen(() => did(player, 'goldCharged', 60 * (i + 1)));
+  }
+  await enter(SceneCommand.SHOW_ALLIANCE, undefined);
+  await enter(SceneCommand.SHOW_ALLIANCE_RECHARGE_REWARD);
+  return game;
+}
+
+test('while nobody has recharged the lists say so, and the button leads to the recharge page', async () => {
+  await withBuyers(0);
+  expect([shows('暂无充值记录'), shows('累计充值人数: 0人'), shows('领取')]).toEqual([true, true, false]);
+  tap('领取记录');
+  await later();
+  expect([shows('暂无领取记录'), shows(`领取人数: 0/${CLAIMS_OF_A_TARGET}`)]).toEqual([true, true]);
+  await enter(SceneCommand.CLOSE_ALLIANCE_RECHARGE_GET_REWARDS_RECORD_DIALOG);
+  tap('前往充值');
+  await later();
+  expect([views(RechargeUI).length, claims()]).toEqual([1, 0]);
+});
+
+test('a reached tier is claimed once, stamped and recorded; a lost answer loses nothing', async () => {
+  const [first, second] = allianceChargeTargets;
+  const game = await withBuyers(second!.score);
+  expect(texts().join('|')).toContain(`1.盟友${second!.score - 1}|成员|累计充值${60 * second!.score}元宝`);
+  const stamps = () => [0, 1].map((index) => view(AllianceRechargeRewardUI).list.getCell(index)!.stateImg.visible);
+  const [id, gain] = [resources.gold, first!.prize['元宝']!];
+  const before = count(game.player, id);
+  game.way.isSlow = true;
+  tap('领取', 0);
+  tap('领取', 1);
+  game.way.arrive();
+  await later(700);
+  expect([claims(), stamps(), shows(`+${gain}`), count(game.player, id)]).toEqual([1, [true, false], true, before + gain]);
+
+  tap('领取');
+  await game.lose();
+  expect(stamps()).toEqual([true, true]);
+  tap('领取记录');
+  await later();
+  expect([shows(`领取人数: 1/${CLAIMS_OF_A_TARGET}`), shows('新来')]).toEqual([true, true]);
+});
+
+test('when the activity ends under the open page its clock goes blank, and a tap leads out', async () => {
+  const game = await withBuyers(0);
+  expect(view(AllianceRechargeRewardUI).timeLab.text).toMatch(/^活动倒计时: \d+:\d\d:\d\d$/);
+  game.wait(untilDay(game.world, 9));
+  await later(1000);
+  expect(view(AllianceRechargeRewardUI).timeLab.text).toBe('');
+  tap('领取记录');
+  expect([shows('活动已结束'), views(AllianceRechargeRewardUI)]).toEqual([true, []]);
+});
