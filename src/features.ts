@@ -8,6 +8,7 @@ import { LevelProxy, registerLevelCommand } from './campaign/LevelProxy.ts';
 import { AggressProxy, registerAggressCommand } from './contests/AggressProxy.ts';
 import { RankProxy, registerRankCommand } from './contests/RankProxy.ts';
 import { registerTradeCommand, TradeProxy } from './contests/TradeProxy.ts';
+import { registerYamunCommand, YamunProxy } from './contests/YamunProxy.ts';
 import { AcademyProxy, registerAcademyCommand } from './gatherings/AcademyProxy.ts';
 import { registerRestaurantCommand, RestaurantProxy } from './gatherings/RestaurantProxy.ts';
 import { GuestProxy, registerGuestCommand } from './heroes/GuestProxy.ts';
@@ -62,6 +63,7 @@ export const features: readonly Feature[] = [
   { register: registerChildrenCommand, proxy: ChildrenProxy },
   { register: registerMatchmakerCommand, proxy: MatchmakerProxy },
   { register: registerSchoolCommand, proxy: SchoolProxy },
+  { register: registerYamunCommand, proxy: YamunProxy },
   { register: registerWelfareCommand, proxy: WelfareProxy },
   { register: registerMailCommand, proxy: MailProxy },
   { register: registerChatCommand, proxy: ChatProxy },

@@ -1,0 +1,311 @@
+import {
+  Action,
+  type BattleResult,
+  type Hero,
+  type Status,
+  Yamen,
+  type YamenHero,
+  type YamenOneKeyBattle,
+  type YamenOpponent,
+  type YamenSearchResult,
+} from '../../content/proto/messages.ts';
+import { succeeded } from '../app/answers.ts';
+import { Countdown } from '../app/Countdown.ts';
+import { GuestProxy } from '../heroes/GuestProxy.ts';
+import { Proxy, retrieveProxy, routesTo, sendNotification } from '../mvc/index.ts';
+import { NetCommand } from '../net/NetCommand.ts';
+import type { SocketRequest } from '../net/requests.ts';
+import { generateResultJudge, type Judge } from './yamun/judge.ts';
+import { mergeYamen } from './yamun/mergeYamen.ts';
+import { YamunCommand } from './YamunCommand.ts';
+
+const { NORMAL, REVENGE, HUNT } = Yamen.BattleType;
+
+/** From this level on a hero may go to the yamen. */
+export const debaterLevel = 60;
+
+/** A hero who is fit for the yamen, and whether he has been out today. */
+export interface Debater {
+  readonly hasChallenged: boolean;
+  readonly hero: Hero;
+}
+
+const request = (body: SocketRequest): void => sendNotification(NetCommand.SOCKET_REQUEST, body);
+
+/** The yamen, where heroes debate those of other players: its record, and the dispatch that is under way. */
+export class YamunProxy extends Proxy {
+  /** None before the first login. */
+  data: Yamen | undefined;
+  /** One battle page hands over to another: the hall, which shows in between, leaves the music alone. */
+  isFightView = false;
+
+  /** Both outlive their dispatch in the record, for the verdict. */
+  #hero: YamenHero | undefined;
+  #opponent: YamenOpponent | undefined;
+  #enemyIndex = 0;
+  /** Copies of the two as they went into the debate: by the time it is replayed the record may tell how it has left them. */
+  #enemy: YamenHero | undefined;
+  #debater: YamenHero | undefined;
+  #fightResult: BattleResult | undefined;
+  #judge: Judge | undefined;
+  #onekeyResult: YamenOneKeyBattle.Result | undefined;
+
+  #challengeType: Yamen.BattleType = NORMAL;
+  #newsID = 0;
+  #revengeID = 0;
+  #searchID = '';
+  #huntUser: YamenSearchResult | undefined;
+
+  #hidesAttribute = false;
+  #isReminderDue = true;
+  #hasOfflineReward = false;
+
+  readonly #clock = new Countdown(
+    'cooldownTime',
+    () => (this.data?.battleTimesInfo ? [this.data.battleTimesInfo] : []),
+    () => {
+      const times = this.data!.battleTimesInfo!;
+      times.cooldownTime = Math.max(0, times.cooldownTime ?? 0);
+      sendNotification(YamunCommand.COOL_TIME_COUNT_DOWN);
+    },
+  );
+
+  // The record
+
+  initData(data: Yamen): void {
+    this.#clock.stop();
+    this.data = data;
+    this.#hasOfflineReward = !!data.lotteryData?.rewards.length;
+    this.#beginDispatch();
+    this.#checkTimer(data);
+  }
+
+  updateData(pushed: Yamen): void {
+    if (!this.data) return;
+    mergeYamen(this.data, pushed);
+    this.#opponent = pushed.opponent ?? this.#opponent;
+    if (pushed.hero?.heroID) this.#beginDispatch();
+    sendNotification(YamunCommand.DATA_UPDATE);
+    this.#checkTimer(pushed);
+  }
+
+  override onRemove(): void {
+    this.#clock.stop();
+  }
+
+  #checkTimer({ battleTimesInfo }: Yamen): void {
+    if (!battleTimesInfo) return;
+    if ((battleTimesInfo.cooldownTime ?? 0) > 0) this.#clock.start();
+    else this.#clock.stop();
+  }
+
+  #beginDispatch(): void {
+    this.#hero = this.data?.hero ?? this.#hero;
+    this.#opponent = this.data?.opponent ?? this.#opponent;
+    this.#hidesAttribute = false;
+    this.#isReminderDue = true;
+  }
+
+  /** No push can take anything out of a record. */
+  #endDispatch(): void {
+    if (this.data) Object.assign(this.data, { hero: null, opponent: null });
+  }
+
+  // Debates
+
+  getCurrentHero(): YamenHero | undefined {
+    return this.#hero;
+  }
+  getCurrentSelectedEnemy(): YamenHero | undefined {
+    return this.#enemy;
+  }
+  /** The dispatched hero as he went into the last debate. */
+  getDebater(): YamenHero | undefined {
+    return this.#debater;
+  }
+  /** None while a debate is being decided. */
+  getFightResult(): BattleResult | undefined {
+    return this.#fightResult;
+  }
+  getFightResultJudge(): Judge | undefined {
+    return this.#judge;
+  }
+  getOnekeyResult(): YamenOneKeyBattle.Result | undefined {
+    return this.#onekeyResult;
+  }
+  /** The opponent tells it also after a reload, and whatever was chosen since. */
+  get isHunting(): boolean {
+    return (this.#opponent?.type ?? this.getCurrentChallengeType()) === HUNT;
+  }
+
+  startBattleReq(): void {
+    this.#challengeType = NORMAL;
+    request({ id: Action.START_YAMEN_BATTLE });
+    this.#beginDispatch();
+  }
+
+  setCurrentSelectedIndex(index: number): void {
+    this.#enemyIndex = index;
+    this.#enemy = structuredClone(this.data?.opponent?.currentHeroes[index]);
+  }
+
+  startFightReq(): void {
+    this.#debater = structuredClone(this.#hero);
+    this.#fightResult = undefined;
+    this.#isReminderDue = false;
+    request({ id: Action.BATTLE, index: this.#enemyIndex });
+  }
+
+  fightResultResp(result: BattleResult): void {
+    this.#fightResult = result;
+    if (result.killAll || !result.win) {
+      this.#judge = generateResultJudge(result, this.#hero?.heroID ?? 0, this.#opponent?.name ?? '');
+      this.#endDispatch();
+    }
+    if (this.data && result.lotteryData) this.data.lotteryData = result.lotteryData;
+    sendNotification(YamunCommand.DATA_UPDATE);
+    sendNotification(YamunCommand.FIGHT_RESULT_RESP_NOTIF);
+  }
+
+  oneKeyReq(): void {
+    request({ id: Action.YAMEN_ONE_KEY_BATTLE });
+  }
+
+  oneKeyResp(result: YamenOneKeyBattle.Result): void {
+    this.#onekeyResult = result;
+    // The server has turned the cards that were still owed.
+    this.#hasOfflineReward = false;
+    this.#endDispatch();
+    sendNotification(YamunCommand.ONE_KEY_RESP_UPDATE);
+    sendNotification(YamunCommand.DATA_UPDATE);
+  }
+
+  // The lottery
+
+  /** Whether a lottery that came with the login is still to be offered; true once. No debate leads on from such a one. */
+  takeOfflineReward(): boolean {
+    if (!this.#hasOfflineReward) return false;
+    this.#hasOfflineReward = false;
+    this.#fightResult = undefined;
+    return true;
+  }
+
+  getLotteryRewardReq(lotteryID: number): void {
+    this.#hasOfflineReward = false;
+    request({ id: Action.GET_BATTLE_LOTTERY, lotteryID });
+  }
+
+  // The store
+
+  checkHaveBought(): boolean {
+    return !!this.data?.store?.items.some(({ hasBought }) => hasBought);
+  }
+  shouldHideAttribute(): boolean {
+    return this.#hidesAttribute;
+  }
+  /** Before the first debate of a dispatch, the player is told that he has bought nothing. */
+  shouldShowBuyAttributeTips(): boolean {
+    return this.#isReminderDue && !this.#hidesAttribute && !this.checkHaveBought();
+  }
+
+  hideTemporaryAttribute(hides: boolean): void {
+    this.#hidesAttribute = hides;
+  }
+
+  buyTemporaryAttribute(itemID: number): void {
+    this.#isReminderDue = false;
+    request({ id: Action.BUY_YAMEN_BATTLE_ITEM, itemID });
+  }
+
+  // Challenge, revenge and hunt
+
+  isHeroHasChallenged(heroID: number): boolean {
+    return !!this.data?.hasChallengedHeroes.includes(heroID);
+  }
+  /** The most talented first, and last those who have been out. */
+  getAllCanFightGuest(): Debater[] {
+    return retrieveProxy(GuestProxy)
+      .orderGuestByTotalTalent()
+      .filter(({ level }) => (level ?? 0) >= debaterLevel)
+      .map((hero) => ({ hasChallenged: this.isHeroHasChallenged(hero.id ?? 0), hero }))
+      .toSorted((a, b) => Number(a.hasChallenged) - Number(b.hasChallenged));
+  }
+  getCurrentChallengeType(): Yamen.BattleType {
+    return this.#challengeType;
+  }
+  getCurrentSearchID(): string {
+    return this.#searchID;
+  }
+  /** Whoever has the number that was searched last, if anybody has. */
+  getCurrentSearchUser(): YamenSearchResult | undefined {
+    return this.#huntUser;
+  }
+
+  setCurrentChallengeType(type: Yamen.BattleType): void {
+    this.#challengeType = type;
+  }
+  setCurrentNewsID(id: number): void {
+    this.#newsID = id;
+  }
+  setCurrentRevengeID(id: number): void {
+    this.#revengeID = id;
+  }
+
+  challengeReq(heroID: number): void {
+    const type = this.#challengeType;
+    request({ id: Action.YAMEN_CHALLENGE, type, heroID, typeID: type === REVENGE ? this.#revengeID : this.#newsID });
+  }
+
+  challengeStatus(status: Status): void {
+    const history = this.data?.history;
+    if (history && succeeded(status) && this.#challengeType === REVENGE) {
+      history.enemies = history.enemies.filter(({ id }) => id !== this.#revengeID);
+    }
+    sendNotification(YamunCommand.DATA_UPDATE);
+    sendNotification(YamunCommand.CHALLENGE_STATUS_NOTIF, status);
+  }
+
+  searchReq(userNum: string): void {
+    this.#searchID = userNum;
+    this.#huntUser = undefined;
+    request({ id: Action.YAMEN_SEARCH, userNum });
+  }
+
+  searchResultResp(user: YamenSearchResult): void {
+    this.#huntUser = user;
+    sendNotification(YamunCommand.SEARCH_RESULT_UPDATE);
+  }
+}
+
+/** Answers that change nothing in the record, and the names by which the pages hear of them. */
+const relayed = [
+  [YamunCommand.START_BATTLE_STATUS, YamunCommand.START_BATTLE_STATUS_NOTIF],
+  [YamunCommand.BUY_ATTRIBUTE_STATUS, YamunCommand.BUY_ATTRIBUTE_STATUS_NOTIF],
+  [YamunCommand.START_FIGHT_STATUS, YamunCommand.START_FIGHT_STATUS_NOTIF],
+  [YamunCommand.GET_LOTTERY_REWARD_STATUS, YamunCommand.GET_LOTTERY_REWARD_STATUS_NOTIF],
+  [YamunCommand.SEARCH_STATUS, YamunCommand.SEARCH_STATUS_NOTIF],
+] as const;
+
+export function registerYamunCommand(): void {
+  const on = routesTo(YamunProxy);
+  on(YamunCommand.DATA_INIT, (proxy, data) => proxy.initData(data));
+  on(YamunCommand.DATA_RESP, (proxy, data) => proxy.updateData(data));
+  on(YamunCommand.FIGHT_RESULT_RESP, (proxy, result) => proxy.fightResultResp(result));
+  on(YamunCommand.SEARCH_RESULT_RESP, (proxy, user) => proxy.searchResultResp(user));
+  on(YamunCommand.ONE_KEY_RESP, (proxy, result) => proxy.oneKeyResp(result));
+  on(YamunCommand.CHALLENGE_STATUS, (proxy, status) => proxy.challengeStatus(status));
+  for (const [answer, told] of relayed) on(answer, (_, status) => sendNotification(told, status));
+  on(YamunCommand.START_BATTLE_REQ, (proxy) => proxy.startBattleReq());
+  on(YamunCommand.SELECTED_ENEMY, (proxy, index) => proxy.setCurrentSelectedIndex(index));
+  on(YamunCommand.START_FIGHT_REQ, (proxy) => proxy.startFightReq());
+  on(YamunCommand.GET_LOTTERY_REWARD_REQ, (proxy, card) => proxy.getLotteryRewardReq(card));
+  on(YamunCommand.CHALLENGE_REQ, (proxy, heroID) => proxy.challengeReq(heroID));
+  on(YamunCommand.SEARCH_REQ, (proxy, number) => proxy.searchReq(number));
+  on(YamunCommand.RANK_REQ, () => request({ id: Action.GET_YAMEN_RANKING_LIST }));
+  on(YamunCommand.BUY_TEMPORARY_REQ, (proxy, offer) => proxy.buyTemporaryAttribute(offer));
+  on(YamunCommand.YAMEN_HISTORY_READ_REQ, () => request({ id: Action.YAMEN_HISTORY_READ }));
+  on(YamunCommand.HIDE_ATTRIBUTE, (proxy, hides) => proxy.hideTemporaryAttribute(hides));
+  on(YamunCommand.SET_SELECTED_NEWS_ID, (proxy, id) => proxy.setCurrentNewsID(id));
+  on(YamunCommand.SET_SELECTED_REVENGE_ID, (proxy, id) => proxy.setCurrentRevengeID(id));
+  on(YamunCommand.SET_CHALLENGE_TYPE, (proxy, type) => proxy.setCurrentChallengeType(type));
+}
