@@ -63,6 +63,7 @@ function readState(text: string): State {
 
 const schema = readFileSync(new URL('../content/proto/merged.proto', import.meta.url), 'utf8');
 const records = features.flatMap(({ records = {} }) => Object.entries(records)) as [PartName, (player: Player) => object][];
+const ownPushes: { readonly [Name in PartName]?: typeof toPush } = Object.assign({}, ...features.map((each) => each.pushes));
 
 const today = keptToday('today', () => ({ hasBegun: false }));
 function greetDay(player: Player): void {
@@ -220,7 +221,7 @@ export class World implements Keeper {
       seen.set(name, text);
       if (push === null) return;
       const old = JSON.parse(before ?? '[]') as object;
-      const changes = isRows(part) ? changedRows(old as Row[], part) : [toPush(old, part, manner)];
+      const changes = isRows(part) ? changedRows(old as Row[], part) : [(ownPushes[name] ?? toPush)(old, part, manner)];
       const clearing = isAnother(old, part) ? (clearings[name] ?? []) : [];
       for (const change of [...clearing, ...changes]) {
         const frame = this.frame(push, travelling(change, this.now) as object);

@@ -6,6 +6,12 @@ export const below = (count: number): number => Math.floor(Math.random() * count
 
 export const oneOf = <T>(from: readonly T[]): T => from[below(from.length)]!;
 
+export const shuffled = <T>(all: readonly T[]): T[] =>
+  all
+    .map((one) => ({ one, place: Math.random() }))
+    .toSorted((a, b) => a.place - b.place)
+    .map(({ one }) => one);
+
 /** The same seeds bring the same draws, so what is drawn needn't be kept. */
 export const chanceOf = (...seeds: readonly (string | number)[]): Chance => new Chance(seeds.join(' '));
 

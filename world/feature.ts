@@ -13,6 +13,8 @@ import type { World } from './World.ts';
 export interface Feature {
   /** Made from the facts and the time alone: looked at after every request and every second. */
   readonly records?: { readonly [Name in PartName]?: (player: Player) => LivePart<Name> };
+  /** What to push of a part that clients merge by rules of its own. */
+  readonly pushes?: { readonly [Name in PartName]?: (before: never, after: never) => object };
   /** Each either does all that is asked, and returns what the answer tells of it, or refuses and changes nothing. */
   readonly requests?: { readonly [Id in RequestId]?: (player: Player, request: Request<Id>) => string | object | void };
   /** What it can tell of how far a player has come: tasks, achievements, activities and rankings ask by `measure`. */

@@ -34,7 +34,7 @@ import { visitsFeature } from './features/household/visits.ts';
 import { wardrobeFeature } from './features/items/wardrobe.ts';
 import { welfareFeature } from './features/items/welfare.ts';
 import { eveningsFeature } from './features/household/evenings.ts';
-import { yamenFeature } from './features/contests/yamen.ts';
+import { yamenFeature } from './features/contests/yamen/yamen.ts';
 
 /** A new feature adds itself here. */
 export const features: readonly Feature[] = [

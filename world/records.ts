@@ -130,7 +130,7 @@ const isRecord = (value: unknown): value is object =>
   typeof value === 'object' && value !== null && !Array.isArray(value) && !(value instanceof Moment);
 
 /** Like `changedPart`, but also of the records within; and of rows that are gone it says nothing. */
-function freshPart(before: object, after: object): object {
+export function freshPart(before: object, after: object): object {
   const old = before as Readonly<Record<string, unknown>>;
   const changed = changedPart(before, after);
   if (changed === after) return after;

@@ -33,8 +33,11 @@ const tools: Readonly<Record<string, Tool>> = {
   rank: (player, { rank = 1 }) => {
     while (career(player).rank < known(careerLevels, rank)) setRank(player, career(player).rank + 1);
   },
-  /** Brings a hero into the house. */
-  hero: (player, { id = 0 }) => addHero(player, known(heroTable, id)),
+  /** Brings a hero into the house, or to a level. */
+  hero: (player, { id = 0, level }) => {
+    addHero(player, known(heroTable, id));
+    if (level) heroes(player)[id]!.level = level;
+  },
   /** Makes every hero of the house strike so much harder. */
   drill: (player, { force = 0 }) =>
     Object.values(heroes(player)).forEach(({ pills }) => (pills.force = (pills.force ?? 0) + force)),

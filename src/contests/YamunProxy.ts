@@ -43,9 +43,10 @@ export class YamunProxy extends Proxy {
   #hero: YamenHero | undefined;
   #opponent: YamenOpponent | undefined;
   #enemyIndex = 0;
-  /** Copies of the two as they went into the debate: by the time it is replayed the record may tell how it has left them. */
+  /** The last debate as it began: by the time it is replayed the record may tell how it has ended, or of the next dispatch. */
   #enemy: YamenHero | undefined;
   #debater: YamenHero | undefined;
+  #wasHunt = false;
   #fightResult: BattleResult | undefined;
   #judge: Judge | undefined;
   #onekeyResult: YamenOneKeyBattle.Result | undefined;
@@ -133,9 +134,9 @@ export class YamunProxy extends Proxy {
   getOnekeyResult(): YamenOneKeyBattle.Result | undefined {
     return this.#onekeyResult;
   }
-  /** The opponent tells it also after a reload, and whatever was chosen since. */
-  get isHunting(): boolean {
-    return (this.#opponent?.type ?? this.getCurrentChallengeType()) === HUNT;
+  /** Of the last debate. */
+  get wasHunt(): boolean {
+    return this.#wasHunt;
   }
 
   startBattleReq(): void {
@@ -151,6 +152,8 @@ export class YamunProxy extends Proxy {
 
   startFightReq(): void {
     this.#debater = structuredClone(this.#hero);
+    // The opponent tells it also after a reload, and whatever the player has been about to do since.
+    this.#wasHunt = (this.#opponent?.type ?? this.getCurrentChallengeType()) === HUNT;
     this.#fightResult = undefined;
     this.#isReminderDue = false;
     request({ id: Action.BATTLE, index: this.#enemyIndex });

@@ -3,8 +3,8 @@ import { GirlIDConstant } from '../../app/constants.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import type { StoryRequest } from '../../app/story.ts';
 import { LevelProxy } from '../../campaign/LevelProxy.ts';
+import { YamunProxy } from '../../contests/YamunProxy.ts';
 import { type Notice, retrieveProxy } from '../../mvc/index.ts';
-import { GameProxy } from '../../net/GameProxy.ts';
 import { GuideCommand } from '../GuideCommand.ts';
 import { HomeProxy } from '../HomeProxy.ts';
 import { MapUnlockType } from '../unlock.ts';
@@ -38,7 +38,7 @@ const isAtHome = (inMansion: boolean): boolean => {
 };
 const canGuideMap = ({ canGuideMapFunc }: GuideProxy): boolean => canGuideMapFunc && isAtHome(false);
 const hasDebater = (): boolean =>
-  retrieveProxy(HomeProxy).checkUnlock(MapUnlockType.Yamun).unlock && !!retrieveProxy(GameProxy).game?.outdoor?.yamen?.hero;
+  retrieveProxy(HomeProxy).checkUnlock(MapUnlockType.Yamun).unlock && !!retrieveProxy(YamunProxy).data?.hero;
 const hasOnlyFirstWife = (): boolean => {
   const wives = retrieveProxy(HomeProxy).data?.girlData?.girls ?? [];
   return wives.length === 1 && wives[0]!.id === GirlIDConstant.se;

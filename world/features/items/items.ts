@@ -13,6 +13,7 @@ import { Moment } from '../../records.ts';
 import { refuse } from '../../Refusal.ts';
 import { canStrike, duels, restHeroes } from '../../weary.ts';
 import { visits as banquetVisits } from '../gatherings/hosts.ts';
+import { hunt, orderDispatch } from '../contests/yamen/battles.ts';
 import { addAffairs } from '../home/affairs.ts';
 import { addRuns } from '../home/assets.ts';
 import { restoreVigour } from '../household/children.ts';
@@ -43,7 +44,7 @@ function mostAtOnce(use: Use): number {
   const addsUp = use.does === 'restore' ? addingUp.includes(use.what) : use.does === 'give' || use.does === 'improve';
   return addsUp ? MOST_AT_ONCE : 1;
 }
-const addingUp: readonly Restored[] = ['affair', 'assetRun', 'yamenDispatch', 'banquetVisit'];
+const addingUp: readonly Restored[] = ['affair', 'assetRun', 'banquetVisit'];
 
 /** A feature that something can be restored of adds itself here. */
 const restores: { readonly [What in Restored]?: (player: Player, times: number, request: UseItem) => void } = {
@@ -58,6 +59,7 @@ const restores: { readonly [What in Restored]?: (player: Player, times: number, 
   summonEnergy: restoreSummons,
   visitStamina: restoreVisits,
   banquetVisit: (player, times) => void (banquetVisits(player).left += times),
+  yamenDispatch: orderDispatch,
 };
 
 const draw = (amount: Amount): number => (typeof amount === 'number' ? amount : amount[0] + below(amount[1] - amount[0] + 1));
@@ -116,7 +118,7 @@ const ways: Uses = {
   restore(player, { what }, request) {
     (restores[what] ?? refuse(Code.SERVER_ERR))(player, request.count!, request);
   },
-  hunt: () => refuse(Code.SERVER_ERR),
+  hunt: (player, _, request) => hunt(player, request),
   rename(player, _, { params: [name = ''] }) {
     user(player).name = checkName(player.world, name);
   },

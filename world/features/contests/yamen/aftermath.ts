@@ -1,0 +1,47 @@
+import { Yamen } from '../../../../content/proto/messages.ts';
+import { measure } from '../../../measures.ts';
+import { Player } from '../../../Player.ts';
+import { nameOf, type Somebody } from '../../../somebody.ts';
+import { changeScore, courtOf, office, scoreOf } from './facts.ts';
+
+const NEWSWORTHY_WINS = 20;
+/** Of news, of defence records and of enemies. */
+const ROWS_KEPT = 30;
+/** For a house that has lost nobody. */
+const STEADFAST_SCORE = 1;
+
+/** How a battle has ended. */
+export interface Outcome {
+  readonly attacker: Somebody;
+  readonly defender: Somebody;
+  readonly type: Yamen.BattleType;
+  readonly heroID: number;
+  readonly winNum: number;
+  readonly killAll: boolean;
+  readonly time: number;
+}
+
+/** The defender pays for each hero who was beaten, and hears who it was. */
+export function settle({ attacker, defender, type, heroID, winNum, time }: Outcome): void {
+  const score = changeScore(defender, winNum ? -winNum * (type === Yamen.BattleType.HUNT ? 2 : 1) : STEADFAST_SCORE);
+  if (!(defender instanceof Player)) return;
+  const own = office(defender);
+  const from = { userName: nameOf(attacker), userScore: scoreOf(attacker), time };
+  own.defenseRecords = [...own.defenseRecords, { ...from, id: ++own.serial, heroID, winNum, score }].slice(-ROWS_KEPT);
+  own.unreadNum = Math.min(own.unreadNum + 1, ROWS_KEPT);
+  if (!winNum) return;
+  const { num } = attacker;
+  const enemy = { ...from, num, careerLevel: measure(attacker, 'careerLevel'), power: measure(attacker, 'power') };
+  const known = own.enemies.find((each) => each.num === num);
+  if (known) Object.assign(known, enemy);
+  else own.enemies = [...own.enemies, { ...enemy, id: ++own.serial }].slice(-ROWS_KEPT);
+}
+
+/** The whole server hears of whoever has beaten many, or all. */
+export function announce({ attacker, defender, ...deed }: Outcome): void {
+  if (deed.winNum < NEWSWORTHY_WINS && !deed.killAll) return;
+  const court = courtOf(attacker);
+  const { server, num } = attacker;
+  const names = { num, attackerID: `${server}:${num}`, attacker: nameOf(attacker), defender: nameOf(defender) };
+  court.news = [{ ...deed, ...names, id: (court.news[0]?.id ?? 0) + 1 }, ...court.news].slice(0, ROWS_KEPT);
+}

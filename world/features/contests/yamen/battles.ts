@@ -1,0 +1,165 @@
+import { itemID } from '../../../../content/config/items/all.ts';
+import { Code, type UseItem, Yamen, type YamenChallenge } from '../../../../content/proto/messages.ts';
+import { HOUR } from '../../../calendar.ts';
+import { below, chanceOf, oneOf, shuffled } from '../../../chance.ts';
+import { did } from '../../../deeds.ts';
+import { measure } from '../../../measures.ts';
+import { Player } from '../../../Player.ts';
+import { refuse } from '../../../Refusal.ts';
+import { everybody, heroesOf, nameOf, somebody, type Somebody } from '../../../somebody.ts';
+import { improveHero } from '../../heroes/heroes.ts';
+import { pay, type Stack } from '../../items/purse.ts';
+import { announce, settle } from './aftermath.ts';
+import { debate, debater } from './debate.ts';
+// prettier-ignore
+import { type Battle, changeScore, courtOf, debaterIDs, FREE_DISPATCHES, isUnlocked, office, ORDERED_DISPATCHES, scoreOf, today } from './facts.ts';
+import { dealLottery, lotteryRecord, turnAnyCard, WINS_FOR_LOTTERY } from './lottery.ts';
+
+const { NORMAL, CHALLENGE, REVENGE, HUNT } = Yamen.BattleType;
+
+export const FOES_ON_OFFER = 3;
+const REST = HOUR;
+const won = { score: 2, bookExp: 2, orbs: 1 } as const;
+const lost = { score: -1, bookExp: 0, orbs: 0 } as const;
+/** One hero stands against a whole house, so he is matched with one of the few that have about this share of his master's power. */
+const MATCH = { share: 0.7, among: 8 } as const;
+
+/** Those whose power comes closest to a given one. */
+export const closestTo = <One extends Somebody>(power: number, all: readonly One[]): One[] =>
+  all
+    .map((one) => ({ one, gap: Math.abs(Math.log(measure(one, 'power') / power)) }))
+    .toSorted((a, b) => a.gap - b.gap)
+    .slice(0, MATCH.among)
+    .map(({ one }) => one);
+
+function drawOpponent(player: Player): Somebody {
+  const others = everybody(player).filter((one) => one.num !== player.num && (!(one instanceof Player) || isUnlocked(one)));
+  return oneOf(closestTo(MATCH.share * measure(player, 'power'), others));
+}
+
+/** It takes the place of a dispatch that waits, which has cost nothing yet and comes again. */
+function prepare(player: Player, type: Yamen.BattleType, heroID: number, opponent: Somebody): Battle {
+  const own = office(player);
+  if (own.battle?.hasStarted) refuse(Code.REACH_LIMIT);
+  if (!isUnlocked(player)) refuse(Code.LEVEL_NO_ENOUGH);
+  if (opponent.num === player.num) refuse(Code.INVALID_ID);
+  if (!debaterIDs(player).includes(heroID)) refuse(Code.INVALID_HERO_ID);
+  return (own.battle = {
+    id: ++own.serial,
+    type,
+    hasStarted: false,
+    hero: debater(heroesOf(player).find(({ id }) => id === heroID)!),
+    opponent: { num: opponent.num, name: nameOf(opponent), score: scoreOf(opponent) },
+    foes: shuffled(heroesOf(opponent)).map(debater),
+    winNum: 0,
+    luck: below(1_000_000),
+  });
+}
+
+function begin(player: Player, ...who: readonly [type: Yamen.BattleType, heroID: number, opponent: Somebody]): void {
+  prepare(player, ...who).hasStarted = true;
+  did(player, 'yamenBattle');
+}
+
+const found = (player: Player, num: string | undefined): Somebody => somebody(player, num ?? null) ?? refuse(Code.USER_NOT_FOUND);
+
+/** Sends a hero to the hall when it is time. */
+export function dispatchIfDue(player: Player): void {
+  const { battle, restsUntil } = office(player);
+  const fit = debaterIDs(player);
+  if (battle || restsUntil > player.now || today(player).free >= FREE_DISPATCHES || !fit.length) return;
+  prepare(player, NORMAL, oneOf(fit), drawOpponent(player));
+}
+
+/** Both go as they are now, however long the hero has waited. Whoever asks twice has missed the first answer. */
+export function approve(player: Player): void {
+  const { hasStarted, hero, opponent } = office(player).battle ?? refuse(Code.NO_CHANCE);
+  if (hasStarted) return;
+  begin(player, NORMAL, hero.heroID, found(player, opponent.num));
+  office(player).restsUntil = ++today(player).free < FREE_DISPATCHES ? player.now + REST : 0;
+}
+
+/** What a dispatch order does, when the free ones are used up. */
+export function orderDispatch(player: Player): void {
+  if (today(player).free < FREE_DISPATCHES) refuse(Code.INVALID_ITEM_USE);
+  if (today(player).ordered++ >= ORDERED_DISPATCHES) refuse(Code.REACH_LIMIT);
+  begin(player, NORMAL, oneOf(debaterIDs(player)), drawOpponent(player));
+}
+
+/** Each hero goes once a day at the player's own wish. */
+function sendOut(player: Player, type: Yamen.BattleType, heroID: number | null, num: string | undefined): void {
+  const { challengers } = today(player);
+  if (challengers.includes(heroID ?? 0)) refuse(Code.INVALID_HERO_ID);
+  begin(player, type, heroID ?? 0, found(player, num));
+  challengers.push(heroID!);
+}
+
+/** What an arrest warrant does. */
+export const hunt = (player: Player, { targetID, params: [num] }: UseItem): void => sendOut(player, HUNT, targetID, num);
+
+export function challenge(player: Player, { type, heroID, newsID, enemyID }: YamenChallenge): void {
+  const own = office(player);
+  const [rows, id] = type === CHALLENGE ? [courtOf(player).news, newsID] : [type === REVENGE ? own.enemies : [], enemyID];
+  const row = rows.find((each) => each.id === id) ?? refuse(Code.INVALID_ID);
+  pay(player, { id: itemID('挑战书'), count: 1 });
+  sendOut(player, type, heroID, row.num);
+  did(player, 'challengeLetter');
+  if (type === CHALLENGE) own.lastChallengeID = row.id;
+  else own.enemies = own.enemies.filter((enemy) => enemy !== row);
+}
+
+export function running(player: Player): Battle {
+  const { battle } = office(player);
+  return battle?.hasStarted ? battle : refuse(Code.NO_CHANCE);
+}
+
+function end(player: Player, { type, hero, opponent, foes, winNum }: Battle): void {
+  office(player).battle = undefined;
+  const deed = { type, heroID: hero.heroID, winNum, killAll: !foes.length, time: Math.floor(player.now) };
+  const outcome = { ...deed, attacker: player, defender: found(player, opponent.num) };
+  settle(outcome);
+  announce(outcome);
+}
+
+/** One debate, against one of the foes on offer. */
+export function fight(player: Player, index: number) {
+  const battle = running(player);
+  const { hero, foes } = battle;
+  const foe = foes.slice(0, FOES_ON_OFFER)[index] ?? refuse(Code.INVALID_ID);
+  const course = debate(hero, foe, chanceOf(Math.random()));
+  const { score, bookExp, orbs } = course.win ? won : lost;
+  improveHero(player, hero.heroID, '书籍经验', bookExp);
+  office(player).orbs += orbs;
+  const gains = { score: changeScore(player, score), bookExp, orbs };
+  if (course.win) {
+    // The two who were passed over keep their places.
+    foes.splice(index, 1, ...foes.splice(FOES_ON_OFFER, 1));
+    battle.winNum++;
+  }
+  const { winNum } = battle;
+  const isLotteryDue = course.win && winNum % WINS_FOR_LOTTERY === 0;
+  if (isLotteryDue) dealLottery(player, hero.heroID);
+  if (!course.win || !foes.length) end(player, battle);
+  return {
+    ...course,
+    ...gains,
+    winNum,
+    killAll: !foes.length,
+    lotteryRemainNum: isLotteryDue ? 0 : WINS_FOR_LOTTERY - (winNum % WINS_FOR_LOTTERY),
+    ...(isLotteryDue && { lotteryData: lotteryRecord(player) }),
+  };
+}
+
+/** All debates that are left, each against the first on offer. */
+export function fightAll(player: Player) {
+  const sum = { winNum: 0, score: 0, bookExp: 0, orbs: 0, lotteryRewards: [] as Stack[] };
+  do {
+    const { win, score, bookExp, orbs } = fight(player, 0);
+    sum.winNum += Number(win);
+    sum.score += score;
+    sum.bookExp += bookExp;
+    sum.orbs += orbs;
+    sum.lotteryRewards.push(...turnAnyCard(player));
+  } while (office(player).battle);
+  return sum;
+}

@@ -1,0 +1,60 @@
+import type { Chance } from '../../../../content/art/kit/chance.ts';
+import type { Fighter } from '../../heroes/heroes.ts';
+
+/** A hero in the yamen: all his attributes together are the strength that he can lose. */
+export interface Debater extends Pick<Fighter, 'level' | 'status' | 'talent' | 'criticalChance' | 'criticalDamage'> {
+  readonly heroID: number;
+  readonly hpMax: number;
+  hp: number;
+  attackAugment: number;
+  skillAugment: number;
+}
+
+export const debater = ({ id, attack, level, status, talent, criticalChance, criticalDamage }: Fighter): Debater => ({
+  heroID: id,
+  level,
+  status,
+  talent,
+  criticalChance,
+  criticalDamage,
+  hp: attack,
+  hpMax: attack,
+  attackAugment: 0,
+  skillAugment: 0,
+});
+
+/** Equals floor each other in three or four blows. */
+const WEIGHT = 1.2;
+const CRITICAL = { chance: 0.12, weight: 1.5 };
+/** After this many turns tempers rise, so that nobody has to watch two well-fed heroes for an hour. */
+const CALM_TURNS = 6;
+const TEMPER = 1.2;
+
+function blow(speaker: Debater, turn: number, chance: Chance) {
+  const skill = 1 + speaker.skillAugment;
+  const critical = chance.next() < (CRITICAL.chance + speaker.criticalChance) * skill;
+  const plain = WEIGHT * speaker.talent * speaker.level * (1 + speaker.attackAugment) * chance.between(0.9, 1.1);
+  const heat = TEMPER ** Math.max(0, turn - CALM_TURNS);
+  return { critical, damage: Math.ceil(plain * heat * (critical ? CRITICAL.weight + speaker.criticalDamage * skill : 1)) };
+}
+
+/** Two take turns, the higher level first, until one has no strength left. What the winner has lost stays lost. */
+export function debate(hero: Debater, foe: Debater, chance: Chance) {
+  const attackFirst = hero.level >= foe.level;
+  const progresses: ReturnType<typeof blow>[] = [];
+  let [speaker, listener] = attackFirst ? [hero, foe] : [foe, hero];
+  while (hero.hp && foe.hp) {
+    const said = blow(speaker, progresses.length, chance);
+    progresses.push(said);
+    listener.hp = Math.max(0, listener.hp - said.damage);
+    [speaker, listener] = [listener, speaker];
+  }
+  return { attackFirst, progresses, win: hero.hp > 0 };
+}
+
+/** How many of a house one hero beats who takes the weakest first. */
+export function sweep(fighter: Fighter, house: readonly Fighter[], chance: Chance): number {
+  const hero = debater(fighter);
+  const lost = house.toSorted((a, b) => a.attack - b.attack).findIndex((foe) => !debate(hero, debater(foe), chance).win);
+  return lost < 0 ? house.length : lost;
+}

@@ -1,0 +1,55 @@
+import { Yamen } from '../../../../content/proto/messages.ts';
+import { HOUR, MINUTE } from '../../../calendar.ts';
+import { type Occasion, occasions } from '../../../chance.ts';
+import { kept } from '../../../facts.ts';
+import { measure } from '../../../measures.ts';
+import { peopleOf } from '../../../people.ts';
+import type { Person } from '../../../Person.ts';
+import type { Player } from '../../../Player.ts';
+import { heroesOf, type Somebody } from '../../../somebody.ts';
+import { announce, type Outcome, settle } from './aftermath.ts';
+import { closestTo } from './battles.ts';
+import { sweep } from './debate.ts';
+
+const { NORMAL, HUNT } = Yamen.BattleType;
+
+/** How often simulated players come for a real one, and how many of their raids count after a long time away. */
+const RAIDS = { every: 4 * HOUR, most: 6 };
+/** The same for their feuds with one another. */
+const FEUDS = { every: 15 * MINUTE, most: 40 };
+const HUNT_CHANCE = 0.15;
+/** Of the keenest so many are talked about. */
+const FAMOUS = 60;
+
+/** Up to when each series has been played out. */
+const playedUntil = kept('yamenRivals', (): Record<string, number> => ({}));
+
+/** What has happened since it was last asked; the first time, since `from`. */
+function due({ world }: Player, series: string, { every, most }: typeof RAIDS, from: number): Occasion[] {
+  const all = occasions(series, every, { from: (playedUntil(world)[series] ??= from), until: world.now });
+  if (all.length) playedUntil(world)[series] = all.at(-1)!.time;
+  return all.slice(-most);
+}
+
+/** A simulated player sends his best hero. */
+function attack(attacker: Person, defender: Somebody, { time, chance }: Occasion): Outcome {
+  const hero = attacker.heroes.reduce((best, each) => (each.attack > best.attack ? each : best));
+  const house = heroesOf(defender);
+  const winNum = sweep(hero, house, chance);
+  const type = chance.next() < HUNT_CHANCE ? HUNT : NORMAL;
+  return { attacker, defender, type, heroID: hero.id, winNum, killAll: winNum === house.length, time };
+}
+
+/** Lets the simulated players do what a player who knows the yamen would hear of. */
+export function stirRivals(player: Player): void {
+  const { server, now } = player;
+  for (const occasion of due(player, `feuds ${server}`, FEUDS, now - FEUDS.most * FEUDS.every)) {
+    const people = peopleOf(player);
+    const [attacker, defender] = [occasion.chance.pick(people.slice(0, FAMOUS)), occasion.chance.pick(people.slice(FAMOUS))];
+    announce(attack(attacker.at(occasion.time), defender.at(occasion.time), occasion));
+  }
+  for (const occasion of due(player, `raids ${player.id}`, RAIDS, now)) {
+    const attacker = occasion.chance.pick(closestTo(measure(player, 'power'), peopleOf(player)));
+    settle(attack(attacker, player, occasion));
+  }
+}

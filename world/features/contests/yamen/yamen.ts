@@ -1,0 +1,45 @@
+import { Action, Code, Response } from '../../../../content/proto/messages.ts';
+import type { Feature } from '../../../feature.ts';
+import { measure } from '../../../measures.ts';
+import { ranked, rankingList } from '../../../ranking.ts';
+import { refuse } from '../../../Refusal.ts';
+import { everybody, infoOf, somebody } from '../../../somebody.ts';
+import { approve, challenge, dispatchIfDue, fight, fightAll, running } from './battles.ts';
+import { buyBoost } from './boosts.ts';
+import { isUnlocked, office, scoreOf } from './facts.ts';
+import { turnCard } from './lottery.ts';
+import { ONE_KEY_VIP, yamenPush, yamenRecord } from './record.ts';
+import { stirRivals } from './rivals.ts';
+
+export const yamenFeature: Feature = {
+  records: { yamen: yamenRecord },
+  pushes: { yamen: yamenPush },
+  standings: { yamenScore: scoreOf },
+  // Never with the answer that ends a battle: clients then forget hero and opponent, and would forget the new ones.
+  eachSecond: (world) => {
+    for (const player of world.players.filter(isUnlocked)) {
+      stirRivals(player);
+      dispatchIfDue(player);
+    }
+  },
+  requests: {
+    [Action.START_YAMEN_BATTLE]: approve,
+    [Action.BUY_YAMEN_BATTLE_ITEM]: (player, { id }) => buyBoost(player, running(player), id),
+    [Action.BATTLE]: (player, { id }) => player.tell(Response.BATTLE_RESULT, fight(player, id ?? 0)),
+    [Action.YAMEN_ONE_KEY_BATTLE]: (player) => {
+      if (measure(player, 'vipLevel') < ONE_KEY_VIP) refuse(Code.VIP_LEVEL_NO_ENOUGH);
+      player.tell(Response.YAMEN_ONE_KEY_BATTLE_RESULT, fightAll(player));
+    },
+    [Action.GET_BATTLE_LOTTERY]: (player, { id }) => void turnCard(player, id),
+    [Action.YAMEN_CHALLENGE]: challenge,
+    [Action.GET_YAMEN_RANKING_LIST]: (player) => player.tell(Response.YAMEN, { scoreRankingList: rankingList(player, scoreOf) }),
+    [Action.YAMEN_HISTORY_READ]: (player) => void (office(player).unreadNum = 0),
+    [Action.YAMEN_SEARCH]: (player, { userNum }) => {
+      const one = somebody(player, userNum) ?? refuse(Code.USER_NOT_FOUND);
+      const { name, careerLevel, avatarID } = infoOf(one);
+      const rank = ranked(everybody(player), scoreOf).find((row) => row.one.num === one.num)?.rank ?? 0;
+      const house = { power: measure(one, 'power'), heroNum: measure(one, 'heroes') };
+      player.tell(Response.YAMEN_SEARCH_RESULT, { name, careerLevel, avatarID, ...house, score: scoreOf(one), rank });
+    },
+  },
+};
