@@ -24,6 +24,7 @@ const reworded: Readonly<Record<string, TextEntry>> = {
   '：': { text: ': ' },
   // A client that is paid in the game's home currency shows the sign itself.
   '¥': { text: 'USD ' },
+  请官老爷再接再励哦: { text: '请官老爷再接再厉哦' },
 
   '_any_已被_any_解散！': { text: ['_any_data_1', ' 已被 ', '_any_data_2', ' 解散！'] },
   累计充值_any_元即可享受该级特权: { text: ['累计充值', '_any_', '元宝即可享受该级特权'] },

@@ -7,6 +7,7 @@ import type {
   Union,
   UnionMember,
   UserInfo,
+  Yamen,
 } from '../../content/proto/messages.ts';
 import type { CopyOutcome } from '../campaign/CopyCommand.ts';
 import type { FightReport } from '../campaign/LevelCommand.ts';
@@ -267,19 +268,19 @@ export const pages = {
 
   // Contests and rankings
   YAMUN: page('YamunUI', 'yamun'),
-  YAMUN_CHALLENGE_DIALOG: dialog<unknown>('YamunChallengeDialog'),
+  YAMUN_CHALLENGE_DIALOG: dialog<Yamen.BattleType | undefined>('YamunChallengeDialog'),
   YAMUN_FIGHT_START: page('YamunFightStartUI'),
   YAMUN_FIGHT: page('YamunFightUI'),
   YAMUN_FIGHT_RESULT: overlay('YamunFightResultUI'),
   YAMUN_FIGHT_ONEKEY_RESULT: overlay('YamunFightOneKeyResultUI'),
   YAMUN_FIGHT_COMPLETE: overlay('YamunFightCompleteUI'),
   YAMUN_INFO_DIALOG: dialog('YamunInfoDialog'),
-  YAMUN_MANAGE: overlay<unknown>('YamunManageUI'),
+  YAMUN_MANAGE: overlay('YamunManageUI'),
   YAMUN_RANK_DIALOG: dialog('YamunRankDialog'),
   YAMUN_STORE_DIALOG: dialog('YamunStoreDialog'),
   YAMUN_MORE_INFO: overlay('YamunMoreInfoUI'),
   YAMUN_LOTTERY_AWARD: overlay('YamunLotteryAwardUI'),
-  YAMUN_ONEKEY_DIALOG: dialog<unknown>('YamunOnekeyDialogUI'),
+  YAMUN_ONEKEY_DIALOG: dialog<Pick<Question, 'callback'>>('YamunOnekeyDialogUI'),
   RANKING: page('RankingUI', 'rank'),
   LOCAL_RANKING: page('LocalRankingUI'),
   CROSS_RANKING: page('CrossRankingUI'),

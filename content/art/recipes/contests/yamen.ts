@@ -1,5 +1,6 @@
 import { stacked } from '../../kit/buttons.ts';
 import { burst, strengthFill, strengthTrough, versus } from '../../kit/contest.ts';
+import { figure } from '../../kit/figure/figure.ts';
 import { redDot } from '../../kit/marks.ts';
 import { rays } from '../../kit/effects.ts';
 import { folders, type Row } from '../../kit/folder.ts';
@@ -80,14 +81,28 @@ const verdict = () => {
   );
 };
 
-const answer = (): Row => [
+/** The runners of the yamen in two files, `apart` from the middle, one pair before the other. */
+const runners = (scale: number, ...pairs: readonly (readonly [apart: number, foot: number])[]) =>
+  pairs
+    .flatMap(([apart, foot]) =>
+      [540 - apart, 540 + apart].map((x) => {
+        const dress = { wears: 'runner', robe: 'ink', trim: 'cinnabar', accent: 'cinnabar', weave: 'plain' } as const;
+        const seed = `runner ${x} ${foot}`;
+        return figure({ ...dress, role: 'scholar', hat: 'felt', jewel: 'ink', holds: 'cudgel', mood: 'stern', seed }, x, foot, scale);
+      }),
+    )
+    .join('');
+
+const courtroom = () => tribunal(1080, 1920, 900) + runners(0.5, [400, 1190], [455, 1330]);
+
+const answer = (tone: RampName): Row => [
   1002,
   340,
   () => {
     const one = (lit: boolean) =>
       group(
         'translate(0 0)',
-        titleRibbon(1002, 170, 'cinnabar'),
+        titleRibbon(1002, 170, tone),
         lit ? path('M106 10H896V142H106Z', '#fff3d0', { opacity: 0.18 }) : '',
       );
     return stacked(170, one(false), one(true));
@@ -112,9 +127,9 @@ export const yamen = folders({
     'bg_copy_chat.png': [420, 190, () => bubble(420, 190, 0.24, 'indigo')],
   },
   'def/assets/world/yamun': {
-    'bg_yamun_open.jpg': [1080, 1920, () => courthouse(1080, 1920, true)],
+    'bg_yamun_open.jpg': [1080, 1920, () => courthouse(1080, 1920, true) + runners(0.34, [190, 1190], [290, 1215])],
     'bg_yamun_close.jpg': [1080, 1920, () => courthouse(1080, 1920, false)],
-    'bg_yamun_fight.jpg': [1080, 1920, () => tribunal(1080, 1920, 900)],
+    'bg_yamun_fight.jpg': [1080, 1920, courtroom],
     'yamen_bg1.jpg': [1080, 1920, () => tribunal(1080, 1920, 760) + box(0, 0, 1080, 1920, 0, '#1d0f0b', { opacity: 0.5 })],
     'yamen_bg2.png': [300, 260, () => versus(300, 260)],
     'yamen_bg10.png': [1080, 700, () => speechBand(1080, 700, 'cinnabar')],
@@ -134,7 +149,10 @@ export const yamen = folders({
         box(0, 0, 200, 120, 14, '#1d0f0b', { opacity: 0.7 }) +
         box(3, 3, 194, 114, 12, 'none', { stroke: gold.dark, 'stroke-width': 2 }),
     ],
-    'btn_yamun_select.png': answer(),
+    'btn_yamun_select.png': answer('cinnabar'),
+    'btn_yamun_refuse.png': answer('indigo'),
+    'bg_yamun_news.png': [1080, 1400, () => speechBand(1080, 1400, 'indigo')],
+    'bg_yamun_wanted.png': [460, 460, () => fade(0.55, group('scale(3.6)', warrant()))],
     ...Object.fromEntries(
       Object.entries(boosts).flatMap(([key, [tone, sign]]) =>
         [1, 2, 3].map((grade) => [`icon_${key}_${grade}.png`, boost(tone, sign, grade)]),

@@ -51,14 +51,8 @@ export class Blow {
     sendNotification(GameCommand.PLAY_MUSIC, PlayMp3Type.Dao);
     leaper.visible = false;
     onHit?.();
-    const place = { ...this.#flash, centerX: 0, anchorX: 0.5, anchorY: 0.5, scale: 1.5 };
-    const strike = marks.add(AtlasAnimation, { ...place, key: 'fight_boss_atlas' });
-    strike.onPlayComplete(() => strike.dispose());
-    strike.play(0, false);
     void reel(target, side, stand);
-    const digits = marks.add(DigitRow, { centerX: 0, top: digitsTop, sign: '-', digitWidth: 75, value: damage });
-    await tween(digits, { top: 0, alpha: 0.5 }, riseMs);
-    digits.dispose();
+    await showHit(marks, damage, this.#flash, riseMs);
   }
 
   /** Both stand where they stood. A blow that is under way ends here, and what awaits it never runs. */
@@ -66,6 +60,17 @@ export class Blow {
     this.#undo?.();
     this.#undo = undefined;
   }
+}
+
+/** A strike flashes on whoever is hit, and its number rises. Both take themselves away; it settles when the number has gone. */
+export async function showHit(target: Box, damage: number, flash: Flash, ms: number): Promise<void> {
+  const place = { ...flash, centerX: 0, anchorX: 0.5, anchorY: 0.5, scale: 1.5 };
+  const strike = target.add(AtlasAnimation, { ...place, key: 'fight_boss_atlas' });
+  strike.onPlayComplete(() => strike.dispose());
+  strike.play(0, false);
+  const digits = target.add(DigitRow, { centerX: 0, top: digitsTop, sign: '-', digitWidth: 75, value: damage });
+  await tween(digits, { top: 0, alpha: 0.5 }, ms);
+  digits.dispose();
 }
 
 async function reel(target: Box, side: 'top' | 'bottom', stand: number): Promise<void> {

@@ -19,6 +19,15 @@ export const poles = {
         '',
       ),
   ),
+  /** The staff of the yamen's runners, half red and half black. */
+  cudgel: tall(
+    () =>
+      line('M0 -130V608', ink.deep, 17) +
+      line('M0 -130V250', ink.mid, 12) +
+      line('M0 250V608', cinnabar.mid, 12) +
+      line('M-3 -126V604', paper.light, 2.2, { opacity: 0.35 }) +
+      line('M-8 -110H8M-8 588H8', gold.mid, 5),
+  ),
   broom: tall(
     () =>
       rod('M0 -80V440', 8) +

@@ -1,0 +1,41 @@
+import type { Item } from '../../../../content/proto/messages.ts';
+import { Mark, PropType } from '../../../app/constants.ts';
+import { tween, TweenLoopUtil } from '../../../kit/index.ts';
+import { YamunAwardPageItemUI } from '../../../layouts/world/yamun/YamunAwardPageItemUI.ts';
+import { PropItem } from '../../../ui/common/PropItem.ts';
+
+const halfTurnMs = 500;
+
+export const prizeText = (item: Item | null): string => `${PropItem.getPropName(item?.id ?? 0)}${Mark.plus}${item?.count ?? 0}`;
+
+/** A card of the lottery. */
+export class YamunAwardItem extends YamunAwardPageItemUI {
+  readonly #icon = this.iconG.add(PropItem, { itemWidth: this.iconG.width });
+  readonly #pulse = new TweenLoopUtil(this.iconG, { scale: 0.9 }, { scale: 1 }, 500);
+
+  /** Turns it face up; what goes to a hero shows him. */
+  async onShow(item: Item | null, heroID?: number | null): Promise<void> {
+    this.infoLab.text = prizeText(item);
+    this.#icon.propType = heroID ? PropType.guest : PropType.prop;
+    this.#icon.propId = heroID || item?.id;
+    await tween(this.btn, { scaleX: 0 }, halfTurnMs);
+    this.#showFace(true);
+    await tween(this.btn, { scaleX: 1 }, halfTurnMs);
+  }
+
+  loop(): void {
+    this.#pulse.start();
+  }
+
+  /** Face down at once; what awaits a turn never runs. */
+  onDismiss(): void {
+    this.stopAll();
+    this.btn.scaleX = this.iconG.scale = 1;
+    this.#showFace(false);
+  }
+
+  #showFace(isUp: boolean): void {
+    this.bg.skin = isUp ? 'icon_yamun_pai_zheng_png' : 'icon_yamun_pai_fan_png';
+    this.iconG.visible = this.infoLab.visible = isUp;
+  }
+}

@@ -1,0 +1,146 @@
+import { Code, type Status, type YamenHero, type YamenOpponent } from '../../../../content/proto/messages.ts';
+import { say, succeeded, toast } from '../../../app/answers.ts';
+import type { PageHooks } from '../../../app/AppContainer.ts';
+import { Color } from '../../../app/constants.ts';
+import { SceneCommand } from '../../../app/SceneCommand.ts';
+import { PlayMp3Type } from '../../../app/sound.ts';
+import { caption, qvConcatText } from '../../../app/text.ts';
+import { lockUntil } from '../../../app/waiting.ts';
+import { GuideCommand } from '../../../home/GuideCommand.ts';
+import { HomeProxy } from '../../../home/HomeProxy.ts';
+import { WelfareProxy } from '../../../items/WelfareProxy.ts';
+import { TweenLoopUtil } from '../../../kit/index.ts';
+import { YamunFightStartPageUI } from '../../../layouts/world/yamun/YamunFightStartPageUI.ts';
+import { retrieveProxy, sendNotification } from '../../../mvc/index.ts';
+import { GameCommand } from '../../../net/GameCommand.ts';
+import { fitText } from '../../../ui/common/fitText.ts';
+import { GuestItem } from '../../../ui/common/GuestItem.ts';
+import { YamunCommand } from '../../YamunCommand.ts';
+import { YamunProxy } from '../../YamunProxy.ts';
+import { figureOf, heroTitle, named, percent, secretary, showStrength } from '../words.ts';
+import { YamunFightStartUIMediator } from './YamunFightStartUIMediator.ts';
+
+/** The player chooses which of the opponent's heroes his own debates next. */
+export class YamunFightStartUI extends YamunFightStartPageUI implements PageHooks {
+  readonly #pulse = new TweenLoopUtil(this.vsImg, { scale: 0.8 }, { scale: 1 }, 1000);
+
+  constructor() {
+    super();
+    new YamunFightStartUIMediator(this);
+    this.closeBtn.onTap(() => this.#close());
+    this.storeBtn.onTap(() => sendNotification(SceneCommand.SHOW_YAMUN_STORE_DIALOG));
+    this.oneKeyBox.onTap(() => this.#goOneKey());
+  }
+
+  get #yamen(): YamunProxy {
+    return retrieveProxy(YamunProxy);
+  }
+  get #oneKeyVIP(): number {
+    return this.#yamen.data?.conf?.OneKeyBattleVIP ?? 0;
+  }
+  get #canOneKeyClick(): boolean {
+    return (retrieveProxy(WelfareProxy).vipData?.level ?? 0) >= this.#oneKeyVIP;
+  }
+
+  onShow(): void {
+    // However the battle has begun: the hall is to be found without the board afterwards.
+    sendNotification(SceneCommand.CLOSE_YAMUN_MORE_INFO);
+    this.updateView();
+    this.#pulse.start();
+    sendNotification(GuideCommand.SHOW_GUIDE, GuideCommand.SHOW_YAMUN_FIGHT_INFO);
+  }
+  onAppear(): void {
+    this.oneKeyBox.gray = !this.#canOneKeyClick;
+    sendNotification(GameCommand.PLAY_MUSIC, PlayMp3Type.YamenFight);
+  }
+  onDismiss(): void {
+    this.#pulse.stop();
+  }
+
+  /** A battle that has ended stays as it was, also when the next hero is waiting already. */
+  updateView(): void {
+    const { hero, opponent, score, hasStarted } = this.#yamen.data ?? {};
+    if (!hero || !opponent || !hasStarted) return;
+    this.#showOpponent(opponent);
+    this.iconImg.skin = figureOf(hero.heroID);
+    fitText(this.bottomTopLab, named(retrieveProxy(HomeProxy).data?.user?.name, '分数', score), this.infoBox.width);
+    fitText(this.bottomLab1, heroTitle(hero), this.infoBox.width);
+    this.bottomLab2.text = hero.talent ?? 0;
+    this.bottomLab3.text = percent(hero.attackAugment);
+    this.bottomLab4.text = percent(hero.skillAugment);
+    showStrength(this.pb, hero);
+  }
+
+  #showOpponent({ name, score, totalHeroNum, remainHeroNum, currentHeroes }: YamenOpponent): void {
+    this.topLeftLab.text = named(name, '分数', score);
+    this.topRightBox.pieces = [
+      { text: caption('门客数量', ''), size: 36, color: '#fffdb8' },
+      { text: `${remainHeroNum ?? 0}/${totalHeroNum ?? 0}\u00a0`, size: 36, color: Color.green },
+    ];
+    this.winNum.value = (totalHeroNum ?? 0) - (remainHeroNum ?? 0);
+    // Cards stay while they can: a push mustn't take one from under the finger.
+    for (const spare of this.iconG.children.slice(currentHeroes.length)) spare.dispose();
+    currentHeroes.forEach((hero, index) => this.#showCard(hero, index));
+  }
+
+  #showCard({ heroID, status }: YamenHero, index: number): void {
+    let card = this.iconG.children[index] as GuestItem | undefined;
+    if (!card) {
+      card = this.iconG.add(GuestItem, { itemHeight: this.iconG.height, name: String(index) });
+      card.onTap(() => this.#checkFight(index));
+    }
+    card.guestId = heroID ?? 0;
+    card.guestStatus = status;
+  }
+
+  #checkFight(index: number): void {
+    const goFight = (): void => {
+      lockUntil(this, YamunCommand.START_FIGHT_STATUS_NOTIF);
+      sendNotification(YamunCommand.SELECTED_ENEMY, index);
+      sendNotification(YamunCommand.START_FIGHT_REQ);
+    };
+    if (!this.#yamen.shouldShowBuyAttributeTips()) return goFight();
+    sendNotification(SceneCommand.SHOW_TIPS_DIALOG, { desc: qvConcatText('未购买临时属性加成，是否继续战斗？'), callback: goFight });
+  }
+
+  onStartFightStatus(status: Status): void {
+    if (!succeeded(status)) toast('开始战斗失败', this);
+  }
+
+  onFightResult(): void {
+    sendNotification(SceneCommand.SHOW_YAMUN_FIGHT);
+    this.#yamen.isFightView = true;
+    sendNotification(SceneCommand.CLOSE_YAMUN_FIGHT_START);
+  }
+
+  #goOneKey(): void {
+    if (!this.#canOneKeyClick) return say(qvConcatText('VIP_any_解锁一键缉捕', this.#oneKeyVIP), this);
+    const callback = (): void => {
+      lockUntil(this, YamunCommand.ONE_KEY_STATUS);
+      this.#yamen.oneKeyReq();
+    };
+    sendNotification(SceneCommand.SHOW_YAMUN_ONEKEY_DIALOG, { callback });
+  }
+
+  oneKeyStatus({ code }: Status): void {
+    if (code === Code.ONE_KEY_BATTLE_FORBIDDEN) toast('冲榜活动结束前2小时无法使用一键功能', this);
+  }
+
+  /** A result may have got lost: the battle goes on from where the record has it, with the lottery that it has brought. */
+  loggedIn(): void {
+    if (!this.parent) return;
+    if (this.#yamen.data?.hasStarted) this.updateView();
+    else this.#close();
+    if (this.#yamen.takeOfflineReward()) sendNotification(SceneCommand.SHOW_YAMUN_LOTTERY_AWARD);
+  }
+
+  #close(): void {
+    this.#yamen.isFightView = false;
+    sendNotification(SceneCommand.CLOSE_YAMUN_FIGHT_START);
+  }
+
+  showGuideInfo(): void {
+    const content = { hero: secretary, desc: qvConcatText('qv_战斗方式: 我方出战') };
+    sendNotification(SceneCommand.SHOW_GUIDE_PAGE, { shadow: { around: this.iconG }, content });
+  }
+}

@@ -1,0 +1,59 @@
+import type { Status } from '../../../../content/proto/messages.ts';
+import { succeeded, toast } from '../../../app/answers.ts';
+import type { PageHooks } from '../../../app/AppContainer.ts';
+import { GameSize } from '../../../app/constants.ts';
+import { setImgSkin } from '../../../app/resources.ts';
+import { SceneCommand } from '../../../app/SceneCommand.ts';
+import { qvConcatText } from '../../../app/text.ts';
+import { busyUntil } from '../../../app/waiting.ts';
+import { YamunManagePageUI } from '../../../layouts/world/yamun/YamunManagePageUI.ts';
+import { retrieveProxy, sendNotification } from '../../../mvc/index.ts';
+import { YamunCommand } from '../../YamunCommand.ts';
+import { YamunProxy } from '../../YamunProxy.ts';
+import { figureOf } from '../words.ts';
+import { YamunManageUIMediator } from './YamunManageUIMediator.ts';
+
+const guestHeight = 1220;
+/** How far up the figure his words begin. */
+const headShare = 0.88;
+
+/** The hero who waits asks whether he is to arrest the opponent's heroes. */
+export class YamunManageUI extends YamunManagePageUI implements PageHooks {
+  constructor() {
+    super();
+    new YamunManageUIMediator(this);
+    this.onResize(() => this.#showGuest());
+    this.select1Btn.onTap(() => {
+      busyUntil(YamunCommand.START_BATTLE_STATUS_NOTIF);
+      sendNotification(YamunCommand.START_BATTLE_REQ);
+    });
+    this.select2Btn.onTap(() => sendNotification(SceneCommand.CLOSE_YAMUN_MANAGE));
+  }
+
+  onShow(): void {
+    this.textLab.text = qvConcatText('启禀大人，是否要将_any_所属门客缉拿！', retrieveProxy(YamunProxy).data?.opponent?.name ?? '');
+    this.#showGuest();
+  }
+
+  #showGuest(): void {
+    const hero = retrieveProxy(YamunProxy).data?.hero;
+    const height = guestHeight * GameSize.stretch;
+    if (hero) setImgSkin(this.guestImg, { height }, figureOf(hero.heroID));
+    this.chatBox.bottom = Math.min(this.guestImg.bottom! + headShare * height, this.height - this.chatBox.height);
+  }
+
+  battleReqStatus(status: Status): void {
+    if (succeeded(status)) this.#goFight();
+    else toast('开始战斗失败', this);
+  }
+
+  /** The answer may have got lost, but the record tells what it was. */
+  loggedIn(): void {
+    if (this.parent && retrieveProxy(YamunProxy).data?.hasStarted) this.#goFight();
+  }
+
+  #goFight(): void {
+    sendNotification(SceneCommand.CLOSE_YAMUN_MANAGE);
+    sendNotification(SceneCommand.SHOW_YAMUN_FIGHT_START);
+  }
+}

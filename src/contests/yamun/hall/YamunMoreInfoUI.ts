@@ -1,0 +1,81 @@
+import { Yamen, type YamenNews } from '../../../../content/proto/messages.ts';
+import type { PageHooks } from '../../../app/AppContainer.ts';
+import { convertDayTime } from '../../../app/format.ts';
+import { SceneCommand } from '../../../app/SceneCommand.ts';
+import { caption, inBrackets } from '../../../app/text.ts';
+import { HomeProxy } from '../../../home/HomeProxy.ts';
+import { sineIn, sineOut, stopTweens, tween } from '../../../kit/index.ts';
+import type { YamunMoreInfoItemUI } from '../../../layouts/world/yamun/YamunMoreInfoItemUI.ts';
+import { boardTop, YamunMoreInfoPageUI } from '../../../layouts/world/yamun/YamunMoreInfoPageUI.ts';
+import { retrieveProxy, sendNotification } from '../../../mvc/index.ts';
+import { YamunCommand } from '../../YamunCommand.ts';
+import { YamunProxy } from '../../YamunProxy.ts';
+import { showNews } from '../words.ts';
+import { YamunMoreInfoUIMediator } from './YamunMoreInfoUIMediator.ts';
+
+const { CHALLENGE } = Yamen.BattleType;
+const newsRoom = 700;
+const listTop = { alone: 40, belowLast: 180 };
+
+/** The great deeds of the whole server. Whoever has done one can be challenged. */
+export class YamunMoreInfoUI extends YamunMoreInfoPageUI implements PageHooks {
+  /** How long the board slides, in milliseconds. */
+  static readonly show_time = 400;
+
+  readonly #rows = this.list.of<YamenNews>({
+    build: (cell, news) => cell.btn.onTap(() => challenge(news().id)),
+    render: showRow,
+  });
+
+  constructor() {
+    super();
+    new YamunMoreInfoUIMediator(this);
+    this.btn.onTap(() => challenge(retrieveProxy(YamunProxy).data?.newsBoard?.lastChallengeID));
+    this.shape.onTap(({ target }) => target === this.shape && sendNotification(SceneCommand.CLOSE_YAMUN_MORE_INFO));
+    this.contentBox.mouseEnabled = true;
+  }
+
+  onUpdate(): void {
+    const { news = [], lastChallengeID } = retrieveProxy(YamunProxy).data?.newsBoard ?? {};
+    const last = news.find(({ id }) => id === lastChallengeID);
+    this.lastBox.visible = !!last;
+    this.lastNameLab.text = last?.attacker ?? '';
+    this.list.top = last ? listTop.belowLast : listTop.alone;
+    this.#rows.array = news;
+    this.nullLab.visible = !news.length;
+  }
+
+  onShow(): void {
+    this.list.scroll = 0;
+    this.contentBox.set(this.#sunk);
+    void tween(this.contentBox, { top: boardTop, bottom: 0 }, YamunMoreInfoUI.show_time, { ease: sineOut });
+  }
+
+  onDismiss(): void {
+    if (!this.parent) return;
+    stopTweens(this.contentBox);
+    void tween(this.contentBox, this.#sunk, YamunMoreInfoUI.show_time, { ease: sineIn }).then(() => this.removeSelf());
+  }
+
+  /** It keeps its height on the way, so that its rows needn't be laid out anew. */
+  get #sunk() {
+    return { top: this.shape.height, bottom: boardTop - this.shape.height };
+  }
+}
+
+function showRow(cell: YamunMoreInfoItemUI, news: YamenNews, index: number): void {
+  const { attacker, attackerID, time } = news;
+  // Of a player's id only the number is public.
+  const number = attackerID?.split(':')[1] ?? attackerID ?? '';
+  cell.indexLab.text = index + 1;
+  cell.titleLab.text = `${attacker}  ${inBrackets(caption('编号', number))}`;
+  showNews(cell.infoBox, news, newsRoom);
+  cell.timeLab.text = caption('时间', convertDayTime(time ?? 0, '-'));
+  cell.btn.visible = attackerID !== retrieveProxy(HomeProxy).data?.user?.id;
+}
+
+function challenge(newsID: number | null | undefined): void {
+  sendNotification(YamunCommand.SET_SELECTED_NEWS_ID, newsID ?? 0);
+  sendNotification(YamunCommand.SET_CHALLENGE_TYPE, CHALLENGE);
+  sendNotification(SceneCommand.SHOW_YAMUN_CHALLENGE_DIALOG, CHALLENGE);
+}

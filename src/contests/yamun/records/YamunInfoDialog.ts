@@ -1,0 +1,102 @@
+import { Code, type Status, Yamen, type YamenDefenseRecord, type YamenEnemy } from '../../../../content/proto/messages.ts';
+import { succeeded, toast } from '../../../app/answers.ts';
+import type { PageHooks } from '../../../app/AppContainer.ts';
+import { SceneCommand } from '../../../app/SceneCommand.ts';
+import { qvConcatText } from '../../../app/text.ts';
+import { busyUntil } from '../../../app/waiting.ts';
+import { HomeProxy } from '../../../home/HomeProxy.ts';
+import { YamunInfoDialogUI } from '../../../layouts/world/yamun/YamunInfoDialogUI.ts';
+import { retrieveProxy, sendNotification } from '../../../mvc/index.ts';
+import { StandRoleUI } from '../../../ui/common/StandRoleUI.ts';
+import { YamunCommand } from '../../YamunCommand.ts';
+import { YamunProxy } from '../../YamunProxy.ts';
+import { showDefence, showEnemy } from './rows.ts';
+import { YamunInfoDialogMediator } from './YamunInfoDialogMediator.ts';
+
+const { REVENGE, HUNT } = Yamen.BattleType;
+const huntTab = 2;
+
+/** Who has come against the player, whom he owes a revenge, and whom he may hunt. */
+export class YamunInfoDialog extends YamunInfoDialogUI implements PageHooks {
+  readonly #defences = this.defendList.of<YamenDefenseRecord>({ render: showDefence });
+  readonly #enemies = this.revengeList.of<YamenEnemy>({
+    build: (cell, enemy) => cell.btn.onTap(() => revenge(enemy())),
+    render: showEnemy,
+  });
+  readonly #role = this.bodyPanel.add(StandRoleUI, { centerX: 20, top: 0, anchorX: 0.5, scale: 1.5 });
+
+  constructor() {
+    super();
+    new YamunInfoDialogMediator(this);
+    this.tab.selectHandler = (index) => {
+      this.viewStack.selectedIndex = index;
+      this.tipLab.visible = index === huntTab;
+      this.idInput.text = '';
+    };
+    this.searchBtn.onTap(() => this.#checkSearch());
+    this.chaseBtn.onTap(() => this.#hunt());
+  }
+
+  get #yamen(): YamunProxy {
+    return retrieveProxy(YamunProxy);
+  }
+
+  /** The lists stay as they are now: no row moves under the finger. */
+  onUpdate(): void {
+    const { defenseRecords = [], enemies = [] } = this.#yamen.data?.history ?? {};
+    this.#defences.array = [...defenseRecords];
+    // What is unread comes last.
+    this.#defences.scrollTo(defenseRecords.length);
+    this.#enemies.array = [...enemies];
+    this.nullDefenceLab.visible = !defenseRecords.length;
+    this.nullRevengeLab.visible = !enemies.length;
+    this.idInput.text = '';
+    this.#showFound(false);
+  }
+
+  #showFound(isFound: boolean): void {
+    this.searchInfoBox.visible = this.chaseBtn.visible = isFound;
+    this.posterImg.visible = !isFound;
+  }
+
+  #checkSearch(): void {
+    const number = this.idInput.text.trim();
+    if (!number) return toast('请输入玩家编号', this);
+    if (!/^\d+$/.test(number)) return toast('玩家编号不正确', this);
+    // A warrant would go against the new number, whoever is on show.
+    this.#showFound(false);
+    busyUntil(YamunCommand.SEARCH_STATUS_NOTIF);
+    sendNotification(YamunCommand.SEARCH_REQ, number);
+  }
+
+  searchStatus(status: Status): void {
+    const isUnknown = status.code === Code.INVALID_ID || status.code === Code.USER_NOT_FOUND;
+    if (!succeeded(status)) toast(isUnknown ? '无效的玩家编号' : '查询失败', this);
+  }
+
+  searchResultUpdate(): void {
+    const { name, careerLevel, power, heroNum, score, rank, avatarID } = this.#yamen.getCurrentSearchUser()!;
+    this.#showFound(true);
+    this.searchJobImg.skin = `bg_user_addlevel_level_tip${careerLevel}_png`;
+    this.searchNameLab.text = name ?? '';
+    this.prowNumLab.text = power ?? 0;
+    this.yamunNumLab.text = score ?? 0;
+    this.guestNumLab.text = heroNum ?? 0;
+    this.scoreNumLab.text = rank || qvConcatText('未上榜');
+    this.#role.headID = avatarID;
+    this.#role.bodyID = careerLevel;
+  }
+
+  #hunt(): void {
+    if (this.#yamen.getCurrentSearchID() === retrieveProxy(HomeProxy).getUserID()) return toast('不能挑战自己', this);
+    if (this.#yamen.data?.hasStarted) return toast('已有门客在战斗中', this);
+    sendNotification(YamunCommand.SET_CHALLENGE_TYPE, HUNT);
+    sendNotification(SceneCommand.SHOW_YAMUN_CHALLENGE_DIALOG, HUNT);
+  }
+}
+
+function revenge({ id }: YamenEnemy): void {
+  sendNotification(YamunCommand.SET_SELECTED_REVENGE_ID, id ?? 0);
+  sendNotification(YamunCommand.SET_CHALLENGE_TYPE, REVENGE);
+  sendNotification(SceneCommand.SHOW_YAMUN_CHALLENGE_DIALOG);
+}

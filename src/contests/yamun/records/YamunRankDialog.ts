@@ -1,0 +1,42 @@
+import type { RankUser } from '../../../../content/proto/messages.ts';
+import type { PageHooks } from '../../../app/AppContainer.ts';
+import { rankTitle } from '../../../app/tables.ts';
+import { YamunRankDialogUI } from '../../../layouts/world/yamun/YamunRankDialogUI.ts';
+import { retrieveProxy, sendNotification } from '../../../mvc/index.ts';
+import { showRank } from '../../../ui/common/rankRow.ts';
+import { YamunCommand } from '../../YamunCommand.ts';
+import { YamunProxy } from '../../YamunProxy.ts';
+import { YamunRankDialogMediator } from './YamunRankDialogMediator.ts';
+
+/** The ranking by score in the yamen. */
+export class YamunRankDialog extends YamunRankDialogUI implements PageHooks {
+  readonly #rows = this.list.of<RankUser>({
+    render: (cell, { rank, info, score }) => {
+      showRank(cell, rank, cell.userNameLab, cell.numLab);
+      cell.userNameLab.text = info?.name ?? '';
+      cell.jobLab.text = rankTitle(info?.careerLevel);
+      cell.numLab.text = score ?? 0;
+    },
+  });
+
+  constructor() {
+    super();
+    new YamunRankDialogMediator(this);
+  }
+
+  onUpdate(): void {
+    this.#rows.scroll = 0;
+    this.showRanking();
+  }
+
+  showRanking(): void {
+    const { scoreRankingList, score } = retrieveProxy(YamunProxy).data ?? {};
+    this.#rows.array = scoreRankingList?.users ?? [];
+    this.own.show(scoreRankingList ?? { myScore: score ?? 0 });
+  }
+
+  /** The login's record comes without the ranking, and the answer may have got lost. */
+  loggedIn(): void {
+    if (this.isPopup) sendNotification(YamunCommand.RANK_REQ);
+  }
+}

@@ -1,0 +1,54 @@
+import { alive } from '../../../app/widgets/alive.ts';
+import { ScaleButton } from '../../../app/widgets/ScaleButton.ts';
+import { Box, designHeight, designWidth, Image, Label } from '../../../kit/index.ts';
+import { addValue, backdrop, covering, fill } from './parts.ts';
+import { SpecialSpeechUI, SpeechUI } from './SpeechUI.ts';
+import { StrengthBarUI } from './StrengthBarUI.ts';
+
+const bar = { left: 0, right: 0, skin: 'bg_boss_pb_png' } as const;
+const plate = { width: 520, height: 140, skin: 'bg_yamun_fight_info_png' } as const;
+const title = { left: 30, top: 22, fontSize: 42, color: '#fff2a9' } as const;
+const talent = { left: 30, top: 82 } as const;
+const standing = (height: number) => ({ width: (height * 600) / 1040, height, anchorX: 0.5, anchorY: 1 });
+
+/** A debate in the courtroom: the opponent's hero behind the desk, the player's before it. */
+export class YamunFightPageUI extends Box {
+  /** All that trembles when words strike home. */
+  readonly room = this.add(Box, { ...fill, anchorX: 0.5, anchorY: 0.5 });
+  readonly bg = this.room.add(Image, { ...backdrop, skin: 'bg_yamun_fight_jpg' });
+  /** Of the design's size, and scaled to the page. */
+  readonly scene = this.room.add(Box, { ...backdrop, width: designWidth, height: designHeight });
+
+  readonly topIconBox = this.scene.add(Box, { ...standing(650), x: 540, y: 925 });
+  readonly enemyImg = alive(this.topIconBox.add(Image, fill), 'breathe', { ahead: 1 });
+  readonly deskImg = this.scene.add(Image, { centerX: 0, top: 740, width: 600, height: 213, skin: 'icon_yamun_desk_png' });
+  readonly bottomIconBox = this.scene.add(Box, { ...standing(700), x: 400, y: 1760 });
+  readonly guestImg = alive(this.bottomIconBox.add(Image, fill), 'breathe');
+
+  readonly chatBox = this.scene.add(Box, { left: 0, right: 0, top: 0, height: 1260 });
+  readonly topNormalChatBox = this.chatBox.add(SpeechUI, { x: 700, y: 470 });
+  readonly topSpecialChatBox = this.chatBox.add(SpecialSpeechUI, { x: 680, y: 470 });
+  readonly bottomNormalChatBox = this.chatBox.add(SpeechUI, { x: 590, bottom: 50 });
+  readonly bottomSpecialChatBox = this.chatBox.add(SpecialSpeechUI, { x: 610, bottom: 0 });
+
+  readonly topPb = this.add(StrengthBarUI, { ...bar, top: 0 });
+  readonly topPlate = this.add(Image, { ...plate, left: 10, top: 60 });
+  readonly topTitleLab = this.topPlate.add(Label, title);
+  readonly topInfoLab = addValue(this.topPlate, '综合资质', talent);
+
+  readonly bottomPb = this.add(StrengthBarUI, { ...bar, bottom: 0 });
+  readonly bottomPlate = this.add(Image, { ...plate, right: 10, bottom: 60 });
+  readonly bottomTitleLab = this.bottomPlate.add(Label, title);
+  readonly bottomInfoLab = addValue(this.bottomPlate, '综合资质', talent);
+
+  readonly skipBtn = this.add(ScaleButton, { right: 20, bottom: 225, skin: 'text_yamun_jump_png', ariaLabel: '跳过' });
+
+  constructor() {
+    super();
+    this.clip = true;
+    this.onResize(() => {
+      this.bg.scale = covering(this);
+      this.scene.scale = Math.min(this.bg.scale, this.height / (designHeight - 200));
+    });
+  }
+}
