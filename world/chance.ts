@@ -6,9 +6,9 @@ export const below = (count: number): number => Math.floor(Math.random() * count
 
 export const oneOf = <T>(from: readonly T[]): T => from[below(from.length)]!;
 
-export const shuffled = <T>(all: readonly T[]): T[] =>
+export const shuffled = <T>(all: readonly T[], random = Math.random): T[] =>
   all
-    .map((one) => ({ one, place: Math.random() }))
+    .map((one) => ({ one, place: random() }))
     .toSorted((a, b) => a.place - b.place)
     .map(({ one }) => one);
 

@@ -12,6 +12,7 @@ import { career, setRank } from './features/home/career.ts';
 import { guide } from './features/home/guide.ts';
 import { addHero, heroes } from './features/heroes/heroes.ts';
 import { receive } from './features/items/purse.ts';
+import { paid } from './features/items/recharge.ts';
 import { user } from './features/home/user.ts';
 import { isFromHere, readBody, sendJSON } from './http.ts';
 import type { Player } from './Player.ts';
@@ -29,6 +30,8 @@ const known = (table: object, id: number): number => (id in table ? id : refuse(
 const tools: Readonly<Record<string, Tool>> = {
   /** Gives an item; resources and people have item numbers too. */
   give: (player, { id = 0, count = 1 }) => receive(player, { id: known(itemConfig, id), count }),
+  /** Buys a pack of gold, which raises the VIP level. */
+  pay: (player, { id = 1 }) => paid(player, id),
   /** Promotes up to a rank, with everybody who joins on the way. */
   rank: (player, { rank = 1 }) => {
     while (career(player).rank < known(careerLevels, rank)) setRank(player, career(player).rank + 1);
@@ -51,8 +54,8 @@ const tools: Readonly<Record<string, Tool>> = {
     did(player, 'crusadeWin', Math.max(0, wave - crusade(player).wave));
     crusade(player).wave = wave;
   },
-  /** Ends the tutorial; the client hears of it with the next login. */
-  learn: (player) => void (guide(player).done = Object.values(Guide.Type)),
+  /** Ends the tutorial, `but` for one lesson if it is named; the client hears of it with the next login. */
+  learn: (player, { but }) => void (guide(player).done = Object.values(Guide.Type).filter((lesson) => lesson !== but)),
   /** Tells which lessons of the tutorial are learnt. */
   lessons: (player) => guide(player).done,
   /** Lets time go by. */

@@ -1,12 +1,12 @@
 import { letters } from '../lettering.ts';
 
-import { box, group, linear, radial } from '../svg.ts';
+import { box, linear, radial } from '../svg.ts';
 import { carvedWay, paving } from './court.ts';
 import { facade } from './facade.ts';
 import { cloud, mist, mountains, sky, tree } from './land.ts';
-import { board, carpet, column, dais, floor, panelling, screen } from './room.ts';
+import { carpet, column, dais, floor, panelling, screen } from './room.ts';
 import { balustrade } from './stairs.ts';
-import { courtBoard, courtDrum, weapons } from './stores.ts';
+import { courtBoard, courtDrum } from './stores.ts';
 import { move } from '../svg.ts';
 
 const upright = (words: string) => letters(words, 0, -226, 44, { face: 'heavy', vertical: true, fill: '#fff0b8' });
@@ -79,18 +79,16 @@ export const courthouse = (width: number, height: number, open: boolean) => {
 };
 
 /** Inside, before the judge's screen; `wall` is where the floor begins. */
-export const tribunal = (width: number, height: number, wall: number) =>
+export const tribunal = (width: number, height: number, wall: number, people = '') =>
   panelling(width, wall) +
   screen(width / 2, 150, width * 0.52, wall - 230, 'yamen screen') +
-  board('明镜高悬', width / 2, 132, width * 0.06) +
   floor(wall - 10, width, height - wall + 10) +
   carpet(width / 2, wall, width * 0.46, height - wall) +
   dais(width / 2, wall + 40, width * 0.72) +
-  group(`translate(${width * 0.1} ${wall + 130})`, weapons(0, 0, width * 0.24)) +
-  group(`translate(${width * 0.9} ${wall + 130})`, weapons(0, 0, width * 0.24)) +
   [0.0, 1.0].map((k) => column(width * k, 84, wall + 60, width * 0.08)).join('') +
-  courtBoard(width * 0.1, wall + (height - wall) * 0.62, width * 0.26, upright('肃静')) +
-  courtBoard(width * 0.9, wall + (height - wall) * 0.62, width * 0.26, upright('回避')) +
+  courtBoard(width * 0.15, wall + 30, width * 0.3, upright('肃静')) +
+  courtBoard(width * 0.85, wall + 30, width * 0.3, upright('回避')) +
+  people +
   box(
     0,
     0,

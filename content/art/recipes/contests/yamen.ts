@@ -93,7 +93,7 @@ const runners = (scale: number, ...pairs: readonly (readonly [apart: number, foo
     )
     .join('');
 
-const courtroom = () => tribunal(1080, 1920, 900) + runners(0.5, [400, 1190], [455, 1330]);
+const courtroom = () => tribunal(1080, 1920, 900, runners(0.5, [385, 1220], [405, 1440]));
 
 const answer = (tone: RampName): Row => [
   1002,
@@ -127,17 +127,17 @@ export const yamen = folders({
     'bg_copy_chat.png': [420, 190, () => bubble(420, 190, 0.24, 'indigo')],
   },
   'def/assets/world/yamun': {
-    'bg_yamun_open.jpg': [1080, 1920, () => courthouse(1080, 1920, true) + runners(0.34, [190, 1190], [290, 1215])],
+    'bg_yamun_open.jpg': [1080, 1920, () => courthouse(1080, 1920, true) + runners(0.3, [175, 1150])],
     'bg_yamun_close.jpg': [1080, 1920, () => courthouse(1080, 1920, false)],
     'bg_yamun_fight.jpg': [1080, 1920, courtroom],
-    'yamen_bg1.jpg': [1080, 1920, () => tribunal(1080, 1920, 760) + box(0, 0, 1080, 1920, 0, '#1d0f0b', { opacity: 0.5 })],
-    'yamen_bg2.png': [300, 260, () => versus(300, 260)],
-    'yamen_bg10.png': [1080, 700, () => speechBand(1080, 700, 'cinnabar')],
-    'yamen_bg11.png': [1080, 560, () => speechBand(1080, 560, 'indigo')],
+    'yamen_bg1.jpg': [1080, 1920, () => courtroom() + box(0, 0, 1080, 1920, 0, '#1d0f0b', { opacity: 0.55 })],
+    'yamen_bg2.png': [420, 364, () => versus(420, 364)],
+    'yamen_bg10.png': [1080, 560, () => speechBand(1080, 560, 'cinnabar')],
+    'yamen_bg11.png': [1080, 510, () => speechBand(1080, 510, 'indigo')],
     'bg_info.png': [420, 110, () => band(420, 110, 'cinnabar', 24)],
-    'bg_yamun_more.png': [1080, 160, () => speechBand(1080, 160)],
+    'bg_yamun_more.png': [1080, 150, () => speechBand(1080, 150)],
     'btn_yamun_up.png': [48, 48, up],
-    'bg_yamun_fight_info.png': [520, 130, () => slab(520, 130, 'sandal', 16)],
+    'bg_yamun_fight_info.png': [520, 140, () => slab(520, 140, 'sandal', 16)],
     'bg_yamun_chat_special.png': [520, 280, () => burst(520, 280, 'cinnabar')],
     'icon_yamun_desk.png': [760, 270, () => group('translate(380 240) scale(1.24)', desk(0, 0, 540))],
     'gd_icon_dan.png': [60, 60, orb],
@@ -151,7 +151,8 @@ export const yamen = folders({
     ],
     'btn_yamun_select.png': answer('cinnabar'),
     'btn_yamun_refuse.png': answer('indigo'),
-    'bg_yamun_news.png': [1080, 1400, () => speechBand(1080, 1400, 'indigo')],
+    'bg_yamun_news.png': [1080, 1400, () => box(0, 14, 1080, 1386, 0, ramps.indigo.deep) + speechBand(1080, 1440, 'indigo')],
+    'bg_yamun_question.png': [760, 250, () => bubble(760, 250, 0.24)],
     'bg_yamun_wanted.png': [460, 460, () => fade(0.55, group('scale(3.6)', warrant()))],
     ...Object.fromEntries(
       Object.entries(boosts).flatMap(([key, [tone, sign]]) =>
@@ -167,9 +168,9 @@ export const yamen = folders({
     'title78.png': [392, 83, () => gilded('升堂问案', 196, 40, 66, { spacing: 6 })],
     'text_yamun_more.png': [150, 60, () => gilded('更多', 75, 29, 46, { raised: false, spacing: 4 })],
     'text_yamun_jump.png': [
-      170,
-      70,
-      () => plate(170, 70, 'cinnabar') + gilded('跳过', 85, 32, 40, { raised: false, spacing: 4 }),
+      230,
+ 94,
+ () => plate(230, 94, 'cinnabar') + gilded('跳过', 115, 43, 54, { raised: false, spacing: 4 }),
     ],
     'bg_yamun_win.png': [150, 75, () => gilded('连胜', 75, 36, 64)],
     'gd_text_yamun_tip1.png': caption('本次已击败门客数', 330),

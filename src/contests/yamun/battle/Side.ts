@@ -98,7 +98,7 @@ export class Side {
 }
 
 async function say(bubble: SpeechUI, line: string, ms: number): Promise<void> {
-  bubble.lab.text = line;
+  bubble.line = line;
   bubble.set({ visible: true, scale: 0, alpha: 0 });
   await tween(bubble, { scale: 1, alpha: 1 }, 150, { ease: backOut });
   await tween(bubble, { alpha: 0 }, 100, { delay: ms });

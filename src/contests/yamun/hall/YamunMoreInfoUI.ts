@@ -14,7 +14,7 @@ import { showNews } from '../words.ts';
 import { YamunMoreInfoUIMediator } from './YamunMoreInfoUIMediator.ts';
 
 const { CHALLENGE } = Yamen.BattleType;
-const newsRoom = 700;
+const newsRoom = 690;
 const listTop = { alone: 40, belowLast: 180 };
 
 /** The great deeds of the whole server. Whoever has done one can be challenged. */

@@ -143,6 +143,11 @@ export class YamunUI extends YamunPageUI implements PageHooks {
     this.#checkNewsInfoState();
   }
 
+  /** While he has stepped forward to ask, he isn't in the court as well. */
+  guestSteps(isForward: boolean): void {
+    this.manageBox.alpha = this.textG.alpha = isForward ? 0 : 1;
+  }
+
   #goManage(): void {
     sendNotification(GuideCommand.CLOSE_GUIDE);
     const { hero, hasStarted } = this.#yamen.data ?? {};

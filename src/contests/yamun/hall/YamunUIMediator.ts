@@ -12,6 +12,8 @@ export class YamunUIMediator extends Mediator<YamunUI> {
     this.on(YamunCommand.COOL_TIME_COUNT_DOWN, () => view.coolDown());
     this.on(SceneCommand.SHOW_YAMUN_MORE_INFO, () => view.boardMoves(true));
     this.on(SceneCommand.CLOSE_YAMUN_MORE_INFO, () => view.boardMoves(false));
+    this.on(SceneCommand.SHOW_YAMUN_MANAGE, () => view.guestSteps(true));
+    this.on(SceneCommand.CLOSE_YAMUN_MANAGE, () => view.guestSteps(false));
     this.on(GuideCommand.SHOW_YAMUN_SHIYE_COME, () => view.showGuideShiYeCome());
     this.on(GuideCommand.SHOW_YAMUN_CLICK_STEWARD, () => view.showGuideClickGuest());
     this.on(GuideCommand.SHOW_YAMUN_SHIYE_OUT, () => view.showGuideShiYeOut());

@@ -8,7 +8,7 @@ import { fill, ribbon, ribbonText } from './parts.ts';
 export class YamunManagePageUI extends Box {
   readonly bgSprite = this.add(Veil, { ...fill, alpha: 0.7 });
   readonly guestImg = this.add(Image, { centerX: -60, bottom: 330 });
-  readonly chatBox = this.add(Image, { centerX: 130, width: 760, height: 250, skin: 'bg_yamun_chat_png', sizeGrid: '40,40,70,260' });
+  readonly chatBox = this.add(Image, { centerX: 130, skin: 'bg_yamun_question_png' });
   readonly textLab = this.chatBox.add(Label, {
     left: 50,
     right: 50,

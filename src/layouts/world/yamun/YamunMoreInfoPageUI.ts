@@ -7,10 +7,12 @@ import { YamunMoreInfoItemUI } from './YamunMoreInfoItemUI.ts';
 import { stripHeight } from './YamunPageUI.ts';
 
 export const boardTop = 400;
+/** The strip's picture begins this far below its top. */
+const sill = 11;
 
 /** The news board, which rises from the strip at the foot of the hall and leaves that strip free. */
 export class YamunMoreInfoPageUI extends Box {
-  readonly shape = this.add(Box, { ...fill, bottom: stripHeight, clip: true });
+  readonly shape = this.add(Box, { ...fill, bottom: stripHeight - sill, clip: true });
   readonly contentBox = this.shape.add(Image, { ...fill, top: boardTop, skin: 'bg_yamun_news_png', sizeGrid: '60,0,20,0' });
   readonly list = this.contentBox.add(new List(YamunMoreInfoItemUI), { ...fill, top: 40 });
   readonly nullLab = this.contentBox.add(ConvertLabel, { ...emptyText, qvKey: '暂无上榜消息' });

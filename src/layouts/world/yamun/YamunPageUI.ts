@@ -30,7 +30,7 @@ export class YamunPageUI extends Box {
   readonly nullLab = this.nullBox.add(Label, state);
 
   readonly manageBox = this.add(ScaleButton, {
-    centerX: 130,
+    centerX: 190,
     bottom: stripHeight + 30,
     width: 462,
     height: 800,
@@ -41,7 +41,7 @@ export class YamunPageUI extends Box {
   readonly guestImg = alive(this.manageBox.add(Image, fill), 'breathe');
   /** What the tutorial lights up: its speech covers the rest of him. */
   readonly guideBox = this.manageBox.add(Box, { left: 0, right: 0, top: 0, height: 533 });
-  readonly textG = this.add(Image, { centerX: 250, bottom: stripHeight + 740, skin: 'bg_yamun_chat_png' });
+  readonly textG = this.add(Image, { centerX: 305, bottom: stripHeight + 770, skin: 'bg_yamun_chat_png' });
   readonly textLab = this.textG.add(Label, {
     left: 40,
     right: 40,

@@ -1,4 +1,5 @@
 import type { Chance } from '../../../../content/art/kit/chance.ts';
+import { shuffled } from '../../../chance.ts';
 import type { Fighter } from '../../heroes/heroes.ts';
 
 /** A hero in the yamen: all his attributes together are the strength that he can lose. */
@@ -52,9 +53,9 @@ export function debate(hero: Debater, foe: Debater, chance: Chance) {
   return { attackFirst, progresses, win: hero.hp > 0 };
 }
 
-/** How many of a house one hero beats who takes the weakest first. */
+/** How many of a house one hero beats who takes them as they come. */
 export function sweep(fighter: Fighter, house: readonly Fighter[], chance: Chance): number {
   const hero = debater(fighter);
-  const lost = house.toSorted((a, b) => a.attack - b.attack).findIndex((foe) => !debate(hero, debater(foe), chance).win);
+  const lost = shuffled(house, () => chance.next()).findIndex((foe) => !debate(hero, debater(foe), chance).win);
   return lost < 0 ? house.length : lost;
 }

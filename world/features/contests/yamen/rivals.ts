@@ -14,9 +14,10 @@ import { sweep } from './debate.ts';
 const { NORMAL, HUNT } = Yamen.BattleType;
 
 /** How often simulated players come for a real one, and how many of their raids count after a long time away. */
-const RAIDS = { every: 4 * HOUR, most: 6 };
+const RAIDS = { every: 6 * HOUR, most: 4 };
 /** The same for their feuds with one another. */
 const FEUDS = { every: 15 * MINUTE, most: 40 };
+const CHAMPIONS = 3;
 const HUNT_CHANCE = 0.15;
 /** Of the keenest so many are talked about. */
 const FAMOUS = 60;
@@ -31,9 +32,9 @@ function due({ world }: Player, series: string, { every, most }: typeof RAIDS, f
   return all.slice(-most);
 }
 
-/** A simulated player sends his best hero. */
+/** A simulated player sends one of his best heroes. */
 function attack(attacker: Person, defender: Somebody, { time, chance }: Occasion): Outcome {
-  const hero = attacker.heroes.reduce((best, each) => (each.attack > best.attack ? each : best));
+  const hero = chance.pick(attacker.heroes.toSorted((a, b) => b.attack - a.attack).slice(0, CHAMPIONS));
   const house = heroesOf(defender);
   const winNum = sweep(hero, house, chance);
   const type = chance.next() < HUNT_CHANCE ? HUNT : NORMAL;

@@ -1,15 +1,22 @@
 import { Action, Code, Response } from '../../../../content/proto/messages.ts';
+import { HOUR } from '../../../calendar.ts';
 import type { Feature } from '../../../feature.ts';
 import { measure } from '../../../measures.ts';
+import type { Player } from '../../../Player.ts';
 import { ranked, rankingList } from '../../../ranking.ts';
 import { refuse } from '../../../Refusal.ts';
 import { everybody, infoOf, somebody } from '../../../somebody.ts';
+import { measureOf, runningTurns } from '../../activities/turns.ts';
 import { approve, challenge, dispatchIfDue, fight, fightAll, running } from './battles.ts';
 import { buyBoost } from './boosts.ts';
 import { isUnlocked, office, scoreOf } from './facts.ts';
 import { turnCard } from './lottery.ts';
 import { ONE_KEY_VIP, yamenPush, yamenRecord } from './record.ts';
 import { stirRivals } from './rivals.ts';
+
+/** The last two hours of a race for the yamen's score are fought by hand. */
+const isFinalSpurt = ({ world, now }: Player): boolean =>
+  runningTurns(world).some((turn) => turn.type.endsWith('rank') && measureOf(turn) === 'yamenScore' && turn.until - now <= 2 * HOUR);
 
 export const yamenFeature: Feature = {
   records: { yamen: yamenRecord },
@@ -28,6 +35,7 @@ export const yamenFeature: Feature = {
     [Action.BATTLE]: (player, { id }) => player.tell(Response.BATTLE_RESULT, fight(player, id ?? 0)),
     [Action.YAMEN_ONE_KEY_BATTLE]: (player) => {
       if (measure(player, 'vipLevel') < ONE_KEY_VIP) refuse(Code.VIP_LEVEL_NO_ENOUGH);
+      if (isFinalSpurt(player)) refuse(Code.ONE_KEY_BATTLE_FORBIDDEN);
       player.tell(Response.YAMEN_ONE_KEY_BATTLE_RESULT, fightAll(player));
     },
     [Action.GET_BATTLE_LOTTERY]: (player, { id }) => void turnCard(player, id),
