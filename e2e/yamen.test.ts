@@ -1,0 +1,102 @@
+import type { Page } from 'playwright-core';
+import { expect, test, vi } from 'vitest';
+import { heroArrivals } from '../content/config/hero.ts';
+import { itemID } from '../content/config/items/all.ts';
+import { Guide } from '../content/proto/messages.ts';
+import { characters } from '../world/people.ts';
+import { comeBack, playedWorld, tap, tapAnywhere, tapIfFree, tapTwice } from './game.ts';
+
+const world = playedWorld();
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const gains = '书籍经验: ';
+const firstFoe = (page: Page) => page.locator('[data-name="0"] button');
+
+/** Reads on until these words have gone. */
+async function readOn(page: Page, words: string): Promise<void> {
+  const text = page.getByText(words);
+  await text.waitFor();
+  while (await text.isVisible()) {
+    await tapAnywhere(page);
+    await text.waitFor({ state: 'hidden', timeout: 1000 }).catch(() => {});
+  }
+}
+
+async function enterYamen(page: Page): Promise<void> {
+  await tap(page, '出府');
+  await button(page, '衙门').scrollIntoViewIfNeeded();
+  await tap(page, '衙门');
+}
+
+async function skipDebate(page: Page): Promise<void> {
+  await tapTwice(page, firstFoe(page));
+  // On a busy machine a short debate may be over before the finger comes.
+  await vi.waitFor(
+    async () => {
+      await tapIfFree(page, button(page, '跳过'));
+      expect(await page.getByText(gains).isVisible()).toBe(true);
+    },
+    { timeout: 60_000 },
+  );
+}
+
+async function fightAtAStroke(page: Page): Promise<void> {
+  await tap(page, '一键缉捕');
+  await tap(page, '确定');
+  await readOn(page, '战胜敌方');
+}
+
+test('an official is shown the yamen, wins debates, draws a card after a reload, and hunts somebody', async () => {
+  const page = await world.enroll();
+  const champion = heroArrivals.mainLine[0]!;
+  for (const id of heroArrivals.mainLine) await world.tool('hero', { id });
+  // Nobody in a young world can stand up to him.
+  await world.tool('hero', { id: champion, level: 400 });
+  await world.tool('give', { id: itemID('追捕令'), count: 1 });
+  await world.tool('pay', { id: 2 });
+  await world.tool('learn', { but: Guide.Type.YAMEN });
+  await comeBack(page);
+
+  await tap(page, '出府');
+  await page.getByText('解锁新功能: 衙门系统').waitFor();
+  await tap(page, '衙门');
+  await readOn(page, '恭迎大人');
+  await page.getByText('每日可免费出使4次').waitFor();
+  await tap(page, '出使门客');
+  await tap(page, '准奏');
+  await readOn(page, '战斗方式');
+  await readOn(page, '学生告退');
+  expect(await world.tool('lessons')).toContain(Guide.Type.YAMEN);
+
+  // One debate is watched to its end.
+  await tap(page, '出使门客');
+  await tap(page, firstFoe(page));
+  await tap(page, '确定');
+  await readOn(page, gains);
+  await tap(page, page.getByRole('checkbox', { name: '隐藏临时属性加成' }));
+  await tap(page, '关闭');
+  await skipDebate(page);
+  await readOn(page, gains);
+  await skipDebate(page);
+
+  await comeBack(page);
+  await enterYamen(page);
+  await tapTwice(page, button(page, '翻牌').first());
+  await button(page, '翻牌').first().waitFor({ state: 'detached' });
+  await tap(page, '出使门客');
+  await fightAtAStroke(page);
+  await page.getByText('退堂休息中').waitFor();
+
+  await tap(page, '来访');
+  await tap(page, button(page, '追捕').first());
+  const prey = characters.at(-1)!;
+  await page.getByPlaceholder('请输入玩家编号').fill(prey.num);
+  await tap(page, '查询');
+  await page.getByRole('dialog').getByText(prey.name).waitFor();
+  await tap(page, '追捕');
+  await tap(page, button(page, '派遣').first());
+  await tap(page, '确定');
+  await fightAtAStroke(page);
+  await tap(page, '更多');
+  await page.getByText(`追捕全歼${prey.name}`).first().waitFor();
+});

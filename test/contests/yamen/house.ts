@@ -1,0 +1,13 @@
+import { heroArrivals } from '../../../content/config/hero.ts';
+import { addHero, heroes } from '../../../world/features/heroes/heroes.ts';
+import type { Player } from '../../../world/Player.ts';
+
+export const champion = heroArrivals.start;
+/** He beats whoever he meets in a young world, and hardly gets a scratch. */
+export const UNBEATABLE = 400;
+
+/** Enough heroes for the yamen, one of whom has a level. */
+export function fillHouse(player: Player, level: number): void {
+  for (const id of heroArrivals.mainLine.slice(0, 14)) addHero(player, id);
+  heroes(player)[champion]!.level = level;
+}
