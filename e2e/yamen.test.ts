@@ -98,5 +98,5 @@ test('an official is shown the yamen, wins debates, draws a card after a reload,
   await tap(page, '确定');
   await fightAtAStroke(page);
   await tap(page, '更多');
-  await page.getByText(`追捕全歼${prey.name}`).first().waitFor();
+  await page.getByText(`追捕全歼${prey.name}`).filter({ visible: true }).first().waitFor();
 });

@@ -96,7 +96,7 @@ function tryOf(name: ItemName): Try | undefined {
   return does?.does === 'improve' ? improved[does.who] : special[name];
 }
 
-/** The local world has no yamen and no banquets yet. */
+/** These work only where their features offer them. */
 const unserved: readonly ItemName[] = ['出使令', '追捕令', '宴会请柬'];
 
 test('every item either works and says so in the right place, or is refused and stays', () => {

@@ -14,7 +14,7 @@ import { line, schema } from './Line.ts';
 
 /** Times go by; some things come only with a login or when asked for, or the client keeps them itself; plain lists are never merged. */
 const ownWays =
-  /time$|loginGift|storeData\.clear|misc\.(guide|channelData|mails)|union\.(members|dungeons|newsBoard)|gottenTitleIDs/i;
+  /time$|loginGift|storeData\.clear|misc\.(guide|channelData|mails)|union\.(members|dungeons|newsBoard)|gottenTitleIDs|scoreRankingList|clearChallengedHeroes/i;
 
 /** Every value of a record by its place in it. What the server has taken back counts as gone. */
 function valuesOf(part: unknown, place = '', values: Record<string, unknown> = {}): Record<string, unknown> {

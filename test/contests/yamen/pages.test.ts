@@ -87,9 +87,9 @@ describe('the hall', () => {
     press('退出');
     const dots = [];
     for (let i = 0; i < 4; i++) {
- await later(500);
- dots.push(view(YamunUI).textLab.text.length - '门客缉捕中'.length);
-}
+      await later(500);
+      dots.push(view(YamunUI).textLab.text.length - '门客缉捕中'.length);
+    }
     expect(dots.join('')).toMatch(/1231|2312|3123/);
   });
 
@@ -119,10 +119,16 @@ describe('a debate', () => {
   /** The opponent speaks first. The record tells of the end before the result comes. */
   async function replay(result: Draft<BattleResult> = { progresses: turns }) {
     await inBattle();
-    line().push(Response.YAMEN, 'Yamen', { hero: { hp: 5000, hpMax: 6000 }, opponent: { currentHeroes: [{ id: 0, heroID: 1001, hp: 100, hpMax: 100 }] } });
+    line().push(Response.YAMEN, 'Yamen', {
+      hero: { hp: 5000, hpMax: 6000 },
+      opponent: { currentHeroes: [{ id: 0, heroID: 1001, hp: 100, hpMax: 100 }] },
+    });
     game.way.isSlow = true;
     await chooseFoe();
-    line().push(Response.YAMEN, 'Yamen', { hero: { hp: 2766 }, opponent: { currentHeroes: [{ id: 0, heroID: 1002, hp: 7, hpMax: 7 }] } });
+    line().push(Response.YAMEN, 'Yamen', {
+      hero: { hp: 2766 },
+      opponent: { currentHeroes: [{ id: 0, heroID: 1002, hp: 7, hpMax: 7 }] },
+    });
     line().push(Response.BATTLE_RESULT, 'BattleResult', { win: true, lotteryRemainNum: 2, ...result });
     return view(YamunFightUI);
   }
@@ -133,9 +139,9 @@ describe('a debate', () => {
     const speaking = () => page.chatBox.children.flatMap((bubble, index) => (bubble.visible ? [index] : [])).join();
     const seen = [];
     for (const ms of [1000, 800, 2200, 800, 3000, 3000]) {
- await later(ms);
- seen.push(`${speaking()} ${bars(page)}`);
-}
+      await later(ms);
+      seen.push(`${speaking()} ${bars(page)}`);
+    }
     expect(seen).toEqual([
       '0 100/100 5000/6000',
       '2 100/100 3766/6000',
@@ -155,7 +161,10 @@ describe('a debate', () => {
     await later(ms);
     press('跳过');
     const heard: unknown[] = [];
-    const stops = [listen(GameCommand.PLAY_MUSIC, (sound) => heard.push(sound)), listen(SceneCommand.SHOW_YAMUN_FIGHT_RESULT, () => heard.push('result'))];
+    const stops = [
+      listen(GameCommand.PLAY_MUSIC, (sound) => heard.push(sound)),
+      listen(SceneCommand.SHOW_YAMUN_FIGHT_RESULT, () => heard.push('result')),
+    ];
     view(YamunFightResultUI).shape.touch();
     await later(20_000);
     for (const stop of stops) stop();

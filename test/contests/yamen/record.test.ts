@@ -21,21 +21,51 @@ const push = (record: Draft<Yamen>): void => line().push(Response.YAMEN, 'Yamen'
 const rows = (...ids: number[]) => ids.map((id) => ({ id }));
 
 test.each<[string, Draft<Yamen>, Draft<Yamen>, object]>([
-  ['news come first', { newsBoard: { news: rows(2, 1) } }, { newsBoard: { news: rows(4, 3, 2) } }, { newsBoard: { news: rows(4, 3, 2, 1) } }],
-  ['records come last', { history: { enemies: rows(1) } }, { history: { enemies: rows(1, 2) } }, { history: { enemies: rows(1, 2) } }],
+  [
+    'news come first',
+    { newsBoard: { news: rows(2, 1) } },
+    { newsBoard: { news: rows(4, 3, 2) } },
+    { newsBoard: { news: rows(4, 3, 2, 1) } },
+  ],
+  [
+    'records come last',
+    { history: { enemies: rows(1) } },
+    { history: { enemies: rows(1, 2) } },
+    { history: { enemies: rows(1, 2) } },
+  ],
   [
     'an opponent goes whole',
     { opponent: { name: '甲', currentHeroes: rows(0, 1) } },
     { opponent: { currentHeroes: rows(0) } },
     { opponent: { name: null, currentHeroes: rows(0) } },
   ],
-  ['cards go whole', { lotteryData: { rewards: rows(1, 2) } }, { lotteryData: { rewards: rows(3) } }, { lotteryData: { rewards: rows(3) } }],
-  ['no cards change none', { lotteryData: { rewards: rows(1) } }, { lotteryData: { heroID: 7 } }, { lotteryData: { rewards: rows(1) } }],
+  [
+    'cards go whole',
+    { lotteryData: { rewards: rows(1, 2) } },
+    { lotteryData: { rewards: rows(3) } },
+    { lotteryData: { rewards: rows(3) } },
+  ],
+  [
+    'no cards change none',
+    { lotteryData: { rewards: rows(1) } },
+    { lotteryData: { heroID: 7 } },
+    { lotteryData: { rewards: rows(1) } },
+  ],
   ['heroes who were out add up', { hasChallengedHeroes: [1] }, { hasChallengedHeroes: [2] }, { hasChallengedHeroes: [1, 2] }],
-  ['clearing comes last', { hasChallengedHeroes: [1] }, { hasChallengedHeroes: [2], clearChallengedHeroes: true }, { hasChallengedHeroes: [] }],
+  [
+    'clearing comes last',
+    { hasChallengedHeroes: [1] },
+    { hasChallengedHeroes: [2], clearChallengedHeroes: true },
+    { hasChallengedHeroes: [] },
+  ],
   ['clearing holds once', { clearChallengedHeroes: true }, { hasChallengedHeroes: [2] }, { hasChallengedHeroes: [2] }],
   ['a named hero goes whole', { hero: { heroID: 1, hp: 5 } }, { hero: { heroID: 2 } }, { hero: { heroID: 2, hp: null } }],
-  ['another is merged', { hero: { heroID: 1, hp: 5, level: 60 } }, { hero: { hp: 3 } }, { hero: { heroID: 1, hp: 3, level: 60 } }],
+  [
+    'another is merged',
+    { hero: { heroID: 1, hp: 5, level: 60 } },
+    { hero: { hp: 3 } },
+    { hero: { heroID: 1, hp: 3, level: 60 } },
+  ],
 ])('in a push %s', (_, first, second, record) => {
   push(first);
   push(second);

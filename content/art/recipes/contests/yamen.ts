@@ -88,7 +88,12 @@ const runners = (scale: number, ...pairs: readonly (readonly [apart: number, foo
       [540 - apart, 540 + apart].map((x) => {
         const dress = { wears: 'runner', robe: 'ink', trim: 'cinnabar', accent: 'cinnabar', weave: 'plain' } as const;
         const seed = `runner ${x} ${foot}`;
-        return figure({ ...dress, role: 'scholar', hat: 'felt', jewel: 'ink', holds: 'cudgel', mood: 'stern', seed }, x, foot, scale);
+        return figure(
+          { ...dress, role: 'scholar', hat: 'felt', jewel: 'ink', holds: 'cudgel', mood: 'stern', seed },
+          x,
+          foot,
+          scale,
+        );
       }),
     )
     .join('');
@@ -169,8 +174,8 @@ export const yamen = folders({
     'text_yamun_more.png': [150, 60, () => gilded('更多', 75, 29, 46, { raised: false, spacing: 4 })],
     'text_yamun_jump.png': [
       230,
- 94,
- () => plate(230, 94, 'cinnabar') + gilded('跳过', 115, 43, 54, { raised: false, spacing: 4 }),
+      94,
+      () => plate(230, 94, 'cinnabar') + gilded('跳过', 115, 43, 54, { raised: false, spacing: 4 }),
     ],
     'bg_yamun_win.png': [150, 75, () => gilded('连胜', 75, 36, 64)],
     'gd_text_yamun_tip1.png': caption('本次已击败门客数', 330),

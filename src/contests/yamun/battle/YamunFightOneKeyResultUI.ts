@@ -11,7 +11,8 @@ import { heroName } from '../words.ts';
 
 const [columnWidth, lineHeight, footHeight] = [344, 60, 50];
 
-const word = (text: string | number, color: string = Color.white): Label => Object.assign(new Label(), { text, color, fontSize: 36 });
+const word = (text: string | number, color: string = Color.white): Label =>
+  Object.assign(new Label(), { text, color, fontSize: 36 });
 
 /** What a whole dispatch has brought, when the server has held all its debates. */
 export class YamunFightOneKeyResultUI extends YamunFightOneKeyResultPageUI implements PageHooks {
@@ -35,7 +36,8 @@ export class YamunFightOneKeyResultUI extends YamunFightOneKeyResultPageUI imple
     ]);
 
     const { sjjy, jnjy } = PropId;
-    const drawn = (item: number): number => lotteryRewards.reduce((sum, { id, count }) => sum + (id === item ? (count ?? 0) : 0), 0);
+    const drawn = (item: number): number =>
+      lotteryRewards.reduce((sum, { id, count }) => sum + (id === item ? (count ?? 0) : 0), 0);
     for (const row of this.infoBox.children) row.dispose();
     this.#addToInfoBox(word(qvConcatText('衙门分数')), score);
     this.#addToInfoBox(word(PropItem.getPropName(sjjy)), (bookExp ?? 0) + drawn(sjjy));

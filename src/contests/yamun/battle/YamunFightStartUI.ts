@@ -100,7 +100,10 @@ export class YamunFightStartUI extends YamunFightStartPageUI implements PageHook
       sendNotification(YamunCommand.START_FIGHT_REQ);
     };
     if (!this.#yamen.shouldShowBuyAttributeTips()) return goFight();
-    sendNotification(SceneCommand.SHOW_TIPS_DIALOG, { desc: qvConcatText('未购买临时属性加成，是否继续战斗？'), callback: goFight });
+    sendNotification(SceneCommand.SHOW_TIPS_DIALOG, {
+      desc: qvConcatText('未购买临时属性加成，是否继续战斗？'),
+      callback: goFight,
+    });
   }
 
   onStartFightStatus(status: Status): void {

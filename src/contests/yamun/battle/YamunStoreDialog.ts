@@ -76,12 +76,16 @@ export class YamunStoreDialog extends YamunStoreDialogUI implements PageHooks {
     const { hp, hpMax } = this.#yamen.getCurrentHero() ?? {};
     const overflows = type === Type.HP && (hp ?? 0) + Math.floor((hpMax ?? 0) * (value ?? 0)) > (hpMax ?? 0);
     if (!overflows) return this.#buy(offer);
-    sendNotification(SceneCommand.SHOW_TIPS_DIALOG, { desc: qvConcatText('血量超出上限，是否购买？'), callback: () => this.#buy(offer) });
+    sendNotification(SceneCommand.SHOW_TIPS_DIALOG, {
+      desc: qvConcatText('血量超出上限，是否购买？'),
+      callback: () => this.#buy(offer),
+    });
   }
 
   #buy({ id, currency, price }: YamenBattleItem): void {
     this.#askedID = id;
-    if (currency === Currency.GOLD) sendNotification(GameCommand.GOLD_USED_RECORD, { str: '衙门;属性加成', needGold: price ?? 0 });
+    if (currency === Currency.GOLD)
+      sendNotification(GameCommand.GOLD_USED_RECORD, { str: '衙门;属性加成', needGold: price ?? 0 });
     busyUntil(YamunCommand.BUY_ATTRIBUTE_STATUS_NOTIF);
     sendNotification(YamunCommand.BUY_TEMPORARY_REQ, id ?? 0);
   }

@@ -31,7 +31,10 @@ export class YamunManageUI extends YamunManagePageUI implements PageHooks {
   }
 
   onShow(): void {
-    this.textLab.text = qvConcatText('启禀大人，是否要将_any_所属门客缉拿！', retrieveProxy(YamunProxy).data?.opponent?.name ?? '');
+    this.textLab.text = qvConcatText(
+      '启禀大人，是否要将_any_所属门客缉拿！',
+      retrieveProxy(YamunProxy).data?.opponent?.name ?? '',
+    );
     this.#showGuest();
   }
 

@@ -3,7 +3,15 @@ import { Box, Button, Image } from '../../../kit/index.ts';
 
 /** A card to turn over: its back, and then what lies on it. */
 export class YamunAwardPageItemUI extends Box {
-  readonly btn = this.add(Button, { centerX: 0, centerY: 0, width: 281, height: 294, anchorX: 0.5, anchorY: 0.5, ariaLabel: '翻牌' });
+  readonly btn = this.add(Button, {
+    centerX: 0,
+    centerY: 0,
+    width: 281,
+    height: 294,
+    anchorX: 0.5,
+    anchorY: 0.5,
+    ariaLabel: '翻牌',
+  });
   readonly bg = this.btn.add(Image, {
     left: 0,
     right: 0,

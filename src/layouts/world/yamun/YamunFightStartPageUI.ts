@@ -15,7 +15,13 @@ export class YamunFightStartPageUI extends Box {
   readonly bg = this.add(Image, { ...backdrop, skin: 'yamen_bg1_jpg' });
   readonly content = this.add(Box, { left: 0, top: 0 });
 
-  readonly topBox = this.content.add(Image, { left: 0, right: 0, top: 140, height: opponentBottom - 140, skin: 'yamen_bg11_png' });
+  readonly topBox = this.content.add(Image, {
+    left: 0,
+    right: 0,
+    top: 140,
+    height: opponentBottom - 140,
+    skin: 'yamen_bg11_png',
+  });
   readonly topLeftLab = this.topBox.add(Label, { ...heading, left: 30, top: 46 });
   readonly topRightBox = this.topBox.add(RichText, { right: 20, top: 49 });
   readonly iconG = this.topBox.add(HBox, { centerX: 0, top: 116, height: 360, space: 5 });

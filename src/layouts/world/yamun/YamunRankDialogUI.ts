@@ -18,7 +18,12 @@ export class YamunRankDialogUI extends Dialog {
   readonly jobTitleLab = this.topG.add(ConvertLabel, { ...head, ...columns.job, qvKey: '官品' });
   readonly numTitleLab = this.topG.add(ConvertLabel, { ...head, ...columns.score, qvKey: '衙门分数' });
   readonly lineImg = this.topG.add(Image, rankRule);
-  readonly list = this.table.add(new List(YamunRankItemUI), { centerX: 0, width: rowSize.width, top: rowSize.height, bottom: 10 });
+  readonly list = this.table.add(new List(YamunRankItemUI), {
+    centerX: 0,
+    width: rowSize.width,
+    top: rowSize.height,
+    bottom: 10,
+  });
   readonly own = this.add(OwnRank, { centerX: 0, bottom: 40, scoreName: '衙门分数', unranked: '未上榜' });
 
   constructor() {

@@ -26,7 +26,14 @@ export class YamunStoreDialogUI extends Dialog {
   readonly heroBox = this.add(Image, { ...field, left: 40, right: 40, top: 810, height: 180 });
   readonly attackNumLab = addValue(this.heroBox, '攻击加成', { left: 50, top: 32 });
   readonly skillNumLab = addValue(this.heroBox, '技能加成', { left: 480, top: 32 });
-  readonly pbTitleLab = this.heroBox.add(ConvertLabel, { left: 50, top: 108, fontSize: 34, color: plain, qvKey: '血量', qvRightKey: '：' });
+  readonly pbTitleLab = this.heroBox.add(ConvertLabel, {
+    left: 50,
+    top: 108,
+    fontSize: 34,
+    color: plain,
+    qvKey: '血量',
+    qvRightKey: '：',
+  });
   readonly pb = this.heroBox.add(StrengthBarUI, { left: 160, right: 50, top: 100 });
 
   readonly checkHBox = this.add(HBox, { centerX: 0, bottom: 50, space: 20, align: 'middle' });

@@ -16,7 +16,9 @@ import { stirRivals } from './rivals.ts';
 
 /** The last two hours of a race for the yamen's score are fought by hand. */
 const isFinalSpurt = ({ world, now }: Player): boolean =>
-  runningTurns(world).some((turn) => turn.type.endsWith('rank') && measureOf(turn) === 'yamenScore' && turn.until - now <= 2 * HOUR);
+  runningTurns(world).some(
+    (turn) => turn.type.endsWith('rank') && measureOf(turn) === 'yamenScore' && turn.until - now <= 2 * HOUR,
+  );
 
 export const yamenFeature: Feature = {
   records: { yamen: yamenRecord },
