@@ -50,7 +50,8 @@ const { sailing, replay } = await expeditionFrames(browser, world.address, phone
 
 const weight = weigh(folder);
 const frames = (values: readonly number[]): string => `${ms(median(values))}, slowest twentieth ${ms(slow(values))}`;
-const withScript = ({ gaps, scriptMs }: Frames): string => `${frames(gaps)}, of it script ${ms(scriptMs)}`;
+const withScript = ({ gaps, scriptMs, threadMs }: Frames): string =>
+  `${frames(gaps)}; thread ${ms(threadMs)}, script ${ms(scriptMs)}`;
 
 console.log(`
 first screen                     ${ms(median(starts))}, from ${ms(Math.min(...starts))} to ${ms(Math.max(...starts))}

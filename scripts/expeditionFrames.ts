@@ -4,8 +4,9 @@ import { button, moveIn, toolsAt } from './homeFrames.ts';
 export interface Frames {
   /** Milliseconds from each frame to the next. */
   readonly gaps: readonly number[];
-  /** What the page's own code takes of a frame on average. */
+  /** Processor time of an average frame: of the page's code, and of all that its thread does. A busy machine changes it little. */
   readonly scriptMs: number;
+  readonly threadMs: number;
 }
 
 const slowdown = 4;
@@ -13,19 +14,21 @@ const slowdown = 4;
 /** Watches a movement that the page's code drives, so that its frames are those that the page sees. */
 async function watch(page: Page, ms: number): Promise<Frames> {
   const tab = await page.context().newCDPSession(page);
-  const scriptSeconds = async (): Promise<number> =>
-    (await tab.send('Performance.getMetrics')).metrics.find(({ name }) => name === 'ScriptDuration')!.value;
-  await tab.send('Performance.enable');
+  const spent = async (): Promise<number[]> => {
+    const { metrics } = await tab.send('Performance.getMetrics');
+    return ['ScriptDuration', 'TaskDuration'].map((key) => 1000 * metrics.find(({ name }) => name === key)!.value);
+  };
+  await tab.send('Performance.enable', { timeDomain: 'threadTicks' });
   await tab.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
-  const before = await scriptSeconds();
+  const before = await spent();
   const times = await page.evaluate(async (ms) => {
     const times: number[] = [];
     while ((times.at(-1) ?? 0) - (times[0] ?? 0) < ms) times.push(await new Promise<number>(requestAnimationFrame));
     return times;
   }, ms);
-  const scriptMs = (1000 * ((await scriptSeconds()) - before)) / times.length;
+  const [scriptMs = 0, threadMs = 0] = (await spent()).map((after, i) => (after - before[i]!) / times.length);
   await tab.send('Emulation.setCPUThrottlingRate', { rate: 1 });
-  return { gaps: times.slice(1).map((time, i) => time - times[i]!), scriptMs };
+  return { gaps: times.slice(1).map((time, i) => time - times[i]!), scriptMs, threadMs };
 }
 
 async function enter(page: Page, building: string): Promise<void> {

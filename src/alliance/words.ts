@@ -1,5 +1,5 @@
 import { Code, type Union } from '../../content/proto/messages.ts';
-import { formatDigitalFix } from '../app/format.ts';
+import { formatAmount } from '../app/format.ts';
 import { caption, inBrackets } from '../app/text.ts';
 
 export const COOLING_DOWN = '退盟未超过24小时，暂时无法申请加入';
@@ -11,10 +11,7 @@ export const nameRefusals = {
   [Code.NAME_ILLEGAL]: '包含敏感词',
 } as const;
 
-/** From here on power is told in units. */
-const limitNumber = 1e8;
-
-export const powerText = ({ power }: Union): string => (power! < limitNumber ? String(power ?? 0) : formatDigitalFix(power!, 2));
+export const powerText = ({ power }: Union): string => formatAmount(power);
 export const headcount = ({ memberNum, levelData }: Union): string => `${memberNum}/${levelData?.memberNumLimit}`;
 export const progress = ({ exp, levelData }: Union): string => `${exp ?? 0}/${levelData?.upgradeNeedExp}`;
 export const nameAndLevel = ({ info, levelData }: Union): string =>

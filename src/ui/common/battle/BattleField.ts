@@ -13,13 +13,25 @@ const picturesOf = (name: string): string[] =>
     Array.from({ length: count }, (_, i) => `${name}_${deed as Deed}_${i + 1}_png`),
   );
 
+/** A picture as it is drawn. Copying it to whole pixels takes a fraction of the time that scaling it in every frame does. */
+function stampOf(image: HTMLImageElement, width: number, height: number, isMirrored: boolean): HTMLCanvasElement {
+  const stamp = Object.assign(document.createElement('canvas'), { width, height });
+  const paper = stamp.getContext('2d')!;
+  if (isMirrored) paper.setTransform(-1, 0, 0, 1, width, 0);
+  paper.drawImage(image, 0, 0, width, height);
+  return stamp;
+}
+
 /** Draws a battle: up to a hundred soldiers on one canvas, who move smoothly between its ticks. */
 export class BattleField extends Box {
   readonly #canvas = this.el.appendChild(document.createElement('canvas'));
   readonly #images = new Map<string, HTMLImageElement>();
+  readonly #stamps = new Map<string, HTMLCanvasElement>();
   readonly #motes = new Motes();
   #battle: Battle | undefined;
   #tickedAt = 0;
+  /** Pixels of the canvas for each of the design. */
+  #sharpness = 1;
 
   constructor() {
     super();
@@ -35,6 +47,7 @@ export class BattleField extends Box {
   set battle(battle: Battle | undefined) {
     this.#battle = battle;
     this.#motes.clear();
+    this.#stamps.clear();
     const names = new Set(battle?.items.map(({ aniName }) => aniName));
     for (const picture of [...names].flatMap(picturesOf)) void this.#load(picture);
   }
@@ -75,12 +88,16 @@ export class BattleField extends Box {
     this.#motes.draw(paper, 'dust', now);
     // Whoever stands nearer covers those behind him.
     const crowd = battle.items.map((item, i) => ({ item, beat: (i * 97) % 420 })).toSorted((a, b) => a.item.y - b.item.y);
-    for (const { item, beat } of crowd) this.#drawMan(paper, item, now, beat, battle.isOver);
+    const { isOver } = battle;
+    paper.save();
+    paper.resetTransform();
+    for (const { item, beat } of crowd) this.#drawMan(paper, item, now, beat, isOver);
+    paper.restore();
     this.#motes.draw(paper, 'spark', now);
   };
 
   #clean(): CanvasRenderingContext2D {
-    const sharpness = Math.min(stageScale() * devicePixelRatio, 1.5);
+    const sharpness = (this.#sharpness = Math.min(stageScale() * devicePixelRatio, 1.5));
     const width = Math.ceil((ground.width + 2 * room.side) * sharpness);
     const height = Math.ceil((ground.height + room.top + room.bottom) * sharpness);
     if (this.#canvas.width !== width || this.#canvas.height !== height) Object.assign(this.#canvas, { width, height });
@@ -95,18 +112,21 @@ export class BattleField extends Box {
     const pose = poseOf(item, now - this.#tickedAt, now, beat, isOver);
     const image = this.#images.get(pose.picture);
     if (!image || pose.alpha <= 0) return;
-    const [width, height] = [man.width * man.scale, man.height * man.scale * pose.stretch];
-    const draw = (): void => paper.drawImage(image, -width / 2, man.ground - height, width, height);
-    paper.save();
-    paper.translate(pose.x, pose.y);
-    if (pose.isMirrored) paper.scale(-1, 1);
+    const { x, y, isMirrored, picture, stretch } = pose;
+    const sharp = (length: number): number => Math.round(length * this.#sharpness);
+    const [width, height] = [sharp(man.width * man.scale), sharp(man.height * man.scale * stretch)];
+    const key = `${picture} ${isMirrored} ${width} ${height}`;
+    const stamp = this.#stamps.get(key) ?? stampOf(image, width, height, isMirrored);
+    this.#stamps.set(key, stamp);
+    const draw = (): void =>
+      paper.drawImage(stamp, sharp(room.side + x) - (width >> 1), sharp(room.top + y + man.ground) - height);
     paper.globalAlpha = pose.alpha;
     draw();
     if (pose.flash) {
       paper.globalCompositeOperation = 'lighter';
       paper.globalAlpha = pose.flash;
       draw();
+      paper.globalCompositeOperation = 'source-over';
     }
-    paper.restore();
   }
 }
