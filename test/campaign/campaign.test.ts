@@ -5,6 +5,7 @@ import { SceneCommand } from '../../src/app/SceneCommand.ts';
 import { leadOn } from '../../src/app/story.ts';
 import { installViews } from '../../src/app/views.ts';
 import type { BodyOf } from '../../src/app/pages.ts';
+import { FightBossUI } from '../../src/campaign/boss/FightBossUI.ts';
 import { LevelCommand } from '../../src/campaign/LevelCommand.ts';
 import { LevelProxy } from '../../src/campaign/LevelProxy.ts';
 import { Box, nodeOf, stage } from '../../src/kit/index.ts';
@@ -16,7 +17,7 @@ import { guide } from '../../world/features/home/guide.ts';
 import { owned, resources } from '../../world/features/items/purse.ts';
 import { type Played, played } from '../played.ts';
 import { line } from '../net/Line.ts';
-import { button, later, press, shows, tap } from '../screen.ts';
+import { button, later, press, shows, tap, view } from '../screen.ts';
 
 const START = 1000;
 let game: Played;
@@ -203,6 +204,7 @@ test('the words under the hero open the picker, which goes with the page when a 
   expect([shows('门客选择'), shows('钱通')]).toEqual([false, false]);
   sendNotification(SceneCommand.SHOW_FIGHT_BOSS);
   await later();
+  expect(view(FightBossUI).content.locked).toBe(false);
   press('退出');
   expect(shows('钱通')).toBe(false);
 });
