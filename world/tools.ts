@@ -1,8 +1,9 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
+import { wives as wifeTable } from '../content/config/girl.ts';
 import { heroes as heroTable } from '../content/config/hero.ts';
 import { itemConfig } from '../content/config/item.ts';
 import { careerLevels } from '../content/config/level.ts';
-import { Code, Guide } from '../content/proto/messages.ts';
+import { Child, Code, Guide, Sex } from '../content/proto/messages.ts';
 import { ownAlliance } from './features/alliance/rights.ts';
 import { did } from './deeds.ts';
 import { marchTo } from './features/campaign/campaign.ts';
@@ -11,6 +12,8 @@ import { route } from './features/contests/trade.ts';
 import { career, setRank } from './features/home/career.ts';
 import { guide } from './features/home/guide.ts';
 import { addHero, heroes } from './features/heroes/heroes.ts';
+import { bringUp } from './features/household/children.ts';
+import { addWife } from './features/household/wives.ts';
 import { receive } from './features/items/purse.ts';
 import { paid } from './features/items/recharge.ts';
 import { user } from './features/home/user.ts';
@@ -44,6 +47,12 @@ const tools: Readonly<Record<string, Tool>> = {
   /** Makes every hero of the house strike so much harder. */
   drill: (player, { force = 0 }) =>
     Object.values(heroes(player)).forEach(({ pills }) => (pills.force = (pills.force ?? 0) + force)),
+  /** Brings a child who waits for the examination, or has passed it with a `degree`; the mother joins the house. */
+  child: (player, { mother = 2018, sex = Sex.MALE, degree = 0 }) => {
+    if (degree > Child.Status.ZY) refuse(Code.INVALID_ID);
+    addWife(player, known(wifeTable, mother));
+    return bringUp(player, mother, sex === Sex.FEMALE ? sex : Sex.MALE, degree);
+  },
   /** Leads to a place of the campaign; behind the last fight of the last section its chapter's boss waits. */
   march: (player, { chapter = 1, section = 1, fight = 1 }) => marchTo(player, chapter, section, fight),
   /** Adds to the fortune of the player's alliance. */

@@ -26,10 +26,15 @@ export const toast = (key: string, root?: Box): void => say(qvConcatText(key), r
 export const toastShortage = (itemID: number, root?: Box): void =>
   say(qvConcatText('_any_不足', tables.itemConfig[itemID]?.name ?? ''), root);
 
-/** Says that something didn't work, with the server's code; `reasons` gives some codes a text of their own. */
-export function toastFailure(key: string, { code }: Status, root?: Box, reasons: Readonly<Record<number, string>> = {}): void {
-  const reason = reasons[code ?? 0];
-  toast(reason ?? `${qvConcatText(key)} ${qvConcatText('code')} = ${code}`, root);
+type Reasons = Readonly<Record<number, string>>;
+
+/** That something didn't work, with the server's code; `reasons` gives some codes a text of their own. */
+export function failureText(key: string, { code }: Status, reasons: Reasons = {}): string {
+  return qvConcatText(reasons[code ?? 0] ?? `${qvConcatText(key)} ${qvConcatText('code')} = ${code}`);
+}
+
+export function toastFailure(key: string, status: Status, root?: Box, reasons?: Reasons): void {
+  say(failureText(key, status, reasons), root);
 }
 
 /** What an answer brings in its `desc`: a record or a list of them. */

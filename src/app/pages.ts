@@ -1,5 +1,6 @@
 import type {
   ActiveTarget,
+  Child,
   FightUnionDungeonResult,
   LoginGift,
   Prisoner,
@@ -12,6 +13,7 @@ import type {
 import type { CopyOutcome } from '../campaign/CopyCommand.ts';
 import type { FightReport } from '../campaign/LevelCommand.ts';
 import type { Challenge, CrusadeReport } from '../contests/AggressCommand.ts';
+import type { Acceptance } from '../household/MatchmakerCommand.ts';
 import type { PlayGirlResult, RandomPlayGirlResult } from '../household/WivesProxy.ts';
 import type { ItemUseOutcome } from '../items/ItemUseOutcome.ts';
 import type { ItemUse } from '../items/PropCommand.ts';
@@ -243,14 +245,14 @@ export const pages = {
   CHILDREN_NAME_DIALOG: dialog<{ readonly childID: number; readonly sex: Sex }>('ChildrenNameDialog'),
   CHILD_TAKE_EXAM: overlay('ChildTakeExamUI'),
   MARRIAGE: page('MarriageUI', 'marriage'),
-  MARRIAGE_PROPOSE_REQ: dialog<unknown>('MarriageProposeReqDialog'),
-  MARRIAGE_PROPOSE_REC: dialog<unknown>('MarriageProposeRecDialog'),
+  MARRIAGE_PROPOSE_REQ: dialog<Child>('MarriageProposeReqDialog'),
+  MARRIAGE_PROPOSE_REC: dialog<Child>('MarriageProposeRecDialog'),
   MARRIAGE_PROPOSE_REC_BTN: dialog('MarriageProposeRecBtnDialog'),
-  MARRIAGE_CHOSE_CHILD: dialog<unknown>('MarriageChoseChildDialog'),
-  CHOSE_MARRIAGE_TYPE: dialog<unknown>('ChoseMarriageTypeDialog'),
-  MARRIAGE_PROPOSE_CONFIRM_DIALOG: dialog<unknown>('MarriageProposeConfirmDialog'),
-  MARRIAGE_SUCCESS: overlay<unknown>('MarriageSuccessUI'),
-  MARRIAGE_RECORD_DIALOG: dialog<unknown>('MarriageRecordDialog'),
+  MARRIAGE_CHOSE_CHILD: dialog<number>('MarriageChoseChildDialog'),
+  CHOSE_MARRIAGE_TYPE: dialog<Acceptance>('ChoseMarriageTypeDialog'),
+  MARRIAGE_PROPOSE_CONFIRM_DIALOG: dialog<Child | undefined>('MarriageProposeConfirmDialog'),
+  MARRIAGE_SUCCESS: overlay('MarriageSuccessUI'),
+  MARRIAGE_RECORD_DIALOG: dialog('MarriageRecordDialog'),
   WIVES_UNLOCK: overlay<number>('WivesUnlockUI'),
   /** A mission leads to the first wife. */
   WIVES: page<{ readonly mission: true } | undefined>('WivesUI', 'wives'),

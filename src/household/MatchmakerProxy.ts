@@ -1,24 +1,208 @@
-import { type Matchmaker, ProposeStatus } from '../../content/proto/messages.ts';
+import {
+  Action,
+  type Child,
+  Code,
+  type GlobalProposals,
+  type MarriageData,
+  type MarriageRecord,
+  type Matchmaker,
+  Propose,
+  type ProposePresent,
+  ProposeStatus,
+  type Status,
+} from '../../content/proto/messages.ts';
+import { succeeded, toastFailure } from '../app/answers.ts';
+import { Countdown } from '../app/Countdown.ts';
 import { RecordProxy } from '../app/RecordProxy.ts';
+import { SceneCommand } from '../app/SceneCommand.ts';
+import { qvConcatText } from '../app/text.ts';
 import { HomeCommand } from '../home/HomeCommand.ts';
 import { routesTo, sendNotification } from '../mvc/index.ts';
-import { MatchmakerCommand } from './MatchmakerCommand.ts';
+import { NetCommand } from '../net/NetCommand.ts';
+import { ChoseMarriageTypeDialogMediator } from './marriage/ChoseMarriageTypeDialogMediator.ts';
+import { MarriageProposeRecBtnDialogMediator } from './marriage/MarriageProposeRecBtnDialogMediator.ts';
+import { MarriageProposeRecDialogMediator } from './marriage/MarriageProposeRecDialogMediator.ts';
+import { MarriageUIMediator } from './marriage/MarriageUIMediator.ts';
+import { type Approval, MatchmakerCommand, type Proposing, type Rejection } from './MatchmakerCommand.ts';
+
+const degrees = ['童生', '秀才', '举人', '进士', '探花', '榜眼', '状元'];
 
 /** The children who are of age, their marriages and the proposals for them. */
 export class MatchmakerProxy extends RecordProxy<Matchmaker> {
-  /** Something waits for the player: a marriage, a proposal, or a child whose own proposal came to nothing. */
-  get haveNews(): boolean {
-    const { hasNewMarriage, userProposals = [], single = [] } = this.data ?? {};
-    const { REJECTED, TIMEOUT } = ProposeStatus.Type;
-    return (
-      !!hasNewMarriage ||
-      userProposals.some(({ clear }) => !clear) ||
-      single.some(({ proposeInfo }) => proposeInfo?.status === REJECTED || proposeInfo?.status === TIMEOUT)
-    );
+  /** What the whole server offered to the child for whom it was last asked. */
+  globalProposals: GlobalProposals | undefined;
+  /** The marriages that wait for their celebration. */
+  marriageData: MarriageData | undefined;
+  isInMarrigeUI = false;
+
+  /** The requests that wait for their answers, which come in the same order. */
+  #approvals: Approval[] = [];
+  #rejections: Rejection[] = [];
+
+  readonly #clock = new Countdown(
+    'remainTime',
+    () => this.#single.flatMap(({ proposeInfo }) => proposeInfo ?? []),
+    () => sendNotification(MarriageUIMediator.TIMER_UPDATE),
+  );
+
+  get #single(): readonly Child[] {
+    return this.data?.single ?? [];
+  }
+
+  override initData(data: Matchmaker): void {
+    this.#approvals = [];
+    this.#rejections = [];
+    this.#clock.stop();
+    super.initData(data);
+  }
+
+  override updateData(pushed: Matchmaker): void {
+    super.updateData(pushed);
+    if (this.isInMarrigeUI) this.askForNewMarriages();
   }
 
   protected override checkData(): void {
+    const { data } = this;
+    if (data?.userProposals) {
+      data.userProposals = data.userProposals.filter(({ clear }) => !clear);
+      sendNotification(MarriageProposeRecBtnDialogMediator.MATCHMAKER_UPDATE_DATA);
+    }
+    if (this.#single.some(({ proposeInfo }) => (proposeInfo?.remainTime ?? 0) > 0)) this.#clock.start();
     sendNotification(HomeCommand.HOME_MEIPO_UPDATE);
+    sendNotification(MarriageUIMediator.MATCHMAKER_UPDATE_DATA);
+  }
+
+  override onRemove(): void {
+    this.#clock.stop();
+  }
+
+  updateGlobalProposals(proposals: GlobalProposals): void {
+    this.globalProposals = proposals;
+  }
+
+  /** A marriage that comes while others are being celebrated takes nothing from them. */
+  updateMarriageData({ marriages }: MarriageData): void {
+    this.marriageData = { marriages: [...(this.marriageData?.marriages ?? []), ...marriages] };
+    if (this.data) this.data.single = this.#single.filter(({ id }) => !marriages.some(({ child }) => child?.id === id));
+  }
+
+  /** Merging never takes anything away. */
+  delectChildProposeInfo({ id }: Child): void {
+    for (const child of this.#single) if (child.id === id) child.proposeInfo = null;
+    this.checkData();
+  }
+
+  #dropReceived(isGone: (id: number | null) => boolean): void {
+    if (this.data) this.data.userProposals = this.data.userProposals.filter(({ id }) => !isGone(id));
+  }
+
+  // What the player asks for
+
+  proposeReq(proposing: Proposing): void {
+    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.PROPOSE, ...proposing });
+  }
+  stopProposal(childID: number): void {
+    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.STOP_PROPOSAL, childID });
+  }
+  getGlobalProposals(childID: number): void {
+    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.GET_GLOBAL_PROPOSALS, childID });
+  }
+
+  approveProposal(approval: Approval): void {
+    this.#approvals.push(approval);
+    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.APPROVE_PROPOSAL, ...approval });
+  }
+  approveProposalStatus(status: Status): void {
+    const { type, proposalID } = this.#approvals.shift() ?? {};
+    if (status.code === Code.PROPOSAL_NOT_FOUND) {
+      const listed = this.globalProposals;
+      if (listed) listed.proposals = listed.proposals.filter(({ id }) => id !== proposalID);
+      sendNotification(MarriageProposeRecDialogMediator.MATCHMAKER_UPDATE_DATA);
+    }
+    if (succeeded(status) && type === Propose.Type.USER) this.#dropReceived((id) => id === proposalID);
+    sendNotification(ChoseMarriageTypeDialogMediator.APPROVE_PROPOSAL_STATUS, status);
+  }
+
+  rejectProposal(rejection: Rejection): void {
+    if (this.#rejections.some(({ proposalID, rejectAll }) => rejectAll || proposalID === rejection.proposalID)) return;
+    this.#rejections.push(rejection);
+    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.REJECT_PROPOSAL, ...rejection });
+  }
+  rejectProposalStatus(status: Status): void {
+    const { proposalID, rejectAll = false } = this.#rejections.shift() ?? {};
+    if (!succeeded(status)) return toastFailure('拒绝失败', status);
+    this.#dropReceived((id) => rejectAll || id === proposalID);
+    this.checkData();
+  }
+
+  /** Asks once for the marriages that the record tells of. */
+  askForNewMarriages(): void {
+    if (!this.data?.hasNewMarriage) return;
+    this.data.hasNewMarriage = false;
+    sendNotification(MatchmakerCommand.MATCHMAKER_CONFIRM_NEW_MARRIAGE_REQ);
+  }
+  confirmNewMarriage(): void {
+    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.CONFIRM_NEW_MARRIAGE });
+  }
+  confirmNewMarriageStatus(status: Status): void {
+    if (succeeded(status)) this.celebrate();
+  }
+
+  /** Shows the next marriage that waits, or else lets the pages show what has become of the house; tells which it was. */
+  celebrate(): boolean {
+    const isWaiting = !!this.marriageData?.marriages.length;
+    if (isWaiting) sendNotification(SceneCommand.SHOW_MARRIAGE_SUCCESS);
+    else this.checkData();
+    return isWaiting;
+  }
+
+  // What the pages ask
+
+  getStatusStr(status: number | null | undefined): string {
+    return qvConcatText(degrees[(status ?? 0) - 1] ?? '');
+  }
+  getChildAttr({ attrs }: Child): number {
+    return attrs.reduce((sum, { value }) => sum + (value ?? 0), 0);
+  }
+  getProposePresent(status: Child.Status | null): ProposePresent | undefined {
+    return this.data?.proposePresents.find((present) => present.status === status);
+  }
+  /** Neither married nor proposing. */
+  isFree(childID: number | null | undefined): boolean {
+    return this.#single.some(({ id, proposeInfo }) => id === childID && !proposeInfo);
+  }
+  /** Who could take a received proposal. */
+  getChildrenByProposalIDInSingle(proposalID: number): Child[] {
+    const proposal = this.data?.userProposals.find(({ id }) => id === proposalID);
+    if (!proposal) return [];
+    return this.#single.filter(
+      ({ status, sex, proposeInfo }) => status === proposal.status && sex !== proposal.sex && !proposeInfo,
+    );
+  }
+
+  orderChildrenByStatus(children: readonly Child[], isDescending = true): Child[] {
+    const ascending = (a: Child, b: Child): number =>
+      (a.status ?? 0) - (b.status ?? 0) || this.getChildAttr(a) - this.getChildAttr(b);
+    return children.toSorted((a, b) => (isDescending ? ascending(b, a) : ascending(a, b)));
+  }
+  orderChildrenByProposeInfo(): Child[] {
+    return this.orderChildrenByStatus(this.#single).sort((a, b) => Number(!a.proposeInfo) - Number(!b.proposeInfo));
+  }
+  orderChildrenByTime(): Child[] {
+    return (this.data?.married ?? []).toSorted((a, b) => (b.spouse?.time ?? 0) - (a.spouse?.time ?? 0));
+  }
+  orderRecordByTimes(): MarriageRecord[] {
+    return (this.data?.marriageRecords ?? []).toSorted((a, b) => (b.times ?? 0) - (a.times ?? 0));
+  }
+
+  /** Something waits for the player: a marriage, a proposal, or a child whose own proposal came to nothing. */
+  get haveNews(): boolean {
+    const { REJECTED, TIMEOUT } = ProposeStatus.Type;
+    return (
+      !!this.data?.hasNewMarriage ||
+      !!this.data?.userProposals?.length ||
+      this.#single.some(({ proposeInfo }) => proposeInfo?.status === REJECTED || proposeInfo?.status === TIMEOUT)
+    );
   }
 }
 
@@ -26,4 +210,15 @@ export function registerMatchmakerCommand(): void {
   const on = routesTo(MatchmakerProxy);
   on(MatchmakerCommand.DATA_INIT, (proxy, data) => proxy.initData(data));
   on(HomeCommand.HOME_MATCHMAKER_UPDATE, (proxy, data) => proxy.updateData(data));
+  on(MatchmakerCommand.MATCHMAKER_GLOBAL_PROPOSALS_RESP, (proxy, proposals) => proxy.updateGlobalProposals(proposals));
+  on(MatchmakerCommand.MATCHMAKER_MARRIAGE_DATA_RESP, (proxy, data) => proxy.updateMarriageData(data));
+  on(MatchmakerCommand.MATCHMAKER_PROPOSE_REQ, (proxy, proposing) => proxy.proposeReq(proposing));
+  on(MatchmakerCommand.MATCHMAKER_STOP_PROPOSAL_REQ, (proxy, { childID }) => proxy.stopProposal(childID));
+  on(MatchmakerCommand.MATCHMAKER_GET_GLOBAL_PROPOSALS_REQ, (proxy, { childID }) => proxy.getGlobalProposals(childID));
+  on(MatchmakerCommand.MATCHMAKER_APPROVE_PROPOSAL_REQ, (proxy, approval) => proxy.approveProposal(approval));
+  on(MatchmakerCommand.MATCHMAKER_APPROVE_PROPOSAL_STATUS, (proxy, status) => proxy.approveProposalStatus(status));
+  on(MatchmakerCommand.MATCHMAKER_REJECT_PROPOSAL_REQ, (proxy, rejection) => proxy.rejectProposal(rejection));
+  on(MatchmakerCommand.MATCHMAKER_REJECT_PROPOSAL_STATUS, (proxy, status) => proxy.rejectProposalStatus(status));
+  on(MatchmakerCommand.MATCHMAKER_CONFIRM_NEW_MARRIAGE_REQ, (proxy) => proxy.confirmNewMarriage());
+  on(MatchmakerCommand.MATCHMAKER_CONFIRM_NEW_MARRIAGE_STATUS, (proxy, status) => proxy.confirmNewMarriageStatus(status));
 }

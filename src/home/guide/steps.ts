@@ -1,4 +1,4 @@
-import { Guide } from '../../../content/proto/messages.ts';
+import { type Child, Guide } from '../../../content/proto/messages.ts';
 import { GirlIDConstant } from '../../app/constants.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import type { StoryRequest } from '../../app/story.ts';
@@ -25,7 +25,7 @@ export interface Step {
   readonly learnt?: 'shown' | 'done';
   readonly onShown?: (guide: GuideProxy) => void;
   /** Pages that open and close when it is done. */
-  readonly pages?: readonly (Notice | Notice<unknown>)[];
+  readonly pages?: readonly (Notice | Notice<Child | undefined>)[];
   /** Comes as soon as this one is done. The other steps are asked for by their screens. */
   readonly next?: Notice;
   /** What is counted of players who have come so far: a name and its number. */

@@ -1,4 +1,3 @@
-import { Sex } from '../../../content/proto/messages.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { GameSize } from '../../app/constants.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
@@ -6,7 +5,7 @@ import { caption } from '../../app/text.ts';
 import { ChildTakeExamPageUI } from '../../layouts/home/children/ChildTakeExamPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { ChildrenProxy } from '../ChildrenProxy.ts';
-import { attributeOf, motherOf, totalOf } from './child.ts';
+import { adultPicture, attributeOf, motherOf, totalOf } from './child.ts';
 
 const [titleTop, figureBottom, cardBottom, figureScale] = [200, 696, 65, 1.2];
 
@@ -30,8 +29,8 @@ export class ChildTakeExamUI extends ChildTakeExamPageUI implements PageHooks {
   onUpdate(): void {
     const child = this.#nursery.getChildByID(this.#nursery.takeExamChildID);
     if (!child) return;
-    const { sex, status, name } = child;
-    this.iconImg.skin = `bg_children_adult_${sex === Sex.MALE ? 'boy' : 'girl'}${status}_png`;
+    const { status, name } = child;
+    this.iconImg.skin = adultPicture(child);
     this.statusImg.skin = `bg_children_status${status}_png`;
     this.nameLab.text = name ?? '';
     this.motherLab.text = caption('母    亲', motherOf(child));

@@ -6,8 +6,11 @@ import { tables } from '../../app/tables.ts';
 export const attributeNames = { force: '武力', intelligence: '智力', politics: '政治', charm: '魅力' } as const;
 export type AttributeName = keyof typeof attributeNames;
 
-const pink = '#ffc0cb';
-export const sexColor = (sex: Sex | null): string => (sex === Sex.MALE ? Color.blue : pink);
+export const sexColor = (sex: Sex | null): string => (sex === Sex.MALE ? Color.blue : Color.pink);
+
+/** The picture of a child who has passed the examination. */
+export const adultPicture = ({ sex, status }: Pick<Child, 'sex' | 'status'>): string =>
+  `bg_children_adult_${sex === Sex.MALE ? 'boy' : 'girl'}${status}_png`;
 
 export const attributeOf = ({ attrs }: Child, name: AttributeName): number => attrs.find(({ id }) => id === name)?.value ?? 0;
 export const totalOf = (child: Child): number =>

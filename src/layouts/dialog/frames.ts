@@ -6,6 +6,8 @@ export const blueFrame = {
   qvCloseBgImg: 'def/assets/preload/btn_close.png',
 } as const;
 
+export const redFrame = { ...blueFrame, qvBgImg: 'def/assets/basic/bg_dialog_red.png' } as const;
+
 /** A frame alone. */
 export const bare = { qvShowTitle: false, qvShowClose: false } as const;
 

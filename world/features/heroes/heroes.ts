@@ -10,6 +10,7 @@ import type { Feature } from '../../feature.ts';
 import type { Player } from '../../Player.ts';
 import { fightStatus } from '../../weary.ts';
 import { academyLevels } from '../gatherings/scholars.ts';
+import { dowry } from '../household/weddings.ts';
 import { wivesShare } from '../household/wives.ts';
 
 const attributeNames: Readonly<Record<Attribute, ItemName>> = {
@@ -171,9 +172,10 @@ function attributesOf(player: Player, id: number, { level, pills }: Training) {
   });
 }
 
-/** The four attributes of the whole house. */
+/** The four attributes of the whole house: its heroes', and in equal parts what has married into it. */
 export function attributes(player: Player): Record<Attribute, number> {
-  const sum = { force: 0, intelligence: 0, politics: 0, charm: 0 };
+  const part = Math.floor(dowry(player) / kinds.length);
+  const sum = { force: part + (dowry(player) % kinds.length), intelligence: part, politics: part, charm: part };
   for (const [id, hero] of Object.entries(heroes(player))) {
     for (const { id: kind, value } of attributesOf(player, Number(id), hero)) sum[kind] += value;
   }

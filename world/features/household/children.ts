@@ -65,11 +65,19 @@ export function maybeBear(player: Player, motherID: number, chance: number): voi
   const luck = chance * (1 + (vipLevels[vipLevel(player)]?.birth_probability ?? 0));
   if (facts.evenings < patienceFor(player) && Math.random() >= luck) return;
   facts.evenings = 0;
-  const aptitude = oneOf(lots);
-  facts.children.push({
-    id: facts.children.length + 1,
+  bear(player, motherID);
+}
+
+function bear(
+  player: Player,
+  motherID: number,
+  sex: Sex = below(2) ? Sex.MALE : Sex.FEMALE,
+  aptitude: number = oneOf(lots),
+): Child {
+  const child = {
+    id: children(player).length + 1,
     motherID,
-    sex: below(2) ? Sex.MALE : Sex.FEMALE,
+    sex,
     aptitude,
     avatarID: below(AVATARS),
     name: '',
@@ -78,7 +86,9 @@ export function maybeBear(player: Player, motherID: number, chance: number): voi
     attributes: { force: 5 * aptitude, intelligence: 5 * aptitude, politics: 5 * aptitude, charm: 5 * aptitude },
     vigour: { left: paceOf(player).limit, since: player.now },
     degree: 0,
-  });
+  };
+  family(player).children.push(child);
+  return child;
 }
 
 // Training
@@ -115,6 +125,13 @@ function train(player: Player, child: Child) {
   if (child.level === highestLevel(child)) child.exp = 0;
   did(player, 'childTraining');
   return { ChildID: child.id, Upgrade: child.level > level, Miracle: isGifted };
+}
+
+/** Skips a childhood: the child has learnt all it can and waits for the examination, or has passed it with a degree. */
+export function bringUp(player: Player, motherID: number, sex: Sex, degree: number): Child {
+  const child = bear(player, motherID, sex, Math.min(Math.max(1, degree - 1), 5));
+  while (child.level < highestLevel(child)) grow(player, child);
+  return Object.assign(child, { name: givenName(sex, Math.random), degree });
 }
 
 /** A pill gives a child all its vigour back. */

@@ -50,14 +50,24 @@ const spendings: Readonly<Record<number, Deed>> = {
   [resources.grain]: 'grainSpent',
 };
 
+/** Takes something away that may yet come back, or refuses the request. */
+export function withhold(player: Player, { id, count: price }: Stack): void {
+  const left = count(player, id) - price;
+  if (left < 0) refuse(shortages[id] ?? Code.ITEM_NO_ENOUGH);
+  owned(player)[id] = left;
+}
+
+/** What was withheld is gone for good: only now do tasks and activities count it. */
+export function countSpent(player: Player, { id, count: price }: Stack): void {
+  const spending = spendings[id];
+  if (spending && price) did(player, spending, price);
+}
+
 /** Takes items away, or refuses the request. */
 export function pay(player: Player, ...stacks: readonly Stack[]): void {
-  for (const { id, count: price } of stacks) {
-    const left = count(player, id) - price;
-    if (left < 0) refuse(shortages[id] ?? Code.ITEM_NO_ENOUGH);
-    owned(player)[id] = left;
-    const spending = spendings[id];
-    if (spending && price) did(player, spending, price);
+  for (const stack of stacks) {
+    withhold(player, stack);
+    countSpent(player, stack);
   }
 }
 

@@ -6,15 +6,16 @@ import { invitation } from '../../kit/items/goodsOrders.ts';
 import { gilded, letters } from '../../kit/lettering.ts';
 import { sideEntry } from '../../kit/menu.ts';
 import { mix, ramps, type RampName } from '../../kit/palette.ts';
-import { slab, titledSlab } from '../../kit/panels.ts';
+import { sheet, slab, titledSlab } from '../../kit/panels.ts';
+import { bough, lotus } from '../../kit/scene/garden.ts';
 import { lantern } from '../../kit/scene/hall.ts';
-import { petals } from '../../kit/scene/land.ts';
+import { mist, mountains, petals } from '../../kit/scene/land.ts';
 import { column, curtain, dais, panelling, planks } from '../../kit/scene/room.ts';
 import { potted, table } from '../../kit/scene/furniture.ts';
 import { gilt, notched } from '../../kit/surfaces.ts';
-import { box, clip, dot, fade, group, line, linear, move, path, radial, shadow } from '../../kit/svg.ts';
+import { box, clip, dot, fade, group, line, linear, move, oval, path, radial, shadow } from '../../kit/svg.ts';
 
-const { cinnabar, gold } = ramps;
+const { cinnabar, gold, indigo, jade, paper, rose } = ramps;
 
 /** Two joys in one sign, on a round of red silk. */
 const doubleJoy = (x: number, y: number, size: number) =>
@@ -80,6 +81,121 @@ const shrine = (width: number, height: number, floor: number) =>
   [0.27, 0.73].map((k) => lantern(width * k, 96, 74)).join('') +
   petals(width, height, 20, 'shrine');
 
+/** Lotus and a pair of ducks, at the foot of a picture. */
+const pondLife = (width: number, height: number) =>
+  [110, 170, 240]
+    .map((r, i) =>
+      oval(width * 0.56, height - 62, r, r * 0.16, 'none', { stroke: paper.light, 'stroke-width': 3, opacity: 0.8 - 0.22 * i }),
+    )
+    .join('') +
+  lotus(width * 0.86, height - 50, 170, 'right') +
+  lotus(width * 0.32, height - 70, 100, 'left') +
+  group(`translate(${width * 0.56 - 86} ${height - 200}) scale(1.35)`, mandarinDucks());
+
+const hills = (width: number, foot: number, colour: string, haze: string) =>
+  move(0, foot, mountains({ seed: 'pond', width, height: 380, colour, mist: haze, peaks: 5 })) +
+  mist(width / 2, foot + 30, width * 1.4, 110, haze);
+
+/** A bough in flower that reaches in from the right edge; mirrored for a negative `reach`. */
+const blossom = (x: number, y: number, reach: number, seed: string) =>
+  bough({
+    spine: [
+      [x, y],
+      [x - 0.38 * reach, y + 40],
+      [x - 0.7 * reach, y + 20],
+      [x - reach, y + 100],
+    ],
+    width: 20,
+    seed,
+  });
+
+/** What the lists lie on: a pond in spring, painted on paper, so that a short list leaves something to look at. */
+const pond = (width: number, height: number) =>
+  box(0, 0, width, height, 0, linear([paper.light, paper.mid, mix(paper.mid, rose.light, 0.7)])) +
+  fade(0.55, hills(width, height - 330, rose.mid, paper.mid), blossom(width + 20, height - 640, 440, 'pond')) +
+  box(
+    0,
+    height - 290,
+    width,
+    290,
+    0,
+    linear([
+      [0, jade.light, 0],
+      [0.4, jade.light, 0.8],
+      [1, jade.mid, 0.7],
+    ]),
+  ) +
+  pondLife(width, height) +
+  petals(width, height, 22, 'pond');
+
+/** The same pond by night, for a ground of dark silk. */
+const nightPond = (width: number, height: number) =>
+  fade(0.5, hills(width, height - 200, indigo.mid, indigo.deep)) + fade(0.55, pondLife(width, height));
+
+/** What the couple stands before: a round of red silk between lanterns and blossom. */
+function weddingScreen(size: number): string {
+  const [middle, r] = [size / 2, size * 0.455];
+  const round = (fill: string, more = {}) => dot(middle, middle, r, fill, more);
+  return (
+    shadow(
+      8,
+      round(
+        radial([
+          [0, cinnabar.mid, 1],
+          [0.6, cinnabar.dark, 1],
+          [1, cinnabar.deep, 1],
+        ]),
+      ),
+    ) +
+    clip(round('#000'), fade(0.3, rays(size, 24)), petals(size, size, 26, 'wedding')) +
+    round('none', { stroke: gold.deep, 'stroke-width': 20 }) +
+    round('none', { stroke: gilt(60), 'stroke-width': 12 }) +
+    dot(middle, middle, r - 26, 'none', { stroke: gold.mid, 'stroke-width': 3 }) +
+    blossom(size - 30, 190, 300, 'bride') +
+    blossom(30, 190, -300, 'groom') +
+    [110, size - 110].map((x) => lantern(x, 220, 96)).join('')
+  );
+}
+
+/** Where a candidate stands: before a full moon, above the board for the name. */
+function niche(width: number, height: number): string {
+  const d = notched(4, 4, width - 8, height - 8, 16);
+  return (
+    clip(
+      path(d, '#000'),
+      box(0, 0, width, height, 0, linear([rose.mid, rose.light, rose.mid])),
+      dot(width / 2, height * 0.38, width * 0.38, linear([paper.light, paper.mid]), { opacity: 0.9 }),
+      petals(width, height, 6, 'niche'),
+      box(0, height - 62, width, 62, 0, linear([cinnabar.dark, cinnabar.deep])),
+      box(0, height - 64, width, 4, 0, gilt(0)),
+    ) +
+    line(d, gold.deep, 6) +
+    line(d, gilt(80), 3.4)
+  );
+}
+
+/** The slip on which a candidate's degree is written from top to bottom. */
+const slip = (): string => {
+  const d = 'M3 2H55V112L29 98L3 112Z';
+  return (
+    shadow(2, path(d, linear([cinnabar.mid, cinnabar.dark]), { stroke: cinnabar.deep, 'stroke-width': 3 })) +
+    line(d, gold.mid, 1.6)
+  );
+};
+
+/** The button for one of several choices, with room for its words. */
+const option = (isChosen: boolean): string =>
+  dot(32, 40, 24, linear([paper.light, paper.dark]), { stroke: gold.dark, 'stroke-width': 4 }) +
+  (isChosen ? dot(32, 40, 14, linear([cinnabar.light, cinnabar.dark], 60), { stroke: cinnabar.deep, 'stroke-width': 2 }) : '');
+
+/** The mark of the chosen row: a nine-grid of light. */
+const chosen = (): string => {
+  const d = notched(8, 8, 104, 84, 12);
+  return line(d, cinnabar.mid, 15) + line(d, gold.mid, 9) + line(d, gold.light, 4);
+};
+
+const card = (width: number, height: number): Row => [width, height, () => sheet(width, height)];
+
 const row = (tone: RampName): Row => [
   1004,
   210,
@@ -133,7 +249,21 @@ export const marriage = folders({
     'bg_marriage.jpg': [1080, 900, () => shrine(1080, 900, 690)],
     'btn_marriage_blue.png': row('indigo'),
     'btn_marriage_red.png': row('rose'),
-    'bg_marriage_item.png': [1004, 300, () => titledSlab(1004, 300, 'cinnabar', 60, 18)],
+    'bg_marriage_item.png': [1004, 272, () => titledSlab(1004, 272, 'ink', 66, 18) + doubleJoy(502, 164, 50)],
+    'bg_marriage_selected.png': [120, 100, chosen],
+    'bg_marriage_list.jpg': [1030, 1200, () => pond(1030, 1200)],
+    'bg_marriage_night.png': [900, 760, () => nightPond(900, 760)],
+    'bg_marriage_wedding.png': [1080, 1080, () => weddingScreen(1080)],
+    'bg_marriage_present.png': card(900, 204),
+    'bg_marriage_side.png': card(446, 700),
+    'bg_marriage_proposal.png': card(880, 376),
+    'bg_marriage_child.png': card(436, 546),
+    'bg_marriage_panel.png': [400, 620, () => fade(0.94, slab(400, 620, 'ink', 18))],
+    'bg_marriage_niche.png': [240, 330, () => niche(240, 330)],
+    'bg_marriage_niche_big.png': [300, 370, () => niche(300, 370)],
+    'bg_marriage_slip.png': [60, 120, slip],
+    'btn_marriage_option.png': [260, 160, () => stacked(80, option(false), option(true))],
+    'icon_marriage_joy.png': [150, 160, () => doubleJoy(75, 72, 62)],
     'icon_marriage_line.png': [
       8,
       300,

@@ -108,6 +108,6 @@ export const children = folders({
     ...rows('bg_children_minor', minors, small),
     ...rows('bg_children_adult', grown, tall),
     'gd_icon_children_boy.png': shadowOf('M-20 -74C-30 -130 30 -130 20 -74Z'),
-    'gd_icon_children_girl.png': shadowOf('M-34 -70C-84 -150 84 -150 34 -70ZM-70 -100H70V-92H-70Z'),
+    'gd_icon_children_girl.png': shadowOf('M52 -30C104 -96 40 -126 18 -92C52 -172 -52 -172 -18 -92C-40 -126 -104 -96 -52 -30Z'),
   },
 });

@@ -1,0 +1,89 @@
+import type { Page } from 'playwright-core';
+import { expect, test, vi } from 'vitest';
+import { Guide } from '../content/proto/messages.ts';
+import { comeBack, findWay, playedWorld, tap, tapAnywhere, tapTwice } from './game.ts';
+
+const world = playedWorld();
+const hour = 3600;
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const reads = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true }).first().waitFor();
+
+/** Picks the gold, and agrees to the price. */
+async function pay(page: Page): Promise<void> {
+  await tap(page, button(page, '确定').first());
+  await button(page, '取消').waitFor();
+  await tapTwice(page, '确定');
+}
+
+async function celebrate(page: Page): Promise<void> {
+  const title = page.getByLabel('喜结连理');
+  await title.waitFor();
+  await vi.waitFor(
+    async () => {
+      // Where the top bar of the hall lies below: a tap too many does nothing there.
+      if (await title.isVisible()) await page.mouse.click(195, 70);
+      expect(await title.isVisible()).toBe(false);
+    },
+    { timeout: 60_000, interval: 300 },
+  );
+}
+
+async function followFinger(page: Page): Promise<void> {
+  const finger = page.locator('[data-name=finger]');
+  await finger.waitFor();
+  const { x, y } = (await page.evaluate(findWay))!;
+  await page.mouse.click(x, y);
+}
+
+test('a child is examined, the matchmaker explains her trade, and two weddings follow: one proposed, one accepted', async () => {
+  const page = await world.enroll();
+  await world.tool('give', { id: 19900, count: 1000 });
+  await world.tool('child');
+  await world.tool('learn', { but: Guide.Type.MATCHMAKER });
+  await comeBack(page);
+  await tap(page, '子嗣');
+  await tapTwice(page, '科举');
+  await reads(page, /^总属性/);
+  await tapAnywhere(page);
+
+  // She waits for the player's next homecoming.
+  for (const name of ['关闭', '出府', '回府']) await tap(page, name);
+  await reads(page, '解锁新功能');
+  await followFinger(page);
+  await reads(page, '少爷小姐都长大成人');
+  await tap(page, '提亲');
+  await reads(page, '招亲嘛');
+  await tap(page, '招亲');
+  await reads(page, '这里都是全服');
+  await tapAnywhere(page);
+  await reads(page, '不妨点击提亲');
+  await tap(page, '提亲');
+  await reads(page, '认得亲家的');
+  for (let step = 0; step < 3; step++) await tapAnywhere(page);
+  await reads(page, '恭喜老爷');
+  await celebrate(page);
+  expect(await world.tool('lessons')).toContain(Guide.Type.MATCHMAKER);
+
+  await tap(page, '提亲');
+  await button(page, '招亲').waitFor();
+  await tap(page, '提亲');
+  await tap(page, '全服提亲');
+  await pay(page);
+  await reads(page, '正向全服招亲中');
+  // A house's first proposal always finds favour.
+  await world.tool('wait', { seconds: hour });
+  await celebrate(page);
+
+  await world.tool('child', { sex: 2, degree: 5 });
+  await tap(page, '提亲');
+  await tap(page, '招亲');
+  await tap(page, button(page, '联姻'));
+  await pay(page);
+  await celebrate(page);
+
+  await tap(page, '已婚子嗣');
+  await reads(page, '孩儿夫妇前来向父亲大人请安！');
+  // Each couple's row, and the bar above the chosen one.
+  expect(await page.getByText(/^亲家/).filter({ visible: true }).count()).toBe(3);
+});

@@ -1,0 +1,47 @@
+import { type Child, Propose } from '../../../content/proto/messages.ts';
+import type { PageHooks } from '../../app/AppContainer.ts';
+import { SceneCommand } from '../../app/SceneCommand.ts';
+import { caption } from '../../app/text.ts';
+import { MarriageChoseChildDialogUI } from '../../layouts/home/marriage/MarriageChoseChildDialogUI.ts';
+import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { MatchmakerProxy } from '../MatchmakerProxy.ts';
+import { playerGold, showCandidate } from './candidate.ts';
+
+/** The player chooses which of his children takes a proposal. */
+export class MarriageChoseChildDialog extends MarriageChoseChildDialogUI implements PageHooks {
+  readonly #matchmaker = retrieveProxy(MatchmakerProxy);
+  readonly #rows = this.childList.of<Child>({
+    build: (cell, child) => cell.choseMarriageTypeBtn.onTap(() => this.#choose(child())),
+    render: (cell, child) => {
+      showCandidate(cell.niche, child);
+      cell.propertyLab.text = caption('属性', this.#matchmaker.getChildAttr(child));
+    },
+  });
+  #proposalID = 0;
+  #isDescending = true;
+
+  constructor() {
+    super();
+    this.btn.onTap(() => this.#sort(!this.#isDescending));
+  }
+
+  onUpdate(proposalID: number): void {
+    this.#proposalID = proposalID;
+    this.goldNum.text = playerGold();
+    this.#sort(true);
+  }
+
+  /** The button names the order that its next tap brings. */
+  #sort(isDescending: boolean): void {
+    this.#isDescending = isDescending;
+    this.btnLab.qvKey = isDescending ? '属性升序' : '属性降序';
+    const fitting = this.#matchmaker.getChildrenByProposalIDInSingle(this.#proposalID);
+    this.#rows.array = this.#matchmaker.orderChildrenByStatus(fitting, isDescending);
+    this.#rows.scrollTo(0);
+  }
+
+  #choose({ id, status }: Child): void {
+    const acceptance = { type: Propose.Type.USER, childID: id!, proposalID: this.#proposalID, status: status! };
+    sendNotification(SceneCommand.SHOW_CHOSE_MARRIAGE_TYPE, acceptance);
+  }
+}

@@ -1,0 +1,44 @@
+import type { Child } from '../../../content/proto/messages.ts';
+import type { PageHooks } from '../../app/AppContainer.ts';
+import { SceneCommand } from '../../app/SceneCommand.ts';
+import { GuideProxy } from '../../home/guide/GuideProxy.ts';
+import { GuideCommand } from '../../home/GuideCommand.ts';
+import { MarriageConfirmDialogUI } from '../../layouts/home/marriage/MarriageConfirmDialogUI.ts';
+import { type Notice, retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { pointAt } from './explain.ts';
+import { MarriageProposeConfirmDialogMediator } from './MarriageProposeConfirmDialogMediator.ts';
+
+/** The player looks at what the server offers to a child, or proposes himself. */
+export class MarriageProposeConfirmDialog extends MarriageConfirmDialogUI implements PageHooks {
+  #child: Child | undefined;
+
+  constructor() {
+    super();
+    new MarriageProposeConfirmDialogMediator(this);
+    this.btnProposeRec.onTap(() => this.#goOn(SceneCommand.SHOW_MARRIAGE_PROPOSE_REC));
+    this.btnProposeReq.onTap(() => this.#goOn(SceneCommand.SHOW_MARRIAGE_PROPOSE_REQ));
+  }
+
+  /** The tutorial opens it for the same child again. */
+  onUpdate(child?: Child): void {
+    this.#child = child ?? this.#child;
+  }
+
+  onShow(): void {
+    const step = retrieveProxy(GuideProxy).getMeipoGuideType();
+    if (step) sendNotification(GuideCommand.SHOW_GUIDE, step);
+  }
+
+  showGuideBrowse(): void {
+    pointAt(this.btnProposeRec, 'qv_guide_meipo_通过招亲', 5);
+  }
+  showGuidePropose(): void {
+    pointAt(this.btnProposeReq, 'qv_guide_meipo_老爷不妨点击提亲', 5);
+  }
+
+  #goOn(page: Notice<Child>): void {
+    void this.close(false);
+    sendNotification(GuideCommand.CLOSE_GUIDE);
+    if (this.#child) sendNotification(page, this.#child);
+  }
+}

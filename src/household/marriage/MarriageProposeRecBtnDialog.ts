@@ -1,0 +1,54 @@
+import type { Proposal } from '../../../content/proto/messages.ts';
+import type { PageHooks } from '../../app/AppContainer.ts';
+import { SceneCommand } from '../../app/SceneCommand.ts';
+import { tables } from '../../app/tables.ts';
+import { caption } from '../../app/text.ts';
+import { lockUntil } from '../../app/waiting.ts';
+import { pause } from '../../kit/index.ts';
+import { MarriageProposeRecBtnDialogUI } from '../../layouts/home/marriage/MarriageProposeRecBtnDialogUI.ts';
+import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { MatchmakerCommand } from '../MatchmakerCommand.ts';
+import { MatchmakerProxy } from '../MatchmakerProxy.ts';
+import { playerGold, showCandidate } from './candidate.ts';
+import { MarriageProposeRecBtnDialogMediator } from './MarriageProposeRecBtnDialogMediator.ts';
+
+const doubleTapMs = 350;
+
+/** The proposals that others have sent to the player's house. */
+export class MarriageProposeRecBtnDialog extends MarriageProposeRecBtnDialogUI implements PageHooks {
+  readonly #matchmaker = retrieveProxy(MatchmakerProxy);
+  readonly #rows = this.childList.of<Proposal>({
+    build: (cell, proposal) => {
+      cell.refuseBtn.onTap(() => this.#refuse(proposal()));
+      cell.choseChildBtn.onTap(() => sendNotification(SceneCommand.SHOW_MARRIAGE_CHOSE_CHILD, proposal().id!));
+    },
+    render: (cell, proposal) => {
+      const price = this.#matchmaker.getProposePresent(proposal.status);
+      showCandidate(cell.niche, proposal);
+      cell.propertyLab.text = caption('属性', proposal.attrs ?? 0);
+      cell.fatherLab.text = caption('父亲', proposal.parentName ?? '');
+      cell.priceBox.visible = !!price;
+      cell.itemLab.text = `${price?.needGold}/${tables.itemConfig[price?.itemID ?? 0]?.name ?? ''}`;
+    },
+  });
+
+  constructor() {
+    super();
+    new MarriageProposeRecBtnDialogMediator(this);
+    this.btn.onTap(() => sendNotification(MatchmakerCommand.MATCHMAKER_REJECT_PROPOSAL_REQ, { proposalID: 0, rejectAll: true }));
+  }
+
+  onUpdate(): void {
+    const proposals = this.#matchmaker.data?.userProposals ?? [];
+    this.goldNum.text = playerGold();
+    this.#rows.array = proposals;
+    this.noMessageTip.visible = !proposals.length;
+    this.btn.visible = proposals.length > 0;
+  }
+
+  #refuse({ id }: Proposal): void {
+    // The next proposal moves up under the finger.
+    lockUntil(this.childList, pause(this.childList, doubleTapMs));
+    sendNotification(MatchmakerCommand.MATCHMAKER_REJECT_PROPOSAL_REQ, { proposalID: id!, rejectAll: false });
+  }
+}

@@ -1,0 +1,91 @@
+import { type Child, type Proposal, Propose, type Status } from '../../../content/proto/messages.ts';
+import { succeeded } from '../../app/answers.ts';
+import type { PageHooks } from '../../app/AppContainer.ts';
+import { SceneCommand } from '../../app/SceneCommand.ts';
+import { caption } from '../../app/text.ts';
+import { GuideCommand } from '../../home/GuideCommand.ts';
+import { MarriageProposeRecDialogUI } from '../../layouts/home/marriage/MarriageProposeRecDialogUI.ts';
+import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { MatchmakerCommand } from '../MatchmakerCommand.ts';
+import { MatchmakerProxy } from '../MatchmakerProxy.ts';
+import { otherSex, playerGold, playerName, showCandidate } from './candidate.ts';
+import { failAndClose } from './closing.ts';
+import { explain } from './explain.ts';
+import { MarriageProposeRecDialogMediator } from './MarriageProposeRecDialogMediator.ts';
+
+/** The proposals to the whole server that a child could take. */
+export class MarriageProposeRecDialog extends MarriageProposeRecDialogUI implements PageHooks {
+  readonly #matchmaker = retrieveProxy(MatchmakerProxy);
+  readonly #rows = this.list.of<Proposal>({
+    build: (cell, proposal) => cell.funBtn.onTap(() => this.#accept(proposal())),
+    render: (cell, proposal) => {
+      showCandidate(cell.avatarBox, proposal);
+      cell.consumeLab.text = proposal.name ?? '';
+      cell.fatherLab.text = caption('父亲', proposal.parentName ?? '');
+      cell.positionLab.text = caption('身份', this.#matchmaker.getStatusStr(proposal.status));
+      cell.propertyLab.text = caption('属性', proposal.attrs ?? 0);
+    },
+  });
+  #child: Child | undefined;
+  /** Only the last answer is for the child that is shown. */
+  #unanswered = 0;
+
+  constructor() {
+    super();
+    new MarriageProposeRecDialogMediator(this);
+    this.addWingBtn.onTap(() => sendNotification(SceneCommand.SHOW_RECHARGE));
+  }
+
+  onUpdate(child: Child): void {
+    this.#child = child;
+    this.updateGold();
+    showCandidate(this.niche, child);
+    this.fatherLab.text = caption('父亲', playerName());
+    this.propertyLab.text = caption('属性', this.#matchmaker.getChildAttr(child));
+    this.#rows.array = [];
+    this.#ask(child);
+  }
+
+  onShow(): void {
+    sendNotification(GuideCommand.SHOW_GUIDE, GuideCommand.SHOW_MEIPO_ZHAOQIN_INFO);
+  }
+
+  #ask({ id }: Child): void {
+    this.#unanswered++;
+    sendNotification(MatchmakerCommand.MATCHMAKER_GET_GLOBAL_PROPOSALS_REQ, { childID: id! });
+  }
+
+  /** After a new login: the answer may have got lost. */
+  askAgain(): void {
+    this.#unanswered = 0;
+    if (this.isPopup && this.#child && this.#matchmaker.isFree(this.#child.id)) this.#ask(this.#child);
+  }
+
+  getGlobalProposalsStatus(status: Status): void {
+    this.#unanswered = Math.max(0, this.#unanswered - 1);
+    if (this.#unanswered) return;
+    if (succeeded(status)) this.updateData();
+    else failAndClose(this, '获取招亲列表失败', status);
+  }
+
+  updateData(): void {
+    if (!this.#unanswered) this.#rows.array = this.#matchmaker.globalProposals?.proposals ?? [];
+  }
+
+  updateGold(): void {
+    this.wingNumLab.text = playerGold();
+  }
+
+  #accept({ id }: Proposal): void {
+    const child = this.#child;
+    if (!child || !id) return;
+    const acceptance = { type: Propose.Type.SERVER, childID: child.id!, proposalID: id, status: child.status! };
+    sendNotification(SceneCommand.SHOW_CHOSE_MARRIAGE_TYPE, acceptance);
+  }
+
+  showGuide(): void {
+    const sample = { sex: otherSex(this.#child?.sex ?? null), status: 2, attrs: 2000 } as Proposal;
+    if (!this.#rows.array.length) this.#rows.array = [sample];
+    explain(this.#rows.getCell(0) ?? this.list, 'qv_guide_meipo_在这里，老爷可以');
+  }
+}

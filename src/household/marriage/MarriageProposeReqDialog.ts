@@ -1,0 +1,80 @@
+import { type Child, Code, Propose, Sex, type Status } from '../../../content/proto/messages.ts';
+import { succeeded, toast, toastFailure } from '../../app/answers.ts';
+import type { PageHooks } from '../../app/AppContainer.ts';
+import { caption } from '../../app/text.ts';
+import { lockUntil } from '../../app/waiting.ts';
+import { GuideCommand } from '../../home/GuideCommand.ts';
+import { HomeProxy } from '../../home/HomeProxy.ts';
+import type { Box } from '../../kit/index.ts';
+import { MarriageProposeReqDialogUI } from '../../layouts/home/marriage/MarriageProposeReqDialogUI.ts';
+import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { MatchmakerCommand } from '../MatchmakerCommand.ts';
+import { MatchmakerProxy } from '../MatchmakerProxy.ts';
+import { playerName, showCandidate } from './candidate.ts';
+import { explain } from './explain.ts';
+import { MarriageProposeReqDialogMediator } from './MarriageProposeReqDialogMediator.ts';
+import { MarriageUIMediator } from './MarriageUIMediator.ts';
+import { confirmPrice, type Present, Presents } from './Presents.ts';
+
+const { USER, SERVER } = Propose.Type;
+
+/** A child proposes, to one player's house or to the whole server. */
+export class MarriageProposeReqDialog extends MarriageProposeReqDialogUI implements PageHooks {
+  readonly #matchmaker = retrieveProxy(MatchmakerProxy);
+  readonly #presents = new Presents(this.choicePropList, (present) => this.#propose(present));
+  #childID = 0;
+
+  constructor() {
+    super();
+    new MarriageProposeReqDialogMediator(this);
+    // The whole server needs no number.
+    this.radioGroup.selectHandler = (index) => (this.textInput.alpha = index ? 0.35 : 1);
+  }
+
+  onUpdate(child: Child): void {
+    this.#childID = child.id!;
+    showCandidate(this.niche, child);
+    this.chPropertyLab.text = caption('属性', this.#matchmaker.getChildAttr(child));
+    this.chFatherLab.text = caption('父亲', playerName());
+    this.sexImg.skin = child.sex === Sex.MALE ? 'gd_icon_children_girl_png' : 'gd_icon_children_boy_png';
+    this.objLevelLab.text = this.#matchmaker.getStatusStr(child.status);
+    this.#presents.show(child.status);
+  }
+
+  onShow(): void {
+    sendNotification(GuideCommand.SHOW_GUIDE, GuideCommand.SHOW_MEIPO_TIQIN_INFO1);
+  }
+
+  showGuide(control: Box = this.choicePropList, margin = 0): void {
+    explain(control, 'qv_guide_meipo_指定提亲需输入', margin);
+  }
+
+  #propose(present: Present): void {
+    const userNum = this.textInput.text.trim();
+    const isTargeted = this.radioGroup.selectedIndex === 0;
+    if (isTargeted && userNum.length < this.textInput.maxChars) return toast('请输入正确的玩家编号', this);
+    if (isTargeted && userNum === retrieveProxy(HomeProxy).getUserID()) return toast('不能向自己提亲', this);
+    const proposing = {
+      childID: this.#childID,
+      present: present.type,
+      ...(isTargeted ? { type: USER, userNum } : { type: SERVER }),
+    };
+    confirmPrice(present, '提亲', () => {
+      lockUntil(this.choicePropList, MatchmakerCommand.MATCHMAKER_PROPOSE_STATUS);
+      sendNotification(MatchmakerCommand.MATCHMAKER_PROPOSE_REQ, proposing);
+    });
+  }
+
+  proposeStatus(status: Status): void {
+    if (!succeeded(status)) {
+      return toastFailure('提亲失败', status, this.isPopup ? this : undefined, { [Code.USER_NOT_FOUND]: '用户不存在' });
+    }
+    sendNotification(MarriageUIMediator.MATCHMAKER_UPDATE_DATA);
+    this.closeIfDone();
+  }
+
+  /** The record tells whether the child has proposed: an answer may get lost, or be about another child. */
+  closeIfDone(): void {
+    if (!this.#matchmaker.isFree(this.#childID)) void this.close();
+  }
+}

@@ -1,0 +1,12 @@
+import type { PageHooks } from '../../app/AppContainer.ts';
+import { MarriageRecordDialogUI } from '../../layouts/home/marriage/MarriageRecordDialogUI.ts';
+import { retrieveProxy } from '../../mvc/index.ts';
+import { MatchmakerProxy } from '../MatchmakerProxy.ts';
+
+/** The player's in-laws, by how many marriages join the two houses. */
+export class MarriageRecordDialog extends MarriageRecordDialogUI implements PageHooks {
+  onUpdate(): void {
+    const records = retrieveProxy(MatchmakerProxy).orderRecordByTimes();
+    this.table.lines = records.map(({ userName, times }, index) => ({ rank: index + 1, name: userName, score: times }));
+  }
+}

@@ -1,0 +1,108 @@
+import { type Child, type Marriage, Sex } from '../../../content/proto/messages.ts';
+import type { PageHooks } from '../../app/AppContainer.ts';
+import { GameSize } from '../../app/constants.ts';
+import { SceneCommand } from '../../app/SceneCommand.ts';
+import { caption } from '../../app/text.ts';
+import { GuideCommand } from '../../home/GuideCommand.ts';
+import { pause, stopTweens, Timeline } from '../../kit/index.ts';
+import { MarriageSuccessPageUI } from '../../layouts/home/marriage/MarriageSuccessPageUI.ts';
+import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { rewardRows } from '../../ui/common/rewards.ts';
+import { sexColor } from '../children/child.ts';
+import { MatchmakerProxy } from '../MatchmakerProxy.ts';
+import { otherSex, playerName, showCouple } from './candidate.ts';
+import { closeAcceptance } from './closing.ts';
+import { explain } from './explain.ts';
+import { MarriageSuccessUIMediator } from './MarriageSuccessUIMediator.ts';
+
+const [topImgTop, iconImgBottom, bottomBoxBottom, iconImgScale, screenBottom] = [200, 531, 200, 1.2, 400];
+
+/** Whom the tutorial shows. */
+const sample = { sex: Sex.MALE, status: 2, attrs: [{ id: 'force', value: 2000 }], spouse: { attr: 2000 } } as Child;
+
+/** Celebrates one marriage after another. */
+export class MarriageSuccessUI extends MarriageSuccessPageUI implements PageHooks {
+  readonly #matchmaker = retrieveProxy(MatchmakerProxy);
+  readonly #title = new Timeline()
+    .to(this.topImg, { scale: 1.2 })
+    .to(this.topImg, { scale: 0.8 }, 800)
+    .to(this.topImg, { scale: 1 }, 800);
+  #marriage: Marriage | undefined;
+  #state: 'shown' | 'rising' | 'told' = 'shown';
+
+  constructor() {
+    super();
+    new MarriageSuccessUIMediator(this);
+    this.blackView.onTap(() => this.#tap());
+    this.onResize(() => this.#fit());
+  }
+
+  #fit(): void {
+    const { stretch } = GameSize;
+    const figures = { bottom: iconImgBottom * stretch, scale: iconImgScale * stretch };
+    this.topImg.top = topImgTop * stretch;
+    this.leftIconImg.set(figures);
+    this.rightIconImg.set(figures);
+    this.screenImg.set({ bottom: screenBottom * stretch, scale: Math.min(1, stretch) });
+    this.bottomBox.set({ bottom: bottomBoxBottom * stretch, scale: stretch });
+  }
+
+  /** A marriage that comes while another is shown waits for its turn. */
+  onUpdate(): void {
+    if (this.parent) return;
+    this.#state = 'shown';
+    this.#marriage = this.#matchmaker.marriageData?.marriages.pop();
+    const child = this.#marriage?.child ?? sample;
+    const { name, sex, spouse } = child;
+    showCouple(this, child);
+    this.leftNameLab.text = name ?? '';
+    this.leftNameLab.color = sexColor(sex);
+    this.leftCharmLab.text = caption('父亲', playerName());
+    this.leftAttrLab.text = caption('属性', this.#matchmaker.getChildAttr(child));
+    this.rightNameLab.text = spouse?.name ?? '';
+    this.rightNameLab.color = sexColor(otherSex(sex));
+    this.rightCharmLab.text = caption('父亲', spouse?.parentName ?? '');
+    this.rightAttrLab.text = caption('属性', spouse?.attr ?? 0);
+  }
+
+  onShow(): void {
+    void pause(this.flowerParticle, 100).then(() => this.flowerParticle.play());
+    this.#title.stop();
+    void this.#title.play();
+    sendNotification(GuideCommand.SHOW_GUIDE, GuideCommand.SHOW_MEIPO_UNION_ATTR);
+  }
+
+  onDismiss(): void {
+    stopTweens(this.flowerParticle);
+    this.flowerParticle.stop();
+    this.#title.pause();
+    this.#matchmaker.celebrate();
+  }
+
+  async showGuide(): Promise<void> {
+    // No tap may close the page before the matchmaker has spoken.
+    this.blackView.locked = true;
+    await pause(this, 150);
+    this.blackView.locked = false;
+    explain(this.objBox, 'qv_guide_meipo_当少爷小姐联姻成功', 30);
+  }
+
+  #tap(): void {
+    if (this.#state === 'rising') return;
+    if (this.#state === 'told' || !this.#marriage) return this.#close();
+    this.#state = 'rising';
+    const fun = (): void => void (this.#state = 'told');
+    sendNotification(SceneCommand.SHOW_SPECIAL_TOAST, {
+      x: 540,
+      y: 1000,
+      root: this,
+      ...rewardRows(this.#marriage.rewards),
+      fun,
+    });
+  }
+
+  #close(): void {
+    sendNotification(SceneCommand.CLOSE_MARRIAGE_SUCCESS);
+    closeAcceptance();
+  }
+}

@@ -1,0 +1,29 @@
+import { type Child, type Proposal, Sex } from '../../../content/proto/messages.ts';
+import { HomeProxy } from '../../home/HomeProxy.ts';
+import type { Image } from '../../kit/index.ts';
+import type { NicheUI } from '../../layouts/home/marriage/NicheUI.ts';
+import { retrieveProxy } from '../../mvc/index.ts';
+import { fitText } from '../../ui/common/fitText.ts';
+import { adultPicture } from '../children/child.ts';
+import { MatchmakerProxy } from '../MatchmakerProxy.ts';
+
+export const otherSex = (sex: Sex | null): Sex => (sex === Sex.MALE ? Sex.FEMALE : Sex.MALE);
+
+export const playerName = (): string => retrieveProxy(HomeProxy).data?.user?.name ?? '';
+export const playerGold = (): number => retrieveProxy(HomeProxy).data?.resource?.gold ?? 0;
+
+/** Shows a grown child, the player's own or another's. */
+export function showCandidate(niche: NicheUI, candidate: Child | Proposal): void {
+  niche.iconImg.skin = adultPicture(candidate);
+  niche.degreeLab.text = retrieveProxy(MatchmakerProxy).getStatusStr(candidate.status);
+  fitText(niche.nameLab, candidate.name ?? '', niche.width - 30);
+}
+
+/** The player's child on the left; the spouse has the same degree. */
+export function showCouple(
+  page: { leftIconImg: Image; rightIconImg: Image },
+  { sex, status }: Pick<Child, 'sex' | 'status'>,
+): void {
+  page.leftIconImg.skin = adultPicture({ sex, status });
+  page.rightIconImg.skin = adultPicture({ sex: otherSex(sex), status });
+}

@@ -1,0 +1,22 @@
+import type { Status } from '../../../content/proto/messages.ts';
+import { failureText } from '../../app/answers.ts';
+import { SceneCommand } from '../../app/SceneCommand.ts';
+import { lockUntil } from '../../app/waiting.ts';
+import type { Dialog } from '../../kit/index.ts';
+import { sendNotification } from '../../mvc/index.ts';
+
+/** Closes the dialogs that lead to accepting a proposal. */
+export function closeAcceptance(): void {
+  sendNotification(SceneCommand.CLOSE_CHOSE_MARRIAGE_TYPE);
+  sendNotification(SceneCommand.CLOSE_MARRIAGE_PROPOSE_REC);
+  sendNotification(SceneCommand.CLOSE_MARRIAGE_CHOSE_CHILD);
+}
+
+/** Says why a dialog is of no more use, and closes it when that has been read. If it is closed already, it only says so. */
+export function failAndClose(dialog: Dialog, key: string, status: Status, reasons?: Readonly<Record<number, string>>): void {
+  const text = failureText(key, status, reasons);
+  if (!dialog.isPopup) return sendNotification(SceneCommand.SHOW_NORMAL_TOAST, { text });
+  const told = new Promise<void>((fun) => sendNotification(SceneCommand.SHOW_NORMAL_TOAST, { text, root: dialog, fun }));
+  void told.then(() => dialog.close());
+  lockUntil(dialog, told);
+}

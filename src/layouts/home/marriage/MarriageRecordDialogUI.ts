@@ -1,0 +1,17 @@
+import { DialogBox } from '../../../app/widgets/DialogBox.ts';
+import { Dialog, Image } from '../../../kit/index.ts';
+import { RankTable } from '../../../ui/common/RankTable.ts';
+import { redFrame } from '../../dialog/frames.ts';
+
+/** The houses that the player has married into. */
+export class MarriageRecordDialogUI extends Dialog {
+  readonly dialog = this.add(DialogBox, { ...redFrame, qvTitle: '联姻记录' });
+  readonly table = this.add(RankTable, { centerX: 0, top: 80, bottom: 40 });
+
+  constructor() {
+    super();
+    this.set({ width: 1000, height: 1400 });
+    this.table.addChildAt(new Image().set({ centerX: 0, bottom: 10, skin: 'def/assets/marriage/bg_marriage_night.png' }), 1);
+    this.table.scoreName = '联姻次数';
+  }
+}

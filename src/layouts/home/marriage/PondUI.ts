@@ -1,0 +1,11 @@
+import { Box, Image } from '../../../kit/index.ts';
+
+/** The painted ground of a list. However high it is, the pond stays at its foot. */
+export class PondUI extends Box {
+  readonly bg = this.add(Image, { centerX: 0, bottom: 0, skin: 'def/assets/marriage/bg_marriage_list.jpg' });
+
+  constructor() {
+    super();
+    this.set({ clip: true, corners: '14,14,14,14', color: '#fffaf0' });
+  }
+}

@@ -1,0 +1,58 @@
+import type { Chance } from '../../../content/art/kit/chance.ts';
+import { Sex } from '../../../content/proto/messages.ts';
+import { HOUR, MINUTE } from '../../calendar.ts';
+import { occasions } from '../../chance.ts';
+import { kept } from '../../facts.ts';
+import { givenName } from '../../names.ts';
+import { peopleOf } from '../../people.ts';
+import type { Person } from '../../Person.ts';
+import type { Player } from '../../Player.ts';
+import type { Candidate } from './weddings.ts';
+
+/** A proposal as it reaches a player. */
+export interface Offer {
+  readonly id: number;
+  readonly candidate: Candidate;
+  readonly until: number;
+}
+
+type Kind = Pick<Candidate, 'sex' | 'status'>;
+
+/** Who can marry such a child. */
+export const matchFor = ({ sex, status }: Kind): Kind => ({ sex: sex === Sex.MALE ? Sex.FEMALE : Sex.MALE, status });
+
+/** A simulated player has a grown child of every kind, about as able as a player's who is as close to his wives. */
+export function childOf(person: Person, { sex, status }: Kind, chance: Chance): Candidate {
+  const aptitude = Math.min(Math.max(1, status - 1), 5);
+  const attr = Math.round(40 * aptitude * (2 + Math.sqrt(person.reached('intimacy') / 4)) * chance.between(0.85, 1.3));
+  return { name: givenName(sex, () => chance.next()), sex, status, attr, parentNum: person.num, parentName: person.name };
+}
+
+const PUBLISHED_EVERY = 20 * MINUTE;
+/** After some time between these somebody else has taken a proposal. */
+const [SOONEST, LATEST] = [1.5 * HOUR, 3 * HOUR];
+/** More than can be open at once. */
+const REMEMBERED = 150;
+
+/** The published proposals that players have taken, on each server. */
+const taken = kept('proposalsTaken', (): Record<string, number[]> => ({}));
+
+export function takePublished({ world, server }: Player, id: number): void {
+  taken(world)[server] = [...(taken(world)[server] ?? []), id].slice(-REMEMBERED);
+}
+
+/** What simulated players offer to the whole server for a child, the latest first. */
+export function published(player: Player, child: Kind): Offer[] {
+  const { world, server, now } = player;
+  const kind = matchFor(child);
+  const people = peopleOf(player);
+  return occasions(`proposals ${server} ${kind.sex} ${kind.status}`, PUBLISHED_EVERY, { from: now - LATEST, until: now })
+    .map(({ time, chance }) => ({
+      // The turn and the kind make a number that no other proposal has.
+      id: 100 * Math.floor(time / PUBLISHED_EVERY) + 10 * kind.status + kind.sex,
+      until: time + chance.between(SOONEST, LATEST),
+      candidate: childOf(chance.pick(people).at(time), kind, chance),
+    }))
+    .filter(({ id, until }) => now < until && !taken(world)[server]?.includes(id))
+    .reverse();
+}
