@@ -7,6 +7,8 @@ export class PalacePeopleItemUI extends Box {
   readonly peopleImg = this.peopleContentBox.add(Image, {
     centerX: 0,
     bottom: 0,
+    width: 460,
+    height: 690,
     skin: 'def/assets/world/palace/icon_palace_null.png',
   });
 
