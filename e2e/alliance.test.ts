@@ -1,0 +1,122 @@
+import type { Page } from 'playwright-core';
+import { test, vi } from 'vitest';
+import { phone } from './browser.ts';
+import { comeBack, playedWorld, tap, tapAnywhere, tapIfFree, tapTwice } from './game.ts';
+
+const world = playedWorld();
+const reads = (page: Page, text: string | RegExp): Promise<void> => page.getByText(text, { exact: true }).first().waitFor();
+const write = (page: Page, field: string, text: string): Promise<void> => page.getByRole('textbox', { name: field }).fill(text);
+
+async function goToAlliance(page: Page): Promise<void> {
+  await comeBack(page);
+  await tap(page, '出府');
+  // The seat lies beyond the edge of the map, which may still be finding its first place.
+  const seat = page.getByRole('button', { name: '联盟', exact: true });
+  await vi.waitUntil(() => seat.scrollIntoViewIfNeeded().then(() => tapIfFree(page, seat)), { timeout: 60_000 });
+}
+
+async function official(): Promise<Page> {
+  const page = await world.enroll({ ...phone, deviceScaleFactor: 1 });
+  await world.tool('rank', { rank: 6 });
+  await world.tool('give', { id: 19900, count: 500 });
+  await goToAlliance(page);
+  return page;
+}
+
+async function beWelcomed(page: Page): Promise<void> {
+  const welcome = page.locator('[data-name=welcome]');
+  await welcome.waitFor();
+  await tapAnywhere(page);
+  await welcome.waitFor({ state: 'detached' });
+}
+
+const nothingWaits = (page: Page): Promise<void> => page.locator('.locked').first().waitFor({ state: 'detached' });
+
+/** The usher brings the things to do, and they stand still. */
+async function summon(page: Page): Promise<void> {
+  await tap(page, '执事');
+  await page.getByRole('button', { name: '成员' }).waitFor();
+  await nothingWaits(page);
+}
+
+async function closeDialogs(page: Page): Promise<void> {
+  const dialogs = page.getByRole('dialog');
+  for (let open = await dialogs.count(); open > 0; open--) {
+    await tap(page, dialogs.last().getByRole('button', { name: '关闭' }));
+    await dialogs.nth(open - 1).waitFor({ state: 'detached' });
+  }
+}
+
+test('one founds an alliance and lets another in, who inherits it, expels him and dissolves it', async () => {
+  const founder = await official();
+  await tap(founder, '创建联盟');
+  await write(founder, '联盟名称', '八个字的好汉联盟');
+  await write(founder, '对外宣言', '<b>管饭</b>');
+  await tap(founder, founder.getByRole('dialog').getByRole('button', { name: '创建联盟' }));
+  await tap(founder, '确定');
+  await beWelcomed(founder);
+  const id = (await founder.getByText(/^联盟ID/).textContent())!.slice(-6);
+
+  const heir = await official();
+  await tap(heir, '查询联盟');
+  await write(heir, '联盟ID', id);
+  await tap(heir, '查询');
+  await reads(heir, '<b>管饭</b>');
+  await tap(heir, '申请入盟');
+  await nothingWaits(heir);
+
+  await summon(founder);
+  await tap(founder, '管理');
+  await tap(founder, '入盟申请');
+  // Somebody simulated has knocked before him.
+  await reads(founder, /^申请人数\D+2$/);
+  await tap(founder, '接受');
+  await beWelcomed(heir);
+  await reads(founder, /^成员\D+2\/12$/);
+  await closeDialogs(founder);
+
+  await tap(heir, '聊天');
+  await heir.getByRole('dialog').getByRole('textbox').fill('来了来了');
+  await tap(heir, '发送');
+  await reads(founder, '来了来了');
+  await closeDialogs(heir);
+
+  await tap(founder, '成员');
+  await tap(founder, '任命');
+  await tap(founder, /^副盟主/);
+  await reads(heir, /^我的职位\D+副盟主$/);
+  await closeDialogs(founder);
+  await world.tool('endow', { count: 1000 });
+  await reads(founder, /^财富值\D+1000$/);
+  await tap(founder, '管理');
+  await tap(founder, '盟主转让');
+  await tap(founder, '转让');
+  await tap(founder, '确定');
+  await reads(heir, /^我的职位\W+盟主$/);
+
+  // He is shown the door while he looks at the members.
+  await tap(founder, '成员');
+  await reads(founder, '退出联盟');
+  await summon(heir);
+  await tap(heir, '成员');
+  await tap(heir, heir.getByRole('button', { name: '任命' }).first());
+  await tap(heir, '逐出成员');
+  await reads(founder, /^23:59:\d\d$/);
+  await reads(heir, /^联盟人数\D+1\/12$/);
+  await heir.getByText('职位变更').waitFor({ state: 'hidden' });
+  await closeDialogs(heir);
+
+  await tap(heir, '管理');
+  await tap(heir, '解散联盟');
+  for (const words of ['是否确定解散联盟', '请大人再次确认是否解散联盟', /^八个字的好汉联盟 已被 .+ 解散！$/]) {
+    await reads(heir, words);
+    await tap(heir, '确定');
+  }
+  await heir.getByRole('button', { name: '执事' }).waitFor({ state: 'detached' });
+  await heir.close();
+
+  await world.tool('wait', { seconds: 86_400 });
+  await goToAlliance(founder);
+  await tapTwice(founder, '随机入盟');
+  await reads(founder, /^我的职位\D+成员$/);
+});
