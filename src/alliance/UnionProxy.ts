@@ -135,7 +135,13 @@ export class UnionProxy extends Proxy {
     Object.assign(data, { union: null, job: null, store: null, dissolved: null });
     this.#hasJoin = 'nojoin';
     if (!this.unionIsOnshow) return;
-    if (dissolved) return this.#unionDissolvedResp(dissolved);
+    if (dissolved) this.#unionDissolvedResp(dissolved);
+    else this.leadOut();
+  }
+
+  /** From the members' page, if it is open, to the outsiders'. */
+  leadOut(): void {
+    if (!this.unionIsOnshow) return;
     this.closeUnion();
     sendNotification(SceneCommand.SHOW_NO_ALLIANCE);
   }

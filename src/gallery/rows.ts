@@ -277,7 +277,7 @@ export function layouts(chapter: VBox): void {
   tiles(chapter);
   choices(chapter);
 
-  page(chapter, "The alliances' war, which nothing in the game opens.", AllianceFightUI);
+  page(chapter, "The alliances' war, which nothing in the game opens.", AllianceFightUI).set({ width: 1080, height: 1500 });
   page(chapter, 'Who would go to that war.', AllianceFightLineupDialog).set({ x: 40, y: 60 });
 
   const { emoticonList } = page(chapter, 'The emoticons over the chat.', EmoticonPageUI);

@@ -188,3 +188,8 @@ test('typing stops where sending would refuse, also with signs that count twice'
   textInput.el.dispatchEvent(new Event('input'));
   expect([textInput.text.length, shows('60/60')]).toEqual([60, true]);
 });
+
+test("a line of the alliance is kept though its history hasn't come", () => {
+  hear(said(1, '先到一步', { channelId: UNION }));
+  expect([texts(UNION), chat().isOpen(UNION)]).toEqual([['先到一步'], true]);
+});

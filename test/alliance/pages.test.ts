@@ -182,6 +182,16 @@ test.each([
   expect([views(Dialog), sent(Action.GET_UNION_DUNGEONS)]).toEqual([[], 1]);
 });
 
+test('so does one who is expelled while the page is still loading', async () => {
+  const game = await played(ennoble);
+  const president = founder('甲', game.world);
+  game.happen((player) => seat(player, own(president), JOB_MEMBER));
+  sendNotification(SceneCommand.SHOW_ALLIANCE);
+  president.ask(Action.EXILE_UNION_MEMBER, { memberID: game.player.id });
+  await later();
+  expect([shows('随机入盟'), views(AllianceUI)]).toEqual([true, []]);
+});
+
 test('a dissolution is told by name and leads back to the map, also when it was missed', async () => {
   const { game, president } = await inside(JOB_ELITE);
   await summon();

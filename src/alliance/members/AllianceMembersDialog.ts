@@ -80,11 +80,6 @@ export class AllianceMembersDialog extends AllianceMembersDialogUI {
   exitUnionStatus(status: Status): void {
     if (!succeeded(status)) return toastFailure('退出失败', status, this);
     // The record has most likely led him out already; and wherever he has gone since, he stays.
-    const fun = (): void => {
-      if (!this.#proxy.unionIsOnshow) return;
-      this.#proxy.closeUnion();
-      sendNotification(SceneCommand.SHOW_NO_ALLIANCE);
-    };
-    sendNotification(SceneCommand.SHOW_NORMAL_TOAST, { text: qvConcatText('退出成功'), fun });
+    sendNotification(SceneCommand.SHOW_NORMAL_TOAST, { text: qvConcatText('退出成功'), fun: () => this.#proxy.leadOut() });
   }
 }

@@ -30,6 +30,7 @@ export class AllianceSetJobDialog extends AllianceSetJobDialogUI {
     for (const { job, row } of this.#jobs) row.btn.onTap(() => this.#appoint(job));
     const door = this.btnVBox.add(AllianceSetJobItemUI);
     Object.assign(door.nameLab, { qvKey: '逐出成员', color: Color.red });
+    door.btn.skin = 'btn_alliance_exile_png';
     door.btn.onTap(() => this.#exile());
   }
 

@@ -78,8 +78,8 @@ const seat = () =>
   balustrade(800, 1110, 300, 96) +
   banner(70, 1440, 560, 'cinnabar', 0.2) +
   group('translate(1010 1440) scale(-1 1)', banner(0, 0, 560, 'gold', 0.6)) +
-  brazier(230, 1500, 190) +
-  brazier(850, 1500, 190) +
+  // The usher stands where its twin would.
+  brazier(850, 1420, 190) +
   gloom();
 
 /** A traveller's camp at the crossroads: no banner of one's own yet, but smoke of others' fires on every hill. */

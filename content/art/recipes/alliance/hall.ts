@@ -50,6 +50,7 @@ export const allianceHall = folders({
     'btn_alliance_wide_red.png': [620, 130, () => skin(620, 130, 'cinnabar')],
     'btn_alliance_wide_blue.png': [620, 130, () => skin(620, 130, 'indigo')],
     'btn_alliance_red.png': [300, 104, () => skin(300, 104, 'cinnabar')],
+    'btn_alliance_exile.png': [727, 113, () => slab(727, 113, 'ink', 16)],
     'btn_alliance_manage.png': [800, 120, () => skin(800, 120, 'indigo')],
     'icon_alliance_arrow.png': [48, 40, () => line(arrow, gold.deep, 5) + path(arrow, gilt(80))],
   },
