@@ -111,6 +111,7 @@ test('an applicant gets into one alliance, if it has room; whoever leaves pays h
 
 test('news are told once, and the list of bosses travels alone', () => {
   const one = founder('甲');
+  one.world.moveClock(endOfDay(one.world.now) + HOUR - one.world.now);
   for (let i = 0; i < 25; i++) one.ask(Action.SET_UNION_INFO, { allowRandomJoin: i % 2 === 0 });
   one.ask(Action.OPEN_UNION_DUNGEON, { dungeonID: 1, type: GOLD });
   const told = records(one).map(({ union }) => [union?.newsBoard?.news.map(({ type }) => type), union?.dungeons.length]);
