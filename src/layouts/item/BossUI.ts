@@ -4,6 +4,19 @@ import { Box, designHeight, Image } from '../../kit/index.ts';
 
 const height = 980;
 
+/** What a boss says, in his bubble. */
+export const bossWords = {
+  centerX: 0,
+  top: 12,
+  width: 280,
+  height: 125,
+  fontSize: 30,
+  align: 'center',
+  valign: 'middle',
+  wordWrap: true,
+  color: '#4a2318',
+} as const;
+
 /** A boss in the flames of his wrath, half as high as the page. */
 export class BossUI extends Box {
   readonly wrathImg = this.add(Image, { centerX: 0, top: -90, width: 1120, height: 1120, skin: 'bg_boss_wrath_png' });

@@ -4,7 +4,7 @@ import { TweenProgressBar } from '../../../app/widgets/TweenProgressBar.ts';
 import { Box, Image, Label, List, RichText } from '../../../kit/index.ts';
 import { addButton } from '../../dialog/rowParts.ts';
 import { ArenaUI } from '../../item/ArenaUI.ts';
-import { BossUI } from '../../item/BossUI.ts';
+import { BossUI, bossWords } from '../../item/BossUI.ts';
 import { CopyFightTipListItemUI } from './CopyFightTipListItemUI.ts';
 
 const fill = { left: 0, right: 0, top: 0, bottom: 0 } as const;
@@ -55,18 +55,7 @@ export class CopyPageUI extends ArenaUI {
     anchorY: 1,
     skin: 'bg_level_boss_text_png',
   });
-  readonly chatLab = this.speakBox.add(ConvertLabel, {
-    centerX: 0,
-    top: 12,
-    width: 280,
-    height: 125,
-    fontSize: 30,
-    align: 'center',
-    valign: 'middle',
-    wordWrap: true,
-    color: '#4a2318',
-    qvKey: '萤烛之火也敢与日月争辉！？',
-  });
+  readonly chatLab = this.speakBox.add(ConvertLabel, { ...bossWords, qvKey: '萤烛之火也敢与日月争辉！？' });
   readonly titleBox = this.contentBox.add(Image, { centerX: 0, top: 22, height: 78, skin: 'bg_level_boss_title_png' });
   readonly titleLab = this.titleBox.add(Label, { ...gold, centerX: 0, centerY: -2, fontSize: 34 });
   readonly fightProBar = this.contentBox.add(TweenProgressBar, {

@@ -2,6 +2,7 @@ import { ScaleButton } from '../../../app/widgets/ScaleButton.ts';
 import { TweenProgressBar } from '../../../app/widgets/TweenProgressBar.ts';
 import { Box, Image, Label } from '../../../kit/index.ts';
 import { ArenaUI } from '../../item/ArenaUI.ts';
+import { bossWords } from '../../item/BossUI.ts';
 
 const gold = { fontSize: 30, color: '#ffde00' } as const;
 const shade = { stroke: 4, strokeColor: '#3a1512' } as const;
@@ -24,17 +25,7 @@ export class FightBossPageUI extends ArenaUI {
     mouseEnabled: false,
     skin: 'bg_level_boss_text_png',
   });
-  readonly textLab = this.textG.add(Label, {
-    centerX: 0,
-    top: 12,
-    width: 280,
-    height: 125,
-    fontSize: 30,
-    align: 'center',
-    valign: 'middle',
-    wordWrap: true,
-    color: '#4a2318',
-  });
+  readonly textLab = this.textG.add(Label, bossWords);
 
   readonly standImg = this.content.add(Image, { centerX: 0, bottom: 400, skin: 'bg_level_boss_select_png' });
   readonly guestImg = this.content.add(Image, { centerX: 0, bottom: 400, height: 540, mouseEnabled: false });

@@ -6,7 +6,7 @@ import type { Image, Label } from '../../../kit/index.ts';
 /** Said under the empty figure, and again when the player wants to strike all the same. */
 export const nobodyToFight = '没有门客可以出战';
 
-/** Shows the hero who strikes next with his power, or a shadow in his place when nobody can. */
+/** Shows the hero who strikes next with his power, or an empty robe when nobody can. */
 export function showFighter(figure: Image, power: Label, hero: Pick<Hero, 'id' | 'attack'> | undefined): void {
   setImgSkin(figure, { height: figure.height }, `gd_full_${hero?.id ?? 0}_png`);
   power.text = hero ? caption('战斗力', hero.attack ?? 0) : qvConcatText(nobodyToFight);
