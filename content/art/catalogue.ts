@@ -21,6 +21,7 @@ import { story } from './recipes/home/story.ts';
 import { titlePictures } from './recipes/home/titles.ts';
 import { bag } from './recipes/items/bag.ts';
 import { festival } from './recipes/activities/festival.ts';
+import { festivalCharge } from './recipes/activities/festivalCharge.ts';
 import { academy } from './recipes/gatherings/academy.ts';
 import { alliance } from './recipes/alliance/alliance.ts';
 import { allianceHall } from './recipes/alliance/hall.ts';
@@ -73,6 +74,7 @@ export const catalogues: readonly Catalogue[] = [
   titlePictures,
   bag,
   festival,
+  festivalCharge,
   academy,
   alliance,
   allianceHall,

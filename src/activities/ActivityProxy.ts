@@ -307,7 +307,7 @@ export class ActivityProxy extends RecordProxy<ActivityData> {
     this.#activityRankGetRewardData = ranking;
     sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.ACTIVITY_RANKING_LIST_GET_REWARD, ...ranking });
   }
-  /** A race is marked by its page, once the stamp has fallen. */
+  /** A race is marked by its page. */
   activityRankingListGetRewardStatus(status: Status): void {
     const { activityType, activityID, type } = this.#activityRankGetRewardData ?? {};
     const event = activityType === ActivityType.Store && this.getStoreActivity(activityID);

@@ -1,10 +1,13 @@
 import type {
   ActiveTarget,
+  ActivityRankingList,
   Child,
   FightUnionDungeonResult,
   LoginGift,
   Prisoner,
+  RankUnion,
   Sex,
+  StoreActivity,
   Union,
   UnionMember,
   UserInfo,
@@ -118,6 +121,13 @@ interface Worship {
   readonly user: UserInfo;
   readonly rewards: readonly Gain[];
   readonly miracle: boolean;
+}
+
+/** What a tool has brought at a store event's boss, and whom to tell when the player has read it. */
+interface Throw {
+  readonly result: StoreActivity.UseItemResult;
+  readonly command: Notice<number | undefined>;
+  readonly mCommandData: number | undefined;
 }
 
 /**
@@ -364,22 +374,23 @@ export const pages = {
 
   // Activities and events
   TIME_LIMIT_REWARD: page('TimeLimitRewardUI', 'timeLimitRewards'),
-  TIME_LIMIT_REWARD_ITEM_DIALOG: dialog<unknown>('TimeLimitRewardItemDialog'),
-  TIME_LIMIT_RANK_DIALOG: dialog<unknown>('TimeLimitRankDialog'),
+  TIME_LIMIT_REWARD_ITEM_DIALOG: dialog<number>('TimeLimitRewardItemDialog'),
+  TIME_LIMIT_RANK_DIALOG: dialog<number>('TimeLimitRankDialog'),
   RANK_ACTIVITIES: page('RankActivitiesUI', 'rankactivity'),
   RANK_ACTIVITY: page('RankActivityUI'),
   RANK_ACTIVITY_DIALOG: dialog('RankActivityDialog'),
   UNION_RANK_ACTIVITY_DIALOG: dialog('UnionRankActivityDialog'),
-  UNION_RANK_ACTIVITY_INFO_DIALOG: dialog<unknown>('UnionRankActivityInfoDialog'),
+  UNION_RANK_ACTIVITY_INFO_DIALOG: dialog<RankUnion>('UnionRankActivityInfoDialog'),
   HERO_ACTIVITY: page<number>('HeroActivityUI', (id) => `heroActivities_${id}`),
-  HERO_ACTIVITY_AURA: overlay<unknown>('HeroActivityAuraUI'),
-  STORE_ACTIVITY_EXCHANGE_DIALOG: dialog<unknown>('StoreActivityExchangeDialog'),
-  STORE_ACTIVITY_FIGHT: page<unknown>('StoreActivityFightUI'),
+  HERO_ACTIVITY_AURA: overlay<{ readonly guestID: number } | undefined>('HeroActivityAuraUI'),
+  STORE_ACTIVITY_EXCHANGE_DIALOG: dialog<number>('StoreActivityExchangeDialog'),
+  /** The place among the held tools of the one to begin with. */
+  STORE_ACTIVITY_FIGHT: page<number | undefined>('StoreActivityFightUI'),
   STORE_ACTIVITY: page<number>('StoreActivityUI', (id) => `storeActivities_${id}`),
-  STORE_ACTIVITY_RANK_AWARDS: page<unknown>('StoreActivityRankAwardsUI'),
-  STORE_ACTIVITY_STORE_DIALOG: dialog<unknown>('StoreActivityStoreDialog'),
-  STORE_ACTIVITY_RANK_DIALOG: dialog<unknown>('StoreActivityRankDialog'),
-  STORE_ACTIVITY_FIGHT_RESULT: overlay<unknown>('StoreActivityFightResultUI'),
+  STORE_ACTIVITY_RANK_AWARDS: page<number>('StoreActivityRankAwardsUI'),
+  STORE_ACTIVITY_STORE_DIALOG: dialog<number>('StoreActivityStoreDialog'),
+  STORE_ACTIVITY_RANK_DIALOG: dialog<Partial<ActivityRankingList>>('StoreActivityRankDialog'),
+  STORE_ACTIVITY_FIGHT_RESULT: overlay<Throw>('StoreActivityFightResultUI'),
   CHARGE_ACTIVITY_DIALOG: dialog('ChargeActivityDialog', 'chargeActivity'),
 } as const;
 

@@ -1,6 +1,15 @@
-import { notice } from '../../mvc/index.ts';
+import { Mediator, notice } from '../../mvc/index.ts';
+import { ActivityCommand } from '../ActivityCommand.ts';
+import type { HeroActivityUI } from './HeroActivityUI.ts';
 
-export const HeroActivityUIMediator = {
+export class HeroActivityUIMediator extends Mediator<HeroActivityUI> {
   /** A second of the hero activities' time has passed. */
-  TIMER_UPDATE: notice('HeroActivityUIMediator_timer_update'),
-} as const;
+  static readonly TIMER_UPDATE = notice('HeroActivityUIMediator_timer_update');
+
+  protected override listen(): void {
+    const { view } = this;
+    this.on(HeroActivityUIMediator.TIMER_UPDATE, () => view.list.refresh());
+    this.on(ActivityCommand.UPDATE_ACTIVITIES, () => view.parent && view.onUpdate());
+    this.on(ActivityCommand.GET_ACTIVITY_REWARDS_STATUS, (answer) => void view.getActivityRewardsStatus(answer));
+  }
+}

@@ -1,6 +1,13 @@
-import { notice } from '../../mvc/index.ts';
+import { Mediator, notice } from '../../mvc/index.ts';
+import { ActivityCommand } from '../ActivityCommand.ts';
+import type { TimeLimitRewardUI } from './TimeLimitRewardUI.ts';
 
-export const TimeLimitRewardUIMediator = {
+export class TimeLimitRewardUIMediator extends Mediator<TimeLimitRewardUI> {
   /** Time-limited activities have begun, gone or come further. */
-  UPDATE_DATA: notice('time_limit_update_data'),
-} as const;
+  static readonly UPDATE_DATA = notice('time_limit_update_data');
+
+  protected override listen(): void {
+    this.on(ActivityCommand.TIMER_UPDATE, () => this.view.list.refresh());
+    this.on(TimeLimitRewardUIMediator.UPDATE_DATA, () => this.view.onUpdate());
+  }
+}

@@ -12,6 +12,7 @@ interface Purchase {
   readonly send: () => void;
   /** Where the gain rises, if not in the middle of the view. */
   readonly from?: Spot;
+  readonly iconWidth?: number;
 }
 
 /** The counter of a shop. An answer doesn't name its purchase, so it serves one at a time. */
@@ -41,7 +42,7 @@ export class Exchange {
     const purchase = this.#purchase;
     this.#purchase = undefined;
     if (!purchase) return undefined;
-    if (succeeded(status)) void riseRewards([purchase.gain], purchase.from ?? middleOf(this.#view));
+    if (succeeded(status)) void riseRewards([purchase.gain], purchase.from ?? middleOf(this.#view), purchase.iconWidth);
     else toastFailure(failure, status, this.#view, reasons);
     return succeeded(status) ? purchase.gain : undefined;
   }

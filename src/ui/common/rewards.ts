@@ -2,7 +2,7 @@ import type { Status } from '../../../content/proto/messages.ts';
 import { readResults } from '../../app/answers.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { StateTween } from '../../app/StateTween.ts';
-import type { SpecialToast } from '../../app/toast.ts';
+import { sIconWidth, type SpecialToast } from '../../app/toast.ts';
 import type { Box } from '../../kit/index.ts';
 import { sendNotification } from '../../mvc/index.ts';
 import { getToastPropItem, PropItem } from './PropItem.ts';
@@ -39,8 +39,11 @@ export type Spot = Pick<SpecialToast, 'x' | 'y' | 'root'>;
 export const middleOf = (root: Box): Spot => ({ x: root.width / 2, y: root.height / 2, root });
 
 /** Settles when the first of them has gone. */
-export const riseRewards = (rewards: readonly Reward[], from: Spot): Promise<void> =>
-  new Promise((fun) => sendNotification(SceneCommand.SHOW_SPECIAL_TOAST, { ...from, ...rewardRows(rewards), fun }));
+export function riseRewards(rewards: readonly Reward[], from: Spot, iconWidth = sIconWidth): Promise<void> {
+  const rows = rewardRows(rewards);
+  for (const icon of rows.icons as PropItem[]) icon.itemWidth = iconWidth;
+  return new Promise((fun) => sendNotification(SceneCommand.SHOW_SPECIAL_TOAST, { ...from, ...rows, fun }));
+}
 
 /** A claim has succeeded: the stamp takes the place of its button, and when it has come down the rewards rise. */
 export async function stampClaim(button: Box, stamp: Box, rewards: readonly Reward[], from: Spot): Promise<void> {

@@ -1,7 +1,7 @@
 import { heroes } from '../../../config/hero.ts';
 import { heroGroupMembers, heroGroups } from '../../../config/heroGroup.ts';
 import { skin } from '../../kit/buttons.ts';
-import { rays } from '../../kit/effects.ts';
+import { rays, stamped } from '../../kit/effects.ts';
 import { folders, type Row } from '../../kit/folder.ts';
 import { gilded, letters } from '../../kit/lettering.ts';
 import { lighten, ramps, type RampName } from '../../kit/palette.ts';
@@ -12,7 +12,7 @@ import { flower } from '../../kit/scene/garden.ts';
 import { gilt, notched } from '../../kit/surfaces.ts';
 import { clip, dot, fade, group, line, linear, move, n, path, radial } from '../../kit/svg.ts';
 
-const { gold } = ramps;
+const { cinnabar, gold } = ramps;
 
 /** Each of the two events has a colour of its own. */
 const tones: readonly RampName[] = ['jade', 'rose'];
@@ -35,10 +35,10 @@ const card = (tone: RampName): Row => [
       ) +
       line(alcove, gold.deep, 7) +
       line(alcove, gilt(80), 4) +
-      path(notched(470, 96, 520, 400, 20), deep, { opacity: 0.55 }) +
-      line(notched(470, 96, 520, 400, 20), gold.dark, 2.4) +
-      path(notched(30, 640, 960, 210, 20), deep, { opacity: 0.6 }) +
-      line(notched(30, 640, 960, 210, 20), gold.dark, 2.4)
+      path(notched(470, 96, 520, 380, 20), deep, { opacity: 0.55 }) +
+      line(notched(470, 96, 520, 380, 20), gold.dark, 2.4) +
+      path(notched(20, 640, 980, 216, 20), deep, { opacity: 0.6 }) +
+      line(notched(20, 640, 980, 216, 20), gold.dark, 2.4)
     );
   },
 ];
@@ -115,18 +115,29 @@ const disc = (tone: RampName): Row => [
   },
 ];
 
+const nameBoard = () => {
+  const d = notched(4, 4, 62, 212, 10);
+  return path(d, linear([cinnabar.mid, cinnabar.dark, cinnabar.deep])) + line(d, gold.deep, 5) + line(d, gilt(80), 3);
+};
+
+const arrow = () => path('M4 16H34V4L60 24L34 44V32H4Z', gilt(90), { stroke: gold.deep, 'stroke-width': 2.4 });
+
 const both = (make: (tone: RampName, index: number) => Readonly<Record<string, Row>>) =>
   Object.assign({}, ...tones.map(make)) as Readonly<Record<string, Row>>;
 
 export const heroEvents = folders({
-  'def/assets/home/heroActivities': both((tone, i) => ({
-    [`bg_heroActivities_item_content_${i + 1}.png`]: card(tone),
-    [`btn_heroActivities_item_${i + 1}.png`]: [303, 100, () => skin(303, 100, tone)],
-    [`gd_bg_heroActivities_info_ligth_${i + 1}.png`]: [1000, 1000, () => rays(1000, 24, lighten(ramps[tone].light, 0.3))],
-    [`gd_bg_heroActivities_info_icon_${i + 1}.png`]: disc(tone),
-    [`gd_bg_heroActivities_info_${i + 1}.png`]: [1080, 260, () => speechBand(1080, 260, tone)],
-    [`gd_icon_heroActivities_huawen${i ? 'pink' : 'green'}.png`]: tendril(tone),
-  })),
+  'def/assets/home/heroActivities': {
+    'bg_heroActivities_item_name.png': [70, 220, nameBoard],
+    'icon_heroActivities_arrow.png': [64, 48, arrow],
+    ...both((tone, i) => ({
+      [`bg_heroActivities_item_content_${i + 1}.png`]: card(tone),
+      [`btn_heroActivities_item_${i + 1}.png`]: [303, 100, () => skin(303, 100, tone)],
+      [`gd_bg_heroActivities_info_ligth_${i + 1}.png`]: [1000, 1000, () => rays(1000, 24, lighten(ramps[tone].light, 0.3))],
+      [`gd_bg_heroActivities_info_icon_${i + 1}.png`]: disc(tone),
+      [`gd_bg_heroActivities_info_${i + 1}.png`]: [1080, 260, () => speechBand(1080, 260, tone)],
+      [`gd_icon_heroActivities_huawen${i ? 'pink' : 'green'}.png`]: tendril(tone),
+    })),
+  },
   'zhs/assets/home/heroActivities': {
     ...both((tone, i) => ({
       [`bg_heroActivities_${i + 1}.jpg`]: [1080, 1920, () => gala(1080, 1920, { tone, view: views[i]!, seed: `heroes ${i}` })],
@@ -135,12 +146,14 @@ export const heroEvents = folders({
         170,
         () => gilded(heroGroups[i + 1]!.name, 380, 82, 138, { spacing: 10 }),
       ],
-      [`gd_icon_heroActivities_info_title_${i + 1}.png`]: [
-        560,
-        120,
-        () => gilded(heroGroups[i + 1]!.name, 280, 58, 96, { spacing: 8 }),
-      ],
     })),
+    ...Object.fromEntries(
+      Object.entries(heroGroups).map(([id, { name }]): [string, Row] => [
+        `gd_icon_heroActivities_info_title_${id}.png`,
+        [560, 120, () => gilded(name, 280, 58, 96, { spacing: 8 })],
+      ]),
+    ),
+    'icon_heroActivities_recruited.png': [217, 151, () => stamped('已招募', 217, 151, gold.light)],
     'icon_heroActivities_item_info.png': [
       300,
       64,

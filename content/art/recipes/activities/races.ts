@@ -10,7 +10,7 @@ import { broadsword } from '../../kit/items/goodsArms.ts';
 import { bookOf } from '../../kit/items/goods.ts';
 import { gilded, letters } from '../../kit/lettering.ts';
 import { lighten, ramps, type RampName } from '../../kit/palette.ts';
-import { band, pageBody, pageTop, plate, sheet, slab, speechBand } from '../../kit/panels.ts';
+import { band, pageBody, pageTop, plate, sheet, slab, speechBand, titleRibbon } from '../../kit/panels.ts';
 import { cloud, mountains } from '../../kit/scene/land.ts';
 import { gala } from '../../kit/scene/gala.ts';
 import { gilt, notched } from '../../kit/surfaces.ts';
@@ -124,6 +124,7 @@ export const rankRaces = folders({
     'bg_list_activity.jpg': [1080, 1920, page],
     'bg_list_activity_bottom.png': [1080, 246, () => speechBand(1080, 246)],
     'bg_list_activities_item_lab.png': [360, 46, () => band(360, 46, 'sandal', 10)],
+    'bg_list_activity_item_title.png': [746, 97, () => titleRibbon(746, 97, 'cinnabar')],
     'bg_list_activity_item.png': [1000, 300, () => slab(1000, 300, 'sandal', 20)],
   },
 });

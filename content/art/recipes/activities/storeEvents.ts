@@ -1,6 +1,7 @@
 import { proclamation } from '../../kit/items/goodsOrders.ts';
 import { store } from '../../../config/activity.ts';
 import { skin } from '../../kit/buttons.ts';
+import { rays, wrath } from '../../kit/effects.ts';
 import { figure } from '../../kit/figure/figure.ts';
 import { folders, type Row } from '../../kit/folder.ts';
 import { oneIngot } from '../../kit/items/goods.ts';
@@ -9,7 +10,7 @@ import { gilded } from '../../kit/lettering.ts';
 import { sideEntry } from '../../kit/menu.ts';
 import { outcome } from '../../kit/outcome.ts';
 import { ramps, type RampName } from '../../kit/palette.ts';
-import { band, pageBody, pageTop, slab, speechBand } from '../../kit/panels.ts';
+import { band, pageBody, pageTop, plate, slab, speechBand } from '../../kit/panels.ts';
 import { palisade } from '../../kit/scene/camp.ts';
 import { field } from '../../kit/scene/chart.ts';
 import { hall } from '../../kit/scene/hall.ts';
@@ -230,10 +231,28 @@ const targets: Readonly<Record<number, () => string>> = {
 
 const ids = Object.keys(countries).map(Number);
 const entry = (icon: string, name: string, tone: RampName): Row => [190, 200, () => sideEntry(190, 200, icon, name, tone)];
-const scenes = (name: string, horizon: number) =>
+const scenes = (name: string, horizon: number, middle: (id: number) => string = () => '') =>
   Object.fromEntries(
-    ids.map((id): [string, Row] => [`${name}_${id}.jpg`, [width, height, () => country(countries[id]!, `event ${id}`, horizon)]]),
+    ids.map((id): [string, Row] => [
+      `${name}_${id}.jpg`,
+      [width, height, () => country(countries[id]!, `event ${id}`, horizon) + middle(id)],
+    ]),
   );
+
+/** A target with the middle of its foot at a point. */
+const target = (id: number, x: number, y: number, scale: number) =>
+  group(`translate(${x} ${y}) scale(${scale}) translate(-320 -630)`, targets[id]!());
+
+/** Half a screen of it, in flames or in glory. The page holds the picture by its middle, and a treasure lower than the rest. */
+const boss = (id: number): Row => [
+  1080,
+  1500,
+  () => {
+    const [foot, scale] = id === 7 ? [920, 1.55] : [1130, id === 9 ? 1.6 : 1.75];
+    const behind = id === 5 ? wrath(840, '#ff8a3c', cinnabar.dark, 'chief') : move(-520, -520, rays(1040, 20));
+    return move(540, id === 7 ? 620 : foot - 500, behind) + target(id, 540, foot, scale);
+  },
+];
 
 /** After the harvest: stubble, sheaves and an evening sky. */
 const harvested = () =>
@@ -254,11 +273,13 @@ const harvested = () =>
 
 export const storeEvents = folders({
   'def/assets/home/storeActivities': {
-    ...scenes('bg_store_activity', 700),
+    ...scenes('bg_store_activity', 640, (id) => target(id, 560, 1180, 1.05)),
     ...scenes('bg_store_activity_fight', 560),
     'bg_store_activity_end_9.jpg': [width, height, harvested],
-    ...Object.fromEntries(ids.map((id): [string, Row] => [`bg_store_activity_fight_boss_${id}.png`, [640, 660, targets[id]!]])),
+    ...Object.fromEntries(ids.map((id): [string, Row] => [`bg_store_activity_fight_boss_${id}.png`, boss(id)])),
     'bg_store_activity_fight_news.png': [1080, 70, () => speechBand(1080, 70)],
+    'bg_store_activity_fight_rank.png': [1080, 382, () => pageBody(1080, 382, 'sandal')],
+    'bg_store_activity_item_title.png': [330, 62, () => plate(330, 62, 'cinnabar')],
     'bg_store_activity_info.png': [1080, 520, () => speechBand(1080, 520)],
     'bg_store_activity_closed.png': [1080, 150, () => band(1080, 150, 'sandal', 34)],
     'bg_store_activity_rank_awards.jpg': [
@@ -275,6 +296,7 @@ export const storeEvents = folders({
         [560, 150, () => gilded(store[id]!.name, 280, 72, 124, { spacing: 10 })],
       ]),
     ),
+    'text_store_activity_rank_awards.png': [700, 120, () => gilded('排行奖励', 350, 58, 92, { spacing: 6 })],
     'bg_store_activity_fight_success.png': [620, 250, () => outcome('满载而归', true)],
     'btn_store_activity_store.png': entry(basketOf(oneIngot('gold')), '商店', 'cinnabar'),
     'btn_store_activity_exchange.png': entry(chest(sandal, gold, 3), '兑换', 'jade'),

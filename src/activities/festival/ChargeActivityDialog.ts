@@ -1,0 +1,126 @@
+import { Code, type Item, type TargetActivity } from '../../../content/proto/messages.ts';
+import { succeeded, toast } from '../../app/answers.ts';
+import { convertTime } from '../../app/format.ts';
+import { SceneCommand } from '../../app/SceneCommand.ts';
+import { caption, qvConcatText } from '../../app/text.ts';
+import { lockUntil } from '../../app/waiting.ts';
+import { isTweened } from '../../kit/index.ts';
+import { ChargeActivityDialogUI } from '../../layouts/home/chargeActivities/ChargeActivityDialogUI.ts';
+import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { stampClaim } from '../../ui/common/rewards.ts';
+import { ActivityCommand, ActivityType, type Claim, type ClaimAnswer, FestivalChargeID } from '../ActivityCommand.ts';
+import { ActivityProxy } from '../ActivityProxy.ts';
+import { Asker } from '../Asker.ts';
+import { isAlive, timeLeft } from '../records.ts';
+import { ChargeActivityDialogMediator } from './ChargeActivityDialogMediator.ts';
+import { Ladder } from './Ladder.ts';
+
+/** By tab. */
+const ids = [FestivalChargeID.points, FestivalChargeID.days];
+
+/** What a festival gives for the gold that is bought, and for the days on which any is. */
+export class ChargeActivityDialog extends ChargeActivityDialogUI {
+  readonly #activities = retrieveProxy(ActivityProxy);
+  readonly #ladders = ids.map(() => this.viewStack.add(Ladder));
+  readonly #claims = new Asker<{ readonly claim: Claim; readonly gains: readonly Item[] }>(
+    ActivityCommand.GET_ACTIVITY_REWARDS_STATUS,
+  );
+
+  constructor() {
+    super();
+    new ChargeActivityDialogMediator(this);
+    this.tab.selectHandler = () => this.#showTab();
+    this.leftBtn.onTap(() => void this.#slide(-1));
+    this.rightBtn.onTap(() => void this.#slide(1));
+    this.getBtnBox.onTap(() => this.#claim());
+    this.helpBtn.onTap(() =>
+      sendNotification(SceneCommand.SHOW_INFO_DIALOG, { rule: qvConcatText(this.#isPoints ? '累计充值' : '累天充值') }),
+    );
+    this.rechargeBtn.onTap(() => sendNotification(SceneCommand.SHOW_RECHARGE));
+    this.closeBtn.onTap(() => sendNotification(SceneCommand.CLOSE_CHARGE_ACTIVITY_DIALOG));
+  }
+
+  get #isPoints(): boolean {
+    return this.tab.selectedIndex === 0;
+  }
+  get #ladder(): Ladder {
+    return this.#ladders[this.tab.selectedIndex]!;
+  }
+  get #activity(): TargetActivity | undefined {
+    return this.#activities.getRechargeActivity(ids[this.tab.selectedIndex]!);
+  }
+
+  onUpdate(): void {
+    this.checkState();
+    for (const ladder of this.#ladders) ladder.turnToNext();
+    this.tab.selectedIndex = 0;
+    this.#showTab();
+  }
+
+  onDismiss(): void {
+    this.#ladder.page?.choose();
+  }
+
+  #showTab(): void {
+    for (const { page } of this.#ladders) page?.choose();
+    this.viewStack.selectedIndex = this.tab.selectedIndex;
+    this.checkState();
+  }
+
+  async #slide(step: number): Promise<void> {
+    const sliding = this.#ladder.slide(step);
+    for (const arrow of [this.leftBtn, this.rightBtn]) lockUntil(arrow, sliding);
+    this.getBtnBox.visible = false;
+    await sliding;
+    this.checkState();
+  }
+
+  checkState(): void {
+    for (const [tab, id] of ids.entries()) this.#ladders[tab]!.targets = this.#activities.getRechargeActivity(id)?.targets ?? [];
+    const [ladder, isPoints] = [this.#ladder, this.#isPoints];
+    if (isTweened(ladder)) return;
+    const { target } = ladder;
+    const [progress, score] = [this.#activity?.progress ?? 0, target?.score ?? 0];
+    this.leftBtn.visible = ladder.has(-1);
+    this.rightBtn.visible = ladder.has(1);
+    this.descLab.text = qvConcatText(isPoints ? '累计获得_any_积分，可获得该档位奖励' : '累天充值可获得该档位奖励', score);
+    this.needLab.text = qvConcatText('距离奖励还差_any_积分', Math.max(0, score - progress));
+    this.needLab.visible = this.tipsLab.visible = isPoints;
+    this.progressBar.value = score ? Math.min(1, progress / score) : 0;
+    this.progressLab.text = `${progress}/${score}${isPoints ? '' : qvConcatText('天')}`;
+    this.gottenImg.visible = !!target?.gotten;
+    this.getBtnBox.visible = !target?.gotten;
+    this.getBtnBox.disabled = !target?.canGet;
+    this.updateTimer();
+  }
+
+  updateTimer(): void {
+    const activity = this.#activity;
+    const state = activity && isAlive(activity) ? '剩余时间' : '活动已结束';
+    this.remainTimeLab.text = caption(state, convertTime(activity ? timeLeft(activity) : 0));
+  }
+
+  #claim(): void {
+    const { target, page } = this.#ladder;
+    if (!target || !page) return;
+    const special = target.specialRewards[page.chosen];
+    if (target.specialRewards.length && !special) return toast('请先选择特殊奖励');
+    const claim = {
+      activityType: ActivityType.Charge,
+      activityID: ids[this.tab.selectedIndex]!,
+      targetID: target.id,
+      ...(special && { specialRewardID: page.chosen }),
+    };
+    const gains = special ? [special, ...target.rewards] : target.rewards;
+    this.#claims.ask({ claim, gains }, () => sendNotification(ActivityCommand.GET_ACTIVITY_REWARDS, claim), this);
+  }
+
+  getActivityRewardsStatus({ status, info }: ClaimAnswer): void {
+    const asked = this.#claims.answered();
+    if (asked?.claim !== info || info.activityID !== this.#activity?.id || info.targetID !== this.#ladder.target?.id) return;
+    if (!succeeded(status)) return toast(status.code === Code.ALREADY_GOTTEN ? '已领取' : '领取失败', this);
+    const { getBtnBox: button } = this;
+    void stampClaim(button, this.gottenImg, asked.gains, button.toStage(button.width / 2, button.height / 2));
+    this.#ladder.page?.choose();
+  }
+}

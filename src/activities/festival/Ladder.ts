@@ -1,0 +1,124 @@
+import type { ActivityTarget, Item } from '../../../content/proto/messages.ts';
+import { animate, Box, finishTweens, VBox } from '../../kit/index.ts';
+import { ChargeActivityItemUI } from '../../layouts/home/chargeActivities/ChargeActivityItemUI.ts';
+import { PropItem } from '../../ui/common/PropItem.ts';
+import { isClaimable } from '../records.ts';
+
+const [pageWidth, pageHeight] = [617, 550];
+const [slideMs, smallest] = [200, 0.2];
+const [iconSize, lineStep, inLine] = [140, 172, 3];
+/** Where the icons of a line stand, by their number. */
+const places = [[], [190], [70, 310], [0, 190, 380]] as const;
+
+/** Rewards under a title, three to a line. */
+function awards(items: readonly Item[], title: string): { readonly card: ChargeActivityItemUI; readonly icons: PropItem[] } {
+  const card = new ChargeActivityItemUI();
+  card.titleImg.skin = title;
+  const icons = items.map(({ id, count }, index) => {
+    const line = Math.floor(index / inLine);
+    const x = places[Math.min(inLine, items.length - line * inLine)]![index % inLine]!;
+    const icon = card.awardBox.add(new PropItem(id, count), { name: String(index), specialClick: true });
+    icon.itemHeight = iconSize;
+    return icon.set({ x, y: line * lineStep });
+  });
+  const lines = Math.ceil(items.length / inLine);
+  card.awardBox.height = (lines - 1) * lineStep + iconSize;
+  card.height = card.awardBox.height + 72 + (lines > 1 ? 50 : 25);
+  return { card, icons };
+}
+
+/** The rewards of one target; of the special ones the player chooses one. */
+class TargetPage extends Box {
+  readonly #content = this.add(VBox, { name: 'item', centerX: 0, centerY: 0, anchorX: 0.5, anchorY: 0.5, space: 24 });
+  readonly #special: readonly PropItem[] = [];
+
+  constructor({ rewards, specialRewards }: ActivityTarget) {
+    super();
+    this.set({ width: pageWidth, height: pageHeight });
+    if (specialRewards.length) {
+      const { card, icons } = awards(specialRewards, 'text_charge_choice_special_award_png');
+      this.#content.add(card, { name: 'specialBox' });
+      this.#special = icons;
+      for (const icon of icons) icon.onSpecialShowListener(() => this.choose(icon));
+    }
+    if (rewards.length) this.#content.add(awards(rewards, 'text_charge_normal_award_png').card);
+    const [only, other] = this.#content.children;
+    if (only && !other && rewards.length + specialRewards.length <= inLine) only.height *= 1.5;
+  }
+
+  /** -1 for none. */
+  get chosen(): number {
+    return this.#special.findIndex((icon) => icon.isLight());
+  }
+  choose(chosen?: PropItem): void {
+    for (const icon of this.#special) icon.propLight = icon === chosen;
+    chosen?.play();
+  }
+
+  /** From 0, out of sight, to 1. */
+  set presence(share: number) {
+    this.set({ alpha: share, visible: share > 0 });
+    this.#content.scale = smallest + (1 - smallest) * share;
+  }
+}
+
+const prizesOf = (targets: readonly ActivityTarget[]): string =>
+  JSON.stringify(targets.map(({ rewards, specialRewards }) => [rewards, specialRewards]));
+
+/** The targets of one activity side by side; one of them is in sight. */
+export class Ladder extends Box {
+  #targets: readonly ActivityTarget[] = [];
+  /** What the pages were built from. */
+  #prizes = '';
+  #index = 0;
+
+  constructor() {
+    super();
+    this.height = pageHeight;
+  }
+
+  get #pages(): readonly TargetPage[] {
+    return this.children as TargetPage[];
+  }
+  get page(): TargetPage | undefined {
+    return this.#pages[this.#index];
+  }
+  get target(): ActivityTarget | undefined {
+    return this.#targets[this.#index];
+  }
+  /** Whether there is a target so many steps further. */
+  has(step: number): boolean {
+    return !!this.#targets[this.#index + step];
+  }
+
+  set targets(targets: readonly ActivityTarget[]) {
+    this.#targets = targets;
+    if (prizesOf(targets) === this.#prizes) return;
+    this.#prizes = prizesOf(targets);
+    finishTweens(this);
+    for (const page of this.children) page.dispose();
+    targets.forEach((target, index) => this.add(new TargetPage(target), { name: String(index), x: index * pageWidth }));
+    this.turnToNext();
+  }
+
+  /** Turns to what can be claimed, else to what is still to be reached, else to the end. */
+  turnToNext(): void {
+    finishTweens(this);
+    const found = [this.#targets.findIndex(isClaimable), this.#targets.findIndex(({ gotten }) => !gotten)];
+    this.#index = found.find((index) => index >= 0) ?? Math.max(0, this.#targets.length - 1);
+    this.#place(this.#index);
+  }
+
+  slide(step: number): Promise<void> {
+    const from = this.#index;
+    this.page?.choose();
+    this.#index += step;
+    return animate(this, slideMs, (share) => this.#place(from + share * step));
+  }
+
+  /** `at` lies between two pages while one makes way for the other. */
+  #place(at: number): void {
+    this.x = -at * pageWidth;
+    for (const [index, page] of this.#pages.entries()) page.presence = Math.max(0, 1 - Math.abs(index - at));
+  }
+}

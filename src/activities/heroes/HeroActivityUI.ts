@@ -1,0 +1,119 @@
+import { type ActivityHero, type Book, Code, type HeroActivity } from '../../../content/proto/messages.ts';
+import { succeeded, toast, toastFailure, toastShortage } from '../../app/answers.ts';
+import { Color, Mark } from '../../app/constants.ts';
+import { convertDay, convertTime } from '../../app/format.ts';
+import { setImgSkin } from '../../app/resources.ts';
+import { SceneCommand } from '../../app/SceneCommand.ts';
+import { StateTween } from '../../app/StateTween.ts';
+import { tables } from '../../app/tables.ts';
+import { caption, qvConcatText, verticalText } from '../../app/text.ts';
+import { lockUntil } from '../../app/waiting.ts';
+import { GuestProxy } from '../../heroes/GuestProxy.ts';
+import { PropProxy } from '../../items/PropProxy.ts';
+import type { HeroActivityItemUI } from '../../layouts/home/heroActivities/HeroActivityItemUI.ts';
+import { HeroActivityPageUI } from '../../layouts/home/heroActivities/HeroActivityPageUI.ts';
+import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { GameCommand } from '../../net/GameCommand.ts';
+import { fitText } from '../../ui/common/fitText.ts';
+import { ActivityCommand, type Claim, type ClaimAnswer } from '../ActivityCommand.ts';
+import { ActivityProxy } from '../ActivityProxy.ts';
+import { Asker } from '../Asker.ts';
+import { timeLeft } from '../records.ts';
+import { HeroActivityUIMediator } from './HeroActivityUIMediator.ts';
+
+const bookNameWidth = 220;
+
+const isOwned = ({ hero }: ActivityHero): boolean => !!retrieveProxy(GuestProxy).getGuestByID(hero?.id ?? 0);
+const tokensFor = ({ itemID }: HeroActivity): number => retrieveProxy(PropProxy).getPropById(itemID ?? 0).count;
+
+/** Heroes of one group who join the house for an activity's tokens. */
+export class HeroActivityUI extends HeroActivityPageUI {
+  readonly #activities = retrieveProxy(ActivityProxy);
+  readonly #recruits = new Asker<Claim>(ActivityCommand.GET_ACTIVITY_REWARDS_STATUS);
+  readonly #rows = this.list.of<ActivityHero>({
+    build: (cell, offer) => {
+      cell.btn.onTap(() => this.#recruit(offer()));
+      cell.bookList.of<Book>({
+        render: ({ titleLab, numLab }, { id, star }) => {
+          fitText(titleLab, tables.bookConfig[id ?? 0]?.name ?? '', bookNameWidth);
+          numLab.text = `${Mark.multiply}${star ?? 0}`;
+        },
+      });
+    },
+    render: (cell, offer) => this.#showOffer(cell, offer),
+  });
+  #id = 0;
+
+  constructor() {
+    super();
+    new HeroActivityUIMediator(this);
+    this.closeBtn.onTap(() => sendNotification(SceneCommand.CLOSE_HERO_ACTIVITY));
+  }
+
+  get #activity(): HeroActivity | undefined {
+    return this.#activities.getHeroActivity(this.#id);
+  }
+
+  onUpdate(id = this.#id): void {
+    this.#id = id;
+    this.bgImg.skin = `bg_heroActivities_${id}_jpg`;
+    this.titleImg.skin = `icon_heroActivities_titel_${id}_png`;
+    this.#activities.startHandleHeroActivityTimer();
+    this.#rows.array = this.#activity?.heroes ?? [];
+    this.overLab.visible = !this.#activity;
+  }
+
+  onDismiss(): void {
+    this.#activities.stopHandleHeroActivityTimer();
+    for (const { guestImg } of this.list.cells) guestImg.skin = '';
+    this.#rows.array = [];
+    this.list.scroll = 0;
+  }
+
+  #showOffer(cell: HeroActivityItemUI, offer: ActivityHero): void {
+    const activity = this.#activity;
+    if (!activity) return;
+    const [heroID, need, tokens] = [offer.hero?.id ?? 0, offer.needItemCount ?? 0, tokensFor(activity)];
+    const [start, end] = [activity.info?.startTime, activity.info?.endTime].map((stamp) => convertDay(stamp ?? 0, true));
+    const name = tables.guestConfig[heroID]?.name ?? '';
+    cell.bgImg.skin = `bg_heroActivities_item_content_${this.#id}_png`;
+    cell.dateLab.text = caption('活动日期', `${start} - ${end}`);
+    cell.timeLab.text = caption('倒计时', convertTime(timeLeft(activity)));
+    setImgSkin(cell.guestImg, { height: cell.figureBox.height }, `gd_full_${heroID}_png`);
+    cell.nameLab.text = verticalText(name);
+    cell.textImg.skin = `text_heroActivities_item_${heroID}_png`;
+    cell.bookList.array = offer.hero?.books ?? [];
+    cell.btn.set({ skin: `btn_heroActivities_item_${this.#id}_png`, ariaLabel: qvConcatText('招募') + name });
+    cell.tokenImg.skin = `item_${activity.itemID}_png`;
+    cell.btnLab.text = `${tokens}/${need}`;
+    cell.btnLab.color = tokens < need ? Color.red : Color.green;
+    cell.stateImg.visible = isOwned(offer);
+    cell.btn.visible = !cell.stateImg.visible;
+  }
+
+  #recruit(offer: ActivityHero): void {
+    const activity = this.#activity!;
+    const [id, needNum] = [activity.itemID ?? 0, offer.needItemCount ?? 0];
+    if (isOwned(offer)) return toast('已招募', this);
+    if (tokensFor(activity) < needNum) return toastShortage(id, this);
+    const claim = { activityType: activity.type, activityID: activity.id, targetID: offer.id };
+    const fun = () => this.#recruits.ask(claim, () => sendNotification(ActivityCommand.GET_ACTIVITY_REWARDS, claim), this.list);
+    sendNotification(SceneCommand.SHOW_ITEM_USE_DIALOG, { id, needNum, desc: qvConcatText('招募门客'), fun });
+  }
+
+  async getActivityRewardsStatus({ status, info }: ClaimAnswer): Promise<void> {
+    if (this.#recruits.answered() !== info || info.activityID !== this.#id || !this.parent) return;
+    if (!succeeded(status)) return toastFailure('招募失败', status, this, { [Code.ALREADY_GOTTEN]: '已招募' });
+    const index = this.#rows.array.findIndex(({ id }) => id === info.targetID);
+    const [cell, guestID] = [this.list.getCell(index), this.#rows.array[index]?.hero?.id];
+    if (!cell || !guestID) return;
+    cell.btn.visible = false;
+    cell.stateImg.visible = true;
+    const stamping = StateTween(cell.stateImg);
+    lockUntil(this, stamping);
+    await stamping;
+    sendNotification(GameCommand.UNLOCK_GUEST_ID, guestID);
+    const fun = () => sendNotification(SceneCommand.SHOW_HERO_ACTIVITY_AURA, { guestID });
+    sendNotification(GameCommand.UNLOCK_GUEST, { showUnlock: false, fun });
+  }
+}

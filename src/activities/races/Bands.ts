@@ -1,0 +1,59 @@
+import type { ActivityRankReward, ActivityUnionRankReward } from '../../../content/proto/messages.ts';
+import { qvConcatText } from '../../app/text.ts';
+import { VBox } from '../../kit/index.ts';
+import type { BandUI } from '../../layouts/home/activities/BandUI.ts';
+import { RankActivityItemUI } from '../../layouts/home/activities/RankActivityItemUI.ts';
+import type { UnionRankActivityItemUI } from '../../layouts/home/activities/UnionRankActivityItemUI.ts';
+
+interface Band {
+  readonly startRank: number | null;
+  readonly endRank: number | null;
+}
+
+const numerals = ['一', '二', '三'];
+
+function titleOf({ startRank, endRank }: Band): string {
+  const single = qvConcatText(numerals[(startRank ?? 0) - 1] ?? String(startRank));
+  return qvConcatText('第_any_名', startRank === endRank ? single : `${startRank}~${endRank}`);
+}
+
+/** What each run of ranks wins, one below the other. Its rows serve from one opening to the next. */
+class Bands<Row extends BandUI, Of extends Band> extends VBox {
+  readonly #row: new () => Row;
+  readonly #fill: (row: Row, band: Of) => void;
+
+  constructor(row: new () => Row, fill: (row: Row, band: Of) => void) {
+    super();
+    this.#row = row;
+    this.#fill = fill;
+    this.space = 20;
+  }
+
+  /** With no bands it rests: a light that nobody sees costs as much as any other. */
+  show(bands: readonly Of[] | undefined): void {
+    this.visible = !!bands;
+    if (!bands) return this.stopAll();
+    for (const surplus of this.children.slice(bands.length)) surplus.dispose();
+    for (const [index, band] of bands.entries()) {
+      const row = (this.children[index] as Row | undefined) ?? this.add(this.#row);
+      row.titleLab.text = titleOf(band);
+      this.#fill(row, band);
+    }
+  }
+}
+
+export const playerBands = () =>
+  new Bands(RankActivityItemUI, (row, { items }: ActivityRankReward) => {
+    row.list.show(items);
+    row.height = row.list.height + 180;
+  });
+
+/** `frame` is how much higher than its rewards the box of the president, or of the members, is. */
+export const allianceBands = (row: new () => UnionRankActivityItemUI, frame: number) =>
+  new Bands(row, (each, { presidentRewards, memberRewards }: ActivityUnionRankReward) => {
+    each.presidentList.show(presidentRewards);
+    each.memberList.show(memberRewards);
+    each.presidentBox.height = each.presidentList.height + frame;
+    each.memberBox.height = each.memberList.height + frame;
+    each.height = each.sides.height + 220;
+  });

@@ -1,0 +1,48 @@
+import { convertTime } from '../../app/format.ts';
+import { SceneCommand } from '../../app/SceneCommand.ts';
+import { PlayMp3Type } from '../../app/sound.ts';
+import { caption, qvConcatText } from '../../app/text.ts';
+import { RankActivitiesPageUI } from '../../layouts/home/activities/RankActivitiesPageUI.ts';
+import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { GameCommand } from '../../net/GameCommand.ts';
+import { ActivityCommand } from '../ActivityCommand.ts';
+import { ActivityProxy, type Race } from '../ActivityProxy.ts';
+import { isRunning, timeLeft } from '../records.ts';
+import { endedColor, periodOf, pictureOf, rankingKeyOf, rowOf, runningColor } from './race.ts';
+import { RankActivitiesUIMediator } from './RankActivitiesUIMediator.ts';
+
+/** All races, those that still run first. */
+export class RankActivitiesUI extends RankActivitiesPageUI {
+  readonly #rows = this.list.of<Race>({
+    render: (cell, race) => {
+      cell.ariaLabel = rowOf(race)?.name ?? '';
+      cell.bgImg.skin = pictureOf(race, 'activities_item');
+      cell.timeLab.text = periodOf(race);
+      cell.statusLab.text = isRunning(race) ? caption('进行中', convertTime(timeLeft(race))) : qvConcatText('活动已结束');
+      cell.statusLab.color = isRunning(race) ? runningColor : endedColor;
+    },
+    tap: (race) => {
+      sendNotification(GameCommand.PLAY_MUSIC, PlayMp3Type.Click);
+      sendNotification(ActivityCommand.SET_CURRENT_ACTIVITY, { id: race.id, type: race.type });
+      sendNotification(ActivityCommand.GET_ACTIVITY_RANKING_LIST, rankingKeyOf(race));
+      sendNotification(SceneCommand.SHOW_RANK_ACTIVITY);
+    },
+  });
+
+  constructor() {
+    super();
+    new RankActivitiesUIMediator(this);
+    this.closeBtn.onTap(() => sendNotification(SceneCommand.CLOSE_RANK_ACTIVITIES));
+    this.update();
+  }
+
+  update(): void {
+    const { races } = retrieveProxy(ActivityProxy);
+    this.#rows.array = races.toSorted((a, b) => Number(isRunning(b)) - Number(isRunning(a)));
+    this.overLab.visible = !races.length;
+  }
+
+  timerUpdate(): void {
+    this.list.refresh();
+  }
+}

@@ -1,0 +1,102 @@
+import type { ActivityRankingList, Status } from '../../../content/proto/messages.ts';
+import { succeeded } from '../../app/answers.ts';
+import { convertTime } from '../../app/format.ts';
+import { SceneCommand } from '../../app/SceneCommand.ts';
+import { caption, qvConcatText } from '../../app/text.ts';
+import { RankActivityPageUI } from '../../layouts/home/activities/RankActivityPageUI.ts';
+import { UnionRankActivityItemUI } from '../../layouts/home/activities/UnionRankActivityItemUI.ts';
+import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { fitText } from '../../ui/common/fitText.ts';
+import { ActivityCommand, type ActivityKey } from '../ActivityCommand.ts';
+import { ActivityProxy, type Race } from '../ActivityProxy.ts';
+import { Asker } from '../Asker.ts';
+import { isRunning, ownRank, timeLeft, winsReward } from '../records.ts';
+import { allianceBands, playerBands } from './Bands.ts';
+import { cachedRanking, endedColor, isOfAlliances, periodOf, pictureOf, rankingKeyOf, rowOf, runningColor } from './race.ts';
+import { RankActivityUIMediator } from './RankActivityUIMediator.ts';
+import { showRankClaim } from './rankClaim.ts';
+
+/** Between the page's edge and the close button. */
+const descWidth = 820;
+
+const bandsOf = (race: Race) => ('rankRewards' in race ? race.rankRewards : race.unionRankRewards);
+
+/** One race: what its ranks win, where the player stands, and his reward when it is over. */
+export class RankActivityUI extends RankActivityPageUI {
+  readonly #activities = retrieveProxy(ActivityProxy);
+  readonly #playerBands = this.panel.add(playerBands());
+  readonly #allianceBands = this.panel.add(allianceBands(UnionRankActivityItemUI, 105));
+  readonly #claims = new Asker<ActivityKey>(ActivityCommand.ACTIVITY_RANKING_LIST_GET_REWARD_STATUS);
+  /** The model's gives way to the list of an alliance's members when the player looks at that. */
+  #ranking: ActivityRankingList | undefined;
+
+  constructor() {
+    super();
+    new RankActivityUIMediator(this);
+    this.closeBtn.onTap(() => sendNotification(SceneCommand.CLOSE_RANK_ACTIVITY));
+    this.rankBtn.onTap(() => this.#goRank());
+    this.getItemBox.onTap(() => this.#claim());
+  }
+
+  /** None while the page isn't shown. */
+  get #race(): Race | undefined {
+    return this.parent && this.#activities.getCurrentRankActivity();
+  }
+
+  onShow(): void {
+    const race = this.#race;
+    if (!race) return sendNotification(SceneCommand.CLOSE_RANK_ACTIVITY);
+    this.titleImg.skin = pictureOf(race, 'activity_title');
+    fitText(this.descLab, rowOf(race)?.desc.replace('%', String(bandsOf(race).at(-1)?.endRank ?? 0)) ?? '', descWidth);
+    this.timeLab.text = periodOf(race);
+    this.#playerBands.show('rankRewards' in race ? race.rankRewards : undefined);
+    this.#allianceBands.show('unionRankRewards' in race ? race.unionRankRewards : undefined);
+    this.panel.scroll = 0;
+    this.#ranking = undefined;
+    this.updateView();
+  }
+
+  onDismiss(): void {
+    this.panel.stopAll();
+  }
+
+  updateView(): void {
+    const race = this.#race;
+    if (!race) return;
+    this.#ranking = cachedRanking(race) ?? this.#ranking;
+    this.myRank.text = ownRank(this.#ranking) || '10000+';
+    this.timerUpdate();
+  }
+
+  timerUpdate(): void {
+    const race = this.#race;
+    if (!race) return;
+    const [runs, wins] = [isRunning(race), winsReward(this.#ranking, bandsOf(race))];
+    this.statusLab.text = runs ? caption('活动进行中', convertTime(timeLeft(race))) : qvConcatText('活动已结束');
+    this.statusLab.color = runs ? runningColor : endedColor;
+    this.myStatusLab.visible = runs;
+    this.getBtn.disabled = runs || !wins;
+    this.getBtnLab.qvKey = runs || wins ? '领取奖励' : '未上榜';
+    this.gettedImg.visible = !!race.rewardGotten;
+    this.getBtn.visible = !race.rewardGotten;
+  }
+
+  #goRank(): void {
+    const race = this.#race!;
+    sendNotification(isOfAlliances(race) ? SceneCommand.SHOW_UNION_RANK_ACTIVITY_DIALOG : SceneCommand.SHOW_RANK_ACTIVITY_DIALOG);
+  }
+
+  #claim(): void {
+    const race = this.#race!;
+    if (race.rewardGotten || this.getBtn.disabled) return;
+    const send = () => sendNotification(ActivityCommand.ACTIVITY_RANKING_LIST_GET_REWARD_REQ, rankingKeyOf(race));
+    this.#claims.ask(race, send, this.getItemBox);
+  }
+
+  getActivityRewardsStatus(status: Status): void {
+    const claimed = this.#claims.answered();
+    if (!claimed) return;
+    if (succeeded(status)) this.#activities.setRankActivityRewardGotten(claimed);
+    if (claimed.id === this.#race?.id && claimed.type === this.#race.type) showRankClaim(this, status, '领取失败');
+  }
+}

@@ -1,0 +1,42 @@
+import { ActivityRankingList, type RankUnion } from '../../../content/proto/messages.ts';
+import { qvConcatText } from '../../app/text.ts';
+import { RankDialogUI } from '../../layouts/dialog/RankDialogUI.ts';
+import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { playerLine } from '../../ui/common/RankTable.ts';
+import { ActivityCommand } from '../ActivityCommand.ts';
+import { ActivityProxy, type Race } from '../ActivityProxy.ts';
+import { cachedRanking, rankingKeyOf, rowOf } from './race.ts';
+import { UnionRankActivityInfoDialogMediator } from './UnionRankActivityInfoDialogMediator.ts';
+
+const { USER } = ActivityRankingList.Type;
+
+/** What each member has done for one alliance of a race. */
+export class UnionRankActivityInfoDialog extends RankDialogUI {
+  #race: Race | undefined;
+
+  constructor() {
+    super('涨幅详情', '');
+    new UnionRankActivityInfoDialogMediator(this);
+    this.table.hasMedals = false;
+    this.own.nameTitleLab.qvKey = '联盟';
+    this.own.rankBox.visible = false;
+    this.own.scoreBox.left = this.own.nameBox.left;
+  }
+
+  onUpdate({ union, score }: RankUnion): void {
+    const race = (this.#race = retrieveProxy(ActivityProxy).getCurrentUnionRankActivity());
+    if (!race) return;
+    const event = rowOf(race)?.event ?? '';
+    this.table.scoreName = event;
+    this.own.scoreName = qvConcatText('联盟') + event;
+    this.own.show({ myScore: score }, union?.info?.name ?? '');
+    this.table.lines = [];
+    this.table.emptyLab.visible = false;
+    sendNotification(ActivityCommand.GET_ACTIVITY_RANKING_LIST, { ...rankingKeyOf(race), type: USER, unionID: union?.id ?? 0 });
+  }
+
+  updateView(): void {
+    const users = this.#race && cachedRanking(this.#race, USER)?.userRank?.users;
+    if (users) this.table.lines = users.map(playerLine);
+  }
+}

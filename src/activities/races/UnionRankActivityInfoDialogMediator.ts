@@ -1,0 +1,9 @@
+import { Mediator } from '../../mvc/index.ts';
+import { ActivityCommand } from '../ActivityCommand.ts';
+import type { UnionRankActivityInfoDialog } from './UnionRankActivityInfoDialog.ts';
+
+export class UnionRankActivityInfoDialogMediator extends Mediator<UnionRankActivityInfoDialog> {
+  protected override listen(): void {
+    this.on(ActivityCommand.DATA_RANK_RANKING_UNION_USER_UPDATE, () => this.view.updateView());
+  }
+}

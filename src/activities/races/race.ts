@@ -1,0 +1,52 @@
+import { ActivityRankingList, type RankUnion } from '../../../content/proto/messages.ts';
+import { convertTimeObj } from '../../app/format.ts';
+import { tables } from '../../app/tables.ts';
+import { caption } from '../../app/text.ts';
+import { retrieveProxy } from '../../mvc/index.ts';
+import type { RankLine } from '../../ui/common/RankTable.ts';
+import { ActivityRankID, ActivityType, ActivityUnionRankID, type RankingKey } from '../ActivityCommand.ts';
+import { ActivityProxy, type Race } from '../ActivityProxy.ts';
+
+const { USER, UNION } = ActivityRankingList.Type;
+
+export const isOfAlliances = ({ type }: Race): boolean => type === ActivityType.UnionRank;
+
+/** The ranking that decides a race. */
+export const rankingKeyOf = (race: Race): RankingKey => ({
+  activityType: race.type,
+  activityID: race.id,
+  type: isOfAlliances(race) ? UNION : USER,
+});
+
+/** The race's last ranking, unless a list of another kind has taken its place. */
+export function cachedRanking(race: Race, type = rankingKeyOf(race).type): ActivityRankingList | undefined {
+  const list = retrieveProxy(ActivityProxy).getRankListData(race.type, race.id);
+  return list?.type === type ? list : undefined;
+}
+
+export const allianceLine = ({ rank, union, score }: RankUnion): RankLine => ({ rank, name: union?.info?.name, score });
+
+export const rowOf = (race: Race) => tables.activityConfig[isOfAlliances(race) ? 'union_rank' : 'rank'][race.id ?? 0];
+
+export const periodOf = ({ info }: Race): string =>
+  caption('活动时间', `${convertTimeObj(info?.startTime ?? 0)} - ${convertTimeObj(info?.endTime ?? 0)}`);
+
+export const [runningColor, endedColor] = ['#00ff1d', '#db0d0a'];
+
+/** How the names of each race's pictures end. */
+const playerArt: Readonly<Record<number, string>> = {
+  [ActivityRankID.xhyl]: '2',
+  [ActivityRankID.gq]: '1',
+  [ActivityRankID.qmdzf]: '_qmd',
+  [ActivityRankID.slzf]: '3',
+  [ActivityRankID.ymfszf]: '_ym',
+  [ActivityRankID.xhsb]: '_sbxh',
+  [ActivityRankID.xhls]: '_lsxh',
+  [ActivityRankID.yhfszf]: '_yhcb',
+};
+const allianceArt = Object.fromEntries(Object.entries(ActivityUnionRankID).map(([name, id]) => [id, `_${name}`]));
+
+export function pictureOf(race: Race, kind: 'activities_item' | 'activity_title'): string {
+  const art = (isOfAlliances(race) ? allianceArt : playerArt)[race.id ?? 0];
+  return art ? `bg_list_${kind}${art}_png` : '';
+}

@@ -1,0 +1,161 @@
+import { Code, type Item, type Status, type StoreActivity } from '../../../content/proto/messages.ts';
+import { UnionProxy } from '../../alliance/UnionProxy.ts';
+import { succeeded, toastFailure } from '../../app/answers.ts';
+import { Mark } from '../../app/constants.ts';
+import { SceneCommand } from '../../app/SceneCommand.ts';
+import { tables } from '../../app/tables.ts';
+import { qvConcatText } from '../../app/text.ts';
+import { HomeProxy } from '../../home/HomeProxy.ts';
+import { designHeight } from '../../kit/index.ts';
+import { StoreActivityFightPageUI } from '../../layouts/home/storeActivities/StoreActivityFightPageUI.ts';
+import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { Blow } from '../../ui/common/fight/Blow.ts';
+import { fitText } from '../../ui/common/fitText.ts';
+import { PropItem } from '../../ui/common/PropItem.ts';
+import { playerLine, type RankLine } from '../../ui/common/RankTable.ts';
+import { ActivityCommand, StoreActivityId } from '../ActivityCommand.ts';
+import { ActivityProxy } from '../ActivityProxy.ts';
+import { Asker } from '../Asker.ts';
+import { allianceLine } from '../races/race.ts';
+import { StoreActivityFightUIMediator } from './StoreActivityFightUIMediator.ts';
+import { runTicker } from './ticker.ts';
+
+/** How far above the page's foot the boss and the tool stand; a treasure lies lower than the others stand. */
+const placeOf = (id: number | null | undefined) =>
+  id === StoreActivityId.wbz ? { boss: 594, column: 950 } : { boss: 800, column: 1280 };
+const [hitWidth, nameWidth] = [-250, 290];
+const refusals = { [Code.ACTIVITY_NOT_ACTIVE]: '当前不在活动时间内', [Code.ACTIVITY_END]: '活动已结束' };
+
+const scoreText = (score: number | string | null | undefined): string => `${qvConcatText('累计获得活动分数')}${score ?? 0}`;
+const rankText = (rank: number | null | undefined, name: string | null | undefined): string =>
+  (rank ? `${rank}${qvConcatText('.')}` : qvConcatText('10000+.')) + (name ?? '');
+
+/** The player throws a store event's tools at its boss, one at a time. */
+export class StoreActivityFightUI extends StoreActivityFightPageUI {
+  /** The place among the held tools that the page was last shown with. */
+  selectedNum: number | undefined;
+  readonly #activities = retrieveProxy(ActivityProxy);
+  readonly #blow = new Blow(this.prop, this.bossBox, { y: 100, frameTime: 60 });
+  readonly #throws = new Asker<Item>(ActivityCommand.STORE_ACTIVITY_USE_ITEM_STATUS);
+  readonly #lines = this.reportsList.of<RankLine>({
+    render: ({ titleLab, jobLab }, { rank, name, score }) => {
+      fitText(titleLab, rankText(rank, name), nameWidth);
+      jobLab.text = scoreText(score);
+    },
+  });
+  #usedItem: Item | undefined;
+  #isHitting = false;
+  #newsIndex = 0;
+
+  constructor() {
+    super();
+    new StoreActivityFightUIMediator(this);
+    this.tabbar.selectHandler = (tab) => this.onSelectBtn(tab);
+    this.prop.btn.ariaLabel = '活动商店';
+    this.propBox.onTap(() => sendNotification(SceneCommand.SHOW_STORE_ACTIVITY_STORE_DIALOG, this.#event?.id ?? 0));
+    this.btn.onTap(() => this.useItem());
+    this.closeBtn.onTap(() => sendNotification(SceneCommand.CLOSE_STORE_ACTIVITY_FIGHT));
+    this.onResize(() => this.#place());
+  }
+
+  get #event(): StoreActivity | undefined {
+    return this.#activities.currentStoreActivity;
+  }
+  get #scale(): number {
+    return this.height / designHeight;
+  }
+
+  onUpdate(index?: number): void {
+    const id = this.#event?.id;
+    this.#usedItem = undefined;
+    this.bgImg.skin = `bg_store_activity_fight_${id}_jpg`;
+    this.bossImg.skin = `bg_store_activity_fight_boss_${id}_png`;
+    this.titleImg.skin = `bg_store_activity_title_${id}_png`;
+    this.updateData(index);
+  }
+
+  onShow(): void {
+    this.#place();
+    void runTicker(this.newsBox, this.width, () => this.#nextNews());
+  }
+
+  /** A hit goes on: its result still has to be told. */
+  onDismiss(): void {
+    for (const label of this.newsBox.children) label.dispose();
+  }
+
+  #place(): void {
+    const { boss, column } = placeOf(this.#event?.id);
+    this.bossBox.bottom = boss * this.#scale;
+    this.bossImg.scale = this.#scale;
+    this.btnBox.bottom = column * this.#scale;
+  }
+
+  updateData(index?: number): void {
+    this.selectedNum = index;
+    // The result's closing brings the page up to date.
+    if (this.#isHitting) return;
+    this.#blow.reset();
+    this.#place();
+    this.tabbar.selectedIndex = 0;
+    this.onSelectBtn(0);
+    this.#newsIndex = 0;
+
+    const props = this.#activities.checkHadItems(this.#event?.hadItems ?? []);
+    const wanted = props[index ?? 0];
+    const item = wanted && (!this.#usedItem || this.#usedItem.id === wanted.id) ? wanted : props[0];
+    this.#usedItem = item;
+    this.prop.propImg.skin = item ? `item_${item.id}_png` : '';
+    this.prop.countLab.text = item?.count ?? '';
+    this.propTip.visible = !item;
+    this.btn.set({ visible: true, mouseEnabled: true, disabled: !item });
+  }
+
+  onSelectBtn(tab: number): void {
+    const { userRank, unionRank } = this.#event ?? {};
+    if (tab < 0) return;
+    const isOwn = tab === 0;
+    const { myRank, myScore } = (isOwn ? userRank : unionRank) ?? {};
+    const { name } = (isOwn ? retrieveProxy(HomeProxy).data?.user : retrieveProxy(UnionProxy).data?.union?.info) ?? {};
+    this.#lines.array = (isOwn ? userRank?.users.map(playerLine) : unionRank?.unions.map(allianceLine)) ?? [];
+    this.#lines.scrollTo(0);
+    this.selfBox.visible = isOwn || !!myRank;
+    fitText(this.nameLab, rankText(myRank, name), nameWidth);
+    this.scoreLab.text = scoreText(myRank ? myScore : 0);
+  }
+
+  useItem(): void {
+    const [item, activityID] = [this.#usedItem, this.#event?.id ?? 0];
+    if (!item) return;
+    const send = () => sendNotification(ActivityCommand.STORE_ACTIVITY_USE_ITEM_REQ, { activityID, itemID: item.id });
+    this.#throws.ask(item, send, this.btnBox);
+  }
+
+  fightStatus(status: Status): void {
+    if (!this.#throws.answered() || succeeded(status)) return;
+    this.btn.mouseEnabled = false;
+    toastFailure('使用道具失败', status, this, refusals);
+  }
+
+  async fightResult(result: StoreActivity.UseItemResult): Promise<void> {
+    const { boss, column } = placeOf(this.#event?.id);
+    this.btn.visible = this.propBox.mouseEnabled = false;
+    this.#isHitting = true;
+    await this.#blow.play({ bottom: (boss - column) * this.#scale, centerX: hitWidth * this.#scale }, result.credit ?? 0);
+    this.#isHitting = false;
+    this.propBox.mouseEnabled = true;
+    this.tabbar.selectedIndex = -1;
+    const command = StoreActivityFightUIMediator.UPDATE_DATA;
+    sendNotification(SceneCommand.SHOW_STORE_ACTIVITY_FIGHT_RESULT, { result, command, mCommandData: this.selectedNum });
+  }
+
+  #nextNews(): string | undefined {
+    const { id, news = [] } = this.#event ?? {};
+    if (this.#newsIndex >= news.length) this.#newsIndex = 0;
+    const entry = news[this.#newsIndex++];
+    if (!entry) return undefined;
+    const [tool, reward] = [entry.itemID, entry.rewardItemID].map((item) => PropItem.getPropName(item ?? 0));
+    const deed = tables.activityConfig.store[id ?? 0]?.event ?? '';
+    return `${entry.userName} ${qvConcatText('使用')} ${tool} ${deed}${qvConcatText('，获得')}${reward}${Mark.multiply}1`;
+  }
+}

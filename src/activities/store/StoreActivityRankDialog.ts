@@ -1,0 +1,25 @@
+import { ActivityRankingList } from '../../../content/proto/messages.ts';
+import { UnionProxy } from '../../alliance/UnionProxy.ts';
+import { qvConcatText } from '../../app/text.ts';
+import { RankDialogUI } from '../../layouts/dialog/RankDialogUI.ts';
+import { retrieveProxy } from '../../mvc/index.ts';
+import { playerLine } from '../../ui/common/RankTable.ts';
+import { allianceLine } from '../races/race.ts';
+
+/** One of a store event's two rankings. */
+export class StoreActivityRankDialog extends RankDialogUI {
+  constructor() {
+    super('个人榜单', '活动分数');
+  }
+
+  onUpdate({ type, userRank, unionRank }: Partial<ActivityRankingList>): void {
+    const isOwn = type === ActivityRankingList.Type.USER;
+    this.dialog.qvTitle = isOwn ? '个人榜单' : '联盟榜单';
+    this.table.nameLab.qvKey = isOwn ? '玩家昵称' : '联盟名称';
+    this.own.nameTitleLab.qvKey = isOwn ? '我的昵称' : '我的联盟';
+    this.table.lines = (isOwn ? userRank?.users.map(playerLine) : unionRank?.unions.map(allianceLine)) ?? [];
+    const [alliance, none] = [retrieveProxy(UnionProxy).data?.union?.info?.name, qvConcatText('无')];
+    if (isOwn) this.own.show(userRank);
+    else this.own.show(alliance ? unionRank : { myRank: none, myScore: none }, alliance ?? none);
+  }
+}

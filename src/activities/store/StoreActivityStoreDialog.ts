@@ -1,0 +1,147 @@
+import { Code, type Item, type Status, type StoreActivity, StoreActivityItem } from '../../../content/proto/messages.ts';
+import { succeeded, toast, toastFailure } from '../../app/answers.ts';
+import { PropId } from '../../app/constants.ts';
+import { SceneCommand } from '../../app/SceneCommand.ts';
+import { tables } from '../../app/tables.ts';
+import { caption, qvConcatText } from '../../app/text.ts';
+import { HomeProxy } from '../../home/HomeProxy.ts';
+import { StoreActivityStoreDialogUI } from '../../layouts/home/storeActivities/StoreActivityStoreDialogUI.ts';
+import type { StoreHouseListItemUI } from '../../layouts/home/storeActivities/StoreHouseListItemUI.ts';
+import type { StoreListItemUI } from '../../layouts/home/storeActivities/StoreListItemUI.ts';
+import { type Notice, retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { Exchange } from '../../ui/common/Exchange.ts';
+import { fitText } from '../../ui/common/fitText.ts';
+import { ActivityCommand } from '../ActivityCommand.ts';
+import { ActivityProxy } from '../ActivityProxy.ts';
+import { Asker } from '../Asker.ts';
+import { isRunning } from '../records.ts';
+import { StoreActivityFightUIMediator } from './StoreActivityFightUIMediator.ts';
+import { StoreActivityStoreDialogMediator } from './StoreActivityStoreDialogMediator.ts';
+
+const { COIN, GOLD, STORE, CHARGE } = StoreActivityItem.BuyType;
+
+/** What isn't sold here is found on another page. */
+const links: Readonly<Record<number, { readonly label: string; readonly page: Notice }>> = {
+  [STORE]: { label: '前往购买', page: SceneCommand.SHOW_STORE },
+  [CHARGE]: { label: '前往充值', page: SceneCommand.SHOW_RECHARGE },
+};
+const numerals = ['一', '二', '三', '四', '五', '六'];
+const refusals = { [Code.ACTIVITY_END]: '活动已结束', [Code.NO_BUY_COUNT]: '已达购买上限' };
+
+/** A store event's tools: those on sale, and those that the player has. */
+export class StoreActivityStoreDialog extends StoreActivityStoreDialogUI {
+  readonly #activities = retrieveProxy(ActivityProxy);
+  readonly #counter = new Exchange(this, ActivityCommand.STORE_ACTIVITY_BUY_ITEM_STATUS);
+  readonly #choices = new Asker<number>(ActivityCommand.STORE_ACTIVITY_GET_INFO_STATUS);
+  readonly #offers = this.storeList.of<StoreActivityItem>({
+    build: (cell, offer) => cell.btn.onTap(() => this.#buy(offer())),
+    render: (cell, offer, index) => this.#showOffer(cell, offer, index),
+  });
+  readonly #held = this.houseList.of<Item>({
+    build: (cell) => cell.btn.onTap(() => this.#choose(this.houseList.indexOf(cell))),
+    render: (cell, { id, count }) => this.#showTool(cell, id, this.#activities.scoreOf(id), count),
+  });
+  #id = 0;
+  /** The offer that is being bought, and how many were left of it before. */
+  #buying: { readonly offer: StoreActivityItem; readonly left: number } | undefined;
+  /** Where the player goes when the dialog has closed. */
+  #leaveTo: Notice | undefined;
+
+  constructor() {
+    super();
+    new StoreActivityStoreDialogMediator(this);
+    this.tabbar.selectHandler = (tab) => (this.viewStack.selectedIndex = tab);
+  }
+
+  get #event(): StoreActivity | undefined {
+    return this.#activities.getStoreActivity(this.#id);
+  }
+
+  onUpdate(id: number): void {
+    this.#id = id;
+    this.#leaveTo = undefined;
+    this.tabbar.selectedIndex = 0;
+    this.refresh();
+  }
+
+  onDismiss(): void {
+    if (!this.#leaveTo) return;
+    sendNotification(SceneCommand.CLOSE_STORE_ACTIVITY);
+    sendNotification(SceneCommand.CLOSE_STORE_ACTIVITY_FIGHT);
+    sendNotification(this.#leaveTo);
+  }
+
+  refresh(): void {
+    this.#offers.array = this.#event?.storeItems ?? [];
+    this.#held.array = this.#activities.checkHadItems(this.#event?.hadItems ?? []);
+    this.emptyLab.visible = !this.#held.array.length;
+    fitText(this.goldLab, retrieveProxy(HomeProxy).data?.resource?.gold ?? 0, 200);
+  }
+
+  #showTool(cell: StoreHouseListItemUI, id: number | null, score: number | null, count?: number | null): void {
+    const { name = '', desc = '' } = tables.itemConfig[id ?? 0] ?? {};
+    cell.prop.propId = id;
+    cell.prop.propCount = count;
+    cell.nameLab.text = name;
+    cell.descLab.text = desc;
+    cell.scoreLab.text = caption('分数', score ?? 0);
+  }
+
+  #showOffer(cell: StoreListItemUI, { id, score, buyType, price, remainBuyCount }: StoreActivityItem, index: number): void {
+    const link = links[buyType ?? 0];
+    this.#showTool(cell, id, score);
+    cell.titleLab.text = qvConcatText('活动礼包') + qvConcatText(numerals[index] ?? String(index + 1));
+    cell.priceBox.visible = cell.limitLab.visible = !link;
+    cell.priceImg.skin = `item_${buyType === COIN ? PropId.coin : PropId.gold}_small_png`;
+    cell.priceLab.text = price ?? 0;
+    cell.limitLab.text = `${qvConcatText('限购数')}:${remainBuyCount ?? 0}`;
+    cell.btn.skin = link ? 'btn_red_png' : 'btn_yellow_png';
+    cell.btnLab.qvKey = link?.label ?? '购买';
+  }
+
+  #buy(offer: StoreActivityItem): void {
+    this.#leaveTo = links[offer.buyType ?? 0]?.page;
+    if (this.#leaveTo) return void this.close();
+    const { coin, gold } = retrieveProxy(HomeProxy).data?.resource ?? {};
+    const [price, left] = [offer.price ?? 0, offer.remainBuyCount ?? 0];
+    this.#counter.buy({
+      gain: { id: offer.id, count: 1 },
+      iconWidth: 75,
+      refusals: {
+        银两不足: offer.buyType === COIN && (coin ?? 0) < price,
+        元宝不足: offer.buyType === GOLD && (gold ?? 0) < price,
+        已达购买上限: left <= 0,
+        活动已结束: !isRunning(this.#event!),
+      },
+      send: () => {
+        this.#buying = { offer, left };
+        sendNotification(ActivityCommand.STORE_ACTIVITY_BUY_ITEM_REQ, { activityID: this.#id, itemID: offer.id });
+      },
+    });
+  }
+
+  buyStatus(status: Status): void {
+    const bought = this.#counter.answered(status, refusals, '购买失败');
+    const { offer, left = 0 } = this.#buying ?? {};
+    // Counted from before the purchase: one server pushes what is left, another doesn't.
+    if (offer && bought) offer.remainBuyCount = left - 1;
+    if (offer && status.code === Code.NO_BUY_COUNT) offer.remainBuyCount = 0;
+    this.refresh();
+    if (bought) sendNotification(StoreActivityFightUIMediator.UPDATE_DATA, undefined);
+  }
+
+  #choose(index: number): void {
+    const send = () => sendNotification(ActivityCommand.STORE_ACTIVITY_GET_INFO_REQ, { activityID: this.#id });
+    this.#choices.ask(index, send, this.viewStack);
+  }
+
+  choiceStatus(status: Status): void {
+    const [index, event] = [this.#choices.answered(), this.#activities.currentStoreActivity];
+    if (index === undefined || !this.isPopup) return;
+    if (!succeeded(status)) return toastFailure('获取活动信息失败', status, this);
+    if (event?.id !== this.#id) return;
+    if ((event.activeRemainTime ?? 0) > 0) return toast('当前不在活动时间内', this);
+    void this.close();
+    sendNotification(SceneCommand.SHOW_STORE_ACTIVITY_FIGHT, index);
+  }
+}

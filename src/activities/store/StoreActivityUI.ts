@@ -1,0 +1,86 @@
+import { ActivityRankingList, type Status, type StoreActivity } from '../../../content/proto/messages.ts';
+import { succeeded, toastFailure } from '../../app/answers.ts';
+import { convertDay, convertTime } from '../../app/format.ts';
+import { SceneCommand } from '../../app/SceneCommand.ts';
+import { tables } from '../../app/tables.ts';
+import { caption, qvConcatText } from '../../app/text.ts';
+import { StoreActivityPageUI } from '../../layouts/home/storeActivities/StoreActivityPageUI.ts';
+import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { ActivityCommand, StoreActivityId } from '../ActivityCommand.ts';
+import { ActivityProxy } from '../ActivityProxy.ts';
+import { Asker } from '../Asker.ts';
+import { isAlive, isRunning } from '../records.ts';
+import { Standings } from './Standings.ts';
+import { StoreActivityUIMediator } from './StoreActivityUIMediator.ts';
+
+/** The cover of a store event, with the ways to its shop, its exchange, its rank rewards and its boss. */
+export class StoreActivityUI extends StoreActivityPageUI {
+  readonly standings = new Standings();
+  readonly #activities = retrieveProxy(ActivityProxy);
+  readonly #entries = new Asker<number>(ActivityCommand.STORE_ACTIVITY_GET_INFO_STATUS);
+  #id = 0;
+
+  constructor() {
+    super();
+    new StoreActivityUIMediator(this);
+    this.closeBtn.onTap(() => sendNotification(SceneCommand.CLOSE_STORE_ACTIVITY));
+    this.storeBtn.onTap(() => sendNotification(SceneCommand.SHOW_STORE_ACTIVITY_STORE_DIALOG, this.#id));
+    this.exchangeBtn.onTap(() => sendNotification(SceneCommand.SHOW_STORE_ACTIVITY_EXCHANGE_DIALOG, this.#id));
+    this.rankBtn.onTap(() => sendNotification(SceneCommand.SHOW_STORE_ACTIVITY_RANK_AWARDS, this.#id));
+    this.enterBtn.onTap(() => this.#enter());
+  }
+
+  get #event(): StoreActivity | undefined {
+    return this.#activities.getStoreActivity(this.#id);
+  }
+
+  onUpdate(id: number): void {
+    this.#id = id;
+    const [event, row] = [this.#event, tables.activityConfig.store[id]];
+    if (event) this.#activities.updateCurrentStoreActivity(event);
+    const [start, end] = [event?.info?.startTime, event?.info?.endTime].map((stamp) => convertDay(stamp ?? 0, true));
+    const [opens, closes] = [event?.dailyStartTime, event?.dailyEndTime].map((time) => `${time?.hour ?? 0}${qvConcatText('点')}`);
+    this.titleImg.skin = `bg_store_activity_title_${id}_png`;
+    this.nameLab.text = row?.name ?? '';
+    this.descLab.text = row?.desc ?? '';
+    this.dateLab.text = event ? caption('活动日期', `${start}-${end}`) : '';
+    this.timeLab.text = event ? caption('活动时间', `${opens}-${closes}`) : '';
+    this.askRankings();
+    this.showState();
+  }
+
+  askRankings(): void {
+    if (this.#event) this.standings.ask(this.#event);
+  }
+
+  showState(): void {
+    const event = this.#event;
+    const [runs, wait] = [!!event && isRunning(event), event?.activeRemainTime ?? 0];
+    const isHarvested = !runs && this.#id === StoreActivityId.dfs;
+    this.bgImg.skin = `bg_store_activity_${isHarvested ? 'end_' : ''}${this.#id}_jpg`;
+    this.doors.visible = !!event && isAlive(event);
+    this.enterBtn.visible = runs && wait <= 0;
+    this.closedImg.visible = !this.enterBtn.visible;
+    this.endedImg.visible = !runs;
+    this.countdownLab.text = runs ? `${qvConcatText('活动倒计时')}  ${convertTime(wait)}` : '';
+    this.rankTipImg.visible =
+      !!event && Object.values(ActivityRankingList.Type).some((type) => this.standings.isDue(event, type));
+  }
+
+  /** A page that lies over this one tells of its own failures. */
+  rankingStatus(status: Status): void {
+    if (succeeded(status)) this.showState();
+    else if (this.parent) toastFailure('获取活动排行榜信息失败', status, this);
+  }
+
+  #enter(): void {
+    const send = () => sendNotification(ActivityCommand.STORE_ACTIVITY_GET_INFO_REQ, { activityID: this.#id });
+    this.#entries.ask(this.#id, send, this.enterBtn, this.doors);
+  }
+
+  enterStatus(status: Status): void {
+    if (this.#entries.answered() !== this.#id || !this.parent) return;
+    if (succeeded(status)) sendNotification(SceneCommand.SHOW_STORE_ACTIVITY_FIGHT, undefined);
+    else toastFailure('获取活动信息失败', status, this);
+  }
+}

@@ -1,0 +1,26 @@
+import { RankDialogUI } from '../../layouts/dialog/RankDialogUI.ts';
+import { retrieveProxy } from '../../mvc/index.ts';
+import { playerLine } from '../../ui/common/RankTable.ts';
+import { ActivityType } from '../ActivityCommand.ts';
+import { ActivityProxy } from '../ActivityProxy.ts';
+import { amount, eventOf } from './wording.ts';
+
+/** How far the others have come in a time-limited activity. */
+export class TimeLimitRankDialog extends RankDialogUI {
+  constructor() {
+    super('玩家进度', '总伤害');
+  }
+
+  onUpdate(id: number): void {
+    const last = retrieveProxy(ActivityProxy).activityRankData;
+    if (last?.activityType !== ActivityType.Time || last.activityID !== id) return;
+    const { users = [], myRank = 0, myScore } = last.userRank ?? {};
+    this.scoreName = eventOf(id);
+    this.own.show({ myRank, myScore: amount(myScore) });
+    this.table.lines = users.map((user) => ({ ...playerLine(user), score: amount(user.score) }));
+  }
+
+  onDismiss(): void {
+    this.table.lines = [];
+  }
+}

@@ -1,0 +1,38 @@
+import { PropType } from '../../app/constants.ts';
+import { Box } from '../../kit/index.ts';
+import { PropItem } from './PropItem.ts';
+import type { Reward } from './rewards.ts';
+
+const [size, space] = [165, 20];
+
+/** Rewards in lines of places; the last line is filled up with empty ones. Its icons serve again and again. */
+export class RewardGrid extends Box {
+  readonly #columns: number;
+
+  constructor(columns: number) {
+    super();
+    this.#columns = columns;
+    this.set({ width: columns * (size + space) - space, height: size });
+  }
+
+  show(rewards: readonly Reward[], isLit = true): void {
+    const lines = Math.max(1, Math.ceil(rewards.length / this.#columns));
+    this.height = lines * (size + space) - space;
+    for (const surplus of this.children.slice(lines * this.#columns)) surplus.dispose();
+    for (let place = 0; place < lines * this.#columns; place++) {
+      const [icon, reward] = [this.#icon(place), rewards[place]];
+      icon.propType = reward ? PropType.prop : PropType.null;
+      icon.propId = reward?.id;
+      icon.propCount = reward?.count;
+      icon.propClick = !!reward;
+      icon.propLight = isLit && !!reward;
+      icon.alpha = reward ? 1 : 0.12;
+      icon.play();
+    }
+  }
+
+  #icon(place: number): PropItem {
+    const [x, y] = [(place % this.#columns) * (size + space), Math.floor(place / this.#columns) * (size + space)];
+    return (this.children[place] as PropItem | undefined) ?? this.add(new PropItem(), { x, y });
+  }
+}
