@@ -196,21 +196,14 @@ export const allianceChargeTargets: readonly Target[] = [
 ];
 export const CLAIMS_OF_A_TARGET = 15;
 
-/** What the lanterns of the two festivals carry. */
+// prettier-ignore
+const trifles: Pack = {
+  元宝: 10, 银票: 1, 粮票: 1, 兵符: 1, 红包: 1, 政务令: 1, 征收令: 1, 体力丹: 1, 精力丹: 1, 活力丹: 1, 玛瑙心: 2, 木簪: 2,
+  属性散: 1, 贡茶: 1, 卷轴匣: 1, 碎银袋: 3, 糙米袋: 3, 功绩簿: 1, 残片匣: 1, 点心料盒: 1,
+};
+
+/** What the lanterns of the two festivals carry: a prize for each that is in the air at once. */
 export const lanternPrizes: Readonly<Record<number, Pack>> = {
-  1: {
-    五仁月饼: 1,
-    元宝: 10,
-    冰皮月饼: 1,
-    花灯: 1,
-    银票: 1,
-    奶皮月饼: 1,
-    玛瑙心: 2,
-    红包: 1,
-    精力丹: 1,
-    木簪: 2,
-    政务令: 1,
-    粮票: 1,
-  },
-  2: { 欢: 1, 度: 1, 国: 1, 庆: 1, 元宝: 10, 烟花: 1, 兵符: 1, 红包: 1, 体力丹: 1, 纸鸢: 1, 征收令: 1, 活力丹: 1 },
+  1: { 五仁月饼: 1, 冰皮月饼: 1, 奶皮月饼: 1, 花灯: 1, 锦鲤: 1, ...trifles },
+  2: { 欢: 1, 度: 1, 国: 1, 庆: 1, 烟花: 1, ...trifles },
 };

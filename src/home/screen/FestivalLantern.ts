@@ -45,6 +45,8 @@ export class FestivalLantern extends Box {
 
   /** Its flame flares: now it can be caught. */
   startFlashLantern(): void {
+    this.el.role = 'button';
+    this.ariaLabel = '孔明灯';
     const skin = `ic_festival_${this.#festival.art}_spark_png`;
     alive(this.#body.add(Image, { width, height: bodyHeight, skin }), 'flash');
   }

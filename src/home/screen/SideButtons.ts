@@ -2,6 +2,7 @@ import { ActivityHeroID, StoreActivityId } from '../../activities/ActivityComman
 import { ActivityProxy } from '../../activities/ActivityProxy.ts';
 import { isAlive } from '../../activities/records.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
+import { tables } from '../../app/tables.ts';
 import { AtlasLoop } from '../../app/widgets/AtlasLoop.ts';
 import { GiftProxy } from '../../items/GiftProxy.ts';
 import { WelfareProxy } from '../../items/WelfareProxy.ts';
@@ -82,6 +83,7 @@ export class SideButtons {
     if (!button) {
       button = new StoreActivityBtnUI();
       button.name = String(id);
+      button.btn.ariaLabel = tables.activityConfig.store[id]?.name ?? '';
       button.iconImg.set({ skin: `btn_store_activity_tip_${id}_png`, centerY: iconShifts[id] ?? 0 });
       button.onTap(() => sendNotification(SceneCommand.SHOW_STORE_ACTIVITY, id));
       glow(button);

@@ -8,7 +8,7 @@ import { receive } from '../items/purse.ts';
 import { deadHeadOf, headOf, type Turn } from './turns.ts';
 
 const { IDLE, RUN } = LotteryActivity.Status;
-const [CHANCES_A_DAY, LAUNCH_MS] = [10, 2500];
+const [CHANCES_A_DAY, LAUNCH_MS] = [10, 1200];
 
 const today = keptToday('lanterns', () => ({ caught: 0 }));
 

@@ -1,7 +1,8 @@
 import type { Measure } from '../../../content/config/deeds.ts';
 import { charge, rank, time, unionRank } from '../../../content/config/activity.ts';
+import { storeHours } from '../../../content/config/activityPrizes.ts';
 import { Code } from '../../../content/proto/messages.ts';
-import { DAY, type Span, turnOf } from '../../calendar.ts';
+import { DAY, HOUR, type Span, turnOf } from '../../calendar.ts';
 import { endOfDay, type Keeper } from '../../facts.ts';
 import { Moment } from '../../records.ts';
 import { refuse } from '../../Refusal.ts';
@@ -65,9 +66,10 @@ export function turnsOf(world: Keeper): Turn[] {
   const held = calendar.flatMap(([type, first, days, ids]) =>
     ids.flatMap((id, place) => {
       const turn = turnOf(world, { first: first + place * FORTNIGHT, days, every: ids.length * FORTNIGHT });
-      return turn
-        ? [{ type, id, from: turn.from, until: turn.until, gone: turn.until + (lingering.includes(type) ? DAY : 0) }]
-        : [];
+      if (!turn) return [];
+      // A store event ends with its last day's hours, or its page would count down to an opening that never comes.
+      const until = turn.until - (type === 'store' ? DAY - storeHours[id]![1] * HOUR : 0);
+      return { type, id, from: turn.from, until, gone: turn.until + (lingering.includes(type) ? DAY : 0) };
     }),
   );
   return [...rechargeTurns(world.now), ...held];

@@ -153,7 +153,7 @@ export const heroEvents = folders({
         [560, 120, () => gilded(name, 280, 58, 96, { spacing: 8 })],
       ]),
     ),
-    'icon_heroActivities_recruited.png': [217, 151, () => stamped('已招募', 217, 151, gold.light)],
+    'icon_heroActivities_recruited.png': [217, 151, () => stamped('已招募', 217, 151)],
     'icon_heroActivities_item_info.png': [
       300,
       64,

@@ -6,21 +6,21 @@ import { figure } from '../../kit/figure/figure.ts';
 import { folders, type Row } from '../../kit/folder.ts';
 import { oneIngot } from '../../kit/items/goods.ts';
 import { chest, basketOf } from '../../kit/items/goodsBoxes.ts';
-import { gilded } from '../../kit/lettering.ts';
+import { gilded, letters } from '../../kit/lettering.ts';
 import { sideEntry } from '../../kit/menu.ts';
 import { outcome } from '../../kit/outcome.ts';
 import { ramps, type RampName } from '../../kit/palette.ts';
-import { band, pageBody, pageTop, plate, slab, speechBand } from '../../kit/panels.ts';
+import { band, pageBody, pageTop, plate, rule, slab, speechBand } from '../../kit/panels.ts';
 import { palisade } from '../../kit/scene/camp.ts';
 import { field } from '../../kit/scene/chart.ts';
 import { hall } from '../../kit/scene/hall.ts';
 import { cloud, mist, mountains, petals, rock, sky, tree, type Tree } from '../../kit/scene/land.ts';
-import { sack, straw, strongBox } from '../../kit/scene/stores.ts';
+import { sack, strongBox } from '../../kit/scene/stores.ts';
 import { smoke } from '../../kit/scene/war.ts';
-import { box, group, line, linear, move, n, oval, path, radial } from '../../kit/svg.ts';
+import { box, clip, group, line, linear, move, n, oval, path, radial } from '../../kit/svg.ts';
 import { bossLooks } from '../people/foeLooks.ts';
 
-const { cinnabar, gold, moss, sandal } = ramps;
+const { cinnabar, gold, ink, moss, sandal } = ramps;
 const [width, height] = [1080, 1920];
 
 interface Country {
@@ -158,6 +158,24 @@ const sheaf = (x: number, y: number, size: number) => {
   );
 };
 
+/** Where a recruit has thought himself hidden. */
+const riceVat = (() => {
+  const belly = 'M186 424C140 470 150 570 222 628Q320 652 418 628C490 570 500 470 454 424Q320 462 186 424Z';
+  const edge = { stroke: ink.deep, 'stroke-width': 3 };
+  return (
+    oval(326, 632, 170, 20, '#1d0f0b', { opacity: 0.35 }) +
+    path(belly, linear([sandal.light, sandal.mid, sandal.deep], 20), edge) +
+    line('M196 470Q176 520 204 578', '#fff3cf', 7, { opacity: 0.35 }) +
+    line('M172 478Q320 516 468 478M196 600Q320 632 444 600', sandal.deep, 2.4, { opacity: 0.6 }) +
+    path('M176 402Q320 440 464 402Q476 416 462 432Q320 472 178 432Q164 416 176 402Z', linear([sandal.light, sandal.dark]), edge) +
+    path('M320 490L382 552L320 614L258 552Z', linear([cinnabar.light, cinnabar.dark], 60), {
+      stroke: gold.mid,
+      'stroke-width': 3,
+    }) +
+    letters('米', 320, 550, 70, { face: 'brush', fill: ink.deep })
+  );
+})();
+
 const villageScene = cottage(-330, 20, 0.9, 24) + cottage(-140, 6, 0.8, -22) + cottage(290, 10, 0.9, 24) + haystack(120, 40, 130);
 const countries: Readonly<Record<number, Country>> = {
   2: {
@@ -201,13 +219,24 @@ const countries: Readonly<Record<number, Country>> = {
   },
 };
 
+const recruit = {
+  role: 'scholar',
+  seed: 'recruit',
+  wears: 'ranger',
+  robe: 'indigo',
+  hat: 'headband',
+  beard: 'stubble',
+  holds: 'none',
+} as const;
+
 /** What everybody works on, 640 x 640, its foot near the lower edge. */
 const targets: Readonly<Record<number, () => string>> = {
   2: () =>
-    figure({ ...bossLooks[6]!, seed: 'recruit', holds: 'none', pose: 'stand' }, 320, 600, 0.66) +
-    haystack(190, 626, 260) +
-    haystack(450, 630, 270) +
-    straw(320, 624, 420, 'recruit'),
+    haystack(110, 600, 150) +
+    oval(320, 404, 146, 24, sandal.deep, { stroke: sandal.mid, 'stroke-width': 9 }) +
+    clip(box(0, 0, 640, 440, 0, '#000'), figure({ ...bossLooks[6]!, ...recruit }, 320, 680, 0.8)) +
+    riceVat +
+    sack(545, 634, 140),
   5: () => figure({ ...bossLooks[7]!, seed: 'chief' }, 320, 626, 0.68) + rock(110, 630, 90, 'chief'),
   7: () =>
     oval(320, 560, 290, 60, '#57432c') +
@@ -277,7 +306,7 @@ export const storeEvents = folders({
     ...scenes('bg_store_activity_fight', 560),
     'bg_store_activity_end_9.jpg': [width, height, harvested],
     ...Object.fromEntries(ids.map((id): [string, Row] => [`bg_store_activity_fight_boss_${id}.png`, boss(id)])),
-    'bg_store_activity_fight_news.png': [1080, 70, () => speechBand(1080, 70)],
+    'bg_store_activity_fight_news.png': [1080, 70, () => box(0, 0, 1080, 70, 0, ink.deep) + rule(1080, 6)],
     'bg_store_activity_fight_rank.png': [1080, 382, () => pageBody(1080, 382, 'sandal')],
     'bg_store_activity_item_title.png': [330, 62, () => plate(330, 62, 'cinnabar')],
     'bg_store_activity_info.png': [1080, 520, () => speechBand(1080, 520)],

@@ -24,7 +24,7 @@ export class UnionRankActivityRankDialogUI extends Dialog {
     width: 900,
     top: 14,
     bottom: 14,
-    spaceY: 6,
+    spaceY: 3,
   });
   readonly tipLab = this.membersBox.add(ConvertLabel, {
     centerX: 0,
@@ -33,9 +33,16 @@ export class UnionRankActivityRankDialogUI extends Dialog {
     color: '#c8c8c8',
     qvKey: '暂无联盟成员信息',
   });
-  readonly hintLab = this.add(ConvertLabel, {
+  readonly hintImg = this.add(Image, {
     centerX: 0,
-    bottom: -56,
+    bottom: -70,
+    width: 900,
+    height: 64,
+    skin: 'bg_list_activities_item_lab_png',
+  });
+  readonly hintLab = this.hintImg.add(ConvertLabel, {
+    centerX: 0,
+    centerY: 0,
     fontSize: 36,
     color: '#ffffff',
     qvKey: '*点击联盟名称查看涨幅详情',

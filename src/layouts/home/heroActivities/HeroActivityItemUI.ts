@@ -3,7 +3,7 @@ import { Box, HBox, Image, Label, List } from '../../../kit/index.ts';
 import { takenStamp } from '../../item/takenStamp.ts';
 import { HeroActivityInfoItemUI } from './HeroActivityInfoItemUI.ts';
 
-const line = { top: 34, fontSize: 28, color: '#fff3cf', stroke: 5, strokeColor: '#2b1b17' } as const;
+const line = { top: 34, fontSize: 28, bold: true, color: '#fffaf0' } as const;
 
 /** A hero who can be recruited: his figure, his words, his books and his price. */
 export class HeroActivityItemUI extends Box {

@@ -43,7 +43,6 @@ export class StoreActivityFightPageUI extends Box {
     right: 0,
     top: 20,
     bottom: 122,
-    spaceY: 2,
   });
   readonly selfBox = this.rankBox.add(Box, { left: 0, right: 0, bottom: 70, height: 50 });
   readonly nameLab = this.selfBox.add(Label, { ...own, left: 50, color: '#32ff00' });

@@ -1,14 +1,15 @@
 import { ConvertLabel } from '../../../app/widgets/ConvertLabel.ts';
 import { DialogBox } from '../../../app/widgets/DialogBox.ts';
 import { ScaleButton } from '../../../app/widgets/ScaleButton.ts';
-import { Dialog, Label, List } from '../../../kit/index.ts';
+import { Dialog, Image, Label, List } from '../../../kit/index.ts';
 import { blueFrame, button, caption } from '../../dialog/frames.ts';
 import { overNote } from '../activities/parts.ts';
 import { TimeLimitRewardItemDialogItemUI } from './TimeLimitRewardItemDialogItemUI.ts';
 
 export class TimeLimitRewardItemDialogUI extends Dialog {
   readonly dialog = this.add(DialogBox, { ...blueFrame, qvBgImg: 'bg_time_limit_reward_item_page_png', qvShowTitle: false });
-  readonly titleLab = this.add(Label, { centerX: 0, top: -96, fontSize: 72, font: 'title_font' });
+  readonly titleImg = this.add(Image, { centerX: 0, top: -70, skin: 'bg_time_limit_reward_item_title_png' });
+  readonly titleLab = this.titleImg.add(Label, { centerX: 0, centerY: -4, fontSize: 60, font: 'title_font' });
   readonly list = this.add(new List(TimeLimitRewardItemDialogItemUI), {
     centerX: 0,
     width: 893,
