@@ -20,7 +20,9 @@ function heard(notice: Notice): unknown[] {
   return all;
 }
 
-beforeEach(async () => void (await played()));
+beforeEach(async () => {
+  await played();
+});
 
 test("the main clock counts races and a store event's wait, but not its end, and stops after the last", async () => {
   logIn({ rankActivities: [left(1, 2, { type: 'rank' })], storeActivities: [left(2, 500, { activeRemainTime: 4 })] });

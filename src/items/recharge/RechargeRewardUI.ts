@@ -1,11 +1,11 @@
-import { type ActivityTarget, Code, type Item, type Status, type TargetActivity } from '../../../content/proto/messages.ts';
-import { ActivityCommand, type Claim } from '../../activities/ActivityCommand.ts';
+import { type ActivityTarget, Code, type Item, type TargetActivity } from '../../../content/proto/messages.ts';
+import { ActivityCommand, type Claim, type ClaimAnswer } from '../../activities/ActivityCommand.ts';
 import { ActivityProxy } from '../../activities/ActivityProxy.ts';
+import { Asker } from '../../activities/Asker.ts';
 import { succeeded, toast, toastFailure } from '../../app/answers.ts';
 import { convertDay, convertDayTime, convertTime } from '../../app/format.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
-import { lockUntil } from '../../app/waiting.ts';
 import type { Box } from '../../kit/index.ts';
 import { RechargeRewardItem0UI } from '../../layouts/recharge/RechargeRewardItem0UI.ts';
 import type { RechargeRewardItem1UI } from '../../layouts/recharge/RechargeRewardItem1UI.ts';
@@ -28,6 +28,7 @@ const isDead = ({ info }: TargetActivity): boolean => !!info?.isDead;
 /** What recharging brings beside the gold: by the day, in all, and for the number of days. */
 export class RechargeRewardUI extends RechargeRewardPageUI {
   readonly #activities = retrieveProxy(ActivityProxy);
+  readonly #claims = new Asker<Claim>(ActivityCommand.GET_ACTIVITY_REWARDS_STATUS);
   readonly #rowHeight = new RechargeRewardItem2UI().height;
 
   constructor() {
@@ -134,13 +135,13 @@ export class RechargeRewardUI extends RechargeRewardPageUI {
   #tap(targetID: number): void {
     const activity = this.#shown!;
     if (!activity.targets[targetID]?.canGet) return sendNotification(SceneCommand.SHOW_RECHARGE);
-    // The answer doesn't say whose it is: one claim at a time, and its row stays in sight.
-    for (const part of [this.viewStack, this.btnTab]) lockUntil(part, ActivityCommand.GET_ACTIVITY_REWARDS_STATUS);
-    sendNotification(ActivityCommand.GET_ACTIVITY_REWARDS, { activityType: 'charge', activityID: activity.id, targetID });
+    const claim = { activityType: 'charge', activityID: activity.id, targetID };
+    // Its row stays in sight until the answer has come.
+    this.#claims.ask(claim, () => sendNotification(ActivityCommand.GET_ACTIVITY_REWARDS, claim), this.viewStack, this.btnTab);
   }
 
   /** Other pages claim as well, and the player may have gone on to another tab. */
-  async getActivityRewardsStatus({ status, info }: { readonly status: Status; readonly info: Claim }): Promise<void> {
+  async getActivityRewardsStatus({ status, info }: ClaimAnswer): Promise<void> {
     const activity = this.#shown;
     if (info.activityType !== 'charge' || info.activityID !== activity?.id) return;
     const index = info.targetID ?? 0;

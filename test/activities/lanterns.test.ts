@@ -5,7 +5,7 @@ import { FestivalLantern } from '../../src/home/screen/FestivalLantern.ts';
 import { HomeUI } from '../../src/home/HomeUI.ts';
 import { listen, sendNotification } from '../../src/mvc/index.ts';
 import { GameCommand } from '../../src/net/GameCommand.ts';
-import { activityData } from '../activities/records.ts';
+import { activityData } from './records.ts';
 import { played } from '../played.ts';
 import { later, view } from '../screen.ts';
 
@@ -69,4 +69,17 @@ test('a lantern can be caught once, and only high up; a prize that nobody catche
   expect(claims).toEqual([0]);
   await later(20_000);
   expect(lanterns().flatMap(({ item }) => item?.id ?? [])).toEqual([1]);
+});
+
+test('a quick finger is shown no more prizes than it has chances', async () => {
+  const claims: unknown[] = [];
+  onTestFinished(listen(ActivityCommand.GET_LOTTERY_REWARD, (claim) => claims.push(claim)));
+  vi.spyOn(Math, 'random').mockReturnValue(0);
+  announce(20);
+  await later(13_000);
+  const lanterns = view(HomeUI)
+    .map.mapBgBox.children.filter((child) => child instanceof FestivalLantern)
+    .slice(0, 4);
+  for (const lantern of lanterns) lantern.touch();
+  expect([claims.length, lanterns.map(({ item }) => !!item)]).toEqual([3, [true, true, true, false]]);
 });
