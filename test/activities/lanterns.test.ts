@@ -75,7 +75,7 @@ test('a quick finger is shown no more prizes than it has chances', async () => {
   const claims: unknown[] = [];
   onTestFinished(listen(ActivityCommand.GET_LOTTERY_REWARD, (claim) => claims.push(claim)));
   vi.spyOn(Math, 'random').mockReturnValue(0);
-  announce(20);
+  for (const prize of announce(20)) prize.id = 19_900;
   await later(13_000);
   const lanterns = view(HomeUI)
     .map.mapBgBox.children.filter((child) => child instanceof FestivalLantern)

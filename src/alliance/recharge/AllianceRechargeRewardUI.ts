@@ -6,8 +6,9 @@ import {
   type UnionChargeActivity,
   type UnionMemberRankUser,
 } from '../../../content/proto/messages.ts';
-import { ActivityCommand, ActivityType, type ClaimAnswer } from '../../activities/ActivityCommand.ts';
+import { ActivityCommand, ActivityType, type Claim, type ClaimAnswer } from '../../activities/ActivityCommand.ts';
 import { ActivityProxy } from '../../activities/ActivityProxy.ts';
+import { Asker } from '../../activities/Asker.ts';
 import { timeLeft } from '../../activities/records.ts';
 import { succeeded, toast, toastFailure } from '../../app/answers.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
@@ -29,6 +30,7 @@ const refusals = { [Code.ALREADY_GOTTEN]: '已领取', [Code.REWARDS_EMPTY]: '�
 
 /** Rewards that every member may claim once enough of them have recharged. */
 export class AllianceRechargeRewardUI extends AllianceRechargeRewardPageUI implements PageHooks {
+  readonly #claims = new Asker<Claim>(ActivityCommand.GET_ACTIVITY_REWARDS_STATUS);
   readonly #tiers = this.list.of<ActivityTarget>({
     build: (cell, tier) => {
       cell.btnImg.onTap(() => this.#claim(tier()));
@@ -108,9 +110,8 @@ export class AllianceRechargeRewardUI extends AllianceRechargeRewardPageUI imple
     const key = this.#keyOf(tier);
     if (!key) return;
     if (!tier.canGet) return sendNotification(SceneCommand.SHOW_RECHARGE);
-    // The answer doesn't say whose it is: one claim at a time.
-    lockUntil(this.list, ActivityCommand.GET_ACTIVITY_REWARDS_STATUS);
-    sendNotification(ActivityCommand.GET_ACTIVITY_REWARDS, { activityType: ActivityType.unionCharge, ...key });
+    const claim = { activityType: ActivityType.unionCharge, ...key };
+    this.#claims.ask(claim, () => sendNotification(ActivityCommand.GET_ACTIVITY_REWARDS, claim), this.list);
   }
 
   /** Other pages claim as well. */
