@@ -20,12 +20,14 @@ import { actionAt, showAction, showProtection, showSeat } from './seats.ts';
 
 const { ATTEND_ACADEMY_GROUP_STATUS, ACADEMY_SEAT_PROTECT_STATUS, ACADEMY_SEAT_KICK_STATUS } = AcademyCommand;
 
-const reasons: Readonly<Record<number, string>> = {
-  [Code.ACADEMY_SEAT_TAKEN]: '席位已被占',
-  [Code.ACADEMY_NOT_COOLDOWN]: '冷却时间内无法入席',
-  [Code.NO_ACADEMY_GROUP]: '翰林学习已结束',
-  [Code.ACADEMY_USER_PROTECTED]: '对方已穿上黄马褂，无法打压',
-  [Code.ACADEMY_KICK_ERR]: '对方数据已变化，无法打压',
+/** The refusals that have words of their own, by what has failed. */
+const reasons = {
+  入席失败: { [Code.ACADEMY_SEAT_TAKEN]: '席位已被占', [Code.ACADEMY_NOT_COOLDOWN]: '冷却时间内无法入席' },
+  保护失败: { [Code.NO_ACADEMY_GROUP]: '翰林学习已结束' },
+  打压请求失败: {
+    [Code.ACADEMY_USER_PROTECTED]: '对方已穿上黄马褂，无法打压',
+    [Code.ACADEMY_KICK_ERR]: '对方数据已变化，无法打压',
+  },
 };
 /** As long as the toast that tells of the end. */
 const farewellMs = 1000;
@@ -143,8 +145,8 @@ export class AcademyDetailPage extends AcademyDetailPageUI implements PageHooks 
   }
 
   /** A refusal may come with the group as it is now. */
-  #refused(failure: string, status: Status): void {
-    toastFailure(failure, status, this, reasons);
+  #refused(failure: keyof typeof reasons, status: Status): void {
+    toastFailure(failure, status, this, reasons[failure]);
     this.updateData();
   }
 

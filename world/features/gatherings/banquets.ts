@@ -101,8 +101,8 @@ function houseRecord(player: Player) {
 function payOut(player: Player, feast: Feast): void {
   const mine = host(player);
   if (mine.paid === feast.id) return;
-  const { score, credit, guestNum, seats } = banquetRecord(player.world, feast);
-  const disturbanceNum = seats.filter((seat) => 'disturbed' in seat && seat.disturbed).length;
+  const { score, credit, guestNum } = banquetRecord(player.world, feast);
+  const disturbanceNum = guestsOf(player.world, feast).filter(isMouse).length;
   mine.paid = feast.id;
   mine.score += Math.max(0, score);
   mine.credit += credit;

@@ -217,7 +217,7 @@ export const banquets = folders({
     'bg_restaurant_guest_name.png': [64, 160, () => slab(64, 160, 'sandal', 10)],
     'icon_restaurant_rug.png': [418, 200, () => rug(209, 100, 400, ramps.jade)],
     'bg_restaurant_cross.png': [1029, 959, onTheWay],
-    'bg_restaurant_hold_1.png': choice('jade', false),
+    'bg_restaurant_hold_1.png': choice('sandal', false),
     'bg_restaurant_hold_2.png': choice('cinnabar', true),
     'bg_restaurant_detail_avatar_1.png': place('gold'),
     'bg_restaurant_detail_avatar_2.png': place('indigo'),

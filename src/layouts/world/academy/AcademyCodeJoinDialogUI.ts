@@ -1,6 +1,6 @@
 import { ConvertLabel } from '../../../app/widgets/ConvertLabel.ts';
+import { FactUI } from '../../item/FactUI.ts';
 import { CodeJoinDialogUI } from '../restaurant/CodeJoinDialogUI.ts';
-import { FactUI } from '../restaurant/FactUI.ts';
 
 const fact = (key: string, color = '#14ff00') => new FactUI(key, 40, color);
 

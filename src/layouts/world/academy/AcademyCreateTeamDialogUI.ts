@@ -5,7 +5,7 @@ import { Dialog, Image, Label, VBox } from '../../../kit/index.ts';
 import { PropItem } from '../../../ui/common/PropItem.ts';
 import { blueFrame, button, caption, inlay } from '../../dialog/frames.ts';
 
-const line = { fontSize: 34, color: '#ffffff' } as const;
+const line = { fontSize: 30, color: '#ffffff' } as const;
 
 /** What a group of the player's own brings and costs. */
 export class AcademyCreateTeamDialogUI extends Dialog {
@@ -15,7 +15,6 @@ export class AcademyCreateTeamDialogUI extends Dialog {
     ...line,
     centerX: 0,
     top: 10,
-    fontSize: 30,
     qvKey: '创建人官品越高，学习收益越高，创建人1.2倍经验加成',
   });
   readonly field = this.content.add(Image, { ...inlay, left: 30, right: 30, top: 72, bottom: 140 });

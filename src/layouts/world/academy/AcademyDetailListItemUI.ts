@@ -1,6 +1,6 @@
 import { ConvertLabel } from '../../../app/widgets/ConvertLabel.ts';
 import { Box } from '../../../kit/index.ts';
-import { onBlack } from './onBlack.ts';
+import { onBlack } from '../../item/onBlack.ts';
 
 const text = { ...onBlack, centerY: 0, fontSize: 36 } as const;
 

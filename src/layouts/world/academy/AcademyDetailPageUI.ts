@@ -1,10 +1,10 @@
 import { GameSize } from '../../../app/constants.ts';
 import { Box, HBox, Image, Label, List } from '../../../kit/index.ts';
 import { CloseBtnUI } from '../../item/CloseBtnUI.ts';
+import { FactUI } from '../../item/FactUI.ts';
+import { onBlack } from '../../item/onBlack.ts';
 import { PageTopBoxUI } from '../../item/PageTopBoxUI.ts';
-import { FactUI } from '../restaurant/FactUI.ts';
 import { AcademyDetailListItemUI } from './AcademyDetailListItemUI.ts';
-import { onBlack } from './onBlack.ts';
 import { AcademyDetailSiteUI, AcademyGuestSiteUI } from './AcademyDetailSiteUI.ts';
 
 const [newsHeight, newsLine, buttonRoom] = [360, 50, 90];

@@ -11,7 +11,7 @@ const way = { width: 300, height: 100, skin: 'btn_yellow_big_png' } as const;
 /** The academy's library, and the groups that study in it. */
 export class AcademyPageUI extends Box {
   readonly bgImg = this.add(Image, { left: 0, top: 0, skin: 'bg_academy_jpg' });
-  readonly list = this.add(new List(AcademySiteListItemUI), { centerX: 0, top: 280, bottom: 185, width: 1068 });
+  readonly list = this.add(new List(AcademySiteListItemUI), { centerX: 0, top: 280, bottom: 250, width: 1068 });
   readonly topBox = this.add(PageTopBoxUI);
   readonly cooldownBox = this.add(Image, { centerX: 0, top: 200, width: 796, height: 62, skin: 'bg_academy_cooldown_png' });
   readonly cooldownLab = this.cooldownBox.add(Label, { centerX: 0, centerY: 0, fontSize: 36, color: '#ff2300' });

@@ -5,7 +5,7 @@ import { Box, HBox, Image, Label } from '../../../kit/index.ts';
 export class AcademySiteListItemUI extends Box {
   readonly btn = this.add(ScaleButton, { width: 1068, height: 387, skin: 'bg_academy_list_item_png', qvClickScale: -1 });
   readonly hostBox = this.btn.add(HBox, { left: 60, top: 34, space: 30, align: 'middle' });
-  readonly nameLab = this.hostBox.add(Label, { fontSize: 38, color: '#ffffff' });
+  readonly nameLab = this.hostBox.add(Label, { fontSize: 32, color: '#ffffff' });
   readonly levelLab = this.hostBox.add(Label, { fontSize: 32, color: '#ffdc39' });
   readonly timeLab = this.btn.add(Label, { centerX: 0, centerY: -18, fontSize: 46 });
   readonly seatBox = this.btn.add(HBox, { right: 50, top: 238, space: 10 });

@@ -1,8 +1,8 @@
 import { ConvertLabel } from '../../../app/widgets/ConvertLabel.ts';
 import { Box, Image, Label, VBox } from '../../../kit/index.ts';
 import { StandRoleUI } from '../../../ui/common/StandRoleUI.ts';
+import { onBlack } from '../../item/onBlack.ts';
 import { PageTopBoxUI } from '../../item/PageTopBoxUI.ts';
-import { onBlack } from './onBlack.ts';
 
 const panelHeight = 560;
 

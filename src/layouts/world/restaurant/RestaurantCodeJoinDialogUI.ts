@@ -1,5 +1,5 @@
+import { FactUI } from '../../item/FactUI.ts';
 import { CodeJoinDialogUI } from './CodeJoinDialogUI.ts';
-import { FactUI } from './FactUI.ts';
 
 const size = 40;
 

@@ -19,8 +19,8 @@ export class RestaurantDetailListItemUI extends Box {
   });
   readonly iconBox = this.content.add(Image, { top: 290, width: 106, height: 113, anchorX: 0.5, anchorY: 0.5 });
   readonly giftImg = this.iconBox.add(Image, { centerX: 0, centerY: 0, width: 84, height: 84 });
-  readonly arrowImg = this.content.add(Image, { top: 130, scale: 1.45, skin: 'ic_yellow_arrow_down_png' });
-  readonly btn = this.add(ScaleButton, { centerX: 0, bottom: 20, width: 380, height: 350, ariaLabel: '入座' });
+  readonly arrowImg = this.content.add(Image, { centerX: 0, top: 130, scale: 1.45, skin: 'ic_yellow_arrow_down_png' });
+  readonly btn = this.add(ScaleButton, { bottom: 20, width: 380, height: 350, ariaLabel: '入座' });
 
   constructor() {
     super();
@@ -32,6 +32,7 @@ export class RestaurantDetailListItemUI extends Box {
     this.content.centerX = 25 * way;
     this.nameImg.centerX = 150 * way;
     this.iconBox.centerX = 70 * way;
-    this.arrowImg.centerX = 0;
+    // The outer edge of the cell lies off the screen.
+    this.btn.centerX = 50 * way;
   }
 }

@@ -1,7 +1,7 @@
 import { ConvertLabel } from '../../../app/widgets/ConvertLabel.ts';
 import { Box, Image, Label, List, Panel } from '../../../kit/index.ts';
 import { CloseBtnUI } from '../../item/CloseBtnUI.ts';
-import { FactUI } from './FactUI.ts';
+import { FactUI } from '../../item/FactUI.ts';
 import { RestaurantDetailDanceItem } from './RestaurantDetailDanceItem.ts';
 import { RestaurantDetailTipsListItemUI } from './RestaurantDetailTipsListItemUI.ts';
 

@@ -3,7 +3,7 @@ import { DialogBox, DialogContent } from '../../../app/widgets/DialogBox.ts';
 import { ScaleButton } from '../../../app/widgets/ScaleButton.ts';
 import { Dialog, Image, Label, List } from '../../../kit/index.ts';
 import { blueFrame, button, caption } from '../../dialog/frames.ts';
-import { FactUI } from './FactUI.ts';
+import { FactUI } from '../../item/FactUI.ts';
 import { RestaurantExchangeItemUI } from './RestaurantExchangeItemUI.ts';
 
 /** The shop in which banquet credit is spent. */

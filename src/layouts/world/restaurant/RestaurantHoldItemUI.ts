@@ -8,7 +8,7 @@ import { GoldUI } from './GoldUI.ts';
 /** An ingredient, and how much of it is there. */
 export class IngredientUI extends Box {
   readonly icon = this.add(new PropItem(null, null, true), { itemWidth: 100, centerX: 0, top: 0 });
-  readonly lab = this.add(Label, { centerX: 0, top: 106, fontSize: 30, stroke: 5, strokeColor: '#1d1413' });
+  readonly lab = this.add(Label, { centerX: 0, top: 106, fontSize: 30, bold: true, stroke: 3, strokeColor: '#1d1413' });
 
   constructor() {
     super();

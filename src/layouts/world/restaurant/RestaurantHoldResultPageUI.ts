@@ -3,7 +3,7 @@ import { ConvertLabel } from '../../../app/widgets/ConvertLabel.ts';
 import { ScaleButton } from '../../../app/widgets/ScaleButton.ts';
 import { Box, Image, Label, List } from '../../../kit/index.ts';
 import { blueFrame, caption, inlay } from '../../dialog/frames.ts';
-import { FactUI } from './FactUI.ts';
+import { FactUI } from '../../item/FactUI.ts';
 import { RestaurantHoldResultItemUI } from './RestaurantHoldResultItemUI.ts';
 
 const head = { color: '#ffe9a8' } as const;

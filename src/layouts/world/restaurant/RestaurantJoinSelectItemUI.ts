@@ -3,7 +3,7 @@ import { ScaleButton } from '../../../app/widgets/ScaleButton.ts';
 import { Box, Image, Label } from '../../../kit/index.ts';
 import { PropItem } from '../../../ui/common/PropItem.ts';
 import { button, caption } from '../../dialog/frames.ts';
-import { FactUI } from './FactUI.ts';
+import { FactUI } from '../../item/FactUI.ts';
 
 const size = 32;
 

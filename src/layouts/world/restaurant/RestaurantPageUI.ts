@@ -4,8 +4,8 @@ import { ScaleButton } from '../../../app/widgets/ScaleButton.ts';
 import { Box, HBox, Image, List, Panel } from '../../../kit/index.ts';
 import { caption } from '../../dialog/frames.ts';
 import { CloseBtnUI } from '../../item/CloseBtnUI.ts';
+import { FactUI } from '../../item/FactUI.ts';
 import { PageTopBoxUI } from '../../item/PageTopBoxUI.ts';
-import { FactUI } from './FactUI.ts';
 import { RestaurantListItemUI } from './RestaurantListItemUI.ts';
 
 const entry = { width: 216, height: 206 } as const;

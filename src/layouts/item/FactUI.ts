@@ -1,5 +1,5 @@
-import { ConvertLabel } from '../../../app/widgets/ConvertLabel.ts';
-import { HBox, Label } from '../../../kit/index.ts';
+import { ConvertLabel } from '../../app/widgets/ConvertLabel.ts';
+import { HBox, Label } from '../../kit/index.ts';
 
 /** A caption and what it tells, side by side. */
 export class FactUI extends HBox {

@@ -1,0 +1,292 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { Action, type Banquet, BanquetType, Code } from '../../content/proto/messages.ts';
+import { PropId } from '../../src/app/constants.ts';
+import { SceneCommand } from '../../src/app/SceneCommand.ts';
+import { RestaurantCodeJoinDialog } from '../../src/gatherings/banquets/RestaurantCodeJoinDialog.ts';
+import { RestaurantCrossPageUI } from '../../src/gatherings/banquets/RestaurantCrossPageUI.ts';
+import { RestaurantDetailPageUI } from '../../src/gatherings/banquets/RestaurantDetailPageUI.ts';
+import { RestaurantHoldDialog } from '../../src/gatherings/banquets/RestaurantHoldDialog.ts';
+import { RestaurantHoldMsgDialog } from '../../src/gatherings/banquets/RestaurantHoldMsgDialog.ts';
+import { RestaurantHoldSuccessUI } from '../../src/gatherings/banquets/RestaurantHoldSuccessUI.ts';
+import { RestaurantJoinResultUI } from '../../src/gatherings/banquets/RestaurantJoinResultUI.ts';
+import { RestaurantUI } from '../../src/gatherings/banquets/RestaurantUI.ts';
+import { RestaurantCommand } from '../../src/gatherings/RestaurantCommand.ts';
+import { RestaurantProxy } from '../../src/gatherings/RestaurantProxy.ts';
+import type { Box } from '../../src/kit/index.ts';
+import { listen, retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
+import { GameCommand } from '../../src/net/GameCommand.ts';
+import { HOUR } from '../../world/calendar.ts';
+import { house } from '../../world/features/gatherings/feasts.ts';
+import { host, visits } from '../../world/features/gatherings/hosts.ts';
+import { count, owned } from '../../world/features/items/purse.ts';
+import { sent } from '../net/Line.ts';
+import { type Played, played } from '../played.ts';
+import { enter, later, press, shows, tap, texts, view, views } from '../screen.ts';
+import { equip, official } from './company.ts';
+
+let game: Played;
+let proxy: RestaurantProxy;
+beforeEach(async () => {
+  game = await played((player) => equip(player));
+  proxy = retrieveProxy(RestaurantProxy);
+  await enter(SceneCommand.SHOW_RESTAURANT);
+});
+
+const isOpen = (type: new () => Box): boolean => views(type).length > 0;
+const gold = (): number => count(game.player, PropId.gold);
+const hall = () => view(RestaurantDetailPageUI);
+const freeTables = () => hall().list.cells.filter(({ btn }) => btn.visible);
+const leaveHall = (): void => hall().closeBtn.btn.touch();
+
+const setOut = (table = 1): void => view(RestaurantUI).list.getCell(table)!.btn.touch();
+async function chooseSeat(table?: number): Promise<void> {
+  setOut(table);
+  await later();
+  freeTables()[0]!.btn.touch();
+  await later();
+}
+async function hold(): Promise<void> {
+  tap('点击举办宴会');
+  await later();
+  tap('举办');
+  await later(500);
+  view(RestaurantHoldSuccessUI).btn.touch();
+}
+async function search(number: string): Promise<void> {
+  view(RestaurantCodeJoinDialog).searchEdit.text = number;
+  tap('查询');
+  await later(0);
+}
+
+test('the house lists allies first, and follows the banquets that end and begin', () => {
+  const names = () => view(RestaurantUI).list.cells.map(({ nameLab }) => nameLab.text);
+  const hosts = () => house.running(game.player).map(({ host }) => host.name);
+  game.wait(HOUR);
+  expect(names()).toEqual(hosts());
+  const { banquets } = proxy.data!;
+  const allies = [banquets[4]!, banquets[2]!].map(({ id }) => ({ id, hostedByAlly: true }));
+  sendNotification(RestaurantCommand.DATA_RESP, { banquets: allies } as never);
+  expect(names()).toEqual([2, 4, 0, 1, 3, 5, 6, 7, 8].map((index) => hosts()[index]));
+});
+
+test('a guest brings one gift however he hurries, is thanked with the last reward first, and gets no second seat', async () => {
+  await chooseSeat();
+  game.way.isSlow = true;
+  tap('赴宴', 1);
+  press('关闭');
+  sendNotification(SceneCommand.SHOW_RESTAURANT_JOIN_SELECT_DIALOG);
+  tap('捣乱', -1);
+  game.way.arrive();
+  expect([sent(Action.ATTEND_BANQUET), gold()]).toEqual([1, 1950]);
+
+  await later(1700);
+  const rows = view(RestaurantJoinResultUI).el.querySelectorAll('.rising');
+  expect(Array.from(rows, (row) => (row.querySelector('button')?.ariaLabel ?? '') + row.textContent)).toEqual([
+    '状元红+1',
+    '银票+1',
+    '宴会分数+500',
+  ]);
+  await later(1800);
+  expect([isOpen(RestaurantJoinResultUI), freeTables(), shows('新\n来')]).toEqual([false, [], true]);
+  leaveHall();
+  expect([shows('2/3'), proxy.banquet]).toEqual([true, undefined]);
+});
+
+test('a mouse overturns the table, and a guest who leaves at once is not called back', async () => {
+  await chooseSeat();
+  tap('捣乱', -1);
+  const table = hall().list.cells.find(({ nameLab }) => nameLab.text === '新\n来')!;
+  expect([table.tableImg.skin, table.foodImg.visible]).toEqual([expect.stringContaining('table_fail'), false]);
+  expect(texts()).toEqual(
+    expect.arrayContaining(['你故意在对方的宴会上放老鼠捣乱，对方宴会分数-1000', '故意在宴会中放老鼠捣乱，宴会分数-1000']),
+  );
+  leaveHall();
+  await later(1000);
+  expect([isOpen(RestaurantDetailPageUI), isOpen(RestaurantJoinResultUI)]).toEqual([false, false]);
+});
+
+test.each<[string, number, () => unknown]>([
+  ['赴宴次数不足', 0, () => game.happen((player) => (visits(player).left = 0))],
+  ['元宝不足', 1, () => game.happen((player) => (owned(player)[PropId.gold] = 49))],
+  ['道具不足', 2, () => game.happen((player) => (owned(player)[PropId.yhhl] = 0))],
+  [`赴宴失败 code = ${Code.USER_NO_BANQUET}`, 0, () => game.wait(3 * HOUR)],
+  [
+    '宴会座位已被占有',
+    0,
+    () => official('乙', game.world).ask(Action.ATTEND_BANQUET, { banquetID: proxy.banquet!.id, seatID: proxy.selectedSeatID, giftID: 1 }),
+  ],
+])('%s, and nothing is paid', async (words, gift, happen) => {
+  await chooseSeat();
+  happen();
+  const before = gold();
+  tap('赴宴', gift);
+  expect([shows(words), shows('赴宴方式'), gold()]).toEqual([true, true, before]);
+});
+
+test('the curtain goes when the banquet has ended, and when the answer is lost; a lost gift is shown at its table', async () => {
+  game.way.isSlow = true;
+  game.wait(HOUR);
+  setOut(0);
+  expect(isOpen(RestaurantCrossPageUI)).toBe(true);
+  game.way.arrive();
+  expect([isOpen(RestaurantCrossPageUI), shows(`进入宴会失败 code = ${Code.USER_NO_BANQUET}`)]).toEqual([false, true]);
+
+  setOut();
+  await game.lose();
+  expect([isOpen(RestaurantCrossPageUI), isOpen(RestaurantDetailPageUI)]).toEqual([false, false]);
+
+  await chooseSeat();
+  game.way.isSlow = true;
+  tap('赴宴');
+  await game.lose();
+  await later();
+  expect([shows('赴宴方式'), shows('新\n来'), freeTables(), gold()]).toEqual([false, true, [], 1990]);
+});
+
+test('a search says whom it has not found, keeps what it has found, and forgets that unless the player sets out', async () => {
+  const { name, num } = house.running(game.player)[3]!.host;
+  const open = () => enter(SceneCommand.SHOW_RESTAURANT_CODE_JOIN_DIALOG);
+  await open();
+  await search(num);
+  for (const [number, words] of [
+    ['', '请输入玩家编号'],
+    ['7', '玩家编号不存在'],
+    [game.player.num, '玩家没有举办宴会'],
+  ] as const) {
+    await search(number);
+    expect([shows(words), shows('前往')]).toEqual([true, true]);
+  }
+  await enter(SceneCommand.CLOSE_RESTAURANT_CODE_JOIN_DIALOG);
+  await open();
+  expect(shows('前往')).toBe(false);
+
+  await search(num);
+  tap('前往');
+  await later();
+  expect(shows(`前往${name}的宴会中...`)).toBe(true);
+  await later();
+  expect([isOpen(RestaurantCrossPageUI), hall().numLab.text]).toEqual([false, num]);
+});
+
+test('a host hears of each guest once, of his enemy, and of the end, which leaves him credit and a record', async () => {
+  await hold();
+  expect([gold(), shows('暂无人前来赴宴'), freeTables(), hall().timeLab.text]).toEqual([1800, true, [], '02:59:59']);
+  const newGuests = async (): Promise<number> => {
+    leaveHall();
+    tap('点击进入我的宴会');
+    await later();
+    const told = views(RestaurantHoldMsgDialog)[0]?.list.array.length ?? 0;
+    await enter(SceneCommand.CLOSE_RESTAURANT_HOLD_MSG_DIALOG);
+    return told;
+  };
+  game.wait(600);
+  const first = await newGuests();
+  game.wait(2 * HOUR);
+  expect([first > 0, first + (await newGuests()), await newGuests()]).toEqual([true, proxy.banquet!.guestNum, 0]);
+
+  game.wait(HOUR);
+  await newGuests();
+  const { guestNum, score, credit } = proxy.banquet!;
+  expect([shows('恭喜大人成功举办【家宴】'), shows(`共有${guestNum}名玩家进行赴宴`)]).toEqual([true, true]);
+  tap('确定');
+  expect([isOpen(RestaurantDetailPageUI), shows('点击举办宴会'), proxy.data!.credit]).toEqual([false, true, credit]);
+
+  press('宴会消息');
+  await later();
+  expect(shows(`举办了家宴，共有 ${guestNum} 人赴宴，其中 1 人前来捣乱。`)).toBe(true);
+  expect(shows(`宴会信息: 宴会分数${score! < 0 ? '' : '+'}${score}  宴会积分+${credit}`)).toBe(true);
+  tap('仇人信息');
+  tap('前往赴宴');
+  await later(600);
+  expect(hall().numLab.text).toBe(host(game.player).enemies[0]!.userNum);
+});
+
+test('where the server names no new guests, those are new whom the last look at the own banquet did not show', async () => {
+  await hold();
+  const own = proxy.banquet!;
+  const show = (banquet: Banquet, ...ids: number[]) => {
+    const guestRecords = ids.map((id) => ({ id, guestName: `客${id}`, gift: null, score: 100 }));
+    sendNotification(RestaurantCommand.BANQUET_RESP, { ...banquet, guestRecords });
+    vi.advanceTimersByTime(300);
+    return proxy.holdMsgList;
+  };
+  const other = { ...own, id: 1, host: { ...own.host!, Num: '1' } };
+  expect([show(own, 1), show(other, 1, 2, 3, 4), show(own, 1, 2, 3)]).toEqual([[1], [], [2, 3]]);
+  expect(show({ ...own, offlineGuestRecords: [1, 9] }, 1, 2, 3, 4)).toEqual([1, 9]);
+});
+
+test('a banquet is private if its box is cleared, is held once, and opens also when the answer is lost', async () => {
+  game.happen((player) => (owned(player)[PropId.gold] = 599));
+  tap('点击举办宴会');
+  await later();
+  tap('举办', 1);
+  expect(shows('元宝不足')).toBe(true);
+  view(RestaurantHoldDialog).list.getCell(0)!.checkBox.touch();
+  game.way.isSlow = true;
+  tap('举办');
+  tap('举办');
+  await game.lose();
+  await later();
+  expect([sent(Action.HOST_BANQUET), isOpen(RestaurantHoldDialog), hall().nameLab.text]).toEqual([1, false, '新来']);
+  expect(house.kept(game.world)).toMatchObject([{ type: BanquetType.ID.HOME, isPublic: false }]);
+});
+
+test('an invitation is offered once a visit is spent', async () => {
+  expect(view(RestaurantUI).addBtn.visible).toBe(false);
+  game.happen((player) => (visits(player).left = 2));
+  press('增加次数');
+  expect(shows('宴会请柬不足')).toBe(true);
+  game.give(PropId.yhqj);
+  press('增加次数');
+  await later();
+  tap('确定');
+  expect([shows('恢复成功'), shows('3/3')]).toEqual([true, true]);
+});
+
+test('the shop counts down while it is closed, and sells nothing while its goods are being renewed', async () => {
+  const left = proxy.data!.store!.refreshRemainTime!;
+  await later(5000);
+  await enter(SceneCommand.SHOW_RESTAURANT_EXCHANGE_DIALOG);
+  expect(left - proxy.data!.store!.refreshRemainTime!).toBeGreaterThanOrEqual(5);
+  tap('兑换');
+  expect(shows('积分不足')).toBe(true);
+
+  game.happen((player) => (host(player).credit = 5000));
+  tap('刷新');
+  await later();
+  game.way.isSlow = true;
+  tap('确定');
+  await later();
+  tap('兑换');
+  game.way.isSlow = false;
+  game.way.arrive();
+  expect([shows('4/5'), shows('宴会积分: 5000'), proxy.data!.store!.goods.length]).toEqual([true, true, 9]);
+  tap('兑换');
+  expect(shows(`宴会积分: ${5000 - proxy.data!.store!.goods[0]!.needCredit!}`)).toBe(true);
+});
+
+test('the ranking covers nothing after a lost answer, and knows who has not scored', async () => {
+  game.way.isSlow = true;
+  press('排行榜');
+  await game.lose();
+  press('排行榜');
+  await later();
+  expect([shows('宴会榜'), shows('未上榜'), proxy.data!.scoreRankingList!.users.length]).toEqual([true, true, 100]);
+});
+
+test('nothing opens or counts on after a change of account in the middle of the thanks', async () => {
+  await chooseSeat();
+  tap('赴宴');
+  await later(100);
+  sendNotification(GameCommand.CLEAR_AND_SWITCH_ACCOUNT);
+  const heard = vi.fn();
+  const { SHOW_RESTAURANT_DETAIL_PAGE, CLOSE_RESTAURANT_CROSS_PAGE, SHOW_SPECIAL_TOAST } = SceneCommand;
+  const { BANQUET_TIMER_UPDATE, STORE_TIMER_UPDATE } = RestaurantCommand;
+  const stops = [SHOW_RESTAURANT_DETAIL_PAGE, CLOSE_RESTAURANT_CROSS_PAGE, BANQUET_TIMER_UPDATE, STORE_TIMER_UPDATE].map((notice) =>
+    listen(notice, heard),
+  );
+  stops.push(listen(SHOW_SPECIAL_TOAST, heard));
+  await later(5000);
+  for (const stop of stops) stop();
+  expect(heard).not.toHaveBeenCalled();
+});
