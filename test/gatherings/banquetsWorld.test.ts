@@ -151,7 +151,7 @@ test('whoever lets a mouse loose can be found at his own banquet; a private one 
   const friend = official('乙', me.world);
   hold(me);
   const hidden = hold(friend, HOME, false);
-  wait(me, HOUR);
+  wait(me, 2 * HOUR);
   const [enemy] = recordOf(me).history!.enemies!;
   expect(look(me, enemy!.banquetID as number).host!.Num).toBe(enemy!.userNum);
   expect(recordOf(friend).history!.enemies).toEqual([]);

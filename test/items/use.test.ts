@@ -79,6 +79,7 @@ const special: Partial<Record<ItemName, Try>> = {
   征收令: ['steward: 征收次数 +2', { count: 2, targetID: business }],
   活力丹: ['nursery: 恢复成功', { targetID: child }],
   出战令: ['boss: 恢复成功', { targetID: hero, params: ['stage'] }],
+  宴会请柬: ['banquets: 恢复成功'],
   体力丹: [''],
   精力丹: [''],
   改名卡: [`name: ${Code.SUCCESS}`, { params: ['苏东'] }],
@@ -97,7 +98,7 @@ function tryOf(name: ItemName): Try | undefined {
 }
 
 /** These work only where their features offer them. */
-const unserved: readonly ItemName[] = ['出使令', '追捕令', '宴会请柬'];
+const unserved: readonly ItemName[] = ['出使令', '追捕令'];
 
 test('every item either works and says so in the right place, or is refused and stays', () => {
   game.world.happen(() => {
@@ -121,7 +122,6 @@ test.each<[ItemName, number, string, string[]?]>([
   ['出使令', Code.SUCCESS, 'YamunFightStartUI'],
   ['追捕令', Code.SUCCESS, '-YamunChallengeDialog,-YamunInfoDialog,YamunFightStartUI'],
   ['追捕令', Code.SERVER_ERR, failed],
-  ['宴会请柬', Code.SUCCESS, 'banquets: 恢复成功'],
   ['出战令', Code.SUCCESS, 'alliance: 恢复成功', ['union_dungeon']],
   ['出战令', Code.SUCCESS, '恢复成功', ['dungeon']],
   ['政务令', Code.ITEM_NO_ENOUGH, `affairs: ${failed}`],

@@ -13,6 +13,7 @@ import { RestaurantCommand } from '../RestaurantCommand.ts';
 import { RestaurantProxy } from '../RestaurantProxy.ts';
 import { RestaurantUIMediator } from './RestaurantUIMediator.ts';
 import { travelTo } from './travel.ts';
+import { typeName } from './words.ts';
 
 const rowHeight = 440;
 /** Lets the last names scroll out from under the banner. */
@@ -32,6 +33,7 @@ export class RestaurantUI extends RestaurantPageUI implements PageHooks {
       cell.tableImg.skin = isOffice ? 'icon_restaurant_office_png' : 'icon_restaurant_home_png';
       cell.tableImg.scaleX = way;
       cell.nameLab.text = host?.Name ?? '';
+      cell.btn.ariaLabel = `${cell.nameLab.text}的${typeName(type)}`;
       cell.nameLab.color = hostedByAlly ? Color.blue : isOffice ? Color.yellow : Color.white;
     },
   });

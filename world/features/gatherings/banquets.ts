@@ -6,8 +6,9 @@ import { measure } from '../../measures.ts';
 import type { Player } from '../../Player.ts';
 import { rankingList } from '../../ranking.ts';
 import { Mishap, refuse } from '../../Refusal.ts';
-import { everybody, infoOf, somebody } from '../../somebody.ts';
+import { somebody } from '../../somebody.ts';
 import type { World } from '../../World.ts';
+import { allianceOf } from '../alliance/alliances.ts';
 import { career } from '../home/career.ts';
 import { pay, receive, resources } from '../items/purse.ts';
 import { buyGood, renewGoods, shopRecord } from './creditShop.ts';
@@ -64,12 +65,10 @@ function banquetRecord(world: World, feast: Feast) {
 }
 
 function listed(player: Player, feasts: readonly Feast[]) {
-  const alliance = infoOf(player).unionName;
-  const others = alliance ? everybody(player) : [];
-  const isAlly = (num: string) => others.some((one) => one.num === num && infoOf(one).unionName === alliance);
+  const allies = new Set(allianceOf(player)?.members.map(({ num }) => num));
   return feasts
     .filter((feast) => !isHost(player, feast))
-    .map((feast) => ({ ...heading(feast), hostedByAlly: isAlly(feast.host.num) }));
+    .map((feast) => ({ ...heading(feast), hostedByAlly: allies.has(feast.host.num) }));
 }
 
 /** Whoever has let a mouse loose at the player's, also at the banquet that still goes on: each once, the latest first. */

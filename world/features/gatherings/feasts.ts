@@ -53,9 +53,9 @@ function invited(place: Place, feast: Feast): Guest[] {
     const time = feast.from + 20 + Math.floor(((index + chance.next()) / count) ** 3 * (LASTS / 2));
     return { who: guestOf(place, first + index, time), time, seat: anySeat(), gift: chance.pick([1, 2, 2, 3]) };
   });
-  // Mice come from hosts who have just opened, so that there is a banquet to take revenge on.
+  // Mice come from hosts who have just opened: their banquets outlast this one, and revenge can be taken there.
   const foes = Array.from({ length: feast.mice }, (_, index) => {
-    const turn = Math.floor(feast.from / EVERY) + 1 + index;
+    const turn = Math.floor(feast.from / EVERY) + 3 + index;
     return { who: hostOf(place, turn), time: Math.floor((turn + chance.next()) * EVERY), seat: anySeat(), gift: MOUSE };
   });
   return [...friends, ...foes];
