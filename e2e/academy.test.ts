@@ -58,5 +58,8 @@ test('from a protected seat through the own group to a level of the great book a
   await verdict.waitFor();
   await tapAnywhere(page);
   await verdict.waitFor({ state: 'detached' });
-  await page.getByText(/逼迫离席|呵斥离开/).last().waitFor();
+  await page
+    .getByText(/逼迫离席|呵斥离开/)
+    .last()
+    .waitFor();
 });

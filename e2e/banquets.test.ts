@@ -17,7 +17,9 @@ test('from a seat at a stranger’s table through the own banquet to what its cr
 
   // To a banquet that is so old no other guest comes any more, and it still lasts for some time.
   await tap(page, page.getByRole('button', { name: /的[家官]宴$/ }).nth(1));
-  await button('入座').first().evaluate((seat) => seat.scrollIntoView({ block: 'center' }));
+  await button('入座')
+    .first()
+    .evaluate((seat) => seat.scrollIntoView({ block: 'center' }));
   await tap(page, button('入座').first());
   await tapTwice(page, button('赴宴').first());
   await page.getByText(/^多谢大人来捧场/).waitFor();

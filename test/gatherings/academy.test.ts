@@ -111,7 +111,9 @@ test('a lost duel leads back to the group and the academy below it; the next beg
   expect(offers()).toEqual(['', '打压', '入席']);
   view(AcademyDetailPage).closeBtn.btn.touch();
   await visit();
-  expect(await fight(2)).toEqual(expect.arrayContaining(['新来: 正六品大员在此，还不给本官退下！', '新来官斗胜利！', '恭喜大人打压成功']));
+  expect(await fight(2)).toEqual(
+    expect.arrayContaining(['新来: 正六品大员在此，还不给本官退下！', '新来官斗胜利！', '恭喜大人打压成功']),
+  );
   expect([offers(), shows('将 客7 逼迫离席，强行占位')]).toEqual([['', '保护', ''], true]);
   view(AcademyDetailPage).closeBtn.btn.touch();
   expect(isOpen(AcademyUI)).toBe(false);
@@ -141,7 +143,10 @@ test('who is thrown out reads why, also when the report is lost on its way, and 
   );
   tap('确定');
   await later(1000);
-  expect([isOpen(AcademyNewsDialog), view(AcademyUI).cooldownLab.text]).toEqual([false, expect.stringMatching(/^冷却时间: 00:29:5/)]);
+  expect([isOpen(AcademyNewsDialog), view(AcademyUI).cooldownLab.text]).toEqual([
+    false,
+    expect.stringMatching(/^冷却时间: 00:29:5/),
+  ]);
   await visit();
   site(1).attendBtn.touch();
   expect([shows('冷却时间内无法入席'), offers()]).toEqual([true, ['入席', '入席', '']]);

@@ -25,7 +25,8 @@ function reportOf(client: Newcomer) {
   client.ask(Action.GET_ACADEMY_RESULT);
   return client.got(Response.ACADEMY_GROUP_RESULT);
 }
-const sit = (client: Newcomer, groupID: number, seatID: number) => client.ask(Action.ATTEND_ACADEMY_GROUP, { groupID, seatID }).code;
+const sit = (client: Newcomer, groupID: number, seatID: number) =>
+  client.ask(Action.ATTEND_ACADEMY_GROUP, { groupID, seatID }).code;
 const kick = (client: Newcomer, groupID: number, seatID: number, { player }: Newcomer) =>
   client.ask(Action.ACADEMY_SEAT_KICK, { groupID, seatID, userNum: player.num }).code;
 
@@ -58,7 +59,10 @@ test('at every hour simulated players study, protect and fight, each in one grou
 test('the own group fills, and pays its host once with his bonus, however long he stays away', () => {
   const me = official('甲');
   const id = create(me);
-  expect([me.ask(Action.CREATE_ACADEMY_GROUP).code, count(me.player, academyConf.createGroupItem)]).toEqual([Code.REACH_LIMIT, 0]);
+  expect([me.ask(Action.CREATE_ACADEMY_GROUP).code, count(me.player, academyConf.createGroupItem)]).toEqual([
+    Code.REACH_LIMIT,
+    0,
+  ]);
   expect([me.ask(Action.ACADEMY_SEAT_PROTECT).code, count(me.player, academyConf.protectItemID)]).toEqual([
     Code.ACADEMY_USER_PROTECTED,
     2,
@@ -81,15 +85,14 @@ test('real players fight for a seat: the weaker tries once, the loser waits, and
   const ofRank = (rank: number) => official(`客${rank}`, world, rank);
   const [weak, guest, strong, strongest] = [ofRank(7), ofRank(8), ofRank(9), ofRank(10)];
   const id = create(founder);
-  expect([sit(guest, id, 2), sit(weak, id, 2), sit(guest, id, 1), sit(weak, id, 0), sit(newcomer('白丁', world), id, 1)]).toEqual([
-    Code.SUCCESS,
-    Code.ACADEMY_SEAT_TAKEN,
-    Code.REACH_LIMIT,
-    Code.INVALID_ID,
-    Code.LEVEL_NO_ENOUGH,
-  ]);
+  expect([sit(guest, id, 2), sit(weak, id, 2), sit(guest, id, 1), sit(weak, id, 0), sit(newcomer('白丁', world), id, 1)]).toEqual(
+    [Code.SUCCESS, Code.ACADEMY_SEAT_TAKEN, Code.REACH_LIMIT, Code.INVALID_ID, Code.LEVEL_NO_ENOUGH],
+  );
   kick(weak, id, 2, guest);
-  expect(weak.got(Response.ACADEMY_SEAT_KICK_RESULT)).toMatchObject({ win: false, group: { seats: [{}, {}, { canKick: false }, {}] } });
+  expect(weak.got(Response.ACADEMY_SEAT_KICK_RESULT)).toMatchObject({
+    win: false,
+    group: { seats: [{}, {}, { canKick: false }, {}] },
+  });
   expect([kick(weak, id, 2, guest), kick(strong, id, 2, weak), kick(strong, id, 0, founder)]).toEqual([
     Code.ACADEMY_KICK_ERR,
     Code.ACADEMY_KICK_ERR,
@@ -101,15 +104,27 @@ test('real players fight for a seat: the weaker tries once, the loser waits, and
   expect(strong.got(Response.ACADEMY_DATA)!.myGroupID).toBe(id);
   expect(guest.got(Response.ACADEMY_DATA)).toMatchObject({ hasResult: true, myGroupID: 0 });
   expect(reportOf(guest)).toMatchObject({ type: KICKED, kicker: '客9' });
-  expect([sit(guest, id, 1), guest.ask(Action.ACADEMY_SEAT_PROTECT).code]).toEqual([Code.ACADEMY_NOT_COOLDOWN, Code.NO_ACADEMY_GROUP]);
+  expect([sit(guest, id, 1), guest.ask(Action.ACADEMY_SEAT_PROTECT).code]).toEqual([
+    Code.ACADEMY_NOT_COOLDOWN,
+    Code.NO_ACADEMY_GROUP,
+  ]);
 
   for (let i = 0; i < 2; i++) strong.ask(Action.ACADEMY_SEAT_PROTECT);
-  expect([count(strong.player, academyConf.protectItemID), kick(strongest, id, 2, strong)]).toEqual([1, Code.ACADEMY_USER_PROTECTED]);
+  expect([count(strong.player, academyConf.protectItemID), kick(strongest, id, 2, strong)]).toEqual([
+    1,
+    Code.ACADEMY_USER_PROTECTED,
+  ]);
   wait(guest, academyConf.protectTime - 1);
   const { seats } = look(guest, id);
   expect([seats[2]!.userInfo!.name, seats[2]!.exp, seats[2]!.canKick]).toEqual(['客9', 1190, false]);
   const youngest = academy.running(guest.player).at(-1)!.id;
-  expect(sit(guest, youngest, look(guest, youngest).seats.findIndex(({ hasUser }) => !hasUser))).toBe(Code.SUCCESS);
+  expect(
+    sit(
+      guest,
+      youngest,
+      look(guest, youngest).seats.findIndex(({ hasUser }) => !hasUser),
+    ),
+  ).toBe(Code.SUCCESS);
 });
 
 test('a simulated player takes the seat of one who is away, who is paid and waits from that minute on', () => {
@@ -135,7 +150,12 @@ test('a search tells hosts from guests, and knows who studies nowhere', () => {
     const { code } = me.ask(Action.SEARCH_ACADEMY, { userNum });
     return me.got(Response.SEARCH_ACADEMY_RESULT)?.isHost ?? code;
   };
-  expect([host, guest, me.player.num, '1'].map((num) => search(num))).toEqual([true, false, Code.USER_NO_ACADEMY, Code.USER_NOT_FOUND]);
+  expect([host, guest, me.player.num, '1'].map((num) => search(num))).toEqual([
+    true,
+    false,
+    Code.USER_NO_ACADEMY,
+    Code.USER_NOT_FOUND,
+  ]);
 });
 
 test('a level of the great book costs its experience, and makes those who read its book stronger', () => {

@@ -113,7 +113,12 @@ test.each<[string, number, () => unknown]>([
   [
     '宴会座位已被占有',
     0,
-    () => official('乙', game.world).ask(Action.ATTEND_BANQUET, { banquetID: proxy.banquet!.id, seatID: proxy.selectedSeatID, giftID: 1 }),
+    () =>
+      official('乙', game.world).ask(Action.ATTEND_BANQUET, {
+        banquetID: proxy.banquet!.id,
+        seatID: proxy.selectedSeatID,
+        giftID: 1,
+      }),
   ],
 ])('%s, and nothing is paid', async (words, gift, happen) => {
   await chooseSeat();
@@ -282,8 +287,8 @@ test('nothing opens or counts on after a change of account in the middle of the 
   const heard = vi.fn();
   const { SHOW_RESTAURANT_DETAIL_PAGE, CLOSE_RESTAURANT_CROSS_PAGE, SHOW_SPECIAL_TOAST } = SceneCommand;
   const { BANQUET_TIMER_UPDATE, STORE_TIMER_UPDATE } = RestaurantCommand;
-  const stops = [SHOW_RESTAURANT_DETAIL_PAGE, CLOSE_RESTAURANT_CROSS_PAGE, BANQUET_TIMER_UPDATE, STORE_TIMER_UPDATE].map((notice) =>
-    listen(notice, heard),
+  const stops = [SHOW_RESTAURANT_DETAIL_PAGE, CLOSE_RESTAURANT_CROSS_PAGE, BANQUET_TIMER_UPDATE, STORE_TIMER_UPDATE].map(
+    (notice) => listen(notice, heard),
   );
   stops.push(listen(SHOW_SPECIAL_TOAST, heard));
   await later(5000);

@@ -5,7 +5,17 @@ import type { Player } from '../../world/Player.ts';
 import type { World } from '../../world/World.ts';
 import { type Newcomer, newcomer } from '../world/newcomer.ts';
 
-const provisions: Pack = { 元宝: 1900, 家宴食材: 2, 家宴佐料: 2, 官宴食材: 1, 官宴佐料: 1, 宴会贺礼: 1, 老鼠: 1, 翰林令牌: 1, 黄马褂: 2 };
+const provisions: Pack = {
+  元宝: 1900,
+  家宴食材: 2,
+  家宴佐料: 2,
+  官宴食材: 1,
+  官宴佐料: 1,
+  宴会贺礼: 1,
+  老鼠: 1,
+  翰林令牌: 1,
+  黄马褂: 2,
+};
 
 /** Gives a player the rank and all that gatherings take; he has 2000 gold then. */
 export function equip(player: Player, rank = 7): void {

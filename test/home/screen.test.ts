@@ -148,7 +148,7 @@ test('a locked building says what opens it, and opens then; the player of an aca
   expect(academyImg.gray).toBe(false);
   expect(opened(imperialAcademyBtn)).toEqual(['AcademyUI']);
 
-  sendNotification(AcademyCommand.DATA_INIT, { myGroupID: 3, hasResult: false } as unknown as AcademyData);
+  sendNotification(AcademyCommand.DATA_INIT, { myGroupID: 3, hasResult: false, groups: [] } as unknown as AcademyData);
   game.way.isSlow = true;
   expect([opened(imperialAcademyBtn), sent(Action.ENTER_ACADEMY_GROUP)]).toEqual([[], 1]);
   sendNotification(AcademyCommand.ENTER_ACADEMY_GROUP_STATUS, { code: Code.SUCCESS } as Status);

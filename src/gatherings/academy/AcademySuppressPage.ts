@@ -5,7 +5,6 @@ import { rankTitle, tables } from '../../app/tables.ts';
 import { qvConcatText } from '../../app/text.ts';
 import { HomeProxy } from '../../home/HomeProxy.ts';
 import { Label, tween } from '../../kit/index.ts';
-import { onBlack } from '../../layouts/item/onBlack.ts';
 import { AcademySuppressPageUI } from '../../layouts/world/academy/AcademySuppressPageUI.ts';
 import { retrieveProxy } from '../../mvc/index.ts';
 import { AcademyProxy } from '../AcademyProxy.ts';
@@ -47,7 +46,7 @@ export class AcademySuppressPage extends AcademySuppressPageUI implements PageHo
     const { width } = this.contentVBox;
     const labels = lines.map((text, i) => {
       const [x, color] = i % 2 ? [this.width, Color.red] : [-this.width, Color.blue];
-      return this.contentVBox.add(Label, { ...onBlack, x, width, leading: 6, fontSize: 36, wordWrap: true, color, text });
+      return this.contentVBox.add(Label, { x, width, leading: 6, fontSize: 36, wordWrap: true, color, text });
     });
     for (const label of labels) await tween(label, { x: 0 }, sTipsTweenTime);
   }

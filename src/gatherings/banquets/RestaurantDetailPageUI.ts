@@ -58,20 +58,19 @@ export class RestaurantDetailPageUI extends Layout<RestaurantDetailListItem> imp
   onUpdate(): void {
     const { banquet } = this.#proxy;
     if (!banquet) return;
-    const { type, host, guestNum, score, seats, guestRecords } = banquet;
-    const seatsNum = banquet.seatsNum ?? 0;
+    const { type, host, guestNum, seatsNum, score, seats, guestRecords } = banquet;
     this.titleImg.skin = titles[type ?? 0] ?? '';
     this.nameLab.text = host?.Name ?? '';
     this.numLab.text = host?.Num ?? '';
-    this.seatLab.text = `${guestNum ?? 0}/${seatsNum}`;
+    this.seatLab.text = `${guestNum ?? 0}/${seatsNum ?? 0}`;
     showScore(this.scoreLab, score);
     this.updateTimer();
     this.emptyLab.visible = !guestRecords.length;
     this.#log.array = guestRecords;
     this.#log.scrollTo(guestRecords.length);
-    this.list.height = rowHeight + rowStep * (Math.ceil(seatsNum / 2) - 1);
+    this.list.height = rowHeight + rowStep * (Math.ceil(seats.length / 2) - 1);
     this.#seats.array = seats;
-    const troupes = Math.floor(seatsNum / 4);
+    const troupes = Math.floor(seats.length / 4);
     this.danceList.height = Math.max(0, troupes * danceStep - this.danceList.spaceY);
     this.danceList.array = Array.from({ length: troupes });
     this.#layFloor();

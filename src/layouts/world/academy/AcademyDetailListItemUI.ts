@@ -1,8 +1,7 @@
 import { ConvertLabel } from '../../../app/widgets/ConvertLabel.ts';
 import { Box } from '../../../kit/index.ts';
-import { onBlack } from '../../item/onBlack.ts';
 
-const text = { ...onBlack, centerY: 0, fontSize: 36 } as const;
+const text = { centerY: 0, fontSize: 36 } as const;
 
 /** What has happened at a seat: who, what, when. */
 export class AcademyDetailListItemUI extends Box {

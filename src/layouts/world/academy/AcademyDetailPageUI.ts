@@ -2,7 +2,6 @@ import { GameSize } from '../../../app/constants.ts';
 import { Box, HBox, Image, Label, List } from '../../../kit/index.ts';
 import { CloseBtnUI } from '../../item/CloseBtnUI.ts';
 import { FactUI } from '../../item/FactUI.ts';
-import { onBlack } from '../../item/onBlack.ts';
 import { PageTopBoxUI } from '../../item/PageTopBoxUI.ts';
 import { AcademyDetailListItemUI } from './AcademyDetailListItemUI.ts';
 import { AcademyDetailSiteUI, AcademyGuestSiteUI } from './AcademyDetailSiteUI.ts';
@@ -33,7 +32,6 @@ export class AcademyDetailPageUI extends Box {
     super();
     this.topBox.title.qvKey = '翰林院';
     this.topBox.ruleBtn.visible = true;
-    Object.assign(this.effectLabel, onBlack);
     this.ownerDetailSite.addChildAt(new Image().set({ centerX: 0, top: 450, skin: 'icon_academy_rug_png' }), 0);
     this.onResize(() => this.#arrange());
   }

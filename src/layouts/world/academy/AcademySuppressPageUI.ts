@@ -1,7 +1,6 @@
 import { ConvertLabel } from '../../../app/widgets/ConvertLabel.ts';
 import { Box, Image, Label, VBox } from '../../../kit/index.ts';
 import { StandRoleUI } from '../../../ui/common/StandRoleUI.ts';
-import { onBlack } from '../../item/onBlack.ts';
 import { PageTopBoxUI } from '../../item/PageTopBoxUI.ts';
 
 const panelHeight = 560;
@@ -11,7 +10,7 @@ class SideUI extends Box {
   readonly panel = this.add(Box, { left: 0, right: 0, top: 0, bottom: 0, clip: true });
   readonly figure = this.panel.add(StandRoleUI, { centerX: 0, top: 0, scale: 1.55 });
   readonly plate = this.add(Image, { centerX: 0, bottom: 50, width: 340, height: 124, skin: 'bg_academy_name_png' });
-  readonly nameLabel = this.plate.add(Label, { ...onBlack, centerX: 0, centerY: -23, fontSize: 36 });
+  readonly nameLabel = this.plate.add(Label, { centerX: 0, centerY: -23, fontSize: 36 });
   readonly levelLabel = this.plate.add(Label, { centerX: 0, centerY: 22, fontSize: 36, color: '#ffffff' });
 
   constructor(color: string) {

@@ -1,5 +1,5 @@
-import { ConvertLabel } from '../../../app/widgets/ConvertLabel.ts';
-import { Box, HBox, Image, Label } from '../../../kit/index.ts';
+import { Box, Image } from '../../../kit/index.ts';
+import { FactUI } from '../../item/FactUI.ts';
 
 export const fill = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 export const word = { fontSize: 36, color: '#f0e9de' } as const;
@@ -24,14 +24,9 @@ export const picture = (name: string): string => `def/assets/world/alliance/${na
 export const wordPicture = (name: string): string => `zhs/assets/world/alliance/${name}`;
 
 /** A caption, and what it tells in `lab`. */
-export class Fact extends HBox {
-  readonly title = this.add(ConvertLabel, word);
-  readonly lab = this.add(Label, value);
-
+export class Fact extends FactUI {
   constructor(key: string, color: string = value.color) {
-    super();
-    Object.assign(this.title, { qvKey: key, qvRightKey: '：' });
-    this.lab.color = color;
+    super(key, value.fontSize, color);
   }
 }
 

@@ -1,8 +1,7 @@
 import { ConvertLabel } from '../../../app/widgets/ConvertLabel.ts';
 import { Box } from '../../../kit/index.ts';
-import { onBlack } from '../../item/onBlack.ts';
 
-const text = { ...onBlack, centerY: 0, fontSize: 32 } as const;
+const text = { centerY: 0, fontSize: 32 } as const;
 
 /** A guest of the banquet and what he has brought. */
 export class RestaurantDetailTipsListItemUI extends Box {

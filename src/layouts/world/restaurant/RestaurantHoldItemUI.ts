@@ -8,7 +8,8 @@ import { GoldUI } from './GoldUI.ts';
 /** An ingredient, and how much of it is there. */
 export class IngredientUI extends Box {
   readonly icon = this.add(new PropItem(null, null, true), { itemWidth: 100, centerX: 0, top: 0 });
-  readonly lab = this.add(Label, { centerX: 0, top: 106, fontSize: 30, bold: true, stroke: 3, strokeColor: '#1d1413' });
+  readonly bed = this.add(Image, { left: 2, right: 2, top: 104, height: 42, skin: 'bg_resource_png', sizeGrid: '0,25,0,25' });
+  readonly lab = this.bed.add(Label, { centerX: 0, centerY: -1, fontSize: 30 });
 
   constructor() {
     super();
@@ -28,7 +29,7 @@ export class RestaurantHoldItemUI extends Box {
     qvKey: '举办条件',
     qvRightKey: '：',
   });
-  readonly itemBox = this.add(HBox, { left: 345, top: 152 });
+  readonly itemBox = this.add(HBox, { left: 348, top: 148 });
   readonly selectBox = this.add(HBox, { left: 362, top: 300, space: 10, align: 'middle' });
   readonly selectLab = this.selectBox.add(ConvertLabel, { fontSize: 32, color: '#f0e9de', qvKey: '公开宴会' });
   readonly checkBox = this.selectBox.add(CheckBox, { width: 56, height: 56, skin: 'cb_setting_png', ariaLabel: '公开宴会' });
