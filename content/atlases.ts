@@ -22,8 +22,9 @@ const sets: Readonly<Record<string, readonly string[]>> = {
   'def/assets/guoqing': ['def/assets/festival/guoqing/'],
 };
 
+/** One channel has a title page of its own: nobody else waits for it. */
 const inSet = (starts: readonly string[]) =>
-  [...pictures.keys()].filter((path) => starts.some((start) => path.startsWith(start)));
+  [...pictures.keys()].filter((path) => !path.includes('_tovek.') && starts.some((start) => path.startsWith(start)));
 
 /** Emoticons are animations like all others, but the chat asks for them under another ending. */
 const ending = (sheet: string) => (sheet.includes('/emoticons/') ? 'swf' : 'atlas');

@@ -4,12 +4,15 @@ export interface Group {
   readonly keys?: readonly string[];
   /** Names of the folders whose pictures belong to it; the group's own name unless told. */
   readonly folders?: readonly string[];
+  /** Takes these pictures from the folders of "basic". */
+  readonly takes?: RegExp;
 }
 
 const tables = (...names: string[]) => names.map((name) => `${name}_json`);
 
 /**
- * The groups of the resource list. "preload" loads first, "basic" before the login, every other one when its page first opens.
+ * The groups of the resource list. "preload" loads first, "basic" before the login. The others are fetched
+ * ahead in this order while the player looks around, and waited for when their page first opens.
  * A picture belongs to the group of the deepest of its folders that has one, so a new picture joins by itself; what has none, such as
  * item icons and portraits, loads when it is shown.
  */
@@ -22,11 +25,11 @@ export const groups: readonly Group[] = [
       'merged_proto', 'server_atlas', 'button_font_fnt', 'tab_font_fnt', 'girl_json', 'preload_atlas', 'title_font_fnt',
       'bg_create_role_input_png', 'bg_server_btn_png', 'bg_server_info_png', 'bg_server_item_png', 'btn_server_start_png',
       'icon_server_line_png', 'icon_server_title_last_png', 'bg_game_jpg', 'bg_dialog_title_red_png', 'bg_dialog_blue_png',
-      'user_head_atlas', 'user_body_atlas', 'text_config_json', 'bg_toast_png', 'btn_blue_png', 'btn_close_png', 'btn_red_png',
+      'user_head_atlas', 'text_config_json', 'bg_toast_png', 'btn_blue_png', 'btn_close_png', 'btn_red_png',
       'btn_yellow_big_png', 'btn_yellow_png', 'icon_loading_png', 'icon_server_title_list_png', 'preload_atlas_zhs',
       'createRole_atlas_zhs', 'server_atlas_zhs', 'pre_start_story_json', 'end_start_story_json', 'bg_game_icon_png',
-      'bg_game_tovek_jpg', 'progressBar_atlas', 'bg_pb_special_png', 'bg_pb_special_progress_png', 'girl_chongxin_story_json',
-      'gd_user_title_4_png', 'guest_font_fnt', 'ic_wife_heart_png',
+      'progressBar_atlas', 'bg_pb_special_png', 'bg_pb_special_progress_png', 'girl_chongxin_story_json',
+      'guest_font_fnt', 'ic_wife_heart_png',
     ],
   },
   {
@@ -48,48 +51,51 @@ export const groups: readonly Group[] = [
         'prisoner',
       ),
       ...tables('npc', 'place', 'miracle', 'activity', 'mainTask', 'affair', 'rule_config', 'guide_story'),
-      'pre_story_fnt',
       'wife_font_fnt',
       'mission_font_fnt',
       'vip_font_fnt',
-      'fight_boss_atlas',
-      'bg_world_0_jpg',
-      'bg_world_1_jpg',
-      'bg_world_2_jpg',
     ],
   },
+  // What any page may show, but the mansion doesn't: it has come before the player has got there.
+  { name: 'map', keys: ['bg_world_0_jpg', 'bg_world_1_jpg', 'bg_world_2_jpg'] },
   {
     name: 'story',
-    keys: [...tables('hero', 'start_story_1', 'girl_show_story', 'girl_start_story'), 'guide_finger_atlas'],
+    keys: [...tables('hero', 'start_story_1', 'girl_show_story', 'girl_start_story'), 'guide_finger_atlas', 'pre_story_fnt'],
   },
-  { name: 'guest', keys: tables('heroStatus', 'hero_group') },
-  { name: 'achieve', keys: tables('achievement') },
-  { name: 'recharge' },
+  {
+    name: 'common',
+    keys: ['user_body_atlas', 'gd_user_title_4_png', 'fight_boss_atlas'],
+    takes:
+      /light|fight_boss|book_effect|miracle|wives|restaurant|academy|yamun|boss|game_tip|worship|recharge|story_tips|guest_item|\/up\.|\/exile\//,
+  },
+  { name: 'createrole', folders: ['createRole'], keys: ['user_body_atlas'] },
   { name: 'steward' },
+  { name: 'publicfun' },
+  { name: 'guest', keys: tables('heroStatus', 'hero_group') },
+  { name: 'level', keys: tables('boss') },
   { name: 'prop' },
-  { name: 'store' },
   { name: 'mission', keys: tables('dailyTask') },
+  { name: 'achieve', keys: tables('achievement') },
+  { name: 'store' },
+  { name: 'userinfo', folders: ['user'], keys: ['upgrade_level_atlas'] },
   { name: 'welfare' },
+  { name: 'recharge' },
+  { name: 'rechargeRewards', folders: ['reward'] },
+  { name: 'timeLimitRewards' },
+  { name: 'wives', keys: ['bg_wives_item_2000_jpg'] },
+  { name: 'mail' },
   { name: 'children' },
   { name: 'marriage' },
   { name: 'rank', keys: ['rank_atlas', 'rank_atlas_zhs'] },
   { name: 'search' },
-  { name: 'level', keys: tables('boss') },
   { name: 'cell' },
-  { name: 'wives', keys: ['bg_wives_item_2000_jpg'] },
   { name: 'school' },
   { name: 'yamun' },
-  { name: 'publicfun' },
   { name: 'copy', keys: tables('dungeon') },
   { name: 'restaurant' },
   { name: 'academy' },
   { name: 'alliance', keys: tables('unionCopy', 'unionDailyConstruction') },
   { name: 'palace' },
-  { name: 'userinfo', folders: ['user'], keys: ['upgrade_level_atlas'] },
-  { name: 'createrole', folders: ['createRole'] },
-  { name: 'mail' },
-  { name: 'rechargeRewards', folders: ['reward'] },
-  { name: 'timeLimitRewards' },
   { name: 'rankactivity', folders: ['rankActivities'] },
   { name: 'heroActivities_1', folders: ['heroActivities'] },
   { name: 'heroActivities_2', folders: ['heroActivities'] },

@@ -1,11 +1,14 @@
+import { readdirSync, readFileSync } from 'node:fs';
 import { readFile } from 'node:fs/promises';
 import type { IncomingMessage, ServerResponse } from 'node:http';
+import { availableParallelism } from 'node:os';
 import { pictures } from './art/catalogue.ts';
 import { paint } from './art/kit/workshop.ts';
 import { atlases } from './atlases.ts';
 import { files } from './files.ts';
 import { fontFaces, fontFiles, webFonts } from './fonts/fonts.ts';
-import { resourceList, schema } from './resources.ts';
+import { groupFiles, packs, resourceList, schema } from './resources.ts';
+import { send } from './send.ts';
 import { sounds } from './sound/sounds.ts';
 import { fingerprint, keep, type Made } from './store.ts';
 
@@ -16,6 +19,7 @@ const types: Readonly<Record<string, string>> = {
   mp3: 'audio/mpeg',
   ogg: 'audio/ogg',
   woff2: 'font/woff2',
+  pack: 'application/octet-stream',
   css: 'text/css; charset=utf-8',
   proto: 'text/plain; charset=utf-8',
 };
@@ -25,11 +29,17 @@ const json = (value: unknown) => JSON.stringify(typeof value === 'function' ? va
 const styleSheet = 'def/fonts/faces.css';
 const versionFolder = /^[0-9a-f]{10}\//;
 
-/** Every file with a name of its own: those of the resource list, and the web fonts, which pages load by their style sheet. */
-export const paths = (): string[] => [...resourceList().resources.map(({ url }) => url), styleSheet, ...webFonts.keys()];
+/** Every file with a name of its own: those of the resource list, their packs, and the web fonts, which pages load by their style sheet. */
+export const paths = (): string[] => [
+  ...resourceList().resources.map(({ url }) => url),
+  ...packs.keys(),
+  styleSheet,
+  ...webFonts.keys(),
+];
 
-/** Every start waits for it, and it changes only with the code. */
+/** Every start waits for them, and they change only with the code. */
 let list: string | undefined;
+let versionMap: string | undefined;
 
 /** What a path holds: a text as it is, or something that takes long to make and is kept. */
 export async function find(path: string): Promise<string | Made | undefined> {
@@ -37,18 +47,35 @@ export async function find(path: string): Promise<string | Made | undefined> {
   if (recipe) return paint(recipe);
   const made = webFonts.get(path) ?? sounds.get(path);
   if (made) return made;
+  const members = packs.get(path);
+  if (members) return pack(members);
   const data = files.get(path) ?? atlases.get(path) ?? fontFiles.get(path);
   if (data) return json(data);
   if (path === styleSheet) return fontFaces;
   if (path === schema) return readFile(new URL(schema, import.meta.url), 'utf8');
   if (/^res\.zhs(\.v\d+)?\.json$/.test(path)) return (list ??= json(resourceList()));
-  if (/^manifest\.v\d+\.json$/.test(path)) return json(await versions());
+  if (/^manifest\.v\d+\.json$/.test(path)) return (versionMap ??= json(versions()));
   return undefined;
 }
 
+/** A pack begins with a line of JSON that gives path, type and length of each file; their bytes follow. */
+async function pack(members: readonly string[]): Promise<Made> {
+  const contents = await Promise.all(members.map(async (path) => (await content(path))!));
+  return {
+    name: fingerprint(json(members.map((path, i) => [path, contents[i]!.version]))),
+    async make() {
+      const parts = await Promise.all(contents.map((one) => one.bytes()));
+      const index = members.map((path, i) => [path, contents[i]!.type, parts[i]!.length]);
+      return Buffer.concat([Buffer.from(`${json(index)}\n`), ...parts]);
+    },
+  };
+}
+
 /** The names under which the store keeps what the game uses now. */
-export const madeNames = (): Set<string> =>
-  new Set([...Array.from(pictures.values(), paint), ...webFonts.values(), ...sounds.values()].map(({ name }) => name));
+export async function madeNames(): Promise<Set<string>> {
+  const found = await Promise.all(paths().map(find));
+  return new Set(found.flatMap((one) => (typeof one === 'object' ? one.name : [])));
+}
 
 /** An unchanged file keeps its version, so that browsers keep the file. Web fonts are looked for beside their style sheet. */
 function version(path: string, found: string | Made): string {
@@ -56,10 +83,35 @@ function version(path: string, found: string | Made): string {
   return (typeof source === 'string' ? fingerprint(source) : source.name).slice(0, 10);
 }
 
-async function versions(): Promise<Record<string, string>> {
-  const entries: [string, string][] = [];
-  for (const path of paths()) entries.push([path, version(path, (await find(path))!)]);
-  return Object.fromEntries(entries);
+/**
+ * To know each picture's own version means drawing them all, which takes seconds: that is left to `publish`. Here all files have
+ * the version of the sources that they are made from.
+ */
+function versions(): Record<string, string> {
+  const folder = new URL('.', import.meta.url);
+  const sources = readdirSync(folder, { recursive: true, encoding: 'utf8' }).filter((path) => /\.\w+$/.test(path));
+  const stamp = fingerprint(
+    sources
+      .sort()
+      .map((path) => readFileSync(new URL(path, folder), 'utf8'))
+      .join('\0'),
+  ).slice(0, 10);
+  return Object.fromEntries(paths().map((path) => [path, stamp]));
+}
+
+/** Makes every file before anybody asks for it, in the order of need. Some cores stay free for what is asked for meanwhile. */
+export async function makeAhead(): Promise<void> {
+  const [first = [], second = [], ...later] = groupFiles.values();
+  const commonSigns = [...webFonts.keys()].slice(0, 8);
+  const waiting = [...new Set([...commonSigns, ...first, ...second, ...later.flat(), ...paths()])];
+  const work = async (): Promise<void> => {
+    // What fails is reported when it is asked for.
+    while (waiting.length)
+      await content(waiting.shift()!)
+        .then((one) => one?.bytes())
+        .catch(() => {});
+  };
+  await Promise.all(Array.from({ length: Math.ceil(availableParallelism() * 0.75) }, work));
 }
 
 export interface Content {
@@ -95,9 +147,10 @@ export async function serveContent(
     response.setHeader('access-control-allow-origin', '*');
     response.setHeader('cache-control', versionFolder.test(path) ? 'public, max-age=31536000, immutable' : 'no-cache');
     if (request.headers['if-none-match'] === etag) return void response.writeHead(304).end();
-    const bytes = await found.bytes();
-    response.writeHead(200, { 'content-type': found.type, 'content-length': bytes.length }).end(bytes);
+    await send(request, response, found.type, await found.bytes());
   } catch (cause) {
+    // A failure must not be kept in the file's place.
+    for (const header of ['etag', 'cache-control']) response.removeHeader(header);
     next(cause);
   }
 }

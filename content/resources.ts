@@ -12,6 +12,8 @@ export interface Resource {
   readonly url: string;
   /** Natural size of a picture, so that layouts need not load it to know it. */
   readonly size?: readonly [width: number, height: number];
+  /** The path of a pack that holds it as well. */
+  readonly pack?: string;
 }
 
 export interface ResourceList {
@@ -58,17 +60,49 @@ const home = (path: string) =>
 const joinsGroup = ({ name, url, size = [0, 0] }: Resource) =>
   url.includes('/assets/') && (!/\d_(png|jpg)$/.test(name) || size[0] * size[1] < 250_000);
 
-export function resourceList(): ResourceList {
-  const resources = [schema, ...files.keys(), ...pictures.keys(), ...atlases.keys(), ...fontFiles.keys(), ...sounds.keys()].map(
-    resource,
-  );
-  const inFolders = resources.filter(joinsGroup).map(({ name, url }) => ({ name, folder: home(url) }));
-  const keysOf = (group: Group) => {
-    const own = foldersOf(group);
-    return new Set([
-      ...(group.keys ?? []),
-      ...inFolders.flatMap(({ name, folder }) => (folder && own.includes(folder) ? name : [])),
-    ]);
-  };
-  return { groups: groups.map((group) => ({ name: group.name, keys: [...keysOf(group)].join(',') })), resources };
+const all = [schema, ...files.keys(), ...pictures.keys(), ...atlases.keys(), ...fontFiles.keys(), ...sounds.keys()].map(resource);
+const byKey = new Map(all.map((one) => [one.name, one]));
+
+const inFolders = all.filter(joinsGroup).map(({ name, url }) => {
+  const folder = home(url);
+  const isShared = groups.some((group) => group.name === 'basic' && folder && foldersOf(group).includes(folder));
+  return { name, folder, taker: isShared ? groups.find(({ takes }) => takes?.test(url)) : undefined };
+});
+
+function keysOf(group: Group): string[] {
+  const own = inFolders.filter(({ folder, taker }) => (taker ? taker === group : folder && foldersOf(group).includes(folder)));
+  return [...new Set([...(group.keys ?? []), ...own.map(({ name }) => name)])];
 }
+
+/** The files that load with a key: an atlas brings its pictures. */
+function filesOf(name: string): string[] {
+  const url = byKey.get(name)?.url;
+  const atlas = (url && atlases.get(url)) as { pictures?: string[]; skin?: string } | undefined;
+  return url ? [url, ...(atlas ? (atlas.pictures ?? [atlas.skin!]) : [])] : [];
+}
+
+/** The files of each group, in the order in which the game needs them. */
+export const groupFiles: ReadonlyMap<string, readonly string[]> = new Map(
+  groups.map((group) => [group.name, [...new Set(keysOf(group).flatMap(filesOf))]]),
+);
+
+/** Asking for a small file takes longer than sending it. A large one is better kept apart: it changes and arrives by itself. */
+function isSmall(path: string): boolean {
+  const { width = 0, height = 0 } = pictures.get(path) ?? {};
+  return width * height < 130_000 && !sounds.has(path);
+}
+
+/** A group's small files travel as one, by its path. What several groups have lies in the pack of the first. */
+export const packs = new Map<string, readonly string[]>();
+const packOf = new Map<string, string>();
+for (const [name, paths] of groupFiles) {
+  const [pack, members] = [`zhs/packs/${name}.pack`, paths.filter((path) => isSmall(path) && !packOf.has(path))];
+  if (members.length < 2) continue;
+  packs.set(pack, members);
+  for (const path of members) packOf.set(path, pack);
+}
+
+export const resourceList = (): ResourceList => ({
+  groups: groups.map((group) => ({ name: group.name, keys: keysOf(group).join(',') })),
+  resources: all.map((one) => ({ ...one, ...(packOf.has(one.url) && { pack: packOf.get(one.url)! }) })),
+});

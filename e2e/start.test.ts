@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
-import { desktop } from './browser.ts';
+import { visit } from '../scripts/wayIn.ts';
+import { desktop, openAt, phone } from './browser.ts';
 import { playedWorld } from './game.ts';
 
 const world = playedWorld();
@@ -7,10 +8,10 @@ const question = '网络出了点小问题，是否重试';
 
 test.each([
   ['the program', /index-[^/]+\.js/],
-  ['the resource list', /res\.zhs\.json/],
+  ['the resource list', /res\.zhs\.v\d+\.json/],
   ['a picture of the first page', /bg_game\.jpg/],
   ['a font', /brush-1\.woff2/],
-  ['a table of the group "basic"', /item\.json/],
+  ['a table of the group "basic", packed or by itself', /basic\.pack|item\.json/],
   ['the code of the later pages', /gameViews-[^/]+\.js/],
 ])('without %s the start says so, and goes on when the player tries again', async (_, file) => {
   let isMissing = true;
@@ -28,4 +29,13 @@ test.each([
   await start.click();
   await start.waitFor({ state: 'detached', timeout: 120_000 });
   await page.context().close();
+});
+
+test('the first visit needs under 3 MB in 120 requests, and the next one fetches next to nothing', async () => {
+  const context = (await openAt('about:blank', phone)).context();
+  const [first, later] = [await visit(context, world.address()), await visit(context, world.address())];
+  expect(first.bytes).toBeLessThan(3e6);
+  expect(first.requests).toBeLessThan(120);
+  expect(later.requests).toBeLessThanOrEqual(15);
+  await context.close();
 });

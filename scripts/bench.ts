@@ -6,10 +6,10 @@ import { expeditionFrames, type Frames } from './expeditionFrames.ts';
 import { firstScreen } from './firstScreen.ts';
 import { homeFrames } from './homeFrames.ts';
 import { builtPages } from './pages.ts';
+import { freshStart, openings, type Visit, visit } from './wayIn.ts';
 import { weigh } from './weigh.ts';
 
 /** Measures the built client in a phone's window, each value as the median of several runs. */
-const runs = 7;
 const folder = 'dist/bench';
 const phone = { viewport: { width: 390, height: 844 }, deviceScaleFactor: 3, hasTouch: true, isMobile: true };
 
@@ -23,7 +23,7 @@ const world = await startWorld({ file: `${folder}/world.json`, pages: await buil
 const browser = await chromium.launch(await findBrowser());
 
 /** Each run has a window of its own, which has stored nothing. The first only warms host and browser up. */
-async function eachRun<Value>(measure: (page: Page) => Promise<Value>): Promise<Value[]> {
+async function eachRun<Value>(measure: (page: Page) => Promise<Value>, runs = 7): Promise<Value[]> {
   const values: Value[] = [];
   for (let run = 0; run <= runs; run++) {
     const context = await browser.newContext(phone);
@@ -33,6 +33,12 @@ async function eachRun<Value>(measure: (page: Page) => Promise<Value>): Promise<
   return values.slice(1);
 }
 
+const visits = await eachRun(
+  async (page) => [await visit(page.context(), world.address), await visit(page.context(), world.address)] as const,
+  3,
+);
+const opened = await eachRun((page) => openings(page.context(), world.address), 3);
+const fresh = await eachRun((page) => freshStart(page.context()), 3);
 const starts = await eachRun((page) => firstScreen(page, world.address));
 const measured = await eachRun(async (page) => {
   await page.goto(`${world.address}/bench.html`);
@@ -52,8 +58,22 @@ const weight = weigh(folder);
 const frames = (values: readonly number[]): string => `${ms(median(values))}, slowest twentieth ${ms(slow(values))}`;
 const withScript = ({ gaps, scriptMs, threadMs }: Frames): string =>
   `${frames(gaps)}; thread ${ms(threadMs)}, script ${ms(scriptMs)}`;
+const way = (all: readonly Visit[]): string => {
+  const [time, bytes, requests] = (['ms', 'bytes', 'requests'] as const).map((what) => median(all.map((one) => one[what])));
+  return `${ms(time!)}, ${(bytes! / 1e6).toFixed(2)} MB, ${requests} requests`;
+};
+const span = (runs: readonly (readonly number[])[]): string => {
+  const pages = runs[0]!.map((_, page) => median(runs.map((run) => run[page]!)));
+  return `${ms(Math.min(...pages))} to ${ms(Math.max(...pages))}`;
+};
 
 console.log(`
+on a phone (9 Mbit/s, 60 ms, a processor 4 times slower)
+  first visit until playable     ${way(visits.map(([first]) => first))}
+  any later visit                ${way(visits.map(([, later]) => later))}
+  first opening of a page        ${span(opened.map(({ first }) => first))}
+  a page opened before           ${span(opened.map(({ again }) => again))}
+fresh clone until playable       ${ms(median(fresh))}
 first screen                     ${ms(median(starts))}, from ${ms(Math.min(...starts))} to ${ms(Math.max(...starts))}
 page with 200 rows               ${ms(median(measured.map((run) => run.page)))}
 frame while it scrolls           ${frames(measured.flatMap((run) => run.scrolling))}

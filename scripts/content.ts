@@ -17,5 +17,5 @@ const { written, failed } = await publish(fileURLToPath(new URL('../dist/content
 for (const [path, cause] of failed) console.error(`${path} could not be made:`, cause);
 if (failed.size) throw new Error(`Content is incomplete: ${[...failed.keys()].join(', ')}`);
 
-await forgetUnused(madeNames());
+await forgetUnused(await madeNames());
 console.log(`${all.length} files, ${written.length} of them new, in ${((performance.now() - start) / 1000).toFixed(1)} s`);

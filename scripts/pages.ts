@@ -2,6 +2,7 @@ import { readdir, readFile } from 'node:fs/promises';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { extname, join, relative } from 'node:path';
 import { serveContent } from '../content/host.ts';
+import { send } from '../content/send.ts';
 
 const types: Readonly<Record<string, string>> = {
   '.html': 'text/html; charset=utf-8',
@@ -31,7 +32,6 @@ export async function builtPages(folder: string) {
     const cache = pathname.startsWith('/assets/') ? 'public, max-age=31536000, immutable' : 'no-cache';
     // First: a browser would keep an empty answer for as long as the file.
     const bytes = await readFile(path);
-    response.writeHead(200, { 'content-type': types[extname(path)] ?? 'application/octet-stream', 'cache-control': cache });
-    response.end(bytes);
+    await send(request, response.setHeader('cache-control', cache), types[extname(path)] ?? 'application/octet-stream', bytes);
   };
 }

@@ -1,5 +1,6 @@
 import { basename } from 'node:path';
 import { build, createServer } from 'vite';
+import { makeAhead } from '../content/host.ts';
 import { startWorld } from '../world/start.ts';
 import { Obstacle } from '../world/store.ts';
 import { builtPages } from './pages.ts';
@@ -15,6 +16,7 @@ const host = process.env['WORLD_HOST'] ?? '127.0.0.1';
 
 async function pages() {
   if (!isDev) {
+    void makeAhead();
     await build({ logLevel: 'warn' });
     return builtPages('dist/client');
   }

@@ -14,9 +14,10 @@ export async function setup(project: TestProject): Promise<void> {
   // As the scripts load it: the runner of this file takes the font reader's package for another kind of module.
   const { find } = (await tsImport('../content/host.ts', import.meta.url)) as typeof import('../content/host.ts');
   const { groups, resources } = JSON.parse((await find('res.zhs.json')) as string) as ResourceList;
-  // A window that draws nothing would wait for its fonts for ever.
+  // A window that draws nothing would wait for its fonts for ever; and packs hold pictures, which aren't painted for it.
+  const unpacked = resources.filter(({ type }) => type !== 'font').map(({ pack: _pack, ...resource }) => resource);
   const served: Record<string, string> = {
-    'res.zhs.json': JSON.stringify({ groups, resources: resources.filter(({ type }) => type !== 'font') }),
+    'res.zhs.json': JSON.stringify({ groups, resources: unpacked }),
   };
   for (const { type, url } of resources) {
     const found = type === 'image' || type === 'sound' ? undefined : await find(url);

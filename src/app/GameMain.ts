@@ -1,5 +1,5 @@
 import { showFrameRate, stage, startStage } from '../kit/index.ts';
-import { sendNotification } from '../mvc/index.ts';
+import { listen, sendNotification } from '../mvc/index.ts';
 import { ZUZori } from '../net/account/ZUZori.ts';
 import { getPlatform } from '../net/account/ZUZoriUtil.ts';
 import { loadCodec } from '../net/codec.ts';
@@ -10,9 +10,10 @@ import { askToRetry } from './askToRetry.ts';
 import { ApplicationConstants, Version } from './constants.ts';
 import { isMiniGame, nativeShell } from './environment.ts';
 import { patiently } from './patience.ts';
-import { getRes, initResources, loadGroup, loadReses } from './resources.ts';
+import { fetchAhead, getRes, initResources, loadGroup, loadReses } from './resources.ts';
 import { SceneCommand } from './SceneCommand.ts';
-import { isVersioned, PayLang, Platform, showsFrameRate } from './settings.ts';
+import { isPublished, PayLang, Platform, showsFrameRate } from './settings.ts';
+import { sounds } from './sound.ts';
 import { type Feature, startUp } from './startUp.ts';
 import { installTexts, showAsWritten } from './text.ts';
 
@@ -54,7 +55,7 @@ export class GameMain {
 
   /** Nothing loads before the shell has said which channel and which language this is. */
   #meetShell(shell: NonNullable<typeof nativeShell>): void {
-    if (isVersioned) shell.alertOnError = false;
+    if (isPublished) shell.alertOnError = false;
     if (shell.totalMemory < littleMemory) shell.imageReleaseInterval = 10_000;
     sendNotification(GameCommand.INIT_NATIVE);
     sendNotification(GameCommand.ONGAME_INFO_CALLBACK, () => {
@@ -70,12 +71,19 @@ export class GameMain {
     this.#hasBegun = true;
     await untilLoaded(() => initResources(Version.add.slice(1)));
     sendNotification(GameCommand.INIT_MUSIC);
+    const letMusicPlay = sounds.holdMusic();
     await untilLoaded(() => loadReses(firstPage));
     this.onPreLoadComplete();
     await painted();
+    // The line mustn't idle between the steps. What fails here fails again at its turn, and is told then.
+    void Promise.allSettled([loadGroup('preload').then(() => loadCodec()), loadGroup('basic'), this.#loadViews()]);
     await this.#load('preload');
     if (nativeShell) sendNotification(GameCommand.SEND_MSG_2_NATIVE, { type: 'game_start' });
     await Promise.all([this.#load('basic'), this.#loadCode()]);
+    const stop = listen(ServerCommand.UPATE_SERVER, () => {
+      stop();
+      void painted().then(() => fetchAhead(letMusicPlay));
+    });
     this.onBasicResourceLoadComplete();
   }
 
@@ -99,7 +107,7 @@ export class GameMain {
     const { shell, portal } = bars[group];
     if (nativeShell) {
       sendNotification(GameCommand.SEND_MSG_2_NATIVE, { type: 'update_res_progress', data: { progress: Math.round(on(shell)) } });
-    } else if (isVersioned) {
+    } else if (isPublished) {
       window.qvSetProgress(on(portal));
       if (on(portal) >= 1) window.qvHideLoading();
     }

@@ -30,3 +30,9 @@ export async function loadFont(family: string, sheetUrl: string, signal?: AbortS
     throw cause;
   }
 }
+
+/** Fetches the parts of the running texts' faces that hold these signs, so that none of them is first shown in another hand. */
+export async function loadSigns(text: string): Promise<void> {
+  const signs = [...new Set(text)].join('');
+  for (const weight of ['normal', 'bold']) await document.fonts?.load(`${weight} 16px 'Court Serif'`, signs).catch(() => {});
+}

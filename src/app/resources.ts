@@ -1,5 +1,5 @@
 import { type Image, installPictures, loadImage, picture } from '../kit/index.ts';
-import { loadFont } from './fonts.ts';
+import { loadFont, loadSigns } from './fonts.ts';
 import { patiently } from './patience.ts';
 import { contentBase, isVersioned, currentLanguage, languageType } from './settings.ts';
 
@@ -9,6 +9,8 @@ interface Resource {
   readonly url: string;
   /** Natural width and height of a picture. */
   readonly size?: readonly [number, number];
+  /** The path of a pack that holds it as well. */
+  readonly pack?: string;
 }
 interface ResourceList {
   readonly groups: readonly { readonly name: string; readonly keys: string }[];
@@ -20,6 +22,12 @@ let groups: ReadonlyMap<string, readonly string[]> = new Map();
 let versions: Readonly<Record<string, string>> = {};
 const loaded = new Map<string, unknown>();
 const coming = new Map<string, Promise<unknown>>();
+/** The packs that were asked for, and the files that have come out of them, by path. */
+const packs = new Map<string, Promise<void>>();
+const unpacked = new Map<string, { readonly bytes: Uint8Array<ArrayBuffer>; readonly type: string; url?: string }>();
+/** Handing hundreds of pictures to the browser would take half the start's time: those that have come in packs wait for its end. */
+let putOff: string[] | undefined = [];
+let packOf: ReadonlyMap<string, string | undefined> = new Map();
 
 /** Another language reads the same paths from its own folder. */
 export const replaceStr = (path: string): string => path.replace(`${languageType.def}/`, `${currentLanguage}/`);
@@ -39,10 +47,39 @@ function fetchFile<Content>(path: string, read: (response: Response) => Promise<
   });
 }
 
-const fetchJSON = <Content>(path: string): Promise<Content> => fetchFile(path, (response) => response.json() as Promise<Content>);
+/** A pack begins with a line of JSON that gives path, type and length of each file; their bytes follow. */
+async function unpack(pack: string): Promise<void> {
+  try {
+    const bytes = new Uint8Array(await fetchFile(pack, (response) => response.arrayBuffer()));
+    let at = bytes.indexOf(10) + 1;
+    const index = JSON.parse(new TextDecoder().decode(bytes.subarray(0, at))) as [path: string, type: string, length: number][];
+    for (const [path, type, length] of index) unpacked.set(path, { type, bytes: bytes.subarray(at, (at += length)) });
+  } catch (cause) {
+    console.warn(`${pack} did not load; its files come one by one.`, cause);
+  }
+}
+
+/** Where a picture is shown from: out of its pack, once that has come. */
+function pictureUrl(path: string): string {
+  const file = unpacked.get(path);
+  return file ? (file.url ??= URL.createObjectURL(new Blob([file.bytes], { type: file.type }))) : contentUrl(path);
+}
+
+/** A file waits for its pack if that is on its way, but fetches none for itself alone. */
+const packFor = (path: string): Promise<void> | undefined => packs.get(packOf.get(path) ?? '');
+
+async function fetchText(path: string): Promise<string> {
+  await packFor(path);
+  const bytes = unpacked.get(path)?.bytes;
+  return bytes ? new TextDecoder().decode(bytes) : fetchFile(path, (response) => response.text());
+}
+
+const fetchJSON = async <Content>(path: string): Promise<Content> => JSON.parse(await fetchText(path)) as Content;
 
 /** Of a picture that the list doesn't know nothing is expected. */
 async function fetchPicture(path: string): Promise<void> {
+  await packFor(path);
+  if (putOff && unpacked.has(path)) return void putOff.push(path);
   const image = await patiently((signal) => loadImage(path, signal));
   if (!image && picture(path)) throw new Error(`${path} did not load`);
 }
@@ -57,13 +94,14 @@ export async function initResources(stamp: string): Promise<void> {
   versions = map;
   resources = new Map(read.resources.map((resource) => [resource.name, resource]));
   groups = new Map(read.groups.map(({ name, keys }) => [name, keys.split(',')]));
+  packOf = new Map(read.resources.map(({ url, pack }) => [url, pack]));
   const sizes = read.resources.flatMap(({ url, size }) => (size ? [[url, size] as const] : []));
-  installPictures(Object.fromEntries(sizes), (skin) => resources.get(skin)?.url ?? skin, contentUrl);
+  installPictures(Object.fromEntries(sizes), (skin) => resources.get(skin)?.url ?? skin, pictureUrl);
 }
 
 const kinds: { readonly [Type in Resource['type']]?: (resource: Resource) => Promise<unknown> } = {
   json: ({ url }) => fetchJSON(url),
-  text: ({ url }) => fetchFile(url, (response) => response.text()),
+  text: ({ url }) => fetchText(url),
   image: ({ url }) => fetchPicture(url),
   font: async ({ url }) => {
     const { family } = await fetchJSON<{ readonly family: string }>(url);
@@ -100,7 +138,38 @@ export async function loadRes(key: string): Promise<void> {
 export async function loadGroup(name: string, progress?: (share: number) => void): Promise<void> {
   const keys = groups.get(name);
   if (!keys) throw new Error(`There is no resource group "${name}"`);
+  for (const key of keys) {
+    const pack = resources.get(key)?.pack;
+    if (pack && !packs.has(pack)) packs.set(pack, unpack(pack));
+  }
   await loadReses(keys, progress);
+}
+
+/** So many groups come before the music does: those that the first minutes need. */
+const groupsBeforeMusic = 8;
+
+/** Fetches the groups of all pages, one after the other and only while the player waits for nothing else. */
+export async function fetchAhead(whenLineIsFree: () => void): Promise<void> {
+  const pictures = putOff ?? [];
+  putOff = undefined;
+  const isThrifty = (navigator as { connection?: { saveData?: boolean } }).connection?.saveData;
+  const names = [...groups.keys()];
+  // A page asks again for what fails here, and tells the player then.
+  const fetchAll = async (some: readonly string[]): Promise<void> => {
+    for (const name of some) {
+      while (coming.size) await Promise.allSettled(coming.values()).then(() => new Promise((goOn) => setTimeout(goOn)));
+      await loadGroup(name).catch(() => {});
+    }
+  };
+  // One by one, so that the first tap is heard meanwhile.
+  const handOver = async (): Promise<void> => {
+    for (const path of pictures) await loadImage(path);
+  };
+  await Promise.all([handOver(), fetchAll(names.slice(0, groupsBeforeMusic))]);
+  whenLineIsFree();
+  if (isThrifty) return;
+  await fetchAll(names.slice(groupsBeforeMusic));
+  await loadSigns(JSON.stringify([...loaded.values()]));
 }
 
 export async function loadReses(keys: readonly string[], progress?: (share: number) => void): Promise<void> {

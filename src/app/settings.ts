@@ -9,10 +9,13 @@ const env: Readonly<Record<string, string | undefined>> = import.meta.env;
 
 export const MODE: Mode = Mode[(env['VITE_MODE'] as ModeName | undefined) ?? 'LOCAL'];
 
-/** Data files have versioned names, and the page's progress hooks are called. */
-export const isVersioned = MODE === Mode.PRODUCTION || MODE === Mode.TEST;
+/** Players get this build: the page's progress hooks are called. */
+export const isPublished = MODE === Mode.PRODUCTION || MODE === Mode.TEST;
 
-/** A build that is made for trying things out; one without any setting is for playing. */
+/** Data files have versioned paths, so that browsers keep them: also in a build without any setting, which is for playing. */
+export const isVersioned = isPublished || (env['MODE'] === 'production' && !env['VITE_MODE']);
+
+/** A build that is made for trying things out. */
 export const showsFrameRate = !!env['VITE_MODE'] && !isVersioned;
 
 /** Bases of the content network. */

@@ -55,6 +55,7 @@ const mostVoices = 6;
 class Sounds {
   #on = true;
   #music: { sound: Sound; player: HTMLAudioElement } | undefined;
+  #isHeld = false;
   #effectVolume = loudness;
   readonly #effects = new Map<string, Set<HTMLAudioElement>>();
 
@@ -66,7 +67,20 @@ class Sounds {
   initMusic(): void {
     this.#on = ['', 'true'].includes(localStorage.getItem(switchKey) ?? '');
     // Browsers stay silent until the player touches the page, some for every new track: what should be playing starts then.
-    addEventListener('pointerup', () => void this.#music?.player.play().catch(() => {}));
+    addEventListener('pointerup', () => this.#resumeMusic());
+  }
+
+  /** A piece of music weighs as much as a page: none is fetched until the returned function is called. */
+  holdMusic(): () => void {
+    this.#isHeld = true;
+    return () => {
+      this.#isHeld = false;
+      this.#resumeMusic();
+    };
+  }
+
+  #resumeMusic(): void {
+    if (!this.#isHeld) void this.#music?.player.play().catch(() => {});
   }
 
   playMusic(sound: Sound): void {
@@ -81,7 +95,7 @@ class Sounds {
       if (!player) return;
       player.loop = true;
       this.#music = { sound, player };
-      void player.play().catch(() => {});
+      this.#resumeMusic();
     }
   }
 
@@ -129,6 +143,7 @@ function playerOf(key: string, volume: number): HTMLAudioElement | undefined {
   const path = getResUrl(key);
   if (!path) return undefined;
   const player = new Audio(contentUrl(path));
+  player.preload = 'none';
   player.volume = volume;
   return player;
 }

@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { getRes, initResources, loadRes, loadReses, scaleImgSkinToFit } from '../../src/app/resources.ts';
+import { getRes, initResources, loadGroup, loadRes, loadReses, scaleImgSkinToFit } from '../../src/app/resources.ts';
 import { Image } from '../../src/kit/index.ts';
 import { serve } from '../ui/serve.ts';
 
@@ -21,6 +21,35 @@ test('a file that many want is fetched once, and again only when it did not come
   await ask();
   await ask();
   expect([getRes('a'), fetch.mock.calls.length]).toEqual([{ id: 1 }, 2]);
+});
+
+test.each([
+  ['out of their pack', 200, ['all.pack']],
+  ['one by one when the pack is missing', 404, ['all.pack', 'one.json', 'two.json']],
+])('the files of a group come %s', async (_, status, asked) => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  const texts = { 'one.json': '"丹墀"', 'two.json': '[2]' };
+  const resources = Object.keys(texts).map((name) => ({
+    name: status + name,
+    type: 'json',
+    url: `${status}/${name}`,
+    pack: `${status}/all.pack`,
+  }));
+  const index = Object.entries(texts).map(([name, text]) => [`${status}/${name}`, 'application/json', Buffer.byteLength(text)]);
+  const files: Record<string, string> = {
+    ...texts,
+    'res.zhs.json': JSON.stringify({ groups: [{ name: 'all', keys: resources.map(({ name }) => name).join() }], resources }),
+    'all.pack': `${JSON.stringify(index)}\n${Object.values(texts).join('')}`,
+  };
+  const fetched: string[] = [];
+  vi.stubGlobal('fetch', async (url: string) => {
+    const name = url.slice(url.lastIndexOf('/') + 1);
+    fetched.push(name);
+    return new Response(files[name], { status: name === 'all.pack' ? status : 200 });
+  });
+  await initResources('');
+  await loadGroup('all');
+  expect([resources.map(({ name }) => getRes(name)), fetched.slice(1)]).toEqual([['丹墀', [2]], asked]);
 });
 
 test('a picture that does not come fails its group, a key that the list lacks does not', async () => {

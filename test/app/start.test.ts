@@ -23,10 +23,9 @@ test('in the shell the start waits to be told who it is, reports its progress, a
     resources: names.map((name) => ({ name, type: 'json', url: name })),
   };
   let missing = 'hero_json';
-  const fetch = vi.fn(async (url: string) => ({
-    ok: !url.endsWith(missing),
-    json: async () => (url.includes('res.') ? list : {}),
-  }));
+  const fetch = vi.fn(async (url: string) =>
+    Response.json(url.includes('res.') ? list : {}, { status: url.endsWith(missing) ? 404 : 200 }),
+  );
   vi.stubGlobal('fetch', fetch);
   const told: unknown[] = [];
   let answer = (): void => {};

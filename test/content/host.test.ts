@@ -1,8 +1,9 @@
 import { createServer, get, type IncomingMessage, type OutgoingHttpHeaders, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
+import { gunzipSync } from 'node:zlib';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { animation } from '../../content/art/kit/workshop.ts';
-import { serveContent } from '../../content/host.ts';
+import { paths, serveContent } from '../../content/host.ts';
 
 let server: Server;
 beforeAll(async () => {
@@ -40,6 +41,14 @@ test('a version folder leads to the same file, which browsers may then keep', as
   expect(versioned.bytes).toEqual(plain.bytes);
   expect(versioned.headers['cache-control']).toContain('immutable');
   expect(plain.headers['cache-control']).toBe('no-cache');
+});
+
+test('texts travel compressed, and sounds in the parts that are asked for', async () => {
+  const [plain, packed] = await Promise.all(['', 'gzip'].map((way) => ask('/zhs/config/item.json', { 'accept-encoding': way })));
+  expect(gunzipSync(packed!.bytes)).toEqual(plain!.bytes);
+  const sound = paths().find((path) => path.endsWith('.mp3') && !path.includes('bgm_'));
+  const [whole, part] = [await ask(`/${sound}`), await ask(`/${sound}`, { range: 'bytes=2-5' })];
+  expect([part.statusCode, part.bytes]).toEqual([206, whole.bytes.subarray(2, 6)]);
 });
 
 test.each(['/package.json', '/../package.json', '/..%2fpackage.json', '/host.ts', '/%E0%A4%A', '/constructor', '//'])(

@@ -1,0 +1,28 @@
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { promisify } from 'node:util';
+import { gzip } from 'node:zlib';
+
+/** Pictures, sounds and fonts are as small as they get. */
+const isPacked = (type: string): boolean => /^(image|audio|font)\//.test(type);
+
+/** Sends a file: compressed where that helps, and in part where the browser asks so, as Safari does for every sound. */
+export async function send(request: IncomingMessage, response: ServerResponse, type: string, whole: Uint8Array): Promise<void> {
+  const { range = '', 'accept-encoding': accepted = '' } = request.headers;
+  let [status, bytes] = [200, whole];
+  if (isPacked(type)) {
+    const [, first, last] = /^bytes=(\d+)-(\d*)$/.exec(range) ?? [];
+    const [from, to] = [Number(first), Math.min(Number(last || Infinity), whole.length - 1)];
+    response.setHeader('accept-ranges', 'bytes');
+    if (from <= to) {
+      [status, bytes] = [206, whole.subarray(from, to + 1)];
+      response.setHeader('content-range', `bytes ${from}-${to}/${whole.length}`);
+    }
+  } else {
+    response.setHeader('vary', 'accept-encoding');
+    if (accepted.includes('gzip')) {
+      bytes = await promisify(gzip)(whole);
+      response.setHeader('content-encoding', 'gzip');
+    }
+  }
+  response.writeHead(status, { 'content-type': type, 'content-length': bytes.length }).end(bytes);
+}

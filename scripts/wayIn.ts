@@ -1,0 +1,112 @@
+import { execFileSync, spawn } from 'node:child_process';
+import { once } from 'node:events';
+import { cpSync, mkdtempSync, rmSync, symlinkSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join, resolve } from 'node:path';
+import type { BrowserContext, Page } from 'playwright-core';
+import { button, moveIn } from './homeFrames.ts';
+
+export interface Visit {
+  readonly ms: number;
+  /** What has gone over the line: nothing that the browser had kept. */
+  readonly bytes: number;
+  readonly requests: number;
+}
+
+/** Holds a page to 9 Mbit/s, 60 ms and a processor four times slower, and counts what it fetches. */
+async function slowDown(page: Page): Promise<{ bytes: number; requests: number }> {
+  const tab = await page.context().newCDPSession(page);
+  const fetched = { bytes: 0, requests: 0 };
+  await tab.send('Network.enable');
+  const throughput = 9e6 / 8;
+  await tab.send('Network.emulateNetworkConditions', {
+    offline: false,
+    latency: 60,
+    downloadThroughput: throughput,
+    uploadThroughput: throughput,
+  });
+  await tab.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  tab.on('Network.loadingFinished', ({ encodedDataLength }) => {
+    fetched.bytes += encodedDataLength;
+    if (encodedDataLength) fetched.requests++;
+  });
+  return fetched;
+}
+
+const isPlayable = (): number | false =>
+  !!document.querySelector('button[aria-label="进入丹墀"]')?.checkVisibility() && performance.now();
+
+/** From asking for the page until the server list has come and the way in works. */
+export async function visit(context: BrowserContext, address: string): Promise<Visit> {
+  const page = await context.newPage();
+  const fetched = await slowDown(page);
+  await page.goto(address, { waitUntil: 'commit' });
+  const ms = (await (await page.waitForFunction(isPlayable, undefined, { timeout: 120_000 })).jsonValue()) as number;
+  const measured = { ms, ...fetched };
+  // A visit lasts longer than that: the browser gets the time to keep what has come.
+  await page.waitForTimeout(3000);
+  await page.close();
+  return measured;
+}
+
+/** Taps a button, and gives the time until the frame in which a page has taken the mansion's place. */
+const timeOpening = async (name: string): Promise<number> => {
+  const door = Array.from(document.querySelectorAll('button')).findLast((el) => el.ariaLabel === name && el.checkVisibility())!;
+  const start = performance.now();
+  door.click();
+  while (door.isConnected) {
+    if (performance.now() - start > 30_000) throw new Error(`${name} opens nothing`);
+    await new Promise(requestAnimationFrame);
+  }
+  await new Promise((drawn) => requestAnimationFrame(() => setTimeout(drawn)));
+  return performance.now() - start;
+};
+
+const doors = ['管家', '门客', '道具', '任务', '成就', '商城', '福利'];
+
+async function openEach(page: Page): Promise<number[]> {
+  const times: number[] = [];
+  for (const door of doors) {
+    times.push(await page.evaluate(timeOpening, door));
+    await button(page, '关闭').click();
+    await button(page, '出府').waitFor();
+  }
+  return times;
+}
+
+/** A player comes with an empty browser, stays at home for five seconds, and opens every page of the menu twice. */
+export async function openings(context: BrowserContext, address: string): Promise<{ first: number[]; again: number[] }> {
+  const page = await context.newPage();
+  await moveIn(page, address);
+  await page.goto('about:blank');
+  await (await context.newCDPSession(page)).send('Network.clearBrowserCache');
+  await slowDown(page);
+  await page.goto(address);
+  await button(page, '进入丹墀').click();
+  await button(page, '关闭').click();
+  await page.waitForTimeout(5000);
+  return { first: await openEach(page), again: await openEach(page) };
+}
+
+/** From `npm start` in a copy of the project that has made nothing yet until the way in works. */
+export async function freshStart(context: BrowserContext): Promise<number> {
+  const folder = mkdtempSync(join(tmpdir(), 'fresh-'));
+  for (const file of execFileSync('git', ['ls-files'], { encoding: 'utf8' }).trim().split('\n')) cpSync(file, join(folder, file));
+  symlinkSync(resolve('node_modules'), join(folder, 'node_modules'));
+  const page = await context.newPage();
+  const start = performance.now();
+  const game = spawn('npm', ['start'], { cwd: folder, env: { ...process.env, PORT: '0' }, detached: true });
+  try {
+    const address = await new Promise<string>((found, fail) => {
+      game.stdout.on('data', (line: Buffer) => /http:\S+/.exec(String(line))?.map(found));
+      game.on('exit', () => fail(new Error('The game has not started')));
+    });
+    await page.goto(address);
+    await page.waitForFunction(isPlayable, undefined, { timeout: 120_000 });
+    return performance.now() - start;
+  } finally {
+    process.kill(-game.pid!);
+    await once(game, 'close');
+    rmSync(folder, { recursive: true, maxRetries: 5 });
+  }
+}
