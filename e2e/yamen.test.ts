@@ -24,8 +24,14 @@ async function readOn(page: Page, words: string): Promise<void> {
 
 async function enterYamen(page: Page): Promise<void> {
   await tap(page, '出府');
-  await button(page, '衙门').scrollIntoViewIfNeeded();
-  await tap(page, '衙门');
+  // The map finds its own place when it shows, which may be after the first try.
+  await vi.waitFor(
+    async () => {
+      await button(page, '衙门').evaluate((door) => door.scrollIntoView({ inline: 'center' }));
+      expect(await tapIfFree(page, button(page, '衙门'))).toBeDefined();
+    },
+    { timeout: 60_000 },
+  );
 }
 
 async function skipDebate(page: Page): Promise<void> {

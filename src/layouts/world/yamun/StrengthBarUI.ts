@@ -3,7 +3,15 @@ import { Label } from '../../../kit/index.ts';
 
 /** What is left of a debater's strength, as a bar and in numbers. */
 export class StrengthBarUI extends TweenProgressBar {
-  readonly lab = this.add(Label, { centerX: 0, centerY: -1, fontSize: 30, color: '#ffffff', stroke: 3, strokeColor: '#950805' });
+  readonly lab = this.add(Label, {
+    centerX: 0,
+    centerY: -1,
+    fontSize: 30,
+    bold: true,
+    color: '#ffffff',
+    stroke: 3,
+    strokeColor: '#950805',
+  });
 
   constructor() {
     super();

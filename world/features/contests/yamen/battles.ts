@@ -22,7 +22,7 @@ const REST = HOUR;
 const won = { score: 2, bookExp: 2, orbs: 1 } as const;
 const lost = { score: -1, bookExp: 0, orbs: 0 } as const;
 /** One hero stands against a whole house, so he is matched with one of the few that have about this share of his master's power. */
-const MATCH = { share: 0.7, among: 8 } as const;
+const MATCH = { share: 0.55, among: 8 } as const;
 
 /** Those whose power comes closest to a given one. */
 export const closestTo = <One extends Somebody>(power: number, all: readonly One[]): One[] =>
