@@ -1,14 +1,12 @@
-import { convertTime } from '../../app/format.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { PlayMp3Type } from '../../app/sound.ts';
-import { caption, qvConcatText } from '../../app/text.ts';
 import { RankActivitiesPageUI } from '../../layouts/home/activities/RankActivitiesPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
 import { ActivityCommand } from '../ActivityCommand.ts';
 import { ActivityProxy, type Race } from '../ActivityProxy.ts';
-import { isRunning, timeLeft } from '../records.ts';
-import { endedColor, periodOf, pictureOf, rankingKeyOf, rowOf, runningColor } from './race.ts';
+import { isRunning } from '../records.ts';
+import { periodOf, pictureOf, rankingKeyOf, rowOf, showState } from './race.ts';
 import { RankActivitiesUIMediator } from './RankActivitiesUIMediator.ts';
 
 /** All races, those that still run first. */
@@ -18,8 +16,7 @@ export class RankActivitiesUI extends RankActivitiesPageUI {
       cell.ariaLabel = rowOf(race)?.name ?? '';
       cell.bgImg.skin = pictureOf(race, 'activities_item');
       cell.timeLab.text = periodOf(race);
-      cell.statusLab.text = isRunning(race) ? caption('进行中', convertTime(timeLeft(race))) : qvConcatText('活动已结束');
-      cell.statusLab.color = isRunning(race) ? runningColor : endedColor;
+      showState(cell.statusLab, race, '进行中');
     },
     tap: (race) => {
       sendNotification(GameCommand.PLAY_MUSIC, PlayMp3Type.Click);

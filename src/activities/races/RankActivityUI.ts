@@ -1,8 +1,6 @@
 import type { ActivityRankingList, Status } from '../../../content/proto/messages.ts';
 import { succeeded } from '../../app/answers.ts';
-import { convertTime } from '../../app/format.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
-import { caption, qvConcatText } from '../../app/text.ts';
 import { RankActivityPageUI } from '../../layouts/home/activities/RankActivityPageUI.ts';
 import { UnionRankActivityItemUI } from '../../layouts/home/activities/UnionRankActivityItemUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
@@ -10,9 +8,9 @@ import { fitText } from '../../ui/common/fitText.ts';
 import { ActivityCommand, type ActivityKey } from '../ActivityCommand.ts';
 import { ActivityProxy, type Race } from '../ActivityProxy.ts';
 import { Asker } from '../Asker.ts';
-import { isRunning, ownRank, timeLeft, winsReward } from '../records.ts';
+import { isRunning, ownRank, winsReward } from '../records.ts';
 import { allianceBands, playerBands } from './Bands.ts';
-import { cachedRanking, endedColor, isOfAlliances, periodOf, pictureOf, rankingKeyOf, rowOf, runningColor } from './race.ts';
+import { cachedRanking, isOfAlliances, periodOf, pictureOf, rankingKeyOf, rowOf, showState } from './race.ts';
 import { RankActivityUIMediator } from './RankActivityUIMediator.ts';
 import { showRankClaim } from './rankClaim.ts';
 
@@ -72,8 +70,7 @@ export class RankActivityUI extends RankActivityPageUI {
     const race = this.#race;
     if (!race) return;
     const [runs, wins] = [isRunning(race), winsReward(this.#ranking, bandsOf(race))];
-    this.statusLab.text = runs ? caption('活动进行中', convertTime(timeLeft(race))) : qvConcatText('活动已结束');
-    this.statusLab.color = runs ? runningColor : endedColor;
+    showState(this.statusLab, race, '活动进行中');
     this.myStatusLab.visible = runs;
     this.getBtn.disabled = runs || !wins;
     this.getBtnLab.qvKey = runs || wins ? '领取奖励' : '未上榜';

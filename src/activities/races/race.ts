@@ -1,11 +1,13 @@
 import { ActivityRankingList, type RankUnion } from '../../../content/proto/messages.ts';
-import { convertTimeObj } from '../../app/format.ts';
+import { convertTime, convertTimeObj } from '../../app/format.ts';
 import { tables } from '../../app/tables.ts';
-import { caption } from '../../app/text.ts';
+import { caption, qvConcatText } from '../../app/text.ts';
+import type { Label } from '../../kit/index.ts';
 import { retrieveProxy } from '../../mvc/index.ts';
 import type { RankLine } from '../../ui/common/RankTable.ts';
 import { ActivityRankID, ActivityType, ActivityUnionRankID, type RankingKey } from '../ActivityCommand.ts';
 import { ActivityProxy, type Race } from '../ActivityProxy.ts';
+import { isRunning, timeLeft } from '../records.ts';
 
 const { USER, UNION } = ActivityRankingList.Type;
 
@@ -31,7 +33,12 @@ export const rowOf = (race: Race) => tables.activityConfig[isOfAlliances(race) ?
 export const periodOf = ({ info }: Race): string =>
   caption('活动时间', `${convertTimeObj(info?.startTime ?? 0)} - ${convertTimeObj(info?.endTime ?? 0)}`);
 
-export const [runningColor, endedColor] = ['#00ff1d', '#db0d0a'];
+/** How long a race still runs, under a caption, or that it is over: that red needs a pale edge to be read. */
+export function showState(label: Label, race: Race, running: string): void {
+  const text = isRunning(race) ? caption(running, convertTime(timeLeft(race))) : qvConcatText('活动已结束');
+  const look = isRunning(race) ? { color: '#00ff1d', stroke: 0 } : { color: '#db0d0a', stroke: 7 };
+  Object.assign(label, { text, ...look, bold: true, strokeColor: '#fff3cf' });
+}
 
 /** How the names of each race's pictures end. */
 const playerArt: Readonly<Record<number, string>> = {

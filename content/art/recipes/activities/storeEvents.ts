@@ -296,9 +296,17 @@ const harvested = () =>
     'event 9',
     700,
   ) +
-  haystack(300, 1180, 330) +
-  haystack(760, 1240, 360) +
-  sheaf(540, 1290, 260);
+  [
+    [330, 900, 90],
+    [730, 930, 120],
+    [250, 1060, 150],
+  ]
+    .map(([x, y, size]) => haystack(x!, y!, size!))
+    .join('') +
+  sheaf(760, 1130, 170) +
+  sheaf(560, 1190, 240) +
+  sack(390, 1200, 140) +
+  sack(700, 1230, 120);
 
 export const storeEvents = folders({
   'def/assets/home/storeActivities': {

@@ -5,7 +5,7 @@ export class RankActivitiesItemUI extends Button {
   readonly bgImg = this.add(Image, { width: 1045, height: 515 });
   readonly timeLab = this.add(Label, { left: 52, centerY: 186, fontSize: 30, color: '#321c01' });
   readonly statusImg = this.add(Image, { right: 36, centerY: 186, skin: 'bg_list_activities_item_lab_png' });
-  readonly statusLab = this.statusImg.add(Label, { centerX: 0, centerY: 0, fontSize: 26, bold: true });
+  readonly statusLab = this.statusImg.add(Label, { centerX: 0, centerY: 0, fontSize: 26 });
 
   constructor() {
     super();

@@ -3,7 +3,7 @@ import { caption } from '../../dialog/frames.ts';
 /** Stands where the rows stood when the last activity of a page has gone. */
 export const overNote = {
   centerX: 0,
-  centerY: 0,
+  centerY: 400,
   fontSize: 60,
   color: '#fff3cf',
   stroke: 10,
