@@ -19,7 +19,7 @@ export default defineConfig({
   test: {
     environment: './test/environment.ts',
     pool: 'vmThreads',
-    globalSetup: 'test/served.ts',
+    globalSetup: ['test/served.ts', 'test/whole/opened.ts'],
     setupFiles: ['test/faults.ts', 'test/setup.ts'],
     include: ['test/**/*.test.ts'],
     // A busy machine is no fault of the code.

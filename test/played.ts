@@ -1,6 +1,8 @@
-import { inject, vi } from 'vitest';
+import { appendFileSync } from 'node:fs';
+import { inject, onTestFinished, vi } from 'vitest';
 import { Guide } from '../content/proto/messages.ts';
 import { AppContainer } from '../src/app/AppContainer.ts';
+import { type PageEntry, pages } from '../src/app/pages.ts';
 import { getRes, initResources, loadGroup } from '../src/app/resources.ts';
 import { SceneCommand } from '../src/app/SceneCommand.ts';
 import { Platform } from '../src/app/settings.ts';
@@ -27,7 +29,7 @@ type Preparation = (player: Player) => unknown;
 export type Played = Awaited<ReturnType<typeof played>>;
 
 /** Lines in the log that tell of a fault which the game bears. */
-const faultLine = /^No picture|^The part \w+ of .* failed/;
+const faultLine = /^No picture|^The nine-grid|^The part \w+ of .* failed/;
 
 /** The client as it starts, up to the account login: the game's own texts, tables and pictures. */
 async function start(): Promise<void> {
@@ -52,7 +54,14 @@ async function start(): Promise<void> {
  * The whole client at play in a world that runs beside it: a new official is at home, and the tutorial is over. `prepare` sets the
  * world up before he logs in.
  */
-export const played = (prepare?: Preparation) => logIn(() => openIn(stage.add(AppContainer)), prepare);
+export function played(prepare?: Preparation) {
+  const container = stage.add(AppContainer);
+  onTestFinished(() => {
+    const opened = Object.values(pages).filter((entry) => container.view(entry as PageEntry));
+    appendFileSync(inject('opened'), opened.map(({ view }) => `${view}\n`).join(''));
+  });
+  return logIn(() => openIn(container), prepare);
+}
 
 /** The same without screens: `pages` and `bodies` write down what would open. */
 export const unseen = (prepare?: Preparation) => logIn(open, prepare);

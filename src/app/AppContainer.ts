@@ -95,7 +95,6 @@ export class AppContainer extends Box {
 
   #enterPage(entry: Entry, data: unknown): void {
     const view = this.#views.get(entry.view) ?? this.#make(entry);
-    if (!view) return;
     retire(view);
     if (!view.parent) endWaitsIn(view);
     view.onUpdate?.(data);
@@ -103,13 +102,9 @@ export class AppContainer extends Box {
     else if (!view.parent) this.#showPage(entry, view, data);
   }
 
-  #make(entry: Entry): PageView | undefined {
+  #make(entry: Entry): PageView {
     const type = viewClass(entry.view);
-    if (!type) {
-      console.info(`${entry.view} isn't built yet; nothing opens.`);
-      sendNotification(SceneCommand.SHOW_NORMAL_TOAST, { text: qvConcatText('敬请期待') });
-      return undefined;
-    }
+    if (!type) throw new Error(`${entry.view} stays closed: its code hasn't come`);
     const view = new type();
     if (!(view instanceof Dialog)) view.set(fill);
     this.#views.set(entry.view, view);
@@ -180,8 +175,7 @@ export class AppContainer extends Box {
 
   /** Opens a dialog above all others, outside the stack. */
   openAbove(entry: PageEntry, data: unknown): void {
-    const dialog = (this.view(entry) ?? this.#make(entry as Entry)) as (Dialog & PageHooks) | undefined;
-    if (!dialog) return;
+    const dialog = (this.view(entry) ?? this.#make(entry as Entry)) as Dialog & PageHooks;
     retire(dialog);
     dialog.onUpdate?.(data);
     if (dialog.isPopup) return;

@@ -4,7 +4,7 @@ export type ViewClass = new () => PageView;
 
 const classes = new Map<string, ViewClass>();
 
-/** The class of a page's view, by the name that the page table gives; none while it isn't built or its code hasn't come yet. */
+/** The class of a page's view, by the name that the page table gives; none while its code hasn't come yet. */
 export const viewClass = (name: string): ViewClass | undefined => classes.get(name);
 
 /** Makes view classes known: `installViews({ ServerUI, SelectedDialog })`. */

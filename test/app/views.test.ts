@@ -12,10 +12,10 @@ const written = readdirSync('src', { recursive: true, encoding: 'utf8' })
   .filter((file) => file.endsWith('.ts') && !/^(layouts|gallery)/.test(file))
   .flatMap((file) => Array.from(readFileSync(`src/${file}`, 'utf8').matchAll(/^export class (\w+)/gm), ([, name]) => name));
 
-test('every view that is written is known by its own name, once, and is of the kind that its row says', () => {
+test('every row has one view, which is known by its own name and is of the kind that its row says', () => {
   const wrong = Object.values(pages).filter(({ view, kind }) => {
     const [type, times] = [viewClass(view), written.filter((name) => name === view).length];
-    return times > 0 && (times > 1 || type?.name !== view || type.prototype instanceof Dialog !== (kind === 'dialog'));
+    return times !== 1 || type?.name !== view || type.prototype instanceof Dialog !== (kind === 'dialog');
   });
   expect(wrong.map(({ view }) => view)).toEqual([]);
 });

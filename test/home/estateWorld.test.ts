@@ -17,7 +17,7 @@ test('assets pay until their runs are used up, which come back one by one', () =
   expect(client.got(Response.RESOURCE)?.coin).toBe(2000 + 5 * 208);
   expect(client.ask(4, { type: 'business' }).code).toBe(Code.ASSET_NO_REMAIN);
   wait(client, 299);
-  expect(client.got(Response.ASSET_DATA)).toBeUndefined();
+  expect(client.got(Response.ASSET_DATA)?.assets).toMatchObject([{ id: 1, handleRemain: 0, recoverTime: 1 }]);
   wait(client, 1);
   expect(client.got(Response.ASSET_DATA)?.assets).toMatchObject([{ id: 1, handleRemain: 1 }]);
   wait(client, 3000);

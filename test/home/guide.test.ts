@@ -42,9 +42,8 @@ beforeEach(() => {
   return () => stops.forEach((stop) => stop());
 });
 
-describe('with every screen built', () => {
+describe('the steps', () => {
   beforeEach(() => {
-    installViews(Object.fromEntries(steps.flatMap(({ view }) => (view ? [[view, Box]] : []))));
     registerCommand(SceneCommand.SHOW_STORY, (request) => {
       seen.push('story');
       told.push(() => leadOn(request));
@@ -107,17 +106,6 @@ describe('with every screen built', () => {
     sendNotification(CLOSE_GUIDE);
     expect(learnt).toEqual([CHILDREN]);
   });
-});
-
-test('a lesson whose page is not built yet holds nobody up, and is left to be learnt when it is', () => {
-  installViews({ MarriageUI: undefined as never });
-  household({ matchmaker: { married: [], single: [{ id: 2 }] } });
-  sendNotification(DATA_INIT, [HANDLE_ASSET, UPGRADE_HERO, STAGE]);
-  ask(GuideCommand.SHOW_MEIPO);
-  expect([news(), learnt, tutorial.isLeading()]).toEqual([[], [], false]);
-  installViews({ MarriageUI: Box });
-  sendNotification(CHECK_GUIDE);
-  expect(news()).toEqual(['show_meipo']);
 });
 
 describe('the mask', () => {

@@ -3,16 +3,14 @@ import { dailyDuties } from '../../content/config/dailyTask.ts';
 import type { Deed } from '../../content/config/deeds.ts';
 import { mainDuties } from '../../content/config/mainTask.ts';
 import { Action, MainTask } from '../../content/proto/messages.ts';
-import { pages } from '../../src/app/pages.ts';
 import { SceneCommand } from '../../src/app/SceneCommand.ts';
-import { installViews } from '../../src/app/views.ts';
 import type { AchieveInfoDialog } from '../../src/home/achieve/AchieveInfoDialog.ts';
 import { MainTaskCommand } from '../../src/home/MainTaskCommand.ts';
 import { MissionCommand } from '../../src/home/MissionCommand.ts';
 import { MissionProxy } from '../../src/home/MissionProxy.ts';
 import { destinations } from '../../src/home/tasks/destinations.ts';
 import { MissionUI } from '../../src/home/tasks/MissionUI.ts';
-import { Box, stage } from '../../src/kit/index.ts';
+import { stage } from '../../src/kit/index.ts';
 import { listen, retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
 import { GameCommand } from '../../src/net/GameCommand.ts';
 import { did } from '../../world/deeds.ts';
@@ -108,12 +106,8 @@ test('the task to share the game stands before the main line until it is paid, w
 test('every kind of task leads somewhere, and says so when there is nowhere to go', async () => {
   const kinds = Object.values(MainTask.Type);
   expect(kinds.filter((kind) => !destinations.has(kind))).toEqual([]);
-  installViews({ [pages.GUEST.view]: undefined as never });
-  // A page that isn't built yet, and children whom nobody could marry.
   const [scroll, marriage] = [MainTask.Type.SCROLL_USE, MainTask.Type.CHILDREN_MARRIAGE];
-  expect([destinations.get(scroll)!([]), destinations.get(marriage)!([])]).toEqual(['敬请期待', '暂无可联姻子嗣']);
-  class Page extends Box {}
-  installViews({ [pages.GUEST.view]: Page });
+  expect(destinations.get(marriage)!([])).toBe('暂无可联姻子嗣');
   expect(destinations.get(scroll)!([])).toBeUndefined();
 });
 

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { TestDialogUI } from '../../src/ui/common/dialogs/TestDialogUI.ts';
 import { Action, Code, Response } from '../../content/proto/messages.ts';
 import { AppContainer } from '../../src/app/AppContainer.ts';
 import { registerSceneCommand, SceneCommand } from '../../src/app/SceneCommand.ts';
@@ -31,7 +32,7 @@ async function login(groups: object[], recent?: object[]): Promise<ServerProxy> 
 beforeEach(async () => {
   await open();
   registerSceneCommand(stage.add(AppContainer));
-  installViews({ ...firstViews, CreateRoleUI });
+  installViews({ ...firstViews, CreateRoleUI, TestDialogUI });
   installTexts({
     '_any_-_any_服': { text: ['_any_data_1', '-', '_any_data_2', '服'] },
     _any_服: { text: ['_any_', '服'] },

@@ -6,7 +6,7 @@ import { installViews } from '../../src/app/views.ts';
 import { GuideCommand } from '../../src/home/GuideCommand.ts';
 import { HomeCommand } from '../../src/home/HomeCommand.ts';
 import { HomeProxy } from '../../src/home/HomeProxy.ts';
-import { stage } from '../../src/kit/index.ts';
+import { Box, stage } from '../../src/kit/index.ts';
 import { type Notice, listen, registerProxy, sendNotification } from '../../src/mvc/index.ts';
 import { GameTipUI } from '../../src/ui/common/GameTipUI.ts';
 import { MiracleToastUI } from '../../src/ui/common/MiracleToastUI.ts';
@@ -22,7 +22,7 @@ const record = (heard: string[], ...notices: { readonly name: string }[]): void 
 beforeAll(() => serve({ level_json: { 3: { title: '从八品' }, 18: { title: '正一品' } } }, {}, ['steward']));
 beforeEach(() => {
   registerSceneCommand(stage.add(AppContainer));
-  installViews({ GameTipUI, MiracleToastUI });
+  installViews({ GameTipUI, MiracleToastUI, HomeUI: Box, StewardUI: Box });
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   vi.spyOn(console, 'info').mockImplementation(() => {});
 });

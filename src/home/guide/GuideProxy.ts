@@ -2,7 +2,6 @@ import { Action, type Guide, type Status } from '../../../content/proto/messages
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { sequel, type StoryRequest, StoryType } from '../../app/story.ts';
 import { tutorial } from '../../app/tutorial.ts';
-import { viewClass } from '../../app/views.ts';
 import { type Notice, Proxy, routesTo, sendNotification } from '../../mvc/index.ts';
 import { NetCommand } from '../../net/NetCommand.ts';
 import { StatCommand } from '../../net/StatCommand.ts';
@@ -92,10 +91,8 @@ export class GuideProxy extends Proxy {
     return this.#learnt.includes(lesson);
   }
 
-  /** Nobody is led to a page that isn't built yet; its lesson waits for it. */
   canGuide(step: Notice): boolean {
-    const { view, lesson, isDue } = stepOf(step);
-    if (view && !viewClass(view)) return false;
+    const { lesson, isDue } = stepOf(step);
     return !(lesson && this.checkGuidedState(lesson)) && (isDue?.(this) ?? true);
   }
 

@@ -14,8 +14,6 @@ import type { GuideProxy } from './GuideProxy.ts';
 export interface Step {
   /** Announces it to the screen that shows it. */
   readonly step: Notice;
-  /** The page without which it can't be taken: the one that shows it or that it opens. The home screen goes without saying. */
-  readonly view?: string;
   /** Once the lesson is learnt none of its steps comes again. */
   readonly lesson?: Guide.Type;
   readonly isDue?: (guide: GuideProxy) => boolean;
@@ -54,18 +52,17 @@ const step = GuideCommand;
 /** Everything that the tutorial teaches, in the order in which it is usually met. */
 export const steps: readonly Step[] = [
   { step: step.CLICK_STEWARD, lesson: HANDLE_ASSET },
-  { step: step.HANDLE_BUSINESS, view: 'StewardUI', lesson: HANDLE_ASSET, next: step.HANDLE_AGRICULTURE },
-  { step: step.HANDLE_AGRICULTURE, view: 'StewardUI', lesson: HANDLE_ASSET, next: step.HANDLE_MILITARY },
-  { step: step.HANDLE_MILITARY, view: 'StewardUI', lesson: HANDLE_ASSET, learnt: 'shown', next: step.CLICK_STEWARD_CLOSE },
-  { step: step.CLICK_STEWARD_CLOSE, view: 'StewardUI', counted: ['handle_assets', '1'] },
+  { step: step.HANDLE_BUSINESS, lesson: HANDLE_ASSET, next: step.HANDLE_AGRICULTURE },
+  { step: step.HANDLE_AGRICULTURE, lesson: HANDLE_ASSET, next: step.HANDLE_MILITARY },
+  { step: step.HANDLE_MILITARY, lesson: HANDLE_ASSET, learnt: 'shown', next: step.CLICK_STEWARD_CLOSE },
+  { step: step.CLICK_STEWARD_CLOSE, counted: ['handle_assets', '1'] },
 
   { step: step.CLICK_MENKE, lesson: UPGRADE_HERO, story: { res: 'guide_story_json', tag: 'guest' } },
-  { step: step.CLICK_GUEST_STEWARD, view: 'GuestInfoUI', lesson: UPGRADE_HERO },
-  { step: step.SHOW_GUEST_RULE, view: 'GuestInfoUI', lesson: UPGRADE_HERO, next: step.UPGRADE_HERO },
-  { step: step.UPGRADE_HERO, view: 'GuestInfoUI', lesson: UPGRADE_HERO, learnt: 'shown', next: step.CLICK_MENKE_CLOSE },
+  { step: step.CLICK_GUEST_STEWARD, lesson: UPGRADE_HERO },
+  { step: step.SHOW_GUEST_RULE, lesson: UPGRADE_HERO, next: step.UPGRADE_HERO },
+  { step: step.UPGRADE_HERO, lesson: UPGRADE_HERO, learnt: 'shown', next: step.CLICK_MENKE_CLOSE },
   {
     step: step.CLICK_MENKE_CLOSE,
-    view: 'GuestInfoUI',
     pages: [SceneCommand.CLOSE_GUEST],
     next: step.CLICK_GO_OUT,
     counted: ['upgrade_hero', '2'],
@@ -73,10 +70,9 @@ export const steps: readonly Step[] = [
 
   { step: step.CLICK_GO_OUT, lesson: STAGE, story: { res: 'guide_story_json', tag: 'level' } },
   { step: step.CLICK_LEVEL, lesson: STAGE },
-  { step: step.CLICK_LEVEL_SECTION, view: 'LevelUI', lesson: STAGE },
+  { step: step.CLICK_LEVEL_SECTION, lesson: STAGE },
   {
     step: step.CLICK_LEVEL_FIGHT,
-    view: 'FightDialog',
     lesson: STAGE,
     learnt: 'shown',
     onShown: (guide) => Object.assign(guide, { shouldGuideGoHome: true, shouldGuideMainTask: true }),
@@ -102,13 +98,12 @@ export const steps: readonly Step[] = [
   },
   {
     step: step.SHOW_GIRL_INTIMACY,
-    view: 'WivesUI',
     lesson: GIRL,
     story: { res: 'girl_show_story_json' },
     next: step.SHOW_GIRL_GLAMOUR,
   },
-  { step: step.SHOW_GIRL_GLAMOUR, view: 'WivesUI', lesson: GIRL, next: step.SHOW_GIRL_RULE_TIPS },
-  { step: step.SHOW_GIRL_RULE_TIPS, view: 'WivesUI', lesson: GIRL, learnt: 'shown' },
+  { step: step.SHOW_GIRL_GLAMOUR, lesson: GIRL, next: step.SHOW_GIRL_RULE_TIPS },
+  { step: step.SHOW_GIRL_RULE_TIPS, lesson: GIRL, learnt: 'shown' },
 
   {
     step: step.SHOW_CHILDREN,
@@ -127,66 +122,60 @@ export const steps: readonly Step[] = [
     lesson: VISIT,
     isDue: (guide) => canGuideMap(guide) && retrieveProxy(HomeProxy).checkUnlock(MapUnlockType.Search).unlock,
   },
-  { step: step.SHOW_SEARCH_RULE, view: 'SearchUI', lesson: VISIT, learnt: 'shown' },
+  { step: step.SHOW_SEARCH_RULE, lesson: VISIT, learnt: 'shown' },
 
-  { step: step.SHOW_YAMUN, view: 'YamunUI', lesson: YAMEN, isDue: (guide) => canGuideMap(guide) && hasDebater() },
+  { step: step.SHOW_YAMUN, lesson: YAMEN, isDue: (guide) => canGuideMap(guide) && hasDebater() },
   {
     step: step.SHOW_YAMUN_SHIYE_COME,
-    view: 'YamunUI',
     lesson: YAMEN,
     isDue: hasDebater,
     next: step.SHOW_YAMUN_CLICK_STEWARD,
   },
-  { step: step.SHOW_YAMUN_CLICK_STEWARD, view: 'YamunUI', lesson: YAMEN },
+  { step: step.SHOW_YAMUN_CLICK_STEWARD, lesson: YAMEN },
   {
     step: step.SHOW_YAMUN_FIGHT_INFO,
-    view: 'YamunFightStartUI',
     lesson: YAMEN,
     pages: [SceneCommand.CLOSE_YAMUN_FIGHT_START],
     next: step.SHOW_YAMUN_SHIYE_OUT,
   },
-  { step: step.SHOW_YAMUN_SHIYE_OUT, view: 'YamunUI', lesson: YAMEN, learnt: 'shown' },
+  { step: step.SHOW_YAMUN_SHIYE_OUT, lesson: YAMEN, learnt: 'shown' },
 
-  { step: step.SHOW_MEIPO, view: 'MarriageUI', lesson: MATCHMAKER, isDue: () => isAtHome(true) && hasGrownChildren() },
-  { step: step.SHOW_MEIPO_CLICK_UNION, view: 'MarriageUI', lesson: MATCHMAKER },
-  { step: step.SHOW_MEIPO_ZHAOQIN, view: 'MarriageProposeConfirmDialog', lesson: MATCHMAKER },
+  { step: step.SHOW_MEIPO, lesson: MATCHMAKER, isDue: () => isAtHome(true) && hasGrownChildren() },
+  { step: step.SHOW_MEIPO_CLICK_UNION, lesson: MATCHMAKER },
+  { step: step.SHOW_MEIPO_ZHAOQIN, lesson: MATCHMAKER },
   {
     step: step.SHOW_MEIPO_ZHAOQIN_INFO,
-    view: 'MarriageProposeRecDialog',
     lesson: MATCHMAKER,
     pages: [SceneCommand.CLOSE_MARRIAGE_PROPOSE_REC, SceneCommand.SHOW_MARRIAGE_PROPOSE_CONFIRM_DIALOG],
   },
-  { step: step.SHOW_MEIPO_TIQIN, view: 'MarriageProposeConfirmDialog', lesson: MATCHMAKER },
+  { step: step.SHOW_MEIPO_TIQIN, lesson: MATCHMAKER },
   {
     step: step.SHOW_MEIPO_TIQIN_INFO1,
-    view: 'MarriageProposeReqDialog',
     lesson: MATCHMAKER,
     next: step.SHOW_MEIPO_TIQIN_INFO2,
   },
   {
     step: step.SHOW_MEIPO_TIQIN_INFO2,
-    view: 'MarriageProposeReqDialog',
     lesson: MATCHMAKER,
     next: step.SHOW_MEIPO_TIQIN_INFO3,
   },
   {
     step: step.SHOW_MEIPO_TIQIN_INFO3,
-    view: 'MarriageProposeReqDialog',
     lesson: MATCHMAKER,
     pages: [SceneCommand.CLOSE_MARRIAGE_PROPOSE_REQ, SceneCommand.SHOW_MARRIAGE_SUCCESS],
   },
-  { step: step.SHOW_MEIPO_UNION_ATTR, view: 'MarriageSuccessUI', lesson: MATCHMAKER, learnt: 'shown' },
+  { step: step.SHOW_MEIPO_UNION_ATTR, lesson: MATCHMAKER, learnt: 'shown' },
 
   // The main task sends the player to raise a hero.
-  { step: step.SHOW_MAINTASK_STEWARD, view: 'GuestInfoUI', isDue: (guide) => guide.getMaintaskGuideSteward() },
-  { step: step.SHOW_MAINTASK_STEWARD_UPGRADE, view: 'GuestInfoUI', isDue: (guide) => guide.getMaintaskGuideSteward() },
+  { step: step.SHOW_MAINTASK_STEWARD, isDue: (guide) => guide.getMaintaskGuideSteward() },
+  { step: step.SHOW_MAINTASK_STEWARD_UPGRADE, isDue: (guide) => guide.getMaintaskGuideSteward() },
 
   // Nothing leads here.
-  { step: step.SHOW_RESTAURANT, view: 'RestaurantUI' },
-  { step: step.CHONGXIN_GIRL, view: 'WifeUI' },
-  { step: step.SHOW_AND_CLICK_GUEST_BOOK, view: 'GuestInfoUI', lesson: UPGRADE_HERO },
-  { step: step.SHOW_GUEST_BOOK_DETAIL, view: 'GuestUpdateDialog', lesson: UPGRADE_HERO },
-  { step: step.SHOW_GUEST_BOOK_DETAIL_ADD, view: 'GuestUpdateDialog', lesson: UPGRADE_HERO },
+  { step: step.SHOW_RESTAURANT },
+  { step: step.CHONGXIN_GIRL },
+  { step: step.SHOW_AND_CLICK_GUEST_BOOK, lesson: UPGRADE_HERO },
+  { step: step.SHOW_GUEST_BOOK_DETAIL, lesson: UPGRADE_HERO },
+  { step: step.SHOW_GUEST_BOOK_DETAIL_ADD, lesson: UPGRADE_HERO },
 ];
 
 export const stepOf = (notice: Notice): Step => steps.find((each) => each.step === notice)!;

@@ -1,9 +1,8 @@
 import { MainTask } from '../../../content/proto/messages.ts';
 import { UnionProxy } from '../../alliance/UnionProxy.ts';
 import { PropId } from '../../app/constants.ts';
-import { type BodyOf, type PageKey, pages } from '../../app/pages.ts';
+import type { BodyOf, PageKey } from '../../app/pages.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
-import { viewClass } from '../../app/views.ts';
 import { WelfareUIType } from '../../items/WelfareCommand.ts';
 import { type BodyArgs, type Notice, retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { HomeProxy } from '../HomeProxy.ts';
@@ -11,14 +10,13 @@ import { HomeProxy } from '../HomeProxy.ts';
 /** Leads the player to where a task is done, or tells what keeps him from it. */
 type Way = (params: readonly number[]) => string | undefined;
 
-function open<Key extends PageKey>(key: Key, ...[body]: BodyArgs<BodyOf<Key>>): string | undefined {
-  if (!viewClass(pages[key].view)) return '敬请期待';
+function open<Key extends PageKey>(key: Key, ...[body]: BodyArgs<BodyOf<Key>>): undefined {
   sendNotification(SceneCommand[`SHOW_${key}`] as Notice<unknown>, body);
   return undefined;
 }
 
 /** For what lies in the city: the player comes back to the map. */
-function openOutside<Key extends PageKey>(key: Key, ...body: BodyArgs<BodyOf<Key>>): string | undefined {
+function openOutside<Key extends PageKey>(key: Key, ...body: BodyArgs<BodyOf<Key>>): undefined {
   sendNotification(SceneCommand.SHOW_MAP, true);
   return open(key, ...body);
 }

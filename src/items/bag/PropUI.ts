@@ -33,7 +33,7 @@ function showPicture({ btn, propImg }: PropItemUI, id: number | null | undefined
   propImg.skin = id ? `item_${id}_png` : '';
   // Free places step back behind what the player has.
   btn.alpha = id ? 1 : 0.16;
-  btn.ariaLabel = PropItem.getPropName(id ?? 0);
+  btn.ariaLabel = PropItem.getPropName(id ?? 0) || '空位';
 }
 
 /** The bag: items to use, recipes to merge, robes of honour to wear. */

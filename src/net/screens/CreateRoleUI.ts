@@ -41,6 +41,7 @@ export class CreateRoleUI extends CreateRolePageUI {
       list.renderHandler = ({ btn, roleUI }, index) => {
         roleUI.set({ top });
         Object.assign(roleUI, { headID: heads[index]!.id, titleID });
+        btn.ariaLabel = `容貌${index + 1}`;
         btn.selected = index === list.selectedIndex;
       };
       list.selectHandler = (index) => {

@@ -1,0 +1,52 @@
+import { type Area, type Box, nodeOf, type Point, stage } from '../../src/kit/index.ts';
+import { texts } from '../screen.ts';
+
+const holds = ({ x, y, width, height }: Area, at: Point): boolean =>
+  at.x >= x && at.x < x + width && at.y >= y && at.y < y + height;
+
+/** A node that takes taps, and the clipping boxes that it is seen through. */
+interface Target {
+  readonly node: Box;
+  readonly area: Area;
+  readonly windows: readonly Area[];
+}
+
+/** From the lowest to the topmost, as the style sheet has it: a window that draws nothing can't say what a finger meets. */
+function targets(node: Box, windows: readonly Area[]): Target[] {
+  if (!node.visible || node.el.inert) return [];
+  const { classList } = node.el;
+  const takesTaps = node.locked || (classList.contains('taps') && !node.mouseThrough);
+  const own = takesTaps ? [{ node, area: node.stageArea, windows }] : [];
+  const inner = node.clip || classList.contains('scroll') ? [...windows, node.stageArea] : windows;
+  return node.locked ? own : [...own, ...node.children.flatMap((child) => targets(child, inner))];
+}
+
+export interface Spot {
+  readonly node: Box;
+  readonly at: Point;
+}
+
+/** Everything that a finger can reach now, at its middle or near a corner, or after scrolling its list. */
+export function spots(): Spot[] {
+  stage.update();
+  const all = targets(stage, []);
+  const hit = (at: Point): Box | undefined =>
+    all.findLast(({ area, windows }) => holds(area, at) && windows.every((window) => holds(window, at)))?.node;
+  const reach = ({ x, y, width, height }: Area, isMet: (met: Box | undefined) => boolean): Point | undefined =>
+    [0.5, 0.1, 0.9].map((share) => ({ x: x + share * width, y: y + share * height })).find((at) => isMet(hit(at)));
+  return all.flatMap(({ node, area }) => {
+    if (node.locked) return [];
+    const list = nodeOf(node.el.parentElement?.closest('.scroll') ?? null);
+    const isScrolledAway = list && !holds(list.stageArea, { x: area.x + area.width / 2, y: area.y + area.height / 2 });
+    const at = isScrolledAway ? reach(list.stageArea, (met) => list.contains(met)) : reach(area, (met) => met === node);
+    return at ? [{ node, at }] : [];
+  });
+}
+
+export const nameOf = ({ el }: Box): string => el.ariaLabel || el.textContent;
+
+/** What no screen may have: a button that a reader can't name, or a text with a gap in it. */
+export const flawsOnScreen = (free = spots()): string[] => [
+  ...free.filter(({ node }) => node.el.matches('button') && !nameOf(node)).map(({ node }) => `A nameless button, ${node.skin}`),
+  ...texts().filter((text) => /undefined|NaN|null|\[object|_any_|qv_/.test(text)),
+];

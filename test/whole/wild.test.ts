@@ -1,0 +1,109 @@
+import { expect, test } from 'vitest';
+import { Chance } from '../../content/art/kit/chance.ts';
+import { wives } from '../../content/config/girl.ts';
+import { heroes } from '../../content/config/hero.ts';
+import { items } from '../../content/config/items/all.ts';
+import { Child, Sex } from '../../content/proto/messages.ts';
+import { AppContainer } from '../../src/app/AppContainer.ts';
+import { type Box, HSlider, stage, TextInput } from '../../src/kit/index.ts';
+import { marchTo } from '../../world/features/campaign/campaign.ts';
+import { addHero, heroes as ownHeroes } from '../../world/features/heroes/heroes.ts';
+import { career, setRank } from '../../world/features/home/career.ts';
+import { bringUp } from '../../world/features/household/children.ts';
+import { addWife } from '../../world/features/household/wives.ts';
+import { receive, resources } from '../../world/features/items/purse.ts';
+import { paid } from '../../world/features/items/recharge.ts';
+import type { Player } from '../../world/Player.ts';
+import { takeFaults } from '../faults.ts';
+import { line } from '../net/Line.ts';
+import { type Played, played } from '../played.ts';
+import { later, texts, view } from '../screen.ts';
+import { flawsOnScreen, nameOf, type Spot, spots } from './finger.ts';
+
+/** `PLAYERS=8 TAPS=5000 SEED=x` sends more, tougher and other ones. */
+const { PLAYERS = '1', TAPS = '800', SEED = 'grandee' } = process.env;
+const seeds = Array.from({ length: Number(PLAYERS) }, (_, i) => `${SEED} ${i}`);
+
+function enrich(player: Player): void {
+  while (career(player).rank < 13) setRank(player, career(player).rank + 1);
+  for (const id of Object.keys(heroes).slice(0, 18)) addHero(player, Number(id));
+  for (const hero of Object.values(ownHeroes(player))) hero.level = 70;
+  const mother = Number(Object.keys(wives)[1]);
+  addWife(player, mother);
+  for (const sex of [Sex.MALE, Sex.FEMALE]) for (const degree of [0, Child.Status.ZY]) bringUp(player, mother, sex, degree);
+  marchTo(player, 82, 5, 7);
+  paid(player, 6);
+  receive(player, ...Object.values(items).map(([id]) => ({ id, count: 5 })));
+  receive(player, ...Object.values(resources).map((id) => ({ id, count: 1e9 })));
+}
+
+/** The page or dialog that a node lies in. */
+function pageOf(node: Box): string {
+  const container = view(AppContainer);
+  while (node.parent && node.parent.parent !== container) node = node.parent;
+  return node.constructor.name;
+}
+
+const waysOut = ['跳过', '取消', '否', '关闭', '退出', '返回', '回府'];
+const wayOut = (free: readonly Spot[]): Spot | undefined => free.findLast(({ node }) => waysOut.includes(nameOf(node)));
+
+function touch({ node, at }: Spot, chance: Chance): void {
+  if (node instanceof HSlider) node.value = node.min + chance.next() * (node.max - node.min);
+  else if (node instanceof TextInput) node.text = chance.pick(['', '清风', '100001', '1000000007', '<b>甲</b>']);
+  else for (const kind of ['press', 'release', 'tap'] as const) node.touch(kind, at);
+}
+
+/** Whatever has happened, patience and the ways out lead home. */
+async function goHome(game: Played, chance: Chance): Promise<void> {
+  game.way.isSlow = false;
+  game.way.arrive();
+  for (let tries = 0; tries < 150; tries++) {
+    if (line().readyState === 0) line().happen('open');
+    const free = spots();
+    if (free.some(({ node }) => nameOf(node) === '出府')) return;
+    const spot = (chance.next() < 0.7 && wayOut(free)) || free.at(Math.floor(chance.next() * free.length));
+    if (spot) touch(spot, chance);
+    await later(1000);
+  }
+  throw new Error(`Nothing leads home from: ${texts().join(' | ')}`);
+}
+
+test.each(seeds)('%s, rich and of high rank, taps through everything on a bad line', { timeout: 3_600_000 }, async (seed) => {
+  const chance = new Chance(seed);
+  const game = await played(enrich);
+  const tapped = new Map<string, number>();
+  const trail: string[] = [];
+  const flaws = new Set<string>();
+  const keyOf = ({ node }: Spot): string => `${pageOf(node)} ${nameOf(node).replace(/\d+/g, '').slice(0, 6)}`;
+
+  for (let taps = 1; taps <= Number(TAPS); taps++) {
+    // An account switch would end the play, and is walked by the tests of the settings.
+    const free = spots().filter(({ node }) => !/切换/.test(nameOf(node)));
+    for (const flaw of flawsOnScreen(free)) flaws.add(`${flaw} in ${pageOf(free.at(-1)?.node ?? stage)}`);
+    // Curious: what he has tapped least comes first.
+    const spot = free
+      .map((one) => ({ one, wear: (1 + (tapped.get(keyOf(one)) ?? 0)) * (0.2 + chance.next()) * (one === wayOut([one]) ? 1.5 : 1) }))
+      .sort((a, b) => a.wear - b.wear)[0]?.one;
+    if (spot) {
+      tapped.set(keyOf(spot), (tapped.get(keyOf(spot)) ?? 0) + 1);
+      trail.push(keyOf(spot));
+      touch(spot, chance);
+      if (chance.next() < 0.15 && stage.contains(spot.node) && spot.node.isShown) touch(spot, chance);
+    }
+
+    const luck = chance.next();
+    if (luck < 0.08) game.way.isSlow = true;
+    else if (luck < 0.1) await game.lose();
+    else if (luck < 0.104) game.wait(Math.round(chance.next() * 2 * 86_400));
+    else if (luck < 0.5) {
+      game.way.isSlow = false;
+      game.way.arrive();
+    }
+    await later(chance.pick([20, 250, 250, 600]));
+    if (line().readyState === 0) line().happen('open');
+    if (taps % 200 === 0) await goHome(game, chance);
+    for (const fault of takeFaults()) flaws.add(`After ${trail.slice(-4).join(', ')}: ${(fault as Error).stack}`);
+  }
+  await goHome(game, chance);
+  expect([...flaws]).toEqual([]);
+});
