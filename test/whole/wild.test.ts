@@ -82,7 +82,10 @@ test.each(seeds)('%s, rich and of high rank, taps through everything on a bad li
     for (const flaw of flawsOnScreen(free)) flaws.add(`${flaw} in ${pageOf(free.at(-1)?.node ?? stage)}`);
     // Curious: what he has tapped least comes first.
     const spot = free
-      .map((one) => ({ one, wear: (1 + (tapped.get(keyOf(one)) ?? 0)) * (0.2 + chance.next()) * (one === wayOut([one]) ? 1.5 : 1) }))
+      .map((one) => ({
+        one,
+        wear: (1 + (tapped.get(keyOf(one)) ?? 0)) * (0.2 + chance.next()) * (one === wayOut([one]) ? 1.5 : 1),
+      }))
       .sort((a, b) => a.wear - b.wear)[0]?.one;
     if (spot) {
       tapped.set(keyOf(spot), (tapped.get(keyOf(spot)) ?? 0) + 1);
