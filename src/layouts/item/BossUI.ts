@@ -2,8 +2,6 @@ import { setImgSkin } from '../../app/resources.ts';
 import { alive } from '../../app/widgets/alive.ts';
 import { Box, designHeight, Image } from '../../kit/index.ts';
 
-const height = 980;
-
 /** What a boss says, in his bubble. */
 export const bossWords = {
   centerX: 0,
@@ -17,19 +15,20 @@ export const bossWords = {
   color: '#4a2318',
 } as const;
 
-/** A boss in the flames of his wrath, half as high as the page. */
+/** A boss in the flames of his wrath. */
 export class BossUI extends Box {
-  readonly wrathImg = this.add(Image, { centerX: 0, top: -90, width: 1120, height: 1120, skin: 'bg_boss_wrath_png' });
+  readonly wrathImg = this.add(Image, { centerX: 0, centerY: -20, skin: 'bg_boss_wrath_png' });
   readonly bossImg = alive(this.add(Image, { centerX: 0, top: 0 }), 'breathe');
 
-  constructor() {
+  constructor(height: number) {
     super();
     this.set({ left: 0, right: 0, height, mouseEnabled: false });
+    this.wrathImg.set({ width: 1.3 * height, height: 1.3 * height });
     alive(this.wrathImg, 'pulse', { seconds: 1.8 });
   }
 
   show(picture: string): void {
-    setImgSkin(this.bossImg, { height }, picture);
+    setImgSkin(this.bossImg, { height: this.height }, picture);
   }
 
   /** He is still to come, or gone: only his shadow stands there. */
@@ -38,8 +37,8 @@ export class BossUI extends Box {
     this.bossImg.filter = isFar ? 'brightness(.35) saturate(.5)' : '';
   }
 
-  /** Where a hero's leap ends: at his chest. */
+  /** Where a hero's leap ends: at his feet. */
   get landing(): { readonly bottom: number; readonly centerX: number } {
-    return { bottom: designHeight - this.y - 0.8 * height, centerX: 0 };
+    return { bottom: designHeight - this.y - this.height, centerX: 0 };
   }
 }

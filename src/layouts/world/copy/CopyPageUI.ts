@@ -22,7 +22,7 @@ export class CopyPageUI extends ArenaUI {
   readonly usTagImg = this.content.add(Image, { right: 14, top: 880, scale: 0.8, skin: 'bg_copy_us_png' });
 
   readonly readyBox = this.content.add(Box, fill);
-  readonly foeBox = this.readyBox.add(BossUI, { top: 230 });
+  readonly foeBox = this.readyBox.add(new BossUI(980), { top: 230 });
   readonly imgTitle = this.readyBox.add(Image, { centerX: 0, top: 100 });
   readonly closeBtn = this.readyBox.add(ScaleButton, exit);
   readonly enterBtn = this.readyBox.add(ScaleButton, {
@@ -45,12 +45,12 @@ export class CopyPageUI extends ArenaUI {
 
   readonly fightBox = this.content.add(Box, { ...fill, visible: false });
   readonly contentBox = this.fightBox.add(Box, fill);
-  readonly bossBox = this.contentBox.add(BossUI, { top: 170 });
+  readonly bossBox = this.contentBox.add(new BossUI(550), { top: 420 });
   readonly bossImg = this.bossBox.bossImg;
   // Beside his head; it grows from where its tail is.
   readonly speakBox = this.bossBox.add(Image, {
-    centerX: 255,
-    top: 60,
+    centerX: 230,
+    top: -70,
     anchorX: 0.2,
     anchorY: 1,
     skin: 'bg_level_boss_text_png',
