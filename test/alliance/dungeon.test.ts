@@ -72,7 +72,6 @@ test('the exact price opens a boss once; he counts down, and has escaped when hi
   expect([shows('选择'), shows('100.0%'), left() < before]).toEqual([false, true, true]);
 
   game.wait(endOfDay(game.world.now) - game.world.now - 600);
-  await enter(SceneCommand.SHOW_ALLIANCE, undefined);
   expect([shows('boss已逃跑'), button('进入').visible]).toEqual([true, false]);
 });
 

@@ -21,7 +21,7 @@ import { measure } from '../../world/measures.ts';
 import { peopleOf } from '../../world/people.ts';
 import { infoOf } from '../../world/somebody.ts';
 import { type Client, newcomer, wait } from '../world/newcomer.ts';
-import { fellow, founder, official, own } from './fellows.ts';
+import { fellow, founder, official, own, seat } from './fellows.ts';
 
 const { JOB_PRESIDENT, JOB_VICE_PRESIDENT, JOB_ELITE, JOB_MEMBER } = Union.Job;
 const { FORTUNE, GOLD } = OpenUnionDungeon.Type;
@@ -197,6 +197,31 @@ test('the simulated answer, greet, build and fight, and come to whom a player le
     true,
     '乙之盟',
   ]);
+});
+
+test('in a large and strong alliance a member who comes at noon finds the first boss standing', () => {
+  const first = official('甲');
+  first.world.moveClock(endOfDay(first.world.now) + 20 * DAY + 12 * HOUR - first.world.now);
+  const largest = () => alliancesOf(first.player).toSorted((a, b) => b.members.length - a.members.length)[0]!;
+  first.world.happen(() => seat(first.player, largest(), JOB_MEMBER));
+  wait(first, 1);
+  first.ask(Action.ENTER_UNION_DUNGEON, { dungeonID: 1 });
+  const { status, fightRecords } = first.got(Response.UNION_DUNGEON)!;
+  expect([status, fightRecords.length > 5]).toEqual([UnionDungeon.Status.RUN, true]);
+});
+
+test('expelling those who have built brings no fresh builders that day', () => {
+  const leader = founder('甲');
+  leader.world.moveClock(endOfDay(leader.world.now) + 22 * HOUR - leader.world.now);
+  leader.ask(Action.SET_UNION_INFO, { allowRandomJoin: true });
+  const simulated = () => own(leader).members.slice(1);
+  for (let i = 0; i < 2; i++) wait(leader, 1);
+  const { exp } = own(leader);
+  leader.ask(Action.EXILE_UNION_MEMBER, { memberID: `${leader.player.server}:${simulated()[0]!.num}` });
+  for (let i = 0; i < 5; i++) wait(leader, 11 * MINUTE);
+  expect([exp > 0, own(leader).exp, simulated()]).toEqual([true, exp, []]);
+  wait(leader, 2 * HOUR);
+  expect(simulated()).toHaveLength(1);
 });
 
 test('only members hear the alliance, and only one server its own channel', () => {

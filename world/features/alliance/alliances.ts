@@ -30,6 +30,8 @@ export interface Boss {
   readonly id: number;
   readonly opened: number;
   readonly blows: Blow[];
+  /** The members have heard that his time is up. */
+  isPast?: true;
 }
 
 export interface Alliance {
@@ -47,7 +49,7 @@ export interface Alliance {
   fortune: number;
   members: Member[];
   applications: { readonly num: string; readonly time: number }[];
-  /** When somebody simulated last asked to be let in. */
+  /** When somebody simulated last asked to be let in; the next one comes a while after it. */
   knocked: number;
   /** The newest first. */
   news: Draft<UnionNews>[];

@@ -56,12 +56,12 @@ export const termsOf = (id: number) => ({
 
 const sum = (values: readonly number[]): number => values.reduce((all, value) => all + value, 0);
 const hpOf = ({ id, blows }: Boss): number => termsOf(id).maxHP - sum(blows.map(({ damage }) => damage));
-const endOf = ({ opened }: Boss): number => opening(bossHours, opened).until;
+export const endOf = ({ opened }: Boss): number => opening(bossHours, opened).until;
 export const isRunning = (boss: Boss, now: number): boolean => hpOf(boss) > 0 && now < endOf(boss);
 
 /** The boss's contribution is shared out by damage; every blow earns something. */
 const earned = (id: number, damage: number): number =>
-  Math.max(1, Math.floor((termsOf(id).rewardContribution * damage) / termsOf(id).maxHP));
+  Math.max(1, Math.round((termsOf(id).rewardContribution * damage) / termsOf(id).maxHP));
 
 export const bossesToday = (alliance: Alliance, now: number): Boss[] =>
   alliance.bosses.filter(({ opened }) => dayOf(opened) === dayOf(now));
@@ -104,6 +104,13 @@ function tellBosses(world: World, alliance: Alliance, listeners = playersOf(worl
   const ids = Array.from({ length: levelOf(alliance) }, (_, index) => index + 1);
   const dungeons = ids.map((id) => bossLine(id, openedBoss(alliance, id, world.now), world.now));
   for (const player of listeners) player.tell(Response.UNION_DATA, { union: { dungeons } });
+}
+
+/** A client ends no boss by itself: it would go on offering one who has escaped. */
+export function tellOfEscapes(world: World, alliance: Alliance): void {
+  const past = alliance.bosses.filter((boss) => !boss.isPast && endOf(boss) <= world.now);
+  for (const boss of past) boss.isPast = true;
+  if (past.length) tellBosses(world, alliance);
 }
 
 /** Whoever calls has seen to it that the price is paid. */

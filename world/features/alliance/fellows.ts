@@ -18,7 +18,7 @@ import {
   presidentOf,
   seatOf,
 } from './alliances.ts';
-import { bossesToday, isRunning, openBoss, strike, termsOf } from './bosses.ts';
+import { bossesToday, endOf, isRunning, openBoss, strike, tellOfEscapes, termsOf } from './bosses.ts';
 import { admit, appoint, withdraw } from './membership.ts';
 import { build, buildingOf } from './works.ts';
 
@@ -39,7 +39,7 @@ const openings = [
   { hour: 10, share: 0.3 },
   { hour: 18, share: 0.6 },
 ];
-/** A boss takes at least so many of their blows, so that a player finds something left of him. */
+/** A boss takes at least so many of their blows, and one of nearly each: a player who comes late still finds something left of him. */
 const FEWEST_BLOWS = 12;
 
 function buildDaily(now: number, alliance: Alliance, fellows: readonly Person[]): void {
@@ -58,16 +58,18 @@ function buildDaily(now: number, alliance: Alliance, fellows: readonly Person[])
 }
 
 function strikeBosses(now: number, alliance: Alliance, fellows: readonly Person[]): void {
+  const blows = Math.max(FEWEST_BLOWS, 0.8 * fellows.length);
   for (const boss of bossesToday(alliance, now)) {
+    const stay = endOf(boss) - boss.opened;
     const due = fellows
       .filter(({ num }) => !boss.blows.some((blow) => blow.num === num))
-      .map((person) => ({ person, time: boss.opened + MINUTE + 8 * HOUR * person.chance('boss', boss.opened).next() ** 2 }))
+      .map((person) => ({ person, time: boss.opened + MINUTE + stay * person.chance('boss', boss.opened).next() ** 2 }))
       .filter(({ time }) => time <= now)
       .toSorted((a, b) => a.time - b.time);
     for (const { person, time } of due) {
       if (!isRunning(boss, time)) break;
       const chance = person.chance('blow', boss.opened);
-      const attack = Math.min(person.power, termsOf(boss.id).maxHP / FEWEST_BLOWS) * chance.between(0.7, 1);
+      const attack = Math.min(person.power, termsOf(boss.id).maxHP / blows) * chance.between(0.7, 1);
       strike(alliance, boss, person, { id: chance.pick(person.heroes).id, attack }, time);
     }
   }
@@ -125,5 +127,6 @@ export function letFellowsAct(world: World): void {
     if (!playersOf(world, alliance).length) continue;
     if (president) preside(president, alliance);
     strikeBosses(now, alliance, fellows);
+    tellOfEscapes(world, alliance);
   }
 }

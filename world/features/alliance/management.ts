@@ -1,6 +1,7 @@
 import { Action, Code, Response, Union, UnionNews } from '../../../content/proto/messages.ts';
 import { DAY } from '../../calendar.ts';
 import { less } from '../../exchange.ts';
+import { endOfDay } from '../../facts.ts';
 import type { Feature } from '../../feature.ts';
 import type { Player } from '../../Player.ts';
 import { refuse } from '../../Refusal.ts';
@@ -77,6 +78,8 @@ export const managementRequests: Feature['requests'] = {
     const alliance = ownAlliance(player, JOB_VICE_PRESIDENT);
     const one = subordinate(player, alliance, memberID);
     release(alliance, one);
+    // Word gets round. Otherwise each would make way, once he has built, for another who builds on the same day.
+    alliance.knocked = endOfDay(player.now);
     report(alliance, player.now, { type: EXILE, actor: nameOf(player), exile: { target: nameOf(one) } });
   },
   [Action.EXIT_UNION]: (player) => {
