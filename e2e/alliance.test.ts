@@ -1,19 +1,11 @@
 import type { Page } from 'playwright-core';
-import { test, vi } from 'vitest';
+import { test } from 'vitest';
 import { phone } from './browser.ts';
-import { comeBack, playedWorld, tap, tapAnywhere, tapIfFree, tapTwice } from './game.ts';
+import { playedWorld, tap, tapTwice } from './game.ts';
+import { beWelcomed, found, goToAlliance, nothingWaits, summon } from './seat.ts';
 
 const world = playedWorld();
 const reads = (page: Page, text: string | RegExp): Promise<void> => page.getByText(text, { exact: true }).first().waitFor();
-const write = (page: Page, field: string, text: string): Promise<void> => page.getByRole('textbox', { name: field }).fill(text);
-
-async function goToAlliance(page: Page): Promise<void> {
-  await comeBack(page);
-  await tap(page, '出府');
-  // The seat lies beyond the edge of the map, which may still be finding its first place.
-  const seat = page.getByRole('button', { name: '联盟', exact: true });
-  await vi.waitUntil(() => seat.scrollIntoViewIfNeeded().then(() => tapIfFree(page, seat)), { timeout: 60_000 });
-}
 
 async function official(): Promise<Page> {
   const page = await world.enroll({ ...phone, deviceScaleFactor: 1 });
@@ -21,22 +13,6 @@ async function official(): Promise<Page> {
   await world.tool('give', { id: 19900, count: 500 });
   await goToAlliance(page);
   return page;
-}
-
-async function beWelcomed(page: Page): Promise<void> {
-  const welcome = page.locator('[data-name=welcome]');
-  await welcome.waitFor();
-  await tapAnywhere(page);
-  await welcome.waitFor({ state: 'detached' });
-}
-
-const nothingWaits = (page: Page): Promise<void> => page.locator('.locked').first().waitFor({ state: 'detached' });
-
-/** The usher brings the things to do, and they stand still. */
-async function summon(page: Page): Promise<void> {
-  await tap(page, '执事');
-  await page.getByRole('button', { name: '成员' }).waitFor();
-  await nothingWaits(page);
 }
 
 async function closeDialogs(page: Page): Promise<void> {
@@ -49,17 +25,12 @@ async function closeDialogs(page: Page): Promise<void> {
 
 test('one founds an alliance and lets another in, who inherits it, expels him and dissolves it', async () => {
   const founder = await official();
-  await tap(founder, '创建联盟');
-  await write(founder, '联盟名称', '八个字的好汉联盟');
-  await write(founder, '对外宣言', '<b>管饭</b>');
-  await tap(founder, founder.getByRole('dialog').getByRole('button', { name: '创建联盟' }));
-  await tap(founder, '确定');
-  await beWelcomed(founder);
+  await found(founder, '八个字的好汉联盟', '<b>管饭</b>');
   const id = (await founder.getByText(/^联盟ID/).textContent())!.slice(-6);
 
   const heir = await official();
   await tap(heir, '查询联盟');
-  await write(heir, '联盟ID', id);
+  await heir.getByRole('textbox', { name: '联盟ID' }).fill(id);
   await tap(heir, '查询');
   await reads(heir, '<b>管饭</b>');
   await tap(heir, '申请入盟');
@@ -118,5 +89,6 @@ test('one founds an alliance and lets another in, who inherits it, expels him an
   await world.tool('wait', { seconds: 86_400 });
   await goToAlliance(founder);
   await tapTwice(founder, '随机入盟');
-  await reads(founder, /^我的职位\D+成员$/);
+  // Not by his job: where a boss is waiting the usher takes that board away at once.
+  await reads(founder, /^联盟ID/);
 });

@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import { test } from 'vitest';
-import { comeBack, playedWorld, tap, tapAnywhere } from './game.ts';
+import { playedWorld, tap, tapAnywhere } from './game.ts';
+import { found, goToAlliance, summon } from './seat.ts';
 
 const world = playedWorld();
 const reads = (page: Page, text: string | RegExp): Promise<void> => page.getByText(text, { exact: true }).first().waitFor();
@@ -16,22 +17,10 @@ test('a president builds, exchanges, opens a boss with what he has built up, kil
   await world.tool('rank', { rank: 6 });
   await world.tool('give', { id: 19900, count: 1000 });
   await world.tool('drill', { force: 20_000 });
-  await comeBack(page);
-  await tap(page, '出府');
-  await page.getByRole('button', { name: '联盟', exact: true }).scrollIntoViewIfNeeded();
-  for (const name of ['联盟', '创建联盟']) await tap(page, name);
-  await page.getByRole('textbox', { name: '联盟名称' }).fill('打尸盟');
-  await tap(page, inDialog(page, '创建联盟'));
-  await tap(page, '确定');
-  const welcome = page.locator('[data-name=welcome]');
-  await welcome.waitFor();
-  await tapAnywhere(page);
-  await welcome.waitFor({ state: 'detached' });
+  await goToAlliance(page);
+  await found(page, '打尸盟');
+  await summon(page);
 
-  await tap(page, '执事');
-  // The usher takes no taps until his board has come to rest.
-  await page.getByRole('button', { name: '建设' }).waitFor();
-  await page.locator('.locked').waitFor({ state: 'detached' });
   await tap(page, '建设');
   await reads(page, '高级建设');
   await tap(page, inDialog(page, '建设').nth(2));
