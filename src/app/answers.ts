@@ -19,6 +19,10 @@ export function say(text: string, root?: Box): void {
   sendNotification(SceneCommand.SHOW_NORMAL_TOAST, { text, root });
 }
 
+/** The same, for whoever goes on when it has faded. */
+export const sayUntilRead = (text: string, root?: Box): Promise<void> =>
+  new Promise((fun) => sendNotification(SceneCommand.SHOW_NORMAL_TOAST, { text, root, fun }));
+
 /** Shows a text of the text table likewise. */
 export const toast = (key: string, root?: Box): void => say(qvConcatText(key), root);
 

@@ -1,4 +1,4 @@
-import { type Box, Dialog } from '../kit/index.ts';
+import { type Box, Dialog, pause } from '../kit/index.ts';
 import { listen, type Notice, sendNotification } from '../mvc/index.ts';
 import { GameCommand } from '../net/GameCommand.ts';
 import { SceneCommand } from './SceneCommand.ts';
@@ -11,6 +11,7 @@ const waits = new Map<() => void, Box | undefined>();
 
 /** Longer than the probe itself waits for its answer. */
 const probeMs = 6000;
+const doubleTapMs = 350;
 
 /** `losses` end it as well: after them no answer comes any more. */
 function wait(ends: readonly End[], losses: readonly End[], letGo: () => void, node?: Box): void {
@@ -44,6 +45,9 @@ export function lockUntil(node: Box, ...ends: readonly End[]): void {
   };
   wait(ends, [GameCommand.RECEIVE_GAME, SceneCommand.CLEAR_ALL_PAGE], letGo, node);
 }
+
+/** For a list whose tapped row goes away: the next one moves up under the finger, and mustn't get the second of two quick taps. */
+export const outlastDoubleTap = (list: Box): void => lockUntil(list, pause(list, doubleTapMs));
 
 /** Covers everything with the busy overlay while the player can do nothing but wait for an answer. */
 export function busyUntil(...answers: readonly End[]): void {

@@ -1,8 +1,7 @@
 import { Code, OpenUnionDungeon, type Status, Union } from '../../../content/proto/messages.ts';
-import { succeeded, toast, toastFailure } from '../../app/answers.ts';
+import { sayUntilRead, succeeded, toast, toastFailure } from '../../app/answers.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { PropId } from '../../app/constants.ts';
-import { SceneCommand } from '../../app/SceneCommand.ts';
 import { qvConcatText } from '../../app/text.ts';
 import { lockUntil } from '../../app/waiting.ts';
 import { HomeProxy } from '../../home/HomeProxy.ts';
@@ -96,8 +95,7 @@ export class AllianceCopyStartTypeDialog extends AllianceCopyStartTypeDialogUI i
     if (!succeeded(status)) return toastFailure('开启联盟副本失败', status, this, { [Code.UNION_DUNGEON_END]: '副本已结束' });
     sendNotification(AllianceCopyDialogMediator.UPDATE_DATA);
     sendNotification(AllianceUIMediator.UPDATE_DATA);
-    const text = qvConcatText('开启成功');
-    const read = new Promise<void>((fun) => sendNotification(SceneCommand.SHOW_NORMAL_TOAST, { text, root: this, fun }));
+    const read = sayUntilRead(qvConcatText('开启成功'), this);
     lockUntil(this.list, read);
     void read.then(() => (this.#askedID === this.#dungeonID ? this.close() : undefined));
   }

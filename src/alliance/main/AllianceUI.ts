@@ -1,4 +1,4 @@
-import { Channel, type Status, Union, UnionDungeon } from '../../../content/proto/messages.ts';
+import { Channel, type Status, type Union, UnionDungeon } from '../../../content/proto/messages.ts';
 import { ActivityProxy } from '../../activities/ActivityProxy.ts';
 import { succeeded, toastFailure } from '../../app/answers.ts';
 import type { BodyOf } from '../../app/pages.ts';
@@ -8,6 +8,7 @@ import { busyUntil, lockUntil } from '../../app/waiting.ts';
 import { AlliancePageUI } from '../../layouts/world/alliance/AlliancePageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { ChatLine } from '../../ui/common/ChatLine.ts';
+import { leads } from '../members/memberRow.ts';
 import { UnionCommand } from '../UnionCommand.ts';
 import { UnionProxy } from '../UnionProxy.ts';
 import { headcount, progress } from '../words.ts';
@@ -113,7 +114,7 @@ export class AllianceUI extends AlliancePageUI {
     this.myContributionLabel.text = caption('个人贡献', `${contributions ?? 0}/${totalContributions ?? 0}`);
     this.announceLabel.text = union.info?.slogonIn || qvConcatText('暂无公告');
 
-    const duties = this.#duties.slice(job! <= Union.Job.JOB_VICE_PRESIDENT ? 0 : 1);
+    const duties = this.#duties.slice(leads(job) ? 0 : 1);
     this.#buttons.repeatX = duties.length;
     this.#buttons.array = duties;
     this.news.lines = (union.newsBoard?.news ?? []).map((news) => ({ ...news, pieces: getNewsDesc(news) }));

@@ -1,8 +1,7 @@
 import { Code, type Status, type UnionApplicant } from '../../../content/proto/messages.ts';
 import { succeeded, toast, toastFailure } from '../../app/answers.ts';
 import { caption } from '../../app/text.ts';
-import { lockUntil } from '../../app/waiting.ts';
-import { pause } from '../../kit/index.ts';
+import { lockUntil, outlastDoubleTap } from '../../app/waiting.ts';
 import { AllianceManageAccessionDialogUI } from '../../layouts/world/alliance/AllianceManageAccessionDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { UnionCommand } from '../UnionCommand.ts';
@@ -13,7 +12,6 @@ import { AllianceUIMediator } from '../main/AllianceUIMediator.ts';
 import { AllianceManageAccessionDialogMediator } from './AllianceManageAccessionDialogMediator.ts';
 
 const refusals = { [Code.UNION_FULL]: '联盟成员已满', [Code.APPLICANT_HAS_UNION]: '该用户已加入其他联盟' } as const;
-const doubleTapMs = 300;
 
 /** Lets applicants in or turns them away, and opens or shuts the door for everybody. */
 export class AllianceManageAccessionDialog extends AllianceManageAccessionDialogUI {
@@ -69,8 +67,7 @@ export class AllianceManageAccessionDialog extends AllianceManageAccessionDialog
 
   /** Naming nobody means all. */
   #handle(applicantID: string, accept: boolean): void {
-    // The next applicant moves up under the finger: the second of two quick taps mustn't decide on him.
-    lockUntil(this.list, pause(this, doubleTapMs));
+    outlastDoubleTap(this.list);
     for (const part of [this.list, this.rejectAllBtn])
       lockUntil(part, AllianceManageAccessionDialogMediator.HANDLE_UNION_APPLICANT_STATUS);
     sendNotification(UnionCommand.UNION_HANDLE_UNION_APPLICANT_REQ, { applicantID, accept, rejectAll: !applicantID });

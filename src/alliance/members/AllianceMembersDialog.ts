@@ -1,5 +1,5 @@
 import { type Status, Union, type UnionMember } from '../../../content/proto/messages.ts';
-import { succeeded, toast, toastFailure } from '../../app/answers.ts';
+import { sayUntilRead, succeeded, toast, toastFailure } from '../../app/answers.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
 import { lockUntil } from '../../app/waiting.ts';
@@ -80,6 +80,6 @@ export class AllianceMembersDialog extends AllianceMembersDialogUI {
   exitUnionStatus(status: Status): void {
     if (!succeeded(status)) return toastFailure('退出失败', status, this);
     // The record has most likely led him out already; and wherever he has gone since, he stays.
-    sendNotification(SceneCommand.SHOW_NORMAL_TOAST, { text: qvConcatText('退出成功'), fun: () => this.#proxy.leadOut() });
+    void sayUntilRead(qvConcatText('退出成功')).then(() => this.#proxy.leadOut());
   }
 }

@@ -1,5 +1,5 @@
 import { type Status, Union, type UnionMember } from '../../../content/proto/messages.ts';
-import { succeeded, toast, toastFailure } from '../../app/answers.ts';
+import { sayUntilRead, succeeded, toast, toastFailure } from '../../app/answers.ts';
 import { Color } from '../../app/constants.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { inBrackets, qvConcatText } from '../../app/text.ts';
@@ -68,9 +68,7 @@ export class AllianceSetJobDialog extends AllianceSetJobDialogUI {
 
   exileUnionMemberStatus(status: Status): void {
     if (!succeeded(status)) return toastFailure('逐出失败', status, this);
-    const told = new Promise<void>((fun) => {
-      sendNotification(SceneCommand.SHOW_NORMAL_TOAST, { text: qvConcatText('逐出成功'), root: this, fun });
-    });
+    const told = sayUntilRead(qvConcatText('逐出成功'), this);
     lockUntil(this, told);
     void told.then(() => {
       sendNotification(SceneCommand.CLOSE_ALLIANCE_SET_JOB_DIALOG);

@@ -3,16 +3,13 @@ import type { PageHooks } from '../../app/AppContainer.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { tables } from '../../app/tables.ts';
 import { caption } from '../../app/text.ts';
-import { lockUntil } from '../../app/waiting.ts';
-import { pause } from '../../kit/index.ts';
+import { outlastDoubleTap } from '../../app/waiting.ts';
 import { MarriageProposeRecBtnDialogUI } from '../../layouts/home/marriage/MarriageProposeRecBtnDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { MatchmakerCommand } from '../MatchmakerCommand.ts';
 import { MatchmakerProxy } from '../MatchmakerProxy.ts';
 import { playerGold, showCandidate } from './candidate.ts';
 import { MarriageProposeRecBtnDialogMediator } from './MarriageProposeRecBtnDialogMediator.ts';
-
-const doubleTapMs = 350;
 
 /** The proposals that others have sent to the player's house. */
 export class MarriageProposeRecBtnDialog extends MarriageProposeRecBtnDialogUI implements PageHooks {
@@ -42,13 +39,11 @@ export class MarriageProposeRecBtnDialog extends MarriageProposeRecBtnDialogUI i
     const proposals = this.#matchmaker.data?.userProposals ?? [];
     this.goldNum.text = playerGold();
     this.#rows.array = proposals;
-    this.noMessageTip.visible = !proposals.length;
-    this.btn.visible = proposals.length > 0;
+    this.isEmpty = !proposals.length;
   }
 
   #refuse({ id }: Proposal): void {
-    // The next proposal moves up under the finger.
-    lockUntil(this.childList, pause(this.childList, doubleTapMs));
+    outlastDoubleTap(this.childList);
     sendNotification(MatchmakerCommand.MATCHMAKER_REJECT_PROPOSAL_REQ, { proposalID: id!, rejectAll: false });
   }
 }

@@ -1,5 +1,5 @@
 import { type Child, Propose, type ProposeInfo, ProposeStatus, Sex, type Status } from '../../../content/proto/messages.ts';
-import { readResults, succeeded, toastFailure } from '../../app/answers.ts';
+import { readResults, sayUntilRead, succeeded, toastFailure } from '../../app/answers.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { Color, GameSize, Mark } from '../../app/constants.ts';
 import { convertDay, convertTime } from '../../app/format.ts';
@@ -195,7 +195,7 @@ export class MarriageUI extends MarriagePageUI implements PageHooks {
     const text = back
       ? `${qvConcatText('终止成功，已返还 ')}${tables.itemConfig[back.id]?.name ?? ''}${Mark.plus}${back.c}`
       : qvConcatText('终止成功');
-    const told = new Promise<void>((fun) => sendNotification(SceneCommand.SHOW_NORMAL_TOAST, { text, fun }));
+    const told = sayUntilRead(text);
     if (child) void told.then(() => this.#matchmaker.delectChildProposeInfo(child));
     lockUntil(this.proposeBtn, told);
   }

@@ -11,16 +11,16 @@ import { sideEntry } from '../../kit/menu.ts';
 import { outcome } from '../../kit/outcome.ts';
 import { ramps, type RampName } from '../../kit/palette.ts';
 import { band, plate, speechBand, tabSkin } from '../../kit/panels.ts';
-import { banner, pavilion, tent } from '../../kit/scene/camp.ts';
+import { banner, pavilion } from '../../kit/scene/camp.ts';
 import { paving } from '../../kit/scene/court.ts';
 import { tomb } from '../../kit/scene/cell.ts';
 import { facade } from '../../kit/scene/facade.ts';
-import { bough } from '../../kit/scene/garden.ts';
-import { cloud, mist, mountains, petals, rock, sky, tree } from '../../kit/scene/land.ts';
+import { cloud, mist, mountains, sky, tree } from '../../kit/scene/land.ts';
 import { balustrade, stairs } from '../../kit/scene/stairs.ts';
 import { brazier, warfield } from '../../kit/scene/war.ts';
 import { gilt } from '../../kit/surfaces.ts';
 import { box, group, line, linear, move, path, radial, shrink } from '../../kit/svg.ts';
+import { nightCamp, nightGraves, peachGarden } from './scenes.ts';
 
 const { cinnabar, gold } = ramps;
 const [width, height] = [1080, 1920];
@@ -82,58 +82,6 @@ const seat = () =>
   brazier(850, 1420, 190) +
   gloom();
 
-/** A traveller's camp at the crossroads: no banner of one's own yet, but smoke of others' fires on every hill. */
-const crossroads = () =>
-  sky(width, 900, ['#8fb9cc', '#cfe0d4', '#f2e8cb']) +
-  move(
-    -20,
-    560,
-    mountains({ seed: 'cross far', width: width + 40, height: 330, colour: '#a3c0c6', mist: '#ece9d0', peaks: 6, texture: 0.2 }),
-  ) +
-  move(
-    -20,
-    760,
-    mountains({
-      seed: 'cross near',
-      width: width + 40,
-      height: 300,
-      colour: '#7fa8a0',
-      mist: '#e6e3c6',
-      peaks: 5,
-      texture: 0.24,
-    }),
-  ) +
-  cloud(640, 250, 320, '#ffffff', 0.9) +
-  mist(540, 780, 1500, 180, '#eae7cc', 0.9) +
-  pavilion(250, 800, 110, 'cinnabar') +
-  banner(330, 806, 130, 'cinnabar', 0.4) +
-  pavilion(820, 790, 110, 'indigo') +
-  banner(900, 796, 130, 'indigo', 0.7) +
-  path('M0 800Q300 760 560 800T1080 780V1920H0Z', linear(['#c9cc8c', '#a2b56d', '#66804c'])) +
-  path(
-    'M520 800Q560 980 400 1200Q200 1480 260 1920H760Q700 1500 620 1240Q560 1000 560 800Z',
-    linear(['#f0e2b8', '#d9c08a', '#b09058']),
-  ) +
-  path('M480 1180Q240 1040 20 960L0 1010Q220 1110 420 1260Z', linear(['#ead8a8', '#d9c08a'])) +
-  path('M600 1180Q820 1040 1060 950L1090 1000Q860 1110 640 1290Z', linear(['#ead8a8', '#d9c08a'])) +
-  tent(180, 1480, 300) +
-  brazier(420, 1560, 170) +
-  tree('maple', 980, 1540, 520, 'cross') +
-  rock(900, 1700, 170, 'cross') +
-  bough({
-    spine: [
-      [-20, 120],
-      [160, 170],
-      [300, 130],
-      [440, 180],
-    ],
-    width: 30,
-    seed: 'cross',
-    flowers: 44,
-  }) +
-  petals(width, 1500, 26, 'cross') +
-  gloom(0.45);
-
 const duty = (icon: string, name: string, tone: RampName): Row => [160, 160, () => sideEntry(160, 160, icon, name, tone)];
 const wordButton = (words: string, tone: RampName, w = 219, h = 86): Row => [
   w,
@@ -184,7 +132,9 @@ const pile = (count: number) =>
 export const alliance = folders({
   'def/assets/world/alliance': {
     'bg_alliance.jpg': [width, height, seat],
-    'bg_no_alliance.jpg': [width, height, crossroads],
+    'bg_no_alliance.jpg': [width, height, () => peachGarden(width, height) + gloom(0.45)],
+    'bg_alliance_night_camp.png': [904, 720, () => nightCamp(904, 720)],
+    'bg_alliance_night_graves.png': [904, 720, () => nightGraves(904, 720)],
     'bg_alliance_copy_fight.jpg': [width, height, () => tomb(width, height, 1000)],
     'gd_bg_alliance_fight.jpg': [
       width,

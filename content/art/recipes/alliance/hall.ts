@@ -8,7 +8,7 @@ import { outcome } from '../../kit/outcome.ts';
 import { ramps } from '../../kit/palette.ts';
 import { bubble, plate, slab, speechBand } from '../../kit/panels.ts';
 import { gilt, medallion } from '../../kit/surfaces.ts';
-import { line, path } from '../../kit/svg.ts';
+import { box, line, linear, path } from '../../kit/svg.ts';
 import { standing } from '../people/frames.ts';
 
 const { cinnabar, gold } = ramps;
@@ -40,6 +40,25 @@ export const allianceHall = folders({
     'bg_alliance_tips.png': [520, 190, () => bubble(520, 190, 0.14)],
     'bg_alliance_ways.png': [760, 700, () => slab(760, 700, 'sandal', 26)],
     'bg_alliance_news.png': row(1030, 306),
+    'bg_alliance_news_mask.png': [
+      840,
+      120,
+      () =>
+        box(
+          0,
+          0,
+          840,
+          120,
+          0,
+          linear(
+            [
+              [0.88, '#ffffff', 1],
+              [1, '#ffffff', 0],
+            ],
+            0,
+          ),
+        ),
+    ],
     'bg_alliance_rank.png': row(890, 220),
     'bg_alliance_member.png': row(890, 320),
     'bg_alliance_heir.png': row(890, 375),

@@ -130,7 +130,12 @@ const pond = (width: number, height: number) =>
 
 /** The same pond by night, for a ground of dark silk. */
 const nightPond = (width: number, height: number) =>
-  fade(0.5, hills(width, height - 200, indigo.mid, indigo.deep)) + fade(0.55, pondLife(width, height));
+  fade(
+    0.5,
+    dot(230, 170, 74, paper.mid),
+    blossom(width + 10, 40, 400, 'night'),
+    hills(width, height - 200, indigo.mid, indigo.deep),
+  ) + fade(0.55, pondLife(width, height));
 
 /** What the couple stands before: a round of red silk between lanterns and blossom. */
 function weddingScreen(size: number): string {

@@ -18,4 +18,11 @@ export class MarriageProposeRecBtnDialogUI extends ListDialogUI {
   constructor() {
     super('提亲请求', '一键拒绝');
   }
+
+  /** With nothing to refuse the pond takes the button's room. */
+  set isEmpty(isEmpty: boolean) {
+    this.noMessageTip.visible = isEmpty;
+    this.btn.visible = !isEmpty;
+    this.pond.bottom = isEmpty ? 46 : 170;
+  }
 }

@@ -1,10 +1,10 @@
 import { ConvertLabel } from '../../../app/widgets/ConvertLabel.ts';
 import { DialogBox } from '../../../app/widgets/DialogBox.ts';
 import { ScaleButton } from '../../../app/widgets/ScaleButton.ts';
-import { CheckBox, Dialog, HBox, Image, Label, List } from '../../../kit/index.ts';
-import { blueFrame, caption, inlay } from '../../dialog/frames.ts';
+import { CheckBox, Dialog, HBox, Label, List } from '../../../kit/index.ts';
+import { blueFrame, caption } from '../../dialog/frames.ts';
 import { AllianceManageAccessionListItemUI } from './AllianceManageAccessionListItemUI.ts';
-import { nobody, redButton, tick, value, word } from './parts.ts';
+import { nobody, redButton, tick, value, Well, word } from './parts.ts';
 
 /** Those who ask to be let in, and whether anybody may come unasked. */
 export class AllianceManageAccessionDialogUI extends Dialog {
@@ -12,7 +12,7 @@ export class AllianceManageAccessionDialogUI extends Dialog {
   readonly #door = this.add(HBox, { centerX: 0, top: 84, space: 12, align: 'middle' });
   readonly allowLab = this.#door.add(ConvertLabel, { ...word, qvKey: '允许其他玩家随意加入', qvRightKey: '：' });
   readonly allowRandomJoinCheckBox = this.#door.add(CheckBox, { ...tick, ariaLabel: '允许其他玩家随意加入' });
-  readonly panel = this.add(Image, { ...inlay, left: 38, right: 38, top: 170, bottom: 176 });
+  readonly panel = this.add(Well, { left: 38, right: 38, top: 170, bottom: 176 });
   readonly list = this.panel.add(new List(AllianceManageAccessionListItemUI), {
     centerX: 0,
     width: 900,

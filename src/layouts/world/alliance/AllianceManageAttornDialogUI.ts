@@ -1,15 +1,15 @@
 import { ConvertLabel } from '../../../app/widgets/ConvertLabel.ts';
 import { DialogBox } from '../../../app/widgets/DialogBox.ts';
-import { Dialog, Image, Label, List } from '../../../kit/index.ts';
-import { blueFrame, inlay } from '../../dialog/frames.ts';
+import { Dialog, Label, List } from '../../../kit/index.ts';
+import { blueFrame } from '../../dialog/frames.ts';
 import { AllianceManageAttornListItemUI } from './AllianceManageAttornListItemUI.ts';
-import { Fact, nobody, value } from './parts.ts';
+import { Fact, nobody, value, Well } from './parts.ts';
 
 /** Those who may be given the presidency, and the terms. */
 export class AllianceManageAttornDialogUI extends Dialog {
   readonly dialog = this.add(DialogBox, { ...blueFrame, qvTitle: '盟主转让' });
   readonly fortuneLab = this.add(new Fact('联盟财富', '#51ff00'), { centerX: 0, top: 90 }).lab;
-  readonly panel = this.add(Image, { ...inlay, left: 40, right: 40, top: 154, bottom: 200 });
+  readonly panel = this.add(Well, { left: 40, right: 40, top: 154, bottom: 200 });
   readonly list = this.panel.add(new List(AllianceManageAttornListItemUI), {
     centerX: 0,
     width: 890,

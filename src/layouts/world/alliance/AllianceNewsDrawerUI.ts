@@ -3,7 +3,7 @@ import { ScaleButton } from '../../../app/widgets/ScaleButton.ts';
 import { Box, HBox, Image, Label, List, RichText } from '../../../kit/index.ts';
 import { BlackShapeUI } from '../../item/BlackShapeUI.ts';
 import { AllianceNotifiListItemUI } from './AllianceNotifiListItemUI.ts';
-import { fill, picture, word, wordPicture } from './parts.ts';
+import { fill, nightScene, picture, word, wordPicture } from './parts.ts';
 
 const stripHeight = 120;
 
@@ -13,6 +13,7 @@ export class AllianceNewsDrawerUI extends Box {
   readonly notifiListBox = this.shaft.add(Box, { ...fill, visible: false });
   readonly blackShape = this.notifiListBox.add(BlackShapeUI);
   readonly notifiBg = this.notifiListBox.add(Image, { ...fill, top: 300, skin: 'def/assets/basic/bg_blue.png' });
+  readonly sceneImg = this.notifiListBox.add(Image, { ...nightScene('camp'), height: 842 });
   readonly notifiList = this.notifiListBox.add(new List(AllianceNotifiListItemUI), { ...fill, top: 314 });
 
   readonly notifiBox = this.add(Image, {
@@ -31,7 +32,7 @@ export class AllianceNewsDrawerUI extends Box {
     align: 'middle',
     clip: true,
   });
-  readonly msgNameLabel = this.notifiLabelBox.add(Label, { fontSize: 36, color: '#ffc62d' });
+  readonly msgNameLabel = this.notifiLabelBox.add(Label, { fontSize: 34, color: '#e89f03' });
   readonly msgDescBox = this.notifiLabelBox.add(RichText);
   readonly tipLab = this.notifiBox.add(ConvertLabel, { ...word, centerX: 0, centerY: 0, qvKey: '暂无消息' });
   readonly seeMoreBox = this.notifiBox.add(ScaleButton, { right: 10, top: 0, bottom: 0, width: 190, ariaLabel: '更多' });
@@ -47,5 +48,7 @@ export class AllianceNewsDrawerUI extends Box {
   constructor() {
     super();
     this.set(fill);
+    // A line that is too long fades out instead of ending in half a sign.
+    this.notifiLabelBox.mask(picture('bg_alliance_news_mask.png'));
   }
 }

@@ -4,7 +4,7 @@ import { blueFrame, field, inlay } from '../../dialog/frames.ts';
 import { TabButtonUI } from '../../item/TabButtonUI.ts';
 import { AllianceFightRankListItemUI } from './AllianceFightRankListItemUI.ts';
 import { AllianceRankListItemUI } from './AllianceRankListItemUI.ts';
-import { Fact, fill } from './parts.ts';
+import { Fact, fill, Well } from './parts.ts';
 
 const page = { left: 40, right: 40, top: 160, bottom: 40 } as const;
 const foot = { ...field, left: 0, right: 0, bottom: 0 } as const;
@@ -24,7 +24,7 @@ export class AllianceRankDialogUI extends Dialog {
   readonly allianceRankingLabel = this.#own.add(new Fact('排名', '#24ff00'), { right: 50, centerY: 0 }).lab;
 
   readonly fightRankingBox = this.add(Box, { ...page, visible: false });
-  readonly #table = this.fightRankingBox.add(Image, { ...inlay, ...fill, bottom: 185 });
+  readonly #table = this.fightRankingBox.add(Well, { ...fill, bottom: 185 });
   readonly #head = this.#table.add(AllianceFightRankListItemUI, { centerX: 0 });
   readonly fightList = this.#table.add(new List(AllianceFightRankListItemUI), { centerX: 0, width: 890, top: 112, bottom: 14 });
   readonly #sample = this.fightRankingBox.add(Image, { ...foot, height: 170 });

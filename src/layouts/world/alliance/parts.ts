@@ -1,11 +1,12 @@
 import { Box, Image } from '../../../kit/index.ts';
+import { inlay } from '../../dialog/frames.ts';
 import { FactUI } from '../../item/FactUI.ts';
 
 export const fill = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 export const word = { fontSize: 36, color: '#f0e9de' } as const;
 export const value = { fontSize: 36, color: '#ffe9a8' } as const;
 /** What an empty list says. */
-export const nobody = { centerX: 0, centerY: 0, fontSize: 38, color: '#c8c8c8', visible: false } as const;
+export const nobody = { centerX: 0, top: 170, fontSize: 38, color: '#c8c8c8', visible: false } as const;
 export const redButton = { width: 300, height: 104, skin: 'def/assets/world/alliance/btn_alliance_red.png' } as const;
 export const tick = { width: 64, height: 64, skin: 'def/assets/world/setting/cb_setting.png' } as const;
 /** A text that the player writes, on its dark bed. */
@@ -27,6 +28,19 @@ export const wordPicture = (name: string): string => `zhs/assets/world/alliance/
 export class Fact extends FactUI {
   constructor(key: string, color: string = value.color) {
     super(key, value.fontSize, color);
+  }
+}
+
+/** What lies at the foot of a list, and is seen while the rows are few. */
+export const nightScene = (place: 'camp' | 'graves') =>
+  ({ left: 8, right: 8, bottom: 8, skin: picture(`bg_alliance_night_${place}.png`) }) as const;
+
+/** The ground of a list. */
+export class Well extends Image {
+  constructor(place: 'camp' | 'graves' = 'camp') {
+    super();
+    this.set(inlay);
+    this.add(Image, nightScene(place));
   }
 }
 

@@ -1,7 +1,8 @@
 import { ConvertLabel } from '../../../../app/widgets/ConvertLabel.ts';
 import { DialogBox } from '../../../../app/widgets/DialogBox.ts';
-import { Dialog, Image, List } from '../../../../kit/index.ts';
-import { blueFrame, inlay } from '../../../dialog/frames.ts';
+import { Dialog, List } from '../../../../kit/index.ts';
+import { blueFrame } from '../../../dialog/frames.ts';
+import { Well } from '../parts.ts';
 import { AllianceCopyListItemUI } from './AllianceCopyListItemUI.ts';
 
 const note = { centerX: 0, fontSize: 34 } as const;
@@ -15,7 +16,7 @@ export class AllianceCopyDialogUI extends Dialog {
     color: '#ffffff',
     qvKey: '胜利条件：副本开启当天23:30前击杀BOSS',
   });
-  readonly listBox = this.add(Image, { ...inlay, centerX: 0, top: 150, bottom: 120, width: 920 });
+  readonly listBox = this.add(new Well('graves'), { centerX: 0, top: 150, bottom: 120, width: 920 });
   readonly list = this.listBox.add(new List(AllianceCopyListItemUI), { centerX: 0, top: 14, bottom: 14, width: 890, spaceY: 10 });
   readonly footLabel = this.add(ConvertLabel, { ...note, bottom: 56, color: '#28ff00', qvKey: '提升联盟等级，将解锁更多副本！' });
 

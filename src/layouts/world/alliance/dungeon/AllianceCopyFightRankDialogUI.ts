@@ -1,9 +1,9 @@
 import { ConvertLabel } from '../../../../app/widgets/ConvertLabel.ts';
 import { DialogBox } from '../../../../app/widgets/DialogBox.ts';
 import { Box, Dialog, HBox, Image, Label, List } from '../../../../kit/index.ts';
-import { blueFrame, field, inlay } from '../../../dialog/frames.ts';
+import { blueFrame, field } from '../../../dialog/frames.ts';
 import { AllianceFightRankListItemUI, damageColumns } from '../AllianceFightRankListItemUI.ts';
-import { Fact } from '../parts.ts';
+import { Fact, Well } from '../parts.ts';
 
 const head = { centerY: 0, fontSize: 36, color: '#ffe8d0', align: 'center' } as const;
 
@@ -14,7 +14,7 @@ export class AllianceCopyFightRankDialogUI extends Dialog {
   readonly userNameLab = this.msgBox.add(Label, { fontSize: 34, color: '#ff0400' });
   readonly msgLabel = this.msgBox.add(Label, { fontSize: 34, color: '#ffffff' });
 
-  readonly fightRankingBox = this.add(Image, { ...inlay, centerX: 0, top: 150, bottom: 225, width: 920 });
+  readonly fightRankingBox = this.add(new Well('graves'), { centerX: 0, top: 150, bottom: 225, width: 920 });
   readonly headBox = this.fightRankingBox.add(Box, { centerX: 0, width: 870, height: 100 });
   readonly list = this.fightRankingBox.add(new List(AllianceFightRankListItemUI), {
     centerX: 0,
