@@ -4,6 +4,8 @@ import { comeBack, playedWorld, tap, tapAnywhere } from './game.ts';
 
 const world = playedWorld();
 const [silver, soldiers] = [19901, 19902];
+/** Enough for the fiftieth step with heroes who have never been trained. */
+const plenty = 1e14;
 
 const read = (page: Page, text: string | RegExp): Promise<void> =>
   page.getByText(text).filter({ visible: true }).first().waitFor();
@@ -48,7 +50,7 @@ test('a grown official trades and crusades, loses and wins, and begins anew the 
   await tap(page, place(page, 50));
   await tap(page, '进行通商');
   await accept(page, '再接再厉');
-  await world.tool('give', { id: silver, count: 1e10 });
+  await world.tool('give', { id: silver, count: plenty });
   await tap(page, place(page, 50));
   await tap(page, '进行通商');
   await accept(page, /^成功通商 50\./);
@@ -64,7 +66,7 @@ test('a grown official trades and crusades, loses and wins, and begins anew the 
   await read(page, '第50波');
   await tap(page, '讨伐');
   await accept(page, '再接再厉');
-  await world.tool('give', { id: soldiers, count: 1e10 });
+  await world.tool('give', { id: soldiers, count: plenty });
   // The ranking comes on the same line as the soldiers, and after them.
   await seeRanking(page, '讨伐榜');
   await tap(page, '讨伐');

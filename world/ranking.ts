@@ -25,3 +25,9 @@ export function rankingList(player: Player, scoreOf: Score, { among = everybody(
     myStageInfo: infoOf(player).stageInfo,
   };
 }
+
+/** The same for pages that call a player without a rank "10000+": he is told his place also below the list's end. */
+export const openRanking = (player: Player, scoreOf: Score) => ({
+  ...rankingList(player, scoreOf),
+  myRank: rankOf(player, scoreOf),
+});

@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { Action, type Aggress, Code, type Item } from '../../content/proto/messages.ts';
 import { SceneCommand } from '../../src/app/SceneCommand.ts';
 import { AggressCommand } from '../../src/contests/AggressCommand.ts';
@@ -13,6 +13,7 @@ import { sendNotification } from '../../src/mvc/index.ts';
 import { deeds, did } from '../../world/deeds.ts';
 import { crusade } from '../../world/features/contests/crusade.ts';
 import { count, resources } from '../../world/features/items/purse.ts';
+import { line } from '../net/Line.ts';
 import { type Played, played } from '../played.ts';
 import { enter, later, press, shows, tap, texts, view, views } from '../screen.ts';
 import { grow } from './expeditions.ts';
@@ -101,6 +102,14 @@ test('a refused fight can be left, and one whose answer gets lost is fought once
   closeDialog();
   await later();
   expect(views(AggressFightDialog)).toEqual([]);
+});
+
+test('a fight that was never heard of says so after the next login', async () => {
+  await marchTo(1);
+  vi.spyOn(line(), 'send').mockImplementationOnce(() => {});
+  await challenge();
+  await game.lose();
+  expect([shows('战斗请求失败'), crusade(game.player).wave]).toEqual([true, 1]);
 });
 
 test('a sweep names the wave behind it, and after midnight a tap on an old enemy brings the first wave', async () => {

@@ -68,6 +68,14 @@ test('fifty places open the one-key trade for good; a run costs what its single 
   expect(client.got(Response.TRADE_RANK)?.userRank).toMatchObject({ myRank: 1, myScore: 230, users: { length: 100 } });
 });
 
+test('whoever has scored is told his place, also far below the list', () => {
+  const client = grown();
+  wait(client, 60 * 86_400);
+  client.ask(Action.TRADE, { placeID: 1 });
+  client.ask(Action.TRADE_GET_RANK, {});
+  expect(client.got(Response.TRADE_RANK)!.userRank!.myRank).toBeGreaterThan(100);
+});
+
 test('a sweep reaches as far as the soldiers do, and its prizes arrive where they belong', () => {
   const client = grown(10_000_000);
   const { player } = client;

@@ -108,6 +108,17 @@ test('without silver the player is led to the steward', async () => {
   expect(views(TradeFightUI)).toEqual([]);
 });
 
+test('at the end of the route the player is told so, and not that he is poor', async () => {
+  await sailTo(180);
+  await trade();
+  await later(6000);
+  for (const attempt of [() => press('一键通商'), ask]) {
+    await later(5000);
+    await attempt();
+    expect(shows('今日已与各国通商，明日再来')).toBe(true);
+  }
+});
+
 test('a trade whose answer gets lost is paid once, and the boat sails on', async () => {
   await sailTo(1);
   game.way.isSlow = true;

@@ -12,6 +12,7 @@ import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { crusadeBattle } from '../../ui/common/battle/Battle.ts';
 import { Commander } from '../../ui/common/battle/Commander.ts';
 import { Replay } from '../../ui/common/battle/Replay.ts';
+import { fitText } from '../../ui/common/fitText.ts';
 import { AggressCommand, type Challenge } from '../AggressCommand.ts';
 import { AggressProxy } from '../AggressProxy.ts';
 import { AggressFightDialogMediator } from './AggressFightDialogMediator.ts';
@@ -19,6 +20,7 @@ import { AggressUIMediator } from './AggressUIMediator.ts';
 import { foeOf } from './foe.ts';
 
 const fadeMs = 100;
+const nameRoom = 230;
 
 /** What an opening of the dialog is about, with both armies as they were before. */
 interface Fight extends Challenge {
@@ -54,7 +56,7 @@ export class AggressFightDialog extends AggressFightDialogUI implements PageHook
     this.topIconImg.set({ skin: `boss_head_${picture}_png`, alpha: 0 });
     this.topInfoLab.text = caption('武力', enemy.force ?? 0);
     this.topRightLab.text = qvConcatText('第_any_波', challenge.batch);
-    this.bottomTitleLab.text = this.#home.data?.user?.name ?? '';
+    fitText(this.bottomTitleLab, this.#home.data?.user?.name ?? '', nameRoom);
     this.bottomInfoLab.text = caption('武力', this.#home.getTotalAttr(AttrType.force));
     this.avatarBox.alpha = 0;
     this.dialog.closeBtn.disabled = false;
@@ -84,10 +86,12 @@ export class AggressFightDialog extends AggressFightDialogUI implements PageHook
     sendNotification(AggressCommand.AGGRESS_REQ, { enemyID: this.#fight.id });
   }
 
-  /** If the fight whose answer got lost has taken place, there is nothing left to show. */
+  /** The line has broken: of a fight that has taken place there is nothing left to show, and no other will begin. */
   checkFought(): void {
     const fight = this.#fight;
-    if (fight?.isAsked && !fight.result && this.#soldiers < fight.soldiers) void this.close();
+    if (!fight?.isAsked || fight.result) return;
+    if (this.#soldiers < fight.soldiers || this.#crusade.batch !== fight.batch) void this.close();
+    else toast('战斗请求失败', this);
   }
 
   startFightStatus(status: Status): void {

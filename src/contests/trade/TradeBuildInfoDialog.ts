@@ -10,6 +10,7 @@ import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { showItems } from '../../ui/common/rewards.ts';
 import { TradeCommand } from '../TradeCommand.ts';
 import { TradeProxy } from '../TradeProxy.ts';
+import { tradeRefusals } from './refusals.ts';
 import { TradeBuildInfoDialogMediator } from './TradeBuildInfoDialogMediator.ts';
 import { buildingOf } from './TradeItem.ts';
 import { TradeUIMediator } from './TradeUIMediator.ts';
@@ -65,7 +66,7 @@ export class TradeBuildInfoDialog extends TradeBuildInfoDialogUI implements Page
   tradeStatus(status: Status): void {
     void this.close();
     if (succeeded(status) && this.#trade.result) return sendNotification(SceneCommand.SHOW_TRADE_FIGHT);
-    toast('通商请求失败');
+    toast(tradeRefusals[status.code ?? 0] ?? '通商请求失败');
     sendNotification(TradeUIMediator.TRADE_UPDATE, false);
   }
 }

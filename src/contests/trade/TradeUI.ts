@@ -13,6 +13,7 @@ import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
 import { TradeCommand } from '../TradeCommand.ts';
 import { TradeProxy } from '../TradeProxy.ts';
+import { tradeRefusals } from './refusals.ts';
 import { SeaMap } from './SeaMap.ts';
 import { TradeUIMediator } from './TradeUIMediator.ts';
 
@@ -68,7 +69,7 @@ export class TradeUI extends TradePageUI implements PageHooks {
   }
 
   getOneKeyDataStatus(status: Status): void {
-    if (!succeeded(status)) toastFailure('获取一键通商数据失败', status, this);
+    if (!succeeded(status)) toastFailure('获取一键通商数据失败', status, this, tradeRefusals);
     else if (this.#trade.oneKeyData?.consumeCoins.length) sendNotification(SceneCommand.SHOW_TRADE_ONE_KEY_DIALOG);
     else toast('银两不足', this);
   }

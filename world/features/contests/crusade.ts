@@ -10,7 +10,7 @@ import { dayOf, kept, keptToday } from '../../facts.ts';
 import type { Feature } from '../../feature.ts';
 import { measure } from '../../measures.ts';
 import { Player } from '../../Player.ts';
-import { rankingList, type Score } from '../../ranking.ts';
+import { openRanking, type Score } from '../../ranking.ts';
 import { refuse } from '../../Refusal.ts';
 import { campaign } from '../campaign/campaign.ts';
 import { attributes, heroes } from '../heroes/heroes.ts';
@@ -103,7 +103,7 @@ export const crusadeFeature: Feature = {
       const losses = { consumeSoldiers: spent, enemyConsumeSoldiers: Math.floor(enemy.soldiers * share) };
       player.tell(Response.AGGRESS_RESULT, { win, ...losses, ...(win && marchOn(player, [enemy])) });
     },
-    [Action.AGGRESS_GET_RANK]: (player) => player.tell(Response.AGGRESS_RANK, { userRank: rankingList(player, scoreOf) }),
+    [Action.AGGRESS_GET_RANK]: (player) => player.tell(Response.AGGRESS_RANK, { userRank: openRanking(player, scoreOf) }),
     [Action.AGGRESS_ONE_KEY_GET_DATA]: (player) => player.tell(Response.AGGRESS_ONE_KEY_DATA, { consumeSoldiers: offer(player) }),
     [Action.AGGRESS_ONE_KEY]: (player, { batch }) => {
       const from = nextWave(player);

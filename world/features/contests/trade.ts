@@ -8,7 +8,7 @@ import { kept, keptToday } from '../../facts.ts';
 import type { Feature } from '../../feature.ts';
 import { measure } from '../../measures.ts';
 import type { Player } from '../../Player.ts';
-import { rankingList } from '../../ranking.ts';
+import { openRanking } from '../../ranking.ts';
 import { refuse } from '../../Refusal.ts';
 import { attributes } from '../heroes/heroes.ts';
 import { career } from '../home/career.ts';
@@ -31,6 +31,7 @@ function prices(player: Player): (place: number) => number {
 
 function nextPlace(player: Player): number {
   if (career(player).rank < tradeRank) refuse(Code.LEVEL_NO_ENOUGH);
+  if (route(player).place > tradePlace.length) refuse(Code.END);
   return route(player).place;
 }
 
@@ -62,14 +63,13 @@ export const tradeFeature: Feature = {
     [Action.TRADE]: (player, { placeID }) => {
       const place = nextPlace(player);
       if (placeID !== place) refuse(Code.ID_MISMATCH);
-      if (place > tradePlace.length) refuse(Code.END);
       if (count(player, resources.coin) < 1) refuse(Code.COIN_NO_ENOUGH);
       const { win, spent, share } = stake(player, resources.coin, prices(player)(place));
       const placeConsumeCoins = Math.floor(tradePartner(place).coins * share);
       player.tell(Response.TRADE_RESULT, { win, placeID, consumeCoins: spent, placeConsumeCoins, ...(win && sailOn(player, 1)) });
     },
     [Action.TRADE_GET_RANK]: (player) =>
-      player.tell(Response.TRADE_RANK, { userRank: rankingList(player, (one) => measure(one, 'tradeWin')) }),
+      player.tell(Response.TRADE_RANK, { userRank: openRanking(player, (one) => measure(one, 'tradeWin')) }),
     [Action.TRADE_ONE_KEY_GET_DATA]: (player) => {
       if (!licence(player).isOneKey) refuse(Code.NO_DONE);
       player.tell(Response.TRADE_ONE_KEY_DATA, { consumeCoins: offer(player) });

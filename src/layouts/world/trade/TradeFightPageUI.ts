@@ -3,7 +3,7 @@ import { Box, Image, Label } from '../../../kit/index.ts';
 const plate = { y: 54, pivotX: 160, pivotY: 14, skin: 'ic_trade_balance_plate_png' } as const;
 const drop = { y: 690 } as const;
 const card = { top: 340, width: 440, height: 230 } as const;
-const name = { centerX: 0, centerY: -62, fontSize: 38, bold: true } as const;
+const name = { centerX: 0, centerY: -62, fontSize: 40, stroke: 4, strokeColor: '#1d0f0b' } as const;
 const line = { left: 36, fontSize: 32, color: '#fff3cf' } as const;
 
 /** Two purses on a balance in the counting house. The scene stays in the middle of screens of any height. */

@@ -17,7 +17,7 @@ export class TradeItemUI extends Box {
   });
   readonly arrowImg = this.add(Image, { centerX: 0, y: -60, skin: 'ic_yellow_arrow_down_png' });
   readonly nameBox = this.add(Image, { y: -138, height: 56, skin: 'bg_trade_item_title_png', sizeGrid: '0,50,0,50' });
-  readonly nameLabel = this.nameBox.add(Label, { centerX: 0, centerY: -2, fontSize: 30, color: '#ffe9a8' });
+  readonly nameLabel = this.nameBox.add(Label, { centerX: 0, centerY: -2, fontSize: 34, color: '#ffe9a8' });
 
   constructor() {
     super();
