@@ -340,6 +340,20 @@ describe('going after somebody', () => {
     expect(view(YamunMoreInfoUI).lastNameLab.text).toBe(office(game.player).battle!.opponent.name);
   });
 
+  test('the board opens again after it was sent away with two taps', async () => {
+    await inHall();
+    press('更多');
+    await later(500);
+    const board = view(YamunMoreInfoUI);
+    for (const ms of [300, 150]) {
+      board.shape.touch();
+      await later(ms);
+    }
+    press('更多');
+    await later(500);
+    expect(isOn(YamunMoreInfoUI)).toBe(true);
+  });
+
   test('the ranking comes also when its first answer gets lost', async () => {
     await inHall((player) => (office(player).score = 5000));
     game.way.isSlow = true;

@@ -5,14 +5,16 @@ import { redDot } from '../../kit/marks.ts';
 import { rays } from '../../kit/effects.ts';
 import { folders, type Row } from '../../kit/folder.ts';
 import { broadsword } from '../../kit/items/goodsArms.ts';
-import { memorial, proclamation, warrant } from '../../kit/items/goodsOrders.ts';
+import { memorial, plaque, proclamation, warrant } from '../../kit/items/goodsOrders.ts';
 import { openBook } from '../../kit/items/goodsValues.ts';
 import { pill } from '../../kit/items/goodsPhysic.ts';
 import { gilded, letters } from '../../kit/lettering.ts';
 import { sideEntry } from '../../kit/menu.ts';
 import { lighten, ramps, type RampName } from '../../kit/palette.ts';
 import { band, bubble, plate, slab, speechBand, titleRibbon } from '../../kit/panels.ts';
+import { cloud } from '../../kit/scene/land.ts';
 import { desk } from '../../kit/scene/room.ts';
+import { courtDrum } from '../../kit/scene/stores.ts';
 import { courthouse, tribunal } from '../../kit/scene/tribunal.ts';
 import { gilt, medallion, notched } from '../../kit/surfaces.ts';
 import { box, clip, dot, fade, group, line, linear, move, path, radial, shadow } from '../../kit/svg.ts';
@@ -114,6 +116,26 @@ const answer = (tone: RampName): Row => [
   },
 ];
 
+/** One thing in the moonlight among clouds, for a list that has no rows. */
+const stillLife = (thing: () => string): Row => [
+  560,
+  520,
+  () =>
+    dot(
+      280,
+      260,
+      236,
+      radial([
+        [0, '#fff3d0', 0.3],
+        [1, '#fff3d0', 0.08],
+      ]),
+      { stroke: gold.dark, 'stroke-width': 3 },
+    ) +
+    cloud(350, 80, 200, '#cfe4da', 0.35) +
+    thing() +
+    cloud(10, 410, 230, '#cfe4da', 0.5),
+];
+
 const up = () =>
   shadow(
     2,
@@ -158,7 +180,11 @@ export const yamen = folders({
     'btn_yamun_refuse.png': answer('indigo'),
     'bg_yamun_news.png': [1080, 1400, () => box(0, 14, 1080, 1386, 0, ramps.indigo.deep) + speechBand(1080, 1440, 'indigo')],
     'bg_yamun_question.png': [760, 250, () => bubble(760, 250, 0.24)],
+    'bg_yamun_state.png': [776, 296, () => slab(776, 296, 'cinnabar', 22)],
     'bg_yamun_wanted.png': [460, 460, () => fade(0.55, group('scale(3.6)', warrant()))],
+    'bg_yamun_drum.png': stillLife(() => courtDrum(280, 450, 280)),
+    'bg_yamun_peace.png': stillLife(() => group('translate(88 70) scale(3)', plaque('和', 'indigo'))),
+    'bg_yamun_board.png': stillLife(() => group('translate(88 70) scale(3)', proclamation('榜'))),
     ...Object.fromEntries(
       Object.entries(boosts).flatMap(([key, [tone, sign]]) =>
         [1, 2, 3].map((grade) => [`icon_${key}_${grade}.png`, boost(tone, sign, grade)]),

@@ -23,6 +23,12 @@ export class YamunAwardItem extends YamunAwardPageItemUI {
     await tween(this.btn, { scaleX: 1 }, halfTurnMs);
   }
 
+  /** It turns to show what the player has missed, and stays in the shade. */
+  showMissed(item: Item | null): void {
+    this.btn.filter = 'brightness(0.62)';
+    void this.onShow(item);
+  }
+
   loop(): void {
     this.#pulse.start();
   }
@@ -31,6 +37,7 @@ export class YamunAwardItem extends YamunAwardPageItemUI {
   onDismiss(): void {
     this.stopAll();
     this.btn.scaleX = this.iconG.scale = 1;
+    this.btn.filter = '';
     this.#showFace(false);
   }
 

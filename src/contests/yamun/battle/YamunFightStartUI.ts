@@ -5,13 +5,13 @@ import { Color } from '../../../app/constants.ts';
 import { SceneCommand } from '../../../app/SceneCommand.ts';
 import { PlayMp3Type } from '../../../app/sound.ts';
 import { caption, qvConcatText } from '../../../app/text.ts';
-import { lockUntil } from '../../../app/waiting.ts';
+import { busyUntil, lockUntil } from '../../../app/waiting.ts';
 import { GuideCommand } from '../../../home/GuideCommand.ts';
 import { HomeProxy } from '../../../home/HomeProxy.ts';
 import { WelfareProxy } from '../../../items/WelfareProxy.ts';
 import { TweenLoopUtil } from '../../../kit/index.ts';
 import { YamunFightStartPageUI } from '../../../layouts/world/yamun/YamunFightStartPageUI.ts';
-import { retrieveProxy, sendNotification } from '../../../mvc/index.ts';
+import { type Notice, retrieveProxy, sendNotification } from '../../../mvc/index.ts';
 import { GameCommand } from '../../../net/GameCommand.ts';
 import { fitText } from '../../../ui/common/fitText.ts';
 import { GuestItem } from '../../../ui/common/GuestItem.ts';
@@ -95,7 +95,7 @@ export class YamunFightStartUI extends YamunFightStartPageUI implements PageHook
 
   #checkFight(index: number): void {
     const goFight = (): void => {
-      lockUntil(this, YamunCommand.START_FIGHT_STATUS_NOTIF);
+      this.#waitFor(YamunCommand.START_FIGHT_STATUS_NOTIF);
       sendNotification(YamunCommand.SELECTED_ENEMY, index);
       sendNotification(YamunCommand.START_FIGHT_REQ);
     };
@@ -104,6 +104,12 @@ export class YamunFightStartUI extends YamunFightStartPageUI implements PageHook
       desc: qvConcatText('未购买临时属性加成，是否继续战斗？'),
       callback: goFight,
     });
+  }
+
+  /** The overlay goes when the line breaks; the cards are stale until the next login has brought the record. */
+  #waitFor(answer: Notice<Status>): void {
+    lockUntil(this, answer);
+    busyUntil(answer);
   }
 
   onStartFightStatus(status: Status): void {
@@ -119,7 +125,7 @@ export class YamunFightStartUI extends YamunFightStartPageUI implements PageHook
   #goOneKey(): void {
     if (!this.#canOneKeyClick) return say(qvConcatText('VIP_any_解锁一键缉捕', this.#oneKeyVIP), this);
     const callback = (): void => {
-      lockUntil(this, YamunCommand.ONE_KEY_STATUS);
+      this.#waitFor(YamunCommand.ONE_KEY_STATUS);
       this.#yamen.oneKeyReq();
     };
     sendNotification(SceneCommand.SHOW_YAMUN_ONEKEY_DIALOG, { callback });

@@ -76,7 +76,7 @@ export class YamunLotteryAwardUI extends YamunAwardPageUI implements PageHooks {
     card.loop();
     this.getLab.text = qvConcatText('获得') + prizeText(item);
     this.tipsBox.visible = true;
-    rewards.forEach((other, i) => i !== index && void this.#cards.getCell(i)?.onShow(other.item));
+    rewards.forEach((other, i) => i !== index && this.#cards.getCell(i)?.showMissed(other.item));
     timer.once(this, this.#close, lingerMs);
     this.#canClose = true;
   }

@@ -47,12 +47,15 @@ export class YamunMoreInfoUI extends YamunMoreInfoPageUI implements PageHooks {
 
   onShow(): void {
     this.list.scroll = 0;
+    this.locked = false;
     this.contentBox.set(this.#sunk);
     void tween(this.contentBox, { top: boardTop, bottom: 0 }, YamunMoreInfoUI.show_time, { ease: sineOut });
   }
 
   onDismiss(): void {
-    if (!this.parent) return;
+    if (!this.parent || this.locked) return;
+    // On its way out it neither challenges nor sets out anew.
+    this.locked = true;
     stopTweens(this.contentBox);
     void tween(this.contentBox, this.#sunk, YamunMoreInfoUI.show_time, { ease: sineIn }).then(() => this.removeSelf());
   }

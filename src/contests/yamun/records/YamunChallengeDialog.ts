@@ -29,6 +29,7 @@ export class YamunChallengeDialog extends YamunChallengeDialogUI implements Page
   constructor() {
     super();
     new YamunChallengeDialogMediator(this);
+    this.nullLab.text = qvConcatText('无_any_级的门客可出使！', debaterLevel);
   }
 
   get #yamen(): YamunProxy {
@@ -43,6 +44,7 @@ export class YamunChallengeDialog extends YamunChallengeDialogUI implements Page
     this.#heroID = undefined;
     this.#rows.array = this.#yamen.getAllCanFightGuest();
     this.#rows.scroll = 0;
+    this.nullLab.visible = !this.#rows.array.length;
     this.leftLab.qvKey = this.#isHunt ? '追捕对象' : '出使条件';
     this.infoLab.text = this.#isHunt
       ? (this.#yamen.getCurrentSearchUser()?.name ?? '')

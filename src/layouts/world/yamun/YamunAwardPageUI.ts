@@ -7,6 +7,13 @@ import { fill } from './parts.ts';
 export class YamunAwardPageUI extends Box {
   readonly bgSprite = this.add(Veil, { ...fill, alpha: 0.6 });
   readonly contentBox = this.add(Box, { left: 0, right: 0, centerY: 0, height: 1060 });
+  readonly lightImg = this.contentBox.add(Image, {
+    centerX: 0,
+    centerY: 0,
+    width: 1080,
+    height: 1080,
+    skin: 'gd_guest_unlock_light_png',
+  });
   readonly titleImg = this.contentBox.add(Image, { centerX: 0, top: 0, skin: 'text_yamun_lottery_win_png' });
   readonly list = this.contentBox.add(new List(YamunAwardItem), {
     centerX: 0,

@@ -2,7 +2,7 @@ import { ConvertLabel } from '../../../app/widgets/ConvertLabel.ts';
 import { DialogBox, DialogContent } from '../../../app/widgets/DialogBox.ts';
 import { Dialog, HBox, Image, Label, List } from '../../../kit/index.ts';
 import { blueFrame, inlay } from '../../dialog/frames.ts';
-import { fill, green, plain } from './parts.ts';
+import { addEmptyText, fill, green, plain } from './parts.ts';
 import { YamunChallengeItemUI } from './YamunChallengeItemUI.ts';
 
 /** Who goes against the player's chosen opponent. */
@@ -15,6 +15,7 @@ export class YamunChallengeDialogUI extends Dialog {
   readonly rightLab = this.content.add(Label, { right: 20, top: 16, fontSize: 32, color: '#fff4af' });
   readonly listBox = this.content.add(Image, { ...inlay, ...fill, left: 10, right: 10, top: 72, bottom: 10 });
   readonly list = this.listBox.add(new List(YamunChallengeItemUI), { centerX: 0, width: 800, top: 12, bottom: 12, spaceY: 10 });
+  readonly nullLab = addEmptyText(this.listBox, '', 'bg_yamun_drum_png');
 
   constructor() {
     super();

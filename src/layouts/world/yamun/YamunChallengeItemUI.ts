@@ -1,9 +1,8 @@
 import { ConvertLabel } from '../../../app/widgets/ConvertLabel.ts';
-import { ScaleButton } from '../../../app/widgets/ScaleButton.ts';
 import { Box, Image, Label } from '../../../kit/index.ts';
 import { GuestItem } from '../../../ui/common/GuestItem.ts';
-import { button, caption } from '../../dialog/frames.ts';
-import { addValue, fill, orange } from './parts.ts';
+import { addButton, addValue } from '../../dialog/rowParts.ts';
+import { fill, orange } from './parts.ts';
 
 /** A hero who may be sent, or has been out today. */
 export class YamunChallengeItemUI extends Box {
@@ -11,11 +10,10 @@ export class YamunChallengeItemUI extends Box {
   readonly iconG = this.add(Box, { left: 20, centerY: 0, width: 160, height: 166 });
   readonly card = this.iconG.add(GuestItem, { itemHeight: 166, mouseEnabled: false });
   readonly titleLab = this.add(Label, { left: 205, top: 20, fontSize: 34, color: orange });
-  readonly levelNumLab = addValue(this, '等级', { left: 205, top: 68 }, 30);
-  readonly tallentLab = addValue(this, '资质', { left: 205, top: 108 }, 30);
-  readonly attributeLab = addValue(this, '属性', { left: 205, top: 148 }, 30);
-  readonly btn = this.add(ScaleButton, { ...button, right: 20, centerY: 0, skin: 'btn_yellow_png' });
-  readonly btnLab = this.btn.add(ConvertLabel, { ...caption, qvKey: '派遣' });
+  readonly levelNumLab = addValue(this, '等级', { left: 205, top: 68 });
+  readonly tallentLab = addValue(this, '资质', { left: 205, top: 108 });
+  readonly attributeLab = addValue(this, '属性', { left: 205, top: 148 });
+  readonly btn = addButton(this, '派遣', { right: 20, centerY: 0, skin: 'btn_yellow_png' });
   readonly stateBox = this.add(ConvertLabel, { right: 70, centerY: 0, fontSize: 38, color: '#c8c8c8', qvKey: '已出使' });
 
   constructor() {

@@ -1,7 +1,8 @@
 import { alive } from '../../../app/widgets/alive.ts';
 import { ScaleButton } from '../../../app/widgets/ScaleButton.ts';
 import { Box, designHeight, designWidth, Image, Label } from '../../../kit/index.ts';
-import { addValue, backdrop, covering, fill } from './parts.ts';
+import { addValue } from '../../dialog/rowParts.ts';
+import { backdrop, covering, fill } from './parts.ts';
 import { SpecialSpeechUI, SpeechUI } from './SpeechUI.ts';
 import { StrengthBarUI } from './StrengthBarUI.ts';
 
@@ -34,12 +35,12 @@ export class YamunFightPageUI extends Box {
   readonly topPb = this.add(StrengthBarUI, { ...bar, top: 0 });
   readonly topPlate = this.add(Image, { ...plate, left: 10, top: 60 });
   readonly topTitleLab = this.topPlate.add(Label, title);
-  readonly topInfoLab = addValue(this.topPlate, '综合资质', talent);
+  readonly topInfoLab = addValue(this.topPlate, '综合资质', talent, 34);
 
   readonly bottomPb = this.add(StrengthBarUI, { ...bar, bottom: 0 });
   readonly bottomPlate = this.add(Image, { ...plate, right: 10, bottom: 60 });
   readonly bottomTitleLab = this.bottomPlate.add(Label, title);
-  readonly bottomInfoLab = addValue(this.bottomPlate, '综合资质', talent);
+  readonly bottomInfoLab = addValue(this.bottomPlate, '综合资质', talent, 34);
 
   readonly skipBtn = this.add(ScaleButton, { right: 20, bottom: 225, skin: 'text_yamun_jump_png', ariaLabel: '跳过' });
 

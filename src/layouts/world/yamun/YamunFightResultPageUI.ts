@@ -2,7 +2,8 @@ import { ConvertLabel } from '../../../app/widgets/ConvertLabel.ts';
 import { DigitRow } from '../../../app/widgets/DigitRow.ts';
 import { Box, HBox, Image, Label, VBox } from '../../../kit/index.ts';
 import { ResultPageUI } from '../../item/ResultPageUI.ts';
-import { addValue, fill, green } from './parts.ts';
+import { addValue } from '../../dialog/rowParts.ts';
+import { fill, green } from './parts.ts';
 
 const count = { series: 'ym_', digitHeight: 43 } as const;
 const line = { centerX: 0, space: 10, align: 'middle' } as const;

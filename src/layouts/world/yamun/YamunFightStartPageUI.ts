@@ -2,7 +2,8 @@ import { alive } from '../../../app/widgets/alive.ts';
 import { DigitRow } from '../../../app/widgets/DigitRow.ts';
 import { ScaleButton } from '../../../app/widgets/ScaleButton.ts';
 import { Box, HBox, Image, Label, RichText, VBox } from '../../../kit/index.ts';
-import { addValue, backdrop, covering, edged, exit } from './parts.ts';
+import { addValue } from '../../dialog/rowParts.ts';
+import { backdrop, covering, edged, exit } from './parts.ts';
 import { StrengthBarUI } from './StrengthBarUI.ts';
 
 const heading = { ...edged, fontSize: 40, color: '#fffdb8' } as const;

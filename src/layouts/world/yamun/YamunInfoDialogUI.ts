@@ -1,10 +1,10 @@
 import { ConvertLabel } from '../../../app/widgets/ConvertLabel.ts';
 import { DialogBox } from '../../../app/widgets/DialogBox.ts';
-import { ScaleButton } from '../../../app/widgets/ScaleButton.ts';
 import { Box, Dialog, Image, Label, List, Tab, TextInput, VBox, ViewStack } from '../../../kit/index.ts';
-import { blueFrame, button, caption, inlay } from '../../dialog/frames.ts';
+import { blueFrame, inlay } from '../../dialog/frames.ts';
 import { TabButtonUI } from '../../item/TabButtonUI.ts';
-import { addValue, edged, emptyText, fill, orange, rowGround } from './parts.ts';
+import { addButton, addValue } from '../../dialog/rowParts.ts';
+import { edged, addEmptyText, fill, orange, rowGround } from './parts.ts';
 import { YamunDefendItemUI } from './YamunDefendItemUI.ts';
 import { YamunRevengeItemUI } from './YamunRevengeItemUI.ts';
 
@@ -20,11 +20,11 @@ export class YamunInfoDialogUI extends Dialog {
 
   readonly defendBox = this.viewStack.add(Box, fill);
   readonly defendList = this.defendBox.add(new List(YamunDefendItemUI), rows);
-  readonly nullDefenceLab = this.defendBox.add(ConvertLabel, { ...emptyText, qvKey: '暂无防守消息' });
+  readonly nullDefenceLab = addEmptyText(this.defendBox, '暂无防守消息', 'bg_yamun_drum_png');
 
   readonly revengeBox = this.viewStack.add(Box, fill);
   readonly revengeList = this.revengeBox.add(new List(YamunRevengeItemUI), rows);
-  readonly nullRevengeLab = this.revengeBox.add(ConvertLabel, { ...emptyText, qvKey: '暂无仇人消息' });
+  readonly nullRevengeLab = addEmptyText(this.revengeBox, '暂无仇人消息', 'bg_yamun_peace_png');
 
   readonly chaseBox = this.viewStack.add(Box, fill);
   readonly topLab = this.chaseBox.add(ConvertLabel, { ...heading, top: 30, qvKey: '追捕对象' });
@@ -39,8 +39,7 @@ export class YamunInfoDialogUI extends Dialog {
     align: 'center',
     maxChars: 20,
   });
-  readonly searchBtn = this.chaseBox.add(ScaleButton, { ...button, right: 30, top: 95, skin: 'btn_yellow_png' });
-  readonly searchLab = this.searchBtn.add(ConvertLabel, { ...caption, qvKey: '查询' });
+  readonly searchBtn = addButton(this.chaseBox, '查询', { right: 30, top: 95, skin: 'btn_yellow_png' });
   readonly bottomLab = this.chaseBox.add(ConvertLabel, { ...heading, top: 225, qvKey: '玩家信息' });
   readonly posterBox = this.chaseBox.add(Image, { ...rowGround, left: 20, right: 20, top: 285, bottom: 150 });
   /** Until somebody is found. */
@@ -50,12 +49,11 @@ export class YamunInfoDialogUI extends Dialog {
   readonly searchJobImg = this.searchInfoBox.add(Image, { left: 20, top: 20 });
   readonly #facts = this.searchInfoBox.add(VBox, { left: 500, centerY: 0, space: 40 });
   readonly searchNameLab = this.#facts.add(Label, { fontSize: 46, color: orange });
-  readonly prowNumLab = addValue(this.#facts, '势力');
-  readonly yamunNumLab = addValue(this.#facts, '衙门分数');
-  readonly guestNumLab = addValue(this.#facts, '门客数量');
-  readonly scoreNumLab = addValue(this.#facts, '分数排行');
-  readonly chaseBtn = this.chaseBox.add(ScaleButton, { ...button, centerX: 0, bottom: 34, skin: 'btn_red_png' });
-  readonly chaseLab = this.chaseBtn.add(ConvertLabel, { ...caption, qvKey: '追捕' });
+  readonly prowNumLab = addValue(this.#facts, '势力', {}, 34);
+  readonly yamunNumLab = addValue(this.#facts, '衙门分数', {}, 34);
+  readonly guestNumLab = addValue(this.#facts, '门客数量', {}, 34);
+  readonly scoreNumLab = addValue(this.#facts, '分数排行', {}, 34);
+  readonly chaseBtn = addButton(this.chaseBox, '追捕', { centerX: 0, bottom: 34, skin: 'btn_red_png' });
 
   readonly tipLab = this.add(ConvertLabel, {
     ...edged,

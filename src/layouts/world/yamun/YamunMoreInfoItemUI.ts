@@ -1,8 +1,6 @@
-import { ConvertLabel } from '../../../app/widgets/ConvertLabel.ts';
-import { ScaleButton } from '../../../app/widgets/ScaleButton.ts';
 import { Box, Image, Label } from '../../../kit/index.ts';
-import { button, caption } from '../../dialog/frames.ts';
 import { rankRule } from '../copy/CopyRankItemUI.ts';
+import { addButton } from '../../dialog/rowParts.ts';
 import { NewsLineUI } from './NewsLineUI.ts';
 import { orange } from './parts.ts';
 
@@ -12,8 +10,7 @@ export class YamunMoreInfoItemUI extends Box {
   readonly titleLab = this.add(Label, { left: 110, top: 26, fontSize: 34, color: orange });
   readonly infoBox = this.add(NewsLineUI, { left: 110, top: 80 });
   readonly timeLab = this.add(Label, { left: 110, top: 132, fontSize: 28, color: '#c8c8c8' });
-  readonly btn = this.add(ScaleButton, { ...button, right: 40, centerY: 0, skin: 'btn_yellow_png' });
-  readonly btnLab = this.btn.add(ConvertLabel, { ...caption, qvKey: '挑战' });
+  readonly btn = addButton(this, '挑战', { right: 40, centerY: 0, skin: 'btn_yellow_png' });
   readonly lineImg = this.add(Image, rankRule);
 
   constructor() {

@@ -1,8 +1,8 @@
 import { ConvertLabel } from '../../../app/widgets/ConvertLabel.ts';
 import { DialogBox } from '../../../app/widgets/DialogBox.ts';
-import { ScaleButton } from '../../../app/widgets/ScaleButton.ts';
 import { Dialog, HBox, Image, VBox } from '../../../kit/index.ts';
-import { bare, blueFrame, button, caption, inlay } from '../../dialog/frames.ts';
+import { bare, blueFrame, inlay } from '../../dialog/frames.ts';
+import { addButton } from '../../dialog/rowParts.ts';
 import { green, plain } from './parts.ts';
 
 const rules = ['一键缉捕将自动挑战对方第一名门客', '自动获得连胜奖励', '冲榜活动结束前2小时无法使用'];
@@ -16,10 +16,8 @@ export class YamunOnekeyDialogUI extends Dialog {
   readonly rulesBox = this.texts.add(VBox, { space: 14 });
   readonly tipLab = this.texts.add(ConvertLabel, { fontSize: 30, color: '#ff1400', qvKey: '未购买临时属性加成，是否继续战斗？' });
   readonly hBox = this.add(HBox, { centerX: 0, bottom: 40, space: 150 });
-  readonly confirmBtn = this.hBox.add(ScaleButton, button);
-  readonly confirmLab = this.confirmBtn.add(ConvertLabel, { ...caption, qvKey: '确定' });
-  readonly cancelBtn = this.hBox.add(ScaleButton, button);
-  readonly cancelLab = this.cancelBtn.add(ConvertLabel, { ...caption, qvKey: '取消' });
+  readonly confirmBtn = addButton(this.hBox, '确定', {});
+  readonly cancelBtn = addButton(this.hBox, '取消', {});
 
   constructor() {
     super();

@@ -17,6 +17,7 @@ export class YamunPageUI extends Box {
 
   readonly infoRootBox = this.add(Box, { centerX: 0, bottom: 260, width: 720, height: 240 });
   readonly infoG = this.infoRootBox.add(Button, { ...fill, anchorX: 0.5, anchorY: 0.5 });
+  readonly frameImg = this.infoG.add(Image, { centerX: 0, centerY: 0, skin: 'bg_yamun_state_png' });
   readonly infoImg = this.infoG.add(Image, rowGround);
   readonly timeBox = this.infoG.add(VBox, middle);
   readonly restLab = this.timeBox.add(ConvertLabel, { ...state, qvKey: '退堂休息中...' });

@@ -2,7 +2,8 @@ import { ConvertLabel } from '../../../app/widgets/ConvertLabel.ts';
 import { DialogBox } from '../../../app/widgets/DialogBox.ts';
 import { CheckBox, Dialog, HBox, Image, Label, List } from '../../../kit/index.ts';
 import { blueFrame, field, inlay } from '../../dialog/frames.ts';
-import { addValue, plain } from './parts.ts';
+import { addValue } from '../../dialog/rowParts.ts';
+import { plain } from './parts.ts';
 import { StrengthBarUI } from './StrengthBarUI.ts';
 import { YamunStoreItemUI } from './YamunStoreItemUI.ts';
 
@@ -24,8 +25,8 @@ export class YamunStoreDialogUI extends Dialog {
   readonly list = this.listBox.add(new List(YamunStoreItemUI), { centerX: 0, width: 856, top: 12, bottom: 12, spaceY: 10 });
 
   readonly heroBox = this.add(Image, { ...field, left: 40, right: 40, top: 810, height: 180 });
-  readonly attackNumLab = addValue(this.heroBox, '攻击加成', { left: 50, top: 32 });
-  readonly skillNumLab = addValue(this.heroBox, '技能加成', { left: 480, top: 32 });
+  readonly attackNumLab = addValue(this.heroBox, '攻击加成', { left: 50, top: 32 }, 34);
+  readonly skillNumLab = addValue(this.heroBox, '技能加成', { left: 480, top: 32 }, 34);
   readonly pbTitleLab = this.heroBox.add(ConvertLabel, {
     left: 50,
     top: 108,

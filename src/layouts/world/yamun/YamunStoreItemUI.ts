@@ -1,8 +1,7 @@
 import { ConvertLabel } from '../../../app/widgets/ConvertLabel.ts';
-import { ScaleButton } from '../../../app/widgets/ScaleButton.ts';
 import { Box, HBox, Image, Label } from '../../../kit/index.ts';
-import { button, caption } from '../../dialog/frames.ts';
 import { takenStamp } from '../../item/takenStamp.ts';
+import { addButton } from '../../dialog/rowParts.ts';
 import { green, orange, plain, rowGround } from './parts.ts';
 
 /** A boost on offer. */
@@ -15,8 +14,7 @@ export class YamunStoreItemUI extends Box {
   readonly numTitleLab = this.#price.add(ConvertLabel, { fontSize: 32, color: plain, qvKey: '消耗', qvRightKey: '：' });
   readonly numIconImg = this.#price.add(Image, { width: 48, height: 48 });
   readonly numLab = this.#price.add(Label, { fontSize: 32, color: '#fff4af' });
-  readonly btn = this.add(ScaleButton, { ...button, right: 26, centerY: 0, skin: 'btn_yellow_png' });
-  readonly btnLab = this.btn.add(ConvertLabel, { ...caption, qvKey: '购买' });
+  readonly btn = addButton(this, '购买', { right: 26, centerY: 0, skin: 'btn_yellow_png' });
   readonly stateImg = this.add(Image, { ...takenStamp, right: 26, centerY: 0 });
 
   constructor() {

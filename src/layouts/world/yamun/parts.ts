@@ -1,5 +1,5 @@
 import { ConvertLabel } from '../../../app/widgets/ConvertLabel.ts';
-import { type Box, designHeight, HBox, Label, type Props } from '../../../kit/index.ts';
+import { type Box, designHeight, Image } from '../../../kit/index.ts';
 
 export const fill = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 export const exit = { right: 20, top: 30, skin: 'btn_exit_png', ariaLabel: '退出' } as const;
@@ -10,18 +10,16 @@ export const orange = '#ff9129';
 
 /** The ground of a row in a dialog. */
 export const rowGround = { ...fill, skin: 'def/assets/basic/bg_dialog_content_blue.png', sizeGrid: '30,30,30,30' } as const;
-/** What a list says while it is empty. */
-export const emptyText = { centerX: 0, centerY: 0, fontSize: 40, color: '#c8c8c8' } as const;
 
 /** An answer on a ribbon across the page. */
 export const ribbon = { width: 1002, height: 170, skin: 'btn_yamun_select_png', stateNum: 2, qvClickScale: 0.95 } as const;
 export const ribbonText = { ...edged, centerX: 0, centerY: -10, fontSize: 40, color: '#ffffff' } as const;
 
-/** Adds a caption, and gives the green label behind it. */
-export function addValue(parent: Box, key: string, place: Props<HBox> = {}, fontSize = 34): Label {
-  const row = parent.add(HBox, place);
-  row.add(ConvertLabel, { fontSize, color: plain, qvKey: key, qvRightKey: '：' });
-  return row.add(Label, { fontSize, color: green });
+/** Adds what a list says while it is empty, below a picture that comes and goes with it. */
+export function addEmptyText(to: Box, qvKey: string, skin: string): ConvertLabel {
+  const label = to.add(ConvertLabel, { centerX: 0, centerY: 230, fontSize: 40, color: plain, qvKey });
+  label.add(Image, { centerX: 0, bottom: 60, skin });
+  return label;
 }
 
 /** A picture of the design's size in the middle of a page, which grows with a page that is higher. */
