@@ -11,7 +11,7 @@ import { pill } from '../../kit/items/goodsPhysic.ts';
 import { gilded, letters } from '../../kit/lettering.ts';
 import { sideEntry } from '../../kit/menu.ts';
 import { lighten, ramps, type RampName } from '../../kit/palette.ts';
-import { band, bubble, plate, slab, speechBand, titleRibbon } from '../../kit/panels.ts';
+import { band, bubble, plate, sheet, slab, speechBand, titleRibbon } from '../../kit/panels.ts';
 import { cloud } from '../../kit/scene/land.ts';
 import { desk } from '../../kit/scene/room.ts';
 import { courtDrum } from '../../kit/scene/stores.ts';
@@ -180,6 +180,7 @@ export const yamen = folders({
     'btn_yamun_refuse.png': answer('indigo'),
     'bg_yamun_news.png': [1080, 1400, () => box(0, 14, 1080, 1386, 0, ramps.indigo.deep) + speechBand(1080, 1440, 'indigo')],
     'bg_yamun_question.png': [760, 250, () => bubble(760, 250, 0.24)],
+    'bg_yamun_chase.png': [600, 70, () => sheet(600, 70, 12, false)],
     'bg_yamun_state.png': [776, 296, () => slab(776, 296, 'cinnabar', 22)],
     'bg_yamun_wanted.png': [460, 460, () => fade(0.55, group('scale(3.6)', warrant()))],
     'bg_yamun_drum.png': stillLife(() => courtDrum(280, 450, 280)),

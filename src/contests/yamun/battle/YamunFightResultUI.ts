@@ -26,7 +26,7 @@ export class YamunFightResultUI extends YamunFightResultPageUI implements PageHo
     this.title.show(win ? 'text_level_success_png' : 'text_level_fail_png', !!win);
     this.successBox.visible = !!win;
     this.failBox.visible = !win;
-    this.chaseLab.visible = yamen.wasHunt;
+    this.chaseBox.visible = yamen.wasHunt;
     Object.assign(this.infoBox, yamen.wasHunt ? { top: 170, space: 20 } : { top: 120, space: 30 });
     this.yamenNumLab.text = `+${score ?? 0}`;
     this.bookNumLab.text = `+${bookExp ?? 0}`;

@@ -3,7 +3,7 @@ import { DigitRow } from '../../../app/widgets/DigitRow.ts';
 import { Box, HBox, Image, Label, VBox } from '../../../kit/index.ts';
 import { ResultPageUI } from '../../item/ResultPageUI.ts';
 import { addValue } from '../../dialog/rowParts.ts';
-import { fill, green } from './parts.ts';
+import { fill, green, shade } from './parts.ts';
 
 const count = { series: 'ym_', digitHeight: 43 } as const;
 const line = { centerX: 0, space: 10, align: 'middle' } as const;
@@ -20,13 +20,13 @@ export class YamunFightResultPageUI extends ResultPageUI {
   });
 
   readonly successBox = this.resultBox.add(Box, fill);
-  readonly chaseLab = this.successBox.add(ConvertLabel, {
+  readonly chaseBox = this.successBox.add(Image, { centerX: 0, top: 90, skin: 'bg_yamun_chase_png' });
+  readonly chaseLab = this.chaseBox.add(ConvertLabel, {
     centerX: 0,
-    top: 102,
+    centerY: -1,
     fontSize: 45,
+    bold: true,
     color: '#b34218',
-    stroke: 6,
-    strokeColor: '#fff0b8',
     qvKey: '追捕加成：敌方扣分翻倍',
   });
   readonly infoBox = this.successBox.add(VBox, { centerX: 0, align: 'right' });
@@ -43,4 +43,9 @@ export class YamunFightResultPageUI extends ResultPageUI {
   readonly remainImg = this.tipImgBox.add(Image, { skin: 'gd_text_yamun_tip2_png' });
   readonly remainWinBox = this.tipImgBox.add(DigitRow, count);
   readonly tipImg = this.successBox.add(Image, { centerX: 0, bottom: 50, skin: 'gd_text_yamun_tip3_png' });
+
+  constructor() {
+    super();
+    this.shape.set(shade);
+  }
 }

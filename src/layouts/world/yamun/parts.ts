@@ -8,6 +8,9 @@ export const plain = '#e3dcca';
 export const green = '#24ff00';
 export const orange = '#ff9129';
 
+/** Behind a result: light enough to see who has stood in the courtroom. */
+export const shade = { skin: '', color: 'rgb(0 0 0 / .5)' } as const;
+
 /** The ground of a row in a dialog. */
 export const rowGround = { ...fill, skin: 'def/assets/basic/bg_dialog_content_blue.png', sizeGrid: '30,30,30,30' } as const;
 
