@@ -112,11 +112,13 @@ test('at the end of the route the player is told so, and not that he is poor', a
   await sailTo(180);
   await trade();
   await later(6000);
-  for (const attempt of [() => press('一键通商'), ask]) {
-    await later(5000);
-    await attempt();
-    expect(shows('今日已与各国通商，明日再来')).toBe(true);
-  }
+  const isTold = (): boolean => shows('今日已与各国通商，明日再来');
+  press('一键通商');
+  expect(isTold()).toBe(true);
+  await later(5000);
+  expect(isTold()).toBe(false);
+  await ask();
+  expect(isTold()).toBe(true);
 });
 
 test('a trade whose answer gets lost is paid once, and the boat sails on', async () => {
