@@ -50,6 +50,8 @@ export class HomeUI extends HomePageUI implements PageHooks {
     super();
     this.name = HomeUI.VIEW_NAME;
     for (const { panel } of Object.values(this.vistas)) panel.onScroll = () => this.checkArrowState();
+    this.leftArrow.onTap(() => this.#look(-1));
+    this.rightArrow.onTap(() => this.#look(1));
     this.resize();
     openDoors(this);
     new HomeUIMediator(this);
@@ -138,6 +140,7 @@ export class HomeUI extends HomePageUI implements PageHooks {
       this.household.checkHomeTipsTween();
       sendNotification(GuideCommand.HOME_SCALE_UPDATE, home.scale);
     }
+    this.home.fitSideButtons(home.scale);
     map.fit(height);
     sendNotification(GuideCommand.MAP_SCALE_UPDATE, map.scale);
     this.checkArrowState();
@@ -154,8 +157,17 @@ export class HomeUI extends HomePageUI implements PageHooks {
     this.moveBtnBox.locked = false;
   }
 
+  get #vista(): Vista {
+    return this.vistas[this.isHomeShown ? 'home' : 'map'];
+  }
+
+  /** A glide to a spot goes before the player's wish. */
+  #look(way: -1 | 1): void {
+    if (!this.moveBtnBox.locked) this.#vista.look(way);
+  }
+
   checkArrowState(): void {
-    const { panel } = this.vistas[this.isHomeShown ? 'home' : 'map'];
+    const { panel } = this.#vista;
     this.leftArrow.visible = panel.scroll > 0;
     this.rightArrow.visible = panel.scroll < panel.maxScroll;
   }

@@ -257,6 +257,21 @@ test('the tutorial is asked about the scene that shows, but not on the way of th
   stops.forEach((stop) => stop());
 });
 
+test('a tap on an arrow shows more of the scene, but not while the tutorial points into it', async () => {
+  const { panel } = screen.vistas.home;
+  await later(100);
+  for (const [arrow, scroll] of [['向右看', 841], ['向左看', 139], ['向左看', 0]] as const) {
+    await press(arrow);
+    await later(500);
+    expect(Math.round(panel.scroll)).toBe(scroll);
+  }
+  sendNotification(GuideCommand.CLICK_STEWARD);
+  await later(200);
+  expect(screen.rightArrow.mouseEnabled).toBe(false);
+  sendNotification(SceneCommand.CLOSE_GUIDE_PAGE);
+  expect(screen.rightArrow.mouseEnabled).toBe(true);
+});
+
 test('scenes scroll from end to end, and the arrows tell where more is to be seen', async () => {
   const { vistas, leftArrow, rightArrow } = screen;
   const arrows = () => [leftArrow.visible, rightArrow.visible];

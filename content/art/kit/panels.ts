@@ -1,5 +1,5 @@
 import { lighten, mix, ramps, type Ramp, type RampName } from './palette.ts';
-import { mountains } from './scene/land.ts';
+import { nocturne, nocturneSize } from './scene/nocturne.ts';
 import { cloudCorner, gilt, notched, plaque, watermark } from './surfaces.ts';
 import { blur, box, clip, dot, fade, group, line, linear, mirror, move, n, path, shadow } from './svg.ts';
 
@@ -8,26 +8,16 @@ const { gold, cinnabar, sandal, paper } = ramps;
 /** Dark silk: the quiet ground under light text. */
 export const silk = ({ dark, deep }: Ramp) => mix(dark, deep, 0.72);
 
-/** The body of a full page: dark silk with a range of mountains woven into its foot. As a nine-grid cut at 15. */
+/** The body of a full page: dark silk with a lake under the moon woven into its foot. As a nine-grid cut at 15. */
 export function pageBody(width: number, height: number, tone: RampName): string {
   const ramp = ramps[tone];
-  const [ground, far, near] = [silk(ramp), mix(ramp.dark, ramp.deep, 0.45), mix(ramp.dark, ramp.deep, 0.6)];
   const field = path(`M0 0H${width}V${height}H0Z`, '#000');
-  const crest = Math.min(420, height * 0.24);
   return (
-    box(0, 0, width, height, 0, linear([mix(ramp.dark, ramp.deep, 0.4), ground, ramp.deep])) +
+    box(0, 0, width, height, 0, linear([mix(ramp.dark, ramp.deep, 0.4), silk(ramp), ramp.deep])) +
     clip(
       field,
-      move(
-        0,
-        height * 0.86,
-        mountains({ seed: `${tone} far`, width, height: crest, colour: far, mist: ground, peaks: 7, texture: 0.07 }),
-      ),
-      move(
-        0,
-        height - 30,
-        mountains({ seed: `${tone} near`, width, height: crest * 0.7, colour: near, mist: ramp.deep, peaks: 5, texture: 0.08 }),
-      ),
+      // A low body is all text and controls.
+      height > 1000 ? move(0, height - nocturneSize[1], nocturne(tone)) : '',
       watermark(`M0 0H${width}V${height}H0Z`, ramp.mid, 0.07),
       blur(30, box(-20, -20, width + 40, height + 40, 0, 'none', { stroke: '#120a08', 'stroke-width': 70, opacity: 0.5 })),
     ) +
@@ -86,12 +76,15 @@ export function dialogFrame(width: number, height: number, lining: RampName, woo
   );
 }
 
-/** A field let into a dark page or dialog, for texts and lists. `edge` is the widest corner that its nine-grid allows. */
-export function inlay(width: number, height: number, tone: RampName, edge = 10): string {
+/**
+ * A field let into a dark page or dialog, for texts and lists. `edge` is the widest corner that its nine-grid allows. Through one
+ * that isn't opaque the scene of the page shows where a list ends.
+ */
+export function inlay(width: number, height: number, tone: RampName, edge = 10, opacity = 1): string {
   const ramp = ramps[tone];
   const d = notched(2, 2, width - 4, height - 4, edge * 0.7);
   return (
-    path(d, mix(ramp.deep, '#120a08', 0.3)) +
+    (opacity < 1 ? path(d, mix(ramp.deep, '#120a08', 0.6), { opacity }) : path(d, mix(ramp.deep, '#120a08', 0.3))) +
     clip(path(d, '#000'), blur(edge * 0.3, line(d, '#0a0504', edge * 0.7, { opacity: 0.7 }))) +
     line(d, gold.deep, 3) +
     line(d, mix(gold.dark, gold.mid, 0.5), 1.6)
@@ -177,7 +170,7 @@ export function channel(width: number, height: number, rim = 3): string {
   );
 }
 
-/** What fills a channel of the same size. */
+/** What fills a channel of the same size; its light stays at the upper edge, clear of the numbers written on it. */
 export function filling(width: number, height: number, tone: RampName, rim = 3): string {
   const ramp = ramps[tone];
   const [w, h] = [width - 2 * rim - 1.2, height - 2 * rim - 1.2];
@@ -189,11 +182,11 @@ export function filling(width: number, height: number, tone: RampName, rim = 3):
       h,
       h / 2,
       linear([
-        [0, lighten(ramp.light, 0.25)],
-        [0.42, ramp.mid],
-        [1, ramp.dark],
+        [0, ramp.mid],
+        [0.42, mix(ramp.mid, ramp.dark, 0.6)],
+        [1, mix(ramp.dark, ramp.deep, 0.4)],
       ]),
-    ) + box(rim + h * 0.4, rim + h * 0.16, w - h * 0.8, h * 0.26, h * 0.13, '#ffffff', { opacity: 0.4 })
+    ) + box(rim + h * 0.4, rim + h * 0.08, w - h * 0.8, h * 0.1, h * 0.05, ramp.light, { opacity: 0.8 })
   );
 }
 
@@ -241,7 +234,7 @@ export function bubbleTail(): string {
   return path(`${sides}V0H4Z`, paper.mid) + line(sides, gold.deep, 3.4) + line(sides, gold.mid, 1.6);
 }
 
-/** A tab that stands on the panel below it. */
+/** A tab that stands on the panel below it. At rest it is wood with a trace of its colour. */
 export function tabSkin(width: number, height: number, tone: RampName, lit: boolean): string {
   const ramp = ramps[tone];
   const top = lit ? 4 : 14;
@@ -255,7 +248,7 @@ export function tabSkin(width: number, height: number, tone: RampName, lit: bool
     ),
   );
   return (
-    path(d, linear(lit ? [lighten(ramp.mid, 0.3), ramp.mid, ramp.dark] : [mix(ramp.mid, ramp.dark, 0.5), ramp.dark, ramp.deep])) +
+    path(d, linear(lit ? [lighten(ramp.mid, 0.3), ramp.mid, ramp.dark] : [mix(ramp.deep, sandal.dark, 0.4), mix(ramp.deep, sandal.deep, 0.6)])) +
     fade(lit ? 0.3 : 0.12, ...ends) +
     line(d, gold.deep, 6) +
     line(d, lit ? gilt(90) : gold.dark, 3.2)
@@ -318,6 +311,16 @@ export function speechBand(width: number, height: number, tone: RampName = 'sand
       line(knot, gold.mid, 6),
       line(knot, gold.light, 2, { transform: 'translate(-0.6 -1)' }),
     )
+  );
+}
+
+/** Lacquer with a key pattern, on which a speech band stands; its upper 8 lie over the band's foot. */
+export function plinth(width: number, height: number): string {
+  const key = (x: number) => `M${x} ${height - 14}v-20h28v14h-16v-7h8`;
+  return (
+    box(0, 0, width, height, 0, linear([cinnabar.deep, mix(cinnabar.deep, '#120a08', 0.6)])) +
+    line(Array.from({ length: width / 40 }, (_, i) => key(i * 40 + 6)).join(''), gold.dark, 2.6, { opacity: 0.7 }) +
+    box(0, 0, width, 4, 0, gilt(90))
   );
 }
 

@@ -1,13 +1,17 @@
-import { Box, Dialog, Image } from '../../kit/index.ts';
+import { Box, Dialog, Image, partner } from '../../kit/index.ts';
 import { ConvertLabel } from './ConvertLabel.ts';
 import { ScaleButton } from './ScaleButton.ts';
 
 const fill = { left: 0, right: 0, top: 0, bottom: 0 };
 const titleBoxWidth = 370;
+/** A lower dialog is filled by what it has to say. */
+const roomForScene = 900;
 
 /** The frame of a dialog: background, title strip across the top edge, close button. */
 export class DialogBox extends Box {
   readonly bgImg = this.add(Image, fill);
+  /** What a short list leaves to be seen. Its picture is named like the background's with "_scene". */
+  readonly sceneImg = this.bgImg.add(Image, { left: 27, right: 27, bottom: 30 });
   readonly mTitleBox = this.add(Box, { centerX: 0, top: 8 - 97 / 2, width: titleBoxWidth, height: 97 });
   readonly titleBgImg = this.mTitleBox.add(Image, fill);
   readonly label = this.mTitleBox.add(ConvertLabel, {
@@ -24,6 +28,7 @@ export class DialogBox extends Box {
   constructor() {
     super();
     this.set(fill);
+    this.onResize(() => this.sceneImg.set({ visible: this.height >= roomForScene, height: this.sceneImg.width * 0.7 }));
     this.qvTitle = '标题未设置';
     this.closeBtn.ariaLabel = '关闭';
     this.closeBtn.onTap(() => this.onDialogClose());
@@ -69,6 +74,7 @@ export class DialogBox extends Box {
   }
   set qvBgImg(skin: string) {
     this.bgImg.skin = skin;
+    this.sceneImg.skin = partner(skin, 'scene');
   }
   get qvBgImgGrid(): string {
     return this.bgImg.sizeGrid;

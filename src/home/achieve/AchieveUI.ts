@@ -46,6 +46,7 @@ export class AchieveUI extends AchievePageUI {
     cell.topLab.qvKey = tables.achievementConfig[id ?? 0]?.desc ?? '';
     if (stage) fitText(cell.bottomLab, `${countText(id, progress)} / ${countText(id, stage.value)}`, cell.labelBox.width);
     cell.bottomLab.color = isClaimable ? Color.white : Color.red;
+    cell.paperBg.visible = !isClaimable;
     cell.pb.value = stage ? targets.indexOf(stage) / targets.length : 1;
   }
 

@@ -112,7 +112,7 @@ export class UserInfoUI extends UserInfoPageUI {
   #fitCell(cell: ResourceCellUI): void {
     const { height, spaceY } = this.ResourceList;
     cell.height = Math.max(50, Math.floor((height - spaceY) / 2));
-    cell.iconImg.scale = Math.min(1, cell.height / 120);
+    cell.iconImg.scale = Math.min(1.25, cell.height / 120);
   }
 
   /** The button glows while merit is enough for the next rank. */

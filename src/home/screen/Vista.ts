@@ -1,6 +1,8 @@
-import { type Panel, resetAll, stopTweens, tween } from '../../kit/index.ts';
+import { type Panel, resetAll, sineOut, stopTweens, tween } from '../../kit/index.ts';
 
-const [designHeight, glideMs] = [1920, 100];
+const [designHeight, glideMs, strollMs] = [1920, 100, 400];
+/** So much of the view stays in sight when an arrow moves it. */
+const overlap = 0.35;
 
 /** A scene that is wider than the stage and as high: it is drawn at a scale of its own, and scrolls sideways. */
 export class Vista {
@@ -24,6 +26,14 @@ export class Vista {
   glideTo(offset: number): Promise<void> {
     stopTweens(this.panel);
     return tween(this.panel, { scroll: Math.trunc(offset * this.scale) }, glideMs);
+  }
+
+  /** Shows what lies to the left (-1) or to the right (1). */
+  look(way: -1 | 1): void {
+    const { scroll, width, maxScroll } = this.panel;
+    const goal = Math.min(Math.max(scroll + way * width * (1 - overlap), 0), maxScroll);
+    stopTweens(this.panel);
+    void tween(this.panel, { scroll: goal }, strollMs, { ease: sineOut });
   }
 
   /** The player can't move it. */

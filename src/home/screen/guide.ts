@@ -34,6 +34,7 @@ export function listenForGuide(screen: HomeUI, on: (notice: Notice, react: () =>
   for (const step of steps(screen)) on(step[0], () => void pointAt(screen, step));
   on(SceneCommand.CLOSE_GUIDE_PAGE, () => {
     for (const vista of Object.values(screen.vistas)) vista.isLocked = false;
+    offerArrows(screen, true);
     offerTask(screen, true);
   });
 }
@@ -43,11 +44,17 @@ function offerTask({ home }: HomeUI, isOffered: boolean): void {
   home.mainlineTask.set({ alpha: isOffered ? 1 : 0, mouseEnabled: isOffered });
 }
 
+/** An arrow in the hole would carry off what the finger points at. */
+function offerArrows({ leftArrow, rightArrow }: HomeUI, areOffered: boolean): void {
+  leftArrow.mouseEnabled = rightArrow.mouseEnabled = areOffered;
+}
+
 /** A scene that a step points into stays where it is until the step is over. */
 async function pointAt(screen: HomeUI, [step, around, spot, texts]: Step): Promise<void> {
   offerTask(screen, !screen.home.homePanel.contains(around));
   if (spot) {
     screen.vistaOf(spot).isLocked = true;
+    offerArrows(screen, false);
     const glide = screen.scrollPanel(spot);
     // Until the mask is there nothing else keeps the player from a door. A glide that a newer one replaces never ends.
     lockUntil(screen, glide, SceneCommand.SHOW_GUIDE_PAGE, SceneCommand.CLOSE_GUIDE_PAGE);

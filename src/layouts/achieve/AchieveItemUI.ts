@@ -11,8 +11,9 @@ export class AchieveItemUI extends Box {
   readonly pb = this.btn.add(TweenProgressBar, { left: 32, top: 153, skin: 'def/assets/achieve/bg_achieve_pb.png' });
   readonly labelBox = this.btn.add(Box, { left: 170, right: 30, top: 0, bottom: 0 });
   readonly topLab = this.labelBox.add(ConvertLabel, { centerX: 0, top: 36, fontSize: 34, color: '#f5d491' });
-  /** Red would be lost on the tile's wood. */
   readonly countBg = this.labelBox.add(Image, { ...field, left: -12, right: -12, top: 98, height: 54 });
+  /** Red would be lost on anything dark. */
+  readonly paperBg = this.countBg.add(Image, { ...field, left: 0, right: 0, top: 0, bottom: 0, skin: 'def/assets/achieve/bg_achieve_count.png' });
   readonly bottomLab = this.labelBox.add(ConvertLabel, { centerX: 0, centerY: 30, fontSize: 28 });
   readonly finishBox = this.btn.add(Box, { left: 160, right: 14, top: 0, bottom: 0, visible: false });
   readonly finishImg = this.finishBox.add(Image, {

@@ -1,5 +1,5 @@
 import { AtlasAnimation } from '../../app/widgets/AtlasAnimation.ts';
-import { Box, List } from '../../kit/index.ts';
+import { Box, Image, List } from '../../kit/index.ts';
 
 const fill = { left: 0, right: 0, top: 0, bottom: 0 };
 
@@ -16,6 +16,15 @@ export class EmoticonCellUI extends Box {
 /** The emoticons over the chat. `btn` lies under everything and closes them; `sendBox` is laid over the chat's own send button. */
 export class EmoticonPageUI extends Box {
   readonly btn = this.add(Box, fill);
+  /** Keeps the chat's lines from shining through. */
+  readonly frameImg = this.add(Image, {
+    centerX: 0,
+    centerY: 320,
+    width: 764,
+    height: 444,
+    skin: 'def/assets/basic/bg_create_role_input.png',
+    sizeGrid: '30,30,30,30',
+  });
   readonly contentBox = this.add(Box, {
     centerX: 0,
     centerY: 320,

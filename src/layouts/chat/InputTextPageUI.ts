@@ -8,7 +8,7 @@ const fill = { left: 0, right: 0, top: 0, bottom: 0 };
 /** A page for nothing but a text. The field lies where no keyboard covers it. */
 export class InputTextPageUI extends Box {
   readonly shape = this.add(Box, { ...fill, color: 'rgb(0 0 0 / .3)' });
-  readonly barBox = this.add(Image, { ...inlay, left: 30, right: 30, top: 400, height: 130, mouseEnabled: true });
+  readonly barBox = this.add(Image, { ...inlay, skin: 'def/assets/basic/bg_dialog_content_blue.png', left: 30, right: 30, top: 400, height: 130, mouseEnabled: true });
   readonly textInput = this.barBox.add(TextInput, {
     left: 30,
     right: 360,

@@ -40,6 +40,6 @@ export class HomePageUI extends Box {
   readonly welfareBtn = this.uiBtnG.add(menuEntry('福利', 'welfare'));
   readonly welfareTipImg = this.welfareBtn.addTip();
 
-  readonly leftArrow = this.add(Image, { ...arrow, left: 8, rotation: 180 });
-  readonly rightArrow = this.add(Image, { ...arrow, right: 8 });
+  readonly leftArrow = this.add(ScaleButton, { ...arrow, left: 8, rotation: 180, ariaLabel: '向左看' });
+  readonly rightArrow = this.add(ScaleButton, { ...arrow, right: 8, ariaLabel: '向右看' });
 }

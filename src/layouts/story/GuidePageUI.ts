@@ -2,6 +2,7 @@ import { AtlasAnimation } from '../../app/widgets/AtlasAnimation.ts';
 import { Color } from '../../app/constants.ts';
 import { Box, Image, Label, RichText, VBox } from '../../kit/index.ts';
 import { Veil } from '../../app/widgets/Veil.ts';
+import { SpeechBandUI } from '../item/SpeechBandUI.ts';
 
 const fill = { left: 0, right: 0, top: 0, bottom: 0 };
 
@@ -31,13 +32,7 @@ export class GuidePageUI extends Box {
 
   readonly imgPanel = this.add(Box, { left: 20, bottom: 348, width: 700, height: 1000, clip: true });
   readonly roleImg = this.imgPanel.add(Image, { centerX: 0, bottom: -58 });
-  readonly bottomBox = this.add(Image, {
-    left: 0,
-    right: 0,
-    bottom: 50,
-    height: 300,
-    skin: 'def/assets/basic/gd_bg_story_tips.png',
-  });
+  readonly bottomBox = this.add(SpeechBandUI);
   readonly contentBox = this.bottomBox.add(VBox, { left: 60, right: 60, top: 34, space: 20 });
   readonly nameLab = this.contentBox.add(Label, { fontSize: 46, color: '#ffe9a8' });
   readonly contentLab = this.contentBox.add(RichText, { left: 0, right: 0, leading: 8, wordWrap: true });

@@ -3,9 +3,10 @@ import { ConvertLabel } from '../../app/widgets/ConvertLabel.ts';
 import { ScaleButton } from '../../app/widgets/ScaleButton.ts';
 import { TypedLabel } from '../../app/widgets/TypedLabel.ts';
 import { Box, Image, Label, VBox } from '../../kit/index.ts';
+import { SpeechBandUI } from '../item/SpeechBandUI.ts';
 
 const fill = { left: 0, right: 0, top: 0, bottom: 0 };
-const hint = { fontSize: 40, qvKey: '【点击继续】' };
+const hint = { fontSize: 40, color: '#b98a58', qvKey: '【点击继续】' };
 
 /** Two speakers, one on each side, over a picture; what they say stands in the box at their feet. */
 export class StoryPageUI extends Box {
@@ -22,16 +23,10 @@ export class StoryPageUI extends Box {
   readonly rightImg = this.rightBox.add(Image, { centerX: 0, bottom: 0 });
   readonly cardBox = this.contentBox.add(Box, { ...fill, color: 'rgb(0 0 0 / .75)', visible: false });
 
-  readonly bottomBox = this.contentBox.add(Image, {
-    left: 0,
-    right: 0,
-    bottom: 50,
-    height: 300,
-    skin: 'def/assets/basic/gd_bg_story_tips.png',
-  });
+  readonly bottomBox = this.contentBox.add(SpeechBandUI);
   readonly textBox = this.bottomBox.add(VBox, { left: 60, right: 60, top: 34, space: 20 });
   readonly topLab = this.textBox.add(Label, { fontSize: 46, color: '#ffe9a8' });
-  readonly bottomLab = this.textBox.add(TypedLabel, { left: 0, right: 0, fontSize: 36, leading: 8, wordWrap: true });
+  readonly bottomLab = this.textBox.add(TypedLabel, { left: 0, right: 0, fontSize: 36, leading: 8, color: '#fffaf0', wordWrap: true });
   readonly tipsBox = this.bottomBox.add(Box, { right: 40, bottom: 20 });
   readonly tipLab = this.tipsBox.add(ConvertLabel, hint);
 

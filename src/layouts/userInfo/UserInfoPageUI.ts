@@ -25,8 +25,8 @@ export class AttributeCellUI extends Box {
 
 export class ResourceCellUI extends Box {
   readonly bgImg = this.add(Image, { ...fill, ...field });
-  readonly iconImg = this.add(Image, { centerX: -170, centerY: 0, width: 96, height: 96 });
-  readonly ResourceItemLab = this.add(Label, { ...value, left: 136 });
+  readonly iconImg = this.add(Image, { centerX: -160, centerY: 0, width: 96, height: 96 });
+  readonly ResourceItemLab = this.add(Label, { ...value, left: 150, fontSize: 36 });
 
   constructor() {
     super();

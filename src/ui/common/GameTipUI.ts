@@ -28,7 +28,7 @@ export class GameTipUI extends Layout {
   }
 
   onShow({ tip }: GameTip): void {
-    if (tip) say(tip, this);
+    if (tip) say(tip, this.toastBox);
     this.#btnLoop.start();
   }
 

@@ -15,5 +15,8 @@ export function showRank({ rankLab, rankImg }: RankRow, rank: number | null, ...
   rankLab.text = rank ?? '';
   rankImg.visible = !!color;
   rankImg.skin = color ? `icon_rank_${rank}_png` : '';
-  for (const label of coloured) label.color = color ?? plainColor;
+  for (const label of coloured) {
+    label.color = color ?? plainColor;
+    label.el.classList.toggle('champion', rank === 1);
+  }
 }

@@ -17,6 +17,7 @@ import {
   pageBody,
   pageTop,
   plate,
+  plinth,
   rule,
   sheet,
   speechBand,
@@ -24,6 +25,7 @@ import {
   tabSkin,
   titleRibbon,
 } from '../../kit/panels.ts';
+import { nocturne, nocturneSize } from '../../kit/scene/nocturne.ts';
 import { notched } from '../../kit/surfaces.ts';
 import { blur, box, clip, group, line, linear, move, path, radial } from '../../kit/svg.ts';
 
@@ -63,15 +65,18 @@ export const basic = folders({
     'bg_navigation_bar_info.png': [1080, 244, () => pageTop(1080, 244)],
     'bg_dialog_blue.png': [300, 300, () => dialogFrame(300, 300, 'indigo', 'cinnabar')],
     'bg_dialog_red.png': [300, 300, () => dialogFrame(300, 300, 'cinnabar', 'sandal')],
+    'bg_dialog_blue_scene.png': [...nocturneSize, () => nocturne('indigo')],
+    'bg_dialog_red_scene.png': [...nocturneSize, () => nocturne('cinnabar')],
     'bg_resource.png': [200, 47, () => channel(200, 47, 4)],
     'bg_dialog_title_blue.png': [370, 97, () => plate(370, 97, 'indigo')],
     'bg_dialog_title_red.png': [370, 97, () => plate(370, 97, 'cinnabar')],
-    'bg_content_blue.png': [200, 200, () => inlay(200, 200, 'indigo')],
+    'bg_content_blue.png': [200, 200, () => inlay(200, 200, 'indigo', 10, 0.5)],
     'bg_dialog_content_blue.png': [200, 200, () => inlay(200, 200, 'indigo')],
-    'bg_content_red.png': [1030, 1515, () => inlay(1030, 1515, 'cinnabar', 24)],
+    'bg_content_red.png': [1030, 1515, () => inlay(1030, 1515, 'cinnabar', 24, 0.5)],
     'bg_create_role_input.png': [604, 107, () => inlay(604, 107, 'sandal', 22)],
     'bg_text_yellow.png': [1080, 100, () => band(1080, 100, 'gold', 20)],
     'gd_bg_story_tips.png': [1080, 300, () => speechBand(1080, 300)],
+    'bg_story_plinth.png': [1080, 58, () => plinth(1080, 58)],
     'bg_good.png': [280, 404, () => slab(280, 404, 'sandal', 16)],
     'bg_good_left.png': [58, 58, () => knob(58, 58, 'cinnabar', '')],
     'bg_prop_white.png': [158, 158, () => itemBed(158)],

@@ -6,14 +6,15 @@ import { gilded } from '../../kit/lettering.ts';
 import { mix, ramps } from '../../kit/palette.ts';
 import { bubble, plate } from '../../kit/panels.ts';
 import { censer, paving } from '../../kit/scene/court.ts';
-import { potted, shelves } from '../../kit/scene/furniture.ts';
-import { lantern } from '../../kit/scene/hall.ts';
-import { cloud } from '../../kit/scene/land.ts';
-import { latticeWindow, moonGate } from '../../kit/scene/openings.ts';
+import { hangingScroll, shelves } from '../../kit/scene/furniture.ts';
+import { hall } from '../../kit/scene/hall.ts';
+import { cloud, mountains } from '../../kit/scene/land.ts';
+import { moonGate } from '../../kit/scene/openings.ts';
 import { board, carpet, column, curtain, dais, floor, panelling, screen } from '../../kit/scene/room.ts';
 import { balustrade, bronzeCrane, stairs } from '../../kit/scene/stairs.ts';
+import { plaster } from '../../kit/scene/walls.ts';
 import { gilt, notched, watermark } from '../../kit/surfaces.ts';
-import { aglow, box, dot, fade, group, line, linear, move, path, radial, shadow, silhouette, sink } from '../../kit/svg.ts';
+import { aglow, box, clip, dot, fade, group, line, linear, move, path, radial, shadow, silhouette, sink } from '../../kit/svg.ts';
 
 const { cinnabar, gold, paper, sandal } = ramps;
 const [width, height] = [1080, 1920];
@@ -70,9 +71,9 @@ const throne = (x: number, y: number, size: number) =>
 
 /** The hall of the throne, long and golden. */
 const throneHall = () =>
-  panelling(width, 1060, 'sandal') +
+  panelling(width, 1060, 'cinnabar') +
   screen(540, 300, 620, 520, 'throne hall') +
-  board('正大光明', 540, 214, 62) +
+  board('正大光明', 540, 104, 62) +
   floor(1040, width, 880) +
   carpet(540, 1120, 330, 800) +
   dais(540, 1150, 800) +
@@ -108,19 +109,29 @@ const ascent = () =>
   glow(width, height, 0.5);
 
 /** A corner of the player's own study, behind the figure. */
-const study = (w: number, h: number, tone: 'jade' | 'cinnabar') =>
-  panelling(w, h * 0.74) +
-  (tone === 'jade'
-    ? moonGate(w * 0.7, h * 0.4, h * 0.25, { seed: 'own study', trees: ['plum', 'bamboo'] })
-    : latticeWindow(w * 0.36, h * 0.16, w * 0.28, h * 0.42, { seed: 'promotion', trees: ['pine', 'plum'] })) +
-  shelves(tone === 'jade' ? w * 0.16 : w * 0.1, h * 0.77, w * 0.2, h * 0.58, 'books', 'own study', 4) +
-  (tone === 'jade' ? '' : shelves(w * 0.9, h * 0.77, w * 0.2, h * 0.58, 'scrolls', 'promotion', 4)) +
-  floor(h * 0.73, w, h * 0.27) +
-  potted(w * (tone === 'jade' ? 0.42 : 0.5), h * 0.86, h * 0.2, 'orchid') +
-  curtain(-10, 84, w * 0.14, h * 0.66, ramps[tone]) +
-  curtain(w + 10, 84, w * 0.14, h * 0.66, ramps[tone], true) +
-  lantern(w * 0.3, 96, 60) +
-  glow(w, h, 0.5) +
+const study = (w: number, h: number) =>
+  plaster(w, h * 0.74, 'paper', [w * 0.42]) +
+  moonGate(w * 0.7, h * 0.39, h * 0.22, { seed: 'own study', trees: ['plum', 'bamboo'] }) +
+  hangingScroll(w * 0.33, 110, 84, 250) +
+  shelves(w * 0.15, h * 0.77, w * 0.2, h * 0.58, 'books', 'own study', 4) +
+  paving(0, h * 0.73, w, h * 0.27, 'own study', '#b9ab8e', [118, 50]) +
+  glow(w, h, 0.3);
+
+/** Before the palace gate, where officials wait to be called. */
+const forecourt = (w: number, h: number) =>
+  box(0, 0, w, h * 0.6, 0, linear(['#a9cdd0', '#dbe8d4', '#fbeecb'])) +
+  cloud(20, 50, 240) +
+  cloud(w - 300, 90, 280) +
+  move(0, h * 0.5, mountains({ seed: 'forecourt', width: w, height: 220, colour: '#9dbfc0', mist: '#f3ecd2' })) +
+  paving(0, h * 0.54, w, h * 0.46, 'forecourt', '#e3d8b8', [118, 50]) +
+  hall(w / 2, h * 0.56, 1.25, { width: 300, depth: 120, storeys: 2, bays: 7, tiles: 'gold', roofRise: 66 }) +
+  balustrade(-20, h * 0.62, 380, 70) +
+  balustrade(w - 360, h * 0.62, 380, 70) +
+  carpet(w / 2, h * 0.6, 230, h * 0.4) +
+  glow(w, h, 0.3);
+
+const framed = (w: number, h: number, scene: (w: number, h: number) => string) =>
+  clip(path(notched(4, 4, w - 8, h - 8, 20), '#000'), scene(w, h)) +
   path(notched(4, 4, w - 8, h - 8, 20), 'none', { stroke: gold.deep, 'stroke-width': 8 }) +
   path(notched(4, 4, w - 8, h - 8, 20), 'none', { stroke: gilt(70), 'stroke-width': 5 });
 
@@ -198,8 +209,8 @@ export const career = folders({
     'light_user_addlevel.png': [740, 740, () => rays(740, 18)],
     'bg_user_addlevel_scroll.png': [1025, 520, () => patent(1025, 520)],
     'ic_user_addlevel_scroll.png': [44, 520, () => rod(0, 520)],
-    'bg_user_addlevel.png': [1005, 755, () => study(1005, 755, 'cinnabar')],
-    'bg_user_info.png': [1027, 763, () => study(1027, 763, 'jade')],
+    'bg_user_addlevel.png': [1005, 755, () => framed(1005, 755, forecourt)],
+    'bg_user_info.png': [1027, 763, () => framed(1027, 763, study)],
     'ic_user_addlevel_arrow.png': [150, 110, () => arrow(150, 110)],
   },
   'zhs/assets/user': {

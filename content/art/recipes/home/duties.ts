@@ -14,6 +14,7 @@ import { board, column, dais, desk, floor, panelling, screen } from '../../kit/s
 import { shop, stall } from '../../kit/scene/street.ts';
 import { courtBoard, courtDrum, sack, straw, strongBox, weapons } from '../../kit/scene/stores.ts';
 import { soldier } from '../../kit/sprite/soldier.ts';
+import { brickwork, plaster } from '../../kit/scene/walls.ts';
 import { notched, wire } from '../../kit/surfaces.ts';
 import { box, group, line, linear, move, n, path, polygon, radial, type Point } from '../../kit/svg.ts';
 import type { Recipe } from '../../kit/workshop.ts';
@@ -122,7 +123,7 @@ const drill = () =>
   glow(1000, 584, 0.3);
 
 const treasury = () =>
-  panelling(1000, 420) +
+  brickwork(1000, 420, 'silver') +
   shelves(180, 440, 250, 320, 'scrolls', 'treasury', 4) +
   shelves(820, 440, 250, 320, 'jars', 'treasury', 4) +
   latticeWindow(400, 130, 200, 200) +
@@ -135,7 +136,7 @@ const treasury = () =>
   glow(1000, 620);
 
 const granary = () =>
-  panelling(1000, 420, 'sandal') +
+  brickwork(1000, 420, 'paper') +
   latticeWindow(140, 130, 180, 200, { seed: 'granary', trees: ['willow'] }) +
   latticeWindow(680, 130, 180, 200, { seed: 'granary2', trees: ['plum'] }) +
   floor(410, 1000, 210) +
@@ -169,7 +170,7 @@ const upright = (words: string) => letters(words, 0, -226, 44, { face: 'heavy', 
 
 /** Where officials are brought to trial. */
 const tribunal = () =>
-  panelling(1000, 440) +
+  panelling(1000, 440, 'indigo') +
   screen(500, 96, 380, 300, 'tribunal') +
   board('明镜高悬', 500, 70, 40) +
   floor(430, 1000, 190) +
@@ -184,7 +185,7 @@ const tribunal = () =>
 
 /** The secretary's room when nothing waits: tea, a clean desk, an open window. */
 const quietOffice = () =>
-  panelling(1000, 440) +
+  plaster(1000, 440, 'jade') +
   latticeWindow(320, 120, 360, 230, { seed: 'quiet', trees: ['bamboo', 'plum'] }) +
   shelves(140, 450, 220, 320, 'books', 'quiet', 4) +
   shelves(860, 450, 220, 320, 'scrolls', 'quiet', 4) +

@@ -8,9 +8,9 @@ import { hangingScroll, potted, shelves, stool, table } from '../../kit/scene/fu
 import { bloomingTree, bough, gateWall } from '../../kit/scene/garden.ts';
 import { hall, lantern } from '../../kit/scene/hall.ts';
 import { cloud, mist, mountains, petals, tree } from '../../kit/scene/land.ts';
-import { moonGate } from '../../kit/scene/openings.ts';
-import { curtain, floor, panelling } from '../../kit/scene/room.ts';
+import { latticeWindow } from '../../kit/scene/openings.ts';
 import { shop, stall } from '../../kit/scene/street.ts';
+import { plaster } from '../../kit/scene/walls.ts';
 import { gilt, notched } from '../../kit/surfaces.ts';
 import { blur, box, dot, group, line, linear, move, oval, path, radial } from '../../kit/svg.ts';
 
@@ -100,11 +100,11 @@ const noodles = (x: number, y: number) =>
   );
 
 const eveningRoom = () =>
-  panelling(width, 1120) +
-  moonGate(540, 560, 270, { seed: 'evening', night: true, trees: ['bamboo'] }) +
-  shelves(130, 1130, 230, 560, 'books', 'evening', 5) +
-  hangingScroll(900, 330, 150, 420) +
-  floor(1100, width, 820) +
+  plaster(width, 1120, 'gold', [270, 810]) +
+  latticeWindow(340, 340, 400, 480, { seed: 'evening', night: true, trees: ['bamboo'] }) +
+  shelves(130, 1130, 210, 460, 'books', 'evening', 4) +
+  hangingScroll(940, 330, 150, 420) +
+  paving(0, 1100, width, 820, 'evening', '#a8957c', [118, 50]) +
   oval(540, 1500, 430, 130, cinnabar.dark, { stroke: gold.mid, 'stroke-width': 6 }) +
   oval(540, 1500, 380, 108, 'none', { stroke: gold.mid, 'stroke-width': 3 }) +
   stool(230, 1500, 170) +
@@ -112,8 +112,6 @@ const eveningRoom = () =>
   table(540, 1540, 460, 150, noodles(-110, 6), noodles(110, 6)) +
   lantern(540, 130, 120) +
   potted(950, 1190, 240, 'orchid') +
-  curtain(-10, 84, 170, 900, ramps.plum) +
-  curtain(1090, 84, 170, 900, ramps.plum, true) +
   night(0.66) +
   dot(
     540,

@@ -7,8 +7,8 @@ import { band, pageBody, rule, slab } from '../../kit/panels.ts';
 import { gardenWall, lampPost, paving } from '../../kit/scene/court.ts';
 import { hall, lantern } from '../../kit/scene/hall.ts';
 import { cloud, mist, mountains, petals, tree } from '../../kit/scene/land.ts';
-import { moonGate } from '../../kit/scene/openings.ts';
-import { carpet, column, curtain, floor, panelling } from '../../kit/scene/room.ts';
+import { carpet, column, curtain, floor, screen } from '../../kit/scene/room.ts';
+import { brocade } from '../../kit/scene/walls.ts';
 import { balustrade, bronzeCrane, platformFace, redSun, stairs } from '../../kit/scene/stairs.ts';
 import { gilt, notched } from '../../kit/surfaces.ts';
 import { blur, box, dot, fade, group, line, linear, move, path, radial, shadow } from '../../kit/svg.ts';
@@ -144,8 +144,8 @@ const avatarNiche = (lit: boolean) =>
 /** The dressing room in which a new player chooses who to be. */
 function wardrobe(): string {
   return (
-    panelling(1080, 1010) +
-    moonGate(540, 560, 330, { seed: 'wardrobe', trees: ['plum', 'bamboo'] }) +
+    brocade(1080, 1010, 'indigo') +
+    screen(540, 260, 760, 740, 'wardrobe') +
     floor(1000, 1080, 920) +
     carpet(540, 1010, 560, 910) +
     column(70, 84, 1120, 84) +

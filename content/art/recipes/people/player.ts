@@ -28,14 +28,14 @@ const heads: readonly Look[] = [
     shape: 'heart', mood: 'smirk', mark: 'moon', height: 0.96 },
   { role: 'wife', hair: 'plaits', fringe: 'parted', tresses: 'locks', jewel: 'cinnabar', eyes: 'calm', shape: 'long',
     mood: 'calm', mark: 'pearl' },
-  { role: 'scholar', hat: 'coronet', jewel: 'cinnabar', eyes: 'almond', shape: 'oval', mood: 'smile', beard: 'none',
-    brows: 'soft', height: 0.96 },
+  { role: 'scholar', hat: 'turned', jewel: 'ink', eyes: 'almond', shape: 'lean', mood: 'smile', beard: 'none',
+    brows: 'straight', height: 0.91 },
   { role: 'scholar', hat: 'ribbon', jewel: 'indigo', eyes: 'gentle', shape: 'heart', mood: 'calm', beard: 'none',
     brows: 'straight', height: 0.93 },
   { role: 'scholar', hat: 'pin', jewel: 'jade', eyes: 'phoenix', shape: 'lean', mood: 'smirk', beard: 'thin', brows: 'soft' },
   { role: 'scholar', hat: 'headband', jewel: 'cinnabar', eyes: 'round', shape: 'round', mood: 'laugh', beard: 'none',
     brows: 'thick' },
-  { role: 'scholar', hat: 'lotus', jewel: 'jade', eyes: 'calm', shape: 'square', mood: 'calm', beard: 'short', brows: 'thick' },
+  { role: 'scholar', hat: 'tails', jewel: 'cinnabar', eyes: 'calm', shape: 'square', mood: 'calm', beard: 'short', brows: 'thick' },
 ];
 
 function head(look: Look, id: number): Row {
@@ -78,12 +78,12 @@ type Grade = readonly [
 
 /** From the ninth grade to the first, each in a colour of its own. */
 const grades: readonly Grade[] = [
-  ['sandal', 'ink', 'quail', 'ink', []],
-  ['moss', 'ink', 'oriole', 'ink', []],
-  ['jade', 'ink', 'duck', 'silver', []],
-  ['silver', 'indigo', 'egret', 'silver', []],
-  ['indigo', 'ink', 'silverPheasant', 'gold', ['jades']],
-  ['ink', 'cinnabar', 'goose', 'gold', ['jades']],
+  ['jade', 'paper', 'quail', 'silver', []],
+  ['moss', 'paper', 'oriole', 'silver', []],
+  ['silver', 'indigo', 'duck', 'silver', []],
+  ['indigo', 'paper', 'egret', 'silver', []],
+  ['sandal', 'cinnabar', 'silverPheasant', 'gold', ['jades']],
+  ['ink', 'cinnabar', 'goose', 'gold', ['surf', 'jades']],
   ['rose', 'ink', 'peacock', 'gold', ['surf', 'jades']],
   ['plum', 'ink', 'pheasant', 'jade', ['surf', 'jades']],
   ['cinnabar', 'ink', 'crane', 'jade', ['surf', 'jades']],
@@ -91,7 +91,7 @@ const grades: readonly Grade[] = [
 const gradeOf = (rank: number): Grade => grades[Math.floor((rank - 1) / 2)]!;
 export const rankColour = (rank: number): RampName => gradeOf(rank)[0];
 
-/** The fuller rank of a grade has gold on cuffs and shoulders, and carries the tablet. */
+/** The fuller rank of a grade has gold on cuffs and shoulders, and carries the tablet in place of a scroll. */
 function robe(rank: number): Row {
   const [cloth, trim, badge, metal, extras] = gradeOf(rank);
   const full = rank % 2 === 0;
@@ -101,8 +101,8 @@ function robe(rank: number): Row {
     badge,
     metal,
     weave: rank > 8 ? 'clouds' : 'plain',
-    arms: ['fold', 'fold'],
-    holds: full ? 'tablet' : 'none',
+    arms: ['hang', 'fold'],
+    holds: full ? 'tablet' : 'scroll',
     extras: full ? [...extras, 'clouds'] : extras,
   };
   // The robes of the first grade are placed lower than the others.
@@ -118,7 +118,7 @@ function plainRobe(): Row {
   return [
     320,
     Math.ceil(height + y),
-    () => dressed({ wears: 'commoner', robe: 'paper', trim: 'sandal', holds: 'none', arms: ['fold', 'fold'] }, 155, y, scale),
+    () => dressed({ wears: 'commoner', robe: 'paper', trim: 'indigo', accent: 'indigo', holds: 'scroll' }, 155, y, scale),
   ];
 }
 
@@ -131,10 +131,10 @@ interface Costume {
 
 // prettier-ignore
 const costumes: Readonly<Record<number, Costume>> = {
-  1: { down: 27.5, look: { wears: 'emperor', holds: 'none', extras: ['jades'] } },
+  1: { down: 27.5, look: { wears: 'emperor', holds: 'seal', extras: ['jades'] } },
   2: { down: 29.5, look: { wears: 'emperor', holds: 'sword', arms: ['fold', 'hang'], extras: ['jades'] } },
   3: { down: 26, aside: -47, look: { wears: 'prince', holds: 'sabre', extras: ['jades', 'clouds'] } },
-  4: { down: 45.5, look: { wears: 'prince', holds: 'none', arms: ['fold', 'fold'], extras: ['jades'] } },
+  4: { down: 45.5, look: { wears: 'prince', holds: 'tablet', arms: ['hang', 'fold'], extras: ['jades'] } },
   5: { down: 45.5, look: { wears: 'prince', holds: 'foldingFan', extras: ['clouds'] } },
   6: { down: 45.5, look: { wears: 'prince', holds: 'sword', extras: ['collar'] } },
   7: { down: 45.5, look: { wears: 'prince', holds: 'seal', extras: ['clouds'] } },

@@ -7,7 +7,7 @@ import { FullBlueDialogUI } from '../../dialog/FullDialogUI.ts';
 import { CloseBtnUI } from '../../item/CloseBtnUI.ts';
 
 const fill = { left: 0, right: 0, top: 0, bottom: 0 } as const;
-const shade = 'rgb(29 15 11 / .72)';
+const shade = 'rgb(29 15 11 / .86)';
 
 /** One of the two answers to an affair: what to do, and what it brings. */
 class AnswerUI extends Box {

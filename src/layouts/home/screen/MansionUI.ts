@@ -8,6 +8,7 @@ import { TaskStripUI } from './TaskStripUI.ts';
 
 const sideEntry = (name: string, picture: string, size?: readonly [number, number]): HomeBtnUI =>
   new HomeBtnUI(name, `zhs/assets/home/btn_${picture}.png`, size);
+const [firstRow, rowStep] = [275, 187];
 const heroSize = [164, 177] as const;
 
 /** The mansion: its court with the household in it, the player's task, and whatever runs for some days. */
@@ -40,8 +41,8 @@ export class MansionUI extends Box {
     height: 604,
     visible: false,
   });
-  readonly hongyanTips = this.hongyan.add(new BubbleUI('相公，还不来看我？', 60), {
-    right: 20,
+  readonly hongyanTips = this.hongyan.add(new BubbleUI('相公，还不来看我？', 40), {
+    right: 128,
     top: 20,
     width: 402,
     height: 146,
@@ -55,20 +56,20 @@ export class MansionUI extends Box {
     height: 377,
     visible: false,
   });
-  readonly zisiTips = this.zisi.add(new BubbleUI('爹爹~~', 140), { x: 30, top: 36, width: 231, height: 128 });
+  readonly zisiTips = this.zisi.add(new BubbleUI('爹爹~~', 50), { x: -160, top: 36, width: 231, height: 128 });
 
-  readonly guanjia = this.homePanel.add(new PersonUI('guanjia', '管家', [422, 668], 1.3), {
+  readonly guanjia = this.homePanel.add(new PersonUI('guanjia', '管家', [296, 468], 1.3), {
     x: 261,
     bottom: 100,
     width: 261,
     height: 814,
   });
-  readonly guanjiaTips = this.guanjia.add(new BubbleUI('大人尚有资产可打理', 130), { x: -100, top: 26, width: 402, height: 146 });
+  readonly guanjiaTips = this.guanjia.add(new BubbleUI('大人尚有资产可打理', 170), { x: -84, top: -54, width: 402, height: 146 });
 
   readonly petals = this.add(PetalsUI, { left: 0, right: 0, top: 200 });
 
   readonly mainlineTask = this.add(TaskStripUI, { left: 50, bottom: 300, width: 350, height: 120 });
-  readonly funBtnBox = this.add(HBox, { left: 20, top: 275, height: 177, space: 10, align: 'bottom' });
+  readonly funBtnBox = this.add(HBox, { left: 20, top: firstRow, height: 177, space: 10, align: 'bottom' });
   readonly timeLimitRewardBtn = this.funBtnBox.add(sideEntry('限时', 'time_limit_reward'));
   readonly timeLimitRewardTipImg = this.timeLimitRewardBtn.addTip();
   readonly vipGiftBtn = this.funBtnBox.add(sideEntry('首充', 'first_recharge_gift'));
@@ -82,7 +83,7 @@ export class MansionUI extends Box {
   readonly rechargeRewardBtn = this.funBtnBox.add(sideEntry('累充', 'recharge_reward'));
   readonly rechargeRewardTipImg = this.rechargeRewardBtn.addTip();
 
-  readonly funBtnBox2 = this.add(HBox, { left: 20, top: 462, height: 177, space: 10, align: 'bottom' });
+  readonly funBtnBox2 = this.add(HBox, { left: 20, top: firstRow + rowStep, height: 177, space: 10, align: 'bottom' });
   readonly shareBtn = this.funBtnBox2.add(sideEntry('分享', 'share'));
   readonly shareTipImg = this.shareBtn.addTip();
   readonly heroActivityBtn1 = this.funBtnBox2.add(sideEntry('招贤', 'hero_activity_1', heroSize));
@@ -96,13 +97,23 @@ export class MansionUI extends Box {
     super();
     // He stands in the open door.
     for (const part of [this.shiye.figure, this.shiye.shadow]) part.centerX = 28;
+    // Behind the task's strip, not under it.
+    this.guanjia.step(0, 284);
+    // Where even the narrowest view of the steward shows them.
+    this.hongyan.step(-92);
+    this.zisi.step(-86);
     // Beside them, where neither the task nor the chat hides their names.
     this.shiye.tag.set({ centerX: 124, centerY: 20 });
-    this.guanjia.tag.set({ centerX: -108, centerY: -140 });
-    this.hongyan.tag.set({ centerX: -98, centerY: -64 });
-    this.zisi.tag.set({ centerX: -100, centerY: -70 });
+    this.guanjia.tag.set({ centerX: -124, centerY: -130 });
+    this.hongyan.tag.set({ centerX: -186, centerY: -100 });
+    this.zisi.tag.set({ centerX: -186, centerY: 40 });
     this.meipo.tag.set({ centerX: 108, centerY: -10 });
-    // His feet are behind the menu, which must not lie in the tutorial's hole.
-    this.guanjia.spot.set({ bottom: 200, height: (814 * 4) / 7 });
+  }
+
+  /** On a short screen the side buttons shrink with the court, and so stay above the heads in it. */
+  fitSideButtons(courtScale: number): void {
+    const scale = Math.min(1, courtScale);
+    for (const [i, row] of [this.funBtnBox, this.funBtnBox2].entries())
+      row.set({ anchorX: 0, anchorY: 0, scale, top: firstRow + i * rowStep * scale });
   }
 }

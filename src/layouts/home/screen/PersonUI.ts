@@ -34,4 +34,11 @@ export class PersonUI extends Box {
     const head = alive(this.figure.add(Image, part('_head', 0.28, 0, 0.44, 0.56)), 'nod', { ahead });
     alive(head.add(Image, part('_blink', 0.1, 0.14, 0.24, 0.14)), 'blink', { seconds: 4.3, ahead });
   }
+
+  /** Moves him from the middle of his place's foot. */
+  step(aside: number, up = 0): void {
+    this.shadow.set({ centerX: aside, bottom: up - 16 });
+    this.btn.set({ left: aside, right: -aside, bottom: up });
+    this.spot.set({ left: aside - 30, right: -aside - 30, bottom: up });
+  }
 }

@@ -1,5 +1,6 @@
 import { EffectParticles } from '../../../app/widgets/EffectParticles.ts';
 import { Box, Image, Label } from '../../../kit/index.ts';
+import { SpeechBandUI } from '../../item/SpeechBandUI.ts';
 
 const fill = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 
@@ -16,13 +17,7 @@ export class ChongXingPageUI extends Box {
     skin: 'def/assets/basic/bg_wives_item_title.png',
   });
   readonly nameLab = this.nameBox.add(Label, { centerX: 0, centerY: -4, fontSize: 50, font: 'wife_font' });
-  readonly chatBox = this.contentBox.add(Image, {
-    left: 0,
-    right: 0,
-    bottom: 50,
-    height: 260,
-    skin: 'def/assets/basic/gd_bg_story_tips.png',
-  });
+  readonly chatBox = this.contentBox.add(SpeechBandUI, { height: 260 });
   readonly chatLab = this.chatBox.add(Label, {
     left: 80,
     right: 80,

@@ -1,0 +1,59 @@
+import { mix, ramps, type RampName } from '../palette.ts';
+import { dot, fade, group, line, move, oval, path, radial, silhouette, sink } from '../svg.ts';
+import { hall } from './hall.ts';
+import { cloud, mountains, tree } from './land.ts';
+import { junk } from './masonry.ts';
+
+const { gold } = ramps;
+
+/** Width and height that the scene is drawn for. */
+export const nocturneSize = [1080, 760] as const;
+
+const geese = [
+  [300, 150, 1],
+  [250, 178, 0.8],
+  [346, 184, 0.8],
+  [204, 200, 0.64],
+]
+  .map(([x, y, size]) => group(`translate(${x} ${y}) scale(${size})`, path('M-24 -8Q-8 -10 0 0Q8 -14 26 -16Q10 -6 2 6Q-8 -4 -24 -8Z', gold.mid)))
+  .join('');
+
+/** A lake under the moon, woven tone on tone into dark silk. Light texts may lie on any part of it. */
+export function nocturne(tone: RampName): string {
+  const [width, height] = nocturneSize;
+  const { light, mid, dark, deep } = ramps[tone];
+  const [haze, shade] = [mix(mid, dark, 0.45), mix(deep, '#120a08', 0.3)];
+  const ripples = [
+    [720, 560, 150],
+    [750, 582, 110],
+    [700, 604, 170],
+    [770, 628, 80],
+    [726, 654, 120],
+    [400, 600, 90],
+    [470, 660, 130],
+  ].map(([x, y, long]) => `M${x} ${y}h${long}`);
+  return sink(
+    height - 90,
+    height,
+    width,
+    0,
+    dot(790, 220, 220, radial([[0, light, 0.4], [1, light, 0]])),
+    dot(790, 220, 72, mix(gold.mid, light, 0.3), { opacity: 0.6 }),
+    cloud(620, 236, 230, haze, 0.9),
+    cloud(60, 250, 190, haze, 0.5),
+    fade(0.6, geese),
+    oval(width / 2, 560, 760, 170, radial([[0, mid, 0.7], [1, mid, 0]])),
+    move(0, 500, mountains({ seed: 'lake far', width, height: 230, colour: mix(mid, dark, 0.2), mist: haze, peaks: 7, texture: 0.14 })),
+    move(0, 545, mountains({ seed: 'lake near', width, height: 150, colour: dark, mist: haze, peaks: 5, texture: 0.14 })),
+    line(ripples.join(''), gold.mid, 3, { opacity: 0.45 }),
+    silhouette(shade, junk(570, 616, 130)),
+    path(`M0 596Q130 570 290 612Q350 640 420 700L440 ${height}H0ZM${width} 640Q980 640 900 ${height}H${width}Z`, shade),
+    silhouette(
+      shade,
+      hall(220, 612, 0.9, { width: 130, depth: 90, storeys: 3, pointed: true, bays: 3, yaw: 20, roofRise: 44, walls: 46 }),
+      tree('pine', 60, 620, 300, 'lake'),
+      tree('willow', 1020, 690, 300, 'lake'),
+    ),
+    [0, 1, 2].map((storey) => dot(222, 574 - storey * 62, 16, radial([gold.light, [0.4, gold.mid, 0.7], [1, gold.mid, 0]]))).join(''),
+  );
+}
