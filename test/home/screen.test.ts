@@ -18,6 +18,7 @@ import {
 } from '../../content/proto/messages.ts';
 import { ActivityCommand } from '../../src/activities/ActivityCommand.ts';
 import { ChatCommand } from '../../src/alliance/ChatCommand.ts';
+import { SceneCommand } from '../../src/app/SceneCommand.ts';
 import type { GuideOverlay } from '../../src/app/guideOverlay.ts';
 import { AcademyCommand } from '../../src/gatherings/AcademyCommand.ts';
 import { GuideProxy } from '../../src/home/guide/GuideProxy.ts';
@@ -40,7 +41,7 @@ import { addWife } from '../../world/features/household/wives.ts';
 import { type Played, unseen } from '../played.ts';
 import { bodies, endStory, pages } from '../net/court.ts';
 import { sent } from '../net/Line.ts';
-import { later } from '../screen.ts';
+import { later, press } from '../screen.ts';
 
 let game: Played;
 let screen: HomeUI;
@@ -260,8 +261,12 @@ test('the tutorial is asked about the scene that shows, but not on the way of th
 test('a tap on an arrow shows more of the scene, but not while the tutorial points into it', async () => {
   const { panel } = screen.vistas.home;
   await later(100);
-  for (const [arrow, scroll] of [['向右看', 841], ['向左看', 139], ['向左看', 0]] as const) {
-    await press(arrow);
+  for (const [arrow, scroll] of [
+    ['向右看', 841],
+    ['向左看', 139],
+    ['向左看', 0],
+  ] as const) {
+    press(arrow);
     await later(500);
     expect(Math.round(panel.scroll)).toBe(scroll);
   }

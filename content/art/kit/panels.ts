@@ -248,7 +248,14 @@ export function tabSkin(width: number, height: number, tone: RampName, lit: bool
     ),
   );
   return (
-    path(d, linear(lit ? [lighten(ramp.mid, 0.3), ramp.mid, ramp.dark] : [mix(ramp.deep, sandal.dark, 0.4), mix(ramp.deep, sandal.deep, 0.6)])) +
+    path(
+      d,
+      linear(
+        lit
+          ? [lighten(ramp.mid, 0.3), ramp.mid, ramp.dark]
+          : [mix(ramp.deep, sandal.dark, 0.4), mix(ramp.deep, sandal.deep, 0.6)],
+      ),
+    ) +
     fade(lit ? 0.3 : 0.12, ...ends) +
     line(d, gold.deep, 6) +
     line(d, lit ? gilt(90) : gold.dark, 3.2)

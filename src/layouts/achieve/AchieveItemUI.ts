@@ -13,7 +13,14 @@ export class AchieveItemUI extends Box {
   readonly topLab = this.labelBox.add(ConvertLabel, { centerX: 0, top: 36, fontSize: 34, color: '#f5d491' });
   readonly countBg = this.labelBox.add(Image, { ...field, left: -12, right: -12, top: 98, height: 54 });
   /** Red would be lost on anything dark. */
-  readonly paperBg = this.countBg.add(Image, { ...field, left: 0, right: 0, top: 0, bottom: 0, skin: 'def/assets/achieve/bg_achieve_count.png' });
+  readonly paperBg = this.countBg.add(Image, {
+    ...field,
+    left: 0,
+    right: 0,
+    top: 0,
+    bottom: 0,
+    skin: 'def/assets/achieve/bg_achieve_count.png',
+  });
   readonly bottomLab = this.labelBox.add(ConvertLabel, { centerX: 0, centerY: 30, fontSize: 28 });
   readonly finishBox = this.btn.add(Box, { left: 160, right: 14, top: 0, bottom: 0, visible: false });
   readonly finishImg = this.finishBox.add(Image, {

@@ -2,7 +2,7 @@ import { ConvertLabel } from '../../app/widgets/ConvertLabel.ts';
 import { DialogBox, DialogContent } from '../../app/widgets/DialogBox.ts';
 import { ScaleButton } from '../../app/widgets/ScaleButton.ts';
 import { Box, Dialog, Image, Label, List, Panel, Tab, TextInput, VBox } from '../../kit/index.ts';
-import { blueFrame, button, caption, inlay } from '../dialog/frames.ts';
+import { blueFrame, caption, goldButton, inlay } from '../dialog/frames.ts';
 import { ChatShieldItemUI } from './ChatItemUI.ts';
 
 const tabSkin = { skin: 'btn_tab_blue_png', stateNum: 2, qvClickScale: -1 } as const;
@@ -69,7 +69,7 @@ export class ChatDialogUI extends Dialog {
   });
   readonly inputNum = this.inputBox.add(Label, { right: 20, centerY: 0, fontSize: 26, color: '#a99f8f' });
   readonly emoticonBtn = this.bottomBox.add(ScaleButton, { right: 168, centerY: 0, width: 56, height: 92 });
-  readonly sendBtn = this.bottomBox.add(ScaleButton, { ...button, right: 0, centerY: 0, width: 160 });
+  readonly sendBtn = this.bottomBox.add(ScaleButton, { ...goldButton, right: 0, centerY: 0, width: 160 });
   readonly sendBtnLab = this.sendBtn.add(ConvertLabel, { ...caption, qvKey: '发送' });
 
   constructor() {

@@ -2,7 +2,7 @@ import { ConvertLabel } from '../../app/widgets/ConvertLabel.ts';
 import { DialogBox, DialogContent } from '../../app/widgets/DialogBox.ts';
 import { ScaleButton } from '../../app/widgets/ScaleButton.ts';
 import { Dialog, HBox, Image } from '../../kit/index.ts';
-import { blueFrame, button, caption, inlay } from '../dialog/frames.ts';
+import { blueFrame, caption, goldButton, inlay } from '../dialog/frames.ts';
 
 /** What a player gets for sharing the game. */
 export class ShareDialogUI extends Dialog {
@@ -18,7 +18,7 @@ export class ShareDialogUI extends Dialog {
     qvRightKey: '：',
   });
   readonly awardList = this.awardBox.add(HBox, { centerX: 0, top: 95, height: 165, space: 20 });
-  readonly shareBtn = this.content.add(ScaleButton, { ...button, skin: 'def/assets/preload/btn_red.png', centerX: 0, bottom: 5 });
+  readonly shareBtn = this.content.add(ScaleButton, { ...goldButton, centerX: 0, bottom: 5 });
   readonly shareLab = this.shareBtn.add(ConvertLabel, { ...caption, qvKey: '分享' });
   readonly tipLab = this.content.add(ConvertLabel, {
     centerX: 0,

@@ -1,7 +1,7 @@
 import { ConvertLabel } from '../../app/widgets/ConvertLabel.ts';
 import { ScaleButton } from '../../app/widgets/ScaleButton.ts';
 import { Box, Dialog, Image } from '../../kit/index.ts';
-import { button, caption } from '../dialog/frames.ts';
+import { caption, goldButton } from '../dialog/frames.ts';
 
 /** Sharing inside a channel's own app. */
 export class WeiXinMiniShareDialogUI extends Dialog {
@@ -28,7 +28,7 @@ export class WeiXinMiniShareDialogUI extends Dialog {
   });
   readonly countLab = this.add(ConvertLabel, { centerX: 0, top: 140, fontSize: 36, color: '#ffdc39', qvKey: '(0/3)' });
   readonly list = this.add(Box, { left: 60, right: 60, top: 200, bottom: 170 });
-  readonly shareBtn = this.add(ScaleButton, { ...button, centerX: 0, bottom: 60 });
+  readonly shareBtn = this.add(ScaleButton, { ...goldButton, centerX: 0, bottom: 60 });
   readonly shareLab = this.shareBtn.add(ConvertLabel, { ...caption, qvKey: '分享' });
 
   constructor() {

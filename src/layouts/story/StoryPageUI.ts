@@ -26,7 +26,14 @@ export class StoryPageUI extends Box {
   readonly bottomBox = this.contentBox.add(SpeechBandUI);
   readonly textBox = this.bottomBox.add(VBox, { left: 60, right: 60, top: 34, space: 20 });
   readonly topLab = this.textBox.add(Label, { fontSize: 46, color: '#ffe9a8' });
-  readonly bottomLab = this.textBox.add(TypedLabel, { left: 0, right: 0, fontSize: 36, leading: 8, color: '#fffaf0', wordWrap: true });
+  readonly bottomLab = this.textBox.add(TypedLabel, {
+    left: 0,
+    right: 0,
+    fontSize: 36,
+    leading: 8,
+    color: '#fffaf0',
+    wordWrap: true,
+  });
   readonly tipsBox = this.bottomBox.add(Box, { right: 40, bottom: 20 });
   readonly tipLab = this.tipsBox.add(ConvertLabel, hint);
 

@@ -15,7 +15,9 @@ const geese = [
   [346, 184, 0.8],
   [204, 200, 0.64],
 ]
-  .map(([x, y, size]) => group(`translate(${x} ${y}) scale(${size})`, path('M-24 -8Q-8 -10 0 0Q8 -14 26 -16Q10 -6 2 6Q-8 -4 -24 -8Z', gold.mid)))
+  .map(([x, y, size]) =>
+    group(`translate(${x} ${y}) scale(${size})`, path('M-24 -8Q-8 -10 0 0Q8 -14 26 -16Q10 -6 2 6Q-8 -4 -24 -8Z', gold.mid)),
+  )
   .join('');
 
 /** A lake under the moon, woven tone on tone into dark silk. Light texts may lie on any part of it. */
@@ -37,13 +39,34 @@ export function nocturne(tone: RampName): string {
     height,
     width,
     0,
-    dot(790, 220, 220, radial([[0, light, 0.4], [1, light, 0]])),
+    dot(
+      790,
+      220,
+      220,
+      radial([
+        [0, light, 0.4],
+        [1, light, 0],
+      ]),
+    ),
     dot(790, 220, 72, mix(gold.mid, light, 0.3), { opacity: 0.6 }),
     cloud(620, 236, 230, haze, 0.9),
     cloud(60, 250, 190, haze, 0.5),
     fade(0.6, geese),
-    oval(width / 2, 560, 760, 170, radial([[0, mid, 0.7], [1, mid, 0]])),
-    move(0, 500, mountains({ seed: 'lake far', width, height: 230, colour: mix(mid, dark, 0.2), mist: haze, peaks: 7, texture: 0.14 })),
+    oval(
+      width / 2,
+      560,
+      760,
+      170,
+      radial([
+        [0, mid, 0.7],
+        [1, mid, 0],
+      ]),
+    ),
+    move(
+      0,
+      500,
+      mountains({ seed: 'lake far', width, height: 230, colour: mix(mid, dark, 0.2), mist: haze, peaks: 7, texture: 0.14 }),
+    ),
     move(0, 545, mountains({ seed: 'lake near', width, height: 150, colour: dark, mist: haze, peaks: 5, texture: 0.14 })),
     line(ripples.join(''), gold.mid, 3, { opacity: 0.45 }),
     silhouette(shade, junk(570, 616, 130)),
@@ -54,6 +77,8 @@ export function nocturne(tone: RampName): string {
       tree('pine', 60, 620, 300, 'lake'),
       tree('willow', 1020, 690, 300, 'lake'),
     ),
-    [0, 1, 2].map((storey) => dot(222, 574 - storey * 62, 16, radial([gold.light, [0.4, gold.mid, 0.7], [1, gold.mid, 0]]))).join(''),
+    [0, 1, 2]
+      .map((storey) => dot(222, 574 - storey * 62, 16, radial([gold.light, [0.4, gold.mid, 0.7], [1, gold.mid, 0]])))
+      .join(''),
   );
 }

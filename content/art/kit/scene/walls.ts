@@ -5,8 +5,33 @@ const { gold, paper, sandal } = ramps;
 
 /** What the eaves and the corners take of a wall's light. */
 const dusk = (width: number, height: number) =>
-  box(0, 0, width, height, 0, radial([[0.45, '#1d0f0b', 0], [1, '#1d0f0b', 0.34]], 0.5, 0.55, 0.75)) +
-  box(0, 84, width, 60, 0, linear([[0, '#1d0f0b', 0.4], [1, '#1d0f0b', 0]]));
+  box(
+    0,
+    0,
+    width,
+    height,
+    0,
+    radial(
+      [
+        [0.45, '#1d0f0b', 0],
+        [1, '#1d0f0b', 0.34],
+      ],
+      0.5,
+      0.55,
+      0.75,
+    ),
+  ) +
+  box(
+    0,
+    84,
+    width,
+    60,
+    0,
+    linear([
+      [0, '#1d0f0b', 0.4],
+      [1, '#1d0f0b', 0],
+    ]),
+  );
 
 const timber = (x: number, y: number, width: number, height: number) =>
   box(x, y, width, height, 0, linear([sandal.mid, sandal.dark], width > height ? 90 : 0), {
@@ -16,13 +41,16 @@ const timber = (x: number, y: number, width: number, height: number) =>
 
 /** The ends of the rafters over a plain beam: as high as the painted beam of a hall. */
 const rafters = (width: number) =>
-  box(0, 0, width, 44, 0, pattern(60, 44, box(0, 0, 60, 44, 0, sandal.deep) + timber(16, 8, 28, 36))) + timber(-4, 44, width + 8, 40);
+  box(0, 0, width, 44, 0, pattern(60, 44, box(0, 0, 60, 44, 0, sandal.deep) + timber(16, 8, 28, 36))) +
+  timber(-4, 44, width + 8, 40);
 
 /** A whitewashed wall between timber posts, with a breath of colour: homes and studies. Dark robes stand out against it. */
 export function plaster(width: number, height: number, tint: RampName = 'paper', posts: readonly number[] = []): string {
   const wash = mix(paper.mid, ramps[tint].light, 0.55);
   const sill = height * 0.84;
-  const board = timber(0, 0, 110, height) + box(14, sill + 26, 82, height - sill - 60, 5, 'none', { stroke: sandal.light, 'stroke-width': 2.4 });
+  const board =
+    timber(0, 0, 110, height) +
+    box(14, sill + 26, 82, height - sill - 60, 5, 'none', { stroke: sandal.light, 'stroke-width': 2.4 });
   return (
     box(0, 0, width, height, 0, linear([lighten(wash, 0.4), wash, mix(wash, paper.dark, 0.5)])) +
     box(0, sill, width, height - sill, 0, pattern(110, height, board)) +
@@ -38,7 +66,12 @@ export function brickwork(width: number, height: number, tone: RampName): string
   const { light, mid, dark } = ramps[tone];
   const brick = (x: number, y: number, share: number) => box(x + 2, y + 2, 86, 34, 3, mix(mix(mid, dark, share), paper.mid, 0.2));
   const bond =
-    box(0, 0, 180, 76, 0, mix(dark, light, 0.15)) + brick(0, 0, 0.3) + brick(90, 0, 0.5) + brick(-45, 38, 0.6) + brick(45, 38, 0.4) + brick(135, 38, 0.6);
+    box(0, 0, 180, 76, 0, mix(dark, light, 0.15)) +
+    brick(0, 0, 0.3) +
+    brick(90, 0, 0.5) +
+    brick(-45, 38, 0.6) +
+    brick(45, 38, 0.4) +
+    brick(135, 38, 0.6);
   return box(0, 0, width, height, 0, pattern(180, 76, bond)) + rafters(width) + dusk(width, height);
 }
 

@@ -121,7 +121,11 @@ export const records = folders({
       deeds.map(([tone, icon], i): [string, Row] => [`ic_achieve_${i + 1}.png`, [132, 132, () => badge(tone, icon())]]),
     ),
     'bg_achieve_item.png': [491, 189, () => slab(491, 189, 'sandal', 16)],
-    'bg_achieve_count.png': [200, 58, () => path(notched(2, 2, 196, 54, 12), ramps.paper.light, { stroke: ramps.gold.dark, 'stroke-width': 3 })],
+    'bg_achieve_count.png': [
+      200,
+      58,
+      () => path(notched(2, 2, 196, 54, 12), ramps.paper.light, { stroke: ramps.gold.dark, 'stroke-width': 3 }),
+    ],
     'bg_achieve_pb.png': [103, 16, () => channel(103, 16, 2)],
     'bg_achieve_pb_bar.png': [103, 16, () => filling(103, 16, 'gold', 2)],
     'bg_achieve_info_item.png': [908, 191, () => inlay(908, 191, 'sandal', 16)],
