@@ -30,6 +30,8 @@ import { chapterViews } from './recipes/campaign/chapters.ts';
 import { emoticons } from './recipes/alliance/emoticons.ts';
 import { family } from './recipes/household/family.ts';
 import { fights } from './recipes/campaign/fights.ts';
+import { calendar } from './recipes/items/calendar.ts';
+import { grounds } from './recipes/heroes/grounds.ts';
 import { gifts } from './recipes/items/gifts.ts';
 import { guests } from './recipes/heroes/guests.ts';
 import { heroEvents } from './recipes/activities/heroEvents.ts';
@@ -83,7 +85,9 @@ export const catalogues: readonly Catalogue[] = [
   emoticons,
   family,
   fights,
+  calendar,
   gifts,
+  grounds,
   guests,
   heroEvents,
   honours,

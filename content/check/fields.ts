@@ -8,7 +8,7 @@ const pages = (start: string) => [`${start}*.sections.*.pieces.*`];
 
 /** What the client reads of each file, by the file's name: none of it may be absent or empty. A "*" stands for every row. */
 const read: Readonly<Record<string, readonly string[]>> = {
-  item: under('*', 'name desc usage'),
+  item: under('*', 'name desc usage quality'),
   title: under('*', 'id name item_id in_palace'),
   level: ['*.title'],
   miracle: under('*', 'name desc param'),

@@ -1,4 +1,5 @@
 import { items, type ItemName } from './items/all.ts';
+import { type Quality, qualityOf } from './items/quality.ts';
 import { told, usage, uses } from './itemUse.ts';
 import { outfits } from './outfits.ts';
 import { recipes } from './recipe.ts';
@@ -11,6 +12,7 @@ interface Item {
   source: string;
   /** 0 spent by its feature, 1 used at once, 2 used on a hero, 3 worn. */
   usage: 0 | 1 | 2 | 3;
+  quality: Quality;
 }
 
 const sold = new Set(shopItems.map(({ itemID }) => itemID));
@@ -19,7 +21,8 @@ const source = (id: number) => [sold.has(id) && '商城', merged.has(id) && '合
 
 const things = Object.entries(items).map(([name, [id, words]]): [number, Item] => {
   const use = uses[name as ItemName];
-  return [id, { name, desc: (use ? `${told(use)}。` : '') + words, source: source(id), usage: usage(use) }];
+  const desc = (use ? `${told(use)}。` : '') + words;
+  return [id, { name, desc, source: source(id), usage: usage(use), quality: qualityOf(name as ItemName) }];
 });
 const robes = outfits.map(({ id, title, honour, garment }): [number, Item] => [
   id,
@@ -28,6 +31,7 @@ const robes = outfits.map(({ id, title, honour, garment }): [number, Item] => [
     desc: title ? `穿戴后以【${honour}】之名行走朝堂。` : '旧时节庆所制，只供观赏，不授称号。',
     source: '册封',
     usage: 3,
+    quality: garment === '衮服' ? 6 : 5,
   },
 ]);
 

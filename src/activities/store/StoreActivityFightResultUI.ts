@@ -4,7 +4,7 @@ import { SceneCommand } from '../../app/SceneCommand.ts';
 import { qvConcatText } from '../../app/text.ts';
 import { StoreActivityFightResultPageUI } from '../../layouts/home/storeActivities/StoreActivityFightResultPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
-import { PropItem } from '../../ui/common/PropItem.ts';
+import { PropItem, showItemPicture } from '../../ui/common/PropItem.ts';
 import { ActivityProxy } from '../ActivityProxy.ts';
 
 type Outcome = BodyOf<'STORE_ACTIVITY_FIGHT_RESULT'>;
@@ -28,7 +28,7 @@ export class StoreActivityFightResultUI extends StoreActivityFightResultPageUI {
     this.lable1.text = `${qvConcatText('活动分数')}+${score ?? 0}`;
     this.lable2.text = `${qvConcatText('活动积分')}+${credit ?? 0}`;
     this.prop.visible = !!reward;
-    this.prop.propImg.skin = reward ? `item_${reward.id}_png` : '';
+    showItemPicture(this.prop, reward?.id);
     this.prop.countLab.text = reward?.count ?? '';
     this.prop.btn.ariaLabel = PropItem.getPropName(reward?.id ?? 0);
     if (storeActivity) retrieveProxy(ActivityProxy).updateCurrentStoreActivity(storeActivity);

@@ -11,7 +11,7 @@ import { StoreActivityFightPageUI } from '../../layouts/home/storeActivities/Sto
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { Blow } from '../../ui/common/fight/Blow.ts';
 import { fitText } from '../../ui/common/fitText.ts';
-import { PropItem } from '../../ui/common/PropItem.ts';
+import { PropItem, showItemPicture } from '../../ui/common/PropItem.ts';
 import { playerLine, type RankLine } from '../../ui/common/RankTable.ts';
 import { ActivityCommand, StoreActivityId } from '../ActivityCommand.ts';
 import { ActivityProxy } from '../ActivityProxy.ts';
@@ -105,7 +105,7 @@ export class StoreActivityFightUI extends StoreActivityFightPageUI {
     const wanted = props[index ?? 0];
     const item = wanted && (!this.#usedItem || this.#usedItem.id === wanted.id) ? wanted : props[0];
     this.#usedItem = item;
-    this.prop.propImg.skin = item ? `item_${item.id}_png` : '';
+    showItemPicture(this.prop, item?.id);
     this.prop.countLab.text = item?.count ?? '';
     this.propTip.visible = !item;
     this.btn.set({ visible: true, mouseEnabled: true, disabled: !item });

@@ -77,6 +77,8 @@ export class GuestUpdateDialog extends GuestUpdateDialogUI implements PageHooks 
     row.icon.propId = way.item;
     row.topLab.text = way.cost;
     row.topLab.color = way.isAffordable ? Color.green : Color.red;
+    // That green is too light for paper.
+    row.topLab.stroke = way.isAffordable ? 9 : 0;
     row.bottomLab.text = caption('升级概率', `${Math.round(100 * way.chance)}%`);
   }
 

@@ -23,7 +23,9 @@ import { GuestInfoUIMediator } from './GuestInfoUIMediator.ts';
 import { LevelUpEffect } from './LevelUpEffect.ts';
 import { isAffordable, isForSale, showBook, showHalo, showSkill } from './rows.ts';
 
-const figureHeight = 640;
+const [figureHeight, topBoxHeight] = [640, 736];
+/** What a tall screen adds goes to the hero. */
+const extraHeight = (): number => Math.min(220, Math.max(0, GameSize.height - GameSize.height_design));
 const coinWidth = 230;
 const leap = 3;
 /** What the tutorial says of each attribute. */
@@ -191,6 +193,8 @@ export class GuestInfoUI extends GuestInfoPageUI implements PageHooks {
   #arrange(): void {
     const { isShort } = GameSize;
     const [coinTop, top, gap] = isShort ? [186, 238, 4] : [205, 266, 14];
+    this.topBox.height = topBoxHeight + extraHeight();
+    this.iconImg.scale = 1 + extraHeight() / figureHeight;
     const tabTop = top + this.topBox.height + gap;
     const listTop = tabTop + this.tab.height - 2;
     const hasBar = !isShort && !!this.tipsLab.text;

@@ -1,7 +1,8 @@
 import { Image, pause, tween } from '../../kit/index.ts';
 import type { GuestInfoPageUI } from '../../layouts/guest/GuestInfoPageUI.ts';
 
-const wordsTop = 260;
+/** The words rise from the hero's knees, and are gone before they reach his face. */
+const wordsBottom = 70;
 
 /** Celebrates a hero's new level. Quick levels in a row overlap, in one light that stays until the last of them is over. */
 export class LevelUpEffect {
@@ -22,13 +23,15 @@ export class LevelUpEffect {
 
   async play(): Promise<void> {
     const { iconBox, levelBox } = this.#page;
-    const words = iconBox.add(Image, { centerX: -10, top: wordsTop, skin: 'bg_guest_update_png' });
+    const words = iconBox.add(Image, { centerX: -10, bottom: wordsBottom, skin: 'bg_guest_update_png' });
+    // Only the latest can be read.
+    for (const earlier of this.#words) earlier.alpha = Math.min(earlier.alpha, 0.2);
     this.#words.add(words);
     this.#light.visible = true;
     await pause(words, 200);
     void tween(levelBox, { scale: 1.2 }, 400).then(() => tween(levelBox, { scale: 1 }, 400));
-    await tween(words, { top: wordsTop - 150 }, 800);
-    await tween(words, { top: wordsTop - 200, alpha: 0 }, 300);
+    await tween(words, { bottom: wordsBottom + 150 }, 800);
+    await tween(words, { bottom: wordsBottom + 200, alpha: 0 }, 300);
     this.#end(words);
   }
 

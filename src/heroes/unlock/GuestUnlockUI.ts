@@ -17,7 +17,7 @@ import { GameCommand } from '../../net/GameCommand.ts';
 import { aptitudes, bookTitle, showStars } from '../aptitudes.ts';
 import { GuestProxy } from '../GuestProxy.ts';
 
-const [figureHeight, nameTop] = [780, -156];
+const figureHeight = 1560;
 const [fadeMs, deafMs, turnMs, turn] = [100, 1000, 100, 36];
 
 /** Greets a hero who has just joined the house. */
@@ -30,15 +30,6 @@ export class GuestUnlockUI extends GuestUnlockPageUI implements PageHooks {
   constructor() {
     super();
     this.btn.onTap(() => this.#close());
-    this.onResize(() => this.#arrange());
-  }
-
-  /** On a short screen the books need the room below the figure. */
-  #arrange(): void {
-    const lift = GameSize.isShort ? 60 : 0;
-    this.nameBox.top = nameTop * GameSize.stretch;
-    this.iconImg.bottom = 440 + lift;
-    this.bottomBox.top = 800 - lift;
   }
 
   onShow({ id, fun }: BodyOf<'GUEST_UNLOCK'>): void {

@@ -5,6 +5,7 @@ import { Color, PropId } from '../../app/constants.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { tables } from '../../app/tables.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
+import { dropRowsIn } from '../../app/toast.ts';
 import { lockUntil } from '../../app/waiting.ts';
 import { HomeCommand } from '../../home/HomeCommand.ts';
 import { PropProxy } from '../../items/PropProxy.ts';
@@ -148,6 +149,7 @@ export class ChildrenUI extends ChildrenPageUI implements PageHooks {
       name: () => this.#name(child),
       exam: () => {
         if (this.#nursery.isExamining) return;
+        dropRowsIn(this);
         lockUntil(this.trainChildBtn, ChildrenCommand.CHILD_TAKE_EXAM_STATUS);
         sendNotification(ChildrenCommand.CHILD_TAKE_EXAM_REQ, { childID });
       },

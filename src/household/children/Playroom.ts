@@ -10,7 +10,7 @@ import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
 import { WivesProxy } from '../WivesProxy.ts';
 import { attributeNames, type AttributeName, attributeOf, motherOf, type Need, needOf, totalOf } from './child.ts';
-import { gainsOf } from './growth.ts';
+import { gainHeight, gainsOf } from './growth.ts';
 
 /** From this level on a child stands on its own feet. */
 const toddlerLevel = 5;
@@ -101,7 +101,8 @@ export class Playroom {
     if ((before.level ?? 0) >= (now.level ?? 0)) return;
     const icons = gainsOf(before, now);
     const { x, y, width } = trainChildBtn;
-    const spot = { x: x + (2 / 3) * width, y, root: infoBox };
+    // The gains stand on the button, which is tapped again at once.
+    const spot = { x: x + (2 / 3) * width, y: y - gainHeight - 16, root: infoBox };
     sendNotification(SceneCommand.SHOW_SPECIAL_TOAST, { ...spot, text: icons.map(() => ''), icons });
     sendNotification(GameCommand.PLAY_MUSIC, PlayMp3Type.HeroLevelUp);
     stopTweens(updateImg);

@@ -4,14 +4,14 @@ import { HBox, Image } from '../../kit/index.ts';
 import { attributeNames, type AttributeName, attributeOf } from './child.ts';
 
 const scale = 1.5;
-const height = 39 * scale;
+export const gainHeight = 39 * scale;
 const words: Readonly<Record<AttributeName, string>> = { force: 'wu', intelligence: 'zhi', politics: 'zheng', charm: 'mei' };
 
 /** "武力+12" in painted letters. */
 function createEffectItem(name: AttributeName, gain: number): HBox {
   const row = new HBox();
-  row.add(Image, { width: 90 * scale, height, skin: `gd_text_children_${words[name]}_png` });
-  row.add(DigitRow, { series: 'gd_children_num_', sign: '+', digitHeight: height, value: gain });
+  row.add(Image, { width: 90 * scale, height: gainHeight, skin: `gd_text_children_${words[name]}_png` });
+  row.add(DigitRow, { series: 'gd_children_num_', sign: '+', digitHeight: gainHeight, value: gain });
   return row;
 }
 

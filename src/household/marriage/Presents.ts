@@ -8,6 +8,7 @@ import type { List } from '../../kit/index.ts';
 import type { ProposeReqListItemUI } from '../../layouts/home/marriage/ProposeReqListItemUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
+import { showItemPicture } from '../../ui/common/PropItem.ts';
 import { MatchmakerProxy } from '../MatchmakerProxy.ts';
 
 const { GOLD, ITEM } = ProposePresent.Type;
@@ -26,7 +27,7 @@ export class Presents {
     this.#rows = list.of<Present>({
       build: (cell, present) => cell.btn.onTap(() => choose(present())),
       render: (cell, { type, itemID, count }) => {
-        cell.prop.propImg.skin = `item_${itemID}_png`;
+        showItemPicture(cell.prop, itemID);
         cell.consumeLab.text = `${qvConcatText('消耗')}${type === GOLD ? count : ''}${tables.itemConfig[itemID]?.name ?? ''}`;
         cell.countLabel.text = caption('现有数量', retrieveProxy(PropProxy).getPropById(itemID).count);
       },

@@ -22,7 +22,7 @@ export class WivesOneKeyUI extends WivesOneKeyPlayPageUI implements PageHooks {
     const girls = Object.values<PlayGirlResult>(Girls);
     this.list.renderHandler = (cell, index) => this.#show(cell, girls[index]!);
     this.list.array = girls;
-    this.list.scroll = 0;
+    this.arrange(girls.length);
     for (let time = 0; time < MiracleTimes; time++) showBlessing();
   }
 

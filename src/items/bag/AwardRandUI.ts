@@ -34,9 +34,7 @@ export class AwardRandUI extends AwardRandPageUI {
     const strokes = gainsOf<Stroke>(data, this);
     this.list.renderHandler = (cell, index) => this.#updateItem(cell, strokes[index]!, itemID);
     this.list.array = strokes;
-    this.list.scroll = 0;
-    // A single card stands in the middle.
-    this.list.centerX = strokes.length === 1 ? (this.list.width + this.list.spaceX) / 4 : 0;
+    this.arrange(strokes.length);
   }
 
   #updateItem(cell: WivesOneKeyPlayItemUI, stroke: Stroke, itemID: number): void {

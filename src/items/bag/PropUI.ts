@@ -13,7 +13,7 @@ import type { PropMergeListItemUI } from '../../layouts/prop/PropMergeListItemUI
 import { PropPageUI } from '../../layouts/prop/PropPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { fitText, shrinkTo } from '../../ui/common/fitText.ts';
-import { PropItem } from '../../ui/common/PropItem.ts';
+import { emptySocket, PropItem, showItemPicture } from '../../ui/common/PropItem.ts';
 import { type Gain, gainRows } from '../../ui/common/rewards.ts';
 import { gainsOf, type ItemUseOutcome } from '../ItemUseOutcome.ts';
 import { PropCommand, PropUseType } from '../PropCommand.ts';
@@ -25,14 +25,14 @@ const Tabs = { items: 0, recipes: 1, robes: 2 } as const;
 
 const cellsInRow = 5;
 /** Room for the count in a cell, and for name and count below the grid. */
-const [countWidth, titleWidth] = [134, 660];
+const [countWidth, titleWidth] = [124, 660];
 /** Useless to whoever has no wife. */
 const sachets: readonly number[] = [PropId.qmxn, PropId.mlxn];
 
-function showPicture({ btn, propImg }: PropItemUI, id: number | null | undefined): void {
-  propImg.skin = id ? `item_${id}_png` : '';
-  // Free places step back behind what the player has.
-  btn.alpha = id ? 1 : 0.16;
+function showPicture(cell: PropItemUI, id: number | null | undefined): void {
+  const { btn } = cell;
+  showItemPicture(cell, id);
+  btn.skin = id ? 'bg_prop_white_png' : emptySocket;
   btn.ariaLabel = PropItem.getPropName(id ?? 0) || '空位';
 }
 
@@ -113,14 +113,14 @@ export class PropUI extends PropPageUI {
   #showItem(cell: PropCellUI, index: number): void {
     const item = this.#props.listData[index];
     showPicture(cell, item?.id);
-    cell.propImg.gray = !item?.count;
+    cell.propBox.gray = !item?.count;
     fitText(cell.countLab, item ? (item.count ?? 0) : '', countWidth);
     cell.chosenImg.visible = !!item && index === this.propList.selectedIndex;
   }
   #showRobe(cell: PropCellUI, index: number): void {
     const robe = this.#props.clothItems[index];
     showPicture(cell, robe?.id);
-    cell.propImg.gray = !robe?.have;
+    cell.propBox.gray = !robe?.have;
     cell.chosenImg.visible = !!robe && index === this.fashionList.selectedIndex;
   }
   #updateMergeItem(cell: PropMergeListItemUI, { id, needItems, remainTime }: CompoundItem): void {

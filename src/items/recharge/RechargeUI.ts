@@ -18,6 +18,8 @@ import { RechargeUIMediator } from './RechargeUIMediator.ts';
 
 /** The privileges of higher levels are a surprise. */
 const lastListedLevel = 9;
+/** So many pictures lead from one ingot to the treasury's chest. */
+const treasures = 6;
 /** Coins for each step up in the packs. */
 const coinsPerPack = 4;
 const flightMs = 800;
@@ -36,7 +38,11 @@ export class RechargeUI extends RechargePageUI {
   constructor() {
     super();
     new RechargeUIMediator(this);
-    this.btnTab.selectHandler = (tab) => (this.viewStack.selectedIndex = tab);
+    this.btnTab.selectHandler = (tab) => {
+      this.viewStack.selectedIndex = tab;
+      this.sheetImg.visible = this.privilegeList.visible;
+      this.hoardImg.visible = this.rechargeList.visible;
+    };
     this.privilegeList.renderHandler = (cell, index) => this.#showPrivileges(cell, index + 1);
     this.closeBtn.onTap(() => sendNotification(SceneCommand.CLOSE_RECHARGE));
     this.update();
@@ -77,11 +83,13 @@ export class RechargeUI extends RechargePageUI {
   #showPrivileges(cell: PrivilegeItemUI, level: number): void {
     const isReached = level <= this.#welfare.vipLevel;
     cell.gray = !isReached;
+    cell.bg.visible = isReached;
+    cell.treasureImg.skin = `gd_bg_recharge_icon_${Math.ceil((level / lastListedLevel) * treasures)}_png`;
     cell.titleLab.text = `VIP${level}`;
     for (const line of cell.privilegeList.children) line.dispose();
     for (const text of privilegesOf(tables.vipConfig[level]!, this.#welfare.getNeedCharge(level) ?? 0)) {
       const color = isReached ? Color.white : Color.grey;
-      cell.privilegeList.add(Label, { height: 28, valign: 'middle', fontSize: 28, color, text });
+      cell.privilegeList.add(Label, { height: 28, valign: 'middle', fontSize: 28, bold: true, color, text });
     }
   }
 

@@ -13,7 +13,7 @@ import type { StoreSpecialItemUI } from '../../layouts/store/StoreSpecialItemUI.
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
 import { fitText } from '../../ui/common/fitText.ts';
-import { PropItem } from '../../ui/common/PropItem.ts';
+import { emptySocket, PropItem } from '../../ui/common/PropItem.ts';
 import { rewardRows } from '../../ui/common/rewards.ts';
 import { StoreCommand } from '../StoreCommand.ts';
 import { StoreProxy } from '../StoreProxy.ts';
@@ -41,6 +41,7 @@ function showIcon(place: Box, id: number | null | undefined, count?: number | nu
     icon.itemWidth = place.width;
   }
   icon.propId = id;
+  if (!id) icon.btn.skin = emptySocket;
   icon.propCount = count;
   icon.propClick = icon.propLight = !!id;
   icon.play();

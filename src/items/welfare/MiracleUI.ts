@@ -4,6 +4,9 @@ import { MiraclePageUI } from '../../layouts/welfare/MiraclePageUI.ts';
 import { retrieveProxy } from '../../mvc/index.ts';
 import { WelfareProxy } from '../WelfareProxy.ts';
 
+/** The item that stands for what each miracle brings. */
+const signs = [19901, 19912, 19904, 10665, 19900, 19910];
+
 /** Tells which miracles may happen, and how often in a day. */
 export class MiracleUI extends MiraclePageUI {
   constructor() {
@@ -12,6 +15,7 @@ export class MiracleUI extends MiraclePageUI {
       const { vipLevel } = retrieveProxy(WelfareProxy);
       const times = tables.vipConfig[vipLevel]?.miracle_times;
       cell.titleImg.skin = `bg_welfare_miracle_item_title${index + 1}_png`;
+      cell.signImg.skin = `item_${signs[index]}_png`;
       cell.topLab.text = times ? `${times}${qvConcatText('次')}` : qvConcatText('1次');
       cell.bottomLab.text = tables.miracleConfig[index + 1]!.desc;
     };

@@ -13,7 +13,7 @@ import { Claim } from './Claim.ts';
 import { RechargeGiftUIMediator } from './RechargeGiftUIMediator.ts';
 import { showItems, stampClaim } from '../../ui/common/rewards.ts';
 import { above, introduce } from './rewards.ts';
-import { fitScene, showPeople } from './scene.ts';
+import { fitScene, namePeople, showPeople } from './scene.ts';
 
 /** Of a couple the wife stands on the left, a little smaller. */
 const [wifeHeight, heroHeight, aloneHeight] = [723, 783, 870];
@@ -62,6 +62,7 @@ export class RechargeGiftUI extends RechargeGiftPageUI {
     setImgSkin(wife, { height: wifeHeight }, `wife_full_${girlID}_png`);
     setImgSkin(hero, { height: heroHeight }, `gd_full_${heroID}_png`);
     if (this.#level === highestGift) wife.skewY = 180;
+    namePeople(this, { heroID, girlID }, wife === this.leftIcon);
   }
 
   update(): void {

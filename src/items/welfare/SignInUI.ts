@@ -1,6 +1,7 @@
 import type { Checkin, Status } from '../../../content/proto/messages.ts';
 import { succeeded, toastFailure } from '../../app/answers.ts';
 import { PlayMp3Type } from '../../app/sound.ts';
+import { Label } from '../../kit/index.ts';
 import type { SignInItemUI } from '../../layouts/welfare/SignInItemUI.ts';
 import { SignInPageUI } from '../../layouts/welfare/SignInPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
@@ -14,6 +15,9 @@ import { above } from './rewards.ts';
 import { SignInUIMediator } from './SignInUIMediator.ts';
 
 const gap = 30;
+/** The painted screen has a leaf for each day of a week. */
+const leaves = 7;
+const itemName = { centerX: 0, bottom: -29, fontSize: 26, color: '#fffaf0', stroke: 7, bold: true } as const;
 
 /** The calendar: each day brings something to whoever signs it. */
 export class SignInUI extends SignInPageUI {
@@ -57,6 +61,8 @@ export class SignInUI extends SignInPageUI {
     const isSigned = day! < this.#today || (isToday && !!this.#welfare.signInData?.todayGotten);
     const isDue = isToday && !isSigned;
     cell.titleLab.text = day ?? '';
+    cell.viewImg.x = -((day! - 1) % leaves) * (cell.width + this.list.spaceX);
+    cell.dueImg.visible = cell.signImg.visible = isDue;
     cell.stateImg.visible = isSigned;
     cell.shape.visible = !isToday && !isSigned;
     cell.itemG.visible = !isSigned;
@@ -66,6 +72,7 @@ export class SignInUI extends SignInPageUI {
     for (const { id, count } of rewards) {
       const icon = cell.itemG.add(new PropItem(id, count, true, true, undefined, isDue));
       icon.itemWidth = cell.itemG.width;
+      icon.add(Label, { ...itemName, text: PropItem.getPropName(id ?? 0) });
       icon.play();
     }
     cell.itemG.height = rewards.length * (cell.itemG.width + gap) - gap;
@@ -83,6 +90,7 @@ export class SignInUI extends SignInPageUI {
     const cell = this.list.getCell(index);
     if (!succeeded(status)) toastFailure('签到失败', status, this);
     else if (cell) {
+      cell.signImg.visible = false;
       await stampClaim(cell.itemG, cell.stateImg, this.#days[index]!.rewards, above(cell.stateImg));
     }
     this.#claim.end();

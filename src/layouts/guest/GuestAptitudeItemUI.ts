@@ -4,13 +4,13 @@ import { Box, HBox, Image, Label } from '../../kit/index.ts';
 
 /** A book that a hero studies. */
 export class GuestAptitudeItemUI extends Box {
-  readonly btn = this.add(ScaleButton, { width: 490, height: 168, skin: 'def/assets/guest/bg_guest_aptitude_item.png' });
-  readonly iconImg = this.btn.add(Image, { left: 22, centerY: -4, width: 96, height: 96 });
-  readonly titleLab = this.btn.add(Label, { left: 134, top: 22, fontSize: 32, color: '#f5d491' });
-  readonly infoBox = this.btn.add(HBox, { left: 138, top: 72 });
-  readonly captionLab = this.infoBox.add(ConvertLabel, { fontSize: 28, color: '#e3dcca' });
-  readonly valueLab = this.infoBox.add(Label, { fontSize: 28, color: '#24ff00' });
-  readonly startBox = this.btn.add(HBox, { left: 138, top: 118, height: 26 });
+  readonly btn = this.add(ScaleButton, { width: 490, height: 200, skin: 'def/assets/guest/bg_guest_aptitude_item.png' });
+  readonly iconImg = this.btn.add(Image, { left: 20, centerY: -4, width: 110, height: 110 });
+  readonly titleLab = this.btn.add(Label, { left: 124, top: 28, fontSize: 34, color: '#861f1c', bold: true });
+  readonly infoBox = this.btn.add(HBox, { left: 142, top: 84, space: 8 });
+  readonly captionLab = this.infoBox.add(ConvertLabel, { fontSize: 32, color: '#4f2d1b' });
+  readonly valueLab = this.infoBox.add(Label, { fontSize: 32, color: '#1c4740', bold: true });
+  readonly startBox = this.btn.add(HBox, { left: 142, top: 134, height: 26, scale: 1.3 });
   readonly tipImg = this.btn.add(Image, {
     right: 12,
     top: 10,
@@ -22,7 +22,7 @@ export class GuestAptitudeItemUI extends Box {
 
   constructor() {
     super();
-    this.set({ width: 490, height: 168 });
+    this.set({ width: 490, height: 200 });
     this.btn.qvClickScale = 0.95;
   }
 }

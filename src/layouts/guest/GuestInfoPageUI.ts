@@ -5,6 +5,7 @@ import { Box, HBox, Image, Label, List, Tab, VBox, ViewStack } from '../../kit/i
 import { button, caption, inlay } from '../dialog/frames.ts';
 import { FullBlueDialogUI } from '../dialog/FullDialogUI.ts';
 import { CloseBtnUI } from '../item/CloseBtnUI.ts';
+import { FieldSceneryUI } from '../item/SceneryUI.ts';
 import { TabButtonUI } from '../item/TabButtonUI.ts';
 import { GuestAptitudeItemUI } from './GuestAptitudeItemUI.ts';
 import { GuestAuraItemUI } from './GuestAuraItemUI.ts';
@@ -16,7 +17,7 @@ const list = { ...fill, left: 18, right: 18, spaceY: 8 } as const;
 /** An attribute of the hero, with its sign. */
 class AttributeUI extends HBox {
   readonly iconImg = this.add(Image, { width: 56, height: 56 });
-  readonly lab = this.add(Label, { fontSize: 32, color: '#ffffff' });
+  readonly lab = this.add(Label, { fontSize: 36, color: '#ffffff' });
 
   constructor() {
     super();
@@ -40,31 +41,38 @@ export class GuestInfoPageUI extends Box {
   readonly coinIcon = this.coinBox.add(Image, { x: -14, centerY: 0, width: 58, height: 58, skin: 'item_19901_small_png' });
   readonly coinLab = this.coinBox.add(Label, { centerX: 20, centerY: 0, fontSize: 32 });
 
-  readonly topBox = this.add(Image, { ...inlay, left: 25, right: 25, height: 736 });
+  readonly topBox = this.add(Image, { ...inlay, left: 25, right: 25 });
+  readonly scenery = this.topBox.add(FieldSceneryUI, { skin: 'def/assets/guest/bg_guest_info.jpg' });
   /** The hero; what celebrates his new level rises here. */
-  readonly iconBox = this.topBox.add(Box, { left: 16, top: 16, width: 480, height: 640, clip: true });
-  readonly iconBg = this.iconBox.add(Image, { ...fill, skin: 'def/assets/guest/bg_guest_info.jpg' });
-  readonly iconImg = this.iconBox.add(Image, { centerX: 0, bottom: 0 });
-  readonly nameBox = this.topBox.add(Image, { left: 30, top: 10, skin: 'def/assets/basic/gd_guest_name.png' });
+  readonly iconBox = this.topBox.add(Box, { left: 16, top: 16, bottom: 72, width: 560 });
+  readonly iconImg = this.iconBox.add(Image, { centerX: 0, bottom: 0, anchorX: 0.5, anchorY: 1 });
+  readonly nameBox = this.topBox.add(Image, { left: 20, top: 10, skin: 'def/assets/basic/gd_guest_name.png' });
   readonly nameLab = this.nameBox.add(Label, { centerX: 0, centerY: -2, fontSize: 38, align: 'center' });
-  readonly statusImg = this.topBox.add(Image, { left: 334, top: 24, width: 150, height: 62 });
+  readonly statusImg = this.topBox.add(Image, { left: 410, top: 24, width: 150, height: 62 });
 
-  readonly infoBox = this.topBox.add(Box, { right: 16, top: 16, width: 496, height: 640 });
-  readonly levelBox = this.infoBox.add(Box, { left: 14, top: 14, anchorX: 0.5, anchorY: 0.5 });
+  readonly infoBox = this.topBox.add(Image, {
+    right: 20,
+    centerY: -32,
+    width: 430,
+    height: 630,
+    skin: 'def/assets/guest/bg_guest_values.png',
+    sizeGrid: '30,30,30,30',
+  });
+  readonly levelBox = this.infoBox.add(Box, { left: 34, top: 26, anchorX: 0.5, anchorY: 0.5 });
   readonly levelLab = this.levelBox.add(Label, { fontSize: 42, color: '#ffdc39' });
   readonly infoBtn = this.infoBox.add(ScaleButton, {
-    right: 6,
-    top: 8,
+    right: 20,
+    top: 18,
     width: 64,
     height: 64,
     skin: 'def/assets/guest/btn_guest_info.png',
     ariaLabel: '属性详情',
   });
-  readonly textBox = this.infoBox.add(VBox, { left: 14, top: 90, space: 14 });
+  readonly textBox = this.infoBox.add(VBox, { left: 34, top: 98, space: 14 });
   readonly advantageLab = this.textBox.add(Label, { fontSize: 32, color: '#f5d491' });
   readonly totalLab = this.textBox.add(Label, { fontSize: 32, color: '#f5d491' });
   readonly attrLabs = [0, 1, 2, 3].map(() => this.textBox.add(AttributeUI));
-  readonly upgradeBtn = this.infoBox.add(ScaleButton, { ...button, centerX: 0, bottom: 18, skin: 'btn_yellow_png' });
+  readonly upgradeBtn = this.infoBox.add(ScaleButton, { ...button, centerX: 0, bottom: 30, skin: 'btn_yellow_png' });
   readonly upgradeLab = this.upgradeBtn.add(ConvertLabel, { ...caption, qvKey: '升级' });
   readonly upgradeTipImg = this.upgradeBtn.add(Image, { right: 0, top: 0, skin: 'icon_red_point_png', visible: false });
   readonly maxLab = this.infoBox.add(ConvertLabel, {
@@ -84,7 +92,7 @@ export class GuestInfoPageUI extends Box {
     skin: 'bg_level_pb_blue_png',
     qvIsOnlyAdd: true,
   });
-  readonly pbLab = this.pb.add(Label, { centerX: 0, centerY: 0, fontSize: 30, stroke: 6 });
+  readonly pbLab = this.pb.add(Label, { centerX: 0, centerY: 0, fontSize: 32, stroke: 8, bold: true });
 
   readonly tab = this.add(Tab, { left: 34, space: 10 });
   readonly bookTab = this.tab.add(TabButtonUI, { width: 220 });
@@ -92,6 +100,7 @@ export class GuestInfoPageUI extends Box {
   readonly auraTab = this.tab.add(TabButtonUI, { width: 220 });
 
   readonly bottomBox = this.add(Image, { ...inlay, left: 25, right: 25, bottom: 36 });
+  readonly footImg = this.bottomBox.add(Image, { left: 6, right: 6, bottom: 6, skin: 'def/assets/guest/bg_guest_foot.png' });
   readonly tipsBg = this.add(Image, { left: 25, right: 25, height: 60, skin: 'def/assets/basic/bg_text_yellow.png' });
   readonly tipsLab = this.add(Label, { fontSize: 34, color: '#ffe9a8' });
   readonly viewStack = this.bottomBox.add(ViewStack, { ...fill, bottom: 12 });

@@ -4,6 +4,7 @@ import { GuestItem } from '../../ui/common/GuestItem.ts';
 import { inlay } from '../dialog/frames.ts';
 import { FullBlueDialogUI } from '../dialog/FullDialogUI.ts';
 import { CloseBtnUI } from '../item/CloseBtnUI.ts';
+import { FieldSceneryUI } from '../item/SceneryUI.ts';
 import { TabButtonUI } from '../item/TabButtonUI.ts';
 
 export class GuestPageUI extends Box {
@@ -11,6 +12,7 @@ export class GuestPageUI extends Box {
   readonly tab = this.add(Tab, { left: 24, top: 199, space: 10 });
 
   readonly content = this.add(Image, { ...inlay, left: 10, right: 10, top: 288, bottom: 96 });
+  readonly scenery = this.content.add(FieldSceneryUI, { skin: 'def/assets/guest/bg_guest_list.jpg' });
   readonly list = this.content.add(new List(GuestItem), {
     centerX: 0,
     top: 14,

@@ -3,7 +3,7 @@ import { ScaleButton } from '../../app/widgets/ScaleButton.ts';
 import { Box, HBox, Image, Label, VBox } from '../../kit/index.ts';
 import { button, caption } from '../dialog/frames.ts';
 
-const text = { fontSize: 28, color: '#e3dcca' } as const;
+const text = { fontSize: 30, color: '#f0e9de' } as const;
 
 /** What a hero's skill or halo does now, what it will do, and what that costs. */
 export abstract class GuestTrainingItemUI extends Box {
@@ -12,7 +12,7 @@ export abstract class GuestTrainingItemUI extends Box {
   readonly effectBox = this.add(Box, { left: 24, centerY: -2, width: 160, height: 160 });
   readonly iconImg = this.add(Image, { left: 24, centerY: -2, width: 160, height: 160 });
   readonly textBox = this.add(VBox, { left: 210, centerY: -3, space: 12 });
-  readonly titleLab = this.textBox.add(Label, { fontSize: 34, color: '#f5d491' });
+  readonly titleLab = this.textBox.add(Label, { fontSize: 36, color: '#f5d491', bold: true });
   readonly currBox = this.textBox.add(HBox);
   readonly currTipsLab = this.currBox.add(ConvertLabel, { ...text, qvKey: '当前效果', qvRightKey: '：' });
   readonly currLab = this.currBox.add(Label, text);
@@ -27,6 +27,6 @@ export abstract class GuestTrainingItemUI extends Box {
 
   constructor() {
     super();
-    this.set({ width: 990, height: 214 });
+    this.set({ width: 990, height: 240 });
   }
 }

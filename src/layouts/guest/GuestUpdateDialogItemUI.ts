@@ -6,16 +6,11 @@ import { button, caption } from '../dialog/frames.ts';
 
 /** One way to raise a book: what it takes, and how likely it works. */
 export class GuestUpdateDialogItemUI extends Box {
-  readonly bg = this.add(Image, {
-    width: 916,
-    height: 190,
-    skin: 'def/assets/guest/bg_guest_skill_item.png',
-    sizeGrid: '20,20,20,20',
-  });
+  readonly bg = this.add(Image, { skin: 'def/assets/guest/bg_guest_way.png' });
   readonly iconG = this.add(Box, { left: 22, centerY: 0, width: 150, height: 150 });
   readonly icon = this.iconG.add(PropItem, { itemWidth: 150 });
-  readonly topLab = this.add(Label, { left: 200, top: 46, fontSize: 34 });
-  readonly bottomLab = this.add(Label, { left: 200, top: 104, fontSize: 32, color: '#e3dcca' });
+  readonly topLab = this.add(Label, { left: 200, top: 40, fontSize: 38, bold: true });
+  readonly bottomLab = this.add(Label, { left: 200, top: 106, fontSize: 34, color: '#4f2d1b' });
   readonly btn = this.add(ScaleButton, { ...button, right: 26, centerY: 0, skin: 'btn_yellow_png' });
   readonly btnLab = this.btn.add(ConvertLabel, { ...caption, qvKey: '升级' });
 

@@ -13,7 +13,7 @@ export class GuestItemUI extends Box {
   readonly iconBox = this.contentBtn.add(Box, fill);
   readonly iconImg = this.iconBox.add(Image, { centerX: 0, bottom: 16, width: 298, height: 316 });
   readonly lvBox = this.contentBtn.add(Image, { x: 22, y: 35, width: 96, height: 40, skin: 'bg_guest_item_level_png' });
-  readonly levelLab = this.lvBox.add(ConvertLabel, { ...text, fontSize: 26 });
+  readonly levelLab = this.lvBox.add(ConvertLabel, { ...text, bold: true });
   readonly tipImg = this.contentBtn.add(Image, { top: 30, right: 30, width: 30, height: 30, skin: 'icon_red_point_png' });
   readonly nameBox = this.contentBtn.add(Image, { left: 22, right: 22, bottom: 20, height: 53, skin: 'bg_guest_item_info_png' });
   readonly nameLab = this.nameBox.add(ConvertLabel, { ...text, stroke: 5 });

@@ -2,6 +2,7 @@ import { ConvertLabel } from '../../app/widgets/ConvertLabel.ts';
 import { ScaleButton } from '../../app/widgets/ScaleButton.ts';
 import { Box, Image } from '../../kit/index.ts';
 
+const fill = { left: 0, right: 0, top: 0, bottom: 0 };
 const size = { width: 158, height: 158 };
 
 /** The framed picture of an item with its count. `PropItem` knows how to fill it. */
@@ -10,12 +11,14 @@ export class PropItemUI extends Box {
   // Icons keep their size under the finger.
   readonly btn = this.propBtn.add(ScaleButton, { ...size, skin: 'bg_prop_white_png', qvClickScale: 1 });
   readonly propBox = this.btn.add(Box, size);
-  readonly propImg = this.propBox.add(Image, { left: 0, right: 0, top: 0, bottom: 0 });
-  // White on the pale frame needs a heavy outline.
-  readonly countLab = this.btn.add(ConvertLabel, { right: 12, bottom: 12, fontSize: 25, color: '#ffffff', stroke: 7 });
+  /** The colour of the item's worth. */
+  readonly bedImg = this.propBox.add(Image, fill);
+  readonly propImg = this.propBox.add(Image, fill);
+  readonly countLab = this.btn.add(ConvertLabel, { right: 12, bottom: 12, fontSize: 25, color: '#ffffff', stroke: 4, bold: true });
 
   constructor() {
     super();
     this.set({ width: 165, height: 165 });
+    this.countLab.el.classList.add('bedded');
   }
 }

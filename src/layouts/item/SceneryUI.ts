@@ -8,3 +8,12 @@ export class SceneryUI extends Image {
     Object.assign(this.el.style, { backgroundSize: 'cover', backgroundPosition: 'center 30%' });
   }
 }
+
+/** A painting within a field's rim. It stands on the field's foot, and a low field cuts off its sky. */
+export class FieldSceneryUI extends SceneryUI {
+  constructor() {
+    super();
+    this.set({ left: 6, right: 6, top: 6, bottom: 6 });
+    this.el.style.backgroundPosition = 'center bottom';
+  }
+}

@@ -10,7 +10,7 @@ import { PropMergeListItemUI } from './PropMergeListItemUI.ts';
 
 const fill = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 const grid = { top: 20, bottom: 20, centerX: 0, width: 988, repeatX: 5, spaceX: 40, spaceY: 20 } as const;
-const line = { fontSize: 32, color: '#e3dcca', leading: 6 } as const;
+const line = { fontSize: 36, color: '#f0e9de', leading: 12 } as const;
 const button = { bottom: 60, width: 219, height: 86, skin: 'btn_yellow_png' } as const;
 const caption = { centerX: 0, centerY: -3, fontSize: 38, font: 'button_font' } as const;
 
@@ -50,8 +50,8 @@ export class PropPageUI extends Box {
   readonly countLabel = this.titleBox.add(Label, { fontSize: 34, color: '#24ff00' });
   readonly effectBox = this.infoBox.add(HBox, { left: 345, top: 146, align: 'top' });
   readonly propEffectTipsLabel = this.effectBox.add(Label, line);
-  readonly propEffectLabel = this.effectBox.add(Label, { ...line, width: 560, wordWrap: true });
-  readonly timeBox = this.infoBox.add(HBox, { left: 345, top: 270 });
+  readonly propEffectLabel = this.effectBox.add(Label, { ...line, width: 545, wordWrap: true });
+  readonly timeBox = this.infoBox.add(HBox, { left: 345, top: 320 });
   readonly fashionTimeTipsLabel = this.timeBox.add(ConvertLabel, { ...line, qvKey: '到期时间', qvRightKey: '：' });
   readonly fashiontimeLabel = this.timeBox.add(Label, { ...line, color: '#24ff00' });
   readonly nonePropDescLab = this.infoBox.add(ConvertLabel, {

@@ -2,14 +2,9 @@ import { Box, Image, Label, VBox } from '../../kit/index.ts';
 
 /** What a VIP level grants, line by line. */
 export class PrivilegeItemUI extends Box {
-  readonly bg = this.add(Image, {
-    left: 0,
-    right: 0,
-    top: 0,
-    bottom: 0,
-    skin: 'def/assets/basic/bg_content_red.png',
-    sizeGrid: '10,10,20,10',
-  });
+  /** A level that is reached lies on lacquer. */
+  readonly bg = this.add(Image, { skin: 'def/assets/recharge/bg_recharge_privilege.png' });
+  readonly treasureImg = this.add(Image, { right: 50, centerY: 20, width: 392, height: 230 });
   readonly headBox = this.add(Box, { left: 20, right: 20, top: 20, height: 60 });
   readonly lineImg = this.headBox.add(Box, { left: 40, right: 40, centerY: 0, height: 3, color: '#a97b34' });
   readonly vipImg = this.headBox.add(Image, {

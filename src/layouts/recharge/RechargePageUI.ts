@@ -12,6 +12,7 @@ const white = { fontSize: 38, color: '#f0e9de' } as const;
 
 export class RechargePageUI extends Box {
   readonly frame = this.add(RedPageUI);
+  readonly hoardImg = this.add(Image, { centerX: 0, bottom: 12, skin: 'def/assets/recharge/bg_recharge_hoard.png' });
 
   readonly vipPanel = this.add(Image, {
     centerX: 0,
@@ -37,7 +38,8 @@ export class RechargePageUI extends Box {
     centerY: 0,
     fontSize: 32,
     color: '#ffffff',
-    stroke: 4,
+    stroke: 8,
+    bold: true,
     strokeColor: '#351e15',
   });
   readonly nextLevelTipsLab = this.vipPanel.add(Label, { right: 44, bottom: 18, fontSize: 30, color: '#ffe9a8' });
@@ -62,7 +64,17 @@ export class RechargePageUI extends Box {
   });
   readonly wingLab = this.wingG.add(Label, { centerX: 14, centerY: 0, fontSize: 30, color: '#ffffff' });
 
-  readonly viewStack = this.add(ViewStack, { left: 20, right: 20, top: 555, bottom: 60 });
+  /** Levels that aren't reached are written in grey, which only paper bears. */
+  readonly sheetImg = this.add(Image, {
+    left: 20,
+    right: 20,
+    top: 540,
+    bottom: 20,
+    skin: 'def/assets/recharge/bg_recharge_sheet.png',
+    sizeGrid: '40,40,40,40',
+    visible: false,
+  });
+  readonly viewStack = this.add(ViewStack, { left: 20, right: 20, top: 565, bottom: 50 });
   readonly rechargeList = this.viewStack.add(new List(RechargeItemUI), {
     centerX: 0,
     top: 0,

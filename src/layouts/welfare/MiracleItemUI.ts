@@ -13,7 +13,8 @@ export class MiracleItemUI extends Box {
     skin: 'def/assets/welfare/bg_welfare_miracle_item.png',
   });
   readonly titleImg = this.field.add(Image, { centerX: 0, y: 0, anchorY: 0.5 });
-  readonly lines = this.field.add(VBox, { left: 90, centerY: 10, space: 18 });
+  readonly signImg = this.field.add(Image, { left: 50, centerY: 0 });
+  readonly lines = this.field.add(VBox, { left: 240, centerY: 10, space: 18 });
   readonly topLine = this.lines.add(HBox);
   readonly topCaption = this.topLine.add(ConvertLabel, { ...text, qvKey: '每日触发', qvRightKey: '：' });
   readonly topLab = this.topLine.add(ConvertLabel, text);

@@ -10,6 +10,7 @@ export class MiraclePageUI extends Box {
     bottom: 25,
     fontSize: 32,
     color: '#ffffff',
+    stroke: 7,
     qvKey: '*提升VIP等级可额外获得次数',
   });
 

@@ -20,6 +20,16 @@ const inset = 5;
 const lightScale = 1.5;
 const cardIconWidth = 100;
 
+/** Stands for the frame in a place of a grid that holds nothing. */
+export const emptySocket = 'item_socket_png';
+
+/** Puts an item's picture into a frame, on the colour of its worth; without an item it empties the frame. */
+export function showItemPicture({ bedImg, propImg }: PropItemUI, id: Value<number>): void {
+  const quality = tables.itemConfig[id ?? 0]?.quality;
+  bedImg.skin = quality ? `item_bed_${quality}_png` : '';
+  propImg.skin = id ? `item_${id}_png` : '';
+}
+
 /** The item icon of every screen: an item, or the hero or wife whom a reward is for. Lists use one icon for row after row. */
 export class PropItem extends PropItemUI {
   /** Width of the frame, for screens that place icons by hand. */
@@ -62,7 +72,7 @@ export class PropItem extends PropItemUI {
     this.#id = id;
     this.#ownerPanel?.removeSelf();
     if (this.#type === PropType.prop) this.#showItem();
-    else this.propImg.skin = '';
+    else showItemPicture(this, null);
     if (this.#type === PropType.guest) this.#showOwner(`gd_half_${id}_png`, 'width');
     if (this.#type === PropType.guest_attr) this.#showOwner(`gd_half_${this.#owner}_png`, 'width');
     if (this.#type === PropType.wife_attr) this.#showOwner(`wife_head_${this.#owner}_png`, 'height');
@@ -81,8 +91,8 @@ export class PropItem extends PropItemUI {
   }
 
   #showItem(): void {
-    const picture = this.#isBig ? `item_${this.#id}_png` : `item_${this.#id}_small_png`;
-    this.propImg.skin = this.#id ? picture : '';
+    if (this.#isBig) showItemPicture(this, this.#id);
+    else this.propImg.skin = this.#id ? `item_${this.#id}_small_png` : '';
     this.btn.skin = this.#isBig ? 'bg_prop_white_png' : '';
     this.btn.ariaLabel = PropItem.getPropName(this.#id ?? 0);
   }
@@ -99,7 +109,7 @@ export class PropItem extends PropItemUI {
 
   /** Empties an icon before it is used for another row. */
   clear(): void {
-    this.propImg.skin = '';
+    showItemPicture(this, null);
     this.#ownerPanel?.removeSelf();
     this.countLab.text = '';
   }

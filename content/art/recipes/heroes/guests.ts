@@ -7,16 +7,17 @@ import { flag, memorial } from '../../kit/items/goodsOrders.ts';
 import { drum } from '../../kit/items/goodsTools.ts';
 import { officialHat, openBook, silkFan, virtue } from '../../kit/items/goodsValues.ts';
 import { gilded, letters } from '../../kit/lettering.ts';
-import { lighten, qualities, ramps, type RampName } from '../../kit/palette.ts';
-import { bubble, plate, rule, slab } from '../../kit/panels.ts';
+import { lighten, mix, qualities, ramps, type RampName } from '../../kit/palette.ts';
+import { bubble, inlay, plate, rule, sheet, slab } from '../../kit/panels.ts';
 import { hangingScroll, potted, shelves, table } from '../../kit/scene/furniture.ts';
+import { flower } from '../../kit/scene/garden.ts';
 import { lantern } from '../../kit/scene/hall.ts';
 import { latticeWindow } from '../../kit/scene/openings.ts';
 import { board, column, panelling, planks } from '../../kit/scene/room.ts';
 import { medallion, notched } from '../../kit/surfaces.ts';
-import { blur, box, group, line, linear, move, oval, path, radial } from '../../kit/svg.ts';
+import { blur, box, fade, group, line, linear, move, oval, path, radial } from '../../kit/svg.ts';
 
-const { gold, indigo, ink, moss, paper, sandal } = ramps;
+const { gold, indigo, ink, jade, moss, paper, sandal } = ramps;
 
 /** The four attributes: file name, sign, words and colour. */
 const attributes: readonly (readonly [key: string, sign: string, words: string, tone: RampName])[] = [
@@ -97,6 +98,8 @@ const studyHall = () =>
   shelves(78, 650, 150, 470, 'books', 'study left', 4) +
   shelves(1002, 650, 150, 470, 'scrolls', 'study right', 4) +
   planks(640, 1080, 460) +
+  box(492, 640, 96, 460, 0, jade.dark) +
+  line('M502 640V1100M578 640V1100', gold.mid, 3) +
   box(0, 628, 1080, 16, 0, linear([sandal.mid, sandal.deep]), { stroke: sandal.deep, 'stroke-width': 2 }) +
   potted(330, 690, 170, 'orchid') +
   potted(750, 690, 170) +
@@ -105,27 +108,19 @@ const studyHall = () =>
   lantern(330, 92, 74) +
   lantern(750, 92, 74);
 
-/** Where a hero stands while he is trained: a quiet corner of the hall, light around him. */
-const guestHall = () =>
-  panelling(480, 500) +
-  latticeWindow(115, 44, 250, 330, { seed: 'guest hall', trees: ['bamboo', 'plum', 'bamboo'] }) +
-  planks(490, 480, 150) +
-  box(0, 480, 480, 14, 0, linear([sandal.mid, sandal.deep]), { stroke: sandal.deep, 'stroke-width': 2 }) +
-  potted(62, 540, 150, 'orchid') +
-  potted(424, 540, 150) +
-  oval(
-    240,
-    330,
-    250,
-    330,
-    radial([
-      [0, '#fff3cf', 0.5],
-      [0.6, '#ffe3a0', 0.18],
-      [1, '#ffe3a0', 0],
-    ]),
-  ) +
-  oval(240, 594, 170, 28, '#1d0f0b', { opacity: 0.35 }) +
-  [-4, 484].map((x) => column(x, 0, 540, 40)).join('');
+/** The place of a seat: a mat with a cushion, on which a desk may come to stand. */
+const studyMat = () =>
+  box(8, 12, 454, 200, 8, ink.deep, { opacity: 0.25 }) +
+  box(4, 4, 454, 200, 8, linear([paper.dark, mix(paper.dark, sandal.light, 0.5)]), { stroke: jade.deep, 'stroke-width': 3 }) +
+  line(Array.from({ length: 17 }, (_, i) => `M20 ${24 + i * 10}H442`).join(''), paper.deep, 1.6, { opacity: 0.45 }) +
+  box(14, 14, 434, 180, 4, 'none', { stroke: jade.dark, 'stroke-width': 16 }) +
+  box(23, 23, 416, 162, 2, 'none', { stroke: gold.mid, 'stroke-width': 2 }) +
+  oval(236, 120, 88, 38, ink.deep, { opacity: 0.25 }) +
+  oval(231, 110, 84, 38, indigo.dark, { stroke: indigo.deep, 'stroke-width': 2.4 }) +
+  oval(231, 98, 84, 36, linear([indigo.light, indigo.mid], 70), { stroke: indigo.deep, 'stroke-width': 2.4 }) +
+  oval(231, 98, 58, 23, 'none', { stroke: gold.mid, 'stroke-width': 2.4 }) +
+  group('translate(231 98) scale(1 0.42)', flower(0, 0, 26, gold)) +
+  group('translate(338 62) scale(0.62)', openBook());
 
 /** A scholar's desk: books, a brush on its rest, an ink stone, and paper in the middle for what is being read. */
 const studyDesk = () =>
@@ -202,9 +197,10 @@ export const guests = folders({
       () =>
         knob(64, 64, 'indigo', letters('详', 0, -4, 116, { face: 'heavy', fill: '#fff3cf', edge: indigo.deep, edgeWidth: 10 })),
     ],
-    'bg_guest_info.jpg': [480, 640, guestHall],
-    'bg_guest_aptitude_item.png': [490, 168, () => slab(490, 168, 'sandal', 16)],
-    'bg_guest_skill_item.png': [990, 214, () => slab(990, 214, 'sandal', 16)],
+    'bg_guest_aptitude_item.png': [490, 200, () => sheet(490, 200, 16)],
+    'bg_guest_skill_item.png': [990, 240, () => slab(990, 240, 'sandal', 16)],
+    'bg_guest_way.png': [916, 190, () => sheet(916, 190, 16)],
+    'bg_guest_values.png': [200, 200, () => fade(0.92, inlay(200, 200, 'indigo', 22))],
     'gd_promote_arrow.png': [100, 110, () => group('rotate(180 50 54)', arrow(50, 54, 96))],
     'gd_guest_info_line.png': [900, 8, () => rule(900, 8)],
     'gd_bg_children_light.png': [490, 640, () => pillar(490, 640)],
@@ -233,6 +229,7 @@ export const guests = folders({
   'def/assets/school': {
     'gd_bg_school.jpg': [1080, 1000, studyHall],
     'gd_bg_school_item.png': [430, 236, studyDesk],
+    'bg_school_mat.png': [466, 216, studyMat],
     'bg_school_tip.png': [330, 120, () => bubble(330, 120, 0.5)],
   },
 });

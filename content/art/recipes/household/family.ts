@@ -195,7 +195,7 @@ export const family = folders({
     'btn_wives_skill.png': entry(openBook(), '技能', 'jade'),
   },
   'def/assets/children': {
-    'bg_children.jpg': [1080, 760, () => nursery(1080, 760, 560)],
+    'bg_children.jpg': [1080, 1060, () => nursery(1080, 1060, 780)],
     'bg_children_born.jpg': [760, 620, born],
   },
   'zhs/assets/children': {

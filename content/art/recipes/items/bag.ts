@@ -1,14 +1,15 @@
 import { rays } from '../../kit/effects.ts';
-import { folders } from '../../kit/folder.ts';
+import { folders, type Row } from '../../kit/folder.ts';
 import { gilded, letters } from '../../kit/lettering.ts';
-import { ramps } from '../../kit/palette.ts';
+import { lighten, mix, qualities, ramps, type RampName } from '../../kit/palette.ts';
 import { cornerRibbon, inlay, slab, speechBand, titledSlab } from '../../kit/panels.ts';
 import { lantern } from '../../kit/scene/hall.ts';
 import { potted } from '../../kit/scene/furniture.ts';
 import { carpet, column, curtain, floor, panelling, screen } from '../../kit/scene/room.ts';
-import { blur, box, clip, group, line, move, path, radial } from '../../kit/svg.ts';
+import { blur, box, clip, dot, group, line, move, path, radial } from '../../kit/svg.ts';
 import { gilt, notched } from '../../kit/surfaces.ts';
 
+const { gold } = ramps;
 const [width, height] = [1080, 1920];
 
 /** Before the tall screen of the robing room, in golden light. */
@@ -47,10 +48,36 @@ const robing = () =>
 /** Lies over the frame of the item that the player has selected, and shines inwards. */
 const chosen = (size: number) => {
   const rim = notched(6, 6, size - 12, size - 12, 15);
-  return clip(path(rim, '#000'), blur(6, line(rim, '#ffc94a', 34))) + line(rim, ramps.gold.deep, 11) + line(rim, gilt(60), 8);
+  return clip(path(rim, '#000'), blur(6, line(rim, '#ffc94a', 34))) + line(rim, gold.deep, 11) + line(rim, gilt(60), 8);
+};
+
+/** Lies in the frame of an icon, in the colour of the item's worth. From the fourth on the frame turns to gold, with four beads. */
+const bed = (tone: RampName, quality: number) => {
+  const { light, mid, dark } = ramps[tone];
+  const [field, rim] = [notched(10, 10, 138, 138, 11), notched(6, 6, 146, 146, 13)];
+  const beads = [13, 145].flatMap((x) => [13, 145].map((y) => dot(x, y, 7, gilt(45), { stroke: gold.deep, 'stroke-width': 1.6 })));
+  return (
+    path(field, radial([lighten(light, 0.45), [0.5, mix(light, mid, 0.6)], [0.8, mid], [1, dark]], 0.5, 0.44, 0.72)) +
+    (quality >= 4 ? line(rim, gold.deep, 10) + line(rim, gilt(60), 6.6) + beads.join('') : line(field, gold.deep, 1.8))
+  );
+};
+
+/** A place that holds nothing: let into whatever dark ground it lies on. */
+const socket = () => {
+  const rim = notched(6, 6, 146, 146, 14);
+  const petal = 'M0 -8C-16 -20 -12 -36 0 -40C12 -36 16 -20 0 -8';
+  return (
+    path(rim, ramps.ink.deep, { opacity: 0.3 }) +
+    line(rim, gold.dark, 2, { opacity: 0.55 }) +
+    move(79, 79, ...[0, 90, 180, 270].map((turn) => group(`rotate(${turn})`, line(petal, gold.mid, 2.4, { opacity: 0.22 }))))
+  );
 };
 
 export const bag = folders({
+  'def/assets/item_icon': {
+    'item_socket.png': [158, 158, socket],
+    ...Object.fromEntries(qualities.map((tone, i) => [`item_bed_${i + 1}.png`, [158, 158, () => bed(tone, i + 1)] satisfies Row])),
+  },
   'def/assets/prop': {
     'bg_prop_merge_item.png': [298, 376, () => titledSlab(298, 376, 'sandal', 62)],
     'bg_prop_chosen.png': [165, 165, () => chosen(165)],

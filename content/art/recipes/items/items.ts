@@ -1,4 +1,5 @@
 import { itemID, type ItemName } from '../../../config/items/all.ts';
+import { qualityOf } from '../../../config/items/quality.ts';
 import { outfits } from '../../../config/outfits.ts';
 import { emblem } from '../../kit/items/emblem.ts';
 import * as goods from '../../kit/items/goods.ts';
@@ -337,12 +338,6 @@ const drawings: Record<ItemName, Paint> = {
 };
 
 /** What players dream of shines. */
-// prettier-ignore
-const treasures: ReadonlySet<string> = new Set<ItemName>([
-  '高级强盟令', '虎符', '万民伞', '聚宝盆', '属性果', '武力果', '智力果', '政治果', '魅力果', '御用技能珍藏', '御用书籍珍藏', '御用太极拳谱', '御用棋谱', '御用策论',
-  '御用丹青', '八星书籍宝典', '九星书籍宝典', '剿匪勋章一品', '王爵印', '王爵冠', '王爵册', '凤冠', '神威炮', '高阶宝典匣', '王爵册封匣', '鸿运礼盒', '玉宝箱',
-  '龙纹宝箱', '珊瑚树', '猫眼石', '龙涎香', '汗血宝马', '锦鲤',
-]);
 const radiance =
   dot(79, 79, 62, radial(['#ffe07a', [0.55, '#ffd568', 0.85], [1, '#f5b93a', 0]])) +
   move(1, 1, rays(156, 24, '#f09a12'), rays(156, 12, '#fffbe0'));
@@ -361,7 +356,7 @@ const crests: Readonly<Record<string, Crest>> = { 衮服: 'emperor', 蟒袍: 'ki
 
 export const items: Catalogue = new Map([
   ...Object.entries(drawings).map(
-    ([name, paint]) => [`${folder}/item_${itemID(name as ItemName)}.png`, icon(paint, treasures.has(name))] as const,
+    ([name, paint]) => [`${folder}/item_${itemID(name as ItemName)}.png`, icon(paint, qualityOf(name as ItemName) === 6)] as const,
   ),
   ...outfits.map(({ id, garment, cloth, trim }) => {
     const crest = crests[garment] ?? 'none';

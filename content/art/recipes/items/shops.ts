@@ -5,7 +5,7 @@ import { chest } from '../../kit/items/goodsBoxes.ts';
 import { treasureBowl } from '../../kit/items/goodsWealth.ts';
 import { gilded, letters } from '../../kit/lettering.ts';
 import { mix, ramps, type RampName } from '../../kit/palette.ts';
-import { channel, filling, slab, titledSlab } from '../../kit/panels.ts';
+import { channel, filling, plate, sheet, slab, titledSlab } from '../../kit/panels.ts';
 import { gala } from '../../kit/scene/gala.ts';
 import { strongBox } from '../../kit/scene/stores.ts';
 import { gilt, notched, watermark } from '../../kit/surfaces.ts';
@@ -13,7 +13,7 @@ import { box, clip, dot, fade, group, line, linear, move, n, oval, path, radial,
 
 const { cinnabar, gold, sandal } = ramps;
 
-const title = (words: string): Row => [392, 83, () => gilded(words, 196, 40, 66, { spacing: 8 })];
+const title = (words: string): Row => [392, 83, () => plate(392, 83, 'cinnabar') + gilded(words, 196, 38, 52, { spacing: 12 })];
 
 const ingot = (x: number, y: number, size: number, turn = 0) =>
   group(`translate(${x} ${y}) rotate(${turn}) scale(${n(size / 128)}) translate(-64 -64)`, oneIngot('gold'));
@@ -158,6 +158,17 @@ const rewardHall = () =>
   sink(540, 640, 1080, 0, gala(1080, 640, { tone: 'cinnabar', view: 'palace', seed: 'reward' })) +
   gilded('充值有礼', 540, 62, 88, { spacing: 14 });
 
+/** The floor of the treasury, under the packs. */
+const hoard = () =>
+  oval(540, 340, 530, 300, radial([[0, gold.mid, 0.55], [1, gold.mid, 0]])) +
+  heap(540, 330, 4, 104) +
+  strongBox(250, 350, 210, 'gold') +
+  strongBox(830, 350, 210, 'gold') +
+  heap(120, 385, 2, 100) +
+  heap(960, 385, 2, 100) +
+  group('translate(420 160) scale(1.9)', treasureBowl(oneIngot('gold'))) +
+  [[370, 365], [715, 368]].map(([x, y], i) => ingot(x!, y!, 96, i * 20 - 10)).join('');
+
 export const shops = folders({
   'zhs/assets/store': {
     'bg_store_title.png': title('商城'),
@@ -165,7 +176,7 @@ export const shops = folders({
   },
   'def/assets/store': {
     'bg_store_time.png': [278, 38, () => channel(278, 38, 2)],
-    'gd_bg_store_item.png': [1000, 190, () => slab(1000, 190, 'sandal', 18)],
+    'gd_bg_store_item.png': [1000, 190, () => sheet(1000, 190, 18)],
     'bg_store_package.png': [1000, 650, () => titledSlab(1000, 650, 'sandal', 70, 24)],
     'bg_store_special_offer.png': [364, 110, priceTag],
     'bg_store_special_vip_limit.png': [136, 190, flag],
@@ -176,6 +187,9 @@ export const shops = folders({
   },
   'def/assets/recharge': {
     'bg_recharge_item.png': [486, 349, () => goldPack(486, 349)],
+    'bg_recharge_hoard.png': [1080, 420, hoard],
+    'bg_recharge_sheet.png': [200, 200, () => sheet(200, 200, 16, false)],
+    'bg_recharge_privilege.png': [980, 650, () => slab(980, 650, 'cinnabar', 18)],
     'bg_recharge_vip0.png': badge('ink'),
     'bg_recharge_vip1.png': badge('cinnabar'),
     'bg_recharge_experience.png': [949, 51, () => channel(949, 51, 5)],

@@ -1,5 +1,4 @@
 import { miracles } from '../../../config/miracle.ts';
-import { stamped } from '../../kit/effects.ts';
 import { folders, type Row } from '../../kit/folder.ts';
 import * as goods from '../../kit/items/goods.ts';
 import { chest } from '../../kit/items/goodsBoxes.ts';
@@ -10,11 +9,12 @@ import { envelope, treasureBowl } from '../../kit/items/goodsWealth.ts';
 import { gilded } from '../../kit/lettering.ts';
 import { sideEntry } from '../../kit/menu.ts';
 import { ramps, type RampName } from '../../kit/palette.ts';
-import { plate, rule, slab } from '../../kit/panels.ts';
-import { cloud, mist, mountains, petals, sky, tree } from '../../kit/scene/land.ts';
-import { box, clip, dot, line, linear, move, radial, shadow } from '../../kit/svg.ts';
+import { plate, rule, sheet, slab } from '../../kit/panels.ts';
+import { cloud, mist, mountains, petals, sky } from '../../kit/scene/land.ts';
+import { notched } from '../../kit/surfaces.ts';
+import { linear, move, path } from '../../kit/svg.ts';
 
-const { cinnabar, gold, paper, sandal } = ramps;
+const { cinnabar, gold } = ramps;
 
 const tab = (name: string, tone: RampName, icon: () => string): Row => [204, 220, () => sideEntry(204, 220, icon(), name, tone)];
 
@@ -32,26 +32,11 @@ const vipChests: readonly (readonly [RampName, RampName, RampName])[] = [
 
 const heading = (words: string): Row => [420, 92, () => plate(420, 92, 'cinnabar') + gilded(words, 210, 42, 46, { spacing: 4 })];
 
-/** A day of the calendar: a scroll with plum blossom over the place of its number. As a nine-grid cut at 600 and 200. */
-const day = () => {
-  const silk = box(14, 20, 159, 1050, 4, linear([paper.light, paper.mid, paper.light], 0));
-  return (
-    shadow(4, silk) +
-    clip(
-      silk,
-      move(14, 320, mountains({ seed: 'day', width: 160, height: 130, colour: '#7f9a9c', mist: paper.light, peaks: 3 })),
-      tree('plum', 70, 345, 250, 'day'),
-    ) +
-    line('M24 30V1060M163 30V1060', gold.mid, 2) +
-    dot(93.5, 440, 62, radial([paper.light, paper.mid]), { stroke: cinnabar.mid, 'stroke-width': 4 }) +
-    line('M44 560H143', gold.dark, 2, { opacity: 0.7 }) +
-    [8, 1052]
-      .map((y) =>
-        box(2, y, 183, 24, 12, linear([sandal.light, sandal.mid, sandal.deep]), { stroke: gold.deep, 'stroke-width': 2.4 }),
-      )
-      .join('')
-  );
-};
+/** A sheet with a red head for whoever comes with a gift. As a nine-grid cut at 210 and 40. */
+const prize = () =>
+  sheet(400, 270, 16, false) +
+  path(notched(16, 15, 368, 62, 10), linear([cinnabar.mid, cinnabar.dark]), { stroke: gold.deep, 'stroke-width': 2 }) +
+  move(30, 194, rule(340, 6, gold.dark));
 
 /** The night in which miracles happen: a moon over mountains and clouds. */
 const wonderNight = () =>
@@ -70,6 +55,7 @@ export const welfare = folders({
   'def/assets/welfare': {
     'bg_welfare_miracle.jpg': [1080, 1500, wonderNight],
     'bg_welfare_miracle_item.png': [1067, 217, () => slab(1067, 217, 'plum', 20)],
+    'bg_welfare_prize.png': [400, 270, prize],
     'icon_welfare_item_line.png': [1080, 6, () => rule(1080, 6)],
   },
   'zhs/assets/welfare': {
@@ -90,7 +76,5 @@ export const welfare = folders({
     ...Object.fromEntries(
       Object.entries(miracles).map(([id, { name }]) => [`bg_welfare_miracle_item_title${id}.png`, heading(name)]),
     ),
-    'bg_signIn_item.png': [187, 1090, day],
-    'icon_signIn_state.png': [130, 129, () => stamped('已签', 130, 129)],
   },
 });

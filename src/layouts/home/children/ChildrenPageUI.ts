@@ -12,7 +12,10 @@ const heading = { fontSize: 32, color: '#ffdc39' } as const;
 const told = { fontSize: 34, color: '#f0e9de' } as const;
 const oneKey = { width: 303, height: 100 } as const;
 /** Where the child stands, beside the middle of the nursery. */
-const childX = -120;
+const childX = -170;
+const [roomTop, leastRoom, mostRoom] = [262, 712, 1060];
+/** Below the room: three seats and the foot of the page. */
+const belowRoom = 660;
 
 export class ChildrenPageUI extends Box {
   readonly dialog = this.add(FullBlueDialogUI);
@@ -26,10 +29,10 @@ export class ChildrenPageUI extends Box {
     qvKey: '(亲密度影响孩子升级属性)',
   });
 
-  readonly room = this.add(Box, { left: 25, right: 25, top: 262, height: 712, clip: true });
-  readonly bg = this.room.add(Image, { centerX: 0, centerY: 0, skin: 'def/assets/children/bg_children.jpg' });
+  readonly room = this.add(Box, { left: 25, right: 25, top: roomTop, clip: true });
+  readonly bg = this.room.add(Image, { centerX: 0, bottom: 0, skin: 'def/assets/children/bg_children.jpg' });
   readonly contentBox = this.room.add(Box, { ...fill, visible: false });
-  readonly bodyImg = this.contentBox.add(Image, { centerX: childX, bottom: 96 });
+  readonly bodyImg = this.contentBox.add(Image, { centerX: childX, bottom: 96, anchorX: 0.5, anchorY: 1 });
   readonly effectBox = this.contentBox.add(Box, {
     centerX: childX,
     bottom: 70,
@@ -39,16 +42,16 @@ export class ChildrenPageUI extends Box {
     mouseEnabled: false,
   });
   readonly lightImg = this.effectBox.add(Image, { ...fill, alpha: 0.6, skin: 'def/assets/guest/gd_bg_children_light.png' });
-  readonly updateImg = this.effectBox.add(Image, { x: 80, y: 290, skin: 'zhs/assets/guest/bg_guest_update.png' });
+  readonly updateImg = this.effectBox.add(Image, { x: 80, y: 420, skin: 'zhs/assets/guest/bg_guest_update.png' });
   readonly vigorBox = this.contentBox.add(Box, { left: 24, top: 24, width: 574, height: 62, color: 'rgb(13 22 38 / .78)' });
   readonly vigorRow = this.vigorBox.add(HBox, { left: 20, centerY: 0, space: 6, align: 'middle' });
   readonly vigorLab = this.vigorRow.add(ConvertLabel, { ...told, qvKey: '活力', qvRightKey: '：' });
   readonly circleBox = this.vigorRow.add(HBox, { space: 4 });
   readonly recoverTime = this.vigorRow.add(Label, { fontSize: 26, color: '#24ff00' });
-  readonly chatBox = this.contentBox.add(ChatBubbleUI, { left: 24, top: 112, width: 320 });
+  readonly chatBox = this.contentBox.add(ChatBubbleUI, { left: 24, width: 320 });
   readonly chatLab = this.chatBox.chatLab;
 
-  readonly infoBox = this.contentBox.add(Box, { right: 24, top: 24, width: 400, height: 580, color: 'rgb(13 22 38 / .78)' });
+  readonly infoBox = this.contentBox.add(Box, { right: 24, bottom: 100, width: 400, height: 580, color: 'rgb(13 22 38 / .78)' });
   readonly lines = this.infoBox.add(VBox, { left: 40, top: 30, space: 14 });
   readonly lab1 = this.lines.add(Label, { ...told, fontSize: 42, underline: true });
   readonly lab2 = this.lines.add(Label, told);
@@ -86,7 +89,6 @@ export class ChildrenPageUI extends Box {
 
   readonly childrenList = this.add(new List(ChildrenItemUI), {
     centerX: 0,
-    top: 1000,
     bottom: 170,
     width: 1004,
     spaceY: 20,
@@ -106,4 +108,18 @@ export class ChildrenPageUI extends Box {
   });
 
   readonly closeBtn = this.add(CloseBtnUI);
+
+  constructor() {
+    super();
+    this.onResize(() => this.#arrange());
+  }
+
+  /** What a tall screen adds goes to the room, and to the child in it. */
+  #arrange(): void {
+    const height = Math.min(mostRoom, Math.max(leastRoom, this.height - roomTop - belowRoom));
+    this.room.height = height;
+    this.childrenList.top = roomTop + height + 26;
+    this.bodyImg.scale = 1 + (height - leastRoom) / leastRoom;
+    this.chatBox.top = 112 + (height - leastRoom) * 0.3;
+  }
 }

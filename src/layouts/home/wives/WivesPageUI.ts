@@ -3,6 +3,7 @@ import { ScaleButton } from '../../../app/widgets/ScaleButton.ts';
 import { Box, CheckBox, HBox, Image, Label, List, Tab, ViewStack } from '../../../kit/index.ts';
 import { FullRedDialogUI } from '../../dialog/FullDialogUI.ts';
 import { CloseBtnUI } from '../../item/CloseBtnUI.ts';
+import { FieldSceneryUI } from '../../item/SceneryUI.ts';
 import { TabButtonUI } from '../../item/TabButtonUI.ts';
 import { NoMarriedWifeItemUI } from './NoMarriedWifeItemUI.ts';
 import { WifeItemUI } from './WifeItemUI.ts';
@@ -24,11 +25,13 @@ export class WivesPageUI extends Box {
     skin: 'def/assets/basic/bg_content_red.png',
     sizeGrid: '20,20,20,20',
   });
+  readonly scenery = this.content.add(FieldSceneryUI, { skin: 'def/assets/wives/bg_wives_list.jpg' });
   readonly viewStack = this.content.add(ViewStack, fill);
   readonly marriedBox = this.viewStack.add(Box, fill);
   readonly wifeList = this.marriedBox.add(new List(WifeItemUI), { ...list, bottom: 170 });
   readonly noMarriedWifeList = this.viewStack.add(new List(NoMarriedWifeItemUI), { ...list, bottom: 15 });
 
+  readonly bar = this.marriedBox.add(Box, { left: 6, right: 6, bottom: 6, height: 156, color: 'rgb(29 15 11 / .72)' });
   readonly energyLab = this.marriedBox.add(Label, { left: 40, bottom: 62, fontSize: 36, color: '#fff3cf' });
   readonly btn = this.marriedBox.add(Box, { centerX: 0, bottom: 34, width: 303, height: 100 });
   readonly btnImg = this.btn.add(ScaleButton, { ...fill, skin: 'btn_yellow_big_png' });

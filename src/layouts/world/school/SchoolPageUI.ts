@@ -7,6 +7,7 @@ import { CloseBtnUI } from '../../item/CloseBtnUI.ts';
 import { SchoolItemUI } from './SchoolItemUI.ts';
 
 const barHeight = 100;
+const places = 10;
 
 /** The study hall with its rows of seats. */
 export class SchoolPageUI extends Box {
@@ -14,12 +15,14 @@ export class SchoolPageUI extends Box {
   readonly panel = this.add(Panel, { left: 0, right: 0, top: 177, bottom: 0 });
   /** The wall keeps its height; the floor goes on as far as there are seats. */
   readonly bgImg = this.panel.add(Image, { centerX: 0, top: 0, width: 1080, skin: 'gd_bg_school_jpg', sizeGrid: '690,0,10,0' });
+  /** Where desks stand, and where further ones will. */
+  readonly mats = this.bgImg.add(Box, { left: 0, right: 0, top: 0, bottom: 0, clip: true });
   readonly list = this.panel.add(new List(SchoolItemUI), {
     centerX: 0,
     top: 350,
-    width: 950,
+    width: 990,
     repeatX: 2,
-    spaceX: 90,
+    spaceX: 130,
     spaceY: -220,
     touchScroll: false,
   });
@@ -49,5 +52,9 @@ export class SchoolPageUI extends Box {
   constructor() {
     super();
     this.dialog.title.qvKey = '书院';
+    for (let place = 0; place < places; place++) {
+      const [centerX, top] = [place % 2 ? 280 : -280, 770 + Math.floor(place / 2) * 380];
+      this.mats.add(Image, { centerX, top, skin: 'bg_school_mat_png' });
+    }
   }
 }

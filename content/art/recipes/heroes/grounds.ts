@@ -1,0 +1,109 @@
+import { folders } from '../../kit/folder.ts';
+import { mix, ramps, type Ramp } from '../../kit/palette.ts';
+import { carvedWay, lampPost, paving } from '../../kit/scene/court.ts';
+import { gala } from '../../kit/scene/gala.ts';
+import { bough, lotus } from '../../kit/scene/garden.ts';
+import { hall } from '../../kit/scene/hall.ts';
+import { cloud, mist, mountains, petals, rock, tree, water } from '../../kit/scene/land.ts';
+import { balustrade, redSun } from '../../kit/scene/stairs.ts';
+import { box, dot, linear, move, oval, radial, sink } from '../../kit/svg.ts';
+
+const { gold, indigo, ink, jade, moss, paper, plum, rose } = ramps;
+
+const [width, height] = [1060, 1750];
+
+/** Dusk behind a list: dark where its first rows lie, and glowing at the horizon, which stays free longest. */
+function dusk({ light, mid, dark, deep }: Ramp, glow: string): string {
+  const range = (seed: string, foot: number, tall: number, colour: string) =>
+    move(0, foot, mountains({ seed, width, height: tall, colour, mist: mix(colour, glow, 0.55), peaks: 7, texture: 0.2 }));
+  return (
+    box(0, 0, width, 1400, 0, linear([deep, mix(deep, dark, 0.6), dark, mix(mid, glow, 0.4), glow])) +
+    dot(770, 640, 260, radial([[0.3, gold.light, 0.35], [1, gold.light, 0]])) +
+    dot(770, 640, 84, mix(gold.light, paper.light, 0.5)) +
+    cloud(600, 720, 260, light, 0.55) +
+    cloud(60, 540, 300, light, 0.25) +
+    range(`${deep} far`, 1160, 330, mix(mid, dark, 0.3)) +
+    range(`${deep} near`, 1380, 330, dark)
+  );
+}
+
+/** Evening falls on what stands before the dusk. */
+const nightfall = ({ deep }: Ramp) =>
+  box(0, 900, width, height - 900, 0, linear([[0, deep, 0], [0.4, deep, 0.22], [1, deep, 0.6]]));
+
+/** The hall in which the house's heroes lodge. */
+const lodging = () =>
+  dusk(indigo, mix(gold.mid, rose.light, 0.5)) +
+  paving(0, 1380, width, height - 1380, 'lodging') +
+  carvedWay(width / 2, 1440, height, 170) +
+  tree('pine', 90, 1440, 380, 'lodging') +
+  tree('maple', 970, 1440, 330, 'lodging') +
+  hall(width / 2, 1430, 1.3, { width: 360, depth: 130, storeys: 2, bays: 7, tiles: 'jade', name: '聚贤堂', steps: true }) +
+  nightfall(indigo) +
+  [300, 760].map((x) => lampPost(x, 1680, 190)).join('');
+
+/** A pavilion by the pond behind the ladies' rooms. */
+const pond = () =>
+  dusk(plum, rose.light) +
+  water(`M0 1330H${width}V${height}H0Z`, [0, 1330, width, height - 1330], 3, 16) +
+  mist(width / 2, 1330, width * 1.6, 150, mix(plum.light, rose.light, 0.5), 0.9) +
+  oval(250, 1400, 420, 80, linear([moss.mid, moss.dark])) +
+  tree('plum', 530, 1400, 300, 'pond') +
+  hall(280, 1410, 1.35, { width: 150, depth: 130, bays: 3, tiles: 'cinnabar', pointed: true, open: true, yaw: 24 }) +
+  oval(1020, 1470, 220, 56, linear([moss.mid, moss.dark])) +
+  tree('willow', 960, 1470, 440, 'pond') +
+  rock(850, 1490, 100, 'pond') +
+  lotus(690, 1570, 130, 'pond') +
+  nightfall(plum) +
+  petals(width, 1500, 26, 'pond');
+
+/** Where a hero stands while he is trained: a terrace above the mountains. Its right half lies under his values. */
+const terrace = () =>
+  box(0, 0, 1000, 760, 0, linear([mix(jade.mid, indigo.light, 0.6), jade.light, paper.mid, paper.mid])) +
+  redSun(490, 290, 44) +
+  cloud(30, 260, 220) +
+  cloud(640, 150, 260) +
+  move(0, 540, mountains({ seed: 'terrace far', width: 1000, height: 260, colour: indigo.light, mist: paper.mid })) +
+  move(0, 720, mountains({ seed: 'terrace', width: 1000, height: 280, colour: jade.dark, mist: paper.mid, peaks: 5 })) +
+  tree('pine', 10, 760, 360, 'terrace') +
+  paving(0, 750, 1000, 210, 'terrace') +
+  balustrade(0, 760, 1000, 86) +
+  oval(280, 880, 190, 26, ink.deep, { opacity: 0.25 }) +
+  bough({
+    spine: [
+      [720, -10],
+      [600, 70],
+      [480, 60],
+      [380, 110],
+    ],
+    width: 16,
+    seed: 'terrace',
+    flowers: 28,
+  });
+
+/** Far hills at the foot of a dark field; they fade out upwards. */
+const foothills = () =>
+  sink(
+    330,
+    420,
+    1030,
+    0,
+    move(0, 300, mountains({ seed: 'foot far', width: 1030, height: 280, colour: indigo.dark, mist: indigo.deep, texture: 0.15 })),
+  ) +
+  move(0, 400, mountains({ seed: 'foot', width: 1030, height: 240, colour: indigo.mid, mist: indigo.deep, peaks: 5, texture: 0.2 })) +
+  cloud(620, 250, 260, indigo.light, 0.4) +
+  cloud(90, 330, 220, indigo.light, 0.3);
+
+/** The scenes behind heroes and wives. */
+export const grounds = folders({
+  'def/assets/guest': {
+    'bg_guest_list.jpg': [width, height, lodging],
+    'bg_guest_info.jpg': [1000, 960, terrace],
+    'bg_guest_foot.png': [1030, 420, foothills],
+  },
+  'def/assets/wives': { 'bg_wives_list.jpg': [width, height, pond] },
+  // Pages of two features show it, and neither waits for it. The dark foot of the gala is left out.
+  'def/assets/windfall': {
+    'bg_windfall.jpg': [1080, 2100, () => gala(1080, 2800, { tone: 'cinnabar', view: 'palace', seed: 'windfall' })],
+  },
+});
