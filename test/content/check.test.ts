@@ -33,7 +33,7 @@ test.each([
   ['config/place', '2.npcs.4.dialog', '', '2.npcs.4.dialog is empty'],
   ['config/title', '5.item_id', 10000, '5.item_id 10000 is no outfit'],
   ['config/item', '10622.usage', 0, '10622.usage must be 1: the answer to its use goes by it'],
-  ['config/item', '11111', { name: '新物', desc: '新物', usage: 0 }, 'item_*_png has no file for 1: item_11111_png'],
+  ['config/item', '11111', { name: '新物', desc: '新物', usage: 0, quality: 1 }, 'item_*_png has no file for 1: item_11111_png'],
   ['config/chapter_aside_3', '3.boss.0.type_id', 999, 'boss line 1 there is no boss 999'],
   ['config/text_config', '_any_不足', undefined, '_any_不足 has no entry, and src/'],
   ['config/text_config', 'Lv_any_.text', ['Lv_any_'], 'Lv_any_ "Lv_any_" must be a place alone'],

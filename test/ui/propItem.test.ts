@@ -11,7 +11,10 @@ import { serve } from './serve.ts';
 beforeAll(() =>
   serve(
     {
-      item_json: { 10001: { name: '兵符', desc: '使用后获得士兵。' }, 10002: { name: '粮票', desc: '使用后获得粮草。' } },
+      item_json: {
+        10001: { name: '兵符', desc: '使用后获得士兵。', quality: 4 },
+        10002: { name: '粮票', desc: '使用后获得粮草。' },
+      },
       hero_json: { 1003: { name: '秦九' } },
     },
     { item_10001: [158, 158], item_10002: [158, 158], gd_half_1003: [300, 400], wife_head_2018: [200, 100] },
@@ -37,7 +40,7 @@ test('one icon shows row after row, each as if it were the first', () => {
   expect(look(icon)).toBe('bg_prop_white');
   icon.propId = 10001;
   icon.propCount = 12345;
-  expect(look(icon)).toBe('bg_prop_white item_10001 1万');
+  expect(look(icon)).toBe('bg_prop_white item_bed_4 item_10001 1万');
 
   icon.propType = PropType.guest_attr;
   icon.propCount = 50;
@@ -154,6 +157,6 @@ test('the light of an icon that was thrown away runs no more, and goes on when i
 test('icons of toasts are small, and resources have no frame', () => {
   expect([PropId.gold, 10001].map((id) => [look(getToastPropItem(id)), getToastPropItem(id).width])).toEqual([
     ['item_19900_small', 80],
-    ['bg_prop_white item_10001', 80],
+    ['bg_prop_white item_bed_4 item_10001', 80],
   ]);
 });

@@ -14,6 +14,10 @@ import { GuestUIMediator } from './GuestUIMediator.ts';
 /** What each tab puts first; the first one keeps the order in which the heroes came. */
 const orders = [undefined, 'level', 'totalTalent', 'totalAttr'] as const;
 
+const levelWidth = 96;
+/** From so many cards on only slivers of the hall would be seen. */
+const crowd = 10;
+
 /** All heroes of the house. */
 export class GuestUI extends GuestPageUI implements PageHooks {
   readonly #proxy = retrieveProxy(GuestProxy);
@@ -42,6 +46,7 @@ export class GuestUI extends GuestPageUI implements PageHooks {
     const { listData } = this.#proxy;
     const key = orders[this.tab.selectedIndex];
     this.#rows.array = key ? listData.toSorted((a, b) => (b[key] ?? 0) - (a[key] ?? 0)) : listData;
+    this.scenery.visible = listData.length < crowd;
     this.countLab.text = caption('门客数量', listData.length);
   }
 
@@ -59,6 +64,7 @@ export class GuestUI extends GuestPageUI implements PageHooks {
     card.guestId = hero.id ?? 0;
     card.guestStatus = hero.status;
     card.levelLab.text = `Lv${hero.level}`;
+    card.lvBox.width = Math.max(levelWidth, card.levelLab.width + 28);
     card.showTipsImg(this.#proxy.checkSkillTip(hero) || this.#proxy.checkAptitudeTip(hero));
   }
 

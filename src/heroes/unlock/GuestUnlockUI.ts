@@ -59,7 +59,6 @@ export class GuestUnlockUI extends GuestUnlockPageUI implements PageHooks {
     this.nameLab.text = verticalText(tables.guestConfig[id ?? 0]?.name ?? '');
     this.numBox.removeChildren();
     for (const digit of String(totalTalent ?? 0)) this.numBox.add(Image, { skin: `yellow_light_${digit}_png` });
-    this.list.spaceY = GameSize.isShort ? 0 : 14;
     this.list.height = Math.ceil(books.length / 2) * (rowHeight + this.list.spaceY);
     this.bottomBox.height = this.list.top! + this.list.height + 24;
     this.#rows.array = books;

@@ -78,8 +78,12 @@ export class AddLuckUI extends AddLuckDialogUI implements PageHooks {
     return this.#search.data?.disasterReliefs ?? [];
   }
 
-  onUpdate(): void {
+  resize(): void {
     this.height = GameSize.height - margin;
+  }
+
+  onUpdate(): void {
+    this.resize();
     this.update();
     this.updateResource();
     this.updateVip();

@@ -58,6 +58,8 @@ export class SkillUI extends SkillDialogUI implements PageHooks {
     const effect = (title: string, of: number | null): string => caption(title, hero + raised(skill, of));
     const full = qvConcatText('已满级');
 
+    cell.lockedBg.visible = isLocked;
+    cell.bg.visible = !isLocked;
     cell.btn.visible = !isLocked && !isFull;
     const colors = isLocked ? [Color.grey] : [Color.orange, Color.white, Color.white, Color.green];
     [cell.nameLab, cell.currLab, cell.nextLab, cell.costLab].forEach((line, i) => (line.color = colors[i] ?? Color.grey));

@@ -41,7 +41,7 @@ export class RechargeUI extends RechargePageUI {
     this.btnTab.selectHandler = (tab) => {
       this.viewStack.selectedIndex = tab;
       this.sheetImg.visible = this.privilegeList.visible;
-      this.hoardImg.visible = this.rechargeList.visible;
+      this.hoardBox.visible = this.rechargeList.visible;
     };
     this.privilegeList.renderHandler = (cell, index) => this.#showPrivileges(cell, index + 1);
     this.closeBtn.onTap(() => sendNotification(SceneCommand.CLOSE_RECHARGE));

@@ -1,3 +1,5 @@
+import type { Label } from '../../kit/index.ts';
+
 /** What dialogs are made of: the frame with its title and close button, the inlay that texts lie on, buttons and their captions. */
 export const blueFrame = {
   qvBgImg: 'def/assets/basic/bg_dialog_blue.png',
@@ -23,3 +25,6 @@ export const caption = { centerX: 0, centerY: -3, fontSize: 40, font: 'button_fo
 
 /** Text on the inlay. */
 export const text = { color: '#e3dcca', align: 'center', wordWrap: true } as const;
+
+/** Gives light letters a dark ground of their own, for where they lie on an icon or across a bar. */
+export const bed = (label: Label): void => label.el.classList.add('bedded');

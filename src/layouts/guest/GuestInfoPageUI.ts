@@ -2,7 +2,7 @@ import { ConvertLabel } from '../../app/widgets/ConvertLabel.ts';
 import { ScaleButton } from '../../app/widgets/ScaleButton.ts';
 import { TweenProgressBar } from '../../app/widgets/TweenProgressBar.ts';
 import { Box, HBox, Image, Label, List, Tab, VBox, ViewStack } from '../../kit/index.ts';
-import { button, caption, inlay } from '../dialog/frames.ts';
+import { bed, button, caption, inlay } from '../dialog/frames.ts';
 import { FullBlueDialogUI } from '../dialog/FullDialogUI.ts';
 import { CloseBtnUI } from '../item/CloseBtnUI.ts';
 import { FieldSceneryUI } from '../item/SceneryUI.ts';
@@ -92,7 +92,7 @@ export class GuestInfoPageUI extends Box {
     skin: 'bg_level_pb_blue_png',
     qvIsOnlyAdd: true,
   });
-  readonly pbLab = this.pb.add(Label, { centerX: 0, centerY: 0, fontSize: 32, stroke: 8, bold: true });
+  readonly pbLab = this.pb.add(Label, { centerX: 0, centerY: 0, fontSize: 30, bold: true });
 
   readonly tab = this.add(Tab, { left: 34, space: 10 });
   readonly bookTab = this.tab.add(TabButtonUI, { width: 220 });
@@ -113,6 +113,7 @@ export class GuestInfoPageUI extends Box {
   constructor() {
     super();
     this.dialog.title.qvKey = '门客培养';
+    bed(this.pbLab);
     this.bookTab.lab.qvKey = '资质';
     this.skillTab.lab.qvKey = '技能';
     this.auraTab.lab.qvKey = '光环';

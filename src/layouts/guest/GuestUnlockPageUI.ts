@@ -16,7 +16,13 @@ export class GuestUnlockPageUI extends Box {
     skin: 'def/assets/basic/gd_guest_unlock_light.png',
   });
   readonly iconImg = this.band.add(Image, { centerX: 0, top: 30, alpha: 0 });
-  readonly nameBox = this.band.add(Image, { right: 70, top: 130, anchorX: 1, scale: 1.4, skin: 'def/assets/basic/gd_guest_name.png' });
+  readonly nameBox = this.band.add(Image, {
+    right: 70,
+    top: 130,
+    anchorX: 1,
+    scale: 1.4,
+    skin: 'def/assets/basic/gd_guest_name.png',
+  });
   readonly nameLab = this.nameBox.add(Label, { centerX: 0, centerY: -2, fontSize: 38, align: 'center' });
 
   readonly bottomBox = this.band.add(Image, {
@@ -29,7 +35,14 @@ export class GuestUnlockPageUI extends Box {
   readonly talentBox = this.bottomBox.add(HBox, { centerX: 0, top: 12, space: 16, align: 'middle' });
   readonly talentImg = this.talentBox.add(Image, { skin: 'zhs/assets/basic/text_icon_zhzz.png' });
   readonly numBox = this.talentBox.add(HBox);
-  readonly list = this.bottomBox.add(new List(GuestUnlockItemUI), { centerX: 0, top: 96, width: 1000, repeatX: 2, spaceX: 20 });
+  readonly list = this.bottomBox.add(new List(GuestUnlockItemUI), {
+    centerX: 0,
+    top: 96,
+    width: 1000,
+    repeatX: 2,
+    spaceX: 20,
+    spaceY: 14,
+  });
 
   /** Takes every tap. */
   readonly btn = this.add(Box, fill);

@@ -1,6 +1,7 @@
 import { ConvertLabel } from '../../app/widgets/ConvertLabel.ts';
 import { ScaleButton } from '../../app/widgets/ScaleButton.ts';
 import { Box, Image } from '../../kit/index.ts';
+import { bed } from '../dialog/frames.ts';
 
 const fill = { left: 0, right: 0, top: 0, bottom: 0 };
 const size = { width: 158, height: 158 };
@@ -14,11 +15,18 @@ export class PropItemUI extends Box {
   /** The colour of the item's worth. */
   readonly bedImg = this.propBox.add(Image, fill);
   readonly propImg = this.propBox.add(Image, fill);
-  readonly countLab = this.btn.add(ConvertLabel, { right: 12, bottom: 12, fontSize: 25, color: '#ffffff', stroke: 4, bold: true });
+  readonly countLab = this.btn.add(ConvertLabel, {
+    right: 12,
+    bottom: 12,
+    fontSize: 25,
+    color: '#ffffff',
+    stroke: 4,
+    bold: true,
+  });
 
   constructor() {
     super();
     this.set({ width: 165, height: 165 });
-    this.countLab.el.classList.add('bedded');
+    bed(this.countLab);
   }
 }

@@ -1,6 +1,7 @@
 import { ConvertLabel } from '../../app/widgets/ConvertLabel.ts';
 import { TweenProgressBar } from '../../app/widgets/TweenProgressBar.ts';
 import { Box, HBox, Image, Label, List, Tab, ViewStack } from '../../kit/index.ts';
+import { bed } from '../dialog/frames.ts';
 import { CloseBtnUI } from '../item/CloseBtnUI.ts';
 import { TabButtonUI } from '../item/TabButtonUI.ts';
 import { RedPageUI } from '../store/RedPageUI.ts';
@@ -12,7 +13,15 @@ const white = { fontSize: 38, color: '#f0e9de' } as const;
 
 export class RechargePageUI extends Box {
   readonly frame = this.add(RedPageUI);
-  readonly hoardImg = this.add(Image, { centerX: 0, bottom: 12, skin: 'def/assets/recharge/bg_recharge_hoard.png' });
+  /** What a tall screen leaves free below the packs. */
+  readonly hoardBox = this.add(Box, { left: 0, right: 0, top: 1660, bottom: 12 });
+  readonly hoardImg = this.hoardBox.add(Image, {
+    centerX: 0,
+    bottom: 0,
+    anchorX: 0.5,
+    anchorY: 1,
+    skin: 'def/assets/recharge/bg_recharge_hoard.png',
+  });
 
   readonly vipPanel = this.add(Image, {
     centerX: 0,
@@ -38,9 +47,7 @@ export class RechargePageUI extends Box {
     centerY: 0,
     fontSize: 32,
     color: '#ffffff',
-    stroke: 8,
     bold: true,
-    strokeColor: '#351e15',
   });
   readonly nextLevelTipsLab = this.vipPanel.add(Label, { right: 44, bottom: 18, fontSize: 30, color: '#ffe9a8' });
 
@@ -99,6 +106,11 @@ export class RechargePageUI extends Box {
     this.frame.titleImg.skin = 'zhs/assets/recharge/bg_recharge_title.png';
     this.chargeTab.lab.qvKey = '充值';
     this.vipTab.lab.qvKey = 'VIP特权';
+    bed(this.pbVipLab);
     this.pbVip.qvIsOnlyAdd = true;
+    this.hoardBox.onResize(() => {
+      const share = this.hoardBox.height / this.hoardImg.height;
+      this.hoardImg.set({ scale: Math.min(1, share), visible: share > 0.5 });
+    });
   }
 }

@@ -1,7 +1,7 @@
 import { ConvertLabel } from '../../app/widgets/ConvertLabel.ts';
 import { ScaleButton } from '../../app/widgets/ScaleButton.ts';
 import { Box, Image, Label, List, ProgressBar } from '../../kit/index.ts';
-import { caption } from '../dialog/frames.ts';
+import { bed, caption } from '../dialog/frames.ts';
 import { takenStamp } from '../item/takenStamp.ts';
 
 /** Where a reward's icon stands. */
@@ -48,8 +48,7 @@ export class RechargeRewardItem2UI extends Box {
     centerY: 0,
     fontSize: 28,
     color: '#ffffff',
-    stroke: 4,
-    strokeColor: '#351e15',
+    bold: true,
   });
   readonly btn = this.add(Box, { right: 30, bottom: 26, width: 303, height: 100 });
   readonly btnImg = this.btn.add(ScaleButton, { width: 303, height: 100, skin: 'btn_red_png' });
@@ -58,6 +57,7 @@ export class RechargeRewardItem2UI extends Box {
 
   constructor() {
     super();
+    bed(this.proBarValue);
     this.set({ centerX: 0, width: 980, height: 438 });
   }
 }

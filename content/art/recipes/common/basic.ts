@@ -107,7 +107,7 @@ export const basic = folders({
     'gd_guest_name.png': [76, 293, () => hangingPlate(76, 293)],
     'gd_guest_unlock_light.png': [568, 568, () => rays(568, 18)],
     'gd_bg_wives_light.png': [740, 740, () => rays(740, 16, '#ffd3c6')],
-    'bg_wives_item_title.png': [350, 96, () => plate(350, 96, 'rose')],
+    'bg_wives_item_title.png': [350, 96, () => plate(350, 96, 'cinnabar')],
     'gd_bg_wives_chat_red.png': [
       360,
       110,

@@ -18,7 +18,15 @@ function dusk({ light, mid, dark, deep }: Ramp, glow: string): string {
     move(0, foot, mountains({ seed, width, height: tall, colour, mist: mix(colour, glow, 0.55), peaks: 7, texture: 0.2 }));
   return (
     box(0, 0, width, 1400, 0, linear([deep, mix(deep, dark, 0.6), dark, mix(mid, glow, 0.4), glow])) +
-    dot(770, 640, 260, radial([[0.3, gold.light, 0.35], [1, gold.light, 0]])) +
+    dot(
+      770,
+      640,
+      260,
+      radial([
+        [0.3, gold.light, 0.35],
+        [1, gold.light, 0],
+      ]),
+    ) +
     dot(770, 640, 84, mix(gold.light, paper.light, 0.5)) +
     cloud(600, 720, 260, light, 0.55) +
     cloud(60, 540, 300, light, 0.25) +
@@ -29,7 +37,18 @@ function dusk({ light, mid, dark, deep }: Ramp, glow: string): string {
 
 /** Evening falls on what stands before the dusk. */
 const nightfall = ({ deep }: Ramp) =>
-  box(0, 900, width, height - 900, 0, linear([[0, deep, 0], [0.4, deep, 0.22], [1, deep, 0.6]]));
+  box(
+    0,
+    900,
+    width,
+    height - 900,
+    0,
+    linear([
+      [0, deep, 0],
+      [0.4, deep, 0.22],
+      [1, deep, 0.6],
+    ]),
+  );
 
 /** The hall in which the house's heroes lodge. */
 const lodging = () =>
@@ -88,9 +107,17 @@ const foothills = () =>
     420,
     1030,
     0,
-    move(0, 300, mountains({ seed: 'foot far', width: 1030, height: 280, colour: indigo.dark, mist: indigo.deep, texture: 0.15 })),
+    move(
+      0,
+      300,
+      mountains({ seed: 'foot far', width: 1030, height: 280, colour: indigo.dark, mist: indigo.deep, texture: 0.15 }),
+    ),
   ) +
-  move(0, 400, mountains({ seed: 'foot', width: 1030, height: 240, colour: indigo.mid, mist: indigo.deep, peaks: 5, texture: 0.2 })) +
+  move(
+    0,
+    400,
+    mountains({ seed: 'foot', width: 1030, height: 240, colour: indigo.mid, mist: indigo.deep, peaks: 5, texture: 0.2 }),
+  ) +
   cloud(620, 250, 260, indigo.light, 0.4) +
   cloud(90, 330, 220, indigo.light, 0.3);
 

@@ -9,7 +9,7 @@ import { gift } from '../../kit/items/goods.ts';
 import { gilded, letters } from '../../kit/lettering.ts';
 import { sideEntry } from '../../kit/menu.ts';
 import { ramps, type RampName } from '../../kit/palette.ts';
-import { plate } from '../../kit/panels.ts';
+import { plate, sheet } from '../../kit/panels.ts';
 import { chamber } from '../../kit/scene/chamber.ts';
 import { hangingScroll, potted, shelves, stool, table } from '../../kit/scene/furniture.ts';
 import { bough } from '../../kit/scene/garden.ts';
@@ -186,6 +186,7 @@ export const family = folders({
             table(190, 1310, 230, 150, at(-64, -124, 128, candles())) + table(890, 1310, 230, 150, at(-60, -120, 120, silkFan())),
         }),
     ],
+    'bg_wives_skill_locked.png': [900, 250, () => sheet(900, 250, 14, false)],
     'ic_wives_charm.png': [64, 62, () => at(0, -2, 64, silkFan())],
     'ic_wives_intimacy.png': [64, 62, () => smallHeart(32, 30, 50)],
   },

@@ -4,12 +4,13 @@ import { gilded, letters } from '../../kit/lettering.ts';
 import { lighten, mix, qualities, ramps, type RampName } from '../../kit/palette.ts';
 import { cornerRibbon, inlay, slab, speechBand, titledSlab } from '../../kit/panels.ts';
 import { lantern } from '../../kit/scene/hall.ts';
+import { cloud, mountains } from '../../kit/scene/land.ts';
 import { potted } from '../../kit/scene/furniture.ts';
 import { carpet, column, curtain, floor, panelling, screen } from '../../kit/scene/room.ts';
-import { blur, box, clip, dot, group, line, move, path, radial } from '../../kit/svg.ts';
+import { blur, box, clip, dot, fade, group, line, move, path, radial } from '../../kit/svg.ts';
 import { gilt, notched } from '../../kit/surfaces.ts';
 
-const { gold } = ramps;
+const { gold, sandal } = ramps;
 const [width, height] = [1080, 1920];
 
 /** Before the tall screen of the robing room, in golden light. */
@@ -55,7 +56,9 @@ const chosen = (size: number) => {
 const bed = (tone: RampName, quality: number) => {
   const { light, mid, dark } = ramps[tone];
   const [field, rim] = [notched(10, 10, 138, 138, 11), notched(6, 6, 146, 146, 13)];
-  const beads = [13, 145].flatMap((x) => [13, 145].map((y) => dot(x, y, 7, gilt(45), { stroke: gold.deep, 'stroke-width': 1.6 })));
+  const beads = [13, 145].flatMap((x) =>
+    [13, 145].map((y) => dot(x, y, 7, gilt(45), { stroke: gold.deep, 'stroke-width': 1.6 })),
+  );
   return (
     path(field, radial([lighten(light, 0.45), [0.5, mix(light, mid, 0.6)], [0.8, mid], [1, dark]], 0.5, 0.44, 0.72)) +
     (quality >= 4 ? line(rim, gold.deep, 10) + line(rim, gilt(60), 6.6) + beads.join('') : line(field, gold.deep, 1.8))
@@ -73,15 +76,31 @@ const socket = () => {
   );
 };
 
+/** Lacquer with a landscape in gold at its foot, which stays free when an item has no button. */
+const infoBoard = () =>
+  slab(1030, 570, 'sandal', 18) +
+  clip(
+    path(notched(12, 11, 1006, 544, 14), '#000'),
+    fade(
+      0.4,
+      move(0, 540, mountains({ seed: 'bag far', width: 1030, height: 200, colour: gold.dark, mist: sandal.dark, peaks: 9 })),
+      move(0, 580, mountains({ seed: 'bag', width: 1030, height: 160, colour: gold.mid, mist: sandal.deep, peaks: 7 })),
+      cloud(90, 470, 200, gold.mid),
+      cloud(760, 430, 200, gold.mid),
+    ),
+  );
+
 export const bag = folders({
   'def/assets/item_icon': {
     'item_socket.png': [158, 158, socket],
-    ...Object.fromEntries(qualities.map((tone, i) => [`item_bed_${i + 1}.png`, [158, 158, () => bed(tone, i + 1)] satisfies Row])),
+    ...Object.fromEntries(
+      qualities.map((tone, i) => [`item_bed_${i + 1}.png`, [158, 158, () => bed(tone, i + 1)] satisfies Row]),
+    ),
   },
   'def/assets/prop': {
     'bg_prop_merge_item.png': [298, 376, () => titledSlab(298, 376, 'sandal', 62)],
     'bg_prop_chosen.png': [165, 165, () => chosen(165)],
-    'bg_prop_info.png': [1040, 440, () => slab(1040, 440, 'sandal', 18)],
+    'bg_prop_info.png': [1030, 570, infoBoard],
     'bg_prop_guest_item.png': [800, 200, () => slab(800, 200, 'sandal', 16)],
     'bg_prop_slogon.png': [780, 200, () => inlay(780, 200, 'sandal', 20)],
     'bg_prop_fashion_success.jpg': [width, height, robing],

@@ -356,7 +356,8 @@ const crests: Readonly<Record<string, Crest>> = { 衮服: 'emperor', 蟒袍: 'ki
 
 export const items: Catalogue = new Map([
   ...Object.entries(drawings).map(
-    ([name, paint]) => [`${folder}/item_${itemID(name as ItemName)}.png`, icon(paint, qualityOf(name as ItemName) === 6)] as const,
+    ([name, paint]) =>
+      [`${folder}/item_${itemID(name as ItemName)}.png`, icon(paint, qualityOf(name as ItemName) === 6)] as const,
   ),
   ...outfits.map(({ id, garment, cloth, trim }) => {
     const crest = crests[garment] ?? 'none';

@@ -160,14 +160,28 @@ const rewardHall = () =>
 
 /** The floor of the treasury, under the packs. */
 const hoard = () =>
-  oval(540, 340, 530, 300, radial([[0, gold.mid, 0.55], [1, gold.mid, 0]])) +
+  oval(
+    540,
+    340,
+    530,
+    300,
+    radial([
+      [0, gold.mid, 0.55],
+      [1, gold.mid, 0],
+    ]),
+  ) +
   heap(540, 330, 4, 104) +
   strongBox(250, 350, 210, 'gold') +
   strongBox(830, 350, 210, 'gold') +
   heap(120, 385, 2, 100) +
   heap(960, 385, 2, 100) +
   group('translate(420 160) scale(1.9)', treasureBowl(oneIngot('gold'))) +
-  [[370, 365], [715, 368]].map(([x, y], i) => ingot(x!, y!, 96, i * 20 - 10)).join('');
+  [
+    [370, 365],
+    [715, 368],
+  ]
+    .map(([x, y], i) => ingot(x!, y!, 96, i * 20 - 10))
+    .join('');
 
 export const shops = folders({
   'zhs/assets/store': {

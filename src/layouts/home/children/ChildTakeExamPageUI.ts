@@ -7,6 +7,14 @@ const line = { fontSize: 40, color: '#f0e9de' } as const;
 /** A child has passed the examination and is grown up. */
 export class ChildTakeExamPageUI extends Box {
   readonly blackView = this.add(BlackView, { alpha: 0.8 });
+  readonly lightImg = this.add(Image, {
+    centerX: 0,
+    centerY: -180,
+    width: 1400,
+    height: 1400,
+    mouseEnabled: false,
+    skin: 'def/assets/basic/gd_guest_unlock_light.png',
+  });
   readonly flowerParticle = this.add(EffectParticles, { centerX: 0, bottom: 0, key: 'FlowerYellowParticle_part' });
   readonly titleImg = this.add(Image, {
     centerX: 0,

@@ -2,6 +2,7 @@ import { ConvertLabel } from '../../../app/widgets/ConvertLabel.ts';
 import { ScaleButton } from '../../../app/widgets/ScaleButton.ts';
 import { TweenProgressBar } from '../../../app/widgets/TweenProgressBar.ts';
 import { Box, HBox, Image, Label, List, VBox } from '../../../kit/index.ts';
+import { bed, inlay } from '../../dialog/frames.ts';
 import { FullBlueDialogUI } from '../../dialog/FullDialogUI.ts';
 import { CloseBtnUI } from '../../item/CloseBtnUI.ts';
 import { ChatBubbleUI } from '../wives/ChatBubbleUI.ts';
@@ -43,7 +44,7 @@ export class ChildrenPageUI extends Box {
   });
   readonly lightImg = this.effectBox.add(Image, { ...fill, alpha: 0.6, skin: 'def/assets/guest/gd_bg_children_light.png' });
   readonly updateImg = this.effectBox.add(Image, { x: 80, y: 420, skin: 'zhs/assets/guest/bg_guest_update.png' });
-  readonly vigorBox = this.contentBox.add(Box, { left: 24, top: 24, width: 574, height: 62, color: 'rgb(13 22 38 / .78)' });
+  readonly vigorBox = this.contentBox.add(Image, { ...inlay, left: 24, top: 24, width: 574, height: 62 });
   readonly vigorRow = this.vigorBox.add(HBox, { left: 20, centerY: 0, space: 6, align: 'middle' });
   readonly vigorLab = this.vigorRow.add(ConvertLabel, { ...told, qvKey: '活力', qvRightKey: '：' });
   readonly circleBox = this.vigorRow.add(HBox, { space: 4 });
@@ -51,7 +52,7 @@ export class ChildrenPageUI extends Box {
   readonly chatBox = this.contentBox.add(ChatBubbleUI, { left: 24, width: 320 });
   readonly chatLab = this.chatBox.chatLab;
 
-  readonly infoBox = this.contentBox.add(Box, { right: 24, bottom: 100, width: 400, height: 580, color: 'rgb(13 22 38 / .78)' });
+  readonly infoBox = this.contentBox.add(Image, { ...inlay, right: 24, bottom: 100, width: 400, height: 580 });
   readonly lines = this.infoBox.add(VBox, { left: 40, top: 30, space: 14 });
   readonly lab1 = this.lines.add(Label, { ...told, fontSize: 42, underline: true });
   readonly lab2 = this.lines.add(Label, told);
@@ -83,8 +84,6 @@ export class ChildrenPageUI extends Box {
     centerY: 0,
     fontSize: 30,
     color: '#ffffff',
-    stroke: 8,
-    strokeColor: '#17351f',
   });
 
   readonly childrenList = this.add(new List(ChildrenItemUI), {
@@ -111,6 +110,7 @@ export class ChildrenPageUI extends Box {
 
   constructor() {
     super();
+    bed(this.expProgressLab);
     this.onResize(() => this.#arrange());
   }
 

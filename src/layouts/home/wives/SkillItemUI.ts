@@ -2,7 +2,7 @@ import { ConvertLabel } from '../../../app/widgets/ConvertLabel.ts';
 import { ScaleButton } from '../../../app/widgets/ScaleButton.ts';
 import { Box, Image, Label } from '../../../kit/index.ts';
 
-const line = { left: 34, fontSize: 30 } as const;
+const line = { left: 34, fontSize: 30, bold: true } as const;
 
 /** Something that a wife can teach her hero. */
 export class SkillItemUI extends Box {
@@ -14,6 +14,8 @@ export class SkillItemUI extends Box {
     skin: 'def/assets/basic/bg_dialog_content_blue.png',
     sizeGrid: '20,20,20,20',
   });
+  /** What is locked is written in grey, which only paper bears. */
+  readonly lockedBg = this.add(Image, { skin: 'def/assets/wives/bg_wives_skill_locked.png' });
   readonly nameLab = this.add(Label, { ...line, top: 24, fontSize: 38 });
   readonly currLab = this.add(Label, { ...line, top: 88 });
   readonly nextLab = this.add(Label, { ...line, top: 138 });

@@ -54,12 +54,9 @@ export class AddLuckDialogUI extends Dialog {
   readonly useFoodBtn = this.useFoodBox.add(CheckBox, { skin: tick, ariaLabel: '自动粮食赈灾' });
 
   readonly manualLab = this.content.add(ConvertLabel, { ...heading, left: 30, top: 580, text: caption('手动赈灾', '') });
-  readonly list = this.content.add(new List(AddLuckItemUI), { centerX: 0, top: 640, bottom: 60, width: 820, spaceY: 36 });
-  readonly tipLab = this.content.add(ConvertLabel, { centerX: 0, bottom: 6, fontSize: 30, color: '#ffdc39' });
-
-  /** Hangs on the frame's lower edge. */
-  readonly hintBox = this.add(Image, { ...inlay, right: 60, bottom: -62, width: 520, height: 66 });
-  readonly hintLab = this.hintBox.add(ConvertLabel, { ...middle, fontSize: 32, color: '#ffe9a8', qvKey: '*运势越高寻访到美女几率越高' });
+  readonly list = this.content.add(new List(AddLuckItemUI), { centerX: 0, top: 640, bottom: 116, width: 820, spaceY: 24 });
+  readonly tipLab = this.content.add(ConvertLabel, { centerX: 0, bottom: 62, fontSize: 30, color: '#ffdc39' });
+  readonly hintLab = this.content.add(ConvertLabel, { ...line, centerX: 0, bottom: 6, qvKey: '*运势越高寻访到美女几率越高' });
 
   constructor() {
     super();
