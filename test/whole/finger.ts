@@ -1,3 +1,4 @@
+import { GuidePage } from '../../src/home/guide/GuidePage.ts';
 import { type Area, type Box, nodeOf, type Point, stage } from '../../src/kit/index.ts';
 import { texts } from '../screen.ts';
 
@@ -21,6 +22,10 @@ function targets(node: Box, windows: readonly Area[]): Target[] {
   return node.locked ? own : [...own, ...node.children.flatMap((child) => targets(child, inner))];
 }
 
+/** The tutorial's veil has one. */
+const isInHole = ({ parent }: Box, at: Point): boolean =>
+  parent instanceof GuidePage && !parent.tapBox.visible && holds(parent.guideBox.stageArea, at);
+
 export interface Spot {
   readonly node: Box;
   readonly at: Point;
@@ -31,7 +36,7 @@ export function spots(): Spot[] {
   stage.update();
   const all = targets(stage, []);
   const hit = (at: Point): Box | undefined =>
-    all.findLast(({ area, windows }) => holds(area, at) && windows.every((window) => holds(window, at)))?.node;
+    all.findLast(({ node, area, windows }) => [area, ...windows].every((each) => holds(each, at)) && !isInHole(node, at))?.node;
   const reach = ({ x, y, width, height }: Area, isMet: (met: Box | undefined) => boolean): Point | undefined =>
     [0.5, 0.1, 0.9].map((share) => ({ x: x + share * width, y: y + share * height })).find((at) => isMet(hit(at)));
   return all.flatMap(({ node, area }) => {

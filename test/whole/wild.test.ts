@@ -57,15 +57,17 @@ function touch({ node, at }: Spot, chance: Chance): void {
 async function goHome(game: Played, chance: Chance): Promise<void> {
   game.way.isSlow = false;
   game.way.arrive();
+  const trail: string[] = [];
   for (let tries = 0; tries < 150; tries++) {
     if (line().readyState === 0) line().happen('open');
     const free = spots();
     if (free.some(({ node }) => nameOf(node) === '出府')) return;
     const spot = (chance.next() < 0.7 && wayOut(free)) || free.at(Math.floor(chance.next() * free.length));
+    trail.push(spot ? `${pageOf(spot.node)} ${nameOf(spot.node).slice(0, 8)}` : 'nothing');
     if (spot) touch(spot, chance);
     await later(1000);
   }
-  throw new Error(`Nothing leads home from: ${texts().join(' | ')}`);
+  throw new Error(`Nothing leads home: ${trail.slice(-20).join(', ')}. The screen reads: ${texts().join(' | ')}`);
 }
 
 test.each(seeds)('%s, rich and of high rank, taps through everything on a bad line', { timeout: 3_600_000 }, async (seed) => {

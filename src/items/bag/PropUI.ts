@@ -7,7 +7,7 @@ import { getTitleConfigByItemID, tables } from '../../app/tables.ts';
 import { caption } from '../../app/text.ts';
 import { lockUntil } from '../../app/waiting.ts';
 import { HomeProxy } from '../../home/HomeProxy.ts';
-import type { PropItemUI } from '../../layouts/item/PropItemUI.ts';
+import { emptyPlace, type PropItemUI } from '../../layouts/item/PropItemUI.ts';
 import type { PropCellUI } from '../../layouts/prop/PropCellUI.ts';
 import type { PropMergeListItemUI } from '../../layouts/prop/PropMergeListItemUI.ts';
 import { PropPageUI } from '../../layouts/prop/PropPageUI.ts';
@@ -33,7 +33,7 @@ function showPicture(cell: PropItemUI, id: number | null | undefined): void {
   const { btn } = cell;
   showItemPicture(cell, id);
   btn.skin = id ? 'bg_prop_white_png' : emptySocket;
-  btn.ariaLabel = PropItem.getPropName(id ?? 0) || '空位';
+  btn.ariaLabel = PropItem.getPropName(id ?? 0) || emptyPlace;
 }
 
 /** The bag: items to use, recipes to merge, robes of honour to wear. */

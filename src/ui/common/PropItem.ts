@@ -6,7 +6,7 @@ import { tables } from '../../app/tables.ts';
 import { sIconWidth } from '../../app/toast.ts';
 import { AtlasAnimation } from '../../app/widgets/AtlasAnimation.ts';
 import { Box, Image } from '../../kit/index.ts';
-import { PropItemUI } from '../../layouts/item/PropItemUI.ts';
+import { emptyPlace, PropItemUI } from '../../layouts/item/PropItemUI.ts';
 import { sendNotification } from '../../mvc/index.ts';
 import { showAttach } from './propAttach.ts';
 import { setScale } from './resizing.ts';
@@ -94,7 +94,7 @@ export class PropItem extends PropItemUI {
     if (this.#isBig) showItemPicture(this, this.#id);
     else this.propImg.skin = this.#id ? `item_${this.#id}_small_png` : '';
     this.btn.skin = this.#isBig ? 'bg_prop_white_png' : '';
-    this.btn.ariaLabel = PropItem.getPropName(this.#id ?? 0);
+    this.btn.ariaLabel = PropItem.getPropName(this.#id ?? 0) || emptyPlace;
   }
 
   /** Portraits stand on the frame's lower edge, and are cut off at the top. */
