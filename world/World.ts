@@ -87,6 +87,8 @@ export class World implements Keeper {
   /** What goes out when all has happened: first the records, then whatever else was told. */
   #records: (() => void)[] = [];
   #told: (() => void)[] = [];
+  /** The clock stands while something happens: what a rule has checked is still so when it acts. */
+  #instant: number | undefined;
 
   /** `text` is what an earlier world gave to `save`. */
   constructor(text: string | undefined, save: (text: string) => void) {
@@ -96,7 +98,7 @@ export class World implements Keeper {
   }
 
   get now(): number {
-    return Date.now() / 1000 + this.#state.ahead;
+    return (this.#instant ?? Date.now()) / 1000 + this.#state.ahead;
   }
 
   /** What is kept of no player in particular. */
@@ -137,6 +139,7 @@ export class World implements Keeper {
   happen<Result>(what: () => Result): Result {
     this.#records = [];
     this.#told = [];
+    this.#instant = Date.now();
     try {
       const result = what();
       for (const [id, line] of this.#lines) this.#refresh(new Player(this, id), line);
@@ -147,6 +150,8 @@ export class World implements Keeper {
     } catch (cause) {
       this.#state = JSON.parse(this.#text) as State;
       throw cause;
+    } finally {
+      this.#instant = undefined;
     }
   }
 

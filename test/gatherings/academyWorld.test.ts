@@ -1,10 +1,11 @@
 // @vitest-environment node
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { academyConf } from '../../content/config/academy.ts';
 import { type AcademyGroup, AcademyGroupResult, AcademySeat, Action, Code, Response } from '../../content/proto/messages.ts';
 import { HOUR, MINUTE } from '../../world/calendar.ts';
 import { academy, duel } from '../../world/features/gatherings/groups.ts';
 import { scholar } from '../../world/features/gatherings/scholars.ts';
+import { endOf } from '../../world/features/gatherings/Venue.ts';
 import { attributes, bookRecords } from '../../world/features/heroes/heroes.ts';
 import { count } from '../../world/features/items/purse.ts';
 import { type Newcomer, newcomer, wait } from '../world/newcomer.ts';
@@ -77,6 +78,21 @@ test('the own group fills, and pays its host once with his bonus, however long h
   wait(me, 1);
   expect([scholar(me.player).exp, scholar(me.player).hasResult, academy.kept(me.world)]).toEqual([2160, false, []]);
   expect([look(me, id).remainTime, sit(me, id, 1)]).toEqual([0, Code.NO_ACADEMY_GROUP]);
+});
+
+test('a study is paid, at whichever instant of a busy second it ends', () => {
+  for (let early = 1; early < 40; early++) {
+    const me = official('甲');
+    create(me);
+    me.session.close();
+    me.world.moveClock(endOf(academy.kept(me.world)[0]!) - me.world.now - early / 1000);
+    let now = Date.now();
+    const clock = vi.spyOn(Date, 'now').mockImplementation(() => now++);
+    me.world.tick();
+    clock.mockRestore();
+    wait(me, 1);
+    expect(scholar(me.player)).toMatchObject({ groupID: 0, hasResult: true });
+  }
 });
 
 test('real players fight for a seat: the weaker tries once, the loser waits, and a protected seat stays', () => {
