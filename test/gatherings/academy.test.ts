@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { academyConf } from '../../content/config/academy.ts';
 import { AcademySeat, Action, Code, Response, type UserInfo } from '../../content/proto/messages.ts';
 import { SceneCommand } from '../../src/app/SceneCommand.ts';
+import { AcademyBooksDialog } from '../../src/gatherings/academy/AcademyBooksDialog.ts';
 import { AcademyCodeJoinDialog } from '../../src/gatherings/academy/AcademyCodeJoinDialog.ts';
 import { AcademyDetailPage } from '../../src/gatherings/academy/AcademyDetailPage.ts';
 import { AcademyNewsDialog } from '../../src/gatherings/academy/AcademyNewsDialog.ts';
@@ -11,7 +12,7 @@ import { AcademyUI } from '../../src/gatherings/academy/AcademyUI.ts';
 import { AcademyCommand } from '../../src/gatherings/AcademyCommand.ts';
 import { AcademyProxy } from '../../src/gatherings/AcademyProxy.ts';
 import { HomeUI } from '../../src/home/HomeUI.ts';
-import type { Box } from '../../src/kit/index.ts';
+import { Box, Dialog } from '../../src/kit/index.ts';
 import { listen, retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
 import { GameCommand } from '../../src/net/GameCommand.ts';
 import { HOUR } from '../../world/calendar.ts';
@@ -30,10 +31,14 @@ let groupID: number;
 beforeEach(async () => {
   game = await played((player) => equip(player, 8));
   founder = official('山长', game.world);
-  founder.ask(Action.CREATE_ACADEMY_GROUP);
-  groupID = founder.got(Response.CREATE_ACADEMY_GROUP_RESULT)!.group!.id!;
+  groupID = openGroup();
   await enter(SceneCommand.SHOW_ACADEMY);
 });
+
+function openGroup(): number {
+  founder.ask(Action.CREATE_ACADEMY_GROUP);
+  return founder.got(Response.CREATE_ACADEMY_GROUP_RESULT)!.group!.id!;
+}
 
 const isOpen = (type: abstract new (...args: never[]) => Box): boolean => views(type).length > 0;
 const site = (seat: number) => view(AcademyDetailPage).sites[seat - 1]!;
@@ -53,8 +58,8 @@ function rival(rank: number, seatID: number): Newcomer {
   other.ask(Action.ATTEND_ACADEMY_GROUP, { groupID, seatID });
   return other;
 }
-const throwOut = (seatID: number) =>
-  official('恶客', game.world, 12).ask(Action.ACADEMY_SEAT_KICK, { groupID, seatID, userNum: game.player.num });
+const throwOut = (seatID: number, name = '恶客') =>
+  official(name, game.world, 12).ask(Action.ACADEMY_SEAT_KICK, { groupID, seatID, userNum: game.player.num });
 
 test('a seat is taken once and protected for one item; the way back leads home, and the building to the group', async () => {
   rival(7, 1);
@@ -182,6 +187,45 @@ test.each(['comes', 'is lost'])('the own group opens when the answer %s, and end
   expect([isOpen(AcademyUI), isOpen(AcademyDetailPage)]).toEqual([true, false]);
 });
 
+test('what lay over the group goes with it: the report is not hidden, and no question is left for later', async () => {
+  tap('创建队伍');
+  await later();
+  tap('创建');
+  await later();
+  game.wait(3 * HOUR);
+  expect(views(Box).findLast((node) => node instanceof AcademyUI || node instanceof AcademyNewsDialog)).toHaveProperty('finishBox.visible', true);
+  tap('确定');
+
+  for (const open of [() => site(3).btnImg.touch(), () => view(AcademyDetailPage).topBox.ruleImg.touch()]) {
+    game.wait(3 * HOUR);
+    founder.world.happen(() => equip(founder.player));
+    groupID = openGroup();
+    await enter(SceneCommand.SHOW_ACADEMY);
+    await visit();
+    site(3).attendBtn.touch();
+    open();
+    await later();
+    expect(isOpen(Dialog)).toBe(true);
+    throwOut(3, `恶客${groupID}`);
+    await later();
+    tap('确定');
+    await enter(SceneCommand.CLOSE_ACADEMY);
+    expect(isOpen(Dialog)).toBe(false);
+  }
+});
+
+test('nobody walks away from a duel that he has begun', async () => {
+  rival(7, 1);
+  await visit();
+  game.way.isSlow = true;
+  site(1).btnImg.touch();
+  view(AcademyDetailPage).closeBtn.btn.touch();
+  game.way.arrive();
+  await later(2600);
+  view(AcademySuppressResultPage).shape.touch();
+  expect(offers()).toEqual(['保护', '', '']);
+});
+
 test('a group that has ended lets nobody in and sends its visitor away, but closes no dialog elsewhere', async () => {
   const endSoon = () => (retrieveProxy(AcademyProxy).academyGroup!.remainTime = 0.5);
   await visit();
@@ -232,8 +276,10 @@ test('a level of the great book is bought once, stamped and told, and only then 
   await later();
   game.way.isSlow = true;
   tap('升级');
-  await enter(SceneCommand.CLOSE_ACADEMY_BOOKS_DIALOG);
-  await enter(SceneCommand.SHOW_ACADEMY_BOOKS_DIALOG);
+  view(AcademyBooksDialog).dialog.closeBtn.touch();
+  await later();
+  press('翰林全书');
+  await later();
   tap('升级');
   game.way.arrive();
   await later(600);

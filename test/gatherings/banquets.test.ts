@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { Action, type Banquet, BanquetType, Code } from '../../content/proto/messages.ts';
-import { PropId } from '../../src/app/constants.ts';
+import { Action, type Banquet, BanquetType, Code, Union } from '../../content/proto/messages.ts';
+import { Color, PropId } from '../../src/app/constants.ts';
 import { SceneCommand } from '../../src/app/SceneCommand.ts';
 import { RestaurantCodeJoinDialog } from '../../src/gatherings/banquets/RestaurantCodeJoinDialog.ts';
 import { RestaurantCrossPageUI } from '../../src/gatherings/banquets/RestaurantCrossPageUI.ts';
@@ -9,6 +9,7 @@ import { RestaurantHoldDialog } from '../../src/gatherings/banquets/RestaurantHo
 import { RestaurantHoldMsgDialog } from '../../src/gatherings/banquets/RestaurantHoldMsgDialog.ts';
 import { RestaurantHoldSuccessUI } from '../../src/gatherings/banquets/RestaurantHoldSuccessUI.ts';
 import { RestaurantJoinResultUI } from '../../src/gatherings/banquets/RestaurantJoinResultUI.ts';
+import { RestaurantJoinSelectDialog } from '../../src/gatherings/banquets/RestaurantJoinSelectDialog.ts';
 import { RestaurantUI } from '../../src/gatherings/banquets/RestaurantUI.ts';
 import { RestaurantCommand } from '../../src/gatherings/RestaurantCommand.ts';
 import { RestaurantProxy } from '../../src/gatherings/RestaurantProxy.ts';
@@ -19,6 +20,7 @@ import { HOUR } from '../../world/calendar.ts';
 import { house } from '../../world/features/gatherings/feasts.ts';
 import { host, visits } from '../../world/features/gatherings/hosts.ts';
 import { count, owned } from '../../world/features/items/purse.ts';
+import { founder, own, seat } from '../alliance/fellows.ts';
 import { sent } from '../net/Line.ts';
 import { type Played, played } from '../played.ts';
 import { enter, later, press, shows, tap, texts, view, views } from '../screen.ts';
@@ -63,19 +65,24 @@ test('the house lists allies first, and follows the banquets that end and begin'
   const hosts = () => house.running(game.player).map(({ host }) => host.name);
   game.wait(HOUR);
   expect(names()).toEqual(hosts());
-  const { banquets } = proxy.data!;
-  const allies = [banquets[4]!, banquets[2]!].map(({ id }) => ({ id, hostedByAlly: true }));
-  sendNotification(RestaurantCommand.DATA_RESP, { banquets: allies } as never);
-  expect(names()).toEqual([2, 4, 0, 1, 3, 5, 6, 7, 8].map((index) => hosts()[index]));
+
+  const ally = founder('盟主', game.world);
+  game.happen(() => equip(ally.player));
+  ally.ask(Action.HOST_BANQUET, { type: BanquetType.ID.OFFICE });
+  const table = () => view(RestaurantUI).list.cells.find(({ nameLab }) => nameLab.text === '盟主')!;
+  expect([names().indexOf('盟主'), table().nameLab.color]).toEqual([9, Color.yellow]);
+  game.happen((player) => seat(player, own(ally), Union.Job.JOB_MEMBER));
+  expect([names(), table().nameLab.color]).toEqual([['盟主', ...hosts().slice(0, -1)], Color.blue]);
 });
 
 test('a guest brings one gift however he hurries, is thanked with the last reward first, and gets no second seat', async () => {
   await chooseSeat();
   game.way.isSlow = true;
   tap('赴宴', 1);
-  press('关闭');
-  sendNotification(SceneCommand.SHOW_RESTAURANT_JOIN_SELECT_DIALOG);
   tap('捣乱', -1);
+  view(RestaurantJoinSelectDialog).dialog.closeBtn.touch();
+  await later();
+  expect(isOpen(RestaurantJoinSelectDialog)).toBe(true);
   game.way.arrive();
   expect([sent(Action.ATTEND_BANQUET), gold()]).toEqual([1, 1950]);
 
@@ -208,16 +215,16 @@ test('a host hears of each guest once, of his enemy, and of the end, which leave
 
 test('where the server names no new guests, those are new whom the last look at the own banquet did not show', async () => {
   await hold();
-  const own = proxy.banquet!;
+  const mine = proxy.banquet!;
   const show = (banquet: Banquet, ...ids: number[]) => {
     const guestRecords = ids.map((id) => ({ id, guestName: `客${id}`, gift: null, score: 100 }));
     sendNotification(RestaurantCommand.BANQUET_RESP, { ...banquet, guestRecords });
     vi.advanceTimersByTime(300);
     return proxy.holdMsgList;
   };
-  const other = { ...own, id: 1, host: { ...own.host!, Num: '1' } };
-  expect([show(own, 1), show(other, 1, 2, 3, 4), show(own, 1, 2, 3)]).toEqual([[1], [], [2, 3]]);
-  expect(show({ ...own, offlineGuestRecords: [1, 9] }, 1, 2, 3, 4)).toEqual([1, 9]);
+  const other = { ...mine, id: 1, host: { ...mine.host!, Num: '1' } };
+  expect([show(mine, 1), show(other, 1, 2, 3, 4), show(mine, 1, 2, 3)]).toEqual([[1], [], [2, 3]]);
+  expect(show({ ...mine, offlineGuestRecords: [1, 9] }, 1, 2, 3, 4)).toEqual([1, 9]);
 });
 
 test('a banquet is private if its box is cleared, is held once, and opens also when the answer is lost', async () => {

@@ -7,7 +7,6 @@ import { StateTween } from '../../app/StateTween.ts';
 import { tables } from '../../app/tables.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
 import { lockUntil } from '../../app/waiting.ts';
-import { Box } from '../../kit/index.ts';
 import { AcademyBooksDialogUI } from '../../layouts/world/academy/AcademyBooksDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { AcademyCommand } from '../AcademyCommand.ts';
@@ -39,8 +38,6 @@ export class AcademyBooksDialog extends AcademyBooksDialogUI implements PageHook
       cell.cover.visible = ahead > 1;
     },
   });
-  /** No part of the dialog: the request names no level, so opening it anew must not buy a second one. */
-  readonly #gate = new Box();
   #boughtRow = 0;
 
   constructor() {
@@ -59,9 +56,9 @@ export class AcademyBooksDialog extends AcademyBooksDialogUI implements PageHook
   }
 
   #buy(row: number): void {
-    if (this.#gate.locked) return;
     this.#boughtRow = row;
-    lockUntil(this.#gate, AcademyCommand.UPGRADE_ACADEMY_BOOK_STATUS);
+    // The request names no level: neither a second tap nor a new opening may buy another.
+    lockUntil(this, AcademyCommand.UPGRADE_ACADEMY_BOOK_STATUS);
     sendNotification(AcademyCommand.UPGRADE_ACADEMY_BOOK_REQ);
   }
 

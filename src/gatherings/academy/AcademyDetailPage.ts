@@ -1,5 +1,4 @@
-import type { AcademyNews } from '../../../content/proto/messages.ts';
-import { Code, type Status, type UserInfo } from '../../../content/proto/messages.ts';
+import { type AcademyNews, Code, type Status, type UserInfo } from '../../../content/proto/messages.ts';
 import { succeeded, toast, toastFailure } from '../../app/answers.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { Color } from '../../app/constants.ts';
@@ -66,7 +65,12 @@ export class AcademyDetailPage extends AcademyDetailPageUI implements PageHooks 
   }
 
   onDismiss(): void {
+    if (!this.#proxy.isInAcademyView) return;
     this.#proxy.isInAcademyView = false;
+    // A study may end at any moment. What lies over the page would get under the academy, and come out again much later.
+    sendNotification(SceneCommand.CLOSE_ITEM_USE_DIALOG);
+    sendNotification(SceneCommand.CLOSE_INFO_DIALOG);
+    sendNotification(SceneCommand.CLOSE_ACADEMY_NEWS_DIALOG);
     timer.stop(this);
     for (const bob of this.#bobs) bob.stop();
   }
@@ -121,7 +125,7 @@ export class AcademyDetailPage extends AcademyDetailPageUI implements PageHooks 
     const { id: groupID, seats } = this.#proxy.academyGroup!;
     if (seats[seatID]?.hasUser) return toast('席位已被占', this);
     this.#wanted = seatID;
-    lockUntil(this.siteBox, ATTEND_ACADEMY_GROUP_STATUS);
+    lockUntil(this, ATTEND_ACADEMY_GROUP_STATUS);
     sendNotification(AcademyCommand.ATTEND_ACADEMY_GROUP_REQ, { groupID, seatID });
   }
 
@@ -131,13 +135,13 @@ export class AcademyDetailPage extends AcademyDetailPageUI implements PageHooks 
     if (action === 'protect') return this.#askToProtect();
     if (!action) return this.updateData();
     this.#opponent = seats[seatID]!.userInfo;
-    lockUntil(this.siteBox, ACADEMY_SEAT_KICK_STATUS);
+    lockUntil(this, ACADEMY_SEAT_KICK_STATUS);
     sendNotification(AcademyCommand.ACADEMY_SEAT_KICK_REQ, { groupID, seatID, userNum: this.#opponent?.userNum ?? '' });
   }
 
   #askToProtect(): void {
     const fun = (): void => {
-      lockUntil(this.siteBox, ACADEMY_SEAT_PROTECT_STATUS);
+      lockUntil(this, ACADEMY_SEAT_PROTECT_STATUS);
       sendNotification(AcademyCommand.ACADEMY_SEAT_PROTECT_REQ);
     };
     const id = this.#proxy.data?.conf?.protectItemID ?? 0;

@@ -5,7 +5,6 @@ import { Color, Mark, PropId } from '../../app/constants.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { qvConcatText } from '../../app/text.ts';
 import { lockUntil } from '../../app/waiting.ts';
-import { Box } from '../../kit/index.ts';
 import { RestaurantJoinSelectDialogUI } from '../../layouts/world/restaurant/RestaurantJoinSelectDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
@@ -37,8 +36,6 @@ export class RestaurantJoinSelectDialog extends RestaurantJoinSelectDialogUI imp
       cell.btnLab.qvKey = isMouse ? '捣乱' : '赴宴';
     },
   });
-  /** No part of the dialog: the answer names no gift, so opening it anew must not let a second one overtake the first. */
-  readonly #gate = new Box();
   #selectedItem: BanquetGift | undefined;
 
   constructor() {
@@ -54,13 +51,14 @@ export class RestaurantJoinSelectDialog extends RestaurantJoinSelectDialogUI imp
   #bring(gift: BanquetGift): void {
     const { data, banquet, selectedSeatID } = this.#proxy;
     const { id, item } = gift;
-    if (this.#gate.locked || !banquet || !item) return;
+    if (!banquet || !item) return;
     const isGold = item.id === PropId.gold;
     if (!data?.remainAttendTimes) return toast('赴宴次数不足', this);
     if (lacks(item)) return toast(isGold ? '元宝不足' : '道具不足', this);
     if (isGold) sendNotification(GameCommand.GOLD_USED_RECORD, { str: '酒楼;元宝赴宴', needGold: item.count ?? 0 });
     this.#selectedItem = gift;
-    lockUntil(this.#gate, RestaurantCommand.ATTEND_BANQUET_STATUS);
+    // The answer names neither gift nor banquet: the guest brings no second one, and stays for his thanks.
+    lockUntil(this, RestaurantCommand.ATTEND_BANQUET_STATUS);
     sendNotification(RestaurantCommand.ATTEND_BANQUET_REQ, { banquetID: banquet.id, seatID: selectedSeatID, giftID: id });
   }
 
