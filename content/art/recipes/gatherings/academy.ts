@@ -1,7 +1,7 @@
 import { skin } from '../../kit/buttons.ts';
 import { stamped } from '../../kit/effects.ts';
 import { folders, type Row } from '../../kit/folder.ts';
-import { bookCase, tome } from '../../kit/items/goodsBooks.ts';
+import { bookCase, bundle, handscroll } from '../../kit/items/goodsBooks.ts';
 import { officialHat, virtue } from '../../kit/items/goodsValues.ts';
 import { gilded, letters } from '../../kit/lettering.ts';
 import { sideEntry } from '../../kit/menu.ts';
@@ -11,9 +11,8 @@ import { band, channel, plate, sheet, slab } from '../../kit/panels.ts';
 import { rug } from '../../kit/scene/chamber.ts';
 import { hangingScroll, potted, shelves, table } from '../../kit/scene/furniture.ts';
 import { lantern } from '../../kit/scene/hall.ts';
-import { latticeWindow } from '../../kit/scene/openings.ts';
+import { latticeWindow, moonGate } from '../../kit/scene/openings.ts';
 import { carpet, column, panelling, planks, screen } from '../../kit/scene/room.ts';
-import { censer } from '../../kit/scene/court.ts';
 import { gilt, medallion, notched } from '../../kit/surfaces.ts';
 import { box, clip, fade, group, line, linear, move, oval, path, shadow } from '../../kit/svg.ts';
 import { foot, lamplight, roomHeight } from './rooms.ts';
@@ -29,10 +28,6 @@ const library = () =>
   planks(890, 1080, roomHeight - 890) +
   carpet(540, 900, 360, roomHeight - 900) +
   [0, 1080].map((x) => column(x, 84, 960, 84)).join('') +
-  potted(390, 930, 190, 'orchid') +
-  potted(690, 930, 190) +
-  censer(130, 1180, 240) +
-  censer(950, 1180, 240) +
   [0.3, 0.7].map((k) => lantern(1080 * k, 92, 92)).join('') +
   lamplight();
 
@@ -49,16 +44,28 @@ const studyRoom = () =>
   [0.24, 0.76].map((k) => lantern(1080 * k, 92, 92)).join('') +
   lamplight();
 
-/** A group's row: the host's name on lacquer, the time on paper, its seats below. */
-const groupRow = () =>
-  slab(1068, 387, 'sandal', 24) +
-  clip(
-    path(notched(18, 16, 1032, 344, 18), '#000'),
-    fade(0.5, move(740, 386, group('scale(0.9)', shelves(160, 0, 340, 360, 'books', 'row', 3)))),
-  ) +
-  group('translate(44 196) scale(1.25)', bookCase('翰', 'indigo')) +
-  group('translate(210 124)', sheet(648, 108, 14)) +
-  line('M40 100H1028', gold.mid, 2, { opacity: 0.7 });
+/** A group's row is an alcove of the library: the host's name on the beam, the time on paper, the seats on a mat. */
+function groupRow(): string {
+  const inside = notched(18, 16, 1032, 344, 18);
+  return (
+    slab(1068, 387, 'indigo', 24) +
+    clip(
+      path(inside, '#000'),
+      box(0, 92, 1068, 210, 0, linear([paper.deep, paper.dark, paper.mid])),
+      planks(296, 1068, 80),
+      moonGate(128, 206, 86, { seed: 'row', trees: ['bamboo', 'plum'] }),
+      move(962, 312, group('scale(0.62)', shelves(0, 0, 260, 350, 'books', 'row', 3))),
+      table(390, 350, 280, 50, piled(-104, 0.62, bundle('经', 'indigo')), piled(24, 0.62, handscroll('文', 'jade'))),
+      group('translate(616 242)', slab(420, 116, 'indigo', 16)),
+      box(0, 90, 1068, 8, 0, gilt(0), { stroke: gold.deep, 'stroke-width': 2 }),
+    ) +
+    line(inside, gold.mid, 2) +
+    group('translate(244 122)', sheet(580, 108, 14))
+  );
+}
+
+/** An item's picture as a thing that lies on a table. */
+const piled = (x: number, scale: number, item: string) => group(`translate(${x} ${-112 * scale}) scale(${scale})`, item);
 
 /** A seat of a group, free or taken. */
 const seat = (taken: boolean): Row => [
@@ -186,7 +193,7 @@ export const academy = folders({
   'zhs/assets/world/academy': {
     'btn_academy_hit.png': verdictButton('打压', 'cinnabar'),
     'btn_academy_protect.png': verdictButton('保护', 'jade'),
-    'btn_academy_books.png': [190, 200, () => sideEntry(190, 200, tome(5), '翰林全书', 'indigo')],
+    'btn_academy_books.png': [212, 217, () => sideEntry(212, 217, bookCase('翰', 'gold'), '翰林全书', 'cinnabar')],
     'bg_academy_suppress_result_won.png': [620, 250, () => outcome('得胜', true)],
     'bg_academy_suppress_result_fail.png': [620, 250, () => outcome('惜败', false)],
     'text_academy_level.png': [90, 38, () => gilded('等级', 45, 18, 32, { raised: false })],
@@ -196,7 +203,7 @@ export const academy = folders({
       () => letters('尚未解锁', 100, 29, 42, { face: 'brush', fill: '#d8d2c6', edge: ink.deep, edgeWidth: 3 }),
     ],
     'icon_academy_upgraded.png': [220, 150, () => stamped('已升级', 220, 150)],
-    'text_academy_created.png': [560, 150, () => gilded('创建成功', 280, 72, 120, { spacing: 8 })],
-    'text_academy_finished.png': [560, 150, () => gilded('编修完成', 280, 72, 120, { spacing: 8 })],
+    'text_academy_created.png': [620, 250, () => outcome('创建成功', true)],
+    'text_academy_finished.png': [620, 250, () => outcome('编修完成', true)],
   },
 });

@@ -2,11 +2,10 @@ import { skin } from '../../kit/buttons.ts';
 import { figure, type Traits } from '../../kit/figure/figure.ts';
 import type { GestureName } from '../../kit/figure/gestures.ts';
 import { folders, type Row } from '../../kit/folder.ts';
-import { gift } from '../../kit/items/goods.ts';
+import { gift, oneIngot } from '../../kit/items/goods.ts';
 import { casket } from '../../kit/items/goodsBoxes.ts';
 import { invitation, proclamation } from '../../kit/items/goodsOrders.ts';
 import { wineJar } from '../../kit/items/goodsFeasts.ts';
-import { oneIngot } from '../../kit/items/goods.ts';
 import { gilded } from '../../kit/lettering.ts';
 import { sideEntry } from '../../kit/menu.ts';
 import { ramps, type RampName } from '../../kit/palette.ts';
@@ -71,6 +70,8 @@ const valance = () =>
     ),
   ).join('') + lantern(84, 104, 84);
 
+const title = (words: string): Row => [392, 100, () => plate(392, 100, 'indigo') + gilded(words, 196, 46, 60, { spacing: 8 })];
+
 /** A heading between two gold threads. */
 const heading = (words: string): Row => [
   760,
@@ -82,7 +83,7 @@ const heading = (words: string): Row => [
       .join(''),
 ];
 
-/** A sedan chair between two lanterns on the evening road. */
+/** A sedan chair and its bearers on the evening road. */
 const onTheWay = () => {
   const d = notched(6, 6, 1017, 946, 40);
   const chair =
@@ -124,7 +125,8 @@ const onTheWay = () => {
       mist(520, 560, 1400, 110, '#f7d9a8', 0.7),
       tree('willow', 110, 700, 380, 'way'),
       bridge(210, 640, 260),
-      move(560, 770, group('scale(0.92)', chair)),
+      move(540, 770, group('scale(0.92)', chair)),
+      ...[290, 790].map((x) => figure({ role: 'scholar', seed: `bearer ${x}`, wears: 'servant', hat: 'servant', robe: 'indigo', holds: 'none' }, x, 800, 0.4)),
       petals(1029, 800, 26, 'way'),
       box(
         0,
@@ -188,7 +190,7 @@ const dance: Recipe = {
   density: 1.5,
 };
 
-/** What lies behind a guest's face, by the worth of the gift. */
+/** What lies behind a guest's gift, by its worth. */
 const place = (tone: RampName): Row => [
   106,
   113,
@@ -254,8 +256,8 @@ export const banquets = folders({
   'zhs/assets/world/restaurant': {
     'btn_restaurant_exchange.png': entry(wineJar(), '兑换', 'jade'),
     'btn_restaurant_msg.png': entry(invitation(), '消息', 'indigo'),
-    'text_restaurant_detail_title_1.png': [392, 83, () => gilded('家宴', 196, 40, 66, { spacing: 8 })],
-    'text_restaurant_detail_title_2.png': [392, 83, () => gilded('官宴', 196, 40, 66, { spacing: 8 })],
+    'text_restaurant_detail_title_1.png': title('家宴'),
+    'text_restaurant_detail_title_2.png': title('官宴'),
     'text_restaurant_number.png': heading('玩家编号'),
     'text_restaurant_found.png': heading('查询结果'),
     'text_restaurant_reward.png': heading('宴会奖励'),

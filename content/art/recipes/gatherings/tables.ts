@@ -54,12 +54,26 @@ export function houseTable(office: boolean): string {
   );
 }
 
-/** A guest's table in the hall, 400 x 400; his place is at its far side. */
+/** An empty plate with its chopsticks. */
+const cover = (x: number, y: number) =>
+  move(
+    x,
+    y,
+    oval(0, 0, 27, 10, linear(['#ffffff', indigo.light]), { stroke: indigo.dark, 'stroke-width': 1.8 }),
+    oval(0, 0, 16, 5, 'none', { stroke: indigo.mid, 'stroke-width': 1.6 }),
+    line('M-24 9L22 -7M-21 12L25 -3', gold.light, 2.6),
+  );
+
+/** A guest's table in the hall, 400 x 400, laid for him; his place is at its far side. */
 export const guestTable = () =>
   oval(200, 350, 168, 30, '#1d0f0b', { opacity: 0.3 }) +
   stool(62, 346, 92, 'cinnabar') +
   stool(338, 346, 92, 'cinnabar') +
-  roundTable(200, 366, 280, 'cinnabar');
+  roundTable(200, 366, 280, 'cinnabar') +
+  line('M62 322Q84 372 130 346Q165 388 200 354Q235 388 270 346Q316 372 338 322', gold.mid, 3.4) +
+  move(200, 280, oval(0, 0, 58, 19, linear([gold.light, gold.mid]), { stroke: gold.dark, 'stroke-width': 2 })) +
+  [cover(108, 274), cover(292, 274), cover(152, 304), cover(248, 304)].join('') +
+  served(200, 288, 72, wineJar());
 
 /** What lies on it once the guest has come. */
 export const courses = () =>
@@ -67,7 +81,7 @@ export const courses = () =>
     200,
     280,
     dishes(270, 8, 'guest'),
-    served(-84, 0, 78, wineJar()),
+    served(-84, 2, 66, buns()),
     served(84, 2, 60, mooncake('nuts')),
     served(0, 24, 104, feastIngredients()),
   );

@@ -20,7 +20,7 @@ export class AcademyNewsDialogUI extends Box {
   });
 
   readonly finishBox = this.add(Image, { ...band, skin: 'def/assets/basic/gd_bg_story_tips.png', sizeGrid: '60,0,60,0' });
-  readonly finishImg = this.finishBox.add(Image, { centerX: 0, top: -100, skin: 'text_academy_finished_png' });
+  readonly finishImg = this.finishBox.add(Image, { centerX: 0, top: -160, skin: 'text_academy_finished_png' });
   readonly finishLab = this.finishBox.add(ConvertLabel, {
     centerX: 0,
     top: 96,

@@ -37,7 +37,7 @@ export class RestaurantDetailPageUI<Seat extends Box> extends Box {
   });
 
   readonly stripImg = this.add(Image, { left: 0, top: 0, skin: 'bg_restaurant_valance_png', mouseEnabled: false });
-  readonly titleImg = this.add(Image, { centerX: 0, top: 22, mouseEnabled: false });
+  readonly titleImg = this.add(Image, { centerX: 0, top: 18, mouseEnabled: false });
   readonly infoBox = this.add(Image, { centerX: 0, top: 120, skin: 'bg_restaurant_info_png', mouseEnabled: false });
   readonly nameLab = this.infoBox.add(Label, { centerX: 0, top: 20, fontSize: 34, color: '#ffdc39' });
   readonly seatLab = this.infoBox.add(new FactUI('宴会席位', 34, '#f0e9de'), { left: 36, top: 68 }).lab;
