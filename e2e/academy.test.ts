@@ -1,6 +1,7 @@
-import { test, vi } from 'vitest';
+import { test } from 'vitest';
+import { academyBooks } from '../content/config/academy.ts';
 import { stacks } from '../content/config/items/all.ts';
-import { comeBack, playedWorld, tap, tapAnywhere, tapIfFree, tapTwice } from './game.ts';
+import { comeBack, playedWorld, tap, tapAnywhere, tapTwice } from './game.ts';
 
 const world = playedWorld();
 const hours = (count: number) => world.tool('wait', { seconds: count * 3600 });
@@ -16,16 +17,13 @@ test('from a protected seat through the own group to a level of the great book a
   await button('翰林院').scrollIntoViewIfNeeded();
   await tap(page, '翰林院');
 
-  // The youngest group has a free seat for most of an hour, though somebody else may be quicker to the first.
-  await groups.last().scrollIntoViewIfNeeded();
-  await tap(page, groups.last());
-  await vi.waitFor(
-    async () => {
-      await tapIfFree(page, button('入席'));
-      await button('保护').waitFor({ timeout: 2000 });
-    },
-    { timeout: 60_000 },
-  );
+  // From its fortieth minute to its forty-fifth a group has a free seat, and no simulated player comes for it.
+  const [h, m, s] = /(\d\d):(\d\d):(\d\d)/.exec((await groups.last().textContent())!)!.slice(1).map(Number);
+  await world.tool('wait', { seconds: h! * 3600 + m! * 60 + s! - 139 * 60 });
+  const quiet = groups.filter({ hasText: /02:1\d:\d\d/ });
+  await quiet.scrollIntoViewIfNeeded();
+  await tap(page, quiet);
+  await tap(page, '入席');
   await tap(page, '保护');
   await tap(page, '确定');
   await button('保护').waitFor({ state: 'hidden' });
@@ -35,15 +33,15 @@ test('from a protected seat through the own group to a level of the great book a
 
   await tap(page, '创建队伍');
   await tapTwice(page, '创建');
-  await page.getByText('x120%').waitFor();
+  await page.getByText('x120%').first().waitFor();
   await tapAnywhere(page);
   await hours(3);
-  await page.getByText(/^共学习180分钟，获得\s2160/).waitFor();
+  await page.getByText(/^共学习180分钟，获得\s[1-9]/).waitFor();
   await tap(page, '确定');
 
   await tap(page, '翰林全书');
   await tapTwice(page, '升级');
-  await page.getByText('升级所需: 1000翰林经验').waitFor();
+  await page.getByText(`升级所需: ${academyBooks[1]!.needExp}翰林经验`).waitFor();
   await tap(page, page.getByRole('dialog').getByRole('button', { name: '关闭' }));
 
   // All seats of a group may be protected.

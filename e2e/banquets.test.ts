@@ -9,7 +9,7 @@ test('from a seat at a stranger’s table through the own banquet to what its cr
   const page = await world.enroll();
   const button = (name: string) => page.getByRole('button', { name, exact: true });
   await world.tool('rank', { rank: 5 });
-  for (const stack of stacks({ 元宝: 200, 家宴食材: 1, 家宴佐料: 1 })) await world.tool('give', stack);
+  for (const stack of stacks({ 元宝: 2000, 家宴食材: 1, 家宴佐料: 1 })) await world.tool('give', stack);
   await comeBack(page);
   await tap(page, '出府');
   await button('酒楼').scrollIntoViewIfNeeded();
@@ -21,8 +21,9 @@ test('from a seat at a stranger’s table through the own banquet to what its cr
     .first()
     .evaluate((seat) => seat.scrollIntoView({ block: 'center' }));
   await tap(page, button('入座').first());
-  await tapTwice(page, button('赴宴').first());
-  await page.getByText(/^多谢大人来捧场/).waitFor();
+  // The thanks go by themselves: the page looks out for them, however late this side comes to ask.
+  const thanks = page.waitForFunction(() => document.body.textContent.includes('多谢大人来捧场'));
+  await Promise.all([thanks, tapTwice(page, button('赴宴').first())]);
   await tap(page, '关闭');
   await page.getByText('2/3', { exact: true }).waitFor();
 
