@@ -18,7 +18,10 @@ test('from a protected seat through the own group to a level of the great book a
   await tap(page, '翰林院');
 
   // From its fortieth minute to its forty-fifth a group has a free seat, and no simulated player comes for it.
-  const [h, m, s] = /(\d\d):(\d\d):(\d\d)/.exec((await groups.last().textContent())!)!.slice(1).map(Number);
+  const [h, m, s] = /(\d\d):(\d\d):(\d\d)/
+    .exec((await groups.last().textContent())!)!
+    .slice(1)
+    .map(Number);
   await world.tool('wait', { seconds: h! * 3600 + m! * 60 + s! - 139 * 60 });
   const quiet = groups.filter({ hasText: /02:1\d:\d\d/ });
   await quiet.scrollIntoViewIfNeeded();

@@ -193,7 +193,10 @@ test('what lay over the group goes with it: the report is not hidden, and no que
   tap('创建');
   await later();
   game.wait(3 * HOUR);
-  expect(views(Box).findLast((node) => node instanceof AcademyUI || node instanceof AcademyNewsDialog)).toHaveProperty('finishBox.visible', true);
+  expect(views(Box).findLast((node) => node instanceof AcademyUI || node instanceof AcademyNewsDialog)).toHaveProperty(
+    'finishBox.visible',
+    true,
+  );
   tap('确定');
 
   for (const open of [() => site(3).btnImg.touch(), () => view(AcademyDetailPage).topBox.ruleImg.touch()]) {

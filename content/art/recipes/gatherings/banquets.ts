@@ -126,7 +126,14 @@ const onTheWay = () => {
       tree('willow', 110, 700, 380, 'way'),
       bridge(210, 640, 260),
       move(540, 770, group('scale(0.92)', chair)),
-      ...[290, 790].map((x) => figure({ role: 'scholar', seed: `bearer ${x}`, wears: 'servant', hat: 'servant', robe: 'indigo', holds: 'none' }, x, 800, 0.4)),
+      ...[290, 790].map((x) =>
+        figure(
+          { role: 'scholar', seed: `bearer ${x}`, wears: 'servant', hat: 'servant', robe: 'indigo', holds: 'none' },
+          x,
+          800,
+          0.4,
+        ),
+      ),
       petals(1029, 800, 26, 'way'),
       box(
         0,
