@@ -1,9 +1,17 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
+import { creditGoods, huntRewards } from '../content/config/dungeonRules.ts';
+import { phone } from './browser.ts';
 import { comeBack, playedWorld, tap, tapAnywhere } from './game.ts';
 
 const world = playedWorld();
 const hours = (count: number) => world.tool('wait', { seconds: count * 3600 });
+
+/** The first blow after the device's own midnight is turned back. */
+function whereItIsNoon(): string {
+  const behind = new Date().getUTCHours() - 12;
+  return `Etc/GMT${behind < 0 ? '' : '+'}${behind}`;
+}
 
 /** Reads a result and taps it away. */
 async function readResult(page: Page, words: RegExp): Promise<void> {
@@ -13,7 +21,7 @@ async function readResult(page: Page, words: RegExp): Promise<void> {
 }
 
 test('a day in the dungeon: from the wait through a wave and the king to the reward, the rankings and a purchase', async () => {
-  const page = await world.enroll();
+  const page = await world.enroll({ ...phone, timezoneId: whereItIsNoon() });
   await world.tool('drill', { force: 1e9 });
   await comeBack(page);
   await tap(page, '出府');
@@ -44,9 +52,9 @@ test('a day in the dungeon: from the wait through a wave and the king to the rew
   for (const name of ['关闭', '积分兑换']) await tap(page, name);
   const purse = page.getByText('大人目前可用积分');
   const credits = Number((await purse.textContent())!.replace(/\D/g, ''));
-  expect(credits).toBeGreaterThan(310);
+  expect(credits).toBeGreaterThan(huntRewards[0]!.points);
   await tap(page, page.getByRole('button', { name: '兑换', exact: true }).first());
-  await page.getByText(`大人目前可用积分: ${credits - 20}`).waitFor();
+  await page.getByText(`大人目前可用积分: ${credits - creditGoods[0]!.price}`).waitFor();
   await tap(page, '关闭');
 
   await hours(24);

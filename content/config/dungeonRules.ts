@@ -8,9 +8,9 @@ export const huntHours = hours(16, 23);
 
 export const lastWave = 20;
 
-/** Score, and as much credit: for the blow that beats a wave, and for any blow at the king. */
+/** Score, and as much credit: for the blow that beats a wave, and for any other. */
 export const wavePoints = (wave: number): number => 20 + 2 * wave;
-export const huntPoints = 10;
+export const blowPoints = 10;
 
 /** Later waves carry the better loot. */
 const loot = ['银票', '粮票', '兵符', '属性散', '书籍经验包', '技能经验包', '属性丸', '出战令', '属性丹', '缴获弯刀'] as const;

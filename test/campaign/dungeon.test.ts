@@ -117,6 +117,29 @@ test("the king's death is rewarded after the blow has been read, once; the next 
   expect(retrieveProxy(CopyProxy).data).toMatchObject({ currentDungeon: Dungeon.ID.MONGOLIAN_ARMY, warlord: null });
 });
 
+test('the late answer to the killing blow finds the page opened anew: no second blow has gone, and both results are told', async () => {
+  goTo(16);
+  retrieveProxy(CopyProxy).mGuestIsDescending = true;
+  press('进入副本');
+  game.way.isSlow = true;
+  press('出战');
+  view(CopyUI).closeFightBtn.touch();
+  await enter(SceneCommand.CLOSE_COPY);
+  await enter(SceneCommand.SHOW_COPY);
+  press('进入副本');
+  press('出战');
+  expect(asked(Action.DUNGEON_FIGHT)).toBe(1);
+  view(CopyUI).closeFightBtn.touch();
+  game.way.isSlow = false;
+  game.way.arrive();
+  await later(2200);
+  expect(read()).toContain('对【突厥王】造成了');
+  leaveResult();
+  expect(read()).toContain('获得第1名');
+  leaveResult();
+  expect(shows('击杀者: 新来')).toBe(true);
+});
+
 test('a hit after the end is turned back at the gate, or by the server if the news is late', () => {
   goTo(14);
   press('进入副本');

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { blowPoints } from '../../content/config/dungeonRules.ts';
 import { Action, Code, Dungeon, Response } from '../../content/proto/messages.ts';
 import { DAY, HOUR } from '../../world/calendar.ts';
 import { deeds } from '../../world/deeds.ts';
@@ -25,6 +26,8 @@ test('a blow counts only in the stage that is open, once for each hero, and the 
   goTo(one, 9);
   expect([strike(one, WARLORD), strike(one, MONGOLIAN_ARMY, 1)]).toEqual([Code.END, Code.INVALID_HERO_ID]);
   expect([strike(one, MONGOLIAN_ARMY), strike(one, MONGOLIAN_ARMY)]).toEqual([Code.SUCCESS, Code.VIGOR_NO_ENOUGH]);
+  // The wave stands, but every blow earns something.
+  expect([raidOf(one.player).wave, earnings(one.player).credits]).toEqual([1, blowPoints]);
   goTo(one, 15);
   expect(strike(one, MONGOLIAN_ARMY)).toBe(Code.END);
   goTo(one, 16);

@@ -46,6 +46,7 @@ export class CopyExchangeDialog extends CopyExchangeDialogUI implements PageHook
       refusals: { '积分不足，无法兑换！': (needCredit ?? 0) > this.#credits, 兑换次数不足: !remainBuyTimes },
       send: () => sendNotification(CopyCommand.COPY_BUY_GOOD_REQ, id ?? 0),
       from: { ...this.toLocal(x, y), root: this },
+      iconWidth: 1.5 * button.height,
     });
   }
 }

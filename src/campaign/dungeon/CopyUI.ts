@@ -43,6 +43,8 @@ export class CopyUI extends CopyPageUI implements PageHooks {
   });
   /** As the page has shown him last: the record runs ahead of a blow. */
   #foe = foeOf();
+  /** A blow has been sent. Opening the page anew doesn't let a second one overtake it. */
+  #isAsking = false;
   /** From the leap until the player has read its result nothing else is drawn or told. */
   #isStriking = false;
 
@@ -114,7 +116,9 @@ export class CopyUI extends CopyPageUI implements PageHooks {
 
   #finished(data: WarlordResult): void {
     this.countDownLab.pieces = endLine(data.win, data.killerName);
-    if (!data.win || !data.reward || this.#isStriking || this.#copy.checkHaveShowResult()) return;
+    // The result page tells one thing at a time, and the player's own blow comes first.
+    if (this.#isAsking || this.#isStriking) return;
+    if (!data.win || !data.reward || this.#copy.checkHaveShowResult()) return;
     sendNotification(CopyCommand.STORAGE_HAVE_SHOW_RESULT);
     const title = qvConcatText('恭喜大人在【围剿_any_】活动中获得第_any_名', {
       data_1: kingName(),
@@ -133,7 +137,9 @@ export class CopyUI extends CopyPageUI implements PageHooks {
 
   /** The answer to a blow may have been lost with the connection: the new record tells what has come of it. */
   resume(): void {
+    this.#isAsking = false;
     if (this.fightBox.visible) this.#toFightView();
+    this.#updateReadyView();
   }
 
   #toFightView(): void {
@@ -214,17 +220,21 @@ export class CopyUI extends CopyPageUI implements PageHooks {
 
   #fightReq(): void {
     const copy = this.#copy;
+    if (this.#isAsking) return;
     if (!copy.data?.currentDungeon || copy.data.warlord?.result || !copy.checkIsSameCopy()) return this.#sayOver();
     if (copy.selectedGuestId === noGuest) return toast(nobodyToFight, this);
+    this.#isAsking = true;
     lockUntil(this.contentBox, CopyCommand.COPY_FIGHT_STATUS);
     this.beginBtn.visible = false;
     sendNotification(CopyCommand.COPY_START_REQ);
   }
 
   fightStatusResp(status: Status): void {
+    this.#isAsking = false;
     if (succeeded(status)) return;
     this.beginBtn.visible = true;
     toast('战斗失败', this);
+    this.updateData();
   }
 
   /** The result names no damage: it is what the wave has lost since the page has shown it. */

@@ -1,8 +1,8 @@
 import {
   armyHours,
+  blowPoints,
   creditGoods,
   huntHours,
-  huntPoints,
   lastWave,
   waveLoot,
   wavePoints,
@@ -95,17 +95,16 @@ function dungeonRecord(player: Player) {
 
 function fightArmy(player: Player, raid: Raid, attack: number): void {
   const wave = strikeArmy(raid, player, attack);
-  if (!wave) return player.tell(Response.FIGHT_MONGOLIAN_ARMY_RESULT, { win: false });
-  const [points, rewards] = [wavePoints(wave), [{ id: waveLoot(wave), count: 1 }]];
+  const [points, rewards] = wave ? [wavePoints(wave), [{ id: waveLoot(wave), count: 1 }]] : [blowPoints, []];
   earn(player, points);
   receive(player, ...rewards);
-  player.tell(Response.FIGHT_MONGOLIAN_ARMY_RESULT, { win: true, rewards, score: points, credit: points });
+  player.tell(Response.FIGHT_MONGOLIAN_ARMY_RESULT, { win: !!wave, rewards, score: points, credit: points });
 }
 
 function fightKing(player: Player, raid: Raid, attack: number): void {
   strikeKing(raid, player, attack, player.now);
-  earn(player, huntPoints);
-  player.tell(Response.FIGHT_WARLORD_RESULT, { damage: attack, score: huntPoints, credit: huntPoints });
+  earn(player, blowPoints);
+  player.tell(Response.FIGHT_WARLORD_RESULT, { damage: attack, score: blowPoints, credit: blowPoints });
 }
 
 const scoreOf: Score = (one) => (one instanceof Person ? Math.floor(SCORE_PER_DAY * one.effort('dungeon')) : earnings(one).score);
