@@ -1,7 +1,28 @@
 import { folders } from '../../kit/folder.ts';
+import { casket, parcel, presentBox, small, tiers } from '../../kit/items/goodsBoxes.ts';
 import { gilded } from '../../kit/lettering.ts';
+import { openChest } from '../../kit/openChest.ts';
 import { band, dialogFrame, plate, slab, titledSlab } from '../../kit/panels.ts';
 import { gala } from '../../kit/scene/gala.ts';
+import { oval } from '../../kit/svg.ts';
+
+/** They wait on the stage below the rows, of which there are often only a few. */
+const prizes = (): string =>
+  (
+    [
+      [tiers('cinnabar', '礼'), 290, 1745, 230],
+      [presentBox('cinnabar', '厚礼'), 790, 1735, 220],
+      [parcel('jade', '福'), 190, 1800, 160],
+      [casket('indigo', '', '赏'), 925, 1815, 150],
+      [openChest(1, 1), 540, 1830, 390],
+    ] as const
+  )
+    .map(
+      ([prize, x, foot, size]) =>
+        oval(x, foot - 0.09 * size, 0.46 * size, 0.08 * size, '#1d0f0b', { opacity: 0.35 }) +
+        small(prize, x, foot - size / 2, size / 128),
+    )
+    .join('');
 
 export const timedEvents = folders({
   'def/assets/home/timeLimitRewards': {
@@ -14,7 +35,7 @@ export const timedEvents = folders({
     'bg_time_limit_reward.jpg': [
       1080,
       1920,
-      () => gala(1080, 1920, { tone: 'plum', view: 'palace', seed: 'timed', words: '限时有礼' }),
+      () => gala(1080, 1920, { tone: 'plum', view: 'palace', seed: 'timed', words: '限时有礼', stage: 1760 }) + prizes(),
     ],
     'bg_time_limit_reward_tip.png': [
       1000,
