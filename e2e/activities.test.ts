@@ -1,42 +1,69 @@
 import type { Page } from 'playwright-core';
-import { test } from 'vitest';
+import { expect, test } from 'vitest';
+import { heroOffers, racePrizes, storeCreditGoods, storeHours, storeTools } from '../content/config/activityPrizes.ts';
 import { itemID } from '../content/config/items/all.ts';
+import { DAY, HOUR } from '../world/calendar.ts';
 import { comeBack, goHome, playedWorld, tap, tapAnywhere, tapTwice } from './game.ts';
 
-const DAY = 86_400;
+/** The hour at which every journey's world begins. */
+const MORNING = 8;
 const world = playedWorld();
 
 const read = (page: Page, text: string | RegExp) => page.getByText(text).last().waitFor();
 /** The first of all buttons of this name that lies free. */
 const any = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
+/** Ranks move little in an event's last hour: whoever stands here then wins something. */
+const safeRank = 0.7 * racePrizes.at(-1)!.to;
+const best = storeTools[2]!.at(-1)!;
+const offer = heroOffers[1]!;
+const token = storeCreditGoods.find(({ item }) => item === offer.token)!;
+
 test('a store event is played from its shop to its rank reward, and what its credit buys recruits a hero', async () => {
   const page = await world.enroll();
   await comeBack(page);
-  await world.tool('give', { id: itemID('银两'), count: 10_000 });
-  await world.tool('give', { id: itemID('高头大马'), count: 1 });
-  await world.tool('wait', { seconds: DAY });
+  await world.tool('give', { id: itemID('银两'), count: storeTools[2]![0]!.price });
+  await world.tool('give', { id: itemID(best.item), count: 50 });
+  await world.tool('wait', { seconds: 2 * DAY + (storeHours[2]![1] - 1 - MORNING) * HOUR });
 
   await tap(page, '抓壮丁');
   await tap(page, '活动商店');
   await tap(page, any(page, '购买'));
-  await read(page, '限购数:19');
+  await read(page, `限购数:${storeTools[2]![0]!.limit - 1}`);
   await tap(page, '仓库');
   await tap(page, '选择');
-  await tapTwice(page, '使用');
-  await read(page, '活动积分+300');
-  await tapAnywhere(page);
-  await read(page, '累计获得活动分数300');
+  const ownRank = async () =>
+    parseInt(
+      await page
+        .getByText(/^\d+\+?\./)
+        .last()
+        .innerText(),
+    );
+  let credit = 0;
+  do {
+    await tapTwice(page, '使用');
+    await read(page, `活动积分+${best.score}`);
+    await tapAnywhere(page);
+    await any(page, '使用').waitFor();
+    credit += best.score;
+    expect(
+      await page
+        .getByText(/^累计获得活动分数/)
+        .last()
+        .innerText(),
+    ).toBe(`累计获得活动分数${credit}`);
+  } while (credit < offer.prices[0]! * token.credit || (await ownRank()) > safeRank);
   await tap(page, '退出');
 
   await tap(page, '积分兑换');
-  const tokens = page.getByText('招贤榜', { exact: true }).locator('../..').getByRole('button', { name: '兑换' });
+  const tokens = page.getByText(token.item, { exact: true }).locator('../..').getByRole('button', { name: '兑换' });
   await tokens.evaluate((button) => button.scrollIntoView({ block: 'center' }));
+  const left = async () => Number((await page.getByText(/^活动积分: /).innerText()).replace(/\D/g, ''));
   // One exchange is made at a time, however quick the finger.
-  while (!(await page.getByText('活动积分: 0').isVisible())) await tap(page, tokens);
+  while ((await left()) > credit - offer.prices[0]! * token.credit) await tap(page, tokens);
   await tap(page, '关闭');
 
-  await world.tool('wait', { seconds: 2 * DAY });
+  await world.tool('wait', { seconds: 2 * HOUR });
   await tap(page, '排行奖励');
   await tap(page, any(page, '领取奖励').and(page.locator('[aria-disabled=false]')));
   await any(page, '领取奖励').waitFor({ state: 'hidden' });
@@ -49,7 +76,7 @@ test('a store event is played from its shop to its rank reward, and what its cre
   while (!(await page.getByText('Lv:1').isVisible())) await tapAnywhere(page);
   await goHome(page);
 
-  await world.tool('wait', { seconds: DAY });
+  await world.tool('wait', { seconds: 2 * DAY });
   await any(page, '抓壮丁').waitFor({ state: 'detached' });
   await any(page, '剿土匪').waitFor();
 });

@@ -1,10 +1,9 @@
 import type { ActivityData, ActivityInfo, StoreActivity } from '../../content/proto/messages.ts';
 import { Countdown } from '../app/Countdown.ts';
-import { timer } from '../kit/index.ts';
 import { sendNotification } from '../mvc/index.ts';
 import { ActivityCommand } from './ActivityCommand.ts';
 import { HeroActivityUIMediator } from './heroes/HeroActivityUIMediator.ts';
-import { isAlive, isRunning } from './records.ts';
+import { isAlive } from './records.ts';
 
 /** What the main clock counts to its end. */
 const timed = ['chargeActivities', 'timeActivities', 'rankActivities', 'unionRankActivities', 'unionChargeActivities'] as const;
@@ -19,15 +18,23 @@ const waitOf = (event: StoreActivity) => ({
   },
 });
 
-/** Count the activities' times down: the main clock whenever there is something to count, the heroes' while their page is open. */
+const hasTimeLeft = (times: readonly { remainTime: number | null }[]): boolean =>
+  times.some(({ remainTime }) => (remainTime ?? 0) > 0);
+
+/** Count the activities' times down: the heroes' apart from all others, since only their open page is told of it. */
 export class ActivityClocks {
+  areHeroesShown = false;
   readonly #data: () => ActivityData | undefined;
   readonly #main = new Countdown(
     'remainTime',
     () => this.#counted(),
     () => sendNotification(ActivityCommand.TIMER_UPDATE),
   );
-  #heroesCountedAt = 0;
+  readonly #heroes = new Countdown(
+    'remainTime',
+    () => this.#heroTimes(),
+    () => this.areHeroesShown && sendNotification(HeroActivityUIMediator.TIMER_UPDATE),
+  );
 
   constructor(data: () => ActivityData | undefined) {
     this.#data = data;
@@ -40,36 +47,18 @@ export class ActivityClocks {
     return [...activities.filter(isAlive).flatMap(({ info }) => info ?? []), ...data.storeActivities.map(waitOf)];
   }
 
-  startMain(): void {
-    if (this.#counted().some(({ remainTime }) => (remainTime ?? 0) > 0)) this.#main.start();
+  #heroTimes(): ActivityInfo[] {
+    return this.#data()?.heroActivities.flatMap(({ info }) => info ?? []) ?? [];
   }
 
-  /** Takes off all the time since it last did, also what has passed while the heroes' clock stood. */
-  countHeroes(): void {
-    const now = performance.now();
-    for (const { info } of this.#data()?.heroActivities.filter(isRunning) ?? []) {
-      info!.remainTime! -= (now - this.#heroesCountedAt) / 1000;
-    }
-    this.#heroesCountedAt = now;
-  }
-
-  startHeroes(): void {
-    this.countHeroes();
-    timer.every(this, this.#stepHeroes, 1000);
-  }
-
-  readonly #stepHeroes = (): void => {
-    this.countHeroes();
-    if (!this.#data()?.heroActivities.some(isRunning)) this.stopHeroes();
-    sendNotification(HeroActivityUIMediator.TIMER_UPDATE);
-  };
-
-  stopHeroes(): void {
-    timer.stop(this);
+  /** After every record. */
+  start(): void {
+    if (hasTimeLeft(this.#counted())) this.#main.start();
+    if (hasTimeLeft(this.#heroTimes())) this.#heroes.start();
   }
 
   stop(): void {
     this.#main.stop();
-    this.stopHeroes();
+    this.#heroes.stop();
   }
 }

@@ -78,7 +78,6 @@ export class ActivityProxy extends RecordProxy<ActivityData> {
 
   override initData(data: ActivityData): void {
     this.#activityRankListData.clear();
-    this.#clocks.countHeroes();
     // Pages that show what the new record lacks must hear of it too.
     const gone = updates.filter(([list]) => this.data?.[list].length && !data[list].length);
     super.initData(data);
@@ -86,7 +85,6 @@ export class ActivityProxy extends RecordProxy<ActivityData> {
   }
 
   override updateData(pushed: ActivityData): void {
-    this.#clocks.countHeroes();
     this.#resetLotteryData(pushed);
     super.updateData(pushed);
   }
@@ -112,7 +110,7 @@ export class ActivityProxy extends RecordProxy<ActivityData> {
       list.splice(0, list.length, ...list.filter(isAlive));
     }
     for (const [, update] of due) sendNotification(update);
-    this.#clocks.startMain();
+    this.#clocks.start();
     sendNotification(HomeCommand.HOME_ACTIVITY_UPDATE);
   }
 
@@ -197,10 +195,10 @@ export class ActivityProxy extends RecordProxy<ActivityData> {
     return heroes.some(({ hero, needItemCount }) => (needItemCount ?? 0) <= held && !owned.some((each) => each.id === hero?.id));
   }
   startHandleHeroActivityTimer(): void {
-    this.#clocks.startHeroes();
+    this.#clocks.areHeroesShown = true;
   }
   stopHandleHeroActivityTimer(): void {
-    this.#clocks.stopHeroes();
+    this.#clocks.areHeroesShown = false;
   }
 
   // Store events

@@ -13,6 +13,8 @@ import { GuestCommand } from '../../src/heroes/GuestCommand.ts';
 import { GuestUnlockUI } from '../../src/heroes/unlock/GuestUnlockUI.ts';
 import { sendNotification } from '../../src/mvc/index.ts';
 import { did } from '../../world/deeds.ts';
+import { shareOf } from '../../world/features/activities/scores.ts';
+import { turnFor } from '../../world/features/activities/turns.ts';
 import { alliancesOf } from '../../world/features/alliance/alliances.ts';
 import { admit } from '../../world/features/alliance/membership.ts';
 import { addHero } from '../../world/features/heroes/heroes.ts';
@@ -107,12 +109,46 @@ test("a race that ends on the screen can be claimed, also after a look at an all
   expect(shows('联盟经验涨幅: ')).toBe(true);
   await enter(SceneCommand.CLOSE_UNION_RANK_ACTIVITY_INFO_DIALOG);
   await enter(SceneCommand.CLOSE_UNION_RANK_ACTIVITY_DIALOG);
+  await later(1000);
+  expect(page.myRank.text).toBe(rank);
   game.goTo(5);
   await later(1000);
-  expect([page.myRank.text, page.statusLab.text]).toEqual([rank, '活动已结束']);
+  expect(page.statusLab.text).toBe('活动已结束');
   tap('领取奖励');
   await later(1000);
   expect([page.gettedImg.visible, rising().length > 2]).toEqual([true, true]);
+});
+
+test('a race that ends on the screen goes by the final rank, and a ranking that was lost is asked for again', async () => {
+  const game = await onDay(3);
+  const page = await openRace('银两消耗冲榜');
+  expect(page.myRank.text).toBe('10000+');
+  game.happen((player) => did(player, 'coinSpent', 1e12));
+  game.goTo(4);
+  expect([page.myRank.text, page.getBtn.disabled]).toEqual(['1', false]);
+
+  await enter(SceneCommand.CLOSE_RANK_ACTIVITY);
+  game.way.isSlow = true;
+  const alliances = await openRace('联盟经验冲榜');
+  await game.lose();
+  expect(alliances.myRank.text).toMatch(/^\d+$/);
+});
+
+test("a store event's rank rewards go by the final ranks too, and outlive a lost ranking", async () => {
+  const game = await onDay(2);
+  game.way.isSlow = true;
+  await enter(SceneCommand.SHOW_STORE_ACTIVITY, 2);
+  await enter(SceneCommand.SHOW_STORE_ACTIVITY_RANK_AWARDS, 2);
+  await game.lose();
+  const page = view(StoreActivityRankAwardsUI);
+  tap('联盟排名');
+  expect(page.myRank.text).toMatch(/^\d+$/);
+  tap('个人排名');
+  game.happen((player) => (shareOf(player, turnFor(game.world, 'store', 2)).score = 1e6));
+  game.goTo(3);
+  expect([page.myRank.text, page.getBtn.disabled]).toEqual(['1', false]);
+  await enter(SceneCommand.CLOSE_STORE_ACTIVITY_RANK_AWARDS);
+  expect(view(StoreActivityUI).rankTipImg.visible).toBe(true);
 });
 
 test("the answer to a store event's claim isn't taken for a race's", async () => {

@@ -6,6 +6,7 @@ import { DAY, HOUR } from '../../world/calendar.ts';
 import { did } from '../../world/deeds.ts';
 import { allianceOf, alliancesOf, presidentOf, seatOf } from '../../world/features/alliance/alliances.ts';
 import { admit } from '../../world/features/alliance/membership.ts';
+import { marchTo } from '../../world/features/campaign/campaign.ts';
 import { heroes, improveHero } from '../../world/features/heroes/heroes.ts';
 import { count, receive } from '../../world/features/items/purse.ts';
 import { paid } from '../../world/features/items/recharge.ts';
@@ -98,6 +99,17 @@ test('a race is about the rise within its days: its ranks stand at the end, and 
   expect(claimRank(one, 'rank', 4, UNION).code).toBe(Code.INVALID_ID);
   expect(claimRank(one, 'rank', 4, USER).desc).toContainEqual({ id: itemID('银宝箱'), c: 1 });
   expect(claimRank(one, 'rank', 4, USER).code).toBe(Code.ALREADY_GOTTEN);
+});
+
+test('the campaign race shows where everybody stood at its end, and a rank beyond its rows', () => {
+  const one = newcomer();
+  goTo(one, 1);
+  one.world.happen(() => marchTo(one.player, 1, 3, 1));
+  goTo(one, 4);
+  one.world.happen(() => marchTo(one.player, 60, 1, 1));
+  const { users, myRank, myStageInfo } = ranking(one, 'rank', 2).userRank!;
+  expect(myStageInfo).toMatchObject({ chapterID: 1, sectionID: 3 });
+  expect(myRank).toBeGreaterThan(users.length);
 });
 
 test("an alliance's prize is for those who were in it at the end, and its president's is paid once", () => {

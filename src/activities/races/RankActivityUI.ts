@@ -8,7 +8,7 @@ import { fitText } from '../../ui/common/fitText.ts';
 import { ActivityCommand, type ActivityKey } from '../ActivityCommand.ts';
 import { ActivityProxy, type Race } from '../ActivityProxy.ts';
 import { Asker } from '../Asker.ts';
-import { isRunning, ownRank, winsReward } from '../records.ts';
+import { isAlive, isRunning, ownRank, winsReward } from '../records.ts';
 import { allianceBands, playerBands } from './Bands.ts';
 import { cachedRanking, isOfAlliances, periodOf, pictureOf, rankingKeyOf, rowOf, showState } from './race.ts';
 import { RankActivityUIMediator } from './RankActivityUIMediator.ts';
@@ -64,6 +64,18 @@ export class RankActivityUI extends RankActivityPageUI {
     this.#ranking = cachedRanking(race) ?? this.#ranking;
     this.myRank.text = ownRank(this.#ranking) || '10000+';
     this.timerUpdate();
+  }
+
+  /** The ranking may have been lost with the connection. */
+  askRanking(): void {
+    const race = this.#race;
+    if (race && isAlive(race)) sendNotification(ActivityCommand.GET_ACTIVITY_RANKING_LIST, rankingKeyOf(race));
+  }
+
+  /** The claim goes by the final rank, not by the one that the page was opened with. */
+  updateRace(): void {
+    this.timerUpdate();
+    if (this.#race && !isRunning(this.#race) && !this.#race.rewardGotten) this.askRanking();
   }
 
   timerUpdate(): void {

@@ -13,6 +13,7 @@ const { USER } = ActivityRankingList.Type;
 /** What each member has done for one alliance of a race. */
 export class UnionRankActivityInfoDialog extends RankDialogUI {
   #race: Race | undefined;
+  #unionID = 0;
 
   constructor() {
     super('涨幅详情', '');
@@ -32,7 +33,13 @@ export class UnionRankActivityInfoDialog extends RankDialogUI {
     this.own.show({ myScore: score }, union?.info?.name ?? '');
     this.table.lines = [];
     this.table.emptyLab.visible = false;
-    sendNotification(ActivityCommand.GET_ACTIVITY_RANKING_LIST, { ...rankingKeyOf(race), type: USER, unionID: union?.id ?? 0 });
+    this.#unionID = union?.id ?? 0;
+    this.askMembers();
+  }
+
+  askMembers(): void {
+    const members = this.#race && { ...rankingKeyOf(this.#race), type: USER, unionID: this.#unionID };
+    if (members) sendNotification(ActivityCommand.GET_ACTIVITY_RANKING_LIST, members);
   }
 
   updateView(): void {

@@ -5,5 +5,7 @@ import type { UnionRankActivityInfoDialog } from './UnionRankActivityInfoDialog.
 export class UnionRankActivityInfoDialogMediator extends Mediator<UnionRankActivityInfoDialog> {
   protected override listen(): void {
     this.on(ActivityCommand.DATA_RANK_RANKING_UNION_USER_UPDATE, () => this.view.updateView());
+    // The list may have been lost with the connection.
+    this.on(ActivityCommand.DATA_INIT, () => this.view.isPopup && this.view.askMembers());
   }
 }

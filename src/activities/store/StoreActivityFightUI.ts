@@ -23,7 +23,7 @@ import { runTicker } from './ticker.ts';
 /** How far above the page's foot the boss and the tool stand; a treasure lies lower than the others stand. */
 const placeOf = (id: number | null | undefined) =>
   id === StoreActivityId.wbz ? { boss: 594, column: 950 } : { boss: 800, column: 1280 };
-const [hitWidth, nameWidth] = [-250, 290];
+const [hitWidth, nameWidth] = [-250, 240];
 const refusals = { [Code.ACTIVITY_NOT_ACTIVE]: '当前不在活动时间内', [Code.ACTIVITY_END]: '活动已结束' };
 
 const scoreText = (score: number | string | null | undefined): string => `${qvConcatText('累计获得活动分数')}${score ?? 0}`;

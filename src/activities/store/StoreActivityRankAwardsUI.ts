@@ -44,7 +44,7 @@ export class StoreActivityRankAwardsUI extends StoreActivityRankAwardsPageUI {
   onUpdate(id: number): void {
     this.#id = id;
     this.#isGetItem = false;
-    if (this.#event) this.#standings.ask(this.#event);
+    this.getRankList();
     this.tabbar.selectedIndex = 0;
     this.onSelectBtn();
   }
@@ -52,6 +52,15 @@ export class StoreActivityRankAwardsUI extends StoreActivityRankAwardsPageUI {
   onDismiss(): void {
     this.panel.stopAll();
     if (this.#isGetItem) sendNotification(StoreActivityUIMediator.UPDATE_DATA);
+  }
+
+  getRankList(): void {
+    this.#standings.ask(this.#event);
+  }
+
+  updateEvent(): void {
+    if (this.parent) this.#standings.follow(this.#event);
+    this.timerUpdate();
   }
 
   onSelectBtn(): void {

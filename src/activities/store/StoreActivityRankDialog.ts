@@ -10,6 +10,7 @@ import { allianceLine } from '../races/race.ts';
 export class StoreActivityRankDialog extends RankDialogUI {
   constructor() {
     super('个人榜单', '活动分数');
+    this.own.scoreBox.left = 460;
   }
 
   onUpdate({ type, userRank, unionRank }: Partial<ActivityRankingList>): void {

@@ -50,7 +50,12 @@ export class StoreActivityUI extends StoreActivityPageUI {
   }
 
   askRankings(): void {
-    if (this.#event) this.standings.ask(this.#event);
+    this.standings.ask(this.#event);
+  }
+
+  updateEvent(): void {
+    this.standings.follow(this.#event);
+    this.showState();
   }
 
   showState(): void {

@@ -10,8 +10,8 @@ import { everybody, type Somebody } from '../../somebody.ts';
 import { type Alliance, allianceOf, alliancesOf, jobOf, membersOf, seatOf } from '../alliance/alliances.ts';
 import { publicCard } from '../alliance/cards.ts';
 import { receive } from '../items/purse.ts';
-import { scoreIn, shareOf } from './scores.ts';
-import { headOf, type Kind, type Turn } from './turns.ts';
+import { scoreIn, shareOf, stageOf } from './scores.ts';
+import { headOf, type Kind, measureOf, type Turn } from './turns.ts';
 
 const { USER, UNION } = ActivityRankingList.Type;
 
@@ -49,10 +49,15 @@ const tookPart = (alliance: Alliance, { num }: Somebody, turn: Turn): boolean =>
 const teamOf = (player: Player, turn: Turn, alliance: Alliance): Somebody[] =>
   membersOf(player.world, alliance).filter((one) => tookPart(alliance, one, turn));
 
-/** Simulated players are shown as they were at the end. */
+/** Everybody is shown as he was at the end. The player learns his rank also when it lies beyond the rows. */
 export function playerRanking(player: Player, turn: Turn, among: readonly Somebody[] = everybody(player), places?: number) {
   const then = among.map((one) => (one instanceof Person ? one.at(Math.min(player.now, turn.until)) : one));
-  return rankingList(player, (one) => scoreIn(turn, one), { among: then, places });
+  const scoreOf = (one: Somebody) => scoreIn(turn, one);
+  const list = rankingList(player, scoreOf, { among: then, places });
+  const myRank = ranked(then, scoreOf).find(({ one }) => one.num === player.num)?.rank ?? 0;
+  if (measureOf(turn) !== 'campaign') return { ...list, myRank };
+  const users = list.users.map((user) => ({ ...user, info: { ...user.info, stageInfo: stageOf(user.score) } }));
+  return { ...list, users, myRank, ...(list.myScore && { myStageInfo: stageOf(list.myScore) }) };
 }
 
 function allianceStandings(player: Player, turn: Turn) {

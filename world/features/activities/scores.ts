@@ -40,6 +40,7 @@ function campaignScore(one: Somebody): number {
   const { chapterID, sectionID } = infoOf(one).stageInfo!;
   return 10 * chapterID! + sectionID!;
 }
+export const stageOf = (score: number) => ({ chapterID: Math.floor(score / 10), sectionID: score % 10 });
 
 /** What no deed tells of. A member's part in his alliance's experience is what he contributes. */
 function standing(player: Player, what: Measure): number | undefined {

@@ -46,8 +46,7 @@ export class StoreActivityFightPageUI extends Box {
   });
   readonly selfBox = this.rankBox.add(Box, { left: 0, right: 0, bottom: 70, height: 50 });
   readonly nameLab = this.selfBox.add(Label, { ...own, left: 50, color: '#32ff00' });
-  // In line with the rows above.
-  readonly scoreLab = this.selfBox.add(Label, { ...own, left: 350, color: '#00ff0a' });
+  readonly scoreLab = this.selfBox.add(Label, { ...own, left: 300, color: '#00ff0a' });
   readonly newsBar = this.rankBox.add(Image, {
     left: 0,
     right: 0,
