@@ -32,6 +32,7 @@ import { family } from './recipes/household/family.ts';
 import { fights } from './recipes/campaign/fights.ts';
 import { calendar } from './recipes/items/calendar.ts';
 import { grounds } from './recipes/heroes/grounds.ts';
+import { fightGrounds } from './recipes/campaign/grounds.ts';
 import { gifts } from './recipes/items/gifts.ts';
 import { guests } from './recipes/heroes/guests.ts';
 import { heroEvents } from './recipes/activities/heroEvents.ts';
@@ -86,6 +87,7 @@ export const catalogues: readonly Catalogue[] = [
   family,
   fights,
   calendar,
+  fightGrounds,
   gifts,
   grounds,
   guests,

@@ -53,8 +53,6 @@ export function checkCampaign(report: Report): void {
   const prisoners = table('zhs/config/prisoner.json');
   if (pictures) {
     const file = 'def/config/bossRes_config.json';
-    for (const [id, n] of Object.entries(pictures))
-      if (!range(1, 15).includes(String(n))) report(file, id, `there is no boss picture ${n}`);
     for (const id of Object.keys(bosses ?? {})) if (!pictures[id]) report(file, id, 'is missing: this boss has no picture');
     for (const [id, { boss_id }] of Object.entries(prisoners ?? {}))
       if (!pictures[boss_id]) report(file, boss_id, `is missing: prisoner ${id} has no picture`);
@@ -67,7 +65,7 @@ export function checkCampaign(report: Report): void {
   }
   const enemies = table('zhs/config/enemy.json');
   if (enemies) {
-    expectRows(report, 'zhs/config/enemy.json', enemies, range(1, 6));
+    expectRows(report, 'zhs/config/enemy.json', enemies, range(1, 42));
     for (const [id, { dialogs }] of Object.entries(enemies))
       if (dialogs.length !== 2) report('zhs/config/enemy.json', `${id}.dialogs`, 'must be two');
   }

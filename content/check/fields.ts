@@ -29,7 +29,7 @@ const read: Readonly<Record<string, readonly string[]>> = {
   chapter_N: under('*', 'title content sections.*.title'),
   chapter_aside_N: [...under('*.sections.*.*', 'type type_id dialog'), ...under('*.boss.*', 'type type_id dialog')],
   boss: named,
-  enemy: under('*', 'name dialogs.*'),
+  enemy: under('*', 'name dialogs.* troops'),
   prisoner: under('*', 'name boss_id'),
   dungeon: ['warlord.name', 'mongo.name', ...Array.from({ length: 20 }, (_, i) => `mongo.${i + 1}.name`)],
   trade_place: named,

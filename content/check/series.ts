@@ -1,3 +1,4 @@
+import { minions } from '../config/enemy.ts';
 import { range } from './report.ts';
 import { table, type TableFile } from './tables.ts';
 
@@ -25,7 +26,11 @@ const digits = range(0, 9);
 const strangers = () =>
   Object.values(table(places) ?? {}).flatMap(({ npcs }) => Object.keys(npcs).filter((id) => !npcs[id]!.girl_id));
 
-const soldiers = ['hero_1', 'hero_2', 'hero_3', ...range(1, 6).map((id) => `npc_${id}`)];
+const bossPictures = () => Object.values(table('def/config/bossRes_config.json') ?? {});
+const troops = () => Object.values(table('zhs/config/enemy.json') ?? {}).map((enemy) => enemy.troops);
+const scenery = (kind: 'view' | 'ground') =>
+  Object.values(table('zhs/config/chapters.json') ?? {}).flatMap((chapter) => chapter[kind] ?? []);
+
 const poses = [
   ...range(1, 3).map((i) => `attack_${i}`),
   ...range(1, 7).map((i) => `move_${i}`),
@@ -85,8 +90,9 @@ export const series = (): Series[] => [
   ...list('zhs/config/affair.json', { 'bg_publicfun_*_jpg': range(1, 4) }),
   ...list('zhs/config/achievement.json', { 'ic_achieve_*_png': range(1, 23) }),
   ...list('zhs/config/npc.json', { 'level_npc_*_png': [5, 6, 10, 16, 17, 21, 22, 23] }),
-  ...list('def/config/bossRes_config.json', { 'boss_full_*_png': range(1, 15), 'boss_head_*_png': range(1, 15) }),
-  ...list('zhs/config/chapters.json', { 'bg_level_*_jpg': range(0, 7), 'bg_fight_level_*_png': range(0, 3) }),
+  ...list('def/config/bossRes_config.json', { 'boss_full_*_png': bossPictures(), 'boss_head_*_png': bossPictures() }),
+  ...list('zhs/config/enemy.json', { 'boss_full_*_png': minions, 'boss_head_*_png': rows('zhs/config/enemy.json'), 'npc_*_atlas': troops() }),
+  ...list('zhs/config/chapters.json', { 'bg_level_*_jpg': scenery('view'), 'bg_fight_level_*_png': scenery('ground'), 'bg_boss_*_jpg': scenery('ground') }),
   ...list('zhs/config/dungeon.json', { 'gd_enemy_*_png': range(1, 4) }),
   ...list('zhs/config/miracle.json', {
     'bg_welfare_miracle_item_title*_png': range(1, 6),
@@ -138,10 +144,9 @@ export const series = (): Series[] => [
     'emoticons_*_swf': [...range(1, 20), 22, 23, 24, ...range(26, 45)].map((code) => String(code).padStart(2, '0')),
     'bgm_*_mp3': music,
     'hero_*_atlas': range(1, 3),
-    'npc_*_atlas': range(1, 6),
   }),
 ];
 
 /** What a fighting soldier is made of, besides the atlas that code names. */
 export const soldierPictures = (atlas: string): string[] =>
-  soldiers.some((soldier) => atlas === `${soldier}_atlas`) ? poses.map((pose) => atlas.replace('atlas', `${pose}_png`)) : [];
+  /^(hero|npc)_\d+_atlas$/.test(atlas) ? poses.map((pose) => atlas.replace('atlas', `${pose}_png`)) : [];

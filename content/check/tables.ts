@@ -62,10 +62,10 @@ interface Tables {
   >;
   'zhs/config/place.json': Rows<Named & { readonly npcs: Rows<Named & { readonly girl_id: number }> }>;
   'zhs/config/npc.json': Rows<Named>;
-  'zhs/config/chapters.json': Rows<Titled>;
+  'zhs/config/chapters.json': Rows<Titled & { readonly view?: number; readonly ground?: number }>;
   'zhs/config/boss.json': Rows<Named>;
   'def/config/bossRes_config.json': Rows<number>;
-  'zhs/config/enemy.json': Rows<Named & { readonly dialogs: readonly string[] }>;
+  'zhs/config/enemy.json': Rows<Named & { readonly dialogs: readonly string[]; readonly troops: number }>;
   'zhs/config/prisoner.json': Rows<Named & { readonly title: string | null; readonly boss_id: number }>;
   'zhs/config/dungeon.json': { readonly warlord: Named; readonly mongo: Rows<Named | string> };
   'zhs/config/trade_place.json': readonly Named[];

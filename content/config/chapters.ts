@@ -13,6 +13,7 @@ import { quicksand } from './chapters/12quicksand.ts';
 import { roadHome } from './chapters/13roadHome.ts';
 import { vermilionSteps } from './chapters/14vermilionSteps.ts';
 import type { Act, Chapter, Line } from './chapters/stage.ts';
+import { type Scenery, sceneryIn } from './lands.ts';
 import { numbered } from './numbered.ts';
 
 const acts: readonly Act[] = [
@@ -32,16 +33,17 @@ const acts: readonly Act[] = [
   vermilionSteps,
 ];
 
-const told = acts.flatMap(({ enemies, chapters }) => chapters.map((chapter) => ({ ...chapter, enemies })));
+const told = acts.flatMap(({ lands, enemies, chapters }) => chapters.map((chapter, i) => ({ ...chapter, enemies, scenery: sceneryIn(lands[i % lands.length]!, i) })));
 
 /** The campaign ends here. The titles of the epilogue stand in the table for rankings of older days. */
 export const lastChapter = told.length;
 
 const epilogue = ['工钱结清', '骡子封侯', '莽山客栈', '海外来信', '再任九品'];
 
-export const chapters: Record<number, { title: string }> = numbered(
-  [...told.map(({ title }) => title), ...epilogue].map((title) => ({ title })),
-);
+export const chapters: Record<number, { title: string } & Partial<Scenery>> = numbered([
+  ...told.map(({ title, scenery }) => ({ title, ...scenery })),
+  ...epilogue.map((title) => ({ title })),
+]);
 
 /** The soldiers' leader of a fight, all counted from 1. */
 export function enemyOf(chapter: number, section: number, fight: number): number {

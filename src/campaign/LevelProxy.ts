@@ -17,11 +17,11 @@ import { LevelCommand } from './LevelCommand.ts';
 /** The point of a chapter's story at which its boss waits; before it each section is one. */
 const bossAside = 6;
 const [retryMs, mostRetries] = [200, 6];
+import { sceneryOf } from './scenery.ts';
 
 /** Chapters whose completion is an event of its own in the statistics. */
 const milestones: readonly number[] = [2, 5, 10, 25, 50];
 
-export const chapterPicture = (chapter: number): string => `bg_level_${chapter % 8}_jpg`;
 
 /** Where the player stands in the campaign, and what is told of the chapter. */
 export class LevelProxy extends RecordProxy<Stage> {
@@ -91,7 +91,7 @@ export class LevelProxy extends RecordProxy<Stage> {
   /** Whether all has come, or is given up. */
   async #load(chapter: number): Promise<boolean> {
     try {
-      await loadReses([chapterPicture(chapter), `chapter_${chapter}_json`, `chapter_aside_${chapter}_json`]);
+      await loadReses([sceneryOf(chapter).map, `chapter_${chapter}_json`, `chapter_aside_${chapter}_json`]);
       return true;
     } catch (cause) {
       console.error(` load config error chapter id = ${chapter}`, cause);

@@ -22,7 +22,8 @@ import {
 
 /** Qingping, a town so clean that nobody dares to complain. */
 export const cleanTown: Act = {
-  enemies: [1, 4, 2],
+  lands: ['town'],
+  enemies: [7, 4, 8],
   chapters: [
     {
       title: '清平不平',

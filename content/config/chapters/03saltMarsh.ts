@@ -24,7 +24,8 @@ import {
 
 /** The salt marsh: what costs a penny here costs a cow behind the hills. */
 export const saltMarsh: Act = {
-  enemies: [3, 1, 6],
+  lands: ['saltPans'],
+  enemies: [9, 10, 11],
   chapters: [
     {
       title: '盐泽千里',

@@ -29,7 +29,8 @@ import {
 
 /** The great canal: rice goes in at one end, sand comes out at the other. */
 export const canal: Act = {
-  enemies: [3, 2, 4],
+  lands: ['canal'],
+  enemies: [3, 12, 13],
   chapters: [
     {
       title: '千帆入漕',

@@ -30,7 +30,8 @@ import {
 
 /** Yunjin, the silk city, where an examination is about to be sold. */
 export const silkCity: Act = {
-  enemies: [4, 1, 2],
+  lands: ['silkCity'],
+  enemies: [14, 15, 16],
   chapters: [
     {
       title: '云锦天成',

@@ -27,7 +27,8 @@ import {
 
 /** The copper hills in the south: coins that are false, and a book that begins to speak. */
 export const copperHills: Act = {
-  enemies: [2, 6, 1],
+  lands: ['mines'],
+  enemies: [17, 18, 19],
   chapters: [
     {
       title: '铜山夜烟',

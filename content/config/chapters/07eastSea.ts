@@ -27,7 +27,8 @@ import {
 
 /** The eastern sea: pirates with better books than the customs house. */
 export const eastSea: Act = {
-  enemies: [3, 5, 6],
+  lands: ['coast'],
+  enemies: [20, 21, 22],
   chapters: [
     {
       title: '出海捕风',

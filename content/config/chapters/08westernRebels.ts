@@ -26,7 +26,8 @@ import {
 
 /** The western rebellion: a prince who was pushed, and a fortress that held for a hundred days. */
 export const westernRebels: Act = {
-  enemies: [4, 2, 6],
+  lands: ['gorge'],
+  enemies: [23, 24, 25],
   chapters: [
     {
       title: '西川烽火',

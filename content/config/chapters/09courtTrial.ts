@@ -33,7 +33,8 @@ import {
 
 /** The capital: everybody knows who pulls the strings, and everybody is wrong. */
 export const courtTrial: Act = {
-  enemies: [4, 1, 3],
+  lands: ['capital'],
+  enemies: [26, 27, 28],
   chapters: [
     {
       title: '献俘京师',

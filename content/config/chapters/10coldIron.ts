@@ -29,7 +29,8 @@ import {
 
 /** Cold Iron Pass: snow outside, stones in the pay chests, and an old general who will not sit down. */
 export const coldIron: Act = {
-  enemies: [5, 4, 6],
+  lands: ['pass'],
+  enemies: [29, 30, 31],
   chapters: [
     {
       title: '出塞风雪',

@@ -29,7 +29,8 @@ import {
 
 /** The steppe: a war that somebody sold to both sides. */
 export const steppe: Act = {
-  enemies: [5, 2, 6],
+  lands: ['steppe'],
+  enemies: [32, 33, 34],
   chapters: [
     {
       title: '草长千里',

@@ -31,7 +31,8 @@ import {
 
 /** The sands in the west: where the silver went, and what the man with the white stones found out. */
 export const quicksand: Act = {
-  enemies: [5, 1, 2],
+  lands: ['desert'],
+  enemies: [5, 35, 36],
   chapters: [
     {
       title: '驼铃西去',

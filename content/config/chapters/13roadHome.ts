@@ -33,7 +33,8 @@ import {
 
 /** The road home leads through all the old places, and this time the player is the one who is wanted. */
 export const roadHome: Act = {
-  enemies: [4, 3, 2],
+  lands: ['road', 'pass', 'gorge', 'coast', 'mines', 'silkCity', 'canal', 'saltPans', 'town', 'hills'],
+  enemies: [37, 38, 39],
   chapters: [
     {
       title: '悬赏万金',

@@ -28,7 +28,8 @@ import {
 
 /** The last road: from the gate of the capital up the vermilion steps. */
 export const vermilionSteps: Act = {
-  enemies: [4, 6, 1],
+  lands: ['palace'],
+  enemies: [40, 41, 42],
   chapters: [
     {
       title: '九门半开',

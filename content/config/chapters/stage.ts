@@ -1,3 +1,5 @@
+import type { Land } from '../lands.ts';
+
 /** One line of a scene, as the story player reads it. */
 export interface Line {
   type: 'script' | 'player' | 'npc' | 'girl' | 'hero' | 'boss';
@@ -23,6 +25,8 @@ export interface Chapter {
 
 /** Ten chapters in one part of the world. */
 export interface Act {
+  /** Where its chapters take place, in turn. */
+  lands: readonly Land[];
   /** The soldiers' leaders who turn up there, in turn. */
   enemies: readonly number[];
   chapters: readonly Chapter[];

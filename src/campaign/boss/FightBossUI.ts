@@ -1,7 +1,6 @@
 import type { Hero, StageBossFightResult, Status } from '../../../content/proto/messages.ts';
 import { succeeded, toast, toastFailure } from '../../app/answers.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
-import { setImgSkin } from '../../app/resources.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { tables } from '../../app/tables.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
@@ -16,6 +15,7 @@ import { nobodyToFight, showFighter } from '../../ui/common/fight/showFighter.ts
 import { JailProxy } from '../JailProxy.ts';
 import { LevelCommand, ResultType } from '../LevelCommand.ts';
 import { LevelProxy } from '../LevelProxy.ts';
+import { sceneryOf } from '../scenery.ts';
 import { FightBossUIMediator } from './FightBossUIMediator.ts';
 import { FightGuestSelectDialog } from './FightGuestSelectDialog.ts';
 
@@ -28,7 +28,6 @@ const quotes = [
   ['因循二字，从来误尽英雄！', 1],
 ] as const;
 
-const bossHeight = 400;
 const [growMs, speechMs] = [200, 1500];
 
 /** A chapter's boss, whom the player's heroes fight one after another. */
@@ -47,8 +46,6 @@ export class FightBossUI extends FightBossPageUI implements PageHooks {
     this.closetBtn.onTap(() => sendNotification(SceneCommand.CLOSE_FIGHT_BOSS));
     this.selectBox.onTap(() => sendNotification(SceneCommand.SHOW_FIGHT_GUEST_SELECT_DIALOG));
     this.startBtn.onTap(() => this.#fight());
-    alive(this.wrathImg, 'pulse', { seconds: 1.8 });
-    alive(this.bossImg, 'breathe');
     alive(this.guestImg, 'breathe', { ahead: 2 });
   }
 
@@ -68,7 +65,8 @@ export class FightBossUI extends FightBossPageUI implements PageHooks {
     const boss = this.#level.data?.boss;
     if (!boss) return sendNotification(LevelCommand.LEVEL_CHECK_AND_SHOW_NEXT);
     this.titleLab.text = tables.bossConfig[boss.id ?? 0]?.name ?? '';
-    setImgSkin(this.bossImg, { height: bossHeight }, `boss_full_${tables.bossResConfig[boss.id ?? 0]}_png`);
+    this.bg.skin = sceneryOf(this.#level.data?.chapterID ?? 1).arena;
+    this.boss.show(`boss_full_${tables.bossResConfig[boss.id ?? 0]}_png`);
     this.#hp = boss.hp ?? 0;
     this.#maxHP = boss.maxHP || 1;
     this.#showHP(this.#hp);
@@ -133,7 +131,7 @@ export class FightBossUI extends FightBossPageUI implements PageHooks {
   async fightResult(result: StageBossFightResult): Promise<void> {
     const left = result.remainHP ?? 0;
     this.startBtn.visible = this.selectBox.visible = false;
-    const bottom = designHeight - this.bossBox.y - bossHeight;
+    const bottom = designHeight - this.bossBox.y - this.bossBox.height;
     await this.#blow.play({ bottom }, this.#hp - left, () => this.#showHP(left));
     const [name, hp, command] = [this.titleLab.text, this.#hp - left, FightBossUIMediator.CHECK_NEW_PRISONER];
     const type = result.win ? ResultType.StageClear : ResultType.Continue;

@@ -16,6 +16,7 @@ import { Replay } from '../../ui/common/battle/Replay.ts';
 import { showSoldierTip } from '../../ui/common/battle/soldierTip.ts';
 import { LevelCommand, ResultType } from '../LevelCommand.ts';
 import { LevelProxy } from '../LevelProxy.ts';
+import { sceneryOf } from '../scenery.ts';
 import { FightDialogMediator } from './FightDialogMediator.ts';
 import { FightPbItem } from './FightPbItem.ts';
 
@@ -108,15 +109,15 @@ export class FightDialog extends FightDialogUI implements PageHooks {
   #showEnemy(): void {
     const { enemy, chapterID } = this.#level.data ?? {};
     const { id = 1, soldiers, maxSoldiers, force } = enemy ?? {};
-    const { name = '', dialogs = [] } = tables.enemyConfig[id ?? 1] ?? {};
-    this.contentBg.skin = `bg_fight_level_${chapterID === 1 ? 0 : (chapterID ?? 0) % 4}_png`;
+    const { name = '', dialogs = [], troops = id } = tables.enemyConfig[id ?? 1] ?? {};
+    this.contentBg.skin = sceneryOf(chapterID ?? 1).field;
     this.topTitleLab.text = name;
     this.topIconImg.skin = `boss_head_${id}_png`;
     this.topIconImg.alpha = 0;
     void tween(this.topIconImg, { alpha: 1 }, 100);
     this.topInfoLab.text = caption('武力', force ?? 0);
     this.topRightLab.text = qvConcatText('无');
-    this.#field.lineUp(this.#ownSoldiers, { res: `npc_${id}`, soldiers: soldiers ?? 0, maxSoldiers });
+    this.#field.lineUp(this.#ownSoldiers, { res: `npc_${troops}`, soldiers: soldiers ?? 0, maxSoldiers });
     void this.#speak(dialogs[Math.random() < 0.5 ? 0 : 1] ?? '');
   }
 

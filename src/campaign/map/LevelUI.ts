@@ -4,12 +4,14 @@ import { PlayMp3Type } from '../../app/sound.ts';
 import { GuideProxy } from '../../home/guide/GuideProxy.ts';
 import { GuideCommand } from '../../home/GuideCommand.ts';
 import { HomeProxy } from '../../home/HomeProxy.ts';
+import { loadImage } from '../../kit/index.ts';
 import { LevelPageUI } from '../../layouts/world/level/LevelPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
 import { NavigationBarUI } from '../../ui/common/NavigationBarUI.ts';
 import { playAside } from '../chapterStory.ts';
-import { chapterPicture, LevelProxy } from '../LevelProxy.ts';
+import { LevelProxy } from '../LevelProxy.ts';
+import { sceneryOf } from '../scenery.ts';
 import { showSoldierTip } from '../../ui/common/battle/soldierTip.ts';
 import { LevelItem } from './LevelItem.ts';
 import { LevelUIMediator } from './LevelUIMediator.ts';
@@ -88,6 +90,8 @@ export class LevelUI extends LevelPageUI implements PageHooks {
     if (boss) this.contentG.add(new LevelItem(false, boss));
     this.#markers.at(-1)?.onTap(() => this.#enter());
     this.#fit();
+    // It has come by the time that the fight opens.
+    void loadImage(sceneryOf(chapter)[boss ? 'arena' : 'field']);
     if (retrieveProxy(GuideProxy).step === GuideCommand.CLICK_LEVEL_SECTION) this.guideSection();
   }
 
@@ -96,7 +100,7 @@ export class LevelUI extends LevelPageUI implements PageHooks {
     const { width, height } = this.contentBox;
     const scaleX = Math.max(width / map.width, height / map.height);
     const scaleY = Math.min(scaleX, height / map.road);
-    if (this.#before) this.bgImg.skin = chapterPicture(this.#before.chapter);
+    if (this.#before) this.bgImg.skin = sceneryOf(this.#before.chapter).map;
     this.bgImg.set({ width: map.width * scaleX, height: map.height * scaleY });
     const left = (width - this.bgImg.width) / 2;
     this.#markers.forEach((marker, i) => {

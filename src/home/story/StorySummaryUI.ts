@@ -18,6 +18,7 @@ export class StorySummaryUI extends StorySummaryPageUI implements PageHooks {
     this.titleLab.text = title;
     this.infoLab.text = text;
     if (imgSkin) this.bgImg.skin = imgSkin;
+    this.landImg.skin = this.bgImg.skin;
     this.contentBox.alpha = 0;
     void tween(this.contentBox, { alpha: 1 }, fadeMs);
   }

@@ -1,5 +1,4 @@
-import { setImgSkin } from '../../app/resources.ts';
-import { Box, designHeight, Image } from '../../kit/index.ts';
+import { Box, designHeight, designWidth, Image } from '../../kit/index.ts';
 
 /** The page of a fight: whatever the screen's shape, its picture covers it and the fighters keep their share of its height. */
 export class ArenaUI extends Box {
@@ -7,13 +6,15 @@ export class ArenaUI extends Box {
   /** As high as the design and scaled to the page. */
   readonly content = this.add(Box, { left: 0, top: 0, height: designHeight });
 
-  constructor(picture: string) {
+  constructor(picture?: string) {
     super();
+    if (picture) this.bg.skin = picture;
     this.onResize(() => {
       if (!this.height) return;
       const scale = this.height / designHeight;
       this.content.set({ scale, width: this.width / scale });
-      setImgSkin(this.bg, { height: Math.max(this.height, (this.width * 16) / 9) }, picture);
+      const cover = Math.max(scale, this.width / designWidth);
+      this.bg.set({ width: designWidth * cover, height: designHeight * cover });
     });
   }
 }

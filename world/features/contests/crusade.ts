@@ -1,4 +1,4 @@
-import { enemies } from '../../../content/config/enemy.ts';
+import { minions } from '../../../content/config/enemy.ts';
 import { crusadeChapter, crusadeEnemy, oneKeyWins } from '../../../content/config/expeditions.ts';
 import { itemID, stacks } from '../../../content/config/items/all.ts';
 import { soldiersLost } from '../../../content/config/pace.ts';
@@ -25,7 +25,6 @@ const LONGEST_SWEEP = 200;
 export const crusade = keptToday('crusade', () => ({ wave: 1 }));
 const glory = kept('crusadeGlory', () => ({ score: 0 }));
 
-const minions = Object.keys(enemies).map(Number);
 const runaways = Object.keys(prisoners)
   .map(Number)
   .filter((id) => id !== limitless);

@@ -3,6 +3,7 @@ import { darken, mix, ramps, type RampName } from '../palette.ts';
 import { blur, box, dot, fade, group, line, linear, move, n, oval, path, radial } from '../svg.ts';
 import { banner } from './camp.ts';
 import { mist, mountains, rock } from './land.ts';
+import { flurry } from './wilds.ts';
 
 const { gold, sandal, silver, cinnabar } = ramps;
 
@@ -21,6 +22,14 @@ export interface Warfield {
   /** Colours of the enemy's flags and of one's own; a small field has neither these nor anything left behind. */
   flags?: readonly [RampName, RampName];
   fires?: boolean;
+  /** Stones, sand or snow where no grass grows, drawn from the left end of the horizon. */
+  floor?: (width: number, depth: number) => string;
+  /** Who is drawn up on the field. */
+  armies?: () => string;
+  /** Colour that the hour lays over the land. */
+  hour?: string;
+  /** Colour of what the wind carries. */
+  air?: string;
 }
 
 /** Smoke that leans with the wind as it rises; (x, y) is its root. */
@@ -112,7 +121,7 @@ const remains = (x: number, y: number, size: number, kind: number) =>
 
 /** A field before battle: two sides look at each other across open ground, and the middle stays free for them. */
 export function warfield(width: number, height: number, plan: Warfield): string {
-  const { seed, sky, ranges, haze, ground, horizon, sun, enemy, flags, fires } = plan;
+  const { seed, sky, ranges, haze, ground, horizon, sun, enemy, flags, fires, floor, armies, hour, air } = plan;
   const chance = new Chance(seed);
   const far = height * horizon;
   const deep = height - far;
@@ -178,11 +187,13 @@ export function warfield(width: number, height: number, plan: Warfield): string 
     (fires ? smoke(width * 0.18, far, far * 0.8) + smoke(width * 0.84, far, far * 0.7) : '') +
     box(0, far, width, deep, 0, linear(ground)) +
     blur(width * 0.014, ...patches) +
-    line(tufts.join(''), low, 2, { opacity: 0.45 }) +
+    (floor ? move(0, far, floor(width, deep)) : line(tufts.join(''), low, 2, { opacity: 0.45 })) +
     move(width / 2, far, enemy?.() ?? '') +
+    (hour ? box(0, 0, width, height, 0, hour, { opacity: 0.22 }) : '') +
     (flags ? scattered.join('') : '') +
-    rock(width * 0.08, far + deep * 0.3, width * 0.09, seed) +
-    rock(width * 0.95, far + deep * 0.62, width * 0.11, `${seed} b`) +
+    (armies?.() ?? rock(width * 0.08, far + deep * 0.3, width * 0.09, seed) +
+    rock(width * 0.95, far + deep * 0.62, width * 0.11, `${seed} b`)) +
+    (air ? flurry(width, height, 170, air) : '') +
     (flags ? flag(-1, 0.1, flags[0], 0.2) + flag(1, 0.1, flags[0], 0.6) : '') +
     (fires ? brazier(width * 0.1, far + deep * 0.48, width * 0.16) + brazier(width * 0.9, far + deep * 0.48, width * 0.16) : '') +
     (flags ? flag(-1, 0.82, flags[1], 0.4) + flag(1, 0.82, flags[1], 0.8) : '') +

@@ -18,7 +18,8 @@ import { cloud, mist, mountains, petals, rock, sky, tree, type Tree } from '../.
 import { sack, strongBox } from '../../kit/scene/stores.ts';
 import { smoke } from '../../kit/scene/war.ts';
 import { box, clip, group, line, linear, move, n, oval, path, radial } from '../../kit/svg.ts';
-import { bossLooks } from '../people/foeLooks.ts';
+import { bossLooks } from '../people/campaignLooks.ts';
+import { minionLooks } from '../people/foeLooks.ts';
 
 const { cinnabar, gold, ink, moss, sandal } = ramps;
 const [width, height] = [1080, 1920];
@@ -234,10 +235,10 @@ const targets: Readonly<Record<number, () => string>> = {
   2: () =>
     haystack(110, 600, 150) +
     oval(320, 404, 146, 24, sandal.deep, { stroke: sandal.mid, 'stroke-width': 9 }) +
-    clip(box(0, 0, 640, 440, 0, '#000'), figure({ ...bossLooks[6]!, ...recruit }, 320, 680, 0.8)) +
+    clip(box(0, 0, 640, 440, 0, '#000'), figure({ ...minionLooks[6]!, ...recruit }, 320, 680, 0.8)) +
     riceVat +
     sack(545, 634, 140),
-  5: () => figure({ ...bossLooks[7]!, seed: 'chief' }, 320, 626, 0.68) + rock(110, 630, 90, 'chief'),
+  5: () => figure({ ...bossLooks['过山虎']!, seed: 'chief' }, 320, 626, 0.68) + rock(110, 630, 90, 'chief'),
   7: () =>
     oval(320, 560, 290, 60, '#57432c') +
     oval(320, 552, 260, 48, '#2c1c10') +

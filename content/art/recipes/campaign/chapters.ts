@@ -1,3 +1,4 @@
+import { type View, views } from '../../../config/lands.ts';
 import { folders, type Row } from '../../kit/folder.ts';
 import { ramps, type RampName } from '../../kit/palette.ts';
 import { banner, palisade, pavilion, tent } from '../../kit/scene/camp.ts';
@@ -90,9 +91,9 @@ const fort = (x: number, y: number, size: number, tone: RampName) =>
   banner(x - 220 * size, y - 96 * size, 120 * size, tone, 0.2) +
   banner(x + 180 * size, y - 96 * size, 120 * size, tone, 0.6);
 
-/** Landscapes of the campaign. Chapters return to them in turn, so each is a kind of country and no named place. */
-const countries: readonly March[] = [
-  {
+/** Landscapes of the campaign. Chapters of several acts share them, so each is a kind of country and no named place. */
+const countries: Readonly<Record<View, March>> = {
+  river: {
     soil: soils.green,
     sky: ['#e8a878', '#f2cf9c', '#f6e4bd'],
     ranges: ['#b99a9a', '#8d8f86'],
@@ -124,7 +125,7 @@ const countries: readonly March[] = [
       woods('gorge b', [450, 1050, 90, 6, 'maple', 'willow'], [700, 1130, 120, 6, 'maple']) +
       tree('maple', 1000, 1170, 330, 'gorge front'),
   },
-  {
+  forest: {
     soil: soils.green,
     sky: ['#9cc9d6', '#cfe4da', '#eceacd'],
     ranges: ['#8fb3b8', '#6d9a92'],
@@ -140,7 +141,7 @@ const countries: readonly March[] = [
       woods('mang d', [450, 1110, 100, 6, 'plum', 'bamboo'], [720, 1140, 70, 5, 'plum']) +
       bloomingTree(1000, 1180, 330, 'mang front'),
   },
-  {
+  town: {
     soil: soils.green,
     sky: ['#bcd8e0', '#e3ead3', '#f7ecd0'],
     ranges: ['#a9c4c0', '#8fb0a2'],
@@ -171,7 +172,7 @@ const countries: readonly March[] = [
       woods('town c', [400, 1100, 90, 6, 'plum', 'willow']) +
       tree('willow', 1010, 1180, 340, 'town front'),
   },
-  {
+  marsh: {
     soil: soils.marsh,
     sky: ['#a9c3c6', '#d3dccb', '#ece7cb'],
     ranges: ['#b3c4b8', '#93ad9b'],
@@ -209,7 +210,7 @@ const countries: readonly March[] = [
       woods('reeds c', [390, 1100, 80, 7, 'bamboo', 'willow']) +
       mist(150, 880, 600, 70, '#f3efd8', 0.7),
   },
-  {
+  snow: {
     soil: soils.snow,
     sky: ['#8fa9bd', '#c2d2d9', '#e9ece6'],
     ranges: ['#a9bdc8', '#8da6b4'],
@@ -251,7 +252,7 @@ const countries: readonly March[] = [
       tree('pine', 1000, 1180, 380, 'ice front') +
       mist(300, 900, 800, 80, '#ffffff', 0.5),
   },
-  {
+  dunes: {
     soil: soils.dry,
     sky: ['#e9b877', '#f3d7a1', '#f8e8c4'],
     ranges: ['#d9b183', '#c39463'],
@@ -283,7 +284,7 @@ const countries: readonly March[] = [
       tent(780, 1110, 190) +
       woods('dune b', [470, 1110, 60, 3, 'maple']),
   },
-  {
+  jungle: {
     soil: soils.wild,
     sky: ['#5f7f7c', '#8fa898', '#c3ceac'],
     ranges: ['#6d8f86', '#4f7466'],
@@ -318,7 +319,7 @@ const countries: readonly March[] = [
       tree('pine', 1000, 1190, 400, 'wild front') +
       mist(700, 1130, 1100, 90, '#cfdcc0', 0.4),
   },
-  {
+  shore: {
     soil: soils.dry,
     sky: ['#7fb2c9', '#b9d9dc', '#e9eddb'],
     ranges: ['#93b8c2'],
@@ -345,10 +346,43 @@ const countries: readonly March[] = [
       woods('shore c', [450, 1110, 80, 6, 'pine', 'willow'], [730, 1120, 60, 4, 'pine']) +
       tree('pine', 1010, 1190, 360, 'shore front'),
   },
-];
+  grassland: {
+    soil: soils.green,
+    sky: ['#6fa9cf', '#b5d6e0', '#ecefd6'],
+    ranges: ['#a9c4b0'],
+    haze: '#e3ead0',
+    mounds: '#b0c27c',
+    ground: () => river([[1120, 560], [1000, 640], [1010, 800], [900, 960], [720, 1040], [640, 1190]], 54, 'grassland'),
+    scenery: () =>
+      tent(620, 240, 190, 'gold') +
+      [440, 780].map((x) => banner(x, 250, 160, 'indigo', x / 1000)).join('') +
+      [[130, 380], [230, 430], [860, 350], [980, 400], [900, 470], [440, 690], [590, 720], [500, 780], [110, 760], [440, 1080], [1000, 1080]]
+        .map(([x, y]) => tent(x!, y!, 120 * near(y!)))
+        .join('') +
+      palisade(60, 850, 170, 30) +
+      rocks('grassland', [90, 580, 70], [580, 1010, 80]),
+  },
+  city: {
+    soil: soils.marsh,
+    sky: ['#e8b890', '#f2d8ac', '#f6e8c8'],
+    ranges: ['#b9a8a8', '#9aa39a'],
+    haze: '#f1e0bc',
+    mounds: '#a9b98c',
+    road: ['#8f8263', '#d9cba8', '#efe6cb'],
+    scenery: () =>
+      [130, 1000].map((x) => masonry(x, 250, { width: 480, height: 70 })).join('') +
+      fort(610, 256, 1.05, 'gold') +
+      houses('indigo', [70, 360], [190, 390], [90, 470], [820, 360], [950, 380], [880, 460], [1020, 490]) +
+      woods('city', [720, 440, 40, 3, 'plum'], [110, 590, 70, 5, 'willow', 'plum']) +
+      hall(1000, 720, 0.9, { width: 104, depth: 104, storeys: 4, pointed: true, bays: 3, yaw: -24, tiles: 'jade', walls: 50, roofRise: 50 }) +
+      hall(520, 760, 0.9, { width: 260, depth: 110, storeys: 2, bays: 5, tiles: 'gold', roofRise: 56 }) +
+      houses('ink', [70, 730], [210, 720], [130, 820], [960, 930], [620, 1010], [790, 1000], [480, 1090], [700, 1110], [880, 1100]) +
+      bloomingTree(1020, 1180, 300, 'city front'),
+  },
+};
 
 export const chapterViews = folders({
   'def/assets/world/level': Object.fromEntries(
-    countries.map((country, i): [string, Row] => [`bg_level_${i}.jpg`, [...marchSize, () => march(`country ${i}`, country)]]),
+    views.map((view, i): [string, Row] => [`bg_level_${i}.jpg`, [...marchSize, () => march(`country ${i}`, countries[view])]]),
   ),
 });

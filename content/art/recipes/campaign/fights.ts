@@ -6,48 +6,12 @@ import { gilded, letters } from '../../kit/lettering.ts';
 import { outcome } from '../../kit/outcome.ts';
 import { lighten, ramps } from '../../kit/palette.ts';
 import { band, bubble, channel, filling, plate, speechBand } from '../../kit/panels.ts';
-import { pavilion, tent } from '../../kit/scene/camp.ts';
-import { hall } from '../../kit/scene/hall.ts';
-import { tree } from '../../kit/scene/land.ts';
-import { junk, masonry } from '../../kit/scene/masonry.ts';
+import { tent } from '../../kit/scene/camp.ts';
 import { warfield, type Warfield } from '../../kit/scene/war.ts';
 import { medallion } from '../../kit/surfaces.ts';
 import { dot, group, line, linear, move, oval, path, shadow } from '../../kit/svg.ts';
 
 const { cinnabar, gold, ink, silver } = ramps;
-
-/** The wall of a town that won't give in. */
-const wall = (size: number, colour?: string) =>
-  [-1, 1]
-    .map((side) => masonry(side * 320 * size, 6, { width: 320 * size, height: 130 * size, ...(colour && { colour }) }))
-    .join('') +
-  masonry(0, 10, { width: 400 * size, height: 170 * size, arch: true, ...(colour && { colour }) }) +
-  hall(0, -156 * size, 1.2 * size, {
-    width: 230,
-    depth: 60,
-    walls: 46,
-    storeys: 2,
-    bays: 5,
-    tiles: 'ink',
-    base: 6,
-    steps: false,
-  });
-
-const tents = (kind: typeof tent | typeof pavilion, spread: number, size: number) =>
-  [-1, -0.62, -0.28, 0.3, 0.66, 1.02].map((k, i) => kind(k * spread, 8 + (i % 2) * 12, size * (i % 2 ? 1.2 : 1))).join('');
-
-const duel: Warfield = {
-  seed: 'boss',
-  sky: ['#2c1723', '#7a2f2c', '#d8743f', '#f3c27a'],
-  ranges: ['#8f4a44', '#5b2f34'],
-  haze: '#e0925a',
-  ground: ['#b4764a', '#8a5537', '#5a3526'],
-  horizon: 0.34,
-  sun: '#ffd79a',
-  fires: true,
-  flags: ['indigo', 'cinnabar'],
-  enemy: () => wall(1),
-};
 
 /** The steppe's riders by night, their fires as far as one sees. */
 const steppe: Warfield = {
@@ -60,57 +24,8 @@ const steppe: Warfield = {
   sun: '#fff3d0',
   fires: true,
   flags: ['indigo', 'cinnabar'],
-  enemy: () => tents(tent, 460, 120),
+  enemy: () => [-1, -0.62, -0.28, 0.3, 0.66, 1.02].map((k, i) => tent(k * 460, 8 + (i % 2) * 12, i % 2 ? 144 : 120)).join(''),
 };
-
-/** Fields on which soldiers meet; chapters take them in turn. */
-const fields: readonly Warfield[] = [
-  {
-    seed: 'meadow',
-    sky: ['#9cc9d6', '#cfe4da', '#eceacd'],
-    ranges: ['#8fb3b8', '#6d9a92'],
-    haze: '#e3e6cd',
-    ground: ['#c9cc8c', '#a2b56d', '#7d9656'],
-    horizon: 0.3,
-    enemy: () =>
-      tents(pavilion, 380, 90) +
-      tree('pine', -470, 60, 260, 'meadow') +
-      tree('maple', 450, 70, 240, 'meadow') +
-      tree('pine', 360, 40, 170, 'meadow b'),
-  },
-  {
-    seed: 'pass',
-    sky: ['#8fa9bd', '#c2d2d9', '#e9ece6'],
-    ranges: ['#a9bdc8', '#8da6b4'],
-    haze: '#edf0ec',
-    ground: ['#f1f3ee', '#dbe4e4', '#b5c4ca'],
-    horizon: 0.3,
-    enemy: () => wall(0.8) + tree('pine', -440, 60, 250, 'pass') + tree('pine', 450, 70, 280, 'pass b'),
-  },
-  {
-    seed: 'river',
-    sky: ['#e8a878', '#f2cf9c', '#f6e4bd'],
-    ranges: ['#b99a9a', '#8d8f86'],
-    haze: '#f1dcae',
-    ground: ['#dccb92', '#c2ad72', '#8f8253'],
-    horizon: 0.3,
-    enemy: () =>
-      path('M-500 -26H500V6H-500Z', linear(['#a9c9c4', '#6fa6ab'])) +
-      junk(-280, -4, 170) +
-      junk(60, 0, 200) +
-      junk(340, -6, 150) +
-      tree('willow', -470, 60, 250, 'river'),
-  },
-  {
-    seed: 'sands',
-    sky: ['#e9b877', '#f3d7a1', '#f8e8c4'],
-    ranges: ['#d9b183', '#c39463'],
-    haze: '#f3ddb0',
-    ground: ['#ecd09a', '#d6b273', '#a97f4a'],
-    horizon: 0.3,
-    enemy: () => wall(0.7, '#c99a5c') + tent(-430, 30, 110) + tent(430, 36, 120),
-  },
-];
 
 const result = (words: string, won: boolean): Row => [620, 250, () => outcome(words, won)];
 
@@ -130,6 +45,12 @@ const charge = (words: string, width: number, height: number): Row => [
     move(width * 0.12, height * 0.24, skin(width * 0.76, height * 0.58, 'cinnabar')) +
     gilded(words, width / 2, height * 0.5, height * 0.42, { spacing: 10 }),
 ];
+
+/** The same on a war drum, small enough to stand between two armies. */
+const drum = () =>
+  medallion(110, 108, 100, cinnabar) +
+  Array.from({ length: 20 }, (_, i) => group(`translate(110 108) rotate(${i * 18})`, dot(0, -78, 4, gold.light, { stroke: gold.deep, 'stroke-width': 1.4 }))).join('') +
+  gilded('出战', 110, 106, 72);
 
 const blade = () =>
   group(
@@ -197,10 +118,6 @@ const side = (words: string, tone: 'indigo' | 'cinnabar'): Row => [
 
 export const fights = folders({
   'def/assets/world/level': {
-    'bg_boss.jpg': [1080, 1920, () => warfield(1080, 1920, duel)],
-    ...Object.fromEntries(
-      fields.map((field, i): [string, Row] => [`bg_fight_level_${i}.png`, [966, 1100, () => warfield(966, 1100, field)]]),
-    ),
     'bg_boss_wrath.png': [560, 560, () => move(280, 280, wrath(450, '#ff9a3c', cinnabar.dark))],
     'bg_level_bottom.png': [1080, 361, () => speechBand(1080, 361)],
     'bg_level_fight_state.png': [150, 150, () => medallion(75, 73, 66, cinnabar)],
@@ -234,6 +151,7 @@ export const fights = folders({
     'text_level_fail.png': result('惜败', false),
     'gd_text_boss.png': [104, 52, () => gilded('首领', 52, 25, 42)],
     'bg_level_fight_finish.png': [108, 75, () => stamped('已破', 108, 75)],
+    'btn_level_drum.png': [220, 220, drum],
     'btn_level_fight.png': charge('出战', 440, 200),
   },
   'def/assets/world/copy': { 'gd_bg_copy.jpg': [1080, 1920, () => warfield(1080, 1920, steppe)] },

@@ -1,11 +1,11 @@
-import { grey, white } from '../../kit/figure/hair/tone.ts';
+import { grey } from '../../kit/figure/hair/tone.ts';
 import { mix, ramps } from '../../kit/palette.ts';
 import type { Look } from './heroLooks.ts';
 
-/** The six leaders of soldiers who always come back, then the nine figures that all bosses share. */
+/** The six leaders of soldiers whom the crusade meets too, from head to foot. */
 // prettier-ignore
-export const bossLooks: Readonly<Record<number, Look>> = {
-  // 阿毛: oh, it's you.
+export const minionLooks: Readonly<Record<number, Look>> = {
+  // 阿毛, on his first day as a robber.
   1: { role: 'scholar', wears: 'ranger', robe: 'moss', trim: 'sandal', accent: 'cinnabar', weave: 'hemp', hat: 'wild',
     holds: 'blade', extras: ['patches'], height: 0.93, shape: 'lean', eyes: 'round', mood: 'smile', beard: 'stubble',
     brows: 'worried', tan: 0.35, age: 0.25 },
@@ -29,42 +29,6 @@ export const bossLooks: Readonly<Record<number, Look>> = {
   6: { role: 'scholar', wears: 'boatman', robe: 'sandal', trim: 'moss', accent: 'cinnabar', weave: 'plain', hat: 'pin',
     jewel: 'cinnabar', holds: 'club', stout: true, height: 1.1, shape: 'round', eyes: 'round', mood: 'pout', beard: 'none',
     brows: 'worried', mark: 'rosy', tan: 0.5, age: 0.25 },
-  // The mountain chief.
-  7: { role: 'scholar', wears: 'outlaw', robe: 'cinnabar', trim: 'ink', accent: 'gold', weave: 'plain', hat: 'wild',
-    holds: 'axe', stout: true, height: 1.06, shape: 'square', eyes: 'almond', mood: 'laugh', beard: 'bristling',
-    brows: 'wild', tan: 0.7, age: 0.4 },
-  // The greedy official.
-  8: { role: 'official', robe: 'plum', trim: 'gold', badge: 'quail', weave: 'coins', hat: 'gauze', jewel: 'gold',
-    holds: 'coins', stout: true, shape: 'round', eyes: 'keen', mood: 'smirk', beard: 'waxed', brows: 'worried', mark: 'rosy',
-    age: 0.5 },
-  // The veiled lady, who is princess in one chapter and grandmother in the next.
-  9: { role: 'wife', wears: 'rider', robe: 'cinnabar', trim: 'ink', accent: 'ink', weave: 'plain', hair: 'kerchief',
-    fringe: 'swept', tresses: 'up', holds: 'twin', extras: ['cloak'], shape: 'heart', eyes: 'phoenix', mood: 'smirk', brows: 'sword',
-    mark: 'veil', age: 0.3 },
-  // The strange monk.
-  10: { role: 'scholar', wears: 'monk', robe: 'sandal', trim: 'ink', accent: 'cinnabar', weave: 'plain', hat: 'bald',
-    holds: 'staff', stout: true, shape: 'square', eyes: 'round', mood: 'stern', beard: 'short', brows: 'wild', mark: 'vows',
-    tan: 0.6, age: 0.55 },
-  // The river pirate.
-  11: { role: 'scholar', wears: 'boatman', robe: 'indigo', trim: 'ink', accent: 'gold', weave: 'lozenges', hat: 'scarf',
-    jewel: 'indigo', holds: 'trident', shape: 'square', eyes: 'almond', mood: 'laugh', beard: 'short', brows: 'thick',
-    mark: 'patch', tan: 0.8, age: 0.35 },
-  // The schemer.
-  12: { role: 'scholar', wears: 'crane', robe: 'silver', trim: 'ink', accent: 'ink', weave: 'roundels', hat: 'turned',
-    jewel: 'ink', holds: 'featherFan', shape: 'lean', eyes: 'keen', mood: 'smirk', beard: 'three', brows: 'sword', tan: 0,
-    age: 0.45 },
-  // The rebel general.
-  13: { role: 'general', wears: 'scales', robe: 'ink', trim: 'cinnabar', accent: 'cinnabar', metal: 'ink', hat: 'tiger',
-    jewel: 'cinnabar', holds: 'spear', shape: 'square', eyes: 'keen', mood: 'stern', beard: 'full', brows: 'fierce',
-    mark: 'scar', tan: 0.5, age: 0.45 },
-  // The chief of the steppe.
-  14: { role: 'general', wears: 'savage', robe: 'sandal', trim: 'ink', accent: 'gold', metal: 'gold', hat: 'pelt',
-    holds: 'sabre', height: 1.05, shape: 'square', eyes: 'almond', mood: 'stern', beard: 'braided', brows: 'thick',
-    nose: 'hooked', tan: 0.85, age: 0.5 },
-  // The great minister.
-  15: { role: 'official', wears: 'prince', robe: 'plum', trim: 'gold', accent: 'cinnabar', metal: 'gold', hat: 'rods',
-    jewel: 'jade', holds: 'tablet', shape: 'long', eyes: 'calm', mood: 'calm', beard: 'long', brows: 'wild',
-    hairColour: white, age: 0.75 },
 };
 
 /** The army of the daily raid: foot, sabres, horse, and bowmen who shoot from the saddle. */
@@ -101,11 +65,11 @@ export const sleeperLooks: Readonly<Record<number, Look>> = {
     brows: 'wild', age: 0.6 },
 };
 
-/** In the cell: hair over the face, the law round the neck; and the one man whom nothing breaks. */
+/** In the cell: hair over the face, so that he may be any of them, the law round the neck; and the one man whom nothing breaks. */
 // prettier-ignore
 export const prisonerLooks: Readonly<Record<'role' | 'limitless_role', Look>> = {
-  role: { role: 'scholar', wears: 'convict', robe: 'paper', trim: 'paper', weave: 'hemp', hat: 'wild', pose: 'kneel',
-    holds: 'cangue', shape: 'lean', eyes: 'tired', mood: 'sad', beard: 'stubble', brows: 'worried', age: 0.4 },
+  role: { role: 'scholar', wears: 'convict', robe: 'paper', trim: 'paper', weave: 'hemp', hat: 'unkempt', pose: 'kneel',
+    holds: 'cangue', stout: true, shape: 'oval', mood: 'sad', beard: 'stubble', age: 0.4 },
   limitless_role: { role: 'scholar', wears: 'ranger', robe: 'ink', trim: 'ink', accent: 'cinnabar', weave: 'hemp',
     hat: 'wild', hairColour: grey, pose: 'kneel', holds: 'cangue', extras: ['patches'], mark: 'bronze', shape: 'square',
     eyes: 'keen', mood: 'calm', beard: 'bristling', brows: 'fierce', tan: 0.6, age: 0.5 },

@@ -1,21 +1,32 @@
+import { chapterBosses } from '../../../config/chapterBosses.ts';
+import { enemies } from '../../../config/enemy.ts';
 import { bust, figure, type Traits } from '../../kit/figure/figure.ts';
 import { folders, type Row } from '../../kit/folder.ts';
-import { bossLooks, prisonerLooks, raiderLooks, sleeperLooks } from './foeLooks.ts';
+import { bossLooks, leaderLooks } from './campaignLooks.ts';
+import { minionLooks, prisonerLooks, raiderLooks, sleeperLooks } from './foeLooks.ts';
 import { standing } from './frames.ts';
 import type { Look } from './heroLooks.ts';
 
-const head = (who: Traits): Row => [200, 210, () => bust({ ...who, holds: 'none' }, 100, 170, 0.9)];
+const head = (who: Traits): Row => [200, 210, () => bust({ ...who, holds: 'none' }, 100, 176, 0.8)];
 /** Riders need more room than those on foot. */
 const raider = (who: Traits): Row => [720, 1040, () => figure(who, 370, 1022, 1.16)];
 const kneeling = (who: Traits): Row => [400, 500, () => figure(who, 200, 484, 0.86)];
 
-const rows = (name: string, looks: Readonly<Record<string, Look>>, row: (who: Traits) => Row) =>
-  Object.fromEntries(Object.entries(looks).map(([id, look]) => [`${name}_${id}.png`, row({ seed: `${name} ${id}`, ...look })]));
+/** Pictures of the same people share a `seed`, or a head would not be its figure's. */
+const rows = (name: string, looks: Readonly<Record<string, Look>>, row: (who: Traits) => Row, seed = name) =>
+  Object.fromEntries(Object.entries(looks).map(([id, look]) => [`${name}_${id}.png`, row({ seed: `${seed} ${id}`, ...look })]));
+
+/** Looks by picture number. Whoever has none stays without a picture, which the content check reports. */
+const numbered = (looks: Readonly<Record<string, Look>>, people: readonly (readonly [picture: number | string, name: string])[]) =>
+  Object.fromEntries(people.flatMap(([picture, name]) => (looks[name] ? [[picture, looks[name]] as const] : [])));
+
+const leaders = numbered(leaderLooks, Object.entries(enemies).map(([id, { name }]) => [id, name]));
+const whole = { ...minionLooks, ...numbered(bossLooks, chapterBosses.map(({ picture, name }) => [picture, name])) };
 
 export const foes = folders({
   'def/assets/people/foe': {
-    ...rows('boss_full', bossLooks, standing),
-    ...rows('boss_head', bossLooks, head),
+    ...rows('boss_full', whole, standing, 'foe'),
+    ...rows('boss_head', { ...leaders, ...whole }, head, 'foe'),
     ...rows('gd_enemy', raiderLooks, raider),
     ...Object.fromEntries(
       Object.entries(sleeperLooks).map(([id, look]) => [

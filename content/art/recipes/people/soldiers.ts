@@ -5,7 +5,7 @@ import { group, move } from '../../kit/svg.ts';
 import { animation } from '../../kit/workshop.ts';
 
 /**
- * Battles play pictures by name: the player's three kinds of soldiers, and the men of the six leaders. The first kind faces right;
+ * Battles play pictures by name: the player's three kinds of soldiers, and the enemies' troops. The first kind faces right;
  * the battle turns the others, so they are painted facing left.
  */
 const troops: Readonly<Record<string, readonly [Arm, RampName, Headgear?]>> = {
@@ -18,6 +18,13 @@ const troops: Readonly<Record<string, readonly [Arm, RampName, Headgear?]>> = {
   npc_4: ['spear', 'ink'],
   npc_5: ['blade', 'sandal', 'fur'],
   npc_6: ['spear', 'jade', 'straw'],
+  npc_7: ['blade', 'indigo'],
+  npc_8: ['spear', 'paper', 'scarf'],
+  npc_9: ['spear', 'silver', 'fur'],
+  npc_10: ['bow', 'indigo', 'fur'],
+  npc_11: ['spear', 'moss'],
+  npc_12: ['blade', 'ink', 'scarf'],
+  npc_13: ['spear', 'silver'],
 };
 
 /** Moments of each action, as frames of the full animation. */

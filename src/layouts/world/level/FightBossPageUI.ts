@@ -2,23 +2,23 @@ import { ScaleButton } from '../../../app/widgets/ScaleButton.ts';
 import { TweenProgressBar } from '../../../app/widgets/TweenProgressBar.ts';
 import { Box, Image, Label } from '../../../kit/index.ts';
 import { ArenaUI } from '../../item/ArenaUI.ts';
-import { bossWords } from '../../item/BossUI.ts';
+import { BossUI, bossWords } from '../../item/BossUI.ts';
 
 const gold = { fontSize: 30, color: '#ffde00' } as const;
 const shade = { stroke: 4, strokeColor: '#3a1512' } as const;
 
 /** A hero, at the foot of the page, against a chapter's boss at its head. */
 export class FightBossPageUI extends ArenaUI {
-  readonly wrathImg = this.content.add(Image, { centerX: 0, top: -10, width: 920, height: 920, skin: 'bg_boss_wrath_png' });
+  readonly bossBox = this.content.add(Box, { left: 0, right: 0, top: 250, height: 400 });
+  // Blows land in the box; he towers above and below it.
+  readonly boss = this.bossBox.add(BossUI, { top: -195 });
   readonly titleBox = this.content.add(Image, { centerX: 0, top: 30, skin: 'bg_level_boss_title_png' });
   readonly titleLab = this.titleBox.add(Label, { ...gold, centerX: 0, centerY: -2 });
 
-  readonly bossBox = this.content.add(Box, { left: 0, right: 0, top: 250, height: 400 });
-  readonly bossImg = this.bossBox.add(Image, { centerX: 0, top: 0 });
   readonly textG = this.content.add(Image, {
     // Beside his head; it grows from where its tail is.
-    x: 660,
-    y: 343,
+    centerX: 280,
+    y: 380,
     anchorX: 0.2,
     anchorY: 1,
     visible: false,
@@ -43,10 +43,10 @@ export class FightBossPageUI extends ArenaUI {
   readonly closetBtn = this.content.add(ScaleButton, { right: 20, top: 20, skin: 'btn_exit_png', ariaLabel: '退出' });
 
   readonly hpPb = this.add(TweenProgressBar, { centerX: 0, top: 110, width: 949, height: 51, skin: 'bg_level_hp_png' });
-  readonly hpPbLab = this.hpPb.add(Label, { centerX: 0, centerY: 0, fontSize: 28, stroke: 6, strokeColor: '#3a0a0a' });
+  readonly hpPbLab = this.hpPb.add(Label, { centerX: 0, centerY: 0, fontSize: 28, bold: true, stroke: 6, strokeColor: '#3a0a0a' });
 
   constructor() {
-    super('bg_boss_jpg');
+    super();
     // All but the boss's bar grows with the page.
     this.onResize(() => (this.hpPb.top = 110 * this.content.scale));
   }

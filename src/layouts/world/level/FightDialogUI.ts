@@ -31,8 +31,9 @@ export class FightDialogUI extends ArmiesDialogUI {
     color: '#4a2318',
   });
 
-  readonly btn = this.contentBg.add(ScaleButton, { centerX: 0, centerY: 0, width: 440, height: 200, ariaLabel: '出战' });
-  readonly btnImg = this.btn.add(Image, { centerX: 0, centerY: 0, anchorX: 0.5, anchorY: 0.5, skin: 'btn_level_fight_png' });
+  // Between the two fronts.
+  readonly btn = this.contentBg.add(ScaleButton, { centerX: 17, centerY: 90, width: 220, height: 220, ariaLabel: '出战' });
+  readonly btnImg = this.btn.add(Image, { centerX: 0, centerY: 0, anchorX: 0.5, anchorY: 0.5, skin: 'btn_level_drum_png' });
   readonly skipBtn = this.contentBg.add(ScaleButton, {
     right: 20,
     bottom: 220,

@@ -67,9 +67,12 @@ function lineUp(direction: FightItemDirection, troops: readonly Troop[]): Side {
 function makeRoom(comrades: readonly FightItem[]): void {
   const men = comrades.filter(({ isDeath }) => !isDeath);
   men.forEach((man, i) => {
-    for (const other of men.slice(i + 1)) {
-      const [dx, dy] = [other.x - man.x || 1, (other.y - man.y || 1) * 1.4];
-      const distance = Math.hypot(dx, dy);
+    // Two thousand pairs in every tick: nothing is allocated for them.
+    for (let k = i + 1; k < men.length; k++) {
+      const other = men[k]!;
+      const dx = other.x - man.x || 1;
+      const dy = (other.y - man.y || 1) * 1.4;
+      const distance = Math.sqrt(dx * dx + dy * dy);
       if (distance >= elbowRoom) continue;
       const push = (elbowRoom - distance) / distance / 3;
       man.shift(-dx * push, -dy * push);
@@ -84,6 +87,8 @@ function makeRoom(comrades: readonly FightItem[]): void {
  * only illustrates.
  */
 export class Battle {
+  /** The player's figures come first. */
+  readonly items: readonly FightItem[];
   readonly #kind: BattleKind;
   readonly #sides: readonly [Side, Side];
   #outcome: Outcome | undefined;
@@ -96,13 +101,10 @@ export class Battle {
       lineUp(FightItemDirection.Left, troopsOf(soldiers)),
       lineUp(FightItemDirection.Right, [{ res: enemy.res, count, blood: enemy.soldiers / count }]),
     ];
+    this.items = this.#sides.flatMap(({ items }) => items);
     for (const item of this.items) item.target = this.#firstTarget(item);
   }
 
-  /** The player's figures come first. */
-  get items(): readonly FightItem[] {
-    return this.#sides.flatMap(({ items }) => items);
-  }
   get isOver(): boolean {
     return this.#sides.some(isBeaten);
   }

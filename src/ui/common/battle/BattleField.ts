@@ -1,44 +1,41 @@
-import { Box, loadImage, stageScale, timer } from '../../../kit/index.ts';
+import { Box, timer } from '../../../kit/index.ts';
 import { type Battle, ground } from './Battle.ts';
-import { type Deed, type FightItem, FightItemDirection } from './FightItem.ts';
+import { type FightItem, FightItemDirection } from './FightItem.ts';
 import { Motes } from './Motes.ts';
-import { frameCounts, poseOf } from './pose.ts';
+import { poseOf } from './pose.ts';
+import { type Man, menOf } from './ranks.ts';
+import { prepareStamps, stampOf, stampSize } from './stamps.ts';
 
-/** Of a soldier's picture, and of the field beyond the ground: men are taller than their place and run out at its sides. */
-const man = { width: 136, height: 110, scale: 1.2, ground: 8 } as const;
-const room = { side: 70, top: 110, bottom: 30 } as const;
+/** Soldiers are shown so much larger than they are painted. The canvas has their pixels, no more, and is enlarged as a whole. */
+const scale = 1.2;
+/** Of the field beyond the ground: men are taller than their place and run out at its sides. */
+const room = { side: 40, top: 110, bottom: 40, feet: 8 } as const;
+const pixels = (length: number): number => Math.round(length / scale);
 
-const picturesOf = (name: string): string[] =>
-  Object.entries(frameCounts).flatMap(([deed, count]) =>
-    Array.from({ length: count }, (_, i) => `${name}_${deed as Deed}_${i + 1}_png`),
-  );
+/** Every other frame of most screens. A man gets two of a phone's points further in that time, which the eye takes for gliding. */
+const drawEveryMs = 28;
+/** Clouds of dust and sparks in a tick, however many run and strike. */
+const [mostDust, mostSparks] = [6, 4];
 
-/** A picture as it is drawn. Copying it to whole pixels takes a fraction of the time that scaling it in every frame does. */
-function stampOf(image: HTMLImageElement, width: number, height: number, isMirrored: boolean): HTMLCanvasElement {
-  const stamp = Object.assign(document.createElement('canvas'), { width, height });
-  const paper = stamp.getContext('2d')!;
-  if (isMirrored) paper.setTransform(-1, 0, 0, 1, width, 0);
-  paper.drawImage(image, 0, 0, width, height);
-  return stamp;
-}
+/** Each with a chance, but no more than about `most` of them. */
+const some = <T>(all: readonly T[], chance: number, most: number): T[] =>
+  all.filter(() => Math.random() < Math.min(chance, most / all.length));
 
 /** Draws a battle: up to a hundred soldiers on one canvas, who move smoothly between its ticks. */
 export class BattleField extends Box {
   readonly #canvas = this.el.appendChild(document.createElement('canvas'));
-  readonly #images = new Map<string, HTMLImageElement>();
-  readonly #stamps = new Map<string, HTMLCanvasElement>();
   readonly #motes = new Motes();
   #battle: Battle | undefined;
+  #men: Man[] = [];
   #tickedAt = 0;
-  /** Pixels of the canvas for each of the design. */
-  #sharpness = 1;
+  #drawnAt = -Infinity;
 
   constructor() {
     super();
     this.set(ground);
-    const { style } = this.#canvas;
-    [style.left, style.top] = [`${-room.side}px`, `${-room.top}px`];
-    style.width = `${ground.width + 2 * room.side}px`;
+    const [width, height] = [pixels(ground.width + 2 * room.side), pixels(ground.height + room.top + room.bottom)];
+    Object.assign(this.#canvas, { width, height });
+    Object.assign(this.#canvas.style, { left: `${-room.side}px`, top: `${-room.top}px`, width: `${width * scale}px` });
   }
 
   get battle(): Battle | undefined {
@@ -46,15 +43,9 @@ export class BattleField extends Box {
   }
   set battle(battle: Battle | undefined) {
     this.#battle = battle;
+    this.#men = menOf(battle?.items ?? []);
     this.#motes.clear();
-    this.#stamps.clear();
-    const names = new Set(battle?.items.map(({ aniName }) => aniName));
-    for (const picture of [...names].flatMap(picturesOf)) void this.#load(picture);
-  }
-
-  async #load(picture: string): Promise<void> {
-    const image = await loadImage(picture);
-    if (image) this.#images.set(picture, image);
+    for (const name of new Set(battle?.items.map(({ aniName }) => aniName))) prepareStamps(name);
   }
 
   /** The soldiers stir. */
@@ -69,64 +60,42 @@ export class BattleField extends Box {
   tick(): readonly FightItem[] {
     const strikers = this.#battle?.tick() ?? [];
     this.#tickedAt = performance.now();
-    for (const item of this.#battle?.items ?? []) {
-      if (item.deed === 'move' && Math.random() < 0.3) this.#motes.add('dust', item.x, item.y);
-    }
-    for (const { x, y, target, direction } of strikers) {
-      if (!target || Math.random() > 0.22) continue;
+    const runners = this.#men.filter(({ item }) => item.deed === 'move');
+    for (const { item, dx, dy } of some(runners, 0.3, mostDust)) this.#motes.add('dust', item.x + dx, item.y + dy);
+    for (const { x, y, target, direction } of some(strikers, 0.22, mostSparks)) {
       const reach = direction === FightItemDirection.Left ? 52 : -52;
-      this.#motes.add('spark', x + reach, (y + target.y) / 2 - 50);
+      if (target) this.#motes.add('spark', x + reach, (y + target.y) / 2 - 50);
     }
     return strikers;
   }
 
   readonly #draw = (): void => {
-    const battle = this.#battle;
-    if (!battle || !this.#images.size || !this.isShown) return;
     const now = performance.now();
-    const paper = this.#clean();
-    this.#motes.draw(paper, 'dust', now);
+    if (!this.#battle || !this.isShown || now - this.#drawnAt < drawEveryMs) return;
+    this.#drawnAt = now;
+    const paper = this.#canvas.getContext('2d')!;
+    paper.clearRect(0, 0, this.#canvas.width, this.#canvas.height);
+    this.#drawMotes(paper, 'dust', now);
     // Whoever stands nearer covers those behind him.
-    const crowd = battle.items.map((item, i) => ({ item, beat: (i * 97) % 420 })).toSorted((a, b) => a.item.y - b.item.y);
-    const { isOver } = battle;
-    paper.save();
-    paper.resetTransform();
-    for (const { item, beat } of crowd) this.#drawMan(paper, item, now, beat, isOver);
-    paper.restore();
-    this.#motes.draw(paper, 'spark', now);
+    this.#men.sort((a, b) => a.item.y + a.dy - b.item.y - b.dy);
+    const { isOver } = this.#battle;
+    for (const man of this.#men) this.#drawMan(paper, man, now, isOver);
+    this.#drawMotes(paper, 'spark', now);
   };
 
-  #clean(): CanvasRenderingContext2D {
-    const sharpness = (this.#sharpness = Math.min(stageScale() * devicePixelRatio, 1.5));
-    const width = Math.ceil((ground.width + 2 * room.side) * sharpness);
-    const height = Math.ceil((ground.height + room.top + room.bottom) * sharpness);
-    if (this.#canvas.width !== width || this.#canvas.height !== height) Object.assign(this.#canvas, { width, height });
-    const paper = this.#canvas.getContext('2d')!;
+  #drawMotes(paper: CanvasRenderingContext2D, kind: 'dust' | 'spark', now: number): void {
+    paper.setTransform(1 / scale, 0, 0, 1 / scale, pixels(room.side), pixels(room.top));
+    this.#motes.draw(paper, kind, now);
     paper.resetTransform();
-    paper.clearRect(0, 0, width, height);
-    paper.setTransform(sharpness, 0, 0, sharpness, room.side * sharpness, room.top * sharpness);
-    return paper;
   }
 
-  #drawMan(paper: CanvasRenderingContext2D, item: FightItem, now: number, beat: number, isOver: boolean): void {
-    const pose = poseOf(item, now - this.#tickedAt, now, beat, isOver);
-    const image = this.#images.get(pose.picture);
-    if (!image || pose.alpha <= 0) return;
-    const { x, y, isMirrored, picture, stretch } = pose;
-    const sharp = (length: number): number => Math.round(length * this.#sharpness);
-    const [width, height] = [sharp(man.width * man.scale), sharp(man.height * man.scale * stretch)];
-    const key = `${picture} ${isMirrored} ${width} ${height}`;
-    const stamp = this.#stamps.get(key) ?? stampOf(image, width, height, isMirrored);
-    this.#stamps.set(key, stamp);
-    const draw = (): void =>
-      paper.drawImage(stamp, sharp(room.side + x) - (width >> 1), sharp(room.top + y + man.ground) - height);
-    paper.globalAlpha = pose.alpha;
-    draw();
-    if (pose.flash) {
-      paper.globalCompositeOperation = 'lighter';
-      paper.globalAlpha = pose.flash;
-      draw();
-      paper.globalCompositeOperation = 'source-over';
-    }
+  #drawMan(paper: CanvasRenderingContext2D, { item, dx, dy, beat }: Man, now: number, isOver: boolean): void {
+    const { picture, x, y, stretch, alpha, isHit } = poseOf(item, now - this.#tickedAt, now, beat, isOver);
+    const stamp = stampOf(picture);
+    if (!stamp || alpha <= 0) return;
+    const [width, height] = [stampSize.width, Math.round(stampSize.height * stretch)];
+    const [left, top] = [pixels(room.side + x + dx) - width / 2, pixels(room.top + room.feet + y + dy) - height];
+    paper.globalAlpha = alpha;
+    paper.drawImage(isHit ? stamp.bright : stamp.plain, left, top, width, height);
   }
 }

@@ -14,10 +14,10 @@ export interface Pose {
   readonly y: number;
   readonly stretch: number;
   readonly alpha: number;
-  /** How brightly he flashes. */
-  readonly flash: number;
-  readonly isMirrored: boolean;
+  readonly isHit: boolean;
 }
+
+export const pictureOf = (name: string, deed: Deed, frame: number): string => `${name}_${deed}_${frame + 1}_png`;
 
 const wave = (ms: number, period: number): number => Math.sin((2 * Math.PI * ms) / period);
 
@@ -51,12 +51,11 @@ export function poseOf(item: FightItem, sinceTick: number, now: number, beat: nu
   }
   if (deed !== 'death') x -= forward * 7 * hurt;
   return {
-    picture: `${aniName}_${deed}_${frame + 1}_png`,
+    picture: pictureOf(aniName, deed, frame),
     x,
     y,
     stretch,
     alpha,
-    flash: 0.6 * hurt,
-    isMirrored: direction === FightItemDirection.Left && aniName !== 'hero_1',
+    isHit: hurt > 0.6,
   };
 }

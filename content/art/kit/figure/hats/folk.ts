@@ -25,6 +25,17 @@ export const folk = {
       both(line('M44 -36C50 0 40 40 14 62', jewel.mid, 2.4)) +
       gem(0, -118, 3, jewel),
   }),
+  /** Months without a comb: nobody could tell who is under it. */
+  unkempt: ({ tone }) => ({
+    back: tone.lock('M-52 -30C-74 10 -70 56 -84 92L-60 80L-52 96H52L62 80L86 92C70 56 74 10 52 -30Z'),
+    front:
+      tone.lock(
+        'M0 -76C-40 -78 -60 -50 -58 -10C-58 20 -62 44 -68 64L-48 44L-44 68L-32 30L-24 52L-13 22L-4 38L4 20L15 46L24 26L36 62L44 38L64 66C58 40 58 20 58 -10C60 -50 40 -78 0 -76Z',
+      ) +
+      [-48, -36, -23, -9, 7, 20, 34, 47].map((x, i) => tone.strand(`${x * 0.15} -70 ${x * 0.95} -36 ${x * 1.05} ${16 + (i % 3) * 12}`, 2.2)).join('') +
+      ['-6 -74 -20 -92 -38 -90', '4 -75 12 -96 28 -98', '30 -68 54 -76 66 -62'].map((wisp) => brush(wisp, 4, tone.colour, 1)).join('') +
+      line('M14 -52L52 -70M-44 -22L-72 -36', gold.mid, 2.4),
+  }),
   /** Six panels and a button: merchants and stewards of means. */
   melon: ({ tone, jewel }) => ({
     front:
