@@ -16,7 +16,9 @@ beforeEach(startOver);
 const width = (text: string): number => Array.from(text, (c) => (c > '\u2000' ? 1 : 0.5)).reduce((sum, each) => sum + each, 0);
 
 const strokes =
-  'beginPath clearRect drawImage ellipse fill lineTo resetTransform restore save scale setTransform translate'.split(' ');
+  'beginPath clearRect drawImage ellipse fill fillRect lineTo resetTransform restore save scale setTransform translate'.split(
+    ' ',
+  );
 
 // Tests on the world's side bring no window.
 if (globalThis.document) {

@@ -91,8 +91,16 @@ export const series = (): Series[] => [
   ...list('zhs/config/achievement.json', { 'ic_achieve_*_png': range(1, 23) }),
   ...list('zhs/config/npc.json', { 'level_npc_*_png': [5, 6, 10, 16, 17, 21, 22, 23] }),
   ...list('def/config/bossRes_config.json', { 'boss_full_*_png': bossPictures(), 'boss_head_*_png': bossPictures() }),
-  ...list('zhs/config/enemy.json', { 'boss_full_*_png': minions, 'boss_head_*_png': rows('zhs/config/enemy.json'), 'npc_*_atlas': troops() }),
-  ...list('zhs/config/chapters.json', { 'bg_level_*_jpg': scenery('view'), 'bg_fight_level_*_png': scenery('ground'), 'bg_boss_*_jpg': scenery('ground') }),
+  ...list('zhs/config/enemy.json', {
+    'boss_full_*_png': minions,
+    'boss_head_*_png': rows('zhs/config/enemy.json'),
+    'npc_*_atlas': troops(),
+  }),
+  ...list('zhs/config/chapters.json', {
+    'bg_level_*_jpg': scenery('view'),
+    'bg_fight_level_*_png': scenery('ground'),
+    'bg_boss_*_jpg': scenery('ground'),
+  }),
   ...list('zhs/config/dungeon.json', { 'gd_enemy_*_png': range(1, 4) }),
   ...list('zhs/config/miracle.json', {
     'bg_welfare_miracle_item_title*_png': range(1, 6),

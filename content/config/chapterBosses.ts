@@ -11,11 +11,7 @@ export interface ChapterBoss {
   prisoner?: { id: number; post: string | null };
 }
 
-type BossRow = readonly [
-  name: string,
-  temper: string,
-  prisoner?: readonly [id: number, post: string | null],
-];
+type BossRow = readonly [name: string, temper: string, prisoner?: readonly [id: number, post: string | null]];
 
 const bosses: readonly BossRow[] = [
   // 莽山

@@ -33,7 +33,9 @@ const acts: readonly Act[] = [
   vermilionSteps,
 ];
 
-const told = acts.flatMap(({ lands, enemies, chapters }) => chapters.map((chapter, i) => ({ ...chapter, enemies, scenery: sceneryIn(lands[i % lands.length]!, i) })));
+const told = acts.flatMap(({ lands, enemies, chapters }) =>
+  chapters.map((chapter, i) => ({ ...chapter, enemies, scenery: sceneryIn(lands[i % lands.length]!, i) })),
+);
 
 /** The campaign ends here. The titles of the epilogue stand in the table for rankings of older days. */
 export const lastChapter = told.length;

@@ -22,7 +22,6 @@ import { sceneryOf } from './scenery.ts';
 /** Chapters whose completion is an event of its own in the statistics. */
 const milestones: readonly number[] = [2, 5, 10, 25, 50];
 
-
 /** Where the player stands in the campaign, and what is told of the chapter. */
 export class LevelProxy extends RecordProxy<Stage> {
   /** Soldiers are fighting: what the server has decided shows when they have done. */

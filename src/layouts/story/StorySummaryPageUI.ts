@@ -21,7 +21,13 @@ export class StorySummaryPageUI extends Box {
     sizeGrid: '20,20,20,20',
   });
   readonly #window = this.contentBox.add(Box, { ...fill, clip: true });
-  readonly bgImg = this.#window.add(Image, { left: 0, top: 0, width: 900, height: 900 / shape, skin: 'def/assets/world/level/bg_level_1.jpg' });
+  readonly bgImg = this.#window.add(Image, {
+    left: 0,
+    top: 0,
+    width: 900,
+    height: 900 / shape,
+    skin: 'def/assets/world/level/bg_level_1.jpg',
+  });
   readonly titleImg = this.contentBox.add(Image, {
     centerX: 0,
     top: -60,

@@ -133,7 +133,7 @@ export function warfield(width: number, height: number, plan: Warfield): string 
       far + 12 + k * deep,
       width * (0.05 + k * 0.16),
       6 + k * deep * 0.05,
-      chance.pick([mix(ground[0]!, '#fff3d0', 0.3), low, ground.at(-1)!]),
+      chance.pick([mix(ground[0]!, '#fff3d0', 0.3), floor ? ground[1]! : low, ground.at(-1)!]),
       { opacity: chance.between(0.16, 0.42) },
     );
   });
@@ -191,8 +191,9 @@ export function warfield(width: number, height: number, plan: Warfield): string 
     move(width / 2, far, enemy?.() ?? '') +
     (hour ? box(0, 0, width, height, 0, hour, { opacity: 0.22 }) : '') +
     (flags ? scattered.join('') : '') +
-    (armies?.() ?? rock(width * 0.08, far + deep * 0.3, width * 0.09, seed) +
-    rock(width * 0.95, far + deep * 0.62, width * 0.11, `${seed} b`)) +
+    (armies?.() ??
+      rock(width * 0.08, far + deep * 0.3, width * 0.09, seed) +
+        rock(width * 0.95, far + deep * 0.62, width * 0.11, `${seed} b`)) +
     (air ? flurry(width, height, 170, air) : '') +
     (flags ? flag(-1, 0.1, flags[0], 0.2) + flag(1, 0.1, flags[0], 0.6) : '') +
     (fires ? brazier(width * 0.1, far + deep * 0.48, width * 0.16) + brazier(width * 0.9, far + deep * 0.48, width * 0.16) : '') +

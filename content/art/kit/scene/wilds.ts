@@ -19,12 +19,21 @@ export const heap = (x: number, y: number, width: number, height: number, colour
 export const cliff = (x: number, y: number, size: number, side: number, colour: string) =>
   group(
     `translate(${n(x)} ${n(y)}) scale(${n((-side * size) / 100)} ${n(size / 100)})`,
-    path('M0 0L-7 -13L-6 -27L-15 -35L-13 -54L-22 -62L-21 -80L-31 -88L-34 -99L-48 -103L-70 -98V4Z', linear([lighten(colour, 0.3), colour, darken(colour, 0.4)], 100), {
-      stroke: contour(colour),
-      'stroke-width': 0.45,
-    }),
+    path(
+      'M0 0L-7 -13L-6 -27L-15 -35L-13 -54L-22 -62L-21 -80L-31 -88L-34 -99L-48 -103L-70 -98V4Z',
+      linear([lighten(colour, 0.3), colour, darken(colour, 0.4)], 100),
+      {
+        stroke: contour(colour),
+        'stroke-width': 0.45,
+      },
+    ),
     path('M-31 -88L-35 -64L-28 -46L-33 -22L-24 2H-70V-98L-48 -103L-42 -84Z', darken(colour, 0.5), { opacity: 0.35 }),
-    line('M-6 -27L-24 -24L-40 -28M-13 -54L-30 -50L-50 -55M-21 -80L-36 -76L-54 -80M-15 -35L-20 -12M-22 -62L-25 -54M-42 -50L-44 -32M-44 -26L-40 -4', contour(colour), 0.4, { opacity: 0.7 }),
+    line(
+      'M-6 -27L-24 -24L-40 -28M-13 -54L-30 -50L-50 -55M-21 -80L-36 -76L-54 -80M-15 -35L-20 -12M-22 -62L-25 -54M-42 -50L-44 -32M-44 -26L-40 -4',
+      contour(colour),
+      0.4,
+      { opacity: 0.7 },
+    ),
     line('M-7 -28L-22 -25.4M-14 -55L-29 -51.4M-22 -81L-35 -77.4', moss.mid, 1.5),
   );
 
@@ -32,7 +41,11 @@ export const cliff = (x: number, y: number, size: number, side: number, colour: 
 export const gallery = (x: number, y: number, width: number) => {
   const posts = Array.from({ length: Math.floor(width / 36) + 1 }, (_, i) => x + i * 36);
   const d = `${posts.map((at) => `M${at} ${y - 30}V${y}l14 36`).join('')}M${x} ${y - 26}h${width}`;
-  return line(d, sandal.deep, 7) + line(d, sandal.light, 3) + box(x - 6, y - 4, width + 12, 12, 2, sandal.mid, { stroke: sandal.deep, 'stroke-width': 2 });
+  return (
+    line(d, sandal.deep, 7) +
+    line(d, sandal.light, 3) +
+    box(x - 6, y - 4, width + 12, 12, 2, sandal.mid, { stroke: sandal.deep, 'stroke-width': 2 })
+  );
 };
 
 /** The timbered mouth of a mine, with the glow of the furnaces in it. */
@@ -77,7 +90,11 @@ export interface Company {
 /** Soldiers drawn up under their banner at one `side` of a field, facing its middle; (x, y) is where the foremost file begins. */
 export function company(x: number, y: number, size: number, side: number, { tone, wears, files, rows }: Company): string {
   const men = Array.from({ length: rows }, (_, row) =>
-    files.map((arm, file) => move(-47 - file * 70 - (row % 2) * 30, row * 62 - 89, soldier(arm, tone, 'stand', (row + 2 * file) % 6, wears))).join(''),
+    files
+      .map((arm, file) =>
+        move(-47 - file * 70 - (row % 2) * 30, row * 62 - 89, soldier(arm, tone, 'stand', (row + 2 * file) % 6, wears)),
+      )
+      .join(''),
   );
   return group(
     `translate(${n(x)} ${n(y)}) scale(${n(-side * size)} ${n(size)})`,

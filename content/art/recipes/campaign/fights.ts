@@ -49,7 +49,9 @@ const charge = (words: string, width: number, height: number): Row => [
 /** The same on a war drum, small enough to stand between two armies. */
 const drum = () =>
   medallion(110, 108, 100, cinnabar) +
-  Array.from({ length: 20 }, (_, i) => group(`translate(110 108) rotate(${i * 18})`, dot(0, -78, 4, gold.light, { stroke: gold.deep, 'stroke-width': 1.4 }))).join('') +
+  Array.from({ length: 20 }, (_, i) =>
+    group(`translate(110 108) rotate(${i * 18})`, dot(0, -78, 4, gold.light, { stroke: gold.deep, 'stroke-width': 1.4 })),
+  ).join('') +
   gilded('出战', 110, 106, 72);
 
 const blade = () =>

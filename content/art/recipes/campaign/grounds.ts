@@ -44,7 +44,17 @@ const paved = (colour: string) => (width: number, depth: number) => paving(0, 0,
 const trees = (...all: readonly (readonly [Tree, x: number, y: number, size: number])[]) =>
   all.map(([kind, x, y, size]) => tree(kind, x, y, size, x)).join('');
 const house = (x: number, y: number, size: number, tiles: RampName, storeys = 1) =>
-  hall(x, y, size, { width: 160, depth: 100, yaw: x < 0 ? 22 : -22, bays: 3, storeys, tiles, paint: 'sandal', base: 8, steps: false });
+  hall(x, y, size, {
+    width: 160,
+    depth: 100,
+    yaw: x < 0 ? 22 : -22,
+    bays: 3,
+    storeys,
+    tiles,
+    paint: 'sandal',
+    base: 8,
+    steps: false,
+  });
 const waters = (tall: number) => water(`M-660 ${-tall}H660V22Q330 44 0 26T-660 30Z`, [-660, -tall, 1320, tall + 30], 3, 0);
 
 /** The wall of a town that won't give in. */
@@ -53,7 +63,9 @@ const wall = (tiles: RampName, colour = paper.deep) =>
   masonry(0, 12, { width: 420, height: 190, arch: true, colour }) +
   hall(0, -176, 1.25, { width: 230, depth: 60, walls: 46, storeys: 2, bays: 5, tiles, base: 6, steps: false });
 const towers = (tiles: RampName) =>
-  both((side) => hall(side * 370, -142, 0.95, { width: 110, depth: 60, walls: 46, storeys: 2, bays: 3, tiles, base: 4, steps: false }));
+  both((side) =>
+    hall(side * 370, -142, 0.95, { width: 110, depth: 60, walls: 46, storeys: 2, bays: 3, tiles, base: 4, steps: false }),
+  );
 
 /** Bolts of silk that dry in the wind. */
 const silks = (x: number, y: number, ...tones: readonly RampName[]) =>
@@ -61,7 +73,11 @@ const silks = (x: number, y: number, ...tones: readonly RampName[]) =>
   tones
     .map((tone, i) => {
       const { light, mid, dark } = ramps[tone];
-      return path(`M${x + 12 + i * 52} ${y - 242}h44q-8 90 10 ${170 + (i % 2) * 26}h-44q-18 -90 -10 ${-170 - (i % 2) * 26}Z`, linear([light, mid], 70), { stroke: dark, 'stroke-width': 2 });
+      return path(
+        `M${x + 12 + i * 52} ${y - 242}h44q-8 90 10 ${170 + (i % 2) * 26}h-44q-18 -90 -10 ${-170 - (i % 2) * 26}Z`,
+        linear([light, mid], 70),
+        { stroke: dark, 'stroke-width': 2 },
+      );
     })
     .join('');
 
@@ -115,7 +131,7 @@ const grounds: Readonly<Record<Land, Ground>> = {
     skyline: () =>
       smoke(-60, -150, 260) + masonry(-60, 6, { width: 130, height: 170, batter: 26, arch: true, crenels: false, colour: sandal.light }) + flame(-60, 4, 50) +
       house(110, 8, 0.9, 'sandal') +
-      both((side) => cliff(side * 200, 14, 540, side, '#a87a58') + adit(side * 350, 28, 140) + heap(side * 480, 84, 220, 90, ramps.jade.mid, ramps.jade.dark)),
+      both((side) => cliff(side * 200, 14, 590, side, '#a87a58') + adit(side * 350, 28, 140) + heap(side * 480, 84, 220, 90, ramps.jade.mid, ramps.jade.dark)),
   },
   coast: {
     sky: ['#7fb2c9', '#b9d9dc', '#e9eddb'], ranges: ['#93b8c2'], haze: '#e6ecd9', ground: ['#f1e2b4', '#e3cc94', '#c4a870'],
@@ -160,7 +176,7 @@ const grounds: Readonly<Record<Land, Ground>> = {
     floor: (width, depth) => line(Array.from({ length: 22 }, (_, i) => `M${((i * 0.37) % 1) * width - 90} ${(depth * (i + 1)) / 22}q60 -16 120 0t120 0`).join(''), sandal.light, 3, { opacity: 0.5 }),
     air: gold.light, evening: 'blaze', foes: { tone: 'ink', wears: 'scarf' },
     skyline: () =>
-      both((side) => heap(side * 400, 0, 820, 270 + side * 40, '#e8c586', '#bd8a4e')) +
+      both((side) => heap(side * 400, 0, 820, 270 + side * 40, '#d9a55c', '#a8733c')) +
       masonry(0, 10, { width: 380, height: 170, arch: true, colour: '#c99a5c' }) +
       both((side) => masonry(side * 260, 18, { width: 130, height: 250 + side * 40, batter: 16, colour: '#c99a5c' }) + heap(side * 390, 50, 480, 90, '#ecd09a', '#c99a5c')) + tree('maple', -470, 90, 220, 'poplar'),
   },
@@ -189,7 +205,8 @@ function field(seed: Land): string {
     seed,
     horizon: 0.37,
     enemy: () => group('scale(.8 .8)', skyline()),
-    armies: () => company(250, 462, 0.52, -1, { ...reserve, tone: 'cinnabar' }) + company(716, 462, 0.52, 1, { ...reserve, ...foes }),
+    armies: () =>
+      company(250, 462, 0.52, -1, { ...reserve, tone: 'cinnabar' }) + company(716, 462, 0.52, 1, { ...reserve, ...foes }),
   });
 }
 
@@ -209,8 +226,12 @@ function arena(seed: Land): string {
     hour: shade,
     enemy: skyline,
     armies: () =>
-      both((side) => company(540 + side * 260, 1010, 0.86, side, { ...foes, files: ['blade', 'spear', 'spear', 'bow', 'bow'], rows: 3 })) +
-      both((side) => company(540 + side * 235, 1600, 1.25, side, { tone: 'cinnabar', files: ['blade', 'spear', 'spear', 'bow'], rows: 4 })),
+      both((side) =>
+        company(540 + side * 260, 1010, 0.86, side, { ...foes, files: ['blade', 'spear', 'spear', 'bow', 'bow'], rows: 3 }),
+      ) +
+      both((side) =>
+        company(540 + side * 235, 1600, 1.25, side, { tone: 'cinnabar', files: ['blade', 'spear', 'spear', 'bow'], rows: 4 }),
+      ),
   });
 }
 

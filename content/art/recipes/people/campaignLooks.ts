@@ -28,11 +28,28 @@ function dyed(colours: Colours) {
   return { robe, trim };
 }
 
-const man = (temper: keyof typeof tempers, wears: Person['wears'], colours: Colours, hat: Person['hat'], holds: Person['holds'], more?: More): Look =>
-  ({ role: 'scholar', wears, ...dyed(colours), accent: 'cinnabar', hat, holds, ...tempers[temper], ...more });
+const man = (
+  temper: keyof typeof tempers,
+  wears: Person['wears'],
+  colours: Colours,
+  hat: Person['hat'],
+  holds: Person['holds'],
+  more?: More,
+): Look => ({ role: 'scholar', wears, ...dyed(colours), accent: 'cinnabar', hat, holds, ...tempers[temper], ...more });
 
-const woman = (wears: Person['wears'], colours: Colours, hair: Person['hair'], holds: Person['holds'], more?: More): Look =>
-  ({ role: 'wife', wears, ...dyed(colours), hair, holds, tresses: 'up', eyes: 'phoenix', mood: 'smirk', brows: 'sword', mark: 'none', ...more });
+const woman = (wears: Person['wears'], colours: Colours, hair: Person['hair'], holds: Person['holds'], more?: More): Look => ({
+  role: 'wife',
+  wears,
+  ...dyed(colours),
+  hair,
+  holds,
+  tresses: 'up',
+  eyes: 'phoenix',
+  mood: 'smirk',
+  brows: 'sword',
+  mark: 'none',
+  ...more,
+});
 
 const crone: More = { hairColour: white, age: 0.9, shape: 'lean', eyes: 'keen', fringe: 'parted', tan: 0.4, height: 0.95 };
 const ageing: More = { hairColour: grey, age: 0.68 };
@@ -150,7 +167,7 @@ export const bossLooks: Readonly<Record<string, Look>> = {
   冰上飞: man('vain', 'kaftan', 'silver indigo', 'feather', 'twin', { pose: 'lunge', tan: 0.5, extras: ['cloak'] }),
   胖火头: man('jolly', 'servant', 'paper sandal', 'servant', 'greatLadle', { ...giant, mark: 'rosy', extras: ['towel'] }),
   霍白头: man('hoary', 'scales', 'cinnabar ink', 'furred', 'spear', { metal: 'silver', eyes: 'round', tan: 0.5 }),
-  黑塔: man('brute', 'savage', 'ink ink', 'furred', 'club', { ...giant, metal: 'ink', tan: 1 }),
+  黑塔: man('brute', 'savage', 'ink ink', 'furred', 'club', { height: 1.02, stout: false, metal: 'ink', tan: 1 }),
   尚副将: man('sly', 'brocade', 'indigo ink', 'helmet', 'keys', { metal: 'silver' }),
   铁翎: man('grim', 'savage', 'indigo sandal', 'feather', 'shooting', { pose: 'lunge', metal: 'silver', beard: 'moustache', tan: 0.8 }),
   // 草原

@@ -17,11 +17,22 @@ const rows = (name: string, looks: Readonly<Record<string, Look>>, row: (who: Tr
   Object.fromEntries(Object.entries(looks).map(([id, look]) => [`${name}_${id}.png`, row({ seed: `${seed} ${id}`, ...look })]));
 
 /** Looks by picture number. Whoever has none stays without a picture, which the content check reports. */
-const numbered = (looks: Readonly<Record<string, Look>>, people: readonly (readonly [picture: number | string, name: string])[]) =>
-  Object.fromEntries(people.flatMap(([picture, name]) => (looks[name] ? [[picture, looks[name]] as const] : [])));
+const numbered = (
+  looks: Readonly<Record<string, Look>>,
+  people: readonly (readonly [picture: number | string, name: string])[],
+) => Object.fromEntries(people.flatMap(([picture, name]) => (looks[name] ? [[picture, looks[name]] as const] : [])));
 
-const leaders = numbered(leaderLooks, Object.entries(enemies).map(([id, { name }]) => [id, name]));
-const whole = { ...minionLooks, ...numbered(bossLooks, chapterBosses.map(({ picture, name }) => [picture, name])) };
+const leaders = numbered(
+  leaderLooks,
+  Object.entries(enemies).map(([id, { name }]) => [id, name]),
+);
+const whole = {
+  ...minionLooks,
+  ...numbered(
+    bossLooks,
+    chapterBosses.map(({ picture, name }) => [picture, name]),
+  ),
+};
 
 export const foes = folders({
   'def/assets/people/foe': {

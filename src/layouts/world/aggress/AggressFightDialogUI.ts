@@ -6,7 +6,7 @@ export class AggressFightDialogUI extends ArmiesDialogUI {
     super();
     this.height = 1280;
     this.dialog.qvTitle = '讨伐';
-    this.contentBg.set({ top: 70, height: 1180, clip: true });
+    this.contentBg.set({ height: 1140 });
     this.topPb.skin = 'bg_level_pb_blue_png';
     this.bottomPb.skin = 'bg_level_pb_yellow_png';
   }

@@ -43,7 +43,14 @@ export class FightBossPageUI extends ArenaUI {
   readonly closetBtn = this.content.add(ScaleButton, { right: 20, top: 20, skin: 'btn_exit_png', ariaLabel: '退出' });
 
   readonly hpPb = this.add(TweenProgressBar, { centerX: 0, top: 110, width: 949, height: 51, skin: 'bg_level_hp_png' });
-  readonly hpPbLab = this.hpPb.add(Label, { centerX: 0, centerY: 0, fontSize: 28, bold: true, stroke: 6, strokeColor: '#3a0a0a' });
+  readonly hpPbLab = this.hpPb.add(Label, {
+    centerX: 0,
+    centerY: 0,
+    fontSize: 28,
+    bold: true,
+    stroke: 6,
+    strokeColor: '#3a0a0a',
+  });
 
   constructor() {
     super();

@@ -19,7 +19,12 @@ function wedge(items: readonly FightItem[]): Man[] {
   return Array.from({ length: items.length && Math.max(items.length, fewest) }, (_, i) => {
     const [item, file] = [items[i % items.length]!, Math.floor(i / items.length)];
     const back = item.direction === FightItemDirection.Left ? -1 : 1;
-    return { item, dx: back * file * fileStep, dy: Math.sign(item.y - middle) * file * spread, beat: (i * 97 + back * 50 + 50) % 420 };
+    return {
+      item,
+      dx: back * file * fileStep,
+      dy: Math.sign(item.y - middle) * file * spread,
+      beat: (i * 97 + back * 50 + 50) % 420,
+    };
   });
 }
 
