@@ -1,13 +1,16 @@
 import { beforeAll, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { itemID } from '../../content/config/items/all.ts';
+import { lands, views } from '../../content/config/lands.ts';
 import { Action, type Stage, type Status } from '../../content/proto/messages.ts';
 import { SceneCommand } from '../../src/app/SceneCommand.ts';
 import { leadOn } from '../../src/app/story.ts';
 import { installViews } from '../../src/app/views.ts';
 import type { BodyOf } from '../../src/app/pages.ts';
 import { FightBossUI } from '../../src/campaign/boss/FightBossUI.ts';
+import { FightDialog } from '../../src/campaign/fight/FightDialog.ts';
 import { LevelCommand } from '../../src/campaign/LevelCommand.ts';
 import { LevelProxy } from '../../src/campaign/LevelProxy.ts';
+import { LevelUI } from '../../src/campaign/map/LevelUI.ts';
 import { Box, nodeOf, stage } from '../../src/kit/index.ts';
 import { listen, retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
 import { StatCommand } from '../../src/net/StatCommand.ts';
@@ -142,6 +145,27 @@ test('without soldiers nobody marches, and a lost connection gives the button ba
   const before = asked(Action.START_STAGE_FIGHT);
   press('出战');
   expect(asked(Action.START_STAGE_FIGHT)).toBe(before);
+});
+
+test('a chapter in snow is fought in snow, against a leader of its act, also when the road home leads through it', async () => {
+  const snow = lands.indexOf('pass');
+  stand({ chapter: 92, section: 1, fight: 1 });
+  await later(10);
+  await openMap();
+  press('关卡');
+  await later(600);
+  expect([view(LevelUI).bgImg.skin, view(FightDialog).contentBg.skin, shows('雪里滚')]).toEqual([
+    `bg_level_${views.indexOf('snow')}_jpg`,
+    `bg_fight_level_${snow}_png`,
+    true,
+  ]);
+
+  sendNotification(SceneCommand.CLOSE_FIGHT_DIALOG);
+  stand({ chapter: 122, section: 5, fight: 9 });
+  await later(1500);
+  press('首领');
+  await later(600);
+  expect(view(FightBossUI).bg.skin).toBe(`bg_boss_${snow}_jpg`);
 });
 
 test('heroes strike the boss in turn until he is led away and the next chapter begins', async () => {

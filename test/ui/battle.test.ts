@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { enemyCount, troopsOf } from '../../src/ui/common/battle/armies.ts';
 import { Battle, type BattleKind, crusadeBattle, stageBattle } from '../../src/ui/common/battle/Battle.ts';
 import { FightItemDirection } from '../../src/ui/common/battle/FightItem.ts';
+import { menOf } from '../../src/ui/common/battle/ranks.ts';
 
 test.each([
   [0, []],
@@ -89,4 +90,14 @@ test.each([
       expect(lost).toEqual({ ownBeaten: true, enemyBeaten: false, isShort: true });
     }
   }
+});
+
+test.each([
+  [0, 1, [0, 15]],
+  [1000, 9_000_000, [15, 48]],
+])('armies of %i and %i soldiers are seen as %j men, no two in one place', (own, soldiers, counts) => {
+  const men = menOf(new Battle(stageBattle, own, { res: 'npc_1', soldiers }).items);
+  const sides = Object.values(FightItemDirection).map((side) => men.filter(({ item }) => item.direction === side).length);
+  expect(sides).toEqual(counts);
+  expect(new Set(men.map(({ item, dx, dy }) => `${item.x + dx} ${item.y + dy}`)).size).toBe(men.length);
 });

@@ -7,7 +7,7 @@ import { caption, qvConcatText } from '../../app/text.ts';
 import { lockUntil } from '../../app/waiting.ts';
 import { alive } from '../../app/widgets/alive.ts';
 import { GuestCanFightType, GuestProxy } from '../../heroes/GuestProxy.ts';
-import { designHeight, stopTweens, tween } from '../../kit/index.ts';
+import { stopTweens, tween } from '../../kit/index.ts';
 import { FightBossPageUI } from '../../layouts/world/level/FightBossPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { Blow } from '../../ui/common/fight/Blow.ts';
@@ -66,7 +66,7 @@ export class FightBossUI extends FightBossPageUI implements PageHooks {
     if (!boss) return sendNotification(LevelCommand.LEVEL_CHECK_AND_SHOW_NEXT);
     this.titleLab.text = tables.bossConfig[boss.id ?? 0]?.name ?? '';
     this.bg.skin = sceneryOf(this.#level.data?.chapterID ?? 1).arena;
-    this.boss.show(`boss_full_${tables.bossResConfig[boss.id ?? 0]}_png`);
+    this.bossBox.show(`boss_full_${tables.bossResConfig[boss.id ?? 0]}_png`);
     this.#hp = boss.hp ?? 0;
     this.#maxHP = boss.maxHP || 1;
     this.#showHP(this.#hp);
@@ -131,8 +131,7 @@ export class FightBossUI extends FightBossPageUI implements PageHooks {
   async fightResult(result: StageBossFightResult): Promise<void> {
     const left = result.remainHP ?? 0;
     this.startBtn.visible = this.selectBox.visible = false;
-    const bottom = designHeight - this.bossBox.y - this.bossBox.height;
-    await this.#blow.play({ bottom }, this.#hp - left, () => this.#showHP(left));
+    await this.#blow.play(this.bossBox.landing, this.#hp - left, () => this.#showHP(left));
     const [name, hp, command] = [this.titleLab.text, this.#hp - left, FightBossUIMediator.CHECK_NEW_PRISONER];
     const type = result.win ? ResultType.StageClear : ResultType.Continue;
     sendNotification(SceneCommand.SHOW_FIGHT_RESULT, { type, result, name, hp, command });

@@ -15,8 +15,14 @@ export const bossWords = {
   color: '#4a2318',
 } as const;
 
-/** A boss in the flames of his wrath. */
+/** So high that what is seen of it, from the belt up, fills half a page. */
+const giantHeight = 1750;
+
+/** A boss in the flames of his wrath, and his likeness as it may tower over the field. */
 export class BossUI extends Box {
+  readonly giantBox = this.add(Box, { centerX: 0, top: 0, width: 1300, height: giantHeight, visible: false });
+  readonly blazeImg = this.giantBox.add(Image, { centerX: 0, top: -20, width: 1300, height: 1300, skin: 'bg_boss_wrath_png' });
+  readonly giantImg = this.giantBox.add(Image, { centerX: 0, top: 0 });
   readonly wrathImg = this.add(Image, { centerX: 0, centerY: -20, skin: 'bg_boss_wrath_png' });
   readonly bossImg = alive(this.add(Image, { centerX: 0, top: 0 }), 'breathe');
 
@@ -27,7 +33,15 @@ export class BossUI extends Box {
     alive(this.wrathImg, 'pulse', { seconds: 1.8 });
   }
 
+  /** Lets the likeness rise behind him; `top` is that of its picture, from his own. */
+  tower(place: { readonly centerX: number; readonly top: number }): this {
+    this.giantBox.set({ ...place, visible: true });
+    this.giantBox.mask('bg_boss_fade_png');
+    return this;
+  }
+
   show(picture: string): void {
+    setImgSkin(this.giantImg, { height: giantHeight }, picture);
     setImgSkin(this.bossImg, { height: this.height }, picture);
   }
 

@@ -9,7 +9,7 @@ import { band, bubble, channel, filling, plate, speechBand } from '../../kit/pan
 import { tent } from '../../kit/scene/camp.ts';
 import { warfield, type Warfield } from '../../kit/scene/war.ts';
 import { medallion } from '../../kit/surfaces.ts';
-import { dot, group, line, linear, move, oval, path, shadow } from '../../kit/svg.ts';
+import { box, dot, group, line, linear, move, oval, path, shadow } from '../../kit/svg.ts';
 
 const { cinnabar, gold, ink, silver } = ramps;
 
@@ -121,6 +121,24 @@ const side = (words: string, tone: 'indigo' | 'cinnabar'): Row => [
 export const fights = folders({
   'def/assets/world/level': {
     'bg_boss_wrath.png': [560, 560, () => move(280, 280, wrath(450, '#ff9a3c', cinnabar.dark))],
+    // What is seen of a boss's towering likeness: it sinks into the dust at the belt.
+    'bg_boss_fade.png': [
+      16,
+      256,
+      () =>
+        box(
+          0,
+          0,
+          16,
+          256,
+          0,
+          linear([
+            [0.5, '#ffffff'],
+            [0.57, '#ffffff', 0.6],
+            [0.65, '#ffffff', 0],
+          ]),
+        ),
+    ],
     'bg_level_bottom.png': [1080, 361, () => speechBand(1080, 361)],
     'bg_level_fight_state.png': [150, 150, () => medallion(75, 73, 66, cinnabar)],
     'bg_level_fight_sword.png': [73, 71, blade],

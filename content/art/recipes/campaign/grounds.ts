@@ -222,15 +222,15 @@ function arena(seed: Land): string {
     ranges: ranges.map((colour) => mix(colour, shade, 0.6)),
     haze: mix(haze, sky[3], 0.7),
     ground,
-    horizon: 0.44,
+    horizon: 0.29,
     hour: shade,
     enemy: skyline,
     armies: () =>
       both((side) =>
-        company(540 + side * 260, 1010, 0.86, side, { ...foes, files: ['blade', 'spear', 'spear', 'bow', 'bow'], rows: 3 }),
+        company(540 + side * 250, 1110, 0.9, side, { ...foes, files: ['blade', 'spear', 'spear', 'bow', 'bow'], rows: 3 }),
       ) +
       both((side) =>
-        company(540 + side * 235, 1600, 1.25, side, { tone: 'cinnabar', files: ['blade', 'spear', 'spear', 'bow'], rows: 4 }),
+        company(540 + side * 265, 1580, 1.25, side, { tone: 'cinnabar', files: ['blade', 'spear', 'spear', 'bow'], rows: 4 }),
       ),
   });
 }

@@ -45,12 +45,12 @@ export class CopyPageUI extends ArenaUI {
 
   readonly fightBox = this.content.add(Box, { ...fill, visible: false });
   readonly contentBox = this.fightBox.add(Box, fill);
-  readonly bossBox = this.contentBox.add(new BossUI(550), { top: 420 });
+  readonly bossBox = this.contentBox.add(new BossUI(550), { top: 590 }).tower({ centerX: 0, top: -680 });
   readonly bossImg = this.bossBox.bossImg;
   // Beside his head; it grows from where its tail is.
   readonly speakBox = this.bossBox.add(Image, {
-    centerX: 230,
-    top: -70,
+    centerX: 310,
+    top: -170,
     anchorX: 0.2,
     anchorY: 1,
     skin: 'bg_level_boss_text_png',
@@ -69,8 +69,9 @@ export class CopyPageUI extends ArenaUI {
   readonly fightBloodLeft = this.fightProBar.add(Label, {
     centerX: 0,
     centerY: 0,
-    fontSize: 30,
-    stroke: 6,
+    fontSize: 32,
+    bold: true,
+    stroke: 7,
     strokeColor: '#3a0a0a',
   });
   readonly guestImg = this.contentBox.add(Image, { centerX: -240, bottom: 450, height: 616, anchorX: 0.5 });

@@ -9,16 +9,14 @@ const shade = { stroke: 4, strokeColor: '#3a1512' } as const;
 
 /** A hero, at the foot of the page, against a chapter's boss at its head. */
 export class FightBossPageUI extends ArenaUI {
-  readonly bossBox = this.content.add(Box, { left: 0, right: 0, top: 250, height: 400 });
-  // Blows land in the box; he towers above and below it.
-  readonly boss = this.bossBox.add(BossUI, { top: -195 });
+  readonly bossBox = this.content.add(new BossUI(400), { top: 250 }).tower({ centerX: -275, top: -330 });
   readonly titleBox = this.content.add(Image, { centerX: 0, top: 30, skin: 'bg_level_boss_title_png' });
   readonly titleLab = this.titleBox.add(Label, { ...gold, centerX: 0, centerY: -2 });
 
   readonly textG = this.content.add(Image, {
     // Beside his head; it grows from where its tail is.
-    centerX: 280,
-    y: 380,
+    centerX: 250,
+    y: 360,
     anchorX: 0.2,
     anchorY: 1,
     visible: false,

@@ -13,7 +13,7 @@ const shade = { stroke: 5, strokeColor: '#3a1512' } as const;
 export class AllianceCopyFightPageUI extends ArenaUI {
   /** All that is there while the boss stands. */
   readonly fightBox = this.content.add(Box, fill);
-  readonly bossBox = this.fightBox.add(new BossUI(608), { top: 400 });
+  readonly bossBox = this.fightBox.add(new BossUI(608), { top: 600 }).tower({ centerX: 0, top: -690 });
   readonly bossNameBox = this.fightBox.add(Image, { centerX: 0, top: 22, height: 78, skin: 'bg_level_boss_title_png' });
   readonly bossNameLab = this.bossNameBox.add(Label, { centerX: 0, centerY: -3, fontSize: 40, color: '#f7ff49' });
   readonly healthNumberBar = this.fightBox.add(TweenProgressBar, {
