@@ -7,10 +7,11 @@ export type Align = 'left' | 'center' | 'right';
 
 const valigns = { top: 'start', middle: 'center', bottom: 'end' } as const;
 
-/** A full red or blue has too little light of its own for any ground: the style sheet gives it a light edge. */
+/** A full red or blue, or a middle grey, has too little light of its own for any ground: the style sheet gives it a light edge. */
 function needsEdge(color: string): boolean {
   const [red = 0, green = 0, blue = 0] = color.match(/[\da-f]{2}/gi)?.map((channel) => parseInt(channel, 16)) ?? [];
-  return Math.max(red, blue) > 220 && 0.21 * red + 0.72 * green + 0.07 * blue < 150;
+  const isMiddleGrey = red === green && green === blue && red > 100;
+  return (isMiddleGrey || Math.max(red, blue) > 220) && 0.21 * red + 0.72 * green + 0.07 * blue < 150;
 }
 
 /** Whatever shows text, in one hand. */

@@ -11,7 +11,7 @@ const roomForScene = 900;
 export class DialogBox extends Box {
   readonly bgImg = this.add(Image, fill);
   /** What a short list leaves to be seen. Its picture is named like the background's with "_scene". */
-  readonly sceneImg = this.bgImg.add(Image, { left: 27, right: 27, bottom: 30 });
+  readonly sceneImg = this.bgImg.add(Image, { left: 27, right: 27, bottom: 30, alpha: 0.75 });
   readonly mTitleBox = this.add(Box, { centerX: 0, top: 8 - 97 / 2, width: titleBoxWidth, height: 97 });
   readonly titleBgImg = this.mTitleBox.add(Image, fill);
   readonly label = this.mTitleBox.add(ConvertLabel, {

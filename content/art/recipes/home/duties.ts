@@ -149,7 +149,7 @@ const granary = () =>
 const barracks = () =>
   daylight(1000, 620, 240, 'barracks') +
   box(0, 240, 1000, 380, 0, linear(['#cfc389', '#d8c48c', '#b08f56'])) +
-  pavilion(500, 400, 330) +
+  pavilion(500, 340, 300) +
   tent(140, 360, 190) +
   tent(850, 360, 190, 'indigo') +
   banner(300, 400, 260, 'cinnabar') +
@@ -159,7 +159,7 @@ const barracks = () =>
   [0, 1, 2, 3]
     .map((i) =>
       group(
-        `translate(${230 + i * 130} 430) scale(1.7)`,
+        `translate(${230 + i * 130} 330) scale(1.7)`,
         soldier(i % 2 ? 'bow' : 'spear', i < 2 ? 'cinnabar' : 'indigo', 'stand', i * 2),
       ),
     )

@@ -15,9 +15,10 @@ import * as goods from '../../kit/items/goods.ts';
 import { openChest } from '../../kit/openChest.ts';
 import { ramps, type RampName } from '../../kit/palette.ts';
 import { channel, filling, inlay, plate, sheet, slab } from '../../kit/panels.ts';
+import { mountains, tree } from '../../kit/scene/land.ts';
 import { bars } from '../../kit/scene/stores.ts';
 import { gilt, medallion, notched, watermark, wire } from '../../kit/surfaces.ts';
-import { blur, box, clip, dot, group, line, linear, move, path, pattern, shadow } from '../../kit/svg.ts';
+import { blur, box, clip, dot, fade, group, line, linear, move, path, pattern, shadow } from '../../kit/svg.ts';
 import { inkStamp } from '../../kit/effects.ts';
 import type { Recipe } from '../../kit/workshop.ts';
 
@@ -104,6 +105,20 @@ function noticeBoard(width: number, height: number): string {
 }
 const plateAt = (w: number, h: number) => move(-w / 2, -h / 2, plate(w, h, 'cinnabar'));
 
+/** A landscape printed so pale that a long letter may run over it. */
+const letterPaper = (width: number, height: number) =>
+  sheet(width, height, 20) +
+  clip(
+    box(14, 0, width - 28, height - 18, 0, '#000'),
+    fade(
+      0.42,
+      dot(width * 0.72, height - 250, 34, ramps.cinnabar.light),
+      move(0, height - 70, mountains({ seed: 'letter far', width, height: 190, colour: '#8fa9a6', mist: ramps.paper.mid })),
+      move(0, height - 30, mountains({ seed: 'letter near', width, height: 130, colour: '#4f726f', mist: ramps.paper.mid })),
+      tree('bamboo', width - 80, height - 10, 250, 'letter'),
+    ),
+  );
+
 export const records = folders({
   'def/assets/mission': {
     'ic_mission_active.png': [133, 133, () => group('translate(2 2)', drum())],
@@ -124,7 +139,7 @@ export const records = folders({
     'bg_achieve_count.png': [
       200,
       58,
-      () => path(notched(2, 2, 196, 54, 12), ramps.paper.light, { stroke: ramps.gold.dark, 'stroke-width': 3 }),
+      () => path(notched(2, 2, 196, 54, 12), ramps.paper.mid, { stroke: ramps.gold.dark, 'stroke-width': 3 }),
     ],
     'bg_achieve_pb.png': [103, 16, () => channel(103, 16, 2)],
     'bg_achieve_pb_bar.png': [103, 16, () => filling(103, 16, 'gold', 2)],
@@ -145,7 +160,7 @@ export const records = folders({
     'gd_icon_letters.png': [128, 128, () => note('信', 'cinnabar')],
     'bg_mail_item.png': [800, 200, () => slab(800, 200, 'sandal', 16)],
     'bg_mail_item_time.png': [300, 46, () => inlay(300, 46, 'sandal', 12)],
-    'bg_mail_info.png': [835, 760, () => sheet(835, 760, 20)],
+    'bg_mail_info.png': [835, 760, () => letterPaper(835, 760)],
   },
   'def/assets/home': {
     'bg_home_notice.png': [1084, 965, () => noticeBoard(1084, 965)],

@@ -5,7 +5,16 @@ import { BlackShapeUI } from '../../item/BlackShapeUI.ts';
 
 /** Whoever leads a ranking thanks for the worship. */
 export class WorshipPageUI extends Box {
-  readonly shape = this.add(BlackShapeUI);
+  /** Darker than the usual veil: the ranking's lines would run through the speaker. */
+  readonly shape = this.add(BlackShapeUI, { color: 'rgb(29 15 11 / .8)' });
+  readonly lightImg = this.add(Image, {
+    centerX: 0,
+    centerY: -180,
+    width: 1400,
+    height: 1400,
+    alpha: 0.7,
+    skin: 'def/assets/basic/gd_guest_unlock_light.png',
+  });
   readonly iconBox = this.add(Box, { left: 0, right: 0, top: 0, bottom: 0, clip: true });
   readonly rightBox = this.add(Box, { right: 90, centerY: 0, width: 116, height: 230 });
   readonly levelTipImg = this.rightBox.add(Image, { centerX: 0, top: 0 });
