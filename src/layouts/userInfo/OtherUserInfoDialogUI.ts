@@ -38,7 +38,7 @@ export class OtherUserInfoDialogUI extends Dialog {
     bottom: 30,
     width: 400,
     height: 276,
-    color: 'rgb(29 15 11 / .72)',
+    color: 'rgb(29 15 11 / .88)',
     corners: 10,
   });
   readonly vipImg = this.nameBox.add(Image, { left: 14, top: 16, skin: 'def/assets/basic/bg_vip.png' });

@@ -47,7 +47,7 @@ export class UserInfoPageUI extends Box {
     bottom: 34,
     width: 440,
     height: 340,
-    color: 'rgb(29 15 11 / .72)',
+    color: 'rgb(29 15 11 / .88)',
     corners: 10,
   });
   readonly vipImg = this.infoBox.add(Image, { left: 16, top: 18, skin: 'def/assets/basic/bg_vip.png' });
