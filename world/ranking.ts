@@ -12,8 +12,8 @@ export const ranked = <One>(all: readonly One[], scoreOf: (one: One) => number) 
     .map((row, index) => ({ ...row, rank: index + 1 }));
 
 /** A player's place on his server, or 0. */
-export const rankOf = (player: Player, scoreOf: Score): number =>
-  ranked(everybody(player), scoreOf).find(({ one }) => one.num === player.num)?.rank ?? 0;
+export const rankOf = (player: Player, scoreOf: Score, among = everybody(player)): number =>
+  ranked(among, scoreOf).find(({ one }) => one.num === player.num)?.rank ?? 0;
 
 /** A ranking as it is sent to a player. Its rows are known by their places, so that a newer list replaces an older one. */
 export function rankingList(player: Player, scoreOf: Score, { among = everybody(player), places = 100 } = {}) {
@@ -27,7 +27,7 @@ export function rankingList(player: Player, scoreOf: Score, { among = everybody(
 }
 
 /** The same for pages that call a player without a rank "10000+": he is told his place also below the list's end. */
-export const openRanking = (player: Player, scoreOf: Score) => ({
-  ...rankingList(player, scoreOf),
-  myRank: rankOf(player, scoreOf),
+export const openRanking = (player: Player, scoreOf: Score, scope: Parameters<typeof rankingList>[2] = {}) => ({
+  ...rankingList(player, scoreOf, scope),
+  myRank: rankOf(player, scoreOf, scope.among),
 });

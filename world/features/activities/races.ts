@@ -4,7 +4,7 @@ import { ActivityRankingList, Code, type GetActivityRankingList, Union } from '.
 import { kept } from '../../facts.ts';
 import { Person } from '../../Person.ts';
 import type { Player } from '../../Player.ts';
-import { ranked, rankingList, rankOf } from '../../ranking.ts';
+import { openRanking, ranked, rankOf } from '../../ranking.ts';
 import { refuse } from '../../Refusal.ts';
 import { everybody, type Somebody } from '../../somebody.ts';
 import { type Alliance, allianceOf, alliancesOf, jobOf, membersOf, seatOf } from '../alliance/alliances.ts';
@@ -49,15 +49,13 @@ const tookPart = (alliance: Alliance, { num }: Somebody, turn: Turn): boolean =>
 const teamOf = (player: Player, turn: Turn, alliance: Alliance): Somebody[] =>
   membersOf(player.world, alliance).filter((one) => tookPart(alliance, one, turn));
 
-/** Everybody is shown as he was at the end. The player learns his rank also when it lies beyond the rows. */
+/** Everybody is shown as he was at the end. */
 export function playerRanking(player: Player, turn: Turn, among: readonly Somebody[] = everybody(player), places?: number) {
   const then = among.map((one) => (one instanceof Person ? one.at(Math.min(player.now, turn.until)) : one));
-  const scoreOf = (one: Somebody) => scoreIn(turn, one);
-  const list = rankingList(player, scoreOf, { among: then, places });
-  const myRank = ranked(then, scoreOf).find(({ one }) => one.num === player.num)?.rank ?? 0;
-  if (measureOf(turn) !== 'campaign') return { ...list, myRank };
+  const list = openRanking(player, (one) => scoreIn(turn, one), { among: then, places });
+  if (measureOf(turn) !== 'campaign') return list;
   const users = list.users.map((user) => ({ ...user, info: { ...user.info, stageInfo: stageOf(user.score) } }));
-  return { ...list, users, myRank, ...(list.myScore && { myStageInfo: stageOf(list.myScore) }) };
+  return { ...list, users, ...(list.myScore && { myStageInfo: stageOf(list.myScore) }) };
 }
 
 function allianceStandings(player: Player, turn: Turn) {

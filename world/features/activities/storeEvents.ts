@@ -88,12 +88,11 @@ const throwsIn = (player: Player, { id }: Turn): Throw[] => (thrown(player.world
 function newsOf(player: Player, turn: Turn): Throw[] {
   const [people, tools] = [peopleOf(player), toolsOf(turn)];
   const lately = { from: Math.max(turn.from, player.now - HOUR), until: player.now };
-  const others = occasions(`store ${turn.id}`, 3 * MINUTE, lately).map(({ time, chance }) => ({
-    time,
-    userName: people[Math.floor(people.length * chance.next() ** 3)]!.name,
-    itemID: tools[Math.floor(tools.length * chance.next() ** 2)]!.id,
-    rewardItemID: itemID(chance.pick(chance.pick(storeLoot[turn.id]!))),
-  }));
+  const others = occasions(`store ${turn.id}`, 3 * MINUTE, lately).map(({ time, chance }) => {
+    const userName = people[Math.floor(people.length * chance.next() ** 3)]!.name;
+    const grade = Math.floor(tools.length * chance.next() ** 2);
+    return { time, userName, itemID: tools[grade]!.id, rewardItemID: itemID(chance.pick(storeLoot[turn.id]![grade]!)) };
+  });
   const all = [...others, ...throwsIn(player, turn).filter(({ time }) => time >= lately.from)];
   return all.toSorted((a, b) => b.time - a.time).slice(0, NEWS);
 }

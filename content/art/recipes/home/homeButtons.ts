@@ -53,7 +53,7 @@ export const homeButtons = folders({
     'btn_recharge_reward.png': side('累充', 'plum', () => treasureBowl(goods.ingot('gold'))),
     'btn_share.png': side('分享', 'jade', kite),
     'btn_hero_activity_1.png': side('招贤', 'indigo', swordWhirl, [164, 177]),
-    'btn_hero_activity_2.png': side('求凰', 'plum', silkFan, [164, 177]),
+    'btn_hero_activity_2.png': side('巾帼', 'plum', silkFan, [164, 177]),
     'btn_festival.png': side('节庆', 'cinnabar', rabbitLantern),
     'btn_store_activity_tip_2.png': shifted(-1, side('抓壮丁', 'indigo', gong)),
     'btn_store_activity_tip_5.png': side('剿土匪', 'jade', sabre),

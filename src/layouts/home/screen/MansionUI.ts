@@ -88,7 +88,7 @@ export class MansionUI extends Box {
   readonly shareTipImg = this.shareBtn.addTip();
   readonly heroActivityBtn1 = this.funBtnBox2.add(sideEntry('招贤', 'hero_activity_1', heroSize));
   readonly heroActivitiesBtnTip1 = this.heroActivityBtn1.addTip();
-  readonly heroActivityBtn2 = this.funBtnBox2.add(sideEntry('求凰', 'hero_activity_2', heroSize));
+  readonly heroActivityBtn2 = this.funBtnBox2.add(sideEntry('巾帼', 'hero_activity_2', heroSize));
   readonly heroActivitiesBtnTip2 = this.heroActivityBtn2.addTip();
   readonly festivalBtn = this.funBtnBox2.add(sideEntry('节庆', 'festival'));
   readonly festivalTipImg = this.festivalBtn.addTip();
