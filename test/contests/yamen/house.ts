@@ -1,4 +1,6 @@
 import { heroArrivals } from '../../../content/config/hero.ts';
+import { HOUR } from '../../../world/calendar.ts';
+import { endOfDay, type Keeper } from '../../../world/facts.ts';
 import { addHero, heroes } from '../../../world/features/heroes/heroes.ts';
 import type { Player } from '../../../world/Player.ts';
 
@@ -11,3 +13,6 @@ export function fillHouse(player: Player, level: number): void {
   for (const id of heroArrivals.mainLine.slice(0, 14)) addHero(player, id);
   heroes(player)[champion]!.level = level;
 }
+
+/** Seconds until a whole day's dispatches lie ahead, at whatever hour a test begins. */
+export const untilMorning = ({ now }: Keeper): number => endOfDay(now) + HOUR - now;

@@ -25,7 +25,7 @@ import type { Player } from '../../../world/Player.ts';
 import { line, sent } from '../../net/Line.ts';
 import { type Played, played } from '../../played.ts';
 import { enter, later, press, shows, tap, texts, view, views } from '../../screen.ts';
-import { fillHouse, UNBEATABLE } from './house.ts';
+import { fillHouse, UNBEATABLE, untilMorning } from './house.ts';
 
 let game: Played;
 
@@ -68,6 +68,7 @@ async function skipAndGoOn(): Promise<void> {
 describe('the hall', () => {
   test('tells why nobody waits, and offers an order only when it would help', async () => {
     await inHall(undefined, 59);
+    game.wait(untilMorning(game.world));
     expect(shows('无60级的门客可出使！')).toBe(true);
     game.happen((player) => {
       fillHouse(player, 60);

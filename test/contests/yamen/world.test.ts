@@ -14,7 +14,7 @@ import { paid } from '../../../world/features/items/recharge.ts';
 import { peopleOf } from '../../../world/people.ts';
 import type { World } from '../../../world/World.ts';
 import { type Newcomer, newcomer, wait } from '../../world/newcomer.ts';
-import { champion, fillHouse, UNBEATABLE } from './house.ts';
+import { champion, fillHouse, UNBEATABLE, untilMorning } from './house.ts';
 
 const { CHALLENGE, REVENGE, HUNT } = Yamen.BattleType;
 const [letter, order, warrant] = [itemID('挑战书'), itemID('出使令'), itemID('追捕令')];
@@ -43,6 +43,7 @@ const hunt = (one: Newcomer, num: string, targetID = champion) =>
 
 test('a day has four dispatches an hour apart, and then five by order', () => {
   const one = official(59);
+  wait(one, untilMorning(one.world));
   expect(office(one.player).battle).toBeUndefined();
   heroes(one.player)[champion]!.level = 60;
   const useOrder = () => one.ask(Action.USE_ITEM, { itemID: order, count: 1 }).code;
