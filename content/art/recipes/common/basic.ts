@@ -1,9 +1,9 @@
 import { knob, minus, plus, stacked } from '../../kit/buttons.ts';
 import { redDot } from '../../kit/marks.ts';
 import { rays, stamped } from '../../kit/effects.ts';
-import { folders } from '../../kit/folder.ts';
+import { folders, type Row } from '../../kit/folder.ts';
 import { gilded, letters } from '../../kit/lettering.ts';
-import { ramps } from '../../kit/palette.ts';
+import { ramps, type RampName } from '../../kit/palette.ts';
 import {
   band,
   bubble,
@@ -20,6 +20,7 @@ import {
   plinth,
   rule,
   sheet,
+  silk,
   speechBand,
   slab,
   tabSkin,
@@ -27,7 +28,7 @@ import {
 } from '../../kit/panels.ts';
 import { nocturne, nocturneSize } from '../../kit/scene/nocturne.ts';
 import { notched } from '../../kit/surfaces.ts';
-import { blur, box, clip, group, line, linear, move, path, radial } from '../../kit/svg.ts';
+import { blur, box, clip, fade, group, line, linear, move, path, radial } from '../../kit/svg.ts';
 
 const { gold, indigo, paper, sandal, silver } = ramps;
 
@@ -56,6 +57,12 @@ const brushPen =
       line('M-6 5H6', gold.mid, 4),
   ) + line('M8 58Q24 50 32 57T56 55', '#fff3cf', 3, { opacity: 0.8 });
 
+/** On the dialog's own silk: on nothing it would weigh six times as much. */
+const dialogScene = (tone: RampName): Row => [
+  ...nocturneSize,
+  () => box(0, 0, ...nocturneSize, 0, silk(ramps[tone])) + fade(0.75, nocturne(tone)),
+];
+
 export const basic = folders({
   'def/assets/basic': {
     'bg_blue.png': [1080, 1743, () => pageBody(1080, 1743, 'indigo')],
@@ -65,8 +72,8 @@ export const basic = folders({
     'bg_navigation_bar_info.png': [1080, 244, () => pageTop(1080, 244)],
     'bg_dialog_blue.png': [300, 300, () => dialogFrame(300, 300, 'indigo', 'cinnabar')],
     'bg_dialog_red.png': [300, 300, () => dialogFrame(300, 300, 'cinnabar', 'sandal')],
-    'bg_dialog_blue_scene.png': [...nocturneSize, () => nocturne('indigo')],
-    'bg_dialog_red_scene.png': [...nocturneSize, () => nocturne('cinnabar')],
+    'bg_dialog_blue_scene.png': dialogScene('indigo'),
+    'bg_dialog_red_scene.png': dialogScene('cinnabar'),
     'bg_resource.png': [200, 47, () => channel(200, 47, 4)],
     'bg_dialog_title_blue.png': [370, 97, () => plate(370, 97, 'indigo')],
     'bg_dialog_title_red.png': [370, 97, () => plate(370, 97, 'cinnabar')],
