@@ -27,4 +27,4 @@ export const caption = { centerX: 0, centerY: -3, fontSize: 40, font: 'button_fo
 export const text = { color: '#e3dcca', align: 'center', wordWrap: true } as const;
 
 /** Gives light letters a dark ground of their own, for where they lie on an icon or across a bar. */
-export const bed = (label: Label): void => label.el.classList.add('bedded');
+export const bed = (label: Label, isNeeded = true): void => void label.el.classList.toggle('bedded', isNeeded);

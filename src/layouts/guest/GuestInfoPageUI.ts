@@ -100,7 +100,6 @@ export class GuestInfoPageUI extends Box {
   readonly auraTab = this.tab.add(TabButtonUI, { width: 220 });
 
   readonly bottomBox = this.add(Image, { ...inlay, left: 25, right: 25, bottom: 36 });
-  readonly footImg = this.bottomBox.add(Image, { left: 6, right: 6, bottom: 6, skin: 'def/assets/guest/bg_guest_foot.png' });
   readonly tipsBg = this.add(Image, { left: 25, right: 25, height: 60, skin: 'def/assets/basic/bg_text_yellow.png' });
   readonly tipsLab = this.add(Label, { fontSize: 34, color: '#ffe9a8' });
   readonly viewStack = this.bottomBox.add(ViewStack, { ...fill, bottom: 12 });

@@ -3,7 +3,7 @@ import { DialogBox, DialogContent } from '../../app/widgets/DialogBox.ts';
 import { ScaleButton } from '../../app/widgets/ScaleButton.ts';
 import { Box, Dialog, HBox, Image, Label } from '../../kit/index.ts';
 import { PropItem } from '../../ui/common/PropItem.ts';
-import { blueFrame, button, caption, inlay } from '../dialog/frames.ts';
+import { bed, blueFrame, button, caption, inlay } from '../dialog/frames.ts';
 
 const white = { left: 34, fontSize: 36, color: '#ffffff' } as const;
 const green = { ...white, color: '#24ff00' } as const;
@@ -16,6 +16,7 @@ class PromotionItemUI extends Box {
   constructor() {
     super();
     this.set({ width: 200, height: 220 });
+    bed(this.countLab);
   }
 }
 

@@ -3,11 +3,12 @@ import { box, dot, group, linear, move, n, oval, radial } from '../svg.ts';
 import { flower } from './garden.ts';
 import { petals, type Tree } from './land.ts';
 import { moonGate } from './openings.ts';
-import { column, curtain, panelling, planks } from './room.ts';
+import { column, curtain, planks } from './room.ts';
 
 export interface Chamber {
   seed: string;
   silk: Ramp;
+  wall: (width: number, height: number) => string;
   /** Where the wall ends. */
   floor: number;
   night?: boolean;
@@ -40,11 +41,11 @@ export const rug = (x: number, y: number, width: number, { light, mid, dark, dee
 export function chamber(
   width: number,
   height: number,
-  { seed, silk, floor, night, trees = ['plum', 'bamboo'], furniture = '', nearby = '' }: Chamber,
+  { seed, silk, wall, floor, night, trees = ['plum', 'bamboo'], furniture = '', nearby = '' }: Chamber,
 ): string {
   const r = Math.min(width * 0.31, floor * 0.34);
   return (
-    panelling(width, floor) +
+    wall(width, floor) +
     moonGate(width / 2, 84 + (floor - 84) * 0.5, r, { seed, trees, ...(night && { night }) }) +
     furniture +
     planks(floor, width, height - floor) +

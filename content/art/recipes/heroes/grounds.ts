@@ -6,7 +6,7 @@ import { bough, lotus } from '../../kit/scene/garden.ts';
 import { hall } from '../../kit/scene/hall.ts';
 import { cloud, mist, mountains, petals, rock, tree, water } from '../../kit/scene/land.ts';
 import { balustrade, redSun } from '../../kit/scene/stairs.ts';
-import { box, dot, linear, move, oval, radial, sink } from '../../kit/svg.ts';
+import { box, dot, linear, move, oval, radial } from '../../kit/svg.ts';
 
 const { gold, indigo, ink, jade, moss, paper, plum, rose } = ramps;
 
@@ -100,33 +100,11 @@ const terrace = () =>
     flowers: 28,
   });
 
-/** Far hills at the foot of a dark field; they fade out upwards. */
-const foothills = () =>
-  sink(
-    330,
-    420,
-    1030,
-    0,
-    move(
-      0,
-      300,
-      mountains({ seed: 'foot far', width: 1030, height: 280, colour: indigo.dark, mist: indigo.deep, texture: 0.15 }),
-    ),
-  ) +
-  move(
-    0,
-    400,
-    mountains({ seed: 'foot', width: 1030, height: 240, colour: indigo.mid, mist: indigo.deep, peaks: 5, texture: 0.2 }),
-  ) +
-  cloud(620, 250, 260, indigo.light, 0.4) +
-  cloud(90, 330, 220, indigo.light, 0.3);
-
 /** The scenes behind heroes and wives. */
 export const grounds = folders({
   'def/assets/guest': {
     'bg_guest_list.jpg': [width, height, lodging],
     'bg_guest_info.jpg': [1000, 960, terrace],
-    'bg_guest_foot.png': [1030, 420, foothills],
   },
   'def/assets/wives': { 'bg_wives_list.jpg': [width, height, pond] },
   // Pages of two features show it, and neither waits for it. The dark foot of the gala is left out.

@@ -13,7 +13,8 @@ import { hangingScroll, potted, shelves, table } from '../../kit/scene/furniture
 import { flower } from '../../kit/scene/garden.ts';
 import { lantern } from '../../kit/scene/hall.ts';
 import { latticeWindow } from '../../kit/scene/openings.ts';
-import { board, column, panelling, planks } from '../../kit/scene/room.ts';
+import { board, column, planks } from '../../kit/scene/room.ts';
+import { plaster } from '../../kit/scene/walls.ts';
 import { medallion, notched } from '../../kit/surfaces.ts';
 import { blur, box, fade, group, line, linear, move, oval, path, radial } from '../../kit/svg.ts';
 
@@ -90,7 +91,7 @@ const skill = (tone: RampName, sign: string): Row => [
 
 /** A study hall: its floor looks the same all the way down, however many seats the school has. */
 const studyHall = () =>
-  panelling(1080, 650) +
+  plaster(1080, 650, 'jade') +
   [180, 690]
     .map((x, i) => latticeWindow(x, 190, 210, 300, { seed: `study ${i}`, trees: ['bamboo', 'bamboo', 'plum'] }))
     .join('') +

@@ -15,6 +15,7 @@ import { hangingScroll, potted, shelves, stool, table } from '../../kit/scene/fu
 import { bough } from '../../kit/scene/garden.ts';
 import { petals } from '../../kit/scene/land.ts';
 import { moonGate, outlook } from '../../kit/scene/openings.ts';
+import { brocade, plaster } from '../../kit/scene/walls.ts';
 import { gilt, notched } from '../../kit/surfaces.ts';
 import { box, clip, fade, group, line, linear, move, oval, path, radial } from '../../kit/svg.ts';
 
@@ -119,6 +120,7 @@ const nursery = (width: number, height: number, floor: number) =>
   chamber(width, height, {
     seed: 'nursery',
     silk: ramps.jade,
+    wall: plaster,
     floor,
     trees: ['bamboo', 'plum'],
     furniture:
@@ -169,6 +171,7 @@ export const family = folders({
         chamber(1080, 1743, {
           seed: 'lady day',
           silk: rose,
+          wall: (width, height) => plaster(width, height, 'rose'),
           floor: 1180,
           furniture: potted(210, 1190, 250, 'orchid') + stool(880, 1200, 170, 'rose'),
         }),
@@ -180,6 +183,7 @@ export const family = folders({
         chamber(1080, 1920, {
           seed: 'lady night',
           silk: plum,
+          wall: (width, height) => brocade(width, height, 'rose'),
           floor: 1300,
           night: true,
           furniture:

@@ -14,6 +14,7 @@ import { cloud, mist, mountains, petals, rock, sky, tree, water } from '../../ki
 import { junk, masonry } from '../../kit/scene/masonry.ts';
 import { latticeWindow } from '../../kit/scene/openings.ts';
 import { board, column, curtain, panelling, planks } from '../../kit/scene/room.ts';
+import { plaster } from '../../kit/scene/walls.ts';
 import { balustrade } from '../../kit/scene/stairs.ts';
 import { shop, shopSign, stall, wineFlag } from '../../kit/scene/street.ts';
 import { brazier, flame } from '../../kit/scene/war.ts';
@@ -55,7 +56,7 @@ const street = (seed: string, left: string, right: string, far: string) =>
 /** The twelve places close by. Whoever is met stands in the middle, so what tells of the place stands at the sides. */
 const views: Readonly<Record<number, () => string>> = {
   1: () =>
-    panelling(size, 640) +
+    plaster(size, 640) +
     latticeWindow(400, 190, 204, 280, { seed: 'tea', trees: ['willow', 'plum'] }) +
     shelves(130, 640, 210, 440, 'jars', 'tea left', 4) +
     shelves(874, 640, 210, 440, 'jars', 'tea right', 4) +
@@ -77,7 +78,7 @@ const views: Readonly<Record<number, () => string>> = {
         house(880, 540, 1.5, -22, 'jade'),
     ) + wineFlag(300, 330, 130, '酥'),
   3: () =>
-    panelling(size, 650) +
+    plaster(size, 650, 'jade') +
     [120, 684]
       .map((x) => latticeWindow(x, 180, 200, 320, { seed: `lamp ${x}`, trees: ['bamboo', 'bamboo'], night: true }))
       .join('') +
@@ -173,7 +174,7 @@ const views: Readonly<Record<number, () => string>> = {
     [300, 704].map((x) => lantern(x, 96, 96)).join('') +
     oval(502, 880, 300, 60, cinnabar.dark, { stroke: gold.mid, 'stroke-width': 6 }),
   8: () =>
-    panelling(size, 600) +
+    plaster(size, 600, 'indigo') +
     shelves(150, 610, 260, 420, 'jars', 'craft left', 3) +
     shelves(854, 610, 260, 420, 'medicine', 'craft right', 4) +
     masonry(502, 612, { width: 300, height: 400, batter: 30, crenels: false, arch: true }) +

@@ -6,7 +6,8 @@ import { cornerRibbon, inlay, slab, speechBand, titledSlab } from '../../kit/pan
 import { lantern } from '../../kit/scene/hall.ts';
 import { cloud, mountains } from '../../kit/scene/land.ts';
 import { potted } from '../../kit/scene/furniture.ts';
-import { carpet, column, curtain, floor, panelling, screen } from '../../kit/scene/room.ts';
+import { carpet, column, curtain, floor, screen } from '../../kit/scene/room.ts';
+import { brocade } from '../../kit/scene/walls.ts';
 import { blur, box, clip, dot, fade, group, line, move, path, radial } from '../../kit/svg.ts';
 import { gilt, notched } from '../../kit/surfaces.ts';
 
@@ -15,7 +16,7 @@ const [width, height] = [1080, 1920];
 
 /** Before the tall screen of the robing room, in golden light. */
 const robing = () =>
-  panelling(width, 1180) +
+  brocade(width, 1180, 'indigo') +
   screen(540, 250, 760, 860, 'robing') +
   floor(1160, width, 760) +
   carpet(540, 1180, 520, 740) +

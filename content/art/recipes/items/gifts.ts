@@ -72,6 +72,13 @@ export const gifts = folders({
     'icon_signIn_title.png': [1080, 150, () => pageTop(1080, 150)],
     'bg_welfare_year_card_bg.jpg': [1080, 1520, () => gala(1080, 1520, { tone: 'cinnabar', view: 'moon', seed: 'cards' })],
   },
+  // Few pay in dollars: their cards load when they are shown, and hold up nobody else.
+  'zhs/assets/dollars': {
+    'bg_welfare_month_card_usd.png': cardArt('月卡', 'indigo', monthCard),
+    'bg_welfare_year_card_usd.png': cardArt('年卡', 'plum', yearCard),
+    'bg_welfare_month_card_btn_usd.png': buyButton('cinnabar', `$${monthCard.price.usd}`),
+    'bg_welfare_year_card_btn_usd.png': buyButton('cinnabar', `$${yearCard.price.usd}`),
+  },
   'zhs/assets/welfare': {
     'bg_welfare_first_recharge.jpg': scene({ tone: 'cinnabar', view: 'palace', words: '首充豪礼' }),
     'bg_welfare_second_login.jpg': scene({ tone: 'jade', view: 'gate', words: '次日相见' }),
@@ -84,13 +91,9 @@ export const gifts = folders({
       ]),
     ),
     'bg_welfare_month_card.png': cardArt('月卡', 'indigo', monthCard),
-    'bg_welfare_month_card_usd.png': cardArt('月卡', 'indigo', monthCard),
     'bg_welfare_year_card.png': cardArt('年卡', 'plum', yearCard),
-    'bg_welfare_year_card_usd.png': cardArt('年卡', 'plum', yearCard),
     'bg_welfare_month_card_btn_wx.png': buyButton('cinnabar', `¥${monthCard.price.rmb}`),
-    'bg_welfare_month_card_btn_usd.png': buyButton('cinnabar', `$${monthCard.price.usd}`),
     'bg_welfare_year_card_btn_wx.png': buyButton('cinnabar', `¥${yearCard.price.rmb}`),
-    'bg_welfare_year_card_btn_usd.png': buyButton('cinnabar', `$${yearCard.price.usd}`),
     'bg_welfare_card_tip_wx.png': hint(),
     'tip_welfare_signIn.png': title('每日签到'),
     'tip_welfare_monthCard.png': title('月卡'),

@@ -2,7 +2,7 @@ import { ConvertLabel } from '../../../app/widgets/ConvertLabel.ts';
 import { ScaleButton } from '../../../app/widgets/ScaleButton.ts';
 import { TweenProgressBar } from '../../../app/widgets/TweenProgressBar.ts';
 import { Box, HBox, Image, Label, List, VBox } from '../../../kit/index.ts';
-import { bed, inlay } from '../../dialog/frames.ts';
+import { bed } from '../../dialog/frames.ts';
 import { FullBlueDialogUI } from '../../dialog/FullDialogUI.ts';
 import { CloseBtnUI } from '../../item/CloseBtnUI.ts';
 import { ChatBubbleUI } from '../wives/ChatBubbleUI.ts';
@@ -11,6 +11,7 @@ import { ChildrenItemUI } from './ChildrenItemUI.ts';
 const fill = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 const heading = { fontSize: 32, color: '#ffdc39' } as const;
 const told = { fontSize: 34, color: '#f0e9de' } as const;
+const plate = { skin: 'def/assets/basic/bg_dialog_content_blue.png', sizeGrid: '20,20,20,20' } as const;
 const oneKey = { width: 303, height: 100 } as const;
 /** Where the child stands, beside the middle of the nursery. */
 const childX = -170;
@@ -44,7 +45,7 @@ export class ChildrenPageUI extends Box {
   });
   readonly lightImg = this.effectBox.add(Image, { ...fill, alpha: 0.6, skin: 'def/assets/guest/gd_bg_children_light.png' });
   readonly updateImg = this.effectBox.add(Image, { x: 80, y: 420, skin: 'zhs/assets/guest/bg_guest_update.png' });
-  readonly vigorBox = this.contentBox.add(Image, { ...inlay, left: 24, top: 24, width: 574, height: 62 });
+  readonly vigorBox = this.contentBox.add(Image, { ...plate, left: 24, top: 24, width: 574, height: 62 });
   readonly vigorRow = this.vigorBox.add(HBox, { left: 20, centerY: 0, space: 6, align: 'middle' });
   readonly vigorLab = this.vigorRow.add(ConvertLabel, { ...told, qvKey: '活力', qvRightKey: '：' });
   readonly circleBox = this.vigorRow.add(HBox, { space: 4 });
@@ -52,7 +53,7 @@ export class ChildrenPageUI extends Box {
   readonly chatBox = this.contentBox.add(ChatBubbleUI, { left: 24, width: 320 });
   readonly chatLab = this.chatBox.chatLab;
 
-  readonly infoBox = this.contentBox.add(Image, { ...inlay, right: 24, bottom: 100, width: 400, height: 580 });
+  readonly infoBox = this.contentBox.add(Image, { ...plate, right: 24, bottom: 100, width: 400, height: 580 });
   readonly lines = this.infoBox.add(VBox, { left: 40, top: 30, space: 14 });
   readonly lab1 = this.lines.add(Label, { ...told, fontSize: 42, underline: true });
   readonly lab2 = this.lines.add(Label, told);
