@@ -34,7 +34,7 @@ export class RechargeRewardPageUI extends Box {
     right: 20,
     top: 120,
     height: 160,
-    skin: 'def/assets/basic/bg_content_red.png',
+    skin: 'def/assets/basic/bg_dialog_content_blue.png',
     sizeGrid: '10,10,20,10',
   });
   readonly lines = this.headBox.add(VBox, { centerX: 0, centerY: 0, width: 1000, space: 12 });

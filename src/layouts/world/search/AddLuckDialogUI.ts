@@ -56,7 +56,13 @@ export class AddLuckDialogUI extends Dialog {
   readonly manualLab = this.content.add(ConvertLabel, { ...heading, left: 30, top: 580, text: caption('手动赈灾', '') });
   readonly list = this.content.add(new List(AddLuckItemUI), { centerX: 0, top: 640, bottom: 56, width: 820, spaceY: 15 });
   readonly tipLab = this.content.add(ConvertLabel, { left: 20, bottom: 6, fontSize: 30, color: '#ffdc39' });
-  readonly hintLab = this.content.add(ConvertLabel, { ...line, right: 20, bottom: 6, fontSize: 30, qvKey: '*运势越高寻访到美女几率越高' });
+  readonly hintLab = this.content.add(ConvertLabel, {
+    ...line,
+    right: 20,
+    bottom: 6,
+    fontSize: 30,
+    qvKey: '*运势越高寻访到美女几率越高',
+  });
 
   constructor() {
     super();

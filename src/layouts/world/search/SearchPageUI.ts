@@ -46,7 +46,14 @@ export class SearchPageUI extends Box {
     skin: 'def/assets/basic/bg_navigation_bar_info.png',
   });
 
-  readonly bottomG = this.add(Box, { left: 0, right: 0, bottom: 0, height: 289 });
+  readonly bottomG = this.add(Image, {
+    left: 0,
+    right: 0,
+    bottom: 0,
+    height: 289,
+    skin: 'def/assets/basic/bg_dialog_content_blue.png',
+    sizeGrid: '20,20,20,20',
+  });
   readonly luckBox = this.bottomG.add(HBox, { centerX: 0, top: 40, space: 12, align: 'middle' });
   readonly luckLab = this.luckBox.add(ConvertLabel, { ...text, text: caption('运势', '') });
   readonly starsList = this.luckBox.add(LuckStarsUI);
