@@ -133,7 +133,7 @@ const nightPond = (width: number, height: number) =>
   fade(
     0.5,
     dot(230, 170, 74, paper.mid),
-    blossom(width + 10, 40, 400, 'night'),
+    blossom(width + 10, 40, 300, 'night'),
     hills(width, height - 200, indigo.mid, indigo.deep),
   ) + fade(0.55, pondLife(width, height));
 

@@ -13,5 +13,6 @@ export class MarriageRecordDialogUI extends Dialog {
     this.set({ width: 1000, height: 1400 });
     this.table.addChildAt(new Image().set({ centerX: 0, bottom: 10, skin: 'def/assets/marriage/bg_marriage_night.png' }), 1);
     this.table.scoreName = '联姻次数';
+    this.table.emptyLab.centerY = -260;
   }
 }

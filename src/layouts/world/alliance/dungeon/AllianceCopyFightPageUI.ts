@@ -28,7 +28,7 @@ export class AllianceCopyFightPageUI extends ArenaUI {
   readonly healthNumberLabel = this.healthNumberBar.add(Label, { ...shade, centerX: 0, centerY: -1, fontSize: 32 });
   readonly guestImg = this.fightBox.add(Image, { centerX: -230, bottom: 280, height: 540, anchorX: 0.5 });
   readonly selectBox = this.fightBox.add(Box, { centerX: -230, bottom: 160, width: 360, height: 640, ariaLabel: '选择门客' });
-  readonly attackLab = this.selectBox.add(Label, { ...shade, centerX: 0, bottom: 74, fontSize: 34, color: '#ffde00' });
+  readonly attackLab = this.selectBox.add(Label, { ...shade, centerX: 0, bottom: 74, fontSize: 30, color: '#ffde00' });
   readonly selectTip = this.selectBox.add(Image, { centerX: 0, bottom: 0, skin: 'text_select_guide_png' });
   readonly startBtn = this.fightBox.add(ScaleButton, {
     centerX: 200,
