@@ -54,6 +54,7 @@ export class AllianceCopyDialog extends AllianceCopyDialogUI implements PageHook
 
   onUpdate(): void {
     this.#rows.array = retrieveProxy(UnionProxy).unionDungeonData;
+    this.listBox.suit(this.list);
   }
 
   #enterCopy(boss: UnionDungeon): void {

@@ -22,6 +22,7 @@ export class AllianceCopyFightRankDialog extends AllianceCopyFightRankDialogUI i
     const { id, damageRank } = retrieveProxy(UnionProxy).unionDungeon ?? {};
     const { users = [], killerName, unionExp } = damageRank ?? {};
     this.#rows.array = users;
+    this.fightRankingBox.suit(this.list);
     this.#rows.scrollTo(0);
     // One who has escaped has no killer.
     this.msgBox.visible = !!killerName;

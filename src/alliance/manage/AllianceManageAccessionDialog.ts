@@ -55,6 +55,7 @@ export class AllianceManageAccessionDialog extends AllianceManageAccessionDialog
   #showApplicants(): void {
     const applicants = [...(this.#proxy.data?.applicants ?? [])];
     this.#rows.array = applicants;
+    this.panel.suit(this.list);
     this.emptyLab.visible = !applicants.length;
     this.numLab.text = caption('申请人数', applicants.length);
   }

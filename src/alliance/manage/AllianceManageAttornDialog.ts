@@ -39,6 +39,7 @@ export class AllianceManageAttornDialog extends AllianceManageAttornDialogUI {
     this.needFortuneLab.text = caption('转让消耗', conf?.transferNeedFortune ?? 0);
     this.needInfoLab.text = caption('转让对象', qvConcatText('_any_日内登陆过的_any_', heir));
     this.#rows.array = this.#proxy.unionTransferList?.members ?? [];
+    this.panel.suit(this.list);
     this.emptyLab.visible = !this.#rows.array.length;
   }
   onShow(): void {

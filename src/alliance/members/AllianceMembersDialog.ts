@@ -60,6 +60,7 @@ export class AllianceMembersDialog extends AllianceMembersDialogUI {
     if (!union) return;
     this.titleTipsLabel.text = caption('联盟人数', headcount(union));
     this.#rows.array = [...union.members];
+    this.panel.suit(this.list);
   }
 
   /** The record of a new connection knows no members. */

@@ -23,7 +23,7 @@ export class RechargeRewardItem2UI extends Box {
     sizeGrid: '120,60,60,60',
   });
   readonly titleImg = this.add(Image, { left: 0, top: 0, skin: 'def/assets/basic/bg_recharge_reward_item_title.png' });
-  readonly titleLab = this.titleImg.add(Label, { left: 50, centerY: -4, fontSize: 36, color: '#ffe9a8' });
+  readonly titleLab = this.titleImg.add(Label, { left: 80, centerY: -4, fontSize: 36, color: '#ffe9a8' });
   readonly list = this.add(new List(RewardPlaceUI), {
     centerX: 0,
     top: 120,

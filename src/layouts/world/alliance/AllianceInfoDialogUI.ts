@@ -20,7 +20,7 @@ export class AllianceInfoDialogUI extends Dialog {
   readonly memberNumLab = this.add(new Fact('联盟人数'), { left: 74, top: 570 }).lab;
   readonly table = this.add(Image, { ...inlay, left: 70, right: 70, top: 628, bottom: 60 });
   /** Faint: names are written over it. */
-  readonly sceneImg = this.table.add(Image, { ...nightScene('camp'), height: 660, alpha: 0.35 });
+  readonly sceneImg = this.table.add(Image, { ...nightScene('camp'), height: 660, alpha: 0.2 });
   readonly nameTitleLab = this.table.add(ConvertLabel, { ...head, left: 150, width: 350, qvKey: '玩家昵称' });
   readonly jobTitleLab = this.table.add(ConvertLabel, { ...head, left: 500, width: 260, qvKey: '职位' });
   readonly list = this.table.add(new List(AllianceInfoListItemUI), { centerX: 0, width: 660, top: 80, bottom: 14 });

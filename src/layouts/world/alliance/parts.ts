@@ -1,4 +1,4 @@
-import { Box, Image } from '../../../kit/index.ts';
+import { Box, Image, type List } from '../../../kit/index.ts';
 import { inlay } from '../../dialog/frames.ts';
 import { FactUI } from '../../item/FactUI.ts';
 
@@ -37,10 +37,17 @@ export const nightScene = (place: 'camp' | 'graves') =>
 
 /** The ground of a list. */
 export class Well extends Image {
+  readonly sceneImg: Image;
+
   constructor(place: 'camp' | 'graves' = 'camp') {
     super();
     this.set(inlay);
-    this.add(Image, nightScene(place));
+    this.sceneImg = this.add(Image, nightScene(place));
+  }
+
+  /** Behind many rows the scene would only glint through their gaps. */
+  suit({ array, cells }: Pick<List, 'array' | 'cells'>): void {
+    this.sceneImg.visible = this.height - array.length * (cells[0]?.height ?? 0) > 330;
   }
 }
 

@@ -13,7 +13,7 @@ export class AllianceRechargeGetRewardsRecordDialogUI extends Dialog {
   constructor() {
     super();
     this.set({ width: 1000, height: 1400 });
-    this.table.bgImg.add(Image, { ...nightScene('camp'), alpha: 0.35 });
+    this.table.bgImg.add(Image, { ...nightScene('camp'), alpha: 0.2 });
     this.table.rankNameLab.qvKey = '顺序';
     this.table.emptyLab.qvKey = '暂无领取记录';
   }
