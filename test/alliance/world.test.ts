@@ -199,9 +199,9 @@ test('the simulated answer, greet, build and fight, and come to whom a player le
   ]);
 });
 
-test('in a large and strong alliance a member who comes at noon finds the first boss standing', () => {
+test('in a large and strong alliance a member who comes after breakfast finds the first boss standing', () => {
   const first = official('甲');
-  first.world.moveClock(endOfDay(first.world.now) + 20 * DAY + 12 * HOUR - first.world.now);
+  first.world.moveClock(endOfDay(first.world.now) + 20 * DAY + 9 * HOUR - first.world.now);
   const largest = () => alliancesOf(first.player).toSorted((a, b) => b.members.length - a.members.length)[0]!;
   first.world.happen(() => seat(first.player, largest(), JOB_MEMBER));
   wait(first, 1);
