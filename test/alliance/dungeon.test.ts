@@ -5,6 +5,7 @@ import { AllianceCopyFightResultUI } from '../../src/alliance/dungeon/AllianceCo
 import { AllianceCopyFightUI } from '../../src/alliance/dungeon/AllianceCopyFightUI.ts';
 import { AllianceCopyGuestSelectDialog } from '../../src/alliance/dungeon/AllianceCopyGuestSelectDialog.ts';
 import { SceneCommand } from '../../src/app/SceneCommand.ts';
+import { HOUR } from '../../world/calendar.ts';
 import { endOfDay } from '../../world/facts.ts';
 import { heroes } from '../../world/features/heroes/heroes.ts';
 import { count, owned, resources } from '../../world/features/items/purse.ts';
@@ -24,7 +25,11 @@ const read = (): string => texts().join('|');
 const leaveResult = (): void => view(AllianceCopyFightResultUI).shape.touch();
 
 async function atTheLadder(job: Union.Job): Promise<void> {
-  game = await played(ennoble);
+  game = await played((player) => {
+    // Late in the evening no boss can be opened.
+    player.world.moveClock(endOfDay(player.now) + 9 * HOUR - player.now);
+    ennoble(player);
+  });
   president = founder('盟主甲', game.world);
   game.happen((player) => seat(player, own(president), job));
   await enter(SceneCommand.SHOW_ALLIANCE, undefined);

@@ -41,7 +41,8 @@ export class Well extends Image {
 
   constructor(place: 'camp' | 'graves' = 'camp') {
     super();
-    this.set(inlay);
+    // The inlay alone would let the frame's own landscape through.
+    this.set({ ...inlay, color: '#172236', corners: '14,14,14,14' });
     this.sceneImg = this.add(Image, nightScene(place));
   }
 
