@@ -16,7 +16,7 @@ beforeEach(startOver);
 const width = (text: string): number => Array.from(text, (c) => (c > '\u2000' ? 1 : 0.5)).reduce((sum, each) => sum + each, 0);
 
 const strokes =
-  'beginPath clearRect drawImage ellipse fill fillRect lineTo resetTransform restore save scale setTransform translate'.split(
+  'beginPath clearRect drawImage ellipse fill fillRect lineTo resetTransform scale setTransform translate'.split(
     ' ',
   );
 
@@ -32,6 +32,7 @@ if (globalThis.document) {
       },
     };
   } as unknown as typeof HTMLCanvasElement.prototype.getContext;
+  globalThis.createImageBitmap = async (source: ImageBitmapSource) => source as ImageBitmap;
   // Nor does it fetch pictures: each is there as soon as its `decode` says so.
   Object.defineProperty(HTMLImageElement.prototype, 'src', {
     configurable: true,

@@ -1,6 +1,7 @@
 import { Box } from './box.ts';
+import { isDimmed } from './dialog.ts';
 import { loadPictures, picture } from './pictures.ts';
-import { every, stop } from './timer.ts';
+import { every, once, stop } from './timer.ts';
 
 /** One frame of an atlas: where it lies in the picture, and where in the untrimmed frame it belongs. */
 export interface Frame {
@@ -18,6 +19,9 @@ export interface Atlas {
   readonly height: number;
   readonly frames: readonly Frame[];
 }
+
+/** How long a loop behind a dialog rests before it looks whether the dialog has gone. */
+const dimmedMs = 700;
 
 /** Plays frames cut from one picture, or whole pictures one after another. */
 export class FrameAnimation extends Box {
@@ -106,12 +110,20 @@ export class FrameAnimation extends Box {
   }
 
   protected override returned(): void {
-    if (this.#isPlaying) every(this, this.#step, this.#frameTime);
+    this.#goOn();
   }
+
+  readonly #goOn = (): void => {
+    if (this.#isPlaying) every(this, this.#step, this.#frameTime);
+  };
 
   readonly #step = (): void => {
     // A loop that nobody can see rests. Icons are thrown away by the hundred, and their lights would run for ever.
     if (this.#loop && !this.isShown) return stop(this, this.#step);
+    if (this.#loop && isDimmed(this)) {
+      stop(this, this.#step);
+      return once(this, this.#goOn, dimmedMs);
+    }
     const count = (this.#cutFrom?.frames ?? this.#pictures).length;
     if (!count && (this.#loop || this.waitsForFrames)) return;
     if (this.#index + 1 < count || this.#loop) return this.#show((this.#index + 1) % count);

@@ -30,6 +30,9 @@ export function placeMask(): void {
   layer.addChildAt(dialogMask, below);
 }
 
+/** Whether a node lies dimmed behind a dialog. What only adorns it holds still there: each change would repaint the page. */
+export const isDimmed = (node: Box): boolean => dialogMask.el.isConnected && byHeight(node, dialogMask) < 0;
+
 /** A box in the middle of the stage, over the mask. */
 export class Dialog extends Box {
   #isClosing = false;

@@ -3,7 +3,7 @@ import {
   Box,
   Button,
   CheckBox,
-  FrameAnimation,
+  Dialog, FrameAnimation,
   HSlider,
   Label,
   List,
@@ -137,6 +137,23 @@ test('an animation told to play before its frames have come plays when they have
   expect([hero.width, hero.isPlaying]).toEqual([100, true]);
   vi.advanceTimersByTime(300);
   expect([ended.mock.calls.length, hero.isPlaying]).toEqual([1, false]);
+});
+
+test('a loop holds still behind a dialog, but not in it, and goes on when the dialog has gone', () => {
+  const frames = Array.from({ length: 100 }, (_, x) => ({ x, y: 0, w: 1, h: 1, offsetX: 0, offsetY: 0 }));
+  const dialog = new Dialog();
+  const lights = [stage, dialog].map((box) => box.add(FrameAnimation, { atlas: { skin: 'run_png', width: 1, height: 1, frames } }));
+  const moving = (): boolean[] => {
+    const before = lights.map(({ el }) => el.style.backgroundPosition);
+    vi.advanceTimersByTime(1000);
+    return lights.map(({ el }, i) => el.style.backgroundPosition !== before[i]);
+  };
+  void dialog.popup(stage, false);
+  for (const light of lights) light.play();
+  expect(moving()).toEqual([false, true]);
+  dialog.dispose();
+  expect(moving()).toEqual([true, false]);
+  lights[0]!.dispose();
 });
 
 test('a loop rests while it is off the display, and goes on when it is back', () => {

@@ -1,6 +1,6 @@
 import { tables } from '../../app/tables.ts';
 import { StateTween } from '../../app/StateTween.ts';
-import { Timeline } from '../../kit/index.ts';
+import { isDimmed, Timeline } from '../../kit/index.ts';
 import { LevelItemUI } from '../../layouts/world/level/LevelItemUI.ts';
 
 /** How the two swords lie while the fight is on, at the end of a swing, and after it. */
@@ -38,6 +38,7 @@ export class LevelItem extends LevelItemUI {
   }
   set swing(share: number) {
     this.#share = share;
+    if (isDimmed(this)) return;
     this.sword1Img.rotation = ready[0] + share * (struck[0] - ready[0]);
     this.sword2Img.rotation = ready[1] + share * (struck[1] - ready[1]);
   }

@@ -4,15 +4,15 @@ import type { Deed } from './FightItem.ts';
 
 /** A soldier's picture as it is drawn, and as it is for the moment in which he is hit. Copying it is all that a frame has to do. */
 export interface Stamp {
-  readonly plain: HTMLCanvasElement;
-  readonly bright: HTMLCanvasElement;
+  readonly plain: ImageBitmap;
+  readonly bright: ImageBitmap;
 }
 
 export const stampSize = { width: 136, height: 110 } as const;
 
 const stamps = new Map<string, Stamp>();
 
-function press(image: HTMLImageElement, isMirrored: boolean, glow: string): HTMLCanvasElement {
+function press(image: HTMLImageElement, isMirrored: boolean, glow: string): Promise<ImageBitmap> {
   const { width, height } = stampSize;
   const stamp = Object.assign(document.createElement('canvas'), stampSize);
   const paper = stamp.getContext('2d')!;
@@ -21,7 +21,7 @@ function press(image: HTMLImageElement, isMirrored: boolean, glow: string): HTML
   paper.globalCompositeOperation = 'source-atop';
   paper.fillStyle = glow;
   paper.fillRect(0, 0, width, height);
-  return stamp;
+  return createImageBitmap(stamp);
 }
 
 /** The player's better soldiers are painted facing left, as all enemies are. */
@@ -31,7 +31,7 @@ async function prepare(name: string, picture: string): Promise<void> {
   const image = stamps.has(picture) ? undefined : await loadImage(picture);
   if (!image) return;
   const turned = isMirrored(name);
-  stamps.set(picture, { plain: press(image, turned, 'transparent'), bright: press(image, turned, 'rgb(255 243 207 / .45)') });
+  stamps.set(picture, { plain: await press(image, turned, 'transparent'), bright: await press(image, turned, 'rgb(255 243 207 / .45)') });
 }
 
 /** Gets all pictures of a kind of soldiers ready before they move. */
