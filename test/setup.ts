@@ -15,10 +15,9 @@ beforeEach(startOver);
 /** A Chinese character is as wide as its font size, any other half as wide. */
 const width = (text: string): number => Array.from(text, (c) => (c > '\u2000' ? 1 : 0.5)).reduce((sum, each) => sum + each, 0);
 
-const strokes =
-  'beginPath clearRect drawImage ellipse fill fillRect lineTo resetTransform scale setTransform translate'.split(
-    ' ',
-  );
+const strokes = 'beginPath clearRect drawImage ellipse fill fillRect lineTo resetTransform scale setTransform translate'.split(
+  ' ',
+);
 
 // Tests on the world's side bring no window.
 if (globalThis.document) {

@@ -3,7 +3,8 @@ import {
   Box,
   Button,
   CheckBox,
-  Dialog, FrameAnimation,
+  Dialog,
+  FrameAnimation,
   HSlider,
   Label,
   List,
@@ -142,7 +143,9 @@ test('an animation told to play before its frames have come plays when they have
 test('a loop holds still behind a dialog, but not in it, and goes on when the dialog has gone', () => {
   const frames = Array.from({ length: 100 }, (_, x) => ({ x, y: 0, w: 1, h: 1, offsetX: 0, offsetY: 0 }));
   const dialog = new Dialog();
-  const lights = [stage, dialog].map((box) => box.add(FrameAnimation, { atlas: { skin: 'run_png', width: 1, height: 1, frames } }));
+  const lights = [stage, dialog].map((box) =>
+    box.add(FrameAnimation, { atlas: { skin: 'run_png', width: 1, height: 1, frames } }),
+  );
   const moving = (): boolean[] => {
     const before = lights.map(({ el }) => el.style.backgroundPosition);
     vi.advanceTimersByTime(1000);

@@ -31,7 +31,10 @@ async function prepare(name: string, picture: string): Promise<void> {
   const image = stamps.has(picture) ? undefined : await loadImage(picture);
   if (!image) return;
   const turned = isMirrored(name);
-  stamps.set(picture, { plain: await press(image, turned, 'transparent'), bright: await press(image, turned, 'rgb(255 243 207 / .45)') });
+  stamps.set(picture, {
+    plain: await press(image, turned, 'transparent'),
+    bright: await press(image, turned, 'rgb(255 243 207 / .45)'),
+  });
 }
 
 /** Gets all pictures of a kind of soldiers ready before they move. */
