@@ -11,6 +11,8 @@ export class MarriageRecordDialogUI extends Dialog {
   constructor() {
     super();
     this.set({ width: 1000, height: 1400 });
+    // It has a night of its own.
+    this.dialog.sceneImg.skin = '';
     this.table.addChildAt(new Image().set({ centerX: 0, bottom: 10, skin: 'def/assets/marriage/bg_marriage_night.png' }), 1);
     this.table.scoreName = '联姻次数';
     this.table.emptyLab.centerY = -260;
