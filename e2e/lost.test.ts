@@ -69,7 +69,7 @@ test('what was asked for happens once, however often the answers get lost', asyn
   await tap(page, '使用');
   await reads(page, /数量\D+3/);
   await goHome(page);
-  await reads(page, '12416');
+  await reads(page, '7416');
 });
 
 test('the world may stop: nothing is lost, and the player goes on where he was', async () => {
@@ -83,7 +83,7 @@ test('the world may stop: nothing is lost, and the player goes on where he was',
     await retry.waitFor();
   });
   await tap(page, '确定');
-  await reads(page, '12624');
+  await reads(page, '7624');
   await comeBack(page);
-  await reads(page, '12624');
+  await reads(page, '7624');
 });

@@ -54,7 +54,7 @@ async function fightAtAStroke(page: Page): Promise<void> {
 
 test('an official is shown the yamen, wins debates, draws a card after a reload, and hunts somebody', async () => {
   const page = await world.enroll();
-  const champion = heroArrivals.mainLine[0]!;
+  const champion = heroArrivals.ranks[18]!;
   for (const id of heroArrivals.mainLine) await world.tool('hero', { id });
   // Nobody in a young world can stand up to him.
   await world.tool('hero', { id: champion, level: 400 });

@@ -4,12 +4,13 @@ import { lastChapter } from '../content/config/chapters.ts';
 import type { Measure } from '../content/config/deeds.ts';
 import { heroArrivals, heroBooks } from '../content/config/hero.ts';
 import { heroRanks } from '../content/config/heroStatus.ts';
-import { chapterOn, meritFor, powerAt } from '../content/config/pace.ts';
+import { chapterOn, fromAptitude, meritFor, powerAt, rankAt } from '../content/config/pace.ts';
 import type { Sex } from '../content/proto/messages.ts';
 import { began, DAY, HOUR, MINUTE } from './calendar.ts';
 import { chanceOf } from './chance.ts';
 import { type Fighter, fighter } from './features/heroes/heroes.ts';
 import type { Alliance } from './people.ts';
+import { remembered } from './remembered.ts';
 import { usual } from './usual.ts';
 import type { World } from './World.ts';
 
@@ -35,6 +36,11 @@ export interface Character {
 
 /** People grow in steps, or every record that shows one would be pushed each second. */
 const STEP = 10 * MINUTE;
+export function stepOf(world: World, time: number): number {
+  const opened = began(world).at;
+  return opened + STEP * Math.floor(Math.max(0, time - opened) / STEP);
+}
+
 /** The first hours bring as much as a later day, and the others were there when the doors opened. */
 const HEAD_START_DAYS = 1;
 const HIGHEST_RANK = 18;
@@ -65,34 +71,51 @@ function trained(id: number, attack: number): Fighter {
   const library = heroBooks[id]!.map((name) => books[name]);
   const starsIn = (kind: Attribute) => sum(library.map(({ attribute, star }) => (attribute === kind ? star : 0)));
   const stars = sum(kinds.map(starsIn));
-  const level = Math.min(Math.ceil((attack / 4 / stars) ** 0.85), ranksOfHeroes.at(-1)!.hero_max_level);
+  const level = Math.min(
+    Math.ceil(Math.min(attack / fromAptitude(stars, 1), 4 * attack ** 0.34)),
+    ranksOfHeroes.at(-1)!.hero_max_level,
+  );
   const status = ranksOfHeroes.findIndex(({ hero_max_level }) => level <= hero_max_level);
-  const talent = Math.max(stars, Math.round(attack / 4 / level));
+  const talent = Math.max(stars, Math.round(attack / fromAptitude(1, level)));
   return fighter({ id, level, status, talent, attributes: inAttributes(attack, starsIn) }, () => Math.floor(level / 25));
 }
 
+/** How somebody goes about each matter; `liking` lies evenly around 1. */
+const habitsOf = remembered((num: string) =>
+  remembered((matter: string) => {
+    const chance = chanceOf(num, matter);
+    return { liking: chance.between(0.8, 1.2), beat: chance.between(1.5, 4), phase: chance.between(0, 2 * Math.PI) };
+  }),
+);
+
 /** A simulated player at one moment. Nothing of them is kept: all follows from who they are and how old the world is. */
 export class Person implements Character, Place {
-  declare readonly num: string;
-  declare readonly name: string;
-  declare readonly sex: Sex;
-  declare readonly avatarID: number;
-  declare readonly vipLevel: number;
-  declare readonly title: number;
-  declare readonly alliance: Alliance | undefined;
-  declare readonly zeal: number;
+  readonly num: string;
+  readonly name: string;
+  readonly sex: Sex;
+  readonly avatarID: number;
+  readonly vipLevel: number;
+  readonly title: number;
+  readonly alliance: Alliance | undefined;
+  readonly zeal: number;
   readonly world: World;
   readonly server: string;
   readonly #character: Character;
   readonly #time: number;
 
   constructor(character: Character, { world, server }: Place, time: number) {
-    Object.assign(this, character);
+    this.num = character.num;
+    this.name = character.name;
+    this.sex = character.sex;
+    this.avatarID = character.avatarID;
+    this.vipLevel = character.vipLevel;
+    this.title = character.title;
+    this.alliance = character.alliance;
+    this.zeal = character.zeal;
     this.#character = character;
     this.world = world;
     this.server = server;
-    const opened = began(world).at;
-    this.#time = opened + STEP * Math.floor(Math.max(0, time - opened) / STEP);
+    this.#time = stepOf(world, time);
   }
 
   /** The same person at another time. */
@@ -107,8 +130,7 @@ export class Person implements Character, Place {
 
   /** The days of an active player's play that they have given to a matter. It only rises, in spurts, so ranks change hands. */
   effort(matter: string): number {
-    const chance = this.chance(matter);
-    const [liking, beat, phase] = [chance.between(0.8, 1.2), chance.between(1.5, 4), chance.between(0, 2 * Math.PI)];
+    const { liking, beat, phase } = habitsOf(this.num)(matter);
     const spurt = (0.9 * (Math.sin(beat * this.#age + phase) - Math.sin(phase))) / beat;
     return this.zeal * liking * (HEAD_START_DAYS + this.#age + spurt);
   }
@@ -147,11 +169,11 @@ export class Person implements Character, Place {
   }
 
   get power(): number {
-    return Math.round(powerAt(this.#paced) * this.chance('power').between(0.85, 1.15));
+    return Math.round(powerAt(this.#paced) * this.#knack('power', 0.75));
   }
 
   get attributes(): Record<Attribute, number> {
-    return inAttributes(this.power, (kind) => this.chance(kind).between(1, 2.5));
+    return inAttributes(this.power, (kind) => this.#knack(kind, 2));
   }
 
   /** Those whom rank and main line have brought; together they have the person's power. */
@@ -160,8 +182,15 @@ export class Person implements Character, Place {
     const { rank, chapter, power } = this;
     const promoted = Object.entries(ranks).flatMap(([from, id]) => (Number(from) <= rank ? [id] : []));
     const house = [start, ...promoted, ...mainLine.slice(0, Math.floor(chapter ** 0.55))];
-    const favour = house.map((id) => [id, 1 + 3 * this.chance('hero', id).next() ** 3] as const);
+    // As in a real house, a few favourites have had nearly everything.
+    const byFavour = house.toSorted((a, b) => this.#knack(`hero ${b}`, 1) - this.#knack(`hero ${a}`, 1));
+    const favour = byFavour.map((id, place) => [id, (place + 1) ** -1.3] as const);
     return shareOut(power, favour).map(([id, attack]) => trained(id, attack));
+  }
+
+  /** A factor around 1 that stays theirs for good: they differ by `share` of what their likings do. */
+  #knack(matter: string, share: number): number {
+    return 1 + share * (habitsOf(this.num)(matter).liking - 1);
   }
 
   /** Days since the world opened. */
@@ -179,6 +208,6 @@ export class Person implements Character, Place {
   }
 
   get #career(): number {
-    return Math.min(1 + 3.9 * (this.#paced / 5) ** 0.44 * this.chance('rank').between(0.9, 1.1), HIGHEST_RANK);
+    return Math.min(rankAt(this.#paced * this.#knack('rank', 1)), HIGHEST_RANK);
   }
 }

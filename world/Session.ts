@@ -12,7 +12,7 @@ import type { Wire, World } from './World.ts';
 type Answer = string | object | void;
 
 const answers = Object.assign({}, ...features.map((feature) => feature.requests)) as Readonly<
-  Record<number, ((player: Player, request: object) => Answer) | undefined>
+  Record<number, (player: Player, request: object) => Answer>
 >;
 
 /** Requests count and name things: none of their numbers is negative, broken or endless. */
@@ -67,8 +67,7 @@ export class Session {
     if (open) return open(request as never);
     const player = this.#player;
     if (!player || !this.#world.isOnline(player, this.#wire)) return refuse(Code.INVALID_LOGIN_TOKEN);
-    // What isn't built yet can't be done.
-    return (answers[id] ?? refuse(Code.SERVER_ERR))(player, request);
+    return answers[id]!(player, request);
   }
 
   /** What is answered before the login. */

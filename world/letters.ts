@@ -4,6 +4,8 @@ export interface Letter {
   readonly title: string;
   readonly text: string;
   readonly gift?: Pack;
+  /** The item of an old robe that comes with it. */
+  readonly robe?: number;
 }
 
 const letter = (title: string, text: string, gift?: Pack): Letter => ({ title, text, ...(gift && { gift }) });
@@ -48,18 +50,26 @@ export const congratulations: Readonly<Record<number, Omit<Letter, 'title'>>> = 
   },
 };
 
+const withRobe = (robe: number, letter: Letter): Letter => ({ ...letter, robe });
+
 /** By month and day of the moon's calendar. */
 export const greetings: Readonly<Record<string, Letter>> = {
   '1/1': letter('元日贺岁', '新年大吉！昨夜满城的爆竹，有一半是替大人放的，另一半放给了隔壁，怕他不高兴。', {
     饺子: 2,
     压岁钱: 1,
   }),
-  '1/15': letter('上元灯讯', '今夜不宵禁。灯谜头名可得花灯一盏，去年的头名是更夫卜睡，他说是梦里猜中的。', { 汤圆: 2, 花灯: 1 }),
+  '1/15': withRobe(
+    10921,
+    letter('上元灯讯', '今夜不宵禁。灯谜头名可得花灯一盏，去年的头名是更夫卜睡，他说是梦里猜中的。', { 汤圆: 2, 花灯: 1 }),
+  ),
   '3/3': letter('上巳踏青帖', '水暖了，草长了，公文也长了。公文不会跑，春天会。', { 青团: 2, 纸鸢: 1 }),
-  '5/5': letter('端午龙舟帖', '工部的龙舟去年沉了，今年改良，沉得慢些。请大人上船擂鼓，穿双不怕湿的鞋。', { 粽子: 3 }),
+  '5/5': withRobe(
+    10922,
+    letter('端午龙舟帖', '工部的龙舟去年沉了，今年改良，沉得慢些。请大人上船擂鼓，穿双不怕湿的鞋。', { 粽子: 3 }),
+  ),
   '7/7': letter('七夕桥讯', '天河上的桥年年修，年年只用一晚。工部说，这才叫把银子花在了刀刃上。', { 玛瑙心: 2, 花灯: 1 }),
   '8/15': letter('中秋月帖', '今夜的月亮，京城的和您家乡的是同一个，钦天监验过了，分毫不差。', { 冰皮月饼: 2 }),
-  '9/9': letter('重阳登高帖', '登高处原定丹墀，因有人登上去便不肯下来，改在西山。', { 重阳糕: 3 }),
+  '9/9': withRobe(10923, letter('重阳登高帖', '登高处原定丹墀，因有人登上去便不肯下来，改在西山。', { 重阳糕: 3 })),
   '12/8': letter('腊八施粥帖', '插筷不倒，方许开锅。今年的粥稠得很，筷子拔不出来，正在想法子。', { 腊八粥: 3 }),
   '12/23': letter('小年祭灶帖', '灶王爷今夜上天述职。糖已备好，请大人多抹些，他知道的实在太多了。', { 年糕: 2, 红包: 1 }),
 };

@@ -2,7 +2,8 @@ import { Chance } from '../content/art/kit/chance.ts';
 import { titles as titleTable } from '../content/config/title.ts';
 import { Sex } from '../content/proto/messages.ts';
 import { fullName } from './names.ts';
-import { type Character, Person, type Place } from './Person.ts';
+import { type Character, Person, type Place, stepOf } from './Person.ts';
+import type { World } from './World.ts';
 
 export interface Alliance {
   /** Six digits. */
@@ -61,8 +62,15 @@ function invent(index: number): Character {
 /** Two hundred who play beside the players, the keenest first. */
 export const characters: readonly Character[] = Array.from({ length: 200 }, (_, index) => invent(index));
 
+/** Nearly every record asks for them, and they change only step by step. */
+let latest: { readonly world: World; readonly moment: string; readonly people: readonly Person[] } | undefined;
+
 /** The simulated players of a server, as they are now. */
 export function peopleOf(place: Place): readonly Person[] {
-  const { now } = place.world;
-  return characters.map((character) => new Person(character, place, now));
+  const { world, server } = place;
+  const time = stepOf(world, world.now);
+  const moment = `${server} ${time}`;
+  if (latest?.world !== world || latest.moment !== moment)
+    latest = { world, moment, people: characters.map((character) => new Person(character, place, world.now)) };
+  return latest.people;
 }

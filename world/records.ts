@@ -80,7 +80,9 @@ export function travelling(value: unknown, now: number): unknown {
   if (value instanceof Moment) return Math.max(0, value.at - now);
   if (Array.isArray(value)) return value.map((element) => travelling(element, now));
   if (typeof value !== 'object' || value === null) return value;
-  return Object.fromEntries(Object.entries(value).map(([field, inner]) => [field, travelling(inner, now)]));
+  const copy: Record<string, unknown> = { ...value };
+  for (const field in copy) copy[field] = travelling(copy[field], now);
+  return copy;
 }
 
 export interface Row {

@@ -10,9 +10,9 @@ const daily =
 
 /** What is spent grows with what is earned. */
 const mounting =
-  (onFirstDay: number): Growth =>
+  (onFirstDay: number, steepness = 1.9): Growth =>
   (days) =>
-    onFirstDay * days ** 1.6;
+    onFirstDay * days ** steepness;
 
 /** What a simulated player has reached after so many days of active play. Nobody compares what isn't listed. */
 export const usual: { readonly [What in Measure]?: Growth } = {
@@ -24,28 +24,28 @@ export const usual: { readonly [What in Measure]?: Growth } = {
   login: (_, { days }) => days,
   goldSpent: (days, { vipLevel }) => 200 * (1 + vipLevel) * days,
   goldCharged: (days, { vipLevel }) => 40 * vipLevel ** 2 * days,
-  coinSpent: mounting(100_000),
-  grainSpent: mounting(40_000),
-  soldiersSpent: mounting(40_000),
-  intimacy: daily(25),
-  charm: daily(20),
-  business: daily(50),
-  agriculture: daily(50),
-  military: daily(50),
-  affair: daily(22),
-  energyPill: daily(2),
+  coinSpent: mounting(250_000),
+  grainSpent: mounting(130_000),
+  soldiersSpent: mounting(190_000),
+  intimacy: mounting(17, 1.3),
+  charm: daily(40),
+  business: daily(55),
+  agriculture: daily(55),
+  military: daily(55),
+  affair: daily(30),
+  energyPill: daily(1),
   vigourPill: daily(2),
-  staminaPill: daily(2),
-  challengeLetter: daily(2),
+  staminaPill: daily(1),
+  challengeLetter: daily(1),
   scroll: daily(10),
-  study: daily(7),
+  study: daily(25),
   warlordKill: daily(0.05),
   allianceExp: daily(120),
   yamenScore: daily(40),
-  banquetScore: daily(700),
+  banquetScore: daily(500),
   crusadeWin: daily(25),
   tradeWin: daily(25),
-  punish: daily(20),
+  punish: daily(15),
   summons: daily(14),
   visit: daily(14),
   marriage: daily(0.8),

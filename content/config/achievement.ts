@@ -1,5 +1,5 @@
 import type { Measure } from './deeds.ts';
-import type { ItemName, Pack } from './items/all.ts';
+import { type ItemName, stacks } from './items/all.ts';
 import { numbered } from './numbered.ts';
 
 /** A count that is kept for life. */
@@ -13,7 +13,7 @@ interface Achievement {
 
 export interface AchievementStage {
   value: number;
-  rewards: Pack;
+  rewards: readonly { id: number; count: number }[];
 }
 
 export interface AchievementLadder {
@@ -53,15 +53,15 @@ const rows: readonly Row[] = [
   ['官品', '官品等级', 17, 'careerLevel', each(2, 18), 50, '政务令'],
   ['势力', '累计势力', 60, 'power', climb(60, 1000, 5_000_000), 10, '属性散'],
   ['门客', '解锁门客', 52, 'heroes', each(2, 49), 20, '书籍经验包'],
-  ['关卡', '关卡胜利次数', 200, 'stageWin', climb(200, 5, 5600, 1.3), 5, '兵符'],
-  ['经商', '经营商产次数', 40, 'business', climb(40, 10, 30_000), 10, '银票'],
-  ['经农', '经营农产次数', 40, 'agriculture', climb(40, 10, 30_000), 10, '粮票'],
-  ['征兵', '招募士兵次数', 40, 'military', climb(40, 10, 30_000), 10, '兵符'],
+  ['关卡', '关卡胜利次数', 200, 'stageWin', climb(200, 5, 5600, 1.3), 5, '乡勇名册'],
+  ['经商', '经营商产次数', 40, 'business', climb(40, 10, 30_000), 10, '征收令'],
+  ['经农', '经营农产次数', 40, 'agriculture', climb(40, 10, 30_000), 10, '征收令'],
+  ['征兵', '招募士兵次数', 40, 'military', climb(40, 10, 30_000), 10, '征收令'],
   ['政务', '处理政务次数', 40, 'affair', climb(40, 10, 10_000), 10, '政务令'],
   ['VIP', 'VIP等级', 9, 'vipLevel', each(1, 9), 50, '属性果'],
   ['衙门', '衙门出战次数', 40, 'yamenBattle', climb(40, 5, 5000), 10, '挑战书'],
   ['书院', '书院学习次数', 40, 'study', climb(40, 5, 3000), 10, '书籍经验包'],
-  ['牢房', '惩戒犯人次数', 40, 'punish', climb(40, 10, 10_000), 10, '官银箱'],
+  ['牢房', '惩戒犯人次数', 40, 'punish', climb(40, 10, 10_000), 10, '功绩簿'],
   ['红颜', '累计红颜数量', 30, 'wives', each(1, 28), 20, '翡翠心'],
   ['传唤', '随机传唤次数', 40, 'summons', climb(40, 5, 5000), 10, '精力丹'],
   ['寻访', '累计寻访次数', 40, 'visit', climb(40, 5, 5000), 10, '体力丹'],
@@ -81,7 +81,7 @@ export const achievementLadders: Record<number, AchievementLadder> = numbered(
     measure,
     stages: values.map((value, index) => ({
       value,
-      rewards: (index + 1) % 5 === 0 ? { 元宝: gold, [treat]: 1 } : { 元宝: gold },
+      rewards: stacks((index + 1) % 5 === 0 ? { 元宝: gold, [treat]: 1 } : { 元宝: gold }),
     })),
   })),
 );

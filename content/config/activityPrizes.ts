@@ -22,49 +22,63 @@ export const chargePrizes: readonly Pack[] = [
 
 /** Prizes of a time-limited event, one for each score. */
 export const timePrizes: readonly Pack[] = [
-  { 元宝: 10, 银票: 1, 粮票: 1 },
-  { 元宝: 20, 兵符: 1, 政务令: 1 },
-  { 元宝: 30, 征收令: 1, 书籍经验包: 1, 玛瑙心: 1 },
-  { 元宝: 50, 卷轴匣: 1, 技能经验包: 2, 木簪: 2 },
-  { 元宝: 80, 卷轴书箱: 1, 属性丸: 2, 翡翠心: 2 },
-  { 元宝: 120, 中阶宝典匣: 1, 属性丹: 1, 金簪: 3 },
-  { 元宝: 200, 高阶宝典匣: 1, 属性果: 1, 亲密香囊: 1 },
+  { 元宝: 10, 碎银袋: 1, 糙米袋: 1 },
+  { 元宝: 10, 征收令: 1, 政务令: 1 },
+  { 元宝: 20, 银票: 1, 书籍经验包: 1, 玛瑙心: 1 },
+  { 元宝: 30, 兵符: 1, 技能经验包: 1, 木簪: 2 },
+  { 元宝: 50, 卷轴书箱: 1, 属性丸: 1, 翡翠心: 2 },
+  { 元宝: 80, 中阶宝典匣: 1, 属性丹: 1, 金簪: 3 },
+  { 元宝: 120, 高阶宝典匣: 1, 属性丹: 2, 亲密香囊: 1 },
 ];
 
 /** Prizes of a race among players. */
 export const racePrizes: readonly Band<Pack>[] = [
-  band(1, 1, { 龙纹宝箱: 1, 属性果: 5, 高阶宝典匣: 5, 亲密香囊: 5, 魅力香囊: 5 }),
-  band(2, 2, { 玉宝箱: 1, 属性果: 3, 高阶宝典匣: 3, 亲密香囊: 3, 魅力香囊: 3 }),
-  band(3, 3, { 金宝箱: 1, 属性果: 2, 高阶宝典匣: 2, 亲密香囊: 2, 魅力香囊: 2 }),
-  band(4, 10, { 银宝箱: 1, 属性丹: 5, 中阶宝典匣: 3, 亲密香囊: 1, 魅力香囊: 1 }),
-  band(11, 20, { 铁宝箱: 1, 属性丹: 3, 中阶宝典匣: 2, 翡翠心: 5 }),
-  band(21, 50, { 木宝箱: 1, 属性丸: 3, 卷轴书箱: 2, 翡翠心: 3 }),
-  band(51, 100, { 属性丸: 2, 卷轴书箱: 1, 玛瑙心: 3 }),
+  band(1, 1, { 龙纹宝箱: 1, 属性果: 1, 高阶宝典匣: 3, 亲密香囊: 2 }),
+  band(2, 2, { 玉宝箱: 1, 属性丹: 3, 高阶宝典匣: 2, 亲密香囊: 1, 魅力香囊: 1 }),
+  band(3, 3, { 金宝箱: 1, 属性丹: 2, 高阶宝典匣: 1, 亲密香囊: 1, 魅力香囊: 1 }),
+  band(4, 10, { 银宝箱: 1, 属性丸: 3, 中阶宝典匣: 2, 翡翠心: 5, 金簪: 5 }),
+  band(11, 20, { 铁宝箱: 1, 属性丸: 2, 中阶宝典匣: 1, 翡翠心: 5 }),
+  band(21, 50, { 木宝箱: 1, 属性丸: 1, 卷轴书箱: 1, 翡翠心: 3 }),
+  band(51, 100, { 属性散: 3, 卷轴匣: 3, 玛瑙心: 3 }),
 ];
 
 /** Prizes of a race among alliances. */
 export const allianceRacePrizes: readonly Band<{ president: Pack; member: Pack }>[] = [
   band(1, 1, {
-    president: { 龙纹宝箱: 1, 属性果: 4, 高级强盟令: 3, 高阶宝典匣: 3 },
-    member: { 玉宝箱: 1, 属性果: 2, 强盟令: 3, 高阶宝典匣: 1 },
+    president: { 龙纹宝箱: 1, 属性果: 1, 高级强盟令: 2, 高阶宝典匣: 2 },
+    member: { 金宝箱: 1, 属性丹: 1, 强盟令: 2, 高阶宝典匣: 1 },
   }),
   band(2, 2, {
-    president: { 玉宝箱: 1, 属性果: 3, 高级强盟令: 2, 高阶宝典匣: 2 },
-    member: { 金宝箱: 1, 属性果: 1, 强盟令: 2, 中阶宝典匣: 2 },
+    president: { 玉宝箱: 1, 属性丹: 3, 高级强盟令: 1, 高阶宝典匣: 1 },
+    member: { 银宝箱: 1, 属性丹: 1, 强盟令: 2, 中阶宝典匣: 1 },
   }),
   band(3, 3, {
-    president: { 金宝箱: 1, 属性果: 2, 高级强盟令: 1, 高阶宝典匣: 1 },
-    member: { 银宝箱: 1, 属性丹: 3, 强盟令: 2, 中阶宝典匣: 1 },
+    president: { 金宝箱: 1, 属性丹: 2, 高级强盟令: 1, 中阶宝典匣: 1 },
+    member: { 银宝箱: 1, 属性丸: 1, 强盟令: 1, 中阶宝典匣: 1 },
   }),
   band(4, 10, {
-    president: { 银宝箱: 1, 属性丹: 3, 强盟令: 3, 中阶宝典匣: 1 },
-    member: { 铁宝箱: 1, 属性丹: 1, 强盟令: 1, 卷轴书箱: 1 },
+    president: { 银宝箱: 1, 属性丹: 1, 强盟令: 2, 中阶宝典匣: 1 },
+    member: { 铁宝箱: 1, 属性丸: 1, 强盟令: 1, 卷轴匣: 3 },
   }),
   band(11, 20, {
-    president: { 铁宝箱: 1, 属性丹: 2, 强盟令: 2 },
-    member: { 木宝箱: 1, 属性丸: 2, 强盟令: 1 },
+    president: { 铁宝箱: 1, 属性丸: 1, 强盟令: 2 },
+    member: { 木宝箱: 1, 属性散: 3, 强盟令: 1 },
   }),
 ];
+
+/** The title whose robe goes to the winner, by kind and number of the activity. Emperors and kings stand in the palace. */
+export const winnersTitles: Readonly<Record<string, Readonly<Record<number, number>>>> = {
+  rank: { 4: 1, 2: 2, 1: 3, 3: 4, 7: 5, 8: 6, 9: 7, 10: 8 },
+  store: { 2: 9, 5: 10, 7: 17, 9: 19 },
+};
+
+/** By the number of a race among alliances: the winners' president becomes a minister, and their members dukes. */
+export const alliesTitles: Readonly<Record<number, { readonly president: number; readonly member: number }>> = {
+  1: { president: 11, member: 15 },
+  2: { president: 12, member: 16 },
+  3: { president: 13, member: 18 },
+  4: { president: 14, member: 20 },
+};
 
 /** What a tool of a store event is worth and how players come by it. */
 export interface Tool {
@@ -101,18 +115,20 @@ export const storeTools: Record<number, readonly Tool[]> = {
 
 /** What the credit of a store event buys. */
 export const storeCreditGoods: readonly { item: ItemName; credit: number; limit: number }[] = [
-  { item: '银票', credit: 20, limit: 20 },
+  { item: '银票', credit: 20, limit: 5 },
   { item: '政务令', credit: 40, limit: 10 },
   { item: '翡翠心', credit: 60, limit: 10 },
   { item: '金簪', credit: 60, limit: 10 },
-  { item: '卷轴书箱', credit: 120, limit: 5 },
-  { item: '属性丹', credit: 200, limit: 5 },
+  { item: '卷轴书箱', credit: 280, limit: 5 },
+  { item: '属性丹', credit: 400, limit: 5 },
   { item: '招贤榜', credit: 100, limit: 5 },
   { item: '巾帼帖', credit: 100, limit: 5 },
   { item: '权臣密函', credit: 400, limit: 2 },
   { item: '凤翎令旗', credit: 400, limit: 2 },
   { item: '高阶宝典匣', credit: 500, limit: 3 },
-  { item: '属性果', credit: 900, limit: 2 },
+  { item: '属性果', credit: 1800, limit: 2 },
+  { item: '公爵册封匣', credit: 3000, limit: 1 },
+  { item: '王爵册封匣', credit: 5000, limit: 1 },
 ];
 
 /** When each store event opens and closes, every day. */
@@ -127,16 +143,16 @@ export const storeHours: Readonly<Record<number, readonly [opens: number, closes
 export const storeLoot: Readonly<Record<number, readonly (readonly ItemName[])[]>> = {
   2: [
     ['乡勇名册', '糙米袋'],
-    ['兵符', '武力散'],
-    ['点将鼓', '武力丸', '招贤榜'],
+    ['乡勇名册', '状元红'],
+    ['缴获弯刀', '武力散', '招贤榜'],
     ['男爵册封匣', '招贤榜'],
     ['虎符', '子爵册封匣'],
   ],
   5: [
     ['剿匪勋章七品', '碎银袋'],
-    ['剿匪勋章六品', '剿匪勋章五品'],
-    ['剿匪勋章四品', '缴获弯刀', '招贤榜'],
-    ['剿匪勋章三品', '剿匪勋章二品'],
+    ['剿匪勋章七品', '剿匪勋章六品'],
+    ['剿匪勋章五品', '缴获弯刀', '招贤榜'],
+    ['剿匪勋章四品', '剿匪勋章三品', '剿匪勋章二品'],
     ['剿匪勋章一品', '汗血宝马'],
   ],
   7: [
@@ -192,7 +208,7 @@ export const allianceChargeTargets: readonly Target[] = [
   { score: 3, prize: { 元宝: 40, 强盟令: 1, 政务令: 2, 征收令: 2 } },
   { score: 6, prize: { 元宝: 60, 强盟令: 1, 卷轴书箱: 1, 属性丸: 1 } },
   { score: 10, prize: { 元宝: 100, 强盟令: 2, 中阶宝典匣: 1, 招贤榜: 1, 巾帼帖: 1 } },
-  { score: 15, prize: { 元宝: 200, 高级强盟令: 1, 高阶宝典匣: 1, 属性果: 1, 金宝箱: 1 } },
+  { score: 15, prize: { 元宝: 200, 高级强盟令: 1, 高阶宝典匣: 1, 属性丹: 1, 金宝箱: 1 } },
 ];
 export const CLAIMS_OF_A_TARGET = 15;
 

@@ -22,7 +22,7 @@ const gift = (id: number, item: ItemName, count: number, score: number, thanks: 
 /** What a guest brings, what it does to the banquet's score, and what the host gives him for the way home. */
 export const banquetGifts = [
   gift(1, '元宝', 10, 100, { 碎银袋: 1 }),
-  gift(2, '元宝', 50, 500, { 银票: 1, 状元红: 1 }),
+  gift(2, '元宝', 50, 500, { 青团: 1, 状元红: 1 }),
   gift(3, '宴会贺礼', 1, 800, { 银票: 1, 属性散: 1 }),
   gift(4, '老鼠', 1, -1000, {}),
 ] as const;
@@ -50,9 +50,14 @@ export const banquetGoods: readonly (readonly [item: ItemName, credit: number, p
   ['老鼠', 240, 1],
   ['初阶宝典匣', 300, 2],
   ['家宴食盒', 400, 1],
+  ['特级技能书卷', 440, 2],
+  ['特级书籍书卷', 440, 2],
   ['属性丸', 480, 2],
+  ['政治丸', 520, 1],
+  ['魅力丸', 520, 1],
   ['男爵册封匣', 600, 1],
   ['翰林令牌', 800, 1],
   ['中阶宝典匣', 1000, 1],
   ['灵丹匣', 1500, 1],
+  ['御用书籍珍藏', 2000, 1],
 ];

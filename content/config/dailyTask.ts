@@ -54,9 +54,9 @@ export const dailyDuties: Record<number, DailyDuty> = numbered(
 
 /** The day's five chests, by the activity points that open them. */
 export const dailyChests: readonly { points: number; rewards: Pack }[] = [
-  { points: 20, rewards: { 元宝: 10, 银票: 1, 征收令: 1 } },
-  { points: 40, rewards: { 元宝: 20, 粮票: 1, 政务令: 1 } },
-  { points: 60, rewards: { 元宝: 20, 兵符: 1, 精力丹: 1, 技能经验包: 1 } },
+  { points: 20, rewards: { 元宝: 10, 碎银袋: 1, 征收令: 1 } },
+  { points: 40, rewards: { 元宝: 20, 糙米袋: 1, 政务令: 1 } },
+  { points: 60, rewards: { 元宝: 20, 乡勇名册: 2, 精力丹: 1, 技能经验包: 1 } },
   { points: 90, rewards: { 元宝: 30, 体力丹: 1, 书籍经验包: 1, 玛瑙心: 1 } },
-  { points: 120, rewards: { 元宝: 50, 出战令: 1, 属性丸: 1, 木簪: 1 } },
+  { points: 120, rewards: { 元宝: 50, 出战令: 1, 属性丸: 1, 男爵册封匣: 1 } },
 ];

@@ -13,7 +13,18 @@ export const wavePoints = (wave: number): number => 20 + 2 * wave;
 export const blowPoints = 10;
 
 /** Later waves carry the better loot. */
-const loot = ['银票', '粮票', '兵符', '属性散', '书籍经验包', '技能经验包', '属性丸', '出战令', '属性丹', '缴获弯刀'] as const;
+const loot = [
+  '碎银袋',
+  '糙米袋',
+  '缴获弯刀',
+  '属性散',
+  '书籍经验包',
+  '技能经验包',
+  '银票',
+  '出战令',
+  '属性丸',
+  '属性丹',
+] as const;
 export const waveLoot = (wave: number): number => itemID(loot[Math.floor((wave - 1) / 2)]!);
 
 /** What the fallen king brings to those who have hurt him most. */
@@ -22,22 +33,25 @@ export const huntRewards = (
     [1, 300, '汗血宝马', 1],
     [3, 200, '敌营帅旗', 1],
     [10, 150, '缴获弯刀', 1],
-    [30, 100, '属性丸', 2],
-    [100, 50, '属性散', 2],
+    [30, 100, '属性散', 3],
+    [100, 50, '属性散', 1],
   ] as const
 ).map(([lastRank, points, name, count]) => ({ lastRank, points, item: { id: itemID(name), count } }));
 
 /** What credit buys, so often each day. */
 export const creditGoods = (
   [
-    ['银票', 20, 5],
-    ['兵符', 20, 5],
-    ['属性散', 40, 5],
+    ['银票', 120, 5],
+    ['兵符', 120, 5],
+    ['属性散', 60, 5],
     ['书籍经验包', 60, 3],
     ['技能经验包', 60, 3],
     ['出战令', 120, 2],
-    ['属性丸', 150, 2],
-    ['卷轴匣', 200, 2],
+    ['属性丸', 250, 2],
+    ['卷轴匣', 100, 2],
     ['狼头金符', 600, 1],
+    ['技能经验书', 500, 1],
+    ['书籍经验书', 500, 1],
+    ['剿匪勋章一品', 900, 1],
   ] as const
 ).map(([name, price, limit], index) => ({ id: index + 1, price, limit, items: [{ id: itemID(name), count: 1 }] }));

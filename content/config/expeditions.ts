@@ -21,15 +21,16 @@ const at = (row: readonly ItemName[], step: number, stretch: number): ItemName =
 
 /** A place of the route, counted from 1. The last of each sheet of the map is a capital. */
 export function tradePartner(place: number) {
-  const goods: Pack = { [at(wares, place, 15)]: 1, 智力散: 1, 书籍经验包: 1, 木簪: 1 };
+  const goods: Pack = { [at(wares, place, 15)]: 1, [place % 2 ? '木簪' : '智力散']: 1 };
+  if (place % 5 === 0) goods.书籍经验包 = 1;
   if (place % 10 === 0) goods.智力丸 = 1;
-  return { intel: 2000 * place, coins: 5000 * place, goods };
+  return { intel: 2000 * place, coins: 50_000 * place, goods };
 }
 
 /** An enemy of a wave, counted from 1; his grade, 1 to 3, is also the score that he is worth. */
 export function crusadeEnemy(wave: number, grade: number) {
   const goods: Pack = { [at(trophies, wave, 30)]: 1 };
-  if (grade > 1) goods[grade > 2 ? '武力丸' : '武力散'] = 1;
+  if (grade > 1) goods[grade > 2 && wave % 5 === 0 ? '武力丸' : '武力散'] = 1;
   return {
     soldiers: 40_000 * wave * (2 + grade),
     force: 250 * wave * (1 + grade),

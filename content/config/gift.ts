@@ -14,7 +14,7 @@ export const gifts: Readonly<Record<number, Gift>> = {
   /** First recharge. */
   1: gift({ 元宝: 100, 银票: 5, 挑战书: 5, 属性丸: 1 }, { heroID: 1006 }),
   /** Second day. */
-  2: gift({ 银票: 1, 政务令: 2 }, { heroID: 1007 }),
+  2: gift({ 征收令: 3, 政务令: 2 }, { heroID: 1007 }),
   /** Seventh day. */
   3: gift({ 玛瑙心: 5, 木簪: 5 }, { girlID: 2025 }),
   /** Following the official account. */

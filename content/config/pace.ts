@@ -2,7 +2,8 @@ import { itemID } from './items/all.ts';
 import { affairPay } from './affair.ts';
 
 /**
- * How fast an active player is meant to climb. The game server takes its numbers from here.
+ * How fast an active player is meant to climb. The game server takes its numbers from here, and `npm run pace` plays the
+ * whole game to see that all tables together keep to it.
  *
  * | day | chapter | rank | power |
  * | 1 | 5 | 4 | 8,000 |
@@ -21,8 +22,20 @@ export const chapterOn = (days: number) => 5 * days ** (3 / 4);
 /** Power of a player who arrives at a chapter on time; each of the four attributes is about a quarter of it. */
 export const powerAt = (chapter: number) => 8000 * day(chapter) ** 1.1;
 
-/** Merit that the promotion into a rank costs: 190 for the second, 73,000 for the eighteenth. */
-export const meritFor = (rank: number) => Math.round(3 * rank ** 2.7) * 10;
+/** His rank there; the fraction is his way to the next. */
+export const rankAt = (chapter: number) => 1 + 3.5 * (chapter / 5) ** 0.46;
+
+/** Merit that the promotion into a rank costs: 190 for the second, 164,000 for the eighteenth. */
+export const meritFor = (rank: number) => Math.round(3 * rank ** 2.7 * (1 + (rank - 2) / 13)) * 10;
+
+/** What a run of an asset brings. At first the rank counts most, later the heroes. */
+export const income = (rank: number, attribute: number) => 200 * rank ** 2 + attribute;
+
+/** What a hero's aptitude is worth at a level. */
+export const fromAptitude = (aptitude: number, level: number) => aptitude * (level + 3);
+
+/** Silver for a hero's next level. It rises faster than any income, so silver is always worth having. */
+export const silverFor = (level: number) => 50 * level * Math.ceil((level / 30) ** 2);
 
 /** Fights in every section. */
 export const fightsPerSection = 8;
@@ -34,7 +47,7 @@ const crowd = (chapter: number) => 1 + chapter / 10;
 export function stageEnemy(chapter: number, section: number, fight: number) {
   const rise = 0.8 + 0.05 * section + 0.02 * fight;
   return {
-    soldiers: Math.round(35 * chapter ** 1.8 * crowd(chapter) * rise),
+    soldiers: Math.round((35 * chapter ** 1.85 + 80 * (chapter - 1) * Math.min(chapter, 5)) * crowd(chapter) * rise),
     force: Math.round(powerAt(chapter) / 4 / crowd(chapter)),
   };
 }

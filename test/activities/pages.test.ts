@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { storeCreditGoods } from '../../content/config/activityPrizes.ts';
 import { itemID, type ItemName } from '../../content/config/items/all.ts';
 import { ChargeActivityDialog } from '../../src/activities/festival/ChargeActivityDialog.ts';
 import { HeroActivityAuraUI } from '../../src/activities/heroes/HeroActivityAuraUI.ts';
@@ -59,7 +60,7 @@ test('of two quick claims one goes out, and its answer stamps no other activity'
   await enter(SceneCommand.SHOW_TIME_LIMIT_REWARD_ITEM_DIALOG, 11);
   tap('领取', 0);
   await game.arrive();
-  expect([game.has('元宝'), stamps(), rising()]).toEqual([120, [false, false], []]);
+  expect([game.has('元宝'), stamps(), rising()]).toEqual([110, [false, false], []]);
   tap('领取', 0);
   await later(1000);
   expect([stamps(), rising()]).toEqual([
@@ -215,9 +216,14 @@ test('a tool is bought once for two taps, thrown once for two, and its credit is
     '累计获得活动分数300',
   ]);
   await enter(SceneCommand.SHOW_STORE_ACTIVITY_EXCHANGE_DIALOG, 2);
-  tap('兑换', 5);
-  tap('兑换', 5);
-  expect([game.has('属性丹'), shows('活动积分: 100'), shows('积分不足')]).toEqual([1, true, true]);
+  const scrolls = storeCreditGoods.findIndex(({ item }) => item === '卷轴书箱');
+  tap('兑换', scrolls);
+  tap('兑换', scrolls);
+  expect([game.has('卷轴书箱'), shows(`活动积分: ${300 - storeCreditGoods[scrolls]!.credit}`), shows('积分不足')]).toEqual([
+    1,
+    true,
+    true,
+  ]);
 });
 
 test('a throw whose answer is lost frees the button; the daily closing refuses the next, and the cover counts to the opening', async () => {

@@ -184,11 +184,11 @@ test('the rankings say who is missing from them, and the store sells one thing a
   await enter(SceneCommand.SHOW_COPY_EXCHANGE_DIALOG);
   tap('兑换');
   expect(shows('积分不足，无法兑换！')).toBe(true);
-  game.happen((player) => (earnings(player).credits = 45));
+  game.happen((player) => (earnings(player).credits = 245));
   game.way.isSlow = true;
   tap('兑换');
   tap('兑换');
   game.way.arrive();
   await later();
-  expect([shows('大人目前可用积分: 25'), shows('+1'), count(game.player, itemID('银票'))]).toEqual([true, true, 1]);
+  expect([shows('大人目前可用积分: 125'), shows('+1'), count(game.player, itemID('银票'))]).toEqual([true, true, 1]);
 });

@@ -52,7 +52,7 @@ test.each([
     const stop = listen(GameCommand.PLAY_MUSIC, (sound) => (clinks += Number(sound === PlayMp3Type.TradeCoin)));
     await ask();
     const page = view(TradeFightUI);
-    expect([page.myCoin.text, page.otherCoin.text]).toEqual([silver > 1e8 ? '银两: 1.00兆' : '银两: 1000', '银两: 5000']);
+    expect([page.myCoin.text, page.otherCoin.text]).toEqual([silver > 1e8 ? '银两: 1.00兆' : '银两: 1000', '银两: 5万']);
     await later(2500);
     stop();
     expect([page.leftBalanceBox, page.rightBalanceBox].map(({ children }) => children.length)).toEqual(heaps);

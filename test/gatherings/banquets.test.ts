@@ -90,7 +90,7 @@ test('a guest brings one gift however he hurries, is thanked with the last rewar
   const rows = view(RestaurantJoinResultUI).el.querySelectorAll('.rising');
   expect(Array.from(rows, (row) => (row.querySelector('button')?.ariaLabel ?? '') + row.textContent)).toEqual([
     '状元红+1',
-    '银票+1',
+    '青团+1',
     '宴会分数+500',
   ]);
   await later(1800);

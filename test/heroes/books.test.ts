@@ -38,8 +38,8 @@ test('what a book takes is checked before it is asked for', async () => {
   }
   expect(sent(Action.UPGRADE_BOOK)).toBe(0);
   give(tome);
-  become({ bookExp: 100 });
-  expect(['二星书籍宝典 （1/1）', '书籍经验: 100/100'].map(shows)).toEqual([true, true]);
+  become({ bookExp: 200 });
+  expect(['二星书籍宝典 （1/1）', '书籍经验: 200/200'].map(shows)).toEqual([true, true]);
 });
 
 test('a success is celebrated before the book shows its new level', async () => {

@@ -47,7 +47,7 @@ test('a leap of three levels stops at what the rank allows, and a promotion open
   expect(promote()).toBe(Code.ITEM_NO_ENOUGH);
   give('男爵册');
   expect(promote()).toBe(Code.SUCCESS);
-  expect(pushed()).toMatchObject({ status: 1, bookExp: 200, upgradeNeedCoin: 5000 });
+  expect(pushed()).toMatchObject({ status: 1, bookExp: 200, upgradeNeedCoin: 60_000 });
   expect(count(player, itemID('男爵印'))).toBe(0);
   expect(promote()).toBe(Code.LEVEL_NO_ENOUGH);
 });
@@ -63,7 +63,7 @@ test('a book grows by experience, by its tome, or with luck by a scroll, which i
   const { id: bookID } = books['短棍九式'];
   const study = (type: UpgradeBook.Type) => client.ask(Action.UPGRADE_BOOK, { heroID, bookID, type }).code;
   const level = () => pushed()?.books.find(({ id }) => id === bookID)?.level;
-  train({ bookExp: 100 });
+  train({ bookExp: 200 });
   expect([study(UpgradeBook.Type.EXP), level()]).toEqual([Code.SUCCESS, 2]);
   expect(study(UpgradeBook.Type.EXP)).toBe(Code.EXP_NO_ENOUGH);
   give('二星书籍宝典');
@@ -96,6 +96,7 @@ test('heroes of a group raise one another, and items raise each of them further'
   expect([raiseHalo(1), raiseHalo(2), raiseHalo(4)]).toEqual([Code.ALREADY_MAX_LEVEL, Code.ITEM_NO_ENOUGH, Code.INVALID_ID]);
   give('权臣密函', 2);
   expect([raiseHalo(2), raiseHalo(2)]).toEqual([Code.SUCCESS, Code.ITEM_NO_ENOUGH]);
-  train({ level: 50 }, first);
-  expect(pushed(first)!.attrs.find(({ id }) => id === 'intelligence')!.value).toBeGreaterThan(50 * before);
+  train({ level: 197 }, first);
+  // At that level his aptitude is worth fifty times as much; the halo's tenth comes on top.
+  expect(pushed(first)!.attrs.find(({ id }) => id === 'intelligence')!.value).toBeGreaterThan(53 * before);
 });

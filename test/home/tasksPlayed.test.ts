@@ -34,7 +34,7 @@ const ways: { readonly [Kind in TaskKind]?: Way } = {
   greet: (client) => client.ask(89),
   heroLevel: raise,
   bestHeroLevel: raise,
-  power: raise,
+  power: (client) => client.world.happen(() => Object.values(heroes(client.player)).forEach((hero) => (hero.level += 5))),
 };
 
 test('a diligent official follows the main line task by task, and only the clock holds him up', () => {

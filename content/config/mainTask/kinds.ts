@@ -26,15 +26,15 @@ type Growing = readonly [Pack, Pack, Pack, Pack, Pack];
 const silver: Growing = [{ 银两: 3000 }, { 碎银袋: 2 }, { 银票: 2 }, { 官银箱: 1 }, { 银库钥匙: 1 }];
 const grain: Growing = [{ 粮草: 3000 }, { 糙米袋: 2 }, { 粮票: 2 }, { 漕粮船: 1 }, { 官仓钥匙: 1 }];
 const soldiers: Growing = [{ 士兵: 2000 }, { 乡勇名册: 2 }, { 兵符: 2 }, { 点将鼓: 1 }, { 虎符: 1 }];
-const merit: Growing = [{ 政绩: 60 }, { 功绩簿: 1 }, { 功绩簿: 3 }, { 嘉奖令: 1 }, { 嘉奖令: 2 }];
+const merit: Growing = [{ 政绩: 40 }, { 政绩: 60 }, { 功绩簿: 2 }, { 嘉奖令: 1 }, { 嘉奖令: 2 }];
 const spoils: Growing = [
-  { 政绩: 60, 士兵: 2000 },
-  { 政绩: 80, 乡勇名册: 2 },
+  { 政绩: 20, 士兵: 1000 },
+  { 政绩: 40, 乡勇名册: 1 },
   { 功绩簿: 1, 兵符: 1 },
   { 功绩簿: 2, 兵符: 3 },
   { 嘉奖令: 1, 点将鼓: 1 },
 ];
-const elixirs: Growing = [{ 属性散: 1 }, { 属性散: 2 }, { 属性丸: 1 }, { 属性丹: 1 }, { 属性果: 1 }];
+const elixirs: Growing = [{ 属性散: 1 }, { 属性散: 2 }, { 属性散: 3 }, { 属性丸: 1 }, { 属性丹: 1 }];
 const medals: Growing = [{ 剿匪勋章七品: 1 }, { 剿匪勋章六品: 1 }, { 剿匪勋章五品: 1 }, { 剿匪勋章四品: 1 }, { 剿匪勋章三品: 1 }];
 const tokens: Growing = [{ 玛瑙心: 1 }, { 玛瑙心: 2 }, { 翡翠心: 2 }, { 亲密香囊: 1 }, { 亲密香囊: 2 }];
 const hairpins: Growing = [{ 木簪: 1 }, { 木簪: 2 }, { 金簪: 2 }, { 魅力香囊: 1 }, { 魅力香囊: 2 }];
@@ -55,7 +55,7 @@ const times =
 const { Type } = MainTask;
 
 const table = {
-  itemUse: { type: Type.ITEM_USE, told: (target, { item }) => `使用${item}达${target}个`, pays: always({ 元宝: 20 }) },
+  itemUse: { type: Type.ITEM_USE, told: (target, { item }) => `使用${item}达${target}个`, pays: always({ 元宝: 10 }) },
   business: { type: Type.HANDLE_BUSINESS, told: times('经营商产'), pays: silver },
   agriculture: { type: Type.HANDLE_AGRICULTURE, told: times('经营农产'), pays: grain },
   military: { type: Type.HANDLE_MILITARY, told: times('招募士兵'), pays: soldiers },
@@ -71,7 +71,7 @@ const table = {
   careerLevel: {
     type: Type.CAREER_LEVEL,
     told: (target) => `官品达到${careerLevels[target]!.title}`,
-    pays: always({ 元宝: 80, 政务令: 2, 征收令: 2 }),
+    pays: always({ 元宝: 50, 政务令: 2, 征收令: 2 }),
   },
   summons: { type: Type.RANDOM_PLAY, told: times('随机传唤'), pays: tokens },
   favour: { type: Type.PLAY, told: times('宠幸红颜'), pays: hairpins },

@@ -5,8 +5,8 @@ import { addHero, heroes } from '../../../world/features/heroes/heroes.ts';
 import type { Player } from '../../../world/Player.ts';
 
 export const champion = heroArrivals.start;
-/** He beats whoever he meets in a young world, and hardly gets a scratch. */
-export const UNBEATABLE = 400;
+/** Beyond any level that can be reached: he beats whoever he meets in a young world, and hardly gets a scratch. */
+export const UNBEATABLE = 1600;
 
 /** Enough heroes for the yamen, one of whom has a level. */
 export function fillHouse(player: Player, level: number): void {

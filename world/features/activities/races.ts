@@ -1,5 +1,12 @@
-import { allianceRacePrizes, type Band, racePrizes } from '../../../content/config/activityPrizes.ts';
-import { stacks } from '../../../content/config/items/all.ts';
+import {
+  allianceRacePrizes,
+  alliesTitles,
+  type Band,
+  racePrizes,
+  winnersTitles,
+} from '../../../content/config/activityPrizes.ts';
+import { type Pack, stacks } from '../../../content/config/items/all.ts';
+import { outfits } from '../../../content/config/outfits.ts';
 import { ActivityRankingList, Code, type GetActivityRankingList, Union } from '../../../content/proto/messages.ts';
 import { kept } from '../../facts.ts';
 import { Person } from '../../Person.ts';
@@ -9,7 +16,7 @@ import { refuse } from '../../Refusal.ts';
 import { everybody, type Somebody } from '../../somebody.ts';
 import { type Alliance, allianceOf, alliancesOf, jobOf, membersOf, seatOf } from '../alliance/alliances.ts';
 import { publicCard } from '../alliance/cards.ts';
-import { receive } from '../items/purse.ts';
+import { receive, type Stack } from '../items/purse.ts';
 import { scoreIn, shareOf, stageOf } from './scores.ts';
 import { headOf, type Kind, measureOf, type Turn } from './turns.ts';
 
@@ -23,24 +30,36 @@ const rewarded: { readonly [Type in Kind]?: readonly ActivityRankingList.Type[] 
 };
 
 const span = ({ from, to }: Band<unknown>, id: number) => ({ id, startRank: from, endRank: to });
-export const playerBands = racePrizes.map((band, id) => ({ ...span(band, id), items: stacks(band.prize) }));
-export const allianceBands = allianceRacePrizes.map((band, id) => ({
-  ...span(band, id),
-  presidentRewards: stacks(band.prize.president),
-  memberRewards: stacks(band.prize.member),
-}));
+
+/** The first band's prize is led by a title's robe, if the activity has one. */
+const withRobe = (prize: Pack, band: number, title: number | undefined): Stack[] => [
+  ...(band === 0 && title ? [{ id: outfits.find((outfit) => outfit.title === title)!.id, count: 1 }] : []),
+  ...stacks(prize),
+];
+
+export const playerBands = (turn: Turn) =>
+  racePrizes.map((band, id) => ({ ...span(band, id), items: withRobe(band.prize, id, winnersTitles[turn.type]?.[turn.id]) }));
+
+export function allianceBands(turn: Turn) {
+  const titles = turn.type === 'union_rank' ? alliesTitles[turn.id] : undefined;
+  return allianceRacePrizes.map((band, id) => ({
+    ...span(band, id),
+    presidentRewards: withRobe(band.prize.president, id, titles?.president),
+    memberRewards: withRobe(band.prize.member, id, titles?.member),
+  }));
+}
 
 export const hasTaken = (player: Player, turn: Turn, type: ActivityRankingList.Type): boolean =>
   shareOf(player, turn).taken.includes(type);
 
 export const raceRecord = (player: Player, turn: Turn) => ({
   ...headOf(player, turn),
-  rankRewards: playerBands,
+  rankRewards: playerBands(turn),
   rewardGotten: hasTaken(player, turn, USER),
 });
 export const allianceRaceRecord = (player: Player, turn: Turn) => ({
   ...headOf(player, turn),
-  unionRankRewards: allianceBands,
+  unionRankRewards: allianceBands(turn),
   rewardGotten: hasTaken(player, turn, UNION),
 });
 
@@ -82,21 +101,21 @@ export function rankingOf(player: Player, turn: Turn, { type, unionID }: GetActi
   return { ...head, type: USER, userRank: members(alliance) };
 }
 
-const prizeAt = <Prize>(bands: readonly Band<Prize>[], rank = 0): Prize =>
-  (bands.find(({ from, to }) => from <= rank && rank <= to) ?? refuse(Code.NO_DONE)).prize;
+const bandAt = <Row extends ReturnType<typeof span>>(bands: readonly Row[], rank = 0): Row =>
+  bands.find(({ startRank, endRank }) => startRank <= rank && rank <= endRank) ?? refuse(Code.NO_DONE);
 
 /** The turn for which each alliance's president was last paid: handing the seal on earns no second prize. */
 const presidentsPaid = kept('presidentsPaid', (): Record<string, number> => ({}));
 
 function alliancePrize(player: Player, turn: Turn) {
   const { own } = allianceStandings(player, turn);
-  const { president, member } = prizeAt(allianceRacePrizes, own?.rank);
+  const { presidentRewards, memberRewards } = bandAt(allianceBands(turn), own?.rank);
   if (!tookPart(own!.one, player, turn)) refuse(Code.UNION_REWARD_TIME_ERR);
-  if (jobOf(player) !== Union.Job.JOB_PRESIDENT) return member;
+  if (jobOf(player) !== Union.Job.JOB_PRESIDENT) return memberRewards;
   const [paid, key] = [presidentsPaid(player.world), `${turn.type} ${turn.id} ${player.server} ${own!.one.id}`];
   if (paid[key] === turn.from) refuse(Code.PRESIDENT_REWARD_GOTTEN);
   paid[key] = turn.from;
-  return president;
+  return presidentRewards;
 }
 
 export function claimRank(player: Player, turn: Turn, type: ActivityRankingList.Type) {
@@ -105,5 +124,5 @@ export function claimRank(player: Player, turn: Turn, type: ActivityRankingList.
   if (hasTaken(player, turn, type)) refuse(Code.ALREADY_GOTTEN);
   shareOf(player, turn).taken.push(type);
   const place = () => rankOf(player, (one) => scoreIn(turn, one));
-  return receive(player, ...stacks(type === USER ? prizeAt(racePrizes, place()) : alliancePrize(player, turn)));
+  return receive(player, ...(type === USER ? bandAt(playerBands(turn), place()).items : alliancePrize(player, turn)));
 }

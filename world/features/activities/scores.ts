@@ -60,7 +60,7 @@ export function watch(player: Player): void {
 }
 
 /** What an active player scores in a day of a store event, in the weakest tool's steps. */
-const [DAILY_THROWS, THROW] = [25, 10];
+const [DAILY_THROWS, THROW] = [100, 10];
 
 /** A turn's score as it stands now, or stood at its end. */
 export function scoreIn(turn: Turn, one: Somebody): number {

@@ -67,9 +67,9 @@ export function storeRecord(player: Player, turn: Turn) {
       needCredit: good.price,
       remainBuyCount: leftOf(good, share.goods),
     })),
-    userRankRewards: playerBands,
+    userRankRewards: playerBands(turn),
     userRankRewardGotten: hasTaken(player, turn, USER),
-    unionRankRewards: allianceBands,
+    unionRankRewards: allianceBands(turn),
     unionRankRewardGotten: hasTaken(player, turn, UNION),
   };
 }

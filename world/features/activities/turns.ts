@@ -2,7 +2,7 @@ import type { Measure } from '../../../content/config/deeds.ts';
 import { charge, rank, time, unionRank } from '../../../content/config/activity.ts';
 import { storeHours } from '../../../content/config/activityPrizes.ts';
 import { Code } from '../../../content/proto/messages.ts';
-import { DAY, HOUR, type Span, turnOf } from '../../calendar.ts';
+import { began, DAY, HOUR, type Span, turnOf } from '../../calendar.ts';
 import { endOfDay, type Keeper } from '../../facts.ts';
 import { Moment } from '../../records.ts';
 import { refuse } from '../../Refusal.ts';
@@ -61,8 +61,7 @@ function rechargeTurns(now: number): Turn[] {
   return [turn(1, endOfDay(now) - DAY, endOfDay(now)), turn(2, month(0), month(1)), turn(3, month(0), month(1))];
 }
 
-/** The latest turn of every activity that has ever been held. */
-export function turnsOf(world: Keeper): Turn[] {
+function schedule(world: Keeper): Turn[] {
   const held = calendar.flatMap(([type, first, days, ids]) =>
     ids.flatMap((id, place) => {
       const turn = turnOf(world, { first: first + place * FORTNIGHT, days, every: ids.length * FORTNIGHT });
@@ -73,6 +72,16 @@ export function turnsOf(world: Keeper): Turn[] {
     }),
   );
   return [...rechargeTurns(world.now), ...held];
+}
+
+/** Every deed asks for the turns, and they change only at midnight. */
+let latest = { day: '', turns: [] as readonly Turn[] };
+
+/** The latest turn of every activity that has ever been held. */
+export function turnsOf(world: Keeper): readonly Turn[] {
+  const day = `${began(world).at} ${endOfDay(world.now)}`;
+  if (latest.day !== day) latest = { day, turns: schedule(world) };
+  return latest.turns;
 }
 
 export const runningTurns = (world: Keeper): Turn[] => turnsOf(world).filter(({ until }) => world.now < until);

@@ -32,7 +32,7 @@ export const bossHours = { startTime: { hour: 0, minute: 0 }, endTime: { hour: 2
 const SHOWN_BLOWS = 50;
 
 /** What the last blow against each boss earns. */
-const trophies: readonly ItemName[] = [
+export const trophies: readonly ItemName[] = [
   '木宝箱',
   '木宝箱',
   '铁宝箱',

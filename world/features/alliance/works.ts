@@ -47,9 +47,9 @@ export function buildingOf(person: Person, day: number): { id: UnionConstruction
 }
 
 const shelves: readonly (readonly [item: ItemName, contribution: number, perDay: number, level: number])[] = [
-  ['银票', 10, 5, 1],
-  ['粮票', 10, 5, 1],
-  ['兵符', 10, 5, 1],
+  ['银票', 50, 5, 1],
+  ['粮票', 50, 5, 1],
+  ['兵符', 50, 5, 1],
   ['出战令', 60, 2, 1],
   ['属性散', 80, 3, 1],
   ['体力丹', 50, 2, 1],
@@ -66,7 +66,7 @@ const shelves: readonly (readonly [item: ItemName, contribution: number, perDay:
   ['高级强盟令', 2000, 1, 9],
   ['侯爵册封匣', 4800, 1, 10],
 ];
-const goods = shelves.map(([item, price, limit, level], index) => ({
+export const goods = shelves.map(([item, price, limit, level], index) => ({
   id: index + 1,
   price,
   limit,

@@ -35,7 +35,7 @@ import {
 
 const { MONGOLIAN_ARMY, WARLORD } = Dungeon.ID;
 
-const SCORE_PER_DAY = 220;
+const SCORE_PER_DAY = 320;
 
 const bought = keptToday('dungeonStore', (): Bought => ({}));
 

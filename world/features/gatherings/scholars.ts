@@ -2,6 +2,7 @@ import { academyBooks } from '../../../content/config/academy.ts';
 import type { AcademyGroupResult, Draft } from '../../../content/proto/messages.ts';
 import { kept } from '../../facts.ts';
 import type { Player } from '../../Player.ts';
+import { remembered } from '../../remembered.ts';
 
 /** What a player has of the academy. */
 export const scholar = kept('academy', () => ({
@@ -16,6 +17,8 @@ export const scholar = kept('academy', () => ({
   hasResult: false,
 }));
 
+const levelsFor = remembered((book: number) => academyBooks.filter(({ upgradeBookID }) => upgradeBookID === book));
+
 /** The levels that the academy adds to a book, for every hero who reads it. */
 export const academyLevels = (player: Player, book: number): number =>
-  academyBooks.slice(0, scholar(player).bookLevel).filter(({ upgradeBookID }) => upgradeBookID === book).length;
+  levelsFor(book).filter(({ level }) => level <= scholar(player).bookLevel).length;

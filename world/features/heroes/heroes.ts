@@ -2,12 +2,14 @@ import { type Attribute, books } from '../../../content/config/book.ts';
 import { type HaloRule, haloRules } from '../../../content/config/halo.ts';
 import { heroArrivals, heroBooks, heroes as known } from '../../../content/config/hero.ts';
 import { heroGroupMembers } from '../../../content/config/heroGroup.ts';
+import { fromAptitude, silverFor } from '../../../content/config/pace.ts';
 import { heroRanks, promotionItems } from '../../../content/config/heroStatus.ts';
 import { type ItemName, itemID } from '../../../content/config/items/all.ts';
 import { type HeroGroup, HeroHalo, HeroSkill, Response } from '../../../content/proto/messages.ts';
 import { kept } from '../../facts.ts';
 import type { Feature } from '../../feature.ts';
 import type { Player } from '../../Player.ts';
+import { remembered } from '../../remembered.ts';
 import { fightStatus } from '../../weary.ts';
 import { academyLevels } from '../gatherings/scholars.ts';
 import { dowry } from '../household/weddings.ts';
@@ -70,7 +72,7 @@ export function improveHero(player: Player, id: number, what: ItemName, amount: 
 
 // Books
 
-const libraryOf = (id: number) => heroBooks[id]!.map((name) => books[name]);
+const libraryOf = remembered((id: number) => heroBooks[id]!.map((name) => books[name]));
 
 /** Each level gives as much aptitude as the book has stars. The academy's come on top, and count towards no limit. */
 export const bookRecords = (player: Player, hero: number) =>
@@ -112,8 +114,10 @@ export const skillRecords = (player: Player, hero: number) =>
 
 // Halos
 
-const groupOf = (hero: number): number =>
-  Number(Object.keys(heroGroupMembers).find((group) => heroGroupMembers[Number(group)]!.includes(hero)) ?? 0);
+const groupOf = remembered((hero: number) =>
+  Number(Object.keys(heroGroupMembers).find((group) => heroGroupMembers[Number(group)]!.includes(hero)) ?? 0),
+);
+const halosOf = remembered((hero: number) => Object.entries(haloRules).filter(([, { group }]) => group === groupOf(hero)));
 
 function haloRecord(player: Player, hero: number, id: number, { group, raises, bonuses, item }: HaloRule) {
   const together = heroGroupMembers[group]!.filter((member) => heroes(player)[member]).length;
@@ -131,12 +135,8 @@ function haloRecord(player: Player, hero: number, id: number, { group, raises, b
     upgradeValue: item ? level + 1 : 0,
   };
 }
-export function haloRecords(player: Player, hero: number) {
-  const group = groupOf(hero);
-  return Object.entries(haloRules).flatMap(([id, rule]) =>
-    rule.group === group ? [haloRecord(player, hero, Number(id), rule)] : [],
-  );
-}
+export const haloRecords = (player: Player, hero: number) =>
+  halosOf(hero).map(([id, rule]) => haloRecord(player, hero, Number(id), rule));
 
 /** Tells what a hero's halo has become with its last level. */
 export function tellOfHalo(player: Player, heroID: number, haloID: number): void {
@@ -160,13 +160,14 @@ export function tellOfHalo(player: Player, heroID: number, haloID: number): void
 function attributesOf(player: Player, id: number, { level, pills }: Training) {
   const library = bookRecords(player, id);
   const halos = haloRecords(player, id);
+  const fromWives = wivesShare(player, id);
   return kinds.map((kind) => {
     const aptitude = library.reduce((sum, { type, talent }) => sum + (type === kind ? talent : 0), 0);
     const share = halos.reduce((sum, { enhanceAttr, value }) => sum + ([kind, 'all'].includes(enhanceAttr) ? value : 0), 0);
-    const talentCtb = aptitude * level * 4;
+    const talentCtb = fromAptitude(aptitude, level);
     const elixirCtb = pills[kind];
     const own = talentCtb + elixirCtb;
-    const girlCtb = wivesShare(player, id, kind, own);
+    const girlCtb = fromWives(kind, own);
     const haloCtb = Math.round(own * share);
     return { id: kind, value: own + girlCtb + haloCtb, talentCtb, girlCtb, elixirCtb, haloCtb };
   });
@@ -226,7 +227,8 @@ export const fighters = (player: Player): Fighter[] =>
 // The record
 
 /** Silver for the next level; none at the highest that the hero's rank allows. */
-export const levelPrice = ({ level, status }: Training): number => (level < heroRanks[status]!.hero_max_level ? 50 * level : 0);
+export const levelPrice = ({ level, status }: Training): number =>
+  level < heroRanks[status]!.hero_max_level ? silverFor(level) : 0;
 
 function heroRecord(player: Player, id: number, hero: Training) {
   const attrs = attributesOf(player, id, hero);
@@ -264,11 +266,13 @@ const statuses = Object.entries(heroRanks).map(([id, rank]) => ({
 }));
 
 const tomes = ['一星', '二星', '三星', '四星', '五星', '六星', '七星', '八星', '九星'] as const;
+/** The more stars a book has, the more a level gives: a scroll is worth about the same on all. */
+const scrollChances = [0.9, 0.5, 0.35, 0.3, 0.25, 0.2, 0.2, 0.15, 0.15];
 export const bookStarDatas = tomes.map((stars, index) => ({
   id: index + 1,
   star: index + 1,
-  scrollUpgradeProb: (9 - index) / 10,
-  upgradeNeedExp: 50 * (index + 1),
+  scrollUpgradeProb: scrollChances[index]!,
+  upgradeNeedExp: 100 * (index + 1),
   upgradeBookID: itemID(`${stars}书籍宝典`),
 }));
 

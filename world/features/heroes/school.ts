@@ -42,7 +42,6 @@ function collect(player: Player, done: readonly Seat[]): object | string {
   });
   const ids = struck.map((seat) => seats(player).indexOf(seat));
   for (const seat of done) Object.assign(seat, emptySeat());
-  did(player, 'study', done.length);
   return ids.length ? { Miracle: true, Seats: ids } : '';
 }
 
@@ -65,6 +64,8 @@ export const schoolFeature: Feature = {
       if (!heroes(player)[heroID ?? 0]) refuse(Code.INVALID_HERO_ID);
       if (seat.heroID || seats(player).some((each) => each.heroID === heroID)) refuse(Code.INVALID_ID);
       Object.assign(seat, { heroID, end: player.now + STUDY_SECONDS });
+      // It counts as it begins: no task waits three hours for it.
+      did(player, 'study');
     },
     [Action.FINISH_STUDY]: (player, { seatID }) => {
       const seat = seats(player)[seatID ?? 0];

@@ -1,5 +1,4 @@
 import { achievementLadders } from '../../../content/config/achievement.ts';
-import { stacks } from '../../../content/config/items/all.ts';
 import { Action, Code } from '../../../content/proto/messages.ts';
 import { kept } from '../../facts.ts';
 import type { Feature } from '../../feature.ts';
@@ -20,7 +19,7 @@ export const achievementsFeature: Feature = {
           id: index + 1,
           value,
           gotten: index < (paid(player)[Number(id)] ?? 0),
-          rewards: stacks(rewards),
+          rewards,
         })),
       })),
   },
@@ -33,7 +32,7 @@ export const achievementsFeature: Feature = {
       if (targetID! > next) refuse(Code.LAST_NO_GOTTEN);
       if (measure(player, what) < value) refuse(Code.NO_DONE);
       paid(player)[achievementID!] = next;
-      return receive(player, ...stacks(rewards));
+      return receive(player, ...rewards);
     },
   },
 };

@@ -1,6 +1,7 @@
 import type { Attribute } from '../../../content/config/book.ts';
 import type { Deed } from '../../../content/config/deeds.ts';
 import { miracles } from '../../../content/config/miracle.ts';
+import { income } from '../../../content/config/pace.ts';
 import { Action, Code } from '../../../content/proto/messages.ts';
 import { did } from '../../deeds.ts';
 import { kept } from '../../facts.ts';
@@ -41,7 +42,7 @@ const runs = kept('assets', (player: Player) => {
 
 const paceOf = (player: Player, name: Name) => ({ limit: rankRecord(career(player).rank)[kinds[name].limit], every: EVERY });
 const runsLeft = (player: Player, name: Name) => triesNow(runs(player)[name], paceOf(player, name), player.now);
-const incomeOf = (player: Player, name: Name): number => 200 + attributes(player)[kinds[name].attribute];
+const incomeOf = (player: Player, name: Name): number => income(career(player).rank, attributes(player)[kinds[name].attribute]);
 
 /** Gives more runs of an asset, by its number in the messages. */
 export function addRuns(player: Player, id: number, times: number): void {

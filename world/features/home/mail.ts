@@ -22,11 +22,11 @@ interface Mail {
   taken: boolean;
 }
 
-const written = ({ now }: Player, { title, text, gift = {} }: Letter): Mail => ({
+const written = ({ now }: Player, { title, text, gift = {}, robe }: Letter): Mail => ({
   title,
   text,
   time: Math.round(now),
-  items: stacks(gift),
+  items: [...stacks(gift), ...(robe ? [{ id: robe, count: 1 }] : [])],
   read: false,
   taken: false,
 });

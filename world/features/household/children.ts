@@ -108,7 +108,7 @@ const childAtHome = (player: Player, id: number | null | undefined): Child =>
 
 /** The closer the mother and the player are, the more a child gains with each level. */
 function grow(player: Player, child: Child): void {
-  const most = 2 + 2 * Math.round(Math.sqrt(wives(player)[child.motherID]!.intimacy));
+  const most = 3 + Math.round(Math.sqrt(wives(player)[child.motherID]!.intimacy));
   child.level++;
   for (const kind of Object.keys(child.attributes) as Attribute[]) child.attributes[kind] += 1 + below(most);
 }

@@ -33,7 +33,7 @@ const OPEN_FOR = 12 * HOUR;
 const SUITOR_EVERY = 40 * MINUTE;
 const MOST_SUITORS = 5;
 
-const presents = (['红线', '喜糖', '龙凤烛', '鸳鸯佩', '合卺杯', '霞帔', '凤冠'] as const).map((item, index) => ({
+export const presents = (['红线', '喜糖', '龙凤烛', '鸳鸯佩', '合卺杯', '霞帔', '凤冠'] as const).map((item, index) => ({
   id: index + 1,
   status: (index + 1) as Child.Status,
   needGold: 50 * (index + 1),

@@ -24,7 +24,7 @@ export const matchFor = ({ sex, status }: Kind): Kind => ({ sex: sex === Sex.MAL
 /** A simulated player has a grown child of every kind, about as able as a player's who is as close to his wives. */
 export function childOf(person: Person, { sex, status }: Kind, chance: Chance): Candidate {
   const aptitude = Math.min(Math.max(1, status - 1), 5);
-  const attr = Math.round(40 * aptitude * (2 + Math.sqrt(person.reached('intimacy') / 4)) * chance.between(0.85, 1.3));
+  const attr = Math.round(40 * aptitude * (2 + Math.sqrt(person.reached('intimacy') / 60)) * chance.between(0.85, 1.3));
   return { name: givenName(sex, () => chance.next()), sex, status, attr, parentNum: person.num, parentName: person.name };
 }
 

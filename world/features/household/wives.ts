@@ -3,6 +3,7 @@ import type { ItemName } from '../../../content/config/items/all.ts';
 import { type Draft, GirlSkill } from '../../../content/proto/messages.ts';
 import { kept } from '../../facts.ts';
 import type { Player } from '../../Player.ts';
+import { remembered } from '../../remembered.ts';
 
 /** How close a wife and the player have come. */
 export interface Bond {
@@ -55,14 +56,20 @@ export function skillRecords(wife: Wife, { intimacy, taught = {} }: Bond): Draft
   });
 }
 
+const everyWife = Object.keys(known).map(Number);
+const friendsOf = remembered((hero: number) => everyWife.filter((id) => known[id]!.hero_id === hero));
+
 /** What the wives who know a hero add to one of the attributes, which is `own` without them. */
-export function wivesShare(player: Player, hero: number, attribute: string, own: number): number {
-  const skills = Object.entries(wives(player)).flatMap(([id, bond]) => {
-    const wife = known[Number(id)]!;
-    return wife.hero_id === hero ? skillRecords(wife, bond) : [];
-  });
-  const helping = skills.filter(({ enhanceAttr }) => enhanceAttr === 'all' || enhanceAttr!.split(',').includes(attribute));
-  const sum = (kind: GirlSkill.EnhanceType) =>
-    helping.reduce((all, { enhanceType, value }) => all + (enhanceType === kind ? value! : 0), 0);
-  return sum(GirlSkill.EnhanceType.VALUE) + Math.round((own * sum(GirlSkill.EnhanceType.PERCENTAGE)) / 100);
+export function wivesShare(player: Player, hero: number): (attribute: string, own: number) => number {
+  const bonds = wives(player);
+  const skills = friendsOf(hero).flatMap((id) => (bonds[id] ? skillRecords(known[id]!, bonds[id]) : []));
+  return (attribute, own) => {
+    let [points, percent] = [0, 0];
+    for (const { enhanceAttr, enhanceType, value } of skills) {
+      if (enhanceAttr !== 'all' && !enhanceAttr!.includes(attribute)) continue;
+      if (enhanceType === GirlSkill.EnhanceType.VALUE) points += value!;
+      else percent += value!;
+    }
+    return points + Math.round((own * percent) / 100);
+  };
 }

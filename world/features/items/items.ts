@@ -46,8 +46,7 @@ function mostAtOnce(use: Use): number {
 }
 const addingUp: readonly Restored[] = ['affair', 'assetRun', 'banquetVisit'];
 
-/** A feature that something can be restored of adds itself here. */
-const restores: { readonly [What in Restored]?: (player: Player, times: number, request: UseItem) => void } = {
+const restores: { readonly [What in Restored]: (player: Player, times: number, request: UseItem) => void } = {
   affair: (player, times) => addAffairs(player, times),
   assetRun: (player, times, { targetID }) => addRuns(player, targetID ?? 0, times),
   heroFight(player, _, { targetID, params }) {
@@ -116,7 +115,7 @@ const ways: Uses = {
     return gains.list;
   },
   restore(player, { what }, request) {
-    (restores[what] ?? refuse(Code.SERVER_ERR))(player, request.count!, request);
+    restores[what](player, request.count!, request);
   },
   hunt: (player, _, request) => hunt(player, request),
   rename(player, _, { params: [name = ''] }) {

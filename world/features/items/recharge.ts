@@ -1,5 +1,6 @@
 import { type Gift, vipGifts } from '../../../content/config/gift.ts';
 import { goldPacks, monthCard, yearCard, type GoldCard } from '../../../content/config/shopPayment.ts';
+import { wives } from '../../../content/config/girl.ts';
 import { vipLevels } from '../../../content/config/vip.ts';
 import { Action, Code, Response } from '../../../content/proto/messages.ts';
 import { DAY } from '../../calendar.ts';
@@ -15,6 +16,9 @@ import { addWife } from '../household/wives.ts';
 
 /** The rank from which officials may accept presents for their VIP level. */
 const GIFTS_FROM_RANK = 2;
+
+/** Her VIP level lies beyond those that have presents to claim, so she comes by herself. */
+const PATRONESS = 2024;
 
 export const recharge = kept('recharge', () => ({
   /** Gold bought in all: it makes the VIP level. */
@@ -61,6 +65,7 @@ export function paid(player: Player, id: number): void {
   if (card) facts.cards[id] = Math.max(player.now, facts.cards[id] ?? 0) + card.days * DAY;
   presentCards(player);
   facts.charged += pack.gold;
+  if (vipLevel(player) >= Number(wives[PATRONESS]!.unlock.value)) addWife(player, PATRONESS);
   if (!deedsToday(player).goldCharged) did(player, 'chargeDay');
   did(player, 'goldCharged', pack.gold);
   player.tell(Response.NEW_PAYMENT, { id });

@@ -1,3 +1,4 @@
+import { fromAptitude } from '../../../../content/config/pace.ts';
 import type { Chance } from '../../../../content/art/kit/chance.ts';
 import { shuffled } from '../../../chance.ts';
 import type { Fighter } from '../../heroes/heroes.ts';
@@ -25,7 +26,7 @@ export const debater = ({ id, attack, level, status, talent, criticalChance, cri
 });
 
 /** Equals floor each other in three or four blows. */
-const WEIGHT = 1.2;
+const WEIGHT = 0.3;
 const CRITICAL = { chance: 0.12, weight: 1.5 };
 /** After this many turns tempers rise, so that nobody has to watch two well-fed heroes for an hour. */
 const CALM_TURNS = 6;
@@ -34,7 +35,7 @@ const TEMPER = 1.2;
 function blow(speaker: Debater, turn: number, chance: Chance) {
   const skill = 1 + speaker.skillAugment;
   const critical = chance.next() < (CRITICAL.chance + speaker.criticalChance) * skill;
-  const plain = WEIGHT * speaker.talent * speaker.level * (1 + speaker.attackAugment) * chance.between(0.9, 1.1);
+  const plain = WEIGHT * fromAptitude(speaker.talent, speaker.level) * (1 + speaker.attackAugment) * chance.between(0.9, 1.1);
   const heat = TEMPER ** Math.max(0, turn - CALM_TURNS);
   return { critical, damage: Math.ceil(plain * heat * (critical ? CRITICAL.weight + speaker.criticalDamage * skill : 1)) };
 }

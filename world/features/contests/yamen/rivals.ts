@@ -32,9 +32,9 @@ function due({ world }: Player, series: string, { every, most }: typeof RAIDS, f
   return all.slice(-most);
 }
 
-/** A simulated player sends one of his best heroes. */
-function attack(attacker: Person, defender: Somebody, { time, chance }: Occasion): Outcome {
-  const hero = chance.pick(attacker.heroes.toSorted((a, b) => b.attack - a.attack).slice(0, CHAMPIONS));
+/** A simulated player sends one of his so many best heroes. */
+function attack(attacker: Person, defender: Somebody, { time, chance }: Occasion, among: number): Outcome {
+  const hero = chance.pick(attacker.heroes.toSorted((a, b) => b.attack - a.attack).slice(0, among));
   const house = heroesOf(defender);
   const winNum = sweep(hero, house, chance);
   const type = chance.next() < HUNT_CHANCE ? HUNT : NORMAL;
@@ -47,10 +47,11 @@ export function stirRivals(player: Player): void {
   for (const occasion of due(player, `feuds ${server}`, FEUDS, now - FEUDS.most * FEUDS.every)) {
     const people = peopleOf(player);
     const [attacker, defender] = [occasion.chance.pick(people.slice(0, FAMOUS)), occasion.chance.pick(people.slice(FAMOUS))];
-    announce(attack(attacker.at(occasion.time), defender.at(occasion.time), occasion));
+    announce(attack(attacker.at(occasion.time), defender.at(occasion.time), occasion, CHAMPIONS));
   }
   for (const occasion of due(player, `raids ${player.id}`, RAIDS, now)) {
     const attacker = occasion.chance.pick(closestTo(measure(player, 'power'), peopleOf(player)));
-    settle(attack(attacker, player, occasion));
+    // As with the player's own dispatches, the lot decides who goes.
+    settle(attack(attacker, player, occasion, Infinity));
   }
 }
