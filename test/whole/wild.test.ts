@@ -5,7 +5,7 @@ import { heroes } from '../../content/config/hero.ts';
 import { items } from '../../content/config/items/all.ts';
 import { Child, Sex } from '../../content/proto/messages.ts';
 import { AppContainer } from '../../src/app/AppContainer.ts';
-import { type Box, HSlider, stage, TextInput } from '../../src/kit/index.ts';
+import { type Box, HSlider, TextInput } from '../../src/kit/index.ts';
 import { marchTo } from '../../world/features/campaign/campaign.ts';
 import { addHero, heroes as ownHeroes } from '../../world/features/heroes/heroes.ts';
 import { career, setRank } from '../../world/features/home/career.ts';
@@ -17,11 +17,11 @@ import type { Player } from '../../world/Player.ts';
 import { takeFaults } from '../faults.ts';
 import { line } from '../net/Line.ts';
 import { type Played, played } from '../played.ts';
-import { later, texts, view } from '../screen.ts';
+import { later, press, texts, view } from '../screen.ts';
 import { flawsOnScreen, nameOf, type Spot, spots } from './finger.ts';
 
-/** `PLAYERS=8 TAPS=5000 SEED=x` sends more, tougher and other ones. */
-const { PLAYERS = '1', TAPS = '800', SEED = 'grandee' } = process.env;
+/** Taps behind each door. `PLAYERS=4 TAPS=150 SEED=x` sends more, tougher and other ones. */
+const { PLAYERS = '1', TAPS = '25', SEED = 'grandee' } = process.env;
 const seeds = Array.from({ length: Number(PLAYERS) }, (_, i) => `${SEED} ${i}`);
 
 function enrich(player: Player): void {
@@ -70,44 +70,66 @@ async function goHome(game: Played, chance: Chance): Promise<void> {
   throw new Error(`Nothing leads home: ${trail.slice(-20).join(', ')}. The screen reads: ${texts().join(' | ')}`);
 }
 
+const keyOf = ({ node }: Spot): string => `${pageOf(node)} ${nameOf(node).replace(/\d+/g, '').slice(0, 6)}`;
+
+/** The doors of the mansion, or of the map, that lie free. */
+const doors = (): Spot[] => spots().filter(({ node }) => pageOf(node) === 'HomeUI' && !/^(出府|回府|府邸)$/.test(nameOf(node)) && node.el.matches('button'));
+
+async function goOut(): Promise<void> {
+  press('出府');
+  await later(1000);
+}
+
 test.each(seeds)('%s, rich and of high rank, taps through everything on a bad line', { timeout: 3_600_000 }, async (seed) => {
   const chance = new Chance(seed);
   const game = await played(enrich);
+  // Activities of many kinds run on these days.
+  game.wait(chance.pick([2, 4, 7, 8]) * 86_400);
   const tapped = new Map<string, number>();
   const trail: string[] = [];
   const flaws = new Set<string>();
-  const keyOf = ({ node }: Spot): string => `${pageOf(node)} ${nameOf(node).replace(/\d+/g, '').slice(0, 6)}`;
 
-  for (let taps = 1; taps <= Number(TAPS); taps++) {
-    // An account switch would end the play, and is walked by the tests of the settings.
-    const free = spots().filter(({ node }) => !/切换/.test(nameOf(node)));
-    for (const flaw of flawsOnScreen(free)) flaws.add(`${flaw} in ${pageOf(free.at(-1)?.node ?? stage)}`);
-    // Curious: what he has tapped least comes first.
-    const spot = free
-      .map((one) => ({
-        one,
-        wear: (1 + (tapped.get(keyOf(one)) ?? 0)) * (0.2 + chance.next()) * (one === wayOut([one]) ? 1.5 : 1),
-      }))
-      .sort((a, b) => a.wear - b.wear)[0]?.one;
-    if (spot) {
-      tapped.set(keyOf(spot), (tapped.get(keyOf(spot)) ?? 0) + 1);
-      trail.push(keyOf(spot));
-      touch(spot, chance);
-      if (chance.next() < 0.15 && stage.contains(spot.node) && spot.node.isShown) touch(spot, chance);
-    }
+  /** Curious: what he has tapped least comes first, and the way out comes late. */
+  function tapSomething(free: readonly Spot[]): void {
+    const wear = (one: Spot): number => ((tapped.get(keyOf(one)) ?? 0) + (wayOut([one]) ? 3 : 1)) * (0.2 + chance.next());
+    const spot = free.map((one) => ({ one, wear: wear(one) })).sort((a, b) => a.wear - b.wear)[0]?.one;
+    if (!spot) return;
+    tapped.set(keyOf(spot), (tapped.get(keyOf(spot)) ?? 0) + 1);
+    trail.push(keyOf(spot));
+    touch(spot, chance);
+    if (chance.next() < 0.15 && spot.node.isShown) touch(spot, chance);
+  }
 
+  async function letTimePass(): Promise<void> {
     const luck = chance.next();
     if (luck < 0.08) game.way.isSlow = true;
     else if (luck < 0.1) await game.lose();
-    else if (luck < 0.104) game.wait(Math.round(chance.next() * 2 * 86_400));
+    else if (luck < 0.103) game.wait(Math.round(chance.next() * 86_400));
     else if (luck < 0.5) {
       game.way.isSlow = false;
       game.way.arrive();
     }
     await later(chance.pick([20, 250, 250, 600]));
     if (line().readyState === 0) line().happen('open');
-    if (taps % 200 === 0) await goHome(game, chance);
-    for (const fault of takeFaults()) flaws.add(`After ${trail.slice(-4).join(', ')}: ${(fault as Error).stack}`);
+  }
+
+  await goHome(game, chance);
+  const rounds = doors().map((door) => ({ door: keyOf(door), isOutside: false }));
+  await goOut();
+  for (const door of doors().map(keyOf)) if (!rounds.some((round) => round.door === door)) rounds.push({ door, isOutside: true });
+  expect(rounds.length).toBeGreaterThan(25);
+
+  for (const { door, isOutside } of rounds) {
+    await goHome(game, chance);
+    if (isOutside) await goOut();
+    for (let taps = 0; taps < Number(TAPS); taps++) {
+      // An account switch would end the play; the tests of the settings walk it.
+      const free = spots().filter((one) => (pageOf(one.node) === 'HomeUI' ? keyOf(one) === door : !/切换/.test(nameOf(one.node))));
+      for (const flaw of flawsOnScreen(free)) flaws.add(`${flaw} behind ${door}`);
+      tapSomething(free);
+      await letTimePass();
+      for (const fault of takeFaults()) flaws.add(`After ${trail.slice(-4).join(', ')}: ${(fault as Error).stack}`);
+    }
   }
   await goHome(game, chance);
   expect([...flaws]).toEqual([]);
