@@ -11,7 +11,7 @@ import { HomeCommand } from '../../src/home/HomeCommand.ts';
 import { HomeProxy } from '../../src/home/HomeProxy.ts';
 import { PropCommand } from '../../src/items/PropCommand.ts';
 import { PropProxy, registerPropCommand } from '../../src/items/PropProxy.ts';
-import { type TextInput, nodeOf, stage } from '../../src/kit/index.ts';
+import { Box, type TextInput, nodeOf, stage } from '../../src/kit/index.ts';
 import { listen, registerCommand, registerProxy, sendNotification } from '../../src/mvc/index.ts';
 import { NetCommand } from '../../src/net/NetCommand.ts';
 import { press, shows, tap } from '../screen.ts';
@@ -39,7 +39,7 @@ beforeAll(async () => {
     ['recharge'],
   );
   installTexts({ _any_不足: { text: ['_any_', '不足'] } });
-  for (const views of [firstViews, ...Object.values(dialogs)]) installViews(views);
+  for (const views of [firstViews, { RechargeUI: Box }, ...Object.values(dialogs)]) installViews(views);
 });
 
 beforeEach(() => {

@@ -3,9 +3,10 @@ import { Chance } from '../../content/art/kit/chance.ts';
 import { wives } from '../../content/config/girl.ts';
 import { heroes } from '../../content/config/hero.ts';
 import { items } from '../../content/config/items/all.ts';
-import { Child, Sex } from '../../content/proto/messages.ts';
+import { Child, Sex, Union } from '../../content/proto/messages.ts';
 import { AppContainer } from '../../src/app/AppContainer.ts';
 import { type Box, HSlider, TextInput } from '../../src/kit/index.ts';
+import { alliancesOf } from '../../world/features/alliance/alliances.ts';
 import { marchTo } from '../../world/features/campaign/campaign.ts';
 import { addHero, heroes as ownHeroes } from '../../world/features/heroes/heroes.ts';
 import { career, setRank } from '../../world/features/home/career.ts';
@@ -14,6 +15,7 @@ import { addWife } from '../../world/features/household/wives.ts';
 import { receive, resources } from '../../world/features/items/purse.ts';
 import { paid } from '../../world/features/items/recharge.ts';
 import type { Player } from '../../world/Player.ts';
+import { seat } from '../alliance/fellows.ts';
 import { takeFaults } from '../faults.ts';
 import { line } from '../net/Line.ts';
 import { type Played, played } from '../played.ts';
@@ -35,6 +37,13 @@ function enrich(player: Player): void {
   paid(player, 6);
   receive(player, ...Object.values(items).map(([id]) => ({ id, count: 5 })));
   receive(player, ...Object.values(resources).map((id) => ({ id, count: 1e9 })));
+}
+
+function leadAlliance(player: Player): void {
+  const alliance = alliancesOf(player).at(-1)!;
+  alliance.members.find(({ job }) => job === Union.Job.JOB_PRESIDENT)!.job = Union.Job.JOB_MEMBER;
+  alliance.fortune += 1e6;
+  seat(player, alliance, Union.Job.JOB_PRESIDENT);
 }
 
 /** The page or dialog that a node lies in. */
@@ -73,7 +82,10 @@ async function goHome(game: Played, chance: Chance): Promise<void> {
 const keyOf = ({ node }: Spot): string => `${pageOf(node)} ${nameOf(node).replace(/\d+/g, '').slice(0, 6)}`;
 
 /** The doors of the mansion, or of the map, that lie free. */
-const doors = (): Spot[] => spots().filter(({ node }) => pageOf(node) === 'HomeUI' && !/^(出府|回府|府邸)$/.test(nameOf(node)) && node.el.matches('button'));
+const doors = (): Spot[] =>
+  spots().filter(
+    ({ node }) => pageOf(node) === 'HomeUI' && !/^(出府|回府|府邸)$/.test(nameOf(node)) && node.el.matches('button'),
+  );
 
 async function goOut(): Promise<void> {
   press('出府');
@@ -83,6 +95,7 @@ async function goOut(): Promise<void> {
 test.each(seeds)('%s, rich and of high rank, taps through everything on a bad line', { timeout: 3_600_000 }, async (seed) => {
   const chance = new Chance(seed);
   const game = await played(enrich);
+  if (chance.next() < 0.7) game.happen(leadAlliance);
   // Activities of many kinds run on these days.
   game.wait(chance.pick([2, 4, 7, 8]) * 86_400);
   const tapped = new Map<string, number>();
@@ -124,7 +137,9 @@ test.each(seeds)('%s, rich and of high rank, taps through everything on a bad li
     if (isOutside) await goOut();
     for (let taps = 0; taps < Number(TAPS); taps++) {
       // An account switch would end the play; the tests of the settings walk it.
-      const free = spots().filter((one) => (pageOf(one.node) === 'HomeUI' ? keyOf(one) === door : !/切换/.test(nameOf(one.node))));
+      const free = spots().filter((one) =>
+        pageOf(one.node) === 'HomeUI' ? keyOf(one) === door : !/切换/.test(nameOf(one.node)),
+      );
       for (const flaw of flawsOnScreen(free)) flaws.add(`${flaw} behind ${door}`);
       tapSomething(free);
       await letTimePass();
