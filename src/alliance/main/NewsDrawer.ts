@@ -35,7 +35,6 @@ export class NewsDrawer extends AllianceNewsDrawerUI {
   set lines(lines: readonly NewsLine[]) {
     const [latest] = lines;
     this.#rows.array = lines;
-    this.sceneImg.visible = lines.length < 4;
     this.msgNameLabel.text = caption('大人', latest?.actor ?? '');
     this.msgDescBox.pieces = latest?.pieces ?? [];
     this.tipLab.visible = !latest;

@@ -3,7 +3,7 @@ import { DialogBox } from '../../../app/widgets/DialogBox.ts';
 import { Dialog, Image, Label, List, VBox } from '../../../kit/index.ts';
 import { blueFrame, field, inlay } from '../../dialog/frames.ts';
 import { AllianceInfoListItemUI } from './AllianceInfoListItemUI.ts';
-import { Fact, nightScene, word } from './parts.ts';
+import { Fact, word } from './parts.ts';
 
 const head = { top: 22, fontSize: 36, color: '#fff4af', align: 'center' } as const;
 
@@ -19,8 +19,6 @@ export class AllianceInfoDialogUI extends Dialog {
   readonly slogonOutLab = this.#facts.add(Label, { ...word, left: 0, right: 0, leading: 6, wordWrap: true });
   readonly memberNumLab = this.add(new Fact('联盟人数'), { left: 74, top: 570 }).lab;
   readonly table = this.add(Image, { ...inlay, left: 70, right: 70, top: 628, bottom: 60 });
-  /** Faint: names are written over it. */
-  readonly sceneImg = this.table.add(Image, { ...nightScene('camp'), height: 660, alpha: 0.2 });
   readonly nameTitleLab = this.table.add(ConvertLabel, { ...head, left: 150, width: 350, qvKey: '玩家昵称' });
   readonly jobTitleLab = this.table.add(ConvertLabel, { ...head, left: 500, width: 260, qvKey: '职位' });
   readonly list = this.table.add(new List(AllianceInfoListItemUI), { centerX: 0, width: 660, top: 80, bottom: 14 });

@@ -3,7 +3,7 @@ import { ScaleButton } from '../../../app/widgets/ScaleButton.ts';
 import { Box, HBox, Image, Label, List, RichText } from '../../../kit/index.ts';
 import { BlackShapeUI } from '../../item/BlackShapeUI.ts';
 import { AllianceNotifiListItemUI } from './AllianceNotifiListItemUI.ts';
-import { fill, nightScene, picture, word, wordPicture } from './parts.ts';
+import { fill, picture, word, wordPicture } from './parts.ts';
 
 const stripHeight = 120;
 
@@ -13,7 +13,6 @@ export class AllianceNewsDrawerUI extends Box {
   readonly notifiListBox = this.shaft.add(Box, { ...fill, visible: false });
   readonly blackShape = this.notifiListBox.add(BlackShapeUI);
   readonly notifiBg = this.notifiListBox.add(Image, { ...fill, top: 300, skin: 'def/assets/basic/bg_blue.png' });
-  readonly sceneImg = this.notifiListBox.add(Image, { ...nightScene('camp'), height: 842 });
   readonly notifiList = this.notifiListBox.add(new List(AllianceNotifiListItemUI), { ...fill, top: 314 });
 
   readonly notifiBox = this.add(Image, {

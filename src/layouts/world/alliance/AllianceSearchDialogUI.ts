@@ -2,8 +2,8 @@ import { ConvertLabel } from '../../../app/widgets/ConvertLabel.ts';
 import { DialogBox } from '../../../app/widgets/DialogBox.ts';
 import { ScaleButton } from '../../../app/widgets/ScaleButton.ts';
 import { Dialog, Image, TextInput, VBox } from '../../../kit/index.ts';
-import { blueFrame, button, caption, field, inlay } from '../../dialog/frames.ts';
-import { Fact, nightScene, redButton, word, writing } from './parts.ts';
+import { blueFrame, button, caption, field } from '../../dialog/frames.ts';
+import { Fact, redButton, Well, word, writing } from './parts.ts';
 
 /** Finds an alliance by its number, and shows what outsiders may know of it. */
 export class AllianceSearchDialogUI extends Dialog {
@@ -15,8 +15,8 @@ export class AllianceSearchDialogUI extends Dialog {
   readonly searchLab = this.searchBtn.add(ConvertLabel, { ...caption, qvKey: '查询' });
 
   readonly infoTitleLab = this.add(ConvertLabel, { ...word, left: 74, top: 296, qvKey: '联盟信息', qvRightKey: '：' });
-  readonly panel = this.add(Image, { ...inlay, left: 70, right: 70, top: 356, bottom: 190 });
-  readonly emptyImg = this.panel.add(Image, { ...nightScene('camp'), height: 660 });
+  readonly panel = this.add(Well, { left: 70, right: 70, top: 356, bottom: 190 });
+  readonly emptyImg = this.panel.sceneImg.set({ height: 660 });
   readonly infoBox = this.panel.add(VBox, { left: 44, right: 30, top: 40, space: 32, visible: false });
   readonly nameLab = this.infoBox.add(new Fact('联盟名称')).lab;
   readonly leaderLab = this.infoBox.add(new Fact('联盟盟主')).lab;

@@ -31,11 +31,7 @@ export class Fact extends FactUI {
   }
 }
 
-/** What lies at the foot of a list, and is seen while the rows are few. */
-export const nightScene = (place: 'camp' | 'graves') =>
-  ({ left: 8, right: 8, bottom: 8, skin: picture(`bg_alliance_night_${place}.png`) }) as const;
-
-/** The ground of a list. */
+/** The ground of a list, with a scene at its foot for when the rows are few. */
 export class Well extends Image {
   readonly sceneImg: Image;
 
@@ -43,7 +39,7 @@ export class Well extends Image {
     super();
     // The inlay alone would let the frame's own landscape through.
     this.set({ ...inlay, color: '#172236', corners: '14,14,14,14' });
-    this.sceneImg = this.add(Image, nightScene(place));
+    this.sceneImg = this.add(Image, { left: 8, right: 8, bottom: 8, skin: picture(`bg_alliance_night_${place}.png`) });
   }
 
   /** Behind many rows the scene would only glint through their gaps. */

@@ -1,8 +1,8 @@
 import { DialogBox } from '../../../../app/widgets/DialogBox.ts';
-import { Dialog, Image, Label } from '../../../../kit/index.ts';
+import { Dialog, Label } from '../../../../kit/index.ts';
 import { RankTable } from '../../../../ui/common/RankTable.ts';
 import { blueFrame } from '../../../dialog/frames.ts';
-import { nightScene, value } from '../parts.ts';
+import { value } from '../parts.ts';
 
 /** Who has claimed a reward, and when. */
 export class AllianceRechargeGetRewardsRecordDialogUI extends Dialog {
@@ -13,7 +13,6 @@ export class AllianceRechargeGetRewardsRecordDialogUI extends Dialog {
   constructor() {
     super();
     this.set({ width: 1000, height: 1400 });
-    this.table.bgImg.add(Image, { ...nightScene('camp'), alpha: 0.2 });
     this.table.rankNameLab.qvKey = '顺序';
     this.table.emptyLab.qvKey = '暂无领取记录';
   }
