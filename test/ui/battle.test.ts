@@ -94,7 +94,7 @@ test.each([
 
 test.each([
   [0, 1, [0, 15]],
-  [1000, 9_000_000, [15, 48]],
+  [1_000_000, 9_000_000, [24, 48]],
 ])('armies of %i and %i soldiers are seen as %j men, no two in one place', (own, soldiers, counts) => {
   const men = menOf(new Battle(stageBattle, own, { res: 'npc_1', soldiers }).items);
   const sides = Object.values(FightItemDirection).map((side) => men.filter(({ item }) => item.direction === side).length);

@@ -21,7 +21,14 @@ const giantHeight = 1750;
 /** A boss in the flames of his wrath, and his likeness as it may tower over the field. */
 export class BossUI extends Box {
   readonly giantBox = this.add(Box, { centerX: 0, top: 0, width: 1300, height: giantHeight, visible: false });
-  readonly blazeImg = this.giantBox.add(Image, { centerX: 0, top: -20, width: 1300, height: 1300, skin: 'bg_boss_wrath_png' });
+  readonly blazeImg = this.giantBox.add(Image, {
+    centerX: 0,
+    top: 130,
+    width: 1000,
+    height: 1000,
+    alpha: 0.7,
+    skin: 'bg_boss_wrath_png',
+  });
   readonly giantImg = this.giantBox.add(Image, { centerX: 0, top: 0 });
   readonly wrathImg = this.add(Image, { centerX: 0, centerY: -20, skin: 'bg_boss_wrath_png' });
   readonly bossImg = alive(this.add(Image, { centerX: 0, top: 0 }), 'breathe');

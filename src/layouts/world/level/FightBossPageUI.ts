@@ -5,7 +5,7 @@ import { ArenaUI } from '../../item/ArenaUI.ts';
 import { BossUI, bossWords } from '../../item/BossUI.ts';
 
 const gold = { fontSize: 30, color: '#ffde00' } as const;
-const shade = { stroke: 4, strokeColor: '#3a1512' } as const;
+const shade = { bold: true, stroke: 7, strokeColor: '#3a1512' } as const;
 
 /** A hero, at the foot of the page, against a chapter's boss at its head. */
 export class FightBossPageUI extends ArenaUI {

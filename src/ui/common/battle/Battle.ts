@@ -25,7 +25,9 @@ export interface Outcome {
 export const tickMs = 100;
 /** The ground that the two armies stand on. */
 export const ground = { width: 916, height: 438 } as const;
-const [columnStep, stagger, rowStep, rowMin, rowMax, itemHeight] = [45, 10, 60, 3, 8, 64];
+/** Figures abreast at most. */
+export const rowMax = 8;
+const [columnStep, stagger, rowStep, rowMin, itemHeight] = [45, 10, 60, 3, 64];
 const fronts = { [FightItemDirection.Left]: { x: 300, outward: -1 }, [FightItemDirection.Right]: { x: 650, outward: 1 } };
 
 /** So that no battle drags on: ticks after which each blow fells a man, and after which the losers fall unstruck. */

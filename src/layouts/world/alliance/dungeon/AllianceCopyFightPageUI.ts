@@ -7,7 +7,7 @@ import { ArenaUI } from '../../../item/ArenaUI.ts';
 import { BossUI } from '../../../item/BossUI.ts';
 import { fill } from '../parts.ts';
 
-const shade = { stroke: 5, strokeColor: '#3a1512' } as const;
+const shade = { bold: true, stroke: 7, strokeColor: '#3a1512' } as const;
 
 /** A member's hero in the tomb of the alliance's boss. */
 export class AllianceCopyFightPageUI extends ArenaUI {
