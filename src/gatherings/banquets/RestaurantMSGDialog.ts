@@ -49,7 +49,7 @@ export class RestaurantMSGDialog extends RestaurantMSGDialogUI implements PageHo
     this.#records.array = records;
     this.#enemies.array = enemies;
     this.viewStack.selectedIndex = tab;
-    this.tipLab.visible = this.tipImg.visible = !(tab ? enemies : records).length;
+    this.tipLab.visible = !(tab ? enemies : records).length;
   }
 
   #visit({ banquetID, userName }: BanquetEnemy): void {

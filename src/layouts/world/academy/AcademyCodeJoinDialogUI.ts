@@ -15,6 +15,6 @@ export class AcademyCodeJoinDialogUI extends CodeJoinDialogUI {
   readonly time = this.contentBox.add(fact('剩余时间'));
 
   constructor() {
-    super('编号加入', 'icon_academy_desk_png');
+    super('编号加入');
   }
 }

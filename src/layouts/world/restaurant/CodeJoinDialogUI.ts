@@ -28,15 +28,13 @@ export class CodeJoinDialogUI extends Dialog {
   readonly searchLab = this.searchBtn.add(ConvertLabel, { ...caption, qvKey: '查询' });
   readonly foundImg = this.content.add(Image, { centerX: 0, top: 250, skin: 'text_restaurant_found_png' });
   readonly field = this.content.add(Image, { ...inlay, left: 50, right: 50, top: 340, bottom: 140 });
-  readonly ornament = this.field.add(Image, { right: 20, bottom: 20, alpha: 0.22 });
   readonly goBtn = this.content.add(ScaleButton, { ...button, right: 50, bottom: 30, visible: false });
   readonly goLab = this.goBtn.add(ConvertLabel, { ...caption, qvKey: '前往' });
 
-  constructor(title: string, ornament: string) {
+  constructor(title: string) {
     super();
     this.set({ width: 1000, height: 1100 });
     this.dialog.qvTitle = title;
-    this.ornament.skin = ornament;
     this.searchEdit.prompt = qvConcatText('请输入玩家编号');
   }
 

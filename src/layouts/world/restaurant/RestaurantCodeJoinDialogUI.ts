@@ -12,6 +12,6 @@ export class RestaurantCodeJoinDialogUI extends CodeJoinDialogUI {
   readonly timeLab = this.contentBox.add(new FactUI('宴会倒计时', size)).lab;
 
   constructor() {
-    super('编号赴宴', 'icon_restaurant_office_png');
+    super('编号赴宴');
   }
 }

@@ -20,12 +20,11 @@ export class RestaurantMSGDialogUI extends Dialog {
   readonly enemieList = this.viewStack.add(new List(RestaurantMSGEnemieItemUI), rows);
   readonly tipLab = this.field.add(ConvertLabel, {
     centerX: 0,
-    centerY: 130,
+    centerY: 0,
     fontSize: 40,
     color: '#d3b98a',
     qvKey: '暂无相关信息',
   });
-  readonly tipImg = this.field.add(Image, { centerX: 0, centerY: -90, alpha: 0.45, skin: 'icon_restaurant_home_png' });
 
   constructor() {
     super();
