@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { test } from 'vitest';
+import { goods } from '../world/features/alliance/works.ts';
 import { playedWorld, tap, tapAnywhere } from './game.ts';
 import { found, goToAlliance, summon } from './seat.ts';
 
@@ -31,7 +32,10 @@ test('a president builds, exchanges, opens a boss with what he has built up, kil
   await tap(page, '兑换');
   await reads(page, '贡献兑换');
   await tap(page, inDialog(page, '兑换').first());
-  await page.getByRole('dialog').getByText('个人贡献: 190/200').waitFor();
+  await page
+    .getByRole('dialog')
+    .getByText(`个人贡献: ${200 - goods[0]!.price}/200`)
+    .waitFor();
   await close(page, '贡献兑换');
 
   for (const name of ['副本', '开启']) await tap(page, name);
