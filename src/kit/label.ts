@@ -10,8 +10,9 @@ const valigns = { top: 'start', middle: 'center', bottom: 'end' } as const;
 /** A full red or blue, or a middle grey, has too little light of its own for any ground: the style sheet gives it a light edge. */
 function needsEdge(color: string): boolean {
   const [red = 0, green = 0, blue = 0] = color.match(/[\da-f]{2}/gi)?.map((channel) => parseInt(channel, 16)) ?? [];
-  const isMiddleGrey = red === green && green === blue && red > 100;
-  return (isMiddleGrey || Math.max(red, blue) > 220) && 0.21 * red + 0.72 * green + 0.07 * blue < 150;
+  if (red === green && green === blue) return red > 100 && red < 150;
+  // Orange and sky blue have light enough: an edge would only blur them.
+  return Math.max(red, blue) > 220 && 0.21 * red + 0.72 * green + 0.07 * blue < 120;
 }
 
 /** Whatever shows text, in one hand. */

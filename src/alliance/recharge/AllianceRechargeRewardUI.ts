@@ -19,7 +19,7 @@ import { lockUntil } from '../../app/waiting.ts';
 import type { AllianceRechargeRewardItemUI } from '../../layouts/world/alliance/recharge/AllianceRechargeRewardItemUI.ts';
 import { AllianceRechargeRewardPageUI } from '../../layouts/world/alliance/recharge/AllianceRechargeRewardPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
-import { PropItem } from '../../ui/common/PropItem.ts';
+import { emptyIcon, PropItem } from '../../ui/common/PropItem.ts';
 import { showItems, stampClaim } from '../../ui/common/rewards.ts';
 import { AllianceUIMediator } from '../main/AllianceUIMediator.ts';
 import { UnionProxy } from '../UnionProxy.ts';
@@ -85,7 +85,7 @@ export class AllianceRechargeRewardUI extends AllianceRechargeRewardPageUI imple
     const places = cell.list.of<Item | undefined>({
       render: (slot, reward) => {
         showItems(slot, reward ? [reward] : [], !gotten);
-        if (!reward) slot.add(new PropItem(), { alpha: 0.25 });
+        if (!reward) slot.add(emptyIcon());
       },
     });
     places.array = Array.from({ length: slots }, (_, index) => rewards[index]);

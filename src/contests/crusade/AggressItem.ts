@@ -2,7 +2,7 @@ import type { Aggress, Item } from '../../../content/proto/messages.ts';
 import { PropId, PropType } from '../../app/constants.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
 import { AggressItemUI } from '../../layouts/world/aggress/AggressItemUI.ts';
-import { PropItem } from '../../ui/common/PropItem.ts';
+import { emptyIcon, PropItem } from '../../ui/common/PropItem.ts';
 import { foeOf } from './foe.ts';
 
 const cells = 5;
@@ -17,7 +17,7 @@ const types: Readonly<Record<number, PropType>> = {
 };
 
 function iconOf(reward: Item | undefined): PropItem {
-  if (!reward) return new PropItem();
+  if (!reward) return emptyIcon();
   const { id, count, values } = reward;
   const icon = new PropItem(id, count, true, true, types[id ?? 0], true, values[0]);
   icon.propValues = values[0];

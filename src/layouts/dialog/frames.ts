@@ -14,6 +14,7 @@ export const redFrame = { ...blueFrame, qvBgImg: 'def/assets/basic/bg_dialog_red
 export const bare = { qvShowTitle: false, qvShowClose: false } as const;
 
 export const inlay = { skin: 'def/assets/basic/bg_content_blue.png', sizeGrid: '10,10,20,10' } as const;
+export const redInlay = { skin: 'def/assets/basic/bg_content_red.png', sizeGrid: '20,20,20,20' } as const;
 
 /** The dark bed of a value. */
 export const field = { skin: 'def/assets/home/steward/bg_steward_field.png', sizeGrid: '20,20,20,20' } as const;

@@ -1,16 +1,13 @@
 import { DialogBox, DialogContent } from '../../app/widgets/DialogBox.ts';
 import { Dialog, Image, Label, List } from '../../kit/index.ts';
-import { blueFrame } from '../dialog/frames.ts';
+import { redFrame, redInlay } from '../dialog/frames.ts';
 import { GuestInfoDialogItemUI } from './GuestInfoDialogItemUI.ts';
 
 /** Where a hero's attributes come from. */
 export class GuestInfoDialogUI extends Dialog {
-  readonly dialog = this.add(DialogBox, {
-    ...blueFrame,
-    qvTitle: '属性详情',
-    qvBgImg: 'def/assets/basic/bg_dialog_red.png',
-  });
+  readonly dialog = this.add(DialogBox, { ...redFrame, qvTitle: '属性详情' });
   readonly content = this.add(DialogContent);
+  readonly listBg = this.content.add(Image, { ...redInlay, left: 0, right: 0, top: 86, bottom: 0 });
   readonly titleBox = this.content.add(Image, {
     left: 0,
     right: 0,

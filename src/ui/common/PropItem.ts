@@ -188,6 +188,13 @@ export class PropItem extends PropItemUI {
   };
 }
 
+/** A place for a reward that holds none. */
+export function emptyIcon(): PropItem {
+  const icon = new PropItem();
+  icon.btn.skin = emptySocket;
+  return icon;
+}
+
 /** What can be carried is shown without a frame. */
 const frameless: readonly number[] = [PropId.gold, PropId.coin, PropId.soldier, PropId.grain, PropId.hdjf, PropId.zj];
 

@@ -1,6 +1,6 @@
 import { PropType } from '../../app/constants.ts';
 import { Box } from '../../kit/index.ts';
-import { PropItem } from './PropItem.ts';
+import { emptySocket, PropItem } from './PropItem.ts';
 import type { Reward } from './rewards.ts';
 
 const [size, space] = [165, 20];
@@ -26,7 +26,7 @@ export class RewardGrid extends Box {
       icon.propCount = reward?.count;
       icon.propClick = !!reward;
       icon.propLight = isLit && !!reward;
-      icon.alpha = reward ? 1 : 0.12;
+      if (!reward) icon.btn.skin = emptySocket;
       icon.play();
     }
   }

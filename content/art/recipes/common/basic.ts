@@ -27,7 +27,7 @@ import {
   titleRibbon,
 } from '../../kit/panels.ts';
 import { nocturne, nocturneSize } from '../../kit/scene/nocturne.ts';
-import { notched } from '../../kit/surfaces.ts';
+import { notched, plaque } from '../../kit/surfaces.ts';
 import { blur, box, clip, fade, group, line, linear, move, path, radial } from '../../kit/svg.ts';
 
 const { gold, indigo, paper, sandal, silver } = ramps;
@@ -68,7 +68,8 @@ export const basic = folders({
     'bg_blue.png': [1080, 1743, () => pageBody(1080, 1743, 'indigo')],
     'bg_red.png': [1080, 1743, () => pageBody(1080, 1743, 'cinnabar')],
     'bg_page_top.png': [1080, 177, () => pageTop(1080, 177)],
-    'bg_page_title.png': [388, 63, () => plate(388, 63, 'cinnabar')],
+    // To the picture's very edge: with room for a shadow it would be lower than the title written on it.
+    'bg_page_title.png': [388, 63, () => plaque(194, 31.5, 336, 57)],
     'bg_navigation_bar_info.png': [1080, 244, () => pageTop(1080, 244)],
     'bg_dialog_blue.png': [300, 300, () => dialogFrame(300, 300, 'indigo', 'cinnabar')],
     'bg_dialog_red.png': [300, 300, () => dialogFrame(300, 300, 'cinnabar', 'sandal')],

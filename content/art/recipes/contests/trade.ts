@@ -9,7 +9,7 @@ import { virtue } from '../../kit/items/goodsValues.ts';
 import { gilded } from '../../kit/lettering.ts';
 import { sideEntry } from '../../kit/menu.ts';
 import { lighten, ramps, type RampName } from '../../kit/palette.ts';
-import { channel, plate, slab } from '../../kit/panels.ts';
+import { plate, sheet, slab } from '../../kit/panels.ts';
 import { banner, tent } from '../../kit/scene/camp.ts';
 import { hall, lantern } from '../../kit/scene/hall.ts';
 import { shelves } from '../../kit/scene/furniture.ts';
@@ -270,7 +270,7 @@ function landfall(): string {
   return clip(path(window, '#000'), sea(300, 250, 'landfall'), land) + line(window, gold.deep, 7) + line(window, gilt(60), 4);
 }
 
-const sideCard = (tone: RampName): Row => [440, 230, () => slab(440, 230, tone, 20) + move(24, 20, channel(392, 68))];
+const sideCard = (tone: RampName): Row => [440, 230, () => slab(440, 230, tone, 20) + move(24, 20, sheet(392, 68, 12, false))];
 
 export const trade = folders({
   'def/assets/world/trade': {

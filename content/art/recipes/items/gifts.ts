@@ -5,6 +5,7 @@ import { ingot } from '../../kit/items/goods.ts';
 import { jadeTablet } from '../../kit/items/goodsOrders.ts';
 import { gilded, letters } from '../../kit/lettering.ts';
 import { ramps, type RampName } from '../../kit/palette.ts';
+import { pageTitle } from '../../kit/pageTitle.ts';
 import { pageTop, sheet, titleRibbon } from '../../kit/panels.ts';
 import { gala, type Gala } from '../../kit/scene/gala.ts';
 import { gilt, medallion, notched } from '../../kit/surfaces.ts';
@@ -95,15 +96,15 @@ export const gifts = folders({
     'bg_welfare_month_card_btn_wx.png': buyButton('cinnabar', `¥${monthCard.price.rmb}`),
     'bg_welfare_year_card_btn_wx.png': buyButton('cinnabar', `¥${yearCard.price.rmb}`),
     'bg_welfare_card_tip_wx.png': hint(),
-    'tip_welfare_signIn.png': title('每日签到'),
-    'tip_welfare_monthCard.png': title('月卡'),
-    'tip_welfare_yearCard.png': title('年卡'),
-    'tip_welfare_firsr_recharge.png': title('首充礼包'),
-    'tip_welfare_miracle.png': title('天降神迹'),
-    'tip_welfare_follow.png': title('关注有礼'),
-    'tip_welfare_second_login.png': title('次日礼'),
-    'tip_welfare_seven_login.png': title('七日礼'),
-    'tip_welfare_VIP.png': title('贵宾礼包'),
+    'tip_welfare_signIn.png': pageTitle('每日签到'),
+    'tip_welfare_monthCard.png': pageTitle('月卡'),
+    'tip_welfare_yearCard.png': pageTitle('年卡'),
+    'tip_welfare_firsr_recharge.png': pageTitle('首充礼包'),
+    'tip_welfare_miracle.png': pageTitle('天降神迹'),
+    'tip_welfare_follow.png': pageTitle('关注有礼'),
+    'tip_welfare_second_login.png': pageTitle('次日礼'),
+    'tip_welfare_seven_login.png': pageTitle('七日礼'),
+    'tip_welfare_VIP.png': pageTitle('贵宾礼包'),
     'text_welfare_lock.png': title('尚未开启'),
     'text_welfare_unlock.png': title('已经开启'),
   },

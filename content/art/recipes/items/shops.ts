@@ -4,16 +4,15 @@ import { oneIngot } from '../../kit/items/goods.ts';
 import { chest } from '../../kit/items/goodsBoxes.ts';
 import { treasureBowl } from '../../kit/items/goodsWealth.ts';
 import { gilded, letters } from '../../kit/lettering.ts';
+import { pageTitle } from '../../kit/pageTitle.ts';
 import { mix, ramps, type RampName } from '../../kit/palette.ts';
-import { channel, filling, plate, sheet, slab, titledSlab } from '../../kit/panels.ts';
+import { channel, filling, sheet, slab, titledSlab } from '../../kit/panels.ts';
 import { gala } from '../../kit/scene/gala.ts';
 import { strongBox } from '../../kit/scene/stores.ts';
 import { gilt, notched, watermark } from '../../kit/surfaces.ts';
 import { box, clip, dot, fade, group, line, linear, move, n, oval, path, radial, shadow, shrink, sink } from '../../kit/svg.ts';
 
 const { cinnabar, gold, sandal } = ramps;
-
-const title = (words: string): Row => [392, 83, () => plate(392, 83, 'cinnabar') + gilded(words, 196, 38, 52, { spacing: 12 })];
 
 const ingot = (x: number, y: number, size: number, turn = 0) =>
   group(`translate(${x} ${y}) rotate(${turn}) scale(${n(size / 128)}) translate(-64 -64)`, oneIngot('gold'));
@@ -185,7 +184,7 @@ const hoard = () =>
 
 export const shops = folders({
   'zhs/assets/store': {
-    'bg_store_title.png': title('商城'),
+    'bg_store_title.png': pageTitle('商城'),
     'bg_store_package_price.png': [170, 60, () => gilded('特惠价', 85, 28, 46, { raised: false })],
   },
   'def/assets/store': {
@@ -196,7 +195,7 @@ export const shops = folders({
     'bg_store_special_vip_limit.png': [136, 190, flag],
   },
   'zhs/assets/recharge': {
-    'bg_recharge_title.png': title('充值'),
+    'bg_recharge_title.png': pageTitle('充值'),
     'icon_double_recharge.png': [135, 136, doubled],
   },
   'def/assets/recharge': {

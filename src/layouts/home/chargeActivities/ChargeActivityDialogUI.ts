@@ -1,7 +1,7 @@
 import { ConvertLabel } from '../../../app/widgets/ConvertLabel.ts';
 import { ScaleButton } from '../../../app/widgets/ScaleButton.ts';
 import { Box, Dialog, Image, Label, ProgressBar, Tab, ViewStack } from '../../../kit/index.ts';
-import { button, caption } from '../../dialog/frames.ts';
+import { bed, button, caption } from '../../dialog/frames.ts';
 import { TabButtonUI } from '../../item/TabButtonUI.ts';
 import { takenStamp } from '../../item/takenStamp.ts';
 import { bigButton, bigCaption } from '../activities/parts.ts';
@@ -57,6 +57,7 @@ export class ChargeActivityDialogUI extends Dialog {
 
   constructor() {
     super();
+    bed(this.progressLab);
     this.set({ width: 920, height: 1390 });
   }
 }

@@ -2,7 +2,7 @@ import { ConvertLabel } from '../../../app/widgets/ConvertLabel.ts';
 import { DigitRow } from '../../../app/widgets/DigitRow.ts';
 import { ScaleButton } from '../../../app/widgets/ScaleButton.ts';
 import { Box, HBox, Image, Label } from '../../../kit/index.ts';
-import { caption } from '../../dialog/frames.ts';
+import { bed, caption } from '../../dialog/frames.ts';
 
 /** A level of the academy's great book: reached, next, or still out of reach. */
 export class AcademyBooksListItemUI extends Box {
@@ -12,7 +12,7 @@ export class AcademyBooksListItemUI extends Box {
   readonly level = this.levelBox.add(DigitRow, { series: 'num_academy_', digitHeight: 38, digitWidth: 26 });
   readonly band = this.add(Image, { centerX: 0, top: 104, skin: 'bg_academy_book_effect_png' });
   readonly effectLab = this.band.add(Label, { centerX: 0, centerY: 0, fontSize: 36, color: '#fff2c7' });
-  readonly needLab = this.add(Label, { centerX: -20, top: 206, fontSize: 30, stroke: 4, strokeColor: '#000000' });
+  readonly needLab = this.add(Label, { centerX: -20, top: 206, fontSize: 32 });
   readonly btn = this.add(ScaleButton, { right: 36, bottom: 36, width: 200, height: 78, skin: 'btn_yellow_png' });
   readonly btnLab = this.btn.add(ConvertLabel, { ...caption, fontSize: 36, qvKey: '升级' });
   readonly stampImg = this.add(Image, {
@@ -29,6 +29,7 @@ export class AcademyBooksListItemUI extends Box {
 
   constructor() {
     super();
+    bed(this.needLab);
     this.set({ width: 900, height: 300 });
   }
 }

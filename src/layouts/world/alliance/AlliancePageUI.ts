@@ -1,6 +1,7 @@
 import { ScaleButton } from '../../../app/widgets/ScaleButton.ts';
 import { TweenProgressBar } from '../../../app/widgets/TweenProgressBar.ts';
 import { Box, Image, Label, List, VBox } from '../../../kit/index.ts';
+import { bed } from '../../dialog/frames.ts';
 import { CloseBtnUI } from '../../item/CloseBtnUI.ts';
 import { ChatLineUI } from '../../home/screen/ChatLineUI.ts';
 import { SceneryUI } from '../../item/SceneryUI.ts';
@@ -76,4 +77,9 @@ export class AlliancePageUI extends Box {
   readonly btnList = this.funBox.add(new List(AllianceBtnListItemUI), { centerX: 0, centerY: 6, height: 160, spaceX: 14 });
 
   readonly closeBtn = this.add(CloseBtnUI, { top: 30 });
+
+  constructor() {
+    super();
+    bed(this.expPBValue);
+  }
 }

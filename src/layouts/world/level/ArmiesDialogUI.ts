@@ -1,7 +1,7 @@
 import { DialogBox } from '../../../app/widgets/DialogBox.ts';
 import { TweenProgressBar } from '../../../app/widgets/TweenProgressBar.ts';
 import { Box, Dialog, Image, Label } from '../../../kit/index.ts';
-import { blueFrame } from '../../dialog/frames.ts';
+import { bed, blueFrame } from '../../dialog/frames.ts';
 
 const plate = { left: 0, right: 0, height: 200, color: 'rgb(24 16 15 / .68)' } as const;
 const name = { left: 220, fontSize: 36, bold: true, color: '#ffde9a' } as const;
@@ -39,6 +39,8 @@ export class ArmiesDialogUI extends Dialog {
 
   constructor() {
     super();
+    bed(this.topPbLab);
+    bed(this.bottomPbLab);
     this.width = 1006;
   }
 }

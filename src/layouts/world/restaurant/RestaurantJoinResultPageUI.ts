@@ -11,14 +11,14 @@ export class RestaurantJoinResultPageUI extends Box {
   readonly chatBox = this.add(Image, {
     centerX: 0,
     width: 860,
-    height: 130,
+    height: 150,
     skin: 'bg_prop_attach_png',
-    sizeGrid: '30,30,30,30',
+    sizeGrid: '30,30,56,30',
   });
-  readonly tail = this.chatBox.add(Image, { centerX: -140, bottom: -26, skin: 'bg_prop_attach_tail_png' });
+  readonly tail = this.chatBox.add(Image, { centerX: -140, bottom: 4, skin: 'bg_prop_attach_tail_png' });
   readonly chatLab = this.chatBox.add(ConvertLabel, {
     centerX: 0,
-    centerY: 0,
+    centerY: -13,
     fontSize: 42,
     color: '#4f2d1b',
     qvKey: '多谢大人来捧场，一点小礼不成敬意。',
@@ -32,7 +32,7 @@ export class RestaurantJoinResultPageUI extends Box {
     this.onResize(() => {
       const { stretch } = GameSize;
       this.iconBox.set({ top: 350 * stretch, scale: 2.5 * stretch });
-      this.chatBox.bottom = 1560 * stretch;
+      this.chatBox.bottom = 1540 * stretch;
       this.nameBox.bottom = 150 * stretch;
     });
   }

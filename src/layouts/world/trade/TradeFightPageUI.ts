@@ -3,7 +3,7 @@ import { Box, Image, Label } from '../../../kit/index.ts';
 const plate = { y: 54, pivotX: 160, pivotY: 14, skin: 'ic_trade_balance_plate_png' } as const;
 const drop = { y: 690 } as const;
 const card = { top: 340, width: 440, height: 230 } as const;
-const name = { centerX: 0, centerY: -62, fontSize: 40, stroke: 4, strokeColor: '#1d0f0b' } as const;
+const name = { centerX: 0, centerY: -62, fontSize: 40, bold: true } as const;
 const line = { left: 36, fontSize: 32, color: '#fff3cf' } as const;
 
 /** Two purses on a balance in the counting house. The scene stays in the middle of screens of any height. */
@@ -29,7 +29,7 @@ export class TradeFightPageUI extends Box {
   readonly myIntelligence = this.myCard.add(Label, { ...line, top: 102 });
   readonly myCoin = this.myCard.add(Label, { ...line, top: 156 });
   readonly otherCard = this.scene.add(Image, { ...card, right: 20, skin: 'bg_trade_fight_right_item_png' });
-  readonly otherName = this.otherCard.add(Label, { ...name, color: '#5a9cff' });
+  readonly otherName = this.otherCard.add(Label, { ...name, color: '#5a9cff', stroke: 6, strokeColor: '#152a43' });
   readonly otherIntelligence = this.otherCard.add(Label, { ...line, top: 102 });
   readonly otherCoin = this.otherCard.add(Label, { ...line, top: 156 });
   readonly vsImg = this.scene.add(Image, { centerX: 0, top: 370, width: 192, height: 168, skin: 'icon_academy_suppress_vs_png' });

@@ -1,5 +1,6 @@
 import { TweenProgressBar } from '../../../app/widgets/TweenProgressBar.ts';
 import { Label } from '../../../kit/index.ts';
+import { bed } from '../../dialog/frames.ts';
 
 /** What is left of a debater's strength, as a bar and in numbers. */
 export class StrengthBarUI extends TweenProgressBar {
@@ -16,5 +17,6 @@ export class StrengthBarUI extends TweenProgressBar {
   constructor() {
     super();
     this.set({ height: 50, skin: 'gd_pb_rect_red_png', sizeGrid: '14,14,14,14' });
+    bed(this.lab);
   }
 }
