@@ -2,6 +2,7 @@ import { ConvertLabel } from '../../../app/widgets/ConvertLabel.ts';
 import { ScaleButton } from '../../../app/widgets/ScaleButton.ts';
 import { TweenProgressBar } from '../../../app/widgets/TweenProgressBar.ts';
 import { Box, CheckBox, HBox, Image, Label, Panel } from '../../../kit/index.ts';
+import { bed } from '../../dialog/frames.ts';
 import { CloseBtnUI } from '../../item/CloseBtnUI.ts';
 
 const word = { fontSize: 34, color: '#e3dcca', qvRightKey: '：' } as const;
@@ -92,4 +93,9 @@ export class CellPageUI extends Box {
   });
 
   readonly closeBtn = this.add(CloseBtnUI);
+
+  constructor() {
+    super();
+    bed(this.leftHealthLabel);
+  }
 }

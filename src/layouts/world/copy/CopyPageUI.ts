@@ -2,6 +2,7 @@ import { ConvertLabel } from '../../../app/widgets/ConvertLabel.ts';
 import { ScaleButton } from '../../../app/widgets/ScaleButton.ts';
 import { TweenProgressBar } from '../../../app/widgets/TweenProgressBar.ts';
 import { Box, Image, Label, List, RichText } from '../../../kit/index.ts';
+import { bed } from '../../dialog/frames.ts';
 import { addButton } from '../../dialog/rowParts.ts';
 import { ArenaUI } from '../../item/ArenaUI.ts';
 import { BossUI, bossWords } from '../../item/BossUI.ts';
@@ -111,6 +112,7 @@ export class CopyPageUI extends ArenaUI {
 
   constructor() {
     super('gd_bg_copy_jpg');
+    bed(this.fightBloodLeft);
     // Its rows are as wide as the design, however wide the field is.
     this.reportsListBox.onResize(() => {
       const scale = this.reportsListBox.width / 1080;

@@ -1,6 +1,7 @@
 import { ScaleButton } from '../../../app/widgets/ScaleButton.ts';
 import { TweenProgressBar } from '../../../app/widgets/TweenProgressBar.ts';
 import { Box, Image, Label } from '../../../kit/index.ts';
+import { bed } from '../../dialog/frames.ts';
 import { ArenaUI } from '../../item/ArenaUI.ts';
 import { BossUI, bossWords } from '../../item/BossUI.ts';
 
@@ -52,6 +53,7 @@ export class FightBossPageUI extends ArenaUI {
 
   constructor() {
     super();
+    bed(this.hpPbLab);
     // All but the boss's bar grows with the page.
     this.onResize(() => (this.hpPb.top = 110 * this.content.scale));
   }

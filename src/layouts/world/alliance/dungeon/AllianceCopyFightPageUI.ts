@@ -2,6 +2,7 @@ import { ConvertLabel } from '../../../../app/widgets/ConvertLabel.ts';
 import { ScaleButton } from '../../../../app/widgets/ScaleButton.ts';
 import { TweenProgressBar } from '../../../../app/widgets/TweenProgressBar.ts';
 import { Box, Image, Label } from '../../../../kit/index.ts';
+import { bed } from '../../../dialog/frames.ts';
 import { addButton } from '../../../dialog/rowParts.ts';
 import { ArenaUI } from '../../../item/ArenaUI.ts';
 import { BossUI } from '../../../item/BossUI.ts';
@@ -63,5 +64,6 @@ export class AllianceCopyFightPageUI extends ArenaUI {
 
   constructor() {
     super('bg_alliance_copy_fight_jpg');
+    bed(this.healthNumberLabel);
   }
 }

@@ -1,6 +1,7 @@
 import { ConvertLabel } from '../../../../app/widgets/ConvertLabel.ts';
 import { ScaleButton } from '../../../../app/widgets/ScaleButton.ts';
 import { Box, Image, Label, ProgressBar } from '../../../../kit/index.ts';
+import { bed } from '../../../dialog/frames.ts';
 import { picture } from '../parts.ts';
 
 const left = 380;
@@ -49,6 +50,7 @@ export class AllianceCopyListItemUI extends Box {
 
   constructor() {
     super();
+    bed(this.itemProBarLabel);
     this.set({ width: 890, height: 465 });
   }
 }
