@@ -12,7 +12,7 @@ function needsEdge(color: string): boolean {
   const [red = 0, green = 0, blue = 0] = color.match(/[\da-f]{2}/gi)?.map((channel) => parseInt(channel, 16)) ?? [];
   if (red === green && green === blue) return red > 100 && red < 150;
   // Orange and sky blue have light enough: an edge would only blur them.
-  return Math.max(red, blue) > 220 && 0.21 * red + 0.72 * green + 0.07 * blue < 120;
+  return Math.max(red, blue) > 210 && 0.21 * red + 0.72 * green + 0.07 * blue < 120;
 }
 
 /** Whatever shows text, in one hand. */

@@ -19,7 +19,7 @@ import { lockUntil } from '../../app/waiting.ts';
 import type { AllianceRechargeRewardItemUI } from '../../layouts/world/alliance/recharge/AllianceRechargeRewardItemUI.ts';
 import { AllianceRechargeRewardPageUI } from '../../layouts/world/alliance/recharge/AllianceRechargeRewardPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
-import { emptyIcon, PropItem } from '../../ui/common/PropItem.ts';
+import { emptyIcon } from '../../ui/common/PropItem.ts';
 import { showItems, stampClaim } from '../../ui/common/rewards.ts';
 import { AllianceUIMediator } from '../main/AllianceUIMediator.ts';
 import { UnionProxy } from '../UnionProxy.ts';

@@ -47,7 +47,10 @@ const list = (words: string, hint: string, tone: RampName): Row => [
 
 /** The rolls are always full: a field covers the lake, of which only scraps would show between their rows. */
 const page = () =>
-  move(0, 177, pageBody(1080, 1743, 'sandal')) + move(22, 300, inlay(1036, 1600, 'sandal')) + pageTop(1080, 177) + gilded('群英榜', 540, 84, 78, { spacing: 12 });
+  move(0, 177, pageBody(1080, 1743, 'sandal')) +
+  move(22, 300, inlay(1036, 1600, 'sandal')) +
+  pageTop(1080, 177) +
+  gilded('群英榜', 540, 84, 78, { spacing: 12 });
 
 export const honours = folders({
   'def/assets/world/rank': {
