@@ -56,29 +56,30 @@ export const groups: readonly Group[] = [
       'vip_font_fnt',
     ],
   },
-  // What any page may show, but the mansion doesn't: it has come before the player has got there.
+  // No page waits for it: it has come before the player has left his mansion.
   { name: 'map', keys: ['bg_world_0_jpg', 'bg_world_1_jpg', 'bg_world_2_jpg'] },
   {
     name: 'story',
     keys: [...tables('hero', 'start_story_1', 'girl_show_story', 'girl_start_story'), 'guide_finger_atlas', 'pre_story_fnt'],
+    takes: /story_tips|game_tip|guest_item|recharge/,
   },
-  {
-    name: 'common',
-    keys: ['user_body_atlas', 'gd_user_title_4_png', 'fight_boss_atlas'],
-    takes:
-      /light|fight_boss|book_effect|miracle|wives|restaurant|academy|yamun|boss|game_tip|worship|recharge|story_tips|guest_item|\/up\.|\/exile\//,
-  },
-  { name: 'createrole', folders: ['createRole'], keys: ['user_body_atlas'] },
   { name: 'steward' },
-  { name: 'publicfun' },
   { name: 'guest', keys: tables('heroStatus', 'hero_group') },
-  { name: 'level', keys: tables('boss') },
   { name: 'prop' },
   { name: 'mission', keys: tables('dailyTask') },
   { name: 'achieve', keys: tables('achievement') },
   { name: 'store' },
-  { name: 'userinfo', folders: ['user'], keys: ['upgrade_level_atlas'] },
+  { name: 'publicfun' },
   { name: 'welfare' },
+  // Lights and effects that several pages share, and what lies among them.
+  {
+    name: 'common',
+    keys: ['user_body_atlas', 'gd_user_title_4_png', 'fight_boss_atlas'],
+    takes: /light|fight_boss|book_effect|miracle|wives|restaurant|academy|yamun|boss|worship|\/up\.|\/exile\//,
+  },
+  { name: 'createrole', folders: ['createRole'], keys: ['user_body_atlas'] },
+  { name: 'level', keys: tables('boss') },
+  { name: 'userinfo', folders: ['user'], keys: ['upgrade_level_atlas'] },
   { name: 'recharge' },
   { name: 'rechargeRewards', folders: ['reward'] },
   { name: 'timeLimitRewards' },

@@ -2,7 +2,7 @@ import { showFrameRate, stage, startStage } from '../kit/index.ts';
 import { listen, sendNotification } from '../mvc/index.ts';
 import { ZUZori } from '../net/account/ZUZori.ts';
 import { getPlatform } from '../net/account/ZUZoriUtil.ts';
-import { loadCodec } from '../net/codec.ts';
+import { codec, loadCodec } from '../net/codec.ts';
 import { GameCommand } from '../net/GameCommand.ts';
 import { ServerCommand } from '../net/ServerCommand.ts';
 import { AppContainer } from './AppContainer.ts';
@@ -76,13 +76,16 @@ export class GameMain {
     this.onPreLoadComplete();
     await painted();
     // The line mustn't idle between the steps. What fails here fails again at its turn, and is told then.
-    void Promise.allSettled([loadGroup('preload').then(() => loadCodec()), loadGroup('basic'), this.#loadViews()]);
+    void Promise.allSettled([loadGroup('preload'), loadCodec(), loadGroup('basic'), this.#loadViews()]);
     await this.#load('preload');
     if (nativeShell) sendNotification(GameCommand.SEND_MSG_2_NATIVE, { type: 'game_start' });
     await Promise.all([this.#load('basic'), this.#loadCode()]);
     const stop = listen(ServerCommand.UPATE_SERVER, () => {
       stop();
-      void painted().then(() => fetchAhead(letMusicPlay));
+      // While the player reads the page and reaches for its button.
+      void painted()
+        .then(codec)
+        .then(() => fetchAhead(letMusicPlay));
     });
     this.onBasicResourceLoadComplete();
   }

@@ -146,7 +146,7 @@ export async function loadGroup(name: string, progress?: (share: number) => void
 }
 
 /** So many groups come before the music does: those that the first minutes need. */
-const groupsBeforeMusic = 8;
+const groupsBeforeMusic = 13;
 
 /** Fetches the groups of all pages, one after the other and only while the player waits for nothing else. */
 export async function fetchAhead(whenLineIsFree: () => void): Promise<void> {
