@@ -38,6 +38,8 @@ const NEST_EGG = 400;
 export class Greedy extends Player {
   /** When he made each request for the first time. */
   readonly firstAsked = new Map<RequestId, number>();
+  /** When he finished each main task. */
+  readonly finished: number[] = [];
   /** Seconds that he has spent doing things. */
   busy = 0;
   readonly #heard = new Map<PushId, object>();
@@ -48,6 +50,7 @@ export class Greedy extends Player {
 
   ask<Id extends RequestId>(id: Id, message?: Draft<Request<Id>>): void {
     this.#send(id, message);
+    if (id === Action.GET_MAIN_TASK_REWARDS) this.finished.push(this.now);
     const time = seconds[id] ?? TAP_SECONDS;
     this.busy += time;
     this.world.moveClock(time);

@@ -42,8 +42,8 @@ export interface Milestone {
 /** A greedy player's time in a new world, which opens when he comes. */
 export class Life {
   readonly me: Greedy;
-  /** Seconds of the first hour in which he had nothing to do, by the main task that he had then. */
-  readonly idle = new Map<number, number>();
+  /** Seconds of the first hour in which he had nothing to do. */
+  idle = 0;
   /** The daily tasks that have ever paid him. */
   readonly dailyTasks = new Set<number>();
   readonly #start: number;
@@ -96,8 +96,7 @@ export class Life {
   endFirstHour(): void {
     while (this.age() < HOUR / DAY) {
       if (this.#round()) continue;
-      const { id } = this.me.look('mainTask');
-      this.idle.set(id, (this.idle.get(id) ?? 0) + PATIENCE);
+      this.idle += PATIENCE;
       this.me.world.moveClock(PATIENCE);
     }
   }

@@ -1,8 +1,12 @@
 import { academyConf } from '../../content/config/academy.ts';
 import { Action, Response, UnionConstruction, UnionDungeon } from '../../content/proto/messages.ts';
 import { measure } from '../../world/measures.ts';
+import { shopFor } from './bag.ts';
 import { dearestFirst, rested } from './fights.ts';
 import { best, type Chore } from './Greedy.ts';
+
+/** Spare gold from which he gives a banquet rather than save for scrolls. */
+const FEAST_FROM_GOLD = 500;
 
 const serveAlliance: Chore = (me) => {
   const { isUnlocked, union, constructionData, store, contributions } = me.look('unionData');
@@ -48,6 +52,8 @@ const dineOut: Chore = (me) => {
 const entertain: Chore = (me) => {
   const { store, myBanquetID, types, credit } = me.look('banquetData');
   if (!store) return;
+  const [home] = types;
+  if (!myBanquetID && !me.has(home!.needItems[0]!.id) && me.affords(FEAST_FROM_GOLD)) shopFor(me, '家宴食盒');
   const kind = types.findLast(({ needItems, needGold }) => needItems.every(({ id }) => me.has(id)) && me.affords(needGold));
   if (myBanquetID) me.peek(Action.GET_BANQUET_INFO, Response.BANQUET, { banquetID: myBanquetID });
   else if (kind) me.ask(Action.HOST_BANQUET, { type: kind.id, public: true });

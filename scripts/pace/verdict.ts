@@ -5,16 +5,16 @@ import type { Measure } from '../../content/config/deeds.ts';
 import { careerLevels } from '../../content/config/level.ts';
 import { mainTask } from '../../content/config/mainTask.ts';
 import { chapterOn, powerAt, rankAt } from '../../content/config/pace.ts';
-import { MINUTE } from '../../world/calendar.ts';
+import { DAY, MINUTE } from '../../world/calendar.ts';
 import { measure } from '../../world/measures.ts';
 import type { Life, Milestone } from './Life.ts';
 
 /** By this factor he may be ahead of the meant pace, or behind. */
 const LEEWAY = 1.5;
-/** Minutes of the first hour with nothing to do: before one main task, and in all. */
-const [LONGEST_WAIT, ALL_WAITS] = [10, 15];
-/** By then he has met every room of the house. */
-const FIRST_HOUR_TASKS = 50;
+/** These lead through every room of the house, and belong to the first hour. */
+const FIRST_HOUR_TASKS = 58;
+/** Minutes that one of them may take, and minutes of that hour in which he may have nothing to do. */
+const [LONGEST_TASK, MOST_IDLE] = [10, 15];
 const forPayers: readonly Measure[] = ['vipLevel', 'monthCard', 'yearCard'];
 
 /** Where an active player is meant to be. */
@@ -30,15 +30,15 @@ export const offPace = (stone: Milestone): string[] =>
     return isNear ? [] : `Day ${Math.round(stone.days)}: his ${what} is ${reached}, and meant to be ${Math.round(value)}.`;
   });
 
-export function firstHourFaults({ idle, milestone: { task } }: Life): string[] {
-  const waits = [...idle].map(([id, seconds]) => ({ id, minutes: seconds / MINUTE }));
-  const all = waits.reduce((sum, { minutes }) => sum + minutes, 0);
+export function firstHourFaults(life: Life): string[] {
+  const ends = [0, ...life.me.finished.map((time) => (life.age(time) * DAY) / MINUTE), Infinity];
+  const slow = ends
+    .slice(0, FIRST_HOUR_TASKS)
+    .flatMap((start, done) => (ends[done + 1]! - start > LONGEST_TASK ? [done + 1] : []));
+  const idle = life.idle / MINUTE;
   return [
-    ...waits.flatMap(({ id, minutes }) =>
-      minutes > LONGEST_WAIT ? `He waits ${minutes} minutes at task ${id}: ${mainTask[id]!.desc}.` : [],
-    ),
-    ...(all > ALL_WAITS ? [`He waits for ${all} minutes of his first hour.`] : []),
-    ...(task <= FIRST_HOUR_TASKS ? [`His first hour ends at task ${task}: ${mainTask[task]!.desc}.`] : []),
+    ...slow.map((id) => `In his first hour the main line stands still at task ${id}: ${mainTask[id]!.desc}.`),
+    ...(idle > MOST_IDLE ? [`He has nothing to do for ${idle} minutes of his first hour.`] : []),
   ];
 }
 

@@ -101,6 +101,17 @@ test('a race is about the rise within its days: its ranks stand at the end, and 
   expect(claimRank(one, 'rank', 4, USER).code).toBe(Code.ALREADY_GOTTEN);
 });
 
+test("a race's winner gets the robe that its page shows, and may go by its title", () => {
+  const one = newcomer();
+  goTo(one, 1);
+  const robe = one.got(Response.ACTIVITY_DATA)!.rankActivities.find(({ id }) => id === 1)!.rankRewards[0]!.items[0]!.id;
+  const wear = () => one.ask(Action.HANDLE_CLOTH, { itemID: robe, wear: true }).code;
+  one.world.happen(() => did(one.player, 'coinSpent', 10 ** 9));
+  goTo(one, 4);
+  expect([wear(), claimRank(one, 'rank', 1, USER).code, wear()]).toEqual([Code.ITEM_NO_ENOUGH, Code.SUCCESS, Code.SUCCESS]);
+  expect(one.got(Response.CAREER)!.titleID).toBeGreaterThan(0);
+});
+
 test('the campaign race shows where everybody stood at its end, and a rank beyond its rows', () => {
   const one = newcomer();
   goTo(one, 1);

@@ -8,7 +8,7 @@ import { deedsToday } from '../../world/deeds.ts';
 import { setRank } from '../../world/features/home/career.ts';
 import { heroes } from '../../world/features/heroes/heroes.ts';
 import { count, receive, resources } from '../../world/features/items/purse.ts';
-import { paid } from '../../world/features/items/recharge.ts';
+import { paid, recharge } from '../../world/features/items/recharge.ts';
 import { wives } from '../../world/features/household/wives.ts';
 import { type Newcomer, newcomer, wait } from '../world/newcomer.ts';
 
@@ -96,6 +96,16 @@ test('the first recharge, the second day and each VIP level bring their people a
     Code.ALREADY_GOTTEN,
     Code.NO_DONE,
   ]);
+});
+
+test('the wife of the tenth VIP level, which has no present to claim, comes by herself', () => {
+  const one = newcomer();
+  const isThere = (charged: number): boolean => {
+    recharge(one.player).charged = charged;
+    pay(one, 1);
+    return 2024 in wives(one.player);
+  };
+  expect([isThere(199_000), isThere(199_990)]).toEqual([false, true]);
 });
 
 test("a card's gold waits among the tasks of every day that it lasts", () => {
