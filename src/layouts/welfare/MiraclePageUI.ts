@@ -4,7 +4,7 @@ import { MiracleItemUI } from './MiracleItemUI.ts';
 
 /** The miracles, a tab of the welfare page. */
 export class MiraclePageUI extends Box {
-  readonly list = this.add(new List(MiracleItemUI), { left: 0, right: 0, top: 50, bottom: 100 });
+  readonly list = this.add(new List(MiracleItemUI), { left: 0, right: 0, top: 90, bottom: 100 });
   readonly bottomLab = this.add(ConvertLabel, {
     right: 25,
     bottom: 25,

@@ -9,7 +9,7 @@ import { virtue } from '../../kit/items/goodsValues.ts';
 import { gilded } from '../../kit/lettering.ts';
 import { sideEntry } from '../../kit/menu.ts';
 import { lighten, ramps, type RampName } from '../../kit/palette.ts';
-import { plate, sheet, slab } from '../../kit/panels.ts';
+import { channel, plate, sheet, slab } from '../../kit/panels.ts';
 import { banner, tent } from '../../kit/scene/camp.ts';
 import { hall, lantern } from '../../kit/scene/hall.ts';
 import { shelves } from '../../kit/scene/furniture.ts';
@@ -144,7 +144,7 @@ const countingHouse = () =>
   shelves(180, 1240, 280, 560, 'medicine', 'count left', 5) +
   shelves(900, 1240, 280, 560, 'medicine', 'count right', 5) +
   planks(1230, 1080, 690) +
-  board('公平交易', 540, 210, 66) +
+  board('公平交易', 540, 258, 66) +
   [0, 1080].map((x) => column(x, 84, 1290, 84)).join('') +
   lantern(300, 96, 96) +
   lantern(780, 96, 96) +
@@ -270,7 +270,12 @@ function landfall(): string {
   return clip(path(window, '#000'), sea(300, 250, 'landfall'), land) + line(window, gold.deep, 7) + line(window, gilt(60), 4);
 }
 
-const sideCard = (tone: RampName): Row => [440, 230, () => slab(440, 230, tone, 20) + move(24, 20, sheet(392, 68, 12, false))];
+/** A red name needs paper under it, a light blue one the dark. */
+const sideCard = (tone: RampName): Row => [
+  440,
+  230,
+  () => slab(440, 230, tone, 20) + move(24, 20, tone === 'cinnabar' ? sheet(392, 68, 12, false) : channel(392, 68)),
+];
 
 export const trade = folders({
   'def/assets/world/trade': {

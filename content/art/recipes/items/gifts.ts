@@ -1,7 +1,7 @@
 import { monthCard, yearCard, type GoldCard } from '../../../config/shopPayment.ts';
 import { skin } from '../../kit/buttons.ts';
 import { folders, type Row } from '../../kit/folder.ts';
-import { ingot } from '../../kit/items/goods.ts';
+import { gift, ingot } from '../../kit/items/goods.ts';
 import { jadeTablet } from '../../kit/items/goodsOrders.ts';
 import { gilded, letters } from '../../kit/lettering.ts';
 import { ramps, type RampName } from '../../kit/palette.ts';
@@ -14,10 +14,10 @@ import { group, line, linear, move, path, shadow } from '../../kit/svg.ts';
 const { cinnabar, gold } = ramps;
 
 /** The stages of the welfare tabs stand where their two guests are placed. */
-const scene = (plan: Omit<Gala, 'stage' | 'seed'>): Row => [
+const scene = (plan: Omit<Gala, 'stage' | 'seed'>, onStage = () => ''): Row => [
   1080,
   1520,
-  () => gala(1080, 1520, { ...plan, seed: plan.words ?? plan.tone, stage: 1025 }),
+  () => gala(1080, 1520, { ...plan, seed: plan.words ?? plan.tone, stage: 1025 }) + onStage(),
 ];
 
 const tones: readonly RampName[] = ['jade', 'indigo', 'plum', 'cinnabar', 'indigo', 'plum', 'cinnabar', 'gold'];
@@ -84,7 +84,7 @@ export const gifts = folders({
     'bg_welfare_first_recharge.jpg': scene({ tone: 'cinnabar', view: 'palace', words: '首充豪礼' }),
     'bg_welfare_second_login.jpg': scene({ tone: 'jade', view: 'gate', words: '次日相见' }),
     'bg_welfare_seven_login.jpg': scene({ tone: 'plum', view: 'moon', words: '七日之约' }),
-    'bg_welfare_add.jpg': scene({ tone: 'jade', view: 'palace', words: '关注有礼' }),
+    'bg_welfare_add.jpg': scene({ tone: 'jade', view: 'palace', words: '关注有礼' }, () => shadow(8, group('translate(335 690) scale(3.2)', gift()))),
     ...Object.fromEntries(
       Array.from(numerals).map((numeral, i) => [
         `bg_welfare_V${i + 2}.jpg`,

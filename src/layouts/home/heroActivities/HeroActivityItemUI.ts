@@ -1,5 +1,6 @@
 import { ScaleButton } from '../../../app/widgets/ScaleButton.ts';
 import { Box, HBox, Image, Label, List } from '../../../kit/index.ts';
+import { bed } from '../../dialog/frames.ts';
 import { takenStamp } from '../../item/takenStamp.ts';
 import { HeroActivityInfoItemUI } from './HeroActivityInfoItemUI.ts';
 
@@ -19,7 +20,7 @@ export class HeroActivityItemUI extends Box {
   readonly btn = this.add(ScaleButton, { centerX: 220, top: 500, width: 303, height: 100 });
   readonly priceBox = this.btn.add(HBox, { centerX: 0, centerY: -3, space: 12, align: 'middle' });
   readonly tokenImg = this.priceBox.add(Image, { width: 76, height: 76 });
-  readonly btnLab = this.priceBox.add(Label, { fontSize: 44, bold: true, stroke: 7, strokeColor: '#1d0f0b' });
+  readonly btnLab = this.priceBox.add(Label, { fontSize: 44, bold: true });
   readonly stateImg = this.add(Image, { ...takenStamp, centerX: 220, top: 478, skin: 'icon_heroActivities_recruited_png' });
   readonly infoImg = this.add(Image, { centerX: 0, top: 612, skin: 'icon_heroActivities_item_info_png' });
   readonly bookList = this.add(new List(HeroActivityInfoItemUI), {
@@ -33,6 +34,7 @@ export class HeroActivityItemUI extends Box {
 
   constructor() {
     super();
+    bed(this.btnLab);
     this.set({ width: 1020, height: 880 });
   }
 }

@@ -5,7 +5,7 @@ import { bed, blueFrame } from '../../dialog/frames.ts';
 
 const plate = { left: 0, right: 0, height: 200, color: 'rgb(24 16 15 / .68)' } as const;
 const name = { left: 220, fontSize: 36, bold: true, color: '#ffde9a' } as const;
-const info = { left: 480, fontSize: 32, color: '#f3ead6' } as const;
+const info = { left: 500, fontSize: 32, color: '#f3ead6' } as const;
 const right = { right: 30, fontSize: 32, color: '#f3ead6' } as const;
 const bar = { left: 220, right: 30, height: 54 } as const;
 const count = { centerX: 0, centerY: -1, fontSize: 34, bold: true, stroke: 8, color: '#ffffff', strokeColor: '#2a1512' } as const;

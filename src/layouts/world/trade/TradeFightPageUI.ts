@@ -29,7 +29,7 @@ export class TradeFightPageUI extends Box {
   readonly myIntelligence = this.myCard.add(Label, { ...line, top: 102 });
   readonly myCoin = this.myCard.add(Label, { ...line, top: 156 });
   readonly otherCard = this.scene.add(Image, { ...card, right: 20, skin: 'bg_trade_fight_right_item_png' });
-  readonly otherName = this.otherCard.add(Label, { ...name, color: '#5a9cff', stroke: 6, strokeColor: '#152a43' });
+  readonly otherName = this.otherCard.add(Label, { ...name, color: '#5a9cff' });
   readonly otherIntelligence = this.otherCard.add(Label, { ...line, top: 102 });
   readonly otherCoin = this.otherCard.add(Label, { ...line, top: 156 });
   readonly vsImg = this.scene.add(Image, { centerX: 0, top: 370, width: 192, height: 168, skin: 'icon_academy_suppress_vs_png' });
