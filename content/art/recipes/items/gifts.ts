@@ -84,7 +84,9 @@ export const gifts = folders({
     'bg_welfare_first_recharge.jpg': scene({ tone: 'cinnabar', view: 'palace', words: '首充豪礼' }),
     'bg_welfare_second_login.jpg': scene({ tone: 'jade', view: 'gate', words: '次日相见' }),
     'bg_welfare_seven_login.jpg': scene({ tone: 'plum', view: 'moon', words: '七日之约' }),
-    'bg_welfare_add.jpg': scene({ tone: 'jade', view: 'palace', words: '关注有礼' }, () => shadow(8, group('translate(335 690) scale(3.2)', gift()))),
+    'bg_welfare_add.jpg': scene({ tone: 'jade', view: 'palace', words: '关注有礼' }, () =>
+      shadow(8, group('translate(335 690) scale(3.2)', gift())),
+    ),
     ...Object.fromEntries(
       Array.from(numerals).map((numeral, i) => [
         `bg_welfare_V${i + 2}.jpg`,
