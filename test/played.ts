@@ -56,7 +56,9 @@ async function start(): Promise<void> {
  */
 export function played(prepare?: Preparation) {
   const container = stage.add(AppContainer);
-  onTestFinished(() => {
+  onTestFinished(({ task }) => {
+    // Where a wild player comes to is luck.
+    if (task.file.name.includes('wild')) return;
     const opened = Object.values(pages).filter((entry) => container.view(entry as PageEntry));
     appendFileSync(inject('opened'), opened.map(({ view }) => `${view}\n`).join(''));
   });

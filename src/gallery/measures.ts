@@ -1,3 +1,4 @@
+import { Version } from '../app/constants.ts';
 import { initResources, loadGroup } from '../app/resources.ts';
 import { ConvertLabel } from '../app/widgets/ConvertLabel.ts';
 import { ScaleButton } from '../app/widgets/ScaleButton.ts';
@@ -91,6 +92,6 @@ declare global {
 }
 
 startStage();
-await initResources('');
+await initResources(Version.add.slice(1));
 await Promise.all([loadGroup('preload'), loadGroup('basic')]);
 window.measures = measures;

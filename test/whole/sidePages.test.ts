@@ -51,19 +51,32 @@ const ways: readonly (readonly [page: PageKey, way?: () => Promise<unknown>])[] 
   [
     'RANK_ACTIVITY_DIALOG',
     async () => {
-      game.wait(untilDay(game.world, 1));
+      game.wait(Math.max(0, untilDay(game.world, 1)));
       await show('RANK_ACTIVITIES');
       view(RankActivitiesUI).list.getCell(0)!.touch();
       await later();
       tapIn('RANK_ACTIVITY', /榜/);
     },
   ],
+  [
+    'STORE_ACTIVITY_RANK_DIALOG',
+    async () => {
+      game.wait(Math.max(0, untilDay(game.world, 1)));
+      await show('STORE_ACTIVITY', 2);
+      tapIn('STORE_ACTIVITY', /奖励/);
+      await later();
+      tapIn('STORE_ACTIVITY_RANK_AWARDS', /排行榜|榜单/);
+    },
+  ],
 ];
 
-test.for(ways)('%s opens whole, and closes', async ([key, way = () => show(key)]) => {
+test.for(ways)('%s opens whole, closes, and opens again', async ([key, way = () => show(key)]) => {
   await way();
   await later();
   expect([viewOf(key)?.isShown, flawsOnScreen()]).toEqual([true, []]);
   await enter(SceneCommand[`CLOSE_${key}`]);
   expect(viewOf(key)?.isShown).toBeFalsy();
+  await way();
+  await later();
+  expect(viewOf(key)?.isShown).toBe(true);
 });
