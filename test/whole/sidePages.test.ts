@@ -36,6 +36,7 @@ const ways: readonly (readonly [page: PageKey, way?: () => Promise<unknown>])[] 
   ['EXILE_RECALL_SUCCESS'],
   ['EXILE_SELECT_DIALOG'],
   ['EXILE_SELECT_CONFIRM_DIALOG'],
+  ['RANKING'],
   ['CROSS_RANKING'],
   ['ALLIANCE_FIGHT'],
   ['ALLIANCE_FIGHT_LINEUP_DIALOG'],
