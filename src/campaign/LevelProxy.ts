@@ -144,7 +144,7 @@ export class LevelProxy extends RecordProxy<Stage> {
       ([vip, grants]) => [Number(vip), grants.jump_level_career_level] as const,
     );
     const [vip, rank] = levels.find(([, from]) => from > 0) ?? [3, 7];
-    return retrieveProxy(HomeProxy).level >= rank && (retrieveProxy(WelfareProxy).vipData?.level ?? 0) >= vip;
+    return retrieveProxy(HomeProxy).level >= rank && retrieveProxy(WelfareProxy).vipLevel >= vip;
   }
 }
 

@@ -13,10 +13,10 @@ import { GameCommand } from '../net/GameCommand.ts';
 import { GameProxy } from '../net/GameProxy.ts';
 import { ChatLine } from '../ui/common/ChatLine.ts';
 import { NavigationBarUI } from '../ui/common/NavigationBarUI.ts';
+import { ownName } from '../ui/common/own.ts';
 import { GuideProxy } from './guide/GuideProxy.ts';
 import { GuideCommand } from './GuideCommand.ts';
 import { HomeCommand } from './HomeCommand.ts';
-import { HomeProxy } from './HomeProxy.ts';
 import { HomeUIMediator } from './HomeUIMediator.ts';
 import { openDoors } from './screen/doors.ts';
 import { Household } from './screen/Household.ts';
@@ -192,7 +192,7 @@ export class HomeUI extends HomePageUI implements PageHooks {
   }
 
   updateUserName(): void {
-    this.userNameLab.text = retrieveProxy(HomeProxy).data?.user?.name ?? '';
+    this.userNameLab.text = ownName();
   }
 
   updateMainTask(): void {

@@ -9,12 +9,12 @@ import { tables } from '../../app/tables.ts';
 import { caption, qvConcatText, verticalText } from '../../app/text.ts';
 import { lockUntil } from '../../app/waiting.ts';
 import { GuestProxy } from '../../heroes/GuestProxy.ts';
-import { PropProxy } from '../../items/PropProxy.ts';
 import type { HeroActivityItemUI } from '../../layouts/home/heroActivities/HeroActivityItemUI.ts';
 import { HeroActivityPageUI } from '../../layouts/home/heroActivities/HeroActivityPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
 import { fitText } from '../../ui/common/fitText.ts';
+import { ownCount } from '../../ui/common/own.ts';
 import { ActivityCommand, type Claim, type ClaimAnswer } from '../ActivityCommand.ts';
 import { ActivityProxy } from '../ActivityProxy.ts';
 import { Asker } from '../Asker.ts';
@@ -24,7 +24,7 @@ import { HeroActivityUIMediator } from './HeroActivityUIMediator.ts';
 const bookNameWidth = 220;
 
 const isOwned = ({ hero }: ActivityHero): boolean => !!retrieveProxy(GuestProxy).getGuestByID(hero?.id ?? 0);
-const tokensFor = ({ itemID }: HeroActivity): number => retrieveProxy(PropProxy).getPropById(itemID ?? 0).count;
+const tokensFor = ({ itemID }: HeroActivity): number => ownCount(itemID ?? 0);
 
 /** Heroes of one group who join the house for an activity's tokens. */
 export class HeroActivityUI extends HeroActivityPageUI {

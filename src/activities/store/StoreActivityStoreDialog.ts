@@ -11,6 +11,7 @@ import type { StoreListItemUI } from '../../layouts/home/storeActivities/StoreLi
 import { type Notice, retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { Exchange } from '../../ui/common/Exchange.ts';
 import { fitText } from '../../ui/common/fitText.ts';
+import { ownAmount } from '../../ui/common/own.ts';
 import { ActivityCommand } from '../ActivityCommand.ts';
 import { ActivityProxy } from '../ActivityProxy.ts';
 import { Asker } from '../Asker.ts';
@@ -75,7 +76,7 @@ export class StoreActivityStoreDialog extends StoreActivityStoreDialogUI {
     this.#offers.array = this.#event?.storeItems ?? [];
     this.#held.array = this.#activities.checkHadItems(this.#event?.hadItems ?? []);
     this.emptyLab.visible = !this.#held.array.length;
-    fitText(this.goldLab, retrieveProxy(HomeProxy).data?.resource?.gold ?? 0, 200);
+    fitText(this.goldLab, ownAmount('gold'), 200);
   }
 
   #showTool(cell: StoreHouseListItemUI, id: number | null, score: number | null, count?: number | null): void {

@@ -7,10 +7,10 @@ import { StateTween } from '../../app/StateTween.ts';
 import { tables } from '../../app/tables.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
 import { lockUntil } from '../../app/waiting.ts';
-import { HomeProxy } from '../../home/HomeProxy.ts';
 import { AllianceBuildDialogUI } from '../../layouts/world/alliance/works/AllianceBuildDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
+import { ownAmount } from '../../ui/common/own.ts';
 import { PropItem } from '../../ui/common/PropItem.ts';
 import { AllianceUIMediator } from '../main/AllianceUIMediator.ts';
 import { UnionCommand } from '../UnionCommand.ts';
@@ -50,7 +50,7 @@ export class AllianceBuildDialog extends AllianceBuildDialogUI implements PageHo
   }
 
   onUpdate(): void {
-    this.wingLabel.text = retrieveProxy(HomeProxy).data?.resource?.gold ?? 0;
+    this.wingLabel.text = ownAmount('gold');
     this.#rows.array = Object.keys(tables.unionDailyConstructionConfig).map((id) => Number(id) as UnionConstruction.ID);
   }
 

@@ -154,7 +154,7 @@ export class ChatUI extends ChatDialogUI {
   }
 
   #send(): void {
-    if (retrieveProxy(HomeProxy).level < needed.level && (retrieveProxy(WelfareProxy).vipData?.level ?? 0) < needed.vip) {
+    if (retrieveProxy(HomeProxy).level < needed.level && retrieveProxy(WelfareProxy).vipLevel < needed.vip) {
       const values = { data_1: rankTitle(needed.level), data_2: needed.vip };
       return say(qvConcatText('官品需达到_any_\n或者VIP_any_才能发言', values), this);
     }

@@ -4,10 +4,10 @@ import type { PageHooks } from '../../app/AppContainer.ts';
 import { PropId } from '../../app/constants.ts';
 import { qvConcatText } from '../../app/text.ts';
 import { lockUntil } from '../../app/waiting.ts';
-import { HomeProxy } from '../../home/HomeProxy.ts';
 import { AllianceCopyStartTypeDialogUI } from '../../layouts/world/alliance/dungeon/AllianceCopyStartTypeDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
+import { ownAmount } from '../../ui/common/own.ts';
 import { AllianceUIMediator } from '../main/AllianceUIMediator.ts';
 import { UnionCommand } from '../UnionCommand.ts';
 import { UnionProxy } from '../UnionProxy.ts';
@@ -42,7 +42,7 @@ const purses = [
     },
     lowestJob: Union.Job.JOB_ELITE,
     price: 'openNeedGold',
-    held: () => retrieveProxy(HomeProxy).data?.resource?.gold ?? 0,
+    held: () => ownAmount('gold'),
   },
 ] as const;
 type Purse = (typeof purses)[number];

@@ -14,6 +14,7 @@ import { stageBattle } from '../../ui/common/battle/Battle.ts';
 import { Commander } from '../../ui/common/battle/Commander.ts';
 import { Replay } from '../../ui/common/battle/Replay.ts';
 import { showSoldierTip } from '../../ui/common/battle/soldierTip.ts';
+import { ownAmount, ownName } from '../../ui/common/own.ts';
 import { LevelCommand, ResultType } from '../LevelCommand.ts';
 import { LevelProxy } from '../LevelProxy.ts';
 import { sceneryOf } from '../scenery.ts';
@@ -48,9 +49,6 @@ export class FightDialog extends FightDialogUI implements PageHooks {
   }
   get #home(): HomeProxy {
     return retrieveProxy(HomeProxy);
-  }
-  get #ownSoldiers(): number {
-    return this.#home.data?.resource?.soldier ?? 0;
   }
 
   onUpdate(): void {
@@ -101,7 +99,7 @@ export class FightDialog extends FightDialogUI implements PageHooks {
   }
 
   #showPlayer(): void {
-    this.bottomTitleLab.text = this.#home.data?.user?.name ?? '';
+    this.bottomTitleLab.text = ownName();
     this.bottomInfoLab.text = caption('武力', this.#home.getTotalAttr(AttrType.force));
     this.bottomRightLab.text = rankTitle(this.#home.level);
   }
@@ -117,7 +115,7 @@ export class FightDialog extends FightDialogUI implements PageHooks {
     void tween(this.topIconImg, { alpha: 1 }, 100);
     this.topInfoLab.text = caption('武力', force ?? 0);
     this.topRightLab.text = qvConcatText('无');
-    this.#field.lineUp(this.#ownSoldiers, { res: `npc_${troops}`, soldiers: soldiers ?? 0, maxSoldiers });
+    this.#field.lineUp(ownAmount('soldier'), { res: `npc_${troops}`, soldiers: soldiers ?? 0, maxSoldiers });
     void this.#speak(dialogs[Math.random() < 0.5 ? 0 : 1] ?? '');
   }
 
@@ -130,7 +128,7 @@ export class FightDialog extends FightDialogUI implements PageHooks {
   }
 
   updateResource(): void {
-    if (this.#phase === 'ready') this.#field.showSoldiers(this.#ownSoldiers);
+    if (this.#phase === 'ready') this.#field.showSoldiers(ownAmount('soldier'));
   }
 
   // The fight
@@ -138,7 +136,7 @@ export class FightDialog extends FightDialogUI implements PageHooks {
   #start(): void {
     sendNotification(GuideCommand.CLOSE_GUIDE);
     if (this.#phase !== 'ready') return;
-    if (this.#ownSoldiers < 1) {
+    if (ownAmount('soldier') < 1) {
       return showSoldierTip(() => {
         sendNotification(SceneCommand.CLOSE_FIGHT_DIALOG);
         sendNotification(SceneCommand.CLOSE_LEVEL);
@@ -168,7 +166,7 @@ export class FightDialog extends FightDialogUI implements PageHooks {
     this.#isBusy = true;
     this.skipBtn.visible = this.#level.shouldShowJump();
     const { win, enemyRemainSoldiers } = result;
-    await this.#field.fight({ win: !!win, remainSoldiers: this.#ownSoldiers, enemyRemainSoldiers: enemyRemainSoldiers ?? 0 });
+    await this.#field.fight({ win: !!win, remainSoldiers: ownAmount('soldier'), enemyRemainSoldiers: enemyRemainSoldiers ?? 0 });
     this.#phase = 'ready';
     this.#isBusy = this.skipBtn.visible = false;
     const type = win ? ResultType.Success : ResultType.Fail;

@@ -3,12 +3,12 @@ import { SceneCommand } from '../../app/SceneCommand.ts';
 import { PlayMp3Type } from '../../app/sound.ts';
 import { GuideProxy } from '../../home/guide/GuideProxy.ts';
 import { GuideCommand } from '../../home/GuideCommand.ts';
-import { HomeProxy } from '../../home/HomeProxy.ts';
 import { loadImage } from '../../kit/index.ts';
 import { LevelPageUI } from '../../layouts/world/level/LevelPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
 import { NavigationBarUI } from '../../ui/common/NavigationBarUI.ts';
+import { ownAmount } from '../../ui/common/own.ts';
 import { playAside } from '../chapterStory.ts';
 import { LevelProxy } from '../LevelProxy.ts';
 import { sceneryOf } from '../scenery.ts';
@@ -113,7 +113,7 @@ export class LevelUI extends LevelPageUI implements PageHooks {
   /** Before its first fight, a place is told of. */
   #enter(): void {
     sendNotification(GuideCommand.CLOSE_GUIDE);
-    if ((retrieveProxy(HomeProxy).data?.resource?.soldier ?? 0) < 1) {
+    if (ownAmount('soldier') < 1) {
       return showSoldierTip(() => sendNotification(SceneCommand.CLOSE_LEVEL), '兵力不足');
     }
     const boss = this.#level.data?.boss;

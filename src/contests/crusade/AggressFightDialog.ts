@@ -13,6 +13,7 @@ import { crusadeBattle } from '../../ui/common/battle/Battle.ts';
 import { Commander } from '../../ui/common/battle/Commander.ts';
 import { Replay } from '../../ui/common/battle/Replay.ts';
 import { fitText } from '../../ui/common/fitText.ts';
+import { ownAmount, ownName } from '../../ui/common/own.ts';
 import { AggressCommand, type Challenge } from '../AggressCommand.ts';
 import { AggressProxy } from '../AggressProxy.ts';
 import { AggressFightDialogMediator } from './AggressFightDialogMediator.ts';
@@ -43,24 +44,20 @@ export class AggressFightDialog extends AggressFightDialogUI implements PageHook
     new AggressFightDialogMediator(this);
   }
 
-  get #soldiers(): number {
-    return this.#home.data?.resource?.soldier ?? 0;
-  }
-
   onUpdate(challenge: Challenge): void {
     const enemy = this.#crusade.getEnemyDataByID(challenge.id);
     if (!enemy || this.isPopup) return;
     const { name, picture, res } = foeOf(enemy);
-    this.#fight = { ...challenge, soldiers: this.#soldiers, enemySoldiers: enemy.soldiers ?? 0 };
+    this.#fight = { ...challenge, soldiers: ownAmount('soldier'), enemySoldiers: enemy.soldiers ?? 0 };
     this.topTitleLab.text = name;
     this.topIconImg.set({ skin: `boss_head_${picture}_png`, alpha: 0 });
     this.topInfoLab.text = caption('武力', enemy.force ?? 0);
     this.topRightLab.text = qvConcatText('第_any_波', challenge.batch);
-    fitText(this.bottomTitleLab, this.#home.data?.user?.name ?? '', nameRoom);
+    fitText(this.bottomTitleLab, ownName(), nameRoom);
     this.bottomInfoLab.text = caption('武力', this.#home.getTotalAttr(AttrType.force));
     this.avatarBox.alpha = 0;
     this.dialog.closeBtn.disabled = false;
-    this.#field.lineUp(this.#soldiers, { res, soldiers: this.#fight.enemySoldiers });
+    this.#field.lineUp(ownAmount('soldier'), { res, soldiers: this.#fight.enemySoldiers });
     this.#field.play();
   }
 
@@ -90,7 +87,7 @@ export class AggressFightDialog extends AggressFightDialogUI implements PageHook
   checkFought(): void {
     const fight = this.#fight;
     if (!fight?.isAsked || fight.result) return;
-    if (this.#soldiers < fight.soldiers || this.#crusade.batch !== fight.batch) void this.close();
+    if (ownAmount('soldier') < fight.soldiers || this.#crusade.batch !== fight.batch) void this.close();
     else toast('战斗请求失败', this);
   }
 
@@ -107,7 +104,7 @@ export class AggressFightDialog extends AggressFightDialogUI implements PageHook
     const enemyRemainSoldiers = result.win ? 0 : enemySoldiers - (result.enemyConsumeSoldiers ?? 0);
     fight.result = result;
     this.dialog.closeBtn.disabled = true;
-    await this.#field.fight({ win: !!result.win, remainSoldiers: this.#soldiers, enemyRemainSoldiers });
+    await this.#field.fight({ win: !!result.win, remainSoldiers: ownAmount('soldier'), enemyRemainSoldiers });
     this.dialog.closeBtn.disabled = false;
     const command = SceneCommand.CLOSE_AGGRESS_FIGHT_DIALOG;
     sendNotification(SceneCommand.SHOW_AGGRESS_FIGHT_RESULT, { type: 'aggress', batch, npcName, result, command });

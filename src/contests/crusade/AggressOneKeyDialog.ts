@@ -3,9 +3,9 @@ import { succeeded, toastFailure } from '../../app/answers.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { busyUntil } from '../../app/waiting.ts';
-import { HomeProxy } from '../../home/HomeProxy.ts';
 import { AggressOneKeyDialogUI } from '../../layouts/world/aggress/AggressOneKeyDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { ownAmount } from '../../ui/common/own.ts';
 import { AggressCommand } from '../AggressCommand.ts';
 import { AggressProxy } from '../AggressProxy.ts';
 import { Sweep } from '../Sweep.ts';
@@ -38,7 +38,7 @@ export class AggressOneKeyDialog extends AggressOneKeyDialogUI implements PageHo
   }
 
   onUpdate(): void {
-    this.#sweep.offer(this.#crusade.oneKeyData?.consumeSoldiers ?? [], retrieveProxy(HomeProxy).data?.resource?.soldier ?? 0);
+    this.#sweep.offer(this.#crusade.oneKeyData?.consumeSoldiers ?? [], ownAmount('soldier'));
   }
   onDismiss(): void {
     this.#sweep.closed();

@@ -10,6 +10,7 @@ import { HomeProxy } from '../../home/HomeProxy.ts';
 import { stopTweens, tween } from '../../kit/index.ts';
 import { AggressPageUI } from '../../layouts/world/aggress/AggressPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { ownAmount } from '../../ui/common/own.ts';
 import { AggressCommand } from '../AggressCommand.ts';
 import { AggressProxy } from '../AggressProxy.ts';
 import { AggressItem } from './AggressItem.ts';
@@ -40,10 +41,6 @@ export class AggressUI extends AggressPageUI implements PageHooks {
     });
   }
 
-  get #soldiers(): number {
-    return this.#home.data?.resource?.soldier ?? 0;
-  }
-
   onUpdate(): void {
     this.updateView();
   }
@@ -70,7 +67,7 @@ export class AggressUI extends AggressPageUI implements PageHooks {
     this.oneKeyBtn.visible = !!this.#crusade.data?.oneKeyUnlocked;
     this.tipLab.visible = !this.oneKeyBtn.visible;
     this.attackLab.text = formatAmount(this.#home.getTotalAttr(AttrType.force));
-    this.soliderLab.text = formatAmount(this.#soldiers);
+    this.soliderLab.text = formatAmount(ownAmount('soldier'));
     this.zhengjiPb.jumpTo(share);
     this.zhengjiLab.text = text;
     this.titleLab.text = qvConcatText('第_any_波', this.#crusade.batch);
@@ -87,7 +84,7 @@ export class AggressUI extends AggressPageUI implements PageHooks {
     const enemy = this.#crusade.getEnemyDataByID(enemyID);
     // Midnight has brought the first wave back.
     if (!enemy) return this.moveListVBoxItem();
-    if (this.#soldiers < 1) return toast('士兵不足', this);
+    if (ownAmount('soldier') < 1) return toast('士兵不足', this);
     const challenge = { id: enemyID, npcName: foeOf(enemy).name, batch: this.#crusade.batch };
     sendNotification(SceneCommand.SHOW_AGGRESS_FIGHT_DIALOG, challenge);
   }

@@ -12,6 +12,7 @@ import type { RankingItemUI } from '../../layouts/world/ranking/RankingItemUI.ts
 import type { RankRowUI } from '../../layouts/world/ranking/RankRowUI.ts';
 import type { StageRankingItemUI } from '../../layouts/world/ranking/StageRankingItemUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { ownName } from '../../ui/common/own.ts';
 import { showRank } from '../../ui/common/rankRow.ts';
 import { showPlayer } from '../../ui/common/RankTable.ts';
 import type { Gain } from '../../ui/common/rewards.ts';
@@ -81,10 +82,9 @@ export class LocalRankingUI extends LocalRankingPageUI {
   }
 
   #showOwn({ id, myRank, myScore, myStageInfo }: UserRankingList): void {
-    const home = retrieveProxy(HomeProxy);
     const unranked = qvConcatText('未上榜');
-    this.userNameLab.text = home.data?.user?.name ?? '';
-    this.jobLab.text = rankTitle(home.level);
+    this.userNameLab.text = ownName();
+    this.jobLab.text = rankTitle(retrieveProxy(HomeProxy).level);
     this.rankLab.text = myRank || unranked;
     this.powerLab.text = id === 'stage' ? stageText(myStageInfo) : myScore || unranked;
   }

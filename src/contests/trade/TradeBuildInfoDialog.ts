@@ -4,9 +4,9 @@ import type { PageHooks } from '../../app/AppContainer.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
 import { lockUntil } from '../../app/waiting.ts';
-import { HomeProxy } from '../../home/HomeProxy.ts';
 import { TradeBuildInfoDialogUI } from '../../layouts/world/trade/TradeBuildInfoDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { ownAmount } from '../../ui/common/own.ts';
 import { showItems } from '../../ui/common/rewards.ts';
 import { TradeCommand } from '../TradeCommand.ts';
 import { TradeProxy } from '../TradeProxy.ts';
@@ -46,7 +46,7 @@ export class TradeBuildInfoDialog extends TradeBuildInfoDialogUI implements Page
   }
 
   #goTrade(): void {
-    if (!((retrieveProxy(HomeProxy).data?.resource?.coin ?? 0) > 0)) return this.#askForSilver();
+    if (!(ownAmount('coin') > 0)) return this.#askForSilver();
     lockUntil(this, TradeCommand.TRADE_STATUS);
     sendNotification(TradeCommand.TRADE_REQ, this.#placeID);
   }

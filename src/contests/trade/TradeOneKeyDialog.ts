@@ -3,9 +3,9 @@ import { succeeded, toastFailure } from '../../app/answers.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { busyUntil } from '../../app/waiting.ts';
-import { HomeProxy } from '../../home/HomeProxy.ts';
 import { TradeOneKeyDialogUI } from '../../layouts/world/trade/TradeOneKeyDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { ownAmount } from '../../ui/common/own.ts';
 import { Sweep } from '../Sweep.ts';
 import { TradeCommand } from '../TradeCommand.ts';
 import { TradeProxy } from '../TradeProxy.ts';
@@ -33,7 +33,7 @@ export class TradeOneKeyDialog extends TradeOneKeyDialogUI implements PageHooks 
   }
 
   onUpdate(): void {
-    this.#sweep.offer(this.#trade.oneKeyData?.consumeCoins ?? [], retrieveProxy(HomeProxy).data?.resource?.coin ?? 0);
+    this.#sweep.offer(this.#trade.oneKeyData?.consumeCoins ?? [], ownAmount('coin'));
   }
   onDismiss(): void {
     this.#sweep.closed();

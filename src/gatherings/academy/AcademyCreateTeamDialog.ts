@@ -7,9 +7,9 @@ import { rankTitle } from '../../app/tables.ts';
 import { caption, inBrackets, qvConcatText } from '../../app/text.ts';
 import { lockUntil } from '../../app/waiting.ts';
 import { HomeProxy } from '../../home/HomeProxy.ts';
-import { PropProxy } from '../../items/PropProxy.ts';
 import { AcademyCreateTeamDialogUI } from '../../layouts/world/academy/AcademyCreateTeamDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { ownCount } from '../../ui/common/own.ts';
 import { PropItem } from '../../ui/common/PropItem.ts';
 import { AcademyCommand } from '../AcademyCommand.ts';
 import { AcademyProxy } from '../AcademyProxy.ts';
@@ -30,7 +30,7 @@ export class AcademyCreateTeamDialog extends AcademyCreateTeamDialogUI implement
 
   get #token(): { id: number; count: number } {
     const id = this.#proxy.data?.conf?.createGroupItem ?? 0;
-    return { id, count: retrieveProxy(PropProxy).getPropById(id).count };
+    return { id, count: ownCount(id) };
   }
 
   onUpdate(): void {

@@ -9,9 +9,9 @@ import { lockUntil } from '../../app/waiting.ts';
 import { RestaurantExchangeDialogUI } from '../../layouts/world/restaurant/RestaurantExchangeDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { Exchange } from '../../ui/common/Exchange.ts';
+import { ownAmount } from '../../ui/common/own.ts';
 import { RestaurantCommand } from '../RestaurantCommand.ts';
 import { RestaurantProxy } from '../RestaurantProxy.ts';
-import { gold } from './purse.ts';
 import { RestaurantExchangeDialogMediator } from './RestaurantExchangeDialogMediator.ts';
 
 /** Goods for banquet credit. They change by themselves in time, or sooner for gold. */
@@ -58,7 +58,7 @@ export class RestaurantExchangeDialog extends RestaurantExchangeDialogUI impleme
   #askToRenew(): void {
     const { goldRefreshRemain, refreshNeedGold: needNum } = this.#proxy.data?.store ?? {};
     if (!goldRefreshRemain) return toast('刷新次数不足', this);
-    if ((needNum ?? 0) > gold()) return toast('元宝不足', this);
+    if ((needNum ?? 0) > ownAmount('gold')) return toast('元宝不足', this);
     const fun = (): void => {
       // A good is bought by its shelf, on which another one lies by the time that the request arrives.
       for (const node of [this.refreshBtn, this.list]) lockUntil(node, RestaurantCommand.REFRESH_BANQUET_CREDIT_STORE_STATUS);

@@ -10,9 +10,10 @@ import { IngredientUI } from '../../layouts/world/restaurant/RestaurantHoldItemU
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
 import { fitText } from '../../ui/common/fitText.ts';
+import { ownAmount } from '../../ui/common/own.ts';
 import { RestaurantCommand } from '../RestaurantCommand.ts';
 import { RestaurantProxy } from '../RestaurantProxy.ts';
-import { gold, lacks, owned } from './purse.ts';
+import { lacks, owned } from './purse.ts';
 import { RestaurantHoldDialogMediator } from './RestaurantHoldDialogMediator.ts';
 import { typeName } from './words.ts';
 
@@ -52,13 +53,13 @@ export class RestaurantHoldDialog extends RestaurantHoldDialogUI implements Page
   }
 
   onUpdate(): void {
-    this.goldLab.text = gold();
+    this.goldLab.text = ownAmount('gold');
     this.#kinds.array = this.#proxy.data?.types ?? [];
   }
 
   #hold({ id, needItems, needGold }: BanquetType, isPublic: boolean): void {
     if (needItems.some(lacks)) return toast('道具不足', this);
-    if (gold() < (needGold ?? 0)) return toast('元宝不足', this);
+    if (ownAmount('gold') < (needGold ?? 0)) return toast('元宝不足', this);
     lockUntil(this, RestaurantCommand.HOST_BANQUET_STATUS);
     sendNotification(GameCommand.GOLD_USED_RECORD, { str: '酒楼;举办宴会', needGold: needGold ?? 0 });
     sendNotification(RestaurantCommand.HOST_BANQUET_REQ, { type: id, public: isPublic });

@@ -8,11 +8,12 @@ import { lockUntil } from '../../app/waiting.ts';
 import { RestaurantJoinSelectDialogUI } from '../../layouts/world/restaurant/RestaurantJoinSelectDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
+import { ownAmount } from '../../ui/common/own.ts';
 import { PropItem } from '../../ui/common/PropItem.ts';
 import { rewardsOf } from '../../ui/common/rewards.ts';
 import { RestaurantCommand } from '../RestaurantCommand.ts';
 import { RestaurantProxy } from '../RestaurantProxy.ts';
-import { gold, lacks } from './purse.ts';
+import { lacks } from './purse.ts';
 import { RestaurantJoinSelectDialogMediator } from './RestaurantJoinSelectDialogMediator.ts';
 import { getGiftTitle, goldPictures, isLoss, signColor, signed } from './words.ts';
 
@@ -44,7 +45,7 @@ export class RestaurantJoinSelectDialog extends RestaurantJoinSelectDialogUI imp
   }
 
   onUpdate(): void {
-    this.goldLab.text = gold();
+    this.goldLab.text = ownAmount('gold');
     this.#gifts.array = this.#proxy.data?.gifts ?? [];
   }
 

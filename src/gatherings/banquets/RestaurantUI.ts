@@ -6,9 +6,9 @@ import { SceneCommand } from '../../app/SceneCommand.ts';
 import { qvConcatText } from '../../app/text.ts';
 import { busyUntil, lockUntil } from '../../app/waiting.ts';
 import type { ItemUseOutcome } from '../../items/ItemUseOutcome.ts';
-import { PropProxy } from '../../items/PropProxy.ts';
 import { RestaurantPageUI } from '../../layouts/world/restaurant/RestaurantPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { ownCount } from '../../ui/common/own.ts';
 import { RestaurantCommand } from '../RestaurantCommand.ts';
 import { RestaurantProxy } from '../RestaurantProxy.ts';
 import { RestaurantUIMediator } from './RestaurantUIMediator.ts';
@@ -83,7 +83,7 @@ export class RestaurantUI extends RestaurantPageUI implements PageHooks {
   }
 
   #addVisit(): void {
-    if (!retrieveProxy(PropProxy).getPropById(PropId.yhqj).count) return toastShortage(PropId.yhqj, this);
+    if (!ownCount(PropId.yhqj)) return toastShortage(PropId.yhqj, this);
     sendNotification(SceneCommand.SHOW_ITEM_USE_DIALOG, { id: PropId.yhqj, desc: qvConcatText('增加次数') });
   }
 

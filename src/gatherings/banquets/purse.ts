@@ -1,10 +1,6 @@
 import type { Item } from '../../../content/proto/messages.ts';
-import { HomeProxy } from '../../home/HomeProxy.ts';
-import { PropProxy } from '../../items/PropProxy.ts';
-import { retrieveProxy } from '../../mvc/index.ts';
-
-export const gold = (): number => retrieveProxy(HomeProxy).data?.resource?.gold ?? 0;
+import { ownCount } from '../../ui/common/own.ts';
 
 /** Gold counts as an item. */
-export const owned = ({ id }: Item): number => retrieveProxy(PropProxy).getPropById(id ?? 0).count;
+export const owned = ({ id }: Item): number => ownCount(id ?? 0);
 export const lacks = (item: Item): boolean => owned(item) < (item.count ?? 0);

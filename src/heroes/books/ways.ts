@@ -1,8 +1,7 @@
 import { type BookStarData, type Hero, UpgradeBook } from '../../../content/proto/messages.ts';
 import { PropId } from '../../app/constants.ts';
 import { caption, inBrackets, qvConcatText } from '../../app/text.ts';
-import { PropProxy } from '../../items/PropProxy.ts';
-import { retrieveProxy } from '../../mvc/index.ts';
+import { ownCount } from '../../ui/common/own.ts';
 import { PropItem } from '../../ui/common/PropItem.ts';
 
 /** One of the ways to raise a book. */
@@ -20,7 +19,7 @@ export interface Way {
 }
 
 export function byItem(type: UpgradeBook.Type, item: number, chance: number): Way {
-  const held = retrieveProxy(PropProxy).getPropById(item).count;
+  const held = ownCount(item);
   const cost = `${qvConcatText(PropItem.getPropName(item))} ${inBrackets(`${held}/1`)}`;
   return { type, item, cost, isAffordable: held >= 1, shortage: '道具不足', chance };
 }

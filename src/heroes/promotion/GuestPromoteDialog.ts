@@ -6,10 +6,10 @@ import { loadRes, setImgSkin } from '../../app/resources.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { tables } from '../../app/tables.ts';
 import { caption, verticalText } from '../../app/text.ts';
-import { PropProxy } from '../../items/PropProxy.ts';
 import { stopTweens, tween } from '../../kit/index.ts';
 import { GuestPromoteDialogUI } from '../../layouts/guest/GuestPromoteDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { ownCount } from '../../ui/common/own.ts';
 import { GuestCommand } from '../GuestCommand.ts';
 import { GuestProxy } from '../GuestProxy.ts';
 import { GuestPromoteDialogMediator } from './GuestPromoteDialogMediator.ts';
@@ -50,7 +50,7 @@ export class GuestPromoteDialog extends GuestPromoteDialogUI implements PageHook
     this.nextMaxLevelLab.text = levels[1]!;
     this.items.forEach(({ icon, countLab }, i) => {
       const item = this.#price[i] ?? 0;
-      const held = retrieveProxy(PropProxy).getPropById(item).count;
+      const held = ownCount(item);
       icon.propId = item;
       countLab.text = `${held}/1`;
       countLab.color = held < 1 ? Color.red : Color.green;
@@ -66,8 +66,7 @@ export class GuestPromoteDialog extends GuestPromoteDialogUI implements PageHook
   }
 
   #promote(): void {
-    const bag = retrieveProxy(PropProxy);
-    if (!this.#price.every((item) => bag.getPropById(item).count >= 1)) return toast('道具不足', this);
+    if (!this.#price.every((item) => ownCount(item) >= 1)) return toast('道具不足', this);
     sendNotification(GuestCommand.GUEST_PROMOTE_HERO_REQ, { heroID: this.#proxy.infoData!.id });
   }
 

@@ -9,13 +9,12 @@ import { tables } from '../../app/tables.ts';
 import { caption, qvConcatText, qvPieces, verticalText } from '../../app/text.ts';
 import { GuideProxy } from '../../home/guide/GuideProxy.ts';
 import { GuideCommand } from '../../home/GuideCommand.ts';
-import { HomeProxy } from '../../home/HomeProxy.ts';
-import { PropProxy } from '../../items/PropProxy.ts';
 import { stopTweens, tween } from '../../kit/index.ts';
 import { GuestInfoPageUI } from '../../layouts/guest/GuestInfoPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
 import { fitText } from '../../ui/common/fitText.ts';
+import { ownAmount, ownCount } from '../../ui/common/own.ts';
 import { aptitudes } from '../aptitudes.ts';
 import { GuestCommand } from '../GuestCommand.ts';
 import { GuestProxy } from '../GuestProxy.ts';
@@ -70,9 +69,6 @@ export class GuestInfoUI extends GuestInfoPageUI implements PageHooks {
   get #hero(): Hero | undefined {
     return this.#proxy.infoData;
   }
-  get #coin(): number {
-    return retrieveProxy(HomeProxy).data?.resource?.coin ?? 0;
-  }
 
   // Hooks
 
@@ -118,7 +114,7 @@ export class GuestInfoUI extends GuestInfoPageUI implements PageHooks {
   }
 
   updateCoin(): void {
-    fitText(this.coinLab, this.#coin, coinWidth);
+    fitText(this.coinLab, ownAmount('coin'), coinWidth);
   }
 
   #showFigure({ id, status }: Hero): void {
@@ -154,8 +150,7 @@ export class GuestInfoUI extends GuestInfoPageUI implements PageHooks {
     this.upgradeBtn.visible = !this.maxLab.visible;
     this.upgradeBtn.skin = isCapped ? 'btn_red_png' : 'btn_yellow_png';
     this.upgradeLab.qvKey = isCapped ? '提拔' : '升级';
-    const bag = retrieveProxy(PropProxy);
-    this.upgradeTipImg.visible = isCapped && !!next?.promoteItems.every((item) => bag.getPropById(item).count > 0);
+    this.upgradeTipImg.visible = isCapped && !!next?.promoteItems.every((item) => ownCount(item) > 0);
   }
   /** The hero can rise no further before he is promoted. */
   #isCapped(hero: Hero): boolean {
@@ -214,7 +209,7 @@ export class GuestInfoUI extends GuestInfoPageUI implements PageHooks {
     sendNotification(GuideCommand.SET_SHOULD_MAIN_TASK_GUIDE_STEWARD, false);
     sendNotification(GuideCommand.CLOSE_GUIDE);
     if (this.#isCapped(hero)) return sendNotification(SceneCommand.SHOW_GUEST_PROMOTE_DIALOG);
-    if (this.#coin <= 0) return this.#askForSilver();
+    if (ownAmount('coin') <= 0) return this.#askForSilver();
     this.#before = this.#attributes;
     sendNotification(GuestCommand.GUEST_UPGRADE_REQ, hero.id!);
   }

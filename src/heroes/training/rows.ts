@@ -2,12 +2,11 @@ import { type Book, type Hero, HeroHalo, HeroSkill } from '../../../content/prot
 import { attributeNames, Color } from '../../app/constants.ts';
 import { tables } from '../../app/tables.ts';
 import { caption, inBrackets, qvConcatText } from '../../app/text.ts';
-import { PropProxy } from '../../items/PropProxy.ts';
 import type { GuestAptitudeItemUI } from '../../layouts/guest/GuestAptitudeItemUI.ts';
 import type { GuestAuraItemUI } from '../../layouts/guest/GuestAuraItemUI.ts';
 import type { GuestSkillItemUI } from '../../layouts/guest/GuestSkillItemUI.ts';
 import type { GuestTrainingItemUI } from '../../layouts/guest/GuestTrainingItemUI.ts';
-import { retrieveProxy } from '../../mvc/index.ts';
+import { ownCount } from '../../ui/common/own.ts';
 import { aptitudes, bookTitle, showStars } from '../aptitudes.ts';
 
 export function showBook(row: GuestAptitudeItemUI, book: Book): void {
@@ -51,8 +50,7 @@ export function showSkill(row: GuestSkillItemUI, skill: HeroSkill): void {
 export const isForSale = ({ upgradeType, isMaxLevel }: HeroHalo): boolean =>
   upgradeType === HeroHalo.UpgradeType.ITEM && !isMaxLevel;
 /** The player has what the next level of a halo costs. */
-export const isAffordable = (halo: HeroHalo): boolean =>
-  retrieveProxy(PropProxy).getPropById(halo.upgradeItemID ?? 0).count >= (halo.upgradeValue ?? 0);
+export const isAffordable = (halo: HeroHalo): boolean => ownCount(halo.upgradeItemID ?? 0) >= (halo.upgradeValue ?? 0);
 
 export function showHalo(row: GuestAuraItemUI, halo: HeroHalo, { groupID }: Hero): void {
   const raised = (halo.enhanceAttr ?? '')
@@ -71,7 +69,7 @@ export function showHalo(row: GuestAuraItemUI, halo: HeroHalo, { groupID }: Hero
   const isBought = halo.upgradeType === HeroHalo.UpgradeType.ITEM;
   row.costTipsLab.qvKey = isBought ? '升级消耗' : '升级条件';
   const { upgradeItemID, upgradeValue, upgradeGroup } = halo;
-  const owned = retrieveProxy(PropProxy).getPropById(upgradeItemID ?? 0).count;
+  const owned = ownCount(upgradeItemID ?? 0);
   if (halo.isMaxLevel) row.costLab.text = qvConcatText('无');
   else if (isBought) row.costLab.text = `${tables.itemConfig[upgradeItemID ?? 0]?.name ?? ''}(${owned}/${upgradeValue})`;
   else row.costLab.text = `${qvConcatText('解锁_any_名', upgradeGroup)}${tables.heroGroupConfig[groupID ?? 0]?.name ?? ''}`;

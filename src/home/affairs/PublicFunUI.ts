@@ -7,11 +7,11 @@ import { SceneCommand } from '../../app/SceneCommand.ts';
 import { tables } from '../../app/tables.ts';
 import { caption, inBrackets, type Piece, qvConcatText } from '../../app/text.ts';
 import { lockUntil } from '../../app/waiting.ts';
-import { PropProxy } from '../../items/PropProxy.ts';
 import { timer } from '../../kit/index.ts';
 import { PublicFunPageUI } from '../../layouts/home/publicFun/PublicFunPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { NavigationBarUI } from '../../ui/common/NavigationBarUI.ts';
+import { ownCount } from '../../ui/common/own.ts';
 import { getToastPropItem, PropItem } from '../../ui/common/PropItem.ts';
 import { HomeCommand } from '../HomeCommand.ts';
 import { HomeProxy } from '../HomeProxy.ts';
@@ -93,7 +93,7 @@ export class PublicFunUI extends PublicFunPageUI {
     for (const part of [this.nullTipsBox, this.propG]) part.visible = !isWaiting;
     this.updateTime();
     this.numLab.text = `${qvConcatText('政务事件')}  ${handleRemain}/${handleLimit}`;
-    this.propTitleLab.text = inBrackets(caption('数量', retrieveProxy(PropProxy).getPropById(PropId.zwl).count));
+    this.propTitleLab.text = inBrackets(caption('数量', ownCount(PropId.zwl)));
     if (isWaiting) this.#showAffair(affair);
     this.#mCurrentUrl = isWaiting ? `bg_publicfun_${Math.ceil((affair.id ?? 1) / 3)}_jpg` : 'bg_publicfun_png';
     this.#fitScene();
@@ -148,7 +148,7 @@ export class PublicFunUI extends PublicFunPageUI {
   }
 
   #useOrders(): void {
-    const owned = retrieveProxy(PropProxy).getPropById(PropId.zwl).count;
+    const owned = ownCount(PropId.zwl);
     if (owned < 1) return toastShortage(PropId.zwl, this);
     const count = Math.min(owned, this.#home.data?.affairData?.handleLimit ?? 1);
     sendNotification(SceneCommand.SHOW_ITEM_SLIDER_DIALOG, { itemID: PropId.zwl, count });

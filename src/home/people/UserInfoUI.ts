@@ -10,6 +10,7 @@ import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
 import { ServerProxy } from '../../net/ServerProxy.ts';
 import { fitText } from '../../ui/common/fitText.ts';
+import { ownAmount } from '../../ui/common/own.ts';
 import { StandRoleUI } from '../../ui/common/StandRoleUI.ts';
 import { HomeProxy } from '../HomeProxy.ts';
 import { UserInfoUIMediator } from './UserInfoUIMediator.ts';
@@ -94,7 +95,7 @@ export class UserInfoUI extends UserInfoPageUI {
   }
 
   updateVIP(): void {
-    this.vipLab.text = `VIP${retrieveProxy(WelfareProxy).vipData?.level ?? 0}`;
+    this.vipLab.text = `VIP${retrieveProxy(WelfareProxy).vipLevel}`;
   }
 
   #updateItem(cell: AttributeCellUI, index: number): void {
@@ -105,7 +106,7 @@ export class UserInfoUI extends UserInfoPageUI {
   #updateResourceItem(cell: ResourceCellUI, index: number): void {
     const [field, name, icon] = resources[index]!;
     cell.iconImg.skin = icon;
-    cell.ResourceItemLab.text = caption(name, formatAmount(this.#home.data?.resource?.[field] ?? 0));
+    cell.ResourceItemLab.text = caption(name, formatAmount(ownAmount(field)));
   }
 
   /** The resources share the room that the screen leaves them. */

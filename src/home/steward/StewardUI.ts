@@ -6,13 +6,13 @@ import { SceneCommand } from '../../app/SceneCommand.ts';
 import { PlayMp3Type } from '../../app/sound.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
 import { lockUntil } from '../../app/waiting.ts';
-import { PropProxy } from '../../items/PropProxy.ts';
 import { pause, tween } from '../../kit/index.ts';
 import type { StewardListItemUI } from '../../layouts/home/steward/StewardListItemUI.ts';
 import { StewardPageUI } from '../../layouts/home/steward/StewardPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
 import { fitText } from '../../ui/common/fitText.ts';
+import { ownAmount, ownCount } from '../../ui/common/own.ts';
 import { GuideProxy } from '../guide/GuideProxy.ts';
 import { GuideCommand } from '../GuideCommand.ts';
 import { HomeCommand } from '../HomeCommand.ts';
@@ -112,7 +112,7 @@ export class StewardUI extends StewardPageUI {
     sendNotification(GuideCommand.CLOSE_GUIDE);
     if (runsLeft(asset) <= 0) return this.#restore(asset);
     const cost = costOf(asset);
-    if (cost && cost.count > (this.#home.data?.resource?.[cost.resource] ?? 0)) return toast(cost.shortage, this);
+    if (cost && cost.count > ownAmount(cost.resource)) return toast(cost.shortage, this);
     // A quick finger asks for no more runs than there are.
     lockUntil(cell.funBtn, HomeCommand.HANDLE_ASSET_STATUS);
     sendNotification(HomeCommand.HOME_HANDLE_ASSET_REQ, asset.type as AssetType);
@@ -120,7 +120,7 @@ export class StewardUI extends StewardPageUI {
 
   /** Runs come back with time, or at once with levy tokens. */
   #restore({ id, handleLimit }: Asset): void {
-    const tokens = retrieveProxy(PropProxy).getPropById(PropId.zsl).count;
+    const tokens = ownCount(PropId.zsl);
     const targetID = id ?? 0;
     if (tokens < 1) {
       toastShortage(PropId.zsl, this);

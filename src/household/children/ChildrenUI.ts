@@ -8,12 +8,12 @@ import { caption, qvConcatText } from '../../app/text.ts';
 import { dropRowsIn } from '../../app/toast.ts';
 import { lockUntil } from '../../app/waiting.ts';
 import { HomeCommand } from '../../home/HomeCommand.ts';
-import { PropProxy } from '../../items/PropProxy.ts';
 import { Image } from '../../kit/index.ts';
 import type { ChildrenItemUI } from '../../layouts/home/children/ChildrenItemUI.ts';
 import { ChildrenPageUI } from '../../layouts/home/children/ChildrenPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
+import { ownCount } from '../../ui/common/own.ts';
 import { ChildrenCommand } from '../ChildrenCommand.ts';
 import { ChildrenProxy } from '../ChildrenProxy.ts';
 import { type Need, needOf, sexColor } from './child.ts';
@@ -159,7 +159,7 @@ export class ChildrenUI extends ChildrenPageUI implements PageHooks {
         sendNotification(HomeCommand.HOME_HANDLE_TRAIN_CHILD_REQ, childID);
       },
       vigour: () => {
-        if (retrieveProxy(PropProxy).getPropById(PropId.hld).count < 1) return toastShortage(PropId.hld, this);
+        if (ownCount(PropId.hld) < 1) return toastShortage(PropId.hld, this);
         const desc = qvConcatText('恢复活力');
         sendNotification(SceneCommand.SHOW_ITEM_USE_DIALOG, { id: PropId.hld, targetID: childID, desc });
       },
@@ -209,7 +209,7 @@ export class ChildrenUI extends ChildrenPageUI implements PageHooks {
 
   #recoverAll(): void {
     const needNum = this.#nursery.checkOneKeyRecover;
-    if (retrieveProxy(PropProxy).getPropById(PropId.hld).count < needNum) return toastShortage(PropId.hld, this);
+    if (ownCount(PropId.hld) < needNum) return toastShortage(PropId.hld, this);
     const fun = (): void => {
       lockUntil(this.oneKeyBox, ChildrenCommand.NURSERY_ONE_KEY_RECOVER_STATUS);
       sendNotification(ChildrenCommand.NURSERY_ONE_KEY_RECOVER_REQ);

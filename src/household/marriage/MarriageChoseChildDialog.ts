@@ -4,8 +4,9 @@ import { SceneCommand } from '../../app/SceneCommand.ts';
 import { caption } from '../../app/text.ts';
 import { MarriageChoseChildDialogUI } from '../../layouts/home/marriage/MarriageChoseChildDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { ownAmount } from '../../ui/common/own.ts';
 import { MatchmakerProxy } from '../MatchmakerProxy.ts';
-import { playerGold, showCandidate } from './candidate.ts';
+import { showCandidate } from './candidate.ts';
 
 /** The player chooses which of his children takes a proposal. */
 export class MarriageChoseChildDialog extends MarriageChoseChildDialogUI implements PageHooks {
@@ -27,7 +28,7 @@ export class MarriageChoseChildDialog extends MarriageChoseChildDialogUI impleme
 
   onUpdate(proposalID: number): void {
     this.#proposalID = proposalID;
-    this.goldNum.text = playerGold();
+    this.goldNum.text = ownAmount('gold');
     this.#sort(true);
   }
 

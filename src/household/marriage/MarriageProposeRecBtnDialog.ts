@@ -6,9 +6,10 @@ import { caption } from '../../app/text.ts';
 import { outlastDoubleTap } from '../../app/waiting.ts';
 import { MarriageProposeRecBtnDialogUI } from '../../layouts/home/marriage/MarriageProposeRecBtnDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { ownAmount } from '../../ui/common/own.ts';
 import { MatchmakerCommand } from '../MatchmakerCommand.ts';
 import { MatchmakerProxy } from '../MatchmakerProxy.ts';
-import { playerGold, showCandidate } from './candidate.ts';
+import { showCandidate } from './candidate.ts';
 import { MarriageProposeRecBtnDialogMediator } from './MarriageProposeRecBtnDialogMediator.ts';
 
 /** The proposals that others have sent to the player's house. */
@@ -37,7 +38,7 @@ export class MarriageProposeRecBtnDialog extends MarriageProposeRecBtnDialogUI i
 
   onUpdate(): void {
     const proposals = this.#matchmaker.data?.userProposals ?? [];
-    this.goldNum.text = playerGold();
+    this.goldNum.text = ownAmount('gold');
     this.#rows.array = proposals;
     this.isEmpty = !proposals.length;
   }

@@ -6,9 +6,10 @@ import { caption } from '../../app/text.ts';
 import { GuideCommand } from '../../home/GuideCommand.ts';
 import { MarriageProposeRecDialogUI } from '../../layouts/home/marriage/MarriageProposeRecDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { ownAmount, ownName } from '../../ui/common/own.ts';
 import { MatchmakerCommand } from '../MatchmakerCommand.ts';
 import { MatchmakerProxy } from '../MatchmakerProxy.ts';
-import { otherSex, playerGold, playerName, showCandidate } from './candidate.ts';
+import { otherSex, showCandidate } from './candidate.ts';
 import { failAndClose } from './closing.ts';
 import { explain } from './explain.ts';
 import { MarriageProposeRecDialogMediator } from './MarriageProposeRecDialogMediator.ts';
@@ -40,7 +41,7 @@ export class MarriageProposeRecDialog extends MarriageProposeRecDialogUI impleme
     this.#child = child;
     this.updateGold();
     showCandidate(this.niche, child);
-    this.fatherLab.text = caption('父亲', playerName());
+    this.fatherLab.text = caption('父亲', ownName());
     this.propertyLab.text = caption('属性', this.#matchmaker.getChildAttr(child));
     this.#rows.array = [];
     this.#ask(child);
@@ -73,7 +74,7 @@ export class MarriageProposeRecDialog extends MarriageProposeRecDialogUI impleme
   }
 
   updateGold(): void {
-    this.wingNumLab.text = playerGold();
+    this.wingNumLab.text = ownAmount('gold');
   }
 
   #accept({ id }: Proposal): void {

@@ -3,11 +3,11 @@ import { PropId } from '../../app/constants.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { tables } from '../../app/tables.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
-import { PropProxy } from '../../items/PropProxy.ts';
 import type { List } from '../../kit/index.ts';
 import type { ProposeReqListItemUI } from '../../layouts/home/marriage/ProposeReqListItemUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
+import { ownCount } from '../../ui/common/own.ts';
 import { showItemPicture } from '../../ui/common/PropItem.ts';
 import { MatchmakerProxy } from '../MatchmakerProxy.ts';
 
@@ -29,7 +29,7 @@ export class Presents {
       render: (cell, { type, itemID, count }) => {
         showItemPicture(cell.prop, itemID);
         cell.consumeLab.text = `${qvConcatText('消耗')}${type === GOLD ? count : ''}${tables.itemConfig[itemID]?.name ?? ''}`;
-        cell.countLabel.text = caption('现有数量', retrieveProxy(PropProxy).getPropById(itemID).count);
+        cell.countLabel.text = caption('现有数量', ownCount(itemID));
       },
     });
   }

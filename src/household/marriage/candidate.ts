@@ -1,5 +1,4 @@
 import { type Child, type Proposal, Sex } from '../../../content/proto/messages.ts';
-import { HomeProxy } from '../../home/HomeProxy.ts';
 import type { Image } from '../../kit/index.ts';
 import type { NicheUI } from '../../layouts/home/marriage/NicheUI.ts';
 import { retrieveProxy } from '../../mvc/index.ts';
@@ -8,9 +7,6 @@ import { adultPicture } from '../children/child.ts';
 import { MatchmakerProxy } from '../MatchmakerProxy.ts';
 
 export const otherSex = (sex: Sex | null): Sex => (sex === Sex.MALE ? Sex.FEMALE : Sex.MALE);
-
-export const playerName = (): string => retrieveProxy(HomeProxy).data?.user?.name ?? '';
-export const playerGold = (): number => retrieveProxy(HomeProxy).data?.resource?.gold ?? 0;
 
 /** Shows a grown child, the player's own or another's. */
 export function showCandidate(niche: NicheUI, candidate: Child | Proposal): void {

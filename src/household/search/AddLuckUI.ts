@@ -14,6 +14,7 @@ import { AddLuckDialogUI } from '../../layouts/world/search/AddLuckDialogUI.ts';
 import { AddLuckItemUI } from '../../layouts/world/search/AddLuckItemUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
+import { ownAmount } from '../../ui/common/own.ts';
 import { PropItem } from '../../ui/common/PropItem.ts';
 import { SearchCommand } from '../SearchCommand.ts';
 import { SearchProxy } from '../SearchProxy.ts';
@@ -154,7 +155,7 @@ export class AddLuckUI extends AddLuckDialogUI implements PageHooks {
     const kind = consumeType as 'gold' | 'coin' | 'grain';
     const needNum = consumeValue ?? 0;
     if (kind !== 'gold' && luck >= limitLuck) return say(qvConcatText('运势大于_any_无法赈灾', limitLuck), this);
-    if (needNum > (retrieveProxy(HomeProxy).data?.resource?.[kind] ?? 0)) return toast(ways[kind]!.shortage, this);
+    if (needNum > ownAmount(kind)) return toast(ways[kind]!.shortage, this);
     const pay = (): void => {
       this.#addLuck = addLuck ?? 0;
       if (kind === 'gold') sendNotification(GameCommand.GOLD_USED_RECORD, { str: '寻访;逆天转运', needGold: needNum });

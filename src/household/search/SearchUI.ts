@@ -9,13 +9,13 @@ import { tables } from '../../app/tables.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
 import { lockUntil } from '../../app/waiting.ts';
 import { GuideCommand } from '../../home/GuideCommand.ts';
-import { PropProxy } from '../../items/PropProxy.ts';
 import { WelfareProxy } from '../../items/WelfareProxy.ts';
 import { type Box, pause, timer, tween, TweenLoopUtil } from '../../kit/index.ts';
 import { SearchPageUI } from '../../layouts/world/search/SearchPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
 import { NavigationBarUI } from '../../ui/common/NavigationBarUI.ts';
+import { ownCount } from '../../ui/common/own.ts';
 import { SearchCommand } from '../SearchCommand.ts';
 import { SearchProxy } from '../SearchProxy.ts';
 import { failureText, lineOf } from './outcome.ts';
@@ -139,7 +139,7 @@ export class SearchUI extends SearchPageUI implements PageHooks {
 
   #recover(): void {
     if (this.searchBtn.locked) return;
-    if (retrieveProxy(PropProxy).getPropById(PropId.tld).count < 1) return toastShortage(PropId.tld, this);
+    if (ownCount(PropId.tld) < 1) return toastShortage(PropId.tld, this);
     sendNotification(SceneCommand.SHOW_ITEM_USE_DIALOG, { id: PropId.tld, desc: qvConcatText('恢复体力') });
   }
 

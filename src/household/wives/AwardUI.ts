@@ -7,10 +7,10 @@ import { caption } from '../../app/text.ts';
 import { lockUntil } from '../../app/waiting.ts';
 import { gainsOf, type ItemUseOutcome } from '../../items/ItemUseOutcome.ts';
 import { PropCommand } from '../../items/PropCommand.ts';
-import { PropProxy } from '../../items/PropProxy.ts';
 import { AwardDialogUI } from '../../layouts/home/wives/AwardDialogUI.ts';
 import type { AwardItemUI } from '../../layouts/home/wives/AwardItemUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { ownCount } from '../../ui/common/own.ts';
 import type { Gain } from '../../ui/common/rewards.ts';
 import { WivesProxy } from '../WivesProxy.ts';
 import { AwardUIMediator } from './AwardUIMediator.ts';
@@ -20,7 +20,6 @@ const presents = [PropId.mnx, PropId.fcx, PropId.mz, PropId.jz] as const;
 /** The player gives something to the wife whose page is open. */
 export class AwardUI extends AwardDialogUI implements PageHooks {
   readonly #wives = retrieveProxy(WivesProxy);
-  readonly #bag = retrieveProxy(PropProxy);
 
   constructor() {
     super();
@@ -45,12 +44,12 @@ export class AwardUI extends AwardDialogUI implements PageHooks {
     const { name = '', desc = '' } = tables.itemConfig[id] ?? {};
     cell.icon.propId = id;
     cell.propNameLab.text = name;
-    cell.propCountLab.text = caption('数量', this.#bag.getPropById(id).count);
+    cell.propCountLab.text = caption('数量', ownCount(id));
     cell.propDescLab.text = desc;
   }
 
   #give(itemID: number): void {
-    if (this.#bag.getPropById(itemID).count < 1) return toast('道具不足', this);
+    if (ownCount(itemID) < 1) return toast('道具不足', this);
     lockUntil(this.propList, PropCommand.PROP_USE_ITEM_STATUS);
     sendNotification(PropCommand.PROP_USE_ITEM_REQ, { itemID, count: 1, targetID: this.#wives.girlData.id! });
   }

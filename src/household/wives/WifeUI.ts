@@ -8,11 +8,11 @@ import { PlayMp3Type } from '../../app/sound.ts';
 import { tables } from '../../app/tables.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
 import { lockUntil } from '../../app/waiting.ts';
-import { HomeProxy } from '../../home/HomeProxy.ts';
 import { stopTweens, tween } from '../../kit/index.ts';
 import { WifePageUI } from '../../layouts/home/wives/WifePageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
+import { ownAmount } from '../../ui/common/own.ts';
 import { WivesCommand } from '../WivesCommand.ts';
 import { type PlayGirlResult, WivesProxy } from '../WivesProxy.ts';
 import { WifeUIMediator } from './WifeUIMediator.ts';
@@ -79,7 +79,7 @@ export class WifeUI extends WifePageUI implements PageHooks {
 
   #goChongXing(): void {
     const { id, playGold } = this.#wives.girlData;
-    if ((playGold ?? 0) > (retrieveProxy(HomeProxy).data?.resource?.gold ?? 0)) return toast('元宝不足', this);
+    if ((playGold ?? 0) > ownAmount('gold')) return toast('元宝不足', this);
     const desc = qvConcatText('宠幸_any_', this.nameLab.text);
     const fun = (): void => {
       lockUntil(this.chongXingBtn, WivesCommand.WIVES_PLAY_GIRL_STATUS);

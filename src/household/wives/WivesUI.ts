@@ -10,7 +10,6 @@ import { tables } from '../../app/tables.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
 import { lockUntil } from '../../app/waiting.ts';
 import { GuideCommand } from '../../home/GuideCommand.ts';
-import { PropProxy } from '../../items/PropProxy.ts';
 import { WelfareProxy } from '../../items/WelfareProxy.ts';
 import { type Box, colorMatrix, pause } from '../../kit/index.ts';
 import type { NoMarriedWifeItemUI } from '../../layouts/home/wives/NoMarriedWifeItemUI.ts';
@@ -18,6 +17,7 @@ import type { WifeItemUI } from '../../layouts/home/wives/WifeItemUI.ts';
 import { WivesPageUI } from '../../layouts/home/wives/WivesPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
+import { ownCount } from '../../ui/common/own.ts';
 import { WivesCommand } from '../WivesCommand.ts';
 import { type PlayGirlResult, type RandomPlayGirlResult, WivesProxy } from '../WivesProxy.ts';
 import { Summons } from './Summons.ts';
@@ -78,7 +78,7 @@ export class WivesUI extends WivesPageUI implements PageHooks {
     this.noMarriedWifeList.array = this.#wives.unlockGirlData;
     const { oneKeyPlay, oneKeyPlayNeedVIPLevel } = this.#wives.data ?? {};
     this.oneKeyCheckBox.selected = !!oneKeyPlay;
-    this.oneKeyBox.visible = (retrieveProxy(WelfareProxy).vipData?.level ?? 0) >= (oneKeyPlayNeedVIPLevel ?? 0);
+    this.oneKeyBox.visible = retrieveProxy(WelfareProxy).vipLevel >= (oneKeyPlayNeedVIPLevel ?? 0);
     this.tipLab.visible = !this.oneKeyBox.visible;
     this.timerUpdate();
   }
@@ -119,7 +119,7 @@ export class WivesUI extends WivesPageUI implements PageHooks {
     if ((this.#wives.data?.energyRemain ?? 0) > 0) {
       lockUntil(this.btn, WivesCommand.WIVES_RANDOM_PLAY_GIRL_STATUS);
       sendNotification(WivesCommand.WIVES_RANDOM_PLAY_GIRL);
-    } else if (retrieveProxy(PropProxy).getPropById(PropId.jld).count < 1) {
+    } else if (ownCount(PropId.jld) < 1) {
       toastShortage(PropId.jld, this);
     } else {
       sendNotification(SceneCommand.SHOW_ITEM_USE_DIALOG, { id: PropId.jld, desc: qvConcatText('恢复精力') });

@@ -8,6 +8,7 @@ import { PropGuestSelectDialogUI } from '../../layouts/prop/PropGuestSelectDialo
 import type { PropGuestSelectItemUI } from '../../layouts/prop/PropGuestSelectItemUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { fitText } from '../../ui/common/fitText.ts';
+import { ownCount } from '../../ui/common/own.ts';
 import { PropItem } from '../../ui/common/PropItem.ts';
 import type { Gain } from '../../ui/common/rewards.ts';
 import { gainsOf, type ItemUseOutcome } from '../ItemUseOutcome.ts';
@@ -78,7 +79,7 @@ export class PropGuestSelectDialog extends PropGuestSelectDialogUI {
     if (items.length === 1 && items[0]!.id === this.#itemID) this.countAnew();
   }
   countAnew(): void {
-    this.#count = retrieveProxy(PropProxy).getPropById(this.#itemID).count;
+    this.#count = ownCount(this.#itemID);
     this.updateItemData();
   }
 

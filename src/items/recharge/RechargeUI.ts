@@ -3,7 +3,6 @@ import { Color } from '../../app/constants.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { tables } from '../../app/tables.ts';
 import { qvConcatText } from '../../app/text.ts';
-import { HomeProxy } from '../../home/HomeProxy.ts';
 import { BezierTween, type Box, Image, Label } from '../../kit/index.ts';
 import type { PrivilegeItemUI } from '../../layouts/recharge/PrivilegeItemUI.ts';
 import type { RechargeItemUI } from '../../layouts/recharge/RechargeItemUI.ts';
@@ -12,6 +11,7 @@ import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { PaymentCommand } from '../../net/PaymentCommand.ts';
 import { PaymentProxy } from '../../net/PaymentProxy.ts';
 import { fitText } from '../../ui/common/fitText.ts';
+import { ownAmount } from '../../ui/common/own.ts';
 import { WelfareProxy } from '../WelfareProxy.ts';
 import { privilegesOf } from './privileges.ts';
 import { RechargeUIMediator } from './RechargeUIMediator.ts';
@@ -29,7 +29,6 @@ const wingWidth = 175;
 export class RechargeUI extends RechargePageUI {
   readonly #payment = retrieveProxy(PaymentProxy);
   readonly #welfare = retrieveProxy(WelfareProxy);
-  readonly #home = retrieveProxy(HomeProxy);
   readonly #rows = this.rechargeList.of<GoldPayment>({
     build: (cell, row) => cell.onTap(() => this.#buy(row())),
     render: (cell, row, index) => this.#showPack(cell, row, index),
@@ -54,7 +53,7 @@ export class RechargeUI extends RechargePageUI {
 
   update(): void {
     const { vipLevel, vipData } = this.#welfare;
-    fitText(this.wingLab, this.#home.data?.resource?.gold ?? 0, wingWidth);
+    fitText(this.wingLab, ownAmount('gold'), wingWidth);
     this.vip_bg.skin = vipLevel > 0 ? 'bg_recharge_vip1_png' : 'bg_recharge_vip0_png';
     this.curVipLab.text = `VIP${vipLevel}`;
 

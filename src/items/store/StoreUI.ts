@@ -4,7 +4,6 @@ import { convertTime } from '../../app/format.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { tables } from '../../app/tables.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
-import { HomeProxy } from '../../home/HomeProxy.ts';
 import type { Box } from '../../kit/index.ts';
 import type { StoreListItemUI } from '../../layouts/store/StoreListItemUI.ts';
 import type { StoreNormalItemUI } from '../../layouts/store/StoreNormalItemUI.ts';
@@ -13,6 +12,7 @@ import type { StoreSpecialItemUI } from '../../layouts/store/StoreSpecialItemUI.
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
 import { fitText } from '../../ui/common/fitText.ts';
+import { ownAmount } from '../../ui/common/own.ts';
 import { emptySocket, PropItem } from '../../ui/common/PropItem.ts';
 import { rewardRows } from '../../ui/common/rewards.ts';
 import { StoreCommand } from '../StoreCommand.ts';
@@ -53,7 +53,6 @@ const noteSpending = (name: string | null | undefined, gold: number | null): voi
 /** Where gold is spent: single items with their limits, and gift packs for some days. */
 export class StoreUI extends StorePageUI {
   readonly #store = retrieveProxy(StoreProxy);
-  readonly #home = retrieveProxy(HomeProxy);
   readonly #normalRows = this.normalList.of<StoreItem>({
     build: (cell, row) => cell.buyBtn.onTap(() => this.#buyItem(row())),
     render: (cell, row) => this.#showItem(cell, row),
@@ -79,12 +78,9 @@ export class StoreUI extends StorePageUI {
   get #packs(): readonly StoreGift[] {
     return this.#store.data?.storeGifts ?? [];
   }
-  get #gold(): number {
-    return this.#home.data?.resource?.gold ?? 0;
-  }
 
   update(): void {
-    fitText(this.wingLab, this.#gold, wingWidth);
+    fitText(this.wingLab, ownAmount('gold'), wingWidth);
     this.#normalRows.array = this.#items;
     this.#specialRows.array = this.#packs;
   }
@@ -141,7 +137,7 @@ export class StoreUI extends StorePageUI {
   #mayBuy(vipLevel: number | null, buyCount: number | null, gold: number | null): boolean {
     if (retrieveProxy(WelfareProxy).vipLevel < (vipLevel ?? 0)) say(qvConcatText('达到VIP_any_才可购买', vipLevel ?? 0), this);
     else if (buyCount !== none && (buyCount ?? 0) < 1) toast('已达购买上限', this);
-    else if ((gold ?? 0) > this.#gold) toast('元宝不足', this);
+    else if ((gold ?? 0) > ownAmount('gold')) toast('元宝不足', this);
     else return true;
     return false;
   }

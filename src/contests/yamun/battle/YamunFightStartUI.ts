@@ -39,7 +39,7 @@ export class YamunFightStartUI extends YamunFightStartPageUI implements PageHook
     return this.#yamen.data?.conf?.OneKeyBattleVIP ?? 0;
   }
   get #canOneKeyClick(): boolean {
-    return (retrieveProxy(WelfareProxy).vipData?.level ?? 0) >= this.#oneKeyVIP;
+    return retrieveProxy(WelfareProxy).vipLevel >= this.#oneKeyVIP;
   }
 
   onShow(): void {

@@ -5,12 +5,12 @@ import { SceneCommand } from '../../../app/SceneCommand.ts';
 import { StateTween } from '../../../app/StateTween.ts';
 import { qvConcatText } from '../../../app/text.ts';
 import { busyUntil } from '../../../app/waiting.ts';
-import { HomeProxy } from '../../../home/HomeProxy.ts';
 import { YamunStoreDialogUI } from '../../../layouts/world/yamun/YamunStoreDialogUI.ts';
 import type { YamunStoreItemUI } from '../../../layouts/world/yamun/YamunStoreItemUI.ts';
 import { retrieveProxy, sendNotification } from '../../../mvc/index.ts';
 import { GameCommand } from '../../../net/GameCommand.ts';
 import { fitText } from '../../../ui/common/fitText.ts';
+import { ownAmount } from '../../../ui/common/own.ts';
 import { YamunCommand } from '../../YamunCommand.ts';
 import { YamunProxy } from '../../YamunProxy.ts';
 import { percent, showStrength } from '../words.ts';
@@ -40,16 +40,13 @@ export class YamunStoreDialog extends YamunStoreDialogUI implements PageHooks {
   get #yamen(): YamunProxy {
     return retrieveProxy(YamunProxy);
   }
-  get #gold(): number {
-    return retrieveProxy(HomeProxy).data?.resource?.gold ?? 0;
-  }
 
   onUpdate(): void {
     const hero = this.#yamen.getCurrentHero();
     if (!hero) return;
     const { store, orbs } = this.#yamen.data ?? {};
     this.#rows.array = store?.items ?? [];
-    fitText(this.coinLab, this.#gold, purseRoom);
+    fitText(this.coinLab, ownAmount('gold'), purseRoom);
     fitText(this.grainLab, orbs ?? 0, purseRoom);
     showStrength(this.pb, hero);
     this.attackNumLab.text = percent(hero.attackAugment);
@@ -72,7 +69,8 @@ export class YamunStoreDialog extends YamunStoreDialogUI implements PageHooks {
 
   #checkBuy(offer: YamenBattleItem): void {
     const { type, value, currency, price } = offer;
-    if (currency === Currency.GOLD && this.#gold < (price ?? 0)) return sendNotification(SceneCommand.SHOW_GOLD_NO_ENOUGH_DIALOG);
+    if (currency === Currency.GOLD && ownAmount('gold') < (price ?? 0))
+      return sendNotification(SceneCommand.SHOW_GOLD_NO_ENOUGH_DIALOG);
     const { hp, hpMax } = this.#yamen.getCurrentHero() ?? {};
     const overflows = type === Type.HP && (hp ?? 0) + Math.floor((hpMax ?? 0) * (value ?? 0)) > (hpMax ?? 0);
     if (!overflows) return this.#buy(offer);

@@ -6,10 +6,10 @@ import type { BodyOf } from '../../../app/pages.ts';
 import { SceneCommand } from '../../../app/SceneCommand.ts';
 import { caption, qvConcatText } from '../../../app/text.ts';
 import { busyUntil } from '../../../app/waiting.ts';
-import { PropProxy } from '../../../items/PropProxy.ts';
 import { YamunChallengeDialogUI } from '../../../layouts/world/yamun/YamunChallengeDialogUI.ts';
 import type { YamunChallengeItemUI } from '../../../layouts/world/yamun/YamunChallengeItemUI.ts';
 import { retrieveProxy, sendNotification } from '../../../mvc/index.ts';
+import { ownCount } from '../../../ui/common/own.ts';
 import { PropItem } from '../../../ui/common/PropItem.ts';
 import { YamunCommand } from '../../YamunCommand.ts';
 import { type Debater, debaterLevel, YamunProxy } from '../../YamunProxy.ts';
@@ -49,7 +49,7 @@ export class YamunChallengeDialog extends YamunChallengeDialogUI implements Page
     this.infoLab.text = this.#isHunt
       ? (this.#yamen.getCurrentSearchUser()?.name ?? '')
       : qvConcatText('门客等级达到_any_级', debaterLevel);
-    this.rightLab.text = caption(PropItem.getPropName(this.#itemID), retrieveProxy(PropProxy).getPropById(this.#itemID).count);
+    this.rightLab.text = caption(PropItem.getPropName(this.#itemID), ownCount(this.#itemID));
   }
 
   #select(heroID: number): void {

@@ -6,10 +6,10 @@ import type { BodyOf } from '../../../app/pages.ts';
 import { SceneCommand } from '../../../app/SceneCommand.ts';
 import { qvConcatText } from '../../../app/text.ts';
 import { HomeCommand } from '../../../home/HomeCommand.ts';
-import { HomeProxy } from '../../../home/HomeProxy.ts';
 import { PropCommand } from '../../../items/PropCommand.ts';
 import { ChangeNameDialogUI as Layout } from '../../../layouts/dialog/ChangeNameDialogUI.ts';
-import { retrieveProxy, sendNotification } from '../../../mvc/index.ts';
+import { sendNotification } from '../../../mvc/index.ts';
+import { ownName } from '../own.ts';
 import { ChangeNameDialogUIMediator } from './ChangeNameDialogUIMediator.ts';
 
 type Renaming = BodyOf<'CHANGE_NAME_DIALOG'>;
@@ -28,11 +28,7 @@ export class ChangeNameDialogUI extends Layout {
   onUpdate(renaming: Renaming): void {
     this.#from = renaming.from;
     this.editName.maxChars = renaming.from === 'alliance' ? 8 : 7;
-    this.editName.text = renaming.from === 'alliance' ? renaming.data : this.#ownName;
-  }
-
-  get #ownName(): string {
-    return retrieveProxy(HomeProxy).data?.user?.name ?? '';
+    this.editName.text = renaming.from === 'alliance' ? renaming.data : ownName();
   }
 
   #confirm(name: string): void {
@@ -41,7 +37,7 @@ export class ChangeNameDialogUI extends Layout {
       sendNotification(UnionCommand.SET_NAME_LAB_TEXT, name);
       return this.#close();
     }
-    if (name === this.#ownName) return toast('昵称已存在', this);
+    if (name === ownName()) return toast('昵称已存在', this);
     sendNotification(PropCommand.PROP_USE_ITEM_REQ, { itemID: PropId.gmk, count: 1, params: [name] });
   }
 

@@ -4,9 +4,9 @@ import { SceneCommand } from '../../../app/SceneCommand.ts';
 import { tables } from '../../../app/tables.ts';
 import { caption } from '../../../app/text.ts';
 import { PropCommand } from '../../../items/PropCommand.ts';
-import { PropProxy } from '../../../items/PropProxy.ts';
 import { ItemSliderDialogUI as Layout } from '../../../layouts/dialog/ItemSliderDialogUI.ts';
-import { retrieveProxy, sendNotification } from '../../../mvc/index.ts';
+import { sendNotification } from '../../../mvc/index.ts';
+import { ownCount } from '../own.ts';
 import { PropItem } from '../PropItem.ts';
 
 type ItemAmount = BodyOf<'ITEM_SLIDER_DIALOG'>;
@@ -27,7 +27,7 @@ export class ItemSliderDialogUI extends Layout {
     this.#amount = amount;
     const { itemID, count } = amount;
     this.#icon.propId = itemID;
-    this.#icon.propCount = retrieveProxy(PropProxy).getPropById(itemID).count;
+    this.#icon.propCount = ownCount(itemID);
     this.iconTitleLab.text = PropItem.getPropName(itemID);
     this.iconInfoLab.text = tables.itemConfig[itemID]?.desc ?? '';
     this.hSlider.max = count;
@@ -40,7 +40,7 @@ export class ItemSliderDialogUI extends Layout {
   }
 
   #useItem({ itemID, targetID }: ItemAmount): void {
-    if (retrieveProxy(PropProxy).getPropById(itemID).count < 1) return toastShortage(itemID);
+    if (ownCount(itemID) < 1) return toastShortage(itemID);
     sendNotification(SceneCommand.CLOSE_ITEM_SLIDER_DIALOG);
     sendNotification(PropCommand.PROP_USE_ITEM_REQ, { itemID, count: this.hSlider.value, targetID });
   }

@@ -3,12 +3,11 @@ import { Color, Mark, PropId } from '../../../app/constants.ts';
 import type { BodyOf } from '../../../app/pages.ts';
 import { SceneCommand } from '../../../app/SceneCommand.ts';
 import { qvConcatText } from '../../../app/text.ts';
-import { HomeProxy } from '../../../home/HomeProxy.ts';
 import { PropCommand } from '../../../items/PropCommand.ts';
-import { PropProxy } from '../../../items/PropProxy.ts';
 import { ItemUseDialogUI } from '../../../layouts/dialog/ItemUseDialogUI.ts';
-import { retrieveProxy, sendNotification } from '../../../mvc/index.ts';
+import { sendNotification } from '../../../mvc/index.ts';
 import { shrinkTo } from '../fitText.ts';
+import { ownAmount, ownCount } from '../own.ts';
 import { PropItem } from '../PropItem.ts';
 
 type Cost = BodyOf<'ITEM_USE_DIALOG'>;
@@ -53,7 +52,7 @@ export class ItemUseDialog extends ItemUseDialogUI {
 
   getCount(id: number): number {
     const kind = purse[id];
-    return kind ? (retrieveProxy(HomeProxy).data?.resource?.[kind] ?? 0) : retrieveProxy(PropProxy).getPropById(id).count;
+    return kind ? ownAmount(kind) : ownCount(id);
   }
 
   onDismiss(): void {

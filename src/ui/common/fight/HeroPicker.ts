@@ -6,11 +6,11 @@ import { qvConcatText } from '../../../app/text.ts';
 import { lockUntil } from '../../../app/waiting.ts';
 import { GuestCanFightType, GuestProxy } from '../../../heroes/GuestProxy.ts';
 import { PropUseParams } from '../../../items/PropCommand.ts';
-import { PropProxy } from '../../../items/PropProxy.ts';
 import { pause } from '../../../kit/index.ts';
 import { FightGuestSelectDialogUI } from '../../../layouts/world/level/FightGuestSelectDialogUI.ts';
 import type { FightGuestSelectItemUI } from '../../../layouts/world/level/FightGuestSelectItemUI.ts';
 import { retrieveProxy, sendNotification } from '../../../mvc/index.ts';
+import { ownCount } from '../own.ts';
 
 const restMs = 500;
 
@@ -83,7 +83,7 @@ export abstract class HeroPicker extends FightGuestSelectDialogUI {
   }
 
   #recover(targetID: number): void {
-    if (retrieveProxy(PropProxy).getPropById(PropId.czl).count < 1) return toastShortage(PropId.czl, this);
+    if (ownCount(PropId.czl) < 1) return toastShortage(PropId.czl, this);
     const desc = qvConcatText('恢复门客');
     sendNotification(SceneCommand.SHOW_ITEM_USE_DIALOG, { id: PropId.czl, targetID, params: [places[this.mode]], desc });
   }
