@@ -17,6 +17,7 @@ import { ChatProxy } from '../ChatProxy.ts';
 import { keepAboveKeyboard } from './aboveKeyboard.ts';
 import { ChatRow } from './ChatRow.ts';
 import { ChatUIMediator } from './ChatUIMediator.ts';
+import type { ShieldEntry } from './shieldList.ts';
 
 const { LOCAL, CROSS, UNION } = Channel.ID;
 const inputLimit = 60;
@@ -34,6 +35,10 @@ export class ChatUI extends ChatDialogUI {
     [CROSS, this.crossTab],
     [UNION, this.allianceTab],
   ] as const;
+  readonly #shielded = this.shieldList.of<ShieldEntry>({
+    build: (cell, row) => cell.btn.onTap(() => this.#unshield(row())),
+    render: ({ nameLab }, { userName }) => (nameLab.text = userName),
+  });
   #rows = new Map<Sentence, ChatRow>();
   /** Seconds until the player may speak again. */
   #mTimerNum = 0;
@@ -45,8 +50,6 @@ export class ChatUI extends ChatDialogUI {
     new ChatUIMediator(this);
     for (const [channel, tab] of this.#tabs) tab.onTap(() => tab.selected || this.#select(channel));
     this.shieldBtn.onTap(() => this.#showShieldPage(true));
-    this.shieldList.cellHandler = (cell) => cell.btn.onTap(() => this.#unshield(this.shieldList.indexOf(cell)));
-    this.shieldList.renderHandler = ({ nameLab }, index) => (nameLab.text = this.#chat.getShieldData()[index]!.userName);
     // As the counter and the server count: an emoji is two.
     this.textInput.weigh = ({ length }) => length;
     this.#listenForPulls();
@@ -195,7 +198,7 @@ export class ChatUI extends ChatDialogUI {
     this.shieldBtn.selected = isShown;
     this.shieldList.visible = isShown;
     this.panel.visible = this.bottomBox.visible = !isShown;
-    this.shieldList.array = this.#chat.getShieldData();
+    this.#shielded.array = this.#chat.getShieldData();
     this.#showTabs();
   }
 
@@ -203,16 +206,14 @@ export class ChatUI extends ChatDialogUI {
     this.shieldBox.visible = !!this.#chat.getShieldData().length;
   }
 
-  #unshield(row: number): void {
-    const entry = this.#chat.getShieldData()[row];
-    if (!entry) return;
+  #unshield(entry: ShieldEntry): void {
     sendNotification(ChatCommand.UNSHIELD_SOMEONE, entry);
     toast('移除成功');
   }
 
   updateShield(): void {
     this.#showShieldBtn();
-    this.shieldList.array = this.#chat.getShieldData();
-    if (this.shieldBtn.selected && !this.shieldList.array.length) this.onUpdate();
+    this.#shielded.array = this.#chat.getShieldData();
+    if (this.shieldBtn.selected && !this.#shielded.array.length) this.onUpdate();
   }
 }

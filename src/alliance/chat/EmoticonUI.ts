@@ -8,15 +8,16 @@ import { emoticons } from '../../ui/common/ChatContentItem.ts';
 /** Puts emoticons into the line that the player writes, as many as he likes, and lets him send it. */
 export class EmoticonUI extends EmoticonPageUI {
   #sendBtn: Box | undefined;
+  readonly #rows = this.emoticonList.of<string>({
+    build: (cell, row) => {
+      cell.onTap(() => sendNotification(ChatCommand.SET_CHAT_EMOTICON, `#${row()}#`));
+      cell.face.play();
+    },
+    render: ({ face }, row) => (face.key = `emoticons_${row}_swf`),
+  });
 
   constructor() {
     super();
-    const { emoticonList: list } = this;
-    list.cellHandler = (cell) => {
-      cell.onTap(() => sendNotification(ChatCommand.SET_CHAT_EMOTICON, `#${emoticons()[list.indexOf(cell)]}#`));
-      cell.face.play();
-    };
-    list.renderHandler = ({ face }, index) => (face.key = `emoticons_${emoticons()[index]}_swf`);
     this.btn.onTap(() => sendNotification(SceneCommand.CLOSE_EMOTICON));
     this.sendBox.onTap(() => sendNotification(ChatCommand.SEND_CHAT_EMOTICON));
     this.onResize(() => this.#placeSendBox());
@@ -24,7 +25,7 @@ export class EmoticonUI extends EmoticonPageUI {
 
   onUpdate(sendBtn: Box): void {
     this.#sendBtn = sendBtn;
-    this.emoticonList.array = emoticons();
+    this.#rows.array = emoticons();
     this.#placeSendBox();
   }
 

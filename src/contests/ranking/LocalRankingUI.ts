@@ -31,18 +31,17 @@ const scores: Readonly<Record<string, string>> = { power: '势力', stage: '关�
 /** Between the stamp and the thanks, in milliseconds. */
 const pauseMs = 200;
 
+const offerCard = (cell: RankRowUI, user: () => RankUser): void => void cell.btn.onTap(() => showPlayer(user().info));
+
 /** The rankings of this server. Their leaders can be worshipped, which pays in gold. */
 export class LocalRankingUI extends LocalRankingPageUI {
   readonly #ranks = retrieveProxy(RankProxy);
+  readonly #scores = this.rankingList.of<RankUser>({ build: offerCard, render: (cell, row) => this.#showScore(cell, row) });
+  readonly #stages = this.stageRankingList.of<RankUser>({ build: offerCard, render: (cell, row) => this.#showStage(cell, row) });
 
   constructor() {
     super();
     new LocalRankingUIMediator(this);
-    for (const list of [this.rankingList, this.stageRankingList]) {
-      list.cellHandler = (cell: RankRowUI) => cell.btn.onTap(() => showPlayer(this.#users[list.indexOf(cell)]?.info));
-    }
-    this.rankingList.renderHandler = (cell, index) => this.#showScore(cell, this.#users[index]!);
-    this.stageRankingList.renderHandler = (cell, index) => this.#showStage(cell, this.#users[index]!);
     this.btnTab.selectHandler = () => this.updateListData();
     this.worshipBtn.onTap(() => this.#worship());
     this.closeBtn.onTap(() => sendNotification(SceneCommand.CLOSE_LOCAL_RANKING));
@@ -50,9 +49,6 @@ export class LocalRankingUI extends LocalRankingPageUI {
 
   get #list(): UserRankingList | undefined {
     return this.#ranks.listData[this.btnTab.selectedIndex];
-  }
-  get #users(): readonly RankUser[] {
-    return this.#list?.users ?? [];
   }
 
   onUpdate(): void {
@@ -70,7 +66,7 @@ export class LocalRankingUI extends LocalRankingPageUI {
     if (!list) return;
     const isStage = list.id === 'stage';
     const score = scores[list.id ?? ''] ?? '';
-    const [box, rows] = isStage ? [this.stageBox, this.stageRankingList] : [this.rankingBox, this.rankingList];
+    const [box, rows] = isStage ? [this.stageBox, this.#stages] : [this.rankingBox, this.#scores];
     this.rankingBox.visible = box === this.rankingBox;
     this.stageBox.visible = box === this.stageBox;
     rows.array = list.users;

@@ -26,25 +26,23 @@ const playMs = 1200;
 export class SchoolUI extends SchoolPageUI implements PageHooks {
   readonly #proxy = retrieveProxy(SchoolProxy);
   readonly #pulse = new TweenLoopUtil(this.addBtn, { scale: 0.8 }, { scale: 1 }, 1000);
+  readonly #rows = this.list.of<SchoolSeat>({
+    build: (cell, row) => {
+      cell.tipBtn.onTap(() => this.#choose(row()));
+      cell.heroImg.onTap(() => this.#collect(row()));
+    },
+    render: (cell, row) => this.#showSeat(cell, row),
+  });
   /** The seats whose studies were collected last. */
   #finishSeats: readonly (number | null)[] = [];
 
   constructor() {
     super();
     new SchoolUIMediator(this);
-    this.list.renderHandler = (cell, index) => this.#showSeat(cell, this.#proxy.seats[index]!);
-    this.list.cellHandler = (cell) => {
-      cell.tipBtn.onTap(() => this.#choose(this.#seatOf(cell)));
-      cell.heroImg.onTap(() => this.#collect(this.#seatOf(cell)));
-    };
     this.closeBtn.onTap(() => sendNotification(SceneCommand.CLOSE_SCHOOL));
     this.addBtn.onTap(() => this.#addSeat());
     this.oneKeyBtn.onTap(() => this.#collectAll());
     this.panel.onResize(() => this.#arrange());
-  }
-
-  #seatOf(cell: SchoolItemUI): SchoolSeat {
-    return this.#proxy.seats[this.list.indexOf(cell)]!;
   }
 
   onUpdate(): void {
@@ -64,7 +62,7 @@ export class SchoolUI extends SchoolPageUI implements PageHooks {
   updateData(): void {
     const { seats } = this.#proxy;
     this.#arrange();
-    this.list.array = seats;
+    this.#rows.array = seats;
     this.seatLab.text = caption('当前席位', `${seats.filter(({ heroID }) => heroID).length}/${seats.length}`);
     this.oneKeyBtn.visible = seats.length >= (this.#proxy.data?.oneKeyFinishNeedSeats ?? 0);
     this.tipLab.visible = !this.oneKeyBtn.visible;

@@ -1,4 +1,4 @@
-import { Code, type Hero, type Status } from '../../../content/proto/messages.ts';
+import { type Book, Code, type Hero, type HeroHalo, type HeroSkill, type Status } from '../../../content/proto/messages.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { readResults, succeeded, toast, toastFailure } from '../../app/answers.ts';
 import { attributeNames, GameSize } from '../../app/constants.ts';
@@ -39,6 +39,21 @@ const uses = [
 export class GuestInfoUI extends GuestInfoPageUI implements PageHooks {
   readonly #proxy = retrieveProxy(GuestProxy);
   readonly #effect = new LevelUpEffect(this);
+  readonly #books = this.bookList.of<Book>({
+    build: (cell, row) => cell.btn.onTap(() => this.#study(row())),
+    render: (cell, row) => {
+      showBook(cell, row);
+      cell.tipImg.visible = this.#proxy.canStudy(this.#hero!, row);
+    },
+  });
+  readonly #skills = this.skillList.of<HeroSkill>({
+    build: (cell, row) => cell.btn.onTap(() => this.#practise(row())),
+    render: (cell, row) => showSkill(cell, row),
+  });
+  readonly #halos = this.auraList.of<HeroHalo>({
+    build: (cell, row) => cell.btn.onTap(() => this.#raiseHalo(row())),
+    render: (cell, row) => showHalo(cell, row, this.#hero!),
+  });
   /** The attributes with which the last level was asked for. */
   #before = '';
   /** Whose picture stands there. */
@@ -47,18 +62,6 @@ export class GuestInfoUI extends GuestInfoPageUI implements PageHooks {
   constructor() {
     super();
     new GuestInfoUIMediator(this);
-    const { bookList, skillList, auraList } = this;
-    bookList.renderHandler = (row, index) => {
-      const book = this.#hero!.books[index]!;
-      showBook(row, book);
-      row.tipImg.visible = this.#proxy.canStudy(this.#hero!, book);
-    };
-    bookList.cellHandler = (row) => row.btn.onTap(() => this.#study(bookList.indexOf(row)));
-    skillList.renderHandler = (row, index) => showSkill(row, this.#hero!.skills[index]!);
-    skillList.cellHandler = (row) => row.btn.onTap(() => this.#practise(skillList.indexOf(row)));
-    auraList.renderHandler = (row, index) => showHalo(row, this.#hero!.halos[index]!, this.#hero!);
-    auraList.cellHandler = (row) => row.btn.onTap(() => this.#raiseHalo(auraList.indexOf(row)));
-
     this.tab.selectHandler = () => this.#showTab();
     this.infoBtn.onTap(() => sendNotification(SceneCommand.SHOW_GUEST_INFO_DIALOG));
     this.upgradeBtn.onTap(() => this.#upgrade());
@@ -103,9 +106,9 @@ export class GuestInfoUI extends GuestInfoPageUI implements PageHooks {
     this.#showAttributes(hero);
     this.#showButton(hero);
     const { skills, books, halos } = hero;
-    this.bookList.array = books;
-    this.skillList.array = skills;
-    this.auraList.array = halos;
+    this.#books.array = books;
+    this.#skills.array = skills;
+    this.#halos.array = halos;
     this.bookTab.tipImg.visible = this.#proxy.checkAptitudeTip(hero);
     this.skillTab.tipImg.visible = this.#proxy.checkSkillTip(hero);
     this.auraTab.visible = halos.length > 0;
@@ -242,14 +245,13 @@ export class GuestInfoUI extends GuestInfoPageUI implements PageHooks {
     if (this.#attributes !== this.#before) void this.#effect.play();
   }
 
-  #study(index: number): void {
-    sendNotification(GuestCommand.SELECTED_BOOK, this.#hero!.books[index]!.id!);
+  #study({ id }: Book): void {
+    sendNotification(GuestCommand.SELECTED_BOOK, id!);
     sendNotification(SceneCommand.SHOW_GUEST_UPDATE_DIALOG);
   }
 
-  #practise(index: number): void {
-    const { id: heroID, skills, skillExp } = this.#hero!;
-    const { id: skillID, upgradeExp } = skills[index]!;
+  #practise({ id: skillID, upgradeExp }: HeroSkill): void {
+    const { id: heroID, skillExp } = this.#hero!;
     if ((skillExp ?? 0) < (upgradeExp ?? 0)) return toast('技能经验值不足', this);
     sendNotification(GuestCommand.GUEST_UPGRADE_SKILL_REQ, { heroID, skillID });
   }
@@ -258,11 +260,9 @@ export class GuestInfoUI extends GuestInfoPageUI implements PageHooks {
     else toastFailure('升级技能失败', status, this, { [Code.EXP_NO_ENOUGH]: '技能经验不足' });
   }
 
-  #raiseHalo(index: number): void {
-    const { id: heroID, halos } = this.#hero!;
-    const halo = halos[index]!;
+  #raiseHalo(halo: HeroHalo): void {
     if (!isAffordable(halo)) return toast('道具不足', this);
-    sendNotification(GuestCommand.GUEST_UPGRADE_HERO_HALO_REQ, { heroID, haloID: halo.id });
+    sendNotification(GuestCommand.GUEST_UPGRADE_HERO_HALO_REQ, { heroID: this.#hero!.id, haloID: halo.id });
   }
   upgradeHaloStatus(status: Status): void {
     if (succeeded(status)) sendNotification(SceneCommand.SHOW_HERO_ACTIVITY_AURA, undefined);

@@ -14,13 +14,14 @@ const titleWidth = 565;
 
 /** The mailbox: what is done with is grey. */
 export class MailsDialog extends MailsDialogUI {
-  #mails: readonly Mail[] = [];
+  readonly #rows = this.list.of<Mail>({
+    build: (cell, row) => cell.btn.onTap(() => sendNotification(MailCommand.GET_MAIL_CONTENT, row().id ?? 0)),
+    render: (cell, row) => this.#showMail(cell, row),
+  });
 
   constructor() {
     super();
     new MailsDialogMediator(this);
-    this.list.cellHandler = (cell) => cell.btn.onTap(() => this.#open(this.#mails[this.list.indexOf(cell)]));
-    this.list.renderHandler = (cell, index) => this.#showMail(cell, this.#mails[index]!);
   }
 
   onUpdate(): void {
@@ -30,7 +31,7 @@ export class MailsDialog extends MailsDialogUI {
 
   updateDate(): void {
     const { data, pendingCount } = retrieveProxy(MailProxy);
-    this.list.array = this.#mails = data;
+    this.#rows.array = data;
     this.tips.text = caption('当前邮件', `${pendingCount}/${data.length}`);
   }
 
@@ -42,9 +43,5 @@ export class MailsDialog extends MailsDialogUI {
     fitText(cell.titleLab, title ?? '', titleWidth);
     cell.titleLab.color = isDone ? Color.grey : Color.green;
     cell.timeLab.text = convertDayTime(time ?? 0);
-  }
-
-  #open(mail: Mail | undefined): void {
-    if (mail) sendNotification(MailCommand.GET_MAIL_CONTENT, mail.id ?? 0);
   }
 }

@@ -24,13 +24,15 @@ const [itemsInRow, itemStep] = [5, 170];
 /** An opened mail. What came with it can be taken once. */
 export class MailsInfoDialog extends MailsInfoDialogUI {
   readonly #mails = retrieveProxy(MailProxy);
+  readonly #rows = this.itemList.of<Item>({
+    build: (cell) => (cell.propClick = true),
+    render: (cell, row) => this.#showItem(cell, row),
+  });
   #content: MailContent | undefined;
 
   constructor() {
     super();
     new MailsInfoDialogMediator(this);
-    this.itemList.cellHandler = (cell) => (cell.propClick = true);
-    this.itemList.renderHandler = (cell, index) => this.#showItem(cell, this.#content!.attachments[index]!);
     this.btn.onTap(() => sendNotification(MailCommand.GET_ATTACHMENT, this.#content?.id ?? 0));
   }
 
@@ -47,7 +49,7 @@ export class MailsInfoDialog extends MailsInfoDialogUI {
     const { height, bottom } = places[Math.min(Math.ceil(items.length / itemsInRow), places.length - 1)]!;
     this.contentBox.bottom = bottom;
     this.itemList.set({ height, width: itemStep * Math.min(items.length, itemsInRow) });
-    this.itemList.array = items;
+    this.#rows.array = items;
     this.itemList.scroll = this.panel.scroll = 0;
     this.updateState();
   }

@@ -32,6 +32,7 @@ export class OtherUserInfoUI extends OtherUserInfoDialogUI {
     politics: this.attrLab3,
     charm: this.attrLab4,
   } as const;
+  readonly #titles = this.list.of<number>({ render: ({ img }, id) => (img.skin = `text_title_${id}_png`) });
   /** None before the first answer. */
   #data: UserInfo | undefined;
   /** Only who speaks can be silenced: the chat alone offers it. */
@@ -40,7 +41,6 @@ export class OtherUserInfoUI extends OtherUserInfoDialogUI {
   constructor() {
     super();
     new OtherUserInfoUIMediator(this);
-    this.list.renderHandler = ({ img }, index) => (img.skin = `text_title_${this.#data?.gottenTitleIDs[index]}_png`);
     this.shieldBox.onTap(() => this.#askToShield());
     if (nativeShell && nativeShell.platform !== 'ios') {
       this.numberLab.underline = true;
@@ -58,7 +58,7 @@ export class OtherUserInfoUI extends OtherUserInfoDialogUI {
 
   onDismiss(): void {
     this.levelImg.skin = '';
-    this.list.array = [];
+    this.#titles.array = [];
     this.#figure.clear();
   }
 
@@ -96,7 +96,7 @@ export class OtherUserInfoUI extends OtherUserInfoDialogUI {
     this.list.set({ visible: !!titles.length, width: 267 * across - 1, height: 61 * rows - 1 });
     this.list.set(this.list.height < this.panel.height ? { centerY: 0 } : { top: 0 });
     this.list.repeatX = across;
-    this.list.array = titles;
+    this.#titles.array = titles;
   }
 
   /** A title takes the place of the rank, on the figure as well as beside it. */

@@ -1,4 +1,4 @@
-import type { Resource } from '../../../content/proto/messages.ts';
+import type { Attr, Resource } from '../../../content/proto/messages.ts';
 import { attributeNames, GameSize } from '../../app/constants.ts';
 import { formatAmount } from '../../app/format.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
@@ -15,7 +15,8 @@ import { StandRoleUI } from '../../ui/common/StandRoleUI.ts';
 import { HomeProxy } from '../HomeProxy.ts';
 import { UserInfoUIMediator } from './UserInfoUIMediator.ts';
 
-const resources: readonly (readonly [field: keyof Resource, name: string, icon: string])[] = [
+type ResourceRow = readonly [field: keyof Resource, name: string, icon: string];
+const resources: readonly ResourceRow[] = [
   ['coin', '银两', 'icon_money_png'],
   ['grain', '粮草', 'icon_food_png'],
   ['soldier', '士兵', 'icon_soldier_png'],
@@ -30,6 +31,11 @@ const plateWidth = 395;
 export class UserInfoUI extends UserInfoPageUI {
   readonly #home = retrieveProxy(HomeProxy);
   readonly #figure = this.iconBox.add(StandRoleUI, { centerX: 0, bottom: 0 });
+  readonly #attributes = this.AttributeList.of<Attr>({ render: (cell, row) => this.#updateItem(cell, row) });
+  readonly #resources = this.ResourceList.of<ResourceRow>({
+    build: (cell) => this.#fitCell(cell),
+    render: (cell, row) => this.#updateResourceItem(cell, row),
+  });
   /** On a short screen everything is measured from these. */
   readonly #design = {
     height: this.topBox.height,
@@ -44,9 +50,6 @@ export class UserInfoUI extends UserInfoPageUI {
     super();
     new UserInfoUIMediator(this);
     this.dialog.title.qvKey = '玩家信息';
-    this.AttributeList.renderHandler = (cell, index) => this.#updateItem(cell, index);
-    this.ResourceList.cellHandler = (cell) => this.#fitCell(cell);
-    this.ResourceList.renderHandler = (cell, index) => this.#updateResourceItem(cell, index);
     this.onResize(() => this.#resize());
     this.upBtn.onTap(() => sendNotification(SceneCommand.SHOW_ADD_LAVEL));
     this.closeBtn.onTap(() => sendNotification(SceneCommand.CLOSE_USER_INFO));
@@ -84,27 +87,25 @@ export class UserInfoUI extends UserInfoPageUI {
     fitText(this.serverNameLab, caption('区服', retrieveProxy(ServerProxy).currentSelected?.name ?? ''), plateWidth);
     this.numLab.text = caption('编号', user?.num ?? '');
     this.powerLab.text = caption('我的势力', career?.power ?? 0);
-    this.AttributeList.array = career?.attrs ?? [];
+    this.#attributes.array = career?.attrs ?? [];
     Object.assign(this.#figure, { headID: user?.avatarID, bodyID: level, titleID: career?.titleID });
     this.#startAnimate();
     this.#notePromotion();
   }
 
   updateResource(): void {
-    this.ResourceList.array = resources;
+    this.#resources.array = resources;
   }
 
   updateVIP(): void {
     this.vipLab.text = `VIP${retrieveProxy(WelfareProxy).vipLevel}`;
   }
 
-  #updateItem(cell: AttributeCellUI, index: number): void {
-    const { id, value } = this.#home.data!.career!.attrs[index]!;
+  #updateItem(cell: AttributeCellUI, { id, value }: Attr): void {
     cell.AttributeItemLab.text = caption(attributeNames[id ?? ''] ?? '', formatAmount(value));
   }
 
-  #updateResourceItem(cell: ResourceCellUI, index: number): void {
-    const [field, name, icon] = resources[index]!;
+  #updateResourceItem(cell: ResourceCellUI, [field, name, icon]: ResourceRow): void {
     cell.iconImg.skin = icon;
     cell.ResourceItemLab.text = caption(name, formatAmount(ownAmount(field)));
   }

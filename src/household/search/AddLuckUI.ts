@@ -59,6 +59,10 @@ class ReliefItem extends AddLuckItemUI {
 export class AddLuckUI extends AddLuckDialogUI implements PageHooks {
   readonly #search = retrieveProxy(SearchProxy);
   readonly #turn = new Timeline().to(this.rotateImg, { rotation: 0 }).to(this.rotateImg, { rotation: 360 }, turnMs);
+  readonly #rows = this.list.of<DisasterRelief>({
+    build: (cell, row) => cell.btn.onTap(() => this.#pay(row())),
+    render: (cell, row) => this.#showRelief(cell as ReliefItem, row),
+  });
   /** What the way that is being paid brings. */
   #addLuck = 0;
 
@@ -67,16 +71,10 @@ export class AddLuckUI extends AddLuckDialogUI implements PageHooks {
     new AddLuckUIMediator(this);
     this.list.cell = ReliefItem;
     this.hSlider.max = limitLuck;
-    this.list.cellHandler = (cell) => cell.btn.onTap(() => this.#pay(this.#reliefs[this.list.indexOf(cell)]!));
-    this.list.renderHandler = (cell, index) => this.#showRelief(cell as ReliefItem, this.#reliefs[index]!);
     this.hSlider.onChange = () => this.#showSetting();
     this.hSlider.onChosen = () => this.#set();
     this.useGoldBtn.onChange = () => this.#set();
     this.useFoodBtn.onChange = () => this.#set();
-  }
-
-  get #reliefs(): readonly DisasterRelief[] {
-    return this.#search.data?.disasterReliefs ?? [];
   }
 
   resize(): void {
@@ -114,7 +112,7 @@ export class AddLuckUI extends AddLuckDialogUI implements PageHooks {
     const { luck, data } = this.#search;
     this.currLuckLab.text = caption('当前运势', luck);
     this.starsList.luck = luck;
-    this.list.array = this.#reliefs;
+    this.#rows.array = data?.disasterReliefs ?? [];
     const setting = data?.autoDisasterRelief;
     this.useFoodBtn.selected = !!setting?.useGrain;
     this.useGoldBtn.selected = !!setting?.useCoin;

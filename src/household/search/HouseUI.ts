@@ -12,18 +12,12 @@ const figureHeight = 350;
 
 /** Whom the player may meet at a place. */
 export class HouseUI extends HouseDialogUI implements PageHooks {
-  #people: readonly (readonly [id: string, person: Person])[] = [];
-
-  constructor() {
-    super();
-    this.houseInfoList.renderHandler = (cell, index) => this.#showPerson(cell, ...this.#people[index]!);
-  }
+  readonly #rows = this.houseInfoList.of<[id: string, person: Person]>({ render: (cell, row) => this.#showPerson(cell, ...row) });
 
   onUpdate({ id }: { readonly id: number }): void {
     const place = tables.searchConfig[id];
     this.dialog.qvTitle = place?.name ?? '';
-    this.#people = Object.entries(place?.npcs ?? {});
-    this.houseInfoList.array = this.#people;
+    this.#rows.array = Object.entries(place?.npcs ?? {});
     this.houseInfoList.scroll = 0;
   }
 

@@ -20,13 +20,15 @@ const presents = [PropId.mnx, PropId.fcx, PropId.mz, PropId.jz] as const;
 /** The player gives something to the wife whose page is open. */
 export class AwardUI extends AwardDialogUI implements PageHooks {
   readonly #wives = retrieveProxy(WivesProxy);
+  readonly #rows = this.propList.of<number>({
+    build: (cell, row) => cell.btn.onTap(() => this.#give(row())),
+    render: (cell, row) => this.#showPresent(cell, row),
+  });
 
   constructor() {
     super();
     new AwardUIMediator(this);
-    this.propList.cellHandler = (cell) => cell.btn.onTap(() => this.#give(presents[this.propList.indexOf(cell)]!));
-    this.propList.renderHandler = (cell, index) => this.#showPresent(cell, presents[index]!);
-    this.propList.array = presents;
+    this.#rows.array = presents;
   }
 
   onUpdate(): void {

@@ -13,6 +13,8 @@ const figureHeight = 345;
 
 /** What calling everybody at once has brought. */
 export class WivesOneKeyUI extends WivesOneKeyPlayPageUI implements PageHooks {
+  readonly #rows = this.list.of<PlayGirlResult>({ render: (cell, row) => this.#show(cell, row) });
+
   constructor() {
     super();
     this.onTap(() => sendNotification(SceneCommand.CLOSE_WIVES_ONE_KEY));
@@ -20,8 +22,7 @@ export class WivesOneKeyUI extends WivesOneKeyPlayPageUI implements PageHooks {
 
   onShow({ Girls = [], MiracleTimes = 0 }: BodyOf<'WIVES_ONE_KEY'>): void {
     const girls = Object.values<PlayGirlResult>(Girls);
-    this.list.renderHandler = (cell, index) => this.#show(cell, girls[index]!);
-    this.list.array = girls;
+    this.#rows.array = girls;
     this.arrange(girls.length);
     for (let time = 0; time < MiracleTimes; time++) showBlessing();
   }

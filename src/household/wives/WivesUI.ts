@@ -28,6 +28,8 @@ const blinkMs = 500;
 const shade = 100 / 255;
 const inTheDark = [shade, 0, 0, 0, 0, 0, shade, 0, 0, 0, 0, 0, shade, 0, 0, 0, 0, 0, 1, 0];
 
+type Stranger = WivesProxy['unlockGirlData'][number];
+
 /** All wives, and those who are still to be won. */
 export class WivesUI extends WivesPageUI implements PageHooks {
   readonly #wives = retrieveProxy(WivesProxy);
@@ -36,13 +38,13 @@ export class WivesUI extends WivesPageUI implements PageHooks {
     render: (cell, row) => this.#showWife(cell, row),
     tap: (row) => this.#visit(row),
   });
+  readonly #strangers = this.noMarriedWifeList.of<Stranger>({ render: (cell, row) => this.#showStranger(cell, row) });
 
   constructor() {
     super();
     new WivesUIMediator(this);
     this.dialog.title.qvKey = '红颜知己';
     this.btnTab.selectHandler = (index) => (this.viewStack.selectedIndex = index);
-    this.noMarriedWifeList.renderHandler = (cell, index) => this.#showStranger(cell, index);
     this.dialog.ruleBtn.onTap(() => sendNotification(SceneCommand.SHOW_INFO_DIALOG, { rule: qvConcatText('红颜知己') }));
     this.btnImg.onTap(() => this.#summon());
     this.oneKeyCheckBox.onChange = (on) => this.#setOneKeyPlay(on);
@@ -75,7 +77,7 @@ export class WivesUI extends WivesPageUI implements PageHooks {
 
   update(): void {
     this.#rows.array = this.#girls;
-    this.noMarriedWifeList.array = this.#wives.unlockGirlData;
+    this.#strangers.array = this.#wives.unlockGirlData;
     const { oneKeyPlay, oneKeyPlayNeedVIPLevel } = this.#wives.data ?? {};
     this.oneKeyCheckBox.selected = !!oneKeyPlay;
     this.oneKeyBox.visible = retrieveProxy(WelfareProxy).vipLevel >= (oneKeyPlayNeedVIPLevel ?? 0);
@@ -99,8 +101,7 @@ export class WivesUI extends WivesPageUI implements PageHooks {
     cell.charmLab.text = charm ?? 0;
   }
 
-  #showStranger(cell: NoMarriedWifeItemUI, index: number): void {
-    const { id, name, desc, unlock } = this.#wives.unlockGirlData[index]!;
+  #showStranger(cell: NoMarriedWifeItemUI, { id, name, desc, unlock }: Stranger): void {
     cell.bg.skin = 'bg_wives_item_2000_unlock_jpg';
     cell.iconImg.set({ skin: `wife_head_${id}_png`, scale: 1.15, filter: colorMatrix(inTheDark) });
     cell.infoLab.text = `${name}${qvConcatText('：')}${desc}`;

@@ -40,6 +40,14 @@ function showPicture(cell: PropItemUI, id: number | null | undefined): void {
 export class PropUI extends PropPageUI {
   readonly #props = retrieveProxy(PropProxy);
   readonly #home = retrieveProxy(HomeProxy);
+  readonly #items = this.propList.of<Item | undefined>({ render: (cell, row, index) => this.#showItem(cell, row, index) });
+  readonly #robes = this.fashionList.of<ClothItem | undefined>({
+    render: (cell, row, index) => this.#showRobe(cell, row, index),
+  });
+  readonly #compounds = this.mergeList.of<CompoundItem>({
+    build: (cell, row) => cell.mergeBtn.onTap(() => sendNotification(SceneCommand.SHOW_PROP_MERGE_DIALOG, row().id!)),
+    render: (cell, row) => this.#updateMergeItem(cell, row),
+  });
   /** The item that is selected. */
   #chosenID: number | null | undefined;
   /** What was asked for last: to put a robe on, or to take it off. */
@@ -49,12 +57,8 @@ export class PropUI extends PropPageUI {
     super();
     new PropUIMediator(this);
     this.dialog.title.qvKey = '道具';
-    this.propList.renderHandler = (cell, index) => this.#showItem(cell, index);
-    this.fashionList.renderHandler = (cell, index) => this.#showRobe(cell, index);
     this.propList.selectHandler = () => this.#showChoice();
     this.fashionList.selectHandler = () => this.updateItemData();
-    this.mergeList.renderHandler = (cell, index) => this.#updateMergeItem(cell, this.#props.mergeData[index]!);
-    this.mergeList.cellHandler = (cell) => cell.mergeBtn.onTap(() => this.#merge(this.mergeList.indexOf(cell)));
     this.btnTab.selectHandler = (tab) => this.#onSelectBtn(tab);
     this.useBtn.onTap(() => (this.#robe ? this.#changeInto(this.#robe) : this.#goUseDetail(this.#item!)));
     this.setSlogonBtn.onTap(() => sendNotification(SceneCommand.SHOW_SET_SLOGON_DIALOG, this.#robe!.id!));
@@ -98,27 +102,25 @@ export class PropUI extends PropPageUI {
   updateItemData(): void {
     const { listData, mergeData, clothItems } = this.#props;
     this.mergeTipImg.visible = this.#props.checkMergeTip();
-    this.propList.array = this.#withFreeCells(listData);
-    this.mergeList.array = mergeData;
-    this.fashionList.array = this.#withFreeCells(clothItems);
+    this.#items.array = this.#withFreeCells(listData);
+    this.#compounds.array = mergeData;
+    this.#robes.array = this.#withFreeCells(clothItems);
     this.#updataBottomInfo();
   }
 
   /** A grid fills the page, and its last row. */
-  #withFreeCells(things: readonly object[]): readonly unknown[] {
+  #withFreeCells<Thing>(things: readonly Thing[]): readonly (Thing | undefined)[] {
     const rows = Math.max(Math.floor((this.height - 980) / 185), Math.ceil(things.length / cellsInRow));
     return Array.from({ length: rows * cellsInRow }, (_, index) => things[index]);
   }
 
-  #showItem(cell: PropCellUI, index: number): void {
-    const item = this.#props.listData[index];
+  #showItem(cell: PropCellUI, item: Item | undefined, index: number): void {
     showPicture(cell, item?.id);
     cell.propBox.gray = !item?.count;
     fitText(cell.countLab, item ? (item.count ?? 0) : '', countWidth);
     cell.chosenImg.visible = !!item && index === this.propList.selectedIndex;
   }
-  #showRobe(cell: PropCellUI, index: number): void {
-    const robe = this.#props.clothItems[index];
+  #showRobe(cell: PropCellUI, robe: ClothItem | undefined, index: number): void {
     showPicture(cell, robe?.id);
     cell.propBox.gray = !robe?.have;
     cell.chosenImg.visible = !!robe && index === this.fashionList.selectedIndex;
@@ -199,9 +201,5 @@ export class PropUI extends PropPageUI {
     if (this.#wear) sendNotification(SceneCommand.SHOW_PROP_FASHION_SUCCESS);
     else toast('卸下服装成功', this);
     this.updateArrayData();
-  }
-
-  #merge(index: number): void {
-    sendNotification(SceneCommand.SHOW_PROP_MERGE_DIALOG, this.#props.mergeData[index]!.id!);
   }
 }

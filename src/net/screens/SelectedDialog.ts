@@ -4,7 +4,7 @@ import { SelectedDialogUI } from '../../layouts/server/SelectedDialogUI.ts';
 import { Mediator, retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { fitText } from '../../ui/common/fitText.ts';
 import { ServerCommand } from '../ServerCommand.ts';
-import { type SelectedInfo, ServerProxy } from '../ServerProxy.ts';
+import { type SelectedInfo, type ServerBlock, ServerProxy } from '../ServerProxy.ts';
 
 /** How wide the words may be: on a tab, and in a row beside the server's state. */
 const [tabRoom, nameRoom] = [212, 330];
@@ -18,17 +18,21 @@ class SelectedDialogMediator extends Mediator<SelectedDialog> {
 /** Where the player chooses a game server. */
 export class SelectedDialog extends SelectedDialogUI {
   readonly #servers = retrieveProxy(ServerProxy);
+  readonly #tabs = this.indexList.of<ServerBlock>({
+    render: (tab, { serverName }, index) => {
+      fitText(tab.lab, serverName, tabRoom);
+      tab.btn.selected = index === this.indexList.selectedIndex;
+      tab.lab.color = tab.btn.selected ? '#4f2d1b' : '#e3c58c';
+    },
+  });
+  readonly #rows = this.selectList.of<SelectedInfo>({
+    render: (cell, row) => this.#showServer(cell, row),
+    tap: (row) => this.#choose(row),
+  });
 
   constructor() {
     super();
-    this.indexList.renderHandler = (tab, index) => {
-      fitText(tab.lab, this.#servers.serverLists[index]!.serverName, tabRoom);
-      tab.btn.selected = index === this.indexList.selectedIndex;
-      tab.lab.color = tab.btn.selected ? '#4f2d1b' : '#e3c58c';
-    };
     this.indexList.selectHandler = () => this.#showBlock();
-    this.selectList.renderHandler = (row, index) => this.#showServer(row, this.#block[index]!);
-    this.selectList.tapHandler = (index) => this.#choose(this.#block[index]!);
     this.recentBox.btn.onTap(() => this.#choose(this.#servers.recentServers[0]!));
     new SelectedDialogMediator(this);
   }
@@ -38,18 +42,14 @@ export class SelectedDialog extends SelectedDialogUI {
     this.tipLab.visible = !last;
     this.recentBox.visible = !!last;
     if (last) this.#showServer(this.recentBox, last);
-    this.indexList.array = this.#servers.serverLists;
+    this.#tabs.array = this.#servers.serverLists;
     this.indexList.selectedIndex = 0;
     this.#showBlock();
   }
 
-  get #block(): readonly SelectedInfo[] {
-    return this.#servers.serverLists[this.indexList.selectedIndex]?.servers ?? [];
-  }
-
   #showBlock(): void {
     this.indexList.refresh();
-    this.selectList.array = this.#block;
+    this.#rows.array = this.#tabs.array[this.indexList.selectedIndex]?.servers ?? [];
     this.selectList.scrollTo(0);
   }
 
