@@ -11,6 +11,7 @@ import { chanceOf } from './chance.ts';
 import { type Fighter, fighter } from './features/heroes/heroes.ts';
 import type { Alliance } from './people.ts';
 import { remembered } from './remembered.ts';
+import { sum } from './sum.ts';
 import { usual } from './usual.ts';
 import type { World } from './World.ts';
 
@@ -47,7 +48,6 @@ const HIGHEST_RANK = 18;
 const SECTIONS = 5;
 
 const ranksOfHeroes = Object.values(heroRanks);
-const sum = (values: readonly number[]): number => values.reduce((all, value) => all + value, 0);
 
 /** An amount in whole shares of the given weights. */
 function shareOut<Key extends string | number>(amount: number, weights: readonly (readonly [Key, number])[]) {

@@ -7,9 +7,8 @@ import { measure } from '../../world/measures.ts';
 import { peopleOf } from '../../world/people.ts';
 import { rankingList, rankOf } from '../../world/ranking.ts';
 import { heroesOf, infoOf, type Somebody } from '../../world/somebody.ts';
+import { sum } from '../../world/sum.ts';
 import { newcomer, wait } from './newcomer.ts';
-
-const sum = (values: readonly number[]) => values.reduce((all, value) => all + value, 0);
 
 test('the others begin with the world and grow with it, never backwards, and their order changes', () => {
   const client = newcomer();

@@ -16,6 +16,7 @@ import type { Feature } from '../../feature.ts';
 import { Person } from '../../Person.ts';
 import { refuse } from '../../Refusal.ts';
 import { nameOf, type Somebody } from '../../somebody.ts';
+import { sum } from '../../sum.ts';
 import { canStrike, hasStruck } from '../../weary.ts';
 import type { World } from '../../World.ts';
 import { heroAttack } from '../heroes/heroes.ts';
@@ -54,7 +55,6 @@ export const termsOf = (id: number) => ({
   openNeedGold: 80 * id,
 });
 
-const sum = (values: readonly number[]): number => values.reduce((all, value) => all + value, 0);
 const hpOf = ({ id, blows }: Boss): number => termsOf(id).maxHP - sum(blows.map(({ damage }) => damage));
 export const endOf = ({ opened }: Boss): number => opening(bossHours, opened).until;
 export const isRunning = (boss: Boss, now: number): boolean => hpOf(boss) > 0 && now < endOf(boss);

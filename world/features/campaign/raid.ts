@@ -8,6 +8,7 @@ import type { Place } from '../../Person.ts';
 import { Player } from '../../Player.ts';
 import { ranked } from '../../ranking.ts';
 import { everybody, infoOf, nameOf, type Somebody } from '../../somebody.ts';
+import { sum } from '../../sum.ts';
 import { receive } from '../items/purse.ts';
 
 /** About so often one of the simulated players strikes. */
@@ -79,8 +80,7 @@ const frontOf = (place: Place) => (fronts(place.world)[place.server] ??= { raid:
 export const killersOf = (place: Place): readonly Killer[] => frontOf(place).killers;
 
 export const waveLeft = ({ waveHP, wave, waveDamage }: Raid): number => waveHP * wave - waveDamage;
-export const kingLeft = ({ kingHP, damage }: Raid): number =>
-  Math.max(0, kingHP - Object.values(damage).reduce((sum, dealt) => sum + dealt, 0));
+export const kingLeft = ({ kingHP, damage }: Raid): number => Math.max(0, kingHP - sum(Object.values(damage)));
 
 /** Returns the wave, if the blow has beaten it. */
 export function strikeArmy(raid: Raid, one: Somebody, attack: number): number | undefined {

@@ -1,13 +1,14 @@
 import { outfits } from '../../../content/config/outfits.ts';
 import { titles } from '../../../content/config/title.ts';
 import { Action, Code } from '../../../content/proto/messages.ts';
+import { DAY } from '../../calendar.ts';
 import { kept } from '../../facts.ts';
 import type { Feature } from '../../feature.ts';
 import type { Player } from '../../Player.ts';
 import { Moment } from '../../records.ts';
 import { refuse } from '../../Refusal.ts';
 
-const TERM = 30 * 86_400;
+const TERM = 30 * DAY;
 
 const wardrobe = kept('wardrobe', () => ({
   /** Until when the player has each outfit. */

@@ -1,7 +1,7 @@
 import { smooth } from '../brush.ts';
 import { Chance } from '../chance.ts';
 import { mix, ramps } from '../palette.ts';
-import { blur, box, clip, fade, group, line, linear, move, n, oval, path, radial, type Point } from '../svg.ts';
+import { blur, box, clip, fade, group, line, linear, move, n, oval, path, type Point } from '../svg.ts';
 import { mountains, tree, type Tree } from './land.ts';
 
 export interface Soil {
@@ -154,25 +154,6 @@ export const boat = (x: number, y: number, size: number) =>
     ),
   );
 
-/** Mist that closes a map at its edges. */
-export const vignette = (width: number, height: number) =>
-  box(
-    0,
-    0,
-    width,
-    height,
-    0,
-    radial(
-      [
-        [0, '#fff1c8', 0.14],
-        [0.6, '#fff1c8', 0],
-        [1, '#2a2416', 0.42],
-      ],
-      0.45,
-      0.45,
-      0.78,
-    ),
-  );
 export const field = (x: number, y: number, scale: number) =>
   move(
     x,

@@ -8,7 +8,7 @@ import { heroes } from '../../heroes/heroes.ts';
 import type { Stack } from '../../items/purse.ts';
 import type { Debater } from './debate.ts';
 
-export const HEROES_TO_UNLOCK = 15;
+const HEROES_TO_UNLOCK = 15;
 export const DEBATER_LEVEL = 60;
 export const FREE_DISPATCHES = 4;
 export const ORDERED_DISPATCHES = 5;
