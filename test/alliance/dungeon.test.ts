@@ -9,7 +9,7 @@ import { HOUR } from '../../world/calendar.ts';
 import { endOfDay } from '../../world/facts.ts';
 import { heroes } from '../../world/features/heroes/heroes.ts';
 import { count, owned, resources } from '../../world/features/items/purse.ts';
-import { line } from '../net/Line.ts';
+import { sent } from '../net/Line.ts';
 import { type Played, played } from '../played.ts';
 import { button, enter, later, press, shows, tap, texts, view, views } from '../screen.ts';
 import type { Newcomer } from '../world/newcomer.ts';
@@ -20,7 +20,6 @@ const START = 1000;
 let game: Played;
 let president: Newcomer;
 
-const asked = (action: Action): number => line().sent.filter((id) => id === action).length;
 const read = (): string => texts().join('|');
 const leaveResult = (): void => view(AllianceCopyFightResultUI).shape.touch();
 
@@ -56,7 +55,7 @@ test.each([
   await later();
   tap('选择', 0);
   tap('选择', 1);
-  expect([words.filter(shows), asked(Action.OPEN_UNION_DUNGEON)]).toEqual([words, 0]);
+  expect([words.filter(shows), sent(Action.OPEN_UNION_DUNGEON)]).toEqual([words, 0]);
 });
 
 test('the exact price opens a boss once; he counts down, and has escaped when his time is up', async () => {
@@ -69,7 +68,7 @@ test('the exact price opens a boss once; he counts down, and has escaped when hi
   tap('选择', 1);
   game.way.arrive();
   game.way.isSlow = false;
-  expect([shows('开启成功'), asked(Action.OPEN_UNION_DUNGEON), count(game.player, resources.gold)]).toEqual([true, 1, 0]);
+  expect([shows('开启成功'), sent(Action.OPEN_UNION_DUNGEON), count(game.player, resources.gold)]).toEqual([true, 1, 0]);
   await later(1600);
   const left = () => /结束倒计时: [\d:]+/.exec(read())![0];
   const before = left();
@@ -120,7 +119,7 @@ test('a refused blow keeps its hero, and a boss that another has killed has no l
   president.ask(Action.FIGHT_UNION_DUNGEON, { dungeonID: 1, heroID: START });
   press('出战');
   press('出战');
-  expect([shows('派遣门客失败 code = 55'), asked(Action.FIGHT_UNION_DUNGEON)]).toEqual([true, 2]);
+  expect([shows('派遣门客失败 code = 55'), sent(Action.FIGHT_UNION_DUNGEON)]).toEqual([true, 2]);
   press('退出');
   press('查看');
   tap('查看');
@@ -148,10 +147,10 @@ test('whoever is expelled in mid-leap gets no result page, and asks for no bosse
   await beforeTheBoss();
   press('出战');
   await later(800);
-  const before = asked(Action.GET_UNION_DUNGEONS);
+  const before = sent(Action.GET_UNION_DUNGEONS);
   president.ask(Action.EXILE_UNION_MEMBER, { memberID: game.player.id });
   await later(2000);
-  expect([views(AllianceCopyFightUI), views(AllianceCopyFightResultUI), asked(Action.GET_UNION_DUNGEONS)]).toEqual([
+  expect([views(AllianceCopyFightUI), views(AllianceCopyFightResultUI), sent(Action.GET_UNION_DUNGEONS)]).toEqual([
     [],
     [],
     before,

@@ -7,12 +7,12 @@ import { RechargeUI } from '../../src/items/recharge/RechargeUI.ts';
 import { did } from '../../world/deeds.ts';
 import { count, resources } from '../../world/features/items/purse.ts';
 import { untilDay } from '../activities/records.ts';
-import { line } from '../net/Line.ts';
+import { sent } from '../net/Line.ts';
 import { played } from '../played.ts';
 import { enter, later, shows, tap, texts, view, views } from '../screen.ts';
 import { ennoble, fellow, founder, own, seat } from './fellows.ts';
 
-const claims = (): number => line().sent.filter((id) => id === Action.GET_ACTIVITY_REWARDS).length;
+const claims = (): number => sent(Action.GET_ACTIVITY_REWARDS);
 
 /** The page in an alliance of which so many members have recharged. */
 async function withBuyers(number: number) {

@@ -5,13 +5,12 @@ import { AllianceExchangeDialog } from '../../src/alliance/exchange/AllianceExch
 import { SceneCommand } from '../../src/app/SceneCommand.ts';
 import { builtToday, fellowship } from '../../world/features/alliance/alliances.ts';
 import { count, resources } from '../../world/features/items/purse.ts';
-import { line } from '../net/Line.ts';
+import { sent } from '../net/Line.ts';
 import { type Played, played } from '../played.ts';
 import { enter, later, shows, tap, texts, view } from '../screen.ts';
 import { ennoble, founder, own, seat } from './fellows.ts';
 
 let game: Played;
-const asked = (action: Action): number => line().sent.filter((id) => id === action).length;
 
 beforeEach(async () => {
   game = await played(ennoble);
@@ -31,7 +30,7 @@ test('a member builds once: the price is confirmed, the row is stamped and its g
   await enter(SceneCommand.SHOW_ALLIANCE_BUILD_DIALOG);
   expect([shows('费用: 元宝×50'), shows('效果: 联盟经验+50、联盟财富+50、个人贡献+50')]).toEqual([true, true]);
   await build(3);
-  expect([shows('强盟令不足'), asked(Action.CONSTRUCT_UNION)]).toEqual([true, 0]);
+  expect([shows('强盟令不足'), sent(Action.CONSTRUCT_UNION)]).toEqual([true, 0]);
   await enter(SceneCommand.CLOSE_ITEM_USE_DIALOG);
 
   const gold = count(game.player, resources.gold);
@@ -39,7 +38,7 @@ test('a member builds once: the price is confirmed, the row is stamped and its g
   await build(1);
   tap('建设');
   await later();
-  expect([shows('确定'), asked(Action.CONSTRUCT_UNION)]).toEqual([false, 1]);
+  expect([shows('确定'), sent(Action.CONSTRUCT_UNION)]).toEqual([false, 1]);
   game.way.arrive();
   await later(700);
   expect([shows('建设'), shows('已建设'), shows(String(gold - 50)), shows('联盟经验+50')]).toEqual([false, true, true, true]);
@@ -64,7 +63,7 @@ test('contribution buys what is unlocked, to the last point and the last piece, 
   await enter(SceneCommand.SHOW_ALLIANCE_EXCHANGE_DIALOG);
   const buy = (index: number): void => view(AllianceExchangeDialog).list.getCell(index)!.btn.touch();
   buy(6);
-  expect([shows('2级联盟解锁'), asked(Action.BUY_UNION_STORE_GOOD)]).toEqual([true, 0]);
+  expect([shows('2级联盟解锁'), sent(Action.BUY_UNION_STORE_GOOD)]).toEqual([true, 0]);
 
   game.way.isSlow = true;
   buy(3);
@@ -77,5 +76,5 @@ test('contribution buys what is unlocked, to the last point and the last piece, 
   buy(3);
   expect(shows('已无可兑换次数！')).toBe(true);
   buy(0);
-  expect([shows('贡献不足'), asked(Action.BUY_UNION_STORE_GOOD), count(game.player, itemID('出战令'))]).toEqual([true, 2, 2]);
+  expect([shows('贡献不足'), sent(Action.BUY_UNION_STORE_GOOD), count(game.player, itemID('出战令'))]).toEqual([true, 2, 2]);
 });

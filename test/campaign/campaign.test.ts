@@ -19,7 +19,7 @@ import { addHero, heroes } from '../../world/features/heroes/heroes.ts';
 import { guide } from '../../world/features/home/guide.ts';
 import { owned, resources } from '../../world/features/items/purse.ts';
 import { type Played, played } from '../played.ts';
-import { line } from '../net/Line.ts';
+import { sent } from '../net/Line.ts';
 import { button, later, press, shows, tap, view } from '../screen.ts';
 
 const START = 1000;
@@ -27,10 +27,8 @@ let game: Played;
 let told: string[] = [];
 let summaries: string[] = [];
 
-const asked = (action: Action): number => line().sent.filter((id) => id === action).length;
-const happen = (change: () => void): void => game.world.happen(change);
 const stand = (place: Partial<ReturnType<typeof campaign>>): void =>
-  happen(() => void Object.assign(campaign(game.player), place));
+  game.happen(() => void Object.assign(campaign(game.player), place));
 const isShown = (name: string): boolean => {
   const found = Array.from(stage.el.querySelectorAll('button')).find((el) => el.ariaLabel === name && !el.closest('.hidden'));
   return !!found;
@@ -69,7 +67,7 @@ async function openMap(): Promise<void> {
 }
 
 test('the finger finds the first section again after a lost connection, and no haste gets past it to the fight', async () => {
-  happen(() => (guide(game.player).done = []));
+  game.happen(() => (guide(game.player).done = []));
   await game.lose();
   let hole: Box | undefined;
   onTestFinished(listen(SceneCommand.SHOW_GUIDE_PAGE, ({ shadow }) => (hole = shadow?.around)));
@@ -81,11 +79,11 @@ test('the finger finds the first section again after a lost connection, and no h
   await later(100);
   for (const each of stage.el.querySelectorAll('[role=dialog] button:not(.hidden)')) nodeOf(each)!.touch();
   await later();
-  expect([hole?.ariaLabel, hole?.isShown, asked(Action.START_STAGE_FIGHT)]).toEqual(['出战', true, 0]);
+  expect([hole?.ariaLabel, hole?.isShown, sent(Action.START_STAGE_FIGHT)]).toEqual(['出战', true, 0]);
 });
 
 test('a section is fought out from its first words to its stamp', async () => {
-  happen(() => (owned(game.player)[resources.soldier] = 1e6));
+  game.happen(() => (owned(game.player)[resources.soldier] = 1e6));
   stand({ fight: 7 });
   await openMap();
   expect(shows('1.走马上任')).toBe(true);
@@ -95,7 +93,7 @@ test('a section is fought out from its first words to its stamp', async () => {
 
   press('出战');
   button('出战').touch();
-  expect([asked(Action.START_STAGE_FIGHT), isShown('出战')]).toEqual([1, false]);
+  expect([sent(Action.START_STAGE_FIGHT), isShown('出战')]).toEqual([1, false]);
   await later(9000);
   leaveResult();
   // After the very first fight there is something to talk about.
@@ -112,7 +110,7 @@ test('a section is fought out from its first words to its stamp', async () => {
 });
 
 test('a dialog that is reopened during the last fight of a section closes after it', async () => {
-  happen(() => (owned(game.player)[resources.soldier] = 1e6));
+  game.happen(() => (owned(game.player)[resources.soldier] = 1e6));
   stand({ chapter: 2, section: 5, fight: 8 });
   sendNotification(SceneCommand.SHOW_FIGHT_DIALOG);
   await later(600);
@@ -141,10 +139,10 @@ test('without soldiers nobody marches, and a lost connection gives the button ba
   await later(600);
   expect(isShown('出战')).toBe(true);
 
-  happen(() => (owned(game.player)[resources.soldier] = 0));
-  const before = asked(Action.START_STAGE_FIGHT);
+  game.happen(() => (owned(game.player)[resources.soldier] = 0));
+  const before = sent(Action.START_STAGE_FIGHT);
   press('出战');
-  expect(asked(Action.START_STAGE_FIGHT)).toBe(before);
+  expect(sent(Action.START_STAGE_FIGHT)).toBe(before);
 });
 
 test('a chapter in snow is fought in snow, against a leader of its act, also when the road home leads through it', async () => {
@@ -169,7 +167,7 @@ test('a chapter in snow is fought in snow, against a leader of its act, also whe
 });
 
 test('heroes strike the boss in turn until he is led away and the next chapter begins', async () => {
-  happen(() => {
+  game.happen(() => {
     addHero(game.player, 1001);
     heroes(game.player)[1001]!.pills.force = 100;
     owned(game.player)[itemID('出战令')] = 1;
@@ -179,7 +177,7 @@ test('heroes strike the boss in turn until he is led away and the next chapter b
   await openMap();
   press('首领');
   await later(600);
-  expect([shows('钱通'), asked(Action.START_STAGE_BOSS_FITHT)]).toEqual([true, 0]);
+  expect([shows('钱通'), sent(Action.START_STAGE_BOSS_FITHT)]).toEqual([true, 0]);
   press('出战');
   expect(button('退出').disabled).toBe(true);
   await later(3000);
@@ -194,7 +192,7 @@ test('heroes strike the boss in turn until he is led away and the next chapter b
   tap('派遣');
   await later();
 
-  happen(() => (heroes(game.player)[START]!.pills.force = 1e6));
+  game.happen(() => (heroes(game.player)[START]!.pills.force = 1e6));
   press('出战');
   await later(3000);
   expect([shows('名望'), shows('+20')]).toEqual([true, true]);
@@ -210,7 +208,7 @@ test('heroes strike the boss in turn until he is led away and the next chapter b
   await later();
   expect([shows('犯人: 钱通'), shows('血量: 100%')]).toEqual([true, true]);
   press('问话');
-  expect([asked(Action.PUNISH_PRISONER), shows('血量: 95%')]).toEqual([1, true]);
+  expect([sent(Action.PUNISH_PRISONER), shows('血量: 95%')]).toEqual([1, true]);
 });
 
 test('the words under the hero open the picker, which goes with the page when a blow gets lost', async () => {
@@ -242,7 +240,7 @@ test('a refused blow leaves the hero ready', async () => {
   sendNotification(LevelCommand.LEVEL_BOSS_FIGHT_STATUS, { code: 14 } as Status);
   expect(shows('派遣门客失败 code = 14')).toBe(true);
   press('出战');
-  expect(asked(Action.START_STAGE_BOSS_FITHT)).toBe(2);
+  expect(sent(Action.START_STAGE_BOSS_FITHT)).toBe(2);
 });
 
 test('the boss is there for as long as the pushes say so, and a finished chapter is reported', () => {

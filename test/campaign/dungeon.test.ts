@@ -11,14 +11,13 @@ import { endOfDay } from '../../world/facts.ts';
 import { earnings, raidOf } from '../../world/features/campaign/raid.ts';
 import { addHero, heroes } from '../../world/features/heroes/heroes.ts';
 import { count } from '../../world/features/items/purse.ts';
-import { line } from '../net/Line.ts';
+import { sent } from '../net/Line.ts';
 import { type Played, played } from '../played.ts';
 import { enter, later, press, shows, tap, texts, view, views } from '../screen.ts';
 
 const [WEAK, STRONG] = [1000, 1001];
 let game: Played;
 
-const asked = (action: Action): number => line().sent.filter((id) => id === action).length;
 const goTo = (hour: number): void => game.wait(endOfDay(game.world.now) - DAY + hour * HOUR - game.world.now);
 const read = (): string => texts().join('|');
 const leaveResult = (): void => view(CopyResultUI).shape.touch();
@@ -61,7 +60,7 @@ test('the gate counts down, and a wave falls to the weakest hero who can beat it
   expect(read()).toMatch(new RegExp(`造成了${attack}点伤害.*战斗失败`));
   leaveResult();
   press('出战');
-  expect([texts().filter((text) => text === '没有门客可以出战').length, asked(Action.DUNGEON_FIGHT)]).toEqual([2, 2]);
+  expect([texts().filter((text) => text === '没有门客可以出战').length, sent(Action.DUNGEON_FIGHT)]).toEqual([2, 2]);
 });
 
 test('the picker starts with the weakest, restores a hero for the dungeon, and its order steers the page', async () => {
@@ -128,7 +127,7 @@ test('the late answer to the killing blow finds the page opened anew: no second 
   await enter(SceneCommand.SHOW_COPY);
   press('进入副本');
   press('出战');
-  expect(asked(Action.DUNGEON_FIGHT)).toBe(1);
+  expect(sent(Action.DUNGEON_FIGHT)).toBe(1);
   view(CopyUI).closeFightBtn.touch();
   game.way.isSlow = false;
   game.way.arrive();
@@ -149,7 +148,7 @@ test('a hit after the end is turned back at the gate, or by the server if the ne
   game.way.arrive();
   expect(shows('战斗失败')).toBe(true);
   press('出战');
-  expect([shows('副本已结束'), read().includes('预计围剿时间'), asked(Action.DUNGEON_FIGHT)]).toEqual([true, true, 1]);
+  expect([shows('副本已结束'), read().includes('预计围剿时间'), sent(Action.DUNGEON_FIGHT)]).toEqual([true, true, 1]);
 });
 
 test('on a slow line one blow is sent, and a lost answer leaves the next hero ready', async () => {
@@ -160,7 +159,7 @@ test('on a slow line one blow is sent, and a lost answer leaves the next hero re
   view(CopyUI).closeFightBtn.touch();
   press('进入副本');
   press('出战');
-  expect(asked(Action.DUNGEON_FIGHT)).toBe(1);
+  expect(sent(Action.DUNGEON_FIGHT)).toBe(1);
   await game.lose();
   expect([chosen(), shows('1.新来') || shows('2.新来')]).toEqual([STRONG, true]);
   await strike();

@@ -7,11 +7,10 @@ import { CellUI } from '../../src/campaign/prison/CellUI.ts';
 import { retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
 import { defeat, prison } from '../../world/features/campaign/prison.ts';
 import { type Played, played } from '../played.ts';
-import { line } from '../net/Line.ts';
+import { sent } from '../net/Line.ts';
 import { button, later, press, shows, view } from '../screen.ts';
 
 let game: Played;
-const asked = (action: Action): number => line().sent.filter((id) => id === action).length;
 /** Fills the prison with the bosses of some chapters. */
 const fill = (...chapters: readonly number[]): void => {
   for (const chapter of chapters) game.world.happen(() => void defeat(game.player, chapter));
@@ -28,7 +27,7 @@ async function open(): Promise<void> {
 
 test('an empty prison has nobody to question', async () => {
   await open();
-  expect([shows('0/0'), shows('血量: 100%'), asked(Action.PUNISH_PRISONER)]).toEqual([true, false, 0]);
+  expect([shows('0/0'), shows('血量: 100%'), sent(Action.PUNISH_PRISONER)]).toEqual([true, false, 0]);
 });
 
 test('a prisoner is announced once a day, and questioned once at a time for as long as there is fame', async () => {
@@ -43,14 +42,14 @@ test('a prisoner is announced once a day, and questioned once at a time for as l
   game.way.isSlow = true;
   press('问话');
   press('问话');
-  expect(asked(Action.PUNISH_PRISONER)).toBe(1);
+  expect(sent(Action.PUNISH_PRISONER)).toBe(1);
   game.way.arrive();
   game.way.isSlow = false;
   expect(shows('血量: 95%')).toBe(true);
 
   game.world.happen(() => void (prison(game.player).fame = 0));
   press('问话');
-  expect([asked(Action.PUNISH_PRISONER), shows('名望不足')]).toEqual([1, true]);
+  expect([sent(Action.PUNISH_PRISONER), shows('名望不足')]).toEqual([1, true]);
 });
 
 test('with one key the page waits for its rewards, and a refusal shows the setting as it is', async () => {
@@ -69,7 +68,7 @@ test('with one key the page waits for its rewards, and a refusal shows the setti
 
   press('问话');
   press('问话');
-  expect([asked(Action.PUNISH_PRISONER), shows('犯人: 钱通'), shows('0/5')]).toEqual([1, true, true]);
+  expect([sent(Action.PUNISH_PRISONER), shows('犯人: 钱通'), shows('0/5')]).toEqual([1, true, true]);
   expect(shows('血量: 0%')).toBe(true);
   await later(3000);
   // All fame went into the first one, who has nothing left to tell.

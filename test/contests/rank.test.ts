@@ -8,7 +8,7 @@ import { campaign } from '../../world/features/campaign/campaign.ts';
 import { count, resources } from '../../world/features/items/purse.ts';
 import { peopleOf } from '../../world/people.ts';
 import { type Played, played } from '../played.ts';
-import { line } from '../net/Line.ts';
+import { sent } from '../net/Line.ts';
 import { later, shows, tap } from '../screen.ts';
 
 let game: Played;
@@ -50,7 +50,7 @@ test('a worship is sent once; its leader says a word, then hands over the gold, 
   game.way.isSlow = true;
   tap('膜拜');
   tap('膜拜');
-  expect(line().sent.filter((id) => id === Action.WORSHIP)).toHaveLength(1);
+  expect(sent(Action.WORSHIP)).toBe(1);
   game.way.isSlow = false;
   game.way.arrive();
   expect([shows('膜拜'), count(game.player, resources.gold)]).toEqual([false, before + 20]);

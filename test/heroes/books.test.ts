@@ -7,7 +7,6 @@ import { GuestCommand } from '../../src/heroes/GuestCommand.ts';
 import { GuestProxy } from '../../src/heroes/GuestProxy.ts';
 import { retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
 import { heroes } from '../../world/features/heroes/heroes.ts';
-import { receive } from '../../world/features/items/purse.ts';
 import { type Played, played } from '../played.ts';
 import { sent } from '../net/Line.ts';
 import { later, shows, tap } from '../screen.ts';
@@ -15,7 +14,6 @@ import { later, shows, tap } from '../screen.ts';
 let game: Played;
 const heroID = 1000;
 const [scroll, tome] = [itemID('武力强化卷轴'), itemID('二星书籍宝典')];
-const give = (id: number, count = 1): void => void game.world.happen(() => receive(game.player, { id, count }));
 const become = (change: object): void => void game.world.happen(() => Object.assign(heroes(game.player)[heroID]!, change));
 
 beforeEach(async () => {
@@ -37,13 +35,13 @@ test('what a book takes is checked before it is asked for', async () => {
     await later(1100);
   }
   expect(sent(Action.UPGRADE_BOOK)).toBe(0);
-  give(tome);
+  game.give(tome);
   become({ bookExp: 200 });
   expect(['二星书籍宝典 （1/1）', '书籍经验: 200/200'].map(shows)).toEqual([true, true]);
 });
 
 test('a success is celebrated before the book shows its new level', async () => {
-  give(tome, 2);
+  game.give(tome, 2);
   await open();
   tap('升级', 2);
   tap('升级', 2);
@@ -56,7 +54,7 @@ test('a success is celebrated before the book shows its new level', async () => 
 
 test('a failure rises, and then shows what it has cost', async () => {
   vi.spyOn(Math, 'random').mockReturnValue(0.99);
-  give(scroll);
+  game.give(scroll);
   await open();
   tap('升级', 0);
   await later(790);
@@ -66,7 +64,7 @@ test('a failure rises, and then shows what it has cost', async () => {
 });
 
 test('an answer that was lost with the connection leaves the dialog free', async () => {
-  give(tome, 2);
+  game.give(tome, 2);
   await open();
   game.way.isSlow = true;
   tap('升级', 2);

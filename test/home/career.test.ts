@@ -13,17 +13,16 @@ import { HomeCommand } from '../../src/home/HomeCommand.ts';
 import { Box, stage } from '../../src/kit/index.ts';
 import { listen, sendNotification } from '../../src/mvc/index.ts';
 import { setRank } from '../../world/features/home/career.ts';
-import { receive, resources } from '../../world/features/items/purse.ts';
+import { resources } from '../../world/features/items/purse.ts';
 import { characters } from '../../world/people.ts';
 import { type Played, played } from '../played.ts';
-import { line } from '../net/Line.ts';
+import { sent } from '../net/Line.ts';
 import { later, shows, tap, view } from '../screen.ts';
 
 let game: Played;
 let container: AppContainer;
 const announced: number[] = [];
-const give = (id: number, count: number): void => void game.world.happen(() => receive(game.player, { id, count }));
-const promotions = (): number => line().sent.filter((id) => id === Action.UPGRADE_CAREER).length;
+const promotions = (): number => sent(Action.UPGRADE_CAREER);
 
 class StoryUI extends Box {
   onShow(request: BodyOf<'STORY'>): void {
@@ -61,7 +60,7 @@ async function leave(): Promise<void> {
 }
 
 test('merit buys one rank after another, and every hero it brings is announced when the player has left', async () => {
-  give(itemID('政绩'), meritFor(2) + meritFor(3) - 1);
+  game.give(itemID('政绩'), meritFor(2) + meritFor(3) - 1);
   await openPromotion();
   for (const rank of ['正九品', '从八品']) {
     expect(shows(rank)).toBe(true);
@@ -69,7 +68,7 @@ test('merit buys one rank after another, and every hero it brings is announced w
     sendNotification(SceneCommand.CLOSE_ADD_LAVEL_SUCCESS);
   }
   expect([promotions(), shows('政绩不足，无法升官'), announced]).toEqual([1, true, []]);
-  give(itemID('政绩'), 1);
+  game.give(itemID('政绩'), 1);
   tap('升官');
   sendNotification(SceneCommand.CLOSE_ADD_LAVEL_SUCCESS);
   expect([promotions(), shows('正八品')]).toEqual([2, true]);
@@ -79,7 +78,7 @@ test('merit buys one rank after another, and every hero it brings is announced w
 });
 
 test('a promotion whose answer gets lost shows after the new login, and its hero is announced', async () => {
-  give(itemID('政绩'), meritFor(2));
+  game.give(itemID('政绩'), meritFor(2));
   await openPromotion();
   game.way.isSlow = true;
   tap('升官');
@@ -92,7 +91,7 @@ test('a promotion whose answer gets lost shows after the new login, and its hero
 });
 
 test('two promotions at a stroke are celebrated as the higher one, and a tap ends that when the scroll is unrolled', async () => {
-  give(itemID('政绩'), meritFor(2) + meritFor(3));
+  game.give(itemID('政绩'), meritFor(2) + meritFor(3));
   await openPromotion();
   game.way.isSlow = true;
   for (let i = 0; i < 2; i++) tap('升官');
@@ -126,11 +125,11 @@ test('at the top there is nothing more to climb', async () => {
 });
 
 test('great fortunes are told in units', async () => {
-  give(resources.coin, 1e8 - 2001);
+  game.give(resources.coin, 1e8 - 2001);
   sendNotification(SceneCommand.SHOW_USER_INFO);
   await later();
   expect(['银两: 99999999', '官职: 从九品'].map(shows)).toEqual([true, true]);
-  give(resources.coin, 1);
+  game.give(resources.coin, 1);
   expect(shows('银两: 1.00亿')).toBe(true);
 });
 

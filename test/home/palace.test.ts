@@ -9,7 +9,7 @@ import { sendNotification } from '../../src/mvc/index.ts';
 import { count, receive, resources } from '../../world/features/items/purse.ts';
 import { characters } from '../../world/people.ts';
 import { type Played, played } from '../played.ts';
-import { line } from '../net/Line.ts';
+import { sent } from '../net/Line.ts';
 import { later, press, shows, tap } from '../screen.ts';
 
 let game: Played;
@@ -67,7 +67,7 @@ test('a refused greeting can be made again, and brings the salary once, however 
   game.way.isSlow = true;
   tap('请安');
   tap('请安');
-  expect(line().sent.filter((id) => id === Action.GREET)).toHaveLength(1);
+  expect(sent(Action.GREET)).toBe(1);
   game.way.arrive();
   await later(1000);
   expect([shows('请安'), shows('+10'), count(game.player, resources.gold)]).toEqual([false, true, before + 10]);

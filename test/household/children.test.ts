@@ -7,23 +7,21 @@ import { ChildTakeExamUI } from '../../src/household/children/ChildTakeExamUI.ts
 import { ChildrenCommand } from '../../src/household/ChildrenCommand.ts';
 import { sendNotification } from '../../src/mvc/index.ts';
 import { children, maybeBear } from '../../world/features/household/children.ts';
-import { receive } from '../../world/features/items/purse.ts';
 import { addWife } from '../../world/features/household/wives.ts';
 import { type Played, played } from '../played.ts';
 import { enter, later, press, shows, tap, view } from '../screen.ts';
 
 let game: Played;
 let pages: AppContainer;
-const happen = (what: () => void): void => game.world.happen(what);
-const give = (name: ItemName, count: number): void => happen(() => void receive(game.player, { id: itemID(name), count }));
-const bear = (): void => happen(() => maybeBear(game.player, 2018, 1));
+const give = (name: ItemName, count: number): void => game.give(itemID(name), count);
+const bear = (): void => game.happen(() => maybeBear(game.player, 2018, 1));
 const askForNews = (): void => sendNotification(ChildrenCommand.SHOW_CHILDREN_BORN);
 const isNews = (): boolean => shows('老爷是否立即前往查看？');
 
 beforeEach(async () => {
   game = await played();
   vi.spyOn(Math, 'random').mockReturnValue(0);
-  happen(() => addWife(game.player, 2018));
+  game.happen(() => addWife(game.player, 2018));
   pages = view(AppContainer);
 });
 
@@ -68,7 +66,7 @@ test('a birth is announced once, and the newborn is named, trained and recovers'
 
 test('an answer that was lost with the connection leaves the nursery as usable as before', async () => {
   bear();
-  happen(() => void Object.assign(children(game.player)[0]!, { name: '长庚' }));
+  game.happen(() => void Object.assign(children(game.player)[0]!, { name: '长庚' }));
   sendNotification(SceneCommand.SHOW_CHILDREN);
   await later(0);
   game.way.isSlow = true;
@@ -83,7 +81,7 @@ test('whoever passes the examination leaves the nursery, and the next birth is n
   bear();
   askForNews();
   tap('否');
-  happen(() => void Object.assign(children(game.player)[0]!, { name: '长庚', level: 10 }));
+  game.happen(() => void Object.assign(children(game.player)[0]!, { name: '长庚', level: 10 }));
   sendNotification(SceneCommand.SHOW_CHILDREN);
   await later(0);
   tap('科举');
@@ -100,7 +98,7 @@ test('whoever passes the examination leaves the nursery, and the next birth is n
 test('a second child waits with its examination until the first has been told its result', async () => {
   bear();
   bear();
-  happen(() => children(game.player).forEach((child, i) => Object.assign(child, { name: ['长庚', '启明'][i], level: 10 })));
+  game.happen(() => children(game.player).forEach((child, i) => Object.assign(child, { name: ['长庚', '启明'][i], level: 10 })));
   game.way.isSlow = true;
   for (const newest of [undefined, true] as const) {
     sendNotification(SceneCommand.CLOSE_CHILDREN);

@@ -8,15 +8,13 @@ import type { SearchUI } from '../../src/household/search/SearchUI.ts';
 import { SearchCommand } from '../../src/household/SearchCommand.ts';
 import { stage } from '../../src/kit/index.ts';
 import { sendNotification } from '../../src/mvc/index.ts';
-import { receive } from '../../world/features/items/purse.ts';
 import { paid } from '../../world/features/items/recharge.ts';
 import { type Played, played } from '../played.ts';
 import { button, later, press, shows, tap, view } from '../screen.ts';
 
 let game: Played;
 let pages: AppContainer;
-const happen = (what: () => void): void => game.world.happen(what);
-const give = (name: ItemName, count: number): void => happen(() => void receive(game.player, { id: itemID(name), count }));
+const give = (name: ItemName, count: number): void => game.give(itemID(name), count);
 const isOpen = (entry: object): boolean => !!pages.view(entry as PageEntry)?.parent;
 const touchResult = (): void => pages.view(entries.SEARCH_INFO as PageEntry)!.touch();
 /** Until the player has come to the place. */
@@ -95,7 +93,7 @@ test('without stamina the player sees when it returns, also after he was away, o
 });
 
 test('with one key all visits are told at once, and the page is free again whatever they brought', async () => {
-  happen(() => [1, 2, 3, 4, 5, 6].forEach((pack) => paid(game.player, pack)));
+  game.happen(() => [1, 2, 3, 4, 5, 6].forEach((pack) => paid(game.player, pack)));
   give('体力丹', 1);
   press('一键寻访');
   tap('一键寻访', -1);

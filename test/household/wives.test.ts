@@ -7,7 +7,7 @@ import type { ChongXingUI } from '../../src/household/wives/ChongXingUI.ts';
 import type { WivesUnlockUI } from '../../src/household/wives/WivesUnlockUI.ts';
 import { WivesCommand } from '../../src/household/WivesCommand.ts';
 import { sendNotification } from '../../src/mvc/index.ts';
-import { owned, receive } from '../../world/features/items/purse.ts';
+import { owned } from '../../world/features/items/purse.ts';
 import { paid } from '../../world/features/items/recharge.ts';
 import { addWife, improveWife } from '../../world/features/household/wives.ts';
 import { type Played, played } from '../played.ts';
@@ -15,15 +15,14 @@ import { later, press, shows, tap, view } from '../screen.ts';
 
 let game: Played;
 let pages: AppContainer;
-const happen = (what: () => void): void => game.world.happen(what);
-const give = (name: ItemName, count: number): void => happen(() => void receive(game.player, { id: itemID(name), count }));
+const give = (name: ItemName, count: number): void => game.give(itemID(name), count);
 const evening = () => pages.view(entries.CHONGXING as PageEntry) as ChongXingUI | undefined;
 
 beforeEach(async () => {
   game = await played();
   // Luck is on nobody's side.
   vi.spyOn(Math, 'random').mockReturnValue(0.99);
-  happen(() => addWife(game.player, 2018));
+  game.happen(() => addWife(game.player, 2018));
   pages = view(AppContainer);
   sendNotification(SceneCommand.SHOW_WIVES);
   await later(0);
@@ -70,7 +69,7 @@ test('without energy the player waits or takes a pill', async () => {
 test('from a VIP level on all wives come at once; a refused switch stands as before', async () => {
   sendNotification(WivesCommand.SET_ONE_KEY_PLAY, true);
   expect(shows('一键传唤')).toBe(false);
-  happen(() => [1, 2, 3, 4, 5, 6].forEach((pack) => paid(game.player, pack)));
+  game.happen(() => [1, 2, 3, 4, 5, 6].forEach((pack) => paid(game.player, pack)));
   expect(shows('*VIP3解锁一键传唤')).toBe(false);
   press('一键传唤');
   tap('一键传唤', 0);
@@ -120,7 +119,7 @@ test('the player brings her something, lets her teach her hero, and pays for an 
   expect([shows('技能升级成功'), shows('劈竹 （Lv:2）')]).toEqual([true, true]);
   sendNotification(SceneCommand.CLOSE_SKILL);
   await later();
-  happen(() => void (owned(game.player)[itemID('元宝')] = 45));
+  game.happen(() => void (owned(game.player)[itemID('元宝')] = 45));
   press('宠幸');
   expect(shows('元宝不足')).toBe(true);
 });
@@ -128,7 +127,7 @@ test('the player brings her something, lets her teach her hero, and pays for an 
 test('her page follows what happens to her, also after a lost connection', async () => {
   tap('秦照晚');
   await game.lose();
-  happen(() => improveWife(game.player, 2018, '红颜亲密', 4));
+  game.happen(() => improveWife(game.player, 2018, '红颜亲密', 4));
   expect(shows('亲密度: 5')).toBe(true);
 });
 

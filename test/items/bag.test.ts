@@ -7,14 +7,13 @@ import { PropUseType } from '../../src/items/PropCommand.ts';
 import { PropProxy } from '../../src/items/PropProxy.ts';
 import { nodeOf, stage, type TextInput } from '../../src/kit/index.ts';
 import { retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
-import { bag as stacksOf, count, pay, receive } from '../../world/features/items/purse.ts';
+import { bag as stacksOf, count, pay } from '../../world/features/items/purse.ts';
 import { addWife } from '../../world/features/household/wives.ts';
 import { later, press, shows, tap } from '../screen.ts';
 import { type Played, played } from '../played.ts';
 
 let game: Played;
-const giveID = (id: number, amount = 1): void => game.world.happen(() => void receive(game.player, { id, count: amount }));
-const give = (name: ItemName, amount = 1): void => giveID(itemID(name), amount);
+const give = (name: ItemName, amount = 1): void => game.give(itemID(name), amount);
 const held = (name: ItemName): number => count(game.player, itemID(name));
 
 beforeEach(async () => {
@@ -120,7 +119,7 @@ test('an item for heroes raises the one that was chosen, and the header counts d
 test('a robe of honour is put on and taken off; those of the palace speak, and those without a title only hang there', async () => {
   tap('时装');
   expect(['《昭文帝衮服》', '穿戴', '卸下', '设置宣言'].map(shows)).toEqual([true, false, false, false]);
-  for (const robe of [10901, 10911, 10921]) giveID(robe);
+  for (const robe of [10901, 10911, 10921]) game.give(robe);
   expect(['穿戴', '设置宣言', '719:59:59'].map(shows)).toEqual([true, true, false]);
   press('太师鹤服');
   expect(['穿戴', '设置宣言'].map(shows)).toEqual([true, false]);

@@ -20,7 +20,7 @@ import { PropUIMediator } from '../../src/items/bag/PropUIMediator.ts';
 import { listen, retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
 import { ChangeNameDialogUIMediator } from '../../src/ui/common/dialogs/ChangeNameDialogUIMediator.ts';
 import { maybeBear } from '../../world/features/household/children.ts';
-import { count, receive } from '../../world/features/items/purse.ts';
+import { count } from '../../world/features/items/purse.ts';
 import { addWife } from '../../world/features/household/wives.ts';
 import { hasStruck } from '../../world/weary.ts';
 import { pages as seen } from '../net/court.ts';
@@ -34,7 +34,6 @@ beforeEach(async () => {
   seen.length = 0;
 });
 
-const give = (id: number, amount = 1): void => game.world.happen(() => void receive(game.player, { id, count: amount }));
 const held = (id: number): number => count(game.player, id);
 const use = (what: Partial<ItemUse> & { readonly itemID: number }): void =>
   sendNotification(PropCommand.PROP_USE_ITEM_REQ, { count: 1, ...what });
@@ -109,7 +108,7 @@ test('every item either works and says so in the right place, or is refused and 
   for (const name of Object.keys(items) as ItemName[]) {
     const [id, works] = [itemID(name), tryOf(name)];
     expect(!!works, name).toBe(name in uses && !unserved.includes(name));
-    give(id, 3);
+    game.give(id, 3);
     const before = held(id);
     const told = seenAfter({ itemID: id, ...works?.[1] });
     expect(before - held(id), name).toBe(works ? (works[1]?.count ?? 1) : 0);
@@ -140,7 +139,7 @@ test('every robe that grants a title can be put on and taken off, and every reci
   for (const robe of outfits) {
     wear(robe.id);
     expect(title()).toBe(0);
-    give(robe.id);
+    game.give(robe.id);
     expect(props.getClothItemByItemID(robe.id)?.have).toBe(true);
     wear(robe.id);
     expect([robe.honour, title()]).toEqual([robe.honour, robe.title ?? 0]);
@@ -148,7 +147,7 @@ test('every robe that grants a title can be put on and taken off, and every reci
     expect(title()).toBe(0);
   }
   for (const { id, needItems } of recipes) {
-    for (const need of needItems) give(need.id, need.count);
+    for (const need of needItems) game.give(need.id, need.count);
     expect([id, props.canComposite(needItems)]).toEqual([id, true]);
     const before = props.getPropById(id).count;
     sendNotification(PropCommand.PROP_COMPOSITE_ITEM_REQ, { itemID: id, num: 1 });
@@ -158,7 +157,7 @@ test('every robe that grants a title can be put on and taken off, and every reci
 
 test('nothing is spent twice, however fast the player taps and whenever the connection breaks', () => {
   const note = itemID('银票');
-  give(note, 9);
+  game.give(note, 9);
   const tapTwice = (): void => [1, 2].forEach(() => use({ itemID: note }));
   const gains = (): readonly string[] => seen.filter((text) => text === 'bag: gains');
   const reconnect = (): void => {
