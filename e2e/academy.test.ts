@@ -1,21 +1,18 @@
 import { test } from 'vitest';
 import { academyBooks } from '../content/config/academy.ts';
 import { stacks } from '../content/config/items/all.ts';
-import { comeBack, playedWorld, tap, tapAnywhere, tapTwice } from './game.ts';
+import { button, comeBack, enter, playedWorld, tap, tapAnywhere, tapTwice } from './game.ts';
 
 const world = playedWorld();
-const hours = (count: number) => world.tool('wait', { seconds: count * 3600 });
 
 test('from a protected seat through the own group to a level of the great book and a duel', async () => {
   const page = await world.enroll();
-  const button = (name: string) => page.getByRole('button', { name, exact: true });
   const groups = page.getByRole('button', { name: /倒计时/ });
   await world.tool('rank', { rank: 7 });
   for (const stack of stacks({ 翰林令牌: 1, 黄马褂: 1 })) await world.tool('give', stack);
   await comeBack(page);
   await tap(page, '出府');
-  await button('翰林院').scrollIntoViewIfNeeded();
-  await tap(page, '翰林院');
+  await enter(page, '翰林院');
 
   // From its fortieth minute to its forty-fifth a group has a free seat, and no simulated player comes for it.
   const [h, m, s] = /(\d\d):(\d\d):(\d\d)/
@@ -29,16 +26,16 @@ test('from a protected seat through the own group to a level of the great book a
   await tap(page, '入席');
   await tap(page, '保护');
   await tap(page, '确定');
-  await button('保护').waitFor({ state: 'hidden' });
+  await button(page, '保护').waitFor({ state: 'hidden' });
   // Thrown out after the protection or not, the study is over by then, and so is any wait.
-  await hours(4);
+  await world.waitHours(4);
   await tap(page, '确定');
 
   await tap(page, '创建队伍');
   await tapTwice(page, '创建');
   await page.getByText('x120%').first().waitFor();
   await tapAnywhere(page);
-  await hours(3);
+  await world.waitHours(3);
   await page.getByText(/^共学习180分钟，获得\s[1-9]/).waitFor();
   await tap(page, '确定');
 
@@ -48,13 +45,13 @@ test('from a protected seat through the own group to a level of the great book a
   await tap(page, page.getByRole('dialog').getByRole('button', { name: '关闭' }));
 
   // All seats of a group may be protected.
-  for (let row = 0; !(await button('打压').count()); row++) {
+  for (let row = 0; !(await button(page, '打压').count()); row++) {
     if (row) await tap(page, '关闭');
     await groups.nth(row).scrollIntoViewIfNeeded();
     await tap(page, groups.nth(row));
     await page.getByText(/^每分钟 \d+/).waitFor();
   }
-  await tap(page, button('打压').first());
+  await tap(page, button(page, '打压').first());
   const verdict = page.getByText(/^(恭喜大人打压成功|打压失败)$/);
   await verdict.waitFor();
   await tapAnywhere(page);

@@ -3,15 +3,13 @@ import { expect, test } from 'vitest';
 import { heroOffers, racePrizes, storeCreditGoods, storeHours, storeTools } from '../content/config/activityPrizes.ts';
 import { itemID } from '../content/config/items/all.ts';
 import { DAY, HOUR } from '../world/calendar.ts';
-import { comeBack, goHome, playedWorld, tap, tapAnywhere, tapTwice } from './game.ts';
+import { button, comeBack, goHome, playedWorld, tap, tapAnywhere, tapTwice } from './game.ts';
 
 /** The hour at which every journey's world begins. */
 const MORNING = 8;
 const world = playedWorld();
 
 const read = (page: Page, text: string | RegExp) => page.getByText(text).last().waitFor();
-/** The first of all buttons of this name that lies free. */
-const any = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
 /** Ranks move little in an event's last hour: whoever stands here then wins something. */
 const safeRank = 0.7 * racePrizes.at(-1)!.to;
@@ -28,7 +26,7 @@ test('a store event is played from its shop to its rank reward, and what its cre
 
   await tap(page, '抓壮丁');
   await tap(page, '活动商店');
-  await tap(page, any(page, '购买'));
+  await tap(page, button(page, '购买'));
   await read(page, `限购数:${storeTools[2]![0]!.limit - 1}`);
   await tap(page, '仓库');
   await tap(page, '选择');
@@ -44,7 +42,7 @@ test('a store event is played from its shop to its rank reward, and what its cre
     await tapTwice(page, '使用');
     await read(page, `活动积分+${best.score}`);
     await tapAnywhere(page);
-    await any(page, '使用').waitFor();
+    await button(page, '使用').waitFor();
     credit += best.score;
     expect(
       await page
@@ -57,7 +55,7 @@ test('a store event is played from its shop to its rank reward, and what its cre
 
   await tap(page, '积分兑换');
   const tokens = page.getByText(token.item, { exact: true }).locator('../..').getByRole('button', { name: '兑换' });
-  await tokens.evaluate((button) => button.scrollIntoView({ block: 'center' }));
+  await tokens.evaluate((el) => el.scrollIntoView({ block: 'center' }));
   const left = async () => Number((await page.getByText(/^活动积分: /).innerText()).replace(/\D/g, ''));
   // One exchange is made at a time, however quick the finger.
   while ((await left()) > credit - offer.prices[0]! * token.credit) await tap(page, tokens);
@@ -65,18 +63,18 @@ test('a store event is played from its shop to its rank reward, and what its cre
 
   await world.tool('wait', { seconds: 2 * HOUR });
   await tap(page, '排行奖励');
-  await tap(page, any(page, '领取奖励').and(page.locator('[aria-disabled=false]')));
-  await any(page, '领取奖励').waitFor({ state: 'hidden' });
+  await tap(page, button(page, '领取奖励').and(page.locator('[aria-disabled=false]')));
+  await button(page, '领取奖励').waitFor({ state: 'hidden' });
   await goHome(page);
 
   await tap(page, '招贤');
-  await tap(page, any(page, /^招募/));
+  await tap(page, button(page, /^招募/));
   await tap(page, '确定');
   // Through his story and his splash.
   while (!(await page.getByText('Lv:1').isVisible())) await tapAnywhere(page);
   await goHome(page);
 
   await world.tool('wait', { seconds: 2 * DAY });
-  await any(page, '抓壮丁').waitFor({ state: 'detached' });
-  await any(page, '剿土匪').waitFor();
+  await button(page, '抓壮丁').waitFor({ state: 'detached' });
+  await button(page, '剿土匪').waitFor();
 });

@@ -1,11 +1,10 @@
 import type { Page } from 'playwright-core';
 import { test } from 'vitest';
 import { phone } from './browser.ts';
-import { playedWorld, tap, tapTwice } from './game.ts';
+import { playedWorld, reads, tap, tapTwice } from './game.ts';
 import { beWelcomed, found, goToAlliance, nothingWaits, summon } from './seat.ts';
 
 const world = playedWorld();
-const reads = (page: Page, text: string | RegExp): Promise<void> => page.getByText(text, { exact: true }).first().waitFor();
 
 async function official(): Promise<Page> {
   const page = await world.enroll({ ...phone, deviceScaleFactor: 1 });

@@ -1,11 +1,10 @@
 import type { Page } from 'playwright-core';
 import { test } from 'vitest';
 import { goods } from '../world/features/alliance/works.ts';
-import { playedWorld, tap, tapAnywhere } from './game.ts';
+import { button, playedWorld, reads, sees, tap, tapAnywhere } from './game.ts';
 import { found, goToAlliance, summon } from './seat.ts';
 
 const world = playedWorld();
-const reads = (page: Page, text: string | RegExp): Promise<void> => page.getByText(text, { exact: true }).first().waitFor();
 const inDialog = (page: Page, name: string) => page.getByRole('dialog').last().getByRole('button', { name, exact: true });
 
 async function close(page: Page, words: string): Promise<void> {
@@ -26,7 +25,7 @@ test('a president builds, exchanges, opens a boss with what he has built up, kil
   await reads(page, '高级建设');
   await tap(page, inDialog(page, '建设').nth(2));
   await tap(page, '确定');
-  await page.getByText('已建设').filter({ visible: true }).waitFor();
+  await sees(page, '已建设');
   await close(page, '每日建设');
 
   await tap(page, '兑换');
@@ -39,7 +38,7 @@ test('a president builds, exchanges, opens a boss with what he has built up, kil
   await close(page, '贡献兑换');
 
   for (const name of ['副本', '开启']) await tap(page, name);
-  await tap(page, page.getByRole('button', { name: '选择', exact: true }).first());
+  await tap(page, button(page, '选择').first());
   await page.getByText('联盟财富开启').waitFor({ state: 'detached' });
   await tap(page, '进入');
   await tap(page, page.getByText(/^战斗力/));

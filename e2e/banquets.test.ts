@@ -1,47 +1,44 @@
 import { expect, test } from 'vitest';
 import { stacks } from '../content/config/items/all.ts';
-import { comeBack, playedWorld, tap, tapAnywhere, tapTwice } from './game.ts';
+import { button, comeBack, enter, playedWorld, tap, tapAnywhere, tapTwice } from './game.ts';
 
 const world = playedWorld();
-const hours = (count: number) => world.tool('wait', { seconds: count * 3600 });
 
 test('from a seat at a stranger’s table through the own banquet to what its credit buys', async () => {
   const page = await world.enroll();
-  const button = (name: string) => page.getByRole('button', { name, exact: true });
   await world.tool('rank', { rank: 5 });
   for (const stack of stacks({ 元宝: 2000, 家宴食材: 1, 家宴佐料: 1 })) await world.tool('give', stack);
   await comeBack(page);
   await tap(page, '出府');
-  await button('酒楼').scrollIntoViewIfNeeded();
-  await tap(page, '酒楼');
+  await enter(page, '酒楼');
 
   // To a banquet that is so old no other guest comes any more, and it still lasts for some time.
   await tap(page, page.getByRole('button', { name: /的[家官]宴$/ }).nth(1));
-  await button('入座')
+  await button(page, '入座')
     .first()
     .evaluate((seat) => seat.scrollIntoView({ block: 'center' }));
-  await tap(page, button('入座').first());
+  await tap(page, button(page, '入座').first());
   // The thanks go by themselves: the page looks out for them, however late this side comes to ask.
   const thanks = page.waitForFunction(() => document.body.textContent.includes('多谢大人来捧场'));
-  await Promise.all([thanks, tapTwice(page, button('赴宴').first())]);
+  await Promise.all([thanks, tapTwice(page, button(page, '赴宴').first())]);
   await tap(page, '关闭');
   await page.getByText('2/3', { exact: true }).waitFor();
 
   await tap(page, '点击举办宴会');
-  await tap(page, button('举办').first());
+  await tap(page, button(page, '举办').first());
   const note = page.getByText(/已准备就绪/);
   await note.waitFor();
   while (await note.isVisible()) await tapAnywhere(page);
   await tap(page, '关闭');
 
-  await hours(2);
+  await world.waitHours(2);
   await tap(page, '点击进入我的宴会');
   await page.getByText(/^大人离线期间/).waitFor();
   await tap(page, page.getByRole('dialog').getByRole('button', { name: '关闭' }));
   await page.getByRole('dialog').waitFor({ state: 'detached' });
   await tap(page, '关闭');
 
-  await hours(1);
+  await world.waitHours(1);
   await tap(page, '点击进入我的宴会');
   await page.getByText('恭喜大人成功举办【家宴】').waitFor();
   await tap(page, '确定');
@@ -52,7 +49,7 @@ test('from a seat at a stranger’s table through the own banquet to what its cr
   const prices = (await page.getByText(/^\d+积分$/).allTextContents()).map((price) => parseInt(price));
   const cheapest = Math.min(...prices);
   expect(credit).toBeGreaterThanOrEqual(200);
-  await button('兑换').nth(prices.indexOf(cheapest)).scrollIntoViewIfNeeded();
-  await tap(page, button('兑换').nth(prices.indexOf(cheapest)));
+  await button(page, '兑换').nth(prices.indexOf(cheapest)).scrollIntoViewIfNeeded();
+  await tap(page, button(page, '兑换').nth(prices.indexOf(cheapest)));
   await page.getByText(`宴会积分: ${credit - cheapest}`, { exact: true }).waitFor();
 });

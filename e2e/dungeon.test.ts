@@ -2,10 +2,9 @@ import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { creditGoods, huntRewards } from '../content/config/dungeonRules.ts';
 import { phone } from './browser.ts';
-import { comeBack, playedWorld, tap, tapAnywhere } from './game.ts';
+import { button, comeBack, enter, playedWorld, tap, tapAnywhere } from './game.ts';
 
 const world = playedWorld();
-const hours = (count: number) => world.tool('wait', { seconds: count * 3600 });
 
 /** The first blow after the device's own midnight is turned back. */
 function whereItIsNoon(): string {
@@ -25,11 +24,10 @@ test('a day in the dungeon: from the wait through a wave and the king to the rew
   await world.tool('drill', { force: 1e9 });
   await comeBack(page);
   await tap(page, '出府');
-  await page.getByRole('button', { name: '副本' }).scrollIntoViewIfNeeded();
-  await tap(page, '副本');
+  await enter(page, '副本');
   await page.getByText('预计来袭时间').waitFor();
 
-  await hours(2);
+  await world.waitHours(2);
   await tap(page, '进入副本');
   await tap(page, page.getByText(/^战斗力/));
   await tap(page, '派遣');
@@ -38,7 +36,7 @@ test('a day in the dungeon: from the wait through a wave and the king to the rew
   await page.getByText('没有门客可以出战').waitFor();
   await tap(page, '退出');
 
-  await hours(7);
+  await world.waitHours(7);
   await page.getByText('突厥王已抵达战场').waitFor();
   await tap(page, '进入副本');
   await page.getByText(/^战斗力/).waitFor();
@@ -53,11 +51,11 @@ test('a day in the dungeon: from the wait through a wave and the king to the rew
   const purse = page.getByText('大人目前可用积分');
   const credits = Number((await purse.textContent())!.replace(/\D/g, ''));
   expect(credits).toBeGreaterThan(huntRewards[0]!.points);
-  await tap(page, page.getByRole('button', { name: '兑换', exact: true }).first());
+  await tap(page, button(page, '兑换').first());
   await page.getByText(`大人目前可用积分: ${credits - creditGoods[0]!.price}`).waitFor();
   await tap(page, '关闭');
 
-  await hours(24);
+  await world.waitHours(24);
   await page.getByText('突厥王已抵达战场').waitFor();
   await tap(page, '进入副本');
   await page.getByText(/^血量值: [1-9]/).waitFor();

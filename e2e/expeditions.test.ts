@@ -1,24 +1,17 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { comeBack, playedWorld, tap, tapAnywhere } from './game.ts';
+import { comeBack, enter, playedWorld, sees, tap, tapAnywhere } from './game.ts';
 
 const world = playedWorld();
 const [silver, soldiers] = [19901, 19902];
 /** Enough for the fiftieth step with heroes who have never been trained. */
 const plenty = 1e14;
 
-const read = (page: Page, text: string | RegExp): Promise<void> =>
-  page.getByText(text).filter({ visible: true }).first().waitFor();
 const place = (page: Page, id: number) => page.getByRole('button', { name: new RegExp(`^${id}\\.`) });
-
-async function enter(page: Page, building: string): Promise<void> {
-  await page.getByRole('button', { name: building, exact: true }).evaluate((door) => door.scrollIntoView({ inline: 'center' }));
-  await tap(page, building);
-}
 
 /** Reads a result and puts it away. */
 async function accept(page: Page, text: string | RegExp): Promise<void> {
-  await read(page, text);
+  await sees(page, text);
   await tapAnywhere(page);
   await page.getByRole('dialog').waitFor({ state: 'hidden' });
 }
@@ -32,7 +25,7 @@ async function sweep(page: Page, name: string): Promise<void> {
 
 async function seeRanking(page: Page, title: string): Promise<void> {
   await tap(page, '排行榜');
-  await read(page, title);
+  await sees(page, title);
   expect(await page.getByRole('dialog').getByRole('button').count()).toBeGreaterThan(8);
   await tap(page, '关闭');
   await page.getByRole('dialog').waitFor({ state: 'hidden' });
@@ -63,7 +56,7 @@ test('a grown official trades and crusades, loses and wins, and begins anew the 
   await tap(page, '退出');
 
   await enter(page, '讨伐');
-  await read(page, '第50波');
+  await sees(page, '第50波');
   await tap(page, '讨伐');
   await accept(page, '再接再厉');
   await world.tool('give', { id: soldiers, count: plenty });
@@ -73,14 +66,14 @@ test('a grown official trades and crusades, loses and wins, and begins anew the 
   await accept(page, '成功讨伐第50波');
   await sweep(page, '讨伐');
   await accept(page, '成功一键讨伐3波');
-  await read(page, '第54波');
+  await sees(page, '第54波');
   await tap(page, '关闭');
 
   await enter(page, '通商');
   await place(page, 54).waitFor();
   await world.tool('wait', { seconds: 86_400 });
-  await read(page, '1.朝鲜');
+  await sees(page, '1.朝鲜');
   await tap(page, '退出');
   await enter(page, '讨伐');
-  await read(page, '第1波');
+  await sees(page, '第1波');
 });

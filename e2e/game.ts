@@ -4,8 +4,18 @@ import { join } from 'node:path';
 import type { BrowserContextOptions, Locator, Page } from 'playwright-core';
 import { afterAll, beforeAll, vi } from 'vitest';
 import { builtPages } from '../scripts/pages.ts';
+import { HOUR } from '../world/calendar.ts';
 import { startWorld } from '../world/start.ts';
 import { openAt, phone } from './browser.ts';
+
+export const button = (page: Page, name: string | RegExp): Locator => page.getByRole('button', { name, exact: true });
+
+/** Waits for a text that is just this. */
+export const reads = (page: Page, text: string | RegExp): Promise<void> =>
+  page.getByText(text, { exact: true }).first().waitFor();
+/** Waits for these words in any text that shows, whatever hidden ones have them too. */
+export const sees = (page: Page, words: string | RegExp): Promise<void> =>
+  page.getByText(words).filter({ visible: true }).first().waitFor();
 
 export function tapAnywhere(page: Page): Promise<void> {
   const { width, height } = page.viewportSize()!;
@@ -45,13 +55,10 @@ export async function tapIfFree(page: Page, target: Locator): Promise<Spot | und
 
 /** Taps a button as soon as it lies free. It needn't stand still: many never do. Of several with one name the topmost counts. */
 export function tap(page: Page, target: string | RegExp | Locator): Promise<Spot> {
-  const button =
-    typeof target === 'string' || target instanceof RegExp
-      ? page.getByRole('button', { name: target, exact: true }).last()
-      : target;
+  const thing = typeof target === 'string' || target instanceof RegExp ? button(page, target).last() : target;
   return vi.waitFor(
     async () => {
-      const spot = await tapIfFree(page, button);
+      const spot = await tapIfFree(page, thing);
       if (!spot) throw new Error(`${String(target)} is missing or covered`);
       return spot;
     },
@@ -63,6 +70,18 @@ export function tap(page: Page, target: string | RegExp | Locator): Promise<Spot
 export async function tapTwice(page: Page, target: string | RegExp | Locator): Promise<void> {
   const { x, y } = await tap(page, target);
   await page.mouse.click(x, y);
+}
+
+/** Finds a building on the map and taps it. The map finds its own place when it shows, which may be after the first try. */
+export async function enter(page: Page, building: string): Promise<void> {
+  const door = button(page, building);
+  await vi.waitFor(
+    async () => {
+      await door.evaluate((el) => el.scrollIntoView({ inline: 'center' }));
+      if (!(await tapIfFree(page, door))) throw new Error(`The building ${building} is covered`);
+    },
+    { timeout: 60_000 },
+  );
 }
 
 /** Where a player who wants to get on taps next; nowhere when he is at home and free to go. */
@@ -120,6 +139,7 @@ export function playedWorld() {
     address: (): string => world.address,
     visit,
     tool,
+    waitHours: (count: number) => tool('wait', { seconds: count * HOUR }),
     /** A new official whom nobody needs to lead by the hand: he may `comeBack` whenever he likes. */
     async enroll(device?: BrowserContextOptions): Promise<Page> {
       const page = await visit(device);

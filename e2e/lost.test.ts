@@ -1,9 +1,8 @@
 import type { Page } from 'playwright-core';
 import { beforeAll, test } from 'vitest';
-import { comeBack, goHome, playedWorld, tap } from './game.ts';
+import { comeBack, goHome, playedWorld, reads, tap } from './game.ts';
 
 const world = playedWorld();
-const reads = (page: Page, text: string | RegExp): Promise<void> => page.getByText(text, { exact: true }).first().waitFor();
 
 /** Gives a way to lose the answers to the next request: the world has heard it, and then the line breaks. */
 async function frailLine(page: Page): Promise<() => void> {

@@ -1,13 +1,9 @@
 import type { Page } from 'playwright-core';
 import { expect, test, vi } from 'vitest';
 import { Guide } from '../content/proto/messages.ts';
-import { comeBack, findWay, playedWorld, tap, tapAnywhere, tapTwice } from './game.ts';
+import { button, comeBack, findWay, playedWorld, sees, tap, tapAnywhere, tapTwice } from './game.ts';
 
 const world = playedWorld();
-const hour = 3600;
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const reads = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true }).first().waitFor();
 
 /** Picks the gold, and agrees to the price. */
 async function pay(page: Page): Promise<void> {
@@ -44,24 +40,24 @@ test('a child is examined, the matchmaker explains her trade, and two weddings f
   await comeBack(page);
   await tap(page, '子嗣');
   await tapTwice(page, '科举');
-  await reads(page, /^总属性/);
+  await sees(page, /^总属性/);
   await tapAnywhere(page);
 
   // She waits for the player's next homecoming.
   for (const name of ['关闭', '出府', '回府']) await tap(page, name);
-  await reads(page, '解锁新功能');
+  await sees(page, '解锁新功能');
   await followFinger(page);
-  await reads(page, '少爷小姐都长大成人');
+  await sees(page, '少爷小姐都长大成人');
   await tap(page, '提亲');
-  await reads(page, '招亲嘛');
+  await sees(page, '招亲嘛');
   await tap(page, '招亲');
-  await reads(page, '这里都是全服');
+  await sees(page, '这里都是全服');
   await tapAnywhere(page);
-  await reads(page, '不妨点击提亲');
+  await sees(page, '不妨点击提亲');
   await tap(page, '提亲');
-  await reads(page, '认得亲家的');
+  await sees(page, '认得亲家的');
   for (let step = 0; step < 3; step++) await tapAnywhere(page);
-  await reads(page, '恭喜老爷');
+  await sees(page, '恭喜老爷');
   await celebrate(page);
   expect(await world.tool('lessons')).toContain(Guide.Type.MATCHMAKER);
 
@@ -70,9 +66,9 @@ test('a child is examined, the matchmaker explains her trade, and two weddings f
   await tap(page, '提亲');
   await tap(page, '全服提亲');
   await pay(page);
-  await reads(page, '正向全服招亲中');
+  await sees(page, '正向全服招亲中');
   // A house's first proposal always finds favour.
-  await world.tool('wait', { seconds: hour });
+  await world.waitHours(1);
   await celebrate(page);
 
   await world.tool('child', { sex: 2, degree: 5 });
@@ -83,7 +79,7 @@ test('a child is examined, the matchmaker explains her trade, and two weddings f
   await celebrate(page);
 
   await tap(page, '已婚子嗣');
-  await reads(page, '孩儿夫妇前来向父亲大人请安！');
+  await sees(page, '孩儿夫妇前来向父亲大人请安！');
   // Each couple's row, and the bar above the chosen one.
   expect(await page.getByText(/^亲家/).filter({ visible: true }).count()).toBe(3);
 });

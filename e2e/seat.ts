@@ -1,14 +1,11 @@
 import type { Page } from 'playwright-core';
-import { vi } from 'vitest';
-import { comeBack, tap, tapAnywhere, tapIfFree } from './game.ts';
+import { comeBack, enter, tap, tapAnywhere } from './game.ts';
 
 /** From a new login to the alliance's seat on the map. */
 export async function goToAlliance(page: Page): Promise<void> {
   await comeBack(page);
   await tap(page, '出府');
-  // The seat lies beyond the edge of the map, which may still be finding its first place.
-  const seat = page.getByRole('button', { name: '联盟', exact: true });
-  await vi.waitUntil(() => seat.scrollIntoViewIfNeeded().then(() => tapIfFree(page, seat)), { timeout: 60_000 });
+  await enter(page, '联盟');
 }
 
 export async function beWelcomed(page: Page): Promise<void> {

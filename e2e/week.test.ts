@@ -1,11 +1,9 @@
 import type { Locator, Page } from 'playwright-core';
 import { expect, test, vi } from 'vitest';
-import { comeBack, goHome, playedWorld, tap, tapIfFree, tapTwice } from './game.ts';
+import { button, comeBack, goHome, playedWorld, tap, tapIfFree, tapTwice } from './game.ts';
 
 const world = playedWorld();
 const day = 86_400;
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
 async function greet(page: Page): Promise<void> {
   await tap(page, '出府');

@@ -4,11 +4,10 @@ import { heroArrivals } from '../content/config/hero.ts';
 import { itemID } from '../content/config/items/all.ts';
 import { Guide } from '../content/proto/messages.ts';
 import { characters } from '../world/people.ts';
-import { comeBack, playedWorld, tap, tapAnywhere, tapIfFree, tapTwice } from './game.ts';
+import { button, comeBack, enter, playedWorld, sees, tap, tapAnywhere, tapIfFree, tapTwice } from './game.ts';
 
 const world = playedWorld();
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const gains = '书籍经验: ';
 const firstFoe = (page: Page) => page.locator('[data-name="0"] button');
 
@@ -20,18 +19,6 @@ async function readOn(page: Page, words: string): Promise<void> {
     await tapAnywhere(page);
     await text.waitFor({ state: 'hidden', timeout: 1000 }).catch(() => {});
   }
-}
-
-async function enterYamen(page: Page): Promise<void> {
-  await tap(page, '出府');
-  // The map finds its own place when it shows, which may be after the first try.
-  await vi.waitFor(
-    async () => {
-      await button(page, '衙门').evaluate((door) => door.scrollIntoView({ inline: 'center' }));
-      expect(await tapIfFree(page, button(page, '衙门'))).toBeDefined();
-    },
-    { timeout: 60_000 },
-  );
 }
 
 async function skipDebate(page: Page): Promise<void> {
@@ -86,7 +73,8 @@ test('an official is shown the yamen, wins debates, draws a card after a reload,
   await skipDebate(page);
 
   await comeBack(page);
-  await enterYamen(page);
+  await tap(page, '出府');
+  await enter(page, '衙门');
   await tapTwice(page, button(page, '翻牌').first());
   await button(page, '翻牌').first().waitFor({ state: 'detached' });
   await tap(page, '出使门客');
@@ -104,5 +92,5 @@ test('an official is shown the yamen, wins debates, draws a card after a reload,
   await tap(page, '确定');
   await fightAtAStroke(page);
   await tap(page, '更多');
-  await page.getByText(`追捕全歼${prey.name}`).filter({ visible: true }).first().waitFor();
+  await sees(page, `追捕全歼${prey.name}`);
 });
