@@ -14,10 +14,13 @@ function count(text: string, weight: number): void {
 /** Labels and buttons are on the screen all the time, tales pass by. */
 const [seenOften, seenOnce] = [20, 1];
 
-const source = new URL('../../src/', import.meta.url).pathname;
-for (const file of readdirSync(source, { recursive: true, encoding: 'utf8' })) {
-  if (!file.endsWith('.ts')) continue;
-  for (const [, text = ''] of readFileSync(source + file, 'utf8').matchAll(/'([^'\n]*)'/g)) count(text, seenOften);
+// The world writes notices, letters and the others' talk.
+for (const [folder, weight] of Object.entries({ src: seenOften, world: seenOften / 4 })) {
+  const source = new URL(`../../${folder}/`, import.meta.url).pathname;
+  for (const file of readdirSync(source, { recursive: true, encoding: 'utf8' })) {
+    if (!file.endsWith('.ts')) continue;
+    for (const [, text = ''] of readFileSync(source + file, 'utf8').matchAll(/'([^'\n]*)'/g)) count(text, weight);
+  }
 }
 
 function countIn(value: unknown): void {

@@ -24,9 +24,7 @@ const loaded = new Map<string, unknown>();
 const coming = new Map<string, Promise<unknown>>();
 /** The packs that were asked for, and the files that have come out of them, by path. */
 const packs = new Map<string, Promise<void>>();
-const unpacked = new Map<string, { readonly bytes: Uint8Array<ArrayBuffer>; readonly type: string; url?: string }>();
-/** Handing hundreds of pictures to the browser would take half the start's time: those that have come in packs wait for its end. */
-let putOff: string[] | undefined = [];
+const unpacked = new Map<string, { readonly bytes: Uint8Array; readonly type: string; url?: string }>();
 let packOf: ReadonlyMap<string, string | undefined> = new Map();
 
 /** Another language reads the same paths from its own folder. */
@@ -59,10 +57,16 @@ async function unpack(pack: string): Promise<void> {
   }
 }
 
-/** Where a picture is shown from: out of its pack, once that has come. */
+function base64(bytes: Uint8Array): string {
+  let text = '';
+  for (let at = 0; at < bytes.length; at += 8192) text += Reflect.apply(String.fromCharCode, null, bytes.subarray(at, at + 8192));
+  return btoa(text);
+}
+
+/** Where a picture is shown from. Once its pack has come the address holds it whole: the browser has nothing to load. */
 function pictureUrl(path: string): string {
   const file = unpacked.get(path);
-  return file ? (file.url ??= URL.createObjectURL(new Blob([file.bytes], { type: file.type }))) : contentUrl(path);
+  return file ? (file.url ??= `data:${file.type};base64,${base64(file.bytes)}`) : contentUrl(path);
 }
 
 /** A file waits for its pack if that is on its way, but fetches none for itself alone. */
@@ -79,7 +83,7 @@ const fetchJSON = async <Content>(path: string): Promise<Content> => JSON.parse(
 /** Of a picture that the list doesn't know nothing is expected. */
 async function fetchPicture(path: string): Promise<void> {
   await packFor(path);
-  if (putOff && unpacked.has(path)) return void putOff.push(path);
+  if (unpacked.has(path)) return;
   const image = await patiently((signal) => loadImage(path, signal));
   if (!image && picture(path)) throw new Error(`${path} did not load`);
 }
@@ -147,28 +151,25 @@ export async function loadGroup(name: string, progress?: (share: number) => void
 
 /** So many groups come before the music does: those that the first minutes need. */
 const groupsBeforeMusic = 13;
+/** The others come with rests between them, so that a slow phone has its time for the player. */
+const leisureMs = 1000;
 
 /** Fetches the groups of all pages, one after the other and only while the player waits for nothing else. */
 export async function fetchAhead(whenLineIsFree: () => void): Promise<void> {
-  const pictures = putOff ?? [];
-  putOff = undefined;
   const isThrifty = (navigator as { connection?: { saveData?: boolean } }).connection?.saveData;
   const names = [...groups.keys()];
   // A page asks again for what fails here, and tells the player then.
-  const fetchAll = async (some: readonly string[]): Promise<void> => {
+  const fetchAll = async (some: readonly string[], restMs = 0): Promise<void> => {
     for (const name of some) {
+      await new Promise((goOn) => setTimeout(goOn, restMs));
       while (coming.size) await Promise.allSettled(coming.values()).then(() => new Promise((goOn) => setTimeout(goOn)));
       await loadGroup(name).catch(() => {});
     }
   };
-  // One by one, so that the first tap is heard meanwhile.
-  const handOver = async (): Promise<void> => {
-    for (const path of pictures) await loadImage(path);
-  };
-  await Promise.all([handOver(), fetchAll(names.slice(0, groupsBeforeMusic))]);
+  await fetchAll(names.slice(0, groupsBeforeMusic));
   whenLineIsFree();
   if (isThrifty) return;
-  await fetchAll(names.slice(groupsBeforeMusic));
+  await fetchAll(names.slice(groupsBeforeMusic), leisureMs);
   await loadSigns(JSON.stringify([...loaded.values()]));
 }
 

@@ -13,7 +13,7 @@ let locate = (path: string): string => path;
 
 /**
  * Makes the pictures known. `lookUp` turns a resource key such as "btn_close_png" into a path (a path comes back unchanged), and
- * `address` tells where a path is served.
+ * `address` tells where a path is served: in full, since a relative address in a CSS variable would count from the style sheet.
  */
 export function installPictures(table: PictureSizes, lookUp = byFileName(table), address = locate): void {
   sizes = table;
@@ -32,8 +32,7 @@ export function picture(skin: string): Picture | undefined {
   if (!skin) return undefined;
   const path = find(skin);
   const size = sizes[path];
-  // Absolute, since a relative address in a CSS variable would count from the style sheet.
-  if (size) return { url: new URL(locate(path), document.baseURI).href, width: size[0], height: size[1] };
+  if (size) return { url: locate(path), width: size[0], height: size[1] };
   if (!reported.has(skin)) console.warn(`No picture ${skin}`);
   reported.add(skin);
   return undefined;

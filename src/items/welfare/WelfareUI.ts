@@ -1,3 +1,4 @@
+import type { PageView } from '../../app/AppContainer.ts';
 import { GameSize } from '../../app/constants.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { lockUntil } from '../../app/waiting.ts';
@@ -11,6 +12,7 @@ import { WelfareUIMediator } from './WelfareUIMediator.ts';
 /** Everything that is given away, a tab for each kind. */
 export class WelfareUI extends WelfarePageUI {
   readonly #tabs = makeTabs();
+  readonly #views = new Map<WelfareTab, PageView>();
   readonly #barHeight = this.bottomG.height;
   readonly #rows = this.tabList.of<WelfareTab>({
     render: (cell, row) => this.#showTab(cell, row),
@@ -19,7 +21,6 @@ export class WelfareUI extends WelfarePageUI {
   constructor() {
     super();
     new WelfareUIMediator(this);
-    for (const { view } of this.#tabs) this.viewStack.add(view);
     this.tabList.tapHandler = (index) => this.#open(index);
     this.#rows.array = this.#tabs;
     this.onResize(() => this.#resize());
@@ -27,7 +28,7 @@ export class WelfareUI extends WelfarePageUI {
   }
 
   onUpdate(): void {
-    for (const { view } of this.#tabs) view.onUpdate?.();
+    for (const view of this.#views.values()) view.onUpdate?.();
   }
 
   onShow(type: number): void {
@@ -37,8 +38,17 @@ export class WelfareUI extends WelfarePageUI {
   }
 
   #open(index: number): void {
-    this.viewStack.selectedIndex = index;
-    this.titleImg.skin = this.#tabs[index]?.title ?? '';
+    const tab = this.#tabs[index];
+    const view = tab && (this.#views.get(tab) ?? this.#make(tab));
+    this.viewStack.selectedIndex = view ? this.viewStack.children.indexOf(view) : -1;
+    this.titleImg.skin = tab?.title ?? '';
+  }
+
+  #make(tab: WelfareTab): PageView {
+    const view = this.viewStack.add(tab.make());
+    this.#views.set(tab, view);
+    view.onUpdate?.();
+    return view;
   }
 
   #showTab(cell: WelfareTabItemUI, tab: WelfareTab): void {

@@ -21,7 +21,8 @@ export interface WelfareTab {
   readonly name: string;
   readonly res: string;
   readonly title: string;
-  readonly view: PageView;
+  /** Called when the tab is first chosen: all of them at once would hold up the page. */
+  readonly make: () => PageView;
   /** Tells whether something waits to be claimed, at once or when the channel has answered. */
   readonly checkTip: (tell: (isDue: boolean) => void) => void;
 }
@@ -29,14 +30,14 @@ export interface WelfareTab {
 const isOpen = (gift: Gift | undefined): boolean => !!gift?.canGet && !gift.gotten;
 const mostVipGifts = 8;
 
-function tab(type: number, name: string, art: string, view: PageView, isDue = () => false): WelfareTab {
+function tab(type: number, name: string, art: string, make: () => PageView, isDue = () => false): WelfareTab {
   const [res, title] = [`btn_welfare_${art}_png`, `tip_welfare_${art}_png`];
-  return { type, name, res, title, view, checkTip: (tell) => tell(isDue()) };
+  return { type, name, res, title, make, checkTip: (tell) => tell(isDue()) };
 }
 
 function followTab(share: ShareProxy): WelfareTab {
   const checkTip: WelfareTab['checkTip'] = (tell) => share.checkFollow((follows) => tell(follows && !share.wxGiftData?.gotten));
-  return { ...tab(WelfareUIType.AddWX, '关注', 'follow', new AddUI()), checkTip };
+  return { ...tab(WelfareUIType.AddWX, '关注', 'follow', () => new AddUI()), checkTip };
 }
 
 /** The rewards of the levels from VIP 2 on, in the server's order. */
@@ -44,7 +45,7 @@ function vipTabs(welfare: WelfareProxy): WelfareTab[] {
   return (welfare.vipData?.levelRewards ?? []).slice(0, mostVipGifts).map(({ id }, index) => {
     const isDue = (): boolean => welfare.isDue(welfare.getVipLevelAwardById(id!)!);
     const level = index + 2;
-    const own = tab(WelfareUIType.VIP2 + index, `VIP${level}`, `V${level}`, new RechargeGiftUI(id!), isDue);
+    const own = tab(WelfareUIType.VIP2 + index, `VIP${level}`, `V${level}`, () => new RechargeGiftUI(id!), isDue);
     return { ...own, title: 'tip_welfare_VIP_png' };
   });
 }
@@ -54,14 +55,38 @@ export function makeTabs(): WelfareTab[] {
   const [welfare, gifts, share] = [retrieveProxy(WelfareProxy), retrieveProxy(GiftProxy), retrieveProxy(ShareProxy)];
   const { SignIn, MonthCardGift, YearCardGift, FirstRechargeGift, Miracle, SecondLogin, SevenLogin } = WelfareUIType;
   return [
-    tab(SignIn, '签到', 'signIn', new SignInUI(), () => welfare.hasSignInTip),
-    tab(MonthCardGift, '月卡', 'monthCard', new CardGiftUI('monthCard')),
-    tab(YearCardGift, '年卡', 'yearCard', new CardGiftUI('yearCard')),
-    tab(FirstRechargeGift, '首充', 'firsr_recharge', new FirstRechargeGiftUI(), () => gifts.hasFirstRechargeGiftTip),
-    tab(Miracle, '神迹', 'miracle', new MiracleUI()),
+    tab(
+      SignIn,
+      '签到',
+      'signIn',
+      () => new SignInUI(),
+      () => welfare.hasSignInTip,
+    ),
+    tab(MonthCardGift, '月卡', 'monthCard', () => new CardGiftUI('monthCard')),
+    tab(YearCardGift, '年卡', 'yearCard', () => new CardGiftUI('yearCard')),
+    tab(
+      FirstRechargeGift,
+      '首充',
+      'firsr_recharge',
+      () => new FirstRechargeGiftUI(),
+      () => gifts.hasFirstRechargeGiftTip,
+    ),
+    tab(Miracle, '神迹', 'miracle', () => new MiracleUI()),
     ...(share.hasFollow ? [followTab(share)] : []),
-    tab(SecondLogin, '次日', 'second_login', new FollowUI('secondLoginGift'), () => isOpen(share.secondLoginGift)),
-    tab(SevenLogin, '七日', 'seven_login', new FollowUI('sevenLoginGift'), () => isOpen(share.sevenLoginGift)),
+    tab(
+      SecondLogin,
+      '次日',
+      'second_login',
+      () => new FollowUI('secondLoginGift'),
+      () => isOpen(share.secondLoginGift),
+    ),
+    tab(
+      SevenLogin,
+      '七日',
+      'seven_login',
+      () => new FollowUI('sevenLoginGift'),
+      () => isOpen(share.sevenLoginGift),
+    ),
     ...vipTabs(welfare),
   ];
 }
