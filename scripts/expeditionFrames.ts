@@ -36,11 +36,18 @@ async function enter(page: Page, building: string): Promise<void> {
   await button(page, building).click();
 }
 
+/** In a visit's first minute the client fetches ahead, which costs frames of its own: that isn't what is measured here. */
+async function untilFetched(page: Page): Promise<void> {
+  const isBusy = (): Promise<unknown> => page.waitForEvent('request', { timeout: 3000 }).catch(() => undefined);
+  while (await isBusy());
+}
+
 /** Frame times while the boat sails onto a new sheet of the map, and while two full armies fight. */
 export async function expeditionFrames(browser: Browser, address: string, device: BrowserContextOptions) {
   const context = await browser.newContext(device);
   const [page, tool] = [await context.newPage(), toolsAt(address)];
   await moveIn(page, address);
+  await untilFetched(page);
   await tool('rank', { rank: 10 });
   await tool('march', { chapter: 81 });
   // From this wave on the strongest enemy leads 48 figures.
