@@ -53,12 +53,14 @@ export async function tapIfFree(page: Page, target: Locator): Promise<Spot | und
   return spot;
 }
 
-/** Taps a button as soon as it lies free. It needn't stand still: many never do. Of several with one name the topmost counts. */
-export function tap(page: Page, target: string | RegExp | Locator): Promise<Spot> {
+type Target = string | RegExp | Locator;
+
+/** Where a button is as soon as it lies free. It needn't stand still: many never do. Of several with one name the topmost counts. */
+function whenFree(page: Page, target: Target): Promise<Spot> {
   const thing = typeof target === 'string' || target instanceof RegExp ? button(page, target).last() : target;
   return vi.waitFor(
     async () => {
-      const spot = await tapIfFree(page, thing);
+      const [spot] = await thing.evaluateAll(findMiddles);
       if (!spot) throw new Error(`${String(target)} is missing or covered`);
       return spot;
     },
@@ -66,10 +68,25 @@ export function tap(page: Page, target: string | RegExp | Locator): Promise<Spot
   );
 }
 
-/** The same with a finger that is never content with one tap. */
-export async function tapTwice(page: Page, target: string | RegExp | Locator): Promise<void> {
-  const { x, y } = await tap(page, target);
-  await page.mouse.click(x, y);
+export async function tap(page: Page, target: Target): Promise<Spot> {
+  const spot = await whenFree(page, target);
+  await page.mouse.click(spot.x, spot.y);
+  return spot;
+}
+
+/** A finger that is never content with one tap. Both are made within the page, so that no answer can come between them. */
+export async function tapTwice(page: Page, target: Target): Promise<void> {
+  await page.evaluate(
+    async ({ x, y }) => {
+      for (const type of ['pointerdown', 'pointerup', 'pointerdown', 'pointerup']) {
+        const finger = { bubbles: true, isPrimary: true, pointerType: 'touch', clientX: x, clientY: y };
+        document.elementFromPoint(x, y)!.dispatchEvent(new PointerEvent(type, finger));
+        // The kit draws what has changed.
+        await Promise.resolve();
+      }
+    },
+    await whenFree(page, target),
+  );
 }
 
 /** Finds a building on the map and taps it. The map finds its own place when it shows, which may be after the first try. */

@@ -41,7 +41,7 @@ test('a child is examined, the matchmaker explains her trade, and two weddings f
   await tap(page, '子嗣');
   await tapTwice(page, '科举');
   await sees(page, /^总属性/);
-  await tapAnywhere(page);
+  while (await page.getByText(/^总属性/).isVisible()) await tapAnywhere(page);
 
   // She waits for the player's next homecoming.
   for (const name of ['关闭', '出府', '回府']) await tap(page, name);

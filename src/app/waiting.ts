@@ -46,8 +46,8 @@ export function lockUntil(node: Box, ...ends: readonly End[]): void {
   wait(ends, [GameCommand.RECEIVE_GAME, SceneCommand.CLEAR_ALL_PAGE], letGo, node);
 }
 
-/** For a list whose tapped row goes away: the next one moves up under the finger, and mustn't get the second of two quick taps. */
-export const outlastDoubleTap = (list: Box): void => lockUntil(list, pause(list, doubleTapMs));
+/** For what comes up under the finger, a result or a list's next row: it mustn't get the second of two quick taps. */
+export const outlastDoubleTap = (node: Box): void => lockUntil(node, pause(node, doubleTapMs));
 
 /** Covers everything with the busy overlay while the player can do nothing but wait for an answer. */
 export function busyUntil(...answers: readonly End[]): void {

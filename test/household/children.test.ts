@@ -86,6 +86,7 @@ test('whoever passes the examination leaves the nursery, and the next birth is n
   await later(0);
   tap('科举');
   expect([shows('长庚'), shows('总属性: 20')]).toEqual([true, true]);
+  await later(1000);
   (pages.view(entries.CHILD_TAKE_EXAM as PageEntry) as ChildTakeExamUI).blackView.touch();
   expect([shows('总属性: 20'), shows('当前席位: 0/2')]).toEqual([false, true]);
   askForNews();
@@ -106,6 +107,10 @@ test('a second child waits with its examination until the first has been told it
     tap('科举');
   }
   game.way.arrive();
+  // Not by the second of two quick taps.
+  view(ChildTakeExamUI).blackView.touch();
+  expect(view(ChildTakeExamUI).isShown).toBe(true);
+  await later(1000);
   view(ChildTakeExamUI).blackView.touch();
   expect(['长庚', '启明', '当前席位: 1/2'].map(shows)).toEqual([false, true, true]);
 });
