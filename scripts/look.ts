@@ -1,0 +1,94 @@
+import { mkdirSync } from 'node:fs';
+import { chromium } from 'playwright-core';
+import { createServer } from 'vite';
+import { findBrowser } from '../e2e/findBrowser.ts';
+import { heroes } from '../content/config/hero.ts';
+import { items } from '../content/config/items/all.ts';
+import { Child, Sex } from '../content/proto/messages.ts';
+import { pages } from '../src/app/pages.ts';
+import { startWorld } from '../world/start.ts';
+import { button, moveIn, toolsAt } from './homeFrames.ts';
+
+/**
+ * Pictures of pages in the running game, in out/look: `npm run look STORE 'TRADE>排行榜' 'WELFARE=2'` shows the shop, the page behind
+ * a button, and a page that wants to be told something. Without a name it shows all pages that open by themselves. `SIZE=375x600`
+ * takes another window, and `POOR=1` a newcomer in place of a grandee; `DAY=3` waits for the activities of that day.
+ */
+const { SIZE = '390x844', POOR, DAY = '0' } = process.env;
+const [width = 0, height = 0] = SIZE.split('x').map(Number);
+const folder = `out/look/${SIZE}${POOR ? '-poor' : ''}`;
+mkdirSync(folder, { recursive: true });
+
+const hmr = { port: 20_000 + (process.pid % 10_000) };
+const vite = await createServer({ appType: 'spa', server: { middlewareMode: true, hmr, watch: null } });
+// Nearly everything is open in the evening.
+const skip = (new Date().setHours(24 + 20, 0, 0, 0) - Date.now()) / 1000 + 86_400 * Number(DAY);
+const world = await startWorld({ file: `${folder}/.world-${process.pid}.json`, pages: vite.middlewares, skip });
+const browser = await chromium.launch(await findBrowser());
+const page = await browser.newPage({ viewport: { width, height }, deviceScaleFactor: 3, hasTouch: true, isMobile: true });
+page.on('pageerror', (error) => console.error(error.stack));
+page.on('console', (line) => {
+  if (['error', 'warning'].includes(line.type())) console.error(line.text());
+});
+
+async function enrich(): Promise<void> {
+  const tool = toolsAt(world.address);
+  await tool('rank', { rank: 12 });
+  await tool('pay', { id: 6 });
+  for (const id of Object.keys(heroes).slice(0, 18)) await tool('hero', { id: Number(id), level: 70 });
+  for (const sex of [Sex.MALE, Sex.FEMALE]) for (const degree of [0, Child.Status.ZY]) await tool('child', { sex, degree });
+  await tool('march', { chapter: 42, section: 3, fight: 4 });
+  for (const [id] of Object.values(items)) await tool('give', { id, count: 5 });
+  for (const id of [19900, 19901, 19902, 19903]) await tool('give', { id, count: 1e8 });
+}
+
+async function goHome(): Promise<void> {
+  await page.goto(world.address);
+  await button(page, '进入丹墀').click();
+  // Heroes and notices that have come meanwhile.
+  for (let quiet = 0; quiet < 4; quiet++) {
+    await page.waitForTimeout(500);
+    const [dialog, skip] = [page.getByRole('dialog').last(), button(page, '跳过')];
+    if (await dialog.isVisible())
+      await dialog
+        .getByRole('button', { name: '关闭' })
+        .last()
+        .click({ timeout: 2000 })
+        .catch(() => page.mouse.click(width / 2, height / 3));
+    else if (await skip.isVisible()) await skip.click();
+    else continue;
+    quiet = 0;
+  }
+}
+
+/** The page's own modules: the sources are served one by one. */
+const notify = (notice: string, body = 'undefined'): Promise<unknown> =>
+  page.evaluate(`Promise.all([import('/src/mvc/index.ts'), import('/src/app/SceneCommand.ts')]).then(
+    ([{ sendNotification }, { SceneCommand }]) => sendNotification(SceneCommand.${notice}, ${body}))`);
+
+await moveIn(page, world.address);
+if (!POOR) await enrich();
+await goHome();
+const wanted = process.argv.slice(2);
+for (const wish of wanted.length ? wanted : Object.keys(pages)) {
+  const [, key = '', body, doors = ''] = /^(\w+)(?:=([^>]*))?(.*)$/.exec(wish) ?? [];
+  try {
+    await notify(`SHOW_${key}`, body);
+    await page.waitForTimeout(1500);
+    for (const door of doors.split('>').slice(1)) {
+      await button(page, door).click({ timeout: 5000 });
+      await page.waitForTimeout(1000);
+    }
+    const file = `${folder}/${wish.replaceAll(/[^\p{L}\d_>]/gu, '')}.png`;
+    await page.screenshot({ path: file });
+    console.log(file);
+    if (doors) await goHome();
+    else await notify(`CLOSE_${key}`);
+  } catch (cause) {
+    console.error(`${wish} doesn't open like this.`, cause);
+    await goHome();
+  }
+}
+await browser.close();
+await world.stop();
+await vite.close();
