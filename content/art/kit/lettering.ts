@@ -19,8 +19,9 @@ const opened = new Map<Face, Font>();
 function font(face: Face): Font {
   let found = opened.get(face);
   if (!found) {
-    const bytes = readFileSync(require.resolve(files[face]));
-    found = opentype.parse(bytes.buffer.slice(bytes.byteOffset, bytes.byteOffset + bytes.byteLength) as ArrayBuffer);
+    const { buffer, byteOffset, byteLength } = readFileSync(require.resolve(files[face]));
+    // Of thirty thousand letters a few hundred are drawn: each is read when it is.
+    found = opentype.parse(buffer.slice(byteOffset, byteOffset + byteLength) as ArrayBuffer, { lowMemory: true });
     opened.set(face, found);
   }
   return found;
