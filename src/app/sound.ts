@@ -68,6 +68,11 @@ class Sounds {
     this.#on = ['', 'true'].includes(localStorage.getItem(switchKey) ?? '');
     // Browsers stay silent until the player touches the page, some for every new track: what should be playing starts then.
     addEventListener('pointerup', () => this.#resumeMusic());
+    // Nobody wants to hear a game that he has put away.
+    document.addEventListener('visibilitychange', () => {
+      if (document.hidden) this.#music?.player.pause();
+      else this.#resumeMusic();
+    });
   }
 
   /** A piece of music weighs as much as a page: none is fetched until the returned function is called. */
@@ -80,7 +85,7 @@ class Sounds {
   }
 
   #resumeMusic(): void {
-    if (!this.#isHeld) void this.#music?.player.play().catch(() => {});
+    if (!this.#isHeld && !document.hidden) void this.#music?.player.play().catch(() => {});
   }
 
   playMusic(sound: Sound): void {

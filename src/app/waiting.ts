@@ -13,20 +13,34 @@ const waits = new Map<() => void, Box | undefined>();
 const probeMs = 6000;
 const doubleTapMs = 350;
 
+/** Those that wait for the server. */
+const awaiting = new Set<() => void>();
+let probing: ReturnType<typeof setInterval> | undefined;
+
+/**
+ * A line may die without a word. The probe finds that out, and the login that follows ends every wait. All share one: each probe
+ * takes the place of the last, so that several in turn would never come to their end.
+ */
+function watchLine(): void {
+  if (!awaiting.size) {
+    clearInterval(probing);
+    probing = undefined;
+  } else probing ??= setInterval(() => sendNotification(GameCommand.REQ_HELLO), probeMs);
+}
+
 /** `losses` end it as well: after them no answer comes any more. */
 function wait(ends: readonly End[], losses: readonly End[], letGo: () => void, node?: Box): void {
   const stops: (() => void)[] = [];
   const end = (): void => {
     if (!waits.delete(end)) return;
+    awaiting.delete(end);
+    watchLine();
     for (const stop of stops) stop();
     letGo();
   };
   waits.set(end, node);
-  // A line may die without a word. The probe finds that out, and the login that follows ends the wait.
-  if (ends.some((each) => !(each instanceof Promise))) {
-    const probing = setInterval(() => sendNotification(GameCommand.REQ_HELLO), probeMs);
-    stops.push(() => clearInterval(probing));
-  }
+  if (ends.some((each) => !(each instanceof Promise))) awaiting.add(end);
+  watchLine();
   for (const each of [...losses, ...ends]) {
     if (each instanceof Promise) void each.then(end, end);
     else stops.push(listen(each as Notice, end));

@@ -71,3 +71,18 @@ test('whoever has switched the sound off hears nothing, also the next time', () 
   sounds.toggleMusicPlayState();
   expect(heard()).toEqual(['bgm_shijie_mp3']);
 });
+
+test('the music rests while the page is hidden, and another place may have its own when it comes back', () => {
+  const hidden = vi.spyOn(document, 'hidden', 'get');
+  const turn = (isHidden: boolean): void => {
+    hidden.mockReturnValue(isHidden);
+    document.dispatchEvent(new Event('visibilitychange'));
+  };
+  sounds.playMusic(PlayMp3Type.FuZhai);
+  turn(true);
+  expect(heard()).toEqual([]);
+  sounds.playMusic(PlayMp3Type.ShiJie);
+  expect(heard()).toEqual([]);
+  turn(false);
+  expect(heard()).toEqual(['bgm_shijie_mp3']);
+});

@@ -59,10 +59,13 @@ test('the busy overlay goes once, whatever ends the wait first', () => {
   }
 });
 
-test('a wait that goes on asks whether the line is still alive, and only as long as it does', async () => {
+test('waits that go on ask whether the line is still alive, together and only as long as they do', async () => {
   const probed = vi.fn();
   const stop = listen(GameCommand.REQ_HELLO, probed);
   busyUntil(ANSWER);
+  // A second probe would begin the server's time to answer anew.
+  await vi.advanceTimersByTimeAsync(3000);
+  lockUntil(new Box(), ANSWER);
   await vi.advanceTimersByTimeAsync(7000);
   sendNotification(ANSWER);
   await vi.advanceTimersByTimeAsync(60_000);
