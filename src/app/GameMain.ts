@@ -21,7 +21,14 @@ import { installTexts, showAsWritten } from './text.ts';
 const littleMemory = 1048576;
 
 /** Of the group "preload", what the server page shows at its first moment: it comes ahead of the rest. */
-const firstPage = ['text_config_json', 'bg_game_jpg', 'bg_game_icon_png', 'logo_png', 'bg_server_btn_png'];
+const firstPage = [
+  'text_config_json',
+  'bg_game_jpg',
+  'bg_game_icon_png',
+  'logo_png',
+  'bg_server_btn_png',
+  'btn_server_start_png',
+];
 
 type Span = readonly [from: number, to: number];
 /** The stretch that each group has on the bar of the native shell, and on that of a portal around the page. */

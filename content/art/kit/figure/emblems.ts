@@ -133,28 +133,52 @@ export const dragon = (x: number, y: number, scale: number, hide: Ramp = gold, f
   );
 };
 
-/** Waves breaking over rocks: the lower edge of robes of state. */
-export const surf = (y: number) =>
-  [0, 1, 2, 3]
-    .map((row) =>
-      line(
-        `M-140 ${y + row * 12}Q-105 ${y - 16 + row * 12} -70 ${y + row * 12}T0 ${y + 4 + row * 12}T70 ${y + row * 12}T140 ${y + row * 12}`,
-        [cinnabar.light, gold.light, jade.light, indigo.light][row]!,
-        6,
-        { opacity: 0.92 },
-      ),
-    )
-    .join('') +
-  [-66, 0, 66]
-    .map((x) =>
-      piece(
-        `M${x - 22} ${y + 40}L${x - 10} ${y - 4}L${x} ${y - 26}L${x + 10} ${y - 4}L${x + 22} ${y + 40}Z`,
-        x ? indigo : jade,
-        60,
-        1.4,
-      ),
-    )
-    .join('');
+/** A wave seen from its crest: coloured rims around a light heart. */
+const scale = (x: number, y: number, r: number, { mid, deep }: Ramp) => {
+  const ring = (size: number, fill: string) => path(`M${x - size} ${y}A${size} ${size} 0 0 1 ${x + size} ${y}Z`, fill);
+  return (
+    ring(r + 1.4, contour(deep)) + ring(r, gold.light) + ring(r - 2.4, mid) + ring(r - 6.4, paper.light) + ring(r - 8.6, mid)
+  );
+};
+
+/** A rock of three peaks, tier upon tier. */
+const rock = (x: number, y: number, size: number) =>
+  group(
+    `translate(${x} ${y}) scale(${size})`,
+    [jade, indigo, jade]
+      .map((ramp, tier) => {
+        const [half, high] = [27 - tier * 7, 46 - tier * 13];
+        const side = `Q${half * 0.78} ${-high * 0.62} ${half * 0.5} ${-high * 0.6}Q${half * 0.34} ${-high} 0 ${-high}`;
+        const back = `Q${-half * 0.34} ${-high} ${-half * 0.5} ${-high * 0.6}Q${-half * 0.78} ${-high * 0.62} ${-half} 0Z`;
+        const outline = `M${half} 0${side}${back}`;
+        return piece(outline, ramp, 90, 1.5) + line(outline, gold.light, 1.1, { opacity: 0.8 });
+      })
+      .join(''),
+  );
+
+/** Foam that curls towards a rock on its left. */
+const foam = (x: number, y: number): string => {
+  const curl = `M${x + 15} ${y + 4}C${x + 16} ${y - 14} ${x - 7} ${y - 17} ${x - 7} ${y - 6}C${x - 7} ${y + 1} ${x + 4} ${y} ${x + 3} ${y - 6}`;
+  return line(curl, indigo.dark, 5.4) + line(curl, paper.light, 3.2);
+};
+
+/** Waves breaking over rocks: the lower edge of robes of state. It hangs lower in the middle, like the hem. */
+export function surf(y: number): string {
+  const low = (x: number): number => y + 30 - (x / 140) ** 2 * 14;
+  const row = (from: number, down: number, ramp: Ramp) =>
+    [-3, -2, -1, 0, 1, 2, 3, 4]
+      .map((i) => i * 36 + from)
+      .map((x) => scale(x, low(x) + down, 19, ramp))
+      .join('');
+  return (
+    row(0, -6, indigo) +
+    [-88, 0, 88].map((x) => rock(x, low(x) + 8, x ? 0.86 : 1.1)).join('') +
+    both(foam(45, low(45) - 15)) +
+    path(`M-150 ${y + 30}Q0 ${y + 50} 150 ${y + 30}V${y + 90}H-150Z`, indigo.dark) +
+    row(-18, 8, jade) +
+    row(0, 22, indigo)
+  );
+}
 
 /** The beast head that guards belts, shoulders and doors. */
 export function beast(scale: number): string {
