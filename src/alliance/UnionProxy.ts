@@ -104,7 +104,15 @@ export class UnionProxy extends Proxy {
       sendNotification(AllianceUIMediator.UPDATE_DATA);
     }
     this.data = merged(this.data, pushed);
+    this.#dropDeparted(pushed);
     this.#checkData(pushed);
+  }
+
+  /** No merge removes anybody. But a list of as many as the alliance has is all of it: whoever is missing there has left. */
+  #dropDeparted({ union: told }: UnionData): void {
+    const union = this.data?.union;
+    if (!union || !told?.members.length || told.members.length !== union.memberNum) return;
+    union.members = union.members.filter(({ id }) => told.members.some((member) => member.id === id));
   }
 
   #checkData({ union: told }: UnionData): void {

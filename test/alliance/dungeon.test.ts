@@ -113,15 +113,12 @@ test('a hero strikes, is restored and kills the boss, whose ranking then tells o
   expect(shows('boss已击杀')).toBe(true);
 });
 
-test('a refused blow keeps its hero, and a boss that another has killed has no line of the player', async () => {
+test('a blow at a boss that others have killed shows that he is over; his ranking has no line of the player', async () => {
   await beforeTheBoss();
   game.happen(() => (heroes(president.player)[START]!.pills.force = 1e6));
   president.ask(Action.FIGHT_UNION_DUNGEON, { dungeonID: 1, heroID: START });
   press('出战');
-  press('出战');
-  expect([shows('派遣门客失败 code = 55'), sent(Action.FIGHT_UNION_DUNGEON)]).toEqual([true, 2]);
-  press('退出');
-  press('查看');
+  expect([shows('派遣门客失败 code = 55'), shows('BOSS已被击杀，请查看副本战报')]).toEqual([true, true]);
   tap('查看');
   await later();
   expect(texts().filter((text) => text === '无')).toHaveLength(3);

@@ -311,6 +311,18 @@ test('jobs are given up to their limit, to the member who was chosen last, and a
   ]);
 });
 
+test('the list of members forgets whoever has left', async () => {
+  const game = await presiding();
+  const [leaver] = ['乙', '丙'].map((name) => fellow(name, game, JOB_MEMBER));
+  const listed = () => ['乙（成员）', '丙（成员）'].map(shows);
+  await go('成员');
+  expect(listed()).toEqual([true, true]);
+  leaver!.ask(Action.EXIT_UNION);
+  await view(Dialog).close(false);
+  await go('成员');
+  expect(listed()).toEqual([false, true]);
+});
+
 test('the presidency passes for its price, and the menu then knows its vice-president', async () => {
   const game = await presiding();
   const heir = fellow('乙', game, JOB_VICE_PRESIDENT);

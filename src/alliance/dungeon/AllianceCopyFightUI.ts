@@ -1,4 +1,4 @@
-import { type FightUnionDungeonResult, type Hero, type Status, UnionDungeon } from '../../../content/proto/messages.ts';
+import { Code, type FightUnionDungeonResult, type Hero, type Status, UnionDungeon } from '../../../content/proto/messages.ts';
 import { succeeded, toast, toastFailure } from '../../app/answers.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
@@ -132,6 +132,8 @@ export class AllianceCopyFightUI extends AllianceCopyFightPageUI implements Page
     if (succeeded(status)) return;
     this.startBtn.visible = true;
     toastFailure('派遣门客失败', status, this);
+    // The others have finished him, or his time is up.
+    if (status.code === Code.UNION_DUNGEON_DEAD || status.code === Code.UNION_DUNGEON_END) this.enterAnew();
   }
 
   async fightResult(result: FightUnionDungeonResult): Promise<void> {

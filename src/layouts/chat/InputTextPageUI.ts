@@ -2,11 +2,13 @@ import { ConvertLabel } from '../../app/widgets/ConvertLabel.ts';
 import { ScaleButton } from '../../app/widgets/ScaleButton.ts';
 import { Box, Image, Label, TextInput } from '../../kit/index.ts';
 import { caption, goldButton, inlay } from '../dialog/frames.ts';
+import { SceneryUI } from '../item/SceneryUI.ts';
 
 const fill = { left: 0, right: 0, top: 0, bottom: 0 };
 
 /** A page for nothing but a text. The field lies where no keyboard covers it. */
 export class InputTextPageUI extends Box {
+  readonly bg = this.add(SceneryUI, { skin: 'def/assets/guest/bg_guest_list.jpg' });
   readonly shape = this.add(Box, { ...fill, color: 'rgb(0 0 0 / .3)' });
   readonly barBox = this.add(Image, {
     ...inlay,

@@ -20,6 +20,6 @@ export class AllianceMemberRowUI extends Box {
     super();
     this.set({ width: 890, height });
     this.bg.skin = picture(skin);
-    this.facts.space = (height - 270) / 4;
+    this.facts.space = (height - 290) / 4;
   }
 }

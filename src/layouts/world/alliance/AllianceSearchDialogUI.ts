@@ -17,7 +17,7 @@ export class AllianceSearchDialogUI extends Dialog {
   readonly infoTitleLab = this.add(ConvertLabel, { ...word, left: 74, top: 296, qvKey: '联盟信息', qvRightKey: '：' });
   readonly panel = this.add(Well, { left: 70, right: 70, top: 356, bottom: 190 });
   readonly emptyImg = this.panel.sceneImg.set({ height: 660 });
-  readonly infoBox = this.panel.add(VBox, { left: 44, right: 30, top: 40, space: 32, visible: false });
+  readonly infoBox = this.panel.add(VBox, { left: 44, right: 30, centerY: 0, space: 20, visible: false });
   readonly nameLab = this.infoBox.add(new Fact('联盟名称')).lab;
   readonly leaderLab = this.infoBox.add(new Fact('联盟盟主')).lab;
   readonly expLab = this.infoBox.add(new Fact('联盟经验')).lab;
