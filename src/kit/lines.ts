@@ -30,6 +30,8 @@ export const characters = (text: string): string[] =>
 /** Signs that never begin a line, and signs that never end one. */
 const clinging = /^[，。！？、；：）》」』】〉…—％·,.!?;:)\]}%\s]/;
 const opening = /[（《「『【〈([{]$/;
+/** A line this short has nothing to give. */
+const fewWords = 5;
 /** Letters that make words, as against Chinese characters, between which any line may break. */
 const letter = /^[^\s\u2e80-\uffff\u{1f000}-\u{3ffff}]/u;
 
@@ -40,6 +42,20 @@ function cut(text: string): string[] {
     else words.push(character);
   }
   return words;
+}
+
+/** The last place up to `from` where a line may break: what clings to a word or opens it isn't torn off. 0 if there is none. */
+function breakBefore(words: readonly Word[], from: number): number {
+  while (from > 0 && (clinging.test(words[from]!.text) || opening.test(words[from - 1]!.text))) from--;
+  return from;
+}
+
+/** A character that would stand alone on the last line of a paragraph gets the one before it for company. */
+function accompany(line: Word[], above: Word[]): void {
+  const isAlone = line.filter(({ text }) => !clinging.test(text)).length === 1 && !letter.test(line[0]!.text);
+  if (!isAlone || above.length < fewWords || above.at(-1)!.text === '\n') return;
+  const from = breakBefore(above, above.length - 1);
+  if (from) line.unshift(...above.splice(from));
 }
 
 /** Sets runs of text in lines no wider than `limit`; without one only the texts' own line breaks count. */
@@ -58,10 +74,7 @@ export function setLines(runs: readonly Run[], limit = Infinity): Line[] {
   for (const word of words) {
     const line = lines.at(-1)!;
     if (filled + word.width > limit && line.length && word.text.trim()) {
-      // Takes along what may not be torn from this word.
-      let from = line.length;
-      while (from > 0 && (clinging.test((line[from] ?? word).text) || opening.test(line[from - 1]!.text))) from--;
-      lines.push(line.splice(from || line.length));
+      lines.push(line.splice(breakBefore([...line, word], line.length) || line.length));
       filled = widthOfAll(lines.at(-1)!);
     }
     lines.at(-1)!.push(word);
@@ -70,6 +83,7 @@ export function setLines(runs: readonly Run[], limit = Infinity): Line[] {
     lines.push([]);
     filled = 0;
   }
+  lines.forEach((line, i) => accompany(line, lines[i - 1] ?? []));
   return lines.map((line) => {
     const sizes = (line.length ? line : words.slice(-1)).map(({ run }) => sizeOf(runs[run]!.lettering));
     return { words: line, width: widthOfAll(line), height: lineHeight * Math.max(0, ...sizes) };

@@ -17,7 +17,8 @@ test('text breaks where a reader would break it, and keeps its words for whoever
     ['官居LV18 一品', ['官居LV18 ', '一品']],
     ['https://example', ['https://ex', 'ample']],
     ['一二三\n\n四', ['一二三', '', '四']],
-    ['😀😀😀😀😀👨‍👩‍👧', ['😀😀😀😀😀', '👨‍👩‍👧']],
+    ['😀😀😀😀😀👨‍👩‍👧', ['😀😀😀😀', '😀👨‍👩‍👧']],
+    ['奉天承运皇帝。', ['奉天承运', '皇帝。']],
   ];
   for (const [text, expected] of cases) {
     const label = paragraph(text);
