@@ -4,6 +4,7 @@ import { AppContainer } from '../../src/app/AppContainer.ts';
 import { type PageEntry, pages as entries } from '../../src/app/pages.ts';
 import { SceneCommand } from '../../src/app/SceneCommand.ts';
 import { ChildTakeExamUI } from '../../src/household/children/ChildTakeExamUI.ts';
+import { ChildrenNameDialog } from '../../src/household/children/ChildrenNameDialog.ts';
 import { ChildrenCommand } from '../../src/household/ChildrenCommand.ts';
 import { sendNotification } from '../../src/mvc/index.ts';
 import { children, maybeBear } from '../../world/features/household/children.ts';
@@ -115,13 +116,35 @@ test('a second child waits with its examination until the first has been told it
   expect(['长庚', '启明', '当前席位: 1/2'].map(shows)).toEqual([false, true, true]);
 });
 
+test('names that come late take nothing from a player who writes his own', async () => {
+  bear();
+  sendNotification(SceneCommand.SHOW_CHILDREN);
+  await later(0);
+  game.way.isSlow = true;
+  tap('赐名');
+  await later();
+  const { editName } = view(ChildrenNameDialog);
+  editName.text = '长庚';
+  editName.el.dispatchEvent(new InputEvent('input'));
+  game.way.arrive();
+  expect(editName.text).toBe('长庚');
+  press('随机');
+  expect(editName.text).not.toBe('长庚');
+});
+
 test('seats are built for gold', async () => {
   sendNotification(SceneCommand.SHOW_CHILDREN);
   await later(0);
   expect([shows('当前席位: 0/2'), shows('空闲')]).toEqual([true, true]);
   tap('点击扩建子嗣席位');
   await later();
+  game.way.isSlow = true;
   tap('确定');
   await later();
+  // The next seat has another price.
+  tap('点击扩建子嗣席位');
+  await later();
+  expect(shows('确定')).toBe(false);
+  game.way.arrive();
   expect([shows('扩展席位成功'), shows('当前席位: 0/3')]).toEqual([true, true]);
 });

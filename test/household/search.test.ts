@@ -135,9 +135,13 @@ test('luck is raised for silver, grain and gold; the setting is sent by the play
   expect(shows('粮食不足')).toBe(true);
 
   press('-');
+  press('-');
+  await later(1000);
+  const setting = () => (game.player.facts['visits'] as { automatic: object }).automatic;
+  expect(setting()).toMatchObject({ luck: 58 });
+  press('+');
   press('自动粮食赈灾');
-  const { automatic } = game.player.facts['visits'] as { automatic: object };
-  expect(automatic).toEqual({ luck: 59, useCoin: false, useGrain: true });
+  expect(setting()).toEqual({ luck: 59, useCoin: false, useGrain: true });
   expect(button('自动粮食赈灾').el.ariaChecked).toBe('true');
 
   tap('转运');

@@ -12,10 +12,12 @@ import { ChildrenNameDialogMediator } from './ChildrenNameDialogMediator.ts';
 /** The player names a child, with the help of chance if he likes. */
 export class ChildrenNameDialog extends ChildrenNameDialogUI implements PageHooks {
   #childID = 0;
+  #isWritten = false;
 
   constructor() {
     super();
     new ChildrenNameDialogMediator(this);
+    this.editName.onInput = () => (this.#isWritten = true);
     this.randomBtn.onTap(() => this.updateName());
     this.confirmBtn.onTap(() => this.#confirm());
     this.cancelBtn.onTap(() => sendNotification(SceneCommand.CLOSE_CHILDREN_NAME_DIALOG));
@@ -23,7 +25,13 @@ export class ChildrenNameDialog extends ChildrenNameDialogUI implements PageHook
 
   onUpdate({ childID, sex }: BodyOf<'CHILDREN_NAME_DIALOG'>): void {
     this.#childID = childID;
+    this.#isWritten = false;
     sendNotification(ChildrenCommand.CHILDREN_GET_RAND_CHILD_NAME_REQ, { sex });
+  }
+
+  /** Names that come late take nothing from a player who has begun to write his own. */
+  namesCame(): void {
+    if (!this.#isWritten) this.updateName();
   }
 
   updateName(): void {

@@ -91,6 +91,7 @@ export class ChildrenUI extends ChildrenPageUI implements PageHooks {
     this.oneKeyRecoverBtn.visible = this.#nursery.checkOneKeyRecover > 0;
     this.oneKeyTrainBtn.visible = this.#nursery.checkOneKeyTrain > 0 || !this.oneKeyRecoverBtn.visible;
     this.childrenList.array = Array.from({ length: count + (limit > count ? 1 : 0) });
+    this.bed.visible = this.childrenList.maxScroll > 0;
   }
 
   #showSeat(cell: ChildrenItemUI, index: number): void {
@@ -120,6 +121,8 @@ export class ChildrenUI extends ChildrenPageUI implements PageHooks {
     const { seats, seatsLimit, extendSeatNeedGold } = this.#nursery.data ?? {};
     if ((seatsLimit ?? 0) <= (seats ?? 0)) return toast('席位已达上限', this);
     const fun = (): void => {
+      // The next seat costs more: nobody agrees to a price that no longer holds.
+      lockUntil(this.childrenList, ChildrenCommand.CHILDREN_EXTEND_NURSERY_SEAT_STATUS);
       sendNotification(GameCommand.GOLD_USED_RECORD, { str: '子嗣;扩展席位', needGold: extendSeatNeedGold ?? 0 });
       sendNotification(ChildrenCommand.CHILDREN_EXTEND_NURSERY_SEAT_REQ);
     };
@@ -191,7 +194,7 @@ export class ChildrenUI extends ChildrenPageUI implements PageHooks {
     if (!succeeded(status)) {
       if (status.code === Code.VIGOR_NO_ENOUGH) toastShortage(PropId.hld, this);
       else toastFailure('培养失败', status, this);
-      return;
+      return this.#showChild();
     }
     const [result] = readResults<Training>(status);
     if (result?.Miracle) this.#showMiracle();

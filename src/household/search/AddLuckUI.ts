@@ -9,7 +9,7 @@ import { lockUntil } from '../../app/waiting.ts';
 import { ConvertLabel } from '../../app/widgets/ConvertLabel.ts';
 import { HomeProxy } from '../../home/HomeProxy.ts';
 import { WelfareProxy } from '../../items/WelfareProxy.ts';
-import { Timeline } from '../../kit/index.ts';
+import { pause, stopTweens, Timeline } from '../../kit/index.ts';
 import { AddLuckDialogUI } from '../../layouts/world/search/AddLuckDialogUI.ts';
 import { AddLuckItemUI } from '../../layouts/world/search/AddLuckItemUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
@@ -22,7 +22,7 @@ import { AddLuckUIMediator } from './AddLuckUIMediator.ts';
 
 /** Silver and grain raise luck up to `limit` only, and the automatic relief too. */
 const [maxLuck, limitLuck] = [100, 90];
-const [margin, turnMs] = [420, 3000];
+const [margin, turnMs, stepMs] = [420, 3000, 500];
 
 interface Way {
   readonly item: number;
@@ -73,6 +73,7 @@ export class AddLuckUI extends AddLuckDialogUI implements PageHooks {
     this.hSlider.max = limitLuck;
     this.hSlider.onChange = () => this.#showSetting();
     this.hSlider.onChosen = () => this.#set();
+    for (const step of [this.sliderBox.delBtn, this.sliderBox.addBtn]) step.onTap(() => this.#setSoon());
     this.useGoldBtn.onChange = () => this.#set();
     this.useFoodBtn.onChange = () => this.#set();
   }
@@ -129,6 +130,12 @@ export class AddLuckUI extends AddLuckDialogUI implements PageHooks {
   #set(): void {
     const [useCoin, useGrain] = [this.useGoldBtn.selected, this.useFoodBtn.selected];
     sendNotification(SearchCommand.SEARCH_AUTO_DISASTER_RELIEF, { luck: this.hSlider.value, useCoin, useGrain });
+  }
+
+  /** Not at every step: an answer that came between two would take the slider back. */
+  #setSoon(): void {
+    stopTweens(this.hSlider);
+    void pause(this.hSlider, stepMs).then(() => this.#set());
   }
 
   autoDisasterReliefStatus(status: Status): void {

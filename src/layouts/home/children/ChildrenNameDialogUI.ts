@@ -21,6 +21,7 @@ export class ChildrenNameDialogUI extends Dialog {
     fontSize: 36,
     color: '#f0e9de',
     align: 'center',
+    maxChars: 7,
     ariaLabel: '赐名',
   });
   readonly randomBtn = this.nameBox.add(ScaleButton, {
