@@ -12,6 +12,8 @@ export class DialogBox extends Box {
   readonly bgImg = this.add(Image, fill);
   /** What a short list leaves to be seen. Its picture is named like the background's with "_scene". */
   readonly sceneImg = this.bgImg.add(Image, { left: 27, right: 27, bottom: 30 });
+  /** False where the content leaves only scraps of it. */
+  qvHasScene = true;
   readonly mTitleBox = this.add(Box, { centerX: 0, top: 8 - 97 / 2, width: titleBoxWidth, height: 97 });
   readonly titleBgImg = this.mTitleBox.add(Image, fill);
   readonly label = this.mTitleBox.add(ConvertLabel, {
@@ -28,7 +30,9 @@ export class DialogBox extends Box {
   constructor() {
     super();
     this.set(fill);
-    this.onResize(() => this.sceneImg.set({ visible: this.height >= roomForScene, height: this.sceneImg.width * 0.7 }));
+    this.onResize(() =>
+      this.sceneImg.set({ visible: this.qvHasScene && this.height >= roomForScene, height: this.sceneImg.width * 0.7 }),
+    );
     this.sceneImg.el.style.maskImage = 'linear-gradient(#0000, #000 10%, #000 82%, #0000 95%)';
     this.qvTitle = '标题未设置';
     this.closeBtn.ariaLabel = '关闭';

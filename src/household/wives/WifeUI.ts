@@ -18,6 +18,8 @@ import { type PlayGirlResult, WivesProxy } from '../WivesProxy.ts';
 import { WifeUIMediator } from './WifeUIMediator.ts';
 
 const [figureHeight, bandHeight, fadeMs] = [1150, 159, 100];
+/** She leaves room for the buttons, but none of what she wears is cut off. */
+const [aside, margin] = [-60, 20];
 
 /** A wife at home: the player spends the evening with her, brings her something, or lets her teach her hero. */
 export class WifeUI extends WifePageUI implements PageHooks {
@@ -60,6 +62,7 @@ export class WifeUI extends WifePageUI implements PageHooks {
     const { id, intimacy, charm, childrenNum, exp } = this.#wives.girlData;
     const { name = '', desc = '' } = tables.girlConfig[id!] ?? {};
     setImgSkin(this.iconImg, { height: figureHeight * GameSize.stretch }, `wife_full_${id}_png`);
+    this.iconImg.centerX = Math.max(aside, this.iconImg.width / 2 + margin - this.width / 2);
     void tween(this.iconImg, { alpha: 1 }, fadeMs);
     this.nameLab.text = name;
     this.descLab.text = desc;

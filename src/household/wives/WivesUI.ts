@@ -44,7 +44,10 @@ export class WivesUI extends WivesPageUI implements PageHooks {
     super();
     new WivesUIMediator(this);
     this.dialog.title.qvKey = '红颜知己';
-    this.btnTab.selectHandler = (index) => (this.viewStack.selectedIndex = index);
+    this.btnTab.selectHandler = (index) => {
+      this.viewStack.selectedIndex = index;
+      this.#showScenery();
+    };
     this.dialog.ruleBtn.onTap(() => sendNotification(SceneCommand.SHOW_INFO_DIALOG, { rule: qvConcatText('红颜知己') }));
     this.btnImg.onTap(() => this.#summon());
     this.oneKeyCheckBox.onChange = (on) => this.#setOneKeyPlay(on);
@@ -83,6 +86,13 @@ export class WivesUI extends WivesPageUI implements PageHooks {
     this.oneKeyBox.visible = retrieveProxy(WelfareProxy).vipLevel >= (oneKeyPlayNeedVIPLevel ?? 0);
     this.tipLab.visible = !this.oneKeyBox.visible;
     this.timerUpdate();
+    this.#showScenery();
+  }
+
+  /** Between the rows of a full list only scraps of it would be seen. */
+  #showScenery(): void {
+    const list = this.btnTab.selectedIndex ? this.noMarriedWifeList : this.wifeList;
+    this.scenery.visible = !list.maxScroll;
   }
 
   timerUpdate(): void {

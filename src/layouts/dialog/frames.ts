@@ -9,6 +9,8 @@ export const blueFrame = {
 } as const;
 
 export const redFrame = { ...blueFrame, qvBgImg: 'def/assets/basic/bg_dialog_red.png' } as const;
+/** For what fills a dialog, or brings a ground of its own. */
+export const plainRedFrame = { ...redFrame, qvHasScene: false } as const;
 
 /** A frame alone. */
 export const bare = { qvShowTitle: false, qvShowClose: false } as const;

@@ -125,14 +125,14 @@ export const plaque = (word: string, tone: RampName, great = false) => {
   );
 };
 
-export const invitation = () =>
+export const invitation = (to: '宴' | '喜' = '宴') =>
   group('rotate(14 64 64)', path(notched(38, 10, 66, 104, 7), linear([paper.light, paper.dark]), rim(sandal))) +
   group(
     'rotate(-7 64 64)',
     path(notched(22, 12, 70, 106, 7), ...madeOf(cinnabar, 60)),
     line(notched(28, 18, 58, 94, 6), gold.mid, 2.2),
     dot(57, 54, 23, ...gilding(60, 2)),
-    letters('宴', 57, 54, 32, { face: 'heavy', fill: cinnabar.dark }),
+    letters(to, 57, 54, 32, { face: 'heavy', fill: cinnabar.dark }),
     line('M40 90C46 82 54 84 54 90C58 82 68 84 68 91H44M40 100H74', gold.mid, 2.4),
   );
 

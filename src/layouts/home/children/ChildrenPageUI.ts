@@ -87,6 +87,8 @@ export class ChildrenPageUI extends Box {
     color: '#ffffff',
   });
 
+  /** Lies behind a full list, between whose rows only scraps of the scenery would be seen. */
+  readonly bed = this.add(Box, { left: 13, right: 13, bottom: 13, color: '#10233a' });
   readonly childrenList = this.add(new List(ChildrenItemUI), {
     centerX: 0,
     bottom: 170,
@@ -120,6 +122,7 @@ export class ChildrenPageUI extends Box {
     const height = Math.min(mostRoom, Math.max(leastRoom, this.height - roomTop - belowRoom));
     this.room.height = height;
     this.childrenList.top = roomTop + height + 26;
+    this.bed.top = roomTop + height + 12;
     this.bodyImg.scale = 1 + (height - leastRoom) / leastRoom;
     this.chatBox.top = 112 + (height - leastRoom) * 0.3;
   }

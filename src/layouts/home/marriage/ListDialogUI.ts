@@ -2,7 +2,7 @@ import { ConvertLabel } from '../../../app/widgets/ConvertLabel.ts';
 import { DialogBox } from '../../../app/widgets/DialogBox.ts';
 import { ScaleButton } from '../../../app/widgets/ScaleButton.ts';
 import { Dialog } from '../../../kit/index.ts';
-import { redFrame } from '../../dialog/frames.ts';
+import { plainRedFrame } from '../../dialog/frames.ts';
 import { GoldBoxUI } from './GoldBoxUI.ts';
 import { bigButton, label } from './looks.ts';
 import { PondUI } from './PondUI.ts';
@@ -12,7 +12,7 @@ export const listPlace = { centerX: 0, top: 162, bottom: 176, width: 880, spaceY
 
 /** What the received proposals and the choice of a child share: the player's gold, a list's ground, one button below. */
 export class ListDialogUI extends Dialog {
-  readonly dialog = this.add(DialogBox, redFrame);
+  readonly dialog = this.add(DialogBox, plainRedFrame);
   readonly goldNum = this.add(GoldBoxUI).numLab;
   readonly pond = this.add(PondUI, { left: 46, right: 46, top: 150, bottom: 170 });
   readonly btn = this.add(ScaleButton, { ...bigButton, centerX: 0, bottom: 52 });

@@ -14,6 +14,8 @@ const told = { fontSize: 32, color: '#ffdc39' } as const;
 const list = { centerX: 0, top: 14, bottom: 0, width: 1012 } as const;
 const standing = { bottom: 10, anchorX: 0.5, anchorY: 1 } as const;
 const [hallTop, hallHeight, pictureHeight] = [256, 760, 900];
+/** What lies above and below the list of the singles, and from one row of it to the next. */
+const [belowHall, rowStep] = [331, 111];
 
 export class MarriagePageUI extends Box {
   readonly dialog = this.add(FullRedDialogUI);
@@ -96,6 +98,9 @@ export class MarriagePageUI extends Box {
     this.hall.height = height;
     this.bg.scale = Math.max(1, height / pictureHeight);
     this.lower.top = hallTop + height + 14;
+    // Of a row that begins right at the foot only a line would be seen.
+    const sliver = (this.height - this.lower.top - belowHall) % rowStep;
+    this.childrenList.bottom = sliver < 24 ? sliver : 0;
     for (const figure of [this.iconImg, this.leftIconImg, this.rightIconImg, this.meipoImg]) figure.scale = scale;
     for (const bubble of [this.tipsImg, this.marriedTipImg, this.emptyTip]) bubble.top = 12 * scale;
   }

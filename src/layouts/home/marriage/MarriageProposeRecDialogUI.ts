@@ -2,7 +2,7 @@ import { ConvertLabel } from '../../../app/widgets/ConvertLabel.ts';
 import { DialogBox } from '../../../app/widgets/DialogBox.ts';
 import { ScaleButton } from '../../../app/widgets/ScaleButton.ts';
 import { Box, Dialog, Label, List, VBox } from '../../../kit/index.ts';
-import { redFrame } from '../../dialog/frames.ts';
+import { plainRedFrame } from '../../dialog/frames.ts';
 import { GoldBoxUI } from './GoldBoxUI.ts';
 import { light } from './looks.ts';
 import { NicheUI } from './NicheUI.ts';
@@ -11,7 +11,7 @@ import { ProposeRecListItemUI } from './ProposeRecListItemUI.ts';
 
 /** What the whole server offers to a child. */
 export class MarriageProposeRecDialogUI extends Dialog {
-  readonly dialog = this.add(DialogBox, { ...redFrame, qvTitle: '招亲对象' });
+  readonly dialog = this.add(DialogBox, { ...plainRedFrame, qvTitle: '招亲对象' });
   readonly childBox = this.add(Box, { left: 0, right: 0, top: 0, height: 420 });
   readonly goldBox = this.childBox.add(GoldBoxUI, { left: 600, top: 96 });
   readonly wingNumLab = this.goldBox.numLab;

@@ -3,7 +3,7 @@ import { ConvertLabel } from '../../../app/widgets/ConvertLabel.ts';
 import { DialogBox } from '../../../app/widgets/DialogBox.ts';
 import { ScaleButton } from '../../../app/widgets/ScaleButton.ts';
 import { Box, Dialog, Image, Label, List, RadioGroup, TextInput } from '../../../kit/index.ts';
-import { redFrame } from '../../dialog/frames.ts';
+import { plainRedFrame } from '../../dialog/frames.ts';
 import { light, written } from './looks.ts';
 import { BigNicheUI } from './NicheUI.ts';
 import { presentList, ProposeReqListItemUI } from './ProposeReqListItemUI.ts';
@@ -13,7 +13,7 @@ const niche = { centerX: 0, top: 28 } as const;
 
 /** Whom a child proposes to, and with which present. */
 export class MarriageProposeReqDialogUI extends Dialog {
-  readonly dialog = this.add(DialogBox, { ...redFrame, qvTitle: '提亲' });
+  readonly dialog = this.add(DialogBox, { ...plainRedFrame, qvTitle: '提亲' });
   readonly ownBox = this.add(Box, { ...card, left: 50 });
   readonly ownBg = this.ownBox.add(Image, { skin: 'bg_marriage_side_png' });
   readonly niche = this.ownBox.add(BigNicheUI, niche);

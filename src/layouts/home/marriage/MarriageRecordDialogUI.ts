@@ -1,18 +1,16 @@
 import { DialogBox } from '../../../app/widgets/DialogBox.ts';
 import { Dialog, Image } from '../../../kit/index.ts';
 import { RankTable } from '../../../ui/common/RankTable.ts';
-import { redFrame } from '../../dialog/frames.ts';
+import { plainRedFrame } from '../../dialog/frames.ts';
 
 /** The houses that the player has married into. */
 export class MarriageRecordDialogUI extends Dialog {
-  readonly dialog = this.add(DialogBox, { ...redFrame, qvTitle: '联姻记录' });
+  readonly dialog = this.add(DialogBox, { ...plainRedFrame, qvTitle: '联姻记录' });
   readonly table = this.add(RankTable, { centerX: 0, top: 80, bottom: 40 });
 
   constructor() {
     super();
     this.set({ width: 1000, height: 1400 });
-    // It has a night of its own.
-    this.dialog.sceneImg.skin = '';
     this.table.addChildAt(new Image().set({ centerX: 0, bottom: 10, skin: 'def/assets/marriage/bg_marriage_night.png' }), 1);
     this.table.scoreName = '联姻次数';
     this.table.emptyLab.centerY = -260;

@@ -1,6 +1,6 @@
 import { DialogBox } from '../../../app/widgets/DialogBox.ts';
 import { Dialog, HBox, Image, Label, List } from '../../../kit/index.ts';
-import { blueFrame } from '../../dialog/frames.ts';
+import { plainRedFrame } from '../../dialog/frames.ts';
 import { AwardItemUI } from './AwardItemUI.ts';
 
 const value = { width: 266, height: 56, skin: 'def/assets/basic/bg_resource.png', sizeGrid: '0,25,0,25' } as const;
@@ -9,11 +9,7 @@ const amount = { centerX: 20, centerY: 0, fontSize: 36, color: '#fff3cf' } as co
 
 /** What the player has to give to a wife. */
 export class AwardDialogUI extends Dialog {
-  readonly dialog = this.add(DialogBox, {
-    ...blueFrame,
-    qvTitle: '赏赐红颜',
-    qvBgImg: 'def/assets/basic/bg_dialog_red.png',
-  });
+  readonly dialog = this.add(DialogBox, { ...plainRedFrame, qvTitle: '赏赐红颜' });
   readonly values = this.add(HBox, { centerX: 0, top: 92, space: 90 });
   readonly intimacyBox = this.values.add(Image, value);
   readonly intimacyImg = this.intimacyBox.add(Image, { ...icon, skin: 'def/assets/wives/ic_wives_intimacy.png' });

@@ -1,16 +1,12 @@
 import { ConvertLabel } from '../../../app/widgets/ConvertLabel.ts';
 import { DialogBox } from '../../../app/widgets/DialogBox.ts';
 import { Dialog, HBox, Label, List } from '../../../kit/index.ts';
-import { blueFrame } from '../../dialog/frames.ts';
+import { plainRedFrame } from '../../dialog/frames.ts';
 import { SkillItemUI } from './SkillItemUI.ts';
 
 /** A wife's six skills. */
 export class SkillDialogUI extends Dialog {
-  readonly dialog = this.add(DialogBox, {
-    ...blueFrame,
-    qvTitle: '红颜技能',
-    qvBgImg: 'def/assets/basic/bg_dialog_red.png',
-  });
+  readonly dialog = this.add(DialogBox, { ...plainRedFrame, qvTitle: '红颜技能' });
   readonly expBox = this.add(HBox, { centerX: 0, top: 84 });
   readonly expTitleLab = this.expBox.add(ConvertLabel, {
     fontSize: 38,

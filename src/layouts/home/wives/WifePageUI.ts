@@ -15,7 +15,7 @@ export class WifePageUI extends Box {
   readonly bg = this.room.add(Image, { centerX: 0, bottom: 0 });
   readonly topBox = this.room.add(Box, { left: 0, right: 0, top: 0, height: 159, color: 'rgb(29 15 11 / .62)' });
   readonly descLab = this.topBox.add(Label, {
-    left: 50,
+    left: 160,
     right: 160,
     centerY: 0,
     fontSize: 36,
@@ -26,7 +26,7 @@ export class WifePageUI extends Box {
   });
 
   readonly iconBox = this.room.add(Box, { left: 0, right: 0, bottom: 190, height: 1150 });
-  readonly iconImg = this.iconBox.add(Image, { centerX: -60, bottom: 0, alpha: 0 });
+  readonly iconImg = this.iconBox.add(Image, { bottom: 0, alpha: 0 });
   readonly chatBox = this.add(ChatBubbleUI, { left: 40, bottom: 1330 });
   readonly chatLab = this.chatBox.chatLab;
 
