@@ -1,7 +1,7 @@
 import type { Checkin, Status } from '../../../content/proto/messages.ts';
 import { succeeded, toastFailure } from '../../app/answers.ts';
 import { PlayMp3Type } from '../../app/sound.ts';
-import { Label } from '../../kit/index.ts';
+import { Label, TweenLoopUtil } from '../../kit/index.ts';
 import type { SignInItemUI } from '../../layouts/welfare/SignInItemUI.ts';
 import { SignInPageUI } from '../../layouts/welfare/SignInPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
@@ -17,6 +17,11 @@ import { SignInUIMediator } from './SignInUIMediator.ts';
 const gap = 30;
 /** The painted screen has a leaf for each day of a week. */
 const leaves = 7;
+/** The last day of a screen and of the whole calendar bring most, and look it. */
+const [plain, feast] = [
+  { art: '', color: '#861f1c' },
+  { art: '_feast', color: '#fff0b8' },
+];
 const itemName = { centerX: 0, bottom: -29, fontSize: 26, color: '#fffaf0', stroke: 7, bold: true } as const;
 
 /** The calendar: each day brings something to whoever signs it. */
@@ -28,10 +33,21 @@ export class SignInUI extends SignInPageUI {
     render: (cell, row) => this.#showDay(cell, row),
   });
 
+  readonly #pulse = new TweenLoopUtil(this, { breath: 1.08 }, { breath: 1 }, 700);
+
   constructor() {
     super();
     new SignInUIMediator(this);
     this.update();
+  }
+
+  /** How large the button of the day that waits is: it breathes while the page is open. */
+  get breath(): number {
+    return this.list.getCell(this.#indexOfToday)?.signImg.scale ?? 1;
+  }
+  set breath(scale: number) {
+    const cell = this.list.getCell(this.#indexOfToday);
+    if (cell) cell.signImg.scale = scale;
   }
 
   get #days(): readonly Checkin[] {
@@ -49,6 +65,10 @@ export class SignInUI extends SignInPageUI {
 
   onUpdate(): void {
     this.list.scrollTo(this.#indexOfToday);
+    this.#pulse.start();
+  }
+  onDismiss(): void {
+    this.#pulse.stop();
   }
 
   update(): void {
@@ -60,7 +80,13 @@ export class SignInUI extends SignInPageUI {
     const isToday = day === this.#today;
     const isSigned = day! < this.#today || (isToday && !!this.#welfare.signInData?.todayGotten);
     const isDue = isToday && !isSigned;
+    const isFeast = day! % leaves === 0 || day === this.#days.length;
+    const { art, color } = isFeast ? feast : plain;
+    cell.btn.skin = `bg_signIn_item${art}_png`;
+    cell.dayImg.skin = `bg_signIn_day${art}_png`;
+    cell.feastImg.visible = isFeast;
     cell.titleLab.text = day ?? '';
+    cell.titleLab.color = color;
     cell.viewImg.x = -((day! - 1) % leaves) * (cell.width + this.list.spaceX);
     cell.dueImg.visible = cell.signImg.visible = isDue;
     cell.stateImg.visible = isSigned;

@@ -31,6 +31,10 @@ export class WelfareUI extends WelfarePageUI {
     for (const view of this.#views.values()) view.onUpdate?.();
   }
 
+  onDismiss(): void {
+    for (const view of this.#views.values()) view.onDismiss?.();
+  }
+
   onShow(type: number): void {
     const index = this.#tabs.findIndex((tab) => tab.type === type);
     this.#open(index);

@@ -3,9 +3,10 @@ import { SignInItemUI } from './SignInItemUI.ts';
 
 /** The sign-in calendar, a tab of the welfare page. */
 export class SignInPageUI extends Box {
+  /** A little wider than the page, so that the fifth leaf isn't cut. */
   readonly list = this.add(new List(SignInItemUI), {
-    left: 0,
-    right: 0,
+    left: -7.5,
+    right: -7.5,
     top: 0,
     bottom: 0,
     direction: 'x',

@@ -2,9 +2,9 @@ import { skin } from '../../kit/buttons.ts';
 import { stamped } from '../../kit/effects.ts';
 import { folders } from '../../kit/folder.ts';
 import { gilded, letters } from '../../kit/lettering.ts';
-import { mix, ramps } from '../../kit/palette.ts';
+import { mix, type Ramp, ramps } from '../../kit/palette.ts';
 import { bough, lotus } from '../../kit/scene/garden.ts';
-import { hall } from '../../kit/scene/hall.ts';
+import { hall, lantern } from '../../kit/scene/hall.ts';
 import { cloud, mist, mountains, petals, rock, tree, water } from '../../kit/scene/land.ts';
 import { junk } from '../../kit/scene/masonry.ts';
 import { redSun } from '../../kit/scene/stairs.ts';
@@ -63,17 +63,20 @@ const riverScreen = () =>
   petals(width, 900, 26, 'week');
 
 /** The lacquered frame of a leaf. As a nine-grid cut at 600 and 200. */
-const frame = () =>
-  box(1, 1, 185, 1088, 8, linear([cinnabar.mid, cinnabar.dark, cinnabar.deep], 0), { stroke: gold.deep, 'stroke-width': 2 }) +
-  box(8, 20, 171, 1050, 0, haze, { stroke: gold.mid, 'stroke-width': 4 }) +
-  line('M60 9.5H127M60 1080.5H127', gold.mid, 4);
+const frame = (lacquer: Ramp, inlay: string) =>
+  box(1, 1, 185, 1088, 8, linear([lacquer.mid, lacquer.dark, lacquer.deep], 0), { stroke: gold.deep, 'stroke-width': 2 }) +
+  box(8, 20, 171, 1050, 0, haze, { stroke: inlay, 'stroke-width': 4 }) +
+  line('M60 9.5H127M60 1080.5H127', inlay, 4);
+/** Feasts have one of gold. */
+const goldLacquer = { ...gold, mid: gold.light, dark: gold.mid, deep: gold.dark };
 
 /** The slip that the day's number is written on. */
-const slip = () =>
-  path(notched(3, 3, 124, 214, 14), linear([paper.light, paper.mid]), { stroke: gold.deep, 'stroke-width': 3 }) +
-  line(notched(10, 10, 110, 200, 11), cinnabar.mid, 2) +
-  letters('第', 65, 42, 42, { face: 'brush', fill: cinnabar.dark }) +
-  letters('天', 65, 178, 42, { face: 'brush', fill: cinnabar.dark });
+const slip = (ground: Ramp, writing: string) =>
+  path(notched(3, 3, 124, 214, 14), linear([ground.light, ground.mid]), { stroke: gold.deep, 'stroke-width': 3 }) +
+  line(notched(10, 10, 110, 200, 11), writing, 2) +
+  letters('第', 65, 42, 42, { face: 'brush', fill: writing }) +
+  letters('天', 65, 178, 42, { face: 'brush', fill: writing });
+const redPaper = { ...cinnabar, light: cinnabar.mid, mid: cinnabar.dark };
 
 /** Shines inwards from the frame of the day that waits. As a nine-grid cut at 40. */
 const shine = () =>
@@ -86,8 +89,11 @@ export const calendar = folders({
   'def/assets/calendar': { 'bg_signIn_view.jpg': [width, height, riverScreen] },
   'def/assets/welfare': { 'bg_signIn_due.png': [120, 120, shine] },
   'zhs/assets/welfare': {
-    'bg_signIn_item.png': [187, 1090, frame],
-    'bg_signIn_day.png': [130, 220, slip],
+    'bg_signIn_item.png': [187, 1090, () => frame(cinnabar, gold.mid)],
+    'bg_signIn_item_feast.png': [187, 1090, () => frame(goldLacquer, cinnabar.mid)],
+    'bg_signIn_day.png': [130, 220, () => slip(paper, cinnabar.dark)],
+    'bg_signIn_day_feast.png': [130, 220, () => slip(redPaper, gold.light)],
+    'icon_signIn_feast.png': [110, 230, () => lantern(55, 34, 96, false)],
     'btn_signIn.png': [176, 96, () => skin(176, 96, 'cinnabar') + gilded('签到', 88, 43, 52, { raised: false })],
     'icon_signIn_state.png': [130, 129, () => stamped('已签', 130, 129)],
   },

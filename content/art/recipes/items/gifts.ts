@@ -1,5 +1,6 @@
 import { monthCard, yearCard, type GoldCard } from '../../../config/shopPayment.ts';
 import { skin } from '../../kit/buttons.ts';
+import { rays } from '../../kit/effects.ts';
 import { folders, type Row } from '../../kit/folder.ts';
 import { gift, ingot } from '../../kit/items/goods.ts';
 import { jadeTablet } from '../../kit/items/goodsOrders.ts';
@@ -8,8 +9,10 @@ import { ramps, type RampName } from '../../kit/palette.ts';
 import { pageTitle } from '../../kit/pageTitle.ts';
 import { pageTop, sheet, titleRibbon } from '../../kit/panels.ts';
 import { gala, type Gala } from '../../kit/scene/gala.ts';
+import { curtain } from '../../kit/scene/room.ts';
 import { gilt, medallion, notched } from '../../kit/surfaces.ts';
 import { group, line, linear, move, path, shadow } from '../../kit/svg.ts';
+import { heap } from './shops.ts';
 
 const { cinnabar, gold } = ramps;
 
@@ -34,8 +37,11 @@ const cardArt = (name: string, tone: RampName, { gold: now, dailyGold, days }: G
     sheet(900, 1300, 30) +
     move(75, 40, titleRibbon(750, 150, tone)) +
     gilded(name, 450, 108, 96, { spacing: 20 }) +
+    move(0, 20, rays(900, 18, gold.mid)) +
     medallion(450, 470, 214, ramps[tone]) +
     shadow(8, group('translate(268 262) scale(2.85)', jadeTablet(name[0]!))) +
+    heap(196, 690, 2, 150) +
+    heap(704, 690, 2, 150) +
     [`立得元宝 ${now}`, `每日再领元宝 ${dailyGold}`, `一连 ${days} 天，日日不断`]
       .map((words, i) =>
         move(
@@ -49,13 +55,19 @@ const cardArt = (name: string, tone: RampName, { gold: now, dailyGold, days }: G
       .join(''),
 ];
 
+/** Behind a card only the curtains show, which therefore hang down to the floor. */
+const cardStage = () =>
+  gala(1080, 1520, { tone: 'cinnabar', view: 'moon', seed: 'cards' }) +
+  curtain(-10, -20, 300, 1560, cinnabar) +
+  curtain(1090, -20, 300, 1560, cinnabar, true);
+
 const buyButton = (tone: RampName, price: string): Row => [
   238,
   201,
   () =>
     group('translate(0 28)', skin(238, 146, tone)) +
-    gilded('购买', 119, 77, 56, { spacing: 6, raised: false }) +
-    letters(price, 119, 124, 30, { face: 'heavy', fill: '#fff3cf', edge: ramps[tone].deep, edgeWidth: 2 }),
+    gilded('购买', 119, 72, 52, { spacing: 6, raised: false }) +
+    letters(price, 119, 124, 42, { face: 'heavy', fill: '#fff3cf', edge: ramps[tone].deep, edgeWidth: 2 }),
 ];
 
 const hint = (): Row => [
@@ -71,7 +83,7 @@ const hint = (): Row => [
 export const gifts = folders({
   'def/assets/welfare': {
     'icon_signIn_title.png': [1080, 150, () => pageTop(1080, 150)],
-    'bg_welfare_year_card_bg.jpg': [1080, 1520, () => gala(1080, 1520, { tone: 'cinnabar', view: 'moon', seed: 'cards' })],
+    'bg_welfare_year_card_bg.jpg': [1080, 1520, cardStage],
   },
   // Few pay in dollars: their cards load when they are shown, and hold up nobody else.
   'zhs/assets/dollars': {

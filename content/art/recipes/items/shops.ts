@@ -18,7 +18,7 @@ const ingot = (x: number, y: number, size: number, turn = 0) =>
   group(`translate(${x} ${y}) rotate(${turn}) scale(${n(size / 128)}) translate(-64 -64)`, oneIngot('gold'));
 
 /** Ingots in a heap, the back rows first; (x, y) is the middle of its foot. */
-const heap = (x: number, y: number, rows: number, size: number) =>
+export const heap = (x: number, y: number, rows: number, size: number) =>
   Array.from({ length: rows }, (_, row) => rows - 1 - row)
     .map((row) =>
       Array.from({ length: rows - row }, (_, i) =>
