@@ -2,34 +2,46 @@
 export const views = ['river', 'forest', 'town', 'marsh', 'snow', 'dunes', 'jungle', 'shore', 'grassland', 'city'] as const;
 export type View = (typeof views)[number];
 
-/** The parts of the world that the campaign leads through, in the order of their pictures, and what their maps show in turn. */
-const maps = {
-  hills: ['forest', 'river', 'jungle'],
-  town: ['town', 'city'],
-  saltPans: ['marsh', 'shore'],
-  canal: ['river', 'marsh', 'town'],
-  silkCity: ['city', 'town'],
-  mines: ['jungle', 'forest'],
-  coast: ['shore'],
-  gorge: ['river', 'forest', 'jungle'],
-  capital: ['city'],
-  pass: ['snow'],
-  steppe: ['grassland'],
-  desert: ['dunes'],
-  road: ['grassland'],
-  palace: ['city'],
-} as const satisfies Record<string, readonly View[]>;
+/** Hours and weathers. */
+export const airs = ['petals', 'leaves', 'mist', 'dusk', 'rain', 'night', 'snow', 'sand'] as const;
+export type Air = (typeof airs)[number];
 
-export type Land = keyof typeof maps;
-export const lands = Object.keys(maps) as readonly Land[];
+const mild = ['leaves', 'mist', 'dusk', 'rain', 'night'] as const;
+const lush = ['petals', 'rain', 'dusk', 'mist', 'night'] as const;
+const icy = ['snow', 'mist', 'snow', 'night', 'dusk'] as const;
+const dry = ['sand', 'dusk', 'sand', 'night', 'mist'] as const;
 
-/** Numbers of pictures: a chapter's map, and the ground that its fights and its boss stand on. */
+/** The parts of the world that the campaign leads through, in the order of their pictures: what their maps show and how it is there, in turn. */
+const places = {
+  hills: [['forest', 'river', 'jungle'], mild],
+  town: [['town', 'city'], lush],
+  saltPans: [['marsh', 'shore'], dry],
+  canal: [['river', 'marsh', 'town'], lush],
+  silkCity: [['city', 'town'], lush],
+  mines: [['jungle', 'forest'], mild],
+  coast: [['shore'], mild],
+  gorge: [['river', 'forest', 'jungle'], mild],
+  capital: [['city'], lush],
+  pass: [['snow'], icy],
+  steppe: [['grassland'], mild],
+  desert: [['dunes'], dry],
+  road: [['grassland'], mild],
+  palace: [['city'], lush],
+} as const satisfies Record<string, readonly [readonly View[], readonly Air[]]>;
+
+export type Land = keyof typeof places;
+export const lands = Object.keys(places) as readonly Land[];
+
+/** Numbers of pictures: a chapter's map, and the ground that its fights and its boss stand on; and what is in the air there. */
 export interface Scenery {
   view: number;
   ground: number;
+  air: Air;
 }
 
+const inTurn = <T>(all: readonly T[], turn: number): T => all[turn % all.length]!;
+
 export function sceneryIn(land: Land, turn: number): Scenery {
-  const shown = maps[land];
-  return { view: views.indexOf(shown[turn % shown.length]!), ground: lands.indexOf(land) };
+  const [shown, weathers] = places[land];
+  return { view: views.indexOf(inTurn<View>(shown, turn)), ground: lands.indexOf(land), air: inTurn<Air>(weathers, turn) };
 }

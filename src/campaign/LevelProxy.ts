@@ -13,11 +13,11 @@ import { ServerProxy } from '../net/ServerProxy.ts';
 import { StatCommand } from '../net/StatCommand.ts';
 import { type ChapterAsides, type ChapterTexts, remember, told } from './chapterStory.ts';
 import { LevelCommand } from './LevelCommand.ts';
+import { sceneryOf } from './scenery.ts';
 
 /** The point of a chapter's story at which its boss waits; before it each section is one. */
 const bossAside = 6;
 const [retryMs, mostRetries] = [200, 6];
-import { sceneryOf } from './scenery.ts';
 
 /** Chapters whose completion is an event of its own in the statistics. */
 const milestones: readonly number[] = [2, 5, 10, 25, 50];

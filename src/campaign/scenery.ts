@@ -1,7 +1,15 @@
+import type { Air } from '../../content/config/lands.ts';
 import { tables } from '../app/tables.ts';
 
+interface Scenery {
+  readonly map: string;
+  readonly field: string;
+  readonly arena: string;
+  readonly air: Air;
+}
+
 /** The pictures of a chapter's map, of its soldiers' field and of its boss's. Chapters that name none take them in turn. */
-export function sceneryOf(chapter: number): { readonly map: string; readonly field: string; readonly arena: string } {
-  const { view = chapter % 8, ground = chapter % 4 } = tables.chaptersConfig[chapter] ?? {};
-  return { map: `bg_level_${view}_jpg`, field: `bg_fight_level_${ground}_png`, arena: `bg_boss_${ground}_jpg` };
+export function sceneryOf(chapter: number): Scenery {
+  const { view = chapter % 8, ground = chapter % 4, air = 'petals' } = tables.chaptersConfig[chapter] ?? {};
+  return { map: `bg_level_${view}_jpg`, field: `bg_fight_level_${ground}_png`, arena: `bg_boss_${ground}_jpg`, air };
 }

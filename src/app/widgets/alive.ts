@@ -3,7 +3,7 @@ import './alive.css';
 
 /** What an ornament does; alive.css tells how. */
 // prettier-ignore
-type Motion = 'bob' | 'pulse' | 'flash' | 'sway' | 'breathe' | 'nod' | 'blink' | 'glint' | 'smoke' | 'drift' | 'flap' | 'sail' | 'swim' | 'fall';
+type Motion = 'bob' | 'pulse' | 'flash' | 'sway' | 'breathe' | 'nod' | 'blink' | 'glint' | 'smoke' | 'drift' | 'flap' | 'sail' | 'swim' | 'fall' | 'drop' | 'gust' | 'glow';
 
 interface Pace {
   /** Of one way. */

@@ -4,6 +4,7 @@ import { PlayMp3Type } from '../../app/sound.ts';
 import { GuideProxy } from '../../home/guide/GuideProxy.ts';
 import { GuideCommand } from '../../home/GuideCommand.ts';
 import { loadImage } from '../../kit/index.ts';
+import { lightOf } from '../../layouts/item/AirUI.ts';
 import { LevelPageUI } from '../../layouts/world/level/LevelPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
@@ -85,6 +86,9 @@ export class LevelUI extends LevelPageUI implements PageHooks {
     this.infoBottmLab.text = texts?.content ?? '';
     this.#before = { chapter, section };
     for (const marker of this.#markers) marker.dispose();
+    const { air } = sceneryOf(chapter);
+    this.lightBox.color = lightOf(air);
+    this.airUI.show(air);
     const boss = data?.boss?.id;
     for (let i = 1; i <= section; i++) this.contentG.add(new LevelItem(i < section || !!boss));
     if (boss) this.contentG.add(new LevelItem(false, boss));

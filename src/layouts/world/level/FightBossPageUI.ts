@@ -2,6 +2,7 @@ import { ScaleButton } from '../../../app/widgets/ScaleButton.ts';
 import { TweenProgressBar } from '../../../app/widgets/TweenProgressBar.ts';
 import { Box, Image, Label } from '../../../kit/index.ts';
 import { bed } from '../../dialog/frames.ts';
+import { AirUI } from '../../item/AirUI.ts';
 import { ArenaUI } from '../../item/ArenaUI.ts';
 import { BossUI, bossWords } from '../../item/BossUI.ts';
 
@@ -40,6 +41,8 @@ export class FightBossPageUI extends ArenaUI {
     ariaLabel: '出战',
   });
   readonly closetBtn = this.content.add(ScaleButton, { right: 20, top: 20, skin: 'btn_exit_png', ariaLabel: '退出' });
+
+  readonly airUI = this.add(AirUI, { left: 0, right: 0, top: 0, bottom: 0 });
 
   readonly hpPb = this.add(TweenProgressBar, { centerX: 0, top: 110, width: 949, height: 51, skin: 'bg_level_hp_png' });
   readonly hpPbLab = this.hpPb.add(Label, {

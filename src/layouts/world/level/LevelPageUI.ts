@@ -1,5 +1,6 @@
 import { Box, Image, Label } from '../../../kit/index.ts';
 import { FullBlueDialogUI } from '../../dialog/FullDialogUI.ts';
+import { AirUI } from '../../item/AirUI.ts';
 import { CloseBtnUI } from '../../item/CloseBtnUI.ts';
 
 const fill = { left: 0, right: 0, top: 0, bottom: 0 };
@@ -12,7 +13,9 @@ export class LevelPageUI extends Box {
   readonly contentBox = this.add(Box, { left: 0, right: 0, top: 410, bottom: 361 });
   readonly bgImgBox = this.contentBox.add(Box, { ...fill, clip: true });
   readonly bgImg = this.bgImgBox.add(Image, { centerX: 0, bottom: 0 });
+  readonly lightBox = this.contentBox.add(Box, { ...fill, alpha: 0.75 });
   readonly contentG = this.contentBox.add(Box, fill);
+  readonly airUI = this.contentBox.add(AirUI, fill);
 
   readonly bottomG = this.add(Image, { left: 0, right: 0, bottom: 0, height: 361, skin: 'bg_level_bottom_png' });
   readonly infoTopLab = this.bottomG.add(Label, { left: 50, top: 50, fontSize: 42, bold: true, color: '#ffde9a' });
