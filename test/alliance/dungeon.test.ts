@@ -77,6 +77,8 @@ test('the exact price opens a boss once; he counts down, and has escaped when hi
 
   game.wait(endOfDay(game.world.now) - game.world.now - 600);
   expect([shows('boss已逃跑'), button('进入').visible]).toEqual([true, false]);
+  game.wait(900);
+  expect([shows('boss已逃跑'), button('开启').visible]).toEqual([false, true]);
 });
 
 test('a hero strikes, is restored and kills the boss, whose ranking then tells of it', async () => {

@@ -117,6 +117,7 @@ export class ChatUI extends ChatDialogUI {
   #showRows(): void {
     const before = this.#rows;
     const lines = this.#chat.getArr(this.#chat.selectChannelId);
+    this.emptyLab.visible = !lines.length;
     this.#rows = new Map(lines.map((line) => [line, before.get(line) ?? new ChatRow().show(line)]));
     for (const [line, row] of before) if (!this.#rows.has(line)) row.dispose();
     [...this.#rows.values()].forEach((row, index) => {

@@ -34,6 +34,8 @@ export class ChatDialogUI extends Dialog {
   readonly listBox = this.content.add(Image, { ...inlay, left: 0, right: 0, top: 112, bottom: 110 });
   readonly panel = this.listBox.add(Panel, rows);
   readonly contentBox = this.panel.add(new VBox(), { width: 900, space: 20 });
+  /** Nobody has said anything here yet. */
+  readonly emptyLab = this.panel.add(ConvertLabel, { centerX: 0, top: 170, fontSize: 38, color: '#c8c8c8', qvKey: '暂无消息' });
   readonly shieldList = this.listBox.add(new List(ChatShieldItemUI), { ...rows, spaceY: 20 });
   readonly tipBox = this.listBox.add(Box, {
     centerX: 0,

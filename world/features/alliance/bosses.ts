@@ -106,11 +106,14 @@ function tellBosses(world: World, alliance: Alliance, listeners = playersOf(worl
   for (const player of listeners) player.tell(Response.UNION_DATA, { union: { dungeons } });
 }
 
-/** A client ends no boss by itself: it would go on offering one who has escaped. */
-export function tellOfEscapes(world: World, alliance: Alliance): void {
-  const past = alliance.bosses.filter((boss) => !boss.isPast && endOf(boss) <= world.now);
+/** A client ends no boss by itself, nor a day: it would go on offering one who has escaped, and showing yesterday's dead. */
+export function passTime(world: World, alliance: Alliance): void {
+  const today = bossesToday(alliance, world.now);
+  const past = today.filter((boss) => !boss.isPast && endOf(boss) <= world.now);
   for (const boss of past) boss.isPast = true;
-  if (past.length) tellBosses(world, alliance);
+  if (!past.length && today.length === alliance.bosses.length) return;
+  alliance.bosses = today;
+  tellBosses(world, alliance);
 }
 
 /** Whoever calls has seen to it that the price is paid. */

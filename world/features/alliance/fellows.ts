@@ -18,7 +18,7 @@ import {
   presidentOf,
   seatOf,
 } from './alliances.ts';
-import { bossesToday, endOf, isRunning, openBoss, strike, tellOfEscapes, termsOf } from './bosses.ts';
+import { bossesToday, endOf, isRunning, openBoss, passTime, strike, termsOf } from './bosses.ts';
 import { admit, appoint, withdraw } from './membership.ts';
 import { build, buildingOf } from './works.ts';
 
@@ -127,6 +127,6 @@ export function letFellowsAct(world: World): void {
     if (!playersOf(world, alliance).length) continue;
     if (president) preside(president, alliance);
     strikeBosses(now, alliance, fellows);
-    tellOfEscapes(world, alliance);
+    passTime(world, alliance);
   }
 }
