@@ -18,7 +18,7 @@ import { AggressCommand, type Challenge } from '../AggressCommand.ts';
 import { AggressProxy } from '../AggressProxy.ts';
 import { AggressFightDialogMediator } from './AggressFightDialogMediator.ts';
 import { AggressUIMediator } from './AggressUIMediator.ts';
-import { foeOf } from './foe.ts';
+import { fieldOf, foeOf } from './foe.ts';
 
 const fadeMs = 100;
 const nameRoom = 230;
@@ -49,6 +49,7 @@ export class AggressFightDialog extends AggressFightDialogUI implements PageHook
     if (!enemy || this.isPopup) return;
     const { name, picture, res } = foeOf(enemy);
     this.#fight = { ...challenge, soldiers: ownAmount('soldier'), enemySoldiers: enemy.soldiers ?? 0 };
+    this.contentBg.skin = fieldOf(challenge.batch);
     this.topTitleLab.text = name;
     this.topIconImg.set({ skin: `boss_head_${picture}_png`, alpha: 0 });
     this.topInfoLab.text = caption('武力', enemy.force ?? 0);

@@ -3,7 +3,7 @@ import { PropId, PropType } from '../../app/constants.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
 import { AggressItemUI } from '../../layouts/world/aggress/AggressItemUI.ts';
 import { emptyIcon, PropItem } from '../../ui/common/PropItem.ts';
-import { foeOf } from './foe.ts';
+import { figureOf, foeOf } from './foe.ts';
 
 const cells = 5;
 const [words, gain] = ['#fff2a9', '#24ff00'];
@@ -33,10 +33,9 @@ export class AggressItem extends AggressItemUI {
     for (const icon of this.list.children) icon.dispose();
     this.visible = !!enemy;
     if (!enemy) return;
-    const { name, picture } = foeOf(enemy);
     this.enemyID = enemy.id;
-    this.npcNameLab.text = name;
-    this.iconImg.skin = `boss_full_${picture}_png`;
+    this.npcNameLab.text = foeOf(enemy).name;
+    this.iconImg.skin = figureOf(enemy);
     this.soliderLab.text = enemy.soldiers ?? 0;
     this.itemDescBox.pieces = [
       { text: caption('奖励', qvConcatText('分数')), color: words, size: 30 },

@@ -7,7 +7,7 @@ import { SceneCommand } from '../../app/SceneCommand.ts';
 import { qvConcatText } from '../../app/text.ts';
 import { lockUntil } from '../../app/waiting.ts';
 import { HomeProxy } from '../../home/HomeProxy.ts';
-import { stopTweens, tween } from '../../kit/index.ts';
+import { loadImage, stopTweens, tween } from '../../kit/index.ts';
 import { AggressPageUI } from '../../layouts/world/aggress/AggressPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { ownAmount } from '../../ui/common/own.ts';
@@ -15,7 +15,7 @@ import { AggressCommand } from '../AggressCommand.ts';
 import { AggressProxy } from '../AggressProxy.ts';
 import { AggressItem } from './AggressItem.ts';
 import { AggressUIMediator } from './AggressUIMediator.ts';
-import { foeOf } from './foe.ts';
+import { fieldOf, figureOf, foeOf } from './foe.ts';
 
 const [outside, slideMs, staggerMs] = [1040, 300, 100];
 
@@ -42,6 +42,7 @@ export class AggressUI extends AggressPageUI implements PageHooks {
   }
 
   onUpdate(): void {
+    this.loadWave();
     this.updateView();
   }
   onDismiss(): void {
@@ -52,6 +53,12 @@ export class AggressUI extends AggressPageUI implements PageHooks {
   updateView(): void {
     this.#updateData();
     for (const index of this.#rows.keys()) this.#renderItem(index);
+  }
+
+  /** A new wave is on its way: its pictures are there by the time that it is seen. */
+  loadWave(): void {
+    void loadImage(fieldOf(this.#crusade.batch));
+    for (const enemy of this.#crusade.data?.enemies ?? []) void loadImage(figureOf(enemy));
   }
 
   moveListVBoxItem(): void {

@@ -12,6 +12,7 @@ export class AggressUIMediator extends Mediator<AggressUI> {
     const { view } = this;
     this.on(AggressUIMediator.UPDATE_VIEW, () => view.updateView());
     this.on(AggressUIMediator.MOVE_LIST_VBOX_ITEM, () => view.moveListVBoxItem());
+    this.on(AggressCommand.DATA_RESP, () => view.loadWave());
     this.on(AggressCommand.AGGRESS_GET_RANK_STATUS, (status) => view.goRankStatus(status));
     this.on(AggressCommand.AGGRESS_ONE_KEY_GET_DATA_STATUS, (status) => view.getOneKeyDataStatus(status));
     this.on(GameCommand.RECEIVE_GAME, () => view.parent && view.updateView());

@@ -4,15 +4,15 @@ import { sideEntry } from '../../kit/menu.ts';
 import { outcome } from '../../kit/outcome.ts';
 import { ramps } from '../../kit/palette.ts';
 import { bubble, rule, slab, titleRibbon } from '../../kit/panels.ts';
-import { palisade, tent } from '../../kit/scene/camp.ts';
+import { banner, palisade, tent } from '../../kit/scene/camp.ts';
 import { mountains } from '../../kit/scene/land.ts';
-import { warfield, type Warfield } from '../../kit/scene/war.ts';
+import { smoke, warfield, type Warfield } from '../../kit/scene/war.ts';
 import { gilt, notched } from '../../kit/surfaces.ts';
-import { clip, dot, line, linear, move, path } from '../../kit/svg.ts';
+import { clip, dot, group, line, linear, move, path } from '../../kit/svg.ts';
 
 const dusk = ['#2c1723', '#7a2f2c', '#d8743f', '#f3c27a'];
 
-/** The outlaws' stockade in the evening. */
+/** The outlaws' stockade in the evening. The ground before it is bare: nothing looks out between the enemies' rows. */
 const stronghold: Warfield = {
   seed: 'crusade',
   sky: dusk,
@@ -20,9 +20,13 @@ const stronghold: Warfield = {
   haze: '#e0925a',
   ground: ['#a8703f', '#7d4e2c', '#4f2d1b'],
   horizon: 0.26,
-  fires: true,
-  flags: ['ink', 'cinnabar'],
-  enemy: () => [-440, -320, 320, 440].map((x) => tent(x, 0, 110)).join('') + palisade(-540, 16, 1080, 44),
+  armies: () => '',
+  enemy: () =>
+    smoke(-346, 0, 400) +
+    smoke(367, 0, 350) +
+    [-440, -320, 320, 440].map((x) => tent(x, 0, 110)).join('') +
+    palisade(-540, 16, 1080, 44) +
+    [-1, 1].map((side) => move(side * 441, 142, group(`scale(${-side} 1)`, banner(0, 0, 205, 'ink', 0.4)))).join(''),
 };
 
 /** An enemy's row: he stands in a window on the hills, at its left. */
