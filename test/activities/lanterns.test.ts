@@ -1,12 +1,14 @@
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { type Item, LotteryActivity } from '../../content/proto/messages.ts';
 import { ActivityCommand } from '../../src/activities/ActivityCommand.ts';
+import { ActivityProxy } from '../../src/activities/ActivityProxy.ts';
 import { FestivalLantern } from '../../src/home/screen/FestivalLantern.ts';
 import { HomeUI } from '../../src/home/HomeUI.ts';
-import { listen, sendNotification } from '../../src/mvc/index.ts';
+import { listen, retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
 import { GameCommand } from '../../src/net/GameCommand.ts';
-import { activityData } from './records.ts';
-import { played } from '../played.ts';
+import { count } from '../../world/features/items/purse.ts';
+import { activityData, untilDay } from './records.ts';
+import { type Played, played } from '../played.ts';
 import { later, view } from '../screen.ts';
 
 const { IDLE, RUN } = LotteryActivity.Status;
@@ -19,8 +21,9 @@ function announce(prizes: number, status: LotteryActivity.Status = RUN): Item[] 
   return rewards;
 }
 
+let game: Played;
 beforeEach(async () => {
-  await played();
+  game = await played();
 });
 
 test('lanterns rise with their prizes over the map, also while the player is at home, until he leaves for another account', async () => {
@@ -82,4 +85,23 @@ test('a quick finger is shown no more prizes than it has chances', async () => {
     .slice(0, 4);
   for (const lantern of lanterns) lantern.touch();
   expect([claims.length, lanterns.map(({ item }) => !!item)]).toEqual([3, [true, true, true, false]]);
+});
+
+test('a caught prize whose answer gets lost is had once, and the others go on rising', async () => {
+  game.wait(untilDay(game.world, 6));
+  await later(12_000);
+  const { mapBgBox } = view(HomeUI).map;
+  const bright = () =>
+    mapBgBox.children.filter((child): child is FestivalLantern => child instanceof FestivalLantern && child.el.role === 'button');
+  const chances = () => retrieveProxy(ActivityProxy).lotteryActivities[0]!.remainChances;
+  const before = chances()!;
+  const [lantern] = bright();
+  const { id, count: number } = lantern!.item!;
+  const had = count(game.player, id!);
+  game.way.isSlow = true;
+  lantern!.touch();
+  await game.lose();
+  expect([count(game.player, id!), chances()]).toEqual([had + number!, before - 1]);
+  await later(12_000);
+  expect(bright().length).toBeGreaterThan(0);
 });

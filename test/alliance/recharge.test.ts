@@ -63,6 +63,17 @@ test('a reached tier is claimed once, stamped and recorded; a lost answer loses 
   expect([shows(`领取人数: 1/${CLAIMS_OF_A_TARGET}`), shows('新来')]).toEqual([true, true]);
 });
 
+test('a record of claims whose answer gets lost can be asked for again', async () => {
+  const game = await withBuyers(0);
+  game.way.isSlow = true;
+  tap('领取记录');
+  await game.lose();
+  expect(shows('暂无领取记录')).toBe(false);
+  tap('领取记录');
+  await later();
+  expect(shows('暂无领取记录')).toBe(true);
+});
+
 test('when the activity ends under the open page its clock goes blank, and a tap leads out', async () => {
   const game = await withBuyers(0);
   expect(view(AllianceRechargeRewardUI).timeLab.text).toMatch(/^活动倒计时: \d+:\d\d:\d\d$/);

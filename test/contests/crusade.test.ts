@@ -132,6 +132,38 @@ test('a sweep names the wave behind it, and after midnight a tap on an old enemy
   expect([views(AggressFightDialog), shows('第1波'), enemyIDs()]).toEqual([[], true, [1, 2, 3]]);
 });
 
+test('a sweep whose answer gets lost is made once, and one that was never heard of says so', async () => {
+  await marchTo(57);
+  const sweep = async (): Promise<void> => {
+    tap('一键讨伐');
+    await later();
+    view(AggressOneKeyDialog).funBtn.touch();
+    await later();
+  };
+  const tells = () => [shows('一键讨伐请求失败'), shows(`第${crusade(game.player).wave}波`), crusade(game.player).wave];
+  tap('一键讨伐');
+  await later();
+  game.way.isSlow = true;
+  view(AggressOneKeyDialog).funBtn.touch();
+  view(AggressOneKeyDialog).funBtn.touch();
+  await later();
+  await game.lose();
+  expect(tells()).toEqual([false, true, 58]);
+
+  await sweep();
+  view(AggressFightResultUI).shape.touch();
+  await later(600);
+  expect(tells()).toEqual([false, true, 59]);
+
+  tap('一键讨伐');
+  await later();
+  vi.spyOn(line(), 'send').mockImplementationOnce(() => {});
+  view(AggressOneKeyDialog).funBtn.touch();
+  await later();
+  await game.lose();
+  expect(tells()).toEqual([true, true, 59]);
+});
+
 const item: Item = { id: 10661, count: 1, values: [] };
 const lesson: Item = { id: 19912, count: 20, values: ['1001'] };
 

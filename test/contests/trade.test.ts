@@ -13,6 +13,7 @@ import { listen, sendNotification } from '../../src/mvc/index.ts';
 import { GameCommand } from '../../src/net/GameCommand.ts';
 import { deeds } from '../../world/deeds.ts';
 import { route } from '../../world/features/contests/trade.ts';
+import { count, resources } from '../../world/features/items/purse.ts';
 import { type Played, played } from '../played.ts';
 import { enter, later, press, shows, tap, texts, view, views } from '../screen.ts';
 import { grow } from './expeditions.ts';
@@ -129,6 +130,25 @@ test('a trade whose answer gets lost is paid once, and the boat sails on', async
   await game.lose();
   await later(2000);
   expect([deeds(game.player).tradeWin, views(TradeBuildInfoDialog), current()]).toEqual([1, [], ['2.菲律宾']]);
+});
+
+test('a run whose answer gets lost is paid once, and the boat lies where it has led', async () => {
+  await sailTo(50);
+  await trade();
+  await later(6000);
+  press('一键通商');
+  await later();
+  game.way.isSlow = true;
+  tap('通商');
+  await later();
+  const silver = count(game.player, resources.coin);
+  await game.lose();
+  expect([count(game.player, resources.coin), route(game.player).place, current()[0]]).toEqual([
+    silver,
+    52,
+    expect.stringMatching(/^52\./),
+  ]);
+  expect(shows('一键通商请求失败')).toBe(false);
 });
 
 test.each([Code.ID_MISMATCH, Code.SUCCESS])('the answer %i without an outcome is a failure', async (code) => {

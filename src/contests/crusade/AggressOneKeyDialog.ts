@@ -2,7 +2,6 @@ import type { Status } from '../../../content/proto/messages.ts';
 import { succeeded, toastFailure } from '../../app/answers.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
-import { busyUntil } from '../../app/waiting.ts';
 import { AggressOneKeyDialogUI } from '../../layouts/world/aggress/AggressOneKeyDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { ownAmount } from '../../ui/common/own.ts';
@@ -26,10 +25,8 @@ export class AggressOneKeyDialog extends AggressOneKeyDialogUI implements PageHo
       this.sliderLab.text = goal;
       this.tipBox.x = (bubbleWay * (this.hSlider.value - 1)) / this.hSlider.max;
     },
-    send: (batch) => {
-      busyUntil(AggressCommand.AGGRESS_ONE_KEY_STATUS);
-      sendNotification(AggressCommand.AGGRESS_ONE_KEY_REQ, { batch });
-    },
+    send: (batch) => sendNotification(AggressCommand.AGGRESS_ONE_KEY_REQ, { batch }),
+    answer: AggressCommand.AGGRESS_ONE_KEY_STATUS,
   });
 
   constructor() {

@@ -2,7 +2,6 @@ import type { Status } from '../../../content/proto/messages.ts';
 import { succeeded, toastFailure } from '../../app/answers.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
-import { busyUntil } from '../../app/waiting.ts';
 import { TradeOneKeyDialogUI } from '../../layouts/world/trade/TradeOneKeyDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { ownAmount } from '../../ui/common/own.ts';
@@ -21,10 +20,8 @@ export class TradeOneKeyDialog extends TradeOneKeyDialogUI implements PageHooks 
     failure,
     next: () => this.#trade.placeID,
     showChoice: (goal, farthest) => (this.sliderLab.text = `${goal}/${farthest}`),
-    send: (placeID) => {
-      busyUntil(TradeCommand.TRADE_ONE_KEY_STATUS);
-      sendNotification(TradeCommand.TRADE_ONE_KEY_REQ, { placeID });
-    },
+    send: (placeID) => sendNotification(TradeCommand.TRADE_ONE_KEY_REQ, { placeID }),
+    answer: TradeCommand.TRADE_ONE_KEY_STATUS,
   });
 
   constructor() {

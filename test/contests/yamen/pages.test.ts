@@ -1,4 +1,4 @@
-import { describe, expect, test } from 'vitest';
+import { describe, expect, test, vi } from 'vitest';
 import { Action, type BattleResult, Code, type Draft, Response, type Status } from '../../../content/proto/messages.ts';
 import { PropId } from '../../../src/app/constants.ts';
 import { SceneCommand } from '../../../src/app/SceneCommand.ts';
@@ -245,6 +245,23 @@ describe('a battle', () => {
     await chooseFoe();
     await game.lose();
     expect([isOn(YamunFightStartUI), shows('退堂休息中...')]).toEqual([false, true]);
+  });
+
+  test('a one-key battle whose answer gets lost leads to the hall, and one that was never heard of can be had again', async () => {
+    await inBattle();
+    game.happen((player) => paid(player, 2));
+    const ask = async (): Promise<void> => {
+      press('一键缉捕');
+      await confirm();
+    };
+    vi.spyOn(line(), 'send').mockImplementationOnce(() => {});
+    await ask();
+    await game.lose();
+    expect([isOn(YamunFightStartUI), !!office(game.player).battle]).toEqual([true, true]);
+    game.way.isSlow = true;
+    await ask();
+    await game.lose();
+    expect([isOn(YamunFightStartUI), shows('退堂休息中...'), office(game.player).battle]).toEqual([false, true, undefined]);
   });
 
   test('says what keeps the one-key battle from the player', async () => {

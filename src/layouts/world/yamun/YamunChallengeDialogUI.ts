@@ -14,11 +14,12 @@ export class YamunChallengeDialogUI extends Dialog {
   readonly infoLab = this.#condition.add(Label, { fontSize: 32, color: green });
   readonly rightLab = this.content.add(Label, { right: 20, top: 16, fontSize: 32, color: '#fff4af' });
   readonly listBox = this.content.add(Image, { ...inlay, ...fill, left: 10, right: 10, top: 72, bottom: 10 });
-  readonly list = this.listBox.add(new List(YamunChallengeItemUI), { centerX: 0, width: 800, top: 12, bottom: 12, spaceY: 10 });
+  readonly list = this.listBox.add(new List(YamunChallengeItemUI), { centerX: 0, width: 896, top: 12, bottom: 12, spaceY: 10 });
   readonly nullLab = addEmptyText(this.listBox, '', 'bg_yamun_drum_png');
 
   constructor() {
     super();
-    this.set({ width: 910, height: 1300 });
+    // The records dialog, which may lie below, is covered to its edges.
+    this.set({ width: 1000, height: 1320 });
   }
 }

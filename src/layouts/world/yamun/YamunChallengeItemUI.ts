@@ -18,6 +18,6 @@ export class YamunChallengeItemUI extends Box {
 
   constructor() {
     super();
-    this.set({ width: 800, height: 200 });
+    this.set({ width: 896, height: 200 });
   }
 }

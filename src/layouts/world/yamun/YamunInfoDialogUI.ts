@@ -1,7 +1,7 @@
 import { ConvertLabel } from '../../../app/widgets/ConvertLabel.ts';
 import { DialogBox } from '../../../app/widgets/DialogBox.ts';
 import { Box, Dialog, Image, Label, List, Tab, TextInput, VBox, ViewStack } from '../../../kit/index.ts';
-import { blueFrame, inlay } from '../../dialog/frames.ts';
+import { bed, blueFrame, inlay } from '../../dialog/frames.ts';
 import { TabButtonUI } from '../../item/TabButtonUI.ts';
 import { addButton, addValue } from '../../dialog/rowParts.ts';
 import { edged, addEmptyText, fill, orange, rowGround } from './parts.ts';
@@ -68,6 +68,8 @@ export class YamunInfoDialogUI extends Dialog {
   constructor() {
     super();
     this.set({ width: 1000, height: 1320 });
+    // Below the dialog it may lie on the hall's state panel.
+    bed(this.tipLab);
     for (const name of ['防守消息', '仇人', '追捕']) this.tab.add(TabButtonUI).lab.qvKey = name;
   }
 }
