@@ -16,7 +16,7 @@ const thanks = ['一点薄礼不成敬意', '你我同朝为官，还需同心�
 /** Of the speech bubble's coming, and of a character in it, in milliseconds. */
 const [fadeMs, beatMs] = [1500, 100];
 /** Places on a screen of the design's height. */
-const [headTop, nameBottom] = [330, 170];
+const [headTop, nameBottom] = [330, 90];
 const heavenSentGold = 5;
 
 /** Whoever has been worshipped says a word; a tap then brings the present, and another one leads back. */

@@ -103,7 +103,7 @@ export class YamunUI extends YamunPageUI implements PageHooks {
 
   #showHero(heroID: number | null, isBusy: boolean): void {
     this.guestImg.skin = figureOf(heroID);
-    this.textLab.text = isBusy ? qvConcatText('门客缉捕中') : qvConcatText('大人门下_any_前来参见', heroName(heroID));
+    this.textLab.text = isBusy ? qvConcatText('门客缉捕中') : qvConcatText('大人门下_any_前来参见', `${heroName(heroID)}\n`);
     if (isBusy) timer.every(this, this.#textTween, dotMs);
   }
 
