@@ -143,7 +143,7 @@ export class StewardUI extends StewardPageUI {
     const counters = { coin: this.coinBox, grain: this.grainBox, soldier: this.soldierBox };
     for (const { Resource, Count, Times } of readResults<AssetHandleResult>(status)) {
       sendNotification(GameCommand.PLAY_MUSIC, PlayMp3Type.JingYing);
-      void shower(counters[Resource], Resource, Math.round(Count * Times), this.list.scroll);
+      void shower(counters[Resource], Resource, Math.round(Count * Times), this.list);
     }
   }
 

@@ -1,6 +1,7 @@
 import { PropId } from '../../app/constants.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
-import { BezierTween, type Box, Image } from '../../kit/index.ts';
+import { BezierTween, type Box, Image, type List } from '../../kit/index.ts';
+import type { StewardListItemUI } from '../../layouts/home/steward/StewardListItemUI.ts';
 import { sendNotification } from '../../mvc/index.ts';
 import { getToastPropItem } from '../../ui/common/PropItem.ts';
 import type { AssetHandleResult } from '../HomeProxy.ts';
@@ -21,14 +22,15 @@ export async function shower(
   counter: Box,
   resource: AssetHandleResult['Resource'],
   gain: number,
-  scrolled: number,
+  rows: List<StewardListItemUI>,
 ): Promise<void> {
   const { row, item } = sources[resource];
+  const top = rows.getCell(row)?.y ?? 0;
   const flights = Array.from({ length: pieces }, async () => {
     const piece = counter.add(Image, {
       skin: `item_${item}_small_png`,
       x: 50 + 600 * Math.random() - 330 * row,
-      y: 220 + 200 * Math.random() + 474 * row - scrolled,
+      y: 220 + 200 * Math.random() + top - rows.scroll,
       mouseEnabled: false,
     });
     await new BezierTween(piece, { x: icon.x, y: piece.y }, icon).show(flightMs);

@@ -118,12 +118,12 @@ const beyond = () =>
 /** Two storeys, each under its golden roof. */
 const greatHall = () =>
   [
-    facade(700, 1110, { width: 860, walls: 300, bays: 3, rise: 50, base: 54, lanterns: false }),
-    facade(700, 676, {
+    facade(700, 1110, { width: 860, walls: 262, bays: 3, rise: 44, base: 54, lanterns: false }),
+    facade(700, 724, {
       width: 510,
-      walls: 130,
+      walls: 112,
       bays: 5,
-      rise: 96,
+      rise: 78,
       base: 10,
       open: 0,
       name: '明德堂',
@@ -155,7 +155,7 @@ const court = () =>
     lattice(88, 900),
     lattice(1314, 900),
     greatHall(),
-    ...[413, 987].map((x) => lamplight(x, 866, 110)),
+    ...[413, 987].map((x) => lamplight(x, 902, 110)),
     [0, 1, 2, 3]
       .map((i) =>
         box(500 - i * 8, 1076 + i * 20, 400 + i * 16, 21, 2, linear(['#f6eed6', '#c9bb95']), {

@@ -13,8 +13,8 @@ const clouds: readonly Place[] = [
 ];
 /** Under the eaves, and on the two posts. */
 const lanterns: readonly Place[] = [
-  [373, 790, 80, 140],
-  [947, 790, 80, 140],
+  [373, 826, 80, 140],
+  [947, 826, 80, 140],
   [78, 1174, 92, 161],
   [872, 1174, 92, 161],
 ];

@@ -58,7 +58,7 @@ export class MansionUI extends Box {
   });
   readonly zisiTips = this.zisi.add(new BubbleUI('爹爹~~', 50), { x: -160, top: 36, width: 231, height: 128 });
 
-  readonly guanjia = this.homePanel.add(new PersonUI('guanjia', '管家', [296, 468], 1.3), {
+  readonly guanjia = this.homePanel.add(new PersonUI('guanjia', '管家', [260, 411], 1.3), {
     x: 261,
     bottom: 100,
     width: 261,
@@ -98,7 +98,7 @@ export class MansionUI extends Box {
     // He stands in the open door.
     for (const part of [this.shiye.figure, this.shiye.shadow]) part.centerX = 28;
     // Behind the task's strip, not under it.
-    this.guanjia.step(0, 284);
+    this.guanjia.step(0, 342);
     // Where even the narrowest view of the steward shows them.
     this.hongyan.step(-92);
     this.zisi.step(-86);

@@ -1,3 +1,4 @@
+import { GameSize } from '../../../app/constants.ts';
 import { ConvertLabel } from '../../../app/widgets/ConvertLabel.ts';
 import { ScaleButton } from '../../../app/widgets/ScaleButton.ts';
 import { Box, Image } from '../../../kit/index.ts';
@@ -8,9 +9,17 @@ const value = { left: 20, centerY: 0, fontSize: 30 } as const;
 
 /** One of the three assets. */
 export class StewardListItemUI extends Box {
-  readonly bg = this.add(Image, { width: 1009, height: 454, skin: 'def/assets/home/steward/bg_steward_item.png' });
+  readonly bg = this.add(Image, {
+    left: 0,
+    right: 0,
+    top: 0,
+    bottom: 0,
+    skin: 'def/assets/home/steward/bg_steward_item.png',
+    sizeGrid: '90,40,40,40',
+  });
   readonly itemTitleLab = this.add(ConvertLabel, { left: 40, top: 18, fontSize: 32 });
-  readonly itemTagImg = this.add(Image, { left: 22, top: 92, width: 565, height: 330 });
+  readonly view = this.add(Box, { left: 22, top: 92, bottom: 32, width: 565, clip: true });
+  readonly itemTagImg = this.view.add(Image, { centerY: 0, width: 565, height: 330 });
 
   readonly amountBox = this.add(Image, { ...bed, top: 92 });
   readonly itemAmountLab = this.amountBox.add(ConvertLabel, value);
@@ -25,6 +34,15 @@ export class StewardListItemUI extends Box {
 
   constructor() {
     super();
-    this.set({ width: 1009, height: 454 });
+    this.width = 1009;
+    this.fit();
+  }
+
+  /** On a short screen the picture loses some sky and the fields move closer together: all three assets show at once. */
+  fit(): void {
+    const { isShort } = GameSize;
+    this.height = isShort ? 390 : 454;
+    const step = isShort ? 62 : 72;
+    for (const [i, field] of [this.amountBox, this.incomeBox, this.itemConsumeBox].entries()) field.top = 92 + i * step;
   }
 }

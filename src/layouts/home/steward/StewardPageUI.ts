@@ -1,3 +1,4 @@
+import { GameSize } from '../../../app/constants.ts';
 import { ConvertLabel } from '../../../app/widgets/ConvertLabel.ts';
 import { ScaleButton } from '../../../app/widgets/ScaleButton.ts';
 import { Box, HBox, Image, Label, List } from '../../../kit/index.ts';
@@ -36,4 +37,14 @@ export class StewardPageUI extends Box {
     ariaLabel: '一键经营',
   });
   readonly closeBtn = this.add(CloseBtnUI);
+
+  constructor() {
+    super();
+    this.onResize(() => this.#fitRows());
+  }
+
+  #fitRows(): void {
+    for (const row of this.list.cells) row.fit();
+    this.list.spaceY = GameSize.isShort ? 10 : 20;
+  }
 }
