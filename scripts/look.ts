@@ -22,7 +22,7 @@ mkdirSync(folder, { recursive: true });
 const hmr = { port: 20_000 + (process.pid % 10_000) };
 const vite = await createServer({ appType: 'spa', server: { middlewareMode: true, hmr, watch: null } });
 // Nearly everything is open in the evening.
-const skip = (new Date().setHours(24 + 20, 0, 0, 0) - Date.now()) / 1000 + 86_400 * Number(DAY);
+const skip = (new Date().setHours(24 + 20, 0, 0, 0) - Date.now()) / 1000;
 const world = await startWorld({ file: `${folder}/.world-${process.pid}.json`, pages: vite.middlewares, skip });
 const browser = await chromium.launch(await findBrowser());
 const page = await browser.newPage({ viewport: { width, height }, deviceScaleFactor: 3, hasTouch: true, isMobile: true });
@@ -68,6 +68,8 @@ const notify = (notice: string, body = 'undefined'): Promise<unknown> =>
 
 await moveIn(page, world.address);
 if (!POOR) await enrich();
+// The world's days count from its first player's arrival.
+await toolsAt(world.address)('wait', { seconds: 86_400 * Number(DAY) });
 await goHome();
 const wanted = process.argv.slice(2);
 for (const wish of wanted.length ? wanted : Object.keys(pages)) {

@@ -60,7 +60,7 @@ export class HeroActivityUI extends HeroActivityPageUI {
     this.titleImg.skin = `icon_heroActivities_titel_${id}_png`;
     this.#activities.startHandleHeroActivityTimer();
     this.#rows.array = this.#activity?.heroes ?? [];
-    this.overLab.visible = !this.#activity;
+    this.overNote.visible = !this.#activity;
   }
 
   onDismiss(): void {

@@ -36,7 +36,7 @@ export class RankActivitiesUI extends RankActivitiesPageUI {
   update(): void {
     const { races } = retrieveProxy(ActivityProxy);
     this.#rows.array = races.toSorted((a, b) => Number(isRunning(b)) - Number(isRunning(a)));
-    this.overLab.visible = !races.length;
+    this.overNote.visible = !races.length;
   }
 
   timerUpdate(): void {

@@ -33,11 +33,13 @@ export const rowOf = (race: Race) => tables.activityConfig[isOfAlliances(race) ?
 export const periodOf = ({ info }: Race): string =>
   caption('活动时间', `${convertTimeObj(info?.startTime ?? 0)} - ${convertTimeObj(info?.endTime ?? 0)}`);
 
-/** How long a race still runs, under a caption, or that it is over: that red needs a pale edge to be read. */
+/** How long a race still runs, under a caption, or that it is over: that red needs gold leaf to be read. */
 export function showState(label: Label, race: Race, running: string): void {
-  const text = isRunning(race) ? caption(running, convertTime(timeLeft(race))) : qvConcatText('活动已结束');
-  const look = isRunning(race) ? { color: '#00ff1d', stroke: 0 } : { color: '#db0d0a', stroke: 7 };
-  Object.assign(label, { text, ...look, bold: true, strokeColor: '#fff3cf' });
+  const runs = isRunning(race);
+  label.text = runs ? caption(running, convertTime(timeLeft(race))) : qvConcatText('活动已结束');
+  label.color = runs ? '#00ff1d' : '#db0d0a';
+  label.bold = true;
+  label.el.classList.toggle('leaf', !runs);
 }
 
 /** How the names of each race's pictures end. */

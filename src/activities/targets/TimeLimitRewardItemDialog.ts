@@ -15,7 +15,7 @@ import { Asker } from '../Asker.ts';
 import { TimeLimitRewardItemDialogMediator } from './TimeLimitRewardItemDialogMediator.ts';
 import { amount, eventOf } from './wording.ts';
 
-const [rewardsShown, conditionWidth] = [4, 580];
+const [rewardsShown, conditionWidth] = [4, 545];
 
 /** The targets of one time-limited activity. */
 export class TimeLimitRewardItemDialog extends TimeLimitRewardItemDialogUI {

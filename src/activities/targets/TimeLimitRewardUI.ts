@@ -36,6 +36,6 @@ export class TimeLimitRewardUI extends TimeLimitRewardPageUI {
 
   onUpdate(): void {
     this.#rows.array = this.#activities.timeActivityData;
-    this.overLab.visible = !this.#rows.array.length;
+    this.overNote.visible = !this.#rows.array.length;
   }
 }

@@ -44,7 +44,7 @@ export class AcademyUI extends AcademyPageUI implements PageHooks {
   }
 
   onUpdate(): void {
-    this.#groups.array = this.#proxy.data?.groups ?? [];
+    this.#showGroups();
     this.updateCooldownTime();
     // The group's page has just uncovered it, so it isn't shown anew.
     if (this.parent) this.#report();
@@ -57,12 +57,17 @@ export class AcademyUI extends AcademyPageUI implements PageHooks {
     this.#isOnShow = false;
   }
 
+  #showGroups(): void {
+    this.#groups.array = this.#proxy.data?.groups ?? [];
+    this.emptyNote.visible = !this.#groups.array.length;
+  }
+
   #report(): void {
     if (this.#proxy.data?.hasResult) sendNotification(SceneCommand.SHOW_ACADEMY_NEWS_DIALOG, 'finish');
   }
 
   timerUpdate(): void {
-    if (this.#isOnShow) this.#groups.array = this.#proxy.data?.groups ?? [];
+    if (this.#isOnShow) this.#showGroups();
   }
 
   updateCooldownTime(): void {

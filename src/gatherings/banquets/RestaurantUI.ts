@@ -9,6 +9,7 @@ import type { ItemUseOutcome } from '../../items/ItemUseOutcome.ts';
 import { RestaurantPageUI } from '../../layouts/world/restaurant/RestaurantPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { ownCount } from '../../ui/common/own.ts';
+import { dress } from '../figure.ts';
 import { RestaurantCommand } from '../RestaurantCommand.ts';
 import { RestaurantProxy } from '../RestaurantProxy.ts';
 import { RestaurantUIMediator } from './RestaurantUIMediator.ts';
@@ -28,10 +29,12 @@ export class RestaurantUI extends RestaurantPageUI implements PageHooks {
     build: (cell, banquet) => cell.btn.onTap(() => travelTo(banquet().id, banquet().host?.Name)),
     render: (cell, { type, host, hostedByAlly }, index) => {
       const isOffice = type === BanquetType.ID.OFFICE;
-      const way = index % 2 ? 1 : -1;
       cell.btn.scale = distances[Math.floor(index / 2)] ?? 1;
-      cell.tableImg.skin = isOffice ? 'icon_restaurant_office_png' : 'icon_restaurant_home_png';
-      cell.tableImg.scaleX = way;
+      const picture = isOffice ? 'icon_restaurant_office' : 'icon_restaurant_home';
+      cell.backImg.skin = `${picture}_png`;
+      cell.backImg.scaleX = index % 2 ? 1 : -1;
+      cell.tableImg.skin = `${picture}_table_png`;
+      dress(cell.figure, host?.avatarID, host?.careerLevel, host?.titleID);
       cell.nameLab.text = host?.Name ?? '';
       cell.btn.ariaLabel = `${cell.nameLab.text}的${typeName(type)}`;
       cell.nameLab.color = hostedByAlly ? Color.blue : isOffice ? Color.yellow : Color.white;
@@ -57,6 +60,7 @@ export class RestaurantUI extends RestaurantPageUI implements PageHooks {
   onUpdate(): void {
     if (!this.#proxy.data) return;
     const { banquets, remainAttendTimes, attendTimesLimit, myBanquetID } = this.#proxy.data;
+    this.emptyNote.visible = !banquets.length;
     this.list.height = rowHeight * Math.ceil(banquets.length / 2);
     this.#layFloor();
     this.#tables.array = banquets.toSorted((a, b) => Number(b.hostedByAlly) - Number(a.hostedByAlly));

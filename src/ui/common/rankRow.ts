@@ -17,6 +17,6 @@ export function showRank({ rankLab, rankImg }: RankRow, rank: number | null, ...
   rankImg.skin = color ? `icon_rank_${rank}_png` : '';
   for (const label of coloured) {
     label.color = color ?? plainColor;
-    label.el.classList.toggle('champion', rank === 1);
+    label.el.classList.toggle('leaf', rank === 1);
   }
 }

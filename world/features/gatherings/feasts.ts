@@ -45,7 +45,8 @@ export const house = new Venue<Feast>('feasts', EVERY, (place, turn) => {
 function invited(place: Place, feast: Feast): Guest[] {
   const chance = chanceOf('guests', feast.id, feast.from);
   const seats = seatsOf(feast);
-  const anySeat = () => Math.floor(chance.between(1, seats + 1));
+  // The seats near the door fill first: a hall looks full long before it is.
+  const anySeat = () => 1 + Math.floor(seats * chance.next() ** 1.6);
   const first = Math.floor(chance.between(0, 60));
   const count = Math.round(seats * chance.between(0.55, 0.7) * (feast.isPublic ? 1 : 0.75));
   const friends = Array.from({ length: count }, (_, index) => {

@@ -4,7 +4,8 @@ import { gilded } from '../../kit/lettering.ts';
 import { openChest } from '../../kit/openChest.ts';
 import { band, dialogFrame, plate, slab, titledSlab } from '../../kit/panels.ts';
 import { gala } from '../../kit/scene/gala.ts';
-import { oval } from '../../kit/svg.ts';
+import { move, oval } from '../../kit/svg.ts';
+import { foot } from '../gatherings/rooms.ts';
 
 /** They wait on the stage below the rows, of which there are often only a few. */
 const prizes = (): string =>
@@ -29,7 +30,9 @@ export const timedEvents = folders({
     'bg_time_limit_reward_item.png': [1040, 260, () => slab(1040, 260, 'sandal', 20)],
     'bg_time_limit_reward_item_title.png': [660, 130, () => plate(660, 130, 'cinnabar')],
     'bg_time_limit_reward_item_page.png': [925, 1600, () => dialogFrame(925, 1600, 'indigo', 'cinnabar')],
-    'bg_time_limit_reward_item_list_item.png': [893, 398, () => titledSlab(893, 398, 'sandal', 70, 20)],
+    // The dialog is hardly wider than its rows: they leave its frame free.
+    'bg_time_limit_reward_item_list_item.png': [893, 398, () => move(16, 0, titledSlab(861, 398, 'sandal', 70, 20))],
+    'bg_time_limit_reward_sill.png': foot('plum'),
   },
   'zhs/assets/home/timeLimitRewards': {
     'bg_time_limit_reward.jpg': [

@@ -19,7 +19,7 @@ import { gilt, notched } from '../../kit/surfaces.ts';
 import { blur, box, clip, dot, fade, group, line, linear, move, oval, path, radial, shadow } from '../../kit/svg.ts';
 import { animation, type Recipe } from '../../kit/workshop.ts';
 import { foot, lamplight, roomHeight } from './rooms.ts';
-import { courses, guestTable, houseTable, overturned } from './tables.ts';
+import { backdrop, courses, feast, guestTable, houseTable, overturned } from './tables.ts';
 
 const { cinnabar, gold, sandal } = ramps;
 
@@ -155,13 +155,11 @@ const onTheWay = () => {
 };
 
 /** A kind of banquet to choose: its table on the left, room for what it costs on the right. */
-const choice = (tone: RampName, office: boolean): Row => [
+const choice = (tone: RampName, kind: 'home' | 'office'): Row => [
   860,
   380,
   () =>
-    slab(860, 380, tone, 24) +
-    group('translate(18 22) scale(0.88)', houseTable(office)) +
-    fade(0.6, line('M336 40V330', gold.mid, 2.4)),
+    slab(860, 380, tone, 24) + group('translate(18 22) scale(0.88)', feast(kind)) + fade(0.6, line('M336 40V330', gold.mid, 2.4)),
 ];
 
 const steps: readonly (readonly [left: GestureName, right: GestureName, lean: number, rise: number])[] = [
@@ -222,19 +220,20 @@ export const banquets = folders({
     'bg_restaurant_bar.png': foot('cinnabar'),
     'bg_restaurant_gift.png': [800, 220, () => slab(800, 220, 'sandal', 18)],
     'bg_restaurant_msg.png': [880, 240, () => slab(880, 240, 'sandal', 18)],
-    'bg_restaurant_note.png': [1000, 480, () => sheet(1000, 480, 28)],
     'bg_restaurant_guest_name.png': [64, 160, () => slab(64, 160, 'sandal', 10)],
     'icon_restaurant_rug.png': [418, 200, () => rug(209, 100, 400, ramps.jade)],
     'bg_restaurant_cross.png': [1029, 959, onTheWay],
-    'bg_restaurant_hold_1.png': choice('sandal', false),
-    'bg_restaurant_hold_2.png': choice('cinnabar', true),
+    'bg_restaurant_hold_1.png': choice('sandal', 'home'),
+    'bg_restaurant_hold_2.png': choice('cinnabar', 'office'),
     'bg_restaurant_detail_avatar_1.png': place('gold'),
     'bg_restaurant_detail_avatar_2.png': place('indigo'),
     'bg_restaurant_detail_avatar_3.png': place('ink'),
     'bg_restaurant_info.png': [800, 184, () => slab(800, 184, 'sandal', 18)],
     'bg_restaurant_name.png': [320, 72, () => plate(320, 72, 'sandal')],
-    'icon_restaurant_home.png': [360, 360, () => houseTable(false)],
-    'icon_restaurant_office.png': [360, 360, () => houseTable(true)],
+    'icon_restaurant_home.png': [360, 360, () => backdrop('home')],
+    'icon_restaurant_home_table.png': [360, 360, () => houseTable('home')],
+    'icon_restaurant_office.png': [360, 360, () => backdrop('office')],
+    'icon_restaurant_office_table.png': [360, 360, () => houseTable('office')],
     'icon_restaurant_table_left.png': [400, 400, guestTable],
     'icon_restaurant_table_right.png': [400, 400, guestTable],
     'icon_restaurant_table_food.png': [400, 400, courses],
@@ -272,5 +271,8 @@ export const banquets = folders({
     'text_restaurant_hold_result.png': [620, 170, () => gilded('宾主尽欢', 310, 82, 136, { spacing: 8 })],
     'text_restaurant_hold_success.png': [620, 170, () => gilded('大宴宾客', 310, 82, 136, { spacing: 8 })],
   },
-  'def/assets/basic': { 'btn_restaurant_hold.png': [640, 130, () => skin(640, 130, 'cinnabar')] },
+  'def/assets/basic': {
+    'bg_steward_note.png': [1000, 480, () => sheet(1000, 480, 28)],
+    'btn_restaurant_hold.png': [640, 130, () => skin(640, 130, 'cinnabar')],
+  },
 });

@@ -1,3 +1,4 @@
+import { figure, type Traits } from '../../kit/figure/figure.ts';
 import { mouse } from '../../kit/items/goodsBeasts.ts';
 import { buns, dumplings, mooncake, riceBalls, wineJar } from '../../kit/items/goodsFeasts.ts';
 import { feastIngredients } from '../../kit/items/goodsKitchen.ts';
@@ -5,7 +6,7 @@ import { ramps } from '../../kit/palette.ts';
 import { dishes, potted, roundTable, stool } from '../../kit/scene/furniture.ts';
 import { lantern } from '../../kit/scene/hall.ts';
 import { screen } from '../../kit/scene/room.ts';
-import { group, line, linear, move, oval, path } from '../../kit/svg.ts';
+import { box, clip, group, line, linear, move, oval, path } from '../../kit/svg.ts';
 
 const { cinnabar, gold, indigo, sandal } = ramps;
 
@@ -38,21 +39,43 @@ const canopy = () =>
   lantern(30, 100, 44) +
   lantern(330, 100, 44);
 
-/** A table of the house, 360 x 360: before a screen for friends, under a canopy for officials. */
-export function houseTable(office: boolean): string {
-  const tone = office ? 'cinnabar' : 'jade';
-  const courses = office
-    ? served(-62, -2, 76, wineJar()) + served(58, 0, 74, buns()) + served(0, 22, 104, feastIngredients())
-    : served(-54, 0, 70, riceBalls()) + served(56, -2, 66, wineJar()) + served(2, 22, 88, dumplings());
-  return (
-    (office
-      ? canopy()
-      : group('translate(180 84) scale(0.5)', screen(0, 0, 520, 320, 'home')) + potted(322, 262, 130, 'orchid')) +
-    stool(48, 306, 84, tone) +
-    stool(312, 306, 84, tone) +
-    roundTable(180, 322, 260, tone, dishes(250, 8, tone), courses)
-  );
+type Kind = 'home' | 'office';
+
+/** What stands behind a table of the house, 360 x 360: a screen for friends, a canopy for officials. */
+export const backdrop = (kind: Kind) =>
+  kind === 'office'
+    ? canopy()
+    : group('translate(180 84) scale(0.5)', screen(0, 0, 520, 320, 'home')) + potted(296, 262, 130, 'orchid');
+
+/** The table before it; its host sits between the two. */
+export function houseTable(kind: Kind): string {
+  const tone = kind === 'office' ? 'cinnabar' : 'jade';
+  const courses =
+    kind === 'office'
+      ? served(-74, 4, 70, wineJar()) + served(74, 4, 70, buns()) + served(0, 24, 92, feastIngredients())
+      : served(-76, 6, 66, riceBalls()) + served(76, 6, 66, wineJar()) + served(0, 24, 84, dumplings());
+  return stool(48, 306, 84, tone) + stool(312, 306, 84, tone) + roundTable(180, 322, 260, tone, dishes(250, 8, tone), courses);
 }
+
+const company: Readonly<Record<Kind, readonly Traits[]>> = {
+  home: [
+    { role: 'wife', seed: 'house guest', robe: 'rose', trim: 'jade', holds: 'none' },
+    { role: 'scholar', seed: 'house host', robe: 'indigo', trim: 'silver', hat: 'scholar', holds: 'none', mood: 'laugh' },
+  ],
+  office: [
+    { role: 'official', seed: 'office guest', robe: 'jade', trim: 'ink', holds: 'none', mood: 'smile' },
+    { role: 'official', seed: 'office host', robe: 'indigo', trim: 'ink', holds: 'none', mood: 'laugh' },
+  ],
+};
+
+/** The same with a merry company. */
+export const feast = (kind: Kind) =>
+  backdrop(kind) +
+  clip(
+    box(0, 0, 360, 262, 0, '#000'),
+    ...company[kind].map((who, i) => figure(who, i ? 234 : 126, 368, kind === 'office' ? 0.36 : 0.4)),
+  ) +
+  houseTable(kind);
 
 /** An empty plate with its chopsticks. */
 const cover = (x: number, y: number) =>

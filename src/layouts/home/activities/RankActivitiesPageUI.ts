@@ -1,13 +1,13 @@
-import { ConvertLabel } from '../../../app/widgets/ConvertLabel.ts';
 import { Box, List } from '../../../kit/index.ts';
 import { CloseBtnUI } from '../../item/CloseBtnUI.ts';
 import { SceneryUI } from '../../item/SceneryUI.ts';
+import { StewardNoteUI } from '../../item/StewardNoteUI.ts';
 import { overNote } from './parts.ts';
 import { RankActivitiesItemUI } from './RankActivitiesItemUI.ts';
 
 export class RankActivitiesPageUI extends Box {
   readonly bgImg = this.add(SceneryUI, { skin: 'bg_list_activities_jpg' });
-  readonly list = this.add(new List(RankActivitiesItemUI), { centerX: 0, width: 1045, top: 306, bottom: 20, spaceY: 30 });
-  readonly overLab = this.add(ConvertLabel, overNote);
+  readonly list = this.add(new List(RankActivitiesItemUI), { centerX: 0, width: 1045, top: 306, bottom: 0, spaceY: 30 });
+  readonly overNote = this.add(StewardNoteUI, overNote);
   readonly closeBtn = this.add(CloseBtnUI);
 }

@@ -1,16 +1,8 @@
 import { caption } from '../../dialog/frames.ts';
+import { nothingHere } from '../../item/StewardNoteUI.ts';
 
-/** Stands where the rows stood when the last activity of a page has gone. */
-export const overNote = {
-  centerX: 0,
-  centerY: 400,
-  fontSize: 60,
-  color: '#fff3cf',
-  stroke: 10,
-  strokeColor: '#2b1b17',
-  qvKey: '活动已结束',
-  visible: false,
-} as const;
+/** What the steward says when the last activity of a page has gone. */
+export const overNote = { ...nothingHere, qvKey: '活动已结束，大人且歇歇脚，静候下一期吧。' } as const;
 
 export const redDot = { width: 40, height: 40, skin: 'icon_red_point_png', visible: false, mouseEnabled: false } as const;
 

@@ -1,14 +1,14 @@
-import { ConvertLabel } from '../../../app/widgets/ConvertLabel.ts';
 import { Box, Image, List } from '../../../kit/index.ts';
 import { CloseBtnUI } from '../../item/CloseBtnUI.ts';
 import { SceneryUI } from '../../item/SceneryUI.ts';
+import { StewardNoteUI } from '../../item/StewardNoteUI.ts';
 import { overNote } from '../activities/parts.ts';
 import { HeroActivityItemUI } from './HeroActivityItemUI.ts';
 
 export class HeroActivityPageUI extends Box {
   readonly bgImg = this.add(SceneryUI);
   readonly titleImg = this.add(Image, { centerX: 0, top: 90 });
-  readonly list = this.add(new List(HeroActivityItemUI), { centerX: 0, width: 1020, top: 290, bottom: 20, spaceY: 24 });
-  readonly overLab = this.add(ConvertLabel, overNote);
+  readonly list = this.add(new List(HeroActivityItemUI), { centerX: 0, width: 1020, top: 290, bottom: 0, spaceY: 24 });
+  readonly overNote = this.add(StewardNoteUI, overNote);
   readonly closeBtn = this.add(CloseBtnUI);
 }

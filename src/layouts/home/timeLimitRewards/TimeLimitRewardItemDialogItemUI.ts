@@ -10,22 +10,22 @@ const text = { fontSize: 32, color: '#f0e9de' } as const;
 /** One target of a time-limited activity. */
 export class TimeLimitRewardItemDialogItemUI extends Box {
   readonly bgImg = this.add(Image, { skin: 'bg_time_limit_reward_item_list_item_png' });
-  readonly titleLab = this.add(Label, { left: 44, top: 14, fontSize: 38, bold: true, color: '#ffe9a8' });
+  readonly titleLab = this.add(Label, { left: 62, top: 14, fontSize: 38, bold: true, color: '#ffe9a8' });
   readonly list = this.add(new RewardGrid(4), { centerX: 0, top: 96 });
   readonly conditionLab = this.add(ConvertLabel, {
     ...text,
-    left: 44,
+    left: 62,
     top: 280,
     color: '#ffe9a8',
     qvKey: '领取条件',
     qvRightKey: '：',
   });
-  readonly conditionBox = this.add(HBox, { left: 44, top: 326 });
+  readonly conditionBox = this.add(HBox, { left: 62, top: 326 });
   readonly nameLab = this.conditionBox.add(Label, text);
   readonly valueLab = this.conditionBox.add(Label, text);
-  readonly btn = this.add(ScaleButton, { ...button, right: 36, bottom: 28, skin: 'btn_yellow_png' });
+  readonly btn = this.add(ScaleButton, { ...button, right: 54, bottom: 28, skin: 'btn_yellow_png' });
   readonly btnLab = this.btn.add(ConvertLabel, { ...caption, qvKey: '领取' });
-  readonly stateImg = this.add(Image, { ...takenStamp, right: 36, bottom: 4, mouseEnabled: false });
+  readonly stateImg = this.add(Image, { ...takenStamp, right: 54, bottom: 4, mouseEnabled: false });
 
   constructor() {
     super();

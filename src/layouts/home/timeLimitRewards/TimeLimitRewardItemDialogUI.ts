@@ -3,7 +3,6 @@ import { DialogBox } from '../../../app/widgets/DialogBox.ts';
 import { ScaleButton } from '../../../app/widgets/ScaleButton.ts';
 import { Dialog, Image, Label, List } from '../../../kit/index.ts';
 import { blueFrame, button, caption } from '../../dialog/frames.ts';
-import { overNote } from '../activities/parts.ts';
 import { TimeLimitRewardItemDialogItemUI } from './TimeLimitRewardItemDialogItemUI.ts';
 
 export class TimeLimitRewardItemDialogUI extends Dialog {
@@ -17,7 +16,14 @@ export class TimeLimitRewardItemDialogUI extends Dialog {
     bottom: 160,
     spaceY: 14,
   });
-  readonly overLab = this.add(ConvertLabel, overNote);
+  readonly overLab = this.add(ConvertLabel, {
+    centerX: 0,
+    centerY: 0,
+    fontSize: 48,
+    color: '#fff3cf',
+    qvKey: '活动已结束',
+    visible: false,
+  });
   readonly rankBtn = this.add(ScaleButton, { ...button, centerX: 0, bottom: 44, width: 255, height: 100 });
   readonly rankLab = this.rankBtn.add(ConvertLabel, { ...caption, qvKey: '玩家进度' });
 

@@ -1,7 +1,7 @@
-import { ConvertLabel } from '../../../app/widgets/ConvertLabel.ts';
 import { Box, Image, List } from '../../../kit/index.ts';
 import { CloseBtnUI } from '../../item/CloseBtnUI.ts';
 import { SceneryUI } from '../../item/SceneryUI.ts';
+import { StewardNoteUI } from '../../item/StewardNoteUI.ts';
 import { overNote } from '../activities/parts.ts';
 import { TimeLimitRewardItemUI } from './TimeLimitRewardItemUI.ts';
 
@@ -9,6 +9,15 @@ export class TimeLimitRewardPageUI extends Box {
   readonly bgImg = this.add(SceneryUI, { skin: 'bg_time_limit_reward_jpg' });
   readonly tipImg = this.add(Image, { centerX: 0, top: 280, skin: 'bg_time_limit_reward_tip_png' });
   readonly list = this.add(new List(TimeLimitRewardItemUI), { centerX: 0, width: 1040, top: 380, bottom: 80, spaceY: 30 });
-  readonly overLab = this.add(ConvertLabel, overNote);
+  /** Covers where the list is cut off. */
+  readonly sillImg = this.add(Image, {
+    left: 0,
+    right: 0,
+    bottom: 0,
+    height: 84,
+    skin: 'bg_time_limit_reward_sill_png',
+    sizeGrid: '30,0,10,0',
+  });
+  readonly overNote = this.add(StewardNoteUI, overNote);
   readonly closeBtn = this.add(CloseBtnUI);
 }

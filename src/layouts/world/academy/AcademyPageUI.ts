@@ -4,6 +4,7 @@ import { Box, HBox, Image, Label, List } from '../../../kit/index.ts';
 import { caption } from '../../dialog/frames.ts';
 import { CloseBtnUI } from '../../item/CloseBtnUI.ts';
 import { PageTopBoxUI } from '../../item/PageTopBoxUI.ts';
+import { nothingHere, StewardNoteUI } from '../../item/StewardNoteUI.ts';
 import { AcademySiteListItemUI } from './AcademySiteListItemUI.ts';
 
 const way = { width: 300, height: 100, skin: 'btn_yellow_big_png' } as const;
@@ -12,10 +13,23 @@ const way = { width: 300, height: 100, skin: 'btn_yellow_big_png' } as const;
 export class AcademyPageUI extends Box {
   readonly bgImg = this.add(Image, { left: 0, top: 0, skin: 'bg_academy_jpg' });
   readonly list = this.add(new List(AcademySiteListItemUI), { centerX: 0, top: 280, bottom: 250, width: 1068 });
+  readonly emptyNote = this.add(StewardNoteUI, {
+    ...nothingHere,
+    qvKey: '翰林院里还没有人开席，大人可先创建队伍，邀同僚共读。',
+  });
   readonly topBox = this.add(PageTopBoxUI);
   readonly cooldownBox = this.add(Image, { centerX: 0, top: 200, width: 796, height: 62, skin: 'bg_academy_cooldown_png' });
   readonly cooldownLab = this.cooldownBox.add(Label, { centerX: 0, centerY: 0, fontSize: 36, color: '#ff2300' });
 
+  /** Covers where the list is cut off. */
+  readonly sillImg = this.add(Image, {
+    left: 0,
+    right: 0,
+    bottom: 0,
+    height: 254,
+    skin: 'bg_academy_bar_png',
+    sizeGrid: '30,0,10,0',
+  });
   readonly bottomBox = this.add(Image, {
     left: 0,
     right: 0,

@@ -6,6 +6,7 @@ import { caption } from '../../dialog/frames.ts';
 import { CloseBtnUI } from '../../item/CloseBtnUI.ts';
 import { FactUI } from '../../item/FactUI.ts';
 import { PageTopBoxUI } from '../../item/PageTopBoxUI.ts';
+import { nothingHere, StewardNoteUI } from '../../item/StewardNoteUI.ts';
 import { RestaurantListItemUI } from './RestaurantListItemUI.ts';
 
 const entry = { width: 216, height: 206 } as const;
@@ -30,6 +31,11 @@ export class RestaurantPageUI extends Box {
     right: 0,
     top: 215,
     mouseEnabled: false,
+  });
+
+  readonly emptyNote = this.add(StewardNoteUI, {
+    ...nothingHere,
+    qvKey: '酒楼里还没有人设宴，大人何不先做东，宴请同僚一番？',
   });
 
   readonly topBox = this.add(PageTopBoxUI);
