@@ -14,6 +14,8 @@ import { endWaitsIn } from './waiting.ts';
 export interface PageHooks {
   /** The page stops its timers while another covers it: it is dismissed then, and shown again afterwards. */
   readonly haveMask?: true;
+  /** The page is the only way on: what opens while it shows opens under it, and is there when it closes. */
+  readonly staysOnTop?: true;
   /** At each opening, before anything shows, with the sender's data; also when the page is open already. */
   onUpdate?(data?: unknown): void;
   /** The page is on the display, a dialog after its opening effect. */
@@ -99,7 +101,11 @@ export class AppContainer extends Box {
     if (!view.parent) endWaitsIn(view);
     view.onUpdate?.(data);
     if (view instanceof Dialog) this.#popup(view, data);
-    else if (!view.parent) this.#showPage(entry, view, data);
+    else if (!view.parent) {
+      const lid = this.#allUI.find(({ staysOnTop, parent }) => staysOnTop && parent);
+      this.#showPage(view, data, entry.kind === 'overlay');
+      if (lid && this.#allUI.includes(lid)) this.#showPage(lid);
+    }
   }
 
   #make(entry: Entry): PageView {
@@ -124,9 +130,9 @@ export class AppContainer extends Box {
     this.#allUI.push(dialog);
   }
 
-  #showPage(entry: Entry, page: PageView, data: unknown): void {
+  #showPage(page: PageView, data?: unknown, isOverlay = false): void {
     this.mBottom.addChildAt(page, Infinity);
-    if (entry.kind !== 'overlay') {
+    if (!isOverlay) {
       this.#unstack(page);
       this.#removeHidenUI();
       this.#allUI.push(page);

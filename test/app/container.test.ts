@@ -163,6 +163,18 @@ test('a dialog above all others keeps the mask, whatever opens below it', async 
   expect(layer()).toEqual(['mask', 'question']);
 });
 
+test('what opens late opens under the server page, and is there when that closes', () => {
+  installViews({ ServerUI: recorded('server', Box, { staysOnTop: true, ...caring('server') }) });
+  sendNotification(SceneCommand.SHOW_ADD_LAVEL);
+  sendNotification(SceneCommand.SHOW_SERVER);
+  sendNotification(SceneCommand.SHOW_GAME_TIP, { text: '' });
+  expect(layer()).toEqual(['tip', 'server']);
+  sendNotification(SceneCommand.SHOW_HOME);
+  expect([layer().at(-1), heard.at(-1)]).toEqual(['server', 'server appear']);
+  sendNotification(SceneCommand.CLOSE_SERVER);
+  expect([layer(), heard.at(-1)]).toEqual([['home', 'tip'], 'home appear']);
+});
+
 test('the busy overlay is counted', () => {
   const steps = [SceneCommand.SHOW_LOADING_PRO, SceneCommand.SHOW_LOADING_PRO, SceneCommand.CLOSE_LOADING_PRO];
   const after = [...steps, SceneCommand.CLOSE_LOADING_PRO, SceneCommand.CLOSE_LOADING_PRO, SceneCommand.SHOW_LOADING_PRO].map(

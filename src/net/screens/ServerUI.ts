@@ -27,6 +27,8 @@ const nameRoom = 480;
 
 /** The first page of the game: the player chooses a server and goes in. */
 export class ServerUI extends ServerPageUI {
+  /** Whoever was sent away by another login gets back only from here, whatever was still to come where he was. */
+  readonly staysOnTop = true;
   readonly #servers = retrieveProxy(ServerProxy);
   readonly #look = Platform.current === Platform.samiro ? looks.samiro : looks.usual;
   readonly #blink = new TweenLoopUtil(this.statusLab, { alpha: 0 }, { alpha: 1 }, 500);
