@@ -20,6 +20,7 @@ export class PaymentProxy extends RecordProxy<PaymentData> {
   buyData: NewPayment | undefined;
   /** Waits for the player to choose how to pay. */
   #payItem: Offer | undefined;
+  #isOrdering = false;
 
   protected override checkData(): void {
     sendNotification(PaymentCommand.CARD_GIFT_UPDATE);
@@ -36,8 +37,8 @@ export class PaymentProxy extends RecordProxy<PaymentData> {
       this.#payItem = offer;
       sendNotification(GameCommand.SEND_MSG_2_NATIVE, { type: 'get_pay_type' });
     } else if (Platform.current.startsWith('38elk')) {
-      this.#pay(offer, { currency: Currency.DVZht, lang: currentLanguage });
-    } else this.#pay(offer);
+      void this.#pay(offer, { currency: Currency.DVZht, lang: currentLanguage });
+    } else void this.#pay(offer);
   }
 
   nativePay(pay_type: string): void {
@@ -55,13 +56,19 @@ export class PaymentProxy extends RecordProxy<PaymentData> {
       totalPrice: offer.price,
     };
     sendNotification(StatCommand.STAT_EVENT, { event: StatCommand.EVENT_NAME_ADDED_PAYMENT_INFO, data: { extra } });
-    this.#pay(offer, { currency: Currency.AsiaSamiro, lang: currentLanguage, pay_type, name });
+    void this.#pay(offer, { currency: Currency.AsiaSamiro, lang: currentLanguage, pay_type, name });
   }
 
-  #pay({ id, price }: Offer, more: Partial<PayItem> = {}): void {
-    ZUZori.pay({ id: id!, price: price!, ...more }).catch((cause: unknown) =>
-      console.error(`Nothing was ordered for ${id}; the player may try again.`, cause),
-    );
+  /** Nothing on the screen tells that an order is on its way: further taps mustn't order again. */
+  async #pay({ id, price }: Offer, more: Partial<PayItem> = {}): Promise<void> {
+    if (this.#isOrdering) return;
+    this.#isOrdering = true;
+    try {
+      await ZUZori.pay({ id: id!, price: price!, ...more });
+    } catch (cause) {
+      console.error(`Nothing was ordered for ${id}; the player may try again.`, cause);
+    }
+    this.#isOrdering = false;
   }
 }
 

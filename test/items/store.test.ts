@@ -41,6 +41,16 @@ test('what may not be bought costs nothing, and each purchase counts', async () 
   expect(shows('购买失败，元宝不足')).toBe(true);
 });
 
+test('who taps again while the answer is late buys one piece', async () => {
+  game.way.isSlow = true;
+  tap('购买');
+  tap('购买');
+  game.way.arrive();
+  expect([shows('限购数: 9'), count(game.player, itemID('挑战书'))]).toEqual([true, 1]);
+  tap('购买');
+  expect(count(game.player, itemID('挑战书'))).toBe(2);
+});
+
 test('gift packs run out of time, and a push that ends them says nothing else', async () => {
   const store = retrieveProxy(StoreProxy);
   const items = store.data!.storeItems.length;

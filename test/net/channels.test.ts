@@ -45,6 +45,17 @@ test('the game page asks a player to log in only when the channel does not know 
   expect(pay.mock.calls[0]![0]).toEqual({ goodsId: 'p2', goodsNum: 1, out_orderno: 'o1' });
 });
 
+test('a tap while an order is on its way orders nothing more', async () => {
+  const pay = vi.fn();
+  vi.stubGlobal('PellamSdk', { config: () => {}, checkLogin: (tell: (player: object) => void) => tell({ token: 'known' }), pay });
+  await enter('pellam');
+  void buy();
+  await buy();
+  expect(pay).toHaveBeenCalledTimes(1);
+  await buy();
+  expect(pay).toHaveBeenCalledTimes(2);
+});
+
 test('the portal takes the payments of the channels that it shows', async () => {
   const pay = vi.fn();
   vi.stubGlobal('QVGP', { pay });

@@ -3,6 +3,7 @@ import { Color } from '../../app/constants.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { tables } from '../../app/tables.ts';
 import { qvConcatText } from '../../app/text.ts';
+import { outlastDoubleTap } from '../../app/waiting.ts';
 import { BezierTween, type Box, Image, Label } from '../../kit/index.ts';
 import type { PrivilegeItemUI } from '../../layouts/recharge/PrivilegeItemUI.ts';
 import type { RechargeItemUI } from '../../layouts/recharge/RechargeItemUI.ts';
@@ -30,7 +31,11 @@ export class RechargeUI extends RechargePageUI {
   readonly #payment = retrieveProxy(PaymentProxy);
   readonly #welfare = retrieveProxy(WelfareProxy);
   readonly #rows = this.rechargeList.of<GoldPayment>({
-    build: (cell, row) => cell.onTap(() => this.#buy(row())),
+    build: (cell, row) =>
+      cell.onTap(() => {
+        outlastDoubleTap(cell);
+        sendNotification(PaymentCommand.BUY_WING, row());
+      }),
     render: (cell, row, index) => this.#showPack(cell, row, index),
   });
 
@@ -90,10 +95,6 @@ export class RechargeUI extends RechargePageUI {
       const color = isReached ? Color.white : Color.grey;
       cell.privilegeList.add(Label, { height: 28, valign: 'middle', fontSize: 28, bold: true, color, text });
     }
-  }
-
-  #buy(pack: GoldPayment): void {
-    sendNotification(PaymentCommand.BUY_WING, pack);
   }
 
   /** The gold flies from its pack into the purse. Cards, which are bought elsewhere, have none here. */

@@ -4,6 +4,7 @@ import { convertTime } from '../../app/format.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { tables } from '../../app/tables.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
+import { lockUntil } from '../../app/waiting.ts';
 import type { Box } from '../../kit/index.ts';
 import type { StoreListItemUI } from '../../layouts/store/StoreListItemUI.ts';
 import type { StoreNormalItemUI } from '../../layouts/store/StoreNormalItemUI.ts';
@@ -54,11 +55,11 @@ const noteSpending = (name: string | null | undefined, gold: number | null): voi
 export class StoreUI extends StorePageUI {
   readonly #store = retrieveProxy(StoreProxy);
   readonly #normalRows = this.normalList.of<StoreItem>({
-    build: (cell, row) => cell.buyBtn.onTap(() => this.#buyItem(row())),
+    build: (cell, row) => cell.buyBtn.onTap(() => this.#buyItem(row(), cell.buyBtn)),
     render: (cell, row) => this.#showItem(cell, row),
   });
   readonly #specialRows = this.specialList.of<StoreGift>({
-    build: (cell, row) => cell.buyBtn.onTap(() => this.#buyPack(row())),
+    build: (cell, row) => cell.buyBtn.onTap(() => this.#buyPack(row(), cell.buyBtn)),
     render: (cell, row) => this.#showPack(cell, row),
   });
 
@@ -121,14 +122,16 @@ export class StoreUI extends StorePageUI {
 
   // Buying
 
-  #buyItem({ id, itemId, gold, buyCount, vipLevel }: StoreItem): void {
+  #buyItem({ id, itemId, gold, buyCount, vipLevel }: StoreItem, button: Box): void {
     if (!this.#mayBuy(vipLevel, buyCount, gold)) return;
+    lockUntil(button, StoreCommand.STORE_GET_STORE_ITEM_STATUS);
     noteSpending(tables.itemConfig[itemId ?? 0]?.name, gold);
     sendNotification(StoreCommand.STORE_GET_STORE_ITEM_REQ, { storeID: id!, count: 1 });
   }
 
-  #buyPack({ id, name, price, buyCount, vipLevel }: StoreGift): void {
+  #buyPack({ id, name, price, buyCount, vipLevel }: StoreGift, button: Box): void {
     if (!this.#mayBuy(vipLevel, buyCount, price)) return;
+    lockUntil(button, StoreCommand.STORE_GET_STORE_GIFT_STATUS);
     noteSpending(name, price);
     sendNotification(StoreCommand.STORE_GET_STORE_GIFT_REQ, { storeID: id!, count: 1 });
   }

@@ -2,6 +2,7 @@ import type { CardPayment } from '../../../content/proto/messages.ts';
 import { toast } from '../../app/answers.ts';
 import { convertDayTime } from '../../app/format.ts';
 import { PayLang } from '../../app/settings.ts';
+import { outlastDoubleTap } from '../../app/waiting.ts';
 import { CardGiftPageUI } from '../../layouts/welfare/CardGiftPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { ZUZori } from '../../net/account/ZUZori.ts';
@@ -52,6 +53,9 @@ export class CardGiftUI extends CardGiftPageUI {
   #buy(): void {
     if (!this.#offer) return;
     if (this.#offer.bought) toast('已购买', this);
-    else sendNotification(PaymentCommand.BUY_WING, this.#offer);
+    else {
+      outlastDoubleTap(this.btn);
+      sendNotification(PaymentCommand.BUY_WING, this.#offer);
+    }
   }
 }
