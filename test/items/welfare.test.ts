@@ -72,6 +72,21 @@ test("a refusal that doesn't say which gift it is about locks nobody in either",
   expect([shows('领奖失败 code = 24'), isFree()]).toEqual([true, true]);
 });
 
+test('the gold of a card rises where the card was bought, and nowhere else', async () => {
+  await open(WelfareUIType.MonthCardGift);
+  charge(1);
+  await later(600);
+  expect(shows('+300')).toBe(false);
+  charge(7);
+  await later(600);
+  expect(shows('+300')).toBe(true);
+  await later(shown);
+  sendNotification(SceneCommand.CLOSE_WELFARE);
+  charge(7);
+  await later(600);
+  expect(shows('+300')).toBe(false);
+});
+
 test("a VIP level's gift tells what is missing, and waits for the player's office", async () => {
   await open(WelfareUIType.VIP2);
   expect(texts()).toContain('距离VIP2还需充值: 100元宝（官品达到正九品可领取）');

@@ -1,5 +1,6 @@
 import type { CardPayment } from '../../../content/proto/messages.ts';
 import { toast } from '../../app/answers.ts';
+import { PropId } from '../../app/constants.ts';
 import { convertDayTime } from '../../app/format.ts';
 import { PayLang } from '../../app/settings.ts';
 import { outlastDoubleTap } from '../../app/waiting.ts';
@@ -8,7 +9,9 @@ import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { ZUZori } from '../../net/account/ZUZori.ts';
 import { PaymentCommand } from '../../net/PaymentCommand.ts';
 import { PaymentProxy } from '../../net/PaymentProxy.ts';
+import { stampClaim } from '../../ui/common/rewards.ts';
 import { CardGiftUIMediator } from './CardGiftUIMediator.ts';
+import { above } from './rewards.ts';
 import { fitScene } from './scene.ts';
 
 const cards = {
@@ -48,6 +51,13 @@ export class CardGiftUI extends CardGiftPageUI {
     this.stateImg.visible = isBought;
     this.timeBox.visible = isBought;
     this.timeLab.text = convertDayTime(this.#offer?.expireAt ?? 0, '', 'date');
+  }
+
+  /** The seal falls on the card that was paid, and its gold rises. */
+  async onBuySuccess(): Promise<void> {
+    const offer = this.#offer;
+    if (!this.isShown || !offer || this.#payment.buyData?.id !== offer.id) return;
+    await stampClaim(this.btn, this.stateImg, [{ id: PropId.gold, count: offer.rewardGold }], above(this.stateImg));
   }
 
   #buy(): void {

@@ -5,5 +5,6 @@ import type { CardGiftUI } from './CardGiftUI.ts';
 export class CardGiftUIMediator extends Mediator<CardGiftUI> {
   protected override listen(): void {
     this.on(PaymentCommand.CARD_GIFT_UPDATE, () => this.view.update());
+    this.on(PaymentCommand.ON_BUY_SUCCESS, () => void this.view.onBuySuccess());
   }
 }

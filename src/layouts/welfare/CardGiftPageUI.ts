@@ -19,7 +19,7 @@ export class CardGiftPageUI extends Box {
   readonly contentBg = this.scene.add(Image, { centerX: 0, top: 160, width: 900, height: 1300 });
   readonly btn = this.contentBg.add(ScaleButton, { centerX: 0, bottom: 68, width: 238, height: 201 });
   readonly btnImg = this.btn.add(Image);
-  readonly stateImg = this.contentBg.add(Image, { right: 90, top: 600, skin: 'zhs/assets/basic/gd_text_buy.png' });
+  readonly stateImg = this.contentBg.add(Image, { right: 30, top: 340, skin: 'zhs/assets/basic/gd_text_buy.png' });
   readonly timeBox = this.contentBg.add(HBox, { centerX: 0, bottom: 130 });
   readonly timeTipLab = this.timeBox.add(ConvertLabel, { ...ink, qvKey: '有效期至', qvRightKey: '：' });
   readonly timeLab = this.timeBox.add(Label, { ...ink, color: '#009933' });

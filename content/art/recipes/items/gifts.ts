@@ -58,8 +58,8 @@ const cardArt = (name: string, tone: RampName, { gold: now, dailyGold, days }: G
 /** Behind a card only the curtains show, which therefore hang down to the floor. */
 const cardStage = () =>
   gala(1080, 1520, { tone: 'cinnabar', view: 'moon', seed: 'cards' }) +
-  curtain(-10, -20, 300, 1560, cinnabar) +
-  curtain(1090, -20, 300, 1560, cinnabar, true);
+  curtain(-10, -20, 350, 1560, cinnabar) +
+  curtain(1090, -20, 350, 1560, cinnabar, true);
 
 const buyButton = (tone: RampName, price: string): Row => [
   238,
