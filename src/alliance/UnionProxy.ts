@@ -56,6 +56,9 @@ export class UnionProxy extends Proxy {
   unionIsOnshow = false;
   noUnionIsOnshow = false;
 
+  /** The player waits for an alliance's card, on the page or in the ranking where he has tapped its name. */
+  awaitsDetail = false;
+
   /** What the server has told last of each kind. */
   unionInfo: Union | undefined;
   searchUnionResult: SearchUnionResult | undefined;
@@ -192,9 +195,13 @@ export class UnionProxy extends Proxy {
     return this.unionDungeonData.find((boss) => boss.id === id);
   }
 
+  getUnionDetail(unionID: number): void {
+    this.awaitsDetail = true;
+    ask({ id: Action.GET_UNION_DETAIL, unionID });
+  }
   getUnionDetailStatus(status: Status): void {
-    // Whoever has walked away meanwhile wants no answer.
-    if (!this.unionIsOnshow && !this.noUnionIsOnshow) return;
+    if (!this.awaitsDetail) return;
+    this.awaitsDetail = false;
     if (succeeded(status) && this.unionInfo) sendNotification(SceneCommand.SHOW_ALLIANCE_INFO_DIALOG, this.unionInfo);
     else toastFailure('获取联盟详细信息失败', status);
   }
@@ -275,7 +282,7 @@ export function registerUnionCommand(): void {
   on(UnionCommand.UNION_RESP, (proxy, union) => (proxy.unionInfo = union));
 
   on(UnionCommand.UNION_CREATE_UNION_REQ, (_, body) => ask({ id: Action.CREATE_UNION, ...body }));
-  on(UnionCommand.UNION_GET_UNION_DETAIL_REQ, (_, body) => ask({ id: Action.GET_UNION_DETAIL, ...body }));
+  on(UnionCommand.UNION_GET_UNION_DETAIL_REQ, (proxy, { unionID }) => proxy.getUnionDetail(unionID));
   on(UnionCommand.UNION_SET_UNION_INFO_REQ, (proxy, change) => proxy.setUnionInfo(change));
   on(UnionCommand.UNION_RANDOM_JOIN_UNION_REQ, () => ask({ id: Action.RANDOM_JOIN_UNION }));
   on(UnionCommand.UNION_SEARCH_UNION_REQ, (_, body) => ask({ id: Action.SEARCH_UNION, ...body }));

@@ -138,12 +138,16 @@ test('a full alliance says so, whether or not the ranking knew; an answer that c
     await later(1100);
     await go('关闭', '联盟榜单');
   }
-  await go('关闭');
   game.way.isSlow = true;
-  await go('联盟榜单', '退出');
-  game.way.arrive();
-  await later();
-  expect(views(Dialog)).toEqual([]);
+  for (const steps of [
+    ['清风社(lv:10)', '关闭'],
+    ['联盟榜单', '退出'],
+  ]) {
+    await go(...steps);
+    game.way.arrive();
+    await later();
+    expect(views(Dialog)).toEqual([]);
+  }
 });
 
 test('whoever leaves is told so once, waits a day, and may then join at random', async () => {

@@ -57,6 +57,10 @@ export class AllianceRankDialog extends AllianceRankDialogUI {
     this.#rows.scrollTo(0);
   }
 
+  onDismiss(): void {
+    this.#proxy.awaitsDetail = false;
+  }
+
   #goUnionInfo({ id }: Union): void {
     lockUntil(this.list, UnionCommand.UNION_GET_UNION_DETAIL_STATUS);
     sendNotification(UnionCommand.UNION_GET_UNION_DETAIL_REQ, { unionID: id! });

@@ -82,7 +82,7 @@ export class AllianceUI extends AlliancePageUI {
   }
 
   onDismiss(): void {
-    this.#proxy.unionIsOnshow = this.#goCopy = false;
+    this.#proxy.unionIsOnshow = this.#proxy.awaitsDetail = this.#goCopy = false;
     this.#usher.rest();
     this.news.shut();
   }
