@@ -70,6 +70,11 @@ export class ChildrenUI extends ChildrenPageUI implements PageHooks {
     this.childrenList.scrollTo(this.#seat);
   }
 
+  onShow(): void {
+    // Only now the list knows its height.
+    this.#showBed();
+  }
+
   onDismiss(): void {
     sendNotification(SceneCommand.CLOSE_MIRACLE_TOAST);
   }
@@ -91,6 +96,10 @@ export class ChildrenUI extends ChildrenPageUI implements PageHooks {
     this.oneKeyRecoverBtn.visible = this.#nursery.checkOneKeyRecover > 0;
     this.oneKeyTrainBtn.visible = this.#nursery.checkOneKeyTrain > 0 || !this.oneKeyRecoverBtn.visible;
     this.childrenList.array = Array.from({ length: count + (limit > count ? 1 : 0) });
+    this.#showBed();
+  }
+
+  #showBed(): void {
     this.bed.visible = this.childrenList.maxScroll > 0;
   }
 

@@ -91,8 +91,9 @@ export class WivesUI extends WivesPageUI implements PageHooks {
 
   /** Between the rows of a full list only scraps of it would be seen. */
   #showScenery(): void {
-    const list = this.btnTab.selectedIndex ? this.noMarriedWifeList : this.wifeList;
-    this.scenery.visible = !list.maxScroll;
+    const isAbroad = this.btnTab.selectedIndex > 0;
+    this.scenery.visible = !(isAbroad ? this.noMarriedWifeList : this.wifeList).maxScroll;
+    this.nobodyLab.visible = isAbroad && !this.#strangers.array.length;
   }
 
   timerUpdate(): void {

@@ -31,6 +31,14 @@ export class WivesPageUI extends Box {
   readonly wifeList = this.marriedBox.add(new List(WifeItemUI), { ...list, bottom: 170 });
   readonly noMarriedWifeList = this.viewStack.add(new List(NoMarriedWifeItemUI), { ...list, bottom: 15 });
 
+  readonly nobodyLab = this.content.add(ConvertLabel, {
+    centerX: 0,
+    top: 180,
+    fontSize: 40,
+    color: '#fff3cf',
+    qvKey: '天下红颜，尽在府中',
+  });
+
   readonly bar = this.marriedBox.add(Box, { left: 6, right: 6, bottom: 6, height: 156, color: 'rgb(29 15 11 / .72)' });
   readonly energyLab = this.marriedBox.add(Label, { left: 40, bottom: 62, fontSize: 36, color: '#fff3cf' });
   readonly btn = this.marriedBox.add(Box, { centerX: 0, bottom: 34, width: 303, height: 100 });

@@ -22,6 +22,8 @@ export class WivesUnlockPageUI extends Box {
   readonly iconImg = this.iconBox.add(Image, { centerX: 0, bottom: 0, alpha: 0 });
   readonly chatBox = this.iconBox.add(ChatBubbleUI, { centerX: -130 });
   readonly chatLab = this.chatBox.chatLab;
+  /** Behind what there is to read. */
+  readonly flowerParticle = this.add(EffectParticles, { centerX: 0, bottom: 0, key: 'FlowerRedParticle_part' });
   readonly bottomBox = this.add(Image, {
     left: 0,
     right: 0,
@@ -42,7 +44,6 @@ export class WivesUnlockPageUI extends Box {
   readonly descHead = this.descBox.add(ConvertLabel, { ...heading, qvKey: '列传' });
   readonly descLab = this.descBox.add(Label, { ...told, width: 600, wordWrap: true });
   readonly lockLab = this.bottomBox.add(Label, { centerX: 0, bottom: 26, fontSize: 32, color: '#ffdc39' });
-  readonly flowerParticle = this.add(EffectParticles, { centerX: 0, bottom: 0, key: 'FlowerRedParticle_part' });
   readonly btn = this.add(Box, fill);
 
   constructor() {
