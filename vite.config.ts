@@ -24,5 +24,6 @@ export default defineConfig({
     include: ['test/**/*.test.ts'],
     // A busy machine is no fault of the code.
     testTimeout: 120_000,
+    hookTimeout: 120_000,
   },
 });

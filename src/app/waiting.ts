@@ -63,6 +63,11 @@ export function lockUntil(node: Box, ...ends: readonly End[]): void {
 /** For what comes up under the finger, a result or a list's next row: it mustn't get the second of two quick taps. */
 export const outlastDoubleTap = (node: Box): void => lockUntil(node, pause(node, doubleTapMs));
 
+/** For a page that a tap anywhere closes: nor must what comes to light below it. */
+export const shieldBelow = (page: Box): void => {
+  if (page.parent) outlastDoubleTap(page.parent);
+};
+
 /** Covers everything with the busy overlay while the player can do nothing but wait for an answer. */
 export function busyUntil(...answers: readonly End[]): void {
   sendNotification(SceneCommand.SHOW_LOADING_PRO);

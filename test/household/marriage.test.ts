@@ -75,7 +75,7 @@ async function pay(): Promise<void> {
 /** Lets the rewards rise, and leaves the page. */
 async function celebrate(): Promise<void> {
   const { blackView } = view(MarriageSuccessUI);
-  for (const ms of [100, 1500, 300]) {
+  for (const ms of [100, 1500, 400]) {
     blackView.touch();
     await later(ms);
   }

@@ -53,6 +53,7 @@ test('a wife who comes along is greeted once the visit has been told', async () 
   touchResult();
   expect([isOpen(entries.SEARCH_INFO), isOpen(entries.WIVES_UNLOCK)]).toEqual([false, true]);
   sendNotification(SceneCommand.CLOSE_WIVES_UNLOCK);
+  await later(400);
 
   // Where nobody is, nobody is announced, and nothing has to be waited for.
   vi.spyOn(Math, 'random').mockReturnValue(0.05);
@@ -69,6 +70,7 @@ test('without stamina the player sees when it returns, also after he was away, o
     await walk();
     await later(3000);
     touchResult();
+    await later(400);
   }
   const wait = () =>
     stage.el.textContent

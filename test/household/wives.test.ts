@@ -42,6 +42,9 @@ test('a summoned wife comes, and her evening ends with a tap as soon as its gain
   await later(1500);
   scene.btn.touch();
   expect([!!scene.parent, shows('精力: 2/3')]).toEqual([false, true]);
+  // The second of two quick taps doesn't lead on to whoever stands below.
+  tap('秦照晚');
+  expect(shows('亲密度: 1')).toBe(false);
 
   // An answer that tells of no gain doesn't keep the player there for ever.
   sendNotification(SceneCommand.SHOW_CHONGXING, { GirlID: 2018 });
@@ -55,6 +58,7 @@ test('without energy the player waits or takes a pill', async () => {
     tap('随机传唤');
     await later(9000);
     evening()!.btn.touch();
+    await later(400);
   }
   tap('恢复精力');
   expect(shows('精力丹不足')).toBe(true);
@@ -112,6 +116,7 @@ test('the player brings her something, lets her teach her hero, and pays for an 
   tap('确定');
   await later(9000);
   evening()!.btn.touch();
+  await later(400);
   expect([shows('亲密度: 13'), shows('红颜经验: 40')]).toEqual([true, true]);
   press('技能');
   await later();

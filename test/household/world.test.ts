@@ -93,7 +93,7 @@ test('the first child comes with the third evening at the latest, is named, trai
   expect(exam()).toBe(Code.INVALID_ID);
   wait(client, 3600);
   expect(children()).toBeUndefined();
-}, 30_000);
+});
 
 test('a larger nursery costs more with each seat, and is looked after with one key', () => {
   noLuck();

@@ -2,7 +2,7 @@ import type { PageHooks } from '../../app/AppContainer.ts';
 import { GameSize } from '../../app/constants.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { caption } from '../../app/text.ts';
-import { outlastDoubleTap } from '../../app/waiting.ts';
+import { outlastDoubleTap, shieldBelow } from '../../app/waiting.ts';
 import { ChildTakeExamPageUI } from '../../layouts/home/children/ChildTakeExamPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { ChildrenProxy } from '../ChildrenProxy.ts';
@@ -52,6 +52,7 @@ export class ChildTakeExamUI extends ChildTakeExamPageUI implements PageHooks {
   }
 
   #close(): void {
+    shieldBelow(this);
     sendNotification(SceneCommand.CLOSE_CHILD_TAKE_EXAM);
     this.#nursery.deleteChild();
   }
