@@ -1,19 +1,31 @@
 import { knob, skin, stacked } from '../../kit/buttons.ts';
 import { folders, type Row } from '../../kit/folder.ts';
 import { gilded, letters } from '../../kit/lettering.ts';
-import { ramps } from '../../kit/palette.ts';
+import { mix, ramps } from '../../kit/palette.ts';
 import { sheet, tabSkin } from '../../kit/panels.ts';
 import { gala } from '../../kit/scene/gala.ts';
-import { gilt, notched } from '../../kit/surfaces.ts';
-import { clip, line, path } from '../../kit/svg.ts';
+import { gilt, notched, watermark } from '../../kit/surfaces.ts';
+import { box, clip, line, linear, path, sink } from '../../kit/svg.ts';
 
 const { cinnabar, gold } = ramps;
 const [width, height] = [920, 1390];
 
+/** Below it lies calm silk, for the rewards. */
+const skyHeight = 760;
+
 /** A festival's night behind red curtains, in a frame of gold. */
 const night = () => {
   const d = notched(8, 8, width - 16, height - 16, 34);
-  const scene = gala(width, height, { tone: 'cinnabar', view: 'moon', seed: 'festival charge' });
+  const scene =
+    box(0, 0, width, height, 0, linear([cinnabar.deep, mix(cinnabar.dark, cinnabar.deep, 0.5), cinnabar.deep])) +
+    sink(
+      0.7 * skyHeight,
+      skyHeight,
+      width,
+      0,
+      gala(width, skyHeight, { tone: 'cinnabar', view: 'moon', seed: 'festival charge' }),
+    ) +
+    watermark(`M0 ${skyHeight}H${width}V${height}H0Z`, cinnabar.light, 0.12);
   return clip(path(d, '#000'), scene) + line(d, gold.deep, 15) + line(d, gilt(80), 9);
 };
 

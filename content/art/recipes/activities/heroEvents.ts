@@ -50,7 +50,7 @@ const story = (words: string): Row => {
   let now = '';
   for (const mark of marks) {
     // No line begins with a sign that closes.
-    if (now.length >= 13 && !'，。！？：；…”'.includes(mark)) {
+    if (now.length >= 12 && !'，。！？：；…”'.includes(mark)) {
       lines.push(now);
       now = '';
     }
@@ -59,8 +59,8 @@ const story = (words: string): Row => {
   lines.push(now);
   return [
     490,
-    lines.length * 46 + 24,
-    () => lines.map((text, i) => letters(text, 14, 34 + i * 46, 32, { anchor: 'start', fill: '#ffefd0' })).join(''),
+    lines.length * 56 + 24,
+    () => lines.map((text, i) => letters(text, 14, 38 + i * 56, 37, { anchor: 'start', fill: '#ffefd0' })).join(''),
   ];
 };
 
@@ -122,6 +122,14 @@ const nameBoard = () => {
 
 const arrow = () => path('M4 16H34V4L60 24L34 44V32H4Z', gilt(90), { stroke: gold.deep, 'stroke-width': 2.4 });
 
+/** With room for the price behind the word. */
+const recruit: Row = [
+  430,
+  104,
+  () =>
+    skin(430, 104, 'gold') + letters('招募', 100, 49, 46, { face: 'heavy', fill: '#fff6df', edge: '#2b0f08', edgeWidth: 3.4 }),
+];
+
 const both = (make: (tone: RampName, index: number) => Readonly<Record<string, Row>>) =>
   Object.assign({}, ...tones.map(make)) as Readonly<Record<string, Row>>;
 
@@ -131,7 +139,6 @@ export const heroEvents = folders({
     'icon_heroActivities_arrow.png': [64, 48, arrow],
     ...both((tone, i) => ({
       [`bg_heroActivities_item_content_${i + 1}.png`]: card(tone),
-      [`btn_heroActivities_item_${i + 1}.png`]: [303, 100, () => skin(303, 100, tone)],
       [`gd_bg_heroActivities_info_ligth_${i + 1}.png`]: [1000, 1000, () => rays(1000, 24, lighten(ramps[tone].light, 0.3))],
       [`gd_bg_heroActivities_info_icon_${i + 1}.png`]: disc(tone),
       [`gd_bg_heroActivities_info_${i + 1}.png`]: [1080, 260, () => speechBand(1080, 260, tone)],
@@ -140,6 +147,7 @@ export const heroEvents = folders({
   },
   'zhs/assets/home/heroActivities': {
     ...both((tone, i) => ({
+      [`btn_heroActivities_item_${i + 1}.png`]: recruit,
       [`bg_heroActivities_${i + 1}.jpg`]: [1080, 1920, () => gala(1080, 1920, { tone, view: views[i]!, seed: `heroes ${i}` })],
       [`icon_heroActivities_titel_${i + 1}.png`]: [
         760,

@@ -17,8 +17,8 @@ export class HeroActivityItemUI extends Box {
   readonly nameLab = this.nameImg.add(Label, { centerX: 0, centerY: -4, fontSize: 44, font: 'guest_font' });
   readonly storyBox = this.add(Box, { left: 470, top: 96, width: 520, height: 380 });
   readonly textImg = this.storyBox.add(Image, { centerX: 0, centerY: 0 });
-  readonly btn = this.add(ScaleButton, { centerX: 220, top: 500, width: 303, height: 100 });
-  readonly priceBox = this.btn.add(HBox, { centerX: 0, centerY: -3, space: 12, align: 'middle' });
+  readonly btn = this.add(ScaleButton, { centerX: 220, top: 498, width: 430, height: 104 });
+  readonly priceBox = this.btn.add(HBox, { centerX: 80, centerY: -3, space: 12, align: 'middle' });
   readonly tokenImg = this.priceBox.add(Image, { width: 76, height: 76 });
   readonly btnLab = this.priceBox.add(Label, { fontSize: 44, bold: true });
   readonly stateImg = this.add(Image, { ...takenStamp, centerX: 220, top: 478, skin: 'icon_heroActivities_recruited_png' });
