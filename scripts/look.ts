@@ -26,6 +26,8 @@ const skip = (new Date().setHours(24 + 20, 0, 0, 0) - Date.now()) / 1000;
 const world = await startWorld({ file: `${folder}/.world-${process.pid}.json`, pages: vite.middlewares, skip });
 const browser = await chromium.launch(await findBrowser());
 const page = await browser.newPage({ viewport: { width, height }, deviceScaleFactor: 3, hasTouch: true, isMobile: true });
+// The sources are made ready one by one, which takes its time on a busy machine.
+page.setDefaultTimeout(120_000);
 page.on('pageerror', (error) => console.error(error.stack));
 page.on('console', (line) => {
   if (['error', 'warning'].includes(line.type())) console.error(line.text());

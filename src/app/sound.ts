@@ -112,7 +112,7 @@ class Sounds {
   #playEffect(sound: Sound): void {
     const key = fileKey(sound);
     const playing = this.#effects.get(key) ?? new Set();
-    if (!this.#on || playing.size >= mostVoices) return;
+    if (!this.#on || document.hidden || playing.size >= mostVoices) return;
     const player = playerOf(key, this.#effectVolume);
     if (!player) return;
     this.#effects.set(key, playing.add(player));

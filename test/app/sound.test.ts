@@ -72,7 +72,7 @@ test('whoever has switched the sound off hears nothing, also the next time', () 
   expect(heard()).toEqual(['bgm_shijie_mp3']);
 });
 
-test('the music rests while the page is hidden, and another place may have its own when it comes back', () => {
+test('a hidden page is silent; the music of the place where it comes back goes on', () => {
   const hidden = vi.spyOn(document, 'hidden', 'get');
   const turn = (isHidden: boolean): void => {
     hidden.mockReturnValue(isHidden);
@@ -82,6 +82,7 @@ test('the music rests while the page is hidden, and another place may have its o
   turn(true);
   expect(heard()).toEqual([]);
   sounds.playMusic(PlayMp3Type.ShiJie);
+  sounds.playMusic(PlayMp3Type.Dao);
   expect(heard()).toEqual([]);
   turn(false);
   expect(heard()).toEqual(['bgm_shijie_mp3']);
