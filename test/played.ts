@@ -32,7 +32,7 @@ export type Played = Awaited<ReturnType<typeof played>>;
 const faultLine = /^No picture|^The nine-grid|^The part \w+ of .* failed/;
 
 /** The client as it starts, up to the account login: the game's own texts, tables and pictures. */
-async function start(): Promise<void> {
+export async function start(): Promise<void> {
   for (const level of ['warn', 'error'] as const) {
     vi.spyOn(console, level).mockImplementation((text: unknown, cause: unknown) => {
       if (faultLine.test(String(text))) reportError(new Error(String(text), { cause }));
