@@ -17,8 +17,8 @@ import { showSoldierTip } from '../../ui/common/battle/soldierTip.ts';
 import { LevelItem } from './LevelItem.ts';
 import { LevelUIMediator } from './LevelUIMediator.ts';
 
-/** A chapter's picture, and how far up it the road and the boss's head reach. */
-const map = { width: 1080, height: 1150, road: 980 };
+/** A chapter's picture, and how far up it the fortress at the road's end reaches. */
+const map = { width: 1080, height: 1150, seen: 1090 };
 /** Where the five sections and the boss lie on the map: from its left and its lower edge. */
 const places = [
   [82, 67],
@@ -103,7 +103,7 @@ export class LevelUI extends LevelPageUI implements PageHooks {
   #fit(): void {
     const { width, height } = this.contentBox;
     const scaleX = Math.max(width / map.width, height / map.height);
-    const scaleY = Math.min(scaleX, height / map.road);
+    const scaleY = Math.min(scaleX, height / map.seen);
     if (this.#before) this.bgImg.skin = sceneryOf(this.#before.chapter).map;
     this.bgImg.set({ width: map.width * scaleX, height: map.height * scaleY });
     const left = (width - this.bgImg.width) / 2;
