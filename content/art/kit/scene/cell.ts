@@ -3,6 +3,7 @@ import { blur, box, clip, dot, group, line, linear, move, n, oval, path, radial 
 import { mist } from './land.ts';
 import { masonry } from './masonry.ts';
 import { paving } from './court.ts';
+import { table } from './furniture.ts';
 import { bars, straw } from './stores.ts';
 import { flame } from './war.ts';
 
@@ -48,6 +49,64 @@ const torch = (x: number, y: number, size: number) =>
       path('M-18 -34H18L8 70H-8Z', linear([sandal.light, sandal.dark], 0), { stroke: sandal.deep, 'stroke-width': 4 }),
       line('M-24 -32H24M-18 6H18', ink.deep, 12),
       line('M-24 -32H24M-18 6H18', silver.dark, 5),
+    ),
+  );
+
+/** Where confessions are written down: a ledger, a brush, and a candle that has seen many nights. */
+const clerksTable = (x: number, y: number, width: number) =>
+  dot(
+    x - width * 0.3,
+    y - width * 0.74,
+    width * 0.62,
+    radial([
+      [0, '#ffcf8a', 0.5],
+      [1, '#ff9a3c', 0],
+    ]),
+  ) +
+  table(
+    x,
+    y,
+    width,
+    width * 0.44,
+    path('M-34 -2L-26 -16H40L50 -2Z', ramps.paper.light, { stroke: ramps.paper.deep, 'stroke-width': 2.2 }),
+    line('M8 -3V-15M-18 -6H2M-15 -11H3M16 -6H38M14 -11H35', ink.mid, 1.8),
+    group(
+      'translate(66 -4)',
+      path('M-10 0H12L9 -16H-7Z', ink.dark, { stroke: ink.deep, 'stroke-width': 2 }),
+      line('M2 -14L16 -42', sandal.light, 3.6),
+    ),
+    move(
+      -width * 0.3,
+      -4,
+      path('M-16 0H16L10 -8H-10Z', silver.dark, { stroke: ink.deep, 'stroke-width': 2 }),
+      box(-6, -38, 12, 32, 3, linear(['#fff3d8', '#d8b98a'], 0), { stroke: sandal.dark, 'stroke-width': 1.6 }),
+      flame(0, -38, 26),
+    ),
+  );
+
+/** Water for the day, and what is left of the rice. */
+const jarAndBowl = (x: number, y: number, size: number) =>
+  move(
+    x,
+    y,
+    group(
+      `scale(${n(size / 100)})`,
+      oval(14, 2, 84, 12, '#120a08', { opacity: 0.5 }),
+      path(
+        'M-44 -76C-62 -44 -54 -10 -34 0H26C46 -10 54 -44 36 -76L28 -92H-36Z',
+        linear([sandal.light, sandal.dark, sandal.deep], 0),
+        {
+          stroke: sandal.deep,
+          'stroke-width': 3.4,
+        },
+      ),
+      oval(-4, -92, 33, 9, '#1d1310', { stroke: sandal.mid, 'stroke-width': 5 }),
+      line('M-52 -50Q-4 -38 44 -50', sandal.mid, 3, { opacity: 0.7 }),
+      path('M56 -22H110Q104 2 92 4H74Q62 2 56 -22Z', linear(['#d3d9d6', '#7f8b97'], 0), {
+        stroke: ink.deep,
+        'stroke-width': 2.8,
+      }),
+      oval(83, -22, 27, 7, '#efe6cf', { stroke: ink.deep, 'stroke-width': 2.4 }),
     ),
   );
 
@@ -101,6 +160,8 @@ export function dungeon(width: number, height: number, floor: number): string {
     straw(width * 0.5, floor + (height - floor) * 0.26, width * 0.62, 'bed') +
     straw(width * 0.12, floor + (height - floor) * 0.62, width * 0.3, 'left') +
     straw(width * 0.92, floor + (height - floor) * 0.5, width * 0.3, 'right') +
+    clerksTable(width * 0.875, floor + (height - floor) * 0.3, width * 0.23) +
+    jarAndBowl(width * 0.1, floor + (height - floor) * 0.24, width * 0.1) +
     mist(width / 2, floor, width * 1.4, floor * 0.1, '#8f8a93', 0.18) +
     box(
       0,

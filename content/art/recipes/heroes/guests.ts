@@ -1,6 +1,7 @@
 import { heroRanks } from '../../../config/heroStatus.ts';
 import { knob } from '../../kit/buttons.ts';
 import { star } from '../../kit/marks.ts';
+import { figure, type Traits } from '../../kit/figure/figure.ts';
 import { folders, type Row } from '../../kit/folder.ts';
 import { bow, sabre } from '../../kit/items/goodsArms.ts';
 import { flag, memorial } from '../../kit/items/goodsOrders.ts';
@@ -108,6 +109,19 @@ const studyHall = () =>
   board('学海无涯', 540, 128, 56) +
   lantern(330, 92, 74) +
   lantern(750, 92, 74);
+
+/** He has read all of it, twice. */
+const schoolmaster: Traits = {
+  role: 'scholar',
+  seed: 'schoolmaster',
+  wears: 'scholar',
+  robe: 'indigo',
+  trim: 'paper',
+  weave: 'bamboo',
+  hat: 'scholar',
+  holds: 'book',
+  age: 0.92,
+};
 
 /** The place of a seat: a mat with a cushion, on which a desk may come to stand. */
 const studyMat = () =>
@@ -229,6 +243,7 @@ export const guests = folders({
   },
   'def/assets/school': {
     'gd_bg_school.jpg': [1080, 1000, studyHall],
+    'gd_school_master.png': [300, 420, () => figure(schoolmaster, 150, 412, 0.5)],
     'gd_bg_school_item.png': [430, 236, studyDesk],
     'bg_school_mat.png': [466, 216, studyMat],
     'bg_school_tip.png': [330, 120, () => bubble(330, 120, 0.5)],

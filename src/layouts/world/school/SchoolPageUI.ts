@@ -1,3 +1,4 @@
+import { alive } from '../../../app/widgets/alive.ts';
 import { ConvertLabel } from '../../../app/widgets/ConvertLabel.ts';
 import { ScaleButton } from '../../../app/widgets/ScaleButton.ts';
 import { Box, Image, Label, List, Panel } from '../../../kit/index.ts';
@@ -17,6 +18,7 @@ export class SchoolPageUI extends Box {
   readonly bgImg = this.panel.add(Image, { centerX: 0, top: 0, width: 1080, skin: 'gd_bg_school_jpg', sizeGrid: '690,0,10,0' });
   /** Where desks stand, and where further ones will. */
   readonly mats = this.bgImg.add(Box, { left: 0, right: 0, top: 0, bottom: 0, clip: true });
+  readonly masterImg = alive(this.bgImg.add(Image, { centerX: 0, top: 396, skin: 'gd_school_master_png' }), 'breathe');
   readonly list = this.panel.add(new List(SchoolItemUI), {
     centerX: 0,
     top: 350,
