@@ -133,7 +133,10 @@ export class FightBossUI extends FightBossPageUI implements PageHooks {
   async fightResult(result: StageBossFightResult): Promise<void> {
     const left = result.remainHP ?? 0;
     this.startBtn.visible = this.selectBox.visible = false;
-    await this.#blow.play(this.bossBox.landing, this.#hp - left, () => this.#showHP(left));
+    await this.#blow.play(this.bossBox.landing, this.#hp - left, () => {
+      this.#showHP(left);
+      if (result.win) void this.bossBox.fall();
+    });
     const [name, hp, command] = [this.titleLab.text, this.#hp - left, FightBossUIMediator.CHECK_NEW_PRISONER];
     const type = result.win ? ResultType.StageClear : ResultType.Continue;
     sendNotification(SceneCommand.SHOW_FIGHT_RESULT, { type, result, name, hp, command });

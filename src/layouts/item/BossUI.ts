@@ -1,6 +1,6 @@
 import { setImgSkin } from '../../app/resources.ts';
 import { alive } from '../../app/widgets/alive.ts';
-import { Box, designHeight, Image } from '../../kit/index.ts';
+import { Box, designHeight, Image, stopTweens, tween } from '../../kit/index.ts';
 
 /** What a boss says, in his bubble. */
 export const bossWords = {
@@ -17,6 +17,9 @@ export const bossWords = {
 
 /** So high that what is seen of it, from the belt up, fills half a page. */
 const giantHeight = 1750;
+
+/** Under the last blow he reels before he falls. */
+const [reelMs, fallMs] = [350, 600];
 
 /** A boss in the flames of his wrath, and his likeness as it may tower over the field. */
 export class BossUI extends Box {
@@ -48,8 +51,19 @@ export class BossUI extends Box {
   }
 
   show(picture: string): void {
+    for (const part of [this.giantBox, this.bossImg]) stopTweens(part);
+    this.wrathImg.visible = true;
+    this.giantBox.alpha = 1;
+    this.bossImg.set({ alpha: 1, top: 0 });
     setImgSkin(this.giantImg, { height: giantHeight }, picture);
     setImgSkin(this.bossImg, { height: this.height }, picture);
+  }
+
+  /** He has had enough: his wrath goes out and he sinks away. The next `show` brings him back. */
+  async fall(): Promise<void> {
+    this.wrathImg.visible = false;
+    void tween(this.giantBox, { alpha: 0 }, fallMs);
+    await tween(this.bossImg, { alpha: 0, top: 160 }, fallMs, { delay: reelMs });
   }
 
   /** He is still to come, or gone: only his shadow stands there. */
