@@ -9,6 +9,7 @@ const [fadeMs, stayMs] = [500, 2000];
 /** Who is in the court, and who has something to say. */
 export class Household {
   readonly #court: MansionUI;
+  #isQuiet = false;
 
   constructor(court: MansionUI) {
     this.#court = court;
@@ -18,26 +19,34 @@ export class Household {
     return !!retrieveProxy(HomeProxy).data?.girlData?.girls.length;
   }
 
+  /** While the tutorial points at one of them nobody says anything: the edge of the hole would cut his words. */
+  set isQuiet(isQuiet: boolean) {
+    if (isQuiet === this.#isQuiet) return;
+    this.#isQuiet = isQuiet;
+    this.checkHomeTipsTween();
+  }
+
   checkHomeTipsTween(): void {
     const { assetData, affairData, nursery, girlData, matchmaker } = retrieveProxy(HomeProxy).data ?? {};
     const { guanjiaTips, shiyeTips, zisi, zisiTips, hongyan, hongyanTips, meipo, meipoTips } = this.#court;
-    guanjiaTips.visible = !!assetData?.assets.some(({ handleRemain }) => (handleRemain ?? 0) > 0);
-    shiyeTips.visible = (affairData?.handleRemain ?? 0) > 0;
+    const speaks = (hasNews: boolean | undefined): boolean => !!hasNews && !this.#isQuiet;
+    guanjiaTips.visible = speaks(assetData?.assets.some(({ handleRemain }) => (handleRemain ?? 0) > 0));
+    shiyeTips.visible = speaks((affairData?.handleRemain ?? 0) > 0);
 
     zisi.visible = !!nursery?.isUnlocked;
-    zisiTips.visible = !!nursery?.children.some(({ vigor }) => (vigor?.remain ?? 0) > 0);
+    zisiTips.visible = speaks(nursery?.children.some(({ vigor }) => (vigor?.remain ?? 0) > 0));
 
     hongyan.visible = true;
     if (this.hasWife) {
       stopTweens(hongyanTips);
       hongyanTips.alpha = 1;
-      hongyanTips.visible = !!girlData?.energyRemain;
+      hongyanTips.visible = speaks(!!girlData?.energyRemain);
       this.#letWifeSay('相公，还不来看我？', 402);
       hongyanTips.goBack();
     }
 
     meipo.visible = !!(matchmaker?.single.length || matchmaker?.married.length);
-    meipoTips.visible = retrieveProxy(MatchmakerProxy).haveNews;
+    meipoTips.visible = speaks(retrieveProxy(MatchmakerProxy).haveNews);
   }
 
   /** She who isn't married yet tells the player to come later. */

@@ -42,7 +42,7 @@ export class MansionUI extends Box {
     visible: false,
   });
   readonly hongyanTips = this.hongyan.add(new BubbleUI('相公，还不来看我？', 40), {
-    right: 128,
+    right: 176,
     top: 20,
     width: 402,
     height: 146,
@@ -56,7 +56,7 @@ export class MansionUI extends Box {
     height: 377,
     visible: false,
   });
-  readonly zisiTips = this.zisi.add(new BubbleUI('爹爹~~', 50), { x: -160, top: 36, width: 231, height: 128 });
+  readonly zisiTips = this.zisi.add(new BubbleUI('爹爹~~', 50), { x: -208, top: 2, width: 231, height: 128 });
 
   readonly guanjia = this.homePanel.add(new PersonUI('guanjia', '管家', [260, 411], 1.3), {
     x: 261,
@@ -100,14 +100,17 @@ export class MansionUI extends Box {
     // Behind the task's strip, not under it.
     this.guanjia.step(0, 342);
     // Where even the narrowest view of the steward shows them.
-    this.hongyan.step(-92);
-    this.zisi.step(-86);
+    this.hongyan.step(-140);
+    this.zisi.step(-134, 34);
     // Beside them, where neither the task nor the chat hides their names.
     this.shiye.tag.set({ centerX: 124, centerY: 20 });
     this.guanjia.tag.set({ centerX: -124, centerY: -130 });
-    this.hongyan.tag.set({ centerX: -186, centerY: -100 });
-    this.zisi.tag.set({ centerX: -186, centerY: 40 });
+    this.hongyan.tag.set({ centerX: -234, centerY: -100 });
+    this.zisi.tag.set({ centerX: -234, centerY: 6 });
     this.meipo.tag.set({ centerX: 108, centerY: -10 });
+    // The tutorial's light falls on the names too.
+    this.zisi.spot.left! -= 30;
+    this.meipo.spot.right! -= 36;
   }
 
   /** On a short screen the side buttons shrink with the court, and so stay above the heads in it. */
