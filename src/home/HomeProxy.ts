@@ -22,6 +22,7 @@ import { updateAFromB } from '../app/merge.ts';
 import { SceneCommand } from '../app/SceneCommand.ts';
 import { tables } from '../app/tables.ts';
 import { caption, qvConcatText } from '../app/text.ts';
+import { busyUntil } from '../app/waiting.ts';
 import { WivesCommand } from '../household/WivesCommand.ts';
 import { Proxy, routesTo, sendNotification } from '../mvc/index.ts';
 import { GameCommand } from '../net/GameCommand.ts';
@@ -188,6 +189,7 @@ export class HomeProxy extends Proxy {
     sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.TRAIN_CHILD, childID });
   }
   getUserInfoReq(whose: Pick<GetUserInfo, 'serverID' | 'userNum'>): void {
+    busyUntil(HomeCommand.HOME_GET_USER_INFO_STATUS);
     sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.GET_USER_INFO, ...whose });
   }
 

@@ -1,6 +1,7 @@
 import { Action, type Mail, type MailContent, type Status } from '../../content/proto/messages.ts';
 import { succeeded } from '../app/answers.ts';
 import { SceneCommand } from '../app/SceneCommand.ts';
+import { busyUntil } from '../app/waiting.ts';
 import { Proxy, routesTo, sendNotification } from '../mvc/index.ts';
 import { NetCommand } from '../net/NetCommand.ts';
 import { HomeCommand } from './HomeCommand.ts';
@@ -42,7 +43,9 @@ export class MailProxy extends Proxy {
     this.contentData = content;
   }
 
+  /** On a slow line it would open over whatever the player has gone on to. */
   getMailContent(id: number): void {
+    busyUntil(MailCommand.HANDLE_GET_MAIL_CONTENT_STATUS);
     sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.GET_MAIL_CONTENT, mailID: id });
   }
 

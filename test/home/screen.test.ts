@@ -308,14 +308,14 @@ test('the chat strip shows the newest words, and makes room for faces', () => {
   expect(chatPanel.height).toBe(56);
 });
 
-test('on its way to the steward the screen takes no tap, and the strip of the task stays out of his hole', async () => {
-  const { guanjia, mainlineTask } = screen.home;
+test('on its way to the steward the screen takes no tap, and neither the task nor his own words lie in his hole', async () => {
+  const { guanjia, guanjiaTips, mainlineTask } = screen.home;
   sendNotification(GuideCommand.DATA_INIT, []);
   sendNotification(GuideCommand.CHECK_GUIDE);
   expect(opened(screen.guestBtn)).toEqual([]);
   await later(150);
-  expect([pages.at(-1), opened(mainlineTask)]).toEqual(['GuidePage', []]);
-  expect([opened(guanjia), opened(mainlineTask)]).toEqual([['StewardUI'], ['MainTaskDialog']]);
+  expect([pages.at(-1), opened(mainlineTask), guanjiaTips.visible]).toEqual(['GuidePage', [], false]);
+  expect([opened(guanjia), opened(mainlineTask), guanjiaTips.visible]).toEqual([['StewardUI'], ['MainTaskDialog'], true]);
 });
 
 test('the hero who comes with the first wife lets her lesson begin, with its story', async () => {
