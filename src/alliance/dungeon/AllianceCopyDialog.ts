@@ -52,7 +52,18 @@ export class AllianceCopyDialog extends AllianceCopyDialogUI implements PageHook
     new AllianceCopyDialogMediator(this);
   }
 
+  /** Whoever comes to help finds the boss who is being fought before him. */
   onUpdate(): void {
+    this.showBosses();
+    this.#rows.scrollTo(
+      Math.max(
+        0,
+        this.#rows.array.findIndex((boss) => stateOf(boss).way === 'enter'),
+      ),
+    );
+  }
+
+  showBosses(): void {
     this.#rows.array = retrieveProxy(UnionProxy).unionDungeonData;
     this.listBox.suit(this.list);
   }
