@@ -12,6 +12,8 @@ const place = (page: Page, id: number) => page.getByRole('button', { name: new R
 /** Reads a result and puts it away. */
 async function accept(page: Page, text: string | RegExp): Promise<void> {
   await sees(page, text);
+  // It doesn't take the second of two quick taps for its own.
+  await page.locator('.locked', { has: page.getByText(text) }).waitFor({ state: 'hidden' });
   await tapAnywhere(page);
   await page.getByRole('dialog').waitFor({ state: 'hidden' });
 }

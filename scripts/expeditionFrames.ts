@@ -59,6 +59,7 @@ export async function expeditionFrames(browser: Browser, address: string, device
   await page.getByRole('button', { name: /^10\./ }).click();
   await button(page, '进行通商').click();
   await page.getByText('成功通商').waitFor();
+  await page.locator('.locked', { has: page.getByText('成功通商') }).waitFor({ state: 'hidden' });
   await page.mouse.click(100, 100);
   const sailing = await watch(page, 3500);
   await button(page, '退出').click();

@@ -120,7 +120,7 @@ test('a sweep names the wave behind it, and after midnight a tap on an old enemy
   press('+');
   expect(dialog.sliderLab.text).toBe('59');
   dialog.funBtn.touch();
-  await later();
+  await later(700);
   expect(shows('成功一键讨伐2波犯人，获得以下奖励')).toBe(true);
   view(AggressFightResultUI).shape.touch();
   await later(600);
@@ -138,7 +138,7 @@ test('a sweep whose answer gets lost is made once, and one that was never heard 
     tap('一键讨伐');
     await later();
     view(AggressOneKeyDialog).funBtn.touch();
-    await later();
+    await later(700);
   };
   const tells = () => [shows('一键讨伐请求失败'), shows(`第${crusade(game.player).wave}波`), crusade(game.player).wave];
   tap('一键讨伐');

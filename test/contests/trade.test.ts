@@ -181,7 +181,10 @@ test('the fiftieth place opens the one-key trade, which takes what is chosen and
   await choose();
   tap('通商');
   await later();
+  // The second of two quick taps doesn't put the result away.
+  closeResult();
   expect(texts()).toContain('成功通商 3个国家，获得以下奖励');
+  await later(400);
   closeResult();
   expect(current()[0]).toMatch(/^54\./);
 

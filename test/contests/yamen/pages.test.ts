@@ -225,6 +225,7 @@ describe('a battle', () => {
     press('一键缉捕');
     await confirm();
     expect(reads('战胜敌方')).toBe(true);
+    await later(400);
     view(YamunFightOneKeyResultUI).shape.touch();
     stop();
     expect([shows('退堂休息中...'), music.at(-1)]).toEqual([true, PlayMp3Type.YamenHome]);
@@ -301,7 +302,7 @@ describe('going after somebody', () => {
     game.happen(approve);
     tap('复仇');
     await send();
-    expect([shows('挑战失败'), isOn(YamunFightStartUI), count(game.player, PropId.tzs)]).toEqual([true, false, 1]);
+    expect([shows('已有门客在战斗中'), isOn(YamunFightStartUI), count(game.player, PropId.tzs)]).toEqual([true, false, 1]);
     sendNotification(SceneCommand.SHOW_YAMUN_INFO_DIALOG);
     expect([enemies(), view(YamunUI).msgNumBox.visible]).toEqual([before, false]);
 

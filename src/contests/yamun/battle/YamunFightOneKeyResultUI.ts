@@ -2,6 +2,7 @@ import type { PageHooks } from '../../../app/AppContainer.ts';
 import { Color, PropId } from '../../../app/constants.ts';
 import { SceneCommand } from '../../../app/SceneCommand.ts';
 import { parseToHtmlString, qvConcatText } from '../../../app/text.ts';
+import { outlastDoubleTap } from '../../../app/waiting.ts';
 import { type Box, HBox, Image, Label } from '../../../kit/index.ts';
 import { YamunFightOneKeyResultPageUI } from '../../../layouts/world/yamun/YamunFightOneKeyResultPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../../mvc/index.ts';
@@ -28,6 +29,7 @@ export class YamunFightOneKeyResultUI extends YamunFightOneKeyResultPageUI imple
   onShow(): void {
     const yamen = retrieveProxy(YamunProxy);
     const { winNum, score, bookExp, orbs, lotteryRewards } = yamen.getOnekeyResult()!;
+    outlastDoubleTap(this);
     this.title.show('text_level_success_png', !!winNum);
     this.titleHtml.pieces = parseToHtmlString([
       { text: qvConcatText('大人属下门客_any_战胜敌方', heroName(yamen.getCurrentHero()?.heroID ?? 0)) },

@@ -1,14 +1,11 @@
 import type { PageHooks } from '../../../app/AppContainer.ts';
 import { SceneCommand } from '../../../app/SceneCommand.ts';
-import { lockUntil } from '../../../app/waiting.ts';
-import { pause } from '../../../kit/index.ts';
+import { outlastDoubleTap } from '../../../app/waiting.ts';
 import { YamunFightResultPageUI } from '../../../layouts/world/yamun/YamunFightResultPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../../mvc/index.ts';
 import { YamunProxy } from '../../YamunProxy.ts';
 import { goOn } from './goOn.ts';
 
-/** A second tap on "skip" isn't meant for this page. */
-const deafMs = 300;
 const bandHeight = { won: 540, lost: 300 };
 
 /** What a debate has brought, and how far the lottery is. */
@@ -21,7 +18,7 @@ export class YamunFightResultUI extends YamunFightResultPageUI implements PageHo
   onShow(): void {
     const yamen = retrieveProxy(YamunProxy);
     const { win, score, bookExp, orbs, winNum, lotteryRemainNum } = yamen.getFightResult()!;
-    lockUntil(this, pause(this, deafMs));
+    outlastDoubleTap(this);
     this.resultBox.height = win ? bandHeight.won : bandHeight.lost;
     this.title.show(win ? 'text_level_success_png' : 'text_level_fail_png', !!win);
     this.successBox.visible = !!win;

@@ -65,7 +65,7 @@ export class YamunChallengeDialog extends YamunChallengeDialogUI implements Page
 
   challengeStatus(status: Status): void {
     if (succeeded(status)) this.#goFight();
-    else toast('挑战失败', this);
+    else toast(this.#yamen.data?.hasStarted ? '已有门客在战斗中' : '挑战失败', this);
   }
 
   /** The answer may have got lost, but the record tells whether the hero has gone. */
