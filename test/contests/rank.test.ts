@@ -86,3 +86,14 @@ test('a refused worship leaves the button', async () => {
   sendNotification(RankCommand.HANDLE_WORSHIP_STATUS, { code: Code.HAS_WORSHIPED, desc: '', action: Action.WORSHIP });
   expect(shows('膜拜')).toBe(true);
 });
+
+test('lists that get lost come after the next login, and so does the mark of a worship whose answer got lost', async () => {
+  game.way.isSlow = true;
+  await open();
+  await game.lose();
+  expect([shows(strongest), shows('膜拜')]).toEqual([true, true]);
+  game.way.isSlow = true;
+  tap('膜拜');
+  await game.lose();
+  expect([shows(strongest), shows('膜拜')]).toEqual([true, false]);
+});

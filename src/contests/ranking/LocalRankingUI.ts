@@ -56,6 +56,11 @@ export class LocalRankingUI extends LocalRankingPageUI {
     sendNotification(RankCommand.GET_RANKING_LIST_REQ, { region: Region.LOCAL, rankID: 'power', all: true });
   }
 
+  /** No login brings the lists, and those that were asked for may have got lost, as may the answer to a worship. */
+  loggedIn(): void {
+    if (this.parent) this.onUpdate();
+  }
+
   onDismiss(): void {
     this.stopAll();
     this.stateImg.set({ alpha: 1, scale: 1 });

@@ -31,10 +31,9 @@ export class YamunManageUI extends YamunManagePageUI implements PageHooks {
   }
 
   onShow(): void {
-    this.textLab.text = qvConcatText(
-      '启禀大人，是否要将_any_所属门客缉拿！',
-      retrieveProxy(YamunProxy).data?.opponent?.name ?? '',
-    );
+    const name = retrieveProxy(YamunProxy).data?.opponent?.name ?? '';
+    // The address has a line of its own.
+    this.textLab.text = qvConcatText('启禀大人，是否要将_any_所属门客缉拿！', name).replace('，', '，\n');
     this.#showGuest();
   }
 
