@@ -30,7 +30,7 @@ export class YamunFightOneKeyResultUI extends YamunFightOneKeyResultPageUI imple
     const yamen = retrieveProxy(YamunProxy);
     const { winNum, score, bookExp, orbs, lotteryRewards } = yamen.getOnekeyResult()!;
     outlastDoubleTap(this);
-    this.title.show('text_level_success_png', !!winNum);
+    this.title.show(winNum ? 'text_level_success_png' : 'text_level_fail_png', !!winNum);
     this.titleHtml.pieces = parseToHtmlString([
       { text: qvConcatText('大人属下门客_any_战胜敌方', heroName(yamen.getCurrentHero()?.heroID ?? 0)) },
       { text: String(winNum ?? 0), color: Color.green },
