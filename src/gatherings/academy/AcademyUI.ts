@@ -11,6 +11,7 @@ import { AcademyPageUI } from '../../layouts/world/academy/AcademyPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { AcademyCommand } from '../AcademyCommand.ts';
 import { AcademyProxy, isRunning } from '../AcademyProxy.ts';
+import { dress } from '../figure.ts';
 import { AcademyUIMediator } from './AcademyUIMediator.ts';
 import { showRules, timeLeft } from './rules.ts';
 
@@ -20,8 +21,10 @@ export class AcademyUI extends AcademyPageUI implements PageHooks {
   readonly #groups = this.list.of<AcademyGroup>({
     build: (cell, group) => cell.btn.onTap(() => this.#enter(group())),
     render: (cell, group) => {
-      const taken = group.seats.slice(1).filter(({ hasUser }) => hasUser).length;
+      const [host, ...guests] = group.seats;
+      const taken = guests.filter(({ hasUser }) => hasUser).length;
       cell.nameLab.text = group.hostName ?? '';
+      dress(cell.figure, host?.userInfo?.avatarID, host?.userInfo?.careerLevel, host?.userInfo?.titleID);
       cell.levelLab.text = rankTitle(group.hostCareerLevel);
       cell.timeLab.text = timeLeft(group);
       cell.timeLab.color = isRunning(group) ? Color.brown : Color.red;

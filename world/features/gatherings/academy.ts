@@ -12,7 +12,7 @@ import { career } from '../home/career.ts';
 import { pay } from '../items/purse.ts';
 import { academy, bonusOf, courseOf, duel, type Group, type Move, SEATS, type Stint, yieldOf } from './groups.ts';
 import { scholar } from './scholars.ts';
-import { endOf, officialOf } from './Venue.ts';
+import { endOf, type Official, officialOf } from './Venue.ts';
 
 const isAdmitted = (player: Player): boolean => career(player).rank >= academyConf.unlockCareerLevel;
 const isCooling = (player: Player): boolean => scholar(player).freeFrom > player.now;
@@ -34,6 +34,14 @@ const heading = ({ id, host }: Group) => ({
 const mayChallenge = (player: Player, stint: Stint): boolean =>
   stint.seat > 0 && !isProtected(player, stint) && !stint.repelled.includes(player.num);
 
+const cardOf = ({ num, name, avatarID, rank, title }: Official) => ({
+  userNum: num,
+  name,
+  avatarID,
+  careerLevel: rank,
+  titleID: title,
+});
+
 function groupRecord(player: Player, group: Group): Draft<AcademyGroup> {
   const { world, now } = player;
   const { seats, news } = courseOf(world, group);
@@ -44,11 +52,10 @@ function groupRecord(player: Player, group: Group): Draft<AcademyGroup> {
     news,
     seats: seats.map((stint, id) => {
       if (!stint) return { id, hasUser: false };
-      const { num, name, avatarID, rank, title } = stint.who;
       return {
         id,
         hasUser: true,
-        userInfo: { userNum: num, name, avatarID, careerLevel: rank, titleID: title },
+        userInfo: cardOf(stint.who),
         exp: yieldOf(world, group, stint).exp,
         expIncr: bonusOf(stint),
         protectRemainTime: Math.max(0, stint.protectedUntil - now),
@@ -66,11 +73,16 @@ function tooLate(player: Player, group: Group, code: Code): Mishap {
   return new Mishap(code);
 }
 
+/** Of those who sit there only the host is shown. */
 const listed = (player: Player) =>
   academy.running(player).map((group) => ({
     ...heading(group),
     remainTime: new Moment(endOf(group)),
-    seats: courseOf(player.world, group).seats.map((stint, id) => ({ id, hasUser: !!stint })),
+    seats: courseOf(player.world, group).seats.map((stint, id) => ({
+      id,
+      hasUser: !!stint,
+      userInfo: id ? undefined : cardOf(group.host),
+    })),
   }));
 
 // What happens
