@@ -53,6 +53,8 @@ async function serve(
       ['/content', serveContent],
     ]),
   );
+  // Whoever asks ends the connection. The host's own end, after some idle seconds, would meet the next question on a busy machine.
+  server.keepAliveTimeout = 0;
   // Nothing runs before the port is had: a world that nobody can reach would still write its file.
   await new Promise<void>((resolve, reject) => server.once('error', reject).listen(port, host, resolve));
 
