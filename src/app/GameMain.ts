@@ -82,6 +82,7 @@ export class GameMain {
     await untilLoaded(() => loadReses(firstPage));
     this.onPreLoadComplete();
     await painted();
+    document.getElementById('steps')?.remove();
     // The line mustn't idle between the steps. What fails here fails again at its turn, and is told then.
     void Promise.allSettled([loadGroup('preload'), loadCodec(), loadGroup('basic'), this.#loadViews()]);
     await this.#load('preload');
