@@ -22,6 +22,18 @@ export class InfoDialogUI extends Dialog {
     align: 'left',
     leading: 15,
   });
+  /** There is more to read below. */
+  readonly moreImg = this.textBox.add(Image, {
+    centerX: 0,
+    bottom: -14,
+    width: 40,
+    height: 40,
+    anchorX: 0.5,
+    anchorY: 0.5,
+    rotation: 90,
+    skin: 'ic_home_arrow_png',
+    mouseEnabled: false,
+  });
 
   constructor() {
     super();

@@ -20,6 +20,11 @@ function ruleLines({ rule = '', hostExpIncr, titleExpIncrs = [] }: Information):
 
 /** The rules of a feature, or any longer text. */
 export class InfoDialogUI extends Layout {
+  constructor() {
+    super();
+    this.panel.onScroll = () => (this.moreImg.visible = this.panel.scroll < this.panel.maxScroll);
+  }
+
   onUpdate(information: Information): void {
     const { rule, text, title = rule && '规则说明' } = information;
     if (title) this.dialog.qvTitle = title;
