@@ -104,6 +104,7 @@ export class StoreUI extends StorePageUI {
     const isLimited = buyCount !== none;
     cell.numLab.text = isLimited ? caption('限购数', buyCount ?? 0) : '';
     cell.buyBtn.set(isLimited ? { top: 0 } : { centerY: 0 });
+    cell.buyBtn.gray = isLimited && !buyCount;
     cell.vipBox.visible = vipLevel !== none;
     cell.vipLab.text = `VIP${vipLevel ?? 0}`;
     showIcon(cell.awardBox, itemId);
@@ -115,6 +116,7 @@ export class StoreUI extends StorePageUI {
     cell.titleLab.text = name ?? '';
     cell.limitNum.text = caption('限购数', buyCount ?? 0);
     cell.priceBox.value = price ?? 0;
+    cell.buyBtn.gray = !buyCount;
     cell.awardList.renderHandler = (place: StoreListItemUI, index) =>
       showIcon(place.awardBox, items[index]?.id, items[index]?.count);
     cell.awardList.array = Array.from({ length: placesInPack });
