@@ -9,7 +9,7 @@ import { WivesCommand } from '../../src/household/WivesCommand.ts';
 import { sendNotification } from '../../src/mvc/index.ts';
 import { owned } from '../../world/features/items/purse.ts';
 import { paid } from '../../world/features/items/recharge.ts';
-import { addWife, improveWife } from '../../world/features/household/wives.ts';
+import { addWife, improveWife, wives } from '../../world/features/household/wives.ts';
 import { type Played, played } from '../played.ts';
 import { later, press, shows, tap, view } from '../screen.ts';
 
@@ -146,4 +146,13 @@ test('a new wife is greeted long enough to be seen', async () => {
   await later(200);
   page.btn.touch();
   expect(page.parent).toBeUndefined();
+});
+
+test('an evening that is told too late calls nobody back', async () => {
+  game.way.isSlow = true;
+  tap('随机传唤');
+  sendNotification(SceneCommand.CLOSE_WIVES);
+  game.way.arrive();
+  await later(3000);
+  expect([evening()?.parent, wives(game.player)[2018]!.exp]).toEqual([undefined, 20]);
 });

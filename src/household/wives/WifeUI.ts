@@ -95,7 +95,8 @@ export class WifeUI extends WifePageUI implements PageHooks {
   playStatus(status: Status): void {
     if (!succeeded(status)) return toastFailure('宠幸失败', status, this);
     const [result] = readResults<PlayGirlResult>(status);
-    if (result) sendNotification(SceneCommand.SHOW_CHONGXING, result);
+    // Whoever has left meanwhile isn't called back.
+    if (result && this.isShown) sendNotification(SceneCommand.SHOW_CHONGXING, result);
   }
 
   #close(): void {

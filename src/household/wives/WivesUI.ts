@@ -140,6 +140,8 @@ export class WivesUI extends WivesPageUI implements PageHooks {
 
   randomPlayStatus(status: Status): void {
     if (!succeeded(status)) return toastFailure('随机传唤失败', status, this);
+    // Whoever has left meanwhile isn't called back.
+    if (!this.isShown) return;
     const [result] = readResults<RandomPlayGirlResult>(status);
     if (result?.OneKey) return sendNotification(SceneCommand.SHOW_WIVES_ONE_KEY, result);
     const girl = Object.values<PlayGirlResult>(result?.Girls ?? []).at(-1);
