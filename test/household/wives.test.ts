@@ -78,6 +78,8 @@ test('from a VIP level on all wives come at once; a refused switch stands as bef
   press('一键传唤');
   tap('一键传唤', 0);
   await later(0);
+  // The second of two quick taps doesn't close what the first has brought.
+  tap('+60');
   expect([shows('一键传唤不触发生子'), shows('+60')]).toEqual([true, true]);
 });
 
