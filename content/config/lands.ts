@@ -25,7 +25,7 @@ const places = {
   pass: [['snow'], icy],
   steppe: [['grassland'], mild],
   desert: [['dunes'], dry],
-  road: [['grassland'], mild],
+  road: [['river'], mild],
   palace: [['city'], lush],
 } as const satisfies Record<string, readonly [readonly View[], readonly Air[]]>;
 

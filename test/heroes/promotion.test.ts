@@ -62,11 +62,13 @@ test('a refusal is said, and a dialog that was closed before the answer brings u
   expect(shows('提拔奖励')).toBe(false);
 });
 
-test('a promotion whose answer got lost is told all the same', async () => {
+test('a promotion is asked for once, and told all the same when its answer got lost', async () => {
   give(...promotionItems[1]!);
   await open();
   game.way.isSlow = true;
   tap('提拔');
+  tap('提拔');
+  expect(sent(Action.PROMOTE_HERO)).toBe(1);
   await game.lose();
   await later(600);
   expect(['当前身份: 无', '无→男爵'].map(shows)).toEqual([false, true]);

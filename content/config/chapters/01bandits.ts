@@ -20,7 +20,7 @@ import {
 
 /** Mount Mang: eighteen bandit camps, and silver that should lie on the bottom of a river. */
 export const bandits: Act = {
-  lands: ['hills'],
+  lands: ['hills', 'road', 'gorge'],
   enemies: [1, 2, 6],
   chapters: [
     {

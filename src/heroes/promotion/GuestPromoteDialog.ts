@@ -6,6 +6,7 @@ import { loadRes, setImgSkin } from '../../app/resources.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { tables } from '../../app/tables.ts';
 import { caption, verticalText } from '../../app/text.ts';
+import { lockUntil } from '../../app/waiting.ts';
 import { stopTweens, tween } from '../../kit/index.ts';
 import { GuestPromoteDialogUI } from '../../layouts/guest/GuestPromoteDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
@@ -67,6 +68,8 @@ export class GuestPromoteDialog extends GuestPromoteDialogUI implements PageHook
 
   #promote(): void {
     if (!this.#price.every((item) => ownCount(item) >= 1)) return toast('道具不足', this);
+    // A second tap would ask for the rank after the next.
+    lockUntil(this.btn, GuestCommand.GUEST_PROMOTE_HERO_STATUS);
     sendNotification(GuestCommand.GUEST_PROMOTE_HERO_REQ, { heroID: this.#proxy.infoData!.id });
   }
 

@@ -93,7 +93,7 @@ function makeRoom(men: readonly FightItem[]): void {
       const dy = (other.y - man.y || 1) * 1.4;
       const distance = Math.sqrt(dx * dx + dy * dy);
       if (distance >= elbowRoom) continue;
-      const push = (elbowRoom - distance) / distance / 3;
+      const push = (elbowRoom - distance) / distance / 2.4;
       man.shift(-dx * push, -dy * push);
       other.shift(dx * push, dy * push);
     }
@@ -165,7 +165,8 @@ export class Battle {
     this.#ticks++;
     for (const item of this.items) item.age();
     const fighters = standing(this.items).filter((item) => this.#act(item));
-    for (const side of this.#sides) makeRoom(standing(side));
+    // Once isn't enough where many press on.
+    for (const side of this.#sides) for (let round = 0; round < 2; round++) makeRoom(standing(side));
     this.#breakUp(this.#sides[this.#loser]);
     return fighters;
   }
