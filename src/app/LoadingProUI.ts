@@ -11,6 +11,8 @@ const [dAlpha, mDuration] = [0.4, 1000];
 /** Covers everything while the client waits: takes all taps and shows that something goes on. */
 export class LoadingProUI extends Box {
   readonly shape = this.add(Box, { left: 0, right: 0, top: 0, bottom: 0, color: '#000000' });
+  /** The words and the bar are thin, and the page behind them may be bright. */
+  readonly ground = this.add(Image, { left: 0, right: 0, centerY: 0, height: 250, skin: 'bg_toast_png', sizeGrid: '53,0,53,0' });
   readonly mRootBox = this.add(Box, { centerX: 0, centerY: 0, width: barWidth, height: 80 });
   readonly mTextBox = this.mRootBox.add(HBox, { centerX: 0, top: 0, height: 39, space: 3 });
   readonly bar = this.mRootBox.add(Box, { left: 0, right: 0, bottom: 0, height: 24 });
@@ -42,6 +44,7 @@ export class LoadingProUI extends Box {
     this.onDismiss();
     if (black || !this.parent) stopTweens(this);
     this.shape.alpha = black ? 1 : dAlpha;
+    this.ground.visible = !black;
     // Most answers come at once: a page that darkens each time would only flicker.
     if (black) this.alpha = 1;
     else if (!this.parent) {
