@@ -52,15 +52,11 @@ export class AllianceCopyDialog extends AllianceCopyDialogUI implements PageHook
     new AllianceCopyDialogMediator(this);
   }
 
-  /** Whoever comes to help finds the boss who is being fought before him. */
+  /** The first boss who is being fought comes on top: to him the members are called. */
   onUpdate(): void {
     this.showBosses();
-    this.#rows.scrollTo(
-      Math.max(
-        0,
-        this.#rows.array.findIndex((boss) => stateOf(boss).way === 'enter'),
-      ),
-    );
+    const fought = this.#rows.array.findIndex((boss) => stateOf(boss).way === 'enter');
+    this.#rows.scrollTo(Math.max(fought, 0));
   }
 
   showBosses(): void {
