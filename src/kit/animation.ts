@@ -78,6 +78,8 @@ export class FrameAnimation extends Box {
     this.style('backgroundImage', sheet ? `url("${sheet.url}")` : '');
     // The sheet may hold more pixels than its size says.
     this.style('backgroundSize', sheet ? `${sheet.width}px ${sheet.height}px` : '');
+    // WebKitGTK squeezes the whole sheet into a node that rests, unless a colour lies under it: this one nobody sees.
+    this.style('backgroundColor', sheet ? 'rgb(0 0 0 / 0.004)' : '');
     this.style('backgroundPosition', '');
     this.style('clipPath', '');
     this.contentChanged('x');
