@@ -177,6 +177,8 @@ export class StewardUI extends StewardPageUI {
   async guideRow(index: number, kind: string, what: string): Promise<void> {
     const { list } = this;
     list.touchScroll = false;
+    // What the finger's text explains would lie over it.
+    this.tipLab.visible = false;
     if (index > 0) await this.#rest(600);
     if (index === 2 && list.maxScroll > 0) await this.#deafDuring(tween(list, { scroll: list.maxScroll }, 400));
     const cell = list.getCell(index);

@@ -16,8 +16,8 @@ export class StewardPageUI extends Box {
   readonly dialog = this.add(FullBlueDialogUI);
 
   readonly content = this.add(Image, { ...inlay, left: 25, right: 25, top: 300, bottom: 80 });
-  readonly list = this.content.add(new List(StewardListItemUI), { top: 10, bottom: 70, centerX: 0, width: 1009, spaceY: 20 });
-  readonly tipLab = this.content.add(ConvertLabel, { right: 20, bottom: 12, fontSize: 30, qvKey: '*正五品解锁一键征收' });
+  readonly list = this.content.add(new List(StewardListItemUI), { top: 15, bottom: 70, centerX: 0, width: 1009, spaceY: 20 });
+  readonly tipLab = this.content.add(ConvertLabel, { right: 20, bottom: 18, fontSize: 30, qvKey: '*正五品解锁一键征收' });
 
   /** They lie over the list: what is gained flies in them, from a row up to its number. */
   readonly counters = this.add(HBox, { centerX: 0, top: 223, height: 47, space: 60 });
@@ -45,6 +45,6 @@ export class StewardPageUI extends Box {
 
   #fitRows(): void {
     for (const row of this.list.cells) row.fit();
-    this.list.spaceY = GameSize.isShort ? 8 : 20;
+    this.list.spaceY = GameSize.isShort ? 10 : 20;
   }
 }
