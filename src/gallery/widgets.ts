@@ -9,6 +9,7 @@ import { Box, Image, stage, timer, VBox } from '../kit/index.ts';
 import { FullBlueDialogUI, FullRedDialogUI } from '../layouts/dialog/FullDialogUI.ts';
 import { blueFrame } from '../layouts/dialog/frames.ts';
 import { CloseBtnUI } from '../layouts/item/CloseBtnUI.ts';
+import { StewardNoteUI } from '../layouts/item/StewardNoteUI.ts';
 import { sendNotification } from '../mvc/index.ts';
 import { getToastPropItem } from '../ui/common/PropItem.ts';
 import { sample, space } from './sample.ts';
@@ -84,6 +85,9 @@ export function widgets(chapter: VBox): void {
   const seals = sample(chapter, 'StateTween', 'Stamps a mark onto the page.');
   const seal = seals.add(Image, { skin: 'ic_wife_heart_png', anchorX: 0.5, anchorY: 0.5 });
   action(seals, 'stamp', () => void StateTween(seal));
+
+  const notes = sample(chapter, 'StewardNoteUI', 'Tells why a page has nothing to show; `nothingHere` puts it in the middle.');
+  notes.add(StewardNoteUI, { qvKey: '暂无相关信息' });
 
   const frames = space(
     chapter,

@@ -31,12 +31,13 @@ function look(client: Newcomer, banquetID: number): Banquet {
 const attend = (client: Newcomer, banquetID: number, seatID: number, giftID = 1) =>
   client.ask(Action.ATTEND_BANQUET, { banquetID, seatID, giftID }).code;
 
-test('at every hour there are banquets with free and taken seats, and nobody hosts or sits twice', () => {
+test('at every hour there are banquets with taken seats and a free one near the door, and nobody hosts or sits twice', () => {
   const me = official('甲');
   for (let step = 0; step < 30; step++) {
     const banquets = listedFor(me).map((id) => look(me, id));
     expect(new Set(banquets.map(({ host }) => host!.Num)).size).toBe(9);
-    expect(banquets.filter((each) => each.guestNum && freeSeats(each).length).length).toBeGreaterThan(5);
+    expect(banquets.filter(({ guestNum }) => guestNum).length).toBeGreaterThan(5);
+    expect(Math.max(...banquets.map((each) => freeSeats(each)[0]!))).toBeLessThan(7);
     for (const { host, seats, guestNum } of banquets) {
       expect(new Set([host!.Num, ...seats.flatMap(({ guestID }) => guestID ?? [])]).size).toBe(guestNum! + 1);
     }

@@ -25,6 +25,8 @@ export interface Feast extends Gathering {
 
 const EVERY = 20 * MINUTE;
 const MOUSE = 4;
+/** Simulated players keep it free as long as they can: whoever opens the door sees where he may sit. */
+const BY_THE_DOOR = 5;
 
 export const seatsOf = ({ type }: Pick<Feast, 'type'>): number => banquetTypes.find(({ id }) => id === type)!.seatsNum;
 export const giftOf = ({ gift }: Guest) => banquetGifts.find(({ id }) => id === gift)!;
@@ -69,7 +71,8 @@ export function guestsOf(world: World, feast: Feast): Guest[] {
   const guests: Guest[] = [];
   for (const guest of [...come, ...feast.visits].toSorted((a, b) => a.time - b.time).slice(0, seats)) {
     let { seat } = guest;
-    while (guests.some((other) => other.seat === seat)) seat = (seat % seats) + 1;
+    const isPolite = !feast.visits.includes(guest) && guests.length < seats - 1;
+    while (guests.some((other) => other.seat === seat) || (isPolite && seat === BY_THE_DOOR)) seat = (seat % seats) + 1;
     guests.push({ ...guest, seat });
   }
   return guests;
