@@ -12,6 +12,7 @@ import { FightBossPageUI } from '../../layouts/world/level/FightBossPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { Blow } from '../../ui/common/fight/Blow.ts';
 import { nobodyToFight, showFighter } from '../../ui/common/fight/showFighter.ts';
+import { flourish } from '../flourish.ts';
 import { JailProxy } from '../JailProxy.ts';
 import { LevelCommand, ResultType } from '../LevelCommand.ts';
 import { LevelProxy } from '../LevelProxy.ts';
@@ -135,6 +136,7 @@ export class FightBossUI extends FightBossPageUI implements PageHooks {
     this.startBtn.visible = this.selectBox.visible = false;
     await this.#blow.play(this.bossBox.landing, this.#hp - left, () => {
       this.#showHP(left);
+      flourish(this.bossBox, this.#selected ?? 0);
       if (result.win) void this.bossBox.fall();
     });
     const [name, hp, command] = [this.titleLab.text, this.#hp - left, FightBossUIMediator.CHECK_NEW_PRISONER];

@@ -21,6 +21,7 @@ import { Blow } from '../../ui/common/fight/Blow.ts';
 import { nobodyToFight, showFighter } from '../../ui/common/fight/showFighter.ts';
 import { CopyCommand, type CopyOutcome, CopyResultType, noGuest } from '../CopyCommand.ts';
 import { CopyProxy } from '../CopyProxy.ts';
+import { flourish } from '../flourish.ts';
 import { CopyUIMediator } from './CopyUIMediator.ts';
 import { arrivalLine, campOf, countDownLine, endLine, foeOf, kingFigure, kingName, type Report, reportsOf } from './foes.ts';
 
@@ -259,6 +260,7 @@ export class CopyUI extends CopyPageUI implements PageHooks {
     this.beginBtn.visible = this.guestInfoBox.visible = false;
     const left = Math.max(0, this.#foe.hp - damage);
     await this.#blow.play(this.bossBox.landing, damage, () => {
+      flourish(this.bossBox, this.#copy.selectedGuestId);
       this.fightProBar.qvValue = left / this.#foe.hpMax;
       this.#showBlood(left);
     });
