@@ -108,6 +108,13 @@ export class CheckBox extends Button {
   /** Hears the player only, never the code. */
   onChange?(selected: boolean): void;
 
+  /** A tap on the row that it stands in, most of all on its caption, counts for the box. */
+  answerFor(row: Box): void {
+    row.onTap(({ target }) => {
+      if (!this.contains(target)) this.touch();
+    });
+  }
+
   protected override showSelected(selected: boolean): void {
     this.el.ariaChecked = String(selected);
   }

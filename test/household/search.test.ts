@@ -142,7 +142,7 @@ test('luck is raised for silver, grain and gold; the setting is sent by the play
   const setting = () => (game.player.facts['visits'] as { automatic: object }).automatic;
   expect(setting()).toMatchObject({ luck: 58 });
   press('+');
-  press('自动粮食赈灾');
+  tap('自动粮食赈灾: ');
   expect(setting()).toEqual({ luck: 59, useCoin: false, useGrain: true });
   expect(button('自动粮食赈灾').el.ariaChecked).toBe('true');
 

@@ -70,6 +70,7 @@ export class WivesPageUI extends Box {
 
   constructor() {
     super();
+    this.oneKeyCheckBox.answerFor(this.oneKeyBox);
     this.item0.lab.qvKey = '已迎娶';
     this.item1.lab.qvKey = '未迎娶';
   }

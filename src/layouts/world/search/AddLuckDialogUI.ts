@@ -67,5 +67,7 @@ export class AddLuckDialogUI extends Dialog {
   constructor() {
     super();
     this.set({ width: 1000, height: 1500 });
+    this.useGoldBtn.answerFor(this.useGoldBox);
+    this.useFoodBtn.answerFor(this.useFoodBox);
   }
 }

@@ -93,6 +93,7 @@ export class SearchPageUI extends Box {
   constructor() {
     super();
     this.dialog.title.qvKey = '寻访';
+    this.oneKeyBtn.answerFor(this.oneKeySearchBox);
     // Its usual place is taken by the official's hat.
     this.dialog.ruleBtn.set({ left: 195, visible: true });
     for (const [index, x] of [0, 1080, 2160, 3240].entries()) {
