@@ -45,7 +45,7 @@ export class ChildrenPageUI extends Box {
   });
   readonly lightImg = this.effectBox.add(Image, { ...fill, alpha: 0.6, skin: 'def/assets/guest/gd_bg_children_light.png' });
   readonly updateImg = this.effectBox.add(Image, { x: 80, y: 420, skin: 'zhs/assets/guest/bg_guest_update.png' });
-  readonly vigorBox = this.contentBox.add(Image, { ...plate, left: 24, top: 24, width: 574, height: 62 });
+  readonly vigorBox = this.contentBox.add(Image, { ...plate, left: 24, top: 24, height: 62 });
   readonly vigorRow = this.vigorBox.add(HBox, { left: 20, centerY: 0, space: 6, align: 'middle' });
   readonly vigorLab = this.vigorRow.add(ConvertLabel, { ...told, qvKey: '活力', qvRightKey: '：' });
   readonly circleBox = this.vigorRow.add(HBox, { space: 4 });
@@ -115,6 +115,7 @@ export class ChildrenPageUI extends Box {
     super();
     bed(this.expProgressLab);
     this.onResize(() => this.#arrange());
+    this.vigorRow.onResize(() => (this.vigorBox.width = this.vigorRow.width + 40));
   }
 
   /** What a tall screen adds goes to the room, and to the child in it. */

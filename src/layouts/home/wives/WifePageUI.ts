@@ -13,7 +13,7 @@ export class WifePageUI extends Box {
   readonly dialog = this.add(FullRedDialogUI);
   readonly room = this.add(Box, { left: 0, right: 0, top: 177, bottom: 0, clip: true });
   readonly bg = this.room.add(Image, { centerX: 0, bottom: 0 });
-  readonly topBox = this.room.add(Box, { left: 0, right: 0, top: 0, height: 159, color: 'rgb(29 15 11 / .62)' });
+  readonly topBox = this.room.add(Box, { left: 0, right: 0, top: 0, height: 159, color: 'rgb(29 15 11 / .78)' });
   readonly descLab = this.topBox.add(Label, {
     left: 160,
     right: 160,
