@@ -1,12 +1,17 @@
 import type { StandRoleUI } from '../ui/common/StandRoleUI.ts';
 
-type ID = number | null | undefined;
+interface Looks {
+  readonly avatarID?: number | null | undefined;
+  readonly careerLevel?: number | null | undefined;
+  readonly titleID?: number | null | undefined;
+}
 
 /** Shows somebody in a figure that may have shown another. */
-export function dress(figure: StandRoleUI, head: ID, rank: ID, title: ID): void {
-  if (figure.headID === head && figure.bodyID === rank && (figure.titleID ?? 0) === (title ?? 0)) return;
+export function dress(figure: StandRoleUI, who: Looks | null | undefined): void {
+  const { avatarID, careerLevel, titleID } = who ?? {};
+  if (figure.headID === avatarID && figure.bodyID === careerLevel && (figure.titleID ?? 0) === (titleID ?? 0)) return;
   figure.clear();
-  figure.headID = head;
-  figure.bodyID = rank;
-  figure.titleID = title;
+  figure.headID = avatarID;
+  figure.bodyID = careerLevel;
+  figure.titleID = titleID;
 }

@@ -27,8 +27,8 @@ export class AcademySuppressPage extends AcademySuppressPageUI implements PageHo
     const title = tables.titleConfig[career?.titleID ?? 0]?.name ?? rank;
     const boasts: Boasts = { title, rank, merit: career?.exp ?? 0, otherRank: rankTitle(opponent.careerLevel) };
 
-    dress(this.mySide.figure, user?.avatarID, level, career?.titleID);
-    dress(this.opponentSide.figure, opponent.avatarID, opponent.careerLevel, opponent.titleID);
+    dress(this.mySide.figure, { avatarID: user?.avatarID, careerLevel: level, titleID: career?.titleID });
+    dress(this.opponentSide.figure, opponent);
     [this.mySide.nameLabel.text, this.opponentSide.nameLabel.text] = names;
     this.mySide.levelLabel.text = rank;
     this.opponentSide.levelLabel.text = boasts.otherRank;

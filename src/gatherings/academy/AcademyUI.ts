@@ -24,7 +24,7 @@ export class AcademyUI extends AcademyPageUI implements PageHooks {
       const [host, ...guests] = group.seats;
       const taken = guests.filter(({ hasUser }) => hasUser).length;
       cell.nameLab.text = group.hostName ?? '';
-      dress(cell.figure, host?.userInfo?.avatarID, host?.userInfo?.careerLevel, host?.userInfo?.titleID);
+      dress(cell.figure, host?.userInfo);
       cell.levelLab.text = rankTitle(group.hostCareerLevel);
       cell.timeLab.text = timeLeft(group);
       cell.timeLab.color = isRunning(group) ? Color.brown : Color.red;

@@ -17,7 +17,7 @@ export function showSeat(site: AcademyDetailSiteUI, seat: AcademySeat | undefine
   for (const part of [site.userBox, site.userInfoBox, site.expBox, site.bookBox]) part.visible = !!user;
   site.attendBtn.visible = !!seat && !seat.hasUser && maySit;
   if (!seat || !user) return;
-  dress(site.figure, user.avatarID, user.careerLevel, user.titleID);
+  dress(site.figure, user);
   site.userLabel.text = rankTitle(user.careerLevel);
   site.nameLab.text = user.name ?? '';
   site.expLab.text = caption('翰林经验', seat.exp ?? 0);

@@ -35,7 +35,7 @@ export class RestaurantDetailListItem extends RestaurantDetailListItemUI {
     this.giftImg.skin = gifts[giftID ?? 0] ?? '';
     this.nameLab.text = verticalText(guestName ?? '');
     this.nameImg.height = this.nameLab.height + 48;
-    if (guestID) dress(this.#guest, guestAvatarID, careerLevel, titleID);
+    if (guestID) dress(this.#guest, { avatarID: guestAvatarID, careerLevel, titleID });
     this.rest();
     if (isFeasting) this.#pulse.start();
     if (isOffered) this.#bob.start();

@@ -22,7 +22,7 @@ export class RestaurantJoinResultUI extends RestaurantJoinResultPageUI implement
     const host = retrieveProxy(RestaurantProxy).banquet?.host;
     if (!host) return;
     this.nameLab.text = host.Name ?? '';
-    dress(this.iconBox, host.avatarID, host.careerLevel, host.titleID);
+    dress(this.iconBox, host);
   }
 
   onShow(thanks: BodyOf<'RESTAURANT_JOIN_RESULT'>): void {

@@ -34,7 +34,7 @@ export class RestaurantUI extends RestaurantPageUI implements PageHooks {
       cell.backImg.skin = `${picture}_png`;
       cell.backImg.scaleX = index % 2 ? 1 : -1;
       cell.tableImg.skin = `${picture}_table_png`;
-      dress(cell.figure, host?.avatarID, host?.careerLevel, host?.titleID);
+      dress(cell.figure, host);
       cell.nameLab.text = host?.Name ?? '';
       cell.btn.ariaLabel = `${cell.nameLab.text}的${typeName(type)}`;
       cell.nameLab.color = hostedByAlly ? Color.blue : isOffice ? Color.yellow : Color.white;
