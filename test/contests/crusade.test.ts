@@ -56,7 +56,10 @@ test('a lost fight leaves the wave, and without soldiers no other begins', async
   await later(21_000);
   expect([shows('请官老爷再接再厉哦'), view(AggressFightDialog).bottomPbLab.text]).toEqual([true, '士兵: 0']);
   view(AggressFightResultUI).shape.touch();
-  await later();
+  // The second of two quick taps begins nothing.
+  views(AggressItem)[0]!.btn.touch();
+  expect(shows('士兵不足')).toBe(false);
+  await later(400);
   await challenge();
   expect([shows('士兵不足'), shows('第51波'), views(AggressFightDialog)]).toEqual([true, true, []]);
   await later(2000);

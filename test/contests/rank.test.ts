@@ -64,6 +64,7 @@ test('a worship is sent once; its leader says a word, then hands over the gold, 
   expect(shows('+20')).toBe(true);
   tap(strongest, -1);
   expect(shows('你我同朝为官，还需同心共济')).toBe(false);
+  await later(400);
   // Every list has its own worship.
   tap('亲密榜');
   expect(shows('膜拜')).toBe(true);

@@ -187,6 +187,7 @@ test('the fiftieth place opens the one-key trade, which takes what is chosen and
   await later(400);
   closeResult();
   expect(current()[0]).toMatch(/^54\./);
+  await later(400);
 
   await choose();
   game.wait(86_400);

@@ -4,6 +4,7 @@ import { PropId } from '../../app/constants.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { tables } from '../../app/tables.ts';
 import { qvConcatText } from '../../app/text.ts';
+import { shieldBelow } from '../../app/waiting.ts';
 import { Box, Label } from '../../kit/index.ts';
 import { AggressFightResultPageUI } from '../../layouts/world/aggress/AggressFightResultPageUI.ts';
 import { type Notice, sendNotification } from '../../mvc/index.ts';
@@ -31,7 +32,10 @@ export class AggressFightResultUI extends AggressFightResultPageUI implements Pa
 
   constructor() {
     super();
-    this.onTap(() => sendNotification(SceneCommand.CLOSE_AGGRESS_FIGHT_RESULT));
+    this.onTap(() => {
+      shieldBelow(this);
+      sendNotification(SceneCommand.CLOSE_AGGRESS_FIGHT_RESULT);
+    });
   }
 
   onShow(report: CrusadeReport): void {

@@ -62,7 +62,7 @@ async function skipAndGoOn(): Promise<void> {
   press('跳过');
   await later(400);
   view(YamunFightResultUI).shape.touch();
-  await later();
+  await later(400);
 }
 
 describe('the hall', () => {
@@ -218,7 +218,7 @@ describe('a battle', () => {
     await later(1100);
     expect([sent(Action.GET_BATTLE_LOTTERY), reads('获得')]).toEqual([1, true]);
     view(YamunLotteryAwardUI).touch();
-    await later();
+    await later(400);
     expect([isOn(YamunFightStartUI), music.includes(PlayMp3Type.YamenHome)]).toEqual([true, false]);
 
     game.happen((player) => paid(player, 2));

@@ -2,7 +2,7 @@ import type { PageHooks } from '../../../app/AppContainer.ts';
 import { Color, PropId } from '../../../app/constants.ts';
 import { SceneCommand } from '../../../app/SceneCommand.ts';
 import { parseToHtmlString, qvConcatText } from '../../../app/text.ts';
-import { outlastDoubleTap } from '../../../app/waiting.ts';
+import { outlastDoubleTap, shieldBelow } from '../../../app/waiting.ts';
 import { type Box, HBox, Image, Label } from '../../../kit/index.ts';
 import { YamunFightOneKeyResultPageUI } from '../../../layouts/world/yamun/YamunFightOneKeyResultPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../../mvc/index.ts';
@@ -20,6 +20,7 @@ export class YamunFightOneKeyResultUI extends YamunFightOneKeyResultPageUI imple
   constructor() {
     super();
     this.shape.onTap(() => {
+      shieldBelow(this);
       retrieveProxy(YamunProxy).isFightView = false;
       sendNotification(SceneCommand.CLOSE_YAMUN_FIGHT_ONEKEY_RESULT);
       sendNotification(SceneCommand.CLOSE_YAMUN_FIGHT_START);

@@ -1,6 +1,6 @@
 import type { PageHooks } from '../../../app/AppContainer.ts';
 import { SceneCommand } from '../../../app/SceneCommand.ts';
-import { outlastDoubleTap } from '../../../app/waiting.ts';
+import { outlastDoubleTap, shieldBelow } from '../../../app/waiting.ts';
 import { YamunFightResultPageUI } from '../../../layouts/world/yamun/YamunFightResultPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../../mvc/index.ts';
 import { YamunProxy } from '../../YamunProxy.ts';
@@ -40,6 +40,7 @@ export class YamunFightResultUI extends YamunFightResultPageUI implements PageHo
 
   #close(): void {
     const { win, lotteryRemainNum } = retrieveProxy(YamunProxy).getFightResult()!;
+    shieldBelow(this);
     sendNotification(SceneCommand.CLOSE_YAMUN_FIGHT_RESULT);
     if (win && !lotteryRemainNum) sendNotification(SceneCommand.SHOW_YAMUN_LOTTERY_AWARD);
     else goOn();

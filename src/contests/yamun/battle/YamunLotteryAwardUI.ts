@@ -4,7 +4,7 @@ import type { PageHooks } from '../../../app/AppContainer.ts';
 import { PropId } from '../../../app/constants.ts';
 import { SceneCommand } from '../../../app/SceneCommand.ts';
 import { qvConcatText } from '../../../app/text.ts';
-import { lockUntil } from '../../../app/waiting.ts';
+import { lockUntil, shieldBelow } from '../../../app/waiting.ts';
 import { timer } from '../../../kit/index.ts';
 import { YamunAwardPageUI } from '../../../layouts/world/yamun/YamunAwardPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../../mvc/index.ts';
@@ -30,7 +30,11 @@ export class YamunLotteryAwardUI extends YamunAwardPageUI implements PageHooks {
   constructor() {
     super();
     new YamunLotteryAwardUIMediator(this);
-    this.onTap(() => this.#canClose && this.#close());
+    this.onTap(() => {
+      if (!this.#canClose) return;
+      shieldBelow(this);
+      this.#close();
+    });
   }
 
   onShow(): void {
