@@ -18,7 +18,7 @@ import { AggressCommand, type Challenge } from '../AggressCommand.ts';
 import { AggressProxy } from '../AggressProxy.ts';
 import { AggressFightDialogMediator } from './AggressFightDialogMediator.ts';
 import { AggressUIMediator } from './AggressUIMediator.ts';
-import { fieldOf, foeOf } from './foe.ts';
+import { fieldOf, foeOf } from './wave.ts';
 
 const fadeMs = 100;
 const nameRoom = 230;

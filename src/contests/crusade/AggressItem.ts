@@ -3,7 +3,7 @@ import { PropId, PropType } from '../../app/constants.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
 import { AggressItemUI } from '../../layouts/world/aggress/AggressItemUI.ts';
 import { emptyIcon, PropItem } from '../../ui/common/PropItem.ts';
-import { figureOf, foeOf } from './foe.ts';
+import { figureOf, foeOf } from './wave.ts';
 
 const cells = 5;
 const [words, gain] = ['#fff2a9', '#24ff00'];

@@ -15,7 +15,7 @@ import { AggressCommand } from '../AggressCommand.ts';
 import { AggressProxy } from '../AggressProxy.ts';
 import { AggressItem } from './AggressItem.ts';
 import { AggressUIMediator } from './AggressUIMediator.ts';
-import { fieldOf, figureOf, foeOf } from './foe.ts';
+import { fieldOf, figureOf, foeOf } from './wave.ts';
 
 const [outside, slideMs, staggerMs] = [1040, 300, 100];
 
