@@ -2,6 +2,7 @@ import type { Status } from '../../../content/proto/messages.ts';
 import { succeeded, toast, toastFailure } from '../../app/answers.ts';
 import { PropType } from '../../app/constants.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
+import { outlastDoubleTap } from '../../app/waiting.ts';
 import { ShareDialogUI } from '../../layouts/share/ShareDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { PropItem } from '../../ui/common/PropItem.ts';
@@ -17,8 +18,9 @@ export class ShareDialog extends ShareDialogUI {
   constructor() {
     super();
     this.shareBtn.onTap(() => {
-      if (this.#share.hasSharedToday) toast('今天已分享', this);
-      else sendNotification(ShareCommand.SHARE_GAME);
+      if (this.#share.hasSharedToday) return toast('今天已分享', this);
+      outlastDoubleTap(this.shareBtn);
+      sendNotification(ShareCommand.SHARE_GAME);
     });
     new ShareDialogMediator(this);
     this.refresh();
