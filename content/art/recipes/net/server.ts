@@ -56,13 +56,14 @@ const daybreak = () =>
     balustrade(-40, 1440, 360, 66),
     balustrade(760, 1440, 360, 66),
     platformFace(-20, 1690, 1120, 110),
+    // Beside the server's name, which covers the middle, and behind the rail.
+    bronzeCrane(156, 1632, 100),
+    bronzeCrane(922, 1632, 100, -1),
+    lampPost(50, 1632, 170),
+    lampPost(974, 1632, 170),
     balustrade(-40, 1694, 360, 66),
     balustrade(760, 1694, 360, 66),
     stairs(540, 1420, 1920, 440, 250, 34),
-    bronzeCrane(226, 1640, 150),
-    bronzeCrane(854, 1640, 150, -1),
-    lampPost(76, 1640, 170),
-    lampPost(976, 1640, 170),
     petals(1080, 1920, 50, 'dawn'),
     box(
       0,
