@@ -31,7 +31,7 @@ export class StewardPageUI extends Box {
   readonly soldierIcon = this.soldierBox.add(Image, { ...icon, skin: 'item_19902_small_png' });
   readonly soldierLab = this.soldierBox.add(Label, count);
 
-  readonly oneKeyBox = this.add(Box, { left: 20, bottom: 30, width: 187, height: 188 });
+  readonly oneKeyBox = this.add(Box, { left: 20, bottom: 12, width: 187, height: 188 });
   readonly oneKeyBtn = this.oneKeyBox.add(ScaleButton, {
     skin: 'zhs/assets/home/steward/btn_steward_onekey.png',
     ariaLabel: '一键经营',
