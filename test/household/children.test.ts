@@ -130,6 +130,16 @@ test('names that come late take nothing from a player who writes his own', async
   expect(editName.text).toBe('长庚');
   press('随机');
   expect(editName.text).not.toBe('长庚');
+
+  // The first name stays.
+  for (let naming = 0; naming < 2; naming++) {
+    tap('确定');
+    await later(400);
+    tap('赐名');
+    await later(400);
+  }
+  game.way.arrive();
+  expect([shows('孩儿已有名字了'), shows('培养')]).toEqual([true, true]);
 });
 
 test('seats are built for gold', async () => {

@@ -28,6 +28,8 @@ interface Training {
 }
 
 const gifted = 4;
+/** A slow line may bring a second naming to a child who has got its first. */
+const nameRefusals = { [Code.NAME_ILLEGAL]: '非法字符', [Code.ALREADY_GOTTEN]: '孩儿已有名字了' };
 
 /** The nursery: every seat, and what the child in one of them needs. */
 export class ChildrenUI extends ChildrenPageUI implements PageHooks {
@@ -184,7 +186,7 @@ export class ChildrenUI extends ChildrenPageUI implements PageHooks {
   }
 
   setChildNameStatus(status: Status): void {
-    if (!succeeded(status)) return toastFailure('赐名失败', status, this, { [Code.NAME_ILLEGAL]: '非法字符' });
+    if (!succeeded(status)) return toastFailure('赐名失败', status, this, nameRefusals);
     toast('赐名成功', this);
     this.nurseryUpdate();
   }
