@@ -70,6 +70,7 @@ export class LevelUI extends LevelPageUI implements PageHooks {
   async updateConfig(): Promise<void> {
     const { data, isConfigComplete, isFight } = this.#level;
     if (!data || !isConfigComplete || isFight || this.#isStamping) return;
+    this.airUI.visible = true;
     if (this.#before && (this.#before.chapter !== data.chapterID || this.#before.section !== data.sectionID)) {
       this.#isStamping = true;
       await this.#markers.at(-1)?.stamp();
