@@ -46,6 +46,8 @@ export class RechargeUI extends RechargePageUI {
       this.viewStack.selectedIndex = tab;
       this.sheetImg.visible = this.privilegeList.visible;
       this.hoardBox.visible = this.rechargeList.visible;
+      // The player's own level, and below it the next.
+      this.privilegeList.scrollTo(Math.max(0, this.#welfare.vipLevel - 1));
     };
     this.privilegeList.renderHandler = (cell, index) => this.#showPrivileges(cell, index + 1);
     this.closeBtn.onTap(() => sendNotification(SceneCommand.CLOSE_RECHARGE));
