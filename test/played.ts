@@ -16,9 +16,9 @@ import { ServerCommand } from '../src/net/ServerCommand.ts';
 import { guide } from '../world/features/home/guide.ts';
 import { receive } from '../world/features/items/purse.ts';
 import type { Player } from '../world/Player.ts';
-import { Session } from '../world/Session.ts';
 import { answers, open, openIn, settle } from './net/court.ts';
-import { Line, line } from './net/Line.ts';
+import { line } from './net/Line.ts';
+import { Way } from './net/Way.ts';
 import { later } from './screen.ts';
 import { newAccount, newcomer } from './world/newcomer.ts';
 
@@ -76,26 +76,10 @@ async function logIn(openClient: () => Promise<void>, prepare?: Preparation) {
     prepare?.(player);
   });
 
-  /** Answers that are on their way. They come at once unless the way is slow. */
-  const coming: (() => void)[] = [];
-  const way = { isSlow: false, arrive: () => coming.splice(0).forEach((come) => come()) };
-  class Court extends Line {
-    readonly #session = new Session(world, {
-      send: ({ buffer }) => {
-        coming.push(() => this.readyState === 1 && this.dispatchEvent(new MessageEvent('message', { data: buffer })));
-        if (!way.isSlow) way.arrive();
-      },
-      cut: () => this.close(),
-    });
-    override send(bytes: Uint8Array): void {
-      super.send(bytes);
-      this.#session.receive(bytes);
-    }
-  }
-
+  const way = new Way();
   await openClient();
   await start();
-  vi.stubGlobal('WebSocket', Court);
+  vi.stubGlobal('WebSocket', way.into(world));
   Object.assign(answers['/v1/user']!, { token, id: userID });
   Platform.current = window.qvPlatformID;
   sendNotification(ServerCommand.INIT_ZUZORI);

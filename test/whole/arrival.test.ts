@@ -8,10 +8,10 @@ import { sendNotification } from '../../src/mvc/index.ts';
 import { GameCommand } from '../../src/net/GameCommand.ts';
 import { ServerCommand } from '../../src/net/ServerCommand.ts';
 import { playersOf } from '../../world/accounts.ts';
-import { Session } from '../../world/Session.ts';
 import { World } from '../../world/World.ts';
 import { answers, openIn, server } from '../net/court.ts';
 import { Line, line } from '../net/Line.ts';
+import { Way } from '../net/Way.ts';
 import { start } from '../played.ts';
 import { later, texts } from '../screen.ts';
 import { newAccount } from '../world/newcomer.ts';
@@ -29,25 +29,11 @@ test.each(seeds)('%s comes home, whatever happens to his line and his account on
   const { userID, token } = newAccount(world, seed);
   const roles = () => playersOf(world, userID);
 
-  /** Answers that are on their way. */
-  const coming: (() => void)[] = [];
-  const way = { isSlow: false, isDeaf: false, isClosed: false, isServiceDown: false };
-  const arrive = (): void => coming.splice(0).forEach((come) => come());
-  class Court extends Line {
-    readonly #session = new Session(world, {
-      send: ({ buffer }) => {
-        coming.push(() => this.readyState === 1 && this.dispatchEvent(new MessageEvent('message', { data: buffer })));
-        if (!way.isSlow) arrive();
-      },
-      cut: () => this.close(),
-    });
+  const way = Object.assign(new Way(), { isClosed: false, isServiceDown: false });
+  class Court extends way.into(world) {
     constructor(url: string) {
       super(url);
       setTimeout(() => this.readyState || this.happen(way.isClosed ? 'error' : 'open'), 50);
-    }
-    override send(bytes: Uint8Array): void {
-      super.send(bytes);
-      if (!way.isDeaf) this.#session.receive(bytes);
     }
   }
 
@@ -97,13 +83,13 @@ test.each(seeds)('%s comes home, whatever happens to his line and his account on
       if (Line.opened.length) mishaps[mishap]!();
     } else if (chance.next() < 0.3) {
       way.isSlow = false;
-      arrive();
+      way.arrive();
     }
     await later(chance.pick([20, 250, 600, 1500, 4000]));
   }
 
   Object.assign(way, { isSlow: false, isDeaf: false, isClosed: false, isServiceDown: false });
-  arrive();
+  way.arrive();
   const isHome = (): boolean =>
     line().readyState === 1 && roles().length === 1 && spots().some(({ node }) => nameOf(node) === '出府');
   for (let taps = 0; taps < 250 && !isHome(); taps++) {
