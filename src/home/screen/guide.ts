@@ -35,14 +35,14 @@ export function listenForGuide(screen: HomeUI, on: (notice: Notice, react: () =>
   on(SceneCommand.CLOSE_GUIDE_PAGE, () => {
     for (const vista of Object.values(screen.vistas)) vista.isLocked = false;
     offerArrows(screen, true);
-    showCourt(screen, true);
+    clearCourt(screen, false);
   });
 }
 
 /** The task's strip lies over the court: in the hole around somebody there it would take the tap, and the lesson would break off. */
-function showCourt({ home, household }: HomeUI, isFree: boolean): void {
-  home.mainlineTask.set({ alpha: isFree ? 1 : 0, mouseEnabled: isFree });
-  household.isQuiet = !isFree;
+function clearCourt({ home, household }: HomeUI, isCleared: boolean): void {
+  home.mainlineTask.set({ alpha: isCleared ? 0 : 1, mouseEnabled: !isCleared });
+  household.isQuiet = isCleared;
 }
 
 /** An arrow in the hole would carry off what the finger points at. */
@@ -52,7 +52,7 @@ function offerArrows({ leftArrow, rightArrow }: HomeUI, areOffered: boolean): vo
 
 /** A scene that a step points into stays where it is until the step is over. */
 async function pointAt(screen: HomeUI, [step, around, spot, texts]: Step): Promise<void> {
-  showCourt(screen, !screen.home.homePanel.contains(around));
+  clearCourt(screen, screen.home.homePanel.contains(around));
   if (spot) {
     screen.vistaOf(spot).isLocked = true;
     offerArrows(screen, false);

@@ -21,11 +21,11 @@ export class StewardListItemUI extends Box {
   readonly view = this.add(Box, { left: 22, top: 92, bottom: 32, width: 565, clip: true });
   readonly itemTagImg = this.view.add(Image, { centerY: 0, width: 565, height: 330 });
 
-  readonly amountBox = this.add(Image, { ...bed, top: 92 });
+  readonly amountBox = this.add(Image, bed);
   readonly itemAmountLab = this.amountBox.add(ConvertLabel, value);
-  readonly incomeBox = this.add(Image, { ...bed, top: 164 });
+  readonly incomeBox = this.add(Image, bed);
   readonly itemIncomeLab = this.incomeBox.add(ConvertLabel, { ...value, color: '#24ff00' });
-  readonly itemConsumeBox = this.add(Image, { ...bed, top: 236, visible: false });
+  readonly itemConsumeBox = this.add(Image, { ...bed, visible: false });
   readonly itemConsumeLab = this.itemConsumeBox.add(ConvertLabel, { ...value, color: '#ff4e00' });
 
   readonly funBtn = this.add(Box, { right: 24, bottom: 30, width: 219, height: 86 });
