@@ -41,7 +41,9 @@ export class Toast {
     this.#root = root;
   }
 
-  normalShow({ text, root = this.#root, fun }: NormalToast): void {
+  normalShow({ text, root: asked, fun }: NormalToast): void {
+    // The page that asked may have closed before its answer came.
+    const root = asked?.isShown ? asked : this.#root;
     const box = root.add(Box, { centerX: 0, centerY: 0, width: 0.9 * root.width, mouseEnabled: false });
     box.add(Image, { left: 0, right: 0, top: 0, bottom: 0, skin: 'bg_toast_png', sizeGrid: '53,0,53,0' });
     const label = box.add(getToastLab(text), { centerX: 0, centerY: 0, leading: 5, wordWrap: true });

@@ -100,6 +100,18 @@ test('a toast is as high as its lines, none of which is wider than the screen, a
   expect([ended, root.children]).toEqual([['short', 'long'], []]);
 });
 
+test('what a page has to say after it has closed stands on the screen', () => {
+  const root = stage.add(Box, { width: 1080, height: 1920 });
+  const page = stage.add(Box, { width: 1080, height: 1920 });
+  const toast = new Toast(root);
+  const count = (): number[] => [page, root].map(({ children }) => children.length);
+  toast.normalShow({ text: '购买成功', root: page });
+  expect(count()).toEqual([1, 0]);
+  page.visible = false;
+  toast.normalShow({ text: '购买失败', root: page });
+  expect(count()).toEqual([1, 1]);
+});
+
 test('rows rise from one spot one after the other, also those of a later toast, and beside those of another spot', async () => {
   const root = stage.add(Box);
   const [toast, ended] = [new Toast(root), vi.fn()];
