@@ -12,8 +12,7 @@ export class DialogBox extends Box {
   readonly bgImg = this.add(Image, fill);
   /** What a short list leaves to be seen. Its picture is named like the background's with "_scene". */
   readonly sceneImg = this.bgImg.add(Image, { left: 27, right: 27, bottom: 30 });
-  /** False where the content leaves only scraps of it. */
-  qvHasScene = true;
+  #hasScene = true;
   readonly mTitleBox = this.add(Box, { centerX: 0, top: 8 - 97 / 2, width: titleBoxWidth, height: 97 });
   readonly titleBgImg = this.mTitleBox.add(Image, fill);
   readonly label = this.mTitleBox.add(ConvertLabel, {
@@ -30,13 +29,23 @@ export class DialogBox extends Box {
   constructor() {
     super();
     this.set(fill);
-    this.onResize(() =>
-      this.sceneImg.set({ visible: this.qvHasScene && this.height >= roomForScene, height: this.sceneImg.width * 0.7 }),
-    );
+    this.onResize(() => this.#fitScene());
     this.sceneImg.el.style.maskImage = 'linear-gradient(#0000, #000 10%, #000 82%, #0000 95%)';
     this.qvTitle = '标题未设置';
     this.closeBtn.ariaLabel = '关闭';
     this.closeBtn.onTap(() => this.onDialogClose());
+  }
+
+  #fitScene(): void {
+    this.sceneImg.set({ visible: this.#hasScene && this.height >= roomForScene, height: this.sceneImg.width * 0.7 });
+  }
+  /** False where the content leaves only scraps of the scene. */
+  get qvHasScene(): boolean {
+    return this.#hasScene;
+  }
+  set qvHasScene(has: boolean) {
+    this.#hasScene = has;
+    this.#fitScene();
   }
 
   get qvTitle(): string {

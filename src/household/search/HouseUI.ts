@@ -9,6 +9,8 @@ import { retrieveProxy } from '../../mvc/index.ts';
 import { WivesProxy } from '../WivesProxy.ts';
 
 const figureHeight = 350;
+/** So many fill the dialog. */
+const peopleInView = 3;
 
 /** Whom the player may meet at a place. */
 export class HouseUI extends HouseDialogUI implements PageHooks {
@@ -18,6 +20,7 @@ export class HouseUI extends HouseDialogUI implements PageHooks {
     const place = tables.searchConfig[id];
     this.dialog.qvTitle = place?.name ?? '';
     this.#rows.array = Object.entries(place?.npcs ?? {});
+    this.dialog.qvHasScene = this.#rows.array.length < peopleInView;
     this.houseInfoList.scroll = 0;
   }
 
