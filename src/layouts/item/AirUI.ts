@@ -14,15 +14,16 @@ interface Weather {
   readonly seconds: number;
 }
 
+/** Few of everything: without a graphics processor each of them costs a phone a tenth of a millisecond a frame. */
 const weathers: Readonly<Record<Air, Weather>> = {
-  petals: { light: '', picture: 'petal_red', motion: 'fall', count: 12, scale: 0.5, seconds: 15 },
-  leaves: { light: '', picture: 'leaf', motion: 'fall', count: 12, scale: 0.6, seconds: 13 },
-  mist: { light: 'rgb(226 234 226 / .2)', picture: 'mist', motion: 'gust', count: 5, scale: 0.75, seconds: 34 },
-  dusk: { light: 'rgb(255 140 62 / .2)', picture: 'leaf', motion: 'fall', count: 8, scale: 0.55, seconds: 15 },
-  rain: { light: 'rgb(44 66 82 / .4)', picture: 'rain', motion: 'drop', count: 26, scale: 0.55, seconds: 1.5 },
-  night: { light: 'rgb(10 22 84 / .42)', picture: 'light_gold', motion: 'glow', count: 12, scale: 0.35, seconds: 5 },
-  snow: { light: 'rgb(120 150 176 / .2)', picture: 'snow', motion: 'drop', count: 26, scale: 0.45, seconds: 11 },
-  sand: { light: 'rgb(222 170 88 / .22)', picture: 'sand', motion: 'gust', count: 16, scale: 0.6, seconds: 3.6 },
+  petals: { light: '', picture: 'petal_red', motion: 'fall', count: 8, scale: 0.5, seconds: 15 },
+  leaves: { light: '', picture: 'leaf', motion: 'fall', count: 8, scale: 0.6, seconds: 13 },
+  mist: { light: 'rgb(226 234 226 / .2)', picture: 'mist', motion: 'gust', count: 3, scale: 0.75, seconds: 34 },
+  dusk: { light: 'rgb(255 140 62 / .2)', picture: 'leaf', motion: 'fall', count: 6, scale: 0.55, seconds: 15 },
+  rain: { light: 'rgb(44 66 82 / .4)', picture: 'rain', motion: 'drop', count: 13, scale: 0.75, seconds: 1.5 },
+  night: { light: 'rgb(10 22 84 / .42)', picture: 'light_gold', motion: 'glow', count: 8, scale: 0.35, seconds: 5 },
+  snow: { light: 'rgb(120 150 176 / .2)', picture: 'snow', motion: 'drop', count: 14, scale: 0.6, seconds: 11 },
+  sand: { light: 'rgb(222 170 88 / .22)', picture: 'sand', motion: 'gust', count: 8, scale: 0.6, seconds: 3.6 },
 };
 
 export const lightOf = (air: Air): string => weathers[air].light;
