@@ -10,6 +10,8 @@ interface Pace {
   readonly seconds?: number;
   /** How many seconds it has been moving when it first shows, so that neighbours don't move as one. */
   readonly ahead?: number;
+  /** It flies out of the picture and comes in again: resting out there it would never return. */
+  readonly leaves?: boolean;
 }
 
 /** What can't be seen rests. */
@@ -22,13 +24,13 @@ const sight = new IntersectionObserver((seen) => {
  * Lets an ornament move by itself for as long as it is there. Nothing can wait for such a movement or read where it stands: what
  * the game has to know of moves by tweens.
  */
-export function alive<T extends Box>(node: T, motion: Motion, { seconds, ahead = 0 }: Pace = {}): T {
+export function alive<T extends Box>(node: T, motion: Motion, { seconds, ahead = 0, leaves = false }: Pace = {}): T {
   const { el } = node;
   el.classList.add('alive', motion);
   el.style.setProperty('--motion', motion);
   if (seconds) el.style.animationDuration = `${seconds}s`;
   el.style.animationDelay = `${-ahead}s`;
-  sight.observe(el);
+  if (!leaves) sight.observe(el);
   return node;
 }
 

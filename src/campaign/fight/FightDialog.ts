@@ -112,7 +112,6 @@ export class FightDialog extends FightDialogUI implements PageHooks {
     const { field, air } = sceneryOf(chapterID ?? 1);
     this.contentBg.skin = field;
     this.lightBox.color = lightOf(air);
-    this.airUI.show(air);
     this.topTitleLab.text = name;
     this.topIconImg.skin = `boss_head_${id}_png`;
     this.topIconImg.alpha = 0;

@@ -10,7 +10,7 @@ export class LevelUIMediator extends Mediator<LevelUI> {
     this.on(LevelCommand.UPDATE_CONFIG, () => void view.updateConfig());
     this.on(LevelCommand.LEVEL_SHOW_STORY_SUMMARY, () => view.showSummary());
     this.on(GuideCommand.CLICK_LEVEL_SECTION, () => view.guideSection());
-    // The fight has its own weather, and needs the phone's strength.
+    // A battle needs all the strength that a phone has.
     this.on(SceneCommand.SHOW_FIGHT_DIALOG, () => (view.airUI.visible = false));
     // Whoever speaks stands where the chapter's text is.
     this.on(SceneCommand.SHOW_STORY, () => view.showTexts(false));

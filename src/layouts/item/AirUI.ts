@@ -14,7 +14,7 @@ interface Weather {
   readonly seconds: number;
 }
 
-/** Few of everything: without a graphics processor each of them costs a phone a tenth of a millisecond a frame. */
+/** Few of everything, and nothing over what is drawn anew in each frame: without a graphics processor that costs five times as much. */
 const weathers: Readonly<Record<Air, Weather>> = {
   petals: { light: '', picture: 'petal_red', motion: 'fall', count: 8, scale: 0.5, seconds: 15 },
   leaves: { light: '', picture: 'leaf', motion: 'fall', count: 8, scale: 0.6, seconds: 13 },
@@ -55,7 +55,7 @@ export class AirUI extends Box {
         glow: { x: 1000 * across, y: 150 + 800 * down },
       }[motion];
       const mote = this.add(Image, { ...place, scale: scale * size, skin: `def/particles/${picture}.png` });
-      alive(mote, motion, { seconds: seconds / size, ahead: seconds * down });
+      alive(mote, motion, { seconds: seconds / size, ahead: seconds * down, leaves: true });
     }
   }
 }

@@ -1,6 +1,5 @@
 import { ScaleButton } from '../../../app/widgets/ScaleButton.ts';
 import { Box, HBox, Image, Label } from '../../../kit/index.ts';
-import { AirUI } from '../../item/AirUI.ts';
 import { ArmiesDialogUI } from './ArmiesDialogUI.ts';
 
 /** A fight of the campaign, with the section's progress above it and the enemy's words. */
@@ -8,7 +7,6 @@ export class FightDialogUI extends ArmiesDialogUI {
   readonly titleLab = this.add(Label, { left: 45, top: 37, fontSize: 38, bold: true, color: '#ffde9a' });
   readonly pbG = this.add(HBox, { right: 110, top: 35, height: 46, space: 8 });
 
-  readonly airUI = this.contentBg.add(AirUI, { left: 0, right: 0, top: 200, bottom: 200 });
   readonly topTextG = this.contentBg.add(Box, { left: 60, top: 196, width: 440, height: 140, alpha: 0, mouseEnabled: false });
   // Its tail points up to the speaker.
   readonly textBg = this.topTextG.add(Image, {
