@@ -112,6 +112,7 @@ export class FightDialog extends FightDialogUI implements PageHooks {
     const { field, air } = sceneryOf(chapterID ?? 1);
     this.contentBg.skin = field;
     this.lightBox.color = lightOf(air);
+    this.#field.air = air;
     this.topTitleLab.text = name;
     this.topIconImg.skin = `boss_head_${id}_png`;
     this.topIconImg.alpha = 0;

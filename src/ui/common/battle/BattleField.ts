@@ -1,14 +1,17 @@
+import type { Air } from '../../../../content/config/lands.ts';
 import { Box, timer } from '../../../kit/index.ts';
 import { type Battle, ground } from './Battle.ts';
 import type { FightItem } from './FightItem.ts';
 import { Motes } from './Motes.ts';
 import { type Pose, poseOf } from './pose.ts';
 import { prepareStamps, stampOf, stampSize } from './stamps.ts';
+import { drawWeather } from './weather.ts';
 
 /** Soldiers are shown so much larger than they are painted. The canvas has their pixels, no more, and is enlarged as a whole. */
 const scale = 1.2;
 /** Of the field beyond the ground: men are taller than their place and run out at its sides. */
 const room = { side: 40, top: 110, bottom: 40, feet: 8 } as const;
+const sky = { width: ground.width, height: ground.height + room.top + room.bottom } as const;
 const pixels = (length: number): number => Math.round(length / scale);
 
 /** Every other frame of most screens. A man gets two of a phone's points further in that time, which the eye takes for gliding. */
@@ -24,6 +27,8 @@ const some = <T>(all: readonly T[], chance: number, most: number): T[] =>
 export class BattleField extends Box {
   readonly #canvas = this.el.appendChild(document.createElement('canvas'));
   readonly #motes = new Motes();
+  /** What the wind carries over the field. */
+  air: Air | undefined;
   #battle: Battle | undefined;
   /** Whoever stands nearer is drawn later and covers those behind him. */
   #men: FightItem[] = [];
@@ -81,6 +86,10 @@ export class BattleField extends Box {
     const { isOver } = this.#battle;
     for (const man of this.#men) this.#drawMan(paper, poseOf(man, now - this.#tickedAt, now - this.#arrivedAt, now, isOver));
     this.#drawMotes(paper, 'spark', now);
+    if (!this.air) return;
+    paper.setTransform(1 / scale, 0, 0, 1 / scale, pixels(room.side), 0);
+    drawWeather(paper, this.air, now, sky);
+    paper.resetTransform();
   };
 
   #drawMotes(paper: CanvasRenderingContext2D, kind: 'dust' | 'spark', now: number): void {
