@@ -99,11 +99,18 @@ function versions(): Record<string, string> {
   return Object.fromEntries(paths().map((path) => [path, stamp]));
 }
 
+const areaOf = (path: string): number => {
+  const { width = 0, height = 0 } = pictures.get(path) ?? {};
+  return width * height;
+};
+
 /** Makes every file before anybody asks for it, in the order of need. Some cores stay free for what is asked for meanwhile. */
 export async function makeAhead(): Promise<void> {
   const [first = [], second = [], ...later] = groupFiles.values();
-  const commonSigns = [...webFonts.keys()].slice(0, 8);
-  const waiting = [...new Set([...commonSigns, ...first, ...second, ...later.flat(), ...paths()])];
+  // The start waits for all of these: what takes longest comes first, so that nothing large is left for the end.
+  const start = [...first, ...second].sort((a, b) => areaOf(b) - areaOf(a));
+  const commonSigns = [...webFonts.keys()].slice(0, 9);
+  const waiting = [...new Set([...start.slice(0, 12), ...commonSigns, ...start, ...later.flat(), ...paths()])];
   const work = async (): Promise<void> => {
     // What fails is reported when it is asked for.
     while (waiting.length)

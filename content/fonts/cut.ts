@@ -1,7 +1,9 @@
-import { readFileSync } from 'node:fs';
+import { readFile } from 'node:fs/promises';
 import { createRequire } from 'node:module';
 import subsetFont from 'subset-font';
 
-const [file = '', signs = ''] = process.argv.slice(2);
-const whole = readFileSync(createRequire(import.meta.url).resolve(file));
-process.stdout.write(await subsetFont(whole, signs, { targetFormat: 'woff2' }));
+const require = createRequire(import.meta.url);
+
+/** A web font that holds these signs of a font and no others. */
+export const cut = async (font: string, signs: string): Promise<Uint8Array> =>
+  subsetFont(await readFile(require.resolve(font)), signs, { targetFormat: 'woff2' });

@@ -67,7 +67,7 @@ export const servedSigns: ReadonlySet<string> = new Set(slices.map(({ signs }) =
 
 const cut = (file: string, signs: string): Made => ({
   name: fingerprint(`subset-font 2.9, ${file}, ${signs}`),
-  make: () => aside(new URL('cut.ts', import.meta.url), `@expo-google-fonts/${file}`, signs),
+  make: () => aside('cut', `@expo-google-fonts/${file}`, signs),
 });
 
 const cuts = slices.flatMap(({ signs, range }, i) =>

@@ -5,7 +5,6 @@ import { heroes } from '../config/hero.ts';
 import { fingerprint, type Made } from '../store.ts';
 import { effects } from './effects.ts';
 import { music } from './music.ts';
-import { record } from './record.ts';
 
 /** Whatever the code of this folder says decides how a sound sounds, so any change there makes all of them anew. */
 const folder = new URL('./', import.meta.url);
@@ -20,18 +19,14 @@ const code = fingerprint(
 const voices = [...Object.keys(wives).map((id) => `wife_${id}`), ...Object.keys(heroes).map((id) => `guest_${id}`)];
 const short = [...Object.keys(effects), ...voices];
 
-const scores = new Set(Object.keys(music).map((name) => `bgm_${name}.mp3`));
 /** The native shell plays effects from their second format; the stamp's sound never had one. */
 const names = [
-  ...scores,
+  ...Object.keys(music).map((name) => `bgm_${name}.mp3`),
   ...short.map((name) => `${name}.mp3`),
   ...short.filter((name) => name !== 'bgm_gaizhang').map((name) => `${name}.ogg`),
 ];
 
-/** A piece of music takes seconds to play, all else a tenth of one. */
-const make = (file: string) => (scores.has(file) ? aside(new URL('recordAside.ts', folder), file) : record(file));
-
 /** Every sound by path. */
 export const sounds: ReadonlyMap<string, Made> = new Map(
-  names.map((name) => [`def/sounds/${name}`, { name: fingerprint(`${name} ${code}`), make: () => make(name) }]),
+  names.map((name) => [`def/sounds/${name}`, { name: fingerprint(`${name} ${code}`), make: () => aside('record', name) }]),
 );

@@ -1,5 +1,5 @@
+import { aside } from '../../aside.ts';
 import { fingerprint, type Made } from '../../store.ts';
-import { print } from './presses.ts';
 import { box, clip, move, picture } from './svg.ts';
 
 /** One frame of an animation: where it lies on the sheet, and where in the untrimmed frame it belongs. */
@@ -62,9 +62,9 @@ const names = new WeakMap<Recipe, string>();
 export function paint(recipe: Recipe): Made {
   const draw = () => picture(recipe.width, recipe.height, recipe.draw, recipe.density).svg;
   const known = names.get(recipe);
-  if (known) return { name: known, make: () => print(draw()) };
+  if (known) return { name: known, make: () => aside('print', draw()) };
   const svg = draw();
   const name = fingerprint(`${press}\n${svg}`);
   names.set(recipe, name);
-  return { name, make: () => print(svg) };
+  return { name, make: () => aside('print', svg) };
 }

@@ -1,3 +1,0 @@
-import { record } from './record.ts';
-
-process.stdout.write(await record(process.argv[2]!));
