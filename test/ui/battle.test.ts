@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { enemyCount, troopsOf } from '../../src/ui/common/battle/armies.ts';
 import { Battle, type BattleKind, crusadeBattle, stageBattle } from '../../src/ui/common/battle/Battle.ts';
 import { FightItemDirection } from '../../src/ui/common/battle/FightItem.ts';
+import { menOf } from '../../src/ui/common/battle/ranks.ts';
 
 test.each([
   [0, []],
@@ -92,21 +93,11 @@ test.each([
 });
 
 test.each([
-  [0, 1, [0, 3]],
-  [4000, 10, [24, 12]],
-  [1_000_000, 9_000_000, [26, 48]],
+  [0, 1, [0, 15]],
+  [1_000_000, 9_000_000, [24, 48]],
 ])('armies of %i and %i soldiers are seen as %j men, no two in one place', (own, soldiers, counts) => {
-  const { items } = new Battle(stageBattle, own, { res: 'npc_1', soldiers });
-  const sides = Object.values(FightItemDirection).map((side) => items.filter(({ direction }) => direction === side));
-  expect(sides.map(({ length }) => length)).toEqual(counts);
-  expect(new Set(items.map(({ x, y }) => `${Math.round(x)} ${Math.round(y)}`)).size).toBe(items.length);
-});
-
-test('as many of the winners are left standing as the server has left of their soldiers', () => {
-  const battle = new Battle(stageBattle, 4000, { res: 'npc_1', soldiers: 3000 });
-  battle.begin({ win: true, remainSoldiers: 1000, enemyRemainSoldiers: 0 });
-  while (!battle.isOver) battle.tick();
-  const standing = battle.items.filter(({ isDeath }) => !isDeath).length;
-  expect(standing).toBeGreaterThanOrEqual(6);
-  expect(standing).toBeLessThanOrEqual(14);
+  const men = menOf(new Battle(stageBattle, own, { res: 'npc_1', soldiers }).items);
+  const sides = Object.values(FightItemDirection).map((side) => men.filter(({ item }) => item.direction === side).length);
+  expect(sides).toEqual(counts);
+  expect(new Set(men.map(({ item, dx, dy }) => `${item.x + dx} ${item.y + dy}`)).size).toBe(men.length);
 });

@@ -1,14 +1,13 @@
-import { enemyCount, menOf, type Troop, troopsOf } from './armies.ts';
+import { enemyCount, survivingType, type Troop, troopsOf } from './armies.ts';
 import { FightItem, FightItemDirection } from './FightItem.ts';
-import { formationOf } from './formations.ts';
 
 /** What differs between the fights that soldiers decide. */
 export interface BattleKind {
   /** Soldiers that each further figure of the enemy takes. */
   readonly enemyEach: number;
-  /** How much closer than their outlines two men must come to strike. */
+  /** How much closer than their outlines two figures must come to strike. */
   readonly margin: number;
-  /** Armies of about the same size wrestle rather than fall at the first blow. */
+  /** A blow takes an eighth of a figure rather than all that the other one has. */
   readonly isLong: boolean;
   /** From the last man's fall to the end. */
   readonly endMs: number;
@@ -26,14 +25,13 @@ export interface Outcome {
 export const tickMs = 100;
 /** The ground that the two armies stand on. */
 export const ground = { width: 916, height: 438 } as const;
-/** Men abreast. */
-const [rowMin, rowMax] = [3, 8];
-const [rowStep, itemHeight] = [60, 64];
-/** Columns keep this distance when there are few, and that one when there are many. */
-const [loose, tight] = [68, 45];
+/** Figures abreast at most. */
+export const rowMax = 8;
+const [columnStep, stagger, rowStep, rowMin, itemHeight] = [45, 10, 60, 3, 64];
 const fronts = { [FightItemDirection.Left]: { x: 300, outward: -1 }, [FightItemDirection.Right]: { x: 650, outward: 1 } };
-/** How deep a formation may be, as far as there is room behind its columns. Nobody stands as if drawn with a ruler. */
-const [deepest, room, slack] = [110, 295, 10];
+
+/** So that no battle drags on: ticks after which each blow fells a man, and after which the losers fall unstruck. */
+const [longest, lastTick] = [100, 200];
 
 /** Where the outermost men of full armies stand: nobody is pushed beyond. */
 const bounds = { left: 5, right: 945, top: 41, bottom: 461 } as const;
@@ -41,50 +39,35 @@ const within = (value: number, least: number, most: number): number => Math.min(
 
 /** How far apart comrades keep from each other. */
 const elbowRoom = 68;
-/** Whoever is beset by many seems so much farther off for each of them. */
-const crush = 70;
-/** Ticks after which a walking man looks whether somebody else has come nearer. */
-const lookAround = 4;
 
-/** What a blow takes of whom it hits, when the armies are a match and when one is hopeless. */
-const [wound, death] = [0.34, 1];
-/** Who is about to lose strikes so much harder: else he would fall before he has cost the winners what he does. */
-const desperate = 3;
-/** So many times as strong is hopeless, and so few soldiers are no army. */
-const [hopeless, handful] = [1e4, 100];
-/** When so few of the losers are left they run. */
-const braveShare = 0.3;
-/** So that no battle drags on: ticks after which each blow fells a man, and after which the losers run unstruck. */
-const [longest, lastTick] = [60, 110];
-
-type Side = readonly FightItem[];
+interface Side {
+  readonly items: readonly FightItem[];
+  /** Figures in the first column. */
+  readonly rows: number;
+}
 
 /** Also one that nobody has come for. */
-const isBeaten = (side: Side): boolean => side.every(({ isDeath }) => isDeath);
-const standing = (side: Side): FightItem[] => side.filter(({ isDeath }) => !isDeath);
+const isBeaten = ({ items }: Side): boolean => items.every(({ isDeath }) => isDeath);
 
-function lineUp(direction: FightItemDirection, troops: readonly Troop[], soldiers: number): Side {
-  const men = menOf(troops, soldiers);
-  const rows = within(men.length, rowMin, rowMax);
-  const columns = Math.ceil(men.length / rows);
+function lineUp(direction: FightItemDirection, troops: readonly Troop[]): Side {
+  const all = troops.flatMap(({ res, count, blood }) => Array.from({ length: count }, () => ({ res, blood })));
+  const rows = Math.min(Math.max(all.length, rowMin), rowMax);
   const top = (ground.height - (rows - 1) * rowStep - itemHeight) / 2 + itemHeight;
   const { x, outward } = fronts[direction];
-  const columnStep = within((room - deepest) / (columns - 1), tight, loose);
-  const depth = Math.min(deepest, room - (columns - 1) * columnStep);
-  const astray = (): number => slack * (Math.random() - 0.5);
-  return men.map(({ res, blood }, i) => {
+  const items = all.map(({ res, blood }, i) => {
     const [column, row] = [Math.floor(i / rows), i % rows];
-    const back = column * columnStep + depth * formationOf(res)((2 * row) / (rows - 1) - 1, column / columns);
     return new FightItem(res, direction, blood, {
-      x: x + outward * back + astray(),
-      y: top + row * rowStep + astray(),
+      x: x + outward * (column * columnStep + row * stagger),
+      y: top + row * rowStep,
       startX: x - outward * (50 - column * 60),
     });
   });
+  return { items, rows };
 }
 
 /** Nobody stands on his comrade's feet. */
-function makeRoom(men: readonly FightItem[]): void {
+function makeRoom(comrades: readonly FightItem[]): void {
+  const men = comrades.filter(({ isDeath }) => !isDeath);
   men.forEach((man, i) => {
     // Two thousand pairs in every tick: nothing is allocated for them.
     for (let k = i + 1; k < men.length; k++) {
@@ -102,99 +85,105 @@ function makeRoom(men: readonly FightItem[]): void {
 }
 
 /**
- * Two armies that fight until one side has fallen or run: always the one that has lost on the server, whose numbers the battle only
- * illustrates. As many of the others stay on their feet as soldiers are left of them.
+ * Two armies of figures that fight until one side has fallen: always the one that has lost on the server, whose numbers the battle
+ * only illustrates.
  */
 export class Battle {
-  /** The player's men come first. */
+  /** The player's figures come first. */
   readonly items: readonly FightItem[];
   readonly #kind: BattleKind;
   readonly #sides: readonly [Side, Side];
-  #loser: FightItemDirection | undefined;
-  /** What a blow of each side takes. */
-  #blows: readonly [number, number] = [0, 0];
+  #outcome: Outcome | undefined;
   #ticks = 0;
 
   constructor(kind: BattleKind, soldiers: number, enemy: { readonly res: string; readonly soldiers: number }) {
     this.#kind = kind;
     const count = enemyCount(enemy.soldiers, kind.enemyEach);
     this.#sides = [
-      lineUp(FightItemDirection.Left, troopsOf(soldiers), soldiers),
-      lineUp(FightItemDirection.Right, [{ res: enemy.res, count, blood: enemy.soldiers / count }], enemy.soldiers),
+      lineUp(FightItemDirection.Left, troopsOf(soldiers)),
+      lineUp(FightItemDirection.Right, [{ res: enemy.res, count, blood: enemy.soldiers / count }]),
     ];
-    this.items = this.#sides.flat();
+    this.items = this.#sides.flatMap(({ items }) => items);
+    for (const item of this.items) item.target = this.#firstTarget(item);
   }
 
   get isOver(): boolean {
     return this.#sides.some(isBeaten);
   }
 
+  #against({ direction }: FightItem): Side {
+    return this.#sides[1 - direction]!;
+  }
+
+  /** Somebody from the front, so that the armies meet all along the line. */
+  #firstTarget(item: FightItem): FightItem | undefined {
+    const { items, rows } = this.#against(item);
+    return items[Math.floor(Math.random() * rows)] ?? this.#nextTarget(item);
+  }
+
+  #nextTarget(item: FightItem): FightItem | undefined {
+    return this.#against(item).items.find(({ isDeath }) => !isDeath);
+  }
+
   /** Soldiers that a side still has, as far as one can see. */
   soldiersOf(direction: FightItemDirection): number {
-    return this.#sides[direction].reduce((sum, item) => sum + (item.isDeath ? 0 : item.blood), 0);
+    return this.#sides[direction].items.reduce((sum, item) => sum + (item.isDeath ? 0 : item.blood), 0);
   }
 
-  begin({ win, remainSoldiers, enemyRemainSoldiers }: Outcome): void {
-    const [own, enemy] = [this.soldiersOf(FightItemDirection.Left), this.soldiersOf(FightItemDirection.Right)];
-    const left = within(win ? remainSoldiers / own : enemyRemainSoldiers / enemy, 0, 1) || 0;
-    this.#loser = win ? FightItemDirection.Right : FightItemDirection.Left;
-    const winners = this.#sides[1 - this.#loser]!;
-    // Those behind take the places of the fallen.
-    for (const item of winners.slice(-Math.max(1, Math.round(left * winners.length)))) item.invincible = true;
-
-    const isEven = this.#kind.isLong && Math.min(own, enemy) > handful && Math.max(own / enemy, enemy / own) < hopeless;
-    const blow = isEven ? wound : death;
-    const defiance = Math.min(death, desperate * blow * (1 - left));
-    this.#blows = win ? [blow, defiance] : [defiance, blow];
+  /** Whoever has won on the server keeps some men to the end. */
+  begin(outcome: Outcome): void {
+    this.#outcome = outcome;
+    const [own, enemy] = this.#sides;
+    const type = survivingType(outcome.remainSoldiers);
+    const survivors = outcome.win
+      ? own.items.slice(0, Math.max(1, own.items.filter(({ aniName }) => aniName === type).length))
+      : enemy.items.slice(0, Math.max(1, enemyCount(outcome.enemyRemainSoldiers, this.#kind.enemyEach)));
+    for (const item of survivors) item.invincible = true;
   }
 
-  /** Whoever is near and not yet beset by others. */
-  #nextTarget({ x, y, direction }: FightItem): FightItem | undefined {
-    let [nearest, least]: [FightItem | undefined, number] = [undefined, Infinity];
-    for (const foe of this.#sides[1 - direction]!) {
-      if (foe.isDeath) continue;
-      const distance = Math.hypot(foe.x - x, 1.5 * (foe.y - y)) + crush * foe.besiegers;
-      if (distance < least) [nearest, least] = [foe, distance];
-    }
-    return nearest;
-  }
-
-  /** A tenth of a second passes. Returns those who are at blows. */
+  /** A tenth of a second passes. Returns those who have struck. */
   tick(): readonly FightItem[] {
-    if (this.#loser === undefined) return [];
+    if (!this.#outcome) return [];
     this.#ticks++;
-    for (const item of this.items) item.age();
-    const fighters = standing(this.items).filter((item) => this.#act(item));
+    const { items } = this;
+    for (const item of items) item.age();
+    const isRout = this.#isRout();
+    const strikers = items.filter((item) => item.target && !item.isDeath && this.#act(item, item.target, isRout));
     // Once isn't enough where many press on.
-    for (const side of this.#sides) for (let round = 0; round < 2; round++) makeRoom(standing(side));
-    this.#breakUp(this.#sides[this.#loser]);
-    return fighters;
+    for (const { items: comrades } of this.#sides) for (let round = 0; round < 2; round++) makeRoom(comrades);
+    if (this.#ticks >= lastTick) for (const loser of this.#sides[this.#outcome.win ? 1 : 0].items) loser.death();
+    return strikers;
   }
 
-  /** The last of the losers take to their heels, one after another. */
-  #breakUp(losers: Side): void {
-    const left = standing(losers);
-    if (left.length > braveShare * losers.length && this.#ticks < lastTick) return;
-    for (const item of left) if (Math.random() < 0.4) item.flee();
+  /** One side is so much stronger that each blow fells a man. */
+  #isRout(): boolean {
+    const [own, enemy] = [this.soldiersOf(FightItemDirection.Left), this.soldiersOf(FightItemDirection.Right)];
+    const ratio = own > 0 && enemy > 0 ? own / enemy : Math.abs(own - enemy);
+    return !this.#kind.isLong || ratio >= 1e4 || ratio <= 1e-4 || own <= 100 || enemy <= 100;
   }
 
-  /** Whether he is at blows rather than on his way. */
-  #act(item: FightItem): boolean {
-    const isWalking = !item.target || (item.deed === 'move' && item.since % lookAround === 0);
-    if (isWalking || item.target?.isDeath) item.target = this.#nextTarget(item);
-    const { target } = item;
-    if (!target || item.isDeath) return false;
+  /** Whether it strikes rather than walks. */
+  #act(item: FightItem, target: FightItem, isRout: boolean): boolean {
     const isNear = item.touches(target, this.#kind.margin);
-    if (!isNear) item.move();
-    else if (item.attack()) this.#strike(item, target);
+    if (isNear) {
+      item.attack();
+      if (target.blood > 0) this.#strike(item, target, isRout);
+      else item.target = this.#nextTarget(item);
+    } else {
+      item.move();
+      if (target.isDeath) item.target = this.#nextTarget(item);
+    }
     return isNear;
   }
 
-  #strike({ direction }: FightItem, target: FightItem): void {
-    target.blood -= target.totalBlood * (this.#ticks > longest && direction !== this.#loser ? death : this.#blows[direction]);
+  #strike(item: FightItem, target: FightItem, isRout: boolean): void {
+    const all = item.blood > 0 ? item.blood : item.totalBlood;
+    const blow = isRout ? all : Math.min(item.totalBlood, target.totalBlood) / 8;
+    target.blood -= this.#ticks > longest ? Math.max(blow, target.blood) : blow;
     target.hurt = 0;
-    // What is left of a wounded man's soldiers after sums of fractions is nobody.
-    if (target.blood < 0.001 * target.totalBlood && !target.invincible) target.death();
+    if (target.blood > 0 || target.invincible) return;
+    target.death();
+    item.target = this.#nextTarget(item);
   }
 
   /** Everybody who is left rests. */

@@ -1,9 +1,10 @@
 import type { Air } from '../../../../content/config/lands.ts';
 import { Box, timer } from '../../../kit/index.ts';
 import { type Battle, ground } from './Battle.ts';
-import type { FightItem } from './FightItem.ts';
+import { type FightItem, FightItemDirection } from './FightItem.ts';
 import { Motes } from './Motes.ts';
-import { type Pose, poseOf } from './pose.ts';
+import { poseOf } from './pose.ts';
+import { type Man, menOf } from './ranks.ts';
 import { prepareStamps, stampOf, stampSize } from './stamps.ts';
 import { drawWeather } from './weather.ts';
 
@@ -30,9 +31,7 @@ export class BattleField extends Box {
   /** What the wind carries over the field. */
   air: Air | undefined;
   #battle: Battle | undefined;
-  /** Whoever stands nearer is drawn later and covers those behind him. */
-  #men: FightItem[] = [];
-  #arrivedAt: number | undefined;
+  #men: Man[] = [];
   #tickedAt = 0;
   #drawnAt = -Infinity;
 
@@ -49,8 +48,7 @@ export class BattleField extends Box {
   }
   set battle(battle: Battle | undefined) {
     this.#battle = battle;
-    this.#men = [...(battle?.items ?? [])];
-    this.#arrivedAt = undefined;
+    this.#men = menOf(battle?.items ?? []);
     this.#motes.clear();
     for (const name of new Set(battle?.items.map(({ aniName }) => aniName))) prepareStamps(name);
   }
@@ -67,10 +65,12 @@ export class BattleField extends Box {
   tick(): readonly FightItem[] {
     const strikers = this.#battle?.tick() ?? [];
     this.#tickedAt = performance.now();
-    const runners = this.#men.filter(({ deed }) => deed === 'move' || deed === 'flee');
-    for (const { x, y } of some(runners, 0.3, mostDust)) this.#motes.add('dust', x, y);
-    for (const { x, y, target, forward } of some(strikers, 0.22, mostSparks))
-      if (target) this.#motes.add('spark', x + 52 * forward, (y + target.y) / 2 - 50);
+    const runners = this.#men.filter(({ item }) => item.deed === 'move');
+    for (const { item, dx, dy } of some(runners, 0.3, mostDust)) this.#motes.add('dust', item.x + dx, item.y + dy);
+    for (const { x, y, target, direction } of some(strikers, 0.22, mostSparks)) {
+      const reach = direction === FightItemDirection.Left ? 52 : -52;
+      if (target) this.#motes.add('spark', x + reach, (y + target.y) / 2 - 50);
+    }
     return strikers;
   }
 
@@ -81,10 +81,10 @@ export class BattleField extends Box {
     const paper = this.#canvas.getContext('2d')!;
     paper.clearRect(0, 0, this.#canvas.width, this.#canvas.height);
     this.#drawMotes(paper, 'dust', now);
-    this.#men.sort((a, b) => a.y - b.y);
-    this.#arrivedAt ??= now;
+    // Whoever stands nearer covers those behind him.
+    this.#men.sort((a, b) => a.item.y + a.dy - b.item.y - b.dy);
     const { isOver } = this.#battle;
-    for (const man of this.#men) this.#drawMan(paper, poseOf(man, now - this.#tickedAt, now - this.#arrivedAt, now, isOver));
+    for (const man of this.#men) this.#drawMan(paper, man, now, isOver);
     this.#drawMotes(paper, 'spark', now);
     if (!this.air) return;
     paper.setTransform(1 / scale, 0, 0, 1 / scale, pixels(room.side), 0);
@@ -98,14 +98,13 @@ export class BattleField extends Box {
     paper.resetTransform();
   }
 
-  #drawMan(paper: CanvasRenderingContext2D, { picture, x, y, stretch, alpha, isHit, isTurned }: Pose): void {
+  #drawMan(paper: CanvasRenderingContext2D, { item, dx, dy, beat }: Man, now: number, isOver: boolean): void {
+    const { picture, x, y, stretch, alpha, isHit } = poseOf(item, now - this.#tickedAt, now, beat, isOver);
     const stamp = stampOf(picture);
     if (!stamp || alpha <= 0) return;
     const [width, height] = [stampSize.width, Math.round(stampSize.height * stretch)];
-    const [middle, top] = [pixels(room.side + x), pixels(room.top + room.feet + y) - height];
+    const [left, top] = [pixels(room.side + x + dx) - width / 2, pixels(room.top + room.feet + y + dy) - height];
     paper.globalAlpha = alpha;
-    if (isTurned) paper.setTransform(-1, 0, 0, 1, 2 * middle, 0);
-    paper.drawImage(isHit ? stamp.bright : stamp.plain, middle - width / 2, top, width, height);
-    if (isTurned) paper.resetTransform();
+    paper.drawImage(isHit ? stamp.bright : stamp.plain, left, top, width, height);
   }
 }

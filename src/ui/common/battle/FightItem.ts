@@ -2,44 +2,38 @@
 export const FightItemDirection = { Left: 0, Right: 1 } as const;
 export type FightItemDirection = (typeof FightItemDirection)[keyof typeof FightItemDirection];
 
-export type Deed = 'standby' | 'move' | 'attack' | 'death' | 'flee';
+export type Deed = 'standby' | 'move' | 'attack' | 'death';
 
 /** What a soldier covers of the ground, from the point between his feet. */
 export const body = { width: 163, height: 132 } as const;
 
-/** How far he gets in a tick, and in fear. */
-const [speed, haste] = [18, 27];
-/** Ticks from one blow to the next, and into each of them until it lands. */
-const [swing, landing] = [4, 2];
+/** How far he gets in a tick. */
+const speed = 18;
 
-/** One man of a battle; he stands for many soldiers. Where he is and what he does is all there is: the field draws him. */
+/** One figure of a battle; it stands for many soldiers. Where it is and what it does is all there is: the field draws it. */
 export class FightItem {
-  /** The name that his pictures begin with. */
+  /** The name that its pictures begin with. */
   readonly aniName: string;
   readonly direction: FightItemDirection;
-  /** Soldiers that he stood for in the beginning. */
+  /** Soldiers that it stood for in the beginning. */
   readonly totalBlood: number;
-  /** Those left. Of a man who can't die they may fall below 0. */
+  /** Those left. Of a figure that can't die they may fall below 0. */
   blood: number;
   invincible = false;
-  /** How many have chosen him for their target. */
-  besiegers = 0;
-  #target: FightItem | undefined;
+  target: FightItem | undefined;
 
   x: number;
   y: number;
-  /** Where he was a tick ago. */
+  /** Where it was a tick ago. */
   from: { readonly x: number; readonly y: number };
-  /** Up to here he marches straight on. */
+  /** Up to here it marches straight on. */
   readonly startX: number;
 
   deed: Deed = 'standby';
-  /** Ticks since he has begun what he does. */
+  /** Ticks since it has begun what it does. */
   since = 0;
-  /** Ticks since he was hit. */
+  /** Ticks since it was hit. */
   hurt = Infinity;
-  /** Ticks that set neighbours apart, who else would all step, breathe and strike as one. */
-  readonly beat = Math.floor(swing * Math.random());
 
   constructor(aniName: string, direction: FightItemDirection, blood: number, at: { x: number; y: number; startX: number }) {
     this.aniName = aniName;
@@ -51,22 +45,8 @@ export class FightItem {
     this.from = { x: at.x, y: at.y };
   }
 
-  get target(): FightItem | undefined {
-    return this.#target;
-  }
-  set target(target: FightItem | undefined) {
-    if (this.#target) this.#target.besiegers--;
-    if (target) target.besiegers++;
-    this.#target = target;
-  }
-
-  /** He has fallen, or thinks that it is time to go home. */
   get isDeath(): boolean {
-    return this.deed === 'death' || this.deed === 'flee';
-  }
-  /** 1 for those who look to the right, -1 for the others. */
-  get forward(): number {
-    return this.direction === FightItemDirection.Left ? 1 : -1;
+    return this.deed === 'death';
   }
 
   /** A tick begins. */
@@ -74,7 +54,6 @@ export class FightItem {
     this.from = { x: this.x, y: this.y };
     this.since++;
     this.hurt++;
-    if (this.deed === 'flee') this.x -= haste * this.forward;
   }
 
   #begin(deed: Deed): void {
@@ -86,28 +65,21 @@ export class FightItem {
   stand(): void {
     this.#begin('standby');
   }
+  attack(): void {
+    this.#begin('attack');
+  }
   death(): void {
     this.#begin('death');
     this.target = undefined;
   }
-  flee(): void {
-    this.#begin('flee');
-    this.target = undefined;
-  }
 
-  /** Whether his blow lands in this tick. */
-  attack(): boolean {
-    this.#begin('attack');
-    return (this.since + this.beat) % swing === landing;
-  }
-
-  /** A step to his target: first straight on up to the front line, then the nearest way. */
+  /** A step to its target: first straight on up to the front line, then the nearest way. */
   move(): void {
     const { target } = this;
     if (!target || this.isDeath) return;
     this.#begin('move');
     const [dx, dy] = [target.x - this.x, target.y - this.y];
-    const isPast = this.forward * (this.x - this.startX) >= 0;
+    const isPast = this.direction === FightItemDirection.Left ? this.x >= this.startX : this.x <= this.startX;
     const distance = isPast ? Math.hypot(dx, dy) : Math.abs(dx);
     if (!distance) return;
     this.x += (speed * dx) / distance;
@@ -120,7 +92,7 @@ export class FightItem {
     this.y += dy;
   }
 
-  /** Whether he reaches his target, with so much less than their outlines on each side. */
+  /** Whether it reaches its target, with so much less than its outline on each side. */
   touches({ x, y }: FightItem, margin: number): boolean {
     return Math.abs(x - this.x) < body.width - 2 * margin && Math.abs(y - this.y) < body.height - 2 * margin;
   }

@@ -42,19 +42,12 @@ export function troopsOf(soldiers: number): Troop[] {
   return count ? [{ res, count, blood: soldiers / count }] : [];
 }
 
+/** The kind that the survivors of a battle are shown as. */
+export const survivingType = (soldiers: number): string => (types.findLast(({ limit }) => soldiers > -limit) ?? types[0]).res;
+
 /** How many figures an enemy's soldiers are; each further one stands for `each` soldiers. */
 export function enemyCount(soldiers: number, each = 100_000): number {
   if (soldiers <= 0) return 0;
   const count = Math.min(Math.floor((soldiers + 320_000) / each), limitNum);
   return count > 1 ? count : fewest;
-}
-
-/** Three figures decide a small battle, but three men are no army: this many are seen, as far as there are so many soldiers. */
-const crowd = 24;
-
-/** Everybody of a side, one by one. */
-export function menOf(troops: readonly Troop[], soldiers: number): Omit<Troop, 'count'>[] {
-  const figures = troops.reduce((sum, { count }) => sum + count, 0);
-  const each = Math.max(1, Math.ceil(Math.min(crowd, soldiers) / figures));
-  return troops.flatMap(({ res, count, blood }) => Array.from({ length: count * each }, () => ({ res, blood: blood / each })));
 }

@@ -1,5 +1,6 @@
 import { loadImage } from '../../../kit/index.ts';
 import { frameCounts, pictureOf } from './pose.ts';
+import type { Deed } from './FightItem.ts';
 
 /** A soldier's picture as it is drawn, and as it is for the moment in which he is hit. Copying it is all that a frame has to do. */
 export interface Stamp {
@@ -39,7 +40,7 @@ async function prepare(name: string, picture: string): Promise<void> {
 /** Gets all pictures of a kind of soldiers ready before they move. */
 export function prepareStamps(name: string): void {
   for (const [deed, count] of Object.entries(frameCounts))
-    for (let frame = 0; frame < count; frame++) void prepare(name, pictureOf(name, deed as keyof typeof frameCounts, frame));
+    for (let frame = 0; frame < count; frame++) void prepare(name, pictureOf(name, deed as Deed, frame));
 }
 
 export const stampOf = (picture: string): Stamp | undefined => stamps.get(picture);

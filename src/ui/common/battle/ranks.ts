@@ -1,0 +1,36 @@
+import { rowMax } from './Battle.ts';
+import { type FightItem, FightItemDirection } from './FightItem.ts';
+
+/** Somebody who is drawn: a figure of the battle, or one of those who keep their place behind it and do as it does. */
+export interface Man {
+  readonly item: FightItem;
+  readonly dx: number;
+  readonly dy: number;
+  /** Milliseconds that set neighbours apart, who else would all step and breathe as one. */
+  readonly beat: number;
+}
+
+/** Three figures decide a small battle, but three men are no army: so many are seen, as far as five behind one another fit. */
+const [wanted, deepest] = [24, 5];
+const fileStep = 52;
+
+/** The men of one side: its figures, and others behind them. A narrow front spreads out into a wedge. */
+function wedge(items: readonly FightItem[]): Man[] {
+  const { length } = items;
+  const middle = items.reduce((sum, { y }) => sum + y, 0) / length;
+  const [step, spread] = [fileStep * Math.ceil(length / rowMax), 5 * Math.max(0, rowMax - length)];
+  return Array.from({ length: Math.min(Math.max(length, wanted), deepest * length) }, (_, i) => {
+    const [item, file] = [items[i % length]!, Math.floor(i / length)];
+    const back = item.direction === FightItemDirection.Left ? -1 : 1;
+    return {
+      item,
+      dx: back * file * step,
+      dy: Math.sign(item.y - middle) * file * spread,
+      beat: (i * 97 + item.direction * 200) % 420,
+    };
+  });
+}
+
+/** Everybody who is seen of a battle that is lined up. */
+export const menOf = (items: readonly FightItem[]): Man[] =>
+  Object.values(FightItemDirection).flatMap((side) => wedge(items.filter(({ direction }) => direction === side)));
