@@ -99,26 +99,29 @@ function versions(): Record<string, string> {
   return Object.fromEntries(paths().map((path) => [path, stamp]));
 }
 
-const areaOf = (path: string): number => {
-  const { width = 0, height = 0 } = pictures.get(path) ?? {};
-  return width * height;
+/** What takes longest comes first, so that nothing large is left for the end. */
+const largestFirst = (paths: readonly string[]): string[] => {
+  const area = (path: string): number => {
+    const { width = 0, height = 0 } = pictures.get(path) ?? {};
+    return width * height;
+  };
+  return paths.toSorted((a, b) => area(b) - area(a));
 };
 
 /** Makes every file before anybody asks for it, in the order of need. Some cores stay free for what is asked for meanwhile. */
 export async function makeAhead(): Promise<void> {
   const [first = [], second = [], ...later] = groupFiles.values();
-  // The start waits for all of these: what takes longest comes first, so that nothing large is left for the end.
-  const start = [...first, ...second].sort((a, b) => areaOf(b) - areaOf(a));
-  const commonSigns = [...webFonts.keys()].slice(0, 9);
-  const waiting = [...new Set([...start.slice(0, 12), ...commonSigns, ...start, ...later.flat(), ...paths()])];
-  const work = async (): Promise<void> => {
+  const work = async (waiting: string[]): Promise<void> => {
     // What fails is reported when it is asked for.
     while (waiting.length)
       await content(waiting.shift()!)
         .then((one) => one?.bytes())
         .catch(() => {});
   };
-  await Promise.all(Array.from({ length: Math.ceil(availableParallelism() * 0.75) }, work));
+  // Whoever cuts his first font spends most of the time on getting his tools ready: one does them all.
+  const fonts = work([...webFonts.keys()]);
+  const others = [...new Set([...largestFirst(first), ...largestFirst(second), ...later.flat(), ...paths()])];
+  await Promise.all([fonts, ...Array.from({ length: Math.ceil(availableParallelism() * 0.6) }, () => work(others))]);
 }
 
 export interface Content {
