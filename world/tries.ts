@@ -13,7 +13,10 @@ export interface Pace {
 }
 
 /** The tries that are there now. More than the limit may be there, but none comes back then. */
-export function triesNow({ left, since }: Tries, { limit, every }: Pace, now: number): Tries {
+export function triesNow(tries: Tries, { limit, every }: Pace, now: number): Tries {
+  // The clock was wrong, and has been set back: nobody has to wait until it is there again.
+  if (tries.since > now) tries.since = now;
+  const { left, since } = tries;
   if (left >= limit) return { left, since: now };
   const back = Math.floor((now - since) / every);
   return left + back >= limit ? { left: limit, since: now } : { left: left + back, since: since + back * every };

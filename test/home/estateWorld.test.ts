@@ -24,6 +24,15 @@ test('assets pay until their runs are used up, which come back one by one', () =
   expect(client.got(Response.ASSET_DATA)?.assets).toMatchObject([{ id: 1, handleRemain: 5, recoverTime: 0 }]);
 });
 
+test('a clock that is set back takes no runs away, and they come back as before', () => {
+  const client = newcomer();
+  client.ask(4, { type: 'business' });
+  wait(client, -86_400);
+  expect(client.got(Response.ASSET_DATA)?.assets[0]).toMatchObject({ handleRemain: 4, recoverTime: 300 });
+  wait(client, 300);
+  expect(client.got(Response.ASSET_DATA)?.assets[0]).toMatchObject({ handleRemain: 5 });
+});
+
 test('recruiting takes as much grain as it brings soldiers; one key works from the tenth rank on', () => {
   const client = newcomer();
   expect(client.ask(183).code).toBe(Code.LEVEL_NO_ENOUGH);
