@@ -19,6 +19,12 @@ test('the salary of the rank is paid once a day', () => {
   expect(greet()).toBe(Code.SUCCESS);
 });
 
+test('the page is left in peace while the same holders stand there', () => {
+  const client = newcomer();
+  wait(client, 600);
+  expect(client.got(Response.PALACE)).toBeUndefined();
+});
+
 test('whoever wears a title stands in the palace until it is laid down', () => {
   const client = newcomer();
   const owners = () => client.got(Response.PALACE)?.titles.find(({ id }) => id === king)?.owners;

@@ -19,13 +19,19 @@ const wearing = (one: Somebody) =>
     ? { title: wornTitle(one), slogon: sloganOf(one) }
     : { title: one.title, slogon: slogans[one.title % slogans.length] };
 
+/** What is seen of a holder. The rest of his card changes all day, and each push turns the page back to its first holder. */
+function portrait(one: Somebody) {
+  const { serverID, userNum, name, avatarID, careerLevel, titleID } = infoOf(one);
+  return { serverID, userNum, name, avatarID, careerLevel, titleID };
+}
+
 function palace(player: Player) {
   // A real player's claim comes before that of a simulated one.
   const owners = everybody(player)
     .map((one) => ({ one, ...wearing(one) }))
     .toSorted((a, b) => Number(b.one instanceof Player) - Number(a.one instanceof Player));
   const ownersOf = (id: number) =>
-    owners.filter(({ title }) => title === id).map(({ one, slogon }) => ({ id: one.num, info: infoOf(one), slogon }));
+    owners.filter(({ title }) => title === id).map(({ one, slogon }) => ({ id: one.num, info: portrait(one), slogon }));
   return {
     hasGreeted: today(player).hasGreeted,
     titles: Object.values(titles)
