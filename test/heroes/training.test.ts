@@ -6,6 +6,7 @@ import { type PageEntry, pages } from '../../src/app/pages.ts';
 import { SceneCommand } from '../../src/app/SceneCommand.ts';
 import { installViews } from '../../src/app/views.ts';
 import { GuestCommand } from '../../src/heroes/GuestCommand.ts';
+import { GuestInfoUI } from '../../src/heroes/training/GuestInfoUI.ts';
 import { LevelUpEffect } from '../../src/heroes/training/LevelUpEffect.ts';
 import type { GuestUnlockUI } from '../../src/heroes/unlock/GuestUnlockUI.ts';
 import { Box, stage } from '../../src/kit/index.ts';
@@ -77,8 +78,13 @@ test('silver raises a hero, and without any the player is led to where it comes 
 });
 
 test('after a lost connection the page shows the hero as he is now', async () => {
+  silver(30);
   await train('康来');
+  game.way.isSlow = true;
+  tap('升级');
   await game.lose();
+  expect(view(GuestInfoUI).pb.value).toBe(0.6);
+  silver(50);
   tap('升级');
   expect(shows('等级: 2')).toBe(true);
 });
@@ -148,5 +154,30 @@ test('a new hero stays for a moment at least, and what waits for him comes last'
     await later(100);
     btn.touch();
     expect(fun).toHaveBeenCalledTimes(times + 1);
+  }
+});
+
+test('a late answer celebrates nobody else, and what costs experience or items is asked for once', async () => {
+  const celebrate = vi.spyOn(LevelUpEffect.prototype, 'play');
+  for (const id of [1020, 1021]) join(id);
+  become(1020, { skillExp: 50 });
+  silver(60);
+  game.world.happen(() => receive(game.player, { id: itemID('权臣密函'), count: 1 }));
+  await train('康来');
+  game.way.isSlow = true;
+  tap('升级');
+  sendNotification(SceneCommand.CLOSE_GUEST_INFO);
+  await later();
+  tap('甄会说');
+  await later();
+  game.way.arrive();
+  expect(celebrate).not.toHaveBeenCalled();
+
+  for (const [tab, request] of [['技能', Action.HERO_SKILL_UPGRADE] as const, ['光环', Action.UPGRADE_HERO_HALO] as const]) {
+    tap(tab);
+    tap('升级', -1);
+    tap('升级', -1);
+    expect(sent(request)).toBe(1);
+    game.way.arrive();
   }
 });

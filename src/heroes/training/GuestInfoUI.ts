@@ -7,6 +7,7 @@ import { SceneCommand } from '../../app/SceneCommand.ts';
 import { PlayMp3Type } from '../../app/sound.ts';
 import { tables } from '../../app/tables.ts';
 import { caption, qvConcatText, qvPieces, verticalText } from '../../app/text.ts';
+import { lockUntil } from '../../app/waiting.ts';
 import { GuideProxy } from '../../home/guide/GuideProxy.ts';
 import { GuideCommand } from '../../home/GuideCommand.ts';
 import { stopTweens, tween } from '../../kit/index.ts';
@@ -54,7 +55,8 @@ export class GuestInfoUI extends GuestInfoPageUI implements PageHooks {
     build: (cell, row) => cell.btn.onTap(() => this.#raiseHalo(row())),
     render: (cell, row) => showHalo(cell, row, this.#hero!),
   });
-  /** The attributes with which the last level was asked for. */
+  /** For whom the last level was asked, and the attributes that he had. */
+  #rising: Hero | undefined;
   #before = '';
   /** Whose picture stands there. */
   #shownHero = 0;
@@ -213,6 +215,7 @@ export class GuestInfoUI extends GuestInfoPageUI implements PageHooks {
     sendNotification(GuideCommand.CLOSE_GUIDE);
     if (this.#isCapped(hero)) return sendNotification(SceneCommand.SHOW_GUEST_PROMOTE_DIALOG);
     if (ownAmount('coin') <= 0) return this.#askForSilver();
+    this.#rising = hero;
     this.#before = this.#attributes;
     sendNotification(GuestCommand.GUEST_UPGRADE_REQ, hero.id!);
   }
@@ -241,8 +244,15 @@ export class GuestInfoUI extends GuestInfoPageUI implements PageHooks {
       const desc = `${qvConcatText('门客等级连升')}${tables.miracleConfig[leap]?.param}${qvConcatText('级')}`;
       sendNotification(SceneCommand.SHOW_MIRACLE_TOAST, { id: leap, desc });
     }
+    // On a slow line the player may have turned to another hero.
+    if (this.#hero !== this.#rising) return;
     this.pb.qvValue = this.#progress;
     if (this.#attributes !== this.#before) void this.#effect.play();
+  }
+
+  /** After a new login no answer moves the bar any more. */
+  forgetRequest(): void {
+    this.pb.jumpTo(this.#progress);
   }
 
   #study({ id }: Book): void {
@@ -253,6 +263,7 @@ export class GuestInfoUI extends GuestInfoPageUI implements PageHooks {
   #practise({ id: skillID, upgradeExp }: HeroSkill): void {
     const { id: heroID, skillExp } = this.#hero!;
     if ((skillExp ?? 0) < (upgradeExp ?? 0)) return toast('技能经验值不足', this);
+    lockUntil(this.skillList, GuestCommand.GUEST_UPGRADE_SKILL_STATUS);
     sendNotification(GuestCommand.GUEST_UPGRADE_SKILL_REQ, { heroID, skillID });
   }
   upgradeSkillStatus(status: Status): void {
@@ -262,6 +273,7 @@ export class GuestInfoUI extends GuestInfoPageUI implements PageHooks {
 
   #raiseHalo(halo: HeroHalo): void {
     if (!isAffordable(halo)) return toast('道具不足', this);
+    lockUntil(this.auraList, GuestCommand.GUEST_UPGRADE_HERO_HALO_STATUS);
     sendNotification(GuestCommand.GUEST_UPGRADE_HERO_HALO_REQ, { heroID: this.#hero!.id, haloID: halo.id });
   }
   upgradeHaloStatus(status: Status): void {
