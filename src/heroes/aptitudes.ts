@@ -11,8 +11,8 @@ export const aptitudes: Readonly<Record<string, { readonly name: string; readonl
   charm: { name: '魅力资质', icon: 'icon_mei_png' },
 };
 
-export const bookTitle = ({ id, level }: Book): string =>
-  `《${tables.bookConfig[id ?? 0]?.name ?? ''}》${qvConcatText('Lv_any_', level)}`;
+export const bookTitle = ({ id, level }: Book, gap = ''): string =>
+  `《${tables.bookConfig[id ?? 0]?.name ?? ''}》${gap}${qvConcatText('Lv_any_', level)}`;
 
 export function showStars(row: Box, stars: number | null): void {
   row.removeChildren();

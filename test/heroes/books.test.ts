@@ -3,13 +3,14 @@ import { books } from '../../content/config/book.ts';
 import { itemID } from '../../content/config/items/all.ts';
 import { Action } from '../../content/proto/messages.ts';
 import { SceneCommand } from '../../src/app/SceneCommand.ts';
+import { GuestUpdateDialog } from '../../src/heroes/books/GuestUpdateDialog.ts';
 import { GuestCommand } from '../../src/heroes/GuestCommand.ts';
 import { GuestProxy } from '../../src/heroes/GuestProxy.ts';
 import { retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
 import { heroes } from '../../world/features/heroes/heroes.ts';
 import { type Played, played } from '../played.ts';
 import { sent } from '../net/Line.ts';
-import { later, shows, tap } from '../screen.ts';
+import { later, press, shows, tap, view } from '../screen.ts';
 
 let game: Played;
 const heroID = 1000;
@@ -25,7 +26,7 @@ async function open(): Promise<void> {
   sendNotification(SceneCommand.SHOW_GUEST_UPDATE_DIALOG);
   await later();
 }
-const level = (): number => [3, 2, 1].find((each) => shows(`《短棍九式》Lv${each}`))!;
+const level = (): number => [3, 2, 1].find((each) => shows(`《短棍九式》  Lv${each}`))!;
 
 test('what a book takes is checked before it is asked for', async () => {
   await open();
@@ -86,4 +87,19 @@ test('at the highest level of the rank nothing raises a book, and not every grad
     false,
     true,
   ]);
+});
+
+test('a late answer changes nothing about another book', async () => {
+  game.give(tome);
+  await open();
+  game.way.isSlow = true;
+  tap('升级', 2);
+  press('关闭');
+  await later();
+  sendNotification(GuestCommand.SELECTED_BOOK, books['度量考'].id);
+  await open();
+  game.way.arrive();
+  await later(100);
+  expect(view(GuestUpdateDialog).effectBox.visible).toBe(false);
+  expect(shows('《度量考》  Lv1')).toBe(true);
 });

@@ -1,4 +1,4 @@
-import { type Status, UpgradeBook } from '../../../content/proto/messages.ts';
+import { type Book, type Status, UpgradeBook } from '../../../content/proto/messages.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { succeeded, toast } from '../../app/answers.ts';
 import { Color } from '../../app/constants.ts';
@@ -31,6 +31,8 @@ const gains: Readonly<Record<string, string>> = {
 export class GuestUpdateDialog extends GuestUpdateDialogUI implements PageHooks {
   readonly #proxy = retrieveProxy(GuestProxy);
   readonly #ways = new Map<GuestUpdateDialogItemUI, Way>();
+  /** The book of the last attempt. */
+  #tried: Book | undefined;
   /** Aptitude that the next level brings. */
   #gain = 0;
 
@@ -52,7 +54,7 @@ export class GuestUpdateDialog extends GuestUpdateDialogUI implements PageHooks 
     this.#gain = (book.upgradedTalent ?? 0) - (book.talent ?? 0);
     this.iconImg.skin = icon;
     showStars(this.starG, book.star);
-    this.iconLab.text = bookTitle(book);
+    this.iconLab.text = bookTitle(book, '  ');
     this.academyLab.visible = (book.academyAddLevel ?? 0) > 0;
     this.academyLab.text = caption('翰林加成', `lv+${book.academyAddLevel}`);
     this.currLab.text = `${caption('当前效果', qvConcatText(name))} `;
@@ -87,6 +89,7 @@ export class GuestUpdateDialog extends GuestUpdateDialogUI implements PageHooks 
     if (!isAffordable) return toast(shortage, this);
     lockUntil(this.contentBox, GuestCommand.GUEST_UPGRADE_BOOK_STATUS);
     const { infoData, bookData } = this.#proxy;
+    this.#tried = bookData;
     sendNotification(GuestCommand.GUEST_UPGRADE_BOOK_REQ, { heroID: infoData!.id, bookID: bookData!.id, type });
   }
 
@@ -97,6 +100,8 @@ export class GuestUpdateDialog extends GuestUpdateDialogUI implements PageHooks 
   }
 
   upgradeBookStatus(status: Status): void {
+    // On a slow line the player may have opened another book.
+    if (this.#proxy.bookData !== this.#tried) return;
     void (succeeded(status) ? this.#celebrate() : this.#regret());
   }
 

@@ -10,7 +10,7 @@ export class GuestAptitudeItemUI extends Box {
   readonly infoBox = this.btn.add(HBox, { left: 142, top: 84, space: 8 });
   readonly captionLab = this.infoBox.add(ConvertLabel, { fontSize: 32, color: '#4f2d1b' });
   readonly valueLab = this.infoBox.add(Label, { fontSize: 32, color: '#1c4740', bold: true });
-  readonly startBox = this.btn.add(HBox, { left: 142, top: 134, height: 26, scale: 1.3 });
+  readonly startBox = this.btn.add(HBox, { left: 142, top: 138, height: 26 });
   readonly tipImg = this.btn.add(Image, {
     right: 12,
     top: 10,

@@ -21,7 +21,7 @@ export class GuestUpdateDialogUI extends Dialog {
 
   readonly topBox = this.content.add(Image, { ...inlay, left: 0, right: 0, top: 0, height: 390 });
   readonly iconImg = this.topBox.add(Image, { left: 70, top: 70, width: 190, height: 190 });
-  readonly starG = this.topBox.add(HBox, { centerX: -307, top: 286, height: 26, anchorX: 0.5, scale: 1.3 });
+  readonly starG = this.topBox.add(HBox, { centerX: -307, top: 286, height: 26 });
   readonly textBox = this.topBox.add(VBox, { left: 350, centerY: 0, space: 26 });
   readonly iconLab = this.textBox.add(Label, { ...yellow, fontSize: 44 });
   readonly academyLab = this.textBox.add(Label, { ...yellow, visible: false });
