@@ -130,3 +130,19 @@ test('an answer that cannot be read still frees the page, and seats without stud
   expect(banner).not.toHaveBeenCalled();
   stop();
 });
+
+test('on a slow line a seat is bought at the price that was told, and a lost answer leaves nobody at a taken seat', async () => {
+  game.way.isSlow = true;
+  await addSeat();
+  press('扩展席位');
+  await later();
+  expect([shows('确定'), sent(Action.EXTEND_SCHOOL_SEAT)]).toEqual([false, 1]);
+  game.way.arrive();
+
+  tap('请点击派遣门客学习');
+  await later();
+  tap('派遣');
+  await game.lose();
+  await later();
+  expect([shows('派遣'), shows('当前席位: 1/2')]).toEqual([false, true]);
+});

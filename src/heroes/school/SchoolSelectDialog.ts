@@ -1,6 +1,7 @@
 import type { Hero } from '../../../content/proto/messages.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
 import type { BodyOf } from '../../app/pages.ts';
+import { SceneCommand } from '../../app/SceneCommand.ts';
 import { tables } from '../../app/tables.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
 import { lockUntil } from '../../app/waiting.ts';
@@ -11,6 +12,7 @@ import { GuestProxy } from '../GuestProxy.ts';
 import { SchoolCommand } from '../SchoolCommand.ts';
 import { SchoolProxy } from '../SchoolProxy.ts';
 import { gainsOf } from './gains.ts';
+import { SchoolSelectDialogMediator } from './SchoolSelectDialogMediator.ts';
 
 /** Chooses who studies on an empty seat. It stays open until the hero has sat down. */
 export class SchoolSelectDialog extends SchoolSelectDialogUI implements PageHooks {
@@ -19,6 +21,11 @@ export class SchoolSelectDialog extends SchoolSelectDialogUI implements PageHook
     build: (cell, row) => cell.btn.onTap(() => this.#send(row())),
     render: (cell, row) => this.#showHero(cell, row),
   });
+
+  constructor() {
+    super();
+    new SchoolSelectDialogMediator(this);
+  }
 
   onUpdate({ seatID }: BodyOf<'SCHOOL_SELECT_DIALOG'>): void {
     this.#seatID = seatID;
@@ -42,5 +49,13 @@ export class SchoolSelectDialog extends SchoolSelectDialogUI implements PageHook
   #send({ id: heroID }: Hero): void {
     lockUntil(this.list, SchoolCommand.HANDLE_SEND_HERO_TO_SCHOOL_STATUS);
     sendNotification(SchoolCommand.SEND_HERO_TO_SCHOOL, { heroID, seatID: this.#seatID });
+  }
+
+  /** After a new login only the record can tell whether the hero has sat down. */
+  renew(): void {
+    if (!this.isPopup) return;
+    const isTaken = retrieveProxy(SchoolProxy).seats.some(({ id, heroID }) => id === this.#seatID && heroID);
+    if (isTaken) sendNotification(SceneCommand.CLOSE_SCHOOL_SELECT_DIALOG);
+    else this.onUpdate({ seatID: this.#seatID });
   }
 }

@@ -136,6 +136,8 @@ export class SchoolUI extends SchoolPageUI implements PageHooks {
     if (this.#proxy.seats.length >= (seatsLimit ?? 0)) return toast('当前席位已达上限', this);
     const fun = (): void => {
       sendNotification(GameCommand.GOLD_USED_RECORD, { str: '书院;扩展席位', needGold: needNum ?? 0 });
+      // The next seat costs more than this one.
+      lockUntil(this.addBtn, SchoolCommand.HANDLE_EXTEND_SCHOOL_SEAT_STATUS);
       sendNotification(SchoolCommand.EXTEND_SCHOOL_SEAT);
     };
     sendNotification(SceneCommand.SHOW_ITEM_USE_DIALOG, { id: PropId.gold, desc: qvConcatText('扩展席位'), needNum, fun });

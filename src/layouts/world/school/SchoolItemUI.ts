@@ -37,6 +37,6 @@ export class SchoolItemUI extends Box {
 
   constructor() {
     super();
-    this.set({ width: 430, height: 600 });
+    this.set({ width: 470, height: 600 });
   }
 }

@@ -22,9 +22,9 @@ export class SchoolPageUI extends Box {
   readonly list = this.panel.add(new List(SchoolItemUI), {
     centerX: 0,
     top: 350,
-    width: 990,
+    width: 1030,
     repeatX: 2,
-    spaceX: 130,
+    spaceX: 90,
     spaceY: -220,
     touchScroll: false,
   });
