@@ -42,6 +42,9 @@ test('a prisoner is announced once a day, and questioned once at a time for as l
   game.way.isSlow = true;
   press('问话');
   press('问话');
+  sendNotification(SceneCommand.CLOSE_CELL);
+  await open();
+  press('问话');
   expect(sent(Action.PUNISH_PRISONER)).toBe(1);
   game.way.arrive();
   game.way.isSlow = false;

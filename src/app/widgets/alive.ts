@@ -8,6 +8,8 @@ type Motion = 'bob' | 'pulse' | 'flash' | 'sway' | 'breathe' | 'nod' | 'blink' |
 interface Pace {
   /** Of one way. */
   readonly seconds?: number;
+  /** Scale to which a pulse shrinks. */
+  readonly least?: number;
   /** How many seconds it has been moving when it first shows, so that neighbours don't move as one. */
   readonly ahead?: number;
   /** It flies out of the picture and comes in again: resting out there it would never return. */
@@ -24,11 +26,12 @@ const sight = new IntersectionObserver((seen) => {
  * Lets an ornament move by itself for as long as it is there. Nothing can wait for such a movement or read where it stands: what
  * the game has to know of moves by tweens.
  */
-export function alive<T extends Box>(node: T, motion: Motion, { seconds, ahead = 0, leaves = false }: Pace = {}): T {
+export function alive<T extends Box>(node: T, motion: Motion, { seconds, least, ahead = 0, leaves = false }: Pace = {}): T {
   const { el } = node;
   el.classList.add('alive', motion);
   el.style.setProperty('--motion', motion);
   if (seconds) el.style.animationDuration = `${seconds}s`;
+  if (least) el.style.setProperty('--least', String(least));
   el.style.animationDelay = `${-ahead}s`;
   if (!leaves) sight.observe(el);
   return node;

@@ -26,7 +26,7 @@ export class CellPrisonerListItem extends CellPrisonerListItemUI {
     this.crossImg.visible = standing === 'killed';
     this.ariaLabel = prisoner ? prisonerOf(prisoner.id).name : '';
     this.mouseEnabled = !!prisoner;
-    if (standing === 'current') alive(this.headImg, 'pulse', { seconds: 1 });
+    if (standing === 'current') alive(this.headImg, 'pulse', { seconds: 1, least: 0.8 });
     else calm(this.headImg);
   }
 }

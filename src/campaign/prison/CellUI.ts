@@ -6,7 +6,7 @@ import { SceneCommand } from '../../app/SceneCommand.ts';
 import { PlayMp3Type } from '../../app/sound.ts';
 import { caption } from '../../app/text.ts';
 import { lockUntil } from '../../app/waiting.ts';
-import { getGlobalPosition, pause, designHeight } from '../../kit/index.ts';
+import { Box, designHeight, getGlobalPosition, pause } from '../../kit/index.ts';
 import { CellPageUI } from '../../layouts/world/cell/CellPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
@@ -38,6 +38,8 @@ const isLeft = ({ hpPercent }: Prisoner): boolean => (hpPercent ?? 0) > 0;
 
 /** The prison, where beaten bosses tell where they have hidden what they took. */
 export class CellUI extends CellPageUI implements PageHooks {
+  /** Locked until a question is answered. No part of the page: opening that anew must not let a second question overtake the first. */
+  readonly #question = new Box();
   /** The place in the row of the prisoner who was drawn last. */
   #preIndex: number | undefined;
 
@@ -85,7 +87,7 @@ export class CellUI extends CellPageUI implements PageHooks {
 
   /** Until the prisoner has answered, and the rewards of many questions have flown, the page stays as it was. */
   updateData(): void {
-    if (!this.locked && !this.prisonerBox.locked) this.showPrison();
+    if (!this.locked && !this.#question.locked) this.showPrison();
   }
 
   showPrison(): void {
@@ -165,9 +167,9 @@ export class CellUI extends CellPageUI implements PageHooks {
 
   #punish(): void {
     const prisoner = this.#current;
-    if (!prisoner || this.prisonerImg.locked) return;
+    if (!prisoner || this.#question.locked || this.prisonerImg.locked) return;
     if ((this.#jail.data?.fame?.remain ?? 0) < (prisoner.punishNeedFame ?? 0)) return toast('名望不足', this);
-    lockUntil(this.prisonerBox, JailCommand.HANDLE_PUNISH_PRISONER_STATUS);
+    lockUntil(this.#question, JailCommand.HANDLE_PUNISH_PRISONER_STATUS);
     sendNotification(JailCommand.PUNISH_PRISONER);
   }
 
