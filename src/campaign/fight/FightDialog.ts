@@ -169,8 +169,12 @@ export class FightDialog extends FightDialogUI implements PageHooks {
     this.#phase = 'fighting';
     this.#isBusy = true;
     this.skipBtn.visible = this.#level.shouldShowJump();
-    const { win, enemyRemainSoldiers } = result;
-    await this.#field.fight({ win: !!win, remainSoldiers: ownAmount('soldier'), enemyRemainSoldiers: enemyRemainSoldiers ?? 0 });
+    const { win, remainSoldiers, enemyRemainSoldiers } = result;
+    await this.#field.fight({
+      win: !!win,
+      remainSoldiers: remainSoldiers ?? 0,
+      enemyRemainSoldiers: enemyRemainSoldiers ?? 0,
+    });
     this.#phase = 'ready';
     this.#isBusy = this.skipBtn.visible = false;
     const type = win ? ResultType.Success : ResultType.Fail;

@@ -32,7 +32,7 @@ export class FightBossPageUI extends ArenaUI {
   readonly selectBox = this.content.add(Box, { centerX: 0, bottom: 400, width: 324, height: 517, ariaLabel: '选择门客' });
   // Under his feet, where they don't cover him.
   readonly infoG = this.selectBox.add(Box, { centerX: 0, bottom: -60, width: 500, height: 80, mouseEnabled: true });
-  readonly attackLab = this.infoG.add(Label, { ...gold, ...shade, centerX: 0, centerY: 0, fontSize: 34 });
+  readonly attackLab = this.infoG.add(Label, { ...gold, ...shade, centerX: 0, centerY: 0 });
   readonly selectTip = this.selectBox.add(Image, { centerX: 0, bottom: -125, mouseEnabled: true, skin: 'text_select_guide_png' });
   readonly startBtn = this.content.add(ScaleButton, {
     centerX: 0,

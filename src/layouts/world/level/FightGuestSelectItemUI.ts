@@ -14,7 +14,7 @@ export class FightGuestSelectItemUI extends Box {
   readonly iconG = this.add(Box, { left: 20, centerY: 0, width: 150, height: 150 });
   readonly card = this.iconG.add(GuestItem, { itemHeight: 150, mouseEnabled: false });
 
-  readonly nameLab = this.add(Label, { left: 200, top: 20, fontSize: 34, color: '#ff9129' });
+  readonly nameLab = this.add(Label, { left: 200, top: 22, fontSize: 30, color: '#ff9129' });
   readonly #level = this.add(HBox, { left: 200, top: 70 });
   readonly levelWord = this.#level.add(ConvertLabel, { ...word, qvKey: '等级' });
   readonly levelLab = this.#level.add(Label, green);
