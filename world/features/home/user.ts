@@ -38,8 +38,9 @@ export const userFeature: Feature = {
   records: {
     user: (player) => {
       const { name, sex, avatarID, created } = user(player);
-      const levelUpTime = career(player).promotedAt;
-      return { id: player.id, num: player.num, name, sex, avatarID, age: 20, createTime: created, levelUpTime };
+      // Channels take them in whole seconds.
+      const [createTime, levelUpTime] = [created, career(player).promotedAt].map(Math.round);
+      return { id: player.id, num: player.num, name, sex, avatarID, age: 20, createTime, levelUpTime };
     },
   },
   eachDay: (player) => did(player, 'login'),
