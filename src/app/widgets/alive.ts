@@ -12,9 +12,10 @@ interface Pace {
   readonly least?: number;
   /** How many seconds it has been moving when it first shows, so that neighbours don't move as one. */
   readonly ahead?: number;
-  /** It flies out of the picture and comes in again: resting out there it would never return. */
-  readonly leaves?: boolean;
 }
+
+/** These lead out of the picture and in again: whoever rested out there would never return. */
+const journeys: readonly Motion[] = ['drift', 'sail', 'fall', 'drop', 'gust'];
 
 /** What can't be seen rests. */
 const sight = new IntersectionObserver((seen) => {
@@ -26,14 +27,14 @@ const sight = new IntersectionObserver((seen) => {
  * Lets an ornament move by itself for as long as it is there. Nothing can wait for such a movement or read where it stands: what
  * the game has to know of moves by tweens.
  */
-export function alive<T extends Box>(node: T, motion: Motion, { seconds, least, ahead = 0, leaves = false }: Pace = {}): T {
+export function alive<T extends Box>(node: T, motion: Motion, { seconds, least, ahead = 0 }: Pace = {}): T {
   const { el } = node;
   el.classList.add('alive', motion);
   el.style.setProperty('--motion', motion);
   if (seconds) el.style.animationDuration = `${seconds}s`;
   if (least) el.style.setProperty('--least', String(least));
   el.style.animationDelay = `${-ahead}s`;
-  if (!leaves) sight.observe(el);
+  if (!journeys.includes(motion)) sight.observe(el);
   return node;
 }
 

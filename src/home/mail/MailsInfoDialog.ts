@@ -69,8 +69,11 @@ export class MailsInfoDialog extends MailsInfoDialogUI {
 
   /** The items rise one after the other, even if the player has gone on to another mail or closed this one. */
   async btnTween(): Promise<void> {
-    const { id, attachments } = this.#mails.claimed!;
+    const { claimed } = this.#mails;
     this.updateState();
+    // Nobody has asked in this client.
+    if (!claimed) return;
+    const { id, attachments } = claimed;
     if (id === this.#content?.id) await StateTween(this.stateImg);
     const start = { x: GameSize.width / 2, y: GameSize.height / 2 + 300 };
     sendNotification(SceneCommand.SHOW_SPECIAL_TOAST, { ...start, ...rewardRows(attachments) });

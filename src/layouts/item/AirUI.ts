@@ -55,7 +55,7 @@ export class AirUI extends Box {
         glow: { x: 1000 * across, y: 150 + 800 * down },
       }[motion];
       const mote = this.add(Image, { ...place, scale: scale * size, skin: `def/particles/${picture}.png` });
-      alive(mote, motion, { seconds: seconds / size, ahead: seconds * down, leaves: true });
+      alive(mote, motion, { seconds: seconds / size, ahead: seconds * down });
     }
   }
 }
