@@ -5,43 +5,76 @@ import type { crafts } from './hand.ts';
 type Crafts = typeof crafts;
 
 /**
- * What takes long to make is made in processes of their own, one for each core. So the host goes on answering while they work, and
- * goes on living when the renderer can't digest a drawing, since that ends the renderer's whole process.
+ * A process that does one kind of work, so that the host goes on answering meanwhile. It gets everything at once: the renderer spreads
+ * it over all cores by itself, and each further process would spend longer on getting ready than on many a picture.
  */
-const idle: ChildProcess[] = [];
-const waiting: (() => void)[] = [];
-let free = availableParallelism();
+class Hand {
+  private readonly craft: keyof Crafts;
+  private readonly process: ChildProcess;
+  private readonly awaited = new Map<number, { resolve: (made: Uint8Array) => void; reject: (cause: Error) => void }>();
+  private asked = 0;
 
-function hire(): ChildProcess {
-  const hand = fork(new URL('hand.ts', import.meta.url), {
-    cwd: new URL('..', import.meta.url),
-    execArgv: ['--import', 'tsx'],
-    serialization: 'advanced',
-  });
-  // An idle hand doesn't keep the program running; the work under way does.
-  hand.channel?.unref();
-  hand.unref();
-  return hand;
+  constructor(craft: keyof Crafts) {
+    this.craft = craft;
+    this.process = fork(new URL('hand.ts', import.meta.url), {
+      cwd: new URL('..', import.meta.url),
+      execArgv: ['--import', 'tsx'],
+      env: { ...process.env, UV_THREADPOOL_SIZE: String(availableParallelism()) },
+      serialization: 'advanced',
+    });
+    // An idle hand doesn't keep the program running; the work under way does.
+    this.process.channel?.unref();
+    this.process.unref();
+    this.process.on('message', ([id, made]: [number, Uint8Array]) => {
+      this.awaited.get(id)!.resolve(made);
+      this.done(id);
+    });
+    this.process.on('exit', () => {
+      for (const [id, { reject }] of this.awaited) {
+        reject(new Error(`The process stopped that was to ${craft} this`));
+        this.done(id);
+      }
+    });
+  }
+
+  get works(): boolean {
+    return this.process.exitCode === null && this.process.signalCode === null;
+  }
+
+  make(about: readonly unknown[]): Promise<Uint8Array> {
+    const id = this.asked++;
+    this.process.ref();
+    return new Promise((resolve, reject) => {
+      this.awaited.set(id, { resolve, reject });
+      // Whoever can't be told any more is about to exit.
+      this.process.send([id, this.craft, about], () => {});
+    });
+  }
+
+  dismiss(): void {
+    this.process.kill();
+  }
+
+  private done(id: number): void {
+    this.awaited.delete(id);
+    if (!this.awaited.size) this.process.unref();
+  }
 }
 
+const hands = new Map<keyof Crafts, Hand>();
+let alone: Promise<unknown> = Promise.resolve();
+
+/** Makes something in another process. What the renderer can't digest ends that process, and only this fails. */
 export async function aside<Craft extends keyof Crafts>(craft: Craft, ...about: Parameters<Crafts[Craft]>): Promise<Uint8Array> {
-  if (free > 0) free--;
-  else await new Promise<void>((resolve) => waiting.push(resolve));
-  const hand = idle.pop() ?? hire();
-  hand.ref();
-  try {
-    const bytes = await new Promise<Uint8Array>((resolve, reject) => {
-      hand.once('message', (made) => resolve(made as Uint8Array));
-      hand.once('exit', () => reject(new Error(`The process stopped that was to ${craft} this`)));
-      hand.send([craft, about]);
+  let hand = hands.get(craft);
+  if (!hand?.works) hands.set(craft, (hand = new Hand(craft)));
+  return hand.make(about).catch(() => {
+    // Any of all that was under way may be the cause: each gets a process to itself, one after the other.
+    const again = alone.then(async () => {
+      const helper = new Hand(craft);
+      return helper.make(about).finally(() => helper.dismiss());
     });
-    idle.push(hand);
-    return bytes;
-  } finally {
-    hand.removeAllListeners();
-    hand.unref();
-    const next = waiting.shift();
-    if (next) next();
-    else free++;
-  }
+    alone = again.catch(() => {});
+    return again;
+  });
 }

@@ -5,10 +5,12 @@ export const crafts = {
   record: async (sound: string): Promise<Uint8Array> => (await import('./sound/record.ts')).record(sound),
 };
 
-type Work = { readonly [Craft in keyof typeof crafts]: [Craft, Parameters<(typeof crafts)[Craft]>] }[keyof typeof crafts];
+type Work = {
+  readonly [Craft in keyof typeof crafts]: [id: number, Craft, Parameters<(typeof crafts)[Craft]>];
+}[keyof typeof crafts];
 
-// A process that works for `aside.ts`, on one thing at a time. What fails ends it, and is told there.
-process.on('message', ([craft, about]: Work) => {
+// A process that works for `aside.ts`. What fails ends it, and is told there.
+process.on('message', ([id, craft, about]: Work) => {
   const make = crafts[craft] as (...about: string[]) => Promise<Uint8Array>;
-  void make(...about).then((bytes) => process.send!(bytes));
+  void make(...about).then((bytes) => process.send!([id, bytes]));
 });

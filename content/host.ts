@@ -118,7 +118,7 @@ export async function makeAhead(): Promise<void> {
         .then((one) => one?.bytes())
         .catch(() => {});
   };
-  // Whoever cuts his first font spends most of the time on getting his tools ready: one does them all.
+  // One process cuts them all.
   const fonts = work([...webFonts.keys()]);
   const others = [...new Set([...largestFirst(first), ...largestFirst(second), ...later.flat(), ...paths()])];
   await Promise.all([fonts, ...Array.from({ length: Math.ceil(availableParallelism() * 0.6) }, () => work(others))]);

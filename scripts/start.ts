@@ -1,12 +1,22 @@
+import { spawn } from 'node:child_process';
+import { once } from 'node:events';
 import { basename } from 'node:path';
-import { build, createServer } from 'vite';
-import { makeAhead } from '../content/host.ts';
-import { startWorld } from '../world/start.ts';
-import { Obstacle } from '../world/store.ts';
-import { builtPages } from './pages.ts';
+import { fileURLToPath } from 'node:url';
 
 /** `npm start` plays the built game; `npm run dev` serves the sources, and the page follows every change. */
 const isDev = process.argv.includes('--dev');
+
+/** The client is built in a process of its own, while this one loads all that follows. */
+function buildClient() {
+  const vite = fileURLToPath(new URL('../node_modules/vite/bin/vite.js', import.meta.url));
+  return once(spawn(process.execPath, [vite, 'build', '--logLevel', 'warn'], { stdio: 'inherit' }), 'exit');
+}
+const built = isDev ? undefined : buildClient();
+
+const { makeAhead } = await import('../content/host.ts');
+if (built) void makeAhead();
+const { startWorld } = await import('../world/start.ts');
+const { Obstacle } = await import('../world/store.ts');
 
 const wished = Number(process.env['PORT'] ?? 8080);
 /** Another world than the usual one, to try things out in. */
@@ -15,13 +25,15 @@ const file = process.env['WORLD'] ?? '.world/world.json';
 const host = process.env['WORLD_HOST'] ?? '127.0.0.1';
 
 async function pages() {
-  if (!isDev) {
-    void makeAhead();
-    await build({ logLevel: 'warn' });
+  if (built) {
+    const { builtPages } = await import('./pages.ts');
+    const [failure] = await built;
+    if (failure !== 0) process.exit(1);
     return builtPages('dist/client');
   }
   // The world's file holds the secret that all tokens are made with.
   const deny = ['.env', '.env.*', '*.{crt,pem}', '**/.git/**', '**/.world/**', `${basename(file)}*`];
+  const { createServer } = await import('vite');
   const vite = await createServer({ appType: 'spa', server: { middlewareMode: true, fs: { deny }, ws: { host } } });
   return vite.middlewares;
 }

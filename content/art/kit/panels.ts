@@ -8,6 +8,22 @@ const { gold, cinnabar, sandal, paper } = ramps;
 /** Dark silk: the quiet ground under light text. */
 export const silk = ({ dark, deep }: Ramp) => mix(dark, deep, 0.72);
 
+/** Shade that falls off from all four edges of a page. Blurring one of that size would take longer than all the rest of it. */
+function dusk(width: number, height: number): string {
+  const [reach, falling] = [90, [0.35, 0.29, 0.2, 0.12, 0.06, 0.024, 0.007, 0]];
+  const fade = (degrees: number) =>
+    linear(
+      falling.map((share, i) => [i / (falling.length - 1), '#120a08', share]),
+      degrees,
+    );
+  return (
+    box(0, 0, reach, height, 0, fade(0)) +
+    box(width - reach, 0, reach, height, 0, fade(180)) +
+    box(0, 0, width, reach, 0, fade(90)) +
+    box(0, height - reach, width, reach, 0, fade(270))
+  );
+}
+
 /** The body of a full page: dark silk with a lake under the moon woven into its foot. As a nine-grid cut at 15. */
 export function pageBody(width: number, height: number, tone: RampName): string {
   const ramp = ramps[tone];
@@ -19,7 +35,7 @@ export function pageBody(width: number, height: number, tone: RampName): string 
       // A low body is all text and controls.
       height > 1000 ? move(0, height - nocturneSize[1], nocturne(tone)) : '',
       watermark(`M0 0H${width}V${height}H0Z`, ramp.mid, 0.07),
-      blur(30, box(-20, -20, width + 40, height + 40, 0, 'none', { stroke: '#120a08', 'stroke-width': 70, opacity: 0.5 })),
+      dusk(width, height),
     ) +
     box(0, 0, width, 4, 0, ramp.deep) +
     box(6.5, 6.5, width - 13, height - 13, 4, 'none', { stroke: gold.deep, 'stroke-width': 4 }) +

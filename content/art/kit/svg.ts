@@ -1,4 +1,5 @@
 import { createHash } from 'node:crypto';
+import svgpath from 'svgpath';
 
 /**
  * Recipes are plain functions that return SVG markup. Gradients, clips and filters are kept here under an id made from
@@ -109,89 +110,123 @@ export function pattern(width: number, height: number, tile: string): string {
   return define((id) => el('pattern', { id, patternUnits: 'userSpaceOnUse', width, height }, tile));
 }
 
-const wide = { x: '-30%', y: '-30%', width: '160%', height: '160%' };
+/**
+ * Where shapes lie that nothing moves or turns. The renderer works on a filter's whole region, also where there is nothing to see:
+ * the share that is added round a shape which isn't so simple costs a large one most of its time.
+ */
+function extent(markup: string): readonly [left: number, top: number, right: number, bottom: number] | undefined {
+  if (/ transform=|<(?!path|rect|g|\/)/.test(markup)) return undefined;
+  const xs: number[] = [];
+  const ys: number[] = [];
+  for (const [, d] of markup.matchAll(/ d="([^"]+)"/g))
+    svgpath(d!)
+      .abs()
+      .unarc()
+      .iterate(([command, ...values]) => {
+        if (command === 'H') xs.push(values[0]!);
+        else if (command === 'V') ys.push(values[0]!);
+        else values.forEach((value, i) => (i % 2 ? ys : xs).push(value));
+      });
+  for (const [, attributes] of markup.matchAll(/<rect ([^>]+)>/g)) {
+    const value = (name: string) => Number(new RegExp(`\\b${name}="([^"]+)"`).exec(attributes!)?.[1] ?? 0);
+    xs.push(value('x'), value('x') + value('width'));
+    ys.push(value('y'), value('y') + value('height'));
+  }
+  return [Math.min(...xs), Math.min(...ys), Math.max(...xs), Math.max(...ys)];
+}
+
+/** `reach` tells how far the filter spreads a drawing beyond itself. */
+function filtered(children: readonly string[], reach: number, attributes: Attributes, ...steps: string[]): string {
+  const drawing = children.join('');
+  const found = extent(drawing);
+  const strokes = Array.from(drawing.matchAll(/stroke-width="([^"]+)"/g), ([, width]) => Number(width) / 2);
+  const margin = Math.ceil(reach + Math.max(0, ...strokes));
+  const region: Attributes = found
+    ? {
+        filterUnits: 'userSpaceOnUse',
+        x: found[0] - margin,
+        y: found[1] - margin,
+        width: found[2] - found[0] + 2 * margin,
+        height: found[3] - found[1] + 2 * margin,
+      }
+    : reach
+      ? { x: '-30%', y: '-30%', width: '160%', height: '160%' }
+      : { x: '-5%', y: '-5%', width: '110%', height: '110%' };
+  return el('g', { filter: define((id) => el('filter', { id, ...region, ...attributes }, ...steps)) }, drawing);
+}
 
 export function blur(radius: number, ...children: string[]): string {
-  const filter = define((id) => el('filter', { id, ...wide }, el('feGaussianBlur', { stdDeviation: radius })));
-  return el('g', { filter }, ...children);
+  return filtered(children, radius * 3, {}, el('feGaussianBlur', { stdDeviation: radius }));
 }
 
 /** The one shadow of the game: warm ink, light from the upper left. */
 export function shadow(size: number, ...children: string[]): string {
-  const filter = define((id) =>
-    el(
-      'filter',
-      { id, ...wide },
-      el('feDropShadow', {
-        dx: size * 0.35,
-        dy: size * 0.8,
-        stdDeviation: size * 0.6,
-        'flood-color': '#1d0f0b',
-        'flood-opacity': 0.5,
-      }),
-    ),
+  return filtered(
+    children,
+    size * 2.6,
+    {},
+    el('feDropShadow', {
+      dx: size * 0.35,
+      dy: size * 0.8,
+      stdDeviation: size * 0.6,
+      'flood-color': '#1d0f0b',
+      'flood-opacity': 0.5,
+    }),
   );
-  return el('g', { filter }, ...children);
 }
 
 /** Nothing of a drawing but its outline, filled with one colour. */
 export function silhouette(colour: string, ...children: string[]): string {
-  const filter = define((id) =>
-    el(
-      'filter',
-      { id, ...wide, 'color-interpolation-filters': 'sRGB' },
-      el('feFlood', { 'flood-color': colour }),
-      el('feComposite', { in2: 'SourceAlpha', operator: 'in' }),
-    ),
+  return filtered(
+    children,
+    0,
+    { 'color-interpolation-filters': 'sRGB' },
+    el('feFlood', { 'flood-color': colour }),
+    el('feComposite', { in2: 'SourceAlpha', operator: 'in' }),
   );
-  return el('g', { filter }, ...children);
 }
 
 /** A rim of light round a drawing, which itself grows brighter: what the player's finger lies on. */
 export function aglow(size: number, colour: string, ...children: string[]): string {
-  const filter = define((id) =>
+  return filtered(
+    children,
+    size * 1.8,
+    { 'color-interpolation-filters': 'sRGB' },
+    el('feMorphology', { in: 'SourceAlpha', operator: 'dilate', radius: size * 0.3, result: 'fat' }),
+    el('feGaussianBlur', { in: 'fat', stdDeviation: size * 0.5, result: 'soft' }),
+    el('feFlood', { 'flood-color': colour, result: 'light' }),
+    el('feComposite', { in: 'light', in2: 'soft', operator: 'in', result: 'rim' }),
     el(
-      'filter',
-      { id, ...wide, 'color-interpolation-filters': 'sRGB' },
-      el('feMorphology', { in: 'SourceAlpha', operator: 'dilate', radius: size * 0.3, result: 'fat' }),
-      el('feGaussianBlur', { in: 'fat', stdDeviation: size * 0.5, result: 'soft' }),
-      el('feFlood', { 'flood-color': colour, result: 'light' }),
-      el('feComposite', { in: 'light', in2: 'soft', operator: 'in', result: 'rim' }),
-      el(
-        'feComponentTransfer',
-        { in: 'SourceGraphic', result: 'bright' },
-        ...['R', 'G', 'B'].map((channel) => el(`feFunc${channel}`, { type: 'linear', slope: 1.12, intercept: 0.06 })),
-      ),
-      el('feMerge', {}, el('feMergeNode', { in: 'rim' }), el('feMergeNode', { in: 'bright' })),
+      'feComponentTransfer',
+      { in: 'SourceGraphic', result: 'bright' },
+      ...['R', 'G', 'B'].map((channel) => el(`feFunc${channel}`, { type: 'linear', slope: 1.12, intercept: 0.06 })),
     ),
+    el('feMerge', {}, el('feMergeNode', { in: 'rim' }), el('feMergeNode', { in: 'bright' })),
   );
-  return el('g', { filter }, ...children);
 }
 
 /** Raises flat shapes into cast metal or carved stone by lighting their blurred outline. */
 export function relief(depth: number, shine: string, ...children: string[]): string {
-  const filter = define((id) =>
+  return filtered(
+    children,
+    depth * 3,
+    {},
+    el('feGaussianBlur', { in: 'SourceAlpha', stdDeviation: depth, result: 'height' }),
     el(
-      'filter',
-      { id, ...wide },
-      el('feGaussianBlur', { in: 'SourceAlpha', stdDeviation: depth, result: 'height' }),
-      el(
-        'feSpecularLighting',
-        {
-          in: 'height',
-          surfaceScale: depth * 1.6,
-          specularConstant: 0.9,
-          specularExponent: 18,
-          'lighting-color': shine,
-          result: 'shine',
-        },
-        el('feDistantLight', { azimuth: 235, elevation: 42 }),
-      ),
-      el('feComposite', { in: 'shine', in2: 'SourceAlpha', operator: 'in', result: 'inside' }),
-      el('feComposite', { in: 'SourceGraphic', in2: 'inside', operator: 'arithmetic', k1: 0, k2: 1, k3: 0.85, k4: 0 }),
+      'feSpecularLighting',
+      {
+        in: 'height',
+        surfaceScale: depth * 1.6,
+        specularConstant: 0.9,
+        specularExponent: 18,
+        'lighting-color': shine,
+        result: 'shine',
+      },
+      el('feDistantLight', { azimuth: 235, elevation: 42 }),
     ),
+    el('feComposite', { in: 'shine', in2: 'SourceAlpha', operator: 'in', result: 'inside' }),
+    el('feComposite', { in: 'SourceGraphic', in2: 'inside', operator: 'arithmetic', k1: 0, k2: 1, k3: 0.85, k4: 0 }),
   );
-  return el('g', { filter }, ...children);
 }
 
 export const group = (transform: string, ...children: string[]) => el('g', { transform }, ...children);
