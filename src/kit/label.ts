@@ -7,11 +7,11 @@ export type Align = 'left' | 'center' | 'right';
 
 const valigns = { top: 'start', middle: 'center', bottom: 'end' } as const;
 
-/** A full red or blue, or a middle grey, has too little light of its own for any ground: the style sheet gives it a light edge. */
-function needsEdge(color: string): boolean {
+/** A full red or blue, or a middle grey, is near in light to many grounds: the style sheet lifts it off them. */
+function needsLift(color: string): boolean {
   const [red = 0, green = 0, blue = 0] = color.match(/[\da-f]{2}/gi)?.map((channel) => parseInt(channel, 16)) ?? [];
   if (red === green && green === blue) return red > 100 && red < 150;
-  // Orange and sky blue have light enough: an edge would only blur them.
+  // Orange and sky blue have light enough.
   return Math.max(red, blue) > 210 && 0.21 * red + 0.72 * green + 0.07 * blue < 120;
 }
 
@@ -39,7 +39,7 @@ export abstract class Lettered extends Box {
   }
   override set color(color: string) {
     this.style('color', color);
-    this.el.classList.toggle('edged', needsEdge(color));
+    this.el.classList.toggle('lifted', needsLift(color));
   }
 
   /** Named lettering, defined in the style sheets: "title_font", "button_font". */
@@ -258,7 +258,7 @@ export class RichText extends Label {
     const { color = '', size = 0 } = this.#pieces[run]!;
     const span = document.createElement('span');
     span.textContent = text;
-    span.classList.toggle('edged', !this.stroke && needsEdge(color));
+    span.classList.toggle('lifted', !this.stroke && needsLift(color));
     Object.assign(span.style, { color, fontSize: `${size}px`, lineHeight: `${lineHeight * size + this.leading}px` });
     return span;
   }

@@ -16,6 +16,8 @@ export interface RowHandlers<Cell, Row> {
  */
 export class List<Cell extends Box = Box, Row = unknown> extends Panel {
   cell: new () => Cell;
+  /** In a grid: a last line that isn't full stands in the middle. */
+  centersLast = false;
   /** Runs once for each cell that is built: the place for its tap handlers. */
   cellHandler: ((cell: Cell) => void) | undefined;
   /** Shows a row's data in a cell. */
@@ -200,10 +202,14 @@ export class List<Cell extends Box = Box, Row = unknown> extends Panel {
   }
 
   #place(cell: Cell, index: number, across: number): void {
-    const along = Math.floor(index / across) * this.#step(this.direction);
+    const line = Math.floor(index / across);
+    const along = line * this.#step(this.direction);
     if (cell.axes[this.direction].pos !== along) cell[this.direction] = along;
     // A single cell keeps the place and width that it gives itself across the list.
-    if (across > 1) cell[this.#cross] = (index % across) * this.#step(this.#cross);
+    if (across > 1) {
+      const missing = this.centersLast ? Math.max(0, (line + 1) * across - this.#array.length) : 0;
+      cell[this.#cross] = ((index % across) + missing / 2) * this.#step(this.#cross);
+    }
     // Later rows cover earlier ones where they overlap, whichever cell shows them.
     if (this.#space(this.direction) < 0) cell.el.style.zIndex = String(index);
     cell.visible = true;

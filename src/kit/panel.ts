@@ -11,6 +11,7 @@ export class Panel extends Box {
   #scroll = 0;
   #direction: Side = 'y';
   #touchScroll = true;
+  #isScene = false;
   /** The browser hasn't been told yet where to scroll. */
   #isAhead = false;
 
@@ -47,6 +48,15 @@ export class Panel extends Box {
     this.el.style.overflow = on ? (this.#direction === 'x' ? 'auto hidden' : 'hidden auto') : 'hidden';
   }
 
+  /** A scene ends where its panel does. Any other content fades where it goes on beyond the panel's ends. */
+  get isScene(): boolean {
+    return this.#isScene;
+  }
+  set isScene(isScene: boolean) {
+    this.#isScene = isScene;
+    this.#soften();
+  }
+
   /** How far the content is scrolled. */
   get scroll(): number {
     return Math.min(this.#scroll, this.maxScroll);
@@ -75,6 +85,7 @@ export class Panel extends Box {
   }
 
   protected scrollChanged(): void {
+    this.#soften();
     this.onScroll?.();
   }
   override get scrolled(): Point {
@@ -88,6 +99,7 @@ export class Panel extends Box {
     );
     this.host.style.width = `${width}px`;
     this.host.style.height = `${height}px`;
+    this.#soften();
   }
   override paint(): void {
     super.paint();
@@ -100,6 +112,14 @@ export class Panel extends Box {
     if (!this.#scroll) return;
     this.#isAhead = true;
     this.moved();
+  }
+
+  #soften(): void {
+    const [side, { classList }] = [this.#direction, this.el];
+    const beyond = this.#isScene ? 0 : this.reach(side) - this.axes[side].length;
+    classList.toggle('from-before', beyond > 1 && this.#scroll > 1);
+    classList.toggle('goes-on', beyond > 1 && this.#scroll < beyond - 1);
+    classList.toggle('sideways', side === 'x');
   }
 
   get #place(): number {

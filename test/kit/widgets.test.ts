@@ -67,6 +67,28 @@ test('cells fill the lines of a grid, and a list without a height shows every ro
   expect([grid.height, grid.getCell(7)!.y]).toEqual([430, 330]);
 });
 
+test('a last line that is not full can stand in the middle, and leaves it when rows come', () => {
+  const grid = listOf(5, { width: 950, spaceX: 20, centersLast: true });
+  expect([3, 4].map((index) => grid.getCell(index)!.x)).toEqual([160, 480]);
+  grid.array = Array.from({ length: 6 });
+  expect([3, 4, 5].map((index) => grid.getCell(index)!.x)).toEqual([0, 320, 640]);
+});
+
+test('a list fades at the ends beyond which it goes on', () => {
+  const list = listOf(20);
+  const ends = (): boolean[] => {
+    stage.update();
+    return ['from-before', 'goes-on'].map((name) => list.el.classList.contains(name));
+  };
+  expect(ends()).toEqual([false, true]);
+  list.scrollTo(5);
+  expect(ends()).toEqual([true, true]);
+  list.scrollTo(19);
+  expect(ends()).toEqual([true, false]);
+  list.array = [1, 2];
+  expect(ends()).toEqual([false, false]);
+});
+
 test('a tap on a row selects it once and reports each time, wherever in the row it lands', () => {
   const list = listOf(5);
   const [selected, tapped] = [vi.fn(), vi.fn()];

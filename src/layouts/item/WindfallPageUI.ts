@@ -3,7 +3,7 @@ import { Box, Image, List } from '../../kit/index.ts';
 import { WivesOneKeyPlayItemUI } from '../home/wives/WivesOneKeyPlayItemUI.ts';
 import { SceneryUI } from './SceneryUI.ts';
 
-const [listWidth, cardHeight, spaceX, spaceY] = [826, 390, 150, 20];
+const [cardHeight, spaceY] = [390, 20];
 const margins = { top: 350, bottom: 50 } as const;
 
 /** Congratulates on what several heroes or wives have gained at once, a card for each. */
@@ -12,12 +12,20 @@ export class WindfallPageUI extends Box {
   readonly scenery = this.add(SceneryUI, { skin: 'def/assets/windfall/bg_windfall.jpg' });
   readonly titleImg = this.add(Image, { centerX: 0, top: 60, skin: 'zhs/assets/basic/gd_bg_wives_onekey_title.png' });
   readonly descLab = this.add(ConvertLabel, { centerX: 0, top: 270, fontSize: 42, color: '#fff3cf', stroke: 8 });
-  readonly list = this.add(new List(WivesOneKeyPlayItemUI), { ...margins, width: listWidth, repeatX: 2, spaceX, spaceY });
+  readonly list = this.add(new List(WivesOneKeyPlayItemUI), {
+    ...margins,
+    centerX: 0,
+    width: 826,
+    repeatX: 2,
+    spaceX: 150,
+    spaceY,
+    centersLast: true,
+  });
 
   /** Few cards stand in the light above the palace; many fill the page from its top. */
   arrange(cards: number): void {
     const free = this.height - margins.top - margins.bottom - Math.ceil(cards / 2) * (cardHeight + spaceY);
-    this.list.set({ top: margins.top + Math.max(0, free * 0.2), centerX: cards === 1 ? (listWidth + spaceX) / 4 : 0 });
+    this.list.top = margins.top + Math.max(0, free * 0.2);
     this.list.scroll = 0;
   }
 }

@@ -14,7 +14,7 @@ const heroSize = [164, 177] as const;
 /** The mansion: its court with the household in it, the player's task, and whatever runs for some days. */
 export class MansionUI extends Box {
   /** Opaque, so that desktop browsers too scroll it without painting it anew. */
-  readonly homePanel = this.add(Panel, { left: 0, right: 0, top: 0, bottom: 0, direction: 'x', color: '#000000' });
+  readonly homePanel = this.add(Panel, { left: 0, right: 0, top: 0, bottom: 0, direction: 'x', color: '#000000', isScene: true });
   readonly homeBg = this.homePanel.add(CourtUI, { bottom: 0 });
 
   readonly shiye = this.homePanel.add(new PersonUI('shiye', '师爷', [225, 356], 0), {

@@ -9,7 +9,7 @@ const logHeight = 260;
 
 /** The hall of one banquet, with what is known of it above and what its guests have brought below. */
 export class RestaurantDetailPageUI<Seat extends Box> extends Box {
-  readonly panel = this.add(Panel, { left: 0, right: 0, top: 0, bottom: logHeight });
+  readonly panel = this.add(Panel, { left: 0, right: 0, top: 0, bottom: logHeight, isScene: true });
   /** The wall keeps its height; the floor goes on as far as there are tables. */
   readonly bgImg = this.panel.add(Image, {
     left: 0,

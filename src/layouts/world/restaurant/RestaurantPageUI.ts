@@ -13,7 +13,7 @@ const entry = { width: 216, height: 206 } as const;
 
 /** The banquet house: a table for each banquet that is open, and the ways to all else. */
 export class RestaurantPageUI extends Box {
-  readonly panel = this.add(Panel, { left: 0, right: 0, top: 0, bottom: 148 });
+  readonly panel = this.add(Panel, { left: 0, right: 0, top: 0, bottom: 148, isScene: true });
   /** The wall keeps its height; the floor goes on as far as there are tables. */
   readonly bgImg = this.panel.add(Image, { left: 0, top: 0, width: 1080, skin: 'bg_restaurant_jpg', sizeGrid: '640,0,10,0' });
   readonly list = this.panel.add(new List(RestaurantListItemUI), {

@@ -13,7 +13,7 @@ const places = 10;
 /** The study hall with its rows of seats. */
 export class SchoolPageUI extends Box {
   readonly dialog = this.add(FullBlueDialogUI);
-  readonly panel = this.add(Panel, { left: 0, right: 0, top: 177, bottom: 0 });
+  readonly panel = this.add(Panel, { left: 0, right: 0, top: 177, bottom: 0, isScene: true });
   /** The wall keeps its height; the floor goes on as far as there are seats. */
   readonly bgImg = this.panel.add(Image, { centerX: 0, top: 0, width: 1080, skin: 'gd_bg_school_jpg', sizeGrid: '690,0,10,0' });
   /** Where desks stand, and where further ones will. */

@@ -7,7 +7,7 @@ const fog = { left: 0, right: 0, skin: 'def/assets/world/trade/bg_trade_mask.png
 
 /** The sea, and what lies over its edges. */
 export class TradePageUI extends Box {
-  readonly panel = this.add(Panel, { left: 0, right: 0, top: 0, bottom: 0, touchScroll: false });
+  readonly panel = this.add(Panel, { left: 0, right: 0, top: 0, bottom: 0, touchScroll: false, isScene: true });
   /** Of the sea's colour, or a scaled screen would show a dark line between two sheets. */
   readonly contentBox = this.panel.add(Box, { width: 1080, color: '#5fa7b0' });
   readonly mapBox = this.contentBox.add(Box);
