@@ -1,5 +1,6 @@
 import { Box, Image } from '../../kit/index.ts';
 import { PageTopBoxUI } from '../item/PageTopBoxUI.ts';
+import { pageGrid } from './frames.ts';
 
 const fill = { left: 0, right: 0, top: 0, bottom: 0 };
 
@@ -7,7 +8,7 @@ const fill = { left: 0, right: 0, top: 0, bottom: 0 };
 class FullDialogUI extends Box {
   // Higher than the design, so that no tall screen shows what is behind.
   readonly backdrop = this.add(Box, { width: 1080, height: 2400, color: '#000000' });
-  readonly bgImg = this.add(Image, { ...fill, top: 177, sizeGrid: '15,15,15,15' });
+  readonly bgImg = this.add(Image, { ...fill, top: 177, sizeGrid: pageGrid });
   readonly topBar = this.add(PageTopBoxUI);
   readonly containerBox = this.topBar.containerBox;
   readonly ruleBtn = this.topBar.ruleBtn;

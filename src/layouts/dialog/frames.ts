@@ -12,6 +12,9 @@ export const redFrame = { ...blueFrame, qvBgImg: 'def/assets/basic/bg_dialog_red
 /** For what fills a dialog, or brings a ground of its own. */
 export const plainRedFrame = { ...redFrame, qvHasScene: false } as const;
 
+/** How the ground of a full page stretches: in its sky alone, so that sun and moon stay round on every phone. */
+export const pageGrid = '15,15,800,15';
+
 /** A frame alone. */
 export const bare = { qvShowTitle: false, qvShowClose: false } as const;
 

@@ -1,5 +1,6 @@
 import { sounds } from '../../app/sound.ts';
 import { Box, Button, Image, Label, List, Panel, Tab, VBox, ViewStack } from '../../kit/index.ts';
+import { pageGrid } from '../dialog/frames.ts';
 import { CloseBtnUI } from '../item/CloseBtnUI.ts';
 import { RechargeRewardItem1UI } from './RechargeRewardItem1UI.ts';
 
@@ -27,7 +28,7 @@ export class RechargeRewardPageUI extends Box {
     top: 300,
     bottom: 0,
     skin: 'def/assets/basic/bg_red.png',
-    sizeGrid: '15,15,15,15',
+    sizeGrid: pageGrid,
   });
   readonly headBox = this.add(Image, {
     left: 20,

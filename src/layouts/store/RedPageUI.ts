@@ -1,4 +1,5 @@
 import { Box, Image } from '../../kit/index.ts';
+import { pageGrid } from '../dialog/frames.ts';
 import { PageTopBoxUI } from '../item/PageTopBoxUI.ts';
 
 const fill = { left: 0, right: 0, top: 0, bottom: 0 };
@@ -7,7 +8,7 @@ const fill = { left: 0, right: 0, top: 0, bottom: 0 };
 export class RedPageUI extends Box {
   // Higher than the design, so that no tall screen shows what is behind.
   readonly backdrop = this.add(Box, { width: 1080, height: 2400, color: '#000000' });
-  readonly bgImg = this.add(Image, { ...fill, top: 177, skin: 'def/assets/basic/bg_red.png', sizeGrid: '15,15,15,15' });
+  readonly bgImg = this.add(Image, { ...fill, top: 177, skin: 'def/assets/basic/bg_red.png', sizeGrid: pageGrid });
   readonly topBar = this.add(PageTopBoxUI);
   readonly titleImg = this.topBar.containerBox.add(Image, { centerX: 0, centerY: 0, width: 392, height: 83 });
 

@@ -1,4 +1,5 @@
 import { Box, Image, List, ViewStack } from '../../kit/index.ts';
+import { pageGrid } from '../dialog/frames.ts';
 import { CloseBtnUI } from '../item/CloseBtnUI.ts';
 import { WelfareTabItemUI } from './WelfareTabItemUI.ts';
 
@@ -7,7 +8,7 @@ const arrow = { centerY: 0, width: 40, height: 40, skin: 'ic_home_arrow_png', mo
 
 export class WelfarePageUI extends Box {
   readonly backdrop = this.add(Box, { left: 0, right: 0, height: 177, color: '#000000' });
-  readonly bgImg = this.add(Image, { ...fill, top: 146, skin: 'def/assets/basic/bg_blue.png', sizeGrid: '15,15,15,15' });
+  readonly bgImg = this.add(Image, { ...fill, top: 146, skin: 'def/assets/basic/bg_blue.png', sizeGrid: pageGrid });
   readonly contentG = this.add(Box, { left: 0, right: 0, top: 80, bottom: 320, clip: true });
   readonly viewStack = this.contentG.add(ViewStack, fill);
   readonly headImg = this.add(Image, { left: 0, right: 0, top: 0, skin: 'def/assets/welfare/icon_signIn_title.png' });

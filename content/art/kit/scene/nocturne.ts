@@ -1,5 +1,5 @@
 import { mix, ramps, type RampName } from '../palette.ts';
-import { dot, fade, group, line, move, oval, path, radial, silhouette, sink } from '../svg.ts';
+import { dot, fade, group, move, oval, path, radial, silhouette, sink } from '../svg.ts';
 import { hall } from './hall.ts';
 import { cloud, mountains, tree } from './land.ts';
 import { junk } from './masonry.ts';
@@ -33,7 +33,9 @@ export function nocturne(tone: RampName): string {
     [726, 654, 120],
     [400, 600, 90],
     [470, 660, 130],
-  ].map(([x, y, long]) => `M${x} ${y}h${long}`);
+  ].map(
+    ([x = 0, y = 0, long = 0]) => `M${x} ${y}Q${x + long * 0.6} ${y - 5} ${x + long} ${y}Q${x + long * 0.4} ${y + 5} ${x} ${y}Z`,
+  );
   return sink(
     height - 90,
     height,
@@ -68,7 +70,7 @@ export function nocturne(tone: RampName): string {
       mountains({ seed: 'lake far', width, height: 230, colour: mix(mid, dark, 0.2), mist: haze, peaks: 7, texture: 0.14 }),
     ),
     move(0, 545, mountains({ seed: 'lake near', width, height: 150, colour: dark, mist: haze, peaks: 5, texture: 0.14 })),
-    line(ripples.join(''), gold.mid, 3, { opacity: 0.45 }),
+    path(ripples.join(''), gold.light, { opacity: 0.3 }),
     silhouette(shade, junk(570, 616, 130)),
     path(`M0 596Q130 570 290 612Q350 640 420 700L440 ${height}H0ZM${width} 640Q980 640 900 ${height}H${width}Z`, shade),
     silhouette(

@@ -1,6 +1,7 @@
 import { ConvertLabel } from '../../../app/widgets/ConvertLabel.ts';
 import { ScaleButton } from '../../../app/widgets/ScaleButton.ts';
 import { Box, HBox, Image, Label, List, RichText } from '../../../kit/index.ts';
+import { pageGrid } from '../../dialog/frames.ts';
 import { BlackShapeUI } from '../../item/BlackShapeUI.ts';
 import { AllianceNotifiListItemUI } from './AllianceNotifiListItemUI.ts';
 import { fill, picture, word, wordPicture } from './parts.ts';
@@ -12,7 +13,12 @@ export class AllianceNewsDrawerUI extends Box {
   readonly shaft = this.add(Box, { ...fill, bottom: stripHeight, clip: true });
   readonly notifiListBox = this.shaft.add(Box, { ...fill, visible: false });
   readonly blackShape = this.notifiListBox.add(BlackShapeUI);
-  readonly notifiBg = this.notifiListBox.add(Image, { ...fill, top: 300, skin: 'def/assets/basic/bg_blue.png' });
+  readonly notifiBg = this.notifiListBox.add(Image, {
+    ...fill,
+    top: 300,
+    skin: 'def/assets/basic/bg_blue.png',
+    sizeGrid: pageGrid,
+  });
   readonly notifiList = this.notifiListBox.add(new List(AllianceNotifiListItemUI), { ...fill, top: 314 });
 
   readonly notifiBox = this.add(Image, {
