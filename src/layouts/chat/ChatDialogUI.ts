@@ -31,7 +31,7 @@ export class ChatDialogUI extends Dialog {
   readonly shieldBtn = this.shieldBox.add(ScaleButton, { ...tabSkin, width: 150, height: 118 });
   readonly shieldLab = this.shieldBtn.add(ConvertLabel, { ...tabCaption, fontSize: 40, qvKey: '屏蔽' });
 
-  readonly listBox = this.content.add(Image, { ...inlay, left: 0, right: 0, top: 112, bottom: 110 });
+  readonly listBox = this.content.add(Image, { ...inlay, left: 0, right: 0, top: 112, bottom: 122 });
   readonly panel = this.listBox.add(Panel, rows);
   readonly contentBox = this.panel.add(new VBox(), { width: 900, space: 20 });
   /** Nobody has said anything here yet. */
@@ -48,7 +48,7 @@ export class ChatDialogUI extends Dialog {
   });
   readonly tipLab = this.tipBox.add(ConvertLabel, { centerX: 0, centerY: 0, fontSize: 32, qvKey: '数据加载中...' });
 
-  readonly bottomBox = this.content.add(Box, { left: 0, right: 0, bottom: 0, height: 92 });
+  readonly bottomBox = this.content.add(Box, { left: 14, right: 14, bottom: 18, height: 92 });
   readonly inputBox = this.bottomBox.add(Image, {
     left: 0,
     right: 230,

@@ -34,7 +34,8 @@ export class ChatContentItem extends Box {
       const label = this.#write(0, 0);
       label.set({ width: this.LabWidth });
       Object.assign(label, { wordWrap: true, text });
-      this.set({ width: this.LabWidth, height: label.height });
+      // Below the last line is a gap, as below every line with emoticons.
+      this.set({ width: this.LabWidth, height: label.height + lineGap });
     }
   }
 
