@@ -61,6 +61,7 @@ export class AllianceCopyStartTypeDialog extends AllianceCopyStartTypeDialogUI i
       cell.needCountLabel.text = this.#priceIn(purse);
       cell.currentTypeNameLabel.qvKey = purse.words.held;
       cell.currentCountLabel.text = purse.held();
+      cell.lineImg.visible = purse !== purses.at(-1);
     },
   });
 

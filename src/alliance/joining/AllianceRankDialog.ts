@@ -55,6 +55,7 @@ export class AllianceRankDialog extends AllianceRankDialogUI {
     this.allianceRankingLabel.text = ranking?.myRank || qvConcatText('暂无名次');
     this.#rows.array = ranking?.unions.filter(({ union }) => union) ?? [];
     this.#rows.scrollTo(0);
+    this.rowsWell.suit(this.list);
   }
 
   onDismiss(): void {

@@ -3,7 +3,8 @@ import { stopTweens, tween, TweenLoopUtil } from '../../kit/index.ts';
 import type { AlliancePageUI } from '../../layouts/world/alliance/AlliancePageUI.ts';
 
 const [sTipsScaleTime, sViewTime] = [1000, 300];
-const stripHeight = 120;
+/** The bar with the news, and the line of the chat, which he stands above. */
+const stripHeight = 180;
 
 /** The usher in the alliance's court, who takes the announcement away and brings the things to do, or the other way round. */
 export class Usher {

@@ -258,7 +258,6 @@ export function tomb(width: number, height: number, floor: number): string {
     coffin(width * 0.13, floor + (height - floor) * 0.2, width * 0.24) +
     coffin(width * 0.88, floor + (height - floor) * 0.26, width * 0.24) +
     [0.09, 0.91].map((k) => ghostLamp(width * k, floor * 0.72, width * 0.1)).join('') +
-    [0.14, 0.87].map((k) => ghostLamp(width * k, floor + (height - floor) * 0.66, width * 0.14)).join('') +
     mist(width * 0.3, floor + 40, width * 1.2, 120, '#8fd6b4', 0.25) +
     mist(width * 0.8, floor + (height - floor) * 0.5, width * 1.2, 120, '#8fd6b4', 0.18) +
     box(

@@ -9,8 +9,8 @@ export class AllianceGuideUI extends Box {
   readonly btn = this.add(ScaleButton, { ...fill, qvClickScale: 1, ariaLabel: '执事' });
   readonly figure = alive(this.btn.add(Image, { ...fill, skin: picture('gd_alliance_guide.png') }), 'breathe');
   readonly guideTipsBox = this.add(Image, {
-    left: 270,
-    top: -40,
+    left: 320,
+    top: 20,
     anchorX: 0.14,
     anchorY: 0.9,
     skin: picture('bg_alliance_tips.png'),

@@ -1,6 +1,6 @@
 import { DialogBox } from '../../../app/widgets/DialogBox.ts';
 import { Box, Dialog, Image, List, Tab } from '../../../kit/index.ts';
-import { blueFrame, field, inlay } from '../../dialog/frames.ts';
+import { blueFrame, field } from '../../dialog/frames.ts';
 import { TabButtonUI } from '../../item/TabButtonUI.ts';
 import { AllianceFightRankListItemUI } from './AllianceFightRankListItemUI.ts';
 import { AllianceRankListItemUI } from './AllianceRankListItemUI.ts';
@@ -17,8 +17,8 @@ export class AllianceRankDialogUI extends Dialog {
   readonly fightTab = this.tabbar.add(TabButtonUI, { visible: false });
 
   readonly rankingBox = this.add(Box, page);
-  readonly #rows = this.rankingBox.add(Image, { ...inlay, ...fill, bottom: 125 });
-  readonly list = this.#rows.add(new List(AllianceRankListItemUI), { centerX: 0, width: 890, top: 14, bottom: 14, spaceY: 8 });
+  readonly rowsWell = this.rankingBox.add(Well, { ...fill, bottom: 125 });
+  readonly list = this.rowsWell.add(new List(AllianceRankListItemUI), { centerX: 0, width: 890, top: 14, bottom: 14, spaceY: 8 });
   readonly #own = this.rankingBox.add(Image, { ...foot, height: 110 });
   readonly allianceNameLabel = this.#own.add(new Fact('联盟'), { left: 50, centerY: 0 }).lab;
   readonly allianceRankingLabel = this.#own.add(new Fact('排名', '#24ff00'), { right: 50, centerY: 0 }).lab;

@@ -31,14 +31,16 @@ export class Fact extends FactUI {
   }
 }
 
+/** Lies under an inlay that is not to let the frame's own landscape through. */
+export const night = '#172236';
+
 /** The ground of a list, with a scene at its foot for when the rows are few. */
 export class Well extends Image {
   readonly sceneImg: Image;
 
   constructor(place: 'camp' | 'graves' = 'camp') {
     super();
-    // The inlay alone would let the frame's own landscape through.
-    this.set({ ...inlay, color: '#172236', corners: '14,14,14,14' });
+    this.set({ ...inlay, color: night, corners: '14,14,14,14' });
     this.sceneImg = this.add(Image, { left: 8, right: 8, bottom: 8, skin: picture(`bg_alliance_night_${place}.png`) });
   }
 
