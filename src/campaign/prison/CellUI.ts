@@ -100,6 +100,7 @@ export class CellUI extends CellPageUI implements PageHooks {
     this.#showNumbers();
     const prisoner = this.#current;
     for (const part of [this.prisonerBox, this.infoBox, this.punishTipsBox]) part.visible = !!prisoner;
+    this.emptyBox.visible = !prisoner;
     this.oneKeyBox.visible = !!prisoner && this.#prisoners.length >= (needed ?? Infinity);
     this.oneKeyCheckBox.selected = !!oneKeyPunishOn;
     if (prisoner) this.#showPrisoner(prisoner);

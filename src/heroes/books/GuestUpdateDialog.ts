@@ -7,7 +7,6 @@ import { caption, qvConcatText } from '../../app/text.ts';
 import { lockUntil } from '../../app/waiting.ts';
 import { GuideCommand } from '../../home/GuideCommand.ts';
 import { Image, type Label, stopTweens, tween } from '../../kit/index.ts';
-import { bed } from '../../layouts/dialog/frames.ts';
 import type { GuestUpdateDialogItemUI } from '../../layouts/guest/GuestUpdateDialogItemUI.ts';
 import { GuestUpdateDialogUI } from '../../layouts/guest/GuestUpdateDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
@@ -80,8 +79,6 @@ export class GuestUpdateDialog extends GuestUpdateDialogUI implements PageHooks 
     row.icon.propId = way.item;
     row.topLab.text = way.cost;
     row.topLab.color = way.isAffordable ? Color.green : Color.red;
-    // That green is too light for paper.
-    bed(row.topLab, way.isAffordable);
     row.bottomLab.text = caption('升级概率', `${Math.round(100 * way.chance)}%`);
   }
 

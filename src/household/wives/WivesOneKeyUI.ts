@@ -10,7 +10,8 @@ import { sendNotification } from '../../mvc/index.ts';
 import type { PlayGirlResult } from '../WivesProxy.ts';
 import { showBlessing } from './blessing.ts';
 
-const figureHeight = 345;
+/** Her card shows her down to the waist. */
+const figureHeight = 640;
 
 /** What calling everybody at once has brought. */
 export class WivesOneKeyUI extends WivesOneKeyPlayPageUI implements PageHooks {
@@ -34,7 +35,7 @@ export class WivesOneKeyUI extends WivesOneKeyPlayPageUI implements PageHooks {
 
   #show(cell: WivesOneKeyPlayItemUI, { GirlID, AddedExp = 0, MiracleTimes = 0 }: PlayGirlResult): void {
     setImgSkin(cell.iconImg, { height: figureHeight }, `wife_full_${GirlID}_png`);
-    cell.iconImg.bottom = 0;
+    cell.iconImg.set({ bottom: undefined, top: 10 });
     cell.numLab.text = `+${AddedExp}`;
     cell.miracleBox.visible = MiracleTimes > 0;
     cell.miracleLab.text = qvConcatText('触发神迹x_any_', MiracleTimes);

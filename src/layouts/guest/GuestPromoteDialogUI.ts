@@ -31,9 +31,9 @@ export class GuestPromoteDialogUI extends Dialog {
 
   readonly topBox = this.content.add(Image, { ...inlay, left: 0, right: 0, top: 0, height: 680 });
   readonly iconPanel = this.topBox.add(Box, { right: 16, top: 16, width: 440, height: 648, clip: true });
-  readonly iconBg = this.iconPanel.add(Image, { x: -50, bottom: 0, skin: 'def/assets/guest/bg_guest_info.jpg' });
-  readonly iconImg = this.iconPanel.add(Image, { centerX: 0, bottom: 0, alpha: 0 });
-  readonly nameBox = this.topBox.add(Image, { right: 30, top: 10, skin: 'def/assets/basic/gd_guest_name.png' });
+  readonly iconBg = this.iconPanel.add(Image, { x: 0, bottom: 0, skin: 'def/assets/guest/bg_guest_info.jpg' });
+  readonly iconImg = this.iconPanel.add(Image, { centerX: 50, bottom: 0, alpha: 0 });
+  readonly nameBox = this.topBox.add(Image, { right: 366, top: 10, skin: 'def/assets/basic/gd_guest_name.png' });
   readonly nameLab = this.nameBox.add(Label, { centerX: 0, centerY: -2, fontSize: 38, align: 'center' });
   readonly nowStatusLab = this.topBox.add(Label, { ...white, top: 130 });
   readonly nowMaxLevelLab = this.topBox.add(Label, { ...white, top: 190 });

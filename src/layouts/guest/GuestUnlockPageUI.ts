@@ -36,7 +36,7 @@ export class GuestUnlockPageUI extends Box {
   readonly talentImg = this.talentBox.add(Image, { skin: 'zhs/assets/basic/text_icon_zhzz.png' });
   readonly numBox = this.talentBox.add(HBox);
   readonly list = this.bottomBox.add(new List(GuestUnlockItemUI), {
-    centerX: 0,
+    centerX: 60,
     top: 96,
     width: 1000,
     repeatX: 2,

@@ -10,7 +10,7 @@ export class GuestUpdateDialogItemUI extends Box {
   readonly iconG = this.add(Box, { left: 22, centerY: 0, width: 150, height: 150 });
   readonly icon = this.iconG.add(PropItem, { itemWidth: 150 });
   readonly topLab = this.add(Label, { left: 200, top: 40, fontSize: 38, bold: true });
-  readonly bottomLab = this.add(Label, { left: 200, top: 106, fontSize: 34, color: '#4f2d1b' });
+  readonly bottomLab = this.add(Label, { left: 200, top: 106, fontSize: 34, color: '#f5d491' });
   readonly btn = this.add(ScaleButton, { ...button, right: 26, centerY: 0, skin: 'btn_yellow_png' });
   readonly btnLab = this.btn.add(ConvertLabel, { ...caption, qvKey: '升级' });
 

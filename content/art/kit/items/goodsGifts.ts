@@ -1,7 +1,7 @@
 import { stroke } from '../brush.ts';
 import { points } from '../figure/line.ts';
 import { letters } from '../lettering.ts';
-import { lighten, ramps, type Ramp, type RampName } from '../palette.ts';
+import { lighten, mix, ramps, type Ramp, type RampName } from '../palette.ts';
 import { gilt } from '../surfaces.ts';
 import { box, clip, dot, group, line, linear, oval, path, radial } from '../svg.ts';
 import { ball, bloom, cord, gilding, gleam, golden, madeOf, rim, solid, strew, tassel } from './paint.ts';
@@ -139,21 +139,32 @@ export const candles = () =>
     })
     .join('') + letters('囍', 64, 76, 21, { face: 'heavy', fill: cinnabar.mid, edge: gold.light, edgeWidth: 1.6 });
 
-const duck = (body: Ramp, wing: Ramp) =>
+/** A mandarin duck, crested; only the drake has sails on his back. */
+const duck = (body: Ramp, wing: Ramp, hasSail = false) =>
+  path('M40 15C28 9 20 16 15 27C25 26 32 29 39 33Z', linear([wing.mid, wing.dark], 0), rim(wing, 2)) +
   path(
-    'M6 74C-2 52 14 48 26 54C32 50 34 44 30 38C24 22 46 14 56 26L66 32L56 38C56 50 64 52 62 66C60 84 20 90 6 74Z',
+    'M3 60C-1 48 5 41 11 39C20 51 33 51 38 43C41 34 36 30 36 22C36 11 46 5 54 9C61 12 63 19 62 26C61 36 62 44 64 56C66 76 50 85 32 85C14 85 6 75 3 60Z',
     ...madeOf(body, 60),
   ) +
-  solid('M14 66C18 52 40 52 48 62C42 76 24 78 14 66Z', wing, 90, 2) +
-  path('M56 28L68 32L56 37Z', cinnabar.light, rim(cinnabar, 1.8)) +
-  dot(47, 29, 2.4, ink.deep) +
-  line('M34 26Q30 40 36 46', wing.light, 3);
+  path('M54 14C46 12 39 20 36 33C44 32 51 27 57 20Z', '#fffaf0') +
+  path('M60 19L73 27L60 32Z', cinnabar.light, rim(cinnabar, 1.8)) +
+  dot(53, 18, 2.6, ink.deep) +
+  line('M61 42Q54 49 46 48M62 49Q54 56 45 55', '#fffaf0', 2.4) +
+  (hasSail ? solid('M22 62C12 48 16 34 27 26C36 36 38 48 34 62Z', gold, 60, 2) + line('M25 56Q22 44 27 34', gold.light, 2) : '') +
+  solid('M9 61C17 51 37 51 47 61C41 76 19 77 9 61Z', wing, 90, 2) +
+  line('M18 63Q28 58 38 63M22 69Q29 65 35 68', wing.light, 2);
 
+/** They swim on a round of jade. */
 export const mandarinDucks = () =>
-  solid('M4 96C20 84 30 96 46 90C62 84 72 98 88 90C104 84 114 96 124 92V106Q64 126 4 106Z', jade) +
+  oval(64, 101, 62, 20, linear([jade.light, jade.mid]), { stroke: jade.dark, 'stroke-width': 2.4 }) +
   group('translate(124 8) scale(-0.98 0.98)', duck(rose, plum)) +
-  group('translate(2 18) scale(0.98)', duck(gold, cinnabar)) +
-  smallHeart(63, 16, 24);
+  group('translate(2 18) scale(0.98)', duck(cinnabar, indigo, true)) +
+  path(
+    'M9 100Q22 108 35 102Q48 96 62 103Q78 109 92 101Q106 95 119 100Q112 119 64 120Q16 119 9 100Z',
+    mix(jade.light, jade.mid, 0.4),
+  ) +
+  line('M28 109Q44 115 60 111M74 114Q88 113 98 107', jade.light, 2.6) +
+  smallHeart(49, 12, 22);
 
 export const nuptialCups = () =>
   cord('M34 96C44 122 84 122 94 96', cinnabar.dark, 6, cinnabar.light, 2.4) +

@@ -151,12 +151,12 @@ export function dungeon(width: number, height: number, floor: number): string {
         [1, '#120a08', 0.7],
       ]),
     ) +
-    chain(width * 0.3, floor * 0.42, floor * 0.2, width * 0.012) +
-    chain(width * 0.7, floor * 0.42, floor * 0.2, width * 0.012) +
+    chain(width * 0.3, floor * 0.53, floor * 0.2, width * 0.012) +
+    chain(width * 0.7, floor * 0.53, floor * 0.2, width * 0.012) +
     bars(-cage * 0.1, floor * 0.3, cage, floor * 0.76, cage * 0.27) +
     bars(width - cage * 0.9, floor * 0.3, cage, floor * 0.76, cage * 0.27) +
-    torch(width * 0.255, floor * 0.5, width * 0.09) +
-    torch(width * 0.745, floor * 0.5, width * 0.09) +
+    torch(width * 0.255, floor * 0.62, width * 0.09) +
+    torch(width * 0.745, floor * 0.62, width * 0.09) +
     straw(width * 0.5, floor + (height - floor) * 0.26, width * 0.62, 'bed') +
     straw(width * 0.12, floor + (height - floor) * 0.62, width * 0.3, 'left') +
     straw(width * 0.92, floor + (height - floor) * 0.5, width * 0.3, 'right') +

@@ -1,9 +1,9 @@
-import { stroke } from '../brush.ts';
 import { Chance } from '../chance.ts';
 import { lighten, mix, ramps, type RampName } from '../palette.ts';
 import { box, dot, group, line, linear, move, n, oval, path } from '../svg.ts';
+import { mountains } from './land.ts';
 
-const { cinnabar, gold, indigo, ink, jade, moss, paper, sandal } = ramps;
+const { cinnabar, gold, indigo, jade, moss, paper, sandal } = ramps;
 export const edge = { stroke: sandal.deep, 'stroke-width': 2.4 };
 /** Where a thing of this width stands. */
 export const shade = (width: number) =>
@@ -165,9 +165,18 @@ export const stool = (x: number, y: number, size: number, tone: RampName = 'cinn
     ),
   );
 
-/** A hanging scroll with a landscape stroke and a seal, or with words. */
-export const hangingScroll = (x: number, y: number, width: number, height: number, words = '') =>
-  move(
+/** A hanging scroll: a red sun over mountains in mist, and the painter's seal. */
+export const hangingScroll = (x: number, y: number, width: number, height: number) => {
+  const [wide, top] = [width - 18, height * 0.12];
+  const range = (foot: number, tall: number, peaks: number, colour: string) => {
+    const seed = `scroll ${peaks}`;
+    return move(
+      9 - width / 2,
+      height * foot,
+      mountains({ seed, width: wide, height: height * tall, colour, mist: '#f3e6c3', peaks }),
+    );
+  };
+  return move(
     x,
     y,
     box(-width / 2 - 10, -8, width + 20, 13, 6, linear([sandal.light, sandal.dark]), edge),
@@ -175,35 +184,15 @@ export const hangingScroll = (x: number, y: number, width: number, height: numbe
       stroke: jade.deep,
       'stroke-width': 1.8,
     }),
-    box(-width / 2 + 9, height * 0.12, width - 18, height * 0.78, 1, linear(['#fbf1d6', '#ecd9ae']), {
-      stroke: gold.mid,
-      'stroke-width': 1.6,
-    }),
-    words ||
-      line(
-        `M${n(-width * 0.16)} ${n(height * 0.86)}Q${n(-width * 0.1)} ${n(height * 0.5)} ${n(-width * 0.14)} ${n(height * 0.18)}M${n(width * 0.06)} ${n(height * 0.86)}Q${n(width * 0.1)} ${n(height * 0.56)} ${n(width * 0.04)} ${n(height * 0.26)}`,
-        ink.mid,
-        width * 0.04,
-      ) +
-        [0.26, 0.36, 0.5, 0.62]
-          .map((k, i) =>
-            stroke(
-              [
-                [(i % 2 ? 0.06 : -0.13) * width, height * k],
-                [(i % 2 ? 0.24 : 0.04) * width, height * (k + 0.02)],
-                [(i % 2 ? 0.36 : 0.2) * width, height * (k + 0.1)],
-              ],
-              width * 0.07,
-              ink.dark,
-              {},
-              0.2,
-              0.02,
-            ),
-          )
-          .join('') +
-        box(width * 0.2, height * 0.76, width * 0.12, width * 0.12, 1, cinnabar.mid),
+    box(-wide / 2, top, wide, height * 0.78, 1, linear(['#fbf1d6', '#ecd9ae'])),
+    dot(wide * 0.26, height * 0.24, wide * 0.09, cinnabar.mid),
+    range(0.52, 0.22, 4, indigo.light),
+    range(0.72, 0.3, 3, indigo.dark),
+    box(wide * 0.26, height * 0.79, width * 0.11, width * 0.11, 1, cinnabar.mid),
+    box(-wide / 2, top, wide, height * 0.78, 1, 'none', { stroke: gold.mid, 'stroke-width': 1.6 }),
     box(-width / 2 - 12, height, width + 24, 15, 7, linear([sandal.light, sandal.dark]), edge),
   );
+};
 
 /** Potted orchids, bamboo or a dwarf pine on a stand. */
 export const potted = (x: number, y: number, size: number, kind: 'pine' | 'orchid' = 'pine') =>

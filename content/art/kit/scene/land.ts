@@ -55,7 +55,8 @@ export function mountains({ seed, width, height, colour, mist, peaks = 7, rough 
   const chance = new Chance(seed);
   const crest = ridge(chance, width, height, peaks, rough);
   const d = 'M0 40L' + crest.map(([x, y]) => `${n(x)} ${n(y)}`).join('L') + `L${width} 40Z`;
-  // Every peak has a side in shade, cut by a broken spur; fine strokes run down the slopes on both sides.
+  // Every peak has a side in shade, cut by a broken spur and lost in the mist below; fine strokes run down the slopes on both sides.
+  const shade = mix(colour, '#1d3a4a', 0.55);
   const step = Math.max(1, Math.round(crest.length / peaks));
   const spurs = Array.from({ length: Math.ceil(peaks / 2) }, (_, i) => {
     const top = (2 * i + 1) * step;
@@ -68,9 +69,12 @@ export function mountains({ seed, width, height, colour, mist, peaks = 7, rough 
       peak[1] + fall * k,
     ]);
     return path(
-      'M' + [...slope, [foot[0], 40] as Point, ...spur].map(([x, y]) => `${n(x)} ${n(y)}`).join('L') + 'Z',
-      mix(colour, '#1d3a4a', 0.55),
-      { opacity: texture },
+      'M' + [...slope, ...spur].map(([x, y]) => `${n(x)} ${n(y)}`).join('L') + 'Z',
+      linear([
+        [0, shade, texture],
+        [0.5, shade, texture * 0.9],
+        [1, shade, 0],
+      ]),
     );
   });
   const creases = crest.slice(1, -1).map(([x, y], i) => {

@@ -139,7 +139,7 @@ export const fights = folders({
           ]),
         ),
     ],
-    'bg_level_bottom.png': [1080, 361, () => speechBand(1080, 361)],
+    'bg_level_bottom.png': [1080, 361, () => box(0, 0, 1080, 14, 0, ink.deep) + speechBand(1080, 361)],
     'bg_level_fight_state.png': [150, 150, () => medallion(75, 73, 66, cinnabar)],
     'bg_level_fight_sword.png': [73, 71, blade],
     'bg_level_hp.png': [949, 51, () => channel(949, 51, 5)],

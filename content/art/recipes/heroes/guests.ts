@@ -214,7 +214,7 @@ export const guests = folders({
     ],
     'bg_guest_aptitude_item.png': [490, 200, () => sheet(490, 200, 16)],
     'bg_guest_skill_item.png': [990, 240, () => slab(990, 240, 'sandal', 16)],
-    'bg_guest_way.png': [916, 190, () => sheet(916, 190, 16)],
+    'bg_guest_way.png': [916, 190, () => slab(916, 190, 'sandal', 16)],
     'bg_guest_values.png': [200, 200, () => fade(0.92, inlay(200, 200, 'indigo', 22))],
     'gd_promote_arrow.png': [100, 110, () => group('rotate(180 50 54)', arrow(50, 54, 96))],
     'gd_guest_info_line.png': [900, 8, () => rule(900, 8)],

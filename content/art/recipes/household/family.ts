@@ -136,8 +136,8 @@ const born = () =>
   box(0, 0, 760, 620, 0, radial(['#fff6d8', '#f8c99a', '#c2564c', cinnabar.deep], 0.5, 0.52, 0.72)) +
   fade(0.6, move(-120, -190, rays(1000, 22))) +
   [
-    [60, 60, festiveLantern('喜', 'cinnabar')],
-    [570, 60, festiveLantern('福', 'cinnabar')],
+    [60, 96, festiveLantern('喜', 'cinnabar')],
+    [570, 96, festiveLantern('福', 'cinnabar')],
     [40, 420, candles()],
     [600, 420, kite()],
   ]

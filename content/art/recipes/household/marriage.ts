@@ -15,7 +15,7 @@ import { potted, table } from '../../kit/scene/furniture.ts';
 import { gilt, notched } from '../../kit/surfaces.ts';
 import { box, clip, dot, fade, group, line, linear, move, oval, path, radial, shadow } from '../../kit/svg.ts';
 
-const { cinnabar, gold, indigo, jade, paper, rose } = ramps;
+const { cinnabar, gold, jade, paper, rose } = ramps;
 
 /** Two joys in one sign, on a round of red silk. */
 const doubleJoy = (x: number, y: number, size: number) =>
@@ -78,6 +78,9 @@ const shrine = (width: number, height: number, floor: number) =>
   [0, width].map((x) => column(x, 84, floor + 24, width * 0.06)).join('') +
   curtain(-10, 84, width * 0.24, floor * 0.9, cinnabar) +
   curtain(width + 10, 84, width * 0.24, floor * 0.9, cinnabar, true) +
+  // On tall screens the pelmet is all that shows above the curtains.
+  box(0, 0, width, 88, 0, linear([cinnabar.dark, cinnabar.mid])) +
+  box(0, 86, width, 7, 0, gilt(0)) +
   [0.27, 0.73].map((k) => lantern(width * k, 96, 74)).join('') +
   petals(width, height, 20, 'shrine');
 
@@ -132,9 +135,9 @@ const pond = (width: number, height: number) =>
 const nightPond = (width: number, height: number) =>
   fade(
     0.5,
-    dot(230, 170, 74, paper.mid),
+    dot(230, 170, 74, mix(gold.light, paper.light, 0.5)),
     blossom(width + 10, 40, 300, 'night'),
-    hills(width, height - 200, indigo.mid, indigo.deep),
+    hills(width, height - 200, rose.dark, cinnabar.deep),
   ) + fade(0.55, pondLife(width, height));
 
 /** What the couple stands before: a round of red silk between lanterns and blossom. */

@@ -21,9 +21,9 @@ export class ChildrenBornPageUI extends Box {
   readonly babyImg = this.frame.add(Image, { centerX: 0, centerY: -20, width: 420, height: 450, skin: 'bg_children_baby_png' });
   readonly tagImg = this.frame.add(Image, { left: 26, top: 44 });
   readonly qualifyBox = this.frame.add(Box, {
+    left: 30,
     right: 30,
     bottom: 30,
-    width: 380,
     height: 84,
     color: 'rgb(29 15 11 / .72)',
   });

@@ -7,8 +7,8 @@ import { GoldBoxUI } from './GoldBoxUI.ts';
 import { bigButton, label } from './looks.ts';
 import { PondUI } from './PondUI.ts';
 
-/** Where the list lies in such a dialog. */
-export const listPlace = { centerX: 0, top: 162, bottom: 176, width: 880, spaceY: 6 } as const;
+/** Where the list lies in such a dialog. Each list spaces its rows so that it ends with a whole one. */
+export const listPlace = { centerX: 0, top: 162, bottom: 176, width: 880 } as const;
 
 /** What the received proposals and the choice of a child share: the player's gold, a list's ground, one button below. */
 export class ListDialogUI extends Dialog {

@@ -4,7 +4,13 @@ import { ListDialogUI, listPlace } from './ListDialogUI.ts';
 
 /** The children who fit a proposal. */
 export class MarriageChoseChildDialogUI extends ListDialogUI {
-  readonly childList = this.add(new List(ChoseChildListItemUI), { ...listPlace, repeatX: 2, spaceX: 8 });
+  readonly childList = this.add(new List(ChoseChildListItemUI), {
+    ...listPlace,
+    bottom: 210,
+    repeatX: 2,
+    spaceX: 8,
+    spaceY: 36,
+  });
 
   constructor() {
     super('选择孩子', '属性升序');

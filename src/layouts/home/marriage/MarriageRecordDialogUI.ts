@@ -11,7 +11,10 @@ export class MarriageRecordDialogUI extends Dialog {
   constructor() {
     super();
     this.set({ width: 1000, height: 1400 });
-    this.table.addChildAt(new Image().set({ centerX: 0, bottom: 10, skin: 'def/assets/marriage/bg_marriage_night.png' }), 1);
+    this.table.addChildAt(
+      new Image().set({ left: 6, right: 6, bottom: 8, skin: 'def/assets/marriage/bg_marriage_night.png' }),
+      1,
+    );
     this.table.scoreName = '联姻次数';
     this.table.emptyLab.centerY = -260;
   }

@@ -1,8 +1,8 @@
 import { ConvertLabel } from '../../../app/widgets/ConvertLabel.ts';
 import { ScaleButton } from '../../../app/widgets/ScaleButton.ts';
-import { Box, Image, Label } from '../../../kit/index.ts';
+import { Box, Image, Label, VBox } from '../../../kit/index.ts';
 
-const line = { left: 34, fontSize: 30, bold: true } as const;
+const line = { fontSize: 30, bold: true } as const;
 
 /** Something that a wife can teach her hero. */
 export class SkillItemUI extends Box {
@@ -16,10 +16,11 @@ export class SkillItemUI extends Box {
   });
   /** What is locked is written in grey, which only paper bears. */
   readonly lockedBg = this.add(Image, { skin: 'def/assets/wives/bg_wives_skill_locked.png' });
-  readonly nameLab = this.add(Label, { ...line, top: 24, fontSize: 38 });
-  readonly currLab = this.add(Label, { ...line, top: 88 });
-  readonly nextLab = this.add(Label, { ...line, top: 138 });
-  readonly costLab = this.add(Label, { ...line, top: 188 });
+  readonly textBox = this.add(VBox, { left: 34, centerY: 0, space: 12 });
+  readonly nameLab = this.textBox.add(Label, { ...line, fontSize: 38 });
+  readonly currLab = this.textBox.add(Label, line);
+  readonly nextLab = this.textBox.add(Label, line);
+  readonly costLab = this.textBox.add(Label, line);
   readonly btn = this.add(ScaleButton, { right: 24, bottom: 26, width: 219, height: 86, skin: 'btn_yellow_png' });
   readonly btnLab = this.btn.add(ConvertLabel, {
     centerX: 0,

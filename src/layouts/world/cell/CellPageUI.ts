@@ -21,6 +21,21 @@ export class CellPageUI extends Box {
   readonly panel = this.keepingBox.add(Panel, { left: 40, right: 40, top: 74, height: 156, direction: 'x' });
   readonly keepingPrisonersBox = this.panel.add(HBox);
 
+  readonly emptyBox = this.add(Image, {
+    centerX: 0,
+    bottom: 880,
+    width: 1000,
+    height: 90,
+    skin: 'def/assets/basic/bg_text_yellow.png',
+  });
+  readonly emptyLab = this.emptyBox.add(ConvertLabel, {
+    centerX: 0,
+    centerY: 0,
+    fontSize: 36,
+    color: '#ffe9a8',
+    qvKey: '牢中暂无待审的犯人，击败关卡头目即可收押',
+  });
+
   readonly prisonerBox = this.add(ScaleButton, {
     centerX: 0,
     bottom: 380,

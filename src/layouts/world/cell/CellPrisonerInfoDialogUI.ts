@@ -29,7 +29,7 @@ export class CellPrisonerInfoDialogUI extends Dialog {
   constructor() {
     super();
     this.set({ width: 900, height: 860 });
-    // From close by: the whole painting would set a torch on his hat.
-    this.cellImg.el.style.backgroundSize = '140%';
+    // From close by: the whole painting would set a torch and a chain on his hat.
+    this.cellImg.el.style.backgroundSize = '190%';
   }
 }

@@ -19,6 +19,7 @@ export class SchoolSelectDialogUI extends Dialog {
 
   constructor() {
     super();
-    this.set({ width: 900, height: 1400 });
+    // The seventh hero shows by his name that the list goes on.
+    this.set({ width: 900, height: 1446 });
   }
 }
