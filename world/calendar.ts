@@ -1,4 +1,4 @@
-import { dayOf, endOfDay, type Keeper, kept } from './facts.ts';
+import { dayOf, type Keeper, kept, momentOf } from './facts.ts';
 
 export const MINUTE = 60;
 export const HOUR = 3600;
@@ -23,11 +23,15 @@ export interface Hours {
   readonly endTime: TimeOfDay;
 }
 
+export function openingOn(day: number, { startTime, endTime }: Hours): Span {
+  const at = ({ hour, minute }: TimeOfDay): number => momentOf(day, hour, minute);
+  return { from: at(startTime), until: at(endTime) };
+}
+
 /** The opening that is going on, or else the next. */
-export function opening({ startTime, endTime }: Hours, now: number): Span {
-  const today = ({ hour, minute }: TimeOfDay): number => endOfDay(now) - DAY + hour * HOUR + minute * MINUTE;
-  const ahead = now < today(endTime) ? 0 : DAY;
-  return { from: today(startTime) + ahead, until: today(endTime) + ahead };
+export function opening(hours: Hours, now: number): Span {
+  const today = openingOn(dayOf(now), hours);
+  return now < today.until ? today : openingOn(dayOf(now) + 1, hours);
 }
 
 /** When the world opened. */
@@ -35,7 +39,7 @@ export const began = kept('began', (world: Keeper) => ({ at: world.now }));
 
 /** The world's first day is day 0. */
 export const worldDay = (world: Keeper): number => dayOf(world.now) - dayOf(began(world).at);
-export const startOfDay = (world: Keeper, day: number): number => endOfDay(began(world).at) + (day - 1) * DAY;
+export const startOfDay = (world: Keeper, day: number): number => momentOf(dayOf(began(world).at) + day);
 
 /** What begins on a day of the world, lasts some days, and comes again. */
 export interface Season {
@@ -47,6 +51,6 @@ export interface Season {
 /** The latest turn that has begun, over or not; the first is round 0. */
 export function turnOf(world: Keeper, { first, days, every }: Season): (Span & { readonly round: number }) | undefined {
   const round = Math.floor((worldDay(world) - first) / every);
-  const from = startOfDay(world, first + round * every);
-  return round < 0 ? undefined : { round, from, until: from + days * DAY };
+  const day = first + round * every;
+  return round < 0 ? undefined : { round, from: startOfDay(world, day), until: startOfDay(world, day + days) };
 }

@@ -24,8 +24,9 @@ export function keptToday<Of extends Keeper, Facts extends object>(name: string,
 }
 
 const DAY = 86_400;
-const dayStart = (): number => new Date().getTimezoneOffset() * 60;
 
-/** Days are counted by the clock on the wall. */
-export const dayOf = (time: number): number => Math.floor((time - dayStart()) / DAY);
-export const endOfDay = (time: number): number => (dayOf(time) + 1) * DAY + dayStart();
+/** Days are counted by the clock on the wall. Where that is put forward in spring, one of them has an hour less. */
+export const dayOf = (time: number): number => Math.floor((time - new Date(time * 1000).getTimezoneOffset() * 60) / DAY);
+/** When the clock shows an hour and a minute of a day. */
+export const momentOf = (day: number, hour = 0, minute = 0): number => new Date(1970, 0, 1 + day, hour, minute).getTime() / 1000;
+export const endOfDay = (time: number): number => momentOf(dayOf(time) + 1);

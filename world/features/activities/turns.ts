@@ -2,8 +2,8 @@ import type { Measure } from '../../../content/config/deeds.ts';
 import { charge, rank, time, unionRank } from '../../../content/config/activity.ts';
 import { storeHours } from '../../../content/config/activityPrizes.ts';
 import { Code } from '../../../content/proto/messages.ts';
-import { began, DAY, HOUR, type Span, turnOf } from '../../calendar.ts';
-import { endOfDay, type Keeper } from '../../facts.ts';
+import { began, DAY, type Span, turnOf } from '../../calendar.ts';
+import { dayOf, endOfDay, type Keeper, momentOf } from '../../facts.ts';
 import { Moment } from '../../records.ts';
 import { refuse } from '../../Refusal.ts';
 
@@ -58,7 +58,7 @@ function rechargeTurns(now: number): Turn[] {
   const date = new Date(now * 1000);
   const month = (ahead: number): number => new Date(date.getFullYear(), date.getMonth() + ahead).getTime() / 1000;
   const turn = (id: number, from: number, until: number): Turn => ({ type: 'charge', id, from, until, gone: until });
-  return [turn(1, endOfDay(now) - DAY, endOfDay(now)), turn(2, month(0), month(1)), turn(3, month(0), month(1))];
+  return [turn(1, momentOf(dayOf(now)), endOfDay(now)), turn(2, month(0), month(1)), turn(3, month(0), month(1))];
 }
 
 function schedule(world: Keeper): Turn[] {
@@ -67,7 +67,7 @@ function schedule(world: Keeper): Turn[] {
       const turn = turnOf(world, { first: first + place * FORTNIGHT, days, every: ids.length * FORTNIGHT });
       if (!turn) return [];
       // A store event ends with its last day's hours, or its page would count down to an opening that never comes.
-      const until = turn.until - (type === 'store' ? DAY - storeHours[id]![1] * HOUR : 0);
+      const until = type === 'store' ? momentOf(dayOf(turn.until) - 1, storeHours[id]![1]) : turn.until;
       return { type, id, from: turn.from, until, gone: turn.until + (lingering.includes(type) ? DAY : 0) };
     }),
   );

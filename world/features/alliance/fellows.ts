@@ -1,7 +1,7 @@
 import { OpenUnionDungeon, Union } from '../../../content/proto/messages.ts';
-import { DAY, HOUR, MINUTE } from '../../calendar.ts';
+import { MINUTE } from '../../calendar.ts';
 import { oneOf } from '../../chance.ts';
-import { dayOf, endOfDay } from '../../facts.ts';
+import { dayOf, momentOf } from '../../facts.ts';
 import { peopleOf } from '../../people.ts';
 import type { Person } from '../../Person.ts';
 import { somebody } from '../../somebody.ts';
@@ -48,7 +48,7 @@ function buildDaily(now: number, alliance: Alliance, fellows: readonly Person[])
     const missed = Math.min(today - seatOf(alliance, person.num)!.builtOn, MOST_DAYS);
     return Array.from({ length: missed }, (_, ago) => {
       const { id, at } = buildingOf(person, today - ago);
-      return { person, id, time: endOfDay(now) - (ago + 1) * DAY + at };
+      return { person, id, time: momentOf(today - ago) + at };
     });
   });
   for (const { person, id, time } of works.filter((work) => work.time <= now).toSorted((a, b) => a.time - b.time)) {
@@ -92,7 +92,7 @@ function preside(president: Person, alliance: Alliance): void {
   }
   for (const { hour, share } of openings) {
     const id = Math.max(1, Math.ceil(share * levelOf(alliance)));
-    const time = endOfDay(world.now) - DAY + hour * HOUR;
+    const time = momentOf(dayOf(world.now), hour);
     const price = termsOf(id).openNeedFortune;
     if (time > world.now || alliance.fortune < price || bossesToday(alliance, world.now).some((boss) => boss.id === id)) continue;
     alliance.fortune -= price;

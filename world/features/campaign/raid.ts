@@ -1,8 +1,8 @@
 import { armyHours, huntHours, huntRewards, lastWave, waveLoot } from '../../../content/config/dungeonRules.ts';
-import { DAY, type Hours, MINUTE, opening, type Span } from '../../calendar.ts';
+import { type Hours, MINUTE, openingOn, type Span } from '../../calendar.ts';
 import { chanceOf, occasions } from '../../chance.ts';
 import { did } from '../../deeds.ts';
-import { endOfDay, kept } from '../../facts.ts';
+import { dayOf, endOfDay, kept } from '../../facts.ts';
 import { peopleOf } from '../../people.ts';
 import type { Place } from '../../Person.ts';
 import { Player } from '../../Player.ts';
@@ -46,7 +46,7 @@ export function earn(player: Player, points: number): void {
   earnings(player).credits += points;
 }
 
-export const spanOf = (hours: Hours, { midnight }: Pick<Raid, 'midnight'>): Span => opening(hours, midnight - DAY);
+export const spanOf = (hours: Hours, { midnight }: Pick<Raid, 'midnight'>): Span => openingOn(dayOf(midnight) - 1, hours);
 
 /** The blows of the simulated players in a stretch of time; the keen come most often, and leave room in the ranking. */
 function blows(place: Place, span: Span) {
@@ -129,6 +129,6 @@ function catchUp(place: Place, raid: Raid): void {
 export function raidOf(place: Place): Raid {
   const front = frontOf(place);
   catchUp(place, front.raid);
-  if (place.world.now >= front.raid.midnight) catchUp(place, (front.raid = newRaid(place)));
+  if (front.raid.midnight !== endOfDay(place.world.now)) catchUp(place, (front.raid = newRaid(place)));
   return front.raid;
 }

@@ -1,9 +1,8 @@
 import { shopItems, shopPacks } from '../../../content/config/shop.ts';
 import { Action, Code } from '../../../content/proto/messages.ts';
-import { DAY } from '../../calendar.ts';
 import { did } from '../../deeds.ts';
 import { type Bought, buy, type Good, leftOf } from '../../exchange.ts';
-import { dayOf, endOfDay, kept, keptToday } from '../../facts.ts';
+import { dayOf, kept, keptToday, momentOf } from '../../facts.ts';
 import type { Feature } from '../../feature.ts';
 import type { Player } from '../../Player.ts';
 import { Moment } from '../../records.ts';
@@ -11,12 +10,12 @@ import { refuse } from '../../Refusal.ts';
 import { pay, resources } from './purse.ts';
 import { vipLevel } from './recharge.ts';
 
-/** The gift packs leave the shelves this long before the week is over: on Sunday evening. */
-const CLOSED = 7200;
+/** The gift packs leave the shelves on Sunday evening. */
+const CLOSING_HOUR = 22;
 
 /** Days since a Monday. */
 const weekday = (time: number): number => (dayOf(time) + 3) % 7;
-const endOfSale = (time: number): number => endOfDay(time) + (6 - weekday(time)) * DAY - CLOSED;
+const endOfSale = (time: number): number => momentOf(dayOf(time) + 6 - weekday(time), CLOSING_HOUR);
 
 const today = keptToday('shop', (): Bought => ({}));
 const packs = kept('shopPacks', () => ({ until: 0, bought: {} as Bought }));
