@@ -1,4 +1,6 @@
+import { Code } from '../content/proto/messages.ts';
 import { Moment } from './records.ts';
+import { refuse } from './Refusal.ts';
 
 /** Tries that come back one by one: how many were left at a moment, or at the last return. */
 export interface Tries {
@@ -26,6 +28,12 @@ export function triesNow(tries: Tries, { limit, every }: Pace, now: number): Tri
 export function changeTries(tries: Tries, pace: Pace, now: number, by: number): void {
   const { left, since } = triesNow(tries, pace, now);
   Object.assign(tries, { left: left + by, since });
+}
+
+/** Brings all tries back. Where none is missing, what was paid for it would be wasted. */
+export function restoreTries(tries: Tries, pace: Pace, now: number): void {
+  if (triesNow(tries, pace, now).left >= pace.limit) refuse(Code.INVALID_ITEM_USE);
+  Object.assign(tries, { left: pace.limit, since: now });
 }
 
 /** When the next try is back; 0 when all are there. */

@@ -34,6 +34,8 @@ test('summonses take energy, which comes back with time or a pill; favours take 
   give(client, '精力丹', 1);
   expect(client.ask(Action.USE_ITEM, { itemID: itemID('精力丹'), count: 1 }).code).toBe(Code.SUCCESS);
   expect(client.got(Response.GIRL_DATA)?.energyRemain).toBe(3);
+  give(client, '精力丹', 1);
+  expect(client.ask(Action.USE_ITEM, { itemID: itemID('精力丹'), count: 1 }).code).toBe(Code.INVALID_ITEM_USE);
 
   expect(client.ask(Action.PLAY_GIRL, { girlID: 2018 }).desc).toMatchObject({ GirlID: 2018, AddedIntimacy: 3, AddedExp: 40 });
   expect(client.got(Response.RESOURCE)?.gold).toBe(78);

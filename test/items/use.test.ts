@@ -7,11 +7,15 @@ import { Code, type Status } from '../../content/proto/messages.ts';
 import { UnionCommand } from '../../src/alliance/UnionCommand.ts';
 import { FightGuestSelectDialogMediator } from '../../src/campaign/boss/FightGuestSelectDialogMediator.ts';
 import { RestaurantCommand } from '../../src/gatherings/RestaurantCommand.ts';
+import { HomeCommand } from '../../src/home/HomeCommand.ts';
 import { HomeProxy } from '../../src/home/HomeProxy.ts';
 import { StewardUIMediator } from '../../src/home/steward/StewardUIMediator.ts';
 import { PublicFunUIMediator } from '../../src/home/affairs/PublicFunUIMediator.ts';
+import { ChildrenCommand } from '../../src/household/ChildrenCommand.ts';
 import { ChildrenUIMediator } from '../../src/household/children/ChildrenUIMediator.ts';
+import { SearchCommand } from '../../src/household/SearchCommand.ts';
 import { AwardUIMediator } from '../../src/household/wives/AwardUIMediator.ts';
+import { WivesCommand } from '../../src/household/WivesCommand.ts';
 import { isFailure, type ItemUseOutcome } from '../../src/items/ItemUseOutcome.ts';
 import { type ItemUse, PropCommand } from '../../src/items/PropCommand.ts';
 import { PropGuestSelectDialogMediator } from '../../src/items/bag/PropGuestSelectDialogMediator.ts';
@@ -105,6 +109,11 @@ test('every item either works and says so in the right place, or is refused and 
     maybeBear(game.player, wife, 1);
     hasStruck(game.player, 'stage', hero);
   });
+  // Nothing restores whoever is rested.
+  sendNotification(SearchCommand.SEARCH_VISIT);
+  sendNotification(WivesCommand.WIVES_RANDOM_PLAY_GIRL);
+  sendNotification(ChildrenCommand.CHILDREN_SET_CHILD_NAME_REQ, { childID: child, name: '阿宝' });
+  sendNotification(HomeCommand.HOME_HANDLE_TRAIN_CHILD_REQ, child);
   for (const name of Object.keys(items) as ItemName[]) {
     const [id, works] = [itemID(name), tryOf(name)];
     expect(!!works, name).toBe(name in uses && !unserved.includes(name));

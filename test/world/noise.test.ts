@@ -13,6 +13,11 @@ const chance = new Chance('noise');
 const all = Object.keys(requests).map(Number) as RequestId[];
 const built = features.flatMap((feature) => Object.keys(feature.requests ?? {}).map(Number)) as RequestId[];
 
+const isBroken = (value: unknown): boolean =>
+  typeof value === 'number'
+    ? !(value >= 0 && value <= Number.MAX_SAFE_INTEGER)
+    : typeof value === 'object' && value !== null && Object.values(value).some(isBroken);
+
 function noise(): Uint8Array {
   const id = chance.pick(chance.next() < 0.8 ? built : all);
   return wildFrame(chance, id, requests[id]);
@@ -31,6 +36,8 @@ test('no frame, however broken, stops the world or spoils its records', () => {
     client.session.receive(frame);
     const spoilt = Object.entries(owned(client.player)).find(([, count]) => !Number.isSafeInteger(count) || count < 0);
     if (spoilt) throw new Error(`${Buffer.from(frame).toString('hex')} left ${spoilt[1]} of item ${spoilt[0]}`);
+    const [name] = Object.entries(client.player.facts).find(([, facts]) => isBroken(facts)) ?? [];
+    if (name) throw new Error(`${Buffer.from(frame).toString('hex')} broke a number in ${name}`);
   }
   expect(error).not.toHaveBeenCalled();
   expect(client.ask(142, { userNum: client.player.num }).code).toBe(Code.SUCCESS);

@@ -1,4 +1,4 @@
-import { Action, Code, type Guide } from '../../../content/proto/messages.ts';
+import { Action, Code, Guide } from '../../../content/proto/messages.ts';
 import { kept } from '../../facts.ts';
 import type { Feature } from '../../feature.ts';
 import { refuse } from '../../Refusal.ts';
@@ -11,8 +11,8 @@ export const guideFeature: Feature = {
   requests: {
     [Action.GUIDE_ADD_DONE]: (player, { type }) => {
       const { done } = guide(player);
-      if (!type) return refuse(Code.INVALID_ID);
-      if (!done.includes(type)) done.push(type);
+      const lesson = Object.values(Guide.Type).find((each) => each === type) ?? refuse(Code.INVALID_ID);
+      if (!done.includes(lesson)) done.push(lesson);
     },
   },
 };

@@ -10,7 +10,7 @@ import type { Feature } from '../../feature.ts';
 import { givenName } from '../../names.ts';
 import type { Player } from '../../Player.ts';
 import { refuse } from '../../Refusal.ts';
-import { changeTries, nextTry, type Pace, type Tries, triesNow } from '../../tries.ts';
+import { changeTries, nextTry, type Pace, restoreTries, type Tries, triesNow } from '../../tries.ts';
 import { strikes } from '../items/miracles.ts';
 import { pay, resources } from '../items/purse.ts';
 import { vipLevel } from '../items/recharge.ts';
@@ -135,9 +135,8 @@ export function bringUp(player: Player, motherID: number, sex: Sex, degree: numb
 }
 
 /** A pill gives a child all its vigour back. */
-export function restoreVigour(player: Player, id: number | null): void {
-  childAtHome(player, id).vigour = { left: paceOf(player).limit, since: player.now };
-}
+export const restoreVigour = (player: Player, id: number | null): void =>
+  restoreTries(childAtHome(player, id).vigour, paceOf(player), player.now);
 
 // The record
 
@@ -217,7 +216,7 @@ export const childrenFeature: Feature = {
       const child = childAtHome(player, childID);
       if (!child.name) refuse(Code.NAME_EMPTY);
       if (child.level < highestLevel(child)) refuse(Code.LEVEL_NO_ENOUGH);
-      restoreVigour(player, childID);
+      child.vigour.left = paceOf(player).limit;
       child.degree = child.aptitude + below(3);
       // The nursery's record no longer has the child, but the client has yet to learn how it went.
       player.tell(Response.NURSERY, { children: [{ id: child.id, status: child.degree as 1 }] });

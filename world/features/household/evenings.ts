@@ -8,7 +8,7 @@ import { kept } from '../../facts.ts';
 import type { Feature } from '../../feature.ts';
 import type { Player } from '../../Player.ts';
 import { refuse } from '../../Refusal.ts';
-import { changeTries, nextTry, type Pace, triesNow } from '../../tries.ts';
+import { changeTries, nextTry, type Pace, restoreTries, triesNow } from '../../tries.ts';
 import { power } from '../home/career.ts';
 import { childrenOf, maybeBear } from './children.ts';
 import { strikes } from '../items/miracles.ts';
@@ -37,9 +37,7 @@ const paceOf = (player: Player): Pace => ({
 });
 
 /** Restores all the energy for summonses. */
-export function restoreSummons(player: Player): void {
-  Object.assign(summons(player), { left: paceOf(player).limit, since: player.now });
-}
+export const restoreSummons = (player: Player): void => restoreTries(summons(player), paceOf(player), player.now);
 
 const priceOf = ({ intimacy }: Bond): number => Math.min(20 + 2 * intimacy, 500);
 

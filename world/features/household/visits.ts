@@ -8,7 +8,7 @@ import { kept, keptToday } from '../../facts.ts';
 import type { Feature } from '../../feature.ts';
 import type { Player } from '../../Player.ts';
 import { Refusal, refuse } from '../../Refusal.ts';
-import { changeTries, nextTry, type Pace, triesNow } from '../../tries.ts';
+import { changeTries, nextTry, type Pace, restoreTries, triesNow } from '../../tries.ts';
 import { career } from '../home/career.ts';
 import { count, pay, receive, type Resource, resources } from '../items/purse.ts';
 import { vipLevel } from '../items/recharge.ts';
@@ -51,10 +51,7 @@ function changeLuck(player: Player, by: number): void {
 }
 
 /** Restores all the stamina for visits. */
-export function restoreVisits(player: Player): void {
-  const { limit } = staminaPace(player);
-  Object.assign(visits(player).stamina, { left: limit, since: player.now });
-}
+export const restoreVisits = (player: Player): void => restoreTries(visits(player).stamina, staminaPace(player), player.now);
 
 // Relief
 
