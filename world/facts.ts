@@ -6,7 +6,8 @@ export interface Keeper {
 
 /**
  * What a feature keeps, as plain data: `const purse = kept('purse', (player: Player) => ({ coin: 500 }))`, then `purse(player)`
- * reads it and may be changed. It starts when it is first asked for, so a new feature finds its place with old players too.
+ * reads it and may be changed. It starts when it is first asked for, so a new feature finds its place with old players too. What
+ * they have already stays as it is: a field that comes later is missing there.
  */
 export const kept =
   <Of extends Keeper, Facts extends object>(name: string, start: (of: Of) => Facts) =>

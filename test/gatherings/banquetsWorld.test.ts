@@ -76,7 +76,8 @@ test('what may not be done costs nothing', () => {
   attend(me, visited, freeSeats(look(me, visited))[0]!, MOUSE);
   wait(me, look(me, ending).remainTime!);
   const free = (id: number) => freeSeats(look(me, id))[0]!;
-  const before = { ...owned(player) };
+  const holdings = () => [{ ...owned(player) }, recordOf(me).remainAttendTimes];
+  const before = holdings();
 
   expect([
     attend(me, ending, 1),
@@ -103,7 +104,7 @@ test('what may not be done costs nothing', () => {
     Code.REACH_LIMIT,
     Code.USER_NO_BANQUET,
   ]);
-  expect([owned(player), recordOf(me).remainAttendTimes]).toEqual([before, 2]);
+  expect(holdings()).toEqual(before);
 });
 
 test('three visits a day, and one more for an invitation', () => {
