@@ -16,6 +16,8 @@ const figureHeight = 880;
 const [above, below] = [85, 50];
 /** Around those texts on their plate; and how far the hand reaches from its fingertip. */
 const [padding, hand] = [14, 120];
+/** What the hole's frame takes. */
+const frame = 24;
 
 const grown = ({ x, y, width, height }: Area, by: number): Area => ({
   x: x - by,
@@ -85,8 +87,12 @@ export class GuidePage extends GuidePageUI implements PageHooks {
     this.#placeFinger(hole, typeof finger === 'object' ? finger.stageArea : hole);
   };
 
+  /** At an edge of the stage the hole leaves room for its frame. */
   #place({ around, margin = 0 }: GuideHole): Area {
-    const hole = grown(around.stageArea, margin);
+    const { x, y, width, height } = grown(around.stageArea, margin);
+    const [left, top] = [x, y].map((edge) => Math.max(edge, frame)) as [number, number];
+    const [right, bottom] = [Math.min(x + width, this.width - frame), Math.min(y + height, this.height - frame)];
+    const hole = { x: left, y: top, width: right - left, height: bottom - top };
     this.guideBox.set(hole);
     this.shapeBox.cut(hole);
     return hole;

@@ -16,7 +16,7 @@ const lanterns: readonly Place[] = [
   [373, 826, 80, 140],
   [947, 826, 80, 140],
   [78, 1174, 92, 161],
-  [872, 1174, 92, 161],
+  [1172, 1174, 92, 161],
 ];
 /** In the wishing tree. */
 const ribbons: readonly Place[] = [
