@@ -10,6 +10,7 @@ export class SignInPageUI extends Box {
     top: 0,
     bottom: 0,
     direction: 'x',
+    isScene: true,
     repeatY: 1,
     spaceX: 20,
   });
