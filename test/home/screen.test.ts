@@ -277,6 +277,17 @@ test('a tap on an arrow shows more of the scene, but not while the tutorial poin
   expect(screen.rightArrow.mouseEnabled).toBe(true);
 });
 
+test("the map's two buttons go while the tutorial points into the map, and come back", async () => {
+  const { settingBtn, mailsBtn } = screen.map;
+  const shown = () => [settingBtn, mailsBtn].map(({ alpha, mouseEnabled }) => !!alpha && mouseEnabled);
+  screen.showHome({ show: false });
+  sendNotification(GuideCommand.SHOW_YAMUN);
+  await later(200);
+  expect(shown()).toEqual([false, false]);
+  sendNotification(SceneCommand.CLOSE_GUIDE_PAGE);
+  expect(shown()).toEqual([true, true]);
+});
+
 test('scenes scroll from end to end, and the arrows tell where more is to be seen', async () => {
   const { vistas, leftArrow, rightArrow } = screen;
   const arrows = () => [leftArrow.visible, rightArrow.visible];

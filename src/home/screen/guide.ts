@@ -35,14 +35,19 @@ export function listenForGuide(screen: HomeUI, on: (notice: Notice, react: () =>
   on(SceneCommand.CLOSE_GUIDE_PAGE, () => {
     for (const vista of Object.values(screen.vistas)) vista.isLocked = false;
     offerArrows(screen, true);
-    clearCourt(screen, false);
+    clearScene(screen);
   });
 }
 
-/** The task's strip lies over the court: in the hole around somebody there it would take the tap, and the lesson would break off. */
-function clearCourt({ home, household }: HomeUI, isCleared: boolean): void {
-  home.mainlineTask.set({ alpha: isCleared ? 0 : 1, mouseEnabled: !isCleared });
-  household.isQuiet = isCleared;
+/**
+ * Nothing lies over the scene that a lesson points into, by `around`: the task's strip would take the tap in the hole, and a sign that
+ * has come to rest under the map's buttons couldn't be read.
+ */
+function clearScene({ home, map, household }: HomeUI, around?: Box): void {
+  const [isCourt, isMap] = [home.homePanel, map.mapPanel].map((scene) => !!around && scene.contains(around));
+  household.isQuiet = !!isCourt;
+  home.mainlineTask.set({ alpha: isCourt ? 0 : 1, mouseEnabled: !isCourt });
+  for (const button of [map.settingBtn, map.mailsBtn]) button.set({ alpha: isMap ? 0 : 1, mouseEnabled: !isMap });
 }
 
 /** An arrow in the hole would carry off what the finger points at. */
@@ -52,7 +57,7 @@ function offerArrows({ leftArrow, rightArrow }: HomeUI, areOffered: boolean): vo
 
 /** A scene that a step points into stays where it is until the step is over. */
 async function pointAt(screen: HomeUI, [step, around, spot, texts]: Step): Promise<void> {
-  clearCourt(screen, screen.home.homePanel.contains(around));
+  clearScene(screen, around);
   if (spot) {
     screen.vistaOf(spot).isLocked = true;
     offerArrows(screen, false);

@@ -43,8 +43,10 @@ const course = (points: readonly Point[]) =>
     .map(([x, y]) => `${n(x)} ${n(y)}`)
     .join('L');
 
-/** A river that widens and narrows as it runs; a tube of one width looks like a road. */
-export function river(points: readonly Point[], width: number, seed: string): string {
+type River = readonly [points: readonly Point[], width: number, seed: string];
+
+/** What a river is painted of, from its banks to the light on its water. It widens and narrows as it runs: a tube looks like a road. */
+function layers([points, width, seed]: River): readonly string[] {
   const chance = new Chance(seed);
   const [a, b] = [chance.between(0, 6), chance.between(0, 6)];
   const spine = smooth(points, 14);
@@ -68,15 +70,23 @@ export function river(points: readonly Point[], width: number, seed: string): st
         opacity: chance.between(0.35, 0.75),
       });
     });
-  return (
-    path(bank(13), '#7f8f4e', { opacity: 0.45 }) +
-    path(bank(8), '#e7d9a6') +
-    path(bank(2), '#3f7f8a') +
-    path(bank(-3), linear(['#a9d3cf', '#74b0b2', '#5a9ba2'])) +
-    path(bank(-width * 0.24), '#b9dfd8', { opacity: 0.32 }) +
-    ripples.join('')
-  );
+  return [
+    path(bank(13), '#7f8f4e', { opacity: 0.45 }),
+    path(bank(8), '#e7d9a6'),
+    path(bank(2), '#3f7f8a'),
+    path(bank(-3), linear(['#a9d3cf', '#74b0b2', '#5a9ba2'])),
+    path(bank(-width * 0.24), '#b9dfd8', { opacity: 0.32 }),
+    ripples.join(''),
+  ];
 }
+
+/** Rivers of one country: all banks lie below all water, so that they flow into one another. */
+export function rivers(all: readonly River[]): string {
+  const painted = all.map(layers);
+  return painted[0]!.map((_, i) => painted.map((river) => river[i]).join('')).join('');
+}
+
+export const river = (...one: River): string => rivers([one]);
 
 /** Beaten earth tracks; all rims lie below all surfaces, so that crossings join. */
 export function tracks(

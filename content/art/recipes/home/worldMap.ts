@@ -1,4 +1,4 @@
-import { bridge, country, field, grove, hill, river, tracks } from '../../kit/scene/chart.ts';
+import { bridge, country, field, grove, hill, rivers, tracks } from '../../kit/scene/chart.ts';
 import { hall } from '../../kit/scene/hall.ts';
 import { mist, mountains, tree, water, type Tree } from '../../kit/scene/land.ts';
 import { longWall, masonry } from '../../kit/scene/masonry.ts';
@@ -110,10 +110,11 @@ const ground: readonly Part[] = [
   ...peaks.map(
     ([x, y, w, h], i) => [[x - w / 2, x + w / 2], () => hill(x, y, w, h, `realm${i}`, i % 2 ? '#86aeb0' : '#5f8f8c')] as const,
   ),
-  ...streams.map(([course, wide], i) => [course.map(([x]) => x), () => river(course, wide, `realm${i}`)] as const),
+  [
+    streams.flatMap(([course]) => course.map(([x]) => x)),
+    () => rivers(streams.map(([course, wide], i) => [course, wide, `realm${i}`])),
+  ],
   ...[180, 640, 1100, 1560, 2020].map((x) => [[x - 450, x + 450], () => mist(x, 470, 900, 170, '#dfe2b8', 0.95)] as const),
-  // Where the two rivers meet no bank lies between them.
-  [780, () => blur(3, line('M728 803Q764 790 796 770', '#8cc0bf', 40))],
   [2090, () => line(lake, '#e7d9a6', 18) + water(lake, [1850, 1540, 480, 210], 7, 12)],
   [everywhere, () => tracks(roads, 22) + tracks(streets, 38, ['#7b6f54', '#ddd0b2', '#f6eed6'])],
   ...fields.map(([x, y, size]): Part => [x, () => field(x, y, size)]),
