@@ -18,6 +18,8 @@ const groupOf = (index: number): number => Math.floor(index / placesPerSheet);
 const chartOf = (group: number): Chart => (group % 2 ? MAP_INFO_2 : MAP_INFO_1);
 const harbourOf = (index: number): Harbour => chartOf(groupOf(index)).harbours[index % placesPerSheet]!;
 const facing = (right: boolean): number => (right ? 180 : 0);
+/** The middle of the boat, which lies below and beside the point that its harbour names, so that no building hides it. */
+const berthOf = ({ boat: [x, y], looksRight }: Harbour): Spot => [x + (looksRight ? -90 : 90), y + 85];
 const distance = (a: Point, b: Point): number => Math.hypot(a.x - b.x, a.y - b.y);
 
 interface Sheet {
@@ -72,8 +74,9 @@ export class SeaMap {
     if (index % placesPerSheet === 0) await this.#leaveSheet();
     await this.#follow(scrollMs);
     this.#raise(index);
-    const { boat, via } = harbourOf(index);
-    const [from, to] = [this.#page.boat, this.#onSheet(boat)];
+    const harbour = harbourOf(index);
+    const [from, to] = [this.#page.boat, this.#onSheet(berthOf(harbour))];
+    const { via } = harbour;
     const bend = via ? this.#onSheet(via) : { x: from.x, y: from.y };
     from.skewY = facing(bend.x < to.x);
     await this.#sail(bend, to, (distance(from, bend) + distance(bend, to)) * msPerPixel);
@@ -147,7 +150,7 @@ export class SeaMap {
   }
 
   #moor(): void {
-    const { boat, looksRight } = harbourOf(this.#index);
-    this.#page.boat.set({ ...this.#onSheet(boat), skewY: facing(looksRight) });
+    const harbour = harbourOf(this.#index);
+    this.#page.boat.set({ ...this.#onSheet(berthOf(harbour)), skewY: facing(harbour.looksRight) });
   }
 }

@@ -371,9 +371,9 @@ export function desk(x: number, y: number, width: number): string {
   );
 }
 
-/** Hanging board with large gilded words. */
-export const board = (text: string, x: number, y: number, size: number) => {
-  const [width, rim] = [size * (text.length * 1.12 + 0.8), size * 0.17];
+/** A board for so many letters of this size. */
+export const emptyBoard = (count: number, x: number, y: number, size: number) => {
+  const [width, rim] = [size * (count * 1.12 + 0.8), size * 0.17];
   return move(
     x,
     y,
@@ -387,6 +387,10 @@ export const board = (text: string, x: number, y: number, size: number) => {
         'stroke-width': 3,
       },
     ),
-    letters(text, 0, -1, size * 0.92, { face: 'heavy', fill: linear([gold.light, gold.mid]), spacing: size * 0.1 }),
   );
 };
+
+/** Hanging board with large gilded words. */
+export const board = (text: string, x: number, y: number, size: number) =>
+  emptyBoard(text.length, x, y, size) +
+  letters(text, x, y - 1, size * 0.92, { face: 'heavy', fill: linear([gold.light, gold.mid]), spacing: size * 0.1 });

@@ -84,7 +84,15 @@ export function isle({ x, y, width, height, trees = ['pine'], soil = 'grass' }: 
         ),
       ).join(''),
     ) +
-    hill(x - width * 0.16, y - height * 0.06, width * 0.56, height * 0.5, `${seed} hill`, rock, mid) +
+    hill(
+      x - width * chance.between(0.02, 0.2),
+      y - height * 0.1,
+      width * chance.between(0.42, 0.66),
+      height * chance.between(0.5, 0.95),
+      `${seed} hill`,
+      rock,
+      mid,
+    ) +
     grove(x - width * 0.3, y + height * 0.12, width * 0.1, 3, trees, `${seed} a`) +
     grove(x + width * 0.3, y - height * 0.08, width * 0.08, 3, trees, `${seed} b`)
   );

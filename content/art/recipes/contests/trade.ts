@@ -16,7 +16,7 @@ import { shelves } from '../../kit/scene/furniture.ts';
 import { cloud, tree, type Tree } from '../../kit/scene/land.ts';
 import { junk, masonry } from '../../kit/scene/masonry.ts';
 import { latticeWindow } from '../../kit/scene/openings.ts';
-import { board, carpet, column, panelling, planks } from '../../kit/scene/room.ts';
+import { carpet, column, emptyBoard, panelling, planks } from '../../kit/scene/room.ts';
 import { compass, isle, sea, whale, type Isle } from '../../kit/scene/sea.ts';
 import { sack, strongBox } from '../../kit/scene/stores.ts';
 import { gilt, notched } from '../../kit/surfaces.ts';
@@ -26,7 +26,15 @@ const { cinnabar, gold, sandal } = ramps;
 
 const harbours = { east: MAP_INFO_1.harbours, west: MAP_INFO_2.harbours };
 
-const woods: Readonly<Record<keyof typeof harbours, readonly Tree[]>> = { east: ['pine', 'plum'], west: ['maple', 'bamboo'] };
+/** What grows on one island after the other. */
+const woods: Readonly<Record<keyof typeof harbours, readonly (readonly Tree[])[]>> = {
+  east: [['plum', 'pine'], ['bamboo'], ['pine'], ['willow', 'plum']],
+  west: [
+    ['maple', 'pine'],
+    ['bamboo', 'willow'],
+    ['pine', 'maple'],
+  ],
+};
 
 /** One sheet of the sea route. Land keeps off its upper and lower edges, so that sheets follow each other without a seam. */
 const chart = (name: keyof typeof harbours): Row => [
@@ -35,10 +43,10 @@ const chart = (name: keyof typeof harbours): Row => [
   () => {
     const isles = harbours[name].map(({ build: [x, y] }, i): Isle => ({
       x: x + 70,
-      y: y + 84,
+      y: y + 108,
       width: 236,
-      height: 150,
-      trees: woods[name],
+      height: 116,
+      trees: woods[name][i % woods[name].length]!,
       soil: name === 'west' && i % 3 === 1 ? 'sand' : 'grass',
     }));
     return (
@@ -144,7 +152,7 @@ const countingHouse = () =>
   shelves(180, 1240, 280, 560, 'medicine', 'count left', 5) +
   shelves(900, 1240, 280, 560, 'medicine', 'count right', 5) +
   planks(1230, 1080, 690) +
-  board('公平交易', 540, 258, 66) +
+  emptyBoard(4, 540, 258, 72) +
   [0, 1080].map((x) => column(x, 84, 1290, 84)).join('') +
   lantern(300, 96, 96) +
   lantern(780, 96, 96) +

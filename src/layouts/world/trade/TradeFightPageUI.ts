@@ -10,7 +10,8 @@ const line = { left: 36, fontSize: 32, color: '#fff3cf' } as const;
 export class TradeFightPageUI extends Box {
   readonly bgImg = this.add(Image, { centerX: 0, centerY: 0, width: 1215, height: 2160, skin: 'bg_trade_fight_jpg' });
   readonly scene = this.add(Box, { centerY: 0, width: 1080, height: 1920 });
-  readonly title = this.scene.add(Image, { centerX: 0, top: 250, skin: 'zhs/assets/world/trade/bg_trade_title.png' });
+  /** On the board over the door. */
+  readonly title = this.scene.add(Image, { centerX: 0, top: 129, skin: 'zhs/assets/world/trade/bg_trade_title.png' });
 
   readonly footImg = this.scene.add(Image, { centerX: 0, top: 1000, skin: 'ic_trade_balance_bottom_png' });
   readonly balanceBox = this.scene.add(Box, { x: 540, y: 1020, width: 800, height: 90, pivotX: 400, pivotY: 40 });
