@@ -1,7 +1,7 @@
 import { ConvertLabel } from '../../app/widgets/ConvertLabel.ts';
 import { ScaleButton } from '../../app/widgets/ScaleButton.ts';
-import { type Box, HBox, type Props } from '../../kit/index.ts';
-import { button, caption } from './frames.ts';
+import { type Box, HBox, Image, type Props } from '../../kit/index.ts';
+import { button, caption, text } from './frames.ts';
 
 /** Adds "caption: value" to a row and gives the value's label. */
 export function addValue(row: Box, qvKey: string, place: Props<HBox>, fontSize = 30): ConvertLabel {
@@ -15,4 +15,11 @@ export function addButton(to: Box, qvKey: string, props: Props<ScaleButton>): Sc
   const added = to.add(ScaleButton, { ...button, ...props });
   added.add(ConvertLabel, { ...caption, qvKey });
   return added;
+}
+
+/** Adds what a list says while it is empty, below a picture that comes and goes with it. */
+export function addEmptyText(to: Box, qvKey: string, skin: string): ConvertLabel {
+  const label = to.add(ConvertLabel, { centerX: 0, centerY: 230, fontSize: 40, color: text.color, qvKey });
+  label.add(Image, { centerX: 0, bottom: 60, skin });
+  return label;
 }

@@ -9,6 +9,7 @@ import { mountains } from '../../kit/scene/land.ts';
 import { smoke, warfield, type Warfield } from '../../kit/scene/war.ts';
 import { gilt, notched } from '../../kit/surfaces.ts';
 import { clip, dot, group, line, linear, move, path } from '../../kit/svg.ts';
+import { foot } from '../gatherings/rooms.ts';
 
 const dusk = ['#2c1723', '#7a2f2c', '#d8743f', '#f3c27a'];
 
@@ -51,6 +52,7 @@ export const crusade = folders({
     'bg_aggress.jpg': [1080, 1920, () => warfield(1080, 1920, stronghold)],
     'bg_aggress_item.png': [1010, 401, wanted],
     'bg_aggress_wave.png': [520, 104, () => titleRibbon(520, 104, 'cinnabar')],
+    'bg_aggress_bar.png': foot('sandal'),
     'icon_aggress_tip.png': [170, 100, () => bubble(170, 100, 0.5, 'cinnabar')],
   },
   'zhs/assets/world/aggress': {

@@ -6,13 +6,14 @@ import { inlay, pageBody, pageTop, plate, slab, speechBand } from '../../kit/pan
 import { hall } from '../../kit/scene/hall.ts';
 import { mountains } from '../../kit/scene/land.ts';
 import { gala } from '../../kit/scene/gala.ts';
+import { junk } from '../../kit/scene/masonry.ts';
 import { gilt, notched } from '../../kit/surfaces.ts';
 import { clip, fade, line, linear, move, path, shadow } from '../../kit/svg.ts';
 
 const { gold } = ramps;
 
 /** A gate to one of the lists: a wide picture that is itself the button. */
-const list = (words: string, hint: string, tone: RampName): Row => [
+const list = (words: string, hint: string, tone: RampName, sight: () => string): Row => [
   940,
   430,
   () => {
@@ -24,17 +25,7 @@ const list = (words: string, hint: string, tone: RampName): Row => [
         path(d, '#000'),
         fade(0.35, move(-60, -170, rays(760, 20))),
         move(0, 420, mountains({ seed: words, width: 940, height: 190, colour: dark, mist: deep, peaks: 6, texture: 0.12 })),
-        hall(210, 350, 1.2, {
-          width: 150,
-          depth: 100,
-          storeys: 3,
-          pointed: true,
-          bays: 3,
-          yaw: 24,
-          tiles: 'gold',
-          roofRise: 44,
-          walls: 46,
-        }),
+        sight(),
       ) +
       line(d, gold.deep, 11) +
       line(d, gilt(80), 6.4) +
@@ -44,6 +35,31 @@ const list = (words: string, hint: string, tone: RampName): Row => [
     );
   },
 ];
+
+const tower = () =>
+  hall(210, 350, 1.2, {
+    width: 150,
+    depth: 100,
+    storeys: 3,
+    pointed: true,
+    bays: 3,
+    yaw: 24,
+    tiles: 'gold',
+    roofRise: 44,
+    walls: 46,
+  });
+
+/** The sea from a height down, with round waves. */
+const swell = (y: number, shift: number, colour: string) =>
+  path(`M${shift - 60} ${y}${'q20 -12 40 0t40 0'.repeat(14)}V430H-60Z`, colour, { stroke: '#8fc9cb', 'stroke-width': 2.4 });
+
+const fleet = () =>
+  swell(326, 0, '#2f6a86') +
+  junk(392, 334, 110) +
+  junk(60, 344, 130) +
+  swell(350, -24, '#2a5c79') +
+  junk(216, 372, 280) +
+  swell(380, -8, '#234d69');
 
 /** The rolls are always full: a field covers the lake, of which only scraps would show between their rows. */
 const page = () =>
@@ -67,8 +83,8 @@ export const honours = folders({
       () => gala(1080, 1920, { tone: 'indigo', view: 'moon', seed: 'honours', words: '群英榜', curtains: false }),
     ],
     'bg_rank_local.jpg': [1080, 1920, page],
-    'icon_rank_local.png': list('本服排行', '一城之内，谁主沉浮', 'cinnabar'),
-    'icon_rank_cross.png': list('跨服排行', '四海之大，天外有天', 'indigo'),
+    'icon_rank_local.png': list('本服排行', '一城之内，谁主沉浮', 'cinnabar', tower),
+    'icon_rank_cross.png': list('跨服排行', '四海之大，天外有天', 'indigo', fleet),
     'bg_rank_state.png': [217, 120, () => stamped('已膜拜', 217, 120)],
   },
 });

@@ -12,9 +12,9 @@ import { gilded, letters } from '../../kit/lettering.ts';
 import { sideEntry } from '../../kit/menu.ts';
 import { lighten, ramps, type RampName } from '../../kit/palette.ts';
 import { band, bubble, plate, sheet, slab, speechBand, titleRibbon } from '../../kit/panels.ts';
-import { cloud } from '../../kit/scene/land.ts';
 import { desk } from '../../kit/scene/room.ts';
 import { courtDrum } from '../../kit/scene/stores.ts';
+import { stillLife } from '../../kit/stillLife.ts';
 import { courthouse, tribunal } from '../../kit/scene/tribunal.ts';
 import { gilt, medallion, notched } from '../../kit/surfaces.ts';
 import { box, clip, dot, fade, group, line, linear, move, path, radial, shadow } from '../../kit/svg.ts';
@@ -83,24 +83,15 @@ const verdict = () => {
   );
 };
 
-/** The runners of the yamen in two files, `apart` from the middle, one pair before the other. */
-const runners = (scale: number, ...pairs: readonly (readonly [apart: number, foot: number])[]) =>
-  pairs
-    .flatMap(([apart, foot]) =>
-      [540 - apart, 540 + apart].map((x) => {
-        const dress = { wears: 'runner', robe: 'ink', trim: 'cinnabar', accent: 'cinnabar', weave: 'plain' } as const;
-        const seed = `runner ${x} ${foot}`;
-        return figure(
-          { ...dress, role: 'scholar', hat: 'felt', jewel: 'ink', holds: 'cudgel', mood: 'stern', seed },
-          x,
-          foot,
-          scale,
-        );
-      }),
-    )
-    .join('');
+/** One of the yamen's runners on guard. */
+function runner(x: number, foot: number, scale: number): string {
+  const dress = { wears: 'runner', robe: 'ink', trim: 'cinnabar', accent: 'cinnabar', weave: 'plain' } as const;
+  const seed = `runner ${x} ${foot}`;
+  return figure({ ...dress, role: 'scholar', hat: 'felt', jewel: 'ink', holds: 'cudgel', mood: 'stern', seed }, x, foot, scale);
+}
 
-const courtroom = () => tribunal(1080, 1920, 900, runners(0.5, [385, 1220], [405, 1440]));
+const courtroom = () =>
+  tribunal(1080, 1920, 900, runner(155, 1220, 0.5) + runner(925, 1220, 0.5) + runner(135, 1440, 0.5) + runner(945, 1440, 0.5));
 
 const answer = (tone: RampName): Row => [
   1002,
@@ -114,26 +105,6 @@ const answer = (tone: RampName): Row => [
       );
     return stacked(170, one(false), one(true));
   },
-];
-
-/** One thing in the moonlight among clouds, for a list that has no rows. */
-const stillLife = (thing: () => string): Row => [
-  560,
-  520,
-  () =>
-    dot(
-      280,
-      260,
-      236,
-      radial([
-        [0, '#fff3d0', 0.3],
-        [1, '#fff3d0', 0.08],
-      ]),
-      { stroke: gold.dark, 'stroke-width': 3 },
-    ) +
-    cloud(350, 80, 200, '#cfe4da', 0.35) +
-    thing() +
-    cloud(10, 410, 230, '#cfe4da', 0.5),
 ];
 
 const up = () =>
@@ -154,14 +125,15 @@ export const yamen = folders({
     'bg_copy_chat.png': [420, 190, () => bubble(420, 190, 0.24, 'indigo')],
   },
   'def/assets/world/yamun': {
-    'bg_yamun_open.jpg': [1080, 1920, () => courthouse(1080, 1920, true) + runners(0.3, [175, 1150])],
+    // To the right the player's hero stands and speaks.
+    'bg_yamun_open.jpg': [1080, 1920, () => courthouse(1080, 1920, true) + runner(365, 1150, 0.3)],
     'bg_yamun_close.jpg': [1080, 1920, () => courthouse(1080, 1920, false)],
     'bg_yamun_fight.jpg': [1080, 1920, courtroom],
     'yamen_bg1.jpg': [1080, 1920, () => courtroom() + box(0, 0, 1080, 1920, 0, '#1d0f0b', { opacity: 0.55 })],
     'yamen_bg2.png': [420, 364, () => versus(420, 364)],
     'yamen_bg10.png': [1080, 560, () => speechBand(1080, 560, 'cinnabar')],
     'yamen_bg11.png': [1080, 510, () => speechBand(1080, 510, 'indigo')],
-    'bg_info.png': [420, 110, () => band(420, 110, 'cinnabar', 24)],
+    'bg_info.png': [580, 110, () => band(580, 110, 'cinnabar', 24)],
     'bg_yamun_more.png': [1080, 150, () => speechBand(1080, 150)],
     'btn_yamun_up.png': [48, 48, up],
     'bg_yamun_fight_info.png': [520, 140, () => slab(520, 140, 'sandal', 16)],
@@ -173,7 +145,7 @@ export const yamen = folders({
       200,
       120,
       () =>
-        box(0, 0, 200, 120, 14, '#1d0f0b', { opacity: 0.7 }) +
+        box(0, 0, 200, 120, 14, '#1d0f0b', { opacity: 0.86 }) +
         box(3, 3, 194, 114, 12, 'none', { stroke: gold.dark, 'stroke-width': 2 }),
     ],
     'btn_yamun_select.png': answer('cinnabar'),

@@ -72,7 +72,7 @@ const seat = (taken: boolean): Row => [
   120,
   120,
   () =>
-    (taken ? medallion(60, 58, 50, ramps.jade) : fade(0.75, medallion(60, 58, 50, ink))) +
+    medallion(60, 58, 50, taken ? ramps.jade : ink) +
     (taken
       ? group(
           'translate(60 60)',
@@ -83,7 +83,7 @@ const seat = (taken: boolean): Row => [
           oval(0, -8, 16, 18, '#f2c9a4', { stroke: sandal.deep, 'stroke-width': 2.4 }),
           group('translate(-25 -44) scale(0.39)', officialHat()),
         )
-      : line('M60 38V78M40 58H80', ink.light, 9)),
+      : line('M60 36V80M38 58H82', gold.light, 10)),
 ];
 
 /** The desk of a seat, its cloth hanging to the floor. */

@@ -15,6 +15,7 @@ import { bridge } from '../../kit/scene/chart.ts';
 import { hall, lantern } from '../../kit/scene/hall.ts';
 import { cloud, mist, mountains, petals, sky, tree } from '../../kit/scene/land.ts';
 import { carpet, column, curtain, panelling, planks, screen } from '../../kit/scene/room.ts';
+import { stillLife } from '../../kit/stillLife.ts';
 import { gilt, notched } from '../../kit/surfaces.ts';
 import { blur, box, clip, dot, fade, group, line, linear, move, oval, path, radial, shadow } from '../../kit/svg.ts';
 import { animation, type Recipe } from '../../kit/workshop.ts';
@@ -220,6 +221,7 @@ export const banquets = folders({
     'bg_restaurant_bar.png': foot('cinnabar'),
     'bg_restaurant_gift.png': [800, 220, () => slab(800, 220, 'sandal', 18)],
     'bg_restaurant_msg.png': [880, 240, () => slab(880, 240, 'sandal', 18)],
+    'bg_restaurant_no_msg.png': stillLife(() => group('translate(88 70) scale(3)', invitation())),
     'bg_restaurant_guest_name.png': [64, 160, () => slab(64, 160, 'sandal', 10)],
     'icon_restaurant_rug.png': [418, 200, () => rug(209, 100, 400, ramps.jade)],
     'bg_restaurant_cross.png': [1029, 959, onTheWay],

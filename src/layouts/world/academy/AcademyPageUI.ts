@@ -21,8 +21,8 @@ export class AcademyPageUI extends Box {
   readonly cooldownBox = this.add(Image, { centerX: 0, top: 200, width: 796, height: 62, skin: 'bg_academy_cooldown_png' });
   readonly cooldownLab = this.cooldownBox.add(Label, { centerX: 0, centerY: 0, fontSize: 36, color: '#ff2300' });
 
-  /** Covers where the list is cut off. */
-  readonly sillImg = this.add(Image, {
+  /** It reaches up to where the list is cut off. */
+  readonly bottomBox = this.add(Image, {
     left: 0,
     right: 0,
     bottom: 0,
@@ -30,21 +30,13 @@ export class AcademyPageUI extends Box {
     skin: 'bg_academy_bar_png',
     sizeGrid: '30,0,10,0',
   });
-  readonly bottomBox = this.add(Image, {
-    left: 0,
-    right: 0,
-    bottom: 0,
-    height: 185,
-    skin: 'bg_academy_bar_png',
-    sizeGrid: '30,0,10,0',
-  });
   readonly booksBtn = this.bottomBox.add(ScaleButton, {
     left: 40,
-    bottom: 8,
+    bottom: 16,
     skin: 'btn_academy_books_png',
     ariaLabel: '翰林全书',
   });
-  readonly ways = this.bottomBox.add(HBox, { right: 50, centerY: 10, space: 50 });
+  readonly ways = this.bottomBox.add(HBox, { right: 50, centerY: 5, space: 50 });
   readonly createBtn = this.ways.add(ScaleButton, way);
   readonly createLab = this.createBtn.add(ConvertLabel, { ...caption, qvKey: '创建队伍' });
   readonly joinBtn = this.ways.add(ScaleButton, way);

@@ -40,7 +40,15 @@ export class AggressPageUI extends Box {
   readonly panel = this.add(Panel, { left: 35, right: 0, bottom: 130 });
   readonly listVBox = this.panel.add(VBox, { space: 16 });
 
-  readonly oneKeyBtn = this.add(ScaleButton, { centerX: 0, bottom: 16, skin: 'btn_yellow_big_png' });
+  readonly bottomImg = this.add(Image, {
+    left: 0,
+    right: 0,
+    bottom: 0,
+    height: 134,
+    skin: 'def/assets/world/aggress/bg_aggress_bar.png',
+    sizeGrid: '30,0,10,0',
+  });
+  readonly oneKeyBtn = this.add(ScaleButton, { centerX: 0, bottom: 8, skin: 'btn_yellow_big_png' });
   readonly oneKeyLab = this.oneKeyBtn.add(ConvertLabel, {
     centerX: 0,
     centerY: -3,
@@ -50,7 +58,7 @@ export class AggressPageUI extends Box {
   });
   readonly tipLab = this.add(ConvertLabel, {
     centerX: 0,
-    bottom: 44,
+    bottom: 40,
     fontSize: 34,
     color: '#fff3cf',
     stroke: 5,

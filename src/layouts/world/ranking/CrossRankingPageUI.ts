@@ -22,6 +22,8 @@ export class CrossRankingPageUI extends HonourRollPageUI {
 
   constructor() {
     super();
+    // The knot on its rim lies over the last row.
+    this.add(this.foot);
     this.item0.lab.qvKey = '跨服势力';
     this.item1.lab.qvKey = '跨服联盟';
     this.ruleLab.qvKey = '膜拜榜单可获得政绩，每天一次';

@@ -4,7 +4,7 @@ import { Box, Image, Tab } from '../../../kit/index.ts';
 import { rowWidth } from './columns.ts';
 
 const fill = { left: 0, right: 0, top: 0, bottom: 0 } as const;
-export const table = { centerX: 0, top: 320, bottom: 290, width: rowWidth } as const;
+export const table = { centerX: 0, top: 320, bottom: 248, width: rowWidth } as const;
 const heads = { left: 0, right: 0, top: 0, height: 63 } as const;
 export const plate = { ...heads, skin: 'def/assets/world/rank/bg_rank_title.png', sizeGrid: '0,60,0,60' } as const;
 export const head = { centerY: -1, fontSize: 30, color: '#ffe9a8', align: 'center' } as const;

@@ -33,6 +33,8 @@ export class LocalRankingPageUI extends HonourRollPageUI {
 
   constructor() {
     super();
+    // The knot on its rim lies over the last row.
+    this.add(this.foot);
     this.item0.lab.qvKey = '势力榜';
     this.item1.lab.qvKey = '关卡榜';
     this.item2.lab.qvKey = '亲密榜';

@@ -2,7 +2,7 @@ import { ConvertLabel } from '../../../app/widgets/ConvertLabel.ts';
 import { DialogBox, DialogContent } from '../../../app/widgets/DialogBox.ts';
 import { ScaleButton } from '../../../app/widgets/ScaleButton.ts';
 import { Dialog, Image, Label, List } from '../../../kit/index.ts';
-import { blueFrame, button, caption } from '../../dialog/frames.ts';
+import { blueFrame, button, caption, inlay } from '../../dialog/frames.ts';
 import { FactUI } from '../../item/FactUI.ts';
 import { RestaurantExchangeItemUI } from './RestaurantExchangeItemUI.ts';
 
@@ -21,6 +21,7 @@ export class RestaurantExchangeDialogUI extends Dialog {
     spaceX: 10,
     spaceY: 10,
   });
+  readonly bottomImg = this.content.add(Image, { ...inlay, left: 16, right: 16, bottom: 8, height: 132 });
   readonly wingRefreshLabel = this.content.add(new FactUI('元宝刷新'), { left: 44, bottom: 78 }).lab;
   readonly autoRefreshBox = this.content.add(new FactUI('自动刷新'), { left: 44, bottom: 28 });
   readonly autoRefreshLabel = this.autoRefreshBox.lab;

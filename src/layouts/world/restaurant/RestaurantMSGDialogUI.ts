@@ -1,7 +1,7 @@
-import { ConvertLabel } from '../../../app/widgets/ConvertLabel.ts';
 import { DialogBox, DialogContent } from '../../../app/widgets/DialogBox.ts';
 import { Dialog, Image, List, Tab, ViewStack } from '../../../kit/index.ts';
 import { blueFrame, inlay } from '../../dialog/frames.ts';
+import { addEmptyText } from '../../dialog/rowParts.ts';
 import { TabButtonUI } from '../../item/TabButtonUI.ts';
 import { RestaurantMSGEnemieItemUI, RestaurantMSGRecordItemUI } from './RestaurantMSGItemUI.ts';
 
@@ -18,13 +18,7 @@ export class RestaurantMSGDialogUI extends Dialog {
   readonly viewStack = this.field.add(ViewStack, { left: 0, right: 0, top: 14, bottom: 14 });
   readonly recordList = this.viewStack.add(new List(RestaurantMSGRecordItemUI), rows);
   readonly enemieList = this.viewStack.add(new List(RestaurantMSGEnemieItemUI), rows);
-  readonly tipLab = this.field.add(ConvertLabel, {
-    centerX: 0,
-    centerY: 0,
-    fontSize: 40,
-    color: '#d3b98a',
-    qvKey: '暂无相关信息',
-  });
+  readonly tipLab = addEmptyText(this.field, '暂无相关信息', 'bg_restaurant_no_msg_png');
 
   constructor() {
     super();

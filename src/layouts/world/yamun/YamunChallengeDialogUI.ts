@@ -2,7 +2,8 @@ import { ConvertLabel } from '../../../app/widgets/ConvertLabel.ts';
 import { DialogBox, DialogContent } from '../../../app/widgets/DialogBox.ts';
 import { Dialog, HBox, Image, Label, List } from '../../../kit/index.ts';
 import { blueFrame, inlay } from '../../dialog/frames.ts';
-import { addEmptyText, fill, green, plain } from './parts.ts';
+import { addEmptyText } from '../../dialog/rowParts.ts';
+import { fill, green, plain } from './parts.ts';
 import { YamunChallengeItemUI } from './YamunChallengeItemUI.ts';
 
 /** Who goes against the player's chosen opponent. */

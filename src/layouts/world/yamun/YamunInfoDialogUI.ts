@@ -3,8 +3,8 @@ import { DialogBox } from '../../../app/widgets/DialogBox.ts';
 import { Box, Dialog, Image, Label, List, Tab, TextInput, VBox, ViewStack } from '../../../kit/index.ts';
 import { bed, blueFrame, inlay } from '../../dialog/frames.ts';
 import { TabButtonUI } from '../../item/TabButtonUI.ts';
-import { addButton, addValue } from '../../dialog/rowParts.ts';
-import { edged, addEmptyText, fill, orange, rowGround } from './parts.ts';
+import { addButton, addEmptyText, addValue } from '../../dialog/rowParts.ts';
+import { edged, fill, orange, rowGround } from './parts.ts';
 import { YamunDefendItemUI } from './YamunDefendItemUI.ts';
 import { YamunRevengeItemUI } from './YamunRevengeItemUI.ts';
 

@@ -1,11 +1,12 @@
 import { ConvertLabel } from '../../../app/widgets/ConvertLabel.ts';
 import { Box, HBox, Image, Label, List } from '../../../kit/index.ts';
-import { addButton } from '../../dialog/rowParts.ts';
-import { addEmptyText, fill, orange, plain, rowGround } from './parts.ts';
+import { addButton, addEmptyText } from '../../dialog/rowParts.ts';
+import { fill, orange, plain, rowGround } from './parts.ts';
 import { YamunMoreInfoItemUI } from './YamunMoreInfoItemUI.ts';
 import { stripHeight } from './YamunPageUI.ts';
 
-export const boardTop = 400;
+/** Between the hall's two buttons: no scrap of the lower one looks out. */
+export const boardTop = 368;
 /** The strip's picture begins this far below its top. */
 const sill = 11;
 

@@ -1,5 +1,4 @@
-import { ConvertLabel } from '../../../app/widgets/ConvertLabel.ts';
-import { type Box, designHeight, Image } from '../../../kit/index.ts';
+import { type Box, designHeight } from '../../../kit/index.ts';
 
 export const fill = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 export const exit = { right: 20, top: 30, skin: 'btn_exit_png', ariaLabel: '退出' } as const;
@@ -17,13 +16,6 @@ export const rowGround = { ...fill, skin: 'def/assets/basic/bg_dialog_content_bl
 /** An answer on a ribbon across the page. */
 export const ribbon = { width: 1002, height: 170, skin: 'btn_yamun_select_png', stateNum: 2, qvClickScale: 0.95 } as const;
 export const ribbonText = { ...edged, centerX: 0, centerY: -10, fontSize: 40, color: '#ffffff' } as const;
-
-/** Adds what a list says while it is empty, below a picture that comes and goes with it. */
-export function addEmptyText(to: Box, qvKey: string, skin: string): ConvertLabel {
-  const label = to.add(ConvertLabel, { centerX: 0, centerY: 230, fontSize: 40, color: plain, qvKey });
-  label.add(Image, { centerX: 0, bottom: 60, skin });
-  return label;
-}
 
 /** A picture of the design's size in the middle of a page, which grows with a page that is higher. */
 export const backdrop = { centerX: 0, centerY: 0, anchorX: 0.5, anchorY: 0.5 } as const;
