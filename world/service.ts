@@ -7,6 +7,7 @@ import { receive } from './features/items/purse.ts';
 import { paid } from './features/items/recharge.ts';
 import { readBody, sendJSON } from './http.ts';
 import { notices } from './notices.ts';
+import { Refusal } from './Refusal.ts';
 import { GROUP, servers } from './servers.ts';
 import type { World } from './World.ts';
 
@@ -99,8 +100,11 @@ export async function serveAccounts(world: World, request: IncomingMessage, resp
   const call = `${form.get('_method') ?? request.method} ${pathname}`;
   const answer = answers.find(([pattern]) => pattern.test(call))?.[1];
   if (!answer) return next();
-  sendJSON(
-    response,
-    world.happen(() => answer({ world, form, host: hostname, port: Number(port) || 80 })),
-  );
+  try {
+    const outcome = world.happen(() => answer({ world, form, host: hostname, port: Number(port) || 80 }));
+    sendJSON(response, outcome);
+  } catch (cause) {
+    if (!(cause instanceof Refusal)) throw cause;
+    sendJSON(response, FAILED);
+  }
 }

@@ -69,6 +69,7 @@ test('a player comes in through the account service, plays, pays, and finds ever
     socket.on('message', (data: Buffer) => readFrame(data).id === Response.NEW_PAYMENT && resolve());
   });
   expect(await post('/v1/order', { token, item_id: '1', server_id: closed.id })).toEqual({ code: 1 });
+  expect(await post('/v1/order', { token, item_id: '99', server_id: server.id })).toEqual({ code: 1 });
   expect(await post('/v1/order', { token, item_id: '1', server_id: server.id })).toMatchObject({ code: 0 });
   await paid;
   const code = { token, redeem_code: 'danchi666' };
@@ -138,6 +139,7 @@ test.each([
   ['wait', '{seconds'],
   ['march', '{"chapter": 9999}'],
   ['rank', '{"rank": 19}'],
+  ['pay', '{"id": 99}'],
 ])('a slip in a call of %s is refused: %s', async (tool, body) => {
   const response = await fetch(`${world.address}/tools/${tool}`, { method: 'POST', body });
   expect([response.status, await response.json()]).toEqual([400, { error: expect.any(String) }]);

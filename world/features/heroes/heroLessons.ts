@@ -12,7 +12,7 @@ import {
   haloRecords,
   heroes,
   levelPrice,
-  paid,
+  deposits,
   skillRecords,
   teach,
   tellOfHalo,
@@ -30,11 +30,11 @@ export const heroLessonsFeature: Feature = {
     /** Takes as much silver as there is; what doesn't pay for a level yet is kept towards it. */
     [Action.UPGRADE_HERO]: (player, { heroID }) => {
       const hero = heroOf(player, heroID);
-      const before = paid(player)[heroID!] ?? 0;
+      const before = deposits(player)[heroID!] ?? 0;
       const missing = (levelPrice(hero) || refuse(Code.ALREADY_MAX_LEVEL)) - before;
       const part = Math.min(missing, count(player, resources.coin)) || refuse(Code.COIN_NO_ENOUGH);
       pay(player, { id: resources.coin, count: part });
-      paid(player)[heroID!] = part < missing ? before + part : 0;
+      deposits(player)[heroID!] = part < missing ? before + part : 0;
       if (part < missing) return '';
       const leaps = strikes(player, LEAP);
       hero.level = Math.min(hero.level + (leaps ? miracles[LEAP]!.param : 1), heroRanks[hero.status]!.hero_max_level);

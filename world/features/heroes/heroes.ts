@@ -44,7 +44,7 @@ const beginner = (): Training => ({
 export const heroes = kept('heroes', (): Record<number, Training> => ({ [heroArrivals.start]: beginner() }));
 
 /** Silver that has been paid towards each hero's next level. */
-export const paid = kept('heroesPaid', (): Record<number, number> => ({}));
+export const deposits = kept('heroesPaid', (): Record<number, number> => ({}));
 
 /** Levels that each hero's books, skills and halos have gained, by names such as "1000 book 107". */
 const gained = kept('heroesGained', (): Record<string, number> => ({}));
@@ -242,7 +242,7 @@ function heroRecord(player: Player, id: number, hero: Training) {
     totalAttr: total,
     attrs,
     attack: total,
-    upgradeUsedCoin: paid(player)[id] ?? 0,
+    upgradeUsedCoin: deposits(player)[id] ?? 0,
     upgradeNeedCoin: levelPrice(hero),
     totalTalent: library.reduce((sum, { talent }) => sum + talent, 0),
     bookExp: hero.bookExp,

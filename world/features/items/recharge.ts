@@ -57,8 +57,7 @@ function presentCards(player: Player): void {
 export function paid(player: Player, id: number): void {
   const facts = recharge(player);
   const card = cards.map(([each]) => each).find((each) => each.id === id);
-  const pack = card ?? goldPacks.find((each) => each.id === id);
-  if (!pack) throw new Error(`Nothing with the number ${id} is for sale`);
+  const pack = card ?? goldPacks.find((each) => each.id === id) ?? refuse(Code.INVALID_ID);
   const isFirst = !card && !facts.packs.includes(id);
   receive(player, { id: resources.gold, count: isFirst ? 2 * pack.gold : pack.gold });
   if (isFirst) facts.packs.push(id);
