@@ -52,7 +52,7 @@ export class SkillUI extends SkillDialogUI implements PageHooks {
     const { height } = this.skillList;
     const rows = (height + space) / (rowHeight + space);
     const whole = Math.floor(rows);
-    this.skillList.spaceY = rows - whole < 0.4 ? (height - whole * rowHeight) / (whole - 1) : space;
+    this.skillList.spaceY = rows - whole < 0.4 ? height / whole - rowHeight : space;
   }
 
   update(): void {

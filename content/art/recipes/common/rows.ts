@@ -1,10 +1,13 @@
 import { skin } from '../../kit/buttons.ts';
 import { star } from '../../kit/marks.ts';
+import { figure } from '../../kit/figure/figure.ts';
 import { folders, type Row } from '../../kit/folder.ts';
 import { gilded } from '../../kit/lettering.ts';
 import { mix, ramps } from '../../kit/palette.ts';
 import { rule, slab } from '../../kit/panels.ts';
+import { hall } from '../../kit/scene/hall.ts';
 import { mist, mountains, sky, tree } from '../../kit/scene/land.ts';
+import { longWall } from '../../kit/scene/masonry.ts';
 import { gilt, notched, watermark, wire } from '../../kit/surfaces.ts';
 import { box, dot, line, linear, move, path, radial, shadow } from '../../kit/svg.ts';
 
@@ -105,7 +108,7 @@ const cardFront = () =>
   line(inner, gold.mid, 2.2) +
   path(notched(24, 218, 233, 48, 12), linear([cinnabar.mid, cinnabar.dark]), { stroke: gold.mid, 'stroke-width': 2 });
 
-/** The road into exile: bare passes, snow light and a last maple. */
+/** The road into exile: bare passes, the frontier's wall, a last pavilion, and somebody who looks back once more. */
 const exileRoad = () =>
   sky(1080, 1920, ['#8fa3ad', '#c9cfc8', '#efe0c4', '#f6ead2']) +
   move(0, 880, mountains({ seed: 'pass', width: 1080, height: 520, colour: '#8d9ea2', mist: '#e4dcc8', peaks: 6 })) +
@@ -116,7 +119,26 @@ const exileRoad = () =>
     'M612 1121Q470 1170 560 1250Q640 1330 430 1470Q230 1620 300 1920H860Q640 1700 690 1500Q790 1320 650 1240Q560 1170 632 1121Z',
     linear(['#efe3c2', '#d6bf92', '#b5986a']),
   ) +
-  tree('maple', 170, 1330, 330, 'last') +
+  longWall(
+    [
+      [-40, 1120],
+      [220, 1090],
+      [470, 1116],
+    ],
+    34,
+  ) +
+  longWall(
+    [
+      [760, 1112],
+      [930, 1070],
+      [1130, 1090],
+    ],
+    34,
+  ) +
+  hall(620, 1150, 0.62, { width: 230, depth: 90, storeys: 2, bays: 5, tiles: 'ink', name: '关山' }) +
+  tree('maple', 90, 1300, 330, 'last') +
+  hall(270, 1370, 1.05, { width: 150, depth: 120, bays: 3, tiles: 'jade', pointed: true, open: true, yaw: 22, name: '长亭' }) +
+  figure({ role: 'scholar', seed: 'banished', robe: 'paper', trim: 'ink', hat: 'pin', holds: 'cane' }, 665, 1350, 0.3) +
   tree('pine', 930, 1420, 400, 'guard') +
   line('M690 520q16 -14 32 0q16 -14 32 0M770 560q13 -11 26 0q13 -11 26 0M640 590q11 -10 22 0q11 -10 22 0', ink.dark, 4) +
   box(

@@ -35,10 +35,12 @@ export class ChildTakeExamPageUI extends Box {
   readonly statusImg = this.bottomBox.add(Image, { centerX: 0, top: 10 });
   readonly lines = this.bottomBox.add(VBox, { centerX: 0, top: 136, space: 30, align: 'center' });
   readonly nameLab = this.lines.add(Label, { ...line, color: '#fff401' });
-  readonly motherLab = this.lines.add(Label, line);
-  readonly allAttrLab = this.lines.add(Label, line);
-  readonly forceLab = this.lines.add(Label, line);
-  readonly intelligenceLab = this.lines.add(Label, line);
-  readonly politicLab = this.lines.add(Label, line);
-  readonly charmLab = this.lines.add(Label, line);
+  /** As wide as the longest of them, so that the colons stand in line. */
+  readonly facts = this.lines.add(VBox, { space: 30 });
+  readonly motherLab = this.facts.add(Label, line);
+  readonly allAttrLab = this.facts.add(Label, line);
+  readonly forceLab = this.facts.add(Label, line);
+  readonly intelligenceLab = this.facts.add(Label, line);
+  readonly politicLab = this.facts.add(Label, line);
+  readonly charmLab = this.facts.add(Label, line);
 }

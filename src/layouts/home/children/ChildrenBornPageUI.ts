@@ -20,13 +20,8 @@ export class ChildrenBornPageUI extends Box {
   readonly bg = this.frame.add(Image, { centerX: 0, centerY: 0, skin: 'def/assets/children/bg_children_born.jpg' });
   readonly babyImg = this.frame.add(Image, { centerX: 0, centerY: -20, width: 420, height: 450, skin: 'bg_children_baby_png' });
   readonly tagImg = this.frame.add(Image, { left: 26, top: 44 });
-  readonly qualifyBox = this.frame.add(Box, {
-    left: 30,
-    right: 30,
-    bottom: 30,
-    height: 84,
-    color: 'rgb(29 15 11 / .72)',
-  });
+  readonly strip = this.frame.add(Box, { left: 30, right: 30, bottom: 30, height: 84, color: 'rgb(29 15 11 / .72)' });
+  readonly qualifyBox = this.strip.add(Box, { right: 0, top: 0, bottom: 0, width: 380 });
   readonly qualifyLab = this.qualifyBox.add(Label, { centerX: 0, centerY: 0, fontSize: 55 });
 
   readonly askLab = this.add(ConvertLabel, {

@@ -7,7 +7,7 @@ import { GoldBoxUI } from './GoldBoxUI.ts';
 import { bigButton, label } from './looks.ts';
 import { PondUI } from './PondUI.ts';
 
-/** Where the list lies in such a dialog. Each list spaces its rows so that it ends with a whole one. */
+/** Where the list lies in such a dialog. Each list spaces its rows so that it ends where the next would begin. */
 export const listPlace = { centerX: 0, top: 162, bottom: 176, width: 880 } as const;
 
 /** What the received proposals and the choice of a child share: the player's gold, a list's ground, one button below. */

@@ -6,10 +6,9 @@ import { ListDialogUI, listPlace } from './ListDialogUI.ts';
 export class MarriageChoseChildDialogUI extends ListDialogUI {
   readonly childList = this.add(new List(ChoseChildListItemUI), {
     ...listPlace,
-    bottom: 210,
     repeatX: 2,
     spaceX: 8,
-    spaceY: 36,
+    spaceY: 35,
   });
 
   constructor() {

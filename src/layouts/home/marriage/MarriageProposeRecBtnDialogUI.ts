@@ -5,7 +5,7 @@ import { ProposeRecBtnListItemUI } from './ProposeRecBtnListItemUI.ts';
 
 /** The proposals that were sent to the player. */
 export class MarriageProposeRecBtnDialogUI extends ListDialogUI {
-  readonly childList = this.add(new List(ProposeRecBtnListItemUI), { ...listPlace, spaceY: 17 });
+  readonly childList = this.add(new List(ProposeRecBtnListItemUI), { ...listPlace, spaceY: 12 });
   readonly noMessageTip = this.pond.add(ConvertLabel, {
     centerX: 0,
     top: 280,

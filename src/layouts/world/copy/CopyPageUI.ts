@@ -46,7 +46,7 @@ export class CopyPageUI extends ArenaUI {
 
   readonly fightBox = this.content.add(Box, { ...fill, visible: false });
   readonly contentBox = this.fightBox.add(Box, fill);
-  readonly bossBox = this.contentBox.add(new BossUI(550), { top: 590 }).tower({ centerX: 0, top: -680 });
+  readonly bossBox = this.contentBox.add(new BossUI(550), { top: 590 }).tower({ centerX: 0, top: -635 });
   readonly bossImg = this.bossBox.bossImg;
   // Beside his head; it grows from where its tail is.
   readonly speakBox = this.bossBox.add(Image, {

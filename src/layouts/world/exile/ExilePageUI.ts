@@ -12,7 +12,7 @@ export class ExilePageUI extends Box {
   readonly titleImg = this.add(Image, { centerX: 0, top: 20, skin: 'zhs/assets/world/exile/text_exile_title.png' });
   readonly closeBtn = this.add(ScaleButton, { right: 20, top: 20, skin: 'btn_exit_png', ariaLabel: '退出' });
   readonly countBox = this.add(Image, { ...field, left: 20, top: 30, width: 260, height: 70 });
-  readonly countLab = this.countBox.add(Label, { left: 24, centerY: 0, fontSize: 34, color: '#ffe9a8' });
+  readonly countLab = this.countBox.add(Label, { left: 24, centerY: 0, fontSize: 34, color: '#ffe9a8', text: '0/0' });
   readonly addBtn = this.countBox.add(ScaleButton, {
     right: 0,
     centerY: 0,

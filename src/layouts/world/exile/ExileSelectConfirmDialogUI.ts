@@ -1,7 +1,7 @@
 import { Color } from '../../../app/constants.ts';
 import { ConvertLabel } from '../../../app/widgets/ConvertLabel.ts';
 import { DialogBox } from '../../../app/widgets/DialogBox.ts';
-import { Box, Dialog, HBox, Image, VBox } from '../../../kit/index.ts';
+import { Dialog, HBox, Image, VBox } from '../../../kit/index.ts';
 import { blueFrame, field, inlay } from '../../dialog/frames.ts';
 import { addButton } from '../../dialog/rowParts.ts';
 
@@ -12,7 +12,7 @@ const long = { ...rule, width: 740, wordWrap: true } as const;
 export class ExileSelectConfirmDialogUI extends Dialog {
   readonly dialog = this.add(DialogBox, { ...blueFrame, qvTitle: '门客流放', qvShowClose: false });
   readonly iconBed = this.add(Image, { ...field, centerX: 0, top: 90, width: 170, height: 170 });
-  readonly iconBox = this.iconBed.add(Box, { centerX: 0, centerY: 0, width: 150, height: 150 });
+  readonly iconBox = this.iconBed.add(Image, { centerX: 0, centerY: 0, width: 150, height: 150, skin: 'icon_cell_unknown_png' });
   readonly nameLab = this.add(ConvertLabel, { centerX: 0, top: 274, fontSize: 36, color: '#ff9129', qvKey: '门客XXX' });
 
   readonly ruleBed = this.add(Image, { ...inlay, left: 50, right: 50, top: 340, height: 330 });

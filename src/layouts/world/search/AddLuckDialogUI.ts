@@ -41,20 +41,20 @@ export class AddLuckDialogUI extends Dialog {
   readonly currLuckLab = this.content.add(ConvertLabel, { ...heading, left: 280, top: 105 });
   readonly starsList = this.content.add(LuckStarsUI, { left: 280, top: 165 });
 
-  readonly autoBox = this.content.add(Image, { ...inlay, left: 0, right: 0, top: 290, height: 260 });
+  readonly autoBox = this.content.add(Image, { ...inlay, centerX: 0, width: 820, top: 290, height: 244 });
   readonly autoLab = this.autoBox.add(ConvertLabel, { ...heading, left: 30, top: 22, text: caption('自动赈灾', '') });
   readonly hSliderLab = this.autoBox.add(ConvertLabel, { right: 30, top: 24, fontSize: 32, color: '#5bff00' });
-  readonly sliderBox = this.autoBox.add(QuantityRow, { centerX: 0, top: 98 });
+  readonly sliderBox = this.autoBox.add(QuantityRow, { centerX: 0, top: 90 });
   readonly hSlider = this.sliderBox.hSlider.set({ ariaLabel: '运势设置' });
-  readonly useGoldBox = this.autoBox.add(HBox, { ...row, left: 60, top: 186 });
+  readonly useGoldBox = this.autoBox.add(HBox, { ...row, left: 30, top: 172 });
   readonly useGoldLab = this.useGoldBox.add(ConvertLabel, { ...line, text: caption('自动银两赈灾', '') });
   readonly useGoldBtn = this.useGoldBox.add(CheckBox, { skin: tick, ariaLabel: '自动银两赈灾' });
-  readonly useFoodBox = this.autoBox.add(HBox, { ...row, right: 60, top: 186 });
+  readonly useFoodBox = this.autoBox.add(HBox, { ...row, right: 30, top: 172 });
   readonly useFoodLab = this.useFoodBox.add(ConvertLabel, { ...line, text: caption('自动粮食赈灾', '') });
   readonly useFoodBtn = this.useFoodBox.add(CheckBox, { skin: tick, ariaLabel: '自动粮食赈灾' });
 
-  readonly manualLab = this.content.add(ConvertLabel, { ...heading, left: 30, top: 580, text: caption('手动赈灾', '') });
-  readonly list = this.content.add(new List(AddLuckItemUI), { centerX: 0, top: 640, bottom: 56, width: 820, spaceY: 15 });
+  readonly manualLab = this.content.add(ConvertLabel, { ...heading, left: 60, top: 550, text: caption('手动赈灾', '') });
+  readonly list = this.content.add(new List(AddLuckItemUI), { centerX: 0, top: 606, bottom: 52, width: 820, spaceY: 15 });
   readonly tipLab = this.content.add(ConvertLabel, { left: 20, bottom: 6, fontSize: 30, color: '#ffdc39' });
   readonly hintLab = this.content.add(ConvertLabel, {
     ...line,
