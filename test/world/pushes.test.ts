@@ -1,0 +1,70 @@
+// @vitest-environment node
+import { expect, test } from 'vitest';
+import { Response } from '../../content/proto/messages.ts';
+import { Life } from '../../scripts/pace/Life.ts';
+import { updateAFromB } from '../../src/app/merge.ts';
+import { HOUR } from '../../world/calendar.ts';
+import { type PartName, parts } from '../../world/records.ts';
+import { Client, newAccount } from './newcomer.ts';
+
+type Row = Readonly<Record<string, unknown>>;
+
+/** Clients merge these by rules of their own. */
+const special: readonly PartName[] = [
+  'aggressData',
+  'dungeon',
+  'mainTask',
+  'matchmaker',
+  'nursery',
+  'stage',
+  'storeData',
+  'tradeData',
+  'unionData',
+  'yamen',
+];
+
+const isGone = (row: Row): boolean => !!row['clear'] || !!(row['info'] as Row | undefined)?.['isDead'];
+const idOf = (row: unknown): string => String((row as Row)['id']);
+
+/** What it comes to: times run on, rows that are gone are only marked, and what isn't there is as good as 0. */
+function gist(value: unknown): unknown {
+  if (Array.isArray(value)) {
+    // No push changes a list of plain values, so clients read none that grows.
+    if (typeof value[0] !== 'object') return !!value.length;
+    const rows = (value as Row[]).filter((row) => !isGone(row)).map(gist);
+    return rows.toSorted((a, b) => idOf(a).localeCompare(idOf(b)));
+  }
+  if (typeof value !== 'object' || value === null) return value || undefined;
+  return Object.fromEntries(Object.entries(value).map(([field, inner]) => [field, /time$/i.test(field) ? 0 : gist(inner)]));
+}
+
+test('who only hears of changes holds the same records as who has just come in', () => {
+  const life = new Life();
+  const { world } = life.me;
+  const logIn = () => {
+    const client = new Client(world);
+    client.ask(3, newAccount(world, 'greedy'));
+    const { menu, home, outdoor, misc } = client.got(Response.GAME)!;
+    return { client, record: { ...menu, ...home, ...outdoor, ...misc } as Record<PartName, object> };
+  };
+
+  life.liveUntil(8);
+  const { client, record } = logIn();
+  client.heard.length = 0;
+  for (let sitting = 0; sitting < 12; sitting++) {
+    world.moveClock(7 * HOUR);
+    world.tick();
+    life.sit(1);
+  }
+  // It may have struck midnight while he played.
+  world.tick();
+  const heard = client.heard.splice(0);
+  const fresh = logIn().record;
+  for (const name of Object.keys(parts) as PartName[]) {
+    const push = parts[name][1];
+    if (push === null || special.includes(name)) continue;
+    for (const { id, message } of heard)
+      if (id === push) updateAFromB(record[name], Array.isArray(record[name]) ? [message] : message);
+    expect.soft(gist(record[name]), name).toEqual(gist(fresh[name]));
+  }
+}, 120_000);
