@@ -26,7 +26,7 @@ export class AcademyPageUI extends Box {
     left: 0,
     right: 0,
     bottom: 0,
-    height: 254,
+    height: 244,
     skin: 'bg_academy_bar_png',
     sizeGrid: '30,0,10,0',
   });

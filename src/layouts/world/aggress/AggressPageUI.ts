@@ -37,7 +37,7 @@ export class AggressPageUI extends Box {
 
   readonly titleBg = this.add(Image, { centerX: 0, skin: 'def/assets/world/aggress/bg_aggress_wave.png' });
   readonly titleLab = this.titleBg.add(Label, { centerX: 0, centerY: -6, fontSize: 46, bold: true, color: '#ffe9a8' });
-  readonly panel = this.add(Panel, { left: 35, right: 0, bottom: 130 });
+  readonly panel = this.add(Panel, { left: 35, right: 0, bottom: 140 });
   readonly listVBox = this.panel.add(VBox, { space: 16 });
 
   readonly bottomImg = this.add(Image, {

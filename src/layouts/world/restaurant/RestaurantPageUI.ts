@@ -24,6 +24,12 @@ export class RestaurantPageUI extends Box {
     spaceX: 250,
     touchScroll: false,
   });
+  /** They hang on the wall, and go with it. */
+  readonly entries = this.panel.add(HBox, { left: 50, top: 200 });
+  readonly rankBtn = this.entries.add(ScaleButton, { ...entry, skin: 'btn_restaurant_rank_png', ariaLabel: '排行榜' });
+  readonly exchangeBtn = this.entries.add(ScaleButton, { ...entry, skin: 'btn_restaurant_exchange_png', ariaLabel: '积分兑换' });
+  readonly msgBtn = this.entries.add(ScaleButton, { ...entry, skin: 'btn_restaurant_msg_png', ariaLabel: '宴会消息' });
+
   readonly flowers = this.add(AtlasAnimation, {
     key: 'flower_atlas',
     frameTime: 200,
@@ -39,10 +45,6 @@ export class RestaurantPageUI extends Box {
   });
 
   readonly topBox = this.add(PageTopBoxUI);
-  readonly entries = this.add(HBox, { left: 50, top: 200 });
-  readonly rankBtn = this.entries.add(ScaleButton, { ...entry, skin: 'btn_restaurant_rank_png', ariaLabel: '排行榜' });
-  readonly exchangeBtn = this.entries.add(ScaleButton, { ...entry, skin: 'btn_restaurant_exchange_png', ariaLabel: '积分兑换' });
-  readonly msgBtn = this.entries.add(ScaleButton, { ...entry, skin: 'btn_restaurant_msg_png', ariaLabel: '宴会消息' });
 
   readonly holdBtn = this.add(ScaleButton, { centerX: 0, bottom: 150, skin: 'btn_restaurant_hold_png', qvClickScale: 0.92 });
   readonly holdLab = this.holdBtn.add(ConvertLabel, { ...caption, centerY: -8, color: '#ffffff' });
