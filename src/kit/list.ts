@@ -162,6 +162,10 @@ export class List<Cell extends Box = Box, Row = unknown> extends Panel {
     return count * this.#step(side) - this.#space(side);
   }
 
+  protected override beginsWhole(): boolean {
+    return this.scroll % this.#step(this.direction) <= 1;
+  }
+
   protected override scrollChanged(): void {
     this.#fill();
     super.scrollChanged();

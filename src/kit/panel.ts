@@ -114,10 +114,14 @@ export class Panel extends Box {
     this.moved();
   }
 
+  /** Whether nothing is cut at the upper or left end. */
+  protected beginsWhole(): boolean {
+    return this.#scroll <= 1;
+  }
   #soften(): void {
     const [side, { classList }] = [this.#direction, this.el];
     const beyond = this.#isScene ? 0 : this.reach(side) - this.axes[side].length;
-    classList.toggle('from-before', beyond > 1 && this.#scroll > 1);
+    classList.toggle('from-before', beyond > 1 && !this.beginsWhole());
     classList.toggle('goes-on', beyond > 1 && this.#scroll < beyond - 1);
     classList.toggle('sideways', side === 'x');
   }

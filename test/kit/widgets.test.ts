@@ -74,15 +74,17 @@ test('a last line that is not full can stand in the middle, and leaves it when r
   expect([3, 4, 5].map((index) => grid.getCell(index)!.x)).toEqual([0, 320, 640]);
 });
 
-test('a list fades at the ends beyond which it goes on', () => {
+test('a list fades at the ends beyond which it goes on, but not over a row that stands there whole', () => {
   const list = listOf(20);
   const ends = (): boolean[] => {
     stage.update();
     return ['from-before', 'goes-on'].map((name) => list.el.classList.contains(name));
   };
   expect(ends()).toEqual([false, true]);
-  list.scrollTo(5);
+  list.scroll = 570;
   expect(ends()).toEqual([true, true]);
+  list.scrollTo(5);
+  expect(ends()).toEqual([false, true]);
   list.scrollTo(19);
   expect(ends()).toEqual([true, false]);
   list.array = [1, 2];

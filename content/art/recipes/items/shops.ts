@@ -10,7 +10,7 @@ import { channel, filling, sheet, slab, titledSlab } from '../../kit/panels.ts';
 import { gala } from '../../kit/scene/gala.ts';
 import { strongBox } from '../../kit/scene/stores.ts';
 import { gilt, notched, watermark } from '../../kit/surfaces.ts';
-import { box, clip, dot, fade, group, line, linear, move, n, oval, path, radial, shadow, shrink, sink } from '../../kit/svg.ts';
+import { clip, dot, fade, group, line, linear, move, n, oval, path, radial, shadow, shrink } from '../../kit/svg.ts';
 
 const { cinnabar, gold, sandal } = ramps;
 
@@ -151,11 +151,9 @@ const heading = (words: string): Row => [
   () => letters(words, 230, 16, 30, { face: 'heavy', fill: '#ffe3a0', spacing: 2 }),
 ];
 
-/** Only its head shows above the list of rewards. */
+/** Only its head shows above the list of rewards: the palace and the curtains' cords lie deeper. */
 const rewardHall = () =>
-  box(0, 0, 1080, 1920, 0, cinnabar.deep) +
-  sink(540, 640, 1080, 0, gala(1080, 640, { tone: 'cinnabar', view: 'palace', seed: 'reward' })) +
-  gilded('充值有礼', 540, 62, 88, { spacing: 14 });
+  gala(1080, 1920, { tone: 'cinnabar', view: 'palace', seed: 'reward' }) + gilded('充值有礼', 540, 62, 88, { spacing: 14 });
 
 /** The floor of the treasury, under the packs. */
 const hoard = () =>
