@@ -30,5 +30,7 @@ export class ChatLine {
     this.#content.convertTextObj(newest.text ?? '');
     const tall = this.#content.getTopHeight() + 4;
     chatPanel.set({ left, height: tall, y: (height - tall) / 2 });
+    // Who sees only the first line of a text sees that it goes on.
+    chatPanel.el.style.maskImage = this.#content.height > tall ? 'linear-gradient(to left, #0000, #000 180px)' : '';
   }
 }
