@@ -18,7 +18,7 @@ import { LevelItem } from './LevelItem.ts';
 import { LevelUIMediator } from './LevelUIMediator.ts';
 
 /** A chapter's picture, and how far up it the fortress at the road's end reaches. */
-const map = { width: 1080, height: 1150, seen: 1090 };
+const map = { width: 1080, height: 1150, seen: 1140 };
 /** Where the five sections and the boss lie on the map: from its left and its lower edge. */
 const places = [
   [82, 67],

@@ -115,7 +115,7 @@ const countries: Readonly<Record<View, March>> = {
         'gorge',
       ),
     scenery: () =>
-      fort(620, 226, 0.95, 'cinnabar') +
+      fort(620, 226, 0.84, 'cinnabar') +
       junk(940, 350, 150) +
       woods('gorge', [120, 400, 90, 9, 'maple', 'pine'], [960, 540, 80, 8, 'maple', 'pine'], [430, 630, 40, 3, 'maple']) +
       bridge(650, 590, 170, -8) +
@@ -234,7 +234,7 @@ const countries: Readonly<Record<View, March>> = {
         ],
         34,
       ) +
-      fort(610, 262, 0.98, 'indigo') +
+      fort(610, 256, 0.88, 'indigo') +
       woods('ice', [120, 440, 100, 9, 'pine'], [930, 450, 110, 11, 'pine'], [1020, 640, 60, 5, 'pine']) +
       [
         [430, 680, 130],
@@ -292,7 +292,7 @@ const countries: Readonly<Record<View, March>> = {
     mounds: '#4f7460',
     road: ['#3f5238', '#b9a878', '#cfc08f'],
     scenery: () =>
-      hall(620, 240, 0.95, {
+      hall(620, 240, 0.82, {
         width: 104,
         depth: 104,
         storeys: 4,
@@ -395,7 +395,7 @@ const countries: Readonly<Record<View, March>> = {
     road: ['#8f8263', '#d9cba8', '#efe6cb'],
     scenery: () =>
       [130, 1000].map((x) => masonry(x, 250, { width: 480, height: 70 })).join('') +
-      fort(610, 256, 1.05, 'gold') +
+      fort(610, 256, 0.9, 'gold') +
       houses('indigo', [70, 360], [190, 390], [90, 470], [820, 360], [950, 380], [880, 460], [1020, 490]) +
       woods('city', [720, 440, 40, 3, 'plum'], [110, 590, 70, 5, 'willow', 'plum']) +
       hall(1000, 720, 0.9, {
