@@ -1,7 +1,7 @@
 import type { Union, UnionMember } from '../../../content/proto/messages.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
+import { calm } from '../../layouts/dialog/frames.ts';
 import { AllianceInfoDialogUI } from '../../layouts/world/alliance/AllianceInfoDialogUI.ts';
-import { night } from '../../layouts/world/alliance/parts.ts';
 import { retrieveProxy } from '../../mvc/index.ts';
 import { UnionProxy } from '../UnionProxy.ts';
 import { headcount, nameAndLevel, powerText, progress } from '../words.ts';
@@ -24,7 +24,6 @@ export class AllianceInfoDialog extends AllianceInfoDialogUI {
     this.memberNumLab.text = headcount(union);
     this.#rows.array = retrieveProxy(UnionProxy).orderMembersByjob(union);
     this.#rows.scrollTo(0);
-    // A few rows leave the moon behind them alone.
-    this.table.color = this.list.array.length > 2 ? night : '';
+    calm(this.table, this.list.array.length);
   }
 }

@@ -2,6 +2,7 @@ import { rank, unionRank } from '../../../config/activity.ts';
 import { rays } from '../../kit/effects.ts';
 import { folders, type Row } from '../../kit/folder.ts';
 import { oneIngot, grain } from '../../kit/items/goods.ts';
+import { chest, small } from '../../kit/items/goodsBoxes.ts';
 import { wineJar } from '../../kit/items/goodsFeasts.ts';
 import { loveKnot } from '../../kit/items/goodsValues.ts';
 import { rankCrown } from '../../kit/items/goodsHonours.ts';
@@ -14,7 +15,7 @@ import { band, pageBody, pageTop, plate, sheet, slab, speechBand, titleRibbon } 
 import { cloud, mountains } from '../../kit/scene/land.ts';
 import { gala } from '../../kit/scene/gala.ts';
 import { gilt, notched } from '../../kit/surfaces.ts';
-import { box, clip, fade, group, line, linear, move, path, radial, shadow } from '../../kit/svg.ts';
+import { box, clip, fade, group, line, linear, move, oval, path, polygon, radial, shadow } from '../../kit/svg.ts';
 
 const { gold } = ramps;
 
@@ -92,6 +93,44 @@ const caption = (words: string, tone: RampName): Row => [
   },
 ];
 
+/** The three best stand above all others: a step of lacquer for each, and on it the chest that he wins. */
+const podium = (): string =>
+  (
+    [
+      ['三', 795, 96, 'sandal', chest(ramps.gold, ramps.cinnabar, 4)],
+      ['二', 285, 142, 'indigo', chest(ramps.jade, gold, 5)],
+      ['一', 540, 204, 'cinnabar', chest(ramps.cinnabar, gold, 6)],
+    ] as const
+  )
+    .map(([word, x, tall, tone, prize]) => {
+      const { light, mid, dark, deep } = ramps[tone];
+      const top = 1790 - tall;
+      const face = notched(x - 130, top, 260, tall, 10);
+      return (
+        oval(x, 1790, 134, 16, '#1d0f0b', { opacity: 0.4 }) +
+        path(
+          polygon([
+            [x - 112, top - 44],
+            [x + 112, top - 44],
+            [x + 130, top + 4],
+            [x - 130, top + 4],
+          ]),
+          linear([mid, light]),
+          {
+            stroke: gold.deep,
+            'stroke-width': 4,
+          },
+        ) +
+        path(face, linear([mid, dark, deep])) +
+        line(face, gold.deep, 9) +
+        line(face, gilt(80), 5) +
+        oval(x, top - 16, 84, 12, '#1d0f0b', { opacity: 0.4 }) +
+        small(prize, x, top - 98, 1.45) +
+        gilded(word, x, top + Math.min(tall / 2, 90), 96)
+      );
+    })
+    .join('');
+
 const page = () => move(0, 177, pageBody(1080, 1743, 'cinnabar')) + pageTop(1080, 177);
 
 export const rankRaces = folders({
@@ -105,7 +144,7 @@ export const rankRaces = folders({
     'bg_list_activities.jpg': [
       1080,
       1920,
-      () => gala(1080, 1920, { tone: 'cinnabar', view: 'palace', seed: 'races', words: '冲榜争先' }),
+      () => gala(1080, 1920, { tone: 'cinnabar', view: 'palace', seed: 'races', words: '冲榜争先', stage: 1780 }) + podium(),
     ],
     'bg_activity_tip_leader.png': caption('盟主奖励', 'cinnabar'),
     'bg_activitiy_tip_ordinaryMembers.png': caption('成员奖励', 'indigo'),

@@ -26,7 +26,7 @@ export class StoreActivityPageUI extends Box {
   readonly endedImg = this.closedImg.add(Image, { centerX: 0, centerY: 0, skin: 'text_store_activity_end_png' });
   readonly countdownLab = this.closedImg.add(Label, { centerX: 0, centerY: 0, fontSize: 54, bold: true, color: '#ffdc39' });
 
-  readonly infoImg = this.add(Image, { left: 0, right: 0, bottom: 0, height: 510, skin: 'bg_store_activity_info_png' });
+  readonly infoImg = this.add(Image, { left: 0, right: 0, bottom: -8, height: 510, skin: 'bg_store_activity_info_png' });
   readonly nameLab = this.infoImg.add(Label, { centerX: 0, top: 56, fontSize: 50, bold: true, color: '#ffdc39' });
   readonly descLab = this.infoImg.add(Label, {
     left: 60,
@@ -40,4 +40,10 @@ export class StoreActivityPageUI extends Box {
   readonly dateLab = this.infoImg.add(Label, { ...line, bottom: 112 });
   readonly timeLab = this.infoImg.add(Label, { ...line, bottom: 58 });
   readonly closeBtn = this.add(ScaleButton, { right: 20, top: 20, skin: 'btn_exit_png', ariaLabel: '退出' });
+
+  constructor() {
+    super();
+    // The button stands on the foot of the page: on a low screen the scene gives way upwards.
+    this.bgImg.el.style.backgroundPosition = 'center bottom';
+  }
 }

@@ -18,7 +18,7 @@ export class AllianceInfoDialogUI extends Dialog {
   readonly powerLab = this.#facts.add(Label, word);
   readonly slogonOutLab = this.#facts.add(Label, { ...word, left: 0, right: 0, leading: 6, wordWrap: true });
   readonly memberNumLab = this.add(new Fact('联盟人数'), { left: 74, top: 580 }).lab;
-  readonly table = this.add(Image, { ...inlay, corners: '14,14,14,14', left: 70, right: 70, top: 636, bottom: 60 });
+  readonly table = this.add(Image, { ...inlay, left: 70, right: 70, top: 636, bottom: 60 });
   readonly nameTitleLab = this.table.add(ConvertLabel, { ...head, left: 103, width: 350, qvKey: '玩家昵称' });
   readonly jobTitleLab = this.table.add(ConvertLabel, { ...head, left: 453, width: 260, qvKey: '职位' });
   readonly list = this.table.add(new List(AllianceInfoListItemUI), { centerX: 0, width: 754, top: 80, bottom: 14 });

@@ -1,5 +1,5 @@
 import { Box, Image, type List } from '../../../kit/index.ts';
-import { inlay } from '../../dialog/frames.ts';
+import { inlay, night } from '../../dialog/frames.ts';
 import { FactUI } from '../../item/FactUI.ts';
 
 export const fill = { left: 0, right: 0, top: 0, bottom: 0 } as const;
@@ -31,16 +31,13 @@ export class Fact extends FactUI {
   }
 }
 
-/** Lies under an inlay that is not to let the frame's own landscape through. */
-export const night = '#172236';
-
 /** The ground of a list, with a scene at its foot for when the rows are few. */
 export class Well extends Image {
   readonly sceneImg: Image;
 
   constructor(place: 'camp' | 'graves' = 'camp') {
     super();
-    this.set({ ...inlay, color: night, corners: '14,14,14,14' });
+    this.set({ ...inlay, ...night });
     this.sceneImg = this.add(Image, { left: 8, right: 8, bottom: 8, skin: picture(`bg_alliance_night_${place}.png`) });
   }
 
