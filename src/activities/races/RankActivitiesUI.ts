@@ -37,6 +37,8 @@ export class RankActivitiesUI extends RankActivitiesPageUI {
     const { races } = retrieveProxy(ActivityProxy);
     this.#rows.array = races.toSorted((a, b) => Number(isRunning(b)) - Number(isRunning(a)));
     this.overNote.visible = !races.length;
+    // More races leave no room for it.
+    this.podiumImg.visible = races.length < 3;
   }
 
   timerUpdate(): void {

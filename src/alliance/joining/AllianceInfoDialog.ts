@@ -24,6 +24,6 @@ export class AllianceInfoDialog extends AllianceInfoDialogUI {
     this.memberNumLab.text = headcount(union);
     this.#rows.array = retrieveProxy(UnionProxy).orderMembersByjob(union);
     this.#rows.scrollTo(0);
-    calm(this.table, this.list.array.length);
+    calm(this.table, this.list);
   }
 }

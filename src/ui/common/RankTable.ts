@@ -54,6 +54,6 @@ export class RankTable extends RankTableUI {
     this.#rows.array = lines;
     this.#rows.scrollTo(0);
     this.emptyLab.visible = !lines.length;
-    calm(this.bgImg, lines.length);
+    calm(this.bgImg, this.scoreList);
   }
 }

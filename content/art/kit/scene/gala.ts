@@ -24,7 +24,7 @@ export interface Gala {
 }
 
 /** A low round stage with a gold rim. */
-const podium = (x: number, y: number, width: number, tone: RampName) => {
+export const stageOf = (x: number, y: number, width: number, tone: RampName) => {
   const ramp = ramps[tone];
   const r = width / 2;
   return move(
@@ -123,7 +123,7 @@ export function gala(width: number, height: number, { tone, words, view, seed, s
         [1, mix(ramp.deep, '#120a08', 0.4), 0.98],
       ]),
     ) +
-    (stage ? podium(width / 2, stage, width * 0.86, tone) : '') +
+    (stage ? stageOf(width / 2, stage, width * 0.86, tone) : '') +
     (curtains
       ? curtain(-10, -20, width * 0.24, height * 0.62, ramp) + curtain(width + 10, -20, width * 0.24, height * 0.62, ramp, true)
       : '') +

@@ -13,7 +13,7 @@ import { gilded, letters } from '../../kit/lettering.ts';
 import { lighten, ramps, type RampName } from '../../kit/palette.ts';
 import { band, pageBody, pageTop, plate, sheet, slab, speechBand, titleRibbon } from '../../kit/panels.ts';
 import { cloud, mountains } from '../../kit/scene/land.ts';
-import { gala } from '../../kit/scene/gala.ts';
+import { gala, stageOf } from '../../kit/scene/gala.ts';
 import { gilt, notched } from '../../kit/surfaces.ts';
 import { box, clip, fade, group, line, linear, move, oval, path, polygon, radial, shadow } from '../../kit/svg.ts';
 
@@ -95,6 +95,7 @@ const caption = (words: string, tone: RampName): Row => [
 
 /** The three best stand above all others: a step of lacquer for each, and on it the chest that he wins. */
 const podium = (): string =>
+  stageOf(540, 1780, 929, 'cinnabar') +
   (
     [
       ['三', 795, 96, 'sandal', chest(ramps.gold, ramps.cinnabar, 4)],
@@ -144,7 +145,7 @@ export const rankRaces = folders({
     'bg_list_activities.jpg': [
       1080,
       1920,
-      () => gala(1080, 1920, { tone: 'cinnabar', view: 'palace', seed: 'races', words: '冲榜争先', stage: 1780 }) + podium(),
+      () => gala(1080, 1920, { tone: 'cinnabar', view: 'palace', seed: 'races', words: '冲榜争先' }),
     ],
     'bg_activity_tip_leader.png': caption('盟主奖励', 'cinnabar'),
     'bg_activitiy_tip_ordinaryMembers.png': caption('成员奖励', 'indigo'),
@@ -160,6 +161,7 @@ export const rankRaces = folders({
     ],
   },
   'def/assets/home/rankActivities': {
+    'bg_list_activities_podium.png': [1080, 480, () => move(0, -1440, podium())],
     'bg_list_activity.jpg': [1080, 1920, page],
     'bg_list_activity_bottom.png': [1080, 246, () => speechBand(1080, 246)],
     'bg_list_activities_item_lab.png': [360, 46, () => band(360, 46, 'sandal', 10)],

@@ -1,4 +1,4 @@
-import { Box, List } from '../../../kit/index.ts';
+import { Box, Image, List } from '../../../kit/index.ts';
 import { CloseBtnUI } from '../../item/CloseBtnUI.ts';
 import { SceneryUI } from '../../item/SceneryUI.ts';
 import { StewardNoteUI } from '../../item/StewardNoteUI.ts';
@@ -7,6 +7,7 @@ import { RankActivitiesItemUI } from './RankActivitiesItemUI.ts';
 
 export class RankActivitiesPageUI extends Box {
   readonly bgImg = this.add(SceneryUI, { skin: 'bg_list_activities_jpg' });
+  readonly podiumImg = this.add(Image, { centerX: 0, bottom: 0, skin: 'bg_list_activities_podium_png' });
   readonly list = this.add(new List(RankActivitiesItemUI), { centerX: 0, width: 1045, top: 306, bottom: 0, spaceY: 30 });
   readonly overNote = this.add(StewardNoteUI, overNote);
   readonly closeBtn = this.add(CloseBtnUI);
