@@ -17,6 +17,8 @@ export class RankActivitiesUI extends RankActivitiesPageUI {
       cell.bgImg.skin = pictureOf(race, 'activities_item');
       cell.timeLab.text = periodOf(race);
       showState(cell.statusLab, race, '进行中');
+      // Its end is told on gold leaf, which needs no dark band.
+      cell.statusImg.skin = isRunning(race) ? 'bg_list_activities_item_lab_png' : '';
     },
     tap: (race) => {
       sendNotification(GameCommand.PLAY_MUSIC, PlayMp3Type.Click);

@@ -1,6 +1,6 @@
 import { Chance } from '../chance.ts';
 import { darken, mix, ramps, type RampName } from '../palette.ts';
-import { blur, box, dot, fade, group, line, linear, move, n, oval, path, radial } from '../svg.ts';
+import { blur, box, dot, group, line, linear, move, n, oval, path, radial } from '../svg.ts';
 import { banner } from './camp.ts';
 import { mist, mountains, rock } from './land.ts';
 import { flurry } from './wilds.ts';
@@ -38,15 +38,13 @@ export const smoke = (x: number, y: number, tall: number, colour = '#3a2f2c', op
     x,
     y,
     blur(
-      tall * 0.03,
-      fade(
-        opacity,
-        [0, 1, 2, 3, 4, 5]
-          .map((i) =>
-            dot(i * i * tall * 0.016 + (i % 2 ? -1 : 1) * tall * 0.03, -i * tall * 0.17, tall * (0.045 + i * 0.026), colour),
-          )
-          .join(''),
-      ),
+      tall * 0.04,
+      Array.from({ length: 13 }, (_, i) =>
+        // It spreads and thins out as it rises, and is gone at its head.
+        dot(i * i * tall * 0.004 + Math.sin(i * 1.3) * tall * 0.022, -i * tall * 0.085, tall * (0.035 + i * 0.013), colour, {
+          opacity: n(opacity * (1 - i / 13) ** 1.3),
+        }),
+      ).join(''),
     ),
   );
 
