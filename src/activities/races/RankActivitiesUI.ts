@@ -1,5 +1,6 @@
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { PlayMp3Type } from '../../app/sound.ts';
+import { roomBelow } from '../../layouts/dialog/frames.ts';
 import { RankActivitiesPageUI } from '../../layouts/home/activities/RankActivitiesPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
@@ -32,6 +33,7 @@ export class RankActivitiesUI extends RankActivitiesPageUI {
     super();
     new RankActivitiesUIMediator(this);
     this.closeBtn.onTap(() => sendNotification(SceneCommand.CLOSE_RANK_ACTIVITIES));
+    this.onResize(() => this.update());
     this.update();
   }
 
@@ -39,8 +41,8 @@ export class RankActivitiesUI extends RankActivitiesPageUI {
     const { races } = retrieveProxy(ActivityProxy);
     this.#rows.array = races.toSorted((a, b) => Number(isRunning(b)) - Number(isRunning(a)));
     this.overNote.visible = !races.length;
-    // More races leave no room for it.
-    this.podiumImg.visible = races.length < 3;
+    // It would glint through the gaps of a longer list.
+    this.podiumImg.visible = roomBelow(this.list, this.list) > 400;
   }
 
   timerUpdate(): void {

@@ -3,6 +3,7 @@ import { convertDay, convertTime } from '../../app/format.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { qvConcatText } from '../../app/text.ts';
 import { designHeight } from '../../kit/index.ts';
+import { roomBelow } from '../../layouts/dialog/frames.ts';
 import { TimeLimitRewardPageUI } from '../../layouts/home/timeLimitRewards/TimeLimitRewardPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { ActivityProxy } from '../ActivityProxy.ts';
@@ -31,11 +32,18 @@ export class TimeLimitRewardUI extends TimeLimitRewardPageUI {
     this.onResize(() => {
       this.tipImg.top = (280 * this.height) / designHeight;
       this.list.top = (380 * this.height) / designHeight;
+      this.#showPrizes();
     });
+  }
+
+  /** They would glint through the gaps of a long list. */
+  #showPrizes(): void {
+    this.prizesImg.visible = roomBelow(this.list, this.list) > 500;
   }
 
   onUpdate(): void {
     this.#rows.array = this.#activities.timeActivityData;
     this.overNote.visible = !this.#rows.array.length;
+    this.#showPrizes();
   }
 }

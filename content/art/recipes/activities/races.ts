@@ -161,7 +161,7 @@ export const rankRaces = folders({
     ],
   },
   'def/assets/home/rankActivities': {
-    'bg_list_activities_podium.png': [1080, 480, () => move(0, -1440, podium())],
+    'bg_list_activities_podium.png': [1080, 520, () => move(0, -1400, podium())],
     'bg_list_activity.jpg': [1080, 1920, page],
     'bg_list_activity_bottom.png': [1080, 246, () => speechBand(1080, 246)],
     'bg_list_activities_item_lab.png': [360, 46, () => band(360, 46, 'sandal', 10)],

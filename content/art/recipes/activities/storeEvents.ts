@@ -6,6 +6,12 @@ import { figure } from '../../kit/figure/figure.ts';
 import { folders, type Row } from '../../kit/folder.ts';
 import { oneIngot } from '../../kit/items/goods.ts';
 import { chest, basketOf } from '../../kit/items/goodsBoxes.ts';
+import { dragon } from '../../kit/figure/emblems.ts';
+import { rankSeal } from '../../kit/items/goodsHonours.ts';
+import { coral } from '../../kit/items/goodsWealth.ts';
+import { ball, gilding, gleam, rim } from '../../kit/items/paint.ts';
+import { gilt, watermark } from '../../kit/surfaces.ts';
+import { Chance } from '../../kit/chance.ts';
 import { gilded, letters } from '../../kit/lettering.ts';
 import { sideEntry } from '../../kit/menu.ts';
 import { outcome } from '../../kit/outcome.ts';
@@ -15,9 +21,9 @@ import { palisade } from '../../kit/scene/camp.ts';
 import { field } from '../../kit/scene/chart.ts';
 import { hall } from '../../kit/scene/hall.ts';
 import { cloud, mist, mountains, petals, rock, sky, tree, type Tree } from '../../kit/scene/land.ts';
-import { sack, strongBox } from '../../kit/scene/stores.ts';
+import { sack } from '../../kit/scene/stores.ts';
 import { smoke } from '../../kit/scene/war.ts';
-import { box, clip, group, line, linear, move, n, oval, path, radial } from '../../kit/svg.ts';
+import { box, clip, dot, group, line, linear, move, n, oval, path, radial } from '../../kit/svg.ts';
 import { bossLooks } from '../people/campaignLooks.ts';
 import { minionLooks } from '../people/foeLooks.ts';
 
@@ -230,6 +236,67 @@ const recruit = {
   holds: 'none',
 } as const;
 
+/** The old court's treasury: a lacquered chest with its lid thrown back, too full to shut. */
+const hoard = () => {
+  const chance = new Chance('hoard');
+  const small = (thing: string, x: number, y: number, size: number, turn = 0) =>
+    group(`translate(${x} ${y}) rotate(${turn}) scale(${size / 128}) translate(-64 -64)`, thing);
+  const lid = 'M122 414L148 268Q154 226 196 222Q320 204 444 222Q486 226 492 268L518 414Z';
+  const lining = 'M146 414L168 280Q172 250 204 247Q320 232 436 247Q468 250 472 280L494 414Z';
+  const body = 'M108 408H532L518 584Q516 598 502 598H138Q124 598 122 584Z';
+  const hoop = (x: number, lean: number) =>
+    path(`M${x - 13} 408H${x + 13}L${x + 13 + lean} 598H${x - 13 + lean}Z`, ...gilding(0, 2.4)) +
+    [440, 474, 508, 542, 576].map((y) => dot(x + (lean * (y - 408)) / 190, y, 3.6, gold.light, rim(gold, 1.4))).join('');
+  const coins = Array.from({ length: 46 }, () => {
+    const x = chance.between(-1, 1);
+    return oval(320 + x * 168, 404 - (1 - x * x) * chance.between(0, 74), 15, 8, ...gilding(60, 1.8));
+  });
+  const pearls = Array.from({ length: 17 }, (_, i) =>
+    ball(206 + i * 8.4, 404 + Math.sin((i / 16) * Math.PI) * 52, 6.4, ramps.paper, 1.4),
+  );
+  return (
+    path(lid, linear([cinnabar.mid, cinnabar.dark], 70), rim(cinnabar, 3)) +
+    line(lid, gold.deep, 11) +
+    line(lid, gilt(80), 6.4) +
+    path(lining, linear([cinnabar.deep, ink.deep]), rim(gold, 2)) +
+    watermark(lining, gold.mid, 0.35) +
+    path(
+      lining,
+      radial(
+        [
+          [0, gold.light, 0.7],
+          [0.6, gold.mid, 0.2],
+          [1, gold.mid, 0],
+        ],
+        0.5,
+        0.95,
+        0.7,
+      ),
+    ) +
+    small(coral(), 208, 322, 150, -10) +
+    small(rankSeal(5), 436, 330, 112, 10) +
+    path('M136 412Q200 322 320 318Q440 322 504 412Z', linear([gold.mid, gold.dark]), rim(gold, 2)) +
+    coins.join('') +
+    small(oneIngot('gold'), 322, 300, 118, -4) +
+    small(oneIngot('gold'), 256, 346, 112, -12) +
+    small(oneIngot('gold'), 388, 350, 116, 10) +
+    small(oneIngot('silver'), 324, 372, 108, 2) +
+    small(oneIngot('gold'), 188, 388, 92, -8) +
+    small(oneIngot('gold'), 452, 390, 92, 8) +
+    path(body, linear([cinnabar.light, cinnabar.mid, cinnabar.dark, cinnabar.deep], 70), rim(cinnabar, 3)) +
+    watermark('M128 430H512L502 588H138Z', gold.mid, 0.3) +
+    hoop(172, 10) +
+    hoop(468, -10) +
+    path('M100 402H540V428H100Z', ...gilding(80, 2.6)) +
+    path('M122 574H518L516 598H124Z', ...gilding(80, 2.6)) +
+    pearls.join('') +
+    dot(320, 506, 54, ...gilding(60, 3)) +
+    dot(320, 506, 45, linear([cinnabar.mid, cinnabar.deep], 60), rim(gold, 2)) +
+    dragon(320, 508, 0.78) +
+    gleam('138 446 140 500 148 556', 7, 0.4)
+  );
+};
+
 /** What everybody works on, 640 x 640, its foot near the lower edge. */
 const targets: Readonly<Record<number, () => string>> = {
   2: () =>
@@ -242,7 +309,7 @@ const targets: Readonly<Record<number, () => string>> = {
   7: () =>
     oval(320, 560, 290, 60, '#57432c') +
     oval(320, 552, 260, 48, '#2c1c10') +
-    strongBox(320, 590, 380, 'gold') +
+    hoard() +
     path(
       'M20 580Q120 520 190 580Q250 620 320 606Q420 630 470 580Q540 530 620 590Q560 650 320 640Q90 650 20 580Z',
       linear(['#b99560', '#7d5f3c']),

@@ -3,12 +3,13 @@ import { casket, parcel, presentBox, small, tiers } from '../../kit/items/goodsB
 import { gilded } from '../../kit/lettering.ts';
 import { openChest } from '../../kit/openChest.ts';
 import { band, dialogFrame, plate, slab, titledSlab } from '../../kit/panels.ts';
-import { gala } from '../../kit/scene/gala.ts';
+import { gala, stageOf } from '../../kit/scene/gala.ts';
 import { move, oval } from '../../kit/svg.ts';
 import { foot } from '../gatherings/rooms.ts';
 
-/** They wait on the stage below the rows, of which there are often only a few. */
+/** They wait on a stage below the rows, of which there are often only a few. */
 const prizes = (): string =>
+  stageOf(540, 1760, 929, 'plum') +
   (
     [
       [tiers('cinnabar', '礼'), 290, 1745, 230],
@@ -33,12 +34,13 @@ export const timedEvents = folders({
     // The dialog is hardly wider than its rows: they leave its frame free.
     'bg_time_limit_reward_item_list_item.png': [893, 398, () => move(16, 0, titledSlab(861, 398, 'sandal', 70, 20))],
     'bg_time_limit_reward_sill.png': foot('plum'),
+    'bg_time_limit_reward_prizes.png': [1080, 520, () => move(0, -1400, prizes())],
   },
   'zhs/assets/home/timeLimitRewards': {
     'bg_time_limit_reward.jpg': [
       1080,
       1920,
-      () => gala(1080, 1920, { tone: 'plum', view: 'palace', seed: 'timed', words: '限时有礼', stage: 1760 }) + prizes(),
+      () => gala(1080, 1920, { tone: 'plum', view: 'palace', seed: 'timed', words: '限时有礼' }),
     ],
     'bg_time_limit_reward_tip.png': [
       1000,

@@ -7,6 +7,7 @@ import { TimeLimitRewardItemUI } from './TimeLimitRewardItemUI.ts';
 
 export class TimeLimitRewardPageUI extends Box {
   readonly bgImg = this.add(SceneryUI, { skin: 'bg_time_limit_reward_jpg' });
+  readonly prizesImg = this.add(Image, { centerX: 0, bottom: 0, skin: 'bg_time_limit_reward_prizes_png' });
   readonly tipImg = this.add(Image, { centerX: 0, top: 280, skin: 'bg_time_limit_reward_tip_png' });
   readonly list = this.add(new List(TimeLimitRewardItemUI), { centerX: 0, width: 1040, top: 380, bottom: 80, spaceY: 30 });
   /** Covers where the list is cut off. */
