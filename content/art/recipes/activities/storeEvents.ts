@@ -131,9 +131,15 @@ const haystack = (x: number, y: number, size: number) =>
 /** A bundle of rice, tied with red straw; the ears nod outwards. */
 const sheaf = (x: number, y: number, size: number) => {
   const stalks = Array.from({ length: 11 }, (_, i) => (i - 5) / 5);
-  const ear = (k: number, i: number) => {
-    const [a, b, way] = [k * 50, -118 + k * k * 40 + (i % 2) * 9, k < 0 ? -1 : 1];
-    const bend = way * (7 + Math.abs(k) * 9);
+  /** Where a stalk begins to nod; those of the front row are shorter. */
+  const neck = (k: number, i: number, row: number) => [k * (50 - 12 * row), -118 + k * k * 40 + (i % 2) * 9 + 30 * row] as const;
+  const stem = (row: number) => (k: number, i: number) => {
+    const [a, b] = neck(k, i, row);
+    return line(`M${n(k * 11)} -50Q${n(k * 24)} ${n(b + 26)} ${n(a)} ${n(b)}`, moss.dark, 2.6);
+  };
+  const ear = (row: number) => (k: number, i: number) => {
+    const [[a, b], way] = [neck(k, i, row), k < 0 ? -1 : 1];
+    const bend = way * (2 + Math.abs(k) * 14);
     const grains = Array.from({ length: 9 }, (_, g) => {
       const t = g / 8;
       const [gx, gy] = [a + bend * t * (2 - t), b + t * t * 34 - t * 4];
@@ -141,12 +147,12 @@ const sheaf = (x: number, y: number, size: number) => {
         .map((side) =>
           group(
             `translate(${n(gx + side * 3.2)} ${n(gy)}) rotate(${n(side * 34 + bend * 3 * t)})`,
-            oval(0, 0, 2.7, 5, linear([gold.light, gold.mid]), { stroke: gold.deep, 'stroke-width': 1 }),
+            oval(0, 0, 2.7, 5, linear([gold.light, gold.mid]), { stroke: gold.dark, 'stroke-width': 0.7 }),
           ),
         )
         .join('');
     });
-    return line(`M${n(k * 11)} -50Q${n(k * 24)} ${n(b + 26)} ${n(a)} ${n(b)}`, moss.dark, 3.4) + grains.join('');
+    return grains.join('');
   };
   return move(
     x,
@@ -159,8 +165,19 @@ const sheaf = (x: number, y: number, size: number) => {
         'stroke-width': 2.4,
       }),
       line(stalks.map((k) => `M${n(k * 30)} 2Q${n(k * 11)} -26 ${n(k * 10)} -50`).join(''), gold.deep, 1.5, { opacity: 0.7 }),
-      ...stalks.map(ear),
-      path('M-15 -58H15V-46H-15Z', linear([cinnabar.light, cinnabar.dark]), { stroke: cinnabar.deep, 'stroke-width': 2.4 }),
+      ...stalks.map(stem(0)),
+      ...stalks.map(ear(0)),
+      ...stalks.slice(2, -2).map(stem(1)),
+      ...stalks.slice(2, -2).map(ear(1)),
+      path(
+        'M-3 -50Q-22 -60 -24 -50Q-22 -42 -3 -50L-12 -32L-6 -34L0 -48L6 -34L12 -32L3 -50Q22 -42 24 -50Q22 -60 3 -50Z',
+        cinnabar.mid,
+        { stroke: cinnabar.deep, 'stroke-width': 1.2 },
+      ),
+      path('M-14 -57Q0 -52 14 -57V-46Q0 -41 -14 -46Z', linear([cinnabar.light, cinnabar.dark]), {
+        stroke: cinnabar.deep,
+        'stroke-width': 1.4,
+      }),
     ),
   );
 };

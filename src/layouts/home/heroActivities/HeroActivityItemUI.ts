@@ -11,7 +11,7 @@ export class HeroActivityItemUI extends Box {
   readonly bgImg = this.add(Image, { width: 1020, height: 880 });
   readonly dateLab = this.add(Label, { ...line, left: 44 });
   readonly timeLab = this.add(Label, { ...line, left: 740 });
-  readonly figureBox = this.add(Box, { left: 50, top: 60, width: 410, height: 530 });
+  readonly figureBox = this.add(Box, { left: 55, top: 98, width: 400, height: 492 });
   readonly guestImg = this.figureBox.add(Image, { centerX: 0, bottom: 0 });
   readonly nameImg = this.add(Image, { left: 48, top: 112, skin: 'bg_heroActivities_item_name_png' });
   readonly nameLab = this.nameImg.add(Label, { centerX: 0, centerY: -4, fontSize: 44, font: 'guest_font' });
