@@ -39,6 +39,7 @@ export class ChatUI extends ChatDialogUI {
     build: (cell, row) => cell.btn.onTap(() => this.#unshield(row())),
     render: ({ nameLab }, { userName }) => (nameLab.text = userName),
   });
+  readonly #listBottom = this.listBox.bottom;
   #rows = new Map<Sentence, ChatRow>();
   /** Seconds until the player may speak again. */
   #mTimerNum = 0;
@@ -199,6 +200,8 @@ export class ChatUI extends ChatDialogUI {
     this.shieldBtn.selected = isShown;
     this.shieldList.visible = isShown;
     this.panel.visible = this.bottomBox.visible = !isShown;
+    // Where nobody writes the list goes down to the frame.
+    this.listBox.bottom = isShown ? this.bottomBox.bottom : this.#listBottom;
     this.#shielded.array = this.#chat.getShieldData();
     this.#showTabs();
   }
