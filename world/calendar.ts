@@ -12,6 +12,9 @@ export interface Span {
 
 export const isWithin = ({ from, until }: Span, time: number): boolean => from <= time && time < until;
 
+/** The end of a wait that takes so many seconds. It is no further off when the clock was wrong and has been set back. */
+export const soonest = (end: number, length: number, now: number): number => Math.min(end, now + length);
+
 interface TimeOfDay {
   readonly hour: number;
   readonly minute: number;

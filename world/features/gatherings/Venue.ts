@@ -42,6 +42,8 @@ type Own<Kind> = Omit<Kind, 'id' | 'server' | 'from'>;
 
 export const LASTS = 3 * HOUR;
 export const endOf = ({ from }: Gathering): number => from + LASTS;
+/** One that has yet to begin comes from a clock that was wrong and has been set back. */
+export const isOver = (gathering: Gathering, now: number): boolean => endOf(gathering) <= now || gathering.from > now;
 export const isSimulated = ({ id }: Pick<Gathering, 'id'>): boolean => id % 2 === 1;
 
 /**
@@ -68,7 +70,7 @@ export class Venue<Kind extends Gathering> {
   /** The oldest first. */
   running(place: Place): Kind[] {
     const { server, world } = place;
-    const real = this.kept(world).filter((each) => each.server === server && endOf(each) > world.now);
+    const real = this.kept(world).filter((each) => each.server === server && !isOver(each, world.now));
     const last = Math.floor(world.now / this.#every);
     const turns = Array.from({ length: LASTS / this.#every }, (_, ago) => last - ago);
     const invented = turns

@@ -1,5 +1,6 @@
 import { academyBooks, academyConf, academyRate } from '../../../content/config/academy.ts';
 import { type AcademyGroup, AcademyGroupResult, Action, Code, type Draft, Response } from '../../../content/proto/messages.ts';
+import { soonest } from '../../calendar.ts';
 import { less } from '../../exchange.ts';
 import type { Feature } from '../../feature.ts';
 import type { Player } from '../../Player.ts';
@@ -12,7 +13,7 @@ import { career } from '../home/career.ts';
 import { pay } from '../items/purse.ts';
 import { academy, bonusOf, courseOf, duel, type Group, type Move, SEATS, type Stint, yieldOf } from './groups.ts';
 import { scholar } from './scholars.ts';
-import { endOf, type Official, officialOf } from './Venue.ts';
+import { endOf, isOver, type Official, officialOf } from './Venue.ts';
 
 const isAdmitted = (player: Player): boolean => career(player).rank >= academyConf.unlockCareerLevel;
 const isCooling = (player: Player): boolean => scholar(player).freeFrom > player.now;
@@ -89,12 +90,13 @@ const listed = (player: Player) =>
 
 /** A study that is over is paid, whether its time has run out or its seat is lost. */
 function settle(player: Player): void {
+  const mine = scholar(player);
+  mine.freeFrom = soonest(mine.freeFrom, academyConf.cooldownTime, player.now);
   const group = ownGroup(player);
   const stint = group && courseOf(player.world, group).stints.findLast(({ who }) => who.num === player.num);
-  if (!stint || (!stint.lost && endOf(group) > player.now)) return;
+  if (!stint || (!stint.lost && !isOver(group, player.now))) return;
   const { FINISH, KICKED } = AcademyGroupResult.Type;
   const gain = yieldOf(player.world, group, stint);
-  const mine = scholar(player);
   mine.groupID = 0;
   mine.exp += gain.exp;
   mine.hasResult = true;
@@ -104,7 +106,7 @@ function settle(player: Player): void {
 
 function catchUp(world: World): void {
   for (const player of world.players) settle(player);
-  for (const group of academy.kept(world)) if (endOf(group) <= world.now) academy.forget(world, group);
+  for (const group of academy.kept(world)) if (isOver(group, world.now)) academy.forget(world, group);
 }
 
 function checkFree(player: Player): void {

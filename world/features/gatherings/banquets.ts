@@ -14,7 +14,7 @@ import { pay, receive, resources } from '../items/purse.ts';
 import { buyGood, renewGoods, shopRecord } from './creditShop.ts';
 import { type Feast, giftOf, type Guest, guestsOf, house, isMouse, scoreOf, seatsOf } from './feasts.ts';
 import { type Enemy, host, visits } from './hosts.ts';
-import { endOf, isSimulated, officialOf } from './Venue.ts';
+import { endOf, isOver, isSimulated, officialOf } from './Venue.ts';
 
 /** Of past banquets, and of enemies. */
 const REMEMBERED = 20;
@@ -50,7 +50,7 @@ function banquetRecord(world: World, feast: Feast) {
     credit: banquetCredit(score, seatsNum),
     guestNum: guests.length,
     remainTime: Math.max(0, endOf(feast) - world.now),
-    isOver: endOf(feast) <= world.now,
+    isOver: isOver(feast, world.now),
     seats: Array.from({ length: seatsNum }, (_, index) =>
       seatRecord(
         index + 1,
@@ -139,7 +139,7 @@ export const banquetsFeature: Feature = {
   standings: { banquetScore: (player) => host(player).score },
 
   eachSecond(world) {
-    for (const feast of house.kept(world).filter((each) => endOf(each) <= world.now)) {
+    for (const feast of house.kept(world).filter((each) => isOver(each, world.now))) {
       if (isSimulated(feast)) house.forget(world, feast);
       else
         payOut(

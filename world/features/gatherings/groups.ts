@@ -133,6 +133,7 @@ export const bonusOf = ({ who, seat }: Stint): number =>
 
 /** What a stint has brought so far. Only whole minutes count. */
 export function yieldOf(world: World, group: Group, stint: Stint): { minutes: number; exp: number } {
-  const minutes = Math.floor((Math.min(world.now, stint.lost?.time ?? endOf(group)) - stint.from) / MINUTE);
+  const until = Math.min(world.now, stint.lost?.time ?? endOf(group));
+  const minutes = Math.max(0, Math.floor((until - stint.from) / MINUTE));
   return { minutes, exp: Math.round(minutes * academyRate(group.host.rank) * (1 + bonusOf(stint))) };
 }

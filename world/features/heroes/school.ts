@@ -1,5 +1,6 @@
 import { miracles } from '../../../content/config/miracle.ts';
 import { Action, Code } from '../../../content/proto/messages.ts';
+import { soonest } from '../../calendar.ts';
 import { did } from '../../deeds.ts';
 import { kept } from '../../facts.ts';
 import type { Feature } from '../../feature.ts';
@@ -23,8 +24,13 @@ interface Seat {
 }
 const emptySeat = (): Seat => ({ heroID: 0, end: 0 });
 
+const row = kept('school', () => [emptySeat()]);
+
 /** Seats are known by their place in the row. */
-const seats = kept('school', () => [emptySeat()]);
+function seats(player: Player): Seat[] {
+  for (const seat of row(player)) seat.end = soonest(seat.end, STUDY_SECONDS, player.now);
+  return row(player);
+}
 const schoolSeats = (player: Player): number => seats(player).length;
 
 const seatPrice = (player: Player): number => 50 * schoolSeats(player);

@@ -152,6 +152,7 @@ const forEverybody = (player: Player, child: Candidate): OpenOffer[] => [
 /** Now and then a simulated player asks for the hand of a child who is free, also while the player is away. */
 function letSuitorsCall(player: Player): void {
   const facts = suitors(player);
+  facts.calledAt = Math.min(facts.calledAt, player.now);
   const calls = occasions(`suitors ${player.id}`, SUITOR_EVERY, { from: facts.calledAt, until: player.now });
   const free = calls.length ? unpromised(player) : [];
   for (const { time, chance } of calls) {

@@ -1,6 +1,6 @@
 import { itemID } from '../../../../content/config/items/all.ts';
 import { Code, type UseItem, Yamen, type YamenChallenge } from '../../../../content/proto/messages.ts';
-import { HOUR } from '../../../calendar.ts';
+import { HOUR, soonest } from '../../../calendar.ts';
 import { below, chanceOf, oneOf, shuffled } from '../../../chance.ts';
 import { did } from '../../../deeds.ts';
 import { measure } from '../../../measures.ts';
@@ -65,7 +65,9 @@ const found = (player: Player, num: string | undefined): Somebody => somebody(pl
 
 /** Sends a hero to the hall when it is time. */
 export function dispatchIfDue(player: Player): void {
-  const { battle, restsUntil } = office(player);
+  const own = office(player);
+  own.restsUntil = soonest(own.restsUntil, REST, player.now);
+  const { battle, restsUntil } = own;
   const fit = debaterIDs(player);
   if (battle || restsUntil > player.now || today(player).free >= FREE_DISPATCHES || !fit.length) return;
   prepare(player, NORMAL, oneOf(fit), drawOpponent(player));

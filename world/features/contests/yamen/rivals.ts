@@ -27,7 +27,8 @@ const playedUntil = kept('yamenRivals', (): Record<string, number> => ({}));
 
 /** What has happened since it was last asked; the first time, since `from`. */
 function due({ world }: Player, series: string, { every, most }: typeof RAIDS, from: number): Occasion[] {
-  const all = occasions(series, every, { from: (playedUntil(world)[series] ??= from), until: world.now });
+  const since = (playedUntil(world)[series] = Math.min(playedUntil(world)[series] ?? from, world.now));
+  const all = occasions(series, every, { from: since, until: world.now });
   if (all.length) playedUntil(world)[series] = all.at(-1)!.time;
   return all.slice(-most);
 }

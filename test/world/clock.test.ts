@@ -1,0 +1,52 @@
+// @vitest-environment node
+import { execFileSync } from 'node:child_process';
+import { expect, test } from 'vitest';
+import { academyConf } from '../../content/config/academy.ts';
+import { banquetTypes } from '../../content/config/banquet.ts';
+import { Action, BanquetType, Code, Response } from '../../content/proto/messages.ts';
+import { DAY, HOUR } from '../../world/calendar.ts';
+import { addHero, heroes } from '../../world/features/heroes/heroes.ts';
+import { setRank } from '../../world/features/home/career.ts';
+import { receive, resources } from '../../world/features/items/purse.ts';
+import { Client, newAccount, newcomer, wait } from './newcomer.ts';
+
+test('nobody loses what he has reached or may buy again in the night in which the clocks go forward', () => {
+  const told = execFileSync(process.execPath, ['--import', 'tsx', 'test/world/shortNight.ts'], {
+    env: { ...process.env, TZ: 'Europe/Berlin' },
+    encoding: 'utf8',
+  });
+  const { before, after } = JSON.parse(told);
+  expect(before).toMatchObject({ targets: expect.arrayContaining([[8, 1]]), packsLeft: expect.arrayContaining([2]) });
+  expect(after).toEqual(before);
+});
+
+test('a clock that was a month ahead and is set back keeps nobody waiting for that month', () => {
+  const one = newcomer('甲');
+  const { world, player } = one;
+  world.happen(() => {
+    setRank(player, 13);
+    for (let hero = 1001; hero < 1016; hero++) addHero(player, hero);
+    for (const hero of Object.values(heroes(player))) hero.level = 60;
+    receive(player, { id: resources.gold, count: 9999 }, { id: academyConf.createGroupItem, count: 1 });
+    receive(player, ...banquetTypes.flatMap(({ needItems }) => needItems));
+  });
+  wait(one, 30 * DAY);
+  expect([
+    one.ask(Action.SEND_HERO_TO_SCHOOL, { heroID: 1000, seatID: 0 }).code,
+    one.ask(Action.CREATE_ACADEMY_GROUP).code,
+    one.ask(Action.START_YAMEN_BATTLE).code,
+    one.ask(Action.HOST_BANQUET, { type: BanquetType.ID.HOME }).code,
+  ]).toEqual(Array(4).fill(Code.SUCCESS));
+  while (one.ask(Action.BATTLE, { id: 0 }).code === Code.SUCCESS);
+
+  wait(one, -30 * DAY);
+  wait(one, 4 * HOUR);
+  expect(one.ask(Action.FINISH_STUDY, { seatID: 0 }).code).toBe(Code.SUCCESS);
+  const again = new Client(world);
+  again.ask(Action.LOGIN, newAccount(world, '甲'));
+  const { outdoor } = again.got(Response.GAME)!;
+  expect(outdoor?.academyData?.myGroupID).toBe(0);
+  expect(outdoor?.yamen?.hero?.heroID).toBeGreaterThan(0);
+  again.ask(Action.GET_BANQUET_INFO, { banquetID: outdoor?.banquetData?.myBanquetID ?? 0 });
+  expect(again.got(Response.BANQUET)).toMatchObject({ isOver: true });
+});
