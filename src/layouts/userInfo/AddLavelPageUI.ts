@@ -76,7 +76,7 @@ export class AddLavelPageUI extends Box {
     qvRightKey: '：',
   });
   readonly pb = this.add(TweenProgressBar, { centerX: 0, bottom: 232, width: 893, height: 52, skin: 'bg_level_pb_blue_png' });
-  readonly pbLab = this.pb.add(Label, { centerX: 0, centerY: 0, fontSize: 32, stroke: 6 });
+  readonly pbLab = this.pb.add(Label, { centerX: 0, centerY: 4, fontSize: 32, stroke: 6 });
   readonly AddBtn = this.add(Box, { centerX: 0, bottom: 90, width: 303, height: 100 });
   readonly addImg = this.AddBtn.add(ScaleButton, { ...fill, skin: 'btn_yellow_big_png' });
   readonly addLab = this.addImg.add(ConvertLabel, {
