@@ -34,11 +34,6 @@ export class PublicFunPageUI extends Box {
   readonly scene = this.add(Box, { left: 25, right: 25, top: 505, bottom: 470 });
   readonly contentPanel = this.scene.add(Box, { ...fill, clip: true });
   readonly contentBgImg = this.contentPanel.add(Image, { centerX: 0, centerY: 0 });
-  readonly border = this.scene.add(Image, {
-    ...fill,
-    skin: 'def/assets/publicfun/bg_publicfun_border.png',
-    sizeGrid: '60,60,60,60',
-  });
   readonly descBox = this.scene.add(Box, { left: 14, right: 14, bottom: 14, height: 190, color: shade });
   readonly descLab = this.descBox.add(Label, { left: 40, right: 40, centerY: 0, fontSize: 36, leading: 8, wordWrap: true });
   readonly numBox = this.scene.add(Box, { right: 14, top: 14, width: 330, height: 56, color: shade });
@@ -52,6 +47,12 @@ export class PublicFunPageUI extends Box {
     qvKey: '暂时无政务需要处理',
   });
   readonly htmlLab = this.nullTips.add(RichText, { stroke: 6, strokeColor: '#2b1b17', align: 'center' });
+  /** Over the edges of all plates. */
+  readonly border = this.scene.add(Image, {
+    ...fill,
+    skin: 'def/assets/publicfun/bg_publicfun_border.png',
+    sizeGrid: '60,60,60,60',
+  });
 
   readonly selectG = this.add(VBox, { centerX: 0, bottom: 60, space: 30 });
   readonly select1Btn = this.selectG.add(AnswerUI);
