@@ -8,7 +8,7 @@ import { SceneCommand } from '../../app/SceneCommand.ts';
 import { PlayMp3Type } from '../../app/sound.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
 import { lockUntil } from '../../app/waiting.ts';
-import { pause, TweenLoopUtil } from '../../kit/index.ts';
+import { pause, tween, TweenLoopUtil } from '../../kit/index.ts';
 import type { SchoolItemUI } from '../../layouts/world/school/SchoolItemUI.ts';
 import { SchoolPageUI } from '../../layouts/world/school/SchoolPageUI.ts';
 import { type Notice, retrieveProxy, sendNotification } from '../../mvc/index.ts';
@@ -125,10 +125,13 @@ export class SchoolUI extends SchoolPageUI implements PageHooks {
     if (!cell) return;
     // The rows overlap: above the hero's chest lies the desk of the row before.
     const { x, y } = cell.toStage(cell.width / 2, cell.height - figureHeight + 130);
+    // What rises would be hard to read over the bubble, which takes taps all the same.
+    cell.tipBtn.alpha = 0;
     for (let left = times; left > 0; left--) {
       sendNotification(SceneCommand.SHOW_SPECIAL_TOAST, { x, y, root: this, text: gainsOf(this.#proxy.data) });
       await pause(cell, playMs);
     }
+    void tween(cell.tipBtn, { alpha: 1 }, 300);
   }
 
   #addSeat(): void {

@@ -394,7 +394,7 @@ const countries: Readonly<Record<View, March>> = {
     mounds: '#a9b98c',
     road: ['#8f8263', '#d9cba8', '#efe6cb'],
     scenery: () =>
-      [130, 1000].map((x) => masonry(x, 250, { width: 480, height: 70 })).join('') +
+      [150, 1000].map((x) => masonry(x, 250, { width: 480, height: 70 })).join('') +
       fort(610, 256, 0.9, 'gold') +
       houses('indigo', [70, 360], [190, 390], [90, 470], [820, 360], [950, 380], [880, 460], [1020, 490]) +
       woods('city', [720, 440, 40, 3, 'plum'], [110, 590, 70, 5, 'willow', 'plum']) +
