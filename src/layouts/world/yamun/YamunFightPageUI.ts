@@ -27,9 +27,10 @@ export class YamunFightPageUI extends Box {
   readonly guestImg = alive(this.bottomIconBox.add(Image, fill), 'breathe');
 
   readonly chatBox = this.scene.add(Box, { left: 0, right: 0, top: 0, height: 1260 });
-  readonly topNormalChatBox = this.chatBox.add(SpeechUI, { x: 680, y: 400 });
+  /** High enough for the damage to rise below the retort. */
+  readonly topNormalChatBox = this.chatBox.add(SpeechUI, { x: 680, y: 300 });
   readonly topSpecialChatBox = this.chatBox.add(SpecialSpeechUI, { x: 640, y: 430 });
-  readonly bottomNormalChatBox = this.chatBox.add(SpeechUI, { x: 590, bottom: 50 });
+  readonly bottomNormalChatBox = this.chatBox.add(SpeechUI, { x: 640, bottom: 50 });
   readonly bottomSpecialChatBox = this.chatBox.add(SpecialSpeechUI, { x: 610, bottom: 0 });
 
   readonly topPb = this.add(StrengthBarUI, { ...bar, top: 0 });
