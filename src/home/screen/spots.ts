@@ -5,7 +5,8 @@ export const spots = {
   children: ['home', 527],
   matchmaker: ['home', 841],
   campaign: ['map', 1110],
-  prison: ['map', 1286],
+  /** The map's right end, however high the screen is. */
+  prison: ['map', 2366],
   visits: ['map', 0],
   yamen: ['map', 177],
   middle: ['map', 730],

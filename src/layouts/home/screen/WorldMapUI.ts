@@ -7,7 +7,8 @@ const small = [138, 148] as const;
 
 /** The capital and the country round it. The buildings are painted in the map. */
 export class WorldMapUI extends Box {
-  readonly mapPanel = this.add(Panel, { left: 0, right: 0, top: 0, bottom: 0, direction: 'x', color: '#000000', isScene: true });
+  /** Of the land's colour: rounding may leave a hair of it beside the painting. */
+  readonly mapPanel = this.add(Panel, { left: 0, right: 0, top: 0, bottom: 0, direction: 'x', color: '#a9b077', isScene: true });
   readonly mapBgBox = this.mapPanel.add(CountryUI);
   readonly mapContentBox = this.mapBgBox.add(Box, { x: 171, y: 323, width: 2158, height: 1269 });
   readonly royalPalaceBtn = this.#building('皇宫', 'palace', 1092, 287, 442, 400);
