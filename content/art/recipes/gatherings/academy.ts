@@ -48,6 +48,8 @@ const studyRoom = () =>
 function groupRow(): string {
   const inside = notched(18, 16, 1032, 344, 18);
   return (
+    // Between two rows no scraps of the library look out.
+    box(14, 0, 1040, 387, 0, indigo.deep) +
     slab(1068, 387, 'indigo', 24) +
     clip(
       path(inside, '#000'),
