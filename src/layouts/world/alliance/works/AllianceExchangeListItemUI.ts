@@ -5,7 +5,7 @@ import { fill, picture } from '../parts.ts';
 /** A good of the alliance's store, under a cover until the alliance has its level. */
 export class AllianceExchangeListItemUI extends GoodItem {
   readonly itemLockBox = this.add(Box, fill);
-  readonly shapeBox = this.itemLockBox.add(Box, { ...fill, color: '#060606', alpha: 0.5, corners: 16, mouseEnabled: true });
+  readonly shapeBox = this.itemLockBox.add(Box, { ...fill, color: '#060606', alpha: 0.5, mouseEnabled: true });
   readonly itemUnlockLabel = this.itemLockBox.add(Label, {
     left: 10,
     right: 10,
@@ -29,5 +29,7 @@ export class AllianceExchangeListItemUI extends GoodItem {
   constructor() {
     super();
     this.nameLab.color = '#e2830a';
+    // Not over the corners that the card leaves out.
+    this.shapeBox.mask('def/assets/basic/bg_good.png');
   }
 }
