@@ -3,6 +3,7 @@ import { succeeded, toastFailure } from '../../app/answers.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { convertTime } from '../../app/format.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
+import { tables } from '../../app/tables.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
 import { lockUntil } from '../../app/waiting.ts';
 import { AllianceCopyDialogUI } from '../../layouts/world/alliance/dungeon/AllianceCopyDialogUI.ts';
@@ -62,6 +63,7 @@ export class AllianceCopyDialog extends AllianceCopyDialogUI implements PageHook
   showBosses(): void {
     this.#rows.array = retrieveProxy(UnionProxy).unionDungeonData;
     this.listBox.suit(this.list);
+    this.footLabel.visible = this.#rows.array.length < Object.keys(tables.unionCopyConfig).length;
   }
 
   #enterCopy(boss: UnionDungeon): void {
