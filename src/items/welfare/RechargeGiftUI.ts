@@ -16,7 +16,7 @@ import { above, introduce } from './rewards.ts';
 import { fitScene, namePeople, showPeople } from './scene.ts';
 
 /** Of a couple the wife stands on the left, a little smaller. */
-const [wifeHeight, heroHeight, aloneHeight] = [723, 783, 870];
+const [wifeHeight, heroHeight, aloneHeight] = [723, 783, 820];
 const wifeBottom = 490;
 const lowestGift = 2;
 /** At the highest gift the two have changed places. */
