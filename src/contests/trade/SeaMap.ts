@@ -18,8 +18,10 @@ const groupOf = (index: number): number => Math.floor(index / placesPerSheet);
 const chartOf = (group: number): Chart => (group % 2 ? MAP_INFO_2 : MAP_INFO_1);
 const harbourOf = (index: number): Harbour => chartOf(groupOf(index)).harbours[index % placesPerSheet]!;
 const facing = (right: boolean): number => (right ? 180 : 0);
+/** No boat lies lower on its sheet: there the view ends, in the dusk. */
+const lowestBerth = sheetHeight - 150;
 /** The middle of the boat, which lies below and beside the point that its harbour names, so that no building hides it. */
-const berthOf = ({ boat: [x, y], looksRight }: Harbour): Spot => [x + (looksRight ? -90 : 90), y + 85];
+const berthOf = ({ boat: [x, y], looksRight }: Harbour): Spot => [x + (looksRight ? -90 : 90), Math.min(y + 85, lowestBerth)];
 const distance = (a: Point, b: Point): number => Math.hypot(a.x - b.x, a.y - b.y);
 
 interface Sheet {
