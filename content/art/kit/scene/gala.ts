@@ -63,7 +63,16 @@ export function gala(width: number, height: number, { tone, words, view, seed, s
         .join(''),
     gate: () => moonGate(width / 2, middle, width * 0.36, { seed, trees: ['plum', 'bamboo'] }),
     moon: () =>
-      dot(width / 2, middle, width * 0.3, '#fff6dc') +
+      // It goes down behind the mountains, whose feet are mist.
+      dot(
+        width / 2,
+        middle,
+        width * 0.3,
+        linear([
+          [0.6, '#fff6dc', 1],
+          [0.88, '#fff6dc', 0],
+        ]),
+      ) +
       dot(
         width / 2,
         middle,

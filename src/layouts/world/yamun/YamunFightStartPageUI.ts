@@ -30,7 +30,7 @@ export class YamunFightStartPageUI extends Box {
   readonly closeBtn = this.content.add(ScaleButton, exit);
 
   readonly middleBox = this.content.add(Box, { left: 0, right: 0, top: opponentBottom, bottom: ownHeight });
-  readonly vsImg = this.middleBox.add(Image, { ...backdrop, centerX: 70, centerY: -30, skin: 'yamen_bg2_png' });
+  readonly vsImg = this.middleBox.add(Image, { ...backdrop, centerX: 130, centerY: -30, skin: 'yamen_bg2_png' });
 
   readonly bottomBox = this.content.add(Image, { left: 0, right: 0, bottom: 0, height: ownHeight, skin: 'yamen_bg10_png' });
   readonly guestBox = this.bottomBox.add(Box, { left: -20, bottom: 0, width: 580, height: 1005 });
