@@ -72,6 +72,12 @@ export class Panel extends Box {
     return Math.max(0, this.reach(this.#direction) - this.axes[this.#direction].length);
   }
 
+  /** How much of the panel the content leaves free. */
+  get room(): number {
+    settle();
+    return Math.max(0, this.axes[this.#direction].length - this.reach(this.#direction));
+  }
+
   /** How long the content is. */
   protected reach(side: Side): number {
     return Math.max(0, ...this.children.map((child) => (child.visible ? child.axes[side].reach : 0)));

@@ -1,6 +1,5 @@
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { PlayMp3Type } from '../../app/sound.ts';
-import { roomBelow } from '../../layouts/dialog/frames.ts';
 import { RankActivitiesPageUI } from '../../layouts/home/activities/RankActivitiesPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
@@ -42,7 +41,7 @@ export class RankActivitiesUI extends RankActivitiesPageUI {
     this.#rows.array = races.toSorted((a, b) => Number(isRunning(b)) - Number(isRunning(a)));
     this.overNote.visible = !races.length;
     // It would glint through the gaps of a longer list.
-    this.podiumImg.visible = roomBelow(this.list, this.list) > 400;
+    this.podiumImg.visible = this.list.room > 400;
   }
 
   timerUpdate(): void {

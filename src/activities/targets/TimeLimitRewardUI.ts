@@ -3,7 +3,6 @@ import { convertDay, convertTime } from '../../app/format.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { qvConcatText } from '../../app/text.ts';
 import { designHeight } from '../../kit/index.ts';
-import { roomBelow } from '../../layouts/dialog/frames.ts';
 import { TimeLimitRewardPageUI } from '../../layouts/home/timeLimitRewards/TimeLimitRewardPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { ActivityProxy } from '../ActivityProxy.ts';
@@ -38,7 +37,7 @@ export class TimeLimitRewardUI extends TimeLimitRewardPageUI {
 
   /** They would glint through the gaps of a long list. */
   #showPrizes(): void {
-    this.prizesImg.visible = roomBelow(this.list, this.list) > 500;
+    this.prizesImg.visible = this.list.room > 400;
   }
 
   onUpdate(): void {

@@ -1,6 +1,6 @@
 import type { Union, UnionMember } from '../../../content/proto/messages.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
-import { calm } from '../../layouts/dialog/frames.ts';
+import { darken } from '../../layouts/dialog/frames.ts';
 import { AllianceInfoDialogUI } from '../../layouts/world/alliance/AllianceInfoDialogUI.ts';
 import { retrieveProxy } from '../../mvc/index.ts';
 import { UnionProxy } from '../UnionProxy.ts';
@@ -24,6 +24,6 @@ export class AllianceInfoDialog extends AllianceInfoDialogUI {
     this.memberNumLab.text = headcount(union);
     this.#rows.array = retrieveProxy(UnionProxy).orderMembersByjob(union);
     this.#rows.scrollTo(0);
-    calm(this.table, this.list);
+    darken(this.table, this.list);
   }
 }

@@ -1,4 +1,4 @@
-import type { Box, Label, List } from '../../kit/index.ts';
+import type { Box, Label, Panel } from '../../kit/index.ts';
 
 /** What dialogs are made of: the frame with its title and close button, the inlay that texts lie on, buttons and their captions. */
 export const blueFrame = {
@@ -21,11 +21,8 @@ export const bare = { qvShowTitle: false, qvShowClose: false } as const;
 export const inlay = { skin: 'def/assets/basic/bg_content_blue.png', sizeGrid: '10,10,20,10' } as const;
 /** Lies under an inlay that is not to let the frame's landscape through. */
 export const night = { color: '#172236', corners: '14,14,14,14' } as const;
-type Rows = Pick<List, 'array' | 'cells'>;
-/** How much of their ground a list's rows leave free. */
-export const roomBelow = (ground: Box, { array, cells }: Rows): number => ground.height - array.length * (cells[0]?.height ?? 0);
-/** A few rows leave the landscape to be seen; more of them would lie across its moon. */
-export const calm = (ground: Box, rows: Rows): void => void ground.set(roomBelow(ground, rows) < 560 ? night : { color: '' });
+/** A few rows leave the landscape below an inlay to be seen; more of them would lie across its moon. */
+export const darken = (ground: Box, { room }: Panel): void => void ground.set(room < 470 ? night : { color: '' });
 
 export const redInlay = { skin: 'def/assets/basic/bg_content_red.png', sizeGrid: '20,20,20,20' } as const;
 

@@ -1,6 +1,6 @@
 import type { RankUser, UserInfo } from '../../../content/proto/messages.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
-import { calm } from '../../layouts/dialog/frames.ts';
+import { darken } from '../../layouts/dialog/frames.ts';
 import { RankTableUI } from '../../layouts/item/RankTableUI.ts';
 import { sendNotification } from '../../mvc/index.ts';
 import { fitText } from './fitText.ts';
@@ -54,6 +54,6 @@ export class RankTable extends RankTableUI {
     this.#rows.array = lines;
     this.#rows.scrollTo(0);
     this.emptyLab.visible = !lines.length;
-    calm(this.bgImg, this.scoreList);
+    darken(this.bgImg, this.scoreList);
   }
 }

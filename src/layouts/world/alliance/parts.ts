@@ -1,5 +1,5 @@
-import { Box, Image, type List } from '../../../kit/index.ts';
-import { inlay, night, roomBelow } from '../../dialog/frames.ts';
+import { Box, Image, type Panel } from '../../../kit/index.ts';
+import { inlay, night } from '../../dialog/frames.ts';
 import { FactUI } from '../../item/FactUI.ts';
 
 export const fill = { left: 0, right: 0, top: 0, bottom: 0 } as const;
@@ -42,8 +42,8 @@ export class Well extends Image {
   }
 
   /** Behind many rows the scene would only glint through their gaps. */
-  suit(list: Pick<List, 'array' | 'cells'>): void {
-    this.sceneImg.visible = roomBelow(this, list) > 330;
+  suit({ room }: Panel): void {
+    this.sceneImg.visible = room > 300;
   }
 }
 
