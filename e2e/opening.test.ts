@@ -25,7 +25,7 @@ test('a newcomer reads his way into office, and however hasty he is, the finger 
   await press(page, '进入丹墀');
   await readPrologue(page);
   await press(page, '创建角色');
-  await page.getByText('皇榜我替你看过了。好消息，你中了。').waitFor({ timeout: 60_000 });
+  await page.getByText('皇榜我替你看过了。你中了，只是得从后头往前数。').waitFor({ timeout: 60_000 });
   await press(page, '跳过');
   await page.getByText('点击任意处前往...').waitFor();
   await tapAnywhere(page);

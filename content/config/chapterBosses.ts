@@ -7,11 +7,13 @@ export interface ChapterBoss {
   picture: number;
   /** Trade and temper, for whoever writes or draws the boss. */
   temper: string;
-  /** Whoever is led away in chains: the prisoner's id, and post and rank (null: nobody knows them). */
-  prisoner?: { id: number; post: string | null };
+  /** Whoever is led away in chains afterwards: the prisoner's id, post and rank (null: nobody knows them), and which boss it is. */
+  prisoner?: { id: number; post: string | null; boss: number };
 }
 
-type BossRow = readonly [name: string, temper: string, prisoner?: readonly [id: number, post: string | null]];
+/** The prisoner is the boss himself, unless another one is named who had got away. */
+type Captive = readonly [id: number, post: string | null, name?: string];
+type BossRow = readonly [name: string, temper: string, prisoner?: Captive];
 
 const bosses: readonly BossRow[] = [
   // 莽山
@@ -66,7 +68,7 @@ const bosses: readonly BossRow[] = [
   ['胡涂之', '墨里藏字的墨庄主人'],
   ['毛掌柜', '卖考题兼卖后悔药的书商'],
   ['萧公子', '剑上刻满情诗的世家子'],
-  ['柳成荫', '冒名顶替的假状元，字倒真好'],
+  ['柳成荫', '冒名顶替的假解元，字倒真好'],
   ['季不清', '收了谁的礼都记不清的主考官'],
   ['卓学政', '满口圣贤、满箱金银的学政'],
   // 铜山
@@ -79,12 +81,12 @@ const bosses: readonly BossRow[] = [
   ['铁老大', '守铁索桥的老兵，认令不认人'],
   ['鲁不工', '刻钱模的巧匠，一生只想刻一朵花'],
   ['严如山', '坐镇一方的布政使，不动如山，贪也如山', [3008, '布政使-从二品']],
-  ['无面人', '铜面具后无名无姓的死士', [3009, null]],
+  ['无面人', '铜面具后无名无姓的死士', [3009, null, '崔命']],
   // 东海
   ['侯浪', '猴子一样爬桅的海贼'],
   ['断桅老怪', '守着半条船不肯上岸的老海寇'],
   ['鲛婆婆', '珊瑚夜市的主人，只收故事不收钱'],
-  ['摩罗', '远洋巨舶的船主，被人骗来打仗'],
+  ['赛利姆', '远洋巨舶的船主，被人骗来打仗'],
   ['御风道人', '自称能借东风，借了从来不还'],
   ['敖大', '戴着龙头向渔民收税的假龙王'],
   ['郝望风', '望风而逃的水师参将'],
@@ -100,7 +102,7 @@ const bosses: readonly BossRow[] = [
   ['伏虎禅师', '劝人放下屠刀、自己提着禅杖'],
   ['红绫郡主', '西川王的女儿，酒量惊人'],
   ['洪滔天', '决水灌营的水军都督'],
-  ['铁如山', '守孤城百日的老将，可敬的对手'],
+  ['申不退', '守孤城百日的老将，可敬的对手'],
   ['西川王', '被逼反的藩王，临败说了半句话'],
   // 京城
   ['高不攀', '禁军统领，鼻孔看人'],
@@ -108,7 +110,7 @@ const bosses: readonly BossRow[] = [
   ['尤礼', '礼数周到、刀也周到的相府管家'],
   ['闻风奏', '听见风声就写弹章的御史'],
   ['阎五', '诏狱里的狱霸'],
-  ['辛不忍', '边叹气边用刑的刑部侍郎'],
+  ['于不忍', '边叹气边用刑的刑部侍郎'],
   ['福公公', '掌宫门钥匙的老太监，胆小心明'],
   ['影十三', '相国府的女死士，从未见过太阳'],
   ['章相国', '权倾朝野的相国，人人以为是他'],
@@ -129,7 +131,7 @@ const bosses: readonly BossRow[] = [
   ['大力布和', '草原摔跤王，输了就认你做兄弟'],
   ['乌恩', '吃过沙米的左帐首领，恨得有理'],
   ['白海螺', '替天说话的老萨满，天不说时就瞎说'],
-  ['钱驼子', '两头卖铁的马市奸商'],
+  ['钱两头', '两头卖铁的马市奸商'],
   ['鹰公主', '苍狼汗之女乌兰，鹰比人先到'],
   ['黑水汗', '想吞并诸部的叛盟首领'],
   ['假使臣', '冒充朝廷使者递战书的骗子'],
@@ -149,7 +151,7 @@ const bosses: readonly BossRow[] = [
   // 归途
   ['赏金客', '揭了大人的悬赏榜，发现路费比赏金贵'],
   ['新总兵', '花钱买来的总兵，不认得自家关门'],
-  ['郭破天', '改邪归正三年，嗓门没改'],
+  ['郭破天', '改邪归正以后，嗓门没改'],
   ['郝望风', '官复原职的水师参将，依旧望风'],
   ['铜面教头', '无面人的师父'],
   ['鬼画符', '画影图形的官差画师，画谁都像猪'],
@@ -173,10 +175,12 @@ const bosses: readonly BossRow[] = [
 /** The numbers below it show the soldiers' leaders. */
 const firstPicture = 101;
 
+const indexOf = (name: string) => bosses.findIndex(([known]) => known === name);
+
 export const chapterBosses: readonly ChapterBoss[] = bosses.map(([name, temper, prisoner], index) => ({
   id: index + 1,
   name,
-  picture: firstPicture + bosses.findIndex(([known]) => known === name),
+  picture: firstPicture + indexOf(name),
   temper,
-  ...(prisoner && { prisoner: { id: prisoner[0], post: prisoner[1] } }),
+  ...(prisoner && { prisoner: { id: prisoner[0], post: prisoner[1], boss: indexOf(prisoner[2] ?? name) + 1 } }),
 }));

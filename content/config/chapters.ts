@@ -34,7 +34,7 @@ const acts: readonly Act[] = [
 ];
 
 const told = acts.flatMap(({ lands, enemies, chapters }) =>
-  chapters.map((chapter, i) => ({ ...chapter, enemies, scenery: sceneryIn(lands[i % lands.length]!, i) })),
+  chapters.map((chapter, i) => ({ ...chapter, enemies, scenery: sceneryIn(lands[i % lands.length]!, i, chapter.air) })),
 );
 
 /** The campaign ends here. The titles of the epilogue stand in the table for rankings of older days. */

@@ -41,7 +41,7 @@ export interface Scenery {
 
 const inTurn = <T>(all: readonly T[], turn: number): T => all[turn % all.length]!;
 
-export function sceneryIn(land: Land, turn: number): Scenery {
+export function sceneryIn(land: Land, turn: number, air?: Air): Scenery {
   const [shown, weathers] = places[land];
-  return { view: views.indexOf(inTurn<View>(shown, turn)), ground: lands.indexOf(land), air: inTurn<Air>(weathers, turn) };
+  return { view: views.indexOf(inTurn<View>(shown, turn)), ground: lands.indexOf(land), air: air ?? inTurn<Air>(weathers, turn) };
 }

@@ -16,7 +16,7 @@ export interface Outfit {
 /** From the highest rank down: emperors, kings, ministers, dukes. Titles 1 to 10, 17 and 19 stand in the palace. */
 const honours: readonly (readonly [title: number, honour: string, garment: string, cloth: RampName, trim: RampName])[] = [
   [1, '昭文帝', '衮服', 'gold', 'cinnabar'],
-  [2, '宣武帝', '衮服', 'ink', 'gold'],
+  [2, '显武帝', '衮服', 'ink', 'gold'],
   [3, '秦王', '蟒袍', 'ink', 'cinnabar'],
   [4, '楚王', '蟒袍', 'cinnabar', 'gold'],
   [5, '齐王', '蟒袍', 'plum', 'gold'],

@@ -12,7 +12,9 @@ export interface Prisoner {
 export const limitless = 3009;
 
 export const prisoners: Readonly<Record<number, Prisoner>> = Object.fromEntries(
-  chapterBosses.flatMap(({ id, name, prisoner }) =>
-    prisoner ? [[prisoner.id, { name: prisoner.id === limitless ? '无限死刑犯' : name, title: prisoner.post, boss_id: id }]] : [],
+  chapterBosses.flatMap(({ name, prisoner }) =>
+    prisoner
+      ? [[prisoner.id, { name: prisoner.id === limitless ? '无限死刑犯' : name, title: prisoner.post, boss_id: prisoner.boss }]]
+      : [],
   ),
 );

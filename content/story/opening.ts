@@ -26,9 +26,9 @@ export const appointment: readonly StoryPage[] = [
   {
     bg: 'yd_1_png',
     sections: [
-      { type: 'girl', id: lanternMaker, pieces: ['皇榜我替你看过了。好消息，你中了。'] },
-      { type: 'role', body_id: 10001, pieces: ['那坏消息呢？'] },
-      { type: 'girl', id: lanternMaker, pieces: ['最后一名，还是陆阁老亲笔添上的。你前头那位，连卷子都忘了写名字。'] },
+      { type: 'girl', id: lanternMaker, pieces: ['皇榜我替你看过了。你中了，只是得从后头往前数。'] },
+      { type: 'role', body_id: 10001, pieces: ['数到第几？'] },
+      { type: 'girl', id: lanternMaker, pieces: ['不用数。最后一名，还是陆阁老亲笔添上的。你前头那位，连卷子都忘了写名字。'] },
       { type: 'role', body_id: 10001, pieces: ['照晚，最后一名，也在榜上。'] },
       { type: 'girl', id: lanternMaker, pieces: ['官服送来了，快换上。袖子长？那是给两袖清风留的地方。'] },
       { type: 'girl', id: lanternMaker, pieces: ['这盏灯也提着。宫里台阶高，天又黑，别踩空了。'] },

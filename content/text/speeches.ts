@@ -27,7 +27,7 @@ export const speeches: Readonly<Record<string, TextEntry>> = {
   qv_然后呢: { text: '然后呢，这是魅力值。魅力越高，每次传唤与宠幸得来的红颜经验就越多。' },
   qv_好啦: { text: '好啦，旁的规矩都写在规则里，点一点便知。面要凉了，先吃饭。' },
   qv_guide_search_rule: {
-    text: '老爷，点下方的寻访，便可上街走走，会遇上许多奇事，也会结识新的红颜。见了她们，替我带盏灯去。',
+    text: '相公，点下方的寻访，便可上街走走，会遇上许多奇事，也会结识新的红颜。见了她们，替我带盏灯去。',
   },
   qv_guide_search_rule_tips: { text: '每次寻访消耗2点运势，运势越高，越容易遇到红颜' },
 

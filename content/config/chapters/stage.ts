@@ -1,4 +1,4 @@
-import type { Land } from '../lands.ts';
+import type { Air, Land } from '../lands.ts';
 
 /** One line of a scene, as the story player reads it. */
 export interface Line {
@@ -16,6 +16,8 @@ export interface Chapter {
   title: string;
   /** Told once when the chapter begins, and shown below its map: four lines of twenty-three signs. */
   content: string;
+  /** Hour and weather, where the story needs others than the country's turn would bring. */
+  air?: Air;
   sections: readonly [Section, Section, Section, Section, Section];
   /** Said to the chapter's boss. */
   boss: readonly [Line, ...Line[]];

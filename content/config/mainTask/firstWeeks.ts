@@ -63,7 +63,7 @@ export const firstWeeks: readonly TaskRow[] = [
   ['学无止境', 'study', 40],
   ['互通有无', 'allianceExchange', 1],
   ['砚之成文', 'heroLevel', 60, { hero: 1005 }],
-  ['弄璋之喜', 'children', 3, { brings: { 政务令: 5 } }],
+  ['儿女成行', 'children', 3, { brings: { 政务令: 5 } }],
   ['公务缠身', 'itemUse', 10, { item: '政务令' }],
   ['童叟无欺', 'business', 220],
   ['加官进爵', 'careerLevel', 7],

@@ -1,6 +1,6 @@
 import { brush } from '../line.ts';
 
-export type Brows = 'soft' | 'willow' | 'sword' | 'thick' | 'fierce' | 'short' | 'worried' | 'wild' | 'straight';
+export type Brows = 'soft' | 'willow' | 'sword' | 'thick' | 'fierce' | 'short' | 'worried' | 'wild' | 'straight' | 'burnt';
 
 /** Inner end to the left; width and the share of it at both ends. */
 const shapes: Record<Brows, readonly [line: string, width: number, head: number, tail: number]> = {
@@ -13,6 +13,7 @@ const shapes: Record<Brows, readonly [line: string, width: number, head: number,
   worried: ['-11 -3.4 -3 -4 6 -1.6 13.5 3', 4.4, 0.45, 0.08],
   wild: ['-12 2 -2 -3.6 8 -7 19 -13', 8.4, 0.5, 0.02],
   straight: ['-11.5 -0.6 -3 -2.6 6 -2.6 14.5 -0.4', 4.8, 0.45, 0.1],
+  burnt: ['-5 0 -1 -0.9 4 -0.5', 1.5, 0.5, 0.5],
 };
 
 export function brow(kind: Brows, colour: string): string {

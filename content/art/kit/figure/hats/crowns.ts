@@ -45,4 +45,20 @@ export const crowns = {
       both(gem(18, -78, 4, cinnabar)) +
       group('translate(0 -50)', gem(0, 0, 4, cinnabar)),
   }),
+  /** A dragon king's antlers, as a deer has lent them. */
+  antlers: ({ tone, jewel }) => ({
+    front:
+      combed(tone) +
+      both(
+        piece(
+          'M14 -58C16 -82 32 -92 35 -112C37 -126 33 -138 26 -150C40 -145 48 -132 48 -117L66 -136C68 -117 60 -103 45 -95C38 -86 35 -74 35 -54Z',
+          { ...gold, dark: ramps.sandal.mid },
+          60,
+          2,
+        ) + brush('26 -62 30 -84 42 -100 42 -126', 3, ramps.sandal.dark, 0.55, 0.3, 0.1),
+      ) +
+      golden('M-47 -28Q0 -60 47 -28L45 -44Q0 -78 -45 -44Z') +
+      gem(0, -58, 7, jewel) +
+      both(gem(24, -50, 4, cinnabar)),
+  }),
 } satisfies Record<string, HatMaker>;
