@@ -4,11 +4,11 @@ import { askToRetry } from './askToRetry.ts';
 import { LoadingProUI } from './LoadingProUI.ts';
 import type { PageEntry } from './pages.ts';
 import { loadGroup } from './resources.ts';
-import { SceneCommand } from './SceneCommand.ts';
+import { closeNotice, SceneCommand } from './SceneCommand.ts';
 import { qvConcatText } from './text.ts';
 import { dropRowsIn, Toast } from './toast.ts';
 import { viewClass } from './views.ts';
-import { endWaitsIn } from './waiting.ts';
+import { openAnew } from './waiting.ts';
 
 /** What the container tells a view, if the view wants to know. */
 export interface PageHooks {
@@ -22,6 +22,10 @@ export interface PageHooks {
   onShow?(data?: unknown): void;
   /** The page has left the display. Closing a closed page runs it again. */
   onDismiss?(): void;
+  /** Shows the record as it is now: it has moved without the player's doing, or while another page covered this one. */
+  onRenew?(): void;
+  /** The close button was tapped. Without this the page closes. */
+  onCloseTap?(): void;
   /** The page has become, or is no longer, the topmost of those that care. */
   onAppear?(): void;
   onDisappear?(): void;
@@ -98,7 +102,7 @@ export class AppContainer extends Box {
   #enterPage(entry: Entry, data: unknown): void {
     const view = this.#views.get(entry.view) ?? this.#make(entry);
     retire(view);
-    if (!view.parent) endWaitsIn(view);
+    if (!view.parent) openAnew(view);
     view.onUpdate?.(data);
     if (view instanceof Dialog) this.#popup(view, data);
     else if (!view.parent) {
@@ -113,6 +117,10 @@ export class AppContainer extends Box {
     if (!type) throw new Error(`${entry.view} stays closed: its code hasn't come`);
     const view = new type();
     if (!(view instanceof Dialog)) view.set(fill);
+    const { closeBtn } = view as { closeBtn?: unknown };
+    if (closeBtn instanceof Box) {
+      closeBtn.onTap(() => (view.onCloseTap ? view.onCloseTap() : sendNotification(closeNotice(entry))));
+    }
     this.#views.set(entry.view, view);
     return view;
   }
@@ -205,8 +213,14 @@ export class AppContainer extends Box {
       if (view.parent) continue;
       this.mBottom.addChildAt(view, i);
       if (view.haveMask) view.onShow?.();
+      view.onRenew?.();
     }
     placeMask();
+  }
+
+  /** The record has moved by itself: whatever shows follows it. */
+  renew(): void {
+    for (const view of this.#topGroup()) if (view.parent) view.onRenew?.();
   }
 
   /** The topmost page with the dialogs over it. */

@@ -1,5 +1,6 @@
 import { type Notice, notice, registerCommand, sendNotification } from '../mvc/index.ts';
 import { JailCommand } from '../campaign/JailCommand.ts';
+import { GameCommand } from '../net/GameCommand.ts';
 import type { AppContainer } from './AppContainer.ts';
 import { type PageEntry, type PageKey, type PageNotices, pages } from './pages.ts';
 import type { NormalToast, SpecialToast } from './toast.ts';
@@ -48,6 +49,11 @@ export const SceneCommand = {
   CLOSE_RANKING_LIST: notice('close_ranking_list'),
 } as const;
 
+const notices = SceneCommand as unknown as Readonly<Record<string, Notice<never>>>;
+
+export const closeNotice = (entry: PageEntry): Notice =>
+  notices[`CLOSE_${keys.find((key) => pages[key] === entry)}`] as unknown as Notice;
+
 type Way = (body: never) => void;
 
 /** Pages that are opened or closed in a way of their own. */
@@ -80,7 +86,6 @@ function ownWays(container: AppContainer): Readonly<Record<string, Way>> {
 
 export function registerSceneCommand(container: AppContainer): void {
   const own = ownWays(container);
-  const notices = SceneCommand as unknown as Readonly<Record<string, Notice<never>>>;
   for (const key of keys) {
     const entry = pages[key] as PageEntry<unknown>;
     const show: Way = own[`SHOW_${key}`] ?? ((body: unknown) => container.enter(entry, body));
@@ -88,6 +93,7 @@ export function registerSceneCommand(container: AppContainer): void {
     registerCommand(notices[`SHOW_${key}`]!, show);
     registerCommand(notices[`CLOSE_${key}`]!, close);
   }
+  registerCommand(GameCommand.RECORD_MOVED, () => container.renew());
   registerCommand(SceneCommand.CLEAR_ALL_PAGE, () => container.clearAllPage());
   registerCommand(SceneCommand.SHOW_LOADING_PRO, () => container.enterLoadingPro());
   registerCommand(SceneCommand.CLOSE_LOADING_PRO, () => container.closeLoadingPro());

@@ -8,10 +8,14 @@ type End = { readonly name: string } | Promise<unknown>;
 
 /** Waits that go on, each by what ends it, with the node that is locked meanwhile. */
 const waits = new Map<() => void, Box | undefined>();
+/** Those that belong to a request and not to a page: nothing but its answer, or its loss, ends them. */
+const requests = new Set<() => void>();
+/** How often each page was opened. */
+const openings = new WeakMap<Box, number>();
 
 /** Longer than the probe itself waits for its answer. */
 const probeMs = 6000;
-const doubleTapMs = 350;
+export const doubleTapMs = 350;
 
 /** Those that wait for the server. */
 const awaiting = new Set<() => void>();
@@ -29,11 +33,12 @@ function watchLine(): void {
 }
 
 /** `losses` end it as well: after them no answer comes any more. */
-function wait(ends: readonly End[], losses: readonly End[], letGo: () => void, node?: Box): void {
+function wait(ends: readonly End[], losses: readonly End[], letGo: () => void, node?: Box): () => void {
   const stops: (() => void)[] = [];
   const end = (): void => {
     if (!waits.delete(end)) return;
     awaiting.delete(end);
+    requests.delete(end);
     watchLine();
     for (const stop of stops) stop();
     letGo();
@@ -45,7 +50,14 @@ function wait(ends: readonly End[], losses: readonly End[], letGo: () => void, n
     if (each instanceof Promise) void each.then(end, end);
     else stops.push(listen(each as Notice, end));
   }
+  return end;
 }
+
+/** Takes the lock off again, unless the node waits for something else. */
+const unlock = (node: Box) => (): void => {
+  // A dialog that is on its way out stays deaf.
+  if (![...waits.values()].includes(node)) node.locked = node instanceof Dialog && !node.isPopup;
+};
 
 /**
  * Locks a node while a request is under way: `lockUntil(this.btn, MainTaskCommand.GET_REWARDS_STATUS)`. An answer that got lost
@@ -53,11 +65,16 @@ function wait(ends: readonly End[], losses: readonly End[], letGo: () => void, n
  */
 export function lockUntil(node: Box, ...ends: readonly End[]): void {
   node.locked = true;
-  const letGo = (): void => {
-    // A dialog that is on its way out stays deaf.
-    if (![...waits.values()].includes(node)) node.locked = node instanceof Dialog && !node.isPopup;
-  };
-  wait(ends, [GameCommand.RECEIVE_GAME, SceneCommand.CLEAR_ALL_PAGE], letGo, node);
+  wait(ends, [GameCommand.RECEIVE_GAME, SceneCommand.CLEAR_ALL_PAGE], unlock(node), node);
+}
+
+/** Locks a node until its request is settled, whatever becomes of its page meanwhile. */
+export function lockForRequest(node: Box, settled: Promise<unknown>): void {
+  node.locked = true;
+  const end = wait([settled], [SceneCommand.CLEAR_ALL_PAGE], unlock(node), node);
+  requests.add(end);
+  awaiting.add(end);
+  watchLine();
 }
 
 /** For what comes up under the finger, a result or a list's next row: it mustn't get the second of two quick taps. */
@@ -77,7 +94,17 @@ export function busyUntil(...answers: readonly End[]): void {
   wait(answers, lost, () => sendNotification(SceneCommand.CLOSE_LOADING_PRO));
 }
 
-/** The page opens anew: nothing in it waits any more. */
-export function endWaitsIn(page: Box): void {
-  for (const [end, node] of waits) if (page.contains(node)) end();
+/** The page opens anew: what moved in it has ended. Its requests are still under way. */
+export function openAnew(page: Box): void {
+  openings.set(page, (openings.get(page) ?? 0) + 1);
+  for (const [end, node] of waits) if (!requests.has(end) && page.contains(node)) end();
+}
+
+/** Tells later on whether the player is still where he is now: the page of `node` shows, and wasn't closed meanwhile. */
+export function stayingAt(node: Box): () => boolean {
+  let page: Box = node;
+  while (page.parent && !openings.has(page)) page = page.parent;
+  if (!openings.has(page)) page = node;
+  const opening = openings.get(page);
+  return () => page.isShown && openings.get(page) === opening && !(page instanceof Dialog && !page.isPopup);
 }

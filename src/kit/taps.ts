@@ -14,6 +14,16 @@ interface Press {
 }
 let press: Press | undefined;
 
+/** As long as two quick taps are apart at most, and as far. */
+const [doubleTapMs, wobble] = [350, 60];
+let lastTap: (Point & { readonly control: Element | null }) | undefined;
+
+const controlOf = ({ el }: Box): Element | null => el.closest('.taps');
+
+/** The second of two quick taps means what the first has met: never what has come up there since, or come to light. */
+const isEcho = (node: Box, { x, y }: Point): boolean =>
+  !!lastTap && controlOf(node) !== lastTap.control && Math.hypot(x - lastTap.x, y - lastTap.y) < wobble;
+
 /** The finger has left what it pressed, or has become busy with something else: there will be no tap. */
 export function endPress(at = press?.start): void {
   const ended = press;
@@ -36,7 +46,9 @@ export function listenForTaps(frame: HTMLElement, stage: Box, toStagePoint: (eve
     if (!event.isPrimary || event.button > 0) return;
     endPress();
     const start = toStagePoint(event);
-    press = { id: event.pointerId, start, ...pressed(nodeOf(event.target) ?? stage, start, stage) };
+    const meant = pressed(nodeOf(event.target) ?? stage, start, stage);
+    if (isEcho(meant.node, start)) return;
+    press = { id: event.pointerId, start, ...meant };
     press.node.touch('press', start);
   });
   addEventListener('pointermove', (event) => {
@@ -49,7 +61,10 @@ export function listenForTaps(frame: HTMLElement, stage: Box, toStagePoint: (eve
     if (press?.id !== event.pointerId) return;
     const [{ node }, at] = [press, toStagePoint(event)];
     endPress(at);
-    if (stage.contains(node)) node.touch('tap', at);
+    if (!stage.contains(node)) return;
+    const tap = (lastTap = { ...at, control: controlOf(node) });
+    setTimeout(() => lastTap === tap && (lastTap = undefined), doubleTapMs);
+    node.touch('tap', at);
   });
   frame.addEventListener('click', (event) => {
     if (event.detail === 0 && !isCovered(event.target)) nodeOf(event.target)?.touch();

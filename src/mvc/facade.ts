@@ -4,8 +4,8 @@ import type { Proxy } from './proxy.ts';
 type Handler = (body: never) => void;
 type ProxyClass<P extends Proxy> = abstract new (...args: never[]) => P;
 
-const commands = new Map<string, Handler>();
-const listeners = new Map<string, Set<Handler>>();
+const commands = new Map<unknown, Handler>();
+const listeners = new Map<unknown, Set<Handler>>();
 const proxies = new Map<unknown, Proxy>();
 
 /**
@@ -13,8 +13,8 @@ const proxies = new Map<unknown, Proxy>();
  * itself is delivered whole before the sender goes on. A handler that throws is reported, and the others still hear.
  */
 export function sendNotification<Body>(notice: Notice<Body>, ...[body]: BodyArgs<NoInfer<Body>>): void {
-  const command = commands.get(notice.name);
-  for (const handle of [...(command ? [command] : []), ...(listeners.get(notice.name) ?? [])]) {
+  const command = commands.get(notice);
+  for (const handle of [...(command ? [command] : []), ...(listeners.get(notice) ?? [])]) {
     try {
       handle(body as never);
     } catch (cause) {
@@ -25,11 +25,11 @@ export function sendNotification<Body>(notice: Notice<Body>, ...[body]: BodyArgs
 
 /** A name has one command: binding it again replaces the earlier one. */
 export function registerCommand<Body>(notice: Notice<Body>, command: (body: Body) => void): void {
-  commands.set(notice.name, command);
+  commands.set(notice, command);
 }
 
 export function removeCommand(notice: Notice<never>): void {
-  commands.delete(notice.name);
+  commands.delete(notice);
 }
 
 /**
@@ -43,8 +43,8 @@ export function routesTo<P extends Proxy>(type: ProxyClass<P>) {
 
 /** Listens outside of a mediator; returns the way to stop. */
 export function listen<Body>(notice: Notice<Body>, handler: (body: Body) => void): () => void {
-  let all = listeners.get(notice.name);
-  if (!all) listeners.set(notice.name, (all = new Set()));
+  let all = listeners.get(notice);
+  if (!all) listeners.set(notice, (all = new Set()));
   // An own function for each call: the same handler may listen twice, and each stops for itself.
   const own: Handler = (body) => handler(body);
   all.add(own);

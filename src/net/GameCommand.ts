@@ -25,6 +25,8 @@ export const GameCommand = {
   SET_BASIC_RES_LOAD_STATE: notice<boolean>('game_set_basic_res_loaded'),
   /** Whether the next record of a player opens the first scene. */
   CONVERT_ACCOUNT: notice<boolean>('game_convert_account'),
+  /** The record is another than the player has last seen, and not by his own deed: a day has begun, somebody has acted, or he is back. */
+  RECORD_MOVED: notice('game_record_moved'),
   /** The player is logged in again after a lost connection: what was under way is over. */
   GAME_RELOGINING: notice('game_relogining'),
   CLEAR_AND_SWITCH_ACCOUNT: notice('game_clear_and_switch_account'),

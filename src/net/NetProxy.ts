@@ -1,5 +1,5 @@
 import type { Frame } from '../../content/proto/frame.ts';
-import { Action, Response } from '../../content/proto/messages.ts';
+import { Action, Response, type Status } from '../../content/proto/messages.ts';
 import { type PushId, pushes } from '../../content/proto/numbers.ts';
 import { type Notice, Proxy, routesTo, sendNotification } from '../mvc/index.ts';
 import { codec } from './codec.ts';
@@ -16,10 +16,41 @@ const logged = (message: object): string => JSON.stringify(message, (key, value:
 /** These make the others possible, whenever they were asked for. */
 const FIRST = new Set<number>([Action.GET_RAND_USER_NAME, Action.LOGIN]);
 
+const noticeOf = (request: number) => (statusNotices as Readonly<Record<number, Notice<Status> | null>>)[request];
+
+/** A line that has answered a hello has nothing more to say to what is older than this, in milliseconds. */
+const patience = 10_000;
+
+/** A request that isn't answered yet. */
+class Question {
+  readonly frame: Frame;
+  readonly since = Date.now();
+  /** The connection that has taken it along; none while it waits for one. */
+  line: number | undefined;
+  /** Its own answer, or nothing if that was lost. */
+  readonly answer: Promise<Status | undefined>;
+  settle!: (answer?: Status) => void;
+
+  constructor(frame: Frame) {
+    this.frame = frame;
+    this.answer = new Promise((settle) => (this.settle = settle));
+  }
+
+  isSame({ id, params }: Frame): boolean {
+    return this.frame.id === id && String(this.frame.params) === String(params);
+  }
+}
+
 /** The only door between the features and the game server: requests go out as frames, and each frame comes in as one notice. */
 export class NetProxy extends Proxy {
   readonly #socket = MSGSocket.getInstance();
-  #waitList: Frame[] = [];
+  #waitList: Question[] = [];
+  /** Counts the connections. */
+  #line = 0;
+  /** What was sent and will be answered, in the order in which the answers come. */
+  #questions: Question[] = [];
+  /** While somebody asks: the request that has gone out for him. */
+  #asked: { question?: Question } | undefined;
 
   isConnected(): boolean {
     return this.#socket.isConnect();
@@ -37,6 +68,7 @@ export class NetProxy extends Proxy {
   /** What waits was meant for the player who leaves: nobody else may pay for it. */
   clearSocket(): void {
     this.#waitList = [];
+    this.#questions = [];
     this.#socket.invaluteSocket();
   }
   onCloseMSGSocket(): void {
@@ -44,11 +76,12 @@ export class NetProxy extends Proxy {
   }
 
   connect(): void {
+    this.#line++;
     const waiting = this.#waitList.splice(0);
-    const isFirst = ({ id }: Frame): boolean => FIRST.has(id);
-    for (const frame of [...waiting.filter(isFirst), ...waiting.filter((frame) => !isFirst(frame))]) {
-      console.info(` 队列消息 id:${frame.id}`);
-      this.sendData(frame);
+    const isFirst = ({ frame }: Question): boolean => FIRST.has(frame.id);
+    for (const question of [...waiting.filter(isFirst), ...waiting.filter((each) => !isFirst(each))]) {
+      console.info(` 队列消息 id:${question.frame.id}`);
+      this.#send(question);
     }
     sendNotification(GameCommand.NET_CONNECT);
   }
@@ -65,8 +98,45 @@ export class NetProxy extends Proxy {
   /** Sends a request, or keeps it until the socket opens. Of those with one number only the first is kept. */
   requestMsg(body: SocketRequest): void {
     const frame = { id: body.id, params: this.requestGetParams(body) };
-    if (this.isConnected()) this.sendData(frame);
-    else if (!this.#waitList.some(({ id }) => id === frame.id)) this.#waitList.push(frame);
+    const same = this.#asked && [...this.#questions, ...this.#waitList].find((each) => each.isSame(frame));
+    if (same) {
+      this.#asked!.question = same;
+      return;
+    }
+    const question = new Question(frame);
+    const isConnected = this.isConnected();
+    if (!isConnected && this.#waitList.some((each) => each.frame.id === frame.id)) return;
+    if (this.#asked) this.#asked.question = question;
+    if (isConnected) this.#send(question);
+    else this.#waitList.push(question);
+  }
+
+  /**
+   * The answer to the request that `send` causes; nothing if it causes none. The same request is never under way twice: whoever
+   * asks it again shares the first one's answer.
+   */
+  answerTo(send: () => void): Promise<Status | undefined> | undefined {
+    const asked: { question?: Question } = (this.#asked = {});
+    try {
+      send();
+    } finally {
+      this.#asked = undefined;
+    }
+    return asked.question?.answer;
+  }
+
+  #send(question: Question): void {
+    question.line = this.#line;
+    // Whom nobody answers must not take the next one's answer.
+    if (noticeOf(question.frame.id)) this.#questions.push(question);
+    this.sendData(question.frame);
+  }
+
+  /** No answer will come any more. */
+  #giveUp(isLost: (question: Question) => boolean): void {
+    const lost = this.#questions.filter(isLost);
+    this.#questions = this.#questions.filter((question) => !lost.includes(question));
+    for (const { settle } of lost) settle();
   }
 
   requestGetParams(body: SocketRequest): Uint8Array {
@@ -89,13 +159,30 @@ export class NetProxy extends Proxy {
     const message = codec().decode(pushes[id as PushId], params);
     console.info(` ##### resp msg id: ${id}`);
     sendNotification(notice, message);
+    if (id === Response.GAME) this.#giveUp(({ line }) => line !== this.#line);
+    if (id === Response.HELLO) this.#giveUp(({ since }) => Date.now() - since > patience);
+    // What comes while a question is open belongs to its answer, and whoever asked shows it.
+    if (id === Response.GAME || (id !== Response.HELLO && !this.#questions.length)) this.#tellSoon();
+  }
+
+  #isTelling = false;
+  /** Once for all that comes together. */
+  #tellSoon(): void {
+    if (this.#isTelling) return;
+    this.#isTelling = true;
+    setTimeout(() => {
+      this.#isTelling = false;
+      sendNotification(GameCommand.RECORD_MOVED);
+    });
   }
 
   receiveStatus(params: Uint8Array): void {
     const status = codec().decode('Status', params);
     console.info(` ##### rec msg status: ${logged(status)}`);
-    const notice = status.action && statusNotices[status.action];
+    const notice = noticeOf(status.action ?? 0);
     if (notice) sendNotification(notice, status);
+    const at = this.#questions.findIndex(({ frame }) => frame.id === status.action);
+    if (at >= 0) this.#questions.splice(at, 1)[0]!.settle(status);
   }
 }
 

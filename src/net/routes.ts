@@ -1,5 +1,5 @@
 import { Action, Response, type Status } from '../../content/proto/messages.ts';
-import type { Push, PushId } from '../../content/proto/numbers.ts';
+import type { Push, PushId, RequestId } from '../../content/proto/numbers.ts';
 import { AcademyCommand } from '../gatherings/AcademyCommand.ts';
 import { AchieveCommand } from '../home/AchieveCommand.ts';
 import { ActivityCommand } from '../activities/ActivityCommand.ts';
@@ -126,8 +126,13 @@ export const pushNotices: PushNotices = {
   [Response.NEW_PAYMENT]: PaymentCommand.BUY_SUCCESS_RESP,
 };
 
-/** Whom the answer to a request goes to, whether it succeeded or not. Nobody waits for that of a request that isn't here. */
-export const statusNotices: Readonly<{ [Id in Action]?: Notice<Status> }> = {
+/** Whom the answer to a request goes to, whether it succeeded or not; `null` where nobody waits for it. */
+export const statusNotices: Readonly<Record<Exclude<RequestId, 0>, Notice<Status> | null>> = {
+  [Action.GET_RAND_USER_NAME]: null,
+  [Action.GET_DUNGEON]: null,
+  [Action.GET_YAMEN_RANKING_LIST]: null,
+  [Action.SHARE_SUCCESS]: null,
+  [Action.GET_LOTTERY_ACTIVITY_REWARD]: null,
   [Action.CREATE_ROLE]: CreateRoleCommand.CREATE_ROLE_STATUS,
   [Action.LOGIN]: GameCommand.LOGIN_GAME_STATUS,
   [Action.HANDLE_ASSET]: HomeCommand.HANDLE_ASSET_STATUS,

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import type { Game, Status } from '../../content/proto/messages.ts';
 import { SceneCommand } from '../../src/app/SceneCommand.ts';
-import { busyUntil, endWaitsIn, lockUntil } from '../../src/app/waiting.ts';
+import { busyUntil, openAnew, lockUntil } from '../../src/app/waiting.ts';
 import { Box, Dialog, stage, tween } from '../../src/kit/index.ts';
 import { listen, notice, sendNotification } from '../../src/mvc/index.ts';
 import { GameCommand } from '../../src/net/GameCommand.ts';
@@ -14,7 +14,7 @@ test('a locked button takes taps again with the answer, with the next login, or 
   for (const end of [
     () => sendNotification(ANSWER),
     () => sendNotification(GameCommand.RECEIVE_GAME, {} as Game),
-    () => endWaitsIn(page),
+    () => openAnew(page),
   ]) {
     lockUntil(button, ANSWER);
     expect(button.locked).toBe(true);

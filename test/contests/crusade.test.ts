@@ -64,6 +64,7 @@ test('a lost fight leaves the wave, and without soldiers no other begins', async
   expect([shows('士兵不足'), shows('第51波'), views(AggressFightDialog)]).toEqual([true, true, []]);
   await later(2000);
   tap('一键讨伐');
+  await later(0);
   expect([shows('士兵不足'), views(AggressOneKeyDialog)]).toEqual([true, []]);
 });
 

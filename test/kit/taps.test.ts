@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { Box, Button, type Props, stage, tween } from '../../src/kit/index.ts';
 
 /** What a finger does on a node, at a place on the stage. */
@@ -7,6 +7,9 @@ function point(type: string, node: Box, { x, y } = node.toStage(node.width / 2, 
     new PointerEvent(type, { bubbles: true, isPrimary: true, pointerId: 1, pointerType: 'touch', clientX: x, clientY: y }),
   );
 }
+/** No tap is the second of an earlier test's. */
+afterEach(() => vi.advanceTimersByTimeAsync(1000));
+
 const press = (node: Box): void => point('pointerdown', node);
 const lift = (node: Box): void => point('pointerup', node);
 
@@ -112,4 +115,20 @@ test('keys press buttons, and the click after a finger is not a second tap', () 
   lift(node);
   node.el.dispatchEvent(new MouseEvent('click', { bubbles: true, detail: 1 }));
   expect(heard.filter((what) => what === 'tap')).toHaveLength(2);
+});
+
+test('the second of two quick taps never reaches what the first has brought up or uncovered', async () => {
+  const below = hearing(stage.add(Button, size));
+  const page = hearing(stage.add(Button, size));
+  page.node.onTap(() => page.node.removeSelf());
+  const tapOn = (node: Box): void => (press(node), lift(node));
+  tapOn(page.node);
+  await vi.advanceTimersByTimeAsync(150);
+  tapOn(below.node);
+  expect([page.heard.at(-1), below.heard]).toEqual(['tap', []]);
+  // Whoever goes on tapping is heard again.
+  await vi.advanceTimersByTimeAsync(250);
+  tapOn(below.node);
+  tapOn(below.node);
+  expect(below.heard.filter((what) => what === 'tap')).toHaveLength(2);
 });

@@ -28,6 +28,7 @@ const container = {
   close: ({ view }: PageEntry) => pages.push(`-${view}`),
   discard: ({ view }: PageEntry) => pages.push(`-${view}`),
   clearAllPage: () => pages.push('clear'),
+  renew: () => {},
   enterLoadingPro: () => {},
   closeLoadingPro: () => {},
   toast: {

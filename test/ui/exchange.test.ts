@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { Action, Code, type Status } from '../../content/proto/messages.ts';
 import { SceneCommand } from '../../src/app/SceneCommand.ts';
-import { endWaitsIn } from '../../src/app/waiting.ts';
+import { openAnew } from '../../src/app/waiting.ts';
 import { Box, stage } from '../../src/kit/index.ts';
 import { listen, notice, sendNotification } from '../../src/mvc/index.ts';
 import { Exchange } from '../../src/ui/common/Exchange.ts';
@@ -37,7 +37,7 @@ test('the first refusal that holds is said and nothing is sent; the server may r
 
 test('no purchase overtakes another, even in a view that was opened anew, and a lost answer holds up none', async () => {
   buy(1);
-  endWaitsIn(view);
+  openAnew(view);
   buy(2);
   answer(Code.SUCCESS);
   buy(3);

@@ -37,7 +37,6 @@ export class ChargeActivityDialog extends ChargeActivityDialogUI {
       sendNotification(SceneCommand.SHOW_INFO_DIALOG, { rule: qvConcatText(this.#isPoints ? '累计充值' : '累天充值') }),
     );
     this.rechargeBtn.onTap(() => sendNotification(SceneCommand.SHOW_RECHARGE));
-    this.closeBtn.onTap(() => sendNotification(SceneCommand.CLOSE_CHARGE_ACTIVITY_DIALOG));
   }
 
   get #isPoints(): boolean {

@@ -47,7 +47,6 @@ export class HeroActivityUI extends HeroActivityPageUI {
   constructor() {
     super();
     new HeroActivityUIMediator(this);
-    this.closeBtn.onTap(() => sendNotification(SceneCommand.CLOSE_HERO_ACTIVITY));
   }
 
   get #activity(): HeroActivity | undefined {

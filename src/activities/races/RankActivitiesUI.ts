@@ -31,7 +31,6 @@ export class RankActivitiesUI extends RankActivitiesPageUI {
   constructor() {
     super();
     new RankActivitiesUIMediator(this);
-    this.closeBtn.onTap(() => sendNotification(SceneCommand.CLOSE_RANK_ACTIVITIES));
     this.onResize(() => this.update());
     this.update();
   }

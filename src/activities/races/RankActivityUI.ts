@@ -31,7 +31,6 @@ export class RankActivityUI extends RankActivityPageUI {
   constructor() {
     super();
     new RankActivityUIMediator(this);
-    this.closeBtn.onTap(() => sendNotification(SceneCommand.CLOSE_RANK_ACTIVITY));
     this.rankBtn.onTap(() => this.#goRank());
     this.getItemBox.onTap(() => this.#claim());
   }

@@ -54,7 +54,6 @@ export class StoreActivityFightUI extends StoreActivityFightPageUI {
     this.prop.btn.ariaLabel = '活动商店';
     this.propBox.onTap(() => sendNotification(SceneCommand.SHOW_STORE_ACTIVITY_STORE_DIALOG, this.#event?.id ?? 0));
     this.btn.onTap(() => this.useItem());
-    this.closeBtn.onTap(() => sendNotification(SceneCommand.CLOSE_STORE_ACTIVITY_FIGHT));
     this.onResize(() => this.#place());
   }
 

@@ -31,7 +31,6 @@ export class StoreActivityRankAwardsUI extends StoreActivityRankAwardsPageUI {
     this.tabbar.selectHandler = () => this.onSelectBtn();
     this.rankBtn.onTap(() => this.goRank());
     this.getItemBox.onTap(() => this.getItem());
-    this.closeBtn.onTap(() => sendNotification(SceneCommand.CLOSE_STORE_ACTIVITY_RANK_AWARDS));
   }
 
   get #event(): StoreActivity | undefined {

@@ -23,7 +23,6 @@ export class StoreActivityUI extends StoreActivityPageUI {
   constructor() {
     super();
     new StoreActivityUIMediator(this);
-    this.closeBtn.onTap(() => sendNotification(SceneCommand.CLOSE_STORE_ACTIVITY));
     this.storeBtn.onTap(() => sendNotification(SceneCommand.SHOW_STORE_ACTIVITY_STORE_DIALOG, this.#id));
     this.exchangeBtn.onTap(() => sendNotification(SceneCommand.SHOW_STORE_ACTIVITY_EXCHANGE_DIALOG, this.#id));
     this.rankBtn.onTap(() => sendNotification(SceneCommand.SHOW_STORE_ACTIVITY_RANK_AWARDS, this.#id));

@@ -27,7 +27,6 @@ export class TimeLimitRewardUI extends TimeLimitRewardPageUI {
   constructor() {
     super();
     new TimeLimitRewardUIMediator(this);
-    this.closeBtn.onTap(() => sendNotification(SceneCommand.CLOSE_TIME_LIMIT_REWARD));
     this.onResize(() => {
       this.tipImg.top = (280 * this.height) / designHeight;
       this.list.top = (380 * this.height) / designHeight;

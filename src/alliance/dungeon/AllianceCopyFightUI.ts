@@ -44,7 +44,6 @@ export class AllianceCopyFightUI extends AllianceCopyFightPageUI implements Page
   constructor() {
     super();
     new AllianceCopyFightUIMediator(this);
-    this.closeBtn.onTap(() => sendNotification(SceneCommand.CLOSE_ALLIANCE_COPY_FIGHT_PAGE));
     this.startBtn.onTap(() => this.#goStart());
     this.selectBox.onTap(() => sendNotification(SceneCommand.SHOW_ALLIANCE_COPY_GUEST_SELECT_DIALOG));
     this.rankBtn.onTap(() => sendNotification(SceneCommand.SHOW_ALLIANCE_COPY_FIGHT_RANK_DIALOG));

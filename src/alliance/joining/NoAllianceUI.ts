@@ -15,7 +15,6 @@ export class NoAllianceUI extends NoAlliancePageUI {
   constructor() {
     super();
     new NoAllianceUIMediator(this);
-    this.closeBtn.onTap(() => sendNotification(SceneCommand.CLOSE_NO_ALLIANCE));
     this.createBtn.onTap(() => sendNotification(SceneCommand.SHOW_ALLIANCE_CREATE_DIALOG));
     this.randJoinBtn.onTap(() => this.#goRandJoin());
     this.searchBtn.onTap(() => sendNotification(SceneCommand.SHOW_ALLIANCE_SEARCH_DIALOG));

@@ -54,7 +54,6 @@ export class AllianceUI extends AlliancePageUI {
   constructor() {
     super();
     new AllianceUIMediator(this);
-    this.closeBtn.onTap(() => sendNotification(SceneCommand.CLOSE_ALLIANCE));
     this.levelBtn.onTap(() => this.#goInfo());
     this.chatG.onTap(() => sendNotification(SceneCommand.SHOW_CHAT, { alliance: true }));
     this.rechargeBtn.onTap(() => {

@@ -49,7 +49,6 @@ export class AllianceRechargeRewardUI extends AllianceRechargeRewardPageUI imple
   constructor() {
     super();
     new AllianceRechargeRewardUIMediator(this);
-    this.closeBtn.onTap(() => sendNotification(SceneCommand.CLOSE_ALLIANCE_RECHARGE_REWARD));
   }
 
   /** None once it has ended: the page is empty then. */

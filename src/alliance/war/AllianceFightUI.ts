@@ -11,7 +11,6 @@ export class AllianceFightUI extends AllianceFightPageUI {
 
   constructor() {
     super();
-    this.closeBtn.onTap(() => sendNotification(SceneCommand.CLOSE_ALLIANCE_FIGHT));
     this.rankBtn.onTap(() => sendNotification(SceneCommand.SHOW_ALLIANCE_RANK_DIALOG, { fight: true }));
     this.guideBox.onTap(() => sendNotification(SceneCommand.SHOW_ALLIANCE_FIGHT_LINEUP_DIALOG));
     const sample = { actor: '赵长庚', pieces: [{ text: '派遣门客加入了盟战' }], time: 1_800_000_000 };

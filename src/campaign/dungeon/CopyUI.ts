@@ -54,7 +54,6 @@ export class CopyUI extends CopyPageUI implements PageHooks {
     new CopyUIMediator(this);
     this.enterBtn.onTap(() => this.#toFightView());
     this.closeFightBtn.onTap(() => this.#toReadyView());
-    this.closeBtn.onTap(() => sendNotification(SceneCommand.CLOSE_COPY));
     this.guestInfoBox.onTap(() => sendNotification(SceneCommand.SHOW_COPY_GUEST_CHOICE_DIALOG));
     this.beginBtn.onTap(() => this.#fightReq());
     this.rankBtn.onTap(() => sendNotification(SceneCommand.SHOW_COPY_RANK_DIALOG));

@@ -42,7 +42,6 @@ export class LevelUI extends LevelPageUI implements PageHooks {
     new LevelUIMediator(this);
     this.#bar.infoBg.visible = false;
     this.contentBox.onResize(() => this.#fit());
-    this.closeBtn.onTap(() => this.#close());
     sendNotification(GuideCommand.CLOSE_GUIDE);
   }
 
@@ -150,7 +149,7 @@ export class LevelUI extends LevelPageUI implements PageHooks {
     sendNotification(SceneCommand.SHOW_GUIDE_PAGE, { clickThrough: true, shadow, finger: 'center' });
   }
 
-  #close(): void {
+  onCloseTap(): void {
     sendNotification(SceneCommand.CLOSE_LEVEL);
     if (retrieveProxy(GuideProxy).shouldGuideGoHome) sendNotification(GuideCommand.SHOW_GUIDE, GuideCommand.GO_HOME);
   }

@@ -48,7 +48,6 @@ export class CellUI extends CellPageUI implements PageHooks {
     new CellUIMediator(this);
     this.tipLabel.qvKey = '*战胜关卡可获得更多名望';
     this.onResize(() => this.#fit());
-    this.closeBtn.onTap(() => sendNotification(SceneCommand.CLOSE_CELL));
     this.prisonerBox.onTap(() => this.#punish());
     this.oneKeyCheckBox.onChange = (isOn) => {
       lockUntil(this.oneKeyBox, JailCommand.HANDLE_SET_ONE_KEY_PUNISH_STATUS);

@@ -1,15 +1,14 @@
-import type { Status } from '../../../content/proto/messages.ts';
 import { succeeded, toast, toastFailure } from '../../app/answers.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { AttrType } from '../../app/constants.ts';
 import { formatAmount } from '../../app/format.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { qvConcatText } from '../../app/text.ts';
-import { lockUntil } from '../../app/waiting.ts';
 import { HomeProxy } from '../../home/HomeProxy.ts';
 import { loadImage, stopTweens, tween } from '../../kit/index.ts';
 import { AggressPageUI } from '../../layouts/world/aggress/AggressPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { ask } from '../../net/ask.ts';
 import { ownAmount } from '../../ui/common/own.ts';
 import { AggressCommand } from '../AggressCommand.ts';
 import { AggressProxy } from '../AggressProxy.ts';
@@ -29,20 +28,16 @@ export class AggressUI extends AggressPageUI implements PageHooks {
     super();
     new AggressUIMediator(this);
     for (const row of this.#rows) row.btn.onTap(() => this.#onSelectItem(row));
-    this.closeBtn.onTap(() => sendNotification(SceneCommand.CLOSE_AGGRESS));
     this.dialog.ruleBtn.onTap(() => sendNotification(SceneCommand.SHOW_INFO_DIALOG, { rule: qvConcatText('讨伐') }));
-    this.rankBtn.onTap(() => {
-      lockUntil(this.rankBtn, AggressCommand.AGGRESS_GET_RANK_STATUS);
-      sendNotification(AggressCommand.AGGRESS_GET_RANK_REQ);
-    });
-    this.oneKeyBtn.onTap(() => {
-      lockUntil(this.oneKeyBtn, AggressCommand.AGGRESS_ONE_KEY_GET_DATA_STATUS);
-      sendNotification(AggressCommand.AGGRESS_ONE_KEY_GET_DATA_REQ);
-    });
+    this.rankBtn.onTap(() => void this.#showRank());
+    this.oneKeyBtn.onTap(() => void this.#offerOneKey());
   }
 
   onUpdate(): void {
     this.loadWave();
+    this.updateView();
+  }
+  onRenew(): void {
     this.updateView();
   }
   onDismiss(): void {
@@ -96,12 +91,14 @@ export class AggressUI extends AggressPageUI implements PageHooks {
     sendNotification(SceneCommand.SHOW_AGGRESS_FIGHT_DIALOG, challenge);
   }
 
-  goRankStatus(status: Status): void {
+  async #showRank(): Promise<void> {
+    const status = await ask(this.rankBtn, AggressCommand.AGGRESS_GET_RANK_REQ);
     if (succeeded(status)) sendNotification(SceneCommand.SHOW_AGGRESS_RANK_DIALOG);
     else toastFailure('获取排行榜数据失败', status, this);
   }
 
-  getOneKeyDataStatus(status: Status): void {
+  async #offerOneKey(): Promise<void> {
+    const status = await ask(this.oneKeyBtn, AggressCommand.AGGRESS_ONE_KEY_GET_DATA_REQ);
     if (!succeeded(status)) toastFailure('获取一键讨伐数据失败', status, this);
     else if (this.#crusade.oneKeyData?.consumeSoldiers.length) sendNotification(SceneCommand.SHOW_AGGRESS_ONE_KEY_DIALOG);
     else toast('士兵不足', this);

@@ -1,5 +1,4 @@
 import { Mediator, notice } from '../../mvc/index.ts';
-import { GameCommand } from '../../net/GameCommand.ts';
 import { AggressCommand } from '../AggressCommand.ts';
 import type { AggressUI } from './AggressUI.ts';
 
@@ -13,8 +12,5 @@ export class AggressUIMediator extends Mediator<AggressUI> {
     this.on(AggressUIMediator.UPDATE_VIEW, () => view.updateView());
     this.on(AggressUIMediator.MOVE_LIST_VBOX_ITEM, () => view.moveListVBoxItem());
     this.on(AggressCommand.DATA_RESP, () => view.loadWave());
-    this.on(AggressCommand.AGGRESS_GET_RANK_STATUS, (status) => view.goRankStatus(status));
-    this.on(AggressCommand.AGGRESS_ONE_KEY_GET_DATA_STATUS, (status) => view.getOneKeyDataStatus(status));
-    this.on(GameCommand.RECEIVE_GAME, () => view.parent && view.updateView());
   }
 }

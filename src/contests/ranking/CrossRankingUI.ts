@@ -33,10 +33,10 @@ export class CrossRankingUI extends CrossRankingPageUI {
       this.stateImg.visible = true;
       void StateTween(this.stateImg);
     });
-    this.closeBtn.onTap(() => {
-      sendNotification(SceneCommand.CLOSE_RANKING_LIST);
-      sendNotification(SceneCommand.CLOSE_CROSS_RANKING);
-    });
+  }
+  onCloseTap(): void {
+    sendNotification(SceneCommand.CLOSE_RANKING_LIST);
+    sendNotification(SceneCommand.CLOSE_CROSS_RANKING);
   }
 
   #showTab(tab: number): void {

@@ -44,7 +44,6 @@ export class LocalRankingUI extends LocalRankingPageUI {
     new LocalRankingUIMediator(this);
     this.btnTab.selectHandler = () => this.updateListData();
     this.worshipBtn.onTap(() => this.#worship());
-    this.closeBtn.onTap(() => sendNotification(SceneCommand.CLOSE_LOCAL_RANKING));
   }
 
   get #list(): UserRankingList | undefined {

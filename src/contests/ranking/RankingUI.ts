@@ -13,7 +13,6 @@ export class RankingUI extends RankingPageUI {
     super();
     this.localBtn.onTap(() => sendNotification(SceneCommand.SHOW_LOCAL_RANKING));
     this.crossBtn.onTap(() => toast('等待官方开启~', this));
-    this.closeBtn.onTap(() => sendNotification(SceneCommand.CLOSE_RANKING));
     this.bgBox.onResize(() => scaleImgSkinToFit(this.bgImg, this.bgBox, 'bg_rank_jpg'));
     this.onResize(() => this.#resize());
   }

@@ -25,7 +25,6 @@ export class TradeUI extends TradePageUI implements PageHooks {
   constructor() {
     super();
     new TradeUIMediator(this);
-    this.closeBtn.onTap(() => sendNotification(SceneCommand.CLOSE_TRADE));
     this.ruleBtn.onTap(() => sendNotification(SceneCommand.SHOW_INFO_DIALOG, { rule: qvConcatText('通商') }));
     this.rankBtn.onTap(() => {
       lockUntil(this.rankBtn, TradeCommand.TRADE_GET_RANK_STATUS);

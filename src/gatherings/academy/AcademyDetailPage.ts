@@ -46,7 +46,6 @@ export class AcademyDetailPage extends AcademyDetailPageUI implements PageHooks 
     super();
     new AcademyDetailPageMediator(this);
     this.topBox.ruleImg.onTap(showRules);
-    this.closeBtn.onTap(() => this.#close());
     this.sites.forEach((site, i) => {
       site.attendBtn.onTap(() => this.#attend(i + 1));
       site.btnImg.onTap(() => this.#act(i + 1));
@@ -75,7 +74,7 @@ export class AcademyDetailPage extends AcademyDetailPageUI implements PageHooks 
     for (const bob of this.#bobs) bob.stop();
   }
 
-  #close(): void {
+  onCloseTap(): void {
     sendNotification(SceneCommand.CLOSE_ACADEMY_SITE_DETAIL);
   }
 
@@ -108,7 +107,7 @@ export class AcademyDetailPage extends AcademyDetailPageUI implements PageHooks 
     if (isRunning(group) || !this.parent) return;
     sendNotification(SceneCommand.CLOSE_ITEM_USE_DIALOG);
     toast('已结束', this);
-    timer.once(this, this.#close, farewellMs);
+    timer.once(this, this.onCloseTap, farewellMs);
   }
 
   updateProtectedTimer(): void {

@@ -43,7 +43,6 @@ export class AcademyUI extends AcademyPageUI implements PageHooks {
     this.booksBtn.onTap(() => sendNotification(SceneCommand.SHOW_ACADEMY_BOOKS_DIALOG));
     this.createBtn.onTap(() => sendNotification(SceneCommand.SHOW_ACADEMY_CREATE_TEAM_DIALOG));
     this.joinBtn.onTap(() => sendNotification(SceneCommand.SHOW_ACADEMY_CODE_JOIN_DIALOG));
-    this.closeBtn.onTap(() => sendNotification(SceneCommand.CLOSE_ACADEMY));
   }
 
   onUpdate(): void {

@@ -51,7 +51,6 @@ export class RestaurantDetailPageUI extends Layout<RestaurantDetailListItem> imp
     super();
     this.list.cell = RestaurantDetailListItem;
     new RestaurantDetailPageUIMediator(this);
-    this.closeBtn.onTap(() => sendNotification(SceneCommand.CLOSE_RESTAURANT_DETAIL_PAGE));
     this.panel.onResize(() => this.#layFloor());
   }
 

@@ -53,7 +53,6 @@ export class RestaurantUI extends RestaurantPageUI implements PageHooks {
     this.msgBtn.onTap(() => sendNotification(SceneCommand.SHOW_RESTAURANT_MSG_DIALOG));
     this.searchBtn.onTap(() => sendNotification(SceneCommand.SHOW_RESTAURANT_CODE_JOIN_DIALOG));
     this.addBtn.onTap(() => this.#addVisit());
-    this.closeBtn.onTap(() => sendNotification(SceneCommand.CLOSE_RESTAURANT));
     this.panel.onResize(() => this.#layFloor());
   }
 

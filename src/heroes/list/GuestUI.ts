@@ -38,7 +38,6 @@ export class GuestUI extends GuestPageUI implements PageHooks {
       this.list.scrollTo(0);
     };
     this.dialog.ruleImg.onTap(() => sendNotification(SceneCommand.SHOW_INFO_DIALOG, { rule: '门客培养' }));
-    this.closeBtn.onTap(() => this.#close());
     this.update();
   }
 
@@ -73,7 +72,7 @@ export class GuestUI extends GuestPageUI implements PageHooks {
     sendNotification(SceneCommand.SHOW_GUEST_INFO);
   }
 
-  #close(): void {
+  onCloseTap(): void {
     sendNotification(SceneCommand.CLOSE_GUEST);
     sendNotification(GuideCommand.SHOW_GUIDE, GuideCommand.CLICK_GO_OUT);
   }

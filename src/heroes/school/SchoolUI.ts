@@ -39,7 +39,6 @@ export class SchoolUI extends SchoolPageUI implements PageHooks {
   constructor() {
     super();
     new SchoolUIMediator(this);
-    this.closeBtn.onTap(() => sendNotification(SceneCommand.CLOSE_SCHOOL));
     this.addBtn.onTap(() => this.#addSeat());
     this.oneKeyBtn.onTap(() => this.#collectAll());
     this.panel.onResize(() => this.#arrange());

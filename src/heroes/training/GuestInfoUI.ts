@@ -67,7 +67,6 @@ export class GuestInfoUI extends GuestInfoPageUI implements PageHooks {
     this.tab.selectHandler = () => this.#showTab();
     this.infoBtn.onTap(() => sendNotification(SceneCommand.SHOW_GUEST_INFO_DIALOG));
     this.upgradeBtn.onTap(() => this.#upgrade());
-    this.closeBtn.onTap(() => this.#close());
     this.onResize(() => this.#arrange());
   }
 
@@ -281,7 +280,7 @@ export class GuestInfoUI extends GuestInfoPageUI implements PageHooks {
     else toastFailure('升级光环失败', status, this);
   }
 
-  #close(): void {
+  onCloseTap(): void {
     sendNotification(SceneCommand.CLOSE_GUEST_INFO);
     sendNotification(GuideCommand.CLOSE_GUIDE);
   }

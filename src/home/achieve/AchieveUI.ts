@@ -23,7 +23,6 @@ export class AchieveUI extends AchievePageUI {
     this.dialog.title.qvKey = '成就';
     this.dialog.title.qvRightKey = '：';
     this.list.cellHandler = (cell) => cell.btn.onTap(() => this.#open(this.#achievements[this.list.indexOf(cell)]));
-    this.closeBtn.onTap(() => sendNotification(SceneCommand.CLOSE_ACHIEVE));
     this.update();
   }
 

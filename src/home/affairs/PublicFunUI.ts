@@ -53,7 +53,6 @@ export class PublicFunUI extends PublicFunPageUI {
     this.select1Btn.onTap(() => this.#answer(BAD));
     this.select2Btn.onTap(() => this.#answer(GOOD));
     this.useBtn.onTap(() => this.#useOrders());
-    this.closeBtn.onTap(() => sendNotification(SceneCommand.CLOSE_PUBLIC_FUN));
   }
 
   onUpdate(): void {

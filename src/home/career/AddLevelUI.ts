@@ -1,7 +1,6 @@
 import type { CareerLevel, Status } from '../../../content/proto/messages.ts';
 import { succeeded, toast, toastFailure } from '../../app/answers.ts';
 import { GameSize } from '../../app/constants.ts';
-import { SceneCommand } from '../../app/SceneCommand.ts';
 import { rankTitle, tables } from '../../app/tables.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
 import type { Label } from '../../kit/index.ts';
@@ -42,7 +41,6 @@ export class AddLevelUI extends AddLavelPageUI {
     this.dialog.title.qvKey = '升官晋爵';
     this.onResize(() => this.#resize());
     this.AddBtn.onTap(() => this.#addLevel());
-    this.closeBtn.onTap(() => sendNotification(SceneCommand.CLOSE_ADD_LAVEL));
   }
 
   onUpdate(): void {

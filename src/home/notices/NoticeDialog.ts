@@ -16,7 +16,6 @@ export class NoticeDialog extends NoticeDialogUI {
   constructor() {
     super();
     new NoticeDialogMediator(this);
-    this.closeBtn.onTap(() => void this.close());
   }
 
   onUpdate(): void {

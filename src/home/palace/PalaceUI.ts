@@ -3,7 +3,6 @@ import { succeeded, toast } from '../../app/answers.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { PropId } from '../../app/constants.ts';
 import { scaleImgSkinToFit } from '../../app/resources.ts';
-import { SceneCommand } from '../../app/SceneCommand.ts';
 import { PlayMp3Type } from '../../app/sound.ts';
 import { rankTitle, tables } from '../../app/tables.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
@@ -51,7 +50,6 @@ export class PalaceUI extends PalacePageUI implements PageHooks {
     this.leftArrowBox.onTap(() => this.#turnBy(-1));
     this.rightArrowBox.onTap(() => this.#turnBy(1));
     this.sayHelloBtn.onTap(() => this.#greet());
-    this.closeBtn.onTap(() => sendNotification(SceneCommand.CLOSE_PALACE));
     this.bgBox.onResize(() => scaleImgSkinToFit(this.bgImg, this.bgBox, 'bg_world_palace_jpg'));
   }
 

@@ -52,7 +52,6 @@ export class UserInfoUI extends UserInfoPageUI {
     this.dialog.title.qvKey = '玩家信息';
     this.onResize(() => this.#resize());
     this.upBtn.onTap(() => sendNotification(SceneCommand.SHOW_ADD_LAVEL));
-    this.closeBtn.onTap(() => sendNotification(SceneCommand.CLOSE_USER_INFO));
   }
 
   onUpdate(): void {

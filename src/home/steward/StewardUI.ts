@@ -58,7 +58,6 @@ export class StewardUI extends StewardPageUI {
     this.dialog.title.qvKey = '经营资产';
     this.list.cellHandler = (cell) => cell.funBtn.onTap(() => this.#handle(cell));
     this.oneKeyBtn.onTap(() => this.#handleAll());
-    this.closeBtn.onTap(() => this.#close());
   }
 
   get #assets(): readonly Asset[] {
@@ -153,7 +152,7 @@ export class StewardUI extends StewardPageUI {
     toastFailure('一键经营失败', status, this, reasons);
   }
 
-  #close(): void {
+  onCloseTap(): void {
     sendNotification(GuideCommand.CLOSE_GUIDE);
     sendNotification(SceneCommand.CLOSE_STEWARD);
     sendNotification(SceneCommand.SHOW_HOME);

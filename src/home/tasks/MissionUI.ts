@@ -48,7 +48,6 @@ export class MissionUI extends MissionPageUI {
     this.dialog.title.qvKey = '任务';
     this.missionList.cellHandler = (cell) => cell.btn.onTap(() => this.#onSelectItem(cell));
     for (const [index, chest] of this.#chests.entries()) chest.onTap(() => this.#goAwardDialog(chest, this.#targets[index]!));
-    this.closeBtn.onTap(() => sendNotification(SceneCommand.CLOSE_MISSION));
   }
 
   get #targets(): readonly ActiveTarget[] {

@@ -54,7 +54,6 @@ export class ChildrenUI extends ChildrenPageUI implements PageHooks {
     this.trainChildBtnImg.onTap(() => this.#help(this.#child));
     this.oneKeyRecoverBtn.onTap(() => this.#recoverAll());
     this.oneKeyTrainBtn.onTap(() => this.#trainAll());
-    this.closeBtn.onTap(() => sendNotification(SceneCommand.CLOSE_CHILDREN));
   }
 
   get #children(): readonly Child[] {

@@ -64,7 +64,6 @@ export class MarriageUI extends MarriagePageUI implements PageHooks {
     this.btnImg.onTap(() =>
       sendNotification(this.#isSingleTab ? SceneCommand.SHOW_MARRIAGE_PROPOSE_REC_BTN : SceneCommand.SHOW_MARRIAGE_RECORD_DIALOG),
     );
-    this.closeBtn.onTap(() => sendNotification(SceneCommand.CLOSE_MARRIAGE));
     this.onResize(() => this.stretchTo(GameSize.stretch));
   }
 

@@ -47,7 +47,6 @@ export class SearchUI extends SearchPageUI implements PageHooks {
     this.oneKeyBtn.onChange = (isTicked) => (this.searchBtnLabel.qvKey = isTicked ? '一键寻访' : '随机寻访');
     this.searchBtn.onTap(() => this.#visit());
     this.recoverBtn.onTap(() => this.#recover());
-    this.closeBtn.onTap(() => sendNotification(SceneCommand.CLOSE_SEARCH));
     this.panel.onResize(() => this.#fit());
   }
 

@@ -36,7 +36,6 @@ export class WifeUI extends WifePageUI implements PageHooks {
     this.chongXingImg.onTap(() => this.#goChongXing());
     this.awardImg.onTap(() => sendNotification(SceneCommand.SHOW_AWARD));
     this.skillBtn.onTap(() => sendNotification(SceneCommand.SHOW_SKILL));
-    this.closeBtn.onTap(() => this.#close());
     this.onResize(() => this.#fit());
   }
 
@@ -99,7 +98,7 @@ export class WifeUI extends WifePageUI implements PageHooks {
     if (result && this.isShown) sendNotification(SceneCommand.SHOW_CHONGXING, result);
   }
 
-  #close(): void {
+  onCloseTap(): void {
     stopTweens(this.iconImg);
     this.iconImg.set({ skin: '', alpha: 0 });
     sendNotification(SceneCommand.CLOSE_WIFE);

@@ -51,7 +51,6 @@ export class WivesUI extends WivesPageUI implements PageHooks {
     this.dialog.ruleBtn.onTap(() => sendNotification(SceneCommand.SHOW_INFO_DIALOG, { rule: qvConcatText('红颜知己') }));
     this.btnImg.onTap(() => this.#summon());
     this.oneKeyCheckBox.onChange = (on) => this.#setOneKeyPlay(on);
-    this.closeBtn.onTap(() => sendNotification(SceneCommand.CLOSE_WIVES));
     this.update();
   }
 

@@ -62,7 +62,6 @@ export class PropUI extends PropPageUI {
     this.btnTab.selectHandler = (tab) => this.#onSelectBtn(tab);
     this.useBtn.onTap(() => (this.#robe ? this.#changeInto(this.#robe) : this.#goUseDetail(this.#item!)));
     this.setSlogonBtn.onTap(() => sendNotification(SceneCommand.SHOW_SET_SLOGON_DIALOG, this.#robe!.id!));
-    this.closeBtn.onTap(() => sendNotification(SceneCommand.CLOSE_PROP));
     this.onResize(() => this.updateItemData());
   }
 

@@ -40,7 +40,6 @@ export class RechargeRewardUI extends RechargeRewardPageUI {
     };
     this.list1.cellHandler = (cell) => cell.btnImg.onTap(() => this.#tap(this.list1.indexOf(cell)));
     this.list1.renderHandler = (cell, index) => this.#showTotal(cell, this.#activity(Tabs.total)!, index);
-    this.closeBtn.onTap(() => sendNotification(SceneCommand.CLOSE_RECHARGE_REWARD));
   }
 
   /** The activities are numbered as their tabs are, from 1. */

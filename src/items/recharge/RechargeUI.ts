@@ -1,6 +1,5 @@
 import type { GoldPayment } from '../../../content/proto/messages.ts';
 import { Color } from '../../app/constants.ts';
-import { SceneCommand } from '../../app/SceneCommand.ts';
 import { tables } from '../../app/tables.ts';
 import { qvConcatText } from '../../app/text.ts';
 import { outlastDoubleTap } from '../../app/waiting.ts';
@@ -50,7 +49,6 @@ export class RechargeUI extends RechargePageUI {
       this.privilegeList.scrollTo(Math.max(0, this.#welfare.vipLevel - 1));
     };
     this.privilegeList.renderHandler = (cell, index) => this.#showPrivileges(cell, index + 1);
-    this.closeBtn.onTap(() => sendNotification(SceneCommand.CLOSE_RECHARGE));
     this.update();
   }
 

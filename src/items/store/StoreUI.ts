@@ -68,7 +68,6 @@ export class StoreUI extends StorePageUI {
     new StoreUIMediator(this);
     this.btnTab.selectHandler = (tab) => this.#openTab(tab);
     this.addImg.onTap(() => sendNotification(SceneCommand.SHOW_RECHARGE));
-    this.closeBtn.onTap(() => sendNotification(SceneCommand.CLOSE_STORE));
     this.update();
     this.updateTimer();
   }

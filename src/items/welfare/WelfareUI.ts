@@ -1,10 +1,8 @@
 import type { PageView } from '../../app/AppContainer.ts';
 import { GameSize } from '../../app/constants.ts';
-import { SceneCommand } from '../../app/SceneCommand.ts';
 import { lockUntil } from '../../app/waiting.ts';
 import type { WelfareTabItemUI } from '../../layouts/welfare/WelfareTabItemUI.ts';
 import { WelfarePageUI } from '../../layouts/welfare/WelfarePageUI.ts';
-import { sendNotification } from '../../mvc/index.ts';
 import { WelfareCommand } from '../WelfareCommand.ts';
 import { makeTabs, type WelfareTab } from './tabs.ts';
 import { WelfareUIMediator } from './WelfareUIMediator.ts';
@@ -24,7 +22,6 @@ export class WelfareUI extends WelfarePageUI {
     this.tabList.tapHandler = (index) => this.#open(index);
     this.#rows.array = this.#tabs;
     this.onResize(() => this.#resize());
-    this.closeBtn.onTap(() => sendNotification(SceneCommand.CLOSE_WELFARE));
   }
 
   onUpdate(): void {

@@ -27,7 +27,6 @@ export class YamunFightStartUI extends YamunFightStartPageUI implements PageHook
   constructor() {
     super();
     new YamunFightStartUIMediator(this);
-    this.closeBtn.onTap(() => this.#close());
     this.storeBtn.onTap(() => sendNotification(SceneCommand.SHOW_YAMUN_STORE_DIALOG));
     this.oneKeyBox.onTap(() => this.#goOneKey());
   }
@@ -139,11 +138,11 @@ export class YamunFightStartUI extends YamunFightStartPageUI implements PageHook
   loggedIn(): void {
     if (!this.parent) return;
     if (this.#yamen.data?.hasStarted) this.updateView();
-    else this.#close();
+    else this.onCloseTap();
     if (this.#yamen.takeOfflineReward()) sendNotification(SceneCommand.SHOW_YAMUN_LOTTERY_AWARD);
   }
 
-  #close(): void {
+  onCloseTap(): void {
     this.#yamen.isFightView = false;
     sendNotification(SceneCommand.CLOSE_YAMUN_FIGHT_START);
   }

@@ -36,7 +36,6 @@ export class YamunUI extends YamunPageUI implements PageHooks {
     super();
     new YamunUIMediator(this);
     this.tipLab.text = caption('上榜条件', qvConcatText('击败_any_名门客', '≥20'));
-    this.closeBtn.onTap(() => sendNotification(SceneCommand.CLOSE_YAMUN));
     this.helpBtn.onTap(() => sendNotification(SceneCommand.SHOW_INFO_DIALOG, { rule: '衙门' }));
     for (const hero of [this.manageBox, this.textG]) hero.onTap(() => this.#goManage());
     this.infoG.onTap(() => this.#goCheck());

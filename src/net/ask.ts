@@ -1,0 +1,44 @@
+import type { Status } from '../../content/proto/messages.ts';
+import { say } from '../app/answers.ts';
+import { doubleTapMs, lockForRequest, stayingAt } from '../app/waiting.ts';
+import type { Box } from '../kit/index.ts';
+import { type BodyArgs, type Notice, retrieveProxy, sendNotification } from '../mvc/index.ts';
+import { NetProxy } from './NetProxy.ts';
+
+type Askers = Box | readonly Box[];
+
+/** Never settles, as a tween that was stopped: whoever awaits it is gone. */
+const nothing = new Promise<never>(() => {});
+
+let isLossTold = false;
+/** Once for all that got lost with a connection. */
+function tellLoss(): void {
+  if (isLossTold) return;
+  isLossTold = true;
+  setTimeout(() => (isLossTold = false), 1000);
+  say('网络曾中断，请查看刚才的操作是否成功');
+}
+
+async function answerTo(askers: Askers, restMs: number, send: () => void): Promise<Status> {
+  const nodes = [askers].flat();
+  const isThere = stayingAt(nodes[0]!);
+  const coming = retrieveProxy(NetProxy).answerTo(send);
+  if (!coming) return nothing;
+  const settled = Promise.all([coming, new Promise((resolve) => setTimeout(resolve, restMs))]);
+  for (const node of nodes) lockForRequest(node, settled);
+  const answer = await coming;
+  if (!answer) tellLoss();
+  return answer && isThere() ? answer : nothing;
+}
+
+/**
+ * Sends a request's notice on behalf of a button, which takes no taps until the answer is there, and hands that over:
+ * `const status = await ask(this.btn, MailCommand.HANDLE_GET_ATTACHMENT_REQ, id)`. What follows runs only if the player is still
+ * on the page. Several nodes may be locked; the first one asks.
+ */
+export const ask = <Body>(askers: Askers, request: Notice<Body>, ...body: BodyArgs<NoInfer<Body>>): Promise<Status> =>
+  answerTo(askers, doubleTapMs, () => sendNotification(request, ...body));
+
+/** The same for a button that is there to be tapped fast: it is free again with the answer. */
+export const askFast = <Body>(askers: Askers, request: Notice<Body>, ...body: BodyArgs<NoInfer<Body>>): Promise<Status> =>
+  answerTo(askers, 0, () => sendNotification(request, ...body));

@@ -1,0 +1,85 @@
+import { expect, test } from 'vitest';
+import { Action } from '../../content/proto/messages.ts';
+import { SceneCommand } from '../../src/app/SceneCommand.ts';
+import { AggressRankDialog } from '../../src/contests/crusade/AggressRankDialog.ts';
+import { AggressUI } from '../../src/contests/crusade/AggressUI.ts';
+import { HomeUI } from '../../src/home/HomeUI.ts';
+import type { Box } from '../../src/kit/index.ts';
+import { sendNotification } from '../../src/mvc/index.ts';
+import { grow } from '../contests/expeditions.ts';
+import { played } from '../played.ts';
+import { enter, later, shows, view, views } from '../screen.ts';
+import { sent } from './Line.ts';
+
+const LOSS = '网络曾中断，请查看刚才的操作是否成功';
+
+async function atCrusade() {
+  const game = await played((player) => grow(player));
+  await enter(SceneCommand.SHOW_AGGRESS);
+  const button: Box = view(AggressUI).rankBtn;
+  const before = sent(Action.AGGRESS_GET_RANK);
+  return { game, button, asked: () => sent(Action.AGGRESS_GET_RANK) - before, opened: () => views(AggressRankDialog).length };
+}
+
+test('whoever asks gets his answer, and stays deaf to the second of two quick taps', async () => {
+  const { button, asked, opened } = await atCrusade();
+  button.touch();
+  await later(150);
+  expect([opened(), button.locked]).toEqual([1, true]);
+  await later();
+  expect([asked(), button.locked]).toEqual([1, false]);
+});
+
+test('a late answer opens nothing when the player has gone, nor when he is back; asked again it is the same request', async () => {
+  const { game, button, asked, opened } = await atCrusade();
+  game.way.isSlow = true;
+  button.touch();
+  await enter(SceneCommand.CLOSE_AGGRESS);
+  expect(views(HomeUI)).toHaveLength(1);
+  await enter(SceneCommand.SHOW_AGGRESS);
+  expect(button.locked).toBe(true);
+  game.way.arrive();
+  await later(500);
+  expect([opened(), button.locked]).toEqual([0, false]);
+
+  button.touch();
+  await enter(SceneCommand.CLOSE_AGGRESS);
+  await enter(SceneCommand.SHOW_AGGRESS);
+  // As a list does whose rows have changed places under the wait.
+  button.locked = false;
+  button.touch();
+  expect(asked()).toBe(2);
+  game.way.arrive();
+  await later(500);
+  expect([opened(), button.locked]).toEqual([1, false]);
+});
+
+test('a lost answer frees the button and is told; a request that waits for a line still comes', async () => {
+  const { game, button, asked, opened } = await atCrusade();
+  game.way.isDeaf = true;
+  button.touch();
+  game.way.isDeaf = false;
+  await game.lose();
+  await later(400);
+  expect([opened(), button.locked, shows(LOSS)]).toEqual([0, false, true]);
+
+  game.world.cut(game.player);
+  button.touch();
+  expect([asked(), button.locked]).toEqual([1, true]);
+  await game.lose();
+  await later(400);
+  expect([asked(), opened(), button.locked]).toEqual([2, 1, false]);
+});
+
+test('an open page hears when a day begins', async () => {
+  const { game } = await atCrusade();
+  let renewals = 0;
+  view(AggressUI).onRenew = () => renewals++;
+  game.wait(86_400);
+  await later();
+  expect(renewals).toBe(1);
+  sendNotification(SceneCommand.CLOSE_AGGRESS);
+  game.wait(86_400);
+  await later();
+  expect(renewals).toBe(1);
+});
