@@ -1,5 +1,5 @@
 import { contour, mix, ramps, type Ramp } from '../palette.ts';
-import { box, group, line, linear, path } from '../svg.ts';
+import { box, group, line, linear, mirror, path } from '../svg.ts';
 import { band, cloth, type Weave } from './cloth.ts';
 import { brush, gilt, giltEdge, golden, piece } from './line.ts';
 import type { Sleeve } from './sleeves.ts';
@@ -38,47 +38,41 @@ export const neck = (skin: string, low = 82) =>
     'stroke-width': 1.8,
   });
 
-export const shoes = (ramp: Ramp) =>
-  [-1, 1]
-    .map(
-      (side) =>
-        path(
-          `M${side * 12} 584L${side * 60} 584Q${side * 68} 608 ${side * 40} 612L${side * 20} 612Q${side * 8} 606 ${side * 12} 584Z`,
-          linear([ramp.mid, ramp.deep]),
-          {
-            stroke: contour(ramp.deep),
-            'stroke-width': 2,
-          },
-        ) + line(`M${side * 14} 604L${side * 60} 604`, '#f7ecd2', 3.4),
-    )
-    .join('');
+/** A foot in a boot or shoe, turned outwards to the right of the picture; `top` is where its shaft begins. */
+const foot = (ramp: Ramp, top: number) =>
+  path(
+    `M14 ${top}L58 ${top}L57 566C60 578 76 586 86 598Q92 610 76 614Q56 619 36 612Q18 610 15 598Z`,
+    linear([ramp.mid, ramp.dark, ramp.deep], 70),
+    { stroke: contour(ramp.deep), 'stroke-width': 2, 'stroke-linejoin': 'round' },
+  ) +
+  brush('26 574 44 580 58 594 74 602', 6, ramp.light, 0.3, 0.1, 0.1) +
+  line('M19 603Q24 610 38 611Q58 617 76 611Q85 608 87 602', '#f7ecd2', 4.2);
+
+/** Both feet, the one at the right a step ahead. */
+const feet = (one: string) => group('translate(0 -13)', mirror(one)) + one;
+
+export const shoes = (ramp: Ramp) => feet(foot(ramp, 560));
 
 export const boots = (ramp: Ramp, top = 520) =>
-  [-1, 1]
-    .map(
-      (side) =>
-        path(
-          `M${side * 14} ${top}L${side * 62} ${top}L${side * 66} 596Q${side * 60} 614 ${side * 36} 614L${side * 16} 612Z`,
-          linear([ramp.mid, ramp.deep], 80),
-          {
-            stroke: contour(ramp.deep),
-            'stroke-width': 2,
-          },
-        ) +
-        line(`M${side * 14} ${top + 16}L${side * 63} ${top + 16}`, gold.mid, 4) +
-        brush(`${side * 24} ${top + 26} ${side * 26} ${top + 56} ${side * 24} 598`, 4, ramp.light, 0.4) +
-        line(`M${side * 16} 606L${side * 62} 606`, '#f7ecd2', 3.6),
-    )
-    .join('');
+  feet(
+    foot(ramp, top) +
+      line(`M14 ${top + 16}L58 ${top + 16}`, gold.mid, 4) +
+      brush(`26 ${top + 26} 28 ${(top + 570) / 2} 27 572`, 5, ramp.light, 0.4) +
+      brush('54 556 44 566 22 566', 3, ramp.deep, 0.6, 0.2, 0.1),
+  );
 
-export const skirtOutline = 'M-64 214C-84 330 -112 470 -126 588Q-62 606 0 598Q62 606 126 588C112 470 84 330 64 214Z';
+/** The lower edge of a robe: it breaks over the foot that stands ahead. */
+export const hemline = (y: number) =>
+  `M-126 ${y}Q-98 ${y + 16} -62 ${y + 6}Q-30 ${y} -6 ${y + 12}Q14 ${y + 20} 28 ${y + 10}Q52 ${y - 8} 76 ${y + 6}Q104 ${y + 16} 126 ${y - 2}`;
+
+export const skirtOutline = `${hemline(578)}C122 540 112 500 102 440C92 360 82 290 64 214L-64 214C-78 290 -88 360 -100 440C-110 500 -124 540 -126 578Z`;
 export const torsoOutline = 'M-22 74C-44 88 -66 92 -80 106L-70 240L70 240L80 106C66 92 44 88 22 74Q0 100 -22 74Z';
 export const shoulders = (robe: Ramp) => line('M-22 74C-44 88 -66 92 -80 106M22 74C44 88 66 92 80 106', contour(robe.dark), 2.4);
 
 export const skirtFolds = ['-30 240 -42 380 -70 590', '-8 250 -14 420 -24 596', '26 240 36 400 46 594', '48 244 74 420 98 590'];
 export const skirtRidges = ['-46 260 -66 420 -92 580', '8 260 12 420 12 590'];
 
-export const hem = (trim: Ramp, y = 580) => band(`M-132 ${y - 4}Q-62 ${y + 12} 0 ${y + 6}Q62 ${y + 12} 132 ${y - 4}`, 24, trim);
+export const hem = (trim: Ramp, y = 578) => band(hemline(y - 8), 24, trim);
 
 export const skirt = ({ robe, weave }: Dress, inside: string) =>
   cloth(skirtOutline, { ramp: robe, weave, folds: skirtFolds, ridges: skirtRidges, inside });

@@ -1,7 +1,7 @@
 import { Chance } from '../chance.ts';
 import { contour, mix, ramps } from '../palette.ts';
 import { clip, dot, group, line, linear, oval, path } from '../svg.ts';
-import { skirtOutline, type Dress } from './dress.ts';
+import { hemline, skirtOutline, type Dress } from './dress.ts';
 import { surf } from './emblems.ts';
 import { fur } from './fur.ts';
 import { cloak } from './garments/war.ts';
@@ -11,6 +11,8 @@ import { both, brush, gilt, giltEdge, golden, piece } from './line.ts';
 /** A detail on top of any garment: where it lies among the parts of the body. */
 export interface Detail {
   back?: string;
+  /** On what is worn from the belt down. */
+  lower?: string;
   /** On the robe, under the arms. */
   torso?: string;
   over?: string;
@@ -34,18 +36,15 @@ const straw = (d: string) =>
 
 const details = {
   patches: ({ robe }: Dress) => ({
-    torso:
-      patch(-34, 142, 14, -8, mix(robe.light, paper.mid, 0.4)) +
-      patch(34, 196, 12, 10, mix(robe.dark, sandal.mid, 0.5)) +
+    torso: patch(-34, 142, 14, -8, mix(robe.light, paper.mid, 0.4)) + patch(34, 196, 12, 10, mix(robe.dark, sandal.mid, 0.5)),
+    lower:
       patch(-52, 430, 18, 6, mix(robe.mid, paper.dark, 0.5)) +
       patch(46, 350, 15, -12, mix(robe.light, sandal.light, 0.5)) +
       patch(8, 500, 17, 8, mix(robe.dark, ink.light, 0.3)),
   }),
   /** Gold where nobody was meant to look. */
   lining: () => ({
-    torso:
-      brush('-124 586 -60 600 0 594 60 600 124 586', 12, gold.mid, 1, 0.8, 0.8) +
-      brush('-122 584 -60 597 0 591 60 597 122 584', 4, gold.light, 1, 0.8, 0.8),
+    lower: line(hemline(577), gold.deep, 9) + line(hemline(577), gold.mid, 6) + line(hemline(576), gold.light, 1.8),
   }),
   splashes: () => {
     const chance = new Chance('splashes');
@@ -60,7 +59,10 @@ const details = {
         { opacity: 0.85 },
       );
     });
-    return { torso: spots.join('') + dot(-44, 130, 7, cinnabar.mid) + dot(48, 176, 5, indigo.mid) + dot(40, 128, 4, jade.mid) };
+    return {
+      lower: spots.join(''),
+      torso: dot(-44, 130, 7, cinnabar.mid) + dot(48, 176, 5, indigo.mid) + dot(40, 128, 4, jade.mid),
+    };
   },
   peonies: () => ({
     torso:
@@ -128,7 +130,7 @@ const details = {
       ) + golden('M-11 122H11L8 141H-8Z'),
   }),
   /** Waves and rocks along the hem: the upper grades. */
-  surf: () => ({ torso: clip(path(skirtOutline, '#000'), surf(548)) + line(skirtOutline, contour(ink.mid), 2) }),
+  surf: () => ({ lower: clip(path(skirtOutline, '#000'), surf(548)) + line(skirtOutline, contour(ink.mid), 2) }),
   /** Gold clouds on the shoulders: the fuller half of a grade. */
   clouds: () => ({
     over: both(

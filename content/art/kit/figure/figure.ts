@@ -8,6 +8,7 @@ import { cutForWomen, garment } from './garments.ts';
 import { childHair } from './hair/child.ts';
 import { toneOf } from './hair/tone.ts';
 import { womanHair } from './hair/woman.ts';
+import type { GestureName } from './gestures.ts';
 import { hat } from './hats.ts';
 import { stance, type Stance } from './poses.ts';
 import { prop } from './props.ts';
@@ -38,16 +39,27 @@ function headgear(person: Person): { back?: string; front: string } {
   return hat(person.hat, { tone: toneOf(hairColour), skin: skinOf(person), jewel, metal: ramps[person.metal] });
 }
 
+/** A free arm whose partner is elsewhere has no sleeve to hide its hand in. */
+const alone = (arm: GestureName, other: GestureName): GestureName => (arm === 'fold' && other !== 'fold' ? 'rest' : arm);
+
 /** Torso and arms, dressed for what they hold. */
-const upperBody = ({ torso, sleeve, over = '' }: Outfit, held: Held, [left, right]: Person['arms']) =>
-  torso + mirror(sleeve(held.left ?? left, !!held.left)) + sleeve(held.right ?? right, !!held.right) + over;
+function upperBody({ torso, sleeve, over = '' }: Outfit, held: Held, arms: Person['arms']): string {
+  const [left, right] = [held.left ?? arms[0], held.right ?? arms[1]];
+  return (
+    torso +
+    mirror(sleeve(held.left ?? alone(left, right), !!held.left, held.reach?.left)) +
+    sleeve(held.right ?? alone(right, left), !!held.right, held.reach?.right) +
+    over
+  );
+}
 
 const lowerBody = ({ lower, guards = '' }: Outfit, pose?: Stance) =>
-  pose ? pose.legs + (pose.bare ? '' : guards) + (pose.before ?? '') : lower + guards;
+  pose ? pose.legs + (pose.bare ? '' : guards) + (pose.before ?? '') : lower;
 
 const embellish = (outfit: Outfit, details: readonly Detail[]): Outfit => ({
   ...outfit,
   back: details.map(({ back = '' }) => back).join('') + (outfit.back ?? ''),
+  lower: outfit.lower + (outfit.guards ?? '') + details.map(({ lower = '' }) => lower).join(''),
   torso: outfit.torso + details.map(({ torso = '' }) => torso).join(''),
   over: (outfit.over ?? '') + details.map(({ over = '' }) => over).join(''),
 });
@@ -78,17 +90,20 @@ export function layers(given: Traits): Layers {
   const tilt = (part = '') =>
     part ? group(`translate(0 ${64 - 60 * size}) rotate(${turn * (woman ? 3.4 : 1.4)} 0 60) scale(${size})`, part) : '';
   const broad = person.stout ? 1.15 : woman && !child && !cutForWomen(person.wears) ? 0.88 : 1;
-  // The weight rests on one foot: everything below the shoulders leans a little against the turn of the head.
-  const lean = (part = '') =>
-    part ? group(`translate(0 100) skewX(${n(turn * (woman ? 2.4 : 1))}) scale(${broad} 1) translate(0 -100)`, part) : '';
+  // The weight rests on one foot: the hips give way to one side, the shoulders follow, and the other foot stands ahead.
+  const free = !child && !pose;
+  const hip = free ? -turn * 7 : 0;
+  const placed = (transform: string, part: string) =>
+    part ? group(`${transform} translate(0 100) scale(${broad} 1) translate(0 -100)`, part) : '';
+  const lean = (part = '') => placed(free ? `rotate(${n(turn * 2.6)} 0 80)` : `skewX(${n(turn)})`, part);
+  const tread = (part: string) =>
+    free ? placed(`matrix(${turn < 0 ? -1 : 1} 0 ${n(-hip / 378)} 1 ${n(hip + (hip * 232) / 378)} 0)`, part) : lean(part);
   return {
-    cloak: lean(
-      group(`translate(0 100) scale(${pose?.cloak.join(' ') ?? 1}) translate(0 -100)`, outfit.back ?? '') +
-        (held.back ?? '') +
-        (pose?.behind ?? ''),
-    ),
+    cloak:
+      placed(`translate(0 100) scale(${pose?.cloak.join(' ') ?? 1}) translate(0 -100)`, outfit.back ?? '') +
+      lean((held.back ?? '') + (pose?.behind ?? '')),
     hairBack: tilt(hair.back),
-    legs: lean(lowerBody(outfit, pose)),
+    legs: tread(lowerBody(outfit, pose)),
     body: lean(upperBody(outfit, held, person.arms)),
     held: lean(held.front),
     head: tilt(face(person) + hair.front),
@@ -107,7 +122,7 @@ export function figure(traits: Traits, x: number, y: number, scale = 1): string 
     y,
     group(
       `scale(${n(height)}) translate(0 ${-floor})`,
-      blur(7, oval(12, floor - 2, shade, 13, '#2b1b17', { opacity: 0.42 })),
+      blur(5, oval(12, floor - 6, shade, 10, '#2b1b17', { opacity: 0.45 })),
       cloak,
       hairBack,
       legs,

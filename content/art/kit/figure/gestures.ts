@@ -9,6 +9,8 @@ export interface Gesture {
 export const gestures = {
   /** Before the belt, sleeve to sleeve. */
   fold: { elbow: [114, 214], wrist: [16, 212] },
+  /** One hand alone before the belt. */
+  rest: { elbow: [114, 214], wrist: [40, 214] },
   /** Lifted before the chest. */
   raise: { elbow: [116, 212], wrist: [46, 158] },
   hang: { elbow: [101, 212], wrist: [98, 312] },

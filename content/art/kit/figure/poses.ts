@@ -1,5 +1,5 @@
 import { ramps, type Ramp } from '../palette.ts';
-import { mirror } from '../svg.ts';
+import { line, mirror } from '../svg.ts';
 import { band, cloth } from './cloth.ts';
 import type { Dress } from './dress.ts';
 import { horse } from './horse.ts';
@@ -22,13 +22,16 @@ export interface Stance {
 
 const { ink, sandal } = ramps;
 
-const boot = (x: number, y: number, out: number, ramp: Ramp) =>
+/** A foot seen from its side, pointing to the right; the sole stands at y + 6. */
+const boot = (x: number, y: number, { mid, dark, deep }: Ramp) =>
   piece(
-    `M${x - 22} ${y - 66}H${x + 22}L${x + 22} ${y - 14}L${x + 24 + out * 16} ${y - 8}Q${x + 30 + out * 18} ${y + 6} ${x + 20 + out * 12} ${y + 6}H${x - 20}Z`,
-    ramp,
+    `M${x - 21} ${y - 66}H${x + 21}L${x + 19} ${y - 26}C${x + 26} ${y - 18} ${x + 44} ${y - 16} ${x + 52} ${y - 4}Q${x + 54} ${y + 6} ${x + 44} ${y + 6}H${x - 20}Q${x - 25} ${y - 10} ${x - 21} ${y - 66}Z`,
+    { light: mid, mid: dark, dark: deep, deep },
     80,
     2,
-  ) + golden(`M${x - 23} ${y - 68}H${x + 23}V${y - 59}H${x - 23}Z`);
+  ) +
+  line(`M${x - 20} ${y + 3}H${x + 48}`, '#f7ecd2', 3.8) +
+  golden(`M${x - 23} ${y - 68}H${x + 23}V${y - 59}H${x - 23}Z`);
 
 const stances = {
   /** In a chair with round arms. */
@@ -135,7 +138,7 @@ const stances = {
             [72, 66, 50, 44],
           ),
           { ramp: ink, folds: ['40 260 88 360 108 540'] },
-        ) + boot(114, 606, 1, ink),
+        ) + boot(114, 606, ink),
       ) +
       cloth(
         limb(
@@ -149,7 +152,7 @@ const stances = {
         ),
         { ramp: ink, folds: ['40 260 82 370 96 540'] },
       ) +
-      boot(100, 606, 1, ink) +
+      boot(100, 606, ink) +
       cloth('M-64 214C-92 290 -122 350 -146 400Q-100 426 -58 414L-10 330L30 420Q90 430 134 396C114 350 88 290 64 214Z', {
         ramp: robe,
         weave,

@@ -1,6 +1,6 @@
 import { blob, smooth } from '../brush.ts';
 import { contour, mix, ramps, type Ramp } from '../palette.ts';
-import { line, path, polygon, type Point } from '../svg.ts';
+import { line, linear, path, polygon, type Point } from '../svg.ts';
 import { band, cloth, type Weave } from './cloth.ts';
 import { gestures, type GestureName } from './gestures.ts';
 import { hand } from './hands.ts';
@@ -13,8 +13,8 @@ export interface SleeveCloth {
   skin: string;
 }
 
-/** One dressed arm, at the right of the picture. What is held brings its own hand. */
-export type Sleeve = (gesture: GestureName, holding: boolean) => string;
+/** One dressed arm, at the right of the picture. What is held brings its own hand, which may be elsewhere than the gesture leads. */
+export type Sleeve = (gesture: GestureName, holding: boolean, reach?: Point) => string;
 
 const butt = { 'stroke-linecap': 'butt' } as const;
 
@@ -56,17 +56,73 @@ export function limb(joints: readonly Point[], widths: readonly number[]): strin
   return polygon([...under, ...over]);
 }
 
-interface Drape {
+/** Where the forearm leaves the wide sleeve, where the white one beneath ends, and where the hand begins. */
+type Arm = readonly [Point, Point, Point];
+
+/** How a wide sleeve hangs from the arm. */
+export interface Drape {
   outline: string;
-  /** The dark opening from which the hand comes. */
-  mouth: string;
+  /** The dark opening from which the hand comes; without one the sleeve opens towards us, within its cuff. */
+  mouth?: string;
+  /** The edge of the opening. */
   cuff: string;
   folds: readonly string[];
   ridges: readonly string[];
+  wrist?: Arm;
 }
 
-/** How a wide sleeve hangs from the arm. */
-const drapes: Partial<Record<GestureName, Drape>> = {
+/** Drapes by what the arm does; a full hand shows its wrist, an empty one hides in the sleeve. */
+export type Drapes = Partial<Record<GestureName | 'lift', Drape>>;
+
+const full: Partial<Record<GestureName, keyof Drapes>> = { fold: 'rest', raise: 'lift' };
+export const drapeOf = (drapes: Drapes, gesture: GestureName, holding: boolean): Drape | undefined =>
+  drapes[(holding && full[gesture]) || gesture];
+
+/** The white sleeve under a wide one, and the wrist that comes out of it. */
+const forearm = (skin: string, [from, cuff, to]: Arm, width: number) =>
+  path(limb([cuff, to], [width * 0.66, width * 0.6]), linear([mix(skin, '#ffffff', 0.2), mix(skin, '#c8714f', 0.3)]), {
+    stroke: mix(skin, '#5a2a1e', 0.72),
+    'stroke-width': 1.5,
+  }) + piece(limb([from, cuff], [width * 1.16, width]), { ...ramps.paper, mid: '#f4ead4' }, 80, 1.6);
+
+export interface Hanging {
+  ramp: Ramp;
+  weave: Weave;
+  pale?: number;
+  /** The border of the opening and its width. */
+  border: Ramp;
+  wide: number;
+  skin: string;
+}
+
+/** The white sleeve bends towards a hand that is held elsewhere. */
+const towards = ([from, cuff, to]: Arm, [x, y]: Point): Arm => [
+  from,
+  [cuff[0] + (x - to[0]) * 0.6, cuff[1] + (y - to[1]) * 0.6],
+  [x, y],
+];
+
+export function hanging(
+  { outline, mouth, cuff, folds, ridges, wrist }: Drape,
+  dress: Hanging,
+  holding: boolean,
+  reach?: Point,
+): string {
+  const { border, wide, skin, ...dyed } = dress;
+  const dark = linear([mix(dyed.ramp.deep, ramps.ink.deep, 0.5), dyed.ramp.deep, mix(dyed.ramp.deep, dyed.ramp.dark, 0.6)]);
+  const arm =
+    (wrist ? forearm(skin, reach ? towards(wrist, reach) : wrist, wide > 18 ? 27 : 23) : '') +
+    (wrist && !holding ? hand('rest', wrist[2][0] - 6, wrist[2][1] + 1, 88, skin) : '');
+  const edge = band(cuff, wide, border);
+  if (!mouth) return cloth(outline, { ...dyed, folds, ridges, inside: path(cuff, dark) }) + arm + edge;
+  return (
+    path(mouth, dark, { stroke: contour(border.deep), 'stroke-width': 2 }) +
+    arm +
+    cloth(outline, { ...dyed, folds, ridges, inside: edge })
+  );
+}
+
+const drapes: Drapes = {
   fold: {
     outline:
       'M74 100C98 112 118 168 122 218C124 266 110 330 96 408C72 420 40 414 22 398C24 330 16 280 4 236L2 196C32 194 56 174 63 138C66 122 70 110 74 100Z',
@@ -74,6 +130,19 @@ const drapes: Partial<Record<GestureName, Drape>> = {
     cuff: 'M98 398C72 410 40 404 20 388C22 330 14 280 2 226',
     folds: ['88 150 96 210 40 214', '112 210 84 250 24 232', '104 250 88 320 76 400', '62 250 58 320 50 404'],
     ridges: ['84 112 108 160 114 216', '84 260 74 330 66 400'],
+  },
+  rest: {
+    outline:
+      'M74 100C98 112 120 168 124 218C127 270 120 330 110 402C94 412 70 410 54 400C70 340 78 280 74 232C73 214 70 204 62 194C64 176 62 156 63 138C66 122 70 110 74 100Z',
+    mouth: 'M62 194C52 216 56 260 52 300C48 340 42 366 36 386Q44 396 54 400C84 330 90 240 62 194Z',
+    cuff: 'M52 408C70 344 80 280 74 232C73 212 68 200 56 188',
+    folds: ['84 140 104 200 72 206', '118 206 96 226 76 216', '116 240 104 300 88 404', '82 222 96 270 98 404'],
+    ridges: ['84 112 110 160 116 216', '92 234 98 300 84 390'],
+    wrist: [
+      [80, 212],
+      [55, 212],
+      [36, 212],
+    ],
   },
   raise: {
     outline:
@@ -83,6 +152,19 @@ const drapes: Partial<Record<GestureName, Drape>> = {
     folds: ['90 150 108 196 66 186', '118 206 88 226 50 204', '116 246 100 310 92 370', '74 230 72 300 66 368'],
     ridges: ['86 114 112 164 118 214', '96 250 90 310 82 372'],
   },
+  lift: {
+    outline:
+      'M74 100C100 110 124 162 129 214C132 262 128 318 118 370C102 380 80 378 66 368C78 316 84 268 80 226C78 206 72 194 60 184L58 154C62 150 64 146 65 139C66 122 70 110 74 100Z',
+    mouth: 'M60 156C48 176 54 210 60 240C64 290 58 330 48 354Q56 364 66 368C90 300 96 200 60 156Z',
+    cuff: 'M64 376C78 316 84 268 80 226C77 204 66 188 56 150',
+    folds: ['88 146 112 196 76 186', '120 206 98 222 80 206', '120 240 110 300 98 374', '86 214 98 262 100 372'],
+    ridges: ['86 114 114 164 120 214', '94 230 102 300 88 360'],
+    wrist: [
+      [84, 190],
+      [60, 173],
+      [44, 162],
+    ],
+  },
   hang: {
     outline: 'M74 100C100 112 122 170 126 228C130 300 128 370 120 430C100 440 74 438 58 428C62 350 60 300 58 236L62 150Z',
     mouth: 'M120 430C100 440 74 438 58 428Z',
@@ -91,11 +173,15 @@ const drapes: Partial<Record<GestureName, Drape>> = {
     ridges: ['86 112 114 180 116 400'],
   },
   staff: {
-    outline: 'M74 100C100 108 126 150 130 196C134 246 134 310 126 366C108 380 82 376 68 362C74 318 74 282 82 250L68 196L62 150Z',
-    mouth: 'M126 366C108 380 82 376 68 362C74 318 78 282 84 250L120 254Z',
-    cuff: 'M130 356C108 370 82 366 64 352C70 310 74 276 84 244',
-    folds: ['90 150 112 196 86 226', '120 214 116 290 104 364', '96 262 92 310 86 366'],
-    ridges: ['86 112 118 160 122 214'],
+    outline: 'M74 100C100 108 128 150 134 196C140 246 142 310 136 366C118 382 92 380 76 364C80 318 78 282 82 250L68 196L62 150Z',
+    cuff: 'M106 224C86 240 80 320 92 352C104 364 122 362 128 350C134 320 132 240 106 224Z',
+    folds: ['88 150 112 190 104 222', '122 206 118 216 112 224', '80 250 82 310 84 366'],
+    ridges: ['86 112 118 160 122 204'],
+    wrist: [
+      [112, 216],
+      [110, 236],
+      [109, 246],
+    ],
   },
   hip: {
     outline:
@@ -109,12 +195,11 @@ const drapes: Partial<Record<GestureName, Drape>> = {
 
 /** The wide sleeve of robes; for a lifted or stretched arm it slips back and shows the close one beneath. */
 export function wideSleeve(dress: SleeveCloth): Sleeve {
-  const { robe, trim, weave } = dress;
-  return (gesture, holding) => {
-    const drape = drapes[gesture];
+  const { robe, trim, weave, skin } = dress;
+  return (gesture, holding, reach) => {
+    const drape = drapeOf(drapes, gesture, holding);
     if (!drape) return closeSleeve(dress, 74, 1.15)(gesture, holding);
-    const { outline, mouth, cuff, folds, ridges } = drape;
-    return path(mouth, trim.deep) + cloth(outline, { ramp: robe, weave, folds, ridges, inside: band(cuff, 22, trim) });
+    return hanging(drape, { ramp: robe, weave, border: trim, wide: 22, skin }, holding, reach);
   };
 }
 
@@ -146,13 +231,18 @@ export function closeSleeve({ robe, trim, weave, skin }: SleeveCloth, shoulder =
     const lower = edges([elbow, along(0.25), half], [41 * full, 37 * full, 32]);
     const forearm = polygon([...lower.under, ...lower.over, ...bend(lower.over.at(-1)!, lower.under[0]!)]);
     const crease = `${elbow[0]} ${elbow[1] + 4} ${elbow[0] + dx * 0.3} ${elbow[1] + dy * 0.3 + 3} ${half[0]} ${half[1]}`;
-    const cuff = limb([along(0.42), along(0.72), along(0.96)], [31, 28, 25]);
+    const cuff = limb([along(0.42), along(0.68), along(0.92)], [31, 28, 25]);
     const ring = ([x, y]: Point, width: number) => {
       return `M${x - (dy / length) * width} ${y + (dx / length) * width}L${x + (dy / length) * width} ${y - (dx / length) * width}`;
     };
     const turn = (Math.atan2(dy, dx) * 180) / Math.PI - 90;
+    const bare = path(limb([along(0.86), along(1.06)], [19, 16]), mix(skin, '#c8714f', 0.2), {
+      stroke: mix(skin, '#5a2a1e', 0.72),
+      'stroke-width': 1.5,
+    });
     return (
-      (holding ? '' : hand(gesture === 'hip' ? 'fist' : 'rest', ...along(1.14), gesture === 'hip' ? 0 : turn, skin)) +
+      bare +
+      (holding ? '' : hand(gesture === 'hip' ? 'fist' : 'rest', ...along(1.12), gesture === 'hip' ? 0 : turn, skin)) +
       cloth(outline, {
         ramp: robe,
         weave,
@@ -160,7 +250,7 @@ export function closeSleeve({ robe, trim, weave, skin }: SleeveCloth, shoulder =
       }) +
       (bent ? cloth(forearm, { ramp: robe, weave, folds: [crease] }) : '') +
       piece(cuff, trim, 60, 2) +
-      [0.48, 0.92]
+      [0.48, 0.88]
         .map(
           (t) =>
             line(ring(along(t), t > 0.8 ? 12.6 : 15), contour(trim.deep), 5.4, butt) +

@@ -7,11 +7,7 @@ import { minionLooks, prisonerLooks, raiderLooks, sleeperLooks } from './foeLook
 import { standing } from './frames.ts';
 import type { Look } from './heroLooks.ts';
 
-/** Without the hem's surf: the renderer stops on a clipped group that lies so far outside the picture. */
-function head(who: Traits): Row {
-  const extras = who.extras?.filter((extra) => extra !== 'surf');
-  return [200, 210, () => bust({ ...who, ...(extras && { extras }), holds: 'none' }, 100, 176, 0.8)];
-}
+const head = (who: Traits): Row => [200, 210, () => bust({ ...who, holds: 'none' }, 100, 176, 0.8)];
 /** Riders need more room than those on foot. */
 const raider = (who: Traits): Row => [720, 1040, () => figure(who, 370, 1022, 1.16)];
 const kneeling = (who: Traits): Row => [400, 500, () => figure(who, 200, 484, 0.86)];

@@ -1,13 +1,12 @@
 import { contour, mix, ramps, type Ramp } from '../../palette.ts';
-import { line, linear, path } from '../../svg.ts';
+import { dot, line, linear, path } from '../../svg.ts';
 import { band, cloth } from '../cloth.ts';
 import type { Dress } from '../dress.ts';
-import type { GestureName } from '../gestures.ts';
 import { blossom } from '../hair/jewels.ts';
 import { both, brush, piece } from '../line.ts';
-import { closeSleeve, type Sleeve } from '../sleeves.ts';
+import { closeSleeve, drapeOf, hanging, type Drapes, type Sleeve } from '../sleeves.ts';
 
-const { cinnabar, paper } = ramps;
+const { cinnabar, gold, paper } = ramps;
 
 /** Neck and collarbones, down to where the gown begins. */
 export const softNeck = (skin: string, low = 152) =>
@@ -19,43 +18,67 @@ export const softNeck = (skin: string, low = 152) =>
 
 const gownFolds = [
   '-34 190 -54 360 -100 594',
-  '-18 190 -30 380 -48 598',
-  '0 190 -2 380 2 598',
-  '18 190 34 380 54 598',
-  '34 190 60 360 104 594',
+  '-18 190 -30 380 -46 598',
+  '0 190 -4 380 -8 604',
+  '18 190 32 380 40 590',
+  '34 190 62 360 98 596',
 ];
-const gownRidges = ['-26 200 -42 380 -74 590', '10 200 18 400 28 590'];
+const gownRidges = ['-26 200 -42 380 -74 590', '10 200 16 400 16 590', '30 200 50 400 68 590'];
+
+/** The toes of embroidered shoes below the hem. */
+const toes = (ramp: Ramp) =>
+  piece('M-62 586Q-74 604 -56 607Q-38 608 -34 590Z', ramp, 80, 1.7) +
+  piece('M36 588Q34 610 58 614Q82 614 76 590Z', ramp, 80, 1.7) +
+  line('M42 609Q58 616 74 608', '#f7ecd2', 2.6) +
+  dot(62, 600, 3.4, gold.light, { stroke: gold.deep, 'stroke-width': 1 });
+
+/** The hem breaks over the foot that stands ahead. */
+const hemline = (y: number) =>
+  `M-134 ${y - 8}Q-104 ${y + 12} -66 ${y + 4}Q-34 ${y - 2} -8 ${y + 12}Q12 ${y + 20} 30 ${y + 8}Q56 ${y - 10} 80 ${y + 4}Q108 ${y + 12} 134 ${y - 10}`;
 
 /** Pleats from the chest or the waist to the floor. */
-export const longSkirt = ({ robe, trim, weave }: Dress, flowers: string, top = 170) =>
-  cloth(`M-48 ${top}C-70 300 -116 460 -136 586Q-68 612 0 600Q68 612 136 586C116 460 70 300 48 ${top}Z`, {
-    ramp: robe,
-    weave,
-    pale: 0.08,
-    folds: gownFolds,
-    ridges: gownRidges,
-    inside: band('M-142 572Q-68 600 0 588Q68 600 142 572', 18, trim) + flowers,
-  });
+export const longSkirt = ({ robe, trim, weave, accent }: Dress, flowers: string, top = 170) =>
+  toes(accent) +
+  cloth(
+    `${hemline(592)}C124 540 112 490 98 430C80 350 66 270 48 ${top}L-48 ${top}C-62 270 -76 340 -92 420C-104 480 -118 530 -134 584Z`,
+    {
+      ramp: robe,
+      weave,
+      pale: 0.08,
+      folds: gownFolds,
+      ridges: gownRidges,
+      inside: band(hemline(584), 18, trim) + flowers,
+    },
+  );
 
 /** Blossoms at the hem. */
 export const sprays = (flower: Ramp) =>
   blossom(-84, 520, 21, flower) + blossom(-58, 546, 14, flower) + blossom(86, 534, 18, flower) + blossom(64, 508, 11, flower);
 
-interface Drape {
-  outline: string;
-  mouth: string;
-  cuff: string;
-  folds: readonly string[];
-}
+const ridges = ['62 108 86 160 96 210'];
 
 /** A woman's sleeve falls from the forearm to the hip. */
-const drapes: Partial<Record<GestureName, Drape>> = {
+const drapes: Drapes = {
   fold: {
     outline:
       'M52 98C76 104 96 150 104 206C110 256 108 300 100 344C78 354 52 348 36 336C36 300 26 262 10 232L8 200C26 199 38 188 43 168C47 146 48 118 52 98Z',
     mouth: 'M100 344C78 354 52 348 36 336L20 250Z',
     cuff: 'M104 334C78 344 52 338 32 326C34 296 22 262 6 224',
     folds: ['66 150 76 200 32 212', '94 216 70 250 34 238', '86 250 78 300 72 344'],
+    ridges,
+  },
+  rest: {
+    outline:
+      'M52 98C76 104 98 150 106 206C113 256 114 300 108 342C94 352 74 350 60 342C70 300 72 262 66 232C64 214 60 206 54 196C54 180 46 160 46 146C48 130 48 112 52 98Z',
+    mouth: 'M54 196C44 214 48 240 48 270C48 300 42 320 38 330Q46 340 60 342C78 290 78 230 54 196Z',
+    cuff: 'M58 350C70 300 73 262 67 232C65 214 60 204 50 190',
+    folds: ['64 140 84 196 60 206', '102 200 84 218 68 216', '98 236 96 290 88 346'],
+    ridges,
+    wrist: [
+      [72, 211],
+      [51, 212],
+      [36, 212],
+    ],
   },
   raise: {
     outline:
@@ -63,37 +86,47 @@ const drapes: Partial<Record<GestureName, Drape>> = {
     mouth: 'M100 330C84 342 60 338 46 326L34 166Z',
     cuff: 'M104 320C84 332 62 328 42 316C50 274 46 230 38 196C36 182 34 172 28 160',
     folds: ['70 146 92 190 58 180', '102 204 78 222 46 198', '92 240 84 290 76 334'],
+    ridges,
+  },
+  lift: {
+    outline:
+      'M52 98C78 104 104 152 110 204C115 246 113 290 106 328C92 338 72 336 60 328C72 284 76 244 70 214C67 196 62 188 54 180L54 152C56 146 56 140 54 130C55 120 54 108 52 98Z',
+    mouth: 'M54 152C42 172 50 200 54 226C58 262 52 296 44 316Q50 326 60 328C82 270 84 190 54 152Z',
+    cuff: 'M57 336C72 284 76 244 70 214C67 196 60 182 52 148',
+    folds: ['70 142 96 188 66 180', '104 200 86 216 72 204', '102 236 98 290 90 332'],
+    ridges,
+    wrist: [
+      [76, 188],
+      [56, 172],
+      [43, 162],
+    ],
   },
   hang: {
     outline: 'M52 98C78 106 98 156 106 216C112 280 114 330 108 372C92 384 66 380 52 370C54 300 50 250 48 214L46 150Z',
     mouth: 'M108 372C92 384 66 380 52 370Z',
     cuff: 'M112 361C92 373 66 369 48 359',
     folds: ['70 150 86 230 86 366', '58 180 68 260 66 370'],
+    ridges,
   },
   staff: {
-    outline: 'M52 98C80 104 112 146 118 192C122 236 120 282 112 324C96 336 72 334 58 322C62 290 66 262 78 240L52 196L46 150Z',
-    mouth: 'M112 324C96 336 72 334 58 322C62 290 72 256 80 240L116 244Z',
-    cuff: 'M116 313C96 325 74 323 54 311C60 284 66 258 80 236',
-    folds: ['70 146 98 192 70 220', '110 212 104 270 94 328'],
+    outline: 'M52 98C80 104 114 146 122 192C130 236 132 284 126 326C112 340 86 338 70 326C76 290 78 262 78 240L52 196L46 150Z',
+    cuff: 'M106 222C90 238 82 286 90 316C100 326 116 324 120 314C126 286 126 236 106 222Z',
+    folds: ['70 146 98 192 104 220', '116 204 114 214 108 222'],
+    ridges,
+    wrist: [
+      [110, 216],
+      [109, 234],
+      [109, 246],
+    ],
   },
 };
 export const bell =
   (dress: Dress, weave: Dress['weave'] = 'blossoms'): Sleeve =>
-  (gesture, holding) => {
-    const { trim, robe } = dress;
-    const drape = drapes[gesture];
+  (gesture, holding, reach) => {
+    const { trim, robe, skin } = dress;
+    const drape = drapeOf(drapes, gesture, holding);
     if (!drape) return closeSleeve({ ...dress, robe: trim, trim: robe }, 62, 0.9)(gesture, holding);
-    return (
-      path(drape.mouth, trim.deep) +
-      cloth(drape.outline, {
-        ramp: trim,
-        weave,
-        pale: 0.16,
-        folds: drape.folds,
-        ridges: ['62 108 86 160 96 210'],
-        inside: band(drape.cuff, 15, robe),
-      })
-    );
+    return hanging(drape, { ramp: trim, weave, pale: 0.16, border: robe, wide: 15, skin }, holding, reach);
   };
 
 export const gauze = (d: string, ramp: Ramp, degrees = 20) =>

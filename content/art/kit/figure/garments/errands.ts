@@ -1,10 +1,10 @@
 import { ramps } from '../../palette.ts';
-import { dot, line } from '../../svg.ts';
+import { dot, group, line } from '../../svg.ts';
 import { band, cloth } from '../cloth.ts';
 import { gauze, jacket, longSkirt, softNeck } from './cut.ts';
 import { gem } from '../hair/jewels.ts';
 import { both, golden, piece } from '../line.ts';
-import type { Dress, Outfit } from '../dress.ts';
+import { boots, type Dress, type Outfit } from '../dress.ts';
 import { closeSleeve } from '../sleeves.ts';
 
 const { gold, paper, ink } = ramps;
@@ -58,7 +58,7 @@ export const errands = {
   /** Close sleeves and a slit coat over trousers: women who ride. */
   rider: (dress: Dress): Outfit => ({
     lower:
-      both(piece('M10 480L54 480L58 596Q52 614 32 614L14 612Z', ink, 80, 2) + line('M11 496H54', gold.mid, 4)) +
+      group('scale(0.9 1)', boots(ink, 480)) +
       both(
         cloth('M2 226L56 226C66 320 66 420 60 498Q36 510 12 500C8 420 4 330 2 226Z', {
           ramp: dress.trim,

@@ -1,5 +1,5 @@
 import { contour, mix, ramps, type Ramp } from '../../palette.ts';
-import { clip, dot, group, line, linear, path } from '../../svg.ts';
+import { clip, dot, group, line, linear, mirror, path } from '../../svg.ts';
 import { band, cloth } from '../cloth.ts';
 import {
   boots,
@@ -20,13 +20,16 @@ import { closeSleeve, wideSleeve } from '../sleeves.ts';
 
 const { gold, ink, paper, sandal, cinnabar } = ramps;
 
-export const trousers = (ramp: Ramp) =>
-  both(
-    cloth('M2 226L66 226C76 320 76 420 68 540Q40 552 14 540C10 440 4 330 2 226Z', {
-      ramp,
-      folds: ['30 250 44 380 40 540', '56 260 62 400 54 540'],
-    }),
-  );
+/** The leg that stands ahead, at the right, catches the light. */
+export function trousers(ramp: Ramp): string {
+  const leg = (lit: Ramp) =>
+    cloth('M0 226L66 226C78 320 76 400 70 470C70 510 66 534 62 552Q38 560 16 550C18 500 14 440 10 400C6 340 2 280 0 226Z', {
+      ramp: lit,
+      folds: ['30 250 42 380 36 550', '60 330 44 400 20 408', '64 500 44 520 22 522'],
+      ridges: ['50 250 62 380 54 500'],
+    });
+  return mirror(leg({ ...ramp, mid: mix(ramp.mid, ramp.dark, 0.3) })) + leg(ramp);
+}
 
 /** A coat that ends above the boots, slit for walking and riding. */
 export const tunic = ({ robe, weave, trim }: Dress, low = 430) =>

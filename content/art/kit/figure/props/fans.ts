@@ -90,6 +90,7 @@ export const fans = {
   /** Oiled paper against rain and sun. */
   parasol: ({ accent, skin }) => ({
     right: 'raise',
+    reach: { right: [54, 160] },
     back:
       rod('M48 170L92 -60') +
       group(

@@ -1,5 +1,5 @@
 import { ramps, type Ramp } from '../../palette.ts';
-import { group, line } from '../../svg.ts';
+import { group, line, type Point } from '../../svg.ts';
 import type { GestureName } from '../gestures.ts';
 import { hand, type Hand } from '../hands.ts';
 
@@ -7,6 +7,8 @@ import { hand, type Hand } from '../hands.ts';
 export interface Held {
   left?: GestureName;
   right?: GestureName;
+  /** Hands that are elsewhere than the gesture leads; the left one as if it were the right. */
+  reach?: { readonly left?: Point; readonly right?: Point };
   /** Behind the body. */
   back?: string;
   front: string;

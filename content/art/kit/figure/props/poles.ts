@@ -66,6 +66,7 @@ export const poles = {
       line(`M${x - 38} 346Q${x} 354 ${x + 38} 346M${x - 35} 368Q${x} 376 ${x + 35} 368`, paper.dark, 2.6);
     return {
       right: 'raise',
+      reach: { right: [56, 118] },
       front:
         load(
           -168,

@@ -12,6 +12,7 @@ export const stage = {
   lute: ({ skin }) => ({
     left: 'fold',
     right: 'raise',
+    reach: { left: [16, 206], right: [46, 138] },
     front:
       group(
         'translate(6 190) rotate(28)',
@@ -38,6 +39,7 @@ export const stage = {
   flute: ({ accent, skin }) => ({
     left: 'raise',
     right: 'raise',
+    reach: { left: [20, 124], right: [62, 116] },
     front:
       group(
         'translate(18 106) rotate(-12)',

@@ -60,6 +60,7 @@ export const table = {
   wine: ({ accent, skin }) => ({
     left: 'raise',
     right: 'staff',
+    reach: { left: [42, 134] },
     front:
       piece('M-58 140H-18C-6 156 -6 186 -20 198H-56C-70 186 -70 156 -58 140Z', { ...sandal, light: '#c98a5c' }, 60, 2) +
       piece('M-54 128H-22L-18 142H-58Z', accent, 80, 1.8) +

@@ -151,6 +151,7 @@ export const writing = {
   map: ({ skin }) => ({
     left: 'fold',
     right: 'fold',
+    reach: { left: [52, 204], right: [52, 204] },
     front:
       group(
         'translate(0 182)',
