@@ -32,8 +32,6 @@ const costs = [
 ] as const;
 /** The room that a counter, and a field of a row, has for its text. */
 const [counterWidth, fieldWidth] = [200, 335];
-/** From this rank on all assets can be handled at once. */
-const oneKeyLevel = 10;
 /** With this many levy tokens the player is asked how many to use. */
 const manyTokens = 5;
 
@@ -71,7 +69,7 @@ export class StewardUI extends StewardPageUI {
 
   onShow(): void {
     if (retrieveProxy(MainTaskProxy).data?.id === 1) this.list.scrollTo(0);
-    this.oneKeyBox.visible = this.#home.level >= oneKeyLevel;
+    this.oneKeyBox.visible = this.#home.level >= (this.#home.data?.assetData?.oneKeyNeedCareerLevel ?? 0);
     this.tipLab.visible = !this.oneKeyBox.visible;
     sendNotification(GuideCommand.SHOW_GUIDE, GuideCommand.HANDLE_BUSINESS);
     sendNotification(GameCommand.PLAY_MUSIC, PlayMp3Type.FuZhai);
