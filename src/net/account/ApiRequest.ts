@@ -70,12 +70,12 @@ export class ApiRequest {
   send<Answer extends object = Fields>(): Promise<Answer & Reply> {
     const player = ApiRequest.#players;
     const isHere = (): boolean => player === ApiRequest.#players;
-    return new Promise((resolve, reject) =>
+    return new Promise((resolve, reject) => {
       this.#ask<Answer>().then(
         (reply) => isHere() && resolve(reply),
-        (cause: unknown) => isHere() && reject(cause),
-      ),
-    );
+        (cause: Error) => isHere() && reject(cause),
+      );
+    });
   }
 
   async #ask<Answer extends object>(): Promise<Answer & Reply> {
