@@ -82,6 +82,10 @@ export const series = (): Series[] => [
   }),
   ...list('zhs/config/level.json', {
     'gd_body_*_png': [...range(1, 18), 10001],
+    'hat_*_png': [
+      ...digits.flatMap((head) => range(1, 5).map((hat) => `${head}_${hat}`)),
+      ...range(5, 9).flatMap((head) => [`${head}_2_framed`, `${head}_3_framed`]),
+    ],
     'bg_user_addlevel_level_tip*_png': range(1, 18),
     'gd_bg_user_addlevel_success_up_title_tip*_png': range(1, 18),
   }),

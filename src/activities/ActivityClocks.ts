@@ -8,22 +8,18 @@ import { isAlive } from './records.ts';
 /** What the main clock counts to its end. */
 const timed = ['chargeActivities', 'timeActivities', 'rankActivities', 'unionRankActivities', 'unionChargeActivities'] as const;
 
-type Timed = { remainTime: number | null };
+/** Of a store event it counts only the wait for the daily hours. */
+const waitOf = (event: StoreActivity) => ({
+  get remainTime() {
+    return event.activeRemainTime;
+  },
+  set remainTime(seconds) {
+    event.activeRemainTime = seconds;
+  },
+});
 
-/** Of a store event they count only the wait for the daily hours. */
-const waits = new WeakMap<StoreActivity, Timed>();
-function waitOf(event: StoreActivity): Timed {
-  const wait = waits.get(event) ?? {
-    get remainTime() {
-      return event.activeRemainTime;
-    },
-    set remainTime(seconds) {
-      event.activeRemainTime = seconds;
-    },
-  };
-  waits.set(event, wait);
-  return wait;
-}
+const hasTimeLeft = (times: readonly { remainTime: number | null }[]): boolean =>
+  times.some(({ remainTime }) => (remainTime ?? 0) > 0);
 
 /** Count the activities' times down: the heroes' apart from all others, since only their open page is told of it. */
 export class ActivityClocks {
@@ -44,7 +40,7 @@ export class ActivityClocks {
     this.#data = data;
   }
 
-  #counted(): Timed[] {
+  #counted(): { remainTime: number | null }[] {
     const data = this.#data();
     if (!data) return [];
     const activities = timed.flatMap((list): { readonly info: ActivityInfo | null }[] => data[list]);
@@ -57,8 +53,8 @@ export class ActivityClocks {
 
   /** After every record. */
   start(): void {
-    this.#main.start();
-    this.#heroes.start();
+    if (hasTimeLeft(this.#counted())) this.#main.start();
+    if (hasTimeLeft(this.#heroTimes())) this.#heroes.start();
   }
 
   stop(): void {

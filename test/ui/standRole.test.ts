@@ -28,8 +28,12 @@ test('the figure fades in when the last of its pictures has come', async () => {
   await settle(500);
   expect(figure.content.alpha).toBe(0);
   coming['gd_body_1']!();
+  await settle(500);
+  expect([figure.content.alpha, figure.headImg.visible]).toEqual([0, true]);
+  coming['hat_0_1']!();
   await settle(200);
   expect(figure.content.alpha).toBeCloseTo(0.5, 1);
+  expect(figure.headImg.visible).toBe(false);
   await settle(200);
   expect(figure.content.alpha).toBe(1);
 
@@ -40,6 +44,7 @@ test('the figure fades in when the last of its pictures has come', async () => {
   await settle();
   expect([figure.content.alpha, figure.headImg.skin]).toEqual([0, 'head_2_png']);
   coming['head_2']!();
+  coming['hat_2_1']!();
   await settle();
   expect(figure.content.alpha).toBe(1);
 });
@@ -60,6 +65,22 @@ test('what will never come holds nothing up', async () => {
   coming['gd_user_title_1']!();
   await settle();
   expect(figure.content.alpha).toBe(0);
+});
+
+test.each([
+  [{ headID: 5, bodyID: 4 }, 'hat_5_1_png'],
+  [{ headID: 5, bodyID: 5 }, 'hat_5_2_png'],
+  [{ isFramed: true, headID: 5, bodyID: 5 }, 'hat_5_2_framed_png'],
+  [{ isFramed: true, headID: 0, bodyID: 5 }, 'hat_0_2_png'],
+  [{ headID: 0, bodyID: 18 }, 'hat_0_4_png'],
+  [{ headID: 0, bodyID: 18, titleID: 4 }, 'hat_0_5_png'],
+  [{ headID: 7, bodyID: StandRoleBodyID.Buyi }, ''],
+  [{ headID: 7, titleID: 4 }, ''],
+])('%j wears the hat that belongs to it', (parts, hat) => {
+  const figure = Object.assign(new StandRoleUI(), parts);
+  expect(figure.hatImg.skin).toBe(hat);
+  figure.bodyID = StandRoleBodyID.Buyi;
+  expect([figure.hatImg.skin, figure.headImg.visible]).toEqual(['', true]);
 });
 
 const place = ({ centerX, top, scale, skewY }: Image) => [centerX, top, scale, skewY];

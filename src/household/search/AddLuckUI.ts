@@ -9,7 +9,7 @@ import { lockUntil } from '../../app/waiting.ts';
 import { ConvertLabel } from '../../app/widgets/ConvertLabel.ts';
 import { HomeProxy } from '../../home/HomeProxy.ts';
 import { WelfareProxy } from '../../items/WelfareProxy.ts';
-import { isTweened, pause, stopTweens, Timeline } from '../../kit/index.ts';
+import { pause, stopTweens, Timeline } from '../../kit/index.ts';
 import { AddLuckDialogUI } from '../../layouts/world/search/AddLuckDialogUI.ts';
 import { AddLuckItemUI } from '../../layouts/world/search/AddLuckItemUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
@@ -93,7 +93,6 @@ export class AddLuckUI extends AddLuckDialogUI implements PageHooks {
   }
   onDismiss(): void {
     this.#turn.pause();
-    if (this.#isStepping) this.#set();
   }
 
   updateResource(): void {
@@ -118,7 +117,7 @@ export class AddLuckUI extends AddLuckDialogUI implements PageHooks {
     const setting = data?.autoDisasterRelief;
     this.useFoodBtn.selected = !!setting?.useGrain;
     this.useGoldBtn.selected = !!setting?.useCoin;
-    if (!this.#isStepping) this.hSlider.value = setting?.luck ?? 0;
+    this.hSlider.value = setting?.luck ?? 0;
     this.#showSetting();
   }
 
@@ -129,15 +128,11 @@ export class AddLuckUI extends AddLuckDialogUI implements PageHooks {
   }
 
   #set(): void {
-    stopTweens(this.hSlider);
     const [useCoin, useGrain] = [this.useGoldBtn.selected, this.useFoodBtn.selected];
     sendNotification(SearchCommand.SEARCH_AUTO_DISASTER_RELIEF, { luck: this.hSlider.value, useCoin, useGrain });
   }
 
-  /** The player has set another luck, step by step, and may not have done yet. */
-  get #isStepping(): boolean {
-    return isTweened(this.hSlider);
-  }
+  /** Not at every step: an answer that came between two would take the slider back. */
   #setSoon(): void {
     stopTweens(this.hSlider);
     void pause(this.hSlider, stepMs).then(() => this.#set());

@@ -19,9 +19,7 @@ import { blessingFactor, showBlessing } from './blessing.ts';
 type Evening = BodyOf<'CHONGXING'>;
 
 const figureHeight = 1380;
-const [appearMs, restMs, changeMs] = [300, 500, 1500];
-/** A picture that takes longer comes in while the evening goes on. */
-const patienceMs = 4000;
+const [appearMs, restMs, changeMs, repeatMs] = [300, 500, 1500, 200];
 
 /** Wives who stand beside the middle of their pictures, by day and in the evening. */
 const aside: Readonly<Record<number, readonly [day: number, evening: number]>> = {
@@ -33,8 +31,6 @@ const aside: Readonly<Record<number, readonly [day: number, evening: number]>> =
 
 /** An evening with a wife, and what it has brought. The very first one leads on into the game. */
 export class ChongXingUI extends ChongXingPageUI implements PageHooks {
-  /** The one that shows. */
-  #evening: Evening | undefined;
   #isClosable = false;
   #isGuide = false;
 
@@ -45,7 +41,6 @@ export class ChongXingUI extends ChongXingPageUI implements PageHooks {
 
   onShow(evening: Evening): void {
     const { GirlID, Guide = false } = evening;
-    this.#evening = evening;
     this.#isClosable = false;
     this.#isGuide = Guide;
     this.btn.locked = true;
@@ -54,7 +49,6 @@ export class ChongXingUI extends ChongXingPageUI implements PageHooks {
   }
 
   onDismiss(): void {
-    this.#evening = undefined;
     this.stopAll();
     for (const picture of [this.iconImg, this.specialIconImg]) picture.set({ skin: '', alpha: 0 });
     this.shape.visible = true;
@@ -65,8 +59,8 @@ export class ChongXingUI extends ChongXingPageUI implements PageHooks {
     const id = evening.GirlID;
     const [day, night] = [`wife_full_${id}_png`, `wife_special_${id}_png`];
     const changes = !!getResUrl(night);
-    await Promise.race([loadPictures(changes ? [day, night] : [day]), pause(this, patienceMs)]);
-    if (this.#evening !== evening) return;
+    await loadPictures(changes ? [day, night] : [day]);
+    if (!this.parent) return;
 
     const { stretch } = GameSize;
     scaleImgSkinToFit(this.bg, this, 'bg_wives_chongxing_jpg');
@@ -87,18 +81,21 @@ export class ChongXingUI extends ChongXingPageUI implements PageHooks {
     await tween(this.specialIconImg, { alpha: 1 }, changeMs, { delay: restMs });
     this.btn.locked = false;
     this.particle.play();
-    if (!this.#isGuide) this.#showGains(evening);
+    if (!this.#isGuide) await this.#showGains(evening);
   }
 
-  /** A blessing brings her experience several times over, and each time is told. */
-  #showGains({ AddedIntimacy, AddedExp, MiracleTimes }: Evening): void {
-    if (MiracleTimes) showBlessing();
+  async #showGains({ AddedIntimacy, AddedExp, MiracleTimes }: Evening): Promise<void> {
     const text = [
       ...(AddedIntimacy ? [`${qvConcatText('亲密度')}+${AddedIntimacy}`] : []),
-      ...Array<string>(AddedExp ? (MiracleTimes ? blessingFactor() : 1) : 0).fill(`${qvConcatText('红颜经验')}+${AddedExp}`),
+      ...(AddedExp ? [`${qvConcatText('红颜经验')}+${AddedExp}`] : []),
     ];
+    if (MiracleTimes) showBlessing();
+    const { width, height } = this;
     const fun = (): void => void (this.#isClosable = true);
-    sendNotification(SceneCommand.SHOW_SPECIAL_TOAST, { x: this.width / 2, y: this.height * 0.66, root: this, text, fun });
+    for (let times = MiracleTimes ? blessingFactor() : 1; times > 0; times--) {
+      sendNotification(SceneCommand.SHOW_SPECIAL_TOAST, { x: width / 2, y: height * 0.66, root: this, text, fun });
+      await pause(this, repeatMs);
+    }
   }
 
   #close(): void {

@@ -6,6 +6,7 @@ export class StandRolePageUI extends Box {
   readonly bodyImg = this.content.add(Image, { centerX: 0, top: 0, anchorX: 0.5, anchorY: 0.5 });
   readonly titleImg = this.content.add(Image, { centerX: 0, top: 0 });
   readonly headImg = this.content.add(Image, { centerX: 0, top: 0 });
+  readonly hatImg = this.content.add(Image, { centerX: 0, top: -26 });
 
   constructor() {
     super();

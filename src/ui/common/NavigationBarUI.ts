@@ -19,7 +19,7 @@ const powerWidth = 255;
  * show and dismiss hooks on to it.
  */
 export class NavigationBarUI extends Layout {
-  readonly bodyBox = this.avatarMask.add(StandRoleUI, { centerX: 0, scale: 1.5, isTw: false });
+  readonly bodyBox = this.avatarMask.add(StandRoleUI, { centerX: 0, scale: 1.5, isTw: false, isFramed: true });
   readonly #glow = new TweenLoopUtil(this.effectLightImg, { alpha: 1 }, { alpha: 0 }, 500);
 
   /** The owner's name tells the bars of several pages apart. */

@@ -11,6 +11,12 @@ export const StandRoleBodyID = {
 /** From this rank on the robes have a higher collar. */
 const highCollar = 17;
 
+/** The last rank that wears each hat of the court, and the coronet that goes with a costume. */
+const hats = [4, 10, 16, 18];
+const coronet = hats.length + 1;
+/** Men's hats whose wings reach far to both sides. */
+const winged = [2, 3];
+
 type ID = number | null | undefined;
 
 const isKnown = (id: ID): boolean => id !== undefined && id !== null;
@@ -28,6 +34,8 @@ export class StandRoleUI extends StandRolePageUI {
 
   /** False makes the figure appear at once instead of fading in. */
   isTw = true;
+  /** In a portrait's narrow frame the wings of a hat would be cut off, so it is worn without them. */
+  isFramed = false;
 
   #headID: ID;
   #bodyID: ID;
@@ -52,6 +60,7 @@ export class StandRoleUI extends StandRolePageUI {
   set headID(id: ID) {
     this.#headID = id;
     void this.#show(this.headImg, id, `head_${id}_png`);
+    this.#wearHat();
   }
 
   /** The official rank, or one of `StandRoleBodyID`. */
@@ -62,6 +71,7 @@ export class StandRoleUI extends StandRolePageUI {
     this.#bodyID = id;
     this.#wearTitle(false);
     void this.#show(this.bodyImg, id, `gd_body_${id}_png`);
+    this.#wearHat();
   }
 
   /** Shows a title's costume in place of the robe; without a title the robe shows again. */
@@ -76,12 +86,14 @@ export class StandRoleUI extends StandRolePageUI {
     this.#titleID = id;
     this.#wearTitle(true);
     void this.#show(this.titleImg, id, `gd_user_title_${id}_png`);
+    this.#wearHat();
   }
 
   clearTitle(): void {
     this.#titleID = undefined;
     this.#empty(this.titleImg);
     this.#wearTitle(false);
+    this.#wearHat();
     this.checkResLoad();
   }
 
@@ -89,12 +101,22 @@ export class StandRoleUI extends StandRolePageUI {
   clear(): void {
     this.#hide();
     this.#headID = this.#bodyID = this.#titleID = undefined;
-    for (const image of [this.headImg, this.bodyImg, this.titleImg]) this.#empty(image);
+    for (const image of [this.headImg, this.hatImg, this.bodyImg, this.titleImg]) this.#empty(image);
+    this.headImg.visible = true;
   }
 
   #wearTitle(wears: boolean): void {
     this.titleImg.visible = wears;
     this.bodyImg.visible = !wears;
+  }
+
+  /** Whoever has a rank shows it on the head too: the same head, dressed for court. */
+  #wearHat(): void {
+    const grade = hats.findIndex((last) => (this.#bodyID ?? Infinity) <= last) + 1;
+    const hat = grade && this.#titleID ? coronet : grade;
+    const bare = this.isFramed && winged.includes(hat) && men.some(({ id }) => id === this.#headID);
+    const key = hat && isKnown(this.#headID) ? `hat_${this.#headID}_${hat}${bare ? '_framed' : ''}_png` : '';
+    if (key !== this.hatImg.skin) void this.#show(this.hatImg, key ? hat : undefined, key);
   }
   #empty(image: Image): void {
     image.skin = '';
@@ -112,8 +134,9 @@ export class StandRoleUI extends StandRolePageUI {
     image.skin = key;
     this.#awaited.set(image, key);
     // A picture that doesn't exist holds nothing up.
-    await loadImage(key);
+    const loaded = await loadImage(key);
     if (this.#awaited.get(image) !== key) return;
+    if (image === this.hatImg) this.headImg.visible = !loaded;
     this.#awaited.delete(image);
     this.checkResLoad();
   }

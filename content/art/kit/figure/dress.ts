@@ -33,7 +33,7 @@ export interface Outfit {
 }
 
 export const neck = (skin: string, low = 82) =>
-  path(`M-17 44L-19 ${low}Q0 ${low + 22} 19 ${low}L17 44Z`, linear([mix(skin, '#a5573d', 0.5), skin]), {
+  path(`M-20 40L-21 ${low}Q0 ${low + 22} 21 ${low}L20 40Z`, linear([mix(skin, '#a5573d', 0.5), skin]), {
     stroke: contour(skin),
     'stroke-width': 1.8,
   });

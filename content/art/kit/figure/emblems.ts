@@ -1,6 +1,8 @@
 import { contour, mix, ramps, type Ramp } from '../palette.ts';
-import { box, dot, group, line, linear, mirror, path } from '../svg.ts';
-import { both, brush, gilt, golden, piece } from './line.ts';
+import { smooth } from '../brush.ts';
+import { box, dot, group, line, linear, mirror, n, path } from '../svg.ts';
+import { both, brush, gilt, golden, piece, points } from './line.ts';
+import { limb } from './sleeves.ts';
 
 const { gold, cinnabar, jade, indigo, silver, sandal, paper, ink, rose } = ramps;
 
@@ -93,43 +95,53 @@ export const badge = (creature: Creature, ground: Ramp, x = 0, y = 152, scale = 
       .join(''),
   );
 
-/** A coiled dragon in a circle of 60, for princes and emperors. */
+const coil = '8 2 25 8 25 27 2 39 -26 31 -41 7 -36 -20 -14 -39 14 -43 36 -32 47 -12';
+const coilWidths = [13, 15, 15, 14, 13, 12, 11, 9, 7, 5, 2];
+/** Where scales lie on the coil, and which way it runs there. */
+const scales = smooth(points(coil), 5)
+  .slice(6, 42)
+  .filter((_, i) => i % 2 === 0);
+
+/** A foot with four claws, reaching away from the coil. */
+const claw = (x: number, y: number, turn: number, { light, mid, deep }: Ramp) =>
+  group(
+    `translate(${x} ${y}) rotate(${turn})`,
+    line('M0 -4Q6 4 0 12', contour(deep), 8),
+    line('M0 -4Q6 4 0 12', mid, 5.4),
+    line('M0 12L-8 15M0 12L-4 20M0 12L4 20M0 12L8 14', contour(deep), 4),
+    line('M0 12L-8 15M0 12L-4 20M0 12L4 20M0 12L8 14', light, 2),
+  );
+
+/** A coiled dragon in a circle of 60, for princes and emperors. Its head looks back over the coil at the pearl. */
 export const dragon = (x: number, y: number, scale: number, hide: Ramp = gold, flame: Ramp = cinnabar) => {
-  const coil = 'M-24 32C-42 16 -36 -18 -8 -28C16 -34 32 -12 20 6C12 18 -6 16 -8 4';
+  const body = limb(points(coil), coilWidths);
   return group(
     `translate(${x} ${y}) scale(${scale})`,
-    [
-      [-36, 14, -50, 18, -54, 8],
-      [-32, -12, -44, -22, -54, -18],
-      [8, -27, 14, -42, 26, -44],
-      [24, 0, 38, 4, 44, -6],
-    ]
-      .map(
-        ([a, b, c, d, e, f]) =>
-          brush(`${a} ${b} ${c} ${d} ${e} ${f}`, 8, hide.dark, 1, 0.6, 0.3) +
-          brush(`${a} ${b} ${c} ${d} ${e} ${f}`, 4.6, hide.mid, 1, 0.6, 0.3),
-      )
-      .join(''),
-    line(coil, contour(hide.deep), 16),
-    line(coil, flame.mid, 13, { 'stroke-dasharray': '3 5' }),
-    line(coil, hide.mid, 10),
-    line(coil, hide.light, 3, { 'stroke-dasharray': '2 4' }),
-    brush('-27 30 -14 42 2 38 14 46', 13, contour(hide.deep), 1, 0.9, 0.02),
-    brush('-27 29 -14 41 2 37 12 44', 10, hide.mid, 1, 0.95, 0.02),
-    group(
-      'translate(-6 0)',
-      brush('-6 -6 -14 -16 -24 -14', 4, hide.light, 1, 0.6, 0.1),
-      brush('6 -6 12 -17 22 -17', 4, hide.light, 1, 0.6, 0.1),
-      piece('M-13 -6C-10 -13 10 -13 13 -6C16 2 10 6 9 12C6 18 -6 18 -9 12C-10 6 -16 2 -13 -6Z', hide, 80, 1.5),
-      dot(-5, -1, 2.6, '#fffaf0'),
-      dot(5, -1, 2.6, '#fffaf0'),
-      dot(-4.6, -0.6, 1.4, ink.deep),
-      dot(5.4, -0.6, 1.4, ink.deep),
-      line('M-5 10Q0 13 5 10', hide.deep, 1.5),
-      both(brush('6 8 18 14 24 8', 2.4, flame.light, 1, 0.5, 0.05)),
+    claw(33, 22, -64, hide),
+    claw(-8, 42, 8, hide),
+    claw(-42, 16, 74, hide),
+    claw(-30, -30, 142, hide),
+    line(body, flame.mid, 5, { 'stroke-dasharray': '3 4', 'stroke-linecap': 'butt' }),
+    path(body, linear([hide.light, hide.mid, hide.dark], 60), { stroke: contour(hide.deep), 'stroke-width': 1.6 }),
+    line(scales.map(([cx, cy]) => `M${n(cx - 3)} ${n(cy - 2)}q3 5 6 0`).join(''), hide.deep, 1.2, { opacity: 0.75 }),
+    brush('44 -16 54 -10 52 2', 6, flame.mid, 1, 0.5, 0.05),
+    brush('42 -18 56 -22 60 -14', 5, flame.light, 1, 0.5, 0.05),
+    ['10 -10 24 -14 32 -6', '12 -4 26 -3 33 6', '8 6 20 10 27 4'].map((lock) => brush(lock, 7, flame.mid, 1, 0.6, 0.05)).join(''),
+    ['4 -15 12 -26 25 -26', '12 -23 14 -31 21 -34'].map((horn) => brush(horn, 5, contour(hide.deep), 1, 0.6, 0.2)).join(''),
+    ['4 -15 12 -26 24 -26', '12 -23 14 -30 20 -33'].map((horn) => brush(horn, 3, hide.light, 1, 0.6, 0.2)).join(''),
+    ['-12 7 -14 16 -8 21', '-4 8 -4 17 2 20'].map((lock) => brush(lock, 4, flame.light, 1, 0.6, 0.05)).join(''),
+    piece(
+      'M14 -10C9 -20 0 -20 -4 -13C-9 -9 -13 -14 -20 -14C-28 -13 -28 -6 -23 -3L-8 -1L-20 3C-21 9 -12 11 -4 8C5 11 14 8 16 1Z',
+      hide,
+      70,
+      1.7,
     ),
-    dot(30, 26, 6, ramps.silver.light, { stroke: hide.deep, 'stroke-width': 1.2 }),
-    brush('36 24 42 14 40 4', 4, flame.light),
+    path('M-21 -3L-8 -1L-19 3Z', '#5a1210'),
+    path('M-19 -3L-17 1L-15 -2.4ZM-14 2L-12 -1L-10 1Z', '#fffaf0'),
+    dot(-2, -9, 3, '#fffaf0'),
+    dot(-3, -8.6, 1.6, ink.deep),
+    brush('-8 -13 -2 -16 7 -13', 3, flame.mid, 1, 0.5, 0.1),
+    brush('-23 -9 -33 -12 -34 -2 -28 4', 2.2, hide.light, 1, 0.6, 0.05),
   );
 };
 

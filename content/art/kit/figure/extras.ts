@@ -1,5 +1,5 @@
 import { Chance } from '../chance.ts';
-import { contour, mix, ramps } from '../palette.ts';
+import { contour, mix, ramps, type Ramp } from '../palette.ts';
 import { clip, dot, group, line, linear, oval, path } from '../svg.ts';
 import { hemline, skirtOutline, type Dress } from './dress.ts';
 import { surf } from './emblems.ts';
@@ -33,6 +33,23 @@ const straw = (d: string) =>
     'stroke-width': 2.2,
     'stroke-linejoin': 'round',
   });
+
+/** Cloth from the shoulders to the floor and further. */
+const trailing = (cloth: Ramp, border: Ramp) => {
+  const hem = 'M-168 580Q-146 602 -98 590Q0 612 98 590Q146 602 168 580';
+  return (
+    piece(
+      'M-60 120C-104 300 -140 470 -174 582Q-148 612 -100 598Q0 622 100 598Q148 612 174 582C140 470 104 300 60 120Z',
+      cloth,
+      80,
+      2.4,
+    ) +
+    ['-112 420 -128 520 -146 590', '112 420 128 520 146 590'].map((fold) => brush(fold, 9, cloth.deep, 0.4)).join('') +
+    line(hem, contour(border.deep), 13) +
+    line(hem, gold.mid, 10) +
+    line(hem, border.dark, 6)
+  );
+};
 
 const details = {
   patches: ({ robe }: Dress) => ({
@@ -131,6 +148,23 @@ const details = {
   }),
   /** Waves and rocks along the hem: the upper grades. */
   surf: () => ({ lower: clip(path(skirtOutline, '#000'), surf(548)) + line(skirtOutline, contour(ink.mid), 2) }),
+  /** A collar of four clouds lies over the shoulders: the fifth grade and above. */
+  yoke: ({ trim }: Dress) => ({
+    over: both(
+      piece(
+        'M24 74C46 84 74 90 92 108C106 122 110 138 100 148C90 154 80 146 76 136C66 140 56 132 54 120C44 122 36 112 34 102C28 98 24 88 24 74Z',
+        { ...trim, light: trim.mid },
+        70,
+        2,
+      ) +
+        line('M28 82C32 98 40 110 52 112C56 124 66 130 78 128C82 138 92 144 98 140', gold.mid, 2.6) +
+        line('M62 104C72 102 82 110 84 118', gold.light, 2),
+    ),
+  }),
+  /** The robe's own cloth trails behind: the third grade and above. */
+  train: ({ robe, trim }: Dress) => ({ back: trailing({ ...robe, light: robe.mid, mid: robe.dark }, trim) }),
+  /** And a cape on top of it: the first. */
+  cape: ({ trim }: Dress) => ({ back: trailing(trim, ramps.cinnabar) }),
   /** Gold clouds on the shoulders: the fuller half of a grade. */
   clouds: () => ({
     over: both(

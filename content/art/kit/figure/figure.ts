@@ -6,13 +6,14 @@ import type { Outfit } from './dress.ts';
 import { detail, type Detail } from './extras.ts';
 import { cutForWomen, garment } from './garments.ts';
 import { childHair } from './hair/child.ts';
+import { tiara } from './hair/tiaras.ts';
 import { toneOf } from './hair/tone.ts';
 import { womanHair } from './hair/woman.ts';
 import type { GestureName } from './gestures.ts';
 import { hat } from './hats.ts';
 import { stance, type Stance } from './poses.ts';
 import { prop } from './props.ts';
-import type { Held } from './props/held.ts';
+import { aside, type Held } from './props/held.ts';
 import { complete, type Person, type Traits } from './traits.ts';
 
 export type { Role, Traits } from './traits.ts';
@@ -35,7 +36,10 @@ function headgear(person: Person): { back?: string; front: string } {
   const { child, mop, turn, holds, hairColour } = person;
   const [jewel, accent] = [ramps[person.jewel], ramps[person.accent]];
   if (child) return childHair(mop, jewel);
-  if (!person.hat) return womanHair(person, jewel, accent, holds === 'none' && turn < 0 ? 1 : -1);
+  if (!person.hat) {
+    const hair = womanHair(person, jewel, accent, holds === 'none' && turn < 0 ? 1 : -1);
+    return { ...hair, front: hair.front + (person.tiara ? tiara(person.tiara, jewel) : '') };
+  }
   return hat(person.hat, { tone: toneOf(hairColour), skin: skinOf(person), jewel, metal: ramps[person.metal] });
 }
 
@@ -84,7 +88,8 @@ export function layers(given: Traits): Layers {
     person.extras.map((extra) => detail(extra, dress)),
   );
   const pose = person.pose === 'stand' ? undefined : stance(person.pose, dress);
-  const held = prop(person.holds, { accent, skin });
+  const thing = prop(person.holds, { accent, skin });
+  const held = person.aside ? aside(thing) : thing;
   const hair = headgear(person);
   const size = child ? 1.12 : 1.2;
   const tilt = (part = '') =>

@@ -110,11 +110,13 @@ export function hanging(
 ): string {
   const { border, wide, skin, ...dyed } = dress;
   const dark = linear([mix(dyed.ramp.deep, ramps.ink.deep, 0.5), dyed.ramp.deep, mix(dyed.ramp.deep, dyed.ramp.dark, 0.6)]);
-  const arm =
-    (wrist ? forearm(skin, reach ? towards(wrist, reach) : wrist, wide > 18 ? 27 : 23) : '') +
-    (wrist && !holding ? hand('rest', wrist[2][0] - 6, wrist[2][1] + 1, 88, skin) : '');
+  const end = wrist && (reach ?? (holding ? wrist[2] : ([wrist[2][0], wrist[2][1] + 9] as const)));
+  const arm = end
+    ? forearm(skin, towards(wrist, end), wide > 18 ? 27 : 23) + (holding ? '' : hand('rest', end[0] - 6, end[1] + 1, 88, skin))
+    : '';
+  // An opening that we look into shows its edge all round, and a broad one would look like a ring.
+  if (!mouth) return cloth(outline, { ...dyed, folds, ridges, inside: path(cuff, dark) }) + arm + band(cuff, 10, border);
   const edge = band(cuff, wide, border);
-  if (!mouth) return cloth(outline, { ...dyed, folds, ridges, inside: path(cuff, dark) }) + arm + edge;
   return (
     path(mouth, dark, { stroke: contour(border.deep), 'stroke-width': 2 }) +
     arm +
@@ -174,7 +176,7 @@ const drapes: Drapes = {
   },
   staff: {
     outline: 'M74 100C100 108 128 150 134 196C140 246 142 310 136 366C118 382 92 380 76 364C80 318 78 282 82 250L68 196L62 150Z',
-    cuff: 'M106 224C86 240 80 320 92 352C104 364 122 362 128 350C134 320 132 240 106 224Z',
+    cuff: 'M108 222C92 240 84 310 90 346C100 358 120 356 128 344C134 310 130 240 108 222Z',
     folds: ['88 150 112 190 104 222', '122 206 118 216 112 224', '80 250 82 310 84 366'],
     ridges: ['86 112 118 160 122 204'],
     wrist: [

@@ -33,9 +33,13 @@ interface Attire {
   hair: Coiffure;
   fringe: Fringe;
   tresses: Tresses;
+  /** Leaves of a woman's coronet, 0 without one. */
+  tiara: number;
   /** A child's hair. */
   mop: Mop;
   holds: Prop;
+  /** Holds it beside the body, where it hides nothing on the chest. */
+  aside: boolean;
   /** What the arms do, left and right in the picture, as far as they hold nothing. */
   arms: readonly [GestureName, GestureName];
   pose: Pose;
@@ -192,8 +196,10 @@ export function complete(given: Traits): Person {
     hair: chance.pick(['clouds', 'loops', 'crown', 'side', 'lotus', 'butterfly', 'ingot', 'knot']),
     fringe: chance.pick(['parted', 'parted', 'swept', 'wisps']),
     tresses: chance.pick(['fore', 'long', 'plait', 'up']),
+    tiara: 0,
     mop: chance.pick(['buns', 'blossoms', 'tuft', 'tails']),
     holds: chance.pick(habit.holds),
+    aside: false,
     arms: chance.pick(closelyCut(wears) ? ready : atEase),
     pose: 'stand',
     extras: [],

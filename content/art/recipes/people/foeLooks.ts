@@ -27,8 +27,8 @@ export const minionLooks: Readonly<Record<number, Look>> = {
     age: 0.35 },
   // 大墩子, who has forgotten his line.
   6: { role: 'scholar', wears: 'boatman', robe: 'sandal', trim: 'moss', accent: 'cinnabar', weave: 'plain', hat: 'pin',
-    jewel: 'cinnabar', holds: 'club', stout: true, height: 1.1, shape: 'round', eyes: 'round', mood: 'pout', beard: 'none',
-    brows: 'worried', mark: 'rosy', tan: 0.5, age: 0.25 },
+    jewel: 'cinnabar', holds: 'club', stout: true, height: 1.1, shape: 'round', eyes: 'round', mood: 'pout', beard: 'stubble',
+    brows: 'thick', tan: 0.6, age: 0.3 },
 };
 
 /** The army of the daily raid: foot, sabres, horse, and bowmen who shoot from the saddle. */

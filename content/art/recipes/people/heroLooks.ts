@@ -27,12 +27,12 @@ export const heroLooks: Readonly<Record<number, Look>> = {
     eyes: 'almond', mood: 'stern', beard: 'goatee', brows: 'thick', hairColour: grey, tan: 0.35, age: 0.55 },
   // 沐迟迟, late and worth it.
   1004: { role: 'scholar', wears: 'scholar', robe: 'jade', trim: 'rose', accent: 'rose', weave: 'bamboo', hat: 'loose',
-    jewel: 'rose', holds: 'flute', shape: 'heart', eyes: 'gentle', mood: 'smile', beard: 'none', brows: 'soft', tan: 0,
+    jewel: 'rose', holds: 'flute', shape: 'heart', eyes: 'gentle', mood: 'smile', beard: 'none', brows: 'straight', tan: 0,
     age: 0.25, height: 1.04 },
   // 顾砚之, poor but for his inkstone.
   1005: { role: 'scholar', wears: 'scholar', robe: 'silver', trim: 'indigo', accent: 'indigo', weave: 'plain', hat: 'ribbon',
     jewel: 'indigo', holds: 'inkstone', extras: ['patches'], shape: 'oval', eyes: 'gentle', mood: 'calm', beard: 'none',
-    brows: 'soft', mark: 'ink', tan: 0.02, age: 0.2 },
+    brows: 'straight', mark: 'ink', tan: 0.02, age: 0.2 },
   // 熊绣花, who can lift the gate and embroider it.
   1006: { role: 'scholar', wears: 'runner', robe: 'ink', trim: 'rose', accent: 'rose', weave: 'plain', hat: 'headband',
     jewel: 'rose', holds: 'embroidery', extras: ['peonies'], stout: true, height: 1.08, shape: 'round', eyes: 'round',
@@ -74,11 +74,11 @@ export const heroLooks: Readonly<Record<number, Look>> = {
     hairColour: grey, tan: 0.8, age: 0.55 },
   // 温不疑: the dead never lied to him.
   1016: { role: 'scholar', wears: 'physician', robe: 'ink', trim: 'silver', accent: 'silver', weave: 'plain', hat: 'flat',
-    jewel: 'ink', holds: 'needles', shape: 'lean', eyes: 'gentle', mood: 'smile', beard: 'none', brows: 'soft', tan: 0,
+    jewel: 'ink', holds: 'needles', shape: 'lean', eyes: 'gentle', mood: 'smile', beard: 'none', brows: 'straight', tan: 0,
     age: 0.35 },
   // 祝未干: the paint is never dry.
   1017: { role: 'scholar', wears: 'scholar', robe: 'paper', trim: 'cinnabar', accent: 'indigo', weave: 'plain', hat: 'wild',
-    holds: 'brush', extras: ['splashes'], shape: 'heart', eyes: 'round', mood: 'laugh', beard: 'none', brows: 'soft',
+    holds: 'brush', extras: ['splashes'], shape: 'heart', eyes: 'round', mood: 'laugh', beard: 'none', brows: 'thick',
     mark: 'ink', age: 0.25 },
   // 屠半斤: half a pound, never more.
   1018: { role: 'scholar', wears: 'boatman', robe: 'cinnabar', trim: 'ink', accent: 'ink', weave: 'plain', hat: 'headband',
@@ -200,7 +200,7 @@ export const heroLooks: Readonly<Record<number, Look>> = {
     hairColour: white, age: 0.75 },
   // 元逍, who would like nobody to kneel.
   1048: { role: 'scholar', wears: 'scholar', robe: 'paper', trim: 'gold', accent: 'gold', weave: 'clouds', hat: 'coronet',
-    jewel: 'cinnabar', holds: 'broom', shape: 'heart', eyes: 'round', mood: 'smile', beard: 'none', brows: 'soft',
+    jewel: 'cinnabar', holds: 'broom', shape: 'heart', eyes: 'round', mood: 'smile', beard: 'none', brows: 'straight',
     hairColour: black, tan: 0, age: 0.2 },
 };
 

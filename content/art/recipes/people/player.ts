@@ -38,10 +38,10 @@ const heads: readonly Look[] = [
   { role: 'scholar', hat: 'tails', jewel: 'cinnabar', eyes: 'calm', shape: 'square', mood: 'calm', beard: 'short', brows: 'thick' },
 ];
 
-function head(look: Look, id: number): Row {
-  const y = robeTops[id]! + chin;
+function head(look: Look, id: number, width = 150, above = 0): Row {
+  const y = robeTops[id]! + chin + above;
   return [
-    150,
+    width,
     y + 60,
     () => {
       const {
@@ -49,10 +49,38 @@ function head(look: Look, id: number): Row {
         head: face,
         skin,
       } = layers({ seed: `head ${id}`, age: 0.2, tan: 0.05, turn: id % 2 ? 0.6 : -0.6, ...look });
-      return group(`translate(75 ${y}) scale(${0.7 * (look.height ?? 1)}) translate(0 -64)`, hairBack, neck(skin, 76), face);
+      return group(
+        `translate(${width / 2} ${y}) scale(${0.7 * (look.height ?? 1)}) translate(0 -64)`,
+        hairBack,
+        neck(skin, 76),
+        face,
+      );
     },
   ];
 }
+
+/** What heads wear at court, from the ninth grade to the first, and with the costume of a title. */
+// prettier-ignore
+const honours: readonly (readonly [hat: NonNullable<Look['hat']>, jewel: RampName, leaves: number])[] = [
+  ['tails', 'silver', 1], ['gauze', 'jade', 3], ['rods', 'gold', 5], ['ridges', 'cinnabar', 9], ['coronet', 'cinnabar', 5],
+];
+
+/** The same heads in hats that need more room, which the page gives them: 26 above and 50 at each side. */
+const honoured = heads.flatMap((look, id) =>
+  honours.map(([hat, jewel, leaves], grade): [string, Row] => [
+    `hat_${id}_${grade + 1}.png`,
+    head(look.role === 'wife' ? { ...look, tiara: leaves } : { ...look, hat, jewel }, id, 250, 26),
+  ]),
+);
+/** Portraits in narrow frames would cut the wings off. */
+const framed = heads.flatMap((look, id) =>
+  look.role === 'wife'
+    ? []
+    : (['dome', 'steps'] as const).map((hat, i): [string, Row] => [
+        `hat_${id}_${i + 2}_framed.png`,
+        head({ ...look, hat, jewel: honours[i + 1]![1] }, id, 250, 26),
+      ]),
+);
 
 /** A figure without a head; its chin would be at (x, y). */
 function dressed(look: Partial<Traits>, x: number, y: number, scale: number): string {
@@ -82,16 +110,16 @@ const grades: readonly Grade[] = [
   ['moss', 'paper', 'oriole', 'silver', []],
   ['silver', 'indigo', 'duck', 'silver', []],
   ['indigo', 'paper', 'egret', 'silver', []],
-  ['sandal', 'cinnabar', 'silverPheasant', 'gold', ['jades']],
-  ['ink', 'cinnabar', 'goose', 'gold', ['surf', 'jades']],
-  ['rose', 'ink', 'peacock', 'gold', ['surf', 'jades']],
-  ['plum', 'ink', 'pheasant', 'jade', ['surf', 'jades']],
-  ['cinnabar', 'ink', 'crane', 'jade', ['surf', 'jades']],
+  ['sandal', 'cinnabar', 'silverPheasant', 'gold', ['yoke', 'jades']],
+  ['ink', 'cinnabar', 'goose', 'gold', ['surf', 'yoke', 'jades']],
+  ['rose', 'ink', 'peacock', 'gold', ['train', 'surf', 'yoke', 'jades']],
+  ['plum', 'ink', 'pheasant', 'jade', ['train', 'surf', 'yoke', 'jades']],
+  ['cinnabar', 'ink', 'crane', 'jade', ['cape', 'surf', 'yoke', 'jades']],
 ];
 const gradeOf = (rank: number): Grade => grades[Math.floor((rank - 1) / 2)]!;
 export const rankColour = (rank: number): RampName => gradeOf(rank)[0];
 
-/** The fuller rank of a grade has gold on cuffs and shoulders, and carries the tablet in place of a scroll. */
+/** The fuller rank of a grade has gold on cuffs and shoulders, and carries the tablet in place of a petition. */
 function robe(rank: number): Row {
   const [cloth, trim, badge, metal, extras] = gradeOf(rank);
   const full = rank % 2 === 0;
@@ -101,8 +129,9 @@ function robe(rank: number): Row {
     badge,
     metal,
     weave: rank > 8 ? 'clouds' : 'plain',
-    arms: ['hang', 'fold'],
-    holds: full ? 'tablet' : 'scroll',
+    accent: 'cinnabar',
+    arms: ['fold', 'fold'],
+    ...(full ? { holds: 'tablet' } : { holds: 'roll', aside: true }),
     extras: full ? [...extras, 'clouds'] : extras,
   };
   // The robes of the first grade are placed lower than the others.
@@ -131,25 +160,25 @@ interface Costume {
 
 // prettier-ignore
 const costumes: Readonly<Record<number, Costume>> = {
-  1: { down: 27.5, look: { wears: 'emperor', holds: 'seal', extras: ['jades'] } },
+  1: { down: 27.5, look: { wears: 'emperor', holds: 'none', arms: ['fold', 'fold'], extras: ['jades'] } },
   2: { down: 29.5, look: { wears: 'emperor', holds: 'sword', arms: ['fold', 'hang'], extras: ['jades'] } },
   3: { down: 26, aside: -47, look: { wears: 'prince', holds: 'sabre', extras: ['jades', 'clouds'] } },
   4: { down: 45.5, look: { wears: 'prince', holds: 'tablet', arms: ['hang', 'fold'], extras: ['jades'] } },
-  5: { down: 45.5, look: { wears: 'prince', holds: 'foldingFan', extras: ['clouds'] } },
+  5: { down: 45.5, look: { wears: 'prince', holds: 'foldingFan', aside: true, extras: ['clouds'] } },
   6: { down: 45.5, look: { wears: 'prince', holds: 'sword', extras: ['collar'] } },
-  7: { down: 45.5, look: { wears: 'prince', holds: 'seal', extras: ['clouds'] } },
-  8: { down: 45.5, look: { wears: 'prince', holds: 'scroll', extras: ['jades', 'clouds'] } },
-  9: { down: 79, aside: 30, look: { wears: 'prince', holds: 'flute', extras: ['mantle'] } },
-  10: { down: 45.5, look: { wears: 'prince', holds: 'goblet', extras: ['peonies'] } },
-  11: { down: 48.5, look: { wears: 'crane', holds: 'tablet' } },
+  7: { down: 45.5, look: { wears: 'prince', holds: 'beads', aside: true, extras: ['clouds'] } },
+  8: { down: 45.5, look: { wears: 'prince', holds: 'roll', aside: true, extras: ['jades', 'clouds'] } },
+  9: { down: 79, aside: 30, look: { wears: 'prince', holds: 'flower', aside: true, extras: ['mantle'] } },
+  10: { down: 45.5, look: { wears: 'prince', holds: 'goblet', aside: true, extras: ['peonies'] } },
+  11: { down: 48.5, look: { wears: 'crane', holds: 'tablet', arms: ['fold', 'fold'] } },
   12: { down: 48.5, look: { wears: 'crane', holds: 'book' } },
-  13: { down: 55.5, look: { wears: 'crane', holds: 'whisk' } },
+  13: { down: 55.5, look: { wears: 'crane', holds: 'whisk', aside: true } },
   14: { down: 44.5, look: { wears: 'crane', holds: 'featherFan' } },
   15: { down: 45.5, look: { wears: 'half', holds: 'sword' } },
   16: { down: 45.5, look: { wears: 'half', holds: 'bow' } },
-  17: { down: 45.5, look: { wears: 'prince', holds: 'letter', extras: ['jades', 'collar'] } },
+  17: { down: 45.5, look: { wears: 'prince', holds: 'letter', aside: true, extras: ['jades', 'collar'] } },
   18: { down: 45.5, look: { wears: 'half', holds: 'blade' } },
-  19: { down: 42.5, look: { wears: 'prince', holds: 'closedFan', extras: ['cloak'] } },
+  19: { down: 42.5, look: { wears: 'prince', holds: 'closedFan', aside: true, extras: ['cloak'] } },
   20: { down: 42.5, look: { wears: 'half', holds: 'twin' } },
 };
 
@@ -176,6 +205,7 @@ const fine = ([width, height, draw]: Row): Recipe => ({ width, height, draw, den
 
 export const player = folders({
   'def/assets/user_head': Object.fromEntries(heads.map((look, id) => [`head_${id}.png`, fine(head(look, id))])),
+  'def/assets/user_hat': Object.fromEntries([...honoured, ...framed].map(([file, row]) => [file, fine(row)])),
   'def/assets/user_body': {
     ...Object.fromEntries(Array.from({ length: 18 }, (_, i) => [`gd_body_${i + 1}.png`, fine(robe(i + 1))])),
     'gd_body_10001.png': fine(plainRobe()),

@@ -8,7 +8,7 @@ export class RestaurantListItemUI extends Box {
   readonly backImg = this.btn.add(Image, { centerX: 0, top: 0, anchorX: 0.5 });
   /** The table hides where the figure is cut off. */
   readonly userBox = this.btn.add(Box, { centerX: 0, top: 70, width: 240, height: 164, clip: true });
-  readonly figure = this.userBox.add(StandRoleUI, { centerX: 0, top: 0, scale: 0.46 });
+  readonly figure = this.userBox.add(StandRoleUI, { centerX: 0, top: 0, scale: 0.46, isFramed: true });
   readonly tableImg = this.btn.add(Image, { centerX: 0, top: 0 });
   readonly nameImg = this.btn.add(Image, { centerX: 0, top: 340, skin: 'bg_restaurant_name_png' });
   readonly nameLab = this.nameImg.add(Label, { centerX: 0, centerY: -1, fontSize: 32 });

@@ -14,7 +14,7 @@ export class Commander {
 
   constructor(box: Box) {
     this.#box = box;
-    this.#figure = box.add(StandRoleUI, { centerX: 0, top: 0, anchorX: 0.5 });
+    this.#figure = box.add(StandRoleUI, { centerX: 0, top: 0, anchorX: 0.5, isFramed: true });
   }
 
   show(): void {

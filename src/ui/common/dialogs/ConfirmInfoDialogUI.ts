@@ -6,25 +6,22 @@ import { sendNotification } from '../../../mvc/index.ts';
 /** The notice. What it leads to begins with the tap that confirms it, and may open the next notice at once. */
 export class ConfirmInfoDialogUI extends Layout {
   #goOn: (() => void) | undefined;
-  #leave: (() => void) | undefined;
 
   constructor() {
     super();
-    this.btn.onTap(() => this.#end(this.#goOn));
-    this.dialog.closeBtn.onTap(() => this.#end(this.#leave));
+    this.btn.onTap(() => this.#confirm());
   }
 
-  onUpdate({ text, showBtn = true, fun, leave }: BodyOf<'CONFIRM_INFO_DIALOG'>): void {
+  onUpdate({ text, showBtn = true, fun }: BodyOf<'CONFIRM_INFO_DIALOG'>): void {
     this.btn.visible = showBtn;
     this.infoLab.text = text;
     // News that leads nowhere doesn't take away the way on that an earlier notice still owes the player.
     this.#goOn = fun ?? this.#goOn;
-    this.#leave = leave ?? this.#leave;
-    this.dialog.qvShowClose = !!this.#leave;
   }
 
-  #end(goOn: (() => void) | undefined): void {
-    this.#goOn = this.#leave = undefined;
+  #confirm(): void {
+    const goOn = this.#goOn;
+    this.#goOn = undefined;
     sendNotification(SceneCommand.CLOSE_CONFIRM_INFO_DIALOG);
     goOn?.();
   }

@@ -2,7 +2,7 @@ import { mix } from '../../palette.ts';
 import { clip, dot, group, line, n, oval, path, radial } from '../../svg.ts';
 import { brush } from '../line.ts';
 
-export type Eyes = 'almond' | 'phoenix' | 'round' | 'gentle' | 'keen' | 'calm' | 'laughing' | 'tired';
+export type Eyes = 'almond' | 'phoenix' | 'round' | 'gentle' | 'heavy' | 'keen' | 'calm' | 'laughing' | 'tired';
 
 interface Cut {
   wide: number;
@@ -16,9 +16,10 @@ interface Cut {
 
 const cuts: Record<Exclude<Eyes, 'laughing'>, Cut> = {
   almond: { wide: 11.2, up: 6.6, low: 5, tilt: 0, iris: 5.6 },
-  phoenix: { wide: 12.8, up: 5.6, low: 4, tilt: 5, iris: 5.2 },
-  round: { wide: 10.8, up: 8.2, low: 6.4, tilt: -1, iris: 6.5 },
-  gentle: { wide: 11.4, up: 6.8, low: 5.2, tilt: -6, iris: 5.9 },
+  phoenix: { wide: 13.4, up: 5.4, low: 3.6, tilt: 7, iris: 5.1 },
+  round: { wide: 10.6, up: 9, low: 7, tilt: -1, iris: 6.9 },
+  gentle: { wide: 11.4, up: 6.6, low: 5, tilt: -8, iris: 5.8 },
+  heavy: { wide: 12, up: 3.6, low: 4.8, tilt: -3, iris: 5.6 },
   keen: { wide: 11.8, up: 4.4, low: 3.2, tilt: 6, iris: 4.7 },
   calm: { wide: 12, up: 4.8, low: 4.4, tilt: 1, iris: 5.1 },
   tired: { wide: 11, up: 4.6, low: 5, tilt: -5, iris: 4.9 },
@@ -44,7 +45,7 @@ export function eye(kind: Eyes, bearer: Bearer, { iris: tint, lid }: EyeColours)
     );
   const cut = cuts[kind];
   const grow = bright ? 1.16 : 1;
-  const [w, up, low, iris] = [cut.wide * (bright ? 1.02 : 1), cut.up * grow, cut.low * grow, cut.iris * grow];
+  const [w, up, low, iris] = [cut.wide * (bright ? 1.02 : 0.9), cut.up * grow, cut.low * grow, cut.iris * grow];
   const opening = `M${n(-w)} 2.4C${n(-w * 0.62)} ${n(-up * 0.95)} ${n(w * 0.25)} ${n(-up * 1.3)} ${n(w)} -2C${n(w * 0.7)} ${n(low * 0.8)} ${n(-w * 0.35)} ${n(low * 1.15)} ${n(-w)} 2.4Z`;
   const height = -up * 0.08;
   return group(
@@ -73,7 +74,7 @@ export function eye(kind: Eyes, bearer: Bearer, { iris: tint, lid }: EyeColours)
     dot(-iris * 0.34, height - iris * 0.4, iris * 0.31, '#ffffff'),
     dot(iris * 0.4, height + iris * 0.4, iris * 0.15, '#ffffff', { opacity: 0.75 }),
     brush(
-      `${-w - 0.8} 3.2 ${-w * 0.55} ${-up * 0.56} ${w * 0.15} ${-up * 0.98} ${w * 0.78} ${-up * 0.62} ${w + (lashes ? 4.6 : 2)} ${lashes ? -5.6 : -3.6}`,
+      `${-w - 0.8} 3.2 ${-w * 0.55} ${-up * 0.56} ${w * 0.15} ${-up * 0.98} ${w * 0.78} ${-up * 0.62} ${w + (lashes ? 4.6 : 1)} ${lashes ? -5.6 : -0.8}`,
       bright ? 4.1 : 3.5,
       lash,
       1,
@@ -85,6 +86,13 @@ export function eye(kind: Eyes, bearer: Bearer, { iris: tint, lid }: EyeColours)
     line(`M${n(-w * 0.72)} ${n(-up * 0.98)}Q${n(w * 0.1)} ${n(-up * 1.68)} ${n(w * 1.02)} ${n(-up * 0.9)}`, lid, 1, {
       opacity: 0.7,
     }),
+    kind === 'heavy'
+      ? path(
+          `M${n(-w - 0.6)} 2.6C${n(-w * 0.6)} ${n(-up - 6.4)} ${n(w * 0.5)} ${n(-up - 7)} ${n(w + 1)} -3C${n(w * 0.25)} ${n(-up * 1.3)} ${n(-w * 0.62)} ${n(-up * 0.95)} ${n(-w)} 2.4Z`,
+          lid,
+          { opacity: 0.34 },
+        )
+      : '',
     kind === 'tired'
       ? line(`M${n(-w * 0.6)} ${n(low + 4)}Q0 ${n(low + 7)} ${n(w * 0.8)} ${n(low + 1)}`, lid, 1.1, { opacity: 0.6 })
       : '',

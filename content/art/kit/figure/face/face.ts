@@ -48,30 +48,43 @@ export interface Look {
 export const skinOf = ({ woman, child, tan, complexion }: Pick<FaceTraits, 'woman' | 'child' | 'tan' | 'complexion'>) =>
   complexion ?? mix(woman || child ? '#ffeedd' : '#fce3c9', '#cf8f60', tan * 0.75);
 
-/** Half widths at cheek, jaw and chin, and the height of the chin. */
-const outlines: Record<Shape, readonly [cheek: number, jaw: number, chin: number, low: number]> = {
-  oval: [43.5, 38, 15, 59],
-  round: [47, 42, 17, 57],
-  long: [41, 35, 14, 63],
-  square: [44, 43, 22, 58],
-  heart: [44, 33, 9, 60],
-  lean: [40, 33, 12, 62],
+type Outline = readonly [cheek: number, jaw: number, chin: number, low: number];
+
+/** How far cheekbone, jaw and chin pull the outline from the middle, and the height of the chin. */
+const women: Record<Shape, Outline> = {
+  oval: [42, 36, 12, 58],
+  round: [50, 43, 15, 55],
+  long: [40, 34, 12, 62],
+  square: [42, 45, 21, 56],
+  heart: [46, 31, 7, 58],
+  lean: [37, 30, 10, 61],
+};
+const men: Record<Shape, Outline> = {
+  oval: [44, 42, 18, 60],
+  round: [51, 49, 22, 57],
+  long: [41, 39, 18, 65],
+  square: [45, 50, 29, 60],
+  heart: [46, 39, 15, 61],
+  lean: [40, 37, 15, 64],
 };
 
 function outline({ woman, child, shape, look }: FaceTraits, x: number): string {
   if (child) return `M-45 -6C-49 26 -30 53 ${n(x - 3)} 56C34 54 49 26 45 -6C44 -70 -44 -70 -45 -6Z`;
-  const [cheek, jaw, chin, low] = outlines[shape];
-  const j = look.jaw * 1.6;
-  const slim = woman ? 0.94 : 1;
-  const [c, k, h] = [cheek * slim, (jaw + j) * slim, chin * (woman ? 0.78 : 1)];
-  const y = woman ? low - 1.5 : low;
-  return `M-42 -12C${n(-c)} 14 ${n(x - k)} 38 ${n(x - h)} ${y - 5}Q${n(x)} ${y + 3} ${n(x + h)} ${y - 5}C${n(x + k)} 38 ${n(c)} 14 42 -12C40 -74 -40 -74 -42 -12Z`;
+  const [c, jaw, h, low] = (woman ? women : men)[shape];
+  const k = jaw + look.jaw * 1.8;
+  return `M-42 -12C${-c} 14 ${n(x - k)} 38 ${n(x - h)} ${low - 5}Q${n(x)} ${low + 3} ${n(x + h)} ${low - 5}C${n(x + k)} 38 ${c} 14 42 -12C40 -74 -40 -74 -42 -12Z`;
 }
+
+const womanly: Record<Exclude<Nose, 'small'>, (t: number) => string> = {
+  straight: (t) => `${t + 1.6} 8 ${t + 3} 20 ${t + 2.4} 25 ${t - 2} 25.6`,
+  broad: (t) => `${t + 4} 18 ${t + 6.4} 23 ${t + 3} 26.4 ${t - 4.4} 25.4 ${t - 6} 22`,
+  hooked: (t) => `${t - 0.6} 3 ${t + 4} 12 ${t + 4.4} 23 ${t + 1} 27 ${t - 2.4} 25`,
+};
 
 function nose(kind: Nose, woman: boolean, turn: number, colour: string): string {
   const t = turn * 3;
-  if (woman || kind === 'small')
-    return brush(`${t + 2.4} 17 ${t + 3.2} 23 ${t * 0.6} 25.4 ${t * 0.4 - 2} 25`, 2, colour, 0.85, 0.05, 0.3);
+  if (kind === 'small') return brush(`${t + 2.4} 17 ${t + 3.2} 23 ${t * 0.6} 25.4 ${t * 0.4 - 2} 25`, 2, colour, 0.85, 0.05, 0.3);
+  if (woman) return brush(womanly[kind](t), kind === 'hooked' ? 2.4 : 2.1, colour, 0.85, 0.05, 0.3);
   const lines: Record<Exclude<Nose, 'small'>, string> = {
     straight: `${t + 2.4} 7 ${t + 3.8} 19 ${t + 4.4} 25 ${t - 2} 27.4`,
     broad: `${t + 3} 11 ${t + 5} 19 ${t + 8} 25 ${t + 2} 28 ${t - 5} 27`,
@@ -105,16 +118,22 @@ const wrinkles = (colour: string, age: number) =>
       (age > 0.8 ? line('M4 -29Q14 -32 25 -28', colour, 1.2, { opacity: 0.6 }) : ''),
   );
 
+/** Marks that are put on with a brush before the mirror. */
+const flowers: ReadonlySet<Mark> = new Set(['petals', 'flame', 'moon', 'pearl', 'stage', 'veil']);
+
 export function face(traits: FaceTraits): string {
   const { woman, child, turn, age, look } = traits;
+  const man = !woman && !child;
+  // Whoever has a flower on her brow has painted the rest as well.
+  const painted = woman && flowers.has(traits.mark);
   const x = turn * 6;
   const skin = skinOf(traits);
   const shade = mix(skin, '#c8714f', 0.42);
   const edge = mix(skin, '#5a2a1e', 0.78);
   const shape = outline(traits, x);
   const eyeY = child ? 9 : woman ? 6.5 : 5;
-  const gap = (child ? 20.5 : 19.6) + look.apart * 1.2;
-  const size = 1 + look.eyes * 0.06 + (child ? 0.04 : 0);
+  const gap = (child ? 20.5 : 19.6) + look.apart * 1.7;
+  const size = 1 + look.eyes * 0.08 + (child ? 0.04 : 0);
   const blush = (rx: number, y: number, colour: string, strength: number, dx: number) =>
     [-1, 1]
       .map((side) =>
@@ -143,11 +162,15 @@ export function face(traits: FaceTraits): string {
       blur(
         5,
         path(`M${n(27 + x)} -60C${n(35 + x)} -10 ${n(37 + x)} 20 ${n(7 + x)} 66L70 70L70 -60Z`, shade, { opacity: 0.42 }),
-        oval(0, -50, 60, 20, shade, { opacity: 0.6 }),
+        oval(0, man ? -44 : -50, 60, 20, shade, { opacity: 0.6 }),
+        man
+          ? path(`M46 14L${n(38 + x)} 20L${n(20 + x)} 37L${n(30 + x)} 60L50 50Z`, shade, { opacity: 0.6 }) +
+              path(`M-46 14L${n(x - 38)} 20L${n(x - 21)} 37L${n(x - 30)} 60L-50 50Z`, shade, { opacity: 0.38 })
+          : '',
       ),
-      woman ? blush(14, eyeY - 5, '#e5606a', 0.5, gap + 8) : '',
+      woman ? blush(14, eyeY - 5, '#e5606a', painted ? 0.5 : 0.2, gap + 8) : '',
       traits.beard === 'stubble' ? move(x, 0, beard('stubble', hair)) : '',
-      blush(14, child ? 26 : 24, '#ee7d6c', woman || child ? 0.55 : 0.26, 27),
+      blush(14, child ? 26 : 24, '#ee7d6c', man ? 0.12 : woman && !painted ? 0.42 : 0.55, 27),
     ),
     traits.mark === 'opera' ? move(x, 0, mark('opera', skin)) : '',
     pair(
@@ -164,16 +187,26 @@ export function face(traits: FaceTraits): string {
       ? ''
       : pair(
           x,
-          eyeY - (child ? 17 : woman ? 17 : 14) - look.brows * 1.3,
+          eyeY - (child ? 17 : woman ? 17 : 14) - look.brows * 1.8,
           gap * 1.02,
           turn,
-          group(`scale(${child ? 0.74 : 1})`, brow(traits.brows, child ? mix(traits.hairColour, skin, 0.25) : traits.hairColour)),
+          group(
+            child ? 'scale(0.74)' : man ? 'scale(1.04 1.2)' : 'scale(1)',
+            brow(traits.brows, child ? mix(traits.hairColour, skin, 0.25) : traits.hairColour),
+          ),
         ),
     child
       ? line(`M${n(x - 2)} 25Q${n(x)} 27 ${n(x + 2)} 25`, shade, 1.8)
       : move(x, 0, nose(traits.nose, woman, turn, mix(shade, '#7a3524', 0.35))),
     fade(0.65, path(`M${n(x - 0.5)} 10Q${n(x + 2)} 18 ${n(x - 0.5)} 23Q${n(x - 2.4)} 18 ${n(x - 0.5)} 10Z`, '#fffaf0')),
-    move(x, child ? 37 : 39, group(`scale(${n((child ? 0.8 : 1) + look.mouth * 0.08)} 1)`, mouth(traits.mood, woman, skin))),
+    move(
+      x,
+      child ? 37 : 39,
+      group(
+        `scale(${n((child ? 0.8 : 1) + look.mouth * 0.12 + (man ? 0.08 : 0))} 1)`,
+        mouth(traits.mood, painted ? 'painted' : woman ? 'rosy' : 'bare', skin),
+      ),
+    ),
     age > 0.6 ? move(x, 0, wrinkles(shade, age)) : '',
     traits.mark === 'opera' ? '' : move(x, 0, mark(traits.mark, skin)),
     traits.beard === 'stubble' ? '' : move(x, 0, beard(traits.beard, hair)),

@@ -15,6 +15,7 @@ export type Mark =
   | 'warpaint'
   | 'opera'
   | 'freckles'
+  | 'dimples'
   | 'ink'
   | 'stage'
   | 'spectacles'
@@ -43,7 +44,20 @@ const marks: Record<Exclude<Mark, 'none'>, (skin: string) => string> = {
     dot(-7, -19.5, 1.5, rouge) +
     dot(7, -19.5, 1.5, rouge),
   mole: () => dot(17, 33, 1.7, '#5a2a1e'),
-  freckles: (skin) => both([16, 22, 28].map((x, i) => dot(x, 19 + (i % 2) * 3, 1.2, mix(skin, '#a5573d', 0.6))).join('')),
+  freckles: (skin) =>
+    both(
+      [
+        [8, 15],
+        [14, 20],
+        [20, 16],
+        [25, 21],
+        [31, 17],
+        [19, 24],
+      ]
+        .map(([x, y], i) => dot(x!, y!, 1.5 - (i % 2) * 0.3, mix(skin, '#a5573d', 0.72)))
+        .join(''),
+    ),
+  dimples: (skin) => both(brush('20.5 38 23 41 21.5 44.5', 2.6, mix(skin, '#a5573d', 0.7), 1, 0.3, 0.2)),
   scar: (skin) =>
     brush('-31 -10 -27 4 -29 20 -24 30', 3, mix(skin, '#a03c34', 0.7), 0.9, 0.3, 0.05) +
     line('M-32 2l7 -2M-32 12l7 -1M-31 21l7 -3', mix(skin, '#a03c34', 0.6), 1.3),

@@ -20,11 +20,14 @@ const laughing = (lips: string) =>
   clip(path(open, '#000'), path('M-12 -5H12V0.6Q0 3.4 -12 0.6Z', '#fffaf2'), oval(0, 9, 7, 3.6, '#e5766c')) +
   brush('-12.8 -4.6 -5 -1.2 0 -0.6 5 -1.2 12.8 -4.6', 2.2, lips, 1, 0.4, 0.4);
 
-/** A man's or a child's mouth is a line, a woman's has painted lips. */
-export function mouth(mood: Mood, painted: boolean, skin: string): string {
-  if (mood === 'laugh') return laughing(painted ? '#b8323a' : '#8a3a30');
+/** A man's or a child's mouth is a line, a woman's has lips, with or without paint. */
+export type Lips = 'bare' | 'rosy' | 'painted';
+
+export function mouth(mood: Mood, lips: Lips, skin: string): string {
+  const tint = (colour: string) => (lips === 'painted' ? colour : mix(colour, '#d98472', 0.45));
+  if (mood === 'laugh') return laughing(lips === 'bare' ? '#8a3a30' : tint('#b8323a'));
   const [left, right, middle] = bows[mood];
-  if (!painted)
+  if (lips === 'bare')
     return (
       brush(`-11 ${left} -5 ${middle * 0.8} 0 ${middle} 5 ${middle * 0.8} 11 ${right}`, 2.8, '#8a3a30', 1, 0.25, 0.25) +
       oval(0, 6.6 + middle * 0.3, 5.6, 1.7, mix(skin, '#b4553f', 0.55), { opacity: 0.5 })
@@ -35,7 +38,7 @@ export function mouth(mood: Mood, painted: boolean, skin: string): string {
     `translate(0 ${n(middle * 0.4)})`,
     path(
       `M${-wide} ${n(left * 0.7)}Q-4.4 -5 0 -2.6Q4.4 -5 ${wide} ${n(right * 0.7)}Q5 ${full} 0 ${full}Q-5 ${full} ${-wide} ${n(left * 0.7)}Z`,
-      linear(['#b8323a', '#e8716a']),
+      linear([tint('#b8323a'), tint('#e8716a')]),
     ),
     brush(`${-wide - 1.2} ${left - 0.4} -4 0.8 0 0.1 4 0.8 ${wide + 1.2} ${right - 0.4}`, 1.8, '#7a1f26', 1, 0.3, 0.3),
     oval(-1.2, 3.7, 3, 1, '#ffe0d6', { opacity: 0.8 }),

@@ -57,7 +57,12 @@ const court = (dress: CivilDress): Outfit => ({
         )
         .join(''),
     ),
-  torso: neck(dress.skin) + chest(dress) + roundCollar(dress) + badge(dress.badge, ramps.indigo) + plaques(cinnabar, dress.metal),
+  torso:
+    neck(dress.skin) +
+    chest(dress) +
+    roundCollar(dress) +
+    badge(dress.badge, ramps.indigo, 0, 158, 1.2) +
+    plaques(cinnabar, dress.metal),
   sleeve: wideSleeve(dress),
 });
 

@@ -1,13 +1,13 @@
 import { group } from '../../svg.ts';
 import { brush } from '../line.ts';
-import type { Tone } from './tone.ts';
+import { white, type Tone } from './tone.ts';
 
-export type Fringe = 'parted' | 'swept' | 'bangs' | 'clear' | 'wisps';
+export type Fringe = 'parted' | 'streaked' | 'swept' | 'bangs' | 'clear' | 'wisps';
 
 const sides = (draw: string) => draw + group('scale(-1 1)', draw);
 
-/** A lock that falls from the temple past the ear. */
-const temple = ({ colour }: Tone) => brush('-44 14 -47.5 42 -42 68 -45.5 88', 3.8, colour, 1, 0.5, 0.02);
+/** A lock that falls from the temple and touches the cheek. */
+const temple = ({ colour }: Tone) => brush('-43 -12 -47 14 -43 38 -35.5 56 -34 68', 4.6, colour, 1, 0.5, 0.02);
 
 const glow = '#c59c86';
 
@@ -34,6 +34,12 @@ const combed = (tone: Tone) =>
 
 const fringes: Record<Fringe, (tone: Tone) => string> = {
   parted,
+  /** One white lock, earned in a single night. */
+  streaked: (tone) =>
+    combed(tone) +
+    brush('6 -72 24 -62 38 -40 42 -8', 8, white, 1, 0.4, 0.1) +
+    brush('9 -70 26 -59 37 -38 41 -12', 2, '#8f8578', 0.7) +
+    sides(temple(tone)),
   clear: (tone) => combed(tone) + sides(temple(tone)),
   // One broad sweep across the brow from a parting at the side.
   swept: (tone) =>

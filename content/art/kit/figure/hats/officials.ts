@@ -3,7 +3,7 @@ import { box, line } from '../../svg.ts';
 import { combed } from '../hair/man.ts';
 import { beads, gem } from '../hair/jewels.ts';
 import { both, brush, gilt, giltEdge, golden, piece } from '../line.ts';
-import { lacquer, type HatMaker } from './hat.ts';
+import { lacquer, type HatDress, type HatMaker } from './hat.ts';
 
 const { gold, cinnabar } = ramps;
 
@@ -13,7 +13,7 @@ const brim =
 const gloss = brush('-22 -66 -24 -96 -6 -112', 3.4, '#b5a696', 0.45);
 const dome = piece('M-37 -58C-38 -100 -22 -118 0 -118C22 -118 38 -100 37 -58Z', lacquer, 80, 2) + gloss;
 
-export const officials = {
+const court = {
   /** The official's black gauze cap with two stiff wings. */
   gauze: ({ tone, jewel }) => ({
     back: both(
@@ -72,4 +72,11 @@ export const officials = {
       brush('-28 -64 -28 -86 -12 -98', 3.2, '#b5a696', 0.45) +
       line('M-44 -36Q0 -62 44 -36', gold.mid, 1.8),
   }),
+} satisfies Record<string, HatMaker>;
+
+export const officials = {
+  ...court,
+  /** The caps of the court without their wings, for portraits in narrow frames. */
+  dome: (dress: HatDress) => ({ front: court.gauze(dress).front }),
+  steps: (dress: HatDress) => ({ front: court.rods(dress).front }),
 } satisfies Record<string, HatMaker>;

@@ -46,6 +46,12 @@ export const lowered =
     front: group(`translate(24 208) rotate(${turn})`, draw(accent)) + hand('fist', 24, 208, 14 + turn, skin),
   });
 
+/** What one hand lifts or holds before the body, held beside it instead: the chest stays free for whoever has something on it. */
+export function aside(held: Held): Held {
+  const way = held.right === 'raise' ? [72, 92] : [85, 42];
+  return { ...held, right: 'staff', front: group(`translate(${way.join(' ')})`, held.front) };
+}
+
 /** Carried before the belt on both palms; it stands on y = 0. */
 export const carried =
   (draw: Drawing, reach = 32): HeldMaker =>

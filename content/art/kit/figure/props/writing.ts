@@ -2,7 +2,7 @@ import { ramps, type Ramp } from '../../palette.ts';
 import { box, dot, group, line, linear, oval, path } from '../../svg.ts';
 import { hand } from '../hands.ts';
 import { both, brush, golden, piece } from '../line.ts';
-import { carried, leftHand, lowered, raised, rod, tall, type HeldMaker } from './held.ts';
+import { aside, carried, leftHand, lowered, raised, rod, tall, type HeldMaker } from './held.ts';
 
 const { gold, cinnabar, sandal, jade, paper, ink, moss, indigo } = ramps;
 const sheet = (x: number, y: number, width: number, height: number) =>
@@ -20,13 +20,26 @@ const tip = (y: number, size = 1) =>
 /** What those hold who read and write. */
 export const writing = {
   /** The ivory tablet of an audience. */
-  tablet: lowered(
-    () =>
-      path('M-11 14L-14 -104Q0 -114 14 -104L11 14Z', linear(['#fffdf2', '#efdfba', '#c7a873'], 20), {
-        stroke: '#6d4f2c',
-        'stroke-width': 2,
-      }) + line('M-8 -98L-6 8', '#ffffff', 2, { opacity: 0.8 }),
-    18,
+  tablet: (dress) =>
+    aside(
+      lowered(
+        () =>
+          path('M-11 14L-14 -104Q0 -114 14 -104L11 14Z', linear(['#fffdf2', '#efdfba', '#c7a873'], 20), {
+            stroke: '#6d4f2c',
+            'stroke-width': 2,
+          }) + line('M-8 -98L-6 8', '#ffffff', 2, { opacity: 0.8 }),
+        10,
+      )(dress),
+    ),
+  /** A petition rolled up and tied. */
+  roll: raised(
+    (accent) =>
+      piece('M-9 26V-56H9V26Z', { ...paper, light: '#fffdf5' }, 0, 1.8) +
+      line('M-3 -52V22M4 -52V22', paper.dark, 1.2, { opacity: 0.7 }) +
+      piece('M-10 -22H10V-10H-10Z', accent, 0, 1.4) +
+      line('M4 -10L9 14M7 -10L16 10', accent.mid, 2.6),
+    'fist',
+    14,
   ),
   scroll: carried(
     (accent) =>
