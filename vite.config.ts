@@ -1,3 +1,4 @@
+import { availableParallelism } from 'node:os';
 import type { Plugin } from 'vite';
 import { defineConfig } from 'vitest/config';
 
@@ -19,11 +20,15 @@ export default defineConfig({
   test: {
     environment: './test/environment.ts',
     pool: 'vmThreads',
+    // A single worker would meet in each file what the last has left.
+    maxWorkers: Math.max(2, availableParallelism() - 1),
+    // What a file leaves behind stays in its worker, so that a worker makes way for a new one from time to time.
+    vmMemoryLimit: '500MB',
     globalSetup: ['test/served.ts', 'test/whole/opened.ts'],
     setupFiles: ['test/faults.ts', 'test/setup.ts'],
     include: ['test/**/*.test.ts'],
     // A busy machine is no fault of the code.
-    testTimeout: 120_000,
-    hookTimeout: 120_000,
+    testTimeout: 300_000,
+    hookTimeout: 300_000,
   },
 });

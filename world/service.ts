@@ -16,6 +16,7 @@ interface Call {
   readonly form: URLSearchParams;
   /** The host and port under which the client reaches this machine. */
   readonly host: string;
+  /** 0 when the address names none. */
   readonly port: number;
 }
 
@@ -29,7 +30,7 @@ const redeemed = kept('redeemed', () => ({ codes: [] as string[] }));
 
 const serverRecord = (id: string, { host, port }: Call) => {
   const { name, state, msg = '' } = servers.find((server) => server.id === id)!;
-  return { id, name, host, port, ws_port: port, state, msg };
+  return { id, name, host, port: port || 443, ws_port: port || 80, state, msg };
 };
 
 /** Goes on with the account that the call's token was made for. */
@@ -101,7 +102,7 @@ export async function serveAccounts(world: World, request: IncomingMessage, resp
   const answer = answers.find(([pattern]) => pattern.test(call))?.[1];
   if (!answer) return next();
   try {
-    const outcome = world.happen(() => answer({ world, form, host: hostname, port: Number(port) || 80 }));
+    const outcome = world.happen(() => answer({ world, form, host: hostname, port: Number(port) }));
     sendJSON(response, outcome);
   } catch (cause) {
     if (!(cause instanceof Refusal)) throw cause;

@@ -10,7 +10,7 @@ export const figures: Readonly<Record<number, Figure>> = {
   6: { name: '货郎' },
   10: { name: '驿卒' },
   16: { name: '村妇' },
-  17: { name: '捕头' },
+  17: { name: '捕快' },
   18: { name: '杨万礼' },
   19: { name: '秦老灯' },
   21: { name: '掌柜' },

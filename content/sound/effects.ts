@@ -3,7 +3,7 @@ import { prologue } from '../story/opening.ts';
 import { hum } from './instruments/breath.ts';
 import { bell, block, drum, strike, type Partial } from './instruments/struck.ts';
 import { zither } from './instruments/strings.ts';
-import { ease, rate, type Instrument } from './instruments/wave.ts';
+import { ease, hiss, rate, type Instrument } from './instruments/wave.ts';
 
 /** A sound laid into an effect: when, how loud, what. */
 type Cue = readonly [at: number, loud: number, sound: Float32Array];
@@ -22,15 +22,11 @@ const each = (count: number, cue: (i: number) => Cue): Cue[] => Array.from({ len
 /** Air in motion: noise around a pitch that moves from one to the other, loudest at a share of its time. */
 function rush(seconds: number, from: number, to: number, peakAt: number): Float32Array {
   const out = new Float32Array(Math.ceil(seconds * rate));
-  let [low, band] = [0, 0];
-  for (let i = 0; i < out.length; i++) {
+  const air = hiss(chance, 0.35);
+  return out.map((_, i) => {
     const share = i / out.length;
-    const narrow = 2 * Math.sin((Math.PI * from * (to / from) ** share) / rate);
-    low += narrow * band;
-    band += narrow * (chance.between(-1, 1) - low - 0.35 * band);
-    out[i] = band * ease(share / peakAt) * ease((1 - share) / (1 - peakAt));
-  }
-  return out;
+    return air(from * (to / from) ** share) * ease(share / peakAt) * ease((1 - share) / (1 - peakAt));
+  });
 }
 
 const silver: readonly Partial[] = [
@@ -61,7 +57,7 @@ export const effects: Readonly<Record<string, Effect>> = {
     seconds: 0.16,
     cues: () => [
       [0, 0.6, tone(block, 1150)],
-      [0.004, 0.12, tone(zither, 784)],
+      [0.004, 0.03, tone(zither, 784)],
     ],
   },
   /** Business done: beads of an abacus, and silver in the till. */
@@ -99,20 +95,20 @@ export const effects: Readonly<Record<string, Effect>> = {
       [0.56, 0.15, tone(bell, 1047)],
     ],
   },
-  /** A blade: the swing, then steel on steel. */
+  /** A blade: asked for as it hits, so the steel comes at once, in the last of the swing. */
   sf_dao_2: {
-    seconds: 0.75,
+    seconds: 0.6,
     loudness: 0.1,
     cues: () => [
-      [0, 0.5, rush(0.24, 700, 4200, 0.75)],
-      [0.17, 0.4, strike(2350, chance, steel, { click: 0.9 })],
+      [0, 0.12, rush(0.16, 4200, 900, 0.05)],
+      [0, 0.4, strike(2350, chance, steel, { click: 0.9 })],
     ],
   },
   /** The great seal comes down: it lands when the stamp's picture does, half a second after it set out. */
   bgm_gaizhang: {
     seconds: 0.95,
     cues: () => [
-      [0.1, 0.12, rush(0.4, 300, 1300, 0.9)],
+      [0, 0.2, rush(0.5, 300, 1300, 0.9)],
       [0.49, 1, tone(drum, 88)],
       [0.49, 0.5, tone(block, 300)],
       [0.5, 0.25, rush(0.12, 2600, 900, 0.05)],
@@ -123,11 +119,11 @@ export const effects: Readonly<Record<string, Effect>> = {
     seconds: 2.7,
     cues: () => [
       ...[98, 110, 123, 131, 147].flatMap((pitch, i): Cue[] => [
-        [0.02 * i, 0.3, tone(hum('u', 'i', 1), pitch, 0.85)],
-        [0.95 + 0.025 * i, 0.32, tone(hum('o', 'u', 1), pitch * 0.94, 1.3)],
+        [0.02 * i, 0.15, tone(hum('u', 'i', 1), pitch, 0.85)],
+        [0.95 + 0.025 * i, 0.16, tone(hum('o', 'u', 1), pitch * 0.94, 1.3)],
       ]),
       ...each(13, (i): Cue => [i * 0.18, 0.4, tone(drum, i % 2 ? 132 : 118, 0.2, 0.6)]),
-      ...each(13, (i): Cue => [i * 0.18 + chance.between(0, 0.015), 0.3, tone(block, 420)]),
+      ...each(13, (i): Cue => [i * 0.18 + chance.between(0, 0.015), 0.9, tone(block, 420)]),
     ],
   },
   /** A newborn who has something to say. */
@@ -154,9 +150,25 @@ export const effects: Readonly<Record<string, Effect>> = {
         rush(0.065, chance.between(900, 1500), chance.between(500, 900), 0.3),
       ]),
   },
-  /** Coins counted onto the table. */
+  /** One coin onto the others: many follow one another. */
   trade_coin: {
-    seconds: 0.85,
-    cues: () => [2900, 3350, 2700, 3600].map((pitch, i): Cue => [[0, 0.08, 0.19, 0.27][i]!, 0.45 - i * 0.05, coin(pitch)]),
+    seconds: 0.15,
+    loudness: 0.05,
+    cues: () => [
+      [
+        0,
+        0.5,
+        strike(
+          1850,
+          chance,
+          [
+            [1, 1, 0.15],
+            [1.27, 0.6, 0.12],
+            [2.6, 0.08, 0.05],
+          ],
+          { click: 0.2 },
+        ),
+      ],
+    ],
   },
 };

@@ -7,7 +7,7 @@ import type { Score } from './score.ts';
 export const music: Readonly<Record<string, Score>> = {
   /** The title: dawn over the palace steps. */
   fengmian: {
-    tonic: 57,
+    tonic: 58,
     tempo: 74,
     beatsInBar: 4,
     figure: ['zither', '0 3 5 6 8 6 5 3'],
@@ -23,10 +23,11 @@ export const music: Readonly<Record<string, Score>> = {
   },
   /** The mansion: an afternoon in the inner court. */
   fuzhai: {
-    tonic: 60,
+    tonic: 53,
     tempo: 66,
     beatsInBar: 4,
     figure: ['zither', '0 . 3 5 6 . 5 3'],
+    held: true,
     phrases: [
       { by: 'pipe', tune: '3 5_ ~6_ 5- | 3 2_ ~3_ 1- | 2 3_ 5_ 3_ ~2_ 1 | 2---', ground: '1 1 2 5,' },
       { by: 'zither', tune: "3 5_ 6_ 1'- | 6 5_ 6_ 3- | 2 3_ 5_ 2_ ~1_ 6, | 1---", ground: '1 6, 2 1' },
@@ -82,7 +83,7 @@ export const music: Readonly<Record<string, Score>> = {
   },
   /** The palace: bells, reeds and much empty floor. */
   huanggong: {
-    tonic: 57,
+    tonic: 58,
     tempo: 62,
     beatsInBar: 4,
     figure: ['zither', '0 . . . 5 . 3 .'],
@@ -96,13 +97,13 @@ export const music: Readonly<Record<string, Score>> = {
   },
   /** The prison: drops of water, and somebody far off who remembers a tune. */
   laofang: {
-    tonic: 55,
+    tonic: 60,
     tempo: 56,
     beatsInBar: 4,
-    figure: ['lute', '0 . . . 3 . . .'],
+    figure: ['lute', '0 . . . 3 . 5 .'],
     beats: { block: '.....x.. ..x..... ........ .......x' },
     phrases: [
-      { by: 'lute', tune: '6,- 0 3,_ ~5,_ | 6,---', ground: '6, 6,' },
+      { by: 'lute', tune: '6,- 0 3,_ ~5,_ | 6,---', ground: '6, 6,', loud: 0.5 },
       { by: 'fiddle', tune: '3- ~2_ 3_ 1 | 6,--- | 5, ~6,_ 1_ 2- | 3---', ground: '6, 6, 2 6,', loud: 0.75 },
       { by: 'fiddle', tune: '5. ~3_ 2 1 | 2_ ~1_ 6, 3,- | 5, ~1 6,- | 6,---', ground: '1 6, 5, 6,', loud: 0.7 },
     ],
@@ -112,7 +113,7 @@ export const music: Readonly<Record<string, Score>> = {
     tonic: 60,
     tempo: 60,
     beatsInBar: 4,
-    figure: ['lute', '0 . 3 . 5 . . .'],
+    figure: ['lute', '0 . 3 . 5 . 3 .'],
     phrases: [
       { by: 'lute', tune: '2 5,_ ~6,_ 2- | 3_ 5_ 3_ ~2_ 1- | 6, 1_ ~2_ 5,- | 2---', ground: '2 1 5, 2' },
       { by: 'pipe', tune: '2 ~3_ 5_ 6- | 5_ ~6_ 5_ ~3_ 2- | 3 ~2_ 1_ 6, 1 | 2---', ground: '2 5, 6, 2' },
@@ -122,13 +123,13 @@ export const music: Readonly<Record<string, Score>> = {
   },
   /** Visits: a walk through town, greeting everyone. */
   xunfang: {
-    tonic: 62,
+    tonic: 60,
     tempo: 108,
     beatsInBar: 4,
     figure: ['zither', '0 . 5 3 0 . 6 5'],
     beats: { block: 'x..xx.x.', drum: `x${'.'.repeat(15)}` },
     phrases: [
-      { by: 'pipa', tune: "3_ 5_ 3_ 2_ 1 2 | 3_ 5_ 6_ 5_ 3- | 5_ 6_ 1'_ 6_ 5 3 | 2_ 3_ 5_ 3_ 2-", ground: '1 6, 1 5,' },
+      { by: 'pipa', tune: "3_ 5_ 3_ 2_ 1 2 | 3_ 5_ 6_ 5_ 3- | 6 1'_ 7_ 6_ 5_ 3 | 2_ 3_ 5_ 3_ 2-", ground: '1 6, 1 5,' },
       { by: 'flute', tune: "3_ ~5_ 3_ ~2_ 1 2 | 3_ 5_ 6_ ~1'_ 6- | 5_ ~3_ 5_ 6_ 3 2 | 1---", ground: '1 6, 5, 1' },
       { by: 'flute', tune: "1' 1'_ ~6_ 5 5_ ~6_ | 3_ ~5_ 2_ ~3_ 5- | 6 6_ ~5_ 3 3_ ~5_ | 2_ 3_ 1_ 2_ 3-", ground: '1 5, 6, 1' },
       { by: 'pipa', tune: "5 0 5_ 6_ 1' | 6 0 6_ 1'_ 2' | 1'_ 6_ 5_ 3_ 2 5 | 3_ 2_ 3_ 5_ 2-", ground: '1 6, 2 5,' },
@@ -137,11 +138,11 @@ export const music: Readonly<Record<string, Score>> = {
   },
   /** The debate: two sharp tongues, one taking the word from the other. */
   yamen_fight: {
-    tonic: 57,
+    tonic: 58,
     tempo: 138,
     beatsInBar: 4,
     figure: ['lute', '0 . 0 3 0 . 3 0'],
-    beats: { block: 'Xxx.xxx.', drum: 'X..x..X. X..xX.X.', stageGong: `X${'.'.repeat(31)}` },
+    beats: { block: 'Xxx.xxx.', drum: 'X..x..X. X..xX.X.', stageGong: 'X.......x...x...', cymbals: '..x...x. ..x.x.xx' },
     phrases: [
       { by: 'pipa', tune: '6_ 6_ 6_ 5_ 6 3 | 5_ 6_ 5_ 3_ 2-', ground: '6, 2' },
       { by: 'fiddle', tune: '3_ 3_ 3_ ~2_ 3 6, | 1_ ~2_ 1_ 6,_ 5,-', ground: '6, 5,' },
@@ -162,7 +163,7 @@ export const music: Readonly<Record<string, Score>> = {
   },
   /** The yamen: the hall is swept, the seal lies ready. */
   yamen_home: {
-    tonic: 57,
+    tonic: 58,
     tempo: 84,
     beatsInBar: 4,
     figure: ['pipa', '0 . 3 5 . 3 5 .'],
@@ -176,31 +177,22 @@ export const music: Readonly<Record<string, Score>> = {
       { by: 'fiddle', tune: '1 1_ ~2_ 3 5 | 6 5_ ~3_ 2- | 3_ ~2_ 1_ ~2_ 5, 6, | 1---', ground: '1 6, 5, 1', loud: 0.85 },
     ],
   },
-  /** Trade: a ship under full sail, three to the bar like the swell. */
+  /** Trade: a ship under full sail. */
   trade: {
     tonic: 60,
-    tempo: 128,
-    beatsInBar: 3,
-    figure: ['zither', '0 . 5 3 6 5'],
-    beats: { drum: 'X...x. X.....', block: '..x.x.' },
+    tempo: 104,
+    beatsInBar: 4,
+    figure: ['zither', '0 . 5 3 6 . 5 3'],
+    beats: { drum: 'X..x..x. X.....x.', block: '..x...x.' },
     phrases: [
       {
         by: 'flute',
-        tune: "5 ~6 1' | 2'- ~1' | 6 ~1' 5 | 3-- | 5 ~6 1' | 2'- 3' | 2' ~1' 6 | 5--",
-        ground: '1 5, 6, 1 1 2 6, 5,',
+        tune: "5. 6_ 1' 6 | 2'- 1'_ ~6_ 5 | 6_ ~1'_ 5 3- | 5--- | 3 5_ ~6_ 1'- | 6_ ~5_ 3 2- | 3_ ~5_ 2_ ~3_ 6, 2 | 1---",
+        ground: '1 5, 6, 5, 6, 2 5, 1',
       },
-      {
-        by: 'pipa',
-        tune: "3_ 5_ 6 5 | 3_ 2_ 3 1 | 2_ 3_ 5 3 | 2-- | 3_ 5_ 6 1' | 6_ 5_ 3 5 | 2_ 3_ 2 1 | 6,--",
-        ground: '1 1 2 5, 6, 1 2 6,',
-      },
-      { by: 'fiddle', tune: "1'- ~6 | 5 ~6 3 | 5- 2 | 3-- | 6- ~5 | 3 ~5 1 | 2- ~6, | 1--", ground: '6, 1 5, 1 6, 1 2 1' },
-      {
-        by: 'flute',
-        tune: "5 ~6 1' | 2'- ~1' | 6 ~1' 5 | 3-- | 2 ~3 5 | 6- ~5 | 3 ~2 6, | 1--",
-        ground: '1 5, 6, 1 2 6, 5, 1',
-        loud: 0.85,
-      },
+      { by: 'pipa', tune: "3_ 5_ 6_ 5_ 3 5 | 6_ 1'_ 6_ 5_ 3- | 2_ 3_ 5_ 3_ 2 6, | 1_ 2_ 3_ 5_ 2-", ground: '1 6, 2 5,' },
+      { by: 'fiddle', tune: "1'- 6_ ~5_ 6 | 5_ ~6_ 3_ ~5_ 2- | 3_ ~5_ 6 5_ ~3_ 2 | 3---", ground: '6, 5, 1 6,' },
+      { by: 'flute', tune: "3 5_ ~6_ 1'- | 6_ ~5_ 3 2- | 3_ ~5_ 2_ ~3_ 6, 2 | 1---", ground: '6, 2 5, 1', loud: 0.85 },
     ],
   },
 };

@@ -16,6 +16,7 @@ const sign = /^(~?)([0-7])([',]*)([_.-]*)$/;
  */
 export function read(tune: string, beatsInBar: number): Written[] {
   let beat = 0;
+  let sounds = false;
   return tune.split('|').flatMap((bar, number) => {
     const start = beat;
     const notes = bar
@@ -28,6 +29,9 @@ export function read(tune: string, beatsInBar: number): Written[] {
         const beats = (1 / 2 ** count('_', length) + count('-', length)) * (length.includes('.') ? 1.5 : 1);
         const step = degree === '0' ? undefined : scale[degree]! + 12 * (count("'", octaves) - count(',', octaves));
         const note = { step, beat, beats, bound: bind === '~' };
+        if (note.bound && (!sounds || step === undefined))
+          throw new Error(`"${text}" in bar ${number + 1} of "${tune}" binds no two tones`);
+        sounds = step !== undefined;
         beat += beats;
         return note;
       });

@@ -3,16 +3,17 @@ import { effects, type Effect } from './effects.ts';
 import { rate } from './instruments/wave.ts';
 import { music } from './music.ts';
 import { perform } from './score.ts';
-import { Tape, type Stereo } from './studio.ts';
+import { Tape } from './studio.ts';
 import { heroVoice, wifeVoice } from './voices.ts';
 
-function mix({ seconds, loudness = 0.13, cues }: Effect): Stereo {
+function mix({ seconds, loudness = 0.13, cues }: Effect): Float32Array {
   const tape = new Tape(seconds);
   for (const [at, loud, sound] of cues()) tape.lay(sound, { at, loud, hall: 0.1 });
   return tape.develop(loudness, Math.min(0.25, seconds / 4));
 }
 
-function play(name: string): Stereo {
+/** A sound by the name of its file. */
+export function play(name: string): Float32Array {
   const score = music[name.replace('bgm_', '')];
   if (score) return perform(name, score);
   const [kind, id] = name.split('_');
@@ -20,13 +21,13 @@ function play(name: string): Stereo {
   return mix(effect);
 }
 
-async function encode([left, right]: Stereo, format: string): Promise<Uint8Array> {
-  const common = { sampleRate: rate, channels: 2 } as const;
+async function encode(sound: Float32Array, format: string): Promise<Uint8Array> {
+  const common = { sampleRate: rate, channels: 1 } as const;
   const encoder = await (format === 'ogg' ? createOggEncoder() : createMp3Encoder());
   // A steady bit rate, since players guess the length of a file from it.
-  encoder.configure(format === 'ogg' ? { ...common, vbrQuality: 2 } : { ...common, bitrate: left.length > 20 * rate ? 96 : 64 });
+  encoder.configure({ ...common, ...(format === 'ogg' ? { vbrQuality: 2 } : { bitrate: 48 }) });
   // The encoder owns what it returns and reuses it.
-  return Buffer.concat([Buffer.from(encoder.encode([left, right])), Buffer.from(encoder.finalize())]);
+  return Buffer.concat([Buffer.from(encoder.encode([sound])), Buffer.from(encoder.finalize())]);
 }
 
 /** Plays a sound into a file of the given name, "sf_dianji.mp3". */

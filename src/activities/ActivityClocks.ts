@@ -8,18 +8,22 @@ import { isAlive } from './records.ts';
 /** What the main clock counts to its end. */
 const timed = ['chargeActivities', 'timeActivities', 'rankActivities', 'unionRankActivities', 'unionChargeActivities'] as const;
 
-/** Of a store event it counts only the wait for the daily hours. */
-const waitOf = (event: StoreActivity) => ({
-  get remainTime() {
-    return event.activeRemainTime;
-  },
-  set remainTime(seconds) {
-    event.activeRemainTime = seconds;
-  },
-});
+type Timed = { remainTime: number | null };
 
-const hasTimeLeft = (times: readonly { remainTime: number | null }[]): boolean =>
-  times.some(({ remainTime }) => (remainTime ?? 0) > 0);
+/** Of a store event they count only the wait for the daily hours. */
+const waits = new WeakMap<StoreActivity, Timed>();
+function waitOf(event: StoreActivity): Timed {
+  const wait = waits.get(event) ?? {
+    get remainTime() {
+      return event.activeRemainTime;
+    },
+    set remainTime(seconds) {
+      event.activeRemainTime = seconds;
+    },
+  };
+  waits.set(event, wait);
+  return wait;
+}
 
 /** Count the activities' times down: the heroes' apart from all others, since only their open page is told of it. */
 export class ActivityClocks {
@@ -40,7 +44,7 @@ export class ActivityClocks {
     this.#data = data;
   }
 
-  #counted(): { remainTime: number | null }[] {
+  #counted(): Timed[] {
     const data = this.#data();
     if (!data) return [];
     const activities = timed.flatMap((list): { readonly info: ActivityInfo | null }[] => data[list]);
@@ -53,8 +57,8 @@ export class ActivityClocks {
 
   /** After every record. */
   start(): void {
-    if (hasTimeLeft(this.#counted())) this.#main.start();
-    if (hasTimeLeft(this.#heroTimes())) this.#heroes.start();
+    this.#main.start();
+    this.#heroes.start();
   }
 
   stop(): void {

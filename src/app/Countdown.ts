@@ -1,12 +1,14 @@
 import { timer } from '../kit/index.ts';
 
+type Counted<Key extends string> = { [K in Key]: number | null };
+
 /**
- * Counts seconds down in records that the server has filled, as long as one of them is above 0. It subtracts the time that has
- * really passed: a page that slept catches up with its first tick. Nobody is asked for what comes next; the server pushes it.
+ * Counts down the seconds that the server has put into records. It subtracts the time that has really passed: a page that slept
+ * catches up with its first tick. Nobody is asked for what comes next; the server pushes it.
  */
 export class Countdown<Key extends string> {
   readonly #key: Key;
-  readonly #records: () => readonly { [K in Key]: number | null }[];
+  readonly #records: () => readonly Counted<Key>[];
   readonly #onTick: () => void;
   /** When the numbers were last right, by the clock on the wall: the page's own may stand still while the device sleeps. */
   #last = 0;
@@ -14,26 +16,39 @@ export class Countdown<Key extends string> {
   #held = new Map<object, number | null>();
   #isRunning = false;
 
-  constructor(key: Key, records: () => readonly { [K in Key]: number | null }[], onTick: () => void) {
+  constructor(key: Key, records: () => readonly Counted<Key>[], onTick: () => void) {
     this.#key = key;
     this.#records = records;
     this.#onTick = onTick;
   }
 
-  /** After every record: fresh numbers count from now, the others run on. */
+  /**
+   * After every record, whether anybody waits yet or not: pushes leave out a moment that hasn't changed, so only a number that has
+   * been counted from its arrival on is right later. Fresh numbers count from now, the others run on.
+   */
   start(): void {
-    this.#subtract(this.#isRunning ? this.#records().filter((record) => this.#held.get(record) === record[this.#key]) : []);
-    if (this.#isRunning) return;
+    this.#subtract(this.#records().filter((record) => this.#held.get(record) === record[this.#key]));
+    if (this.#isRunning || !this.#isCounting) return;
     this.#isRunning = true;
     timer.every(this, this.#tick, 1000);
   }
 
+  /** What is held belongs to nobody any more. */
   stop(): void {
+    this.#held.clear();
+    this.#end();
+  }
+
+  #end(): void {
     this.#isRunning = false;
     timer.stop(this);
   }
 
-  #subtract(records: readonly { [K in Key]: number | null }[]): void {
+  get #isCounting(): boolean {
+    return this.#records().some((record) => (record[this.#key] ?? 0) > 0);
+  }
+
+  #subtract(records: readonly Counted<Key>[]): void {
     const passed = Math.max(0, Date.now() - this.#last) / 1000;
     this.#last = Date.now();
     for (const record of records) if ((record[this.#key] ?? 0) > 0) (record as Record<Key, number>)[this.#key] -= passed;
@@ -42,7 +57,7 @@ export class Countdown<Key extends string> {
 
   readonly #tick = (): void => {
     this.#subtract(this.#records());
-    if (!this.#records().some((record) => (record[this.#key] ?? 0) > 0)) this.stop();
+    if (!this.#isCounting) this.#end();
     this.#onTick();
   };
 }

@@ -33,6 +33,8 @@ interface Notification {
   /** Without the button the player can't close it. */
   readonly showBtn?: boolean;
   readonly fun?: (() => void) | undefined;
+  /** Where the player goes who would rather close the notice than confirm it. */
+  readonly leave?: () => void;
 }
 
 /** The rules of a feature by their name, or a free text. */

@@ -111,7 +111,7 @@ export class HomeProxy extends Proxy {
     this.#affairsChanged();
   }
   #affairsChanged(): void {
-    if ((this.data?.affairData?.handleRemain ?? 1) <= 0) this.#affairs.start();
+    this.#affairs.start();
     sendNotification(HomeCommand.HOME_AFFAIR_UPDATE);
   }
 
@@ -120,7 +120,7 @@ export class HomeProxy extends Proxy {
     this.#assetsChanged();
   }
   #assetsChanged(): void {
-    if (this.data?.assetData?.assets.some(({ handleRemain }) => (handleRemain ?? 0) <= 0)) this.#assets.start();
+    this.#assets.start();
     sendNotification(HomeCommand.HOME_ASSET_UPDATE);
   }
 
@@ -140,8 +140,7 @@ export class HomeProxy extends Proxy {
     this.#childrenChanged(nursery);
   }
   #childrenChanged(nursery: Nursery): void {
-    const isTired = ({ vigor }: Nursery['children'][0]): boolean => !!vigor && (vigor.remain ?? 0) < (vigor.limit ?? 0);
-    if (this.data?.nursery?.children.some(isTired)) this.#children.start();
+    this.#children.start();
     sendNotification(HomeCommand.HOME_NURSERY_UPDATE, nursery);
   }
 

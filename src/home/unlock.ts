@@ -1,3 +1,6 @@
+import { academyConf } from '../../content/config/academy.ts';
+import { allianceRank, crusadeChapter, prisonChapter, visitRank, yamenHeroes } from '../../content/config/doors.ts';
+import { tradeRank } from '../../content/config/expeditions.ts';
 import { tables } from '../app/tables.ts';
 import { qvConcatText } from '../app/text.ts';
 
@@ -57,12 +60,12 @@ const heroes = (needed: number, counted: string): Rule => ({
 /** Buildings without a rule are always open. */
 export const unlockRules: { readonly [Type in MapUnlockType]?: Rule } = {
   [MapUnlockType.Restaurant]: rank(() => read.restaurantRank() ?? 0, '酒楼'),
-  [MapUnlockType.Academy]: rank(() => 7, '翰林'),
-  [MapUnlockType.Crusade]: chapter(80, '讨伐'),
-  [MapUnlockType.Yamun]: heroes(15, '衙门'),
-  [MapUnlockType.Alliance]: rank(() => 6, '联盟'),
-  [MapUnlockType.Search]: rank(() => 3, '寻访'),
-  [MapUnlockType.Cell]: chapter(2, '牢房'),
-  [MapUnlockType.Business]: rank(() => 10, '通商'),
+  [MapUnlockType.Academy]: rank(() => academyConf.unlockCareerLevel, '翰林'),
+  [MapUnlockType.Crusade]: chapter(crusadeChapter, '讨伐'),
+  [MapUnlockType.Yamun]: heroes(yamenHeroes, '衙门'),
+  [MapUnlockType.Alliance]: rank(() => allianceRank, '联盟'),
+  [MapUnlockType.Search]: rank(() => visitRank, '寻访'),
+  [MapUnlockType.Cell]: chapter(prisonChapter, '牢房'),
+  [MapUnlockType.Business]: rank(() => tradeRank, '通商'),
   [MapUnlockType.Exile]: { isOpen: () => false, condition: () => '' },
 };

@@ -114,7 +114,7 @@ export class MatchmakerProxy extends RecordProxy<Matchmaker> {
   }
   approveProposalStatus(status: Status): void {
     const { type, proposalID } = this.#approvals.shift() ?? {};
-    if (status.code === Code.PROPOSAL_NOT_FOUND) {
+    if (status.code === Code.PROPOSAL_NOT_FOUND || status.code === Code.END) {
       const listed = this.globalProposals;
       if (listed) listed.proposals = listed.proposals.filter(({ id }) => id !== proposalID);
       sendNotification(MarriageProposeRecDialogMediator.MATCHMAKER_UPDATE_DATA);
@@ -171,13 +171,11 @@ export class MatchmakerProxy extends RecordProxy<Matchmaker> {
   isFree(childID: number | null | undefined): boolean {
     return this.#single.some(({ id, proposeInfo }) => id === childID && !proposeInfo);
   }
-  /** Who could take a received proposal. */
+  /** Who could take a received proposal, if he weren't proposing himself. */
   getChildrenByProposalIDInSingle(proposalID: number): Child[] {
     const proposal = this.data?.userProposals.find(({ id }) => id === proposalID);
     if (!proposal) return [];
-    return this.#single.filter(
-      ({ status, sex, proposeInfo }) => status === proposal.status && sex !== proposal.sex && !proposeInfo,
-    );
+    return this.#single.filter(({ status, sex }) => status === proposal.status && sex !== proposal.sex);
   }
 
   orderChildrenByStatus(children: readonly Child[], isDescending = true): Child[] {

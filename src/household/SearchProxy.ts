@@ -59,6 +59,11 @@ export class SearchProxy extends RecordProxy<VisitData> {
   get luck(): number {
     return this.data?.luck ?? 0;
   }
+  /** Before a visit the server raises luck for silver or grain, as far as the player wants it. */
+  get helpsItself(): boolean {
+    const { luck, useCoin, useGrain } = this.data?.autoDisasterRelief ?? {};
+    return (luck ?? 0) > this.luck && !!(useCoin || useGrain);
+  }
   get stamina(): number {
     return this.data?.Stamina?.remain ?? 0;
   }

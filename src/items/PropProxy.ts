@@ -84,7 +84,7 @@ export class PropProxy extends RecordProxy<ItemData> {
 
   #check(record: ItemData): void {
     this.#deleteMergeData();
-    if (this.mergeData.some(lasts) || this.clothItems.some((robe) => robe.have && lasts(robe))) this.#countdown.start();
+    this.#countdown.start();
     for (const [notice, ...items] of watchers) {
       if (record.items.some(({ id }) => items.includes(id ?? 0))) sendNotification(notice);
     }

@@ -24,11 +24,7 @@ export class StoreProxy extends RecordProxy<StoreData> {
   protected override checkData(): void {
     const data = this.data!;
     data.storeItems = data.storeItems.filter(({ clear }) => !clear);
-    if ((data.remainTime ?? 0) > 0) {
-      // The time that is left counts from this moment, not from the last second that passed.
-      this.#clock.stop();
-      this.#clock.start();
-    }
+    this.#clock.start();
     sendNotification(StoreCommand.STORE_UPDATE_STORE);
     sendNotification(HomeCommand.HOME_STORE_UPDATE);
   }

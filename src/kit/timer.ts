@@ -2,9 +2,6 @@ import { eachFrame, retired } from './clock.ts';
 
 type Tick<T> = (this: T) => void;
 
-/** How long a timer was held up at most, by a hidden or sleeping page, for the missed calls to be made up for. */
-const longestGap = 60_000;
-
 const running = new Map<object, Map<Tick<never>, () => void>>();
 
 /** Calls `fn` on its owner after `ms`. Starting the same function of the same owner again replaces the running timer. */
@@ -18,29 +15,20 @@ export function once<T extends object>(owner: T, fn: Tick<T>, ms: number): void 
   });
 }
 
-/** Calls `fn` on its owner every `ms`. Calls that a busy or hidden page has missed follow at once. */
+/** Calls `fn` on its owner every `ms`. What a busy, hidden or sleeping page has missed is left out: no crowd of calls follows. */
 export function every<T extends object>(owner: T, fn: Tick<T>, ms: number): void {
   start(owner, fn, () => {
     const period = Math.max(ms, 1);
     let due = performance.now() + period;
     let id: ReturnType<typeof setTimeout> | undefined;
     const ring = (): void => {
-      const now = performance.now();
-      if (now - due > longestGap) due = now;
-      try {
-        while (id !== undefined && due <= now) {
-          due += period;
-          fn.call(owner);
-        }
-      } finally {
-        if (id !== undefined) id = setTimeout(ring, due - performance.now());
-      }
+      const late = Math.max(0, performance.now() - due);
+      due += period * (1 + Math.floor(late / period));
+      id = setTimeout(ring, due - performance.now());
+      fn.call(owner);
     };
     id = setTimeout(ring, period);
-    return () => {
-      clearTimeout(id);
-      id = undefined;
-    };
+    return () => clearTimeout(id);
   });
 }
 

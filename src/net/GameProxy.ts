@@ -9,6 +9,7 @@ import { qvConcatText } from '../app/text.ts';
 import { GuideCommand } from '../home/GuideCommand.ts';
 import { timer } from '../kit/index.ts';
 import { retrieveProxy, routesTo, sendNotification } from '../mvc/index.ts';
+import { ApiRequest } from './account/ApiRequest.ts';
 import { QVStat } from './account/QVStat.ts';
 import { ZUZori } from './account/ZUZori.ts';
 import { AnnouncingProxy } from './AnnouncingProxy.ts';
@@ -92,6 +93,7 @@ export class GameProxy extends AnnouncingProxy {
     // There is none, and the player is still choosing one.
     if (this.#isQuestion) return;
     retrieveProxy(CreateRoleProxy).awaitedName = undefined;
+    sendNotification(ServerUIMediator.ENTER_SERVER_STATUS, true);
     sendNotification(SceneCommand.CLOSE_SERVER);
     playPrologue();
     sendNotification(CreateRoleCommand.GET_RAND_USER_NAMES_REQ);
@@ -152,7 +154,9 @@ export class GameProxy extends AnnouncingProxy {
     // Whoever was on his way in may also try another server.
     sendNotification(ServerUIMediator.ENTER_SERVER_STATUS, true);
     const text = qvConcatText('网络出了点小问题，是否重试');
-    sendNotification(SceneCommand.SHOW_CONFIRM_INFO_DIALOG, { text, fun: () => this.netRepeat() });
+    // Its server may be closed, which only the server list tells.
+    const leave = (): void => sendNotification(SceneCommand.SHOW_SERVER);
+    sendNotification(SceneCommand.SHOW_CONFIRM_INFO_DIALOG, { text, fun: () => this.netRepeat(), leave });
   }
 
   serverError({ type }: ServerError): void {
@@ -202,6 +206,7 @@ export class GameProxy extends AnnouncingProxy {
   /** Another account or another server: everything but the server list begins anew. The caller shows the server page. */
   clearAndSwitchAccount(): void {
     sendNotification(GameCommand.UPLOAD_USER_INFO, UploadInfoType.Exit);
+    ApiRequest.forgetPlayer();
     sendNotification(GameCommand.CONVERT_ACCOUNT, true);
     sendNotification(GameCommand.NET_CLEAR);
     sendNotification(NetCommand.OPEN_SOCKET);

@@ -39,14 +39,23 @@ export class MSGSocket {
 
   /** Does nothing while connected to the chosen server, or after `close`. An attempt that is under way starts over. */
   connect(): void {
+    if (this.#isSelfClose) return;
     // A login token doesn't travel in the clear: the plain port is for a world on one's own machine.
-    const [scheme, port] = MODE === Mode.LOCAL ? ['ws://', Socket.ws_port] : ['wss://', Socket.port];
-    const url = new URL(`${scheme}${Socket.host}:${port}`).href;
-    if (this.#isSelfClose || (this.isConnect() && this.#socket?.url === url)) return;
-    this.invaluteSocket();
-    console.info(' *** init MSGSocket *** ');
-    console.info(` *** connect *** host: ${scheme}${Socket.host} port: ${port}`);
-    const socket = new WebSocket(url);
+    const isPlain = MODE === Mode.LOCAL && location.protocol !== 'https:';
+    const [scheme, port] = isPlain ? ['ws://', Socket.ws_port] : ['wss://', Socket.port];
+    let socket: WebSocket;
+    try {
+      const url = new URL(`${scheme}${Socket.host}:${port}`).href;
+      if (this.isConnect() && this.#socket?.url === url) return;
+      this.invaluteSocket();
+      console.info(' *** init MSGSocket *** ');
+      console.info(` *** connect *** host: ${scheme}${Socket.host} port: ${port}`);
+      socket = new WebSocket(url);
+    } catch (cause) {
+      console.error(`The browser doesn't take ${scheme}${Socket.host}:${port}; this attempt has failed like any other.`, cause);
+      this.invaluteSocket();
+      return this.#fail();
+    }
     socket.binaryType = 'arraybuffer';
     const { signal } = (this.#events = new AbortController());
     socket.addEventListener('open', () => this.#onConnect(), { signal });
@@ -63,7 +72,8 @@ export class MSGSocket {
     if (!this.isConnect()) return;
     console.warn(' *** self close *** ');
     this.#isSelfClose = true;
-    this.#socket?.close();
+    // A silent line would take a minute to answer the browser's farewell.
+    this.onClose();
   }
 
   open(): void {
@@ -86,6 +96,10 @@ export class MSGSocket {
     console.error(' *** webserver close *** ');
     this.invaluteSocket();
     if (this.#isSelfClose) return sendNotification(NetCommand.SOCKET_CLOSE);
+    this.#fail();
+  }
+
+  #fail(): void {
     if (!this.#count) return sendNotification(NetCommand.SOCKET_ERROR);
     this.#count--;
     this.#timer = setTimeout(() => this.#repeat(), RETRY_MS);

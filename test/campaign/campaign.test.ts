@@ -172,6 +172,10 @@ test('heroes strike the boss in turn until he is led away and the next chapter b
     heroes(game.player)[1001]!.pills.force = 100;
     owned(game.player)[itemID('出战令')] = 1;
   });
+  // The prison hears of him too, and waits until the player has seen how he was beaten.
+  sendNotification(SceneCommand.SHOW_CELL);
+  await later();
+  sendNotification(SceneCommand.CLOSE_CELL);
   stand({ chapter: 2, section: 5, fight: 9 });
   await later(10);
   await openMap();
@@ -194,7 +198,9 @@ test('heroes strike the boss in turn until he is led away and the next chapter b
 
   game.happen(() => (heroes(game.player)[START]!.pills.force = 1e6));
   press('出战');
-  await later(3000);
+  await later(1000);
+  expect(shows('犯人详情')).toBe(false);
+  await later(2000);
   expect([shows('名望'), shows('+20')]).toEqual([true, true]);
   leaveResult();
   await later(2000);

@@ -3,14 +3,16 @@ import { itemID } from '../../content/config/items/all.ts';
 import { Action, Dungeon } from '../../content/proto/messages.ts';
 import { SceneCommand } from '../../src/app/SceneCommand.ts';
 import { CopyProxy } from '../../src/campaign/CopyProxy.ts';
+import { CopyGuestChoiceDialog } from '../../src/campaign/dungeon/CopyGuestChoiceDialog.ts';
 import { CopyResultUI } from '../../src/campaign/dungeon/CopyResultUI.ts';
 import { CopyUI } from '../../src/campaign/dungeon/CopyUI.ts';
 import { retrieveProxy } from '../../src/mvc/index.ts';
 import { DAY, HOUR } from '../../world/calendar.ts';
 import { endOfDay } from '../../world/facts.ts';
-import { earnings, raidOf } from '../../world/features/campaign/raid.ts';
+import { earnings, kingLeft, raidOf, strikeKing } from '../../world/features/campaign/raid.ts';
 import { addHero, heroes } from '../../world/features/heroes/heroes.ts';
 import { count } from '../../world/features/items/purse.ts';
+import { peopleOf } from '../../world/people.ts';
 import { sent } from '../net/Line.ts';
 import { type Played, played } from '../played.ts';
 import { enter, later, press, shows, tap, texts, view, views } from '../screen.ts';
@@ -146,9 +148,39 @@ test('a hit after the end is turned back at the gate, or by the server if the ne
   goTo(15);
   press('出战');
   game.way.arrive();
-  expect(shows('战斗失败')).toBe(true);
-  press('出战');
   expect([shows('副本已结束'), read().includes('预计围剿时间'), sent(Action.DUNGEON_FIGHT)]).toEqual([true, true, 1]);
+});
+
+test("the field follows others' blows to the king's death, and no battle order is spent on a hunt that is over", async () => {
+  game.give(itemID('出战令'));
+  goTo(16);
+  retrieveProxy(CopyProxy).mGuestIsDescending = true;
+  game.happen((player) => Object.assign(heroes(player)[STRONG]!.pills, { force: 1 }));
+  press('进入副本');
+  await strike();
+  leaveResult();
+  const hunter = peopleOf(game.player)[0]!;
+  const hit = (share: number) =>
+    game.happen((player) => strikeKing(raidOf(player), hunter, Math.ceil(share * kingLeft(raidOf(player))), player.now));
+  const [before, first] = [kingLeft(raidOf(game.player)), chosen()];
+  hit(0.5);
+  const { kingHP } = raidOf(game.player);
+  expect([read(), chosen()]).toEqual([expect.stringContaining(`血量值: ${((50 * before) / kingHP).toFixed(2)}%`), first]);
+
+  view(CopyUI).guestInfoBox.touch();
+  await later();
+  tap('恢复');
+  await later();
+  game.way.isSlow = true;
+  hit(1);
+  tap('确定');
+  game.way.isSlow = false;
+  game.way.arrive();
+  await later();
+  expect([shows('使用道具失败'), count(game.player, itemID('出战令'))]).toEqual([true, 1]);
+  expect([views(CopyGuestChoiceDialog), view(CopyUI).showResultBox.visible]).toEqual([[], true]);
+  leaveResult();
+  expect(shows(`击杀者: ${hunter.name}`)).toBe(true);
 });
 
 test('on a slow line one blow is sent, and a lost answer leaves the next hero ready', async () => {

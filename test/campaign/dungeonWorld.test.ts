@@ -4,6 +4,7 @@ import { Action, Code, Dungeon, Response } from '../../content/proto/messages.ts
 import { DAY, HOUR } from '../../world/calendar.ts';
 import { deeds } from '../../world/deeds.ts';
 import { endOfDay } from '../../world/facts.ts';
+import { runningTurns } from '../../world/features/activities/turns.ts';
 import { earnings, killersOf, raidOf } from '../../world/features/campaign/raid.ts';
 import { heroes } from '../../world/features/heroes/heroes.ts';
 import { type Newcomer, newcomer, wait } from '../world/newcomer.ts';
@@ -52,6 +53,19 @@ test('left to the simulated players the waves fall, and the king dies on some da
     ends.add(warlord!.result!.win);
   }
   expect(ends.size).toBe(2);
+});
+
+test('while fallen kings are counted one falls every day, so that seven days can bring seven', () => {
+  const one = newcomer();
+  const isCounted = () => runningTurns(one.world).some(({ type, id }) => type === 'time' && id === 19);
+  while (!isCounted()) goTo(one, 24 + 1);
+  let days = 0;
+  for (; isCounted(); goTo(one, 24 + 1)) {
+    goTo(one, 23);
+    expect(record(one).warlord!.result!.win).toBe(true);
+    days++;
+  }
+  expect(days).toBe(7);
 });
 
 test('a hunter who is away when another kills the king is rewarded all the same, and once', () => {

@@ -33,7 +33,7 @@ test('a picture is sent as WebP under its own name, and not again while it is un
   expect(headers['content-type']).toBe('image/webp');
   expect(bytes.toString('latin1', 8, 12)).toBe('WEBP');
   expect((await ask(path, { 'if-none-match': headers.etag })).statusCode).toBe(304);
-}, 30_000);
+});
 
 test('a version folder leads to the same file, which browsers may then keep', async () => {
   const plain = await ask('/zhs/config/item.json');

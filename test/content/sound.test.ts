@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { music } from '../../content/sound/music.ts';
 import { read } from '../../content/sound/notation.ts';
 
-test('numbered notation gives steps and lengths, and refuses a bar that is not full', () => {
+test('numbered notation gives steps and lengths, and refuses a bar that is not full and a bow that binds nothing', () => {
   const notes = read("5,. 6,_ ~1' 0 | 2---", 4);
   expect(notes.map(({ step, beat, beats }) => [step, beat, beats])).toEqual([
     [-5, 0, 1.5],
@@ -12,6 +12,7 @@ test('numbered notation gives steps and lengths, and refuses a bar that is not f
     [2, 4, 4],
   ]);
   expect(() => read('5 5 5', 4)).toThrow('Bar 1 of "5 5 5" has 3 beats');
+  expect(() => read('5 0 ~5 5', 4)).toThrow('binds no two tones');
 });
 
 test('every melody fills its bars and has a ground under each', () => {

@@ -82,6 +82,26 @@ describe('the steps', () => {
     expect(news()).toEqual(['show_guest_rule', 'upgrade_hero']);
   });
 
+  test('his first hero is raised until he is a match for the first enemies, or the silver is spent', () => {
+    household({ resource: { coin: 500 } });
+    const hero = { level: 1, upgradeNeedCoin: 50 };
+    Object.assign(retrieveProxy(GuestProxy), { data: { heroes: [hero] } });
+    sendNotification(DATA_INIT, [HANDLE_ASSET]);
+    ask(GuideCommand.UPGRADE_HERO);
+    for (const level of [2, 3, 4, 5]) {
+      sendNotification(CLOSE_GUIDE);
+      hero.level = level;
+    }
+    sendNotification(CLOSE_GUIDE);
+    expect(news()).toEqual([...Array.from({ length: 5 }, () => 'upgrade_hero'), 'click_menke_close']);
+
+    sendNotification(DATA_INIT, [HANDLE_ASSET]);
+    Object.assign(hero, { level: 2, upgradeNeedCoin: 600 });
+    ask(GuideCommand.UPGRADE_HERO);
+    sendNotification(CLOSE_GUIDE);
+    expect(news()).toEqual(['upgrade_hero', 'click_menke_close']);
+  });
+
   test('after his first fight the player is led home and to his main task, unless he has been promoted meanwhile', () => {
     sendNotification(DATA_INIT, [HANDLE_ASSET, UPGRADE_HERO]);
     ask(GuideCommand.GO_HOME);

@@ -1,6 +1,7 @@
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { chapters } from '../../content/config/chapters.ts';
 import { Code, type Status } from '../../content/proto/messages.ts';
+import { ActivityCommand } from '../../src/activities/ActivityCommand.ts';
 import { SceneCommand } from '../../src/app/SceneCommand.ts';
 import { LevelProxy } from '../../src/campaign/LevelProxy.ts';
 import { RestaurantProxy } from '../../src/gatherings/RestaurantProxy.ts';
@@ -25,6 +26,12 @@ beforeEach(async () => {
   home = retrieveProxy(HomeProxy);
 });
 
+const noActivities = Object.fromEntries(
+  'timeActivities chargeActivities rankActivities unionRankActivities storeActivities heroActivities lotteryActivities unionChargeActivities'
+    .split(' ')
+    .map((list) => [list, []]),
+);
+
 /** A push carries only what has changed. */
 const push = <Body>(notice: Notice<Body>, part: object): void => sendNotification(notice as Notice<unknown>, part);
 function heard<Body>(notice: Notice<Body>): Body[] {
@@ -34,25 +41,29 @@ function heard<Body>(notice: Notice<Body>): Body[] {
 }
 const setRank = (level: number): void => push(HomeCommand.HANDLE_CAREER_RESP, { currentLevel: { level } });
 
-test('a count-down runs only while the player waits, counts on from what is pushed, and ends with its proxy', async () => {
+test('a count-down is right when somebody begins to wait, whatever has been pushed meanwhile, and ends with its proxy', async () => {
   const ticks = heard(HomeCommand.AFFAIR_TIMER_UPDATE);
   const { affairData } = home.data!;
   push(HomeCommand.HANDLE_AFFAIR_DATA_RESP, { handleRemain: 1, recoverTime: 9 });
-  await later(2000);
-  expect([ticks.length, affairData!.recoverTime]).toEqual([0, 9]);
-
+  await later(2500);
+  // The moment hasn't changed, so the push doesn't tell it again.
   push(HomeCommand.HANDLE_AFFAIR_DATA_RESP, { handleRemain: 0 });
-  await later(2000);
-  expect([ticks.length, affairData!.recoverTime]).toEqual([2, 7]);
+  expect(affairData!.recoverTime).toBe(6.5);
+  for (let i = 0; i < 5; i++) {
+    await later(300);
+    push(HomeCommand.HANDLE_AFFAIR_DATA_RESP, { handleRemain: 0 });
+  }
+  expect(affairData!.recoverTime).toBeCloseTo(5);
 
   push(HomeCommand.HANDLE_AFFAIR_DATA_RESP, { recoverTime: 1.5 });
+  ticks.length = 0;
   await later(5000);
-  expect([ticks.length, affairData!.recoverTime]).toEqual([4, -0.5]);
+  expect([ticks.length, affairData!.recoverTime]).toEqual([2, -0.5]);
 
   push(HomeCommand.HANDLE_AFFAIR_DATA_RESP, { recoverTime: 60 });
   sendNotification(GameCommand.CLEAR_AND_SWITCH_ACCOUNT);
   await later(2000);
-  expect(ticks).toHaveLength(4);
+  expect(ticks).toHaveLength(2);
 });
 
 test('a page that has slept catches up with its first tick', async () => {
@@ -61,6 +72,16 @@ test('a page that has slept catches up with its first tick', async () => {
   vi.setSystemTime(Date.now() + 30_000);
   await later(1000);
   expect(first!.recoverTime).toBe(29);
+});
+
+test('no push of an activity holds up the wait for an event that opens each day', async () => {
+  const event = { id: 7, activeRemainTime: 40 };
+  push(ActivityCommand.DATA_RESP, { ...noActivities, storeActivities: [event] });
+  for (let i = 0; i < 20; i++) {
+    await later(900);
+    push(ActivityCommand.DATA_RESP, { ...noActivities, storeActivities: [{ id: 7, credit: i }] });
+  }
+  expect(event.activeRemainTime).toBeCloseTo(22);
 });
 
 test('another rank leaves nothing of the next one behind, while more merit keeps it', () => {

@@ -13,6 +13,7 @@ import {
   type Matchmaker,
   type Nursery,
   type Sentence,
+  Sex,
   type Status,
   type VIPData,
 } from '../../content/proto/messages.ts';
@@ -31,12 +32,14 @@ import { MailProxy } from '../../src/home/MailProxy.ts';
 import { MissionCommand } from '../../src/home/MissionCommand.ts';
 import { GiftCommand } from '../../src/items/GiftCommand.ts';
 import { WelfareCommand, WelfareUIType } from '../../src/items/WelfareCommand.ts';
-import { type Box, stage } from '../../src/kit/index.ts';
+import { type Box, nodeOf, stage } from '../../src/kit/index.ts';
+import { BuildingUI } from '../../src/layouts/home/screen/BuildingUI.ts';
 import { listen, retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
 import { PaymentProxy } from '../../src/net/PaymentProxy.ts';
 import { did } from '../../world/deeds.ts';
 import { setRank } from '../../world/features/home/career.ts';
 import { paid } from '../../world/features/items/recharge.ts';
+import { bringUp } from '../../world/features/household/children.ts';
 import { addWife } from '../../world/features/household/wives.ts';
 import { type Played, unseen } from '../played.ts';
 import { bodies, endStory, pages } from '../net/court.ts';
@@ -204,6 +207,37 @@ test('children and matchmaker come with their records, and speak only when they 
   expect(shown()).toEqual([true, true, true, false]);
   push(0, true);
   expect(shown()).toEqual([true, false, true, true]);
+});
+
+/** What takes a tap in the middle of a node, among all that lies in the same scene. */
+function tapped(node: Box, scene: Box): Box | undefined {
+  const { x, y, width, height } = node.stageArea;
+  const [middleX, middleY] = [x + width / 2, y + height / 2];
+  const takers = Array.from(scene.el.querySelectorAll('.taps:not(.through)'), (el) => nodeOf(el)!).filter((each) => each.isShown);
+  return takers.findLast(({ stageArea: area }) =>
+    [middleX - area.x, area.x + area.width - middleX, middleY - area.y, area.y + area.height - middleY].every((gap) => gap > 0),
+  );
+}
+
+test('in the middle of each figure and sign of mansion and map a tap means what it shows', async () => {
+  const { home, map } = screen;
+  game.world.happen(() => {
+    addWife(game.player, 2018);
+    for (const sex of [Sex.MALE, Sex.FEMALE]) bringUp(game.player, 2018, sex, sex === Sex.MALE ? 0 : 3);
+  });
+  await later(100);
+  const people = [home.shiye, home.meipo, home.hongyan, home.zisi, home.guanjia];
+  for (const person of people) {
+    for (const part of [person.figure, person.tag])
+      expect(person.contains(tapped(part, home.homePanel)), person.btn.name).toBe(true);
+  }
+  screen.showHome({ show: false });
+  const buildings = map.mapContentBox.children.filter((child) => child instanceof BuildingUI);
+  expect(buildings).toHaveLength(14);
+  for (const building of buildings) {
+    for (const part of [building, ...building.children.filter(({ name }) => name === 'qvTag')])
+      expect(building.contains(tapped(part, map.mapPanel)), building.ariaLabel!).toBe(true);
+  }
 });
 
 test.each([100, 841])('the words of her who is no wife yet are on the screen, wherever it is scrolled to: %i', async (scroll) => {

@@ -52,4 +52,4 @@ test('a diligent official follows the main line task by task, and only the clock
     expect(client.got(Response.MAIN_TASK)).toMatchObject({ id: id + 1, type: mainDuties[id + 1]!.type });
   }
   expect(client.world.now - began).toBeLessThan(7 * 24 * hour);
-}, 30_000);
+});

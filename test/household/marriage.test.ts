@@ -4,6 +4,7 @@ import { SceneCommand } from '../../src/app/SceneCommand.ts';
 import { GuidePage } from '../../src/home/guide/GuidePage.ts';
 import { GuideCommand } from '../../src/home/GuideCommand.ts';
 import { MarriageChoseChildDialog } from '../../src/household/marriage/MarriageChoseChildDialog.ts';
+import { MarriageProposeRecDialog } from '../../src/household/marriage/MarriageProposeRecDialog.ts';
 import { MarriageProposeReqDialog } from '../../src/household/marriage/MarriageProposeReqDialog.ts';
 import { MarriageSuccessUI } from '../../src/household/marriage/MarriageSuccessUI.ts';
 import { MarriageUI } from '../../src/household/marriage/MarriageUI.ts';
@@ -90,7 +91,8 @@ test('the hall lists who proposes first, then by degree and attributes; a stop g
   const other = neighbour({});
   propose(4, other.player.num);
   // The first name is that of the child who is shown.
-  expect(listed('甲乙丙丁')).toBe('丁丁乙丙甲');
+  expect(listed('甲乙丙丁')).toBe('乙丁乙丙甲');
+  tap('丁');
   expect(shows(`正向邻居（编号: ${other.player.num}）提亲中...`)).toBe(true);
   await later(3500);
   expect(shows('（倒计时）11:59:57')).toBe(true);
@@ -105,7 +107,7 @@ test('the hall lists who proposes first, then by degree and attributes; a stop g
   tap('终止联姻');
   expect([sent(Action.STOP_PROPOSAL), shows('终止成功，已返还 元宝+100'), gold() - before]).toEqual([1, true, 100]);
   await later(1100);
-  expect(listed('甲乙丙丁')).toBe('乙乙丙甲丁');
+  expect(listed('甲乙丙丁')).toBe('丁乙丙甲丁');
   expect(shows('终止联姻')).toBe(false);
 });
 
@@ -176,7 +178,7 @@ function offerTo(other: Newcomer): number {
 
 test('a proposal that somebody else took first leaves the list; accepting another with a lost answer marries once', async () => {
   await openHall({ 甲: [MALE, 3] });
-  const other = neighbour({ 婿: [MALE, 3] });
+  const other = neighbour({ 婿: [MALE, 3], 媳: [FEMALE, 3] });
   await choose('招亲');
   const offered = () => retrieveProxy(MatchmakerProxy).globalProposals!.proposals.length;
   const before = offered();
@@ -187,6 +189,16 @@ test('a proposal that somebody else took first leaves the list; accepting anothe
   expect([shows('对方已与别人联姻'), offered(), gold()]).toEqual([true, before - 1, 1000]);
   await later(1300);
   expect(views(Dialog)).toHaveLength(1);
+
+  other.ask(Action.PROPOSE, { type: SERVER, childID: 2, present });
+  await enter(SceneCommand.CLOSE_MARRIAGE_PROPOSE_REC);
+  await choose('招亲');
+  other.ask(Action.STOP_PROPOSAL, { childID: 2 });
+  view(MarriageProposeRecDialog).list.getCell(0)!.funBtn.touch();
+  await later();
+  await pay();
+  expect([shows('对方已终止提亲'), gold()]).toEqual([true, 1000]);
+  await later(1300);
 
   tap('联姻', 0);
   await later();
@@ -228,6 +240,7 @@ test('received proposals are refused one by one, also in haste, or taken by a ch
   game.way.arrive();
   expect([listed('春夏秋冬'), sent(Action.REJECT_PROPOSAL)]).toEqual(['秋冬', 2]);
 
+  await later(400);
   tap('选择孩子', 0);
   await later();
   const fitting = () => view(MarriageChoseChildDialog).childList.array.map((child) => (child as { name: string }).name);
@@ -243,6 +256,33 @@ test('received proposals are refused one by one, also in haste, or taken by a ch
 
   tap('一键拒绝');
   expect([shows('暂无提亲请求'), shows('一键拒绝')]).toEqual([true, false]);
+});
+
+test('what comes in takes neither the chosen child nor the next suitor under the finger; who has nobody to choose learns why', async () => {
+  await openHall({ 甲: [MALE, 3], 乙: [FEMALE, 5], 丙: [MALE, 3] });
+  const other = neighbour({ 春: [FEMALE, 3], 夏: [FEMALE, 1], 秋: [FEMALE, 1] });
+  for (const childID of [1, 3]) propose(childID, other.player.num);
+  tap('丙');
+  for (const childID of [1, 2, 3]) askFor(other, childID);
+  expect([view(MarriageUI).chNameLabel.text, view(MarriageUI).numLab.text]).toEqual(['丙', '3']);
+
+  press('求亲帖');
+  await later(500);
+  tap('选择孩子', 0);
+  await later();
+  expect([shows('甲、丙正在提亲，先在姻缘祠终止提亲，方可另结良缘'), shows('属性升序')]).toEqual([true, false]);
+  await enter(SceneCommand.CLOSE_MARRIAGE_CHOSE_CHILD);
+  tap('选择孩子', 1);
+  await later();
+  expect(shows('府上没有身份相当的待婚孩儿')).toBe(true);
+  await enter(SceneCommand.CLOSE_MARRIAGE_CHOSE_CHILD);
+
+  other.ask(Action.STOP_PROPOSAL, { childID: 1 });
+  tap('拒绝', 0);
+  expect([listed('春夏秋'), sent(Action.REJECT_PROPOSAL)]).toEqual(['夏秋', 0]);
+  await later(400);
+  tap('拒绝', 0);
+  expect([listed('春夏秋'), sent(Action.REJECT_PROPOSAL)]).toEqual(['秋', 1]);
 });
 
 test('the matchmaker leads through both ways to a made-up couple, and nothing is proposed', async () => {

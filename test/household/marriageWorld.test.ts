@@ -50,10 +50,7 @@ test('two real houses marry: each pays once, hears of it once, and gains the oth
   const [offer] = bride.got(Response.MATCHMAKER)!.userProposals;
   expect(offer).toMatchObject({ parentName: '张三', sex: MALE, status: 3 });
 
-  expect([approve(bride, USER, 1, offer!.id), approve(bride, USER, 2, offer!.id)]).toEqual([
-    Code.PROPOSAL_NOT_FOUND,
-    Code.SUCCESS,
-  ]);
+  expect([approve(bride, USER, 1, offer!.id), approve(bride, USER, 2, offer!.id)]).toEqual([Code.END, Code.SUCCESS]);
   expect(bride.got(Response.MARRIAGE_DATA)!.marriages).toMatchObject([{ child: { id: 2, spouse: { attr: offer!.attrs } } }]);
   expect(record(bride)).toMatchObject({
     hasNewMarriage: false,
@@ -85,7 +82,7 @@ test.each([
   const paid = gold(groom);
   const answers = [1, 2].map(() => groom.ask(Action.STOP_PROPOSAL, { childID: 1 }).desc);
   expect([answers, gold(groom) - paid]).toEqual([[[{ id: resources.gold, c: PRICE }], []], PRICE]);
-  expect([deeds(groom.player).goldSpent, approve(bride, USER, 1, offer)]).toEqual([undefined, Code.PROPOSAL_NOT_FOUND]);
+  expect([deeds(groom.player).goldSpent, approve(bride, USER, 1, offer)]).toEqual([undefined, Code.END]);
 });
 
 test('what can’t be proposed costs nothing, and no child is promised twice', () => {
@@ -119,6 +116,8 @@ test('a proposal to the whole server goes to whoever takes it first, be it a rea
       Code.PROPOSAL_NOT_FOUND,
     ]);
   }
+  groom.ask(Action.CONFIRM_NEW_MARRIAGE);
+  expect(approve(slow, SERVER, 1, offers[0]!.id)).toBe(Code.PROPOSAL_NOT_FOUND);
   expect([gold(slow), browse(slow, 1).length]).toEqual([1000, offers.length - 2]);
 });
 

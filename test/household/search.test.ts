@@ -125,6 +125,13 @@ test('a visit that is refused, or whose answer gets lost, leaves the page as usa
   sendNotification(SearchCommand.SEARCH_DATA_RESP, { luck: 1 } as never);
   tap('随机寻访');
   expect(shows('运势不足')).toBe(true);
+
+  // With help at hand the server raises it first.
+  sendNotification(SearchCommand.SEARCH_AUTO_DISASTER_RELIEF, { luck: 60, useCoin: true, useGrain: false });
+  sendNotification(SearchCommand.SEARCH_DATA_RESP, { luck: 1 } as never);
+  tap('随机寻访');
+  await walk();
+  expect(isOpen(entries.SEARCH_INFO)).toBe(true);
 });
 
 test('luck is raised for silver, grain and gold; the setting is sent by the player alone', async () => {
@@ -145,6 +152,14 @@ test('luck is raised for silver, grain and gold; the setting is sent by the play
   tap('自动粮食赈灾: ');
   expect(setting()).toEqual({ luck: 59, useCoin: false, useGrain: true });
   expect(button('自动粮食赈灾').el.ariaChecked).toBe('true');
+
+  // Whoever leaves at once has set it all the same.
+  press('-');
+  sendNotification(SceneCommand.CLOSE_ADD_LUCK);
+  await later();
+  press('赈灾');
+  await later();
+  expect([setting(), shows('运势设置: 58')]).toEqual([{ luck: 58, useCoin: false, useGrain: true }, true]);
 
   tap('转运');
   await later();

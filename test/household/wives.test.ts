@@ -6,6 +6,7 @@ import { SceneCommand } from '../../src/app/SceneCommand.ts';
 import type { ChongXingUI } from '../../src/household/wives/ChongXingUI.ts';
 import type { WivesUnlockUI } from '../../src/household/wives/WivesUnlockUI.ts';
 import { WivesCommand } from '../../src/household/WivesCommand.ts';
+import { nodeOf } from '../../src/kit/index.ts';
 import { sendNotification } from '../../src/mvc/index.ts';
 import { owned } from '../../world/features/items/purse.ts';
 import { paid } from '../../world/features/items/recharge.ts';
@@ -17,6 +18,7 @@ let game: Played;
 let pages: AppContainer;
 const give = (name: ItemName, count: number): void => game.give(itemID(name), count);
 const evening = () => pages.view(entries.CHONGXING as PageEntry) as ChongXingUI | undefined;
+const isSeen = (row: Element): boolean => nodeOf(row)!.isShown && nodeOf(row)!.alpha > 0.9;
 
 beforeEach(async () => {
   game = await played();
@@ -51,6 +53,20 @@ test('a summoned wife comes, and her evening ends with a tap as soon as its gain
   await later(3000);
   scene.btn.touch();
   expect(scene.parent).toBeUndefined();
+});
+
+test('an evening begins without a picture that never comes, and a blessing counts out all that it brings', async () => {
+  vi.spyOn(HTMLImageElement.prototype, 'decode').mockReturnValue(new Promise(() => {}));
+  sendNotification(SceneCommand.SHOW_CHONGXING, { GirlID: 2020, AddedIntimacy: 2, AddedExp: 40, MiracleTimes: 1 });
+  await later(7000);
+  const told = new Map<Element, string>();
+  for (let time = 0; time < 60; time++) {
+    for (const row of evening()!.el.querySelectorAll('.rising')) if (isSeen(row)) told.set(row, row.textContent);
+    await later(100);
+  }
+  expect([...told.values()]).toEqual(['亲密度+2', ...Array<string>(7).fill('红颜经验+40')]);
+  evening()!.btn.touch();
+  expect(evening()!.parent).toBeUndefined();
 });
 
 test('without energy the player waits or takes a pill', async () => {

@@ -92,7 +92,7 @@ test('whatever has a button in the bag does what it says there, and shows it', a
     sendNotification(SceneCommand.CLOSE_PROP_GUEST_SELECT_DIALOG);
     await later(4000);
   }
-}, 120_000);
+});
 
 test('after a lost connection the button still uses the item that was chosen', async () => {
   // The server tells of them in another order than they came in.

@@ -54,7 +54,7 @@ test('every usable item either works or says that it does not, and costs nothing
     expect([Code.SUCCESS, Code.SERVER_ERR, Code.INVALID_ITEM_USE], name).toContain(code);
     if (code !== Code.SUCCESS) expect(count(client.player, itemID(name)), name).toBe(before);
   }
-}, 30_000);
+});
 
 test('recipes turn materials into items while they last', () => {
   const product = itemID('纸鸢');

@@ -54,7 +54,7 @@ test('who taps again while the answer is late buys one piece', async () => {
 test('gift packs run out of time, and a push that ends them says nothing else', async () => {
   const store = retrieveProxy(StoreProxy);
   const items = store.data!.storeItems.length;
-  push({ storeGifts: [{ id: 99, name: '试作包', price: 1, buyCount: -1, items: [], vipLevel: 0 }], remainTime: 2.5 });
+  push({ storeGifts: [{ id: 99, name: '试作包', price: 1, buyCount: -1, items: [], vipLevel: 0 }], remainTime: 2 });
   tap('优惠礼包');
   await later(1000);
   expect(shows('距离结束: 00:00:01')).toBe(true);

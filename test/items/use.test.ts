@@ -124,7 +124,7 @@ test('every item either works and says so in the right place, or is refused and 
     if (works) expect(told, name).toBe(works[0]);
     else expect(told, name).toContain(failed);
   }
-}, 60_000);
+});
 
 test.each<[ItemName, number, string, string[]?]>([
   ['出使令', Code.SUCCESS, 'YamunFightStartUI'],

@@ -106,15 +106,16 @@ test('starting a timer again replaces it', () => {
   expect(owner.ticks).toBe(6);
 });
 
-test('a timer makes up for the calls that a hidden page has missed, but not for a night', () => {
+test('what a sleeping page has missed of a timer is left out, and its rhythm goes on', () => {
   const [start, owner] = [performance.now(), counter()];
   timer.every(owner, owner.tick, 100);
-  const clock = vi.spyOn(performance, 'now').mockReturnValue(start + 1000);
+  const clock = vi.spyOn(performance, 'now').mockReturnValue(start + 3050);
   vi.advanceTimersByTime(100);
-  expect(owner.ticks).toBe(10);
-  clock.mockReturnValue(start + 8 * 3_600_000);
-  vi.advanceTimersByTime(100);
-  expect(owner.ticks).toBe(11);
+  expect(owner.ticks).toBe(1);
+  vi.advanceTimersByTime(49);
+  expect(owner.ticks).toBe(1);
+  vi.advanceTimersByTime(1);
+  expect(owner.ticks).toBe(2);
   timer.stop(owner);
   clock.mockRestore();
 });

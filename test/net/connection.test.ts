@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { Chance } from '../../content/art/kit/chance.ts';
 import { writeFrame } from '../../content/proto/frame.ts';
-import { Response } from '../../content/proto/messages.ts';
+import { type Code, Response } from '../../content/proto/messages.ts';
 import { pushes } from '../../content/proto/numbers.ts';
 import { HomeCommand } from '../../src/home/HomeCommand.ts';
 import { PropCommand } from '../../src/items/PropCommand.ts';
@@ -75,6 +75,18 @@ test('a close by the client is told once and final until the socket is opened ag
   expect(heard).toEqual(['NET_CONNECT']);
 });
 
+test('an address that the browser refuses is a failed attempt like any other', () => {
+  sendNotification(NetCommand.CLEAR_SOCKET);
+  vi.stubGlobal('WebSocket', function refuse() {
+    throw new DOMException('An insecure address', 'SecurityError');
+  });
+  for (let attempt = 1; attempt <= 5; attempt++) {
+    sendNotification(NetCommand.CONNECT_SOCKET);
+    vi.advanceTimersByTime(1000);
+  }
+  expect(heard).toEqual(['NET_REPEAT', 'NET_REPEAT', 'NET_REPEAT', 'NET_REPEAT', 'NET_ERROR']);
+});
+
 test('another server gets a connection of its own', () => {
   const first = line();
   sendNotification(NetCommand.CONNECT_SOCKET);
@@ -103,12 +115,14 @@ test('a push reaches the feature that owns it, a status the one that asked, and 
   listen(PropCommand.PROP_USE_ITEM_STATUS, ({ code }) => told.push({ code }));
   line().push(Response.RESOURCE, 'Resource', { coin: 5 });
   line().push(Response.STATUS, 'Status', { action: 7, code: 16 });
+  // Newer than this client.
+  line().push(Response.STATUS, 'Status', { action: 7, code: 4321 as Code });
   line().push(Response.STATUS, 'Status', { action: 1, code: 10000 });
   line().push(Response.MAIL_PAGE, 'MailPage', {});
   line().dispatchEvent(new MessageEvent('message', { data: new Uint8Array([0, 15, 9, 1]).buffer }));
   line().dispatchEvent(new MessageEvent('message', { data: new Uint8Array([0]).buffer }));
   line().dispatchEvent(new MessageEvent('message', { data: 'text' }));
-  expect(told).toEqual([{ coin: 5 }, { code: 16 }]);
+  expect(told).toEqual([{ coin: 5 }, { code: 16 }, { code: 4321 }]);
   expect(console.error).toHaveBeenCalledTimes(3);
   expect(takeFaults()).toMatchObject([{ cause: { message: '2 bytes are no Resource' } }]);
 });

@@ -4,6 +4,7 @@ import { type PushId, pushes } from '../../content/proto/numbers.ts';
 import { HomeProxy } from '../../src/home/HomeProxy.ts';
 import { retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
 import { GameCommand } from '../../src/net/GameCommand.ts';
+import { MSGSocket } from '../../src/net/MSGSocket.ts';
 import { NetCommand } from '../../src/net/NetCommand.ts';
 import { receive, resources } from '../../world/features/items/purse.ts';
 import { takeFaults } from '../faults.ts';
@@ -16,7 +17,7 @@ test('no frame, however broken, stops the client, and the next login mends whate
   const chance = new Chance('noise');
   const numbers = Object.keys(pushes).map(Number) as PushId[];
   // One of the frames is bound to say that the account has logged in elsewhere.
-  vi.spyOn(line(), 'close').mockImplementation(() => {});
+  vi.spyOn(MSGSocket.getInstance(), 'close').mockImplementation(() => {});
   const purse = () => retrieveProxy(HomeProxy).data?.resource;
   const before = { ...purse()! };
 

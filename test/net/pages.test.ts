@@ -105,6 +105,10 @@ test('whoever wants to enter a server that nobody can reach may choose another',
   }
   await later();
   tap('确定');
+  line().happen('error');
+  await later(500);
+  expect(shows('网络出了点小问题，是否重试')).toBe(true);
+  button('关闭').touch();
   await later();
   tap('court2府');
   await later();
@@ -114,6 +118,22 @@ test('whoever wants to enter a server that nobody can reach may choose another',
   expect(line().url).not.toBe(dead);
   line().happen('open');
   expect(line().sent.filter((id) => id === Action.LOGIN)).toHaveLength(1);
+});
+
+test('whoever plays on a server that closes finds the way to the list, and learns there why', async () => {
+  await login([servers(1)]);
+  button('进入丹墀').touch();
+  await settle();
+  line().happen('open');
+  sendNotification(SceneCommand.CLOSE_SERVER);
+  sendNotification(GameCommand.NET_ERROR);
+  await later();
+  button('关闭').touch();
+  await later(500);
+  answers['/user/7'] = { code: 501, message: '修路' };
+  button('进入丹墀').touch();
+  await later();
+  expect([shows('修路'), shows('网络出了点小问题，是否重试')]).toEqual([true, false]);
 });
 
 test('the notice of a lost connection stays within reach when a page opens after it', async () => {
@@ -146,6 +166,7 @@ test('a role gets the name that was typed, and a refusal says why', async () => 
   tap('创建角色');
   expect([shows('昵称不能为空'), line().sent.length]).toEqual([true, before]);
   input.value = ' 丙 ';
+  line().push(Response.RAND_USER_NAMES, 'RandUserNames', { maleNames: ['甲'], femaleNames: ['乙'] });
   tap('创建角色');
   tap('创建角色');
   expect([input.value, line().sent.slice(before)]).toEqual(['丙', [Action.CREATE_ROLE]]);

@@ -101,6 +101,28 @@ test('after an account switch the shell is still heard, and its next player logs
   expect(pages.at(-1)).toBe('ServerUI');
 });
 
+test('a login that is answered after the account has changed brings nobody back', async () => {
+  meet();
+  sendNotification(GameCommand.BASCI_RESOURCE_LOAD_COMPLETE);
+  const [answer, logins] = [fetch, [] as (() => void)[]];
+  vi.stubGlobal('fetch', async (url: string, init?: RequestInit) => {
+    const reply = await answer(url, init);
+    if (url.endsWith('/user')) await new Promise<void>((come) => logins.push(come));
+    return reply;
+  });
+  present();
+  await settle();
+  window.msgToWeb({ type: 'change_account' });
+  answers['/v1/user'] = { ...answers['/v1/user'], token: 'next', id: '8' };
+  present();
+  await settle();
+  for (const come of logins.toReversed()) {
+    come();
+    await settle();
+  }
+  expect([logins.length, ZUZori.userId, ZUZori.token]).toEqual([2, '8', 'next']);
+});
+
 test('one maker has the shell ask for a rating at the rank that the service names', async () => {
   answers['/platform/38elkzht'] = { code: 0, review_show: 1, review_level: '5' };
   meet({ platform: '38elkzht' });

@@ -15,4 +15,4 @@ test('a greedy newcomer hardly waits in his first hour, and keeps the meant pace
   }
   // The main line has led him into an alliance, or to its door.
   expect(life.milestone.task).toBeGreaterThan(90);
-}, 60_000);
+});

@@ -67,4 +67,4 @@ test('who only hears of changes holds the same records as who has just come in',
       if (id === push) updateAFromB(record[name], Array.isArray(record[name]) ? [message] : message);
     expect.soft(gist(record[name]), name).toEqual(gist(fresh[name]));
   }
-}, 120_000);
+});

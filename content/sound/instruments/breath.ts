@@ -1,41 +1,52 @@
 import type { Chance } from '../../art/kit/chance.ts';
-import { at, ease, period, rate, steps, type Instrument, type Note } from './wave.ts';
+import { at, course, ease, hiss, period, rate, steps, type Instrument, type Note } from './wave.ts';
 
 /** A tone that is held, by breath or bow. */
 interface Held {
-  wave: Float32Array;
-  /** Where the tone turns to while it sounds: another vowel, or a duller end. */
-  turnsTo?: Float32Array;
+  /** One period of the tone at a pitch. */
+  wave: (pitch: number) => Float32Array;
+  /** Another vowel, to which the tone turns while it sounds. */
+  turnsTo?: (pitch: number) => Float32Array;
   rise: number;
   fall: number;
   /** Trembling of pitch in steps, and how often a second. */
   tremble: number;
   trembleRate: number;
-  /** Steps from which an unbound note is reached. */
+  /** Steps from which a note is reached that comes from nowhere. */
   slide: number;
   /** Noise of breath or bow. */
   air: number;
+  /** The noise before the tone speaks: its pitch and strength. */
+  onset?: readonly [pitch: number, loud: number];
 }
 
-function hold({ pitch, seconds, force, from }: Note, chance: Chance, held: Held): Float32Array {
-  const { wave, turnsTo = wave, rise, fall, tremble, trembleRate, slide, air } = held;
+function hold(note: Note, chance: Chance, held: Held): Float32Array {
+  const { pitch, seconds, force, from, turns = [] } = note;
+  const { wave, turnsTo, rise, fall, tremble, trembleRate, slide, air, onset: [spit, spitLoud] = [0, 0] } = held;
   const out = new Float32Array(Math.ceil((seconds + fall) * rate));
   const start = from ? 12 * Math.log2(from / pitch) : -slide;
   const reach = from ? 0.07 : 0.1;
   const wander = chance.between(0, 6);
-  let [phase, low, band] = [chance.next(), 0, 0];
-  const narrow = 2 * Math.sin((Math.PI * Math.min(5000, pitch * 2.5)) / rate);
-  for (let i = 0; i < out.length; i++) {
+  const moved = course(note);
+  // A body sounds alike whatever is played on it: between its lowest and its highest pitch a slurred tone is a blend of both.
+  const pitches = [pitch, ...turns.map((turn) => turn.pitch)];
+  const [lowest, highest] = [Math.min(...pitches), Math.max(...pitches)];
+  const [one, other] = [wave(lowest), turnsTo ? turnsTo(pitch) : highest > lowest ? wave(highest) : undefined];
+  const [bottom, span] = [12 * Math.log2(lowest / pitch), 12 * Math.log2(highest / lowest)];
+  const [breath, burst] = [hiss(chance, 0.6), hiss(chance, 0.8)];
+  let phase = chance.next();
+  for (let i = 0, next = 0, since = 0; i < out.length; i++) {
     const t = i / rate;
-    const shake = ease((t - 0.22) / 0.5) * Math.sin(2 * Math.PI * trembleRate * t + wander);
-    phase += (pitch * steps(start * (1 - ease(t / reach)) + tremble * shake)) / rate;
+    if (turns[next] && t >= turns[next]!.at) since = turns[next++]!.at;
+    const shake = ease((t - since - 0.22) / 0.5) * Math.sin(2 * Math.PI * trembleRate * t + wander);
+    const step = moved(t);
+    phase += (pitch * steps(step + start * (1 - ease(t / reach)) + tremble * shake)) / rate;
     const swell = 0.82 + 0.18 * Math.sin(Math.PI * Math.min(1, t / seconds)) + 0.05 * shake;
     const loud = ease(t / (from ? rise / 2 : rise)) * ease((seconds + fall - t) / fall) * swell;
-    const turned = ease(t / seconds);
-    const tone = turnsTo === wave ? at(wave, phase) : at(wave, phase) * (1 - turned) + at(turnsTo, phase) * turned;
-    low += narrow * band;
-    band += narrow * (chance.between(-1, 1) - low - 0.6 * band);
-    out[i] = loud * (tone + band * air) * (0.4 + 0.6 * force);
+    const share = turnsTo ? ease(t / seconds) : (step - bottom) / span;
+    const tone = other ? at(one, phase) * (1 - share) + at(other, phase) * share : at(one, phase);
+    out[i] = loud * (tone + breath(Math.min(5000, pitch * 2.5)) * air) * (0.4 + 0.6 * force);
+    if (spitLoud && t < 0.03) out[i]! += burst(spit) * spitLoud * Math.sin((Math.PI * t) / 0.03) * force;
   }
   return out;
 }
@@ -43,15 +54,33 @@ function hold({ pitch, seconds, force, from }: Note, chance: Chance, held: Held)
 /** A bamboo flute with a paper skin that adds its own bright hum. */
 const fluteWave = period([1, 0.42, 0.3, 0.12, 0.14, 0.05, 0.05, 0.02]);
 export const flute: Instrument = (note, chance) =>
-  hold(note, chance, { wave: fluteWave, rise: 0.05, fall: 0.09, tremble: 0.16, trembleRate: 5.3, slide: 0.35, air: 0.05 });
+  hold(note, chance, {
+    wave: () => fluteWave,
+    rise: 0.05,
+    fall: 0.09,
+    tremble: 0.16,
+    trembleRate: 5.3,
+    slide: 0.35,
+    air: 0.05,
+    onset: [3200, 0.25],
+  });
 
 /** The long flute blown at its end: darker, with more breath. */
-const pipeWave = period([1, 0.16, 0.13, 0.03, 0.02]);
+const pipeWave = period([1, 0.45, 0.3, 0.12, 0.06]);
 export const pipe: Instrument = (note, chance) =>
-  hold(note, chance, { wave: pipeWave, rise: 0.09, fall: 0.16, tremble: 0.2, trembleRate: 4.6, slide: 0.5, air: 0.09 });
+  hold(note, chance, {
+    wave: () => pipeWave,
+    rise: 0.09,
+    fall: 0.16,
+    tremble: 0.2,
+    trembleRate: 4.6,
+    slide: 0.5,
+    air: 0.09,
+    onset: [2800, 0.3],
+  });
 
 /** Strength of each partial of a buzzing source behind resonances, each [frequency, strength, width in octaves]. */
-function voiced(pitch: number, resonances: readonly (readonly [number, number, number])[]): Float32Array {
+const voiced = (resonances: readonly (readonly [number, number, number])[]) => (pitch: number) => {
   const count = Math.max(3, Math.min(40, Math.floor(9000 / pitch)));
   return period(
     Array.from({ length: count }, (_, k) => {
@@ -63,12 +92,12 @@ function voiced(pitch: number, resonances: readonly (readonly [number, number, n
       return body / (k + 1) ** 0.85;
     }),
   );
-}
+};
 
 /** Two strings over a snakeskin box, bowed: close to a voice. */
 export const fiddle: Instrument = (note, chance) =>
   hold(note, chance, {
-    wave: voiced(note.pitch, [
+    wave: voiced([
       [430, 1, 0.5],
       [980, 0.7, 0.4],
       [2600, 0.45, 0.5],
@@ -79,12 +108,13 @@ export const fiddle: Instrument = (note, chance) =>
     trembleRate: 5.7,
     slide: 0.9,
     air: 0.025,
+    onset: [4200, 0.2],
   });
 
 /** A mouth organ's reeds: still and even, a ground for others. */
 export const reeds: Instrument = (note, chance) =>
   hold(note, chance, {
-    wave: voiced(note.pitch, [
+    wave: voiced([
       [700, 0.8, 0.8],
       [1900, 0.4, 0.7],
     ]),
@@ -135,10 +165,7 @@ export const hum =
   (from: Vowel, to: Vowel, size: number): Instrument =>
   (note, chance) => {
     const shaped = (vowel: Vowel) =>
-      voiced(
-        note.pitch,
-        vowels[vowel].map(([peak, strength, width]) => [peak * size, strength, width] as const),
-      );
+      voiced(vowels[vowel].map(([peak, strength, width]) => [peak * size, strength, width] as const));
     return hold(note, chance, {
       wave: shaped(from),
       turnsTo: shaped(to),

@@ -1,5 +1,5 @@
 import type { Chance } from '../../art/kit/chance.ts';
-import { ease, rate, steps, type Instrument, type Note } from './wave.ts';
+import { course, ease, rate, steps, type Instrument, type Note } from './wave.ts';
 
 interface Strings {
   /** Seconds until a string of 220 Hz has died away; higher ones are shorter. */
@@ -8,12 +8,36 @@ interface Strings {
   dull: number;
   /** Where it is plucked, as a share of its length. */
   place: number;
+  /** How fast its partials grow weaker: 0.9 for nails, more for a fingertip. */
+  soft: number;
+  /** Noise of the nail, beside a tone of 1. */
+  scratch: number;
+  /** Seconds that it is left to ring after its time, and until the hand has silenced it. */
+  after: number;
+  fade: number;
 }
 
-/** A plucked string: a short noise runs round in a loop that holds one period and loses its high partials first. */
-function pluck({ pitch, force }: Note, chance: Chance, { ring, dull, place }: Strings): Float32Array {
-  const lasts = Math.min(5, ring * (220 / pitch) ** 0.55);
-  const samples = Math.ceil(lasts * rate);
+/** One round of a string that was just let go. Its partials are the same at each pluck, so that the same note always sounds alike. */
+function letGo(samples: number, force: number, chance: Chance, { place, soft, scratch }: Strings): Float32Array {
+  const shape = new Float32Array(samples);
+  for (let k = 1; k < samples / 2.2; k++) {
+    const strength = Math.abs(Math.sin(Math.PI * k * place)) / k ** (soft + 0.2 * (1 - force));
+    const phase = 0.7 * k * k;
+    for (let i = 0; i < samples; i++) shape[i]! += strength * Math.sin((2 * Math.PI * k * i) / samples + phase);
+  }
+  const nail = new Float32Array(samples);
+  let dulled = 0;
+  for (let i = 0; i < samples; i++) nail[i] = dulled += (0.25 + 0.7 * force) * (chance.between(-1, 1) - dulled);
+  const middle = nail.reduce((sum, value) => sum + value, 0) / samples;
+  const loud = (0.35 * (0.4 + 0.6 * force)) / Math.sqrt(shape.reduce((sum, value) => sum + value * value, 0) / samples);
+  return shape.map((value, i) => loud * value + scratch * (nail[i]! - middle));
+}
+
+/** A plucked string: the shape in which it is let go runs round in a loop that holds one period and loses its high partials first. */
+function pluck({ pitch, force, seconds }: Note, chance: Chance, string: Strings): Float32Array {
+  const { ring, dull, after, fade } = string;
+  const lasts = Math.min(7, ring * (220 / pitch) ** 0.55);
+  const samples = Math.ceil(Math.min(lasts, seconds + after + fade) * rate);
   // The loop's filters hold back a sample or so; what is left of the period is a whole number of samples.
   const around = rate / pitch - dull;
   const whole = Math.floor(around - 0.2);
@@ -21,22 +45,12 @@ function pluck({ pitch, force }: Note, chance: Chance, { ring, dull, place }: St
   const allPass = (1 - rest) / (1 + rest);
   const keep = 10 ** (-3 / (lasts * pitch));
 
-  const start = new Float32Array(whole);
-  let soft = 0;
-  for (let i = 0; i < whole; i++) {
-    soft += (0.25 + 0.7 * force) * (chance.between(-1, 1) - soft);
-    start[i] = soft;
-  }
-  const mean = start.reduce((sum, value) => sum + value, 0) / whole;
-  const behind = Math.max(1, Math.round(whole * place));
-
   const out = new Float32Array(samples);
-  const loop = new Float32Array(whole);
-  for (let i = 0; i < whole; i++) loop[i] = start[i]! - mean - (start[(i + whole - behind) % whole]! - mean) * 0.9;
+  const loop = letGo(whole, force, chance, string);
   let [before, passed, wasIn] = [0, 0, 0];
   for (let i = 0, j = 0; i < samples; i++, j = j + 1 === whole ? 0 : j + 1) {
     const sample = loop[j]!;
-    out[i] = sample;
+    out[i] = sample * ease((samples - i) / (fade * rate));
     const damped = keep * ((1 - dull) * sample + dull * before);
     before = sample;
     passed = allPass * (damped - passed) + wasIn;
@@ -56,49 +70,37 @@ function bend(samples: Float32Array, factorAt: (seconds: number) => number): Flo
   return out;
 }
 
-/** Fades a tone out once its time is over. */
-function stopAt(samples: Float32Array, seconds: number, fade: number): Float32Array {
-  const from = Math.round(seconds * rate);
-  const to = Math.min(samples.length, from + Math.round(fade * rate));
-  return samples.subarray(0, to).map((value, i) => (i < from ? value : value * ease((to - i) / (to - from))));
-}
-
 /** Twenty-one strings over a long box: a clear, ringing tone; long notes tremble under the left hand. */
 export const zither: Instrument = (note, chance) => {
-  const tone = pluck(note, chance, { ring: 3.4, dull: 0.12, place: 0.13 });
-  const [slide, wide] = [note.from ? Math.min(1, Math.abs(note.from / note.pitch - 1)) : 0, note.seconds > 0.7 ? 0.14 : 0];
-  const pressed = bend(
-    tone,
-    (t) => steps(-slide * 2 * (1 - ease(t / 0.09))) * steps(wide * ease((t - 0.25) / 0.4) * Math.sin(2 * Math.PI * 5.2 * t)),
-  );
-  return stopAt(pressed, note.seconds + 1.6, 0.8);
+  const tone = pluck(note, chance, { ring: 7, dull: 0.04, place: 0.18, soft: 0.9, scratch: 0.15, after: 1.6, fade: 0.8 });
+  const last = note.turns?.at(-1)?.at ?? 0;
+  if (!last && note.seconds < 0.7) return tone;
+  const moved = course(note);
+  const wide = note.seconds - last < 0.7 ? 0 : 0.14;
+  return bend(tone, (t) => steps(moved(t) + wide * ease((t - last - 0.25) / 0.4) * Math.sin(2 * Math.PI * 5.2 * t)));
 };
 
 /** Seven strings, low and soft, for a quiet room. */
 export const lute: Instrument = (note, chance) => {
-  const tone = pluck({ ...note, force: note.force * 0.5 }, chance, { ring: 4.2, dull: 0.32, place: 0.22 });
-  const slide = note.from && note.from !== note.pitch ? Math.sign(note.from - note.pitch) : 0;
-  return stopAt(
-    bend(tone, (t) => steps(slide * 2 * (1 - ease((t - 0.05) / 0.16)))),
-    note.seconds + 2,
-    1,
-  );
+  const tone = pluck(note, chance, { ring: 9, dull: 0.16, place: 0.3, soft: 1.1, scratch: 0.1, after: 2, fade: 1 });
+  const moved = course(note);
+  return note.turns?.length ? bend(tone, (t) => steps(moved(t))) : tone;
 };
 
 /** Four strings under sharp nails: short and bright. It can't hold a tone, so long notes are rolled. */
 export const pipa: Instrument = (note, chance) => {
-  const once = (force: number) => pluck({ ...note, force }, chance, { ring: 1.3, dull: 0.2, place: 0.09 });
-  if (note.seconds < 0.85) return stopAt(once(note.force), note.seconds + 0.25, 0.3);
+  const string = { ring: 2.2, dull: 0.14, place: 0.09, soft: 0.8, scratch: 0.2, after: 0.25, fade: 0.3 };
+  if (note.seconds < 0.85) return pluck(note, chance, string);
   const out = new Float32Array(Math.ceil((note.seconds + 0.5) * rate));
   const strokes = Math.floor(note.seconds * 13);
   for (let stroke = 0; stroke < strokes; stroke++) {
     const share = stroke / strokes;
     const force = note.force * (stroke ? 0.45 + 0.35 * Math.sin(Math.PI * share) : 1);
-    const tone = once(force);
+    const tone = pluck({ ...note, force, seconds: 0.1 }, chance, string);
     const from = Math.round((stroke / 13 + chance.between(0, 0.006)) * rate);
     // A new stroke ends the one before it.
-    const lasts = Math.min(out.length - from, Math.round((stroke === strokes - 1 ? 0.6 : 0.11) * rate));
-    for (let i = 0; i < lasts; i++) out[from + i]! += tone[i]! * force * ease((lasts - i) / (0.03 * rate));
+    const lasts = Math.min(out.length - from, tone.length, Math.round((stroke === strokes - 1 ? 0.6 : 0.11) * rate));
+    for (let i = 0; i < lasts; i++) out[from + i]! += tone[i]! * ease((lasts - i) / (0.03 * rate));
   }
   return out;
 };

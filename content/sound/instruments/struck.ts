@@ -36,18 +36,21 @@ export function strike(
 
 const scaled = (samples: Float32Array, force: number) => samples.map((value) => value * force);
 
-/** The great drum before a hall. */
+/** The great drum before a hall. A phone plays nothing of its lowest tones: those above them must tell the beat. */
 export const drum: Instrument = ({ pitch, force }, chance) =>
   scaled(
     strike(
       pitch,
       chance,
       [
-        [1, 1, 0.75],
-        [1.59, 0.4, 0.35],
-        [2.3, 0.16, 0.2],
+        [1, 1, 0.5],
+        [1.59, 0.7, 0.35],
+        [2.14, 0.5, 0.28],
+        [2.65, 0.4, 0.22],
+        [3.6, 0.3, 0.14],
+        [5.2, 0.2, 0.08],
       ],
-      { bend: 0.55, bendTime: 0.028, click: 0.7 },
+      { bend: 0.35, bendTime: 0.02, click: 2.5 },
     ),
     force,
   );
@@ -101,6 +104,18 @@ export const stageGong: Instrument = ({ pitch, force }, chance) =>
         [4.3, 0.2, 0.2],
       ],
       { bend: -0.12, bendTime: 0.1, click: 0.3 },
+    ),
+    force,
+  );
+
+/** A pair of small cymbals, clapped together and held. */
+export const cymbals: Instrument = ({ pitch, force }, chance) =>
+  scaled(
+    strike(
+      pitch,
+      chance,
+      [1, 1.34, 1.71, 2.13, 2.62, 3.2].map((factor, i): Partial => [factor, 0.5 - i * 0.06, 0.3 - i * 0.03]),
+      { click: 0.8 },
     ),
     force,
   );

@@ -10,14 +10,42 @@ export interface Note {
   readonly seconds: number;
   /** From a breath, 0, to full strength, 1. */
   readonly force: number;
-  /** Pitch of the note that it is bound to. */
+  /** Pitch from which it is reached. */
   readonly from?: number | undefined;
+  /** What is bound to it: the same tone moves on to another pitch, so many seconds after its start. */
+  readonly turns?: readonly Turn[];
+}
+
+export interface Turn {
+  readonly at: number;
+  readonly pitch: number;
 }
 
 export type Instrument = (note: Note, chance: Chance) => Float32Array;
 
 /** Equal steps to a factor of frequency. */
 export const steps = (count: number): number => 2 ** (count / 12);
+
+/** Steps that a tone has moved from its first pitch at each second, on the way through what is bound to it. */
+export function course({ pitch, turns = [] }: Note): (seconds: number) => number {
+  const moves = turns.map((turn, i) => {
+    const before = turns[i - 1] ?? { at: 0, pitch };
+    // A short note is left faster than a long one.
+    return { at: turn.at, over: Math.min(0.07, (turn.at - before.at) / 3), by: 12 * Math.log2(turn.pitch / before.pitch) };
+  });
+  return (seconds) => moves.reduce((sum, { at, over, by }) => (seconds > at ? sum + by * ease((seconds - at) / over) : sum), 0);
+}
+
+/** Noise around a pitch, which may be another for each sample; the less it is damped, the nearer to a tone. */
+export function hiss(chance: Chance, damping: number): (pitch: number) => number {
+  let [low, band] = [0, 0];
+  return (pitch) => {
+    const narrow = 2 * Math.sin((Math.PI * pitch) / rate);
+    low += narrow * band;
+    band += narrow * (chance.between(-1, 1) - low - damping * band);
+    return band;
+  };
+}
 
 const size = 4096;
 

@@ -1,4 +1,5 @@
 import {
+  Code,
   Dungeon,
   type FightMongolianArmyResult,
   type FightWarlordResult,
@@ -79,7 +80,8 @@ export class CopyUI extends CopyPageUI implements PageHooks {
 
   updateData(): void {
     this.updateTimer();
-    if (!this.fightBox.visible) this.#updateReadyView();
+    if (this.fightBox.visible) this.#follow();
+    else this.#updateReadyView();
   }
 
   // At the gate
@@ -152,8 +154,7 @@ export class CopyUI extends CopyPageUI implements PageHooks {
     this.contentBox.visible = !result;
     this.showResultBox.visible = !!result;
     this.demageTagLab.visible = !!data.warlord;
-    this.#reports.array = reportsOf(data);
-    this.reportsListBox.visible = this.#reports.array.length > 0;
+    this.#showReports();
     if (result) return this.#showDungeonResult(result);
     this.#blow.reset();
     this.beginBtn.visible = this.guestInfoBox.visible = true;
@@ -161,12 +162,33 @@ export class CopyUI extends CopyPageUI implements PageHooks {
     this.#chooseGuest();
   }
 
+  /** Others strike too, and the hours go by. Between the player's own blow and its result the record runs ahead of the page. */
+  #follow(): void {
+    if (!this.isShown || this.#isAsking || this.#isStriking) return;
+    const { data } = this.#copy;
+    if (!data?.currentDungeon || data.warlord?.result) return this.updateFightView();
+    this.#showReports();
+    const { hp, hpMax, wave } = foeOf(data);
+    // Whoever was to strike next stays chosen.
+    if (wave !== this.#foe.wave) return this.#showFoe();
+    this.#foe = { ...this.#foe, hp };
+    this.fightProBar.qvValue = hp / hpMax;
+    this.#showBlood(hp);
+  }
+
+  #showReports(): void {
+    this.#reports.array = reportsOf(this.#copy.data);
+    this.reportsListBox.visible = this.#reports.array.length > 0;
+  }
+
   #sayOver(): void {
     toast('副本已结束', this);
+    sendNotification(SceneCommand.CLOSE_COPY_GUEST_CHOICE_DIALOG);
     this.#toReadyView();
   }
 
   #showDungeonResult({ win, killerName, attendNum }: WarlordResult): void {
+    sendNotification(SceneCommand.CLOSE_COPY_GUEST_CHOICE_DIALOG);
     this.killLab.pieces = endLine(win, killerName).map((piece) => ({ ...piece, size: this.killLab.fontSize }));
     this.joinCountLab.text = caption('参与人数', attendNum ?? 0);
     // A king who has got away is no triumph.
@@ -233,6 +255,7 @@ export class CopyUI extends CopyPageUI implements PageHooks {
     this.#isAsking = false;
     if (succeeded(status)) return;
     this.beginBtn.visible = true;
+    if (status.code === Code.END) return this.#sayOver();
     toast('战斗失败', this);
     this.updateData();
   }

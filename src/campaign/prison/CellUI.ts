@@ -103,8 +103,9 @@ export class CellUI extends CellPageUI implements PageHooks {
     this.oneKeyBox.visible = !!prisoner && this.#prisoners.length >= (needed ?? Infinity);
     this.oneKeyCheckBox.selected = !!oneKeyPunishOn;
     if (prisoner) this.#showPrisoner(prisoner);
-    if (prisoner?.hpPercent === 1 && (isAnother || this.parent) && checkPercentId(prisoner.id ?? 0))
-      this.#announce(prisoner.id ?? 0);
+    // Whoever has just been caught is led away when the player has seen the blow that brought him down.
+    const isDue = this.parent || (isAnother && !this.#jail.haveNewPrisoner);
+    if (prisoner?.hpPercent === 1 && isDue && checkPercentId(prisoner.id ?? 0)) this.#announce(prisoner.id ?? 0);
   }
 
   /** The fame that is left, and the health of whoever stands there. */

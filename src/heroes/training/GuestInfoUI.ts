@@ -10,7 +10,7 @@ import { caption, qvConcatText, qvPieces, verticalText } from '../../app/text.ts
 import { lockUntil } from '../../app/waiting.ts';
 import { GuideProxy } from '../../home/guide/GuideProxy.ts';
 import { GuideCommand } from '../../home/GuideCommand.ts';
-import { stopTweens, tween } from '../../kit/index.ts';
+import { pause, stopTweens, tween } from '../../kit/index.ts';
 import { GuestInfoPageUI } from '../../layouts/guest/GuestInfoPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
@@ -28,6 +28,7 @@ const [figureHeight, topBoxHeight] = [640, 736];
 const extraHeight = (): number => Math.min(220, Math.max(0, GameSize.height - GameSize.height_design));
 const coinWidth = 230;
 const leap = 3;
+const celebrationMs = 1200;
 /** What the tutorial says of each attribute. */
 const uses = [
   ['武力', '影响门客士兵战斗力'],
@@ -210,12 +211,12 @@ export class GuestInfoUI extends GuestInfoPageUI implements PageHooks {
 
   #upgrade(): void {
     const hero = this.#hero!;
+    this.#rising = hero;
+    this.#before = this.#attributes;
     sendNotification(GuideCommand.SET_SHOULD_MAIN_TASK_GUIDE_STEWARD, false);
     sendNotification(GuideCommand.CLOSE_GUIDE);
     if (this.#isCapped(hero)) return sendNotification(SceneCommand.SHOW_GUEST_PROMOTE_DIALOG);
     if (ownAmount('coin') <= 0) return this.#askForSilver();
-    this.#rising = hero;
-    this.#before = this.#attributes;
     sendNotification(GuestCommand.GUEST_UPGRADE_REQ, hero.id!);
   }
   get #attributes(): string {
@@ -292,7 +293,15 @@ export class GuestInfoUI extends GuestInfoPageUI implements PageHooks {
     sendNotification(SceneCommand.SHOW_GUIDE_PAGE, { shadow: { around: this.infoBox }, content });
   }
 
-  guideUpgrade(): void {
+  /** The new level is celebrated before a mask hides it. */
+  #celebrate(): Promise<void> {
+    const celebration = pause(this, this.#rising ? celebrationMs : 0);
+    lockUntil(this, celebration);
+    return celebration;
+  }
+
+  async guideUpgrade(): Promise<void> {
+    await this.#celebrate();
     const bottomText = uses.map(([attribute, use]) => caption(attribute, qvConcatText(use))).join('\n');
     const texts = retrieveProxy(GuideProxy).getMaintaskGuideSteward() ? {} : { bottomText, textParam: this.#besideAttributes };
     const shadow = { around: this.upgradeBtn, margin: 10, ...texts };
@@ -305,7 +314,8 @@ export class GuestInfoUI extends GuestInfoPageUI implements PageHooks {
     return { centerX: -240, y: first!.y, leading: second!.y - first!.y - first!.height };
   }
 
-  guideClose(): void {
+  async guideClose(): Promise<void> {
+    await this.#celebrate();
     const shadow = { around: this.closeBtn };
     sendNotification(SceneCommand.SHOW_GUIDE_PAGE, { clickThrough: true, shadow, finger: 'center' });
   }

@@ -17,8 +17,8 @@ export class GuestInfoUIMediator extends Mediator<GuestInfoUI> {
     this.on(GuestCommand.GUEST_UPGRADE_SKILL_STATUS, (status) => view.upgradeSkillStatus(status));
     this.on(GuestCommand.GUEST_UPGRADE_HERO_HALO_STATUS, (status) => view.upgradeHaloStatus(status));
     this.on(GuideCommand.SHOW_GUEST_RULE, () => view.guideRule());
-    this.on(GuideCommand.UPGRADE_HERO, () => view.guideUpgrade());
-    this.on(GuideCommand.SHOW_MAINTASK_STEWARD_UPGRADE, () => view.guideUpgrade());
-    this.on(GuideCommand.CLICK_MENKE_CLOSE, () => view.guideClose());
+    this.on(GuideCommand.UPGRADE_HERO, () => void view.guideUpgrade());
+    this.on(GuideCommand.SHOW_MAINTASK_STEWARD_UPGRADE, () => void view.guideUpgrade());
+    this.on(GuideCommand.CLICK_MENKE_CLOSE, () => void view.guideClose());
   }
 }

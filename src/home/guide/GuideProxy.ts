@@ -126,6 +126,10 @@ export class GuideProxy extends Proxy {
     const step = this.#step;
     this.#step = undefined;
     if (!step) return;
+    if (step.again?.()) {
+      this.#step = step;
+      return this.repeat();
+    }
     if (step.learnt === 'done') this.#learn(step);
     for (const page of step.pages ?? []) sendNotification(page as Notice);
     if (step.next) this.showGuide(step.next);

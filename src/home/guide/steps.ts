@@ -4,6 +4,7 @@ import { SceneCommand } from '../../app/SceneCommand.ts';
 import type { StoryRequest } from '../../app/story.ts';
 import { LevelProxy } from '../../campaign/LevelProxy.ts';
 import { YamunProxy } from '../../contests/YamunProxy.ts';
+import { GuestProxy } from '../../heroes/GuestProxy.ts';
 import { type Notice, retrieveProxy } from '../../mvc/index.ts';
 import { GuideCommand } from '../GuideCommand.ts';
 import { HomeProxy } from '../HomeProxy.ts';
@@ -24,6 +25,8 @@ export interface Step {
   readonly onShown?: (guide: GuideProxy) => void;
   /** Pages that open and close when it is done. */
   readonly pages?: readonly (Notice | Notice<Child | undefined>)[];
+  /** When it is done: whether it comes once more. */
+  readonly again?: () => boolean;
   /** Comes as soon as this one is done. The other steps are asked for by their screens. */
   readonly next?: Notice;
   /** What is counted of players who have come so far: a name and its number. */
@@ -46,6 +49,13 @@ const hasGrownChildren = (): boolean => {
   return married.length + single.length > 0;
 };
 
+/** With less than this his first hero loses the first fights, while the silver for more lies idle. */
+const firstLevels = 5;
+function isHeroWeak(): boolean {
+  const { level, upgradeNeedCoin } = retrieveProxy(GuestProxy).data?.heroes[0] ?? {};
+  return (level ?? firstLevels) < firstLevels && (upgradeNeedCoin ?? 0) < (retrieveProxy(HomeProxy).data?.resource?.coin ?? 0);
+}
+
 const { HANDLE_ASSET, UPGRADE_HERO, STAGE, GIRL, CHILDREN, YAMEN, JAIL, VISIT, MATCHMAKER } = Guide.Type;
 const step = GuideCommand;
 
@@ -60,7 +70,13 @@ export const steps: readonly Step[] = [
   { step: step.CLICK_MENKE, lesson: UPGRADE_HERO, story: { res: 'guide_story_json', tag: 'guest' } },
   { step: step.CLICK_GUEST_STEWARD, lesson: UPGRADE_HERO },
   { step: step.SHOW_GUEST_RULE, lesson: UPGRADE_HERO, next: step.UPGRADE_HERO },
-  { step: step.UPGRADE_HERO, lesson: UPGRADE_HERO, learnt: 'shown', next: step.CLICK_MENKE_CLOSE },
+  {
+    step: step.UPGRADE_HERO,
+    lesson: UPGRADE_HERO,
+    learnt: 'shown',
+    again: isHeroWeak,
+    next: step.CLICK_MENKE_CLOSE,
+  },
   {
     step: step.CLICK_MENKE_CLOSE,
     pages: [SceneCommand.CLOSE_GUEST],

@@ -32,8 +32,7 @@ const costs = [
 ] as const;
 /** The room that a counter, and a field of a row, has for its text. */
 const [counterWidth, fieldWidth] = [200, 335];
-/** From this rank on all assets can be handled at once. */
-const oneKeyLevel = 10;
+const celebrationMs = 1600;
 /** With this many levy tokens the player is asked how many to use. */
 const manyTokens = 5;
 
@@ -71,7 +70,7 @@ export class StewardUI extends StewardPageUI {
 
   onShow(): void {
     if (retrieveProxy(MainTaskProxy).data?.id === 1) this.list.scrollTo(0);
-    this.oneKeyBox.visible = this.#home.level >= oneKeyLevel;
+    this.oneKeyBox.visible = this.#home.level >= (this.#home.data?.assetData?.oneKeyNeedCareerLevel ?? 0);
     this.tipLab.visible = !this.oneKeyBox.visible;
     sendNotification(GuideCommand.SHOW_GUIDE, GuideCommand.HANDLE_BUSINESS);
     sendNotification(GameCommand.PLAY_MUSIC, PlayMp3Type.FuZhai);
@@ -164,9 +163,9 @@ export class StewardUI extends StewardPageUI {
 
   // The tutorial's steps on this page
 
-  /** What the last run has brought flies into its counter first; until then the page takes no taps. */
-  #rest(ms: number): Promise<void> {
-    return this.#deafDuring(pause(this, ms));
+  /** What the last run has brought flies into its counter and is told there, before a mask hides it; until then the page takes no taps. */
+  #celebrate(): Promise<void> {
+    return this.#deafDuring(pause(this, celebrationMs));
   }
   #deafDuring(movement: Promise<void>): Promise<void> {
     lockUntil(this, movement);
@@ -178,7 +177,7 @@ export class StewardUI extends StewardPageUI {
     list.touchScroll = false;
     // What the finger's text explains would lie over it.
     this.tipLab.visible = false;
-    if (index > 0) await this.#rest(600);
+    if (index > 0) await this.#celebrate();
     if (index === 2 && list.maxScroll > 0) await this.#deafDuring(tween(list, { scroll: list.maxScroll }, 400));
     const cell = list.getCell(index);
     if (!cell) return;
@@ -187,7 +186,7 @@ export class StewardUI extends StewardPageUI {
   }
 
   async guideClose(): Promise<void> {
-    await this.#rest(100);
+    await this.#celebrate();
     const shadow = { around: this.closeBtn };
     sendNotification(SceneCommand.SHOW_GUIDE_PAGE, { clickThrough: true, shadow, finger: 'center' });
   }

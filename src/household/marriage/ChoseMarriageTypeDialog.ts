@@ -10,6 +10,9 @@ import { ChoseMarriageTypeDialogMediator } from './ChoseMarriageTypeDialogMediat
 import { closeAcceptance, failAndClose } from './closing.ts';
 import { confirmPrice, type Present, Presents } from './Presents.ts';
 
+/** Why a proposal can't be taken any more. */
+const refusals = { [Code.PROPOSAL_NOT_FOUND]: '对方已与别人联姻', [Code.END]: '对方已终止提亲' };
+
 /** The player accepts a proposal, and chooses what he pays with. */
 export class ChoseMarriageTypeDialog extends ChoseMarriageTypeDialogUI implements PageHooks {
   readonly #matchmaker = retrieveProxy(MatchmakerProxy);
@@ -34,7 +37,7 @@ export class ChoseMarriageTypeDialog extends ChoseMarriageTypeDialogUI implement
   }
 
   approveProposalStatus(status: Status): void {
-    if (!succeeded(status)) failAndClose(this, '联姻失败', status, { [Code.PROPOSAL_NOT_FOUND]: '对方已与别人联姻' });
+    if (!succeeded(status)) failAndClose(this, '联姻失败', status, refusals);
     else if (!this.#matchmaker.celebrate()) closeAcceptance();
   }
 

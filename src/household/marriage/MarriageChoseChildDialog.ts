@@ -1,7 +1,7 @@
 import { type Child, Propose } from '../../../content/proto/messages.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
-import { caption } from '../../app/text.ts';
+import { caption, qvConcatText } from '../../app/text.ts';
 import { MarriageChoseChildDialogUI } from '../../layouts/home/marriage/MarriageChoseChildDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { ownAmount } from '../../ui/common/own.ts';
@@ -37,8 +37,14 @@ export class MarriageChoseChildDialog extends MarriageChoseChildDialogUI impleme
     this.#isDescending = isDescending;
     this.btnLab.qvKey = isDescending ? '属性升序' : '属性降序';
     const fitting = this.#matchmaker.getChildrenByProposalIDInSingle(this.#proposalID);
-    this.#rows.array = this.#matchmaker.orderChildrenByStatus(fitting, isDescending);
+    const free = fitting.filter(({ proposeInfo }) => !proposeInfo);
+    this.#rows.array = this.#matchmaker.orderChildrenByStatus(free, isDescending);
     this.#rows.scrollTo(0);
+    this.isEmpty = !free.length;
+    const names = fitting.map(({ name }) => name).join(qvConcatText('、'));
+    this.noMessageTip.text = names
+      ? qvConcatText('_any_正在提亲，先在姻缘祠终止提亲，方可另结良缘', names)
+      : qvConcatText('府上没有身份相当的待婚孩儿');
   }
 
   #choose({ id, status }: Child): void {

@@ -38,13 +38,14 @@ export class MarriageProposeRecBtnDialog extends MarriageProposeRecBtnDialogUI i
 
   onUpdate(): void {
     const proposals = this.#matchmaker.data?.userProposals ?? [];
+    // A finger that is on its way to a row must not refuse whoever moves up into it.
+    if (this.#rows.array.some(({ id }, index) => id !== proposals[index]?.id)) outlastDoubleTap(this.childList);
     this.goldNum.text = ownAmount('gold');
     this.#rows.array = proposals;
     this.isEmpty = !proposals.length;
   }
 
   #refuse({ id }: Proposal): void {
-    outlastDoubleTap(this.childList);
     sendNotification(MatchmakerCommand.MATCHMAKER_REJECT_PROPOSAL_REQ, { proposalID: id!, rejectAll: false });
   }
 }

@@ -59,7 +59,7 @@ export class MarriageUI extends MarriagePageUI implements PageHooks {
     new MarriageUIMediator(this);
     this.dialog.title.qvKey = '姻缘祠';
     this.dialog.ruleBtn.onTap(() => sendNotification(SceneCommand.SHOW_INFO_DIALOG, { rule: qvConcatText('姻缘祠') }));
-    this.btnTab.selectHandler = () => this.#showTab();
+    this.btnTab.selectHandler = () => this.#beginTab();
     this.proposeBtnImg.onTap(() => this.#proposeOrStop());
     this.btnImg.onTap(() =>
       sendNotification(this.#isSingleTab ? SceneCommand.SHOW_MARRIAGE_PROPOSE_REC_BTN : SceneCommand.SHOW_MARRIAGE_RECORD_DIALOG),
@@ -74,6 +74,8 @@ export class MarriageUI extends MarriagePageUI implements PageHooks {
   onUpdate(): void {
     this.#matchmaker.isInMarrigeUI = true;
     this.updateData();
+    if (this.#isSingleTab) this.#beginTab();
+    else this.btnTab.selectedIndex = 0;
   }
 
   onShow(): void {
@@ -93,24 +95,33 @@ export class MarriageUI extends MarriagePageUI implements PageHooks {
     pointAt(this.proposeBtn, 'qv_guide_meipo_老爷，少爷', 10);
   }
 
+  get #list() {
+    return this.#isSingleTab ? this.#singles : this.#couples;
+  }
+
+  /** Whoever the player has chosen stays chosen, whatever comes in: the button may be under his finger. */
   updateData(): void {
     this.#singles.array = this.#matchmaker.orderChildrenByProposeInfo();
     this.#couples.array = this.#matchmaker.orderChildrenByTime();
-    if (this.#isSingleTab) this.#showTab();
-    else this.btnTab.selectedIndex = 0;
+    this.#showTab();
+    const { array } = this.#list;
+    this.#select(array.find(({ id }) => id === this.#selected?.id) ?? array[0]);
+  }
+
+  #beginTab(): void {
+    this.#showTab();
+    this.#list.scrollTo(0);
+    this.#select(this.#list.array[0]);
   }
 
   #showTab(): void {
     const { button, name, nobody } = tabs[this.btnTab.selectedIndex]!;
     const proposals = this.#matchmaker.data?.userProposals.length ?? 0;
-    const list = this.#isSingleTab ? this.#singles : this.#couples;
     this.viewStack.selectedIndex = this.btnTab.selectedIndex;
     this.btnImg.set({ skin: button, ariaLabel: qvConcatText(name) });
     this.numBox.visible = this.#isSingleTab && proposals > 0;
     this.numLab.text = proposals;
     this.emptyTip.chatLab.qvKey = nobody;
-    list.scrollTo(0);
-    this.#select(list.array[0]);
   }
 
   #select(child: Child | undefined): void {

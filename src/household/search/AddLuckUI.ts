@@ -9,7 +9,7 @@ import { lockUntil } from '../../app/waiting.ts';
 import { ConvertLabel } from '../../app/widgets/ConvertLabel.ts';
 import { HomeProxy } from '../../home/HomeProxy.ts';
 import { WelfareProxy } from '../../items/WelfareProxy.ts';
-import { pause, stopTweens, Timeline } from '../../kit/index.ts';
+import { isTweened, pause, stopTweens, Timeline } from '../../kit/index.ts';
 import { AddLuckDialogUI } from '../../layouts/world/search/AddLuckDialogUI.ts';
 import { AddLuckItemUI } from '../../layouts/world/search/AddLuckItemUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
@@ -93,6 +93,7 @@ export class AddLuckUI extends AddLuckDialogUI implements PageHooks {
   }
   onDismiss(): void {
     this.#turn.pause();
+    if (this.#isStepping) this.#set();
   }
 
   updateResource(): void {
@@ -117,7 +118,7 @@ export class AddLuckUI extends AddLuckDialogUI implements PageHooks {
     const setting = data?.autoDisasterRelief;
     this.useFoodBtn.selected = !!setting?.useGrain;
     this.useGoldBtn.selected = !!setting?.useCoin;
-    this.hSlider.value = setting?.luck ?? 0;
+    if (!this.#isStepping) this.hSlider.value = setting?.luck ?? 0;
     this.#showSetting();
   }
 
@@ -128,11 +129,15 @@ export class AddLuckUI extends AddLuckDialogUI implements PageHooks {
   }
 
   #set(): void {
+    stopTweens(this.hSlider);
     const [useCoin, useGrain] = [this.useGoldBtn.selected, this.useFoodBtn.selected];
     sendNotification(SearchCommand.SEARCH_AUTO_DISASTER_RELIEF, { luck: this.hSlider.value, useCoin, useGrain });
   }
 
-  /** Not at every step: an answer that came between two would take the slider back. */
+  /** The player has set another luck, step by step, and may not have done yet. */
+  get #isStepping(): boolean {
+    return isTweened(this.hSlider);
+  }
   #setSoon(): void {
     stopTweens(this.hSlider);
     void pause(this.hSlider, stepMs).then(() => this.#set());

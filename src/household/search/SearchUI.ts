@@ -98,7 +98,7 @@ export class SearchUI extends SearchPageUI implements PageHooks {
 
   #visit(): void {
     if (this.#search.stamina <= 0) return toast('体力不足', this);
-    if (this.#search.luck < leastLuck) return toast('运势不足', this);
+    if (this.#search.luck < leastLuck && !this.#search.helpsItself) return toast('运势不足', this);
     const isOneKey = this.oneKeyBtn.selected;
     this.#lockUntil(isOneKey ? SearchCommand.ONE_KEY_VISIT_STATUS : SearchCommand.SEARCH_VISIT_STATUS);
     sendNotification(isOneKey ? SearchCommand.ONE_KEY_VISIT_REQ : SearchCommand.SEARCH_VISIT);

@@ -19,7 +19,9 @@ import { blessingFactor, showBlessing } from './blessing.ts';
 type Evening = BodyOf<'CHONGXING'>;
 
 const figureHeight = 1380;
-const [appearMs, restMs, changeMs, repeatMs] = [300, 500, 1500, 200];
+const [appearMs, restMs, changeMs] = [300, 500, 1500];
+/** A picture that takes longer comes in while the evening goes on. */
+const patienceMs = 4000;
 
 /** Wives who stand beside the middle of their pictures, by day and in the evening. */
 const aside: Readonly<Record<number, readonly [day: number, evening: number]>> = {
@@ -31,6 +33,8 @@ const aside: Readonly<Record<number, readonly [day: number, evening: number]>> =
 
 /** An evening with a wife, and what it has brought. The very first one leads on into the game. */
 export class ChongXingUI extends ChongXingPageUI implements PageHooks {
+  /** The one that shows. */
+  #evening: Evening | undefined;
   #isClosable = false;
   #isGuide = false;
 
@@ -41,6 +45,7 @@ export class ChongXingUI extends ChongXingPageUI implements PageHooks {
 
   onShow(evening: Evening): void {
     const { GirlID, Guide = false } = evening;
+    this.#evening = evening;
     this.#isClosable = false;
     this.#isGuide = Guide;
     this.btn.locked = true;
@@ -49,6 +54,7 @@ export class ChongXingUI extends ChongXingPageUI implements PageHooks {
   }
 
   onDismiss(): void {
+    this.#evening = undefined;
     this.stopAll();
     for (const picture of [this.iconImg, this.specialIconImg]) picture.set({ skin: '', alpha: 0 });
     this.shape.visible = true;
@@ -59,8 +65,8 @@ export class ChongXingUI extends ChongXingPageUI implements PageHooks {
     const id = evening.GirlID;
     const [day, night] = [`wife_full_${id}_png`, `wife_special_${id}_png`];
     const changes = !!getResUrl(night);
-    await loadPictures(changes ? [day, night] : [day]);
-    if (!this.parent) return;
+    await Promise.race([loadPictures(changes ? [day, night] : [day]), pause(this, patienceMs)]);
+    if (this.#evening !== evening) return;
 
     const { stretch } = GameSize;
     scaleImgSkinToFit(this.bg, this, 'bg_wives_chongxing_jpg');
@@ -81,21 +87,18 @@ export class ChongXingUI extends ChongXingPageUI implements PageHooks {
     await tween(this.specialIconImg, { alpha: 1 }, changeMs, { delay: restMs });
     this.btn.locked = false;
     this.particle.play();
-    if (!this.#isGuide) await this.#showGains(evening);
+    if (!this.#isGuide) this.#showGains(evening);
   }
 
-  async #showGains({ AddedIntimacy, AddedExp, MiracleTimes }: Evening): Promise<void> {
+  /** A blessing brings her experience several times over, and each time is told. */
+  #showGains({ AddedIntimacy, AddedExp, MiracleTimes }: Evening): void {
+    if (MiracleTimes) showBlessing();
     const text = [
       ...(AddedIntimacy ? [`${qvConcatText('亲密度')}+${AddedIntimacy}`] : []),
-      ...(AddedExp ? [`${qvConcatText('红颜经验')}+${AddedExp}`] : []),
+      ...Array<string>(AddedExp ? (MiracleTimes ? blessingFactor() : 1) : 0).fill(`${qvConcatText('红颜经验')}+${AddedExp}`),
     ];
-    if (MiracleTimes) showBlessing();
-    const { width, height } = this;
     const fun = (): void => void (this.#isClosable = true);
-    for (let times = MiracleTimes ? blessingFactor() : 1; times > 0; times--) {
-      sendNotification(SceneCommand.SHOW_SPECIAL_TOAST, { x: width / 2, y: height * 0.66, root: this, text, fun });
-      await pause(this, repeatMs);
-    }
+    sendNotification(SceneCommand.SHOW_SPECIAL_TOAST, { x: this.width / 2, y: this.height * 0.66, root: this, text, fun });
   }
 
   #close(): void {

@@ -45,6 +45,12 @@ export class ApiRequest {
     }[mode];
   }
 
+  static #players = 0;
+  /** The player leaves for another account: what was asked for him is never answered, and can't bring him back. */
+  static forgetPlayer(): void {
+    this.#players++;
+  }
+
   readonly method: ApiMethod;
   readonly api: string;
   readonly params = new Map<string, unknown>();
@@ -61,7 +67,18 @@ export class ApiRequest {
   }
 
   /** It is an error when no answer comes in time, or none that can be read; a refusal is an answer. */
-  async send<Answer extends object = Fields>(): Promise<Answer & Reply> {
+  send<Answer extends object = Fields>(): Promise<Answer & Reply> {
+    const player = ApiRequest.#players;
+    const isHere = (): boolean => player === ApiRequest.#players;
+    return new Promise((resolve, reject) => {
+      this.#ask<Answer>().then(
+        (reply) => isHere() && resolve(reply),
+        (cause: Error) => isHere() && reject(cause),
+      );
+    });
+  }
+
+  async #ask<Answer extends object>(): Promise<Answer & Reply> {
     const params = [...this.params];
     const shown = params.map(([name, value]) => `${name}=${textOf(masked(name, value), logged)}`);
     console.info(`${this.api}?${shown.join('&')}`);

@@ -31,6 +31,8 @@ export class CreateRoleUI extends CreateRolePageUI {
     { sex: Sex.MALE, names: 'maleNames', list: this.boyList, heads: StandRoleUI.MALE_ID, top: 0 },
     { sex: Sex.FEMALE, names: 'femaleNames', list: this.girlList, heads: StandRoleUI.FEMALE_ID, top: 20 },
   ] as const;
+  /** What the field holds before the first names have come. */
+  readonly #noName = this.nameInput.text;
   readonly #nameBottom = this.nameBox.bottom!;
   /** Place in its list of the figure that is shown large. */
   #shown = -1;
@@ -119,6 +121,11 @@ export class CreateRoleUI extends CreateRolePageUI {
   drawName(): void {
     const names = retrieveProxy(CreateRoleProxy).userNames?.[this.#kind.names] ?? [];
     if (names.length) this.nameInput.text = names[chance(names.length)]!;
+  }
+
+  /** Names come with every connection; what the player has chosen meanwhile stays. */
+  offerName(): void {
+    if ([this.#noName, ''].includes(this.nameInput.text)) this.drawName();
   }
 
   #goCreateRole(): void {

@@ -8,7 +8,7 @@ export class CreateRoleUIMediator extends Mediator<CreateRoleUI> {
   static readonly CREATE_USER_STATUS = notice<Status>('create_role_create_user_status');
 
   protected override listen(): void {
-    this.on(CreateRoleUIMediator.UPDATE_EDIT_USER_NMAE, () => this.view.drawName());
+    this.on(CreateRoleUIMediator.UPDATE_EDIT_USER_NMAE, () => this.view.offerName());
     this.on(CreateRoleUIMediator.CREATE_USER_STATUS, (status) => this.view.createUserStatus(status));
   }
 }

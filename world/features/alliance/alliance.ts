@@ -1,3 +1,4 @@
+import { allianceRank } from '../../../content/config/doors.ts';
 import type { Feature } from '../../feature.ts';
 import type { Player } from '../../Player.ts';
 import { Moment } from '../../records.ts';
@@ -7,7 +8,7 @@ import { type Alliance, allianceOf, builtToday, fellowship, jobOf, leads, levelO
 import { bossHours, bossRequests } from './bosses.ts';
 import { idOf, outline } from './cards.ts';
 import { letFellowsAct } from './fellows.ts';
-import { FOUNDING_GOLD, joiningRequests, NEEDED_RANK } from './joining.ts';
+import { FOUNDING_GOLD, joiningRequests } from './joining.ts';
 import { managementRequests, succession } from './management.ts';
 import { constructions, storeRecord, worksRequests } from './works.ts';
 
@@ -37,7 +38,7 @@ function unionData(player: Player) {
   const isBarred = barredUntil > player.now;
   return {
     conf,
-    isUnlocked: career(player).rank >= NEEDED_RANK,
+    isUnlocked: career(player).rank >= allianceRank,
     // By this alone a client learns that its player is out.
     exitCooldownTime: isBarred ? new Moment(barredUntil) : 0,
     contributions,

@@ -1,3 +1,4 @@
+import { allianceRank } from '../../../content/config/doors.ts';
 import { Action, Code, Response, type UnionBasicInfo } from '../../../content/proto/messages.ts';
 import { below, oneOf } from '../../chance.ts';
 import type { Feature } from '../../feature.ts';
@@ -12,7 +13,6 @@ import { memberLine, publicCard } from './cards.ts';
 import { admit } from './membership.ts';
 
 export const FOUNDING_GOLD = 500;
-export const NEEDED_RANK = 6;
 const LONGEST = { name: 8, slogan: 40, contact: 15 };
 
 /** In one line: forty line breaks would push everything else off a page. */
@@ -39,7 +39,7 @@ function newNumber(player: Player): number {
 }
 
 function mustBeFree(player: Player): void {
-  if (career(player).rank < NEEDED_RANK) refuse(Code.LEVEL_NO_ENOUGH);
+  if (career(player).rank < allianceRank) refuse(Code.LEVEL_NO_ENOUGH);
   if (allianceOf(player)) refuse(Code.APPLICANT_HAS_UNION);
 }
 

@@ -49,6 +49,12 @@ function stageOf(raid: Raid, now: number): { currentDungeon?: Dungeon.ID; nextDu
 
 const isHuntOver = (raid: Raid, now: number): boolean => !!raid.killer || now >= spanOf(huntHours, raid).until;
 
+/** The stage in which a blow would hit somebody. */
+export function openStage(player: Player): Dungeon.ID | undefined {
+  const raid = raidOf(player);
+  return isHuntOver(raid, player.now) ? undefined : stageOf(raid, player.now).currentDungeon;
+}
+
 const armyRecord = (raid: Raid) => ({
   isOver: false,
   batch: raid.wave,
@@ -117,13 +123,12 @@ export const dungeonFeature: Feature = {
     [Action.GET_DUNGEON]: (player) =>
       player.tell(Response.DUNGEON, travelling(dungeonRecord(player), player.now) as Draft<Dungeon>),
     [Action.DUNGEON_FIGHT]: (player, { id, heroID }) => {
-      const raid = raidOf(player);
-      const stage = stageOf(raid, player.now).currentDungeon;
-      if (!stage || id !== stage || isHuntOver(raid, player.now)) return refuse(Code.END);
+      const stage = openStage(player);
+      if (!stage || id !== stage) return refuse(Code.END);
       const attack = heroAttack(player, heroID ?? 0) ?? refuse(Code.INVALID_HERO_ID);
       if (!canStrike(player, 'dungeon', heroID!)) refuse(Code.VIGOR_NO_ENOUGH);
       hasStruck(player, 'dungeon', heroID!);
-      (stage === WARLORD ? fightKing : fightArmy)(player, raid, attack);
+      (stage === WARLORD ? fightKing : fightArmy)(player, raidOf(player), attack);
     },
     [Action.GET_DUNGEON_RANK]: (player) =>
       player.tell(Response.DUNGEON_RANKING_LISTS, {

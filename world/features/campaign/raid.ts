@@ -9,6 +9,7 @@ import { Player } from '../../Player.ts';
 import { ranked } from '../../ranking.ts';
 import { everybody, infoOf, nameOf, type Somebody } from '../../somebody.ts';
 import { sum } from '../../sum.ts';
+import { measureOf, runningTurns } from '../activities/turns.ts';
 import { receive } from '../items/purse.ts';
 
 /** About so often one of the simulated players strikes. */
@@ -58,9 +59,13 @@ function blows(place: Place, span: Span) {
   });
 }
 
-/** The enemy is about as strong as the simulated players of his day: whether they win turns on luck, and on the real ones. */
+/**
+ * The enemy is about as strong as the simulated players of his day: whether they win turns on luck, and on the real ones. While an
+ * activity counts fallen kings they do win, so that nobody misses its last prize for a day on which he did all he could.
+ */
 function newRaid(place: Place): Raid {
   const midnight = endOfDay(place.world.now);
+  const isCounted = runningTurns(place.world).some((turn) => measureOf(turn) === 'warlordKill');
   const strength = (hours: Hours) => blows(place, spanOf(hours, { midnight })).reduce((sum, { attack }) => sum + attack, 0);
   return {
     midnight,
@@ -69,7 +74,7 @@ function newRaid(place: Place): Raid {
     wave: 1,
     waveDamage: 0,
     reports: [],
-    kingHP: Math.ceil(strength(huntHours) * chanceOf('king', place.server, midnight).between(0.8, 1.08)),
+    kingHP: Math.ceil(strength(huntHours) * chanceOf('king', place.server, midnight).between(0.8, isCounted ? 0.95 : 1.08)),
     damage: {},
   };
 }

@@ -140,6 +140,17 @@ function received(player: Player): OpenOffer[] {
   return [...fromPlayers(player, player.num), ...simulated];
 }
 
+/** Somebody was faster, or the child's father has thought better of it. */
+function refuseGone({ world }: Player, proposal: number): never {
+  const isByPlayer = proposal <= numbers(world).last;
+  const wasTaken = world.players.some(
+    (one) =>
+      Object.values(suits(one)).some(({ id, wedding }) => id === proposal && wedding) ||
+      Object.values(weddings(one)).some((wedding) => wedding.proposal === proposal),
+  );
+  return refuse(isByPlayer && !wasTaken ? Code.END : Code.PROPOSAL_NOT_FOUND);
+}
+
 function fitting<Some extends Offer>(offers: readonly Some[], child: Candidate): Some[] {
   return offers.filter(({ candidate: { sex, status } }) => sex !== child.sex && status === child.status);
 }
@@ -175,8 +186,9 @@ function marriedRecord(player: Player, child: Grown) {
 /** Returns the marriage as the player is told of it. */
 function marry(player: Player, child: Grown, wedding: Wedding, paid: Stack) {
   const rewards = rewardsFor(child.degree);
+  const proposal = suits(player)[child.id]?.id;
   delete suits(player)[child.id];
-  weddings(player)[child.id] = wedding;
+  weddings(player)[child.id] = { ...wedding, ...(proposal && { proposal }) };
   countSpent(player, paid);
   receive(player, ...rewards);
   did(player, 'marriage');
@@ -271,7 +283,7 @@ export const marriageFeature: Feature = {
       const child = freeChild(player, childID);
       const own = candidate(player, child);
       const offers = type === USER ? fitting(received(player), own) : forEverybody(player, own);
-      const offer = offers.find(({ id }) => id === proposalID) ?? refuse(Code.PROPOSAL_NOT_FOUND);
+      const offer = offers.find(({ id }) => id === proposalID) ?? refuseGone(player, proposalID ?? 0);
       const paid = putUpPresent(player, child, present);
       offer.close({ spouse: own, time: player.now });
       announce(player, [marry(player, child, { spouse: offer.candidate, time: player.now }, paid)]);

@@ -16,6 +16,8 @@ export interface Candidate {
 export interface Wedding {
   readonly spouse: Candidate;
   readonly time: number;
+  /** The number of the proposal that has led to it. */
+  readonly proposal?: number;
 }
 
 /** By the number of the player's own child. */

@@ -12,6 +12,7 @@ import type { Player } from '../../Player.ts';
 import { Moment } from '../../records.ts';
 import { refuse } from '../../Refusal.ts';
 import { canStrike, duels, restHeroes } from '../../weary.ts';
+import { openStage } from '../campaign/dungeon.ts';
 import { visits as banquetVisits } from '../gatherings/hosts.ts';
 import { hunt, orderDispatch } from '../contests/yamen/battles.ts';
 import { addAffairs } from '../home/affairs.ts';
@@ -52,6 +53,7 @@ const restores: { readonly [What in Restored]: (player: Player, times: number, r
   heroFight(player, _, { targetID, params }) {
     const duel = duels.find((each) => each === params[0]) ?? refuse(Code.INVALID_ITEM_USE);
     if (!targetID || canStrike(player, duel, targetID)) refuse(Code.INVALID_HERO_ID);
+    if (duel === 'dungeon' && !openStage(player)) refuse(Code.END);
     restHeroes(player, duel, targetID!);
   },
   childVigour: (player, _, { targetID }) => restoreVigour(player, targetID),

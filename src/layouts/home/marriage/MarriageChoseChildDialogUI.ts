@@ -13,5 +13,6 @@ export class MarriageChoseChildDialogUI extends ListDialogUI {
 
   constructor() {
     super('选择孩子', '属性升序');
+    this.noMessageTip.fontSize = 42;
   }
 }

@@ -96,7 +96,7 @@ export class MansionUI extends Box {
   constructor() {
     super();
     // He stands in the open door.
-    for (const part of [this.shiye.figure, this.shiye.shadow]) part.centerX = 28;
+    this.shiye.step(28);
     // Behind the task's strip, not under it.
     this.guanjia.step(0, 342);
     // Where even the narrowest view of the steward shows them.

@@ -2,11 +2,13 @@ import { alive } from '../../../app/widgets/alive.ts';
 import { ScaleButton } from '../../../app/widgets/ScaleButton.ts';
 import { Box, Image } from '../../../kit/index.ts';
 
+/** How broad a body is for its height; sleeves and scarves reach further, over neighbours whose taps they mustn't take. */
+const breadth = 0.42;
+
 /** Somebody of the household, who stands in the court of the mansion and leads to what he looks after. */
 export class PersonUI extends Box {
   readonly shadow = this.add(Image, { centerX: 0, bottom: -16, skin: 'ic_home_shadow_png' });
-  readonly btn = this.add(ScaleButton, { left: 0, right: 0, bottom: 0, qvClickScale: 1, qvOpenFilter: true });
-  /** Sleeves and scarves reach beyond the button, where they take no taps from a neighbour. */
+  readonly btn = this.add(ScaleButton, { centerX: 0, bottom: 0, qvClickScale: 1, qvOpenFilter: true });
   readonly figure = this.btn.add(Box, { centerX: 0, bottom: 0 });
   /** What the tutorial shines on. */
   readonly spot = this.add(Box, { left: -30, right: -30, bottom: 0 });
@@ -16,7 +18,8 @@ export class PersonUI extends Box {
   constructor(name: string, title: string, [width, height]: readonly [number, number], ahead: number) {
     super();
     this.shadow.set({ width: width * 0.8, height: height * 0.1 });
-    this.btn.set({ height, ariaLabel: title });
+    this.mouseThrough = true;
+    this.btn.set({ width: breadth * height, height, ariaLabel: title });
     this.figure.set({ width, height });
     this.spot.height = height + 10;
     this.tag.onTap(() => {});
@@ -38,7 +41,7 @@ export class PersonUI extends Box {
   /** Moves him from the middle of his place's foot. */
   step(aside: number, up = 0): void {
     this.shadow.set({ centerX: aside, bottom: up - 16 });
-    this.btn.set({ left: aside, right: -aside, bottom: up });
+    this.btn.set({ centerX: aside, bottom: up });
     this.spot.set({ left: aside - 30, right: -aside - 30, bottom: up });
   }
 }

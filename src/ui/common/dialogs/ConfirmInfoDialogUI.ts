@@ -6,22 +6,25 @@ import { sendNotification } from '../../../mvc/index.ts';
 /** The notice. What it leads to begins with the tap that confirms it, and may open the next notice at once. */
 export class ConfirmInfoDialogUI extends Layout {
   #goOn: (() => void) | undefined;
+  #leave: (() => void) | undefined;
 
   constructor() {
     super();
-    this.btn.onTap(() => this.#confirm());
+    this.btn.onTap(() => this.#end(this.#goOn));
+    this.dialog.closeBtn.onTap(() => this.#end(this.#leave));
   }
 
-  onUpdate({ text, showBtn = true, fun }: BodyOf<'CONFIRM_INFO_DIALOG'>): void {
+  onUpdate({ text, showBtn = true, fun, leave }: BodyOf<'CONFIRM_INFO_DIALOG'>): void {
     this.btn.visible = showBtn;
     this.infoLab.text = text;
     // News that leads nowhere doesn't take away the way on that an earlier notice still owes the player.
     this.#goOn = fun ?? this.#goOn;
+    this.#leave = leave ?? this.#leave;
+    this.dialog.qvShowClose = !!this.#leave;
   }
 
-  #confirm(): void {
-    const goOn = this.#goOn;
-    this.#goOn = undefined;
+  #end(goOn: (() => void) | undefined): void {
+    this.#goOn = this.#leave = undefined;
     sendNotification(SceneCommand.CLOSE_CONFIRM_INFO_DIALOG);
     goOn?.();
   }

@@ -1,3 +1,4 @@
+import { yamenHeroes } from '../../../../content/config/doors.ts';
 import type { Yamen, YamenDefenseRecord, YamenEnemy, YamenNews } from '../../../../content/proto/messages.ts';
 import { kept, keptToday } from '../../../facts.ts';
 import { measure } from '../../../measures.ts';
@@ -8,7 +9,6 @@ import { heroes } from '../../heroes/heroes.ts';
 import type { Stack } from '../../items/purse.ts';
 import type { Debater } from './debate.ts';
 
-const HEROES_TO_UNLOCK = 15;
 export const DEBATER_LEVEL = 60;
 export const FREE_DISPATCHES = 4;
 export const ORDERED_DISPATCHES = 5;
@@ -72,7 +72,7 @@ const courts = kept('yamen', (): Record<string, Court> => ({}));
 /** What all of one server share. */
 export const courtOf = ({ world, server }: Place): Court => (courts(world)[server] ??= { news: [], losses: {} });
 
-export const isUnlocked = (player: Player): boolean => Object.keys(heroes(player)).length >= HEROES_TO_UNLOCK;
+export const isUnlocked = (player: Player): boolean => Object.keys(heroes(player)).length >= yamenHeroes;
 
 export const debaterIDs = (player: Player): number[] =>
   Object.entries(heroes(player)).flatMap(([id, { level }]) => (level >= DEBATER_LEVEL ? [Number(id)] : []));
