@@ -101,13 +101,14 @@ export const effects: Readonly<Record<string, Effect>> = {
     loudness: 0.1,
     cues: () => [
       [0, 0.12, rush(0.16, 4200, 900, 0.05)],
-      [0, 0.4, strike(2350, chance, steel, { click: 0.9 })],
+      [0, 0.4, strike(2350, chance, steel, { click: 0.6 })],
     ],
   },
-  /** The great seal comes down: it lands when the stamp's picture does, half a second after it set out. */
+  /** A sleeve is thrown back, and the great seal comes down: it lands when the stamp's picture does, half a second after it set out. */
   bgm_gaizhang: {
     seconds: 0.95,
     cues: () => [
+      [0, 0.5, rush(0.06, 1500, 700, 0.05)],
       [0, 0.2, rush(0.5, 300, 1300, 0.9)],
       [0.49, 1, tone(drum, 88)],
       [0.49, 0.5, tone(block, 300)],

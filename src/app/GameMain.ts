@@ -13,7 +13,7 @@ import { patiently } from './patience.ts';
 import { fetchAhead, getRes, initResources, loadGroup, loadReses } from './resources.ts';
 import { SceneCommand } from './SceneCommand.ts';
 import { isPublished, PayLang, Platform, showsFrameRate } from './settings.ts';
-import { sounds } from './sound.ts';
+import { PlayMp3Type, sounds } from './sound.ts';
 import { type Feature, startUp } from './startUp.ts';
 import { installTexts, showAsWritten } from './text.ts';
 
@@ -90,6 +90,7 @@ export class GameMain {
     await Promise.all([this.#load('basic'), this.#loadCode()]);
     const stop = listen(ServerCommand.UPATE_SERVER, () => {
       stop();
+      sounds.loadAhead(PlayMp3Type.Click);
       // While the player reads the page and reaches for its button.
       void painted()
         .then(codec)

@@ -1,3 +1,4 @@
+import { EffectPlayer, loadEffect, restSpeaker, wakeSpeaker } from './EffectPlayer.ts';
 import { nativeShell } from './environment.ts';
 import { contentUrl, getResUrl } from './resources.ts';
 
@@ -48,8 +49,16 @@ const quieter: ReadonlyMap<Sound, number> = new Map([
   [PlayMp3Type.JingYing, 0.25],
   [PlayMp3Type.RewardToast, 0.45],
 ]);
-/** More of the same sound at once is only noise. */
-const mostVoices = 6;
+/** The same sound sooner again is only noise. */
+const gapMs = 80;
+
+/** What an audio element and a player from memory have in common. */
+interface Player {
+  volume: number;
+  play(): Promise<void>;
+  pause(): void;
+  addEventListener(type: 'ended', listener: () => void): void;
+}
 
 /** Plays the game's music and effects, if the player wants to hear them. */
 class Sounds {
@@ -57,7 +66,11 @@ class Sounds {
   #music: { sound: Sound; player: HTMLAudioElement } | undefined;
   #isHeld = false;
   #effectVolume = loudness;
-  readonly #effects = new Map<string, Set<HTMLAudioElement>>();
+  /** Each piece keeps its player, which keeps what it has fetched. */
+  readonly #pieces = new Map<Sound, HTMLAudioElement>();
+  readonly #effects = new Map<string, Set<Player>>();
+  /** When each effect was last heard. */
+  readonly #heard = new Map<string, number>();
 
   /** Whether the player has the sound switched on; kept for the device, whoever plays on it. */
   get isOn(): boolean {
@@ -67,12 +80,20 @@ class Sounds {
   initMusic(): void {
     this.#on = ['', 'true'].includes(localStorage.getItem(switchKey) ?? '');
     // Browsers stay silent until the player touches the page, some for every new track: what should be playing starts then.
-    addEventListener('pointerup', () => this.#resumeMusic());
+    addEventListener('pointerup', () => this.#resume());
     // Nobody wants to hear a game that he has put away.
     document.addEventListener('visibilitychange', () => {
-      if (document.hidden) this.#music?.player.pause();
-      else this.#resumeMusic();
+      if (!document.hidden) return this.#resume();
+      this.#music?.player.pause();
+      this.#stopEffects();
+      restSpeaker();
     });
+  }
+
+  /** Fetches effects before anything waits for them. */
+  loadAhead(...effects: readonly Sound[]): void {
+    if (!this.#on || !canDecode()) return;
+    for (const path of effects.map(pathOf)) if (path) loadEffect(path).catch(() => {});
   }
 
   /** A piece of music weighs as much as a page: none is fetched until the returned function is called. */
@@ -81,7 +102,13 @@ class Sounds {
     return () => {
       this.#isHeld = false;
       this.#resumeMusic();
+      this.loadAhead(...Object.values(PlayMp3Type).flatMap((one) => ('type' in one && one.type === 'effect' ? [one] : [])));
     };
+  }
+
+  #resume(): void {
+    wakeSpeaker();
+    this.#resumeMusic();
   }
 
   #resumeMusic(): void {
@@ -96,9 +123,11 @@ class Sounds {
       this.#playEffect(sound);
     } else if (sound !== this.#music?.sound) {
       this.stopMusic();
-      const player = playerOf(sound.url, loudness);
-      if (!player) return;
-      player.loop = true;
+      const path = pathOf(sound);
+      if (!path) return;
+      const player = this.#pieces.get(sound) ?? elementOf(path);
+      this.#pieces.set(sound, player);
+      Object.assign(player, { loop: true, volume: loudness, currentTime: 0 });
       this.#music = { sound, player };
       this.#resumeMusic();
     }
@@ -110,18 +139,20 @@ class Sounds {
   }
 
   #playEffect(sound: Sound): void {
-    const key = fileKey(sound);
-    const playing = this.#effects.get(key) ?? new Set();
-    if (!this.#on || document.hidden || playing.size >= mostVoices) return;
-    const player = playerOf(key, this.#effectVolume);
-    if (!player) return;
-    this.#effects.set(key, playing.add(player));
+    const path = pathOf(sound);
+    const now = performance.now();
+    if (!this.#on || document.hidden || !path || now - (this.#heard.get(path) ?? -gapMs) < gapMs) return;
+    this.#heard.set(path, now);
+    const playing = this.#effects.get(path) ?? new Set();
+    const player: Player = canDecode() ? new EffectPlayer(path) : elementOf(path);
+    player.volume = this.#effectVolume;
+    this.#effects.set(path, playing.add(player));
     player.addEventListener('ended', () => playing.delete(player));
     void player.play().catch(() => playing.delete(player));
   }
 
   stopEffectMusic(sound: Sound): void {
-    const playing = this.#effects.get(fileKey(sound));
+    const playing = this.#effects.get(pathOf(sound));
     for (const player of playing ?? []) player.pause();
     playing?.clear();
   }
@@ -136,20 +167,23 @@ class Sounds {
     localStorage.setItem(switchKey, String(this.#on));
     if (this.#on) return this.playMusic(PlayMp3Type.ShiJie);
     this.stopMusic();
+    this.#stopEffects();
+  }
+
+  #stopEffects(): void {
     for (const playing of this.#effects.values()) for (const player of playing) player.pause();
     this.#effects.clear();
   }
 }
 
-/** The native shell plays its effects from another format. */
-const fileKey = ({ url }: Sound): string => (nativeShell ? url.replace('mp3', 'ogg') : url);
+const canDecode = (): boolean => 'AudioContext' in window;
 
-function playerOf(key: string, volume: number): HTMLAudioElement | undefined {
-  const path = getResUrl(key);
-  if (!path) return undefined;
+/** The native shell plays its effects from another format. */
+const pathOf = ({ url, type }: Sound): string => getResUrl(nativeShell && type === 'effect' ? url.replace('mp3', 'ogg') : url);
+
+function elementOf(path: string): HTMLAudioElement {
   const player = new Audio(contentUrl(path));
   player.preload = 'none';
-  player.volume = volume;
   return player;
 }
 

@@ -7,6 +7,7 @@ class Player extends EventTarget {
   static all: Player[] = [];
   volume = 1;
   loop = false;
+  currentTime = 5;
   isPlaying = false;
   readonly url: string;
   constructor(url: string) {
@@ -35,27 +36,37 @@ beforeEach(() => {
   localStorage.clear();
   sounds.initMusic();
   sounds.stopMusic();
-  Player.all = [];
+  // Pieces of music keep their players.
+  Player.all = Player.all.filter(({ loop }) => loop);
+  pass(1000);
 });
 
-test('one piece of music plays at a time, and goes on when it is asked for again', () => {
+let now = 0;
+const pass = (ms: number) => vi.spyOn(performance, 'now').mockReturnValue((now += ms));
+const volumes = (): number[] => Player.all.flatMap(({ loop, volume }) => (loop ? [] : [volume]));
+
+test('one piece of music plays at a time, goes on when it is asked for again, and starts anew without being fetched anew', () => {
   sounds.playMusic(PlayMp3Type.FuZhai);
   sounds.playMusic(PlayMp3Type.FuZhai);
   expect([Player.all.length, Player.all[0]!.loop]).toEqual([1, true]);
   sounds.playMusic(PlayMp3Type.ShiJie);
   expect(heard()).toEqual(['bgm_shijie_mp3']);
+  Player.all[1]!.currentTime = 5;
   sounds.stopMusic();
   sounds.playMusic(PlayMp3Type.ShiJie);
-  expect(Player.all).toHaveLength(3);
+  expect([Player.all.length, heard(), Player.all[1]!.currentTime]).toEqual([2, ['bgm_shijie_mp3'], 0]);
 });
 
 test('a click is as loud as the last effect, and a voice stops alone', () => {
   sounds.playMusic(PlayMp3Type.Dao);
   sounds.click();
   sounds.playMusic(PlayMp3Type.Guest(1003));
-  expect(Player.all.map(({ volume }) => volume)).toEqual([0.6, 0.6, 0.6]);
+  expect(volumes()).toEqual([0.6, 0.6, 0.6]);
   sounds.playMusic(PlayMp3Type.Dao);
-  expect(Player.all.map(({ volume }) => volume)).toEqual([0.25, 0.25, 0.25, 0.25]);
+  expect(volumes()).toHaveLength(3);
+  pass(80);
+  sounds.playMusic(PlayMp3Type.Dao);
+  expect(volumes()).toEqual([0.25, 0.25, 0.25, 0.25]);
   sounds.stopEffectMusic(PlayMp3Type.Guest(1003));
   expect(heard()).not.toContain('guest_1003_mp3');
   expect(heard()).toHaveLength(3);

@@ -1,0 +1,95 @@
+import { contentUrl } from './resources.ts';
+
+/** A decoded sound, and the seconds of silence that its format has put before it. */
+interface Decoded {
+  readonly buffer: AudioBuffer;
+  readonly from: number;
+}
+
+/** Phones work at this rate; any other is converted while it plays. */
+const rate = 48_000;
+/** An effect begins where it is louder than this. What comes before is silence, and the faint echo that the format sends ahead. */
+const audible = 0.04;
+/** A sound that has to be fetched first may come so much later; after that it would belong to nothing that the player sees. */
+const patienceMs = 1000;
+
+const coming = new Map<string, Promise<Decoded>>();
+const decoded = new Map<string, Decoded>();
+let output: AudioContext | undefined;
+
+async function decode(path: string): Promise<Decoded> {
+  const response = await fetch(contentUrl(path));
+  if (!response.ok) throw new Error(`${path} answered ${response.status}`);
+  const decoder = new OfflineAudioContext(1, 1, rate);
+  const buffer = await decoder.decodeAudioData(await response.arrayBuffer()).catch((cause: unknown) => {
+    if (!path.endsWith('.mp3')) throw cause;
+  });
+  // Each effect comes in two formats.
+  if (!buffer) return decode(path.replace(/mp3$/, 'ogg'));
+  const start = buffer.getChannelData(0).findIndex((value) => Math.abs(value) > audible) / rate;
+  return { buffer, from: Math.max(0, start - 0.002) };
+}
+
+/** Fetches and decodes an effect, once for all its plays. What fails is tried again when it is asked for again. */
+export async function loadEffect(path: string): Promise<Decoded> {
+  const sound = coming.get(path) ?? decode(path);
+  coming.set(path, sound);
+  try {
+    decoded.set(path, await sound);
+  } catch (cause) {
+    coming.delete(path);
+    throw cause;
+  }
+  return sound;
+}
+
+/** A player who has put the game away leaves the speaker to others. */
+export const restSpeaker = (): void => void output?.suspend();
+export const wakeSpeaker = (): void => void output?.resume().catch(() => {});
+
+/** Plays an effect once, from memory: an audio element would take longer than the finger stays on the button. */
+export class EffectPlayer extends EventTarget {
+  readonly #path: string;
+  #volume = 1;
+  #gain: GainNode | undefined;
+  #isStopped = false;
+
+  constructor(path: string) {
+    super();
+    this.#path = path;
+  }
+
+  get volume(): number {
+    return this.#volume;
+  }
+  set volume(volume: number) {
+    this.#volume = volume;
+    if (this.#gain) this.#gain.gain.value = volume;
+  }
+
+  async play(): Promise<void> {
+    const speaker = (output ??= new AudioContext());
+    // What is ready must start before the tap's other listeners have built a whole page.
+    const { buffer, from } = (speaker.state === 'running' && decoded.get(this.#path)) || (await this.#load(speaker));
+    if (this.#isStopped) return;
+    this.#gain = new GainNode(speaker, { gain: this.#volume });
+    const source = new AudioBufferSourceNode(speaker, { buffer });
+    source.connect(this.#gain).connect(speaker.destination);
+    source.addEventListener('ended', () => this.dispatchEvent(new Event('ended')));
+    source.start(0, from);
+  }
+
+  async #load(speaker: AudioContext): Promise<Decoded> {
+    const asked = performance.now();
+    const sound = await loadEffect(this.#path);
+    // Before the player's first touch it stays silent, and what was asked for meanwhile must not be heard all at once.
+    if (speaker.state !== 'running') await speaker.resume();
+    if (performance.now() - asked > patienceMs) throw new Error(`${this.#path} comes too late`);
+    return sound;
+  }
+
+  pause(): void {
+    this.#isStopped = true;
+    this.#gain?.disconnect();
+  }
+}

@@ -1,0 +1,81 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { EffectPlayer } from '../../src/app/EffectPlayer.ts';
+
+const rate = 48_000;
+const fetched: string[] = [];
+const started: { volume: () => number; from: number }[] = [];
+let touch = (): void => {};
+
+class Node extends EventTarget {
+  gain = { value: 1 };
+  #next: Node | undefined;
+  constructor(_: unknown, { gain = 1 }: { gain?: number }) {
+    super();
+    this.gain.value = gain;
+  }
+  connect(next: Node): Node {
+    return (this.#next = next);
+  }
+  disconnect(): void {
+    this.gain.value = 0;
+  }
+  start(_: number, from: number): void {
+    started.push({ volume: () => this.#next!.gain.value, from });
+  }
+}
+
+/** Lets nothing be heard before the player has touched the page. */
+class Speaker {
+  state = 'suspended';
+  readonly #touched = new Promise<void>((resolve) => {
+    touch = () => {
+      this.state = 'running';
+      resolve();
+    };
+  });
+  resume = () => this.#touched;
+}
+
+/** Knows one format, in which each sound begins after a tenth of a second. */
+class Decoder {
+  async decodeAudioData(bytes: ArrayBuffer): Promise<{ getChannelData: () => Float32Array }> {
+    if (!new TextDecoder().decode(bytes).endsWith('ogg')) throw new Error('What is this?');
+    const samples = new Float32Array(rate).fill(0.5, rate / 10);
+    return { getChannelData: () => samples };
+  }
+}
+
+beforeEach(() => {
+  vi.stubGlobal('AudioContext', Speaker);
+  vi.stubGlobal('OfflineAudioContext', Decoder);
+  vi.stubGlobal('GainNode', Node);
+  vi.stubGlobal('AudioBufferSourceNode', Node);
+  vi.stubGlobal('fetch', async (url: string) => {
+    const name = url.slice(url.lastIndexOf('/') + 1);
+    fetched.push(name);
+    return new Response(name);
+  });
+  return () => vi.unstubAllGlobals();
+});
+
+test('an effect is fetched and decoded once, in a format that the browser knows, and starts without its silence', async () => {
+  const early = new EffectPlayer('wood.mp3').play();
+  await vi.advanceTimersByTimeAsync(2000);
+  touch();
+  await expect(early).rejects.toThrow('too late');
+
+  const [player, stopped] = [new EffectPlayer('wood.mp3'), new EffectPlayer('wood.mp3')];
+  player.volume = 0.6;
+  const starts = [player.play(), stopped.play()];
+  stopped.pause();
+  await Promise.all(starts);
+  expect(fetched).toEqual(['wood.mp3', 'wood.ogg']);
+  expect(started.map(({ from, volume }) => [from.toFixed(3), volume()])).toEqual([
+    ['0.098', 0.6],
+    ['0.098', 0],
+  ]);
+  player.volume = 0.25;
+  expect(started[0]!.volume()).toBe(0.25);
+  player.pause();
+  expect(started[0]!.volume()).toBe(0);
+});
