@@ -100,8 +100,9 @@ export class Person implements Character, Place {
   readonly zeal: number;
   readonly world: World;
   readonly server: string;
+  /** The moment at which they are met. */
+  readonly time: number;
   readonly #character: Character;
-  readonly #time: number;
 
   constructor(character: Character, { world, server }: Place, time: number) {
     this.num = character.num;
@@ -115,7 +116,7 @@ export class Person implements Character, Place {
     this.#character = character;
     this.world = world;
     this.server = server;
-    this.#time = stepOf(world, time);
+    this.time = stepOf(world, time);
   }
 
   /** The same person at another time. */
@@ -148,7 +149,7 @@ export class Person implements Character, Place {
   /** When they last logged in. */
   get seen(): number {
     const every = (2 * HOUR) / this.zeal;
-    return Math.round(this.#time - ((this.#time + this.chance('seen').next() * every) % every));
+    return Math.round(this.time - ((this.time + this.chance('seen').next() * every) % every));
   }
 
   get chapter(): number {
@@ -195,7 +196,7 @@ export class Person implements Character, Place {
 
   /** Days since the world opened. */
   get #age(): number {
-    return (this.#time - began(this.world).at) / DAY;
+    return (this.time - began(this.world).at) / DAY;
   }
 
   /** The chapter that their play is worth, also beyond the last. */

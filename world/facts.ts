@@ -4,15 +4,24 @@ export interface Keeper {
   readonly now: number;
 }
 
+/** What has all its fields: an older version has saved it without those that came later. */
+const whole = new WeakSet<object>();
+
 /**
  * What a feature keeps, as plain data: `const purse = kept('purse', (player: Player) => ({ coin: 500 }))`, then `purse(player)`
- * reads it and may be changed. It starts when it is first asked for, so a new feature finds its place with old players too. What
- * they have already stays as it is: a field that comes later is missing there.
+ * reads it and may be changed. It starts when it is first asked for, so new features and new fields find their place with old
+ * players too. Only fields within fields don't.
  */
 export const kept =
   <Of extends Keeper, Facts extends object>(name: string, start: (of: Of) => Facts) =>
-  (of: Of): Facts =>
-    (of.facts[name] ??= start(of)) as Facts;
+  (of: Of): Facts => {
+    const facts = (of.facts[name] ??= start(of)) as Facts;
+    if (!whole.has(facts)) {
+      for (const [field, value] of Object.entries(start(of))) if (!(field in facts)) Object.assign(facts, { [field]: value });
+      whole.add(facts);
+    }
+    return facts;
+  };
 
 /** The same for one day: the next starts anew. */
 export function keptToday<Of extends Keeper, Facts extends object>(name: string, start: (of: Of) => Facts) {

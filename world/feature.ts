@@ -1,6 +1,7 @@
 import type { Deed, Standing } from '../content/config/deeds.ts';
 import type { Draft, UserInfo } from '../content/proto/messages.ts';
 import type { Request, RequestId } from '../content/proto/numbers.ts';
+import type { Person } from './Person.ts';
 import type { Player } from './Player.ts';
 import type { LivePart, PartName } from './records.ts';
 import type { Somebody } from './somebody.ts';
@@ -19,6 +20,8 @@ export interface Feature {
   readonly requests?: { readonly [Id in RequestId]?: (player: Player, request: Request<Id>) => string | object | void };
   /** What it can tell of how far a player has come: tasks, achievements, activities and rankings ask by `measure`. */
   readonly standings?: { readonly [Name in Standing]?: (player: Player) => number };
+  /** The same of simulated players, where it follows from what they are seen doing. All else is as `usual`. */
+  readonly habits?: { readonly [Name in Standing]?: (person: Person) => number };
   /** What it adds to the card that others see of somebody. */
   readonly shows?: (one: Somebody) => Draft<UserInfo>;
   /** Hears of everything that any feature says a player `did`. */

@@ -5,7 +5,11 @@ import type { Somebody } from './somebody.ts';
 
 /** How far somebody has come in what tasks, achievements, activities and rankings ask for. */
 export function measure(one: Somebody, what: Measure): number {
-  if (one instanceof Person) return one.reached(what);
-  const standing = one.world.features.find(({ standings }) => standings && what in standings)?.standings?.[what as Standing];
+  const { features } = one.world;
+  if (one instanceof Person) {
+    const habit = features.find(({ habits }) => habits && what in habits)?.habits?.[what as Standing];
+    return habit?.(one) ?? one.reached(what);
+  }
+  const standing = features.find(({ standings }) => standings && what in standings)?.standings?.[what as Standing];
   return standing?.(one) ?? deeds(one)[what as Deed] ?? 0;
 }

@@ -42,7 +42,6 @@ export const usual: { readonly [What in Measure]?: Growth } = {
   warlordKill: daily(0.05),
   allianceExp: daily(120),
   yamenScore: daily(40),
-  banquetScore: daily(500),
   crusadeWin: daily(25),
   tradeWin: daily(25),
   punish: daily(15),

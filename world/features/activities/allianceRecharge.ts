@@ -7,7 +7,7 @@ import { Person } from '../../Person.ts';
 import type { Player } from '../../Player.ts';
 import { refuse } from '../../Refusal.ts';
 import { nameOf } from '../../somebody.ts';
-import { type Alliance, allianceOf, membersOf, seatOf } from '../alliance/alliances.ts';
+import { type Alliance, allianceOf, membersOf, playersOf, seatOf } from '../alliance/alliances.ts';
 import { shareOf } from './scores.ts';
 import { takeTarget, targetRows } from './targets.ts';
 import { deadHeadOf, headOf, type Turn } from './turns.ts';
@@ -51,8 +51,11 @@ function takersOf(player: Player, turn: Turn, alliance: Alliance, target: number
       time: Math.floor(reached + (DAY * one.chance('claim', turn.from, target).next()) / one.zeal),
     }))
     .filter(({ time }) => time <= player.now);
-  const all = [...others, ...playersPaid(player, turn, alliance, target)];
-  return all.toSorted((a, b) => a.time - b.time).slice(0, CLAIMS_OF_A_TARGET);
+  // They leave one to each real player who may still come for his.
+  const paid = playersPaid(player, turn, alliance, target);
+  const awaited = playersOf(player.world, alliance).filter((one) => !shareOf(one, turn).taken.includes(target));
+  const left = Math.max(0, CLAIMS_OF_A_TARGET - paid.length - awaited.length);
+  return [...others.toSorted((a, b) => a.time - b.time).slice(0, left), ...paid].toSorted((a, b) => a.time - b.time);
 }
 
 /** It is there for members only. A member who has left stays in a client's list of buyers until the next login. */
@@ -60,10 +63,15 @@ export function allianceChargeRecord(player: Player, turn: Turn) {
   const alliance = allianceOf(player);
   if (!alliance) return deadHeadOf(turn);
   const buyers = buyersOf(player, turn, alliance);
+  const { taken } = shareOf(player, turn);
   return {
     ...headOf(player, turn),
     progress: buyers.length,
-    targets: targetRows(allianceChargeTargets, buyers.length, shareOf(player, turn).taken),
+    targets: targetRows(allianceChargeTargets, buyers.length, taken).map((row) => ({
+      ...row,
+      // What players have used up isn't offered.
+      canGet: row.canGet && (row.gotten || playersPaid(player, turn, alliance, row.id).length < CLAIMS_OF_A_TARGET),
+    })),
     chargeMembers: buyers.map(({ one, gold }) => ({
       id: Number(one.num),
       name: nameOf(one),
@@ -76,8 +84,8 @@ export function allianceChargeRecord(player: Player, turn: Turn) {
 export function claimAllianceCharge(player: Player, turn: Turn, request: GetActivityRewards) {
   const [alliance, target] = [allianceOf(player) ?? refuse(Code.UNION_NOT_FOUND), request.targetID ?? 0];
   const gains = takeTarget(player, turn, allianceChargeTargets, buyersOf(player, turn, alliance).length, request);
-  if (takersOf(player, turn, alliance, target).length >= CLAIMS_OF_A_TARGET) refuse(Code.REWARDS_EMPTY);
-  playersPaid(player, turn, alliance, target).push({ name: nameOf(player), time: Math.floor(player.now) });
+  const paid = playersPaid(player, turn, alliance, target);
+  if (paid.push({ name: nameOf(player), time: Math.floor(player.now) }) > CLAIMS_OF_A_TARGET) refuse(Code.REWARDS_EMPTY);
   return gains;
 }
 

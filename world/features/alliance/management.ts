@@ -30,6 +30,8 @@ const { RANDOM_JOIN, EXIT, EXILE, TRANSFER } = UnionNews.Type;
 /** Who may inherit the presidency, and what it costs. */
 export const succession = { transferNeedJob: JOB_VICE_PRESIDENT, transferNeedFortune: 1000, transferNeedDays: 3 };
 
+const SECONDS_TO_BE_SEEN = 3;
+
 const heirs = ({ world }: Player, alliance: Alliance): Somebody[] =>
   membersOf(world, alliance).filter(
     (one) => jobOf(one) === succession.transferNeedJob && world.now - infoOf(one).loginTime! < succession.transferNeedDays * DAY,
@@ -57,7 +59,11 @@ export const managementRequests: Feature['requests'] = {
   },
   [Action.HANDLE_UNION_APPLICANT]: (player, { applicantID, accept, rejectAll }) => {
     const alliance = ownAlliance(player, JOB_VICE_PRESIDENT);
-    if (rejectAll) return alliance.applications.forEach(({ num }) => withdraw(player.world, alliance, num));
+    if (rejectAll) {
+      // Whoever has come while the request was on its way wasn't on the list that it means.
+      const listed = alliance.applications.filter(({ time }) => player.now - time >= SECONDS_TO_BE_SEEN);
+      return listed.forEach(({ num }) => withdraw(player.world, alliance, num));
+    }
     const one = everybody(player).find((each) => idOf(each) === applicantID) ?? refuse(Code.UNION_APPLICANT_NOT_FOUND);
     if (!accept) return withdraw(player.world, alliance, one.num);
     if (allianceOf(one)) refuse(Code.APPLICANT_HAS_UNION);

@@ -1,8 +1,9 @@
-import { HOUR } from '../../calendar.ts';
-import { kept } from '../../facts.ts';
+import { began, HOUR } from '../../calendar.ts';
+import { kept, momentOf } from '../../facts.ts';
 import { characters } from '../../people.ts';
-import { Person, type Place } from '../../Person.ts';
+import { type Character, Person, type Place } from '../../Person.ts';
 import type { Player } from '../../Player.ts';
+import { type Somebody, somebody } from '../../somebody.ts';
 import type { World } from '../../World.ts';
 import { career } from '../home/career.ts';
 import { user } from '../home/user.ts';
@@ -18,17 +19,36 @@ export interface Official {
   readonly title: number;
 }
 
-export function officialOf(player: Player): Official {
-  const { name, avatarID } = user(player);
-  const { rank, merit } = career(player);
-  return { num: player.num, name, avatarID, rank, merit, title: wornTitle(player) };
+export function officialOf(one: Somebody): Official {
+  if (one instanceof Person) {
+    const { num, name, avatarID, rank, merit, title } = one;
+    return { num, name, avatarID, rank, merit, title };
+  }
+  const { name, avatarID } = user(one);
+  const { rank, merit } = career(one);
+  return { num: one.num, name, avatarID, rank, merit, title: wornTitle(one) };
 }
 
-/** One of the simulated players; the lower the index, the further he has come. */
-export function simulated(place: Place, index: number, time: number): Official {
-  const { num, name, avatarID, rank, merit, title } = new Person(characters[index]!, place, time);
-  return { num, name, avatarID, rank, merit, title };
+/** What has become of somebody: of a simulated player by a moment that is caught up with, of a real one by now. */
+export function grown(place: Place, { num }: Official, time: number): Official {
+  const one = somebody(place, num)!;
+  return officialOf(one instanceof Person ? one.at(time) : one);
 }
+
+const admissions = new Map<string, readonly number[]>();
+/** Simulated players keep the rules of a house, too: the places among `characters` of those who have the rank for it on a day. */
+export function admitted(place: Place, rank: number, day: number): readonly number[] {
+  const [key, time] = [`${began(place.world).at} ${rank} ${day}`, momentOf(day)];
+  const may = (character: Character): boolean => new Person(character, place, time).rank >= rank;
+  if (!admissions.has(key))
+    admissions.set(
+      key,
+      [...characters.keys()].filter((index) => may(characters[index]!)),
+    );
+  return admissions.get(key)!;
+}
+export const simulated = (place: Place, index: number, time: number): Official =>
+  officialOf(new Person(characters[index]!, place, time));
 
 /** What everything that lasts has. Times are whole seconds, so that no order hangs on a rounding. */
 export interface Gathering {
@@ -53,10 +73,10 @@ export const isSimulated = ({ id }: Pick<Gathering, 'id'>): boolean => id % 2 ==
 export class Venue<Kind extends Gathering> {
   readonly #facts: (world: World) => { opened: number; gatherings: Kind[] };
   readonly #every: number;
-  readonly #invent: (place: Place, turn: number) => Own<Kind>;
+  readonly #invent: (place: Place, turn: number) => Own<Kind> | undefined;
 
-  /** A simulated host opens at every turn, `every` seconds after the last. */
-  constructor(name: string, every: number, invent: (place: Place, turn: number) => Own<Kind>) {
+  /** A simulated host may open at every turn, `every` seconds after the last. */
+  constructor(name: string, every: number, invent: (place: Place, turn: number) => Own<Kind> | undefined) {
     this.#facts = kept(name, () => ({ opened: 0, gatherings: [] }));
     this.#every = every;
     this.#invent = invent;
@@ -75,7 +95,10 @@ export class Venue<Kind extends Gathering> {
     const turns = Array.from({ length: LASTS / this.#every }, (_, ago) => last - ago);
     const invented = turns
       .filter((turn) => !real.some(({ id }) => id === 2 * turn + 1))
-      .map((turn) => ({ ...this.#invent(place, turn), id: 2 * turn + 1, server, from: turn * this.#every }) as Kind);
+      .flatMap((turn) => {
+        const own = this.#invent(place, turn);
+        return own ? [{ ...own, id: 2 * turn + 1, server, from: turn * this.#every } as Kind] : [];
+      });
     return [...invented, ...real].toSorted((a, b) => a.from - b.from);
   }
 

@@ -11,9 +11,10 @@ import type { World } from '../../World.ts';
 import { bookRecords, heroes } from '../heroes/heroes.ts';
 import { career } from '../home/career.ts';
 import { pay } from '../items/purse.ts';
-import { academy, bonusOf, courseOf, duel, type Group, type Move, SEATS, type Stint, yieldOf } from './groups.ts';
+import { academy, bonusOf, claim, courseOf, type Group, newCourse, protect, SEATS, type Stint, yieldOf } from './groups.ts';
+import { Audience } from './Audience.ts';
 import { scholar } from './scholars.ts';
-import { endOf, isOver, type Official, officialOf } from './Venue.ts';
+import { endOf, grown, isOver, type Official, officialOf } from './Venue.ts';
 
 const isAdmitted = (player: Player): boolean => career(player).rank >= academyConf.unlockCareerLevel;
 const isCooling = (player: Player): boolean => scholar(player).freeFrom > player.now;
@@ -56,7 +57,8 @@ function groupRecord(player: Player, group: Group): Draft<AcademyGroup> {
       return {
         id,
         hasUser: true,
-        userInfo: cardOf(stint.who),
+        // The host's rank is the one by which his group is paid; whoever wants another's seat sees whom he has to beat.
+        userInfo: cardOf(id ? grown(player, stint.who, now) : stint.who),
         exp: yieldOf(world, group, stint).exp,
         expIncr: bonusOf(stint),
         protectRemainTime: Math.max(0, stint.protectedUntil - now),
@@ -66,11 +68,14 @@ function groupRecord(player: Player, group: Group): Draft<AcademyGroup> {
   };
 }
 
-const show = (player: Player, group: Group): void => player.tell(Response.ACADEMY_GROUP, groupRecord(player, group));
+const audience = new Audience('academyLook', academy, {
+  eventsOf: (world, group) => courseOf(world, group).news.length,
+  show: (player, group) => player.tell(Response.ACADEMY_GROUP, groupRecord(player, group)),
+});
 
 /** What the player had before him is no longer so: he sees how it is now, and pays nothing. */
 function tooLate(player: Player, group: Group, code: Code): Mishap {
-  show(player, group);
+  audience.show(player, group);
   return new Mishap(code);
 }
 
@@ -93,6 +98,8 @@ function settle(player: Player): void {
   const mine = scholar(player);
   mine.freeFrom = soonest(mine.freeFrom, academyConf.cooldownTime, player.now);
   const group = ownGroup(player);
+  // Of a group from an older world nothing is left.
+  if (!group) mine.groupID = 0;
   const stint = group && courseOf(player.world, group).stints.findLast(({ who }) => who.num === player.num);
   if (!stint || (!stint.lost && !isOver(group, player.now))) return;
   const { FINISH, KICKED } = AcademyGroupResult.Type;
@@ -124,10 +131,6 @@ function wanted(player: Player, groupID: number | null, seatID: number | null) {
   return { group, seat, holder: courseOf(player.world, group).seats[seat] };
 }
 
-function move(player: Player, group: Group, seat: number, does: Move['does']): void {
-  academy.keep(player.world, group).moves.push({ who: officialOf(player), time: Math.floor(player.now), seat, does });
-}
-
 /** A report that he hasn't read would send him out of the new group; what it tells of is paid already. */
 const join = (player: Player, { id }: Group): void => void Object.assign(scholar(player), { groupID: id, hasResult: false });
 
@@ -148,20 +151,25 @@ export const academyFeature: Feature = {
       };
     },
   },
-  eachSecond: catchUp,
+  eachLogin: audience.forget,
+  eachSecond: (world) => {
+    catchUp(world);
+    audience.refresh(world);
+  },
 
   requests: {
     [Action.CREATE_ACADEMY_GROUP]: (player) => {
       checkFree(player);
       pay(player, { id: academyConf.createGroupItem, count: 1 });
-      const group = academy.open(player, { moves: [] });
+      const group = academy.open(player, newCourse());
       join(player, group);
+      audience.note(player, group);
       player.tell(Response.CREATE_ACADEMY_GROUP_RESULT, { group: groupRecord(player, group) });
     },
 
     [Action.ENTER_ACADEMY_GROUP]: (player, { groupID }) => {
       const group = academy.find(player, groupID);
-      if (group) return show(player, group);
+      if (group) return audience.show(player, group);
       player.tell(Response.ACADEMY_GROUP, { id: groupID, remainTime: 0 });
       return new Mishap(Code.NO_ACADEMY_GROUP);
     },
@@ -174,9 +182,9 @@ export const academyFeature: Feature = {
     [Action.ATTEND_ACADEMY_GROUP]: (player, { groupID, seatID }) => {
       const { group, seat, holder } = wanted(player, groupID, seatID);
       if (holder) return tooLate(player, group, Code.ACADEMY_SEAT_TAKEN);
-      move(player, group, seat, 'claim');
+      claim(player.world, academy.keep(player.world, group), officialOf(player), seat, Math.floor(player.now));
       join(player, group);
-      return show(player, group);
+      return audience.show(player, group);
     },
 
     [Action.ACADEMY_SEAT_PROTECT]: (player) => {
@@ -186,8 +194,8 @@ export const academyFeature: Feature = {
       // Nobody can take the host's seat.
       if (!stint.seat || isProtected(player, stint)) refuse(Code.ACADEMY_USER_PROTECTED);
       pay(player, { id: academyConf.protectItemID, count: 1 });
-      move(player, group, stint.seat, 'protect');
-      show(player, group);
+      protect(group, stint, Math.floor(player.now));
+      audience.show(player, group);
     },
 
     [Action.ACADEMY_SEAT_KICK]: (player, { groupID, seatID, userNum }) => {
@@ -195,10 +203,10 @@ export const academyFeature: Feature = {
       if (holder?.who.num !== userNum) return tooLate(player, group, Code.ACADEMY_KICK_ERR);
       if (isProtected(player, holder)) return tooLate(player, group, Code.ACADEMY_USER_PROTECTED);
       if (!mayChallenge(player, holder)) return tooLate(player, group, Code.ACADEMY_KICK_ERR);
-      const outcome = duel(officialOf(player), holder.who);
-      move(player, group, seat, 'claim');
+      const outcome = claim(player.world, academy.keep(player.world, group), officialOf(player), seat, Math.floor(player.now))!;
       if (outcome.win) join(player, group);
       catchUp(player.world);
+      audience.note(player, group);
       return player.tell(Response.ACADEMY_SEAT_KICK_RESULT, { ...outcome, group: groupRecord(player, group) });
     },
 

@@ -10,10 +10,13 @@ import { somebody } from '../../somebody.ts';
 import type { World } from '../../World.ts';
 import { allianceOf } from '../alliance/alliances.ts';
 import { career } from '../home/career.ts';
+import { user } from '../home/user.ts';
 import { pay, receive, resources } from '../items/purse.ts';
+import { Audience } from './Audience.ts';
 import { buyGood, renewGoods, shopRecord } from './creditShop.ts';
-import { type Feast, giftOf, type Guest, guestsOf, house, isMouse, scoreOf, seatsOf } from './feasts.ts';
+import { type Feast, giftOf, type Guest, guestsOf, house, isMouse } from './feasts.ts';
 import { type Enemy, host, visits } from './hosts.ts';
+import { scoreOf, scoreOfPerson, seatsOf } from './parties.ts';
 import { endOf, isOver, isSimulated, officialOf } from './Venue.ts';
 
 /** Of past banquets, and of enemies. */
@@ -112,11 +115,19 @@ function payOut(player: Player, feast: Feast): void {
   mine.enemies = enemiesOf(player);
 }
 
-/** The host hears who has come since he last looked; with the end his banquet is done. */
+const audience = new Audience('banquetLook', house, {
+  eventsOf: (world, feast) => guestsOf(world, feast).length,
+  show: (player, feast) => player.tell(Response.BANQUET, banquetRecord(player.world, feast)),
+});
+
+/** The host hears who has come while he was away: his client knows whom it has shown him since. With the end his banquet is done. */
 function showOwn(player: Player, feast: Feast): void {
   const banquet = banquetRecord(player.world, feast);
-  const offlineGuestRecords = banquet.guestRecords.slice(host(player).seen).map(({ id }) => id);
-  host(player).seen = banquet.guestNum;
+  const mine = host(player);
+  const isBack = mine.lookedAt < user(player).seen;
+  const offlineGuestRecords = banquet.guestRecords.slice(isBack ? mine.seen : banquet.guestNum).map(({ id }) => id);
+  Object.assign(mine, { seen: banquet.guestNum, lookedAt: player.now });
+  audience.note(player, feast);
   player.tell(Response.BANQUET, { ...banquet, offlineGuestRecords });
   if (!banquet.isOver) return;
   payOut(player, feast);
@@ -137,8 +148,11 @@ export const banquetsFeature: Feature = {
     }),
   },
   standings: { banquetScore: (player) => host(player).score },
+  habits: { banquetScore: scoreOfPerson },
+  eachLogin: audience.forget,
 
   eachSecond(world) {
+    audience.refresh(world);
     for (const feast of house.kept(world).filter((each) => isOver(each, world.now))) {
       if (isSimulated(feast)) house.forget(world, feast);
       else
@@ -156,16 +170,16 @@ export const banquetsFeature: Feature = {
       if (ownFeast(player)) refuse(Code.REACH_LIMIT);
       pay(player, ...kind.needItems, { id: resources.gold, count: kind.needGold });
       const isPublic = !!isWanted || !kind.canBePrivate;
-      const feast = house.open(player, { type: kind.id, isPublic, mice: isPublic ? kind.seatsNum / 10 : 0, visits: [] });
-      host(player).seen = 0;
+      const feast = house.open(player, { type: kind.id, isPublic, visits: [] });
+      Object.assign(host(player), { seen: 0, lookedAt: player.now });
+      audience.note(player, feast);
       player.tell(Response.HOST_BANQUET_RESULT, { banquet: banquetRecord(player.world, feast) });
     },
 
     [Action.GET_BANQUET_INFO]: (player, { banquetID }) => {
       const own = ownFeast(player);
       if (own?.id === banquetID) return showOwn(player, own);
-      const feast = house.find(player, banquetID) ?? refuse(Code.USER_NO_BANQUET);
-      player.tell(Response.BANQUET, banquetRecord(player.world, feast));
+      audience.show(player, house.find(player, banquetID) ?? refuse(Code.USER_NO_BANQUET));
     },
 
     [Action.ATTEND_BANQUET]: (player, { banquetID, seatID, giftID }) => {
@@ -178,7 +192,7 @@ export const banquetsFeature: Feature = {
       if (!visits(player).left) refuse(Code.NO_ENOUGH);
       if (guestsOf(world, feast).some((guest) => guest.seat === seat)) {
         // He sees who was quicker, and which seats are still free.
-        player.tell(Response.BANQUET, banquetRecord(world, feast));
+        audience.show(player, feast);
         return new Mishap(Code.BANQUET_SEAT_TAKEN);
       }
       pay(player, gift.item);
@@ -186,7 +200,7 @@ export const banquetsFeature: Feature = {
       house.keep(world, feast).visits.push({ who: officialOf(player), time: Math.floor(player.now), seat, gift: gift.id });
       host(player).score += Math.max(0, gift.score);
       did(player, 'banquetVisit');
-      player.tell(Response.BANQUET, banquetRecord(world, feast));
+      audience.show(player, feast);
       return receive(player, ...gift.thanks);
     },
 

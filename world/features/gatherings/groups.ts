@@ -2,26 +2,15 @@ import { academyConf, academyRate } from '../../../content/config/academy.ts';
 import { titleRanks } from '../../../content/config/title.ts';
 import { AcademyNews, AcademySeat, type Draft } from '../../../content/proto/messages.ts';
 import { MINUTE } from '../../calendar.ts';
-import { chanceOf } from '../../chance.ts';
+import { chanceOf, shuffled } from '../../chance.ts';
+import { dayOf } from '../../facts.ts';
 import type { Place } from '../../Person.ts';
 import type { World } from '../../World.ts';
-import { endOf, type Gathering, isSimulated, LASTS, type Official, simulated, Venue } from './Venue.ts';
-
-export interface Move {
-  readonly who: Official;
-  readonly time: number;
-  readonly seat: number;
-  /** Whoever claims a seat that is taken fights for it. */
-  readonly does: 'claim' | 'protect';
-}
-
-export interface Group extends Gathering {
-  /** What real players have done. */
-  readonly moves: Move[];
-}
+import { admitted, endOf, type Gathering, grown, isSimulated, LASTS, type Official, simulated, Venue } from './Venue.ts';
 
 /** Somebody's time on a seat. */
 export interface Stint {
+  /** As he was when he sat down: by that he is paid. */
   readonly who: Official;
   readonly seat: number;
   readonly from: number;
@@ -31,26 +20,39 @@ export interface Stint {
   lost?: { readonly time: number; readonly to: string };
 }
 
+export interface Group extends Gathering {
+  /** In the order of their coming. */
+  readonly stints: Stint[];
+  readonly news: Draft<AcademyNews>[];
+  /** How many of the simulated players' plans have been carried out or given up. */
+  played: number;
+}
+
 /** The host's is the first. */
 export const SEATS = 4;
 const EVERY = 30 * MINUTE;
 
 /**
- * Simulated players study in circles of eight, each from the keenest to the idlest: one circle for each of their own groups that
- * run side by side, so that nobody sits in two, and two more for the groups of real players.
+ * Simulated players study in circles: one for each of their own groups that run side by side, so that nobody sits in two, and one
+ * that rests as long as everybody must after a study. Two more are for the groups of real players.
  */
-const [OWN_CIRCLES, CIRCLES, MEMBERS] = [LASTS / EVERY, LASTS / EVERY + 2, 8];
-function member(place: Place, id: number, nth: number, time: number): Official {
+const OWN_CIRCLES = Math.ceil((LASTS + academyConf.cooldownTime) / EVERY);
+const CIRCLES = OWN_CIRCLES + 2;
+function circleOf(place: Place, { id, from }: Pick<Gathering, 'id' | 'from'>): readonly number[] {
   const turn = Math.floor(id / 2);
   const circle = isSimulated({ id }) ? turn % OWN_CIRCLES : OWN_CIRCLES + (turn % 2);
-  const first = Math.floor(chanceOf('circle', id).between(0, MEMBERS));
-  return simulated(place, circle + CIRCLES * ((first + 3 * nth) % MEMBERS), time);
+  const members = admitted(place, academyConf.unlockCareerLevel, dayOf(from)).filter((index) => index % CIRCLES === circle);
+  const chance = chanceOf('circle', id);
+  return shuffled(members, () => chance.next());
 }
 
-export const academy = new Venue<Group>('groups', EVERY, (place, turn) => ({
-  host: member(place, 2 * turn + 1, 0, turn * EVERY),
-  moves: [],
-}));
+export const academy = new Venue<Group>('studies', EVERY, (place, turn) => {
+  const from = turn * EVERY;
+  const [host] = circleOf(place, { id: 2 * turn + 1, from });
+  return host === undefined ? undefined : { host: simulated(place, host, from), ...newCourse() };
+});
+
+export const newCourse = () => ({ stints: [], news: [], played: 0 });
 
 /** In minutes: three come for the three seats, the last of them late, and two more for any. */
 const arrivals = [
@@ -61,15 +63,28 @@ const arrivals = [
   [100, 170],
 ] as const;
 
-function planned(place: Place, { id, from }: Group): Move[] {
+interface Plan {
+  readonly index: number;
+  readonly seat: number;
+  readonly time: number;
+  readonly does: 'claim' | 'protect';
+}
+
+function plansOf(place: Place, group: Group): Plan[] {
+  const { id, from } = group;
   const chance = chanceOf('students', id, from);
   const first = Math.floor(chance.between(0, 3));
-  return arrivals.flatMap(([early, late], index): Move[] => {
-    const time = from + Math.floor(chance.between(early, late) * MINUTE);
-    const seat = 1 + (index < 3 ? (first + index) % 3 : Math.floor(chance.between(0, 3)));
-    const claim = { who: member(place, id, index + 1, time), time, seat, does: 'claim' } as const;
-    return chance.next() < 0.3 ? [claim, { ...claim, time: time + MINUTE, does: 'protect' }] : [claim];
-  });
+  const guests = circleOf(place, group).slice(isSimulated(group) ? 1 : 0);
+  return guests
+    .slice(0, arrivals.length)
+    .flatMap((index, nth): Plan[] => {
+      const [early, late] = arrivals[nth]!;
+      const time = from + Math.floor(chance.between(early, late) * MINUTE);
+      const seat = 1 + (nth < 3 ? (first + nth) % 3 : Math.floor(chance.between(0, 3)));
+      const claim = { index, seat, time, does: 'claim' } as const;
+      return chance.next() < 0.3 ? [claim, { ...claim, time: time + MINUTE, does: 'protect' }] : [claim];
+    })
+    .toSorted((a, b) => a.time - b.time);
 }
 
 /** 0 is the highest, and whoever has no title comes last. */
@@ -90,42 +105,64 @@ export function duel(challenger: Official, holder: Official) {
   return { win: lead > 0, reason };
 }
 
-const sitDown = ({ who, seat, time }: Omit<Move, 'does'>): Stint => ({ who, seat, from: time, protectedUntil: 0, repelled: [] });
+function sitDown({ stints }: Group, who: Official, seat: number, from: number): void {
+  stints.push({ who, seat, from, protectedUntil: 0, repelled: [] });
+}
+const tell = ({ news }: Group, userName: string, time: number, what: Draft<AcademyNews>): void =>
+  void news.push({ id: news.length, userName, time, ...what });
 
-/** Plays through what has been done by now: who sits where, who has sat anywhere, and what is told of it. */
+export const holderOf = ({ stints }: Group, seat: number): Stint | undefined => stints.findLast((stint) => stint.seat === seat);
+
+/** Takes a free seat; or fights for one that is taken, against its holder as he is by then. */
+export function claim(world: World, group: Group, who: Official, seat: number, time: number) {
+  const holder = holderOf(group, seat);
+  if (!holder) {
+    sitDown(group, who, seat, time);
+    tell(group, who.name, time, { type: AcademyNews.Type.ATTEND });
+    return undefined;
+  }
+  const { server } = group;
+  const outcome = duel(who, grown({ world, server }, holder.who, time));
+  if (outcome.win) {
+    holder.lost = { time, to: who.name };
+    sitDown(group, who, seat, time);
+  } else holder.repelled.push(who.num);
+  tell(group, who.name, time, { type: AcademyNews.Type.KICK, kickInfo: { targetName: holder.who.name, win: outcome.win } });
+  return outcome;
+}
+
+export function protect(group: Group, stint: Stint, time: number): void {
+  stint.protectedUntil = time + academyConf.protectTime;
+  tell(group, stint.who.name, time, { type: AcademyNews.Type.PROTECT });
+}
+
+/** A real player's group draws on few circles: nobody comes who sits with another, or has just done so. */
+const isBusy = (world: World, group: Group, num: string, time: number): boolean =>
+  academy.kept(world).some((other) => {
+    const stint = other.server === group.server && other.stints.findLast(({ who }) => who.num === num);
+    return !!stint && time < (stint.lost?.time ?? endOf(other)) + academyConf.cooldownTime;
+  });
+
+function carryOut(world: World, group: Group, { index, seat, time, does }: Plan): void {
+  const who = simulated({ world, server: group.server }, index, time);
+  const holder = holderOf(group, seat);
+  if (does === 'protect') {
+    if (holder?.who.num === who.num) protect(group, holder, time);
+  } else if (!(holder && holder.protectedUntil > time) && !isBusy(world, group, who.num, time)) {
+    claim(world, group, who, seat, time);
+  }
+}
+
+/** Lets the simulated players do what has fallen due: who sits where, who has sat anywhere, and what is told of it. */
 export function courseOf(world: World, group: Group) {
-  const { CREATE, ATTEND, PROTECT, KICK } = AcademyNews.Type;
-  const stints = [sitDown({ who: group.host, seat: 0, time: group.from })];
-  const news: Draft<AcademyNews>[] = [{ id: 0, userName: group.host.name, time: group.from, type: CREATE }];
-  const holderOf = (seat: number) => stints.findLast((stint) => stint.seat === seat);
-
-  function play(move: Move): Draft<AcademyNews> | undefined {
-    const { who, time, seat, does } = move;
-    const holder = holderOf(seat);
-    if (does === 'protect') {
-      if (holder?.who.num !== who.num) return undefined;
-      holder.protectedUntil = time + academyConf.protectTime;
-      return { type: PROTECT };
-    }
-    if (!holder) {
-      stints.push(sitDown(move));
-      return { type: ATTEND };
-    }
-    if (holder.protectedUntil > time) return undefined;
-    const { win } = duel(who, holder.who);
-    if (win) {
-      holder.lost = { time, to: who.name };
-      stints.push(sitDown(move));
-    } else holder.repelled.push(who.num);
-    return { type: KICK, kickInfo: { targetName: holder.who.name, win } };
+  const { stints, news, host, from, server } = group;
+  if (!stints.length) {
+    sitDown(group, host, 0, from);
+    tell(group, host.name, from, { type: AcademyNews.Type.CREATE });
   }
-
-  const done = planned({ world, server: group.server }, group).filter(({ time }) => time <= world.now);
-  for (const move of [...done, ...group.moves].toSorted((a, b) => a.time - b.time)) {
-    const told = play(move);
-    if (told) news.push({ id: news.length, userName: move.who.name, time: move.time, ...told });
-  }
-  return { seats: Array.from({ length: SEATS }, (_, seat) => holderOf(seat)), stints, news };
+  const due = plansOf({ world, server }, group).filter(({ time }) => time <= world.now);
+  for (; group.played < due.length; group.played++) carryOut(world, group, due[group.played]!);
+  return { seats: Array.from({ length: SEATS }, (_, seat) => holderOf(group, seat)), stints, news };
 }
 
 export const bonusOf = ({ who, seat }: Stint): number =>

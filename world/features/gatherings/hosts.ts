@@ -16,8 +16,9 @@ export const host = kept('banquets', () => ({
   enemies: [] as Enemy[],
   /** The last banquet of his that was paid. */
   paid: 0,
-  /** How many guests of his running banquet he has seen. */
+  /** How many guests of his running banquet he has seen, and when he last looked. */
   seen: 0,
+  lookedAt: 0,
 }));
 
 export const visits = keptToday('banquetVisits', () => ({ left: banquetVisits }));

@@ -1,0 +1,39 @@
+// @vitest-environment node
+import { readFileSync } from 'node:fs';
+import { expect, test, vi } from 'vitest';
+import { Action, Code, Response } from '../../content/proto/messages.ts';
+import { HOUR } from '../../world/calendar.ts';
+import { kept } from '../../world/facts.ts';
+import { host } from '../../world/features/gatherings/hosts.ts';
+import { World } from '../../world/World.ts';
+import { newcomer, wait } from './newcomer.ts';
+
+/** Kept by the first version that was played, in the middle of a banquet and a study. */
+const older = readFileSync(new URL('older.json', import.meta.url), 'utf8');
+
+const isSound = (value: unknown): boolean =>
+  typeof value === 'number' ? Number.isFinite(value) : !value || typeof value !== 'object' || Object.values(value).every(isSound);
+
+test('who comes back with a world of an older version finds all his records, and plays on', () => {
+  const fault = vi.spyOn(console, 'error');
+  const back = newcomer('旧友', new World(older, () => {}));
+  const game = back.got(Response.GAME)!;
+  expect([game.home!.user!.name, game.home!.career!.currentLevel!.level, isSound(game)]).toEqual(['旧友', 7, true]);
+
+  const { myBanquetID } = game.outdoor!.banquetData!;
+  back.ask(Action.GET_BANQUET_INFO, { banquetID: myBanquetID });
+  expect(back.got(Response.BANQUET)!.host!.Name).toBe('旧友');
+  wait(back, 3 * HOUR);
+  expect(host(back.player).credit).toBeGreaterThan(0);
+
+  expect(back.ask(Action.CREATE_ACADEMY_GROUP).code).toBe(Code.ITEM_NO_ENOUGH);
+  wait(back, 24 * HOUR);
+  expect(fault).not.toHaveBeenCalled();
+});
+
+test('a field that comes later starts for old players as it does for new ones, and nothing else changes', () => {
+  const player = { now: 0, facts: { purse: { coin: 7, tips: null } } };
+  const purse = kept('purse', () => ({ coin: 500, gold: 3, tips: [] as number[] | null }));
+  expect(purse(player)).toEqual({ coin: 7, gold: 3, tips: null });
+  expect(player.facts.purse).toBe(purse(player));
+});
