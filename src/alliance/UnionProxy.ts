@@ -1,6 +1,7 @@
 import {
   Action,
   type ClearUnionApplicant,
+  type FightUnionDungeonResult,
   type SearchUnionResult,
   type Status,
   Union,
@@ -11,7 +12,7 @@ import {
   type UnionRanks,
   type UnionTransferList,
 } from '../../content/proto/messages.ts';
-import { succeeded, toastFailure } from '../app/answers.ts';
+import { succeeded } from '../app/answers.ts';
 import { Countdown } from '../app/Countdown.ts';
 import { merged } from '../app/merge.ts';
 import { SceneCommand } from '../app/SceneCommand.ts';
@@ -19,21 +20,23 @@ import { qvConcatText } from '../app/text.ts';
 import { type Notice, Proxy, routesTo, sendNotification } from '../mvc/index.ts';
 import { NetCommand } from '../net/NetCommand.ts';
 import type { SocketRequest } from '../net/requests.ts';
-import { AllianceBuildDialogMediator } from './build/AllianceBuildDialogMediator.ts';
 import { ChatCommand } from './ChatCommand.ts';
 import { AllianceCopyDialogMediator } from './dungeon/AllianceCopyDialogMediator.ts';
-import { AllianceExchangeDialogMediator } from './exchange/AllianceExchangeDialogMediator.ts';
-import { AllianceCreateDialogMediator } from './joining/AllianceCreateDialogMediator.ts';
-import { AllianceRankDialogMediator } from './joining/AllianceRankDialogMediator.ts';
-import { AllianceSearchDialogMediator } from './joining/AllianceSearchDialogMediator.ts';
 import { NoAllianceUIMediator } from './joining/NoAllianceUIMediator.ts';
 import { AllianceUIMediator } from './main/AllianceUIMediator.ts';
-import { AllianceManageAccessionDialogMediator } from './manage/AllianceManageAccessionDialogMediator.ts';
-import { AllianceManageAttornDialogMediator } from './manage/AllianceManageAttornDialogMediator.ts';
-import { AllianceManageDialogMediator } from './manage/AllianceManageDialogMediator.ts';
 import { AllianceManageInfoDialogMediator } from './manage/AllianceManageInfoDialogMediator.ts';
 import { AllianceMembersDialogMediator } from './members/AllianceMembersDialogMediator.ts';
-import { AllianceSetJobDialogMediator } from './members/AllianceSetJobDialogMediator.ts';
+import {
+  AllianceCreateDialogMediator,
+  AllianceRankDialogMediator,
+  AllianceSearchDialogMediator,
+  AllianceBuildDialogMediator,
+  AllianceExchangeDialogMediator,
+  AllianceManageAccessionDialogMediator,
+  AllianceManageAttornDialogMediator,
+  AllianceManageDialogMediator,
+  AllianceSetJobDialogMediator,
+} from './relays.ts';
 import { closeScreens, memberScreens, outsiderScreens } from './screens.ts';
 import { type Application, type Appointment, type InfoChange, UnionCommand } from './UnionCommand.ts';
 
@@ -56,9 +59,6 @@ export class UnionProxy extends Proxy {
   unionIsOnshow = false;
   noUnionIsOnshow = false;
 
-  /** The player waits for an alliance's card, on the page or in the ranking where he has tapped its name. */
-  awaitsDetail = false;
-
   /** What the server has told last of each kind. */
   unionInfo: Union | undefined;
   searchUnionResult: SearchUnionResult | undefined;
@@ -66,6 +66,7 @@ export class UnionProxy extends Proxy {
   unionTransferList: UnionTransferList | undefined;
   /** The boss whom the player has gone to, and all of them. */
   unionDungeon: UnionDungeon | undefined;
+  fightResult: FightUnionDungeonResult | undefined;
   unionDungeonData: readonly UnionDungeon[] = [];
 
   #hasJoin: 'nojoin' | 'hasJoin' | undefined;
@@ -195,17 +196,6 @@ export class UnionProxy extends Proxy {
     return this.unionDungeonData.find((boss) => boss.id === id);
   }
 
-  getUnionDetail(unionID: number): void {
-    this.awaitsDetail = true;
-    ask({ id: Action.GET_UNION_DETAIL, unionID });
-  }
-  getUnionDetailStatus(status: Status): void {
-    if (!this.awaitsDetail) return;
-    this.awaitsDetail = false;
-    if (succeeded(status) && this.unionInfo) sendNotification(SceneCommand.SHOW_ALLIANCE_INFO_DIALOG, this.unionInfo);
-    else toastFailure('获取联盟详细信息失败', status);
-  }
-
   setUnionInfo(change: InfoChange): void {
     this.#setType = 'info' in change ? 'info' : 'allowRandomJoin';
     ask({ id: Action.SET_UNION_INFO, ...change });
@@ -235,7 +225,7 @@ export class UnionProxy extends Proxy {
   setUnionJobStatus(status: Status): void {
     const member = this.data?.union?.members.find(({ id }) => id === this.#member?.memberID);
     if (member && succeeded(status)) member.job = this.#member!.job;
-    sendNotification(AllianceSetJobDialogMediator.SET_UNION_JOB_STATUS, status);
+    this.#membersChanged(AllianceSetJobDialogMediator.SET_UNION_JOB_STATUS, status);
   }
 
   exileUnionMember(memberID: string): void {
@@ -245,7 +235,13 @@ export class UnionProxy extends Proxy {
   exileUnionMemberStatus(status: Status): void {
     const union = this.data?.union;
     if (union && succeeded(status)) union.members = union.members.filter(({ id }) => id !== this.#deleteMemberID);
-    sendNotification(AllianceSetJobDialogMediator.EXILE_UNION_MEMBER_STATUS, status);
+    this.#membersChanged(AllianceSetJobDialogMediator.EXILE_UNION_MEMBER_STATUS, status);
+  }
+
+  #membersChanged(answer: Notice<Status>, status: Status): void {
+    sendNotification(AllianceMembersDialogMediator.UPDATE_DATA);
+    sendNotification(AllianceUIMediator.UPDATE_DATA);
+    sendNotification(answer, status);
   }
 
   /** The menu that has asked for the list makes way for it; its answer takes the busy overlay away. */
@@ -278,11 +274,12 @@ export function registerUnionCommand(): void {
   on(UnionCommand.UNION_CLEAR_UNION_APPLICANT_RESP, (proxy, cleared) => proxy.clearUnionApplicant(cleared));
   on(UnionCommand.UNION_UNION_RANKS_RESP, (proxy, ranks) => (proxy.unionRanksData = ranks));
   on(UnionCommand.UNION_DUNGEON_RESP, (proxy, boss) => (proxy.unionDungeon = boss));
+  on(UnionCommand.UNION_FIGHT_UNION_DUNGEON_RESULT_RESP, (proxy, result) => (proxy.fightResult = result));
   on(UnionCommand.UNION_TRANSFER_LIST_RESP, (proxy, list) => proxy.updateUnionTransferList(list));
   on(UnionCommand.UNION_RESP, (proxy, union) => (proxy.unionInfo = union));
 
   on(UnionCommand.UNION_CREATE_UNION_REQ, (_, body) => ask({ id: Action.CREATE_UNION, ...body }));
-  on(UnionCommand.UNION_GET_UNION_DETAIL_REQ, (proxy, { unionID }) => proxy.getUnionDetail(unionID));
+  on(UnionCommand.UNION_GET_UNION_DETAIL_REQ, (_, body) => ask({ id: Action.GET_UNION_DETAIL, ...body }));
   on(UnionCommand.UNION_SET_UNION_INFO_REQ, (proxy, change) => proxy.setUnionInfo(change));
   on(UnionCommand.UNION_RANDOM_JOIN_UNION_REQ, () => ask({ id: Action.RANDOM_JOIN_UNION }));
   on(UnionCommand.UNION_SEARCH_UNION_REQ, (_, body) => ask({ id: Action.SEARCH_UNION, ...body }));
@@ -303,7 +300,6 @@ export function registerUnionCommand(): void {
   on(UnionCommand.UNION_GET_UNION_TRANSFER_LSIT_REQ, () => ask({ id: Action.GET_UNION_TRANSFER_LSIT }));
   on(UnionCommand.UNION_TRANSFER_UNION_REQ, (_, body) => ask({ id: Action.TRANSFER_UNION, ...body }));
 
-  on(UnionCommand.UNION_GET_UNION_DETAIL_STATUS, (proxy, status) => proxy.getUnionDetailStatus(status));
   on(UnionCommand.UNION_SET_UNION_INFO_STATUS, (proxy, status) => proxy.setUnionInfoStatus(status));
   on(UnionCommand.UNION_APPLY_FOR_UNION_STATUS, (proxy, status) => proxy.applyForUnionStatus(status));
   on(UnionCommand.UNION_SET_UNION_JOB_STATUS, (proxy, status) => proxy.setUnionJobStatus(status));

@@ -63,10 +63,12 @@ export class AcademyProxy extends RecordProxy<AcademyData> {
     for (const clock of Object.values(this.#clocks)) clock.stop();
   }
 
+  /** It comes when the player looks at a group, and again when somebody does something there. */
   updateAcademyGroup(group: AcademyGroup): void {
     this.academyGroup = group;
     if (isRunning(group)) this.#clocks.group.start();
     if (group.seats.some(isProtected)) this.#clocks.seats.start();
+    sendNotification(AcademyCommand.UPDATE_DATA);
   }
 
   /** The host counts as seated at once, whenever the record says so. */

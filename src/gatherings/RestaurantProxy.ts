@@ -6,6 +6,7 @@ import { HomeProxy } from '../home/HomeProxy.ts';
 import { timer } from '../kit/index.ts';
 import { retrieveProxy, routesTo, sendNotification } from '../mvc/index.ts';
 import { NetCommand } from '../net/NetCommand.ts';
+import type { SocketRequest } from '../net/requests.ts';
 import { RestaurantCommand } from './RestaurantCommand.ts';
 
 /** The way to somebody else's banquet takes long enough to be seen. */
@@ -22,6 +23,8 @@ export class RestaurantProxy extends RecordProxy<BanquetData> {
   /** The guests of the own banquet when it was last shown. */
   currentGuestRecords: readonly BanquetGuestRecord[] | undefined;
   selectedSeatID: number | null = null;
+  /** The next banquet that comes opens its hall. Otherwise the player hasn't asked for it, or has gone elsewhere since. */
+  isExpected = true;
 
   readonly #storeClock = new Countdown(
     'refreshRemainTime',
@@ -51,7 +54,22 @@ export class RestaurantProxy extends RecordProxy<BanquetData> {
     timer.stop(this);
   }
 
+  setOut(request: SocketRequest): void {
+    this.isExpected = true;
+    sendNotification(NetCommand.SOCKET_REQUEST, request);
+  }
+
+  /** Of the hall that he has been shown last the server goes on telling, also when he has left it. */
   banquetResp(banquet: Banquet | null): void {
+    if (this.isExpected) return this.#enter(banquet);
+    if (banquet?.id !== this.banquet?.id) return;
+    this.#take(banquet);
+    if (this.checkMyBanquet()) this.currentGuestRecords = banquet?.guestRecords;
+    sendNotification(RestaurantCommand.UPDATE_RESTAURANT_DETAIL);
+  }
+
+  #enter(banquet: Banquet | null): void {
+    this.isExpected = false;
     this.#take(banquet);
     sendNotification(RestaurantCommand.UPDATE_RESTAURANT_DETAIL);
     sendNotification(SceneCommand.CLOSE_RESTAURANT_HOLD_DIALOG);
@@ -60,7 +78,8 @@ export class RestaurantProxy extends RecordProxy<BanquetData> {
   }
 
   hostBanquetResultResp(banquet: Banquet | null): void {
-    this.banquetResp(banquet);
+    if (!this.isExpected) return;
+    this.#enter(banquet);
     if (banquet) sendNotification(SceneCommand.SHOW_RESTAURANT_HOLD_SUCCESS);
   }
 
@@ -122,11 +141,12 @@ export function registerRestaurantCommand(): void {
   on(RestaurantCommand.BANQUET_RESP, (proxy, banquet) => proxy.banquetResp(banquet));
   on(RestaurantCommand.HOST_BANQUET_RESULT_RESP, (proxy, { banquet }) => proxy.hostBanquetResultResp(banquet));
   on(RestaurantCommand.SEARCH_BANQUET_RESULT_RESP, (proxy, { banquet }) => proxy.searchBanquetResultResp(banquet));
-  on(RestaurantCommand.HOST_BANQUET_REQ, (_, kind) => sendNotification(SOCKET_REQUEST, { id: Action.HOST_BANQUET, ...kind }));
-  on(RestaurantCommand.GET_BANQUET_INFO_REQ, (_, which) =>
-    sendNotification(SOCKET_REQUEST, { id: Action.GET_BANQUET_INFO, ...which }),
-  );
+  on(RestaurantCommand.HOST_BANQUET_REQ, (proxy, kind) => proxy.setOut({ id: Action.HOST_BANQUET, ...kind }));
+  on(RestaurantCommand.GET_BANQUET_INFO_REQ, (proxy, which) => proxy.setOut({ id: Action.GET_BANQUET_INFO, ...which }));
   on(RestaurantCommand.ATTEND_BANQUET_REQ, (_, seat) => sendNotification(SOCKET_REQUEST, { id: Action.ATTEND_BANQUET, ...seat }));
+  // A refusal brings no banquet.
+  for (const answer of [RestaurantCommand.GET_BANQUET_INFO_STATUS, RestaurantCommand.HOST_BANQUET_STATUS])
+    on(answer, (proxy) => (proxy.isExpected = false));
   on(RestaurantCommand.GET_BANQUET_RANK_REQ, () => sendNotification(SOCKET_REQUEST, { id: Action.GET_BANQUET_RANK }));
   on(RestaurantCommand.BUY_BANQUET_CREDIT_GOOD_REQ, (_, good) =>
     sendNotification(SOCKET_REQUEST, { id: Action.BUY_BANQUET_CREDIT_GOOD, ...good }),

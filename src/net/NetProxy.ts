@@ -98,7 +98,9 @@ export class NetProxy extends Proxy {
   /** Sends a request, or keeps it until the socket opens. Of those with one number only the first is kept. */
   requestMsg(body: SocketRequest): void {
     const frame = { id: body.id, params: this.requestGetParams(body) };
-    const same = this.#asked && [...this.#questions, ...this.#waitList].find((each) => each.isSame(frame));
+    // What went along with a lost connection may be asked again.
+    const open = [...this.#questions.filter(({ line }) => line === this.#line), ...this.#waitList];
+    const same = this.#asked && open.find((each) => each.isSame(frame));
     if (same) {
       this.#asked!.question = same;
       return;

@@ -3,6 +3,7 @@ import { say } from '../app/answers.ts';
 import { doubleTapMs, lockForRequest, stayingAt } from '../app/waiting.ts';
 import type { Box } from '../kit/index.ts';
 import { type BodyArgs, type Notice, retrieveProxy, sendNotification } from '../mvc/index.ts';
+import { GameCommand } from './GameCommand.ts';
 import { NetProxy } from './NetProxy.ts';
 
 type Askers = Box | readonly Box[];
@@ -28,7 +29,10 @@ async function answerTo(askers: Askers, restMs: number, send: () => void): Promi
   for (const node of nodes) lockForRequest(node, settled);
   const answer = await coming;
   if (!answer) tellLoss();
-  return answer && isThere() ? answer : nothing;
+  else if (isThere()) return answer;
+  // What it has changed nobody else would show where the player is now.
+  else sendNotification(GameCommand.RECORD_MOVED);
+  return nothing;
 }
 
 /**

@@ -68,6 +68,7 @@ test('the exact price opens a boss once; he counts down, and has escaped when hi
   tap('选择', 1);
   game.way.arrive();
   game.way.isSlow = false;
+  await later(0);
   expect([shows('开启成功'), sent(Action.OPEN_UNION_DUNGEON), count(game.player, resources.gold)]).toEqual([true, 1, 0]);
   await later(1600);
   const left = () => /结束倒计时: [\d:]+/.exec(read())![0];
@@ -84,8 +85,11 @@ test('the exact price opens a boss once; he counts down, and has escaped when hi
 test('a hero strikes, is restored and kills the boss, whose ranking then tells of it', async () => {
   await beforeTheBoss();
   game.give(itemID('出战令'));
+  game.way.isSlow = true;
   press('出战');
   press('退出');
+  game.way.isSlow = false;
+  game.way.arrive();
   await later(2000);
   expect(read()).toMatch(/血量: 49\.\d\d%.*对.?一级乞尸.?造成.?10\d\d\d.?点伤害/);
   leaveResult();
@@ -120,6 +124,7 @@ test('a blow at a boss that others have killed shows that he is over; his rankin
   game.happen(() => (heroes(president.player)[START]!.pills.force = 1e6));
   president.ask(Action.FIGHT_UNION_DUNGEON, { dungeonID: 1, heroID: START });
   press('出战');
+  await later(0);
   expect([shows('派遣门客失败 code = 55'), shows('BOSS已被击杀，请查看副本战报')]).toEqual([true, true]);
   tap('查看');
   await later();

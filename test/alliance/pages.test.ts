@@ -3,6 +3,7 @@ import { Action, OpenUnionDungeon, Response, Union, UnionNews } from '../../cont
 import { AllianceCreateDialog } from '../../src/alliance/joining/AllianceCreateDialog.ts';
 import { AllianceSearchDialog } from '../../src/alliance/joining/AllianceSearchDialog.ts';
 import { AllianceUI } from '../../src/alliance/main/AllianceUI.ts';
+import { AllianceManageAccessionDialog } from '../../src/alliance/manage/AllianceManageAccessionDialog.ts';
 import { AllianceManageInfoDialog } from '../../src/alliance/manage/AllianceManageInfoDialog.ts';
 import { AllianceNewsDialog } from '../../src/alliance/main/AllianceNewsDialog.ts';
 import { AllianceMembersDialog } from '../../src/alliance/members/AllianceMembersDialog.ts';
@@ -62,7 +63,7 @@ async function go(...steps: readonly string[]): Promise<void> {
   for (const step of steps) {
     if (shows(step)) tap(step, -1);
     else press(step);
-    await later(400);
+    await later(600);
   }
 }
 
@@ -113,6 +114,7 @@ test('an application goes to the alliance that is shown, and its grant leads in 
   expect(sent(Action.APPLY_FOR_UNION)).toBe(0);
   game.way.isSlow = false;
   game.way.arrive();
+  await later(400);
   field.text = '100001';
   await go('申请入盟');
   expect(shows('已申请')).toBe(true);
@@ -134,6 +136,7 @@ test('a full alliance says so, whether or not the ranking knew; an answer that c
   });
   for (let i = 0; i < 2; i++) {
     tap('申请加入');
+    await later(0);
     expect([shows('联盟成员已满'), sent(Action.APPLY_FOR_UNION)]).toEqual([true, 1]);
     await later(1100);
     await go('关闭', '联盟榜单');
@@ -155,8 +158,9 @@ test('whoever leaves is told so once, waits a day, and may then join at random',
   await summon();
   expect(view(AllianceUI).btnList.array).toHaveLength(5);
   await go('成员', '退出联盟', '确定');
+  expect(shows('退出成功')).toBe(true);
   await go('随机入盟');
-  expect([shows('退出成功'), shows(COOLING_DOWN), sent(Action.RANDOM_JOIN_UNION)]).toEqual([true, true, 0]);
+  expect([shows(COOLING_DOWN), sent(Action.RANDOM_JOIN_UNION)]).toEqual([true, 0]);
   await later(9000);
   expect(texts().some((text) => /^23:59:5[01]$/.test(text))).toBe(true);
 
@@ -244,12 +248,23 @@ test('two quick taps let one applicant in, and the badge goes with the last of t
   await go('管理', '入盟申请');
   tap('接受');
   tap('接受');
+  await later(0);
   expect([shows('申请人数: 2'), shows('成员: 2/12')]).toEqual([true, true]);
 
-  askers[1]!.ask(Action.RANDOM_JOIN_UNION);
+  // Whoever is gone leaves his place to nobody; who comes now stands last, and isn't refused by a tap that was meant for the others.
+  const row = (index: number) => view(AllianceManageAccessionDialog).list.getCell(index)!;
+  const names = () => view(AllianceManageAccessionDialog).list.cells.map(({ itemNameabel }) => itemNameabel.text);
   await later(400);
-  tap('接受');
-  expect(shows('该用户已加入其他联盟')).toBe(true);
+  askers[1]!.ask(Action.RANDOM_JOIN_UNION);
+  official('戊', game.world).ask(Action.APPLY_FOR_UNION, { unionID: 123_456 });
+  await later(0);
+  expect([names(), row(0).disabled, shows('申请人数: 2')]).toEqual([['丙', '丁', '戊'], true, true]);
+  game.world.moveClock(5);
+  official('己', game.world).ask(Action.APPLY_FOR_UNION, { unionID: 123_456 });
+  await go('一键拒绝');
+  expect([names(), badge()]).toEqual([['己'], true]);
+
+  game.world.moveClock(5);
   game.way.isSlow = true;
   await go('一键拒绝');
   await game.lose();
@@ -303,8 +318,7 @@ test('jobs are given up to their limit, to the member who was chosen last, and a
   await go('精英（0/2）');
   await game.lose();
   await later(400);
-  expect([shows('丙（精英）'), shows('职位变更')]).toEqual([true, false]);
-  await choose('丙');
+  expect([shows('丙（精英）'), shows('职位变更')]).toEqual([true, true]);
   await go('逐出成员', '逐出成员');
   await later(1000);
   expect([sent(Action.EXILE_UNION_MEMBER), shows('丙（精英）'), shows('职位变更'), jobOf(second!.player)]).toEqual([

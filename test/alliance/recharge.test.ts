@@ -74,12 +74,10 @@ test('a record of claims whose answer gets lost can be asked for again', async (
   expect(shows('暂无领取记录')).toBe(true);
 });
 
-test('when the activity ends under the open page its clock goes blank, and a tap leads out', async () => {
+test('when the activity ends under the open page it is as empty as a new one', async () => {
   const game = await withBuyers(0);
   expect(view(AllianceRechargeRewardUI).timeLab.text).toMatch(/^活动倒计时: \d+:\d\d:\d\d$/);
   game.wait(untilDay(game.world, 9));
   await later(1000);
-  expect(view(AllianceRechargeRewardUI).timeLab.text).toBe('');
-  tap('领取记录');
-  expect([shows('活动已结束'), views(AllianceRechargeRewardUI)]).toEqual([true, []]);
+  expect([view(AllianceRechargeRewardUI).timeLab.text, shows('领取记录')]).toEqual(['', false]);
 });

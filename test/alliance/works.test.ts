@@ -72,7 +72,9 @@ test('contribution buys what is unlocked, to the last point and the last piece, 
   game.way.isSlow = false;
   await later();
   expect(texts()).toEqual(expect.arrayContaining(['个人贡献: 60/500', '+1']));
+  await later();
   buy(3);
+  await later(400);
   buy(3);
   expect(shows('已无可兑换次数！')).toBe(true);
   buy(0);

@@ -22,14 +22,17 @@ import { sent } from '../net/Line.ts';
 import { type Played, played } from '../played.ts';
 import { enter, later, press, shows, tap, texts, view, views } from '../screen.ts';
 import type { Newcomer } from '../world/newcomer.ts';
-import { equip, official } from './company.ts';
+import { equip, letOthersRise, official } from './company.ts';
 
 let game: Played;
 /** A real player's group, to which no simulated one comes in its first minute. */
 let founder: Newcomer;
 let groupID: number;
 beforeEach(async () => {
-  game = await played((player) => equip(player, 8));
+  game = await played((player) => {
+    letOthersRise(player.world);
+    equip(player, 8);
+  });
   founder = official('山长', game.world);
   groupID = openGroup();
   await enter(SceneCommand.SHOW_ACADEMY);
@@ -69,6 +72,7 @@ test('a seat is taken once and protected for one item; the way back leads home, 
   for (const seat of [2, 3]) site(seat).attendBtn.touch();
   game.way.isSlow = false;
   game.way.arrive();
+  await later(400);
   expect([sent(Action.ATTEND_ACADEMY_GROUP), shows('入席成功'), offers()]).toEqual([1, true, ['', '保护', '']]);
 
   site(2).btnImg.touch();
@@ -87,14 +91,21 @@ test('a seat is taken once and protected for one item; the way back leads home, 
 test('whoever comes too late is told so, and sees the seats as they are', async () => {
   const first = rival(7, 1);
   await visit();
+  game.way.isSlow = true;
   rival(9, 2);
   site(2).attendBtn.touch();
+  game.way.arrive();
+  await later(400);
   expect([shows('席位已被占'), offers()]).toEqual([true, ['打压', '打压', '入席']]);
   first.ask(Action.ACADEMY_SEAT_PROTECT);
   site(1).btnImg.touch();
+  game.way.arrive();
+  await later(400);
   expect([shows('对方已穿上黄马褂，无法打压'), offers()]).toEqual([true, ['护', '打压', '入席']]);
   official('恶客', game.world, 12).ask(Action.ACADEMY_SEAT_KICK, { groupID, seatID: 2, userNum: game.world.players.at(-2)!.num });
   site(2).btnImg.touch();
+  game.way.arrive();
+  await later(0);
   expect([shows('对方数据已变化，无法打压'), site(2).nameLab.text]).toEqual([true, '恶客']);
 });
 
@@ -142,6 +153,7 @@ test('who is thrown out reads why, also when the report is lost on its way, and 
   game.way.arrive();
   view(AcademyNewsDialog).backdrop.touch();
   await game.lose();
+  await later(0);
   view(AcademyNewsDialog).backdrop.touch();
   expect(view(AcademyNewsDialog).kickedBox.el.textContent.replaceAll('\u00a0', '')).toBe(
     '恶客气焰嚣张一脚将大人踹飞离席大人本次学习0分钟，获得0翰林经验（被抢座后30分钟内无法入席）确定',
@@ -154,6 +166,7 @@ test('who is thrown out reads why, also when the report is lost on its way, and 
   ]);
   await visit();
   site(1).attendBtn.touch();
+  await later(0);
   expect([shows('冷却时间内无法入席'), offers()]).toEqual([true, ['入席', '入席', '']]);
 });
 
@@ -163,6 +176,7 @@ test('a report that is refused can be tapped away, and is asked for again with t
     sendNotification(SceneCommand.CLOSE_ACADEMY);
     await enter(SceneCommand.SHOW_ACADEMY);
     expect([shows(`获取结果失败 code = ${Code.NO_DONE}`), sent(Action.GET_ACADEMY_RESULT)]).toEqual([true, times]);
+    await later(400);
     view(AcademyNewsDialog).backdrop.touch();
     expect(isOpen(AcademyNewsDialog)).toBe(false);
   }
@@ -172,7 +186,7 @@ test.each(['comes', 'is lost'])('the own group opens when the answer %s, and end
   tap('创建队伍');
   await later();
   game.way.isSlow = true;
-  for (const word of ['创建', '创建', '取消']) tap(word);
+  for (const word of ['创建', '创建']) tap(word);
   if (fate === 'is lost') await game.lose();
   game.way.isSlow = false;
   game.way.arrive();
@@ -182,6 +196,7 @@ test.each(['comes', 'is lost'])('the own group opens when the answer %s, and end
   expect([offers(), shows('x120%'), shows('新来: 正六品'), shows('创建队伍')]).toEqual([['', '', ''], true, true, false]);
 
   game.wait(3 * HOUR);
+  await later(400);
   expect(view(AcademyNewsDialog).finishHtml.text).toBe('共学习180分钟，获得\u00a02376\u00a0翰林经验');
   tap('确定');
   expect([isOpen(AcademyUI), isOpen(AcademyDetailPage)]).toEqual([true, false]);
@@ -193,6 +208,7 @@ test('what lay over the group goes with it: the report is not hidden, and no que
   tap('创建');
   await later();
   game.wait(3 * HOUR);
+  await later(400);
   expect(views(Box).findLast((node) => node instanceof AcademyUI || node instanceof AcademyNewsDialog)).toHaveProperty(
     'finishBox.visible',
     true,
@@ -206,11 +222,12 @@ test('what lay over the group goes with it: the report is not hidden, and no que
     await enter(SceneCommand.SHOW_ACADEMY);
     await visit();
     site(3).attendBtn.touch();
+    await later(400);
     open();
     await later();
     expect(isOpen(Dialog)).toBe(true);
     throwOut(3, `恶客${groupID}`);
-    await later();
+    await later(400);
     tap('确定');
     await enter(SceneCommand.CLOSE_ACADEMY);
     expect(isOpen(Dialog)).toBe(false);
@@ -249,6 +266,7 @@ test('a group that has ended lets nobody in and sends its visitor away, but clos
   game.wait(3 * HOUR);
   await visit();
   game.way.arrive();
+  await later(0);
   expect([shows('已结束'), isOpen(AcademyDetailPage)]).toEqual([true, false]);
 });
 
@@ -264,6 +282,7 @@ test('a search shows a host with his group, a guest with less, and leads there',
   ] as const) {
     view(AcademyCodeJoinDialog).searchEdit.text = number;
     tap('查询');
+    await later(400);
     expect([shows(words), shows('前往'), shows('2/4')]).toEqual([true, isFound, isFound]);
   }
   tap('前往');
@@ -274,7 +293,7 @@ test('a search shows a host with his group, a guest with less, and leads there',
 });
 
 test('a level of the great book is bought once, stamped and told, and only then the next is offered', async () => {
-  game.happen((player) => (scholar(player).exp = 1500));
+  game.happen((player) => (scholar(player).exp = 3000));
   press('翰林全书');
   await later();
   game.way.isSlow = true;
@@ -284,16 +303,25 @@ test('a level of the great book is bought once, stamped and told, and only then 
   press('翰林全书');
   await later();
   tap('升级');
+  game.way.isSlow = false;
   game.way.arrive();
-  await later(600);
-  expect([shows('升级成功'), shows('康来 《短棍九式》 等级+1'), shows('升级')]).toEqual([true, true, false]);
-  await later(1400);
-  expect([shows('翰林经验: 1000'), shows('升级所需: 1000翰林经验')]).toEqual([true, true]);
+  await later(400);
+  // Whoever has left the list meanwhile finds it as it is now.
+  expect([shows('升级成功'), shows('翰林经验: 2500'), sent(Action.UPGRADE_ACADEMY_BOOK)]).toEqual([false, true, 1]);
 
   tap('升级');
-  await game.lose();
+  await later(600);
+  expect([shows('升级成功'), shows('康来 《度量考》 等级+1'), shows('升级')]).toEqual([true, true, false]);
+  await later(1400);
+  expect([shows('翰林经验: 1500'), shows('升级所需: 1500翰林经验')]).toEqual([true, true]);
+
+  game.way.isSlow = true;
   tap('升级');
-  expect([shows('翰林经验: 0'), shows('翰林经验不足'), scholar(game.player).bookLevel]).toEqual([true, true, 2]);
+  await game.lose();
+  await later(400);
+  tap('升级');
+  await later(0);
+  expect([shows('翰林经验: 0'), shows('翰林经验不足'), scholar(game.player).bookLevel]).toEqual([true, true, 3]);
 });
 
 test('nothing counts or speaks on after a change of account in the middle of a duel', async () => {

@@ -24,12 +24,15 @@ import { founder, own, seat } from '../alliance/fellows.ts';
 import { sent } from '../net/Line.ts';
 import { type Played, played } from '../played.ts';
 import { enter, later, press, shows, tap, texts, view, views } from '../screen.ts';
-import { equip, official } from './company.ts';
+import { equip, letOthersRise, official } from './company.ts';
 
 let game: Played;
 let proxy: RestaurantProxy;
 beforeEach(async () => {
-  game = await played((player) => equip(player));
+  game = await played((player) => {
+    letOthersRise(player.world);
+    equip(player);
+  });
   proxy = retrieveProxy(RestaurantProxy);
   await enter(SceneCommand.SHOW_RESTAURANT);
 });
@@ -57,7 +60,7 @@ async function hold(): Promise<void> {
 async function search(number: string): Promise<void> {
   view(RestaurantCodeJoinDialog).searchEdit.text = number;
   tap('查询');
-  await later(0);
+  await later(400);
 }
 
 test('the house lists allies first, and follows the banquets that end and begin', () => {
@@ -102,6 +105,7 @@ test('a guest brings one gift however he hurries, is thanked with the last rewar
 test('a mouse overturns the table, and a guest who leaves at once is not called back', async () => {
   await chooseSeat();
   tap('捣乱', -1);
+  await later(0);
   const table = hall().list.cells.find(({ nameLab }) => nameLab.text === '新\n来')!;
   expect([table.tableImg.skin, table.foodImg.visible]).toEqual([expect.stringContaining('table_fail'), false]);
   expect(texts()).toEqual(
@@ -132,6 +136,7 @@ test.each<[string, number, () => unknown]>([
   happen();
   const before = gold();
   tap('赴宴', gift);
+  await later(0);
   expect([shows(words), shows('赴宴方式'), gold()]).toEqual([true, true, before]);
 });
 
@@ -180,11 +185,10 @@ test('a search says whom it has not found, keeps what it has found, and forgets 
   expect([isOpen(RestaurantCrossPageUI), hall().numLab.text]).toEqual([false, num]);
 });
 
-test('a host hears of each guest once, of his enemy, and of the end, which leaves him credit and a record', async () => {
+test('a host sees guests arrive, hears of the others once, of his enemy, and of the end, which leaves him credit and a record', async () => {
   await hold();
   expect([gold(), shows('暂无人前来赴宴'), freeTables(), hall().timeLab.text]).toEqual([1800, true, [], '02:59:59']);
   const newGuests = async (): Promise<number> => {
-    leaveHall();
     tap('点击进入我的宴会');
     await later();
     const told = views(RestaurantHoldMsgDialog)[0]?.list.array.length ?? 0;
@@ -192,9 +196,15 @@ test('a host hears of each guest once, of his enemy, and of the end, which leave
     return told;
   };
   game.wait(600);
-  const first = await newGuests();
+  const seen = proxy.banquet!.guestNum!;
+  expect([seen > 0, shows(`${seen}/10`), shows(`1. ${proxy.banquet!.guestRecords[0]!.guestName}`)]).toEqual([true, true, true]);
+  leaveHall();
   game.wait(2 * HOUR);
-  expect([first > 0, first + (await newGuests()), await newGuests()]).toEqual([true, proxy.banquet!.guestNum, 0]);
+  expect(isOpen(RestaurantDetailPageUI)).toBe(false);
+  expect(seen + (await newGuests())).toBe(proxy.banquet!.guestNum);
+  leaveHall();
+  expect(await newGuests()).toBe(0);
+  leaveHall();
 
   game.wait(HOUR);
   await newGuests();
@@ -218,6 +228,8 @@ test('where the server names no new guests, those are new whom the last look at 
   const mine = proxy.banquet!;
   const show = (banquet: Banquet, ...ids: number[]) => {
     const guestRecords = ids.map((id) => ({ id, guestName: `客${id}`, gift: null, score: 100 }));
+    leaveHall();
+    proxy.isExpected = true;
     sendNotification(RestaurantCommand.BANQUET_RESP, { ...banquet, guestRecords });
     vi.advanceTimersByTime(300);
     return proxy.holdMsgList;
@@ -227,7 +239,7 @@ test('where the server names no new guests, those are new whom the last look at 
   expect(show({ ...mine, offlineGuestRecords: [1, 9] }, 1, 2, 3, 4)).toEqual([1, 9]);
 });
 
-test('a banquet is private if its box is cleared, is held once, and opens also when the answer is lost', async () => {
+test('a banquet is private if its box is cleared, is held once, and has its door in the house when the answer is lost', async () => {
   game.happen((player) => (owned(player)[PropId.gold] = 599));
   tap('点击举办宴会');
   await later();
@@ -239,7 +251,10 @@ test('a banquet is private if its box is cleared, is held once, and opens also w
   tap('举办');
   await game.lose();
   await later();
-  expect([sent(Action.HOST_BANQUET), isOpen(RestaurantHoldDialog), hall().nameLab.text]).toEqual([1, false, '新来']);
+  expect([sent(Action.HOST_BANQUET), isOpen(RestaurantHoldDialog)]).toEqual([1, false]);
+  tap('点击进入我的宴会');
+  await later();
+  expect(hall().nameLab.text).toBe('新来');
   expect(house.kept(game.world)).toMatchObject([{ type: BanquetType.ID.HOME, isPublic: false }]);
 });
 
@@ -273,7 +288,9 @@ test('the shop counts down while it is closed, and sells nothing while its goods
   game.way.isSlow = false;
   game.way.arrive();
   expect([shows('4/5'), shows('宴会积分: 5000'), proxy.data!.store!.goods.length]).toEqual([true, true, 9]);
+  await later(400);
   tap('兑换');
+  await later(0);
   expect(shows(`宴会积分: ${5000 - proxy.data!.store!.goods[0]!.needCredit!}`)).toBe(true);
 });
 

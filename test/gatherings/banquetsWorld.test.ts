@@ -11,7 +11,7 @@ import { count, owned, resources } from '../../world/features/items/purse.ts';
 import { measure } from '../../world/measures.ts';
 import { World } from '../../world/World.ts';
 import { type Newcomer, newcomer, wait } from '../world/newcomer.ts';
-import { official } from './company.ts';
+import { letOthersRise, official } from './company.ts';
 
 const { HOME, OFFICE } = BanquetType.ID;
 const MOUSE = 4;
@@ -123,13 +123,16 @@ test('three visits a day, and one more for an invitation', () => {
 
 test('a banquet fills while its host is away, pays once although the world has stopped, and is his until he has seen its end', () => {
   let saved = '';
-  const me = official('甲', new World(undefined, (text) => (saved = text)));
+  const me = official('甲', letOthersRise(new World(undefined, (text) => (saved = text))));
   const id = hold(me, OFFICE, false);
   const rival = official('乙', me.world);
   expect(listedFor(rival)).toContain(id);
-  attend(rival, id, 30, MOUSE);
-  expect(look(me, id).offlineGuestRecords).toEqual([1]);
   me.session.close();
+  attend(rival, id, 30, MOUSE);
+  wait(rival, 1);
+  const again = newcomer('甲', me.world);
+  expect([look(again, id), look(again, id)].map(({ offlineGuestRecords }) => offlineGuestRecords)).toEqual([[1], []]);
+  again.session.close();
 
   vi.setSystemTime(Date.now() + 5 * HOUR * 1000);
   const back = newcomer('甲', new World(saved, () => {}));

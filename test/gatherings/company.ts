@@ -1,9 +1,10 @@
 import { type Pack, stacks } from '../../content/config/items/all.ts';
+import { began, DAY } from '../../world/calendar.ts';
 import { setRank } from '../../world/features/home/career.ts';
 import { receive } from '../../world/features/items/purse.ts';
 import type { Player } from '../../world/Player.ts';
-import type { World } from '../../world/World.ts';
-import { type Newcomer, newcomer } from '../world/newcomer.ts';
+import { World } from '../../world/World.ts';
+import { newcomer } from '../world/newcomer.ts';
 
 const provisions: Pack = {
   元宝: 1900,
@@ -23,8 +24,15 @@ export function equip(player: Player, rank = 7): void {
   receive(player, ...stacks(provisions));
 }
 
+/** Simulated players have the rank for gatherings only after some days. */
+export function letOthersRise(world: World): World {
+  began(world);
+  world.moveClock(10 * DAY);
+  return world;
+}
+
 /** Another real player, who plays without a screen. */
-export function official(name: string, world?: World, rank?: number, server?: string): Newcomer {
+export function official(name: string, world = letOthersRise(new World(undefined, () => {})), rank?: number, server?: string) {
   const client = newcomer(name, world, server);
   client.world.happen(() => equip(client.player, rank));
   return client;

@@ -1,4 +1,4 @@
-import { Code, type Status, type UnionConstruction } from '../../../content/proto/messages.ts';
+import { Code, type UnionConstruction } from '../../../content/proto/messages.ts';
 import { succeeded, toastFailure } from '../../app/answers.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { PropId } from '../../app/constants.ts';
@@ -6,16 +6,15 @@ import { SceneCommand } from '../../app/SceneCommand.ts';
 import { StateTween } from '../../app/StateTween.ts';
 import { tables } from '../../app/tables.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
-import { lockUntil } from '../../app/waiting.ts';
 import { AllianceBuildDialogUI } from '../../layouts/world/alliance/works/AllianceBuildDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { ask } from '../../net/ask.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
 import { ownAmount } from '../../ui/common/own.ts';
 import { PropItem } from '../../ui/common/PropItem.ts';
 import { AllianceUIMediator } from '../main/AllianceUIMediator.ts';
 import { UnionCommand } from '../UnionCommand.ts';
 import { UnionProxy } from '../UnionProxy.ts';
-import { AllianceBuildDialogMediator } from './AllianceBuildDialogMediator.ts';
 
 const construction = (id: number) => tables.unionDailyConstructionConfig[id]!;
 
@@ -40,15 +39,13 @@ export class AllianceBuildDialog extends AllianceBuildDialogUI implements PageHo
     },
   });
 
-  constructor() {
-    super();
-    new AllianceBuildDialogMediator(this);
-  }
-
   get #today(): number {
     return retrieveProxy(UnionProxy).data?.constructionData?.today ?? 0;
   }
 
+  onRenew(): void {
+    this.onUpdate();
+  }
   onUpdate(): void {
     this.wingLabel.text = ownAmount('gold');
     this.#rows.array = Object.keys(tables.unionDailyConstructionConfig).map((id) => Number(id) as UnionConstruction.ID);
@@ -58,13 +55,13 @@ export class AllianceBuildDialog extends AllianceBuildDialogUI implements PageHo
     const { cost_item_id: id, cost_item_num: needNum } = construction(buildID);
     const fun = (): void => {
       if (id === PropId.gold) sendNotification(GameCommand.GOLD_USED_RECORD, { str: '联盟;每日建设', needGold: needNum });
-      lockUntil(this.list, UnionCommand.UNION_CONSTRUCT_UNION_STATUS);
-      sendNotification(UnionCommand.UNION_CONSTRUCT_UNION_REQ, { buildID });
+      void this.#build(buildID);
     };
     sendNotification(SceneCommand.SHOW_ITEM_USE_DIALOG, { id, needNum, fun, desc: qvConcatText('进行每日建设') });
   }
 
-  async constructStatus(status: Status): Promise<void> {
+  async #build(buildID: UnionConstruction.ID): Promise<void> {
+    const status = await ask(this.list, UnionCommand.UNION_CONSTRUCT_UNION_REQ, { buildID });
     if (!succeeded(status)) return toastFailure('建设失败', status, this, { [Code.UNION_CONSTRUCT_LIMIT]: '建设次数已达上限' });
     this.onUpdate();
     sendNotification(AllianceUIMediator.UPDATE_DATA);

@@ -4,13 +4,13 @@ import type { BodyOf } from '../../app/pages.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { rankTitle } from '../../app/tables.ts';
 import { qvConcatText } from '../../app/text.ts';
-import { lockUntil } from '../../app/waiting.ts';
 import { AtlasAnimation } from '../../app/widgets/AtlasAnimation.ts';
 import { HomeProxy } from '../../home/HomeProxy.ts';
 import { WelfareProxy } from '../../items/WelfareProxy.ts';
 import { timer } from '../../kit/index.ts';
 import { ChatDialogUI } from '../../layouts/chat/ChatDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { ask } from '../../net/ask.ts';
 import { ChatCommand } from '../ChatCommand.ts';
 import { emoticons } from '../../ui/common/ChatContentItem.ts';
 import { ChatProxy } from '../ChatProxy.ts';
@@ -24,7 +24,7 @@ const inputLimit = 60;
 const secondsBetweenLines = 5;
 /** Who may speak: one of the two is enough. */
 const needed = { level: 4, vip: 1 };
-/** How far the list has to be pulled down for older lines. */
+/** How far the list has to be pulled down for older lines, and how near its end a reader still waits for new ones. */
 const pull = 20;
 
 /** Where players talk: on their server, across servers and in their alliance. */
@@ -41,10 +41,12 @@ export class ChatUI extends ChatDialogUI {
   });
   readonly #listBottom = this.listBox.bottom;
   #rows = new Map<Sentence, ChatRow>();
+  /** What was sent last; he may type on while it is on its way. */
+  #said = '';
   /** Seconds until the player may speak again. */
   #mTimerNum = 0;
-  /** The player has pulled for older lines: new ones don't take him away from them. */
-  #mForbidScrollToBottom = false;
+  /** The channel for which the player types. */
+  #channel: Channel.ID = LOCAL;
 
   constructor() {
     super();
@@ -77,20 +79,21 @@ export class ChatUI extends ChatDialogUI {
     const channelId = body?.alliance && this.#chat.isOpen(UNION) ? UNION : LOCAL;
     this.tipBox.visible = false;
     sendNotification(ChatCommand.CHAT_GET_CHANNEL_HISTORY_REQ, { channelId });
-    this.#select(channelId);
+    this.#leadTo(channelId);
     this.#count();
     this.#showShieldBtn();
   }
 
-  onDismiss(): void {
-    this.#mForbidScrollToBottom = false;
+  /** Where others than those for whom he has typed would hear it, the player begins anew. */
+  #leadTo(channel: Channel.ID): void {
+    if (channel !== this.#channel) this.textInput.text = '';
+    this.#select(channel);
   }
 
   // What is said
 
   #select(channel: Channel.ID): void {
-    this.#chat.selectChannelId = channel;
-    this.#mForbidScrollToBottom = false;
+    this.#chat.selectChannelId = this.#channel = channel;
     this.#showShieldPage(false);
     this.#showRows();
     this.panel.scroll = this.panel.maxScroll;
@@ -99,13 +102,18 @@ export class ChatUI extends ChatDialogUI {
   update(isNewLine: boolean): void {
     // Every opening shows what has been said since.
     if (!this.isPopup) return;
+    // The player is out of his alliance.
+    if (this.#chat.selectChannelId !== this.#channel) {
+      this.#leadTo(this.#chat.selectChannelId);
+      return this.#count();
+    }
     const { panel } = this;
     const untilEnd = panel.maxScroll - panel.scroll;
     this.#showTabs();
     this.#showRows();
-    if (isNewLine && this.#mForbidScrollToBottom) return;
-    const cameOnTop = !isNewLine && this.#chat.isAdd === this.#chat.selectChannelId;
-    panel.scroll = panel.maxScroll - (cameOnTop ? untilEnd : 0);
+    // Whoever reads what was said before stays with it: a new line comes below it, older ones above.
+    if (!isNewLine) panel.scroll = panel.maxScroll - untilEnd;
+    else if (untilEnd < pull) panel.scroll = panel.maxScroll;
   }
 
   #showTabs(): void {
@@ -136,7 +144,7 @@ export class ChatUI extends ChatDialogUI {
 
   #askForOlder(): void {
     const channelId = this.#chat.selectChannelId;
-    this.#mForbidScrollToBottom = this.tipBox.visible = true;
+    this.tipBox.visible = true;
     sendNotification(ChatCommand.CHAT_GET_CHANNEL_HISTORY_REQ, { channelId, add: channelId });
   }
 
@@ -163,20 +171,22 @@ export class ChatUI extends ChatDialogUI {
       const values = { data_1: rankTitle(needed.level), data_2: needed.vip };
       return say(qvConcatText('官品需达到_any_\n或者VIP_any_才能发言', values), this);
     }
-    this.#mForbidScrollToBottom = false;
     const text = this.textInput.text.trim();
     this.textInput.text = text;
     this.inputNum.text = `${text.length}/${inputLimit}`;
     if (!text) return toast('请输入聊天内容', this);
     if (text.length > inputLimit) return toast('聊天内容过长', this);
     if (this.#mTimerNum > 0) return toast('发言频率过快，请稍等片刻~', this);
-    lockUntil(this.sendBtn, ChatCommand.CHAT_SEND_SENTENCE_STATUS);
-    sendNotification(ChatCommand.CHAT_SEND_SENTENCE_REQ, { channelId: this.#chat.selectChannelId, text });
+    // He wants to see what he says.
+    this.panel.scroll = this.panel.maxScroll;
+    this.#said = text;
+    void ask(this.sendBtn, ChatCommand.CHAT_SEND_SENTENCE_REQ, { channelId: this.#channel, text });
   }
 
+  /** Also when the dialog was closed meanwhile: what has been said must not stand there to be said again. */
   sendSentenceStatus(status: Status): void {
     if (!succeeded(status)) return toast('发送失败', this);
-    this.textInput.text = '';
+    if (this.textInput.text.trim() === this.#said) this.textInput.text = '';
     this.#count();
     this.#showWait(secondsBetweenLines);
     timer.every(this, this.#tick, 1000);

@@ -1,13 +1,13 @@
-import { type Status, UnionDungeon } from '../../../content/proto/messages.ts';
+import { UnionDungeon } from '../../../content/proto/messages.ts';
 import { succeeded, toastFailure } from '../../app/answers.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { convertTime } from '../../app/format.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { tables } from '../../app/tables.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
-import { lockUntil } from '../../app/waiting.ts';
 import { AllianceCopyDialogUI } from '../../layouts/world/alliance/dungeon/AllianceCopyDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { ask } from '../../net/ask.ts';
 import { UnionCommand } from '../UnionCommand.ts';
 import { UnionProxy } from '../UnionProxy.ts';
 import { AllianceCopyDialogMediator } from './AllianceCopyDialogMediator.ts';
@@ -30,7 +30,7 @@ function stateOf(boss: UnionDungeon): { way?: keyof typeof ways; health: number;
 /** The alliance's bosses: each waits to be opened, is being fought, or is over. */
 export class AllianceCopyDialog extends AllianceCopyDialogUI implements PageHooks {
   readonly #rows = this.list.of<UnionDungeon>({
-    build: (cell, boss) => cell.itemEnterCopyBtn.onTap(() => this.#enterCopy(boss())),
+    build: (cell, boss) => cell.itemEnterCopyBtn.onTap(() => void this.#enterCopy(boss())),
     render: (cell, boss) => {
       const { way, health, words } = stateOf(boss);
       const gains = { 总贡献: boss.rewardContribution, 联盟经验: boss.rewardUnionExp };
@@ -66,16 +66,10 @@ export class AllianceCopyDialog extends AllianceCopyDialogUI implements PageHook
     this.footLabel.visible = this.#rows.array.length < Object.keys(tables.unionCopyConfig).length;
   }
 
-  #enterCopy(boss: UnionDungeon): void {
+  async #enterCopy(boss: UnionDungeon): Promise<void> {
     const dungeonID = boss.id ?? 0;
     if (stateOf(boss).way === 'start') return sendNotification(SceneCommand.SHOW_ALLIANCE_COPY_START_TYPE_DIALOG, dungeonID);
-    lockUntil(this.list, UnionCommand.UNION_ENTER_UNION_DUNGEON_STATUS);
-    sendNotification(UnionCommand.UNION_ENTER_UNION_DUNGEON_REQ, { dungeonID });
-  }
-
-  /** An answer that finds the list closed, or covered by the fight, leads nowhere. */
-  enterUnionDungeonStatus(status: Status): void {
-    if (!this.isPopup || !this.parent) return;
+    const status = await ask(this.list, UnionCommand.UNION_ENTER_UNION_DUNGEON_REQ, { dungeonID });
     if (succeeded(status)) sendNotification(SceneCommand.SHOW_ALLIANCE_COPY_FIGHT_PAGE);
     else toastFailure('进入副本失败', status, this);
   }

@@ -10,6 +10,5 @@ export class AllianceCopyDialogMediator extends Mediator<AllianceCopyDialog> {
     this.on(AllianceCopyDialogMediator.UPDATE_DATA, () => view.showBosses());
     // No count-down ticks after the last boss has fallen.
     this.on(UnionCommand.DATA_RESP, () => view.showBosses());
-    this.on(UnionCommand.UNION_ENTER_UNION_DUNGEON_STATUS, (status) => view.enterUnionDungeonStatus(status));
   }
 }

@@ -1,4 +1,4 @@
-import { Code, type FightUnionDungeonResult, type Hero, type Status, UnionDungeon } from '../../../content/proto/messages.ts';
+import { Code, type FightUnionDungeonResult, type Hero, UnionDungeon } from '../../../content/proto/messages.ts';
 import { succeeded, toast, toastFailure } from '../../app/answers.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
@@ -9,6 +9,7 @@ import { GuestCanFightType, GuestProxy } from '../../heroes/GuestProxy.ts';
 import { pause } from '../../kit/index.ts';
 import { AllianceCopyFightPageUI } from '../../layouts/world/alliance/dungeon/AllianceCopyFightPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { ask } from '../../net/ask.ts';
 import { Blow } from '../../ui/common/fight/Blow.ts';
 import { nobodyToFight, showFighter } from '../../ui/common/fight/showFighter.ts';
 import { NewsDrawer, type NewsLine } from '../main/NewsDrawer.ts';
@@ -44,7 +45,7 @@ export class AllianceCopyFightUI extends AllianceCopyFightPageUI implements Page
   constructor() {
     super();
     new AllianceCopyFightUIMediator(this);
-    this.startBtn.onTap(() => this.#goStart());
+    this.startBtn.onTap(() => void this.#goStart());
     this.selectBox.onTap(() => sendNotification(SceneCommand.SHOW_ALLIANCE_COPY_GUEST_SELECT_DIALOG));
     this.rankBtn.onTap(() => sendNotification(SceneCommand.SHOW_ALLIANCE_COPY_FIGHT_RANK_DIALOG));
   }
@@ -70,16 +71,23 @@ export class AllianceCopyFightUI extends AllianceCopyFightPageUI implements Page
     this.#isOpen = false;
   }
 
+  /** The others strike, too, and time runs out: the ladder has heard of it. */
+  onRenew(): void {
+    const { unionDungeon: boss } = this.#union;
+    const told = this.#union.getCopyBoss(boss?.id ?? 0);
+    if (boss && told && (told.hp !== boss.hp || told.status !== boss.status)) void this.enterAnew();
+  }
+
   /** The login's record says nothing of the boss, and the result of a blow may have been lost. */
-  enterAnew(): void {
+  async enterAnew(): Promise<void> {
     const dungeonID = this.#union.unionDungeon?.id;
     if (!this.#isOpen || !dungeonID) return;
-    this.catchUp();
-    lockUntil(this.fightBox, UnionCommand.UNION_ENTER_UNION_DUNGEON_STATUS);
-    sendNotification(UnionCommand.UNION_ENTER_UNION_DUNGEON_REQ, { dungeonID });
+    this.#catchUp();
+    await ask(this.fightBox, UnionCommand.UNION_ENTER_UNION_DUNGEON_REQ, { dungeonID });
+    this.#catchUp();
   }
-  catchUp(): void {
-    if (this.#isOpen && !this.#isStriking) this.updateView();
+  #catchUp(): void {
+    if (!this.#isStriking) this.updateView();
   }
 
   updateView(): void {
@@ -90,6 +98,7 @@ export class AllianceCopyFightUI extends AllianceCopyFightPageUI implements Page
     this.startBtn.visible = this.selectBox.visible = true;
     this.fightBox.visible = !isOver;
     this.killBox.visible = isOver;
+    this.killLab.qvKey = boss.hp ? 'boss已逃跑' : 'BOSS已被击杀，请查看副本战报';
     this.hitLog.lines = boss.fightRecords.map(hitLine);
     this.bossNameLab.text = bossName(boss.id);
     this.bossBox.show(bossPicture(boss.id));
@@ -113,32 +122,25 @@ export class AllianceCopyFightUI extends AllianceCopyFightPageUI implements Page
     showFighter(this.guestImg, this.attackLab, hero);
   }
 
-  #goStart(): void {
-    if (!this.#selected) return toast(nobodyToFight, this);
-    const answer = UnionCommand.UNION_FIGHT_UNION_DUNGEON_STATUS;
-    lockUntil(this.fightBox, answer);
-    lockUntil(this.closeBtn, answer, pause(this, patienceMs));
+  async #goStart(): Promise<void> {
+    const [dungeonID, heroID] = [this.#union.unionDungeon?.id ?? 0, this.#selected];
+    if (!heroID) return toast(nobodyToFight, this);
+    lockUntil(this.closeBtn, UnionCommand.UNION_FIGHT_UNION_DUNGEON_STATUS, pause(this, patienceMs));
     this.startBtn.visible = false;
-    sendNotification(UnionCommand.UNION_FIGHT_UNION_DUNGEON_REQ, {
-      dungeonID: this.#union.unionDungeon?.id ?? 0,
-      heroID: this.#selected,
-    });
-  }
-
-  /** Whoever was chosen stands ready still. */
-  fightStatus(status: Status): void {
-    if (succeeded(status)) return;
+    const status = await ask(this.fightBox, UnionCommand.UNION_FIGHT_UNION_DUNGEON_REQ, { dungeonID, heroID });
+    if (succeeded(status)) return this.#strike(this.#union.fightResult!);
+    // Whoever was chosen stands ready still.
     this.startBtn.visible = true;
     toastFailure('派遣门客失败', status, this);
     // The others have finished him, or his time is up.
-    if (status.code === Code.UNION_DUNGEON_DEAD || status.code === Code.UNION_DUNGEON_END) this.enterAnew();
+    if (status.code === Code.UNION_DUNGEON_DEAD || status.code === Code.UNION_DUNGEON_END) void this.enterAnew();
   }
 
-  async fightResult(result: FightUnionDungeonResult): Promise<void> {
+  async #strike(result: FightUnionDungeonResult): Promise<void> {
     const { dungeon, damage } = result;
-    if (!dungeon || !this.#isOpen) return;
+    if (!dungeon) return;
     this.#union.unionDungeon = dungeon;
-    this.startBtn.visible = this.selectBox.visible = false;
+    this.selectBox.visible = false;
     const blow = this.#blow.play(this.bossBox.landing, damage ?? 0, () => this.#showHealth(dungeon));
     lockUntil(this.closeBtn, blow);
     await blow;

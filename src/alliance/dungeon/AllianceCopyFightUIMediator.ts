@@ -1,6 +1,5 @@
 import { Mediator, notice } from '../../mvc/index.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
-import { UnionCommand } from '../UnionCommand.ts';
 import type { AllianceCopyFightUI } from './AllianceCopyFightUI.ts';
 
 export class AllianceCopyFightUIMediator extends Mediator<AllianceCopyFightUI> {
@@ -13,9 +12,6 @@ export class AllianceCopyFightUIMediator extends Mediator<AllianceCopyFightUI> {
     const { view } = this;
     this.on(AllianceCopyFightUIMediator.UPDATE_SELECTED_GUEST, (id) => view.updateSelectedGuest(id));
     this.on(AllianceCopyFightUIMediator.UPDATE_VIEW, () => view.updateView());
-    this.on(UnionCommand.UNION_FIGHT_UNION_DUNGEON_RESULT_RESP, (result) => void view.fightResult(result));
-    this.on(UnionCommand.UNION_FIGHT_UNION_DUNGEON_STATUS, (status) => view.fightStatus(status));
-    this.on(GameCommand.RECEIVE_GAME, () => view.enterAnew());
-    this.on(UnionCommand.UNION_ENTER_UNION_DUNGEON_STATUS, () => view.catchUp());
+    this.on(GameCommand.RECEIVE_GAME, () => void view.enterAnew());
   }
 }

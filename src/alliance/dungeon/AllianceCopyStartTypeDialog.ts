@@ -1,4 +1,4 @@
-import { Code, OpenUnionDungeon, type Status, Union } from '../../../content/proto/messages.ts';
+import { Code, OpenUnionDungeon, Union } from '../../../content/proto/messages.ts';
 import { sayUntilRead, succeeded, toast, toastFailure } from '../../app/answers.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { PropId } from '../../app/constants.ts';
@@ -6,13 +6,13 @@ import { qvConcatText } from '../../app/text.ts';
 import { lockUntil } from '../../app/waiting.ts';
 import { AllianceCopyStartTypeDialogUI } from '../../layouts/world/alliance/dungeon/AllianceCopyStartTypeDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { ask } from '../../net/ask.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
 import { ownAmount } from '../../ui/common/own.ts';
 import { AllianceUIMediator } from '../main/AllianceUIMediator.ts';
 import { UnionCommand } from '../UnionCommand.ts';
 import { UnionProxy } from '../UnionProxy.ts';
 import { AllianceCopyDialogMediator } from './AllianceCopyDialogMediator.ts';
-import { AllianceCopyStartTypeDialogMediator } from './AllianceCopyStartTypeDialogMediator.ts';
 import { bossName } from './bosses.ts';
 
 const purses = [
@@ -50,10 +50,8 @@ type Purse = (typeof purses)[number];
 /** Opens a boss, with the alliance's wealth or with the member's own gold. */
 export class AllianceCopyStartTypeDialog extends AllianceCopyStartTypeDialogUI implements PageHooks {
   #dungeonID = 0;
-  /** The boss whose opening was asked for last; the dialog may show another by the time of the answer. */
-  #askedID = 0;
   readonly #rows = this.list.of<Purse>({
-    build: (cell, purse) => cell.btn.onTap(() => this.#startCopy(purse())),
+    build: (cell, purse) => cell.btn.onTap(() => void this.#startCopy(purse())),
     render: (cell, purse) => {
       cell.moneyImg.skin = purse.icon;
       cell.title.qvKey = purse.words.title;
@@ -65,11 +63,11 @@ export class AllianceCopyStartTypeDialog extends AllianceCopyStartTypeDialogUI i
     },
   });
 
-  constructor() {
-    super();
-    new AllianceCopyStartTypeDialogMediator(this);
+  /** Another may have opened him meanwhile. */
+  onRenew(): void {
+    if (retrieveProxy(UnionProxy).getCopyBoss(this.#dungeonID)?.status) void this.close();
+    else this.onUpdate(this.#dungeonID);
   }
-
   onUpdate(dungeonID: number): void {
     this.#dungeonID = dungeonID;
     this.bossNameLabel.text = bossName(dungeonID);
@@ -80,24 +78,20 @@ export class AllianceCopyStartTypeDialog extends AllianceCopyStartTypeDialogUI i
     return retrieveProxy(UnionProxy).getCopyBoss(this.#dungeonID)?.[price] ?? 0;
   }
 
-  #startCopy(purse: Purse): void {
+  async #startCopy(purse: Purse): Promise<void> {
     const { type, words, lowestJob } = purse;
     const price = this.#priceIn(purse);
     if ((retrieveProxy(UnionProxy).data?.job ?? Union.Job.JOB_MEMBER) > lowestJob) return toast(words.noRight, this);
     if (price > purse.held()) return toast(words.short, this);
     if (type === OpenUnionDungeon.Type.GOLD)
       sendNotification(GameCommand.GOLD_USED_RECORD, { str: '联盟;开启副本', needGold: price });
-    this.#askedID = this.#dungeonID;
-    lockUntil(this.list, UnionCommand.UNION_OPEN_UNION_DUNGEON_STATUS);
-    sendNotification(UnionCommand.UNION_OPEN_UNION_DUNGEON_REQ, { dungeonID: this.#dungeonID, type });
-  }
-
-  openUnionDungeonStatus(status: Status): void {
+    const order = { dungeonID: this.#dungeonID, type };
+    const status = await ask(this.list, UnionCommand.UNION_OPEN_UNION_DUNGEON_REQ, order);
     if (!succeeded(status)) return toastFailure('开启联盟副本失败', status, this, { [Code.UNION_DUNGEON_END]: '副本已结束' });
     sendNotification(AllianceCopyDialogMediator.UPDATE_DATA);
     sendNotification(AllianceUIMediator.UPDATE_DATA);
     const read = sayUntilRead(qvConcatText('开启成功'), this);
     lockUntil(this.list, read);
-    void read.then(() => (this.#askedID === this.#dungeonID ? this.close() : undefined));
+    void read.then(() => (order.dungeonID === this.#dungeonID ? this.close() : undefined));
   }
 }

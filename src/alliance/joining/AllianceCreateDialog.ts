@@ -1,16 +1,14 @@
-import type { Status } from '../../../content/proto/messages.ts';
 import { succeeded, toast, toastFailure } from '../../app/answers.ts';
 import { PropId } from '../../app/constants.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { inBrackets, qvConcatText } from '../../app/text.ts';
-import { lockUntil } from '../../app/waiting.ts';
 import { AllianceCreateDialogUI } from '../../layouts/world/alliance/AllianceCreateDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { ask } from '../../net/ask.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
 import { UnionCommand } from '../UnionCommand.ts';
 import { UnionProxy } from '../UnionProxy.ts';
 import { nameRefusals } from '../words.ts';
-import { AllianceCreateDialogMediator } from './AllianceCreateDialogMediator.ts';
 
 /** Founds an alliance, for gold. What was typed stays for another try. */
 export class AllianceCreateDialog extends AllianceCreateDialogUI {
@@ -18,7 +16,6 @@ export class AllianceCreateDialog extends AllianceCreateDialogUI {
 
   constructor() {
     super();
-    new AllianceCreateDialogMediator(this);
     this.nameTextInput.prompt = `${qvConcatText('请输入8个字以内名称')}${inBrackets(qvConcatText('必填'))}`;
     this.slogonOutTextInput.prompt = qvConcatText('点击编辑文本，40字以内');
     this.needWingLab.text = this.#price;
@@ -28,21 +25,18 @@ export class AllianceCreateDialog extends AllianceCreateDialogUI {
   #create(): void {
     const info = { name: this.nameTextInput.text, weixin: '', qq: 0, slogonOut: this.slogonOutTextInput.text };
     if (!info.name) return toast('请输入联盟名称~', this);
-    const fun = (): void => {
-      lockUntil(this.createBtn, AllianceCreateDialogMediator.CREATE_UNION_STATUS);
+    const allowRandomJoin = this.allowRandomJoinCheckBox.selected;
+    const fun = async (): Promise<void> => {
       sendNotification(GameCommand.GOLD_USED_RECORD, { str: '联盟;创建', needGold: this.#price });
-      sendNotification(UnionCommand.UNION_CREATE_UNION_REQ, { info, allowRandomJoin: this.allowRandomJoinCheckBox.selected });
+      const status = await ask(this.createBtn, UnionCommand.UNION_CREATE_UNION_REQ, { info, allowRandomJoin });
+      // A success is told by the record, which leads on.
+      if (!succeeded(status)) toastFailure('创建联盟失败', status, this, nameRefusals);
     };
     sendNotification(SceneCommand.SHOW_ITEM_USE_DIALOG, {
       id: PropId.gold,
       desc: qvConcatText('创建联盟'),
       needNum: this.#price,
-      fun,
+      fun: () => void fun(),
     });
-  }
-
-  /** A success is told by the record, which leads on. */
-  createUnionStatus(status: Status): void {
-    if (!succeeded(status)) toastFailure('创建联盟失败', status, this, nameRefusals);
   }
 }

@@ -1,15 +1,15 @@
-import { Code, type Status, type Union, type RankUnion } from '../../../content/proto/messages.ts';
+import { Code, type Union, type RankUnion } from '../../../content/proto/messages.ts';
 import { succeeded, toast, toastFailure } from '../../app/answers.ts';
 import type { BodyOf } from '../../app/pages.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
-import { lockUntil } from '../../app/waiting.ts';
 import { AllianceRankDialogUI } from '../../layouts/world/alliance/AllianceRankDialogUI.ts';
-import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { retrieveProxy } from '../../mvc/index.ts';
+import { ask } from '../../net/ask.ts';
 import { showRank } from '../../ui/common/rankRow.ts';
 import { UnionCommand } from '../UnionCommand.ts';
 import { UnionProxy } from '../UnionProxy.ts';
 import { COOLING_DOWN, headcount, powerText } from '../words.ts';
-import { AllianceRankDialogMediator } from './AllianceRankDialogMediator.ts';
+import { showCard } from './showCard.ts';
 
 const refusals = {
   [Code.UNION_NOT_FOUND]: '联盟不存在',
@@ -21,8 +21,8 @@ const refusals = {
 export class AllianceRankDialog extends AllianceRankDialogUI {
   readonly #rows = this.list.of<RankUnion>({
     build: (cell, row) => {
-      cell.nameBtn.onTap(() => this.#goUnionInfo(row().union!));
-      cell.applyBtn.onTap(() => this.#join(row().union!));
+      cell.nameBtn.onTap(() => void showCard(this.list, row().union!));
+      cell.applyBtn.onTap(() => void this.#join(row().union!));
     },
     render: (cell, row) => {
       const union = row.union!;
@@ -37,7 +37,6 @@ export class AllianceRankDialog extends AllianceRankDialogUI {
 
   constructor() {
     super();
-    new AllianceRankDialogMediator(this);
     this.tabbar.selectHandler = (index) => {
       this.rankingBox.visible = index === 0;
       this.fightRankingBox.visible = index === 1;
@@ -58,23 +57,10 @@ export class AllianceRankDialog extends AllianceRankDialogUI {
     this.rowsWell.suit(this.list);
   }
 
-  onDismiss(): void {
-    this.#proxy.awaitsDetail = false;
-  }
-
-  #goUnionInfo({ id }: Union): void {
-    lockUntil(this.list, UnionCommand.UNION_GET_UNION_DETAIL_STATUS);
-    sendNotification(UnionCommand.UNION_GET_UNION_DETAIL_REQ, { unionID: id! });
-  }
-
-  #join({ id, memberNum, levelData }: Union): void {
+  async #join({ id, memberNum, levelData }: Union): Promise<void> {
     if (this.#proxy.isCoolingDown) return toast(COOLING_DOWN, this);
     if (memberNum === levelData?.memberNumLimit) return toast(refusals[Code.UNION_FULL], this);
-    lockUntil(this.list, AllianceRankDialogMediator.APPLY_FOR_UNION_STATUS);
-    sendNotification(UnionCommand.UNION_APPLY_FOR_UNION_REQ, { unionID: id!, from: 'rank' });
-  }
-
-  joinUnionStatus(status: Status): void {
+    const status = await ask(this.list, UnionCommand.UNION_APPLY_FOR_UNION_REQ, { unionID: id!, from: 'rank' });
     if (!succeeded(status)) toastFailure('加入失败', status, this, refusals);
     else if (!this.#proxy.data?.union) toast('已申请', this);
   }

@@ -1,13 +1,12 @@
-import { Code, type Status, type Union } from '../../../content/proto/messages.ts';
+import { Code, type Union } from '../../../content/proto/messages.ts';
 import { succeeded, toast, toastFailure } from '../../app/answers.ts';
 import { qvConcatText } from '../../app/text.ts';
-import { lockUntil } from '../../app/waiting.ts';
 import { AllianceSearchDialogUI } from '../../layouts/world/alliance/AllianceSearchDialogUI.ts';
-import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { retrieveProxy } from '../../mvc/index.ts';
+import { ask } from '../../net/ask.ts';
 import { UnionCommand } from '../UnionCommand.ts';
 import { UnionProxy } from '../UnionProxy.ts';
 import { COOLING_DOWN, headcount, nameAndLevel, powerText, progress } from '../words.ts';
-import { AllianceSearchDialogMediator } from './AllianceSearchDialogMediator.ts';
 
 const NOT_FOUND = '联盟不存在';
 const idLength = 6;
@@ -18,10 +17,9 @@ export class AllianceSearchDialog extends AllianceSearchDialogUI {
 
   constructor() {
     super();
-    new AllianceSearchDialogMediator(this);
     this.unionIDTextInput.prompt = qvConcatText('请输入6位联盟ID');
-    this.searchBtn.onTap(() => this.#search());
-    this.joinBtn.onTap(() => this.#join());
+    this.searchBtn.onTap(() => void this.#search());
+    this.joinBtn.onTap(() => void this.#join());
   }
 
   onUpdate(): void {
@@ -43,28 +41,22 @@ export class AllianceSearchDialog extends AllianceSearchDialogUI {
     this.slogonOutLab.text = union.info?.slogonOut || qvConcatText('无');
   }
 
-  #search(): void {
+  async #search(): Promise<void> {
     const { text } = this.unionIDTextInput;
     this.#show(undefined);
     if (text.length !== idLength) return toast('请输入6位联盟ID', this);
-    lockUntil(this.searchBtn, AllianceSearchDialogMediator.SEARCH_UNION_STATUS);
-    sendNotification(UnionCommand.UNION_SEARCH_UNION_REQ, { unionID: Number(text) });
-  }
-
-  searchUnionStatus(status: Status): void {
+    const status = await ask(this.searchBtn, UnionCommand.UNION_SEARCH_UNION_REQ, { unionID: Number(text) });
     this.#show(succeeded(status) ? retrieveProxy(UnionProxy).searchUnionResult?.union : undefined);
     if (!succeeded(status)) toastFailure('查询失败', status, this, { [Code.UNION_NOT_FOUND]: NOT_FOUND });
     else if (!this.#found) toast(NOT_FOUND, this);
   }
 
-  #join(): void {
+  async #join(): Promise<void> {
     if (!this.#found) return toast(NOT_FOUND, this);
     if (retrieveProxy(UnionProxy).isCoolingDown) return toast(COOLING_DOWN, this);
-    lockUntil(this.joinBtn, AllianceSearchDialogMediator.APPLY_FOR_UNION_STATUS);
-    sendNotification(UnionCommand.UNION_APPLY_FOR_UNION_REQ, { unionID: this.#found.id!, from: 'search' });
-  }
-
-  joinUnionStatus(status: Status): void {
+    const application = { unionID: this.#found.id!, from: 'search' } as const;
+    // What would be found meanwhile isn't the one that has answered.
+    const status = await ask([this.joinBtn, this.searchBtn], UnionCommand.UNION_APPLY_FOR_UNION_REQ, application);
     if (!succeeded(status)) {
       this.#show(undefined);
       toastFailure('加入失败', status, this, { [Code.UNION_NOT_FOUND]: NOT_FOUND, [Code.UNION_NOT_COOLDOWN]: COOLING_DOWN });

@@ -4,10 +4,12 @@ import { succeeded, toastFailure } from '../../app/answers.ts';
 import type { BodyOf } from '../../app/pages.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
-import { busyUntil, lockUntil } from '../../app/waiting.ts';
+import { busyUntil } from '../../app/waiting.ts';
 import { AlliancePageUI } from '../../layouts/world/alliance/AlliancePageUI.ts';
-import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { type Notice, retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { ask } from '../../net/ask.ts';
 import { ChatLine } from '../../ui/common/ChatLine.ts';
+import { showCard } from '../joining/showCard.ts';
 import { leads } from '../members/memberRow.ts';
 import { UnionCommand } from '../UnionCommand.ts';
 import { UnionProxy } from '../UnionProxy.ts';
@@ -33,10 +35,10 @@ export class AllianceUI extends AlliancePageUI {
   readonly #duties: readonly Duty[] = [
     { word: 'manage', name: '管理', go: () => sendNotification(SceneCommand.SHOW_ALLIANCE_MANAGE_DIALOG) },
     { word: 'build', name: '建设', go: () => sendNotification(SceneCommand.SHOW_ALLIANCE_BUILD_DIALOG) },
-    { word: 'seemembers', name: '成员', go: () => this.#goMembers() },
+    { word: 'seemembers', name: '成员', go: () => void this.#goMembers() },
     { word: 'exchange', name: '兑换', go: () => sendNotification(SceneCommand.SHOW_ALLIANCE_EXCHANGE_DIALOG) },
-    { word: 'copy', name: '副本', go: () => this.#goDungeons() },
-    { word: 'rank', name: '榜单', go: () => this.#goRank() },
+    { word: 'copy', name: '副本', go: () => void this.#goDungeons() },
+    { word: 'rank', name: '榜单', go: () => void this.#goRank() },
   ];
   readonly #buttons = this.btnList.of<Duty>({
     build: (cell, duty) => cell.btn.onTap(() => duty().go()),
@@ -47,14 +49,12 @@ export class AllianceUI extends AlliancePageUI {
     },
   });
 
-  /** The next list of bosses is one that the player has asked for. */
-  #goCopy = false;
   #isFirstShow = true;
 
   constructor() {
     super();
     new AllianceUIMediator(this);
-    this.levelBtn.onTap(() => this.#goInfo());
+    this.levelBtn.onTap(() => this.#union && void showCard(this.levelBtn, this.#union));
     this.chatG.onTap(() => sendNotification(SceneCommand.SHOW_CHAT, { alliance: true }));
     this.rechargeBtn.onTap(() => {
       this.#isFirstShow = false;
@@ -73,6 +73,10 @@ export class AllianceUI extends AlliancePageUI {
     this.updateChat();
   }
 
+  onRenew(): void {
+    this.showRecord();
+  }
+
   onShow(welcome: BodyOf<'ALLIANCE'>): void {
     // He may have been shown the door while the page was loading.
     if (!this.#union) return this.#proxy.leadOut();
@@ -81,7 +85,7 @@ export class AllianceUI extends AlliancePageUI {
   }
 
   onDismiss(): void {
-    this.#proxy.unionIsOnshow = this.#proxy.awaitsDetail = this.#goCopy = false;
+    this.#proxy.unionIsOnshow = false;
     this.#usher.rest();
     this.news.shut();
   }
@@ -100,6 +104,8 @@ export class AllianceUI extends AlliancePageUI {
   showRecord(): void {
     const union = this.#union;
     if (!union) return;
+    // He has fallen or escaped: nobody is called to him any more.
+    if (!this.#hasBoss) this.#usher.tellOfBoss(false);
     const { job, contributions, totalContributions } = this.#proxy.data!;
     this.checkRechargeActivity();
     this.nameLabel.text = union.info?.name ?? '';
@@ -129,46 +135,31 @@ export class AllianceUI extends AlliancePageUI {
     this.rechargeTipImg.visible = this.#isFirstShow || activities.checkUnionChargeActivityRewardCanGet();
   }
 
-  #goInfo(): void {
-    const union = this.#union;
-    if (!union) return;
-    lockUntil(this.levelBtn, UnionCommand.UNION_GET_UNION_DETAIL_STATUS);
-    sendNotification(UnionCommand.UNION_GET_UNION_DETAIL_REQ, { unionID: union.id! });
+  async #goMembers(): Promise<void> {
+    const { UNION_GET_UNION_MEMBERS_REQ: request, UNION_GET_UNION_MEMBERS_STATUS: answer } = UnionCommand;
+    if (await this.#fetch(request, answer, '获取联盟成员数据失败')) sendNotification(SceneCommand.SHOW_ALLIANCE_MEMBERS_DIALOG);
+  }
+  async #goRank(): Promise<void> {
+    const { UNION_GET_UNION_RANKS_REQ: request, UNION_GET_UNION_RANKS_STATUS: answer } = UnionCommand;
+    if (await this.#fetch(request, answer, '获取联盟排行榜数据失败')) sendNotification(SceneCommand.SHOW_ALLIANCE_RANK_DIALOG);
+  }
+  async #goDungeons(): Promise<void> {
+    const { UNION_GET_UNION_DUNGEONS_REQ: request, UNION_GET_UNION_DUNGEONS_STATUS: answer } = UnionCommand;
+    if (await this.#fetch(request, answer, '获取联盟副本数据失败')) sendNotification(SceneCommand.SHOW_ALLIANCE_COPY_DIALOG);
   }
 
-  #goMembers(): void {
-    busyUntil(AllianceUIMediator.GET_UNION_MEMBERS_STATUS);
-    sendNotification(UnionCommand.UNION_GET_UNION_MEMBERS_REQ);
-  }
-  getUnionMembersStatus(status: Status): void {
-    if (this.#isGranted(status, '获取联盟成员数据失败')) sendNotification(SceneCommand.SHOW_ALLIANCE_MEMBERS_DIALOG);
-  }
-
-  #goRank(): void {
-    busyUntil(UnionCommand.UNION_GET_UNION_RANKS_STATUS);
-    sendNotification(UnionCommand.UNION_GET_UNION_RANKS_REQ);
-  }
-  getUnionRanksStatus(status: Status): void {
-    if (this.#isGranted(status, '获取联盟排行榜数据失败')) sendNotification(SceneCommand.SHOW_ALLIANCE_RANK_DIALOG);
-  }
-
-  #goDungeons(): void {
-    this.#goCopy = true;
-    busyUntil(UnionCommand.UNION_GET_UNION_DUNGEONS_STATUS);
-    sendNotification(UnionCommand.UNION_GET_UNION_DUNGEONS_REQ);
-  }
-  getUnionDungeonsStatus(status: Status): void {
-    const wasAsked = this.#goCopy;
-    this.#goCopy = false;
-    if (!this.#isGranted(status, '获取联盟副本数据失败')) return;
-    if (wasAsked) sendNotification(SceneCommand.SHOW_ALLIANCE_COPY_DIALOG);
-    else this.#usher.tellOfBoss(this.#proxy.unionDungeonData.some((boss) => boss.status === UnionDungeon.Status.RUN));
-  }
-
-  /** An answer that finds the player gone leads nowhere. */
-  #isGranted(status: Status, failure: string): boolean {
-    if (!this.#union) return false;
+  /** Whether what a dialog is to show has come; until then the player can do nothing else. */
+  async #fetch(request: Notice, answer: Notice<Status>, failure: string): Promise<boolean> {
+    busyUntil(answer);
+    const status = await ask(this.btnList, request);
     if (!succeeded(status)) toastFailure(failure, status, this);
     return succeeded(status);
+  }
+
+  callToBoss(): void {
+    if (this.#union) this.#usher.tellOfBoss(this.#hasBoss);
+  }
+  get #hasBoss(): boolean {
+    return this.#proxy.unionDungeonData.some(({ status }) => status === UnionDungeon.Status.RUN);
   }
 }

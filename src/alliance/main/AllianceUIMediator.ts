@@ -16,9 +16,7 @@ export class AllianceUIMediator extends Mediator<AllianceUI> {
     // What the others do makes not always news: an application, another announcement.
     this.on(UnionCommand.DATA_RESP, () => view.showRecord());
     this.on(UnionCommand.UNION_CLEAR_UNION_APPLICANT_RESP, () => view.showRecord());
-    this.on(AllianceUIMediator.GET_UNION_MEMBERS_STATUS, (status) => view.getUnionMembersStatus(status));
-    this.on(UnionCommand.UNION_GET_UNION_RANKS_STATUS, (status) => view.getUnionRanksStatus(status));
-    this.on(UnionCommand.UNION_GET_UNION_DUNGEONS_STATUS, (status) => view.getUnionDungeonsStatus(status));
+    this.on(UnionCommand.UNION_GET_UNION_DUNGEONS_STATUS, () => view.callToBoss());
     this.on(ChatCommand.UPDATE_CHAT_DIALOG, () => view.updateChat());
     this.on(AllianceUIMediator.CHECK_RECHARGE_ACTIVITY, () => view.checkRechargeActivity());
   }

@@ -42,10 +42,9 @@ export class Usher {
     const { guideTipsLabel, guideTipsBox } = this.#page.guideBox;
     this.#isAlarmed = isWaiting;
     guideTipsLabel.qvKey = isWaiting ? '副本BOSS已开启，大人快快前去支援！' : '大人有何吩咐？可点击小人进行操作！';
-    if (!isWaiting) return;
-    if (this.#mShowAnnounce) void this.#changeFun();
-    guideTipsBox.visible = true;
-    this.#pulse.start();
+    if (isWaiting && this.#mShowAnnounce) void this.#changeFun();
+    guideTipsBox.visible = isWaiting || this.#mShowAnnounce;
+    if (isWaiting) this.#pulse.start();
   }
 
   #arrange(): void {

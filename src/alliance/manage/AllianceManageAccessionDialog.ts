@@ -1,15 +1,14 @@
-import { Code, type Status, type UnionApplicant } from '../../../content/proto/messages.ts';
+import { Code, type UnionApplicant } from '../../../content/proto/messages.ts';
 import { succeeded, toast, toastFailure } from '../../app/answers.ts';
 import { caption } from '../../app/text.ts';
-import { lockUntil, outlastDoubleTap } from '../../app/waiting.ts';
 import { AllianceManageAccessionDialogUI } from '../../layouts/world/alliance/AllianceManageAccessionDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { ask } from '../../net/ask.ts';
 import { UnionCommand } from '../UnionCommand.ts';
 import { UnionProxy } from '../UnionProxy.ts';
 import { Figures } from '../members/Figures.ts';
 import { showStanding } from '../members/memberRow.ts';
 import { AllianceUIMediator } from '../main/AllianceUIMediator.ts';
-import { AllianceManageAccessionDialogMediator } from './AllianceManageAccessionDialogMediator.ts';
 
 const refusals = { [Code.UNION_FULL]: '联盟成员已满', [Code.APPLICANT_HAS_UNION]: '该用户已加入其他联盟' } as const;
 
@@ -19,9 +18,10 @@ export class AllianceManageAccessionDialog extends AllianceManageAccessionDialog
   readonly #rows = this.list.of<UnionApplicant>({
     build: (cell, applicant) => {
       cell.acceptBtn.onTap(() => this.#accept(applicant().id!));
-      cell.rejectBtn.onTap(() => this.#handle(applicant().id!, false));
+      cell.rejectBtn.onTap(() => void this.#handle(applicant().id!, false));
     },
-    render: (cell, { info }) => {
+    render: (cell, { id, info }) => {
+      cell.disabled = !this.#applicants.some((applicant) => applicant.id === id);
       cell.itemNameabel.text = info?.name ?? '';
       showStanding(cell, info, this.#figures);
     },
@@ -29,21 +29,21 @@ export class AllianceManageAccessionDialog extends AllianceManageAccessionDialog
 
   constructor() {
     super();
-    new AllianceManageAccessionDialogMediator(this);
-    this.rejectAllBtn.onTap(() => this.#handle('', false));
-    this.allowRandomJoinCheckBox.onChange = (allowRandomJoin) => {
-      lockUntil(this.allowRandomJoinCheckBox, AllianceManageAccessionDialogMediator.SET_UNION_INFO_STATUS);
-      sendNotification(UnionCommand.UNION_SET_UNION_INFO_REQ, { allowRandomJoin });
-    };
+    this.rejectAllBtn.onTap(() => void this.#handle('', false));
+    this.allowRandomJoinCheckBox.onChange = (allowRandomJoin) =>
+      void ask(this.allowRandomJoinCheckBox, UnionCommand.UNION_SET_UNION_INFO_REQ, { allowRandomJoin });
   }
 
   get #proxy(): UnionProxy {
     return retrieveProxy(UnionProxy);
   }
+  get #applicants(): readonly UnionApplicant[] {
+    return this.#proxy.data?.applicants ?? [];
+  }
 
   onUpdate(): void {
     this.allowRandomJoinCheckBox.selected = !!this.#proxy.data?.union?.allowRandomJoin;
-    this.#showApplicants();
+    this.#show(this.#applicants);
   }
   onShow(): void {
     this.#figures.fadeIn();
@@ -52,31 +52,31 @@ export class AllianceManageAccessionDialog extends AllianceManageAccessionDialog
     this.#figures.hide();
   }
 
-  #showApplicants(): void {
-    const applicants = [...(this.#proxy.data?.applicants ?? [])];
-    this.#rows.array = applicants;
+  /** Others come and go while the list is open. Nobody moves up under the finger: whoever is gone keeps his row, which is dead. */
+  onRenew(): void {
+    const shown = this.#rows.array;
+    this.#show([...shown, ...this.#applicants.filter(({ id }) => !shown.some((applicant) => applicant.id === id))]);
+  }
+
+  #show(rows: readonly UnionApplicant[]): void {
+    this.#rows.array = [...rows];
     this.panel.suit(this.list);
-    this.emptyLab.visible = !applicants.length;
-    this.numLab.text = caption('申请人数', applicants.length);
+    this.emptyLab.visible = !rows.length;
+    this.numLab.text = caption('申请人数', this.#applicants.length);
   }
 
   #accept(applicantID: string): void {
     const union = this.#proxy.data?.union;
     if (union?.memberNum === union?.levelData?.memberNumLimit) toast(refusals[Code.UNION_FULL], this);
-    else this.#handle(applicantID, true);
+    else void this.#handle(applicantID, true);
   }
 
   /** Naming nobody means all. */
-  #handle(applicantID: string, accept: boolean): void {
-    outlastDoubleTap(this.list);
-    for (const part of [this.list, this.rejectAllBtn])
-      lockUntil(part, AllianceManageAccessionDialogMediator.HANDLE_UNION_APPLICANT_STATUS);
-    sendNotification(UnionCommand.UNION_HANDLE_UNION_APPLICANT_REQ, { applicantID, accept, rejectAll: !applicantID });
-  }
-
-  handleUnionApplicantStatus(status: Status): void {
+  async #handle(applicantID: string, accept: boolean): Promise<void> {
+    const verdict = { applicantID, accept, rejectAll: !applicantID };
+    const status = await ask([this.list, this.rejectAllBtn], UnionCommand.UNION_HANDLE_UNION_APPLICANT_REQ, verdict);
     if (!succeeded(status)) return toastFailure('处理请求失败', status, this, refusals);
-    this.#showApplicants();
+    this.#show(this.#applicants);
     sendNotification(AllianceUIMediator.UPDATE_DATA);
   }
 }

@@ -1,32 +1,27 @@
-import { type Status, Union, type UnionMember } from '../../../content/proto/messages.ts';
+import { Union, type UnionMember } from '../../../content/proto/messages.ts';
 import { succeeded, toast, toastFailure } from '../../app/answers.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
 import { busyUntil } from '../../app/waiting.ts';
 import { AllianceManageAttornDialogUI } from '../../layouts/world/alliance/AllianceManageAttornDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { ask } from '../../net/ask.ts';
 import { showPlayer } from '../../ui/common/RankTable.ts';
 import { UnionCommand } from '../UnionCommand.ts';
 import { UnionProxy } from '../UnionProxy.ts';
 import { Figures } from '../members/Figures.ts';
 import { showMember } from '../members/memberRow.ts';
-import { AllianceManageAttornDialogMediator } from './AllianceManageAttornDialogMediator.ts';
 
 /** Hands the presidency to one of those whom the server has named. */
 export class AllianceManageAttornDialog extends AllianceManageAttornDialogUI {
   readonly #figures = new Figures();
   readonly #rows = this.list.of<UnionMember>({
     build: (cell, member) => {
-      cell.btn.onTap(() => this.#transfer(member().id!));
+      cell.btn.onTap(() => this.#transfer(member()));
       cell.portraitBtn.onTap(() => showPlayer(member().userInfo));
     },
     render: (cell, member) => showMember(cell, member, this.#figures),
   });
-
-  constructor() {
-    super();
-    new AllianceManageAttornDialogMediator(this);
-  }
 
   get #proxy(): UnionProxy {
     return retrieveProxy(UnionProxy);
@@ -49,24 +44,25 @@ export class AllianceManageAttornDialog extends AllianceManageAttornDialogUI {
     this.#figures.hide();
   }
 
-  #transfer(memberID: string): void {
-    const { union, conf } = this.#proxy.data!;
-    if ((union?.fortune ?? 0) < (conf?.transferNeedFortune ?? 0)) return toast('联盟财富不足', this);
-    const callback = (): void => {
-      busyUntil(AllianceManageAttornDialogMediator.UNION_TRANSFER_UNION_STATUS);
-      sendNotification(UnionCommand.UNION_TRANSFER_UNION_REQ, { memberID });
-    };
-    sendNotification(SceneCommand.SHOW_TIPS_DIALOG, { desc: qvConcatText('请大人再次确认是否将联盟转让给该玩家'), callback });
+  /** The presidency may have passed while its answer got lost. */
+  onRenew(): void {
+    if (this.#proxy.data?.job === Union.Job.JOB_PRESIDENT) this.onUpdate();
+    else void this.close();
   }
 
-  transferUnionStatus(status: Status): void {
+  #transfer({ id, name }: UnionMember): void {
+    const { union, conf } = this.#proxy.data!;
+    if ((union?.fortune ?? 0) < (conf?.transferNeedFortune ?? 0)) return toast('联盟财富不足', this);
+    const callback = (): void => void this.#handOver(id!);
+    const desc = qvConcatText('请大人再次确认是否将联盟转让给该玩家');
+    sendNotification(SceneCommand.SHOW_TIPS_DIALOG, { desc, tip: name ?? '', callback });
+  }
+
+  async #handOver(memberID: string): Promise<void> {
+    busyUntil(UnionCommand.UNION_TRANSFER_UNION_STATUS);
+    const status = await ask(this.list, UnionCommand.UNION_TRANSFER_UNION_REQ, { memberID });
     if (!succeeded(status)) return toastFailure('转让失败', status, this);
     toast('转让成功');
     sendNotification(SceneCommand.CLOSE_ALLIANCE_MANAGE_ATTORN_DIALOG);
-  }
-
-  /** The presidency may have passed while its answer got lost. */
-  closeUnlessPresident(job: Union.Job | null): void {
-    if (job !== Union.Job.JOB_PRESIDENT) sendNotification(SceneCommand.CLOSE_ALLIANCE_MANAGE_ATTORN_DIALOG);
   }
 }

@@ -2,25 +2,21 @@ import { type Status, Union } from '../../../content/proto/messages.ts';
 import { succeeded, toastFailure } from '../../app/answers.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { qvConcatText } from '../../app/text.ts';
-import { busyUntil, lockUntil } from '../../app/waiting.ts';
+import { busyUntil } from '../../app/waiting.ts';
 import { AllianceManageDialogUI } from '../../layouts/world/alliance/AllianceManageDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { ask } from '../../net/ask.ts';
 import { UnionCommand } from '../UnionCommand.ts';
 import { UnionProxy } from '../UnionProxy.ts';
-import { AllianceManageDialogMediator } from './AllianceManageDialogMediator.ts';
 
 /** The leaders' menu. */
 export class AllianceManageDialog extends AllianceManageDialogUI {
   constructor() {
     super();
-    new AllianceManageDialogMediator(this);
     this.infoBtn.onTap(() => sendNotification(SceneCommand.SHOW_ALLIANCE_MANAGE_INFO_DIALOG));
     this.accessionBtn.onTap(() => sendNotification(SceneCommand.SHOW_ALLIANCE_MANAGE_ACCESSION_DIALOG));
     this.forthBox.onTap(() => this.#askToDissolve());
-    this.thirdBox.onTap(() => {
-      busyUntil(AllianceManageDialogMediator.UNION_GET_UNION_TRANSFER_LSIT_STATUS);
-      sendNotification(UnionCommand.UNION_GET_UNION_TRANSFER_LSIT_REQ);
-    });
+    this.thirdBox.onTap(() => void this.#goHeirs());
   }
 
   onUpdate(): void {
@@ -29,19 +25,30 @@ export class AllianceManageDialog extends AllianceManageDialogUI {
     this.forthBox.visible = this.thirdBox.visible = isPresident;
   }
 
+  onRenew(): void {
+    this.onUpdate();
+  }
+
+  /** The list of heirs leads on by itself. */
+  async #goHeirs(): Promise<void> {
+    busyUntil(UnionCommand.UNION_GET_UNION_TRANSFER_LSIT_STATUS);
+    this.#tellFailure('获取转让列表失败', await ask(this.thirdBox, UnionCommand.UNION_GET_UNION_TRANSFER_LSIT_REQ));
+  }
+
   #askToDissolve(): void {
-    const dissolve = (): void => {
-      lockUntil(this.forthBox, UnionCommand.UNION_DISSOLVE_UNION_STATUS);
-      sendNotification(UnionCommand.UNION_DISSOLVE_UNION_REQ);
-    };
+    const dissolve = async (): Promise<void> =>
+      this.#tellFailure('解散失败', await ask(this.forthBox, UnionCommand.UNION_DISSOLVE_UNION_REQ));
     const askAgain = (): void =>
-      sendNotification(SceneCommand.SHOW_TIPS_DIALOG, { desc: qvConcatText('请大人再次确认是否解散联盟'), callback: dissolve });
+      sendNotification(SceneCommand.SHOW_TIPS_DIALOG, {
+        desc: qvConcatText('请大人再次确认是否解散联盟'),
+        callback: () => void dissolve(),
+      });
     const [desc, tip] = [qvConcatText('是否确定解散联盟'), qvConcatText('此操作无法恢复并全员扣除50%个人贡献')];
     sendNotification(SceneCommand.SHOW_TIPS_DIALOG, { desc, tip, callback: askAgain });
   }
 
   /** What succeeds is shown by what the server has pushed before. */
-  tellFailure(failure: string, status: Status): void {
+  #tellFailure(failure: string, status: Status): void {
     if (!succeeded(status)) toastFailure(failure, status, this);
   }
 }

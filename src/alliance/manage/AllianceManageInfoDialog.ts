@@ -1,10 +1,10 @@
-import type { Status, Union } from '../../../content/proto/messages.ts';
+import type { Union } from '../../../content/proto/messages.ts';
 import { succeeded, toast, toastFailure } from '../../app/answers.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { caption, inBrackets, qvConcatText } from '../../app/text.ts';
-import { lockUntil } from '../../app/waiting.ts';
 import { AllianceManageInfoDialogUI } from '../../layouts/world/alliance/AllianceManageInfoDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { ask } from '../../net/ask.ts';
 import { UnionCommand } from '../UnionCommand.ts';
 import { UnionProxy } from '../UnionProxy.ts';
 import { headcount, nameRefusals, progress } from '../words.ts';
@@ -20,7 +20,7 @@ export class AllianceManageInfoDialog extends AllianceManageInfoDialogUI {
     this.nameBtn.onTap(() =>
       sendNotification(SceneCommand.SHOW_CHANGE_NAME_DIALOG, { from: 'alliance', data: this.nameLab.text }),
     );
-    this.btn.onTap(() => this.#save());
+    this.btn.onTap(() => void this.#save());
   }
 
   get #union(): Union | null | undefined {
@@ -40,7 +40,7 @@ export class AllianceManageInfoDialog extends AllianceManageInfoDialogUI {
     this.slogonOutTextInput.text = info?.slogonOut ?? '';
   }
 
-  #save(): void {
+  async #save(): Promise<void> {
     const held = this.#union?.info;
     const info = {
       name: this.nameLab.text,
@@ -49,11 +49,7 @@ export class AllianceManageInfoDialog extends AllianceManageInfoDialogUI {
       slogonIn: this.slogonInTextInput.text,
       slogonOut: this.slogonOutTextInput.text,
     };
-    lockUntil(this.btn, AllianceManageInfoDialogMediator.SET_UNION_INFO_STATUS);
-    sendNotification(UnionCommand.UNION_SET_UNION_INFO_REQ, { info });
-  }
-
-  setUnionInfoStatus(status: Status): void {
+    const status = await ask(this.btn, UnionCommand.UNION_SET_UNION_INFO_REQ, { info });
     if (!succeeded(status)) return toastFailure('保存失败', status, this, nameRefusals);
     this.onUpdate();
     toast('保存成功', this);

@@ -7,8 +7,6 @@ export class AllianceManageInfoDialogMediator extends Mediator<AllianceManageInf
   static readonly SET_UNION_INFO_STATUS = notice<Status>('allianceManageInfoDialogMediator_set_union_info_status');
 
   protected override listen(): void {
-    const { view } = this;
-    this.on(UnionCommand.SET_NAME_LAB_TEXT, (name) => (view.nameLab.text = name));
-    this.on(AllianceManageInfoDialogMediator.SET_UNION_INFO_STATUS, (status) => view.setUnionInfoStatus(status));
+    this.on(UnionCommand.SET_NAME_LAB_TEXT, (name) => (this.view.nameLab.text = name));
   }
 }

@@ -2,9 +2,9 @@ import { type Status, Union, type UnionMember } from '../../../content/proto/mes
 import { sayUntilRead, succeeded, toast, toastFailure } from '../../app/answers.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
-import { lockUntil } from '../../app/waiting.ts';
 import { AllianceMembersDialogUI } from '../../layouts/world/alliance/AllianceMembersDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { ask } from '../../net/ask.ts';
 import { showPlayer } from '../../ui/common/RankTable.ts';
 import { UnionCommand } from '../UnionCommand.ts';
 import { UnionProxy } from '../UnionProxy.ts';
@@ -55,6 +55,10 @@ export class AllianceMembersDialog extends AllianceMembersDialogUI {
     this.#figures.hide();
   }
 
+  onRenew(): void {
+    this.onUpdate();
+  }
+
   updateData(): void {
     const union = this.#proxy.data?.union;
     if (!union) return;
@@ -70,17 +74,18 @@ export class AllianceMembersDialog extends AllianceMembersDialogUI {
 
   #exitUnion(): void {
     if (this.#isPresident) return toast('等待官方开启', this);
-    const callback = (): void => {
-      lockUntil(this.btn, AllianceMembersDialogMediator.EXIT_UNION_STATUS);
-      sendNotification(UnionCommand.UNION_EXIT_UNION_REQ);
-    };
+    const callback = (): void => void this.#leave();
     const [desc, tip] = [qvConcatText('是否退出联盟'), qvConcatText('退出联盟将扣除50%个人贡献')];
     sendNotification(SceneCommand.SHOW_TIPS_DIALOG, { desc, tip, callback });
   }
 
+  async #leave(): Promise<void> {
+    const status = await ask(this.btn, UnionCommand.UNION_EXIT_UNION_REQ);
+    if (!succeeded(status)) toastFailure('退出失败', status, this);
+  }
+
+  /** The record has led him out already, so that nobody waits here for the answer; he hears it wherever he has gone since. */
   exitUnionStatus(status: Status): void {
-    if (!succeeded(status)) return toastFailure('退出失败', status, this);
-    // The record has most likely led him out already; and wherever he has gone since, he stays.
-    void sayUntilRead(qvConcatText('退出成功')).then(() => this.#proxy.leadOut());
+    if (succeeded(status)) void sayUntilRead(qvConcatText('退出成功')).then(() => this.#proxy.leadOut());
   }
 }

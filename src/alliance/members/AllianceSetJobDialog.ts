@@ -1,17 +1,14 @@
-import { type Status, Union, type UnionMember } from '../../../content/proto/messages.ts';
+import { Union, type UnionMember } from '../../../content/proto/messages.ts';
 import { sayUntilRead, succeeded, toast, toastFailure } from '../../app/answers.ts';
 import { Color } from '../../app/constants.ts';
-import { SceneCommand } from '../../app/SceneCommand.ts';
 import { inBrackets, qvConcatText } from '../../app/text.ts';
 import { lockUntil } from '../../app/waiting.ts';
 import { AllianceSetJobDialogUI } from '../../layouts/world/alliance/AllianceSetJobDialogUI.ts';
 import { AllianceSetJobItemUI } from '../../layouts/world/alliance/AllianceSetJobItemUI.ts';
-import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { retrieveProxy } from '../../mvc/index.ts';
+import { ask } from '../../net/ask.ts';
 import { UnionCommand } from '../UnionCommand.ts';
 import { UnionProxy } from '../UnionProxy.ts';
-import { AllianceUIMediator } from '../main/AllianceUIMediator.ts';
-import { AllianceMembersDialogMediator } from './AllianceMembersDialogMediator.ts';
-import { AllianceSetJobDialogMediator } from './AllianceSetJobDialogMediator.ts';
 
 const { JOB_PRESIDENT, JOB_VICE_PRESIDENT, JOB_ELITE, JOB_MEMBER } = Union.Job;
 
@@ -26,12 +23,18 @@ export class AllianceSetJobDialog extends AllianceSetJobDialogUI {
 
   constructor() {
     super();
-    new AllianceSetJobDialogMediator(this);
-    for (const { job, row } of this.#jobs) row.btn.onTap(() => this.#appoint(job));
+    for (const { job, row } of this.#jobs) row.btn.onTap(() => void this.#appoint(job));
     const door = this.btnVBox.add(AllianceSetJobItemUI);
     Object.assign(door.nameLab, { qvKey: '逐出成员', color: Color.red });
     door.btn.skin = 'btn_alliance_exile_png';
-    door.btn.onTap(() => this.#exile());
+    door.btn.onTap(() => void this.#exile());
+  }
+
+  /** What has become of him meanwhile the list below tells. */
+  onRenew(): void {
+    const held = retrieveProxy(UnionProxy).data?.union?.members.find(({ id }) => id === this.#member.id);
+    if (held) this.onUpdate(held);
+    else void this.close();
   }
 
   onUpdate(member: UnionMember): void {
@@ -47,33 +50,19 @@ export class AllianceSetJobDialog extends AllianceSetJobDialogUI {
     }
   }
 
-  // The answers don't name their member: until they have come, no other can be chosen.
-
-  #appoint(job: Union.Job): void {
-    lockUntil(this, AllianceSetJobDialogMediator.SET_UNION_JOB_STATUS);
-    sendNotification(UnionCommand.UNION_SET_UNION_JOB_REQ, { memberID: this.#member.id!, job });
-  }
-
-  setUnionJobStatus(status: Status): void {
+  async #appoint(job: Union.Job): Promise<void> {
+    const [member, { UNION_SET_UNION_JOB_REQ }] = [this.#member, UnionCommand];
+    const status = await ask(this.btnVBox, UNION_SET_UNION_JOB_REQ, { memberID: member.id!, job });
     if (!succeeded(status)) return toastFailure('任命失败', status, this);
     toast('任命成功', this);
-    this.onUpdate(this.#member);
-    sendNotification(AllianceMembersDialogMediator.UPDATE_DATA);
+    this.onUpdate(member);
   }
 
-  #exile(): void {
-    lockUntil(this, AllianceSetJobDialogMediator.EXILE_UNION_MEMBER_STATUS);
-    sendNotification(UnionCommand.UNION_EXILE_UNION_MEMBER_REQ, { memberID: this.#member.id! });
-  }
-
-  exileUnionMemberStatus(status: Status): void {
+  async #exile(): Promise<void> {
+    const status = await ask(this.btnVBox, UnionCommand.UNION_EXILE_UNION_MEMBER_REQ, { memberID: this.#member.id! });
     if (!succeeded(status)) return toastFailure('逐出失败', status, this);
     const told = sayUntilRead(qvConcatText('逐出成功'), this);
     lockUntil(this, told);
-    void told.then(() => {
-      sendNotification(SceneCommand.CLOSE_ALLIANCE_SET_JOB_DIALOG);
-      sendNotification(AllianceMembersDialogMediator.UPDATE_DATA);
-      sendNotification(AllianceUIMediator.UPDATE_DATA);
-    });
+    void told.then(() => this.close());
   }
 }

@@ -2,23 +2,21 @@ import {
   type ActivityTarget,
   Code,
   type Item,
-  type Status,
   type UnionChargeActivity,
   type UnionMemberRankUser,
 } from '../../../content/proto/messages.ts';
-import { ActivityCommand, ActivityType, type Claim, type ClaimAnswer } from '../../activities/ActivityCommand.ts';
+import { ActivityCommand, ActivityType } from '../../activities/ActivityCommand.ts';
 import { ActivityProxy } from '../../activities/ActivityProxy.ts';
-import { Asker } from '../../activities/Asker.ts';
 import { timeLeft } from '../../activities/records.ts';
 import { succeeded, toast, toastFailure } from '../../app/answers.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { convertDay, convertTime } from '../../app/format.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
-import { lockUntil } from '../../app/waiting.ts';
 import type { AllianceRechargeRewardItemUI } from '../../layouts/world/alliance/recharge/AllianceRechargeRewardItemUI.ts';
 import { AllianceRechargeRewardPageUI } from '../../layouts/world/alliance/recharge/AllianceRechargeRewardPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { ask } from '../../net/ask.ts';
 import { emptyIcon } from '../../ui/common/PropItem.ts';
 import { showItems, stampClaim } from '../../ui/common/rewards.ts';
 import { AllianceUIMediator } from '../main/AllianceUIMediator.ts';
@@ -30,11 +28,10 @@ const refusals = { [Code.ALREADY_GOTTEN]: '已领取', [Code.REWARDS_EMPTY]: '�
 
 /** Rewards that every member may claim once enough of them have recharged. */
 export class AllianceRechargeRewardUI extends AllianceRechargeRewardPageUI implements PageHooks {
-  readonly #claims = new Asker<Claim>(ActivityCommand.GET_ACTIVITY_REWARDS_STATUS);
   readonly #tiers = this.list.of<ActivityTarget>({
     build: (cell, tier) => {
-      cell.btnImg.onTap(() => this.#claim(tier()));
-      cell.getRecordBtn.onTap(() => this.#askRecords(tier()));
+      cell.btnImg.onTap(() => void this.#claim(tier()));
+      cell.getRecordBtn.onTap(() => void this.#askRecords(tier()));
     },
     render: (cell, tier) => this.#showTier(cell, tier),
   });
@@ -69,6 +66,10 @@ export class AllianceRechargeRewardUI extends AllianceRechargeRewardPageUI imple
     this.updateTimer();
   }
 
+  onRenew(): void {
+    this.onShow();
+  }
+
   /** Their lights go with the icons. */
   onDismiss(): void {
     for (const slot of this.list.cells.flatMap(({ list }) => list.cells)) showItems(slot, []);
@@ -97,7 +98,7 @@ export class AllianceRechargeRewardUI extends AllianceRechargeRewardPageUI imple
   }
 
   /** The request for a tier, as long as the activity lasts; afterwards the page has nothing more to offer. */
-  #keyOf({ id }: ActivityTarget): { activityID: number; targetID: number } | undefined {
+  #keyOf(id: number | null): { activityID: number; targetID: number } | undefined {
     const activityID = this.#activity?.id;
     if (activityID) return { activityID, targetID: id ?? 0 };
     sendNotification(SceneCommand.CLOSE_ALLIANCE_RECHARGE_REWARD);
@@ -105,34 +106,22 @@ export class AllianceRechargeRewardUI extends AllianceRechargeRewardPageUI imple
     return undefined;
   }
 
-  #claim(tier: ActivityTarget): void {
-    const key = this.#keyOf(tier);
+  async #claim({ id, canGet, rewards }: ActivityTarget): Promise<void> {
+    const key = this.#keyOf(id);
     if (!key) return;
-    if (!tier.canGet) return sendNotification(SceneCommand.SHOW_RECHARGE);
+    if (!canGet) return sendNotification(SceneCommand.SHOW_RECHARGE);
     const claim = { activityType: ActivityType.unionCharge, ...key };
-    this.#claims.ask(claim, () => sendNotification(ActivityCommand.GET_ACTIVITY_REWARDS, claim), this.list);
-  }
-
-  /** Other pages claim as well. */
-  getActivityRewardsStatus({ status, info }: ClaimAnswer): void {
-    const activity = this.#activity;
-    if (info.activityType !== ActivityType.unionCharge || !activity || info.activityID !== activity.id) return;
+    const status = await ask(this.list, ActivityCommand.GET_ACTIVITY_REWARDS, claim);
     if (!succeeded(status)) return toastFailure('领取失败', status, this, refusals);
-    const index = info.targetID ?? 0;
-    const [cell, tier] = [this.list.getCell(index), activity.targets[index]];
-    if (cell && tier) void stampClaim(cell.btn, cell.stateImg, tier.rewards, { x: 400, y: 700, root: this });
+    const cell = this.list.getCell(key.targetID);
+    if (cell) void stampClaim(cell.btn, cell.stateImg, rewards, { x: 400, y: 700, root: this });
     sendNotification(AllianceUIMediator.CHECK_RECHARGE_ACTIVITY);
   }
 
-  #askRecords(tier: ActivityTarget): void {
-    const key = this.#keyOf(tier);
+  async #askRecords({ id }: ActivityTarget): Promise<void> {
+    const key = this.#keyOf(id);
     if (!key) return;
-    lockUntil(this.list, ActivityCommand.UNION_CHARGE_ACTIVITY_GET_RECORDS_STATUS);
-    sendNotification(ActivityCommand.UNION_CHARGE_ACTIVITY_GET_RECORDS_REQ, key);
-  }
-
-  getRecordsStatus(status: Status): void {
-    if (!this.parent) return;
+    const status = await ask(this.list, ActivityCommand.UNION_CHARGE_ACTIVITY_GET_RECORDS_REQ, key);
     if (succeeded(status)) sendNotification(SceneCommand.SHOW_ALLIANCE_RECHARGE_GET_REWARDS_RECORD_DIALOG);
     else toastFailure('获取领取列表失败', status, this);
   }

@@ -1,4 +1,4 @@
-import { type AcademyBook, Code, type Status } from '../../../content/proto/messages.ts';
+import { type AcademyBook, Code } from '../../../content/proto/messages.ts';
 import { readResults, succeeded, toast, toastFailure } from '../../app/answers.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { Color } from '../../app/constants.ts';
@@ -6,12 +6,11 @@ import { SceneCommand } from '../../app/SceneCommand.ts';
 import { StateTween } from '../../app/StateTween.ts';
 import { tables } from '../../app/tables.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
-import { lockUntil } from '../../app/waiting.ts';
 import { AcademyBooksDialogUI } from '../../layouts/world/academy/AcademyBooksDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { ask } from '../../net/ask.ts';
 import { AcademyCommand } from '../AcademyCommand.ts';
 import { AcademyProxy } from '../AcademyProxy.ts';
-import { AcademyBooksDialogMediator } from './AcademyBooksDialogMediator.ts';
 
 interface Raised {
   readonly HeroIDs?: readonly number[];
@@ -24,7 +23,7 @@ const bookName = (id: number | null | undefined): string => tables.bookConfig[id
 export class AcademyBooksDialog extends AcademyBooksDialogUI implements PageHooks {
   readonly #proxy = retrieveProxy(AcademyProxy);
   readonly #books = this.list.of<AcademyBook>({
-    build: (cell) => cell.btn.onTap(() => this.#buy(this.list.indexOf(cell))),
+    build: (cell) => cell.btn.onTap(() => void this.#buy(this.list.indexOf(cell))),
     render: (cell, { level, upgradeBookID, upgradeBookType, needExp }) => {
       const { bookLevel, exp } = this.#proxy.data!;
       const ahead = (level ?? 0) - (bookLevel ?? 0);
@@ -38,38 +37,30 @@ export class AcademyBooksDialog extends AcademyBooksDialogUI implements PageHook
       cell.cover.visible = ahead > 1;
     },
   });
-  #boughtRow = 0;
-
-  constructor() {
-    super();
-    new AcademyBooksDialogMediator(this);
-  }
 
   onUpdate(): void {
-    this.refresh();
+    this.#refresh();
     this.#books.scrollTo(this.#proxy.data?.bookLevel ?? 0);
   }
 
-  refresh(): void {
+  onRenew(): void {
+    this.#refresh();
+  }
+  #refresh(): void {
     this.#books.array = this.#proxy.data?.books ?? [];
     this.expLab.text = caption('翰林经验', this.#proxy.data?.exp ?? 0);
   }
 
-  #buy(row: number): void {
-    this.#boughtRow = row;
-    // The request names no level: neither a second tap nor a new opening may buy another.
-    lockUntil(this, AcademyCommand.UPGRADE_ACADEMY_BOOK_STATUS);
-    sendNotification(AcademyCommand.UPGRADE_ACADEMY_BOOK_REQ);
-  }
-
-  upgradeAcademyBookStatus(status: Status): void {
-    if (succeeded(status)) void this.#celebrate(readResults<Raised>(status)[0] ?? {});
+  /** The request names no level: until it is answered no other can be bought, also after a new opening. */
+  async #buy(row: number): Promise<void> {
+    const status = await ask(this.list, AcademyCommand.UPGRADE_ACADEMY_BOOK_REQ);
+    if (succeeded(status)) await this.#celebrate(row, readResults<Raised>(status)[0] ?? {});
     else toastFailure('升级失败', status, this, { [Code.ACADEMY_EXP_NOT_ENOUGH]: '翰林经验不足' });
   }
 
-  async #celebrate({ HeroIDs = [], BookID }: Raised): Promise<void> {
-    const cell = this.list.getCell(this.#boughtRow);
-    if (!cell || !this.isPopup) return this.refresh();
+  async #celebrate(row: number, { HeroIDs = [], BookID }: Raised): Promise<void> {
+    const cell = this.list.getCell(row);
+    if (!cell) return this.#refresh();
     cell.btn.visible = false;
     cell.stampImg.visible = true;
     await StateTween(cell.stampImg);
@@ -82,7 +73,7 @@ export class AcademyBooksDialog extends AcademyBooksDialogUI implements PageHook
       ...this.toLocal(middle.x, middle.y),
       root: this,
       text,
-      fun: () => this.refresh(),
+      fun: () => this.#refresh(),
     });
   }
 }

@@ -1,15 +1,15 @@
-import { Code, type Status } from '../../../content/proto/messages.ts';
+import { Code } from '../../../content/proto/messages.ts';
 import { succeeded, toast, toastFailure } from '../../app/answers.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { convertTime } from '../../app/format.ts';
 import { rankTitle } from '../../app/tables.ts';
 import { qvConcatText } from '../../app/text.ts';
-import { lockUntil } from '../../app/waiting.ts';
 import { AcademyCodeJoinDialogUI } from '../../layouts/world/academy/AcademyCodeJoinDialogUI.ts';
-import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { retrieveProxy } from '../../mvc/index.ts';
+import { ask } from '../../net/ask.ts';
 import { AcademyCommand } from '../AcademyCommand.ts';
 import { AcademyProxy } from '../AcademyProxy.ts';
-import { AcademyCodeJoinDialogMediator } from './AcademyCodeJoinDialogMediator.ts';
+import { enterGroup } from './enterGroup.ts';
 
 const reasons = { [Code.USER_NOT_FOUND]: '用户编号不存在', [Code.USER_NO_ACADEMY]: '该玩家当前无开设组队' };
 
@@ -19,13 +19,10 @@ export class AcademyCodeJoinDialog extends AcademyCodeJoinDialogUI implements Pa
 
   constructor() {
     super();
-    new AcademyCodeJoinDialogMediator(this);
-    this.searchBtn.onTap(() => this.#search(this.searchEdit.text));
+    this.searchBtn.onTap(() => void this.#search(this.searchEdit.text));
     this.searchEdit.onEnter = () => this.searchBtn.touch();
-    this.goBtn.onTap(() => {
-      this.#isFound = false;
-      sendNotification(AcademyCommand.ENTER_ACADEMY_GROUP_REQ, { groupID: this.#proxy.searchAcademyResult?.group?.id ?? 0 });
-    });
+    // What is found next would take the place of the group that he sets out for.
+    this.goBtn.onTap(() => void enterGroup([this.goBtn, this.searchBtn], this.#proxy.searchAcademyResult?.group?.id ?? 0));
   }
 
   set #isFound(isFound: boolean) {
@@ -37,13 +34,9 @@ export class AcademyCodeJoinDialog extends AcademyCodeJoinDialogUI implements Pa
     this.searchEdit.text = '';
   }
 
-  #search(userNum: string): void {
+  async #search(userNum: string): Promise<void> {
     if (!userNum) return toast('请输入正确的用户编号', this);
-    lockUntil(this.searchBtn, AcademyCommand.SEARCH_ACADEMY_STATUS);
-    sendNotification(AcademyCommand.SEARCH_ACADEMY_REQ, { userNum });
-  }
-
-  searchStatus(status: Status): void {
+    const status = await ask([this.searchBtn, this.goBtn], AcademyCommand.SEARCH_ACADEMY_REQ, { userNum });
     const { isHost, usersCount, usersLimit, group } = this.#proxy.searchAcademyResult ?? {};
     this.#isFound = succeeded(status);
     if (!succeeded(status)) return toastFailure('查询失败', status, this, reasons);

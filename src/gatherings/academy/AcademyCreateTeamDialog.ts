@@ -1,19 +1,17 @@
-import type { Status } from '../../../content/proto/messages.ts';
 import { succeeded, toast, toastFailure } from '../../app/answers.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { Color } from '../../app/constants.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { rankTitle } from '../../app/tables.ts';
 import { caption, inBrackets, qvConcatText } from '../../app/text.ts';
-import { lockUntil } from '../../app/waiting.ts';
 import { HomeProxy } from '../../home/HomeProxy.ts';
 import { AcademyCreateTeamDialogUI } from '../../layouts/world/academy/AcademyCreateTeamDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { ask } from '../../net/ask.ts';
 import { ownCount } from '../../ui/common/own.ts';
 import { PropItem } from '../../ui/common/PropItem.ts';
 import { AcademyCommand } from '../AcademyCommand.ts';
 import { AcademyProxy } from '../AcademyProxy.ts';
-import { AcademyCreateTeamDialogMediator } from './AcademyCreateTeamDialogMediator.ts';
 
 /** Opens a study group of the player's own. */
 export class AcademyCreateTeamDialog extends AcademyCreateTeamDialogUI implements PageHooks {
@@ -23,8 +21,7 @@ export class AcademyCreateTeamDialog extends AcademyCreateTeamDialogUI implement
 
   constructor() {
     super();
-    new AcademyCreateTeamDialogMediator(this);
-    this.createBtn.onTap(() => this.#create());
+    this.createBtn.onTap(() => void this.#create());
     this.cancelBtn.onTap(() => sendNotification(SceneCommand.CLOSE_ACADEMY_CREATE_TEAM_DIALOG));
   }
 
@@ -43,13 +40,9 @@ export class AcademyCreateTeamDialog extends AcademyCreateTeamDialogUI implement
     this.costLab.color = count ? Color.green : Color.red;
   }
 
-  #create(): void {
+  async #create(): Promise<void> {
     if (!this.#token.count) return toast('道具不足', this);
-    lockUntil(this, AcademyCommand.CREATE_ACADEMY_GROUP_STATUS);
-    sendNotification(AcademyCommand.CREATE_ACADEMY_GROUP_REQ);
-  }
-
-  createAcademyGroupStatus(status: Status): void {
+    const status = await ask(this.createBtn, AcademyCommand.CREATE_ACADEMY_GROUP_REQ);
     if (!succeeded(status)) return toastFailure('创建失败', status, this);
     this.#isCreated = true;
     sendNotification(SceneCommand.CLOSE_ACADEMY_CREATE_TEAM_DIALOG);

@@ -1,4 +1,4 @@
-import { type AcademyNews, Code, type Status, type UserInfo } from '../../../content/proto/messages.ts';
+import { type AcademyNews, Code, type Status } from '../../../content/proto/messages.ts';
 import { succeeded, toast, toastFailure } from '../../app/answers.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { Color } from '../../app/constants.ts';
@@ -6,18 +6,16 @@ import type { BodyOf } from '../../app/pages.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { rankTitle } from '../../app/tables.ts';
 import { qvConcatText } from '../../app/text.ts';
-import { lockUntil } from '../../app/waiting.ts';
 import { timer, TweenLoopUtil } from '../../kit/index.ts';
 import { AcademyDetailPageUI } from '../../layouts/world/academy/AcademyDetailPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { ask } from '../../net/ask.ts';
 import { AcademyCommand } from '../AcademyCommand.ts';
 import { AcademyProxy, isRunning } from '../AcademyProxy.ts';
 import { AcademyDetailPageMediator } from './AcademyDetailPageMediator.ts';
 import { showNews } from './news.ts';
 import { showRules, timeLeft } from './rules.ts';
 import { actionAt, showAction, showProtection, showSeat } from './seats.ts';
-
-const { ATTEND_ACADEMY_GROUP_STATUS, ACADEMY_SEAT_PROTECT_STATUS, ACADEMY_SEAT_KICK_STATUS } = AcademyCommand;
 
 /** The refusals that have words of their own, by what has failed. */
 const reasons = {
@@ -38,17 +36,14 @@ export class AcademyDetailPage extends AcademyDetailPageUI implements PageHooks 
   readonly #bobs = [this.ownerDetailSite, ...this.sites].map(
     ({ expBox }) => new TweenLoopUtil(expBox, { top: 20 }, { top: 40 }, 1500),
   );
-  /** The seat that the player has last asked for, and whom he has last challenged. */
-  #wanted = 1;
-  #opponent: UserInfo | null = null;
 
   constructor() {
     super();
     new AcademyDetailPageMediator(this);
     this.topBox.ruleImg.onTap(showRules);
     this.sites.forEach((site, i) => {
-      site.attendBtn.onTap(() => this.#attend(i + 1));
-      site.btnImg.onTap(() => this.#act(i + 1));
+      site.attendBtn.onTap(() => void this.#attend(i + 1));
+      site.btnImg.onTap(() => void this.#act(i + 1));
     });
   }
 
@@ -61,6 +56,10 @@ export class AcademyDetailPage extends AcademyDetailPageUI implements PageHooks 
     this.#proxy.isInAcademyView = true;
     this.updateData();
     for (const bob of this.#bobs) bob.start();
+  }
+
+  onRenew(): void {
+    this.updateData();
   }
 
   onDismiss(): void {
@@ -95,8 +94,9 @@ export class AcademyDetailPage extends AcademyDetailPageUI implements PageHooks 
       showAction(site, actionAt(guests[i], this.#hasGroup));
     });
     this.updateProtectedTimer();
+    const isNewsTold = group.news.length === this.#news.array.length;
     this.#news.array = group.news;
-    this.#news.scrollTo(group.news.length);
+    if (!isNewsTold) this.#news.scrollTo(group.news.length);
   }
 
   timerUpdate(): void {
@@ -114,60 +114,50 @@ export class AcademyDetailPage extends AcademyDetailPageUI implements PageHooks 
     this.sites.forEach((site, i) => showProtection(site, this.#proxy.academyGroup?.seats[i + 1]));
   }
 
-  /** What the page shows may be out of date, and the answer to a tap may never come. */
+  /** The login's record says nothing of the group. */
   reconnected(): void {
     const groupID = this.#proxy.academyGroup?.id;
     if (this.parent && groupID) sendNotification(AcademyCommand.ENTER_ACADEMY_GROUP_REQ, { groupID });
   }
 
-  #attend(seatID: number): void {
+  async #attend(seatID: number): Promise<void> {
     const { id: groupID, seats } = this.#proxy.academyGroup!;
     if (seats[seatID]?.hasUser) return toast('席位已被占', this);
-    this.#wanted = seatID;
-    lockUntil(this, ATTEND_ACADEMY_GROUP_STATUS);
-    sendNotification(AcademyCommand.ATTEND_ACADEMY_GROUP_REQ, { groupID, seatID });
+    const status = await ask(this.sites, AcademyCommand.ATTEND_ACADEMY_GROUP_REQ, { groupID, seatID });
+    if (!succeeded(status)) return this.#refused('入席失败', status);
+    sendNotification(SceneCommand.CLOSE_ACADEMY);
+    this.updateData();
+    toast('入席成功', this.sites[seatID - 1]);
   }
 
-  #act(seatID: number): void {
+  async #act(seatID: number): Promise<void> {
     const { id: groupID, seats } = this.#proxy.academyGroup!;
     const action = actionAt(seats[seatID], this.#hasGroup);
     if (action === 'protect') return this.#askToProtect();
-    if (!action) return this.updateData();
-    this.#opponent = seats[seatID]!.userInfo;
-    lockUntil(this, ACADEMY_SEAT_KICK_STATUS);
-    sendNotification(AcademyCommand.ACADEMY_SEAT_KICK_REQ, { groupID, seatID, userNum: this.#opponent?.userNum ?? '' });
+    const opponent = seats[seatID]?.userInfo;
+    if (!action || !opponent) return this.updateData();
+    const challenge = { groupID, seatID, userNum: opponent.userNum };
+    // Nobody walks away from a duel that he has begun.
+    const status = await ask(this, AcademyCommand.ACADEMY_SEAT_KICK_REQ, challenge);
+    if (!succeeded(status)) this.#refused('打压请求失败', status);
+    else sendNotification(SceneCommand.SHOW_ACADEMY_SUPPRESS_PAGE, opponent);
   }
 
   #askToProtect(): void {
-    const fun = (): void => {
-      lockUntil(this, ACADEMY_SEAT_PROTECT_STATUS);
-      sendNotification(AcademyCommand.ACADEMY_SEAT_PROTECT_REQ);
-    };
     const id = this.#proxy.data?.conf?.protectItemID ?? 0;
+    const fun = (): void => void this.#protect();
     sendNotification(SceneCommand.SHOW_ITEM_USE_DIALOG, { id, desc: qvConcatText('进行保护'), needNum: 1, fun });
+  }
+  async #protect(): Promise<void> {
+    const status = await ask(this.sites, AcademyCommand.ACADEMY_SEAT_PROTECT_REQ);
+    if (!succeeded(status)) return this.#refused('保护失败', status);
+    toast('保护成功', this);
+    this.updateData();
   }
 
   /** A refusal may come with the group as it is now. */
   #refused(failure: keyof typeof reasons, status: Status): void {
     toastFailure(failure, status, this, reasons[failure]);
     this.updateData();
-  }
-
-  attendSeatStatus(status: Status): void {
-    if (!succeeded(status)) return this.#refused('入席失败', status);
-    sendNotification(SceneCommand.CLOSE_ACADEMY);
-    this.updateData();
-    toast('入席成功', this.parent && this.sites[this.#wanted - 1]);
-  }
-
-  academySeatProtectStatus(status: Status): void {
-    if (!succeeded(status)) return this.#refused('保护失败', status);
-    toast('保护成功', this);
-    this.updateData();
-  }
-
-  academySeatKickStatus(status: Status): void {
-    if (!succeeded(status)) this.#refused('打压请求失败', status);
-    else if (this.#opponent) sendNotification(SceneCommand.SHOW_ACADEMY_SUPPRESS_PAGE, this.#opponent);
   }
 }

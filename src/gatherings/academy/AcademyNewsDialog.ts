@@ -1,13 +1,13 @@
-import { AcademyGroupResult, type Status } from '../../../content/proto/messages.ts';
+import { AcademyGroupResult } from '../../../content/proto/messages.ts';
 import { succeeded, toastFailure } from '../../app/answers.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { Color } from '../../app/constants.ts';
 import type { BodyOf } from '../../app/pages.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { inBrackets, qvConcatText } from '../../app/text.ts';
-import { lockUntil } from '../../app/waiting.ts';
 import { AcademyNewsDialogUI } from '../../layouts/world/academy/AcademyNewsDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { ask } from '../../net/ask.ts';
 import { AcademyCommand } from '../AcademyCommand.ts';
 import { AcademyProxy } from '../AcademyProxy.ts';
 import { AcademyNewsDialogMediator } from './AcademyNewsDialogMediator.ts';
@@ -39,19 +39,14 @@ export class AcademyNewsDialog extends AcademyNewsDialogUI implements PageHooks 
     this.createBox.visible = news === 'create';
     this.finishBox.visible = this.kickedBox.visible = false;
     this.#isWaiting = news === 'finish';
-    this.ask();
+    void this.fetchReport();
   }
 
   /** Also after a lost connection, with which the answer has gone. */
-  ask(): void {
+  async fetchReport(): Promise<void> {
     if (!this.#isWaiting) return;
-    lockUntil(this.backdrop, AcademyCommand.GET_ACADEMY_RESULT_STATUS);
-    sendNotification(AcademyCommand.GET_ACADEMY_RESULT_REQ);
-  }
-
-  getAcademyResultStatus(status: Status): void {
+    const status = await ask(this.backdrop, AcademyCommand.GET_ACADEMY_RESULT_REQ);
     const { data, academyGroupResult: report } = this.#proxy;
-    if (!this.#isWaiting) return;
     this.#isWaiting = false;
     if (!succeeded(status) || !report) return toastFailure('获取结果失败', status, this);
     if (data) data.hasResult = false;

@@ -1,25 +1,23 @@
-import type { AcademyGroup, Status } from '../../../content/proto/messages.ts';
-import { succeeded, toast, toastFailure } from '../../app/answers.ts';
+import type { AcademyGroup } from '../../../content/proto/messages.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { Color } from '../../app/constants.ts';
 import { convertTime } from '../../app/format.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { rankTitle } from '../../app/tables.ts';
 import { caption } from '../../app/text.ts';
-import { lockUntil } from '../../app/waiting.ts';
 import { AcademyPageUI } from '../../layouts/world/academy/AcademyPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
-import { AcademyCommand } from '../AcademyCommand.ts';
 import { AcademyProxy, isRunning } from '../AcademyProxy.ts';
 import { dress } from '../figure.ts';
 import { AcademyUIMediator } from './AcademyUIMediator.ts';
+import { enterGroup } from './enterGroup.ts';
 import { showRules, timeLeft } from './rules.ts';
 
 /** The academy as somebody without a seat sees it. */
 export class AcademyUI extends AcademyPageUI implements PageHooks {
   readonly #proxy = retrieveProxy(AcademyProxy);
   readonly #groups = this.list.of<AcademyGroup>({
-    build: (cell, group) => cell.btn.onTap(() => this.#enter(group())),
+    build: (cell, group) => cell.btn.onTap(() => void enterGroup(this.list, group().id)),
     render: (cell, group) => {
       const [host, ...guests] = group.seats;
       const taken = guests.filter(({ hasUser }) => hasUser).length;
@@ -51,6 +49,12 @@ export class AcademyUI extends AcademyPageUI implements PageHooks {
     // The group's page has just uncovered it, so it isn't shown anew.
     if (this.parent) this.#report();
   }
+  onRenew(): void {
+    this.#showGroups();
+    this.updateCooldownTime();
+    const groupID = this.#proxy.data?.myGroupID;
+    if (groupID) void this.#goToOwn(groupID);
+  }
   onShow(): void {
     this.#isOnShow = true;
     this.#report();
@@ -78,27 +82,9 @@ export class AcademyUI extends AcademyPageUI implements PageHooks {
     this.cooldownLab.text = caption('冷却时间', convertTime(left));
   }
 
-  #enter({ id }: AcademyGroup): void {
-    lockUntil(this.list, AcademyCommand.ENTER_ACADEMY_GROUP_STATUS);
-    sendNotification(AcademyCommand.ENTER_ACADEMY_GROUP_REQ, { groupID: id });
-  }
-
-  /** Whoever has a seat is answered by the home screen. */
-  enterAcademyGroupStatus(status: Status): void {
-    const { data, academyGroup, isInAcademyView } = this.#proxy;
-    if (data?.myGroupID || !this.#isOnShow) return;
-    if (academyGroup && !isRunning(academyGroup) && !isInAcademyView) return toast('已结束');
-    if (!succeeded(status) && !isInAcademyView) return toastFailure('进入失败', status);
-    sendNotification(SceneCommand.CLOSE_ACADEMY_CODE_JOIN_DIALOG);
-    sendNotification(SceneCommand.SHOW_ACADEMY_SITE_DETAIL);
-  }
-
-  /** The player may have got a seat although no answer has told of it. */
-  reconnected(): void {
-    const groupID = this.#proxy.data?.myGroupID;
-    if (!groupID || !this.#isOnShow) return;
-    sendNotification(SceneCommand.CLOSE_ACADEMY_CREATE_TEAM_DIALOG);
+  /** He has got a seat although no answer has told of it here. */
+  async #goToOwn(groupID: number): Promise<void> {
+    await enterGroup(this.list, groupID);
     sendNotification(SceneCommand.CLOSE_ACADEMY);
-    if (!this.#proxy.isInAcademyView) sendNotification(AcademyCommand.ENTER_ACADEMY_GROUP_REQ, { groupID });
   }
 }

@@ -1,11 +1,11 @@
-import { Code, type Status } from '../../../content/proto/messages.ts';
+import { Code } from '../../../content/proto/messages.ts';
 import { succeeded, toast, toastFailure } from '../../app/answers.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { convertTime } from '../../app/format.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
-import { lockUntil } from '../../app/waiting.ts';
 import { RestaurantCodeJoinDialogUI } from '../../layouts/world/restaurant/RestaurantCodeJoinDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { ask } from '../../net/ask.ts';
 import { RestaurantCommand } from '../RestaurantCommand.ts';
 import { RestaurantProxy } from '../RestaurantProxy.ts';
 import { RestaurantCodeJoinDialogMediator } from './RestaurantCodeJoinDialogMediator.ts';
@@ -23,7 +23,7 @@ export class RestaurantCodeJoinDialog extends RestaurantCodeJoinDialogUI impleme
   constructor() {
     super();
     new RestaurantCodeJoinDialogMediator(this);
-    this.searchBtn.onTap(() => this.#search(this.searchEdit.text));
+    this.searchBtn.onTap(() => void this.#search(this.searchEdit.text));
     this.searchEdit.onEnter = () => this.searchBtn.touch();
     this.goBtn.onTap(() => {
       this.#isGo = true;
@@ -47,16 +47,11 @@ export class RestaurantCodeJoinDialog extends RestaurantCodeJoinDialogUI impleme
     this.timeLab.text = convertTime(this.#proxy.banquet?.remainTime ?? 0);
   }
 
-  #search(userNum: string): void {
+  async #search(userNum: string): Promise<void> {
     if (!userNum) return toast('请输入玩家编号', this);
-    lockUntil(this.searchBtn, RestaurantCommand.SEARCH_BANQUET_STATUS);
     // What is found next would take the place of the banquet that he sets out for.
-    lockUntil(this.goBtn, RestaurantCommand.SEARCH_BANQUET_STATUS);
-    sendNotification(RestaurantCommand.SEARCH_BANQUET_REQ, { userNum });
-  }
-
-  searchBanquetStatus(status: Status): void {
-    if (!succeeded(status) && this.isPopup) toastFailure('查询失败', status, this, reasons);
+    const status = await ask([this.searchBtn, this.goBtn], RestaurantCommand.SEARCH_BANQUET_REQ, { userNum });
+    if (!succeeded(status)) toastFailure('查询失败', status, this, reasons);
   }
 
   onDismiss(): void {

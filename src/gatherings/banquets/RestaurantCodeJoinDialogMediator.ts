@@ -7,6 +7,5 @@ export class RestaurantCodeJoinDialogMediator extends Mediator<RestaurantCodeJoi
     const { view } = this;
     this.on(RestaurantCommand.UPDATE_RESTAURANT_SEARCH_DIALOG, () => view.onUpdate());
     this.on(RestaurantCommand.BANQUET_TIMER_UPDATE, () => view.updateTimer());
-    this.on(RestaurantCommand.SEARCH_BANQUET_STATUS, (status) => view.searchBanquetStatus(status));
   }
 }

@@ -1,14 +1,15 @@
-import type { BanquetCreditGood, Status } from '../../../content/proto/messages.ts';
+import type { BanquetCreditGood } from '../../../content/proto/messages.ts';
 import { succeeded, toast, toastFailure } from '../../app/answers.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { PropId } from '../../app/constants.ts';
 import { convertTime } from '../../app/format.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
-import { lockUntil } from '../../app/waiting.ts';
 import { RestaurantExchangeDialogUI } from '../../layouts/world/restaurant/RestaurantExchangeDialogUI.ts';
+import type { Box } from '../../kit/index.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
-import { Exchange } from '../../ui/common/Exchange.ts';
+import { ask } from '../../net/ask.ts';
+import { exchange } from '../../ui/common/Exchange.ts';
 import { ownAmount } from '../../ui/common/own.ts';
 import { RestaurantCommand } from '../RestaurantCommand.ts';
 import { RestaurantProxy } from '../RestaurantProxy.ts';
@@ -16,10 +17,9 @@ import { RestaurantExchangeDialogMediator } from './RestaurantExchangeDialogMedi
 
 /** Goods for banquet credit. They change by themselves in time, or sooner for gold. */
 export class RestaurantExchangeDialog extends RestaurantExchangeDialogUI implements PageHooks {
-  readonly exchange = new Exchange(this, RestaurantCommand.BUY_BANQUET_CREDIT_GOOD_STATUS);
   readonly #proxy = retrieveProxy(RestaurantProxy);
   readonly #goods = this.list.of<BanquetCreditGood>({
-    build: (cell, good) => cell.btn.onTap(() => this.#buy(good())),
+    build: (cell, good) => cell.btn.onTap(() => void this.#buy(good())),
     render: (cell, { itemID, needCredit, remainBuyTimes, discount }) => {
       cell.show(itemID, qvConcatText('_any_积分', needCredit ?? 0), remainBuyTimes);
       cell.tipBox.visible = !!discount;
@@ -41,17 +41,26 @@ export class RestaurantExchangeDialog extends RestaurantExchangeDialogUI impleme
     this.updateTimer();
   }
 
+  onRenew(): void {
+    this.onUpdate();
+  }
+
   updateTimer(): void {
     const left = this.#proxy.data?.store?.refreshRemainTime ?? 0;
     this.autoRefreshBox.visible = left > 0;
     this.autoRefreshLabel.text = convertTime(left);
   }
 
-  #buy({ id, itemID, needCredit, remainBuyTimes }: BanquetCreditGood): void {
-    this.exchange.buy({
+  /** A good is bought by its shelf, on which another may lie by the time that the request arrives. */
+  get #counter(): readonly Box[] {
+    return [this.list, this.refreshBtn];
+  }
+
+  #buy({ id, itemID, needCredit, remainBuyTimes }: BanquetCreditGood): Promise<boolean> {
+    return exchange(this, {
       gain: { id: itemID, count: 1 },
       refusals: { 兑换次数不足: !remainBuyTimes, 积分不足: (needCredit ?? 0) > (this.#proxy.data?.credit ?? 0) },
-      send: () => sendNotification(RestaurantCommand.BUY_BANQUET_CREDIT_GOOD_REQ, { goodID: id }),
+      send: () => ask(this.#counter, RestaurantCommand.BUY_BANQUET_CREDIT_GOOD_REQ, { goodID: id }),
     });
   }
 
@@ -59,15 +68,12 @@ export class RestaurantExchangeDialog extends RestaurantExchangeDialogUI impleme
     const { goldRefreshRemain, refreshNeedGold: needNum } = this.#proxy.data?.store ?? {};
     if (!goldRefreshRemain) return toast('刷新次数不足', this);
     if ((needNum ?? 0) > ownAmount('gold')) return toast('元宝不足', this);
-    const fun = (): void => {
-      // A good is bought by its shelf, on which another one lies by the time that the request arrives.
-      for (const node of [this.refreshBtn, this.list]) lockUntil(node, RestaurantCommand.REFRESH_BANQUET_CREDIT_STORE_STATUS);
-      sendNotification(RestaurantCommand.REFRESH_BANQUET_CREDIT_STORE_REQ);
-    };
+    const fun = (): void => void this.#renew();
     sendNotification(SceneCommand.SHOW_ITEM_USE_DIALOG, { id: PropId.gold, desc: qvConcatText('刷新列表'), needNum, fun });
   }
 
-  refreshBanquetCreditStoreStatus(status: Status): void {
+  async #renew(): Promise<void> {
+    const status = await ask(this.#counter, RestaurantCommand.REFRESH_BANQUET_CREDIT_STORE_REQ);
     if (!succeeded(status)) toastFailure('刷新失败', status, this);
   }
 }

@@ -7,7 +7,5 @@ export class RestaurantExchangeDialogMediator extends Mediator<RestaurantExchang
     const { view } = this;
     this.on(RestaurantCommand.UPDATE_RESTAURANT_EXCHANGE_DIALOG, () => view.onUpdate());
     this.on(RestaurantCommand.STORE_TIMER_UPDATE, () => view.updateTimer());
-    this.on(RestaurantCommand.BUY_BANQUET_CREDIT_GOOD_STATUS, (status) => view.exchange.answered(status));
-    this.on(RestaurantCommand.REFRESH_BANQUET_CREDIT_STORE_STATUS, (status) => view.refreshBanquetCreditStoreStatus(status));
   }
 }

@@ -1,13 +1,13 @@
-import { BanquetType, type Item, type Status } from '../../../content/proto/messages.ts';
+import { BanquetType, type Item } from '../../../content/proto/messages.ts';
 import { succeeded, toast, toastFailure } from '../../app/answers.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { Color, Mark } from '../../app/constants.ts';
 import { inBrackets, qvConcatText } from '../../app/text.ts';
-import { lockUntil } from '../../app/waiting.ts';
 import type { Box } from '../../kit/index.ts';
 import { RestaurantHoldDialogUI } from '../../layouts/world/restaurant/RestaurantHoldDialogUI.ts';
 import { IngredientUI } from '../../layouts/world/restaurant/RestaurantHoldItemUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { ask } from '../../net/ask.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
 import { fitText } from '../../ui/common/fitText.ts';
 import { ownAmount } from '../../ui/common/own.ts';
@@ -36,13 +36,12 @@ function showNeeds(row: Box, needs: readonly Item[]): void {
 export class RestaurantHoldDialog extends RestaurantHoldDialogUI implements PageHooks {
   readonly #proxy = retrieveProxy(RestaurantProxy);
   readonly #kinds = this.list.of<BanquetType>({
-    build: (cell, kind) => cell.btn.onTap(() => this.#hold(kind(), cell.checkBox.selected)),
+    build: (cell, kind) => cell.btn.onTap(() => void this.#hold(kind(), cell.checkBox.selected)),
     render: (cell, { id, seatsNum, needItems, needGold, canBePrivate }) => {
       cell.bgImg.skin = backgrounds[id ?? 0] ?? '';
       cell.titleLab.text = typeName(id) + inBrackets(qvConcatText('_any_人', seatsNum ?? 0));
       showNeeds(cell.itemBox, needItems);
       cell.selectBox.visible = !!canBePrivate;
-      cell.checkBox.selected = true;
       cell.numLab.text = `${Mark.multiply}${needGold ?? 0}`;
     },
   });
@@ -53,25 +52,28 @@ export class RestaurantHoldDialog extends RestaurantHoldDialogUI implements Page
   }
 
   onUpdate(): void {
+    this.refresh();
+    for (const { checkBox } of this.list.cells) checkBox.selected = true;
+  }
+  /** Whoever holds one already, though he hasn't heard of it, finds its door in the house. */
+  onRenew(): void {
+    if (this.#proxy.data?.myBanquetID) void this.close();
+    else this.refresh();
+  }
+  onDismiss(): void {
+    this.#proxy.isExpected = false;
+  }
+
+  refresh(): void {
     this.goldLab.text = ownAmount('gold');
     this.#kinds.array = this.#proxy.data?.types ?? [];
   }
 
-  #hold({ id, needItems, needGold }: BanquetType, isPublic: boolean): void {
+  async #hold({ id, needItems, needGold }: BanquetType, isPublic: boolean): Promise<void> {
     if (needItems.some(lacks)) return toast('道具不足', this);
     if (ownAmount('gold') < (needGold ?? 0)) return toast('元宝不足', this);
-    lockUntil(this, RestaurantCommand.HOST_BANQUET_STATUS);
     sendNotification(GameCommand.GOLD_USED_RECORD, { str: '酒楼;举办宴会', needGold: needGold ?? 0 });
-    sendNotification(RestaurantCommand.HOST_BANQUET_REQ, { type: id, public: isPublic });
-  }
-
-  hostBanquetStatus(status: Status): void {
+    const status = await ask(this.list, RestaurantCommand.HOST_BANQUET_REQ, { type: id, public: isPublic });
     if (!succeeded(status)) toastFailure('举办失败', status, this);
-  }
-
-  /** The banquet may have begun although no answer has told of it. */
-  reconnected(): void {
-    const banquetID = this.#proxy.data?.myBanquetID;
-    if (banquetID && this.isPopup) sendNotification(RestaurantCommand.GET_BANQUET_INFO_REQ, { banquetID });
   }
 }

@@ -1,12 +1,12 @@
-import { type BanquetGift, Code, type Status } from '../../../content/proto/messages.ts';
+import { type BanquetGift, Code } from '../../../content/proto/messages.ts';
 import { say, succeeded, toast, toastFailure } from '../../app/answers.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { Color, Mark, PropId } from '../../app/constants.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { qvConcatText } from '../../app/text.ts';
-import { lockUntil } from '../../app/waiting.ts';
 import { RestaurantJoinSelectDialogUI } from '../../layouts/world/restaurant/RestaurantJoinSelectDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { ask } from '../../net/ask.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
 import { ownAmount } from '../../ui/common/own.ts';
 import { PropItem } from '../../ui/common/PropItem.ts';
@@ -21,7 +21,7 @@ import { getGiftTitle, goldPictures, isLoss, signColor, signed } from './words.t
 export class RestaurantJoinSelectDialog extends RestaurantJoinSelectDialogUI implements PageHooks {
   readonly #proxy = retrieveProxy(RestaurantProxy);
   readonly #gifts = this.list.of<BanquetGift>({
-    build: (cell, gift) => cell.btn.onTap(() => this.#bring(gift())),
+    build: (cell, gift) => cell.btn.onTap(() => void this.#bring(gift())),
     render: (cell, { id, item, score }) => {
       const [isGold, isMouse] = [item?.id === PropId.gold, item?.id === PropId.ls];
       cell.goldBox.visible = cell.ingot.visible = isGold;
@@ -37,37 +37,33 @@ export class RestaurantJoinSelectDialog extends RestaurantJoinSelectDialogUI imp
       cell.btnLab.qvKey = isMouse ? '捣乱' : '赴宴';
     },
   });
-  #selectedItem: BanquetGift | undefined;
 
   constructor() {
     super();
     new RestaurantJoinSelectDialogMediator(this);
   }
 
+  onRenew(): void {
+    this.onUpdate();
+  }
   onUpdate(): void {
     this.goldLab.text = ownAmount('gold');
     this.#gifts.array = this.#proxy.data?.gifts ?? [];
   }
 
-  #bring(gift: BanquetGift): void {
+  async #bring({ id, item, score }: BanquetGift): Promise<void> {
     const { data, banquet, selectedSeatID } = this.#proxy;
-    const { id, item } = gift;
     if (!banquet || !item) return;
     const isGold = item.id === PropId.gold;
     if (!data?.remainAttendTimes) return toast('赴宴次数不足', this);
     if (lacks(item)) return toast(isGold ? '元宝不足' : '道具不足', this);
     if (isGold) sendNotification(GameCommand.GOLD_USED_RECORD, { str: '酒楼;元宝赴宴', needGold: item.count ?? 0 });
-    this.#selectedItem = gift;
-    // The answer names neither gift nor banquet: the guest brings no second one, and stays for his thanks.
-    lockUntil(this, RestaurantCommand.ATTEND_BANQUET_STATUS);
-    sendNotification(RestaurantCommand.ATTEND_BANQUET_REQ, { banquetID: banquet.id, seatID: selectedSeatID, giftID: id });
-  }
-
-  attendBanquetStatus(status: Status): void {
+    const seat = { banquetID: banquet.id, seatID: selectedSeatID, giftID: id };
+    // The guest stays for his thanks.
+    const status = await ask(this, RestaurantCommand.ATTEND_BANQUET_REQ, seat);
     if (!succeeded(status)) return toastFailure('赴宴失败', status, undefined, { [Code.BANQUET_SEAT_TAKEN]: '宴会座位已被占有' });
-    const score = this.#selectedItem?.score ?? 0;
     sendNotification(SceneCommand.CLOSE_RESTAURANT_JOIN_SELECT_DIALOG);
     if (isLoss(score)) say(qvConcatText('你故意在对方的宴会上放老鼠捣乱，对方宴会分数_any_', score));
-    else sendNotification(SceneCommand.SHOW_RESTAURANT_JOIN_RESULT, { score, prop: rewardsOf(status) });
+    else sendNotification(SceneCommand.SHOW_RESTAURANT_JOIN_RESULT, { score: score ?? 0, prop: rewardsOf(status) });
   }
 }

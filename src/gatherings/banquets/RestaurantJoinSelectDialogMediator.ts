@@ -8,6 +8,5 @@ export class RestaurantJoinSelectDialogMediator extends Mediator<RestaurantJoinS
     const { view } = this;
     this.on(HomeCommand.HOME_RESOURCE_UPDATE, () => view.onUpdate());
     this.on(RestaurantCommand.UPDATE_RESTAURANT_JOIN_SELECT_DIALOG, () => view.onUpdate());
-    this.on(RestaurantCommand.ATTEND_BANQUET_STATUS, (status) => view.attendBanquetStatus(status));
   }
 }

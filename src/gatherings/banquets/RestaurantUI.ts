@@ -4,10 +4,11 @@ import type { PageHooks } from '../../app/AppContainer.ts';
 import { Color, PropId } from '../../app/constants.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { qvConcatText } from '../../app/text.ts';
-import { busyUntil, lockUntil } from '../../app/waiting.ts';
+import { busyUntil } from '../../app/waiting.ts';
 import type { ItemUseOutcome } from '../../items/ItemUseOutcome.ts';
 import { RestaurantPageUI } from '../../layouts/world/restaurant/RestaurantPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { ask } from '../../net/ask.ts';
 import { ownCount } from '../../ui/common/own.ts';
 import { dress } from '../figure.ts';
 import { RestaurantCommand } from '../RestaurantCommand.ts';
@@ -45,10 +46,7 @@ export class RestaurantUI extends RestaurantPageUI implements PageHooks {
     super();
     new RestaurantUIMediator(this);
     this.holdBtn.onTap(() => this.#hold());
-    this.rankBtn.onTap(() => {
-      busyUntil(RestaurantCommand.GET_BANQUET_RANK_STATUS);
-      sendNotification(RestaurantCommand.GET_BANQUET_RANK_REQ);
-    });
+    this.rankBtn.onTap(() => void this.#showRank());
     this.exchangeBtn.onTap(() => sendNotification(SceneCommand.SHOW_RESTAURANT_EXCHANGE_DIALOG));
     this.msgBtn.onTap(() => sendNotification(SceneCommand.SHOW_RESTAURANT_MSG_DIALOG));
     this.searchBtn.onTap(() => sendNotification(SceneCommand.SHOW_RESTAURANT_CODE_JOIN_DIALOG));
@@ -67,11 +65,16 @@ export class RestaurantUI extends RestaurantPageUI implements PageHooks {
     this.addBtn.visible = (remainAttendTimes ?? 0) < (attendTimesLimit ?? 0);
     this.holdLab.qvKey = myBanquetID ? '点击进入我的宴会' : '点击举办宴会';
   }
+  onRenew(): void {
+    this.onUpdate();
+  }
   onShow(): void {
     this.flowers.play();
   }
   onDismiss(): void {
     this.flowers.stop();
+    this.panel.scroll = 0;
+    this.#proxy.isExpected = false;
   }
 
   #layFloor(): void {
@@ -81,8 +84,7 @@ export class RestaurantUI extends RestaurantPageUI implements PageHooks {
   #hold(): void {
     const banquetID = this.#proxy.data?.myBanquetID;
     if (!banquetID) return sendNotification(SceneCommand.SHOW_RESTAURANT_HOLD_DIALOG);
-    lockUntil(this.holdBtn, RestaurantCommand.GET_BANQUET_INFO_STATUS);
-    sendNotification(RestaurantCommand.GET_BANQUET_INFO_REQ, { banquetID });
+    void ask(this.holdBtn, RestaurantCommand.GET_BANQUET_INFO_REQ, { banquetID });
   }
 
   #addVisit(): void {
@@ -90,15 +92,18 @@ export class RestaurantUI extends RestaurantPageUI implements PageHooks {
     sendNotification(SceneCommand.SHOW_ITEM_USE_DIALOG, { id: PropId.yhqj, desc: qvConcatText('增加次数') });
   }
 
+  /** For all ways that lead from here: the banquet itself opens its hall. */
   getBanquetInfoStatus(status: Status): void {
-    if (succeeded(status)) return;
+    if (succeeded(status) || !this.parent) return;
     sendNotification(SceneCommand.CLOSE_RESTAURANT_CROSS_PAGE);
     toastFailure('进入宴会失败', status);
   }
 
-  getBanquetRankStatus(status: Status): void {
-    if (!succeeded(status)) toastFailure('获取数据失败', status, this);
-    else if (this.parent) sendNotification(SceneCommand.SHOW_RESTAURANT_RANK_DIALOG);
+  async #showRank(): Promise<void> {
+    busyUntil(RestaurantCommand.GET_BANQUET_RANK_STATUS);
+    const status = await ask(this.rankBtn, RestaurantCommand.GET_BANQUET_RANK_REQ);
+    if (succeeded(status)) sendNotification(SceneCommand.SHOW_RESTAURANT_RANK_DIALOG);
+    else toastFailure('获取数据失败', status, this);
   }
 
   recoverStatus(outcome: ItemUseOutcome): void {

@@ -7,7 +7,6 @@ export class RestaurantUIMediator extends Mediator<RestaurantUI> {
     const { view } = this;
     this.on(RestaurantCommand.UPDATE_RESTAURANT, () => view.onUpdate());
     this.on(RestaurantCommand.GET_BANQUET_INFO_STATUS, (status) => view.getBanquetInfoStatus(status));
-    this.on(RestaurantCommand.GET_BANQUET_RANK_STATUS, (status) => view.getBanquetRankStatus(status));
     this.on(RestaurantCommand.RECOVER_STATUS, (outcome) => view.recoverStatus(outcome));
   }
 }

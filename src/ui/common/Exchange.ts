@@ -47,3 +47,23 @@ export class Exchange {
     return succeeded(status) ? purchase.gain : undefined;
   }
 }
+
+interface Deal extends Omit<Purchase, 'send'> {
+  /** Asks for the good: `() => ask(this.list, UnionCommand.UNION_BUY_UNION_STORE_GOOD_REQ, { goodID })`. */
+  readonly send: () => Promise<Status>;
+  /** What refusals of the server are told as. */
+  readonly reasons?: Readonly<Record<number, string>>;
+}
+
+/** Buys a good over a shop's counter: lets the gain rise, or says why there is none. Tells whether it was bought. */
+export async function exchange(view: Box, { gain, refusals, send, reasons, from, iconWidth }: Deal): Promise<boolean> {
+  const refusal = Object.keys(refusals).find((text) => refusals[text]);
+  if (refusal) {
+    toast(refusal, view);
+    return false;
+  }
+  const status = await send();
+  if (succeeded(status)) void riseRewards([gain], from ?? middleOf(view), iconWidth);
+  else toastFailure('兑换失败', status, view, reasons);
+  return succeeded(status);
+}

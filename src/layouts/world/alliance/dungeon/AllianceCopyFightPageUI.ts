@@ -51,7 +51,6 @@ export class AllianceCopyFightPageUI extends ArenaUI {
     top: 84,
     fontSize: 44,
     color: '#ffe9a8',
-    qvKey: 'BOSS已被击杀，请查看副本战报',
   });
   readonly rankBtn = addButton(this.killBox, '查看', {
     centerX: 0,
