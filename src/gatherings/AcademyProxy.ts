@@ -19,6 +19,8 @@ export const isProtected = ({ protectRemainTime }: AcademySeat): boolean => (pro
 /** The academy, and the group that the player looks at. */
 export class AcademyProxy extends RecordProxy<AcademyData> {
   academyGroup: AcademyGroup | undefined;
+  /** So the server says. Here it may only seem so, when the device's clock is put forward. */
+  hasGroupEnded = false;
   /** The last report of a study, the last duel, and what the last search has found. */
   academyGroupResult: AcademyGroupResult | undefined;
   academySeatkickResult: AcademySeat.KickResult | undefined;
@@ -66,6 +68,7 @@ export class AcademyProxy extends RecordProxy<AcademyData> {
   /** It comes when the player looks at a group, and again when somebody does something there. */
   updateAcademyGroup(group: AcademyGroup): void {
     this.academyGroup = group;
+    this.hasGroupEnded = !isRunning(group);
     if (isRunning(group)) this.#clocks.group.start();
     if (group.seats.some(isProtected)) this.#clocks.seats.start();
     sendNotification(AcademyCommand.UPDATE_DATA);

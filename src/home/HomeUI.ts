@@ -1,11 +1,8 @@
-import { Channel, type Status } from '../../content/proto/messages.ts';
-import { succeeded, toastFailure } from '../app/answers.ts';
+import { Channel } from '../../content/proto/messages.ts';
 import type { PageHooks } from '../app/AppContainer.ts';
 import { GameSize, isAllRoundScreen } from '../app/constants.ts';
-import { SceneCommand } from '../app/SceneCommand.ts';
 import { PlayMp3Type } from '../app/sound.ts';
 import { lockUntil } from '../app/waiting.ts';
-import { AcademyProxy } from '../gatherings/AcademyProxy.ts';
 import { pause } from '../kit/index.ts';
 import { HomePageUI } from '../layouts/home/HomePageUI.ts';
 import { type Notice, retrieveProxy, sendNotification } from '../mvc/index.ts';
@@ -201,11 +198,5 @@ export class HomeUI extends HomePageUI implements PageHooks {
 
   checkUnlockGirl(): void {
     if (this.isHomeShown && retrieveProxy(GameProxy).unlockGirlId) sendNotification(GameCommand.UNLOCK_WIVES);
-  }
-
-  enterAcademyGroupStatus(status: Status): void {
-    if (!retrieveProxy(AcademyProxy).data?.myGroupID) return;
-    if (succeeded(status)) sendNotification(SceneCommand.SHOW_ACADEMY_SITE_DETAIL);
-    else toastFailure('进入失败', status, this);
   }
 }

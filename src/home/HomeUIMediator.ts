@@ -2,7 +2,6 @@ import { ActivityCommand } from '../activities/ActivityCommand.ts';
 import { ApplicationConstants } from '../app/constants.ts';
 import { SceneCommand } from '../app/SceneCommand.ts';
 import { LevelCommand } from '../campaign/LevelCommand.ts';
-import { AcademyCommand } from '../gatherings/AcademyCommand.ts';
 import { Mediator, notice } from '../mvc/index.ts';
 import { ShareCommand } from '../net/ShareCommand.ts';
 import { HomeCommand } from './HomeCommand.ts';
@@ -53,7 +52,6 @@ export class HomeUIMediator extends Mediator<HomeUI> {
       view.checkMenuState();
     });
     this.on(ActivityCommand.DATA_LOTTERY_ACTIVITY_UPDATE, () => view.skyLanterns.updateFestival());
-    this.on(AcademyCommand.ENTER_ACADEMY_GROUP_STATUS, (status) => view.enterAcademyGroupStatus(status));
     this.on(HomeUIMediator.SHOW_VIP_GIFT_BTN, () => view.sideButtons.showVipGIftBtn());
     this.on(HomeUIMediator.CHECK_UNLOCK_GIRL, () => view.checkUnlockGirl());
     this.on(SceneCommand.SHOW_AWARD_ITEM_TWEEN, (flight) => void flyIntoBag(view.propBtn, flight));

@@ -115,6 +115,16 @@ test('older lines come on top when the list is pulled, once, and new ones then l
   expect(place).toBe(panel.maxScroll - before);
   hear(said(9001, '新话'));
   expect([panel.scroll, panel.maxScroll > before, texts(LOCAL).at(-1)]).toEqual([place, true, '新话']);
+
+  // So does whoever has only scrolled back; at the end he sees each new line.
+  for (const [way, isFollowed] of [
+    [500, false],
+    [0, true],
+  ] as const) {
+    panel.scroll = panel.maxScroll - way;
+    hear(said(9002 + way, '又一句'));
+    expect(panel.scroll === panel.maxScroll).toBe(isFollowed);
+  }
 });
 
 test('somebody who was silenced is heard no more, also after a new start, until he is forgiven', async () => {
@@ -147,7 +157,7 @@ test('somebody who was silenced is heard no more, also after a new start, until 
   ).toEqual(['三']);
 });
 
-test('who leaves his alliance while he talks in it sees that his next line goes to everybody', async () => {
+test('what was typed for the alliance is never said to the whole server', async () => {
   await openChat({ alliance: true });
   expect([chat().selectChannelId, shows('联盟聊天')]).toEqual([LOCAL, false]);
   const secret = said(1, '今晚攻城', { channelId: UNION });
@@ -155,8 +165,10 @@ test('who leaves his alliance while he talks in it sees that his next line goes 
   expect(shows('联盟聊天')).toBe(true);
   await openChat({ alliance: true });
   expect([chat().selectChannelId, shows('今晚攻城')]).toEqual([UNION, true]);
+  type('寅时动手');
   sendNotification(ChatCommand.CLEAR_CHAT_UNION_DATA);
   expect([chat().selectChannelId, shows('联盟聊天'), shows('今晚攻城')]).toEqual([LOCAL, false, false]);
+  expect([input().text, shows('0/60')]).toEqual(['', true]);
 
   // In another channel nobody is disturbed.
   tap('跨服聊天');

@@ -131,6 +131,24 @@ test('a blow at a boss that others have killed shows that he is over; his rankin
   expect(texts().filter((text) => text === '无')).toHaveLength(3);
 });
 
+test('a boss who has escaped is told as one, and nobody is called to him any more', async () => {
+  await beforeTheBoss();
+  const call = '副本BOSS已开启，大人快快前去支援！';
+  await enter(SceneCommand.CLOSE_ALLIANCE_COPY_FIGHT_PAGE);
+  await enter(SceneCommand.CLOSE_ALLIANCE_COPY_DIALOG);
+  expect(shows(call)).toBe(true);
+  press('副本');
+  await later(400);
+  press('进入');
+  await later();
+  game.wait(endOfDay(game.world.now) - game.world.now - 600);
+  await later(400);
+  expect([shows('boss已逃跑'), shows('BOSS已被击杀，请查看副本战报')]).toEqual([true, false]);
+  await enter(SceneCommand.CLOSE_ALLIANCE_COPY_FIGHT_PAGE);
+  await enter(SceneCommand.CLOSE_ALLIANCE_COPY_DIALOG);
+  expect(shows(call)).toBe(false);
+});
+
 test('a blow whose answer is lost shows after the login, and a silent line lets the player go', async () => {
   await beforeTheBoss();
   game.way.isSlow = true;

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { allianceChargeTargets, CLAIMS_OF_A_TARGET } from '../../content/config/activityPrizes.ts';
-import { Action, Union } from '../../content/proto/messages.ts';
+import { Action, Code, Response, Union } from '../../content/proto/messages.ts';
 import { AllianceRechargeRewardUI } from '../../src/alliance/recharge/AllianceRechargeRewardUI.ts';
 import { SceneCommand } from '../../src/app/SceneCommand.ts';
 import { RechargeUI } from '../../src/items/recharge/RechargeUI.ts';
@@ -10,7 +10,8 @@ import { untilDay } from '../activities/records.ts';
 import { sent } from '../net/Line.ts';
 import { played } from '../played.ts';
 import { enter, later, shows, tap, texts, view, views } from '../screen.ts';
-import { ennoble, fellow, founder, own, seat } from './fellows.ts';
+import { wait } from '../world/newcomer.ts';
+import { ennoble, fellow, founder, official, own, seat } from './fellows.ts';
 
 const claims = (): number => sent(Action.GET_ACTIVITY_REWARDS);
 
@@ -80,4 +81,20 @@ test('when the activity ends under the open page it is as empty as a new one', a
   game.wait(untilDay(game.world, 9));
   await later(1000);
   expect([view(AllianceRechargeRewardUI).timeLab.text, shows('领取记录')]).toEqual(['', false]);
+});
+
+test('simulated members leave each real one his claims, to the last day', async () => {
+  const me = official('新盟友');
+  me.ask(Action.APPLY_FOR_UNION, { unionID: 100_001 });
+  wait(me, 6);
+  wait(me, untilDay(me.world, 7, 23));
+  const [activity] = me.got(Response.ACTIVITY_DATA)!.unionChargeActivities;
+  const ready = activity!.targets.filter(({ canGet }) => canGet);
+  expect(ready.length).toBeGreaterThan(2);
+  for (const { id } of ready) {
+    const claim = { activityType: 'union_charge', activityID: 1, targetID: id };
+    expect(me.ask(Action.GET_ACTIVITY_REWARDS, claim).code, `tier ${id}`).toBe(Code.SUCCESS);
+    me.ask(Action.UNION_CHARGE_ACTIVITY_GET_RECORDS, { activityID: 1, targetID: id });
+    expect(me.got(Response.UNION_CHARGE_ACTIVITY_RECORDS)!.records.length).toBeLessThanOrEqual(CLAIMS_OF_A_TARGET);
+  }
 });

@@ -84,7 +84,10 @@ test('a seat is taken once and protected for one item; the way back leads home, 
   expect(shows('使用黄马褂，2小时内无法被打压')).toBe(true);
 
   view(AcademyDetailPage).closeBtn.btn.touch();
+  await later(0);
+  view(HomeUI).onUpdate({ show: false });
   view(HomeUI).map.imperialAcademyBtn.touch();
+  await later(0);
   expect([isOpen(AcademyUI), offers()]).toEqual([false, ['', '护', '']]);
 });
 
@@ -246,22 +249,32 @@ test('nobody walks away from a duel that he has begun', async () => {
   expect(offers()).toEqual(['保护', '', '']);
 });
 
-test('a group that has ended lets nobody in and sends its visitor away, but closes no dialog elsewhere', async () => {
+test('a group ends when the server says so: then it sends its visitor away, but closes no dialog elsewhere', async () => {
+  /** The device's clock is put forward. */
   const endSoon = () => (retrieveProxy(AcademyProxy).academyGroup!.remainTime = 0.5);
   await visit();
   endSoon();
-  await later(1000);
-  expect(shows('已结束')).toBe(true);
-  await later(1000);
-  expect(isOpen(AcademyDetailPage)).toBe(false);
+  await later(2500);
+  expect([shows('已结束'), isOpen(AcademyDetailPage)]).toEqual([false, true]);
+  expect(view(AcademyDetailPage).countDownLabel.text).toMatch(/^倒计时: 02:59:5/);
 
-  await visit();
   view(AcademyDetailPage).closeBtn.btn.touch();
   endSoon();
   await enter(SceneCommand.SHOW_ITEM_USE_DIALOG, { id: academyConf.protectItemID, desc: '' });
   await later(2000);
   tap('取消');
+  await later();
 
+  await visit();
+  game.world.moveClock(3 * HOUR);
+  endSoon();
+  await later(1000);
+  expect(shows('已结束')).toBe(true);
+  await later(1000);
+  expect(isOpen(AcademyDetailPage)).toBe(false);
+});
+
+test('a group that has ended lets nobody in', async () => {
   game.way.isSlow = true;
   game.wait(3 * HOUR);
   await visit();

@@ -7,6 +7,7 @@ import { academy, duel } from '../../world/features/gatherings/groups.ts';
 import { scholar } from '../../world/features/gatherings/scholars.ts';
 import { endOf } from '../../world/features/gatherings/Venue.ts';
 import { attributes, bookRecords } from '../../world/features/heroes/heroes.ts';
+import { setRank } from '../../world/features/home/career.ts';
 import { count } from '../../world/features/items/purse.ts';
 import { type Newcomer, newcomer, wait } from '../world/newcomer.ts';
 import { official } from './company.ts';
@@ -141,6 +142,25 @@ test('real players fight for a seat: the weaker tries once, the loser waits, and
       look(guest, youngest).seats.findIndex(({ hasUser }) => !hasUser),
     ),
   ).toBe(Code.SUCCESS);
+});
+
+test('who has risen since he sat down keeps his seat against the stronger of that day, and everybody who looks sees it', () => {
+  const founder = official('甲');
+  const { world } = founder;
+  const [guest, rival] = [official('乙', world, 8), official('丙', world, 9)];
+  const id = create(founder);
+  sit(guest, id, 1);
+  expect(look(rival, id).seats[1]!.userInfo!.careerLevel).toBe(8);
+  world.happen(() => setRank(guest.player, 10));
+  expect(look(rival, id).seats[1]!.userInfo!.careerLevel).toBe(10);
+  founder.heard.length = 0;
+  kick(rival, id, 1, guest);
+  expect(rival.got(Response.ACADEMY_SEAT_KICK_RESULT)).toMatchObject({ win: false, reason: CAREER_LEVEL });
+  wait(founder, 1);
+  expect(founder.got(Response.ACADEMY_GROUP)!.news.at(-1)).toMatchObject({ userName: '丙', kickInfo: { win: false } });
+  // Nothing more has happened, and whoever comes anew looks at nothing yet.
+  wait(founder, 1);
+  expect(founder.got(Response.ACADEMY_GROUP)).toBeUndefined();
 });
 
 test('a simulated player takes the seat of one who is away, who is paid and waits from that minute on', () => {

@@ -5,7 +5,6 @@ import {
   Action,
   type ActivityData,
   Channel,
-  Code,
   Gift,
   type GiftData,
   Guide,
@@ -14,7 +13,6 @@ import {
   type Nursery,
   type Sentence,
   Sex,
-  type Status,
   type VIPData,
 } from '../../content/proto/messages.ts';
 import { ActivityCommand } from '../../src/activities/ActivityCommand.ts';
@@ -141,7 +139,7 @@ test.each([
   if (tab !== undefined) expect(bodies['WelfareUI']).toBe(tab);
 });
 
-test('a locked building says what opens it, and opens then; the player of an academy group goes straight to it', () => {
+test('a locked building says what opens it, and opens then; whoever has an academy group asks for that', () => {
   screen.onUpdate({ show: false });
   const { imperialAcademyBtn, academyImg, levelBtn } = screen.map;
   expect(opened(levelBtn)).toEqual(['LevelUI']);
@@ -155,8 +153,6 @@ test('a locked building says what opens it, and opens then; the player of an aca
   sendNotification(AcademyCommand.DATA_INIT, { myGroupID: 3, hasResult: false, groups: [] } as unknown as AcademyData);
   game.way.isSlow = true;
   expect([opened(imperialAcademyBtn), sent(Action.ENTER_ACADEMY_GROUP)]).toEqual([[], 1]);
-  sendNotification(AcademyCommand.ENTER_ACADEMY_GROUP_STATUS, { code: Code.SUCCESS } as Status);
-  expect(pages).toEqual(['AcademyDetailPage']);
 });
 
 test('every door leads to a page of its own, or says what opens it', () => {

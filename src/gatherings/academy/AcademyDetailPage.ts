@@ -105,6 +105,7 @@ export class AcademyDetailPage extends AcademyDetailPageUI implements PageHooks 
     this.countDownLabel.text = timeLeft(group);
     this.countDownLabel.color = isRunning(group) ? Color.white : Color.red;
     if (isRunning(group) || !this.parent) return;
+    if (!this.#proxy.hasGroupEnded) return this.lookAgain();
     sendNotification(SceneCommand.CLOSE_ITEM_USE_DIALOG);
     toast('已结束', this);
     timer.once(this, this.onCloseTap, farewellMs);
@@ -115,9 +116,9 @@ export class AcademyDetailPage extends AcademyDetailPageUI implements PageHooks 
   }
 
   /** The login's record says nothing of the group. */
-  reconnected(): void {
+  lookAgain(): void {
     const groupID = this.#proxy.academyGroup?.id;
-    if (this.parent && groupID) sendNotification(AcademyCommand.ENTER_ACADEMY_GROUP_REQ, { groupID });
+    if (this.parent && groupID) void ask(this.countDownLabel, AcademyCommand.ENTER_ACADEMY_GROUP_REQ, { groupID });
   }
 
   async #attend(seatID: number): Promise<void> {

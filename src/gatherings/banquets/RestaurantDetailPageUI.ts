@@ -79,8 +79,14 @@ export class RestaurantDetailPageUI extends Layout<RestaurantDetailListItem> imp
     if (this.#proxy.banquet) this.timeLab.text = convertTime(this.#proxy.banquet.remainTime ?? 0);
   }
 
-  /** What the page shows may be out of date, and the answer to a gift may never come. */
-  reconnected(): void {
+  /** The end of his own brings the host its result. */
+  onRenew(): void {
+    const { banquet } = this.#proxy;
+    if (banquet && this.#proxy.checkMyBanquet() && (banquet.remainTime ?? 0) <= 0) this.lookAgain();
+  }
+
+  /** The login's record says nothing of the hall, and the answer to a gift may have been lost. */
+  lookAgain(): void {
     const { banquet } = this.#proxy;
     if (!this.parent || !banquet || banquet.isOver) return;
     sendNotification(SceneCommand.CLOSE_RESTAURANT_JOIN_SELECT_DIALOG);

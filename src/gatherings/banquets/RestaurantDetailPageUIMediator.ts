@@ -9,6 +9,6 @@ export class RestaurantDetailPageUIMediator extends Mediator<RestaurantDetailPag
     // A closed page is drawn when it opens: until then nothing is to move in it.
     this.on(RestaurantCommand.UPDATE_RESTAURANT_DETAIL, () => view.parent && view.onUpdate());
     this.on(RestaurantCommand.BANQUET_TIMER_UPDATE, () => view.updateTimer());
-    this.on(GameCommand.RECEIVE_GAME, () => view.reconnected());
+    this.on(GameCommand.RECEIVE_GAME, () => view.lookAgain());
   }
 }

@@ -3,7 +3,7 @@ import { UnionProxy } from '../../alliance/UnionProxy.ts';
 import { say } from '../../app/answers.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { PlayMp3Type } from '../../app/sound.ts';
-import { AcademyCommand } from '../../gatherings/AcademyCommand.ts';
+import { enterGroup } from '../../gatherings/academy/enterGroup.ts';
 import { AcademyProxy } from '../../gatherings/AcademyProxy.ts';
 import { GiftProxy } from '../../items/GiftProxy.ts';
 import { WelfareUIType } from '../../items/WelfareCommand.ts';
@@ -69,7 +69,7 @@ export function openDoors(screen: HomeUI): void {
     [map.royalPalaceBtn, MapUnlockType.Palace, show(SceneCommand.SHOW_PALACE)],
     [map.schoolBtn, MapUnlockType.School, show(SceneCommand.SHOW_SCHOOL)],
     [map.copyBtn, MapUnlockType.Copy, show(SceneCommand.SHOW_COPY)],
-    [map.imperialAcademyBtn, MapUnlockType.Academy, goAcademy],
+    [map.imperialAcademyBtn, MapUnlockType.Academy, () => goAcademy(map.imperialAcademyBtn)],
     [map.yamenBtn, MapUnlockType.Yamun, show(SceneCommand.SHOW_YAMUN)],
     [map.restaurantBtn, MapUnlockType.Restaurant, show(SceneCommand.SHOW_RESTAURANT)],
     [map.levelBtn, MapUnlockType.Level, goToCampaign],
@@ -116,10 +116,10 @@ function goToAlliance(): void {
   else sendNotification(SceneCommand.SHOW_NO_ALLIANCE);
 }
 
-/** The player's own group comes first, unless a result waits to be seen. The answer leads on. */
-function goAcademy(): void {
+/** The player's own group comes first, unless a result waits to be seen. */
+function goAcademy(building: Box): void {
   const { hasResult, myGroupID } = retrieveProxy(AcademyProxy).data ?? {};
-  if (myGroupID && !hasResult) sendNotification(AcademyCommand.ENTER_ACADEMY_GROUP_REQ, { groupID: myGroupID });
+  if (myGroupID && !hasResult) void enterGroup(building, myGroupID);
   else sendNotification(SceneCommand.SHOW_ACADEMY);
 }
 
