@@ -4,10 +4,10 @@ export type Spot = readonly [x: number, y: number];
 export interface Harbour {
   /** The upper left corner of its building; the land is painted under it. */
   readonly build: Spot;
-  /** Where the boat lies, and whether it looks to the right there. */
+  /** The middle of the boat that lies there. It looks at the land. */
   readonly boat: Spot;
   readonly looksRight: boolean;
-  /** What the way to it bends towards. */
+  /** What the way to it bends towards, where land lies on the straight one. */
   readonly via: Spot | undefined;
 }
 
@@ -17,36 +17,45 @@ export interface Chart {
   readonly exit: { readonly viaX: number; readonly viaUp: number; readonly right: number; readonly up: number };
 }
 
-const at = (build: Spot, boat: Spot, skewY: 0 | 180, via?: Spot): Harbour => ({ build, boat, looksRight: skewY === 180, via });
+const eastOf = ([x, y]: Spot): Spot => [x + 255, y + 90];
+const westOf = ([x, y]: Spot): Spot => [x - 105, y + 90];
+const at = (build: Spot, berth: typeof eastOf, via?: Spot): Harbour => ({
+  build,
+  boat: berth(build),
+  looksRight: berth === westOf,
+  via,
+});
+
+// Over each place there is room for its name. The corners below lie under the page's buttons, and the boats keep to the middle.
 
 export const MAP_INFO_1: Chart = {
   harbours: [
-    at([553, 1660], [700, 1776], 0),
-    at([455, 1526], [602, 1633], 0),
-    at([453, 1280], [607, 1406], 180),
-    at([632, 1128], [767, 1203], 0, [924, 1236]),
-    at([215, 1033], [344, 1114], 0, [402, 953]),
-    at([10, 771], [157, 882], 0),
-    at([195, 591], [346, 722], 180, [350, 800]),
-    at([916, 576], [888, 709], 0),
-    at([727, 389], [699, 530], 0),
-    at([161, 424], [304, 503], 0),
+    at([470, 1650], westOf),
+    at([80, 1450], eastOf),
+    at([830, 1390], westOf),
+    at([60, 1090], eastOf),
+    at([850, 1045], westOf),
+    at([455, 880], eastOf),
+    at([75, 735], eastOf, [540, 630]),
+    at([845, 715], westOf, [540, 700]),
+    at([105, 400], eastOf),
+    at([800, 390], westOf),
   ],
-  exit: { viaX: 383, viaUp: 294, right: 0, up: 580 },
+  exit: { viaX: 700, viaUp: 294, right: -100, up: 580 },
 };
 
 export const MAP_INFO_2: Chart = {
   harbours: [
-    at([520, 1642], [484, 1736], 180),
-    at([16, 1507], [171, 1624], 180),
-    at([383, 1347], [536, 1488], 180, [515, 1555]),
-    at([941, 1377], [911, 1492], 180),
-    at([575, 1176], [715, 1284], 0),
-    at([381, 918], [528, 1022], 0, [680, 1080]),
-    at([920, 827], [897, 908], 180),
-    at([248, 672], [400, 782], 0),
-    at([917, 501], [885, 635], 0),
-    at([211, 413], [369, 531], 0),
+    at([450, 1655], eastOf),
+    at([840, 1440], westOf),
+    at([85, 1400], eastOf),
+    at([845, 1085], westOf),
+    at([60, 1050], eastOf),
+    at([465, 885], westOf),
+    at([840, 730], westOf, [540, 630]),
+    at([70, 720], eastOf, [540, 700]),
+    at([790, 400], westOf),
+    at([120, 390], eastOf),
   ],
-  exit: { viaX: 915, viaUp: 188, right: 455, up: 665 },
+  exit: { viaX: 375, viaUp: 294, right: 100, up: 580 },
 };

@@ -85,7 +85,7 @@ test.each([1920, 1500])('on a screen %i high the boat is followed over two sheet
     expect([top > 200, y! < height, page.locked]).toEqual([true, true, false]);
     expect(page.mapBox.children.length).toBe(place <= 5 ? 3 : 2);
   }
-  expect(boatOf(page)).toEqual([790, height - 150]);
+  expect(boatOf(page)).toEqual([365, height - 180]);
 });
 
 test('a sailing boat keeps taps from the page, but not midnight from bringing it home', async () => {
@@ -96,7 +96,7 @@ test('a sailing boat keeps taps from the page, but not midnight from bringing it
   expect(views(TradeUI)).toEqual([page]);
   game.wait(86_400);
   await later(6000);
-  expect([current(), boatOf(page), page.mapBox.children.length]).toEqual([['1.朝鲜'], [790, 1770 - 294], 3]);
+  expect([current(), boatOf(page), page.mapBox.children.length]).toEqual([['1.朝鲜'], [365, 1740 - 294], 3]);
   press('退出');
   expect(views(TradeUI)).toEqual([]);
 });

@@ -18,10 +18,6 @@ const groupOf = (index: number): number => Math.floor(index / placesPerSheet);
 const chartOf = (group: number): Chart => (group % 2 ? MAP_INFO_2 : MAP_INFO_1);
 const harbourOf = (index: number): Harbour => chartOf(groupOf(index)).harbours[index % placesPerSheet]!;
 const facing = (right: boolean): number => (right ? 180 : 0);
-/** No boat lies lower on its sheet: there the view ends, in the dusk. */
-const lowestBerth = sheetHeight - 150;
-/** The middle of the boat, which lies below and beside the point that its harbour names, so that no building hides it. */
-const berthOf = ({ boat: [x, y], looksRight }: Harbour): Spot => [x + (looksRight ? -90 : 90), Math.min(y + 85, lowestBerth)];
 const distance = (a: Point, b: Point): number => Math.hypot(a.x - b.x, a.y - b.y);
 
 interface Sheet {
@@ -77,7 +73,7 @@ export class SeaMap {
     await this.#follow(scrollMs);
     this.#raise(index);
     const harbour = harbourOf(index);
-    const [from, to] = [this.#page.boat, this.#onSheet(berthOf(harbour))];
+    const [from, to] = [this.#page.boat, this.#onSheet(harbour.boat)];
     const { via } = harbour;
     const bend = via ? this.#onSheet(via) : { x: from.x, y: from.y };
     from.skewY = facing(bend.x < to.x);
@@ -153,6 +149,6 @@ export class SeaMap {
 
   #moor(): void {
     const harbour = harbourOf(this.#index);
-    this.#page.boat.set({ ...this.#onSheet(berthOf(harbour)), skewY: facing(harbour.looksRight) });
+    this.#page.boat.set({ ...this.#onSheet(harbour.boat), skewY: facing(harbour.looksRight) });
   }
 }

@@ -22,18 +22,19 @@ export function sea(width: number, height: number, seed: string): string {
         .map(([x, y]) => [38, 27, 16].map((r) => dot(x!, y!, r, '#5aa3ad', { stroke: '#8fc9cb', 'stroke-width': 1.6 })).join(''))
         .join(''),
   );
-  const currents = Array.from({ length: 12 }, () =>
-    oval(
+  const currents = Array.from({ length: 12 }, () => {
+    const breadth = chance.between(30, 70);
+    return oval(
       chance.between(0, width),
-      chance.between(height * 0.1, height * 0.9),
+      chance.between(breadth, height - breadth),
       chance.between(140, 300),
-      chance.between(30, 70),
+      breadth,
       chance.pick(['#2f7585', '#7fc0c2', '#3f8a98']),
       {
         opacity: chance.between(0.15, 0.35),
       },
-    ),
-  );
+    );
+  });
   return box(0, 0, width, height, 0, '#5aa3ad') + fade(0.42, box(0, 0, width, height, 0, scale)) + currents.join('');
 }
 
