@@ -94,3 +94,17 @@ test('a sweep reaches as far as the soldiers do, and its prizes arrive where the
   expect([count(player, itemID('缴获弯刀')), learnt() - before]).toEqual([waves, 5 * waves]);
   expect(count(player, resources.soldier)).toBe(10_000_000 - consumeSoldiers.at(-1)!);
 });
+
+test('a run whose price was told before midnight is not sold after it, when it would begin at the first step', () => {
+  const client = grown();
+  const { player, world } = client;
+  world.happen(() => did(player, 'crusadeWin', 50));
+  for (let placeID = 1; placeID <= 50; placeID++) client.ask(Action.TRADE, { placeID });
+  world.happen(() => (crusade(player).wave = 51));
+  client.ask(Action.TRADE_ONE_KEY_GET_DATA, {});
+  client.ask(Action.AGGRESS_ONE_KEY_GET_DATA, {});
+  wait(client, 86_400);
+  const before = { ...owned(player) };
+  const yesterdays = [client.ask(Action.TRADE_ONE_KEY, { placeID: 51 }), client.ask(Action.AGGRESS_ONE_KEY, { batch: 51 })];
+  expect([yesterdays.map(({ code }) => code), owned(player)]).toEqual([[Code.ID_MISMATCH, Code.ID_MISMATCH], before]);
+});

@@ -15,8 +15,8 @@ import { refuse } from '../../Refusal.ts';
 import { campaign } from '../campaign/campaign.ts';
 import { attributes, heroes } from '../heroes/heroes.ts';
 import { wives } from '../household/wives.ts';
-import { count, pay, receive, resources } from '../items/purse.ts';
-import { drawPrizes, type Prize, runCosts, stake } from './expedition.ts';
+import { count, receive, resources } from '../items/purse.ts';
+import { drawPrizes, offerRun, payRun, type Prize, type Run, stake } from './expedition.ts';
 
 const { MINION, PRISONER } = Aggress.Enemy.Type;
 const grades = [1, 2, 3];
@@ -67,11 +67,11 @@ function nextWave(player: Player): number {
 }
 
 /** A sweep fights the weakest enemy of each wave. */
-function offer(player: Player): number[] {
+function sweepOf(player: Player): Run {
   if (!hasOneKey(player)) refuse(Code.NO_DONE);
   const [from, { force }] = [nextWave(player), attributes(player)];
   const costOf = (wave: number): number => soldiersLost(crusadeEnemy(wave, 1).soldiers, crusadeEnemy(wave, 1).force, force);
-  return runCosts(player, resources.soldier, from, from + LONGEST_SWEEP - 1, costOf);
+  return { id: resources.soldier, from, last: from + LONGEST_SWEEP - 1, costOf };
 }
 
 function marchOn(player: Player, beaten: readonly Enemy[]) {
@@ -103,14 +103,13 @@ export const crusadeFeature: Feature = {
       player.tell(Response.AGGRESS_RESULT, { win, ...losses, ...(win && marchOn(player, [enemy])) });
     },
     [Action.AGGRESS_GET_RANK]: (player) => player.tell(Response.AGGRESS_RANK, { userRank: openRanking(player, scoreOf) }),
-    [Action.AGGRESS_ONE_KEY_GET_DATA]: (player) => player.tell(Response.AGGRESS_ONE_KEY_DATA, { consumeSoldiers: offer(player) }),
+    [Action.AGGRESS_ONE_KEY_GET_DATA]: (player) =>
+      player.tell(Response.AGGRESS_ONE_KEY_DATA, { consumeSoldiers: offerRun(player, sweepOf(player)) }),
     [Action.AGGRESS_ONE_KEY]: (player, { batch }) => {
-      const from = nextWave(player);
-      const winNum = (batch ?? 0) - from + 1;
-      if (winNum < 1) refuse(Code.ID_MISMATCH);
-      pay(player, { id: resources.soldier, count: offer(player)[winNum - 1] ?? refuse(Code.SOLDIER_NO_ENOUGH) });
-      const beaten = Array.from({ length: winNum }, (_, i) => enemiesOf(player, from + i)[0]!);
-      player.tell(Response.AGGRESS_ONE_KEY_RESULT, { winNum, ...marchOn(player, beaten) });
+      const sweep = sweepOf(player);
+      const { steps } = payRun(player, sweep, batch, Code.SOLDIER_NO_ENOUGH);
+      const beaten = Array.from({ length: steps }, (_, i) => enemiesOf(player, sweep.from + i)[0]!);
+      player.tell(Response.AGGRESS_ONE_KEY_RESULT, { winNum: steps, ...marchOn(player, beaten) });
     },
   },
 };

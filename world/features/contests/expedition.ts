@@ -1,7 +1,10 @@
 import { dropChance } from '../../../content/config/expeditions.ts';
 import { itemConfig } from '../../../content/config/item.ts';
 import { itemID, type ItemName } from '../../../content/config/items/all.ts';
+import { Code } from '../../../content/proto/messages.ts';
+import { kept } from '../../facts.ts';
 import type { Player } from '../../Player.ts';
+import { refuse } from '../../Refusal.ts';
 import { improveHero } from '../heroes/heroes.ts';
 import { improveWife } from '../household/wives.ts';
 import { count, pay, receive, type Stack } from '../items/purse.ts';
@@ -20,8 +23,19 @@ export function stake(player: Player, id: number, cost: number) {
   return { win: spent === cost, spent, share: spent / cost };
 }
 
+/** Steps that are won at one go, paid with one thing. */
+export interface Run {
+  readonly id: number;
+  readonly from: number;
+  readonly last: number;
+  readonly costOf: (step: number) => number;
+}
+
+/** Where the last run began whose prices a player was told, by what it is paid with. */
+const told = kept('runsTold', (): Record<number, number> => ({}));
+
 /** What a run of one step costs, of two, and so on, as far as the player can pay. */
-export function runCosts(player: Player, id: number, from: number, last: number, costOf: (step: number) => number): number[] {
+function costsOf(player: Player, { id, from, last, costOf }: Run): number[] {
   const sums: number[] = [];
   for (let step = from; step <= last; step++) {
     const sum = (sums.at(-1) ?? 0) + costOf(step);
@@ -29,6 +43,20 @@ export function runCosts(player: Player, id: number, from: number, last: number,
     sums.push(sum);
   }
   return sums;
+}
+
+export function offerRun(player: Player, run: Run): number[] {
+  told(player)[run.id] = run.from;
+  return costsOf(player, run);
+}
+
+/** Takes the price up to a step, or refuses. At midnight the steps begin anew: then it isn't the run whose price was told. */
+export function payRun(player: Player, run: Run, upTo: number | null, shortage: Code) {
+  const steps = (upTo ?? 0) - run.from + 1;
+  if (steps < 1 || told(player)[run.id] !== run.from) refuse(Code.ID_MISMATCH);
+  const cost = costsOf(player, run)[steps - 1] ?? refuse(shortage);
+  pay(player, { id: run.id, count: cost });
+  return { steps, cost };
 }
 
 const forWives: readonly number[] = [itemID('红颜亲密'), itemID('红颜魅力')];

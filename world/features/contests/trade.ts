@@ -12,8 +12,8 @@ import { openRanking } from '../../ranking.ts';
 import { refuse } from '../../Refusal.ts';
 import { attributes } from '../heroes/heroes.ts';
 import { career } from '../home/career.ts';
-import { count, pay, resources } from '../items/purse.ts';
-import { drawPrizes, runCosts, stake } from './expedition.ts';
+import { count, resources } from '../items/purse.ts';
+import { drawPrizes, offerRun, payRun, type Run, stake } from './expedition.ts';
 
 export const route = keptToday('tradeRoute', () => ({ place: 1 }));
 const licence = kept('tradeLicence', () => ({ isOneKey: false }));
@@ -35,8 +35,10 @@ function nextPlace(player: Player): number {
   return route(player).place;
 }
 
-const offer = (player: Player): number[] =>
-  runCosts(player, resources.coin, nextPlace(player), tradePlace.length, prices(player));
+function runOf(player: Player): Run {
+  if (!licence(player).isOneKey) refuse(Code.NO_DONE);
+  return { id: resources.coin, from: nextPlace(player), last: tradePlace.length, costOf: prices(player) };
+}
 
 function sailOn(player: Player, places: number) {
   const from = route(player).place;
@@ -70,17 +72,11 @@ export const tradeFeature: Feature = {
     },
     [Action.TRADE_GET_RANK]: (player) =>
       player.tell(Response.TRADE_RANK, { userRank: openRanking(player, (one) => measure(one, 'tradeWin')) }),
-    [Action.TRADE_ONE_KEY_GET_DATA]: (player) => {
-      if (!licence(player).isOneKey) refuse(Code.NO_DONE);
-      player.tell(Response.TRADE_ONE_KEY_DATA, { consumeCoins: offer(player) });
-    },
+    [Action.TRADE_ONE_KEY_GET_DATA]: (player) =>
+      player.tell(Response.TRADE_ONE_KEY_DATA, { consumeCoins: offerRun(player, runOf(player)) }),
     [Action.TRADE_ONE_KEY]: (player, { placeID }) => {
-      if (!licence(player).isOneKey) refuse(Code.NO_DONE);
-      const winNum = (placeID ?? 0) - nextPlace(player) + 1;
-      if (winNum < 1) refuse(Code.ID_MISMATCH);
-      const consumeCoins = offer(player)[winNum - 1] ?? refuse(Code.COIN_NO_ENOUGH);
-      pay(player, { id: resources.coin, count: consumeCoins });
-      player.tell(Response.TRADE_ONE_KEY_RESULT, { consumeCoins, winNum, ...sailOn(player, winNum) });
+      const { steps, cost } = payRun(player, runOf(player), placeID, Code.COIN_NO_ENOUGH);
+      player.tell(Response.TRADE_ONE_KEY_RESULT, { consumeCoins: cost, winNum: steps, ...sailOn(player, steps) });
     },
   },
 };
