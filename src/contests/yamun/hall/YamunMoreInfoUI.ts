@@ -31,7 +31,6 @@ export class YamunMoreInfoUI extends YamunMoreInfoPageUI implements PageHooks {
     super();
     new YamunMoreInfoUIMediator(this);
     this.btn.onTap(() => challenge(retrieveProxy(YamunProxy).data?.newsBoard?.lastChallengeID));
-    this.shape.onTap(({ target }) => target === this.shape && sendNotification(SceneCommand.CLOSE_YAMUN_MORE_INFO));
     this.contentBox.mouseEnabled = true;
   }
 

@@ -10,6 +10,8 @@ const bar = { left: 0, right: 0, skin: 'bg_boss_pb_png' } as const;
 const plate = { width: 520, height: 140, skin: 'bg_yamun_fight_info_png' } as const;
 const title = { left: 30, top: 22, fontSize: 42, color: '#fff2a9' } as const;
 const talent = { left: 30, top: 82 } as const;
+/** The upper bar, and a bubble below it. */
+const bubbleRoom = 250;
 const standing = (height: number) => ({ width: (height * 600) / 1040, height, anchorX: 0.5, anchorY: 1 });
 
 /** A debate in the courtroom: the opponent's hero behind the desk, the player's before it. */
@@ -27,8 +29,7 @@ export class YamunFightPageUI extends Box {
   readonly guestImg = alive(this.bottomIconBox.add(Image, fill), 'breathe');
 
   readonly chatBox = this.scene.add(Box, { left: 0, right: 0, top: 0, height: 1260 });
-  /** High enough for the damage to rise below the retort. */
-  readonly topNormalChatBox = this.chatBox.add(SpeechUI, { x: 680, y: 300 });
+  readonly topNormalChatBox = this.chatBox.add(SpeechUI, { x: 680 });
   readonly topSpecialChatBox = this.chatBox.add(SpecialSpeechUI, { x: 640, y: 430 });
   readonly bottomNormalChatBox = this.chatBox.add(SpeechUI, { x: 640, bottom: 50 });
   readonly bottomSpecialChatBox = this.chatBox.add(SpecialSpeechUI, { x: 610, bottom: 0 });
@@ -51,6 +52,9 @@ export class YamunFightPageUI extends Box {
     this.onResize(() => {
       this.bg.scale = covering(this);
       this.scene.scale = Math.min(this.bg.scale, this.height / (designHeight - 200));
+      const above = (designHeight - this.height / this.scene.scale) / 2;
+      // High enough for the damage to rise below the retort, but never under the bar.
+      this.topNormalChatBox.y = Math.max(300, above + bubbleRoom);
     });
   }
 }

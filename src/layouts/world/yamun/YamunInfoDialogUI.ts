@@ -34,6 +34,7 @@ export class YamunInfoDialogUI extends Dialog {
     skin: 'def/assets/basic/bg_create_role_input.png',
     fontSize: 36,
     color: '#f0e9de',
+    restrict: '0-9',
     prompt: '请输入玩家编号',
     promptColor: '#a39c90',
     align: 'center',
