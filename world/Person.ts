@@ -2,6 +2,7 @@ import type { Chance } from '../content/art/kit/chance.ts';
 import { type Attribute, books } from '../content/config/book.ts';
 import { lastChapter } from '../content/config/chapters.ts';
 import type { Measure } from '../content/config/deeds.ts';
+import { gifts, vipGifts } from '../content/config/gift.ts';
 import { heroArrivals, heroBooks } from '../content/config/hero.ts';
 import { heroRanks } from '../content/config/heroStatus.ts';
 import { chapterOn, fromAptitude, meritFor, powerAt, rankAt } from '../content/config/pace.ts';
@@ -12,7 +13,7 @@ import { type Fighter, fighter } from './features/heroes/heroes.ts';
 import type { Alliance } from './people.ts';
 import { remembered } from './remembered.ts';
 import { sum } from './sum.ts';
-import { usual } from './usual.ts';
+import { doors, usual } from './usual.ts';
 import type { World } from './World.ts';
 
 /** One server of a world. Every player and every person is at one. */
@@ -46,6 +47,14 @@ export function stepOf(world: World, time: number): number {
 const HEAD_START_DAYS = 1;
 const HIGHEST_RANK = 18;
 const SECTIONS = 5;
+
+/** The heroes who come for gold that was bought. */
+const patrons = remembered((vipLevel: number): readonly number[] =>
+  [
+    ...(vipLevel ? [gifts[1]!] : []),
+    ...Object.entries(vipGifts).flatMap(([level, gift]) => (Number(level) <= vipLevel ? gift : [])),
+  ].flatMap(({ heroID }) => heroID ?? []),
+);
 
 const ranksOfHeroes = Object.values(heroRanks);
 
@@ -138,7 +147,23 @@ export class Person implements Character, Place {
 
   /** How far they have come in what is measured of players too. */
   reached(what: Measure): number {
-    return Math.floor(usual[what]?.(this.effort(what), this) ?? 0);
+    return Math.floor(usual[what]?.(this.#open(what), this) ?? 0);
+  }
+
+  /** What has gone to a matter since it is open to them: until then it counts for nobody. */
+  #open(what: Measure): number {
+    const isOpen = doors[what];
+    const effort = this.effort(what);
+    if (!isOpen) return effort;
+    if (!isOpen(this)) return 0;
+    let [shut, opened] = [began(this.world).at, this.time];
+    if (isOpen(this.at(shut))) return effort;
+    while (opened - shut > STEP) {
+      const middle = (shut + opened) / 2;
+      if (isOpen(this.at(middle))) opened = middle;
+      else shut = middle;
+    }
+    return effort - this.at(opened).effort(what);
   }
 
   /** The days on which they have played. */
@@ -177,14 +202,19 @@ export class Person implements Character, Place {
     return inAttributes(this.power, (kind) => this.#knack(kind, 2));
   }
 
-  /** Those whom rank and main line have brought; together they have the person's power. */
-  get heroes(): Fighter[] {
+  /** Those whom rank, main line and presents have brought. */
+  get heroIDs(): readonly number[] {
     const { start, ranks, mainLine } = heroArrivals;
-    const { rank, chapter, power } = this;
-    const promoted = Object.entries(ranks).flatMap(([from, id]) => (Number(from) <= rank ? [id] : []));
-    const house = [start, ...promoted, ...mainLine.slice(0, Math.floor(chapter ** 0.55))];
+    const promoted = Object.entries(ranks).flatMap(([from, id]) => (Number(from) <= this.rank ? [id] : []));
+    const joined = mainLine.slice(0, Math.floor(2 * this.chapter ** 0.4));
+    return [start, ...promoted, ...joined, ...(this.days > 1 ? [gifts[2]!.heroID!] : []), ...patrons(this.vipLevel)];
+  }
+
+  /** Together they have the person's power. */
+  get heroes(): Fighter[] {
+    const { heroIDs, power } = this;
     // As in a real house, a few favourites have had nearly everything.
-    const byFavour = house.toSorted((a, b) => this.#knack(`hero ${b}`, 1) - this.#knack(`hero ${a}`, 1));
+    const byFavour = heroIDs.toSorted((a, b) => this.#knack(`hero ${b}`, 1) - this.#knack(`hero ${a}`, 1));
     const favour = byFavour.map((id, place) => [id, (place + 1) ** -1.3] as const);
     return shareOut(power, favour).map(([id, attack]) => trained(id, attack));
   }

@@ -1,4 +1,6 @@
 import type { Measure } from '../content/config/deeds.ts';
+import { crusadeChapter, prisonChapter, visitRank, yamenHeroes } from '../content/config/doors.ts';
+import { tradeRank } from '../content/config/expeditions.ts';
 import type { Person } from './Person.ts';
 
 type Growth = (days: number, person: Person) => number;
@@ -14,13 +16,22 @@ const mounting =
   (days) =>
     onFirstDay * days ** steepness;
 
+/** What isn't open to everybody from the first day on. */
+export const doors: { readonly [What in Measure]?: (person: Person) => boolean } = {
+  yamenScore: ({ heroIDs }) => heroIDs.length >= yamenHeroes,
+  crusadeWin: ({ chapter }) => chapter > crusadeChapter,
+  tradeWin: ({ rank }) => rank >= tradeRank,
+  visit: ({ rank }) => rank >= visitRank,
+  punish: ({ chapter }) => chapter > prisonChapter,
+};
+
 /** What a simulated player has reached after so many days of active play. Nobody compares what isn't listed. */
 export const usual: { readonly [What in Measure]?: Growth } = {
   careerLevel: (_, { rank }) => rank,
   vipLevel: (_, { vipLevel }) => vipLevel,
   power: (_, { power }) => power,
   campaign: (_, { chapter }) => chapter,
-  heroes: (_, { heroes }) => heroes.length,
+  heroes: (_, { heroIDs }) => heroIDs.length,
   login: (_, { days }) => days,
   goldSpent: (days, { vipLevel }) => 200 * (1 + vipLevel) * days,
   goldCharged: (days, { vipLevel }) => 40 * vipLevel ** 2 * days,

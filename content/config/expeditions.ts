@@ -5,7 +5,6 @@ import type { ItemName, Pack } from './items/all.ts';
  * carries a player who has just arrived some 25 steps far.
  */
 export const tradeRank = 10;
-export const crusadeChapter = 80;
 
 /** Places won in one day, and waves won in all, that open the one-key forms. */
 export const oneKeyWins = 50;

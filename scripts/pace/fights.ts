@@ -1,4 +1,5 @@
-import { crusadeChapter, tradeRank } from '../../content/config/expeditions.ts';
+import { crusadeChapter } from '../../content/config/doors.ts';
+import { tradeRank } from '../../content/config/expeditions.ts';
 import { soldiersLost } from '../../content/config/pace.ts';
 import { tradePlace } from '../../content/config/tradePlace.ts';
 import { Action, Response, Yamen, YamenBattleItem } from '../../content/proto/messages.ts';

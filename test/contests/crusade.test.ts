@@ -184,6 +184,8 @@ test.each([
 
 test('the ranking tells where the player stands, and its names lead to cards', async () => {
   await marchTo(1);
+  // By then some of the others have come as far.
+  game.wait(30 * 86_400);
   press('排行榜');
   await later();
   const { own, table } = view(AggressRankDialog);

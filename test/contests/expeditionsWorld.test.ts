@@ -65,12 +65,12 @@ test('fifty places open the one-key trade for good; a run costs what its single 
   expect([deeds(player).tradeWin, deeds(player).coinSpent]).toEqual([230, spent + consumeCoins[179]!]);
   expect(client.ask(Action.TRADE, { placeID: 181 }).code).toBe(Code.END);
   client.ask(Action.TRADE_GET_RANK, {});
-  expect(client.got(Response.TRADE_RANK)?.userRank).toMatchObject({ myRank: 1, myScore: 230, users: { length: 100 } });
+  expect(client.got(Response.TRADE_RANK)?.userRank).toMatchObject({ myRank: 1, myScore: 230, users: { length: 1 } });
 });
 
 test('whoever has scored is told his place, also far below the list', () => {
   const client = grown();
-  wait(client, 60 * 86_400);
+  wait(client, 90 * 86_400);
   client.ask(Action.TRADE, { placeID: 1 });
   client.ask(Action.TRADE_GET_RANK, {});
   expect(client.got(Response.TRADE_RANK)!.userRank!.myRank).toBeGreaterThan(100);

@@ -3,6 +3,7 @@ import { expect, test } from 'vitest';
 import { type ItemName, itemID } from '../../content/config/items/all.ts';
 import { uses } from '../../content/config/itemUse.ts';
 import { Code, Response } from '../../content/proto/messages.ts';
+import { isTaken } from '../../world/features/home/user.ts';
 import { maybeBear } from '../../world/features/household/children.ts';
 import { wornTitle } from '../../world/features/items/wardrobe.ts';
 import { addWife } from '../../world/features/household/wives.ts';
@@ -41,6 +42,12 @@ test('a used item is spent and does what it says, and a refused one stays', () =
   expect(use('改名卡', 2, 0, ['苏东']).code).toBe(Code.INVALID_ITEM_USE);
   expect(use('改名卡', 1, 0, ['苏东']).code).toBe(Code.SUCCESS);
   expect(client.got(Response.USER)?.name).toBe('苏东');
+
+  // Records name him as he was called: nobody else gets his old name, but he does.
+  give('改名卡', 2);
+  use('改名卡', 1, 0, ['苏西']);
+  expect(isTaken(client.world, '苏东')).toBe(true);
+  expect(use('改名卡', 1, 0, ['苏东']).code).toBe(Code.SUCCESS);
 });
 
 test('every usable item either works or says that it does not, and costs nothing then', () => {

@@ -20,12 +20,11 @@ import { approve, dispatchIfDue, fight } from '../../../world/features/contests/
 import { office, today } from '../../../world/features/contests/yamen/facts.ts';
 import { count } from '../../../world/features/items/purse.ts';
 import { paid } from '../../../world/features/items/recharge.ts';
-import { characters } from '../../../world/people.ts';
 import type { Player } from '../../../world/Player.ts';
 import { line, sent } from '../../net/Line.ts';
 import { type Played, played } from '../../played.ts';
 import { enter, later, press, shows, tap, texts, view, views } from '../../screen.ts';
-import { fillHouse, UNBEATABLE, untilMorning } from './house.ts';
+import { fillHouse, makeNews, rival, UNBEATABLE, untilMorning } from './house.ts';
 
 let game: Played;
 
@@ -325,7 +324,7 @@ describe('going after somebody', () => {
       dialog.idInput.text = number;
       tap('查询');
     };
-    const { num, name } = characters[199]!;
+    const { num, name } = rival(game.player);
     for (const number of ['', '1e9']) search(number);
     expect([shows('请输入玩家编号'), shows('玩家编号不正确'), sent(Action.YAMEN_SEARCH)]).toEqual([true, true, 0]);
     search(game.player.num);
@@ -344,7 +343,7 @@ describe('going after somebody', () => {
 
   test('a challenge from the board closes it, and the board offers it again', async () => {
     await inHall();
-    game.wait(1);
+    game.happen(makeNews);
     game.give(PropId.tzs);
     press('更多');
     press('更多');
@@ -363,9 +362,8 @@ describe('going after somebody', () => {
     await inHall();
     press('更多');
     await later(500);
-    const board = view(YamunMoreInfoUI);
     for (const ms of [300, 150]) {
-      board.shape.touch();
+      press('更多');
       await later(ms);
     }
     press('更多');

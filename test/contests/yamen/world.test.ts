@@ -7,14 +7,14 @@ import { deeds } from '../../../world/deeds.ts';
 import { measureOf, runningTurns } from '../../../world/features/activities/turns.ts';
 import { debate, debater, sweep } from '../../../world/features/contests/yamen/debate.ts';
 import { courtOf, office, scoreOf } from '../../../world/features/contests/yamen/facts.ts';
-import { heroes } from '../../../world/features/heroes/heroes.ts';
+import { addHero, heroes } from '../../../world/features/heroes/heroes.ts';
 import { used } from '../../../world/features/items/items.ts';
 import { count, receive, resources } from '../../../world/features/items/purse.ts';
 import { paid } from '../../../world/features/items/recharge.ts';
 import { peopleOf } from '../../../world/people.ts';
 import type { World } from '../../../world/World.ts';
 import { type Newcomer, newcomer, wait } from '../../world/newcomer.ts';
-import { champion, fillHouse, UNBEATABLE, untilMorning } from './house.ts';
+import { champion, fillHouse, makeNews, UNBEATABLE, untilMorning } from './house.ts';
 
 const { CHALLENGE, REVENGE, HUNT } = Yamen.BattleType;
 const [letter, order, warrant] = [itemID('挑战书'), itemID('出使令'), itemID('追捕令')];
@@ -122,15 +122,18 @@ test('one boost is sold for each battle, and the hero who has it is pushed as th
 test('a real player is hunted at double cost, finds the record and the news, and takes revenge', () => {
   const hunter = official(UNBEATABLE, '猎人');
   const prey = official(60, '猎物', hunter.world);
-  hunter.world.happen(() => (office(prey.player).score = 100));
+  hunter.world.happen(() => {
+    office(prey.player).score = 100;
+    for (const id of [1001, 1002, 1003, 1004, 1005]) addHero(prey.player, id);
+  });
   hunter.ask(Action.YAMEN_SEARCH, { userNum: prey.player.num });
-  expect(hunter.got(Response.YAMEN_SEARCH_RESULT)).toMatchObject({ name: '猎物', heroNum: 15, score: 100, rank: 2 });
+  expect(hunter.got(Response.YAMEN_SEARCH_RESULT)).toMatchObject({ name: '猎物', heroNum: 20, score: 100, rank: 1 });
   expect(hunt(hunter, prey.player.num)).toBe(Code.SUCCESS);
-  expect(fightOut(hunter).at(-1)).toMatchObject({ killAll: true, winNum: 15 });
+  expect(fightOut(hunter).at(-1)).toMatchObject({ killAll: true, winNum: 20 });
 
   const { history, newsBoard, score } = prey.got(Response.YAMEN)!;
-  expect([score, history!.unreadNum]).toEqual([70, 1]);
-  expect(history!.defenseRecords).toMatchObject([{ userName: '猎人', heroID: champion, winNum: 15, score: -30 }]);
+  expect([score, history!.unreadNum]).toEqual([60, 1]);
+  expect(history!.defenseRecords).toMatchObject([{ userName: '猎人', heroID: champion, winNum: 20, score: -40 }]);
   expect(newsBoard!.news).toMatchObject([{ attackerID: hunter.player.id, defender: '猎物', type: HUNT, killAll: true }]);
 
   const enemyID = history!.enemies[0]!.id;
@@ -145,7 +148,9 @@ test('a real player is hunted at double cost, finds the record and the news, and
 
 test('a challenge or a hunt that is refused costs nothing, not even the dispatch that waits', () => {
   const one = official(UNBEATABLE);
+  one.world.happen(() => makeNews(one.player));
   const { id: newsID, num } = courtOf(one.player).news[0]!;
+  const newcomerNum = newcomer('新人', one.world).player.num;
   const challenge = (request: object) =>
     one.ask(Action.YAMEN_CHALLENGE, { type: CHALLENGE, newsID, heroID: champion, ...request }).code;
   const before = JSON.stringify(one.player.facts);
@@ -155,8 +160,18 @@ test('a challenge or a hunt that is refused costs nothing, not even the dispatch
     challenge({ type: HUNT }),
     challenge({ heroID: 1018 }),
     hunt(one, '42'),
+    // He has nothing to do with the yamen yet.
+    hunt(one, newcomerNum),
     hunt(one, one.player.num),
-  ]).toEqual([Code.INVALID_ID, Code.INVALID_ID, Code.INVALID_ID, Code.INVALID_HERO_ID, Code.USER_NOT_FOUND, Code.INVALID_ID]);
+  ]).toEqual([
+    Code.INVALID_ID,
+    Code.INVALID_ID,
+    Code.INVALID_ID,
+    Code.INVALID_HERO_ID,
+    Code.USER_NOT_FOUND,
+    Code.USER_NOT_FOUND,
+    Code.INVALID_ID,
+  ]);
   expect(JSON.stringify(one.player.facts)).toBe(before);
 
   expect(challenge({})).toBe(Code.SUCCESS);
@@ -173,7 +188,7 @@ test('simulated players come by themselves, and after a long time away only a fe
   expect(office(one.player).defenseRecords).toEqual([]);
   wait(one, 30 * DAY);
   const { history, newsBoard } = one.got(Response.YAMEN)!;
-  expect([history!.defenseRecords.length, history!.unreadNum, newsBoard!.news.length > 5]).toEqual([4, 4, true]);
+  expect([history!.defenseRecords.length, history!.unreadNum, newsBoard!.news.length > 0]).toEqual([4, 4, true]);
   expect(history!.enemies.length).toBeGreaterThan(0);
   one.ask(Action.YAMEN_HISTORY_READ);
   expect(one.got(Response.YAMEN)!.history).toEqual({ defenseRecords: [], enemies: [], unreadNum: 0 });

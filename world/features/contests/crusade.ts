@@ -1,5 +1,6 @@
 import { minions } from '../../../content/config/enemy.ts';
-import { crusadeChapter, crusadeEnemy, oneKeyWins } from '../../../content/config/expeditions.ts';
+import { crusadeChapter } from '../../../content/config/doors.ts';
+import { crusadeEnemy, oneKeyWins } from '../../../content/config/expeditions.ts';
 import { itemID, stacks } from '../../../content/config/items/all.ts';
 import { soldiersLost } from '../../../content/config/pace.ts';
 import { limitless, prisoners } from '../../../content/config/prisoner.ts';

@@ -17,13 +17,23 @@ export const user = kept('user', (player: Player) => ({
   seen: player.now,
 }));
 
-export const isTaken = (world: World, name: string): boolean =>
-  characters.some((character) => character.name === name) || world.players.some((player) => user(player).name === name);
+/** Records name people as they were called: whoever took an old name would be taken for its owner. */
+const former = kept('formerNames', () => ({ names: [] as string[] }));
+
+export const isTaken = (world: World, name: string, by?: Player): boolean =>
+  characters.some((character) => character.name === name) ||
+  world.players.some((player) => user(player).name === name || (player.id !== by?.id && former(player).names.includes(name)));
 
 /** Names are shown to everybody: seven signs at most, no punctuation, no two alike. */
-export function checkName(world: World, name: string): string {
+export function checkName(world: World, name: string, by?: Player): string {
   checkLetters(name);
-  return isTaken(world, name) ? refuse(Code.NAME_EXISTED) : name;
+  return isTaken(world, name, by) ? refuse(Code.NAME_EXISTED) : name;
+}
+
+export function rename(player: Player, name: string): void {
+  const checked = checkName(player.world, name, player);
+  former(player).names.push(user(player).name);
+  user(player).name = checked;
 }
 
 /** What a name may look like, whoever else has it. */

@@ -20,7 +20,7 @@ import { addRuns } from '../home/assets.ts';
 import { restoreVigour } from '../household/children.ts';
 import { heroes, improveHero } from '../heroes/heroes.ts';
 import { bag, pay, receive } from './purse.ts';
-import { checkName, user } from '../home/user.ts';
+import { rename } from '../home/user.ts';
 import { restoreVisits } from '../household/visits.ts';
 import { clothItems } from './wardrobe.ts';
 import { restoreSummons } from '../household/evenings.ts';
@@ -121,7 +121,7 @@ const ways: Uses = {
   },
   hunt: (player, _, request) => hunt(player, request),
   rename(player, _, { params: [name = ''] }) {
-    user(player).name = checkName(player.world, name);
+    rename(player, name);
   },
 };
 

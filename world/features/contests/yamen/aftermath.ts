@@ -5,6 +5,7 @@ import { nameOf, type Somebody } from '../../../somebody.ts';
 import { changeScore, courtOf, office, scoreOf } from './facts.ts';
 
 const NEWSWORTHY_WINS = 20;
+export const isNews = ({ winNum }: Outcome): boolean => winNum >= NEWSWORTHY_WINS;
 /** Of news, of defence records and of enemies. */
 const ROWS_KEPT = 30;
 /** For a house that has lost nobody. */
@@ -37,9 +38,8 @@ export function settle({ attacker, defender, type, heroID, winNum, time }: Outco
   else own.enemies = [...own.enemies, { ...enemy, id: ++own.serial }].slice(-ROWS_KEPT);
 }
 
-/** The whole server hears of whoever has beaten many, or all. */
+/** The whole server hears of whoever has beaten many. */
 export function announce({ attacker, defender, ...deed }: Outcome): void {
-  if (deed.winNum < NEWSWORTHY_WINS && !deed.killAll) return;
   const court = courtOf(attacker);
   const { server, num } = attacker;
   const names = { num, attackerID: `${server}:${num}`, attacker: nameOf(attacker), defender: nameOf(defender) };

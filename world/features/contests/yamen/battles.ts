@@ -4,22 +4,22 @@ import { HOUR, soonest } from '../../../calendar.ts';
 import { below, chanceOf, oneOf, shuffled } from '../../../chance.ts';
 import { did } from '../../../deeds.ts';
 import { measure } from '../../../measures.ts';
-import { Player } from '../../../Player.ts';
+import type { Player } from '../../../Player.ts';
 import { refuse } from '../../../Refusal.ts';
-import { everybody, heroesOf, nameOf, somebody, type Somebody } from '../../../somebody.ts';
+import { heroesOf, nameOf, somebody, type Somebody } from '../../../somebody.ts';
 import { improveHero } from '../../heroes/heroes.ts';
 import { pay, type Stack } from '../../items/purse.ts';
-import { announce, settle } from './aftermath.ts';
+import { announce, isNews, settle } from './aftermath.ts';
 import { debate, debater } from './debate.ts';
 // prettier-ignore
-import { type Battle, changeScore, courtOf, debaterIDs, FREE_DISPATCHES, isUnlocked, office, ORDERED_DISPATCHES, scoreOf, today } from './facts.ts';
+import { type Battle, changeScore, court, courtOf, debaterIDs, FREE_DISPATCHES, isUnlocked, office, ORDERED_DISPATCHES, scoreOf, today } from './facts.ts';
 import { dealLottery, lotteryRecord, turnAnyCard, WINS_FOR_LOTTERY } from './lottery.ts';
 
 const { NORMAL, CHALLENGE, REVENGE, HUNT } = Yamen.BattleType;
 
 export const FOES_ON_OFFER = 3;
 const REST = HOUR;
-const won = { score: 2, bookExp: 2, orbs: 1 } as const;
+export const won = { score: 2, bookExp: 2, orbs: 1 } as const;
 const lost = { score: -1, bookExp: 0, orbs: 0 } as const;
 /** One hero stands against a whole house, so he is matched with one of the few that have about this share of his master's power. */
 const MATCH = { share: 0.55, among: 8 } as const;
@@ -32,8 +32,8 @@ export const closestTo = <One extends Somebody>(power: number, all: readonly One
     .slice(0, MATCH.among)
     .map(({ one }) => one);
 
-function drawOpponent(player: Player): Somebody {
-  const others = everybody(player).filter((one) => one.num !== player.num && (!(one instanceof Player) || isUnlocked(one)));
+function drawOpponent(player: Player): Somebody | undefined {
+  const others = court(player).filter(({ num }) => num !== player.num);
   return oneOf(closestTo(MATCH.share * measure(player, 'power'), others));
 }
 
@@ -61,7 +61,9 @@ function begin(player: Player, ...who: readonly [type: Yamen.BattleType, heroID:
   did(player, 'yamenBattle');
 }
 
-const found = (player: Player, num: string | undefined): Somebody => somebody(player, num ?? null) ?? refuse(Code.USER_NOT_FOUND);
+/** The opponent of a battle that has been prepared. */
+const opponentIn = (player: Player, { opponent }: Battle): Somebody =>
+  somebody(player, opponent.num) ?? refuse(Code.USER_NOT_FOUND);
 
 /** Sends a hero to the hall when it is time. */
 export function dispatchIfDue(player: Player): void {
@@ -70,14 +72,15 @@ export function dispatchIfDue(player: Player): void {
   const { battle, restsUntil } = own;
   const fit = debaterIDs(player);
   if (battle || restsUntil > player.now || today(player).free >= FREE_DISPATCHES || !fit.length) return;
-  prepare(player, NORMAL, oneOf(fit), drawOpponent(player));
+  const opponent = drawOpponent(player);
+  if (opponent) prepare(player, NORMAL, oneOf(fit), opponent);
 }
 
 /** Both go as they are now, however long the hero has waited. Whoever asks twice has missed the first answer. */
 export function approve(player: Player): void {
-  const { hasStarted, hero, opponent } = office(player).battle ?? refuse(Code.NO_CHANCE);
-  if (hasStarted) return;
-  begin(player, NORMAL, hero.heroID, found(player, opponent.num));
+  const battle = office(player).battle ?? refuse(Code.NO_CHANCE);
+  if (battle.hasStarted) return;
+  begin(player, NORMAL, battle.hero.heroID, opponentIn(player, battle));
   office(player).restsUntil = ++today(player).free < FREE_DISPATCHES ? player.now + REST : 0;
 }
 
@@ -85,14 +88,14 @@ export function approve(player: Player): void {
 export function orderDispatch(player: Player): void {
   if (today(player).free < FREE_DISPATCHES) refuse(Code.INVALID_ITEM_USE);
   if (today(player).ordered++ >= ORDERED_DISPATCHES) refuse(Code.REACH_LIMIT);
-  begin(player, NORMAL, oneOf(debaterIDs(player)), drawOpponent(player));
+  begin(player, NORMAL, oneOf(debaterIDs(player)), drawOpponent(player) ?? refuse(Code.USER_NOT_FOUND));
 }
 
 /** Each hero goes once a day at the player's own wish. */
 function sendOut(player: Player, type: Yamen.BattleType, heroID: number | null, num: string | undefined): void {
   const { challengers } = today(player);
   if (challengers.includes(heroID ?? 0)) refuse(Code.INVALID_HERO_ID);
-  begin(player, type, heroID ?? 0, found(player, num));
+  begin(player, type, heroID ?? 0, court(player).find((one) => one.num === num) ?? refuse(Code.USER_NOT_FOUND));
   challengers.push(heroID!);
 }
 
@@ -115,12 +118,13 @@ export function running(player: Player): Battle {
   return battle?.hasStarted ? battle : refuse(Code.NO_CHANCE);
 }
 
-function end(player: Player, { type, hero, opponent, foes, winNum }: Battle): void {
+function end(player: Player, battle: Battle): void {
+  const { type, hero, foes, winNum } = battle;
   office(player).battle = undefined;
   const deed = { type, heroID: hero.heroID, winNum, killAll: !foes.length, time: Math.floor(player.now) };
-  const outcome = { ...deed, attacker: player, defender: found(player, opponent.num) };
+  const outcome = { ...deed, attacker: player, defender: opponentIn(player, battle) };
   settle(outcome);
-  announce(outcome);
+  if (isNews(outcome)) announce(outcome);
 }
 
 /** One debate, against one of the foes on offer. */

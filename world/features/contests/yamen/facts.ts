@@ -4,7 +4,8 @@ import { kept, keptToday } from '../../../facts.ts';
 import { measure } from '../../../measures.ts';
 import { Person, type Place } from '../../../Person.ts';
 import type { Player } from '../../../Player.ts';
-import type { Somebody } from '../../../somebody.ts';
+import { everybody, type Somebody } from '../../../somebody.ts';
+import { sum } from '../../../sum.ts';
 import { heroes } from '../../heroes/heroes.ts';
 import type { Stack } from '../../items/purse.ts';
 import type { Debater } from './debate.ts';
@@ -64,26 +65,42 @@ export const today = keptToday('yamenToday', () => ({ free: 0, ordered: 0, chall
 interface Court {
   /** The newest first. */
   news: (Whole<YamenNews> & { readonly num: string })[];
-  /** The score that simulated players have lost to real ones, by number. */
-  readonly losses: Record<string, number>;
 }
 
 const courts = kept('yamen', (): Record<string, Court> => ({}));
 /** What all of one server share. */
-export const courtOf = ({ world, server }: Place): Court => (courts(world)[server] ??= { news: [], losses: {} });
+export const courtOf = ({ world, server }: Place): Court => (courts(world)[server] ??= { news: [] });
 
-export const isUnlocked = (player: Player): boolean => Object.keys(heroes(player)).length >= yamenHeroes;
+export const isUnlocked = (one: Somebody): boolean => measure(one, 'heroes') >= yamenHeroes;
+/** All of one server who have to do with the yamen. */
+export const court = (place: Place): Somebody[] => everybody(place).filter(isUnlocked);
 
 export const debaterIDs = (player: Player): number[] =>
   Object.entries(heroes(player)).flatMap(([id, { level }]) => (level >= DEBATER_LEVEL ? [Number(id)] : []));
 
-export const scoreOf = (one: Somebody): number =>
-  one instanceof Person ? Math.max(0, measure(one, 'yamenScore') - (courtOf(one).losses[one.num] ?? 0)) : office(one).score;
+export const scoreOf = (one: Somebody): number => measure(one, 'yamenScore');
+
+interface Change {
+  readonly time: number;
+  readonly by: number;
+}
+const CHANGES_KEPT = 12;
+/** How simulated players have fared before others' eyes, by server and number: what they do unseen is as `usual`. */
+const changes = kept('yamenChanges', (): Record<string, Change[]> => ({}));
+
+/** What is told of simulated players shows in their scores, at the time at which it has happened. */
+export function seenScore(person: Person): number {
+  const seen = (changes(person.world)[`${person.server} ${person.num}`] ?? []).filter(({ time }) => time <= person.time);
+  return Math.max(0, person.reached('yamenScore') + sum(seen.map(({ by }) => by)));
+}
 
 /** Nobody falls below nothing: gives what has really changed. */
 export function changeScore(one: Somebody, by: number): number {
   const change = Math.max(by, 0 - scoreOf(one));
-  if (one instanceof Person) courtOf(one).losses[one.num] = (courtOf(one).losses[one.num] ?? 0) - change;
-  else office(one).score += change;
+  if (one instanceof Person) {
+    const all = (changes(one.world)[`${one.server} ${one.num}`] ??= []);
+    all.push({ time: one.time, by: change });
+    if (all.length > CHANGES_KEPT) all.splice(0, 2, { time: all[1]!.time, by: all[0]!.by + all[1]!.by });
+  } else office(one).score += change;
   return change;
 }

@@ -7,8 +7,9 @@ import { peopleOf } from '../../../people.ts';
 import type { Person } from '../../../Person.ts';
 import type { Player } from '../../../Player.ts';
 import { heroesOf, type Somebody } from '../../../somebody.ts';
-import { announce, type Outcome, settle } from './aftermath.ts';
-import { closestTo } from './battles.ts';
+import { announce, isNews, type Outcome, settle } from './aftermath.ts';
+import { closestTo, won } from './battles.ts';
+import { changeScore, isUnlocked } from './facts.ts';
 import { sweep } from './debate.ts';
 
 const { NORMAL, HUNT } = Yamen.BattleType;
@@ -16,11 +17,9 @@ const { NORMAL, HUNT } = Yamen.BattleType;
 /** How often simulated players come for a real one, and how many of their raids count after a long time away. */
 const RAIDS = { every: 6 * HOUR, most: 4 };
 /** The same for their feuds with one another. */
-const FEUDS = { every: 15 * MINUTE, most: 40 };
+const FEUDS = { every: 15 * MINUTE, most: 200 };
 const CHAMPIONS = 3;
 const HUNT_CHANCE = 0.15;
-/** Of the keenest so many are talked about. */
-const FAMOUS = 60;
 
 /** Up to when each series has been played out. */
 const playedUntil = kept('yamenRivals', (): Record<string, number> => ({}));
@@ -45,13 +44,19 @@ function attack(attacker: Person, defender: Somebody, { time, chance }: Occasion
 /** Lets the simulated players do what a player who knows the yamen would hear of. */
 export function stirRivals(player: Player): void {
   const { server, now } = player;
+  const court = peopleOf(player).filter(isUnlocked);
+  if (!court.length) return;
   for (const occasion of due(player, `feuds ${server}`, FEUDS, now - FEUDS.most * FEUDS.every)) {
-    const people = peopleOf(player);
-    const [attacker, defender] = [occasion.chance.pick(people.slice(0, FAMOUS)), occasion.chance.pick(people.slice(FAMOUS))];
-    announce(attack(attacker.at(occasion.time), defender.at(occasion.time), occasion, CHAMPIONS));
+    const [attacker, defender] = [0, 1].map(() => occasion.chance.pick(court).at(occasion.time)) as [Person, Person];
+    if (attacker.num === defender.num || ![attacker, defender].every(isUnlocked)) continue;
+    const feud = attack(attacker, defender, occasion, CHAMPIONS);
+    if (!isNews(feud)) continue;
+    announce(feud);
+    settle(feud);
+    changeScore(attacker, won.score * feud.winNum);
   }
   for (const occasion of due(player, `raids ${player.id}`, RAIDS, now)) {
-    const attacker = occasion.chance.pick(closestTo(measure(player, 'power'), peopleOf(player)));
+    const attacker = occasion.chance.pick(closestTo(measure(player, 'power'), court));
     // As with the player's own dispatches, the lot decides who goes.
     settle(attack(attacker, player, occasion, Infinity));
   }

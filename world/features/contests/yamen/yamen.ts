@@ -5,11 +5,11 @@ import { measure } from '../../../measures.ts';
 import type { Player } from '../../../Player.ts';
 import { ranked, rankingList } from '../../../ranking.ts';
 import { refuse } from '../../../Refusal.ts';
-import { everybody, infoOf, somebody } from '../../../somebody.ts';
+import { infoOf } from '../../../somebody.ts';
 import { measureOf, runningTurns } from '../../activities/turns.ts';
 import { approve, challenge, dispatchIfDue, fight, fightAll, running } from './battles.ts';
 import { buyBoost } from './boosts.ts';
-import { isUnlocked, office, scoreOf } from './facts.ts';
+import { court, isUnlocked, office, scoreOf, seenScore } from './facts.ts';
 import { turnCard } from './lottery.ts';
 import { ONE_KEY_VIP, yamenPush, yamenRecord } from './record.ts';
 import { stirRivals } from './rivals.ts';
@@ -23,7 +23,8 @@ const isFinalSpurt = ({ world, now }: Player): boolean =>
 export const yamenFeature: Feature = {
   records: { yamen: yamenRecord },
   pushes: { yamen: yamenPush },
-  standings: { yamenScore: scoreOf },
+  standings: { yamenScore: (player) => office(player).score },
+  habits: { yamenScore: seenScore },
   // Never with the answer that ends a battle: clients then forget hero and opponent, and would forget the new ones.
   eachSecond: (world) => {
     for (const player of world.players.filter(isUnlocked)) {
@@ -45,9 +46,9 @@ export const yamenFeature: Feature = {
     [Action.GET_YAMEN_RANKING_LIST]: (player) => player.tell(Response.YAMEN, { scoreRankingList: rankingList(player, scoreOf) }),
     [Action.YAMEN_HISTORY_READ]: (player) => void (office(player).unreadNum = 0),
     [Action.YAMEN_SEARCH]: (player, { userNum }) => {
-      const one = somebody(player, userNum) ?? refuse(Code.USER_NOT_FOUND);
+      const one = court(player).find(({ num }) => num === userNum) ?? refuse(Code.USER_NOT_FOUND);
       const { name, careerLevel, avatarID } = infoOf(one);
-      const rank = ranked(everybody(player), scoreOf).find((row) => row.one.num === one.num)?.rank ?? 0;
+      const rank = ranked(court(player), scoreOf).find((row) => row.one.num === one.num)?.rank ?? 0;
       const house = { power: measure(one, 'power'), heroNum: measure(one, 'heroes') };
       player.tell(Response.YAMEN_SEARCH_RESULT, { name, careerLevel, avatarID, ...house, score: scoreOf(one), rank });
     },
