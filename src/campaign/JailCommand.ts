@@ -4,7 +4,6 @@ import { notice } from '../mvc/index.ts';
 export const JailCommand = {
   DATA_INIT: notice<Jail>('jail_data_init'),
   JAIL_DATA_RESP: notice<Jail>('jail_data_resp'),
-  /** Also sent by the school, so each of the two pages draws itself once more than it must. */
   UPDATE_DATA: notice('update_data'),
 
   PUNISH_PRISONER: notice('punish_prisoner'),

@@ -38,6 +38,8 @@ const sorted = (heroes: readonly Hero[], key: 'attack' | 'totalTalent', desc: bo
 export class GuestProxy extends RecordProxy<HeroData> {
   /** The halo that has risen last, until the page that celebrates it has closed. */
   heroGroupUpdateData: HeroGroupUpdate | undefined;
+  /** Whose new rank the player hasn't been told of yet: whatever became of the answer, he hears of it. */
+  promoted: number | undefined;
   #selectedHero = 0;
   #selectedBook = 0;
 
@@ -45,10 +47,21 @@ export class GuestProxy extends RecordProxy<HeroData> {
     return this.data?.heroes ?? [];
   }
 
+  override initData(data: HeroData): void {
+    this.#noticePromotion(data);
+    super.initData(data);
+  }
+
   override updateData(pushed: HeroData): void {
+    this.#noticePromotion(pushed);
     const bringsWives = this.data && pushed.heroes.some(({ id }) => id === HeroID.WifeGuideHero);
     if (bringsWives) sendNotification(GuideCommand.SET_SHOULD_GUIDE_GIRL, true);
     super.updateData(pushed);
+  }
+
+  #noticePromotion({ heroes }: HeroData): void {
+    const risen = heroes.find(({ id, status }) => (status ?? 0) > (this.getGuestByID(id ?? 0)?.status ?? Infinity));
+    if (risen) this.promoted = risen.id!;
   }
 
   protected override checkData(): void {

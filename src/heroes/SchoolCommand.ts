@@ -1,12 +1,6 @@
 import type { School, SendHeroToSchool, Status } from '../../content/proto/messages.ts';
 import { notice } from '../mvc/index.ts';
 
-/** A lucky strike: how often the studies on some seats count. */
-export interface Miracle {
-  readonly seats: readonly number[];
-  readonly param: number;
-}
-
 export const SchoolCommand = {
   DATA_INIT: notice<School>('school_data_init'),
   SCHOOL_DATA_RESP: notice<School>('school_data_resp'),
@@ -20,10 +14,7 @@ export const SchoolCommand = {
   HANDLE_EXTEND_SCHOOL_SEAT_STATUS: notice<Status>('handle_extend_school_seat_status'),
   HANDLE_ONE_KEY_FINISH_STUDY_STATUS: notice<Status>('handle_one_key_finish_study_status'),
 
-  /** Also sent by the prison, so each of the two pages draws itself once more than it must. */
   UPDATE_DATA: notice('update_data'),
   /** Another second of study. */
   TIMER_UPDATE: notice('timer_update'),
-  /** Studies were collected. */
-  FINISH_TWEEN: notice<Miracle | undefined>('finish_tween'),
 } as const;

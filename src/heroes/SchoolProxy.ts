@@ -1,16 +1,10 @@
 import { Action, type School, type SchoolSeat, type Status } from '../../content/proto/messages.ts';
-import { readResults, succeeded } from '../app/answers.ts';
+import { succeeded } from '../app/answers.ts';
 import { Countdown } from '../app/Countdown.ts';
 import { RecordProxy } from '../app/RecordProxy.ts';
-import { SceneCommand } from '../app/SceneCommand.ts';
-import { tables } from '../app/tables.ts';
-import { qvConcatText } from '../app/text.ts';
 import { routesTo, sendNotification } from '../mvc/index.ts';
 import { NetCommand } from '../net/NetCommand.ts';
 import { SchoolCommand } from './SchoolCommand.ts';
-
-/** The row of the miracle table for studies that count several times. */
-const diligence = 2;
 
 export const isStudying = ({ remainStudyTime }: SchoolSeat): boolean => (remainStudyTime ?? 0) > 0;
 export const isFinished = (seat: SchoolSeat): boolean => !!seat.heroID && !isStudying(seat);
@@ -29,39 +23,18 @@ export class SchoolProxy extends RecordProxy<School> {
 
   protected override checkData(): void {
     if (this.seats.some(isStudying)) this.#countdown.start();
+    sendNotification(SchoolCommand.UPDATE_DATA);
   }
 
   override onRemove(): void {
     this.#countdown.stop();
   }
-
-  heroSent(status: Status): void {
-    if (!report('派遣门客', status)) return;
-    sendNotification(SceneCommand.CLOSE_SCHOOL_SELECT_DIALOG);
-    sendNotification(SchoolCommand.UPDATE_DATA);
-  }
-
-  seatAdded(status: Status): void {
-    if (report('扩展席位', status)) sendNotification(SchoolCommand.UPDATE_DATA);
-  }
-
-  studyFinished(what: string, status: Status): void {
-    if (!report(what, status)) return;
-    const [miracle] = readResults<{ readonly Miracle?: unknown; readonly Seats?: readonly number[] }>(status);
-    if (miracle?.Miracle === true) {
-      const param = tables.miracleConfig[diligence]?.param ?? 1;
-      sendNotification(SceneCommand.SHOW_MIRACLE_TOAST, { id: diligence, desc: `${qvConcatText('书院学习经验')}+${param}` });
-      sendNotification(SchoolCommand.FINISH_TWEEN, { seats: miracle.Seats ?? [], param });
-    } else sendNotification(SchoolCommand.FINISH_TWEEN, undefined);
-    sendNotification(SchoolCommand.UPDATE_DATA);
-  }
 }
 
 /** A refusal is nothing that the player has to know. */
-function report(what: string, status: Status): boolean {
+function report(what: string, status: Status): void {
   if (succeeded(status)) console.info(` ${what}成功 `);
   else console.warn(` ${what}失败 code = ${status.code} msg = ${status.desc}`);
-  return succeeded(status);
 }
 
 export function registerSchoolCommand(): void {
@@ -74,8 +47,8 @@ export function registerSchoolCommand(): void {
   on(SchoolCommand.FINISH_STUDY, (_, seatID) => sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.FINISH_STUDY, seatID }));
   on(SchoolCommand.EXTEND_SCHOOL_SEAT, () => sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.EXTEND_SCHOOL_SEAT }));
   on(SchoolCommand.ONE_KEY_FINISH_STUDY, () => sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.ONE_KEY_FINISH_STUDY }));
-  on(SchoolCommand.HANDLE_SEND_HERO_TO_SCHOOL_STATUS, (proxy, status) => proxy.heroSent(status));
-  on(SchoolCommand.HANDLE_EXTEND_SCHOOL_SEAT_STATUS, (proxy, status) => proxy.seatAdded(status));
-  on(SchoolCommand.HANDLE_FINISH_STUDY_STATUS, (proxy, status) => proxy.studyFinished('完成读书', status));
-  on(SchoolCommand.HANDLE_ONE_KEY_FINISH_STUDY_STATUS, (proxy, status) => proxy.studyFinished('一键完成读书', status));
+  on(SchoolCommand.HANDLE_SEND_HERO_TO_SCHOOL_STATUS, (_, status) => report('派遣门客', status));
+  on(SchoolCommand.HANDLE_EXTEND_SCHOOL_SEAT_STATUS, (_, status) => report('扩展席位', status));
+  on(SchoolCommand.HANDLE_FINISH_STUDY_STATUS, (_, status) => report('完成读书', status));
+  on(SchoolCommand.HANDLE_ONE_KEY_FINISH_STUDY_STATUS, (_, status) => report('一键完成读书', status));
 }

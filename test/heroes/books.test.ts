@@ -70,6 +70,7 @@ test('an answer that was lost with the connection leaves the dialog free', async
   game.way.isSlow = true;
   tap('升级', 2);
   await game.lose();
+  await later();
   expect(level()).toBe(2);
   tap('升级', 2);
   expect(sent(Action.UPGRADE_BOOK)).toBe(2);
@@ -102,4 +103,7 @@ test('a late answer changes nothing about another book', async () => {
   await later(100);
   expect(view(GuestUpdateDialog).effectBox.visible).toBe(false);
   expect(shows('《度量考》  Lv1')).toBe(true);
+  await later();
+  // The other book's answer has left the ways to raise this one free.
+  expect(view(GuestUpdateDialog).contentBox.locked).toBe(false);
 });

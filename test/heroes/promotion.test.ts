@@ -4,12 +4,13 @@ import { Action, Code } from '../../content/proto/messages.ts';
 import { loadGroup } from '../../src/app/resources.ts';
 import { SceneCommand } from '../../src/app/SceneCommand.ts';
 import { GuestCommand } from '../../src/heroes/GuestCommand.ts';
+import { GuestPromoteResultDialog } from '../../src/heroes/promotion/GuestPromoteResultDialog.ts';
 import { sendNotification } from '../../src/mvc/index.ts';
-import { heroes } from '../../world/features/heroes/heroes.ts';
+import { addHero, heroes } from '../../world/features/heroes/heroes.ts';
 import { receive } from '../../world/features/items/purse.ts';
 import { type Played, played } from '../played.ts';
 import { sent } from '../net/Line.ts';
-import { later, press, shows, tap } from '../screen.ts';
+import { enter, later, press, shows, tap, view, views } from '../screen.ts';
 
 let game: Played;
 const heroID = 1000;
@@ -44,22 +45,32 @@ test('a hero is promoted for three items, and the gain is told once the dialog h
   expect(['无→男爵', '100级→150级', '50级→100级', '书籍经验+200'].map(shows)).toEqual([true, true, true, true]);
 });
 
-test('a refusal is said, and a dialog that was closed before the answer brings up nothing later', async () => {
+test('a refusal is said, and a promotion that is answered too late is told of whom it was when the player looks at his heroes again', async () => {
   give(...promotionItems[1]!);
   await open();
   become({ level: 99 });
   tap('提拔');
+  await later(400);
   expect(shows(`提拔失败 code = ${Code.LEVEL_NO_ENOUGH}`)).toBe(true);
   become({ level: 100 });
   game.way.isSlow = true;
   tap('提拔');
   press('关闭');
   await later();
+  game.way.isSlow = false;
   game.way.arrive();
-  await open();
-  press('关闭');
   await later();
-  expect(shows('提拔奖励')).toBe(false);
+  expect(shows('无→男爵')).toBe(false);
+
+  game.happen((player) => addHero(player, 1001));
+  sendNotification(GuestCommand.SELECTED_INFO, 1001);
+  await enter(SceneCommand.SHOW_GUEST_INFO);
+  const told = view(GuestPromoteResultDialog);
+  expect([told.nameLab.text, told.statusLab.text]).toEqual(['康来', '无→男爵']);
+  await enter(SceneCommand.CLOSE_GUEST_PROMOTE_RESULT_DIALOG);
+  await enter(SceneCommand.CLOSE_GUEST_INFO);
+  await enter(SceneCommand.SHOW_GUEST_INFO);
+  expect(views(GuestPromoteResultDialog)).toEqual([]);
 });
 
 test('a promotion is asked for once, and told all the same when its answer got lost', async () => {

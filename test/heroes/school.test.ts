@@ -4,6 +4,7 @@ import { Action } from '../../content/proto/messages.ts';
 import { AppContainer } from '../../src/app/AppContainer.ts';
 import { SceneCommand } from '../../src/app/SceneCommand.ts';
 import { installViews } from '../../src/app/views.ts';
+import { SchoolSelectDialog } from '../../src/heroes/school/SchoolSelectDialog.ts';
 import { SchoolUI } from '../../src/heroes/school/SchoolUI.ts';
 import { SchoolCommand } from '../../src/heroes/SchoolCommand.ts';
 import { Box, stage } from '../../src/kit/index.ts';
@@ -41,7 +42,7 @@ async function addSeat(): Promise<void> {
   press('扩展席位');
   await later();
   tap('确定');
-  await later();
+  await later(700);
 }
 async function seat(hero: string): Promise<void> {
   tap('请点击派遣门客学习');
@@ -84,6 +85,7 @@ test('what was learnt is collected once, and a miracle tells it three times', as
   const collect = () => page.list.getCell(0)!.heroImg.touch();
   collect();
   collect();
+  await later(0);
   expect([sent(Action.FINISH_STUDY), toasts(), banner.mock.calls]).toEqual([1, 1, []]);
   expect(heroes(game.player)[1000]).toMatchObject({ bookExp: 20, skillExp: 20 });
   await later(3000);
@@ -97,6 +99,7 @@ test('what was learnt is collected once, and a miracle tells it three times', as
     times++;
   });
   collect();
+  await later(0);
   expect([times, banner.mock.calls]).toEqual([1, [[{ id: 2, desc: '书院学习经验+3' }]]]);
   await later(5000);
   stop();
@@ -114,20 +117,18 @@ test('with five seats all finished studies are collected at once, and ten are th
   await seat('鲍一衡');
   await study();
   tap('一键完成');
+  await later(0);
   expect([toasts(), shows('当前席位: 0/5')]).toEqual([2, true]);
   for (let seats = 5; seats < 10; seats++) await addSeat();
   press('扩展席位');
   expect([shows('当前席位已达上限'), page.list.cells.length]).toEqual([true, 10]);
 });
 
-test('an answer that cannot be read still frees the page, and seats without studies tick no clock', async () => {
+test('seats without studies tick no clock', async () => {
   const tick = vi.fn<() => void>();
   const stop = listen(SchoolCommand.TIMER_UPDATE, tick);
   await later(2500);
   expect(tick).not.toHaveBeenCalled();
-  vi.spyOn(console, 'error').mockImplementation(() => {});
-  sendNotification(SchoolCommand.HANDLE_FINISH_STUDY_STATUS, { id: null, code: 10000, desc: 'no record', action: 54 } as never);
-  expect(banner).not.toHaveBeenCalled();
   stop();
 });
 
@@ -138,6 +139,7 @@ test('on a slow line a seat is bought at the price that was told, and a lost ans
   await later();
   expect([shows('确定'), sent(Action.EXTEND_SCHOOL_SEAT)]).toEqual([false, 1]);
   game.way.arrive();
+  await later();
 
   tap('请点击派遣门客学习');
   await later();
@@ -145,4 +147,21 @@ test('on a slow line a seat is bought at the price that was told, and a lost ans
   await game.lose();
   await later();
   expect([shows('派遣'), shows('当前席位: 1/2')]).toEqual([false, true]);
+});
+
+test('the late answer for one seat leaves the choice for another open, without the hero who has sat down', async () => {
+  await addSeat();
+  page.list.getCell(0)!.tipBtn.touch();
+  await later();
+  game.way.isSlow = true;
+  tap('派遣');
+  press('关闭');
+  await later();
+  page.list.getCell(1)!.tipBtn.touch();
+  await later();
+  const { list } = view(SchoolSelectDialog);
+  const before = list.array.length;
+  game.way.arrive();
+  await later();
+  expect([view(SchoolSelectDialog).isPopup, before - list.array.length, list.locked]).toEqual([true, 1, false]);
 });

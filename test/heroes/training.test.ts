@@ -1,11 +1,10 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { itemID } from '../../content/config/items/all.ts';
-import { Action, type Status } from '../../content/proto/messages.ts';
+import { Action } from '../../content/proto/messages.ts';
 import { AppContainer } from '../../src/app/AppContainer.ts';
 import { type PageEntry, pages } from '../../src/app/pages.ts';
 import { SceneCommand } from '../../src/app/SceneCommand.ts';
 import { installViews } from '../../src/app/views.ts';
-import { GuestCommand } from '../../src/heroes/GuestCommand.ts';
 import { GuestInfoUI } from '../../src/heroes/training/GuestInfoUI.ts';
 import { LevelUpEffect } from '../../src/heroes/training/LevelUpEffect.ts';
 import type { GuestUnlockUI } from '../../src/heroes/unlock/GuestUnlockUI.ts';
@@ -13,6 +12,7 @@ import { Box, stage } from '../../src/kit/index.ts';
 import { sendNotification } from '../../src/mvc/index.ts';
 import { addHero, heroes } from '../../world/features/heroes/heroes.ts';
 import { owned, receive, resources } from '../../world/features/items/purse.ts';
+import { paid } from '../../world/features/items/recharge.ts';
 import { type Played, played } from '../played.ts';
 import { sent } from '../net/Line.ts';
 import { later, press, shows, tap, view } from '../screen.ts';
@@ -69,8 +69,12 @@ test('silver raises a hero, and without any the player is led to where it comes 
   silver(60);
   await train('康来');
   tap('升级');
+  await later(120);
   expect(['等级: 2', '升级所需: 100银两'].map(shows)).toEqual([true, true]);
+  // A quick finger loses nothing, and pays no price that it hasn't seen.
   tap('升级');
+  tap('升级');
+  await later(120);
   expect([shows('等级: 2'), sent(Action.UPGRADE_HERO), celebrate.mock.calls.length]).toEqual([true, 2, 1]);
   tap('升级');
   await later();
@@ -86,6 +90,7 @@ test('after a lost connection the page shows the hero as he is now', async () =>
   expect(view(GuestInfoUI).pb.value).toBe(0.6);
   silver(50);
   tap('升级');
+  await later(0);
   expect(shows('等级: 2')).toBe(true);
 });
 
@@ -102,12 +107,19 @@ test('at the highest level of his rank a hero is promoted, and at the last rank 
 
 test('a leap is celebrated, and a refusal said', async () => {
   await train('康来');
-  const answer = (status: Partial<Status>) => sendNotification(GuestCommand.GUEST_UPGRADE_STATUS, status as Status);
-  answer({ code: 10000, desc: 'no record' });
+  tap('升级');
+  await later();
   expect(opened).not.toHaveBeenCalled();
-  answer({ code: 10000, desc: '{"Miracle":3}' });
+  vi.spyOn(Math, 'random').mockReturnValue(0);
+  game.happen((player) => paid(player, 6));
+  tap('升级');
+  await later();
   expect(opened).toHaveBeenCalledWith('MiracleToastUI');
-  answer({ code: 15 });
+  game.way.isSlow = true;
+  become(1000, { level: 100 });
+  tap('升级');
+  game.way.arrive();
+  await later(0);
   expect(shows('升级失败')).toBe(true);
 });
 
@@ -118,6 +130,7 @@ test('skills and halos tell what they do and cost', async () => {
   tap('技能');
   expect(['辩才 Lv: 0', '无', '1.25%暴击概率', '5%暴击伤害'].map(shows)).toEqual([true, true, true, true]);
   tap('升级', 0);
+  await later();
   tap('升级', -1);
   expect([sent(Action.HERO_SKILL_UPGRADE)]).toEqual([1]);
 
@@ -128,6 +141,7 @@ test('skills and halos tell what they do and cost', async () => {
   game.world.happen(() => receive(game.player, { id: itemID('权臣密函'), count: 1 }));
   expect(shows('权臣密函(1/1)')).toBe(true);
   tap('升级', -1);
+  await later();
   expect([opened.mock.calls, shows('智力属性增加10%')]).toEqual([[['HeroActivityAuraUI']], true]);
 });
 
@@ -171,6 +185,7 @@ test('a late answer celebrates nobody else, and what costs experience or items i
   tap('甄会说');
   await later();
   game.way.arrive();
+  await later();
   expect(celebrate).not.toHaveBeenCalled();
 
   for (const [tab, request] of [['技能', Action.HERO_SKILL_UPGRADE] as const, ['光环', Action.UPGRADE_HERO_HALO] as const]) {
@@ -179,5 +194,6 @@ test('a late answer celebrates nobody else, and what costs experience or items i
     tap('升级', -1);
     expect(sent(request)).toBe(1);
     game.way.arrive();
+    await later();
   }
 });

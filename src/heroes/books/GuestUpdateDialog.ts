@@ -1,4 +1,4 @@
-import { type Book, type Status, UpgradeBook } from '../../../content/proto/messages.ts';
+import { type Book, UpgradeBook } from '../../../content/proto/messages.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { succeeded, toast } from '../../app/answers.ts';
 import { Color } from '../../app/constants.ts';
@@ -10,6 +10,7 @@ import { Image, type Label, stopTweens, tween } from '../../kit/index.ts';
 import type { GuestUpdateDialogItemUI } from '../../layouts/guest/GuestUpdateDialogItemUI.ts';
 import { GuestUpdateDialogUI } from '../../layouts/guest/GuestUpdateDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { ask } from '../../net/ask.ts';
 import { aptitudes, bookTitle, showStars } from '../aptitudes.ts';
 import { GuestCommand } from '../GuestCommand.ts';
 import { GuestProxy } from '../GuestProxy.ts';
@@ -26,31 +27,34 @@ const gains: Readonly<Record<string, string>> = {
   charm: 'gd_guest_book_update_mei_png',
 };
 
-/** Raises the selected book of the selected hero. While an attempt is under way it shows the book as it was. */
+/** Raises the selected book of the selected hero. */
 export class GuestUpdateDialog extends GuestUpdateDialogUI implements PageHooks {
   readonly #proxy = retrieveProxy(GuestProxy);
   readonly #ways = new Map<GuestUpdateDialogItemUI, Way>();
-  /** The book of the last attempt. */
-  #tried: Book | undefined;
-  /** Aptitude that the next level brings. */
-  #gain = 0;
+  /** An attempt is under way: until its outcome has been seen the book stays as it was. */
+  #isTrying = false;
 
   constructor() {
     super();
     new GuestUpdateDialogMediator(this);
-    for (const row of this.rows) row.btn.onTap(() => this.#upgrade(this.#ways.get(row)!));
+    for (const row of this.rows) row.btn.onTap(() => void this.#upgrade(this.#ways.get(row)!));
     sendNotification(GuideCommand.CLOSE_GUIDE);
   }
 
   onUpdate(): void {
+    this.#isTrying = false;
+    this.update();
+  }
+  onRenew(): void {
+    // The answer may have got lost.
+    if (!this.contentBox.locked) this.#isTrying = false;
     this.update();
   }
 
   update(): void {
     const { infoData: hero, bookData: book, bookStarData: grade, attrScroll } = this.#proxy;
-    if (this.contentBox.locked || !hero || !book || !grade) return;
+    if (this.#isTrying || !hero || !book || !grade) return;
     const { name, icon } = aptitudes[book.type ?? ''] ?? { name: '', icon: '' };
-    this.#gain = (book.upgradedTalent ?? 0) - (book.talent ?? 0);
     this.iconImg.skin = icon;
     showStars(this.starG, book.star);
     this.iconLab.text = bookTitle(book, '  ');
@@ -82,36 +86,30 @@ export class GuestUpdateDialog extends GuestUpdateDialogUI implements PageHooks 
     row.bottomLab.text = caption('升级概率', `${Math.round(100 * way.chance)}%`);
   }
 
-  #upgrade({ type, isAffordable, shortage }: Way): void {
+  async #upgrade({ type, isAffordable, shortage }: Way): Promise<void> {
     if (!isAffordable) return toast(shortage, this);
-    lockUntil(this.contentBox, GuestCommand.GUEST_UPGRADE_BOOK_STATUS);
     const { infoData, bookData } = this.#proxy;
-    this.#tried = bookData;
-    sendNotification(GuestCommand.GUEST_UPGRADE_BOOK_REQ, { heroID: infoData!.id, bookID: bookData!.id, type });
-  }
-
-  /** After a new login no answer comes any more. */
-  forgetAttempt(): void {
-    this.contentBox.locked = false;
+    const before = { ...bookData! };
+    this.#isTrying = true;
+    const status = await ask(this.contentBox, GuestCommand.GUEST_UPGRADE_BOOK_REQ, {
+      heroID: infoData!.id,
+      bookID: before.id,
+      type,
+    });
+    const outcome = succeeded(status) ? this.#celebrate(before) : this.#regret();
+    lockUntil(this.contentBox, outcome);
+    await outcome;
+    this.#isTrying = false;
     this.update();
-  }
-
-  upgradeBookStatus(status: Status): void {
-    // On a slow line the player may have opened another book.
-    if (this.#proxy.bookData !== this.#tried) return;
-    void (succeeded(status) ? this.#celebrate() : this.#regret());
   }
 
   async #regret(): Promise<void> {
     this.failImg.set({ top: failTop, visible: true });
-    const rise = tween(this.failImg, { top: failTop - 200 }, 800);
-    lockUntil(this.contentBox, rise);
-    await rise;
+    await tween(this.failImg, { top: failTop - 200 }, 800);
     this.failImg.visible = false;
-    sendNotification(GuestCommand.UPDATE_BOOK);
   }
 
-  async #celebrate(): Promise<void> {
+  async #celebrate(before: Book): Promise<void> {
     const { effectBox, lightAni, upAni } = this;
     effectBox.visible = true;
     upAni.top = 0;
@@ -120,19 +118,18 @@ export class GuestUpdateDialog extends GuestUpdateDialogUI implements PageHooks 
     upAni.play(0, false);
     // Should the frames never come, the dialog is free all the same.
     const end = Promise.race([played, tween(upAni, { top: -100 }, 500, { delay: 300 })]);
-    lockUntil(this.contentBox, end);
-    this.#tellGain();
+    this.#tellGain(before);
     await end;
     stopTweens(upAni);
     lightAni.stop();
     effectBox.visible = false;
-    this.update();
     for (const number of [this.currNumLab, this.nextNumLab]) void pulse(number);
   }
 
-  #tellGain(): void {
-    const skin = gains[this.#proxy.bookData?.type ?? ''] ?? '';
-    const icons = Array.from({ length: this.#gain }, () => Object.assign(new Image(), { skin }));
+  /** One sign for each point of aptitude. */
+  #tellGain({ type, talent, upgradedTalent }: Book): void {
+    const skin = gains[type ?? ''] ?? '';
+    const icons = Array.from({ length: (upgradedTalent ?? 0) - (talent ?? 0) }, () => Object.assign(new Image(), { skin }));
     sendNotification(SceneCommand.SHOW_SPECIAL_TOAST, { x: 255, y: 300, root: this, text: icons.map(() => ''), icons });
   }
 }

@@ -6,7 +6,7 @@ import { GuestPromoteResultDialogUI } from '../../layouts/guest/GuestPromoteResu
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { GuestProxy } from '../GuestProxy.ts';
 
-/** Tells what the selected hero has gained with his new rank. */
+/** Tells what a hero has gained with his new rank. */
 export class GuestPromoteResultDialog extends GuestPromoteResultDialogUI implements PageHooks {
   constructor() {
     super();
@@ -14,7 +14,9 @@ export class GuestPromoteResultDialog extends GuestPromoteResultDialogUI impleme
   }
 
   onUpdate(): void {
-    const hero = retrieveProxy(GuestProxy).infoData;
+    const proxy = retrieveProxy(GuestProxy);
+    const hero = proxy.getGuestByID(proxy.promoted ?? 0) ?? proxy.infoData;
+    proxy.promoted = undefined;
     const rank = hero?.status ?? 0;
     const [before, now] = [tables.heroStatusConfig[rank - 1], tables.heroStatusConfig[rank]];
     this.bgImg.skin = `bg_guest_item${rank}_png`;

@@ -4,10 +4,10 @@ import type { BodyOf } from '../../app/pages.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { tables } from '../../app/tables.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
-import { lockUntil } from '../../app/waiting.ts';
 import { SchoolSelectDialogUI } from '../../layouts/world/school/SchoolSelectDialogUI.ts';
 import type { SchoolSelectItemUI } from '../../layouts/world/school/SchoolSelectItemUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { ask } from '../../net/ask.ts';
 import { GuestProxy } from '../GuestProxy.ts';
 import { SchoolCommand } from '../SchoolCommand.ts';
 import { SchoolProxy } from '../SchoolProxy.ts';
@@ -29,6 +29,11 @@ export class SchoolSelectDialog extends SchoolSelectDialogUI implements PageHook
 
   onUpdate({ seatID }: BodyOf<'SCHOOL_SELECT_DIALOG'>): void {
     this.#seatID = seatID;
+    this.onRenew();
+    this.list.scroll = 0;
+  }
+
+  onRenew(): void {
     const { data, seats } = retrieveProxy(SchoolProxy);
     this.gainLab.text = gainsOf(data).join(qvConcatText('、'));
     this.timeLab.text = caption('学习时长', `${(data?.totalStudyTime ?? 0) / 3600}${qvConcatText('小时')}`);
@@ -36,7 +41,8 @@ export class SchoolSelectDialog extends SchoolSelectDialogUI implements PageHook
     this.#rows.array = retrieveProxy(GuestProxy)
       .orderGuestByTotalTalent()
       .filter(({ id }) => !seated.has(id));
-    this.list.scroll = 0;
+    // He who was sent here has sat down.
+    if (seats.some(({ id, heroID }) => id === this.#seatID && heroID)) sendNotification(SceneCommand.CLOSE_SCHOOL_SELECT_DIALOG);
   }
 
   #showHero(row: SchoolSelectItemUI, { id, status, skillExp }: Hero): void {
@@ -47,15 +53,6 @@ export class SchoolSelectDialog extends SchoolSelectDialogUI implements PageHook
   }
 
   #send({ id: heroID }: Hero): void {
-    lockUntil(this.list, SchoolCommand.HANDLE_SEND_HERO_TO_SCHOOL_STATUS);
-    sendNotification(SchoolCommand.SEND_HERO_TO_SCHOOL, { heroID, seatID: this.#seatID });
-  }
-
-  /** After a new login only the record can tell whether the hero has sat down. */
-  renew(): void {
-    if (!this.isPopup) return;
-    const isTaken = retrieveProxy(SchoolProxy).seats.some(({ id, heroID }) => id === this.#seatID && heroID);
-    if (isTaken) sendNotification(SceneCommand.CLOSE_SCHOOL_SELECT_DIALOG);
-    else this.onUpdate({ seatID: this.#seatID });
+    void ask(this.list, SchoolCommand.SEND_HERO_TO_SCHOOL, { heroID, seatID: this.#seatID });
   }
 }

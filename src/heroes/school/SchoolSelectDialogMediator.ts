@@ -1,9 +1,9 @@
 import { Mediator } from '../../mvc/index.ts';
-import { GameCommand } from '../../net/GameCommand.ts';
+import { SchoolCommand } from '../SchoolCommand.ts';
 import type { SchoolSelectDialog } from './SchoolSelectDialog.ts';
 
 export class SchoolSelectDialogMediator extends Mediator<SchoolSelectDialog> {
   protected override listen(): void {
-    this.on(GameCommand.RECEIVE_GAME, () => this.view.renew());
+    this.on(SchoolCommand.UPDATE_DATA, () => this.view.isPopup && this.view.onRenew());
   }
 }

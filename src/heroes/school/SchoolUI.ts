@@ -1,19 +1,20 @@
-import type { SchoolSeat, Status } from '../../../content/proto/messages.ts';
+import type { SchoolSeat } from '../../../content/proto/messages.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
-import { toast } from '../../app/answers.ts';
+import { readResults, succeeded, toast } from '../../app/answers.ts';
 import { PropId } from '../../app/constants.ts';
 import { convertTime } from '../../app/format.ts';
 import { setImgSkin } from '../../app/resources.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { PlayMp3Type } from '../../app/sound.ts';
+import { tables } from '../../app/tables.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
-import { lockUntil } from '../../app/waiting.ts';
 import { pause, tween, TweenLoopUtil } from '../../kit/index.ts';
 import type { SchoolItemUI } from '../../layouts/world/school/SchoolItemUI.ts';
 import { SchoolPageUI } from '../../layouts/world/school/SchoolPageUI.ts';
-import { type Notice, retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { type BodyArgs, type Notice, retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { ask } from '../../net/ask.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
-import { type Miracle, SchoolCommand } from '../SchoolCommand.ts';
+import { SchoolCommand } from '../SchoolCommand.ts';
 import { isFinished, isStudying, SchoolProxy } from '../SchoolProxy.ts';
 import { gainsOf } from './gains.ts';
 import { SchoolUIMediator } from './SchoolUIMediator.ts';
@@ -21,6 +22,8 @@ import { SchoolUIMediator } from './SchoolUIMediator.ts';
 const [rowHeight, rowStep, above, below] = [600, 380, 350, 100];
 const figureHeight = 375;
 const playMs = 1200;
+/** The row of the miracle table for studies that count several times. */
+const diligence = 2;
 
 /** The school: heroes study on its seats, and the player collects what they have learnt. */
 export class SchoolUI extends SchoolPageUI implements PageHooks {
@@ -29,13 +32,10 @@ export class SchoolUI extends SchoolPageUI implements PageHooks {
   readonly #rows = this.list.of<SchoolSeat>({
     build: (cell, row) => {
       cell.tipBtn.onTap(() => this.#choose(row()));
-      cell.heroImg.onTap(() => this.#collect(row()));
+      cell.heroImg.onTap(() => void this.#collect([row()], SchoolCommand.FINISH_STUDY, row().id!));
     },
     render: (cell, row) => this.#showSeat(cell, row),
   });
-  /** The seats whose studies were collected last. */
-  #finishSeats: readonly (number | null)[] = [];
-
   constructor() {
     super();
     new SchoolUIMediator(this);
@@ -93,33 +93,28 @@ export class SchoolUI extends SchoolPageUI implements PageHooks {
     sendNotification(SceneCommand.SHOW_SCHOOL_SELECT_DIALOG, { seatID: id! });
   }
 
-  #collect({ id }: SchoolSeat): void {
-    this.#await([id], SchoolCommand.HANDLE_FINISH_STUDY_STATUS);
-    sendNotification(SchoolCommand.FINISH_STUDY, id!);
-  }
-
   #collectAll(): void {
     const done = this.#proxy.seats.filter(isFinished);
-    if (!done.length) return toast('暂无门客完成学习', this);
-    this.#await(
-      done.map(({ id }) => id),
-      SchoolCommand.HANDLE_ONE_KEY_FINISH_STUDY_STATUS,
-    );
-    sendNotification(SchoolCommand.ONE_KEY_FINISH_STUDY);
+    if (done.length) void this.#collect(done, SchoolCommand.ONE_KEY_FINISH_STUDY);
+    else toast('暂无门客完成学习', this);
   }
 
-  /** The answer doesn't name the seats: until it comes no others are collected. */
-  #await(seats: readonly (number | null)[], answer: Notice<Status>): void {
-    this.#finishSeats = seats;
-    lockUntil(this.list, answer);
-    lockUntil(this.oneKeyBtn, answer);
+  /** The answer tells only which of the seats a miracle has struck. */
+  async #collect<Body>(done: readonly SchoolSeat[], request: Notice<Body>, ...body: BodyArgs<NoInfer<Body>>): Promise<void> {
+    const seats = done.map(({ id }) => id ?? 0);
+    const status = await ask([this.list, this.oneKeyBtn], request, ...body);
+    if (!succeeded(status)) return;
+    const [result] = readResults<{ readonly Miracle?: unknown; readonly Seats?: readonly number[] }>(status);
+    const struck = result?.Miracle === true ? (result.Seats ?? []) : undefined;
+    const param = tables.miracleConfig[diligence]?.param ?? 1;
+    if (struck) {
+      const desc = `${qvConcatText('书院学习经验')}+${param}`;
+      sendNotification(SceneCommand.SHOW_MIRACLE_TOAST, { id: diligence, desc });
+    }
+    for (const id of seats) void this.#showGains(id, struck?.includes(id) ? param : 1);
   }
 
-  finishTween(miracle?: Miracle): void {
-    for (const id of this.#finishSeats) void this.#showGains(id, miracle?.seats.includes(id ?? 0) ? miracle.param : 1);
-  }
-
-  async #showGains(id: number | null, times: number): Promise<void> {
+  async #showGains(id: number, times: number): Promise<void> {
     const cell = this.list.getCell(this.#proxy.seats.findIndex((seat) => seat.id === id));
     if (!cell) return;
     // The rows overlap: above the hero's chest lies the desk of the row before.
@@ -139,8 +134,7 @@ export class SchoolUI extends SchoolPageUI implements PageHooks {
     const fun = (): void => {
       sendNotification(GameCommand.GOLD_USED_RECORD, { str: '书院;扩展席位', needGold: needNum ?? 0 });
       // The next seat costs more than this one.
-      lockUntil(this.addBtn, SchoolCommand.HANDLE_EXTEND_SCHOOL_SEAT_STATUS);
-      sendNotification(SchoolCommand.EXTEND_SCHOOL_SEAT);
+      void ask(this.addBtn, SchoolCommand.EXTEND_SCHOOL_SEAT);
     };
     sendNotification(SceneCommand.SHOW_ITEM_USE_DIALOG, { id: PropId.gold, desc: qvConcatText('扩展席位'), needNum, fun });
   }

@@ -1,4 +1,4 @@
-import { type Book, Code, type Hero, type HeroHalo, type HeroSkill, type Status } from '../../../content/proto/messages.ts';
+import { type Book, Code, type Hero, type HeroHalo, type HeroSkill } from '../../../content/proto/messages.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { readResults, succeeded, toast, toastFailure } from '../../app/answers.ts';
 import { attributeNames, GameSize } from '../../app/constants.ts';
@@ -13,12 +13,14 @@ import { GuideCommand } from '../../home/GuideCommand.ts';
 import { pause, stopTweens, tween } from '../../kit/index.ts';
 import { GuestInfoPageUI } from '../../layouts/guest/GuestInfoPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { ask, askFast } from '../../net/ask.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
 import { fitText } from '../../ui/common/fitText.ts';
 import { ownAmount, ownCount } from '../../ui/common/own.ts';
 import { aptitudes } from '../aptitudes.ts';
 import { GuestCommand } from '../GuestCommand.ts';
 import { GuestProxy } from '../GuestProxy.ts';
+import { tellPromotion } from '../tellPromotion.ts';
 import { GuestInfoUIMediator } from './GuestInfoUIMediator.ts';
 import { LevelUpEffect } from './LevelUpEffect.ts';
 import { isAffordable, isForSale, showBook, showHalo, showSkill } from './rows.ts';
@@ -49,16 +51,15 @@ export class GuestInfoUI extends GuestInfoPageUI implements PageHooks {
     },
   });
   readonly #skills = this.skillList.of<HeroSkill>({
-    build: (cell, row) => cell.btn.onTap(() => this.#practise(row())),
+    build: (cell, row) => cell.btn.onTap(() => void this.#practise(row())),
     render: (cell, row) => showSkill(cell, row),
   });
   readonly #halos = this.auraList.of<HeroHalo>({
-    build: (cell, row) => cell.btn.onTap(() => this.#raiseHalo(row())),
+    build: (cell, row) => cell.btn.onTap(() => void this.#raiseHalo(row())),
     render: (cell, row) => showHalo(cell, row, this.#hero!),
   });
-  /** For whom the last level was asked, and the attributes that he had. */
-  #rising: Hero | undefined;
-  #before = '';
+  /** The player has asked for a level since he came. */
+  #isRising = false;
   /** Whose picture stands there. */
   #shownHero = 0;
 
@@ -67,7 +68,7 @@ export class GuestInfoUI extends GuestInfoPageUI implements PageHooks {
     new GuestInfoUIMediator(this);
     this.tab.selectHandler = () => this.#showTab();
     this.infoBtn.onTap(() => sendNotification(SceneCommand.SHOW_GUEST_INFO_DIALOG));
-    this.upgradeBtn.onTap(() => this.#upgrade());
+    this.upgradeBtn.onTap(() => void this.#upgrade());
     this.onResize(() => this.#arrange());
   }
 
@@ -88,9 +89,17 @@ export class GuestInfoUI extends GuestInfoPageUI implements PageHooks {
     sendNotification(GuideCommand.SHOW_GUIDE, GuideCommand.SHOW_MAINTASK_STEWARD_UPGRADE);
     this.pb.jumpTo(this.#progress);
     sendNotification(GameCommand.PLAY_MUSIC, PlayMp3Type.Guest(this.#shownHero));
+    tellPromotion();
+  }
+
+  onRenew(): void {
+    this.update();
+    if (!this.pb.isPlay) this.pb.jumpTo(this.#progress);
+    tellPromotion();
   }
 
   onDismiss(): void {
+    this.#isRising = false;
     this.#effect.clear();
     this.#flicker(false);
     sendNotification(GameCommand.STOP_EFFECT_MUSIC, PlayMp3Type.Guest(this.#shownHero));
@@ -209,15 +218,23 @@ export class GuestInfoUI extends GuestInfoPageUI implements PageHooks {
 
   // What the player does
 
-  #upgrade(): void {
+  async #upgrade(): Promise<void> {
     const hero = this.#hero!;
-    this.#rising = hero;
-    this.#before = this.#attributes;
+    this.#isRising = true;
     sendNotification(GuideCommand.SET_SHOULD_MAIN_TASK_GUIDE_STEWARD, false);
     sendNotification(GuideCommand.CLOSE_GUIDE);
     if (this.#isCapped(hero)) return sendNotification(SceneCommand.SHOW_GUEST_PROMOTE_DIALOG);
     if (ownAmount('coin') <= 0) return this.#askForSilver();
-    sendNotification(GuestCommand.GUEST_UPGRADE_REQ, hero.id!);
+    const before = this.#attributes;
+    const status = await askFast(this.upgradeBtn, GuestCommand.GUEST_UPGRADE_REQ, hero.id!);
+    if (!succeeded(status)) return toast('升级失败', this);
+    sendNotification(GameCommand.PLAY_MUSIC, PlayMp3Type.HeroLevelUp);
+    if (readResults<{ readonly Miracle?: unknown }>(status).some((result) => 'Miracle' in result)) {
+      const desc = `${qvConcatText('门客等级连升')}${tables.miracleConfig[leap]?.param}${qvConcatText('级')}`;
+      sendNotification(SceneCommand.SHOW_MIRACLE_TOAST, { id: leap, desc });
+    }
+    this.pb.qvValue = this.#progress;
+    if (this.#attributes !== before) void this.#effect.play();
   }
   get #attributes(): string {
     return JSON.stringify(this.#hero?.attrs.map(({ id, value }) => [id, value]));
@@ -237,46 +254,23 @@ export class GuestInfoUI extends GuestInfoPageUI implements PageHooks {
     });
   }
 
-  upgradeStatus(status: Status): void {
-    if (!succeeded(status)) return toast('升级失败', this);
-    sendNotification(GameCommand.PLAY_MUSIC, PlayMp3Type.HeroLevelUp);
-    if (readResults<{ readonly Miracle?: unknown }>(status).some((result) => 'Miracle' in result)) {
-      const desc = `${qvConcatText('门客等级连升')}${tables.miracleConfig[leap]?.param}${qvConcatText('级')}`;
-      sendNotification(SceneCommand.SHOW_MIRACLE_TOAST, { id: leap, desc });
-    }
-    // On a slow line the player may have turned to another hero.
-    if (this.#hero !== this.#rising) return;
-    this.pb.qvValue = this.#progress;
-    if (this.#attributes !== this.#before) void this.#effect.play();
-  }
-
-  /** After a new login no answer moves the bar any more. */
-  forgetRequest(): void {
-    this.pb.jumpTo(this.#progress);
-  }
-
   #study({ id }: Book): void {
     sendNotification(GuestCommand.SELECTED_BOOK, id!);
     sendNotification(SceneCommand.SHOW_GUEST_UPDATE_DIALOG);
   }
 
-  #practise({ id: skillID, upgradeExp }: HeroSkill): void {
+  async #practise({ id: skillID, upgradeExp }: HeroSkill): Promise<void> {
     const { id: heroID, skillExp } = this.#hero!;
     if ((skillExp ?? 0) < (upgradeExp ?? 0)) return toast('技能经验值不足', this);
-    lockUntil(this.skillList, GuestCommand.GUEST_UPGRADE_SKILL_STATUS);
-    sendNotification(GuestCommand.GUEST_UPGRADE_SKILL_REQ, { heroID, skillID });
-  }
-  upgradeSkillStatus(status: Status): void {
+    const status = await askFast(this.skillList, GuestCommand.GUEST_UPGRADE_SKILL_REQ, { heroID, skillID });
     if (succeeded(status)) toast('升级成功', this);
     else toastFailure('升级技能失败', status, this, { [Code.EXP_NO_ENOUGH]: '技能经验不足' });
   }
 
-  #raiseHalo(halo: HeroHalo): void {
+  async #raiseHalo(halo: HeroHalo): Promise<void> {
     if (!isAffordable(halo)) return toast('道具不足', this);
-    lockUntil(this.auraList, GuestCommand.GUEST_UPGRADE_HERO_HALO_STATUS);
-    sendNotification(GuestCommand.GUEST_UPGRADE_HERO_HALO_REQ, { heroID: this.#hero!.id, haloID: halo.id });
-  }
-  upgradeHaloStatus(status: Status): void {
+    const lesson = { heroID: this.#hero!.id, haloID: halo.id };
+    const status = await ask(this.auraList, GuestCommand.GUEST_UPGRADE_HERO_HALO_REQ, lesson);
     if (succeeded(status)) sendNotification(SceneCommand.SHOW_HERO_ACTIVITY_AURA, undefined);
     else toastFailure('升级光环失败', status, this);
   }
@@ -295,7 +289,7 @@ export class GuestInfoUI extends GuestInfoPageUI implements PageHooks {
 
   /** The new level is celebrated before a mask hides it. */
   #celebrate(): Promise<void> {
-    const celebration = pause(this, this.#rising ? celebrationMs : 0);
+    const celebration = pause(this, this.#isRising ? celebrationMs : 0);
     lockUntil(this, celebration);
     return celebration;
   }

@@ -1,7 +1,6 @@
 import { GuideCommand } from '../../home/GuideCommand.ts';
 import { HomeCommand } from '../../home/HomeCommand.ts';
 import { Mediator } from '../../mvc/index.ts';
-import { GameCommand } from '../../net/GameCommand.ts';
 import { GuestCommand } from '../GuestCommand.ts';
 import type { GuestInfoUI } from './GuestInfoUI.ts';
 
@@ -12,10 +11,6 @@ export class GuestInfoUIMediator extends Mediator<GuestInfoUI> {
     // What trains the hero is also in the bag.
     this.on(GuestCommand.UPDATE_BOOK, () => view.update());
     this.on(HomeCommand.HOME_RESOURCE_UPDATE, () => view.updateCoin());
-    this.on(GameCommand.RECEIVE_GAME, () => view.forgetRequest());
-    this.on(GuestCommand.GUEST_UPGRADE_STATUS, (status) => view.upgradeStatus(status));
-    this.on(GuestCommand.GUEST_UPGRADE_SKILL_STATUS, (status) => view.upgradeSkillStatus(status));
-    this.on(GuestCommand.GUEST_UPGRADE_HERO_HALO_STATUS, (status) => view.upgradeHaloStatus(status));
     this.on(GuideCommand.SHOW_GUEST_RULE, () => view.guideRule());
     this.on(GuideCommand.UPGRADE_HERO, () => void view.guideUpgrade());
     this.on(GuideCommand.SHOW_MAINTASK_STEWARD_UPGRADE, () => void view.guideUpgrade());
