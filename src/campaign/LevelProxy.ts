@@ -165,8 +165,9 @@ export function registerLevelCommand(): void {
     sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.START_STAGE_BOSS_FITHT, heroID }),
   );
   on(LevelCommand.LEVEL_CHECK_AND_SHOW_NEXT, (proxy) => void proxy.checkAndShowNextLevel());
-  // What is under way was asked of the old connection.
-  on(GameCommand.GAME_RELOGINING, () => {
+  on(GameCommand.GAME_RELOGINING, (proxy) => {
+    // Whoever fights sees the end of it.
+    if (proxy.isFight) return;
     sendNotification(SceneCommand.CLOSE_FIGHT_DIALOG);
     sendNotification(SceneCommand.CLOSE_FIGHT_GUEST_SELECT_DIALOG);
     sendNotification(SceneCommand.CLOSE_FIGHT_BOSS);

@@ -1,7 +1,7 @@
 import { beforeAll, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { itemID } from '../../content/config/items/all.ts';
 import { lands, views } from '../../content/config/lands.ts';
-import { Action, type Stage, type Status } from '../../content/proto/messages.ts';
+import { Action, Code, type Stage } from '../../content/proto/messages.ts';
 import { SceneCommand } from '../../src/app/SceneCommand.ts';
 import { leadOn } from '../../src/app/story.ts';
 import { installViews } from '../../src/app/views.ts';
@@ -18,6 +18,7 @@ import { campaign } from '../../world/features/campaign/campaign.ts';
 import { addHero, heroes } from '../../world/features/heroes/heroes.ts';
 import { guide } from '../../world/features/home/guide.ts';
 import { owned, resources } from '../../world/features/items/purse.ts';
+import { hasStruck } from '../../world/weary.ts';
 import { type Played, played } from '../played.ts';
 import { sent } from '../net/Line.ts';
 import { button, later, press, shows, tap, view } from '../screen.ts';
@@ -121,8 +122,6 @@ test('a dialog that is reopened during the last fight of a section closes after 
   sendNotification(SceneCommand.SHOW_FIGHT_DIALOG);
   await later(600);
   game.way.arrive();
-  await later(21_000);
-  leaveResult();
   await later(1500);
   expect(stage.el.querySelector('[role=dialog]')).toBeNull();
 });
@@ -214,10 +213,11 @@ test('heroes strike the boss in turn until he is led away and the next chapter b
   await later();
   expect([shows('犯人: 钱通'), shows('血量: 100%')]).toEqual([true, true]);
   press('问话');
+  await later(0);
   expect([sent(Action.PUNISH_PRISONER), shows('血量: 95%')]).toEqual([1, true]);
 });
 
-test('the words under the hero open the picker, which goes with the page when a blow gets lost', async () => {
+test('the words under the hero open the picker, and a blow that gets lost leaves the next hero ready', async () => {
   stand({ chapter: 2, section: 5, fight: 9 });
   sendNotification(SceneCommand.SHOW_FIGHT_BOSS);
   await later();
@@ -229,10 +229,8 @@ test('the words under the hero open the picker, which goes with the page when a 
   press('出战');
   await game.lose();
   await later();
-  expect([shows('门客选择'), shows('钱通')]).toEqual([false, false]);
-  sendNotification(SceneCommand.SHOW_FIGHT_BOSS);
-  await later();
-  expect(view(FightBossUI).content.locked).toBe(false);
+  const { content, startBtn, attackLab } = view(FightBossUI);
+  expect([content.locked, startBtn.visible, attackLab.text]).toEqual([false, true, '没有门客可以出战']);
   press('退出');
   expect(shows('钱通')).toBe(false);
 });
@@ -242,9 +240,11 @@ test('a refused blow leaves the hero ready', async () => {
   sendNotification(SceneCommand.SHOW_FIGHT_BOSS);
   await later();
   game.way.isSlow = true;
+  game.happen((player) => hasStruck(player, 'stage', START));
   press('出战');
-  sendNotification(LevelCommand.LEVEL_BOSS_FIGHT_STATUS, { code: 14 } as Status);
-  expect(shows('派遣门客失败 code = 14')).toBe(true);
+  game.way.arrive();
+  await later(400);
+  expect(shows(`派遣门客失败 code = ${Code.VIGOR_NO_ENOUGH}`)).toBe(true);
   press('出战');
   expect(sent(Action.START_STAGE_BOSS_FITHT)).toBe(2);
 });

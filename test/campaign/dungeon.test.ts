@@ -118,7 +118,7 @@ test("the king's death is rewarded after the blow has been read, once; the next 
   expect(retrieveProxy(CopyProxy).data).toMatchObject({ currentDungeon: Dungeon.ID.MONGOLIAN_ARMY, warlord: null });
 });
 
-test('the late answer to the killing blow finds the page opened anew: no second blow has gone, and both results are told', async () => {
+test('the late answer to the killing blow finds the page opened anew: no second blow has gone, and the prize is told', async () => {
   goTo(16);
   retrieveProxy(CopyProxy).mGuestIsDescending = true;
   press('进入副本');
@@ -133,21 +133,20 @@ test('the late answer to the killing blow finds the page opened anew: no second 
   view(CopyUI).closeFightBtn.touch();
   game.way.isSlow = false;
   game.way.arrive();
-  await later(2200);
-  expect(read()).toContain('对【突厥王】造成了');
-  leaveResult();
-  expect(read()).toContain('获得第1名');
+  await later();
+  expect([read().includes('对【突厥王】造成了'), read().includes('获得第1名')]).toEqual([false, true]);
   leaveResult();
   expect(shows('击杀者: 新来')).toBe(true);
 });
 
-test('a hit after the end is turned back at the gate, or by the server if the news is late', () => {
+test('a hit after the end is turned back at the gate, or by the server if the news is late', async () => {
   goTo(14);
   press('进入副本');
   game.way.isSlow = true;
   goTo(15);
   press('出战');
   game.way.arrive();
+  await later(0);
   expect([shows('副本已结束'), read().includes('预计围剿时间'), sent(Action.DUNGEON_FIGHT)]).toEqual([true, true, 1]);
 });
 
@@ -193,6 +192,7 @@ test('on a slow line one blow is sent, and a lost answer leaves the next hero re
   press('出战');
   expect(sent(Action.DUNGEON_FIGHT)).toBe(1);
   await game.lose();
+  await later();
   expect([chosen(), shows('1.新来') || shows('2.新来')]).toEqual([STRONG, true]);
   await strike();
   expect(views(CopyResultUI)).toHaveLength(1);

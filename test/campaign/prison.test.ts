@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { Action, Code, type Jail } from '../../content/proto/messages.ts';
+import { Action, type Jail } from '../../content/proto/messages.ts';
 import { SceneCommand } from '../../src/app/SceneCommand.ts';
 import { JailCommand } from '../../src/campaign/JailCommand.ts';
 import { JailProxy } from '../../src/campaign/JailProxy.ts';
@@ -48,6 +48,7 @@ test('a prisoner is announced once a day, and questioned once at a time for as l
   expect(sent(Action.PUNISH_PRISONER)).toBe(1);
   game.way.arrive();
   game.way.isSlow = false;
+  await later(0);
   expect(shows('血量: 95%')).toBe(true);
 
   game.world.happen(() => void (prison(game.player).fame = 0));
@@ -61,16 +62,21 @@ test('with one key the page waits for its rewards, and a refusal shows the setti
   await later(3000);
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   game.way.isSlow = true;
+  const freed = game.happen((player) => prison(player).prisoners.pop()!);
   press('一键惩罚');
   expect(button('一键惩罚').el.ariaChecked).toBe('true');
-  sendNotification(JailCommand.HANDLE_SET_ONE_KEY_PUNISH_STATUS, { action: 48, code: Code.NO_PRISONER, desc: '' });
-  expect(button('一键惩罚').el.ariaChecked).toBe('false');
   game.way.arrive();
   game.way.isSlow = false;
+  await later(400);
+  expect(button('一键惩罚').el.ariaChecked).toBe('false');
+  game.happen((player) => void prison(player).prisoners.push(freed));
+  press('一键惩罚');
+  await later(400);
   expect(button('一键惩罚').el.ariaChecked).toBe('true');
 
   press('问话');
   press('问话');
+  await later(0);
   expect([sent(Action.PUNISH_PRISONER), shows('犯人: 钱通'), shows('0/5')]).toEqual([1, true, true]);
   expect(shows('血量: 0%')).toBe(true);
   await later(3000);

@@ -1,15 +1,15 @@
-import type { Hero, StageBossFightResult, Status } from '../../../content/proto/messages.ts';
+import type { Hero, StageBossFightResult } from '../../../content/proto/messages.ts';
 import { succeeded, toast, toastFailure } from '../../app/answers.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { tables } from '../../app/tables.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
-import { lockUntil } from '../../app/waiting.ts';
 import { alive } from '../../app/widgets/alive.ts';
 import { GuestCanFightType, GuestProxy } from '../../heroes/GuestProxy.ts';
 import { stopTweens, tween } from '../../kit/index.ts';
 import { FightBossPageUI } from '../../layouts/world/level/FightBossPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { ask } from '../../net/ask.ts';
 import { Blow } from '../../ui/common/fight/Blow.ts';
 import { nobodyToFight, showFighter } from '../../ui/common/fight/showFighter.ts';
 import { flourish } from '../flourish.ts';
@@ -40,13 +40,17 @@ export class FightBossUI extends FightBossPageUI implements PageHooks {
   /** What the boss had before the blow that is under way, and in the beginning. */
   #hp = 0;
   #maxHP = 1;
+  /** A blow was asked for, or has fallen and hasn't been read of yet. */
+  #phase: 'ready' | 'asked' | 'struck' = 'ready';
+  /** What the last blow has done: it comes before the answer to the request. */
+  result: StageBossFightResult | undefined;
 
   constructor() {
     super();
     new FightBossUIMediator(this);
     this.closetBtn.onTap(() => sendNotification(SceneCommand.CLOSE_FIGHT_BOSS));
     this.selectBox.onTap(() => sendNotification(SceneCommand.SHOW_FIGHT_GUEST_SELECT_DIALOG));
-    this.startBtn.onTap(() => this.#fight());
+    this.startBtn.onTap(() => void this.#fight());
     alive(this.guestImg, 'breathe', { ahead: 2 });
   }
 
@@ -57,7 +61,13 @@ export class FightBossUI extends FightBossPageUI implements PageHooks {
   onShow(): void {
     this.updateView();
   }
+  onRenew(): void {
+    // The answer to a blow has got lost, or the heroes have slept.
+    const isLost = this.#phase === 'asked' && !this.content.locked;
+    if (isLost || (this.#phase === 'ready' && !this.#selected)) this.updateView();
+  }
   onDismiss(): void {
+    this.#level.isFight = false;
     stopTweens(this.textG);
     this.textG.visible = false;
   }
@@ -86,7 +96,8 @@ export class FightBossUI extends FightBossPageUI implements PageHooks {
   }
 
   #makeReady(): void {
-    this.closetBtn.disabled = false;
+    this.#phase = 'ready';
+    this.#level.isFight = this.closetBtn.disabled = false;
     this.#blow.reset();
     this.startBtn.visible = this.selectBox.visible = true;
   }
@@ -115,23 +126,20 @@ export class FightBossUI extends FightBossPageUI implements PageHooks {
 
   // The blow
 
-  /** An answer that gets lost closes the page, and its next opening makes it ready. */
-  #fight(): void {
+  async #fight(): Promise<void> {
     if (!this.#selected) return toast(nobodyToFight, this);
-    lockUntil(this.content, LevelCommand.LEVEL_BOSS_FIGHT_STATUS);
-    this.closetBtn.disabled = true;
+    this.#level.isFight = this.closetBtn.disabled = true;
     this.startBtn.visible = false;
-    sendNotification(LevelCommand.LEVEL_BOSS_FIGHT_REQ, this.#selected);
-  }
-
-  /** Whoever was chosen stands ready still. */
-  fightStatus(status: Status): void {
-    if (succeeded(status)) return;
+    this.#phase = 'asked';
+    const status = await ask(this.content, LevelCommand.LEVEL_BOSS_FIGHT_REQ, this.#selected);
+    if (succeeded(status) && this.result) return this.#strike(this.result);
+    // Whoever was chosen stands ready still.
     this.#makeReady();
     toastFailure('派遣门客失败', status, this);
   }
 
-  async fightResult(result: StageBossFightResult): Promise<void> {
+  async #strike(result: StageBossFightResult): Promise<void> {
+    this.#phase = 'struck';
     const left = result.remainHP ?? 0;
     this.startBtn.visible = this.selectBox.visible = false;
     await this.#blow.play(this.bossBox.landing, this.#hp - left, () => {

@@ -12,7 +12,6 @@ export class FightBossUIMediator extends Mediator<FightBossUI> {
     const { view } = this;
     this.on(FightBossUIMediator.UPDATE_SELECTED_GUEST, (id) => view.selectGuest(id));
     this.on(FightBossUIMediator.CHECK_NEW_PRISONER, () => view.checkNewPrisoner());
-    this.on(LevelCommand.LEVEL_BOSS_FIGHT_STATUS, (status) => view.fightStatus(status));
-    this.on(LevelCommand.LEVEL_BOSS_FIGHT_RESULT_RESP, (result) => void view.fightResult(result));
+    this.on(LevelCommand.LEVEL_BOSS_FIGHT_RESULT_RESP, (result) => (view.result = result));
   }
 }

@@ -1,10 +1,10 @@
-import type { Status } from '../../../content/proto/messages.ts';
 import { succeeded, toastFailure } from '../../app/answers.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { convertDayTime } from '../../app/format.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
 import { CopyRankDialogUI } from '../../layouts/world/copy/CopyRankDialogUI.ts';
-import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { retrieveProxy } from '../../mvc/index.ts';
+import { ask } from '../../net/ask.ts';
 import { playerLine } from '../../ui/common/RankTable.ts';
 import { CopyCommand } from '../CopyCommand.ts';
 import { CopyProxy } from '../CopyProxy.ts';
@@ -20,7 +20,15 @@ export class CopyRankDialog extends CopyRankDialogUI implements PageHooks {
   }
 
   onUpdate(): void {
-    sendNotification(CopyCommand.COPY_GET_RANK_REQ);
+    void this.#ask();
+  }
+  onRenew(): void {
+    void this.#ask();
+  }
+
+  async #ask(): Promise<void> {
+    const status = await ask(this.own, CopyCommand.COPY_GET_RANK_REQ);
+    if (!succeeded(status)) toastFailure('获取排行榜数据失败', status, this);
   }
 
   updateData(): void {
@@ -31,9 +39,5 @@ export class CopyRankDialog extends CopyRankDialogUI implements PageHooks {
       return { rank: index + 1, name: userName, score: convertDayTime(killAt ?? 0, '-') };
     });
     this.lastKillLab.text = caption('上次击杀者', killerList[0]?.userName ?? qvConcatText('无'));
-  }
-
-  getRankStatusResp(status: Status): void {
-    if (!succeeded(status)) toastFailure('获取排行榜数据失败', status, this);
   }
 }

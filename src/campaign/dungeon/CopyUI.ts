@@ -3,7 +3,6 @@ import {
   Dungeon,
   type FightMongolianArmyResult,
   type FightWarlordResult,
-  type Status,
   type WarlordResult,
 } from '../../../content/proto/messages.ts';
 import { succeeded, toast } from '../../app/answers.ts';
@@ -12,11 +11,11 @@ import { convertTime } from '../../app/format.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { PlayMp3Type } from '../../app/sound.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
-import { lockUntil } from '../../app/waiting.ts';
 import { GuestCanFightType, GuestProxy } from '../../heroes/GuestProxy.ts';
 import { pause, stopTweens, tween, TweenLoopUtil } from '../../kit/index.ts';
 import { CopyPageUI } from '../../layouts/world/copy/CopyPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { ask } from '../../net/ask.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
 import { Blow } from '../../ui/common/fight/Blow.ts';
 import { nobodyToFight, showFighter } from '../../ui/common/fight/showFighter.ts';
@@ -45,10 +44,10 @@ export class CopyUI extends CopyPageUI implements PageHooks {
   });
   /** As the page has shown him last: the record runs ahead of a blow. */
   #foe = foeOf();
-  /** A blow has been sent. Opening the page anew doesn't let a second one overtake it. */
-  #isAsking = false;
-  /** From the leap until the player has read its result nothing else is drawn or told. */
-  #isStriking = false;
+  /** A blow was asked for, or has fallen and hasn't been read of yet: meanwhile nothing else is drawn or told. */
+  #phase: 'ready' | 'asked' | 'struck' = 'ready';
+  /** What the last blow has brought: it comes before the answer to the request. */
+  result: FightMongolianArmyResult | FightWarlordResult | undefined;
 
   constructor() {
     super();
@@ -56,7 +55,7 @@ export class CopyUI extends CopyPageUI implements PageHooks {
     this.enterBtn.onTap(() => this.#toFightView());
     this.closeFightBtn.onTap(() => this.#toReadyView());
     this.guestInfoBox.onTap(() => sendNotification(SceneCommand.SHOW_COPY_GUEST_CHOICE_DIALOG));
-    this.beginBtn.onTap(() => this.#fightReq());
+    this.beginBtn.onTap(() => void this.#fightReq());
     this.rankBtn.onTap(() => sendNotification(SceneCommand.SHOW_COPY_RANK_DIALOG));
     this.exchangeBtn.onTap(() => sendNotification(SceneCommand.SHOW_COPY_EXCHANGE_DIALOG));
     this.damageRankBtn.onTap(() => sendNotification(SceneCommand.SHOW_COPY_DAMAGE_RANK_DIALOG));
@@ -67,6 +66,7 @@ export class CopyUI extends CopyPageUI implements PageHooks {
   }
 
   onShow(): void {
+    if (this.#phase === 'asked') this.#phase = 'ready';
     this.updateData();
     sendNotification(CopyCommand.COPY_DATA_UPDATE_REQ);
   }
@@ -76,6 +76,14 @@ export class CopyUI extends CopyPageUI implements PageHooks {
   onDismiss(): void {
     this.#pulse.stop();
     this.enterBtn.scale = 1;
+  }
+
+  onRenew(): void {
+    // The answer has got lost.
+    const isLost = this.#phase === 'asked' && !this.contentBox.locked;
+    if (isLost) this.#phase = 'ready';
+    if (isLost && this.fightBox.visible) this.#toFightView();
+    this.updateData();
   }
 
   updateData(): void {
@@ -119,7 +127,7 @@ export class CopyUI extends CopyPageUI implements PageHooks {
   #finished(data: WarlordResult): void {
     this.countDownLab.pieces = endLine(data.win, data.killerName);
     // The result page tells one thing at a time, and the player's own blow comes first.
-    if (this.#isAsking || this.#isStriking) return;
+    if (this.#phase !== 'ready') return;
     if (!data.win || !data.reward || this.#copy.checkHaveShowResult()) return;
     sendNotification(CopyCommand.STORAGE_HAVE_SHOW_RESULT);
     const title = qvConcatText('恭喜大人在【围剿_any_】活动中获得第_any_名', {
@@ -132,22 +140,15 @@ export class CopyUI extends CopyPageUI implements PageHooks {
   // In the field
 
   updateFightView(): void {
-    this.#isStriking = false;
+    this.#phase = 'ready';
     this.#toFightView();
-    this.#updateReadyView();
-  }
-
-  /** The answer to a blow may have been lost with the connection: the new record tells what has come of it. */
-  resume(): void {
-    this.#isAsking = false;
-    if (this.fightBox.visible) this.#toFightView();
     this.#updateReadyView();
   }
 
   #toFightView(): void {
     this.fightBox.visible = true;
     this.readyBox.visible = false;
-    if (this.#isStriking) return;
+    if (this.#phase !== 'ready') return;
     const { data } = this.#copy;
     if (!data?.currentDungeon) return this.#sayOver();
     const result = data.warlord?.result;
@@ -162,9 +163,9 @@ export class CopyUI extends CopyPageUI implements PageHooks {
     this.#chooseGuest();
   }
 
-  /** Others strike too, and the hours go by. Between the player's own blow and its result the record runs ahead of the page. */
+  /** Others strike too, and the hours go by. */
   #follow(): void {
-    if (!this.isShown || this.#isAsking || this.#isStriking) return;
+    if (!this.isShown || this.#phase !== 'ready') return;
     const { data } = this.#copy;
     if (!data?.currentDungeon || data.warlord?.result) return this.updateFightView();
     this.#showReports();
@@ -240,37 +241,31 @@ export class CopyUI extends CopyPageUI implements PageHooks {
 
   // The blow
 
-  #fightReq(): void {
+  async #fightReq(): Promise<void> {
     const copy = this.#copy;
-    if (this.#isAsking) return;
     if (!copy.data?.currentDungeon || copy.data.warlord?.result || !copy.checkIsSameCopy()) return this.#sayOver();
     if (copy.selectedGuestId === noGuest) return toast(nobodyToFight, this);
-    this.#isAsking = true;
-    lockUntil(this.contentBox, CopyCommand.COPY_FIGHT_STATUS);
+    this.#phase = 'asked';
     this.beginBtn.visible = false;
-    sendNotification(CopyCommand.COPY_START_REQ);
-  }
-
-  fightStatusResp(status: Status): void {
-    this.#isAsking = false;
-    if (succeeded(status)) return;
+    const status = await ask(this.contentBox, CopyCommand.COPY_START_REQ);
+    if (succeeded(status) && this.result) return this.#tell(this.result);
+    this.#phase = 'ready';
     this.beginBtn.visible = true;
     if (status.code === Code.END) return this.#sayOver();
     toast('战斗失败', this);
     this.updateData();
   }
 
-  /** The result names no damage: it is what the wave has lost since the page has shown it. */
-  fightMongoResultResp(data: FightMongolianArmyResult): void {
+  #tell(data: FightMongolianArmyResult | FightWarlordResult): void {
+    if ('damage' in data) {
+      const damage = data.damage ?? 0;
+      return void this.#strike({ type: CopyResultType.Warlord, title: this.#damageTitle(damage), data }, damage);
+    }
+    // The result names no damage: it is what the wave has lost since the page has shown it.
     const army = this.#copy.data?.mongolianArmy;
     const damage = this.#foe.hp - (army && army.batch === this.#foe.wave ? (army.hp ?? 0) : 0);
     const title = data.win ? qvConcatText('击败【_any_】', this.titleLab.text) : this.#damageTitle(damage);
     void this.#strike({ type: CopyResultType.Mongo, title, data }, damage);
-  }
-
-  fightWarlordResultResp(data: FightWarlordResult): void {
-    const damage = data.damage ?? 0;
-    void this.#strike({ type: CopyResultType.Warlord, title: this.#damageTitle(damage), data }, damage);
   }
 
   #damageTitle(damage: number): string {
@@ -278,7 +273,7 @@ export class CopyUI extends CopyPageUI implements PageHooks {
   }
 
   async #strike(outcome: CopyOutcome, damage: number): Promise<void> {
-    this.#isStriking = true;
+    this.#phase = 'struck';
     this.beginBtn.visible = this.guestInfoBox.visible = false;
     const left = Math.max(0, this.#foe.hp - damage);
     await this.#blow.play(this.bossBox.landing, damage, () => {

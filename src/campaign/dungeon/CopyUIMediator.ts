@@ -1,5 +1,4 @@
 import { Mediator, notice } from '../../mvc/index.ts';
-import { GameCommand } from '../../net/GameCommand.ts';
 import { CopyCommand } from '../CopyCommand.ts';
 import type { CopyUI } from './CopyUI.ts';
 
@@ -12,10 +11,8 @@ export class CopyUIMediator extends Mediator<CopyUI> {
     this.on(CopyCommand.UPDATE_GUEST_ITEM, () => view.updateGuestItem());
     this.on(CopyCommand.DATA_UPDATE, () => view.updateData());
     this.on(CopyCommand.TIMER_UPDATE, () => view.updateTimer());
-    this.on(CopyCommand.COPY_FIGHT_STATUS, (status) => view.fightStatusResp(status));
-    this.on(CopyCommand.COPY_FIGHT_MONGO_RESULT_RESP, (result) => view.fightMongoResultResp(result));
-    this.on(CopyCommand.COPY_FIGHT_WARLORD_RESULT_RESP, (result) => view.fightWarlordResultResp(result));
+    this.on(CopyCommand.COPY_FIGHT_MONGO_RESULT_RESP, (result) => (view.result = result));
+    this.on(CopyCommand.COPY_FIGHT_WARLORD_RESULT_RESP, (result) => (view.result = result));
     this.on(CopyUIMediator.UPDATE_FIGHT_VIEW, () => view.updateFightView());
-    this.on(GameCommand.RECEIVE_GAME, () => view.resume());
   }
 }

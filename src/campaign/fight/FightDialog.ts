@@ -1,4 +1,4 @@
-import type { StageFightResult, Status } from '../../../content/proto/messages.ts';
+import type { StageFightResult } from '../../../content/proto/messages.ts';
 import { succeeded, toast } from '../../app/answers.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { AttrType } from '../../app/constants.ts';
@@ -11,6 +11,7 @@ import { stopTweens, TweenLoopUtil, timer, tween } from '../../kit/index.ts';
 import { lightOf } from '../../layouts/item/AirUI.ts';
 import { FightDialogUI } from '../../layouts/world/level/FightDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { ask } from '../../net/ask.ts';
 import { stageBattle } from '../../ui/common/battle/Battle.ts';
 import { Commander } from '../../ui/common/battle/Commander.ts';
 import { Replay } from '../../ui/common/battle/Replay.ts';
@@ -35,13 +36,15 @@ export class FightDialog extends FightDialogUI implements PageHooks {
 
   /** The section drawn last; 0 before the first. */
   #section = 0;
-  /** An answer that was asked for and hasn't come, or the battle that it has led to: until then the armies stay as they are. */
+  /** What was asked for and hasn't come, or the battle that it has led to: until then the armies stay as they are. */
   #phase: 'ready' | 'asked' | 'fighting' = 'ready';
+  /** How the last fight has ended: it comes before the answer to the request. */
+  result: StageFightResult | undefined;
 
   constructor() {
     super();
     new FightDialogMediator(this);
-    this.btn.onTap(() => this.#start());
+    this.btn.onTap(() => void this.#start());
     this.skipBtn.onTap(() => this.#field.skip());
   }
 
@@ -55,7 +58,8 @@ export class FightDialog extends FightDialogUI implements PageHooks {
   onUpdate(): void {
     // The tutorial takes over when the dialog has unfolded: a quick finger must not close it or fight before.
     this.dialog.locked = this.btn.locked = !this.isPopup;
-    // A fight that is still under way may be the last of its section.
+    if (this.#phase === 'asked') this.#phase = 'ready';
+    // A battle that is still being fought may be the last of its section.
     if (this.#phase === 'ready') this.#section = 0;
     this.updateView();
   }
@@ -66,6 +70,13 @@ export class FightDialog extends FightDialogUI implements PageHooks {
     this.#commander.show();
     this.#pulse.start();
     this.#field.play();
+  }
+
+  onRenew(): void {
+    // The answer has got lost.
+    if (this.#phase !== 'asked' || this.btn.locked) return;
+    this.#phase = 'ready';
+    this.updateView();
   }
 
   onDismiss(): void {
@@ -137,7 +148,7 @@ export class FightDialog extends FightDialogUI implements PageHooks {
 
   // The fight
 
-  #start(): void {
+  async #start(): Promise<void> {
     sendNotification(GuideCommand.CLOSE_GUIDE);
     if (this.#phase !== 'ready') return;
     if (ownAmount('soldier') < 1) {
@@ -147,27 +158,17 @@ export class FightDialog extends FightDialogUI implements PageHooks {
       }, '兵力不足');
     }
     this.#phase = 'asked';
-    this.#level.isFight = true;
+    this.#level.isFight = this.#isBusy = true;
     this.btn.visible = false;
-    sendNotification(LevelCommand.LEVEL_FIGHT_REQ);
-  }
-
-  startFightStatus(status: Status): void {
-    if (succeeded(status)) return;
-    this.forgetRequest();
+    const status = await ask(this.btn, LevelCommand.LEVEL_FIGHT_REQ);
+    if (succeeded(status) && this.result) return this.#showFight(this.result);
+    this.#phase = 'ready';
+    this.updateView();
     toast('战斗失败', this);
   }
 
-  /** No answer will come any more. A battle that has begun is fought to its end. */
-  forgetRequest(): void {
-    if (this.#phase !== 'asked') return;
-    this.#phase = 'ready';
-    this.btn.visible = true;
-  }
-
-  async showFight(result: StageFightResult): Promise<void> {
+  async #showFight(result: StageFightResult): Promise<void> {
     this.#phase = 'fighting';
-    this.#isBusy = true;
     this.skipBtn.visible = this.#level.shouldShowJump();
     const { win, remainSoldiers, enemyRemainSoldiers } = result;
     await this.#field.fight({

@@ -1,7 +1,6 @@
 import { GuideCommand } from '../../home/GuideCommand.ts';
 import { HomeCommand } from '../../home/HomeCommand.ts';
 import { Mediator, notice } from '../../mvc/index.ts';
-import { GameCommand } from '../../net/GameCommand.ts';
 import { LevelCommand } from '../LevelCommand.ts';
 import type { FightDialog } from './FightDialog.ts';
 
@@ -11,11 +10,10 @@ export class FightDialogMediator extends Mediator<FightDialog> {
 
   protected override listen(): void {
     const { view } = this;
-    this.on(LevelCommand.LEVEL_FIGHT_RESULT_RESP, (result) => void view.showFight(result));
-    this.on(LevelCommand.LEVEL_FIGHT_STATUS, (status) => view.startFightStatus(status));
+    this.on(LevelCommand.LEVEL_FIGHT_RESULT_RESP, (result) => (view.result = result));
+    this.on(LevelCommand.LEVEL_DATA_CHANGE, () => view.isPopup && view.updateView());
     this.on(FightDialogMediator.FIGHT_UPDATE_VIEW, () => view.updateView());
     this.on(HomeCommand.HOME_RESOURCE_UPDATE, () => view.updateResource());
-    this.on(GameCommand.RECEIVE_GAME, () => view.forgetRequest());
     this.on(GuideCommand.CLICK_LEVEL_FIGHT, () => view.guideFight());
   }
 }

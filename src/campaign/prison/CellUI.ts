@@ -1,4 +1,4 @@
-import type { Prisoner, Status } from '../../../content/proto/messages.ts';
+import type { Prisoner } from '../../../content/proto/messages.ts';
 import { succeeded, toast } from '../../app/answers.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { setImgSkin } from '../../app/resources.ts';
@@ -6,9 +6,10 @@ import { SceneCommand } from '../../app/SceneCommand.ts';
 import { PlayMp3Type } from '../../app/sound.ts';
 import { caption } from '../../app/text.ts';
 import { lockUntil } from '../../app/waiting.ts';
-import { Box, designHeight, getGlobalPosition, pause } from '../../kit/index.ts';
+import { designHeight, getGlobalPosition, pause } from '../../kit/index.ts';
 import { CellPageUI } from '../../layouts/world/cell/CellPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { ask, askFast } from '../../net/ask.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
 import { rewardRows, rewardsOf } from '../../ui/common/rewards.ts';
 import { JailCommand } from '../JailCommand.ts';
@@ -38,8 +39,8 @@ const isLeft = ({ hpPercent }: Prisoner): boolean => (hpPercent ?? 0) > 0;
 
 /** The prison, where beaten bosses tell where they have hidden what they took. */
 export class CellUI extends CellPageUI implements PageHooks {
-  /** Locked until a question is answered. No part of the page: opening that anew must not let a second question overtake the first. */
-  readonly #question = new Box();
+  /** A question was asked: until the prisoner has answered, the page stays as it was. */
+  #isAsking = false;
   /** The place in the row of the prisoner who was drawn last. */
   #preIndex: number | undefined;
 
@@ -48,11 +49,9 @@ export class CellUI extends CellPageUI implements PageHooks {
     new CellUIMediator(this);
     this.tipLabel.qvKey = '*战胜关卡可获得更多名望';
     this.onResize(() => this.#fit());
-    this.prisonerBox.onTap(() => this.#punish());
-    this.oneKeyCheckBox.onChange = (isOn) => {
-      lockUntil(this.oneKeyBox, JailCommand.HANDLE_SET_ONE_KEY_PUNISH_STATUS);
-      sendNotification(JailCommand.SET_ONE_KEY_PUNISH, isOn);
-    };
+    this.prisonerBox.onTap(() => void this.#punish());
+    this.oneKeyCheckBox.onChange = (isOn) =>
+      void ask(this.oneKeyBox, JailCommand.SET_ONE_KEY_PUNISH, isOn).then(() => this.updateData());
   }
 
   get #jail(): JailProxy {
@@ -74,6 +73,7 @@ export class CellUI extends CellPageUI implements PageHooks {
   }
 
   onUpdate(): void {
+    this.#isAsking = false;
     this.#say(callToAct);
   }
   onShow(): void {
@@ -84,9 +84,15 @@ export class CellUI extends CellPageUI implements PageHooks {
     sendNotification(GameCommand.PLAY_MUSIC, PlayMp3Type.LaoFang);
   }
 
-  /** Until the prisoner has answered, and the rewards of many questions have flown, the page stays as it was. */
+  onRenew(): void {
+    // The answer may have got lost.
+    if (!this.prisonerBox.locked) this.#isAsking = false;
+    this.updateData();
+  }
+
+  /** The rewards of many questions fly before anything changes. */
   updateData(): void {
-    if (!this.locked && !this.#question.locked) this.showPrison();
+    if (!this.locked && !this.#isAsking) this.showPrison();
   }
 
   showPrison(): void {
@@ -155,7 +161,7 @@ export class CellUI extends CellPageUI implements PageHooks {
 
   /** Whoever comes to be questioned is led in first. */
   #announce(id: number): void {
-    lockUntil(this.prisonerImg, pause(this.prisonerImg, deafMs));
+    lockUntil(this.prisonerBox, pause(this.prisonerBox, deafMs));
     savePercentId(id);
     sendNotification(SceneCommand.SHOW_CELL_ARREST_DIALOG, { id });
     this.#say(callToAct);
@@ -166,15 +172,13 @@ export class CellUI extends CellPageUI implements PageHooks {
     this.punishTipsBox.width = this.prisionerTipsLabel.width + 100;
   }
 
-  #punish(): void {
+  async #punish(): Promise<void> {
     const prisoner = this.#current;
-    if (!prisoner || this.#question.locked || this.prisonerImg.locked) return;
+    if (!prisoner) return;
     if ((this.#jail.data?.fame?.remain ?? 0) < (prisoner.punishNeedFame ?? 0)) return toast('名望不足', this);
-    lockUntil(this.#question, JailCommand.HANDLE_PUNISH_PRISONER_STATUS);
-    sendNotification(JailCommand.PUNISH_PRISONER);
-  }
-
-  punishStatus(status: Status): void {
+    this.#isAsking = true;
+    const status = await askFast(this.prisonerBox, JailCommand.PUNISH_PRISONER);
+    this.#isAsking = false;
     if (!succeeded(status)) return this.showPrison();
     const rewards = rewardsOf(status);
     this.#say(confessions[Math.floor(Math.random() * confessions.length)]!);

@@ -52,6 +52,10 @@ export abstract class HeroPicker extends FightGuestSelectDialogUI {
     this.btnLab.qvKey = this.orderName(this.isDescending);
   }
 
+  onRenew(): void {
+    this.onUpdate();
+  }
+
   /** The button names the order in force. */
   protected orderName(isDescending: boolean): string {
     return isDescending ? '战力降序' : '战力升序';
