@@ -254,7 +254,8 @@ export const pages = {
   /** After a birth the newest child is shown. */
   CHILDREN: page<true | undefined>('ChildrenUI', 'children'),
   CHILDREN_BORN: overlay('ChildrenBornUI'),
-  CHILDREN_NAME_DIALOG: dialog<{ readonly childID: number; readonly sex: Sex }>('ChildrenNameDialog'),
+  /** `fun` gives the child the name that the player has confirmed. */
+  CHILDREN_NAME_DIALOG: dialog<{ readonly sex: Sex; readonly fun: (name: string) => void }>('ChildrenNameDialog'),
   CHILD_TAKE_EXAM: overlay('ChildTakeExamUI'),
   MARRIAGE: page('MarriageUI', 'marriage'),
   MARRIAGE_PROPOSE_REQ: dialog<Child>('MarriageProposeReqDialog'),

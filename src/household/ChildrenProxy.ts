@@ -1,5 +1,4 @@
-import { Action, type Child, type Nursery, type Sex, type Status } from '../../content/proto/messages.ts';
-import { succeeded, toastFailure } from '../app/answers.ts';
+import { Action, type Child, type Nursery, type Sex } from '../../content/proto/messages.ts';
 import { RecordProxy } from '../app/RecordProxy.ts';
 import { SceneCommand } from '../app/SceneCommand.ts';
 import { HomeCommand } from '../home/HomeCommand.ts';
@@ -17,10 +16,6 @@ const vigourOf = ({ vigor }: Child): number => vigor?.remain ?? 0;
 export class ChildrenProxy extends RecordProxy<Nursery> {
   /** The names that came last, whichever sex they were for. */
   randChildNames: readonly string[] = [];
-  /** Who was last sent to the examination. */
-  takeExamChildID = 0;
-  /** The answer doesn't name the child: until it comes nobody else is examined. */
-  isExamining = false;
 
   #known = 0;
   #hasNewborn = false;
@@ -28,7 +23,6 @@ export class ChildrenProxy extends RecordProxy<Nursery> {
   /** Whoever is there at the login is no news. */
   override initData(nursery: Nursery): void {
     this.#known = nursery.children.length;
-    this.isExamining = false;
     super.initData(nursery);
   }
 
@@ -50,10 +44,15 @@ export class ChildrenProxy extends RecordProxy<Nursery> {
     sendNotification(SceneCommand.SHOW_CHILDREN_BORN);
   }
 
+  /** Who has passed the examination, and whose result the player hasn't seen yet. */
+  get takeExamChildID(): number {
+    return this.data?.children.find(({ status }) => status)?.id ?? 0;
+  }
   /** The examined child leaves the nursery. The server sends it no more, and merging never takes anybody away. */
   deleteChild(): void {
     if (!this.data) return;
-    this.data.children = this.data.children.filter(({ id }) => id !== this.takeExamChildID);
+    const examined = this.takeExamChildID;
+    this.data.children = this.data.children.filter(({ id }) => id !== examined);
     this.checkData();
   }
 
@@ -79,14 +78,7 @@ export class ChildrenProxy extends RecordProxy<Nursery> {
     sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.NURSERY_ONE_KEY_TRAIN });
   }
   childTakeExam(childID: number): void {
-    this.isExamining = true;
-    this.takeExamChildID = childID;
     sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.CHILD_TAKE_EXAM, childID });
-  }
-  childTakeExamStatus(status: Status): void {
-    this.isExamining = false;
-    if (succeeded(status)) sendNotification(SceneCommand.SHOW_CHILD_TAKE_EXAM);
-    else toastFailure('科举失败', status);
   }
 
   // What others ask
@@ -114,7 +106,6 @@ export function registerChildrenCommand(): void {
   on(ChildrenCommand.CHILDREN_SET_CHILD_NAME_REQ, (proxy, naming) => proxy.setChildName(naming));
   on(ChildrenCommand.CHILDREN_EXTEND_NURSERY_SEAT_REQ, (proxy) => proxy.extendNurserySeat());
   on(ChildrenCommand.CHILD_TAKE_EXAM_REQ, (proxy, { childID }) => proxy.childTakeExam(childID));
-  on(ChildrenCommand.CHILD_TAKE_EXAM_STATUS, (proxy, status) => proxy.childTakeExamStatus(status));
   on(ChildrenCommand.NURSERY_ONE_KEY_RECOVER_REQ, (proxy) => proxy.nurseryOneKeyRecover());
   on(ChildrenCommand.NURSERY_ONE_KEY_TRAIN_REQ, (proxy) => proxy.nurseryOneKeyTrain());
 }

@@ -1,17 +1,15 @@
 import {
   Action,
   type Child,
-  Code,
   type GlobalProposals,
   type MarriageData,
   type MarriageRecord,
   type Matchmaker,
-  Propose,
   type ProposePresent,
   ProposeStatus,
   type Status,
 } from '../../content/proto/messages.ts';
-import { succeeded, toastFailure } from '../app/answers.ts';
+import { succeeded } from '../app/answers.ts';
 import { Countdown } from '../app/Countdown.ts';
 import { RecordProxy } from '../app/RecordProxy.ts';
 import { SceneCommand } from '../app/SceneCommand.ts';
@@ -19,7 +17,6 @@ import { qvConcatText } from '../app/text.ts';
 import { HomeCommand } from '../home/HomeCommand.ts';
 import { routesTo, sendNotification } from '../mvc/index.ts';
 import { NetCommand } from '../net/NetCommand.ts';
-import { ChoseMarriageTypeDialogMediator } from './marriage/ChoseMarriageTypeDialogMediator.ts';
 import { MarriageProposeRecBtnDialogMediator } from './marriage/MarriageProposeRecBtnDialogMediator.ts';
 import { MarriageProposeRecDialogMediator } from './marriage/MarriageProposeRecDialogMediator.ts';
 import { MarriageUIMediator } from './marriage/MarriageUIMediator.ts';
@@ -35,10 +32,6 @@ export class MatchmakerProxy extends RecordProxy<Matchmaker> {
   marriageData: MarriageData | undefined;
   isInMarrigeUI = false;
 
-  /** The requests that wait for their answers, which come in the same order. */
-  #approvals: Approval[] = [];
-  #rejections: Rejection[] = [];
-
   readonly #clock = new Countdown(
     'remainTime',
     () => this.#single.flatMap(({ proposeInfo }) => proposeInfo ?? []),
@@ -50,13 +43,12 @@ export class MatchmakerProxy extends RecordProxy<Matchmaker> {
   }
 
   override initData(data: Matchmaker): void {
-    this.#approvals = [];
-    this.#rejections = [];
     this.#clock.stop();
     super.initData(data);
   }
 
   override updateData(pushed: Matchmaker): void {
+    for (const child of pushed.single) if (!child.proposeInfo) this.delectChildProposeInfo(child);
     super.updateData(pushed);
     if (this.isInMarrigeUI) this.askForNewMarriages();
   }
@@ -86,14 +78,9 @@ export class MatchmakerProxy extends RecordProxy<Matchmaker> {
     if (this.data) this.data.single = this.#single.filter(({ id }) => !marriages.some(({ child }) => child?.id === id));
   }
 
-  /** Merging never takes anything away. */
+  /** The child's proposal is over. Merging never takes anything away. */
   delectChildProposeInfo({ id }: Child): void {
     for (const child of this.#single) if (child.id === id) child.proposeInfo = null;
-    this.checkData();
-  }
-
-  #dropReceived(isGone: (id: number | null) => boolean): void {
-    if (this.data) this.data.userProposals = this.data.userProposals.filter(({ id }) => !isGone(id));
   }
 
   // What the player asks for
@@ -109,29 +96,18 @@ export class MatchmakerProxy extends RecordProxy<Matchmaker> {
   }
 
   approveProposal(approval: Approval): void {
-    this.#approvals.push(approval);
     sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.APPROVE_PROPOSAL, ...approval });
   }
-  approveProposalStatus(status: Status): void {
-    const { type, proposalID } = this.#approvals.shift() ?? {};
-    if (status.code === Code.PROPOSAL_NOT_FOUND || status.code === Code.END) {
-      const listed = this.globalProposals;
-      if (listed) listed.proposals = listed.proposals.filter(({ id }) => id !== proposalID);
-      sendNotification(MarriageProposeRecDialogMediator.MATCHMAKER_UPDATE_DATA);
-    }
-    if (succeeded(status) && type === Propose.Type.USER) this.#dropReceived((id) => id === proposalID);
-    sendNotification(ChoseMarriageTypeDialogMediator.APPROVE_PROPOSAL_STATUS, status);
-  }
-
   rejectProposal(rejection: Rejection): void {
-    if (this.#rejections.some(({ proposalID, rejectAll }) => rejectAll || proposalID === rejection.proposalID)) return;
-    this.#rejections.push(rejection);
     sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.REJECT_PROPOSAL, ...rejection });
   }
-  rejectProposalStatus(status: Status): void {
-    const { proposalID, rejectAll = false } = this.#rejections.shift() ?? {};
-    if (!succeeded(status)) return toastFailure('拒绝失败', status);
-    this.#dropReceived((id) => rejectAll || id === proposalID);
+
+  /** A proposal is settled: no list offers it any more. */
+  dropProposal(proposalID: number): void {
+    const [listed, { data }] = [this.globalProposals, this];
+    if (listed) listed.proposals = listed.proposals.filter(({ id }) => id !== proposalID);
+    if (data) data.userProposals = data.userProposals.filter(({ id }) => id !== proposalID);
+    sendNotification(MarriageProposeRecDialogMediator.MATCHMAKER_UPDATE_DATA);
     this.checkData();
   }
 
@@ -144,8 +120,9 @@ export class MatchmakerProxy extends RecordProxy<Matchmaker> {
   confirmNewMarriage(): void {
     sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.CONFIRM_NEW_MARRIAGE });
   }
+  /** Whoever has left the hall celebrates when he is back. */
   confirmNewMarriageStatus(status: Status): void {
-    if (succeeded(status)) this.celebrate();
+    if (succeeded(status) && this.isInMarrigeUI) this.celebrate();
   }
 
   /** Shows the next marriage that waits, or else lets the pages show what has become of the house; tells which it was. */
@@ -214,9 +191,7 @@ export function registerMatchmakerCommand(): void {
   on(MatchmakerCommand.MATCHMAKER_STOP_PROPOSAL_REQ, (proxy, { childID }) => proxy.stopProposal(childID));
   on(MatchmakerCommand.MATCHMAKER_GET_GLOBAL_PROPOSALS_REQ, (proxy, { childID }) => proxy.getGlobalProposals(childID));
   on(MatchmakerCommand.MATCHMAKER_APPROVE_PROPOSAL_REQ, (proxy, approval) => proxy.approveProposal(approval));
-  on(MatchmakerCommand.MATCHMAKER_APPROVE_PROPOSAL_STATUS, (proxy, status) => proxy.approveProposalStatus(status));
   on(MatchmakerCommand.MATCHMAKER_REJECT_PROPOSAL_REQ, (proxy, rejection) => proxy.rejectProposal(rejection));
-  on(MatchmakerCommand.MATCHMAKER_REJECT_PROPOSAL_STATUS, (proxy, status) => proxy.rejectProposalStatus(status));
   on(MatchmakerCommand.MATCHMAKER_CONFIRM_NEW_MARRIAGE_REQ, (proxy) => proxy.confirmNewMarriage());
   on(MatchmakerCommand.MATCHMAKER_CONFIRM_NEW_MARRIAGE_STATUS, (proxy, status) => proxy.confirmNewMarriageStatus(status));
 }

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { type ItemName, itemID } from '../../content/config/items/all.ts';
+import { Action } from '../../content/proto/messages.ts';
 import { AppContainer } from '../../src/app/AppContainer.ts';
 import { type PageEntry, pages as entries } from '../../src/app/pages.ts';
 import { SceneCommand } from '../../src/app/SceneCommand.ts';
@@ -9,8 +10,9 @@ import { ChildrenCommand } from '../../src/household/ChildrenCommand.ts';
 import { sendNotification } from '../../src/mvc/index.ts';
 import { children, maybeBear } from '../../world/features/household/children.ts';
 import { addWife } from '../../world/features/household/wives.ts';
+import { sent } from '../net/Line.ts';
 import { type Played, played } from '../played.ts';
-import { enter, later, press, shows, tap, view } from '../screen.ts';
+import { enter, later, press, shows, tap, view, views } from '../screen.ts';
 
 let game: Played;
 let pages: AppContainer;
@@ -43,9 +45,10 @@ test('a birth is announced once, and the newborn is named, trained and recovers'
   expect([shows('当前席位: 2/2'), shows('母亲: 秦照晚')]).toEqual([true, true]);
   tap('赐名');
   await later();
+  await later();
   press('随机');
   tap('确定');
-  await later();
+  await later(700);
   // The newest child was looked at, not the first.
   expect(children(game.player).map(({ name }) => name)).toEqual(['', '婉清']);
   expect([shows('赐名成功'), shows('0/12')]).toEqual([true, true]);
@@ -73,8 +76,10 @@ test('an answer that was lost with the connection leaves the nursery as usable a
   game.way.isSlow = true;
   tap('培养');
   await game.lose();
+  await later();
   expect(shows('10/12')).toBe(true);
   tap('培养');
+  await later(0);
   expect(shows('8/14')).toBe(true);
 });
 
@@ -86,6 +91,7 @@ test('whoever passes the examination leaves the nursery, and the next birth is n
   sendNotification(SceneCommand.SHOW_CHILDREN);
   await later(0);
   tap('科举');
+  await later(0);
   expect([shows('长庚'), shows('总属性: 20')]).toEqual([true, true]);
   await later(1000);
   (pages.view(entries.CHILD_TAKE_EXAM as PageEntry) as ChildTakeExamUI).blackView.touch();
@@ -97,23 +103,23 @@ test('whoever passes the examination leaves the nursery, and the next birth is n
   expect([isNews(), shows('当前席位: 1/2')]).toEqual([true, true]);
 });
 
-test('a second child waits with its examination until the first has been told its result', async () => {
+test('an examination that is answered too late is told when the player is back in the nursery, and of whom it was', async () => {
   bear();
   bear();
   game.happen(() => children(game.player).forEach((child, i) => Object.assign(child, { name: ['长庚', '启明'][i], level: 10 })));
+  await enter(SceneCommand.SHOW_CHILDREN);
   game.way.isSlow = true;
-  for (const newest of [undefined, true] as const) {
-    sendNotification(SceneCommand.CLOSE_CHILDREN);
-    await enter(SceneCommand.SHOW_CHILDREN, newest);
-    tap('科举');
-  }
+  tap('科举');
+  await enter(SceneCommand.CLOSE_CHILDREN);
   game.way.arrive();
-  // Not by the second of two quick taps.
+  game.way.isSlow = false;
+  await later(400);
+  expect(views(ChildTakeExamUI)).toEqual([]);
+
+  await enter(SceneCommand.SHOW_CHILDREN, true);
+  expect(view(ChildTakeExamUI).nameLab.text).toBe('长庚');
   view(ChildTakeExamUI).blackView.touch();
-  expect(view(ChildTakeExamUI).isShown).toBe(true);
-  await later(1000);
-  view(ChildTakeExamUI).blackView.touch();
-  expect(['长庚', '启明', '当前席位: 1/2'].map(shows)).toEqual([false, true, true]);
+  expect([views(ChildTakeExamUI).length, shows('启明'), shows('当前席位: 1/2')]).toEqual([0, true, true]);
 });
 
 test('names that come late take nothing from a player who writes his own', async () => {
@@ -127,19 +133,20 @@ test('names that come late take nothing from a player who writes his own', async
   editName.text = '长庚';
   editName.el.dispatchEvent(new InputEvent('input'));
   game.way.arrive();
+  await later(400);
   expect(editName.text).toBe('长庚');
   press('随机');
   expect(editName.text).not.toBe('长庚');
 
-  // The first name stays.
-  for (let naming = 0; naming < 2; naming++) {
-    tap('确定');
-    await later(400);
-    tap('赐名');
-    await later(400);
-  }
+  // On a slow line too a child gets one name.
+  tap('确定');
+  await later(400);
+  tap('赐名');
+  await later(400);
+  expect([shows('确定'), sent(Action.SET_CHILD_NAME)]).toEqual([false, 1]);
   game.way.arrive();
-  expect([shows('孩儿已有名字了'), shows('培养')]).toEqual([true, true]);
+  await later(0);
+  expect([shows('赐名成功'), shows('培养')]).toEqual([true, true]);
 });
 
 test('seats are built for gold', async () => {
@@ -156,5 +163,6 @@ test('seats are built for gold', async () => {
   await later();
   expect(shows('确定')).toBe(false);
   game.way.arrive();
+  await later(0);
   expect([shows('扩展席位成功'), shows('当前席位: 0/3')]).toEqual([true, true]);
 });

@@ -104,7 +104,7 @@ test('the hall lists who proposes first, then by degree and attributes; a stop g
   tap('终止联姻');
   tap('终止联姻');
   game.way.arrive();
-  tap('终止联姻');
+  await later(0);
   expect([sent(Action.STOP_PROPOSAL), shows('终止成功，已返还 元宝+100'), gold() - before]).toEqual([1, true, 100]);
   await later(1100);
   expect(listed('甲乙丙丁')).toBe('丁乙丙甲丁');
@@ -238,6 +238,8 @@ test('received proposals are refused one by one, also in haste, or taken by a ch
   }
   game.way.isSlow = false;
   game.way.arrive();
+  await later(400);
+  tap('拒绝', 0);
   expect([listed('春夏秋冬'), sent(Action.REJECT_PROPOSAL)]).toEqual(['秋冬', 2]);
 
   await later(400);

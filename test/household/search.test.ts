@@ -114,10 +114,12 @@ test('with one key all visits are told at once, and the page is free again whate
 test('a visit that is refused, or whose answer gets lost, leaves the page as usable as before', async () => {
   sendNotification(SearchCommand.SEARCH_AUTO_DISASTER_RELIEF, { luck: 90, useCoin: false, useGrain: true });
   tap('随机寻访');
+  await later(400);
   expect(shows('寻访失败，粮食不足，自动赈灾失败')).toBe(true);
   game.way.isSlow = true;
   tap('随机寻访');
   await game.lose();
+  await later();
   sendNotification(SearchCommand.SEARCH_AUTO_DISASTER_RELIEF, { luck: 0, useCoin: false, useGrain: false });
   tap('随机寻访');
   await walk();
@@ -139,6 +141,7 @@ test('luck is raised for silver, grain and gold; the setting is sent by the play
   await later();
   expect([shows('当前运势: 60'), shows('运势设置: 60')]).toEqual([true, true]);
   tap('赈灾', -1);
+  await later(400);
   expect([shows('当前运势: 62'), shows('+2')]).toEqual([true, true]);
   tap('赈灾', -1);
   expect(shows('粮食不足')).toBe(true);
@@ -164,7 +167,7 @@ test('luck is raised for silver, grain and gold; the setting is sent by the play
   tap('转运');
   await later();
   tap('确定');
-  await later();
+  await later(700);
   expect(shows('当前运势: 72')).toBe(true);
   sendNotification(SearchCommand.SEARCH_DATA_RESP, { luck: 95 } as never);
   tap('赈灾', -1);

@@ -4,6 +4,7 @@ import { AppContainer } from '../../src/app/AppContainer.ts';
 import { type PageEntry, pages as entries } from '../../src/app/pages.ts';
 import { SceneCommand } from '../../src/app/SceneCommand.ts';
 import type { ChongXingUI } from '../../src/household/wives/ChongXingUI.ts';
+import { WivesUI } from '../../src/household/wives/WivesUI.ts';
 import type { WivesUnlockUI } from '../../src/household/wives/WivesUnlockUI.ts';
 import { WivesCommand } from '../../src/household/WivesCommand.ts';
 import { nodeOf } from '../../src/kit/index.ts';
@@ -12,7 +13,7 @@ import { owned } from '../../world/features/items/purse.ts';
 import { paid } from '../../world/features/items/recharge.ts';
 import { addWife, improveWife, wives } from '../../world/features/household/wives.ts';
 import { type Played, played } from '../played.ts';
-import { later, press, shows, tap, view } from '../screen.ts';
+import { enter, later, press, shows, tap, view } from '../screen.ts';
 
 let game: Played;
 let pages: AppContainer;
@@ -44,9 +45,6 @@ test('a summoned wife comes, and her evening ends with a tap as soon as its gain
   await later(1500);
   scene.btn.touch();
   expect([!!scene.parent, shows('精力: 2/3')]).toEqual([false, true]);
-  // The second of two quick taps doesn't lead on to whoever stands below.
-  tap('秦照晚');
-  expect(shows('亲密度: 1')).toBe(false);
 
   // An answer that tells of no gain doesn't keep the player there for ever.
   sendNotification(SceneCommand.SHOW_CHONGXING, { GirlID: 2018 });
@@ -94,8 +92,6 @@ test('from a VIP level on all wives come at once; a refused switch stands as bef
   press('一键传唤');
   tap('一键传唤', 0);
   await later(0);
-  // The second of two quick taps doesn't close what the first has brought.
-  tap('+60');
   expect([shows('一键传唤不触发生子'), shows('+60')]).toEqual([true, true]);
 });
 
@@ -139,6 +135,7 @@ test('the player brings her something, lets her teach her hero, and pays for an 
   press('技能');
   await later();
   tap('升级');
+  await later(0);
   expect([shows('技能升级成功'), shows('劈竹 （Lv:2）')]).toEqual([true, true]);
   sendNotification(SceneCommand.CLOSE_SKILL);
   await later();
@@ -166,11 +163,24 @@ test('a new wife is greeted long enough to be seen', async () => {
   expect(page.parent).toBeUndefined();
 });
 
-test('an evening that is told too late calls nobody back', async () => {
+test('an evening that is told too late calls nobody back, but a birth is announced when he is back himself', async () => {
   game.way.isSlow = true;
+  vi.spyOn(Math, 'random').mockReturnValue(0);
   tap('随机传唤');
   sendNotification(SceneCommand.CLOSE_WIVES);
   game.way.arrive();
+  game.way.isSlow = false;
   await later(3000);
-  expect([evening()?.parent, wives(game.player)[2018]!.exp]).toEqual([undefined, 20]);
+  expect([evening()?.parent, wives(game.player)[2018]!.exp, shows('老爷是否立即前往查看？')]).toEqual([undefined, 20, false]);
+  await enter(SceneCommand.SHOW_WIVES);
+  expect(shows('老爷是否立即前往查看？')).toBe(true);
+});
+
+test('she is called from among the wives, also when the player has turned to the others meanwhile', async () => {
+  game.way.isSlow = true;
+  tap('随机传唤');
+  tap('未迎娶');
+  game.way.arrive();
+  await later(600);
+  expect([view(WivesUI).btnTab.selectedIndex, view(WivesUI).wifeList.isShown]).toEqual([0, true]);
 });

@@ -2,10 +2,10 @@ import type { PageHooks } from '../../app/AppContainer.ts';
 import { GameSize } from '../../app/constants.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { caption } from '../../app/text.ts';
-import { outlastDoubleTap, shieldBelow } from '../../app/waiting.ts';
 import { ChildTakeExamPageUI } from '../../layouts/home/children/ChildTakeExamPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { ChildrenProxy } from '../ChildrenProxy.ts';
+import { tellExam } from './tellExam.ts';
 import { adultPicture, attributeOf, motherOf, totalOf } from './child.ts';
 
 const [titleTop, figureBottom, cardBottom, figureScale] = [200, 696, 65, 1.2];
@@ -43,7 +43,6 @@ export class ChildTakeExamUI extends ChildTakeExamPageUI implements PageHooks {
   }
 
   onShow(): void {
-    outlastDoubleTap(this);
     this.flowerParticle.play();
   }
 
@@ -52,8 +51,8 @@ export class ChildTakeExamUI extends ChildTakeExamPageUI implements PageHooks {
   }
 
   #close(): void {
-    shieldBelow(this);
     sendNotification(SceneCommand.CLOSE_CHILD_TAKE_EXAM);
     this.#nursery.deleteChild();
+    tellExam();
   }
 }

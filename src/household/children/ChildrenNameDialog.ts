@@ -1,17 +1,18 @@
-import type { Status } from '../../../content/proto/messages.ts';
+import type { Sex } from '../../../content/proto/messages.ts';
 import { succeeded, toast, toastFailure } from '../../app/answers.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
 import type { BodyOf } from '../../app/pages.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { ChildrenNameDialogUI } from '../../layouts/home/children/ChildrenNameDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { ask } from '../../net/ask.ts';
 import { ChildrenCommand } from '../ChildrenCommand.ts';
 import { ChildrenProxy } from '../ChildrenProxy.ts';
 import { ChildrenNameDialogMediator } from './ChildrenNameDialogMediator.ts';
 
 /** The player names a child, with the help of chance if he likes. */
 export class ChildrenNameDialog extends ChildrenNameDialogUI implements PageHooks {
-  #childID = 0;
+  #give: ((name: string) => void) | undefined;
   #isWritten = false;
 
   constructor() {
@@ -23,10 +24,15 @@ export class ChildrenNameDialog extends ChildrenNameDialogUI implements PageHook
     this.cancelBtn.onTap(() => sendNotification(SceneCommand.CLOSE_CHILDREN_NAME_DIALOG));
   }
 
-  onUpdate({ childID, sex }: BodyOf<'CHILDREN_NAME_DIALOG'>): void {
-    this.#childID = childID;
+  onUpdate({ sex, fun }: BodyOf<'CHILDREN_NAME_DIALOG'>): void {
+    this.#give = fun;
     this.#isWritten = false;
-    sendNotification(ChildrenCommand.CHILDREN_GET_RAND_CHILD_NAME_REQ, { sex });
+    void this.#askForNames(sex);
+  }
+
+  async #askForNames(sex: Sex): Promise<void> {
+    const status = await ask(this.randomBtn, ChildrenCommand.CHILDREN_GET_RAND_CHILD_NAME_REQ, { sex });
+    if (!succeeded(status)) toastFailure('获取随机子嗣名失败', status, this);
   }
 
   /** Names that come late take nothing from a player who has begun to write his own. */
@@ -40,15 +46,11 @@ export class ChildrenNameDialog extends ChildrenNameDialogUI implements PageHook
     if (name) this.editName.text = name;
   }
 
-  randChildNamesStatus(status: Status): void {
-    if (!succeeded(status)) toastFailure('获取随机子嗣名失败', status, this);
-  }
-
   #confirm(): void {
     const name = this.editName.text.trim();
     this.editName.text = name;
     if (!name) return toast('子嗣名不能为空', this);
     sendNotification(SceneCommand.CLOSE_CHILDREN_NAME_DIALOG);
-    sendNotification(ChildrenCommand.CHILDREN_SET_CHILD_NAME_REQ, { childID: this.#childID, name });
+    this.#give?.(name);
   }
 }

@@ -1,4 +1,4 @@
-import { type Child, Code, type Status } from '../../../content/proto/messages.ts';
+import { type Child, Code } from '../../../content/proto/messages.ts';
 import { readResults, succeeded, toast, toastFailure, toastShortage } from '../../app/answers.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { Color, PropId } from '../../app/constants.ts';
@@ -12,6 +12,7 @@ import { Image } from '../../kit/index.ts';
 import type { ChildrenItemUI } from '../../layouts/home/children/ChildrenItemUI.ts';
 import { ChildrenPageUI } from '../../layouts/home/children/ChildrenPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { ask, askFast } from '../../net/ask.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
 import { ownCount } from '../../ui/common/own.ts';
 import { ChildrenCommand } from '../ChildrenCommand.ts';
@@ -19,6 +20,7 @@ import { ChildrenProxy } from '../ChildrenProxy.ts';
 import { type Need, needOf, sexColor } from './child.ts';
 import { ChildrenUIMediator } from './ChildrenUIMediator.ts';
 import { Playroom } from './Playroom.ts';
+import { tellExam } from './tellExam.ts';
 
 /** What a training has brought. */
 interface Training {
@@ -53,7 +55,7 @@ export class ChildrenUI extends ChildrenPageUI implements PageHooks {
     this.childrenList.renderHandler = (cell, index) => this.#showSeat(cell, index);
     this.trainChildBtnImg.onTap(() => this.#help(this.#child));
     this.oneKeyRecoverBtn.onTap(() => this.#recoverAll());
-    this.oneKeyTrainBtn.onTap(() => this.#trainAll());
+    this.oneKeyTrainBtn.onTap(() => void this.#trainAll());
   }
 
   get #children(): readonly Child[] {
@@ -74,6 +76,14 @@ export class ChildrenUI extends ChildrenPageUI implements PageHooks {
   onShow(): void {
     // Only now the list knows its height.
     this.#showBed();
+    tellExam();
+  }
+
+  onRenew(): void {
+    // The answer to a training may have got lost.
+    if (!this.trainChildBtn.locked) this.#trained = undefined;
+    this.nurseryUpdate();
+    tellExam();
   }
 
   onDismiss(): void {
@@ -131,25 +141,24 @@ export class ChildrenUI extends ChildrenPageUI implements PageHooks {
     const { seats, seatsLimit, extendSeatNeedGold } = this.#nursery.data ?? {};
     if ((seatsLimit ?? 0) <= (seats ?? 0)) return toast('席位已达上限', this);
     const fun = (): void => {
-      // The next seat costs more: nobody agrees to a price that no longer holds.
-      lockUntil(this.childrenList, ChildrenCommand.CHILDREN_EXTEND_NURSERY_SEAT_STATUS);
       sendNotification(GameCommand.GOLD_USED_RECORD, { str: '子嗣;扩展席位', needGold: extendSeatNeedGold ?? 0 });
-      sendNotification(ChildrenCommand.CHILDREN_EXTEND_NURSERY_SEAT_REQ);
+      void this.#buySeat();
     };
     const desc = qvConcatText('扩展席位');
     sendNotification(SceneCommand.SHOW_ITEM_USE_DIALOG, { id: PropId.gold, desc, needNum: extendSeatNeedGold, fun });
   }
 
-  extendNurserySeatStatus(status: Status): void {
-    if (!succeeded(status)) return toastFailure('扩展席位失败', status, this);
-    toast('扩展席位成功', this);
-    this.#showSeats();
+  /** The next seat costs more: until the answer nobody agrees to a price that no longer holds. */
+  async #buySeat(): Promise<void> {
+    const status = await ask(this.childrenList, ChildrenCommand.CHILDREN_EXTEND_NURSERY_SEAT_REQ);
+    if (succeeded(status)) toast('扩展席位成功', this);
+    else toastFailure('扩展席位失败', status, this);
   }
 
   // The child that is shown
 
   #showChild(): void {
-    if (!this.#trained) this.#playroom.show(this.#child);
+    if (!this.#trained || this.#trained.id !== this.#child?.id) this.#playroom.show(this.#child);
   }
   timerUpdate(): void {
     this.#playroom.showTime(this.#child);
@@ -157,49 +166,42 @@ export class ChildrenUI extends ChildrenPageUI implements PageHooks {
 
   #help(child: Child | undefined): void {
     if (!child) return;
-    const childID = child.id!;
     const help: Readonly<Record<Need, () => void>> = {
       name: () => this.#name(child),
-      exam: () => {
-        if (this.#nursery.isExamining) return;
-        dropRowsIn(this);
-        lockUntil(this.trainChildBtn, ChildrenCommand.CHILD_TAKE_EXAM_STATUS);
-        sendNotification(ChildrenCommand.CHILD_TAKE_EXAM_REQ, { childID });
-      },
-      training: () => {
-        this.#trained = structuredClone(child);
-        lockUntil(this.trainChildBtn, HomeCommand.HANDLE_TRAIN_CHILD_STATUS);
-        sendNotification(HomeCommand.HOME_HANDLE_TRAIN_CHILD_REQ, childID);
-      },
+      // An answer that came when nobody waited for it has left its result in the record.
+      exam: () => (child.status ? tellExam() : void this.#examine(child)),
+      training: () => void this.#train(child),
       vigour: () => {
         if (ownCount(PropId.hld) < 1) return toastShortage(PropId.hld, this);
         const desc = qvConcatText('恢复活力');
-        sendNotification(SceneCommand.SHOW_ITEM_USE_DIALOG, { id: PropId.hld, targetID: childID, desc });
+        sendNotification(SceneCommand.SHOW_ITEM_USE_DIALOG, { id: PropId.hld, targetID: child.id!, desc });
       },
     };
     help[needOf(child)]();
   }
 
   #name({ id, sex }: Child): void {
-    sendNotification(SceneCommand.SHOW_CHILDREN_NAME_DIALOG, { childID: id!, sex: sex! });
+    const fun = (name: string): void => void this.#give(id!, name);
+    sendNotification(SceneCommand.SHOW_CHILDREN_NAME_DIALOG, { sex: sex!, fun });
+  }
+  async #give(childID: number, name: string): Promise<void> {
+    const status = await ask(this.trainChildBtn, ChildrenCommand.CHILDREN_SET_CHILD_NAME_REQ, { childID, name });
+    if (succeeded(status)) toast('赐名成功', this);
+    else toastFailure('赐名失败', status, this, nameRefusals);
   }
 
-  setChildNameStatus(status: Status): void {
-    if (!succeeded(status)) return toastFailure('赐名失败', status, this, nameRefusals);
-    toast('赐名成功', this);
-    this.nurseryUpdate();
+  async #examine({ id }: Child): Promise<void> {
+    dropRowsIn(this);
+    const status = await ask(this.trainChildBtn, ChildrenCommand.CHILD_TAKE_EXAM_REQ, { childID: id! });
+    if (succeeded(status)) tellExam();
+    else toastFailure('科举失败', status);
   }
 
   // Training
 
-  /** The answer to a training got lost. */
-  forgetTraining(): void {
-    this.#trained = undefined;
-    this.nurseryUpdate();
-  }
-
-  upgradeStatus(status: Status): void {
-    const before = this.#trained;
+  async #train(child: Child): Promise<void> {
+    const before = (this.#trained = structuredClone(child));
+    const status = await askFast(this.trainChildBtn, HomeCommand.HOME_HANDLE_TRAIN_CHILD_REQ, child.id!);
     this.#trained = undefined;
     if (!succeeded(status)) {
       if (status.code === Code.VIGOR_NO_ENOUGH) toastShortage(PropId.hld, this);
@@ -208,8 +210,8 @@ export class ChildrenUI extends ChildrenPageUI implements PageHooks {
     }
     const [result] = readResults<Training>(status);
     if (result?.Miracle) this.#showMiracle();
-    const child = this.#child;
-    if (before && child?.id === before.id) void this.#playroom.grow(before, child);
+    const now = this.#child;
+    if (now?.id === before.id) void this.#playroom.grow(before, now);
     this.nurseryUpdate();
   }
 
@@ -223,26 +225,18 @@ export class ChildrenUI extends ChildrenPageUI implements PageHooks {
   #recoverAll(): void {
     const needNum = this.#nursery.checkOneKeyRecover;
     if (ownCount(PropId.hld) < needNum) return toastShortage(PropId.hld, this);
-    const fun = (): void => {
-      lockUntil(this.oneKeyBox, ChildrenCommand.NURSERY_ONE_KEY_RECOVER_STATUS);
-      sendNotification(ChildrenCommand.NURSERY_ONE_KEY_RECOVER_REQ);
+    const fun = async (): Promise<void> => {
+      const status = await ask(this.oneKeyBox, ChildrenCommand.NURSERY_ONE_KEY_RECOVER_REQ);
+      if (succeeded(status)) toast('恢复成功', this);
+      else toastFailure('一键恢复失败', status, this);
     };
-    sendNotification(SceneCommand.SHOW_ITEM_USE_DIALOG, { id: PropId.hld, desc: qvConcatText('一键恢复'), needNum, fun });
+    const desc = qvConcatText('一键恢复');
+    sendNotification(SceneCommand.SHOW_ITEM_USE_DIALOG, { id: PropId.hld, desc, needNum, fun: () => void fun() });
   }
 
-  nurseryOneKeyRecoverStatus(status: Status): void {
-    if (!succeeded(status)) return toastFailure('一键恢复失败', status, this);
-    toast('恢复成功', this);
-    this.#showSeats();
-  }
-
-  #trainAll(): void {
+  async #trainAll(): Promise<void> {
     if (this.#nursery.checkOneKeyTrain < 1) return toast('暂无可培养的子嗣', this);
-    lockUntil(this.oneKeyBox, ChildrenCommand.NURSERY_ONE_KEY_TRAIN_STATUS);
-    sendNotification(ChildrenCommand.NURSERY_ONE_KEY_TRAIN_REQ);
-  }
-
-  nurseryOneKeyTrainStatus(status: Status): void {
+    const status = await ask(this.oneKeyBox, ChildrenCommand.NURSERY_ONE_KEY_TRAIN_REQ);
     if (!succeeded(status)) return toastFailure('一键培养失败', status, this);
     const results = readResults<Training>(status);
     for (const { Miracle } of results) if (Miracle) this.#showMiracle();

@@ -1,17 +1,20 @@
-import { Code, type Status } from '../../../content/proto/messages.ts';
+import { Code } from '../../../content/proto/messages.ts';
 import { succeeded } from '../../app/answers.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
-import { lockUntil } from '../../app/waiting.ts';
 import { ChoseMarriageTypeDialogUI } from '../../layouts/home/marriage/ChoseMarriageTypeDialogUI.ts';
-import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
-import { type Acceptance, MatchmakerCommand } from '../MatchmakerCommand.ts';
+import { retrieveProxy } from '../../mvc/index.ts';
+import { ask } from '../../net/ask.ts';
+import { type Acceptance, type Approval, MatchmakerCommand } from '../MatchmakerCommand.ts';
 import { MatchmakerProxy } from '../MatchmakerProxy.ts';
 import { ChoseMarriageTypeDialogMediator } from './ChoseMarriageTypeDialogMediator.ts';
 import { closeAcceptance, failAndClose } from './closing.ts';
 import { confirmPrice, type Present, Presents } from './Presents.ts';
 
 /** Why a proposal can't be taken any more. */
-const refusals = { [Code.PROPOSAL_NOT_FOUND]: '对方已与别人联姻', [Code.END]: '对方已终止提亲' };
+const refusals: Readonly<Record<number, string>> = {
+  [Code.PROPOSAL_NOT_FOUND]: '对方已与别人联姻',
+  [Code.END]: '对方已终止提亲',
+};
 
 /** The player accepts a proposal, and chooses what he pays with. */
 export class ChoseMarriageTypeDialog extends ChoseMarriageTypeDialogUI implements PageHooks {
@@ -30,19 +33,19 @@ export class ChoseMarriageTypeDialog extends ChoseMarriageTypeDialogUI implement
   }
 
   #accept({ type, childID, proposalID }: Acceptance, present: Present): void {
-    confirmPrice(present, '联姻', () => {
-      lockUntil(this.choicePropList, MatchmakerCommand.MATCHMAKER_APPROVE_PROPOSAL_STATUS);
-      sendNotification(MatchmakerCommand.MATCHMAKER_APPROVE_PROPOSAL_REQ, { type, childID, proposalID, present: present.type });
-    });
+    const approval = { type, childID, proposalID, present: present.type };
+    confirmPrice(present, '联姻', () => void this.#approve(approval));
   }
 
-  approveProposalStatus(status: Status): void {
+  async #approve(approval: Approval): Promise<void> {
+    const status = await ask(this.choicePropList, MatchmakerCommand.MATCHMAKER_APPROVE_PROPOSAL_REQ, approval);
+    if (succeeded(status) || refusals[status.code ?? 0]) this.#matchmaker.dropProposal(approval.proposalID);
     if (!succeeded(status)) failAndClose(this, '联姻失败', status, refusals);
     else if (!this.#matchmaker.celebrate()) closeAcceptance();
   }
 
-  /** The answer got lost, but the new record has the child married. */
-  closeIfDone(): void {
+  /** The record has the child married: an answer has got lost, or came when nobody waited for it. */
+  onRenew(): void {
     if (this.isPopup && !this.#matchmaker.isFree(this.#acceptance?.childID)) closeAcceptance();
   }
 }

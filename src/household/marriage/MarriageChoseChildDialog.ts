@@ -23,13 +23,21 @@ export class MarriageChoseChildDialog extends MarriageChoseChildDialogUI impleme
 
   constructor() {
     super();
-    this.btn.onTap(() => this.#sort(!this.#isDescending));
+    this.btn.onTap(() => {
+      this.#sort(!this.#isDescending);
+      this.#rows.scrollTo(0);
+    });
   }
 
   onUpdate(proposalID: number): void {
     this.#proposalID = proposalID;
     this.goldNum.text = ownAmount('gold');
     this.#sort(true);
+    this.#rows.scrollTo(0);
+  }
+  onRenew(): void {
+    this.goldNum.text = ownAmount('gold');
+    this.#sort(this.#isDescending);
   }
 
   /** The button names the order that its next tap brings. */
@@ -39,7 +47,6 @@ export class MarriageChoseChildDialog extends MarriageChoseChildDialogUI impleme
     const fitting = this.#matchmaker.getChildrenByProposalIDInSingle(this.#proposalID);
     const free = fitting.filter(({ proposeInfo }) => !proposeInfo);
     this.#rows.array = this.#matchmaker.orderChildrenByStatus(free, isDescending);
-    this.#rows.scrollTo(0);
     this.isEmpty = !free.length;
     const names = fitting.map(({ name }) => name).join(qvConcatText('、'));
     this.noMessageTip.text = names

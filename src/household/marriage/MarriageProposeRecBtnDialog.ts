@@ -1,23 +1,25 @@
 import type { Proposal } from '../../../content/proto/messages.ts';
+import { succeeded, toastFailure } from '../../app/answers.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { tables } from '../../app/tables.ts';
 import { caption } from '../../app/text.ts';
-import { outlastDoubleTap } from '../../app/waiting.ts';
 import { MarriageProposeRecBtnDialogUI } from '../../layouts/home/marriage/MarriageProposeRecBtnDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { ask } from '../../net/ask.ts';
 import { ownAmount } from '../../ui/common/own.ts';
-import { MatchmakerCommand } from '../MatchmakerCommand.ts';
+import { MatchmakerCommand, type Rejection } from '../MatchmakerCommand.ts';
 import { MatchmakerProxy } from '../MatchmakerProxy.ts';
 import { showCandidate } from './candidate.ts';
 import { MarriageProposeRecBtnDialogMediator } from './MarriageProposeRecBtnDialogMediator.ts';
+import { showOffers } from './showOffers.ts';
 
 /** The proposals that others have sent to the player's house. */
 export class MarriageProposeRecBtnDialog extends MarriageProposeRecBtnDialogUI implements PageHooks {
   readonly #matchmaker = retrieveProxy(MatchmakerProxy);
   readonly #rows = this.childList.of<Proposal>({
     build: (cell, proposal) => {
-      cell.refuseBtn.onTap(() => this.#refuse(proposal()));
+      cell.refuseBtn.onTap(() => void this.#refuse({ proposalID: proposal().id!, rejectAll: false }));
       cell.choseChildBtn.onTap(() => sendNotification(SceneCommand.SHOW_MARRIAGE_CHOSE_CHILD, proposal().id!));
     },
     render: (cell, proposal) => {
@@ -33,19 +35,22 @@ export class MarriageProposeRecBtnDialog extends MarriageProposeRecBtnDialogUI i
   constructor() {
     super();
     new MarriageProposeRecBtnDialogMediator(this);
-    this.btn.onTap(() => sendNotification(MatchmakerCommand.MATCHMAKER_REJECT_PROPOSAL_REQ, { proposalID: 0, rejectAll: true }));
+    this.btn.onTap(() => void this.#refuse({ proposalID: 0, rejectAll: true }));
   }
 
   onUpdate(): void {
     const proposals = this.#matchmaker.data?.userProposals ?? [];
-    // A finger that is on its way to a row must not refuse whoever moves up into it.
-    if (this.#rows.array.some(({ id }, index) => id !== proposals[index]?.id)) outlastDoubleTap(this.childList);
     this.goldNum.text = ownAmount('gold');
-    this.#rows.array = proposals;
+    showOffers(this.#rows, proposals);
     this.isEmpty = !proposals.length;
   }
 
-  #refuse({ id }: Proposal): void {
-    sendNotification(MatchmakerCommand.MATCHMAKER_REJECT_PROPOSAL_REQ, { proposalID: id!, rejectAll: false });
+  onRenew(): void {
+    this.onUpdate();
+  }
+
+  async #refuse(rejection: Rejection): Promise<void> {
+    const status = await ask([this.childList, this.btn], MatchmakerCommand.MATCHMAKER_REJECT_PROPOSAL_REQ, rejection);
+    if (!succeeded(status)) toastFailure('拒绝失败', status);
   }
 }

@@ -1,4 +1,4 @@
-import { type Child, type Proposal, Propose, type Status } from '../../../content/proto/messages.ts';
+import { type Child, type Proposal, Propose } from '../../../content/proto/messages.ts';
 import { succeeded } from '../../app/answers.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
@@ -6,6 +6,7 @@ import { caption } from '../../app/text.ts';
 import { GuideCommand } from '../../home/GuideCommand.ts';
 import { MarriageProposeRecDialogUI } from '../../layouts/home/marriage/MarriageProposeRecDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { ask } from '../../net/ask.ts';
 import { ownAmount, ownName } from '../../ui/common/own.ts';
 import { MatchmakerCommand } from '../MatchmakerCommand.ts';
 import { MatchmakerProxy } from '../MatchmakerProxy.ts';
@@ -13,6 +14,7 @@ import { otherSex, showCandidate } from './candidate.ts';
 import { failAndClose } from './closing.ts';
 import { explain } from './explain.ts';
 import { MarriageProposeRecDialogMediator } from './MarriageProposeRecDialogMediator.ts';
+import { showOffers } from './showOffers.ts';
 
 /** The proposals to the whole server that a child could take. */
 export class MarriageProposeRecDialog extends MarriageProposeRecDialogUI implements PageHooks {
@@ -28,8 +30,6 @@ export class MarriageProposeRecDialog extends MarriageProposeRecDialogUI impleme
     },
   });
   #child: Child | undefined;
-  /** Only the last answer is for the child that is shown. */
-  #unanswered = 0;
 
   constructor() {
     super();
@@ -44,33 +44,24 @@ export class MarriageProposeRecDialog extends MarriageProposeRecDialogUI impleme
     this.fatherLab.text = caption('父亲', ownName());
     this.propertyLab.text = caption('属性', this.#matchmaker.getChildAttr(child));
     this.#rows.array = [];
-    this.#ask(child);
+    void this.#ask(child);
+  }
+  onRenew(): void {
+    if (this.#child && this.#matchmaker.isFree(this.#child.id)) void this.#ask(this.#child);
   }
 
   onShow(): void {
     sendNotification(GuideCommand.SHOW_GUIDE, GuideCommand.SHOW_MEIPO_ZHAOQIN_INFO);
   }
 
-  #ask({ id }: Child): void {
-    this.#unanswered++;
-    sendNotification(MatchmakerCommand.MATCHMAKER_GET_GLOBAL_PROPOSALS_REQ, { childID: id! });
-  }
-
-  /** After a new login: the answer may have got lost. */
-  askAgain(): void {
-    this.#unanswered = 0;
-    if (this.isPopup && this.#child && this.#matchmaker.isFree(this.#child.id)) this.#ask(this.#child);
-  }
-
-  getGlobalProposalsStatus(status: Status): void {
-    this.#unanswered = Math.max(0, this.#unanswered - 1);
-    if (this.#unanswered) return;
+  async #ask({ id }: Child): Promise<void> {
+    const status = await ask(this.niche, MatchmakerCommand.MATCHMAKER_GET_GLOBAL_PROPOSALS_REQ, { childID: id! });
     if (succeeded(status)) this.updateData();
     else failAndClose(this, '获取招亲列表失败', status);
   }
 
   updateData(): void {
-    if (!this.#unanswered) this.#rows.array = this.#matchmaker.globalProposals?.proposals ?? [];
+    showOffers(this.#rows, this.#matchmaker.globalProposals?.proposals ?? []);
   }
 
   updateGold(): void {

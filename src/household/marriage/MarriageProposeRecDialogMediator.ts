@@ -1,7 +1,6 @@
 import { GuideCommand } from '../../home/GuideCommand.ts';
 import { HomeCommand } from '../../home/HomeCommand.ts';
 import { Mediator, notice } from '../../mvc/index.ts';
-import { MatchmakerCommand } from '../MatchmakerCommand.ts';
 import type { MarriageProposeRecDialog } from './MarriageProposeRecDialog.ts';
 
 export class MarriageProposeRecDialogMediator extends Mediator<MarriageProposeRecDialog> {
@@ -9,9 +8,7 @@ export class MarriageProposeRecDialogMediator extends Mediator<MarriageProposeRe
 
   protected override listen(): void {
     const { view } = this;
-    this.on(MatchmakerCommand.MATCHMAKER_GET_GLOBAL_PROPOSALS_STATUS, (status) => view.getGlobalProposalsStatus(status));
     this.on(MarriageProposeRecDialogMediator.MATCHMAKER_UPDATE_DATA, () => view.updateData());
-    this.on(MatchmakerCommand.DATA_INIT, () => view.askAgain());
     this.on(HomeCommand.HOME_RESOURCE_UPDATE, () => view.updateGold());
     this.on(GuideCommand.SHOW_MEIPO_ZHAOQIN_INFO, () => view.showGuide());
   }

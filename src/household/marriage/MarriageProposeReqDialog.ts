@@ -1,20 +1,19 @@
-import { type Child, Code, Propose, Sex, type Status } from '../../../content/proto/messages.ts';
+import { type Child, Code, Propose, Sex } from '../../../content/proto/messages.ts';
 import { succeeded, toast, toastFailure } from '../../app/answers.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { caption } from '../../app/text.ts';
-import { lockUntil } from '../../app/waiting.ts';
 import { GuideCommand } from '../../home/GuideCommand.ts';
 import { HomeProxy } from '../../home/HomeProxy.ts';
 import type { Box } from '../../kit/index.ts';
 import { MarriageProposeReqDialogUI } from '../../layouts/home/marriage/MarriageProposeReqDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { ask } from '../../net/ask.ts';
 import { ownName } from '../../ui/common/own.ts';
-import { MatchmakerCommand } from '../MatchmakerCommand.ts';
+import { MatchmakerCommand, type Proposing } from '../MatchmakerCommand.ts';
 import { MatchmakerProxy } from '../MatchmakerProxy.ts';
 import { showCandidate } from './candidate.ts';
 import { explain } from './explain.ts';
 import { MarriageProposeReqDialogMediator } from './MarriageProposeReqDialogMediator.ts';
-import { MarriageUIMediator } from './MarriageUIMediator.ts';
 import { confirmPrice, type Present, Presents } from './Presents.ts';
 
 const { USER, SERVER } = Propose.Type;
@@ -60,22 +59,17 @@ export class MarriageProposeReqDialog extends MarriageProposeReqDialogUI impleme
       present: present.type,
       ...(isTargeted ? { type: USER, userNum } : { type: SERVER }),
     };
-    confirmPrice(present, '提亲', () => {
-      lockUntil(this.choicePropList, MatchmakerCommand.MATCHMAKER_PROPOSE_STATUS);
-      sendNotification(MatchmakerCommand.MATCHMAKER_PROPOSE_REQ, proposing);
-    });
+    confirmPrice(present, '提亲', () => void this.#send(proposing));
   }
 
-  proposeStatus(status: Status): void {
-    if (!succeeded(status)) {
-      return toastFailure('提亲失败', status, this.isPopup ? this : undefined, { [Code.USER_NOT_FOUND]: '用户不存在' });
-    }
-    sendNotification(MarriageUIMediator.MATCHMAKER_UPDATE_DATA);
-    this.closeIfDone();
+  async #send(proposing: Proposing): Promise<void> {
+    const status = await ask(this.choicePropList, MatchmakerCommand.MATCHMAKER_PROPOSE_REQ, proposing);
+    if (succeeded(status)) void this.close();
+    else toastFailure('提亲失败', status, this, { [Code.USER_NOT_FOUND]: '用户不存在' });
   }
 
-  /** The record tells whether the child has proposed: an answer may get lost, or be about another child. */
-  closeIfDone(): void {
+  /** The record has the child proposing: an answer has got lost, or came when nobody waited for it. */
+  onRenew(): void {
     if (!this.#matchmaker.isFree(this.#childID)) void this.close();
   }
 }

@@ -1,14 +1,11 @@
 import { GuideCommand } from '../../home/GuideCommand.ts';
 import { HomeCommand } from '../../home/HomeCommand.ts';
 import { Mediator } from '../../mvc/index.ts';
-import { MatchmakerCommand } from '../MatchmakerCommand.ts';
 import type { MarriageProposeReqDialog } from './MarriageProposeReqDialog.ts';
 
 export class MarriageProposeReqDialogMediator extends Mediator<MarriageProposeReqDialog> {
   protected override listen(): void {
     const { view } = this;
-    this.on(MatchmakerCommand.MATCHMAKER_PROPOSE_STATUS, (status) => view.proposeStatus(status));
-    this.on(MatchmakerCommand.DATA_INIT, () => view.closeIfDone());
     this.on(HomeCommand.HOME_RESOURCE_UPDATE, () => view.choicePropList.refresh());
     this.on(GuideCommand.SHOW_MEIPO_TIQIN_INFO1, () => view.showGuide(view.objBox));
     this.on(GuideCommand.SHOW_MEIPO_TIQIN_INFO2, () => view.showGuide(view.choicePropList.getCell(0)?.btn, 5));

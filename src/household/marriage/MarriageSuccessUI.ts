@@ -3,7 +3,6 @@ import type { PageHooks } from '../../app/AppContainer.ts';
 import { GameSize } from '../../app/constants.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { caption } from '../../app/text.ts';
-import { shieldBelow } from '../../app/waiting.ts';
 import { GuideCommand } from '../../home/GuideCommand.ts';
 import { pause, stopTweens, Timeline } from '../../kit/index.ts';
 import { MarriageSuccessPageUI } from '../../layouts/home/marriage/MarriageSuccessPageUI.ts';
@@ -104,7 +103,6 @@ export class MarriageSuccessUI extends MarriageSuccessPageUI implements PageHook
   }
 
   #close(): void {
-    shieldBelow(this);
     sendNotification(SceneCommand.CLOSE_MARRIAGE_SUCCESS);
     closeAcceptance();
   }

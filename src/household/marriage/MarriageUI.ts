@@ -1,4 +1,4 @@
-import { type Child, Propose, type ProposeInfo, ProposeStatus, Sex, type Status } from '../../../content/proto/messages.ts';
+import { type Child, Propose, type ProposeInfo, ProposeStatus, Sex } from '../../../content/proto/messages.ts';
 import { readResults, sayUntilRead, succeeded, toastFailure } from '../../app/answers.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { Color, GameSize, Mark } from '../../app/constants.ts';
@@ -14,6 +14,7 @@ import type { MarriageChildrenItemUI } from '../../layouts/home/marriage/Marriag
 import { MarriagePageUI } from '../../layouts/home/marriage/MarriagePageUI.ts';
 import type { MarriedItemUI } from '../../layouts/home/marriage/MarriedItemUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { ask } from '../../net/ask.ts';
 import { shrinkTo } from '../../ui/common/fitText.ts';
 import type { Gain } from '../../ui/common/rewards.ts';
 import { adultPicture, attributeOf, motherOf, sexColor, totalOf } from '../children/child.ts';
@@ -49,10 +50,6 @@ export class MarriageUI extends MarriagePageUI implements PageHooks {
     tap: (child) => this.#select(child),
   });
   #selected: Child | undefined;
-  /** Whose proposals are being stopped, in the order of the answers. */
-  #stopping: Child[] = [];
-  /** The last of them: a request that waited for the line is answered after the new login. */
-  #stopChild: Child | undefined;
 
   constructor() {
     super();
@@ -81,7 +78,13 @@ export class MarriageUI extends MarriagePageUI implements PageHooks {
   onShow(): void {
     // Not sooner: the celebration belongs above this page.
     this.#matchmaker.askForNewMarriages();
+    this.onRenew();
     if (this.childInfoBox.visible) sendNotification(GuideCommand.SHOW_GUIDE, GuideCommand.SHOW_MEIPO_CLICK_UNION);
+  }
+
+  /** A wedding that was answered when the player had gone is celebrated now. */
+  onRenew(): void {
+    if (this.#matchmaker.marriageData?.marriages.length) this.#matchmaker.celebrate();
   }
 
   // The mansion hears that it is covered, and when it isn't any more.
@@ -193,26 +196,17 @@ export class MarriageUI extends MarriagePageUI implements PageHooks {
     const child = this.#selected;
     if (!child) return;
     if (!child.proposeInfo) return sendNotification(SceneCommand.SHOW_MARRIAGE_PROPOSE_CONFIRM_DIALOG, child);
-    this.#stopping.push((this.#stopChild = child));
-    lockUntil(this.proposeBtn, MatchmakerCommand.MATCHMAKER_STOP_PROPOSAL_STATUS);
-    sendNotification(MatchmakerCommand.MATCHMAKER_STOP_PROPOSAL_REQ, { childID: child.id! });
+    void this.#stop(child);
   }
 
-  stopProposalStatus(status: Status): void {
-    const child = this.#stopping.shift() ?? this.#stopChild;
+  async #stop(child: Child): Promise<void> {
+    const status = await ask(this.proposeBtn, MatchmakerCommand.MATCHMAKER_STOP_PROPOSAL_REQ, { childID: child.id! });
     if (!succeeded(status)) return toastFailure('停止失败', status);
     const [back] = readResults<Gain>(status);
     const text = back
       ? `${qvConcatText('终止成功，已返还 ')}${tables.itemConfig[back.id]?.name ?? ''}${Mark.plus}${back.c}`
       : qvConcatText('终止成功');
-    const told = sayUntilRead(text);
-    if (child) void told.then(() => this.#matchmaker.delectChildProposeInfo(child));
-    lockUntil(this.proposeBtn, told);
-  }
-
-  /** The answers got lost. */
-  forgetStops(): void {
-    this.#stopping = [];
+    lockUntil(this.proposeBtn, sayUntilRead(text));
   }
 
   // The couples

@@ -1,6 +1,5 @@
 import { GuideCommand } from '../../home/GuideCommand.ts';
 import { Mediator, notice } from '../../mvc/index.ts';
-import { MatchmakerCommand } from '../MatchmakerCommand.ts';
 import type { MarriageUI } from './MarriageUI.ts';
 
 export class MarriageUIMediator extends Mediator<MarriageUI> {
@@ -10,9 +9,7 @@ export class MarriageUIMediator extends Mediator<MarriageUI> {
   protected override listen(): void {
     const { view } = this;
     this.on(GuideCommand.SHOW_MEIPO_CLICK_UNION, () => view.showGuideUnion());
-    this.on(MatchmakerCommand.DATA_INIT, () => view.forgetStops());
     this.on(MarriageUIMediator.MATCHMAKER_UPDATE_DATA, () => view.updateData());
     this.on(MarriageUIMediator.TIMER_UPDATE, () => view.updateTimerData());
-    this.on(MatchmakerCommand.MATCHMAKER_STOP_PROPOSAL_STATUS, (status) => view.stopProposalStatus(status));
   }
 }

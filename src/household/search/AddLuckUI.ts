@@ -1,11 +1,10 @@
-import type { DisasterRelief, Status } from '../../../content/proto/messages.ts';
+import type { DisasterRelief } from '../../../content/proto/messages.ts';
 import { succeeded, toast, toastFailure, say } from '../../app/answers.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { GameSize, PropId } from '../../app/constants.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { tables } from '../../app/tables.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
-import { lockUntil } from '../../app/waiting.ts';
 import { ConvertLabel } from '../../app/widgets/ConvertLabel.ts';
 import { HomeProxy } from '../../home/HomeProxy.ts';
 import { WelfareProxy } from '../../items/WelfareProxy.ts';
@@ -13,6 +12,7 @@ import { isTweened, pause, stopTweens, Timeline } from '../../kit/index.ts';
 import { AddLuckDialogUI } from '../../layouts/world/search/AddLuckDialogUI.ts';
 import { AddLuckItemUI } from '../../layouts/world/search/AddLuckItemUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { ask } from '../../net/ask.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
 import { ownAmount } from '../../ui/common/own.ts';
 import { PropItem } from '../../ui/common/PropItem.ts';
@@ -63,8 +63,6 @@ export class AddLuckUI extends AddLuckDialogUI implements PageHooks {
     build: (cell, row) => cell.btn.onTap(() => this.#pay(row())),
     render: (cell, row) => this.#showRelief(cell as ReliefItem, row),
   });
-  /** What the way that is being paid brings. */
-  #addLuck = 0;
 
   constructor() {
     super();
@@ -72,10 +70,10 @@ export class AddLuckUI extends AddLuckDialogUI implements PageHooks {
     this.list.cell = ReliefItem;
     this.hSlider.max = limitLuck;
     this.hSlider.onChange = () => this.#showSetting();
-    this.hSlider.onChosen = () => this.#set();
+    this.hSlider.onChosen = () => void this.#set();
     for (const step of [this.sliderBox.delBtn, this.sliderBox.addBtn]) step.onTap(() => this.#setSoon());
-    this.useGoldBtn.onChange = () => this.#set();
-    this.useFoodBtn.onChange = () => this.#set();
+    this.useGoldBtn.onChange = () => void this.#set();
+    this.useFoodBtn.onChange = () => void this.#set();
   }
 
   resize(): void {
@@ -93,7 +91,7 @@ export class AddLuckUI extends AddLuckDialogUI implements PageHooks {
   }
   onDismiss(): void {
     this.#turn.pause();
-    if (this.#isStepping) this.#set();
+    if (this.#isStepping) void this.#set();
   }
 
   updateResource(): void {
@@ -128,10 +126,12 @@ export class AddLuckUI extends AddLuckDialogUI implements PageHooks {
     this.hSliderLab.text = caption('运势设置', this.hSlider.value);
   }
 
-  #set(): void {
+  async #set(): Promise<void> {
     stopTweens(this.hSlider);
     const [useCoin, useGrain] = [this.useGoldBtn.selected, this.useFoodBtn.selected];
-    sendNotification(SearchCommand.SEARCH_AUTO_DISASTER_RELIEF, { luck: this.hSlider.value, useCoin, useGrain });
+    const setting = { luck: this.hSlider.value, useCoin, useGrain };
+    const status = await ask(this.hSliderLab, SearchCommand.SEARCH_AUTO_DISASTER_RELIEF, setting);
+    if (!succeeded(status)) toastFailure('设置失败', status, this);
   }
 
   /** The player has set another luck, step by step, and may not have done yet. */
@@ -141,10 +141,6 @@ export class AddLuckUI extends AddLuckDialogUI implements PageHooks {
   #setSoon(): void {
     stopTweens(this.hSlider);
     void pause(this.hSlider, stepMs).then(() => this.#set());
-  }
-
-  autoDisasterReliefStatus(status: Status): void {
-    if (!succeeded(status)) toastFailure('设置失败', status, this);
   }
 
   // Now
@@ -166,21 +162,20 @@ export class AddLuckUI extends AddLuckDialogUI implements PageHooks {
     const needNum = consumeValue ?? 0;
     if (kind !== 'gold' && luck >= limitLuck) return say(qvConcatText('运势大于_any_无法赈灾', limitLuck), this);
     if (needNum > ownAmount(kind)) return toast(ways[kind]!.shortage, this);
-    const pay = (): void => {
-      this.#addLuck = addLuck ?? 0;
-      if (kind === 'gold') sendNotification(GameCommand.GOLD_USED_RECORD, { str: '寻访;逆天转运', needGold: needNum });
-      lockUntil(this.list, SearchCommand.SEARCH_MANUAL_DISASTER_RELIEF_STATUS);
-      sendNotification(SearchCommand.SEARCH_MANUAL_DISASTER_RELIEF, { visitId: id! });
+    if (kind !== 'gold') return void this.#relieve(id!, addLuck ?? 0);
+    const fun = (): void => {
+      sendNotification(GameCommand.GOLD_USED_RECORD, { str: '寻访;逆天转运', needGold: needNum });
+      void this.#relieve(id!, addLuck ?? 0);
     };
-    if (kind !== 'gold') return pay();
-    sendNotification(SceneCommand.SHOW_ITEM_USE_DIALOG, { id: PropId.gold, desc: qvConcatText('逆天转运'), needNum, fun: pay });
+    sendNotification(SceneCommand.SHOW_ITEM_USE_DIALOG, { id: PropId.gold, desc: qvConcatText('逆天转运'), needNum, fun });
   }
 
-  manualDisasterReliefStatus(status: Status): void {
+  async #relieve(visitId: number, addLuck: number): Promise<void> {
+    const status = await ask(this.list, SearchCommand.SEARCH_MANUAL_DISASTER_RELIEF, { visitId });
     if (!succeeded(status)) return toastFailure('转运失败', status, this);
     const word = Object.assign(new ConvertLabel(), { fontSize: 36, color: '#ffffff', qvKey: '运势' });
     const stars = this.starsList.toStage(this.starsList.width / 2, -2 * this.starsList.height);
     const { x, y } = this.toLocal(stars.x, stars.y);
-    sendNotification(SceneCommand.SHOW_SPECIAL_TOAST, { x, y, root: this, text: [`+${this.#addLuck}`], icons: [word] });
+    sendNotification(SceneCommand.SHOW_SPECIAL_TOAST, { x, y, root: this, text: [`+${addLuck}`], icons: [word] });
   }
 }

@@ -12,7 +12,5 @@ export class AddLuckUIMediator extends Mediator<AddLuckUI> {
     this.on(SearchCommand.UPDATE_SEARCH, () => view.update());
     this.on(HomeCommand.HOME_RESOURCE_UPDATE, () => view.updateResource());
     this.on(WelfareCommand.WELFARE_VIP_UPDATE, () => view.updateVip());
-    this.on(SearchCommand.SEARCH_MANUAL_DISASTER_RELIEF_STATUS, (status) => view.manualDisasterReliefStatus(status));
-    this.on(SearchCommand.SEARCH_AUTO_DISASTER_RELIEF_STATUS, (status) => view.autoDisasterReliefStatus(status));
   }
 }

@@ -4,7 +4,6 @@ import { setImgSkin } from '../../app/resources.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { verticalText } from '../../app/text.ts';
 import { getToastLab } from '../../app/toast.ts';
-import { shieldBelow } from '../../app/waiting.ts';
 import { type Box, tween } from '../../kit/index.ts';
 import { SearchInfoDialogUI } from '../../layouts/world/search/SearchInfoDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
@@ -29,7 +28,6 @@ export class SearchInfoUI extends SearchInfoDialogUI implements PageHooks {
     super();
     this.onTap(() => {
       if (!this.#isTold) return;
-      shieldBelow(this);
       sendNotification(SceneCommand.CLOSE_SEARCH_INFO);
     });
   }

@@ -1,4 +1,3 @@
-import type { Status } from '../../../content/proto/messages.ts';
 import { say, succeeded, toast, toastShortage } from '../../app/answers.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { GirlIDConstant, PropId } from '../../app/constants.ts';
@@ -13,6 +12,7 @@ import { WelfareProxy } from '../../items/WelfareProxy.ts';
 import { type Box, pause, timer, tween, TweenLoopUtil } from '../../kit/index.ts';
 import { SearchPageUI } from '../../layouts/world/search/SearchPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { ask } from '../../net/ask.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
 import { NavigationBarUI } from '../../ui/common/NavigationBarUI.ts';
 import { ownCount } from '../../ui/common/own.ts';
@@ -99,19 +99,15 @@ export class SearchUI extends SearchPageUI implements PageHooks {
   #visit(): void {
     if (this.#search.stamina <= 0) return toast('体力不足', this);
     if (this.#search.luck < leastLuck && !this.#search.helpsItself) return toast('运势不足', this);
-    const isOneKey = this.oneKeyBtn.selected;
-    this.#lockUntil(isOneKey ? SearchCommand.ONE_KEY_VISIT_STATUS : SearchCommand.SEARCH_VISIT_STATUS);
-    sendNotification(isOneKey ? SearchCommand.ONE_KEY_VISIT_REQ : SearchCommand.SEARCH_VISIT);
+    void (this.oneKeyBtn.selected ? this.#visitAll() : this.#visitOne());
   }
 
-  visitStatus(status: Status): void {
-    if (!succeeded(status)) say(failureText('寻访失败', status.code), this);
-  }
-
-  /** The outcome comes before the answer to the request, and keeps the page locked until it has been shown. */
-  visitResult(): void {
+  /** The page stays deaf until the outcome has been shown. */
+  async #visitOne(): Promise<void> {
+    const status = await ask([this.searchBtn, this.panel], SearchCommand.SEARCH_VISIT);
+    if (!succeeded(status)) return say(failureText('寻访失败', status.code), this);
     const place = this.btnBox.getChildByName(String(this.#search.result?.placeID));
-    if (place && this.isShown) this.#lockUntil(this.#walkTo(place));
+    if (place) this.#lockUntil(this.#walkTo(place));
   }
 
   async #walkTo(place: Box): Promise<void> {
@@ -127,7 +123,8 @@ export class SearchUI extends SearchPageUI implements PageHooks {
     if (this.isShown) sendNotification(SceneCommand.SHOW_SEARCH_INFO);
   }
 
-  oneKeyVisitStatus(status: Status): void {
+  async #visitAll(): Promise<void> {
+    const status = await ask([this.searchBtn, this.panel], SearchCommand.ONE_KEY_VISIT_REQ);
     if (!succeeded(status)) return say(failureText('一键寻访失败', status.code), this);
     const text = (this.#search.oneKeyVisitResult?.visits ?? []).map(lineOf).filter(Boolean);
     const risen = new Promise<void>((fun) => {

@@ -9,9 +9,6 @@ export class SearchUIMediator extends Mediator<SearchUI> {
     const { view } = this;
     this.on(SearchCommand.UPDATE_SEARCH, () => view.update());
     this.on(WelfareCommand.WELFARE_VIP_UPDATE, () => view.update());
-    this.on(SearchCommand.VISIT_RESUTL, () => view.visitResult());
-    this.on(SearchCommand.SEARCH_VISIT_STATUS, (status) => view.visitStatus(status));
-    this.on(SearchCommand.ONE_KEY_VISIT_STATUS, (status) => view.oneKeyVisitStatus(status));
     this.on(GuideCommand.SHOW_SEARCH_RULE, () => view.guideSearchRule());
   }
 }

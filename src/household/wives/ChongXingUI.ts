@@ -6,7 +6,6 @@ import { SceneCommand } from '../../app/SceneCommand.ts';
 import { PlayMp3Type } from '../../app/sound.ts';
 import { tables } from '../../app/tables.ts';
 import { qvConcatText } from '../../app/text.ts';
-import { shieldBelow } from '../../app/waiting.ts';
 import { loadPictures, pause, tween } from '../../kit/index.ts';
 import { ChongXingPageUI } from '../../layouts/home/wives/ChongXingPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
@@ -106,7 +105,6 @@ export class ChongXingUI extends ChongXingPageUI implements PageHooks {
       this.#isGuide = false;
       playNight();
     } else if (this.#isClosable) {
-      shieldBelow(this);
       sendNotification(SceneCommand.CLOSE_CHONGXING);
       sendNotification(ChildrenCommand.SHOW_CHILDREN_BORN);
     }

@@ -1,13 +1,13 @@
-import { Code, GirlSkill, type Status } from '../../../content/proto/messages.ts';
+import { Code, GirlSkill } from '../../../content/proto/messages.ts';
 import { succeeded, toast, toastFailure } from '../../app/answers.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { Color, GameSize } from '../../app/constants.ts';
 import { tables } from '../../app/tables.ts';
 import { caption, inBrackets, qvConcatText } from '../../app/text.ts';
-import { lockUntil } from '../../app/waiting.ts';
 import { SkillDialogUI } from '../../layouts/home/wives/SkillDialogUI.ts';
 import type { SkillItemUI } from '../../layouts/home/wives/SkillItemUI.ts';
-import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { retrieveProxy } from '../../mvc/index.ts';
+import { askFast } from '../../net/ask.ts';
 import { WivesCommand } from '../WivesCommand.ts';
 import { WivesProxy } from '../WivesProxy.ts';
 import { SkillUIMediator } from './SkillUIMediator.ts';
@@ -27,7 +27,7 @@ export class SkillUI extends SkillDialogUI implements PageHooks {
   readonly #wives = retrieveProxy(WivesProxy);
   readonly #designHeight = this.height;
   readonly #rows = this.skillList.of<GirlSkill>({
-    build: (cell, row) => cell.btn.onTap(() => this.#learn(row())),
+    build: (cell, row) => cell.btn.onTap(() => void this.#learn(row())),
     render: (cell, row) => this.#showSkill(cell, row),
   });
 
@@ -89,14 +89,11 @@ export class SkillUI extends SkillDialogUI implements PageHooks {
     }
   }
 
-  #learn({ id, upgradeExp }: GirlSkill): void {
+  async #learn({ id, upgradeExp }: GirlSkill): Promise<void> {
     const wife = this.#wives.girlData;
     if ((wife.exp ?? 0) < (upgradeExp ?? 0)) return toast('经验值不足', this);
-    lockUntil(this.skillList, WivesCommand.WIVES_UPDATE_GIRL_SKILL_STATUS);
-    sendNotification(WivesCommand.WIVES_UPDATE_GIRL_SKILL, { girlID: wife.id!, skillID: id! });
-  }
-
-  updateSkillStatus(status: Status): void {
+    const lesson = { girlID: wife.id!, skillID: id! };
+    const status = await askFast(this.skillList, WivesCommand.WIVES_UPDATE_GIRL_SKILL, lesson);
     if (succeeded(status)) toast('技能升级成功', this);
     else toastFailure('升级红颜技能失败', status, this, { [Code.EXP_NO_ENOUGH]: '经验值不足' });
   }

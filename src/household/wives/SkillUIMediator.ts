@@ -4,8 +4,6 @@ import type { SkillUI } from './SkillUI.ts';
 
 export class SkillUIMediator extends Mediator<SkillUI> {
   protected override listen(): void {
-    const { view } = this;
-    this.on(WivesCommand.WIVES_UPDATE_WIFE, () => view.update());
-    this.on(WivesCommand.WIVES_UPDATE_GIRL_SKILL_STATUS, (status) => view.updateSkillStatus(status));
+    this.on(WivesCommand.WIVES_UPDATE_WIFE, () => this.view.update());
   }
 }

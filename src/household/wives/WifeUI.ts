@@ -1,4 +1,3 @@
-import type { Status } from '../../../content/proto/messages.ts';
 import { readResults, succeeded, toast, toastFailure } from '../../app/answers.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { GameSize, PropId } from '../../app/constants.ts';
@@ -7,12 +6,13 @@ import { SceneCommand } from '../../app/SceneCommand.ts';
 import { PlayMp3Type } from '../../app/sound.ts';
 import { tables } from '../../app/tables.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
-import { lockUntil } from '../../app/waiting.ts';
 import { stopTweens, tween } from '../../kit/index.ts';
 import { WifePageUI } from '../../layouts/home/wives/WifePageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { ask } from '../../net/ask.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
 import { ownAmount } from '../../ui/common/own.ts';
+import { ChildrenCommand } from '../ChildrenCommand.ts';
 import { WivesCommand } from '../WivesCommand.ts';
 import { type PlayGirlResult, WivesProxy } from '../WivesProxy.ts';
 import { WifeUIMediator } from './WifeUIMediator.ts';
@@ -53,6 +53,11 @@ export class WifeUI extends WifePageUI implements PageHooks {
     sendNotification(GameCommand.PLAY_MUSIC, PlayMp3Type.Wife(this.#wives.girlData.id!));
   }
 
+  /** A child whose mother's evening was answered too late is announced here. */
+  onRenew(): void {
+    sendNotification(ChildrenCommand.SHOW_CHILDREN_BORN);
+  }
+
   onDismiss(): void {
     sendNotification(GameCommand.STOP_EFFECT_MUSIC, PlayMp3Type.Wife(this.#wives.girlData.id!));
   }
@@ -84,18 +89,17 @@ export class WifeUI extends WifePageUI implements PageHooks {
     if ((playGold ?? 0) > ownAmount('gold')) return toast('元宝不足', this);
     const desc = qvConcatText('宠幸_any_', this.nameLab.text);
     const fun = (): void => {
-      lockUntil(this.chongXingBtn, WivesCommand.WIVES_PLAY_GIRL_STATUS);
       sendNotification(GameCommand.GOLD_USED_RECORD, { str: '红颜;宠幸', needGold: playGold ?? 0 });
-      sendNotification(WivesCommand.WIVES_PLAY_GIRL, { girlID: id! });
+      void this.#play(id!);
     };
     sendNotification(SceneCommand.SHOW_ITEM_USE_DIALOG, { id: PropId.gold, needNum: playGold, desc, fun });
   }
 
-  playStatus(status: Status): void {
+  async #play(girlID: number): Promise<void> {
+    const status = await ask(this.chongXingBtn, WivesCommand.WIVES_PLAY_GIRL, { girlID });
     if (!succeeded(status)) return toastFailure('宠幸失败', status, this);
     const [result] = readResults<PlayGirlResult>(status);
-    // Whoever has left meanwhile isn't called back.
-    if (result && this.isShown) sendNotification(SceneCommand.SHOW_CHONGXING, result);
+    if (result) sendNotification(SceneCommand.SHOW_CHONGXING, result);
   }
 
   onCloseTap(): void {

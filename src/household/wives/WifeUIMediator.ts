@@ -4,8 +4,6 @@ import type { WifeUI } from './WifeUI.ts';
 
 export class WifeUIMediator extends Mediator<WifeUI> {
   protected override listen(): void {
-    const { view } = this;
-    this.on(WivesCommand.WIVES_UPDATE_WIFE, () => view.update());
-    this.on(WivesCommand.WIVES_PLAY_GIRL_STATUS, (status) => view.playStatus(status));
+    this.on(WivesCommand.WIVES_UPDATE_WIFE, () => this.view.update());
   }
 }

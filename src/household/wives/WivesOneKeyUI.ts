@@ -3,7 +3,6 @@ import type { BodyOf } from '../../app/pages.ts';
 import { setImgSkin } from '../../app/resources.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { qvConcatText } from '../../app/text.ts';
-import { outlastDoubleTap, shieldBelow } from '../../app/waiting.ts';
 import type { WivesOneKeyPlayItemUI } from '../../layouts/home/wives/WivesOneKeyPlayItemUI.ts';
 import { WivesOneKeyPlayPageUI } from '../../layouts/home/wives/WivesOneKeyPlayPageUI.ts';
 import { sendNotification } from '../../mvc/index.ts';
@@ -19,14 +18,10 @@ export class WivesOneKeyUI extends WivesOneKeyPlayPageUI implements PageHooks {
 
   constructor() {
     super();
-    this.onTap(() => {
-      shieldBelow(this);
-      sendNotification(SceneCommand.CLOSE_WIVES_ONE_KEY);
-    });
+    this.onTap(() => sendNotification(SceneCommand.CLOSE_WIVES_ONE_KEY));
   }
 
   onShow({ Girls = [], MiracleTimes = 0 }: BodyOf<'WIVES_ONE_KEY'>): void {
-    outlastDoubleTap(this);
     const girls = Object.values<PlayGirlResult>(Girls);
     this.#rows.array = girls;
     this.arrange(girls.length);

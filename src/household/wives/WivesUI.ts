@@ -1,4 +1,4 @@
-import type { Girl, Status } from '../../../content/proto/messages.ts';
+import type { Girl } from '../../../content/proto/messages.ts';
 import { readResults, succeeded, toastFailure, toastShortage } from '../../app/answers.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { GirlIDConstant, PropId } from '../../app/constants.ts';
@@ -16,8 +16,10 @@ import type { NoMarriedWifeItemUI } from '../../layouts/home/wives/NoMarriedWife
 import type { WifeItemUI } from '../../layouts/home/wives/WifeItemUI.ts';
 import { WivesPageUI } from '../../layouts/home/wives/WivesPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { ask } from '../../net/ask.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
 import { ownCount } from '../../ui/common/own.ts';
+import { ChildrenCommand } from '../ChildrenCommand.ts';
 import { WivesCommand } from '../WivesCommand.ts';
 import { type PlayGirlResult, type RandomPlayGirlResult, WivesProxy } from '../WivesProxy.ts';
 import { Summons } from './Summons.ts';
@@ -50,7 +52,7 @@ export class WivesUI extends WivesPageUI implements PageHooks {
     };
     this.dialog.ruleBtn.onTap(() => sendNotification(SceneCommand.SHOW_INFO_DIALOG, { rule: qvConcatText('红颜知己') }));
     this.btnImg.onTap(() => this.#summon());
-    this.oneKeyCheckBox.onChange = (on) => this.#setOneKeyPlay(on);
+    this.oneKeyCheckBox.onChange = (on) => void this.#setOneKeyPlay(on);
     this.update();
   }
 
@@ -67,6 +69,12 @@ export class WivesUI extends WivesPageUI implements PageHooks {
     this.update();
     sendNotification(GameCommand.PLAY_MUSIC, PlayMp3Type.WifeAll);
     sendNotification(GuideCommand.SHOW_GUIDE, GuideCommand.SHOW_GIRL_INTIMACY);
+    this.onRenew();
+  }
+
+  /** A child whose mother's evening was answered too late is announced here. */
+  onRenew(): void {
+    if (!this.locked) sendNotification(ChildrenCommand.SHOW_CHILDREN_BORN);
   }
 
   async #blink(cell: WifeItemUI | undefined): Promise<void> {
@@ -128,8 +136,7 @@ export class WivesUI extends WivesPageUI implements PageHooks {
 
   #summon(): void {
     if ((this.#wives.data?.energyRemain ?? 0) > 0) {
-      lockUntil(this.btn, WivesCommand.WIVES_RANDOM_PLAY_GIRL_STATUS);
-      sendNotification(WivesCommand.WIVES_RANDOM_PLAY_GIRL);
+      void this.#play();
     } else if (ownCount(PropId.jld) < 1) {
       toastShortage(PropId.jld, this);
     } else {
@@ -137,34 +144,27 @@ export class WivesUI extends WivesPageUI implements PageHooks {
     }
   }
 
-  randomPlayStatus(status: Status): void {
+  async #play(): Promise<void> {
+    const status = await ask(this.btn, WivesCommand.WIVES_RANDOM_PLAY_GIRL);
     if (!succeeded(status)) return toastFailure('随机传唤失败', status, this);
-    // Whoever has left meanwhile isn't called back.
-    if (!this.isShown) return;
     const [result] = readResults<RandomPlayGirlResult>(status);
     if (result?.OneKey) return sendNotification(SceneCommand.SHOW_WIVES_ONE_KEY, result);
     const girl = Object.values<PlayGirlResult>(result?.Girls ?? []).at(-1);
     if (girl) lockUntil(this, this.#call(girl));
   }
 
-  /** Her card comes to the middle before she does. */
+  /** Her card comes to the middle before she does. Meanwhile the player may have turned to those who aren't won yet. */
   async #call(girl: PlayGirlResult): Promise<void> {
+    this.btnTab.selectedIndex = 0;
     const index = this.#girls.findIndex(({ id }) => id === girl.GirlID);
     if (index >= 0) await this.#summons.play(this.wifeList, index, (card) => this.#showWife(card, this.#girls[index]!));
     sendNotification(SceneCommand.SHOW_CHONGXING, girl);
     this.#summons.end();
   }
 
-  #setOneKeyPlay(on: boolean): void {
-    lockUntil(this.oneKeyBox, WivesCommand.SET_ONE_KEY_PLAY_STATUS);
-    sendNotification(WivesCommand.SET_ONE_KEY_PLAY, on);
-  }
-
-  setOneKeyPlayStatus(status: Status): void {
-    const { data } = this.#wives;
-    if (!data) return;
-    if (succeeded(status)) data.oneKeyPlay = this.oneKeyCheckBox.selected;
-    else console.warn(`The switch for all summonses stays as it was: code ${status.code}.`);
+  async #setOneKeyPlay(on: boolean): Promise<void> {
+    const status = await ask(this.oneKeyBox, WivesCommand.SET_ONE_KEY_PLAY, on);
+    if (!succeeded(status)) console.warn(`The switch for all summonses stays as it was: code ${status.code}.`);
     this.update();
   }
 

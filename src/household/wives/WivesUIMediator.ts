@@ -10,8 +10,6 @@ export class WivesUIMediator extends Mediator<WivesUI> {
     this.on(WivesCommand.WIVES_UPDATE_WIVES, () => view.update());
     this.on(WelfareCommand.WELFARE_UPDATE, () => view.update());
     this.on(WivesCommand.TIMER_UPDATE, () => view.timerUpdate());
-    this.on(WivesCommand.WIVES_RANDOM_PLAY_GIRL_STATUS, (status) => view.randomPlayStatus(status));
-    this.on(WivesCommand.SET_ONE_KEY_PLAY_STATUS, (status) => view.setOneKeyPlayStatus(status));
     this.on(GuideCommand.SHOW_GIRL_INTIMACY, () => view.guide('qv_相公，外面风大', ({ intimacyBox }) => intimacyBox));
     this.on(GuideCommand.SHOW_GIRL_GLAMOUR, () => view.guide('qv_然后呢', ({ charmBox }) => charmBox));
     this.on(GuideCommand.SHOW_GIRL_RULE_TIPS, () => view.guide('qv_好啦'));

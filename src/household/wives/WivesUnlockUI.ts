@@ -4,7 +4,7 @@ import { setImgSkin } from '../../app/resources.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { tables } from '../../app/tables.ts';
 import { caption, inBrackets } from '../../app/text.ts';
-import { lockUntil, shieldBelow } from '../../app/waiting.ts';
+import { lockUntil } from '../../app/waiting.ts';
 import { pause, timer, tween } from '../../kit/index.ts';
 import { WivesUnlockPageUI } from '../../layouts/home/wives/WivesUnlockPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
@@ -20,10 +20,7 @@ export class WivesUnlockUI extends WivesUnlockPageUI implements PageHooks {
 
   constructor() {
     super();
-    this.btn.onTap(() => {
-      shieldBelow(this);
-      sendNotification(SceneCommand.CLOSE_WIVES_UNLOCK);
-    });
+    this.btn.onTap(() => sendNotification(SceneCommand.CLOSE_WIVES_UNLOCK));
   }
 
   onShow(id: number): void {

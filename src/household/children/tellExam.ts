@@ -1,0 +1,8 @@
+import { SceneCommand } from '../../app/SceneCommand.ts';
+import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { ChildrenProxy } from '../ChildrenProxy.ts';
+
+/** Shows what has become of a child whose examination the player hasn't heard of yet. */
+export function tellExam(): void {
+  if (retrieveProxy(ChildrenProxy).takeExamChildID) sendNotification(SceneCommand.SHOW_CHILD_TAKE_EXAM);
+}
