@@ -196,7 +196,11 @@ test('children and matchmaker come with their records, and speak only when they 
   const push = (remain: number, hasNewMarriage: boolean) => {
     const nursery = { isUnlocked: true, children: [{ id: 1, vigor: { remain, limit: 2 } }] };
     sendNotification(HomeCommand.HOME_NURSERY_RESP, nursery as unknown as Nursery);
-    sendNotification(HomeCommand.HOME_MEIPO_DATA_RESP, { married: [{ id: 2 }], hasNewMarriage } as unknown as Matchmaker);
+    sendNotification(HomeCommand.HOME_MEIPO_DATA_RESP, {
+      single: [],
+      married: [{ id: 2 }],
+      hasNewMarriage,
+    } as unknown as Matchmaker);
   };
   expect(shown()).toEqual([false, false, false, false]);
   push(1, false);
