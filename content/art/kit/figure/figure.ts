@@ -117,6 +117,9 @@ export function layers(given: Traits): Layers {
   };
 }
 
+/** Flat enough to end above the lower edge of a picture that leaves twelve below the feet. */
+export const groundShadow = (floor: number, wide = 126) => blur(4.5, oval(10, floor - 7, wide, 9, '#2b1b17', { opacity: 0.45 }));
+
 /** Full figure with its feet at (x, y); 790 units tall with headgear, 5.5 heads. */
 export function figure(traits: Traits, x: number, y: number, scale = 1): string {
   const { cloak, hairBack, legs, body, held, head, floor } = layers(traits);
@@ -125,16 +128,7 @@ export function figure(traits: Traits, x: number, y: number, scale = 1): string 
   return move(
     x,
     y,
-    group(
-      `scale(${n(height)}) translate(0 ${-floor})`,
-      blur(5, oval(12, floor - 6, shade, 10, '#2b1b17', { opacity: 0.45 })),
-      cloak,
-      hairBack,
-      legs,
-      body,
-      head,
-      held,
-    ),
+    group(`scale(${n(height)}) translate(0 ${-floor})`, groundShadow(floor, shade), cloak, hairBack, legs, body, head, held),
   );
 }
 

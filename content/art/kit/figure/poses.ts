@@ -1,4 +1,4 @@
-import { ramps, type Ramp } from '../palette.ts';
+import { mix, ramps, type Ramp } from '../palette.ts';
 import { line, mirror } from '../svg.ts';
 import { band, cloth } from './cloth.ts';
 import type { Dress } from './dress.ts';
@@ -34,39 +34,45 @@ const boot = (x: number, y: number, { mid, dark, deep }: Ramp) =>
   golden(`M${x - 23} ${y - 68}H${x + 23}V${y - 59}H${x - 23}Z`);
 
 const stances = {
-  /** In a chair with round arms. */
+  /** In a chair with round arms, the knees towards us. */
   sit: ({ robe, trim, weave }) => {
-    const arm =
-      piece('M78 250C112 236 132 246 136 262L128 274C112 262 98 266 82 272Z', sandal, 60, 2) +
-      piece('M112 268H126V520H112Z', sandal, 0, 2);
+    const far = { ...sandal, light: sandal.mid, mid: sandal.dark };
+    const shins =
+      'M-128 300C-136 370 -116 440 -118 496Q-88 514 -52 504Q-24 496 0 508Q26 496 54 504Q90 514 118 496C116 440 136 370 128 300Z';
+    const lap =
+      'M-52 190C-58 214 -88 232 -122 260C-152 290 -146 336 -106 344C-64 350 -28 338 0 312C28 338 64 350 106 344C146 336 152 290 122 260C88 232 58 214 52 190Z';
     return {
       behind:
         piece('M-118 60C-60 36 60 36 118 60L108 76C60 58 -60 58 -108 76Z', sandal, 60, 2.2) +
         both(piece('M92 70H108L118 268H104Z', sandal, 0, 2) + golden('M112 52L130 44L126 64Z')) +
         piece('M-34 66H34V270H-34Z', { ...sandal, light: sandal.mid }, 90, 2) +
-        both(piece('M88 262H104V520H88Z', { ...sandal, light: sandal.dark, mid: sandal.dark }, 0, 2)),
+        both(piece('M84 300H100V508H84Z', far, 0, 2) + piece('M122 268H138V522H122Z', sandal, 0, 2)) +
+        piece('M-138 330H138V352H-138Z', far, 90, 2) +
+        both(piece('M88 246C118 234 144 246 148 264L138 278C122 264 104 266 90 272Z', sandal, 60, 2)),
       legs:
-        both(piece('M14 498H62Q74 520 46 524L16 522Z', ink, 80, 2)) +
-        cloth(
-          'M-66 222C-104 244 -124 286 -120 330C-126 400 -122 456 -116 500Q-60 518 0 510Q60 518 116 500C122 456 126 400 120 330C124 286 104 244 66 222Z',
-          {
-            ramp: robe,
-            weave,
-            folds: [
-              '-58 250 -92 300 -98 504',
-              '-20 250 -44 318 -50 508',
-              '8 260 -4 330 2 512',
-              '30 250 52 318 56 508',
-              '62 250 96 300 102 504',
-            ],
-            ridges: ['-40 262 -76 300 -82 330', '46 262 80 300 84 330'],
-            inside: band('M-124 488Q-60 506 0 498Q60 506 124 488', 20, trim),
-          },
-        ) +
-        brush('-112 322 -70 346 -36 326', 5, robe.deep, 0.4, 0.1, 0.1) +
-        brush('112 322 70 346 36 326', 5, robe.deep, 0.4, 0.1, 0.1) +
-        both(arm),
-      floor: 520,
+        both(piece('M26 494H70Q86 520 58 526L28 524Z', ink, 80, 2) + line('M30 520Q50 526 72 518', '#f7ecd2', 3.4)) +
+        cloth(shins, {
+          ramp: { ...robe, mid: mix(robe.mid, robe.dark, 0.45) },
+          weave,
+          folds: [
+            '-92 340 -100 420 -102 500',
+            '-60 350 -58 430 -60 504',
+            '-8 320 -6 420 0 508',
+            '56 350 56 430 60 504',
+            '90 340 98 420 102 500',
+          ],
+          ridges: ['-76 350 -80 420 -82 496', '74 350 80 420 82 496'],
+          inside:
+            brush('-118 340 -60 372 0 342 60 372 118 340', 26, robe.deep, 0.42, 0.4, 0.4) +
+            band('M-124 484Q-88 502 -52 492Q-24 484 0 496Q26 484 54 492Q90 502 124 484', 18, trim),
+        }) +
+        cloth(lap, {
+          ramp: { ...robe, mid: mix(robe.mid, robe.light, 0.3) },
+          weave,
+          folds: ['-20 236 -14 280 -2 318', '22 236 14 280 4 318', '-50 222 -90 262 -110 300', '50 222 90 262 110 300'],
+          ridges: ['-40 250 -70 290 -80 326', '44 250 72 290 82 326'],
+        }),
+      floor: 524,
       cloak: [1, 0.8],
     };
   },
@@ -118,7 +124,7 @@ const stances = {
         piece('M-50 376H-10L-12 420L-20 430H-70Q-78 418 -62 410L-48 404Z', ink, 80, 2) +
         golden('M-51 374H-9V383H-51Z'),
       before: mount.before,
-      floor: 610,
+      floor: 694,
       cloak: [-0.9, 0.6],
       bare: true,
     };

@@ -130,8 +130,9 @@ export function soldier(arm: Arm, colour: RampName, action: Action, frame: numbe
       line('M49 1L40 20M49 1L59 18', sandal.mid, 1.4),
     fur: () =>
       hair +
-      path('M34 16L42 -8Q58 0 64 13Z', cloth, rim) +
-      path('M29 36Q25 14 46 11Q70 7 68 21Q54 17 43 22L41 38Q33 42 29 36Z', linear([ramps.paper.mid, sandal.light], 70), rim),
+      path('M33 20Q32 0 49 -1Q66 0 66 17Z', cloth, rim) +
+      path('M35 18Q27 30 33 43Q41 45 43 37L43 22Z', linear([sandal.light, sandal.mid], 70), rim) +
+      path('M31 21Q29 11 37 11Q49 4 63 8Q71 10 68 20Q50 14 33 24Z', linear([ramps.paper.mid, sandal.light], 70), rim),
   }[wears];
   const body = group(
     `translate(0 ${n(p.bob)}) rotate(${n(p.lean)} 47 72)`,

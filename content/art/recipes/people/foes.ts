@@ -9,7 +9,7 @@ import type { Look } from './heroLooks.ts';
 
 const head = (who: Traits): Row => [200, 210, () => bust({ ...who, holds: 'none' }, 100, 176, 0.8)];
 /** Riders need more room than those on foot. */
-const raider = (who: Traits): Row => [720, 1040, () => figure(who, 370, 1022, 1.16)];
+const raider = (who: Traits): Row => [720, 1040, () => figure(who, 370, 1022, who.pose === 'ride' ? 1.02 : 1.16)];
 const kneeling = (who: Traits): Row => [400, 500, () => figure(who, 200, 484, 0.86)];
 
 /** Pictures of the same people share a `seed`, or a head would not be its figure's. */

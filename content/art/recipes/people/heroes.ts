@@ -1,11 +1,11 @@
-import { figure, layers } from '../../kit/figure/figure.ts';
+import { figure, groundShadow, layers } from '../../kit/figure/figure.ts';
 import { hat } from '../../kit/figure/hats.ts';
 import { piece } from '../../kit/figure/line.ts';
 import { folders, type Row } from '../../kit/folder.ts';
 import { mix, ramps, type RampName } from '../../kit/palette.ts';
 import { mountains } from '../../kit/scene/land.ts';
 import { gilt } from '../../kit/surfaces.ts';
-import { blur, box, clip, dot, group, line, linear, move, oval, path, radial } from '../../kit/svg.ts';
+import { box, clip, dot, group, line, linear, move, path, radial } from '../../kit/svg.ts';
 import { heroLooks, speakerLooks, type Look } from './heroLooks.ts';
 import { half, standing } from './frames.ts';
 
@@ -33,7 +33,7 @@ function absent(): string {
     line('M156 470Q150 456 160 446T156 424M172 470Q178 454 168 444T174 418', '#ffffff', 4, { opacity: 0.7 });
   return group(
     'translate(300 1022) scale(1.16) translate(0 -610)',
-    blur(7, oval(30, 608, 180, 13, '#2b1b17', { opacity: 0.42 })),
+    groundShadow(610, 190),
     piece('M-7 -6H7V80H-7ZM-40 600H40L52 616H-52Z', sandal, 0, 2.2),
     dot(0, -12, 13, linear([sandal.light, sandal.dark]), { stroke: sandal.deep, 'stroke-width': 2 }),
     group('translate(10 44) rotate(17) scale(1.2)', cap.back ?? '', cap.front),

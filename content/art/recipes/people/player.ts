@@ -1,8 +1,8 @@
 import { outfits } from '../../../config/outfits.ts';
 import { neck } from '../../kit/figure/dress.ts';
-import { layers, type Traits } from '../../kit/figure/figure.ts';
+import { groundShadow, layers, type Traits } from '../../kit/figure/figure.ts';
 import { folders, type Row } from '../../kit/folder.ts';
-import { blur, group, oval } from '../../kit/svg.ts';
+import { group } from '../../kit/svg.ts';
 import type { Recipe } from '../../kit/workshop.ts';
 import type { RampName } from '../../kit/palette.ts';
 import type { Look } from './heroLooks.ts';
@@ -85,14 +85,7 @@ const framed = heads.flatMap((look, id) =>
 /** A figure without a head; its chin would be at (x, y). */
 function dressed(look: Partial<Traits>, x: number, y: number, scale: number): string {
   const { cloak, legs, body, held, floor } = layers({ role: 'official', seed: 'robe', turn: 0, ...look });
-  return group(
-    `translate(${x} ${y}) scale(${scale}) translate(0 -64)`,
-    blur(7, oval(8, floor - 2, 126, 13, '#2b1b17', { opacity: 0.42 })),
-    cloak,
-    legs,
-    body,
-    held,
-  );
+  return group(`translate(${x} ${y}) scale(${scale}) translate(0 -64)`, groundShadow(floor), cloak, legs, body, held);
 }
 const below = (scale: number) => Math.ceil(558 * scale);
 

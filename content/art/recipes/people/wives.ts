@@ -1,13 +1,12 @@
 import { bust, figure, type Traits } from '../../kit/figure/figure.ts';
-import { blossom } from '../../kit/figure/hair/jewels.ts';
 import { brush, golden, piece } from '../../kit/figure/line.ts';
 import { Chance } from '../../kit/chance.ts';
 import { folders, type Row } from '../../kit/folder.ts';
-import { mix, ramps, type RampName } from '../../kit/palette.ts';
-import { blur, dot, group, line, oval, radial } from '../../kit/svg.ts';
+import { ramps } from '../../kit/palette.ts';
+import { blur, dot, group, line, oval, radial, silhouette } from '../../kit/svg.ts';
 import { eveningLooks, wifeLooks } from './wifeLooks.ts';
 
-const { gold, sandal, indigo, cinnabar, moss, rose } = ramps;
+const { gold, sandal, indigo, cinnabar, rose } = ramps;
 
 /** Furniture of her trade, its foot at (0, 0). It fills the side to which the evening scene moves the picture. */
 const beside = {
@@ -80,52 +79,19 @@ const cut = (shift: number, draw: (x: number) => string): Row => {
   return [Math.round(width), high, () => draw(width / 2 + away)];
 };
 
-/** A full moon and falling petals. */
-function moonlight(x: number, ramp: RampName, seed: string): string {
-  const { light, mid } = ramps[ramp];
+/** Petals that drift through the room; its window and moon are on the ground behind. */
+function petals(x: number, seed: string): string {
   const chance = new Chance(seed);
-  const petals = Array.from({ length: 16 }, () =>
+  return Array.from({ length: 16 }, () =>
     group(
       `translate(${chance.between(x - 290, x + 290)} ${chance.between(120, 1040)}) rotate(${chance.between(0, 360)}) scale(${chance.between(0.7, 1.4)})`,
       piece('M0 -9C7 -6 7 5 0 10C-7 5 -7 -6 0 -9Z', rose, 60, 0.8),
     ),
-  );
-  const bough = (side: number) =>
-    group(
-      `translate(${x} 470) scale(${side} 1)`,
-      brush('296 -150 220 -250 110 -330 0 -352', 13, sandal.dark, 1, 0.8, 0.1),
-      brush('230 -240 250 -300 230 -350', 8, sandal.dark, 1, 0.8, 0.1),
-      [
-        [280, -176, 24],
-        [238, -244, 28],
-        [196, -268, 20],
-        [150, -310, 25],
-        [96, -334, 20],
-        [46, -350, 17],
-        [240, -320, 21],
-        [228, -356, 16],
-      ]
-        .map(([bx, by, r]) => blossom(bx!, by!, r!, rose))
-        .join(''),
-      piece('M170 -290C186 -276 206 -280 214 -292C200 -302 182 -302 170 -290Z', moss, 60, 1.4),
-    );
-  return (
-    dot(
-      x,
-      470,
-      312,
-      radial([
-        [0, '#fffdf0', 0.98],
-        [0.75, mix(light, '#fff6df', 0.72), 0.95],
-        [1, mix(light, '#fff0d0', 0.45), 0.9],
-      ]),
-      { stroke: gold.mid, 'stroke-width': 5 },
-    ) +
-    blur(16, oval(x - 70, 420, 90, 60, mid, { opacity: 0.16 }), oval(x + 110, 600, 70, 40, mid, { opacity: 0.14 })) +
-    bough(chance.pick([1, -1])) +
-    petals.join('')
-  );
+  ).join('');
 }
+
+/** The lamp stands at the left: its light lies along that side of whoever comes in. */
+const lamplit = (drawing: string) => group('translate(-3.5 -1.5)', silhouette('#ffdf95', drawing)) + drawing;
 
 const who = (id: number): Traits => ({ role: 'wife', seed: id, ...wifeLooks[id] });
 
@@ -147,7 +113,7 @@ function full(id: number): Row {
 const evening = (id: number): Row =>
   cut(places[id]?.evening ?? 0, (x) => {
     const look = { ...who(id), ...eveningLooks[id] };
-    return moonlight(x, look.accent ?? 'rose', `evening ${id}`) + figure(look, x, feet, scale);
+    return petals(x, `evening ${id}`) + lamplit(figure(look, x, feet, scale));
   });
 
 const head = (id: number): Row => [420, 340, () => bust({ ...who(id), holds: 'none', arms: ['fold', 'fold'] }, 210, 261, 1.02)];

@@ -1,5 +1,5 @@
 import { contour, mix, ramps, type Ramp } from '../../palette.ts';
-import { dot, line, linear, path } from '../../svg.ts';
+import { dot, group, line, linear, path } from '../../svg.ts';
 import { band, cloth } from '../cloth.ts';
 import type { Dress } from '../dress.ts';
 import { blossom } from '../hair/jewels.ts';
@@ -51,9 +51,41 @@ export const longSkirt = ({ robe, trim, weave, accent }: Dress, flowers: string,
     },
   );
 
-/** Blossoms at the hem. */
-export const sprays = (flower: Ramp) =>
-  blossom(-84, 520, 21, flower) + blossom(-58, 546, 14, flower) + blossom(86, 534, 18, flower) + blossom(64, 508, 11, flower);
+const curl = 'M-14 6C-22 6 -22 -6 -12 -5C-12 -17 4 -18 6 -9C15 -14 23 -6 18 2C26 3 24 10 17 10L-8 10M-6 1C-9 -6 0 -9 2 -2';
+const places = [
+  [-84, 520, 1.25],
+  [-54, 548, 0.85],
+  [86, 532, 1.1],
+  [60, 508, 0.75],
+] as const;
+
+/** Embroidery above the hem, of the same kind as what is woven into the cloth. */
+const embroidery: Partial<Record<Dress['weave'], (thread: Ramp) => string>> = {
+  clouds: (thread) => line(curl, contour(thread.dark), 5.4) + line(curl, thread.light, 3),
+  bamboo: (thread) =>
+    line('M0 24V-30M-5 -8H5M-5 8H5', thread.dark, 3.4) +
+    piece('M1 -12C12 -24 22 -24 30 -20C22 -10 12 -7 1 -12ZM-1 4C-12 -8 -22 -8 -30 -4C-22 6 -12 9 -1 4Z', thread, 60, 1.2),
+  waves: (thread) =>
+    [14, 9, 4]
+      .map((r, i) =>
+        path(`M${-r * 1.5} 8A${r * 1.5} ${r * 1.5} 0 0 1 ${r * 1.5} 8Z`, i % 2 ? '#fffaf0' : thread.mid, {
+          stroke: thread.dark,
+          'stroke-width': 1.2,
+        }),
+      )
+      .join(''),
+  stars: (thread) => piece('M0 -20L4 -5L18 0L4 5L0 20L-4 5L-18 0L-4 -5Z', { ...thread, light: '#ffffff' }, 60, 1.3),
+  coins: (thread) =>
+    dot(0, 0, 15, thread.light, { stroke: thread.dark, 'stroke-width': 3 }) + piece('M-5 -5H5V5H-5Z', thread, 60, 1.3),
+  lozenges: (thread) => piece('M0 -19L13 0L0 19L-13 0Z', thread, 60, 1.5) + piece('M0 -8L6 0L0 8L-6 0Z', gold, 60, 1),
+};
+
+export const sprays = (thread: Ramp, weave: Dress['weave'] = 'blossoms') => {
+  const motif = embroidery[weave]?.(thread);
+  return places
+    .map(([x, y, size]) => (motif ? group(`translate(${x} ${y}) scale(${size})`, motif) : blossom(x, y, size * 17, thread)))
+    .join('');
+};
 
 const ridges = ['62 108 86 160 96 210'];
 

@@ -1,5 +1,5 @@
 import { contour, ramps } from '../../palette.ts';
-import { dot, line, linear, mirror, path } from '../../svg.ts';
+import { dot, group, line, linear, mirror, path } from '../../svg.ts';
 import { band, cloth } from '../cloth.ts';
 import { bell, bow, gauze, jacket, longSkirt, scarfBehind, scarfOver, softNeck, sprays } from './cut.ts';
 import { blossom, gem, pearl, phoenix } from '../hair/jewels.ts';
@@ -14,7 +14,7 @@ export const gowns = {
   /** High-waisted gown with a floating scarf. */
   gown: (dress: Dress): Outfit => ({
     back: scarfBehind(dress.accent),
-    lower: longSkirt(dress, sprays(dress.accent)),
+    lower: longSkirt(dress, sprays(dress.accent, dress.weave)),
     torso:
       softNeck(dress.skin) +
       path('M-58 140Q0 112 58 140L54 200Q0 214 -54 200Z', linear([dress.trim.mid, dress.trim.dark]), {
@@ -25,6 +25,45 @@ export const gowns = {
       [-24, 0, 24].map((x) => blossom(x, 164 - Math.abs(x) * 0.06, 10, dress.accent)).join(''),
     sleeve: bell(dress),
     over: bow(200) + scarfOver(dress.accent),
+  }),
+  /** A broad embroidered stole over a crossed jacket: at home when the guests have gone. */
+  stole: (dress: Dress): Outfit => ({
+    lower: longSkirt(dress, sprays(dress.accent, dress.weave), 200),
+    torso: jacket(dress) + piece('M-56 196Q0 212 56 196L58 232Q0 248 -58 232Z', dress.accent, 90, 2),
+    sleeve: bell(dress),
+    over: both(
+      cloth('M18 84C34 90 52 94 62 102C74 190 70 300 84 414Q66 424 44 418C36 320 44 200 18 84Z', {
+        ramp: dress.accent,
+        weave: dress.weave,
+        folds: ['50 110 62 260 66 416'],
+        inside: band('M30 404Q60 412 92 400', 12, dress.trim) + blossom(62, 372, 11, dress.robe),
+      }) + [50, 58, 66, 74, 82].map((x) => line(`M${x} 418L${x + 2} 440`, dress.accent.dark, 2.6)).join(''),
+    ),
+  }),
+  /** Two skirts, the upper one gathered at one side: for dinners that somebody cooked himself. */
+  layers: (dress: Dress): Outfit => ({
+    lower:
+      longSkirt(dress, sprays(dress.accent, dress.weave), 200) +
+      cloth('M-50 206C-70 280 -92 350 -110 412Q-60 446 -8 424Q26 408 44 350Q70 390 104 396C92 330 68 270 50 206Z', {
+        ramp: dress.trim,
+        weave: 'blossoms',
+        pale: 0.16,
+        folds: ['-30 220 -56 330 -78 424', '-4 220 -14 330 -24 424', '26 220 38 290 42 346', '40 220 64 300 88 390'],
+        ridges: ['-40 230 -70 330 -92 410'],
+        inside: band('M-114 402Q-60 436 -8 414Q26 398 44 340Q70 380 108 386', 12, dress.accent),
+      }),
+    torso:
+      softNeck(dress.skin) +
+      piece('M-30 86L-4 140L30 86L22 82Q0 108 -20 82Z', paper, 80, 1.3) +
+      cloth('M-34 92C-46 94 -56 96 -62 100L-54 236L54 236L62 100C56 96 46 94 34 92Q20 134 -4 146Q-22 130 -34 92Z', {
+        ramp: dress.robe,
+        weave: dress.weave,
+        folds: ['-40 130 -32 230', '42 130 36 230'],
+        inside: band('M-36 90Q-22 130 -4 148Q22 134 36 90', 13, dress.trim),
+      }) +
+      piece('M-56 202Q0 218 56 202L58 230Q0 246 -58 230Z', dress.accent, 90, 2),
+    sleeve: bell(dress),
+    over: group('translate(40 0)', bow(216, dress.accent)),
   }),
   /** Short crossed jacket, sash at the natural waist, tassels of jade. */
   jacket: (dress: Dress): Outfit => ({
@@ -53,7 +92,7 @@ export const gowns = {
         band('M-138 549Q-92 567 -50 561', 12, dress.accent),
     });
     return {
-      lower: longSkirt(dress, sprays(dress.accent)),
+      lower: longSkirt(dress, sprays(dress.accent, dress.weave)),
       torso:
         softNeck(dress.skin) +
         piece('M-40 140Q0 116 40 140L38 206H-38Z', { ...dress.robe, light: dress.robe.mid }, 90, 1.8) +
@@ -104,7 +143,7 @@ export const gowns = {
   /** Winter cape with a collar of fox. */
   cape: (dress: Dress): Outfit => ({
     back: cloth('M-58 96C-110 220 -150 420 -168 574Q-80 606 0 598Q80 606 168 574C150 420 110 220 58 96Z', { ramp: dress.trim }),
-    lower: longSkirt(dress, sprays(dress.accent)),
+    lower: longSkirt(dress, sprays(dress.accent, dress.weave)),
     torso: jacket(dress),
     sleeve: bell(dress),
     over:

@@ -41,28 +41,22 @@ const straps = both(
     line('M50 98L18 150L56 214', gold.mid, 1.6),
 );
 
+/** A polished plate on the chest, with clouds engraved round its boss. */
 const mirrorDisc = (x: number, y: number, r: number) =>
   group(
     `translate(${x} ${y}) scale(${r / 33})`,
     dot(0, 0, 33, gilt(55), giltEdge),
-    dot(
-      0,
-      0,
-      26,
-      radial(
-        [
-          [0, '#ffffff'],
-          [0.45, silver.light],
-          [1, silver.dark],
-        ],
-        0.34,
-        0.3,
-        0.85,
-      ),
-      { stroke: gold.deep, 'stroke-width': 2 },
-    ),
+    dot(0, 0, 26, radial([silver.light, silver.mid, silver.dark, silver.deep], 0.3, 0.26, 1), {
+      stroke: gold.deep,
+      'stroke-width': 2,
+    }),
+    [0, 90, 180, 270]
+      .map((turn) =>
+        group(`rotate(${turn + 20})`, line('M5 -12C0 -20 -10 -18 -9 -11M10 -13C16 -18 21 -11 16 -8', silver.deep, 2.2)),
+      )
+      .join(''),
+    dot(0, 0, 7, gilt(60), giltEdge),
     Array.from({ length: 12 }, (_, i) => group(`rotate(${i * 30})`, dot(0, -29.5, 1.7, gold.light))).join(''),
-    line('M-14 -6C-10 -16 2 -18 8 -14', '#ffffff', 3.4, { opacity: 0.9 }),
   );
 
 /** The scarf that keeps the gorget from chafing. */
@@ -120,8 +114,8 @@ export const war = {
       line('M0 100V226', cinnabar.deep, 9) +
         line('M0 100V226', cinnabar.mid, 5.4) +
         line('M0 100V226', gold.mid, 1.4) +
-        mirrorDisc(-34, 160, 29) +
-        mirrorDisc(34, 160, 29) +
+        mirrorDisc(-40, 146, 24) +
+        mirrorDisc(40, 146, 24) +
         golden('M-10 190L0 180L10 190L0 204Z'),
     ),
   /** Laced strips from throat to knee, the plain coat of the frontier. */

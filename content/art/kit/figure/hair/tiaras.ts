@@ -24,6 +24,6 @@ export function tiara(leaves: number, jewel: Ramp): string {
     [-33, -22, -11, 11, 22, 33].map((x) => pearl(x, -67 + x * x * 0.013, 2.8)).join('') +
     gem(0, -67, 5, cinnabar) +
     (many ? both(beads(45, -38, 34, 1, jewel) + beads(50, -34, 27, 1, jewel)) : '') +
-    (leaves > 8 ? phoenix(0, -84, 0.62, jewel) : '')
+    (leaves > 8 ? phoenix(0, -82, 0.54, jewel) : '')
   );
 }

@@ -1,7 +1,7 @@
 import { ramps, type Ramp } from '../../palette.ts';
-import { box, dot, group, line, linear, path } from '../../svg.ts';
+import { box, dot, group, line, linear, oval, path } from '../../svg.ts';
 import { hand } from '../hands.ts';
-import { brush, gilt, giltEdge, golden, piece } from '../line.ts';
+import { both, brush, gilt, giltEdge, golden, piece } from '../line.ts';
 import { leftHand, paired, tall, type HeldMaker } from './held.ts';
 
 const { gold, cinnabar, sandal, silver, ink, paper } = ramps;
@@ -179,9 +179,9 @@ export const weapons = {
     front:
       line('M196 -16L-72 98L196 238', '#fffaf0', 1.8) +
       limbs('190 -22 214 4 226 60 208 110 226 160 214 216 190 244', '191 -18 213 6 224 62 207 110 224 158 213 214 191 240') +
-      line('M-72 98L236 112', sandal.deep, 4.6) +
-      line('M-72 98L236 112', sandal.light, 2) +
-      path('M232 104L262 113L231 120Z', flat, edge) +
+      line('M-72 98L226 111', sandal.deep, 4.6) +
+      line('M-72 98L226 111', sandal.light, 2) +
+      path('M222 104L252 112L221 119Z', flat, edge) +
       piece('M-72 92L-48 94L-56 99L-48 104L-72 104Z', accent, 90, 1) +
       hand('fist', 206, 112, 4, skin) +
       leftHand('fist', -68, 100, 10, skin),
@@ -200,18 +200,22 @@ export const weapons = {
     left: 'raise',
     right: 'raise',
     front:
-      path('M-122 84H122V168H-122ZM0 74A30 22 0 1 0 0.1 74Z', linear([sandal.light, sandal.mid, sandal.dark], 70), {
+      // The neck comes up through the slab, so its far edge is hidden behind the head.
+      path('M-32 72H-122L-138 158H138L122 72H32C36 108 -36 108 -32 72Z', linear([sandal.light, sandal.mid], 80), {
         stroke: sandal.deep,
-        'stroke-width': 3,
-        'fill-rule': 'evenodd',
+        'stroke-width': 2.6,
+        'stroke-linejoin': 'round',
       }) +
-      line('M0 118V168M-116 104H-40M40 104H116M-116 148H116', sandal.deep, 1.8, { opacity: 0.6 }) +
-      [-104, 104]
-        .map((x) => [96, 156].map((y) => dot(x, y, 5, ink.mid, { stroke: ink.deep, 'stroke-width': 1.6 })).join(''))
-        .join('') +
-      box(-26, 128, 52, 34, 1, paper.mid, { stroke: paper.deep, 'stroke-width': 1.6 }) +
-      line('M-14 138H14M-14 146H10M-14 154H14', ink.dark, 2.4) +
-      hand('fist', 70, 140, 80, skin) +
-      leftHand('fist', -70, 140, 80, skin),
+      path('M-138 158H138V177H-138Z', linear([sandal.dark, sandal.deep]), { stroke: sandal.deep, 'stroke-width': 2.6 }) +
+      line('M0 100V176M-126 92H-46M46 92H126M-132 142H-100M100 142H132', sandal.deep, 1.8, { opacity: 0.6 }) +
+      both(
+        dot(116, 84, 4, ink.mid, { stroke: ink.deep, 'stroke-width': 1.4 }) +
+          dot(126, 148, 4.4, ink.mid, { stroke: ink.deep, 'stroke-width': 1.4 }) +
+          oval(78, 112, 19, 9, ink.deep, { stroke: sandal.deep, 'stroke-width': 2 }),
+      ) +
+      hand('rest', 78, 126, -4, skin) +
+      leftHand('rest', -78, 126, -4, skin) +
+      path('M-24 116H24L26 152H-26Z', paper.mid, { stroke: paper.deep, 'stroke-width': 1.6 }) +
+      line('M-14 125H14M-15 134H10M-15 143H15', ink.dark, 2.4),
   }),
 } satisfies Record<string, HeldMaker>;

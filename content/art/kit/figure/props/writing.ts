@@ -161,6 +161,30 @@ export const writing = {
       leftHand('fist', -28, 212, 8, skin) +
       hand('point', 40, 156, -4, skin),
   }),
+  /** The night sky, as far as it has been counted. */
+  starMap: ({ skin }) => ({
+    left: 'fold',
+    right: 'fold',
+    reach: { left: [52, 204], right: [52, 204] },
+    front:
+      group(
+        'translate(0 182)',
+        both(rod('M54 -38V36', 8.4)),
+        box(-50, -32, 100, 62, 1, linear([indigo.dark, indigo.deep], 60), { stroke: gold.dark, 'stroke-width': 2.2 }),
+        line('M-40 14L-28 2L-16 8L-4 -6L10 -2L12 -16M16 20L28 12L40 18M-30 -20L-18 -16L-10 -24', gold.light, 1.3, {
+          opacity: 0.8,
+        }),
+        line(
+          'M-40 14h0M-28 2h0M-16 8h0M-4 -6h0M10 -2h0M12 -16h0M16 20h0M28 12h0M40 18h0M-30 -20h0M-18 -16h0M-10 -24h0',
+          '#fffdf0',
+          5,
+        ),
+        dot(32, -16, 7, gold.light),
+        dot(35, -18, 6.4, indigo.deep),
+      ) +
+      leftHand('fist', -52, 200, 4, skin) +
+      hand('fist', 53, 200, 4, skin),
+  }),
   map: ({ skin }) => ({
     left: 'fold',
     right: 'fold',
