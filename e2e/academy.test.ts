@@ -7,6 +7,8 @@ const world = playedWorld();
 
 test('from a protected seat through the own group to a level of the great book and a duel', async () => {
   const page = await world.enroll();
+  // Until simulated players have the rank for a study, too.
+  await world.waitHours(10 * 24);
   const groups = page.getByRole('button', { name: /倒计时/ });
   await world.tool('rank', { rank: 7 });
   for (const stack of stacks({ 翰林令牌: 1, 黄马褂: 1 })) await world.tool('give', stack);

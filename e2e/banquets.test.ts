@@ -6,6 +6,8 @@ const world = playedWorld();
 
 test('from a seat at a stranger’s table through the own banquet to what its credit buys', async () => {
   const page = await world.enroll();
+  // Until enough simulated players have the rank for a banquet.
+  await world.waitHours(10 * 24);
   await world.tool('rank', { rank: 5 });
   for (const stack of stacks({ 元宝: 2000, 家宴食材: 1, 家宴佐料: 1 })) await world.tool('give', stack);
   await comeBack(page);

@@ -81,3 +81,18 @@ test('contribution buys what is unlocked, to the last point and the last piece, 
   buy(0);
   expect([shows('贡献不足'), sent(Action.BUY_UNION_STORE_GOOD), count(game.player, itemID('出战令'))]).toEqual([true, 2, 2]);
 });
+
+test('a purchase that is still under way is made once, though the shop has been opened anew', async () => {
+  game.happen((player) => Object.assign(fellowship(player), { contributions: 500 }));
+  const buy = (): void => view(AllianceExchangeDialog).list.getCell(0)!.btn.touch();
+  await enter(SceneCommand.SHOW_ALLIANCE_EXCHANGE_DIALOG);
+  game.way.isSlow = true;
+  buy();
+  await enter(SceneCommand.CLOSE_ALLIANCE_EXCHANGE_DIALOG);
+  await enter(SceneCommand.SHOW_ALLIANCE_EXCHANGE_DIALOG);
+  buy();
+  game.way.arrive();
+  await later();
+  // The gain belongs to a shop that is gone; what is left to spend is told here.
+  expect([sent(Action.BUY_UNION_STORE_GOOD), shows('+1'), shows('个人贡献: 450/0')]).toEqual([1, false, true]);
+});

@@ -258,6 +258,23 @@ test('a banquet is private if its box is cleared, is held once, and has its door
   expect(house.kept(game.world)).toMatchObject([{ type: BanquetType.ID.HOME, isPublic: false }]);
 });
 
+test('a banquet that begins when its host has gone elsewhere leads him nowhere; nor does one that he no longer waits for', async () => {
+  tap('点击举办宴会');
+  await later();
+  game.way.isSlow = true;
+  tap('举办');
+  await enter(SceneCommand.CLOSE_RESTAURANT_HOLD_DIALOG);
+  game.way.arrive();
+  await later();
+  expect([isOpen(RestaurantDetailPageUI), isOpen(RestaurantHoldSuccessUI), gold()]).toEqual([false, false, 1800]);
+
+  tap('点击进入我的宴会');
+  await enter(SceneCommand.CLOSE_RESTAURANT);
+  game.way.arrive();
+  await enter(SceneCommand.SHOW_MAILS_DIALOG);
+  expect(isOpen(RestaurantDetailPageUI)).toBe(false);
+});
+
 test('an invitation is offered once a visit is spent', async () => {
   expect(view(RestaurantUI).addBtn.visible).toBe(false);
   game.happen((player) => (visits(player).left = 2));

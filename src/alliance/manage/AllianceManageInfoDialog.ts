@@ -30,14 +30,21 @@ export class AllianceManageInfoDialog extends AllianceManageInfoDialogUI {
   onUpdate(): void {
     const union = this.#union;
     if (!union) return;
+    this.nameLab.text = union.info?.name ?? '';
+    this.slogonInTextInput.text = union.info?.slogonIn ?? '';
+    this.slogonOutTextInput.text = union.info?.slogonOut ?? '';
+    this.onRenew();
+  }
+
+  /** What is typed stays. */
+  onRenew(): void {
+    const union = this.#union;
+    if (!union) return;
     const { info, levelData, fortune } = union;
-    this.nameLab.text = info?.name ?? '';
     this.leaderLab.text = info?.presidentName ?? '';
     this.levelLab.text = `${levelData?.level}${inBrackets(caption('经验', progress(union)))}`;
     this.memberNumLab.text = headcount(union);
     this.fortuneLab.text = fortune ?? 0;
-    this.slogonInTextInput.text = info?.slogonIn ?? '';
-    this.slogonOutTextInput.text = info?.slogonOut ?? '';
   }
 
   async #save(): Promise<void> {
