@@ -15,12 +15,11 @@ import {
   type User,
   type UserInfo,
 } from '../../content/proto/messages.ts';
-import { readResults, succeeded, toastFailure } from '../app/answers.ts';
+import { succeeded } from '../app/answers.ts';
 import { type AssetType, GirlIDConstant } from '../app/constants.ts';
 import { Countdown } from '../app/Countdown.ts';
 import { updateAFromB } from '../app/merge.ts';
 import { SceneCommand } from '../app/SceneCommand.ts';
-import { tables } from '../app/tables.ts';
 import { caption, qvConcatText } from '../app/text.ts';
 import { busyUntil } from '../app/waiting.ts';
 import { WivesCommand } from '../household/WivesCommand.ts';
@@ -42,8 +41,6 @@ export interface AssetHandleResult {
   readonly MiracleTimes?: number;
 }
 
-const tenfoldBusiness = 1;
-
 /**
  * The player's own record: who he is, his office, resources, assets, the affair that waits, and the household, whose features hold
  * the very same objects. Every other feature reads the player from here and keeps no copy.
@@ -55,6 +52,9 @@ export class HomeProxy extends Proxy {
   otherUserInfo: UserInfo | undefined;
   #isHomeShow = true;
   #isHomeDisappear = false;
+  /** The rank from which the player has asked to be promoted. */
+  #risingFrom = Infinity;
+  #hasRisen = false;
   /** Whether each building was open when it was last asked about. */
   readonly #statState = new Map<MapUnlockType, boolean>();
 
@@ -79,6 +79,7 @@ export class HomeProxy extends Proxy {
     this.#isHomeShow = true;
     this.#isHomeDisappear = false;
     this.data = home;
+    this.#checkPromotion();
     this.#resourceChanged();
     this.#affairsChanged();
     this.#assetsChanged();
@@ -182,6 +183,7 @@ export class HomeProxy extends Proxy {
     sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.HANDLE_AFFAIR, option });
   }
   handleUpdateCareerReq(): void {
+    this.#risingFrom = this.level;
     sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.UPGRADE_CAREER });
   }
   handleTrainChildReq(childID: number): void {
@@ -192,29 +194,28 @@ export class HomeProxy extends Proxy {
     sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.GET_USER_INFO, ...whose });
   }
 
-  // What it answers; the pages that asked hear the same notices
-
-  handleAssetStatus(status: Status): void {
-    if (!succeeded(status)) return toastFailure('经营失败', status);
-    if (readResults<AssetHandleResult>(status).some(({ MiracleTimes }) => MiracleTimes)) this.#showMiracle();
-  }
-  oneKeyHandleAssetStatus(status: Status): void {
-    if (!succeeded(status)) return;
-    for (const { MiracleTimes = 0 } of readResults<AssetHandleResult>(status)) {
-      for (let i = 0; i < MiracleTimes; i++) this.#showMiracle();
-    }
-  }
-  #showMiracle(): void {
-    const desc = `${qvConcatText('经营商产收益')}+${tables.miracleConfig[tenfoldBusiness]?.param}`;
-    sendNotification(SceneCommand.SHOW_MIRACLE_TOAST, { id: tenfoldBusiness, desc });
-  }
+  // What it answers; the pages that asked have the same answers
 
   handleUpdateCareerStatus(status: Status): void {
     if (!succeeded(status)) return console.log(` 升官失败 code = ${status.code} msg = ${status.desc}`);
-    sendNotification(GuideCommand.SET_SHOULD_GUIDE_MAIN_TASK, false);
     console.log('升官成功');
-    sendNotification(SceneCommand.SHOW_ADD_LAVEL_SUCCESS);
+    this.#checkPromotion();
+  }
+
+  /** The record says whether he has risen, also when the answer got lost. */
+  #checkPromotion(): void {
+    if (this.level <= this.#risingFrom) return;
+    this.#risingFrom = Infinity;
+    this.#hasRisen = true;
+    sendNotification(GuideCommand.SET_SHOULD_GUIDE_MAIN_TASK, false);
     reportPromotion(this.level);
+  }
+
+  /** A promotion that the player hasn't seen yet, since he had gone elsewhere or the line was lost, is celebrated where he is free. */
+  celebratePromotion(): void {
+    if (!this.#hasRisen) return;
+    this.#hasRisen = false;
+    sendNotification(SceneCommand.SHOW_ADD_LAVEL_SUCCESS);
   }
 
   // What the home screen tells, for the tutorial to ask
@@ -295,8 +296,6 @@ export function registerHomeCommand(): void {
   on(HomeCommand.HOME_HANDLE_UPDATE_CAREER_REQ, (proxy) => proxy.handleUpdateCareerReq());
   on(HomeCommand.HOME_HANDLE_TRAIN_CHILD_REQ, (proxy, childID) => proxy.handleTrainChildReq(childID));
   on(HomeCommand.HOME_GET_USER_INFO_REQ, (proxy, whose) => proxy.getUserInfoReq(whose));
-  on(HomeCommand.HANDLE_ASSET_STATUS, (proxy, status) => proxy.handleAssetStatus(status));
-  on(HomeCommand.ONE_KEY_HANDLE_ASSET_STATUS, (proxy, status) => proxy.oneKeyHandleAssetStatus(status));
   on(HomeCommand.HOME_HANDLE_UPDATE_CAREER_STATUS, (proxy, status) => proxy.handleUpdateCareerStatus(status));
   on(HomeCommand.SET_HOME_SHOW_STATE, (proxy, isShown) => proxy.setHomeShow(isShown));
   on(HomeCommand.SET_HOME_DISAPPEAR, (proxy, isCovered) => proxy.setHomeDisappear(isCovered));

@@ -14,6 +14,7 @@ import { ownName } from '../ui/common/own.ts';
 import { GuideProxy } from './guide/GuideProxy.ts';
 import { GuideCommand } from './GuideCommand.ts';
 import { HomeCommand } from './HomeCommand.ts';
+import { HomeProxy } from './HomeProxy.ts';
 import { HomeUIMediator } from './HomeUIMediator.ts';
 import { openDoors } from './screen/doors.ts';
 import { Household } from './screen/Household.ts';
@@ -78,6 +79,7 @@ export class HomeUI extends HomePageUI implements PageHooks {
     this.updateUserName();
     this.checkMapHomeState();
     this.checkUnlockGirl();
+    retrieveProxy(HomeProxy).celebratePromotion();
   }
 
   onAppear(skipsMapSteps?: true): void {

@@ -47,6 +47,7 @@ test('a refusal is told, and after it, as after a lost answer, the player may ch
   game.way.isSlow = true;
   tap(`2.${onDesk().good_option}`);
   line().push(Response.STATUS, 'Status', { action: Action.HANDLE_AFFAIR, code: Code.AFFAIR_NO_REMAIN });
+  await later(0);
   expect(shows(`处理政务失败 code = ${Code.AFFAIR_NO_REMAIN}`)).toBe(true);
   await later(350);
   tap(`2.${onDesk().good_option}`);

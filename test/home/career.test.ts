@@ -1,7 +1,7 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { itemID } from '../../content/config/items/all.ts';
 import { meritFor } from '../../content/config/pace.ts';
-import { Action, type Status, type UserInfo } from '../../content/proto/messages.ts';
+import { Action, type Code, Response, type UserInfo } from '../../content/proto/messages.ts';
 import { ChatCommand } from '../../src/alliance/ChatCommand.ts';
 import { AppContainer } from '../../src/app/AppContainer.ts';
 import { type BodyOf, pages } from '../../src/app/pages.ts';
@@ -9,15 +9,14 @@ import { SceneCommand } from '../../src/app/SceneCommand.ts';
 import { leadOn } from '../../src/app/story.ts';
 import { installViews } from '../../src/app/views.ts';
 import type { AddLevelSuccessUI } from '../../src/home/career/AddLevelSuccessUI.ts';
-import { HomeCommand } from '../../src/home/HomeCommand.ts';
 import { Box, stage } from '../../src/kit/index.ts';
 import { listen, sendNotification } from '../../src/mvc/index.ts';
 import { setRank } from '../../world/features/home/career.ts';
 import { resources } from '../../world/features/items/purse.ts';
 import { characters } from '../../world/people.ts';
 import { type Played, played } from '../played.ts';
-import { sent } from '../net/Line.ts';
-import { later, shows, tap, view } from '../screen.ts';
+import { line, sent } from '../net/Line.ts';
+import { enter, later, shows, tap, view } from '../screen.ts';
 
 let game: Played;
 let container: AppContainer;
@@ -65,11 +64,13 @@ test('merit buys one rank after another, and every hero it brings is announced w
   for (const rank of ['正九品', '从八品']) {
     expect(shows(rank)).toBe(true);
     tap('升官');
+    await later(350);
     sendNotification(SceneCommand.CLOSE_ADD_LAVEL_SUCCESS);
   }
   expect([promotions(), shows('政绩不足，无法升官'), announced]).toEqual([1, true, []]);
   game.give(itemID('政绩'), 1);
   tap('升官');
+  await later(350);
   sendNotification(SceneCommand.CLOSE_ADD_LAVEL_SUCCESS);
   expect([promotions(), shows('正八品')]).toEqual([2, true]);
   expect(stage.el.textContent).toContain('6、每日官品俸禄40元宝');
@@ -77,7 +78,7 @@ test('merit buys one rank after another, and every hero it brings is announced w
   expect(announced).toEqual([1005, 1003]);
 });
 
-test('a promotion whose answer gets lost shows after the new login, and its hero is announced', async () => {
+test('a promotion whose answer gets lost shows after the new login, and is celebrated at home, where its hero is announced', async () => {
   game.give(itemID('政绩'), meritFor(2));
   await openPromotion();
   game.way.isSlow = true;
@@ -87,32 +88,53 @@ test('a promotion whose answer gets lost shows after the new login, and its hero
   sendNotification(SceneCommand.CLOSE_ADD_LAVEL);
   expect(shows('官职: 正九品')).toBe(true);
   await leave();
+  expect(container.view(pages.ADD_LAVEL_SUCCESS)?.isShown).toBe(true);
   expect(announced).toEqual([1005]);
 });
 
-test('two promotions at a stroke are celebrated as the higher one, and a tap ends that when the scroll is unrolled', async () => {
+test('a hasty official is promoted once, and a tap ends the celebration when the scroll is unrolled', async () => {
   game.give(itemID('政绩'), meritFor(2) + meritFor(3));
   await openPromotion();
   game.way.isSlow = true;
   for (let i = 0; i < 2; i++) tap('升官');
   game.way.arrive();
+  await later(0);
   const feast = container.view(pages.ADD_LAVEL_SUCCESS) as AddLevelSuccessUI;
   for (const [ms, staysUp] of [
     [1699, true],
     [1, false],
   ] as const) {
     await later(ms);
-    expect(stage.el.textContent).toMatch(/1、解锁门客 - .*6、每日官品俸禄30元宝/s);
+    expect(stage.el.textContent).toMatch(/1、解锁门客 - .*6、每日官品俸禄20元宝/s);
     feast.btn.touch();
     expect(feast.isShown).toBe(staysUp);
   }
   await leave();
-  expect(announced).toEqual([1005, 1003]);
+  expect([announced, promotions()]).toEqual([[1005], 1]);
+});
+
+test('a promotion that is answered late opens nothing over the page that the player has gone to, and waits for him at home', async () => {
+  game.give(itemID('政绩'), meritFor(2));
+  await openPromotion();
+  game.way.isSlow = true;
+  tap('升官');
+  await leave();
+  await enter(SceneCommand.SHOW_STORE);
+  game.way.arrive();
+  await later(1000);
+  expect(container.view(pages.ADD_LAVEL_SUCCESS)).toBeUndefined();
+  sendNotification(SceneCommand.CLOSE_STORE);
+  await later(0);
+  expect(container.view(pages.ADD_LAVEL_SUCCESS)?.isShown).toBe(true);
 });
 
 test('a refusal names its code and announces nobody', async () => {
+  game.give(itemID('政绩'), meritFor(2));
   await openPromotion();
-  sendNotification(HomeCommand.HOME_HANDLE_UPDATE_CAREER_STATUS, { code: 18 } as Status);
+  game.way.isDeaf = true;
+  tap('升官');
+  line().push(Response.STATUS, 'Status', { action: Action.UPGRADE_CAREER, code: 18 as Code });
+  await later(0);
   expect(shows('升官失败 code = 18')).toBe(true);
   await leave();
   expect(announced).toEqual([]);

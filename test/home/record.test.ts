@@ -2,7 +2,6 @@ import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { chapters } from '../../content/config/chapters.ts';
 import { Code, type Status } from '../../content/proto/messages.ts';
 import { ActivityCommand } from '../../src/activities/ActivityCommand.ts';
-import { SceneCommand } from '../../src/app/SceneCommand.ts';
 import { LevelProxy } from '../../src/campaign/LevelProxy.ts';
 import { RestaurantProxy } from '../../src/gatherings/RestaurantProxy.ts';
 import { GuestProxy } from '../../src/heroes/GuestProxy.ts';
@@ -111,16 +110,6 @@ test('a new wife is announced once, and the first one not at all', () => {
   expect(announced).toEqual([2003]);
 });
 
-test.each([
-  ['a plain run', 'HANDLE_ASSET_STATUS', {}, 0],
-  ['a run with miracles', 'HANDLE_ASSET_STATUS', { MiracleTimes: 3 }, 1],
-  ['all runs at once', 'ONE_KEY_HANDLE_ASSET_STATUS', [{}, { MiracleTimes: 2 }, { MiracleTimes: 1 }], 3],
-] as const)('miracles get their banners: %s', (_, answer, results, banners) => {
-  const shown = heard(SceneCommand.SHOW_MIRACLE_TOAST);
-  sendNotification(HomeCommand[answer], { code: Code.SUCCESS, desc: JSON.stringify(results) } as Status);
-  expect(shown).toEqual(Array.from({ length: banners }, () => ({ id: 1, desc: '经营商产收益+10' })));
-});
-
 test('a promotion is celebrated and reported, but counted only among the middle ranks; a refusal is neither', () => {
   const [counted, reports] = [heard(StatCommand.STAT_EVENT), heard(GameCommand.UPLOAD_USER_INFO)];
   vi.spyOn(console, 'log').mockImplementation(() => {});
@@ -131,8 +120,10 @@ test('a promotion is celebrated and reported, but counted only among the middle 
     [5, Code.INVALID_ID],
     [9, Code.SUCCESS],
   ] as const) {
+    sendNotification(HomeCommand.HOME_HANDLE_UPDATE_CAREER_REQ);
     setRank(level);
     sendNotification(HomeCommand.HOME_HANDLE_UPDATE_CAREER_STATUS, { code } as Status);
+    home.celebratePromotion();
   }
   expect([pages.length, reports.length]).toEqual([3, 3]);
   expect(counted.map(({ data }) => data)).toEqual([{ extra: { key: '官品', value: '从7' } }]);

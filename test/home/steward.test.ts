@@ -1,13 +1,13 @@
+import { Response } from '../../content/proto/messages.ts';
 import { beforeEach, expect, test } from 'vitest';
-import { Action, Code, type Status } from '../../content/proto/messages.ts';
+import { Action, Code } from '../../content/proto/messages.ts';
 import { PropId } from '../../src/app/constants.ts';
 import { SceneCommand } from '../../src/app/SceneCommand.ts';
-import { HomeCommand } from '../../src/home/HomeCommand.ts';
-import { sendNotification } from '../../src/mvc/index.ts';
+import { listen, sendNotification } from '../../src/mvc/index.ts';
 import { addRuns } from '../../world/features/home/assets.ts';
 import { setRank } from '../../world/features/home/career.ts';
 import { count, pay, resources } from '../../world/features/items/purse.ts';
-import { sent } from '../net/Line.ts';
+import { line, sent } from '../net/Line.ts';
 import { type Played, played } from '../played.ts';
 import { button, enter, later, press, shows, tap } from '../screen.ts';
 
@@ -25,18 +25,22 @@ function promote(rank: number): void {
 
 test('a quick finger runs an asset no oftener than it can be run, and a lost answer locks nothing', async () => {
   const before = count(game.player, resources.coin);
-  const hurry = (): void => {
-    for (let i = 0; i < 8; i++) tap('经营', 0);
+  const hurry = async (): Promise<void> => {
+    for (let i = 0; i < 8 && shows('经营'); i++) {
+      tap('经营', 0);
+      await later(30);
+    }
   };
   game.way.isSlow = true;
-  hurry();
+  await hurry();
   game.way.arrive();
   expect(shows('经营商产: 4/5')).toBe(true);
 
-  hurry();
+  await later(0);
+  await hurry();
   await game.lose();
   expect(shows('经营商产: 3/5')).toBe(true);
-  hurry();
+  await hurry();
   expect([shows('恢复'), shows('经营失败 code = 7')]).toEqual([true, false]);
   expect(count(game.player, resources.coin) - before).toBe(5 * 208);
 });
@@ -63,7 +67,13 @@ test('from the tenth rank on one button runs everything; each counter tells its 
   press('一键经营');
   expect([shows('次数不足'), sent(Action.ONE_KEY_HANDLE_ASSET)]).toEqual([true, 1]);
 
-  for (const code of [Code.GRAIN_NO_ENOUGH, 99]) sendNotification(HomeCommand.ONE_KEY_HANDLE_ASSET_STATUS, { code } as Status);
+  for (const code of [Code.GRAIN_NO_ENOUGH, 99 as Code]) {
+    game.happen((player) => addRuns(player, 1, 1));
+    game.way.isDeaf = true;
+    press('一键经营');
+    line().push(Response.STATUS, 'Status', { action: Action.ONE_KEY_HANDLE_ASSET, code });
+    await later(350);
+  }
   expect(['粮食不足', '一键经营失败 code = 99'].map(shows)).toEqual([true, true]);
 });
 
@@ -92,7 +102,23 @@ test('an asset without runs counts down, and a levy token gives it another', asy
 
   game.give(PropId.zsl, 9);
   tap('经营', 1);
+  await later(0);
   tap('恢复');
   await later();
   expect(shows('数量: 1/5')).toBe(true);
+});
+
+test('a miracle is told on the page where it happened, and nowhere else', async () => {
+  const miracle = JSON.stringify([{ Resource: 'coin', Count: 10, Times: 3, MiracleTimes: 2 }]);
+  const told: unknown[] = [];
+  const stop = listen(SceneCommand.SHOW_MIRACLE_TOAST, (miracle) => told.push(miracle));
+  for (const banners of [2, 0]) {
+    game.way.isDeaf = true;
+    tap('经营', 0);
+    if (!banners) await enter(SceneCommand.SHOW_STORE);
+    line().push(Response.STATUS, 'Status', { action: Action.HANDLE_ASSET, code: Code.SUCCESS, desc: miracle });
+    await later(0);
+    expect(told.splice(0)).toEqual(Array.from({ length: banners }, () => ({ id: 1, desc: '经营商产收益+10' })));
+  }
+  stop();
 });

@@ -1,4 +1,4 @@
-import { type Affair, HandleAffair, type Status } from '../../../content/proto/messages.ts';
+import { type Affair, HandleAffair } from '../../../content/proto/messages.ts';
 import { succeeded, toastFailure, toastShortage } from '../../app/answers.ts';
 import { PropId } from '../../app/constants.ts';
 import { convertTime } from '../../app/format.ts';
@@ -6,10 +6,11 @@ import { scaleImgSkinToFit } from '../../app/resources.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { tables } from '../../app/tables.ts';
 import { caption, inBrackets, type Piece, qvConcatText } from '../../app/text.ts';
-import { lockUntil } from '../../app/waiting.ts';
-import { timer } from '../../kit/index.ts';
+import { doubleTapMs } from '../../app/waiting.ts';
+import { pause } from '../../kit/index.ts';
 import { PublicFunPageUI } from '../../layouts/home/publicFun/PublicFunPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { ask } from '../../net/ask.ts';
 import { NavigationBarUI } from '../../ui/common/NavigationBarUI.ts';
 import { ownCount } from '../../ui/common/own.ts';
 import { getToastPropItem, PropItem } from '../../ui/common/PropItem.ts';
@@ -17,14 +18,7 @@ import { HomeCommand } from '../HomeCommand.ts';
 import { HomeProxy } from '../HomeProxy.ts';
 import { PublicFunUIMediator } from './PublicFunUIMediator.ts';
 
-interface Choice {
-  readonly option: HandleAffair.Option;
-  readonly affair: Affair;
-}
-
 const { BAD, GOOD } = HandleAffair.Option;
-/** How long the gain is looked at before the next affair comes, in milliseconds. */
-const pauseMs = 350;
 
 /** Text in the looked-up brackets, its inner part in a colour of its own. */
 const bracketed = (before: string, inner: string, color: string): Piece[] => [
@@ -38,8 +32,8 @@ export class PublicFunUI extends PublicFunPageUI {
   readonly haveMask = true;
   readonly navigationBarUI = this.infoG.add(new NavigationBarUI('PublicFunUI'), { left: 0, right: 0, centerY: 20 });
   readonly #home = retrieveProxy(HomeProxy);
-  /** The affair that was answered last: the record holds the next one already while its gain is shown. */
-  #lastSelectAffair: Choice | undefined;
+  /** The record holds the next affair already while the gain of the last one is shown. */
+  #isTelling = false;
   /** The picture of the affair, by its resource key. */
   #mCurrentUrl = '';
 
@@ -50,16 +44,18 @@ export class PublicFunUI extends PublicFunPageUI {
     this.navigationBarUI.infoBg.visible = false;
     this.dialog.title.qvKey = '处理政务';
     this.iconG.add(new PropItem(PropId.zwl));
-    this.select1Btn.onTap(() => this.#answer(BAD));
-    this.select2Btn.onTap(() => this.#answer(GOOD));
+    this.select1Btn.onTap(() => void this.#answer(BAD));
+    this.select2Btn.onTap(() => void this.#answer(GOOD));
     this.useBtn.onTap(() => this.#useOrders());
   }
 
   onUpdate(): void {
-    timer.stop(this);
-    this.#lastSelectAffair = undefined;
+    this.#isTelling = false;
     this.updateMerit();
     this.updateAffair();
+  }
+  onRenew(): void {
+    this.onUpdate();
   }
   onShow(): void {
     this.navigationBarUI.onShow();
@@ -85,7 +81,7 @@ export class PublicFunUI extends PublicFunPageUI {
 
   /** Nothing changes while the gain of the last answer is shown. */
   updateAffair(): void {
-    if (this.#lastSelectAffair) return;
+    if (this.#isTelling) return;
     const { affair, handleRemain, handleLimit } = this.#home.data?.affairData ?? {};
     const isWaiting = !!affair && (handleRemain ?? 0) > 0;
     for (const part of [this.numBox, this.selectG, this.descBox]) part.visible = isWaiting;
@@ -113,26 +109,20 @@ export class PublicFunUI extends PublicFunPageUI {
     this.selectAward2LabBox.pieces = bracketed('获得', `${qvConcatText('政绩')}+${exp}`, '#32ff00');
   }
 
-  #answer(option: HandleAffair.Option): void {
-    const { affair, handleRemain } = this.#home.data?.affairData ?? {};
-    if (!affair || (handleRemain ?? 0) <= 0 || this.#lastSelectAffair) return;
-    this.#lastSelectAffair = { option, affair: structuredClone(affair) };
-    lockUntil(this.selectG, HomeCommand.HANDLE_AFFAIR_STATUS);
-    sendNotification(HomeCommand.HOME_HANDLE_AFFAIR_REQ, option);
-  }
-
-  showOutcome(status: Status): void {
-    if (!this.#lastSelectAffair) return;
-    if (succeeded(status)) this.#showGain(this.#lastSelectAffair);
+  async #answer(option: HandleAffair.Option): Promise<void> {
+    const { affair: shown, handleRemain } = this.#home.data?.affairData ?? {};
+    if (!shown || (handleRemain ?? 0) <= 0) return;
+    const affair = structuredClone(shown);
+    this.#isTelling = true;
+    const status = await ask(this.selectG, HomeCommand.HOME_HANDLE_AFFAIR_REQ, option);
+    if (succeeded(status)) this.#showGain(option, affair);
     else toastFailure('处理政务失败', status, this);
-    timer.once(this, this.#goOn, pauseMs);
-  }
-  readonly #goOn = (): void => {
-    this.#lastSelectAffair = undefined;
+    await pause(this, doubleTapMs);
+    this.#isTelling = false;
     this.updateAffair();
-  };
+  }
 
-  #showGain({ option, affair }: Choice): void {
+  #showGain(option: HandleAffair.Option, affair: Affair): void {
     const [answer, item, count] =
       option === BAD ? [this.select1Btn, affair.reward?.id ?? 0, affair.reward?.count] : [this.select2Btn, PropId.zj, affair.exp];
     const icon = getToastPropItem(item);

@@ -1,6 +1,5 @@
 import { type ItemUseOutcome, sayOutcome } from '../../items/ItemUseOutcome.ts';
 import { Mediator, notice } from '../../mvc/index.ts';
-import { GameCommand } from '../../net/GameCommand.ts';
 import { HomeCommand } from '../HomeCommand.ts';
 import type { PublicFunUI } from './PublicFunUI.ts';
 
@@ -15,9 +14,6 @@ export class PublicFunUIMediator extends Mediator<PublicFunUI> {
     this.on(HomeCommand.AFFAIR_TIMER_UPDATE, () => view.updateTime());
     this.on(HomeCommand.HOME_AFFAIR_UPDATE, () => view.updateAffair());
     this.on(PublicFunUIMediator.AFFAIR_DATA_UPDATE, () => view.updateAffair());
-    this.on(HomeCommand.HANDLE_AFFAIR_STATUS, (status) => view.showOutcome(status));
-    // Logged in anew: an answer that was under way is over.
-    this.on(GameCommand.RECEIVE_GAME, () => view.onUpdate());
     this.on(HomeCommand.HOME_CAREER_UPDATE, () => view.updateMerit());
     this.on(PublicFunUIMediator.SHOW_AFFAIR_AWARD_TWEEN, (outcome) => sayOutcome(outcome, view));
   }

@@ -1,11 +1,12 @@
-import type { CareerLevel, Status } from '../../../content/proto/messages.ts';
+import { ask } from '../../net/ask.ts';
+import type { CareerLevel } from '../../../content/proto/messages.ts';
 import { succeeded, toast, toastFailure } from '../../app/answers.ts';
 import { GameSize } from '../../app/constants.ts';
 import { rankTitle, tables } from '../../app/tables.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
 import type { Label } from '../../kit/index.ts';
 import { AddLavelPageUI } from '../../layouts/userInfo/AddLavelPageUI.ts';
-import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { retrieveProxy } from '../../mvc/index.ts';
 import { StandRoleUI } from '../../ui/common/StandRoleUI.ts';
 import { HomeCommand } from '../HomeCommand.ts';
 import { HomeProxy } from '../HomeProxy.ts';
@@ -40,10 +41,14 @@ export class AddLevelUI extends AddLavelPageUI {
     new AddLevelUIMediator(this);
     this.dialog.title.qvKey = '升官晋爵';
     this.onResize(() => this.#resize());
-    this.AddBtn.onTap(() => this.#addLevel());
+    this.AddBtn.onTap(() => void this.#addLevel());
   }
 
   onUpdate(): void {
+    this.update();
+  }
+
+  onRenew(): void {
     this.update();
   }
 
@@ -85,14 +90,12 @@ export class AddLevelUI extends AddLavelPageUI {
     this.nextInfoLab.scale = Math.min(1, this.panel2.height / (this.nextInfoLab.height || 1));
   }
 
-  #addLevel(): void {
-    if (!this.#home.data?.career?.nextLevel) toast('已满级', this);
-    else if (!this.#home.merit.isEnough) toast('政绩不足，无法升官', this);
-    else sendNotification(HomeCommand.HOME_HANDLE_UPDATE_CAREER_REQ);
-  }
-
-  updateCareerStatus(status: Status): void {
-    if (!succeeded(status)) toastFailure('升官失败', status, this);
+  async #addLevel(): Promise<void> {
+    if (!this.#home.data?.career?.nextLevel) return toast('已满级', this);
+    if (!this.#home.merit.isEnough) return toast('政绩不足，无法升官', this);
+    const status = await ask(this.AddBtn, HomeCommand.HOME_HANDLE_UPDATE_CAREER_REQ);
+    if (succeeded(status)) this.#home.celebratePromotion();
+    else toastFailure('升官失败', status, this);
   }
 
   /** On a short screen the figures shrink and move towards the middle; at the top rank there is but one, in the middle. */

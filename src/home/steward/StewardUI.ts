@@ -4,12 +4,14 @@ import { type AssetType, PropId } from '../../app/constants.ts';
 import { convertTime } from '../../app/format.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { PlayMp3Type } from '../../app/sound.ts';
+import { tables } from '../../app/tables.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
 import { lockUntil } from '../../app/waiting.ts';
 import { pause, tween } from '../../kit/index.ts';
 import type { StewardListItemUI } from '../../layouts/home/steward/StewardListItemUI.ts';
 import { StewardPageUI } from '../../layouts/home/steward/StewardPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { ask, askFast } from '../../net/ask.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
 import { fitText } from '../../ui/common/fitText.ts';
 import { ownAmount, ownCount } from '../../ui/common/own.ts';
@@ -33,6 +35,8 @@ const costs = [
 /** The room that a counter, and a field of a row, has for its text. */
 const [counterWidth, fieldWidth] = [200, 335];
 const celebrationMs = 1600;
+/** The miracle by which a run brings ten times as much. */
+const tenfold = 1;
 /** With this many levy tokens the player is asked how many to use. */
 const manyTokens = 5;
 
@@ -56,7 +60,7 @@ export class StewardUI extends StewardPageUI {
     new StewardUIMediator(this);
     this.dialog.title.qvKey = '经营资产';
     this.list.cellHandler = (cell) => cell.funBtn.onTap(() => this.#handle(cell));
-    this.oneKeyBtn.onTap(() => this.#handleAll());
+    this.oneKeyBtn.onTap(() => void this.#handleAll());
   }
 
   get #assets(): readonly Asset[] {
@@ -111,9 +115,14 @@ export class StewardUI extends StewardPageUI {
     if (runsLeft(asset) <= 0) return this.#restore(asset);
     const cost = costOf(asset);
     if (cost && cost.count > ownAmount(cost.resource)) return toast(cost.shortage, this);
-    // A quick finger asks for no more runs than there are.
-    lockUntil(cell.funBtn, HomeCommand.HANDLE_ASSET_STATUS);
-    sendNotification(HomeCommand.HOME_HANDLE_ASSET_REQ, asset.type as AssetType);
+    void this.#run(cell, asset.type as AssetType);
+  }
+
+  /** A quick finger asks for no more runs than there are. */
+  async #run(cell: StewardListItemUI, type: AssetType): Promise<void> {
+    const status = await askFast(cell.funBtn, HomeCommand.HOME_HANDLE_ASSET_REQ, type);
+    if (succeeded(status)) this.#showGains(status);
+    else toastFailure('经营失败', status, this);
   }
 
   /** Runs come back with time, or at once with levy tokens. */
@@ -130,25 +139,21 @@ export class StewardUI extends StewardPageUI {
     }
   }
 
-  #handleAll(): void {
+  async #handleAll(): Promise<void> {
     if (!this.#assets.some((asset) => runsLeft(asset) > 0)) return toast('次数不足', this);
-    for (const part of [this.oneKeyBtn, this.list]) lockUntil(part, HomeCommand.ONE_KEY_HANDLE_ASSET_STATUS);
-    sendNotification(HomeCommand.HOME_ONE_KEY_HANDLE_ASSET_REQ);
+    const status = await ask([this.oneKeyBtn, this.list], HomeCommand.HOME_ONE_KEY_HANDLE_ASSET_REQ);
+    if (succeeded(status)) this.#showGains(status);
+    else toastFailure('一键经营失败', status, this, { [Code.ASSET_NO_REMAIN]: '次数不足', [Code.GRAIN_NO_ENOUGH]: '粮食不足' });
   }
 
-  showGains(status: Status): void {
-    if (!succeeded(status)) return;
+  #showGains(status: Status): void {
     const counters = { coin: this.coinBox, grain: this.grainBox, soldier: this.soldierBox };
-    for (const { Resource, Count, Times } of readResults<AssetHandleResult>(status)) {
+    for (const { Resource, Count, Times, MiracleTimes = 0 } of readResults<AssetHandleResult>(status)) {
       sendNotification(GameCommand.PLAY_MUSIC, PlayMp3Type.JingYing);
       void shower(counters[Resource], Resource, Math.round(Count * Times), this.list);
+      const desc = `${qvConcatText('经营商产收益')}+${tables.miracleConfig[tenfold]?.param}`;
+      for (let i = 0; i < MiracleTimes; i++) sendNotification(SceneCommand.SHOW_MIRACLE_TOAST, { id: tenfold, desc });
     }
-  }
-
-  showAllGains(status: Status): void {
-    if (succeeded(status)) return this.showGains(status);
-    const reasons = { [Code.ASSET_NO_REMAIN]: '次数不足', [Code.GRAIN_NO_ENOUGH]: '粮食不足' };
-    toastFailure('一键经营失败', status, this, reasons);
   }
 
   onCloseTap(): void {

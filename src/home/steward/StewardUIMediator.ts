@@ -13,8 +13,6 @@ export class StewardUIMediator extends Mediator<StewardUI> {
     const { view } = this;
     this.on(HomeCommand.HOME_ASSET_UPDATE, () => view.updateAssets());
     this.on(HomeCommand.HOME_RESOURCE_UPDATE, () => view.updateResource());
-    this.on(HomeCommand.HANDLE_ASSET_STATUS, (status) => view.showGains(status));
-    this.on(HomeCommand.ONE_KEY_HANDLE_ASSET_STATUS, (status) => view.showAllGains(status));
     this.on(StewardUIMediator.SHOW_STEWARD_AWARD_TWEEN, (outcome) => sayOutcome(outcome, view));
     this.on(SceneCommand.CLOSE_GUIDE_PAGE, () => (view.list.touchScroll = true));
     this.on(GuideCommand.HANDLE_BUSINESS, () => void view.guideRow(0, '经营商产', '每次操作可收获银两'));
