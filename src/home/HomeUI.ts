@@ -79,6 +79,8 @@ export class HomeUI extends HomePageUI implements PageHooks {
     this.updateUserName();
     this.checkMapHomeState();
     this.checkUnlockGirl();
+    // Whoever has joined, and whatever the player has reached, while he had gone elsewhere.
+    sendNotification(GameCommand.UNLOCK_GUEST);
     retrieveProxy(HomeProxy).celebratePromotion();
   }
 

@@ -17,9 +17,8 @@ export class MailProxy extends Proxy {
   data: readonly Mail[] = [];
   /** The mail that was opened last. */
   contentData: MailContent | undefined;
-  /** The mail whose items the player has asked for last. The answer doesn't tell, so there is one such request at a time. */
-  claimed: MailContent | undefined;
-  #isClaiming = false;
+  /** The mail whose items the player has asked for. The answer doesn't tell. */
+  #claimed: number | undefined;
 
   get pendingCount(): number {
     return this.data.filter(isPending).length;
@@ -28,10 +27,8 @@ export class MailProxy extends Proxy {
     return this.pendingCount > 0;
   }
 
-  /** A request may have gone lost with the connection: after a new login the player can ask again. */
   initData(mails: readonly Mail[]): void {
     this.data = mails;
-    this.#isClaiming = false;
   }
 
   updateData(mail: Mail): void {
@@ -51,28 +48,24 @@ export class MailProxy extends Proxy {
 
   handleGetMailContentStatus(status: Status): void {
     if (!succeeded(status)) return complain('A mail stays closed', status);
-    this.#mark(this.contentData, { read: true });
+    this.#mark(this.contentData?.id, { read: true });
     sendNotification(SceneCommand.SHOW_MAILS_INFO_DAILOG);
     sendNotification(HomeCommand.HOME_WELFARE_UPDATE);
   }
 
   getAttachment(id: number): void {
-    // Another mail may have come that is about to take this one's place on the screen.
-    if (this.#isClaiming || id !== this.contentData?.id) return;
-    this.#isClaiming = true;
-    this.claimed = this.contentData;
+    this.#claimed = id;
     sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.GET_ATTACHMENT, mailID: id });
   }
 
   handleGetAttachmentStatus(status: Status): void {
-    this.#isClaiming = false;
     if (!succeeded(status)) return complain('The items stay in their mail', status);
-    this.#mark(this.claimed, { receivedAttachment: true });
+    this.#mark(this.#claimed, { receivedAttachment: true });
     sendNotification(HomeCommand.HOME_WELFARE_UPDATE);
   }
 
-  #mark(content: MailContent | undefined, marks: Partial<Mail>): void {
-    for (const mail of this.data) if (mail.id === content?.id) Object.assign(mail, marks);
+  #mark(id: number | null | undefined, marks: Partial<Mail>): void {
+    for (const mail of this.data) if (mail.id === id) Object.assign(mail, marks);
   }
 }
 

@@ -1,15 +1,15 @@
+import { Response } from '../../content/proto/messages.ts';
 import { beforeEach, expect, test } from 'vitest';
 import { titles } from '../../content/config/title.ts';
 import { Action, Code } from '../../content/proto/messages.ts';
 import { SceneCommand } from '../../src/app/SceneCommand.ts';
-import { PalaceCommand } from '../../src/home/PalaceCommand.ts';
 import { stage } from '../../src/kit/index.ts';
 import { PropCommand } from '../../src/items/PropCommand.ts';
 import { sendNotification } from '../../src/mvc/index.ts';
 import { count, receive, resources } from '../../world/features/items/purse.ts';
 import { characters } from '../../world/people.ts';
 import { type Played, played } from '../played.ts';
-import { sent } from '../net/Line.ts';
+import { line, sent } from '../net/Line.ts';
 import { later, press, shows, tap } from '../screen.ts';
 
 let game: Played;
@@ -62,12 +62,15 @@ test('the palace opens with what the login has told, however long the server tak
 
 test('a refused greeting can be made again, and brings the salary once, however often the button is pressed', async () => {
   const before = count(game.player, resources.gold);
-  sendNotification(PalaceCommand.GREET_REQ_STATUS, { code: Code.ALREADY_GOTTEN, desc: '', action: Action.GREET });
+  game.way.isDeaf = true;
+  tap('请安');
+  line().push(Response.STATUS, 'Status', { action: Action.GREET, code: Code.ALREADY_GOTTEN });
+  await later(350);
   expect(shows('请安失败')).toBe(true);
-  game.way.isSlow = true;
+  Object.assign(game.way, { isDeaf: false, isSlow: true });
   tap('请安');
   tap('请安');
-  expect(sent(Action.GREET)).toBe(1);
+  expect(sent(Action.GREET)).toBe(2);
   game.way.arrive();
   await later(1000);
   expect([shows('请安'), shows('+10'), count(game.player, resources.gold)]).toEqual([false, true, before + 10]);

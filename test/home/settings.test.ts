@@ -56,8 +56,10 @@ const redeemed = (): number => asked.filter(({ path }) => path.endsWith('/redeem
 async function redeem(code: string, ...rewards: readonly [id: number, c: number][]): Promise<void> {
   answers['/redeem_code'] = { code: 0, data: JSON.stringify(rewards.map(([id, c]) => ({ id, c }))) };
   (nodeOf(stage.el.querySelector('input'))! as TextInput).text = code;
-  for (let i = 0; i < 3; i++) tap('兑换');
-  await later();
+  for (let i = 0; i < 3 && shows('兑换'); i++) {
+    tap('兑换');
+    await later(120);
+  }
 }
 
 test('a gift code is sent once, without the blanks around it, and shows what it brings', async () => {

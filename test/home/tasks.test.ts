@@ -46,6 +46,7 @@ test('the main task turns from the way to its work into its reward, which comes 
   game.way.isSlow = false;
   done('agriculture', 2);
   game.way.isSlow = true;
+  await later(50);
   tap('领取');
   await game.lose();
   expect([gold() - before, sent(Action.GET_MAIN_TASK_REWARDS)]).toEqual([20, 2]);

@@ -1,11 +1,11 @@
-import type { AchievementTarget, Status } from '../../../content/proto/messages.ts';
+import { ask } from '../../net/ask.ts';
+import type { AchievementTarget } from '../../../content/proto/messages.ts';
 import { succeeded, toastFailure } from '../../app/answers.ts';
 import { Color, GameSize } from '../../app/constants.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { StateTween } from '../../app/StateTween.ts';
 import { tables } from '../../app/tables.ts';
 import { caption, inBrackets, qvConcatText } from '../../app/text.ts';
-import { lockUntil } from '../../app/waiting.ts';
 import { AchieveInfoDialogUI } from '../../layouts/achieve/AchieveInfoDialogUI.ts';
 import type { AchieveInfoItemUI } from '../../layouts/achieve/AchieveInfoItemUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
@@ -34,7 +34,7 @@ export class AchieveInfoDialog extends AchieveInfoDialogUI {
   constructor() {
     super();
     new AchieveInfoDialogMediator(this);
-    this.list.cellHandler = (cell) => cell.btn.onTap(() => this.#claim(cell));
+    this.list.cellHandler = (cell) => cell.btn.onTap(() => void this.#claim(cell));
     this.resize();
   }
 
@@ -87,15 +87,11 @@ export class AchieveInfoDialog extends AchieveInfoDialogUI {
     cell.stateLab.visible = !stage.gotten && !canClaim;
   }
 
-  #claim(cell: AchieveInfoItemUI): void {
+  async #claim(cell: AchieveInfoItemUI): Promise<void> {
     const stage = this.#stages.rows[this.list.indexOf(cell)];
     if (!stage) return;
-    lockUntil(cell.btn, AchieveCommand.ACHIEVE_GET_AEARD_STATUS);
     const achievementID = this.#proxy.infoData!.id;
-    sendNotification(AchieveCommand.ACHIEVE_GET_AEARD, { achievementID, targetID: stage.id });
-  }
-
-  getAwardStatus(status: Status): void {
+    const status = await ask(cell.btn, AchieveCommand.ACHIEVE_GET_AEARD, { achievementID, targetID: stage.id });
     if (!succeeded(status)) toastFailure('领取失败', status, this);
   }
 

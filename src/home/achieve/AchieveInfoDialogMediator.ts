@@ -7,7 +7,6 @@ export class AchieveInfoDialogMediator extends Mediator<AchieveInfoDialog> {
   protected override listen(): void {
     const { view } = this;
     this.on(AchieveCommand.ACHIEVE_UPDATE_INFO, () => view.update());
-    this.on(AchieveCommand.ACHIEVE_GET_AEARD_STATUS, (status) => view.getAwardStatus(status));
     this.on(ApplicationConstants.SET_SIZE, () => view.resize());
   }
 }

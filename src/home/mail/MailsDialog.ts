@@ -29,6 +29,10 @@ export class MailsDialog extends MailsDialogUI {
     this.list.scroll = 0;
   }
 
+  onRenew(): void {
+    this.updateDate();
+  }
+
   updateDate(): void {
     const { data, pendingCount } = retrieveProxy(MailProxy);
     this.#rows.array = data;

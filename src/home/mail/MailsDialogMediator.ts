@@ -2,7 +2,6 @@ import { Mediator } from '../../mvc/index.ts';
 import { MailCommand } from '../MailCommand.ts';
 import type { MailsDialog } from './MailsDialog.ts';
 
-/** Mails that come while the player reads the list don't move it under his finger. */
 export class MailsDialogMediator extends Mediator<MailsDialog> {
   protected override listen(): void {
     const { DATA_INIT, HANDLE_GET_MAIL_CONTENT_STATUS, HANDLE_GET_ATTACHMENT_STATUS } = MailCommand;

@@ -1,3 +1,5 @@
+import { succeeded, toastFailure } from '../../app/answers.ts';
+import { ask } from '../../net/ask.ts';
 import type { Item, Mail, MailContent } from '../../../content/proto/messages.ts';
 import { GameSize } from '../../app/constants.ts';
 import { convertDayTime } from '../../app/format.ts';
@@ -33,7 +35,7 @@ export class MailsInfoDialog extends MailsInfoDialogUI {
   constructor() {
     super();
     new MailsInfoDialogMediator(this);
-    this.btn.onTap(() => sendNotification(MailCommand.GET_ATTACHMENT, this.#content?.id ?? 0));
+    this.btn.onTap(() => void this.#take(this.#content!));
   }
 
   get #mail(): Mail | undefined {
@@ -67,15 +69,12 @@ export class MailsInfoDialog extends MailsInfoDialogUI {
     cell.gray = !((count ?? 0) > 0);
   }
 
-  /** The items rise one after the other, even if the player has gone on to another mail or closed this one. */
-  async btnTween(): Promise<void> {
-    const { claimed } = this.#mails;
-    this.updateState();
-    // Nobody has asked in this client.
-    if (!claimed) return;
-    const { id, attachments } = claimed;
-    if (id === this.#content?.id) await StateTween(this.stateImg);
+  /** The items rise one after the other, even if another mail has taken this one's place. */
+  async #take(content: MailContent): Promise<void> {
+    const status = await ask(this.btn, MailCommand.GET_ATTACHMENT, content.id ?? 0);
+    if (!succeeded(status)) return toastFailure('领取失败', status, this);
+    if (content === this.#content) await StateTween(this.stateImg);
     const start = { x: GameSize.width / 2, y: GameSize.height / 2 + 300 };
-    sendNotification(SceneCommand.SHOW_SPECIAL_TOAST, { ...start, ...rewardRows(attachments) });
+    sendNotification(SceneCommand.SHOW_SPECIAL_TOAST, { ...start, ...rewardRows(content.attachments) });
   }
 }

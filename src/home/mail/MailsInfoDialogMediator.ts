@@ -1,4 +1,3 @@
-import { succeeded } from '../../app/answers.ts';
 import { Mediator } from '../../mvc/index.ts';
 import { MailCommand } from '../MailCommand.ts';
 import type { MailsInfoDialog } from './MailsInfoDialog.ts';
@@ -6,8 +5,6 @@ import type { MailsInfoDialog } from './MailsInfoDialog.ts';
 export class MailsInfoDialogMediator extends Mediator<MailsInfoDialog> {
   protected override listen(): void {
     this.on(MailCommand.DATA_INIT, () => this.view.updateState());
-    this.on(MailCommand.HANDLE_GET_ATTACHMENT_STATUS, (status) => {
-      if (succeeded(status)) void this.view.btnTween();
-    });
+    this.on(MailCommand.HANDLE_GET_ATTACHMENT_STATUS, () => this.view.updateState());
   }
 }

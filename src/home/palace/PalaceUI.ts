@@ -1,4 +1,5 @@
-import type { Status, TitleOwner } from '../../../content/proto/messages.ts';
+import { ask } from '../../net/ask.ts';
+import type { TitleOwner } from '../../../content/proto/messages.ts';
 import { succeeded, toast } from '../../app/answers.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { PropId } from '../../app/constants.ts';
@@ -49,7 +50,7 @@ export class PalaceUI extends PalacePageUI implements PageHooks {
     this.tab.selectHandler = (index) => this.#selectBtnItem(index);
     this.leftArrowBox.onTap(() => this.#turnBy(-1));
     this.rightArrowBox.onTap(() => this.#turnBy(1));
-    this.sayHelloBtn.onTap(() => this.#greet());
+    this.sayHelloBtn.onTap(() => void this.#greet());
     this.bgBox.onResize(() => scaleImgSkinToFit(this.bgImg, this.bgBox, 'bg_world_palace_jpg'));
   }
 
@@ -172,12 +173,8 @@ export class PalaceUI extends PalacePageUI implements PageHooks {
     for (const child of this.containerBox.children) if (child !== this.#peopleView) child.dispose();
   }
 
-  #greet(): void {
-    lockUntil(this.sayHelloBtn, PalaceCommand.GREET_REQ_STATUS);
-    sendNotification(PalaceCommand.GREET_REQ);
-  }
-
-  async greetReqStatus(status: Status): Promise<void> {
+  async #greet(): Promise<void> {
+    const status = await ask(this.sayHelloBtn, PalaceCommand.GREET_REQ);
     if (!succeeded(status)) return toast('请安失败', this);
     const from = { x: this.sayHelloBtn.x + 50, y: this.sayHelloBtn.y, root: this.bottomBox };
     await stampClaim(this.sayHelloBtn, this.stateImg, [{ id: PropId.gold, count: this.#salary }], from);

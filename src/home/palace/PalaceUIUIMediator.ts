@@ -8,6 +8,5 @@ export class PalaceUIUIMediator extends Mediator<PalaceUI> {
     const { view } = this;
     this.on(PalaceCommand.DATA_UPDATE, () => view.updateData());
     this.on(HomeCommand.HOME_CAREER_UPDATE, () => view.updateData());
-    this.on(PalaceCommand.GREET_REQ_STATUS, (status) => void view.greetReqStatus(status));
   }
 }

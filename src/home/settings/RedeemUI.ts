@@ -1,7 +1,8 @@
+import { pause } from '../../kit/index.ts';
 import { readRecords, toast } from '../../app/answers.ts';
 import { GameSize, GirlIDConstant, GuestIDConstant, PropId } from '../../app/constants.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
-import { lockUntil } from '../../app/waiting.ts';
+import { doubleTapMs, lockForRequest, stayingAt } from '../../app/waiting.ts';
 import { RedeemDialogUI } from '../../layouts/world/setting/RedeemDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import type { RedeemAnswer } from '../../net/account/replies.ts';
@@ -10,23 +11,26 @@ import { GameProxy } from '../../net/GameProxy.ts';
 import { type Gain, gainRows } from '../../ui/common/rewards.ts';
 import { RedeemUIMediator } from './RedeemUIMediator.ts';
 
-function welcomeHero(): void {
-  sendNotification(SceneCommand.CLOSE_REDEEM);
-  sendNotification(SceneCommand.CLOSE_SETTING);
-  sendNotification(GameCommand.UNLOCK_GUEST_ID, GuestIDConstant.drj);
-  sendNotification(GameCommand.UNLOCK_GUEST, { showUnlock: true });
-}
-
-function welcomeWife(): void {
-  sendNotification(GameCommand.UNLOCK_WIVES_ID, GirlIDConstant.sgwe);
-  sendNotification(GameCommand.UNLOCK_WIVES);
-}
-
-/** Two items stand for somebody who joins the house. */
-const people: Readonly<Record<number, () => void>> = { [PropId.drj]: welcomeHero, [PropId.sgwe]: welcomeWife };
+/** Two items stand for somebody who joins the house. Whoever comes while the player is elsewhere introduces himself at home. */
+const people: Readonly<Record<number, (isThere: boolean) => void>> = {
+  [PropId.drj]: (isThere) => {
+    sendNotification(GameCommand.UNLOCK_GUEST_ID, GuestIDConstant.drj);
+    if (!isThere) return;
+    sendNotification(SceneCommand.CLOSE_REDEEM);
+    sendNotification(SceneCommand.CLOSE_SETTING);
+    sendNotification(GameCommand.UNLOCK_GUEST, { showUnlock: true });
+  },
+  [PropId.sgwe]: (isThere) => {
+    sendNotification(GameCommand.UNLOCK_WIVES_ID, GirlIDConstant.sgwe);
+    if (isThere) sendNotification(GameCommand.UNLOCK_WIVES);
+  },
+};
 
 /** Turns gift codes into gifts. The answer may take its time, so what it brings shows on the screen, whether the dialog is still open or not. */
 export class RedeemUI extends RedeemDialogUI {
+  /** Whether the player still looks at the dialog in which he asked. */
+  #isThere = (): boolean => false;
+
   constructor() {
     super();
     new RedeemUIMediator(this);
@@ -39,14 +43,17 @@ export class RedeemUI extends RedeemDialogUI {
 
   #redeem(code: string): void {
     if (!code) return toast('请输入正确的兑换码');
-    lockUntil(this.redeemBtn, retrieveProxy(GameProxy).redeemReq(code));
+    this.#isThere = stayingAt(this.redeemBtn);
+    const answer = retrieveProxy(GameProxy).redeemReq(code);
+    lockForRequest(this.redeemBtn, Promise.all([answer, pause(this, doubleTapMs)]));
   }
 
   getRedeemUpdate({ code, data }: RedeemAnswer): void {
     if (code !== 0) return toast('兑换失败');
     toast('兑换成功');
     const rewards = readRecords<Gain>(data, 'a gift code');
-    for (const { id } of rewards) people[id]?.();
+    const isThere = this.#isThere();
+    for (const { id } of rewards) people[id]?.(isThere);
     const items = rewards.filter(({ id }) => !people[id]);
     sendNotification(SceneCommand.SHOW_SPECIAL_TOAST, {
       x: GameSize.width / 2,

@@ -1,10 +1,10 @@
+import { ask } from '../../net/ask.ts';
 import type { MainTask, Status } from '../../../content/proto/messages.ts';
 import { succeeded, toast, toastFailure } from '../../app/answers.ts';
 import { PropType } from '../../app/constants.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { tables } from '../../app/tables.ts';
 import { caption, inBrackets, qvConcatText } from '../../app/text.ts';
-import { lockUntil } from '../../app/waiting.ts';
 import { MainTaskDialogUI } from '../../layouts/MainTaskDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
@@ -98,14 +98,15 @@ export class MainTaskDialog extends MainTaskDialogUI {
     if (!task) return;
     this.#funClick = true;
     sendNotification(GameCommand.SET_NOTICE_HAS_SHOW, true);
-    if (isDone(task)) this.#claim();
+    if (isDone(task)) void this.#claim();
     else this.#go(task);
   }
 
-  #claim(): void {
-    const { GET_SHARE_TASK_REWARDS_REQ, GET_SHARE_TASK_REWARDS_STATUS } = ShareCommand;
-    lockUntil(this.btn, MainTaskCommand.GET_REWARDS_STATUS, GET_SHARE_TASK_REWARDS_STATUS);
-    sendNotification(this.#shareTask ? GET_SHARE_TASK_REWARDS_REQ : MainTaskCommand.GET_REWARDS_REQ);
+  async #claim(): Promise<void> {
+    const claim = this.#shareTask ? ShareCommand.GET_SHARE_TASK_REWARDS_REQ : MainTaskCommand.GET_REWARDS_REQ;
+    const status = await ask(this.btn, claim);
+    if (succeeded(status)) this.#celebrate(status);
+    else toastFailure('领取失败', status, this);
   }
 
   #go({ type, params }: MainTask): void {
@@ -116,8 +117,7 @@ export class MainTaskDialog extends MainTaskDialogUI {
     else share(this);
   }
 
-  getRewardsStatus(status: Status): void {
-    if (!succeeded(status)) return toastFailure('领取失败', status, this);
+  #celebrate(status: Status): void {
     const { text, icons } = rewardRows(rewardsOf(status));
     const hero = retrieveProxy(GameProxy).unlockGuestId;
     sendNotification(SceneCommand.SHOW_SPECIAL_TOAST, {

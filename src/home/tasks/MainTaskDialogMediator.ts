@@ -8,7 +8,5 @@ export class MainTaskDialogMediator extends Mediator<MainTaskDialog> {
     const { view } = this;
     this.on(MainTaskCommand.UPDATE_MAIN_TASK, () => view.updateView());
     this.on(ShareCommand.SOCIAL_DATA_UPDATE, () => view.updateView());
-    this.on(MainTaskCommand.GET_REWARDS_STATUS, (status) => view.getRewardsStatus(status));
-    this.on(ShareCommand.GET_SHARE_TASK_REWARDS_STATUS, (status) => view.getRewardsStatus(status));
   }
 }

@@ -1,4 +1,5 @@
-import { type ActiveTarget, DailyTask, type Status } from '../../../content/proto/messages.ts';
+import { ask } from '../../net/ask.ts';
+import { type ActiveTarget, DailyTask } from '../../../content/proto/messages.ts';
 import { succeeded, toastFailure } from '../../app/answers.ts';
 import { PropId } from '../../app/constants.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
@@ -46,8 +47,9 @@ export class MissionUI extends MissionPageUI {
     super();
     new MissionUIMediator(this);
     this.dialog.title.qvKey = '任务';
-    this.missionList.cellHandler = (cell) => cell.btn.onTap(() => this.#onSelectItem(cell));
-    for (const [index, chest] of this.#chests.entries()) chest.onTap(() => this.#goAwardDialog(chest, this.#targets[index]!));
+    this.missionList.cellHandler = (cell) => cell.btn.onTap(() => void this.#onSelectItem(cell));
+    for (const [index, chest] of this.#chests.entries())
+      chest.onTap(() => void this.#goAwardDialog(chest, this.#targets[index]!));
   }
 
   get #targets(): readonly ActiveTarget[] {
@@ -99,15 +101,11 @@ export class MissionUI extends MissionPageUI {
     cell.stateImg.visible = !!task.gotten;
   }
 
-  #onSelectItem(cell: MissionItemUI): void {
+  async #onSelectItem(cell: MissionItemUI): Promise<void> {
     const task = this.#tasks.rows[this.missionList.indexOf(cell)];
     if (!task) return;
     if (isShareTask(task)) return share(this);
-    lockUntil(cell.btn, MissionCommand.MISSION_GET_DAILY_TASK_REWARDS_STATUS);
-    sendNotification(MissionCommand.MISSION_GET_DAILY_TASK_REWARDS_REQ, task.id!);
-  }
-
-  getDailyRewardsTaskStatus(status: Status): void {
+    const status = await ask(cell.btn, MissionCommand.MISSION_GET_DAILY_TASK_REWARDS_REQ, task.id!);
     if (!succeeded(status)) toastFailure('领取失败', status, this);
   }
 
@@ -131,16 +129,12 @@ export class MissionUI extends MissionPageUI {
 
   // Chests
 
-  #goAwardDialog(chest: MissionPbItem, target: ActiveTarget): void {
+  async #goAwardDialog(chest: MissionPbItem, target: ActiveTarget): Promise<void> {
     sendNotification(GameCommand.PLAY_MUSIC, PlayMp3Type.Click);
     if (target.gotten || (target.points ?? 0) > this.#points) {
       return sendNotification(SceneCommand.SHOW_MISSION_AWARD_DIALOG, target);
     }
-    lockUntil(chest, MissionCommand.MISSION_GET_ACTIVE_REWARDS_STATUS);
-    sendNotification(MissionCommand.MISSION_GET_ACTIVE_REWARDS_REQ, target.id!);
-  }
-
-  getActiveRewardsStatus(status: Status): void {
+    const status = await ask(chest, MissionCommand.MISSION_GET_ACTIVE_REWARDS_REQ, target.id!);
     if (succeeded(status)) this.#rise(rewardsOf(status));
     else toastFailure('领取失败', status, this);
   }
