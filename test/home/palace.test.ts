@@ -1,6 +1,6 @@
-import { Response } from '../../content/proto/messages.ts';
 import { beforeEach, expect, test } from 'vitest';
 import { titles } from '../../content/config/title.ts';
+import { Response } from '../../content/proto/messages.ts';
 import { Action, Code } from '../../content/proto/messages.ts';
 import { SceneCommand } from '../../src/app/SceneCommand.ts';
 import { stage } from '../../src/kit/index.ts';

@@ -1,5 +1,5 @@
-import { Response } from '../../content/proto/messages.ts';
 import { beforeEach, expect, test } from 'vitest';
+import { Response } from '../../content/proto/messages.ts';
 import { Action, Code } from '../../content/proto/messages.ts';
 import { PropId } from '../../src/app/constants.ts';
 import { SceneCommand } from '../../src/app/SceneCommand.ts';

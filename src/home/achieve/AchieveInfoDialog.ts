@@ -1,4 +1,3 @@
-import { ask } from '../../net/ask.ts';
 import type { AchievementTarget } from '../../../content/proto/messages.ts';
 import { succeeded, toastFailure } from '../../app/answers.ts';
 import { Color, GameSize } from '../../app/constants.ts';
@@ -9,6 +8,7 @@ import { caption, inBrackets, qvConcatText } from '../../app/text.ts';
 import { AchieveInfoDialogUI } from '../../layouts/achieve/AchieveInfoDialogUI.ts';
 import type { AchieveInfoItemUI } from '../../layouts/achieve/AchieveInfoItemUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { ask } from '../../net/ask.ts';
 import { fitText } from '../../ui/common/fitText.ts';
 import { PropItem } from '../../ui/common/PropItem.ts';
 import { rewardRows } from '../../ui/common/rewards.ts';

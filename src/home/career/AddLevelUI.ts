@@ -1,4 +1,3 @@
-import { ask } from '../../net/ask.ts';
 import type { CareerLevel } from '../../../content/proto/messages.ts';
 import { succeeded, toast, toastFailure } from '../../app/answers.ts';
 import { GameSize } from '../../app/constants.ts';
@@ -7,6 +6,7 @@ import { caption, qvConcatText } from '../../app/text.ts';
 import type { Label } from '../../kit/index.ts';
 import { AddLavelPageUI } from '../../layouts/userInfo/AddLavelPageUI.ts';
 import { retrieveProxy } from '../../mvc/index.ts';
+import { ask } from '../../net/ask.ts';
 import { StandRoleUI } from '../../ui/common/StandRoleUI.ts';
 import { HomeCommand } from '../HomeCommand.ts';
 import { HomeProxy } from '../HomeProxy.ts';

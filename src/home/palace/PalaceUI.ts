@@ -1,4 +1,3 @@
-import { ask } from '../../net/ask.ts';
 import type { TitleOwner } from '../../../content/proto/messages.ts';
 import { succeeded, toast } from '../../app/answers.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
@@ -12,6 +11,7 @@ import { finishTweens, TweenLoopUtil, tween } from '../../kit/index.ts';
 import { PalacePageUI } from '../../layouts/world/palace/PalacePageUI.ts';
 import { PalaceTabBtnItemUI } from '../../layouts/world/palace/PalaceTabBtnItemUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { ask } from '../../net/ask.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
 import { stampClaim } from '../../ui/common/rewards.ts';
 import { HomeProxy } from '../HomeProxy.ts';

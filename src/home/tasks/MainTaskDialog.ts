@@ -1,4 +1,3 @@
-import { ask } from '../../net/ask.ts';
 import type { MainTask, Status } from '../../../content/proto/messages.ts';
 import { succeeded, toast, toastFailure } from '../../app/answers.ts';
 import { PropType } from '../../app/constants.ts';
@@ -7,6 +6,7 @@ import { tables } from '../../app/tables.ts';
 import { caption, inBrackets, qvConcatText } from '../../app/text.ts';
 import { MainTaskDialogUI } from '../../layouts/MainTaskDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { ask } from '../../net/ask.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
 import { GameProxy } from '../../net/GameProxy.ts';
 import { ShareCommand } from '../../net/ShareCommand.ts';

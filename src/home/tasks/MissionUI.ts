@@ -1,4 +1,3 @@
-import { ask } from '../../net/ask.ts';
 import { type ActiveTarget, DailyTask } from '../../../content/proto/messages.ts';
 import { succeeded, toastFailure } from '../../app/answers.ts';
 import { PropId } from '../../app/constants.ts';
@@ -11,6 +10,7 @@ import { lockUntil } from '../../app/waiting.ts';
 import type { MissionItemUI } from '../../layouts/mission/MissionItemUI.ts';
 import { chestPlaces, MissionPageUI } from '../../layouts/mission/MissionPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { ask } from '../../net/ask.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
 import { type Reward, rewardRows, rewardsOf } from '../../ui/common/rewards.ts';
 import { MissionCommand } from '../MissionCommand.ts';
