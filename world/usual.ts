@@ -51,7 +51,6 @@ export const usual: { readonly [What in Measure]?: Growth } = {
   scroll: daily(10),
   study: daily(25),
   warlordKill: daily(0.05),
-  allianceExp: daily(120),
   yamenScore: daily(40),
   crusadeWin: daily(25),
   tradeWin: daily(25),

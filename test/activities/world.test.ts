@@ -4,8 +4,8 @@ import { Action, type ActivityData, Code, Response, Union } from '../../content/
 import { updateAFromB } from '../../src/app/merge.ts';
 import { DAY, HOUR } from '../../world/calendar.ts';
 import { did } from '../../world/deeds.ts';
-import { allianceOf, alliancesOf, presidentOf, seatOf } from '../../world/features/alliance/alliances.ts';
-import { admit } from '../../world/features/alliance/membership.ts';
+import { allianceOf, alliancesOf, fellowship, presidentOf, seatOf } from '../../world/features/alliance/alliances.ts';
+import { admit, release } from '../../world/features/alliance/membership.ts';
 import { marchTo } from '../../world/features/campaign/campaign.ts';
 import { heroes, improveHero } from '../../world/features/heroes/heroes.ts';
 import { count, receive } from '../../world/features/items/purse.ts';
@@ -123,7 +123,7 @@ test('the campaign race shows where everybody stood at its end, and a rank beyon
   expect(myRank).toBeGreaterThan(users.length);
 });
 
-test("an alliance's prize is for those who were in it at the end, and its president's is paid once", () => {
+test("an alliance's result stands at the end: who was in it has a part, whoever leaves, joins or hands on the seal later", () => {
   const first = newcomer();
   const [second, late] = [newcomer('二人', first.world), newcomer('迟到', first.world)];
   const lead = ({ player }: Newcomer) =>
@@ -132,18 +132,22 @@ test("an alliance's prize is for those who were in it at the end, and its presid
       seatOf(allianceOf(player)!, player.num)!.job = Union.Job.JOB_PRESIDENT;
     });
   [first, second].forEach(join);
+  goTo(first, 4);
+  first.world.happen(() => (fellowship(first.player).totalContributions += 5000));
+  lead(first);
   goTo(first, 5);
+  const final = ranking(first, 'union_rank', 1, UNION);
   expect(claimRank(late, 'union_rank', 1, UNION).code).toBe(Code.NO_DONE);
   join(late);
   expect(claimRank(late, 'union_rank', 1, UNION).code).toBe(Code.UNION_REWARD_TIME_ERR);
-  const { unionRank, myUnionUserRank } = ranking(first, 'union_rank', 1, UNION);
-  expect(myUnionUserRank!.users.reduce((sum, { score }) => sum + score!, 0)).toBe(unionRank!.myScore);
-  lead(first);
-  expect(claimRank(first, 'union_rank', 1, UNION).code).toBe(Code.SUCCESS);
+  expect(final.myUnionUserRank!.users.reduce((sum, { score }) => sum + score!, 0)).toBe(final.unionRank!.myScore);
+
   lead(second);
-  expect(claimRank(second, 'union_rank', 1, UNION).code).toBe(Code.PRESIDENT_REWARD_GOTTEN);
-  lead(first);
-  expect(claimRank(second, 'union_rank', 1, UNION).code).toBe(Code.SUCCESS);
+  first.world.happen(() => release(allianceOf(first.player)!, first.player));
+  expect(ranking(second, 'union_rank', 1, UNION).unionRank).toEqual(final.unionRank);
+  const [president, member] = [first, second].map((one) => claimRank(one, 'union_rank', 1, UNION));
+  expect([president!.code, member!.code]).toEqual([Code.SUCCESS, Code.SUCCESS]);
+  expect(president!.desc).not.toEqual(member!.desc);
 });
 
 test('a store event sells its tools, takes throws in its hours only, and tells when they end', () => {

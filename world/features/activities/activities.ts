@@ -9,6 +9,7 @@ import { allianceRaceRecord, claimRank, raceRecord, rankingOf } from './races.ts
 import { countDeed, watch } from './scores.ts';
 import { buyTool, exchangeCredit, presentTools, storeRecord, tellOfEvent, throwTool } from './storeEvents.ts';
 import { claimTarget, deadTargetRecord, targetRecord } from './targets.ts';
+import { closeRaces } from './teams.ts';
 import { deadHeadOf, type Kind, runningTurns, type Turn, turnFor, turnsOf } from './turns.ts';
 
 const claims: { readonly [Type in Kind]?: (player: Player, turn: Turn, request: GetActivityRewards) => object | void } = {
@@ -42,6 +43,7 @@ const storeTurn = ({ world }: Player, id: number | null): Turn => turnFor(world,
 
 export const activitiesFeature: Feature = {
   records: { activityData },
+  eachSecond: closeRaces,
   onDeed(player, deed, times) {
     countDeed(player, deed, times);
     if (deed !== 'goldCharged') return;

@@ -7,17 +7,16 @@ import {
 } from '../../../content/config/activityPrizes.ts';
 import { type Pack, stacks } from '../../../content/config/items/all.ts';
 import { outfits } from '../../../content/config/outfits.ts';
-import { ActivityRankingList, Code, type GetActivityRankingList, Union } from '../../../content/proto/messages.ts';
-import { kept } from '../../facts.ts';
+import { ActivityRankingList, Code, type GetActivityRankingList } from '../../../content/proto/messages.ts';
 import { Person } from '../../Person.ts';
 import type { Player } from '../../Player.ts';
 import { openRanking, ranked, rankOf } from '../../ranking.ts';
 import { refuse } from '../../Refusal.ts';
 import { everybody, type Somebody } from '../../somebody.ts';
-import { type Alliance, allianceOf, alliancesOf, jobOf, membersOf, seatOf } from '../alliance/alliances.ts';
-import { publicCard } from '../alliance/cards.ts';
+import { allianceOf } from '../alliance/alliances.ts';
 import { receive, type Stack } from '../items/purse.ts';
 import { scoreIn, shareOf, stageOf } from './scores.ts';
+import { type Team, teamsOf } from './teams.ts';
 import { headOf, type Kind, measureOf, type Turn } from './turns.ts';
 
 const { USER, UNION } = ActivityRankingList.Type;
@@ -63,11 +62,6 @@ export const allianceRaceRecord = (player: Player, turn: Turn) => ({
   rewardGotten: hasTaken(player, turn, UNION),
 });
 
-/** Who has joined after the end has no part in it. */
-const tookPart = (alliance: Alliance, { num }: Somebody, turn: Turn): boolean => (seatOf(alliance, num)!.since ?? 0) < turn.until;
-const teamOf = (player: Player, turn: Turn, alliance: Alliance): Somebody[] =>
-  membersOf(player.world, alliance).filter((one) => tookPart(alliance, one, turn));
-
 /** Everybody is shown as he was at the end. */
 export function playerRanking(player: Player, turn: Turn, among: readonly Somebody[] = everybody(player), places?: number) {
   const then = among.map((one) => (one instanceof Person ? one.at(Math.min(player.now, turn.until)) : one));
@@ -78,44 +72,42 @@ export function playerRanking(player: Player, turn: Turn, among: readonly Somebo
 }
 
 function allianceStandings(player: Player, turn: Turn) {
-  const sum = (alliance: Alliance) => teamOf(player, turn, alliance).reduce((all, one) => all + scoreIn(turn, one), 0);
-  const rows = ranked(alliancesOf(player), sum);
-  return { rows, own: rows.find(({ one }) => one === allianceOf(player)) };
+  const teams = teamsOf(player, turn);
+  const rows = ranked(teams, ({ score }) => score);
+  const team = teams.find(({ members }) => members.includes(player.num));
+  return { teams, rows, team, own: rows.find(({ one }) => one === team) };
 }
 
 export function allianceRanking(player: Player, turn: Turn) {
   const { rows, own } = allianceStandings(player, turn);
-  const unions = rows.map(({ one, rank, score }) => ({ id: rank, rank, score, union: publicCard(player.world, one) }));
+  const unions = rows.map(({ one, rank, score }) => ({ id: rank, rank, score, union: one.union }));
   return { unions, myRank: own?.rank ?? 0, myScore: own?.score ?? 0 };
 }
 
 export function rankingOf(player: Player, turn: Turn, { type, unionID }: GetActivityRankingList) {
   const head = { activityType: turn.type, activityID: turn.id };
-  const members = (alliance: Alliance) => playerRanking(player, turn, teamOf(player, turn, alliance));
-  if (type === UNION) {
-    const own = allianceOf(player);
-    return { ...head, type, unionRank: allianceRanking(player, turn), ...(own && { myUnionUserRank: members(own) }) };
-  }
-  if (!unionID) return { ...head, type: USER, userRank: playerRanking(player, turn) };
-  const alliance = alliancesOf(player).find(({ id }) => id === unionID) ?? refuse(Code.UNION_NOT_FOUND);
-  return { ...head, type: USER, userRank: members(alliance) };
+  if (type !== UNION && !unionID) return { ...head, type: USER, userRank: playerRanking(player, turn) };
+  const { teams, team } = allianceStandings(player, turn);
+  const among = ({ members }: Team) =>
+    playerRanking(
+      player,
+      turn,
+      everybody(player).filter(({ num }) => members.includes(num)),
+    );
+  if (type === UNION)
+    return { ...head, type, unionRank: allianceRanking(player, turn), ...(team && { myUnionUserRank: among(team) }) };
+  const other = teams.find(({ union }) => union.id === unionID) ?? refuse(Code.UNION_NOT_FOUND);
+  return { ...head, type: USER, userRank: among(other) };
 }
 
 const bandAt = <Row extends ReturnType<typeof span>>(bands: readonly Row[], rank = 0): Row =>
   bands.find(({ startRank, endRank }) => startRank <= rank && rank <= endRank) ?? refuse(Code.NO_DONE);
 
-/** The turn for which each alliance's president was last paid: handing the seal on earns no second prize. */
-const presidentsPaid = kept('presidentsPaid', (): Record<string, number> => ({}));
-
 function alliancePrize(player: Player, turn: Turn) {
-  const { own } = allianceStandings(player, turn);
+  const { team, own } = allianceStandings(player, turn);
+  if (!team && allianceOf(player)) refuse(Code.UNION_REWARD_TIME_ERR);
   const { presidentRewards, memberRewards } = bandAt(allianceBands(turn), own?.rank);
-  if (!tookPart(own!.one, player, turn)) refuse(Code.UNION_REWARD_TIME_ERR);
-  if (jobOf(player) !== Union.Job.JOB_PRESIDENT) return memberRewards;
-  const [paid, key] = [presidentsPaid(player.world), `${turn.type} ${turn.id} ${player.server} ${own!.one.id}`];
-  if (paid[key] === turn.from) refuse(Code.PRESIDENT_REWARD_GOTTEN);
-  paid[key] = turn.from;
-  return presidentRewards;
+  return team!.president === player.num ? presidentRewards : memberRewards;
 }
 
 export function claimRank(player: Player, turn: Turn, type: ActivityRankingList.Type) {

@@ -6,6 +6,8 @@ import { Person } from '../../Person.ts';
 import type { Player } from '../../Player.ts';
 import { infoOf, type Somebody } from '../../somebody.ts';
 import { fellowship } from '../alliance/alliances.ts';
+import { builtIn } from '../alliance/works.ts';
+import { throwsOf } from './throws.ts';
 import { measureOf, runningTurns, type Turn } from './turns.ts';
 
 /** A player's part in one turn of an activity. */
@@ -59,15 +61,13 @@ export function watch(player: Player): void {
   }
 }
 
-/** What an active player scores in a day of a store event, in the weakest tool's steps. */
-const [DAILY_THROWS, THROW] = [100, 10];
-
 /** A turn's score as it stands now, or stood at its end. */
 export function scoreIn(turn: Turn, one: Somebody): number {
   if (!(one instanceof Person)) return shareOf(one, turn).score;
-  const [before, after] = [one.at(turn.from), one.at(Math.min(one.world.now, turn.until))];
   const what = measureOf(turn);
-  if (what === 'campaign') return campaignScore(after);
-  if (what) return measure(after, what) - measure(before, what);
-  return THROW * Math.floor(DAILY_THROWS * (after.effort(`store ${turn.id}`) - before.effort(`store ${turn.id}`)));
+  if (!what) return throwsOf(one, turn).score;
+  const until = Math.min(one.world.now, turn.until);
+  if (what === 'allianceExp') return builtIn(one, { from: turn.from, until });
+  const [before, after] = [one.at(turn.from), one.at(until)];
+  return what === 'campaign' ? campaignScore(after) : measure(after, what) - measure(before, what);
 }

@@ -1,15 +1,13 @@
 import {
   GOLD_FOR_A_TOOL,
   storeCreditGoods,
-  storeHours,
   storeLoot,
-  storeTools,
   type Tool,
 } from '../../../content/config/activityPrizes.ts';
 import { itemID } from '../../../content/config/items/all.ts';
 import { ActivityRankingList, Code, Response, StoreActivityItem } from '../../../content/proto/messages.ts';
-import { HOUR, type Hours, isWithin, MINUTE, opening } from '../../calendar.ts';
-import { occasions, oneOf } from '../../chance.ts';
+import { HOUR, isWithin, opening } from '../../calendar.ts';
+import { oneOf } from '../../chance.ts';
 import { buy, type Good, leftOf, less } from '../../exchange.ts';
 import { kept } from '../../facts.ts';
 import { peopleOf } from '../../people.ts';
@@ -20,14 +18,14 @@ import { nameOf } from '../../somebody.ts';
 import { count, pay, receive, resources } from '../items/purse.ts';
 import { allianceBands, allianceRanking, hasTaken, playerBands, playerRanking } from './races.ts';
 import { shareOf } from './scores.ts';
+import { hoursOf, type Throw, throwsOf, toolsOf } from './throws.ts';
 import { headOf, type Turn } from './turns.ts';
 
 const { USER, UNION } = ActivityRankingList.Type;
 /** What the boss page tells of the others. */
 const [PLACES, NEWS] = [20, 8];
 
-const toolsOf = ({ id }: Turn) => storeTools[id]!.map((tool) => ({ ...tool, id: itemID(tool.item) }));
-const toolOf = (turn: Turn, id: number | null) => toolsOf(turn).find((tool) => tool.id === id) ?? refuse(Code.INVALID_ID);
+const toolOf = (turn: Turn, id: number | null) => toolsOf(turn.id).find((tool) => tool.id === id) ?? refuse(Code.INVALID_ID);
 const currencies: { readonly [Sold in Tool['sold']]?: number } = { COIN: resources.coin, GOLD: resources.gold };
 
 const goods: readonly Good[] = storeCreditGoods.map(({ item, credit, limit }, index) => ({
@@ -36,11 +34,6 @@ const goods: readonly Good[] = storeCreditGoods.map(({ item, credit, limit }, in
   limit,
   items: [{ id: itemID(item), count: 1 }],
 }));
-
-function hoursOf({ id }: Turn): Hours {
-  const [opens, closes] = storeHours[id]!;
-  return { startTime: { hour: opens, minute: 0 }, endTime: { hour: closes, minute: 0 } };
-}
 
 /** The tools lie in the bag: what is left of them serves the next time. */
 export function storeRecord(player: Player, turn: Turn) {
@@ -52,14 +45,14 @@ export function storeRecord(player: Player, turn: Turn) {
     dailyStartTime: hours.startTime,
     dailyEndTime: hours.endTime,
     activeRemainTime: isWithin(next, player.now) ? 0 : new Moment(next.from),
-    storeItems: toolsOf(turn).map((tool) => ({
+    storeItems: toolsOf(turn.id).map((tool) => ({
       id: tool.id,
       score: tool.score,
       buyType: StoreActivityItem.BuyType[tool.sold],
       price: tool.price,
       remainBuyCount: leftOf(tool, share.tools),
     })),
-    hadItems: toolsOf(turn).map(({ id }) => ({ id, count: count(player, id) })),
+    hadItems: toolsOf(turn.id).map(({ id }) => ({ id, count: count(player, id) })),
     credit: share.score - share.spent,
     creditItems: goods.map((good) => ({
       id: good.id,
@@ -74,27 +67,14 @@ export function storeRecord(player: Player, turn: Turn) {
   };
 }
 
-interface Throw {
-  readonly time: number;
-  readonly userName: string;
-  readonly itemID: number;
-  readonly rewardItemID: number;
-}
-
 /** The latest throws of those who really play, by server and event. */
 const thrown = kept('storeThrows', (): Record<string, Throw[]> => ({}));
 const throwsIn = (player: Player, { id }: Turn): Throw[] => (thrown(player.world)[`${player.server} ${id}`] ??= []);
 
 function newsOf(player: Player, turn: Turn): Throw[] {
-  const [people, tools] = [peopleOf(player), toolsOf(turn)];
-  const lately = { from: Math.max(turn.from, player.now - HOUR), until: player.now };
-  const others = occasions(`store ${turn.id}`, 3 * MINUTE, lately).map(({ time, chance }) => {
-    const userName = people[Math.floor(people.length * chance.next() ** 3)]!.name;
-    const grade = Math.floor(tools.length * chance.next() ** 2);
-    return { time, userName, itemID: tools[grade]!.id, rewardItemID: itemID(chance.pick(storeLoot[turn.id]![grade]!)) };
-  });
-  const all = [...others, ...throwsIn(player, turn).filter(({ time }) => time >= lately.from)];
-  return all.toSorted((a, b) => b.time - a.time).slice(0, NEWS);
+  const others = peopleOf(player).flatMap((person) => throwsOf(person, turn).last ?? []);
+  const lately = [...others, ...throwsIn(player, turn)].filter(({ time }) => time >= Math.max(turn.from, player.now - HOUR));
+  return lately.toSorted((a, b) => b.time - a.time).slice(0, NEWS);
 }
 
 /** What the boss page shows: the event with its rankings and news. */
@@ -127,7 +107,7 @@ export function presentTools(player: Player, turn: Turn, gold: number): void {
   const earned = (charged: number): number => Math.floor(charged / GOLD_FOR_A_TOOL);
   const due = earned(share.charged + gold) - earned(share.charged);
   share.charged += gold;
-  if (due) receive(player, { id: toolsOf(turn).find(({ sold }) => sold === 'CHARGE')!.id, count: due });
+  if (due) receive(player, { id: toolsOf(turn.id).find(({ sold }) => sold === 'CHARGE')!.id, count: due });
 }
 
 export function throwTool(player: Player, turn: Turn, id: number | null): void {
@@ -136,7 +116,7 @@ export function throwTool(player: Player, turn: Turn, id: number | null): void {
   const tool = toolOf(turn, id);
   pay(player, { id: tool.id, count: 1 });
   shareOf(player, turn).score += tool.score;
-  const loot = storeLoot[turn.id]![toolsOf(turn).findIndex((each) => each.id === id)]!;
+  const loot = storeLoot[turn.id]![toolsOf(turn.id).findIndex((each) => each.id === id)]!;
   const reward = { id: itemID(oneOf(loot)), count: 1 };
   receive(player, reward);
   const throws = throwsIn(player, turn);

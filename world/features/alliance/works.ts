@@ -1,15 +1,16 @@
 import { type ItemName, itemID } from '../../../content/config/items/all.ts';
 import { unionDailyConstruction } from '../../../content/config/unionDailyConstruction.ts';
 import { Action, Code, UnionConstruction, UnionNews } from '../../../content/proto/messages.ts';
-import { HOUR } from '../../calendar.ts';
+import { HOUR, isWithin, type Span } from '../../calendar.ts';
 import { did } from '../../deeds.ts';
 import { type Bought, buy, leftOf, less } from '../../exchange.ts';
-import { keptToday } from '../../facts.ts';
+import { dayOf, keptToday, momentOf } from '../../facts.ts';
 import type { Feature } from '../../feature.ts';
 import { Person } from '../../Person.ts';
 import type { Player } from '../../Player.ts';
 import { refuse } from '../../Refusal.ts';
 import { nameOf, type Somebody } from '../../somebody.ts';
+import { sum } from '../../sum.ts';
 import { pay } from '../items/purse.ts';
 import { type Alliance, builtToday, fellowship, levelOf, report, seatOf } from './alliances.ts';
 import { ownAlliance } from './rights.ts';
@@ -44,6 +45,17 @@ export function buildingOf(person: Person, day: number): { id: UnionConstruction
   const chance = person.chance('build', day);
   const choice = person.zeal > 0.5 ? [MIDDLE, HIGH, ITEM] : [LOW, MIDDLE, MIDDLE, HIGH];
   return { id: chance.pick(choice), at: chance.between(6, 22) * HOUR };
+}
+
+/** What somebody simulated has contributed in a span: the alliance's news have told of each building. */
+export function builtIn(person: Person, { from, until }: Span): number {
+  const days = Array.from({ length: dayOf(until) - dayOf(from) + 1 }, (_, i) => dayOf(from) + i);
+  return sum(
+    days.map((day) => {
+      const { id, at } = buildingOf(person, day);
+      return isWithin({ from, until }, momentOf(day) + at) ? construction(id).contribution : 0;
+    }),
+  );
 }
 
 const shelves: readonly (readonly [item: ItemName, contribution: number, perDay: number, level: number])[] = [

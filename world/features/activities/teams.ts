@@ -1,0 +1,48 @@
+import type { Draft, Union } from '../../../content/proto/messages.ts';
+import { kept } from '../../facts.ts';
+import type { Place } from '../../Person.ts';
+import type { World } from '../../World.ts';
+import { alliancesOf, membersOf, presidentOf, seatOf } from '../alliance/alliances.ts';
+import { publicCard } from '../alliance/cards.ts';
+import { scoreIn } from './scores.ts';
+import { type Kind, type Turn, turnsOf } from './turns.ts';
+
+/** An alliance in a race. */
+export interface Team {
+  readonly union: Draft<Union>;
+  readonly president: string;
+  readonly members: readonly string[];
+  readonly score: number;
+}
+
+const raced: readonly Kind[] = ['union_rank', 'store'];
+
+/** How the alliances stood when a race ended: whoever leaves, joins or hands on the seal afterwards changes nothing. */
+const finals = kept('alliancesAtEnd', (): Record<string, { readonly until: number; readonly teams: Team[] }> => ({}));
+
+function teamsNow(place: Place, turn: Turn): Team[] {
+  return alliancesOf(place).map((alliance) => {
+    // Nobody may have asked at the very end.
+    const members = membersOf(place.world, alliance).filter(({ num }) => (seatOf(alliance, num)!.since ?? 0) < turn.until);
+    const score = members.reduce((sum, one) => sum + scoreIn(turn, one), 0);
+    const { num: president } = presidentOf(alliance);
+    return { union: publicCard(place.world, alliance), president, members: members.map(({ num }) => num), score };
+  });
+}
+
+export function teamsOf({ world, server }: Place, turn: Turn): readonly Team[] {
+  if (world.now < turn.until) return teamsNow({ world, server }, turn);
+  const [all, key] = [finals(world), `${server} ${turn.type} ${turn.id}`];
+  if (all[key]?.until !== turn.until) all[key] = { until: turn.until, teams: teamsNow({ world, server }, turn) };
+  return all[key].teams;
+}
+
+/** Writes the results down as soon as a race is over, for as long as its page is there. */
+export function closeRaces(world: World): void {
+  const over = turnsOf(world).filter(({ type, until, gone }) => raced.includes(type) && until <= world.now && world.now < gone);
+  const servers = new Set(world.players.map(({ server }) => server));
+  for (const server of servers) for (const turn of over) teamsOf({ world, server }, turn);
+  for (const [key, { until }] of Object.entries(finals(world))) {
+    if (!over.some((turn) => turn.until === until)) delete finals(world)[key];
+  }
+}
