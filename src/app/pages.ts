@@ -212,7 +212,8 @@ export const pages = {
   SET_SLOGON_DIALOG: dialog<number>('SetSlogonDialog'),
   PROP_FASHION_SUCCESS: page('PropFashionSuccessUI'),
   AWARD_RAND: page<RandomGifts>('AwardRandUI'),
-  STORE: page('StoreUI', 'store'),
+  /** The item that the player has come for. */
+  STORE: page<number | undefined>('StoreUI', 'store'),
   /** The tab, by its `WelfareUIType`. */
   WELFARE: page<number>('WelfareUI', 'welfare'),
   RECHARGE_REWARD: page('RechargeRewardUI', 'rechargeRewards'),

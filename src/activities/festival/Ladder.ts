@@ -6,6 +6,7 @@ import { isClaimable } from '../records.ts';
 
 const [pageWidth, pageHeight] = [617, 550];
 const [slideMs, smallest] = [200, 0.2];
+const unchosen = 0.45;
 const [iconSize, lineStep, inLine] = [140, 172, 3];
 /** Where the icons of a line stand, by their number. */
 const places = [[], [190], [70, 310], [0, 190, 380]] as const;
@@ -51,7 +52,11 @@ class TargetPage extends Box {
     return this.#special.findIndex((icon) => icon.isLight());
   }
   choose(chosen?: PropItem): void {
-    for (const icon of this.#special) icon.propLight = icon === chosen;
+    for (const icon of this.#special) {
+      icon.propLight = icon === chosen;
+      // The light alone is lost on the gold of the frames.
+      icon.alpha = !chosen || icon === chosen ? 1 : unchosen;
+    }
     chosen?.play();
   }
 

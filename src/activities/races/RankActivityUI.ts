@@ -86,7 +86,8 @@ export class RankActivityUI extends RankActivityPageUI {
     this.getBtn.disabled = runs || !wins;
     this.getBtnLab.qvKey = runs || wins ? '领取奖励' : '未上榜';
     this.gettedImg.visible = !!race.rewardGotten;
-    this.getBtn.visible = !race.rewardGotten;
+    // Of a race that has gone for good the page still shows the last record.
+    this.getBtn.visible = !race.rewardGotten && this.#activities.races.includes(race);
   }
 
   #goRank(): void {
@@ -96,7 +97,7 @@ export class RankActivityUI extends RankActivityPageUI {
 
   #claim(): void {
     const race = this.#race!;
-    if (race.rewardGotten || this.getBtn.disabled) return;
+    if (!this.getBtn.visible || this.getBtn.disabled) return;
     const send = () => sendNotification(ActivityCommand.ACTIVITY_RANKING_LIST_GET_REWARD_REQ, rankingKeyOf(race));
     this.#claims.ask(race, send, this.getItemBox);
   }

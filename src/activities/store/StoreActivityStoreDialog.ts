@@ -8,7 +8,7 @@ import { HomeProxy } from '../../home/HomeProxy.ts';
 import { StoreActivityStoreDialogUI } from '../../layouts/home/storeActivities/StoreActivityStoreDialogUI.ts';
 import type { StoreHouseListItemUI } from '../../layouts/home/storeActivities/StoreHouseListItemUI.ts';
 import type { StoreListItemUI } from '../../layouts/home/storeActivities/StoreListItemUI.ts';
-import { type Notice, retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { Exchange } from '../../ui/common/Exchange.ts';
 import { fitText } from '../../ui/common/fitText.ts';
 import { ownAmount } from '../../ui/common/own.ts';
@@ -22,9 +22,9 @@ import { StoreActivityStoreDialogMediator } from './StoreActivityStoreDialogMedi
 const { COIN, GOLD, STORE, CHARGE } = StoreActivityItem.BuyType;
 
 /** What isn't sold here is found on another page. */
-const links: Readonly<Record<number, { readonly label: string; readonly page: Notice }>> = {
-  [STORE]: { label: '前往购买', page: SceneCommand.SHOW_STORE },
-  [CHARGE]: { label: '前往充值', page: SceneCommand.SHOW_RECHARGE },
+const links: Readonly<Record<number, { readonly label: string; readonly go: (tool?: number) => void }>> = {
+  [STORE]: { label: '前往购买', go: (tool) => sendNotification(SceneCommand.SHOW_STORE, tool) },
+  [CHARGE]: { label: '前往充值', go: () => sendNotification(SceneCommand.SHOW_RECHARGE) },
 };
 const numerals = ['一', '二', '三', '四', '五', '六'];
 const refusals = { [Code.ACTIVITY_END]: '活动已结束', [Code.NO_BUY_COUNT]: '已达购买上限' };
@@ -46,7 +46,7 @@ export class StoreActivityStoreDialog extends StoreActivityStoreDialogUI {
   /** The offer that is being bought, and how many were left of it before. */
   #buying: { readonly offer: StoreActivityItem; readonly left: number } | undefined;
   /** Where the player goes when the dialog has closed. */
-  #leaveTo: Notice | undefined;
+  #leave: (() => void) | undefined;
 
   constructor() {
     super();
@@ -60,16 +60,16 @@ export class StoreActivityStoreDialog extends StoreActivityStoreDialogUI {
 
   onUpdate(id: number): void {
     this.#id = id;
-    this.#leaveTo = undefined;
+    this.#leave = undefined;
     this.tabbar.selectedIndex = 0;
     this.refresh();
   }
 
   onDismiss(): void {
-    if (!this.#leaveTo) return;
+    if (!this.#leave) return;
     sendNotification(SceneCommand.CLOSE_STORE_ACTIVITY);
     sendNotification(SceneCommand.CLOSE_STORE_ACTIVITY_FIGHT);
-    sendNotification(this.#leaveTo);
+    this.#leave();
   }
 
   refresh(): void {
@@ -101,8 +101,11 @@ export class StoreActivityStoreDialog extends StoreActivityStoreDialogUI {
   }
 
   #buy(offer: StoreActivityItem): void {
-    this.#leaveTo = links[offer.buyType ?? 0]?.page;
-    if (this.#leaveTo) return void this.close();
+    const link = links[offer.buyType ?? 0];
+    if (link) {
+      this.#leave = () => link.go(offer.id ?? undefined);
+      return void this.close();
+    }
     const { coin, gold } = retrieveProxy(HomeProxy).data?.resource ?? {};
     const [price, left] = [offer.price ?? 0, offer.remainBuyCount ?? 0];
     this.#counter.buy({

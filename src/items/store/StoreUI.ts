@@ -79,6 +79,13 @@ export class StoreUI extends StorePageUI {
     return this.#store.data?.storeGifts ?? [];
   }
 
+  onUpdate(wanted?: number): void {
+    const row = wanted ? this.#items.findIndex(({ itemId }) => itemId === wanted) : -1;
+    if (row < 0) return;
+    this.btnTab.selectedIndex = Tabs.items;
+    this.#normalRows.scrollTo(row);
+  }
+
   update(): void {
     fitText(this.wingLab, ownAmount('gold'), wingWidth);
     this.#normalRows.array = this.#items;

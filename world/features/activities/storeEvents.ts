@@ -1,9 +1,4 @@
-import {
-  GOLD_FOR_A_TOOL,
-  storeCreditGoods,
-  storeLoot,
-  type Tool,
-} from '../../../content/config/activityPrizes.ts';
+import { GOLD_FOR_A_TOOL, storeCreditGoods, storeLoot, type Tool } from '../../../content/config/activityPrizes.ts';
 import { itemID } from '../../../content/config/items/all.ts';
 import { ActivityRankingList, Code, Response, StoreActivityItem } from '../../../content/proto/messages.ts';
 import { HOUR, isWithin, opening } from '../../calendar.ts';

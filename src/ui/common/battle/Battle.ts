@@ -5,15 +5,29 @@ import { FightItem, FightItemDirection } from './FightItem.ts';
 export interface BattleKind {
   /** Soldiers that each further figure of the enemy takes. */
   readonly enemyEach: number;
-  /** How much closer than their outlines two figures must come to strike. */
-  readonly margin: number;
+  /** How near two figures must come to strike, side by side and one behind the other. */
+  readonly reach: { readonly width: number; readonly height: number };
+  /** How fast the armies march until they meet; 1 is a run. */
+  readonly march: number;
   /** A blow takes an eighth of a figure rather than all that the other one has. */
   readonly isLong: boolean;
   /** From the last man's fall to the end. */
   readonly endMs: number;
 }
-export const stageBattle: BattleKind = { enemyEach: 100_000, margin: 28, isLong: true, endMs: 500 };
-export const crusadeBattle: BattleKind = { enemyEach: 1_000_000, margin: 0, isLong: false, endMs: 300 };
+export const stageBattle: BattleKind = {
+  enemyEach: 100_000,
+  reach: { width: 107, height: 76 },
+  march: 1,
+  isLong: true,
+  endMs: 500,
+};
+export const crusadeBattle: BattleKind = {
+  enemyEach: 1_000_000,
+  reach: { width: 110, height: 132 },
+  march: 0.35,
+  isLong: false,
+  endMs: 300,
+};
 
 /** What the server has decided. */
 export interface Outcome {
@@ -95,6 +109,7 @@ export class Battle {
   readonly #sides: readonly [Side, Side];
   #outcome: Outcome | undefined;
   #ticks = 0;
+  #haveMet = false;
 
   constructor(kind: BattleKind, soldiers: number, enemy: { readonly res: string; readonly soldiers: number }) {
     this.#kind = kind;
@@ -164,13 +179,14 @@ export class Battle {
 
   /** Whether it strikes rather than walks. */
   #act(item: FightItem, target: FightItem, isRout: boolean): boolean {
-    const isNear = item.touches(target, this.#kind.margin);
+    const isNear = item.touches(target, this.#kind.reach);
     if (isNear) {
+      this.#haveMet = true;
       item.attack();
       if (target.blood > 0) this.#strike(item, target, isRout);
       else item.target = this.#nextTarget(item);
     } else {
-      item.move();
+      item.move(this.#haveMet ? 1 : this.#kind.march);
       if (target.isDeath) item.target = this.#nextTarget(item);
     }
     return isNear;

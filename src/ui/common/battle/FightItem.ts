@@ -4,9 +4,6 @@ export type FightItemDirection = (typeof FightItemDirection)[keyof typeof FightI
 
 export type Deed = 'standby' | 'move' | 'attack' | 'death';
 
-/** What a soldier covers of the ground, from the point between his feet. */
-export const body = { width: 163, height: 132 } as const;
-
 /** How far he gets in a tick. */
 const speed = 18;
 
@@ -73,8 +70,8 @@ export class FightItem {
     this.target = undefined;
   }
 
-  /** A step to its target: first straight on up to the front line, then the nearest way. */
-  move(): void {
+  /** A step to its target: first straight on up to the front line, then the nearest way. `pace` is 1 for a run. */
+  move(pace = 1): void {
     const { target } = this;
     if (!target || this.isDeath) return;
     this.#begin('move');
@@ -82,8 +79,8 @@ export class FightItem {
     const isPast = this.direction === FightItemDirection.Left ? this.x >= this.startX : this.x <= this.startX;
     const distance = isPast ? Math.hypot(dx, dy) : Math.abs(dx);
     if (!distance) return;
-    this.x += (speed * dx) / distance;
-    if (isPast) this.y += (speed * dy) / distance;
+    this.x += (pace * speed * dx) / distance;
+    if (isPast) this.y += (pace * speed * dy) / distance;
   }
 
   /** Gives way to a comrade. */
@@ -92,8 +89,8 @@ export class FightItem {
     this.y += dy;
   }
 
-  /** Whether it reaches its target, with so much less than its outline on each side. */
-  touches({ x, y }: FightItem, margin: number): boolean {
-    return Math.abs(x - this.x) < body.width - 2 * margin && Math.abs(y - this.y) < body.height - 2 * margin;
+  /** Whether it can strike its target. */
+  touches({ x, y }: FightItem, { width, height }: { readonly width: number; readonly height: number }): boolean {
+    return Math.abs(x - this.x) < width && Math.abs(y - this.y) < height;
   }
 }
