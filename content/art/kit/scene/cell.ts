@@ -1,8 +1,9 @@
 import { ramps } from '../palette.ts';
 import { blur, box, clip, dot, group, line, linear, move, n, oval, path, radial } from '../svg.ts';
+import { paving } from './ground.ts';
 import { mist } from './land.ts';
+import { vignette } from './light.ts';
 import { masonry } from './masonry.ts';
-import { paving } from './court.ts';
 import { table } from './furniture.ts';
 import { bars, straw } from './stores.ts';
 import { flame } from './war.ts';
@@ -138,7 +139,7 @@ export function dungeon(width: number, height: number, floor: number): string {
         ]),
       ),
     ) +
-    paving(0, floor, width, height - floor, 'dungeon', '#5b524f', [150, 62]) +
+    paving(0, floor, width, height - floor, 'dungeon', '#5b524f', 180) +
     box(
       0,
       floor,
@@ -163,23 +164,7 @@ export function dungeon(width: number, height: number, floor: number): string {
     clerksTable(width * 0.875, floor + (height - floor) * 0.3, width * 0.23) +
     jarAndBowl(width * 0.1, floor + (height - floor) * 0.24, width * 0.1) +
     mist(width / 2, floor, width * 1.4, floor * 0.1, '#8f8a93', 0.18) +
-    box(
-      0,
-      0,
-      width,
-      height,
-      0,
-      radial(
-        [
-          [0, '#ffcf8a', 0.12],
-          [0.5, '#120a08', 0],
-          [1, '#120a08', 0.72],
-        ],
-        0.5,
-        0.52,
-        0.72,
-      ),
-    )
+    vignette(width, height, 0.72, 0.12, '#ffcf8a')
   );
 }
 
@@ -242,7 +227,7 @@ export function tomb(width: number, height: number, floor: number): string {
       'stroke-width': 6,
     }) +
     line(arch(width * 0.285), '#9aa39d', 3, { opacity: 0.5, 'stroke-dasharray': '34 16' }) +
-    paving(0, floor, width, height - floor, 'tomb', '#4d5854', [150, 62]) +
+    paving(0, floor, width, height - floor, 'tomb', '#4d5854', 180) +
     box(
       0,
       floor,

@@ -1,9 +1,11 @@
 import { ramps, type Ramp } from '../palette.ts';
-import { box, dot, group, linear, move, n, oval, radial } from '../svg.ts';
+import { dot, group, linear, move, n, oval, radial } from '../svg.ts';
 import { flower } from './garden.ts';
+import { planks } from './ground.ts';
 import { petals, type Tree } from './land.ts';
+import { type Lamp, moonlight, nightfall, vignette } from './light.ts';
 import { moonGate } from './openings.ts';
-import { column, curtain, planks } from './room.ts';
+import { column, curtain } from './room.ts';
 
 export interface Chamber {
   seed: string;
@@ -11,7 +13,8 @@ export interface Chamber {
   wall: (width: number, height: number) => string;
   /** Where the wall ends. */
   floor: number;
-  night?: boolean;
+  /** By night, what shines. */
+  night?: readonly Lamp[];
   trees?: readonly Tree[];
   /** What stands along the wall, and what lies on the floor in front of it. */
   furniture?: string;
@@ -46,7 +49,7 @@ export function chamber(
   const r = Math.min(width * 0.31, floor * 0.34);
   return (
     wall(width, floor) +
-    moonGate(width / 2, 84 + (floor - 84) * 0.5, r, { seed, trees, ...(night && { night }) }) +
+    moonGate(width / 2, 84 + (floor - 84) * 0.5, r, { seed, trees, night: !!night }) +
     furniture +
     planks(floor, width, height - floor) +
     rug(width / 2, floor + (height - floor) * 0.42, width * 0.86, silk) +
@@ -55,7 +58,7 @@ export function chamber(
     curtain(-10, 84, width * 0.26, floor * 0.94, silk) +
     curtain(width + 10, 84, width * 0.26, floor * 0.94, silk, true) +
     group(`translate(0 ${n(floor * 0.2)})`, petals(width, height * 0.6, 16, seed)) +
-    (night ? box(0, 0, width, height, 0, '#1a1630', { opacity: 0.4 }) : '') +
+    (night ? nightfall(width, height, '#453b86', [[width / 2, floor * 0.5, r, moonlight], ...night], 0.72) : '') +
     dot(
       width / 2,
       floor * 0.62,
@@ -65,21 +68,6 @@ export function chamber(
         [1, '#ffcf7a', 0],
       ]),
     ) +
-    box(
-      0,
-      0,
-      width,
-      height,
-      0,
-      radial(
-        [
-          [0.5, '#1d0f0b', 0],
-          [1, '#1d0f0b', 0.5],
-        ],
-        0.5,
-        0.5,
-        0.75,
-      ),
-    )
+    vignette(width, height, 0.5, 0)
   );
 }

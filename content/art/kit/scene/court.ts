@@ -1,47 +1,7 @@
 import { Chance } from '../chance.ts';
-import { mix, ramps } from '../palette.ts';
+import { ramps } from '../palette.ts';
 import { lantern } from './hall.ts';
 import { box, clip, dot, fade, group, line, linear, move, n, oval, path, type Point } from '../svg.ts';
-
-/** Flagstones seen from above at the angle of the halls: each row is half as deep as it is wide. */
-export function paving(
-  x: number,
-  y: number,
-  width: number,
-  height: number,
-  seed: string,
-  colour = '#d9cba8',
-  [wide, deep] = [66, 27],
-): string {
-  const chance = new Chance(seed);
-  const stones: string[] = [];
-  for (let row = 0; row * deep < height; row++)
-    for (let column = -1; column * wide < width; column++) {
-      const tone = mix(colour, chance.pick(['#a3946f', '#efe5c8', '#8f8a78']), chance.between(0, 0.15));
-      stones.push(box(column * wide + (row % 2) * (wide / 2), row * deep, wide - 1.5, deep - 1.5, 2, tone));
-    }
-  return move(
-    x,
-    y,
-    clip(
-      box(0, 0, width, height, 0, '#000'),
-      box(0, 0, width, height, 0, mix(colour, '#5f5644', 0.55)),
-      ...stones,
-      box(
-        0,
-        0,
-        width,
-        height,
-        0,
-        linear([
-          [0, '#5a4a30', 0.28],
-          [0.25, '#fff3d0', 0.12],
-          [1, '#5a3a20', 0.2],
-        ]),
-      ),
-    ),
-  );
-}
 
 /** The carved way in the middle of a court, with a kerb on both sides. */
 export function carvedWay(x: number, top: number, bottom: number, width: number): string {

@@ -7,6 +7,7 @@ import { blur, box, dot, fade, linear, move, n, oval, path, radial } from '../sv
 import { bough } from './garden.ts';
 import { hall, lantern } from './hall.ts';
 import { cloud, mist, mountains, petals } from './land.ts';
+import { vignette } from './light.ts';
 import { moonGate } from './openings.ts';
 import { curtain } from './room.ts';
 
@@ -158,22 +159,6 @@ export function gala(width: number, height: number, { tone, words, view, seed, s
           spacing: width * 0.008,
         })
       : '') +
-    box(
-      0,
-      0,
-      width,
-      height,
-      0,
-      radial(
-        [
-          [0, '#ffffff', 0],
-          [0.6, '#ffffff', 0],
-          [1, '#1d0f0b', 0.42],
-        ],
-        0.5,
-        0.45,
-        0.75,
-      ),
-    )
+    vignette(width, height, 0.42, 0)
   );
 }

@@ -1,6 +1,7 @@
-import { box, linear, move, radial, type Point } from '../svg.ts';
+import { box, linear, move, type Point } from '../svg.ts';
 import { country, hill, tracks, type Soil } from './chart.ts';
 import { mist, mountains } from './land.ts';
+import { vignette } from './light.ts';
 
 export interface March {
   soil: Soil;
@@ -77,22 +78,6 @@ export function march(seed: string, { soil, sky, ranges, haze, mounds, road: col
     tracks([road], 42, colours) +
     scenery() +
     (hour ? box(0, 0, width, height, 0, hour, { opacity: 0.24 }) : '') +
-    box(
-      0,
-      0,
-      width,
-      height,
-      0,
-      radial(
-        [
-          [0, '#fff1c8', 0.12],
-          [0.6, '#fff1c8', 0],
-          [1, '#1d1713', 0.5],
-        ],
-        0.5,
-        0.46,
-        0.78,
-      ),
-    )
+    vignette(width, height, 0.5, 0.12)
   );
 }

@@ -1,5 +1,5 @@
 import { letters } from '../lettering.ts';
-import { darken, lighten, mix, ramps, type Ramp, type RampName } from '../palette.ts';
+import { lighten, mix, ramps, type Ramp, type RampName } from '../palette.ts';
 import { gilt, notched } from '../surfaces.ts';
 import { stroke } from '../brush.ts';
 import { blur, box, clip, dot, fade, group, line, linear, mirror, move, n, oval, path, pattern, radial } from '../svg.ts';
@@ -239,47 +239,6 @@ export const floor = (y: number, width: number, height: number) =>
         [0, '#ffd98a', 0.35],
         [0.3, '#ffd98a', 0.06],
         [1, '#1d0f0b', 0.5],
-      ]),
-    ),
-  );
-
-/** Long boards that run towards the eye: below its first shade the floor looks the same at every height. */
-export const planks = (y: number, width: number, height: number) =>
-  move(
-    0,
-    y,
-    box(
-      0,
-      0,
-      width,
-      height,
-      0,
-      pattern(
-        216,
-        height,
-        [0, 1, 2]
-          .map((i) => {
-            const wood = mix('#7d5a42', '#8f6a50', i / 2);
-            return box(i * 72, 0, 72, height, 0, linear([lighten(wood, 0.1), wood, darken(wood, 0.12)], 0), {
-              stroke: '#3f291f',
-              'stroke-width': 2.4,
-            });
-          })
-          .join('') +
-          line(`M22 0V${height}M50 0V${height}M104 0V${height}M166 0V${height}M196 0V${height}`, '#5a3e30', 1.4, {
-            opacity: 0.5,
-          }),
-      ),
-    ),
-    box(
-      0,
-      0,
-      width,
-      Math.min(height, 70),
-      0,
-      linear([
-        [0, '#1d0f0b', 0.55],
-        [1, '#1d0f0b', 0],
       ]),
     ),
   );

@@ -1,37 +1,17 @@
 import { letters } from '../lettering.ts';
 
-import { box, linear, radial } from '../svg.ts';
-import { carvedWay, paving } from './court.ts';
+import { box, linear } from '../svg.ts';
+import { carvedWay } from './court.ts';
 import { facade } from './facade.ts';
+import { paving } from './ground.ts';
 import { cloud, mist, mountains, sky, tree } from './land.ts';
+import { type Lamp, moonlight, nightfall, vignette } from './light.ts';
 import { carpet, column, dais, floor, panelling, screen } from './room.ts';
 import { balustrade } from './stairs.ts';
 import { courtBoard, courtDrum } from './stores.ts';
 import { move } from '../svg.ts';
 
 const upright = (words: string) => letters(words, 0, -226, 44, { face: 'heavy', vertical: true, fill: '#fff0b8' });
-
-const dusk = (width: number, height: number, colour: string, share: number) =>
-  box(0, 0, width, height, 0, colour, { opacity: share });
-
-const gloom = (width: number, height: number, edge = 0.5) =>
-  box(
-    0,
-    0,
-    width,
-    height,
-    0,
-    radial(
-      [
-        [0, '#fff1c8', 0.1],
-        [0.5, '#1d0f0b', 0],
-        [1, '#1d0f0b', edge],
-      ],
-      0.5,
-      0.46,
-      0.75,
-    ),
-  );
 
 /** The yamen from its court: while it sits its doors stand open, else they are shut and evening falls. */
 export const courthouse = (width: number, height: number, open: boolean) => {
@@ -54,7 +34,7 @@ export const courthouse = (width: number, height: number, open: boolean) => {
     ) +
     tree('pine', width * 0.06, foot, height * 0.24, 'yamen') +
     tree('pine', width * 0.95, foot, height * 0.26, 'yamen b') +
-    paving(0, foot - 20, width, height - foot + 20, 'yamen', '#cdbf9e', [110, 46]) +
+    paving(0, foot - 20, width, height - foot + 20, 'yamen', '#cdbf9e', 140) +
     carvedWay(width / 2, foot, height, width * 0.2) +
     facade(width / 2, foot, {
       width: width * 0.84,
@@ -73,8 +53,19 @@ export const courthouse = (width: number, height: number, open: boolean) => {
     courtDrum(width * 0.13, height * 0.73, width * 0.22) +
     courtBoard(width * 0.88, height * 0.73, width * 0.27, upright('肃静')) +
     mist(width / 2, foot, width * 1.4, 60, '#fff3d0', 0.3) +
-    (open ? '' : dusk(width, height, '#2a2140', 0.36)) +
-    gloom(width, height)
+    (open
+      ? ''
+      : nightfall(
+          width,
+          height,
+          '#3d3f78',
+          [
+            [width * 0.7, foot * 0.34, width * 0.11, moonlight],
+            ...[-0.34, -0.17, 0, 0.17, 0.34].map((k): Lamp => [width * (0.5 + k), foot - height * 0.1, width * 0.12]),
+          ],
+          0.62,
+        )) +
+    vignette(width, height)
   );
 };
 
@@ -101,4 +92,4 @@ export const tribunal = (width: number, height: number, wall: number, people = '
       [1, '#1d0f0b', 0.4],
     ]),
   ) +
-  gloom(width, height, 0.55);
+  vignette(width, height, 0.55);

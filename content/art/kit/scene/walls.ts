@@ -1,26 +1,12 @@
 import { lighten, mix, ramps, type RampName } from '../palette.ts';
-import { box, line, linear, pattern, radial } from '../svg.ts';
+import { box, line, linear, pattern } from '../svg.ts';
+import { vignette } from './light.ts';
 
 const { gold, paper, sandal } = ramps;
 
 /** What the eaves and the corners take of a wall's light. */
 const dusk = (width: number, height: number) =>
-  box(
-    0,
-    0,
-    width,
-    height,
-    0,
-    radial(
-      [
-        [0.45, '#1d0f0b', 0],
-        [1, '#1d0f0b', 0.34],
-      ],
-      0.5,
-      0.55,
-      0.75,
-    ),
-  ) +
+  vignette(width, height, 0.34, 0) +
   box(
     0,
     84,

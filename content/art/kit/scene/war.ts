@@ -1,8 +1,10 @@
 import { Chance } from '../chance.ts';
-import { darken, mix, ramps, type RampName } from '../palette.ts';
+import { darken, ramps, type RampName } from '../palette.ts';
 import { blur, box, dot, group, line, linear, move, n, oval, path, radial } from '../svg.ts';
 import { banner } from './camp.ts';
+import { openGround } from './ground.ts';
 import { mist, mountains, rock } from './land.ts';
+import { type Lamp, moonlight, nightfall, vignette } from './light.ts';
 import { flurry } from './wilds.ts';
 
 const { gold, sandal, silver, cinnabar } = ramps;
@@ -22,12 +24,13 @@ export interface Warfield {
   /** Colours of the enemy's flags and of one's own; a small field has neither these nor anything left behind. */
   flags?: readonly [RampName, RampName];
   fires?: boolean;
-  /** Stones, sand or snow where no grass grows, drawn from the left end of the horizon. */
+  /** Stones, sand or snow where no grass grows, laid over the ground from the left end of the horizon. */
   floor?: (width: number, depth: number) => string;
   /** Who is drawn up on the field. */
   armies?: () => string;
-  /** Colour that the hour lays over the land. */
+  /** Colour of the evening, and what shines in it, measured from the middle of the horizon. */
   hour?: string;
+  lamps?: readonly Lamp[];
   /** Colour of what the wind carries. */
   air?: string;
 }
@@ -119,27 +122,10 @@ const remains = (x: number, y: number, size: number, kind: number) =>
 
 /** A field before battle: two sides look at each other across open ground, and the middle stays free for them. */
 export function warfield(width: number, height: number, plan: Warfield): string {
-  const { seed, sky, ranges, haze, ground, horizon, sun, enemy, flags, fires, floor, armies, hour, air } = plan;
+  const { seed, sky, ranges, haze, ground, horizon, sun, enemy, flags, fires, floor, armies, hour, lamps = [], air } = plan;
   const chance = new Chance(seed);
   const far = height * horizon;
   const deep = height - far;
-  const low = darken(ground.at(-1)!, 0.35);
-  const patches = Array.from({ length: 34 }, () => {
-    const k = chance.next() ** 1.4;
-    return oval(
-      chance.between(0, width),
-      far + 12 + k * deep,
-      width * (0.05 + k * 0.16),
-      6 + k * deep * 0.05,
-      chance.pick([mix(ground[0]!, '#fff3d0', 0.3), floor ? ground[1]! : low, ground.at(-1)!]),
-      { opacity: chance.between(0.16, 0.42) },
-    );
-  });
-  const tufts = Array.from({ length: 130 }, () => {
-    const k = chance.next();
-    const [x, y, size] = [chance.between(0, width), far + 14 + k * deep, 5 + k * 16];
-    return `M${n(x)} ${n(y)}l${n(-size * 0.4)} ${n(-size)}M${n(x + size * 0.3)} ${n(y)}v${n(-size * 1.2)}M${n(x + size * 0.6)} ${n(y)}l${n(size * 0.4)} ${n(-size)}`;
-  });
   const scattered = Array.from({ length: 9 }, (_, i) => {
     const k = 0.12 + (i / 9) * 0.8;
     const side = i % 2 ? -1 : 1;
@@ -183,35 +169,27 @@ export function warfield(width: number, height: number, plan: Warfield): string 
       .join('') +
     mist(width / 2, far, width * 1.5, far * 0.16, haze, 0.9) +
     (fires ? smoke(width * 0.18, far, far * 0.8) + smoke(width * 0.84, far, far * 0.7) : '') +
-    box(0, far, width, deep, 0, linear(ground)) +
-    blur(width * 0.014, ...patches) +
-    (floor ? move(0, far, floor(width, deep)) : line(tufts.join(''), low, 2, { opacity: 0.45 })) +
+    move(
+      0,
+      far,
+      openGround(width, deep, { seed, colours: ground, ...(!floor && { grows: darken(ground.at(-1)!, 0.35) }) }),
+      floor?.(width, deep) ?? '',
+    ) +
     move(width / 2, far, enemy?.() ?? '') +
-    (hour ? box(0, 0, width, height, 0, hour, { opacity: 0.22 }) : '') +
     (flags ? scattered.join('') : '') +
     (armies?.() ??
       rock(width * 0.08, far + deep * 0.3, width * 0.09, seed) +
         rock(width * 0.95, far + deep * 0.62, width * 0.11, `${seed} b`)) +
+    (hour
+      ? nightfall(width, height, hour, [
+          [width / 2, far * 0.62, width * 0.2, moonlight],
+          ...lamps.map(([x, y, reach]): Lamp => [x + width / 2, y + far, reach]),
+        ])
+      : '') +
     (air ? flurry(width, height, 170, air) : '') +
     (flags ? flag(-1, 0.1, flags[0], 0.2) + flag(1, 0.1, flags[0], 0.6) : '') +
     (fires ? brazier(width * 0.1, far + deep * 0.48, width * 0.16) + brazier(width * 0.9, far + deep * 0.48, width * 0.16) : '') +
     (flags ? flag(-1, 0.82, flags[1], 0.4) + flag(1, 0.82, flags[1], 0.8) : '') +
-    box(
-      0,
-      0,
-      width,
-      height,
-      0,
-      radial(
-        [
-          [0, '#fff1c8', 0.1],
-          [0.55, '#fff1c8', 0],
-          [1, '#120a08', 0.6],
-        ],
-        0.5,
-        0.5,
-        0.76,
-      ),
-    )
+    vignette(width, height, 0.6)
   );
 }

@@ -21,6 +21,7 @@ import { palisade } from '../../kit/scene/camp.ts';
 import { field } from '../../kit/scene/chart.ts';
 import { hall } from '../../kit/scene/hall.ts';
 import { cloud, mist, mountains, petals, rock, sky, tree, type Tree } from '../../kit/scene/land.ts';
+import { vignette } from '../../kit/scene/light.ts';
 import { sack } from '../../kit/scene/stores.ts';
 import { smoke } from '../../kit/scene/war.ts';
 import { box, clip, dot, group, line, linear, move, n, oval, path, radial } from '../../kit/svg.ts';
@@ -82,23 +83,7 @@ const country = ({ sky: colours, ranges, haze, ground, trees: [left, right], sce
   tree(right, 1010, horizon + 360, 500, `${seed} b`) +
   rock(960, horizon + 620, 170, seed) +
   petals(width, height, 24, seed) +
-  box(
-    0,
-    0,
-    width,
-    height,
-    0,
-    radial(
-      [
-        [0, '#fff1c8', 0.1],
-        [0.55, '#1d0f0b', 0],
-        [1, '#1d0f0b', 0.5],
-      ],
-      0.5,
-      0.46,
-      0.76,
-    ),
-  );
+  vignette(width, height);
 
 const cottage = (x: number, y: number, size: number, yaw: number) =>
   hall(x, y, size, { width: 150, depth: 104, yaw, bays: 3, tiles: 'sandal', paint: 'sandal', base: 8, steps: false });

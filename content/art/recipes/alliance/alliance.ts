@@ -12,37 +12,19 @@ import { outcome } from '../../kit/outcome.ts';
 import { ramps, type RampName } from '../../kit/palette.ts';
 import { band, plate, speechBand, tabSkin } from '../../kit/panels.ts';
 import { banner, pavilion } from '../../kit/scene/camp.ts';
-import { paving } from '../../kit/scene/court.ts';
 import { tomb } from '../../kit/scene/cell.ts';
 import { facade } from '../../kit/scene/facade.ts';
+import { paving } from '../../kit/scene/ground.ts';
 import { cloud, mist, mountains, sky, tree } from '../../kit/scene/land.ts';
+import { vignette } from '../../kit/scene/light.ts';
 import { balustrade, stairs } from '../../kit/scene/stairs.ts';
 import { brazier, warfield } from '../../kit/scene/war.ts';
 import { gilt } from '../../kit/surfaces.ts';
-import { box, group, line, linear, move, path, radial, shrink } from '../../kit/svg.ts';
+import { group, line, linear, move, path, radial, shrink } from '../../kit/svg.ts';
 import { nightCamp, nightGraves, peachGarden } from './scenes.ts';
 
 const { cinnabar, gold } = ramps;
 const [width, height] = [1080, 1920];
-
-const gloom = (edge = 0.5) =>
-  box(
-    0,
-    0,
-    width,
-    height,
-    0,
-    radial(
-      [
-        [0, '#fff1c8', 0.1],
-        [0.55, '#1d0f0b', 0],
-        [1, '#1d0f0b', edge],
-      ],
-      0.5,
-      0.46,
-      0.75,
-    ),
-  );
 
 /** The seat of the alliance on its hill, between its banners. */
 const seat = () =>
@@ -72,7 +54,7 @@ const seat = () =>
     name: '聚义堂',
     open: 3,
   }) +
-  paving(0, 1050, width, 880, 'seat', '#cdb994', [120, 50]) +
+  paving(0, 1050, width, 880, 'seat', '#cdb994', 160) +
   stairs(540, 1060, 1240, 520, 220) +
   balustrade(-20, 1110, 300, 96) +
   balustrade(800, 1110, 300, 96) +
@@ -80,7 +62,7 @@ const seat = () =>
   group('translate(1010 1440) scale(-1 1)', banner(0, 0, 560, 'gold', 0.6)) +
   // The usher stands where its twin would.
   brazier(850, 1420, 190) +
-  gloom();
+  vignette(width, height);
 
 const duty = (icon: string, name: string, tone: RampName): Row => [160, 160, () => sideEntry(160, 160, icon, name, tone)];
 const wordButton = (words: string, tone: RampName, w = 219, h = 86): Row => [
@@ -132,7 +114,7 @@ const pile = (count: number) =>
 export const alliance = folders({
   'def/assets/world/alliance': {
     'bg_alliance.jpg': [width, height, seat],
-    'bg_no_alliance.jpg': [width, height, () => peachGarden(width, height) + gloom(0.45)],
+    'bg_no_alliance.jpg': [width, height, () => peachGarden(width, height) + vignette(width, height, 0.45)],
     'bg_alliance_night_camp.png': [904, 720, () => nightCamp(904, 720)],
     'bg_alliance_night_graves.png': [904, 720, () => nightGraves(904, 720)],
     'bg_alliance_copy_fight.jpg': [width, height, () => tomb(width, height, 1000)],

@@ -3,9 +3,10 @@ import { figure, type Traits } from '../../kit/figure/figure.ts';
 import { letters } from '../../kit/lettering.ts';
 import { mix, ramps } from '../../kit/palette.ts';
 import { banner, palisade, pavilion } from '../../kit/scene/camp.ts';
-import { censer, gardenWall, lampPost, paving } from '../../kit/scene/court.ts';
+import { censer, gardenWall, lampPost } from '../../kit/scene/court.ts';
 import { table } from '../../kit/scene/furniture.ts';
 import { bloomingTree } from '../../kit/scene/garden.ts';
+import { paving } from '../../kit/scene/ground.ts';
 import { cloud, mist, mountains, petals, rock, sky, tree } from '../../kit/scene/land.ts';
 import { brazier } from '../../kit/scene/war.ts';
 import { aglow, blur, box, dot, fade, group, linear, mirror, move, oval, path, radial, silhouette } from '../../kit/svg.ts';
@@ -30,7 +31,7 @@ export const peachGarden = (width: number, height: number) =>
   mist(540, 620, 1500, 180, '#f6e6d2', 0.9) +
   box(0, 700, width, height - 700, 0, linear([moss.light, moss.mid, moss.dark])) +
   gardenWall(-20, 720, width + 40, 130) +
-  paving(130, 790, 820, height - 790, 'oath', '#dcc9a2', [120, 50]) +
+  paving(130, 790, 820, height - 790, 'oath', '#dcc9a2', 160) +
   bloomingTree(50, 860, 620, 'oath left') +
   bloomingTree(1030, 870, 660, 'oath right') +
   brothers.map(([x, y, who]) => figure(who, x, y, 0.54)).join('') +

@@ -3,10 +3,12 @@ import { folders, type Row } from '../../kit/folder.ts';
 import { mix, ramps, type RampName } from '../../kit/palette.ts';
 import { banner, palisade, pavilion, tent } from '../../kit/scene/camp.ts';
 import { boat, bridge } from '../../kit/scene/chart.ts';
-import { lampPost, paving } from '../../kit/scene/court.ts';
+import { lampPost } from '../../kit/scene/court.ts';
 import { facade } from '../../kit/scene/facade.ts';
 import { bloomingTree } from '../../kit/scene/garden.ts';
+import { paving } from '../../kit/scene/ground.ts';
 import { hall } from '../../kit/scene/hall.ts';
+import type { Lamp } from '../../kit/scene/light.ts';
 import { cloud, rock, tree, type Tree, water } from '../../kit/scene/land.ts';
 import { junk, longWall, masonry } from '../../kit/scene/masonry.ts';
 import { balustrade, bronzeCrane } from '../../kit/scene/stairs.ts';
@@ -23,6 +25,8 @@ interface Ground extends Pick<Warfield, 'sky' | 'ranges' | 'haze' | 'ground' | '
   /** What stands on the horizon, from its middle, 540 to either side. The boss hides the middle third. */
   skyline: () => string;
   evening: keyof typeof evenings;
+  /** What shines there in the evening, drawn like the skyline. */
+  lamps: readonly Lamp[];
   /** Who holds the land. */
   foes: Pick<Company, 'tone' | 'wears'>;
 }
@@ -39,8 +43,11 @@ const golden = { sky: ['#e8a878', '#f2cf9c', '#f6e4bd'], ranges: ['#b99a9a', '#8
 const grass = ['#c9cc8c', '#a2b56d', '#7d9656'];
 const stone = ['#d9cba8', '#c4b48f', '#a39270'];
 
+/** Lamps side by side about the middle. */
+const row = (count: number, apart: number, y: number, reach: number) =>
+  Array.from({ length: count }, (_, i): Lamp => [(i - (count - 1) / 2) * apart, y, reach]);
 const both = (draw: (side: number) => string) => draw(-1) + draw(1);
-const paved = (colour: string) => (width: number, depth: number) => paving(0, 0, width, depth, 'field', colour, [132, 54]);
+const paved = (colour: string) => (width: number, depth: number) => paving(0, 0, width, depth, 'field', colour, 210);
 const trees = (...all: readonly (readonly [Tree, x: number, y: number, size: number])[]) =>
   all.map(([kind, x, y, size]) => tree(kind, x, y, size, x)).join('');
 const house = (x: number, y: number, size: number, tiles: RampName, storeys = 1) =>
@@ -84,7 +91,7 @@ const silks = (x: number, y: number, ...tones: readonly RampName[]) =>
 // prettier-ignore
 const grounds: Readonly<Record<Land, Ground>> = {
   hills: {
-    ...clear, ground: grass, evening: 'blaze', foes: { tone: 'moss', wears: 'scarf' },
+    ...clear, ground: grass, evening: 'blaze', lamps: [[0, -70, 120]], foes: { tone: 'moss', wears: 'scarf' },
     skyline: () =>
       both((side) => cliff(side * 330, 0, 420, side, '#8a9a86') + pavilion(side * 250, -14, 150, 'sandal')) +
       hall(0, -20, 1.25, { width: 170, depth: 90, bays: 3, storeys: 2, tiles: 'sandal', paint: 'sandal', base: 10, steps: false }) +
@@ -93,7 +100,7 @@ const grounds: Readonly<Record<Land, Ground>> = {
       trees(['pine', -450, 70, 300], ['maple', 440, 76, 260], ['pine', 530, 90, 320]),
   },
   town: {
-    ...clear, ground: stone, floor: paved('#cfc3a4'), evening: 'night', foes: { tone: 'indigo' },
+    ...clear, ground: stone, floor: paved('#cfc3a4'), evening: 'night', lamps: row(5, 100, -85, 85), foes: { tone: 'indigo' },
     skyline: () =>
       both((side) => house(side * 440, -20, 1.3, 'ink', 2)) +
       facade(0, 10, { width: 560, walls: 150, bays: 5, rise: 110, tiles: 'indigo', open: 1, lanterns: true }) +
@@ -101,24 +108,26 @@ const grounds: Readonly<Record<Land, Ground>> = {
   },
   saltPans: {
     sky: ['#a9c3c6', '#d3dccb', '#ece7cb'], ranges: ['#b3c4b8'], haze: '#e7e5c8', ground: ['#f1eee0', '#dcd9c4', '#b5b79c'],
+    // Pans on both sides of a causeway.
     floor: (width, depth) =>
-      [0.04, 0.13, 0.72, 0.88].flatMap((down, i) => [0, 1, 2, 3].map((k) =>
-        path(`M${(k - 0.1 - (i % 2) * 0.2) * width * 0.29} ${depth * down}h${width * 0.26}l-18 ${depth * 0.065}h${-width * 0.26}Z`, linear(['#b5d2cd', '#e3ece0'], 70), { stroke: paper.dark, 'stroke-width': 4 }))).join(''),
-    evening: 'dusk', foes: { tone: 'paper', wears: 'scarf' },
+      both((side) => [0.03, 0.15, 0.27, 0.39, 0.51, 0.63, 0.75].map((down) =>
+        path(`M${width * (0.5 + side * 0.25)} ${depth * down}H${width * (0.5 + side * 0.55)}v${depth * 0.095}H${width * (0.5 + side * 0.25)}Z`, linear(['#a9cbc8', '#dfe9de'], 70), { stroke: '#f6f4ea', 'stroke-width': 9 }) +
+        line(`M${width * (0.5 + side * 0.27)} ${depth * (down + 0.03)}h${side * width * 0.07}m${side * width * 0.04} ${depth * 0.03}h${side * width * 0.05}`, '#ffffff', 3, { opacity: 0.7 })).join('')),
+    evening: 'dusk', lamps: [[110, -20, 90]], foes: { tone: 'paper', wears: 'scarf' },
     skyline: () =>
       waters(40) + boat(-60, -4, 130) + house(110, 20, 1, 'moss') +
       ([[-420, 20, 400, 280], [-250, 36, 260, 160], [440, 24, 420, 310], [290, 44, 220, 130]] as const).map(([x, y, wide, tall]) => heap(x, y, wide, tall, '#f6f4ea', '#b8c6cc')).join('') +
       reeds(-500, 110, 170) + reeds(500, 120, 180),
   },
   canal: {
-    ...golden, ground: ['#dccb92', '#c2ad72', '#8f8253'], evening: 'night', foes: { tone: 'indigo', wears: 'straw' },
+    ...golden, ground: ['#dccb92', '#c2ad72', '#8f8253'], evening: 'night', lamps: row(2, 670, -40, 120), foes: { tone: 'indigo', wears: 'straw' },
     skyline: () =>
       waters(84) + bridge(0, -54, 380) + junk(-330, -6, 330) + junk(340, 0, 360) +
       trees(['willow', -510, 84, 340], ['willow', 530, 96, 300]) + sack(-400, 84, 60) + sack(-345, 92, 56) + reeds(430, 70, 110),
   },
   silkCity: {
     sky: ['#bcd8e0', '#f0e4d8', '#f7ecd0'], ranges: ['#b9c4c8', '#a3b5ae'], haze: '#f3e6d6', ground: stone, floor: paved('#dccdb4'),
-    air: ramps.rose.light, evening: 'dusk', foes: { tone: 'indigo' },
+    air: ramps.rose.light, evening: 'dusk', lamps: [...row(3, 120, -80, 90), ...row(2, 660, -70, 110)], foes: { tone: 'indigo' },
     skyline: () =>
       both((side) => house(side * 330, -30, 1.45, 'jade', 3)) +
       facade(0, 4, { width: 380, walls: 140, bays: 3, rise: 100, tiles: 'jade', open: 1, lanterns: true }) +
@@ -127,7 +136,7 @@ const grounds: Readonly<Record<Land, Ground>> = {
   },
   mines: {
     sky: ['#8f9a8c', '#c9bfa0', '#e8cfa0'], ranges: ['#8a9a86', '#6d7f6c'], haze: '#d9c49c', ground: ['#c79a68', '#ab7a4e', '#7d5436'],
-    air: '#ffb45a', evening: 'blaze', foes: { tone: 'ink', wears: 'scarf' },
+    air: '#ffb45a', evening: 'blaze', lamps: [...row(2, 700, -20, 150), [-60, -20, 100]], foes: { tone: 'ink', wears: 'scarf' },
     skyline: () =>
       smoke(-60, -150, 260) + masonry(-60, 6, { width: 130, height: 170, batter: 26, arch: true, crenels: false, colour: sandal.light }) + flame(-60, 4, 50) +
       house(110, 8, 0.9, 'sandal') +
@@ -136,7 +145,7 @@ const grounds: Readonly<Record<Land, Ground>> = {
   coast: {
     sky: ['#7fb2c9', '#b9d9dc', '#e9eddb'], ranges: ['#93b8c2'], haze: '#e6ecd9', ground: ['#f1e2b4', '#e3cc94', '#c4a870'],
     floor: (width) => line(`M0 36Q${width * 0.25} 14 ${width / 2} 32T${width} 28`, '#fffaf0', 9),
-    evening: 'storm', foes: { tone: 'indigo', wears: 'straw' },
+    evening: 'storm', lamps: [[-340, -40, 120]], foes: { tone: 'indigo', wears: 'straw' },
     skyline: () =>
       cloud(-420, -300, 240) + cloud(230, -340, 200) +
       water('M-660 -130H660V28Q330 50 0 32T-660 36Z', [-660, -130, 1320, 160], 5, 0) +
@@ -144,20 +153,20 @@ const grounds: Readonly<Record<Land, Ground>> = {
   },
   gorge: {
     sky: ['#a9c3c6', '#d8dfcf', '#f0e6cf'], ranges: ['#8fa8a8', '#5f8580'], haze: '#e3e6d6', ground: ['#b4c487', '#93ad62', '#64804c'],
-    air: ramps.rose.light, evening: 'storm', foes: { tone: 'moss' },
+    air: ramps.rose.light, evening: 'storm', lamps: [[0, -150, 90]], foes: { tone: 'moss' },
     skyline: () =>
       group('scale(.7)', wall('ink')) +
       both((side) => cliff(side * 180, 20, 620, side, '#7f948c')) + gallery(-560, -130, 324) + gallery(272, -250, 288) +
       bloomingTree(-450, 96, 230, 'peach') + bloomingTree(460, 100, 250, 'peach b'),
   },
   capital: {
-    ...golden, ground: stone, floor: paved('#c9bfa8'), evening: 'dusk', foes: { tone: 'ink' },
+    ...golden, ground: stone, floor: paved('#c9bfa8'), evening: 'dusk', lamps: [...row(2, 600, -110, 130), [0, -225, 120]], foes: { tone: 'ink' },
     skyline: () => towers('gold') + wall('gold', cinnabar.dark) + both((side) => lampPost(side * 300, 60, 170) + tree('pine', side * 520, 90, 280, side)),
   },
   pass: {
     sky: ['#8fa9bd', '#c2d2d9', '#e9ece6'], ranges: ['#c4d2da', '#9db3c0'], haze: '#edf0ec', ground: ['#f6f7f2', '#e3eaea', '#bccbd2'],
     floor: (width, depth) => [[0.1, 0.2], [0.86, 0.14], [0.3, 0.78], [0.75, 0.9]].map(([x, y]) => heap(width * x!, depth * y!, 340, 34, '#f6f7f2', '#c2d2d9')).join(''),
-    air: '#ffffff', evening: 'night', foes: { tone: 'silver', wears: 'fur' },
+    air: '#ffffff', evening: 'night', lamps: [[0, -220, 120]], foes: { tone: 'silver', wears: 'fur' },
     skyline: () =>
       both((side) => heap(side * 430, -40, 700, 400, '#eef2ee', '#9db3c0') + longWall([[side * 200, -120], [side * 330, -230], [side * 560, -190]], 40)) +
       wall('silver', silver.dark) +
@@ -165,7 +174,7 @@ const grounds: Readonly<Record<Land, Ground>> = {
   },
   steppe: {
     sky: ['#6fa9cf', '#b5d6e0', '#ecefd6'], ranges: ['#a9c4b0'], haze: '#e3ead0', ground: ['#cfd68c', '#a9bd66', '#7d9c4e'],
-    evening: 'night', foes: { tone: 'sandal', wears: 'fur' },
+    evening: 'night', lamps: [[0, -20, 130], ...row(2, 680, 20, 90)], foes: { tone: 'sandal', wears: 'fur' },
     skyline: () =>
       cloud(-460, -330, 300) + cloud(200, -380, 260) +
       both((side) => heap(side * 380, 4, 900, 130, '#b9c97c', '#93ad62') + tent(side * 190, -16, 110) + tent(side * 470, -30, 120)) +
@@ -174,20 +183,20 @@ const grounds: Readonly<Record<Land, Ground>> = {
   desert: {
     sky: ['#e9b877', '#f3d7a1', '#f8e8c4'], ranges: ['#d9b183'], haze: '#f3ddb0', ground: ['#ecd09a', '#d6b273', '#b88d54'],
     floor: (width, depth) => line(Array.from({ length: 22 }, (_, i) => `M${((i * 0.37) % 1) * width - 90} ${(depth * (i + 1)) / 22}q60 -16 120 0t120 0`).join(''), sandal.light, 3, { opacity: 0.5 }),
-    air: gold.light, evening: 'blaze', foes: { tone: 'ink', wears: 'scarf' },
+    air: gold.light, evening: 'blaze', lamps: [[0, -20, 110]], foes: { tone: 'ink', wears: 'scarf' },
     skyline: () =>
       both((side) => heap(side * 400, 0, 820, 270 + side * 40, '#d9a55c', '#a8733c')) +
       masonry(0, 10, { width: 380, height: 170, arch: true, colour: '#c99a5c' }) +
       both((side) => masonry(side * 260, 18, { width: 130, height: 250 + side * 40, batter: 16, colour: '#c99a5c' }) + heap(side * 390, 50, 480, 90, '#ecd09a', '#c99a5c')) + tree('maple', -470, 90, 220, 'poplar'),
   },
   road: {
-    ...golden, ground: ['#d9c98c', '#bdb06c', '#8f8a50'], air: '#dd7a3a', evening: 'dusk', foes: { tone: 'indigo' },
+    ...golden, ground: ['#d9c98c', '#bdb06c', '#8f8a50'], air: '#dd7a3a', evening: 'dusk', lamps: [[-300, -40, 130], [20, -20, 80]], foes: { tone: 'indigo' },
     skyline: () =>
       house(-300, 10, 1.4, 'ink', 2) + house(20, -6, 1, 'ink') + masonry(330, 10, { width: 130, height: 230, batter: 18, arch: true }) +
       palisade(120, 24, 140, 56) + wineFlag(-190, -170, 190, '驿') + trees(['maple', -500, 84, 320], ['maple', 480, 90, 340]),
   },
   palace: {
-    ...golden, ground: ['#e6dcc4', '#d3c6a8', '#b0a280'], evening: 'blaze', foes: { tone: 'silver' },
+    ...golden, ground: ['#e6dcc4', '#d3c6a8', '#b0a280'], evening: 'blaze', lamps: row(5, 150, -100, 110), foes: { tone: 'silver' },
     floor: (width, depth) =>
       paved('#e3dac4')(width, depth) + box(width / 2 - 170, 0, 340, depth, 0, linear([cinnabar.mid, cinnabar.dark])) + line(`M${width / 2 - 152} 0V${depth}m304 0V0`, gold.mid, 6),
     skyline: () =>

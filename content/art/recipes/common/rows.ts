@@ -7,6 +7,7 @@ import { mix, ramps } from '../../kit/palette.ts';
 import { rule, slab } from '../../kit/panels.ts';
 import { hall } from '../../kit/scene/hall.ts';
 import { mist, mountains, sky, tree } from '../../kit/scene/land.ts';
+import { vignette } from '../../kit/scene/light.ts';
 import { longWall } from '../../kit/scene/masonry.ts';
 import { gilt, notched, watermark, wire } from '../../kit/surfaces.ts';
 import { box, dot, line, linear, move, path, radial, shadow } from '../../kit/svg.ts';
@@ -141,22 +142,7 @@ const exileRoad = () =>
   figure({ role: 'scholar', seed: 'banished', robe: 'paper', trim: 'ink', hat: 'pin', holds: 'cane' }, 665, 1350, 0.3) +
   tree('pine', 930, 1420, 400, 'guard') +
   line('M690 520q16 -14 32 0q16 -14 32 0M770 560q13 -11 26 0q13 -11 26 0M640 590q11 -10 22 0q11 -10 22 0', ink.dark, 4) +
-  box(
-    0,
-    0,
-    1080,
-    1920,
-    0,
-    radial(
-      [
-        [0.55, '#1d0f0b', 0],
-        [1, '#1d0f0b', 0.45],
-      ],
-      0.5,
-      0.5,
-      0.75,
-    ),
-  );
+  vignette(1080, 1920, 0.45, 0);
 
 /** What stands in the rows, tabs and cards of lists. */
 export const rows = folders({

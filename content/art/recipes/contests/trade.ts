@@ -11,16 +11,18 @@ import { sideEntry } from '../../kit/menu.ts';
 import { lighten, ramps, type RampName } from '../../kit/palette.ts';
 import { channel, plate, sheet, slab } from '../../kit/panels.ts';
 import { banner, tent } from '../../kit/scene/camp.ts';
+import { planks } from '../../kit/scene/ground.ts';
 import { hall, lantern } from '../../kit/scene/hall.ts';
 import { shelves } from '../../kit/scene/furniture.ts';
 import { cloud, tree, type Tree } from '../../kit/scene/land.ts';
+import { vignette } from '../../kit/scene/light.ts';
 import { junk, masonry } from '../../kit/scene/masonry.ts';
 import { latticeWindow } from '../../kit/scene/openings.ts';
-import { carpet, column, emptyBoard, panelling, planks } from '../../kit/scene/room.ts';
+import { carpet, column, emptyBoard, panelling } from '../../kit/scene/room.ts';
 import { compass, isle, sea, whale, type Isle } from '../../kit/scene/sea.ts';
 import { sack, strongBox } from '../../kit/scene/stores.ts';
 import { gilt, notched } from '../../kit/surfaces.ts';
-import { box, clip, dot, group, line, linear, move, oval, path, radial, shadow, shrink } from '../../kit/svg.ts';
+import { box, clip, dot, group, line, linear, move, oval, path, shadow, shrink } from '../../kit/svg.ts';
 
 const { cinnabar, gold, sandal } = ramps;
 
@@ -163,23 +165,7 @@ const countingHouse = () =>
   sack(740, 1880, 170) +
   // The room steps back behind the silver that falls.
   box(0, 0, 1080, 1920, 0, '#1d0f0b', { opacity: 0.22 }) +
-  box(
-    0,
-    0,
-    1080,
-    1920,
-    0,
-    radial(
-      [
-        [0, '#fff3d0', 0.14],
-        [0.5, '#1d0f0b', 0],
-        [1, '#1d0f0b', 0.56],
-      ],
-      0.5,
-      0.5,
-      0.75,
-    ),
-  );
+  vignette(1080, 1920, 0.56, 0.14, '#fff3d0');
 
 const beam = () =>
   shadow(

@@ -12,6 +12,7 @@ import { gilded, letters } from '../../kit/lettering.ts';
 import { sideEntry } from '../../kit/menu.ts';
 import { lighten, ramps, type RampName } from '../../kit/palette.ts';
 import { band, bubble, plate, sheet, slab, speechBand, titleRibbon } from '../../kit/panels.ts';
+import { nightfall } from '../../kit/scene/light.ts';
 import { desk } from '../../kit/scene/room.ts';
 import { courtDrum } from '../../kit/scene/stores.ts';
 import { stillLife } from '../../kit/stillLife.ts';
@@ -129,7 +130,19 @@ export const yamen = folders({
     'bg_yamun_open.jpg': [1080, 1920, () => courthouse(1080, 1920, true) + runner(365, 1150, 0.3)],
     'bg_yamun_close.jpg': [1080, 1920, () => courthouse(1080, 1920, false)],
     'bg_yamun_fight.jpg': [1080, 1920, courtroom],
-    'yamen_bg1.jpg': [1080, 1920, () => courtroom() + box(0, 0, 1080, 1920, 0, '#1d0f0b', { opacity: 0.55 })],
+    'yamen_bg1.jpg': [
+      1080,
+      1920,
+      () =>
+        courtroom() +
+        nightfall(
+          1080,
+          1920,
+          '#1c1a3c',
+          [160, 920].map((x) => [x, 700, 330]),
+          0.62,
+        ),
+    ],
     'yamen_bg2.png': [420, 364, () => versus(420, 364)],
     'yamen_bg10.png': [1080, 560, () => speechBand(1080, 560, 'cinnabar')],
     'yamen_bg11.png': [1080, 510, () => speechBand(1080, 510, 'indigo')],

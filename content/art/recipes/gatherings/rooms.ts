@@ -1,30 +1,14 @@
 import type { Row } from '../../kit/folder.ts';
 import { ramps, type RampName } from '../../kit/palette.ts';
 import { gilt } from '../../kit/surfaces.ts';
-import { box, linear, radial } from '../../kit/svg.ts';
+import { box, linear } from '../../kit/svg.ts';
+import { vignette } from '../../kit/scene/light.ts';
 
 /** Rooms are painted this high, so that the tallest phone sees floor down to its edge. */
 export const roomHeight = 2400;
 
 /** Lamplight in the middle of a room, dusk in its corners. */
-export const lamplight = () =>
-  box(
-    0,
-    0,
-    1080,
-    roomHeight,
-    0,
-    radial(
-      [
-        [0, '#ffe0a0', 0.16],
-        [0.5, '#1d0f0b', 0],
-        [1, '#1d0f0b', 0.5],
-      ],
-      0.5,
-      0.38,
-      0.78,
-    ),
-  );
+export const lamplight = () => vignette(1080, roomHeight, 0.5, 0.16, '#ffe0a0');
 
 /** The lacquered foot of a page. It stretches below its rim. */
 export const foot = (tone: RampName): Row => [

@@ -1,8 +1,9 @@
 import { folders } from '../../kit/folder.ts';
 import { mix, ramps, type Ramp } from '../../kit/palette.ts';
-import { carvedWay, lampPost, paving } from '../../kit/scene/court.ts';
+import { carvedWay, lampPost } from '../../kit/scene/court.ts';
 import { gala } from '../../kit/scene/gala.ts';
 import { bough, lotus } from '../../kit/scene/garden.ts';
+import { paving } from '../../kit/scene/ground.ts';
 import { hall } from '../../kit/scene/hall.ts';
 import { cloud, mist, mountains, petals, rock, tree, water } from '../../kit/scene/land.ts';
 import { balustrade, redSun } from '../../kit/scene/stairs.ts';

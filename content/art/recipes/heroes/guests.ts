@@ -12,9 +12,10 @@ import { lighten, mix, qualities, ramps, type RampName } from '../../kit/palette
 import { bubble, inlay, plate, rule, sheet, slab } from '../../kit/panels.ts';
 import { hangingScroll, potted, shelves, table } from '../../kit/scene/furniture.ts';
 import { flower } from '../../kit/scene/garden.ts';
+import { planks } from '../../kit/scene/ground.ts';
 import { lantern } from '../../kit/scene/hall.ts';
 import { latticeWindow } from '../../kit/scene/openings.ts';
-import { board, column, planks } from '../../kit/scene/room.ts';
+import { board, column } from '../../kit/scene/room.ts';
 import { plaster } from '../../kit/scene/walls.ts';
 import { medallion, notched } from '../../kit/surfaces.ts';
 import { blur, box, fade, group, line, linear, move, oval, path, radial } from '../../kit/svg.ts';

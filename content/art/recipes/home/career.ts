@@ -5,10 +5,12 @@ import { plaque as boardOf } from '../../kit/items/goodsOrders.ts';
 import { gilded } from '../../kit/lettering.ts';
 import { mix, ramps } from '../../kit/palette.ts';
 import { bubble, plate } from '../../kit/panels.ts';
-import { censer, paving } from '../../kit/scene/court.ts';
+import { censer } from '../../kit/scene/court.ts';
 import { hangingScroll, shelves } from '../../kit/scene/furniture.ts';
+import { paving } from '../../kit/scene/ground.ts';
 import { hall } from '../../kit/scene/hall.ts';
 import { cloud, mountains } from '../../kit/scene/land.ts';
+import { vignette } from '../../kit/scene/light.ts';
 import { moonGate } from '../../kit/scene/openings.ts';
 import { board, carpet, column, curtain, dais, floor, panelling, screen } from '../../kit/scene/room.ts';
 import { balustrade, bronzeCrane, stairs } from '../../kit/scene/stairs.ts';
@@ -19,24 +21,7 @@ import { aglow, box, clip, dot, fade, group, line, linear, move, path, radial, s
 const { cinnabar, gold, paper, sandal } = ramps;
 const [width, height] = [1080, 1920];
 
-const glow = (w: number, h: number, dark: number, light = '#ffe9b0') =>
-  box(
-    0,
-    0,
-    w,
-    h,
-    0,
-    radial(
-      [
-        [0, light, 0.3],
-        [0.5, light, 0],
-        [1, '#1d0f0b', dark],
-      ],
-      0.5,
-      0.42,
-      0.75,
-    ),
-  );
+const glow = (w: number, h: number, dark: number, light = '#ffe9b0') => vignette(w, h, dark, 0.3, light);
 
 /** The empty throne on its dais; (x, y) is the middle of its foot. */
 const throne = (x: number, y: number, size: number) =>
@@ -100,7 +85,7 @@ const ascent = () =>
   ]
     .map(([x, y, w]) => cloud(x!, y!, w!, '#fff3df', 0.75))
     .join('') +
-  paving(0, 1420, width, 520, 'ascent', '#e3d8b8', [118, 50]) +
+  paving(0, 1420, width, 520, 'ascent', '#e3d8b8', 160) +
   stairs(540, 1180, 1920, 620, 360, 44) +
   balustrade(-60, 1420, 300, 100) +
   balustrade(840, 1420, 300, 100) +
@@ -114,7 +99,7 @@ const study = (w: number, h: number) =>
   moonGate(w * 0.7, h * 0.39, h * 0.22, { seed: 'own study', trees: ['plum', 'bamboo'] }) +
   hangingScroll(w * 0.33, 110, 84, 250) +
   shelves(w * 0.15, h * 0.77, w * 0.2, h * 0.58, 'books', 'own study', 4) +
-  paving(0, h * 0.73, w, h * 0.27, 'own study', '#b9ab8e', [118, 50]) +
+  paving(0, h * 0.73, w, h * 0.27, 'own study', '#b9ab8e', 160) +
   glow(w, h, 0.3);
 
 /** Before the palace gate, where officials wait to be called. */
@@ -123,7 +108,7 @@ const forecourt = (w: number, h: number) =>
   cloud(20, 50, 240) +
   cloud(w - 300, 90, 280) +
   move(0, h * 0.5, mountains({ seed: 'forecourt', width: w, height: 220, colour: '#9dbfc0', mist: '#f3ecd2' })) +
-  paving(0, h * 0.54, w, h * 0.46, 'forecourt', '#e3d8b8', [118, 50]) +
+  paving(0, h * 0.54, w, h * 0.46, 'forecourt', '#e3d8b8', 160) +
   hall(w / 2, h * 0.56, 1.25, { width: 300, depth: 120, storeys: 2, bays: 7, tiles: 'gold', roofRise: 66 }) +
   balustrade(-20, h * 0.62, 380, 70) +
   balustrade(w - 360, h * 0.62, 380, 70) +

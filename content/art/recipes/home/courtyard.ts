@@ -1,9 +1,10 @@
 import { Chance } from '../../kit/chance.ts';
 import { folders } from '../../kit/folder.ts';
 import { ramps } from '../../kit/palette.ts';
-import { flowerBed, lawn, paving, post } from '../../kit/scene/court.ts';
+import { flowerBed, lawn, post } from '../../kit/scene/court.ts';
 import { facade } from '../../kit/scene/facade.ts';
 import { bloomingTree, gateWall, lotus, tub, wishes } from '../../kit/scene/garden.ts';
+import { paving } from '../../kit/scene/ground.ts';
 import { hall, lantern } from '../../kit/scene/hall.ts';
 import { cloud, mist, mountains, rock, tree, water } from '../../kit/scene/land.ts';
 import { junk } from '../../kit/scene/masonry.ts';
@@ -138,7 +139,7 @@ const wishingTree = () => bloomingTree(1835, 1233, 505, 'm5');
 const court = () =>
   [
     beyond(),
-    paving(0, 1028, width, 900, 'mansion', '#dccfac', [118, 50]),
+    paving(0, 1028, width, 900, 'mansion', '#dccfac', 160),
     box(
       0,
       1028,

@@ -4,10 +4,12 @@ import { folders } from '../../kit/folder.ts';
 import { letters } from '../../kit/lettering.ts';
 import { band, inlay, titledSlab } from '../../kit/panels.ts';
 import { banner, pavilion, tent } from '../../kit/scene/camp.ts';
-import { lampPost, paving } from '../../kit/scene/court.ts';
+import { lampPost } from '../../kit/scene/court.ts';
 import { hangingScroll, potted, shelves, table } from '../../kit/scene/furniture.ts';
+import { paving } from '../../kit/scene/ground.ts';
 import { hall } from '../../kit/scene/hall.ts';
 import { cloud, mist, mountains, tree } from '../../kit/scene/land.ts';
+import { vignette } from '../../kit/scene/light.ts';
 import { masonry } from '../../kit/scene/masonry.ts';
 import { latticeWindow } from '../../kit/scene/openings.ts';
 import { board, column, dais, desk, floor, panelling, screen } from '../../kit/scene/room.ts';
@@ -16,30 +18,13 @@ import { courtBoard, courtDrum, sack, straw, strongBox, weapons } from '../../ki
 import { soldier } from '../../kit/sprite/soldier.ts';
 import { brickwork, plaster } from '../../kit/scene/walls.ts';
 import { notched, wire } from '../../kit/surfaces.ts';
-import { box, group, line, linear, move, n, path, polygon, radial, type Point } from '../../kit/svg.ts';
+import { box, group, line, linear, move, n, path, polygon, type Point } from '../../kit/svg.ts';
 import type { Recipe } from '../../kit/workshop.ts';
 import { sideEntry } from '../../kit/menu.ts';
 import { abacus } from '../../kit/items/goodsOrders.ts';
 
 /** Scenes of the steward's and the secretary's pages, drawn 1000 wide. */
-const glow = (width: number, height: number, dark = 0.45) =>
-  box(
-    0,
-    0,
-    width,
-    height,
-    0,
-    radial(
-      [
-        [0, '#ffe9b0', 0.22],
-        [0.5, '#ffe9b0', 0],
-        [1, '#1d0f0b', dark],
-      ],
-      0.5,
-      0.45,
-      0.75,
-    ),
-  );
+const glow = (width: number, height: number, dark = 0.45) => vignette(width, height, dark, 0.22, '#ffe9b0');
 
 const daylight = (width: number, height: number, horizon: number, seed: string) =>
   box(0, 0, width, horizon + 20, 0, linear(['#8fc0cf', '#d5e5d6', '#f5ead0'])) +
@@ -54,7 +39,7 @@ const daylight = (width: number, height: number, horizon: number, seed: string) 
 
 const market = () =>
   daylight(1000, 584, 300, 'market') +
-  paving(0, 290, 1000, 300, 'market', '#d9cba8', [96, 40]) +
+  paving(0, 290, 1000, 300, 'market', '#d9cba8', 120) +
   hall(170, 310, 0.9, { width: 170, depth: 110, storeys: 2, bays: 3, yaw: -22, tiles: 'ink' }) +
   hall(860, 310, 0.9, { width: 190, depth: 110, storeys: 2, bays: 3, yaw: 22, tiles: 'indigo' }) +
   shop(

@@ -185,7 +185,7 @@ export const family = folders({
           silk: plum,
           wall: (width, height) => brocade(width, height, 'rose'),
           floor: 1300,
-          night: true,
+          night: [[190, 1120, 330]],
           furniture:
             table(190, 1310, 230, 150, at(-64, -124, 128, candles())) + table(890, 1310, 230, 150, at(-60, -120, 120, silkFan())),
         }),

@@ -1,11 +1,13 @@
 import { Chance } from '../../kit/chance.ts';
 import { folders, type Row } from '../../kit/folder.ts';
+import { paving, planks } from '../../kit/scene/ground.ts';
+import { nightfall, vignette } from '../../kit/scene/light.ts';
 import { courtDrum, sack, strongBox } from '../../kit/scene/stores.ts';
 import { lamp } from '../../kit/items/goodsTools.ts';
 import { ramps, type RampName } from '../../kit/palette.ts';
 import { banner } from '../../kit/scene/camp.ts';
 import { boat } from '../../kit/scene/chart.ts';
-import { censer, lampPost, lawn, paving } from '../../kit/scene/court.ts';
+import { censer, lampPost, lawn } from '../../kit/scene/court.ts';
 import { dishes, hangingScroll, roundTable, shelves, stool, table } from '../../kit/scene/furniture.ts';
 import { bloomingTree, bough, gateWall, lotus } from '../../kit/scene/garden.ts';
 import { hall, lantern } from '../../kit/scene/hall.ts';
@@ -13,7 +15,7 @@ import { armillary } from '../../kit/scene/haunts.ts';
 import { cloud, mist, mountains, petals, rock, sky, tree, water } from '../../kit/scene/land.ts';
 import { junk, masonry } from '../../kit/scene/masonry.ts';
 import { latticeWindow } from '../../kit/scene/openings.ts';
-import { board, column, curtain, panelling, planks } from '../../kit/scene/room.ts';
+import { board, column, curtain, panelling } from '../../kit/scene/room.ts';
 import { plaster } from '../../kit/scene/walls.ts';
 import { balustrade } from '../../kit/scene/stairs.ts';
 import { shop, shopSign, stall, wineFlag } from '../../kit/scene/street.ts';
@@ -48,7 +50,7 @@ const stars = (count: number) => {
 const street = (seed: string, left: string, right: string, far: string) =>
   sky(size, 560, day) +
   hills(470, '#9dbfc6', '#eceacd', seed) +
-  paving(0, 480, size, 530, seed, '#c9bd9c', [104, 44]) +
+  paving(0, 480, size, 530, seed, '#c9bd9c', 130) +
   far +
   left +
   right;
@@ -94,7 +96,7 @@ const views: Readonly<Record<number, () => string>> = {
       150,
       group('translate(-150 -10)', box(0, -30, 120, 28, 3, indigo.mid, { stroke: indigo.deep, 'stroke-width': 2.4 })),
     ) +
-    box(0, 0, size, size, 0, '#152a43', { opacity: 0.28 }) +
+    nightfall(size, size, '#28426a', [[190, 760, 260]]) +
     dot(
       190,
       700,
@@ -123,7 +125,7 @@ const views: Readonly<Record<number, () => string>> = {
     house(150, 470, 1.5, 22, 'jade') +
     house(850, 470, 1.5, -22) +
     gateWall(502, 640, 520, 520, 300, 130, { seed: 'lane', trees: ['plum'] }) +
-    paving(0, 640, size, 370, 'lane', '#cdbf9e', [96, 40]) +
+    paving(0, 640, size, 370, 'lane', '#cdbf9e', 120) +
     dyedSilk(20, 900, 330, 420) +
     dyedSilk(660, 900, 330, 420) +
     bloomingTree(40, 1010, 420, 'lane') +
@@ -210,7 +212,7 @@ const views: Readonly<Record<number, () => string>> = {
     box(0, 0, size, 620, 0, linear(['#101c33', '#28426a', '#8a6a72', '#d0906a'])) +
     stars(40) +
     dot(760, 130, 46, '#fff6dc') +
-    paving(0, 540, size, 470, 'lantern night', '#7d7068', [104, 44]) +
+    paving(0, 540, size, 470, 'lantern night', '#7d7068', 130) +
     house(180, 600, 1.7, 22) +
     house(830, 600, 1.7, -22) +
     [150, 270, 400]
@@ -233,7 +235,7 @@ const views: Readonly<Record<number, () => string>> = {
     }) +
     hills(640, '#2c4a5f', '#6d7f92', 'stars') +
     cloud(640, 420, 260, '#8fa3bd', 0.35) +
-    paving(0, 640, size, 370, 'stars', '#7d8592', [110, 46]) +
+    paving(0, 640, size, 370, 'stars', '#7d8592', 140) +
     balustrade(0, 668, size, 100) +
     armillary(190, 900, 330) +
     censer(830, 940, 300) +
@@ -273,25 +275,6 @@ const views: Readonly<Record<number, () => string>> = {
     shopSign(616, 420, 90, '宝', 'indigo'),
 };
 
-const shade = () =>
-  box(
-    0,
-    0,
-    size,
-    size,
-    0,
-    radial(
-      [
-        [0, '#fff3d0', 0.1],
-        [0.55, '#1d0f0b', 0],
-        [1, '#1d0f0b', 0.5],
-      ],
-      0.5,
-      0.5,
-      0.75,
-    ),
-  );
-
 /** The frame round a place; its middle is open. */
 const frame = () => {
   const [outer, inner] = [notched(4, 4, 996, 996, 30), notched(26, 26, 952, 952, 24)];
@@ -307,7 +290,10 @@ const frame = () => {
 export const visitPlaces = folders({
   'def/assets/world/search': {
     ...Object.fromEntries(
-      Object.entries(views).map(([id, view]): [string, Row] => [`search_house_${id}.jpg`, [size, size, () => view() + shade()]]),
+      Object.entries(views).map(([id, view]): [string, Row] => [
+        `search_house_${id}.jpg`,
+        [size, size, () => view() + vignette(size, size)],
+      ]),
     ),
     'bg_world_search_dialog_kuang.png': [size, size, frame],
   },

@@ -6,9 +6,10 @@ import { cornerRibbon, inlay, slab, speechBand, titledSlab } from '../../kit/pan
 import { lantern } from '../../kit/scene/hall.ts';
 import { cloud, mountains } from '../../kit/scene/land.ts';
 import { potted } from '../../kit/scene/furniture.ts';
+import { vignette } from '../../kit/scene/light.ts';
 import { carpet, column, curtain, floor, screen } from '../../kit/scene/room.ts';
 import { brocade } from '../../kit/scene/walls.ts';
-import { blur, box, clip, dot, fade, group, line, move, path, radial } from '../../kit/svg.ts';
+import { blur, clip, dot, fade, group, line, move, path, radial } from '../../kit/svg.ts';
 import { gilt, notched } from '../../kit/surfaces.ts';
 
 const { gold, sandal } = ramps;
@@ -29,23 +30,7 @@ const robing = () =>
   potted(170, 1400, 240) +
   potted(910, 1400, 240, 'orchid') +
   move(-160, 0, rays(1400, 20, '#ffe9a8')) +
-  box(
-    0,
-    0,
-    width,
-    height,
-    0,
-    radial(
-      [
-        [0, '#ffe9b0', 0.3],
-        [0.5, '#ffe9b0', 0],
-        [1, '#1d0f0b', 0.62],
-      ],
-      0.5,
-      0.38,
-      0.75,
-    ),
-  );
+  vignette(width, height, 0.62, 0.3, '#ffe9b0');
 
 /** Lies over the frame of the item that the player has selected, and shines inwards. */
 const chosen = (size: number) => {

@@ -1,0 +1,309 @@
+import { smooth, stroke } from '../brush.ts';
+import { Chance } from '../chance.ts';
+import { darken, lighten, mix } from '../palette.ts';
+import { blur, box, clip, line, linear, linearAt, move, n, path, type Point } from '../svg.ts';
+
+/** Grass, or whatever grows, in groups of three to seven blades that lean apart; (x, y) is the foot of each group. */
+export function tufts(spots: readonly (readonly [x: number, y: number, size: number])[], colour: string, seed: string): string {
+  const chance = new Chance(`tufts ${seed}`);
+  const blades = spots.flatMap(([x, y, size]) => {
+    const count = Math.floor(chance.between(3, 8));
+    return Array.from({ length: count }, (_, i) => {
+      const lean = (i - (count - 1) / 2) / count;
+      const tall = size * chance.between(0.7, 1.2) * (1 - Math.abs(lean) * 0.7);
+      const foot = x + lean * size * 1.3;
+      const [tip, thick] = [foot + lean * size * 1.1, Math.max(1, size * 0.09)];
+      return `M${n(foot - thick)} ${n(y)}Q${n(foot)} ${n(y - tall * 0.6)} ${n(tip)} ${n(y - tall)}Q${n(foot + thick * 2)} ${n(y - tall * 0.5)} ${n(foot + thick)} ${n(y)}Z`;
+    });
+  });
+  return path(blades.join(''), colour);
+}
+
+/** A trodden way that runs away from the eye, as wide behind as before. Its borders fray in flat tongues, as everything that lies does. */
+function lane(width: number, depth: number, earth: string, chance: Chance): string {
+  const steps = 15;
+  const border = (side: number) =>
+    smooth(
+      Array.from({ length: steps + 1 }, (_, i): Point => [
+        width * (0.5 + side * chance.between(0.2, 0.25)) + Math.sin(i * 0.7) * width * 0.025,
+        (i / steps) * (depth + 40) - 20,
+      ]),
+      4,
+    );
+  const [left, right] = [border(-1), border(1)];
+  const tongues = [...left, ...right].flatMap(([x, y], i) => {
+    const near = Math.max(0, y / depth);
+    const long = width * chance.between(0.02, 0.07) * (0.5 + near);
+    const way = i < left.length ? -1 : 1;
+    return i % 2
+      ? [
+          stroke(
+            [
+              [x - way * long * 0.8, y - 2],
+              [x + way * long * 0.2, y + 2],
+              [x + way * long, y],
+            ],
+            (5 + near * 17) * chance.between(0.7, 1.3),
+            earth,
+            {},
+            0.5,
+            0.05,
+          ),
+        ]
+      : [];
+  });
+  return path('M' + [...left, ...right.reverse()].map(([x, y]) => `${n(x)} ${n(y)}`).join('L') + 'Z', earth) + tongues.join('');
+}
+
+export interface Soil {
+  seed: string;
+  /** From the horizon to the eye. */
+  colours: readonly string[];
+  /** What grows on it; nothing on sand and snow. */
+  grows?: string;
+}
+
+/**
+ * Open ground from the horizon (0, 0) to the eye, in three large shapes: a rise on both sides, the way that feet have trodden between
+ * them, and a dark bank in front. Small things lie on their borders only, so the middle stays calm for whoever stands there.
+ */
+export function openGround(width: number, depth: number, { seed, colours, grows }: Soil): string {
+  const chance = new Chance(`ground ${seed}`);
+  const [far, middle, near] = [colours[0]!, colours[Math.floor(colours.length / 2)]!, colours.at(-1)!];
+  const [left, right] = [width * 0.24, width * 0.76];
+  // Where grass grows, feet lay the earth bare; elsewhere they only tread the ground pale. Far away the way is lost.
+  const worn = grows ? mix(lighten(far, 0.15), '#e0c592', 0.45) : lighten(far, 0.12);
+  const earth = linearAt(
+    [0, 0],
+    [0, depth],
+    [
+      [0, worn, 0],
+      [0.16, worn, 0.75],
+      [0.6, worn, 0.6],
+      [1, mix(worn, middle, 0.4), 0.6],
+    ],
+  );
+  const rises = [0.1, 0.36, 0.62].map((down, i) => {
+    const side = i % 2;
+    const [y, tall, reach] = [down * depth, depth * 0.1, width * chance.between(0.4, 0.5)];
+    const crest = smooth(
+      [0, 0.25, 0.5, 0.75, 1].map((k): Point => [
+        side ? width - k * reach : k * reach,
+        y + tall * k ** 1.7 * chance.between(0.9, 1.1),
+      ]),
+      5,
+    );
+    return path(
+      'M' +
+        crest.map(([a, b]) => `${n(a)} ${n(b)}`).join('L') +
+        `Q${n(side ? width - reach * 0.6 : reach * 0.6)} ${n(y + tall * 1.7)} ${side ? width : 0} ${n(y + tall * 2.6)}Z`,
+      linearAt(
+        [0, y],
+        [0, y + tall * 2.4],
+        [
+          [0, lighten(mix(far, middle, down), 0.24), 0.9],
+          [1, middle, 0],
+        ],
+      ),
+    );
+  });
+  const brink = smooth(
+    [0, 0.14, 0.3, 0.5, 0.7, 0.86, 1].map((k): Point => [
+      k * width,
+      depth * (0.95 - 0.11 * Math.abs(k * 2 - 1) ** 1.6) + chance.between(-8, 8),
+    ]),
+    6,
+  );
+  const bank = 'M' + brink.map(([x, y]) => `${n(x)} ${n(y)}`).join('L') + `V${depth}H0Z`;
+  // Ruts and hollows lie flat: long, thin and level.
+  const ruts = Array.from({ length: 26 }, (_, i) => {
+    const k = (i + chance.next()) / 26;
+    const side = i % 2 ? left : right;
+    const [x, y, long] = [
+      side + chance.between(-0.07, 0.07) * width,
+      k * depth * 0.86 + 16,
+      (24 + k * 70) * chance.between(0.6, 1.3),
+    ];
+    return stroke(
+      [
+        [x - long, y],
+        [x, y + 3],
+        [x + long, y - 1],
+      ],
+      3 + k * 6,
+      darken(middle, 0.35),
+      { opacity: 0.22 },
+      0.1,
+      0.1,
+    );
+  });
+  const borders = Array.from({ length: 22 }, (_, i): [number, number, number] => {
+    const k = ((i + chance.next()) / 22) ** 0.9;
+    const out = chance.next() ** 2 * 0.17 * width;
+    return [i % 2 ? left - out : right + out, 20 + k * depth * 0.86, 9 + k * 20];
+  });
+  const onBrink = brink
+    .filter((_, i) => i % 4 === 1)
+    .map(([x, y]): [number, number, number] => [x, y + 6, chance.between(22, 40)]);
+  return (
+    box(0, 0, width, depth, 0, linear(colours)) +
+    clip(
+      box(0, 0, width, depth, 0, '#000'),
+      ...rises,
+      lane(width, depth, earth, chance),
+      ...ruts,
+      grows ? tufts(borders, grows, seed) : '',
+      path(bank, linearAt([0, depth * 0.84], [0, depth], [darken(near, 0.14), darken(near, 0.45)])),
+      line('M' + brink.map(([x, y]) => `${n(x)} ${n(y)}`).join('L'), lighten(near, 0.3), 4, { opacity: 0.6 }),
+      grows ? tufts(onBrink, darken(mix(grows, near, 0.3), 0.25), `${seed} bank`) : '',
+    )
+  );
+}
+
+/** What feet have done to a floor: its middle is worn light, its sides keep their dirt. */
+const wear = (width: number, height: number) =>
+  box(
+    0,
+    0,
+    width,
+    height,
+    0,
+    linear(
+      [
+        [0, '#4a3826', 0.24],
+        [0.26, '#4a3826', 0],
+        [1, '#4a3826', 0],
+      ],
+      0,
+    ),
+  ) +
+  box(
+    0,
+    0,
+    width,
+    height,
+    0,
+    linear(
+      [
+        [0, '#4a3826', 0],
+        [0.74, '#4a3826', 0],
+        [1, '#4a3826', 0.24],
+      ],
+      0,
+    ),
+  ) +
+  box(
+    width * 0.12,
+    0,
+    width * 0.76,
+    height,
+    0,
+    linear(
+      [
+        [0, '#fff6dc', 0],
+        [0.3, '#fff6dc', 0.13],
+        [0.7, '#fff6dc', 0.13],
+        [1, '#fff6dc', 0],
+      ],
+      0,
+    ),
+  );
+
+/**
+ * Square flagstones laid cornerwise, as courts are paved: no wall is built like that. They lie at the angle of the halls, so each
+ * is less than half as deep as it is wide.
+ */
+export function paving(
+  x: number,
+  y: number,
+  width: number,
+  height: number,
+  seed: string,
+  colour = '#d9cba8',
+  wide = 160,
+): string {
+  const chance = new Chance(seed);
+  const [a, b] = [wide / 2, wide * 0.227];
+  const tones = [darken(colour, 0.05), lighten(colour, 0.12), mix(colour, '#8f8a78', 0.12), colour];
+  const stones = tones.map(() => '');
+  for (let row = 0; row * b < height + b; row++)
+    for (let column = 0; column * wide < width + wide; column++) {
+      const [cx, cy] = [column * wide + (row % 2) * a, row * b];
+      stones[Math.floor(chance.next() * tones.length)] +=
+        `M${n(cx)} ${n(cy - b + 1)}L${n(cx + a - 2.2)} ${n(cy)}L${n(cx)} ${n(cy + b - 1)}L${n(cx - a + 2.2)} ${n(cy)}Z`;
+    }
+  return move(
+    x,
+    y,
+    clip(
+      box(0, 0, width, height, 0, '#000'),
+      box(0, 0, width, height, 0, mix(colour, '#5f5644', 0.32)),
+      ...stones.map((d, i) => path(d, tones[i]!)),
+      wear(width, height),
+      box(
+        0,
+        0,
+        width,
+        height,
+        0,
+        linear([
+          [0, '#5a4a30', 0.28],
+          [0.25, '#fff3d0', 0.1],
+          [1, '#5a3a20', 0.2],
+        ]),
+      ),
+    ),
+  );
+}
+
+/** Boards that lie across the room, with a skirting at the wall and the light of a window in the middle. */
+export function planks(y: number, width: number, height: number): string {
+  const chance = new Chance(`planks ${width}`);
+  const deep = 32;
+  const wood = ['#7d5a42', '#866249', '#8f6a50'];
+  const boards = Array.from({ length: Math.ceil(height / deep) }, (_, row) =>
+    box(0, row * deep, width, deep, 0, wood[(row * 2 + (row % 3)) % 3]!),
+  );
+  // What a window with six panes lays on the floor.
+  const [long, tall] = [width * 0.15, Math.min(height * 0.2, 130)];
+  const panes = [0, 1].flatMap((row) =>
+    [0, 1, 2].map(
+      (i) =>
+        `M${n(width * 0.29 + i * (long + 14) - row * 22)} ${n(height * 0.14 + row * (tall + 12))}h${n(long)}l-20 ${n(tall)}h${n(-long)}Z`,
+    ),
+  );
+  const joints: string[] = [];
+  const grain: string[] = [];
+  for (let row = 0; row * deep < height; row++) {
+    joints.push(`M0 ${row * deep}H${width}`);
+    for (let at = chance.between(-400, 400); at < width; at += chance.between(480, 900)) {
+      joints.push(`M${n(at)} ${row * deep}v${deep}`);
+      const [from, long] = [at + chance.between(20, 140), chance.between(50, 160)];
+      grain.push(`M${n(from)} ${n(row * deep + chance.between(8, 18))}q${n(long / 2)} ${n(chance.between(-4, 4))} ${n(long)} 0`);
+    }
+  }
+  return move(
+    0,
+    y,
+    clip(
+      box(0, 0, width, height, 0, '#000'),
+      ...boards,
+      line(grain.join(''), '#5a3e30', 1.6, { opacity: 0.4 }),
+      line(joints.join(''), '#3f291f', 2.2, { opacity: 0.8 }),
+      wear(width, height),
+      blur(7, path(panes.join(''), '#ffe2a8', { opacity: 0.2 })),
+      box(
+        0,
+        0,
+        width,
+        Math.min(height, 70),
+        0,
+        linear([
+          [0, '#1d0f0b', 0.5],
+          [1, '#1d0f0b', 0],
+        ]),
+      ),
+      box(0, -4, width, 18, 0, linear(['#6b4630', '#4f2d1b']), { stroke: '#2c1710', 'stroke-width': 2 }),
+    ),
+  );
+}
