@@ -27,6 +27,8 @@ export interface Hall {
   name?: string;
   open?: boolean;
   steps?: boolean;
+  /** Stands in clouds or behind other things, and throws no shadow. */
+  aloft?: boolean;
 }
 
 const quad = (...points: Point[]) => 'M' + points.map(([x, y]) => `${n(x)} ${n(y)}`).join('L') + 'Z';
@@ -191,26 +193,28 @@ export function hall(x: number, y: number, scale: number, plan: Hall): string {
     name,
     open = true,
     steps = true,
+    aloft = false,
   } = plan;
   const at = view(yaw);
   const stone = '#d8cfb8';
   const parts: string[] = [];
   const [sx, sy] = at(0, 0, 0);
-  parts.push(
-    blur(
-      7,
-      path(
-        quad(
-          at(-width * 0.62, depth * 0.78, 0),
-          at(width * 0.7, depth * 0.82, 0),
-          at(width * 0.74, -depth * 0.5, 0),
-          at(-width * 0.6, -depth * 0.5, 0),
+  if (!aloft)
+    parts.push(
+      blur(
+        7,
+        path(
+          quad(
+            at(-width * 0.62, depth * 0.78, 0),
+            at(width * 0.7, depth * 0.82, 0),
+            at(width * 0.72, 0, 0),
+            at(-width * 0.6, 0, 0),
+          ),
+          '#1d0f0b',
+          { opacity: 0.36 },
         ),
-        '#1d0f0b',
-        { opacity: 0.36 },
       ),
-    ),
-  );
+    );
   if (base) parts.push(block(at, width * 1.16, depth * 1.3, 0, base, stone, '#7b7464'));
   if (base && steps) {
     const wide = (width / bays) * 1.3;

@@ -115,25 +115,35 @@ export function mountains({ seed, width, height, colour, mist, peaks = 7, rough 
   );
 }
 
-/** A scroll of cloud with curled ends, as on court robes. */
+/** Clouds 220 wide with their curls. Below they end in scallops or trail off: none is cut off flat. */
+const clouds = [
+  [
+    'M14 56C-4 54 0 34 18 38C14 16 46 8 58 24C68 -2 112 -4 120 20C138 6 168 16 164 36C184 28 206 38 202 52C200 65 178 67 170 58C162 70 132 71 122 60C112 71 84 71 74 60C64 70 36 69 28 60C22 63 16 61 14 56Z',
+    'M34 46C30 34 46 30 48 42M86 40C80 22 104 18 106 36C106 46 94 46 94 38M146 46C142 34 158 32 160 44',
+  ],
+  [
+    'M0 58C40 57 68 56 84 47C74 33 92 17 108 28C112 5 150 1 158 24C176 13 201 26 194 44C213 41 217 57 205 61C195 67 180 66 172 59C160 70 137 70 126 60C106 67 56 65 0 58Z',
+    'M126 38C121 21 144 16 146 33C146 43 134 43 134 35M172 46C168 35 184 33 185 44M70 57C92 58 102 54 106 44',
+  ],
+  [
+    'M12 55C-1 47 8 32 24 36C24 13 58 7 68 28C84 15 109 26 104 43C122 38 138 45 140 51C166 55 196 54 220 48C192 64 160 68 134 61C122 70 104 70 94 61C80 72 54 72 44 61C32 67 18 65 12 55Z',
+    'M40 42C34 24 58 20 60 36C60 46 48 46 48 38M82 48C78 36 94 34 96 45M112 54C122 50 130 54 142 58',
+  ],
+  [
+    'M0 50C24 54 41 50 48 42C43 26 66 15 80 28C86 3 130 1 138 26C156 17 177 28 170 43C184 51 200 53 220 48C205 62 182 66 164 59C152 70 130 70 120 60C108 70 84 70 74 60C54 68 20 64 0 50Z',
+    'M100 40C94 22 118 18 120 35C120 46 108 45 108 37M62 46C58 35 73 32 75 43M148 46C145 36 158 34 160 43',
+  ],
+] as const;
+
+/** A scroll of cloud with curled ends, as on court robes. Where it floats decides which of them it is. */
 export function cloud(x: number, y: number, width: number, colour = '#fffaf0', opacity = 0.9): string {
-  const s = width / 220;
-  const d =
-    'M8 60C-8 54 0 34 18 38C14 16 46 8 58 24C68 -2 112 -4 120 20C138 6 168 16 164 36C184 28 206 38 202 54C214 58 212 66 200 66H20C12 66 8 64 8 60Z';
+  const [d, curls] = new Chance(`cloud ${n(x)} ${n(y)} ${n(width)}`).pick(clouds);
   return move(
     x,
     y,
     group(
-      `scale(${n(s)})`,
-      fade(
-        opacity,
-        path(d, linear([colour, mix(colour, '#bcd0d4', 0.45)])),
-        line(
-          'M34 46C30 34 46 30 48 42M86 40C80 22 104 18 106 36C106 46 94 46 94 38M146 46C142 34 158 32 160 44',
-          mix(colour, '#7fa0a8', 0.6),
-          2.6,
-        ),
-      ),
+      `scale(${n(width / 220)})`,
+      fade(opacity, path(d, linear([colour, mix(colour, '#bcd0d4', 0.45)])), line(curls, mix(colour, '#7fa0a8', 0.6), 2.6)),
     ),
   );
 }

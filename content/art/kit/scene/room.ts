@@ -120,7 +120,7 @@ export function column(x: number, top: number, bottom: number, width: number): s
   );
 }
 
-/** Silk curtain gathered to the side; it hangs from (0, 0) and opens to the right. */
+/** Silk curtain gathered to the side at the height of `tie`; it hangs from (0, 0) and opens to the right. */
 export function curtain(
   x: number,
   y: number,
@@ -128,15 +128,18 @@ export function curtain(
   height: number,
   { light, mid, dark, deep }: Ramp,
   mirrored = false,
+  tie = 0.6,
 ): string {
-  const d = `M0 0H${width}C${n(width * 0.9)} ${n(height * 0.3)} ${n(width * 0.5)} ${n(height * 0.48)} ${n(width * 0.26)} ${n(height * 0.6)}C${n(width * 0.42)} ${n(height * 0.75)} ${n(width * 0.4)} ${n(height * 0.9)} ${n(width * 0.46)} ${height}H0Z`;
+  const [knot, below] = [height * tie, height * (1 - tie)];
+  const edge = `C${n(width * 0.9)} ${n(knot * 0.5)} ${n(width * 0.5)} ${n(knot * 0.8)} ${n(width * 0.26)} ${n(knot)}C${n(width * 0.42)} ${n(knot + below * 0.375)} ${n(width * 0.4)} ${n(knot + below * 0.75)} ${n(width * 0.46)} ${height}`;
+  const d = `M0 0H${width}${edge}H0Z`;
   const folds = [0.18, 0.36, 0.54, 0.72, 0.88].map(
     (k) =>
       stroke(
         [
           [width * k, 0],
-          [width * k * 0.8, height * 0.32],
-          [width * (0.04 + k * 0.2), height * 0.6],
+          [width * k * 0.8, knot * 0.53],
+          [width * (0.04 + k * 0.2), knot],
           [width * k * 0.44, height],
         ],
         15,
@@ -148,8 +151,8 @@ export function curtain(
       stroke(
         [
           [width * k - 9, 0],
-          [width * k * 0.78 - 7, height * 0.32],
-          [width * k * 0.2, height * 0.6],
+          [width * k * 0.78 - 7, knot * 0.53],
+          [width * k * 0.2, knot],
         ],
         7,
         light,
@@ -160,17 +163,9 @@ export function curtain(
   );
   const drawn =
     path(d, linear([mid, dark, mid], 20), { stroke: deep, 'stroke-width': 3 }) +
-    clip(
-      path(d, '#000'),
-      ...folds,
-      line(
-        `M${width} 0C${n(width * 0.9)} ${n(height * 0.3)} ${n(width * 0.5)} ${n(height * 0.48)} ${n(width * 0.26)} ${n(height * 0.6)}C${n(width * 0.42)} ${n(height * 0.75)} ${n(width * 0.4)} ${n(height * 0.9)} ${n(width * 0.46)} ${height}`,
-        gold.mid,
-        11,
-      ),
-    ) +
-    box(-4, height * 0.585, width * 0.33, 22, 9, gilt(0), { stroke: gold.deep, 'stroke-width': 2 }) +
-    line(`M${n(width * 0.28)} ${n(height * 0.61)}v70`, cinnabar.mid, 9);
+    clip(path(d, '#000'), ...folds, line(`M${width} 0${edge}`, gold.mid, 11)) +
+    box(-4, knot - 10, width * 0.33, 22, 9, gilt(0), { stroke: gold.deep, 'stroke-width': 2 }) +
+    line(`M${n(width * 0.28)} ${n(knot + 6)}v70`, cinnabar.mid, 9);
   return move(x, y, mirrored ? mirror(drawn) : drawn);
 }
 

@@ -8,7 +8,7 @@ import { gilded, letters } from '../../kit/lettering.ts';
 import { ramps, type RampName } from '../../kit/palette.ts';
 import { pageTitle } from '../../kit/pageTitle.ts';
 import { pageTop, sheet, titleRibbon } from '../../kit/panels.ts';
-import { gala, type Gala } from '../../kit/scene/gala.ts';
+import { gala, type Gala, type View } from '../../kit/scene/gala.ts';
 import { curtain } from '../../kit/scene/room.ts';
 import { gilt, medallion, notched } from '../../kit/surfaces.ts';
 import { group, line, linear, move, path, shadow } from '../../kit/svg.ts';
@@ -24,7 +24,7 @@ const scene = (plan: Omit<Gala, 'stage' | 'seed'>, onStage = () => ''): Row => [
 ];
 
 const tones: readonly RampName[] = ['jade', 'indigo', 'plum', 'cinnabar', 'indigo', 'plum', 'cinnabar', 'gold'];
-const views = ['gate', 'palace', 'moon'] as const;
+const views: readonly View[] = ['gate', 'sea', 'pagoda', 'lotus', 'moon', 'lanterns', 'blossom', 'palace'];
 const numerals = '二三四五六七八九';
 
 const title = (words: string): Row => [420, 96, () => gilded(words, 210, 46, 72, { spacing: 6 })];
@@ -94,15 +94,15 @@ export const gifts = folders({
   },
   'zhs/assets/welfare': {
     'bg_welfare_first_recharge.jpg': scene({ tone: 'cinnabar', view: 'palace', words: '首充豪礼' }),
-    'bg_welfare_second_login.jpg': scene({ tone: 'jade', view: 'gate', words: '次日相见' }),
+    'bg_welfare_second_login.jpg': scene({ tone: 'jade', view: 'lotus', words: '次日相见' }),
     'bg_welfare_seven_login.jpg': scene({ tone: 'plum', view: 'moon', words: '七日之约' }),
-    'bg_welfare_add.jpg': scene({ tone: 'jade', view: 'palace', words: '关注有礼' }, () =>
+    'bg_welfare_add.jpg': scene({ tone: 'jade', view: 'pagoda', words: '关注有礼' }, () =>
       shadow(8, group('translate(335 690) scale(3.2)', gift())),
     ),
     ...Object.fromEntries(
       Array.from(numerals).map((numeral, i) => [
         `bg_welfare_V${i + 2}.jpg`,
-        scene({ tone: tones[i]!, view: views[i % 3]!, words: `贵宾${numeral}礼` }),
+        scene({ tone: tones[i]!, view: views[i]!, words: `贵宾${numeral}礼` }),
       ]),
     ),
     'bg_welfare_month_card.png': cardArt('月卡', 'indigo', monthCard),
