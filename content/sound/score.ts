@@ -2,7 +2,7 @@ import { Chance } from '../art/kit/chance.ts';
 import { fiddle, flute, pipe, reeds } from './instruments/breath.ts';
 import { bell, block, cymbals, drum, gong, stageGong } from './instruments/struck.ts';
 import { lute, pipa, zither } from './instruments/strings.ts';
-import { rate, type Instrument } from './instruments/wave.ts';
+import { ease, rate, type Instrument } from './instruments/wave.ts';
 import { read, type Written } from './notation.ts';
 import { Tape, type Place } from './studio.ts';
 
@@ -192,6 +192,7 @@ export function perform(name: string, score: Score): Float32Array {
 
 /** Some last notes die away early; a listener would take the wait for the end of the music. */
 function untilSilent(sound: Float32Array): Float32Array {
-  const breath = 0.3 * rate;
-  return sound.subarray(0, sound.findLastIndex((value) => Math.abs(value) > 0.004) + Math.round(breath));
+  const breath = Math.round(0.3 * rate);
+  const end = sound.findLastIndex((value) => Math.abs(value) > 0.004) + breath;
+  return sound.subarray(0, end).map((value, i) => value * ease((end - 1 - i) / breath));
 }

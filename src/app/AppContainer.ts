@@ -81,7 +81,9 @@ export class AppContainer extends Box {
   async #openBehindOverlay(entry: Entry, group: string, data: unknown): Promise<void> {
     const era = this.#era;
     this.enterLoadingPro(wantsBlack(data));
-    const isLoaded = await loadGroup(group).then(
+    // Some browsers let nothing be heard while a page is built: the tap's click goes first.
+    const clicked = new Promise((goOn) => setTimeout(goOn));
+    const isLoaded = await Promise.all([loadGroup(group), clicked]).then(
       () => true,
       (cause: unknown) => console.error(`Page ${entry.view} stays closed: its resource group "${group}" didn't load.`, cause),
     );

@@ -1,0 +1,84 @@
+import { effects } from '../content/sound/effects.ts';
+import { rate } from '../content/sound/instruments/wave.ts';
+import { music } from '../content/sound/music.ts';
+import { play } from '../content/sound/record.ts';
+
+/**
+ * Measures all sounds, or those whose name holds a text: `npm run hear bgm`. Loudness is in LUFS, once as it is and once behind a
+ * phone's speaker, which gives back nothing below 500 Hz. `quiet` are the seconds in which a piece has fallen below -30.
+ */
+
+type Filter = readonly [b0: number, b1: number, b2: number, a1: number, a2: number];
+
+function filtered(sound: Float32Array, [b0, b1, b2, a1, a2]: Filter): Float32Array {
+  let [x1, x2, y1, y2] = [0, 0, 0, 0];
+  return sound.map((x) => {
+    const y = b0 * x + b1 * x1 + b2 * x2 - a1 * y1 - a2 * y2;
+    [x2, x1, y2, y1] = [x1, x, y1, y];
+    return y;
+  });
+}
+
+function highPass(frequency: number, quality: number): Filter {
+  const k = Math.tan((Math.PI * frequency) / rate);
+  const all = 1 + k / quality + k * k;
+  return [1 / all, -2 / all, 1 / all, (2 * (k * k - 1)) / all, (1 - k / quality + k * k) / all];
+}
+
+/** The ear's weighting of ITU-R BS.1770: the head lifts what is high, and depth counts less. */
+function shelf(): Filter {
+  const [k, quality, high, middle] = [Math.tan((Math.PI * 1681.97) / rate), 0.70718, 1.58486, 1.25872];
+  const all = 1 + k / quality + k * k;
+  return [
+    (high + (middle * k) / quality + k * k) / all,
+    (2 * (k * k - high)) / all,
+    (high - (middle * k) / quality + k * k) / all,
+    (2 * (k * k - 1)) / all,
+    (1 - k / quality + k * k) / all,
+  ];
+}
+
+/** Both speakers play the one track. */
+const lufs = (power: number): number => -0.691 + 10 * Math.log10(2 * power + 1e-12);
+const mean = (values: readonly number[]): number => values.reduce((sum, value) => sum + value, 0) / values.length;
+
+/** Power of each 0.4 seconds, ten times a second. */
+function moments(sound: Float32Array): number[] {
+  const heard = filtered(filtered(sound, shelf()), highPass(38.135, 0.50033));
+  const [long, step] = [Math.min(heard.length, 0.4 * rate), rate / 10];
+  const count = Math.floor((heard.length - long) / step) + 1;
+  return Array.from({ length: count }, (_, i) => {
+    const part = heard.subarray(i * step, i * step + long);
+    return part.reduce((sum, value) => sum + value * value, 0) / part.length;
+  });
+}
+
+function loudness(sound: Float32Array): number {
+  const audible = moments(sound).filter((power) => lufs(power) > -70);
+  const gate = lufs(mean(audible)) - 10;
+  return lufs(mean(audible.filter((power) => lufs(power) > gate)));
+}
+
+const wanted = process.argv[2] ?? '';
+const names = [...Object.keys(music).map((name) => `bgm_${name}`), ...Object.keys(effects)].filter((name) =>
+  name.includes(wanted),
+);
+if (!names.length) throw new Error(`No sound's name holds "${wanted}"`);
+const row = (...cells: readonly string[]): void =>
+  console.log(cells.map((cell, i) => (i ? cell.padStart(9) : cell.padEnd(16))).join(''));
+row('', 'seconds', 'LUFS', 'phone', 'quiet', 'peak', 'at ms');
+for (const name of names) {
+  const sound = play(name);
+  const peak = sound.reduce((most, value) => Math.max(most, Math.abs(value)), 0);
+  // Its last notes may die away.
+  const quiet = moments(sound.subarray(0, -3 * rate)).filter((power) => lufs(power) < -30).length / 10;
+  const peakMs = (1000 * sound.findIndex((value) => Math.abs(value) === peak)) / rate;
+  const figures = [sound.length / rate, loudness(sound), loudness(filtered(sound, highPass(500, Math.SQRT1_2)))];
+  row(
+    name,
+    ...figures.map((value) => value.toFixed(1)),
+    name in effects ? '' : quiet.toFixed(1),
+    peak.toFixed(2),
+    peakMs.toFixed(0),
+  );
+}
