@@ -72,7 +72,11 @@ export class Session {
 
   /** What is answered before the login. */
   readonly #open: { readonly [Id in RequestId]?: (request: Request<Id>) => Answer } = {
-    0: () => this.#wire.send(this.#world.frame(Response.HELLO, {})),
+    0: () => {
+      this.#wire.send(this.#world.frame(Response.HELLO, {}));
+      // A device that has slept, or whose clock was set, has lost count.
+      if (this.#player) this.#world.remindOfTime(this.#player.id);
+    },
     [Action.GET_RAND_USER_NAME]: ({ count }) => {
       const wanted = Math.min(count ?? 50, 100);
       // Some are taken: twice as many leave enough.

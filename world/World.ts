@@ -127,9 +127,13 @@ export class World implements Keeper {
 
   moveClock(seconds: number): void {
     this.#state.ahead += seconds;
-    // Clients count down from what they were told. Every moment is now another than they have seen, so it goes out again.
-    for (const { seen } of this.#lines.values())
-      for (const [name, text] of seen) seen.set(name, text.replaceAll('{"at":', '{"was":'));
+    for (const id of this.#lines.keys()) this.remindOfTime(id);
+  }
+
+  /** Clients count down from what they were told. Every moment counts as another than they have seen, so it goes out again. */
+  remindOfTime(playerID: string): void {
+    const seen = this.#lines.get(playerID)?.seen;
+    for (const [name, text] of seen ?? []) seen!.set(name, text.replaceAll('{"at":', '{"was":'));
   }
 
   /**

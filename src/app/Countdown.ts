@@ -1,6 +1,18 @@
 import { timer } from '../kit/index.ts';
+import { sendNotification } from '../mvc/index.ts';
+import { GameCommand } from '../net/GameCommand.ts';
 
 type Counted<Key extends string> = { [K in Key]: number | null };
+
+/** In milliseconds. */
+const doubtful = 60_000;
+let isAsked = false;
+/** A tick that comes so late was held up by a sleeping device, or somebody has set its clock. Whoever says hello hears the time. */
+function askForTime(): void {
+  if (!isAsked) sendNotification(GameCommand.REQ_HELLO);
+  isAsked = true;
+  setTimeout(() => (isAsked = false), 1000);
+}
 
 /**
  * Counts down the seconds that the server has put into records. It subtracts the time that has really passed: a page that slept
@@ -56,6 +68,7 @@ export class Countdown<Key extends string> {
   }
 
   readonly #tick = (): void => {
+    if (Date.now() - this.#last > doubtful) askForTime();
     this.#subtract(this.#records());
     if (!this.#isCounting) this.#end();
     this.#onTick();

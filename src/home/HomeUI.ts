@@ -3,6 +3,7 @@ import type { PageHooks } from '../app/AppContainer.ts';
 import { GameSize, isAllRoundScreen } from '../app/constants.ts';
 import { PlayMp3Type } from '../app/sound.ts';
 import { lockUntil } from '../app/waiting.ts';
+import { ChildrenCommand } from '../household/ChildrenCommand.ts';
 import { pause } from '../kit/index.ts';
 import { HomePageUI } from '../layouts/home/HomePageUI.ts';
 import { type Notice, retrieveProxy, sendNotification } from '../mvc/index.ts';
@@ -200,7 +201,10 @@ export class HomeUI extends HomePageUI implements PageHooks {
     showTask(this.home.mainlineTask);
   }
 
+  /** Whoever has come into the house unannounced, a wife or a child, is announced here. */
   checkUnlockGirl(): void {
-    if (this.isHomeShown && retrieveProxy(GameProxy).unlockGirlId) sendNotification(GameCommand.UNLOCK_WIVES);
+    if (!this.isHomeShown) return;
+    if (retrieveProxy(GameProxy).unlockGirlId) sendNotification(GameCommand.UNLOCK_WIVES);
+    sendNotification(ChildrenCommand.SHOW_CHILDREN_BORN);
   }
 }

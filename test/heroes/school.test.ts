@@ -78,6 +78,15 @@ test('a hero studies on a seat, and nobody else can take it or send him twice', 
   ]);
 });
 
+test("a device whose clock is put forward doesn't end a study", async () => {
+  await seat('康来');
+  const [before, since] = [game.world.now, performance.now()];
+  vi.spyOn(game.world, 'now', 'get').mockImplementation(() => before + (performance.now() - since) / 1000);
+  vi.setSystemTime(Date.now() + 1000 * studySeconds);
+  await later(1500);
+  expect([shows('已完成'), shows('02:59:59') || shows('02:59:58')]).toEqual([false, true]);
+});
+
 test('what was learnt is collected once, and a miracle tells it three times', async () => {
   await seat('康来');
   await study();

@@ -163,7 +163,7 @@ test('a new wife is greeted long enough to be seen', async () => {
   expect(page.parent).toBeUndefined();
 });
 
-test('an evening that is told too late calls nobody back, but a birth is announced when he is back himself', async () => {
+test('an evening that is told too late calls nobody back, but a birth is announced when he comes home', async () => {
   game.way.isSlow = true;
   vi.spyOn(Math, 'random').mockReturnValue(0);
   tap('随机传唤');
@@ -172,7 +172,8 @@ test('an evening that is told too late calls nobody back, but a birth is announc
   game.way.isSlow = false;
   await later(3000);
   expect([evening()?.parent, wives(game.player)[2018]!.exp, shows('老爷是否立即前往查看？')]).toEqual([undefined, 20, false]);
-  await enter(SceneCommand.SHOW_WIVES);
+  await enter(SceneCommand.SHOW_STEWARD);
+  await enter(SceneCommand.CLOSE_STEWARD);
   expect(shows('老爷是否立即前往查看？')).toBe(true);
 });
 
