@@ -165,7 +165,7 @@ export function perform(name: string, score: Score): Float32Array {
         if (step === '.' || (start === lastBeat && half > 2)) return;
         const force = half ? 0.4 + chance.between(-0.08, 0.08) : 0.6;
         const broken = above(root, Number(step)) - 12 * players[breaker].octave;
-        sing(breaker, [{ step: broken, beat: start + half / 2, beats: 0.5 }], force, 0.38);
+        sing(breaker, [{ step: broken, beat: start + half / 2, beats: 0.5 }], force, 0.48);
       });
       for (const step of held ? [0, 3] : []) {
         const tone = reeds({ pitch: pitchOf(tonic + above(root, step)), seconds: beatsInBar / second - 0.2, force: 0.4 }, chance);
