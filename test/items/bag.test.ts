@@ -9,7 +9,7 @@ import { nodeOf, stage, type TextInput } from '../../src/kit/index.ts';
 import { retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
 import { bag as stacksOf, count, pay } from '../../world/features/items/purse.ts';
 import { addWife } from '../../world/features/household/wives.ts';
-import { later, press, shows, tap } from '../screen.ts';
+import { enter, later, press, shows, tap } from '../screen.ts';
 import { type Played, played } from '../played.ts';
 
 let game: Played;
@@ -30,6 +30,7 @@ test('a few items are used one by one, of many the player chooses how many; the 
   for (const left of [3, 2, 1, 0]) {
     tap('使用');
     expect(shows(`（数量: ${left}）`)).toBe(true);
+    await later(350);
   }
   tap('使用');
   expect([held('银票'), shows('银票不足')]).toEqual([0, true]);
@@ -57,6 +58,7 @@ test('the bag leads each item to where it is used', async () => {
   tap('使用');
   expect([shows('共使用1个亲密香囊'), shows('红颜亲密'), held('亲密香囊')]).toEqual([true, true, 0]);
   tap('共使用1个亲密香囊');
+  await later(350);
 
   give('改名卡');
   press('改名卡');
@@ -103,6 +105,35 @@ test('after a lost connection the button still uses the item that was chosen', a
   expect([held('银票'), held('粮票')]).toEqual([1, 2]);
 });
 
+test('a renaming whose answer gets lost is told as done, and costs one card', async () => {
+  give('改名卡', 2);
+  await enter(SceneCommand.SHOW_CHANGE_NAME_DIALOG, { from: 'prop' });
+  (nodeOf(stage.el.querySelector('input'))! as TextInput).text = '苏东';
+  game.way.isSlow = true;
+  tap('确定');
+  await game.lose();
+  await later(100);
+  expect(shows('改名成功！！')).toBe(true);
+  await later(1500);
+  expect([shows('修改昵称'), held('改名卡')]).toEqual([false, 1]);
+});
+
+test('after a merge the bag keeps its choice', async () => {
+  for (const name of ['嘉奖令', '云锦'] as const) give(name, 12);
+  for (const name of ['粮票', '银票'] as const) give(name, 2);
+  tap('合成');
+  await enter(SceneCommand.SHOW_PROP_MERGE_DIALOG, itemID('万民伞'));
+  tap('合成', -1);
+  await later(100);
+  sendNotification(SceneCommand.CLOSE_PROP_MERGE_DIALOG);
+  await later();
+  tap('道具', -1);
+  press('银票');
+  await later(3000);
+  tap('使用');
+  expect([held('银票'), held('粮票')]).toEqual([1, 2]);
+});
+
 test('an item for heroes raises the one that was chosen, and the header counts down', async () => {
   give('武力丸', 2);
   press('武力丸');
@@ -128,6 +159,7 @@ test('a robe of honour is put on and taken off; those of the palace speak, and t
 
   press('昭文帝衮服');
   tap('穿戴');
+  await later(0);
   expect(shows('成功换装[昭文帝]')).toBe(true);
   tap('成功换装[昭文帝]');
   expect(shows('成功换装[昭文帝]')).toBe(true);
@@ -140,13 +172,15 @@ test('a robe of honour is put on and taken off; those of the palace speak, and t
   const words = nodeOf(stage.el.querySelector('textarea'))! as TextInput;
   tap('确定');
   expect(shows('请输入宣言')).toBe(true);
-  words.text = '早睡';
+  words.text = '早睡\n早起';
   tap('确定');
+  await later(0);
   expect(shows('设置成功')).toBe(true);
   await later(1500);
   expect(shows('确定')).toBe(false);
 
   tap('卸下');
+  await later(0);
   expect([shows('卸下服装成功'), shows('穿戴')]).toEqual([true, true]);
 });
 

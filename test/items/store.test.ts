@@ -23,7 +23,7 @@ test('what may not be bought costs nothing, and each purchase counts', async () 
   const { player, world } = game;
   const bought = (): number => count(player, itemID('挑战书'));
   tap('购买');
-  await later(0);
+  await later(350);
   expect([shows('限购数: 9'), bought(), shows('50')]).toEqual([true, 1, true]);
   push({ storeItems: [{ id: 1, vipLevel: 3 }] });
   tap('购买');
@@ -36,8 +36,11 @@ test('what may not be bought costs nothing, and each purchase counts', async () 
 
   // The server's own refusal is told with its reason.
   world.happen(() => void receive(player, { id: resources.gold, count: 1 }));
+  game.way.isSlow = true;
   world.happen(() => void (player.facts['owned'] = { [resources.gold]: 0 }));
-  sendNotification(StoreCommand.STORE_GET_STORE_ITEM_REQ, { storeID: 1, count: 1 });
+  tap('购买');
+  game.way.arrive();
+  await later(0);
   expect(shows('购买失败，元宝不足')).toBe(true);
 });
 
@@ -46,7 +49,10 @@ test('who taps again while the answer is late buys one piece', async () => {
   tap('购买');
   tap('购买');
   game.way.arrive();
+  await later(200);
+  tap('购买');
   expect([shows('限购数: 9'), count(game.player, itemID('挑战书'))]).toEqual([true, 1]);
+  await later(150);
   tap('购买');
   expect(count(game.player, itemID('挑战书'))).toBe(2);
 });

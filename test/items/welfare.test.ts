@@ -1,3 +1,6 @@
+import { Action, Code, Gift, Response } from '../../content/proto/messages.ts';
+import { did } from '../../world/deeds.ts';
+import { line } from '../net/Line.ts';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { SceneCommand } from '../../src/app/SceneCommand.ts';
 import { GuestUnlockUI } from '../../src/heroes/unlock/GuestUnlockUI.ts';
@@ -69,7 +72,24 @@ test("a refusal that doesn't say which gift it is about locks nobody in either",
   retrieveProxy(GiftProxy).firstRechargeData!.gotten = false;
   sendNotification(GiftCommand.FIRST_RECHARGE_UPDATE);
   tap('领取');
+  await later(0);
   expect([shows('领奖失败 code = 24'), isFree()]).toEqual([true, true]);
+});
+
+test('the presents for coming back name their items, and a refusal is told once', async () => {
+  game.world.happen(() => did(game.player, 'login', 7));
+  await open(WelfareUIType.SecondLogin);
+  press('七日');
+  game.way.isDeaf = true;
+  tap('立即领取');
+  line().push(Response.STATUS, 'Status', { action: Action.GIFT_GET, code: Code.NO_DONE });
+  await later(400);
+  expect(texts().filter((text) => text.startsWith('领取失败'))).toHaveLength(1);
+  game.way.isDeaf = false;
+  tap('立即领取');
+  await later(1000);
+  const { items } = retrieveProxy(GiftProxy).data!.gifts.find(({ id }) => id === Gift.ID.SEVEN_DAY)!;
+  expect(items.map(({ count }) => shows(`+${count}`))).toEqual(items.map(() => true));
 });
 
 test('the gold of a card rises where the card was bought, and nowhere else', async () => {
@@ -156,5 +176,5 @@ test("the day's first login tells of its gift, also after a midnight online, and
     await later();
     expect(view(Dialog)).toBeInstanceOf(ItemInfoDialogUI);
   }
-  expect(told).toEqual(['领取成功', '每天只能领取一次哦', undefined]);
+  expect(told).toEqual(['领取成功', undefined, undefined]);
 });

@@ -71,14 +71,14 @@ export class PropGuestSelectDialog extends PropGuestSelectDialogUI {
   #goUse(row: number): void {
     this.#usedRow = row;
     const targetID = this.#rows.array[row]!.id ?? 0;
-    useSome({ itemID: this.#itemID, count: this.#count, targetID }, this);
+    useSome({ itemID: this.#itemID, count: this.#count, targetID }, this.list.getCell(row)!.btn, this);
   }
 
   /** The record of a use brings the one stack that it was taken from. */
   updatePropData({ items }: ItemData): void {
-    if (items.length === 1 && items[0]!.id === this.#itemID) this.countAnew();
+    if (items.length === 1 && items[0]!.id === this.#itemID) this.onRenew();
   }
-  countAnew(): void {
+  onRenew(): void {
     this.#count = ownCount(this.#itemID);
     this.updateItemData();
   }

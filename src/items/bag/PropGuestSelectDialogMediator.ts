@@ -1,6 +1,5 @@
 import type { ItemData } from '../../../content/proto/messages.ts';
 import { Mediator, notice } from '../../mvc/index.ts';
-import { GameCommand } from '../../net/GameCommand.ts';
 import type { ItemUseOutcome } from '../ItemUseOutcome.ts';
 import type { PropGuestSelectDialog } from './PropGuestSelectDialog.ts';
 
@@ -17,7 +16,5 @@ export class PropGuestSelectDialogMediator extends Mediator<PropGuestSelectDialo
     this.on(PropGuestSelectDialogMediator.SHOW_GUEST_AWARD_TWEEN, (outcome) => view.propAwardTween(outcome));
     this.on(PropGuestSelectDialogMediator.UPDATE_LIST_ITEM_DATA, () => view.updateItemData());
     this.on(PropGuestSelectDialogMediator.UPDATE_PROP_DATA, (record) => view.updatePropData(record));
-    // Logged in anew: a use whose answer got lost may have taken its item.
-    this.on(GameCommand.RECEIVE_GAME, () => view.countAnew());
   }
 }

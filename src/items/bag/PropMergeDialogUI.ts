@@ -1,4 +1,6 @@
-import { Code, type CompoundItem, type Item, type Status } from '../../../content/proto/messages.ts';
+import { HomeCommand } from '../../home/HomeCommand.ts';
+import { PropUIMediator } from './PropUIMediator.ts';
+import { Code, type CompoundItem, type Item } from '../../../content/proto/messages.ts';
 import { readResults, succeeded, toast, toastFailure } from '../../app/answers.ts';
 import { Color } from '../../app/constants.ts';
 import { convertTime } from '../../app/format.ts';
@@ -6,17 +8,16 @@ import { SceneCommand } from '../../app/SceneCommand.ts';
 import { tables } from '../../app/tables.ts';
 import { caption } from '../../app/text.ts';
 import { lockUntil } from '../../app/waiting.ts';
-import { HomeCommand } from '../../home/HomeCommand.ts';
 import type { PropMergeDialogItemUI } from '../../layouts/prop/PropMergeDialogItemUI.ts';
 import { PropMergeDialogUI as Layout } from '../../layouts/prop/PropMergeDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { ask } from '../../net/ask.ts';
 import { fitText } from '../../ui/common/fitText.ts';
 import { PropItem } from '../../ui/common/PropItem.ts';
 import { type Gain, gainRows } from '../../ui/common/rewards.ts';
 import { PropCommand } from '../PropCommand.ts';
 import { PropMergeDialogUIMediator } from './PropMergeDialogUIMediator.ts';
 import { PropProxy } from '../PropProxy.ts';
-import { PropUIMediator } from './PropUIMediator.ts';
 
 /** Merges materials into an item, as often as the player chooses. */
 export class PropMergeDialogUI extends Layout {
@@ -30,7 +31,7 @@ export class PropMergeDialogUI extends Layout {
     super();
     new PropMergeDialogUIMediator(this);
     this.hSlider.onChange = () => this.#showQuantity();
-    this.btn.onTap(() => this.#compositeItem());
+    this.btn.onTap(() => void this.#compositeItem());
   }
 
   get #compoundItem(): CompoundItem | undefined {
@@ -44,6 +45,11 @@ export class PropMergeDialogUI extends Layout {
 
   onShow(): void {
     this.checkRecipe();
+  }
+
+  /** The recipe may be gone, or its materials spent. */
+  onRenew(): void {
+    this.update();
   }
 
   update(): void {
@@ -89,24 +95,19 @@ export class PropMergeDialogUI extends Layout {
     sendNotification(SceneCommand.CLOSE_PROP_MERGE_DIALOG);
   }
 
-  #compositeItem(): void {
+  async #compositeItem(): Promise<void> {
     const { needItems = [], compositeLimit, compositeRemain } = this.#compoundItem ?? {};
     if (compositeLimit && !compositeRemain) return toast('已达合成上限', this);
     if (!this.#props.canComposite(needItems)) return toast('材料不足', this);
     if (!this.hSlider.value) return toast('合成数量不能为0', this);
-    lockUntil(this.btn, PropCommand.PROP_COMPOSITE_ITEM_STATUS);
-    sendNotification(PropCommand.PROP_COMPOSITE_ITEM_REQ, { itemID: this.#compoundItemID, num: this.hSlider.value });
-  }
-
-  async compositeItemStatus(status: Status): Promise<void> {
+    const merge = { itemID: this.#compoundItemID, num: this.hSlider.value };
+    const status = await ask(this.btn, PropCommand.PROP_COMPOSITE_ITEM_REQ, merge);
     if (!succeeded(status)) return toastFailure('合成失败', status, this, { [Code.ITEM_TIMEOUT]: '合成超时' });
-    const [gain] = readResults<Gain>(status);
-    const risen = gain && this.#rise(gain);
-    if (risen) lockUntil(this.btn, risen);
-    await risen;
     sendNotification(PropUIMediator.UPDATE_ARRAY_DATA);
     sendNotification(HomeCommand.HOME_PROP_UPDATE);
     this.update();
+    const [gain] = readResults<Gain>(status);
+    if (gain) lockUntil(this.btn, this.#rise(gain));
   }
 
   #rise(gain: Gain): Promise<void> {

@@ -1,17 +1,17 @@
-import type { ClothItem, CompoundItem, Item, Status } from '../../../content/proto/messages.ts';
+import type { ClothItem, CompoundItem, Item } from '../../../content/proto/messages.ts';
 import { succeeded, toast, toastFailure } from '../../app/answers.ts';
 import { PropId } from '../../app/constants.ts';
 import { convertTime } from '../../app/format.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { getTitleConfigByItemID, tables } from '../../app/tables.ts';
 import { caption } from '../../app/text.ts';
-import { lockUntil } from '../../app/waiting.ts';
 import { HomeProxy } from '../../home/HomeProxy.ts';
 import { emptyPlace, type PropItemUI } from '../../layouts/item/PropItemUI.ts';
 import type { PropCellUI } from '../../layouts/prop/PropCellUI.ts';
 import type { PropMergeListItemUI } from '../../layouts/prop/PropMergeListItemUI.ts';
 import { PropPageUI } from '../../layouts/prop/PropPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { ask } from '../../net/ask.ts';
 import { fitText, shrinkTo } from '../../ui/common/fitText.ts';
 import { emptySocket, PropItem, showItemPicture } from '../../ui/common/PropItem.ts';
 import { type Gain, gainRows } from '../../ui/common/rewards.ts';
@@ -50,8 +50,6 @@ export class PropUI extends PropPageUI {
   });
   /** The item that is selected. */
   #chosenID: number | null | undefined;
-  /** What was asked for last: to put a robe on, or to take it off. */
-  #wear = false;
 
   constructor() {
     super();
@@ -60,7 +58,7 @@ export class PropUI extends PropPageUI {
     this.propList.selectHandler = () => this.#showChoice();
     this.fashionList.selectHandler = () => this.updateItemData();
     this.btnTab.selectHandler = (tab) => this.#onSelectBtn(tab);
-    this.useBtn.onTap(() => (this.#robe ? this.#changeInto(this.#robe) : this.#goUseDetail(this.#item!)));
+    this.useBtn.onTap(() => (this.#robe ? void this.#changeInto(this.#robe) : this.#goUseDetail(this.#item!)));
     this.setSlogonBtn.onTap(() => sendNotification(SceneCommand.SHOW_SET_SLOGON_DIALOG, this.#robe!.id!));
     this.onResize(() => this.updateItemData());
   }
@@ -86,7 +84,11 @@ export class PropUI extends PropPageUI {
     this.#showChoice();
   }
 
-  /** A new login brings the stacks in an order of its own, and the next tap on the button must not spend another one. */
+  onRenew(): void {
+    this.findChosenItem();
+  }
+
+  /** What is used up leaves the bag, and the next tap on the button must not spend another item than the chosen one. */
   findChosenItem(): void {
     this.#props.dropSpentItems();
     this.propList.selectedIndex = this.#props.listData.findIndex(({ id }) => id === this.#chosenID);
@@ -175,12 +177,12 @@ export class PropUI extends PropPageUI {
 
   #goUseDetail({ id, count }: Item): void {
     const held = { itemID: id ?? 0, count: count ?? 0 };
-    if (!count) useSome(held, this);
+    if (!count) useSome(held, this.useBtn, this);
     else if (tables.itemConfig[held.itemID]?.usage === PropUseType.USE_FOR_GUEST) {
       sendNotification(SceneCommand.SHOW_PROP_GUEST_SELECT_DIALOG, { data: held });
     } else if (id === PropId.gmk) sendNotification(SceneCommand.SHOW_CHANGE_NAME_DIALOG, { from: 'prop' });
     else if (sachets.includes(held.itemID) && !this.#home.data?.girlData?.girls.length) this.noGirlStatus();
-    else useSome(held, this);
+    else useSome(held, this.useBtn, this);
   }
   showAwardTween(outcome: ItemUseOutcome): void {
     const rows = gainRows(gainsOf<Gain>(outcome, this));
@@ -190,14 +192,11 @@ export class PropUI extends PropPageUI {
     toast('请先解锁红颜', this);
   }
 
-  #changeInto({ id }: ClothItem): void {
-    this.#wear = !this.#wears(id ?? 0);
-    lockUntil(this.useBtn, PropCommand.PROP_HANDLE_CLOTH_STATUS);
-    sendNotification(PropCommand.PROP_HANDLE_CLOTH_REQ, { itemID: id ?? 0, wear: this.#wear });
-  }
-  handleClothStatus(status: Status): void {
+  async #changeInto({ id }: ClothItem): Promise<void> {
+    const wear = !this.#wears(id ?? 0);
+    const status = await ask(this.useBtn, PropCommand.PROP_HANDLE_CLOTH_REQ, { itemID: id ?? 0, wear });
     if (!succeeded(status)) return toastFailure('穿戴or卸下服装失败', status, this);
-    if (this.#wear) sendNotification(SceneCommand.SHOW_PROP_FASHION_SUCCESS);
+    if (wear) sendNotification(SceneCommand.SHOW_PROP_FASHION_SUCCESS);
     else toast('卸下服装成功', this);
     this.updateArrayData();
   }

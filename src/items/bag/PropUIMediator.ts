@@ -1,7 +1,5 @@
 import { Mediator, notice } from '../../mvc/index.ts';
-import { GameCommand } from '../../net/GameCommand.ts';
 import type { ItemUseOutcome } from '../ItemUseOutcome.ts';
-import { PropCommand } from '../PropCommand.ts';
 import type { PropUI } from './PropUI.ts';
 
 export class PropUIMediator extends Mediator<PropUI> {
@@ -17,11 +15,9 @@ export class PropUIMediator extends Mediator<PropUI> {
   protected override listen(): void {
     const { view } = this;
     this.on(PropUIMediator.UPDATE_ITEM, () => view.updateItemData());
-    this.on(PropUIMediator.UPDATE_ARRAY_DATA, () => view.updateArrayData());
+    this.on(PropUIMediator.UPDATE_ARRAY_DATA, () => view.findChosenItem());
     this.on(PropUIMediator.TIMER_UPDATE, () => view.updateTimer());
     this.on(PropUIMediator.SHOW_PROP_AWARD_TWEEN, (outcome) => view.showAwardTween(outcome));
     this.on(PropUIMediator.NO_GIRL_STATUS, () => view.noGirlStatus());
-    this.on(PropCommand.PROP_HANDLE_CLOTH_STATUS, (status) => view.handleClothStatus(status));
-    this.on(GameCommand.RECEIVE_GAME, () => view.findChosenItem());
   }
 }

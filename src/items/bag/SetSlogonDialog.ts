@@ -1,12 +1,11 @@
-import { Code, type Status } from '../../../content/proto/messages.ts';
+import { Code } from '../../../content/proto/messages.ts';
 import { succeeded, toast, toastFailure } from '../../app/answers.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { qvConcatText } from '../../app/text.ts';
-import { lockUntil } from '../../app/waiting.ts';
 import { SetSlogonDialogUI } from '../../layouts/prop/SetSlogonDialogUI.ts';
 import { sendNotification } from '../../mvc/index.ts';
+import { ask } from '../../net/ask.ts';
 import { PropCommand } from '../PropCommand.ts';
-import { SetSlogonDialogMediator } from './SetSlogonDialogMediator.ts';
 
 const refusals = { [Code.NAME_TOO_LONG]: '宣言过长', [Code.NAME_ILLEGAL]: '包含敏感词' };
 
@@ -16,8 +15,7 @@ export class SetSlogonDialog extends SetSlogonDialogUI {
 
   constructor() {
     super();
-    new SetSlogonDialogMediator(this);
-    this.btn.onTap(() => this.#setSlogon(this.textInput.text));
+    this.btn.onTap(() => void this.#setSlogon(this.textInput.text));
   }
 
   onUpdate(itemID: number): void {
@@ -26,14 +24,10 @@ export class SetSlogonDialog extends SetSlogonDialogUI {
     this.textInput.prompt = qvConcatText('请输入宣言');
   }
 
-  #setSlogon(slogon: string): void {
+  async #setSlogon(slogon: string): Promise<void> {
     if (!this.#itemID) return toast('道具id不存在', this);
     if (!slogon) return toast('请输入宣言', this);
-    lockUntil(this.btn, PropCommand.PROP_SET_PALACE_SLOGON_STATUS);
-    sendNotification(PropCommand.PROP_SET_PALACE_SLOGON_REQ, { itemID: this.#itemID, slogon });
-  }
-
-  setSlogonStatus(status: Status): void {
+    const status = await ask(this.btn, PropCommand.PROP_SET_PALACE_SLOGON_REQ, { itemID: this.#itemID, slogon });
     if (!succeeded(status)) return toastFailure('设置宣言失败', status, this, refusals);
     // It goes with the good news.
     this.locked = true;

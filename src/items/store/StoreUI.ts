@@ -1,10 +1,11 @@
-import { Code, type Item, type Status, type StoreGift, type StoreItem } from '../../../content/proto/messages.ts';
+import { ask } from '../../net/ask.ts';
+import { middleOf, riseRewards } from '../../ui/common/rewards.ts';
+import { Code, type Status, type StoreGift, type StoreItem } from '../../../content/proto/messages.ts';
 import { say, succeeded, toast } from '../../app/answers.ts';
 import { convertTime } from '../../app/format.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { tables } from '../../app/tables.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
-import { lockUntil } from '../../app/waiting.ts';
 import type { Box } from '../../kit/index.ts';
 import type { StoreListItemUI } from '../../layouts/store/StoreListItemUI.ts';
 import type { StoreNormalItemUI } from '../../layouts/store/StoreNormalItemUI.ts';
@@ -15,7 +16,6 @@ import { GameCommand } from '../../net/GameCommand.ts';
 import { fitText } from '../../ui/common/fitText.ts';
 import { ownAmount } from '../../ui/common/own.ts';
 import { emptySocket, PropItem } from '../../ui/common/PropItem.ts';
-import { rewardRows } from '../../ui/common/rewards.ts';
 import { StoreCommand } from '../StoreCommand.ts';
 import { StoreProxy } from '../StoreProxy.ts';
 import { WelfareProxy } from '../WelfareProxy.ts';
@@ -55,11 +55,11 @@ const noteSpending = (name: string | null | undefined, gold: number | null): voi
 export class StoreUI extends StorePageUI {
   readonly #store = retrieveProxy(StoreProxy);
   readonly #normalRows = this.normalList.of<StoreItem>({
-    build: (cell, row) => cell.buyBtn.onTap(() => this.#buyItem(row(), cell.buyBtn)),
+    build: (cell, row) => cell.buyBtn.onTap(() => void this.#buyItem(row(), cell.buyBtn)),
     render: (cell, row) => this.#showItem(cell, row),
   });
   readonly #specialRows = this.specialList.of<StoreGift>({
-    build: (cell, row) => cell.buyBtn.onTap(() => this.#buyPack(row(), cell.buyBtn)),
+    build: (cell, row) => cell.buyBtn.onTap(() => void this.#buyPack(row(), cell.buyBtn)),
     render: (cell, row) => this.#showPack(cell, row),
   });
 
@@ -130,18 +130,20 @@ export class StoreUI extends StorePageUI {
 
   // Buying
 
-  #buyItem({ id, itemId, gold, buyCount, vipLevel }: StoreItem, button: Box): void {
+  async #buyItem({ id, itemId, gold, buyCount, vipLevel }: StoreItem, button: Box): Promise<void> {
     if (!this.#mayBuy(vipLevel, buyCount, gold)) return;
-    lockUntil(button, StoreCommand.STORE_GET_STORE_ITEM_STATUS);
     noteSpending(tables.itemConfig[itemId ?? 0]?.name, gold);
-    sendNotification(StoreCommand.STORE_GET_STORE_ITEM_REQ, { storeID: id!, count: 1 });
+    const status = await ask(button, StoreCommand.STORE_GET_STORE_ITEM_REQ, { storeID: id!, count: 1 });
+    if (succeeded(status)) void riseRewards([{ id: itemId, count: 1 }], middleOf(this));
+    else this.#refuse(status);
   }
 
-  #buyPack({ id, name, price, buyCount, vipLevel }: StoreGift, button: Box): void {
+  async #buyPack({ id, name, price, buyCount, vipLevel }: StoreGift, button: Box): Promise<void> {
     if (!this.#mayBuy(vipLevel, buyCount, price)) return;
-    lockUntil(button, StoreCommand.STORE_GET_STORE_GIFT_STATUS);
     noteSpending(name, price);
-    sendNotification(StoreCommand.STORE_GET_STORE_GIFT_REQ, { storeID: id!, count: 1 });
+    const status = await ask(button, StoreCommand.STORE_GET_STORE_GIFT_REQ, { storeID: id!, count: 1 });
+    if (succeeded(status)) this.#flyIntoBag(id);
+    else this.#refuse(status);
   }
 
   /** Says what is in the way. */
@@ -153,23 +155,9 @@ export class StoreUI extends StorePageUI {
     return false;
   }
 
-  getStoreItemStatus(status: Status): void {
-    if (!succeeded(status)) return this.#refuse(status);
-    const item = this.#items.find(({ id }) => id === Number(status.desc));
-    if (!item) return;
-    const bought: Pick<Item, 'id' | 'count'> = { id: item.itemId, count: 1 };
-    sendNotification(SceneCommand.SHOW_SPECIAL_TOAST, {
-      x: this.width / 2,
-      y: this.height / 2,
-      root: this,
-      ...rewardRows([bought]),
-    });
-  }
-
   /** What was in the pack flies into the bag. */
-  getStoreGiftStatus(status: Status): void {
-    if (!succeeded(status)) return this.#refuse(status);
-    const index = this.#packs.findIndex(({ id }) => id === Number(status.desc));
+  #flyIntoBag(pack: number | null): void {
+    const index = this.#packs.findIndex(({ id }) => id === pack);
     const places = this.specialList.getCell(index)?.awardList;
     for (const [at, { id }] of (this.#packs[index]?.items ?? []).entries()) {
       const place = places?.getCell(at);

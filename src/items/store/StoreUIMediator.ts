@@ -8,8 +8,6 @@ export class StoreUIMediator extends Mediator<StoreUI> {
     const { view } = this;
     this.on(StoreCommand.STORE_UPDATE_STORE, () => view.update());
     this.on(HomeCommand.HOME_RESOURCE_UPDATE, () => view.update());
-    this.on(StoreCommand.STORE_GET_STORE_ITEM_STATUS, (status) => view.getStoreItemStatus(status));
-    this.on(StoreCommand.STORE_GET_STORE_GIFT_STATUS, (status) => view.getStoreGiftStatus(status));
     this.on(StoreCommand.TIMER_UPDATE, () => view.updateTimer());
   }
 }

@@ -1,11 +1,10 @@
-import type { Status } from '../../../content/proto/messages.ts';
 import { succeeded, toastFailure } from '../../app/answers.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
-import { lockUntil } from '../../app/waiting.ts';
 import { AddPageUI } from '../../layouts/welfare/AddPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { ShareCommand } from '../../net/ShareCommand.ts';
 import { ShareProxy } from '../../net/ShareProxy.ts';
+import { Claim } from './Claim.ts';
 import { FollowUIMediator } from './FollowUIMediator.ts';
 import { showItems, stampClaim } from '../../ui/common/rewards.ts';
 import { above, introduce } from './rewards.ts';
@@ -16,6 +15,7 @@ const figureHeight = 750;
 /** The gift for following the game's official account. Whether the player does, his channel tells. */
 export class AddUI extends AddPageUI {
   readonly #share = retrieveProxy(ShareProxy);
+  readonly #claim = new Claim(this);
 
   constructor() {
     super();
@@ -23,11 +23,12 @@ export class AddUI extends AddPageUI {
     fitScene(this, this.bgImg);
     this.bgImg.skin = 'bg_welfare_add_jpg';
     this.psLab.text = caption('注', qvConcatText('qv_wx_gift_tip_2'));
-    this.btn.onTap(() => this.#share.checkFollow((follows) => (follows ? this.#claim() : this.#follow())));
+    this.btn.onTap(() => this.#share.checkFollow((follows) => (follows ? this.#take() : this.#follow())));
     this.update();
   }
 
   update(): void {
+    if (this.#claim.isInFlight) return;
     const { gotten = false, heroID = 0, girlID = 0, items = [] } = this.#share.wxGiftData ?? {};
     showPeople(this, { heroID, girlID }, figureHeight);
     showItems(this.itemBox, items, !gotten);
@@ -41,19 +42,13 @@ export class AddUI extends AddPageUI {
   #follow(): void {
     sendNotification(ShareCommand.FOLLOW_GAME);
   }
-  #claim(): void {
+  #take(): void {
     const gift = this.#share.wxGiftData;
     if (!gift || gift.gotten) return;
-    lockUntil(this.btn, ShareCommand.GET_FOLLOW_AEARD_STATUS);
-    sendNotification(ShareCommand.GET_FOLLOW_AEARD_REQ, gift.id!);
-  }
-
-  async getAwardStatus(status: Status): Promise<void> {
-    const gift = this.#share.wxGiftData;
-    if (!gift) return;
-    if (!succeeded(status)) return toastFailure('领取失败', status, this);
-    if (Number(status.desc) !== gift.id) return;
-    await stampClaim(this.btn, this.stateImg, gift.items, above(this.btn));
-    introduce(gift);
+    void this.#claim.make(this.btn, ShareCommand.GET_FOLLOW_AEARD_REQ, gift.id!, async (status) => {
+      if (!succeeded(status)) return toastFailure('领取失败', status, this);
+      await stampClaim(this.btn, this.stateImg, gift.items, above(this.btn));
+      introduce(gift);
+    });
   }
 }

@@ -1,5 +1,7 @@
+import type { Status } from '../../../content/proto/messages.ts';
+import { ask } from '../../net/ask.ts';
+import { listen, type Notice, sendNotification } from '../../mvc/index.ts';
 import type { Box } from '../../kit/index.ts';
-import { listen, sendNotification } from '../../mvc/index.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
 import { WelfareCommand } from '../WelfareCommand.ts';
 
@@ -14,9 +16,11 @@ export class Claim {
     tab.onDispose(listen(GameCommand.RECEIVE_GAME, () => this.isInFlight && this.end()));
   }
 
-  begin(): void {
+  async make<Body>(button: Box, claim: Notice<Body>, body: Body, show: (status: Status) => Promise<void> | void): Promise<void> {
     this.isInFlight = true;
     sendNotification(WelfareCommand.WELFARE_SET_MOUSE_ENABLED, false);
+    await show(await ask(button, claim as Notice<unknown>, body));
+    this.end();
   }
 
   end(): void {

@@ -1,4 +1,4 @@
-import { Gift, type Status } from '../../../content/proto/messages.ts';
+import { Gift } from '../../../content/proto/messages.ts';
 import { succeeded, toastFailure } from '../../app/answers.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { HomeCommand } from '../../home/HomeCommand.ts';
@@ -43,21 +43,14 @@ export class FirstRechargeGiftUI extends RechargeGiftPageUI {
 
   #tap(): void {
     if (!this.#gifts.firstRechargeData?.canGet) return sendNotification(SceneCommand.SHOW_RECHARGE);
-    this.#claim.begin();
-    sendNotification(GiftCommand.GIFT_GET_REQ, Gift.ID.FIRST_CHARGE);
-  }
-
-  async getRewardStatus(status: Status): Promise<void> {
-    const gift = this.#gifts.firstRechargeData;
-    if (!succeeded(status) || !gift) {
-      toastFailure('领奖失败', status, this);
-      return this.#claim.end();
-    }
-    await stampClaim(this.btn, this.stateImg, gift.items, above(this.btn));
-    this.#claim.end();
-    sendNotification(HomeUIMediator.SHOW_VIP_GIFT_BTN);
-    sendNotification(WelfareCommand.WELFARE_UPDATE);
-    sendNotification(HomeCommand.HOME_WELFARE_UPDATE);
-    introduce(gift);
+    void this.#claim.make(this.btn, GiftCommand.GIFT_GET_REQ, Gift.ID.FIRST_CHARGE, async (status) => {
+      const gift = this.#gifts.firstRechargeData;
+      if (!succeeded(status) || !gift) return toastFailure('领奖失败', status, this);
+      await stampClaim(this.btn, this.stateImg, gift.items, above(this.btn));
+      sendNotification(HomeUIMediator.SHOW_VIP_GIFT_BTN);
+      sendNotification(WelfareCommand.WELFARE_UPDATE);
+      sendNotification(HomeCommand.HOME_WELFARE_UPDATE);
+      introduce(gift);
+    });
   }
 }

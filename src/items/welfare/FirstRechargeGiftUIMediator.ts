@@ -5,6 +5,5 @@ import type { FirstRechargeGiftUI } from './FirstRechargeGiftUI.ts';
 export class FirstRechargeGiftUIMediator extends Mediator<FirstRechargeGiftUI> {
   protected override listen(): void {
     this.on(GiftCommand.FIRST_RECHARGE_UPDATE, () => this.view.update());
-    this.on(GiftCommand.FIRST_RECHARGE_STATUS, (status) => void this.view.getRewardStatus(status));
   }
 }

@@ -1,14 +1,14 @@
-import type { Status } from '../../../content/proto/messages.ts';
+import type { Gift } from '../../../content/proto/messages.ts';
+import { Claim } from './Claim.ts';
+import { above, introduce } from './rewards.ts';
+import { stampClaim } from '../../ui/common/rewards.ts';
 import { succeeded, toastFailure } from '../../app/answers.ts';
-import { StateTween } from '../../app/StateTween.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
-import { lockUntil } from '../../app/waiting.ts';
 import { FollowPageUI } from '../../layouts/welfare/FollowPageUI.ts';
-import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { retrieveProxy } from '../../mvc/index.ts';
 import { ShareCommand } from '../../net/ShareCommand.ts';
 import { ShareProxy } from '../../net/ShareProxy.ts';
 import { FollowUIMediator } from './FollowUIMediator.ts';
-import { introduce } from './rewards.ts';
 import { fitScene, showPeople } from './scene.ts';
 
 const presents = {
@@ -21,6 +21,7 @@ const figureHeight = 820;
 /** Whoever joins players that come back on the second or the seventh day. */
 export class FollowUI extends FollowPageUI {
   readonly #share = retrieveProxy(ShareProxy);
+  readonly #claim = new Claim(this);
   readonly #present: keyof typeof presents;
 
   constructor(present: keyof typeof presents) {
@@ -31,7 +32,7 @@ export class FollowUI extends FollowPageUI {
     this.bgImg.skin = presents[present].background;
     this.psLab.text = caption('注', qvConcatText(presents[present].tip));
     this.btnLab.qvKey = '立即领取';
-    this.btn.onTap(() => this.#claim());
+    this.btn.onTap(() => this.#take(this.#gift!));
     this.update();
   }
 
@@ -40,6 +41,7 @@ export class FollowUI extends FollowPageUI {
   }
 
   update(): void {
+    if (this.#claim.isInFlight) return;
     const { canGet = false, gotten = false, heroID = 0, girlID = 0 } = this.#gift ?? {};
     this.stateImg.visible = !!canGet && !!gotten;
     this.btn.visible = !this.stateImg.visible;
@@ -47,19 +49,11 @@ export class FollowUI extends FollowPageUI {
     showPeople(this, { heroID, girlID }, figureHeight);
   }
 
-  #claim(): void {
-    lockUntil(this.btn, ShareCommand.GET_FOLLOW_AEARD_STATUS);
-    sendNotification(ShareCommand.GET_FOLLOW_AEARD_REQ, this.#gift!.id!);
-  }
-
-  async getAwardStatus(status: Status): Promise<void> {
-    const gift = this.#gift;
-    if (!gift) return;
-    if (!succeeded(status)) return toastFailure('领取失败', status, this);
-    if (Number(status.desc) !== gift.id) return;
-    this.btn.visible = false;
-    this.stateImg.visible = true;
-    await StateTween(this.stateImg);
-    introduce(gift);
+  #take(gift: Gift): void {
+    void this.#claim.make(this.btn, ShareCommand.GET_FOLLOW_AEARD_REQ, gift.id!, async (status) => {
+      if (!succeeded(status)) return toastFailure('领取失败', status, this);
+      await stampClaim(this.btn, this.stateImg, gift.items, above(this.btn));
+      introduce(gift);
+    });
   }
 }

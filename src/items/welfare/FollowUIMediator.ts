@@ -5,15 +5,13 @@ import { ShareCommand } from '../../net/ShareCommand.ts';
 
 interface PresentTab extends Box {
   update(): void;
-  getAwardStatus(status: Status): Promise<void>;
 }
 
-/** Hears for the tabs of the presents for coming back and for following. Each of them hears every answer. */
+/** Hears for the tabs of the presents for coming back and for following. */
 export class FollowUIMediator extends Mediator<PresentTab> {
   static readonly GET_AWARD_STATUS = notice<Status>('FollowUIMediator_get_award_status');
 
   protected override listen(): void {
     this.on(ShareCommand.FOLLOW_UPDATE, () => this.view.update());
-    this.on(FollowUIMediator.GET_AWARD_STATUS, (status) => void this.view.getAwardStatus(status));
   }
 }

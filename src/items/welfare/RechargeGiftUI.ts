@@ -1,4 +1,3 @@
-import type { Status } from '../../../content/proto/messages.ts';
 import { say, succeeded, toastFailure } from '../../app/answers.ts';
 import { setImgSkin } from '../../app/resources.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
@@ -90,21 +89,12 @@ export class RechargeGiftUI extends RechargeGiftPageUI {
     if ((this.#welfare.vipData?.getRewardsNeedCareerLevel ?? 0) > retrieveProxy(HomeProxy).level) {
       return say(qvConcatText('官品未达到_any_', this.#neededOffice), this);
     }
-    this.#claim.begin();
-    sendNotification(WelfareCommand.WELFARE_VIP_GET_AWARD_REQ, { level: this.#level });
-  }
-
-  /** Every VIP level's tab hears the answer to every claim. */
-  async getAwardStatus(status: Status): Promise<void> {
-    const reward = this.#reward;
-    if (!reward || this.#welfare.getVipAwardLevel !== reward.level) return;
-    if (!succeeded(status)) {
-      toastFailure('领奖失败', status, this);
-      return this.#claim.end();
-    }
-    this.tipLab.visible = false;
-    await stampClaim(this.btn, this.stateImg, reward.items, above(this.btn));
-    this.#claim.end();
-    introduce(reward);
+    const reward = this.#reward!;
+    void this.#claim.make(this.btn, WelfareCommand.WELFARE_VIP_GET_AWARD_REQ, { level: this.#level }, async (status) => {
+      if (!succeeded(status)) return toastFailure('领奖失败', status, this);
+      this.tipLab.visible = false;
+      await stampClaim(this.btn, this.stateImg, reward.items, above(this.btn));
+      introduce(reward);
+    });
   }
 }

@@ -1,4 +1,4 @@
-import type { Checkin, Status } from '../../../content/proto/messages.ts';
+import type { Checkin } from '../../../content/proto/messages.ts';
 import { succeeded, toastFailure } from '../../app/answers.ts';
 import { PlayMp3Type } from '../../app/sound.ts';
 import { Label, TweenLoopUtil } from '../../kit/index.ts';
@@ -104,21 +104,14 @@ export class SignInUI extends SignInPageUI {
     cell.itemG.height = rewards.length * (cell.itemG.width + gap) - gap;
   }
 
-  #sign({ day }: Checkin): void {
+  #sign({ day, rewards }: Checkin): void {
     if (day !== this.#today || this.#welfare.signInData?.todayGotten) return;
     sendNotification(GameCommand.PLAY_MUSIC, PlayMp3Type.Click);
-    this.#claim.begin();
-    sendNotification(WelfareCommand.WELFARE_SIGN_IN_GET_AWARD_REQ, { day });
-  }
-
-  async getAwardStatus(status: Status): Promise<void> {
-    const index = this.#indexOfToday;
-    const cell = this.list.getCell(index);
-    if (!succeeded(status)) toastFailure('签到失败', status, this);
-    else if (cell) {
+    const cell = this.list.getCell(this.#indexOfToday)!;
+    void this.#claim.make(cell, WelfareCommand.WELFARE_SIGN_IN_GET_AWARD_REQ, { day }, async (status) => {
+      if (!succeeded(status)) return toastFailure('签到失败', status, this);
       cell.signImg.visible = false;
-      await stampClaim(cell.itemG, cell.stateImg, this.#days[index]!.rewards, above(cell.stateImg));
-    }
-    this.#claim.end();
+      await stampClaim(cell.itemG, cell.stateImg, rewards, above(cell.stateImg));
+    });
   }
 }

@@ -5,6 +5,5 @@ import type { SignInUI } from './SignInUI.ts';
 export class SignInUIMediator extends Mediator<SignInUI> {
   protected override listen(): void {
     this.on(WelfareCommand.WELFARE_SIGN_IN_UPDATE, () => this.view.update());
-    this.on(WelfareCommand.WELFARE_SIGN_IN_GET_AWARD_STATUS, (status) => void this.view.getAwardStatus(status));
   }
 }

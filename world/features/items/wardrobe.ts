@@ -59,9 +59,11 @@ export const wardrobeFeature: Feature = {
     [Action.SET_PALACE_SLOGON]: (player, { itemID, slogon }) => {
       if (!itemID || !has(player, itemID)) return refuse(Code.ITEM_NO_ENOUGH);
       if (!titles[titleOf(itemID)]?.in_palace) refuse(Code.INVALID_ITEM_USE);
-      if (Array.from(slogon ?? '').length > 20) refuse(Code.NAME_TOO_LONG);
-      if (!slogon?.trim() || /\p{C}/u.test(slogon)) return refuse(Code.NAME_ILLEGAL);
-      slogans(player)[itemID] = slogon;
+      // The field takes several lines, the bubble in the palace breaks them itself.
+      const words = (slogon ?? '').replace(/\s+/g, ' ').trim();
+      if (Array.from(words).length > 20) refuse(Code.NAME_TOO_LONG);
+      if (!words || /\p{C}/u.test(words)) return refuse(Code.NAME_ILLEGAL);
+      slogans(player)[itemID] = words;
     },
   },
 };

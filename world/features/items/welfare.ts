@@ -12,14 +12,9 @@ import { hand, recharge } from './recharge.ts';
 const welfare = kept('welfare', () => ({ checkins: 0, gifts: [] as number[] }));
 const today = keptToday('welfareToday', () => ({ checkedIn: false, logins: 0 }));
 
-/**
- * The day's first login tells of its gift, and the next that it has been given; a line that keeps breaking doesn't tell it again.
- * A new player has a story to hear: what he is given waits in his bag.
- */
-function giftNews(player: Player) {
-  const { logins } = today(player);
-  return logins <= 2 && deeds(player).login !== 1 ? { loginGift: { items: loginGift, repeat: logins > 1 } } : {};
-}
+/** The day's first login tells of its gift. A new player has a story to hear: what he is given waits in his bag. */
+const giftNews = (player: Player) =>
+  today(player).logins <= 1 && deeds(player).login !== 1 ? { loginGift: { items: loginGift, repeat: false } } : {};
 
 const conditions: Readonly<Record<Gift.ID, (player: Player) => boolean>> = {
   [Gift.ID.FIRST_CHARGE]: (player) => recharge(player).charged > 0,

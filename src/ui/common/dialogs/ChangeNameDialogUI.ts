@@ -17,6 +17,8 @@ type Renaming = BodyOf<'CHANGE_NAME_DIALOG'>;
 /** Renames the player, for a rename card, or gives the editor of the alliance another name to save. */
 export class ChangeNameDialogUI extends Layout {
   #from: Renaming['from'] = 'prop';
+  /** The name for which a card is being spent. */
+  #wished: string | undefined;
 
   constructor() {
     super();
@@ -27,8 +29,14 @@ export class ChangeNameDialogUI extends Layout {
 
   onUpdate(renaming: Renaming): void {
     this.#from = renaming.from;
+    this.#wished = undefined;
     this.editName.maxChars = renaming.from === 'alliance' ? 8 : 7;
     this.editName.text = renaming.from === 'alliance' ? renaming.data : ownName();
+  }
+
+  /** The answer to a renaming may have got lost: whoever took it for a failure would spend a second card. */
+  onRenew(): void {
+    if (this.#wished === ownName()) this.#succeed();
   }
 
   #confirm(name: string): void {
@@ -38,21 +46,26 @@ export class ChangeNameDialogUI extends Layout {
       return this.#close();
     }
     if (name === ownName()) return toast('昵称已存在', this);
+    this.#wished = name;
     sendNotification(PropCommand.PROP_USE_ITEM_REQ, { itemID: PropId.gmk, count: 1, params: [name] });
   }
 
   useItemStatus(status: Status): void {
-    if (succeeded(status)) {
-      // The dialog goes with the good news: no second card may be spent on the way.
-      this.locked = true;
-      const fun = (): void => {
-        sendNotification(HomeCommand.UPDATE_USER_NAME);
-        this.#close();
-      };
-      return sendNotification(SceneCommand.SHOW_NORMAL_TOAST, { text: qvConcatText('改名成功！！'), root: this, fun });
-    }
+    if (succeeded(status)) return this.#succeed();
+    this.#wished = undefined;
     toast(nameRefusals[status.code ?? 0] ?? '改名失败', this);
     console.warn(`${qvConcatText('改名失败')} ${qvConcatText('code')} = ${status.code}`);
+  }
+
+  /** The dialog goes with the good news: no second card may be spent on the way. */
+  #succeed(): void {
+    this.#wished = undefined;
+    this.locked = true;
+    const fun = (): void => {
+      sendNotification(HomeCommand.UPDATE_USER_NAME);
+      this.#close();
+    };
+    sendNotification(SceneCommand.SHOW_NORMAL_TOAST, { text: qvConcatText('改名成功！！'), root: this, fun });
   }
 
   #close(): void {
