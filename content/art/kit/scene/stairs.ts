@@ -43,31 +43,53 @@ export function balustrade(x: number, y: number, width: number, tall = 62): stri
   );
 }
 
-/** A broad flight of marble steps with a red carpet; its width never shrinks. (x, top) is the middle of its head. */
+/** A broad flight of marble steps between its cheek stones, with a red carpet; its width never shrinks. (x, top) is the middle of its head. */
 export function stairs(x: number, top: number, bottom: number, width: number, carpet: number, rise = 30): string {
   const count = Math.round((bottom - top) / rise);
   const half = width / 2;
-  const steps = Array.from({ length: count }, (_, i) => {
-    const y = top + i * rise;
-    return (
-      box(x - half, y, width, rise * 0.56, 0, linear([mix(stone, '#ffffff', 0.45), stone])) +
-      box(x - half, y + rise * 0.56, width, rise * 0.44, 0, linear(['#c9bb95', '#ab9d78'])) +
-      line(`M${x - half} ${n(y + rise * 0.56)}H${x + half}`, joint, 1.3, { opacity: 0.8 }) +
-      box(x - carpet / 2, y, carpet, rise * 0.56, 0, linear([mix(cinnabar.mid, cinnabar.light, 0.35), cinnabar.mid])) +
-      box(
-        x - carpet / 2,
-        y + rise * 0.56,
-        carpet,
-        rise * 0.44,
+  const cheek = Math.min(46, width * 0.09);
+  /** Tread and riser are one stone: only the worn nose between them catches the light. */
+  const flight = (wide: number, tread: string, riser: string, nose: string) =>
+    Array.from({ length: count }, (_, i) => {
+      const y = top + i * rise;
+      return (
+        box(x - wide / 2, y, wide, rise * 0.6, 0, linear([mix(tread, riser, 0.55), tread])) +
+        box(x - wide / 2, y + rise * 0.6, wide, rise * 0.4, 0, linear([riser, mix(riser, tread, 0.3)])) +
+        line(`M${x - wide / 2} ${n(y + rise * 0.6)}H${x + wide / 2}`, nose, 2, { opacity: 0.75 })
+      );
+    }).join('');
+  const side = (left: number) =>
+    box(left, top - 6, cheek, bottom - top + 6, 2, linear(['#f8f1dd', stone, '#c5b791'], 0), { stroke: joint, 'stroke-width': 1.8 }) +
+    line(`M${n(left + cheek * 0.24)} ${top + 12}V${bottom}M${n(left + cheek * 0.76)} ${top + 12}V${bottom}`, '#b3a580', 1.6, {
+      opacity: 0.8,
+    });
+  const shade = (left: number, wide: number) =>
+    box(
+      left,
+      top,
+      wide,
+      bottom - top,
+      0,
+      linear(
+        [
+          [0, '#4a3826', 0.34],
+          [1, '#4a3826', 0],
+        ],
         0,
-        linear([cinnabar.dark, mix(cinnabar.dark, cinnabar.deep, 0.5)]),
-      ) +
-      [-1, 1]
-        .map((side) => box(x + (side * (carpet - 26)) / 2 - 5, y, 10, rise, 0, linear([gold.light, gold.mid, gold.dark])))
-        .join('')
+      ),
     );
-  });
-  return clip(box(x - half, top, width, bottom - top, 0, '#000'), ...steps);
+  return clip(
+    box(x - half - 2, top - 8, width + 4, bottom - top + 8, 0, '#000'),
+    flight(width, '#f1e9d3', '#cfc2a0', '#fffaf0'),
+    shade(x - half + cheek, cheek * 0.9),
+    flight(carpet, mix(cinnabar.mid, cinnabar.light, 0.25), mix(cinnabar.mid, cinnabar.dark, 0.75), cinnabar.light),
+    shade(x + carpet / 2, cheek * 0.3),
+    ...[-1, 1].map((way) =>
+      box(x + (way * (carpet - 26)) / 2 - 5, top, 10, bottom - top, 0, linear([gold.dark, gold.light, gold.mid], 0)),
+    ),
+    side(x - half),
+    side(x + half - cheek),
+  );
 }
 
 /** A bronze crane on a stone foot, as they stand before throne halls; `way` tells where it looks. */

@@ -7,6 +7,7 @@ import { band, pageBody, rule, slab } from '../../kit/panels.ts';
 import { gardenWall, lampPost } from '../../kit/scene/court.ts';
 import { paving } from '../../kit/scene/ground.ts';
 import { hall, lantern } from '../../kit/scene/hall.ts';
+import { vignette } from '../../kit/scene/light.ts';
 import { cloud, mist, mountains, petals, tree } from '../../kit/scene/land.ts';
 import { carpet, column, curtain, floor, screen } from '../../kit/scene/room.ts';
 import { brocade } from '../../kit/scene/walls.ts';
@@ -40,15 +41,14 @@ const daybreak = () =>
     gardenWall(-20, 1330, 1120, 70),
     [20, 210, 870, 1060].map((x, i) => tree('plum', x, 1336, 200 + (i % 2) * 30, `dawn${i}`)).join(''),
     paving(0, 1326, 1080, 600, 'steps', '#e3d8b8'),
-    hall(540, 1400, 1.72, {
+    hall(540, 1362, 1.72, {
       width: 360,
       depth: 120,
       walls: 70,
       storeys: 2,
       bays: 7,
       tiles: 'gold',
-      base: 22,
-      steps: false,
+      base: 0,
       roofRise: 76,
     }),
     lantern(330, 1258, 40),
@@ -56,6 +56,7 @@ const daybreak = () =>
     platformFace(-20, 1436, 1120, 96),
     balustrade(-40, 1440, 360, 66),
     balustrade(760, 1440, 360, 66),
+    paving(0, 1534, 1080, 160, 'terrace', '#efe6cb', 120),
     platformFace(-20, 1690, 1120, 110),
     // Beside the server's name, which covers the middle, and behind the rail.
     bronzeCrane(156, 1632, 100),
@@ -66,23 +67,7 @@ const daybreak = () =>
     balustrade(760, 1694, 360, 66),
     stairs(540, 1420, 1920, 440, 250, 34),
     petals(1080, 1920, 50, 'dawn'),
-    box(
-      0,
-      0,
-      1080,
-      1920,
-      0,
-      radial(
-        [
-          [0, '#fff1c8', 0.2],
-          [0.5, '#fff1c8', 0],
-          [1, '#2a0f0a', 0.5],
-        ],
-        0.5,
-        0.4,
-        0.75,
-      ),
-    ),
+    vignette(1080, 1920, 0.45, 0.2),
   ].join('');
 
 /** The game's name: brush letters of gold on one pull of cinnabar ink, signed with a seal. */
