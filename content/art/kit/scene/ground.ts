@@ -1,7 +1,7 @@
 import { smooth, stroke } from '../brush.ts';
 import { Chance } from '../chance.ts';
 import { darken, lighten, mix } from '../palette.ts';
-import { blur, box, clip, line, linear, linearAt, move, n, path, type Point } from '../svg.ts';
+import { blur, box, clip, line, linear, linearAt, move, n, oval, path, type Point } from '../svg.ts';
 
 /** Grass, or whatever grows, in groups of three to seven blades that lean apart; (x, y) is the foot of each group. */
 export function tufts(spots: readonly (readonly [x: number, y: number, size: number])[], colour: string, seed: string): string {
@@ -61,13 +61,15 @@ export interface Soil {
   colours: readonly string[];
   /** What grows on it; nothing on sand and snow. */
   grows?: string;
+  /** Whether feet have trodden a lane through its middle; so it is unless told. */
+  trodden?: boolean;
 }
 
 /**
  * Open ground from the horizon (0, 0) to the eye, in three large shapes: a rise on both sides, the way that feet have trodden between
  * them, and a dark bank in front. Small things lie on their borders only, so the middle stays calm for whoever stands there.
  */
-export function openGround(width: number, depth: number, { seed, colours, grows }: Soil): string {
+export function openGround(width: number, depth: number, { seed, colours, grows, trodden = true }: Soil): string {
   const chance = new Chance(`ground ${seed}`);
   const [far, middle, near] = [colours[0]!, colours[Math.floor(colours.length / 2)]!, colours.at(-1)!];
   const [left, right] = [width * 0.24, width * 0.76];
@@ -150,13 +152,75 @@ export function openGround(width: number, depth: number, { seed, colours, grows 
     clip(
       box(0, 0, width, depth, 0, '#000'),
       ...rises,
-      lane(width, depth, earth, chance),
+      trodden ? lane(width, depth, earth, chance) : '',
       ...ruts,
       grows ? tufts(borders, grows, seed) : '',
       path(bank, linearAt([0, depth * 0.84], [0, depth], [darken(near, 0.14), darken(near, 0.45)])),
       line('M' + brink.map(([x, y]) => `${n(x)} ${n(y)}`).join('L'), lighten(near, 0.3), 4, { opacity: 0.6 }),
       grows ? tufts(onBrink, darken(mix(grows, near, 0.3), 0.25), `${seed} bank`) : '',
     )
+  );
+}
+
+/** How deep the ground looks for its width, at the angle that the halls are seen from. */
+const flat = 0.45;
+
+export interface Road {
+  way: readonly Point[];
+  width: number;
+  earth: string;
+  grows: string;
+  seed: string;
+}
+
+/** A country road, nowhere narrower than elsewhere: two ruts, grass over its edges, and stones that carts have thrown aside. */
+export function road({ way, width, earth, grows, seed }: Road): string {
+  const chance = new Chance(`road ${seed}`);
+  const spine = smooth(way, 12);
+  /** The way beside the road's middle, `share` of its width to the left or right. */
+  const beside = (share: number, uneven = 0) =>
+    spine.map(([x, y], i): Point => {
+      const [[ax, ay], [bx, by]] = [spine[Math.max(0, i - 1)]!, spine[Math.min(spine.length - 1, i + 1)]!];
+      const [across, along] = [bx - ax, (by - ay) / flat];
+      const off = width * share + chance.between(-uneven, uneven);
+      const long = Math.hypot(across, along) || 1;
+      return [x + (along / long) * off, y - (across / long) * off * flat];
+    });
+  const trail = (points: readonly Point[]) => points.map(([x, y]) => `${n(x)} ${n(y)}`).join('L');
+  const band = (share: number, uneven: number) =>
+    `M${trail(
+      smooth(
+        beside(-share, uneven).filter((_, i) => i % 3 === 0),
+        4,
+      ),
+    )}L${trail(
+      smooth(
+        beside(share, uneven).filter((_, i) => i % 3 === 0),
+        4,
+      ).reverse(),
+    )}Z`;
+  const borders = [beside(-0.5), beside(0.5)].flat();
+  const spots = borders
+    .filter(() => chance.next() < 0.42)
+    .map(([x, y]): [number, number, number] => [x, y + 5, width * chance.between(0.07, 0.13)]);
+  const stones = borders
+    .filter(() => chance.next() < 0.12)
+    .map(([x, y]) => {
+      const r = width * chance.between(0.025, 0.05);
+      return (
+        oval(x + 3, y + r * 0.5, r * 1.2, r * 0.5, '#1d0f0b', { opacity: 0.25 }) +
+        oval(x, y, r, r * 0.66, linear(['#d6d5c6', '#7f867f'], 60), { stroke: '#4f5652', 'stroke-width': 1.4 })
+      );
+    });
+  return (
+    path(band(0.55, width * 0.02), darken(earth, 0.28), { opacity: 0.4 }) +
+    path(band(0.5, width * 0.025), linear([lighten(earth, 0.22), earth, darken(earth, 0.1)])) +
+    line([-0.24, 0.24].map((share) => `M${trail(beside(share, 1.5))}`).join(''), darken(earth, 0.3), width * 0.07, {
+      opacity: 0.35,
+    }) +
+    line([-0.21, 0.27].map((share) => `M${trail(beside(share))}`).join(''), lighten(earth, 0.5), width * 0.02, { opacity: 0.5 }) +
+    stones.join('') +
+    tufts(spots, grows, seed)
   );
 }
 

@@ -59,7 +59,10 @@ export function stairs(x: number, top: number, bottom: number, width: number, ca
       );
     }).join('');
   const side = (left: number) =>
-    box(left, top - 6, cheek, bottom - top + 6, 2, linear(['#f8f1dd', stone, '#c5b791'], 0), { stroke: joint, 'stroke-width': 1.8 }) +
+    box(left, top - 6, cheek, bottom - top + 6, 2, linear(['#f8f1dd', stone, '#c5b791'], 0), {
+      stroke: joint,
+      'stroke-width': 1.8,
+    }) +
     line(`M${n(left + cheek * 0.24)} ${top + 12}V${bottom}M${n(left + cheek * 0.76)} ${top + 12}V${bottom}`, '#b3a580', 1.6, {
       opacity: 0.8,
     });

@@ -93,6 +93,46 @@ export const weapons = (x: number, y: number, size: number) =>
     ),
   );
 
+/** An iron block on its stump, a blade that still glows on it, and the hammer laid across. */
+export const anvil = (x: number, y: number, size: number) =>
+  move(
+    x,
+    y,
+    group(
+      `scale(${n(size / 100)})`,
+      oval(5, 2, 52, 9, '#1d0f0b', { opacity: 0.4 }),
+      path('M-34 0L-30 -44H30L34 0Q0 9 -34 0Z', linear([sandal.light, sandal.mid, sandal.deep], 20), edge),
+      oval(0, -44, 30, 7, sandal.light, edge),
+      line('M-34 -12Q0 -4 34 -12', ramps.ink.dark, 5),
+      path(
+        'M-26 -46L-30 -70H-52Q-44 -82 -28 -82H34V-70L26 -62V-46Q0 -40 -26 -46Z',
+        linear([ramps.silver.dark, ramps.ink.mid, ramps.ink.deep], 70),
+        {
+          stroke: ramps.ink.deep,
+          'stroke-width': 2.4,
+        },
+      ),
+      dot(
+        40,
+        -88,
+        40,
+        radial([
+          [0, '#ffb45a', 0.6],
+          [1, '#ff8a3a', 0],
+        ]),
+      ),
+      path('M-22 -84L62 -94L74 -92L64 -88L-22 -79Z', linear([ramps.silver.mid, '#ffd36b', '#ff8a3a'], 0), {
+        stroke: cinnabar.dark,
+        'stroke-width': 1.6,
+      }),
+      line('M-8 -92L40 -118', sandal.deep, 8) + line('M-8 -92L40 -118', sandal.light, 4),
+      path('M-20 -102L-6 -76L8 -84L-6 -110Z', linear([ramps.silver.mid, ramps.ink.mid], 60), {
+        stroke: ramps.ink.deep,
+        'stroke-width': 2.2,
+      }),
+    ),
+  );
+
 /** The great drum at the door of a yamen. */
 export const courtDrum = (x: number, y: number, size: number) =>
   move(

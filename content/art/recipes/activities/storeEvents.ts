@@ -15,10 +15,11 @@ import { Chance } from '../../kit/chance.ts';
 import { gilded, letters } from '../../kit/lettering.ts';
 import { sideEntry } from '../../kit/menu.ts';
 import { outcome } from '../../kit/outcome.ts';
-import { ramps, type RampName } from '../../kit/palette.ts';
+import { mix, ramps, type RampName } from '../../kit/palette.ts';
 import { band, pageBody, pageTop, plate, rule, slab, speechBand } from '../../kit/panels.ts';
 import { palisade } from '../../kit/scene/camp.ts';
 import { field } from '../../kit/scene/chart.ts';
+import { openGround, road } from '../../kit/scene/ground.ts';
 import { hall } from '../../kit/scene/hall.ts';
 import { cloud, mist, mountains, petals, rock, sky, tree, type Tree } from '../../kit/scene/land.ts';
 import { vignette } from '../../kit/scene/light.ts';
@@ -72,21 +73,36 @@ const country = ({ sky: colours, ranges, haze, ground, trees: [left, right], sce
   ) +
   cloud(90, horizon * 0.3, 300, '#ffffff', 0.8) +
   cloud(700, horizon * 0.2, 260, '#ffffff', 0.7) +
-  mist(540, horizon, 1500, 150, haze, 0.9) +
-  path(`M0 ${horizon + 10}Q280 ${horizon - 30} 560 ${horizon + 8}T1080 ${horizon - 6}V${height}H0Z`, linear(ground)) +
-  path(
-    `M500 ${horizon + 6}Q560 ${horizon + 200} 400 ${horizon + 460}Q220 ${horizon + 760} 240 ${height}H820Q700 ${horizon + 700} 640 ${horizon + 440}Q580 ${horizon + 200} 560 ${horizon + 6}Z`,
-    linear(['#f3e4b8', '#dcc48c', '#b0905a']),
+  move(
+    0,
+    horizon,
+    openGround(width, height - horizon, { seed, colours: ground, grows: mix(ground[1]!, ink.deep, 0.4), trodden: false }),
   ) +
+  mist(540, horizon, 1500, 110, haze, 0.9) +
   move(540, horizon, scene) +
+  road({
+    way: [
+      [1140, horizon + 96],
+      [860, horizon + 112],
+      [600, horizon + 170],
+      [470, horizon + 330],
+      [500, horizon + 600],
+      [600, horizon + 900],
+      [540, height + 60],
+    ],
+    width: 230,
+    earth: '#dcc48c',
+    grows: mix(ground[1]!, ink.deep, 0.35),
+    seed,
+  }) +
   tree(left, 70, horizon + 330, 470, seed) +
   tree(right, 1010, horizon + 360, 500, `${seed} b`) +
   rock(960, horizon + 620, 170, seed) +
   petals(width, height, 24, seed) +
   vignette(width, height);
 
-const cottage = (x: number, y: number, size: number, yaw: number) =>
-  hall(x, y, size, { width: 150, depth: 104, yaw, bays: 3, tiles: 'sandal', paint: 'sandal', base: 8, steps: false });
+const cottage = (x: number, y: number, size: number) =>
+  hall(x, y, size, { width: 150, depth: 104, bays: 3, tiles: 'sandal', paint: 'sandal', base: 8, steps: false });
 
 const haystack = (x: number, y: number, size: number) =>
   move(
@@ -185,7 +201,7 @@ const riceVat = (() => {
   );
 })();
 
-const villageScene = cottage(-330, 20, 0.9, 24) + cottage(-140, 6, 0.8, -22) + cottage(290, 10, 0.9, 24) + haystack(120, 40, 130);
+const villageScene = cottage(-330, 20, 0.9) + cottage(-140, 6, 0.8) + cottage(290, 10, 0.9) + haystack(120, 40, 130);
 const countries: Readonly<Record<number, Country>> = {
   2: {
     sky: ['#9cc9d6', '#cfe4da', '#f3ecd0'],
@@ -224,7 +240,7 @@ const countries: Readonly<Record<number, Country>> = {
     haze: '#f0e8be',
     ground: ['#e6cd7c', '#cfae58', '#8f7a3c'],
     trees: ['willow', 'maple'],
-    scene: field(-420, 30, 1.6) + field(190, 36, 1.6) + cottage(20, 10, 0.8, -22),
+    scene: field(-420, 30, 1.6) + field(190, 36, 1.6) + cottage(20, 10, 0.8),
   },
 };
 

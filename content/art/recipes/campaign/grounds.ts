@@ -50,11 +50,12 @@ const both = (draw: (side: number) => string) => draw(-1) + draw(1);
 const paved = (colour: string) => (width: number, depth: number) => paving(0, 0, width, depth, 'field', colour, 210);
 const trees = (...all: readonly (readonly [Tree, x: number, y: number, size: number])[]) =>
   all.map(([kind, x, y, size]) => tree(kind, x, y, size, x)).join('');
-const house = (x: number, y: number, size: number, tiles: RampName, storeys = 1) =>
+/** Houses of a street turn towards its middle; one that stands alone looks at whoever comes. */
+const house = (x: number, y: number, size: number, tiles: RampName, storeys = 1, yaw = 0) =>
   hall(x, y, size, {
     width: 160,
     depth: 100,
-    yaw: x < 0 ? 22 : -22,
+    yaw,
     bays: 3,
     storeys,
     tiles,
@@ -102,7 +103,7 @@ const grounds: Readonly<Record<Land, Ground>> = {
   town: {
     ...clear, ground: stone, floor: paved('#cfc3a4'), evening: 'night', lamps: row(5, 100, -85, 85), foes: { tone: 'indigo' },
     skyline: () =>
-      both((side) => house(side * 440, -20, 1.3, 'ink', 2)) +
+      both((side) => house(side * 440, -20, 1.3, 'ink', 2, -side * 22)) +
       facade(0, 10, { width: 560, walls: 150, bays: 5, rise: 110, tiles: 'indigo', open: 1, lanterns: true }) +
       courtDrum(-350, 60, 150) + stall(400, 66, 190, 'cinnabar') + trees(['willow', -530, 80, 300]),
   },
@@ -129,7 +130,7 @@ const grounds: Readonly<Record<Land, Ground>> = {
     sky: ['#bcd8e0', '#f0e4d8', '#f7ecd0'], ranges: ['#b9c4c8', '#a3b5ae'], haze: '#f3e6d6', ground: stone, floor: paved('#dccdb4'),
     air: ramps.rose.light, evening: 'dusk', lamps: [...row(3, 120, -80, 90), ...row(2, 660, -70, 110)], foes: { tone: 'indigo' },
     skyline: () =>
-      both((side) => house(side * 330, -30, 1.45, 'jade', 3)) +
+      both((side) => house(side * 330, -30, 1.45, 'jade', 3, -side * 22)) +
       facade(0, 4, { width: 380, walls: 140, bays: 3, rise: 100, tiles: 'jade', open: 1, lanterns: true }) +
       silks(-470, 50, 'rose', 'gold', 'jade', 'plum') + silks(250, 50, 'indigo', 'cinnabar', 'paper', 'rose') +
       bloomingTree(-540, 110, 320, 'silk') + bloomingTree(560, 110, 320, 'silk b'),

@@ -5,6 +5,7 @@ import { folders, type Row } from '../../kit/folder.ts';
 import { gilded } from '../../kit/lettering.ts';
 import { mix, ramps } from '../../kit/palette.ts';
 import { rule, slab } from '../../kit/panels.ts';
+import { openGround, road } from '../../kit/scene/ground.ts';
 import { hall } from '../../kit/scene/hall.ts';
 import { mist, mountains, sky, tree } from '../../kit/scene/land.ts';
 import { vignette } from '../../kit/scene/light.ts';
@@ -115,11 +116,27 @@ const exileRoad = () =>
   move(0, 880, mountains({ seed: 'pass', width: 1080, height: 520, colour: '#8d9ea2', mist: '#e4dcc8', peaks: 6 })) +
   move(0, 1110, mountains({ seed: 'ridge', width: 1080, height: 430, colour: '#647b80', mist: '#d9d3c0', peaks: 4 })) +
   mist(540, 1120, 1500, 240, '#f1e8d4', 0.9) +
-  path('M0 1130Q300 1080 560 1120T1080 1100V1920H0Z', linear(['#cfc7a6', '#a89d76', '#6f6a4d'])) +
-  path(
-    'M612 1121Q470 1170 560 1250Q640 1330 430 1470Q230 1620 300 1920H860Q640 1700 690 1500Q790 1320 650 1240Q560 1170 632 1121Z',
-    linear(['#efe3c2', '#d6bf92', '#b5986a']),
+  move(
+    0,
+    1110,
+    openGround(1080, 810, { seed: 'exile', colours: ['#cfc7a6', '#a89d76', '#6f6a4d'], grows: '#5b563c', trodden: false }),
   ) +
+  mist(540, 1115, 1500, 90, '#f1e8d4', 0.9) +
+  road({
+    way: [
+      [620, 1146],
+      [570, 1210],
+      [690, 1290],
+      [600, 1400],
+      [440, 1530],
+      [520, 1720],
+      [560, 1980],
+    ],
+    width: 200,
+    earth: '#d6bf92',
+    grows: '#5b563c',
+    seed: 'exile',
+  }) +
   longWall(
     [
       [-40, 1120],
@@ -138,7 +155,7 @@ const exileRoad = () =>
   ) +
   hall(620, 1150, 0.62, { width: 230, depth: 90, storeys: 2, bays: 5, tiles: 'ink', name: '关山' }) +
   tree('maple', 90, 1300, 330, 'last') +
-  hall(270, 1370, 1.05, { width: 150, depth: 120, bays: 3, tiles: 'jade', pointed: true, open: true, yaw: 22, name: '长亭' }) +
+  hall(270, 1370, 1.05, { width: 150, depth: 120, bays: 3, tiles: 'jade', pointed: true, open: true, name: '长亭' }) +
   figure({ role: 'scholar', seed: 'banished', robe: 'paper', trim: 'ink', hat: 'pin', holds: 'cane' }, 665, 1350, 0.3) +
   tree('pine', 930, 1420, 400, 'guard') +
   line('M690 520q16 -14 32 0q16 -14 32 0M770 560q13 -11 26 0q13 -11 26 0M640 590q11 -10 22 0q11 -10 22 0', ink.dark, 4) +

@@ -76,7 +76,7 @@ const farm = () =>
   box(0, 226, 1000, 100, 0, linear([[0, '#c3cf93', 0], [0.3, '#c3cf93'], '#a6b85c'])) +
   tree('willow', 130, 290, 210, 'farm') +
   tree('plum', 930, 280, 170, 'farm') +
-  hall(770, 272, 0.95, { width: 190, depth: 120, bays: 3, yaw: -22, tiles: 'ink', paint: 'sandal' }) +
+  hall(770, 272, 0.95, { width: 190, depth: 120, bays: 3, tiles: 'ink', paint: 'sandal' }) +
   terrace(322, 0.4, ramps.moss) +
   terrace(404, 1.2, ramps.jade) +
   terrace(488, 2, ramps.gold) +

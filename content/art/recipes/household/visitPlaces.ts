@@ -1,10 +1,11 @@
 import { Chance } from '../../kit/chance.ts';
 import { folders, type Row } from '../../kit/folder.ts';
-import { paving, planks } from '../../kit/scene/ground.ts';
+import { openGround, paving, planks, road } from '../../kit/scene/ground.ts';
 import { nightfall, vignette } from '../../kit/scene/light.ts';
-import { courtDrum, sack, strongBox } from '../../kit/scene/stores.ts';
+import { anvil, courtDrum, sack, strongBox, weapons } from '../../kit/scene/stores.ts';
 import { lamp } from '../../kit/items/goodsTools.ts';
 import { ramps, type RampName } from '../../kit/palette.ts';
+import { horse } from '../../kit/figure/horse.ts';
 import { banner } from '../../kit/scene/camp.ts';
 import { boat } from '../../kit/scene/chart.ts';
 import { censer, lampPost, lawn } from '../../kit/scene/court.ts';
@@ -19,12 +20,12 @@ import { board, column, curtain, panelling } from '../../kit/scene/room.ts';
 import { plaster } from '../../kit/scene/walls.ts';
 import { balustrade } from '../../kit/scene/stairs.ts';
 import { shop, shopSign, stall, wineFlag } from '../../kit/scene/street.ts';
-import { brazier, flame } from '../../kit/scene/war.ts';
+import { flame } from '../../kit/scene/war.ts';
 import { dyedSilk } from '../../kit/scene/washing.ts';
 import { gilt, notched } from '../../kit/surfaces.ts';
 import { box, dot, group, line, linear, move, oval, path, radial } from '../../kit/svg.ts';
 
-const { cinnabar, gold, indigo, ink, sandal } = ramps;
+const { cinnabar, gold, indigo, jade, sandal } = ramps;
 const size = 1004;
 
 const day = ['#a9d0d6', '#d8e6d6', '#f4ecd0'];
@@ -38,6 +39,23 @@ const goods = (tone: RampName) =>
 
 const house = (x: number, y: number, scale: number, yaw: number, tiles: RampName = 'ink') =>
   hall(x, y, scale, { width: 170, depth: 110, storeys: 2, yaw, bays: 3, tiles, paint: 'sandal', base: 10, steps: false });
+
+/** Celadon, as it comes out of the kiln. */
+const bowl = (x: number, y: number, size: number) =>
+  group(
+    `translate(${x} ${y}) scale(${size / 100})`,
+    path('M-50 -50Q-40 0 -16 0H16Q40 0 50 -50Z', linear([jade.light, jade.mid], 20), { stroke: jade.deep, 'stroke-width': 3.4 }),
+    oval(0, -50, 50, 11, jade.mid, { stroke: jade.deep, 'stroke-width': 3 }),
+  );
+
+/** A horse before its manger; (x, y) is where it stands. */
+const postHorse = (x: number, y: number, size: number) => {
+  const { behind, before } = horse(sandal, cinnabar);
+  return (
+    oval(x, y, 230 * size, 24 * size, '#1d0f0b', { opacity: 0.34 }) +
+    group(`translate(${x} ${y - 690 * size}) scale(${size})`, behind, before)
+  );
+};
 
 const stars = (count: number) => {
   const chance = new Chance('stars');
@@ -177,28 +195,13 @@ const views: Readonly<Record<number, () => string>> = {
     oval(502, 880, 300, 60, cinnabar.dark, { stroke: gold.mid, 'stroke-width': 6 }),
   8: () =>
     plaster(size, 600, 'indigo') +
-    shelves(150, 610, 260, 420, 'jars', 'craft left', 3) +
-    shelves(854, 610, 260, 420, 'medicine', 'craft right', 4) +
+    weapons(170, 620, 300) +
+    shelves(854, 610, 260, 420, 'jars', 'craft right', 3) +
     masonry(502, 612, { width: 300, height: 400, batter: 30, crenels: false, arch: true }) +
     flame(502, 606, 110) +
     planks(600, size, 404) +
-    table(
-      180,
-      900,
-      330,
-      160,
-      group(
-        'translate(-120 -6)',
-        [0, 60, 120, 180]
-          .map(
-            (x, i) =>
-              line(`M${x} 0V${-40 - i * 8}`, sandal.deep, 9) +
-              path(`M${x - 16} ${-40 - i * 8}h32v-20h-32Z`, ink.light, { stroke: ink.deep, 'stroke-width': 2.4 }),
-          )
-          .join(''),
-      ),
-    ) +
-    table(830, 900, 330, 160, goods('sandal')) +
+    anvil(190, 920, 250) +
+    table(830, 900, 330, 160, [-110, -40, 30, 104].map((x, i) => bowl(x, -4, i % 2 ? 56 : 66)).join('')) +
     dot(
       502,
       560,
@@ -243,23 +246,39 @@ const views: Readonly<Record<number, () => string>> = {
   11: () =>
     sky(size, 540, ['#e8b68a', '#f2d3a4', '#f7e7c6']) +
     hills(450, '#b99a8a', '#f3ddb0', 'post far') +
-    path('M0 500H1004V1004H0Z', linear(['#d6bf85', '#b99a62', '#8f7446'])) +
-    path('M470 500Q560 620 380 1004H760Q640 640 530 500Z', linear(['#f0dfb5', '#d9bf8c'])) +
-    house(760, 600, 1.8, -22, 'sandal') +
+    move(
+      0,
+      500,
+      openGround(size, 504, { seed: 'post', colours: ['#d6bf85', '#b99a62', '#8f7446'], grows: '#6b5a34', trodden: false }),
+    ) +
+    tree('maple', 90, 640, 380, 'post') +
+    road({
+      way: [
+        [780, 630],
+        [745, 700],
+        [590, 780],
+        [540, 900],
+        [560, 1060],
+      ],
+      width: 250,
+      earth: '#e0c894',
+      grows: '#6b5a34',
+      seed: 'post',
+    }) +
+    house(780, 590, 1.8, 0, 'sandal') +
     [0, 1, 2, 3, 4]
       .map((i) =>
-        box(20 + i * 80, 640, 20, 210, 5, linear([sandal.light, sandal.mid, sandal.dark], 0), {
+        box(20 + i * 80, 620, 20, 190, 5, linear([sandal.light, sandal.mid, sandal.dark], 0), {
           stroke: sandal.deep,
           'stroke-width': 3,
         }),
       )
       .join('') +
-    [690, 760]
+    [660, 730]
       .map((y) => box(0, y, 390, 18, 4, linear([sandal.light, sandal.dark]), { stroke: sandal.deep, 'stroke-width': 3 }))
       .join('') +
-    tree('maple', 120, 660, 380, 'post') +
-    banner(880, 980, 460, 'indigo', 0.3) +
-    brazier(120, 980, 170),
+    postHorse(226, 950, 0.62) +
+    banner(900, 980, 460, 'indigo', 0.3),
   12: () =>
     street(
       'trade',
