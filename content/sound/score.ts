@@ -184,7 +184,7 @@ export function perform(name: string, score: Score): Float32Array {
       const [at, force] = [time(half / 2), (mark === 'X' ? 0.9 : 0.5) + chance.between(-0.07, 0.07)];
       tape.lay(play({ pitch, seconds: 1, force }, chance), { ...place, at });
       // Wood on the rim carries the strong beats where a small speaker has no depth.
-      if (play === drum && mark === 'X') tape.lay(block({ pitch: 500, seconds: 1, force }, chance), { ...place, at, loud: 0.1 });
+      if (play === drum && mark === 'X') tape.lay(block({ pitch: 500, seconds: 1, force }, chance), { ...place, at, loud: 0.18 });
     }
   }
   return untilSilent(tape.develop(0.08, 0.7));

@@ -49,6 +49,15 @@ const quieter: ReadonlyMap<Sound, number> = new Map([
   [PlayMp3Type.JingYing, 0.25],
   [PlayMp3Type.RewardToast, 0.45],
 ]);
+/** Effects that answer a tap or meet a picture: they can't wait for their files. */
+const prompt: readonly Sound[] = [
+  PlayMp3Type.JingYing,
+  PlayMp3Type.HeroLevelUp,
+  PlayMp3Type.RewardToast,
+  PlayMp3Type.Dao,
+  PlayMp3Type.GaiZhang,
+  PlayMp3Type.TradeCoin,
+];
 /** The same sound sooner again is only noise. */
 const gapMs = 80;
 
@@ -102,7 +111,7 @@ class Sounds {
     return () => {
       this.#isHeld = false;
       this.#resumeMusic();
-      this.loadAhead(...Object.values(PlayMp3Type).flatMap((one) => ('type' in one && one.type === 'effect' ? [one] : [])));
+      this.loadAhead(...prompt);
     };
   }
 
