@@ -1,6 +1,6 @@
 import { ramps } from '../palette.ts';
 import { blur, group, mirror, move, n, oval } from '../svg.ts';
-import { face, skinOf } from './face/face.ts';
+import { face, skinOf, type Shape } from './face/face.ts';
 import { coat } from './coat.ts';
 import type { Outfit } from './dress.ts';
 import { detail, type Detail } from './extras.ts';
@@ -43,16 +43,14 @@ function headgear(person: Person): { back?: string; front: string } {
   return hat(person.hat, { tone: toneOf(hairColour), skin: skinOf(person), jewel, metal: ramps[person.metal] });
 }
 
-/** A free arm whose partner is elsewhere has no sleeve to hide its hand in. */
-const alone = (arm: GestureName, other: GestureName): GestureName => (arm === 'fold' && other !== 'fold' ? 'rest' : arm);
-
-/** Torso and arms, dressed for what they hold. */
-function upperBody({ torso, sleeve, over = '' }: Outfit, held: Held, arms: Person['arms']): string {
-  const [left, right] = [held.left ?? arms[0], held.right ?? arms[1]];
+/** Torso and arms, dressed for what they hold. A free arm whose partner is elsewhere has no sleeve to hide its hand in. */
+function upperBody({ torso, sleeve, over = '' }: Outfit, held: Held, [left, right]: Person['arms']): string {
+  const together = !held.left && !held.right && left === right;
+  const free = (arm: GestureName) => (arm === 'fold' && !together ? 'rest' : arm);
   return (
     torso +
-    mirror(sleeve(held.left ?? alone(left, right), !!held.left, held.reach?.left)) +
-    sleeve(held.right ?? alone(right, left), !!held.right, held.reach?.right) +
+    mirror(sleeve(held.left ?? free(left), !!held.left, held.reach?.left)) +
+    sleeve(held.right ?? free(right), !!held.right, held.reach?.right) +
     over
   );
 }
@@ -67,6 +65,9 @@ const embellish = (outfit: Outfit, details: readonly Detail[]): Outfit => ({
   torso: outfit.torso + details.map(({ torso = '' }) => torso).join(''),
   over: (outfit.over ?? '') + details.map(({ over = '' }) => over).join(''),
 });
+
+/** Shoulders and robes are as broad as the face above them promises. */
+const build: Record<Shape, number> = { lean: 0.93, long: 0.96, heart: 0.98, oval: 1, round: 1.05, square: 1.06 };
 
 /** The figure in layers, so that the player's head, robe and rank can be separate pictures that fit together. */
 export function layers(given: Traits): Layers {
@@ -94,7 +95,8 @@ export function layers(given: Traits): Layers {
   const size = child ? 1.12 : 1.2;
   const tilt = (part = '') =>
     part ? group(`translate(0 ${64 - 60 * size}) rotate(${turn * (woman ? 3.4 : 1.4)} 0 60) scale(${size})`, part) : '';
-  const broad = person.stout ? 1.15 : woman && !child && !cutForWomen(person.wears) ? 0.88 : 1;
+  const cut = woman && !child && !cutForWomen(person.wears) ? 0.88 : 1;
+  const broad = person.stout ? 1.15 : child ? 1 : cut * build[person.shape];
   // The weight rests on one foot: the hips give way to one side, the shoulders follow, and the other foot stands ahead.
   const free = !child && !pose;
   const hip = free ? -turn * 7 : 0;

@@ -84,7 +84,7 @@ const framed = heads.flatMap((look, id) =>
 
 /** A figure without a head; its chin would be at (x, y). */
 function dressed(look: Partial<Traits>, x: number, y: number, scale: number): string {
-  const { cloak, legs, body, held, floor } = layers({ role: 'official', seed: 'robe', turn: 0, ...look });
+  const { cloak, legs, body, held, floor } = layers({ role: 'official', seed: 'robe', turn: 0, shape: 'oval', ...look });
   return group(`translate(${x} ${y}) scale(${scale}) translate(0 -64)`, groundShadow(floor), cloak, legs, body, held);
 }
 const below = (scale: number) => Math.ceil(558 * scale);

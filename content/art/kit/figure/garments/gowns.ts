@@ -92,7 +92,7 @@ export const gowns = {
         band('M-138 549Q-92 567 -50 561', 12, dress.accent),
     });
     return {
-      lower: longSkirt(dress, sprays(dress.accent, dress.weave)),
+      lower: longSkirt(dress, ''),
       torso:
         softNeck(dress.skin) +
         piece('M-40 140Q0 116 40 140L38 206H-38Z', { ...dress.robe, light: dress.robe.mid }, 90, 1.8) +

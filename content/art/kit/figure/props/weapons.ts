@@ -179,9 +179,9 @@ export const weapons = {
     front:
       line('M196 -16L-72 98L196 238', '#fffaf0', 1.8) +
       limbs('190 -22 214 4 226 60 208 110 226 160 214 216 190 244', '191 -18 213 6 224 62 207 110 224 158 213 214 191 240') +
-      line('M-72 98L226 111', sandal.deep, 4.6) +
-      line('M-72 98L226 111', sandal.light, 2) +
-      path('M222 104L252 112L221 119Z', flat, edge) +
+      line('M-72 98L216 110.6', sandal.deep, 4.6) +
+      line('M-72 98L216 110.6', sandal.light, 2) +
+      path('M212 103.6L240 111.4L211 118.4Z', flat, edge) +
       piece('M-72 92L-48 94L-56 99L-48 104L-72 104Z', accent, 90, 1) +
       hand('fist', 206, 112, 4, skin) +
       leftHand('fist', -68, 100, 10, skin),
