@@ -193,15 +193,16 @@ const titles = outfits.flatMap(({ title, cloth, trim }): [string, Row][] => {
   ];
 });
 
-/** Pages enlarge the player up to two and a half times. */
-const fine = ([width, height, draw]: Row): Recipe => ({ width, height, draw, density: 2 });
+/** Pages enlarge the player up to two and a half times. On faces it shows; a robe may be a little coarser, and weighs less. */
+const fine = ([width, height, draw]: Row, density = 2): Recipe => ({ width, height, draw, density });
+const coarse = (row: Row): Recipe => fine(row, 1.85);
 
 export const player = folders({
   'def/assets/user_head': Object.fromEntries(heads.map((look, id) => [`head_${id}.png`, fine(head(look, id))])),
   'def/assets/user_hat': Object.fromEntries([...honoured, ...framed].map(([file, row]) => [file, fine(row)])),
   'def/assets/user_body': {
-    ...Object.fromEntries(Array.from({ length: 18 }, (_, i) => [`gd_body_${i + 1}.png`, fine(robe(i + 1))])),
-    'gd_body_10001.png': fine(plainRobe()),
-    ...Object.fromEntries(titles.map(([file, costume]) => [file, fine(costume)])),
+    ...Object.fromEntries(Array.from({ length: 18 }, (_, i) => [`gd_body_${i + 1}.png`, coarse(robe(i + 1))])),
+    'gd_body_10001.png': coarse(plainRobe()),
+    ...Object.fromEntries(titles.map(([file, costume]) => [file, coarse(costume)])),
   },
 });
