@@ -4,15 +4,15 @@ export interface Group {
   readonly keys?: readonly string[];
   /** Names of the folders whose pictures belong to it; the group's own name unless told. */
   readonly folders?: readonly string[];
-  /** Takes these pictures from the folders of "basic". */
+  /** Takes these pictures from the folders of "home". */
   readonly takes?: RegExp;
 }
 
 const tables = (...names: string[]) => names.map((name) => `${name}_json`);
 
 /**
- * The groups of the resource list. "preload" loads first, "basic" before the login. The others are fetched
- * ahead in this order while the player looks around, and waited for when their page first opens.
+ * The groups of the resource list. "preload" loads first, "basic" before the login, "home" while the player reads the first page and
+ * before he is let in. The others are fetched ahead in this order while he looks around, and waited for when their page first opens.
  * A picture belongs to the group of the deepest of its folders that has one, so a new picture joins by itself; what has none, such as
  * item icons and portraits, loads when it is shown.
  */
@@ -34,7 +34,7 @@ export const groups: readonly Group[] = [
   },
   {
     name: 'basic',
-    folders: ['basic', 'home', 'world'],
+    folders: [],
     keys: [
       ...tables(
         'item',
@@ -56,6 +56,8 @@ export const groups: readonly Group[] = [
       'vip_font_fnt',
     ],
   },
+  // Mansion and map, and what all pages share.
+  { name: 'home', folders: ['basic', 'home', 'world'] },
   // No page waits for it: it has come before the player has left his mansion.
   { name: 'map', keys: ['bg_world_0_jpg', 'bg_world_1_jpg', 'bg_world_2_jpg'] },
   {

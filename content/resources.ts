@@ -65,7 +65,7 @@ const byKey = new Map(all.map((one) => [one.name, one]));
 
 const inFolders = all.filter(joinsGroup).map(({ name, url }) => {
   const folder = home(url);
-  const isShared = groups.some((group) => group.name === 'basic' && folder && foldersOf(group).includes(folder));
+  const isShared = groups.some((group) => group.name === 'home' && folder && foldersOf(group).includes(folder));
   return { name, folder, taker: isShared ? groups.find(({ takes }) => takes?.test(url)) : undefined };
 });
 

@@ -45,7 +45,7 @@ export async function start(): Promise<void> {
     return text ? Promise.resolve({ ok: true, text: () => text, json: (): unknown => JSON.parse(text) }) : service(url, init);
   });
   await initResources('');
-  await Promise.all([loadGroup('preload'), loadGroup('basic')]);
+  await Promise.all([loadGroup('preload'), loadGroup('basic'), loadGroup('home')]);
   installTexts(getRes('text_config_json') as Parameters<typeof installTexts>[0]);
   sendNotification(GameCommand.BASCI_RESOURCE_LOAD_COMPLETE);
 }

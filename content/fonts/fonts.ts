@@ -30,7 +30,9 @@ const standard = (() => {
 })();
 
 const latin = String.fromCharCode(...Array.from({ length: 95 }, (_, i) => 32 + i));
-/** Signs in a slice: few where they are frequent, so that the first screens wait for little. */
+/** What the first page may say, and the sign that all others are measured by: it waits for these alone. */
+const firstPage = [...new Set('国正在获取服务器列表即将进入游戏丹墀画由码绘·乐奏网络出了点小问题，是否重试')].join('');
+/** Signs in any other slice: few where they are frequent, so that the first screens wait for little. */
 const [firstSize, nextSize, rareSize] = [360, 450, 900];
 
 const cutUp = (signs: readonly string[], size: number): string[] =>
@@ -47,14 +49,14 @@ interface Slice {
  */
 const slices: readonly Slice[] = (() => {
   const known = new Set(readFileSync(new URL('signs.txt', import.meta.url), 'utf8').replaceAll('\n', ''));
-  const used = [...known];
+  const used = [...known].filter((sign) => !firstPage.includes(sign));
   const rare = cutUp(
     standard.filter((sign) => !known.has(sign)),
     rareSize,
   );
   const code = (sign: string) => `U+${sign.codePointAt(0)!.toString(16)}`;
   return [
-    ...[latin + used.slice(0, firstSize).join(''), ...cutUp(used.slice(firstSize), nextSize)].map((signs) => ({
+    ...[latin + firstPage, used.slice(0, firstSize).join(''), ...cutUp(used.slice(firstSize), nextSize)].map((signs) => ({
       signs,
       range: Array.from(signs, code).join(),
     })),

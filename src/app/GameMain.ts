@@ -9,6 +9,7 @@ import { AppContainer } from './AppContainer.ts';
 import { askToRetry } from './askToRetry.ts';
 import { ApplicationConstants, Version } from './constants.ts';
 import { isMiniGame, nativeShell } from './environment.ts';
+import { loadSigns } from './fonts.ts';
 import { patiently } from './patience.ts';
 import { fetchAhead, getRes, initResources, loadGroup, loadReses } from './resources.ts';
 import { SceneCommand } from './SceneCommand.ts';
@@ -16,6 +17,7 @@ import { isPublished, PayLang, Platform, showsFrameRate } from './settings.ts';
 import { PlayMp3Type, sounds } from './sound.ts';
 import { type Feature, startUp } from './startUp.ts';
 import { installTexts, showAsWritten } from './text.ts';
+import { comesBehind } from './wayIn.ts';
 
 /** Below this much memory the native shell lets go of pictures early. */
 const littleMemory = 1048576;
@@ -80,20 +82,23 @@ export class GameMain {
     sendNotification(GameCommand.INIT_MUSIC);
     const letMusicPlay = sounds.holdMusic();
     await untilLoaded(() => loadReses(firstPage));
+    // The line mustn't idle between the steps. What fails here fails again at its turn, and is told then.
+    void Promise.allSettled([loadGroup('preload'), loadGroup('basic')]);
     this.onPreLoadComplete();
     await painted();
     document.getElementById('steps')?.remove();
-    // The line mustn't idle between the steps. What fails here fails again at its turn, and is told then.
-    void Promise.allSettled([loadGroup('preload'), loadCodec(), loadGroup('basic'), this.#loadViews()]);
     await this.#load('preload');
     if (nativeShell) sendNotification(GameCommand.SEND_MSG_2_NATIVE, { type: 'game_start' });
-    await Promise.all([this.#load('basic'), this.#loadCode()]);
+    await this.#load('basic');
+    comesBehind(() => Promise.all([this.#loadCode(), untilLoaded(loadHome)]));
     const stop = listen(ServerCommand.UPATE_SERVER, () => {
       stop();
       sounds.loadAhead(PlayMp3Type.Click);
-      // While the player reads the page and reaches for its button.
+      // While the player reads the page and reaches for its button. What fails here fails again when he has tapped it.
       void painted()
+        .then(() => Promise.all([loadCodec(), this.#loadViews(), loadHome()]))
         .then(codec)
+        .catch(() => {})
         .then(() => fetchAhead(letMusicPlay));
     });
     this.onBasicResourceLoadComplete();
@@ -143,6 +148,9 @@ export class GameMain {
     }
   }
 }
+
+/** The mansion, and the signs of whatever is written there: those that are as frequent as a full stop. */
+const loadHome = (): Promise<unknown> => Promise.all([loadGroup('home'), loadSigns('。')]);
 
 /** The rest of the game would take the time that the first page needs to show. A hidden page shows nothing, and doesn't wait. */
 const painted = (): Promise<void> =>

@@ -93,5 +93,5 @@ declare global {
 
 startStage();
 await initResources(Version.add.slice(1));
-await Promise.all([loadGroup('preload'), loadGroup('basic')]);
+await Promise.all([loadGroup('preload'), loadGroup('basic'), loadGroup('home')]);
 window.measures = measures;

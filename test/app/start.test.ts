@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { GameMain } from '../../src/app/GameMain.ts';
-import { listen } from '../../src/mvc/index.ts';
+import { untilOpen } from '../../src/app/wayIn.ts';
+import { listen, sendNotification } from '../../src/mvc/index.ts';
 import { GameCommand } from '../../src/net/GameCommand.ts';
 import { ServerCommand } from '../../src/net/ServerCommand.ts';
 import { later, tap } from '../screen.ts';
@@ -10,15 +11,16 @@ const shell = vi.hoisted(() => {
   Object.assign(window, { nativeShell });
   return nativeShell;
 });
-vi.mock('../../src/net/codec.ts', () => ({ loadCodec: async () => {} }));
+vi.mock('../../src/net/codec.ts', () => ({ loadCodec: async () => {}, codec: () => {} }));
 
 test('in the shell the start waits to be told who it is, reports its progress, and shows itself to ask for a retry', async () => {
   for (const level of ['info', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {});
-  const names = ['text_config_json', 'girl_json', 'item_json', 'hero_json'];
+  const names = ['text_config_json', 'girl_json', 'item_json', 'hero_json', 'home_json'];
   const list = {
     groups: [
       { name: 'preload', keys: 'text_config_json,girl_json' },
       { name: 'basic', keys: 'item_json,hero_json' },
+      { name: 'home', keys: 'home_json' },
     ],
     resources: names.map((name) => ({ name, type: 'json', url: name })),
   };
@@ -38,7 +40,8 @@ test('in the shell the start waits to be told who it is, reports its progress, a
     listen(step, () => told.push(step.name));
   }
 
-  new GameMain([], async () => {});
+  const loadViews = vi.fn(async () => {});
+  new GameMain([], loadViews);
   await later();
   expect([told.splice(0), fetch.mock.calls, shell.imageReleaseInterval]).toEqual([['get_game_info'], [], 10_000]);
 
@@ -52,4 +55,19 @@ test('in the shell the start waits to be told who it is, reports its progress, a
   tap('重试');
   await later();
   expect(told).toEqual([65, 100, 'basic_resource_load_complete', 'server_login_korvex']);
+
+  // The rest comes once he has something to read, and whoever goes in waits for it.
+  expect(loadViews).not.toHaveBeenCalled();
+  missing = 'home_json';
+  sendNotification(ServerCommand.UPATE_SERVER);
+  await later();
+  expect(loadViews).toHaveBeenCalled();
+  const enter = vi.fn();
+  void untilOpen().then(enter);
+  await later();
+  expect(enter).not.toHaveBeenCalled();
+  missing = 'nothing';
+  tap('重试');
+  await later();
+  expect(enter).toHaveBeenCalled();
 });
