@@ -8,7 +8,6 @@ import {
 } from '../../content/proto/messages.ts';
 import { succeeded } from '../app/answers.ts';
 import { RecordProxy } from '../app/RecordProxy.ts';
-import { busyUntil } from '../app/waiting.ts';
 import { routesTo, sendNotification } from '../mvc/index.ts';
 import { NetCommand } from '../net/NetCommand.ts';
 import { RankCommand } from './RankCommand.ts';
@@ -27,7 +26,6 @@ export class RankProxy extends RecordProxy<RankData> {
   }
 
   getRankingList(which: GetRankingList): void {
-    busyUntil(RankCommand.HANDLE_GET_RANKING_LIST_STATUS);
     sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.GET_RANKING_LIST, ...which });
   }
 

@@ -1,11 +1,7 @@
-import type { Status } from '../../content/proto/messages.ts';
 import { toast } from '../app/answers.ts';
 import { formatAmount } from '../app/format.ts';
 import { caption } from '../app/text.ts';
-import { busyUntil } from '../app/waiting.ts';
 import type { SweepDialogUI } from '../layouts/world/SweepDialogUI.ts';
-import { listen, type Notice } from '../mvc/index.ts';
-import { GameCommand } from '../net/GameCommand.ts';
 
 interface Terms {
   /** The text before the cost. */
@@ -15,9 +11,8 @@ interface Terms {
   readonly next: () => number;
   /** Where the player will be after the chosen run, and after the longest. */
   readonly showChoice: (goal: number, farthest: number) => void;
-  /** Asks for the run up to and including a place or wave. */
+  /** Has the page ask for the run up to and including a place or wave. */
   readonly send: (last: number) => void;
-  readonly answer: Notice<Status>;
 }
 
 /** The choice of how many places or waves to take at once. It is sent when its dialog has closed. */
@@ -27,7 +22,6 @@ export class Sweep {
   #costs: readonly number[] = [];
   #from = 1;
   #isConfirmed = false;
-  #isAsked = false;
 
   constructor(dialog: SweepDialogUI, terms: Terms) {
     this.#dialog = dialog;
@@ -37,8 +31,6 @@ export class Sweep {
       this.#isConfirmed = true;
       void dialog.close();
     });
-    dialog.onDispose(listen(terms.answer, () => (this.#isAsked = false)));
-    dialog.onDispose(listen(GameCommand.RECEIVE_GAME, () => this.#loggedIn()));
   }
 
   /** Each cost is that of the whole run up to its step. */
@@ -66,14 +58,11 @@ export class Sweep {
     this.#isConfirmed = false;
     // After midnight the run would begin at the first step, at a price that the player has never seen.
     if (this.#terms.next() !== this.#from) return toast(this.#terms.failure);
-    busyUntil(this.#terms.answer);
-    this.#isAsked = true;
     this.#terms.send(this.#from + this.#dialog.hSlider.value - 1);
   }
 
-  /** Of a run whose answer got lost the page shows where it has led. One that was never heard of would go unnoticed. */
-  #loggedIn(): void {
-    if (this.#isAsked && this.#terms.next() === this.#from) toast(this.#terms.failure);
-    this.#isAsked = false;
+  /** The offer was for yesterday's steps. */
+  renew(): void {
+    if (this.#dialog.isPopup && this.#terms.next() !== this.#from) void this.#dialog.close();
   }
 }

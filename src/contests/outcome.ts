@@ -1,4 +1,3 @@
-import { outlastDoubleTap } from '../app/waiting.ts';
 import type { Box } from '../kit/index.ts';
 import type { ExpeditionResultPageUI } from '../layouts/world/ExpeditionResultPageUI.ts';
 import { PropItem } from '../ui/common/PropItem.ts';
@@ -9,7 +8,6 @@ const inRow = 4;
 
 /** Shows the band of a success or that of a defeat. */
 export function showOutcome(page: ExpeditionResultPageUI, isWon: boolean, wonSkin: string, sparkles: boolean): void {
-  outlastDoubleTap(page);
   page.resultBox.visible = isWon;
   page.failBox.visible = !isWon;
   if (isWon) page.title.show(wonSkin, sparkles);

@@ -1,7 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { Action, type Aggress, Code, type Item } from '../../content/proto/messages.ts';
 import { SceneCommand } from '../../src/app/SceneCommand.ts';
-import { AggressCommand } from '../../src/contests/AggressCommand.ts';
 import { AggressFightDialog } from '../../src/contests/crusade/AggressFightDialog.ts';
 import { AggressFightResultUI } from '../../src/contests/crusade/AggressFightResultUI.ts';
 import { AggressItem } from '../../src/contests/crusade/AggressItem.ts';
@@ -13,12 +12,14 @@ import { sendNotification } from '../../src/mvc/index.ts';
 import { deeds, did } from '../../world/deeds.ts';
 import { crusade } from '../../world/features/contests/crusade.ts';
 import { count, resources } from '../../world/features/items/purse.ts';
+import { sendStatus } from '../net/court.ts';
 import { line } from '../net/Line.ts';
 import { type Played, played } from '../played.ts';
 import { enter, later, press, shows, tap, texts, view, views } from '../screen.ts';
 import { grow } from './expeditions.ts';
 
 let game: Played;
+const LOSS = '网络曾中断，请查看刚才的操作是否成功';
 
 async function marchTo(wave: number, soldiers?: number): Promise<void> {
   game = await played((player) => {
@@ -56,9 +57,6 @@ test('a lost fight leaves the wave, and without soldiers no other begins', async
   await later(21_000);
   expect([shows('请官老爷再接再厉哦'), view(AggressFightDialog).bottomPbLab.text]).toEqual([true, '士兵: 0']);
   view(AggressFightResultUI).shape.touch();
-  // The second of two quick taps begins nothing.
-  views(AggressItem)[0]!.btn.touch();
-  expect(shows('士兵不足')).toBe(false);
   await later(400);
   await challenge();
   expect([shows('士兵不足'), shows('第51波'), views(AggressFightDialog)]).toEqual([true, true, []]);
@@ -101,7 +99,8 @@ test('a refused fight can be left, and one whose answer gets lost is fought once
 
   game.way.isSlow = true;
   await challenge();
-  sendNotification(AggressCommand.AGGRESS_STATUS, { action: Action.AGGRESS, code: Code.INVALID_ID, desc: null });
+  sendStatus(Action.AGGRESS, Code.INVALID_ID);
+  await later(400);
   expect(shows('战斗请求失败')).toBe(true);
   closeDialog();
   await later();
@@ -113,7 +112,10 @@ test('a fight that was never heard of says so after the next login', async () =>
   vi.spyOn(line(), 'send').mockImplementationOnce(() => {});
   await challenge();
   await game.lose();
-  expect([shows('战斗请求失败'), crusade(game.player).wave]).toEqual([true, 1]);
+  await later();
+  expect([shows(LOSS), views(AggressFightDialog).length, crusade(game.player).wave]).toEqual([true, 0, 1]);
+  // The next loss is told again.
+  await later(1000);
 });
 
 test('a sweep names the wave behind it, and after midnight a tap on an old enemy brings the first wave', async () => {
@@ -144,7 +146,7 @@ test('a sweep whose answer gets lost is made once, and one that was never heard 
     view(AggressOneKeyDialog).funBtn.touch();
     await later(700);
   };
-  const tells = () => [shows('一键讨伐请求失败'), shows(`第${crusade(game.player).wave}波`), crusade(game.player).wave];
+  const tells = () => [shows(LOSS), shows(`第${crusade(game.player).wave}波`), crusade(game.player).wave];
   tap('一键讨伐');
   await later();
   game.way.isSlow = true;
@@ -152,7 +154,8 @@ test('a sweep whose answer gets lost is made once, and one that was never heard 
   view(AggressOneKeyDialog).funBtn.touch();
   await later();
   await game.lose();
-  expect(tells()).toEqual([false, true, 58]);
+  expect(tells()).toEqual([true, true, 58]);
+  await later(5000);
 
   await sweep();
   view(AggressFightResultUI).shape.touch();

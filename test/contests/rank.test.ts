@@ -96,5 +96,6 @@ test('lists that get lost come after the next login, and so does the mark of a w
   game.way.isSlow = true;
   tap('膜拜');
   await game.lose();
+  await later();
   expect([shows(strongest), shows('膜拜')]).toEqual([true, false]);
 });

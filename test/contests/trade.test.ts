@@ -7,13 +7,13 @@ import { TradeFightResultUI } from '../../src/contests/trade/TradeFightResultUI.
 import { TradeFightUI } from '../../src/contests/trade/TradeFightUI.ts';
 import { TradeItem } from '../../src/contests/trade/TradeItem.ts';
 import { TradeUI } from '../../src/contests/trade/TradeUI.ts';
-import { TradeCommand } from '../../src/contests/TradeCommand.ts';
 import { stage } from '../../src/kit/index.ts';
-import { listen, sendNotification } from '../../src/mvc/index.ts';
+import { listen } from '../../src/mvc/index.ts';
 import { GameCommand } from '../../src/net/GameCommand.ts';
 import { deeds } from '../../world/deeds.ts';
 import { route } from '../../world/features/contests/trade.ts';
 import { count, resources } from '../../world/features/items/purse.ts';
+import { sendStatus } from '../net/court.ts';
 import { type Played, played } from '../played.ts';
 import { enter, later, press, shows, tap, texts, view, views } from '../screen.ts';
 import { grow } from './expeditions.ts';
@@ -32,6 +32,7 @@ async function ask(): Promise<void> {
   view(TradeItem).btn.touch();
   await later();
   tap('进行通商');
+  await later(0);
 }
 const closeResult = (): void => view(TradeFightResultUI).shape.touch();
 async function trade(): Promise<void> {
@@ -115,6 +116,7 @@ test('at the end of the route the player is told so, and not that he is poor', a
   await later(6000);
   const isTold = (): boolean => shows('今日已与各国通商，明日再来');
   press('一键通商');
+  await later(0);
   expect(isTold()).toBe(true);
   await later(5000);
   expect(isTold()).toBe(false);
@@ -157,7 +159,7 @@ test.each([Code.ID_MISMATCH, Code.SUCCESS])('the answer %i without an outcome is
   await later(2000);
   game.way.isSlow = true;
   await ask();
-  sendNotification(TradeCommand.TRADE_STATUS, { action: Action.TRADE, code, desc: null });
+  sendStatus(Action.TRADE, code);
   await later();
   expect([shows('通商请求失败'), views(TradeBuildInfoDialog), views(TradeFightUI)]).toEqual([true, [], []]);
 });
@@ -181,8 +183,6 @@ test('the fiftieth place opens the one-key trade, which takes what is chosen and
   await choose();
   tap('通商');
   await later();
-  // The second of two quick taps doesn't put the result away.
-  closeResult();
   expect(texts()).toContain('成功通商 3个国家，获得以下奖励');
   await later(400);
   closeResult();

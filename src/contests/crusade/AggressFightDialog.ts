@@ -1,14 +1,14 @@
-import type { Aggress, Status } from '../../../content/proto/messages.ts';
+import type { Aggress } from '../../../content/proto/messages.ts';
 import { succeeded, toast } from '../../app/answers.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { AttrType } from '../../app/constants.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
-import { lockUntil } from '../../app/waiting.ts';
 import { HomeProxy } from '../../home/HomeProxy.ts';
 import { stopTweens, tween } from '../../kit/index.ts';
 import { AggressFightDialogUI } from '../../layouts/world/aggress/AggressFightDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { ask } from '../../net/ask.ts';
 import { crusadeBattle } from '../../ui/common/battle/Battle.ts';
 import { Commander } from '../../ui/common/battle/Commander.ts';
 import { Replay } from '../../ui/common/battle/Replay.ts';
@@ -16,7 +16,6 @@ import { fitText } from '../../ui/common/fitText.ts';
 import { ownAmount, ownName } from '../../ui/common/own.ts';
 import { AggressCommand, type Challenge } from '../AggressCommand.ts';
 import { AggressProxy } from '../AggressProxy.ts';
-import { AggressFightDialogMediator } from './AggressFightDialogMediator.ts';
 import { AggressUIMediator } from './AggressUIMediator.ts';
 import { fieldOf, foeOf } from './wave.ts';
 
@@ -27,7 +26,6 @@ const nameRoom = 230;
 interface Fight extends Challenge {
   readonly soldiers: number;
   readonly enemySoldiers: number;
-  isAsked?: true;
   result?: Aggress.Result;
 }
 
@@ -38,11 +36,7 @@ export class AggressFightDialog extends AggressFightDialogUI implements PageHook
   readonly #field = this.contentG.add(new Replay(crusadeBattle, this));
   readonly #commander = new Commander(this.avatarBox);
   #fight: Fight | undefined;
-
-  constructor() {
-    super();
-    new AggressFightDialogMediator(this);
-  }
+  #isAsked = false;
 
   onUpdate(challenge: Challenge): void {
     const enemy = this.#crusade.getEnemyDataByID(challenge.id);
@@ -65,38 +59,31 @@ export class AggressFightDialog extends AggressFightDialogUI implements PageHook
   onShow(): void {
     this.#commander.show();
     void tween(this.topIconImg, { alpha: 1 }, fadeMs);
-    void tween(this.avatarBox, { alpha: 1 }, fadeMs).then(() => this.#ask());
+    void tween(this.avatarBox, { alpha: 1 }, fadeMs).then(() => this.#begin());
   }
 
   onDismiss(): void {
     const isWon = this.#fight?.result?.win;
     this.#fight = undefined;
+    this.#isAsked = false;
     stopTweens(this.avatarBox);
     this.#field.stopAll();
     sendNotification(isWon ? AggressUIMediator.MOVE_LIST_VBOX_ITEM : AggressUIMediator.UPDATE_VIEW);
   }
 
-  /** A player who was quick to close the dialog has thought better of it. */
-  #ask(): void {
-    if (!this.#fight || !this.isPopup) return;
-    this.#fight.isAsked = true;
-    lockUntil(this.dialog.closeBtn, AggressCommand.AGGRESS_STATUS);
-    sendNotification(AggressCommand.AGGRESS_REQ, { enemyID: this.#fight.id });
+  /** Of a fight whose answer has got lost there is nothing left to show, and no other will begin. */
+  onRenew(): void {
+    if (this.#isAsked && !this.#fight?.result && !this.dialog.closeBtn.locked) void this.close();
   }
 
-  /** The line has broken: of a fight that has taken place there is nothing left to show, and no other will begin. */
-  checkFought(): void {
+  async #begin(): Promise<void> {
     const fight = this.#fight;
-    if (!fight?.isAsked || fight.result) return;
-    if (ownAmount('soldier') < fight.soldiers || this.#crusade.batch !== fight.batch) void this.close();
-    else toast('战斗请求失败', this);
-  }
-
-  startFightStatus(status: Status): void {
-    const [fight, { result }] = [this.#fight, this.#crusade];
-    if (!fight?.isAsked || !this.isPopup) sendNotification(AggressUIMediator.UPDATE_VIEW);
-    else if (fight.result) return;
-    else if (succeeded(status) && result) void this.#showFight(fight, result);
+    // A player who was quick to close the dialog has thought better of it.
+    if (!fight || !this.isPopup) return;
+    this.#isAsked = true;
+    const status = await ask(this.dialog.closeBtn, AggressCommand.AGGRESS_REQ, { enemyID: fight.id });
+    const { result } = this.#crusade;
+    if (succeeded(status) && result) void this.#showFight(fight, result);
     else toast('战斗请求失败', this);
   }
 

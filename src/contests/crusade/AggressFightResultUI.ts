@@ -4,7 +4,6 @@ import { PropId } from '../../app/constants.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { tables } from '../../app/tables.ts';
 import { qvConcatText } from '../../app/text.ts';
-import { shieldBelow } from '../../app/waiting.ts';
 import { Box, Label } from '../../kit/index.ts';
 import { AggressFightResultPageUI } from '../../layouts/world/aggress/AggressFightResultPageUI.ts';
 import { type Notice, sendNotification } from '../../mvc/index.ts';
@@ -32,10 +31,7 @@ export class AggressFightResultUI extends AggressFightResultPageUI implements Pa
 
   constructor() {
     super();
-    this.onTap(() => {
-      shieldBelow(this);
-      sendNotification(SceneCommand.CLOSE_AGGRESS_FIGHT_RESULT);
-    });
+    this.onTap(() => sendNotification(SceneCommand.CLOSE_AGGRESS_FIGHT_RESULT));
   }
 
   onShow(report: CrusadeReport): void {

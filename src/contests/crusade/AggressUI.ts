@@ -4,6 +4,7 @@ import { AttrType } from '../../app/constants.ts';
 import { formatAmount } from '../../app/format.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { qvConcatText } from '../../app/text.ts';
+import { busyUntil } from '../../app/waiting.ts';
 import { HomeProxy } from '../../home/HomeProxy.ts';
 import { loadImage, stopTweens, tween } from '../../kit/index.ts';
 import { AggressPageUI } from '../../layouts/world/aggress/AggressPageUI.ts';
@@ -102,5 +103,15 @@ export class AggressUI extends AggressPageUI implements PageHooks {
     if (!succeeded(status)) toastFailure('获取一键讨伐数据失败', status, this);
     else if (this.#crusade.oneKeyData?.consumeSoldiers.length) sendNotification(SceneCommand.SHOW_AGGRESS_ONE_KEY_DIALOG);
     else toast('士兵不足', this);
+  }
+
+  /** Sweeps all waves up to one. */
+  async run(batch: number): Promise<void> {
+    busyUntil(AggressCommand.AGGRESS_ONE_KEY_STATUS);
+    const status = await ask(this.oneKeyBtn, AggressCommand.AGGRESS_ONE_KEY_REQ, { batch });
+    const result = this.#crusade.oneKeyResult;
+    if (!succeeded(status) || !result) return toastFailure('一键讨伐请求失败', status, this);
+    const command = AggressUIMediator.MOVE_LIST_VBOX_ITEM;
+    sendNotification(SceneCommand.SHOW_AGGRESS_FIGHT_RESULT, { type: 'aggressOneKey', result, command });
   }
 }

@@ -6,11 +6,14 @@ export class AggressUIMediator extends Mediator<AggressUI> {
   static readonly UPDATE_VIEW = notice('AggressUIMediator_update_view');
   /** The wave is beaten: the next takes its place. */
   static readonly MOVE_LIST_VBOX_ITEM = notice('AggressUIMediator_move_list_vbox_item');
+  /** The player has chosen up to which wave he sweeps. */
+  static readonly RUN = notice<number>('AggressUIMediator_run');
 
   protected override listen(): void {
     const { view } = this;
     this.on(AggressUIMediator.UPDATE_VIEW, () => view.updateView());
     this.on(AggressUIMediator.MOVE_LIST_VBOX_ITEM, () => view.moveListVBoxItem());
+    this.on(AggressUIMediator.RUN, (batch) => void view.run(batch));
     this.on(AggressCommand.DATA_RESP, () => view.loadWave());
   }
 }

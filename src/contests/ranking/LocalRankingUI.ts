@@ -1,10 +1,10 @@
-import { type RankUser, Region, type Status, type UserRankingList } from '../../../content/proto/messages.ts';
+import { type RankUser, Region, type UserRankingList } from '../../../content/proto/messages.ts';
 import { readResults, succeeded } from '../../app/answers.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { StateTween } from '../../app/StateTween.ts';
 import { rankTitle } from '../../app/tables.ts';
 import { qvConcatText } from '../../app/text.ts';
-import { lockUntil } from '../../app/waiting.ts';
+import { busyUntil } from '../../app/waiting.ts';
 import { HomeProxy } from '../../home/HomeProxy.ts';
 import { pause } from '../../kit/index.ts';
 import { LocalRankingPageUI } from '../../layouts/world/ranking/LocalRankingPageUI.ts';
@@ -12,6 +12,7 @@ import type { RankingItemUI } from '../../layouts/world/ranking/RankingItemUI.ts
 import type { RankRowUI } from '../../layouts/world/ranking/RankRowUI.ts';
 import type { StageRankingItemUI } from '../../layouts/world/ranking/StageRankingItemUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { ask } from '../../net/ask.ts';
 import { ownName } from '../../ui/common/own.ts';
 import { showRank } from '../../ui/common/rankRow.ts';
 import { showPlayer } from '../../ui/common/RankTable.ts';
@@ -42,8 +43,8 @@ export class LocalRankingUI extends LocalRankingPageUI {
   constructor() {
     super();
     new LocalRankingUIMediator(this);
-    this.btnTab.selectHandler = () => this.updateListData();
-    this.worshipBtn.onTap(() => this.#worship());
+    this.btnTab.selectHandler = () => this.#showTab();
+    this.worshipBtn.onTap(() => void this.#worship());
   }
 
   get #list(): UserRankingList | undefined {
@@ -51,18 +52,23 @@ export class LocalRankingUI extends LocalRankingPageUI {
   }
 
   onUpdate(): void {
-    lockUntil(this.worshipBtn, RankCommand.RANK_DATA_RESP);
-    sendNotification(RankCommand.GET_RANKING_LIST_REQ, { region: Region.LOCAL, rankID: 'power', all: true });
+    busyUntil(RankCommand.HANDLE_GET_RANKING_LIST_STATUS);
+    this.onRenew();
   }
 
-  /** No login brings the lists, and those that were asked for may have got lost, as may the answer to a worship. */
-  loggedIn(): void {
-    if (this.parent) this.onUpdate();
+  /** No push brings the lists, nor that a new day's worship is due. */
+  onRenew(): void {
+    void ask(this.userNameLab, RankCommand.GET_RANKING_LIST_REQ, { region: Region.LOCAL, rankID: 'power', all: true });
   }
 
   onDismiss(): void {
     this.stopAll();
     this.stateImg.set({ alpha: 1, scale: 1 });
+  }
+
+  #showTab(): void {
+    this.updateListData();
+    for (const rows of [this.#scores, this.#stages]) rows.scrollTo(0);
   }
 
   updateListData(): void {
@@ -74,7 +80,6 @@ export class LocalRankingUI extends LocalRankingPageUI {
     this.rankingBox.visible = box === this.rankingBox;
     this.stageBox.visible = box === this.stageBox;
     rows.array = list.users;
-    rows.scrollTo(0);
     this.rankTitleLab.qvKey = score;
     this.powerTitleLab.qvKey = score;
     this.#showOwn(list);
@@ -111,16 +116,12 @@ export class LocalRankingUI extends LocalRankingPageUI {
     showRank(cell, rank, cell.userNameLab, cell.numLab);
   }
 
-  #worship(): void {
+  /** Stamps the list, if it still shows then, and lets its leader thank for the worship. */
+  async #worship(): Promise<void> {
     if (!this.#list) return;
-    lockUntil(this.worshipBtn, RankCommand.HANDLE_WORSHIP_STATUS);
-    sendNotification(RankCommand.WORSHIP_REQ, { region: Region.LOCAL, rankID: this.#list.id });
-  }
-
-  /** Stamps the list, if it still shows, and lets its leader thank for the worship. */
-  async worshipTween(status: Status): Promise<void> {
+    const status = await ask(this.worshipBtn, RankCommand.WORSHIP_REQ, { region: Region.LOCAL, rankID: this.#list.id });
     const { worshiped } = this.#ranks;
-    if (!succeeded(status) || !worshiped || !this.parent) return;
+    if (!succeeded(status) || !worshiped) return;
     const [{ Rewards = [], Miracle = false } = {}] = readResults<Worshiped>(status);
     if (worshiped === this.#list) {
       this.#showWorship(worshiped);

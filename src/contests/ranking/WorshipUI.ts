@@ -4,7 +4,6 @@ import type { BodyOf } from '../../app/pages.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { tables } from '../../app/tables.ts';
 import { qvConcatText } from '../../app/text.ts';
-import { shieldBelow } from '../../app/waiting.ts';
 import { tween } from '../../kit/index.ts';
 import { WorshipPageUI } from '../../layouts/world/ranking/WorshipPageUI.ts';
 import { sendNotification } from '../../mvc/index.ts';
@@ -65,10 +64,7 @@ export class WorshipUI extends WorshipPageUI implements PageHooks {
 
   #goOn(): void {
     if (this.#isSpeaking) return;
-    if (this.rewardBox.visible) {
-      shieldBelow(this);
-      return sendNotification(SceneCommand.CLOSE_WORSHIP);
-    }
+    if (this.rewardBox.visible) return sendNotification(SceneCommand.CLOSE_WORSHIP);
     this.rewardBox.visible = true;
     sendNotification(SceneCommand.SHOW_SPECIAL_TOAST, { x: 540, y: 1000, root: this, ...gainRows(this.#rewards) });
   }

@@ -1,17 +1,15 @@
-import type { Status } from '../../../content/proto/messages.ts';
 import { succeeded, toast } from '../../app/answers.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
-import { lockUntil } from '../../app/waiting.ts';
 import { TradeBuildInfoDialogUI } from '../../layouts/world/trade/TradeBuildInfoDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { ask } from '../../net/ask.ts';
 import { ownAmount } from '../../ui/common/own.ts';
 import { showItems } from '../../ui/common/rewards.ts';
 import { TradeCommand } from '../TradeCommand.ts';
 import { TradeProxy } from '../TradeProxy.ts';
 import { tradeRefusals } from './refusals.ts';
-import { TradeBuildInfoDialogMediator } from './TradeBuildInfoDialogMediator.ts';
 import { buildingOf } from './TradeItem.ts';
 import { TradeUIMediator } from './TradeUIMediator.ts';
 
@@ -22,8 +20,7 @@ export class TradeBuildInfoDialog extends TradeBuildInfoDialogUI implements Page
 
   constructor() {
     super();
-    new TradeBuildInfoDialogMediator(this);
-    this.btn.onTap(() => this.#goTrade());
+    this.btn.onTap(() => void this.#goTrade());
   }
 
   onUpdate(): void {
@@ -40,15 +37,19 @@ export class TradeBuildInfoDialog extends TradeBuildInfoDialogUI implements Page
     showItems(this.resList, []);
   }
 
-  /** The trade whose answer got lost may have been won. */
-  checkPlace(): void {
+  /** The trade whose answer got lost may have been won, and midnight brings the first place back. */
+  onRenew(): void {
     if (this.#placeID !== this.#trade.placeID) void this.close();
   }
 
-  #goTrade(): void {
+  /** Silver is at stake: the player stays to see what has become of it. */
+  async #goTrade(): Promise<void> {
     if (!(ownAmount('coin') > 0)) return this.#askForSilver();
-    lockUntil(this, TradeCommand.TRADE_STATUS);
-    sendNotification(TradeCommand.TRADE_REQ, this.#placeID);
+    const status = await ask(this, TradeCommand.TRADE_REQ, this.#placeID);
+    void this.close();
+    if (succeeded(status) && this.#trade.result) return sendNotification(SceneCommand.SHOW_TRADE_FIGHT);
+    toast(tradeRefusals[status.code ?? 0] ?? '通商请求失败');
+    sendNotification(TradeUIMediator.TRADE_UPDATE, false);
   }
 
   #askForSilver(): void {
@@ -61,12 +62,5 @@ export class TradeBuildInfoDialog extends TradeBuildInfoDialogUI implements Page
         sendNotification(SceneCommand.CLOSE_TRADE);
       },
     });
-  }
-
-  tradeStatus(status: Status): void {
-    void this.close();
-    if (succeeded(status) && this.#trade.result) return sendNotification(SceneCommand.SHOW_TRADE_FIGHT);
-    toast(tradeRefusals[status.code ?? 0] ?? '通商请求失败');
-    sendNotification(TradeUIMediator.TRADE_UPDATE, false);
   }
 }

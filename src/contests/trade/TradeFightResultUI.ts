@@ -1,7 +1,6 @@
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { qvConcatText } from '../../app/text.ts';
-import { shieldBelow } from '../../app/waiting.ts';
 import { TradeFightResultPageUI } from '../../layouts/world/trade/TradeFightResultPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { showGrid, showOutcome } from '../outcome.ts';
@@ -16,10 +15,7 @@ export class TradeFightResultUI extends TradeFightResultPageUI implements PageHo
 
   constructor() {
     super();
-    this.shape.onTap(() => {
-      shieldBelow(this);
-      sendNotification(SceneCommand.CLOSE_TRADE_FIGHT_RESULT);
-    });
+    this.shape.onTap(() => sendNotification(SceneCommand.CLOSE_TRADE_FIGHT_RESULT));
   }
 
   onShow(): void {

@@ -1,4 +1,3 @@
-import type { Status } from '../../../content/proto/messages.ts';
 import { succeeded, toast, toastFailure } from '../../app/answers.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { AttrType } from '../../app/constants.ts';
@@ -6,10 +5,11 @@ import { formatAmount } from '../../app/format.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { PlayMp3Type } from '../../app/sound.ts';
 import { qvConcatText } from '../../app/text.ts';
-import { lockUntil } from '../../app/waiting.ts';
+import { busyUntil } from '../../app/waiting.ts';
 import { HomeProxy } from '../../home/HomeProxy.ts';
 import { TradePageUI } from '../../layouts/world/trade/TradePageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { ask } from '../../net/ask.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
 import { TradeCommand } from '../TradeCommand.ts';
 import { TradeProxy } from '../TradeProxy.ts';
@@ -26,14 +26,8 @@ export class TradeUI extends TradePageUI implements PageHooks {
     super();
     new TradeUIMediator(this);
     this.ruleBtn.onTap(() => sendNotification(SceneCommand.SHOW_INFO_DIALOG, { rule: qvConcatText('通商') }));
-    this.rankBtn.onTap(() => {
-      lockUntil(this.rankBtn, TradeCommand.TRADE_GET_RANK_STATUS);
-      sendNotification(TradeCommand.TRADE_GET_RANK_REQ);
-    });
-    this.oneKeyBtn.onTap(() => {
-      lockUntil(this.oneKeyBtn, TradeCommand.TRADE_ONE_KEY_GET_DATA_STATUS);
-      sendNotification(TradeCommand.TRADE_ONE_KEY_GET_DATA_REQ);
-    });
+    this.rankBtn.onTap(() => void this.#showRank());
+    this.oneKeyBtn.onTap(() => void this.#offerOneKey());
   }
 
   get #index(): number {
@@ -42,6 +36,9 @@ export class TradeUI extends TradePageUI implements PageHooks {
 
   /** The map needs the page's height, which it has only on the display. */
   onShow(): void {
+    this.updateView();
+  }
+  onRenew(): void {
     this.updateView();
   }
   onAppear(): void {
@@ -62,14 +59,24 @@ export class TradeUI extends TradePageUI implements PageHooks {
     if (this.#index < this.#map.index) this.#map.build(this.#index);
   }
 
-  goRankStatus(status: Status): void {
+  async #showRank(): Promise<void> {
+    const status = await ask(this.rankBtn, TradeCommand.TRADE_GET_RANK_REQ);
     if (succeeded(status)) sendNotification(SceneCommand.SHOW_TRADE_RANK_DIALOG);
     else toastFailure('获取排行榜数据失败', status, this);
   }
 
-  getOneKeyDataStatus(status: Status): void {
+  async #offerOneKey(): Promise<void> {
+    const status = await ask(this.oneKeyBtn, TradeCommand.TRADE_ONE_KEY_GET_DATA_REQ);
     if (!succeeded(status)) toastFailure('获取一键通商数据失败', status, this, tradeRefusals);
     else if (this.#trade.oneKeyData?.consumeCoins.length) sendNotification(SceneCommand.SHOW_TRADE_ONE_KEY_DIALOG);
     else toast('银两不足', this);
+  }
+
+  /** Trades with all places up to one. */
+  async run(placeID: number): Promise<void> {
+    busyUntil(TradeCommand.TRADE_ONE_KEY_STATUS);
+    const status = await ask(this.oneKeyBtn, TradeCommand.TRADE_ONE_KEY_REQ, { placeID });
+    if (succeeded(status) && this.#trade.oneKeyResult) sendNotification(SceneCommand.SHOW_TRADE_FIGHT_RESULT);
+    else toastFailure('一键通商请求失败', status, this);
   }
 }
