@@ -222,7 +222,7 @@ export class AppContainer extends Box {
 
   /** The record has moved by itself: whatever shows follows it. */
   renew(): void {
-    for (const view of [...this.#views.values()]) if (view.parent) view.onRenew?.();
+    for (const view of this.#views.values()) if (view.parent) view.onRenew?.();
   }
 
   /** The topmost page with the dialogs over it. */

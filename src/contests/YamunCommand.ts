@@ -21,6 +21,8 @@ export const YamunCommand = {
   /** One of the heroes that the opponent offers, by his place among them. */
   SELECTED_ENEMY: notice<number>('YamunCommand_selected_enemy'),
   START_FIGHT_REQ: notice('YamunCommand_start_battle_fight_req'),
+  /** Has all debates that are left held at a stroke. */
+  ONE_KEY_REQ: notice('YamunCommand_one_key_req'),
   GET_LOTTERY_REWARD_REQ: notice<number>('YamunCommand_get_lottery_reward_req'),
   /** Sends a hero against the news entry or the enemy that was selected. */
   CHALLENGE_REQ: notice<number>('YamunCommand_challenge_req'),

@@ -301,6 +301,7 @@ export function registerYamunCommand(): void {
   on(YamunCommand.START_BATTLE_REQ, (proxy) => proxy.startBattleReq());
   on(YamunCommand.SELECTED_ENEMY, (proxy, index) => proxy.setCurrentSelectedIndex(index));
   on(YamunCommand.START_FIGHT_REQ, (proxy) => proxy.startFightReq());
+  on(YamunCommand.ONE_KEY_REQ, (proxy) => proxy.oneKeyReq());
   on(YamunCommand.GET_LOTTERY_REWARD_REQ, (proxy, card) => proxy.getLotteryRewardReq(card));
   on(YamunCommand.CHALLENGE_REQ, (proxy, heroID) => proxy.challengeReq(heroID));
   on(YamunCommand.SEARCH_REQ, (proxy, number) => proxy.searchReq(number));

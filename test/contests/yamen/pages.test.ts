@@ -1,5 +1,5 @@
 import { describe, expect, test, vi } from 'vitest';
-import { Action, type BattleResult, Code, type Draft, Response, type Status } from '../../../content/proto/messages.ts';
+import { Action, type BattleResult, Code, type Draft, Response } from '../../../content/proto/messages.ts';
 import { PropId } from '../../../src/app/constants.ts';
 import { SceneCommand } from '../../../src/app/SceneCommand.ts';
 import { PlayMp3Type } from '../../../src/app/sound.ts';
@@ -12,7 +12,6 @@ import { YamunLotteryAwardUI } from '../../../src/contests/yamun/battle/YamunLot
 import { YamunMoreInfoUI } from '../../../src/contests/yamun/hall/YamunMoreInfoUI.ts';
 import { YamunUI } from '../../../src/contests/yamun/hall/YamunUI.ts';
 import { YamunInfoDialog } from '../../../src/contests/yamun/records/YamunInfoDialog.ts';
-import { YamunCommand } from '../../../src/contests/YamunCommand.ts';
 import { listen, sendNotification } from '../../../src/mvc/index.ts';
 import { GameCommand } from '../../../src/net/GameCommand.ts';
 import { DAY, HOUR } from '../../../world/calendar.ts';
@@ -21,6 +20,7 @@ import { office, today } from '../../../world/features/contests/yamen/facts.ts';
 import { count } from '../../../world/features/items/purse.ts';
 import { paid } from '../../../world/features/items/recharge.ts';
 import type { Player } from '../../../world/Player.ts';
+import { sendStatus } from '../../net/court.ts';
 import { line, sent } from '../../net/Line.ts';
 import { type Played, played } from '../../played.ts';
 import { enter, later, press, shows, tap, texts, view, views } from '../../screen.ts';
@@ -56,6 +56,7 @@ async function confirm(): Promise<void> {
 async function chooseFoe(): Promise<void> {
   view(YamunFightStartUI).iconG.children[0]!.touch();
   if (reads('未购买临时属性加成')) await confirm();
+  await later(0);
 }
 async function skipAndGoOn(): Promise<void> {
   press('跳过');
@@ -130,6 +131,8 @@ describe('a debate', () => {
       opponent: { currentHeroes: [{ id: 0, heroID: 1002, hp: 7, hpMax: 7 }] },
     });
     line().push(Response.BATTLE_RESULT, 'BattleResult', { win: true, lotteryRemainNum: 2, ...result });
+    sendStatus(Action.BATTLE);
+    await later(0);
     return view(YamunFightUI);
   }
   const bars = ({ topPb, bottomPb }: YamunFightUI): string => `${topPb.lab.text} ${bottomPb.lab.text}`;
@@ -165,7 +168,6 @@ describe('a debate', () => {
       listen(GameCommand.PLAY_MUSIC, (sound) => heard.push(sound)),
       listen(SceneCommand.SHOW_YAMUN_FIGHT_RESULT, () => heard.push('result')),
     ];
-    view(YamunFightResultUI).shape.touch();
     await later(20_000);
     for (const stop of stops) stop();
     expect([bars(page), heard, isOn(YamunFightResultUI)]).toEqual(['0/100 2766/6000', [], true]);
@@ -213,11 +215,12 @@ describe('a battle', () => {
     game.way.isSlow = true;
     for (const card of [first!, second!]) card.touch();
     await game.lose();
-    view(YamunLotteryAwardUI).touch();
-    await later(1100);
-    expect([sent(Action.GET_BATTLE_LOTTERY), reads('获得')]).toEqual([1, true]);
-    view(YamunLotteryAwardUI).touch();
-    await later(400);
+    await later(0);
+    expect([sent(Action.GET_BATTLE_LOTTERY), office(game.player).lottery, isOn(YamunLotteryAwardUI)]).toEqual([
+      1,
+      undefined,
+      false,
+    ]);
     expect([isOn(YamunFightStartUI), music.includes(PlayMp3Type.YamenHome)]).toEqual([true, false]);
 
     game.happen((player) => paid(player, 2));
@@ -273,8 +276,13 @@ describe('a battle', () => {
     await later();
     tap('取消');
     await later();
-    sendNotification(YamunCommand.ONE_KEY_STATUS, { code: Code.ONE_KEY_BATTLE_FORBIDDEN } as Status);
-    expect([sent(Action.YAMEN_ONE_KEY_BATTLE), shows('冲榜活动结束前2小时无法使用一键功能')]).toEqual([0, true]);
+    expect(sent(Action.YAMEN_ONE_KEY_BATTLE)).toBe(0);
+    game.way.isSlow = true;
+    press('一键缉捕');
+    await confirm();
+    sendStatus(Action.YAMEN_ONE_KEY_BATTLE, Code.ONE_KEY_BATTLE_FORBIDDEN);
+    await later(0);
+    expect(shows('冲榜活动结束前2小时无法使用一键功能')).toBe(true);
   });
 });
 
@@ -320,19 +328,20 @@ describe('going after somebody', () => {
     game.give(PropId.zbl);
     await inRecords('追捕');
     const dialog = view(YamunInfoDialog);
-    const search = (number: string): void => {
+    const search = async (number: string): Promise<void> => {
       dialog.idInput.text = number;
       tap('查询');
+      await later(400);
     };
     const { num, name } = rival(game.player);
-    for (const number of ['', '1e9']) search(number);
+    for (const number of ['', '1e9']) await search(number);
     expect([shows('请输入玩家编号'), shows('玩家编号不正确'), sent(Action.YAMEN_SEARCH)]).toEqual([true, true, 0]);
-    search(game.player.num);
+    await search(game.player.num);
     tap('追捕', -1);
-    search('42');
+    await search('42');
     expect([shows('不能挑战自己'), shows('无效的玩家编号'), dialog.chaseBtn.visible]).toEqual([true, true, false]);
 
-    search(num);
+    await search(num);
     tap('追捕', -1);
     await send();
     expect([reads(`${name}（分数`), shows('来访消息')]).toEqual([true, false]);

@@ -2,7 +2,6 @@ import type { PageHooks } from '../../../app/AppContainer.ts';
 import { Color, PropId } from '../../../app/constants.ts';
 import { SceneCommand } from '../../../app/SceneCommand.ts';
 import { parseToHtmlString, qvConcatText } from '../../../app/text.ts';
-import { outlastDoubleTap, shieldBelow } from '../../../app/waiting.ts';
 import { type Box, HBox, Image, Label } from '../../../kit/index.ts';
 import { YamunFightOneKeyResultPageUI } from '../../../layouts/world/yamun/YamunFightOneKeyResultPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../../mvc/index.ts';
@@ -20,7 +19,6 @@ export class YamunFightOneKeyResultUI extends YamunFightOneKeyResultPageUI imple
   constructor() {
     super();
     this.shape.onTap(() => {
-      shieldBelow(this);
       retrieveProxy(YamunProxy).isFightView = false;
       sendNotification(SceneCommand.CLOSE_YAMUN_FIGHT_ONEKEY_RESULT);
       sendNotification(SceneCommand.CLOSE_YAMUN_FIGHT_START);
@@ -30,7 +28,6 @@ export class YamunFightOneKeyResultUI extends YamunFightOneKeyResultPageUI imple
   onShow(): void {
     const yamen = retrieveProxy(YamunProxy);
     const { winNum, score, bookExp, orbs, lotteryRewards } = yamen.getOnekeyResult()!;
-    outlastDoubleTap(this);
     this.title.show(winNum ? 'text_level_success_png' : 'text_level_fail_png', !!winNum);
     this.titleHtml.pieces = parseToHtmlString([
       { text: qvConcatText('大人属下门客_any_战胜敌方', heroName(yamen.getCurrentHero()?.heroID ?? 0)) },

@@ -1,6 +1,5 @@
 import type { PageHooks } from '../../../app/AppContainer.ts';
 import { SceneCommand } from '../../../app/SceneCommand.ts';
-import { outlastDoubleTap, shieldBelow } from '../../../app/waiting.ts';
 import { YamunFightResultPageUI } from '../../../layouts/world/yamun/YamunFightResultPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../../mvc/index.ts';
 import { YamunProxy } from '../../YamunProxy.ts';
@@ -18,7 +17,6 @@ export class YamunFightResultUI extends YamunFightResultPageUI implements PageHo
   onShow(): void {
     const yamen = retrieveProxy(YamunProxy);
     const { win, score, bookExp, orbs, winNum, lotteryRemainNum } = yamen.getFightResult()!;
-    outlastDoubleTap(this);
     this.resultBox.height = win ? bandHeight.won : bandHeight.lost;
     this.title.show(win ? 'text_level_success_png' : 'text_level_fail_png', !!win);
     this.successBox.visible = !!win;
@@ -40,7 +38,6 @@ export class YamunFightResultUI extends YamunFightResultPageUI implements PageHo
 
   #close(): void {
     const { win, lotteryRemainNum } = retrieveProxy(YamunProxy).getFightResult()!;
-    shieldBelow(this);
     sendNotification(SceneCommand.CLOSE_YAMUN_FIGHT_RESULT);
     if (win && !lotteryRemainNum) sendNotification(SceneCommand.SHOW_YAMUN_LOTTERY_AWARD);
     else goOn();

@@ -1,17 +1,18 @@
-import { Code, type Status, type YamenHero, type YamenOpponent } from '../../../../content/proto/messages.ts';
+import { Code, type YamenHero, type YamenOpponent } from '../../../../content/proto/messages.ts';
 import { say, succeeded, toast } from '../../../app/answers.ts';
 import type { PageHooks } from '../../../app/AppContainer.ts';
 import { Color } from '../../../app/constants.ts';
 import { SceneCommand } from '../../../app/SceneCommand.ts';
 import { PlayMp3Type } from '../../../app/sound.ts';
 import { caption, qvConcatText } from '../../../app/text.ts';
-import { busyUntil, lockUntil } from '../../../app/waiting.ts';
+import { busyUntil } from '../../../app/waiting.ts';
 import { GuideCommand } from '../../../home/GuideCommand.ts';
 import { HomeProxy } from '../../../home/HomeProxy.ts';
 import { WelfareProxy } from '../../../items/WelfareProxy.ts';
 import { TweenLoopUtil } from '../../../kit/index.ts';
 import { YamunFightStartPageUI } from '../../../layouts/world/yamun/YamunFightStartPageUI.ts';
-import { type Notice, retrieveProxy, sendNotification } from '../../../mvc/index.ts';
+import { retrieveProxy, sendNotification } from '../../../mvc/index.ts';
+import { ask } from '../../../net/ask.ts';
 import { GameCommand } from '../../../net/GameCommand.ts';
 import { fitText } from '../../../ui/common/fitText.ts';
 import { GuestItem } from '../../../ui/common/GuestItem.ts';
@@ -93,11 +94,7 @@ export class YamunFightStartUI extends YamunFightStartPageUI implements PageHook
   }
 
   #checkFight(index: number): void {
-    const goFight = (): void => {
-      this.#waitFor(YamunCommand.START_FIGHT_STATUS_NOTIF);
-      sendNotification(YamunCommand.SELECTED_ENEMY, index);
-      sendNotification(YamunCommand.START_FIGHT_REQ);
-    };
+    const goFight = (): void => void this.#fight(index);
     if (!this.#yamen.shouldShowBuyAttributeTips()) return goFight();
     sendNotification(SceneCommand.SHOW_TIPS_DIALOG, {
       desc: qvConcatText('未购买临时属性加成，是否继续战斗？'),
@@ -105,17 +102,11 @@ export class YamunFightStartUI extends YamunFightStartPageUI implements PageHook
     });
   }
 
-  /** The overlay goes when the line breaks; the cards are stale until the next login has brought the record. */
-  #waitFor(answer: Notice<Status>): void {
-    lockUntil(this, answer);
-    busyUntil(answer);
-  }
-
-  onStartFightStatus(status: Status): void {
-    if (!succeeded(status)) toast('开始战斗失败', this);
-  }
-
-  onFightResult(): void {
+  async #fight(index: number): Promise<void> {
+    busyUntil(YamunCommand.START_FIGHT_STATUS_NOTIF);
+    sendNotification(YamunCommand.SELECTED_ENEMY, index);
+    const status = await ask(this, YamunCommand.START_FIGHT_REQ);
+    if (!succeeded(status) || !this.#yamen.getFightResult()) return toast('开始战斗失败', this);
     sendNotification(SceneCommand.SHOW_YAMUN_FIGHT);
     this.#yamen.isFightView = true;
     sendNotification(SceneCommand.CLOSE_YAMUN_FIGHT_START);
@@ -123,20 +114,19 @@ export class YamunFightStartUI extends YamunFightStartPageUI implements PageHook
 
   #goOneKey(): void {
     if (!this.#canOneKeyClick) return say(qvConcatText('VIP_any_解锁一键缉捕', this.#oneKeyVIP), this);
-    const callback = (): void => {
-      this.#waitFor(YamunCommand.ONE_KEY_STATUS);
-      this.#yamen.oneKeyReq();
-    };
-    sendNotification(SceneCommand.SHOW_YAMUN_ONEKEY_DIALOG, { callback });
+    sendNotification(SceneCommand.SHOW_YAMUN_ONEKEY_DIALOG, { callback: () => void this.#fightAll() });
   }
 
-  oneKeyStatus({ code }: Status): void {
-    if (code === Code.ONE_KEY_BATTLE_FORBIDDEN) toast('冲榜活动结束前2小时无法使用一键功能', this);
+  async #fightAll(): Promise<void> {
+    busyUntil(YamunCommand.ONE_KEY_STATUS);
+    const status = await ask(this, YamunCommand.ONE_KEY_REQ);
+    if (succeeded(status)) sendNotification(SceneCommand.SHOW_YAMUN_FIGHT_ONEKEY_RESULT);
+    else toast(status.code === Code.ONE_KEY_BATTLE_FORBIDDEN ? '冲榜活动结束前2小时无法使用一键功能' : '开始战斗失败', this);
   }
 
-  /** A result may have got lost: the battle goes on from where the record has it, with the lottery that it has brought. */
-  loggedIn(): void {
-    if (!this.parent) return;
+  /** When a result has got lost the battle goes on from where the record has it, with the lottery that it has brought. */
+  onRenew(): void {
+    if (this.locked) return;
     if (this.#yamen.data?.hasStarted) this.updateView();
     else this.onCloseTap();
     if (this.#yamen.takeOfflineReward()) sendNotification(SceneCommand.SHOW_YAMUN_LOTTERY_AWARD);

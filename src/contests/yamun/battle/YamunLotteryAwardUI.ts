@@ -1,18 +1,17 @@
-import type { BattleLotteryReward, Status } from '../../../../content/proto/messages.ts';
+import type { BattleLotteryReward } from '../../../../content/proto/messages.ts';
 import { succeeded, toast } from '../../../app/answers.ts';
 import type { PageHooks } from '../../../app/AppContainer.ts';
 import { PropId } from '../../../app/constants.ts';
 import { SceneCommand } from '../../../app/SceneCommand.ts';
 import { qvConcatText } from '../../../app/text.ts';
-import { lockUntil, shieldBelow } from '../../../app/waiting.ts';
 import { timer } from '../../../kit/index.ts';
 import { YamunAwardPageUI } from '../../../layouts/world/yamun/YamunAwardPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../../mvc/index.ts';
+import { ask } from '../../../net/ask.ts';
 import { YamunCommand } from '../../YamunCommand.ts';
 import { YamunProxy } from '../../YamunProxy.ts';
 import { goOn } from './goOn.ts';
 import { prizeText } from './YamunAwardItem.ts';
-import { YamunLotteryAwardUIMediator } from './YamunLotteryAwardUIMediator.ts';
 
 const lingerMs = 3000;
 
@@ -20,21 +19,14 @@ const lingerMs = 3000;
 export class YamunLotteryAwardUI extends YamunAwardPageUI implements PageHooks {
   readonly #cards = this.list.of<BattleLotteryReward>({
     render: (card) => card.onDismiss(),
-    tap: (reward, index) => this.#choose(reward, index),
+    tap: (reward, index) => void this.#choose(reward, index),
   });
   #heroID: number | null | undefined;
-  /** The card that has been asked for, until its answer has come. */
-  #asked: number | undefined;
   #canClose = false;
 
   constructor() {
     super();
-    new YamunLotteryAwardUIMediator(this);
-    this.onTap(() => {
-      if (!this.#canClose) return;
-      shieldBelow(this);
-      this.#close();
-    });
+    this.onTap(() => this.#canClose && this.#close());
   }
 
   onShow(): void {
@@ -52,28 +44,21 @@ export class YamunLotteryAwardUI extends YamunAwardPageUI implements PageHooks {
     this.#canClose = false;
   }
 
-  #choose({ id }: BattleLotteryReward, index: number): void {
-    this.#asked = index;
-    lockUntil(this.#cards, YamunCommand.GET_LOTTERY_REWARD_STATUS_NOTIF);
-    sendNotification(YamunCommand.GET_LOTTERY_REWARD_REQ, id ?? 0);
-  }
-
-  getLotteryRewardStatus(status: Status): void {
-    if (succeeded(status)) return void this.#showResult();
-    this.#asked = undefined;
+  async #choose({ id }: BattleLotteryReward, index: number): Promise<void> {
+    const status = await ask(this.#cards, YamunCommand.GET_LOTTERY_REWARD_REQ, id ?? 0);
+    if (succeeded(status)) return this.#showResult(index);
     toast('领取失败');
     this.#close();
   }
 
-  /** The answer may have got lost: then a lottery that is gone from the record has been drawn. */
-  loggedIn(): void {
-    if (!retrieveProxy(YamunProxy).data?.lotteryData?.rewards.length) void this.#showResult();
+  /** When the answer has got lost, the card may have been turned all the same. */
+  onRenew(): void {
+    const isOpen = this.#cards.mouseEnabled && !this.#cards.locked;
+    if (isOpen && !retrieveProxy(YamunProxy).data?.lotteryData?.rewards.length) this.#close();
   }
 
-  async #showResult(): Promise<void> {
-    const [index, rewards] = [this.#asked, this.#cards.array];
-    if (index === undefined) return;
-    this.#asked = undefined;
+  async #showResult(index: number): Promise<void> {
+    const rewards = this.#cards.array;
     this.#cards.mouseEnabled = false;
     const [card, { item }] = [this.#cards.getCell(index)!, rewards[index]!];
     await card.onShow(item, item?.id === PropId.csl ? null : this.#heroID);

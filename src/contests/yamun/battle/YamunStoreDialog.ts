@@ -1,4 +1,4 @@
-import { type Status, YamenBattleItem } from '../../../../content/proto/messages.ts';
+import { YamenBattleItem } from '../../../../content/proto/messages.ts';
 import { succeeded, toast } from '../../../app/answers.ts';
 import type { PageHooks } from '../../../app/AppContainer.ts';
 import { SceneCommand } from '../../../app/SceneCommand.ts';
@@ -8,6 +8,7 @@ import { busyUntil } from '../../../app/waiting.ts';
 import { YamunStoreDialogUI } from '../../../layouts/world/yamun/YamunStoreDialogUI.ts';
 import type { YamunStoreItemUI } from '../../../layouts/world/yamun/YamunStoreItemUI.ts';
 import { retrieveProxy, sendNotification } from '../../../mvc/index.ts';
+import { ask } from '../../../net/ask.ts';
 import { GameCommand } from '../../../net/GameCommand.ts';
 import { fitText } from '../../../ui/common/fitText.ts';
 import { ownAmount } from '../../../ui/common/own.ts';
@@ -28,7 +29,6 @@ export class YamunStoreDialog extends YamunStoreDialogUI implements PageHooks {
     build: (cell, offer) => cell.btn.onTap(() => this.#checkBuy(offer())),
     render: (cell, offer) => this.#showOffer(cell, offer),
   });
-  #askedID: number | null = null;
 
   constructor() {
     super();
@@ -39,6 +39,10 @@ export class YamunStoreDialog extends YamunStoreDialogUI implements PageHooks {
 
   get #yamen(): YamunProxy {
     return retrieveProxy(YamunProxy);
+  }
+
+  onRenew(): void {
+    this.onUpdate();
   }
 
   onUpdate(): void {
@@ -73,24 +77,20 @@ export class YamunStoreDialog extends YamunStoreDialogUI implements PageHooks {
       return sendNotification(SceneCommand.SHOW_GOLD_NO_ENOUGH_DIALOG);
     const { hp, hpMax } = this.#yamen.getCurrentHero() ?? {};
     const overflows = type === Type.HP && (hp ?? 0) + Math.floor((hpMax ?? 0) * (value ?? 0)) > (hpMax ?? 0);
-    if (!overflows) return this.#buy(offer);
+    if (!overflows) return void this.#buy(offer);
     sendNotification(SceneCommand.SHOW_TIPS_DIALOG, {
       desc: qvConcatText('血量超出上限，是否购买？'),
-      callback: () => this.#buy(offer),
+      callback: () => void this.#buy(offer),
     });
   }
 
-  #buy({ id, currency, price }: YamenBattleItem): void {
-    this.#askedID = id;
+  async #buy({ id, currency, price }: YamenBattleItem): Promise<void> {
     if (currency === Currency.GOLD)
       sendNotification(GameCommand.GOLD_USED_RECORD, { str: '衙门;属性加成', needGold: price ?? 0 });
     busyUntil(YamunCommand.BUY_ATTRIBUTE_STATUS_NOTIF);
-    sendNotification(YamunCommand.BUY_TEMPORARY_REQ, id ?? 0);
-  }
-
-  onBuyItemStatus(status: Status): void {
+    const status = await ask(this.list, YamunCommand.BUY_TEMPORARY_REQ, id ?? 0);
     if (!succeeded(status)) return toast('购买失败', this);
-    const cell = this.list.getCell(this.#rows.array.findIndex(({ id }) => id === this.#askedID));
+    const cell = this.list.getCell(this.#rows.array.findIndex((each) => each.id === id));
     if (!cell) return;
     cell.btn.visible = false;
     cell.stateImg.visible = true;

@@ -6,8 +6,6 @@ import type { YamunStoreDialog } from './YamunStoreDialog.ts';
 export class YamunStoreDialogMediator extends Mediator<YamunStoreDialog> {
   protected override listen(): void {
     const { view } = this;
-    this.on(YamunCommand.BUY_ATTRIBUTE_STATUS_NOTIF, (status) => view.onBuyItemStatus(status));
-    this.on(YamunCommand.DATA_INIT, () => view.onUpdate());
     this.on(YamunCommand.DATA_UPDATE, () => view.onUpdate());
     this.on(HomeCommand.HOME_RESOURCE_UPDATE, () => view.isPopup && view.onUpdate());
   }

@@ -1,4 +1,3 @@
-import type { Status } from '../../../../content/proto/messages.ts';
 import { succeeded, toast } from '../../../app/answers.ts';
 import type { PageHooks } from '../../../app/AppContainer.ts';
 import { GameSize } from '../../../app/constants.ts';
@@ -8,10 +7,10 @@ import { qvConcatText } from '../../../app/text.ts';
 import { busyUntil } from '../../../app/waiting.ts';
 import { YamunManagePageUI } from '../../../layouts/world/yamun/YamunManagePageUI.ts';
 import { retrieveProxy, sendNotification } from '../../../mvc/index.ts';
+import { ask } from '../../../net/ask.ts';
 import { YamunCommand } from '../../YamunCommand.ts';
 import { YamunProxy } from '../../YamunProxy.ts';
 import { figureOf } from '../words.ts';
-import { YamunManageUIMediator } from './YamunManageUIMediator.ts';
 
 const guestHeight = 1220;
 /** How far up the figure his words begin. */
@@ -21,12 +20,8 @@ const headShare = 0.88;
 export class YamunManageUI extends YamunManagePageUI implements PageHooks {
   constructor() {
     super();
-    new YamunManageUIMediator(this);
     this.onResize(() => this.#showGuest());
-    this.select1Btn.onTap(() => {
-      busyUntil(YamunCommand.START_BATTLE_STATUS_NOTIF);
-      sendNotification(YamunCommand.START_BATTLE_REQ);
-    });
+    this.select1Btn.onTap(() => void this.#approve());
     this.select2Btn.onTap(() => sendNotification(SceneCommand.CLOSE_YAMUN_MANAGE));
   }
 
@@ -44,14 +39,16 @@ export class YamunManageUI extends YamunManagePageUI implements PageHooks {
     this.chatBox.bottom = Math.min(this.guestImg.bottom! + headShare * height, this.height - this.chatBox.height);
   }
 
-  battleReqStatus(status: Status): void {
+  async #approve(): Promise<void> {
+    busyUntil(YamunCommand.START_BATTLE_STATUS_NOTIF);
+    const status = await ask(this.select1Btn, YamunCommand.START_BATTLE_REQ);
     if (succeeded(status)) this.#goFight();
     else toast('开始战斗失败', this);
   }
 
-  /** The answer may have got lost, but the record tells what it was. */
-  loggedIn(): void {
-    if (this.parent && retrieveProxy(YamunProxy).data?.hasStarted) this.#goFight();
+  /** The hero has gone already, if only the answer got lost. */
+  onRenew(): void {
+    if (retrieveProxy(YamunProxy).data?.hasStarted) this.#goFight();
   }
 
   #goFight(): void {

@@ -44,6 +44,10 @@ export class YamunMoreInfoUI extends YamunMoreInfoPageUI implements PageHooks {
     this.nullLab.visible = !news.length;
   }
 
+  onRenew(): void {
+    this.onUpdate();
+  }
+
   onShow(): void {
     this.list.scroll = 0;
     this.locked = false;

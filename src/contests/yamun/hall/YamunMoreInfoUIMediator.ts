@@ -5,7 +5,6 @@ import type { YamunMoreInfoUI } from './YamunMoreInfoUI.ts';
 export class YamunMoreInfoUIMediator extends Mediator<YamunMoreInfoUI> {
   protected override listen(): void {
     const { view } = this;
-    this.on(YamunCommand.DATA_INIT, () => view.onUpdate());
     this.on(YamunCommand.DATA_UPDATE, () => view.onUpdate());
   }
 }

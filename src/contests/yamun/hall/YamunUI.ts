@@ -64,6 +64,10 @@ export class YamunUI extends YamunPageUI implements PageHooks {
     this.refresh();
   }
 
+  onRenew(): void {
+    this.refresh();
+  }
+
   refresh(): void {
     if (!this.#isOpen) return;
     const { hero, hasStarted, history } = this.#yamen.data ?? {};

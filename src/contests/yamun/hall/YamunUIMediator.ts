@@ -7,7 +7,6 @@ import type { YamunUI } from './YamunUI.ts';
 export class YamunUIMediator extends Mediator<YamunUI> {
   protected override listen(): void {
     const { view } = this;
-    this.on(YamunCommand.DATA_INIT, () => view.refresh());
     this.on(YamunCommand.DATA_UPDATE, () => view.refresh());
     this.on(YamunCommand.COOL_TIME_COUNT_DOWN, () => view.coolDown());
     this.on(SceneCommand.SHOW_YAMUN_MORE_INFO, () => view.boardMoves(true));

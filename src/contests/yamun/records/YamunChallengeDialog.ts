@@ -1,4 +1,4 @@
-import { type Status, Yamen } from '../../../../content/proto/messages.ts';
+import { Yamen } from '../../../../content/proto/messages.ts';
 import { succeeded, toast } from '../../../app/answers.ts';
 import type { PageHooks } from '../../../app/AppContainer.ts';
 import { PropId } from '../../../app/constants.ts';
@@ -9,12 +9,12 @@ import { busyUntil } from '../../../app/waiting.ts';
 import { YamunChallengeDialogUI } from '../../../layouts/world/yamun/YamunChallengeDialogUI.ts';
 import type { YamunChallengeItemUI } from '../../../layouts/world/yamun/YamunChallengeItemUI.ts';
 import { retrieveProxy, sendNotification } from '../../../mvc/index.ts';
+import { ask } from '../../../net/ask.ts';
 import { ownCount } from '../../../ui/common/own.ts';
 import { PropItem } from '../../../ui/common/PropItem.ts';
 import { YamunCommand } from '../../YamunCommand.ts';
 import { type Debater, debaterLevel, YamunProxy } from '../../YamunProxy.ts';
 import { heroName } from '../words.ts';
-import { YamunChallengeDialogMediator } from './YamunChallengeDialogMediator.ts';
 
 /** Chooses the hero for a challenge or a revenge, which cost a letter, or for a hunt, which costs a warrant. */
 export class YamunChallengeDialog extends YamunChallengeDialogUI implements PageHooks {
@@ -28,7 +28,6 @@ export class YamunChallengeDialog extends YamunChallengeDialogUI implements Page
 
   constructor() {
     super();
-    new YamunChallengeDialogMediator(this);
     this.nullLab.text = qvConcatText('无_any_级的门客可出使！', debaterLevel);
   }
 
@@ -42,35 +41,39 @@ export class YamunChallengeDialog extends YamunChallengeDialogUI implements Page
   onUpdate(type: BodyOf<'YAMUN_CHALLENGE_DIALOG'>): void {
     this.#isHunt = type === Yamen.BattleType.HUNT;
     this.#heroID = undefined;
-    this.#rows.array = this.#yamen.getAllCanFightGuest();
+    this.#showHeroes();
     this.#rows.scroll = 0;
-    this.nullLab.visible = !this.#rows.array.length;
     this.leftLab.qvKey = this.#isHunt ? '追捕对象' : '出使条件';
     this.infoLab.text = this.#isHunt
       ? (this.#yamen.getCurrentSearchUser()?.name ?? '')
       : qvConcatText('门客等级达到_any_级', debaterLevel);
+  }
+
+  #showHeroes(): void {
+    this.#rows.array = this.#yamen.getAllCanFightGuest();
+    this.nullLab.visible = !this.#rows.array.length;
     this.rightLab.text = caption(PropItem.getPropName(this.#itemID), ownCount(this.#itemID));
   }
 
   #select(heroID: number): void {
     this.#heroID = heroID;
-    const checkToFight = (): void => {
-      busyUntil(YamunCommand.CHALLENGE_STATUS_NOTIF);
-      sendNotification(YamunCommand.CHALLENGE_REQ, heroID);
-    };
+    const checkToFight = (): void => void this.#challenge(heroID);
     // A warrant is used like any item; a letter is spent by the challenge itself.
     const use = this.#isHunt ? { targetID: heroID, params: [this.#yamen.getCurrentSearchID()] } : { fun: checkToFight };
     sendNotification(SceneCommand.SHOW_ITEM_USE_DIALOG, { id: this.#itemID, desc: qvConcatText('进行挑战'), ...use });
   }
 
-  challengeStatus(status: Status): void {
+  async #challenge(heroID: number): Promise<void> {
+    busyUntil(YamunCommand.CHALLENGE_STATUS_NOTIF);
+    const status = await ask(this.list, YamunCommand.CHALLENGE_REQ, heroID);
     if (succeeded(status)) this.#goFight();
     else toast(this.#yamen.data?.hasStarted ? '已有门客在战斗中' : '挑战失败', this);
   }
 
-  /** The answer may have got lost, but the record tells whether the hero has gone. */
-  loggedIn(): void {
-    if (this.isPopup && this.#heroID && this.#yamen.isHeroHasChallenged(this.#heroID)) this.#goFight();
+  /** The chosen hero has gone already, if only the answer got lost. */
+  onRenew(): void {
+    if (this.#heroID && this.#yamen.isHeroHasChallenged(this.#heroID)) this.#goFight();
+    else this.#showHeroes();
   }
 
   #goFight(): void {

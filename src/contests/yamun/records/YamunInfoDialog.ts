@@ -1,4 +1,10 @@
-import { Code, type Status, Yamen, type YamenDefenseRecord, type YamenEnemy } from '../../../../content/proto/messages.ts';
+import {
+  Code,
+  Yamen,
+  type YamenDefenseRecord,
+  type YamenEnemy,
+  type YamenSearchResult,
+} from '../../../../content/proto/messages.ts';
 import { succeeded, toast } from '../../../app/answers.ts';
 import type { PageHooks } from '../../../app/AppContainer.ts';
 import { SceneCommand } from '../../../app/SceneCommand.ts';
@@ -7,11 +13,11 @@ import { busyUntil } from '../../../app/waiting.ts';
 import { HomeProxy } from '../../../home/HomeProxy.ts';
 import { YamunInfoDialogUI } from '../../../layouts/world/yamun/YamunInfoDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../../mvc/index.ts';
+import { ask } from '../../../net/ask.ts';
 import { StandRoleUI } from '../../../ui/common/StandRoleUI.ts';
 import { YamunCommand } from '../../YamunCommand.ts';
 import { YamunProxy } from '../../YamunProxy.ts';
 import { showDefence, showEnemy } from './rows.ts';
-import { YamunInfoDialogMediator } from './YamunInfoDialogMediator.ts';
 
 const { REVENGE, HUNT } = Yamen.BattleType;
 const huntTab = 2;
@@ -27,13 +33,12 @@ export class YamunInfoDialog extends YamunInfoDialogUI implements PageHooks {
 
   constructor() {
     super();
-    new YamunInfoDialogMediator(this);
     this.tab.selectHandler = (index) => {
       this.viewStack.selectedIndex = index;
       this.tipLab.visible = index === huntTab;
       this.idInput.text = '';
     };
-    this.searchBtn.onTap(() => this.#checkSearch());
+    this.searchBtn.onTap(() => void this.#checkSearch());
     this.chaseBtn.onTap(() => this.#hunt());
   }
 
@@ -41,17 +46,21 @@ export class YamunInfoDialog extends YamunInfoDialogUI implements PageHooks {
     return retrieveProxy(YamunProxy);
   }
 
-  /** The lists stay as they are now: no row moves under the finger. */
   onUpdate(): void {
+    this.onRenew();
+    // What is unread comes last.
+    this.#defences.scrollTo(this.#defences.array.length);
+    this.idInput.text = '';
+    this.#showFound(false);
+  }
+
+  /** What is new comes last: no row moves under the finger. */
+  onRenew(): void {
     const { defenseRecords = [], enemies = [] } = this.#yamen.data?.history ?? {};
     this.#defences.array = [...defenseRecords];
-    // What is unread comes last.
-    this.#defences.scrollTo(defenseRecords.length);
     this.#enemies.array = [...enemies];
     this.nullDefenceLab.visible = !defenseRecords.length;
     this.nullRevengeLab.visible = !enemies.length;
-    this.idInput.text = '';
-    this.#showFound(false);
   }
 
   #showFound(isFound: boolean): void {
@@ -59,23 +68,21 @@ export class YamunInfoDialog extends YamunInfoDialogUI implements PageHooks {
     this.posterImg.visible = !isFound;
   }
 
-  #checkSearch(): void {
+  async #checkSearch(): Promise<void> {
     const number = this.idInput.text.trim();
     if (!number) return toast('请输入玩家编号', this);
     if (!/^\d+$/.test(number)) return toast('玩家编号不正确', this);
     // A warrant would go against the new number, whoever is on show.
     this.#showFound(false);
     busyUntil(YamunCommand.SEARCH_STATUS_NOTIF);
-    sendNotification(YamunCommand.SEARCH_REQ, number);
-  }
-
-  searchStatus(status: Status): void {
+    const status = await ask([this.searchBtn, this.chaseBtn], YamunCommand.SEARCH_REQ, number);
+    const found = this.#yamen.getCurrentSearchUser();
     const isUnknown = status.code === Code.INVALID_ID || status.code === Code.USER_NOT_FOUND;
-    if (!succeeded(status)) toast(isUnknown ? '无效的玩家编号' : '查询失败', this);
+    if (succeeded(status) && found) this.#show(found);
+    else toast(isUnknown ? '无效的玩家编号' : '查询失败', this);
   }
 
-  searchResultUpdate(): void {
-    const { name, careerLevel, power, heroNum, score, rank, avatarID } = this.#yamen.getCurrentSearchUser()!;
+  #show({ name, careerLevel, power, heroNum, score, rank, avatarID }: YamenSearchResult): void {
     this.#showFound(true);
     this.searchJobImg.skin = `bg_user_addlevel_level_tip${careerLevel}_png`;
     this.searchNameLab.text = name ?? '';

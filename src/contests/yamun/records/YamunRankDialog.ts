@@ -2,7 +2,8 @@ import type { RankUser } from '../../../../content/proto/messages.ts';
 import type { PageHooks } from '../../../app/AppContainer.ts';
 import { rankTitle } from '../../../app/tables.ts';
 import { YamunRankDialogUI } from '../../../layouts/world/yamun/YamunRankDialogUI.ts';
-import { retrieveProxy, sendNotification } from '../../../mvc/index.ts';
+import { retrieveProxy } from '../../../mvc/index.ts';
+import { ask } from '../../../net/ask.ts';
 import { showRank } from '../../../ui/common/rankRow.ts';
 import { YamunCommand } from '../../YamunCommand.ts';
 import { YamunProxy } from '../../YamunProxy.ts';
@@ -35,8 +36,8 @@ export class YamunRankDialog extends YamunRankDialogUI implements PageHooks {
     this.own.show(scoreRankingList ?? { myScore: score ?? 0 });
   }
 
-  /** The login's record comes without the ranking, and the answer may have got lost. */
-  loggedIn(): void {
-    if (this.isPopup) sendNotification(YamunCommand.RANK_REQ);
+  /** No push brings the ranking. */
+  onRenew(): void {
+    void ask(this.own, YamunCommand.RANK_REQ);
   }
 }

@@ -1,5 +1,4 @@
 import { Mediator } from '../../../mvc/index.ts';
-import { GameCommand } from '../../../net/GameCommand.ts';
 import { YamunCommand } from '../../YamunCommand.ts';
 import type { YamunRankDialog } from './YamunRankDialog.ts';
 
@@ -7,6 +6,5 @@ export class YamunRankDialogMediator extends Mediator<YamunRankDialog> {
   protected override listen(): void {
     const { view } = this;
     this.on(YamunCommand.DATA_UPDATE, () => view.showRanking());
-    this.on(GameCommand.RECEIVE_GAME, () => view.loggedIn());
   }
 }
