@@ -86,7 +86,7 @@ export const heroLooks: Readonly<Record<number, Look>> = {
     brows: 'thick', tan: 0.5, age: 0.4 },
   // 司空见, whom nothing surprises.
   1019: { role: 'official', robe: 'plum', trim: 'gold', badge: 'pheasant', weave: 'clouds', hat: 'ridges', jewel: 'plum',
-    holds: 'closedFan', shape: 'long', eyes: 'calm', mood: 'calm', beard: 'long', brows: 'straight', hairColour: white,
+    holds: 'closedFan', aside: true, shape: 'long', eyes: 'calm', mood: 'calm', beard: 'long', brows: 'straight', hairColour: white,
     age: 0.75 },
   // 甄会说, who praises the doorstep first.
   1020: { role: 'official', robe: 'rose', trim: 'gold', badge: 'oriole', weave: 'blossoms', hat: 'gauze', jewel: 'rose',
