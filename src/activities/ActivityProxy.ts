@@ -265,10 +265,6 @@ export class ActivityProxy extends RecordProxy<ActivityData> {
   getCurrentUnionRankActivity(): Race | undefined {
     return this.getCurrentRankActivity();
   }
-  setRankActivityRewardGotten(key: ActivityKey): void {
-    const race = this.#findRace(key);
-    if (race) race.rewardGotten = true;
-  }
 
   rankingListReq(ranking: RankingKey): void {
     sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.GET_ACTIVITY_RANKING_LIST, ...ranking });
@@ -305,11 +301,13 @@ export class ActivityProxy extends RecordProxy<ActivityData> {
     this.#activityRankGetRewardData = ranking;
     sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.ACTIVITY_RANKING_LIST_GET_REWARD, ...ranking });
   }
-  /** A race is marked by its page. */
   activityRankingListGetRewardStatus(status: Status): void {
-    const { activityType, activityID, type } = this.#activityRankGetRewardData ?? {};
+    const { activityType = null, activityID = null, type } = this.#activityRankGetRewardData ?? {};
+    if (!succeeded(status)) return;
+    const race = this.#findRace({ id: activityID, type: activityType });
+    if (race) race.rewardGotten = true;
     const event = activityType === ActivityType.Store && this.getStoreActivity(activityID);
-    if (event && succeeded(status)) event[type === UNION ? 'unionRankRewardGotten' : 'userRankRewardGotten'] = true;
+    if (event) event[type === UNION ? 'unionRankRewardGotten' : 'userRankRewardGotten'] = true;
   }
 }
 

@@ -11,6 +11,7 @@ import { StoreActivityUI } from '../../src/activities/store/StoreActivityUI.ts';
 import { TimeLimitRewardItemDialog } from '../../src/activities/targets/TimeLimitRewardItemDialog.ts';
 import { SceneCommand } from '../../src/app/SceneCommand.ts';
 import { GuestCommand } from '../../src/heroes/GuestCommand.ts';
+import { GuestInfoUI } from '../../src/heroes/training/GuestInfoUI.ts';
 import { GuestUnlockUI } from '../../src/heroes/unlock/GuestUnlockUI.ts';
 import { sendNotification } from '../../src/mvc/index.ts';
 import { did } from '../../world/deeds.ts';
@@ -218,6 +219,7 @@ test('a tool is bought once for two taps, thrown once for two, and its credit is
   await enter(SceneCommand.SHOW_STORE_ACTIVITY_EXCHANGE_DIALOG, 2);
   const scrolls = storeCreditGoods.findIndex(({ item }) => item === '卷轴书箱');
   tap('兑换', scrolls);
+  await later(400);
   tap('兑换', scrolls);
   expect([game.has('卷轴书箱'), shows(`活动积分: ${300 - storeCreditGoods[scrolls]!.credit}`), shows('积分不足')]).toEqual([
     1,
@@ -226,7 +228,7 @@ test('a tool is bought once for two taps, thrown once for two, and its credit is
   ]);
 });
 
-test('a throw whose answer is lost frees the button; the daily closing refuses the next, and the cover counts to the opening', async () => {
+test('a throw whose answer is lost frees the button; the daily closing takes it away, and the cover counts to the opening', async () => {
   const game = await atTheBoss();
   game.grant('铜锣', 3);
   await enter(SceneCommand.SHOW_STORE_ACTIVITY_FIGHT, undefined);
@@ -235,8 +237,8 @@ test('a throw whose answer is lost frees the button; the daily closing refuses t
   await game.lose();
   expect(game.page.prop.countLab.text).toBe('2');
   game.goTo(1, 23);
-  tap('使用');
-  expect([shows('当前不在活动时间内'), game.has('铜锣')]).toEqual([true, 2]);
+  await later();
+  expect([game.page.btn.disabled, game.has('铜锣')]).toEqual([true, 2]);
   press('退出');
   await later(5000);
   expect(view(StoreActivityUI).countdownLab.text).toMatch(/^活动倒计时 {2}07:59:5\d$/);
@@ -307,7 +309,8 @@ test('a halo that is bought shows its hero alone, also of a group that no activi
   game.give(itemID('狼头金符'), 1);
   sendNotification(GuestCommand.SELECTED_INFO, 1043);
   await enter(SceneCommand.SHOW_GUEST_INFO);
-  sendNotification(GuestCommand.GUEST_UPGRADE_HERO_HALO_REQ, { heroID: 1043, haloID: 6 });
+  tap('光环');
+  for (const { btn } of view(GuestInfoUI).auraList.cells) if (btn.isShown) btn.touch();
   await later();
   expect(view(HeroActivityAuraUI).guestBox.children).toHaveLength(1);
   expect(texts().join('').replaceAll('\u00a0', '')).toContain('称雄西域Lv:0Lv:1武力属性增加0%10%');

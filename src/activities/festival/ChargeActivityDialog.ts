@@ -1,4 +1,4 @@
-import { Code, type Item, type TargetActivity } from '../../../content/proto/messages.ts';
+import { Code, type TargetActivity } from '../../../content/proto/messages.ts';
 import { succeeded, toast } from '../../app/answers.ts';
 import { convertTime } from '../../app/format.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
@@ -7,10 +7,10 @@ import { lockUntil } from '../../app/waiting.ts';
 import { isTweened } from '../../kit/index.ts';
 import { ChargeActivityDialogUI } from '../../layouts/home/chargeActivities/ChargeActivityDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { ask } from '../../net/ask.ts';
 import { stampClaim } from '../../ui/common/rewards.ts';
-import { ActivityCommand, ActivityType, type Claim, type ClaimAnswer, FestivalChargeID } from '../ActivityCommand.ts';
+import { ActivityCommand, ActivityType, FestivalChargeID } from '../ActivityCommand.ts';
 import { ActivityProxy } from '../ActivityProxy.ts';
-import { Asker } from '../Asker.ts';
 import { isAlive, timeLeft } from '../records.ts';
 import { ChargeActivityDialogMediator } from './ChargeActivityDialogMediator.ts';
 import { Ladder } from './Ladder.ts';
@@ -22,9 +22,6 @@ const ids = [FestivalChargeID.points, FestivalChargeID.days];
 export class ChargeActivityDialog extends ChargeActivityDialogUI {
   readonly #activities = retrieveProxy(ActivityProxy);
   readonly #ladders = ids.map(() => this.viewStack.add(Ladder));
-  readonly #claims = new Asker<{ readonly claim: Claim; readonly gains: readonly Item[] }>(
-    ActivityCommand.GET_ACTIVITY_REWARDS_STATUS,
-  );
 
   constructor() {
     super();
@@ -32,7 +29,7 @@ export class ChargeActivityDialog extends ChargeActivityDialogUI {
     this.tab.selectHandler = () => this.#showTab();
     this.leftBtn.onTap(() => void this.#slide(-1));
     this.rightBtn.onTap(() => void this.#slide(1));
-    this.getBtnBox.onTap(() => this.#claim());
+    this.getBtnBox.onTap(() => void this.#claim());
     this.helpBtn.onTap(() =>
       sendNotification(SceneCommand.SHOW_INFO_DIALOG, { rule: qvConcatText(this.#isPoints ? '累计充值' : '累天充值') }),
     );
@@ -54,6 +51,10 @@ export class ChargeActivityDialog extends ChargeActivityDialogUI {
     for (const ladder of this.#ladders) ladder.turnToNext();
     this.tab.selectedIndex = 0;
     this.#showTab();
+  }
+
+  onRenew(): void {
+    this.checkState();
   }
 
   onDismiss(): void {
@@ -99,7 +100,7 @@ export class ChargeActivityDialog extends ChargeActivityDialogUI {
     this.remainTimeLab.text = caption(state, convertTime(activity ? timeLeft(activity) : 0));
   }
 
-  #claim(): void {
+  async #claim(): Promise<void> {
     const { target, page } = this.#ladder;
     if (!target || !page) return;
     const special = target.specialRewards[page.chosen];
@@ -111,15 +112,12 @@ export class ChargeActivityDialog extends ChargeActivityDialogUI {
       ...(special && { specialRewardID: page.chosen }),
     };
     const gains = special ? [special, ...target.rewards] : target.rewards;
-    this.#claims.ask({ claim, gains }, () => sendNotification(ActivityCommand.GET_ACTIVITY_REWARDS, claim), this);
-  }
-
-  getActivityRewardsStatus({ status, info }: ClaimAnswer): void {
-    const asked = this.#claims.answered();
-    if (asked?.claim !== info || info.activityID !== this.#activity?.id || info.targetID !== this.#ladder.target?.id) return;
-    if (!succeeded(status)) return toast(status.code === Code.ALREADY_GOTTEN ? '已领取' : '领取失败', this);
     const { getBtnBox: button } = this;
-    void stampClaim(button, this.gottenImg, asked.gains, button.toStage(button.width / 2, button.height / 2));
+    // The target stays in sight until the answer has come.
+    const shown = [button, this.viewStack, this.tab, this.leftBtn, this.rightBtn];
+    const status = await ask(shown, ActivityCommand.GET_ACTIVITY_REWARDS, claim);
+    if (!succeeded(status)) return toast(status.code === Code.ALREADY_GOTTEN ? '已领取' : '领取失败', this);
+    void stampClaim(button, this.gottenImg, gains, button.toStage(button.width / 2, button.height / 2));
     this.#ladder.page?.choose();
   }
 }

@@ -6,7 +6,6 @@ export class ChargeActivityDialogMediator extends Mediator<ChargeActivityDialog>
   protected override listen(): void {
     const { view } = this;
     this.on(ActivityCommand.TIMER_UPDATE, () => view.updateTimer());
-    this.on(ActivityCommand.GET_ACTIVITY_REWARDS_STATUS, (answer) => view.getActivityRewardsStatus(answer));
     this.on(ActivityCommand.DATA_CHARGE_UPDATE, () => view.checkState());
   }
 }

@@ -12,12 +12,12 @@ import { GuestProxy } from '../../heroes/GuestProxy.ts';
 import type { HeroActivityItemUI } from '../../layouts/home/heroActivities/HeroActivityItemUI.ts';
 import { HeroActivityPageUI } from '../../layouts/home/heroActivities/HeroActivityPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { ask } from '../../net/ask.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
 import { fitText } from '../../ui/common/fitText.ts';
 import { ownCount } from '../../ui/common/own.ts';
-import { ActivityCommand, type Claim, type ClaimAnswer } from '../ActivityCommand.ts';
+import { ActivityCommand } from '../ActivityCommand.ts';
 import { ActivityProxy } from '../ActivityProxy.ts';
-import { Asker } from '../Asker.ts';
 import { timeLeft } from '../records.ts';
 import { HeroActivityUIMediator } from './HeroActivityUIMediator.ts';
 
@@ -29,7 +29,6 @@ const tokensFor = ({ itemID }: HeroActivity): number => ownCount(itemID ?? 0);
 /** Heroes of one group who join the house for an activity's tokens. */
 export class HeroActivityUI extends HeroActivityPageUI {
   readonly #activities = retrieveProxy(ActivityProxy);
-  readonly #recruits = new Asker<Claim>(ActivityCommand.GET_ACTIVITY_REWARDS_STATUS);
   readonly #rows = this.list.of<ActivityHero>({
     build: (cell, offer) => {
       cell.btn.onTap(() => this.#recruit(offer()));
@@ -60,6 +59,10 @@ export class HeroActivityUI extends HeroActivityPageUI {
     this.#activities.startHandleHeroActivityTimer();
     this.#rows.array = this.#activity?.heroes ?? [];
     this.overNote.visible = !this.#activity;
+  }
+
+  onRenew(): void {
+    this.onUpdate();
   }
 
   onDismiss(): void {
@@ -95,16 +98,16 @@ export class HeroActivityUI extends HeroActivityPageUI {
     const [id, needNum] = [activity.itemID ?? 0, offer.needItemCount ?? 0];
     if (isOwned(offer)) return toast('已招募', this);
     if (tokensFor(activity) < needNum) return toastShortage(id, this);
-    const claim = { activityType: activity.type, activityID: activity.id, targetID: offer.id };
-    const fun = () => this.#recruits.ask(claim, () => sendNotification(ActivityCommand.GET_ACTIVITY_REWARDS, claim), this.list);
+    const fun = () => void this.#welcome(activity, offer);
     sendNotification(SceneCommand.SHOW_ITEM_USE_DIALOG, { id, needNum, desc: qvConcatText('招募门客'), fun });
   }
 
-  async getActivityRewardsStatus({ status, info }: ClaimAnswer): Promise<void> {
-    if (this.#recruits.answered() !== info || info.activityID !== this.#id || !this.parent) return;
+  /** A new hero isn't to be missed: the player stays until he is there. */
+  async #welcome({ type: activityType, id: activityID }: HeroActivity, { id: targetID, hero }: ActivityHero): Promise<void> {
+    const status = await ask(this, ActivityCommand.GET_ACTIVITY_REWARDS, { activityType, activityID, targetID });
     if (!succeeded(status)) return toastFailure('招募失败', status, this, { [Code.ALREADY_GOTTEN]: '已招募' });
-    const index = this.#rows.array.findIndex(({ id }) => id === info.targetID);
-    const [cell, guestID] = [this.list.getCell(index), this.#rows.array[index]?.hero?.id];
+    const cell = this.list.getCell(this.#rows.array.findIndex(({ id }) => id === targetID));
+    const guestID = hero?.id;
     if (!cell || !guestID) return;
     cell.btn.visible = false;
     cell.stateImg.visible = true;

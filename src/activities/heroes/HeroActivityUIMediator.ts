@@ -10,6 +10,5 @@ export class HeroActivityUIMediator extends Mediator<HeroActivityUI> {
     const { view } = this;
     this.on(HeroActivityUIMediator.TIMER_UPDATE, () => view.list.refresh());
     this.on(ActivityCommand.UPDATE_ACTIVITIES, () => view.parent && view.onUpdate());
-    this.on(ActivityCommand.GET_ACTIVITY_REWARDS_STATUS, (answer) => void view.getActivityRewardsStatus(answer));
   }
 }

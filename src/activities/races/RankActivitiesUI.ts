@@ -43,6 +43,10 @@ export class RankActivitiesUI extends RankActivitiesPageUI {
     this.podiumImg.visible = this.list.room > 400;
   }
 
+  onRenew(): void {
+    this.update();
+  }
+
   timerUpdate(): void {
     this.list.refresh();
   }

@@ -1,12 +1,12 @@
 import type { StageInfo } from '../../../content/proto/messages.ts';
 import { RankDialogUI } from '../../layouts/dialog/RankDialogUI.ts';
-import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { retrieveProxy } from '../../mvc/index.ts';
+import { ask } from '../../net/ask.ts';
 import { cardLine } from '../../ui/common/RankTable.ts';
 import { stageText } from '../../ui/common/stageText.ts';
 import { ActivityCommand, ActivityRankID } from '../ActivityCommand.ts';
 import { ActivityProxy, type Race } from '../ActivityProxy.ts';
 import { cachedRanking, rankingKeyOf, rowOf } from './race.ts';
-import { RankActivityDialogMediator } from './RankActivityDialogMediator.ts';
 
 /** The players of a race. */
 export class RankActivityDialog extends RankDialogUI {
@@ -14,7 +14,6 @@ export class RankActivityDialog extends RankDialogUI {
 
   constructor() {
     super('冲榜排名', '');
-    new RankActivityDialogMediator(this);
   }
 
   onUpdate(): void {
@@ -24,7 +23,13 @@ export class RankActivityDialog extends RankDialogUI {
     this.own.scoreBox.left = race.id === ActivityRankID.gq ? 410 : 460;
     // Never the lines of the race that was looked at before.
     this.updateView();
-    sendNotification(ActivityCommand.GET_ACTIVITY_RANKING_LIST, rankingKeyOf(race));
+    this.onRenew();
+  }
+
+  /** No push brings the ranking. */
+  onRenew(): void {
+    if (this.#race)
+      void ask(this.own, ActivityCommand.GET_ACTIVITY_RANKING_LIST, rankingKeyOf(this.#race)).then(() => this.updateView());
   }
 
   updateView(): void {

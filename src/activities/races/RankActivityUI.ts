@@ -1,13 +1,12 @@
-import type { ActivityRankingList, Status } from '../../../content/proto/messages.ts';
-import { succeeded } from '../../app/answers.ts';
+import type { ActivityRankingList } from '../../../content/proto/messages.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { RankActivityPageUI } from '../../layouts/home/activities/RankActivityPageUI.ts';
 import { UnionRankActivityItemUI } from '../../layouts/home/activities/UnionRankActivityItemUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { ask } from '../../net/ask.ts';
 import { fitText } from '../../ui/common/fitText.ts';
-import { ActivityCommand, type ActivityKey } from '../ActivityCommand.ts';
+import { ActivityCommand } from '../ActivityCommand.ts';
 import { ActivityProxy, type Race } from '../ActivityProxy.ts';
-import { Asker } from '../Asker.ts';
 import { isAlive, isRunning, ownRank, winsReward } from '../records.ts';
 import { allianceBands, playerBands } from './Bands.ts';
 import { cachedRanking, isOfAlliances, periodOf, pictureOf, rankingKeyOf, rowOf, showState } from './race.ts';
@@ -24,7 +23,6 @@ export class RankActivityUI extends RankActivityPageUI {
   readonly #activities = retrieveProxy(ActivityProxy);
   readonly #playerBands = this.panel.add(playerBands());
   readonly #allianceBands = this.panel.add(allianceBands(UnionRankActivityItemUI, 105));
-  readonly #claims = new Asker<ActivityKey>(ActivityCommand.ACTIVITY_RANKING_LIST_GET_REWARD_STATUS);
   /** The model's gives way to the list of an alliance's members when the player looks at that. */
   #ranking: ActivityRankingList | undefined;
 
@@ -32,7 +30,7 @@ export class RankActivityUI extends RankActivityPageUI {
     super();
     new RankActivityUIMediator(this);
     this.rankBtn.onTap(() => this.#goRank());
-    this.getItemBox.onTap(() => this.#claim());
+    this.getItemBox.onTap(() => void this.#claim());
   }
 
   /** None while the page isn't shown. */
@@ -65,7 +63,11 @@ export class RankActivityUI extends RankActivityPageUI {
     this.timerUpdate();
   }
 
-  /** The ranking may have been lost with the connection. */
+  onRenew(): void {
+    this.timerUpdate();
+    this.askRanking();
+  }
+
   askRanking(): void {
     const race = this.#race;
     if (race && isAlive(race)) sendNotification(ActivityCommand.GET_ACTIVITY_RANKING_LIST, rankingKeyOf(race));
@@ -95,17 +97,11 @@ export class RankActivityUI extends RankActivityPageUI {
     sendNotification(isOfAlliances(race) ? SceneCommand.SHOW_UNION_RANK_ACTIVITY_DIALOG : SceneCommand.SHOW_RANK_ACTIVITY_DIALOG);
   }
 
-  #claim(): void {
+  async #claim(): Promise<void> {
     const race = this.#race!;
     if (!this.getBtn.visible || this.getBtn.disabled) return;
-    const send = () => sendNotification(ActivityCommand.ACTIVITY_RANKING_LIST_GET_REWARD_REQ, rankingKeyOf(race));
-    this.#claims.ask(race, send, this.getItemBox);
-  }
-
-  getActivityRewardsStatus(status: Status): void {
-    const claimed = this.#claims.answered();
-    if (!claimed) return;
-    if (succeeded(status)) this.#activities.setRankActivityRewardGotten(claimed);
-    if (claimed.id === this.#race?.id && claimed.type === this.#race.type) showRankClaim(this, status, '领取失败');
+    const claim = rankingKeyOf(race);
+    const status = await ask(this.getItemBox, ActivityCommand.ACTIVITY_RANKING_LIST_GET_REWARD_REQ, claim);
+    showRankClaim(this, status, '领取失败');
   }
 }

@@ -7,8 +7,6 @@ export class RankActivityUIMediator extends Mediator<RankActivityUI> {
     const { view } = this;
     this.on(ActivityCommand.DATA_RANK_RANKING_UPDATE, () => view.updateView());
     this.on(ActivityCommand.UPDATE_RANK_ACTIVITIES_VIEW, () => view.updateRace());
-    this.on(ActivityCommand.DATA_INIT, () => view.askRanking());
     this.on(ActivityCommand.TIMER_UPDATE, () => view.timerUpdate());
-    this.on(ActivityCommand.ACTIVITY_RANKING_LIST_GET_REWARD_STATUS, (status) => view.getActivityRewardsStatus(status));
   }
 }

@@ -4,11 +4,11 @@ import { SceneCommand } from '../../app/SceneCommand.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
 import { UnionRankActivityRankDialogUI } from '../../layouts/home/activities/UnionRankActivityRankDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { ask } from '../../net/ask.ts';
 import { shrinkTo } from '../../ui/common/fitText.ts';
 import { ActivityCommand } from '../ActivityCommand.ts';
 import { ActivityProxy, type Race } from '../ActivityProxy.ts';
 import { allianceLine, cachedRanking, rankingKeyOf, rowOf } from './race.ts';
-import { UnionRankActivityDialogMediator } from './UnionRankActivityDialogMediator.ts';
 
 /** The alliances of a race, and what each member has done for the player's own. */
 export class UnionRankActivityDialog extends UnionRankActivityRankDialogUI {
@@ -20,11 +20,6 @@ export class UnionRankActivityDialog extends UnionRankActivityRankDialogUI {
   });
   #race: Race | undefined;
 
-  constructor() {
-    super();
-    new UnionRankActivityDialogMediator(this);
-  }
-
   onUpdate(): void {
     const [before, race] = [this.#race, retrieveProxy(ActivityProxy).getCurrentUnionRankActivity()];
     this.#race = race;
@@ -32,7 +27,13 @@ export class UnionRankActivityDialog extends UnionRankActivityRankDialogUI {
     this.table.scoreName = this.scoreNameLab1.qvKey = rowOf(race)?.event ?? '';
     this.myUnionNameLab.text = retrieveProxy(UnionProxy).data?.union?.info?.name ?? qvConcatText('无');
     if (race !== before) this.#show(cachedRanking(race));
-    sendNotification(ActivityCommand.GET_ACTIVITY_RANKING_LIST, rankingKeyOf(race));
+    this.onRenew();
+  }
+
+  /** No push brings the ranking. */
+  onRenew(): void {
+    if (this.#race)
+      void ask(this.scoreBox, ActivityCommand.GET_ACTIVITY_RANKING_LIST, rankingKeyOf(this.#race)).then(() => this.updateView());
   }
 
   updateView(): void {

@@ -1,12 +1,12 @@
 import { ActivityRankingList, type RankUnion } from '../../../content/proto/messages.ts';
 import { qvConcatText } from '../../app/text.ts';
 import { RankDialogUI } from '../../layouts/dialog/RankDialogUI.ts';
-import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { retrieveProxy } from '../../mvc/index.ts';
+import { ask } from '../../net/ask.ts';
 import { playerLine } from '../../ui/common/RankTable.ts';
 import { ActivityCommand } from '../ActivityCommand.ts';
 import { ActivityProxy, type Race } from '../ActivityProxy.ts';
 import { cachedRanking, rankingKeyOf, rowOf } from './race.ts';
-import { UnionRankActivityInfoDialogMediator } from './UnionRankActivityInfoDialogMediator.ts';
 
 const { USER } = ActivityRankingList.Type;
 
@@ -17,7 +17,6 @@ export class UnionRankActivityInfoDialog extends RankDialogUI {
 
   constructor() {
     super('涨幅详情', '');
-    new UnionRankActivityInfoDialogMediator(this);
     this.table.hasMedals = false;
     this.own.nameTitleLab.qvKey = '联盟';
     this.own.rankBox.visible = false;
@@ -34,16 +33,19 @@ export class UnionRankActivityInfoDialog extends RankDialogUI {
     this.table.lines = [];
     this.table.emptyLab.visible = false;
     this.#unionID = union?.id ?? 0;
-    this.askMembers();
+    this.onRenew();
   }
 
-  askMembers(): void {
-    const members = this.#race && { ...rankingKeyOf(this.#race), type: USER, unionID: this.#unionID };
-    if (members) sendNotification(ActivityCommand.GET_ACTIVITY_RANKING_LIST, members);
+  onRenew(): void {
+    void this.#showMembers();
   }
 
-  updateView(): void {
-    const users = this.#race && cachedRanking(this.#race, USER)?.userRank?.users;
-    if (users) this.table.lines = users.map(playerLine);
+  /** The list doesn't say whose members it has: it is that of the last answer. */
+  async #showMembers(): Promise<void> {
+    const race = this.#race;
+    if (!race) return;
+    const members = { ...rankingKeyOf(race), type: USER, unionID: this.#unionID };
+    await ask(this.own, ActivityCommand.GET_ACTIVITY_RANKING_LIST, members);
+    this.table.lines = cachedRanking(race, USER)?.userRank?.users.map(playerLine) ?? [];
   }
 }

@@ -1,17 +1,17 @@
-import type { CreditItem, Status, StoreActivity } from '../../../content/proto/messages.ts';
+import type { CreditItem, StoreActivity } from '../../../content/proto/messages.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
 import { StoreActivityExchangeDialogUI } from '../../layouts/home/storeActivities/StoreActivityExchangeDialogUI.ts';
-import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
-import { Exchange } from '../../ui/common/Exchange.ts';
+import { retrieveProxy } from '../../mvc/index.ts';
+import { ask } from '../../net/ask.ts';
+import { exchange } from '../../ui/common/Exchange.ts';
 import { ActivityCommand } from '../ActivityCommand.ts';
 import { ActivityProxy } from '../ActivityProxy.ts';
 import { StoreActivityExchangeDialogMediator } from './StoreActivityExchangeDialogMediator.ts';
 
 /** What a store event's credit buys. */
 export class StoreActivityExchangeDialog extends StoreActivityExchangeDialogUI {
-  readonly #counter = new Exchange(this, ActivityCommand.BUY_ACTIVITY_CREDIT_ITEM_STATUS);
   readonly #goods = this.list.of<CreditItem>({
-    build: (cell, good) => cell.btn.onTap(() => this.#exchange(good())),
+    build: (cell, good) => cell.btn.onTap(() => void this.#exchange(good())),
     render: (cell, good) => cell.show(good.itemID, qvConcatText('_any_积分', good.needCredit ?? 0), good.remainBuyCount),
   });
   #id = 0;
@@ -30,22 +30,23 @@ export class StoreActivityExchangeDialog extends StoreActivityExchangeDialogUI {
     this.refresh();
   }
 
+  onRenew(): void {
+    this.refresh();
+  }
+
   refresh(): void {
     this.creditLab.text = caption('活动积分', this.#event?.credit ?? 0);
     this.#goods.array = this.#event?.creditItems ?? [];
   }
 
-  #exchange({ id, itemID, needCredit, remainBuyCount }: CreditItem): void {
+  async #exchange({ id, itemID, needCredit, remainBuyCount }: CreditItem): Promise<void> {
     const { id: activityID, type: activityType, credit } = this.#event!;
-    this.#counter.buy({
+    await exchange(this, {
       gain: { id: itemID, count: 1 },
       iconWidth: 165,
       refusals: { '已无可兑换次数！': !remainBuyCount, 积分不足: (credit ?? 0) < (needCredit ?? 0) },
-      send: () => sendNotification(ActivityCommand.BUY_ACTIVITY_CREDIT_ITEM_REQ, { activityType, activityID, goodID: id ?? 0 }),
+      send: () => ask(this.list, ActivityCommand.BUY_ACTIVITY_CREDIT_ITEM_REQ, { activityType, activityID, goodID: id ?? 0 }),
     });
-  }
-
-  exchangeStatus(status: Status): void {
-    if (this.#counter.answered(status)) this.refresh();
+    this.refresh();
   }
 }

@@ -1,11 +1,9 @@
 import { HomeCommand } from '../../home/HomeCommand.ts';
 import { Mediator } from '../../mvc/index.ts';
-import { ActivityCommand } from '../ActivityCommand.ts';
 import type { StoreActivityExchangeDialog } from './StoreActivityExchangeDialog.ts';
 
 export class StoreActivityExchangeDialogMediator extends Mediator<StoreActivityExchangeDialog> {
   protected override listen(): void {
-    this.on(ActivityCommand.BUY_ACTIVITY_CREDIT_ITEM_STATUS, (status) => this.view.exchangeStatus(status));
     this.on(HomeCommand.HOME_ACTIVITY_UPDATE, () => this.view.refresh());
   }
 }

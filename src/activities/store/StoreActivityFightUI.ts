@@ -1,4 +1,4 @@
-import { Code, type Item, type Status, type StoreActivity } from '../../../content/proto/messages.ts';
+import { Code, type Item, type StoreActivity } from '../../../content/proto/messages.ts';
 import { UnionProxy } from '../../alliance/UnionProxy.ts';
 import { succeeded, toastFailure } from '../../app/answers.ts';
 import { Mark } from '../../app/constants.ts';
@@ -9,14 +9,15 @@ import { HomeProxy } from '../../home/HomeProxy.ts';
 import { designHeight } from '../../kit/index.ts';
 import { StoreActivityFightPageUI } from '../../layouts/home/storeActivities/StoreActivityFightPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { ask } from '../../net/ask.ts';
 import { Blow } from '../../ui/common/fight/Blow.ts';
 import { fitText } from '../../ui/common/fitText.ts';
 import { PropItem, showItemPicture } from '../../ui/common/PropItem.ts';
 import { playerLine, type RankLine } from '../../ui/common/RankTable.ts';
 import { ActivityCommand, StoreActivityId } from '../ActivityCommand.ts';
 import { ActivityProxy } from '../ActivityProxy.ts';
-import { Asker } from '../Asker.ts';
 import { allianceLine } from '../races/race.ts';
+import { isRunning } from '../records.ts';
 import { StoreActivityFightUIMediator } from './StoreActivityFightUIMediator.ts';
 import { runTicker } from './ticker.ts';
 
@@ -36,7 +37,6 @@ export class StoreActivityFightUI extends StoreActivityFightPageUI {
   selectedNum: number | undefined;
   readonly #activities = retrieveProxy(ActivityProxy);
   readonly #blow = new Blow(this.prop, this.bossBox, { y: 100, frameTime: 60 });
-  readonly #throws = new Asker<Item>(ActivityCommand.STORE_ACTIVITY_USE_ITEM_STATUS);
   readonly #lines = this.reportsList.of<RankLine>({
     render: ({ titleLab, jobLab }, { rank, name, score }) => {
       fitText(titleLab, rankText(rank, name), nameWidth);
@@ -45,6 +45,8 @@ export class StoreActivityFightUI extends StoreActivityFightPageUI {
   });
   #usedItem: Item | undefined;
   #isHitting = false;
+  /** What the last throw has brought. It comes before the answer. */
+  result: StoreActivity.UseItemResult | undefined;
   #newsIndex = 0;
 
   constructor() {
@@ -53,7 +55,7 @@ export class StoreActivityFightUI extends StoreActivityFightPageUI {
     this.tabbar.selectHandler = (tab) => this.onSelectBtn(tab);
     this.prop.btn.ariaLabel = '活动商店';
     this.propBox.onTap(() => sendNotification(SceneCommand.SHOW_STORE_ACTIVITY_STORE_DIALOG, this.#event?.id ?? 0));
-    this.btn.onTap(() => this.useItem());
+    this.btn.onTap(() => void this.useItem());
     this.onResize(() => this.#place());
   }
 
@@ -99,7 +101,15 @@ export class StoreActivityFightUI extends StoreActivityFightPageUI {
     this.tabbar.selectedIndex = 0;
     this.onSelectBtn(0);
     this.#newsIndex = 0;
+    this.#showTool(index);
+  }
 
+  /** The answer to a throw may have got lost, and the day's hours end. */
+  onRenew(): void {
+    if (!this.#isHitting && !this.btnBox.locked) this.#showTool(this.selectedNum);
+  }
+
+  #showTool(index?: number): void {
     const props = this.#activities.checkHadItems(this.#event?.hadItems ?? []);
     const wanted = props[index ?? 0];
     const item = wanted && (!this.#usedItem || this.#usedItem.id === wanted.id) ? wanted : props[0];
@@ -107,7 +117,8 @@ export class StoreActivityFightUI extends StoreActivityFightPageUI {
     showItemPicture(this.prop, item?.id);
     this.prop.countLab.text = item?.count ?? '';
     this.propTip.visible = !item;
-    this.btn.set({ visible: true, mouseEnabled: true, disabled: !item });
+    const isClosed = !this.#event || !isRunning(this.#event) || (this.#event.activeRemainTime ?? 0) > 0;
+    this.btn.set({ visible: true, mouseEnabled: true, disabled: !item || isClosed });
   }
 
   onSelectBtn(tab: number): void {
@@ -123,20 +134,17 @@ export class StoreActivityFightUI extends StoreActivityFightPageUI {
     this.scoreLab.text = scoreText(myRank ? myScore : 0);
   }
 
-  useItem(): void {
+  async useItem(): Promise<void> {
     const [item, activityID] = [this.#usedItem, this.#event?.id ?? 0];
     if (!item) return;
-    const send = () => sendNotification(ActivityCommand.STORE_ACTIVITY_USE_ITEM_REQ, { activityID, itemID: item.id });
-    this.#throws.ask(item, send, this.btnBox);
-  }
-
-  fightStatus(status: Status): void {
-    if (!this.#throws.answered() || succeeded(status)) return;
+    this.result = undefined;
+    const status = await ask(this.btnBox, ActivityCommand.STORE_ACTIVITY_USE_ITEM_REQ, { activityID, itemID: item.id });
+    if (succeeded(status) && this.result) return this.#showResult(this.result);
     this.btn.mouseEnabled = false;
     toastFailure('使用道具失败', status, this, refusals);
   }
 
-  async fightResult(result: StoreActivity.UseItemResult): Promise<void> {
+  async #showResult(result: StoreActivity.UseItemResult): Promise<void> {
     const { boss, column } = placeOf(this.#event?.id);
     this.btn.visible = this.propBox.mouseEnabled = false;
     this.#isHitting = true;

@@ -8,10 +8,7 @@ export class StoreActivityFightUIMediator extends Mediator<StoreActivityFightUI>
 
   protected override listen(): void {
     const { view } = this;
-    this.on(ActivityCommand.STORE_ACTIVITY_USE_ITEM_STATUS, (status) => view.fightStatus(status));
-    this.on(ActivityCommand.STORE_ACTIVITY_USE_ITEM_RESULT_RESP, (result) => void view.fightResult(result));
+    this.on(ActivityCommand.STORE_ACTIVITY_USE_ITEM_RESULT_RESP, (result) => (view.result = result));
     this.on(StoreActivityFightUIMediator.UPDATE_DATA, (index) => view.updateData(index));
-    // The answer to a throw may have been lost with the connection.
-    this.on(ActivityCommand.DATA_INIT, () => view.updateData(view.selectedNum));
   }
 }

@@ -1,12 +1,11 @@
-import { ActivityRankingList, type Status, type StoreActivity } from '../../../content/proto/messages.ts';
-import { succeeded, toastFailure } from '../../app/answers.ts';
+import { ActivityRankingList, type StoreActivity } from '../../../content/proto/messages.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { StoreActivityRankAwardsByUnionListItemUI } from '../../layouts/home/storeActivities/StoreActivityRankAwardsByUnionListItemUI.ts';
 import { StoreActivityRankAwardsPageUI } from '../../layouts/home/storeActivities/StoreActivityRankAwardsPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
-import { ActivityCommand, type RankingKey } from '../ActivityCommand.ts';
+import { ask } from '../../net/ask.ts';
+import { ActivityCommand } from '../ActivityCommand.ts';
 import { ActivityProxy } from '../ActivityProxy.ts';
-import { Asker } from '../Asker.ts';
 import { allianceBands, playerBands } from '../races/Bands.ts';
 import { showRankClaim } from '../races/rankClaim.ts';
 import { isRunning, ownRank } from '../records.ts';
@@ -18,10 +17,9 @@ const { USER, UNION } = ActivityRankingList.Type;
 
 /** What the ranks of a store event win, players' and alliances', each with a claim of its own. */
 export class StoreActivityRankAwardsUI extends StoreActivityRankAwardsPageUI {
-  readonly #standings = new Standings();
+  readonly #standings = new Standings(this);
   readonly #playerBands = this.panel.add(playerBands());
   readonly #allianceBands = this.panel.add(allianceBands(StoreActivityRankAwardsByUnionListItemUI, 55));
-  readonly #claims = new Asker<RankingKey>(ActivityCommand.ACTIVITY_RANKING_LIST_GET_REWARD_STATUS);
   #id = 0;
   #isGetItem = false;
 
@@ -30,7 +28,7 @@ export class StoreActivityRankAwardsUI extends StoreActivityRankAwardsPageUI {
     new StoreActivityRankAwardsUIMediator(this);
     this.tabbar.selectHandler = () => this.onSelectBtn();
     this.rankBtn.onTap(() => this.goRank());
-    this.getItemBox.onTap(() => this.getItem());
+    this.getItemBox.onTap(() => void this.getItem());
   }
 
   get #event(): StoreActivity | undefined {
@@ -43,7 +41,7 @@ export class StoreActivityRankAwardsUI extends StoreActivityRankAwardsPageUI {
   onUpdate(id: number): void {
     this.#id = id;
     this.#isGetItem = false;
-    this.getRankList();
+    this.#standings.ask(this.#event);
     this.tabbar.selectedIndex = 0;
     this.onSelectBtn();
   }
@@ -53,8 +51,9 @@ export class StoreActivityRankAwardsUI extends StoreActivityRankAwardsPageUI {
     if (this.#isGetItem) sendNotification(StoreActivityUIMediator.UPDATE_DATA);
   }
 
-  getRankList(): void {
+  onRenew(): void {
     this.#standings.ask(this.#event);
+    this.timerUpdate();
   }
 
   updateEvent(): void {
@@ -76,10 +75,6 @@ export class StoreActivityRankAwardsUI extends StoreActivityRankAwardsPageUI {
     this.timerUpdate();
   }
 
-  getActivityRankingStatus(status: Status): void {
-    if (!succeeded(status) && this.parent) toastFailure('获取活动排行榜信息失败', status, this);
-  }
-
   timerUpdate(): void {
     const [event, type] = [this.#event, this.#type];
     this.myRank.text = ownRank(this.#standings.get(type)) || '10000+';
@@ -89,17 +84,12 @@ export class StoreActivityRankAwardsUI extends StoreActivityRankAwardsPageUI {
     this.getBtn.visible = !this.gettedImg.visible;
   }
 
-  getItem(): void {
+  async getItem(): Promise<void> {
     if (this.getBtn.disabled) return;
     const ranking = { activityType: this.#event!.type, activityID: this.#id, type: this.#type };
-    const send = () => sendNotification(ActivityCommand.ACTIVITY_RANKING_LIST_GET_REWARD_REQ, ranking);
     this.#isGetItem = true;
-    this.#claims.ask(ranking, send, this.getItemBox, this.tabbar);
-  }
-
-  getActivityRewardsStatus(status: Status): void {
-    const claimed = this.#claims.answered();
-    if (claimed?.activityID !== this.#id || claimed.type !== this.#type || !this.parent) return;
+    const shown = [this.getItemBox, this.tabbar];
+    const status = await ask(shown, ActivityCommand.ACTIVITY_RANKING_LIST_GET_REWARD_REQ, ranking);
     this.timerUpdate();
     showRankClaim(this, status, '未达到领奖要求');
   }

@@ -1,4 +1,4 @@
-import { Code, type Item, type Status, type StoreActivity, StoreActivityItem } from '../../../content/proto/messages.ts';
+import { Code, type Item, type StoreActivity, StoreActivityItem } from '../../../content/proto/messages.ts';
 import { succeeded, toast, toastFailure } from '../../app/answers.ts';
 import { PropId } from '../../app/constants.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
@@ -9,12 +9,12 @@ import { StoreActivityStoreDialogUI } from '../../layouts/home/storeActivities/S
 import type { StoreHouseListItemUI } from '../../layouts/home/storeActivities/StoreHouseListItemUI.ts';
 import type { StoreListItemUI } from '../../layouts/home/storeActivities/StoreListItemUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
-import { Exchange } from '../../ui/common/Exchange.ts';
+import { ask } from '../../net/ask.ts';
+import { exchange } from '../../ui/common/Exchange.ts';
 import { fitText } from '../../ui/common/fitText.ts';
 import { ownAmount } from '../../ui/common/own.ts';
 import { ActivityCommand } from '../ActivityCommand.ts';
 import { ActivityProxy } from '../ActivityProxy.ts';
-import { Asker } from '../Asker.ts';
 import { isRunning } from '../records.ts';
 import { StoreActivityFightUIMediator } from './StoreActivityFightUIMediator.ts';
 import { StoreActivityStoreDialogMediator } from './StoreActivityStoreDialogMediator.ts';
@@ -32,19 +32,15 @@ const refusals = { [Code.ACTIVITY_END]: '活动已结束', [Code.NO_BUY_COUNT]: 
 /** A store event's tools: those on sale, and those that the player has. */
 export class StoreActivityStoreDialog extends StoreActivityStoreDialogUI {
   readonly #activities = retrieveProxy(ActivityProxy);
-  readonly #counter = new Exchange(this, ActivityCommand.STORE_ACTIVITY_BUY_ITEM_STATUS);
-  readonly #choices = new Asker<number>(ActivityCommand.STORE_ACTIVITY_GET_INFO_STATUS);
   readonly #offers = this.storeList.of<StoreActivityItem>({
-    build: (cell, offer) => cell.btn.onTap(() => this.#buy(offer())),
+    build: (cell, offer) => cell.btn.onTap(() => void this.#buy(offer())),
     render: (cell, offer, index) => this.#showOffer(cell, offer, index),
   });
   readonly #held = this.houseList.of<Item>({
-    build: (cell) => cell.btn.onTap(() => this.#choose(this.houseList.indexOf(cell))),
+    build: (cell) => cell.btn.onTap(() => void this.#choose(this.houseList.indexOf(cell))),
     render: (cell, { id, count }) => this.#showTool(cell, id, this.#activities.scoreOf(id), count),
   });
   #id = 0;
-  /** The offer that is being bought, and how many were left of it before. */
-  #buying: { readonly offer: StoreActivityItem; readonly left: number } | undefined;
   /** Where the player goes when the dialog has closed. */
   #leave: (() => void) | undefined;
 
@@ -62,6 +58,10 @@ export class StoreActivityStoreDialog extends StoreActivityStoreDialogUI {
     this.#id = id;
     this.#leave = undefined;
     this.tabbar.selectedIndex = 0;
+    this.refresh();
+  }
+
+  onRenew(): void {
     this.refresh();
   }
 
@@ -100,7 +100,7 @@ export class StoreActivityStoreDialog extends StoreActivityStoreDialogUI {
     cell.btnLab.qvKey = link?.label ?? '购买';
   }
 
-  #buy(offer: StoreActivityItem): void {
+  async #buy(offer: StoreActivityItem): Promise<void> {
     const link = links[offer.buyType ?? 0];
     if (link) {
       this.#leave = () => link.go(offer.id ?? undefined);
@@ -108,7 +108,7 @@ export class StoreActivityStoreDialog extends StoreActivityStoreDialogUI {
     }
     const { coin, gold } = retrieveProxy(HomeProxy).data?.resource ?? {};
     const [price, left] = [offer.price ?? 0, offer.remainBuyCount ?? 0];
-    this.#counter.buy({
+    const isBought = await exchange(this, {
       gain: { id: offer.id, count: 1 },
       iconWidth: 75,
       refusals: {
@@ -117,31 +117,19 @@ export class StoreActivityStoreDialog extends StoreActivityStoreDialogUI {
         已达购买上限: left <= 0,
         活动已结束: !isRunning(this.#event!),
       },
-      send: () => {
-        this.#buying = { offer, left };
-        sendNotification(ActivityCommand.STORE_ACTIVITY_BUY_ITEM_REQ, { activityID: this.#id, itemID: offer.id });
-      },
+      send: () => ask(this.storeList, ActivityCommand.STORE_ACTIVITY_BUY_ITEM_REQ, { activityID: this.#id, itemID: offer.id }),
+      reasons: refusals,
+      failure: '购买失败',
     });
-  }
-
-  buyStatus(status: Status): void {
-    const bought = this.#counter.answered(status, refusals, '购买失败');
-    const { offer, left = 0 } = this.#buying ?? {};
     // Counted from before the purchase: one server pushes what is left, another doesn't.
-    if (offer && bought) offer.remainBuyCount = left - 1;
-    if (offer && status.code === Code.NO_BUY_COUNT) offer.remainBuyCount = 0;
+    if (isBought) offer.remainBuyCount = left - 1;
     this.refresh();
-    if (bought) sendNotification(StoreActivityFightUIMediator.UPDATE_DATA, undefined);
+    if (isBought) sendNotification(StoreActivityFightUIMediator.UPDATE_DATA, undefined);
   }
 
-  #choose(index: number): void {
-    const send = () => sendNotification(ActivityCommand.STORE_ACTIVITY_GET_INFO_REQ, { activityID: this.#id });
-    this.#choices.ask(index, send, this.viewStack);
-  }
-
-  choiceStatus(status: Status): void {
-    const [index, event] = [this.#choices.answered(), this.#activities.currentStoreActivity];
-    if (index === undefined || !this.isPopup) return;
+  async #choose(index: number): Promise<void> {
+    const status = await ask(this.viewStack, ActivityCommand.STORE_ACTIVITY_GET_INFO_REQ, { activityID: this.#id });
+    const event = this.#activities.currentStoreActivity;
     if (!succeeded(status)) return toastFailure('获取活动信息失败', status, this);
     if (event?.id !== this.#id) return;
     if ((event.activeRemainTime ?? 0) > 0) return toast('当前不在活动时间内', this);

@@ -1,4 +1,4 @@
-import { ActivityRankingList, type Status, type StoreActivity } from '../../../content/proto/messages.ts';
+import { ActivityRankingList, type StoreActivity } from '../../../content/proto/messages.ts';
 import { succeeded, toastFailure } from '../../app/answers.ts';
 import { convertDay, convertTime } from '../../app/format.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
@@ -6,18 +6,17 @@ import { tables } from '../../app/tables.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
 import { StoreActivityPageUI } from '../../layouts/home/storeActivities/StoreActivityPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { ask } from '../../net/ask.ts';
 import { ActivityCommand, StoreActivityId } from '../ActivityCommand.ts';
 import { ActivityProxy } from '../ActivityProxy.ts';
-import { Asker } from '../Asker.ts';
 import { isAlive, isRunning } from '../records.ts';
 import { Standings } from './Standings.ts';
 import { StoreActivityUIMediator } from './StoreActivityUIMediator.ts';
 
 /** The cover of a store event, with the ways to its shop, its exchange, its rank rewards and its boss. */
 export class StoreActivityUI extends StoreActivityPageUI {
-  readonly standings = new Standings();
+  readonly standings = new Standings(this);
   readonly #activities = retrieveProxy(ActivityProxy);
-  readonly #entries = new Asker<number>(ActivityCommand.STORE_ACTIVITY_GET_INFO_STATUS);
   #id = 0;
 
   constructor() {
@@ -26,7 +25,7 @@ export class StoreActivityUI extends StoreActivityPageUI {
     this.storeBtn.onTap(() => sendNotification(SceneCommand.SHOW_STORE_ACTIVITY_STORE_DIALOG, this.#id));
     this.exchangeBtn.onTap(() => sendNotification(SceneCommand.SHOW_STORE_ACTIVITY_EXCHANGE_DIALOG, this.#id));
     this.rankBtn.onTap(() => sendNotification(SceneCommand.SHOW_STORE_ACTIVITY_RANK_AWARDS, this.#id));
-    this.enterBtn.onTap(() => this.#enter());
+    this.enterBtn.onTap(() => void this.#enter());
   }
 
   get #event(): StoreActivity | undefined {
@@ -48,8 +47,18 @@ export class StoreActivityUI extends StoreActivityPageUI {
     this.showState();
   }
 
+  onRenew(): void {
+    this.askRankings();
+    this.showState();
+  }
+
   askRankings(): void {
     this.standings.ask(this.#event);
+  }
+
+  takeRanking(list: ActivityRankingList): void {
+    this.standings.take(list);
+    this.showState();
   }
 
   updateEvent(): void {
@@ -71,19 +80,9 @@ export class StoreActivityUI extends StoreActivityPageUI {
       !!event && Object.values(ActivityRankingList.Type).some((type) => this.standings.isDue(event, type));
   }
 
-  /** A page that lies over this one tells of its own failures. */
-  rankingStatus(status: Status): void {
-    if (succeeded(status)) this.showState();
-    else if (this.parent) toastFailure('获取活动排行榜信息失败', status, this);
-  }
-
-  #enter(): void {
-    const send = () => sendNotification(ActivityCommand.STORE_ACTIVITY_GET_INFO_REQ, { activityID: this.#id });
-    this.#entries.ask(this.#id, send, this.enterBtn, this.doors);
-  }
-
-  enterStatus(status: Status): void {
-    if (this.#entries.answered() !== this.#id || !this.parent) return;
+  async #enter(): Promise<void> {
+    const event = { activityID: this.#id };
+    const status = await ask([this.enterBtn, this.doors], ActivityCommand.STORE_ACTIVITY_GET_INFO_REQ, event);
     if (succeeded(status)) sendNotification(SceneCommand.SHOW_STORE_ACTIVITY_FIGHT, undefined);
     else toastFailure('获取活动信息失败', status, this);
   }

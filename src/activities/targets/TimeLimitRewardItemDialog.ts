@@ -1,4 +1,4 @@
-import { type ActivityTarget, Code, type Status, type TargetActivity } from '../../../content/proto/messages.ts';
+import { type ActivityTarget, Code, type TargetActivity } from '../../../content/proto/messages.ts';
 import { succeeded, toast, toastFailure } from '../../app/answers.ts';
 import { Color } from '../../app/constants.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
@@ -7,11 +7,11 @@ import { designHeight, stage } from '../../kit/index.ts';
 import type { TimeLimitRewardItemDialogItemUI } from '../../layouts/home/timeLimitRewards/TimeLimitRewardItemDialogItemUI.ts';
 import { TimeLimitRewardItemDialogUI } from '../../layouts/home/timeLimitRewards/TimeLimitRewardItemDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { ask } from '../../net/ask.ts';
 import { shrinkTo } from '../../ui/common/fitText.ts';
 import { riseRewards, stampClaim } from '../../ui/common/rewards.ts';
-import { ActivityCommand, ActivityType, type Claim, type ClaimAnswer } from '../ActivityCommand.ts';
+import { ActivityCommand, ActivityType } from '../ActivityCommand.ts';
 import { ActivityProxy } from '../ActivityProxy.ts';
-import { Asker } from '../Asker.ts';
 import { TimeLimitRewardItemDialogMediator } from './TimeLimitRewardItemDialogMediator.ts';
 import { amount, eventOf } from './wording.ts';
 
@@ -20,11 +20,9 @@ const [rewardsShown, conditionWidth] = [4, 545];
 /** The targets of one time-limited activity. */
 export class TimeLimitRewardItemDialog extends TimeLimitRewardItemDialogUI {
   readonly #activities = retrieveProxy(ActivityProxy);
-  readonly #claims = new Asker<Claim>(ActivityCommand.GET_ACTIVITY_REWARDS_STATUS);
-  readonly #rankings = new Asker<number>(ActivityCommand.HANDLE_GET_ACTIVITY_RANKING_LIST_STATUS);
   readonly #designedHeight = this.height;
   readonly #rows = this.list.of<ActivityTarget>({
-    build: (cell, target) => cell.btn.onTap(() => this.#claim(target())),
+    build: (cell, target) => cell.btn.onTap(() => void this.#claim(target())),
     render: (cell, target) => this.#showTarget(cell, target),
   });
   #id = 0;
@@ -32,7 +30,7 @@ export class TimeLimitRewardItemDialog extends TimeLimitRewardItemDialogUI {
   constructor() {
     super();
     new TimeLimitRewardItemDialogMediator(this);
-    this.rankBtn.onTap(() => this.#askRanking());
+    this.rankBtn.onTap(() => void this.#showRanking());
     this.resize();
   }
 
@@ -50,6 +48,10 @@ export class TimeLimitRewardItemDialog extends TimeLimitRewardItemDialogUI {
     this.showTargets();
     const next = this.#rows.array.findIndex(({ gotten }) => !gotten);
     if (next >= 0) this.list.scrollTo(next);
+  }
+
+  onRenew(): void {
+    this.showTargets();
   }
 
   onDismiss(): void {
@@ -76,31 +78,20 @@ export class TimeLimitRewardItemDialog extends TimeLimitRewardItemDialogUI {
     cell.btn.disabled = !canGet;
   }
 
-  #claim({ id, canGet }: ActivityTarget): void {
+  async #claim({ id, canGet, rewards }: ActivityTarget): Promise<void> {
+    if (!canGet) return;
     const claim = { activityType: ActivityType.Time, activityID: this.#id, targetID: id };
-    if (canGet) this.#claims.ask(claim, () => sendNotification(ActivityCommand.GET_ACTIVITY_REWARDS, claim), this.list);
-  }
-
-  getActivityRewardsStatus({ status, info }: ClaimAnswer): void {
-    if (this.#claims.answered() !== info || info.activityID !== this.#id) return;
-    const cell = this.list.getCell(info.targetID ?? 0);
+    const status = await ask(this.list, ActivityCommand.GET_ACTIVITY_REWARDS, claim);
+    const cell = this.list.getCell(id ?? 0);
     if (status.code === Code.ALREADY_GOTTEN) return toast('已领取', this);
     if (!succeeded(status)) return toastFailure('领取失败', status, cell ?? this);
-    const rewards = this.#rows.array[info.targetID ?? 0]?.rewards ?? [];
     const from = { x: 400, y: 700, root: this };
     void (cell ? stampClaim(cell.btn, cell.stateImg, rewards, from) : riseRewards(rewards, from));
   }
 
-  #askRanking(): void {
+  async #showRanking(): Promise<void> {
     const ranking = { activityType: ActivityType.Time, activityID: this.#id };
-    this.#rankings.ask(this.#id, () => sendNotification(ActivityCommand.GET_ACTIVITY_RANKING_LIST, ranking), this.rankBtn);
-  }
-
-  getRankingStatus(status: Status): void {
-    const last = this.#activities.activityRankData;
-    // The answer to a page that was open before may come first.
-    if (succeeded(status) && last?.activityType !== ActivityType.Time) return;
-    if (this.#rankings.answered() !== this.#id || !this.isPopup) return;
+    const status = await ask(this.rankBtn, ActivityCommand.GET_ACTIVITY_RANKING_LIST, ranking);
     if (succeeded(status)) sendNotification(SceneCommand.SHOW_TIME_LIMIT_RANK_DIALOG, this.#id);
     else toast('获取排行榜数据失败', this);
   }

@@ -39,6 +39,9 @@ export class TimeLimitRewardUI extends TimeLimitRewardPageUI {
     this.prizesImg.visible = this.list.room > 400;
   }
 
+  onRenew(): void {
+    this.onUpdate();
+  }
   onUpdate(): void {
     this.#rows.array = this.#activities.timeActivityData;
     this.overNote.visible = !this.#rows.array.length;

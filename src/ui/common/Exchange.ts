@@ -53,10 +53,14 @@ interface Deal extends Omit<Purchase, 'send'> {
   readonly send: () => Promise<Status>;
   /** What refusals of the server are told as. */
   readonly reasons?: Readonly<Record<number, string>>;
+  readonly failure?: string;
 }
 
 /** Buys a good over a shop's counter: lets the gain rise, or says why there is none. Tells whether it was bought. */
-export async function exchange(view: Box, { gain, refusals, send, reasons, from, iconWidth }: Deal): Promise<boolean> {
+export async function exchange(
+  view: Box,
+  { gain, refusals, send, reasons, failure = '兑换失败', from, iconWidth }: Deal,
+): Promise<boolean> {
   const refusal = Object.keys(refusals).find((text) => refusals[text]);
   if (refusal) {
     toast(refusal, view);
@@ -64,6 +68,6 @@ export async function exchange(view: Box, { gain, refusals, send, reasons, from,
   }
   const status = await send();
   if (succeeded(status)) void riseRewards([gain], from ?? middleOf(view), iconWidth);
-  else toastFailure('兑换失败', status, view, reasons);
+  else toastFailure(failure, status, view, reasons);
   return succeeded(status);
 }
