@@ -106,20 +106,20 @@ export const frontier: readonly Point[] = [
   [640, 600],
 ];
 
-/** Where people simply live: left, top, right and bottom of each ward or village, and how its houses are turned. */
-const wards: readonly (readonly [left: number, top: number, right: number, bottom: number, yaw: number])[] = [
-  [1010, 690, 1280, 760, 22],
-  [1930, 690, 2366, 810, -22],
-  [2050, 860, 2070, 1050, -22],
-  [1080, 1110, 1230, 1300, 22],
-  [1570, 1150, 1600, 1210, 22],
-  [1750, 1170, 1940, 1350, -22],
-  [1130, 1415, 1500, 1430, 22],
-  [690, 690, 720, 760, -22],
-  [740, 1330, 850, 1440, 24],
-  [1340, 1600, 1600, 1790, 22],
-  [560, 1680, 860, 1800, -22],
-  [90, 740, 240, 770, 24],
+/** Where people simply live: left, top, right and bottom of each ward or village. */
+const wards: readonly (readonly [left: number, top: number, right: number, bottom: number])[] = [
+  [1010, 690, 1280, 760],
+  [1930, 690, 2366, 810],
+  [2050, 860, 2070, 1050],
+  [1080, 1110, 1230, 1300],
+  [1570, 1150, 1600, 1210],
+  [1750, 1170, 1940, 1350],
+  [1130, 1415, 1500, 1430],
+  [690, 690, 720, 760],
+  [740, 1330, 850, 1440],
+  [1340, 1600, 1600, 1790],
+  [560, 1680, 860, 1800],
+  [90, 740, 240, 770],
 ];
 
 const distanceTo = (course: readonly Point[], [x, y]: Point): number =>
@@ -135,12 +135,11 @@ const isFree = ([x, y]: Point): boolean =>
 const chance = new Chance('lots');
 
 /** Plots in rows, but none on a road, in the water or in the way of a building that the player enters. Some are gardens. */
-export const lots = wards.flatMap(([left, top, right, bottom, yaw]) =>
+export const lots = wards.flatMap(([left, top, right, bottom]) =>
   Array.from({ length: Math.floor((bottom - top) / 58) + 1 }, (_, row) =>
     Array.from({ length: Math.floor((right - left) / 88) + 1 }, (_, place) => ({
       x: left + place * 88 + (row % 2) * 30,
       y: top + row * 58 + chance.between(-3, 3),
-      yaw,
       luck: chance.next(),
     })),
   )

@@ -1,4 +1,5 @@
 import { bridge, country, field, grove, hill, rivers, tracks } from '../../kit/scene/chart.ts';
+import { dwelling } from '../../kit/scene/dwelling.ts';
 import { hall } from '../../kit/scene/hall.ts';
 import { mist, mountains, tree, water, type Tree } from '../../kit/scene/land.ts';
 import { longWall, masonry } from '../../kit/scene/masonry.ts';
@@ -121,10 +122,10 @@ const ground: readonly Part[] = [
   ...bridges.map(([x, y, long, turn]): Part => [x, () => bridge(x, y, long, turn)]),
 ];
 
-function lot({ x, y, yaw, luck }: (typeof lots)[number]): string {
+function lot({ x, y, luck }: (typeof lots)[number]): string {
   if (luck < 0.24) return tree(luck < 0.12 ? 'plum' : 'pine', x, y + 8, 70, x);
   const tiles = luck > 0.84 ? 'indigo' : 'ink';
-  return hall(x, y, 0.35, { width: 150, depth: 110, yaw, bays: 3, tiles, paint: 'sandal', base: 8, steps: false });
+  return dwelling(Math.floor(luck * 97), x, y, 0.36, tiles);
 }
 
 const tower = (x: number, y: number, height: number) =>

@@ -4,11 +4,13 @@ import { folders, type Row } from '../../kit/folder.ts';
 import { letters } from '../../kit/lettering.ts';
 import { ramps, type RampName } from '../../kit/palette.ts';
 import { bridge, country, grove, hill, river, tracks } from '../../kit/scene/chart.ts';
-import { lampPost } from '../../kit/scene/court.ts';
+import { gardenWall, lampPost } from '../../kit/scene/court.ts';
+import { dwelling, well } from '../../kit/scene/dwelling.ts';
 import { hall } from '../../kit/scene/hall.ts';
 import { haunts } from '../../kit/scene/haunts.ts';
 import { mist, type Tree } from '../../kit/scene/land.ts';
 import { masonry } from '../../kit/scene/masonry.ts';
+import { dyedSilk } from '../../kit/scene/washing.ts';
 import { gilt, notched } from '../../kit/surfaces.ts';
 import { box, group, line, linear, move, path, shadow, type Point } from '../../kit/svg.ts';
 
@@ -77,25 +79,30 @@ const roofs = (): Part[] => {
   const chance = new Chance('roofs');
   const tiles: readonly RampName[] = ['ink', 'ink', 'ink', 'indigo', 'jade', 'sandal'];
   return [0, 1, 2].flatMap((row) =>
-    Array.from({ length: 27 }, (_, i) => {
-      const x = 20 + i * 138 + (row % 2) * 66 + chance.between(-20, 20);
-      const [y, tone, storeys] = [372 + row * 58 + chance.between(-8, 8), chance.pick(tiles), chance.next() < 0.2 ? 2 : 1];
-      return spot(x, 130, () =>
-        hall(x, y, 0.46 + row * 0.07, {
-          width: 150,
-          depth: 100,
-          yaw: i % 2 ? 23 : -23,
-          bays: 3,
-          tiles: tone,
-          paint: 'sandal',
-          base: 8,
-          steps: false,
-          storeys,
-        }),
-      );
+    Array.from({ length: 25 }, (_, i) => {
+      const x = 20 + i * 150 + (row % 2) * 75 + chance.between(-8, 8);
+      const [y, tone, kind] = [376 + row * 58 + chance.between(-5, 5), chance.pick(tiles), Math.floor(chance.next() * 6)];
+      return spot(x, 130, () => dwelling(kind, x, y, 0.5 + row * 0.06, tone));
     }),
   );
 };
+
+/** Every ward lies behind its wall, and its lane leaves it under a gate. */
+const yards = (): Part[] =>
+  [-40, ...lanes.map(([[x]]) => x), width + 40].flatMap((left, i, all) => {
+    const right = all[i + 1];
+    if (right === undefined) return [];
+    const [from, to] = [left + 46, right - 46];
+    // The canal runs through one of them.
+    const walls =
+      from < 1680 && to > 1680
+        ? [
+            [from, 1618],
+            [1742, to],
+          ]
+        : [[from, to]];
+    return [546, 962].flatMap((y) => walls.map(([a, b]): Part => [a!, b!, () => gardenWall(a!, y, b! - a!, 44)]));
+  });
 
 const woods: readonly (readonly [x: number, y: number, spread: number, count: number, ...kinds: Tree[]])[] = [
   [90, 720, 80, 7, 'pine', 'maple'],
@@ -113,18 +120,42 @@ const woods: readonly (readonly [x: number, y: number, spread: number, count: nu
   [3560, 1220, 60, 8, 'plum', 'pine'],
 ];
 
-const houses: readonly (readonly [x: number, y: number, yaw: number, storeys: number])[] = [
-  [110, 820, 23, 1],
-  [3330, 800, -23, 2],
-  [3540, 830, 23, 1],
-  [80, 1020, -23, 1],
-  [90, 1340, 23, 2],
-  [1540, 1000, 23, 1],
-  [1850, 1000, -23, 1],
-  [2120, 1000, 23, 1],
-  [2680, 1000, -23, 1],
-  [3540, 1030, -23, 2],
-  [3540, 1380, 23, 1],
+const houses: readonly (readonly [x: number, y: number, kind: number])[] = [
+  [110, 820, 3],
+  [3350, 800, 4],
+  [3540, 830, 5],
+  [90, 1090, 1],
+  [90, 1350, 2],
+  [1560, 1040, 5],
+  [1850, 1034, 0],
+  [2100, 1040, 4],
+  [2690, 1040, 3],
+  [3540, 1060, 2],
+  [3540, 1380, 3],
+];
+const wells = [
+  [560, 800],
+  [1060, 1060],
+  [1560, 800],
+  [2330, 800],
+  [2770, 820],
+  [3400, 1320],
+] as const;
+const washing = [
+  [1220, 1070],
+  [2950, 1070],
+] as const;
+
+/** What stands upright: the nearer hides the further. */
+const upright: readonly (readonly [y: number, part: Part])[] = [
+  ...houses.map(([x, y, kind], i) => [y, spot(x, 160, () => dwelling(kind, x, y, 0.74, i % 3 ? 'ink' : 'indigo'))] as const),
+  ...woods.map(
+    ([x, y, spread, count, ...kinds], i) =>
+      [y + spread * 0.4, spot(x, spread + 80, () => grove(x, y, spread, count, kinds, `town ${i}`, 1.3))] as const,
+  ),
+  ...wells.map(([x, y]) => [y, spot(x, 60, () => well(x, y, 62))] as const),
+  ...washing.map(([x, y]) => [y, spot(x, 120, () => dyedSilk(x - 55, y, 110, 84))] as const),
+  ...lanes.map(([[x]]) => [954, spot(x, 200, () => [-62, 66].map((side) => lampPost(x + side, 954, 104)).join(''))] as const),
 ];
 
 const town: readonly Part[] = [
@@ -161,24 +192,17 @@ const town: readonly Part[] = [
   ...roofs(),
   wide(() => tracks([...lanes, ...streets], 64, stone)),
   spot(1672, 120, () => bridge(1672, 874, 170) + bridge(1676, 1408, 170)),
-  ...houses.map(([x, y, yaw, storeys], i) =>
-    spot(x, 140, () =>
-      hall(x, y, 0.72, {
-        width: 150,
-        depth: 100,
-        yaw,
-        bays: 3,
-        tiles: i % 3 ? 'ink' : 'indigo',
-        paint: 'sandal',
-        base: 10,
-        storeys,
-      }),
+  ...yards(),
+  ...lanes.map(([[x]]) =>
+    spot(
+      x,
+      140,
+      () =>
+        masonry(x, 560, { width: 118, height: 64, batter: 4, arch: true, crenels: false }) +
+        hall(x, 500, 0.56, { width: 190, depth: 50, walls: 34, bays: 3, tiles: 'jade', base: 4, steps: false, roofRise: 40 }),
     ),
   ),
-  ...woods.map(([x, y, spread, count, ...kinds], i) =>
-    spot(x, spread + 80, () => grove(x, y, spread, count, kinds, `town ${i}`, 1.3)),
-  ),
-  ...lanes.map(([[x]]) => spot(x, 200, () => [-62, 66].map((side) => lampPost(x + side, 954, 104)).join(''))),
+  ...upright.toSorted(([a], [b]) => a - b).map(([, part]) => part),
 ];
 
 /** A strip of the town, without the places that are buttons of their own. Only what reaches into the strip is drawn. */
@@ -190,8 +214,8 @@ const strip = (left: number, long: number): Row => [
       -left,
       0,
       country(width, height, 'visits', [left, left + long], {
-        base: ['#c9c697', '#bdbb84', '#c9bd86'],
-        patches: ['#d6cf9f', '#a9b273', '#e0d29a', '#9aa86c', '#c2b983'],
+        base: ['#d6cba6', '#cdc096', '#cabb90'],
+        patches: ['#ded3ac', '#b9b983', '#e5d8ae', '#c9bd92', '#a9b07a'],
         grass: '#5f6b3d',
       }),
       ...town.filter(([from, to]) => to > left && from < left + long).map(([, , draw]) => draw()),

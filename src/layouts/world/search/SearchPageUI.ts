@@ -31,7 +31,7 @@ const buttonText = { centerX: 0, centerY: -3, fontSize: 38, font: 'button_font' 
 export class SearchPageUI extends Box {
   readonly dialog = this.add(FullBlueDialogUI);
   /** The map ends a little above the bar, which has round corners. */
-  readonly meadow = this.add(Box, { left: 0, right: 0, bottom: 260, height: 50, color: '#998f6b' });
+  readonly meadow = this.add(Box, { left: 0, right: 0, bottom: 260, height: 50, color: '#9a8e71' });
   readonly panel = this.add(Panel, { left: 0, right: 0, top: 170, bottom: 289, direction: 'x', isScene: true });
   /** As large as the map shows; the map itself is scaled. */
   readonly mapBox = this.panel.add(Box, { width: 3634, height: 1456 });
