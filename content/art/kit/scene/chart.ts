@@ -105,6 +105,22 @@ export function tracks(
 export const hill = (x: number, y: number, width: number, height: number, seed: string, colour = '#6d9a92', mist = '#c3cb92') =>
   move(x - width / 2, y, mountains({ seed, width, height, colour, mist, peaks: 2, rough: 0.12, texture: 0.36 }));
 
+/** A grassy rise, lit from the left. It hides what lies behind it, and its foot is the ground's own colour. */
+export const knoll = (x: number, y: number, width: number, height: number, colour: string, ground: string) => {
+  const outline = 'M-100 0C-66 -12 -48 -74 -12 -92C6 -100 22 -92 36 -74C56 -48 70 -14 100 0Q0 10 -100 0Z';
+  return group(
+    `translate(${n(x)} ${n(y)}) scale(${n(width / 200)} ${n(height / 100)})`,
+    path(outline, linear([mix(colour, '#fff6df', 0.28), mix(colour, ground, 0.4), ground])),
+    path(
+      'M-4 -95C6 -100 22 -92 36 -74C56 -48 70 -14 100 0Q60 5 30 5C50 -26 6 -60 -4 -95Z',
+      linear([
+        [0, colour, 0.9],
+        [1, colour, 0],
+      ]),
+    ),
+  );
+};
+
 export function grove(
   x: number,
   y: number,

@@ -1,5 +1,5 @@
 import { box, linear, move, type Point } from '../svg.ts';
-import { country, hill, tracks, type Soil } from './chart.ts';
+import { country, knoll, tracks, type Soil } from './chart.ts';
 import { mist, mountains } from './land.ts';
 import { vignette } from './light.ts';
 
@@ -73,7 +73,7 @@ export function march(seed: string, { soil, sky, ranges, haze, mounds, road: col
       )
       .join('') +
     mist(width / 2, 216, width * 1.5, 90, haze, 0.9) +
-    rises.map(([x, y, w, h], i) => hill(x, y, w, h, `${seed} rise ${i}`, mounds, soil.base[1])).join('') +
+    rises.map(([x, y, w, h]) => knoll(x, y, w, h * 0.62, mounds, soil.base[1]!)).join('') +
     (ground?.() ?? '') +
     tracks([road], 42, colours) +
     scenery() +

@@ -3,12 +3,13 @@ import { folders, type Row } from '../../kit/folder.ts';
 import { ramps, type RampName } from '../../kit/palette.ts';
 import { banner, palisade, pavilion, tent } from '../../kit/scene/camp.ts';
 import { boat, bridge, field, grove, river } from '../../kit/scene/chart.ts';
+import { dwelling } from '../../kit/scene/dwelling.ts';
 import { bloomingTree } from '../../kit/scene/garden.ts';
 import { hall } from '../../kit/scene/hall.ts';
 import { mist, rock, tree, water, type Tree } from '../../kit/scene/land.ts';
 import { march, marchSize, type March } from '../../kit/scene/march.ts';
 import { junk, longWall, masonry } from '../../kit/scene/masonry.ts';
-import type { Point } from '../../kit/svg.ts';
+import { line, type Point } from '../../kit/svg.ts';
 
 const soils = {
   green: {
@@ -42,20 +43,7 @@ const soils = {
 const near = (y: number) => 0.7 + y / 1500;
 
 const houses = (tiles: RampName, ...places: readonly Point[]) =>
-  places
-    .map(([x, y], i) =>
-      hall(x, y, 0.62 * near(y), {
-        width: 150,
-        depth: 110,
-        yaw: i % 2 ? -23 : 24,
-        bays: 3,
-        tiles,
-        paint: 'sandal',
-        base: 8,
-        steps: false,
-      }),
-    )
-    .join('');
+  places.map(([x, y], i) => dwelling(i + x, x, y, 0.64 * near(y), tiles)).join('');
 
 type Wood = readonly [x: number, y: number, spread: number, count: number, ...kinds: Tree[]];
 const woods = (seed: string, ...places: readonly Wood[]) =>
@@ -63,6 +51,10 @@ const woods = (seed: string, ...places: readonly Wood[]) =>
 
 const rocks = (seed: string, ...places: readonly (readonly [x: number, y: number, size: number])[]) =>
   places.map(([x, y, size]) => rock(x, y, size, `${seed}${x}`)).join('');
+
+/** Water with a beach round it. */
+const pool = (d: string, ...rest: readonly [bounds: readonly [number, number, number, number], seed: number, leaves: number]) =>
+  line(d, '#7f8f4e', 26, { opacity: 0.3 }) + line(d, '#e7d9a6', 17) + water(d, ...rest);
 
 /** A stronghold of bandits: logs, war tents and flags. */
 const stronghold = (x: number, y: number) =>
@@ -116,10 +108,10 @@ const countries: Readonly<Record<View, March>> = {
       ),
     scenery: () =>
       fort(620, 226, 0.84, 'cinnabar') +
-      junk(940, 350, 150) +
+      junk(940, 350, 95) +
       woods('gorge', [120, 400, 90, 9, 'maple', 'pine'], [960, 540, 80, 8, 'maple', 'pine'], [430, 630, 40, 3, 'maple']) +
       bridge(650, 590, 170, -8) +
-      junk(140, 730, 170) +
+      junk(140, 730, 105) +
       houses('ink', [950, 960], [1010, 1040], [850, 1010]) +
       field(640, 1000, 1.2) +
       woods('gorge b', [450, 1050, 90, 6, 'maple', 'willow'], [700, 1130, 120, 6, 'maple']) +
@@ -164,7 +156,7 @@ const countries: Readonly<Record<View, March>> = {
       houses('ink', [860, 320], [970, 350], [890, 410], [1020, 440], [940, 500], [1040, 570]) +
       woods('town', [740, 440, 50, 4, 'plum'], [220, 420, 40, 3, 'willow'], [1000, 690, 60, 5, 'willow', 'plum']) +
       houses('ink', [500, 670], [610, 720], [410, 740], [530, 780]) +
-      boat(80, 700, 130) +
+      boat(80, 700, 75) +
       woods('town b', [230, 790, 60, 5, 'willow', 'plum'], [690, 760, 40, 3, 'plum']) +
       houses('ink', [660, 1010], [960, 970]) +
       field(740, 1000, 1.2) +
@@ -188,25 +180,25 @@ const countries: Readonly<Record<View, March>> = {
           ['M430 660C520 630 660 650 690 700C690 770 560 790 470 770C400 750 390 690 430 660Z', 390, 630, 310, 160],
         ] as const
       )
-        .map(([d, ...bounds], i) => water(d, bounds, i + 3, 14))
+        .map(([d, ...bounds], i) => pool(d, bounds, i + 3, 14))
         .join(''),
     scenery: () =>
       hall(580, 240, 0.9, { width: 240, depth: 100, storeys: 2, bays: 5, tiles: 'moss', roofRise: 56 }) +
-      junk(920, 400, 190) +
+      junk(920, 400, 120) +
       woods(
         'reeds',
         [140, 430, 110, 10, 'willow', 'bamboo'],
         [700, 440, 50, 4, 'willow'],
         [960, 540, 80, 6, 'bamboo', 'willow'],
       ) +
-      boat(560, 720, 120) +
-      boat(1010, 710, 140) +
-      boat(90, 740, 160) +
+      boat(560, 720, 70) +
+      boat(1010, 710, 80) +
+      boat(90, 740, 95) +
       mist(850, 560, 700, 70, '#f3efd8', 0.7) +
       woods('reeds b', [330, 800, 60, 5, 'willow'], [660, 800, 60, 4, 'bamboo']) +
       houses('moss', [960, 900]) +
-      junk(860, 1090, 210) +
-      boat(620, 1080, 140) +
+      junk(860, 1090, 130) +
+      boat(620, 1080, 80) +
       woods('reeds c', [390, 1100, 80, 7, 'bamboo', 'willow']) +
       mist(150, 880, 600, 70, '#f3efd8', 0.7),
   },
@@ -326,20 +318,20 @@ const countries: Readonly<Record<View, March>> = {
     haze: '#e6ecd9',
     mounds: '#a9ad72',
     ground: () =>
-      water(
+      pool(
         'M1100 210H780C720 270 850 310 900 390C940 450 1030 500 1000 580C980 680 1040 760 1100 780Z',
         [760, 210, 340, 580],
         4,
         0,
-      ) + water('M-20 580C60 570 170 630 200 720C210 810 100 870 -20 880Z', [-20, 570, 230, 310], 5, 0),
+      ) + pool('M-20 580C60 570 170 630 200 720C210 810 100 870 -20 880Z', [-20, 570, 230, 310], 5, 0),
     scenery: () =>
       hall(590, 236, 0.86, { width: 260, depth: 100, storeys: 2, bays: 5, tiles: 'indigo', roofRise: 56 }) +
-      junk(960, 350, 210) +
+      junk(960, 350, 130) +
       masonry(150, 400, { width: 80, height: 150, batter: 12 }) +
       banner(150, 252, 100, 'indigo', 0.5) +
       woods('shore', [70, 470, 70, 7, 'pine'], [720, 450, 40, 3, 'pine'], [230, 440, 30, 2, 'pine']) +
-      junk(1020, 660, 190) +
-      boat(90, 770, 170) +
+      junk(1020, 660, 120) +
+      boat(90, 770, 100) +
       houses('indigo', [440, 680], [560, 700], [500, 760], [640, 770]) +
       woods('shore b', [330, 790, 40, 3, 'willow']) +
       houses('indigo', [900, 960], [1010, 1000], [640, 1040], [850, 1060]) +
