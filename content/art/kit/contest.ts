@@ -1,48 +1,44 @@
-import { lighten, ramps, type RampName } from './palette.ts';
+import { ramps, type RampName } from './palette.ts';
 import { gilt, notched } from './surfaces.ts';
 import { letters } from './lettering.ts';
 import { box, clip, dot, group, line, linear, move, n, path, radial, shadow } from './svg.ts';
 
-const { cinnabar, gold, indigo, sandal } = ramps;
+const { cinnabar, gold, sandal } = ramps;
 
-/** The emblem between two sides: one half of each, cut by lightning. */
+/** A tablet of ivory, as officials hold it before the throne. */
+const tablet = () =>
+  path('M-15 -138Q0 -148 15 -138L21 138Q0 146 -21 138Z', linear([ramps.paper.light, ramps.paper.mid, ramps.paper.dark], 10), {
+    stroke: sandal.deep,
+    'stroke-width': 4,
+  }) +
+  line('M-7 -126L-11 80', '#ffffff', 4, { opacity: 0.8 }) +
+  path('M-19 96H19L21 138Q0 146 -21 138Z', linear([cinnabar.mid, cinnabar.dark]), { stroke: cinnabar.deep, 'stroke-width': 3 }) +
+  line('M-19 96H19', gold.mid, 5);
+
+/** The emblem between two sides: court tablets crossed, for they contend with words. */
 export const versus = (width: number, height: number) =>
   move(
     width / 2,
     height / 2,
     group(
-      `scale(${n(Math.min(width, height) / 240)})`,
+      `scale(${n(Math.min(width, height) / 250)})`,
       dot(
         0,
         0,
-        118,
+        122,
         radial([
-          [0, '#fff3c4', 0.95],
-          [0.45, '#ffc14d', 0.55],
+          [0, '#fff3c4', 0.9],
+          [0.5, '#ffc14d', 0.45],
           [1, '#ff8a3a', 0],
         ]),
       ),
+      shadow(4, ...[-1, 1].map((side) => group(`rotate(${side * 42})`, tablet()))),
       shadow(
-        4,
-        path('M26 -112L-30 -6H4L-30 108L46 -22H8L52 -112Z', linear(['#fffbe6', gold.light, gold.mid]), {
-          stroke: gold.deep,
-          'stroke-width': 4,
-        }),
+        3,
+        dot(0, 0, 50, linear([cinnabar.light, cinnabar.mid, cinnabar.dark], 60), { stroke: gold.deep, 'stroke-width': 11 }),
       ),
-      ...(
-        [
-          ['V', -56, -20, cinnabar],
-          ['S', 58, 24, indigo],
-        ] as const
-      ).map(([sign, x, y, tone]) =>
-        letters(sign, x, y, 128, {
-          face: 'heavy',
-          fill: linear([lighten(tone.light, 0.5), tone.light, tone.mid]),
-          edge: tone.deep,
-          edgeWidth: 8,
-          raised: true,
-        }),
-      ),
+      dot(0, 0, 50, 'none', { stroke: gilt(60), 'stroke-width': 7 }),
+      letters('对', 0, -1, 68, { face: 'brush', fill: linear([gold.light, gold.mid]), edge: cinnabar.deep, edgeWidth: 5 }),
     ),
   );
 

@@ -171,7 +171,7 @@ const grounds: Readonly<Record<Land, Ground>> = {
     skyline: () =>
       both((side) => heap(side * 430, -40, 700, 400, '#eef2ee', '#9db3c0') + longWall([[side * 200, -120], [side * 330, -230], [side * 560, -190]], 40)) +
       wall('silver', silver.dark) +
-      both((side) => tree('pine', side * 490, 84, 290, side) + heap(side * 380, 44, 380, 60, '#f6f7f2', '#c2d2d9')),
+      both((side) => heap(side * 380, 44, 380, 60, '#f6f7f2', '#c2d2d9') + tree('pine', side * 490, 84, 290, side)),
   },
   steppe: {
     sky: ['#6fa9cf', '#b5d6e0', '#ecefd6'], ranges: ['#a9c4b0'], haze: '#e3ead0', ground: ['#cfd68c', '#a9bd66', '#7d9c4e'],

@@ -97,8 +97,31 @@ const desk = (width: number, tone: RampName): Row => {
     width,
     height,
     () =>
+      oval(width * 0.52, height * 0.945, width * 0.47, height * 0.05, '#1d0f0b', { opacity: 0.4 }) +
+      // The cloth hides how it stands.
+      clip(
+        box(0, 0, width, height * 0.36, 0, '#000'),
+        table(
+          width / 2,
+          height * 0.42,
+          width * 0.96,
+          height * 0.2,
+          path(`M${-width * 0.14} -4L${-width * 0.11} -18H${width * 0.13}L${width * 0.16} -4Z`, paper.light, {
+            stroke: paper.deep,
+            'stroke-width': 2,
+          }),
+          [0, 1]
+            .map((i) =>
+              box(-width * 0.4, -16 - i * 11, width * 0.16, 11, 2, [indigo.mid, light, paper.mid][i]!, {
+                stroke: sandal.deep,
+                'stroke-width': 1.8,
+              }),
+            )
+            .join(''),
+        ),
+      ) +
       path(
-        `M${width * 0.08} ${height * 0.3}H${width * 0.92}L${width * 0.96} ${height * 0.93}Q${width / 2} ${height * 1.02} ${width * 0.04} ${height * 0.93}Z`,
+        `M${width * 0.08} ${height * 0.29}H${width * 0.92}L${width * 0.96} ${height * 0.93}Q${width / 2} ${height * 1.02} ${width * 0.04} ${height * 0.93}Z`,
         linear([mid, dark, deep]),
         { stroke: deep, 'stroke-width': 3 },
       ) +
@@ -106,24 +129,6 @@ const desk = (width: number, tone: RampName): Row => {
       group(
         `translate(${width / 2 - width * 0.09} ${height * 0.42}) scale(${(width * 0.18) / 128})`,
         virtue('翰', tone === 'cinnabar' ? 'gold' : 'indigo'),
-      ) +
-      table(
-        width / 2,
-        height * 0.42,
-        width * 0.96,
-        height * 0.2,
-        path(`M${-width * 0.14} -4L${-width * 0.11} -18H${width * 0.13}L${width * 0.16} -4Z`, paper.light, {
-          stroke: paper.deep,
-          'stroke-width': 2,
-        }),
-        [0, 1, 2]
-          .map((i) =>
-            box(-width * 0.4, -16 - i * 11, width * 0.16, 11, 2, [indigo.mid, light, paper.mid][i]!, {
-              stroke: sandal.deep,
-              'stroke-width': 1.8,
-            }),
-          )
-          .join(''),
       ),
   ];
 };

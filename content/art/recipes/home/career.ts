@@ -1,4 +1,5 @@
 import { rays } from '../../kit/effects.ts';
+import { dragon } from '../../kit/figure/emblems.ts';
 import { layers } from '../../kit/figure/figure.ts';
 import { folders } from '../../kit/folder.ts';
 import { plaque as boardOf } from '../../kit/items/goodsOrders.ts';
@@ -16,43 +17,62 @@ import { board, carpet, column, curtain, dais, floor, panelling, screen } from '
 import { balustrade, bronzeCrane, stairs } from '../../kit/scene/stairs.ts';
 import { plaster } from '../../kit/scene/walls.ts';
 import { gilt, notched, watermark } from '../../kit/surfaces.ts';
-import { aglow, box, clip, dot, fade, group, line, linear, move, path, radial, shadow, silhouette, sink } from '../../kit/svg.ts';
+import { aglow, box, clip, dot, fade, group, linear, move, oval, path, radial, shadow, silhouette, sink } from '../../kit/svg.ts';
 
 const { cinnabar, gold, paper, sandal } = ramps;
 const [width, height] = [1080, 1920];
 
 const glow = (w: number, h: number, dark: number, light = '#ffe9b0') => vignette(w, h, dark, 0.3, light);
 
-/** The empty throne on its dais; (x, y) is the middle of its foot. */
-const throne = (x: number, y: number, size: number) =>
-  move(
+/** The empty throne on its dais, broad and low before its three carved screens; (x, y) is the middle of its foot. */
+const throne = (x: number, y: number, size: number) => {
+  const rim = { stroke: gold.deep, 'stroke-width': 4, 'stroke-linejoin': 'round' } as const;
+  const screenOf = (left: number, wide: number, tall: number, emblem: number) => {
+    const middle = left + wide / 2;
+    const d = `M${left} -44V${-tall}C${left} ${-tall - 14} ${left + 14} ${-tall - 10} ${left + 20} ${-tall - 18}C${middle - 20} ${-tall - 20} ${middle - 14} ${-tall - 34} ${middle} ${-tall - 38}C${middle + 14} ${-tall - 34} ${middle + 20} ${-tall - 20} ${left + wide - 20} ${-tall - 18}C${left + wide - 14} ${-tall - 10} ${left + wide} ${-tall - 14} ${left + wide} ${-tall}V-44Z`;
+    return (
+      path(d, linear([gold.light, gold.mid, gold.dark], 70), rim) +
+      box(left + 11, -tall + 2, wide - 22, tall - 50, 5, linear([cinnabar.mid, cinnabar.dark, cinnabar.deep]), {
+        stroke: gold.deep,
+        'stroke-width': 3,
+      }) +
+      dragon(middle, -tall / 2 - 24, emblem)
+    );
+  };
+  return move(
     x,
     y,
     group(
       `scale(${size / 200})`,
-      path(
-        'M-104 -4V-186C-132 -190 -132 -226 -102 -222C-98 -250 -48 -252 -34 -236C-24 -266 24 -266 34 -236C48 -252 98 -250 102 -222C132 -226 132 -190 104 -186V-4Z',
-        linear([gold.light, gold.mid, gold.dark], 70),
-        { stroke: gold.deep, 'stroke-width': 5 },
+      oval(0, 8, 176, 20, '#1d0f0b', { opacity: 0.55 }),
+      ...[-1, 1].map((side) => screenOf(side < 0 ? -150 : 62, 88, 128, 0.82)),
+      screenOf(-68, 136, 176, 1.3),
+      // What is under the seat lies in its shadow.
+      box(-140, -30, 280, 34, 3, linear([cinnabar.deep, '#1d0f0b'])),
+      ...[-146, -52, 34, 128].map((left) =>
+        path(`M${left} -34h18v24q0 14 -9 16q-9 -2 -9 -16Z`, gilt(0), { ...rim, 'stroke-width': 3 }),
       ),
-      path('M-80 -40V-176Q-66 -180 -64 -198H64Q66 -180 80 -176V-40Z', linear([cinnabar.mid, cinnabar.dark, cinnabar.deep]), {
-        stroke: gold.deep,
-        'stroke-width': 4,
-      }),
-      dot(0, -140, 30, 'none', { stroke: gold.mid, 'stroke-width': 7 }) + dot(0, -140, 11, gold.light),
-      line('M-56 -96C-70 -116 -46 -132 -36 -112M56 -96C70 -116 46 -132 36 -112M-44 -72H44', gold.mid, 6),
-      path('M-126 -92H-92V-6H-126ZM92 -92H126V-6H92Z', linear([gold.light, gold.dark], 20), {
-        stroke: gold.deep,
-        'stroke-width': 4,
-      }),
-      path('M-134 -104Q-110 -120 -86 -104V-88H-134ZM86 -104Q110 -120 134 -104V-88H86Z', gilt(70), {
-        stroke: gold.deep,
-        'stroke-width': 4,
-      }),
-      box(-100, -52, 200, 26, 8, linear(['#f6d27c', cinnabar.mid]), { stroke: gold.deep, 'stroke-width': 4 }),
-      box(-114, -28, 228, 28, 5, gilt(90), { stroke: gold.deep, 'stroke-width': 4 }),
+      path('M-142 -62H142L150 -46H-150Z', linear(['#f6d27c', cinnabar.light, cinnabar.mid]), rim),
+      box(-154, -47, 308, 17, 5, gilt(90), rim),
+      // Low arms, each a small screen.
+      ...[-1, 1].map((side) =>
+        group(
+          `scale(${side} 1)`,
+          path(
+            'M118 -46V-92Q118 -104 132 -102Q140 -114 152 -104Q164 -100 160 -84V-46Z',
+            linear([gold.light, gold.mid, gold.dark], 30),
+            rim,
+          ),
+          box(127, -90, 24, 36, 4, cinnabar.dark, { stroke: gold.deep, 'stroke-width': 2.4 }),
+        ),
+      ),
+      // The footstool.
+      path('M-58 2L-50 -12H50L58 2Z', linear([cinnabar.light, cinnabar.mid]), { ...rim, 'stroke-width': 3 }),
+      box(-60, 2, 120, 13, 4, gilt(90), { ...rim, 'stroke-width': 3 }),
+      path('M-54 15H-38L-42 26H-54ZM54 15H38L42 26H54Z', gold.dark, { ...rim, 'stroke-width': 2.4 }),
     ),
   );
+};
 
 /** The hall of the throne, long and golden. */
 const throneHall = () =>
