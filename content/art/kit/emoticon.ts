@@ -1,10 +1,15 @@
 import { letters } from './lettering.ts';
-import { lighten, ramps } from './palette.ts';
+import { ramps } from './palette.ts';
 import { dot, group, line, linear, move, n, oval, path, radial } from './svg.ts';
 
 const { cinnabar, gold, indigo, ink, rose, silver } = ramps;
 
 const dark = '#4a2416';
+const skins = {
+  plain: ['#fff3e2', '#fbdcbc', '#e3a983'],
+  hot: ['#ffe0cc', '#f5a584', '#d4604c'],
+  cold: ['#eef3df', '#cfdcbb', '#93ab8c'],
+};
 const mark = (d: string, width = 2.6, colour: string = dark) => line(d, colour, width);
 const heart = (x: number, y: number, size: number, colour: string = cinnabar.mid) =>
   group(
@@ -99,6 +104,46 @@ export const mouths = {
   none: () => '',
 } satisfies Record<string, (k: number) => string>;
 
+const locks = (colour: string = ink.dark) =>
+  path('M-22.6 2C-26 -20 -12 -25 0 -25C12 -25 26 -20 22.6 2C20 -6 14 -13 1 -14C-13 -13 -20 -6 -22.6 2Z', colour, {
+    stroke: ink.deep,
+    'stroke-width': 1.4,
+  });
+const bead = (x: number, y: number, r: number, colour: string = cinnabar.mid) =>
+  dot(x, y, r, colour, { stroke: gold.mid, 'stroke-width': 1.2 });
+
+/** Who it is: nobody at court goes bareheaded. */
+const wearers = {
+  official: () =>
+    path('M-24 -10C-32 -17 -19 -19 -15 -13M24 -10C32 -17 19 -19 15 -13', 'none', { stroke: ink.deep, 'stroke-width': 4 }) +
+    path('M-21.6 -5C-22 -20 -14 -27 0 -27C14 -27 22 -20 21.6 -5Q0 -14 -21.6 -5Z', linear([ink.light, ink.deep]), {
+      stroke: ink.deep,
+      'stroke-width': 1.6,
+    }) +
+    mark('M-17 -14Q0 -21 17 -14', 1.4, ink.light) +
+    bead(0, -18.4, 2.8),
+  scholar: () =>
+    dot(0, -25.5, 5, ink.dark, { stroke: ink.deep, 'stroke-width': 1.4 }) +
+    locks() +
+    mark('M-9 -26.5L10 -23.5', 2, gold.mid) +
+    path('M-6 -25H6L7 -20H-7Z', indigo.mid, { stroke: indigo.deep, 'stroke-width': 1.2 }),
+  lady: () =>
+    oval(0, -24.5, 9, 5.4, ink.dark, { stroke: ink.deep, 'stroke-width': 1.4 }) +
+    locks() +
+    mark('M-17 -16Q0 -25 17 -16', 2.4, gold.mid) +
+    bead(0, -20.6, 2.6) +
+    [-18, 18].map((x) => mark(`M${x} -14v6`, 1.4, gold.mid) + dot(x, -6.6, 1.7, rose.mid)).join(''),
+  maid: () =>
+    [-15, 15].map((x) => dot(x, -20, 6.6, ink.dark, { stroke: ink.deep, 'stroke-width': 1.4 })).join('') +
+    locks() +
+    [-15, 15].map((x) => mark(`M${x - 5} -16.4Q${x} -13 ${x + 5} -16.4`, 2.2, cinnabar.mid)).join(''),
+  elder: () =>
+    dot(0, -25, 4.6, silver.mid, { stroke: silver.deep, 'stroke-width': 1.4 }) +
+    locks(silver.mid) +
+    mark('M-8 -26L9 -23', 2, ramps.jade.mid) +
+    path('M-13 11Q-6 15 0 14.6Q6 15 13 11Q12 25 0 28Q-12 25 -13 11Z', '#ffffff', { stroke: silver.dark, 'stroke-width': 1.2 }),
+} satisfies Record<string, () => string>;
+
 /** What stands beside or on the face; (0, 0) is the middle of the face, whose radius is 22. */
 export const extras = {
   blush: () => [-14, 14].map((x) => oval(x, 5.4, 4.2, 2.6, '#ff8a7a', { opacity: 0.65 })).join(''),
@@ -134,13 +179,6 @@ export const extras = {
         return heart(15 + Math.sin(t * 6) * 3, -6 - t * 18, 4 + t * 3);
       })
       .join(''),
-  hat: () =>
-    path('M-24 -10C-30 -16 -18 -18 -15 -13M24 -10C30 -16 18 -18 15 -13', 'none', { stroke: ink.deep, 'stroke-width': 4 }) +
-    path('M-18 -10C-20 -20 -12 -26 0 -26C12 -26 20 -20 18 -10Q0 -15 -18 -10Z', linear([ink.light, ink.deep]), {
-      stroke: ink.deep,
-      'stroke-width': 1.6,
-    }) +
-    dot(0, -18, 2.8, cinnabar.mid, { stroke: gold.mid, 'stroke-width': 1.2 }),
   glasses: () =>
     [-7.5, 7.5]
       .map((x) => dot(x, -3, 6, '#1d1413', { stroke: gold.mid, 'stroke-width': 1.6 }) + mark(`M${x - 3} -6l3 -1`, 1.6, '#ffffff'))
@@ -148,12 +186,12 @@ export const extras = {
   hands: (k: number) =>
     [-1, 1]
       .map((side) =>
-        dot(side * (6 + Math.abs(Math.sin(k * Math.PI * 2)) * 6), 17, 5, gold.light, { stroke: gold.deep, 'stroke-width': 1.6 }),
+        dot(side * (6 + Math.abs(Math.sin(k * Math.PI * 2)) * 6), 17, 5, skins.plain[1]!, { stroke: dark, 'stroke-width': 1.6 }),
       )
       .join(''),
   salute: () =>
-    path('M-9 12Q0 8 9 12L7 21Q0 25 -7 21Z', gold.light, { stroke: gold.deep, 'stroke-width': 1.8 }) +
-    mark('M-6 14L6 19M6 14L-6 19', 1.2, gold.deep),
+    path('M-9 12Q0 8 9 12L7 21Q0 25 -7 21Z', skins.plain[1]!, { stroke: dark, 'stroke-width': 1.8 }) +
+    mark('M-6 14L6 19M6 14L-6 19', 1.2),
   steam: (k: number) =>
     [-1, 1]
       .map((side) =>
@@ -174,6 +212,7 @@ export const extras = {
 } satisfies Record<string, (k: number) => string>;
 
 export type Face = readonly [
+  who: keyof typeof wearers,
   eyes: keyof typeof eyes,
   mouth: keyof typeof mouths,
   move: keyof typeof moves,
@@ -190,28 +229,23 @@ const moves = {
   swell: (k: number) => `scale(${n(1 + Math.sin(k * Math.PI * 2) * 0.06)})`,
 } satisfies Record<string, (k: number) => string>;
 
-const tints = {
-  plain: ['#fff6c9', gold.light, gold.mid],
-  hot: ['#ffd9b0', '#f59a62', cinnabar.mid],
-  cold: ['#e8f6e4', '#b9d9b0', '#7fa884'],
-};
-
-/** A round face on a canvas of 64 x 60, at one moment of its round. */
-export function emoticon([eye, mouth, way, ...more]: Face, k: number): string {
-  const tint = more.includes('anger') || more.includes('steam') ? tints.hot : more.includes('beads') ? tints.cold : tints.plain;
+/** A small round face on a canvas of 64 x 60, at one moment of its round. */
+export function emoticon([who, eye, mouth, way, ...more]: Face, k: number): string {
+  const skin = more.includes('anger') || more.includes('steam') ? skins.hot : more.includes('beads') ? skins.cold : skins.plain;
   const covered = more.includes('glasses');
   return move(
     32,
-    32,
+    33.5,
     group(
-      moves[way](k) || 'scale(1)',
+      `scale(0.92) ${moves[way](k)}`,
       oval(0, 22.6, 15, 2.4, '#1d0f0b', { opacity: 0.2 }),
-      dot(0, 0, 22, radial([lighten(tint[0]!, 0.3), tint[1]!, tint[2]!], 0.4, 0.34, 0.8), {
-        stroke: gold.deep,
+      dot(0, 0, 22, radial(skin, 0.4, 0.34, 0.8), {
+        stroke: dark,
         'stroke-width': 2,
       }),
-      covered ? '' : move(0, -3.4, eyes[eye](k)),
-      move(0, 8, mouths[mouth](k)),
+      wearers[who](),
+      covered ? '' : move(0, -1.4, eyes[eye](k)),
+      move(0, 9, mouths[mouth](k)),
       more.map((name) => extras[name](k)).join(''),
     ),
   );
@@ -244,23 +278,21 @@ export const things = {
   thumb: (k: number) =>
     group(
       `translate(32 32) translate(0 ${n(-Math.abs(Math.sin(k * Math.PI)) * 4)})`,
-      path(
-        'M-18 -2H-8L0 -20Q8 -22 7 -12L5 -4H16Q21 -2 19 4Q21 8 18 11Q18 16 14 17Q13 22 7 22H-8L-18 18Z',
-        linear(['#fff6c9', gold.light, gold.mid]),
-        { stroke: gold.deep, 'stroke-width': 2.2 },
-      ),
-      mark('M18 4H8M17 11H8M14 17H7', 1.4, gold.deep),
+      path('M-18 -2H-8L0 -20Q8 -22 7 -12L5 -4H16Q21 -2 19 4Q21 8 18 11Q18 16 14 17Q13 22 7 22H-8L-18 18Z', linear(skins.plain), {
+        stroke: dark,
+        'stroke-width': 2.2,
+      }),
+      mark('M18 4H8M17 11H8M14 17H7', 1.4),
       path('M-24 -4H-16V20H-24Z', cinnabar.mid, { stroke: cinnabar.deep, 'stroke-width': 1.8 }),
     ),
   fist: (k: number) =>
     group(
       `translate(32 32) scale(${n(1 + Math.sin(k * Math.PI * 2) * 0.08)})`,
-      path(
-        'M-16 -10Q-14 -18 -6 -16Q0 -20 6 -16Q14 -18 17 -10Q21 0 16 10Q12 20 0 20Q-14 20 -17 8Z',
-        linear(['#fff6c9', gold.light, gold.mid]),
-        { stroke: gold.deep, 'stroke-width': 2.2 },
-      ),
-      mark('M-8 -15V-2M0 -17V-2M8 -15V-2M-14 0Q-4 -6 6 2Q2 10 -8 8', 1.8, gold.deep),
+      path('M-16 -10Q-14 -18 -6 -16Q0 -20 6 -16Q14 -18 17 -10Q21 0 16 10Q12 20 0 20Q-14 20 -17 8Z', linear(skins.plain), {
+        stroke: dark,
+        'stroke-width': 2.2,
+      }),
+      mark('M-8 -15V-2M0 -17V-2M8 -15V-2M-14 0Q-4 -6 6 2Q2 10 -8 8', 1.8),
     ),
   tea: (k: number) =>
     move(
