@@ -49,7 +49,7 @@ const jobNames: Readonly<Record<number, string>> = {
   [JOB_MEMBER]: '成员',
 };
 
-const ask = (request: SocketRequest): void => sendNotification(NetCommand.SOCKET_REQUEST, request);
+const send = (request: SocketRequest): void => sendNotification(NetCommand.SOCKET_REQUEST, request);
 
 /** The player's alliance: `data.union` is there exactly while he belongs to one. Leads him in and out as the record says. */
 export class UnionProxy extends Proxy {
@@ -198,7 +198,7 @@ export class UnionProxy extends Proxy {
 
   setUnionInfo(change: InfoChange): void {
     this.#setType = 'info' in change ? 'info' : 'allowRandomJoin';
-    ask({ id: Action.SET_UNION_INFO, ...change });
+    send({ id: Action.SET_UNION_INFO, ...change });
   }
   setUnionInfoStatus(status: Status): void {
     const askers = { info: AllianceManageInfoDialogMediator, allowRandomJoin: AllianceManageAccessionDialogMediator };
@@ -207,7 +207,7 @@ export class UnionProxy extends Proxy {
 
   applyForUnion({ unionID, from }: Application): void {
     this.#applyFrom = from;
-    ask({ id: Action.APPLY_FOR_UNION, unionID });
+    send({ id: Action.APPLY_FOR_UNION, unionID });
   }
   applyForUnionStatus(status: Status): void {
     const askers = { search: AllianceSearchDialogMediator, rank: AllianceRankDialogMediator };
@@ -220,7 +220,7 @@ export class UnionProxy extends Proxy {
 
   setUnionJob(appointment: Appointment): void {
     this.#member = appointment;
-    ask({ id: Action.SET_UNION_JOB, ...appointment });
+    send({ id: Action.SET_UNION_JOB, ...appointment });
   }
   setUnionJobStatus(status: Status): void {
     const member = this.data?.union?.members.find(({ id }) => id === this.#member?.memberID);
@@ -230,7 +230,7 @@ export class UnionProxy extends Proxy {
 
   exileUnionMember(memberID: string): void {
     this.#deleteMemberID = memberID;
-    ask({ id: Action.EXILE_UNION_MEMBER, memberID });
+    send({ id: Action.EXILE_UNION_MEMBER, memberID });
   }
   exileUnionMemberStatus(status: Status): void {
     const union = this.data?.union;
@@ -278,27 +278,27 @@ export function registerUnionCommand(): void {
   on(UnionCommand.UNION_TRANSFER_LIST_RESP, (proxy, list) => proxy.updateUnionTransferList(list));
   on(UnionCommand.UNION_RESP, (proxy, union) => (proxy.unionInfo = union));
 
-  on(UnionCommand.UNION_CREATE_UNION_REQ, (_, body) => ask({ id: Action.CREATE_UNION, ...body }));
-  on(UnionCommand.UNION_GET_UNION_DETAIL_REQ, (_, body) => ask({ id: Action.GET_UNION_DETAIL, ...body }));
+  on(UnionCommand.UNION_CREATE_UNION_REQ, (_, body) => send({ id: Action.CREATE_UNION, ...body }));
+  on(UnionCommand.UNION_GET_UNION_DETAIL_REQ, (_, body) => send({ id: Action.GET_UNION_DETAIL, ...body }));
   on(UnionCommand.UNION_SET_UNION_INFO_REQ, (proxy, change) => proxy.setUnionInfo(change));
-  on(UnionCommand.UNION_RANDOM_JOIN_UNION_REQ, () => ask({ id: Action.RANDOM_JOIN_UNION }));
-  on(UnionCommand.UNION_SEARCH_UNION_REQ, (_, body) => ask({ id: Action.SEARCH_UNION, ...body }));
+  on(UnionCommand.UNION_RANDOM_JOIN_UNION_REQ, () => send({ id: Action.RANDOM_JOIN_UNION }));
+  on(UnionCommand.UNION_SEARCH_UNION_REQ, (_, body) => send({ id: Action.SEARCH_UNION, ...body }));
   on(UnionCommand.UNION_APPLY_FOR_UNION_REQ, (proxy, application) => proxy.applyForUnion(application));
-  on(UnionCommand.UNION_HANDLE_UNION_APPLICANT_REQ, (_, body) => ask({ id: Action.HANDLE_UNION_APPLICANT, ...body }));
-  on(UnionCommand.UNION_CONSTRUCT_UNION_REQ, (_, body) => ask({ id: Action.CONSTRUCT_UNION, ...body }));
-  on(UnionCommand.UNION_GET_UNION_MEMBERS_REQ, () => ask({ id: Action.GET_UNION_MEMBERS }));
+  on(UnionCommand.UNION_HANDLE_UNION_APPLICANT_REQ, (_, body) => send({ id: Action.HANDLE_UNION_APPLICANT, ...body }));
+  on(UnionCommand.UNION_CONSTRUCT_UNION_REQ, (_, body) => send({ id: Action.CONSTRUCT_UNION, ...body }));
+  on(UnionCommand.UNION_GET_UNION_MEMBERS_REQ, () => send({ id: Action.GET_UNION_MEMBERS }));
   on(UnionCommand.UNION_SET_UNION_JOB_REQ, (proxy, appointment) => proxy.setUnionJob(appointment));
-  on(UnionCommand.UNION_EXIT_UNION_REQ, () => ask({ id: Action.EXIT_UNION }));
+  on(UnionCommand.UNION_EXIT_UNION_REQ, () => send({ id: Action.EXIT_UNION }));
   on(UnionCommand.UNION_EXILE_UNION_MEMBER_REQ, (proxy, { memberID }) => proxy.exileUnionMember(memberID));
-  on(UnionCommand.UNION_BUY_UNION_STORE_GOOD_REQ, (_, body) => ask({ id: Action.BUY_UNION_STORE_GOOD, ...body }));
-  on(UnionCommand.UNION_GET_UNION_RANKS_REQ, () => ask({ id: Action.GET_UNION_RANKS }));
-  on(UnionCommand.UNION_GET_UNION_DUNGEONS_REQ, () => ask({ id: Action.GET_UNION_DUNGEONS }));
-  on(UnionCommand.UNION_OPEN_UNION_DUNGEON_REQ, (_, body) => ask({ id: Action.OPEN_UNION_DUNGEON, ...body }));
-  on(UnionCommand.UNION_ENTER_UNION_DUNGEON_REQ, (_, body) => ask({ id: Action.ENTER_UNION_DUNGEON, ...body }));
-  on(UnionCommand.UNION_FIGHT_UNION_DUNGEON_REQ, (_, body) => ask({ id: Action.FIGHT_UNION_DUNGEON, ...body }));
-  on(UnionCommand.UNION_DISSOLVE_UNION_REQ, () => ask({ id: Action.DISSOLVE_UNION }));
-  on(UnionCommand.UNION_GET_UNION_TRANSFER_LSIT_REQ, () => ask({ id: Action.GET_UNION_TRANSFER_LSIT }));
-  on(UnionCommand.UNION_TRANSFER_UNION_REQ, (_, body) => ask({ id: Action.TRANSFER_UNION, ...body }));
+  on(UnionCommand.UNION_BUY_UNION_STORE_GOOD_REQ, (_, body) => send({ id: Action.BUY_UNION_STORE_GOOD, ...body }));
+  on(UnionCommand.UNION_GET_UNION_RANKS_REQ, () => send({ id: Action.GET_UNION_RANKS }));
+  on(UnionCommand.UNION_GET_UNION_DUNGEONS_REQ, () => send({ id: Action.GET_UNION_DUNGEONS }));
+  on(UnionCommand.UNION_OPEN_UNION_DUNGEON_REQ, (_, body) => send({ id: Action.OPEN_UNION_DUNGEON, ...body }));
+  on(UnionCommand.UNION_ENTER_UNION_DUNGEON_REQ, (_, body) => send({ id: Action.ENTER_UNION_DUNGEON, ...body }));
+  on(UnionCommand.UNION_FIGHT_UNION_DUNGEON_REQ, (_, body) => send({ id: Action.FIGHT_UNION_DUNGEON, ...body }));
+  on(UnionCommand.UNION_DISSOLVE_UNION_REQ, () => send({ id: Action.DISSOLVE_UNION }));
+  on(UnionCommand.UNION_GET_UNION_TRANSFER_LSIT_REQ, () => send({ id: Action.GET_UNION_TRANSFER_LSIT }));
+  on(UnionCommand.UNION_TRANSFER_UNION_REQ, (_, body) => send({ id: Action.TRANSFER_UNION, ...body }));
 
   on(UnionCommand.UNION_SET_UNION_INFO_STATUS, (proxy, status) => proxy.setUnionInfoStatus(status));
   on(UnionCommand.UNION_APPLY_FOR_UNION_STATUS, (proxy, status) => proxy.applyForUnionStatus(status));

@@ -1,7 +1,7 @@
 import { convertDayTime } from '../../app/format.ts';
 import { caption, type Piece } from '../../app/text.ts';
-import { lockUntil } from '../../app/waiting.ts';
-import { finishTweens, tween } from '../../kit/index.ts';
+import { doubleTapMs, lockUntil } from '../../app/waiting.ts';
+import { finishTweens, pause, tween } from '../../kit/index.ts';
 import { AllianceNewsDrawerUI } from '../../layouts/world/alliance/AllianceNewsDrawerUI.ts';
 
 /** Who has done what, and when. */
@@ -27,7 +27,8 @@ export class NewsDrawer extends AllianceNewsDrawerUI {
 
   constructor() {
     super();
-    this.seeMoreBox.onTap(() => lockUntil(this.seeMoreBox, this.#seeMoreNotifi()));
+    // The second of two quick taps would shut the board again.
+    this.seeMoreBox.onTap(() => lockUntil(this.seeMoreBox, Promise.all([this.#seeMoreNotifi(), pause(this, doubleTapMs)])));
     this.lines = [];
   }
 
