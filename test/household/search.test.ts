@@ -157,6 +157,7 @@ test('luck is raised for silver, grain and gold; the setting is sent by the play
   expect(button('自动粮食赈灾').el.ariaChecked).toBe('true');
 
   // Whoever leaves at once has set it all the same.
+  await later(400);
   press('-');
   sendNotification(SceneCommand.CLOSE_ADD_LUCK);
   await later();

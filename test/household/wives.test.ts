@@ -106,7 +106,11 @@ test('the player brings her something, lets her teach her hero, and pays for an 
   tap('使用');
   expect(shows('道具不足')).toBe(true);
   give('玛瑙心', 9);
-  for (let present = 0; present < 9; present++) tap('使用');
+  for (let present = 0; present < 9; present++) {
+    tap('使用');
+    tap('使用');
+    await later(400);
+  }
   expect([shows('亲密度: 10'), shows('数量: 0')]).toEqual([true, true]);
   sendNotification(SceneCommand.CLOSE_AWARD);
   await later();

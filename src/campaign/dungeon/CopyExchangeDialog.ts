@@ -3,8 +3,9 @@ import type { PageHooks } from '../../app/AppContainer.ts';
 import { caption } from '../../app/text.ts';
 import type { Box } from '../../kit/index.ts';
 import { CopyExchangeDialogUI } from '../../layouts/world/copy/CopyExchangeDialogUI.ts';
-import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
-import { Exchange } from '../../ui/common/Exchange.ts';
+import { retrieveProxy } from '../../mvc/index.ts';
+import { ask } from '../../net/ask.ts';
+import { exchange } from '../../ui/common/Exchange.ts';
 import { PropItem } from '../../ui/common/PropItem.ts';
 import { showItems } from '../../ui/common/rewards.ts';
 import { CopyCommand } from '../CopyCommand.ts';
@@ -13,9 +14,8 @@ import { CopyExchangeDialogMediator } from './CopyExchangeDialogMediator.ts';
 
 /** What the dungeon's credit buys. */
 export class CopyExchangeDialog extends CopyExchangeDialogUI implements PageHooks {
-  readonly exchange = new Exchange(this, CopyCommand.COPY_BUY_GOOD_STATUS);
   readonly #goods = this.list.of<DungeonCreditGood>({
-    build: (cell, good) => cell.btn.onTap(() => this.#buy(good(), cell.btn)),
+    build: (cell, good) => cell.btn.onTap(() => void this.#buy(good(), cell.btn)),
     render: (cell, { item, needCredit, remainBuyTimes }) => {
       showItems(cell.iconBox, item ? [item] : []);
       cell.nameLab.text = PropItem.getPropName(item?.id ?? 0);
@@ -39,12 +39,12 @@ export class CopyExchangeDialog extends CopyExchangeDialogUI implements PageHook
     this.#goods.array = retrieveProxy(CopyProxy).data?.creditStore?.goods ?? [];
   }
 
-  #buy({ id, item, needCredit, remainBuyTimes }: DungeonCreditGood, button: Box): void {
+  #buy({ id, item, needCredit, remainBuyTimes }: DungeonCreditGood, button: Box): Promise<boolean> {
     const { x, y } = button.toStage(0, button.height / 2);
-    this.exchange.buy({
+    return exchange(this, {
       gain: item ?? { id: 0, count: 0 },
       refusals: { '积分不足，无法兑换！': (needCredit ?? 0) > this.#credits, 兑换次数不足: !remainBuyTimes },
-      send: () => sendNotification(CopyCommand.COPY_BUY_GOOD_REQ, id ?? 0),
+      send: () => ask(this.list, CopyCommand.COPY_BUY_GOOD_REQ, id ?? 0),
       from: { ...this.toLocal(x, y), root: this },
       iconWidth: 1.5 * button.height,
     });

@@ -6,6 +6,5 @@ export class CopyExchangeDialogMediator extends Mediator<CopyExchangeDialog> {
   protected override listen(): void {
     const { view } = this;
     this.on(CopyCommand.DATA_UPDATE, () => view.onUpdate());
-    this.on(CopyCommand.COPY_BUY_GOOD_STATUS, (status) => view.exchange.answered(status));
   }
 }

@@ -130,8 +130,10 @@ export class AddLuckUI extends AddLuckDialogUI implements PageHooks {
     stopTweens(this.hSlider);
     const [useCoin, useGrain] = [this.useGoldBtn.selected, this.useFoodBtn.selected];
     const setting = { luck: this.hSlider.value, useCoin, useGrain };
-    const status = await ask(this.hSliderLab, SearchCommand.SEARCH_AUTO_DISASTER_RELIEF, setting);
-    if (!succeeded(status)) toastFailure('设置失败', status, this);
+    const status = await ask(this.autoBox, SearchCommand.SEARCH_AUTO_DISASTER_RELIEF, setting);
+    if (succeeded(status)) return;
+    toastFailure('设置失败', status, this);
+    this.update();
   }
 
   /** The player has set another luck, step by step, and may not have done yet. */

@@ -4,12 +4,12 @@ import { PropId } from '../../app/constants.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { tables } from '../../app/tables.ts';
 import { caption } from '../../app/text.ts';
-import { lockUntil } from '../../app/waiting.ts';
 import { gainsOf, type ItemUseOutcome } from '../../items/ItemUseOutcome.ts';
 import { PropCommand } from '../../items/PropCommand.ts';
 import { AwardDialogUI } from '../../layouts/home/wives/AwardDialogUI.ts';
 import type { AwardItemUI } from '../../layouts/home/wives/AwardItemUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { ask } from '../../net/ask.ts';
 import { ownCount } from '../../ui/common/own.ts';
 import type { Gain } from '../../ui/common/rewards.ts';
 import { WivesProxy } from '../WivesProxy.ts';
@@ -52,8 +52,7 @@ export class AwardUI extends AwardDialogUI implements PageHooks {
 
   #give(itemID: number): void {
     if (ownCount(itemID) < 1) return toast('道具不足', this);
-    lockUntil(this.propList, PropCommand.PROP_USE_ITEM_STATUS);
-    sendNotification(PropCommand.PROP_USE_ITEM_REQ, { itemID, count: 1, targetID: this.#wives.girlData.id! });
+    void ask(this.propList, PropCommand.PROP_USE_ITEM_REQ, { itemID, count: 1, targetID: this.#wives.girlData.id! });
   }
 
   showWifeAwardTween(outcome: ItemUseOutcome): void {
