@@ -9,8 +9,6 @@ import { WelfareCommand } from './WelfareCommand.ts';
 export class WelfareProxy extends Proxy {
   signInData: CheckinData | undefined;
   vipData: VIPData | undefined;
-  /** The VIP level whose reward was claimed last: its answer doesn't name it. */
-  getVipAwardLevel: number | undefined;
 
   initSignInData(data: CheckinData): void {
     this.signInData = data;
@@ -57,10 +55,6 @@ export class WelfareProxy extends Proxy {
     return this.vipData?.levelDatas[level - 1]?.needCharge ?? undefined;
   }
 
-  getVipAward(level: number): void {
-    this.getVipAwardLevel = level;
-    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.GET_VIP_REWARDS, level });
-  }
 }
 
 export function registerWelfareCommand(): void {
@@ -72,5 +66,7 @@ export function registerWelfareCommand(): void {
   on(WelfareCommand.WELFARE_SIGN_IN_GET_AWARD_REQ, (_, { day }) =>
     sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.GET_CHECKIN_REWARDS, day }),
   );
-  on(WelfareCommand.WELFARE_VIP_GET_AWARD_REQ, (proxy, { level }) => proxy.getVipAward(level));
+  on(WelfareCommand.WELFARE_VIP_GET_AWARD_REQ, (_, { level }) =>
+    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.GET_VIP_REWARDS, level }),
+  );
 }

@@ -60,6 +60,10 @@ export class UserInfoUI extends UserInfoPageUI {
     this.updateVIP();
   }
 
+  onRenew(): void {
+    this.onUpdate();
+  }
+
   onDismiss(): void {
     this.#stopAnimate();
     this.#announceHeroes();

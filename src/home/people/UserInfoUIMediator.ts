@@ -1,5 +1,4 @@
 import { Mediator } from '../../mvc/index.ts';
-import { GameCommand } from '../../net/GameCommand.ts';
 import { HomeCommand } from '../HomeCommand.ts';
 import type { UserInfoUI } from './UserInfoUI.ts';
 
@@ -9,7 +8,5 @@ export class UserInfoUIMediator extends Mediator<UserInfoUI> {
     this.on(HomeCommand.HOME_CAREER_UPDATE, () => view.updateCareer());
     this.on(HomeCommand.HOME_RESOURCE_UPDATE, () => view.updateResource());
     this.on(HomeCommand.HOME_WELFARE_UPDATE, () => view.updateVIP());
-    // The record of a new login may hold a promotion whose answer got lost.
-    this.on(GameCommand.RECEIVE_GAME, () => view.updateCareer());
   }
 }

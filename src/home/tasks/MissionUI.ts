@@ -74,7 +74,9 @@ export class MissionUI extends MissionPageUI {
       chest.visible = !!target;
       if (target) chest.update(target, this.#points);
     }
-    const claimed = this.#tasks.renew(this.#proxy.data?.tasks ?? []);
+    const tasks = this.#proxy.data?.tasks ?? [];
+    if (this.#tasks.isAnotherDay(tasks)) this.#tasks.arrange(this.#proxy.getOrderArr());
+    const claimed = this.#tasks.renew(tasks);
     this.#rows.array = this.#tasks.rows;
     if (this.isShown) for (const index of claimed) this.#celebrate(index);
   }

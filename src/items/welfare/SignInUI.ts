@@ -28,6 +28,7 @@ const itemName = { centerX: 0, bottom: -29, fontSize: 26, color: '#fffaf0', stro
 export class SignInUI extends SignInPageUI {
   readonly #welfare = retrieveProxy(WelfareProxy);
   readonly #claim = new Claim(this);
+  #shownDay = 0;
   readonly #rows = this.list.of<Checkin>({
     build: (cell, row) => cell.onTap(() => this.#sign(row())),
     render: (cell, row) => this.#showDay(cell, row),
@@ -74,6 +75,8 @@ export class SignInUI extends SignInPageUI {
   update(): void {
     if (this.#claim.isInFlight) return;
     this.#rows.array = this.#days;
+    if (this.#shownDay !== this.#today) this.list.scrollTo(this.#indexOfToday);
+    this.#shownDay = this.#today;
   }
 
   #showDay(cell: SignInItemUI, { day, rewards }: Checkin): void {

@@ -15,6 +15,11 @@ export class ClaimRows<Row extends Claimable> {
     this.#claimed = claimedOf(rows);
   }
 
+  /** What was claimed can be claimed again: another day has begun. */
+  isAnotherDay(record: readonly Row[]): boolean {
+    return record.some(({ id, gotten }) => !gotten && this.#claimed.has(id));
+  }
+
   /** The record has changed, or another has taken its place. Returns the places of the rows that were claimed since the last look. */
   renew(record: readonly Row[]): readonly number[] {
     const before = this.#claimed;
