@@ -54,7 +54,6 @@ export class WelfareProxy extends Proxy {
   getNeedCharge(level: number): number | undefined {
     return this.vipData?.levelDatas[level - 1]?.needCharge ?? undefined;
   }
-
 }
 
 export function registerWelfareCommand(): void {
