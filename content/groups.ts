@@ -9,10 +9,12 @@ export interface Group {
 }
 
 const tables = (...names: string[]) => names.map((name) => `${name}_json`);
+const series = (name: string, from: number, to: number) =>
+  Array.from({ length: to - from + 1 }, (_, i) => `${name}${from + i}_jpg`);
 
 /**
- * The groups of the resource list. "preload" loads first, "basic" before the login, "home" while the player reads the first page and
- * before he is let in. The others are fetched ahead in this order while he looks around, and waited for when their page first opens.
+ * The groups of the resource list. "preload" loads first, "basic" before the login, "story" and "home" while the player reads the first
+ * page and before he is let in. The others are fetched ahead in this order while he looks around, and waited for when their page first opens.
  * A picture belongs to the group of the deepest of its folders that has one, so a new picture joins by itself; what has none, such as
  * item icons and portraits, loads when it is shown.
  */
@@ -56,30 +58,32 @@ export const groups: readonly Group[] = [
       'vip_font_fnt',
     ],
   },
-  // Mansion and map, and what all pages share.
-  { name: 'home', folders: ['basic', 'home', 'world'] },
-  // No page waits for it: it has come before the player has left his mansion.
-  { name: 'map', keys: ['bg_world_0_jpg', 'bg_world_1_jpg', 'bg_world_2_jpg'] },
   {
     name: 'story',
     keys: [...tables('hero', 'start_story_1', 'girl_show_story', 'girl_start_story'), 'guide_finger_atlas', 'pre_story_fnt'],
     takes: /story_tips|game_tip|guest_item|recharge/,
   },
+  // Mansion and map, and what all pages share.
+  { name: 'home', folders: ['basic', 'home', 'world'] },
+  { name: 'createrole', folders: ['createRole'], keys: ['user_body_atlas'] },
+  // No page waits for it: it has come before the player has left his mansion.
+  { name: 'map', takes: /bg_world_\d/ },
   { name: 'steward' },
   { name: 'guest', keys: tables('heroStatus', 'hero_group') },
-  { name: 'prop' },
+  { name: 'prop', folders: ['prop', 'windfall'] },
   { name: 'mission', keys: tables('dailyTask') },
   { name: 'achieve', keys: tables('achievement') },
   { name: 'store' },
   { name: 'publicfun' },
-  { name: 'welfare' },
+  { name: 'welfare', folders: ['welfare', 'calendar'] },
   // Lights and effects that several pages share, and what lies among them.
   {
     name: 'common',
     keys: ['user_body_atlas', 'gd_user_title_4_png', 'fight_boss_atlas'],
     takes: /light|fight_boss|book_effect|miracle|wives|restaurant|academy|yamun|boss|worship|\/up\.|\/exile\//,
   },
-  { name: 'createrole', folders: ['createRole'], keys: ['user_body_atlas'] },
+  // As for the map: of these a page shows one, and waits for none.
+  { name: 'vipGifts', keys: series('bg_welfare_V', 2, 9) },
   { name: 'level', keys: tables('boss') },
   { name: 'userinfo', folders: ['user'], keys: ['upgrade_level_atlas'] },
   { name: 'recharge' },
@@ -91,6 +95,7 @@ export const groups: readonly Group[] = [
   { name: 'marriage' },
   { name: 'rank', keys: ['rank_atlas', 'rank_atlas_zhs'] },
   { name: 'search' },
+  { name: 'houses', keys: series('search_house_', 1, 12) },
   { name: 'cell' },
   { name: 'school' },
   { name: 'yamun' },

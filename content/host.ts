@@ -110,7 +110,6 @@ const largestFirst = (paths: readonly string[]): string[] => {
 
 /** Makes every file before anybody asks for it, in the order of need. Some cores stay free for what is asked for meanwhile. */
 export async function makeAhead(): Promise<void> {
-  const [first = [], second = [], ...later] = groupFiles.values();
   const work = async (waiting: string[]): Promise<void> => {
     // What fails is reported when it is asked for.
     while (waiting.length)
@@ -120,7 +119,7 @@ export async function makeAhead(): Promise<void> {
   };
   // One process cuts them all.
   const fonts = work([...webFonts.keys()]);
-  const others = [...new Set([...largestFirst(first), ...largestFirst(second), ...later.flat(), ...paths()])];
+  const others = [...new Set([...[...groupFiles.values()].flatMap(largestFirst), ...paths()])];
   await Promise.all([fonts, ...Array.from({ length: Math.ceil(availableParallelism() * 0.6) }, () => work(others))]);
 }
 

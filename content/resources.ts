@@ -56,22 +56,32 @@ const home = (path: string) =>
     .slice(0, -1)
     .findLast((folder) => claimed.has(folder));
 
-/** Large pictures of a numbered series would hold up the page that shows one of them: they load when they are shown. */
-const joinsGroup = ({ name, url, size = [0, 0] }: Resource) =>
-  url.includes('/assets/') && (!/\d_(png|jpg)$/.test(name) || size[0] * size[1] < 250_000);
+/** Of these a page shows one at a time and would wait for all, or they are for other channels and currencies. */
+export const isOneOfMany = (url: string): boolean =>
+  /\/assets\/people\/|\/user_body\/|\/level\/\w+_\d|\/search_house_|\/bg_welfare_V|_tovek|\/dollars\//.test(url);
+const joinsGroup = ({ url }: Resource) => url.includes('/assets/') && !isOneOfMany(url);
+
+/** Events of one kind share a folder, but each has grounds of its own. */
+const isOfAnotherEvent = (group: string, { name, size = [0, 0] }: Resource): boolean => {
+  const [event, picture] = [/Activities_(\d)$/.exec(group)?.[1], /_(\d)_(png|jpg)$/.exec(name)?.[1]];
+  return !!event && !!picture && event !== picture && size[0] * size[1] >= 250_000;
+};
 
 const all = [schema, ...files.keys(), ...pictures.keys(), ...atlases.keys(), ...fontFiles.keys(), ...sounds.keys()].map(resource);
 const byKey = new Map(all.map((one) => [one.name, one]));
 
-const inFolders = all.filter(joinsGroup).map(({ name, url }) => {
+const inFolders = all.filter(joinsGroup).map((one) => {
+  const { url } = one;
   const folder = home(url);
   const isShared = groups.some((group) => group.name === 'home' && folder && foldersOf(group).includes(folder));
-  return { name, folder, taker: isShared ? groups.find(({ takes }) => takes?.test(url)) : undefined };
+  return { one, folder, taker: isShared ? groups.find(({ takes }) => takes?.test(url)) : undefined };
 });
 
 function keysOf(group: Group): string[] {
-  const own = inFolders.filter(({ folder, taker }) => (taker ? taker === group : folder && foldersOf(group).includes(folder)));
-  return [...new Set([...(group.keys ?? []), ...own.map(({ name }) => name)])];
+  const own = inFolders.filter(({ one, folder, taker }) =>
+    taker ? taker === group : folder && foldersOf(group).includes(folder) && !isOfAnotherEvent(group.name, one),
+  );
+  return [...new Set([...(group.keys ?? []), ...own.map(({ one }) => one.name)])];
 }
 
 /** The files that load with a key: an atlas brings its pictures. */

@@ -1,5 +1,5 @@
 import { catalogues } from '../art/catalogue.ts';
-import { resourceList } from '../resources.ts';
+import { groupFiles, isOneOfMany, resourceList } from '../resources.ts';
 import type { Report } from './report.ts';
 import { series, soldierPictures, type Series } from './series.ts';
 import { sourceTexts } from './source.ts';
@@ -15,6 +15,9 @@ const looksLikeFile = /^((def|zhs)\/[\w/*-]+\.(png|jpg|part)|[\w*-]+_(png|jpg|at
 /** A template whose beginning says nothing about what it names: its caller writes the rest. */
 const isOpen = (text: string) => /^\w{0,2}\*/.test(text);
 
+/** Pixels of what may be the ground of a page. */
+const leastGround = 1_000_000;
+
 export function checkKeys(report: Report): void {
   const painted = new Set<string>();
   for (const path of catalogues.flatMap((catalogue) => [...catalogue.keys()])) {
@@ -26,6 +29,11 @@ export function checkKeys(report: Report): void {
     const other = seen.get(name);
     if (other) report(url, name, `is also the key of ${other}, so the client finds only one of them`);
     seen.set(name, url);
+  }
+  const awaited = new Set([...groupFiles.values()].flat());
+  for (const { url, size: [width, height] = [0, 0] } of resources) {
+    if (width * height < leastGround || awaited.has(url) || isOneOfMany(url)) continue;
+    report(url, 'the picture', 'is in no group of content/groups.ts, so its page opens before it has come');
   }
 }
 

@@ -149,8 +149,8 @@ export class GameMain {
   }
 }
 
-/** The mansion, and the signs of whatever is written there: those that are as frequent as a full stop. */
-const loadHome = (): Promise<unknown> => Promise.all([loadGroup('home'), loadSigns('。')]);
+/** The first scenes of whoever comes or comes back, and the signs of what is written there: those that are as frequent as a full stop. */
+const loadHome = (): Promise<unknown> => Promise.all([loadGroup('story'), loadGroup('home'), loadSigns('。')]);
 
 /** The rest of the game would take the time that the first page needs to show. A hidden page shows nothing, and doesn't wait. */
 const painted = (): Promise<void> =>

@@ -150,7 +150,7 @@ export async function loadGroup(name: string, progress?: (share: number) => void
 }
 
 /** So many groups come before the music does: those that the first minutes need. */
-const groupsBeforeMusic = 13;
+const groupsBeforeMusic = 15;
 /** The others come with rests between them, so that a slow phone has its time for the player. */
 const leisureMs = 1000;
 

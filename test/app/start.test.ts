@@ -20,6 +20,7 @@ test('in the shell the start waits to be told who it is, reports its progress, a
     groups: [
       { name: 'preload', keys: 'text_config_json,girl_json' },
       { name: 'basic', keys: 'item_json,hero_json' },
+      { name: 'story', keys: 'hero_json' },
       { name: 'home', keys: 'home_json' },
     ],
     resources: names.map((name) => ({ name, type: 'json', url: name })),

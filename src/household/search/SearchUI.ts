@@ -9,7 +9,7 @@ import { caption, qvConcatText } from '../../app/text.ts';
 import { lockUntil } from '../../app/waiting.ts';
 import { GuideCommand } from '../../home/GuideCommand.ts';
 import { WelfareProxy } from '../../items/WelfareProxy.ts';
-import { type Box, pause, timer, tween, TweenLoopUtil } from '../../kit/index.ts';
+import { type Box, loadImage, pause, timer, tween, TweenLoopUtil } from '../../kit/index.ts';
 import { SearchPageUI } from '../../layouts/world/search/SearchPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { ask } from '../../net/ask.ts';
@@ -112,13 +112,14 @@ export class SearchUI extends SearchPageUI implements PageHooks {
 
   async #walkTo(place: Box): Promise<void> {
     const { panel } = this;
+    const house = loadImage(`search_house_${place.name}_jpg`);
     const middle = (place.x + place.width / 2) * this.contentBox.scale;
     const scroll = Math.min(Math.max(middle - panel.width / 2, 0), panel.maxScroll);
     await tween(panel, { scroll }, Math.min(Math.abs(scroll - panel.scroll), longestWayMs));
     const [building] = place.children;
     await tween(building!, { scale: 1.3 }, swellMs);
     await tween(building!, { scale: 1 }, swellMs);
-    await pause(building!, restMs);
+    await Promise.all([pause(building!, restMs), house]);
     // Whoever has left meanwhile isn't called back.
     if (this.isShown) sendNotification(SceneCommand.SHOW_SEARCH_INFO);
   }
