@@ -35,6 +35,7 @@ import { grounds } from './recipes/heroes/grounds.ts';
 import { fightGrounds } from './recipes/campaign/grounds.ts';
 import { gifts } from './recipes/items/gifts.ts';
 import { guests } from './recipes/heroes/guests.ts';
+import { joys } from './recipes/household/joys.ts';
 import { heroEvents } from './recipes/activities/heroEvents.ts';
 import { honours } from './recipes/contests/honours.ts';
 import { luck } from './recipes/household/luck.ts';
@@ -55,6 +56,7 @@ import { yamen } from './recipes/contests/yamen.ts';
 /** A file of recipes adds its import above and its catalogue here. */
 export const catalogues: readonly Catalogue[] = [
   // recipes
+  joys,
   basic,
   common,
   company,

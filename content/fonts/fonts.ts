@@ -5,8 +5,8 @@ import { fingerprint, type Made } from '../store.ts';
 /** Named letterings of labels, which the style sheet of the client draws; their files tell which face to have at hand. */
 const letterings = {
   'Court Serif': ['button_font', 'tab_font', 'vip_font', 'mission_font'],
-  'Court Brush': ['title_font', 'guest_font', 'wife_font', 'trade', 'guoqing_font'],
-  'Court Running': ['pre_story', 'zhongqiu_font'],
+  'Court Brush': ['title_font', 'guest_font', 'wife_font', 'trade', 'guoqing_font', 'pre_story'],
+  'Court Running': ['zhongqiu_font'],
 };
 export const fontFiles: ReadonlyMap<string, unknown> = new Map(
   Object.entries(letterings).flatMap(([family, names]) => names.map((name) => [`zhs/fonts/${name}.fnt`, { family }])),

@@ -6,7 +6,7 @@ const steward = 1000;
 /** The prologue; role creation follows. */
 export const prologue: readonly StoryPage[] = [
   {
-    bg: '',
+    bg: 'chronicle_png',
     sections: [
       {
         type: 'font',

@@ -1,8 +1,8 @@
 import type { Scene } from './scenes.ts';
 
 /**
- * Who speaks: nobody (a narration), a hero, a wife, a figure, a boss or the player; "font" types lines on black, "heros" stamps a row
- * of hero cards.
+ * Who speaks: nobody (a narration), a hero, a wife, a figure, a boss or the player; "font" writes lines without a speaker, "heros"
+ * stamps a row of hero cards.
  */
 export type Speaker = '' | 'hero' | 'girl' | 'npc' | 'boss' | 'role' | 'font' | 'heros';
 

@@ -1,5 +1,6 @@
 /** The pictures behind the opening's speakers, by resource key, each as high as the stage; said for whoever paints them. */
 export const scenes = {
+  chronicle_png: "the court's chronicle, opened at a fresh page, with room for lines across its upper half",
   yd_1_png:
     'lantern street at nightfall: rows of lit paper lanterns, a small lantern shop with an open front, far palace roofs in mist',
   yd_2_png: 'small living room in the evening: low table with two bowls of noodles, one round lantern, window with a moon',

@@ -257,7 +257,7 @@ export const pages = {
   CHILDREN_BORN: overlay('ChildrenBornUI'),
   /** `fun` gives the child the name that the player has confirmed. */
   CHILDREN_NAME_DIALOG: dialog<{ readonly sex: Sex; readonly fun: (name: string) => void }>('ChildrenNameDialog'),
-  CHILD_TAKE_EXAM: overlay('ChildTakeExamUI'),
+  CHILD_TAKE_EXAM: overlay('ChildTakeExamUI', 'children'),
   MARRIAGE: page('MarriageUI', 'marriage'),
   MARRIAGE_PROPOSE_REQ: dialog<Child>('MarriageProposeReqDialog'),
   MARRIAGE_PROPOSE_REC: dialog<Child>('MarriageProposeRecDialog'),
@@ -265,7 +265,7 @@ export const pages = {
   MARRIAGE_CHOSE_CHILD: dialog<number>('MarriageChoseChildDialog'),
   CHOSE_MARRIAGE_TYPE: dialog<Acceptance>('ChoseMarriageTypeDialog'),
   MARRIAGE_PROPOSE_CONFIRM_DIALOG: dialog<Child | undefined>('MarriageProposeConfirmDialog'),
-  MARRIAGE_SUCCESS: overlay('MarriageSuccessUI'),
+  MARRIAGE_SUCCESS: overlay('MarriageSuccessUI', 'marriage'),
   MARRIAGE_RECORD_DIALOG: dialog('MarriageRecordDialog'),
   WIVES_UNLOCK: overlay<number>('WivesUnlockUI'),
   /** A mission leads to the first wife. */

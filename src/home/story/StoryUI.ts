@@ -167,7 +167,7 @@ export class StoryUI extends StoryPageUI implements PageHooks {
     else this.bottomLab.text = text;
   }
 
-  /** Lines on black, one below the other. */
+  /** Lines written one below the other. */
   async #showFont({ pieces = [], sound, alpha, endBg }: StorySection): Promise<void> {
     this.jumpBox.visible = false;
     if (sound) {

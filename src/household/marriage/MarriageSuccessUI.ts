@@ -9,7 +9,7 @@ import { MarriageSuccessPageUI } from '../../layouts/home/marriage/MarriageSucce
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { ownName } from '../../ui/common/own.ts';
 import { rewardRows } from '../../ui/common/rewards.ts';
-import { sexColor } from '../children/child.ts';
+import { sexColor, weddingPicture } from '../children/child.ts';
 import { MatchmakerProxy } from '../MatchmakerProxy.ts';
 import { otherSex, showCouple } from './candidate.ts';
 import { closeAcceptance } from './closing.ts';
@@ -55,7 +55,7 @@ export class MarriageSuccessUI extends MarriageSuccessPageUI implements PageHook
     this.#marriage = this.#matchmaker.marriageData?.marriages.pop();
     const child = this.#marriage?.child ?? sample;
     const { name, sex, spouse } = child;
-    showCouple(this, child);
+    showCouple(this, child, weddingPicture);
     this.leftNameLab.text = name ?? '';
     this.leftNameLab.color = sexColor(sex);
     this.leftCharmLab.text = caption('父亲', ownName());

@@ -19,7 +19,8 @@ export function showCandidate(niche: NicheUI, candidate: Child | Proposal): void
 export function showCouple(
   page: { leftIconImg: Image; rightIconImg: Image },
   { sex, status }: Pick<Child, 'sex' | 'status'>,
+  picture = adultPicture,
 ): void {
-  page.leftIconImg.skin = adultPicture({ sex, status });
-  page.rightIconImg.skin = adultPicture({ sex: otherSex(sex), status });
+  page.leftIconImg.skin = picture({ sex, status });
+  page.rightIconImg.skin = picture({ sex: otherSex(sex), status });
 }

@@ -14,6 +14,7 @@ import { shop, stall } from '../../kit/scene/street.ts';
 import { plaster } from '../../kit/scene/walls.ts';
 import { gilt, notched } from '../../kit/surfaces.ts';
 import { blur, box, dot, group, line, linear, move, oval, path, radial } from '../../kit/svg.ts';
+import { chronicle } from './chronicle.ts';
 
 const { cinnabar, gold, indigo, paper, sandal } = ramps;
 const [width, height] = [1080, 1920];
@@ -200,7 +201,12 @@ const morningCourt = () =>
     ),
   );
 
-const scenes: Readonly<Record<Scene, () => string>> = { yd_1_png: lanternStreet, yd_2_png: eveningRoom, yd_6_png: morningCourt };
+const scenes: Readonly<Record<Scene, () => string>> = {
+  chronicle_png: chronicle,
+  yd_1_png: lanternStreet,
+  yd_2_png: eveningRoom,
+  yd_6_png: morningCourt,
+};
 
 /** The frame of light round the control that the tutorial points to. It lies outside of the open middle, and covers nothing there. */
 function hole(size: number): string {

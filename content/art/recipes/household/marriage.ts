@@ -141,7 +141,7 @@ const nightPond = (width: number, height: number) =>
     hills(width, height - 200, rose.dark, cinnabar.deep),
   ) + fade(0.55, pondLife(width, height));
 
-/** What the couple stands before: a round of red silk between lanterns and blossom. */
+/** What the couple stands before: a full moon between lanterns and blossom. */
 function weddingScreen(size: number): string {
   const [middle, r] = [size / 2, size * 0.455];
   const round = (fill: string, more = {}) => dot(middle, middle, r, fill, more);
@@ -150,13 +150,13 @@ function weddingScreen(size: number): string {
       8,
       round(
         radial([
-          [0, cinnabar.mid, 1],
-          [0.6, cinnabar.dark, 1],
-          [1, cinnabar.deep, 1],
+          [0, '#fffaf0', 1],
+          [0.55, gold.light, 1],
+          [1, '#f0c46a', 1],
         ]),
       ),
     ) +
-    clip(round('#000'), fade(0.3, rays(size, 24)), petals(size, size, 26, 'wedding')) +
+    clip(round('#000'), fade(0.7, rays(size, 24, '#ffffff')), petals(size, size, 26, 'wedding')) +
     round('none', { stroke: gold.deep, 'stroke-width': 20 }) +
     round('none', { stroke: gilt(60), 'stroke-width': 12 }) +
     dot(middle, middle, r - 26, 'none', { stroke: gold.mid, 'stroke-width': 3 }) +

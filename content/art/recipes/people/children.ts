@@ -62,6 +62,32 @@ const grown: Readonly<Record<'boy' | 'girl', readonly Look[]>> = {
   ],
 };
 
+/** The same people on their wedding day. */
+const wed: Readonly<Record<'boy' | 'girl', readonly Look[]>> = {
+  boy: grown.boy.map((look) => ({
+    ...look,
+    robe: 'cinnabar',
+    trim: 'gold',
+    weave: 'clouds',
+    hat: 'gauze',
+    holds: 'none',
+    arms: ['fold', 'fold'],
+    extras: ['rosette'],
+  })),
+  girl: grown.girl.map((look) => ({
+    ...look,
+    wears: 'palace',
+    robe: 'cinnabar',
+    trim: 'cinnabar',
+    accent: 'gold',
+    weave: 'clouds',
+    hair: 'phoenix',
+    holds: 'none',
+    arms: ['fold', 'fold'],
+    extras: [],
+  })),
+};
+
 const small = (look: Omit<Look, 'role'>, seed: string): Row => [
   320,
   460,
@@ -77,10 +103,11 @@ const rows = <Kind>(
   name: string,
   looks: Readonly<Record<'boy' | 'girl', readonly Kind[]>>,
   row: (look: Kind, seed: string) => Row,
+  people = name,
 ) =>
   Object.fromEntries(
     (['boy', 'girl'] as const).flatMap((sex) =>
-      looks[sex].map((look, i) => [`${name}_${sex}${i + 1}.png`, row(look, `${name} ${sex} ${i}`)]),
+      looks[sex].map((look, i) => [`${name}_${sex}${i + 1}.png`, row(look, `${people} ${sex} ${i}`)]),
     ),
   );
 
@@ -107,6 +134,7 @@ export const children = folders({
     'bg_children_baby.png': [280, 300, () => group('translate(140 158)', baby())],
     ...rows('bg_children_minor', minors, small),
     ...rows('bg_children_adult', grown, tall),
+    ...rows('bg_children_wed', wed, tall, 'bg_children_adult'),
     'gd_icon_children_boy.png': shadowOf('M-20 -74C-30 -130 30 -130 20 -74Z'),
     'gd_icon_children_girl.png': shadowOf('M52 -30C104 -96 40 -126 18 -92C52 -172 -52 -172 -18 -92C-40 -126 -104 -96 -52 -30Z'),
   },

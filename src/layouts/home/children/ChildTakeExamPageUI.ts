@@ -1,12 +1,14 @@
 import { BlackView } from '../../../app/widgets/BlackView.ts';
 import { EffectParticles } from '../../../app/widgets/EffectParticles.ts';
 import { Box, Image, Label, VBox } from '../../../kit/index.ts';
+import { SceneryUI } from '../../item/SceneryUI.ts';
 
 const line = { fontSize: 40, color: '#f0e9de' } as const;
 
 /** A child has passed the examination and is grown up. */
 export class ChildTakeExamPageUI extends Box {
   readonly blackView = this.add(BlackView, { alpha: 0.8 });
+  readonly bgImg = this.add(SceneryUI, { skin: 'def/assets/children/bg_children_exam.jpg', mouseEnabled: false });
   readonly lightImg = this.add(Image, {
     centerX: 0,
     centerY: -180,

@@ -1,6 +1,7 @@
 import { BlackView } from '../../../app/widgets/BlackView.ts';
 import { EffectParticles } from '../../../app/widgets/EffectParticles.ts';
 import { Box, Image, Label, VBox } from '../../../kit/index.ts';
+import { SceneryUI } from '../../item/SceneryUI.ts';
 import { light } from './looks.ts';
 
 const standing = { anchorX: 0.5, anchorY: 1 } as const;
@@ -10,6 +11,7 @@ const name = { fontSize: 48 } as const;
 /** A wedding. */
 export class MarriageSuccessPageUI extends Box {
   readonly blackView = this.add(BlackView, { alpha: 0.8 });
+  readonly bgImg = this.add(SceneryUI, { skin: 'def/assets/marriage/bg_marriage_hall.jpg', mouseEnabled: false });
   readonly screenImg = this.add(Image, { ...standing, centerX: 0, skin: 'def/assets/marriage/bg_marriage_wedding.png' });
   readonly flowerParticle = this.add(EffectParticles, { centerX: 0, bottom: 0, key: 'FlowerRedParticle_part' });
   readonly topImg = this.add(Image, {
