@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { visit } from '../scripts/wayIn.ts';
 import { desktop, openAt, phone } from './browser.ts';
-import { button, playedWorld, tapAnywhere } from './game.ts';
+import { button, playedWorld, readPrologue, tapAnywhere } from './game.ts';
 
 const world = playedWorld();
 const question = '网络出了点小问题，是否重试';
@@ -29,6 +29,22 @@ test.each([
   const wayOn = button(page, '重试').or(start);
   const name = page.getByRole('textbox', { name: '昵称' });
   while (!(await name.isVisible())) await wayOn.click({ timeout: 300 }).catch(() => tapAnywhere(page));
+  await page.context().close();
+});
+
+test('a browser that keeps nothing, as in a portal that forbids it, lets the player in all the same', async () => {
+  const page = await world.visit(desktop, (blank) =>
+    blank.addInitScript(() => {
+      const forbid = () => {
+        throw new DOMException('Access is denied for this document.', 'SecurityError');
+      };
+      Object.defineProperty(window, 'localStorage', { get: forbid });
+    }),
+  );
+  await button(page, '进入丹墀').click({ timeout: 120_000 });
+  await readPrologue(page);
+  await button(page, '创建角色').click();
+  await button(page, '跳过').waitFor({ timeout: 60_000 });
   await page.context().close();
 });
 

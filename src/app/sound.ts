@@ -1,6 +1,7 @@
 import { EffectPlayer, loadEffect, restSpeaker, wakeSpeaker } from './EffectPlayer.ts';
 import { nativeShell } from './environment.ts';
 import { contentUrl, getResUrl } from './resources.ts';
+import { keep, readKept } from './storage.ts';
 
 /** A sound by its resource key: music for a place, or an effect. */
 export interface Sound {
@@ -87,7 +88,7 @@ class Sounds {
   }
 
   initMusic(): void {
-    this.#on = ['', 'true'].includes(localStorage.getItem(switchKey) ?? '');
+    this.#on = ['', 'true'].includes(readKept(switchKey) ?? '');
     // Browsers stay silent until the player touches the page, some for every new track: what should be playing starts then.
     addEventListener('pointerup', () => this.#resume());
     // Nobody wants to hear a game that he has put away.
@@ -173,7 +174,7 @@ class Sounds {
 
   toggleMusicPlayState(): void {
     this.#on = !this.#on;
-    localStorage.setItem(switchKey, String(this.#on));
+    keep(switchKey, String(this.#on));
     if (this.#on) return this.playMusic(PlayMp3Type.ShiJie);
     this.stopMusic();
     this.#stopEffects();

@@ -3,6 +3,7 @@ import { readRecords } from '../app/answers.ts';
 import { Countdown } from '../app/Countdown.ts';
 import { merged } from '../app/merge.ts';
 import { RecordProxy } from '../app/RecordProxy.ts';
+import { keep, readKept } from '../app/storage.ts';
 import { HomeProxy } from '../home/HomeProxy.ts';
 import { retrieveProxy, routesTo, sendNotification } from '../mvc/index.ts';
 import { NetCommand } from '../net/NetCommand.ts';
@@ -70,10 +71,10 @@ export class CopyProxy extends RecordProxy<Dungeon> {
 
   /** Whether this device has shown the hunt's reward today. */
   checkHaveShowResult(): boolean {
-    return readRecords<{ date?: string }>(localStorage.getItem(shownKey), "the dungeon's reward shown last")[0]?.date === today();
+    return readRecords<{ date?: string }>(readKept(shownKey), "the dungeon's reward shown last")[0]?.date === today();
   }
   setHaveShowResult(): void {
-    localStorage.setItem(shownKey, JSON.stringify({ date: today() }));
+    keep(shownKey, JSON.stringify({ date: today() }));
   }
 
   /** Whether stage, player and day are those of the last blow. It says no once: what it has seen counts from then on. */

@@ -2,7 +2,7 @@ import type { Line } from '../../content/config/chapters/stage.ts';
 import type { Speaker } from '../../content/story/page.ts';
 import { readRecords } from '../app/answers.ts';
 import { SceneCommand } from '../app/SceneCommand.ts';
-import { playerKey } from '../app/storage.ts';
+import { keep, playerKey, readKept } from '../app/storage.ts';
 import { sequel, StoryType } from '../app/story.ts';
 import { type Notice, sendNotification } from '../mvc/index.ts';
 
@@ -51,10 +51,10 @@ interface Told {
 const nothing: Told = { currSummary: -1, currAside: -1, extra: -1 };
 const key = (): string => playerKey('qvLevelSaveKey');
 
-export const told = (): Told | undefined => readRecords<Told>(localStorage.getItem(key()), 'the stories told')[0];
+export const told = (): Told | undefined => readRecords<Told>(readKept(key()), 'the stories told')[0];
 
 /** A new chapter's summary begins its story anew. */
 export function remember(news: Partial<Told>): void {
   const before = news.currSummary === undefined ? told() : undefined;
-  localStorage.setItem(key(), JSON.stringify({ ...nothing, ...before, ...news }));
+  keep(key(), JSON.stringify({ ...nothing, ...before, ...news }));
 }

@@ -116,6 +116,11 @@ test('an invalid token is answered with a new page, three times in a row', async
     expect(await account.getNotice()).toEqual({ state: 'failure' });
     expect(reload).toHaveBeenCalledTimes(reloads);
   }
+
+  // Where nothing can be kept, the attempts can't be counted.
+  vi.stubGlobal('localStorage', undefined);
+  expect(await account.getNotice()).toEqual({ state: 'failure' });
+  expect(reload).toHaveBeenCalledTimes(4);
 });
 
 test.each(['', '<html>', 'null'])('the answer "%s" counts as none', async (text) => {

@@ -1,5 +1,6 @@
 import type { UserInfo } from '../../../content/proto/messages.ts';
 import { readRecords } from '../../app/answers.ts';
+import { keep, readKept } from '../../app/storage.ts';
 
 /** Somebody whom the player doesn't want to hear. */
 export interface ShieldEntry {
@@ -18,9 +19,9 @@ const isEntry = (entry: Partial<ShieldEntry> | null): boolean =>
   [entry?.userNum, entry?.serverID, entry?.userName].every((text) => typeof text === 'string') && typeof entry?.time === 'number';
 
 export const loadShieldList = (): readonly ShieldEntry[] =>
-  readRecords<ShieldEntry>(localStorage.getItem(key), 'the players silenced on this device').filter(isEntry);
+  readRecords<ShieldEntry>(readKept(key), 'the players silenced on this device').filter(isEntry);
 
-export const saveShieldList = (list: readonly ShieldEntry[]): void => localStorage.setItem(key, JSON.stringify(list));
+export const saveShieldList = (list: readonly ShieldEntry[]): void => void keep(key, JSON.stringify(list));
 
 export const isSamePlayer = (a: Who, b: Who): boolean =>
   String(a.userNum) === String(b.userNum) && String(a.serverID) === String(b.serverID);

@@ -1,5 +1,5 @@
 import { readRecords } from '../../app/answers.ts';
-import { playerKey } from '../../app/storage.ts';
+import { keep, playerKey, readKept } from '../../app/storage.ts';
 
 /** Who was announced last, and when, in milliseconds. */
 interface Stamp {
@@ -10,10 +10,10 @@ const key = (): string => playerKey('qvCellKey');
 
 /** Whether a prisoner is still to be announced today. */
 export function checkPercentId(id: number): boolean {
-  const [stamp] = readRecords<Stamp>(localStorage.getItem(key()), 'the prisoner announced last');
+  const [stamp] = readRecords<Stamp>(readKept(key()), 'the prisoner announced last');
   return stamp?.percentId !== id || new Date(stamp.time).toDateString() !== new Date().toDateString();
 }
 
 export function savePercentId(percentId: number): void {
-  localStorage.setItem(key(), JSON.stringify({ percentId, time: Date.now() } satisfies Stamp));
+  keep(key(), JSON.stringify({ percentId, time: Date.now() } satisfies Stamp));
 }

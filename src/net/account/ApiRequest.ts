@@ -1,4 +1,5 @@
 import { accountRoots, GAME_ID, Mode } from '../../app/settings.ts';
+import { keep, readKept } from '../../app/storage.ts';
 
 /** What a call sends, in this order; what is null or undefined isn't sent, and a record goes as its JSON text. */
 export type Fields = Readonly<Record<string, unknown>>;
@@ -110,9 +111,10 @@ const textOf = (value: unknown, write: (record: object) => string = JSON.stringi
 
 /** A new page logs in anew. When that hasn't helped three times, the answer is left to whoever asked. */
 function reloadPage(): void {
-  const reloads = Number(localStorage.getItem(reloadsKey));
-  if (reloads >= mostReloads) return localStorage.removeItem(reloadsKey);
+  const reloads = Number(readKept(reloadsKey));
+  const hasTried = reloads >= mostReloads;
+  // A page that can't count its attempts would never stop.
+  if (!keep(reloadsKey, String(hasTried ? 0 : reloads + 1)) || hasTried) return;
   console.warn(`Invalid token. Refresh page: ${reloads}`);
-  localStorage.setItem(reloadsKey, String(reloads + 1));
   location.reload();
 }

@@ -1,4 +1,5 @@
 import { contacts, currentLanguage, Mode, PayLang } from '../../app/settings.ts';
+import { keep, readKept } from '../../app/storage.ts';
 import { Platform38ElkZht, PlatformAsiaSamiro, PlatformGostrel, PlatformOmbrSDK } from '../channels/shellChannels.ts';
 import { PlatformDravik, PlatformDravikspace } from '../channels/dravik.ts';
 import { PlatformPellam } from '../channels/pellam.ts';
@@ -30,8 +31,8 @@ const deviceKey = 'device_id';
 const SERVER_CLOSED = 501;
 
 function keptId(): string {
-  const id = localStorage.getItem(deviceKey) || generateUuid();
-  localStorage.setItem(deviceKey, id);
+  const id = readKept(deviceKey) || generateUuid();
+  keep(deviceKey, id);
   return id;
 }
 

@@ -1,4 +1,5 @@
 import { takesTrialLogins } from '../../app/settings.ts';
+import { keep, readKept } from '../../app/storage.ts';
 import type { Order, PayItem } from '../account/replies.ts';
 import { Platform } from './Platform.ts';
 
@@ -20,9 +21,9 @@ declare global {
 /** For whoever plays on their own machine: each browser is one player. */
 const standIn: Sdk = {
   config() {},
-  checkLogin: (answer) => answer({ token: localStorage.getItem('localPlayer') ?? '' }),
+  checkLogin: (answer) => answer({ token: readKept('localPlayer') ?? '' }),
   login(answer) {
-    localStorage.setItem('localPlayer', crypto.getRandomValues(new Uint32Array(4)).join(''));
+    keep('localPlayer', crypto.getRandomValues(new Uint32Array(4)).join(''));
     standIn.checkLogin(answer);
   },
   pay() {},
