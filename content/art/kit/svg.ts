@@ -175,6 +175,26 @@ export function shadow(size: number, ...children: string[]): string {
   );
 }
 
+/** A thing in a rim of light, which keeps it clear of a ground of its own colour, and the shadow under both. A soft rim would weigh more. */
+export const setOff = (rim: number, colour: string, size: number, ...children: string[]): string =>
+  filtered(
+    children,
+    size * 2.6,
+    {},
+    el('feMorphology', { in: 'SourceAlpha', operator: 'dilate', radius: rim, result: 'wide' }),
+    el('feFlood', { 'flood-color': colour }),
+    el('feComposite', { in2: 'wide', operator: 'in' }),
+    el('feDropShadow', {
+      dx: size * 0.35,
+      dy: size * 0.8,
+      stdDeviation: size * 0.6,
+      'flood-color': '#1d0f0b',
+      'flood-opacity': 0.5,
+      result: 'raised',
+    }),
+    el('feMerge', {}, el('feMergeNode', { in: 'raised' }), el('feMergeNode', { in: 'SourceGraphic' })),
+  );
+
 /** Nothing of a drawing but its outline, filled with one colour. */
 export function silhouette(colour: string, ...children: string[]): string {
   return filtered(

@@ -182,18 +182,20 @@ export const nuptialCups = () =>
   golden('M56 108Q64 98 72 108Q64 120 56 108Z') +
   bloom(64, 22, 14, rose);
 
-/** Bride's stole. */
-export const stole = () =>
-  solid(
-    'M30 8C20 50 24 90 34 110L52 122L58 96C50 70 56 44 64 36C72 44 78 70 70 96L76 122L94 110C104 90 108 50 98 8C88 2 78 4 72 12L64 24L56 12C50 4 40 2 30 8Z',
-    cinnabar,
-    50,
-  ) +
-  line('M36 12C28 50 32 88 40 106L49 112M92 12C100 50 96 88 88 106L79 112M50 12L64 32L78 12', gold.mid, 3) +
-  strew('41 34, 41 58, 44 82, 87 34, 87 58, 84 82', (x, y, _, i) => bloom(x, y, 8.4, i % 2 ? gold : rose)) +
-  tassel(51, 104, 0.62, gold) +
-  tassel(77, 104, 0.62, gold) +
-  ball(64, 30, 7, jade);
+/** Bride's stole: one long band that lies round the neck, weighed down by a pendant. */
+export const stole = () => {
+  const band = 'M58 96C46 78 32 58 32 36C32 6 96 6 96 36C96 58 82 78 70 96';
+  return (
+    line(band, '#2b0c0e', 29, { 'stroke-linecap': 'butt' }) +
+    line(band, gold.mid, 25, { 'stroke-linecap': 'butt' }) +
+    line(band, cinnabar.mid, 19, { 'stroke-linecap': 'butt' }) +
+    line('M50 78C42 66 33 52 33 36C33 10 72 6 86 20', cinnabar.light, 4, { opacity: 0.8 }) +
+    strew('35 52, 34 30, 52 16, 76 16, 94 30, 93 52, 48 76, 80 76', (x, y, _, i) => bloom(x, y, 7.4, i % 2 ? gold : rose)) +
+    solid('M46 88L64 98L82 88L78 104L64 112L50 104Z', gold, 60, 2.2) +
+    ball(64, 112, 12, jade) +
+    tassel(64, 120, 0.36, gold)
+  );
+};
 
 export const phoenixCrown = () =>
   [-1, 1]

@@ -4,7 +4,7 @@ import { letters, seal } from '../lettering.ts';
 import { lighten, mix, ramps, type Ramp, type RampName } from '../palette.ts';
 import { notched } from '../surfaces.ts';
 import { box, clip, dot, group, line, linear, oval, path, radial } from '../svg.ts';
-import { ball, bloom, gilding, gleam, golden, madeOf, rim, solid, strew, tassel } from './paint.ts';
+import { cord, ball, bloom, gilding, gleam, golden, madeOf, rim, solid, strew, tassel } from './paint.ts';
 
 /** Orders, letters and documents. */
 const { gold, cinnabar, jade, paper, sandal, moss, rose, indigo, ink, silver, plum } = ramps;
@@ -28,24 +28,36 @@ export const challenge = () =>
   );
 
 /** Envoy's staff with three tufts of hair. */
-export const envoyStaff = () =>
-  group(
-    'rotate(26 64 64)',
-    box(60, 6, 8, 118, 3, ...madeOf(moss, 0)),
-    line('M60 34H68M60 62H68M60 90H68', moss.deep, 2),
-    golden('M56 8Q52 -4 64 -8Q76 -4 72 8Z'),
-    [16, 42, 68]
+export const envoyStaff = () => {
+  const crook = 'M40 126L46 28C46 2 84 -2 92 22';
+  const nodes = 'M35 102H47M37 76H49M38 50H51';
+  return (
+    cord(crook, moss.deep, 11, moss.mid, 6.4) +
+    line(crook, moss.light, 2, { transform: 'translate(-1.4 0)' }) +
+    line(nodes, moss.deep, 4.6) +
+    line(nodes, moss.light, 1.6) +
+    golden('M86 18Q92 12 98 18L97 27H87Z') +
+    line('M92 26V104', sandal.deep, 3) +
+    // Yak hair, bound in three tufts one below the other.
+    [30, 58, 86]
       .map(
         (y, i) =>
           solid(
-            `M64 ${y}C${44 - i * 2} ${y + 2} 36 ${y + 18} 40 ${y + 30}L47 ${y + 23}L50 ${y + 33}L57 ${y + 25}L64 ${y + 35}L71 ${y + 25}L78 ${y + 33}L81 ${y + 23}L88 ${y + 30}C92 ${y + 18} ${84 + i * 2} ${y + 2} 64 ${y}Z`,
-            cinnabar,
+            `M92 ${y}C${78 - i} ${y + 4} ${72 - i} ${y + 18} ${74 - i} ${y + 30}L80 ${y + 25}L84 ${y + 33}L92 ${y + 27}L100 ${y + 33}L104 ${y + 25}L${110 + i} ${y + 30}C${112 + i} ${y + 18} ${106 + i} ${y + 4} 92 ${y}Z`,
+            i === 1 ? paper : cinnabar,
             70,
             2.2,
-          ) + box(56, y - 3, 16, 7, 3, ...gilding(90, 1.8)),
+          ) +
+          line(
+            `M86 ${y + 10}L82 ${y + 24}M92 ${y + 9}V${y + 25}M98 ${y + 10}L102 ${y + 24}`,
+            i === 1 ? paper.deep : cinnabar.deep,
+            1.4,
+          ) +
+          box(85, y - 3, 14, 7, 3, ...gilding(90, 1.8)),
       )
-      .join(''),
+      .join('')
   );
+};
 
 /** Command flag on a pole. */
 export const flag = (word: string, tone: RampName, trim: Ramp = gold) => {

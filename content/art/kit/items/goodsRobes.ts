@@ -1,10 +1,9 @@
 import { badge, dragon } from '../figure/emblems.ts';
-import { letters } from '../lettering.ts';
 import { ramps, type Ramp, type RampName } from '../palette.ts';
 import { clip, dot, group, line, linear, path, radial } from '../svg.ts';
 import { ball, bloom, cord, gleam, madeOf, rim, solid, strew } from './paint.ts';
 
-const { gold, cinnabar, jade, paper, sandal, ink } = ramps;
+const { gold, cinnabar, indigo, jade, paper, sandal, ink } = ramps;
 
 const body =
   'M52 12L64 20L76 12L126 26C128 46 126 70 122 88Q108 94 96 84L88 56L100 120Q64 130 28 120L40 56L32 84Q20 94 6 88C2 70 0 46 2 26Z';
@@ -54,18 +53,23 @@ export const robe = (cloth: RampName, trimName: RampName, crest: Crest) => {
 /** Riding jacket of imperial yellow: who wears it is under the throne's protection. */
 export const yellowJacket = () =>
   path(
-    'M48 18L64 26L80 18L102 26L124 70L104 82L94 64V108Q64 116 34 108V64L24 82L4 70L26 26Z',
+    'M46 14H82L102 22C114 42 122 66 127 92L107 98L92 60L94 108Q64 117 34 108L36 60L21 98L1 92C6 66 14 42 26 22Z',
     linear(['#ffe9a0', '#f2c244', gold.mid, gold.dark], 55),
     rim(gold),
   ) +
-  line('M64 28V110M6 66L26 78M122 66L102 78M36 102Q64 110 92 102', cinnabar.mid, 4) +
-  path('M48 18L64 26L80 18L76 10H52Z', ...madeOf(cinnabar, 90, 2)) +
-  [44, 62, 80].map((y) => line(`M52 ${y}H76`, cinnabar.dark, 3.4) + ball(64, y, 4.4, gold, 1.4)).join('') +
-  [44, 84]
-    .map(
-      (x) =>
-        dot(x, 84, 10, 'none', { stroke: gold.dark, 'stroke-width': 2 }) +
-        letters('寿', x, 84, 12, { face: 'heavy', fill: gold.dark }),
-    )
+  // The cuffs cover the hands, as riders wear them.
+  path('M1 92L21 98L24 90L4 83ZM127 92L107 98L104 90L124 83Z', ...madeOf(indigo, 60, 2)) +
+  line('M35 99Q64 108 93 99', indigo.mid, 5) +
+  line('M36 62L30 82M92 62L98 82', gold.dark, 2.4, { opacity: 0.7 }) +
+  path('M46 14Q64 36 82 14L76 9Q64 22 52 9Z', ...madeOf(indigo, 90, 2)) +
+  line('M66 25C80 32 92 38 91 52', indigo.mid, 3.6) +
+  [
+    [70, 27],
+    [84, 36],
+    [91, 50],
+  ]
+    .map(([x, y]) => ball(x!, y!, 3.2, cinnabar, 1.2))
     .join('') +
-  gleam('22 58 28 42 40 29', 4.6, 0.8);
+  dot(62, 70, 24, radial([cinnabar.mid, cinnabar.dark], 0.4, 0.35, 0.85), { stroke: gold.deep, 'stroke-width': 2.4 }) +
+  dragon(62, 70, 0.42) +
+  gleam('14 66 20 46 30 30', 4.6, 0.8);

@@ -46,8 +46,15 @@ const bed = (tone: RampName, quality: number) => {
     [13, 145].map((y) => dot(x, y, 7, gilt(45), { stroke: gold.deep, 'stroke-width': 1.6 })),
   );
   return (
-    path(field, radial([lighten(light, 0.45), [0.5, mix(light, mid, 0.6)], [0.8, mid], [1, dark]], 0.5, 0.44, 0.72)) +
-    (quality >= 4 ? line(rim, gold.deep, 10) + line(rim, gilt(60), 6.6) + beads.join('') : line(field, gold.deep, 1.8))
+    path(
+      field,
+      radial(
+        [lighten(light, 0.8), [0.36, lighten(light, 0.35)], [0.62, mix(light, mid, 0.7)], [0.84, mid], [1, dark]],
+        0.5,
+        0.48,
+        0.72,
+      ),
+    ) + (quality >= 4 ? line(rim, gold.deep, 10) + line(rim, gilt(60), 6.6) + beads.join('') : line(field, gold.deep, 1.8))
   );
 };
 

@@ -22,7 +22,7 @@ import * as wealth from '../../kit/items/goodsWealth.ts';
 import { bloom } from '../../kit/items/paint.ts';
 import { rays } from '../../kit/effects.ts';
 import { ramps, type RampName } from '../../kit/palette.ts';
-import { dot, group, move, radial, shadow } from '../../kit/svg.ts';
+import { dot, group, move, radial, setOff } from '../../kit/svg.ts';
 import type { Catalogue, Recipe } from '../../kit/workshop.ts';
 
 type Paint = () => string;
@@ -346,7 +346,7 @@ const radiance =
 const icon = (paint: Paint, shining = false): Recipe => ({
   width: 158,
   height: 158,
-  draw: () => (shining ? radiance : '') + shadow(4, move(14, 13, group('scale(1.016)', paint()))),
+  draw: () => (shining ? radiance : '') + setOff(2, '#fff6df', 2.6, move(14, 13, group('scale(1.016)', paint()))),
 });
 /** Beside numbers, and where coins fly: one piece instead of three, and no bed. */
 const coin = (paint: Paint): Recipe => ({ width: 73, height: 73, draw: () => move(2.5, 2.5, group('scale(0.53)', paint())) });
