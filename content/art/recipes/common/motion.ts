@@ -6,7 +6,7 @@ import { folders } from '../../kit/folder.ts';
 import { chest } from '../../kit/items/goodsBoxes.ts';
 import { letters } from '../../kit/lettering.ts';
 import { ramps } from '../../kit/palette.ts';
-import { blur, box, dot, fade, group, line, linear, move, n, path, radial, radialAt } from '../../kit/svg.ts';
+import { blur, box, dot, fade, group, line, linear, move, n, oval, path, radial, radialAt } from '../../kit/svg.ts';
 import { animation, type Recipe } from '../../kit/workshop.ts';
 
 const { cinnabar, gold, rose, sandal } = ramps;
@@ -196,8 +196,8 @@ const leafing = (share: number) => {
   return (
     dot(
       60,
-      56,
-      54,
+      53,
+      46,
       radial([
         [0, '#fff3c0', 0.7],
         [1, '#ffd25e', 0],
@@ -223,12 +223,9 @@ const descent = (share: number) => {
   const fall = Math.min(1, share * 1.8);
   return fade(
     share > 0.7 ? (1 - share) / 0.3 : 1,
-    box(
-      w / 2 - 24,
-      0,
-      48,
-      h * 0.86 * fall,
-      0,
+    // Its foot is as round as the ring that it falls into.
+    path(
+      `M${w / 2 - 24} 0V${n(h * 0.86 * fall - 8)}A24 8 0 0 0 ${w / 2 + 24} ${n(h * 0.86 * fall - 8)}V0Z`,
       linear(
         [
           [0, '#ffffff', 0],
@@ -240,6 +237,7 @@ const descent = (share: number) => {
         0,
       ),
     ),
+    fall < 1 ? oval(w / 2, h * 0.86 * fall - 8, 24, 8, '#ffffff', { opacity: 0.8 }) : '',
     fall === 1
       ? `<ellipse cx="${w / 2}" cy="${h * 0.86}" rx="${n(20 + share * 40)}" ry="${n(6 + share * 12)}" fill="none" stroke="#fff3c0" stroke-width="4"/>`
       : '',

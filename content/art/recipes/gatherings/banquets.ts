@@ -180,16 +180,34 @@ const dancers: readonly Traits[] = [
   { role: 'wife', seed: 'dance c', wears: 'dancer', robe: 'indigo', trim: 'plum', accent: 'plum', holds: 'none' },
 ];
 
+/** Silk hangs on: below the belt it still swings as the body did one step ago. */
+const swing = (drawn: string, degrees: number) => {
+  const belt = 236;
+  const half = (top: number, tall: number) => box(-400, top, 800, tall, 0, '#000');
+  return (
+    group(`translate(0 ${belt}) skewX(${degrees}) translate(0 ${-belt})`, clip(half(belt - 1, 500), drawn)) +
+    clip(half(-400, belt + 400), drawn)
+  );
+};
+
 /** Three dancers; those at the sides follow the one in the middle by half a round. */
 const dance: Recipe = {
   ...animation(288, 225, steps.length, (frame) =>
     dancers
       .map((who, i) => {
-        const [left, right, lean, rise] = steps[(frame + (i === 1 ? 0 : 4)) % steps.length]!;
-        const x = [58, 144, 230][i]!;
+        const step = (frame + (i === 1 ? 0 : 4)) % steps.length;
+        const [left, right, lean, rise] = steps[step]!;
+        const [, , before] = steps[(step + steps.length - 1) % steps.length]!;
+        const [x, foot, size] = (
+          [
+            [58, 196, 0.22],
+            [144, 216, 0.25],
+            [230, 196, 0.22],
+          ] as const
+        )[i]!;
         return group(
-          `translate(${x} ${(i === 1 ? 216 : 196) - rise}) rotate(${lean})`,
-          figure({ ...who, arms: [left, right] }, 0, 0, i === 1 ? 0.25 : 0.22),
+          `translate(${x} ${foot - rise}) rotate(${lean}) scale(${size}) translate(0 -610)`,
+          swing(figure({ ...who, arms: [left, right] }, 0, 610, 1), before * 1.1),
         );
       })
       .join(''),

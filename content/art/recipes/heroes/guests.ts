@@ -17,10 +17,10 @@ import { lantern } from '../../kit/scene/hall.ts';
 import { latticeWindow } from '../../kit/scene/openings.ts';
 import { board, column } from '../../kit/scene/room.ts';
 import { plaster } from '../../kit/scene/walls.ts';
-import { medallion, notched } from '../../kit/surfaces.ts';
+import { gilt, medallion, notched } from '../../kit/surfaces.ts';
 import { blur, box, fade, group, line, linear, move, oval, path, radial } from '../../kit/svg.ts';
 
-const { gold, indigo, ink, jade, moss, paper, sandal } = ramps;
+const { gold, indigo, ink, jade, paper, sandal } = ramps;
 
 /** The four attributes: file name, sign, words and colour. */
 const attributes: readonly (readonly [key: string, sign: string, words: string, tone: RampName])[] = [
@@ -30,11 +30,17 @@ const attributes: readonly (readonly [key: string, sign: string, words: string, 
   ['mei', '魅', '魅力资质', 'plum'],
 ];
 
-const arrow = (x: number, y: number, size: number) =>
-  group(
+/** Points to what has grown: cut jade in a gold rim. */
+const arrow = (x: number, y: number, size: number) => {
+  const d = 'M0 -48L42 -4H19V46H-19V-4H-42Z';
+  return group(
     `translate(${x} ${y}) scale(${size / 100})`,
-    path('M0 -50L44 -2H18V48H-18V-2H-44Z', linear(['#f4ffd9', '#c5e887', moss.mid]), { stroke: moss.deep, 'stroke-width': 8 }),
+    line(d, gold.deep, 11),
+    line(d, gilt(60), 7),
+    path(d, linear([jade.light, jade.mid, jade.dark], 60)),
+    line('M-26 -10L0 -36L10 -26', '#ffffff', 4, { opacity: 0.7 }),
   );
+};
 
 /** What a book has gained rises over the dialog. */
 const gain = (words: string): Row => [
@@ -43,8 +49,8 @@ const gain = (words: string): Row => [
   () =>
     letters(words, 128, 29, 46, {
       face: 'brush',
-      fill: linear(['#f4ffd9', '#d5ee9a', moss.mid]),
-      edge: moss.deep,
+      fill: linear(['#ffffff', jade.light, jade.mid]),
+      edge: jade.deep,
       edgeWidth: 3.4,
       raised: true,
     }) + arrow(256, 30, 44),

@@ -1,7 +1,7 @@
 import { letters } from '../../kit/lettering.ts';
 import { quarters, type Quarter } from '../../kit/scene/quarters.ts';
 import { plaque } from '../../kit/surfaces.ts';
-import { aglow, group, move } from '../../kit/svg.ts';
+import { aglow, blur, box, group, masked, move } from '../../kit/svg.ts';
 
 /** Where each building's button lies on the map, the size of its drawing there, and the word on its sign. */
 export const places: Readonly<
@@ -31,10 +31,13 @@ export const standing = (name: Quarter) => {
   return move(x + width / 2, y + height - signRoom, group(`scale(${scale})`, quarters[name]()));
 };
 
-/** The building as it shines under the finger; it lies exactly over the painted one. */
+/** The building as it shines under the finger; it lies exactly over the painted one. Its light ends before the picture does. */
 export const pressed = (name: Quarter) => {
   const [, , width, height, scale] = places[name];
-  return aglow(16, '#ffe08a', move(width / 2, height - signRoom, group(`scale(${scale})`, quarters[name]())));
+  return masked(
+    blur(7, box(15, 15, width - 30, height - 30, 24, '#ffffff')),
+    aglow(16, '#ffe08a', move(width / 2, height - signRoom, group(`scale(${scale})`, quarters[name]()))),
+  );
 };
 
 export const signWidth = (words: string) => 84 + words.length * 36;
