@@ -5,8 +5,8 @@ import { SceneCommand } from '../app/SceneCommand.ts';
 import { Box, Button, Image, Label, type VBox } from '../kit/index.ts';
 import { ResultPageUI } from '../layouts/item/ResultPageUI.ts';
 import { takenStamp } from '../layouts/item/takenStamp.ts';
-import { listen, notice, sendNotification } from '../mvc/index.ts';
-import { Exchange } from '../ui/common/Exchange.ts';
+import { sendNotification } from '../mvc/index.ts';
+import { exchange } from '../ui/common/Exchange.ts';
 import { GoodItem } from '../ui/common/GoodItem.ts';
 import { OwnRank } from '../ui/common/OwnRank.ts';
 import { QuantityRow } from '../ui/common/QuantityRow.ts';
@@ -14,7 +14,6 @@ import { RankTable } from '../ui/common/RankTable.ts';
 import { middleOf, showItems, stampClaim } from '../ui/common/rewards.ts';
 import { example } from './commonExample.ts';
 
-const BUY_STATUS = notice<Status>('gallery_buy_status');
 const success: Status = { action: Action.BUY_BANQUET_CREDIT_GOOD, code: Code.SUCCESS, desc: null };
 const rewards = [{ id: PropId.mnx, count: 3 }];
 
@@ -32,9 +31,7 @@ export function mechanisms(chapter: VBox): void {
     row.add(Button, { skin: 'btn_yellow_png', label: '跨服排行' }).onTap(() => sendNotification(SceneCommand.SHOW_CROSS_RANKING));
   });
 
-  example(chapter, 'Exchange, GoodItem', 'Refuses, or sends one purchase at a time and lets its gain rise.', (row) => {
-    const exchange = new Exchange(row, BUY_STATUS);
-    row.onDispose(listen(BUY_STATUS, (status) => void exchange.answered(status)));
+  example(chapter, 'exchange, GoodItem', 'Refuses, or asks for one piece and lets it rise.', (row) => {
     const credit = 500;
     for (const [price, left] of [
       [300, 12],
@@ -44,8 +41,8 @@ export function mechanisms(chapter: VBox): void {
       const good = row.add(GoodItem);
       good.show(PropId.mnx, `${price}积分`, left);
       const refusals = { 兑换次数不足: left < 1, 积分不足: price > credit };
-      const send = () => sendNotification(BUY_STATUS, success);
-      good.btn.onTap(() => exchange.buy({ gain: { id: PropId.mnx, count: 1 }, refusals, send }));
+      const send = () => Promise.resolve(success);
+      good.btn.onTap(() => void exchange(row, { gain: { id: PropId.mnx, count: 1 }, refusals, send }));
     }
   });
 

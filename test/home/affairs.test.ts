@@ -54,6 +54,23 @@ test('a refusal is told, and after it, as after a lost answer, the player may ch
   expect(sent(Action.HANDLE_AFFAIR)).toBe(3);
 });
 
+test("whoever opens the page anew on a slow line settles no case that he hasn't read, and hears nothing of the other", async () => {
+  game.way.isSlow = true;
+  tap(upright);
+  for (const notice of [SceneCommand.CLOSE_PUBLIC_FUN, SceneCommand.SHOW_PUBLIC_FUN]) {
+    sendNotification(notice);
+    await later();
+  }
+  tap(selfish);
+  game.way.arrive();
+  await later(0);
+  expect([sent(Action.HANDLE_AFFAIR), shows('+50'), shows('+500'), shows(onDesk().desc)]).toEqual([1, false, false, true]);
+  tap(`2.${onDesk().good_option}`);
+  game.way.arrive();
+  await later(0);
+  expect(sent(Action.HANDLE_AFFAIR)).toBe(2);
+});
+
 test('an empty desk counts down to the next case, and orders bring more, up to what it holds', async () => {
   game.world.happen(() => addAffairs(game.player, -3));
   await later(2500);
