@@ -130,7 +130,6 @@ export const pushNotices: PushNotices = {
 export const statusNotices: Readonly<Record<Exclude<RequestId, 0>, Notice<Status> | null>> = {
   [Action.GET_RAND_USER_NAME]: null,
   [Action.GET_DUNGEON]: null,
-  [Action.GET_YAMEN_RANKING_LIST]: null,
   [Action.SHARE_SUCCESS]: null,
   [Action.GET_LOTTERY_ACTIVITY_REWARD]: null,
   [Action.CREATE_ROLE]: CreateRoleCommand.CREATE_ROLE_STATUS,
@@ -249,6 +248,7 @@ export const statusNotices: Readonly<Record<Exclude<RequestId, 0>, Notice<Status
   [Action.DISSOLVE_UNION]: UnionCommand.UNION_DISSOLVE_UNION_STATUS,
   [Action.GET_UNION_TRANSFER_LSIT]: UnionCommand.UNION_GET_UNION_TRANSFER_LSIT_STATUS,
   [Action.TRANSFER_UNION]: UnionCommand.UNION_TRANSFER_UNION_STATUS,
+  [Action.GET_YAMEN_RANKING_LIST]: YamunCommand.RANK_STATUS,
   [Action.YAMEN_HISTORY_READ]: YamunCommand.YAMEN_HISTORY_READ_STATUS,
   [Action.YAMEN_ONE_KEY_BATTLE]: YamunCommand.ONE_KEY_STATUS,
   [Action.GET_SHARE_TASK_REWARDS]: ShareCommand.GET_SHARE_TASK_REWARDS_STATUS,

@@ -386,6 +386,8 @@ describe('going after somebody', () => {
     press('排行榜');
     await later();
     await game.lose();
+    await later();
     expect(texts().filter((text) => text === '5000')).toHaveLength(2);
+    expect(sent(Action.GET_YAMEN_RANKING_LIST)).toBe(2);
   });
 });
