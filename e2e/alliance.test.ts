@@ -24,6 +24,8 @@ async function closeDialogs(page: Page): Promise<void> {
 
 test('one founds an alliance and lets another in, who inherits it, expels him and dissolves it', async () => {
   const founder = await official();
+  // Until somebody simulated has the rank to knock.
+  await world.waitHours(10 * 24);
   await found(founder, '八个字的好汉联盟', '<b>管饭</b>');
   const id = (await founder.getByText(/^联盟ID/).textContent())!.slice(-6);
 

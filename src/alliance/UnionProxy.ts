@@ -243,13 +243,6 @@ export class UnionProxy extends Proxy {
     sendNotification(AllianceUIMediator.UPDATE_DATA);
     sendNotification(answer, status);
   }
-
-  /** The menu that has asked for the list makes way for it; its answer takes the busy overlay away. */
-  updateUnionTransferList(list: UnionTransferList): void {
-    this.unionTransferList = list;
-    sendNotification(SceneCommand.CLOSE_ALLIANCE_MANAGE_DIALOG);
-    sendNotification(SceneCommand.SHOW_ALLIANCE_MANAGE_ATTORN_DIALOG);
-  }
 }
 
 /** Answers that go to the screen that waits for them as they are. */
@@ -275,7 +268,7 @@ export function registerUnionCommand(): void {
   on(UnionCommand.UNION_UNION_RANKS_RESP, (proxy, ranks) => (proxy.unionRanksData = ranks));
   on(UnionCommand.UNION_DUNGEON_RESP, (proxy, boss) => (proxy.unionDungeon = boss));
   on(UnionCommand.UNION_FIGHT_UNION_DUNGEON_RESULT_RESP, (proxy, result) => (proxy.fightResult = result));
-  on(UnionCommand.UNION_TRANSFER_LIST_RESP, (proxy, list) => proxy.updateUnionTransferList(list));
+  on(UnionCommand.UNION_TRANSFER_LIST_RESP, (proxy, list) => (proxy.unionTransferList = list));
   on(UnionCommand.UNION_RESP, (proxy, union) => (proxy.unionInfo = union));
 
   on(UnionCommand.UNION_CREATE_UNION_REQ, (_, body) => send({ id: Action.CREATE_UNION, ...body }));

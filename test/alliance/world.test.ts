@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { allianceRank } from '../../content/config/doors.ts';
 import {
   Action,
   Channel,
@@ -19,7 +20,7 @@ import { heroes, improveHero } from '../../world/features/heroes/heroes.ts';
 import { count, resources } from '../../world/features/items/purse.ts';
 import { measure } from '../../world/measures.ts';
 import { peopleOf } from '../../world/people.ts';
-import { infoOf } from '../../world/somebody.ts';
+import { infoOf, somebody } from '../../world/somebody.ts';
 import { type Client, newcomer, wait } from '../world/newcomer.ts';
 import { fellow, founder, official, own, seat } from './fellows.ts';
 
@@ -187,10 +188,12 @@ test('the simulated answer, greet, build and fight, and come to whom a player le
   one.ask(Action.ENTER_UNION_DUNGEON, { dungeonID: 1 });
   expect([own(one).exp > exp, one.got(Response.UNION_DUNGEON)!.fightRecords.length > 5]).toEqual([true, true]);
 
+  one.world.moveClock(5 * DAY);
   const leader = founder('乙', one.world);
   for (let i = 0; i < 5; i++) wait(leader, 10 * MINUTE);
   const { num } = own(leader).applications[0]!;
-  expect(own(leader).applications).toHaveLength(3);
+  const ranks = own(leader).applications.map((each) => infoOf(somebody(leader.player, each.num)!).careerLevel! >= allianceRank);
+  expect(ranks).toEqual([true, true, true]);
   leader.ask(Action.HANDLE_UNION_APPLICANT, { applicantID: `${leader.player.server}:${num}`, accept: true });
   wait(leader, 3 * DAY);
   expect([own(leader).exp >= 30, infoOf(peopleOf(leader.player).find((person) => person.num === num)!).unionName]).toEqual([

@@ -4,6 +4,7 @@ import { academyConf, academyRate } from '../../content/config/academy.ts';
 import { banquetRank, banquetVisits } from '../../content/config/banquet.ts';
 import { DAY } from '../../world/calendar.ts';
 import { dayOf } from '../../world/facts.ts';
+import { chatFeature } from '../../world/features/alliance/chat.ts';
 import { giftOf, guestsOf, house } from '../../world/features/gatherings/feasts.ts';
 import { academy, courseOf } from '../../world/features/gatherings/groups.ts';
 import { endOf, LASTS } from '../../world/features/gatherings/Venue.ts';
@@ -76,4 +77,12 @@ test('the ranking of banquets is the sum of the banquets that are seen', () => {
   }
   const gained = people.map((person) => measure(person, 'banquetScore') - measure(person.at(from), 'banquetScore'));
   expect(gained).toEqual(people.map(({ num }) => seen.get(num) ?? 0));
+});
+
+test('nobody simulated talks before he has the rank or the VIP level for it', () => {
+  const client = newcomer();
+  const { localHistory, crossHistory } = chatFeature.records!.channelData!(client.player);
+  const speakers = [localHistory, crossHistory].flatMap((history) => history!.sentences!.map(({ user }) => user!));
+  const mute = speakers.filter(({ careerLevel, vipLevel }) => (careerLevel as number) < 4 && !vipLevel);
+  expect([speakers.length, mute]).toEqual([40, []]);
 });

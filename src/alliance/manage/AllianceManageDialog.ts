@@ -1,4 +1,4 @@
-import { type Status, Union } from '../../../content/proto/messages.ts';
+import { Union } from '../../../content/proto/messages.ts';
 import { succeeded, toastFailure } from '../../app/answers.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { qvConcatText } from '../../app/text.ts';
@@ -29,26 +29,25 @@ export class AllianceManageDialog extends AllianceManageDialogUI {
     this.onUpdate();
   }
 
-  /** The list of heirs leads on by itself. */
   async #goHeirs(): Promise<void> {
     busyUntil(UnionCommand.UNION_GET_UNION_TRANSFER_LSIT_STATUS);
-    this.#tellFailure('获取转让列表失败', await ask(this.thirdBox, UnionCommand.UNION_GET_UNION_TRANSFER_LSIT_REQ));
+    const status = await ask(this.thirdBox, UnionCommand.UNION_GET_UNION_TRANSFER_LSIT_REQ);
+    if (!succeeded(status)) return toastFailure('获取转让列表失败', status, this);
+    sendNotification(SceneCommand.CLOSE_ALLIANCE_MANAGE_DIALOG);
+    sendNotification(SceneCommand.SHOW_ALLIANCE_MANAGE_ATTORN_DIALOG);
   }
 
   #askToDissolve(): void {
-    const dissolve = async (): Promise<void> =>
-      this.#tellFailure('解散失败', await ask(this.forthBox, UnionCommand.UNION_DISSOLVE_UNION_REQ));
+    const callback = (): void => void this.#dissolve();
     const askAgain = (): void =>
-      sendNotification(SceneCommand.SHOW_TIPS_DIALOG, {
-        desc: qvConcatText('请大人再次确认是否解散联盟'),
-        callback: () => void dissolve(),
-      });
+      sendNotification(SceneCommand.SHOW_TIPS_DIALOG, { desc: qvConcatText('请大人再次确认是否解散联盟'), callback });
     const [desc, tip] = [qvConcatText('是否确定解散联盟'), qvConcatText('此操作无法恢复并全员扣除50%个人贡献')];
     sendNotification(SceneCommand.SHOW_TIPS_DIALOG, { desc, tip, callback: askAgain });
   }
 
-  /** What succeeds is shown by what the server has pushed before. */
-  #tellFailure(failure: string, status: Status): void {
-    if (!succeeded(status)) toastFailure(failure, status, this);
+  /** The record leads all members out. */
+  async #dissolve(): Promise<void> {
+    const status = await ask(this.forthBox, UnionCommand.UNION_DISSOLVE_UNION_REQ);
+    if (!succeeded(status)) toastFailure('解散失败', status, this);
   }
 }

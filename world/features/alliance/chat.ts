@@ -62,7 +62,10 @@ function roomsOf(player: Player): Room[] {
 const roomOf = (player: Player, channel: Channel.ID | null): Room =>
   roomsOf(player).find(({ channelId }) => channelId === channel) ?? refuse(Code.INVALID_ID);
 
-const regulars = ({ place, alliance }: Room): Person[] => peopleOf(place).filter(({ num }) => !alliance || seatOf(alliance, num));
+const maySpeak = (rank: number, vip: number): boolean => rank >= NEEDED.rank || vip >= NEEDED.vip;
+
+const regulars = ({ place, alliance }: Room): Person[] =>
+  peopleOf(place).filter(({ num, rank, vipLevel: vip }) => maySpeak(rank, vip) && (!alliance || seatOf(alliance, num)));
 
 const chat = kept('chatRooms', () => ({ last: 0, rooms: {} as Record<string, Draft<Sentence>[]> }));
 
@@ -138,7 +141,7 @@ export const chatFeature: Feature = {
     [Action.SEND_SENTENCE]: (player, { channelId, text }) => {
       const room = roomOf(player, channelId);
       if (!text?.trim() || text.length > LONGEST_LINE || UNSEEN.test(text)) return refuse(Code.NAME_ILLEGAL);
-      if (career(player).rank < NEEDED.rank && vipLevel(player) < NEEDED.vip) return refuse(Code.LEVEL_NO_ENOUGH);
+      if (!maySpeak(career(player).rank, vipLevel(player))) return refuse(Code.LEVEL_NO_ENOUGH);
       say(room, player, text);
     },
     [Action.GET_CHANNEL_HISTORY]: (player, { channelId, sentenceId, count }) =>

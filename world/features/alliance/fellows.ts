@@ -1,3 +1,4 @@
+import { allianceRank } from '../../../content/config/doors.ts';
 import { OpenUnionDungeon, Union } from '../../../content/proto/messages.ts';
 import { MINUTE } from '../../calendar.ts';
 import { oneOf } from '../../chance.ts';
@@ -105,7 +106,9 @@ function knock(now: number, alliance: Alliance, people: readonly Person[]): void
   const { applications, knocked } = alliance;
   const hasRoom = freeSeats(alliance) - applications.length > KEPT_FREE && applications.length < MOST_WAITING;
   if (!hasRoom || now - knocked < SECONDS_BETWEEN_KNOCKS) return;
-  const free = people.filter((person) => !allianceOf(person) && !applications.some(({ num }) => num === person.num));
+  const isFree = (person: Person): boolean =>
+    person.rank >= allianceRank && !allianceOf(person) && !applications.some(({ num }) => num === person.num);
+  const free = people.filter(isFree);
   if (!free.length) return;
   alliance.knocked = now;
   if (alliance.allowRandomJoin) admit(alliance, oneOf(free));
