@@ -118,8 +118,8 @@ export function openGround(width: number, depth: number, { seed, colours, grows,
   );
   const bank = 'M' + brink.map(([x, y]) => `${n(x)} ${n(y)}`).join('L') + `V${depth}H0Z`;
   // Ruts and hollows lie flat: long, thin and level.
-  const ruts = Array.from({ length: 26 }, (_, i) => {
-    const k = (i + chance.next()) / 26;
+  const ruts = Array.from({ length: 14 }, (_, i) => {
+    const k = (i + chance.next()) / 14;
     const side = i % 2 ? left : right;
     const [x, y, long] = [
       side + chance.between(-0.07, 0.07) * width,
@@ -139,8 +139,8 @@ export function openGround(width: number, depth: number, { seed, colours, grows,
       0.1,
     );
   });
-  const borders = Array.from({ length: 22 }, (_, i): [number, number, number] => {
-    const k = ((i + chance.next()) / 22) ** 0.9;
+  const borders = Array.from({ length: 16 }, (_, i): [number, number, number] => {
+    const k = ((i + chance.next()) / 16) ** 0.9;
     const out = chance.next() ** 2 * 0.17 * width;
     return [i % 2 ? left - out : right + out, 20 + k * depth * 0.86, 9 + k * 20];
   });
@@ -201,7 +201,7 @@ export function road({ way, width, earth, grows, seed }: Road): string {
     )}Z`;
   const borders = [beside(-0.5), beside(0.5)].flat();
   const spots = borders
-    .filter(() => chance.next() < 0.42)
+    .filter(() => chance.next() < 0.26)
     .map(([x, y]): [number, number, number] => [x, y + 5, width * chance.between(0.07, 0.13)]);
   const stones = borders
     .filter(() => chance.next() < 0.12)
@@ -340,7 +340,7 @@ export function planks(y: number, width: number, height: number): string {
   const grain: string[] = [];
   for (let row = 0; row * deep < height; row++) {
     joints.push(`M0 ${row * deep}H${width}`);
-    for (let at = chance.between(-400, 400); at < width; at += chance.between(480, 900)) {
+    for (let at = chance.between(-700, 500); at < width; at += chance.between(800, 1500)) {
       joints.push(`M${n(at)} ${row * deep}v${deep}`);
       const [from, long] = [at + chance.between(20, 140), chance.between(50, 160)];
       grain.push(`M${n(from)} ${n(row * deep + chance.between(8, 18))}q${n(long / 2)} ${n(chance.between(-4, 4))} ${n(long)} 0`);
@@ -353,7 +353,7 @@ export function planks(y: number, width: number, height: number): string {
       box(0, 0, width, height, 0, '#000'),
       ...boards,
       line(grain.join(''), '#5a3e30', 1.6, { opacity: 0.4 }),
-      line(joints.join(''), '#3f291f', 2.2, { opacity: 0.8 }),
+      line(joints.join(''), '#3f291f', 2, { opacity: 0.55 }),
       wear(width, height),
       blur(7, path(panes.join(''), '#ffe2a8', { opacity: 0.2 })),
       box(

@@ -139,7 +139,7 @@ const wishingTree = () => bloomingTree(1835, 1233, 505, 'm5');
 const court = () =>
   [
     beyond(),
-    paving(0, 1028, width, 900, 'mansion', '#dccfac', 160),
+    paving(0, 1028, width, 900, 'mansion', '#dccfac', 190),
     box(
       0,
       1028,
