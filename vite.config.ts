@@ -16,7 +16,7 @@ const contentHost: Plugin = {
 export default defineConfig({
   base: './',
   plugins: [contentHost],
-  build: { target: 'es2023', outDir: 'dist/client', chunkSizeWarningLimit: 1000 },
+  build: { target: ['chrome104', 'safari16', 'firefox125'], outDir: 'dist/client', chunkSizeWarningLimit: 1000 },
   test: {
     environment: './test/environment.ts',
     pool: 'vmThreads',

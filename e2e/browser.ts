@@ -20,7 +20,9 @@ afterAll(async () => {
 
 /** What no page has caught, and what a listener threw. */
 const faults: string[] = [];
-afterEach(() => expect(faults.splice(0)).toEqual([]));
+/** For a test that expects faults: takes those that have happened so far. */
+export const takeFaults = (): string[] => faults.splice(0);
+afterEach(() => expect(takeFaults()).toEqual([]));
 
 /** The address of a page of the sources, such as "gallery.html": its server starts with the first test. */
 async function address(page: string): Promise<string> {

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { visit } from '../scripts/wayIn.ts';
-import { desktop, openAt, phone } from './browser.ts';
+import { desktop, openAt, phone, takeFaults } from './browser.ts';
 import { button, playedWorld, readPrologue, tapAnywhere } from './game.ts';
 
 const world = playedWorld();
@@ -30,6 +30,24 @@ test.each([
   const name = page.getByRole('textbox', { name: '昵称' });
   while (!(await name.isVisible())) await wayOn.click({ timeout: 300 }).catch(() => tapAnywhere(page));
   await page.context().close();
+});
+
+test('a browser that lacks what is newest in the language plays; one that is too old is told so', async () => {
+  const without = (...names: string[]) =>
+    world.visit(desktop, (blank) =>
+      blank.addInitScript((lacking) => {
+        for (const name of lacking) Reflect.deleteProperty(Array.prototype, name);
+      }, names),
+    );
+  const older = await without('toSorted', 'toReversed', 'toSpliced', 'with');
+  await button(older, '进入丹墀').click({ timeout: 120_000 });
+  await readPrologue(older);
+  await older.context().close();
+  const oldest = await without('flatMap');
+  await oldest.getByText('游戏没能启动，请更新浏览器后重试').waitFor();
+  expect(await button(oldest, '重试').isVisible()).toBe(true);
+  expect(takeFaults()).not.toEqual([]);
+  await oldest.context().close();
 });
 
 test('a browser that keeps nothing, as in a portal that forbids it, lets the player in all the same', async () => {

@@ -10,6 +10,7 @@ import { askToRetry } from './askToRetry.ts';
 import { ApplicationConstants, Version } from './constants.ts';
 import { isMiniGame, nativeShell } from './environment.ts';
 import { loadSigns } from './fonts.ts';
+import { pages } from './pages.ts';
 import { patiently } from './patience.ts';
 import { fetchAhead, getRes, initResources, loadGroup, loadReses } from './resources.ts';
 import { SceneCommand } from './SceneCommand.ts';
@@ -86,7 +87,8 @@ export class GameMain {
     void Promise.allSettled([loadGroup('preload'), loadGroup('basic')]);
     this.onPreLoadComplete();
     await painted();
-    document.getElementById('steps')?.remove();
+    // A page that hasn't come about leaves them there, with a word why.
+    if (this.appContainer.view(pages.SERVER)?.parent) document.getElementById('steps')?.remove();
     await this.#load('preload');
     if (nativeShell) sendNotification(GameCommand.SEND_MSG_2_NATIVE, { type: 'game_start' });
     await this.#load('basic');
