@@ -195,6 +195,18 @@ export const setOff = (rim: number, colour: string, size: number, ...children: s
     el('feMerge', {}, el('feMergeNode', { in: 'raised' }), el('feMergeNode', { in: 'SourceGraphic' })),
   );
 
+/** Nothing of a drawing but the light along its upper edges. */
+export const edgeLight = (wide: number, colour: string, ...children: string[]): string =>
+  filtered(
+    children,
+    wide,
+    {},
+    el('feOffset', { in: 'SourceAlpha', dx: 0, dy: wide, result: 'lower' }),
+    el('feFlood', { 'flood-color': colour }),
+    el('feComposite', { in2: 'SourceAlpha', operator: 'in' }),
+    el('feComposite', { in2: 'lower', operator: 'out' }),
+  );
+
 /** Nothing of a drawing but its outline, filled with one colour. */
 export function silhouette(colour: string, ...children: string[]): string {
   return filtered(

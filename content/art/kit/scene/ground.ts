@@ -31,28 +31,15 @@ function lane(width: number, depth: number, earth: string, chance: Chance): stri
       4,
     );
   const [left, right] = [border(-1), border(1)];
-  const tongues = [...left, ...right].flatMap(([x, y], i) => {
-    const near = Math.max(0, y / depth);
-    const long = width * chance.between(0.02, 0.07) * (0.5 + near);
-    const way = i < left.length ? -1 : 1;
-    return i % 2
-      ? [
-          stroke(
-            [
-              [x - way * long * 0.8, y - 2],
-              [x + way * long * 0.2, y + 2],
-              [x + way * long, y],
-            ],
-            (5 + near * 17) * chance.between(0.7, 1.3),
-            earth,
-            {},
-            0.5,
-            0.05,
-          ),
-        ]
-      : [];
-  });
-  return path('M' + [...left, ...right.reverse()].map(([x, y]) => `${n(x)} ${n(y)}`).join('L') + 'Z', earth) + tongues.join('');
+  // One shape with the way itself, and turned like it: where they overlap nothing shows twice.
+  const tongues = [...left, ...right]
+    .filter((_, i) => i % 2)
+    .map(([x, y]) => {
+      const near = Math.max(0, y / depth);
+      const [long, thick] = [width * chance.between(0.02, 0.06) * (0.5 + near), (3 + near * 9) * chance.between(0.7, 1.3)];
+      return `M${n(x - long)} ${n(y)}Q${n(x)} ${n(y + thick)} ${n(x + long)} ${n(y)}Q${n(x)} ${n(y - thick)} ${n(x - long)} ${n(y)}Z`;
+    });
+  return path('M' + [...left, ...right.reverse()].map(([x, y]) => `${n(x)} ${n(y)}`).join('L') + 'Z' + tongues.join(''), earth);
 }
 
 export interface Soil {
@@ -87,7 +74,11 @@ export function openGround(width: number, depth: number, { seed, colours, grows,
   );
   const rises = [0.1, 0.36, 0.62].map((down, i) => {
     const side = i % 2;
-    const [y, tall, reach] = [down * depth, depth * 0.1, width * chance.between(0.4, 0.5)];
+    const [y, tall, reach] = [
+      down * depth,
+      depth * 0.1,
+      width * (trodden ? chance.between(0.22, 0.28) : chance.between(0.4, 0.5)),
+    ];
     const crest = smooth(
       [0, 0.25, 0.5, 0.75, 1].map((k): Point => [
         side ? width - k * reach : k * reach,

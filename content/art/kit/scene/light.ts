@@ -30,7 +30,7 @@ export type Lamp = readonly [x: number, y: number, reach: number, light?: string
 export const moonlight = '#5f7fb0';
 
 /** Night falls over all that is drawn by now: colours sink into the hour's own, and only what shines keeps them. */
-export function nightfall(width: number, height: number, hour: string, lamps: readonly Lamp[] = [], depth = 0.5): string {
+export function nightfall(width: number, height: number, hour: string, lamps: readonly Lamp[] = [], depth = 0.58): string {
   const spared = lamps.map(([x, y, reach]) =>
     dot(
       x,

@@ -1,6 +1,6 @@
 import { Chance } from '../chance.ts';
 import { darken, ramps, type RampName } from '../palette.ts';
-import { blur, box, dot, group, line, linear, move, n, oval, path, radial } from '../svg.ts';
+import { blur, box, dot, edgeLight, fade, group, line, linear, move, n, oval, path, radial } from '../svg.ts';
 import { banner } from './camp.ts';
 import { openGround } from './ground.ts';
 import { mist, mountains, rock } from './land.ts';
@@ -126,6 +126,9 @@ export function warfield(width: number, height: number, plan: Warfield): string 
   const chance = new Chance(seed);
   const far = height * horizon;
   const deep = height - far;
+  const skyline = move(width / 2, far, enemy?.() ?? '');
+  const drawnUp = armies?.();
+  const cold = sun ?? '#ffffff';
   const scattered = Array.from({ length: 9 }, (_, i) => {
     const k = 0.12 + (i / 9) * 0.8;
     const side = i % 2 ? -1 : 1;
@@ -175,16 +178,16 @@ export function warfield(width: number, height: number, plan: Warfield): string 
       openGround(width, deep, { seed, colours: ground, ...(!floor && { grows: darken(ground.at(-1)!, 0.35) }) }),
       floor?.(width, deep) ?? '',
     ) +
-    move(width / 2, far, enemy?.() ?? '') +
+    skyline +
     (flags ? scattered.join('') : '') +
-    (armies?.() ??
+    (drawnUp ??
       rock(width * 0.08, far + deep * 0.3, width * 0.09, seed) +
         rock(width * 0.95, far + deep * 0.62, width * 0.11, `${seed} b`)) +
     (hour
       ? nightfall(width, height, hour, [
           [width / 2, far * 0.62, width * 0.2, moonlight],
           ...lamps.map(([x, y, reach]): Lamp => [x + width / 2, y + far, reach]),
-        ])
+        ]) + fade(0.7, edgeLight(3.5, cold, skyline), edgeLight(2.5, cold, drawnUp ?? ''))
       : '') +
     (air ? flurry(width, height, 170, air) : '') +
     (flags ? flag(-1, 0.1, flags[0], 0.2) + flag(1, 0.1, flags[0], 0.6) : '') +

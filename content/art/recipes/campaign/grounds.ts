@@ -34,7 +34,7 @@ interface Ground extends Pick<Warfield, 'sky' | 'ranges' | 'haze' | 'ground' | '
 const evenings = {
   blaze: { sky: ['#2c1723', '#7a2f2c', '#d8743f', '#f3c27a'], shade: '#7a2f2c', sun: '#ffd79a' },
   dusk: { sky: ['#241a38', '#5f3764', '#c9707a', '#f3c79a'], shade: '#5f3764', sun: '#ffe6c0' },
-  night: { sky: ['#101d33', '#284768', '#5f7f9f', '#b9c4c0'], shade: '#284768', sun: '#fff3d0' },
+  night: { sky: ['#101d33', '#284768', '#5f7f9f', '#b9c4c0'], shade: '#2b4d86', sun: '#fff3d0' },
   storm: { sky: ['#15211f', '#2f4f4a', '#6f8f7c', '#d6cf9a'], shade: '#1c4740', sun: '#f3efc8' },
 } as const;
 
