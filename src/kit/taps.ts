@@ -16,13 +16,19 @@ let press: Press | undefined;
 
 /** As long as two quick taps are apart at most, and as far. */
 const [doubleTapMs, wobble] = [350, 60];
-let lastTap: (Point & { readonly control: Element | null }) | undefined;
+let lastTap: (Point & { readonly control: Element | null; until: number }) | undefined;
 
 const controlOf = ({ el }: Box): Element | null => el.closest('.taps');
 
-/** The second of two quick taps means what the first has met: never what has come up there since, or come to light. */
-const isEcho = (node: Box, { x, y }: Point): boolean =>
-  !!lastTap && controlOf(node) !== lastTap.control && Math.hypot(x - lastTap.x, y - lastTap.y) < wobble;
+/**
+ * The second of two quick taps means what the first has met: never what has come up there since, or come to light. What counts is
+ * when the finger came down, since a page that is being built lets it wait.
+ */
+const isEcho = (node: Box, { x, y }: Point, pressedAt: number): boolean =>
+  !!lastTap &&
+  pressedAt < lastTap.until &&
+  controlOf(node) !== lastTap.control &&
+  Math.hypot(x - lastTap.x, y - lastTap.y) < wobble;
 
 /** The finger has left what it pressed, or has become busy with something else: there will be no tap. */
 export function endPress(at = press?.start): void {
@@ -47,7 +53,7 @@ export function listenForTaps(frame: HTMLElement, stage: Box, toStagePoint: (eve
     endPress();
     const start = toStagePoint(event);
     const meant = pressed(nodeOf(event.target) ?? stage, start, stage);
-    if (isEcho(meant.node, start)) return;
+    if (isEcho(meant.node, start, event.timeStamp)) return;
     press = { id: event.pointerId, start, ...meant };
     press.node.touch('press', start);
   });
@@ -62,9 +68,9 @@ export function listenForTaps(frame: HTMLElement, stage: Box, toStagePoint: (eve
     const [{ node }, at] = [press, toStagePoint(event)];
     endPress(at);
     if (!stage.contains(node)) return;
-    const tap = (lastTap = { ...at, control: controlOf(node) });
-    setTimeout(() => lastTap === tap && (lastTap = undefined), doubleTapMs);
+    const tap = (lastTap = { ...at, control: controlOf(node), until: Infinity });
     node.touch('tap', at);
+    tap.until = performance.now() + doubleTapMs;
   });
   frame.addEventListener('click', (event) => {
     if (event.detail === 0 && !isCovered(event.target)) nodeOf(event.target)?.touch();

@@ -3,15 +3,19 @@ import { Box, Button, type Props, stage, tween } from '../../src/kit/index.ts';
 
 /** What a finger does on a node, at a place on the stage. */
 function point(type: string, node: Box, { x, y } = node.toStage(node.width / 2, node.height / 2)): void {
-  node.el.dispatchEvent(
-    new PointerEvent(type, { bubbles: true, isPrimary: true, pointerId: 1, pointerType: 'touch', clientX: x, clientY: y }),
-  );
+  const finger = { bubbles: true, isPrimary: true, pointerId: 1, pointerType: 'touch', clientX: x, clientY: y };
+  const event = new PointerEvent(type, finger);
+  // By the clock that the test moves.
+  Object.defineProperty(event, 'timeStamp', { value: performance.now() });
+  node.el.dispatchEvent(event);
 }
-/** No tap is the second of an earlier test's. */
-afterEach(() => vi.advanceTimersByTimeAsync(1000));
-
 const press = (node: Box): void => point('pointerdown', node);
 const lift = (node: Box): void => point('pointerup', node);
+
+/** The clock begins anew with each test: none of its taps may be the second of an earlier test's. */
+afterEach(() => {
+  for (const type of ['pointerdown', 'pointerup']) point(type, stage, { x: 9999, y: 9999 });
+});
 
 function hearing<T extends Box>(node: T): { node: T; heard: string[] } {
   const heard: string[] = [];

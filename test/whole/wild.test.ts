@@ -1,50 +1,17 @@
 import { expect, test } from 'vitest';
 import { Chance } from '../../content/art/kit/chance.ts';
-import { wives } from '../../content/config/girl.ts';
-import { heroes } from '../../content/config/hero.ts';
-import { items } from '../../content/config/items/all.ts';
-import { Child, Sex, Union } from '../../content/proto/messages.ts';
 import { AppContainer } from '../../src/app/AppContainer.ts';
 import { type Box, HSlider, TextInput } from '../../src/kit/index.ts';
-import { alliancesOf } from '../../world/features/alliance/alliances.ts';
-import { marchTo } from '../../world/features/campaign/campaign.ts';
-import { addHero, heroes as ownHeroes } from '../../world/features/heroes/heroes.ts';
-import { career, setRank } from '../../world/features/home/career.ts';
-import { bringUp } from '../../world/features/household/children.ts';
-import { addWife } from '../../world/features/household/wives.ts';
-import { receive, resources } from '../../world/features/items/purse.ts';
-import { paid } from '../../world/features/items/recharge.ts';
-import type { Player } from '../../world/Player.ts';
-import { seat } from '../alliance/fellows.ts';
 import { takeFaults } from '../faults.ts';
 import { line } from '../net/Line.ts';
 import { type Played, played } from '../played.ts';
 import { later, press, texts, view } from '../screen.ts';
+import { enrich, leadAlliance } from './grandee.ts';
 import { flawsOnScreen, nameOf, type Spot, spots } from './finger.ts';
 
 /** Taps behind each door. `PLAYERS=4 TAPS=150 SEED=x` sends more, tougher and other ones. */
 const { PLAYERS = '1', TAPS = '25', SEED = 'grandee' } = process.env;
 const seeds = Array.from({ length: Number(PLAYERS) }, (_, i) => `${SEED} ${i}`);
-
-function enrich(player: Player): void {
-  while (career(player).rank < 13) setRank(player, career(player).rank + 1);
-  for (const id of Object.keys(heroes).slice(0, 18)) addHero(player, Number(id));
-  for (const hero of Object.values(ownHeroes(player))) hero.level = 70;
-  const mother = Number(Object.keys(wives)[1]);
-  addWife(player, mother);
-  for (const sex of [Sex.MALE, Sex.FEMALE]) for (const degree of [0, Child.Status.ZY]) bringUp(player, mother, sex, degree);
-  marchTo(player, 82, 5, 7);
-  paid(player, 6);
-  receive(player, ...Object.values(items).map(([id]) => ({ id, count: 5 })));
-  receive(player, ...Object.values(resources).map((id) => ({ id, count: 1e9 })));
-}
-
-function leadAlliance(player: Player): void {
-  const alliance = alliancesOf(player).at(-1)!;
-  alliance.members.find(({ job }) => job === Union.Job.JOB_PRESIDENT)!.job = Union.Job.JOB_MEMBER;
-  alliance.fortune += 1e6;
-  seat(player, alliance, Union.Job.JOB_PRESIDENT);
-}
 
 /** The page or dialog that a node lies in. */
 function pageOf(node: Box): string {

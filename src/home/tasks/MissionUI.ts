@@ -65,6 +65,12 @@ export class MissionUI extends MissionPageUI {
     this.missionList.scrollTo(0);
   }
 
+  /** A new day begins with an order of its own. */
+  onRenew(): void {
+    this.#tasks.arrange(this.#proxy.getOrderArr());
+    this.updateData();
+  }
+
   updateData(): void {
     this.todyLab.text = this.#points;
     if (this.#points > (this.#targets.at(-1)?.points ?? 0)) this.pb.jumpTo(1);

@@ -1,0 +1,46 @@
+import { expect, test } from 'vitest';
+import { Action } from '../../content/proto/messages.ts';
+import { sendNotification } from '../../src/mvc/index.ts';
+import { NetCommand } from '../../src/net/NetCommand.ts';
+import type { SocketRequest } from '../../src/net/requests.ts';
+import { endOfDay } from '../../world/facts.ts';
+import { played } from '../played.ts';
+import { later, texts } from '../screen.ts';
+import { enrich, leadAlliance } from './grandee.ts';
+import { isOpen, open, openable, startAnew } from './pages.ts';
+
+/** Deeds that are counted by the day. */
+const deeds: readonly SocketRequest[] = [
+  { id: Action.GET_CHECKIN_REWARDS },
+  { id: Action.GREET },
+  { id: Action.CONSTRUCT_UNION, buildID: 1 },
+  { id: Action.RANDOM_PLAY_GIRL },
+];
+
+/** What the player reads; clocks run. */
+const read = (): string[] => texts().map((text) => text.replace(/\d+:\d\d(:\d\d)?/g, 'clock'));
+
+test('a page that was open at midnight shows what it shows when it is opened anew', { timeout: 600_000 }, async () => {
+  const game = await played(enrich);
+  game.happen(leadAlliance);
+  game.wait(2 * 86_400);
+  const stale: string[] = [];
+  // Reports stay where their reader is; a new opening begins with the latest.
+  for (const key of openable.filter((each) => each !== 'YAMUN_INFO_DIALOG')) {
+    await startAnew();
+    for (const deed of deeds) sendNotification(NetCommand.SOCKET_REQUEST, deed);
+    await later(500);
+    if (!(await open(key))) continue;
+    game.wait(endOfDay(game.world.now) - game.world.now + 5);
+    await later(1500);
+    // Some have nothing to show on the new day.
+    if (!isOpen(key)) continue;
+    const old = read();
+    await startAnew();
+    await open(key);
+    const fresh = read();
+    const [gone, come] = [old.filter((text) => !fresh.includes(text)), fresh.filter((text) => !old.includes(text))];
+    if (gone.length || come.length) stale.push(`${key} shows "${gone.join(' | ')}" in place of "${come.join(' | ')}"`);
+  }
+  expect(stale.join('\n')).toBe('');
+});
