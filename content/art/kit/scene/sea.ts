@@ -1,7 +1,7 @@
 import { blob } from '../brush.ts';
 import { Chance } from '../chance.ts';
 import { box, clip, dot, fade, group, line, linear, move, n, oval, path, pattern, radial, type Point } from '../svg.ts';
-import { grove, hill } from './chart.ts';
+import { grove, knoll } from './chart.ts';
 import type { Tree } from './land.ts';
 
 /** Open sea: round waves as court painters draw them, darker currents, and a glitter here and there. Its edges match other sheets. */
@@ -85,12 +85,11 @@ export function isle({ x, y, width, height, trees = ['pine'], soil = 'grass' }: 
         ),
       ).join(''),
     ) +
-    hill(
+    knoll(
       x - width * chance.between(0.02, 0.2),
       y - height * 0.1,
       width * chance.between(0.42, 0.66),
       height * chance.between(0.5, 0.95),
-      `${seed} hill`,
       rock,
       mid,
     ) +

@@ -1,4 +1,4 @@
-import { bridge, country, field, grove, hill, rivers, tracks } from '../../kit/scene/chart.ts';
+import { bridge, country, field, grove, hill, knoll, rivers, tracks } from '../../kit/scene/chart.ts';
 import { dwelling } from '../../kit/scene/dwelling.ts';
 import { hall } from '../../kit/scene/hall.ts';
 import { mist, mountains, tree, water, type Tree } from '../../kit/scene/land.ts';
@@ -17,6 +17,8 @@ const peaks: readonly (readonly [x: number, y: number, width: number, height: nu
   [1740, 440, 400, 240],
   [2060, 480, 460, 310],
   [2330, 500, 360, 250],
+  [1120, 530, 300, 130],
+  [2200, 540, 340, 160],
 ];
 
 const fields: readonly (readonly [x: number, y: number, size: number])[] = [
@@ -27,14 +29,15 @@ const fields: readonly (readonly [x: number, y: number, size: number])[] = [
   [40, 1290, 0.7],
 ];
 
+/** Rises in the meadows, with woods on them. */
 const lowHills: readonly (readonly [x: number, y: number, width: number, height: number, colour: string])[] = [
-  [1120, 530, 300, 130, '#86a884'],
-  [2200, 540, 340, 160, '#7d9f7c'],
   [50, 1010, 220, 110, '#a3ad77'],
   [330, 1840, 360, 130, '#7d9f7c'],
 ];
 
 const groves: readonly (readonly [x: number, y: number, spread: number, count: number, ...kinds: Tree[]])[] = [
+  [50, 970, 50, 4, 'pine', 'maple'],
+  [330, 1800, 70, 5, 'pine', 'plum'],
   [890, 690, 36, 4, 'pine', 'bamboo'],
   [1270, 850, 26, 4, 'plum', 'pine'],
   [1560, 660, 70, 6, 'pine', 'plum'],
@@ -162,7 +165,7 @@ const upright: readonly (readonly [y: number, ...part: Part])[] = [
     [y, [left, 2366], () => masonry((left + 2400) / 2, y, { width: 2400 - left, height, batter: 0 })] as const,
     ...towers.map((x) => [y + 1, x, () => tower(x, y, height)] as const),
   ]),
-  ...lowHills.map(([x, y, w, h, colour], i) => [y, x, () => hill(x, y, w, h, `low${i}`, colour)] as const),
+  ...lowHills.map(([x, y, w, h, colour]) => [y - 90, x, () => knoll(x, y, w, h * 0.7, colour, '#b9c47d')] as const),
   ...groves.map(([x, y, spread, count, ...kinds], i) => [y, x, () => grove(x, y, spread, count, kinds, `realm${i}`)] as const),
   ...lots.map((each) => [each.y, each.x, () => lot(each)] as const),
   ...Object.entries(places).map(
