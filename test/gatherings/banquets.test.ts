@@ -223,6 +223,17 @@ test('a host sees guests arrive, hears of the others once, of his enemy, and of 
   expect(hall().numLab.text).toBe(host(game.player).enemies[0]!.userNum);
 });
 
+test('a host who stays to the end reads the result; one whose device runs ahead sees that there is none yet', async () => {
+  await hold();
+  proxy.banquet!.remainTime = 0.5;
+  await later(2500);
+  expect([hall().timeLab.text, shows('恭喜大人成功举办【家宴】')]).toEqual([expect.stringMatching(/^02:59:5/), false]);
+  game.world.moveClock(3 * HOUR);
+  proxy.banquet!.remainTime = 0.5;
+  await later(1500);
+  expect(shows('恭喜大人成功举办【家宴】')).toBe(true);
+});
+
 test('where the server names no new guests, those are new whom the last look at the own banquet did not show', async () => {
   await hold();
   const mine = proxy.banquet!;

@@ -76,13 +76,12 @@ export class RestaurantDetailPageUI extends Layout<RestaurantDetailListItem> imp
   }
 
   updateTimer(): void {
-    if (this.#proxy.banquet) this.timeLab.text = convertTime(this.#proxy.banquet.remainTime ?? 0);
-  }
-
-  /** The end of his own brings the host its result. */
-  onRenew(): void {
     const { banquet } = this.#proxy;
-    if (banquet && this.#proxy.checkMyBanquet() && (banquet.remainTime ?? 0) <= 0) this.lookAgain();
+    if (!banquet) return;
+    const left = banquet.remainTime ?? 0;
+    this.timeLab.text = convertTime(left);
+    // The end of his own brings the host its result.
+    if (left <= 0 && this.#proxy.checkMyBanquet()) this.lookAgain();
   }
 
   /** The login's record says nothing of the hall, and the answer to a gift may have been lost. */
