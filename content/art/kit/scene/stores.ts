@@ -1,4 +1,5 @@
 import { Chance } from '../chance.ts';
+import { letters } from '../lettering.ts';
 import { lighten, ramps, type RampName } from '../palette.ts';
 import { gilt } from '../surfaces.ts';
 import { blur, box, dot, group, line, linear, move, n, oval, path, radial } from '../svg.ts';
@@ -164,7 +165,7 @@ export const courtBoard = (x: number, y: number, size: number, words: string) =>
       path('M-26 0L-16 -16H16L26 0Z', sandal.dark, edge),
       line('M0 -12V-110', sandal.deep, 11) + line('M0 -12V-110', cinnabar.mid, 6),
       path('M-38 -106H38V-232Q0 -258 -38 -232Z', linear([cinnabar.mid, cinnabar.dark]), { stroke: gold.mid, 'stroke-width': 5 }),
-      words,
+      letters(words, 0, -226, 44, { face: 'heavy', vertical: true, fill: '#fff0b8' }),
     ),
   );
 

@@ -1,5 +1,3 @@
-import { letters } from '../lettering.ts';
-
 import { box, linear } from '../svg.ts';
 import { carvedWay } from './court.ts';
 import { facade } from './facade.ts';
@@ -10,8 +8,6 @@ import { carpet, column, dais, floor, panelling, screen } from './room.ts';
 import { balustrade } from './stairs.ts';
 import { courtBoard, courtDrum } from './stores.ts';
 import { move } from '../svg.ts';
-
-const upright = (words: string) => letters(words, 0, -226, 44, { face: 'heavy', vertical: true, fill: '#fff0b8' });
 
 /** The yamen from its court: while it sits its doors stand open, else they are shut and evening falls. */
 export const courthouse = (width: number, height: number, open: boolean) => {
@@ -51,7 +47,7 @@ export const courthouse = (width: number, height: number, open: boolean) => {
     balustrade(-20, foot + 70, width * 0.3, 80) +
     balustrade(width * 0.72, foot + 70, width * 0.3, 80) +
     courtDrum(width * 0.13, height * 0.73, width * 0.22) +
-    courtBoard(width * 0.88, height * 0.73, width * 0.27, upright('肃静')) +
+    courtBoard(width * 0.88, height * 0.73, width * 0.27, '肃静') +
     mist(width / 2, foot, width * 1.4, 60, '#fff3d0', 0.3) +
     (open
       ? ''
@@ -77,8 +73,6 @@ export const tribunal = (width: number, height: number, wall: number, people = '
   carpet(width / 2, wall, width * 0.46, height - wall) +
   dais(width / 2, wall + 40, width * 0.72) +
   [0.0, 1.0].map((k) => column(width * k, 84, wall + 60, width * 0.08)).join('') +
-  courtBoard(width * 0.15, wall + 30, width * 0.3, upright('肃静')) +
-  courtBoard(width * 0.85, wall + 30, width * 0.3, upright('回避')) +
   people +
   box(
     0,

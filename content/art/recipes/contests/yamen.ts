@@ -14,7 +14,7 @@ import { lighten, ramps, type RampName } from '../../kit/palette.ts';
 import { band, bubble, plate, sheet, slab, speechBand, titleRibbon } from '../../kit/panels.ts';
 import { nightfall } from '../../kit/scene/light.ts';
 import { desk } from '../../kit/scene/room.ts';
-import { courtDrum } from '../../kit/scene/stores.ts';
+import { courtBoard, courtDrum } from '../../kit/scene/stores.ts';
 import { stillLife } from '../../kit/stillLife.ts';
 import { courthouse, tribunal } from '../../kit/scene/tribunal.ts';
 import { gilt, medallion, notched } from '../../kit/surfaces.ts';
@@ -91,8 +91,14 @@ function runner(x: number, foot: number, scale: number): string {
   return figure({ ...dress, role: 'scholar', hat: 'felt', jewel: 'ink', holds: 'cudgel', mood: 'stern', seed }, x, foot, scale);
 }
 
-const courtroom = () =>
-  tribunal(1080, 1920, 900, runner(155, 1220, 0.5) + runner(925, 1220, 0.5) + runner(135, 1440, 0.5) + runner(945, 1440, 0.5));
+const courtroom = (boards = '') =>
+  tribunal(
+    1080,
+    1920,
+    900,
+    boards + runner(155, 1220, 0.5) + runner(925, 1220, 0.5) + runner(135, 1440, 0.5) + runner(945, 1440, 0.5),
+  );
+const orderBoards = () => courtBoard(162, 930, 324, '肃静') + courtBoard(918, 930, 324, '回避');
 
 const answer = (tone: RampName): Row => [
   1002,
@@ -129,7 +135,8 @@ export const yamen = folders({
     // To the right the player's hero stands and speaks.
     'bg_yamun_open.jpg': [1080, 1920, () => courthouse(1080, 1920, true) + runner(365, 1150, 0.3)],
     'bg_yamun_close.jpg': [1080, 1920, () => courthouse(1080, 1920, false)],
-    'bg_yamun_fight.jpg': [1080, 1920, courtroom],
+    'bg_yamun_fight.jpg': [1080, 1920, () => courtroom(orderBoards())],
+    // The opponent's heroes lie over the place of the boards.
     'yamen_bg1.jpg': [
       1080,
       1920,

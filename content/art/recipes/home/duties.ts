@@ -1,7 +1,6 @@
 import { figure, type Traits } from '../../kit/figure/figure.ts';
 import { ramps, type Ramp } from '../../kit/palette.ts';
 import { folders } from '../../kit/folder.ts';
-import { letters } from '../../kit/lettering.ts';
 import { band, inlay, titledSlab } from '../../kit/panels.ts';
 import { banner, pavilion, tent } from '../../kit/scene/camp.ts';
 import { lampPost } from '../../kit/scene/court.ts';
@@ -151,8 +150,6 @@ const barracks = () =>
     .join('') +
   glow(1000, 620, 0.35);
 
-const upright = (words: string) => letters(words, 0, -226, 44, { face: 'heavy', vertical: true, fill: '#fff0b8' });
-
 /** Where officials are brought to trial. */
 const tribunal = () =>
   panelling(1000, 440, 'indigo') +
@@ -163,8 +160,8 @@ const tribunal = () =>
   column(110, 84, 470, 54) +
   column(890, 84, 470, 54) +
   courtDrum(250, 560, 170) +
-  courtBoard(60, 590, 230, upright('肃静')) +
-  courtBoard(940, 590, 230, upright('回避')) +
+  courtBoard(60, 590, 230, '肃静') +
+  courtBoard(940, 590, 230, '回避') +
   weapons(750, 566, 210) +
   glow(1000, 620);
 
