@@ -12,5 +12,7 @@ type Work = {
 // A process that works for `aside.ts`. What fails ends it, and is told there.
 process.on('message', ([id, craft, about]: Work) => {
   const make = crafts[craft] as (...about: string[]) => Promise<Uint8Array>;
-  void make(...about).then((bytes) => process.send!([id, bytes]));
+  // Whoever has asked may have gone meanwhile, and this process follows.
+  void make(...about).then((bytes) => process.send!([id, bytes], undefined, undefined, () => {}));
 });
+process.on('disconnect', () => process.exit());
