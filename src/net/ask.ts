@@ -28,10 +28,10 @@ async function answerTo(askers: Askers, restMs: number, send: () => void): Promi
   const settled = Promise.all([coming, new Promise((resolve) => setTimeout(resolve, restMs))]);
   for (const node of nodes) lockForRequest(node, settled);
   const answer = await coming;
+  if (answer && isThere()) return answer;
   if (!answer) tellLoss();
-  else if (isThere()) return answer;
-  // What it has changed nobody else would show where the player is now.
-  else sendNotification(GameCommand.RECORD_MOVED);
+  // Nobody goes on from here: pages show what has changed, and let go of what they held back for the answer.
+  void settled.then(() => sendNotification(GameCommand.RECORD_MOVED));
   return nothing;
 }
 

@@ -22,7 +22,7 @@ import { ItemInfoDialogUI } from '../../src/ui/common/dialogs/ItemInfoDialogUI.t
 import { DAY } from '../../world/calendar.ts';
 import { setRank } from '../../world/features/home/career.ts';
 import { paid } from '../../world/features/items/recharge.ts';
-import { button, later, press, shows, tap, texts, view, views } from '../screen.ts';
+import { button, enter, later, press, shows, tap, texts, view, views } from '../screen.ts';
 import { type Played, played } from '../played.ts';
 
 let game: Played;
@@ -62,6 +62,17 @@ test('an answer that is lost with the connection locks nobody in', async () => {
   expect([isFree(), stateImg.visible]).toEqual([false, false]);
   await game.lose();
   expect([isFree(), stateImg.visible]).toEqual([true, true]);
+});
+
+test('an answer that comes while another page lies over the calendar locks nobody in', async () => {
+  await open(WelfareUIType.SignIn);
+  game.way.isSlow = true;
+  tap('1');
+  await enter(SceneCommand.SHOW_MISSION);
+  game.way.arrive();
+  await later(400);
+  await enter(SceneCommand.CLOSE_MISSION);
+  expect([isFree(), view(SignInUI).list.getCell(0)!.stateImg.visible]).toEqual([true, true]);
 });
 
 test("a refusal that doesn't say which gift it is about locks nobody in either", async () => {
