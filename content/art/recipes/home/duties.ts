@@ -5,7 +5,7 @@ import { band, inlay, titledSlab } from '../../kit/panels.ts';
 import { banner, pavilion, tent } from '../../kit/scene/camp.ts';
 import { lampPost } from '../../kit/scene/court.ts';
 import { hangingScroll, potted, shelves, table } from '../../kit/scene/furniture.ts';
-import { paving } from '../../kit/scene/ground.ts';
+import { openGround, paving } from '../../kit/scene/ground.ts';
 import { hall } from '../../kit/scene/hall.ts';
 import { cloud, mist, mountains, tree } from '../../kit/scene/land.ts';
 import { vignette } from '../../kit/scene/light.ts';
@@ -84,9 +84,12 @@ const farm = () =>
   sack(870, 572, 116) +
   glow(1000, 584, 0.3);
 
+const drillGround = (y: number) =>
+  move(0, y, openGround(1000, 380, { seed: 'drill', colours: ['#cfc389', '#d8c48c', '#b89f63'], grows: '#94804f' }));
+
 const drill = () =>
   daylight(1000, 584, 230, 'drill') +
-  box(0, 232, 1000, 352, 0, linear(['#cfc389', '#d8c48c', '#b89f63'])) +
+  drillGround(232) +
   masonry(840, 300, { width: 320, height: 110, arch: true }) +
   hall(840, 194, 0.8, { width: 220, depth: 70, bays: 5, tiles: 'jade', base: 4, steps: false }) +
   tent(120, 310, 150) +
@@ -132,7 +135,7 @@ const granary = () =>
 
 const barracks = () =>
   daylight(1000, 620, 240, 'barracks') +
-  box(0, 240, 1000, 380, 0, linear(['#cfc389', '#d8c48c', '#b08f56'])) +
+  drillGround(240) +
   pavilion(500, 340, 300) +
   tent(140, 360, 190) +
   tent(850, 360, 190, 'indigo') +
