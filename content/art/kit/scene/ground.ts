@@ -143,8 +143,7 @@ export function openGround(width: number, depth: number, { seed, colours, grows,
     clip(
       box(0, 0, width, depth, 0, '#000'),
       ...rises,
-      trodden ? lane(width, depth, earth, chance) : '',
-      ...ruts,
+      ...(trodden ? [lane(width, depth, earth, chance), ...ruts] : []),
       grows ? tufts(borders, grows, seed) : '',
       path(bank, linearAt([0, depth * 0.84], [0, depth], [darken(near, 0.14), darken(near, 0.45)])),
       line('M' + brink.map(([x, y]) => `${n(x)} ${n(y)}`).join('L'), lighten(near, 0.3), 4, { opacity: 0.6 }),
@@ -292,7 +291,7 @@ export function paving(
     y,
     clip(
       box(0, 0, width, height, 0, '#000'),
-      box(0, 0, width, height, 0, mix(colour, '#5f5644', 0.32)),
+      box(0, 0, width, height, 0, darken(colour, 0.24)),
       ...stones.map((d, i) => path(d, tones[i]!)),
       wear(width, height),
       box(
@@ -310,6 +309,22 @@ export function paving(
     ),
   );
 }
+
+/** The tiles of great halls, in the light of their lamps. */
+export const floor = (y: number, width: number, height: number) =>
+  paving(0, y, width, height, 'hall', '#7f5b45', 150) +
+  box(
+    0,
+    y,
+    width,
+    height,
+    0,
+    linear([
+      [0, '#ffd98a', 0.26],
+      [0.3, '#ffd98a', 0.04],
+      [1, '#1d0f0b', 0.42],
+    ]),
+  );
 
 /** Boards that lie across the room, with a skirting at the wall and the light of a window in the middle. */
 export function planks(y: number, width: number, height: number): string {

@@ -207,37 +207,6 @@ export function screen(x: number, y: number, width: number, height: number, seed
   );
 }
 
-export const floor = (y: number, width: number, height: number) =>
-  move(
-    0,
-    y,
-    box(
-      0,
-      0,
-      width,
-      height,
-      0,
-      pattern(
-        150,
-        68,
-        box(0, 0, 150, 68, 0, '#6b4a38') +
-          path('M75 1L149 34L75 67L1 34Z', linear(['#8f6a50', '#7a5540']), { stroke: '#50352a', 'stroke-width': 2 }),
-      ),
-    ),
-    box(
-      0,
-      0,
-      width,
-      height,
-      0,
-      linear([
-        [0, '#ffd98a', 0.35],
-        [0.3, '#ffd98a', 0.06],
-        [1, '#1d0f0b', 0.5],
-      ]),
-    ),
-  );
-
 export function carpet(x: number, y: number, width: number, height: number): string {
   const petal = 'M0 0C-34 -8 -34 -44 0 -52C34 -44 34 -8 0 0Z';
   const vine = pattern(

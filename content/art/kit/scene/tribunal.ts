@@ -1,10 +1,10 @@
 import { box, linear } from '../svg.ts';
 import { carvedWay } from './court.ts';
 import { facade } from './facade.ts';
-import { paving } from './ground.ts';
+import { floor, paving } from './ground.ts';
 import { cloud, mist, mountains, sky, tree } from './land.ts';
 import { type Lamp, moonlight, nightfall, vignette } from './light.ts';
-import { carpet, column, dais, floor, panelling, screen } from './room.ts';
+import { carpet, column, dais, panelling, screen } from './room.ts';
 import { balustrade } from './stairs.ts';
 import { courtBoard, courtDrum } from './stores.ts';
 import { move } from '../svg.ts';

@@ -64,7 +64,7 @@ const lanternStreet = () =>
     880,
     mountains({ seed: 'lantern street', width, height: 320, colour: '#35506e', mist: '#8a7f86', peaks: 7, texture: 0.2 }),
   ) +
-  paving(0, 900, width, 1020, 'lantern street', '#8f7f74', 160) +
+  paving(0, 900, width, 1020, 'lantern street', '#8f7f74', 210) +
   mist(540, 900, 1700, 200, '#c79a86', 0.95) +
   hall(540, 930, 1.1, { width: 300, depth: 120, storeys: 2, bays: 7, tiles: 'gold', roofRise: 66 }) +
   hall(120, 1040, 1.5, { width: 190, depth: 130, storeys: 2, bays: 3, yaw: -26, tiles: 'ink' }) +
@@ -106,7 +106,7 @@ const eveningRoom = () =>
   latticeWindow(340, 340, 400, 480, { seed: 'evening', night: true, trees: ['bamboo'] }) +
   shelves(130, 1130, 210, 460, 'books', 'evening', 4) +
   hangingScroll(940, 330, 150, 420) +
-  paving(0, 1100, width, 820, 'evening', '#a8957c', 160) +
+  paving(0, 1100, width, 820, 'evening', '#a8957c', 210) +
   oval(540, 1500, 430, 130, cinnabar.dark, { stroke: gold.mid, 'stroke-width': 6 }) +
   oval(540, 1500, 380, 108, 'none', { stroke: gold.mid, 'stroke-width': 3 }) +
   stool(230, 1500, 170) +
@@ -162,7 +162,7 @@ const morningCourt = () =>
   bloomingTree(110, 1000, 520, 'morning') +
   tree('pine', 990, 1010, 480, 'morning') +
   gateWall(540, 1080, 560, 560, 260, 1, { seed: 'x' }) +
-  paving(0, 1080, width, 850, 'morning', '#e3d8b8', 160) +
+  paving(0, 1080, width, 850, 'morning', '#e3d8b8', 210) +
   facade(540, 1130, { width: 600, walls: 320, bays: 3, rise: 130, base: 40, tiles: 'ink', open: 1, lanterns: false }) +
   lantern(392, 860, 92) +
   carvedWay(540, 1136, height, 230) +
