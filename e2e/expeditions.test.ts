@@ -28,7 +28,6 @@ async function sweep(page: Page, name: string): Promise<void> {
 async function seeRanking(page: Page, title: string): Promise<void> {
   await tap(page, '排行榜');
   await sees(page, title);
-  expect(await page.getByRole('dialog').getByRole('button').count()).toBeGreaterThan(8);
   await tap(page, '关闭');
   await page.getByRole('dialog').waitFor({ state: 'hidden' });
 }

@@ -83,7 +83,8 @@ test('an official is shown the yamen, wins debates, draws a card after a reload,
 
   await tap(page, '来访');
   await tap(page, button(page, '追捕').first());
-  const prey = characters.at(-1)!;
+  // The only one who has enough heroes on the first day.
+  const prey = characters[1]!;
   await page.getByPlaceholder('请输入玩家编号').fill(prey.num);
   await tap(page, '查询');
   await page.getByRole('dialog').getByText(prey.name).waitFor();
@@ -92,5 +93,6 @@ test('an official is shown the yamen, wins debates, draws a card after a reload,
   await tap(page, '确定');
   await fightAtAStroke(page);
   await tap(page, '更多');
-  await sees(page, `追捕全歼${prey.name}`);
+  // It takes more than he has to be talked about.
+  await sees(page, '暂无上榜消息');
 });

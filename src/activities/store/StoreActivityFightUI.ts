@@ -80,8 +80,10 @@ export class StoreActivityFightUI extends StoreActivityFightPageUI {
     void runTicker(this.newsBox, this.width, () => this.#nextNews());
   }
 
-  /** A hit goes on: its result still has to be told. */
+  /** What a hit has brought is in the bag: nothing is told of it elsewhere. */
   onDismiss(): void {
+    this.#blow.reset();
+    this.#isHitting = false;
     for (const label of this.newsBox.children) label.dispose();
   }
 
@@ -119,6 +121,7 @@ export class StoreActivityFightUI extends StoreActivityFightPageUI {
     this.propTip.visible = !item;
     const isClosed = !this.#event || !isRunning(this.#event) || (this.#event.activeRemainTime ?? 0) > 0;
     this.btn.set({ visible: true, mouseEnabled: true, disabled: !item || isClosed });
+    this.propBox.mouseEnabled = true;
   }
 
   onSelectBtn(tab: number): void {
@@ -150,7 +153,6 @@ export class StoreActivityFightUI extends StoreActivityFightPageUI {
     this.#isHitting = true;
     await this.#blow.play({ bottom: (boss - column) * this.#scale, centerX: hitWidth * this.#scale }, result.credit ?? 0);
     this.#isHitting = false;
-    this.propBox.mouseEnabled = true;
     this.tabbar.selectedIndex = -1;
     const command = StoreActivityFightUIMediator.UPDATE_DATA;
     sendNotification(SceneCommand.SHOW_STORE_ACTIVITY_FIGHT_RESULT, { result, command, mCommandData: this.selectedNum });
