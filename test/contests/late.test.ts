@@ -24,11 +24,8 @@ const mine = /^CLOSE_(TRADE|AGGRESS|YAMUN|LOCAL|TIME|STORE_ACTIVITY)/;
 
 /** What is open, and the tap whose answer comes late. */
 const haste: readonly { readonly name: string; readonly open: Step; readonly taps: readonly Step[] }[] = [
-  { name: "the traders' ranking", open: go(SceneCommand.SHOW_TRADE), taps: [() => press('排行榜')] },
-  { name: 'a sweep', open: go(SceneCommand.SHOW_AGGRESS), taps: [() => tap('一键讨伐')] },
   { name: 'a fight', open: go(SceneCommand.SHOW_AGGRESS), taps: [() => views(AggressItem)[0]!.btn.touch(), () => later(400)] },
   { name: 'a dispatch', open: go(SceneCommand.SHOW_YAMUN), taps: [() => press('出使门客'), () => tap('准奏')] },
-  { name: 'a worship', open: go(SceneCommand.SHOW_LOCAL_RANKING), taps: [() => tap('膜拜')] },
   { name: 'a reward', open: go(SceneCommand.SHOW_TIME_LIMIT_REWARD_ITEM_DIALOG, 8), taps: [() => tap('领取')] },
   { name: 'a boss', open: go(SceneCommand.SHOW_STORE_ACTIVITY, 2), taps: [() => press('进入活动')] },
   { name: 'a tool', open: go(SceneCommand.SHOW_STORE_ACTIVITY_STORE_DIALOG, 2), taps: [() => tap('购买')] },

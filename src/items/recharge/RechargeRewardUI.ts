@@ -1,7 +1,6 @@
 import { type ActivityTarget, Code, type Item, type TargetActivity } from '../../../content/proto/messages.ts';
-import { ActivityCommand, type Claim, type ClaimAnswer } from '../../activities/ActivityCommand.ts';
+import { ActivityCommand } from '../../activities/ActivityCommand.ts';
 import { ActivityProxy } from '../../activities/ActivityProxy.ts';
-import { Asker } from '../../activities/Asker.ts';
 import { succeeded, toast, toastFailure } from '../../app/answers.ts';
 import { convertDay, convertDayTime, convertTime } from '../../app/format.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
@@ -12,6 +11,7 @@ import type { RechargeRewardItem1UI } from '../../layouts/recharge/RechargeRewar
 import { RechargeRewardItem2UI } from '../../layouts/recharge/RechargeRewardItem2UI.ts';
 import { RechargeRewardPageUI } from '../../layouts/recharge/RechargeRewardPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { ask } from '../../net/ask.ts';
 import { PropItem } from '../../ui/common/PropItem.ts';
 import { stampClaim } from '../../ui/common/rewards.ts';
 import { RechargeRewardUIMediator } from './RechargeRewardUIMediator.ts';
@@ -28,7 +28,6 @@ const isDead = ({ info }: TargetActivity): boolean => !!info?.isDead;
 /** What recharging brings beside the gold: by the day, in all, and for the number of days. */
 export class RechargeRewardUI extends RechargeRewardPageUI {
   readonly #activities = retrieveProxy(ActivityProxy);
-  readonly #claims = new Asker<Claim>(ActivityCommand.GET_ACTIVITY_REWARDS_STATUS);
   readonly #rowHeight = new RechargeRewardItem2UI().height;
 
   constructor() {
@@ -133,23 +132,18 @@ export class RechargeRewardUI extends RechargeRewardPageUI {
 
   #tap(targetID: number): void {
     const activity = this.#shown!;
-    if (!activity.targets[targetID]?.canGet) return sendNotification(SceneCommand.SHOW_RECHARGE);
-    const claim = { activityType: 'charge', activityID: activity.id, targetID };
-    // Its row stays in sight until the answer has come.
-    this.#claims.ask(claim, () => sendNotification(ActivityCommand.GET_ACTIVITY_REWARDS, claim), this.viewStack, this.btnTab);
+    if (activity.targets[targetID]?.canGet) void this.#claim(activity, targetID);
+    else sendNotification(SceneCommand.SHOW_RECHARGE);
   }
 
-  /** Other pages claim as well, and the player may have gone on to another tab. */
-  async getActivityRewardsStatus({ status, info }: ClaimAnswer): Promise<void> {
-    const activity = this.#shown;
-    if (info.activityType !== 'charge' || info.activityID !== activity?.id) return;
-    const index = info.targetID ?? 0;
+  async #claim({ id: activityID, targets }: TargetActivity, targetID: number): Promise<void> {
+    const claim = { activityType: 'charge', activityID, targetID };
+    // Its row stays in sight until the answer has come.
+    const status = await ask([this.viewStack, this.btnTab], ActivityCommand.GET_ACTIVITY_REWARDS, claim);
     const boxes: Readonly<Record<number, Box>> = { [Tabs.daily]: this.vbox0, [Tabs.days]: this.vbox2 };
-    const row = (boxes[this.btnTab.selectedIndex]?.children[index] ?? this.list1.getCell(index)) as Row | undefined;
-    if (!row)
-      return console.error(`The row of target ${index} of recharge activity ${activity.id} isn't there to show the answer.`);
+    const row = (boxes[this.btnTab.selectedIndex]?.children[targetID] ?? this.list1.getCell(targetID)) as Row | undefined;
     if (status.code === Code.ALREADY_GOTTEN) return toast('已领取', this);
-    if (!succeeded(status)) return toastFailure('领取失败', status, row);
-    await stampClaim(row.btn, row.stateImg, activity.targets[index]!.rewards, row.toStage(row.width / 2, row.height / 2));
+    if (!succeeded(status)) return toastFailure('领取失败', status, row ?? this);
+    if (row) await stampClaim(row.btn, row.stateImg, targets[targetID]!.rewards, row.toStage(row.width / 2, row.height / 2));
   }
 }

@@ -7,6 +7,5 @@ export class RechargeRewardUIMediator extends Mediator<RechargeRewardUI> {
     const { view } = this;
     this.on(ActivityCommand.DATA_CHARGE_UPDATE, () => view.onUpdate());
     this.on(ActivityCommand.TIMER_UPDATE, () => view.timerUpdate());
-    this.on(ActivityCommand.GET_ACTIVITY_REWARDS_STATUS, (answer) => void view.getActivityRewardsStatus(answer));
   }
 }
