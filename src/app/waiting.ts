@@ -1,4 +1,4 @@
-import { type Box, Dialog, pause } from '../kit/index.ts';
+import { type Box, Dialog, doubleTapMs, pause } from '../kit/index.ts';
 import { listen, type Notice, sendNotification } from '../mvc/index.ts';
 import { GameCommand } from '../net/GameCommand.ts';
 import { SceneCommand } from './SceneCommand.ts';
@@ -15,7 +15,6 @@ const openings = new WeakMap<Box, number>();
 
 /** Longer than the probe itself waits for its answer. */
 const probeMs = 6000;
-export const doubleTapMs = 350;
 
 /** Those that wait for the server. */
 const awaiting = new Set<() => void>();
@@ -79,11 +78,6 @@ export function lockForRequest(node: Box, settled: Promise<unknown>): void {
 
 /** For what comes up under the finger, a result or a list's next row: it mustn't get the second of two quick taps. */
 export const outlastDoubleTap = (node: Box): void => lockUntil(node, pause(node, doubleTapMs));
-
-/** For a page that a tap anywhere closes: nor must what comes to light below it. */
-export const shieldBelow = (page: Box): void => {
-  if (page.parent) outlastDoubleTap(page.parent);
-};
 
 /** Covers everything with the busy overlay while the player can do nothing but wait for an answer. */
 export function busyUntil(...answers: readonly End[]): void {

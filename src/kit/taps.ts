@@ -14,8 +14,10 @@ interface Press {
 }
 let press: Press | undefined;
 
-/** As long as two quick taps are apart at most, and as far. */
-const [doubleTapMs, wobble] = [350, 60];
+/** So long are two quick taps apart at most. */
+export const doubleTapMs = 350;
+/** And so far. */
+const wobble = 60;
 let lastTap: (Point & { readonly control: Element | null; until: number }) | undefined;
 
 const controlOf = ({ el }: Box): Element | null => el.closest('.taps');

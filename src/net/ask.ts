@@ -1,7 +1,7 @@
 import type { Status } from '../../content/proto/messages.ts';
 import { say } from '../app/answers.ts';
-import { doubleTapMs, lockForRequest, stayingAt } from '../app/waiting.ts';
-import type { Box } from '../kit/index.ts';
+import { lockForRequest, stayingAt } from '../app/waiting.ts';
+import { type Box, doubleTapMs } from '../kit/index.ts';
 import { type BodyArgs, type Notice, retrieveProxy, sendNotification } from '../mvc/index.ts';
 import { GameCommand } from './GameCommand.ts';
 import { NetProxy } from './NetProxy.ts';

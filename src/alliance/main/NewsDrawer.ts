@@ -1,7 +1,7 @@
 import { convertDayTime } from '../../app/format.ts';
 import { caption, type Piece } from '../../app/text.ts';
-import { doubleTapMs, lockUntil } from '../../app/waiting.ts';
-import { finishTweens, pause, tween } from '../../kit/index.ts';
+import { lockUntil } from '../../app/waiting.ts';
+import { doubleTapMs, finishTweens, pause, tween } from '../../kit/index.ts';
 import { AllianceNewsDrawerUI } from '../../layouts/world/alliance/AllianceNewsDrawerUI.ts';
 
 /** Who has done what, and when. */

@@ -1,8 +1,8 @@
 import { readRecords, toast } from '../../app/answers.ts';
 import { GameSize, GirlIDConstant, GuestIDConstant, PropId } from '../../app/constants.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
-import { doubleTapMs, lockForRequest, stayingAt } from '../../app/waiting.ts';
-import { pause } from '../../kit/index.ts';
+import { lockForRequest, stayingAt } from '../../app/waiting.ts';
+import { doubleTapMs, pause } from '../../kit/index.ts';
 import { RedeemDialogUI } from '../../layouts/world/setting/RedeemDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import type { RedeemAnswer } from '../../net/account/replies.ts';
