@@ -1,6 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { aside } from '../aside.ts';
 import { fingerprint, type Made } from '../store.ts';
+import { prologue } from '../story/opening.ts';
 
 /** Named letterings of labels, which the style sheet of the client draws; their files tell which face to have at hand. */
 const letterings = {
@@ -32,6 +33,8 @@ const standard = (() => {
 const latin = String.fromCharCode(...Array.from({ length: 95 }, (_, i) => 32 + i));
 /** What the first page may say, and the sign that all others are measured by: it waits for these alone. */
 const firstPage = [...new Set('国正在获取服务器列表即将进入游戏丹墀画由码绘·乐奏网络出了点小问题，是否重试')].join('');
+/** What a newcomer reads next comes by itself, too: his first lines would have to wait for thousands of other signs. */
+const nextPage = [...new Set(JSON.stringify(prologue).match(/[^\s\u0020-\u007e]/gu))].filter((sign) => !firstPage.includes(sign));
 /** Signs in any other slice: few where they are frequent, so that the first screens wait for little. */
 const [firstSize, nextSize, rareSize] = [360, 450, 900];
 
@@ -49,17 +52,19 @@ interface Slice {
  */
 const slices: readonly Slice[] = (() => {
   const known = new Set(readFileSync(new URL('signs.txt', import.meta.url), 'utf8').replaceAll('\n', ''));
-  const used = [...known].filter((sign) => !firstPage.includes(sign));
+  const used = [...known].filter((sign) => !firstPage.includes(sign) && !nextPage.includes(sign));
   const rare = cutUp(
     standard.filter((sign) => !known.has(sign)),
     rareSize,
   );
   const code = (sign: string) => `U+${sign.codePointAt(0)!.toString(16)}`;
   return [
-    ...[latin + firstPage, used.slice(0, firstSize).join(''), ...cutUp(used.slice(firstSize), nextSize)].map((signs) => ({
-      signs,
-      range: Array.from(signs, code).join(),
-    })),
+    ...[latin + firstPage, nextPage.join(''), used.slice(0, firstSize).join(''), ...cutUp(used.slice(firstSize), nextSize)].map(
+      (signs) => ({
+        signs,
+        range: Array.from(signs, code).join(),
+      }),
+    ),
     ...rare.map((signs) => ({ signs, range: `${code(signs.at(0)!)}-${code(signs.at(-1)!).slice(2)}` })),
   ];
 })();

@@ -151,8 +151,14 @@ export class GameMain {
   }
 }
 
-/** The first scenes of whoever comes or comes back, and the signs of what is written there: those that are as frequent as a full stop. */
-const loadHome = (): Promise<unknown> => Promise.all([loadGroup('story'), loadGroup('home'), loadSigns('。')]);
+/** The first scenes of whoever comes or comes back, with the signs of the first lines, and those as frequent as "的". */
+const loadHome = (): Promise<unknown> =>
+  Promise.all([
+    loadGroup('story'),
+    loadGroup('home'),
+    loadSigns(JSON.stringify(getRes('pre_start_story_json')), 'Court Brush'),
+    loadSigns('的'),
+  ]);
 
 /** The rest of the game would take the time that the first page needs to show. A hidden page shows nothing, and doesn't wait. */
 const painted = (): Promise<void> =>

@@ -31,8 +31,28 @@ export async function loadFont(family: string, sheetUrl: string, signal?: AbortS
   }
 }
 
-/** Fetches the parts of the running texts' faces that hold these signs, so that none of them is first shown in another hand. */
-export async function loadSigns(text: string): Promise<void> {
-  const signs = [...new Set(text)].join('');
-  for (const weight of ['normal', 'bold']) await document.fonts?.load(`${weight} 16px 'Court Serif'`, signs).catch(() => {});
+type Span = readonly [from: number, to: number];
+const spansOf = ({ unicodeRange }: FontFace): Span[] =>
+  unicodeRange.split(',').map((range) => {
+    const [from = '', to = from] = range.trim().slice(2).split('-');
+    return [parseInt(from, 16), parseInt(to, 16)];
+  });
+
+/**
+ * Fetches the parts of a family's faces that hold these signs, so that none of them is first shown in another hand. As for a text, of
+ * the parts of one weight that have a sign the last counts: `document.fonts.load` would fetch them all.
+ */
+export async function loadSigns(text: string, family = 'Court Serif'): Promise<void> {
+  const signs = new Set(Array.from(text, (sign) => sign.codePointAt(0)!));
+  const missing = new Map<string, Set<number>>();
+  const parts = [...(document.fonts ?? [])].filter((face) => face.family.replace(/["']/g, '') === family).reverse();
+  const needed = parts.filter((face) => {
+    const left = missing.get(face.weight) ?? new Set(signs);
+    missing.set(face.weight, left);
+    const spans = spansOf(face);
+    const held = [...left].filter((sign) => spans.some(([from, to]) => from <= sign && sign <= to));
+    for (const sign of held) left.delete(sign);
+    return held.length > 0;
+  });
+  await Promise.all(needed.map((face) => face.load().catch(() => {})));
 }

@@ -15,10 +15,10 @@ vi.mock('../../src/net/codec.ts', () => ({ loadCodec: async () => {}, codec: () 
 
 test('in the shell the start waits to be told who it is, reports its progress, and shows itself to ask for a retry', async () => {
   for (const level of ['info', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {});
-  const names = ['text_config_json', 'girl_json', 'item_json', 'hero_json', 'home_json'];
+  const names = ['text_config_json', 'pre_start_story_json', 'item_json', 'hero_json', 'home_json'];
   const list = {
     groups: [
-      { name: 'preload', keys: 'text_config_json,girl_json' },
+      { name: 'preload', keys: 'text_config_json,pre_start_story_json' },
       { name: 'basic', keys: 'item_json,hero_json' },
       { name: 'story', keys: 'hero_json' },
       { name: 'home', keys: 'home_json' },
