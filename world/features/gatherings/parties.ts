@@ -44,7 +44,7 @@ export const anySeat = (seats: number, luck: number): number => 1 + Math.floor(s
 export const arrivalOf = (from: number, place: number, window = LASTS / 2): number => from + 20 + Math.floor(place ** 3 * window);
 
 /** Everybody has a turn of the day of his own, the keenest far apart. Of those who share one the keenest is host on most days. */
-const slotOf = (index: number): number => (29 * index) % SLOTS;
+const slotOf = (index: number): number => (19 * index) % SLOTS;
 const hostOn = (day: number, hosts: readonly number[]): number | undefined =>
   hosts[day % 4 ? 0 : Math.floor(day / 4) % hosts.length];
 /** Whoever wants to be first in a race of banquets spends on the large ones. */
