@@ -44,6 +44,7 @@ import { notices } from './recipes/home/notices.ts';
 import { numbers } from './recipes/common/numbers.ts';
 import { prison } from './recipes/campaign/prison.ts';
 import { rankRaces } from './recipes/activities/races.ts';
+import { treasury } from './recipes/home/treasury.ts';
 import { shops } from './recipes/items/shops.ts';
 import { storeEvents } from './recipes/activities/storeEvents.ts';
 import { timedEvents } from './recipes/activities/timedEvents.ts';
@@ -57,6 +58,7 @@ import { yamen } from './recipes/contests/yamen.ts';
 export const catalogues: readonly Catalogue[] = [
   // recipes
   joys,
+  treasury,
   basic,
   common,
   company,

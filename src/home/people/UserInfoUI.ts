@@ -26,6 +26,8 @@ const resources: readonly ResourceRow[] = [
 const figureScale = 1.3;
 /** The room for a line beside the figure. */
 const plateWidth = 395;
+/** Of the band that a resource's number stands on. */
+const plateHeight = 76;
 
 /** The page about the player, and the way to his promotion. */
 export class UserInfoUI extends UserInfoPageUI {
@@ -110,14 +112,17 @@ export class UserInfoUI extends UserInfoPageUI {
 
   #updateResourceItem(cell: ResourceCellUI, [field, name, icon]: ResourceRow): void {
     cell.iconImg.skin = icon;
+    cell.sceneImg.skin = `def/assets/user/bg_user_${field}.jpg`;
     cell.ResourceItemLab.text = caption(name, formatAmount(ownAmount(field)));
   }
 
-  /** The resources share the room that the screen leaves them. */
+  /** The resources share the room that the screen leaves them; in a low bay the goods only gleam behind their number. */
   #fitCell(cell: ResourceCellUI): void {
     const { height, spaceY } = this.ResourceList;
     cell.height = Math.max(50, Math.floor((height - spaceY) / 2));
-    cell.iconImg.scale = Math.min(1.25, cell.height / 120);
+    const isLow = cell.height < 200;
+    cell.plate.height = isLow ? cell.height - 12 : plateHeight;
+    cell.iconImg.set({ scale: Math.min(1, cell.height / 104), bottom: isLow ? (cell.height - 96) / 2 : 8 });
   }
 
   /** The button glows while merit is enough for the next rank. */

@@ -5,6 +5,7 @@ import { Box, Image, Label, List, VBox } from '../../kit/index.ts';
 import { field } from '../dialog/frames.ts';
 import { FullBlueDialogUI } from '../dialog/FullDialogUI.ts';
 import { CloseBtnUI } from '../item/CloseBtnUI.ts';
+import { FieldSceneryUI } from '../item/SceneryUI.ts';
 
 const fill = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 const grid = { centerX: 0, width: 976, repeatX: 2, spaceX: 16, spaceY: 16 } as const;
@@ -23,10 +24,13 @@ export class AttributeCellUI extends Box {
   }
 }
 
+/** One bay of the treasury: its goods, and under them how many they are. */
 export class ResourceCellUI extends Box {
   readonly bgImg = this.add(Image, { ...fill, ...field });
-  readonly iconImg = this.add(Image, { centerX: -160, centerY: 0, width: 96, height: 96 });
-  readonly ResourceItemLab = this.add(Label, { ...value, left: 150, fontSize: 36 });
+  readonly sceneImg = this.add(FieldSceneryUI, { corners: 8 });
+  readonly plate = this.add(Box, { left: 6, right: 6, bottom: 6, height: 76, color: 'rgb(29 15 11 / .82)', corners: '0,0,8,8' });
+  readonly iconImg = this.add(Image, { left: 30, bottom: 8, width: 96, height: 96 });
+  readonly ResourceItemLab = this.plate.add(Label, { ...value, left: 134, fontSize: 36 });
 
   constructor() {
     super();
