@@ -281,7 +281,7 @@ export class CopyUI extends CopyPageUI implements PageHooks {
       this.fightProBar.qvValue = left / this.#foe.hpMax;
       this.#showBlood(left);
     });
-    if (outcome.type === CopyResultType.Mongo && outcome.data.win) await tween(this.bossImg, { alpha: 0 }, fadeMs);
+    if (outcome.type === CopyResultType.Mongo && outcome.data.win) await this.bossBox.vanish(fadeMs);
     sendNotification(SceneCommand.SHOW_COPY_RESULT, { ...outcome, command: CopyUIMediator.UPDATE_FIGHT_VIEW });
   }
 }

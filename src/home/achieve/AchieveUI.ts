@@ -39,7 +39,7 @@ export class AchieveUI extends AchievePageUI {
     const stage = currentStage(achievement);
     const isClaimable = !!stage && isReached(achievement, stage);
     cell.tagImg.skin = `ic_achieve_${id}_png`;
-    cell.tipImg.visible = isClaimable;
+    cell.tipImg.visible = cell.readyImg.visible = isClaimable;
     cell.labelBox.visible = !!stage;
     cell.finishBox.visible = !stage;
     cell.topLab.qvKey = tables.achievementConfig[id ?? 0]?.desc ?? '';

@@ -1,8 +1,10 @@
 import type { ActiveTarget } from '../../../content/proto/messages.ts';
 import { qvConcatText } from '../../app/text.ts';
 import { lockUntil } from '../../app/waiting.ts';
+import { backOut, tween } from '../../kit/index.ts';
 import { MissionPbItemUI } from '../../layouts/mission/MissionPbItemUI.ts';
 
+const burstMs = 450;
 const looks = ['closeImg', 'shakingBox', 'openBox', 'openImg'] as const;
 type Look = (typeof looks)[number];
 
@@ -22,8 +24,15 @@ export class MissionPbItem extends MissionPbItemUI {
     const opened = new Promise<void>((end) => this.openBox.onPlayComplete(end));
     lockUntil(this, opened);
     this.openBox.play(0, false);
+    void this.#burst();
     await opened;
     this.#show('openImg');
+  }
+
+  async #burst(): Promise<void> {
+    this.burstImg.set({ scale: 0.2, alpha: 1 });
+    await tween(this.burstImg, { scale: 1 }, burstMs, { ease: backOut });
+    await tween(this.burstImg, { alpha: 0 }, burstMs);
   }
 
   #show(look: Look): void {

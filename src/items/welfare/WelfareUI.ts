@@ -11,6 +11,7 @@ import { WelfareUIMediator } from './WelfareUIMediator.ts';
 export class WelfareUI extends WelfarePageUI {
   readonly #tabs = makeTabs();
   readonly #views = new Map<WelfareTab, PageView>();
+  #opened: WelfareTab | undefined;
   readonly #barHeight = this.bottomG.height;
   readonly #rows = this.tabList.of<WelfareTab>({
     render: (cell, row) => this.#showTab(cell, row),
@@ -21,6 +22,8 @@ export class WelfareUI extends WelfarePageUI {
     new WelfareUIMediator(this);
     this.tabList.tapHandler = (index) => this.#open(index);
     this.#rows.array = this.#tabs;
+    this.leftArrow.onTap(() => (this.tabList.scroll -= this.tabList.width));
+    this.rightArrow.onTap(() => (this.tabList.scroll += this.tabList.width));
     this.onResize(() => this.#resize());
   }
 
@@ -43,6 +46,8 @@ export class WelfareUI extends WelfarePageUI {
     const view = tab && (this.#views.get(tab) ?? this.#make(tab));
     this.viewStack.selectedIndex = view ? this.viewStack.children.indexOf(view) : -1;
     this.titleImg.skin = tab?.title ?? '';
+    this.#opened = tab;
+    this.tabList.refresh();
   }
 
   #make(tab: WelfareTab): PageView {
@@ -55,6 +60,7 @@ export class WelfareUI extends WelfarePageUI {
   #showTab(cell: WelfareTabItemUI, tab: WelfareTab): void {
     cell.img.skin = tab.res;
     cell.ariaLabel = tab.name;
+    cell.lightImg.visible = tab === this.#opened;
     cell.tipImg.visible = false;
     tab.checkTip((isDue) => {
       // Meanwhile the button may have become another tab's.
@@ -70,6 +76,7 @@ export class WelfareUI extends WelfarePageUI {
   #resize(): void {
     const scale = this.height / GameSize.height_design;
     this.bottomG.set({ scale, width: this.width / scale });
+    this.leftArrow.visible = this.rightArrow.visible = this.tabList.maxScroll > 0;
     this.contentG.bottom = this.#barHeight * scale;
   }
 }

@@ -7,6 +7,13 @@ import { field } from '../dialog/frames.ts';
 /** An achievement: how far the player has come, and how many of its stages are paid. */
 export class AchieveItemUI extends Box {
   readonly btn = this.add(ScaleButton, { width: 491, height: 189, skin: 'def/assets/achieve/bg_achieve_item.png' });
+  /** A reward lies ready. */
+  readonly readyImg = this.btn.add(Image, {
+    left: 0,
+    top: 0,
+    skin: 'def/assets/achieve/bg_achieve_item_ready.png',
+    visible: false,
+  });
   readonly tagImg = this.btn.add(Image, { left: 18, top: 10, width: 132, height: 132 });
   readonly pb = this.btn.add(TweenProgressBar, { left: 32, top: 153, skin: 'def/assets/achieve/bg_achieve_pb.png' });
   readonly labelBox = this.btn.add(Box, { left: 170, right: 30, top: 0, bottom: 0 });

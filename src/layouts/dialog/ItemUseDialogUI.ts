@@ -2,7 +2,7 @@ import { ConvertLabel } from '../../app/widgets/ConvertLabel.ts';
 import { DialogBox, DialogContent } from '../../app/widgets/DialogBox.ts';
 import { ScaleButton } from '../../app/widgets/ScaleButton.ts';
 import { Box, Dialog, HBox, Image, Label, RichText } from '../../kit/index.ts';
-import { bare, blueFrame, button, caption, inlay } from './frames.ts';
+import { bare, blueFrame, button, caption, goldButton, inlay } from './frames.ts';
 
 const way = { ...button, height: 76, bottom: 10 } as const;
 const white = { fontSize: 36, color: '#ffffff' } as const;
@@ -13,6 +13,8 @@ export class ItemUseDialogUI extends Dialog {
   readonly content = this.add(DialogContent);
   readonly field = this.content.add(Image, { ...inlay, left: 15, right: 15, top: -25, bottom: 105 });
   readonly iconBox = this.content.add(Box, { centerX: 0, top: 0, width: 180, height: 180 });
+  /** The number on the icon is the player's own, not the price. */
+  readonly ownLab = this.content.add(Label, { centerX: 0, top: 182, fontSize: 28, color: '#d3b98a' });
   readonly textBox = this.content.add(Box, { centerX: 0, top: 215, width: 750, height: 77 });
   readonly itemLab = this.textBox.add(RichText, {
     left: 0,
@@ -27,7 +29,7 @@ export class ItemUseDialogUI extends Dialog {
   readonly needLab = this.goldBox.add(Label, { ...white, color: '#24ff00' });
   readonly descLab = this.goldBox.add(Label, white);
 
-  readonly confirmBtn = this.content.add(ScaleButton, { ...way, left: 100 });
+  readonly confirmBtn = this.content.add(ScaleButton, { ...way, left: 100, skin: goldButton.skin });
   readonly confirmLab = this.confirmBtn.add(ConvertLabel, { ...caption, fontSize: 32, qvKey: '确定' });
   readonly cancelBtn = this.content.add(ScaleButton, { ...way, right: 100 });
   readonly cancelLab = this.cancelBtn.add(ConvertLabel, { ...caption, fontSize: 32, qvKey: '取消' });

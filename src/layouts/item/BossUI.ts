@@ -1,6 +1,6 @@
 import { setImgSkin } from '../../app/resources.ts';
 import { alive } from '../../app/widgets/alive.ts';
-import { Box, designHeight, Image, stopTweens, tween } from '../../kit/index.ts';
+import { Box, colorMatrix, designHeight, Image, stopTweens, tween } from '../../kit/index.ts';
 
 /** What a boss says, in his bubble. */
 export const bossWords = {
@@ -18,6 +18,11 @@ export const bossWords = {
 /** So high that what is seen of it, from the belt up, fills half a page. */
 const giantHeight = 1750;
 
+/** A clean shape in ink, with a breath of its own light. */
+const inInk = colorMatrix([0.1, 0, 0, 0, 38, 0, 0.09, 0, 0, 30, 0, 0, 0.12, 0, 36, 0, 0, 0, 1, 0]);
+/** The likeness is all ember: a spirit, not a second man. */
+const inEmbers = colorMatrix([0.3, 0.55, 0.1, 0, 40, 0.18, 0.34, 0.06, 0, 6, 0.1, 0.2, 0.04, 0, 4, 0, 0, 0, 0.75, 0]);
+
 /** Under the last blow he reels before he falls. */
 const [reelMs, fallMs] = [350, 600];
 
@@ -32,7 +37,7 @@ export class BossUI extends Box {
     alpha: 0.7,
     skin: 'bg_boss_wrath_png',
   });
-  readonly giantImg = this.giantBox.add(Image, { centerX: 0, top: 0 });
+  readonly giantImg = this.giantBox.add(Image, { centerX: 0, top: 0, filter: inEmbers });
   readonly wrathImg = this.add(Image, { centerX: 0, centerY: -20, skin: 'bg_boss_wrath_png' });
   readonly bossImg = alive(this.add(Image, { centerX: 0, top: 0 }), 'breathe');
 
@@ -66,10 +71,16 @@ export class BossUI extends Box {
     await tween(this.bossImg, { alpha: 0, top: 160 }, fallMs, { delay: reelMs });
   }
 
+  /** He goes, and all that towered behind him. */
+  async vanish(ms: number): Promise<void> {
+    this.wrathImg.visible = false;
+    await Promise.all([this.bossImg, this.giantBox].map((part) => tween(part, { alpha: 0 }, ms)));
+  }
+
   /** He is still to come, or gone: only his shadow stands there. */
   set isFar(isFar: boolean) {
     this.wrathImg.visible = !isFar;
-    this.bossImg.filter = isFar ? 'brightness(.35) saturate(.5)' : '';
+    this.bossImg.filter = isFar ? inInk : '';
   }
 
   /** Where a hero's leap ends: at his feet. */

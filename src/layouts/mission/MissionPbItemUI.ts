@@ -4,6 +4,18 @@ import { Box, Image } from '../../kit/index.ts';
 
 /** A chest over the activity bar, and the points that open it. */
 export class MissionPbItemUI extends Box {
+  /** Breaks out of the chest when it flies open. */
+  readonly burstImg = this.add(Image, {
+    centerX: 0,
+    top: -139,
+    width: 380,
+    height: 380,
+    anchorX: 0.5,
+    anchorY: 0.5,
+    alpha: 0,
+    mouseEnabled: false,
+    skin: 'def/assets/basic/gd_guest_unlock_light.png',
+  });
   readonly chestBox = this.add(Box, { centerX: 0, top: 21, width: 60, height: 60, scale: 1.7 });
   readonly closeImg = this.chestBox.add(Image, { skin: 'def/assets/mission/ic_mission_chest_close.png' });
   readonly openImg = this.chestBox.add(Image, { skin: 'def/assets/mission/ic_mission_chest_open.png', visible: false });

@@ -4,7 +4,7 @@ import { CloseBtnUI } from '../item/CloseBtnUI.ts';
 import { WelfareTabItemUI } from './WelfareTabItemUI.ts';
 
 const fill = { left: 0, right: 0, top: 0, bottom: 0 };
-const arrow = { centerY: 0, width: 40, height: 40, skin: 'ic_home_arrow_png', mouseEnabled: false } as const;
+const arrow = { centerY: 0, width: 40, height: 40, skin: 'ic_home_arrow_png' } as const;
 
 export class WelfarePageUI extends Box {
   readonly backdrop = this.add(Box, { left: 0, right: 0, height: 177, color: '#000000' });
@@ -16,8 +16,8 @@ export class WelfarePageUI extends Box {
 
   readonly bottomG = this.add(Box, { centerX: 0, bottom: 0, width: 1080, height: 320, anchorX: 0.5, anchorY: 1 });
   readonly bottomImg = this.bottomG.add(Image, { ...fill, skin: 'def/assets/home/bg_home_bottom.png', sizeGrid: '60,0,60,0' });
-  readonly leftArrow = this.bottomG.add(Image, { ...arrow, left: 20, anchorX: 0.5 });
-  readonly rightArrow = this.bottomG.add(Image, { ...arrow, right: 20 });
+  readonly leftArrow = this.bottomG.add(Image, { ...arrow, left: 20, anchorX: 0.5, ariaLabel: '向左' });
+  readonly rightArrow = this.bottomG.add(Image, { ...arrow, right: 20, ariaLabel: '向右' });
   readonly tabList = this.bottomG.add(new List(WelfareTabItemUI), {
     left: 77,
     right: 77,

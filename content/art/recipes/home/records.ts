@@ -13,16 +13,37 @@ import { officialHat, silkFan, swordWhirl, virtue } from '../../kit/items/goodsV
 import { barge, envelope, note } from '../../kit/items/goodsWealth.ts';
 import * as goods from '../../kit/items/goods.ts';
 import { openChest } from '../../kit/openChest.ts';
-import { ramps, type RampName } from '../../kit/palette.ts';
+import { mix, ramps, type RampName } from '../../kit/palette.ts';
 import { channel, filling, inlay, plate, sheet, slab } from '../../kit/panels.ts';
 import { mountains, tree } from '../../kit/scene/land.ts';
 import { bars } from '../../kit/scene/stores.ts';
 import { gilt, medallion, notched, watermark, wire } from '../../kit/surfaces.ts';
-import { blur, box, clip, dot, fade, group, line, linear, move, path, pattern, shadow } from '../../kit/svg.ts';
+import { blur, box, clip, dot, fade, group, line, linear, move, path, pattern, radial, shadow } from '../../kit/svg.ts';
 import { inkStamp } from '../../kit/effects.ts';
 import type { Recipe } from '../../kit/workshop.ts';
 
 const { cinnabar, gold, ink, sandal } = ramps;
+
+/** The tile of an achievement whose reward lies ready: red lacquer in its own light. */
+const ready = (width: number, height: number) => {
+  const d = notched(4, 3, width - 8, height - 10, 16);
+  return (
+    slab(width, height, 'cinnabar', 16) +
+    path(
+      d,
+      radial(
+        [
+          [0, '#ffcf5a', 0.5],
+          [1, '#ffcf5a', 0],
+        ],
+        0.5,
+        0.5,
+        0.6,
+      ),
+    ) +
+    line(d, gold.light, 5)
+  );
+};
 
 const cell = () => group('translate(24 18) scale(0.8)', bars(0, 0, 100, 112, 25));
 
@@ -136,10 +157,15 @@ export const records = folders({
       deeds.map(([tone, icon], i): [string, Row] => [`ic_achieve_${i + 1}.png`, [132, 132, () => badge(tone, icon())]]),
     ),
     'bg_achieve_item.png': [491, 189, () => slab(491, 189, 'sandal', 16)],
+    'bg_achieve_item_ready.png': [491, 189, () => ready(491, 189)],
     'bg_achieve_count.png': [
       200,
       58,
-      () => path(notched(2, 2, 196, 54, 12), ramps.paper.mid, { stroke: ramps.gold.dark, 'stroke-width': 3 }),
+      () =>
+        path(notched(2, 2, 196, 54, 12), mix(ramps.paper.mid, ramps.paper.dark, 0.6), {
+          stroke: ramps.gold.dark,
+          'stroke-width': 3,
+        }),
     ],
     'bg_achieve_pb.png': [103, 16, () => channel(103, 16, 2)],
     'bg_achieve_pb_bar.png': [103, 16, () => filling(103, 16, 'gold', 2)],

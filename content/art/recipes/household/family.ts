@@ -9,7 +9,7 @@ import { gift } from '../../kit/items/goods.ts';
 import { gilded, letters } from '../../kit/lettering.ts';
 import { sideEntry } from '../../kit/menu.ts';
 import { ramps, type RampName } from '../../kit/palette.ts';
-import { plate, sheet } from '../../kit/panels.ts';
+import { plate } from '../../kit/panels.ts';
 import { chamber } from '../../kit/scene/chamber.ts';
 import { hangingScroll, potted, shelves, stool, table } from '../../kit/scene/furniture.ts';
 import { bough } from '../../kit/scene/garden.ts';
@@ -87,6 +87,35 @@ const emptyFrame = (width: number, height: number) => {
   );
 };
 
+/** Moonlit gauze before the window: whoever stands behind it is a shape and a secret. */
+const gauze = (width: number, height: number) => {
+  const folds = Array.from({ length: 19 }, (_, i): readonly [number, string, number] => [
+    i / 18,
+    i % 2 ? '#c4d6e8' : '#5d7fa6',
+    i % 2 ? 0.5 : 0.38,
+  ]);
+  const hem = Array.from({ length: 9 }, () => `q${-width / 18} 9 ${-width / 9} 0`).join('');
+  return (
+    path(`M0 0H${width}V${height}${hem}Z`, linear(folds, 0)) +
+    line(`M${width} ${height}${hem}`, gold.mid, 4, { opacity: 0.8 }) +
+    box(-10, -7, width + 20, 12, 6, gilt(90), { stroke: gold.deep, 'stroke-width': 2 })
+  );
+};
+
+/** What can't be used yet lies in the dark, behind a lock. */
+const unlit = (width: number, height: number) =>
+  path(notched(4, 3, width - 8, height - 10, 14), '#17110f', { stroke: ramps.sandal.dark, 'stroke-width': 3 }) +
+  move(
+    width - 130,
+    height / 2,
+    fade(
+      0.7,
+      line('M-24 -14V-36Q0 -64 24 -36V-14', gold.dark, 9),
+      path(notched(-42, -16, 84, 54, 9), linear([gold.dark, gold.deep]), { stroke: '#17110f', 'stroke-width': 3 }),
+      path('M-5 4H5L8 24H-8Z', '#17110f'),
+    ),
+  );
+
 const entry = (icon: string, name: string, tone: RampName): Row => [190, 200, () => sideEntry(190, 200, icon, name, tone)];
 
 /** A word or sign that rises from a child who has grown. */
@@ -163,7 +192,7 @@ export const family = folders({
     'bg_wives_item_2000.jpg': [1000, 354, () => ladyCard(1000, 354, false)],
     'bg_wives_item_2000_unlock.jpg': [1000, 404, () => ladyCard(1000, 404, true)],
     'bg_wives_item_frame.png': [1000, 354, () => emptyFrame(1000, 354)],
-    'bg_wives_unlock_frame.png': [1000, 404, () => emptyFrame(1000, 404)],
+    'bg_wives_unlock_frame.png': [1000, 404, () => move(32, 32, gauze(372, 338)) + emptyFrame(1000, 404)],
     'bg_wives.jpg': [
       1080,
       1743,
@@ -190,7 +219,7 @@ export const family = folders({
             table(190, 1310, 230, 150, at(-64, -124, 128, candles())) + table(890, 1310, 230, 150, at(-60, -120, 120, silkFan())),
         }),
     ],
-    'bg_wives_skill_locked.png': [900, 250, () => sheet(900, 250, 14, false)],
+    'bg_wives_skill_locked.png': [900, 250, () => unlit(900, 250)],
     'ic_wives_charm.png': [64, 62, () => at(0, -2, 64, silkFan())],
     'ic_wives_intimacy.png': [64, 62, () => smallHeart(32, 30, 50)],
   },

@@ -11,8 +11,8 @@ import { sideEntry } from '../../kit/menu.ts';
 import { ramps, type RampName } from '../../kit/palette.ts';
 import { plate, rule, sheet, slab } from '../../kit/panels.ts';
 import { cloud, mist, mountains, petals, sky } from '../../kit/scene/land.ts';
-import { notched } from '../../kit/surfaces.ts';
-import { linear, move, path } from '../../kit/svg.ts';
+import { gilt, notched } from '../../kit/surfaces.ts';
+import { line, linear, move, path } from '../../kit/svg.ts';
 
 const { cinnabar, gold } = ramps;
 
@@ -55,6 +55,15 @@ export const welfare = folders({
   'def/assets/welfare': {
     'bg_welfare_miracle.jpg': [1080, 1500, wonderNight],
     'bg_welfare_miracle_item.png': [1067, 217, () => slab(1067, 217, 'plum', 20)],
+    'bg_welfare_tab_open.png': [
+      204,
+      220,
+      () =>
+        path(notched(6, 4, 192, 210, 18), linear([cinnabar.mid, cinnabar.dark, cinnabar.deep]), {
+          stroke: gold.deep,
+          'stroke-width': 7,
+        }) + line(notched(6, 4, 192, 210, 18), gilt(80), 4),
+    ],
     'bg_welfare_prize.png': [400, 270, prize],
     'icon_welfare_item_line.png': [1080, 6, () => rule(1080, 6)],
   },

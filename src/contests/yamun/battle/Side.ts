@@ -13,6 +13,7 @@ import { figureOf, heroTitle, showStrength } from '../words.ts';
 interface Controls {
   readonly box: Box;
   readonly figure: Box;
+  readonly light: Box;
   readonly bar: StrengthBarUI;
   readonly titleLab: Label;
   readonly talentLab: Label;
@@ -42,10 +43,10 @@ export class Side {
   }
 
   enter(hero: YamenHero): void {
-    const { box, figure, bar, titleLab, talentLab } = this.#controls;
+    const { box, figure, light, bar, titleLab, talentLab } = this.#controls;
     this.#hero = hero;
     box.scale = 1;
-    figure.skin = figureOf(hero.heroID);
+    figure.skin = light.skin = figureOf(hero.heroID);
     fitText(titleLab, heroTitle(hero), titleRoom);
     talentLab.text = hero.talent ?? 0;
     showStrength(bar, hero);
@@ -57,8 +58,13 @@ export class Side {
     showStrength(this.#controls.bar, { hp: Math.max(0, (hp ?? 0) - damage), hpMax }, true);
   }
 
+  #tint(filter: string, light = 0): void {
+    this.#controls.figure.filter = filter;
+    this.#controls.light.alpha = light;
+  }
+
   listen(): void {
-    this.#controls.figure.filter = tinted(80, 80, 80);
+    this.#tint(tinted(80, 80, 80), 0.5);
   }
 
   /** He steps forward, and stays there until he may `stepBack`. */
@@ -74,8 +80,8 @@ export class Side {
 
   /** `onHit` runs at the moment when the words land. */
   async beHit(damage: number, onHit: () => void): Promise<void> {
-    const { box, figure } = this.#controls;
-    figure.filter = tinted(100, 0, 0);
+    const { box } = this.#controls;
+    this.#tint(tinted(100, 0, 0));
     await tween(box, { scale: 0.9 }, 100);
     sendNotification(GameCommand.PLAY_MUSIC, PlayMp3Type.Dao);
     void showHit(box, damage, { y: 200, frameTime: 60 }, 500);
@@ -85,14 +91,14 @@ export class Side {
 
   async retort(): Promise<void> {
     await say(this.#controls.speech, drawLine(anybody), 500);
-    this.#controls.figure.filter = '';
+    this.#tint('');
   }
 
   stop(): void {
-    const { box, figure, speech, specialSpeech } = this.#controls;
+    const { box, speech, specialSpeech } = this.#controls;
     for (const part of [box, speech, specialSpeech]) stopTweens(part);
     speech.visible = specialSpeech.visible = false;
-    figure.filter = '';
+    this.#tint('');
     box.scale = 1;
   }
 }

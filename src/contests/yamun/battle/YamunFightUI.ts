@@ -24,6 +24,7 @@ export class YamunFightUI extends YamunFightPageUI implements PageHooks {
   readonly #enemy = new Side({
     box: this.topIconBox,
     figure: this.enemyImg,
+    light: this.enemyLight,
     bar: this.topPb,
     titleLab: this.topTitleLab,
     talentLab: this.topInfoLab,
@@ -33,6 +34,7 @@ export class YamunFightUI extends YamunFightPageUI implements PageHooks {
   readonly #guest = new Side({
     box: this.bottomIconBox,
     figure: this.guestImg,
+    light: this.guestLight,
     bar: this.bottomPb,
     titleLab: this.bottomTitleLab,
     talentLab: this.bottomInfoLab,

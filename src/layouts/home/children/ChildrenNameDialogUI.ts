@@ -3,7 +3,7 @@ import { ConvertLabel } from '../../../app/widgets/ConvertLabel.ts';
 import { DialogBox, DialogContent } from '../../../app/widgets/DialogBox.ts';
 import { ScaleButton } from '../../../app/widgets/ScaleButton.ts';
 import { Box, Dialog, TextInput } from '../../../kit/index.ts';
-import { blueFrame, button, caption } from '../../dialog/frames.ts';
+import { blueFrame, button, caption, goldButton } from '../../dialog/frames.ts';
 
 const way = { ...button, height: 76, bottom: 10 } as const;
 
@@ -32,7 +32,7 @@ export class ChildrenNameDialogUI extends Dialog {
     skin: 'btn_create_role_random_png',
     ariaLabel: '随机',
   });
-  readonly confirmBtn = this.content.add(ScaleButton, { ...way, left: 100 });
+  readonly confirmBtn = this.content.add(ScaleButton, { ...way, left: 100, skin: goldButton.skin });
   readonly confirmLab = this.confirmBtn.add(ConvertLabel, { ...caption, fontSize: 32, qvKey: '确定' });
   readonly cancelBtn = this.content.add(ScaleButton, { ...way, right: 100 });
   readonly cancelLab = this.cancelBtn.add(ConvertLabel, { ...caption, fontSize: 32, qvKey: '取消' });

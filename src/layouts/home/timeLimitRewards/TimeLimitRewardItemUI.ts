@@ -2,13 +2,14 @@ import { ConvertLabel } from '../../../app/widgets/ConvertLabel.ts';
 import { ScaleButton } from '../../../app/widgets/ScaleButton.ts';
 import { Box, HBox, Image, Label } from '../../../kit/index.ts';
 import { button, caption } from '../../dialog/frames.ts';
-import { redDot } from '../activities/parts.ts';
+import { quietGround, redDot } from '../activities/parts.ts';
 
 const title = { fontSize: 34, color: '#f0e9de', qvRightKey: '：' } as const;
 const value = { fontSize: 34, color: '#24ff00' } as const;
 
 /** One time-limited activity. */
 export class TimeLimitRewardItemUI extends Box {
+  readonly ground = this.add(Box, quietGround(30, '#351c3d'));
   readonly bgImg = this.add(Image, { skin: 'bg_time_limit_reward_item_png' });
   readonly nameLab = this.add(Label, { left: 56, top: 30, fontSize: 56, font: 'title_font' });
   readonly dateBox = this.add(HBox, { left: 56, top: 122 });

@@ -14,7 +14,7 @@ export class SkillItemUI extends Box {
     skin: 'def/assets/basic/bg_dialog_content_blue.png',
     sizeGrid: '20,20,20,20',
   });
-  /** What is locked is written in grey, which only paper bears. */
+  /** What is locked is written in grey, which is read best in the dark. */
   readonly lockedBg = this.add(Image, { skin: 'def/assets/wives/bg_wives_skill_locked.png' });
   readonly textBox = this.add(VBox, { left: 34, centerY: 0, space: 12 });
   readonly nameLab = this.textBox.add(Label, { ...line, fontSize: 38 });

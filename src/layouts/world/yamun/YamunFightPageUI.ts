@@ -23,10 +23,15 @@ export class YamunFightPageUI extends Box {
   readonly scene = this.room.add(Box, { ...backdrop, width: designWidth, height: designHeight });
 
   readonly topIconBox = this.scene.add(Box, { ...standing(650), x: 540, y: 925 });
-  readonly enemyImg = alive(this.topIconBox.add(Image, fill), 'breathe', { ahead: 1 });
+  readonly #enemy = alive(this.topIconBox.add(Box, fill), 'breathe', { ahead: 1 });
+  readonly enemyImg = this.#enemy.add(Image, fill);
+  /** What light still falls on a man in the shade. */
+  readonly enemyLight = this.#enemy.add(Image, { ...fill, alpha: 0 });
   readonly deskImg = this.scene.add(Image, { centerX: 0, top: 740, width: 600, height: 213, skin: 'icon_yamun_desk_png' });
   readonly bottomIconBox = this.scene.add(Box, { ...standing(700), x: 400, y: 1760 });
-  readonly guestImg = alive(this.bottomIconBox.add(Image, fill), 'breathe');
+  readonly #guest = alive(this.bottomIconBox.add(Box, fill), 'breathe');
+  readonly guestImg = this.#guest.add(Image, fill);
+  readonly guestLight = this.#guest.add(Image, { ...fill, alpha: 0 });
 
   readonly chatBox = this.scene.add(Box, { left: 0, right: 0, top: 0, height: 1260 });
   readonly topNormalChatBox = this.chatBox.add(SpeechUI, { x: 680 });

@@ -1,8 +1,9 @@
 import { toastShortage } from '../../../app/answers.ts';
 import { Color, Mark, PropId } from '../../../app/constants.ts';
+import { formatAmount } from '../../../app/format.ts';
 import type { BodyOf } from '../../../app/pages.ts';
 import { SceneCommand } from '../../../app/SceneCommand.ts';
-import { qvConcatText } from '../../../app/text.ts';
+import { caption, qvConcatText } from '../../../app/text.ts';
 import { PropCommand } from '../../../items/PropCommand.ts';
 import { ItemUseDialogUI } from '../../../layouts/dialog/ItemUseDialogUI.ts';
 import { sendNotification } from '../../../mvc/index.ts';
@@ -38,6 +39,7 @@ export class ItemUseDialog extends ItemUseDialogUI {
     const { id, desc, needNum } = cost;
     this.#icon.propId = id;
     this.#icon.propCount = this.getCount(id);
+    this.ownLab.text = caption('现有', formatAmount(this.getCount(id)));
     this.goldBox.visible = id === PropId.gold;
     this.itemLab.visible = id !== PropId.gold;
     this.needLab.text = needNum ?? 1;
