@@ -24,6 +24,8 @@ import { runTicker } from './ticker.ts';
 /** How far above the page's foot the boss and the tool stand; a treasure lies lower than the others stand. */
 const placeOf = (id: number | null | undefined) =>
   id === StoreActivityId.wbz ? { boss: 594, column: 950 } : { boss: 800, column: 1280 };
+/** How far the tools' rack reaches below their button. */
+const rackFoot = 62;
 const [hitWidth, nameWidth] = [-250, 240];
 const refusals = { [Code.ACTIVITY_NOT_ACTIVE]: '当前不在活动时间内', [Code.ACTIVITY_END]: '活动已结束' };
 
@@ -92,6 +94,7 @@ export class StoreActivityFightUI extends StoreActivityFightPageUI {
     this.bossBox.bottom = boss * this.#scale;
     this.bossImg.scale = this.#scale;
     this.btnBox.bottom = column * this.#scale;
+    this.rackImg.bottom = this.btnBox.bottom - rackFoot;
   }
 
   updateData(index?: number): void {

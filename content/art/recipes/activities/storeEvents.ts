@@ -27,6 +27,7 @@ import { sack } from '../../kit/scene/stores.ts';
 import { smoke } from '../../kit/scene/war.ts';
 import { box, clip, dot, group, line, linear, move, n, oval, path, radial } from '../../kit/svg.ts';
 import { bossLooks } from '../people/campaignLooks.ts';
+import { fair, toolRack } from './fair.ts';
 import { minionLooks } from '../people/foeLooks.ts';
 
 const { cinnabar, gold, ink, moss, sandal } = ramps;
@@ -131,7 +132,7 @@ const haystack = (x: number, y: number, size: number) =>
 
 /** A bundle of rice, tied with red straw; the ears nod outwards. */
 const sheaf = (x: number, y: number, size: number) => {
-  const stalks = Array.from({ length: 11 }, (_, i) => (i - 5) / 5);
+  const stalks = Array.from({ length: 17 }, (_, i) => (i - 8) / 8);
   /** Where a stalk begins to nod; those of the front row are shorter. */
   const neck = (k: number, i: number, row: number) => [k * (50 - 12 * row), -118 + k * k * 40 + (i % 2) * 9 + 30 * row] as const;
   const stem = (row: number) => (k: number, i: number) => {
@@ -141,14 +142,14 @@ const sheaf = (x: number, y: number, size: number) => {
   const ear = (row: number) => (k: number, i: number) => {
     const [[a, b], way] = [neck(k, i, row), k < 0 ? -1 : 1];
     const bend = way * (2 + Math.abs(k) * 14);
-    const grains = Array.from({ length: 9 }, (_, g) => {
-      const t = g / 8;
+    const grains = Array.from({ length: 14 }, (_, g) => {
+      const t = g / 13;
       const [gx, gy] = [a + bend * t * (2 - t), b + t * t * 34 - t * 4];
       return [-1, 1]
         .map((side) =>
           group(
-            `translate(${n(gx + side * 3.2)} ${n(gy)}) rotate(${n(side * 34 + bend * 3 * t)})`,
-            oval(0, 0, 2.7, 5, linear([gold.light, gold.mid]), { stroke: gold.dark, 'stroke-width': 0.7 }),
+            `translate(${n(gx + side * 1.9)} ${n(gy)}) rotate(${n(side * 30 + bend * 3 * t)})`,
+            oval(0, 0, 1.7, 3.5, linear([gold.light, gold.mid]), { stroke: gold.dark, 'stroke-width': 0.4 }),
           ),
         )
         .join('');
@@ -397,7 +398,8 @@ const harvested = () =>
 export const storeEvents = folders({
   'def/assets/home/storeActivities': {
     ...scenes('bg_store_activity', 640, (id) => target(id, 560, 1180, 1.05)),
-    ...scenes('bg_store_activity_fight', 560),
+    ...scenes('bg_store_activity_fight', 560, (id) => fair(`fair ${id}`)),
+    'bg_store_activity_rack.png': [330, 480, () => toolRack(330, 480)],
     'bg_store_activity_end_9.jpg': [width, height, harvested],
     ...Object.fromEntries(ids.map((id): [string, Row] => [`bg_store_activity_fight_boss_${id}.png`, boss(id)])),
     'bg_store_activity_fight_news.png': [1080, 70, () => box(0, 0, 1080, 70, 0, ink.deep) + rule(1080, 6)],

@@ -16,6 +16,8 @@ export class StoreActivityFightPageUI extends Box {
   readonly bossImg = this.bossBox.add(Image, { centerX: 0, centerY: 0, anchorX: 0.5, anchorY: 0.5 });
   readonly titleImg = this.add(Image, { centerX: 0, top: 50 });
 
+  /** The stall that the tools hang in. */
+  readonly rackImg = this.add(Image, { centerX: 340, skin: 'bg_store_activity_rack_png', mouseEnabled: false });
   readonly btnBox = this.add(VBox, { centerX: 340, bottom: 0, width: 230, height: 305, space: 40, align: 'center' });
   readonly propBox = this.btnBox.add(Box, { width: 165, height: 165 });
   readonly prop = this.propBox.add(PropItemUI, { centerX: 0, bottom: 0, anchorX: 0.5, anchorY: 0.5 });
