@@ -285,6 +285,14 @@ test('what comes in takes neither the chosen child nor the next suitor under the
   await later(400);
   tap('拒绝', 0);
   expect([listed('春夏秋'), sent(Action.REJECT_PROPOSAL)]).toEqual(['秋', 1]);
+
+  await later(400);
+  tap('选择孩子', 0);
+  await later();
+  other.ask(Action.STOP_PROPOSAL, { childID: 3 });
+  await later();
+  // For a proposal that is withdrawn nobody is chosen.
+  expect(views(MarriageChoseChildDialog)).toEqual([]);
 });
 
 test('the matchmaker leads through both ways to a made-up couple, and nothing is proposed', async () => {

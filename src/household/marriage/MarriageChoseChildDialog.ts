@@ -36,6 +36,8 @@ export class MarriageChoseChildDialog extends MarriageChoseChildDialogUI impleme
     this.#rows.scrollTo(0);
   }
   onRenew(): void {
+    // Withdrawn or lapsed: there is nothing left to choose for.
+    if (!this.#matchmaker.data?.userProposals.some(({ id }) => id === this.#proposalID)) return void this.close();
     this.goldNum.text = ownAmount('gold');
     this.#sort(this.#isDescending);
   }
