@@ -5,7 +5,7 @@ import { findBrowser } from '../e2e/findBrowser.ts';
 import { heroes } from '../content/config/hero.ts';
 import { items } from '../content/config/items/all.ts';
 import { Child, Sex } from '../content/proto/messages.ts';
-import { pages } from '../src/app/pages.ts';
+import { type PageKey, pages } from '../src/app/pages.ts';
 import { startWorld } from '../world/start.ts';
 import { button, moveIn, toolsAt } from './homeFrames.ts';
 
@@ -47,7 +47,8 @@ async function enrich(): Promise<void> {
 async function goHome(): Promise<void> {
   await page.goto(world.address);
   await button(page, '进入丹墀').click();
-  // Heroes and notices that have come meanwhile.
+  // The day's notices come last, whatever heroes have come meanwhile.
+  await button(page, '关闭').waitFor();
   for (let quiet = 0; quiet < 4; quiet++) {
     await page.waitForTimeout(500);
     const [dialog, skip] = [page.getByRole('dialog').last(), button(page, '跳过')];
@@ -87,7 +88,7 @@ for (const wish of wanted.length ? wanted : Object.keys(pages)) {
     await page.screenshot({ path: file });
     console.log(file);
     if (doors) await goHome();
-    else await notify(`CLOSE_${key}`);
+    else if (pages[key as PageKey]?.view !== pages.HOME.view) await notify(`CLOSE_${key}`);
   } catch (cause) {
     console.error(`${wish} doesn't open like this.`, cause);
     await goHome();

@@ -74,7 +74,7 @@ export class NavigationBarUI extends Layout {
     this.bodyBox.bodyID = level;
     this.bodyBox.titleID = career.titleID;
     // Men wear higher hats.
-    this.bodyBox.top = StandRoleUI.MALE_ID.some(({ id }) => id === user?.avatarID) ? 14 : 20;
+    this.bodyBox.top = StandRoleUI.MALE_ID.some(({ id }) => id === user?.avatarID) ? 23 : 20;
 
     const { share, text } = this.#home.merit;
     this.zhengjiPb.qvValue = share;

@@ -20,7 +20,7 @@ export class StewardPageUI extends Box {
   readonly tipLab = this.content.add(ConvertLabel, { right: 20, bottom: 18, fontSize: 30, qvKey: '*正五品解锁一键征收' });
 
   /** They lie over the list: what is gained flies in them, from a row up to its number. */
-  readonly counters = this.add(HBox, { centerX: 0, top: 223, height: 47, space: 60 });
+  readonly counters = this.add(HBox, { centerX: -20, top: 223, height: 47, space: 60 });
   readonly coinBox = this.counters.add(Image, counter);
   readonly coinIcon = this.coinBox.add(Image, { ...icon, skin: 'item_19901_small_png' });
   readonly coinLab = this.coinBox.add(Label, count);
