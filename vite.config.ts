@@ -1,6 +1,7 @@
 import { availableParallelism } from 'node:os';
-import type { Plugin } from 'vite';
+import { loadEnv, type Plugin } from 'vite';
 import { defineConfig } from 'vitest/config';
+import { placeOf, Version } from './src/app/build.ts';
 
 /** Serves the game's content beside the client, always as its code stands. */
 const contentHost: Plugin = {
@@ -13,9 +14,26 @@ const contentHost: Plugin = {
   },
 };
 
+/** The program asks for the content's lists first: the browser fetches them beside it. */
+const earlyLists: Plugin = {
+  name: 'early lists',
+  apply: 'build',
+  transformIndexHtml: {
+    order: 'post',
+    handler(_, { chunk }) {
+      const { isVersioned, contentBase } = placeOf({ MODE: 'production', ...loadEnv('production', '.') });
+      if (!isVersioned || chunk?.name !== 'index') return [];
+      return ['res.zhs', 'manifest'].map((name) => {
+        const href = `${contentBase}${name}.${Version.add.slice(1)}.json`;
+        return { tag: 'link', attrs: { rel: 'preload', as: 'fetch', crossorigin: true, href } };
+      });
+    },
+  },
+};
+
 export default defineConfig({
   base: './',
-  plugins: [contentHost],
+  plugins: [contentHost, earlyLists],
   build: { target: ['chrome104', 'safari16', 'firefox125'], outDir: 'dist/client', chunkSizeWarningLimit: 1000 },
   test: {
     environment: './test/environment.ts',

@@ -1,19 +1,14 @@
-import { readFile } from 'node:fs/promises';
 import { fileURLToPath } from 'node:url';
 import { madeNames, paths } from '../content/host.ts';
 import { publish } from '../content/publish.ts';
 import { forgetUnused } from '../content/store.ts';
+import { Version } from '../src/app/build.ts';
 
 /** Writes all content to dist/content, on all cores, and only what has changed since the last time. */
 
-// Read as text: the module itself needs a page.
-const constants = await readFile(new URL('../src/app/constants.ts', import.meta.url), 'utf8');
-const stamp = /add: '\?(v\d+)'/.exec(constants)?.[1];
-if (!stamp) throw new Error('src/app/constants.ts names no build stamp');
-
 const start = performance.now();
 const all = paths();
-const { written, failed } = await publish(fileURLToPath(new URL('../dist/content', import.meta.url)), all, stamp);
+const { written, failed } = await publish(fileURLToPath(new URL('../dist/content', import.meta.url)), all, Version.add.slice(1));
 for (const [path, cause] of failed) console.error(`${path} could not be made:`, cause);
 if (failed.size) throw new Error(`Content is incomplete: ${[...failed.keys()].join(', ')}`);
 

@@ -7,12 +7,13 @@ import { GameCommand } from '../net/GameCommand.ts';
 import { ServerCommand } from '../net/ServerCommand.ts';
 import { AppContainer } from './AppContainer.ts';
 import { askToRetry } from './askToRetry.ts';
-import { ApplicationConstants, Version } from './constants.ts';
+import { Version } from './build.ts';
+import { ApplicationConstants } from './constants.ts';
 import { isMiniGame, nativeShell } from './environment.ts';
 import { loadSigns } from './fonts.ts';
 import { pages } from './pages.ts';
 import { patiently } from './patience.ts';
-import { fetchAhead, getRes, initResources, loadGroup, loadReses } from './resources.ts';
+import { fetchAhead, getRes, initResources, loadFamily, loadGroup, loadReses } from './resources.ts';
 import { SceneCommand } from './SceneCommand.ts';
 import { isPublished, PayLang, Platform, showsFrameRate } from './settings.ts';
 import { PlayMp3Type, sounds } from './sound.ts';
@@ -82,6 +83,8 @@ export class GameMain {
     await untilLoaded(() => initResources(Version.add.slice(1)));
     sendNotification(GameCommand.INIT_MUSIC);
     const letMusicPlay = sounds.holdMusic();
+    // The first page's texts stand in another hand until it has come. The group "preload" waits for it, and tells if it fails.
+    loadFamily('Court Serif').catch(() => {});
     await untilLoaded(() => loadReses(firstPage));
     // The line mustn't idle between the steps. What fails here fails again at its turn, and is told then.
     void Promise.allSettled([loadGroup('preload'), loadGroup('basic')]);

@@ -6,13 +6,6 @@ export const ApplicationConstants = {
   SET_SIZE: notice('set_size'),
 } as const;
 
-export const Version = {
-  name: 'V2.5.9',
-  /** Build stamp behind a "?"; without it, part of the names of versioned data files. */
-  add: '?v1810221601',
-  show: 'V1.0.8',
-} as const;
-
 /** The stage as it is now, and the size that layouts are drawn for. */
 export const GameSize = {
   get width(): number {

@@ -103,13 +103,17 @@ export async function initResources(stamp: string): Promise<void> {
   installPictures(Object.fromEntries(sizes), (skin) => resources.get(skin)?.url ?? skin, pictureUrl);
 }
 
+/** Has a family's most needed signs at hand. */
+export const loadFamily = (family: string): Promise<void> =>
+  patiently((signal) => loadFont(family, contentUrl('def/fonts/faces.css'), signal));
+
 const kinds: { readonly [Type in Resource['type']]?: (resource: Resource) => Promise<unknown> } = {
   json: ({ url }) => fetchJSON(url),
   text: ({ url }) => fetchText(url),
   image: ({ url }) => fetchPicture(url),
   font: async ({ url }) => {
     const { family } = await fetchJSON<{ readonly family: string }>(url);
-    await patiently((signal) => loadFont(family, contentUrl('def/fonts/faces.css'), signal));
+    await loadFamily(family);
   },
   bin: async ({ url }) => {
     if (url.endsWith('.part')) return fetchJSON(url);

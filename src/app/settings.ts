@@ -1,26 +1,14 @@
-/** Where the client runs: it decides which services and which content it talks to. */
-export const Mode = { LOCAL: 0, TEST: 1, TEST_2: 2, PRODUCTION: 3 } as const;
-export type Mode = (typeof Mode)[keyof typeof Mode];
+import { Mode, placeOf } from './build.ts';
 
-type ModeName = keyof typeof Mode;
+export { Mode };
 
 /** Settings of the build, from environment variables that begin with VITE_. Without any, everything is served from one place. */
 const env: Readonly<Record<string, string | undefined>> = import.meta.env;
 
-export const MODE: Mode = Mode[(env['VITE_MODE'] as ModeName | undefined) ?? 'LOCAL'];
-
-/** Players get this build: the page's progress hooks are called. */
-export const isPublished = MODE === Mode.PRODUCTION || MODE === Mode.TEST;
-
-/** Data files have versioned paths, so that browsers keep them: also in a build without any setting, which is for playing. */
-export const isVersioned = isPublished || (env['MODE'] === 'production' && !env['VITE_MODE']);
+export const { MODE, isPublished, isVersioned, Url, contentBase } = placeOf(env);
 
 /** A build that is made for trying things out. */
 export const showsFrameRate = !!env['VITE_MODE'] && !isVersioned;
-
-/** Bases of the content network. */
-export const Url = { cdn: env['VITE_CDN'] ?? 'content/', cdn_test: env['VITE_CDN_TEST'] ?? 'content/' } as const;
-export const contentBase = MODE === Mode.PRODUCTION ? Url.cdn : MODE === Mode.TEST ? Url.cdn_test : 'content/';
 
 /** Distribution channels. `current` is empty until the page or the native shell has named it. */
 export const Platform = {

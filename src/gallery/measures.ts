@@ -1,4 +1,4 @@
-import { Version } from '../app/constants.ts';
+import { Version } from '../app/build.ts';
 import { initResources, loadGroup } from '../app/resources.ts';
 import { ConvertLabel } from '../app/widgets/ConvertLabel.ts';
 import { ScaleButton } from '../app/widgets/ScaleButton.ts';

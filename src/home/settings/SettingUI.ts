@@ -1,4 +1,4 @@
-import { Version } from '../../app/constants.ts';
+import { Version } from '../../app/build.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { Platform } from '../../app/settings.ts';
 import { sounds } from '../../app/sound.ts';

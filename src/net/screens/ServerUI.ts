@@ -1,5 +1,6 @@
 import { toast } from '../../app/answers.ts';
-import { GameSize, Version } from '../../app/constants.ts';
+import { Version } from '../../app/build.ts';
+import { GameSize } from '../../app/constants.ts';
 import { isMiniGame, nativeShell } from '../../app/environment.ts';
 import { scaleImgSkinToFit } from '../../app/resources.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';

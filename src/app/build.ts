@@ -1,0 +1,23 @@
+export const Version = {
+  name: 'V2.5.9',
+  /** Build stamp behind a "?"; without it, part of the names of versioned data files. */
+  add: '?v1810221601',
+  show: 'V1.0.8',
+} as const;
+
+/** Where the client runs: it decides which services and which content it talks to. */
+export const Mode = { LOCAL: 0, TEST: 1, TEST_2: 2, PRODUCTION: 3 } as const;
+export type Mode = (typeof Mode)[keyof typeof Mode];
+
+/** What the settings of a build come to. The build itself asks, too, and has no page. */
+export function placeOf(env: Readonly<Record<string, string | undefined>>) {
+  const MODE: Mode = Mode[(env['VITE_MODE'] as keyof typeof Mode | undefined) ?? 'LOCAL'];
+  /** Players get this build: the page's progress hooks are called. */
+  const isPublished = MODE === Mode.PRODUCTION || MODE === Mode.TEST;
+  /** Data files have versioned paths, so that browsers keep them: also in a build without any setting, which is for playing. */
+  const isVersioned = isPublished || (env['MODE'] === 'production' && !env['VITE_MODE']);
+  /** Bases of the content network. */
+  const Url = { cdn: env['VITE_CDN'] ?? 'content/', cdn_test: env['VITE_CDN_TEST'] ?? 'content/' } as const;
+  const contentBase = MODE === Mode.PRODUCTION ? Url.cdn : MODE === Mode.TEST ? Url.cdn_test : 'content/';
+  return { MODE, isPublished, isVersioned, Url, contentBase };
+}
