@@ -19,7 +19,7 @@ export const bossWords = {
 const giantHeight = 1750;
 
 /** A clean shape in ink, with a breath of its own light. */
-const inInk = colorMatrix([0.1, 0, 0, 0, 38, 0, 0.09, 0, 0, 30, 0, 0, 0.12, 0, 36, 0, 0, 0, 1, 0]);
+const inInk = colorMatrix([0.06, 0, 0, 0, 36, 0, 0.06, 0, 0, 30, 0, 0, 0.08, 0, 38, 0, 0, 0, 1, 0]);
 /** The likeness is all ember: a spirit, not a second man. */
 const inEmbers = colorMatrix([0.3, 0.55, 0.1, 0, 40, 0.18, 0.34, 0.06, 0, 6, 0.1, 0.2, 0.04, 0, 4, 0, 0, 0, 0.75, 0]);
 
