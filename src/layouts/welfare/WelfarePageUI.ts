@@ -1,4 +1,4 @@
-import { Box, Image, List, ViewStack } from '../../kit/index.ts';
+import { Box, Button, Image, List, ViewStack } from '../../kit/index.ts';
 import { pageGrid } from '../dialog/frames.ts';
 import { CloseBtnUI } from '../item/CloseBtnUI.ts';
 import { WelfareTabItemUI } from './WelfareTabItemUI.ts';
@@ -16,8 +16,8 @@ export class WelfarePageUI extends Box {
 
   readonly bottomG = this.add(Box, { centerX: 0, bottom: 0, width: 1080, height: 320, anchorX: 0.5, anchorY: 1 });
   readonly bottomImg = this.bottomG.add(Image, { ...fill, skin: 'def/assets/home/bg_home_bottom.png', sizeGrid: '60,0,60,0' });
-  readonly leftArrow = this.bottomG.add(Image, { ...arrow, left: 20, anchorX: 0.5, ariaLabel: '向左' });
-  readonly rightArrow = this.bottomG.add(Image, { ...arrow, right: 20, ariaLabel: '向右' });
+  readonly leftArrow = this.bottomG.add(Button, { ...arrow, left: 20, anchorX: 0.5, ariaLabel: '向左' });
+  readonly rightArrow = this.bottomG.add(Button, { ...arrow, right: 20, ariaLabel: '向右' });
   readonly tabList = this.bottomG.add(new List(WelfareTabItemUI), {
     left: 77,
     right: 77,
