@@ -80,6 +80,8 @@ export class AlliancePageUI extends Box {
 
   constructor() {
     super();
+    // On low screens the usher's words would else hide the hall's name.
+    this.bg.el.style.backgroundPosition = 'center top';
     bed(this.expPBValue);
   }
 }
