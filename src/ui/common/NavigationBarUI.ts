@@ -13,13 +13,16 @@ import { StandRoleUI } from './StandRoleUI.ts';
 
 /** Room for the power before the silver begins. */
 const powerWidth = 255;
+const portraitScale = 1.5;
+/** Where a robe's collar lies in the portrait: every face sits alike in its ring, and the highest hat below the screen's edge. */
+const collarTop = 204;
 
 /**
  * The top bar of a page: who the player is and what he has, or on the campaign page what he fights with. The page hands its own
  * show and dismiss hooks on to it.
  */
 export class NavigationBarUI extends Layout {
-  readonly bodyBox = this.avatarMask.add(StandRoleUI, { centerX: 0, scale: 1.5, isTw: false, isFramed: true });
+  readonly bodyBox = this.avatarMask.add(StandRoleUI, { centerX: 0, scale: portraitScale, isTw: false, isFramed: true });
   readonly #glow = new TweenLoopUtil(this.effectLightImg, { alpha: 1 }, { alpha: 0 }, 500);
 
   /** The owner's name tells the bars of several pages apart. */
@@ -73,8 +76,7 @@ export class NavigationBarUI extends Layout {
     this.bodyBox.headID = user?.avatarID;
     this.bodyBox.bodyID = level;
     this.bodyBox.titleID = career.titleID;
-    // Men wear higher hats.
-    this.bodyBox.top = StandRoleUI.MALE_ID.some(({ id }) => id === user?.avatarID) ? 23 : 20;
+    this.bodyBox.top = collarTop - portraitScale * (StandRoleUI.getData(user?.avatarID)?.nowTop ?? 0);
 
     const { share, text } = this.#home.merit;
     this.zhengjiPb.qvValue = share;
