@@ -19,6 +19,7 @@ const mounting =
 /** What isn't open to everybody from the first day on. */
 export const doors: { readonly [What in Measure]?: (person: Person) => boolean } = {
   yamenScore: ({ heroIDs }) => heroIDs.length >= yamenHeroes,
+  challengeLetter: ({ heroIDs }) => heroIDs.length >= yamenHeroes,
   crusadeWin: ({ chapter }) => chapter > crusadeChapter,
   tradeWin: ({ rank }) => rank >= tradeRank,
   visit: ({ rank }) => rank >= visitRank,

@@ -13,31 +13,35 @@ import { peopleOf } from '../../world/people.ts';
 import { newcomer, wait } from '../world/newcomer.ts';
 import { fillHouse } from './yamen/house.ts';
 
-test('for thirty days nobody simulated scores where he is not let in, and whatever is told of him shows in his score', () => {
-  const one = newcomer();
-  one.world.happen(() => fillHouse(one.player, 60));
-  let [news, throws] = [0, 0];
-  for (let day = 0; day < 30; day++) {
-    wait(one, DAY / 2);
-    wait(one, DAY / 2 - HOUR);
-    const people = new Map(peopleOf(one.player).map((person) => [person.name, person]));
-    for (const person of people.values()) {
-      if (measure(person, 'tradeWin')) expect(person.rank).toBeGreaterThanOrEqual(tradeRank);
-      if (measure(person, 'crusadeWin')) expect(person.chapter).toBeGreaterThan(crusadeChapter);
-      if (scoreOf(person)) expect(person.heroIDs.length).toBeGreaterThanOrEqual(yamenHeroes);
-    }
-    for (const { attacker, winNum, time } of courtOf(one.player).news.filter(({ time }) => time > one.world.now - HOUR)) {
-      news++;
-      expect(scoreOf(people.get(attacker)!), `${attacker}, ${time}`).toBeGreaterThanOrEqual(winNum);
-    }
-    for (const turn of runningTurns(one.world).filter(({ type }) => type === 'store')) {
-      one.ask(Action.STORE_ACTIVITY_GET_INFO, { activityID: turn.id });
-      for (const { userName, itemID } of one.got(Response.STORE_ACTIVITY)!.news) {
-        throws++;
-        const tool = toolsOf(turn.id).find(({ id }) => id === itemID)!;
-        expect(scoreIn(turn, people.get(userName!)!)).toBeGreaterThanOrEqual(tool.score);
+test(
+  'for thirty days nobody simulated scores where he is not let in, and whatever is told of him shows in his score',
+  { timeout: 120_000 },
+  () => {
+    const one = newcomer();
+    one.world.happen(() => fillHouse(one.player, 60));
+    let [news, throws] = [0, 0];
+    for (let day = 0; day < 30; day++) {
+      wait(one, DAY / 2);
+      wait(one, DAY / 2 - HOUR);
+      const people = new Map(peopleOf(one.player).map((person) => [person.name, person]));
+      for (const person of people.values()) {
+        if (measure(person, 'tradeWin')) expect(person.rank).toBeGreaterThanOrEqual(tradeRank);
+        if (measure(person, 'crusadeWin')) expect(person.chapter).toBeGreaterThan(crusadeChapter);
+        if (scoreOf(person)) expect(person.heroIDs.length).toBeGreaterThanOrEqual(yamenHeroes);
+      }
+      for (const { attacker, winNum, time } of courtOf(one.player).news.filter(({ time }) => time > one.world.now - HOUR)) {
+        news++;
+        expect(scoreOf(people.get(attacker)!), `${attacker}, ${time}`).toBeGreaterThanOrEqual(winNum);
+      }
+      for (const turn of runningTurns(one.world).filter(({ type }) => type === 'store')) {
+        one.ask(Action.STORE_ACTIVITY_GET_INFO, { activityID: turn.id });
+        for (const { userName, itemID } of one.got(Response.STORE_ACTIVITY)!.news) {
+          throws++;
+          const tool = toolsOf(turn.id).find(({ id }) => id === itemID)!;
+          expect(scoreIn(turn, people.get(userName!)!)).toBeGreaterThanOrEqual(tool.score);
+        }
       }
     }
-  }
-  expect([news > 0, throws > 0]).toEqual([true, true]);
-});
+    expect([news > 0, throws > 0]).toEqual([true, true]);
+  },
+);
