@@ -63,7 +63,7 @@ function useUpDay(player: Player): void {
   did(player, 'business', 50);
 }
 
-test('a page that was open over midnight shows what it would show if it were opened now', { timeout: 120_000 }, async () => {
+test('a page that was open over midnight shows what it would show if it were opened now', async () => {
   const game = await played(enrich);
   const send = (way: 'SHOW' | 'CLOSE', page: Page, body?: number): void =>
     sendNotification((SceneCommand as unknown as Record<string, Notice<unknown>>)[`${way}_${page}`]!, body);
