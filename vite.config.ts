@@ -1,4 +1,5 @@
 import { availableParallelism } from 'node:os';
+import { setFlagsFromString } from 'node:v8';
 import { loadEnv, type Plugin } from 'vite';
 import { defineConfig } from 'vitest/config';
 import { placeOf, Version } from './src/app/build.ts';
@@ -30,6 +31,9 @@ const earlyLists: Plugin = {
     },
   },
 };
+
+// The tests' workers read it as they start: with all of the machine's memory to fill they would hardly ever tidy up.
+if (process.env['VITEST']) setFlagsFromString('--max-old-space-size=800');
 
 export default defineConfig({
   base: './',
