@@ -12,6 +12,7 @@ import { MatchmakerCommand } from '../../src/household/MatchmakerCommand.ts';
 import { MatchmakerProxy } from '../../src/household/MatchmakerProxy.ts';
 import { Dialog } from '../../src/kit/index.ts';
 import { retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
+import { GoldNoEnoughDialogUI } from '../../src/ui/common/dialogs/GoldNoEnoughDialogUI.ts';
 import { DAY, HOUR } from '../../world/calendar.ts';
 import { guide } from '../../world/features/home/guide.ts';
 import { bringUp } from '../../world/features/household/children.ts';
@@ -129,8 +130,9 @@ test('a wrong number and too little gold say so and cost nothing; a proposal who
 
   tap('全服提亲');
   game.give(resources.gold, -900);
+  await later();
   await pay();
-  expect([views(Dialog).length, sent(Action.PROPOSE)]).toEqual([2, 1]);
+  expect([views(GoldNoEnoughDialogUI).length, sent(Action.PROPOSE)]).toEqual([1, 1]);
   await enter(SceneCommand.CLOSE_GOLD_NO_ENOUGH_DIALOG);
   game.give(resources.gold, 900);
   await later();

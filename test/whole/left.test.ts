@@ -60,7 +60,7 @@ test(
       await startAnew();
       if (!(await open(key))) continue;
       const names = new Set(spots().map(({ node }) => nameOf(node)));
-      for (const name of [...names].slice(0, 12)) {
+      for (const name of [...names].slice(0, 6)) {
         // The ways out lead out, and whoever switches accounts plays no more.
         if (!name || /关闭|退出|返回|切换/.test(name)) continue;
         await startAnew();

@@ -1,28 +1,76 @@
 import { AppContainer } from '../../src/app/AppContainer.ts';
-import { type PageEntry, type PageKey, pages } from '../../src/app/pages.ts';
+import { type BodyOf, type PageEntry, type PageKey, pages } from '../../src/app/pages.ts';
 import { SceneCommand } from '../../src/app/SceneCommand.ts';
 import { type Notice, sendNotification } from '../../src/mvc/index.ts';
 import { later, view } from '../screen.ts';
 
-/** Pages that open with something to show. */
-const bodies: { readonly [Key in PageKey]?: unknown } = {
+/** What the others are told when they open. */
+const bodies: { readonly [Key in PageKey]?: BodyOf<Key> } = {
   WELFARE: 0,
-  STORE_ACTIVITY: 1,
-  HERO_ACTIVITY: 1,
   SCHOOL_SELECT_DIALOG: { seatID: 1 },
   TIME_LIMIT_REWARD_ITEM_DIALOG: 1,
-  TIME_LIMIT_RANK_DIALOG: 1,
   HOUSE: { id: 1 },
 };
 
-/** What tells of a moment, asks a question, speaks by chance, or opens only from a choice made on another page. */
-const isPassing =
-  /SERVER|CREATE_ROLE|LOADING|STORY|GUIDE|SHARE|SELECT|CHOSE|CHOICE|EXILE|ALLIANCE_FIGHT|RESULT|SUCCESS|UNLOCK|BORN|CROSS_RANKING|EMOTICON|INPUT_TEXT|MIRACLE|GAME_TIP|TIPS|CONFIRM|TEST_DIALOG|WXMINI|ZOZUZ|NAME|ITEM|AWARD|SUPPRESS|ALLIANCE_INFO|ARREST|PRISONER|OTHER|PROPOSE_RE|CHONGXING|ONE_KEY|SET_JOB|WORSHIP|FIGHT_DIALOG|YAMUN_(FIGHT|MANAGE|ONEKEY|STORE)|^INFO_DIALOG|START_TYPE/;
+const all: readonly PageKey[] = [
+  ...(Object.keys(bodies) as PageKey[]),
+  'MISSION',
+  'ACHIEVE',
+  'MAINLINE_TASK',
+  'MAILS_DIALOG',
+  'USER_INFO',
+  'ADD_LAVEL',
+  'PUBLIC_FUN',
+  'STEWARD',
+  'PALACE',
+  'PROP',
+  'STORE',
+  'RECHARGE',
+  'RECHARGE_REWARD',
+  'GUEST',
+  'SCHOOL',
+  'LEVEL',
+  'COPY',
+  'COPY_RANK_DIALOG',
+  'COPY_EXCHANGE_DIALOG',
+  'CELL',
+  'WIVES',
+  'CHILDREN',
+  'MARRIAGE',
+  'MARRIAGE_RECORD_DIALOG',
+  'SEARCH',
+  'ADD_LUCK',
+  'YAMUN',
+  'YAMUN_RANK_DIALOG',
+  'RANKING',
+  'LOCAL_RANKING',
+  'TRADE',
+  'TRADE_RANK_DIALOG',
+  'AGGRESS',
+  'AGGRESS_RANK_DIALOG',
+  'ALLIANCE',
+  'CHAT',
+  'ALLIANCE_BUILD_DIALOG',
+  'ALLIANCE_MEMBERS_DIALOG',
+  'ALLIANCE_COPY_DIALOG',
+  'ALLIANCE_EXCHANGE_DIALOG',
+  'ALLIANCE_MANAGE_DIALOG',
+  'ALLIANCE_MANAGE_INFO_DIALOG',
+  'ALLIANCE_MANAGE_ACCESSION_DIALOG',
+  'ALLIANCE_MANAGE_ATTORN_DIALOG',
+  'ACADEMY',
+  'ACADEMY_BOOKS_DIALOG',
+  'ACADEMY_CREATE_TEAM_DIALOG',
+  'RESTAURANT',
+  'RESTAURANT_EXCHANGE_DIALOG',
+  'RESTAURANT_HOLD_DIALOG',
+  'RESTAURANT_RANK_DIALOG',
+  'TIME_LIMIT_REWARD',
+  'RANK_ACTIVITIES',
+];
 
-/** Pages that open by themselves; `PAGES=STORE,TRADE` takes only some. */
-export const openable = (Object.keys(pages) as PageKey[]).filter(
-  (key) => process.env['PAGES']?.split(',').includes(key) ?? !isPassing.test(key),
-);
+/** Pages that open without a choice made on another page; `PAGES=STORE,TRADE` takes only some. */
+export const openable = all.filter((key) => process.env['PAGES']?.split(',').includes(key) ?? true);
 
 const notices = SceneCommand as unknown as Readonly<Record<string, Notice<unknown>>>;
 

@@ -25,8 +25,7 @@ test('a page that was open at midnight shows what it shows when it is opened ane
   game.happen(leadAlliance);
   game.wait(2 * 86_400);
   const stale: string[] = [];
-  // Reports stay where their reader is; a new opening begins with the latest.
-  for (const key of openable.filter((each) => each !== 'YAMUN_INFO_DIALOG')) {
+  for (const key of openable) {
     await startAnew();
     for (const deed of deeds) sendNotification(NetCommand.SOCKET_REQUEST, deed);
     await later(500);
