@@ -46,10 +46,22 @@ const findMiddles = (targets: Element[]): Spot[] =>
     return width && hit && (target.contains(hit) || hit.contains(target)) ? [{ x, y }] : [];
   });
 
+/** Where each player has tapped last, and when. */
+const lastTaps = new WeakMap<Page, Spot & { readonly at: number }>();
+
+/** A player looks before he taps: a second quick tap on one spot would count for the first. */
+async function tapAt(page: Page, { x, y }: Spot): Promise<void> {
+  const last = lastTaps.get(page);
+  const rest = last && Math.hypot(x - last.x, y - last.y) < 30 ? last.at + 400 - Date.now() : 0;
+  if (rest > 0) await page.waitForTimeout(rest);
+  await page.mouse.click(x, y);
+  lastTaps.set(page, { x, y, at: Date.now() });
+}
+
 /** Taps something if it is there and lies free at this moment, and tells where. */
 export async function tapIfFree(page: Page, target: Locator): Promise<Spot | undefined> {
   const [spot] = await target.evaluateAll(findMiddles);
-  if (spot) await page.mouse.click(spot.x, spot.y);
+  if (spot) await tapAt(page, spot);
   return spot;
 }
 
@@ -70,7 +82,7 @@ function whenFree(page: Page, target: Target): Promise<Spot> {
 
 export async function tap(page: Page, target: Target): Promise<Spot> {
   const spot = await whenFree(page, target);
-  await page.mouse.click(spot.x, spot.y);
+  await tapAt(page, spot);
   return spot;
 }
 

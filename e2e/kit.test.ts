@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { desktop, open, phone } from './browser.ts';
 
@@ -127,12 +127,18 @@ test('a field takes what its rules allow, and dialogs lie over one another', asy
   await digits.pressSequentially('a1b2');
   expect([await name.inputValue(), await digits.inputValue()]).toEqual(['一二三四五六七', '12']);
 
-  await page.getByRole('button', { name: 'dialogs' }).tap();
-  await page.getByRole('button', { name: 'popup()' }).tap();
-  await page.getByRole('dialog', { name: 'Notice 1' }).getByRole('button', { name: 'Open another' }).tap();
-  await page.getByRole('dialog', { name: 'Notice 2' }).getByRole('button', { name: 'Close' }).tap();
-  await page.getByRole('dialog', { name: 'Notice 2' }).waitFor({ state: 'hidden' });
-  await page.getByRole('dialog', { name: 'Notice 1' }).getByRole('button', { name: 'Close' }).tap();
-  await page.getByRole('button', { name: 'popup()' }).tap();
-  await page.getByRole('dialog', { name: 'Notice 1' }).waitFor();
+  const dialog = (name: string) => page.getByRole('dialog', { name });
+  const tap = async (name: string, within: Page | Locator = page): Promise<void> => {
+    await within.getByRole('button', { name }).tap();
+    // The second of two quick taps on one spot would count for the first.
+    await page.waitForTimeout(400);
+  };
+  await tap('dialogs');
+  await tap('popup()');
+  await tap('Open another', dialog('Notice 1'));
+  await tap('Close', dialog('Notice 2'));
+  await dialog('Notice 2').waitFor({ state: 'hidden' });
+  await tap('Close', dialog('Notice 1'));
+  await tap('popup()');
+  await dialog('Notice 1').waitFor();
 });
