@@ -68,6 +68,8 @@ async function openEach(page: Page): Promise<number[]> {
   const times: number[] = [];
   for (const door of doors) {
     times.push(await page.evaluate(timeOpening, door));
+    // All pages close at one spot: a quicker second tap would count for the first.
+    await page.waitForTimeout(500);
     await button(page, '关闭').click();
     await button(page, '出府').waitFor();
   }
