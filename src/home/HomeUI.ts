@@ -104,6 +104,13 @@ export class HomeUI extends HomePageUI implements PageHooks {
     return skipsMapSteps ? [] : [CLICK_LEVEL, SHOW_CELL, SHOW_SEARCH, SHOW_YAMUN];
   }
 
+  /** The yamen is taught as soon as a hero waits there, which may be a moment after the map has come up. */
+  checkYamun(): void {
+    const guide = retrieveProxy(GuideProxy);
+    if (!guide.step && guide.canGuide(GuideCommand.SHOW_YAMUN))
+      sendNotification(GuideCommand.SHOW_GUIDE, GuideCommand.SHOW_YAMUN);
+  }
+
   onDisappear(): void {
     sendNotification(HomeCommand.SET_HOME_SHOW_STATE, this.isHomeShown);
     sendNotification(HomeCommand.SET_HOME_DISAPPEAR, true);

@@ -2,6 +2,7 @@ import { ActivityCommand } from '../activities/ActivityCommand.ts';
 import { ApplicationConstants } from '../app/constants.ts';
 import { SceneCommand } from '../app/SceneCommand.ts';
 import { LevelCommand } from '../campaign/LevelCommand.ts';
+import { YamunCommand } from '../contests/YamunCommand.ts';
 import { Mediator, notice } from '../mvc/index.ts';
 import { ShareCommand } from '../net/ShareCommand.ts';
 import { HomeCommand } from './HomeCommand.ts';
@@ -51,6 +52,7 @@ export class HomeUIMediator extends Mediator<HomeUI> {
       view.updateMainTask();
       view.checkMenuState();
     });
+    this.on(YamunCommand.DATA_UPDATE, () => view.checkYamun());
     this.on(ActivityCommand.DATA_LOTTERY_ACTIVITY_UPDATE, () => view.skyLanterns.updateFestival());
     this.on(HomeUIMediator.SHOW_VIP_GIFT_BTN, () => view.sideButtons.showVipGIftBtn());
     this.on(HomeUIMediator.CHECK_UNLOCK_GIRL, () => view.checkUnlockGirl());

@@ -1,4 +1,4 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { goldPacks } from '../../content/config/shopPayment.ts';
 import {
   type AcademyData,
@@ -35,11 +35,14 @@ import { BuildingUI } from '../../src/layouts/home/screen/BuildingUI.ts';
 import { listen, retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
 import { PaymentProxy } from '../../src/net/PaymentProxy.ts';
 import { did } from '../../world/deeds.ts';
+import { dispatchIfDue } from '../../world/features/contests/yamen/battles.ts';
+import { office } from '../../world/features/contests/yamen/facts.ts';
 import { setRank } from '../../world/features/home/career.ts';
 import { paid } from '../../world/features/items/recharge.ts';
 import { bringUp } from '../../world/features/household/children.ts';
 import { addWife } from '../../world/features/household/wives.ts';
 import { type Played, unseen } from '../played.ts';
+import { fillHouse, UNBEATABLE } from '../contests/yamen/house.ts';
 import { bodies, endStory, pages } from '../net/court.ts';
 import { sent } from '../net/Line.ts';
 import { later, press } from '../screen.ts';
@@ -309,6 +312,23 @@ test('a tap on an arrow shows more of the scene, but not while the tutorial poin
   expect(screen.rightArrow.mouseEnabled).toBe(false);
   sendNotification(SceneCommand.CLOSE_GUIDE_PAGE);
   expect(screen.rightArrow.mouseEnabled).toBe(true);
+});
+
+test('the yamen is taught on the open map as soon as a hero waits there, and interrupts no other lesson', () => {
+  const asked: string[] = [];
+  onTestFinished(listen(GuideCommand.SHOW_GUIDE, ({ name }) => asked.push(name)));
+  sendNotification(GuideCommand.DATA_INIT, [Guide.Type.HANDLE_ASSET]);
+  screen.onUpdate({ show: false });
+  asked.length = 0;
+  game.happen((player) => fillHouse(player, UNBEATABLE));
+  sendNotification(GuideCommand.SHOW_GUIDE, GuideCommand.CLICK_LEVEL);
+  game.happen(dispatchIfDue);
+  expect(asked.splice(0)).toEqual([GuideCommand.CLICK_LEVEL.name]);
+
+  sendNotification(GuideCommand.CLOSE_GUIDE);
+  game.happen((player) => void (office(player).orbs += 1));
+  expect(asked).toEqual([GuideCommand.SHOW_YAMUN.name]);
+  expect(retrieveProxy(GuideProxy).step).toBe(GuideCommand.SHOW_YAMUN);
 });
 
 test("the map's two buttons go while the tutorial points into the map, and come back", async () => {
