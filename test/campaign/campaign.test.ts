@@ -26,7 +26,7 @@ import { button, later, press, shows, tap, view } from '../screen.ts';
 const START = 1000;
 let game: Played;
 let told: string[] = [];
-let summaries: string[] = [];
+let summaries: BodyOf<'STORY_SUMMARY'>[] = [];
 
 const stand = (place: Partial<ReturnType<typeof campaign>>): void =>
   game.happen(() => void Object.assign(campaign(game.player), place));
@@ -45,8 +45,8 @@ class StoryUI extends Box {
   }
 }
 class StorySummaryUI extends Box {
-  onShow({ title }: BodyOf<'STORY_SUMMARY'>): void {
-    summaries.push(title);
+  onShow(summary: BodyOf<'STORY_SUMMARY'>): void {
+    summaries.push(summary);
     sendNotification(SceneCommand.CLOSE_STORY_SUMMARY);
   }
 }
@@ -207,7 +207,8 @@ test('heroes strike the boss in turn until he is led away and the next chapter b
   await later(1000);
   expect([summaries.length, shows('钱通')]).toEqual([1, false]);
   await later(1000);
-  expect(retrieveProxy(LevelProxy).data).toMatchObject({ chapterID: 3, boss: null });
+  expect([view(LevelUI).infoTopLab.text, view(LevelUI).bgImg.skin]).toEqual([summaries[0]!.title, summaries[0]!.imgSkin]);
+  expect([shows('3.黑风古寺'), isShown('关卡'), isShown('首领')]).toEqual([true, true, false]);
 
   sendNotification(SceneCommand.SHOW_CELL);
   await later();

@@ -67,9 +67,11 @@ export class FightBossUI extends FightBossPageUI implements PageHooks {
     if (isLost || (this.#phase === 'ready' && !this.#selected)) this.updateView();
   }
   onDismiss(): void {
-    this.#level.isFight = false;
     stopTweens(this.textG);
     this.textG.visible = false;
+    // The map is back already, and has waited for the end of the fight.
+    this.#level.isFight = false;
+    sendNotification(LevelCommand.UPDATE_CONFIG);
   }
 
   updateView(): void {

@@ -137,8 +137,10 @@ export class LevelUI extends LevelPageUI implements PageHooks {
     const texts = this.#level.getLevelConfig();
     if (!texts || !this.#level.checkShowSummary()) return;
     this.#level.saveSummary();
-    const title = `${this.#level.currChapterID}.${texts.title}`;
-    sendNotification(SceneCommand.SHOW_STORY_SUMMARY, { title, text: texts.content, imgSkin: this.bgImg.skin });
+    const chapter = this.#level.currChapterID;
+    const title = `${chapter}.${texts.title}`;
+    // The map itself still shows how the last chapter has ended.
+    sendNotification(SceneCommand.SHOW_STORY_SUMMARY, { title, text: texts.content, imgSkin: sceneryOf(chapter).map });
   }
 
   /** The tutorial leads to the section that can be entered, as soon and as often as it is laid out. */
