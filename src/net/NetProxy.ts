@@ -13,6 +13,9 @@ import { pushNotices, statusNotices } from './routes.ts';
 const SECRETS = new Set(['token', 'password']);
 const logged = (message: object): string => JSON.stringify(message, (key, value: unknown) => (SECRETS.has(key) ? '***' : value));
 
+/** The only request that is answered by a push and not by a status. */
+const HELLO = 0;
+
 /** These make the others possible, whenever they were asked for. */
 const FIRST = new Set<number>([Action.GET_RAND_USER_NAME, Action.LOGIN]);
 
@@ -129,8 +132,7 @@ export class NetProxy extends Proxy {
 
   #send(question: Question): void {
     question.line = this.#line;
-    // Whom nobody answers must not take the next one's answer.
-    if (noticeOf(question.frame.id)) this.#questions.push(question);
+    if (question.frame.id !== HELLO) this.#questions.push(question);
     this.sendData(question.frame);
   }
 

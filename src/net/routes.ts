@@ -126,7 +126,7 @@ export const pushNotices: PushNotices = {
   [Response.NEW_PAYMENT]: PaymentCommand.BUY_SUCCESS_RESP,
 };
 
-/** Whom the answer to a request goes to, whether it succeeded or not; `null` where nobody waits for it. */
+/** Whom the answer to a request goes to, whether it succeeded or not; `null` where nobody hears it. */
 export const statusNotices: Readonly<Record<Exclude<RequestId, 0>, Notice<Status> | null>> = {
   [Action.GET_RAND_USER_NAME]: null,
   [Action.GET_DUNGEON]: null,

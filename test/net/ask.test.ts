@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { Action } from '../../content/proto/messages.ts';
 import { SceneCommand } from '../../src/app/SceneCommand.ts';
+import { CopyCommand } from '../../src/campaign/CopyCommand.ts';
 import { AggressRankDialog } from '../../src/contests/crusade/AggressRankDialog.ts';
 import { AggressUI } from '../../src/contests/crusade/AggressUI.ts';
 import { HomeUI } from '../../src/home/HomeUI.ts';
@@ -79,6 +80,17 @@ test('an open page hears when a day begins', async () => {
   await later();
   expect(renewals).toBe(1);
   sendNotification(SceneCommand.CLOSE_AGGRESS);
+  game.wait(86_400);
+  await later();
+  expect(renewals).toBe(1);
+});
+
+test('a page may ask for what it shows when it is renewed: the answer is its own, and renews nothing', async () => {
+  const { game } = await atCrusade();
+  let renewals = 0;
+  view(AggressUI).onRenew = () => {
+    if (++renewals < 9) sendNotification(CopyCommand.COPY_DATA_UPDATE_REQ);
+  };
   game.wait(86_400);
   await later();
   expect(renewals).toBe(1);
