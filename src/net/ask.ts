@@ -1,6 +1,6 @@
 import type { Status } from '../../content/proto/messages.ts';
 import { say } from '../app/answers.ts';
-import { lockForRequest, stayingAt } from '../app/waiting.ts';
+import { busyUntil, lockForRequest, stayingAt } from '../app/waiting.ts';
 import { type Box, doubleTapMs } from '../kit/index.ts';
 import { type BodyArgs, type Notice, retrieveProxy, sendNotification } from '../mvc/index.ts';
 import { GameCommand } from './GameCommand.ts';
@@ -20,13 +20,20 @@ function tellLoss(): void {
   say('网络曾中断，请查看刚才的操作是否成功');
 }
 
-async function answerTo(askers: Askers, restMs: number, send: () => void): Promise<Status> {
+interface Manner {
+  /** So long the askers stay deaf at least. */
+  readonly restMs: number;
+  readonly coversAll?: true;
+}
+
+async function answerTo(askers: Askers, { restMs, coversAll }: Manner, send: () => void): Promise<Status> {
   const nodes = [askers].flat();
   const isThere = stayingAt(nodes[0]!);
   const coming = retrieveProxy(NetProxy).answerTo(send);
   if (!coming) return nothing;
   const settled = Promise.all([coming, new Promise((resolve) => setTimeout(resolve, restMs))]);
   for (const node of nodes) lockForRequest(node, settled);
+  if (coversAll) busyUntil(coming);
   const answer = await coming;
   if (answer && isThere()) return answer;
   if (!answer) tellLoss();
@@ -41,8 +48,12 @@ async function answerTo(askers: Askers, restMs: number, send: () => void): Promi
  * on the page. Several nodes may be locked; the first one asks.
  */
 export const ask = <Body>(askers: Askers, request: Notice<Body>, ...body: BodyArgs<NoInfer<Body>>): Promise<Status> =>
-  answerTo(askers, doubleTapMs, () => sendNotification(request, ...body));
+  answerTo(askers, { restMs: doubleTapMs }, () => sendNotification(request, ...body));
 
 /** The same for a button that is there to be tapped fast: it is free again with the answer. */
 export const askFast = <Body>(askers: Askers, request: Notice<Body>, ...body: BodyArgs<NoInfer<Body>>): Promise<Status> =>
-  answerTo(askers, 0, () => sendNotification(request, ...body));
+  answerTo(askers, { restMs: 0 }, () => sendNotification(request, ...body));
+
+/** The same where the player can do nothing but wait: the busy overlay covers everything. */
+export const askBusy = <Body>(askers: Askers, request: Notice<Body>, ...body: BodyArgs<NoInfer<Body>>): Promise<Status> =>
+  answerTo(askers, { restMs: doubleTapMs, coversAll: true }, () => sendNotification(request, ...body));

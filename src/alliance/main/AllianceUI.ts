@@ -1,13 +1,12 @@
-import { Channel, type Status, type Union, UnionDungeon } from '../../../content/proto/messages.ts';
+import { Channel, type Union, UnionDungeon } from '../../../content/proto/messages.ts';
 import { ActivityProxy } from '../../activities/ActivityProxy.ts';
 import { succeeded, toastFailure } from '../../app/answers.ts';
 import type { BodyOf } from '../../app/pages.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
-import { busyUntil } from '../../app/waiting.ts';
 import { AlliancePageUI } from '../../layouts/world/alliance/AlliancePageUI.ts';
 import { type Notice, retrieveProxy, sendNotification } from '../../mvc/index.ts';
-import { ask } from '../../net/ask.ts';
+import { askBusy } from '../../net/ask.ts';
 import { ChatLine } from '../../ui/common/ChatLine.ts';
 import { showCard } from '../joining/showCard.ts';
 import { leads } from '../members/memberRow.ts';
@@ -136,22 +135,21 @@ export class AllianceUI extends AlliancePageUI {
   }
 
   async #goMembers(): Promise<void> {
-    const { UNION_GET_UNION_MEMBERS_REQ: request, UNION_GET_UNION_MEMBERS_STATUS: answer } = UnionCommand;
-    if (await this.#fetch(request, answer, '获取联盟成员数据失败')) sendNotification(SceneCommand.SHOW_ALLIANCE_MEMBERS_DIALOG);
+    if (await this.#fetch(UnionCommand.UNION_GET_UNION_MEMBERS_REQ, '获取联盟成员数据失败'))
+      sendNotification(SceneCommand.SHOW_ALLIANCE_MEMBERS_DIALOG);
   }
   async #goRank(): Promise<void> {
-    const { UNION_GET_UNION_RANKS_REQ: request, UNION_GET_UNION_RANKS_STATUS: answer } = UnionCommand;
-    if (await this.#fetch(request, answer, '获取联盟排行榜数据失败')) sendNotification(SceneCommand.SHOW_ALLIANCE_RANK_DIALOG);
+    if (await this.#fetch(UnionCommand.UNION_GET_UNION_RANKS_REQ, '获取联盟排行榜数据失败'))
+      sendNotification(SceneCommand.SHOW_ALLIANCE_RANK_DIALOG);
   }
   async #goDungeons(): Promise<void> {
-    const { UNION_GET_UNION_DUNGEONS_REQ: request, UNION_GET_UNION_DUNGEONS_STATUS: answer } = UnionCommand;
-    if (await this.#fetch(request, answer, '获取联盟副本数据失败')) sendNotification(SceneCommand.SHOW_ALLIANCE_COPY_DIALOG);
+    if (await this.#fetch(UnionCommand.UNION_GET_UNION_DUNGEONS_REQ, '获取联盟副本数据失败'))
+      sendNotification(SceneCommand.SHOW_ALLIANCE_COPY_DIALOG);
   }
 
   /** Whether what a dialog is to show has come; until then the player can do nothing else. */
-  async #fetch(request: Notice, answer: Notice<Status>, failure: string): Promise<boolean> {
-    busyUntil(answer);
-    const status = await ask(this.btnList, request);
+  async #fetch(request: Notice, failure: string): Promise<boolean> {
+    const status = await askBusy(this.btnList, request);
     if (!succeeded(status)) toastFailure(failure, status, this);
     return succeeded(status);
   }

@@ -2,10 +2,9 @@ import { Union, type UnionMember } from '../../../content/proto/messages.ts';
 import { succeeded, toast, toastFailure } from '../../app/answers.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
-import { busyUntil } from '../../app/waiting.ts';
 import { AllianceManageAttornDialogUI } from '../../layouts/world/alliance/AllianceManageAttornDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
-import { ask } from '../../net/ask.ts';
+import { askBusy } from '../../net/ask.ts';
 import { showPlayer } from '../../ui/common/RankTable.ts';
 import { UnionCommand } from '../UnionCommand.ts';
 import { UnionProxy } from '../UnionProxy.ts';
@@ -59,8 +58,7 @@ export class AllianceManageAttornDialog extends AllianceManageAttornDialogUI {
   }
 
   async #handOver(memberID: string): Promise<void> {
-    busyUntil(UnionCommand.UNION_TRANSFER_UNION_STATUS);
-    const status = await ask(this.list, UnionCommand.UNION_TRANSFER_UNION_REQ, { memberID });
+    const status = await askBusy(this.list, UnionCommand.UNION_TRANSFER_UNION_REQ, { memberID });
     if (!succeeded(status)) return toastFailure('转让失败', status, this);
     toast('转让成功');
     sendNotification(SceneCommand.CLOSE_ALLIANCE_MANAGE_ATTORN_DIALOG);

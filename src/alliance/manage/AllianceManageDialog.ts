@@ -2,10 +2,9 @@ import { Union } from '../../../content/proto/messages.ts';
 import { succeeded, toastFailure } from '../../app/answers.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { qvConcatText } from '../../app/text.ts';
-import { busyUntil } from '../../app/waiting.ts';
 import { AllianceManageDialogUI } from '../../layouts/world/alliance/AllianceManageDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
-import { ask } from '../../net/ask.ts';
+import { ask, askBusy } from '../../net/ask.ts';
 import { UnionCommand } from '../UnionCommand.ts';
 import { UnionProxy } from '../UnionProxy.ts';
 
@@ -30,8 +29,7 @@ export class AllianceManageDialog extends AllianceManageDialogUI {
   }
 
   async #goHeirs(): Promise<void> {
-    busyUntil(UnionCommand.UNION_GET_UNION_TRANSFER_LSIT_STATUS);
-    const status = await ask(this.thirdBox, UnionCommand.UNION_GET_UNION_TRANSFER_LSIT_REQ);
+    const status = await askBusy(this.thirdBox, UnionCommand.UNION_GET_UNION_TRANSFER_LSIT_REQ);
     if (!succeeded(status)) return toastFailure('获取转让列表失败', status, this);
     sendNotification(SceneCommand.CLOSE_ALLIANCE_MANAGE_DIALOG);
     sendNotification(SceneCommand.SHOW_ALLIANCE_MANAGE_ATTORN_DIALOG);

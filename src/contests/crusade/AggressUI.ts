@@ -4,12 +4,11 @@ import { AttrType } from '../../app/constants.ts';
 import { formatAmount } from '../../app/format.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { qvConcatText } from '../../app/text.ts';
-import { busyUntil } from '../../app/waiting.ts';
 import { HomeProxy } from '../../home/HomeProxy.ts';
 import { loadImage, stopTweens, tween } from '../../kit/index.ts';
 import { AggressPageUI } from '../../layouts/world/aggress/AggressPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
-import { ask } from '../../net/ask.ts';
+import { ask, askBusy } from '../../net/ask.ts';
 import { ownAmount } from '../../ui/common/own.ts';
 import { AggressCommand } from '../AggressCommand.ts';
 import { AggressProxy } from '../AggressProxy.ts';
@@ -107,8 +106,7 @@ export class AggressUI extends AggressPageUI implements PageHooks {
 
   /** Sweeps all waves up to one. */
   async run(batch: number): Promise<void> {
-    busyUntil(AggressCommand.AGGRESS_ONE_KEY_STATUS);
-    const status = await ask(this.oneKeyBtn, AggressCommand.AGGRESS_ONE_KEY_REQ, { batch });
+    const status = await askBusy(this.oneKeyBtn, AggressCommand.AGGRESS_ONE_KEY_REQ, { batch });
     const result = this.#crusade.oneKeyResult;
     if (!succeeded(status) || !result) return toastFailure('一键讨伐请求失败', status, this);
     const command = AggressUIMediator.MOVE_LIST_VBOX_ITEM;

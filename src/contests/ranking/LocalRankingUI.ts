@@ -4,7 +4,6 @@ import { SceneCommand } from '../../app/SceneCommand.ts';
 import { StateTween } from '../../app/StateTween.ts';
 import { rankTitle } from '../../app/tables.ts';
 import { qvConcatText } from '../../app/text.ts';
-import { busyUntil } from '../../app/waiting.ts';
 import { HomeProxy } from '../../home/HomeProxy.ts';
 import { pause } from '../../kit/index.ts';
 import { LocalRankingPageUI } from '../../layouts/world/ranking/LocalRankingPageUI.ts';
@@ -12,7 +11,7 @@ import type { RankingItemUI } from '../../layouts/world/ranking/RankingItemUI.ts
 import type { RankRowUI } from '../../layouts/world/ranking/RankRowUI.ts';
 import type { StageRankingItemUI } from '../../layouts/world/ranking/StageRankingItemUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
-import { ask } from '../../net/ask.ts';
+import { ask, askBusy } from '../../net/ask.ts';
 import { ownName } from '../../ui/common/own.ts';
 import { showRank } from '../../ui/common/rankRow.ts';
 import { showPlayer } from '../../ui/common/RankTable.ts';
@@ -52,13 +51,16 @@ export class LocalRankingUI extends LocalRankingPageUI {
   }
 
   onUpdate(): void {
-    busyUntil(RankCommand.HANDLE_GET_RANKING_LIST_STATUS);
-    this.onRenew();
+    this.#fetch(askBusy);
+  }
+
+  onRenew(): void {
+    this.#fetch(ask);
   }
 
   /** No push brings the lists, nor that a new day's worship is due. */
-  onRenew(): void {
-    void ask(this.userNameLab, RankCommand.GET_RANKING_LIST_REQ, { region: Region.LOCAL, rankID: 'power', all: true });
+  #fetch(fetch: typeof ask): void {
+    void fetch(this.userNameLab, RankCommand.GET_RANKING_LIST_REQ, { region: Region.LOCAL, rankID: 'power', all: true });
   }
 
   onDismiss(): void {

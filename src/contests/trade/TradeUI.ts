@@ -5,11 +5,10 @@ import { formatAmount } from '../../app/format.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { PlayMp3Type } from '../../app/sound.ts';
 import { qvConcatText } from '../../app/text.ts';
-import { busyUntil } from '../../app/waiting.ts';
 import { HomeProxy } from '../../home/HomeProxy.ts';
 import { TradePageUI } from '../../layouts/world/trade/TradePageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
-import { ask } from '../../net/ask.ts';
+import { ask, askBusy } from '../../net/ask.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
 import { TradeCommand } from '../TradeCommand.ts';
 import { TradeProxy } from '../TradeProxy.ts';
@@ -74,8 +73,7 @@ export class TradeUI extends TradePageUI implements PageHooks {
 
   /** Trades with all places up to one. */
   async run(placeID: number): Promise<void> {
-    busyUntil(TradeCommand.TRADE_ONE_KEY_STATUS);
-    const status = await ask(this.oneKeyBtn, TradeCommand.TRADE_ONE_KEY_REQ, { placeID });
+    const status = await askBusy(this.oneKeyBtn, TradeCommand.TRADE_ONE_KEY_REQ, { placeID });
     if (succeeded(status) && this.#trade.oneKeyResult) sendNotification(SceneCommand.SHOW_TRADE_FIGHT_RESULT);
     else toastFailure('一键通商请求失败', status, this);
   }

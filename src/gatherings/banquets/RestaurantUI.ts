@@ -4,11 +4,10 @@ import type { PageHooks } from '../../app/AppContainer.ts';
 import { Color, PropId } from '../../app/constants.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { qvConcatText } from '../../app/text.ts';
-import { busyUntil } from '../../app/waiting.ts';
 import type { ItemUseOutcome } from '../../items/ItemUseOutcome.ts';
 import { RestaurantPageUI } from '../../layouts/world/restaurant/RestaurantPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
-import { ask } from '../../net/ask.ts';
+import { ask, askBusy } from '../../net/ask.ts';
 import { ownCount } from '../../ui/common/own.ts';
 import { dress } from '../figure.ts';
 import { RestaurantCommand } from '../RestaurantCommand.ts';
@@ -100,8 +99,7 @@ export class RestaurantUI extends RestaurantPageUI implements PageHooks {
   }
 
   async #showRank(): Promise<void> {
-    busyUntil(RestaurantCommand.GET_BANQUET_RANK_STATUS);
-    const status = await ask(this.rankBtn, RestaurantCommand.GET_BANQUET_RANK_REQ);
+    const status = await askBusy(this.rankBtn, RestaurantCommand.GET_BANQUET_RANK_REQ);
     if (succeeded(status)) sendNotification(SceneCommand.SHOW_RESTAURANT_RANK_DIALOG);
     else toastFailure('获取数据失败', status, this);
   }

@@ -5,14 +5,13 @@ import { Color } from '../../../app/constants.ts';
 import { SceneCommand } from '../../../app/SceneCommand.ts';
 import { PlayMp3Type } from '../../../app/sound.ts';
 import { caption, qvConcatText } from '../../../app/text.ts';
-import { busyUntil } from '../../../app/waiting.ts';
 import { GuideCommand } from '../../../home/GuideCommand.ts';
 import { HomeProxy } from '../../../home/HomeProxy.ts';
 import { WelfareProxy } from '../../../items/WelfareProxy.ts';
 import { TweenLoopUtil } from '../../../kit/index.ts';
 import { YamunFightStartPageUI } from '../../../layouts/world/yamun/YamunFightStartPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../../mvc/index.ts';
-import { ask } from '../../../net/ask.ts';
+import { askBusy } from '../../../net/ask.ts';
 import { GameCommand } from '../../../net/GameCommand.ts';
 import { fitText } from '../../../ui/common/fitText.ts';
 import { GuestItem } from '../../../ui/common/GuestItem.ts';
@@ -103,9 +102,8 @@ export class YamunFightStartUI extends YamunFightStartPageUI implements PageHook
   }
 
   async #fight(index: number): Promise<void> {
-    busyUntil(YamunCommand.START_FIGHT_STATUS_NOTIF);
     sendNotification(YamunCommand.SELECTED_ENEMY, index);
-    const status = await ask(this, YamunCommand.START_FIGHT_REQ);
+    const status = await askBusy(this, YamunCommand.START_FIGHT_REQ);
     if (!succeeded(status) || !this.#yamen.getFightResult()) return toast('开始战斗失败', this);
     sendNotification(SceneCommand.SHOW_YAMUN_FIGHT);
     this.#yamen.isFightView = true;
@@ -118,8 +116,7 @@ export class YamunFightStartUI extends YamunFightStartPageUI implements PageHook
   }
 
   async #fightAll(): Promise<void> {
-    busyUntil(YamunCommand.ONE_KEY_STATUS);
-    const status = await ask(this, YamunCommand.ONE_KEY_REQ);
+    const status = await askBusy(this, YamunCommand.ONE_KEY_REQ);
     if (succeeded(status)) sendNotification(SceneCommand.SHOW_YAMUN_FIGHT_ONEKEY_RESULT);
     else toast(status.code === Code.ONE_KEY_BATTLE_FORBIDDEN ? '冲榜活动结束前2小时无法使用一键功能' : '开始战斗失败', this);
   }

@@ -4,11 +4,10 @@ import type { PageHooks } from '../../../app/AppContainer.ts';
 import { SceneCommand } from '../../../app/SceneCommand.ts';
 import { StateTween } from '../../../app/StateTween.ts';
 import { qvConcatText } from '../../../app/text.ts';
-import { busyUntil } from '../../../app/waiting.ts';
 import { YamunStoreDialogUI } from '../../../layouts/world/yamun/YamunStoreDialogUI.ts';
 import type { YamunStoreItemUI } from '../../../layouts/world/yamun/YamunStoreItemUI.ts';
 import { retrieveProxy, sendNotification } from '../../../mvc/index.ts';
-import { ask } from '../../../net/ask.ts';
+import { askBusy } from '../../../net/ask.ts';
 import { GameCommand } from '../../../net/GameCommand.ts';
 import { fitText } from '../../../ui/common/fitText.ts';
 import { ownAmount } from '../../../ui/common/own.ts';
@@ -87,8 +86,7 @@ export class YamunStoreDialog extends YamunStoreDialogUI implements PageHooks {
   async #buy({ id, currency, price }: YamenBattleItem): Promise<void> {
     if (currency === Currency.GOLD)
       sendNotification(GameCommand.GOLD_USED_RECORD, { str: '衙门;属性加成', needGold: price ?? 0 });
-    busyUntil(YamunCommand.BUY_ATTRIBUTE_STATUS_NOTIF);
-    const status = await ask(this.list, YamunCommand.BUY_TEMPORARY_REQ, id ?? 0);
+    const status = await askBusy(this.list, YamunCommand.BUY_TEMPORARY_REQ, id ?? 0);
     if (!succeeded(status)) return toast('购买失败', this);
     const cell = this.list.getCell(this.#rows.array.findIndex((each) => each.id === id));
     if (!cell) return;

@@ -4,10 +4,9 @@ import { GameSize } from '../../../app/constants.ts';
 import { setImgSkin } from '../../../app/resources.ts';
 import { SceneCommand } from '../../../app/SceneCommand.ts';
 import { qvConcatText } from '../../../app/text.ts';
-import { busyUntil } from '../../../app/waiting.ts';
 import { YamunManagePageUI } from '../../../layouts/world/yamun/YamunManagePageUI.ts';
 import { retrieveProxy, sendNotification } from '../../../mvc/index.ts';
-import { ask } from '../../../net/ask.ts';
+import { askBusy } from '../../../net/ask.ts';
 import { YamunCommand } from '../../YamunCommand.ts';
 import { YamunProxy } from '../../YamunProxy.ts';
 import { figureOf } from '../words.ts';
@@ -40,8 +39,7 @@ export class YamunManageUI extends YamunManagePageUI implements PageHooks {
   }
 
   async #approve(): Promise<void> {
-    busyUntil(YamunCommand.START_BATTLE_STATUS_NOTIF);
-    const status = await ask(this.select1Btn, YamunCommand.START_BATTLE_REQ);
+    const status = await askBusy(this.select1Btn, YamunCommand.START_BATTLE_REQ);
     if (succeeded(status)) this.#goFight();
     else toast('开始战斗失败', this);
   }

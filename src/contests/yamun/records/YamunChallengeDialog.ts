@@ -5,11 +5,10 @@ import { PropId } from '../../../app/constants.ts';
 import type { BodyOf } from '../../../app/pages.ts';
 import { SceneCommand } from '../../../app/SceneCommand.ts';
 import { caption, qvConcatText } from '../../../app/text.ts';
-import { busyUntil } from '../../../app/waiting.ts';
 import { YamunChallengeDialogUI } from '../../../layouts/world/yamun/YamunChallengeDialogUI.ts';
 import type { YamunChallengeItemUI } from '../../../layouts/world/yamun/YamunChallengeItemUI.ts';
 import { retrieveProxy, sendNotification } from '../../../mvc/index.ts';
-import { ask } from '../../../net/ask.ts';
+import { askBusy } from '../../../net/ask.ts';
 import { ownCount } from '../../../ui/common/own.ts';
 import { PropItem } from '../../../ui/common/PropItem.ts';
 import { YamunCommand } from '../../YamunCommand.ts';
@@ -64,8 +63,7 @@ export class YamunChallengeDialog extends YamunChallengeDialogUI implements Page
   }
 
   async #challenge(heroID: number): Promise<void> {
-    busyUntil(YamunCommand.CHALLENGE_STATUS_NOTIF);
-    const status = await ask(this.list, YamunCommand.CHALLENGE_REQ, heroID);
+    const status = await askBusy(this.list, YamunCommand.CHALLENGE_REQ, heroID);
     if (succeeded(status)) this.#goFight();
     else toast(this.#yamen.data?.hasStarted ? '已有门客在战斗中' : '挑战失败', this);
   }

@@ -9,11 +9,10 @@ import { succeeded, toast } from '../../../app/answers.ts';
 import type { PageHooks } from '../../../app/AppContainer.ts';
 import { SceneCommand } from '../../../app/SceneCommand.ts';
 import { qvConcatText } from '../../../app/text.ts';
-import { busyUntil } from '../../../app/waiting.ts';
 import { HomeProxy } from '../../../home/HomeProxy.ts';
 import { YamunInfoDialogUI } from '../../../layouts/world/yamun/YamunInfoDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../../mvc/index.ts';
-import { ask } from '../../../net/ask.ts';
+import { askBusy } from '../../../net/ask.ts';
 import { StandRoleUI } from '../../../ui/common/StandRoleUI.ts';
 import { YamunCommand } from '../../YamunCommand.ts';
 import { YamunProxy } from '../../YamunProxy.ts';
@@ -74,8 +73,7 @@ export class YamunInfoDialog extends YamunInfoDialogUI implements PageHooks {
     if (!/^\d+$/.test(number)) return toast('玩家编号不正确', this);
     // A warrant would go against the new number, whoever is on show.
     this.#showFound(false);
-    busyUntil(YamunCommand.SEARCH_STATUS_NOTIF);
-    const status = await ask([this.searchBtn, this.chaseBtn], YamunCommand.SEARCH_REQ, number);
+    const status = await askBusy([this.searchBtn, this.chaseBtn], YamunCommand.SEARCH_REQ, number);
     const found = this.#yamen.getCurrentSearchUser();
     const isUnknown = status.code === Code.INVALID_ID || status.code === Code.USER_NOT_FOUND;
     if (succeeded(status) && found) this.#show(found);
