@@ -27,9 +27,8 @@ const patience = 10_000;
 /** A request that isn't answered yet. */
 class Question {
   readonly frame: Frame;
-  readonly since = Date.now();
-  /** The connection that has taken it along; none while it waits for one. */
-  line: number | undefined;
+  /** The connection that has taken it along, and when; none while it waits for one. */
+  sent: { readonly line: number; readonly at: number } | undefined;
   /** Its own answer, or nothing if that was lost. */
   readonly answer: Promise<Status | undefined>;
   settle!: (answer?: Status) => void;
@@ -47,13 +46,14 @@ class Question {
 /** The only door between the features and the game server: requests go out as frames, and each frame comes in as one notice. */
 export class NetProxy extends Proxy {
   readonly #socket = MSGSocket.getInstance();
-  #waitList: Question[] = [];
   /** Counts the connections. */
   #line = 0;
+  /** What waits for a connection. */
+  #waitList: Question[] = [];
   /** What was sent and will be answered, in the order in which the answers come. */
   #questions: Question[] = [];
-  /** While somebody asks: the request that has gone out for him. */
-  #asked: { question?: Question } | undefined;
+  /** Here while somebody asks; whatever request his notice leads to is his question. */
+  #asker: { question?: Question } | undefined;
 
   isConnected(): boolean {
     return this.#socket.isConnect();
@@ -101,19 +101,21 @@ export class NetProxy extends Proxy {
   /** Sends a request, or keeps it until the socket opens. Of those with one number only the first is kept. */
   requestMsg(body: SocketRequest): void {
     const frame = { id: body.id, params: this.requestGetParams(body) };
-    // What went along with a lost connection may be asked again.
-    const open = [...this.#questions.filter(({ line }) => line === this.#line), ...this.#waitList];
-    const same = this.#asked && open.find((each) => each.isSame(frame));
-    if (same) {
-      this.#asked!.question = same;
-      return;
-    }
+    const same = this.#asker && this.#underWay.find((each) => each.isSame(frame));
+    if (same) this.#asker!.question = same;
+    else if (this.isConnected()) this.#send(this.#begin(frame));
+    else if (!this.#waitList.some((each) => each.frame.id === frame.id)) this.#waitList.push(this.#begin(frame));
+  }
+
+  /** What went along with a lost connection isn't, and may be asked again. */
+  get #underWay(): readonly Question[] {
+    return [...this.#questions.filter(({ sent }) => sent?.line === this.#line), ...this.#waitList];
+  }
+
+  #begin(frame: Frame): Question {
     const question = new Question(frame);
-    const isConnected = this.isConnected();
-    if (!isConnected && this.#waitList.some((each) => each.frame.id === frame.id)) return;
-    if (this.#asked) this.#asked.question = question;
-    if (isConnected) this.#send(question);
-    else this.#waitList.push(question);
+    if (this.#asker) this.#asker.question = question;
+    return question;
   }
 
   /**
@@ -121,24 +123,24 @@ export class NetProxy extends Proxy {
    * asks it again shares the first one's answer.
    */
   answerTo(send: () => void): Promise<Status | undefined> | undefined {
-    const asked: { question?: Question } = (this.#asked = {});
+    const asker: { question?: Question } = (this.#asker = {});
     try {
       send();
     } finally {
-      this.#asked = undefined;
+      this.#asker = undefined;
     }
-    return asked.question?.answer;
+    return asker.question?.answer;
   }
 
   #send(question: Question): void {
-    question.line = this.#line;
+    question.sent = { line: this.#line, at: Date.now() };
     if (question.frame.id !== HELLO) this.#questions.push(question);
     this.sendData(question.frame);
   }
 
   /** No answer will come any more. */
-  #giveUp(isLost: (question: Question) => boolean): void {
-    const lost = this.#questions.filter(isLost);
+  #giveUp(isLost: (sent: NonNullable<Question['sent']>) => boolean): void {
+    const lost = this.#questions.filter(({ sent }) => sent && isLost(sent));
     this.#questions = this.#questions.filter((question) => !lost.includes(question));
     for (const { settle } of lost) settle();
   }
@@ -164,7 +166,7 @@ export class NetProxy extends Proxy {
     console.info(` ##### resp msg id: ${id}`);
     sendNotification(notice, message);
     if (id === Response.GAME) this.#giveUp(({ line }) => line !== this.#line);
-    if (id === Response.HELLO) this.#giveUp(({ since }) => Date.now() - since > patience);
+    if (id === Response.HELLO) this.#giveUp(({ at }) => Date.now() - at > patience);
     // What comes while a question is open belongs to its answer, and whoever asked shows it.
     if (id === Response.GAME || (id !== Response.HELLO && !this.#questions.length)) this.#tellSoon();
   }
