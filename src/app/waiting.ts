@@ -1,4 +1,4 @@
-import { type Box, Dialog, doubleTapMs, pause } from '../kit/index.ts';
+import { type Box, comeUpAnew, Dialog, doubleTapMs, pause } from '../kit/index.ts';
 import { listen, type Notice, sendNotification } from '../mvc/index.ts';
 import { GameCommand } from '../net/GameCommand.ts';
 import { SceneCommand } from './SceneCommand.ts';
@@ -91,6 +91,7 @@ export function busyUntil(...ends: readonly End[]): void {
 
 /** The page opens anew: what moved in it has ended. Its requests are still under way. */
 export function openAnew(page: Box): void {
+  comeUpAnew(page);
   openings.set(page, (openings.get(page) ?? 0) + 1);
   for (const [end, { node, isRequest }] of waits) if (!isRequest && page.contains(node)) end();
 }

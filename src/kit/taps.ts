@@ -18,7 +18,7 @@ let press: Press | undefined;
 export const doubleTapMs = 350;
 /** And so far. */
 const wobble = 60;
-let lastTap: (Point & { readonly control: Element | null; until: number }) | undefined;
+let lastTap: (Point & { control: Element | null; until: number }) | undefined;
 
 const controlOf = ({ el }: Box): Element | null => el.closest('.taps');
 
@@ -31,6 +31,11 @@ const isEcho = (node: Box, { x, y }: Point, pressedAt: number): boolean =>
   pressedAt < lastTap.until &&
   controlOf(node) !== lastTap.control &&
   Math.hypot(x - lastTap.x, y - lastTap.y) < wobble;
+
+/** A page that comes up again is new to the finger, also where the last tap has closed it. */
+export function comeUpAnew(page: Box): void {
+  if (lastTap && page.el.contains(lastTap.control)) lastTap.control = null;
+}
 
 /** The finger has left what it pressed, or has become busy with something else: there will be no tap. */
 export function endPress(at = press?.start): void {

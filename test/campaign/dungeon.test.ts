@@ -13,6 +13,7 @@ import { earnings, kingLeft, raidOf, strikeKing } from '../../world/features/cam
 import { addHero, heroes } from '../../world/features/heroes/heroes.ts';
 import { count } from '../../world/features/items/purse.ts';
 import { peopleOf } from '../../world/people.ts';
+import { tapOn } from '../finger.ts';
 import { sent } from '../net/Line.ts';
 import { type Played, played } from '../played.ts';
 import { enter, later, press, shows, tap, texts, view, views } from '../screen.ts';
@@ -97,7 +98,10 @@ test("the king's death is rewarded after the blow has been read, once; the next 
   view(CopyUI).closeFightBtn.touch();
   await later(2200);
   expect(shows('副本积分 +10')).toBe(true);
-  leaveResult();
+  // A hasty finger doesn't tap the prize away together with the blow.
+  tapOn(view(CopyResultUI).shape);
+  await later(150);
+  tapOn(view(CopyResultUI).shape);
   expect([shows('恭喜大人在【围剿突厥王】活动中获得第1名'), shows('副本分数+300')]).toEqual([true, true]);
   leaveResult();
   view(CopyUI).damageRankBtn.touch();

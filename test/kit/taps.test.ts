@@ -1,16 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { Box, Button, type Props, stage, tween } from '../../src/kit/index.ts';
-
-/** What a finger does on a node, at a place on the stage. */
-function point(type: string, node: Box, { x, y } = node.toStage(node.width / 2, node.height / 2)): void {
-  const finger = { bubbles: true, isPrimary: true, pointerId: 1, pointerType: 'touch', clientX: x, clientY: y };
-  const event = new PointerEvent(type, finger);
-  // By the clock that the test moves.
-  Object.defineProperty(event, 'timeStamp', { value: performance.now() });
-  node.el.dispatchEvent(event);
-}
-const press = (node: Box): void => point('pointerdown', node);
-const lift = (node: Box): void => point('pointerup', node);
+import { lift, point, press, tapOn } from '../finger.ts';
 
 /** The clock begins anew with each test: none of its taps may be the second of an earlier test's. */
 afterEach(() => {
@@ -125,7 +115,6 @@ test('the second of two quick taps never reaches what the first has brought up o
   const below = hearing(stage.add(Button, size));
   const page = hearing(stage.add(Button, size));
   page.node.onTap(() => page.node.removeSelf());
-  const tapOn = (node: Box): void => (press(node), lift(node));
   tapOn(page.node);
   await vi.advanceTimersByTimeAsync(150);
   tapOn(below.node);
