@@ -60,8 +60,10 @@ test('a worship is sent once; its leader says a word, then hands over the gold, 
   expect(shows('+20')).toBe(false);
   await later(3000);
   expect(shows('你我同朝为官，还需同心共济')).toBe(true);
-  tap(strongest, -1);
+  // Whoever taps twice still sees what he gets.
+  for (let i = 0; i < 2; i++) tap(strongest, -1);
   expect(shows('+20')).toBe(true);
+  await later(400);
   tap(strongest, -1);
   expect(shows('你我同朝为官，还需同心共济')).toBe(false);
   await later(400);

@@ -4,6 +4,7 @@ import type { BodyOf } from '../../app/pages.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { tables } from '../../app/tables.ts';
 import { qvConcatText } from '../../app/text.ts';
+import { outlastDoubleTap } from '../../app/waiting.ts';
 import { tween } from '../../kit/index.ts';
 import { WorshipPageUI } from '../../layouts/world/ranking/WorshipPageUI.ts';
 import { sendNotification } from '../../mvc/index.ts';
@@ -66,6 +67,7 @@ export class WorshipUI extends WorshipPageUI implements PageHooks {
     if (this.#isSpeaking) return;
     if (this.rewardBox.visible) return sendNotification(SceneCommand.CLOSE_WORSHIP);
     this.rewardBox.visible = true;
+    outlastDoubleTap(this);
     sendNotification(SceneCommand.SHOW_SPECIAL_TOAST, { x: 540, y: 1000, root: this, ...gainRows(this.#rewards) });
   }
 
