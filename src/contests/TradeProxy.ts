@@ -20,6 +20,11 @@ export class TradeProxy extends Proxy {
     return this.data?.place?.id ?? 1;
   }
 
+  /** Behind the last place of the day lies one that has no silver. */
+  get isRouteDone(): boolean {
+    return !!this.data?.place && !this.data.place.coins;
+  }
+
   /** A push that opens the one-key trade says nothing else, and no push closes it. */
   updateData(pushed: Trade.Data): void {
     const data = (this.data ??= pushed);

@@ -110,18 +110,21 @@ test('without silver the player is led to the steward', async () => {
   expect(views(TradeFightUI)).toEqual([]);
 });
 
-test('at the end of the route the player is told so, and not that he is poor', async () => {
-  await sailTo(180);
+test('at the end of the route the boat stays, and the player is told so, not that he is poor', async () => {
+  const page = await sailTo(180);
   await trade();
   await later(6000);
-  const isTold = (): boolean => shows('今日已与各国通商，明日再来');
+  const berth = boatOf(page);
+  expect([current(), views(TradeItem).length]).toEqual([[], 10]);
   press('一键通商');
   await later(0);
-  expect(isTold()).toBe(true);
-  await later(5000);
-  expect(isTold()).toBe(false);
-  await ask();
-  expect(isTold()).toBe(true);
+  expect(shows('今日已与各国通商，明日再来')).toBe(true);
+  press('退出');
+  await enter(SceneCommand.SHOW_TRADE);
+  expect([current(), boatOf(page)]).toEqual([[], berth]);
+  game.wait(86_400);
+  await later();
+  expect(current()).toEqual(['1.朝鲜']);
 });
 
 test('a trade whose answer gets lost is paid once, and the boat sails on', async () => {

@@ -52,6 +52,11 @@ export class SeaMap {
     else if (index !== this.#index) this.build(index);
   }
 
+  /** The boat's place is the last of the day, and done. */
+  finish(): void {
+    this.#current?.finish();
+  }
+
   build(index: number): void {
     const { panel, boat } = this.#page;
     const group = groupOf(index);

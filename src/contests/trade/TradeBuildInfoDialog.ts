@@ -9,7 +9,6 @@ import { ownAmount } from '../../ui/common/own.ts';
 import { showItems } from '../../ui/common/rewards.ts';
 import { TradeCommand } from '../TradeCommand.ts';
 import { TradeProxy } from '../TradeProxy.ts';
-import { tradeRefusals } from './refusals.ts';
 import { buildingOf } from './TradeItem.ts';
 import { TradeUIMediator } from './TradeUIMediator.ts';
 
@@ -48,7 +47,7 @@ export class TradeBuildInfoDialog extends TradeBuildInfoDialogUI implements Page
     const status = await ask(this, TradeCommand.TRADE_REQ, this.#placeID);
     void this.close();
     if (succeeded(status) && this.#trade.result) return sendNotification(SceneCommand.SHOW_TRADE_FIGHT);
-    toast(tradeRefusals[status.code ?? 0] ?? '通商请求失败');
+    toast('通商请求失败');
     sendNotification(TradeUIMediator.TRADE_UPDATE, false);
   }
 

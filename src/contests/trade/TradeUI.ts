@@ -1,3 +1,4 @@
+import { Code } from '../../../content/proto/messages.ts';
 import { succeeded, toast, toastFailure } from '../../app/answers.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { AttrType } from '../../app/constants.ts';
@@ -12,9 +13,11 @@ import { ask, askBusy } from '../../net/ask.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
 import { TradeCommand } from '../TradeCommand.ts';
 import { TradeProxy } from '../TradeProxy.ts';
-import { tradeRefusals } from './refusals.ts';
 import { SeaMap } from './SeaMap.ts';
 import { TradeUIMediator } from './TradeUIMediator.ts';
+
+/** What is no failure, though the server says no. */
+const refusals: Readonly<Record<number, string>> = { [Code.END]: '今日已与各国通商，明日再来' };
 
 /** The day's trade route on the sea map. The boat sails on only when the player has seen how his trade has ended. */
 export class TradeUI extends TradePageUI implements PageHooks {
@@ -29,8 +32,9 @@ export class TradeUI extends TradePageUI implements PageHooks {
     this.oneKeyBtn.onTap(() => void this.#offerOneKey());
   }
 
+  /** Where the boat belongs: at the end of the route it stays. */
   get #index(): number {
-    return this.#trade.placeID - 1;
+    return this.#trade.placeID - (this.#trade.isRouteDone ? 2 : 1);
   }
 
   /** The map needs the page's height, which it has only on the display. */
@@ -52,6 +56,7 @@ export class TradeUI extends TradePageUI implements PageHooks {
     this.tipLab.visible = !this.oneKeyBtn.visible;
     if (rebuild) this.#map.build(this.#index);
     else this.#map.goTo(this.#index);
+    if (this.#trade.isRouteDone) this.#map.finish();
   }
 
   checkReset(): void {
@@ -66,7 +71,7 @@ export class TradeUI extends TradePageUI implements PageHooks {
 
   async #offerOneKey(): Promise<void> {
     const status = await ask(this.oneKeyBtn, TradeCommand.TRADE_ONE_KEY_GET_DATA_REQ);
-    if (!succeeded(status)) toastFailure('获取一键通商数据失败', status, this, tradeRefusals);
+    if (!succeeded(status)) toastFailure('获取一键通商数据失败', status, this, refusals);
     else if (this.#trade.oneKeyData?.consumeCoins.length) sendNotification(SceneCommand.SHOW_TRADE_ONE_KEY_DIALOG);
     else toast('银两不足', this);
   }

@@ -18,7 +18,9 @@ import { drawPrizes, offerRun, payRun, type Run, stake } from './expedition.ts';
 export const route = keptToday('tradeRoute', () => ({ place: 1 }));
 const licence = kept('tradeLicence', () => ({ isOneKey: false }));
 
+/** Behind the last place nobody is left to trade with. */
 function placeRecord(id: number) {
+  if (id > tradePlace.length) return { id };
   const { intel, coins, goods } = tradePartner(id);
   return { id, intel, coins, rewards: stacks(goods) };
 }
@@ -49,7 +51,7 @@ function sailOn(player: Player, places: number) {
     // Of a push that opens the one-key trade a client reads nothing else.
     player.tell(Response.TRADE_DATA, { place: placeRecord(place) });
   }
-  const prizes = Array.from({ length: places }, (_, i) => placeRecord(from + i).rewards).flat();
+  const prizes = Array.from({ length: places }, (_, i) => stacks(tradePartner(from + i).goods)).flat();
   return { score: places, rewards: drawPrizes(player, prizes) };
 }
 
