@@ -54,7 +54,7 @@ const chart = (name: keyof typeof harbours): Row => [
     return (
       sea(1080, 1920, name) +
       (name === 'east'
-        ? compass(880, 1750, 90) + whale(530, 640, 120) + junk(170, 1740, 120) + cloud(700, 200, 300, '#ffffff', 0.6)
+        ? compass(880, 1750, 90) + whale(540, 1310, 120) + junk(170, 1740, 120) + cloud(700, 200, 300, '#ffffff', 0.6)
         : compass(540, 1250, 80) + whale(530, 640, 120) + cloud(60, 180, 300, '#ffffff', 0.6)) +
       isles
         .sort((a, b) => a.y - b.y)

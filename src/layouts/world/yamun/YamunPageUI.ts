@@ -42,7 +42,7 @@ export class YamunPageUI extends Box {
   readonly guestImg = alive(this.manageBox.add(Image, fill), 'breathe');
   /** What the tutorial lights up: its speech covers the rest of him. */
   readonly guideBox = this.manageBox.add(Box, { left: 0, right: 0, top: 0, height: 533 });
-  readonly textG = this.add(Image, { centerX: 305, bottom: stripHeight + 770, skin: 'bg_yamun_chat_png' });
+  readonly textG = this.add(Image, { centerX: 325, bottom: stripHeight + 770, skin: 'bg_yamun_chat_png' });
   readonly textLab = this.textG.add(Label, {
     left: 40,
     right: 40,
