@@ -3,5 +3,11 @@ import { installViews } from './app/views.ts';
 import { features } from './features.ts';
 import { firstViews } from './firstViews.ts';
 
-installViews(firstViews);
-new GameMain(features, () => import('./gameViews.ts'));
+function start(): void {
+  installViews(firstViews);
+  new GameMain(features, () => import('./gameViews.ts'));
+}
+
+// The program may be here before the page's hooks.
+if ('setMsgListener' in window) start();
+else addEventListener('DOMContentLoaded', start);

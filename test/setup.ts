@@ -51,7 +51,7 @@ if (globalThis.document) {
 
   const { installPictures, stage, startStage } = await import('../src/kit/index.ts');
   const { resources } = JSON.parse(inject('served')['res.zhs.json']!) as ResourceList;
-  installPictures(Object.fromEntries(resources.flatMap(({ url, size }) => (size ? [[url, size]] : []))));
+  installPictures(new Map(resources.flatMap(({ url, size }) => (size ? [[url, size]] : []))));
   startStage();
   beforeEach(() => {
     vi.useFakeTimers();

@@ -87,11 +87,12 @@ export class GameMain {
     loadFamily('Court Serif').catch(() => {});
     await untilLoaded(() => loadReses(firstPage));
     // The line mustn't idle between the steps. What fails here fails again at its turn, and is told then.
-    void Promise.allSettled([loadGroup('preload'), loadGroup('basic')]);
+    void Promise.allSettled([loadFamily('Court Brush'), loadGroup('preload'), loadGroup('basic')]);
     this.onPreLoadComplete();
-    await painted();
-    // A page that hasn't come about leaves them there, with a word why.
-    if (this.appContainer.view(pages.SERVER)?.parent) document.getElementById('steps')?.remove();
+    void painted().then(() => {
+      // A page that hasn't come about leaves them there, with a word why.
+      if (this.appContainer.view(pages.SERVER)?.parent) document.getElementById('steps')?.remove();
+    });
     await this.#load('preload');
     if (nativeShell) sendNotification(GameCommand.SEND_MSG_2_NATIVE, { type: 'game_start' });
     await this.#load('basic');
@@ -115,6 +116,7 @@ export class GameMain {
     if (!nativeShell) {
       Platform.current = getPlatform()!;
       sendNotification(ServerCommand.INIT_ZUZORI);
+      ZUZori.askEarly();
     }
     sendNotification(ServerCommand.RESOURCE_LOAD_COMPLETE);
   }

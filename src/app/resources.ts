@@ -17,7 +17,7 @@ interface ResourceList {
   readonly resources: readonly Resource[];
 }
 
-let resources: ReadonlyMap<string, Resource> = new Map();
+const resources = new Map<string, Resource>();
 let groups: ReadonlyMap<string, readonly string[]> = new Map();
 let versions: Readonly<Record<string, string>> = {};
 const loaded = new Map<string, unknown>();
@@ -25,7 +25,7 @@ const coming = new Map<string, Promise<unknown>>();
 /** The packs that were asked for, and the files that have come out of them, by path. */
 const packs = new Map<string, Promise<void>>();
 const unpacked = new Map<string, { readonly bytes: Uint8Array; readonly type: string; url?: string }>();
-let packOf: ReadonlyMap<string, string | undefined> = new Map();
+const packOf = new Map<string, string>();
 
 /** Another language reads the same paths from its own folder. */
 export const replaceStr = (path: string): string => path.replace(`${languageType.def}/`, `${currentLanguage}/`);
@@ -96,11 +96,16 @@ export async function initResources(stamp: string): Promise<void> {
     isVersioned ? fetchJSON<typeof versions>(`manifest${suffix}.json`) : {},
   ]);
   versions = map;
-  resources = new Map(read.resources.map((resource) => [resource.name, resource]));
   groups = new Map(read.groups.map(({ name, keys }) => [name, keys.split(',')]));
-  packOf = new Map(read.resources.map(({ url, pack }) => [url, pack]));
-  const sizes = read.resources.flatMap(({ url, size }) => (size ? [[url, size] as const] : []));
-  installPictures(Object.fromEntries(sizes), (skin) => resources.get(skin)?.url ?? skin, pictureUrl);
+  // Thousands, which every start waits for.
+  const sizes = new Map<string, NonNullable<Resource['size']>>();
+  for (const resource of read.resources) {
+    const { name, url, size, pack } = resource;
+    resources.set(name, resource);
+    if (size) sizes.set(url, size);
+    if (pack) packOf.set(url, pack);
+  }
+  installPictures(sizes, (skin) => resources.get(skin)?.url ?? skin, pictureUrl);
 }
 
 /** Has a family's most needed signs at hand. */

@@ -9,7 +9,7 @@ const valigns = { top: 'start', middle: 'center', bottom: 'end' } as const;
 
 /** A full red or blue is near in light to many grounds: the style sheet lifts it off them. Orange and sky blue are light enough. */
 function needsLift(color: string): boolean {
-  const [red = 0, green = 0, blue = 0] = color.match(/[\da-f]{2}/gi)?.map((channel) => parseInt(channel, 16)) ?? [];
+  const [red = 0, green = 0, blue = 0] = color.match(/[\da-fA-F]{2}/g)?.map((channel) => parseInt(channel, 16)) ?? [];
   return Math.max(red, blue) > 210 && 0.21 * red + 0.72 * green + 0.07 * blue < 120;
 }
 

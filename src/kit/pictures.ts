@@ -1,5 +1,5 @@
 /** Natural size of every picture, by path. */
-export type PictureSizes = Readonly<Record<string, readonly [width: number, height: number]>>;
+export type PictureSizes = ReadonlyMap<string, readonly [width: number, height: number]>;
 
 export interface Picture {
   readonly url: string;
@@ -7,7 +7,7 @@ export interface Picture {
   readonly height: number;
 }
 
-let sizes: PictureSizes = {};
+let sizes: PictureSizes = new Map();
 let find = (skin: string): string => skin;
 let locate = (path: string): string => path;
 
@@ -23,7 +23,7 @@ export function installPictures(table: PictureSizes, lookUp = byFileName(table),
 }
 
 function byFileName(table: PictureSizes): (skin: string) => string {
-  const paths = new Map(Object.keys(table).map((path) => [path.slice(path.lastIndexOf('/') + 1).replaceAll('.', '_'), path]));
+  const paths = new Map(Array.from(table.keys(), (path) => [path.slice(path.lastIndexOf('/') + 1).replaceAll('.', '_'), path]));
   return (skin) => paths.get(skin) ?? skin;
 }
 
@@ -31,7 +31,7 @@ function byFileName(table: PictureSizes): (skin: string) => string {
 export function picture(skin: string): Picture | undefined {
   if (!skin) return undefined;
   const path = find(skin);
-  const size = sizes[path];
+  const size = sizes.get(path);
   if (size) return { url: locate(path), width: size[0], height: size[1] };
   if (!reported.has(skin)) console.warn(`No picture ${skin}`);
   reported.add(skin);
@@ -43,7 +43,7 @@ const reported = new Set<string>();
 /** The picture named like another one with a word added, "pb_blue_bar.png" for "pb_blue.png"; empty where there is none. */
 export function partner(skin: string, word: string): string {
   const path = find(skin).replace(/(\.\w+)$/, `_${word}$1`);
-  return path in sizes ? path : '';
+  return sizes.has(path) ? path : '';
 }
 
 /** Browsers may drop a picture that nothing holds. */
@@ -86,7 +86,7 @@ export async function loadPictures(skins: readonly string[]): Promise<void> {
 /** Edges that overlap in the picture tear it into pieces: that is reported once. */
 export function checkGrid(skin: string, grid: string): void {
   const [top = 0, right = 0, bottom = 0, left = 0] = grid.split(',').map(Number);
-  const [width, height] = sizes[find(skin)] ?? [Infinity, Infinity];
+  const [width, height] = sizes.get(find(skin)) ?? [Infinity, Infinity];
   const fault = `The nine-grid ${grid} leaves no middle in ${skin}, which is ${width} by ${height}`;
   if ((left + right < width && top + bottom < height) || reported.has(fault)) return;
   reported.add(fault);

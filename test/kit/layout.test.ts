@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { Box, type Props, HBox, Image, Label, VBox, installPictures, resetAll, scaleMode, stage } from '../../src/kit/index.ts';
 
-installPictures({ 'def/assets/home/btn_map.png': [120, 90] });
+installPictures(new Map([['def/assets/home/btn_map.png', [120, 90]]]));
 
 const place = (node: Box): number[] => [node.toStage().x, node.toStage().y, node.width, node.height];
 

@@ -17,7 +17,14 @@ import {
   stage,
 } from '../../src/kit/index.ts';
 
-installPictures({ 'def/tab.png': [100, 80], 'def/pb.png': [300, 20], 'def/pb_bar.png': [300, 20], 'def/run.png': [300, 50] });
+installPictures(
+  new Map([
+    ['def/tab.png', [100, 80]],
+    ['def/pb.png', [300, 20]],
+    ['def/pb_bar.png', [300, 20]],
+    ['def/run.png', [300, 50]],
+  ]),
+);
 
 class Row extends Box {
   readonly titleLab = this.add(Label);

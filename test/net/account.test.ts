@@ -43,6 +43,17 @@ test('each run mode has its service, and some channels theirs overseas', async (
   expect(['38elkzhs', '38elkzht'].map((channel) => rootOf(Mode.PRODUCTION, channel))).toEqual(['HK', 'PRODUCTION']);
 });
 
+test("what was asked ahead of the login isn't asked again, unless it has failed", async () => {
+  account.askEarly();
+  await account.getPlatformParams();
+  expect(asked).toHaveLength(1);
+
+  const fetch = vi.spyOn(globalThis, 'fetch').mockRejectedValueOnce(new Error('The line was off'));
+  account.askEarly();
+  await account.getPlatformParams();
+  expect(fetch).toHaveBeenCalledTimes(2);
+});
+
 test('what is called too early says so and sends nothing', async () => {
   const early = new Account();
   await expect(early.getPlatformParams()).rejects.toThrow('请先调用init方法初始化');

@@ -5,7 +5,7 @@ import { PlatformDravik, PlatformDravikspace } from '../channels/dravik.ts';
 import { PlatformPellam } from '../channels/pellam.ts';
 import type { Platform } from '../channels/Platform.ts';
 import { PlatformZUZori } from '../channels/portal.ts';
-import { ApiMethod, ApiRequest, type Fields, logged } from './ApiRequest.ts';
+import { ApiMethod, ApiRequest, type Fields, logged, type Reply } from './ApiRequest.ts';
 import { Refusal } from './replies.ts';
 import type { Announcement, Order, Outcome, PayItem, RedeemAnswer, ServerGroup, ServerRecord } from './replies.ts';
 import { statOf } from './stat.ts';
@@ -52,6 +52,7 @@ export class Account {
   platform: Platform | undefined;
   /** What the service has told of the channel. */
   platformParams: Fields | undefined;
+  #earlyParams: Promise<(Fields & Reply) | undefined> | undefined;
   readonly stat = statOf(this);
 
   /** Proves to the service and to the game servers who this is. */
@@ -93,6 +94,14 @@ export class Account {
     this.stat.onGameInit();
   }
 
+  /** What the first login begins with is there by its turn. If that fails, the login asks again. */
+  askEarly(): void {
+    this.#earlyParams = this.#askParams().catch(() => undefined);
+  }
+  #askParams(): Promise<Fields & Reply> {
+    return new ApiRequest(GET, this.channelPath).send();
+  }
+
   /** What is sent without a game and a channel is sent all the same. */
   warnUnlessInitialised(write = console.warn): void {
     if (!this.gameId || !this.platformId) write('请先调用ZUZori.init方法初始化');
@@ -100,9 +109,11 @@ export class Account {
 
   async getPlatformParams(): Promise<void> {
     if (!this.platformId) fail(new Error('请先调用init方法初始化:getPlatformParams'));
-    const reply = await new ApiRequest(GET, this.channelPath)
-      .send()
-      .catch((cause: unknown) => fail(new Error('无法连接服务器，获取平台参数失败', { cause })));
+    const early = await this.#earlyParams;
+    this.#earlyParams = undefined;
+    const reply =
+      early ??
+      (await this.#askParams().catch((cause: unknown) => fail(new Error('无法连接服务器，获取平台参数失败', { cause }))));
     if (reply.code !== 0) fail(new Refusal(`获取平台参数失败 CODE:${reply.code}`, reply));
     console.info(`获取平台参数成功${logged(reply)}`);
     this.platformParams = reply;
