@@ -1,4 +1,4 @@
-import { PropId, PropType } from '../app/constants.ts';
+import { PropId } from '../app/constants.ts';
 import { SceneCommand } from '../app/SceneCommand.ts';
 import { Button, type VBox } from '../kit/index.ts';
 import { CircleItemUI } from '../layouts/item/CircleItemUI.ts';
@@ -17,7 +17,7 @@ import { cards, figures, icons, overlays } from './commonStates.ts';
 export function common(chapter: VBox): void {
   example(chapter, 'PropItem', 'The icon of an item. A light runs round it, and a tap opens the dialog of the item.', (row) => {
     const reward = { id: PropId.mnx, count: 12345 };
-    const icon = row.add(new PropItem(reward.id, reward.count, true, true, PropType.prop, true));
+    const icon = row.add(new PropItem(reward.id, reward.count, { click: true, light: true }));
     icon.itemWidth = 140;
     icon.play();
   });

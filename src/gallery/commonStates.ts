@@ -24,10 +24,10 @@ export function icons(chapter: VBox): void {
   };
   const { guest, guest_attr, wife_attr } = PropType;
   add('nothing', new PropItem());
-  add('not big', new PropItem(PropId.gold, 9999, true, false));
-  add('guest', new PropItem(1003, 0, true, true, guest));
-  add('guest_attr', new PropItem(PropId.sjjy, 0, true, true, guest_attr, false, 1010)).propCount = 50;
-  add('wife_attr', new PropItem(PropId.hymlz, 0, true, true, wife_attr, false, 2018));
+  add('not big', new PropItem(PropId.gold, 9999, { click: true, big: false }));
+  add('guest', new PropItem(1003, 0, { click: true, type: guest }));
+  add('guest_attr', new PropItem(PropId.sjjy, 0, { click: true, type: guest_attr, owner: 1010 })).propCount = 50;
+  add('wife_attr', new PropItem(PropId.hymlz, 0, { click: true, type: wife_attr, owner: 2018 }));
   add('gray', new PropItem(PropId.lp, 350_000_000)).gray = true;
   add('specialClick', new PropItem(PropId.tld, 3)).specialClick = true;
 

@@ -75,7 +75,7 @@ const places = (widget: Box): number[] => {
 
 test.each([
   ['an item icon', () => new PropItem(10001, 3), 165],
-  ['an icon with a portrait', () => new PropItem(1003, 0, false, true, PropType.guest), 165],
+  ['an icon with a portrait', () => new PropItem(1003, 0, { type: PropType.guest }), 165],
   ['a hero card', () => new GuestItem(1003, true), 342],
 ])('%s is resized as a whole, and back to what it was', (_, make, width) => {
   const widget = stage.add(make());
@@ -143,7 +143,7 @@ test('the card over an icon stays until the next tap or for three seconds', () =
 });
 
 test('the light of an icon that was thrown away runs no more, and goes on when it is put back', () => {
-  const icon = stage.add(new PropItem(10001, 1, false, true, PropType.prop, true));
+  const icon = stage.add(new PropItem(10001, 1, { light: true }));
   icon.play();
   vi.advanceTimersByTime(500);
   const running = vi.getTimerCount();

@@ -19,7 +19,7 @@ const types: Readonly<Record<number, PropType>> = {
 function iconOf(reward: Item | undefined): PropItem {
   if (!reward) return emptyIcon();
   const { id, count, values } = reward;
-  const icon = new PropItem(id, count, true, true, types[id ?? 0], true, values[0]);
+  const icon = new PropItem(id, count, { click: true, type: types[id ?? 0], light: true, owner: values[0] });
   icon.propValues = values[0];
   icon.play();
   return icon;

@@ -83,8 +83,8 @@ export class MainTaskDialog extends MainTaskDialogUI {
     if (shown === this.#shownRewards) return;
     this.#shownRewards = shown;
     for (const icon of this.rewardsBox.children) icon.dispose();
-    const icons = rewards.map(({ id, count }) => new PropItem(id, count, true, true, PropType.prop, true));
-    if (unlockHeroID) icons.unshift(new PropItem(unlockHeroID, 1, true, false, PropType.guest, true));
+    const icons = rewards.map(({ id, count }) => new PropItem(id, count, { click: true, light: true }));
+    if (unlockHeroID) icons.unshift(new PropItem(unlockHeroID, 1, { click: true, type: PropType.guest, light: true }));
     for (const icon of icons) {
       icon.itemWidth = PropItem.sWidth;
       this.rewardsBox.add(icon);
@@ -123,7 +123,7 @@ export class MainTaskDialog extends MainTaskDialogUI {
     sendNotification(SceneCommand.SHOW_SPECIAL_TOAST, {
       ...this.btn.toStage(this.btn.width / 2, this.btn.height),
       text: [...(hero ? ['+1'] : []), ...text],
-      icons: [...(hero ? [getToastPropItem(hero, 0, true, false, PropType.guest)] : []), ...icons],
+      icons: [...(hero ? [getToastPropItem(hero, PropType.guest)] : []), ...icons],
     });
     if (hero) sendNotification(GameCommand.UNLOCK_GUEST);
   }

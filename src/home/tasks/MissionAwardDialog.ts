@@ -1,5 +1,4 @@
 import type { ActiveTarget } from '../../../content/proto/messages.ts';
-import { PropType } from '../../app/constants.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
 import { MissionAwardDialogUI } from '../../layouts/mission/MissionAwardDialogUI.ts';
 import { PropItem } from '../../ui/common/PropItem.ts';
@@ -14,7 +13,7 @@ export class MissionAwardDialog extends MissionAwardDialogUI {
     this.infoLab.text = caption('解锁条件', qvConcatText('_any_点活跃度', points));
     for (const icon of this.itemBox.children) icon.dispose();
     for (const [index, { id }] of rewards.entries()) {
-      const icon = new PropItem(id, 0, true, true, PropType.prop, true);
+      const icon = new PropItem(id, 0, { click: true, light: true });
       icon.itemWidth = PropItem.sWidth;
       this.itemBox.add(icon, { x: step * (index % columns), y: step * Math.floor(index / columns) }).play();
     }

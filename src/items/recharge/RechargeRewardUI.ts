@@ -109,7 +109,7 @@ export class RechargeRewardUI extends RechargeRewardPageUI {
   }
 
   #showReward(place: Box, { id, count }: Item): void {
-    const icon = (place.children[0] as PropItem | undefined) ?? place.add(new PropItem(id, count, true, true, undefined, true));
+    const icon = (place.children[0] as PropItem | undefined) ?? place.add(new PropItem(id, count, { click: true, light: true }));
     icon.propId = id;
     icon.propCount = count;
     icon.play();

@@ -99,7 +99,7 @@ export class SignInUI extends SignInPageUI {
     cell.itemG.mouseEnabled = !isDue;
     for (const old of cell.itemG.children) old.dispose();
     for (const { id, count } of rewards) {
-      const icon = cell.itemG.add(new PropItem(id, count, true, true, undefined, isDue));
+      const icon = cell.itemG.add(new PropItem(id, count, { click: true, light: isDue }));
       icon.itemWidth = cell.itemG.width;
       icon.add(Label, { ...itemName, text: PropItem.getPropName(id ?? 0) });
       icon.play();

@@ -15,7 +15,7 @@ export class PropMergeDialogUI extends Dialog {
   readonly content = this.add(DialogContent);
 
   readonly iconBox = this.content.add(Box, { left: 40, top: 16, width: 150, height: 150 });
-  readonly icon = this.iconBox.add(new PropItem(undefined, 1, true), { itemWidth: 150 });
+  readonly icon = this.iconBox.add(new PropItem(undefined, 1, { click: true }), { itemWidth: 150 });
   readonly titleVBox = this.content.add(VBox, { left: 215, top: 6, space: 4 });
   readonly titleLab = this.titleVBox.add(Label, { fontSize: 38, color: '#ff9129' });
   readonly mergeLimitLab = this.titleVBox.add(Label, { ...line, visible: false });

@@ -8,7 +8,7 @@ export class PropMergeListItemUI extends Box {
   readonly bgImg = this.add(Image, { width: 298, height: 376, skin: 'def/assets/prop/bg_prop_merge_item.png' });
   readonly titleLab = this.add(Label, { centerX: 0, top: 14, fontSize: 30, color: '#fff3cf' });
   readonly iconBox = this.add(Box, { centerX: 0, top: 86, width: 165, height: 165 });
-  readonly icon = this.iconBox.add(new PropItem(undefined, 0, true));
+  readonly icon = this.iconBox.add(new PropItem(undefined, 0, { click: true }));
   readonly mergeBtn = this.add(ScaleButton, { centerX: 0, bottom: 22, width: 219, height: 86, skin: 'btn_yellow_png' });
   readonly mergeLab = this.mergeBtn.add(ConvertLabel, {
     centerX: 0,

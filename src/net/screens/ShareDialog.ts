@@ -1,6 +1,5 @@
 import type { Status } from '../../../content/proto/messages.ts';
 import { succeeded, toast, toastFailure } from '../../app/answers.ts';
-import { PropType } from '../../app/constants.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { outlastDoubleTap } from '../../app/waiting.ts';
 import { ShareDialogUI } from '../../layouts/share/ShareDialogUI.ts';
@@ -28,7 +27,7 @@ export class ShareDialog extends ShareDialogUI {
 
   refresh(): void {
     for (const icon of this.awardList.children) icon.dispose();
-    for (const { id, count } of this.#share.rewards) this.awardList.add(new PropItem(id, count, true, true, PropType.prop, true));
+    for (const { id, count } of this.#share.rewards) this.awardList.add(new PropItem(id, count, { click: true, light: true }));
     if (this.isPopup) this.onShow();
     this.#showShared(this.#share.hasSharedToday);
   }

@@ -6,7 +6,7 @@ const margin = 30;
 
 /** A good of an exchange: its item, its price, and how often it can still be had. */
 export class GoodItem extends GoodItemUI {
-  readonly #icon = this.propBox.add(new PropItem(null, null, true));
+  readonly #icon = this.propBox.add(new PropItem(null, null, { click: true }));
 
   show(itemID: number | null, price: string, left: number | null): void {
     fitText(this.nameLab, PropItem.getPropName(itemID ?? 0), this.width - margin);

@@ -14,6 +14,17 @@ import { setScale } from './resizing.ts';
 /** Records leave out what is unknown. */
 type Value<Of> = Of | null | undefined;
 
+interface Looks {
+  /** A tap tells more about the item. */
+  readonly click?: boolean;
+  /** In a frame; without it a small picture stands for itself. */
+  readonly big?: boolean;
+  readonly type?: PropType;
+  readonly light?: boolean;
+  /** The hero or wife whose attribute it is. */
+  readonly owner?: Value<number | string>;
+}
+
 /** Sizes are those of an icon that hasn't been resized. */
 const iconSize = 165;
 const inset = 5;
@@ -48,16 +59,9 @@ export class PropItem extends PropItemUI {
   #ownerPanel: Box | undefined;
   #onSpecialShow: ((icon: PropItem) => void) | undefined;
 
-  constructor(
-    id?: Value<number>,
-    count?: Value<number>,
-    click = false,
-    big = true,
-    type: PropType = PropType.prop,
-    light = false,
-    owner?: Value<number | string>,
-  ) {
+  constructor(id?: Value<number>, count?: Value<number>, looks: Looks = {}) {
     super();
+    const { click = false, big = true, type = PropType.prop, light = false, owner } = looks;
     this.#isBig = big;
     this.#type = type;
     this.#owner = owner;
@@ -199,15 +203,8 @@ export function emptyIcon(): PropItem {
 const frameless: readonly number[] = [PropId.gold, PropId.coin, PropId.soldier, PropId.grain, PropId.hdjf, PropId.zj];
 
 /** The icon of an item for a row of a special toast. */
-export function getToastPropItem(
-  id: Value<number>,
-  count?: Value<number>,
-  click = false,
-  big = true,
-  type: PropType = PropType.prop,
-  light = false,
-): PropItem {
-  const icon = new PropItem(id, count, click, big && !frameless.includes(id ?? 0), type, light);
+export function getToastPropItem(id: Value<number>, type: PropType = PropType.prop): PropItem {
+  const icon = new PropItem(id, null, { big: !frameless.includes(id ?? 0), type });
   icon.itemWidth = sIconWidth;
   return icon;
 }

@@ -57,7 +57,7 @@ export async function stampClaim(button: Box, stamp: Box, rewards: readonly Rewa
 export function showItems(row: Box, items: readonly Reward[], glow = false): void {
   for (const old of row.children) old.dispose();
   for (const { id, count } of items) {
-    const icon = row.add(new PropItem(id, count, true, true, undefined, glow));
+    const icon = row.add(new PropItem(id, count, { click: true, light: glow }));
     icon.itemHeight = row.height;
     icon.play();
   }

@@ -18,7 +18,7 @@ export class AcademyCreateTeamDialogUI extends Dialog {
     qvKey: '创建人官品越高，学习收益越高，创建人1.2倍经验加成',
   });
   readonly field = this.content.add(Image, { ...inlay, left: 30, right: 30, top: 72, bottom: 140 });
-  readonly icon = this.field.add(new PropItem(null, null, true), { left: 36, centerY: 0 });
+  readonly icon = this.field.add(new PropItem(null, null, { click: true }), { left: 36, centerY: 0 });
   readonly lines = this.field.add(VBox, { left: 232, centerY: 0, space: 28 });
   readonly levelLab = this.lines.add(Label, line);
   readonly rateLab = this.lines.add(Label, line);

@@ -7,7 +7,7 @@ import { GoldUI } from './GoldUI.ts';
 
 /** An ingredient, and how much of it is there. */
 export class IngredientUI extends Box {
-  readonly icon = this.add(new PropItem(null, null, true), { itemWidth: 100, centerX: 0, top: 0 });
+  readonly icon = this.add(new PropItem(null, null, { click: true }), { itemWidth: 100, centerX: 0, top: 0 });
   readonly bed = this.add(Image, { left: 2, right: 2, top: 104, height: 42, skin: 'bg_resource_png', sizeGrid: '0,25,0,25' });
   readonly lab = this.bed.add(Label, { centerX: 0, centerY: -1, fontSize: 30 });
 

@@ -12,7 +12,7 @@ export class RestaurantJoinSelectItemUI extends Box {
   readonly bg = this.add(Image, { skin: 'bg_restaurant_gift_png' });
   readonly goldBox = this.add(Image, { left: 28, centerY: 0, width: 158, height: 158, skin: 'bg_prop_white_png' });
   readonly goldImg = this.goldBox.add(Image, { centerX: 0, centerY: 0 });
-  readonly icon = this.add(new PropItem(null, null, true), { itemWidth: 158, left: 28, centerY: 0 });
+  readonly icon = this.add(new PropItem(null, null, { click: true }), { itemWidth: 158, left: 28, centerY: 0 });
   readonly titleLab = this.add(Label, { left: 215, top: 30, fontSize: 35, color: '#FF9129' });
   readonly cost = this.add(new FactUI('花费', size), { left: 215, centerY: 0, align: 'middle' });
   readonly ingot = new Image().set({ width: 50, height: 50, skin: 'item_19900_small_png' });

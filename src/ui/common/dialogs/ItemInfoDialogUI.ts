@@ -28,7 +28,7 @@ export class ItemInfoDialogUI extends Layout {
     this.infoLab.text = told.effect;
     const { id, type, value } = info;
     this.iconG.removeChildren();
-    const icon = this.iconG.add(new PropItem(id, 0, false, type === PropType.prop, type, false, value));
+    const icon = this.iconG.add(new PropItem(id, 0, { type, owner: value }));
     icon.itemWidth = this.iconG.width;
   }
 
