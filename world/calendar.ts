@@ -45,7 +45,7 @@ export const worldDay = (world: Keeper): number => dayOf(world.now) - dayOf(bega
 export const startOfDay = (world: Keeper, day: number): number => momentOf(dayOf(began(world).at) + day);
 
 /** What begins on a day of the world, lasts some days, and comes again. */
-export interface Season {
+interface Season {
   readonly first: number;
   readonly days: number;
   readonly every: number;

@@ -64,7 +64,7 @@ export class Moment {
 }
 
 /** A record as features make it. */
-export type Live<Value> = Value extends number
+type Live<Value> = Value extends number
   ? Value | Moment
   : Value extends readonly (infer Element)[]
     ? readonly Live<Element>[]

@@ -42,7 +42,7 @@ export interface ActivityKey {
 
 /** A reward of an activity, as it is claimed. */
 export type Claim = Pick<GetActivityRewards, 'activityType' | 'activityID' | 'targetID'> & Partial<GetActivityRewards>;
-export interface ClaimAnswer {
+interface ClaimAnswer {
   readonly status: Status;
   readonly info: Claim;
 }

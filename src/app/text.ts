@@ -1,5 +1,3 @@
-import { Label } from '../kit/index.ts';
-
 /** A run of text with its colour and size. */
 export interface Piece {
   readonly text: string;
@@ -17,7 +15,7 @@ interface Entry {
 type RawPiece = { readonly text?: string; readonly color?: string; readonly size?: number | string };
 
 /** The text table; empty until the start has installed it. */
-export let sTextConfig: Record<string, Entry> = {};
+let sTextConfig: Record<string, Entry> = {};
 
 /** From the text table's arrival on, looked-up texts come from it; until then each key shows itself. */
 export function installTexts(texts: Record<string, Entry>): void {
@@ -39,7 +37,7 @@ function fill(place: string, argument: Argument): string | undefined {
 }
 
 /** Joins a list of texts; a place whose field is missing drops out, and without an argument places show as written. */
-export function concatText(list: readonly string[], argument?: Argument | null): string {
+function concatText(list: readonly string[], argument?: Argument | null): string {
   if (argument === undefined || argument === null) return list.join('');
   return list.map((part) => (part.includes('_any_') ? (fill(part, argument) ?? '') : part)).join('');
 }
@@ -62,7 +60,7 @@ const marks: Readonly<Record<string, string>> = { '<br/>': '\n', '&nbsp;': '\u00
  * Fills the places of the table's pieces; one whose field is missing shows as written. Line breaks and fixed blanks are marked in
  * the table's own texts alone: what players and servers write stays as it is.
  */
-export function concatHtmlText(pieces: readonly RawPiece[], argument?: Argument | null): RawPiece[] {
+function concatHtmlText(pieces: readonly RawPiece[], argument?: Argument | null): RawPiece[] {
   const put = (value: string): string =>
     value.includes('_any_') && argument !== undefined && argument !== null
       ? (fill(value, argument) ?? value)
@@ -89,10 +87,6 @@ export function qvPieces(key: string, argument?: Argument | null): Piece[] {
   const hasPieces = typeof text === 'object' && text && isPieces(text);
   return hasPieces ? parseToHtmlString(concatHtmlText(text, argument)) : [{ text: qvConcatText(key, argument) }];
 }
-
-/** How wide pieces are side by side, each as a label of its own. */
-export const getHtmlTextWidth = (pieces: readonly Piece[]): number =>
-  pieces.reduce((sum, { text, size = 36 }) => sum + Object.assign(new Label(), { text, fontSize: size }).width, 0);
 
 /** A caption and what it tells: "数量：5". */
 export const caption = (key: string, value: Value): string => `${qvConcatText(key)}${qvConcatText('：')}${value}`;

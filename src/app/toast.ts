@@ -30,7 +30,7 @@ const rowGap = 20;
 const [longestWait, sameBreath] = [1200, 200];
 
 /** A label in the toasts' style. */
-export const getToastLab = (text = ''): ConvertLabel =>
+export const getToastLab = (text: string): ConvertLabel =>
   Object.assign(new ConvertLabel(), { text, fontSize: 50, color: '#ffffff', stroke: 5, strokeColor: '#000000', align: 'center' });
 
 /** Paints the game's short messages. */

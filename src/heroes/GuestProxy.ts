@@ -135,8 +135,8 @@ export class GuestProxy extends RecordProxy<HeroData> {
 
   // Orders in which heroes are listed, and who fights next
 
-  orderGuestByTotalTalent(desc = true): Hero[] {
-    return sorted(this.listData, 'totalTalent', desc);
+  orderGuestByTotalTalent(): Hero[] {
+    return sorted(this.listData, 'totalTalent', true);
   }
   orderGuestByForce(desc = true): Hero[] {
     return sorted(this.listData, 'attack', desc);

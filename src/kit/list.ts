@@ -3,7 +3,7 @@ import { Box } from './box.ts';
 import { Panel } from './panel.ts';
 
 /** What a view does with the rows of its list. */
-export interface RowHandlers<Cell, Row> {
+interface RowHandlers<Cell, Row> {
   /** Once for each cell, for its taps: `row` gives what the cell shows at that moment. */
   readonly build?: (cell: Cell, row: () => Row) => void;
   readonly render: (cell: Cell, row: Row, index: number) => void;

@@ -1,12 +1,11 @@
 import { retired } from './clock.ts';
-import { type Ease, linear, stopTweens, tween } from './tween.ts';
+import { stopTweens, tween } from './tween.ts';
 
 interface Step {
   readonly target: Record<string, number | undefined>;
   readonly to: Readonly<Record<string, number>>;
   readonly begin: number;
   readonly ms: number;
-  readonly ease: Ease;
   /** Where the values stood when the step began. */
   from?: Readonly<Record<string, number>> | undefined;
 }
@@ -22,9 +21,8 @@ export class Timeline {
     target: T & Record<NoInfer<K>, number | undefined>,
     to: Readonly<Record<K, number>>,
     ms = 0,
-    ease: Ease = linear,
   ): this {
-    this.#steps.push({ target, to, begin: this.#length, ms, ease });
+    this.#steps.push({ target, to, begin: this.#length, ms });
     this.#length += ms;
     return this;
   }
@@ -36,14 +34,14 @@ export class Timeline {
   set time(time: number) {
     this.#time = time;
     for (const step of this.#steps) {
-      const { target, to, begin, ms, ease } = step;
+      const { target, to, begin, ms } = step;
       if (time < begin) continue;
       if (retired.has(target)) {
         this.pause();
         return;
       }
       const from = (step.from ??= Object.fromEntries(Object.keys(to).map((key) => [key, target[key] ?? 0])));
-      const share = time < begin + ms ? ease((time - begin) / ms) : 1;
+      const share = time < begin + ms ? (time - begin) / ms : 1;
       for (const [key, end] of Object.entries(to)) target[key] = from[key]! + (end - from[key]!) * share;
     }
   }

@@ -59,8 +59,8 @@ export class TweenProgressBar extends ProgressBar {
     this.#completeFun?.();
   }
 
-  /** Moves straight to a value, at the bar's own speed unless it is given a time. */
-  tw(value: number, ms = Math.abs(value - this.value) / this.qvTwSpeed): Promise<void> {
-    return tween(this, { value }, ms);
+  /** Moves straight to a value. */
+  tw(value: number): Promise<void> {
+    return tween(this, { value }, Math.abs(value - this.value) / this.qvTwSpeed);
   }
 }

@@ -29,7 +29,7 @@ const camps = [
 export const campOf = (wave: number) => camps.find(({ lastWave }) => wave <= lastWave);
 
 /** Whom the player faces. What isn't known of him stays on the page as it was. */
-export interface Foe {
+interface Foe {
   readonly isKing: boolean;
   readonly hp: number;
   readonly hpMax: number;

@@ -18,7 +18,7 @@ const cards = {
   monthCard: { art: 'bg_welfare_month_card', tip: '*月卡元宝请到任务列表中领取' },
   yearCard: { art: 'bg_welfare_year_card', tip: '*年卡元宝请到任务列表中领取' },
 } as const;
-export type Card = keyof typeof cards;
+type Card = keyof typeof cards;
 
 /** Sells the month card or the year card, and tells how long it still runs. */
 export class CardGiftUI extends CardGiftPageUI {

@@ -4,7 +4,7 @@ import { Box, Image, List } from '../../kit/index.ts';
 const fill = { left: 0, right: 0, top: 0, bottom: 0 };
 
 /** The place of an emoticon in the picker. */
-export class EmoticonCellUI extends Box {
+class EmoticonCellUI extends Box {
   readonly face = this.add(AtlasAnimation, { x: 0, y: 2, frameTime: 100 });
 
   constructor() {

@@ -5,7 +5,7 @@ import { bed, caption } from '../dialog/frames.ts';
 import { takenStamp } from '../item/takenStamp.ts';
 
 /** Where a reward's icon stands. */
-export class RewardPlaceUI extends Box {
+class RewardPlaceUI extends Box {
   constructor() {
     super();
     this.set({ width: 165, height: 165 });

@@ -8,7 +8,7 @@ import type { World } from '../../World.ts';
 
 const { JOB_PRESIDENT, JOB_VICE_PRESIDENT, JOB_ELITE, JOB_MEMBER } = Union.Job;
 
-export interface Member {
+interface Member {
   readonly num: string;
   job: Union.Job;
   /** When they joined; the first members have always been there. */

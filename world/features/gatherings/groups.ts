@@ -111,7 +111,7 @@ function sitDown({ stints }: Group, who: Official, seat: number, from: number): 
 const tell = ({ news }: Group, userName: string, time: number, what: Draft<AcademyNews>): void =>
   void news.push({ id: news.length, userName, time, ...what });
 
-export const holderOf = ({ stints }: Group, seat: number): Stint | undefined => stints.findLast((stint) => stint.seat === seat);
+const holderOf = ({ stints }: Group, seat: number): Stint | undefined => stints.findLast((stint) => stint.seat === seat);
 
 /** Takes a free seat; or fights for one that is taken, against its holder as he is by then. */
 export function claim(world: World, group: Group, who: Official, seat: number, time: number) {

@@ -21,7 +21,7 @@ interface Visit {
   readonly gift: number;
 }
 
-export interface Party {
+interface Party {
   readonly turn: number;
   readonly host: number;
   readonly type: BanquetType.ID;
