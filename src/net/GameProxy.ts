@@ -35,50 +35,54 @@ export class GameProxy extends AnnouncingProxy {
   /** The next record opens the first scene. */
   isConvertAccount = true;
 
-  /** The last login found no role on its server. */
-  #isNewUser = false;
-  /** A login has succeeded: from now on every new connection logs in. */
-  #isReLogin = false;
+  /** Whom the last login has found on its server. As long as that is a player, every new connection logs in. */
+  #found: 'player' | 'nobody' | undefined;
+  /**
+   * The login that isn't answered yet: when the connection is lost it has to be sent again. A question only asks whether a role was
+   * made before the connection was lost.
+   */
+  #pending: 'login' | 'question' | undefined;
   #isMultiLogin = false;
-  /** A login was sent and isn't answered yet: when the connection is lost it has to be sent again. */
-  #isLoginPending = false;
-  /** The login only asks whether a role was made before the connection was lost. */
-  #isQuestion = false;
 
   getBasicResLoadState(): boolean {
     return this.isBasicResLoaded;
   }
 
-  loginGame(isQuestion = false): void {
+  loginGame(purpose: 'login' | 'question' = 'login'): void {
     sendNotification(SceneCommand.CLOSE_LOADING_PRO);
-    this.#isLoginPending = true;
-    this.#isQuestion = isQuestion;
+    this.#pending = purpose;
     const { token, deviceId: deviceID } = ZUZori;
     sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.LOGIN, token, deviceID, lang: currentLanguage });
     void this.getNotice();
   }
 
   loginGameStatus({ code }: Status): void {
-    const hasLeftServerPage = this.#isReLogin || this.#isNewUser;
-    this.#isLoginPending = false;
-    this.#isNewUser = code === Code.ROLE_NOT_CREATED;
-    if (this.#isNewUser) this.#meetNewUser();
-    else if (code === Code.SUCCESS) {
-      this.#isReLogin = true;
-      if (this.game) this.#reportEntry(this.game);
-    } else {
-      sendNotification(SceneCommand.CLOSE_LOADING_PRO);
-      const text = `${qvConcatText('登录失败')} ${qvConcatText('code')} = ${code}`;
-      // Other pages are of no use without a login: the only way on is the server page.
-      const fun = hasLeftServerPage ? () => sendNotification(SceneCommand.SHOW_SERVER) : undefined;
-      sendNotification(SceneCommand.SHOW_CONFIRM_INFO_DIALOG, { text, fun });
-      sendNotification(ServerUIMediator.ENTER_SERVER_STATUS, true);
+    const isQuestion = this.#pending === 'question';
+    this.#pending = undefined;
+    if (code === Code.SUCCESS) {
+      this.#found = 'player';
+      if (this.game) this.#reportEntry(this.game, isQuestion);
+      return;
     }
+    sendNotification(SceneCommand.CLOSE_LOADING_PRO);
+    if (code !== Code.ROLE_NOT_CREATED) return this.#refused(code);
+    this.#found = 'nobody';
+    // After a question there still is none, and the player is choosing one.
+    if (!isQuestion) this.#meetNewUser();
   }
 
-  #reportEntry({ home, menu }: Game): void {
+  #refused(code: Code | null): void {
+    const text = `${qvConcatText('登录失败')} ${qvConcatText('code')} = ${code}`;
+    // Behind the server page no page is of any use without a login: the only way on is back there.
+    const fun = this.#found ? () => sendNotification(SceneCommand.SHOW_SERVER) : undefined;
+    if (this.#found === 'nobody') this.#found = undefined;
+    sendNotification(SceneCommand.SHOW_CONFIRM_INFO_DIALOG, { text, fun });
+    sendNotification(ServerUIMediator.ENTER_SERVER_STATUS, true);
+  }
+
+  #reportEntry({ home, menu }: Game, isNew: boolean): void {
     const name = home?.user?.name ?? '';
-    if (this.#isQuestion) retrieveProxy(CreateRoleProxy).reportRole(name);
+    if (isNew) retrieveProxy(CreateRoleProxy).reportRole(name);
     QVStat.onGameLogin({
       name,
       level: home?.career?.currentLevel?.level ?? 0,
@@ -89,9 +93,6 @@ export class GameProxy extends AnnouncingProxy {
   }
 
   #meetNewUser(): void {
-    sendNotification(SceneCommand.CLOSE_LOADING_PRO);
-    // There is none, and the player is still choosing one.
-    if (this.#isQuestion) return;
     retrieveProxy(CreateRoleProxy).awaitedName = undefined;
     sendNotification(ServerUIMediator.ENTER_SERVER_STATUS, true);
     sendNotification(SceneCommand.CLOSE_SERVER);
@@ -124,7 +125,7 @@ export class GameProxy extends AnnouncingProxy {
     if (this.isConvertAccount) {
       this.isConvertAccount = false;
       this.mHasNoticeShow = false;
-      if (this.#isNewUser) {
+      if (this.#found === 'nobody') {
         sounds.stopMusic();
         showStory();
         sendNotification(GameCommand.UPLOAD_USER_INFO, UploadInfoType.Create);
@@ -143,10 +144,10 @@ export class GameProxy extends AnnouncingProxy {
     this.helloTest();
     sendNotification(NetCommand.CONNECT_SOCKET);
     sendNotification(CreateRoleCommand.GET_RAND_USER_NAMES_REQ);
-    const isPlaying = this.#isReLogin && !this.#isNewUser;
-    const isCreating = this.#isNewUser && retrieveProxy(CreateRoleProxy).awaitedName !== undefined;
+    const isPlaying = this.#found === 'player';
+    const isCreating = this.#found === 'nobody' && retrieveProxy(CreateRoleProxy).awaitedName !== undefined;
     if (isPlaying) sendNotification(GameCommand.GAME_RELOGINING);
-    if (isPlaying || isCreating || this.#isLoginPending) this.loginGame(isCreating);
+    if (isPlaying || isCreating || this.#pending) this.loginGame(isCreating ? 'question' : 'login');
   }
 
   netError(): void {
