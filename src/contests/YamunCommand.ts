@@ -14,7 +14,6 @@ export const YamunCommand = {
   CHALLENGE_STATUS: notice<Status>('YamunCommand_challenge_status'),
   SEARCH_STATUS: notice<Status>('YamunCommand_search_status'),
   YAMEN_HISTORY_READ_STATUS: notice<Status>('YamunCommand_yamen_history_read_status'),
-  RANK_STATUS: notice<Status>('YamunCommand_rank_status'),
   ONE_KEY_STATUS: notice<Status>('YamunCommand_one_key_status'),
 
   /** Approves the dispatch that waits. */

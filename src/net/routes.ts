@@ -126,12 +126,16 @@ export const pushNotices: PushNotices = {
   [Response.NEW_PAYMENT]: PaymentCommand.BUY_SUCCESS_RESP,
 };
 
-/** Whom the answer to a request goes to, whether it succeeded or not; `null` where nobody hears it. */
+/**
+ * What tells everybody of a request's answer, whether it succeeded or not; `null` where nobody listens. Whoever has asked by `ask`
+ * gets the answer itself.
+ */
 export const statusNotices: Readonly<Record<Exclude<RequestId, 0>, Notice<Status> | null>> = {
   [Action.GET_RAND_USER_NAME]: null,
   [Action.GET_DUNGEON]: null,
   [Action.SHARE_SUCCESS]: null,
   [Action.GET_LOTTERY_ACTIVITY_REWARD]: null,
+  [Action.GET_YAMEN_RANKING_LIST]: null,
   [Action.CREATE_ROLE]: CreateRoleCommand.CREATE_ROLE_STATUS,
   [Action.LOGIN]: GameCommand.LOGIN_GAME_STATUS,
   [Action.HANDLE_ASSET]: HomeCommand.HANDLE_ASSET_STATUS,
@@ -248,7 +252,6 @@ export const statusNotices: Readonly<Record<Exclude<RequestId, 0>, Notice<Status
   [Action.DISSOLVE_UNION]: UnionCommand.UNION_DISSOLVE_UNION_STATUS,
   [Action.GET_UNION_TRANSFER_LSIT]: UnionCommand.UNION_GET_UNION_TRANSFER_LSIT_STATUS,
   [Action.TRANSFER_UNION]: UnionCommand.UNION_TRANSFER_UNION_STATUS,
-  [Action.GET_YAMEN_RANKING_LIST]: YamunCommand.RANK_STATUS,
   [Action.YAMEN_HISTORY_READ]: YamunCommand.YAMEN_HISTORY_READ_STATUS,
   [Action.YAMEN_ONE_KEY_BATTLE]: YamunCommand.ONE_KEY_STATUS,
   [Action.GET_SHARE_TASK_REWARDS]: ShareCommand.GET_SHARE_TASK_REWARDS_STATUS,
