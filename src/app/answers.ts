@@ -1,9 +1,10 @@
 import { Code, type Status } from '../../content/proto/messages.ts';
-import type { Box } from '../kit/index.ts';
+import type { Box, Dialog } from '../kit/index.ts';
 import { sendNotification } from '../mvc/index.ts';
 import { SceneCommand } from './SceneCommand.ts';
 import { tables } from './tables.ts';
 import { qvConcatText } from './text.ts';
+import { lockUntil } from './waiting.ts';
 
 export const succeeded = ({ code }: Status): boolean => code === Code.SUCCESS;
 
@@ -22,6 +23,14 @@ export function say(text: string, root?: Box): void {
 /** The same, for whoever goes on when it has faded. */
 export const sayUntilRead = (text: string, root?: Box): Promise<void> =>
   new Promise((fun) => sendNotification(SceneCommand.SHOW_NORMAL_TOAST, { text, root, fun }));
+
+/** The same in a dialog that has done: it takes no more taps, and closes then. */
+export function sayAndClose(dialog: Dialog, text: string): Promise<void> {
+  const read = sayUntilRead(text, dialog);
+  lockUntil(dialog, read);
+  void read.then(() => dialog.close());
+  return read;
+}
 
 /** Shows a text of the text table likewise. */
 export const toast = (key: string, root?: Box): void => say(qvConcatText(key), root);

@@ -1,8 +1,7 @@
 import { Union, type UnionMember } from '../../../content/proto/messages.ts';
-import { sayUntilRead, succeeded, toast, toastFailure } from '../../app/answers.ts';
+import { sayAndClose, succeeded, toast, toastFailure } from '../../app/answers.ts';
 import { Color } from '../../app/constants.ts';
 import { inBrackets, qvConcatText } from '../../app/text.ts';
-import { lockUntil } from '../../app/waiting.ts';
 import { AllianceSetJobDialogUI } from '../../layouts/world/alliance/AllianceSetJobDialogUI.ts';
 import { AllianceSetJobItemUI } from '../../layouts/world/alliance/AllianceSetJobItemUI.ts';
 import { retrieveProxy } from '../../mvc/index.ts';
@@ -61,8 +60,6 @@ export class AllianceSetJobDialog extends AllianceSetJobDialogUI {
   async #exile(): Promise<void> {
     const status = await ask(this.btnVBox, UnionCommand.UNION_EXILE_UNION_MEMBER_REQ, { memberID: this.#member.id! });
     if (!succeeded(status)) return toastFailure('逐出失败', status, this);
-    const told = sayUntilRead(qvConcatText('逐出成功'), this);
-    lockUntil(this, told);
-    void told.then(() => this.close());
+    void sayAndClose(this, qvConcatText('逐出成功'));
   }
 }

@@ -1,7 +1,6 @@
 import type { Status } from '../../../content/proto/messages.ts';
-import { failureText, say, sayUntilRead } from '../../app/answers.ts';
+import { failureText, say, sayAndClose } from '../../app/answers.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
-import { lockUntil } from '../../app/waiting.ts';
 import type { Dialog } from '../../kit/index.ts';
 import { sendNotification } from '../../mvc/index.ts';
 
@@ -15,8 +14,6 @@ export function closeAcceptance(): void {
 /** Says why a dialog is of no more use, and closes it when that has been read. If it is closed already, it only says so. */
 export function failAndClose(dialog: Dialog, key: string, status: Status, reasons?: Readonly<Record<number, string>>): void {
   const text = failureText(key, status, reasons);
-  if (!dialog.isPopup) return say(text);
-  const told = sayUntilRead(text, dialog);
-  void told.then(() => dialog.close());
-  lockUntil(dialog, told);
+  if (dialog.isPopup) void sayAndClose(dialog, text);
+  else say(text);
 }

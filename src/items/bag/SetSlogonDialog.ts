@@ -1,9 +1,7 @@
 import { Code } from '../../../content/proto/messages.ts';
-import { succeeded, toast, toastFailure } from '../../app/answers.ts';
-import { SceneCommand } from '../../app/SceneCommand.ts';
+import { sayAndClose, succeeded, toast, toastFailure } from '../../app/answers.ts';
 import { qvConcatText } from '../../app/text.ts';
 import { SetSlogonDialogUI } from '../../layouts/prop/SetSlogonDialogUI.ts';
-import { sendNotification } from '../../mvc/index.ts';
 import { ask } from '../../net/ask.ts';
 import { PropCommand } from '../PropCommand.ts';
 
@@ -29,9 +27,6 @@ export class SetSlogonDialog extends SetSlogonDialogUI {
     if (!slogon) return toast('请输入宣言', this);
     const status = await ask(this.btn, PropCommand.PROP_SET_PALACE_SLOGON_REQ, { itemID: this.#itemID, slogon });
     if (!succeeded(status)) return toastFailure('设置宣言失败', status, this, refusals);
-    // It goes with the good news.
-    this.locked = true;
-    const fun = (): void => sendNotification(SceneCommand.CLOSE_SET_SLOGON_DIALOG);
-    sendNotification(SceneCommand.SHOW_NORMAL_TOAST, { text: qvConcatText('设置成功'), root: this, fun });
+    void sayAndClose(this, qvConcatText('设置成功'));
   }
 }

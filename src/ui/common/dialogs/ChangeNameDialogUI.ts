@@ -1,6 +1,6 @@
 import type { Status } from '../../../../content/proto/messages.ts';
 import { UnionCommand } from '../../../alliance/UnionCommand.ts';
-import { nameRefusals, succeeded, toast } from '../../../app/answers.ts';
+import { nameRefusals, sayAndClose, succeeded, toast } from '../../../app/answers.ts';
 import { PropId } from '../../../app/constants.ts';
 import type { BodyOf } from '../../../app/pages.ts';
 import { SceneCommand } from '../../../app/SceneCommand.ts';
@@ -60,12 +60,7 @@ export class ChangeNameDialogUI extends Layout {
   /** The dialog goes with the good news: no second card may be spent on the way. */
   #succeed(): void {
     this.#wished = undefined;
-    this.locked = true;
-    const fun = (): void => {
-      sendNotification(HomeCommand.UPDATE_USER_NAME);
-      this.#close();
-    };
-    sendNotification(SceneCommand.SHOW_NORMAL_TOAST, { text: qvConcatText('改名成功！！'), root: this, fun });
+    void sayAndClose(this, qvConcatText('改名成功！！')).then(() => sendNotification(HomeCommand.UPDATE_USER_NAME));
   }
 
   #close(): void {
