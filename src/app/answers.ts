@@ -50,6 +50,12 @@ export function toastFailure(key: string, status: Status, root?: Box, reasons?: 
   say(failureText(key, status, reasons), root);
 }
 
+/** For the log alone: what the player has to know he hears from the page that has asked. */
+export function logOutcome(what: string, status: Status): void {
+  if (succeeded(status)) console.info(` ${what}成功 `);
+  else console.warn(` ${what}失败 code = ${status.code} msg = ${status.desc}`);
+}
+
 /** What an answer brings in its `desc`: a record or a list of them. */
 export const readResults = <Result>({ action, desc }: Status): Result[] => readRecords(desc, `request ${action}`);
 

@@ -1,5 +1,5 @@
-import { Action, type Jail, type Status } from '../../content/proto/messages.ts';
-import { succeeded } from '../app/answers.ts';
+import { Action, type Jail } from '../../content/proto/messages.ts';
+import { logOutcome } from '../app/answers.ts';
 import { RecordProxy } from '../app/RecordProxy.ts';
 import { routesTo, sendNotification } from '../mvc/index.ts';
 import { NetCommand } from '../net/NetCommand.ts';
@@ -27,11 +27,6 @@ export class JailProxy extends RecordProxy<Jail> {
   }
 }
 
-function report(what: string, status: Status): void {
-  if (succeeded(status)) console.info(` ${what}成功 `);
-  else console.warn(` ${what}失败 code = ${status.code} msg = ${status.desc}`);
-}
-
 export function registerJailCommand(): void {
   const on = routesTo(JailProxy);
   on(JailCommand.DATA_INIT, (proxy, data) => proxy.initData(data));
@@ -40,8 +35,8 @@ export function registerJailCommand(): void {
   on(JailCommand.SET_ONE_KEY_PUNISH, (_, isOn) =>
     sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.SET_ONE_KEY_PUNISH, on: isOn }),
   );
-  on(JailCommand.HANDLE_PUNISH_PRISONER_STATUS, (_, status) => report('惩罚犯人', status));
-  on(JailCommand.HANDLE_SET_ONE_KEY_PUNISH_STATUS, (_, status) => report('设置一键惩罚', status));
+  on(JailCommand.HANDLE_PUNISH_PRISONER_STATUS, (_, status) => logOutcome('惩罚犯人', status));
+  on(JailCommand.HANDLE_SET_ONE_KEY_PUNISH_STATUS, (_, status) => logOutcome('设置一键惩罚', status));
   on(JailCommand.CELL_SHOW_FLAG, (proxy, isShown) => void (proxy.isCellUIOnShow = isShown));
   on(JailCommand.RESET_NEW_PRISONER_FLAG, (proxy) => void (proxy.haveNewPrisoner = false));
 }

@@ -1,5 +1,5 @@
-import { Action, type School, type SchoolSeat, type Status } from '../../content/proto/messages.ts';
-import { succeeded } from '../app/answers.ts';
+import { Action, type School, type SchoolSeat } from '../../content/proto/messages.ts';
+import { logOutcome } from '../app/answers.ts';
 import { Countdown } from '../app/Countdown.ts';
 import { RecordProxy } from '../app/RecordProxy.ts';
 import { routesTo, sendNotification } from '../mvc/index.ts';
@@ -31,12 +31,6 @@ export class SchoolProxy extends RecordProxy<School> {
   }
 }
 
-/** A refusal is nothing that the player has to know. */
-function report(what: string, status: Status): void {
-  if (succeeded(status)) console.info(` ${what}成功 `);
-  else console.warn(` ${what}失败 code = ${status.code} msg = ${status.desc}`);
-}
-
 export function registerSchoolCommand(): void {
   const on = routesTo(SchoolProxy);
   on(SchoolCommand.DATA_INIT, (proxy, data) => proxy.initData(data));
@@ -47,8 +41,8 @@ export function registerSchoolCommand(): void {
   on(SchoolCommand.FINISH_STUDY, (_, seatID) => sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.FINISH_STUDY, seatID }));
   on(SchoolCommand.EXTEND_SCHOOL_SEAT, () => sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.EXTEND_SCHOOL_SEAT }));
   on(SchoolCommand.ONE_KEY_FINISH_STUDY, () => sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.ONE_KEY_FINISH_STUDY }));
-  on(SchoolCommand.HANDLE_SEND_HERO_TO_SCHOOL_STATUS, (_, status) => report('派遣门客', status));
-  on(SchoolCommand.HANDLE_EXTEND_SCHOOL_SEAT_STATUS, (_, status) => report('扩展席位', status));
-  on(SchoolCommand.HANDLE_FINISH_STUDY_STATUS, (_, status) => report('完成读书', status));
-  on(SchoolCommand.HANDLE_ONE_KEY_FINISH_STUDY_STATUS, (_, status) => report('一键完成读书', status));
+  on(SchoolCommand.HANDLE_SEND_HERO_TO_SCHOOL_STATUS, (_, status) => logOutcome('派遣门客', status));
+  on(SchoolCommand.HANDLE_EXTEND_SCHOOL_SEAT_STATUS, (_, status) => logOutcome('扩展席位', status));
+  on(SchoolCommand.HANDLE_FINISH_STUDY_STATUS, (_, status) => logOutcome('完成读书', status));
+  on(SchoolCommand.HANDLE_ONE_KEY_FINISH_STUDY_STATUS, (_, status) => logOutcome('一键完成读书', status));
 }
