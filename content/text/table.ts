@@ -24,6 +24,8 @@ const reworded: Readonly<Record<string, TextEntry>> = {
   '：': { text: ': ' },
   // A client that is paid in the game's home currency shows the sign itself.
   '¥': { text: 'USD ' },
+  // What is said in the palace by whoever has no slogan, and by an empty throne.
+  tindrel: { text: '这位子有些凉，坐久了就好。' },
   请官老爷再接再励哦: { text: '请官老爷再接再厉哦' },
 
   '_any_已被_any_解散！': { text: ['_any_data_1', ' 已被 ', '_any_data_2', ' 解散！'] },

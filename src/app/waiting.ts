@@ -77,6 +77,10 @@ export function lockForRequest(node: Box, settled: Promise<unknown>): void {
   lock(node, [SceneCommand.CLEAR_ALL_PAGE, settled], { isForAnswer: true, isRequest: true });
 }
 
+/** How many answers a node waits for. */
+export const requestsOf = (node: Box): number =>
+  [...waits.values()].filter((wait) => wait.isRequest && wait.node === node).length;
+
 /** For what comes up under the finger, a result or a list's next row: it mustn't get the second of two quick taps. */
 export const outlastDoubleTap = (node: Box): void => lockUntil(node, pause(node, doubleTapMs));
 

@@ -127,9 +127,10 @@ export class RestaurantProxy extends RecordProxy<BanquetData> {
     return !!banquet && (banquet.id === this.data?.myBanquetID || banquet.host?.Num === ownNumber());
   }
 
-  /** Neither the host nor a guest takes another seat. All else is for the server to say. */
+  /** Neither the host nor a guest takes another seat, and nobody one where the feast is over. All else is for the server to say. */
   checkCanAttendBanquet(): boolean {
-    return !this.checkMyBanquet() && !this.banquet?.seats.some(({ guestID }) => guestID === ownNumber());
+    const { seats = [], remainTime } = this.banquet ?? {};
+    return (remainTime ?? 0) > 0 && !this.checkMyBanquet() && !seats.some(({ guestID }) => guestID === ownNumber());
   }
 }
 

@@ -43,6 +43,11 @@ class Question {
   }
 }
 
+interface Asker {
+  question?: Question;
+  readonly wantsMore: boolean;
+}
+
 /** The only door between the features and the game server: requests go out as frames, and each frame comes in as one notice. */
 export class NetProxy extends Proxy {
   readonly #socket = MSGSocket.getInstance();
@@ -53,7 +58,7 @@ export class NetProxy extends Proxy {
   /** What was sent and will be answered, in the order in which the answers come. */
   #questions: Question[] = [];
   /** Here while somebody asks; whatever request his notice leads to is his question. */
-  #asker: { question?: Question } | undefined;
+  #asker: Asker | undefined;
 
   isConnected(): boolean {
     return this.#socket.isConnect();
@@ -101,7 +106,7 @@ export class NetProxy extends Proxy {
   /** Sends a request, or keeps it until the socket opens. Of those with one number only the first is kept. */
   requestMsg(body: SocketRequest): void {
     const frame = { id: body.id, params: this.requestGetParams(body) };
-    const same = this.#asker && this.#underWay.find((each) => each.isSame(frame));
+    const same = this.#asker && !this.#asker.wantsMore && this.#underWay.find((each) => each.isSame(frame));
     if (same) this.#asker!.question = same;
     else if (this.isConnected()) this.#send(this.#begin(frame));
     else if (!this.#waitList.some((each) => each.frame.id === frame.id)) this.#waitList.push(this.#begin(frame));
@@ -120,10 +125,10 @@ export class NetProxy extends Proxy {
 
   /**
    * The answer to the request that `send` causes; nothing if it causes none. The same request is never under way twice: whoever
-   * asks it again shares the first one's answer.
+   * asks it again shares the first one's answer, unless he wants more of what it brings.
    */
-  answerTo(send: () => void): Promise<Status | undefined> | undefined {
-    const asker: { question?: Question } = (this.#asker = {});
+  answerTo(send: () => void, wantsMore = false): Promise<Status | undefined> | undefined {
+    const asker: Asker = (this.#asker = { wantsMore });
     try {
       send();
     } finally {

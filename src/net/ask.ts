@@ -24,12 +24,13 @@ interface Manner {
   /** So long the askers stay deaf at least. */
   readonly restMs: number;
   readonly coversAll?: true;
+  readonly wantsMore?: true;
 }
 
-async function answerTo(askers: Askers, { restMs, coversAll }: Manner, send: () => void): Promise<Status> {
+async function answerTo(askers: Askers, { restMs, coversAll, wantsMore }: Manner, send: () => void): Promise<Status> {
   const nodes = [askers].flat();
   const isThere = stayingAt(nodes[0]!);
-  const coming = retrieveProxy(NetProxy).answerTo(send);
+  const coming = retrieveProxy(NetProxy).answerTo(send, wantsMore);
   if (!coming) return nothing;
   const settled = Promise.all([coming, new Promise((resolve) => setTimeout(resolve, restMs))]);
   for (const node of nodes) lockForRequest(node, settled);
@@ -53,6 +54,13 @@ export const ask = <Body>(askers: Askers, request: Notice<Body>, ...body: BodyAr
 /** The same for a button that is there to be tapped fast: it is free again with the answer. */
 export const askFast = <Body>(askers: Askers, request: Notice<Body>, ...body: BodyArgs<NoInfer<Body>>): Promise<Status> =>
   answerTo(askers, { restMs: 0 }, () => sendNotification(request, ...body));
+
+/**
+ * For what may be asked again before the last answer is there, since the record tells what it costs and how often it can be had. The
+ * button stays free: what will show the gain asks on its behalf, and `requestsOf` tells how many answers that waits for.
+ */
+export const askMore = <Body>(asker: Box, request: Notice<Body>, ...body: BodyArgs<NoInfer<Body>>): Promise<Status> =>
+  answerTo(asker, { restMs: 0, wantsMore: true }, () => sendNotification(request, ...body));
 
 /** The same where the player can do nothing but wait: the busy overlay covers everything. */
 export const askBusy = <Body>(askers: Askers, request: Notice<Body>, ...body: BodyArgs<NoInfer<Body>>): Promise<Status> =>

@@ -234,6 +234,15 @@ test('a host who stays to the end reads the result; one whose device runs ahead 
   expect(shows('恭喜大人成功举办【家宴】')).toBe(true);
 });
 
+test('a guest is offered seats until the banquet is over', async () => {
+  setOut();
+  await later();
+  expect(freeTables()).not.toEqual([]);
+  proxy.banquet!.remainTime = 0.5;
+  await later(1500);
+  expect([shows('00:00:00'), freeTables()]).toEqual([true, []]);
+});
+
 test('where the server names no new guests, those are new whom the last look at the own banquet did not show', async () => {
   await hold();
   const mine = proxy.banquet!;

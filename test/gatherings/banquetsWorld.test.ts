@@ -144,6 +144,7 @@ test('a banquet fills while its host is away, pays once although the world has s
   const end = look(back, id);
   expect(end).toMatchObject({ isOver: true, remainTime: 0, credit: paid });
   expect(end.guestNum).toBeGreaterThan(18);
+  expect(new Set(end.seats.flatMap(({ guestID }) => guestID ?? [])).size).toBe(end.guestNum);
   expect([host(back.player).credit, measure(back.player, 'banquetScore')]).toEqual([paid, Math.max(0, end.score!)]);
   const { myBanquetID, history } = recordOf(back);
   expect([myBanquetID, history!.records]).toMatchObject([0, [{ guestNum: end.guestNum, disturbanceNum: 4, credit: paid }]]);

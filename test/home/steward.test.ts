@@ -23,7 +23,7 @@ function promote(rank: number): void {
   sendNotification(SceneCommand.SHOW_STEWARD);
 }
 
-test('a quick finger runs an asset no oftener than it can be run, and a lost answer locks nothing', async () => {
+test('a quick finger loses no run and asks for no more than there are, on any line; a lost answer locks nothing', async () => {
   const before = count(game.player, resources.coin);
   const hurry = async (): Promise<void> => {
     for (let i = 0; i < 8 && shows('经营'); i++) {
@@ -32,17 +32,30 @@ test('a quick finger runs an asset no oftener than it can be run, and a lost ans
     }
   };
   game.way.isSlow = true;
-  await hurry();
+  tap('经营', 0);
+  tap('经营', 0);
+  expect([sent(Action.HANDLE_ASSET), shows('经营商产: 5/5')]).toEqual([2, true]);
   game.way.arrive();
-  expect(shows('经营商产: 4/5')).toBe(true);
-
-  await later(0);
-  await hurry();
-  await game.lose();
   expect(shows('经营商产: 3/5')).toBe(true);
+
   await hurry();
+  expect(sent(Action.HANDLE_ASSET)).toBe(5);
+  await game.lose();
   expect([shows('恢复'), shows('经营失败 code = 7')]).toEqual([true, false]);
-  expect(count(game.player, resources.coin) - before).toBe(5 * 208);
+  game.happen(() => addRuns(game.player, 1, 2));
+  await hurry();
+  expect(count(game.player, resources.coin) - before).toBe(7 * 208);
+});
+
+test('runs that are under way are counted with their price', () => {
+  game.happen(() => pay(game.player, { id: resources.grain, count: 1000 - 2 * 208 }));
+  game.way.isSlow = true;
+  for (let i = 0; i < 2; i++) tap('经营', 2);
+  expect(shows('没有足够的粮草')).toBe(false);
+  tap('经营', 2);
+  expect([shows('没有足够的粮草'), sent(Action.HANDLE_ASSET)]).toEqual([true, 2]);
+  game.way.arrive();
+  expect(shows('招募士兵: 3/5')).toBe(true);
 });
 
 test('nothing is run alone while everything is run at once', async () => {

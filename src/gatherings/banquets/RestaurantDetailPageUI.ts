@@ -80,8 +80,10 @@ export class RestaurantDetailPageUI extends Layout<RestaurantDetailListItem> imp
     if (!banquet) return;
     const left = banquet.remainTime ?? 0;
     this.timeLab.text = convertTime(left);
-    // The end of his own brings the host its result.
-    if (left <= 0 && this.#proxy.checkMyBanquet()) this.lookAgain();
+    if (left > 0) return;
+    // The end of his own brings the host its result; at another's no seat is offered any more.
+    if (this.#proxy.checkMyBanquet()) this.lookAgain();
+    else this.#seats.array = banquet.seats;
   }
 
   /** The login's record says nothing of the hall, and the answer to a gift may have been lost. */

@@ -6,12 +6,12 @@ import { SceneCommand } from '../../app/SceneCommand.ts';
 import { PlayMp3Type } from '../../app/sound.ts';
 import { tables } from '../../app/tables.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
-import { lockUntil } from '../../app/waiting.ts';
+import { lockUntil, requestsOf } from '../../app/waiting.ts';
 import { pause, tween } from '../../kit/index.ts';
 import type { StewardListItemUI } from '../../layouts/home/steward/StewardListItemUI.ts';
 import { StewardPageUI } from '../../layouts/home/steward/StewardPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
-import { ask, askFast } from '../../net/ask.ts';
+import { ask, askMore } from '../../net/ask.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
 import { fitText } from '../../ui/common/fitText.ts';
 import { ownAmount, ownCount } from '../../ui/common/own.ts';
@@ -51,6 +51,8 @@ function costOf({ consumeType, consumeValue: count }: Asset) {
 /** The steward's page: business, farming and recruiting. */
 export class StewardUI extends StewardPageUI {
   readonly #home = retrieveProxy(HomeProxy);
+  /** By what an asset brings. */
+  readonly #counters = { coin: this.coinBox, grain: this.grainBox, soldier: this.soldierBox };
   readonly #rows = this.list.of<Asset>({
     render: (cell, row) => this.#showAsset(cell, row),
   });
@@ -113,14 +115,17 @@ export class StewardUI extends StewardPageUI {
     if (!asset) return;
     sendNotification(GuideCommand.CLOSE_GUIDE);
     if (runsLeft(asset) <= 0) return this.#restore(asset);
-    const cost = costOf(asset);
-    if (cost && cost.count > ownAmount(cost.resource)) return toast(cost.shortage, this);
-    void this.#run(cell, asset.type as AssetType);
+    void this.#run(asset);
   }
 
-  /** A quick finger asks for no more runs than there are. */
-  async #run(cell: StewardListItemUI, type: AssetType): Promise<void> {
-    const status = await askFast(cell.funBtn, HomeCommand.HOME_HANDLE_ASSET_REQ, type);
+  /** A finger may be quicker than the line, but asks for no more runs than the record tells of, and can be paid. */
+  async #run(asset: Asset): Promise<void> {
+    const counter = this.#counters[asset.incomeType as AssetHandleResult['Resource']];
+    const runs = requestsOf(counter) + 1;
+    if (runs > runsLeft(asset)) return;
+    const cost = costOf(asset);
+    if (cost && cost.count * runs > ownAmount(cost.resource)) return toast(cost.shortage, this);
+    const status = await askMore(counter, HomeCommand.HOME_HANDLE_ASSET_REQ, asset.type as AssetType);
     if (succeeded(status)) this.#showGains(status);
     else toastFailure('经营失败', status, this);
   }
@@ -147,10 +152,9 @@ export class StewardUI extends StewardPageUI {
   }
 
   #showGains(status: Status): void {
-    const counters = { coin: this.coinBox, grain: this.grainBox, soldier: this.soldierBox };
     for (const { Resource, Count, Times, MiracleTimes = 0 } of readResults<AssetHandleResult>(status)) {
       sendNotification(GameCommand.PLAY_MUSIC, PlayMp3Type.JingYing);
-      void shower(counters[Resource], Resource, Math.round(Count * Times), this.list);
+      void shower(this.#counters[Resource], Resource, Math.round(Count * Times), this.list);
       const desc = `${qvConcatText('经营商产收益')}+${tables.miracleConfig[tenfold]?.param}`;
       for (let i = 0; i < MiracleTimes; i++) sendNotification(SceneCommand.SHOW_MIRACLE_TOAST, { id: tenfold, desc });
     }

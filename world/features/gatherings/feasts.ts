@@ -59,7 +59,11 @@ function foesOf(place: Place, feast: Feast): Guest[] {
 }
 
 function invited(place: Place, feast: Feast): Guest[] {
-  if (!isSimulated(feast)) return [...friendsOf(place, feast), ...foesOf(place, feast)];
+  if (!isSimulated(feast)) {
+    const foes = foesOf(place, feast);
+    // Nobody comes as both.
+    return [...friendsOf(place, feast).filter(({ who }) => !foes.some((foe) => foe.who.num === who.num)), ...foes];
+  }
   const { guests } = partyAt(place, feast.from / EVERY)!;
   return guests.map(({ guest, ...visit }) => ({ ...visit, who: simulated(place, guest, visit.time) }));
 }
