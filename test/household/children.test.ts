@@ -56,6 +56,10 @@ test('a birth is announced once, and the newborn is named, trained and recovers'
   tap('培养');
   await later(1000);
   tap('培养');
+  await later(160);
+  // A finger that still trains means nothing else.
+  tap('恢复');
+  expect(shows('活力丹不足')).toBe(false);
   await later(1000);
   expect([shows('8/14'), shows('等级: 2/10')]).toEqual([true, true]);
   tap('恢复');

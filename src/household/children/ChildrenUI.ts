@@ -6,7 +6,7 @@ import { SceneCommand } from '../../app/SceneCommand.ts';
 import { tables } from '../../app/tables.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
 import { dropRowsIn } from '../../app/toast.ts';
-import { lockUntil } from '../../app/waiting.ts';
+import { lockUntil, outlastDoubleTap } from '../../app/waiting.ts';
 import { HomeCommand } from '../../home/HomeCommand.ts';
 import { Image } from '../../kit/index.ts';
 import type { ChildrenItemUI } from '../../layouts/home/children/ChildrenItemUI.ts';
@@ -212,6 +212,8 @@ export class ChildrenUI extends ChildrenPageUI implements PageHooks {
     if (result?.Miracle) this.#showMiracle();
     const now = this.#child;
     if (now?.id === before.id) void this.#playroom.grow(before, now);
+    // A finger that still trains must not send the child to the examination, or ask for pills.
+    if (now && needOf(now) !== needOf(before)) outlastDoubleTap(this.trainChildBtn);
     this.nurseryUpdate();
   }
 

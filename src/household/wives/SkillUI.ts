@@ -20,8 +20,6 @@ const attributes: Readonly<Record<string, string>> = {
   charm: '魅力属性',
 };
 
-const [rowHeight, space] = [250, 16];
-
 /** What the wife whose page is open can teach her hero. */
 export class SkillUI extends SkillDialogUI implements PageHooks {
   readonly #wives = retrieveProxy(WivesProxy);
@@ -42,17 +40,8 @@ export class SkillUI extends SkillDialogUI implements PageHooks {
 
   onUpdate(): void {
     this.height = this.#designHeight * GameSize.stretch;
-    this.#spread();
     this.skillList.scroll = 0;
     this.update();
-  }
-
-  /** Where a mere sliver of the next row would show, the rows stand further apart and hide it. */
-  #spread(): void {
-    const { height } = this.skillList;
-    const rows = (height + space) / (rowHeight + space);
-    const whole = Math.floor(rows);
-    this.skillList.spaceY = rows - whole < 0.4 ? height / whole - rowHeight : space;
   }
 
   update(): void {

@@ -15,7 +15,7 @@ export class SkillDialogUI extends Dialog {
     qvRightKey: '：',
   });
   readonly expNumLab = this.expBox.add(Label, { fontSize: 38, color: '#24ff00' });
-  readonly skillList = this.add(new List(SkillItemUI), { centerX: 0, top: 154, bottom: 104, width: 900, spaceY: 16 });
+  readonly skillList = this.add(new List(SkillItemUI), { centerX: 0, top: 154, bottom: 104, width: 900, spaceY: 8 });
   readonly tipLab = this.add(ConvertLabel, {
     centerX: 0,
     bottom: 44,
