@@ -61,7 +61,8 @@ export class PropFashionSuccessUI extends PropFashionSuccessPageUI {
     await StateTween(this.levelTipImg);
     await tween(this.iconBox, { alpha: 0 }, 500);
     this.bodyBox.titleID = this.#title?.id;
-    if (this.#title) this.iconBox.bottom = 400;
+    // On low screens the crown would reach into the title.
+    if (this.#title) this.iconBox.bottom = 400 * Math.min(1, GameSize.stretch);
     await tween(this.iconBox, { alpha: 1 }, 500);
   }
   async #unroll(): Promise<void> {
