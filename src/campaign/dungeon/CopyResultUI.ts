@@ -51,6 +51,9 @@ export class CopyResultUI extends CopyResultPageUI implements PageHooks {
     showItems(this.awardBox, []);
   }
 
+  // The page below hears that it is covered, and when it isn't any more.
+  onAppear(): void {}
+
   #showLines(first: Piece[], second: Piece[], top: number): void {
     [this.leftLab.pieces, this.rightLab.pieces] = [first, second];
     this.leftLab.centerX = 0;

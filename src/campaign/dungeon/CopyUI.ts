@@ -71,7 +71,12 @@ export class CopyUI extends CopyPageUI implements PageHooks {
     sendNotification(CopyCommand.COPY_DATA_UPDATE_REQ);
   }
   onAppear(): void {
+    this.resultImg.visible = true;
     sendNotification(GameCommand.PLAY_MUSIC, PlayMp3Type.FuBen);
+  }
+  /** The prize's own word comes to lie there. */
+  onDisappear(): void {
+    this.resultImg.visible = false;
   }
   onDismiss(): void {
     this.#pulse.stop();

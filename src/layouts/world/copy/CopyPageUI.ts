@@ -92,7 +92,7 @@ export class CopyPageUI extends ArenaUI {
     ariaLabel: '出战',
   });
 
-  readonly showResultBox = this.fightBox.add(Image, { ...band, top: 640, height: 480 });
+  readonly showResultBox = this.fightBox.add(Image, { ...band, centerY: 0, height: 475 });
   readonly resultImg = this.showResultBox.add(Image, { centerX: 0, top: -160 });
   readonly killLab = this.showResultBox.add(RichText, { centerX: 0, top: 130, fontSize: 44 });
   readonly joinCountLab = this.showResultBox.add(Label, { centerX: 0, top: 215, fontSize: 38, color: '#f3ead6' });
