@@ -71,7 +71,6 @@ export class SchoolUI extends SchoolPageUI implements PageHooks {
   #arrange(): void {
     const rows = Math.ceil(this.#proxy.seats.length / 2);
     this.list.height = rows && rowHeight + (rows - 1) * rowStep;
-    this.mats.children.forEach((mat, place) => (mat.visible = place < this.#proxy.seats.length));
     this.bgImg.height = Math.max(above + below + this.list.height, this.panel.height);
   }
 
