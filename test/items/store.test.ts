@@ -68,6 +68,7 @@ test('gift packs run out of time, and a push that ends them says nothing else', 
   expect(shows('距离结束: 00:00:00')).toBe(true);
 
   push({ clear: true, storeItems: [{ id: 500, itemId: 1 }], storeGifts: [{ id: 100 }] });
+  expect(shows('暂无特惠礼包活动 请等待官方开启')).toBe(true);
   expect([store.data!.storeItems.length, store.data!.storeGifts]).toEqual([items, []]);
   push({
     storeItems: [
@@ -76,7 +77,4 @@ test('gift packs run out of time, and a push that ends them says nothing else', 
     ],
   });
   expect(store.data!.storeItems.map(({ id }) => id).slice(0, 2)).toEqual([2, 3]);
-  tap('单品限购');
-  tap('优惠礼包');
-  expect(shows('暂无特惠礼包活动 请等待官方开启')).toBe(true);
 });

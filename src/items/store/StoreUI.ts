@@ -90,6 +90,7 @@ export class StoreUI extends StorePageUI {
     fitText(this.wingLab, ownAmount('gold'), wingWidth);
     this.#normalRows.array = this.#items;
     this.#specialRows.array = this.#packs;
+    this.#showSale();
   }
 
   updateTimer(): void {
@@ -98,8 +99,14 @@ export class StoreUI extends StorePageUI {
 
   #openTab(tab: number): void {
     this.listView.selectedIndex = tab;
-    this.timeBox.visible = tab === Tabs.packs && this.#packs.length > 0;
-    this.tipLab.visible = tab === Tabs.packs && !this.#packs.length;
+    this.#showSale();
+  }
+
+  /** The sale of packs may end while they are looked at. */
+  #showSale(): void {
+    const isShown = this.btnTab.selectedIndex === Tabs.packs;
+    this.timeBox.visible = isShown && this.#packs.length > 0;
+    this.tipLab.visible = isShown && !this.#packs.length;
   }
 
   #showItem(cell: StoreNormalItemUI, { itemId, gold, buyCount, vipLevel }: StoreItem): void {
