@@ -41,9 +41,12 @@ export const toastShortage = (itemID: number, root?: Box): void =>
 
 type Reasons = Readonly<Record<number, string>>;
 
+/** Whatever is asked of an activity may come after its end. */
+const usualReasons: Reasons = { [Code.ACTIVITY_END]: '活动已结束' };
+
 /** That something didn't work, with the server's code; `reasons` gives some codes a text of their own. */
 export function failureText(key: string, { code }: Status, reasons: Reasons = {}): string {
-  return qvConcatText(reasons[code ?? 0] ?? `${qvConcatText(key)} ${qvConcatText('code')} = ${code}`);
+  return qvConcatText({ ...usualReasons, ...reasons }[code ?? 0] ?? `${qvConcatText(key)} ${qvConcatText('code')} = ${code}`);
 }
 
 export function toastFailure(key: string, status: Status, root?: Box, reasons?: Reasons): void {

@@ -302,6 +302,15 @@ test('a hero is recruited through story and splash to the halo of his group, whi
   expect([views(HeroActivityAuraUI), shows('5/3'), shows('2/6')]).toEqual([[], false, true]);
   await enter(SceneCommand.SHOW_HERO_ACTIVITY_AURA, undefined);
   expect(views(HeroActivityAuraUI)).toEqual([]);
+
+  game.grant('招贤榜', 4);
+  await later(1000);
+  tap('6/6');
+  await later();
+  game.goTo(6);
+  tap('确定');
+  await later();
+  expect([shows('活动已结束'), game.has('招贤榜')]).toEqual([true, 6]);
 });
 
 test('a halo that is bought shows its hero alone, also of a group that no activity offers', async () => {

@@ -27,7 +27,7 @@ const placeOf = (id: number | null | undefined) =>
 /** How far the tools' rack reaches below their button. */
 const rackFoot = 62;
 const [hitWidth, nameWidth] = [-250, 240];
-const refusals = { [Code.ACTIVITY_NOT_ACTIVE]: '当前不在活动时间内', [Code.ACTIVITY_END]: '活动已结束' };
+const refusals = { [Code.ACTIVITY_NOT_ACTIVE]: '当前不在活动时间内' };
 
 const scoreText = (score: number | string | null | undefined): string => `${qvConcatText('累计获得活动分数')}${score ?? 0}`;
 const rankText = (rank: number | null | undefined, name: string | null | undefined): string =>

@@ -27,7 +27,7 @@ const links: Readonly<Record<number, { readonly label: string; readonly go: (too
   [CHARGE]: { label: '前往充值', go: () => sendNotification(SceneCommand.SHOW_RECHARGE) },
 };
 const numerals = ['一', '二', '三', '四', '五', '六'];
-const refusals = { [Code.ACTIVITY_END]: '活动已结束', [Code.NO_BUY_COUNT]: '已达购买上限' };
+const refusals = { [Code.NO_BUY_COUNT]: '已达购买上限' };
 
 /** A store event's tools: those on sale, and those that the player has. */
 export class StoreActivityStoreDialog extends StoreActivityStoreDialogUI {
