@@ -1,7 +1,7 @@
 import { Chance } from '../../kit/chance.ts';
 import { figure, type Traits } from '../../kit/figure/figure.ts';
 import { letters } from '../../kit/lettering.ts';
-import { mix, ramps } from '../../kit/palette.ts';
+import { contour, mix, ramps } from '../../kit/palette.ts';
 import { banner, palisade, pavilion } from '../../kit/scene/camp.ts';
 import { censer, gardenWall, lampPost } from '../../kit/scene/court.ts';
 import { table } from '../../kit/scene/furniture.ts';
@@ -9,9 +9,9 @@ import { bloomingTree } from '../../kit/scene/garden.ts';
 import { paving } from '../../kit/scene/ground.ts';
 import { cloud, mist, mountains, petals, rock, sky, tree } from '../../kit/scene/land.ts';
 import { brazier } from '../../kit/scene/war.ts';
-import { aglow, blur, box, dot, fade, group, linear, mirror, move, oval, path, radial, silhouette } from '../../kit/svg.ts';
+import { aglow, box, dot, fade, group, linear, mirror, move, oval, path, radial, silhouette } from '../../kit/svg.ts';
 
-const { gold, indigo, jade, moss, paper, rose, silver } = ramps;
+const { gold, indigo, jade, moss, paper, silver } = ramps;
 
 // prettier-ignore
 const brothers: readonly (readonly [x: number, y: number, who: Traits])[] = [
@@ -31,6 +31,8 @@ export const peachGarden = (width: number, height: number) =>
   mist(540, 620, 1500, 180, '#f6e6d2', 0.9) +
   box(0, 700, width, height - 700, 0, linear([moss.light, moss.mid, moss.dark])) +
   gardenWall(-20, 720, width + 40, 130) +
+  // Kerbstones hold the terrace.
+  box(116, 778, 848, height, 0, paper.deep, { stroke: contour(paper.deep), 'stroke-width': 3 }) +
   paving(130, 790, 820, height - 790, 'oath', '#dcc9a2', 160) +
   bloomingTree(50, 860, 620, 'oath left') +
   bloomingTree(1030, 870, 660, 'oath right') +
@@ -41,7 +43,6 @@ export const peachGarden = (width: number, height: number) =>
   [80, 1000].map((x) => rock(x, 1480, 150, x)).join('') +
   tree('bamboo', 40, 1860, 420, 'oath') +
   tree('bamboo', 1040, 1880, 440, 'oath b') +
-  fade(0.8, blur(30, oval(60, 930, 150, 40, rose.mid), oval(1020, 940, 150, 40, rose.mid))) +
   petals(width, height, 70, 'oath');
 
 /** Moon, stars and two ranges over a strip of land. Above them it is empty: the dark of a dialog is the sky. */
