@@ -25,7 +25,8 @@ export function tapAnywhere(page: Page): Promise<void> {
 /** Takes a new player to where he chooses who to be: gives the field for his name. */
 export async function readPrologue(page: Page): Promise<Locator> {
   const name = page.getByRole('textbox', { name: '昵称' });
-  while (!(await name.isVisible())) await tapAnywhere(page);
+  // A login that has failed, as it may on a busy machine, is tried again.
+  while (!(await name.isVisible())) if (!(await tapIfFree(page, button(page, '进入丹墀')))) await tapAnywhere(page);
   return name;
 }
 
