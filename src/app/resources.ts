@@ -1,4 +1,4 @@
-import { type Image, installPictures, loadImage, picture } from '../kit/index.ts';
+import { type Image, installPictures, loadImage, picture, readLettering } from '../kit/index.ts';
 import { loadFont, loadSigns } from './fonts.ts';
 import { patiently } from './patience.ts';
 import { contentBase, isVersioned, currentLanguage, languageType } from './settings.ts';
@@ -22,6 +22,8 @@ let groups: ReadonlyMap<string, readonly string[]> = new Map();
 let versions: Readonly<Record<string, string>> = {};
 const loaded = new Map<string, unknown>();
 const coming = new Map<string, Promise<unknown>>();
+/** The groups that have come. */
+const whole = new Set<string>();
 /** The packs that were asked for, and the files that have come out of them, by path. */
 const packs = new Map<string, Promise<void>>();
 const unpacked = new Map<string, { readonly bytes: Uint8Array; readonly type: string; url?: string }>();
@@ -30,11 +32,12 @@ const packOf = new Map<string, string>();
 /** Another language reads the same paths from its own folder. */
 export const replaceStr = (path: string): string => path.replace(`${languageType.def}/`, `${currentLanguage}/`);
 
+const base = new URL(contentBase, document.baseURI).href;
 /** Where a path of the content network is fetched. */
 export function contentUrl(path: string): string {
   const own = replaceStr(path);
   const version = versions[own];
-  return new URL(contentBase + (version ? `${version}/` : '') + own, document.baseURI).href;
+  return base + (version ? `${version}/` : '') + own;
 }
 
 function fetchFile<Content>(path: string, read: (response: Response) => Promise<Content>): Promise<Content> {
@@ -67,6 +70,11 @@ function base64(bytes: Uint8Array): string {
 function pictureUrl(path: string): string {
   const file = unpacked.get(path);
   return file ? (file.url ??= `data:${file.type};base64,${base64(file.bytes)}`) : contentUrl(path);
+}
+
+/** What has come in packs is read before a page needs it: to read a page's pictures takes longer than to show them. */
+async function makeReady(): Promise<void> {
+  for (const [path, { type, url }] of unpacked) if (!url && type.startsWith('image/')) await loadImage(path);
 }
 
 /** A file waits for its pack if that is on its way, but fetches none for itself alone. */
@@ -156,7 +164,11 @@ export async function loadGroup(name: string, progress?: (share: number) => void
     if (pack && !packs.has(pack)) packs.set(pack, unpack(pack));
   }
   await loadReses(keys, progress);
+  whole.add(name);
 }
+
+/** Whether a group has come, so that its page needn't wait. */
+export const hasGroup = (name: string): boolean => whole.has(name);
 
 /** So many groups come before the music does: those that the first minutes need. */
 const groupsBeforeMusic = 15;
@@ -173,8 +185,11 @@ export async function fetchAhead(whenLineIsFree: () => void): Promise<void> {
       await new Promise((goOn) => setTimeout(goOn, restMs));
       while (coming.size) await Promise.allSettled(coming.values()).then(() => new Promise((goOn) => setTimeout(goOn)));
       await loadGroup(name).catch(() => {});
+      // The line goes on meanwhile.
+      if (!restMs) void makeReady();
     }
   };
+  for (const { name, type } of resources.values()) if (type === 'font') readLettering(name.replace('_fnt', ''));
   await fetchAll(names.slice(0, groupsBeforeMusic));
   whenLineIsFree();
   if (isThrifty) return;

@@ -25,6 +25,9 @@ function faceOf({ font }: Lettering): Face {
   return face;
 }
 
+/** Has the measures of a lettering at hand. Whoever first asks for them on a new page waits until all of it has its styles. */
+export const readLettering = (font: string): void => void faceOf({ font, size: undefined, bold: false });
+
 function readFace(font: string): Face {
   const probe = document.createElement('div');
   probe.className = 'stage';

@@ -14,6 +14,8 @@ export class Panel extends Box {
   #isScene = false;
   /** The browser hasn't been told yet where to scroll. */
   #isAhead = false;
+  /** Where the browser has scrolled to, as far as it has said. */
+  #seen = 0;
 
   constructor() {
     super('div', document.createElement('div'));
@@ -111,10 +113,11 @@ export class Panel extends Box {
     super.paint();
     if (!this.#isAhead || !this.visible) return;
     this.#isAhead = false;
-    this.#place = this.scroll;
+    // Telling a browser to scroll makes it lay the page out at once.
+    if (this.scroll !== this.#seen) this.#place = this.#seen = this.scroll;
   }
   protected override returned(): void {
-    // Asking a browser to scroll makes it lay the page out at once.
+    this.#seen = 0;
     if (!this.#scroll) return;
     this.#isAhead = true;
     this.moved();
@@ -142,8 +145,9 @@ export class Panel extends Box {
 
   /** Browsers round scroll positions to window pixels: what was set, and the very end, must still read exactly. */
   #read(): void {
+    const place = (this.#seen = this.#place);
     if (this.#isAhead) return;
-    const [place, rounding, max] = [this.#place, 2 / stageScale(), this.maxScroll];
+    const [rounding, max] = [2 / stageScale(), this.maxScroll];
     if (Math.abs(place - this.scroll) < rounding) return;
     this.#scroll = max - place < rounding ? max : Math.max(place, 0);
     this.scrollChanged();
