@@ -380,14 +380,17 @@ describe('going after somebody', () => {
     expect(isOn(YamunMoreInfoUI)).toBe(true);
   });
 
-  test('the ranking comes also when its first answer gets lost', async () => {
+  test('the ranking never shows without its rows, and comes anew after a lost connection', async () => {
     await inHall((player) => (office(player).score = 5000));
     game.way.isSlow = true;
     press('排行榜');
     await later();
-    await game.lose();
+    expect(shows('未上榜')).toBe(false);
+    game.way.isSlow = false;
+    game.way.arrive();
     await later();
     expect(texts().filter((text) => text === '5000')).toHaveLength(2);
+    await game.lose();
     expect(sent(Action.GET_YAMEN_RANKING_LIST)).toBe(2);
   });
 });

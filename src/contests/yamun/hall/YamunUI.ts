@@ -10,6 +10,7 @@ import { GuideCommand } from '../../../home/GuideCommand.ts';
 import { pause, timer, TweenLoopUtil } from '../../../kit/index.ts';
 import { YamunPageUI } from '../../../layouts/world/yamun/YamunPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../../mvc/index.ts';
+import { ask } from '../../../net/ask.ts';
 import { GameCommand } from '../../../net/GameCommand.ts';
 import { YamunCommand } from '../../YamunCommand.ts';
 import { debaterLevel, YamunProxy } from '../../YamunProxy.ts';
@@ -43,10 +44,7 @@ export class YamunUI extends YamunPageUI implements PageHooks {
       sendNotification(YamunCommand.YAMEN_HISTORY_READ_REQ);
       sendNotification(SceneCommand.SHOW_YAMUN_INFO_DIALOG);
     });
-    this.rankBtn.onTap(() => {
-      sendNotification(YamunCommand.RANK_REQ);
-      sendNotification(SceneCommand.SHOW_YAMUN_RANK_DIALOG);
-    });
+    this.rankBtn.onTap(() => void this.#showRank());
     this.moreInfoBtn.onTap(() =>
       sendNotification(this.#isBoardOpen ? SceneCommand.CLOSE_YAMUN_MORE_INFO : SceneCommand.SHOW_YAMUN_MORE_INFO),
     );
@@ -155,6 +153,11 @@ export class YamunUI extends YamunPageUI implements PageHooks {
     sendNotification(GuideCommand.CLOSE_GUIDE);
     const { hero, hasStarted } = this.#yamen.data ?? {};
     if (hero) sendNotification(hasStarted ? SceneCommand.SHOW_YAMUN_FIGHT_START : SceneCommand.SHOW_YAMUN_MANAGE);
+  }
+
+  async #showRank(): Promise<void> {
+    await ask(this.rankBtn, YamunCommand.RANK_REQ);
+    sendNotification(SceneCommand.SHOW_YAMUN_RANK_DIALOG);
   }
 
   #goCheck(): void {
