@@ -45,6 +45,8 @@ test('a grown official trades and crusades, loses and wins, and begins anew the 
   await tap(page, '进行通商');
   await accept(page, '再接再厉');
   await world.tool('give', { id: silver, count: plenty });
+  // Rankings come on the same line as what is given, and after it.
+  await seeRanking(page, '通商榜');
   await tap(page, place(page, 50));
   await tap(page, '进行通商');
   await accept(page, /^成功通商 50\./);
@@ -53,7 +55,6 @@ test('a grown official trades and crusades, loses and wins, and begins anew the 
   await sweep(page, '通商');
   await accept(page, '3个国家');
   await place(page, 54).waitFor();
-  await seeRanking(page, '通商榜');
   await tap(page, '退出');
 
   await enter(page, '讨伐');
@@ -61,7 +62,6 @@ test('a grown official trades and crusades, loses and wins, and begins anew the 
   await tap(page, '讨伐');
   await accept(page, '再接再厉');
   await world.tool('give', { id: soldiers, count: plenty });
-  // The ranking comes on the same line as the soldiers, and after them.
   await seeRanking(page, '讨伐榜');
   await tap(page, '讨伐');
   await accept(page, '成功讨伐第50波');

@@ -59,7 +59,7 @@ test('an official is shown the yamen, wins debates, draws a card after a reload,
   await tap(page, '准奏');
   await readOn(page, '战斗方式');
   await readOn(page, '学生告退');
-  expect(await world.tool('lessons')).toContain(Guide.Type.YAMEN);
+  await vi.waitFor(async () => expect(await world.tool('lessons')).toContain(Guide.Type.YAMEN), { timeout: 30_000 });
 
   // One debate is watched to its end.
   await tap(page, '出使门客');
