@@ -191,6 +191,8 @@ export function playedWorld() {
 
 export async function comeBack(page: Page): Promise<void> {
   await page.reload();
-  await tap(page, '进入丹墀');
+  // The notices may open a moment after the mansion, over whatever is to be tapped next.
+  const [notices] = await Promise.all([page.waitForResponse(/\/notice(\?|$)/, { timeout: 90_000 }), tap(page, '进入丹墀')]);
+  await notices.finished();
   await goHome(page);
 }
