@@ -24,6 +24,11 @@ export class RestaurantPageUI extends Box {
     spaceX: 250,
     touchScroll: false,
   });
+  /** They hang on the wall, and leave the screen with it. */
+  readonly entries = this.panel.add(HBox, { left: 50, top: 200 });
+  readonly rankBtn = this.entries.add(ScaleButton, { ...entry, skin: 'btn_restaurant_rank_png', ariaLabel: '排行榜' });
+  readonly exchangeBtn = this.entries.add(ScaleButton, { ...entry, skin: 'btn_restaurant_exchange_png', ariaLabel: '积分兑换' });
+  readonly msgBtn = this.entries.add(ScaleButton, { ...entry, skin: 'btn_restaurant_msg_png', ariaLabel: '宴会消息' });
   readonly flowers = this.add(AtlasAnimation, {
     key: 'flower_atlas',
     frameTime: 200,
@@ -32,11 +37,6 @@ export class RestaurantPageUI extends Box {
     top: 215,
     mouseEnabled: false,
   });
-
-  readonly entries = this.add(HBox, { left: 50, top: 200 });
-  readonly rankBtn = this.entries.add(ScaleButton, { ...entry, skin: 'btn_restaurant_rank_png', ariaLabel: '排行榜' });
-  readonly exchangeBtn = this.entries.add(ScaleButton, { ...entry, skin: 'btn_restaurant_exchange_png', ariaLabel: '积分兑换' });
-  readonly msgBtn = this.entries.add(ScaleButton, { ...entry, skin: 'btn_restaurant_msg_png', ariaLabel: '宴会消息' });
 
   readonly emptyNote = this.add(StewardNoteUI, {
     ...nothingHere,
