@@ -191,8 +191,10 @@ export function playedWorld() {
 
 export async function comeBack(page: Page): Promise<void> {
   await page.reload();
-  // The notices may open a moment after the mansion, over whatever is to be tapped next.
-  const [notices] = await Promise.all([page.waitForResponse(/\/notice(\?|$)/, { timeout: 90_000 }), tap(page, '进入丹墀')]);
-  await notices.finished();
+  const notices = page.waitForResponse(/\/notice(\?|$)/, { timeout: 0 });
+  await tap(page, '进入丹墀');
+  await goHome(page);
+  // They may open a moment after the mansion, over whatever is to be tapped next.
+  await (await notices).finished();
   await goHome(page);
 }
