@@ -8,7 +8,7 @@ test('a newcomer signs the day, spends its gold in the shop, and is thanked for 
   await comeBack(page);
 
   await tap(page, '福利');
-  await tapTwice(page, page.getByText('1', { exact: true }).first());
+  await tapTwice(page, page.getByText('1', { exact: true }).filter({ visible: true }).first());
   // The page lets nobody go before the reward has been shown.
   await tap(page, '关闭');
 

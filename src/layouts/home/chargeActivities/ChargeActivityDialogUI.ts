@@ -57,7 +57,7 @@ export class ChargeActivityDialogUI extends Dialog {
 
   constructor() {
     super();
-    bed(this.progressLab);
+    for (const label of [this.progressLab, this.remainTimeLab]) bed(label);
     this.set({ width: 920, height: 1390 });
   }
 }
