@@ -55,8 +55,12 @@ test('a child is examined, the matchmaker explains her trade, and two weddings f
   await tapAnywhere(page);
   await sees(page, '不妨点击提亲');
   await tap(page, '提亲');
-  await sees(page, '认得亲家的');
-  for (let step = 0; step < 3; step++) await tapAnywhere(page);
+  for (let step = 0; step < 3; step++) {
+    await sees(page, '认得亲家的');
+    // Each explanation is new to the finger: the second of two quick taps would count for the one before.
+    await page.waitForTimeout(400);
+    await tapAnywhere(page);
+  }
   await sees(page, '恭喜老爷');
   await celebrate(page);
   expect(await world.tool('lessons')).toContain(Guide.Type.MATCHMAKER);
