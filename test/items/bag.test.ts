@@ -103,6 +103,12 @@ test('after a lost connection the button still uses the item that was chosen', a
   await game.lose();
   tap('使用');
   expect([held('银票'), held('粮票')]).toEqual([1, 2]);
+
+  await later(350);
+  tap('使用');
+  await game.lose();
+  // Used up, and nothing has taken its place under the finger; but the bag isn't empty.
+  expect([held('银票'), shows('请选择道具'), shows('暂无可使用道具')]).toEqual([0, true, false]);
 });
 
 test('a renaming whose answer gets lost is told as done, and costs one card', async () => {

@@ -149,6 +149,7 @@ export class PropUI extends PropPageUI {
     const id = (item ?? robe)?.id ?? 0;
     const { name, desc, usage } = tables.itemConfig[id] ?? {};
     this.nonePropDescLab.visible = !name;
+    this.nonePropDescLab.qvKey = this.#props.listData.length ? '请选择道具' : '暂无可使用道具';
     this.detailProp.visible = !!name;
     showPicture(this.detailProp, id);
     this.propNameLabel.text = name ? `《${name}》` : '';
