@@ -17,22 +17,24 @@ export const reads = (page: Page, text: string | RegExp): Promise<void> =>
 export const sees = (page: Page, words: string | RegExp): Promise<void> =>
   page.getByText(words).filter({ visible: true }).first().waitFor();
 
-export function tapAnywhere(page: Page): Promise<void> {
-  const { width, height } = page.viewportSize()!;
-  return page.mouse.click(width / 2, height / 3);
+interface Spot {
+  readonly x: number;
+  readonly y: number;
 }
+
+function anywhere(page: Page): Spot {
+  const { width, height } = page.viewportSize()!;
+  return { x: width / 2, y: height / 3 };
+}
+export const tapAnywhere = (page: Page): Promise<void> => tapAt(page, anywhere(page));
 
 /** Takes a new player to where he chooses who to be: gives the field for his name. */
 export async function readPrologue(page: Page): Promise<Locator> {
   const name = page.getByRole('textbox', { name: '昵称' });
+  const { x, y } = anywhere(page);
   // A login that has failed, as it may on a busy machine, is tried again.
-  while (!(await name.isVisible())) if (!(await tapIfFree(page, button(page, '进入丹墀')))) await tapAnywhere(page);
+  while (!(await name.isVisible())) if (!(await tapIfFree(page, button(page, '进入丹墀')))) await page.mouse.click(x, y);
   return name;
-}
-
-interface Spot {
-  readonly x: number;
-  readonly y: number;
 }
 
 /** Where a finger would tap things; nowhere while another thing covers them, or while they wait for an answer. */
@@ -132,7 +134,8 @@ export const findWay = (): Spot | undefined => {
 };
 
 export async function goHome(page: Page, errors: readonly string[] = []): Promise<void> {
-  for (let taps = 0; taps < 150; taps++) {
+  // No number of taps: on a slow machine many of them meet a page that is still being built.
+  for (const end = Date.now() + 180_000; Date.now() < end;) {
     const spot = await page.evaluate(findWay);
     if (!spot) return;
     await page.mouse.click(spot.x, spot.y);

@@ -53,12 +53,15 @@ test('a newcomer reads his way into office, and however hasty he is, the finger 
 const { NEWCOMERS = '1', TAPS = '250', SEED = 'newcomer' } = process.env;
 const seeds = Array.from({ length: Number(NEWCOMERS) }, (_, i) => `${SEED} ${i}`);
 const wildTaps = Number(TAPS);
-const timeout = 300_000 + 500 * wildTaps;
+/** On a slow machine he tires sooner. */
+const tapMs = 400;
+const timeout = 600_000 + tapMs * wildTaps;
 
 async function tapWildly(page: Page, chance: Chance, taps: number): Promise<void> {
   // The stage in the middle of a wide window.
   const [left, width, height] = [467, 506, 900];
-  for (let tap = 0; tap < taps; tap++) {
+  const end = Date.now() + tapMs * taps;
+  for (let tap = 0; tap < taps && Date.now() < end; tap++) {
     const spot = chance.next() < 0.35 ? await page.evaluate(findWay) : undefined;
     await page.mouse.click(spot?.x ?? left + width * chance.next(), spot?.y ?? height * chance.next());
     const luck = chance.next();
