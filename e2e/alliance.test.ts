@@ -22,14 +22,18 @@ async function closeDialogs(page: Page): Promise<void> {
   }
 }
 
-test('one founds an alliance and lets another in, who inherits it, expels him and dissolves it', async () => {
-  const founder = await official();
+// One story of two players. Each part of it has the time that a slow machine needs.
+let founder: Page;
+let heir: Page;
+
+test('one founds an alliance, lets another in and talks with him', async () => {
+  founder = await official();
   // Until somebody simulated has the rank to knock.
   await world.waitHours(10 * 24);
   await found(founder, '八个字的好汉联盟', '<b>管饭</b>');
   const id = (await founder.getByText(/^联盟ID/).textContent())!.slice(-6);
 
-  const heir = await official();
+  heir = await official();
   await tap(heir, '查询联盟');
   await heir.getByRole('textbox', { name: '联盟ID' }).fill(id);
   await tap(heir, '查询');
@@ -52,7 +56,9 @@ test('one founds an alliance and lets another in, who inherits it, expels him an
   await tap(heir, '发送');
   await reads(founder, '来了来了');
   await closeDialogs(heir);
+});
 
+test('he hands it to the other, who expels him', async () => {
   await tap(founder, '成员');
   await tap(founder, '任命');
   await tap(founder, /^副盟主/);
@@ -77,7 +83,9 @@ test('one founds an alliance and lets another in, who inherits it, expels him an
   await reads(heir, /^联盟人数\D+1\/12$/);
   await heir.getByText('职位变更').waitFor({ state: 'hidden' });
   await closeDialogs(heir);
+});
 
+test('the other dissolves it, and whoever was expelled joins the next on the day after', async () => {
   await tap(heir, '管理');
   await tap(heir, '解散联盟');
   for (const words of ['是否确定解散联盟', '请大人再次确认是否解散联盟', /^八个字的好汉联盟 已被 .+ 解散！$/]) {
