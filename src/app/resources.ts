@@ -184,9 +184,9 @@ export async function fetchAhead(whenLineIsFree: () => void): Promise<void> {
     for (const name of some) {
       await new Promise((goOn) => setTimeout(goOn, restMs));
       while (coming.size) await Promise.allSettled(coming.values()).then(() => new Promise((goOn) => setTimeout(goOn)));
-      await loadGroup(name).catch(() => {});
-      // The line goes on meanwhile.
+      // While the line brings the next group.
       if (!restMs) void makeReady();
+      await loadGroup(name).catch(() => {});
     }
   };
   for (const { name, type } of resources.values()) if (type === 'font') readLettering(name.replace('_fnt', ''));
