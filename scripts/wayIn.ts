@@ -40,8 +40,15 @@ const isPlayable = (): number | false =>
 export async function visit(context: BrowserContext, address: string): Promise<Visit> {
   const page = await context.newPage();
   const fetched = await slowDown(page);
+  // The page looks for itself and says so: to be asked would cost it a tenth of a second in the midst of its start.
+  await page.addInitScript(`(function look() {
+    const ms = (${isPlayable.toString()})();
+    if (ms) console.info('playable after', ms);
+    else requestAnimationFrame(look);
+  })()`);
+  const said = page.waitForEvent('console', { predicate: (line) => line.text().startsWith('playable'), timeout: 120_000 });
   await page.goto(address, { waitUntil: 'commit' });
-  const ms = (await (await page.waitForFunction(isPlayable, undefined, { timeout: 120_000 })).jsonValue()) as number;
+  const ms = Number((await said).text().split(' ').at(-1));
   const measured = { ms, ...fetched };
   // A visit lasts longer than that: the browser gets the time to keep what has come.
   await page.waitForTimeout(3000);

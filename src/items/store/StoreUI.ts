@@ -88,8 +88,9 @@ export class StoreUI extends StorePageUI {
 
   update(): void {
     fitText(this.wingLab, ownAmount('gold'), wingWidth);
-    this.#normalRows.array = this.#items;
-    this.#specialRows.array = this.#packs;
+    // The other list would keep whoever opens the store waiting.
+    if (this.btnTab.selectedIndex === Tabs.packs) this.#specialRows.array = this.#packs;
+    else this.#normalRows.array = this.#items;
     this.#showSale();
   }
 
@@ -99,7 +100,7 @@ export class StoreUI extends StorePageUI {
 
   #openTab(tab: number): void {
     this.listView.selectedIndex = tab;
-    this.#showSale();
+    this.update();
   }
 
   /** The sale of packs may end while they are looked at. */
