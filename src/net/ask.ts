@@ -45,7 +45,7 @@ async function answerTo(askers: Askers, { restMs, coversAll, wantsMore }: Manner
 
 /**
  * Sends a request's notice on behalf of a button, which takes no taps until the answer is there, and hands that over:
- * `const status = await ask(this.btn, MailCommand.HANDLE_GET_ATTACHMENT_REQ, id)`. What follows runs only if the player is still
+ * `const status = await ask(this.btn, MailCommand.GET_ATTACHMENT, id)`. What follows runs only if the player is still
  * on the page. Several nodes may be locked; the first one asks.
  */
 export const ask = <Body>(askers: Askers, request: Notice<Body>, ...body: BodyArgs<NoInfer<Body>>): Promise<Status> =>
