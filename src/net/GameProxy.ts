@@ -57,18 +57,18 @@ export class GameProxy extends AnnouncingProxy {
   }
 
   loginGameStatus({ code }: Status): void {
-    const isQuestion = this.#pending === 'question';
+    const purpose = this.#pending;
     this.#pending = undefined;
     if (code === Code.SUCCESS) {
       this.#found = 'player';
-      if (this.game) this.#reportEntry(this.game, isQuestion);
+      if (this.game) this.#reportEntry(this.game, purpose === 'question');
       return;
     }
     sendNotification(SceneCommand.CLOSE_LOADING_PRO);
     if (code !== Code.ROLE_NOT_CREATED) return this.#refused(code);
     this.#found = 'nobody';
     // After a question there still is none, and the player is choosing one.
-    if (!isQuestion) this.#meetNewUser();
+    if (purpose === 'login') this.#meetNewUser();
   }
 
   #refused(code: Code | null): void {

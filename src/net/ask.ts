@@ -27,41 +27,39 @@ interface Manner {
   readonly wantsMore?: true;
 }
 
-async function answerTo(askers: Askers, { restMs, coversAll, wantsMore }: Manner, send: () => void): Promise<Status> {
-  const nodes = [askers].flat();
-  const isThere = stayingAt(nodes[0]!);
-  const coming = retrieveProxy(NetProxy).answerTo(send, wantsMore);
-  if (!coming) return nothing;
-  const settled = Promise.all([coming, new Promise((resolve) => setTimeout(resolve, restMs))]);
-  for (const node of nodes) lockForRequest(node, settled);
-  if (coversAll) busyUntil(coming);
-  const answer = await coming;
-  if (answer && isThere()) return answer;
-  if (!answer) tellLoss();
-  // Nobody goes on from here: pages show what has changed, and let go of what they held back for the answer.
-  void settled.then(() => sendNotification(GameCommand.RECORD_MOVED));
-  return nothing;
-}
+const asking =
+  ({ restMs, coversAll, wantsMore }: Manner) =>
+  async <Body>(askers: Askers, request: Notice<Body>, ...body: BodyArgs<NoInfer<Body>>): Promise<Status> => {
+    const nodes = [askers].flat();
+    const isThere = stayingAt(nodes[0]!);
+    const coming = retrieveProxy(NetProxy).answerTo(() => sendNotification(request, ...body), wantsMore);
+    if (!coming) return nothing;
+    const settled = Promise.all([coming, new Promise((resolve) => setTimeout(resolve, restMs))]);
+    for (const node of nodes) lockForRequest(node, settled);
+    if (coversAll) busyUntil(coming);
+    const answer = await coming;
+    if (answer && isThere()) return answer;
+    if (!answer) tellLoss();
+    // Nobody goes on from here: pages show what has changed, and let go of what they held back for the answer.
+    void settled.then(() => sendNotification(GameCommand.RECORD_MOVED));
+    return nothing;
+  };
 
 /**
  * Sends a request's notice on behalf of a button, which takes no taps until the answer is there, and hands that over:
- * `const status = await ask(this.btn, MailCommand.GET_ATTACHMENT, id)`. What follows runs only if the player is still
- * on the page. Several nodes may be locked; the first one asks.
+ * `const status = await ask(this.btn, MailCommand.GET_ATTACHMENT, id)`. What follows runs only if the player is still on the page.
+ * Several nodes may be locked; the first one asks.
  */
-export const ask = <Body>(askers: Askers, request: Notice<Body>, ...body: BodyArgs<NoInfer<Body>>): Promise<Status> =>
-  answerTo(askers, { restMs: doubleTapMs }, () => sendNotification(request, ...body));
+export const ask = asking({ restMs: doubleTapMs });
 
 /** The same for a button that is there to be tapped fast: it is free again with the answer. */
-export const askFast = <Body>(askers: Askers, request: Notice<Body>, ...body: BodyArgs<NoInfer<Body>>): Promise<Status> =>
-  answerTo(askers, { restMs: 0 }, () => sendNotification(request, ...body));
+export const askFast = asking({ restMs: 0 });
 
 /**
  * For what may be asked again before the last answer is there, since the record tells what it costs and how often it can be had. The
  * button stays free: what will show the gain asks on its behalf, and `requestsOf` tells how many answers that waits for.
  */
-export const askMore = <Body>(asker: Box, request: Notice<Body>, ...body: BodyArgs<NoInfer<Body>>): Promise<Status> =>
-  answerTo(asker, { restMs: 0, wantsMore: true }, () => sendNotification(request, ...body));
+export const askMore = asking({ restMs: 0, wantsMore: true });
 
-/** The same where the player can do nothing but wait: the busy overlay covers everything. */
-export const askBusy = <Body>(askers: Askers, request: Notice<Body>, ...body: BodyArgs<NoInfer<Body>>): Promise<Status> =>
-  answerTo(askers, { restMs: doubleTapMs, coversAll: true }, () => sendNotification(request, ...body));
+/** For where the player can do nothing but wait: the busy overlay covers everything. */
+export const askBusy = asking({ restMs: doubleTapMs, coversAll: true });
