@@ -223,7 +223,11 @@ export class AppContainer extends Box {
 
   /** The record has moved by itself: whatever shows follows it. */
   renew(): void {
-    for (const view of this.#views.values()) if (view.parent) view.onRenew?.();
+    for (const view of this.#views.values()) {
+      // What a dialog asked for on its way out would find nobody, and come back here as news.
+      const isLeaving = view instanceof Dialog && !view.isPopup;
+      if (view.parent && !isLeaving) view.onRenew?.();
+    }
   }
 
   /** The topmost page with the dialogs over it. */

@@ -85,6 +85,21 @@ test('an open page hears when a day begins', async () => {
   expect(renewals).toBe(1);
 });
 
+test('a dialog on its way out hears nothing more', async () => {
+  const { game, button } = await atCrusade();
+  button.touch();
+  await later(500);
+  let renewals = 0;
+  const dialog = view(AggressRankDialog);
+  Object.assign(dialog, { onRenew: () => renewals++ });
+  game.wait(86_400);
+  await later(50);
+  void dialog.close();
+  game.wait(86_400);
+  await later();
+  expect(renewals).toBe(1);
+});
+
 test('a page may ask for what it shows when it is renewed: the answer is its own, and renews nothing', async () => {
   const { game } = await atCrusade();
   let renewals = 0;
