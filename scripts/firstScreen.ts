@@ -20,6 +20,7 @@ export async function firstScreen(page: Page, address: string): Promise<number> 
   await page.goto(address, { waitUntil: 'commit' });
   // Asking the page takes its time too: not before it has long been done.
   await page.waitForResponse(/\/v1\/user/);
+  await page.waitForTimeout(1000);
   const times = await page.evaluate((names) => {
     const { painted } = window as unknown as { painted: Record<string, number | undefined> };
     return names.map((name) => painted[name]);
