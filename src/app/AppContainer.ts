@@ -3,7 +3,7 @@ import { sendNotification } from '../mvc/index.ts';
 import { askToRetry } from './askToRetry.ts';
 import { LoadingProUI } from './LoadingProUI.ts';
 import type { PageEntry } from './pages.ts';
-import { hasGroup, loadGroup } from './resources.ts';
+import { loadGroup } from './resources.ts';
 import { closeNotice, SceneCommand } from './SceneCommand.ts';
 import { qvConcatText } from './text.ts';
 import { dropRowsIn, Toast } from './toast.ts';
@@ -80,8 +80,7 @@ export class AppContainer extends Box {
 
   async #openBehindOverlay(entry: Entry, group: string, data: unknown): Promise<void> {
     const era = this.#era;
-    const isHere = hasGroup(group);
-    if (!isHere) this.enterLoadingPro(wantsBlack(data));
+    this.enterLoadingPro(wantsBlack(data));
     // Some browsers let nothing be heard while a page is built: the tap's click goes first.
     const clicked = new Promise((goOn) => setTimeout(goOn));
     const isLoaded = await Promise.all([loadGroup(group), clicked]).then(
@@ -89,7 +88,7 @@ export class AppContainer extends Box {
       (cause: unknown) => console.error(`Page ${entry.view} stays closed: its resource group "${group}" didn't load.`, cause),
     );
     if (era !== this.#era) return;
-    if (!isHere) this.closeLoadingPro();
+    this.closeLoadingPro();
     if (isLoaded) {
       this.#isInitResGroups.add(group);
       this.#enterPage(entry, data);

@@ -23,7 +23,6 @@ let versions: Readonly<Record<string, string>> = {};
 const loaded = new Map<string, unknown>();
 const coming = new Map<string, Promise<unknown>>();
 /** The groups that have come. */
-const whole = new Set<string>();
 /** The packs that were asked for, and the files that have come out of them, by path. */
 const packs = new Map<string, Promise<void>>();
 const unpacked = new Map<string, { readonly bytes: Uint8Array; readonly type: string; url?: string }>();
@@ -164,11 +163,7 @@ export async function loadGroup(name: string, progress?: (share: number) => void
     if (pack && !packs.has(pack)) packs.set(pack, unpack(pack));
   }
   await loadReses(keys, progress);
-  whole.add(name);
 }
-
-/** Whether a group has come, so that its page needn't wait. */
-export const hasGroup = (name: string): boolean => whole.has(name);
 
 /** So many groups come before the music does: those that the first minutes need. */
 const groupsBeforeMusic = 15;
