@@ -22,7 +22,6 @@ let groups: ReadonlyMap<string, readonly string[]> = new Map();
 let versions: Readonly<Record<string, string>> = {};
 const loaded = new Map<string, unknown>();
 const coming = new Map<string, Promise<unknown>>();
-/** The groups that have come. */
 /** The packs that were asked for, and the files that have come out of them, by path. */
 const packs = new Map<string, Promise<void>>();
 const unpacked = new Map<string, { readonly bytes: Uint8Array; readonly type: string; url?: string }>();

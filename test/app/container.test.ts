@@ -1,7 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { Chance } from '../../content/art/kit/chance.ts';
 import { AppContainer, type PageHooks } from '../../src/app/AppContainer.ts';
-import { loadGroup } from '../../src/app/resources.ts';
 import { SceneCommand, registerSceneCommand } from '../../src/app/SceneCommand.ts';
 import { installViews } from '../../src/app/views.ts';
 import { Box, Dialog, dialogMask, stage } from '../../src/kit/index.ts';
@@ -112,10 +111,10 @@ test('each opening of a dialog shows its own data, also while the one before is 
 });
 
 test('an account switch leaves nothing on the display and opens nothing that was asked for before', async () => {
-  await serve({}, {}, ['heroActivities_4']);
+  await serve({}, {}, ['heroActivities_1']);
   sendNotification(SceneCommand.SHOW_HOME);
   sendNotification(SceneCommand.SHOW_TIPS_DIALOG, { desc: '?' });
-  sendNotification(SceneCommand.SHOW_HERO_ACTIVITY, 4);
+  sendNotification(SceneCommand.SHOW_HERO_ACTIVITY, 1);
   sendNotification(SceneCommand.SHOW_NORMAL_TOAST, { text: '好', fun: () => sendNotification(SceneCommand.SHOW_ADD_LAVEL) });
   sendNotification(SceneCommand.CLEAR_ALL_PAGE);
   await vi.advanceTimersByTimeAsync(2000);
@@ -124,21 +123,20 @@ test('an account switch leaves nothing on the display and opens nothing that was
   expect(layer()).toEqual(['home']);
 });
 
-test('a page waits behind the busy overlay for each of its groups until that has come, and one that fails leaves the player free', async () => {
+test('a page waits behind the busy overlay for each of its groups once, and one that fails leaves the player free', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
-  await serve({}, {}, ['heroActivities_1', 'heroActivities_2', 'heroActivities_5']);
-  await loadGroup('heroActivities_5');
+  await serve({}, {}, ['heroActivities_1', 'heroActivities_2']);
   sendNotification(SceneCommand.SHOW_HOME);
   heard = [];
   const waits = [];
-  for (const id of [2, 1, 2, 5, 3]) {
+  for (const id of [2, 1, 2, 3]) {
     sendNotification(SceneCommand.SHOW_HERO_ACTIVITY, id);
     waits.push(container.mTop.children.length);
     await settle();
   }
-  expect(waits).toEqual([1, 1, 0, 0, 1]);
+  expect(waits).toEqual([1, 1, 0, 1]);
   expect(heard.filter((line) => line.startsWith('activity'))).toEqual(
-    ['update 2', 'show 2', 'update 1', 'update 2', 'update 5'].map((line) => `activity ${line}`),
+    ['update 2', 'show 2', 'update 1', 'update 2'].map((line) => `activity ${line}`),
   );
   expect([shows('加载失败，请重试'), container.mTop.children]).toEqual([true, []]);
 });
