@@ -1,6 +1,7 @@
-import { Box, Dialog, dialogMask, placeMask } from '../kit/index.ts';
+import { Box, Dialog, dialogMask, placeMask, stage } from '../kit/index.ts';
 import { sendNotification } from '../mvc/index.ts';
 import { askToRetry } from './askToRetry.ts';
+import { leisure } from './leisure.ts';
 import { LoadingProUI } from './LoadingProUI.ts';
 import type { PageEntry } from './pages.ts';
 import { loadGroup } from './resources.ts';
@@ -125,6 +126,24 @@ export class AppContainer extends Box {
     }
     this.#views.set(entry.view, view);
     return view;
+  }
+
+  /** Builds a page that the player will soon open: what its first opening has to do then is as little as any later one. */
+  async buildAhead(entry: PageEntry): Promise<void> {
+    if (this.view(entry)) return;
+    const view = this.#make(entry as Entry);
+    await leisure();
+    // He may have opened it, or changed the account.
+    if (view.parent || this.view(entry) !== view) return;
+    // For a moment it lies unseen below everything else, so that the browser sets its texts.
+    view.alpha = 0;
+    this.mBottom.addChildAt(view, 0);
+    view.onRenew?.();
+    stage.update();
+    view.el.getBoundingClientRect();
+    view.decodePictures();
+    view.removeSelf();
+    view.alpha = 1;
   }
 
   #popup(dialog: Dialog & PageHooks, data: unknown): void {

@@ -11,6 +11,7 @@ import { Version } from './build.ts';
 import { ApplicationConstants } from './constants.ts';
 import { isMiniGame, nativeShell } from './environment.ts';
 import { loadSigns } from './fonts.ts';
+import { leisure } from './leisure.ts';
 import { pages } from './pages.ts';
 import { patiently } from './patience.ts';
 import { fetchAhead, getRes, initResources, loadFamily, loadGroup, loadReses } from './resources.ts';
@@ -107,7 +108,23 @@ export class GameMain {
         .catch(() => {})
         .then(() => fetchAhead(letMusicPlay));
     });
+    listen(SceneCommand.SHOW_HOME, () => void this.#buildMenu());
     this.onBasicResourceLoadComplete();
+  }
+
+  /** The pages of the mansion's menu, one after the other while the player looks around. */
+  async #buildMenu(): Promise<void> {
+    const { STEWARD, GUEST, PROP, MISSION, ACHIEVE, STORE, WELFARE } = pages;
+    for (const page of [STEWARD, GUEST, PROP, MISSION, ACHIEVE, STORE, WELFARE]) {
+      await leisure();
+      try {
+        await loadGroup(page.group as string);
+      } catch {
+        // It is asked for again when the page opens, and told then.
+        continue;
+      }
+      await this.appContainer.buildAhead(page);
+    }
   }
 
   onPreLoadComplete(): void {

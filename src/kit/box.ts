@@ -1,5 +1,6 @@
 import { retired } from './clock.ts';
 import { Drawn, drawnBy } from './drawn.ts';
+import { decodeImage } from './pictures.ts';
 import { stop } from './timer.ts';
 import { stopTweens } from './tween.ts';
 
@@ -100,6 +101,12 @@ export class Box extends Drawn {
   }
   contains(node: Box | undefined): boolean {
     return !!node && this.el.contains(node.el);
+  }
+
+  /** Has the browser read the pictures here and below before they are first painted. */
+  decodePictures(): void {
+    if (this.skin) void decodeImage(this.skin);
+    for (const child of this.children) if (child.visible) child.decodePictures();
   }
 
   /** Gives the node another parent while it stays where it is on the stage. */

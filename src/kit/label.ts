@@ -87,7 +87,7 @@ export abstract class Lettered extends Box {
   }
   set valign(valign: keyof typeof valigns) {
     this.#valign = valign;
-    this.style('alignContent', valigns[valign]);
+    this.style('alignItems', valigns[valign]);
   }
 
   /** Room between two lines. */

@@ -1,6 +1,10 @@
 import type { Side } from './axis.ts';
 import { Box } from './box.ts';
 import { Panel } from './panel.ts';
+import { once } from './timer.ts';
+
+/** So much of the view's length has rows before and behind it, and gets them so long after the first rows. */
+const [margin, marginMs] = [0.5, 300];
 
 /** What a view does with the rows of its list. */
 interface RowHandlers<Cell, Row> {
@@ -35,6 +39,10 @@ export class List<Cell extends Box = Box, Row = unknown> extends Panel {
   #spaceY = 0;
   #repeatX = 0;
   #repeatY = 0;
+  /** How far beyond the view rows have cells, as a share of the view: none before the first have shown. */
+  #margin = 0;
+  /** The rows have changed while the list didn't show: they are drawn when it does, or when somebody asks for a cell. */
+  #isStale = false;
 
   constructor(cell: new () => Cell = Box as new () => Cell) {
     super();
@@ -113,19 +121,30 @@ export class List<Cell extends Box = Box, Row = unknown> extends Panel {
   refresh(): void {
     this.contentChanged('x');
     this.contentChanged('y');
-    this.#fill(true);
+    this.#isStale = true;
+    if (this.isShown) this.#fill();
+  }
+  protected override returned(): void {
+    if (this.isShown) this.#catchUp();
+    super.returned();
+  }
+  #catchUp(): void {
+    if (this.#isStale) this.#fill();
   }
 
   /** The row that a cell shows now, or -1. */
   indexOf(cell: Box): number {
+    this.#catchUp();
     for (const [index, each] of this.#cells) if (each === cell) return index;
     return -1;
   }
   /** The cell that shows a row; none while the row is out of view. */
   getCell(index: number): Cell | undefined {
+    this.#catchUp();
     return this.#cells.get(index);
   }
   get cells(): readonly Cell[] {
+    this.#catchUp();
     return [...this.#cells.values()];
   }
 
@@ -167,6 +186,7 @@ export class List<Cell extends Box = Box, Row = unknown> extends Panel {
   }
 
   protected override scrollChanged(): void {
+    this.#margin = margin;
     this.#fill();
     super.scrollChanged();
   }
@@ -184,12 +204,14 @@ export class List<Cell extends Box = Box, Row = unknown> extends Panel {
     return cell;
   }
 
-  /** Gives every row in and near view a cell and draws the new ones, or all of them. */
-  #fill(all = false): void {
+  /** Gives every row in and near view a cell and draws the new ones, or all of them when the rows have changed. */
+  #fill(): void {
+    const hasChanged = this.#isStale;
+    this.#isStale = false;
     const [side, count] = [this.direction, this.#array.length];
     const [view, step, across] = count ? [this.axes[side].length, this.#step(side), this.#across] : [0, 1, 1];
-    const first = Math.max(0, Math.floor((this.scroll - view / 2) / step)) * across;
-    const last = Math.min(count, Math.ceil((this.scroll + view * 1.5) / step) * across);
+    const first = Math.max(0, Math.floor((this.scroll - view * this.#margin) / step)) * across;
+    const last = Math.min(count, Math.ceil((this.scroll + view * (1 + this.#margin)) / step) * across);
     for (const [index, cell] of this.#cells) {
       if (index >= first && index < last) continue;
       this.#cells.delete(index);
@@ -200,9 +222,14 @@ export class List<Cell extends Box = Box, Row = unknown> extends Panel {
       const cell = shown ?? this.#spare.pop() ?? this.#build();
       this.#cells.set(index, cell);
       this.#place(cell, index, across);
-      if (!shown || all) this.renderHandler?.(cell, index);
+      if (!shown || hasChanged) this.renderHandler?.(cell, index);
     }
     for (const cell of this.#spare) cell.visible = false;
+    if (count && !this.#margin) once(this, this.#fillMargin, marginMs);
+  }
+  #fillMargin(): void {
+    this.#margin = margin;
+    this.#fill();
   }
 
   #place(cell: Cell, index: number, across: number): void {

@@ -64,6 +64,13 @@ export async function loadImage(skin: string, signal?: AbortSignal): Promise<HTM
   }
 }
 
+/** Has a picture ready to be painted. */
+export async function decodeImage(skin: string): Promise<void> {
+  const image = await loadImage(skin);
+  // Of many at once a browser may leave some out.
+  await image?.decode().catch(() => {});
+}
+
 /** Not `decode()`: it takes one picture after the other and none while the page is hidden. Painting decodes all at once. */
 function fetchImage(url: string, signal?: AbortSignal): Promise<HTMLImageElement> {
   return new Promise((resolve, reject) => {

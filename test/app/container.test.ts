@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { Chance } from '../../content/art/kit/chance.ts';
 import { AppContainer, type PageHooks } from '../../src/app/AppContainer.ts';
+import { pages } from '../../src/app/pages.ts';
 import { SceneCommand, registerSceneCommand } from '../../src/app/SceneCommand.ts';
 import { installViews } from '../../src/app/views.ts';
 import { Box, Dialog, dialogMask, stage } from '../../src/kit/index.ts';
@@ -44,7 +45,10 @@ beforeEach(() => {
     HomeUI: recorded('home', Box, { haveMask: true, ...caring('home') }),
     GuestInfoUI: recorded('hero', Box, caring('hero')),
     // Most pages want to know only when they are on top again: for their music.
-    AddLevelUI: recorded('promotion', Box, { onAppear: () => heard.push('promotion appear') }),
+    AddLevelUI: recorded('promotion', Box, {
+      onAppear: () => heard.push('promotion appear'),
+      onRenew: () => heard.push('promotion renew'),
+    }),
     GameTipUI: recorded('tip', Box),
     HeroActivityUI: recorded('activity', Box),
     StoryUI: recorded('story', Box),
@@ -121,6 +125,24 @@ test('an account switch leaves nothing on the display and opens nothing that was
   expect([layer(), container.mTop.children]).toEqual([[], []]);
   sendNotification(SceneCommand.SHOW_HOME);
   expect(layer()).toEqual(['home']);
+});
+
+test('a page that is built ahead fills itself unseen, unless the player is quicker or has gone', async () => {
+  sendNotification(SceneCommand.SHOW_HOME);
+  heard = [];
+  void container.buildAhead(pages.ADD_LAVEL);
+  await settle();
+  expect([heard, layer()]).toEqual([['promotion renew'], ['home']]);
+  void container.buildAhead(pages.GUEST_INFO);
+  sendNotification(SceneCommand.SHOW_GUEST_INFO);
+  await settle();
+  expect([layer(), container.view(pages.GUEST_INFO)!.alpha]).toEqual([['hero'], 1]);
+  sendNotification(SceneCommand.CLEAR_ALL_PAGE);
+  heard = [];
+  void container.buildAhead(pages.ADD_LAVEL);
+  sendNotification(SceneCommand.CLEAR_ALL_PAGE);
+  await settle();
+  expect([heard, layer()]).toEqual([[], []]);
 });
 
 test('a page waits behind the busy overlay for each of its groups once, and one that fails leaves the player free', async () => {

@@ -54,6 +54,24 @@ test('a list builds the rows near view, and its cells pass from row to row', () 
   expect(build.mock.calls.length).toBeLessThan(8);
 });
 
+test('the rows in view come first, and a list that does not show draws nothing before it does', () => {
+  const list = listOf(50);
+  expect(list.cells.length).toBe(5);
+  vi.advanceTimersByTime(500);
+  expect(list.cells.length).toBe(7);
+  const render = vi.fn();
+  list.renderHandler = render;
+  list.removeSelf();
+  for (const array of [
+    [1, 2],
+    [1, 2, 3],
+  ])
+    list.array = array;
+  expect(render).not.toHaveBeenCalled();
+  stage.add(list);
+  expect(render).toHaveBeenCalledTimes(3);
+});
+
 test('a list follows its data: redrawn in place, shorter, longer, empty', () => {
   const list = listOf(50);
   list.scrollTo(20);

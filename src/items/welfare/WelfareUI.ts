@@ -25,6 +25,7 @@ export class WelfareUI extends WelfarePageUI {
     this.leftArrow.onTap(() => (this.tabList.scroll -= this.tabList.width));
     this.rightArrow.onTap(() => (this.tabList.scroll += this.tabList.width));
     this.onResize(() => this.#resize());
+    this.#open(0);
   }
 
   onUpdate(): void {
@@ -53,7 +54,8 @@ export class WelfareUI extends WelfarePageUI {
   #make(tab: WelfareTab): PageView {
     const view = this.viewStack.add(tab.make());
     this.#views.set(tab, view);
-    view.onUpdate?.();
+    // The first tab is there before the page opens, and hears of that with it.
+    if (this.parent) view.onUpdate?.();
     return view;
   }
 
