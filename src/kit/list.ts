@@ -1,10 +1,6 @@
 import type { Side } from './axis.ts';
 import { Box } from './box.ts';
 import { Panel } from './panel.ts';
-import { once } from './timer.ts';
-
-/** So much of the view's length has rows before and behind it, and gets them so long after the first rows. */
-const [margin, marginMs] = [0.5, 300];
 
 /** What a view does with the rows of its list. */
 interface RowHandlers<Cell, Row> {
@@ -39,8 +35,6 @@ export class List<Cell extends Box = Box, Row = unknown> extends Panel {
   #spaceY = 0;
   #repeatX = 0;
   #repeatY = 0;
-  /** How far beyond the view rows have cells, as a share of the view: none before the first have shown. */
-  #margin = 0;
   /** The rows have changed while the list didn't show: they are drawn when it does, or when somebody asks for a cell. */
   #isStale = false;
 
@@ -186,7 +180,6 @@ export class List<Cell extends Box = Box, Row = unknown> extends Panel {
   }
 
   protected override scrollChanged(): void {
-    this.#margin = margin;
     this.#fill();
     super.scrollChanged();
   }
@@ -210,8 +203,8 @@ export class List<Cell extends Box = Box, Row = unknown> extends Panel {
     this.#isStale = false;
     const [side, count] = [this.direction, this.#array.length];
     const [view, step, across] = count ? [this.axes[side].length, this.#step(side), this.#across] : [0, 1, 1];
-    const first = Math.max(0, Math.floor((this.scroll - view * this.#margin) / step)) * across;
-    const last = Math.min(count, Math.ceil((this.scroll + view * (1 + this.#margin)) / step) * across);
+    const first = Math.max(0, Math.floor((this.scroll - view / 2) / step)) * across;
+    const last = Math.min(count, Math.ceil((this.scroll + view * 1.5) / step) * across);
     for (const [index, cell] of this.#cells) {
       if (index >= first && index < last) continue;
       this.#cells.delete(index);
@@ -225,11 +218,6 @@ export class List<Cell extends Box = Box, Row = unknown> extends Panel {
       if (!shown || hasChanged) this.renderHandler?.(cell, index);
     }
     for (const cell of this.#spare) cell.visible = false;
-    if (count && !this.#margin) once(this, this.#fillMargin, marginMs);
-  }
-  #fillMargin(): void {
-    this.#margin = margin;
-    this.#fill();
   }
 
   #place(cell: Cell, index: number, across: number): void {

@@ -54,11 +54,8 @@ test('a list builds the rows near view, and its cells pass from row to row', () 
   expect(build.mock.calls.length).toBeLessThan(8);
 });
 
-test('the rows in view come first, and a list that does not show draws nothing before it does', () => {
+test('a list that does not show draws nothing before it does, or somebody asks for a cell', () => {
   const list = listOf(50);
-  expect(list.cells.length).toBe(5);
-  vi.advanceTimersByTime(500);
-  expect(list.cells.length).toBe(7);
   const render = vi.fn();
   list.renderHandler = render;
   list.removeSelf();
@@ -70,6 +67,9 @@ test('the rows in view come first, and a list that does not show draws nothing b
   expect(render).not.toHaveBeenCalled();
   stage.add(list);
   expect(render).toHaveBeenCalledTimes(3);
+  list.removeSelf();
+  list.array = [1];
+  expect([list.cells.length, render.mock.calls.length]).toEqual([1, 4]);
 });
 
 test('a list follows its data: redrawn in place, shorter, longer, empty', () => {
