@@ -1,7 +1,6 @@
-import { Box, Dialog, dialogMask, placeMask, stage } from '../kit/index.ts';
+import { Box, Dialog, dialogMask, pause, placeMask, stage } from '../kit/index.ts';
 import { sendNotification } from '../mvc/index.ts';
 import { askToRetry } from './askToRetry.ts';
-import { leisure } from './leisure.ts';
 import { LoadingProUI } from './LoadingProUI.ts';
 import type { PageEntry } from './pages.ts';
 import { loadGroup } from './resources.ts';
@@ -45,6 +44,9 @@ const wantsBlack = (data: unknown): boolean => (data as { loadingBlack?: boolean
 function retire(view: Box): void {
   if (view instanceof Dialog && !(view.isPopup && view.parent)) void view.close(false);
 }
+
+/** What is done ahead has rests between its steps: a slow phone has its time for the player. */
+const restMs = 150;
 
 const fill = { left: 0, right: 0, top: 0, bottom: 0 };
 
@@ -130,11 +132,12 @@ export class AppContainer extends Box {
 
   /** Builds a page that the player will soon open: what its first opening has to do then is as little as any later one. */
   async buildAhead(entry: PageEntry): Promise<void> {
+    await pause(this, restMs);
     if (this.view(entry)) return;
     const view = this.#make(entry as Entry);
-    await leisure();
-    // He may have opened it, or changed the account.
-    if (view.parent || this.view(entry) !== view) return;
+    await pause(view, restMs);
+    // He was quicker.
+    if (view.parent) return;
     // For a moment it lies unseen below everything else, so that the browser sets its texts.
     view.alpha = 0;
     this.mBottom.addChildAt(view, 0);

@@ -11,7 +11,6 @@ import { Version } from './build.ts';
 import { ApplicationConstants } from './constants.ts';
 import { isMiniGame, nativeShell } from './environment.ts';
 import { loadSigns } from './fonts.ts';
-import { leisure } from './leisure.ts';
 import { pages } from './pages.ts';
 import { patiently } from './patience.ts';
 import { fetchAhead, getRes, initResources, loadFamily, loadGroup, loadReses } from './resources.ts';
@@ -116,7 +115,6 @@ export class GameMain {
   async #buildMenu(): Promise<void> {
     const { STEWARD, GUEST, PROP, MISSION, ACHIEVE, STORE, WELFARE } = pages;
     for (const page of [STEWARD, GUEST, PROP, MISSION, ACHIEVE, STORE, WELFARE]) {
-      await leisure();
       try {
         await loadGroup(page.group as string);
       } catch {

@@ -35,7 +35,7 @@ export class List<Cell extends Box = Box, Row = unknown> extends Panel {
   #spaceY = 0;
   #repeatX = 0;
   #repeatY = 0;
-  /** The rows have changed while the list didn't show: they are drawn when it does, or when somebody asks for a cell. */
+  /** The rows, or the room for them, have changed while the list didn't show: they are drawn when it does, or when somebody asks for a cell. */
   #isStale = false;
 
   constructor(cell: new () => Cell = Box as new () => Cell) {
@@ -43,7 +43,7 @@ export class List<Cell extends Box = Box, Row = unknown> extends Panel {
     this.cell = cell;
     // Rows that overlap are stacked among themselves, not over whatever covers the list.
     this.el.style.isolation = 'isolate';
-    this.onResize(() => this.#fill());
+    this.onResize(() => (this.isShown ? this.#fill() : (this.#isStale = true)));
     this.onTap(({ target }) => {
       const index = this.cells.map((each) => this.indexOf(each)).find((row) => this.#cells.get(row)!.contains(target));
       if (index === undefined) return;

@@ -134,12 +134,14 @@ test('a page that is built ahead fills itself unseen, unless the player is quick
   await settle();
   expect([heard, layer()]).toEqual([['promotion renew'], ['home']]);
   void container.buildAhead(pages.GUEST_INFO);
+  await vi.advanceTimersByTimeAsync(200);
   sendNotification(SceneCommand.SHOW_GUEST_INFO);
   await settle();
   expect([layer(), container.view(pages.GUEST_INFO)!.alpha]).toEqual([['hero'], 1]);
   sendNotification(SceneCommand.CLEAR_ALL_PAGE);
   heard = [];
   void container.buildAhead(pages.ADD_LAVEL);
+  await vi.advanceTimersByTimeAsync(200);
   sendNotification(SceneCommand.CLEAR_ALL_PAGE);
   await settle();
   expect([heard, layer()]).toEqual([[], []]);

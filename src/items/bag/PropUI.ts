@@ -102,12 +102,10 @@ export class PropUI extends PropPageUI {
 
   updateItemData(): void {
     const { listData, mergeData, clothItems } = this.#props;
-    const tab = this.btnTab.selectedIndex;
     this.mergeTipImg.visible = this.#props.checkMergeTip();
-    // The other two would keep whoever opens the bag waiting.
-    if (tab === Tabs.items) this.#items.array = this.#withFreeCells(listData);
-    if (tab === Tabs.recipes) this.#compounds.array = mergeData;
-    if (tab === Tabs.robes) this.#robes.array = this.#withFreeCells(clothItems);
+    this.#items.array = this.#withFreeCells(listData);
+    this.#compounds.array = mergeData;
+    this.#robes.array = this.#withFreeCells(clothItems);
     this.#updataBottomInfo();
   }
 

@@ -88,9 +88,8 @@ export class StoreUI extends StorePageUI {
 
   update(): void {
     fitText(this.wingLab, ownAmount('gold'), wingWidth);
-    // The other list would keep whoever opens the store waiting.
-    if (this.btnTab.selectedIndex === Tabs.packs) this.#specialRows.array = this.#packs;
-    else this.#normalRows.array = this.#items;
+    this.#normalRows.array = this.#items;
+    this.#specialRows.array = this.#packs;
     this.#showSale();
   }
 
@@ -100,7 +99,7 @@ export class StoreUI extends StorePageUI {
 
   #openTab(tab: number): void {
     this.listView.selectedIndex = tab;
-    this.update();
+    this.#showSale();
   }
 
   /** The sale of packs may end while they are looked at. */
