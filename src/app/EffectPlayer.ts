@@ -52,6 +52,7 @@ export class EffectPlayer extends EventTarget {
   readonly #path: string;
   #volume = 1;
   #gain: GainNode | undefined;
+  #source: AudioBufferSourceNode | undefined;
   #isStopped = false;
 
   constructor(path: string) {
@@ -73,7 +74,7 @@ export class EffectPlayer extends EventTarget {
     const { buffer, from } = (speaker.state === 'running' && decoded.get(this.#path)) || (await this.#load(speaker));
     if (this.#isStopped) return;
     this.#gain = new GainNode(speaker, { gain: this.#volume });
-    const source = new AudioBufferSourceNode(speaker, { buffer });
+    const source = (this.#source = new AudioBufferSourceNode(speaker, { buffer }));
     source.connect(this.#gain).connect(speaker.destination);
     source.addEventListener('ended', () => this.dispatchEvent(new Event('ended')));
     source.start(0, from);
@@ -90,6 +91,8 @@ export class EffectPlayer extends EventTarget {
 
   pause(): void {
     this.#isStopped = true;
-    this.#gain?.disconnect();
+    // A tone that is cut off clicks.
+    this.#gain?.gain.setTargetAtTime(0, output!.currentTime, 0.015);
+    this.#source?.stop(output!.currentTime + 0.1);
   }
 }

@@ -1,5 +1,6 @@
 import { EffectPlayer, loadEffect, restSpeaker, wakeSpeaker } from './EffectPlayer.ts';
 import { nativeShell } from './environment.ts';
+import { MusicPlayer } from './MusicPlayer.ts';
 import { contentUrl, getResUrl } from './resources.ts';
 import { keep, readKept } from './storage.ts';
 
@@ -61,6 +62,8 @@ const prompt: readonly Sound[] = [
 ];
 /** The same sound sooner again is only noise. */
 const gapMs = 80;
+/** A hero rises as fast as his player taps: a run within this time of the last takes its place, and is only touched upon. */
+const [runMs, touchMs] = [1000, 250];
 
 /** What an audio element and a player from memory have in common. */
 interface Player {
@@ -73,11 +76,8 @@ interface Player {
 /** Plays the game's music and effects, if the player wants to hear them. */
 class Sounds {
   #on = true;
-  #music: { sound: Sound; player: HTMLAudioElement } | undefined;
-  #isHeld = false;
   #effectVolume = loudness;
-  /** Each piece keeps its player, which keeps what it has fetched. */
-  readonly #pieces = new Map<Sound, HTMLAudioElement>();
+  readonly #music = new MusicPlayer(loudness);
   readonly #effects = new Map<string, Set<Player>>();
   /** When each effect was last heard. */
   readonly #heard = new Map<string, number>();
@@ -89,12 +89,16 @@ class Sounds {
 
   initMusic(): void {
     this.#on = ['', 'true'].includes(readKept(switchKey) ?? '');
+    const resume = (): void => {
+      wakeSpeaker();
+      this.#music.resume();
+    };
     // Browsers stay silent until the player touches the page, some for every new track: what should be playing starts then.
-    addEventListener('pointerup', () => this.#resume());
+    addEventListener('pointerup', resume);
     // Nobody wants to hear a game that he has put away.
     document.addEventListener('visibilitychange', () => {
-      if (!document.hidden) return this.#resume();
-      this.#music?.player.pause();
+      if (!document.hidden) return resume();
+      this.#music.rest();
       this.#stopEffects();
       restSpeaker();
     });
@@ -108,39 +112,19 @@ class Sounds {
 
   /** A piece of music weighs as much as a page: none is fetched until the returned function is called. */
   holdMusic(): () => void {
-    this.#isHeld = true;
+    const letPlay = this.#music.hold();
     return () => {
-      this.#isHeld = false;
-      this.#resumeMusic();
+      letPlay();
       this.loadAhead(...prompt);
     };
   }
 
-  #resume(): void {
-    wakeSpeaker();
-    this.#resumeMusic();
-  }
-
-  #resumeMusic(): void {
-    if (!this.#isHeld && !document.hidden) void this.#music?.player.play().catch(() => {});
-  }
-
   playMusic(sound: Sound): void {
     if (!this.#on) return;
-    if (sound.type === 'effect') {
-      this.#effectVolume = quieter.get(sound) ?? loudness;
-      for (const players of this.#effects.values()) for (const player of players) player.volume = this.#effectVolume;
-      this.#playEffect(sound);
-    } else if (sound !== this.#music?.sound) {
-      this.stopMusic();
-      const path = pathOf(sound);
-      if (!path) return;
-      const player = this.#pieces.get(sound) ?? elementOf(path);
-      this.#pieces.set(sound, player);
-      Object.assign(player, { loop: true, volume: loudness, currentTime: 0 });
-      this.#music = { sound, player };
-      this.#resumeMusic();
-    }
+    if (sound.type === 'bgm') return void this.#music.play(pathOf(sound));
+    this.#effectVolume = quieter.get(sound) ?? loudness;
+    for (const players of this.#effects.values()) for (const player of players) player.volume = this.#effectVolume;
+    this.#playEffect(sound);
   }
 
   /** Every button's click, at the volume of the last effect. */
@@ -151,14 +135,18 @@ class Sounds {
   #playEffect(sound: Sound): void {
     const path = pathOf(sound);
     const now = performance.now();
-    if (!this.#on || document.hidden || !path || now - (this.#heard.get(path) ?? -gapMs) < gapMs) return;
+    const silentMs = now - (this.#heard.get(path) ?? -Infinity);
+    if (!this.#on || document.hidden || !path || silentMs < gapMs) return;
     this.#heard.set(path, now);
+    const isTouched = sound === PlayMp3Type.HeroLevelUp && silentMs < runMs;
+    if (isTouched) this.stopEffectMusic(sound);
     const playing = this.#effects.get(path) ?? new Set();
-    const player: Player = canDecode() ? new EffectPlayer(path) : elementOf(path);
-    player.volume = this.#effectVolume;
+    const player: Player = canDecode() ? new EffectPlayer(path) : new Audio(contentUrl(path));
+    player.volume = this.#effectVolume * (isTouched ? 0.5 : 1);
     this.#effects.set(path, playing.add(player));
     player.addEventListener('ended', () => playing.delete(player));
     void player.play().catch(() => playing.delete(player));
+    if (isTouched) setTimeout(() => player.pause(), touchMs);
   }
 
   stopEffectMusic(sound: Sound): void {
@@ -168,8 +156,7 @@ class Sounds {
   }
 
   stopMusic(): void {
-    this.#music?.player.pause();
-    this.#music = undefined;
+    void this.#music.stop();
   }
 
   toggleMusicPlayState(): void {
@@ -190,11 +177,5 @@ const canDecode = (): boolean => 'AudioContext' in window;
 
 /** The native shell plays its effects from another format. */
 const pathOf = ({ url, type }: Sound): string => getResUrl(nativeShell && type === 'effect' ? url.replace('mp3', 'ogg') : url);
-
-function elementOf(path: string): HTMLAudioElement {
-  const player = new Audio(contentUrl(path));
-  player.preload = 'none';
-  return player;
-}
 
 export const sounds = new Sounds();

@@ -7,7 +7,7 @@ const started: { volume: () => number; from: number }[] = [];
 let touch = (): void => {};
 
 class Node extends EventTarget {
-  gain = { value: 1 };
+  gain = { value: 1, setTargetAtTime: (value: number) => (this.gain.value = value) };
   #next: Node | undefined;
   constructor(_: unknown, { gain = 1 }: { gain?: number }) {
     super();
@@ -16,9 +16,7 @@ class Node extends EventTarget {
   connect(next: Node): Node {
     return (this.#next = next);
   }
-  disconnect(): void {
-    this.gain.value = 0;
-  }
+  stop(): void {}
   start(_: number, from: number): void {
     started.push({ volume: () => this.#next!.gain.value, from });
   }

@@ -7,8 +7,8 @@ class Player extends EventTarget {
   static all: Player[] = [];
   volume = 1;
   loop = false;
-  currentTime = 5;
-  isPlaying = false;
+  currentTime = 0;
+  paused = true;
   readonly url: string;
   constructor(url: string) {
     super();
@@ -16,55 +16,99 @@ class Player extends EventTarget {
     Player.all.push(this);
   }
   play(): Promise<void> {
-    this.isPlaying = true;
+    this.paused = false;
     return Promise.resolve();
   }
   pause(): void {
-    this.isPlaying = false;
+    this.paused = true;
   }
 }
-const heard = (): string[] => Player.all.filter(({ isPlaying }) => isPlaying).map(({ url }) => url);
+const heard = (): string[] => Player.all.filter(({ paused }) => !paused).map(({ url }) => url);
 
 beforeAll(async () => {
-  const keys = [PlayMp3Type.FuZhai, PlayMp3Type.ShiJie, PlayMp3Type.Click, PlayMp3Type.Dao, PlayMp3Type.Guest(1003)];
+  const keys = [
+    PlayMp3Type.FuZhai,
+    PlayMp3Type.ShiJie,
+    PlayMp3Type.Click,
+    PlayMp3Type.Dao,
+    PlayMp3Type.HeroLevelUp,
+    PlayMp3Type.Guest(1003),
+  ];
   const resources = keys.map(({ url }) => ({ name: url, type: 'sound', url }));
   vi.stubGlobal('fetch', () => Promise.resolve(Response.json({ groups: [], resources })));
   vi.stubGlobal('Audio', Player);
   await initResources('');
 });
-beforeEach(() => {
+beforeEach(async () => {
   localStorage.clear();
   sounds.initMusic();
   sounds.stopMusic();
+  await pass(2000);
   // Pieces of music keep their players.
   Player.all = Player.all.filter(({ loop }) => loop);
-  pass(1000);
 });
 
-let now = 0;
-const pass = (ms: number) => vi.spyOn(performance, 'now').mockReturnValue((now += ms));
+const pass = (ms: number) => vi.advanceTimersByTimeAsync(ms);
 const volumes = (): number[] => Player.all.flatMap(({ loop, volume }) => (loop ? [] : [volume]));
 
-test('one piece of music plays at a time, goes on when it is asked for again, and starts anew without being fetched anew', () => {
+test('music follows the player once he stays, fades, and goes on where it was left', async () => {
   sounds.playMusic(PlayMp3Type.FuZhai);
   sounds.playMusic(PlayMp3Type.FuZhai);
-  expect([Player.all.length, Player.all[0]!.loop]).toEqual([1, true]);
+  const [mansion] = Player.all;
+  expect([heard(), mansion!.volume]).toEqual([['bgm_fuzhai_mp3'], 0.6]);
+  mansion!.currentTime = 40;
+
+  // A step onto the map and back: nothing has changed.
   sounds.playMusic(PlayMp3Type.ShiJie);
+  await pass(500);
+  sounds.playMusic(PlayMp3Type.FuZhai);
+  await pass(2000);
+  expect([heard(), mansion!.volume]).toEqual([['bgm_fuzhai_mp3'], 0.6]);
+
+  sounds.playMusic(PlayMp3Type.ShiJie);
+  await pass(800);
+  expect(heard()).toEqual(['bgm_fuzhai_mp3']);
+  expect(mansion!.volume).toBeGreaterThan(0.1);
+  expect(mansion!.volume).toBeLessThan(0.5);
+  await pass(300);
   expect(heard()).toEqual(['bgm_shijie_mp3']);
-  Player.all[1]!.currentTime = 5;
-  sounds.stopMusic();
-  sounds.playMusic(PlayMp3Type.ShiJie);
-  expect([Player.all.length, heard(), Player.all[1]!.currentTime]).toEqual([2, ['bgm_shijie_mp3'], 0]);
+
+  sounds.playMusic(PlayMp3Type.FuZhai);
+  await pass(1100);
+  expect([heard(), mansion!.currentTime]).toEqual([['bgm_fuzhai_mp3'], 40]);
+  expect(mansion!.volume).toBeLessThan(0.3);
+  await pass(400);
+  expect([mansion!.volume, Player.all.length]).toEqual([0.6, 2]);
 });
 
-test('a click is as loud as the last effect, and a voice stops alone', () => {
+test('a hero who rises at every tap is heard once in full, then touched upon', async () => {
+  const rise = async (): Promise<void> => {
+    await pass(200);
+    sounds.playMusic(PlayMp3Type.HeroLevelUp);
+  };
+  const sounding = (): number[] => Player.all.flatMap(({ paused, volume, loop }) => (paused || loop ? [] : [volume]));
+  await rise();
+  expect(sounding()).toEqual([0.6]);
+  for (let i = 0; i < 5; i++) {
+    await rise();
+    expect(sounding()).toEqual([0.3]);
+  }
+  await pass(250);
+  expect(sounding()).toEqual([]);
+  await pass(800);
+  await rise();
+  await pass(1000);
+  expect(sounding()).toEqual([0.6]);
+});
+
+test('a click is as loud as the last effect, and a voice stops alone', async () => {
   sounds.playMusic(PlayMp3Type.Dao);
   sounds.click();
   sounds.playMusic(PlayMp3Type.Guest(1003));
   expect(volumes()).toEqual([0.6, 0.6, 0.6]);
   sounds.playMusic(PlayMp3Type.Dao);
   expect(volumes()).toHaveLength(3);
-  pass(80);
+  await pass(80);
   sounds.playMusic(PlayMp3Type.Dao);
   expect(volumes()).toEqual([0.25, 0.25, 0.25, 0.25]);
   sounds.stopEffectMusic(PlayMp3Type.Guest(1003));
@@ -72,9 +116,10 @@ test('a click is as loud as the last effect, and a voice stops alone', () => {
   expect(heard()).toHaveLength(3);
 });
 
-test('whoever has switched the sound off hears nothing, also the next time', () => {
+test('whoever has switched the sound off hears nothing, also the next time', async () => {
   sounds.playMusic(PlayMp3Type.FuZhai);
   sounds.toggleMusicPlayState();
+  await pass(400);
   sounds.initMusic();
   sounds.playMusic(PlayMp3Type.FuZhai);
   sounds.click();

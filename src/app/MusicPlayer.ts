@@ -1,0 +1,73 @@
+import { stopTweens, tween } from '../kit/index.ts';
+import { contentUrl } from './resources.ts';
+
+/** Whoever only passes through a place goes on hearing what he heard. */
+const settleMs = 600;
+const fadeMs = 400;
+
+/** Plays one piece of music at a time, over and over. Each goes on where it was left. */
+export class MusicPlayer {
+  readonly #loudness: number;
+  /** Each piece keeps its player, which keeps its place and what it has fetched. */
+  readonly #pieces = new Map<string, HTMLAudioElement>();
+  /** What the place where the player is asks for. It is heard a moment later. */
+  #wanted = '';
+  #playing: HTMLAudioElement | undefined;
+  #isHeld = false;
+
+  constructor(loudness: number) {
+    this.#loudness = loudness;
+  }
+
+  get volume(): number {
+    return this.#playing?.volume ?? 0;
+  }
+  set volume(volume: number) {
+    if (this.#playing) this.#playing.volume = volume;
+  }
+
+  async play(path: string): Promise<void> {
+    if (!path || path === this.#wanted) return;
+    this.#wanted = path;
+    stopTweens(this);
+    const piece = this.#pieceOf(path);
+    if (piece !== this.#playing) {
+      if (this.#playing?.paused === false) await tween(this, { volume: 0 }, fadeMs, { delay: settleMs });
+      this.rest();
+      this.#playing = piece;
+      // Its first note comes whole; from its midst it rises.
+      piece.volume = piece.currentTime ? 0 : this.#loudness;
+    }
+    this.resume();
+    await tween(this, { volume: this.#loudness }, fadeMs);
+  }
+
+  async stop(): Promise<void> {
+    this.#wanted = '';
+    stopTweens(this);
+    await tween(this, { volume: 0 }, fadeMs);
+    this.rest();
+  }
+
+  /** Silent until the returned function is called. */
+  hold(): () => void {
+    this.#isHeld = true;
+    return () => {
+      this.#isHeld = false;
+      this.resume();
+    };
+  }
+
+  rest(): void {
+    this.#playing?.pause();
+  }
+  resume(): void {
+    if (this.#wanted && !this.#isHeld && !document.hidden) void this.#playing?.play().catch(() => {});
+  }
+
+  #pieceOf(path: string): HTMLAudioElement {
+    const piece = this.#pieces.get(path) ?? Object.assign(new Audio(contentUrl(path)), { loop: true, preload: 'none' });
+    this.#pieces.set(path, piece);
+    return piece;
+  }
+}
