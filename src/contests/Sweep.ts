@@ -1,7 +1,7 @@
 import { toast } from '../app/answers.ts';
 import { formatAmount } from '../app/format.ts';
 import { caption } from '../app/text.ts';
-import type { SweepDialogUI } from '../layouts/world/SweepDialogUI.ts';
+import type { SweepDialogUI } from '../layouts/contests/SweepDialogUI.ts';
 
 interface Terms {
   /** The text before the cost. */

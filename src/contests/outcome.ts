@@ -1,5 +1,5 @@
 import type { Box } from '../kit/index.ts';
-import type { ExpeditionResultPageUI } from '../layouts/world/ExpeditionResultPageUI.ts';
+import type { ExpeditionResultPageUI } from '../layouts/contests/ExpeditionResultPageUI.ts';
 import { PropItem } from '../ui/common/PropItem.ts';
 import type { Reward } from '../ui/common/rewards.ts';
 

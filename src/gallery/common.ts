@@ -1,8 +1,8 @@
 import { PropId } from '../app/constants.ts';
 import { SceneCommand } from '../app/SceneCommand.ts';
 import { Button, type VBox } from '../kit/index.ts';
-import { CircleItemUI } from '../layouts/item/CircleItemUI.ts';
-import { StoreActivityBtnUI } from '../layouts/item/StoreActivityBtnUI.ts';
+import { CircleItemUI } from '../layouts/household/children/CircleItemUI.ts';
+import { StoreActivityBtnUI } from '../layouts/home/screen/StoreActivityBtnUI.ts';
 import { sendNotification } from '../mvc/index.ts';
 import { GuestItem } from '../ui/common/GuestItem.ts';
 import { PropItem, getToastPropItem } from '../ui/common/PropItem.ts';

@@ -3,7 +3,7 @@ import { initResources, loadGroup } from '../app/resources.ts';
 import { ConvertLabel } from '../app/widgets/ConvertLabel.ts';
 import { ScaleButton } from '../app/widgets/ScaleButton.ts';
 import { Box, Image, List, stage, startStage } from '../kit/index.ts';
-import { FullBlueDialogUI } from '../layouts/dialog/FullDialogUI.ts';
+import { FullBlueDialogUI } from '../layouts/shared/FullDialogUI.ts';
 import { PropItem } from '../ui/common/PropItem.ts';
 
 /** A row as the game's lists have them: a card, five item icons, a title and a button. */

@@ -5,7 +5,7 @@ import { SceneCommand } from '../../app/SceneCommand.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
 import { lockUntil } from '../../app/waiting.ts';
 import { isTweened } from '../../kit/index.ts';
-import { ChargeActivityDialogUI } from '../../layouts/home/chargeActivities/ChargeActivityDialogUI.ts';
+import { ChargeActivityDialogUI } from '../../layouts/activities/festival/ChargeActivityDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { ask } from '../../net/ask.ts';
 import { stampClaim } from '../../ui/common/rewards.ts';

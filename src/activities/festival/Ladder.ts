@@ -1,6 +1,6 @@
 import type { ActivityTarget, Item } from '../../../content/proto/messages.ts';
 import { animate, Box, finishTweens, VBox } from '../../kit/index.ts';
-import { ChargeActivityItemUI } from '../../layouts/home/chargeActivities/ChargeActivityItemUI.ts';
+import { ChargeActivityItemUI } from '../../layouts/activities/festival/ChargeActivityItemUI.ts';
 import { PropItem } from '../../ui/common/PropItem.ts';
 import { isClaimable } from '../records.ts';
 

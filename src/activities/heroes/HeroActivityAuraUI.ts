@@ -7,7 +7,7 @@ import { qvConcatText } from '../../app/text.ts';
 import { lockUntil } from '../../app/waiting.ts';
 import { GuestProxy } from '../../heroes/GuestProxy.ts';
 import { Image, pause, timer } from '../../kit/index.ts';
-import { HeroActivityAuraPageUI } from '../../layouts/home/heroActivities/HeroActivityAuraPageUI.ts';
+import { HeroActivityAuraPageUI } from '../../layouts/activities/heroes/HeroActivityAuraPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { shrinkTo } from '../../ui/common/fitText.ts';
 import { ActivityProxy } from '../ActivityProxy.ts';

@@ -1,9 +1,9 @@
 import type { ActivityRankReward, ActivityUnionRankReward } from '../../../content/proto/messages.ts';
 import { qvConcatText } from '../../app/text.ts';
 import { VBox } from '../../kit/index.ts';
-import type { BandUI } from '../../layouts/home/activities/BandUI.ts';
-import { RankActivityItemUI } from '../../layouts/home/activities/RankActivityItemUI.ts';
-import type { UnionRankActivityItemUI } from '../../layouts/home/activities/UnionRankActivityItemUI.ts';
+import type { BandUI } from '../../layouts/activities/races/BandUI.ts';
+import { RankActivityItemUI } from '../../layouts/activities/races/RankActivityItemUI.ts';
+import type { UnionRankActivityItemUI } from '../../layouts/activities/races/UnionRankActivityItemUI.ts';
 
 interface Band {
   readonly startRank: number | null;

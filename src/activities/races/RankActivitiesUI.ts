@@ -1,6 +1,6 @@
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { PlayMp3Type } from '../../app/sound.ts';
-import { RankActivitiesPageUI } from '../../layouts/home/activities/RankActivitiesPageUI.ts';
+import { RankActivitiesPageUI } from '../../layouts/activities/races/RankActivitiesPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
 import { ActivityCommand } from '../ActivityCommand.ts';

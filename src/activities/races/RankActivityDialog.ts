@@ -1,5 +1,5 @@
 import type { StageInfo } from '../../../content/proto/messages.ts';
-import { RankDialogUI } from '../../layouts/dialog/RankDialogUI.ts';
+import { RankDialogUI } from '../../layouts/shared/RankDialogUI.ts';
 import { retrieveProxy } from '../../mvc/index.ts';
 import { ask } from '../../net/ask.ts';
 import { cardLine } from '../../ui/common/RankTable.ts';

@@ -1,7 +1,7 @@
 import type { ActivityRankingList } from '../../../content/proto/messages.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
-import { RankActivityPageUI } from '../../layouts/home/activities/RankActivityPageUI.ts';
-import { UnionRankActivityItemUI } from '../../layouts/home/activities/UnionRankActivityItemUI.ts';
+import { RankActivityPageUI } from '../../layouts/activities/races/RankActivityPageUI.ts';
+import { UnionRankActivityItemUI } from '../../layouts/activities/races/UnionRankActivityItemUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { ask } from '../../net/ask.ts';
 import { fitText } from '../../ui/common/fitText.ts';

@@ -2,7 +2,7 @@ import type { ActivityRankingList, RankUser } from '../../../content/proto/messa
 import { UnionProxy } from '../../alliance/UnionProxy.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
-import { UnionRankActivityRankDialogUI } from '../../layouts/home/activities/UnionRankActivityRankDialogUI.ts';
+import { UnionRankActivityRankDialogUI } from '../../layouts/activities/races/UnionRankActivityRankDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { ask } from '../../net/ask.ts';
 import { shrinkTo } from '../../ui/common/fitText.ts';

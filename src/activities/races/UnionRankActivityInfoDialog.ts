@@ -1,6 +1,6 @@
 import { ActivityRankingList, type RankUnion } from '../../../content/proto/messages.ts';
 import { qvConcatText } from '../../app/text.ts';
-import { RankDialogUI } from '../../layouts/dialog/RankDialogUI.ts';
+import { RankDialogUI } from '../../layouts/shared/RankDialogUI.ts';
 import { retrieveProxy } from '../../mvc/index.ts';
 import { ask } from '../../net/ask.ts';
 import { playerLine } from '../../ui/common/RankTable.ts';

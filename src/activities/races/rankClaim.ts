@@ -1,6 +1,6 @@
 import { Code, type Status } from '../../../content/proto/messages.ts';
 import { succeeded, toast } from '../../app/answers.ts';
-import type { RankRewardsUI } from '../../layouts/home/activities/RankRewardsUI.ts';
+import type { RankRewardsUI } from '../../layouts/activities/races/RankRewardsUI.ts';
 import { rewardsOf, stampClaim } from '../../ui/common/rewards.ts';
 
 const refusals: Readonly<Record<number, string>> = {

@@ -1,6 +1,6 @@
 import type { CreditItem, StoreActivity } from '../../../content/proto/messages.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
-import { StoreActivityExchangeDialogUI } from '../../layouts/home/storeActivities/StoreActivityExchangeDialogUI.ts';
+import { StoreActivityExchangeDialogUI } from '../../layouts/activities/store/StoreActivityExchangeDialogUI.ts';
 import { retrieveProxy } from '../../mvc/index.ts';
 import { ask } from '../../net/ask.ts';
 import { exchange } from '../../ui/common/Exchange.ts';

@@ -2,7 +2,7 @@ import { PropType } from '../../app/constants.ts';
 import type { BodyOf } from '../../app/pages.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { qvConcatText } from '../../app/text.ts';
-import { StoreActivityFightResultPageUI } from '../../layouts/home/storeActivities/StoreActivityFightResultPageUI.ts';
+import { StoreActivityFightResultPageUI } from '../../layouts/activities/store/StoreActivityFightResultPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { PropItem, showItemPicture } from '../../ui/common/PropItem.ts';
 import { ActivityProxy } from '../ActivityProxy.ts';

@@ -7,7 +7,7 @@ import { tables } from '../../app/tables.ts';
 import { qvConcatText } from '../../app/text.ts';
 import { HomeProxy } from '../../home/HomeProxy.ts';
 import { designHeight } from '../../kit/index.ts';
-import { StoreActivityFightPageUI } from '../../layouts/home/storeActivities/StoreActivityFightPageUI.ts';
+import { StoreActivityFightPageUI } from '../../layouts/activities/store/StoreActivityFightPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { ask } from '../../net/ask.ts';
 import { Blow } from '../../ui/common/fight/Blow.ts';

@@ -1,7 +1,7 @@
 import { ActivityRankingList, type StoreActivity } from '../../../content/proto/messages.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
-import { StoreActivityRankAwardsByUnionListItemUI } from '../../layouts/home/storeActivities/StoreActivityRankAwardsByUnionListItemUI.ts';
-import { StoreActivityRankAwardsPageUI } from '../../layouts/home/storeActivities/StoreActivityRankAwardsPageUI.ts';
+import { StoreActivityRankAwardsByUnionListItemUI } from '../../layouts/activities/store/StoreActivityRankAwardsByUnionListItemUI.ts';
+import { StoreActivityRankAwardsPageUI } from '../../layouts/activities/store/StoreActivityRankAwardsPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { ask } from '../../net/ask.ts';
 import { ActivityCommand } from '../ActivityCommand.ts';

@@ -1,7 +1,7 @@
 import { ActivityRankingList } from '../../../content/proto/messages.ts';
 import { UnionProxy } from '../../alliance/UnionProxy.ts';
 import { qvConcatText } from '../../app/text.ts';
-import { RankDialogUI } from '../../layouts/dialog/RankDialogUI.ts';
+import { RankDialogUI } from '../../layouts/shared/RankDialogUI.ts';
 import { retrieveProxy } from '../../mvc/index.ts';
 import { playerLine } from '../../ui/common/RankTable.ts';
 import { allianceLine } from '../races/race.ts';

@@ -4,7 +4,7 @@ import { convertDay, convertTime } from '../../app/format.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { tables } from '../../app/tables.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
-import { StoreActivityPageUI } from '../../layouts/home/storeActivities/StoreActivityPageUI.ts';
+import { StoreActivityPageUI } from '../../layouts/activities/store/StoreActivityPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { ask } from '../../net/ask.ts';
 import { ActivityCommand, StoreActivityId } from '../ActivityCommand.ts';

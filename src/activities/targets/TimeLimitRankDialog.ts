@@ -1,4 +1,4 @@
-import { RankDialogUI } from '../../layouts/dialog/RankDialogUI.ts';
+import { RankDialogUI } from '../../layouts/shared/RankDialogUI.ts';
 import { retrieveProxy } from '../../mvc/index.ts';
 import { playerLine } from '../../ui/common/RankTable.ts';
 import { ActivityType } from '../ActivityCommand.ts';

@@ -3,7 +3,7 @@ import { convertDay, convertTime } from '../../app/format.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { qvConcatText } from '../../app/text.ts';
 import { designHeight } from '../../kit/index.ts';
-import { TimeLimitRewardPageUI } from '../../layouts/home/timeLimitRewards/TimeLimitRewardPageUI.ts';
+import { TimeLimitRewardPageUI } from '../../layouts/activities/targets/TimeLimitRewardPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { ActivityProxy } from '../ActivityProxy.ts';
 import { timeLeft } from '../records.ts';

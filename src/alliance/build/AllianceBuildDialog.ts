@@ -6,7 +6,7 @@ import { SceneCommand } from '../../app/SceneCommand.ts';
 import { StateTween } from '../../app/StateTween.ts';
 import { tables } from '../../app/tables.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
-import { AllianceBuildDialogUI } from '../../layouts/world/alliance/works/AllianceBuildDialogUI.ts';
+import { AllianceBuildDialogUI } from '../../layouts/alliance/build/AllianceBuildDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { ask } from '../../net/ask.ts';
 import { GameCommand } from '../../net/GameCommand.ts';

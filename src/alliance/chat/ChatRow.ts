@@ -2,7 +2,7 @@ import type { Sentence } from '../../../content/proto/messages.ts';
 import { convertDayTime } from '../../app/format.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { qvConcatText } from '../../app/text.ts';
-import { ChatItemUI } from '../../layouts/chat/ChatItemUI.ts';
+import { ChatItemUI } from '../../layouts/alliance/chat/ChatItemUI.ts';
 import { sendNotification } from '../../mvc/index.ts';
 import { ChatContentItem } from '../../ui/common/ChatContentItem.ts';
 

@@ -8,7 +8,7 @@ import { AtlasAnimation } from '../../app/widgets/AtlasAnimation.ts';
 import { HomeProxy } from '../../home/HomeProxy.ts';
 import { WelfareProxy } from '../../items/WelfareProxy.ts';
 import { timer } from '../../kit/index.ts';
-import { ChatDialogUI } from '../../layouts/chat/ChatDialogUI.ts';
+import { ChatDialogUI } from '../../layouts/alliance/chat/ChatDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { ask } from '../../net/ask.ts';
 import { ChatCommand } from '../ChatCommand.ts';

@@ -1,6 +1,6 @@
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import type { Box } from '../../kit/index.ts';
-import { EmoticonPageUI } from '../../layouts/chat/EmoticonPageUI.ts';
+import { EmoticonPageUI } from '../../layouts/alliance/chat/EmoticonPageUI.ts';
 import { sendNotification } from '../../mvc/index.ts';
 import { ChatCommand } from '../ChatCommand.ts';
 import { emoticons } from '../../ui/common/ChatContentItem.ts';

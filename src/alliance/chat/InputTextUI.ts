@@ -1,7 +1,7 @@
 import { toast } from '../../app/answers.ts';
 import type { BodyOf } from '../../app/pages.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
-import { InputTextPageUI } from '../../layouts/chat/InputTextPageUI.ts';
+import { InputTextPageUI } from '../../layouts/alliance/chat/InputTextPageUI.ts';
 import { sendNotification } from '../../mvc/index.ts';
 
 /** Asks the player for a text and hands it to whoever wanted it. */

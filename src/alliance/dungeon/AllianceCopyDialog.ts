@@ -5,7 +5,7 @@ import { convertTime } from '../../app/format.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { tables } from '../../app/tables.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
-import { AllianceCopyDialogUI } from '../../layouts/world/alliance/dungeon/AllianceCopyDialogUI.ts';
+import { AllianceCopyDialogUI } from '../../layouts/alliance/dungeon/AllianceCopyDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { ask } from '../../net/ask.ts';
 import { UnionCommand } from '../UnionCommand.ts';

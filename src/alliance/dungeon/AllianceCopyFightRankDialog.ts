@@ -2,7 +2,7 @@ import type { UnionDungeon } from '../../../content/proto/messages.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { qvConcatText } from '../../app/text.ts';
 import { HomeProxy } from '../../home/HomeProxy.ts';
-import { AllianceCopyFightRankDialogUI } from '../../layouts/world/alliance/dungeon/AllianceCopyFightRankDialogUI.ts';
+import { AllianceCopyFightRankDialogUI } from '../../layouts/alliance/dungeon/AllianceCopyFightRankDialogUI.ts';
 import { retrieveProxy } from '../../mvc/index.ts';
 import { showRank } from '../../ui/common/rankRow.ts';
 import { UnionProxy } from '../UnionProxy.ts';

@@ -2,7 +2,7 @@ import type { PageHooks } from '../../app/AppContainer.ts';
 import type { BodyOf } from '../../app/pages.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { qvConcatText } from '../../app/text.ts';
-import { AllianceCopyFightResultPageUI } from '../../layouts/world/alliance/dungeon/AllianceCopyFightResultPageUI.ts';
+import { AllianceCopyFightResultPageUI } from '../../layouts/alliance/dungeon/AllianceCopyFightResultPageUI.ts';
 import { type Notice, sendNotification } from '../../mvc/index.ts';
 import { showItems } from '../../ui/common/rewards.ts';
 import { bossName } from './bosses.ts';

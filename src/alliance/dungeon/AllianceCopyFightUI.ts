@@ -7,7 +7,7 @@ import { caption, qvConcatText } from '../../app/text.ts';
 import { lockUntil } from '../../app/waiting.ts';
 import { GuestCanFightType, GuestProxy } from '../../heroes/GuestProxy.ts';
 import { pause } from '../../kit/index.ts';
-import { AllianceCopyFightPageUI } from '../../layouts/world/alliance/dungeon/AllianceCopyFightPageUI.ts';
+import { AllianceCopyFightPageUI } from '../../layouts/alliance/dungeon/AllianceCopyFightPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { ask } from '../../net/ask.ts';
 import { Blow } from '../../ui/common/fight/Blow.ts';

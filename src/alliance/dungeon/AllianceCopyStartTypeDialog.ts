@@ -4,7 +4,7 @@ import type { PageHooks } from '../../app/AppContainer.ts';
 import { PropId } from '../../app/constants.ts';
 import { qvConcatText } from '../../app/text.ts';
 import { lockUntil } from '../../app/waiting.ts';
-import { AllianceCopyStartTypeDialogUI } from '../../layouts/world/alliance/dungeon/AllianceCopyStartTypeDialogUI.ts';
+import { AllianceCopyStartTypeDialogUI } from '../../layouts/alliance/dungeon/AllianceCopyStartTypeDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { ask } from '../../net/ask.ts';
 import { GameCommand } from '../../net/GameCommand.ts';

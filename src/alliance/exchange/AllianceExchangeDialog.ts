@@ -1,7 +1,7 @@
 import { Code, type UnionStoreGood } from '../../../content/proto/messages.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
-import { AllianceExchangeDialogUI } from '../../layouts/world/alliance/works/AllianceExchangeDialogUI.ts';
+import { AllianceExchangeDialogUI } from '../../layouts/alliance/exchange/AllianceExchangeDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { ask } from '../../net/ask.ts';
 import { exchange } from '../../ui/common/Exchange.ts';

@@ -2,7 +2,7 @@ import { succeeded, toast, toastFailure } from '../../app/answers.ts';
 import { PropId } from '../../app/constants.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { inBrackets, qvConcatText } from '../../app/text.ts';
-import { AllianceCreateDialogUI } from '../../layouts/world/alliance/AllianceCreateDialogUI.ts';
+import { AllianceCreateDialogUI } from '../../layouts/alliance/joining/AllianceCreateDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { ask } from '../../net/ask.ts';
 import { GameCommand } from '../../net/GameCommand.ts';

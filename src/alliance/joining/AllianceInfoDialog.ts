@@ -1,7 +1,7 @@
 import type { Union, UnionMember } from '../../../content/proto/messages.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
-import { darken } from '../../layouts/dialog/frames.ts';
-import { AllianceInfoDialogUI } from '../../layouts/world/alliance/AllianceInfoDialogUI.ts';
+import { darken } from '../../layouts/shared/frames.ts';
+import { AllianceInfoDialogUI } from '../../layouts/alliance/joining/AllianceInfoDialogUI.ts';
 import { retrieveProxy } from '../../mvc/index.ts';
 import { UnionProxy } from '../UnionProxy.ts';
 import { headcount, nameAndLevel, powerText, progress } from '../words.ts';

@@ -2,7 +2,7 @@ import { Code, type Union, type RankUnion } from '../../../content/proto/message
 import { succeeded, toast, toastFailure } from '../../app/answers.ts';
 import type { BodyOf } from '../../app/pages.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
-import { AllianceRankDialogUI } from '../../layouts/world/alliance/AllianceRankDialogUI.ts';
+import { AllianceRankDialogUI } from '../../layouts/alliance/joining/AllianceRankDialogUI.ts';
 import { retrieveProxy } from '../../mvc/index.ts';
 import { ask } from '../../net/ask.ts';
 import { showRank } from '../../ui/common/rankRow.ts';

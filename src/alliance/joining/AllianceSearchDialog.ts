@@ -1,7 +1,7 @@
 import { Code, type Union } from '../../../content/proto/messages.ts';
 import { succeeded, toast, toastFailure } from '../../app/answers.ts';
 import { qvConcatText } from '../../app/text.ts';
-import { AllianceSearchDialogUI } from '../../layouts/world/alliance/AllianceSearchDialogUI.ts';
+import { AllianceSearchDialogUI } from '../../layouts/alliance/joining/AllianceSearchDialogUI.ts';
 import { retrieveProxy } from '../../mvc/index.ts';
 import { ask } from '../../net/ask.ts';
 import { UnionCommand } from '../UnionCommand.ts';

@@ -2,7 +2,7 @@ import { Code } from '../../../content/proto/messages.ts';
 import { succeeded, toast, toastFailure } from '../../app/answers.ts';
 import { convertTime } from '../../app/format.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
-import { NoAlliancePageUI } from '../../layouts/world/alliance/NoAlliancePageUI.ts';
+import { NoAlliancePageUI } from '../../layouts/alliance/joining/NoAlliancePageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { ask } from '../../net/ask.ts';
 import { UnionCommand } from '../UnionCommand.ts';

@@ -1,6 +1,6 @@
 import type { BodyOf } from '../../app/pages.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
-import { AllianceNewsDialogUI } from '../../layouts/world/alliance/AllianceNewsDialogUI.ts';
+import { AllianceNewsDialogUI } from '../../layouts/alliance/main/AllianceNewsDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { UnionProxy } from '../UnionProxy.ts';
 

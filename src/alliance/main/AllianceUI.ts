@@ -4,7 +4,7 @@ import { succeeded, toastFailure } from '../../app/answers.ts';
 import type { BodyOf } from '../../app/pages.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
-import { AlliancePageUI } from '../../layouts/world/alliance/AlliancePageUI.ts';
+import { AlliancePageUI } from '../../layouts/alliance/main/AlliancePageUI.ts';
 import { type Notice, retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { askBusy } from '../../net/ask.ts';
 import { ChatLine } from '../../ui/common/ChatLine.ts';

@@ -2,7 +2,7 @@ import { convertDayTime } from '../../app/format.ts';
 import { caption, type Piece } from '../../app/text.ts';
 import { lockUntil } from '../../app/waiting.ts';
 import { doubleTapMs, finishTweens, pause, tween } from '../../kit/index.ts';
-import { AllianceNewsDrawerUI } from '../../layouts/world/alliance/AllianceNewsDrawerUI.ts';
+import { AllianceNewsDrawerUI } from '../../layouts/alliance/main/AllianceNewsDrawerUI.ts';
 
 /** Who has done what, and when. */
 export interface NewsLine {

@@ -1,6 +1,6 @@
 import { sounds } from '../../app/sound.ts';
 import { stopTweens, tween, TweenLoopUtil } from '../../kit/index.ts';
-import type { AlliancePageUI } from '../../layouts/world/alliance/AlliancePageUI.ts';
+import type { AlliancePageUI } from '../../layouts/alliance/main/AlliancePageUI.ts';
 
 const [sTipsScaleTime, sViewTime] = [1000, 300];
 /** The bar with the news, and the line of the chat, which he stands above. */

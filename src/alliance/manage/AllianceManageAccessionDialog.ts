@@ -1,7 +1,7 @@
 import { Code, type UnionApplicant } from '../../../content/proto/messages.ts';
 import { succeeded, toast, toastFailure } from '../../app/answers.ts';
 import { caption } from '../../app/text.ts';
-import { AllianceManageAccessionDialogUI } from '../../layouts/world/alliance/AllianceManageAccessionDialogUI.ts';
+import { AllianceManageAccessionDialogUI } from '../../layouts/alliance/manage/AllianceManageAccessionDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { ask } from '../../net/ask.ts';
 import { UnionCommand } from '../UnionCommand.ts';

@@ -2,7 +2,7 @@ import { Union, type UnionMember } from '../../../content/proto/messages.ts';
 import { succeeded, toast, toastFailure } from '../../app/answers.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
-import { AllianceManageAttornDialogUI } from '../../layouts/world/alliance/AllianceManageAttornDialogUI.ts';
+import { AllianceManageAttornDialogUI } from '../../layouts/alliance/manage/AllianceManageAttornDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { askBusy } from '../../net/ask.ts';
 import { showPlayer } from '../../ui/common/RankTable.ts';

@@ -2,7 +2,7 @@ import { Union } from '../../../content/proto/messages.ts';
 import { succeeded, toastFailure } from '../../app/answers.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { qvConcatText } from '../../app/text.ts';
-import { AllianceManageDialogUI } from '../../layouts/world/alliance/AllianceManageDialogUI.ts';
+import { AllianceManageDialogUI } from '../../layouts/alliance/manage/AllianceManageDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { ask, askBusy } from '../../net/ask.ts';
 import { UnionCommand } from '../UnionCommand.ts';

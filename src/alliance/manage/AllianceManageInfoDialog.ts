@@ -2,7 +2,7 @@ import type { Union } from '../../../content/proto/messages.ts';
 import { succeeded, toast, toastFailure } from '../../app/answers.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { caption, inBrackets, qvConcatText } from '../../app/text.ts';
-import { AllianceManageInfoDialogUI } from '../../layouts/world/alliance/AllianceManageInfoDialogUI.ts';
+import { AllianceManageInfoDialogUI } from '../../layouts/alliance/manage/AllianceManageInfoDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { ask } from '../../net/ask.ts';
 import { UnionCommand } from '../UnionCommand.ts';

@@ -2,7 +2,7 @@ import { type Status, Union, type UnionMember } from '../../../content/proto/mes
 import { sayUntilRead, succeeded, toast, toastFailure } from '../../app/answers.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
-import { AllianceMembersDialogUI } from '../../layouts/world/alliance/AllianceMembersDialogUI.ts';
+import { AllianceMembersDialogUI } from '../../layouts/alliance/members/AllianceMembersDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { ask } from '../../net/ask.ts';
 import { showPlayer } from '../../ui/common/RankTable.ts';

@@ -1,6 +1,6 @@
 import type { UserInfo } from '../../../content/proto/messages.ts';
 import { stopTweens, tween } from '../../kit/index.ts';
-import type { Portrait } from '../../layouts/world/alliance/parts.ts';
+import type { Portrait } from '../../layouts/alliance/members/parts.ts';
 import { StandRoleUI } from '../../ui/common/StandRoleUI.ts';
 
 const fadeMs = 100;

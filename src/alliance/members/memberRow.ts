@@ -2,7 +2,7 @@ import { Union, type UnionMember, type UserInfo } from '../../../content/proto/m
 import { getTimerStr } from '../../app/format.ts';
 import { tables } from '../../app/tables.ts';
 import { inBrackets } from '../../app/text.ts';
-import type { AllianceMemberRowUI } from '../../layouts/world/alliance/AllianceMemberRowUI.ts';
+import type { AllianceMemberRowUI } from '../../layouts/alliance/members/AllianceMemberRowUI.ts';
 import { retrieveProxy } from '../../mvc/index.ts';
 import { UnionProxy } from '../UnionProxy.ts';
 import type { Figures } from './Figures.ts';

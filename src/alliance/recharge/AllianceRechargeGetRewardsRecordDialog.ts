@@ -2,7 +2,7 @@ import { ActivityProxy } from '../../activities/ActivityProxy.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { convertDayTime } from '../../app/format.ts';
 import { caption } from '../../app/text.ts';
-import { AllianceRechargeGetRewardsRecordDialogUI } from '../../layouts/world/alliance/recharge/AllianceRechargeGetRewardsRecordDialogUI.ts';
+import { AllianceRechargeGetRewardsRecordDialogUI } from '../../layouts/alliance/recharge/AllianceRechargeGetRewardsRecordDialogUI.ts';
 import { retrieveProxy } from '../../mvc/index.ts';
 
 /** The members who have claimed a tier's reward, the first first. */

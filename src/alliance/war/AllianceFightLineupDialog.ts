@@ -1,6 +1,6 @@
-import { AllianceFightLineupDialogUI } from '../../layouts/world/alliance/AllianceFightLineupDialogUI.ts';
-import { AllianceFightLineupListItemBoxUI } from '../../layouts/world/alliance/AllianceFightLineupListItemBoxUI.ts';
-import { AllianceFightLineupListItemUI } from '../../layouts/world/alliance/AllianceFightLineupListItemUI.ts';
+import { AllianceFightLineupDialogUI } from '../../layouts/alliance/war/AllianceFightLineupDialogUI.ts';
+import { AllianceFightLineupListItemBoxUI } from '../../layouts/alliance/war/AllianceFightLineupListItemBoxUI.ts';
+import { AllianceFightLineupListItemUI } from '../../layouts/alliance/war/AllianceFightLineupListItemUI.ts';
 
 const groups = {
   leader: ['盟主'],

@@ -1,6 +1,6 @@
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { TweenLoopUtil } from '../../kit/index.ts';
-import { AllianceFightPageUI } from '../../layouts/world/alliance/AllianceFightPageUI.ts';
+import { AllianceFightPageUI } from '../../layouts/alliance/war/AllianceFightPageUI.ts';
 import { sendNotification } from '../../mvc/index.ts';
 import { NewsDrawer } from '../main/NewsDrawer.ts';
 

@@ -7,7 +7,7 @@ import { caption, qvConcatText } from '../../app/text.ts';
 import { alive } from '../../app/widgets/alive.ts';
 import { GuestCanFightType, GuestProxy } from '../../heroes/GuestProxy.ts';
 import { stopTweens, tween } from '../../kit/index.ts';
-import { FightBossPageUI } from '../../layouts/world/level/FightBossPageUI.ts';
+import { FightBossPageUI } from '../../layouts/campaign/boss/FightBossPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { ask } from '../../net/ask.ts';
 import { Blow } from '../../ui/common/fight/Blow.ts';

@@ -1,5 +1,5 @@
 import type { PageHooks } from '../../app/AppContainer.ts';
-import { CopyDamageRankDialogUI } from '../../layouts/world/copy/CopyDamageRankDialogUI.ts';
+import { CopyDamageRankDialogUI } from '../../layouts/campaign/dungeon/CopyDamageRankDialogUI.ts';
 import { retrieveProxy } from '../../mvc/index.ts';
 import { playerLine } from '../../ui/common/RankTable.ts';
 import { CopyProxy } from '../CopyProxy.ts';

@@ -2,7 +2,7 @@ import type { DungeonCreditGood } from '../../../content/proto/messages.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { caption } from '../../app/text.ts';
 import type { Box } from '../../kit/index.ts';
-import { CopyExchangeDialogUI } from '../../layouts/world/copy/CopyExchangeDialogUI.ts';
+import { CopyExchangeDialogUI } from '../../layouts/campaign/dungeon/CopyExchangeDialogUI.ts';
 import { retrieveProxy } from '../../mvc/index.ts';
 import { ask } from '../../net/ask.ts';
 import { exchange } from '../../ui/common/Exchange.ts';

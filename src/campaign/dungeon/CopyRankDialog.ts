@@ -2,7 +2,7 @@ import { succeeded, toastFailure } from '../../app/answers.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { convertDayTime } from '../../app/format.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
-import { CopyRankDialogUI } from '../../layouts/world/copy/CopyRankDialogUI.ts';
+import { CopyRankDialogUI } from '../../layouts/campaign/dungeon/CopyRankDialogUI.ts';
 import { retrieveProxy } from '../../mvc/index.ts';
 import { ask } from '../../net/ask.ts';
 import { playerLine } from '../../ui/common/RankTable.ts';

@@ -2,7 +2,7 @@ import type { PageHooks } from '../../app/AppContainer.ts';
 import type { BodyOf } from '../../app/pages.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { type Piece, qvConcatText } from '../../app/text.ts';
-import { CopyResultPageUI } from '../../layouts/world/copy/CopyResultPageUI.ts';
+import { CopyResultPageUI } from '../../layouts/campaign/dungeon/CopyResultPageUI.ts';
 import { type Notice, sendNotification } from '../../mvc/index.ts';
 import { type Reward, showItems } from '../../ui/common/rewards.ts';
 import { CopyResultType } from '../CopyCommand.ts';

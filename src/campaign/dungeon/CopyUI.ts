@@ -13,7 +13,7 @@ import { PlayMp3Type } from '../../app/sound.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
 import { GuestCanFightType, GuestProxy } from '../../heroes/GuestProxy.ts';
 import { pause, stopTweens, tween, TweenLoopUtil } from '../../kit/index.ts';
-import { CopyPageUI } from '../../layouts/world/copy/CopyPageUI.ts';
+import { CopyPageUI } from '../../layouts/campaign/dungeon/CopyPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { ask } from '../../net/ask.ts';
 import { GameCommand } from '../../net/GameCommand.ts';

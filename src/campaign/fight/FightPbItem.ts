@@ -1,4 +1,4 @@
-import { FightPbItemUI } from '../../layouts/world/level/FightPbItemUI.ts';
+import { FightPbItemUI } from '../../layouts/campaign/fight/FightPbItemUI.ts';
 
 /** One of the fights of a section, lit when it is won. */
 export class FightPbItem extends FightPbItemUI {

@@ -1,7 +1,7 @@
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { qvConcatText } from '../../app/text.ts';
-import { FightResultPageUI } from '../../layouts/world/level/FightResultPageUI.ts';
+import { FightResultPageUI } from '../../layouts/campaign/fight/FightResultPageUI.ts';
 import { type Notice, retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { PropItem } from '../../ui/common/PropItem.ts';
 import { playAside } from '../chapterStory.ts';

@@ -1,7 +1,7 @@
 import { tables } from '../../app/tables.ts';
 import { StateTween } from '../../app/StateTween.ts';
 import { isDimmed, Timeline } from '../../kit/index.ts';
-import { LevelItemUI } from '../../layouts/world/level/LevelItemUI.ts';
+import { LevelItemUI } from '../../layouts/campaign/map/LevelItemUI.ts';
 
 /** How the two swords lie while the fight is on, at the end of a swing, and after it. */
 const [ready, struck, crossed] = [

@@ -5,7 +5,7 @@ import { SceneCommand } from '../../app/SceneCommand.ts';
 import { StateTween } from '../../app/StateTween.ts';
 import { qvConcatText } from '../../app/text.ts';
 import { timer } from '../../kit/index.ts';
-import { CellArrestDialogUI } from '../../layouts/world/cell/CellArrestDialogUI.ts';
+import { CellArrestDialogUI } from '../../layouts/campaign/prison/CellArrestDialogUI.ts';
 import { sendNotification } from '../../mvc/index.ts';
 import { JailCommand } from '../JailCommand.ts';
 import { prisonerOf } from './prisoners.ts';

@@ -2,7 +2,7 @@ import type { Prisoner } from '../../../content/proto/messages.ts';
 import { setImgSkin } from '../../app/resources.ts';
 import { tables } from '../../app/tables.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
-import { CellPrisonerInfoDialogUI } from '../../layouts/world/cell/CellPrisonerInfoDialogUI.ts';
+import { CellPrisonerInfoDialogUI } from '../../layouts/campaign/prison/CellPrisonerInfoDialogUI.ts';
 import { prisonerOf } from './prisoners.ts';
 
 export class CellPrisonerInfoDialog extends CellPrisonerInfoDialogUI {

@@ -1,7 +1,7 @@
 import type { Prisoner } from '../../../content/proto/messages.ts';
 import { setImgSkin } from '../../app/resources.ts';
 import { alive, calm } from '../../app/widgets/alive.ts';
-import { CellPrisonerListItemUI } from '../../layouts/world/cell/CellPrisonerListItemUI.ts';
+import { CellPrisonerListItemUI } from '../../layouts/campaign/prison/CellPrisonerListItemUI.ts';
 import { prisonerOf } from './prisoners.ts';
 
 export type Standing = 'free' | 'waiting' | 'current' | 'killed';

@@ -7,7 +7,7 @@ import { PlayMp3Type } from '../../app/sound.ts';
 import { caption } from '../../app/text.ts';
 import { lockUntil } from '../../app/waiting.ts';
 import { designHeight, getGlobalPosition, pause } from '../../kit/index.ts';
-import { CellPageUI } from '../../layouts/world/cell/CellPageUI.ts';
+import { CellPageUI } from '../../layouts/campaign/prison/CellPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { ask, askFast } from '../../net/ask.ts';
 import { GameCommand } from '../../net/GameCommand.ts';

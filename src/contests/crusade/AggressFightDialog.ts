@@ -6,7 +6,7 @@ import { SceneCommand } from '../../app/SceneCommand.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
 import { HomeProxy } from '../../home/HomeProxy.ts';
 import { stopTweens, tween } from '../../kit/index.ts';
-import { AggressFightDialogUI } from '../../layouts/world/aggress/AggressFightDialogUI.ts';
+import { AggressFightDialogUI } from '../../layouts/contests/crusade/AggressFightDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { ask } from '../../net/ask.ts';
 import { crusadeBattle } from '../../ui/common/battle/Battle.ts';

@@ -5,7 +5,7 @@ import { SceneCommand } from '../../app/SceneCommand.ts';
 import { tables } from '../../app/tables.ts';
 import { qvConcatText } from '../../app/text.ts';
 import { Box, Label } from '../../kit/index.ts';
-import { AggressFightResultPageUI } from '../../layouts/world/aggress/AggressFightResultPageUI.ts';
+import { AggressFightResultPageUI } from '../../layouts/contests/crusade/AggressFightResultPageUI.ts';
 import { type Notice, sendNotification } from '../../mvc/index.ts';
 import { fitText } from '../../ui/common/fitText.ts';
 import { PropItem } from '../../ui/common/PropItem.ts';

@@ -1,7 +1,7 @@
 import type { Aggress, Item } from '../../../content/proto/messages.ts';
 import { PropId, PropType } from '../../app/constants.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
-import { AggressItemUI } from '../../layouts/world/aggress/AggressItemUI.ts';
+import { AggressItemUI } from '../../layouts/contests/crusade/AggressItemUI.ts';
 import { emptyIcon, PropItem } from '../../ui/common/PropItem.ts';
 import { figureOf, foeOf } from './wave.ts';
 

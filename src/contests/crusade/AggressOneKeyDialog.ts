@@ -1,5 +1,5 @@
 import type { PageHooks } from '../../app/AppContainer.ts';
-import { AggressOneKeyDialogUI } from '../../layouts/world/aggress/AggressOneKeyDialogUI.ts';
+import { AggressOneKeyDialogUI } from '../../layouts/contests/crusade/AggressOneKeyDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { ownAmount } from '../../ui/common/own.ts';
 import { AggressProxy } from '../AggressProxy.ts';

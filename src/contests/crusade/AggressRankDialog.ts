@@ -1,5 +1,5 @@
 import type { PageHooks } from '../../app/AppContainer.ts';
-import { RankDialogUI } from '../../layouts/dialog/RankDialogUI.ts';
+import { RankDialogUI } from '../../layouts/shared/RankDialogUI.ts';
 import { retrieveProxy } from '../../mvc/index.ts';
 import { cardLine } from '../../ui/common/RankTable.ts';
 import { AggressProxy } from '../AggressProxy.ts';

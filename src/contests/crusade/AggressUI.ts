@@ -6,7 +6,7 @@ import { SceneCommand } from '../../app/SceneCommand.ts';
 import { qvConcatText } from '../../app/text.ts';
 import { HomeProxy } from '../../home/HomeProxy.ts';
 import { loadImage, stopTweens, tween } from '../../kit/index.ts';
-import { AggressPageUI } from '../../layouts/world/aggress/AggressPageUI.ts';
+import { AggressPageUI } from '../../layouts/contests/crusade/AggressPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { ask, askBusy } from '../../net/ask.ts';
 import { ownAmount } from '../../ui/common/own.ts';

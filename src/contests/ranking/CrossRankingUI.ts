@@ -1,7 +1,7 @@
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { StateTween } from '../../app/StateTween.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
-import { CrossRankingPageUI } from '../../layouts/world/ranking/CrossRankingPageUI.ts';
+import { CrossRankingPageUI } from '../../layouts/contests/ranking/CrossRankingPageUI.ts';
 import { sendNotification } from '../../mvc/index.ts';
 import { showRank } from '../../ui/common/rankRow.ts';
 

@@ -2,7 +2,7 @@ import { toast } from '../../app/answers.ts';
 import { GameSize } from '../../app/constants.ts';
 import { scaleImgSkinToFit } from '../../app/resources.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
-import { RankingPageUI } from '../../layouts/world/ranking/RankingPageUI.ts';
+import { RankingPageUI } from '../../layouts/contests/ranking/RankingPageUI.ts';
 import { sendNotification } from '../../mvc/index.ts';
 
 /** Leads to the rankings. Those across servers haven't opened yet. */

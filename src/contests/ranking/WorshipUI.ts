@@ -6,7 +6,7 @@ import { tables } from '../../app/tables.ts';
 import { qvConcatText } from '../../app/text.ts';
 import { outlastDoubleTap } from '../../app/waiting.ts';
 import { tween } from '../../kit/index.ts';
-import { WorshipPageUI } from '../../layouts/world/ranking/WorshipPageUI.ts';
+import { WorshipPageUI } from '../../layouts/contests/ranking/WorshipPageUI.ts';
 import { sendNotification } from '../../mvc/index.ts';
 import { gainRows } from '../../ui/common/rewards.ts';
 import { StandRoleUI } from '../../ui/common/StandRoleUI.ts';

@@ -1,6 +1,6 @@
 import { type Chart, type Harbour, MAP_INFO_1, MAP_INFO_2, type Spot } from '../../../content/config/seaChart.ts';
 import { BezierTween, Box, Image, type Point, stopTweens, tween } from '../../kit/index.ts';
-import type { TradePageUI } from '../../layouts/world/trade/TradePageUI.ts';
+import type { TradePageUI } from '../../layouts/contests/trade/TradePageUI.ts';
 import { TradeItem } from './TradeItem.ts';
 
 const [sheetHeight, homeHeight] = [1920, 294];

@@ -2,7 +2,7 @@ import { succeeded, toast } from '../../app/answers.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
-import { TradeBuildInfoDialogUI } from '../../layouts/world/trade/TradeBuildInfoDialogUI.ts';
+import { TradeBuildInfoDialogUI } from '../../layouts/contests/trade/TradeBuildInfoDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { ask } from '../../net/ask.ts';
 import { ownAmount } from '../../ui/common/own.ts';

@@ -1,7 +1,7 @@
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { qvConcatText } from '../../app/text.ts';
-import { TradeFightResultPageUI } from '../../layouts/world/trade/TradeFightResultPageUI.ts';
+import { TradeFightResultPageUI } from '../../layouts/contests/trade/TradeFightResultPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { showGrid, showOutcome } from '../outcome.ts';
 import { TradeProxy } from '../TradeProxy.ts';

@@ -5,7 +5,7 @@ import { SceneCommand } from '../../app/SceneCommand.ts';
 import { caption } from '../../app/text.ts';
 import { HomeProxy } from '../../home/HomeProxy.ts';
 import { sineOut, stopTweens, timer, tween } from '../../kit/index.ts';
-import { TradeFightPageUI } from '../../layouts/world/trade/TradeFightPageUI.ts';
+import { TradeFightPageUI } from '../../layouts/contests/trade/TradeFightPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { fitText } from '../../ui/common/fitText.ts';
 import { TradeProxy } from '../TradeProxy.ts';

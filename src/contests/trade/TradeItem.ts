@@ -1,6 +1,6 @@
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { TweenLoopUtil } from '../../kit/index.ts';
-import { TradeItemUI } from '../../layouts/world/trade/TradeItemUI.ts';
+import { TradeItemUI } from '../../layouts/contests/trade/TradeItemUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { TradeProxy } from '../TradeProxy.ts';
 

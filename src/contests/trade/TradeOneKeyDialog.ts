@@ -1,5 +1,5 @@
 import type { PageHooks } from '../../app/AppContainer.ts';
-import { TradeOneKeyDialogUI } from '../../layouts/world/trade/TradeOneKeyDialogUI.ts';
+import { TradeOneKeyDialogUI } from '../../layouts/contests/trade/TradeOneKeyDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { ownAmount } from '../../ui/common/own.ts';
 import { Sweep } from '../Sweep.ts';

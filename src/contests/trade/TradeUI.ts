@@ -7,7 +7,7 @@ import { SceneCommand } from '../../app/SceneCommand.ts';
 import { PlayMp3Type } from '../../app/sound.ts';
 import { qvConcatText } from '../../app/text.ts';
 import { HomeProxy } from '../../home/HomeProxy.ts';
-import { TradePageUI } from '../../layouts/world/trade/TradePageUI.ts';
+import { TradePageUI } from '../../layouts/contests/trade/TradePageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { ask, askBusy } from '../../net/ask.ts';
 import { GameCommand } from '../../net/GameCommand.ts';

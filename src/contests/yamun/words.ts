@@ -1,8 +1,8 @@
 import { Yamen, type YamenHero, type YamenNews } from '../../../content/proto/messages.ts';
 import { tables } from '../../app/tables.ts';
 import { caption, inBrackets, qvConcatText } from '../../app/text.ts';
-import type { NewsLineUI } from '../../layouts/world/yamun/NewsLineUI.ts';
-import type { StrengthBarUI } from '../../layouts/world/yamun/StrengthBarUI.ts';
+import type { NewsLineUI } from '../../layouts/contests/yamun/NewsLineUI.ts';
+import type { StrengthBarUI } from '../../layouts/contests/yamun/StrengthBarUI.ts';
 import { shrinkTo } from '../../ui/common/fitText.ts';
 
 /** Who explains the yamen. */

@@ -6,7 +6,7 @@ import { SceneCommand } from '../../app/SceneCommand.ts';
 import { StateTween } from '../../app/StateTween.ts';
 import { tables } from '../../app/tables.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
-import { AcademyBooksDialogUI } from '../../layouts/world/academy/AcademyBooksDialogUI.ts';
+import { AcademyBooksDialogUI } from '../../layouts/gatherings/academy/AcademyBooksDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { ask } from '../../net/ask.ts';
 import { AcademyCommand } from '../AcademyCommand.ts';

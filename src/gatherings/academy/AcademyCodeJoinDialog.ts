@@ -4,7 +4,7 @@ import type { PageHooks } from '../../app/AppContainer.ts';
 import { convertTime } from '../../app/format.ts';
 import { rankTitle } from '../../app/tables.ts';
 import { qvConcatText } from '../../app/text.ts';
-import { AcademyCodeJoinDialogUI } from '../../layouts/world/academy/AcademyCodeJoinDialogUI.ts';
+import { AcademyCodeJoinDialogUI } from '../../layouts/gatherings/academy/AcademyCodeJoinDialogUI.ts';
 import { retrieveProxy } from '../../mvc/index.ts';
 import { ask } from '../../net/ask.ts';
 import { AcademyCommand } from '../AcademyCommand.ts';

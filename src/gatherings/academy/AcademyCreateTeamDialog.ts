@@ -5,7 +5,7 @@ import { SceneCommand } from '../../app/SceneCommand.ts';
 import { rankTitle } from '../../app/tables.ts';
 import { caption, inBrackets, qvConcatText } from '../../app/text.ts';
 import { HomeProxy } from '../../home/HomeProxy.ts';
-import { AcademyCreateTeamDialogUI } from '../../layouts/world/academy/AcademyCreateTeamDialogUI.ts';
+import { AcademyCreateTeamDialogUI } from '../../layouts/gatherings/academy/AcademyCreateTeamDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { ask } from '../../net/ask.ts';
 import { ownCount } from '../../ui/common/own.ts';

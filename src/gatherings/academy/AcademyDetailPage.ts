@@ -7,7 +7,7 @@ import { SceneCommand } from '../../app/SceneCommand.ts';
 import { rankTitle } from '../../app/tables.ts';
 import { qvConcatText } from '../../app/text.ts';
 import { timer, TweenLoopUtil } from '../../kit/index.ts';
-import { AcademyDetailPageUI } from '../../layouts/world/academy/AcademyDetailPageUI.ts';
+import { AcademyDetailPageUI } from '../../layouts/gatherings/academy/AcademyDetailPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { ask } from '../../net/ask.ts';
 import { AcademyCommand } from '../AcademyCommand.ts';

@@ -5,7 +5,7 @@ import { Color } from '../../app/constants.ts';
 import type { BodyOf } from '../../app/pages.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { inBrackets, qvConcatText } from '../../app/text.ts';
-import { AcademyNewsDialogUI } from '../../layouts/world/academy/AcademyNewsDialogUI.ts';
+import { AcademyNewsDialogUI } from '../../layouts/gatherings/academy/AcademyNewsDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { ask } from '../../net/ask.ts';
 import { AcademyCommand } from '../AcademyCommand.ts';

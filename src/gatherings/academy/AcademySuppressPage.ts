@@ -5,7 +5,7 @@ import { rankTitle, tables } from '../../app/tables.ts';
 import { qvConcatText } from '../../app/text.ts';
 import { HomeProxy } from '../../home/HomeProxy.ts';
 import { Label, tween } from '../../kit/index.ts';
-import { AcademySuppressPageUI } from '../../layouts/world/academy/AcademySuppressPageUI.ts';
+import { AcademySuppressPageUI } from '../../layouts/gatherings/academy/AcademySuppressPageUI.ts';
 import { retrieveProxy } from '../../mvc/index.ts';
 import { AcademyProxy } from '../AcademyProxy.ts';
 import { dress } from '../figure.ts';

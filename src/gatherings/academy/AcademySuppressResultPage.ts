@@ -1,5 +1,5 @@
 import { SceneCommand } from '../../app/SceneCommand.ts';
-import { AcademySuppressResultPageUI } from '../../layouts/world/academy/AcademySuppressResultPageUI.ts';
+import { AcademySuppressResultPageUI } from '../../layouts/gatherings/academy/AcademySuppressResultPageUI.ts';
 import { sendNotification } from '../../mvc/index.ts';
 import { AcademyCommand } from '../AcademyCommand.ts';
 

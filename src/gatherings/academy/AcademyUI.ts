@@ -5,7 +5,7 @@ import { convertTime } from '../../app/format.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { rankTitle } from '../../app/tables.ts';
 import { caption } from '../../app/text.ts';
-import { AcademyPageUI } from '../../layouts/world/academy/AcademyPageUI.ts';
+import { AcademyPageUI } from '../../layouts/gatherings/academy/AcademyPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { AcademyProxy, isRunning } from '../AcademyProxy.ts';
 import { dress } from '../figure.ts';

@@ -2,7 +2,7 @@ import { AcademyNews } from '../../../content/proto/messages.ts';
 import { Color } from '../../app/constants.ts';
 import { convertDayTime } from '../../app/format.ts';
 import { qvConcatText } from '../../app/text.ts';
-import type { AcademyDetailListItemUI } from '../../layouts/world/academy/AcademyDetailListItemUI.ts';
+import type { AcademyDetailListItemUI } from '../../layouts/gatherings/academy/AcademyDetailListItemUI.ts';
 import { retrieveProxy } from '../../mvc/index.ts';
 import { fitText } from '../../ui/common/fitText.ts';
 import { PropItem } from '../../ui/common/PropItem.ts';

@@ -3,7 +3,7 @@ import { convertTime } from '../../app/format.ts';
 import { rankTitle } from '../../app/tables.ts';
 import { caption } from '../../app/text.ts';
 import { HomeProxy } from '../../home/HomeProxy.ts';
-import type { AcademyDetailSiteUI, AcademyGuestSiteUI } from '../../layouts/world/academy/AcademyDetailSiteUI.ts';
+import type { AcademyDetailSiteUI, AcademyGuestSiteUI } from '../../layouts/gatherings/academy/AcademyDetailSiteUI.ts';
 import { retrieveProxy } from '../../mvc/index.ts';
 import { shrinkTo } from '../../ui/common/fitText.ts';
 import { isProtected } from '../AcademyProxy.ts';

@@ -3,7 +3,7 @@ import { succeeded, toast, toastFailure } from '../../app/answers.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { convertTime } from '../../app/format.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
-import { RestaurantCodeJoinDialogUI } from '../../layouts/world/restaurant/RestaurantCodeJoinDialogUI.ts';
+import { RestaurantCodeJoinDialogUI } from '../../layouts/gatherings/banquets/RestaurantCodeJoinDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { ask } from '../../net/ask.ts';
 import { RestaurantCommand } from '../RestaurantCommand.ts';

@@ -2,7 +2,7 @@ import type { PageHooks } from '../../app/AppContainer.ts';
 import type { BodyOf } from '../../app/pages.ts';
 import { qvConcatText } from '../../app/text.ts';
 import { lockUntil } from '../../app/waiting.ts';
-import { RestaurantCrossPageUI as Layout } from '../../layouts/world/restaurant/RestaurantCrossPageUI.ts';
+import { RestaurantCrossPageUI as Layout } from '../../layouts/gatherings/banquets/RestaurantCrossPageLayout.ts';
 import { RestaurantCommand } from '../RestaurantCommand.ts';
 import { RestaurantCrossPageUIMediator } from './RestaurantCrossPageUIMediator.ts';
 

@@ -2,7 +2,7 @@ import type { BanquetSeat } from '../../../content/proto/messages.ts';
 import { PropId } from '../../app/constants.ts';
 import { verticalText } from '../../app/text.ts';
 import { TweenLoopUtil } from '../../kit/index.ts';
-import { RestaurantDetailListItemUI } from '../../layouts/world/restaurant/RestaurantDetailListItemUI.ts';
+import { RestaurantDetailListItemUI } from '../../layouts/gatherings/banquets/RestaurantDetailListItemUI.ts';
 import { StandRoleUI } from '../../ui/common/StandRoleUI.ts';
 import { dress } from '../figure.ts';
 import { GiftIdType, goldPictures } from './words.ts';

@@ -4,7 +4,7 @@ import { PropId } from '../../app/constants.ts';
 import { convertTime } from '../../app/format.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { qvConcatText } from '../../app/text.ts';
-import { RestaurantDetailPageUI as Layout } from '../../layouts/world/restaurant/RestaurantDetailPageUI.ts';
+import { RestaurantDetailPageUI as Layout } from '../../layouts/gatherings/banquets/RestaurantDetailPageLayout.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { PropItem } from '../../ui/common/PropItem.ts';
 import { RestaurantCommand } from '../RestaurantCommand.ts';

@@ -5,7 +5,7 @@ import { PropId } from '../../app/constants.ts';
 import { convertTime } from '../../app/format.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
-import { RestaurantExchangeDialogUI } from '../../layouts/world/restaurant/RestaurantExchangeDialogUI.ts';
+import { RestaurantExchangeDialogUI } from '../../layouts/gatherings/banquets/RestaurantExchangeDialogUI.ts';
 import type { Box } from '../../kit/index.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { ask } from '../../net/ask.ts';

@@ -1,7 +1,7 @@
 import type { BanquetGuestRecord } from '../../../content/proto/messages.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { qvPieces } from '../../app/text.ts';
-import { RestaurantHoldMsgDialogUI } from '../../layouts/world/restaurant/RestaurantHoldMsgDialogUI.ts';
+import { RestaurantHoldMsgDialogUI } from '../../layouts/gatherings/banquets/RestaurantHoldMsgDialogUI.ts';
 import { retrieveProxy } from '../../mvc/index.ts';
 import { RestaurantProxy } from '../RestaurantProxy.ts';
 import { isLoss, showScore, signColor } from './words.ts';

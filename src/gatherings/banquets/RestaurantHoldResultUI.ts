@@ -2,7 +2,7 @@ import { type BanquetGuestRecord, BanquetType } from '../../../content/proto/mes
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { qvConcatText } from '../../app/text.ts';
-import { RestaurantHoldResultPageUI } from '../../layouts/world/restaurant/RestaurantHoldResultPageUI.ts';
+import { RestaurantHoldResultPageUI } from '../../layouts/gatherings/banquets/RestaurantHoldResultPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { RestaurantProxy } from '../RestaurantProxy.ts';
 import { showScore } from './words.ts';

@@ -4,7 +4,7 @@ import { SceneCommand } from '../../app/SceneCommand.ts';
 import { caption } from '../../app/text.ts';
 import { lockUntil } from '../../app/waiting.ts';
 import { pause } from '../../kit/index.ts';
-import { RestaurantHoldSuccessPageUI } from '../../layouts/world/restaurant/RestaurantHoldSuccessPageUI.ts';
+import { RestaurantHoldSuccessPageUI } from '../../layouts/gatherings/banquets/RestaurantHoldSuccessPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { RestaurantProxy } from '../RestaurantProxy.ts';
 

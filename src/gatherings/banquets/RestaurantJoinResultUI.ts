@@ -4,7 +4,7 @@ import { SceneCommand } from '../../app/SceneCommand.ts';
 import { qvConcatText } from '../../app/text.ts';
 import { getToastLab } from '../../app/toast.ts';
 import { pause, tween } from '../../kit/index.ts';
-import { RestaurantJoinResultPageUI } from '../../layouts/world/restaurant/RestaurantJoinResultPageUI.ts';
+import { RestaurantJoinResultPageUI } from '../../layouts/gatherings/banquets/RestaurantJoinResultPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { getToastPropItem } from '../../ui/common/PropItem.ts';
 import { middleOf } from '../../ui/common/rewards.ts';

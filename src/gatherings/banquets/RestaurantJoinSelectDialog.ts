@@ -4,7 +4,7 @@ import type { PageHooks } from '../../app/AppContainer.ts';
 import { Color, Mark, PropId } from '../../app/constants.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { qvConcatText } from '../../app/text.ts';
-import { RestaurantJoinSelectDialogUI } from '../../layouts/world/restaurant/RestaurantJoinSelectDialogUI.ts';
+import { RestaurantJoinSelectDialogUI } from '../../layouts/gatherings/banquets/RestaurantJoinSelectDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { ask } from '../../net/ask.ts';
 import { GameCommand } from '../../net/GameCommand.ts';

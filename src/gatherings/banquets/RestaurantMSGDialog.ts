@@ -3,7 +3,7 @@ import type { PageHooks } from '../../app/AppContainer.ts';
 import { convertDayTime } from '../../app/format.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { caption, inBrackets, qvConcatText } from '../../app/text.ts';
-import { RestaurantMSGDialogUI } from '../../layouts/world/restaurant/RestaurantMSGDialogUI.ts';
+import { RestaurantMSGDialogUI } from '../../layouts/gatherings/banquets/RestaurantMSGDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { fitText } from '../../ui/common/fitText.ts';
 import { RestaurantProxy } from '../RestaurantProxy.ts';

@@ -1,5 +1,5 @@
 import type { PageHooks } from '../../app/AppContainer.ts';
-import { RestaurantRankDialogUI } from '../../layouts/world/restaurant/RestaurantRankDialogUI.ts';
+import { RestaurantRankDialogUI } from '../../layouts/gatherings/banquets/RestaurantRankDialogUI.ts';
 import { retrieveProxy } from '../../mvc/index.ts';
 import { playerLine } from '../../ui/common/RankTable.ts';
 import { RestaurantProxy } from '../RestaurantProxy.ts';

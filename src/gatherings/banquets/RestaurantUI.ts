@@ -5,7 +5,7 @@ import { Color, PropId } from '../../app/constants.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { qvConcatText } from '../../app/text.ts';
 import type { ItemUseOutcome } from '../../items/ItemUseOutcome.ts';
-import { RestaurantPageUI } from '../../layouts/world/restaurant/RestaurantPageUI.ts';
+import { RestaurantPageUI } from '../../layouts/gatherings/banquets/RestaurantPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { ask, askBusy } from '../../net/ask.ts';
 import { ownCount } from '../../ui/common/own.ts';

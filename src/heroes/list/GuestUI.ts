@@ -4,7 +4,7 @@ import { SceneCommand } from '../../app/SceneCommand.ts';
 import { caption } from '../../app/text.ts';
 import { GuideCommand } from '../../home/GuideCommand.ts';
 import { tween } from '../../kit/index.ts';
-import { GuestPageUI } from '../../layouts/guest/GuestPageUI.ts';
+import { GuestPageUI } from '../../layouts/heroes/list/GuestPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import type { GuestItem } from '../../ui/common/GuestItem.ts';
 import { GuestCommand } from '../GuestCommand.ts';

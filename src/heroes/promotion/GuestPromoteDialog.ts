@@ -7,7 +7,7 @@ import { SceneCommand } from '../../app/SceneCommand.ts';
 import { tables } from '../../app/tables.ts';
 import { caption, verticalText } from '../../app/text.ts';
 import { stopTweens, tween } from '../../kit/index.ts';
-import { GuestPromoteDialogUI } from '../../layouts/guest/GuestPromoteDialogUI.ts';
+import { GuestPromoteDialogUI } from '../../layouts/heroes/promotion/GuestPromoteDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { ask } from '../../net/ask.ts';
 import { ownCount } from '../../ui/common/own.ts';

@@ -2,7 +2,7 @@ import type { PageHooks } from '../../app/AppContainer.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { tables } from '../../app/tables.ts';
 import { qvConcatText } from '../../app/text.ts';
-import { GuestPromoteResultDialogUI } from '../../layouts/guest/GuestPromoteResultDialogUI.ts';
+import { GuestPromoteResultDialogUI } from '../../layouts/heroes/promotion/GuestPromoteResultDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { GuestProxy } from '../GuestProxy.ts';
 

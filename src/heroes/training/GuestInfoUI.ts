@@ -11,7 +11,7 @@ import { lockUntil } from '../../app/waiting.ts';
 import { GuideProxy } from '../../home/guide/GuideProxy.ts';
 import { GuideCommand } from '../../home/GuideCommand.ts';
 import { pause, stopTweens, tween } from '../../kit/index.ts';
-import { GuestInfoPageUI } from '../../layouts/guest/GuestInfoPageUI.ts';
+import { GuestInfoPageUI } from '../../layouts/heroes/training/GuestInfoPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { ask, askFast } from '../../net/ask.ts';
 import { GameCommand } from '../../net/GameCommand.ts';

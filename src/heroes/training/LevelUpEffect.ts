@@ -1,5 +1,5 @@
 import { Image, pause, tween } from '../../kit/index.ts';
-import type { GuestInfoPageUI } from '../../layouts/guest/GuestInfoPageUI.ts';
+import type { GuestInfoPageUI } from '../../layouts/heroes/training/GuestInfoPageUI.ts';
 
 /** The words rise from the hero's knees, and are gone before they reach his face. */
 const wordsBottom = 70;

@@ -2,10 +2,10 @@ import { type Book, type Hero, HeroHalo, HeroSkill } from '../../../content/prot
 import { attributeNames, Color } from '../../app/constants.ts';
 import { tables } from '../../app/tables.ts';
 import { caption, inBrackets, qvConcatText } from '../../app/text.ts';
-import type { GuestAptitudeItemUI } from '../../layouts/guest/GuestAptitudeItemUI.ts';
-import type { GuestAuraItemUI } from '../../layouts/guest/GuestAuraItemUI.ts';
-import type { GuestSkillItemUI } from '../../layouts/guest/GuestSkillItemUI.ts';
-import type { GuestTrainingItemUI } from '../../layouts/guest/GuestTrainingItemUI.ts';
+import type { GuestAptitudeItemUI } from '../../layouts/heroes/training/GuestAptitudeItemUI.ts';
+import type { GuestAuraItemUI } from '../../layouts/heroes/training/GuestAuraItemUI.ts';
+import type { GuestSkillItemUI } from '../../layouts/heroes/training/GuestSkillItemUI.ts';
+import type { GuestTrainingItemUI } from '../../layouts/heroes/training/GuestTrainingItemUI.ts';
 import { ownCount } from '../../ui/common/own.ts';
 import { aptitudes, bookTitle, showStars } from '../aptitudes.ts';
 

@@ -7,7 +7,7 @@ import { SceneCommand } from '../../app/SceneCommand.ts';
 import { tables } from '../../app/tables.ts';
 import { caption, inBrackets, type Piece, qvConcatText } from '../../app/text.ts';
 import { doubleTapMs, pause } from '../../kit/index.ts';
-import { PublicFunPageUI } from '../../layouts/home/publicFun/PublicFunPageUI.ts';
+import { PublicFunPageUI } from '../../layouts/home/affairs/PublicFunPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { ask } from '../../net/ask.ts';
 import { NavigationBarUI } from '../../ui/common/NavigationBarUI.ts';

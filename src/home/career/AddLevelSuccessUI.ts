@@ -8,7 +8,7 @@ import { tables } from '../../app/tables.ts';
 import { qvConcatText } from '../../app/text.ts';
 import { TypedLabel } from '../../app/widgets/TypedLabel.ts';
 import { circIn, RichText, sineIn, Timeline, tween } from '../../kit/index.ts';
-import { AddLavelSuccessPageUI } from '../../layouts/user/AddLavelSuccessPageUI.ts';
+import { AddLavelSuccessPageUI } from '../../layouts/home/career/AddLavelSuccessPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { StandRoleUI } from '../../ui/common/StandRoleUI.ts';
 import { HomeProxy } from '../HomeProxy.ts';

@@ -4,7 +4,7 @@ import { GameSize } from '../../app/constants.ts';
 import { rankTitle, tables } from '../../app/tables.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
 import type { Label } from '../../kit/index.ts';
-import { AddLavelPageUI } from '../../layouts/userInfo/AddLavelPageUI.ts';
+import { AddLavelPageUI } from '../../layouts/home/career/AddLavelPageUI.ts';
 import { retrieveProxy } from '../../mvc/index.ts';
 import { ask } from '../../net/ask.ts';
 import { StandRoleUI } from '../../ui/common/StandRoleUI.ts';

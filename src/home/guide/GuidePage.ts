@@ -5,7 +5,7 @@ import { setImgSkin } from '../../app/resources.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { tables } from '../../app/tables.ts';
 import { type Area, type Box, timer } from '../../kit/index.ts';
-import { GuidePageUI } from '../../layouts/story/GuidePageUI.ts';
+import { GuidePageUI } from '../../layouts/home/guide/GuidePageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { GuideCommand } from '../GuideCommand.ts';
 import { heroName } from '../story/figures.ts';

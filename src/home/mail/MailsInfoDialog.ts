@@ -5,7 +5,7 @@ import { GameSize } from '../../app/constants.ts';
 import { convertDayTime } from '../../app/format.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { StateTween } from '../../app/StateTween.ts';
-import { MailsInfoDialogUI } from '../../layouts/mail/MailsInfoDialogUI.ts';
+import { MailsInfoDialogUI } from '../../layouts/home/mail/MailsInfoDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { fitText } from '../../ui/common/fitText.ts';
 import type { PropItem } from '../../ui/common/PropItem.ts';

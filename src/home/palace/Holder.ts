@@ -2,7 +2,7 @@ import type { TitleOwner } from '../../../content/proto/messages.ts';
 import { isAllRoundScreen } from '../../app/constants.ts';
 import { qvConcatText } from '../../app/text.ts';
 import { backOut, stopTweens, tween } from '../../kit/index.ts';
-import { PalacePeopleItemUI } from '../../layouts/world/palace/PalacePeopleItemUI.ts';
+import { PalacePeopleItemUI } from '../../layouts/home/palace/PalacePeopleItemUI.ts';
 import { StandRoleUI } from '../../ui/common/StandRoleUI.ts';
 
 /** Of the slogan's coming, its stay and its going, in milliseconds. */

@@ -6,7 +6,7 @@ import { nativeShell } from '../../app/environment.ts';
 import type { BodyOf } from '../../app/pages.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
-import { OtherUserInfoDialogUI } from '../../layouts/userInfo/OtherUserInfoDialogUI.ts';
+import { OtherUserInfoDialogUI } from '../../layouts/home/people/OtherUserInfoDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
 import { ServerProxy } from '../../net/ServerProxy.ts';

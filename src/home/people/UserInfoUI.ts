@@ -5,7 +5,7 @@ import { SceneCommand } from '../../app/SceneCommand.ts';
 import { rankTitle } from '../../app/tables.ts';
 import { caption } from '../../app/text.ts';
 import { WelfareProxy } from '../../items/WelfareProxy.ts';
-import { type AttributeCellUI, ResourceCellUI, UserInfoPageUI } from '../../layouts/userInfo/UserInfoPageUI.ts';
+import { type AttributeCellUI, ResourceCellUI, UserInfoPageUI } from '../../layouts/home/people/UserInfoPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
 import { ServerProxy } from '../../net/ServerProxy.ts';

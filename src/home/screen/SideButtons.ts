@@ -8,7 +8,7 @@ import { GiftProxy } from '../../items/GiftProxy.ts';
 import { WelfareProxy } from '../../items/WelfareProxy.ts';
 import type { Box } from '../../kit/index.ts';
 import type { MansionUI } from '../../layouts/home/screen/MansionUI.ts';
-import { StoreActivityBtnUI } from '../../layouts/item/StoreActivityBtnUI.ts';
+import { StoreActivityBtnUI } from '../../layouts/home/screen/StoreActivityBtnUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { PaymentProxy } from '../../net/PaymentProxy.ts';
 import { ShareProxy } from '../../net/ShareProxy.ts';

@@ -3,7 +3,7 @@ import { GameSize, GirlIDConstant, GuestIDConstant, PropId } from '../../app/con
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { lockForRequest, stayingAt } from '../../app/waiting.ts';
 import { doubleTapMs, pause } from '../../kit/index.ts';
-import { RedeemDialogUI } from '../../layouts/world/setting/RedeemDialogUI.ts';
+import { RedeemDialogUI } from '../../layouts/home/settings/RedeemDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import type { RedeemAnswer } from '../../net/account/replies.ts';
 import { GameCommand } from '../../net/GameCommand.ts';

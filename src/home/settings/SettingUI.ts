@@ -3,7 +3,7 @@ import { SceneCommand } from '../../app/SceneCommand.ts';
 import { Platform } from '../../app/settings.ts';
 import { sounds } from '../../app/sound.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
-import { SettingDialogUI } from '../../layouts/world/setting/SettingDialogUI.ts';
+import { SettingDialogUI } from '../../layouts/home/settings/SettingDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
 import { ServerProxy } from '../../net/ServerProxy.ts';

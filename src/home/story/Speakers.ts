@@ -4,7 +4,7 @@ import { GameSize } from '../../app/constants.ts';
 import { isMiniGame, nativeShell } from '../../app/environment.ts';
 import { setImgSkin } from '../../app/resources.ts';
 import { animate, type Box, loadImage, sineOut, stopTweens, tween } from '../../kit/index.ts';
-import type { StoryPageUI } from '../../layouts/story/StoryPageUI.ts';
+import type { StoryPageUI } from '../../layouts/home/story/StoryPageUI.ts';
 import { retrieveProxy } from '../../mvc/index.ts';
 import { StandRoleBodyID, StandRoleUI } from '../../ui/common/StandRoleUI.ts';
 import { HomeProxy } from '../HomeProxy.ts';

@@ -2,7 +2,7 @@ import type { PageHooks } from '../../app/AppContainer.ts';
 import type { BodyOf } from '../../app/pages.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { stopTweens, tween } from '../../kit/index.ts';
-import { StorySummaryPageUI } from '../../layouts/story/StorySummaryPageUI.ts';
+import { StorySummaryPageUI } from '../../layouts/home/story/StorySummaryPageUI.ts';
 import { sendNotification } from '../../mvc/index.ts';
 
 const fadeMs = 650;

@@ -4,7 +4,7 @@ import { PropType } from '../../app/constants.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { tables } from '../../app/tables.ts';
 import { caption, inBrackets, qvConcatText } from '../../app/text.ts';
-import { MainTaskDialogUI } from '../../layouts/MainTaskDialogUI.ts';
+import { MainTaskDialogUI } from '../../layouts/home/tasks/MainTaskDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { ask } from '../../net/ask.ts';
 import { GameCommand } from '../../net/GameCommand.ts';

@@ -1,6 +1,6 @@
 import type { ActiveTarget } from '../../../content/proto/messages.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
-import { MissionAwardDialogUI } from '../../layouts/mission/MissionAwardDialogUI.ts';
+import { MissionAwardDialogUI } from '../../layouts/home/tasks/MissionAwardDialogUI.ts';
 import { PropItem } from '../../ui/common/PropItem.ts';
 
 const columns = 4;

@@ -2,7 +2,7 @@ import type { ActiveTarget } from '../../../content/proto/messages.ts';
 import { qvConcatText } from '../../app/text.ts';
 import { lockUntil } from '../../app/waiting.ts';
 import { backOut, tween } from '../../kit/index.ts';
-import { MissionPbItemUI } from '../../layouts/mission/MissionPbItemUI.ts';
+import { MissionPbItemUI } from '../../layouts/home/tasks/MissionPbItemUI.ts';
 
 const burstMs = 450;
 const looks = ['closeImg', 'shakingBox', 'openBox', 'openImg'] as const;

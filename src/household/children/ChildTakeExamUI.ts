@@ -2,7 +2,7 @@ import type { PageHooks } from '../../app/AppContainer.ts';
 import { GameSize } from '../../app/constants.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { caption } from '../../app/text.ts';
-import { ChildTakeExamPageUI } from '../../layouts/home/children/ChildTakeExamPageUI.ts';
+import { ChildTakeExamPageUI } from '../../layouts/household/children/ChildTakeExamPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { ChildrenProxy } from '../ChildrenProxy.ts';
 import { tellExam } from './tellExam.ts';

@@ -3,7 +3,7 @@ import type { PageHooks } from '../../app/AppContainer.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { PlayMp3Type } from '../../app/sound.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
-import { ChildrenBornPageUI } from '../../layouts/home/children/ChildrenBornPageUI.ts';
+import { ChildrenBornPageUI } from '../../layouts/household/children/ChildrenBornPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
 import { ChildrenProxy } from '../ChildrenProxy.ts';

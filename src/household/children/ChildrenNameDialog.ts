@@ -3,7 +3,7 @@ import { succeeded, toast, toastFailure } from '../../app/answers.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
 import type { BodyOf } from '../../app/pages.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
-import { ChildrenNameDialogUI } from '../../layouts/home/children/ChildrenNameDialogUI.ts';
+import { ChildrenNameDialogUI } from '../../layouts/household/children/ChildrenNameDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { ask } from '../../net/ask.ts';
 import { ChildrenCommand } from '../ChildrenCommand.ts';

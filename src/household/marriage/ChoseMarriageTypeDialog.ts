@@ -1,7 +1,7 @@
 import { Code } from '../../../content/proto/messages.ts';
 import { succeeded } from '../../app/answers.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
-import { ChoseMarriageTypeDialogUI } from '../../layouts/home/marriage/ChoseMarriageTypeDialogUI.ts';
+import { ChoseMarriageTypeDialogUI } from '../../layouts/household/marriage/ChoseMarriageTypeDialogUI.ts';
 import { retrieveProxy } from '../../mvc/index.ts';
 import { ask } from '../../net/ask.ts';
 import { type Acceptance, type Approval, MatchmakerCommand } from '../MatchmakerCommand.ts';

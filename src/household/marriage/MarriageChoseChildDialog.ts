@@ -2,7 +2,7 @@ import { type Child, Propose } from '../../../content/proto/messages.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
-import { MarriageChoseChildDialogUI } from '../../layouts/home/marriage/MarriageChoseChildDialogUI.ts';
+import { MarriageChoseChildDialogUI } from '../../layouts/household/marriage/MarriageChoseChildDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { ownAmount } from '../../ui/common/own.ts';
 import { MatchmakerProxy } from '../MatchmakerProxy.ts';

@@ -3,7 +3,7 @@ import type { PageHooks } from '../../app/AppContainer.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { GuideProxy } from '../../home/guide/GuideProxy.ts';
 import { GuideCommand } from '../../home/GuideCommand.ts';
-import { MarriageConfirmDialogUI } from '../../layouts/home/marriage/MarriageConfirmDialogUI.ts';
+import { MarriageConfirmDialogUI } from '../../layouts/household/marriage/MarriageConfirmDialogUI.ts';
 import { type Notice, retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { pointAt } from './explain.ts';
 import { MarriageProposeConfirmDialogMediator } from './MarriageProposeConfirmDialogMediator.ts';

@@ -4,7 +4,7 @@ import type { PageHooks } from '../../app/AppContainer.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { tables } from '../../app/tables.ts';
 import { caption } from '../../app/text.ts';
-import { MarriageProposeRecBtnDialogUI } from '../../layouts/home/marriage/MarriageProposeRecBtnDialogUI.ts';
+import { MarriageProposeRecBtnDialogUI } from '../../layouts/household/marriage/MarriageProposeRecBtnDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { ask } from '../../net/ask.ts';
 import { ownAmount } from '../../ui/common/own.ts';

@@ -4,7 +4,7 @@ import type { PageHooks } from '../../app/AppContainer.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { caption } from '../../app/text.ts';
 import { GuideCommand } from '../../home/GuideCommand.ts';
-import { MarriageProposeRecDialogUI } from '../../layouts/home/marriage/MarriageProposeRecDialogUI.ts';
+import { MarriageProposeRecDialogUI } from '../../layouts/household/marriage/MarriageProposeRecDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { ask } from '../../net/ask.ts';
 import { ownAmount, ownName } from '../../ui/common/own.ts';

@@ -5,7 +5,7 @@ import { caption } from '../../app/text.ts';
 import { GuideCommand } from '../../home/GuideCommand.ts';
 import { HomeProxy } from '../../home/HomeProxy.ts';
 import type { Box } from '../../kit/index.ts';
-import { MarriageProposeReqDialogUI } from '../../layouts/home/marriage/MarriageProposeReqDialogUI.ts';
+import { MarriageProposeReqDialogUI } from '../../layouts/household/marriage/MarriageProposeReqDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { ask } from '../../net/ask.ts';
 import { ownName } from '../../ui/common/own.ts';

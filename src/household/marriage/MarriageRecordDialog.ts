@@ -1,5 +1,5 @@
 import type { PageHooks } from '../../app/AppContainer.ts';
-import { MarriageRecordDialogUI } from '../../layouts/home/marriage/MarriageRecordDialogUI.ts';
+import { MarriageRecordDialogUI } from '../../layouts/household/marriage/MarriageRecordDialogUI.ts';
 import { retrieveProxy } from '../../mvc/index.ts';
 import { MatchmakerProxy } from '../MatchmakerProxy.ts';
 

@@ -5,7 +5,7 @@ import { SceneCommand } from '../../app/SceneCommand.ts';
 import { caption } from '../../app/text.ts';
 import { GuideCommand } from '../../home/GuideCommand.ts';
 import { pause, stopTweens, Timeline } from '../../kit/index.ts';
-import { MarriageSuccessPageUI } from '../../layouts/home/marriage/MarriageSuccessPageUI.ts';
+import { MarriageSuccessPageUI } from '../../layouts/household/marriage/MarriageSuccessPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { ownName } from '../../ui/common/own.ts';
 import { rewardRows } from '../../ui/common/rewards.ts';

@@ -4,7 +4,7 @@ import { SceneCommand } from '../../app/SceneCommand.ts';
 import { tables } from '../../app/tables.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
 import type { List } from '../../kit/index.ts';
-import type { ProposeReqListItemUI } from '../../layouts/home/marriage/ProposeReqListItemUI.ts';
+import type { ProposeReqListItemUI } from '../../layouts/household/marriage/ProposeReqListItemUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
 import { ownCount } from '../../ui/common/own.ts';

@@ -1,6 +1,6 @@
 import { type Child, type Proposal, Sex } from '../../../content/proto/messages.ts';
 import type { Image } from '../../kit/index.ts';
-import type { NicheUI } from '../../layouts/home/marriage/NicheUI.ts';
+import type { NicheUI } from '../../layouts/household/marriage/NicheUI.ts';
 import { retrieveProxy } from '../../mvc/index.ts';
 import { fitText } from '../../ui/common/fitText.ts';
 import { adultPicture } from '../children/child.ts';

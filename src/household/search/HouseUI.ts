@@ -3,8 +3,8 @@ import type { PageHooks } from '../../app/AppContainer.ts';
 import { setImgSkin } from '../../app/resources.ts';
 import { tables } from '../../app/tables.ts';
 import { caption } from '../../app/text.ts';
-import type { HouseInfoItemUI } from '../../layouts/world/search/HouseInfoItemUI.ts';
-import { HouseDialogUI } from '../../layouts/world/search/HouseDialogUI.ts';
+import type { HouseInfoItemUI } from '../../layouts/household/search/HouseInfoItemUI.ts';
+import { HouseDialogUI } from '../../layouts/household/search/HouseDialogUI.ts';
 import { retrieveProxy } from '../../mvc/index.ts';
 import { WivesProxy } from '../WivesProxy.ts';
 

@@ -5,7 +5,7 @@ import { SceneCommand } from '../../app/SceneCommand.ts';
 import { verticalText } from '../../app/text.ts';
 import { getToastLab } from '../../app/toast.ts';
 import { type Box, tween } from '../../kit/index.ts';
-import { SearchInfoDialogUI } from '../../layouts/world/search/SearchInfoDialogUI.ts';
+import { SearchInfoDialogUI } from '../../layouts/household/search/SearchInfoDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
 import { SearchProxy } from '../SearchProxy.ts';

@@ -10,7 +10,7 @@ import { lockUntil } from '../../app/waiting.ts';
 import { GuideCommand } from '../../home/GuideCommand.ts';
 import { WelfareProxy } from '../../items/WelfareProxy.ts';
 import { type Box, loadImage, pause, timer, tween, TweenLoopUtil } from '../../kit/index.ts';
-import { SearchPageUI } from '../../layouts/world/search/SearchPageUI.ts';
+import { SearchPageUI } from '../../layouts/household/search/SearchPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { ask } from '../../net/ask.ts';
 import { GameCommand } from '../../net/GameCommand.ts';

@@ -7,7 +7,7 @@ import { PlayMp3Type } from '../../app/sound.ts';
 import { tables } from '../../app/tables.ts';
 import { qvConcatText } from '../../app/text.ts';
 import { loadPictures, pause, tween } from '../../kit/index.ts';
-import { ChongXingPageUI } from '../../layouts/home/wives/ChongXingPageUI.ts';
+import { ChongXingPageUI } from '../../layouts/household/wives/ChongXingPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
 import { playNight } from '../../net/opening.ts';

@@ -1,5 +1,5 @@
 import { Box, type List, Timeline, tween } from '../../kit/index.ts';
-import { WifeItemUI } from '../../layouts/home/wives/WifeItemUI.ts';
+import { WifeItemUI } from '../../layouts/household/wives/WifeItemUI.ts';
 
 const [restMs, pulseMs] = [350, 500];
 const fill = { left: 0, right: 0, top: 0, bottom: 0 } as const;

@@ -7,7 +7,7 @@ import { PlayMp3Type } from '../../app/sound.ts';
 import { tables } from '../../app/tables.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
 import { stopTweens, tween } from '../../kit/index.ts';
-import { WifePageUI } from '../../layouts/home/wives/WifePageUI.ts';
+import { WifePageUI } from '../../layouts/household/wives/WifePageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { ask } from '../../net/ask.ts';
 import { GameCommand } from '../../net/GameCommand.ts';

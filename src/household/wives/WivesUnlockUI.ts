@@ -6,7 +6,7 @@ import { tables } from '../../app/tables.ts';
 import { caption, inBrackets } from '../../app/text.ts';
 import { lockUntil } from '../../app/waiting.ts';
 import { pause, timer, tween } from '../../kit/index.ts';
-import { WivesUnlockPageUI } from '../../layouts/home/wives/WivesUnlockPageUI.ts';
+import { WivesUnlockPageUI } from '../../layouts/household/wives/WivesUnlockPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { SearchProxy } from '../SearchProxy.ts';
 import { WivesProxy } from '../WivesProxy.ts';

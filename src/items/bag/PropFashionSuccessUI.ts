@@ -7,7 +7,7 @@ import { qvConcatText } from '../../app/text.ts';
 import { lockUntil } from '../../app/waiting.ts';
 import { HomeProxy } from '../../home/HomeProxy.ts';
 import { sineIn, Timeline, tween } from '../../kit/index.ts';
-import { PropFashionSuccessPageUI } from '../../layouts/prop/PropFashionSuccessPageUI.ts';
+import { PropFashionSuccessPageUI } from '../../layouts/items/bag/PropFashionSuccessPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { PropFashionSuccessUIMediator } from './PropFashionSuccessUIMediator.ts';
 import { PropProxy } from '../PropProxy.ts';

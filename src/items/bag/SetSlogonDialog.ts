@@ -1,7 +1,7 @@
 import { Code } from '../../../content/proto/messages.ts';
 import { sayAndClose, succeeded, toast, toastFailure } from '../../app/answers.ts';
 import { qvConcatText } from '../../app/text.ts';
-import { SetSlogonDialogUI } from '../../layouts/prop/SetSlogonDialogUI.ts';
+import { SetSlogonDialogUI } from '../../layouts/items/bag/SetSlogonDialogUI.ts';
 import { ask } from '../../net/ask.ts';
 import { PropCommand } from '../PropCommand.ts';
 

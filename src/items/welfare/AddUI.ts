@@ -1,6 +1,6 @@
 import { succeeded, toastFailure } from '../../app/answers.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
-import { AddPageUI } from '../../layouts/welfare/AddPageUI.ts';
+import { AddPageUI } from '../../layouts/items/welfare/AddPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { ShareCommand } from '../../net/ShareCommand.ts';
 import { ShareProxy } from '../../net/ShareProxy.ts';

@@ -4,7 +4,7 @@ import { PropId } from '../../app/constants.ts';
 import { convertDayTime } from '../../app/format.ts';
 import { PayLang } from '../../app/settings.ts';
 import { outlastDoubleTap } from '../../app/waiting.ts';
-import { CardGiftPageUI } from '../../layouts/welfare/CardGiftPageUI.ts';
+import { CardGiftPageUI } from '../../layouts/items/welfare/CardGiftPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { ZUZori } from '../../net/account/ZUZori.ts';
 import { PaymentCommand } from '../../net/PaymentCommand.ts';

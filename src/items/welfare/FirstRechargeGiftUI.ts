@@ -3,7 +3,7 @@ import { succeeded, toastFailure } from '../../app/answers.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { HomeCommand } from '../../home/HomeCommand.ts';
 import { HomeUIMediator } from '../../home/HomeUIMediator.ts';
-import { RechargeGiftPageUI } from '../../layouts/welfare/RechargeGiftPageUI.ts';
+import { RechargeGiftPageUI } from '../../layouts/items/welfare/RechargeGiftPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { GiftCommand } from '../GiftCommand.ts';
 import { GiftProxy } from '../GiftProxy.ts';

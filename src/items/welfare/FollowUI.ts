@@ -4,7 +4,7 @@ import { above, introduce } from './rewards.ts';
 import { stampClaim } from '../../ui/common/rewards.ts';
 import { succeeded, toastFailure } from '../../app/answers.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
-import { FollowPageUI } from '../../layouts/welfare/FollowPageUI.ts';
+import { FollowPageUI } from '../../layouts/items/welfare/FollowPageUI.ts';
 import { retrieveProxy } from '../../mvc/index.ts';
 import { ShareCommand } from '../../net/ShareCommand.ts';
 import { ShareProxy } from '../../net/ShareProxy.ts';

@@ -1,6 +1,6 @@
 import { tables } from '../../app/tables.ts';
 import { qvConcatText } from '../../app/text.ts';
-import { MiraclePageUI } from '../../layouts/welfare/MiraclePageUI.ts';
+import { MiraclePageUI } from '../../layouts/items/welfare/MiraclePageUI.ts';
 import { retrieveProxy } from '../../mvc/index.ts';
 import { WelfareProxy } from '../WelfareProxy.ts';
 

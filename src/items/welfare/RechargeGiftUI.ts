@@ -4,7 +4,7 @@ import { SceneCommand } from '../../app/SceneCommand.ts';
 import { rankTitle } from '../../app/tables.ts';
 import { caption, inBrackets, qvConcatText } from '../../app/text.ts';
 import { HomeProxy } from '../../home/HomeProxy.ts';
-import { RechargeGiftPageUI } from '../../layouts/welfare/RechargeGiftPageUI.ts';
+import { RechargeGiftPageUI } from '../../layouts/items/welfare/RechargeGiftPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { WelfareCommand } from '../WelfareCommand.ts';
 import { WelfareProxy } from '../WelfareProxy.ts';

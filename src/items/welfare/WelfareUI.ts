@@ -1,8 +1,8 @@
 import type { PageView } from '../../app/AppContainer.ts';
 import { GameSize } from '../../app/constants.ts';
 import { lockUntil } from '../../app/waiting.ts';
-import type { WelfareTabItemUI } from '../../layouts/welfare/WelfareTabItemUI.ts';
-import { WelfarePageUI } from '../../layouts/welfare/WelfarePageUI.ts';
+import type { WelfareTabItemUI } from '../../layouts/items/welfare/WelfareTabItemUI.ts';
+import { WelfarePageUI } from '../../layouts/items/welfare/WelfarePageUI.ts';
 import { WelfareCommand } from '../WelfareCommand.ts';
 import { makeTabs, type WelfareTab } from './tabs.ts';
 import { WelfareUIMediator } from './WelfareUIMediator.ts';

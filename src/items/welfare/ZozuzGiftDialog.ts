@@ -1,6 +1,6 @@
 import type { LoginGift } from '../../../content/proto/messages.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
-import { ZozuzGiftDialogUI } from '../../layouts/ZozuzGiftDialogUI.ts';
+import { ZozuzGiftDialogUI } from '../../layouts/items/welfare/ZozuzGiftDialogUI.ts';
 import { showItems } from '../../ui/common/rewards.ts';
 
 /** Tells what the player has been given with the day's first login. */

@@ -3,7 +3,7 @@ import { GirlIDConstant } from '../../app/constants.ts';
 import { tables } from '../../app/tables.ts';
 import { verticalText } from '../../app/text.ts';
 import type { Box } from '../../kit/index.ts';
-import type { GiftSceneUI } from '../../layouts/welfare/GiftSceneUI.ts';
+import type { GiftSceneUI } from '../../layouts/items/welfare/GiftSceneUI.ts';
 
 /** The height that the tabs are painted for. */
 const sContentHeight = 1520;

@@ -1,8 +1,8 @@
 import { ConvertLabel } from '../../app/widgets/ConvertLabel.ts';
 import { ScaleButton } from '../../app/widgets/ScaleButton.ts';
 import { Box, HBox, Image } from '../../kit/index.ts';
-import { ChatLineUI } from './screen/ChatLineUI.ts';
-import { HomeBtnUI } from './screen/HomeBtnUI.ts';
+import { ChatLineUI } from '../ui/common/ChatLineUI.ts';
+import { HomeBtnUI } from './HomeBtnUI.ts';
 import { MansionUI } from './screen/MansionUI.ts';
 import { WorldMapUI } from './screen/WorldMapUI.ts';
 

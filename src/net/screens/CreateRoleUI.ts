@@ -5,7 +5,7 @@ import { scaleImgSkinToFit } from '../../app/resources.ts';
 import { qvConcatText } from '../../app/text.ts';
 import { lockUntil } from '../../app/waiting.ts';
 import { type Box, stopTweens, tween } from '../../kit/index.ts';
-import { CreateRolePageUI } from '../../layouts/server/CreateRolePageUI.ts';
+import { CreateRolePageUI } from '../../layouts/net/screens/CreateRolePageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { StandRoleUI } from '../../ui/common/StandRoleUI.ts';
 import { CreateRoleCommand } from '../CreateRoleCommand.ts';

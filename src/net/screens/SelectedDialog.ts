@@ -1,6 +1,6 @@
 import { SceneCommand } from '../../app/SceneCommand.ts';
-import type { SelectItemUI } from '../../layouts/server/SelectItemUI.ts';
-import { SelectedDialogUI } from '../../layouts/server/SelectedDialogUI.ts';
+import type { SelectItemUI } from '../../layouts/net/screens/SelectItemUI.ts';
+import { SelectedDialogUI } from '../../layouts/net/screens/SelectedDialogUI.ts';
 import { Mediator, retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { fitText } from '../../ui/common/fitText.ts';
 import { ServerCommand } from '../ServerCommand.ts';

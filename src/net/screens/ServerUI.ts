@@ -8,7 +8,7 @@ import { Platform } from '../../app/settings.ts';
 import { PlayMp3Type, sounds } from '../../app/sound.ts';
 import { lockUntil } from '../../app/waiting.ts';
 import { TweenLoopUtil } from '../../kit/index.ts';
-import { ServerPageUI } from '../../layouts/server/ServerPageUI.ts';
+import { ServerPageUI } from '../../layouts/net/screens/ServerPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { fitText } from '../../ui/common/fitText.ts';
 import { ZUZori } from '../account/ZUZori.ts';

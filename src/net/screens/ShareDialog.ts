@@ -2,7 +2,7 @@ import type { Status } from '../../../content/proto/messages.ts';
 import { succeeded, toast, toastFailure } from '../../app/answers.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { outlastDoubleTap } from '../../app/waiting.ts';
-import { ShareDialogUI } from '../../layouts/share/ShareDialogUI.ts';
+import { ShareDialogUI } from '../../layouts/net/screens/ShareDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { PropItem } from '../../ui/common/PropItem.ts';
 import { rewardRows } from '../../ui/common/rewards.ts';

@@ -1,7 +1,7 @@
 import type { Channel } from '../../../content/proto/messages.ts';
 import { ChatProxy } from '../../alliance/ChatProxy.ts';
 import { qvConcatText } from '../../app/text.ts';
-import type { ChatLineUI } from '../../layouts/home/screen/ChatLineUI.ts';
+import type { ChatLineUI } from '../../layouts/ui/common/ChatLineUI.ts';
 import { retrieveProxy } from '../../mvc/index.ts';
 import { ChatContentItem } from './ChatContentItem.ts';
 

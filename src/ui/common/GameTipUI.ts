@@ -3,7 +3,7 @@ import type { BodyOf } from '../../app/pages.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { GuideCommand } from '../../home/GuideCommand.ts';
 import { TweenLoopUtil } from '../../kit/index.ts';
-import { GameTipUI as Layout } from '../../layouts/item/GameTipUI.ts';
+import { GameTipUI as Layout } from '../../layouts/ui/common/GameTipLayout.ts';
 import { sendNotification } from '../../mvc/index.ts';
 
 type GameTip = BodyOf<'GAME_TIP'>;

@@ -1,4 +1,4 @@
-import { GoodItemUI } from '../../layouts/item/GoodItemUI.ts';
+import { GoodItemUI } from '../../layouts/ui/common/GoodItemUI.ts';
 import { fitText } from './fitText.ts';
 import { PropItem } from './PropItem.ts';
 

@@ -1,5 +1,5 @@
 import { tables } from '../../app/tables.ts';
-import { GuestItemUI } from '../../layouts/item/GuestItemUI.ts';
+import { GuestItemUI } from '../../layouts/ui/common/GuestItemUI.ts';
 import { shrinkTo } from './fitText.ts';
 import { setScale } from './resizing.ts';
 

@@ -1,8 +1,8 @@
 import type { BodyOf } from '../../app/pages.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { Box, circIn, type Image, pause, stage, tween } from '../../kit/index.ts';
-import { MiracleContentBoxUI } from '../../layouts/item/MiracleContentBoxUI.ts';
-import { MiracleTitleBoxUI } from '../../layouts/item/MiracleTitleBoxUI.ts';
+import { MiracleContentBoxUI } from '../../layouts/ui/common/MiracleContentBoxUI.ts';
+import { MiracleTitleBoxUI } from '../../layouts/ui/common/MiracleTitleBoxUI.ts';
 import { sendNotification } from '../../mvc/index.ts';
 
 /** Lengths in milliseconds. */

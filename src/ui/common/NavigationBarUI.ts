@@ -5,7 +5,7 @@ import { tables } from '../../app/tables.ts';
 import { caption } from '../../app/text.ts';
 import { HomeProxy } from '../../home/HomeProxy.ts';
 import { TweenLoopUtil } from '../../kit/index.ts';
-import { NavigationBarUI as Layout } from '../../layouts/item/NavigationBarUI.ts';
+import { NavigationBarUI as Layout } from '../../layouts/ui/common/NavigationBarLayout.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { fitText } from './fitText.ts';
 import { NavigationBarUIMediator } from './NavigationBarUIMediator.ts';

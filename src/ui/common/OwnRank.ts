@@ -1,6 +1,6 @@
 import { qvConcatText } from '../../app/text.ts';
 import { HomeProxy } from '../../home/HomeProxy.ts';
-import { OwnRankUI } from '../../layouts/item/OwnRankUI.ts';
+import { OwnRankUI } from '../../layouts/ui/common/OwnRankUI.ts';
 import { retrieveProxy } from '../../mvc/index.ts';
 import { shrinkTo } from './fitText.ts';
 

@@ -6,7 +6,7 @@ import { tables } from '../../app/tables.ts';
 import { sIconWidth } from '../../app/toast.ts';
 import { AtlasAnimation } from '../../app/widgets/AtlasAnimation.ts';
 import { Box, Image } from '../../kit/index.ts';
-import { emptyPlace, PropItemUI } from '../../layouts/item/PropItemUI.ts';
+import { emptyPlace, PropItemUI } from '../../layouts/ui/common/PropItemUI.ts';
 import { sendNotification } from '../../mvc/index.ts';
 import { showAttach } from './propAttach.ts';
 import { setScale } from './resizing.ts';

@@ -1,7 +1,7 @@
 import type { RankUser, UserInfo } from '../../../content/proto/messages.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
-import { darken } from '../../layouts/dialog/frames.ts';
-import { RankTableUI } from '../../layouts/item/RankTableUI.ts';
+import { darken } from '../../layouts/shared/frames.ts';
+import { RankTableUI } from '../../layouts/ui/common/RankTableUI.ts';
 import { sendNotification } from '../../mvc/index.ts';
 import { fitText } from './fitText.ts';
 import { showRank } from './rankRow.ts';

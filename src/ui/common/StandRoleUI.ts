@@ -1,5 +1,5 @@
 import { type Image, loadImage, stopTweens, tween } from '../../kit/index.ts';
-import { StandRolePageUI } from '../../layouts/item/StandRolePageUI.ts';
+import { StandRolePageUI } from '../../layouts/ui/common/StandRolePageUI.ts';
 import { type HeadFit, men, women } from './standRoleFit.ts';
 
 /** Bodies that no official rank gives. */

@@ -1,5 +1,5 @@
 import { type Box, stage, timer } from '../../kit/index.ts';
-import { PropAttachUI } from '../../layouts/item/PropAttachUI.ts';
+import { PropAttachUI } from '../../layouts/ui/common/PropAttachUI.ts';
 
 const shownMs = 3000;
 /** How far the card reaches down over its icon. */

@@ -1,7 +1,7 @@
 import type { Item } from '../../../../content/proto/messages.ts';
 import { Mark, PropType } from '../../../app/constants.ts';
 import { tween, TweenLoopUtil } from '../../../kit/index.ts';
-import { YamunAwardPageItemUI } from '../../../layouts/world/yamun/YamunAwardPageItemUI.ts';
+import { YamunAwardPageItemUI } from '../../../layouts/contests/yamun/battle/YamunAwardPageItemUI.ts';
 import { PropItem } from '../../../ui/common/PropItem.ts';
 
 const halfTurnMs = 500;

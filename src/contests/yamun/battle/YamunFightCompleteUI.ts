@@ -1,7 +1,7 @@
 import type { PageHooks } from '../../../app/AppContainer.ts';
 import { setImgSkin } from '../../../app/resources.ts';
 import { SceneCommand } from '../../../app/SceneCommand.ts';
-import { YamunFightCompletePageUI } from '../../../layouts/world/yamun/YamunFightCompletePageUI.ts';
+import { YamunFightCompletePageUI } from '../../../layouts/contests/yamun/battle/YamunFightCompletePageUI.ts';
 import { retrieveProxy, sendNotification } from '../../../mvc/index.ts';
 import { YamunProxy } from '../../YamunProxy.ts';
 import { figureOf } from '../words.ts';

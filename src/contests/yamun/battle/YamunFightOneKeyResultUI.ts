@@ -3,7 +3,7 @@ import { Color, PropId } from '../../../app/constants.ts';
 import { SceneCommand } from '../../../app/SceneCommand.ts';
 import { parseToHtmlString, qvConcatText } from '../../../app/text.ts';
 import { type Box, HBox, Image, Label } from '../../../kit/index.ts';
-import { YamunFightOneKeyResultPageUI } from '../../../layouts/world/yamun/YamunFightOneKeyResultPageUI.ts';
+import { YamunFightOneKeyResultPageUI } from '../../../layouts/contests/yamun/battle/YamunFightOneKeyResultPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../../mvc/index.ts';
 import { PropItem } from '../../../ui/common/PropItem.ts';
 import { YamunProxy } from '../../YamunProxy.ts';

@@ -1,6 +1,6 @@
 import type { PageHooks } from '../../../app/AppContainer.ts';
 import { SceneCommand } from '../../../app/SceneCommand.ts';
-import { YamunFightResultPageUI } from '../../../layouts/world/yamun/YamunFightResultPageUI.ts';
+import { YamunFightResultPageUI } from '../../../layouts/contests/yamun/battle/YamunFightResultPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../../mvc/index.ts';
 import { YamunProxy } from '../../YamunProxy.ts';
 import { goOn } from './goOn.ts';

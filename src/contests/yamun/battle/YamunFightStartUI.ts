@@ -9,7 +9,7 @@ import { GuideCommand } from '../../../home/GuideCommand.ts';
 import { HomeProxy } from '../../../home/HomeProxy.ts';
 import { WelfareProxy } from '../../../items/WelfareProxy.ts';
 import { TweenLoopUtil } from '../../../kit/index.ts';
-import { YamunFightStartPageUI } from '../../../layouts/world/yamun/YamunFightStartPageUI.ts';
+import { YamunFightStartPageUI } from '../../../layouts/contests/yamun/battle/YamunFightStartPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../../mvc/index.ts';
 import { askBusy } from '../../../net/ask.ts';
 import { GameCommand } from '../../../net/GameCommand.ts';

@@ -3,7 +3,7 @@ import type { PageHooks } from '../../../app/AppContainer.ts';
 import { SceneCommand } from '../../../app/SceneCommand.ts';
 import { PlayMp3Type } from '../../../app/sound.ts';
 import { animate, pause, stopTweens } from '../../../kit/index.ts';
-import { YamunFightPageUI } from '../../../layouts/world/yamun/YamunFightPageUI.ts';
+import { YamunFightPageUI } from '../../../layouts/contests/yamun/battle/YamunFightPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../../mvc/index.ts';
 import { GameCommand } from '../../../net/GameCommand.ts';
 import { YamunProxy } from '../../YamunProxy.ts';

@@ -5,7 +5,7 @@ import { PropId } from '../../../app/constants.ts';
 import { SceneCommand } from '../../../app/SceneCommand.ts';
 import { qvConcatText } from '../../../app/text.ts';
 import { timer } from '../../../kit/index.ts';
-import { YamunAwardPageUI } from '../../../layouts/world/yamun/YamunAwardPageUI.ts';
+import { YamunAwardPageUI } from '../../../layouts/contests/yamun/battle/YamunAwardPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../../mvc/index.ts';
 import { ask } from '../../../net/ask.ts';
 import { YamunCommand } from '../../YamunCommand.ts';

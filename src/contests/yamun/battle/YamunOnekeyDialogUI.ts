@@ -1,6 +1,6 @@
 import type { PageHooks } from '../../../app/AppContainer.ts';
 import type { BodyOf } from '../../../app/pages.ts';
-import { YamunOnekeyDialogUI as Layout } from '../../../layouts/world/yamun/YamunOnekeyDialogUI.ts';
+import { YamunOnekeyDialogUI as Layout } from '../../../layouts/contests/yamun/battle/YamunOnekeyDialogLayout.ts';
 import { retrieveProxy } from '../../../mvc/index.ts';
 import { YamunProxy } from '../../YamunProxy.ts';
 

@@ -4,7 +4,7 @@ import { GameSize } from '../../../app/constants.ts';
 import { setImgSkin } from '../../../app/resources.ts';
 import { SceneCommand } from '../../../app/SceneCommand.ts';
 import { qvConcatText } from '../../../app/text.ts';
-import { YamunManagePageUI } from '../../../layouts/world/yamun/YamunManagePageUI.ts';
+import { YamunManagePageUI } from '../../../layouts/contests/yamun/hall/YamunManagePageUI.ts';
 import { retrieveProxy, sendNotification } from '../../../mvc/index.ts';
 import { askBusy } from '../../../net/ask.ts';
 import { YamunCommand } from '../../YamunCommand.ts';

@@ -8,7 +8,7 @@ import { caption, inBrackets, qvConcatText, qvPieces } from '../../../app/text.t
 import { lockUntil } from '../../../app/waiting.ts';
 import { GuideCommand } from '../../../home/GuideCommand.ts';
 import { pause, timer, TweenLoopUtil } from '../../../kit/index.ts';
-import { YamunPageUI } from '../../../layouts/world/yamun/YamunPageUI.ts';
+import { YamunPageUI } from '../../../layouts/contests/yamun/hall/YamunPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../../mvc/index.ts';
 import { ask } from '../../../net/ask.ts';
 import { GameCommand } from '../../../net/GameCommand.ts';

@@ -10,7 +10,7 @@ import type { PageHooks } from '../../../app/AppContainer.ts';
 import { SceneCommand } from '../../../app/SceneCommand.ts';
 import { qvConcatText } from '../../../app/text.ts';
 import { HomeProxy } from '../../../home/HomeProxy.ts';
-import { YamunInfoDialogUI } from '../../../layouts/world/yamun/YamunInfoDialogUI.ts';
+import { YamunInfoDialogUI } from '../../../layouts/contests/yamun/records/YamunInfoDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../../mvc/index.ts';
 import { askBusy } from '../../../net/ask.ts';
 import { StandRoleUI } from '../../../ui/common/StandRoleUI.ts';

@@ -1,7 +1,7 @@
 import type { RankUser } from '../../../../content/proto/messages.ts';
 import type { PageHooks } from '../../../app/AppContainer.ts';
 import { rankTitle } from '../../../app/tables.ts';
-import { YamunRankDialogUI } from '../../../layouts/world/yamun/YamunRankDialogUI.ts';
+import { YamunRankDialogUI } from '../../../layouts/contests/yamun/records/YamunRankDialogUI.ts';
 import { retrieveProxy } from '../../../mvc/index.ts';
 import { ask } from '../../../net/ask.ts';
 import { showRank } from '../../../ui/common/rankRow.ts';

@@ -3,9 +3,9 @@ import { Color, Mark } from '../../../app/constants.ts';
 import { convertDayTime } from '../../../app/format.ts';
 import { rankTitle } from '../../../app/tables.ts';
 import { caption, qvConcatText } from '../../../app/text.ts';
-import type { YamunDefendItemUI } from '../../../layouts/world/yamun/YamunDefendItemUI.ts';
-import type { YamunRecordItemUI } from '../../../layouts/world/yamun/YamunRecordItemUI.ts';
-import type { YamunRevengeItemUI } from '../../../layouts/world/yamun/YamunRevengeItemUI.ts';
+import type { YamunDefendItemUI } from '../../../layouts/contests/yamun/records/YamunDefendItemUI.ts';
+import type { YamunRecordItemUI } from '../../../layouts/contests/yamun/records/YamunRecordItemUI.ts';
+import type { YamunRevengeItemUI } from '../../../layouts/contests/yamun/records/YamunRevengeItemUI.ts';
 import { heroName, named } from '../words.ts';
 
 const lossColor = '#d72623';

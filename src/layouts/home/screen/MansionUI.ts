@@ -1,7 +1,7 @@
 import { Box, HBox, Panel } from '../../../kit/index.ts';
 import { BubbleUI } from './BubbleUI.ts';
 import { CourtUI } from './CourtUI.ts';
-import { HomeBtnUI } from './HomeBtnUI.ts';
+import { HomeBtnUI } from '../HomeBtnUI.ts';
 import { PetalsUI } from './PetalsUI.ts';
 import { PersonUI } from './PersonUI.ts';
 import { TaskStripUI } from './TaskStripUI.ts';

@@ -1,7 +1,7 @@
 import { Box, Panel } from '../../../kit/index.ts';
 import { BuildingUI } from './BuildingUI.ts';
 import { CountryUI } from './CountryUI.ts';
-import { HomeBtnUI } from './HomeBtnUI.ts';
+import { HomeBtnUI } from '../HomeBtnUI.ts';
 
 const small = [138, 148] as const;
 

@@ -2,7 +2,7 @@ import { GameSize } from '../../../app/constants.ts';
 import { ConvertLabel } from '../../../app/widgets/ConvertLabel.ts';
 import { ScaleButton } from '../../../app/widgets/ScaleButton.ts';
 import { Box, Image } from '../../../kit/index.ts';
-import { button, caption, field } from '../../dialog/frames.ts';
+import { button, caption, field } from '../../shared/frames.ts';
 
 const bed = { ...field, left: 610, width: 375, height: 58 } as const;
 const value = { left: 20, centerY: 0, fontSize: 30 } as const;

@@ -2,9 +2,9 @@ import { GameSize } from '../../../app/constants.ts';
 import { ConvertLabel } from '../../../app/widgets/ConvertLabel.ts';
 import { ScaleButton } from '../../../app/widgets/ScaleButton.ts';
 import { Box, HBox, Image, Label, List } from '../../../kit/index.ts';
-import { inlay } from '../../dialog/frames.ts';
-import { FullBlueDialogUI } from '../../dialog/FullDialogUI.ts';
-import { CloseBtnUI } from '../../item/CloseBtnUI.ts';
+import { inlay } from '../../shared/frames.ts';
+import { FullBlueDialogUI } from '../../shared/FullDialogUI.ts';
+import { CloseBtnUI } from '../../shared/CloseBtnUI.ts';
 import { StewardListItemUI } from './StewardListItemUI.ts';
 
 const counter = { width: 266, height: 47, skin: 'def/assets/basic/bg_resource.png', sizeGrid: '0,25,0,25' } as const;

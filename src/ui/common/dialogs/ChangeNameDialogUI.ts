@@ -7,7 +7,7 @@ import { SceneCommand } from '../../../app/SceneCommand.ts';
 import { qvConcatText } from '../../../app/text.ts';
 import { HomeCommand } from '../../../home/HomeCommand.ts';
 import { PropCommand } from '../../../items/PropCommand.ts';
-import { ChangeNameDialogUI as Layout } from '../../../layouts/dialog/ChangeNameDialogUI.ts';
+import { ChangeNameDialogUI as Layout } from '../../../layouts/ui/common/dialogs/ChangeNameDialogLayout.ts';
 import { sendNotification } from '../../../mvc/index.ts';
 import { ownName } from '../own.ts';
 import { ChangeNameDialogUIMediator } from './ChangeNameDialogUIMediator.ts';

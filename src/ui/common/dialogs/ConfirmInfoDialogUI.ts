@@ -1,6 +1,6 @@
 import type { BodyOf } from '../../../app/pages.ts';
 import { SceneCommand } from '../../../app/SceneCommand.ts';
-import { ConfirmInfoDialogUI as Layout } from '../../../layouts/dialog/ConfirmInfoDialogUI.ts';
+import { ConfirmInfoDialogUI as Layout } from '../../../layouts/ui/common/dialogs/ConfirmInfoDialogLayout.ts';
 import { sendNotification } from '../../../mvc/index.ts';
 
 /** The notice. What it leads to begins with the tap that confirms it, and may open the next notice at once. */

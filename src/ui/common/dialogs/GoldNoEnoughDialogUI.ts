@@ -1,5 +1,5 @@
 import { SceneCommand } from '../../../app/SceneCommand.ts';
-import { GoldNoEnoughDialogUI as Layout } from '../../../layouts/dialog/GoldNoEnoughDialogUI.ts';
+import { GoldNoEnoughDialogUI as Layout } from '../../../layouts/ui/common/dialogs/GoldNoEnoughDialogLayout.ts';
 import { sendNotification } from '../../../mvc/index.ts';
 
 /** Leads whoever is short of gold to the recharge page. */

@@ -1,7 +1,7 @@
 import type { BodyOf } from '../../../app/pages.ts';
 import { tables } from '../../../app/tables.ts';
 import { qvConcatText } from '../../../app/text.ts';
-import { InfoDialogUI as Layout } from '../../../layouts/dialog/InfoDialogUI.ts';
+import { InfoDialogUI as Layout } from '../../../layouts/ui/common/dialogs/InfoDialogLayout.ts';
 
 type Information = BodyOf<'INFO_DIALOG'>;
 

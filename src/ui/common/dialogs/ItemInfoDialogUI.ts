@@ -2,7 +2,7 @@ import { Mark, PropType } from '../../../app/constants.ts';
 import type { BodyOf } from '../../../app/pages.ts';
 import { tables } from '../../../app/tables.ts';
 import { qvConcatText } from '../../../app/text.ts';
-import { ItemInfoDialogUI as Layout } from '../../../layouts/dialog/ItemInfoDialogUI.ts';
+import { ItemInfoDialogUI as Layout } from '../../../layouts/ui/common/dialogs/ItemInfoDialogLayout.ts';
 import { PropItem } from '../PropItem.ts';
 
 type ItemInfo = BodyOf<'ITEM_INFO_DIALOG'>;

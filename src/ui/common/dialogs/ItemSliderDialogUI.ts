@@ -4,7 +4,7 @@ import { SceneCommand } from '../../../app/SceneCommand.ts';
 import { tables } from '../../../app/tables.ts';
 import { caption } from '../../../app/text.ts';
 import { PropCommand } from '../../../items/PropCommand.ts';
-import { ItemSliderDialogUI as Layout } from '../../../layouts/dialog/ItemSliderDialogUI.ts';
+import { ItemSliderDialogUI as Layout } from '../../../layouts/ui/common/dialogs/ItemSliderDialogLayout.ts';
 import { sendNotification } from '../../../mvc/index.ts';
 import { ownCount } from '../own.ts';
 import { PropItem } from '../PropItem.ts';

@@ -5,7 +5,7 @@ import type { BodyOf } from '../../../app/pages.ts';
 import { SceneCommand } from '../../../app/SceneCommand.ts';
 import { caption, qvConcatText } from '../../../app/text.ts';
 import { PropCommand } from '../../../items/PropCommand.ts';
-import { ItemUseDialogUI } from '../../../layouts/dialog/ItemUseDialogUI.ts';
+import { ItemUseDialogUI } from '../../../layouts/ui/common/dialogs/ItemUseDialogUI.ts';
 import { sendNotification } from '../../../mvc/index.ts';
 import { shrinkTo } from '../fitText.ts';
 import { ownAmount, ownCount } from '../own.ts';

@@ -1,5 +1,5 @@
 import { SceneCommand } from '../../../app/SceneCommand.ts';
-import { TestDialogUI as Layout } from '../../../layouts/dialog/TestDialogUI.ts';
+import { TestDialogUI as Layout } from '../../../layouts/ui/common/dialogs/TestDialogLayout.ts';
 import { sendNotification } from '../../../mvc/index.ts';
 
 /** A message of the account service, in its own words. */

@@ -1,6 +1,6 @@
 import type { BodyOf } from '../../../app/pages.ts';
 import { SceneCommand } from '../../../app/SceneCommand.ts';
-import { TipsDialogUI as Layout } from '../../../layouts/dialog/TipsDialogUI.ts';
+import { TipsDialogUI as Layout } from '../../../layouts/ui/common/dialogs/TipsDialogLayout.ts';
 import { sendNotification } from '../../../mvc/index.ts';
 
 /** The question. A yes takes effect when the dialog has left the screen, and may lead to the next question. */

@@ -7,8 +7,8 @@ import { lockUntil } from '../../../app/waiting.ts';
 import { GuestCanFightType, GuestProxy } from '../../../heroes/GuestProxy.ts';
 import { PropUseParams } from '../../../items/PropCommand.ts';
 import { pause } from '../../../kit/index.ts';
-import { FightGuestSelectDialogUI } from '../../../layouts/world/level/FightGuestSelectDialogUI.ts';
-import type { FightGuestSelectItemUI } from '../../../layouts/world/level/FightGuestSelectItemUI.ts';
+import { FightGuestSelectDialogUI } from '../../../layouts/ui/common/fight/FightGuestSelectDialogUI.ts';
+import type { FightGuestSelectItemUI } from '../../../layouts/ui/common/fight/FightGuestSelectItemUI.ts';
 import { retrieveProxy, sendNotification } from '../../../mvc/index.ts';
 import { ownCount } from '../own.ts';
 

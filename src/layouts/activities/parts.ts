@@ -1,0 +1,13 @@
+import { caption } from '../shared/frames.ts';
+import { nothingHere } from '../shared/StewardNoteUI.ts';
+
+/** What the steward says when the last activity of a page has gone. */
+export const overNote = { ...nothingHere, qvKey: '活动已结束，大人且歇歇脚，静候下一期吧。' } as const;
+
+/** Joins the cells of a list, `gap` apart, so that no scraps of the scenery look out between them. */
+export const quietGround = (gap: number, color: string) => ({ left: 0, right: 0, top: -gap / 2, bottom: -gap / 2, color });
+
+export const redDot = { width: 40, height: 40, skin: 'icon_red_point_png', visible: false, mouseEnabled: false } as const;
+
+export const bigButton = { width: 303, height: 100, skin: 'btn_yellow_big_png' } as const;
+export const bigCaption = { ...caption, fontSize: 50 } as const;

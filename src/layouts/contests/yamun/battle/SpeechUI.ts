@@ -1,0 +1,29 @@
+import { Image, Label } from '../../../../kit/index.ts';
+
+const words = { centerX: 0, fontSize: 34, leading: 8, align: 'center', valign: 'middle', wordWrap: true } as const;
+const signsInLine = 10;
+
+/** What a debater says. It grows from where its tail is. */
+export class SpeechUI extends Image {
+  readonly lab = this.add(Label, { ...words, top: 8, height: 148, color: '#ffe5a7' });
+
+  constructor() {
+    super();
+    this.set({ anchorX: 0.24, anchorY: 1, visible: false, skin: 'bg_copy_chat_png' });
+  }
+
+  /** Its lines are about equally long, so that no single sign is left over for the last. */
+  set line(text: string) {
+    const lines = Math.ceil(text.length / signsInLine) || 1;
+    Object.assign(this.lab, { text, width: (Math.ceil(text.length / lines) + 1.2) * words.fontSize });
+  }
+}
+
+/** The same for words that strike home. */
+export class SpecialSpeechUI extends SpeechUI {
+  constructor() {
+    super();
+    this.skin = 'bg_yamun_chat_special_png';
+    Object.assign(this.lab, { top: 64, color: '#ffffff', bold: true, stroke: 4, strokeColor: '#4d1013' });
+  }
+}

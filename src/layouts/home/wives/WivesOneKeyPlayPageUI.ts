@@ -1,9 +1,0 @@
-import { WindfallPageUI } from '../../item/WindfallPageUI.ts';
-
-/** Everybody who was summoned at once. */
-export class WivesOneKeyPlayPageUI extends WindfallPageUI {
-  constructor() {
-    super();
-    this.descLab.qvKey = '一键传唤不触发生子';
-  }
-}

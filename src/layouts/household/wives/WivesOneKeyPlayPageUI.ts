@@ -1,0 +1,9 @@
+import { WindfallPageUI } from '../../shared/WindfallPageUI.ts';
+
+/** Everybody who was summoned at once. */
+export class WivesOneKeyPlayPageUI extends WindfallPageUI {
+  constructor() {
+    super();
+    this.descLab.qvKey = '一键传唤不触发生子';
+  }
+}

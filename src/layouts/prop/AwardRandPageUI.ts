@@ -1,4 +1,0 @@
-import { WindfallPageUI } from '../item/WindfallPageUI.ts';
-
-/** Whom chance has chosen, and what each has got. */
-export class AwardRandPageUI extends WindfallPageUI {}

@@ -1,0 +1,42 @@
+import { Box, Image } from '../../kit/index.ts';
+import { PageTopBoxUI } from './PageTopBoxUI.ts';
+import { pageGrid } from './frames.ts';
+
+const fill = { left: 0, right: 0, top: 0, bottom: 0 };
+
+/** The frame that full pages share: backdrop, body, top bar with the title on its plate and the rules button. */
+class FullDialogUI extends Box {
+  // Higher than the design, so that no tall screen shows what is behind.
+  readonly backdrop = this.add(Box, { width: 1080, height: 2400, color: '#000000' });
+  readonly bgImg = this.add(Image, { ...fill, top: 177, sizeGrid: pageGrid });
+  readonly topBar = this.add(PageTopBoxUI);
+  readonly containerBox = this.topBar.containerBox;
+  readonly ruleBtn = this.topBar.ruleBtn;
+  readonly ruleImg = this.topBar.ruleImg;
+  readonly titleBox = this.topBar.titleBox;
+  readonly title = this.topBar.title;
+
+  constructor() {
+    super();
+    this.set(fill);
+  }
+}
+
+/** The frame of most pages. Its rules button shows when the page has rules. */
+export class FullBlueDialogUI extends FullDialogUI {
+  constructor() {
+    super();
+    this.bgImg.skin = 'def/assets/basic/bg_blue.png';
+    this.title.qvKey = '门客培养';
+  }
+}
+
+/** The frame of the household's pages and the crusade. */
+export class FullRedDialogUI extends FullDialogUI {
+  constructor() {
+    super();
+    this.bgImg.skin = 'def/assets/basic/bg_red.png';
+    this.title.text = '门客培养';
+    this.ruleBtn.visible = true;
+  }
+}
