@@ -74,6 +74,13 @@ export const greetings: Readonly<Record<string, Letter>> = {
   '12/23': letter('小年祭灶帖', '灶王爷今夜上天述职。糖已备好，请大人多抹些，他知道的实在太多了。', { 年糕: 2, 红包: 1 }),
 };
 
+/** From the steward, when activities have gone in which the player has left something. */
+export const activityLeftovers = (activities: readonly string[]): Letter =>
+  letter(
+    '大人落下的奖赏',
+    `摊子收了，大人赢的奖赏还搁在台上没领。小的借了辆板车，全给您拉回来了。有得挑的，小的都挑了头一样。\n\n${activities.join('\n')}\n\n板车还得还，小的先走一步。`,
+  );
+
 /** By the number of the hero who slips it under the study's door, or of the wife who leaves it on the table. */
 export const fromTheHouse: Readonly<Record<number, Letter>> = {
   1000: letter('管家康来的条子', '小的就住隔壁，本可当面说。可写信能报销纸墨，一张纸两文，府里还赚半文。\n\n另：半文已入账。', {

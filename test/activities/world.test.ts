@@ -10,6 +10,7 @@ import { marchTo } from '../../world/features/campaign/campaign.ts';
 import { heroes, improveHero } from '../../world/features/heroes/heroes.ts';
 import { count, receive } from '../../world/features/items/purse.ts';
 import { paid } from '../../world/features/items/recharge.ts';
+import { activityLeftovers } from '../../world/letters.ts';
 import { newAccount, type Newcomer, newcomer, wait } from '../world/newcomer.ts';
 import { untilDay } from './records.ts';
 
@@ -219,4 +220,32 @@ test("an alliance's recharging counts its buyers, and tells who has taken a rewa
   one.ask(Action.UNION_CHARGE_ACTIVITY_GET_RECORDS, { activityID: 1, targetID: 0 });
   const { records } = one.got(Response.UNION_CHARGE_ACTIVITY_RECORDS)!;
   expect([records[0]!.name, records.length > 3, claim(one, 'union_charge', 1, 2)]).toEqual(['新来', true, Code.SUCCESS]);
+});
+
+test('what was won and never fetched comes by letter when its page goes, also to who was away', () => {
+  const one = newcomer();
+  const other = newcomer('二人', one.world);
+  goTo(one, 1);
+  one.world.happen(() => {
+    did(one.player, 'business', 50);
+    did(one.player, 'coinSpent', 10 ** 9);
+  });
+  expect(claim(one, 'time', 8, 0)).toBe(Code.SUCCESS);
+  const fetched = has(one, '元宝');
+  one.session.close();
+  goTo(other, 9);
+  join(one);
+  goTo(other, 12);
+
+  one.ask(Action.LOGIN, { token: newAccount(one.world, '新来').token });
+  const mails = one.got(Response.GAME)!.misc!.mails.filter(({ title }) => title === activityLeftovers([]).title);
+  const told = mails.toReversed().map(({ id }) => {
+    one.ask(Action.GET_MAIL_CONTENT, { id: id! });
+    const { text } = one.got(Response.MAIL_CONTENT)!;
+    expect(one.ask(Action.GET_ATTACHMENT, { id: id! }).code).toBe(Code.SUCCESS);
+    return text!.split('\n\n')[1]!.split('\n');
+  });
+  expect(told).toEqual([['银两消耗冲榜', '限时经营商产', '限时银两消耗'], ['联盟势力冲榜']]);
+  // The race's winner has his robe. Of the first target only the second prize was left, of the other all seven.
+  expect([has(one, '龙纹宝箱'), has(one, '元宝') - fetched]).toEqual([1, 10 + 320]);
 });

@@ -48,7 +48,7 @@ test('the ministry writes for each new rank, the house a note a day, and everybo
   expect([notes.length, new Set(notes).size]).toEqual([3, 3]);
 
   wait(client, Date.UTC(2040, 1, 12, 12) / 1000 - client.world.now);
-  expect(titles(client)).toEqual(['元日贺岁']);
+  expect(titles(client)).toContain('元日贺岁');
 });
 
 test('every rank has its letter, and whoever writes from the house can live there', () => {

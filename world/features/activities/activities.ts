@@ -11,6 +11,7 @@ import { buyTool, exchangeCredit, presentTools, storeRecord, tellOfEvent, throwT
 import { claimTarget, deadTargetRecord, targetRecord } from './targets.ts';
 import { closeRaces } from './teams.ts';
 import { deadHeadOf, type Kind, runningTurns, type Turn, turnFor, turnsOf } from './turns.ts';
+import { sendUnclaimed } from './unclaimed.ts';
 
 const claims: { readonly [Type in Kind]?: (player: Player, turn: Turn, request: GetActivityRewards) => object | void } = {
   charge: claimTarget,
@@ -43,7 +44,10 @@ const storeTurn = ({ world }: Player, id: number | null): Turn => turnFor(world,
 
 export const activitiesFeature: Feature = {
   records: { activityData },
-  eachSecond: closeRaces,
+  eachSecond: (world) => {
+    sendUnclaimed(world);
+    closeRaces(world);
+  },
   onDeed(player, deed, times) {
     countDeed(player, deed, times);
     if (deed !== 'goldCharged') return;

@@ -34,9 +34,10 @@ function purchaseOf(person: Person, turn: Turn) {
 
 /** The members who have bought gold, with how much. */
 function buyersOf(player: Player, turn: Turn, alliance: Alliance) {
+  const now = Math.min(player.now, turn.until);
   return membersOf(player.world, alliance).flatMap((one) => {
     const { time, gold } = one instanceof Person ? purchaseOf(one, turn) : { time: turn.from, gold: shareOf(one, turn).score };
-    return gold && time <= player.now ? [{ one, gold, time }] : [];
+    return gold && time <= now ? [{ one, gold, time }] : [];
   });
 }
 

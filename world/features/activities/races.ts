@@ -100,21 +100,28 @@ export function rankingOf(player: Player, turn: Turn, { type, unionID }: GetActi
   return { ...head, type: USER, userRank: among(other) };
 }
 
-const bandAt = <Row extends ReturnType<typeof span>>(bands: readonly Row[], rank = 0): Row =>
-  bands.find(({ startRank, endRank }) => startRank <= rank && rank <= endRank) ?? refuse(Code.NO_DONE);
+const bandAt = <Row extends ReturnType<typeof span>>(bands: readonly Row[], rank = 0): Row | undefined =>
+  bands.find(({ startRank, endRank }) => startRank <= rank && rank <= endRank);
 
-function alliancePrize(player: Player, turn: Turn) {
+/** What somebody's place has won him, or his alliance's. */
+function prizeIn(player: Player, turn: Turn, type: ActivityRankingList.Type): readonly Stack[] | undefined {
+  const score = (one: Somebody): number => scoreIn(turn, one);
+  if (type === USER) return score(player) ? bandAt(playerBands(turn), rankOf(player, score))?.items : undefined;
   const { team, own } = allianceStandings(player, turn);
-  if (!team && allianceOf(player)) refuse(Code.UNION_REWARD_TIME_ERR);
-  const { presidentRewards, memberRewards } = bandAt(allianceBands(turn), own?.rank);
-  return team!.president === player.num ? presidentRewards : memberRewards;
+  const band = bandAt(allianceBands(turn), own?.rank);
+  return team?.president === player.num ? band?.presidentRewards : band?.memberRewards;
 }
+
+/** Of a race that is over. */
+export const unclaimedPrizes = (player: Player, turn: Turn): Stack[] =>
+  (rewarded[turn.type] ?? []).flatMap((type) => (hasTaken(player, turn, type) ? [] : (prizeIn(player, turn, type) ?? [])));
 
 export function claimRank(player: Player, turn: Turn, type: ActivityRankingList.Type) {
   if (!rewarded[turn.type]?.includes(type)) refuse(Code.INVALID_ID);
   if (player.now < turn.until) refuse(Code.NO_DONE);
   if (hasTaken(player, turn, type)) refuse(Code.ALREADY_GOTTEN);
+  const isLate = type === UNION && !allianceStandings(player, turn).team && allianceOf(player);
+  const prize = prizeIn(player, turn, type) ?? refuse(isLate ? Code.UNION_REWARD_TIME_ERR : Code.NO_DONE);
   shareOf(player, turn).taken.push(type);
-  const place = () => rankOf(player, (one) => scoreIn(turn, one));
-  return receive(player, ...(type === USER ? bandAt(playerBands(turn), place()).items : alliancePrize(player, turn)));
+  return receive(player, ...prize);
 }

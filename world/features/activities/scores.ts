@@ -12,7 +12,6 @@ import { measureOf, runningTurns, type Turn } from './turns.ts';
 
 /** A player's part in one turn of an activity. */
 interface Share {
-  readonly from: number;
   score: number;
   /** Where he stood when he met the turn, in what can only be looked up. */
   start?: number;
@@ -25,12 +24,22 @@ interface Share {
   readonly goods: Bought;
 }
 
-const shares = kept('activities', (): Record<string, Share> => ({}));
+const keyOf = ({ type, id, from }: Turn): string => `${type} ${id} ${from}`;
 
-export function shareOf(player: Player, { type, id, from }: Turn): Share {
-  const [all, key] = [shares(player), `${type} ${id}`];
-  if (all[key]?.from !== from) all[key] = { from, score: 0, taken: [], spent: 0, charged: 0, tools: {}, goods: {} };
-  return all[key];
+/** By turn. Older worlds kept only the latest of each activity, under its name alone. */
+const shares = kept('shares', ({ facts }: Player): Record<string, Share> => {
+  const older = (facts['activities'] ?? {}) as Record<string, Share & { from: number }>;
+  delete facts['activities'];
+  return Object.fromEntries(Object.entries(older).map(([name, share]) => [`${name} ${share.from}`, share]));
+});
+
+export const shareOf = (player: Player, turn: Turn): Share =>
+  (shares(player)[keyOf(turn)] ??= { score: 0, taken: [], spent: 0, charged: 0, tools: {}, goods: {} });
+
+/** Keeps a player's part in these turns only. */
+export function forgetOthers(player: Player, turns: readonly Turn[]): void {
+  const keys = turns.map(keyOf);
+  for (const key of Object.keys(shares(player))) if (!keys.includes(key)) delete shares(player)[key];
 }
 
 export function countDeed(player: Player, deed: Deed, times: number): void {

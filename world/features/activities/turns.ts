@@ -2,7 +2,7 @@ import type { Measure } from '../../../content/config/deeds.ts';
 import { charge, rank, time, unionRank } from '../../../content/config/activity.ts';
 import { storeHours } from '../../../content/config/activityPrizes.ts';
 import { Code } from '../../../content/proto/messages.ts';
-import { began, DAY, type Span, turnOf } from '../../calendar.ts';
+import { began, type Span, turnOf } from '../../calendar.ts';
 import { dayOf, endOfDay, type Keeper, momentOf } from '../../facts.ts';
 import { Moment } from '../../records.ts';
 import { refuse } from '../../Refusal.ts';
@@ -13,7 +13,7 @@ export type Kind = 'charge' | 'time' | 'rank' | 'union_rank' | 'store' | 'hero' 
 export interface Turn extends Span {
   readonly type: Kind;
   readonly id: number;
-  /** What has been won waits until then. */
+  /** What has been won waits until then: always a midnight. */
   readonly gone: number;
 }
 
@@ -68,7 +68,7 @@ function schedule(world: Keeper): Turn[] {
       if (!turn) return [];
       // A store event ends with its last day's hours, or its page would count down to an opening that never comes.
       const until = type === 'store' ? momentOf(dayOf(turn.until) - 1, storeHours[id]![1]) : turn.until;
-      return { type, id, from: turn.from, until, gone: turn.until + (lingering.includes(type) ? DAY : 0) };
+      return { type, id, from: turn.from, until, gone: lingering.includes(type) ? endOfDay(turn.until) : turn.until };
     }),
   );
   return [...rechargeTurns(world.now), ...held];
@@ -83,6 +83,10 @@ export function turnsOf(world: Keeper): readonly Turn[] {
   if (latest.day !== day) latest = { day, turns: schedule(world) };
   return latest.turns;
 }
+
+/** The turns that were gone when a day had ended. */
+export const turnsGoneAfter = ({ facts }: Keeper, day: number): Turn[] =>
+  schedule({ facts, now: momentOf(day, 12) }).filter(({ gone }) => dayOf(gone) === day + 1);
 
 export const runningTurns = (world: Keeper): Turn[] => turnsOf(world).filter(({ until }) => world.now < until);
 

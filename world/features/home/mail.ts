@@ -22,11 +22,11 @@ interface Mail {
   taken: boolean;
 }
 
-const written = ({ now }: Player, { title, text, gift = {}, robe }: Letter): Mail => ({
+const written = ({ now }: Player, { title, text, gift = {}, robe }: Letter, items: readonly Stack[] = []): Mail => ({
   title,
   text,
   time: Math.round(now),
-  items: [...stacks(gift), ...(robe ? [{ id: robe, count: 1 }] : [])],
+  items: [...stacks(gift), ...(robe ? [{ id: robe, count: 1 }] : []), ...items],
   read: false,
   taken: false,
 });
@@ -47,10 +47,10 @@ const header = ({ title, time, items, read, taken }: Mail, index: number) => ({
   receivedAttachment: taken,
 });
 
-/** Any feature may write to a player. */
-export function send(player: Player, letter: Letter): void {
+/** Any feature may write to a player, and put in more than the letter itself brings. */
+export function send(player: Player, letter: Letter, items?: readonly Stack[]): void {
   const { all } = mails(player);
-  const mail = written(player, letter);
+  const mail = written(player, letter, items);
   all.push(mail);
   player.tell(Response.MAIL, header(mail, all.length - 1));
 }

@@ -1,0 +1,66 @@
+import { activity } from '../../../content/config/activity.ts';
+import { dayOf, kept } from '../../facts.ts';
+import { activityLeftovers } from '../../letters.ts';
+import type { Player } from '../../Player.ts';
+import type { World } from '../../World.ts';
+import { send } from '../home/mail.ts';
+import type { Stack } from '../items/purse.ts';
+import { allianceChargeRecord } from './allianceRecharge.ts';
+import { unclaimedPrizes } from './races.ts';
+import { forgetOthers } from './scores.ts';
+import { type targetRows, targetRecord } from './targets.ts';
+import { type Kind, type Turn, turnsGoneAfter, turnsOf } from './turns.ts';
+
+/** All turns that anybody has had a part in are over after so many days without a world. */
+const MOST_DAYS = 31;
+
+/** The first day of which nothing has been sent yet. */
+const post = kept('activityPost', ({ now }: World) => ({ day: dayOf(now) }));
+
+interface Targets {
+  readonly id: number;
+  /** An alliance's are there for its members only. */
+  readonly targets?: ReturnType<typeof targetRows>;
+}
+const withTargets: { readonly [Type in Kind]?: (player: Player, turn: Turn) => Targets } = {
+  charge: targetRecord,
+  time: targetRecord,
+  union_charge: allianceChargeRecord,
+};
+
+function leftIn(player: Player, turn: Turn): Stack[] {
+  const { targets = [] } = withTargets[turn.type]?.(player, turn) ?? {};
+  const reached = targets.filter(({ canGet, gotten }) => canGet && !gotten);
+  // Where there was a choice, the steward has made it.
+  const rewards = reached.flatMap((target) => [...target.specialRewards.slice(0, 1), ...target.rewards]);
+  return [...rewards, ...unclaimedPrizes(player, turn)];
+}
+
+function bundle(stacks: readonly Stack[]): Stack[] {
+  const counts = new Map<number, number>();
+  for (const { id, count } of stacks) counts.set(id, (counts.get(id) ?? 0) + count);
+  return Array.from(counts, ([id, count]) => ({ id, count }));
+}
+
+const nameOf = ({ type, id }: Turn): string =>
+  (activity as Readonly<Record<string, Readonly<Record<number, { readonly name: string }>>>>)[type]?.[id]?.name ??
+  (type === 'charge' ? '佳节豪礼' : '联盟充值');
+
+/** An activity's page goes at midnight, but what was won there and never fetched doesn't: it comes by letter. */
+export function sendUnclaimed(world: World): void {
+  const today = dayOf(world.now);
+  const { day } = post(world);
+  if (day >= today) return;
+  const gone = Array.from({ length: Math.min(today - day, MOST_DAYS) }, (_, later) => turnsGoneAfter(world, day + later)).flat();
+  const letters = world.players.map((player) => {
+    const left = gone.map((turn) => ({ name: nameOf(turn), items: leftIn(player, turn) })).filter(({ items }) => items.length);
+    return { player, names: left.map(({ name }) => name), items: bundle(left.flatMap(({ items }) => items)) };
+  });
+  // Only now: the ranks of all depend on the scores of all.
+  const open = turnsOf(world).filter((turn) => world.now < turn.gone);
+  for (const { player, names, items } of letters) {
+    forgetOthers(player, open);
+    if (items.length) send(player, activityLeftovers([...new Set(names)]), items);
+  }
+  post(world).day = today;
+}
