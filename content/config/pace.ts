@@ -43,12 +43,15 @@ export const fightsPerSection = 8;
 /** Veterans count double: the later the chapter, the more soldiers an enemy leads and the less each of them is worth. */
 const crowd = (chapter: number) => 1 + chapter / 10;
 
+/** The first bandits have begun no longer ago than the player: whoever has done his lessons beats a section of them. */
+const practice = (chapter: number, section: number) => (chapter > 1 ? 1 : section / 5);
+
 /** The enemy of one fight, all counted from 1. */
 export function stageEnemy(chapter: number, section: number, fight: number) {
   const rise = 0.8 + 0.05 * section + 0.02 * fight;
   return {
     soldiers: Math.round((35 * chapter ** 1.85 + 80 * (chapter - 1) * Math.min(chapter, 5)) * crowd(chapter) * rise),
-    force: Math.round(powerAt(chapter) / 4 / crowd(chapter)),
+    force: Math.round((powerAt(chapter) / 4 / crowd(chapter)) * practice(chapter, section)),
   };
 }
 

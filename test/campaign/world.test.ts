@@ -4,7 +4,7 @@ import { itemID } from '../../content/config/items/all.ts';
 import { bossHP } from '../../content/config/pace.ts';
 import { Action, Code, Response } from '../../content/proto/messages.ts';
 import { campaign } from '../../world/features/campaign/campaign.ts';
-import { addHero } from '../../world/features/heroes/heroes.ts';
+import { addHero, heroes } from '../../world/features/heroes/heroes.ts';
 import { count, owned, receive, resources } from '../../world/features/items/purse.ts';
 import { newcomer } from '../world/newcomer.ts';
 
@@ -34,6 +34,15 @@ test('a fight costs soldiers, and what an enemy has lost in a lost one stays los
   expect(won).toMatchObject({ win: true, enemyRemainSoldiers: 0, remainSoldiers: count(player, resources.soldier) });
   expect(won.rewards.length).toBeGreaterThan(0);
   expect(got(Response.STAGE)).toMatchObject({ fightID: 2 });
+});
+
+test('what the lessons give is enough for the first section, and not for all that follow', () => {
+  const { player, world, ask } = marching();
+  world.happen(() => (heroes(player)[START]!.level = 5));
+  while (campaign(player).section === 1) ask(Action.START_STAGE_FIGHT);
+  expect(count(player, resources.soldier)).toBeGreaterThan(0);
+  while (campaign(player).section < 5 && count(player, resources.soldier)) ask(Action.START_STAGE_FIGHT);
+  expect(campaign(player).section).toBeLessThan(5);
 });
 
 test('behind the last fight the boss waits, whom each hero strikes once a day', () => {
