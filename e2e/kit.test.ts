@@ -108,6 +108,42 @@ test('a far row is reached by scrolling, bought, and still in view when the list
   expect(await row.boundingBox()).toEqual(before);
 });
 
+test('a list stands where it says after any absence, whether it was left in flight or scrolled meanwhile', async () => {
+  const page = await chapter('lists');
+  await page.getByText('锦囊 0', { exact: true }).waitFor();
+  const astray = await page.evaluate(async () => {
+    const frames = (): Promise<unknown> => new Promise((go) => requestAnimationFrame(() => requestAnimationFrame(go)));
+    const list = kit.nodeOf(document.querySelector('.scroll .scroll')) as import('../src/kit/index.ts').List;
+    const [rows, box, row] = [list.array, list.parent!, list.parent!.parent!];
+    const ways = {
+      hidden: [() => (list.visible = false), () => (list.visible = true)],
+      'hidden with its page': [() => (box.visible = false), () => (box.visible = true)],
+      'taken off with its page': [() => box.removeSelf(), () => row.add(box)],
+      emptied: [() => (list.array = []), () => (list.array = rows)],
+    } as const;
+    const found: string[] = [];
+    for (const [way, [leave, comeBack]] of Object.entries(ways))
+      for (const [state, rest] of Object.entries({ 'at rest': frames, 'in flight': async () => {} }))
+        for (const to of [undefined, 0, 5]) {
+          // As a finger does: the browser tells of it in its next frame.
+          list.el.scrollTop = 9000;
+          await rest();
+          leave();
+          await frames();
+          if (to !== undefined) list.scrollTo(to);
+          const place = list.scroll;
+          comeBack();
+          await frames();
+          if (Math.abs(list.scroll - place) > 2 || Math.abs(list.el.scrollTop - place) > 2)
+            found.push(`${way} ${state}, to ${to}: ${place} became ${list.scroll}, and shows ${list.el.scrollTop}`);
+          list.scroll = 0;
+          await frames();
+        }
+    return found;
+  });
+  expect(astray).toEqual([]);
+});
+
 test('a mouse drags the list, and the drag buys nothing', async () => {
   const page = await chapter('lists', desktop);
   const button = page.getByRole('button', { name: '购买' }).nth(3);

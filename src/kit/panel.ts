@@ -14,7 +14,7 @@ export class Panel extends Box {
   #isScene = false;
   /** The browser hasn't been told yet where to scroll. */
   #isAhead = false;
-  /** Where the browser has scrolled to, as far as it has said. */
+  /** Where the browser has scrolled to, as far as it has said; NaN where only it knows. */
   #seen = 0;
 
   constructor() {
@@ -102,6 +102,8 @@ export class Panel extends Box {
 
   protected override draw(): void {
     super.draw();
+    // A browser too goes back with a content that gets shorter, and stays there when it grows again.
+    this.#scroll = this.scroll;
     const [width, height] = (['x', 'y'] as const).map((side) =>
       side === this.#direction ? Math.max(this.reach(side), this.axes[side].length) : this.axes[side].length,
     );
@@ -116,9 +118,10 @@ export class Panel extends Box {
     // Telling a browser to scroll makes it lay the page out at once.
     if (this.scroll !== this.#seen) this.#place = this.#seen = this.scroll;
   }
+  /** Browsers forget the place of what was taken off the page, and remember it of what was only hidden. */
   protected override returned(): void {
-    this.#seen = 0;
-    if (!this.#scroll) return;
+    if (this.#scroll === 0 && this.#seen === 0) return;
+    this.#seen = NaN;
     this.#isAhead = true;
     this.moved();
   }
@@ -145,8 +148,9 @@ export class Panel extends Box {
 
   /** Browsers round scroll positions to window pixels: what was set, and the very end, must still read exactly. */
   #read(): void {
-    const place = (this.#seen = this.#place);
-    if (this.#isAhead) return;
+    // What was hidden in full flight says that it stands at 0.
+    const place = (this.#seen = this.isShown ? this.#place : NaN);
+    if (this.#isAhead || Number.isNaN(place)) return;
     const [rounding, max] = [2 / stageScale(), this.maxScroll];
     if (Math.abs(place - this.scroll) < rounding) return;
     this.#scroll = max - place < rounding ? max : Math.max(place, 0);
