@@ -15,6 +15,8 @@ export interface Dress {
   metal: Ramp;
   weave: Weave;
   skin: string;
+  /** What is seen in the collar. */
+  neck: string;
 }
 
 /** A dressed body in parts, so that every pose can put them together. */
@@ -37,6 +39,12 @@ export const neck = (skin: string, low = 82) =>
     stroke: contour(skin),
     'stroke-width': 1.8,
   });
+
+/** The collar of a robe that waits for a head. */
+export const emptyCollar = path('M-24 76Q0 66 24 76L22 90Q0 112 -22 90Z', linear(['#cdb892', '#fffaf0', '#fffaf0']), {
+  stroke: '#8d7048',
+  'stroke-width': 1.4,
+});
 
 /** A foot in a boot or shoe, turned outwards to the right of the picture; `top` is where its shaft begins. */
 const foot = (ramp: Ramp, top: number) =>
@@ -89,10 +97,12 @@ export const crossedCollar = (trim: Ramp, under: Ramp) =>
   band('M-29 75Q-19 106 1 141', 15, trim) +
   band('M29 75Q14 134 -48 214', 15, trim);
 
+export const ringCollar = (trim: Ramp, width = 13) =>
+  band('M-25 72C-22 106 22 106 25 72', width, trim) +
+  path('M-18 74Q0 104 18 74L15 68Q0 88 -15 68Z', '#fffaf0', { stroke: '#8d7048', 'stroke-width': 1 });
+
 export const roundCollar = ({ robe, trim }: Dress) =>
-  band('M-25 72C-22 106 22 106 25 72', 13, trim) +
-  path('M-17 74Q0 98 17 74L15 68Q0 88 -15 68Z', '#fffaf0', { stroke: '#8d7048', 'stroke-width': 1 }) +
-  line('M20 96Q40 104 66 102', contour(robe.deep), 1.8, { opacity: 0.7 });
+  ringCollar(trim) + line('M20 96Q40 104 66 102', contour(robe.deep), 1.8, { opacity: 0.7 });
 
 const beltOutline = 'M-72 222Q0 238 72 222L71 244Q0 260 -71 244Z';
 

@@ -2,7 +2,7 @@ import { ramps } from '../palette.ts';
 import { blur, group, mirror, move, n, oval } from '../svg.ts';
 import { face, skinOf, type Shape } from './face/face.ts';
 import { coat } from './coat.ts';
-import type { Outfit } from './dress.ts';
+import { emptyCollar, neck, type Outfit } from './dress.ts';
 import { detail, type Detail } from './extras.ts';
 import { cutForWomen, garment } from './garments.ts';
 import { childHair } from './hair/child.ts';
@@ -11,6 +11,7 @@ import { toneOf } from './hair/tone.ts';
 import { womanHair } from './hair/woman.ts';
 import type { GestureName } from './gestures.ts';
 import { hat } from './hats.ts';
+import type { Headgear } from './hats/hat.ts';
 import { stance, type Stance } from './poses.ts';
 import { prop } from './props.ts';
 import { aside, type Held } from './props/held.ts';
@@ -21,6 +22,7 @@ export type { Role, Traits } from './traits.ts';
 export interface Layers {
   /** Behind everything: a cloak, the chair or the horse. */
   cloak: string;
+  plume: string;
   hairBack: string;
   /** From the belt down. */
   legs: string;
@@ -32,7 +34,7 @@ export interface Layers {
   floor: number;
 }
 
-function headgear(person: Person): { back?: string; front: string } {
+function headgear(person: Person): Headgear {
   const { child, mop, turn, holds, hairColour } = person;
   const [jewel, accent] = [ramps[person.jewel], ramps[person.accent]];
   if (child) return childHair(mop, jewel);
@@ -82,6 +84,7 @@ export function layers(given: Traits): Layers {
     metal: ramps[person.metal],
     weave: person.weave,
     skin,
+    neck: person.headless ? emptyCollar : neck(skin),
     badge: person.badge,
   };
   const outfit = embellish(
@@ -109,6 +112,7 @@ export function layers(given: Traits): Layers {
     cloak:
       placed(`translate(0 100) scale(${pose?.cloak.join(' ') ?? 1}) translate(0 -100)`, outfit.back ?? '') +
       lean((held.back ?? '') + (pose?.behind ?? '')),
+    plume: tilt(hair.plume),
     hairBack: tilt(hair.back),
     legs: tread(lowerBody(outfit, pose)),
     body: lean(upperBody(outfit, held, person.arms)),
@@ -124,17 +128,27 @@ export const groundShadow = (floor: number, wide = 126) => blur(4.5, oval(10, fl
 
 /** Full figure with its feet at (x, y); 790 units tall with headgear, 5.5 heads. */
 export function figure(traits: Traits, x: number, y: number, scale = 1): string {
-  const { cloak, hairBack, legs, body, held, head, floor } = layers(traits);
+  const { cloak, plume, hairBack, legs, body, held, head, floor } = layers(traits);
   const height = scale * (traits.height ?? 1);
   const shade = traits.role === 'child' ? 74 : traits.pose === 'ride' ? 210 : traits.pose === 'kneel' ? 170 : 126;
   return move(
     x,
     y,
-    group(`scale(${n(height)}) translate(0 ${-floor})`, groundShadow(floor, shade), cloak, hairBack, legs, body, head, held),
+    group(
+      `scale(${n(height)}) translate(0 ${-floor})`,
+      groundShadow(floor, shade),
+      cloak,
+      plume,
+      hairBack,
+      legs,
+      body,
+      head,
+      held,
+    ),
   );
 }
 
-/** Half figure for cards and conversations, cut by whatever frame it stands in; (x, y) is the chin. */
+/** Half figure for cards and conversations, cut by whatever frame it stands in, which would leave stumps of plumes; (x, y) is the chin. */
 export function bust(traits: Traits, x: number, y: number, scale = 1): string {
   const { cloak, hairBack, body, held, head } = layers(traits);
   return move(x, y, group(`scale(${scale}) translate(0 -64)`, cloak, hairBack, body, head, held));

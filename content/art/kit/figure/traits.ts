@@ -46,6 +46,8 @@ interface Attire {
   /** Details on top of the garment. */
   extras: readonly Extra[];
   stout: boolean;
+  /** The head is a picture of its own, and brings the neck. */
+  headless: boolean;
   /** Of the usual height. */
   height: number;
 }
@@ -204,6 +206,7 @@ export function complete(given: Traits): Person {
     pose: 'stand',
     extras: [],
     stout: false,
+    headless: false,
     height: 1,
   };
   const person = { ...drawn, ...given };

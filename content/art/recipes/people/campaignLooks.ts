@@ -54,8 +54,8 @@ const woman = (wears: Person['wears'], colours: Colours, hair: Person['hair'], h
 const crone: More = { hairColour: white, age: 0.9, shape: 'lean', eyes: 'keen', fringe: 'parted', tan: 0.4, height: 0.95 };
 const ageing: More = { hairColour: grey, age: 0.68 };
 const aged: More = { hairColour: white, age: 0.85 };
-/** Any taller, and plumes and spears would leave the picture. */
-const giant: More = { height: 1.02, stout: true };
+/** Hats fill the picture to its top, so giants are broad. */
+const giant: More = { stout: true };
 const painted = (tone: RampName): More => ({ complexion: mix(ramps[tone].mid, ramps[tone].light, 0.35), mark: 'opera' });
 
 /** The chapters' bosses by name; `chapterBosses` tells who they are. */
@@ -167,7 +167,7 @@ export const bossLooks: Readonly<Record<string, Look>> = {
   冰上飞: man('vain', 'kaftan', 'silver indigo', 'feather', 'twin', { pose: 'lunge', tan: 0.5, extras: ['cloak'] }),
   胖火头: man('jolly', 'servant', 'paper sandal', 'servant', 'greatLadle', { ...giant, mark: 'rosy', extras: ['towel'] }),
   霍白头: man('hoary', 'scales', 'cinnabar ink', 'furred', 'spear', { metal: 'silver', eyes: 'round', tan: 0.5 }),
-  黑塔: man('brute', 'savage', 'ink ink', 'furred', 'club', { height: 1.02, stout: false, metal: 'ink', tan: 1 }),
+  黑塔: man('brute', 'savage', 'ink ink', 'furred', 'club', { stout: false, metal: 'ink', tan: 1 }),
   尚副将: man('sly', 'brocade', 'indigo ink', 'helmet', 'keys', { metal: 'silver' }),
   铁翎: man('grim', 'savage', 'indigo sandal', 'feather', 'shooting', { pose: 'lunge', metal: 'silver', beard: 'moustache', tan: 0.8 }),
   // 草原

@@ -27,7 +27,7 @@ export const minionLooks: Readonly<Record<number, Look>> = {
     age: 0.35 },
   // 大墩子, who has forgotten his line.
   6: { role: 'scholar', wears: 'boatman', robe: 'sandal', trim: 'moss', accent: 'cinnabar', weave: 'plain', hat: 'pin',
-    jewel: 'cinnabar', holds: 'club', stout: true, height: 1.1, shape: 'round', eyes: 'round', mood: 'pout', beard: 'stubble',
+    jewel: 'cinnabar', holds: 'club', stout: true, height: 1.05, shape: 'round', eyes: 'round', mood: 'pout', beard: 'stubble',
     brows: 'thick', tan: 0.6, age: 0.3 },
 };
 

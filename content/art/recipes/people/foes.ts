@@ -4,10 +4,21 @@ import { bust, figure, type Traits } from '../../kit/figure/figure.ts';
 import { folders, type Row } from '../../kit/folder.ts';
 import { bossLooks, leaderLooks } from './campaignLooks.ts';
 import { minionLooks, prisonerLooks, raiderLooks, sleeperLooks } from './foeLooks.ts';
-import { standing } from './frames.ts';
+import { broad } from './frames.ts';
 import type { Look } from './heroLooks.ts';
 
-const head = (who: Traits): Row => [200, 210, () => bust({ ...who, holds: 'none' }, 100, 176, 0.8)];
+/** A head shows nothing of the chair, the load or the fists beside it. */
+const head = ({ extras = [], ...who }: Traits): Row => [
+  200,
+  210,
+  () =>
+    bust(
+      { ...who, extras: extras.filter((extra) => extra !== 'bundle'), holds: 'none', arms: ['hang', 'hang'], pose: 'stand' },
+      100,
+      180,
+      0.77,
+    ),
+];
 /** Riders need more room than those on foot. */
 const raider = (who: Traits): Row => [720, 1040, () => figure(who, 370, 1022, who.pose === 'ride' ? 1.02 : 1.16)];
 const kneeling = (who: Traits): Row => [400, 500, () => figure(who, 200, 484, 0.86)];
@@ -36,7 +47,7 @@ const whole = {
 
 export const foes = folders({
   'def/assets/people/foe': {
-    ...rows('boss_full', whole, standing, 'foe'),
+    ...rows('boss_full', whole, broad, 'foe'),
     ...rows('boss_head', { ...leaders, ...whole }, head, 'foe'),
     ...rows('gd_enemy', raiderLooks, raider),
     ...Object.fromEntries(
@@ -46,6 +57,6 @@ export const foes = folders({
       ]),
     ),
     ...rows('icon_cell', prisonerLooks, kneeling),
-    'icon_cell_limitless_role_head.png': head({ seed: 'limitless', ...prisonerLooks.limitless_role, pose: 'stand' }),
+    'icon_cell_limitless_role_head.png': head({ seed: 'limitless', ...prisonerLooks.limitless_role }),
   },
 });

@@ -35,7 +35,7 @@ export const heroLooks: Readonly<Record<number, Look>> = {
     brows: 'straight', mark: 'ink', tan: 0.02, age: 0.2 },
   // 熊绣花, who can lift the gate and embroider it.
   1006: { role: 'scholar', wears: 'runner', robe: 'ink', trim: 'rose', accent: 'rose', weave: 'plain', hat: 'headband',
-    jewel: 'rose', holds: 'embroidery', extras: ['peonies'], stout: true, height: 1.08, shape: 'round', eyes: 'round',
+    jewel: 'rose', holds: 'embroidery', extras: ['peonies'], stout: true, height: 1.06, shape: 'round', eyes: 'round',
     mood: 'smile', beard: 'short', brows: 'thick', mark: 'rosy', tan: 0.4, age: 0.3 },
   // 田惜谷, twelve years without losing a grain.
   1007: { role: 'scholar', wears: 'servant', robe: 'moss', trim: 'sandal', accent: 'paper', weave: 'plain', hat: 'servant',
@@ -181,7 +181,7 @@ export const heroLooks: Readonly<Record<number, Look>> = {
     beard: 'short', brows: 'short', age: 0.55 },
   // 铎烈, king of the steppe.
   1043: { role: 'general', wears: 'savage', robe: 'cinnabar', trim: 'gold', accent: 'cinnabar', metal: 'gold', hat: 'khan',
-    jewel: 'cinnabar', holds: 'sabre', height: 1.07, shape: 'square', eyes: 'almond', mood: 'smirk', beard: 'braided',
+    jewel: 'cinnabar', holds: 'sabre', height: 1.01, shape: 'square', eyes: 'almond', mood: 'smirk', beard: 'braided',
     brows: 'fierce', nose: 'hooked', tan: 0.75, age: 0.4 },
   // 仇空坛, only ever thirsty.
   1044: { role: 'scholar', wears: 'ranger', robe: 'jade', trim: 'sandal', accent: 'cinnabar', weave: 'plain', hat: 'wild',

@@ -13,8 +13,19 @@ import type { Look } from './heroLooks.ts';
  */
 const chin = 30;
 
-/** Where the top of that robe lies, by head. */
-const robeTops = [93, 117, 118, 104, 99, 112, 110, 113, 114, 118];
+/** Where the top of that robe lies, by head, and how far beside the picture's middle all their collars meet. */
+const collars = [
+  [93, 3.5],
+  [117, 2.5],
+  [118, 3],
+  [104, 3],
+  [99, 3],
+  [112, 5],
+  [110, 5],
+  [113, 4],
+  [114, 4],
+  [118, 3],
+] as const;
 
 // prettier-ignore
 const heads: readonly Look[] = [
@@ -39,7 +50,8 @@ const heads: readonly Look[] = [
 ];
 
 function head(look: Look, id: number, width = 150, above = 0): Row {
-  const y = robeTops[id]! + chin + above;
+  const [top, aside] = collars[id]!;
+  const y = top + chin + above;
   return [
     width,
     y + 60,
@@ -50,7 +62,7 @@ function head(look: Look, id: number, width = 150, above = 0): Row {
         skin,
       } = layers({ seed: `head ${id}`, age: 0.2, tan: 0.05, turn: id % 2 ? 0.6 : -0.6, ...look });
       return group(
-        `translate(${width / 2} ${y}) scale(${0.7 * (look.height ?? 1)}) translate(0 -64)`,
+        `translate(${width / 2 + aside} ${y}) scale(${0.7 * (look.height ?? 1)}) translate(0 -64)`,
         hairBack,
         neck(skin, 76),
         face,
@@ -84,7 +96,14 @@ const framed = heads.flatMap((look, id) =>
 
 /** A figure without a head; its chin would be at (x, y). */
 function dressed(look: Partial<Traits>, x: number, y: number, scale: number): string {
-  const { cloak, legs, body, held, floor } = layers({ role: 'official', seed: 'robe', turn: 0, shape: 'oval', ...look });
+  const { cloak, legs, body, held, floor } = layers({
+    role: 'official',
+    seed: 'robe',
+    headless: true,
+    turn: 0,
+    shape: 'oval',
+    ...look,
+  });
   return group(`translate(${x} ${y}) scale(${scale}) translate(0 -64)`, groundShadow(floor), cloak, legs, body, held);
 }
 const below = (scale: number) => Math.ceil(558 * scale);
@@ -129,7 +148,7 @@ function robe(rank: number): Row {
   };
   // The robes of the first grade are placed lower than the others.
   const y = rank > 16 ? chin - 11.5 : chin;
-  return [300, Math.ceil(y + below(0.8)), () => dressed(look, 144, y, 0.8)];
+  return [300, Math.ceil(y + below(0.8)), () => dressed(look, 148, y, 0.8)];
 }
 
 /** Before there is a rank. It is shown at 0.85 about its middle, and mirrored for some heads, so its two sides are alike. */
@@ -145,7 +164,7 @@ function plainRobe(): Row {
 }
 
 interface Costume {
-  /** Where the chin lies in the picture: below its top, and beside its middle. */
+  /** Where the chin lies in the picture: below its top, and beside its middle, mostly by 2. */
   down: number;
   aside?: number;
   look: Partial<Traits>;
@@ -153,20 +172,20 @@ interface Costume {
 
 // prettier-ignore
 const costumes: Readonly<Record<number, Costume>> = {
-  1: { down: 27.5, look: { wears: 'emperor', holds: 'none', arms: ['fold', 'fold'], extras: ['jades'] } },
-  2: { down: 29.5, look: { wears: 'emperor', holds: 'sword', arms: ['fold', 'hang'], extras: ['jades'] } },
-  3: { down: 26, aside: -47, look: { wears: 'prince', holds: 'sabre', extras: ['jades', 'clouds'] } },
+  1: { down: 27.5, aside: 5, look: { wears: 'emperor', holds: 'none', arms: ['fold', 'fold'], extras: ['jades'] } },
+  2: { down: 29.5, aside: 5, look: { wears: 'emperor', holds: 'sword', arms: ['fold', 'hang'], extras: ['jades'] } },
+  3: { down: 26, aside: -46, look: { wears: 'prince', holds: 'sabre', extras: ['jades', 'clouds'] } },
   4: { down: 45.5, look: { wears: 'prince', holds: 'tablet', arms: ['hang', 'fold'], extras: ['jades'] } },
   5: { down: 45.5, look: { wears: 'prince', holds: 'foldingFan', aside: true, extras: ['clouds'] } },
   6: { down: 45.5, look: { wears: 'prince', holds: 'sword', extras: ['collar'] } },
   7: { down: 45.5, look: { wears: 'prince', holds: 'beads', aside: true, extras: ['clouds'] } },
   8: { down: 45.5, look: { wears: 'prince', holds: 'roll', aside: true, extras: ['jades', 'clouds'] } },
-  9: { down: 79, aside: 30, look: { wears: 'prince', holds: 'flower', aside: true, extras: ['mantle'] } },
+  9: { down: 79, aside: 36, look: { wears: 'prince', holds: 'flower', aside: true, extras: ['mantle'] } },
   10: { down: 45.5, look: { wears: 'prince', holds: 'goblet', aside: true, extras: ['peonies'] } },
   11: { down: 48.5, look: { wears: 'crane', holds: 'tablet', arms: ['fold', 'fold'] } },
   12: { down: 48.5, look: { wears: 'crane', holds: 'book' } },
   13: { down: 55.5, look: { wears: 'crane', holds: 'whisk', aside: true } },
-  14: { down: 44.5, look: { wears: 'crane', holds: 'featherFan' } },
+  14: { down: 44.5, aside: 1, look: { wears: 'crane', holds: 'featherFan' } },
   15: { down: 45.5, look: { wears: 'half', holds: 'sword' } },
   16: { down: 45.5, look: { wears: 'half', holds: 'bow' } },
   17: { down: 45.5, look: { wears: 'prince', holds: 'letter', aside: true, extras: ['jades', 'collar'] } },
@@ -178,7 +197,7 @@ const costumes: Readonly<Record<number, Costume>> = {
 /** The costume has the colours of the robe of honour that grants the title. */
 const titles = outfits.flatMap(({ title, cloth, trim }): [string, Row][] => {
   if (!title) return [];
-  const { down, aside = 0, look } = costumes[title]!;
+  const { down, aside = 2, look } = costumes[title]!;
   const width = 440 + 2 * Math.abs(aside);
   const metal = trim === 'silver' || trim === 'paper' ? 'silver' : 'gold';
   return [

@@ -1,13 +1,13 @@
 import { contour, ramps } from '../../palette.ts';
-import { dot, line, linear, mirror, path } from '../../svg.ts';
+import { dot, line, linear, mirror } from '../../svg.ts';
 import { band, cloth } from '../cloth.ts';
 import {
   chest,
   crossedCollar,
   hem,
-  neck,
   pendant,
   plaques,
+  ringCollar,
   roundCollar,
   sash,
   sashEnds,
@@ -31,7 +31,7 @@ export interface CivilDress extends Dress {
 const scholar = (dress: Dress): Outfit => ({
   lower: shoes(ink) + skirt(dress, hem(dress.trim)),
   torso:
-    neck(dress.skin) +
+    dress.neck +
     chest(dress) +
     crossedCollar(dress.trim, paper) +
     sash(dress.trim) +
@@ -58,7 +58,7 @@ const court = (dress: CivilDress): Outfit => ({
         .join(''),
     ),
   torso:
-    neck(dress.skin) +
+    dress.neck +
     chest(dress) +
     roundCollar(dress) +
     badge(dress.badge, ramps.indigo, 0, 158, 1.2) +
@@ -73,11 +73,10 @@ export const civil = {
   prince: (dress: CivilDress): Outfit => ({
     lower: shoes(ink) + skirt(dress, surf(548) + [-62, 62].map((x) => dragon(x, 470, 0.62, dress.metal, dress.accent)).join('')),
     torso:
-      neck(dress.skin) +
+      dress.neck +
       chest(dress) +
       dragon(0, 158, 0.92, dress.metal, dress.accent) +
-      band('M-25 72C-22 106 22 106 25 72', 15, dress.trim) +
-      path('M-17 74Q0 98 17 74L15 68Q0 88 -15 68Z', '#fffaf0', { stroke: '#8d7048', 'stroke-width': 1 }) +
+      ringCollar(dress.trim, 15) +
       plaques(dress.trim, gold),
     sleeve: wideSleeve(dress),
   }),
@@ -100,7 +99,7 @@ export const civil = {
     return {
       lower: shoes(ink) + skirt(inner, hem(dress.trim)),
       torso:
-        neck(dress.skin) +
+        dress.neck +
         chest(inner) +
         crossedCollar(dress.trim, dress.robe) +
         sash(dress.trim) +
@@ -113,7 +112,7 @@ export const civil = {
   /** A man of the Way: black borders and the turning halves. */
   priest: (dress: Dress): Outfit => ({
     lower: shoes(ink) + skirt(dress, band('M-132 566Q-62 584 0 578Q62 584 132 566', 44, ink)),
-    torso: neck(dress.skin) + chest(dress) + crossedCollar(ink, paper) + sash(ink) + sashEnds(ink, 420) + taiji(0, 330, 20),
+    torso: dress.neck + chest(dress) + crossedCollar(ink, paper) + sash(ink) + sashEnds(ink, 420) + taiji(0, 330, 20),
     sleeve: wideSleeve({ ...dress, trim: ink }),
   }),
   /** Patched mantle over one shoulder, and beads. */
@@ -123,7 +122,7 @@ export const civil = {
     return {
       lower: shoes(ramps.sandal) + skirt(dress, hem(dress.robe)),
       torso:
-        neck(dress.skin) +
+        dress.neck +
         chest(dress) +
         crossedCollar(dress.robe, paper) +
         cloth(mantle, {
@@ -158,7 +157,7 @@ export const civil = {
   merchant: (dress: Dress): Outfit => ({
     lower: shoes(ink) + skirt(dress, hem(dress.trim)),
     torso:
-      neck(dress.skin) +
+      dress.neck +
       chest(dress) +
       cloth('M-22 74C-40 86 -54 90 -64 98L-68 262Q-30 276 -4 270L-4 96Z', {
         ramp: dress.trim,
@@ -188,7 +187,7 @@ export const civil = {
   physician: (dress: Dress): Outfit => ({
     lower: shoes(ramps.sandal) + skirt(dress, hem(dress.trim)),
     torso:
-      neck(dress.skin) +
+      dress.neck +
       chest(dress) +
       crossedCollar(dress.trim, paper) +
       sash(dress.trim) +
@@ -205,7 +204,7 @@ export const civil = {
   emperor: (dress: CivilDress): Outfit => ({
     lower: shoes(cinnabar) + skirt(dress, surf(544) + dragon(-62, 430, 0.78) + dragon(62, 430, 0.78) + sashEnds(dress.trim, 520)),
     torso:
-      neck(dress.skin) +
+      dress.neck +
       chest(dress) +
       dragon(0, 162, 1.02) +
       both(
@@ -222,7 +221,7 @@ export const civil = {
     return {
       lower: shoes(ramps.sandal) + skirt(hemp, line('M0 230V600', contour(dress.robe.deep), 2.4) + hem(dress.trim)),
       torso:
-        neck(dress.skin) +
+        dress.neck +
         chest(hemp) +
         piece('M-20 72L0 112L20 72Q0 92 -20 72Z', paper, 80, 1.4) +
         both(band('M27 74Q12 110 7 236', 13, dress.trim, false)) +
@@ -243,7 +242,7 @@ export const civil = {
         shoes(ramps.sandal) +
         skirt(coarse, brush('-60 560 -50 590 -60 610', 12, paper.dark) + brush('40 556 52 588 40 610', 12, paper.dark)),
       torso:
-        neck(dress.skin) +
+        dress.neck +
         cloth(torsoOutline, {
           bare: true,
           ramp: paper,

@@ -1,7 +1,7 @@
 import { contour, mix, ramps, type Ramp } from '../../palette.ts';
 import { dot, group, line, linear, path, radial } from '../../svg.ts';
 import { band, cloth } from '../cloth.ts';
-import { boots, chest, crossedCollar, neck, skirtFolds, type Dress, type Outfit } from '../dress.ts';
+import { boots, chest, crossedCollar, skirtFolds, type Dress, type Outfit } from '../dress.ts';
 import { beast } from '../emblems.ts';
 import { gem } from '../hair/jewels.ts';
 import { both, brush, gilt, giltEdge, golden, piece } from '../line.ts';
@@ -94,7 +94,7 @@ const armoured = (dress: Dress, mail: Mail, front: string, crest = lionCrest): O
   lower: boots(ink) + warSkirt(dress),
   guards: both(panel(tasset, mail, dress.metal, dress.trim)),
   torso:
-    neck(dress.skin) +
+    dress.neck +
     panel(breast, mail, dress.metal, dress.trim) +
     front +
     neckcloth(dress.accent) +
@@ -134,7 +134,7 @@ export const war = {
     lower: boots(ink) + warSkirt({ ...dress, robe: dress.trim }),
     guards: both(panel(tasset, 'studs', dress.robe, dress.metal)),
     torso:
-      neck(dress.skin) +
+      dress.neck +
       panel(breast, 'studs', dress.robe, dress.metal) +
       mirrorDisc(0, 158, 27) +
       piece('M-24 74Q0 112 24 74L30 84Q0 126 -30 84Z', dress.metal, 70, 1.6) +
@@ -151,7 +151,7 @@ export const war = {
     return {
       ...mailed,
       torso:
-        neck(dress.skin) +
+        dress.neck +
         panel(breast, 'scales', dress.metal, dress.trim) +
         cloth(drape, {
           ramp: dress.robe,
@@ -171,7 +171,7 @@ export const war = {
     lower: boots(sandal) + trousers(ink) + tunic(dress, 470),
     guards: both(panel('M10 232L68 232C78 290 84 340 86 380Q56 400 18 384Z', 'leather', sandal, ink)),
     torso:
-      neck(dress.skin) +
+      dress.neck +
       panel(breast, 'strips', dress.metal, ink) +
       group('translate(0 158)', beast(0.95)) +
       girdle(sandal, dot(0, 243, 11, gilt(60), giltEdge)),
@@ -186,7 +186,7 @@ export const war = {
     lower: boots(sandal) + trousers(ink) + tunic(dress, 430),
     guards: both(panel('M12 232L66 232C74 280 80 320 82 350Q52 366 18 352Z', 'leather', sandal, dress.trim)),
     torso:
-      neck(dress.skin) +
+      dress.neck +
       chest(dress) +
       crossedCollar(dress.trim, paper) +
       panel('M-58 128Q0 112 58 128L64 238L-64 238Z', 'leather', sandal, dress.trim) +
@@ -207,7 +207,7 @@ export const war = {
       }),
     guards: both(panel('M6 230L60 230C74 290 82 340 80 372L46 408L14 372Z', 'scales', dress.metal, dress.trim)),
     torso:
-      neck(dress.skin) +
+      dress.neck +
       chest(dress) +
       crossedCollar(dress.trim, paper) +
       path('M-56 132Q0 112 56 132C62 168 58 206 64 236L-64 236C-58 206 -62 168 -56 132Z', plate(dress.metal), {

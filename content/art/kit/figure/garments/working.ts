@@ -6,7 +6,6 @@ import {
   buckle,
   chest,
   crossedCollar,
-  neck,
   pendant,
   sash,
   shoulders,
@@ -57,14 +56,14 @@ export const working = {
       tunic(dress, 360) +
       piece('M-38 236L38 236L46 400Q0 414 -46 400Z', dress.accent, 80, 2) +
       line('M-40 384Q0 396 40 384', dress.accent.light, 3, { opacity: 0.7 }),
-    torso: neck(dress.skin) + chest(dress) + crossedCollar(dress.trim, paper) + sash(dress.accent),
+    torso: dress.neck + chest(dress) + crossedCollar(dress.trim, paper) + sash(dress.accent),
     sleeve: closeSleeve(dress, 72, 1.1),
   }),
   /** Guards of the yamen, grooms, messengers. */
   runner: (dress: Dress): Outfit => ({
     lower: boots(ink) + trousers(ink) + tunic(dress),
     torso:
-      neck(dress.skin) +
+      dress.neck +
       chest(dress) +
       band('M-25 72C-22 104 22 104 25 72', 12, dress.trim) +
       dot(0, 164, 28, paper.light, { stroke: dress.trim.dark, 'stroke-width': 4 }) +
@@ -77,12 +76,7 @@ export const working = {
   ranger: (dress: Dress): Outfit => ({
     lower: boots(sandal) + trousers(ink) + tunic(dress, 470),
     torso:
-      neck(dress.skin) +
-      chest(dress) +
-      crossedCollar(dress.trim, paper) +
-      sash(sandal) +
-      buckle() +
-      pendant(42, 246, dress.accent),
+      dress.neck + chest(dress) + crossedCollar(dress.trim, paper) + sash(sandal) + buckle() + pendant(42, 246, dress.accent),
     sleeve: closeSleeve({ ...dress, trim: sandal }),
   }),
   /** Open jacket over a bare chest: boatmen, smiths, porters. */
@@ -95,7 +89,7 @@ export const working = {
         folds: ['-30 240 -40 350', '28 240 40 350'],
       }),
     torso:
-      neck(dress.skin) +
+      dress.neck +
       path(torsoOutline, linear([mix(dress.skin, '#ffffff', 0.2), dress.skin, mix(dress.skin, '#a5573d', 0.3)])) +
       brush('-30 150 -14 164 -2 154', 3, mix(dress.skin, '#8a4a34', 0.7), 0.7) +
       brush('30 150 14 164 2 154', 3, mix(dress.skin, '#8a4a34', 0.7), 0.7) +
@@ -114,7 +108,7 @@ export const working = {
   outlaw: (dress: Dress): Outfit => ({
     lower: boots(sandal) + trousers(ink) + tunic(dress, 420),
     torso:
-      neck(dress.skin) +
+      dress.neck +
       chest(dress) +
       crossedCollar(dress.trim, paper) +
       hide(
@@ -139,7 +133,7 @@ export const working = {
   kaftan: (dress: Dress): Outfit => ({
     lower: boots(sandal) + trousers(ink) + tunic(dress, 490) + fur('-98 482 -50 494 0 488 50 494 98 482', 20, sandal),
     torso:
-      neck(dress.skin) +
+      dress.neck +
       chest(dress) +
       piece(
         'M-26 74Q-10 130 30 232L48 232C44 170 34 120 12 92Q0 100 -26 74Z',
@@ -163,7 +157,7 @@ export const working = {
   western: (dress: Dress): Outfit => ({
     lower: boots(cinnabar, 548) + trousers(paper) + tunic({ ...dress, weave: 'stripes' }, 520),
     torso:
-      neck(dress.skin) +
+      dress.neck +
       cloth(torsoOutline, { bare: true, ramp: paper }) +
       line('M0 92V236', gold.mid, 3) +
       [118, 142, 166, 190, 214].map((y) => dot(0, y, 4, dress.accent.mid, { stroke: gold.deep, 'stroke-width': 1.2 })).join('') +

@@ -7,14 +7,22 @@ import { lacquer, type HatMaker } from './hat.ts';
 
 const { gold, cinnabar, jade } = ramps;
 
-/** A pheasant's tail feather, as long as the wearer's pride. */
+/** A pheasant's tail feather, as long as the wearer's pride: it sways out to the side, and no taller than other hats. */
 export const plume =
-  piece('M10 -96C26 -170 70 -214 128 -196C110 -196 58 -178 22 -92Z', { ...ramps.sandal, light: gold.mid }, 20, 1.5) +
-  [0.2, 0.34, 0.48, 0.62, 0.76, 0.9]
+  piece(
+    'M8 -88C22 -142 104 -170 150 -86C154 -78 156 -70 156 -60C152 -68 148 -76 142 -82C98 -144 42 -128 24 -86Z',
+    { ...ramps.sandal, light: gold.mid },
+    20,
+    1.5,
+  ) +
+  [0.14, 0.27, 0.4, 0.53, 0.66, 0.79, 0.91]
     .map((t) => {
-      const x = 16 + t * t * 104;
-      const y = -96 - Math.sin(t * Math.PI * 0.58) * 104;
-      return brush(`${x - 6} ${y + 4} ${x} ${y} ${x + 7} ${y + 7}`, 4.6, ramps.ink.dark, 0.85, 0.4, 0.4);
+      const turn = -60 + t * 122;
+      const [x, y] = [16 + 134 * t - 6 * Math.sin(t * Math.PI * 2), -86 - 50 * Math.sin(t * Math.PI) + 12 * t];
+      return group(
+        `translate(${x} ${y}) rotate(${turn})`,
+        brush('-4 -7 1 0 -4 7', 4.4 * (1.2 - t * 0.5), ramps.ink.dark, 0.85, 0.4, 0.4),
+      );
     })
     .join('');
 
@@ -35,7 +43,7 @@ export const crowns = {
   }),
   /** A young prince's crown with two long feathers. */
   plumes: ({ tone, jewel }) => ({
-    back: both(plume),
+    plume: both(plume),
     front:
       combed(tone) +
       topknot(tone) +

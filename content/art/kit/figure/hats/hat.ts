@@ -3,6 +3,8 @@ import type { Tone } from '../hair/tone.ts';
 
 /** What lies behind the face, and what lies over it. */
 export interface Headgear {
+  /** Feathers and horsehair that rise behind all else, so far that only a whole figure shows them. */
+  plume?: string;
   back?: string;
   front: string;
 }

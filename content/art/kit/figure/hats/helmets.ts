@@ -49,34 +49,35 @@ const browplate =
   gem(0, -44, 6.4, cinnabar);
 const horsetail = (ramp: Ramp) =>
   piece(
-    'M0 -130C-30 -170 -10 -196 22 -190C70 -182 90 -128 80 -58C78 -42 72 -34 66 -30C66 -44 62 -54 56 -64C62 -112 40 -142 0 -130Z',
+    'M0 -116C-8 -138 12 -145 32 -141C76 -131 94 -84 84 -14C82 4 75 14 68 19C69 4 65 -10 58 -22C64 -78 42 -110 0 -118Z',
     ramp,
     50,
     1.8,
   ) +
-  brush('4 -138 40 -168 66 -120 68 -64', 2.8, ramp.light, 0.7) +
-  brush('0 -148 30 -184 72 -140 74 -60', 2.2, ramp.deep, 0.5);
-const spike = golden('M-7 -116L0 -146L7 -116Z');
+  brush('10 -127 48 -126 68 -82 68 -12', 2.8, ramp.light, 0.7) +
+  brush('4 -133 44 -144 78 -98 77 -6', 2.2, ramp.deep, 0.5);
+const spike = golden('M-7 -116L0 -141L7 -116Z');
 
 export const helmets = {
   helmet: ({ metal, jewel }) => ({
-    back: horsetail(jewel) + lining(jewel),
+    plume: horsetail(jewel),
+    back: lining(jewel),
     front: cast(bowl, metal) + ribs(metal) + spike + cheeks(metal) + browplate,
   }),
   winged: ({ metal, jewel }) => ({
+    plume: horsetail(jewel),
     back:
-      horsetail(jewel) +
       both(
         [0, 1, 2, 3]
           .map((i) => group(`rotate(${i * 13 - 8} 42 -48)`, golden('M40 -46C62 -62 84 -86 96 -112C96 -82 80 -54 48 -38Z', 40)))
           .join(''),
-      ) +
-      lining(jewel),
+      ) + lining(jewel),
     front: cast(bowl, metal) + ribs(metal) + spike + cheeks(metal) + browplate,
   }),
   /** Two pheasant feathers over a crest of flames: the vanguard's pride. */
   feathered: ({ metal, jewel }) => ({
-    back: both(feather) + lining(jewel),
+    plume: both(feather),
+    back: lining(jewel),
     front:
       cast(bowl, metal) +
       ribs(metal) +
@@ -93,7 +94,7 @@ export const helmets = {
   }),
   /** A tiger's face cast over the brow. */
   tiger: ({ metal, jewel }) => ({
-    back: lining(jewel) + piece('M-14 -112C-40 -140 -24 -168 0 -176C24 -168 40 -140 14 -112Z', jewel, 60, 1.8),
+    back: lining(jewel) + piece('M-14 -108C-34 -120 -22 -138 0 -143C22 -138 34 -120 14 -108Z', jewel, 60, 1.8),
     front:
       cast(bowl, metal) +
       both(
@@ -122,7 +123,7 @@ export const helmets = {
   }),
   /** Scales and fur, from the northern marches. */
   furred: ({ metal, jewel }) => ({
-    back: lining(jewel) + piece('M-3 -120C-14 -150 -4 -176 4 -186C14 -170 14 -142 5 -120Z', jewel),
+    back: lining(jewel) + piece('M-3 -118C-15 -128 -8 -140 2 -145C14 -139 16 -128 5 -118Z', jewel),
     front:
       cast('M-44 -40C-42 -88 -20 -106 0 -126C20 -106 42 -88 44 -40Z', metal) +
       [-72, -58, -86]
@@ -136,12 +137,13 @@ export const helmets = {
         cast('M36 -30C54 -20 58 18 48 48C38 50 33 42 35 30C40 8 38 -10 32 -24Z', metal, 1.8) +
           line('M38 -6H54M38 10H55M37 26H53', mix(metal.deep, ink.deep, 0.4), 1.4, { opacity: 0.7 }),
       ) +
-      golden('M-6 -118L0 -140L6 -118Z') +
+      golden('M-6 -118L0 -138L6 -118Z') +
       fur('-46 -20 -33 -42 0 -51 33 -42 46 -20', 22, ramps.sandal),
   }),
   /** Open circlet of wings and flames for women who lead armies. */
   phoenix: ({ tone, metal, jewel }) => ({
-    back: both(feather) + mane(tone, 140),
+    plume: both(feather),
+    back: mane(tone, 140),
     front:
       combed(tone) +
       topknot(tone) +

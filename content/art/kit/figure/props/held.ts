@@ -64,10 +64,13 @@ export const carried =
       hand('palm', reach + 2, 212, 0, skin),
   });
 
-/** As tall as a man or taller, its foot on the ground at y = 612. */
+/** As tall as a man or a little taller, its foot on the ground at y = 612. */
 export const tall =
   (draw: Drawing): HeldMaker =>
-  ({ accent, skin }) => ({ right: 'staff', front: group('translate(110 0)', draw(accent)) + hand('fist', 109, 250, 6, skin) });
+  ({ accent, skin }) => ({
+    right: 'staff',
+    front: group('translate(110 612) scale(0.91) translate(0 -612)', draw(accent)) + hand('fist', 109, 250, 6, skin),
+  });
 
 /** A thing in each hand beside the body, closed on (0, 0). */
 export const paired =
