@@ -4,7 +4,7 @@ import { kept } from './facts.ts';
 import { checkName, user } from './features/home/user.ts';
 import type { Player } from './Player.ts';
 import { refuse } from './Refusal.ts';
-import { servers } from './servers.ts';
+import { openServer } from './servers.ts';
 import type { World } from './World.ts';
 
 interface Account {
@@ -59,7 +59,7 @@ const FIRST_NUMBER = 2_000_000_001;
 
 export function createRole(world: World, { userID, serverID, name, sex, avatarID }: CreateRole): void {
   const account = userID && Object.hasOwn(accounts(world), userID) ? accounts(world)[userID]! : refuse(Code.USER_NOT_FOUND);
-  const server = servers.find(({ id, state }) => id === serverID && state !== 'maintained')?.id ?? refuse(Code.INVALID_ID);
+  const server = openServer(serverID);
   if (account.roles[server]) refuse(Code.ALREADY_GOTTEN);
   const checked = checkName(world, name ?? '');
   const isFemale = sex === Sex.FEMALE;

@@ -1,3 +1,6 @@
+import { Code } from '../content/proto/messages.ts';
+import { refuse } from './Refusal.ts';
+
 /** A game server as players choose it. All of them are this one world, but nobody meets players of another. */
 interface GameServer {
   /** Begins with the five signs of its group. */
@@ -16,3 +19,7 @@ export const servers: readonly GameServer[] = [
   { id: 'court2', name: '清平府', state: 'hot' },
   { id: 'court3', name: '丹墀', state: 'new' },
 ];
+
+/** A server that players are on. An invented one would be founded by the first question about it, and kept for good. */
+export const openServer = (id: string | null): string =>
+  servers.find((server) => server.id === id && server.state !== 'maintained')?.id ?? refuse(Code.INVALID_ID);

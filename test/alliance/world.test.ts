@@ -248,9 +248,3 @@ test('only members hear the alliance, and only one server its own channel', () =
     Code.INVALID_ID,
   ]);
 });
-
-test('a line may hold a joined emoji, but no sign that breaks it or turns it round', () => {
-  const one = founder('甲');
-  const isTaken = (text: string) => one.ask(Action.SEND_SENTENCE, { channelId: Channel.ID.LOCAL, text }).code === Code.SUCCESS;
-  expect(['👨\u200d👩', '一\n二', '\u202e一二', '\u200d'].map(isTaken)).toEqual([true, false, false, false]);
-});

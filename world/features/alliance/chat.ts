@@ -2,6 +2,7 @@ import { Action, Channel, Code, type Draft, Response, type Sentence } from '../.
 import { oneOf } from '../../chance.ts';
 import { kept } from '../../facts.ts';
 import type { Feature } from '../../feature.ts';
+import { legible } from '../../legible.ts';
 import { peopleOf } from '../../people.ts';
 import type { Person, Place } from '../../Person.ts';
 import type { Player } from '../../Player.ts';
@@ -17,8 +18,6 @@ const { LOCAL, CROSS, UNION } = Channel.ID;
 const KEPT_LINES = 100;
 const LATEST_LINES = 20;
 const LONGEST_LINE = 60;
-/** Signs that break a line or turn it round; the joiner within an emoji is none of them. */
-const UNSEEN = /(?!\u200d\p{Extended_Pictographic})[\p{C}\p{Zl}\p{Zp}]/u;
 /** Who may speak: one of the two is enough. */
 const NEEDED = { rank: 4, vip: 1 };
 /** In each channel somebody says something about once in so many seconds. */
@@ -140,9 +139,10 @@ export const chatFeature: Feature = {
   requests: {
     [Action.SEND_SENTENCE]: (player, { channelId, text }) => {
       const room = roomOf(player, channelId);
-      if (!text?.trim() || text.length > LONGEST_LINE || UNSEEN.test(text)) return refuse(Code.NAME_ILLEGAL);
+      const line = legible(text ?? '');
+      if (!line || line.length > LONGEST_LINE) return refuse(Code.NAME_ILLEGAL);
       if (!maySpeak(career(player).rank, vipLevel(player))) return refuse(Code.LEVEL_NO_ENOUGH);
-      say(room, player, text);
+      say(room, player, line);
     },
     [Action.GET_CHANNEL_HISTORY]: (player, { channelId, sentenceId, count }) =>
       player.tell(Response.CHANNEL_HISTORY, history(roomOf(player, channelId), count || LATEST_LINES, sentenceId || Infinity)),

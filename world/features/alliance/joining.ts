@@ -2,6 +2,7 @@ import { allianceRank } from '../../../content/config/doors.ts';
 import { Action, Code, Response, type UnionBasicInfo } from '../../../content/proto/messages.ts';
 import { below, oneOf } from '../../chance.ts';
 import type { Feature } from '../../feature.ts';
+import { legible } from '../../legible.ts';
 import type { Player } from '../../Player.ts';
 import { ranked } from '../../ranking.ts';
 import { refuse } from '../../Refusal.ts';
@@ -15,9 +16,10 @@ import { admit } from './membership.ts';
 export const FOUNDING_GOLD = 500;
 const LONGEST = { name: 8, slogan: 40, contact: 15 };
 
-/** In one line: forty line breaks would push everything else off a page. */
-const atMost = (signs: number, text: string, code: Code): string =>
-  Array.from(text).length > signs ? refuse(code) : text.replace(/\s+/g, ' ').trim();
+function atMost(signs: number, text: string, code: Code): string {
+  const line = legible(text);
+  return line === undefined || Array.from(line).length > signs ? refuse(code) : line;
+}
 
 /** Gives an alliance the texts that were typed for it; what wasn't sent stays. */
 export function inscribe(player: Player, alliance: Alliance, info: UnionBasicInfo): void {

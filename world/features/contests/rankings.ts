@@ -7,6 +7,7 @@ import { measure } from '../../measures.ts';
 import { Player } from '../../Player.ts';
 import { rankingList, type Score } from '../../ranking.ts';
 import { refuse } from '../../Refusal.ts';
+import { openServer } from '../../servers.ts';
 import { infoOf, somebody } from '../../somebody.ts';
 import { campaign } from '../campaign/campaign.ts';
 import { strikes } from '../items/miracles.ts';
@@ -40,7 +41,7 @@ export const rankingsFeature: Feature = {
   requests: {
     [Action.GET_RANKING_LIST]: tellRankings,
     [Action.GET_USER_INFO]: (player, { serverID, userNum }) => {
-      const one = somebody({ world: player.world, server: serverID || player.server }, userNum);
+      const one = somebody({ world: player.world, server: openServer(serverID || player.server) }, userNum);
       player.tell(Response.USER_INFO, infoOf(one ?? refuse(Code.USER_NOT_FOUND)));
     },
     [Action.WORSHIP]: (player, { rankID }) => {

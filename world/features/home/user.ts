@@ -2,6 +2,7 @@ import { Code, Sex } from '../../../content/proto/messages.ts';
 import { did } from '../../deeds.ts';
 import { kept } from '../../facts.ts';
 import type { Feature } from '../../feature.ts';
+import { legible } from '../../legible.ts';
 import { characters } from '../../people.ts';
 import type { Player } from '../../Player.ts';
 import { refuse } from '../../Refusal.ts';
@@ -26,8 +27,8 @@ export const isTaken = (world: World, name: string, by?: Player): boolean =>
 
 /** Names are shown to everybody: seven signs at most, no punctuation, no two alike. */
 export function checkName(world: World, name: string, by?: Player): string {
-  checkLetters(name);
-  return isTaken(world, name, by) ? refuse(Code.NAME_EXISTED) : name;
+  const letters = checkLetters(name);
+  return isTaken(world, letters, by) ? refuse(Code.NAME_EXISTED) : letters;
 }
 
 export function rename(player: Player, name: string): void {
@@ -36,12 +37,12 @@ export function rename(player: Player, name: string): void {
   user(player).name = checked;
 }
 
-/** What a name may look like, whoever else has it. */
+/** What a name may look like, whoever else has it. Letters that look alike become the same. */
 export function checkLetters(name: string, longest = 7): string {
-  if (!name) refuse(Code.NAME_EMPTY);
-  if (Array.from(name).length > longest) refuse(Code.NAME_TOO_LONG);
-  // Some letters show nothing: with them a name is blank, or looks like another's.
-  return /^[\p{L}\p{N}·]+$/u.test(name) && !/\p{Default_Ignorable_Code_Point}/u.test(name) ? name : refuse(Code.NAME_ILLEGAL);
+  const letters = name.normalize('NFKC');
+  if (!letters) refuse(Code.NAME_EMPTY);
+  if (Array.from(letters).length > longest) refuse(Code.NAME_TOO_LONG);
+  return /^[\p{L}\p{N}·]+$/u.test(letters) && legible(letters) ? letters : refuse(Code.NAME_ILLEGAL);
 }
 
 export const userFeature: Feature = {

@@ -4,6 +4,7 @@ import { Action, Code } from '../../../content/proto/messages.ts';
 import { DAY } from '../../calendar.ts';
 import { kept } from '../../facts.ts';
 import type { Feature } from '../../feature.ts';
+import { legible } from '../../legible.ts';
 import type { Player } from '../../Player.ts';
 import { Moment } from '../../records.ts';
 import { refuse } from '../../Refusal.ts';
@@ -59,10 +60,8 @@ export const wardrobeFeature: Feature = {
     [Action.SET_PALACE_SLOGON]: (player, { itemID, slogon }) => {
       if (!itemID || !has(player, itemID)) return refuse(Code.ITEM_NO_ENOUGH);
       if (!titles[titleOf(itemID)]?.in_palace) refuse(Code.INVALID_ITEM_USE);
-      // The field takes several lines, the bubble in the palace breaks them itself.
-      const words = (slogon ?? '').replace(/\s+/g, ' ').trim();
+      const words = legible(slogon ?? '') || refuse(Code.NAME_ILLEGAL);
       if (Array.from(words).length > 20) refuse(Code.NAME_TOO_LONG);
-      if (!words || /\p{C}/u.test(words)) return refuse(Code.NAME_ILLEGAL);
       slogans(player)[itemID] = words;
     },
   },
