@@ -53,7 +53,8 @@ const world = await startWorld({ port: wished, host, file, pages: await pages() 
       : cause,
   ),
 );
-console.log(`\n丹墀录 is open: ${world.address}\nYour player belongs to this address; under another one you begin anew.\n`);
+const nearby = world.nearby.map((address) => `\nFrom other devices: ${address}`).join('');
+console.log(`\n丹墀录 is open: ${world.address}${nearby}\nA player belongs to one address; under another one you begin anew.\n`);
 
 // One Ctrl-C comes several times, through npm and tsx: the later ones must not cut the saving short.
 let stopping: Promise<never> | undefined;

@@ -97,8 +97,9 @@ const answers: readonly (readonly [pattern: RegExp, answer: (call: Call) => obje
 export async function serveAccounts(world: World, request: IncomingMessage, response: ServerResponse, next: () => void) {
   const { pathname, searchParams, hostname, port } = new URL(request.url ?? '/', `http://${request.headers.host}`);
   const form = request.method === 'GET' ? searchParams : new URLSearchParams(await readBody(request));
-  // Some channels' pages can't send a PUT: it comes in a POST.
-  const call = `${form.get('_method') ?? request.method} ${pathname}`;
+  // Some channels' pages can't send a PUT: it comes in a POST. In a GET it would let any page act by a picture's address.
+  const method = (request.method === 'POST' && form.get('_method')) || request.method;
+  const call = `${method} ${pathname}`;
   const answer = answers.find(([pattern]) => pattern.test(call))?.[1];
   if (!answer) return next();
   try {

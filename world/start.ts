@@ -1,5 +1,6 @@
 import { createServer, type IncomingMessage } from 'node:http';
 import type { AddressInfo } from 'node:net';
+import { networkInterfaces } from 'node:os';
 import { type RawData, WebSocketServer } from 'ws';
 import { serveContent } from '../content/host.ts';
 import { type Handler, isFromHere, isFromOwnPage, isLocalName, serveRooms } from './http.ts';
@@ -22,7 +23,16 @@ interface Options {
   skip?: number;
 }
 
+const EVERYWHERE = '0.0.0.0';
+/** What this machine is called in its networks. */
+const ownNames = (): string[] =>
+  Object.values(networkInterfaces()).flatMap((all = []) =>
+    all.flatMap(({ family, internal, address }) => (family === 'IPv4' && !internal ? address : [])),
+  );
+
 const LONGEST_FRAME = 65_536;
+/** Bytes that may wait for a client. One that asks and never reads would fill the memory. */
+const MOST_UNREAD = 2 ** 24;
 
 /** Opens the world on one port: account service, content, game server, and tools for whoever sits at this machine. */
 export async function startWorld({ port = 0, host = '127.0.0.1', file = '.world/world.json', pages, skip = 0 }: Options = {}) {
@@ -61,10 +71,13 @@ async function serve(
   const sockets = new WebSocketServer({
     server,
     maxPayload: LONGEST_FRAME,
+    // One frame of each connection in turn: whoever sends thousands waits for them himself.
+    allowSynchronousEvents: false,
     verifyClient: ({ req }: { req: IncomingMessage }) => isWelcome(req),
   });
   sockets.on('connection', (socket) => {
-    const session = new Session(world, { send: (frame) => socket.send(frame), cut: () => socket.terminate() });
+    const send = (frame: Uint8Array): void => (socket.bufferedAmount > MOST_UNREAD ? socket.terminate() : socket.send(frame));
+    const session = new Session(world, { send, cut: () => socket.terminate() });
     socket.on('message', (data: RawData, isBinary) => {
       if (isBinary) session.receive(data as Buffer);
     });
@@ -80,8 +93,11 @@ async function serve(
     }
   }, 1000);
 
+  const at = (name: string): string => `http://${name}:${(server.address() as AddressInfo).port}`;
   return {
-    address: `http://${host}:${(server.address() as AddressInfo).port}`,
+    address: at(host === EVERYWHERE ? '127.0.0.1' : host),
+    /** Where other devices of the network find it. */
+    nearby: host === EVERYWHERE ? ownNames().map(at) : [],
     async stop(): Promise<void> {
       clearInterval(clock);
       for (const socket of sockets.clients) socket.terminate();

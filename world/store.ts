@@ -43,13 +43,24 @@ export class Store {
 
   constructor(path: string) {
     this.#path = path;
-    mkdirSync(dirname(path), { recursive: true });
-    claim(`${path}.lock`);
+    this.#reach(() => {
+      mkdirSync(dirname(path), { recursive: true });
+      claim(`${path}.lock`);
+    });
   }
 
   /** Nothing if there is no file yet. */
   read(): string | undefined {
-    return read(this.#path);
+    return this.#reach(() => read(this.#path));
+  }
+
+  #reach<Result>(how: () => Result): Result {
+    try {
+      return how();
+    } catch (cause) {
+      if (cause instanceof Obstacle) throw cause;
+      throw new Obstacle(`No world can be kept in ${this.#path}: name another file in WORLD. (${(cause as Error).message})`);
+    }
   }
 
   /** Writes soon; of several texts in a short time only the last. */

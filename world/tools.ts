@@ -22,6 +22,9 @@ import type { Player } from './Player.ts';
 import { Refusal, refuse } from './Refusal.ts';
 import type { World } from './World.ts';
 
+/** The end of the year 9999. Some millennia later dates break, and nobody could ever log in again. */
+const LAST_MOMENT = Date.UTC(10_000) / 1000;
+
 type Tool = (player: Player, numbers: Readonly<Record<string, number>>) => object | void;
 
 const known = (table: object, id: number): number => (id in table ? id : refuse(Code.INVALID_ID));
@@ -68,7 +71,7 @@ const tools: Readonly<Record<string, Tool>> = {
   /** Tells which lessons of the tutorial are learnt. */
   lessons: (player) => guide(player).done,
   /** Lets time go by. */
-  wait: ({ world }, { seconds = 0 }) => world.moveClock(seconds),
+  wait: ({ world }, { seconds = 0 }) => world.moveClock(world.now + seconds < LAST_MOMENT ? seconds : refuse(Code.INVALID_ID)),
   /** Breaks the connection, as a tunnel does to a phone. */
   drop: (player) => player.world.cut(player),
 };
@@ -89,15 +92,19 @@ function readNumbers(body: string): Record<string, number> | undefined {
 
 /** Answers calls from this machine; hands on all others. */
 export async function serveTools(world: World, request: IncomingMessage, response: ServerResponse, next: () => void) {
+  if (!isFromHere(request)) return next();
+  const complain = (error: string): void => sendJSON(response, { error }, 400);
   const name = /^\/(\w+)$/.exec(request.url ?? '')?.[1] ?? '';
+  if (request.method !== 'POST' || !Object.hasOwn(tools, name))
+    return complain(`A tool is called by POST, as curl does with -d '{}'. There are ${Object.keys(tools).join(', ')}.`);
   const player = latest(world);
-  if (request.method !== 'POST' || !Object.hasOwn(tools, name) || !isFromHere(request) || !player) return next();
+  if (!player) return complain('Nobody has played in this world yet: tools act on whoever has logged in last.');
   const numbers = readNumbers(await readBody(request));
-  if (!numbers) return sendJSON(response, { error: 'A tool takes a JSON object of whole numbers, none below 0.' }, 400);
+  if (!numbers) return complain('A tool takes a JSON object of whole numbers, none below 0.');
   try {
     sendJSON(response, world.happen(() => tools[name]!(player, numbers)) ?? {});
   } catch (cause) {
     if (!(cause instanceof Refusal)) throw cause;
-    sendJSON(response, { error: `The game has nothing that goes with ${JSON.stringify(numbers)}; nothing has changed.` }, 400);
+    complain(`The game has nothing that goes with ${JSON.stringify(numbers)}; nothing has changed.`);
   }
 }

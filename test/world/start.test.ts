@@ -1,13 +1,13 @@
 // @vitest-environment node
 import { existsSync, mkdirSync, mkdtempSync, readFileSync, rmdirSync, statSync, writeFileSync } from 'node:fs';
 import { request } from 'node:http';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
+import { networkInterfaces, tmpdir } from 'node:os';
+import { dirname, join } from 'node:path';
 import { afterAll, expect, test, vi } from 'vitest';
 import { WebSocket } from 'ws';
 import { createCodec } from '../../content/proto/codec.ts';
 import { readFrame, writeFrame } from '../../content/proto/frame.ts';
-import { Code, type Game, Response } from '../../content/proto/messages.ts';
+import { Action, Code, type Game, Response } from '../../content/proto/messages.ts';
 import { type PushId, pushes, type RequestId, requests } from '../../content/proto/numbers.ts';
 import { startWorld } from '../../world/start.ts';
 import { Store } from '../../world/store.ts';
@@ -94,13 +94,26 @@ test('a player comes in through the account service, plays, pays, and finds ever
   expect((await later.ask(3, { token: '' })).get(Response.STATUS)).toMatchObject({ code: Code.INVALID_LOGIN_TOKEN });
 });
 
-test('a port that is taken, or a file that another world has open, is an error that the start can answer', async () => {
+test('a port that is taken, and a file that another world has open or nobody can write, are errors that the start can answer', async () => {
   const other = `${file}2`;
   const port = Number(new URL(world.address).port);
   await expect(startWorld({ file: other, port })).rejects.toMatchObject({ code: 'EADDRINUSE' });
   await (await startWorld({ file: other })).stop();
   writeFileSync(`${other}.lock`, String(process.ppid));
   await expect(startWorld({ file: other })).rejects.toThrow('is open in process');
+  for (const unfit of [dirname(file), join(file, 'world.json')])
+    await expect(startWorld({ file: unfit })).rejects.toThrow(`No world can be kept in ${unfit}`);
+});
+
+test('a world for everybody names the addresses at which this machine and others find it', async () => {
+  const open = await startWorld({ file: `${file}5`, host: '0.0.0.0' });
+  const networks = Object.values(networkInterfaces()).flatMap((all = []) => all.filter(({ internal }) => !internal));
+  expect(open.nearby).toHaveLength(networks.filter(({ family }) => family === 'IPv4').length);
+  for (const address of [open.address, ...open.nearby]) expect((await fetch(`${address}/v1/notice`)).status, address).toBe(200);
+  expect(open.address).toContain('//127.0.0.1:');
+  const early = await fetch(`${open.address}/tools/give`, { method: 'POST', body: '{"id": 19901}' });
+  expect(await early.text()).toContain('Nobody has played');
+  await open.stop();
 });
 
 test.each([
@@ -137,9 +150,11 @@ test.each([
   ['give', '{"id": 7}'],
   ['wait', '{"seconds": "60"}'],
   ['wait', '{seconds'],
+  ['wait', '{"seconds": 9000000000000}'],
   ['march', '{"chapter": 9999}'],
   ['rank', '{"rank": 19}'],
   ['pay', '{"id": 99}'],
+  ['gvie', '{}'],
 ])('a slip in a call of %s is refused: %s', async (tool, body) => {
   const response = await fetch(`${world.address}/tools/${tool}`, { method: 'POST', body });
   expect([response.status, await response.json()]).toEqual([400, { error: expect.any(String) }]);
@@ -158,6 +173,23 @@ test.each([{ origin: 'https://elsewhere.example' }, { host: 'elsewhere.example' 
     ]);
   },
 );
+
+test('the address of a picture opens no account', async () => {
+  expect((await get('/v1/user?_method=POST&platform_id=pellam&token=forged')).status).toBe(404);
+});
+
+test('whoever floods the world with questions keeps nobody else waiting', async () => {
+  const port = Number(new URL(world.address).port);
+  const [flood, guest] = [await enter(port), await enter(port)];
+  let answered = 0;
+  flood.socket.on('message', () => answered++);
+  const question = writeFrame({ id: Action.LOGIN, params: new Uint8Array() });
+  for (let sent = 0; sent < 5000; sent++) flood.socket.send(question);
+  await vi.waitUntil(() => answered);
+  await guest.ask(Action.GET_RAND_USER_NAME, {});
+  expect(answered).toBeLessThan(500);
+  flood.socket.terminate();
+});
 
 test('the tools obey nobody but this machine', async () => {
   const status = (headers: Record<string, string>) =>
