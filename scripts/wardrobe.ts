@@ -31,7 +31,9 @@ async function sheet(
       ),
     ].join(''),
   );
-  writeFileSync(`out/sheets/${file}.png`, await render(drawn, { format: 'png', colours: 256 }));
+  const path = `out/sheets/${file}.png`;
+  writeFileSync(path, await render(drawn, { format: 'png', colours: 256 }));
+  console.log(path);
 }
 
 const head = (who: Traits) => clip(box(0, 0, 250, 300, 0, '#000'), bust(who, 125, 250, 0.86));
