@@ -1,4 +1,4 @@
-import type { Browser, BrowserContextOptions, Page } from 'playwright-core';
+import type { Browser, BrowserContextOptions, Locator, Page } from 'playwright-core';
 
 interface TraceEvent {
   readonly name: string;
@@ -13,19 +13,30 @@ export const toolsAt =
   (name: string, body = {}) =>
     fetch(`${address}/tools/${name}`, { method: 'POST', body: JSON.stringify(body) });
 
+const PATIENCE_MS = 180_000;
+
+/** Logs in until what waits behind it shows: a busy machine may need several tries. Between them `pass` leads on. */
+export async function logIn(page: Page, goal: Locator, pass = () => page.waitForTimeout(300)): Promise<void> {
+  const door = page.getByRole('button', { name: /^(进入丹墀|确定|重试)$/ }).last();
+  for (const end = Date.now() + PATIENCE_MS; !(await goal.isVisible());) {
+    if (Date.now() > end) throw new Error(`Nobody gets into the game. It shows: ${await page.locator('body').innerText()}`);
+    if (await door.isVisible()) await door.click({ timeout: 1000 }).catch(() => {});
+    await pass();
+  }
+}
+
 /** Makes a new official with a wife and no tutorial, and leaves him in his mansion. */
 export async function moveIn(page: Page, address: string): Promise<void> {
   const tool = toolsAt(address);
   const name = page.getByRole('textbox', { name: '昵称' });
   await page.goto(address);
-  await button(page, '进入丹墀').click();
-  while (!(await name.isVisible())) await page.mouse.click(200, 300);
+  await logIn(page, name, () => page.mouse.click(200, 300));
   await button(page, '创建角色').click();
   await name.waitFor({ state: 'detached' });
   await tool('learn');
   await tool('rank', { rank: 6 });
   await page.reload();
-  await button(page, '进入丹墀').click();
+  await logIn(page, button(page, '出府'));
   // The notices lie over it.
   await button(page, '关闭').click();
   await page.getByRole('dialog').waitFor({ state: 'hidden' });

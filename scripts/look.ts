@@ -7,7 +7,7 @@ import { items } from '../content/config/items/all.ts';
 import { Child, Sex } from '../content/proto/messages.ts';
 import { type PageKey, pages } from '../src/app/pages.ts';
 import { startWorld } from '../world/start.ts';
-import { button, moveIn, toolsAt } from './homeFrames.ts';
+import { button, logIn, moveIn, toolsAt } from './homeFrames.ts';
 
 /**
  * Pictures of pages in the running game, in out/look: `npm run look STORE 'TRADE>排行榜' 'WELFARE=2'` shows the shop, the page behind
@@ -46,7 +46,7 @@ async function enrich(): Promise<void> {
 
 async function goHome(): Promise<void> {
   await page.goto(world.address);
-  await button(page, '进入丹墀').click();
+  await logIn(page, button(page, '出府'));
   // The day's notices come last, whatever heroes have come meanwhile.
   await button(page, '关闭').waitFor();
   for (let quiet = 0; quiet < 4; quiet++) {
