@@ -22,9 +22,9 @@ export interface StorySection {
   readonly inner_girl?: number;
   /** "font": the typing is heard and the music stops. "hero": his voice is heard. */
   readonly sound?: boolean;
-  /** "font": the lines fade in, and at the story's end the black around them fades out. */
+  /** "font": the lines fade in by night, in light letters, and at the story's end the night fades out. */
   readonly alpha?: boolean;
-  /** The picture seen when that black has gone. */
+  /** The picture seen when the night has gone. */
   readonly endBg?: Scene;
 }
 

@@ -34,11 +34,11 @@ function showChongXinStory(): void {
   );
 }
 
-/** One line on black, behind which the morning waits. */
+/** One line under the stars, behind which the morning waits. */
 export function playNight(): void {
   const pieces = [qvConcatText('次日清晨AAA')];
   play(
-    { arr: [{ bg: '', noBlack: true, sections: [{ type: 'font', alpha: true, endBg: 'yd_6_png', pieces }] }] },
+    { arr: [{ bg: 'first_night_png', noBlack: true, sections: [{ type: 'font', alpha: true, endBg: 'yd_6_png', pieces }] }] },
     sequel(SceneCommand.CLOSE_CHONGXING),
     sequel(SceneCommand.CLOSE_WIFE),
     sequel(SceneCommand.CLOSE_WIVES),

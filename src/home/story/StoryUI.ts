@@ -34,6 +34,12 @@ const looks: Readonly<Record<StoryType, Look>> = {
   [StoryType.UnlockGirl]: { backdrop: 0.6 },
 };
 
+/** Lines without a box are written with ink on paper, and in light on the sky of a night. */
+const inks = {
+  paper: { line: {}, hint: '#861f1c' },
+  night: { line: { color: '#fff6df', stroke: 8, strokeColor: '#0a1430' }, hint: '#ffe9a8' },
+} as const;
+
 const pulse = (hint: Box) => new TweenLoopUtil(hint, { scale: 0.8 }, { scale: 1 }, 500);
 
 function createGuestItem(hero: number): HeroCardUI {
@@ -182,7 +188,9 @@ export class StoryUI extends StoryPageUI implements PageHooks {
       this.contentBox.locked = false;
       this.endBg.skin = endBg ?? '';
     }
-    const style = { left: 0, right: 0, wordWrap: true, font: 'pre_story', fontSize: 56 };
+    const ink = inks[alpha ? 'night' : 'paper'];
+    const style = { left: 0, right: 0, wordWrap: true, font: 'pre_story', fontSize: 56, ...ink.line };
+    this.specialTipsLab.color = ink.hint;
     await this.#type(pieces.map((line) => [this.fontBox.add(TypedLabel, style), qvConcatText(line)]));
     this.specialTipsBox.visible = true;
   }

@@ -15,6 +15,7 @@ import { plaster } from '../../kit/scene/walls.ts';
 import { gilt, notched } from '../../kit/surfaces.ts';
 import { blur, box, dot, group, line, linear, move, oval, path, radial } from '../../kit/svg.ts';
 import { chronicle } from './chronicle.ts';
+import { firstNight } from './firstNight.ts';
 
 const { cinnabar, gold, indigo, paper, sandal } = ramps;
 const [width, height] = [1080, 1920];
@@ -205,6 +206,7 @@ const scenes: Readonly<Record<Scene, () => string>> = {
   chronicle_png: chronicle,
   yd_1_png: lanternStreet,
   yd_2_png: eveningRoom,
+  first_night_png: firstNight,
   yd_6_png: morningCourt,
 };
 

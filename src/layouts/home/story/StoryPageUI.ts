@@ -38,9 +38,9 @@ export class StoryPageUI extends Box {
   readonly tipLab = this.tipsBox.add(ConvertLabel, hint);
 
   readonly fontBox = this.contentBox.add(VBox, { centerX: 0, centerY: -200, width: 800, height: 600, space: 30 });
-  /** The same hint in the same place, for lines without a box: they stand on paper. */
+  /** The same hint in the same place, for lines without a box. */
   readonly specialTipsBox = this.contentBox.add(Box, { right: 40, bottom: 70, visible: false });
-  readonly specialTipsLab = this.specialTipsBox.add(ConvertLabel, { ...hint, color: '#861f1c' });
+  readonly specialTipsLab = this.specialTipsBox.add(ConvertLabel, hint);
 
   readonly jumpBox = this.containBox.add(Box, { right: 20, top: 30, width: 240, height: 105 });
   readonly jumpBtn = this.jumpBox.add(ScaleButton, { skin: 'zhs/assets/story/text_story_jump.png', ariaLabel: '跳过' });
