@@ -1,6 +1,7 @@
 import { beforeAll, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { itemID } from '../../content/config/items/all.ts';
 import { lands, views } from '../../content/config/lands.ts';
+import { soldiersLost, stageEnemy } from '../../content/config/pace.ts';
 import { Action, Code, type Stage } from '../../content/proto/messages.ts';
 import { SceneCommand } from '../../src/app/SceneCommand.ts';
 import { leadOn } from '../../src/app/story.ts';
@@ -15,7 +16,7 @@ import { Box, nodeOf, stage } from '../../src/kit/index.ts';
 import { listen, retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
 import { StatCommand } from '../../src/net/StatCommand.ts';
 import { campaign } from '../../world/features/campaign/campaign.ts';
-import { addHero, heroes } from '../../world/features/heroes/heroes.ts';
+import { addHero, attributes, heroes } from '../../world/features/heroes/heroes.ts';
 import { guide } from '../../world/features/home/guide.ts';
 import { owned, resources } from '../../world/features/items/purse.ts';
 import { hasStruck } from '../../world/weary.ts';
@@ -124,6 +125,23 @@ test('a dialog that is reopened during the last fight of a section closes after 
   game.way.arrive();
   await later(1500);
   expect(stage.el.querySelector('[role=dialog]')).toBeNull();
+});
+
+test('whoever has a soldier too few is told before the fight', async () => {
+  const { soldiers, force } = stageEnemy(2, 1, 1);
+  const needed = soldiersLost(soldiers, force, attributes(game.player).force);
+  const muster = (count: number) => game.happen(() => (owned(game.player)[resources.soldier] = count));
+  stand({ chapter: 2 });
+  muster(needed - 1);
+  sendNotification(SceneCommand.SHOW_FIGHT_DIALOG);
+  await later(600);
+  expect(view(FightDialog).shortageLab.isShown).toBe(true);
+  muster(needed);
+  await later();
+  expect(view(FightDialog).shortageLab.isShown).toBe(false);
+  press('出战');
+  await later();
+  expect(campaign(game.player).fight).toBe(2);
 });
 
 test('without soldiers nobody marches, and a lost connection gives the button back', async () => {

@@ -106,8 +106,16 @@ export class FightDialog extends FightDialogUI implements PageHooks {
     this.titleLab.text = `${section}.${this.#level.getLevelConfig()?.sections[section]?.title ?? ''}`;
     this.#showPlayer();
     this.#showEnemy();
+    this.#warn();
     this.btn.visible = true;
     this.skipBtn.visible = false;
+  }
+
+  /** What a soldier is worth is his leader's force: whoever is weaker in both together will lose. */
+  #warn(): void {
+    const { soldiers, force } = this.#level.data?.enemy ?? {};
+    const strength = ownAmount('soldier') * this.#home.getTotalAttr(AttrType.force);
+    this.shortageLab.visible = strength < (soldiers ?? 0) * (force ?? 0);
   }
 
   #showPlayer(): void {
@@ -143,7 +151,9 @@ export class FightDialog extends FightDialogUI implements PageHooks {
   }
 
   updateResource(): void {
-    if (this.#phase === 'ready') this.#field.showSoldiers(ownAmount('soldier'));
+    if (this.#phase !== 'ready') return;
+    this.#field.showSoldiers(ownAmount('soldier'));
+    this.#warn();
   }
 
   // The fight

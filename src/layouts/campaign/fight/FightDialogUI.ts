@@ -1,6 +1,8 @@
+import { ConvertLabel } from '../../../app/widgets/ConvertLabel.ts';
 import { ScaleButton } from '../../../app/widgets/ScaleButton.ts';
 import { Box, HBox, Image, Label } from '../../../kit/index.ts';
 import { ArmiesDialogUI } from '../../shared/ArmiesDialogUI.ts';
+import { bed } from '../../shared/frames.ts';
 
 /** A fight of the campaign, with the section's progress above it and the enemy's words. */
 export class FightDialogUI extends ArmiesDialogUI {
@@ -34,6 +36,14 @@ export class FightDialogUI extends ArmiesDialogUI {
   // Between the two fronts.
   readonly btn = this.contentBg.add(ScaleButton, { centerX: 17, centerY: 90, width: 220, height: 220, ariaLabel: '出战' });
   readonly btnImg = this.btn.add(Image, { centerX: 0, centerY: 0, anchorX: 0.5, anchorY: 0.5, skin: 'btn_level_drum_png' });
+  readonly shortageLab = this.btn.add(ConvertLabel, {
+    centerX: 0,
+    bottom: -58,
+    fontSize: 38,
+    bold: true,
+    color: '#ffa488',
+    qvKey: '兵力不足',
+  });
   readonly skipBtn = this.contentBg.add(ScaleButton, {
     right: 20,
     bottom: 220,
@@ -46,5 +56,6 @@ export class FightDialogUI extends ArmiesDialogUI {
     super();
     this.height = 1240;
     this.dialog.qvShowTitle = false;
+    bed(this.shortageLab);
   }
 }
