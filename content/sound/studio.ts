@@ -59,23 +59,31 @@ function withoutRumble(mixed: Float32Array): Float32Array {
 /** Lengths without a common factor, so that the echoes never fall together. */
 const delays = [1433, 1601, 1867, 2053, 2251, 2399, 2617, 2797];
 const hallSeconds = 1.7;
+/** Samples by which each length drifts to and fro. Still walls would swallow some notes and ring with others. */
+const drift = 24;
 
 /** A wooden hall: eight echoes that feed each other and lose their brightness. */
-function reverberate(sound: Float32Array): Float32Array {
-  const lines = delays.map((length) => new Float32Array(length));
+export function reverberate(sound: Float32Array): Float32Array {
+  const lines = delays.map((length) => new Float32Array(length + drift + 2));
   const keep = delays.map((length) => 10 ** ((-3 * length) / (hallSeconds * rate)));
   const taps = new Float32Array(delays.length);
   return sound.map((value, i) => {
     let sum = 0;
     for (let k = 0; k < taps.length; k++) {
-      taps[k]! += 0.55 * (lines[k]![i % delays[k]!]! - taps[k]!);
+      const line = lines[k]!;
+      const back = delays[k]! + drift * Math.sin((2 * Math.PI * (0.5 + 0.13 * k) * i) / rate + k);
+      const place = i - back + 2 * line.length;
+      const j = Math.floor(place);
+      const [one, next] = [line[j % line.length]!, line[(j + 1) % line.length]!];
+      taps[k]! += 0.55 * (one + (next - one) * (place - j) - taps[k]!);
       sum += taps[k]!;
     }
     const heard = taps[0]! + taps[2]! - taps[4]! + taps[6]!;
     // Each line gets itself back less a quarter of all: energy is neither won nor lost.
     for (let k = 0; k < taps.length; k++) {
-      lines[k]![i % delays[k]!] = value * 0.5 + keep[k]! * (taps[k]! - sum / 4);
+      const line = lines[k]!;
+      line[i % line.length] = value * 0.5 + keep[k]! * (taps[k]! - sum / 4);
     }
-    return heard;
+    return 0.6 * heard;
   });
 }
