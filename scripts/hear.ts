@@ -2,10 +2,12 @@ import { effects } from '../content/sound/effects.ts';
 import { rate } from '../content/sound/instruments/wave.ts';
 import { music } from '../content/sound/music.ts';
 import { play } from '../content/sound/record.ts';
+import { longestBreath } from '../content/sound/score.ts';
 
 /**
  * Measures all sounds, or those whose name holds a text: `npm run hear bgm`. Loudness is in LUFS, once as it is and once behind a
- * phone's speaker, which gives back nothing below 500 Hz. `quiet` are the seconds in which a piece has fallen below -30.
+ * phone's speaker, which gives back nothing below 500 Hz. Of a piece it also tells the seconds in which it has fallen below -30, by how much it leaps within half
+ * a second, and how many seconds its melody goes on without a rest.
  */
 
 type Filter = readonly [b0: number, b1: number, b2: number, a1: number, a2: number];
@@ -59,6 +61,13 @@ function loudness(sound: Float32Array): number {
   return lufs(mean(audible.filter((power) => lufs(power) > gate)));
 }
 
+/** How long a piece is too quiet, and how far it leaps. It starts from silence, and its last notes may die away. */
+function evenness(sound: Float32Array): [quiet: number, leap: number] {
+  const levels = moments(sound.subarray(rate / 2, -3 * rate)).map(lufs);
+  const leaps = levels.slice(5).map((level, i) => level - levels[i]!);
+  return [levels.filter((level) => level < -30).length / 10, Math.max(...leaps)];
+}
+
 const wanted = process.argv[2] ?? '';
 const names = [...Object.keys(music).map((name) => `bgm_${name}`), ...Object.keys(effects)].filter((name) =>
   name.includes(wanted),
@@ -66,19 +75,18 @@ const names = [...Object.keys(music).map((name) => `bgm_${name}`), ...Object.key
 if (!names.length) throw new Error(`No sound's name holds "${wanted}"`);
 const row = (...cells: readonly string[]): void =>
   console.log(cells.map((cell, i) => (i ? cell.padStart(9) : cell.padEnd(16))).join(''));
-row('', 'seconds', 'LUFS', 'phone', 'quiet', 'peak', 'at ms');
+row('', 'seconds', 'LUFS', 'phone', 'peak', 'at ms', 'quiet', 'leap', 'breath');
 for (const name of names) {
   const sound = play(name);
   const peak = sound.reduce((most, value) => Math.max(most, Math.abs(value)), 0);
-  // Its last notes may die away.
-  const quiet = moments(sound.subarray(0, -3 * rate)).filter((power) => lufs(power) < -30).length / 10;
   const peakMs = (1000 * sound.findIndex((value) => Math.abs(value) === peak)) / rate;
   const figures = [sound.length / rate, loudness(sound), loudness(filtered(sound, highPass(500, Math.SQRT1_2)))];
+  const score = music[name.replace('bgm_', '')];
   row(
     name,
     ...figures.map((value) => value.toFixed(1)),
-    name in effects ? '' : quiet.toFixed(1),
     peak.toFixed(2),
     peakMs.toFixed(0),
+    ...(score ? [...evenness(sound), longestBreath(score)].map((value) => value.toFixed(1)) : []),
   );
 }

@@ -1,5 +1,5 @@
 import type { Chance } from '../../art/kit/chance.ts';
-import { course, ease, rate, steps, type Instrument, type Note } from './wave.ts';
+import { bend, course, ease, rate, steps, type Instrument, type Note } from './wave.ts';
 
 interface Strings {
   /** Seconds until a string of 220 Hz has died away; higher ones are shorter. */
@@ -36,7 +36,7 @@ function letGo(samples: number, force: number, chance: Chance, { place, soft, sc
 /** A plucked string: the shape in which it is let go runs round in a loop that holds one period and loses its high partials first. */
 function pluck({ pitch, force, seconds }: Note, chance: Chance, string: Strings): Float32Array {
   const { ring, dull, after, fade } = string;
-  const lasts = Math.min(7, ring * (220 / pitch) ** 0.55);
+  const lasts = Math.min(14, ring * (220 / pitch) ** 0.55);
   const samples = Math.ceil(Math.min(lasts, seconds + after + fade) * rate);
   // The loop's filters hold back a sample or so; what is left of the period is a whole number of samples.
   const around = rate / pitch - dull;
@@ -60,16 +60,6 @@ function pluck({ pitch, force, seconds }: Note, chance: Chance, string: Strings)
   return out;
 }
 
-/** Plays samples again at a changing speed, which bends the pitch as a finger on the string does. */
-function bend(samples: Float32Array, factorAt: (seconds: number) => number): Float32Array {
-  const out = new Float32Array(samples.length);
-  for (let i = 0, place = 0; i < out.length && place < samples.length - 1; i++, place += factorAt(i / rate)) {
-    const j = Math.floor(place);
-    out[i] = samples[j]! + (samples[j + 1]! - samples[j]!) * (place - j);
-  }
-  return out;
-}
-
 /** Twenty-one strings over a long box: a clear, ringing tone; long notes tremble under the left hand. */
 export const zither: Instrument = (note, chance) => {
   const tone = pluck(note, chance, { ring: 7, dull: 0.04, place: 0.18, soft: 0.9, scratch: 0.15, after: 1.6, fade: 0.8 });
@@ -82,25 +72,27 @@ export const zither: Instrument = (note, chance) => {
 
 /** Seven strings, low and soft, for a quiet room. */
 export const lute: Instrument = (note, chance) => {
-  const tone = pluck(note, chance, { ring: 9, dull: 0.16, place: 0.3, soft: 1.1, scratch: 0.1, after: 2, fade: 1 });
+  const tone = pluck(note, chance, { ring: 16, dull: 0.1, place: 0.3, soft: 1.1, scratch: 0.1, after: 2, fade: 1 });
   const moved = course(note);
   return note.turns?.length ? bend(tone, (t) => steps(moved(t))) : tone;
 };
 
 /** Four strings under sharp nails: short and bright. It can't hold a tone, so long notes are rolled. */
 export const pipa: Instrument = (note, chance) => {
-  const string = { ring: 2.2, dull: 0.14, place: 0.09, soft: 0.8, scratch: 0.2, after: 0.25, fade: 0.3 };
+  const string = { ring: 3.2, dull: 0.14, place: 0.09, soft: 0.8, scratch: 0.2, after: 0.5, fade: 0.4 };
   if (note.seconds < 0.85) return pluck(note, chance, string);
   const out = new Float32Array(Math.ceil((note.seconds + 0.5) * rate));
   const strokes = Math.floor(note.seconds * 13);
   for (let stroke = 0; stroke < strokes; stroke++) {
     const share = stroke / strokes;
     const force = note.force * (stroke ? 0.45 + 0.35 * Math.sin(Math.PI * share) : 1);
+    // So many strokes add up.
+    const loud = stroke ? 0.6 : 1;
     const tone = pluck({ ...note, force, seconds: 0.1 }, chance, string);
     const from = Math.round((stroke / 13 + chance.between(0, 0.006)) * rate);
     // A new stroke ends the one before it.
     const lasts = Math.min(out.length - from, tone.length, Math.round((stroke === strokes - 1 ? 0.6 : 0.11) * rate));
-    for (let i = 0; i < lasts; i++) out[from + i]! += tone[i]! * ease((lasts - i) / (0.03 * rate));
+    for (let i = 0; i < lasts; i++) out[from + i]! += loud * tone[i]! * ease((lasts - i) / (0.03 * rate));
   }
   return out;
 };

@@ -68,6 +68,16 @@ export function at(wave: Float32Array, phase: number): number {
   return wave[i]! + (wave[i + 1]! - wave[i]!) * (place - i);
 }
 
+/** Plays samples again at a changing speed, which bends the pitch as a finger on a string does. */
+export function bend(samples: Float32Array, factorAt: (seconds: number) => number): Float32Array {
+  const out = new Float32Array(samples.length);
+  for (let i = 0, place = 0; i < out.length && place < samples.length - 1; i++, place += factorAt(i / rate)) {
+    const j = Math.floor(place);
+    out[i] = samples[j]! + (samples[j + 1]! - samples[j]!) * (place - j);
+  }
+  return out;
+}
+
 /** Rises smoothly from 0 to 1. */
 export const ease = (share: number): number => {
   const t = Math.min(1, Math.max(0, share));
