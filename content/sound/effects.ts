@@ -3,7 +3,7 @@ import { prologue } from '../story/opening.ts';
 import { hum } from './instruments/breath.ts';
 import { bell, block, drum, strike, type Partial } from './instruments/struck.ts';
 import { zither } from './instruments/strings.ts';
-import { ease, hiss, rate, type Instrument } from './instruments/wave.ts';
+import { bend, ease, hiss, rate, type Instrument } from './instruments/wave.ts';
 
 /** A sound laid into an effect: when, how loud, what. */
 type Cue = readonly [at: number, loud: number, sound: Float32Array];
@@ -43,8 +43,19 @@ const steel: readonly Partial[] = [
 ];
 const coin = (pitch: number) => strike(pitch, chance, silver, { click: 0.2 });
 
-/** Five notes of the old scale from C up, in Hz. */
-const scale = [523, 587, 659, 784, 880, 1047, 1175, 1319, 1568];
+/** C D G A: notes that lie in the music of every place where a hero rises. */
+const climb = [523, 587, 784, 880, 1047, 1175];
+
+/** A newborn's cry: the voice climbs and sinks in one breath, and is so strained that every other wave of it is weaker. */
+function wail(seconds: number, pitch: number): Float32Array {
+  const even = tone(hum('o', 'a', 1.7), pitch, seconds * 1.2, 0.9);
+  const strained = even.map((value, i) => {
+    const strain = ease((4 * i) / even.length) * (0.75 + 0.25 * Math.sin((2 * Math.PI * 9 * i) / rate));
+    return value * (1 - 0.55 * strain * (0.5 + 0.5 * Math.cos((Math.PI * pitch * i) / rate)));
+  });
+  const arc = (t: number) => 0.45 * Math.sin(Math.PI * Math.min(1, t / seconds) ** 0.8);
+  return bend(strained, (t) => 0.95 + arc(t) * (1 + 0.04 * Math.sin(2 * Math.PI * 31 * t)));
+}
 
 /** Each typed sign takes 70 ms, so the brush is heard exactly as long as the prologue is written. */
 const signSeconds = 0.07;
@@ -69,13 +80,15 @@ export const effects: Readonly<Record<string, Effect>> = {
       [0.4, 0.25, coin(3700)],
     ],
   },
-  /** A hero rises: a run up the strings into a bell. */
+  /** A hero rises: a run up the strings, faster and faster, into a bell and its fifth. */
   sf_hero_levelup: {
-    seconds: 1.9,
+    seconds: 1.7,
+    loudness: 0.11,
     cues: () => [
-      ...each(8, (i): Cue => [i * 0.055, 0.3 + i * 0.03, tone(zither, scale[i]!, 0.6)]),
-      [0.46, 0.4, tone(bell, 1047)],
-      [0.46, 0.2, tone(bell, 1568)],
+      ...climb.map((pitch, i): Cue => [0.07 * i ** 0.85, 0.26 + i * 0.04, tone(zither, pitch, 0.6)]),
+      [0.35, 0.34, tone(bell, 1047)],
+      [0.35, 0.2, tone(zither, 523, 0.6)],
+      [0.47, 0.14, tone(bell, 1568)],
     ],
   },
   /** A reward: two bells, the second higher. */
@@ -91,7 +104,7 @@ export const effects: Readonly<Record<string, Effect>> = {
   wife_all: {
     seconds: 2,
     cues: () => [
-      ...each(4, (i): Cue => [i * 0.14, 0.3, tone(hum('u', 'a', 1.17), [330, 392, 440, 523][i]!, 1.25 - i * 0.12, 0.6)]),
+      ...each(4, (i): Cue => [i * 0.14, 0.3, tone(hum('u', 'a', 1.17), [349, 392, 440, 523][i]!, 1.25 - i * 0.12, 0.6)]),
       [0.56, 0.15, tone(bell, 1047)],
     ],
   },
@@ -127,18 +140,14 @@ export const effects: Readonly<Record<string, Effect>> = {
       ...each(13, (i): Cue => [i * 0.18 + chance.between(0, 0.015), 0.9, tone(block, 420)]),
     ],
   },
-  /** A newborn who has something to say. */
+  /** A newborn who has something to say, and draws breath to say it again. */
   sf_baby_cry: {
-    seconds: 2.1,
-    cues: () =>
-      [0, 0.62, 1.2].flatMap((at, i): Cue[] => {
-        const cry = (pitch: number, from: number, seconds: number) =>
-          hum('e', 'a', 1.6)({ pitch, seconds, force: 0.8, from }, chance);
-        return [
-          [at, 0.4, cry(545 - i * 12, 410, 0.26)],
-          [at + 0.24, 0.4, cry(455 - i * 12, 545, 0.2)],
-        ];
-      }),
+    seconds: 2.5,
+    cues: () => [
+      [0, 0.4, wail(0.95, 400)],
+      [1, 0.2, rush(0.26, 1300, 2900, 0.7)],
+      [1.29, 0.4, wail(1.1, 385)],
+    ],
   },
   /** A brush on paper, a stroke for each sign. */
   keyboard: {

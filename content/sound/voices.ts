@@ -29,12 +29,15 @@ const syllables: readonly (readonly [Vowel, Vowel])[] = [
   ['m', 'o'],
   ['a', 'i'],
 ];
-const fiveNotes = [0, 2, 4, 7, 9, 12];
+
+/** F G A C D, as in the mansion's music, counted from the lowest F of a man. */
+const notes = [0, 2, 4, 7, 9];
+const pitchOf = (note: number): number => 87.31 * steps(notes[note % 5]! + 12 * Math.floor(note / 5));
 
 /** A hummed greeting over one plucked note. Its voice and tune come from the person's id, so everyone keeps their own. */
-function greeting(id: number, lowest: number, highest: number, size: number, below: readonly Instrument[]): Effect {
+function greeting(id: number, lowest: readonly number[], size: number, below: readonly Instrument[]): Effect {
   const chance = new Chance(`voice ${id}`);
-  const pitch = chance.between(lowest, highest);
+  const keynote = chance.pick(lowest);
   const mouth = size * chance.between(0.94, 1.06);
   const tune = chance.pick(melodies);
   const rhythm = chance.pick(rhythms);
@@ -42,22 +45,23 @@ function greeting(id: number, lowest: number, highest: number, size: number, bel
   const ground = chance.pick(below);
   const vowels = tune.map(() => chance.pick(syllables));
   return {
+    loudness: 0.1,
     seconds: rhythm.reduce((sum, length) => sum + length, 0) * slow + 0.9,
     cues: () => {
       let at = 0.05;
       const sung = tune.map((step, i) => {
         const seconds = rhythm[i === tune.length - 1 ? 3 : i]! * slow;
-        const from = i ? pitch * steps(fiveNotes[tune[i - 1]!]!) : undefined;
-        const note = { pitch: pitch * steps(fiveNotes[step]!), seconds, force: 0.7, from };
+        const from = i ? pitchOf(keynote + tune[i - 1]!) : undefined;
+        const note = { pitch: pitchOf(keynote + step), seconds, force: 0.7, from };
         const cue = [at, 0.5, hum(...vowels[i]!, mouth)(note, chance)] as const;
         at += seconds;
         return cue;
       });
       const octave = ground === drum ? 0.5 : 1;
-      return [[0, 0.35, ground({ pitch: pitch * octave, seconds: 0.5, force: 0.6 }, chance)], ...sung];
+      return [[0, 0.35, ground({ pitch: pitchOf(keynote) * octave, seconds: 0.5, force: 0.6 }, chance)], ...sung];
     },
   };
 }
 
-export const wifeVoice = (id: number): Effect => greeting(id, 262, 370, 1.17, [zither, zither, lute]);
-export const heroVoice = (id: number): Effect => greeting(id, 104, 165, 1, [pipa, lute, drum]);
+export const wifeVoice = (id: number): Effect => greeting(id, [8, 9, 10], 1.17, [zither, zither, lute]);
+export const heroVoice = (id: number): Effect => greeting(id, [2, 3, 4], 1, [pipa, lute, drum]);
