@@ -1,5 +1,5 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
-import { bust, figure, type Traits } from '../content/art/kit/figure/figure.ts';
+import { figure, type Traits } from '../content/art/kit/figure/figure.ts';
 import { allGarments, cutForWomen } from '../content/art/kit/figure/garments.ts';
 import { allHats } from '../content/art/kit/figure/hats.ts';
 import { allProps } from '../content/art/kit/figure/props.ts';
@@ -36,7 +36,7 @@ async function sheet(
   console.log(path);
 }
 
-const head = (who: Traits) => clip(box(0, 0, 250, 300, 0, '#000'), bust(who, 125, 250, 0.86));
+const head = (who: Traits) => clip(box(0, 0, 250, 300, 0, '#000'), figure(who, 125, 720, 0.86));
 
 await sheet('hats', allHats, 250, 340, (name, i) =>
   head({ role: 'scholar', seed: i, age: 0.3, holds: 'none', hat: name as Traits['hat'] }),

@@ -19,8 +19,11 @@ const head = ({ extras = [], ...who }: Traits): Row => [
       0.77,
     ),
 ];
-/** Riders need more room than those on foot. */
-const raider = (who: Traits): Row => [720, 1040, () => figure(who, 370, 1022, who.pose === 'ride' ? 1.02 : 1.16)];
+/** Riders need more room than those on foot, and more of it in front. */
+const raider = (who: Traits): Row => {
+  const [x, scale] = who.pose === 'ride' ? [376, 1.1] : [346, 1.28];
+  return [720, 1040, () => figure(who, x, 1022, scale)];
+};
 const kneeling = (who: Traits): Row => [400, 500, () => figure(who, 200, 484, 0.86)];
 
 /** Pictures of the same people share a `seed`, or a head would not be its figure's. */

@@ -26,9 +26,9 @@ export const heroLooks: Readonly<Record<number, Look>> = {
   1003: { role: 'official', robe: 'indigo', trim: 'ink', badge: 'crane', hat: 'gauze', holds: 'steelyard', shape: 'square',
     eyes: 'almond', mood: 'stern', beard: 'goatee', brows: 'thick', hairColour: grey, tan: 0.35, age: 0.55 },
   // 沐迟迟, late and worth it.
-  1004: { role: 'scholar', wears: 'scholar', robe: 'jade', trim: 'rose', accent: 'rose', weave: 'bamboo', hat: 'loose',
-    jewel: 'rose', holds: 'flute', shape: 'heart', eyes: 'gentle', mood: 'smile', beard: 'none', brows: 'straight', tan: 0,
-    age: 0.25, height: 1.04 },
+  1004: { role: 'scholar', wears: 'scholar', robe: 'jade', trim: 'ink', accent: 'gold', weave: 'bamboo',
+    hat: 'coronet', jewel: 'jade', holds: 'flute', shape: 'long', eyes: 'gentle', mood: 'smile', beard: 'none', brows: 'thick',
+    tan: 0.05, age: 0.25, height: 1.04 },
   // 顾砚之, poor but for his inkstone.
   1005: { role: 'scholar', wears: 'scholar', robe: 'silver', trim: 'indigo', accent: 'indigo', weave: 'plain', hat: 'ribbon',
     jewel: 'indigo', holds: 'inkstone', extras: ['patches'], shape: 'oval', eyes: 'gentle', mood: 'calm', beard: 'none',
@@ -78,7 +78,7 @@ export const heroLooks: Readonly<Record<number, Look>> = {
     age: 0.35 },
   // 祝未干: the paint is never dry.
   1017: { role: 'scholar', wears: 'scholar', robe: 'paper', trim: 'cinnabar', accent: 'indigo', weave: 'plain', hat: 'wild',
-    holds: 'brush', extras: ['splashes'], shape: 'heart', eyes: 'round', mood: 'laugh', beard: 'none', brows: 'thick',
+    holds: 'brush', extras: ['splashes'], shape: 'heart', eyes: 'round', mood: 'laugh', beard: 'stubble', brows: 'thick',
     mark: 'ink', age: 0.25 },
   // 屠半斤: half a pound, never more.
   1018: { role: 'scholar', wears: 'boatman', robe: 'cinnabar', trim: 'ink', accent: 'ink', weave: 'plain', hat: 'headband',
@@ -153,7 +153,7 @@ export const heroLooks: Readonly<Record<number, Look>> = {
     beard: 'long', brows: 'wild', hairColour: white, age: 0.95 },
   // 鹿衔草. Hunter. Says little.
   1036: { role: 'general', wears: 'leather', robe: 'moss', trim: 'sandal', accent: 'moss', weave: 'plain', hat: 'loose',
-    jewel: 'sandal', holds: 'bow', shape: 'lean', eyes: 'keen', mood: 'calm', beard: 'none', brows: 'straight', mark: 'grass',
+    jewel: 'sandal', holds: 'bow', shape: 'lean', eyes: 'keen', mood: 'calm', beard: 'stubble', brows: 'straight', mark: 'grass',
     tan: 0.45, age: 0.2 },
   // 骆千里, whom the camels know.
   1037: { role: 'scholar', wears: 'kaftan', robe: 'sandal', trim: 'sandal', accent: 'cinnabar', weave: 'stripes',

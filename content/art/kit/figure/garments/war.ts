@@ -1,7 +1,7 @@
 import { contour, mix, ramps, type Ramp } from '../../palette.ts';
-import { dot, group, line, linear, path, radial } from '../../svg.ts';
+import { clip, dot, group, line, linear, path, radial } from '../../svg.ts';
 import { band, cloth } from '../cloth.ts';
-import { boots, chest, crossedCollar, skirtFolds, type Dress, type Outfit } from '../dress.ts';
+import { boots, chest, crossedCollar, skirtFolds, torsoOutline, type Dress, type Outfit } from '../dress.ts';
 import { beast } from '../emblems.ts';
 import { gem } from '../hair/jewels.ts';
 import { both, brush, gilt, giltEdge, golden, piece } from '../line.ts';
@@ -63,6 +63,11 @@ const mirrorDisc = (x: number, y: number, r: number) =>
 const neckcloth = (ramp: Ramp) =>
   piece('M-30 68C-44 84 -56 96 -50 108C-24 98 -12 116 0 122C12 116 24 98 50 108C56 96 44 84 30 68Q0 104 -30 68Z', ramp, 90, 2) +
   golden('M-6 112L0 104L6 112L0 124Z');
+
+/** What a quiver or a satchel hangs from: over one shoulder, under the girdle. */
+const baldric =
+  clip(path(torsoOutline, '#000'), band('M-56 82C-34 122 20 186 74 232', 12, ink)) +
+  group('translate(-14 137) rotate(47)', golden('M-8 -10H8V10H-8Z', 60), line('M-2 -4V4', gold.deep, 2.4));
 
 const girdle = (ramp: Ramp, guard: string) =>
   path('M-74 220Q0 238 74 220L74 246Q0 264 -74 246Z', linear([ramp.mid, ramp.deep]), { stroke: ramp.deep, 'stroke-width': 2 }) +
@@ -190,9 +195,9 @@ export const war = {
       chest(dress) +
       crossedCollar(dress.trim, paper) +
       panel('M-58 128Q0 112 58 128L64 238L-64 238Z', 'leather', sandal, dress.trim) +
+      baldric +
       girdle(sandal, dot(0, 243, 10, gilt(60), giltEdge)),
     sleeve: closeSleeve({ ...dress, trim: sandal }),
-    over: line('M-60 104L58 226', sandal.deep, 9) + line('M-60 104L58 226', sandal.light, 4),
   }),
   /** A light breastplate over silks, for the women who lead the van. */
   heroine: (dress: Dress): Outfit => ({

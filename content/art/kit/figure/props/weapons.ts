@@ -191,8 +191,8 @@ export const weapons = {
     left: 'wide',
     right: 'up',
     front:
-      group('translate(121 -62) rotate(-14) scale(1.15)', sabre) +
-      hand('fist', 121, -36, -24, skin) +
+      group('translate(138 -56) rotate(42)', sabre) +
+      hand('fist', 121, -36, 20, skin) +
       group('translate(-190 226) rotate(-124)', hand('point', 0, 0, 0, skin)),
   }),
   /** The heavy board that the law hangs round a neck. */
