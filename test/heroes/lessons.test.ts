@@ -2,11 +2,9 @@
 import { expect, test, vi } from 'vitest';
 import { books } from '../../content/config/book.ts';
 import { type ItemName, itemID } from '../../content/config/items/all.ts';
-import { vipLevels } from '../../content/config/vip.ts';
 import { Action, Code, Response, UpgradeBook } from '../../content/proto/messages.ts';
 import { addHero, heroes } from '../../world/features/heroes/heroes.ts';
 import { count, owned, receive, resources } from '../../world/features/items/purse.ts';
-import * as recharge from '../../world/features/items/recharge.ts';
 import { newcomer } from '../world/newcomer.ts';
 
 const client = newcomer();
@@ -20,6 +18,7 @@ const pushed = (id = heroID) => client.got(Response.HERO_DATA)?.heroes.find((her
 const raise = () => client.ask(Action.UPGRADE_HERO, { heroID });
 
 test('silver is kept towards the next level until it is paid', () => {
+  vi.spyOn(Math, 'random').mockReturnValue(0.99);
   silver(30);
   expect(raise().code).toBe(Code.SUCCESS);
   expect(pushed()).toMatchObject({ level: 1, upgradeUsedCoin: 30, upgradeNeedCoin: 50 });
@@ -32,14 +31,11 @@ test('silver is kept towards the next level until it is paid', () => {
 
 test('a leap of three levels stops at what the rank allows, and a promotion opens the way further', () => {
   vi.spyOn(Math, 'random').mockReturnValue(0);
-  const vip = vi.spyOn(recharge, 'vipLevel').mockReturnValue(Math.max(...Object.keys(vipLevels).map(Number)));
   silver(1e6);
   train({ level: 98 });
   expect(raise().desc).toEqual({ Miracle: 3 });
   expect(pushed()).toMatchObject({ level: 100, upgradeNeedCoin: 0 });
   expect(raise().code).toBe(Code.ALREADY_MAX_LEVEL);
-  vi.restoreAllMocks();
-  vip.mockRestore();
 
   const promote = () => client.ask(Action.PROMOTE_HERO, { heroID }).code;
   give('男爵印');

@@ -33,6 +33,8 @@ beforeAll(() => {
 });
 beforeEach(async () => {
   game = await played();
+  // No miracle comes unasked.
+  vi.spyOn(Math, 'random').mockReturnValue(0.99);
   opened.mockClear();
   container = view(AppContainer);
 });

@@ -12,6 +12,7 @@ const give = ({ world, player }: ReturnType<typeof newcomer>, name: Parameters<t
   world.happen(() => receive(player, { id: itemID(name), count: amount }));
 
 test('assets pay until their runs are used up, which come back one by one', () => {
+  vi.spyOn(Math, 'random').mockReturnValue(0.99);
   const client = newcomer();
   for (let run = 0; run < 5; run++) expect(client.ask(4, { type: 'business' }).code).toBe(Code.SUCCESS);
   expect(client.got(Response.RESOURCE)?.coin).toBe(2000 + 5 * 208);

@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { Response } from '../../content/proto/messages.ts';
 import { Action, Code } from '../../content/proto/messages.ts';
 import { PropId } from '../../src/app/constants.ts';
@@ -14,6 +14,8 @@ import { button, enter, later, press, shows, tap } from '../screen.ts';
 let game: Played;
 beforeEach(async () => {
   game = await played();
+  // No miracle comes unasked.
+  vi.spyOn(Math, 'random').mockReturnValue(0.99);
   await enter(SceneCommand.SHOW_STEWARD);
 });
 

@@ -18,6 +18,7 @@ let game: Played;
 let pages: AppContainer;
 const give = (name: ItemName, count: number): void => game.give(itemID(name), count);
 const bear = (): void => game.happen(() => maybeBear(game.player, 2018, 1));
+const noMiracles = (): unknown => vi.spyOn(Math, 'random').mockReturnValue(0.99);
 const askForNews = (): void => sendNotification(ChildrenCommand.SHOW_CHILDREN_BORN);
 const isNews = (): boolean => shows('老爷是否立即前往查看？');
 
@@ -53,6 +54,7 @@ test('a birth is announced once, and the newborn is named, trained and recovers'
   expect(children(game.player).map(({ name }) => name)).toEqual(['', '婉清']);
   expect([shows('赐名成功'), shows('0/12')]).toEqual([true, true]);
 
+  noMiracles();
   tap('培养');
   await later(1000);
   tap('培养');
@@ -77,6 +79,7 @@ test('an answer that was lost with the connection leaves the nursery as usable a
   game.happen(() => void Object.assign(children(game.player)[0]!, { name: '长庚' }));
   sendNotification(SceneCommand.SHOW_CHILDREN);
   await later(0);
+  noMiracles();
   game.way.isSlow = true;
   tap('培养');
   await game.lose();

@@ -175,7 +175,7 @@ test('an evening that is told too late calls nobody back, but a birth is announc
   game.way.arrive();
   game.way.isSlow = false;
   await later(3000);
-  expect([evening()?.parent, wives(game.player)[2018]!.exp, shows('老爷是否立即前往查看？')]).toEqual([undefined, 20, false]);
+  expect([evening()?.parent, wives(game.player)[2018]!.exp, shows('老爷是否立即前往查看？')]).toEqual([undefined, 7 * 20, false]);
   await enter(SceneCommand.SHOW_STEWARD);
   await enter(SceneCommand.CLOSE_STEWARD);
   expect(shows('老爷是否立即前往查看？')).toBe(true);
