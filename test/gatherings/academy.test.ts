@@ -126,7 +126,7 @@ test('a lost duel leads back to the group and the academy below it; the next beg
     view(AcademySuppressResultPage).shape.touch();
     return told;
   };
-  expect(await fight(1)).toEqual(expect.arrayContaining(['客9官斗胜利！', '打压失败', '同级官品、政绩较大者胜利']));
+  expect(await fight(1)).toEqual(expect.arrayContaining(['客9官斗胜利！', '打压失败', '不同官品，官品较高者胜利']));
   expect(offers()).toEqual(['', '打压', '入席']);
   view(AcademyDetailPage).closeBtn.btn.touch();
   await visit();
@@ -139,10 +139,12 @@ test('a lost duel leads back to the group and the academy below it; the next beg
 });
 
 test.each([
-  [AcademySeat.KickResult.Reason.TITLE, '<b>: 不知正六品在此，小的有眼无珠，还望正六品恕罪！', '不同称号，称号较高者胜利'],
-  [AcademySeat.KickResult.Reason.EXP, '<b>: 同为从六品官，你能奈我何！', '同官品政绩较高者获胜'],
-])('a duel that is won for reason %i has its own words', async (reason, ...words) => {
-  sendNotification(AcademyCommand.ACADEMY_SEAT_KICK_RESULT_RESP, { win: true, reason, group: null });
+  [true, AcademySeat.KickResult.Reason.TITLE, '<b>: 不知正六品在此，小的有眼无珠，还望正六品恕罪！', '不同称号，称号较高者胜利'],
+  [true, AcademySeat.KickResult.Reason.EXP, '<b>: 同为从六品官，你能奈我何！', '同官品政绩较高者获胜'],
+  [false, AcademySeat.KickResult.Reason.TITLE, '<b>: 退下！别在本官面前碍眼！', '不同称号，称号较高者胜利'],
+  [false, AcademySeat.KickResult.Reason.EXP, '同级官品、政绩较大者胜利'],
+])('a duel says what has decided it (won: %s, reason %i)', async (win, reason, ...words) => {
+  sendNotification(AcademyCommand.ACADEMY_SEAT_KICK_RESULT_RESP, { win, reason, group: null });
   await enter(SceneCommand.SHOW_ACADEMY_SUPPRESS_PAGE, { name: '<b>', avatarID: 5, careerLevel: 7 } as UserInfo);
   await later(2500);
   expect(texts()).toEqual(expect.arrayContaining(words));

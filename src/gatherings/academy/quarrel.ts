@@ -56,5 +56,9 @@ const lost: Quarrel = {
   reason: '同级官品、政绩较大者胜利',
 };
 
-export const quarrelOf = (win: boolean, reason: number | null | undefined): Quarrel =>
-  win ? (won[reason ?? 0] ?? { sentences: [], reason: '' }) : lost;
+/** What decides a duel decides it for either side. */
+export function quarrelOf(win: boolean, reason: number | null | undefined): Quarrel {
+  const known = won[reason ?? 0];
+  if (win) return known ?? { sentences: [], reason: '' };
+  return known && reason !== EXP ? { ...lost, reason: known.reason } : lost;
+}
