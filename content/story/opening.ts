@@ -71,7 +71,7 @@ export const firstMorning: readonly StoryPage[] = [
         type: 'heros',
         id: [1003, 1001, 1004, 1002],
         directShow: true,
-        pieces: ['京中四大奇才：断案的鲍一衡，守边的樊铁衣，迷人的沐迟迟，算尽天下的祁观棋。'],
+        pieces: ['大晏四大奇才：断案的鲍一衡，守边的樊铁衣，迷人的沐迟迟，算尽天下的祁观棋。'],
       },
       { type: 'role', pieces: ['好！四位都归我了？'] },
       {

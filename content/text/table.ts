@@ -27,6 +27,24 @@ const reworded: Readonly<Record<string, TextEntry>> = {
   // What is said in the palace by whoever has no slogan, and by an empty throne.
   tindrel: { text: '这位子有些凉，坐久了就好。' },
   请官老爷再接再励哦: { text: '请官老爷再接再厉哦' },
+  七日登陆: { text: '七日登录' },
+  登陆天数: { text: '登录天数' },
+  _any_日内登陆过的_any_: { text: ['_any_data_1', '日内登录过的', '_any_data_2'] },
+  '属下凭借三寸不烂之舌将 _any_ 其下门客说的哑口无言': {
+    text: ['属下凭借三寸不烂之舌将 ', '_any_', ' 其下门客说得哑口无言'],
+  },
+  '进行了_any_，获得 联盟经验+_any_、联盟财富+_any_个人贡献+_any_': {
+    text: [
+      '进行了',
+      '_any_data_1',
+      '，获得 联盟经验+',
+      '_any_data_2',
+      '、联盟财富+',
+      '_any_data_3',
+      '、个人贡献+',
+      '_any_data_4',
+    ],
+  },
 
   '_any_已被_any_解散！': { text: ['_any_data_1', ' 已被 ', '_any_data_2', ' 解散！'] },
   累计充值_any_元即可享受该级特权: { text: ['累计充值', '_any_', '元宝即可享受该级特权'] },

@@ -62,7 +62,6 @@ export const templates: readonly string[] = [
 
   // Yamen and crusade
   '万万没想到 _any_ 其门下门客如此强悍，小人实在愧对大人，请大人恕罪！',
-  '属下凭借三寸不烂之舌将 _any_ 其下门客说的哑口无言',
   '属下虽无法全歼 _any_ 所有门客，但也挫败其一二门客！',
   '成功一键讨伐_any_波犯人，获得以下奖励',
   '成功讨伐第_any_波犯人',
@@ -85,8 +84,6 @@ export const templates: readonly string[] = [
   '恭喜大人成功击杀_any_',
   '累计充值_any_元宝',
   '_any_把联盟转让给_any_',
-  '进行了_any_，获得 联盟经验+_any_、联盟财富+_any_个人贡献+_any_',
-  '_any_日内登陆过的_any_',
   '击杀了_any_级BOSS，联盟经验+_any_',
   '对_any_造成_any_点伤害',
   '官品需达到_any_\n或者VIP_any_才能发言',

@@ -346,7 +346,7 @@ test('the presidency passes for its price, and the menu then knows its vice-pres
   const heir = fellow('乙', game, JOB_VICE_PRESIDENT);
   game.happen(() => (own(game).fortune = 999));
   await go('管理', '盟主转让', '转让');
-  expect([shows('联盟财富不足'), shows('转让对象: 3日内登陆过的副盟主'), shows('联盟管理')]).toEqual([true, true, false]);
+  expect([shows('联盟财富不足'), shows('转让对象: 3日内登录过的副盟主'), shows('联盟管理')]).toEqual([true, true, false]);
   game.happen(() => own(game).fortune++);
   await go('转让', '确定');
   expect([shows('转让成功'), jobOf(heir.player)]).toEqual([true, JOB_PRESIDENT]);

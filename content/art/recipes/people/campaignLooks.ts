@@ -168,7 +168,7 @@ export const bossLooks: Readonly<Record<string, Look>> = {
   胖火头: man('jolly', 'servant', 'paper sandal', 'servant', 'greatLadle', { ...giant, mark: 'rosy', extras: ['towel'] }),
   霍白头: man('hoary', 'scales', 'cinnabar ink', 'furred', 'spear', { metal: 'silver', eyes: 'round', tan: 0.5 }),
   黑塔: man('brute', 'savage', 'ink ink', 'furred', 'club', { stout: false, metal: 'ink', tan: 1 }),
-  尚副将: man('sly', 'brocade', 'indigo ink', 'helmet', 'keys', { metal: 'silver' }),
+  冉副将: man('sly', 'brocade', 'indigo ink', 'helmet', 'keys', { metal: 'silver' }),
   铁翎: man('grim', 'savage', 'indigo sandal', 'feather', 'shooting', { pose: 'lunge', metal: 'silver', beard: 'moustache', tan: 0.8 }),
   // 草原
   巴图: man('honest', 'kaftan', 'sandal cinnabar', 'felt', 'bridle', { mood: 'stern', beard: 'moustache' }),
@@ -204,7 +204,7 @@ export const bossLooks: Readonly<Record<string, Look>> = {
   九门提督: man('timid', 'brocade', 'cinnabar gold', 'tiger', 'keys', { metal: 'gold', stout: true, beard: 'full' }),
   聋花匠: man('hoary', 'servant', 'moss sandal', 'straw', 'shears', { eyes: 'laughing', mood: 'smile', beard: 'goatee', tan: 0.6 }),
   棋待诏: man('cold', 'crane', 'ink silver', 'scholar', 'stones', { ...ageing, weave: 'lozenges' }),
-  百官谱: man('greedy', 'court', 'plum gold', 'ridges', 'ledger', { ...ageing, badge: 'crane', beard: 'long', extras: ['surf', 'clouds'] }),
+  吏部尚书: man('greedy', 'court', 'plum gold', 'ridges', 'ledger', { ...ageing, badge: 'crane', beard: 'long', extras: ['surf', 'clouds'] }),
   银作监: man('weary', 'prince', 'silver indigo', 'tails', 'coins', { ...aged, beard: 'none' }),
   梁上客: man('sly', 'ranger', 'ink indigo', 'scarf', 'ledger', { pose: 'lunge', jewel: 'ink', extras: ['bundle'] }),
   陆管家: man('cold', 'merchant', 'indigo ink', 'flat', 'tea', { ...ageing, beard: 'goatee' }),
