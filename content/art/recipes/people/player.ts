@@ -77,11 +77,11 @@ const honours: readonly (readonly [hat: NonNullable<Look['hat']>, jewel: RampNam
   ['tails', 'silver', 1], ['gauze', 'jade', 3], ['rods', 'gold', 5], ['ridges', 'cinnabar', 9], ['coronet', 'cinnabar', 5],
 ];
 
-/** The same heads in hats that need more room, which the page gives them: 26 above and 50 at each side. */
+/** The same heads in hats that need more room, which the page gives them: 26 above and 53 at each side. */
 const honoured = heads.flatMap((look, id) =>
   honours.map(([hat, jewel, leaves], grade): [string, Row] => [
     `hat_${id}_${grade + 1}.png`,
-    head(look.role === 'wife' ? { ...look, tiara: leaves } : { ...look, hat, jewel }, id, 250, 26),
+    head(look.role === 'wife' ? { ...look, tiara: leaves } : { ...look, hat, jewel }, id, 256, 26),
   ]),
 );
 /** Portraits in narrow frames would cut the wings off. */
@@ -90,7 +90,7 @@ const framed = heads.flatMap((look, id) =>
     ? []
     : (['dome', 'steps'] as const).map((hat, i): [string, Row] => [
         `hat_${id}_${i + 2}_framed.png`,
-        head({ ...look, hat, jewel: honours[i + 1]![1] }, id, 250, 26),
+        head({ ...look, hat, jewel: honours[i + 1]![1] }, id, 256, 26),
       ]),
 );
 

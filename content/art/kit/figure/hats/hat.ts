@@ -3,7 +3,7 @@ import type { Tone } from '../hair/tone.ts';
 
 /** What lies behind the face, and what lies over it. */
 export interface Headgear {
-  /** Feathers and horsehair that rise behind all else, so far that only a whole figure shows them. */
+  /** Feathers and horsehair that rise behind all else, higher than a portrait reaches. */
   plume?: string;
   back?: string;
   front: string;

@@ -94,7 +94,8 @@ export const helmets = {
   }),
   /** A tiger's face cast over the brow. */
   tiger: ({ metal, jewel }) => ({
-    back: lining(jewel) + piece('M-14 -108C-34 -120 -22 -138 0 -143C22 -138 34 -120 14 -108Z', jewel, 60, 1.8),
+    plume: piece('M-14 -108C-34 -120 -22 -138 0 -143C22 -138 34 -120 14 -108Z', jewel, 60, 1.8),
+    back: lining(jewel),
     front:
       cast(bowl, metal) +
       both(
@@ -123,7 +124,8 @@ export const helmets = {
   }),
   /** Scales and fur, from the northern marches. */
   furred: ({ metal, jewel }) => ({
-    back: lining(jewel) + piece('M-3 -118C-15 -128 -8 -140 2 -145C14 -139 16 -128 5 -118Z', jewel),
+    plume: piece('M-3 -118C-15 -128 -8 -140 2 -145C14 -139 16 -128 5 -118Z', jewel),
+    back: lining(jewel),
     front:
       cast('M-44 -40C-42 -88 -20 -106 0 -126C20 -106 42 -88 44 -40Z', metal) +
       [-72, -58, -86]
