@@ -17,6 +17,20 @@ const sorted = (values: readonly number[]): number[] => values.toSorted((a, b) =
 const median = (values: readonly number[]): number => sorted(values)[Math.floor(values.length / 2)]!;
 const slow = (values: readonly number[]): number => sorted(values)[Math.floor(values.length * 0.95)]!;
 const ms = (value: number): string => `${value.toFixed(1)} ms`;
+const frames = (values: readonly number[]): string => `${ms(median(values))}, slowest twentieth ${ms(slow(values))}`;
+const withScript = ({ gaps, scriptMs, threadMs }: Frames): string =>
+  `${frames(gaps)}; thread ${ms(threadMs)}, script ${ms(scriptMs)}`;
+const way = (all: readonly Visit[]): string => {
+  const [time, bytes, requests] = (['ms', 'bytes', 'requests'] as const).map((what) => median(all.map((one) => one[what])));
+  return `${ms(time!)}, ${(bytes! / 1e6).toFixed(2)} MB, ${requests} requests`;
+};
+const span = (runs: readonly (readonly number[])[]): string => {
+  const pages = runs[0]!.map((_, page) => median(runs.map((run) => run[page]!)));
+  return `${ms(Math.min(...pages))} to ${ms(Math.max(...pages))}`;
+};
+
+/** All of it takes a while: each figure shows as soon as it is there. */
+const tell = (what: string, figures: string): void => console.log(what.padEnd(32), figures);
 
 await build({ logLevel: 'warn', build: { outDir: folder, rollupOptions: { input: ['index.html', 'bench.html'] } } });
 const world = await startWorld({ file: `${folder}/world.json`, pages: await builtPages(folder) });
@@ -33,13 +47,27 @@ async function eachRun<Value>(measure: (page: Page) => Promise<Value>, runs = 7)
   return values.slice(1);
 }
 
+const weight = weigh(folder);
+tell('JavaScript before first screen', `${weight.first.toFixed(0)} KB gzipped`);
+tell('JavaScript in all', `${weight.all.toFixed(0)} KB gzipped`);
+
+const fresh = await eachRun((page) => freshStart(page.context()), 3);
+tell('fresh clone until playable', ms(median(fresh)));
+const starts = await eachRun((page) => firstScreen(page, world.address));
+tell('first screen', `${ms(median(starts))}, from ${ms(Math.min(...starts))} to ${ms(Math.max(...starts))}`);
+
+console.log('on a phone (9 Mbit/s, 60 ms, a processor 4 times slower)');
 const visits = await eachRun(
   async (page) => [await visit(page.context(), world.address), await visit(page.context(), world.address)] as const,
   3,
 );
+tell('  first visit until playable', way(visits.map(([first]) => first)));
+tell('  any later visit', way(visits.map(([, later]) => later)));
 const opened = await eachRun((page) => openings(page.context(), world.address), 3);
-const fresh = await eachRun((page) => freshStart(page.context()), 3);
-const starts = await eachRun((page) => firstScreen(page, world.address));
+tell('  first opening of a page', span(opened.map(({ first }) => first)));
+tell('  a page opened before', span(opened.map(({ again }) => again)));
+
+console.log('drawing');
 const measured = await eachRun(async (page) => {
   await page.goto(`${world.address}/bench.html`);
   await page.waitForFunction(() => window.measures);
@@ -49,44 +77,23 @@ const measured = await eachRun(async (page) => {
     sprites: await window.measures!.sprites(),
   }));
 });
+tell('  page with 200 rows', ms(median(measured.map((run) => run.page))));
+tell('  frame while it scrolls', frames(measured.flatMap((run) => run.scrolling)));
+tell('  frame with 100 moving sprites', frames(measured.flatMap((run) => run.sprites)));
+for (const [size, device] of [
+  ['on a phone', phone],
+  ['at 1080 x 1920', { viewport: { width: 1080, height: 1920 } }],
+] as const) {
+  const { mansion, map } = await homeFrames(browser, world.address, device);
+  console.log(`frames ${size}`);
+  tell('  while the mansion scrolls', frames(mansion));
+  tell('  while the map scrolls', frames(map));
+}
 
-const onPhone = await homeFrames(browser, world.address, phone);
-const atDesignSize = await homeFrames(browser, world.address, { viewport: { width: 1080, height: 1920 } });
 const { sailing, replay } = await expeditionFrames(browser, world.address, phone);
+console.log('frames with a processor 4 times slower');
+tell('  while the boat sails', withScript(sailing));
+tell('  while 96 soldiers fight', withScript(replay));
 
-const weight = weigh(folder);
-const frames = (values: readonly number[]): string => `${ms(median(values))}, slowest twentieth ${ms(slow(values))}`;
-const withScript = ({ gaps, scriptMs, threadMs }: Frames): string =>
-  `${frames(gaps)}; thread ${ms(threadMs)}, script ${ms(scriptMs)}`;
-const way = (all: readonly Visit[]): string => {
-  const [time, bytes, requests] = (['ms', 'bytes', 'requests'] as const).map((what) => median(all.map((one) => one[what])));
-  return `${ms(time!)}, ${(bytes! / 1e6).toFixed(2)} MB, ${requests} requests`;
-};
-const span = (runs: readonly (readonly number[])[]): string => {
-  const pages = runs[0]!.map((_, page) => median(runs.map((run) => run[page]!)));
-  return `${ms(Math.min(...pages))} to ${ms(Math.max(...pages))}`;
-};
-
-console.log(`
-on a phone (9 Mbit/s, 60 ms, a processor 4 times slower)
-  first visit until playable     ${way(visits.map(([first]) => first))}
-  any later visit                ${way(visits.map(([, later]) => later))}
-  first opening of a page        ${span(opened.map(({ first }) => first))}
-  a page opened before           ${span(opened.map(({ again }) => again))}
-fresh clone until playable       ${ms(median(fresh))}
-first screen                     ${ms(median(starts))}, from ${ms(Math.min(...starts))} to ${ms(Math.max(...starts))}
-page with 200 rows               ${ms(median(measured.map((run) => run.page)))}
-frame while it scrolls           ${frames(measured.flatMap((run) => run.scrolling))}
-frame with 100 moving sprites    ${frames(measured.flatMap((run) => run.sprites))}
-frame while the mansion scrolls  ${frames(onPhone.mansion)}
-  at 1080 x 1920                 ${frames(atDesignSize.mansion)}
-frame while the map scrolls      ${frames(onPhone.map)}
-  at 1080 x 1920                 ${frames(atDesignSize.map)}
-with a processor 4 times slower
-  frame while the boat sails     ${withScript(sailing)}
-  frame while 96 soldiers fight  ${withScript(replay)}
-JavaScript before first screen   ${weight.first.toFixed(0)} KB gzipped
-JavaScript in all                ${weight.all.toFixed(0)} KB gzipped
-`);
 await browser.close();
 await world.stop();

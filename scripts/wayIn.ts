@@ -1,6 +1,6 @@
 import { execFileSync, spawn } from 'node:child_process';
 import { once } from 'node:events';
-import { cpSync, mkdtempSync, rmSync, symlinkSync } from 'node:fs';
+import { cpSync, existsSync, mkdtempSync, rmSync, symlinkSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 import type { BrowserContext, Page } from 'playwright-core';
@@ -97,25 +97,38 @@ export async function openings(context: BrowserContext, address: string): Promis
   return { first: await openEach(page), again: await openEach(page) };
 }
 
+/** What git has or would take, without what was deleted. */
+const ownFiles = (): string[] =>
+  execFileSync('git', ['ls-files', '--cached', '--others', '--exclude-standard'], { encoding: 'utf8' })
+    .trim()
+    .split('\n')
+    .filter((file) => existsSync(file));
+
 /** From `npm start` in a copy of the project that has made nothing yet until the way in works. */
 export async function freshStart(context: BrowserContext): Promise<number> {
   const folder = mkdtempSync(join(tmpdir(), 'fresh-'));
-  for (const file of execFileSync('git', ['ls-files'], { encoding: 'utf8' }).trim().split('\n')) cpSync(file, join(folder, file));
+  for (const file of ownFiles()) cpSync(file, join(folder, file));
   symlinkSync(resolve('node_modules'), join(folder, 'node_modules'));
   const page = await context.newPage();
   const start = performance.now();
-  const game = spawn('npm', ['start'], { cwd: folder, env: { ...process.env, PORT: '0' }, detached: true });
+  const game = spawn('npm', ['start'], {
+    cwd: folder,
+    env: { ...process.env, PORT: '0' },
+    detached: true,
+    stdio: ['ignore', 'pipe', 'inherit'],
+  });
+  const closed = once(game, 'close');
   try {
     const address = await new Promise<string>((found, fail) => {
       game.stdout.on('data', (line: Buffer) => /http:\S+/.exec(String(line))?.map(found));
-      game.on('exit', () => fail(new Error('The game has not started')));
+      void closed.then(() => fail(new Error('The game has not started')));
     });
     await page.goto(address);
     await page.waitForFunction(isPlayable, undefined, { timeout: 120_000 });
     return performance.now() - start;
   } finally {
-    process.kill(-game.pid!);
-    await once(game, 'close');
+    if (game.exitCode === null) process.kill(-game.pid!);
+    await closed;
     rmSync(folder, { recursive: true, maxRetries: 5 });
   }
 }

@@ -22,5 +22,6 @@ export function example(chapter: VBox, name: string, use: string, run: (row: HBo
   const sheet = chapter.children.at(-1)!.add(Box, { width: 1000, color: '#152a43', corners: 12 });
   const style = { width: 960, wordWrap: true, fontSize: 22, color: '#ffe9a8' };
   const code = sheet.add(Label, { x: 20, y: 16, ...style, text: linesOf(name) });
+  Object.assign(code.el.style, { userSelect: 'text', webkitUserSelect: 'text', pointerEvents: 'auto' });
   sheet.height = code.height + 32;
 }
