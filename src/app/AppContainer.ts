@@ -8,7 +8,7 @@ import { closeNotice, SceneCommand } from './SceneCommand.ts';
 import { qvConcatText } from './text.ts';
 import { dropRowsIn, Toast } from './toast.ts';
 import { viewClass } from './views.ts';
-import { openAnew } from './waiting.ts';
+import { openAnew, whenAtRest } from './waiting.ts';
 
 /** What the container tells a view, if the view wants to know. */
 export interface PageHooks {
@@ -130,9 +130,26 @@ export class AppContainer extends Box {
     return view;
   }
 
-  /** Builds a page that the player will soon open: what its first opening has to do then is as little as any later one. */
-  async buildAhead(entry: PageEntry): Promise<void> {
-    await pause(this, restMs);
+  /**
+   * Builds pages that the player will soon open, one after the other: what their first opening has to do then is as little as any
+   * later one.
+   */
+  async buildAhead(entries: readonly PageEntry[]): Promise<void> {
+    const era = this.#era;
+    for (const entry of entries) {
+      try {
+        if (entry.group) await loadGroup(entry.group as string);
+      } catch {
+        // It is asked for again when the page opens, and told then.
+        continue;
+      }
+      await pause(this, restMs);
+      // Whoever was to open them has left.
+      if (era !== this.#era) return;
+      await this.#build(entry);
+    }
+  }
+  async #build(entry: PageEntry): Promise<void> {
     if (this.view(entry)) return;
     const view = this.#make(entry as Entry);
     await pause(view, restMs);
@@ -237,18 +254,22 @@ export class AppContainer extends Box {
       if (view.parent) continue;
       this.mBottom.addChildAt(view, i);
       if (view.haveMask) view.onShow?.();
-      view.onRenew?.();
+      this.#renew(view);
     }
     placeMask();
   }
 
-  /** The record has moved by itself: whatever shows follows it. */
+  /** The record has moved: whatever shows follows it. */
   renew(): void {
-    for (const view of this.#views.values()) {
-      // What a dialog asked for on its way out would find nobody, and come back here as news.
+    for (const view of this.#views.values()) this.#renew(view);
+  }
+  #renew(view: PageView): void {
+    if (!view.parent || !view.onRenew) return;
+    whenAtRest(view, () => {
+      // What a dialog asked for on its way out would find nobody.
       const isLeaving = view instanceof Dialog && !view.isPopup;
       if (view.parent && !isLeaving) view.onRenew?.();
-    }
+    });
   }
 
   /** The topmost page with the dialogs over it. */

@@ -107,22 +107,11 @@ export class GameMain {
         .catch(() => {})
         .then(() => fetchAhead(letMusicPlay));
     });
-    listen(SceneCommand.SHOW_HOME, () => void this.#buildMenu());
-    this.onBasicResourceLoadComplete();
-  }
-
-  /** The pages of the mansion's menu, one after the other while the player looks around. */
-  async #buildMenu(): Promise<void> {
+    // The pages of the mansion's menu, while the player looks around.
     const { STEWARD, GUEST, PROP, MISSION, ACHIEVE, STORE, WELFARE } = pages;
-    for (const page of [STEWARD, GUEST, PROP, MISSION, ACHIEVE, STORE, WELFARE]) {
-      try {
-        await loadGroup(page.group as string);
-      } catch {
-        // It is asked for again when the page opens, and told then.
-        continue;
-      }
-      await this.appContainer.buildAhead(page);
-    }
+    const menu = [STEWARD, GUEST, PROP, MISSION, ACHIEVE, STORE, WELFARE];
+    listen(SceneCommand.SHOW_HOME, () => void this.appContainer.buildAhead(menu));
+    this.onBasicResourceLoadComplete();
   }
 
   onPreLoadComplete(): void {

@@ -36,6 +36,29 @@ function watchLine(): void {
   }
 }
 
+/** Pages that will be renewed as soon as nothing of theirs is under way any more. */
+const restless = new Map<Box, () => void>();
+const isAtRest = (page: Box): boolean => ![...waits.values()].some(({ node }) => node && page.contains(node));
+
+let renewing = 0;
+/** Whether a page is just being renewed. */
+export const isRenewing = (): boolean => renewing > 0;
+
+/** Runs when no request and no movement of the page is under way, at once if none is; but once for all that was to run meanwhile. */
+export function whenAtRest(page: Box, renew: () => void): void {
+  if (!isAtRest(page)) return void restless.set(page, renew);
+  restless.delete(page);
+  renewing++;
+  try {
+    renew();
+  } finally {
+    renewing--;
+  }
+}
+function tellRestless(): void {
+  for (const [page, renew] of restless) whenAtRest(page, renew);
+}
+
 function wait(ends: readonly End[], letGo: () => void, about: Wait): void {
   const stops: (() => void)[] = [];
   const end = (): void => {
@@ -43,6 +66,7 @@ function wait(ends: readonly End[], letGo: () => void, about: Wait): void {
     watchLine();
     for (const stop of stops) stop();
     letGo();
+    tellRestless();
   };
   waits.set(end, about);
   watchLine();

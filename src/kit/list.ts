@@ -1,14 +1,19 @@
 import type { Side } from './axis.ts';
 import { Box } from './box.ts';
 import { Panel } from './panel.ts';
+import { comeUpAnew } from './taps.ts';
 
 /** What a view does with the rows of its list. */
 interface RowHandlers<Cell, Row> {
+  /** What a row is about, where neither its `id` nor the row itself can tell. */
+  readonly key?: (row: Row) => unknown;
   /** Once for each cell, for its taps: `row` gives what the cell shows at that moment. */
   readonly build?: (cell: Cell, row: () => Row) => void;
   readonly render: (cell: Cell, row: Row, index: number) => void;
   readonly tap?: (row: Row, index: number) => void;
 }
+
+const hasID = (row: unknown): row is { readonly id: unknown } => typeof row === 'object' && row !== null && 'id' in row;
 
 /**
  * A scrolling list or grid. Only the rows in and near view have a cell, and cells pass from row to row: the render
@@ -29,7 +34,11 @@ export class List<Cell extends Box = Box, Row = unknown> extends Panel {
 
   readonly #cells = new Map<number, Cell>();
   readonly #spare: Cell[] = [];
+  /** What the row is about that each cell has shown last. */
+  readonly #subjects = new WeakMap<Cell, unknown>();
   #array: readonly Row[] = [];
+  #keyOf: (row: Row, index: number) => unknown = (row, index) => (hasID(row) ? row.id : (row ?? index));
+  #keys: readonly unknown[] = [];
   #selectedIndex = -1;
   #spaceX = 0;
   #spaceY = 0;
@@ -53,8 +62,9 @@ export class List<Cell extends Box = Box, Row = unknown> extends Panel {
   }
 
   /** A layout knows a list's cells, its view the rows: this gives the list its handlers, and the same list back with typed rows. */
-  of<Own>({ build, render, tap }: RowHandlers<Cell, Own>): List<Cell, Own> {
+  of<Own>({ key, build, render, tap }: RowHandlers<Cell, Own>): List<Cell, Own> {
     const list = this as List<Cell> as List<Cell, Own>;
+    if (key) list.#keyOf = key;
     this.cellHandler = (cell) => build?.(cell, () => list.array[this.indexOf(cell)]!);
     this.renderHandler = (cell, index) => render(cell, list.array[index]!, index);
     this.tapHandler = (index) => tap?.(list.array[index]!, index);
@@ -67,7 +77,24 @@ export class List<Cell extends Box = Box, Row = unknown> extends Panel {
   }
   set array(array: readonly Row[]) {
     this.#array = array;
+    this.#keys = array.map(this.#keyOf);
     this.refresh();
+  }
+
+  /**
+   * Shows the rows as they are now, and leaves the player his list: as long as it is in sight each row stays where it stands, and
+   * new ones come at the end. What was selected stays so, or is taken back if it is gone.
+   */
+  follow(rows: readonly Row[]): void {
+    const places = this.isShown ? new Map(this.#keys.map((key, place) => [key, place])) : undefined;
+    const placeOf = (row: Row, index: number): number => places?.get(this.#keyOf(row, index)) ?? Infinity;
+    const standing = rows.map((row, index) => ({ row, place: placeOf(row, index) })).sort((a, b) => a.place - b.place || 0);
+    const ordered = standing.map(({ row }) => row);
+    const selected = this.#selectedIndex < 0 ? -1 : ordered.map(this.#keyOf).indexOf(this.#keys[this.#selectedIndex]);
+    const isGone = selected < 0 && this.#selectedIndex >= 0;
+    this.#selectedIndex = selected;
+    this.array = ordered;
+    if (isGone) this.selectHandler?.(selected);
   }
 
   get spaceX(): number {
@@ -215,7 +242,12 @@ export class List<Cell extends Box = Box, Row = unknown> extends Panel {
       const cell = shown ?? this.#spare.pop() ?? this.#build();
       this.#cells.set(index, cell);
       this.#place(cell, index, across);
-      if (!shown || hasChanged) this.renderHandler?.(cell, index);
+      if (shown && !hasChanged) continue;
+      const subject = this.#keys[index];
+      // A tap that was meant for the row before mustn't reach this one.
+      if (this.#subjects.get(cell) !== subject) comeUpAnew(cell);
+      this.#subjects.set(cell, subject);
+      this.renderHandler?.(cell, index);
     }
     for (const cell of this.#spare) cell.visible = false;
   }

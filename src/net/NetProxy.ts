@@ -1,6 +1,7 @@
 import type { Frame } from '../../content/proto/frame.ts';
 import { Action, Response, type Status } from '../../content/proto/messages.ts';
 import { type PushId, pushes } from '../../content/proto/numbers.ts';
+import { isRenewing } from '../app/waiting.ts';
 import { type Notice, Proxy, routesTo, sendNotification } from '../mvc/index.ts';
 import { codec } from './codec.ts';
 import { GameCommand } from './GameCommand.ts';
@@ -24,18 +25,22 @@ const noticeOf = (request: number) => (statusNotices as Readonly<Record<number, 
 /** A line that has answered a hello has nothing more to say to what is older than this, in milliseconds. */
 const patience = 10_000;
 
+/** A request's own answer, or why there is none: the connection was lost, or the player has left the server. */
+export type Outcome = Status | 'lost' | 'left';
+
 /** A request that isn't answered yet. */
 class Question {
   readonly frame: Frame;
+  /** A page has asked as it was renewed. */
+  readonly isByRenewal = isRenewing();
   /** The connection that has taken it along, and when; none while it waits for one. */
   sent: { readonly line: number; readonly at: number } | undefined;
-  /** Its own answer, or nothing if that was lost. */
-  readonly answer: Promise<Status | undefined>;
-  settle!: (answer?: Status) => void;
+  readonly outcome: Promise<Outcome>;
+  settle!: (outcome: Outcome) => void;
 
   constructor(frame: Frame) {
     this.frame = frame;
-    this.answer = new Promise((settle) => (this.settle = settle));
+    this.outcome = new Promise((settle) => (this.settle = settle));
   }
 
   isSame({ id, params }: Frame): boolean {
@@ -59,6 +64,8 @@ export class NetProxy extends Proxy {
   #questions: Question[] = [];
   /** Here while somebody asks; whatever request his notice leads to is his question. */
   #asker: Asker | undefined;
+  /** What renewed pages have asked since the last news. */
+  #renewals: Question[] = [];
 
   isConnected(): boolean {
     return this.#socket.isConnect();
@@ -75,8 +82,8 @@ export class NetProxy extends Proxy {
   }
   /** What waits was meant for the player who leaves: nobody else may pay for it. */
   clearSocket(): void {
-    this.#waitList = [];
-    this.#questions = [];
+    const left = [...this.#questions.splice(0), ...this.#waitList.splice(0)];
+    for (const { settle } of left) settle('left');
     this.#socket.invaluteSocket();
   }
   onCloseMSGSocket(): void {
@@ -106,6 +113,8 @@ export class NetProxy extends Proxy {
   /** Sends a request, or keeps it until the socket opens. Of those with one number only the first is kept. */
   requestMsg(body: SocketRequest): void {
     const frame = { id: body.id, params: this.requestGetParams(body) };
+    // Its answer renews the pages once more: who then asked again would ask for ever.
+    if (isRenewing() && this.#renewals.some((each) => each.isSame(frame))) return;
     const same = this.#asker && !this.#asker.wantsMore && this.#underWay.find((each) => each.isSame(frame));
     if (same) this.#asker!.question = same;
     else if (this.isConnected()) this.#send(this.#begin(frame));
@@ -120,6 +129,7 @@ export class NetProxy extends Proxy {
   #begin(frame: Frame): Question {
     const question = new Question(frame);
     if (this.#asker) this.#asker.question = question;
+    if (question.isByRenewal) this.#renewals.push(question);
     return question;
   }
 
@@ -127,14 +137,14 @@ export class NetProxy extends Proxy {
    * The answer to the request that `send` causes; nothing if it causes none. The same request is never under way twice: whoever
    * asks it again shares the first one's answer, unless he wants more of what it brings.
    */
-  answerTo(send: () => void, wantsMore = false): Promise<Status | undefined> | undefined {
+  answerTo(send: () => void, wantsMore = false): Promise<Outcome> | undefined {
     const asker: Asker = (this.#asker = { wantsMore });
     try {
       send();
     } finally {
       this.#asker = undefined;
     }
-    return asker.question?.answer;
+    return asker.question?.outcome;
   }
 
   #send(question: Question): void {
@@ -147,7 +157,7 @@ export class NetProxy extends Proxy {
   #giveUp(isLost: (sent: NonNullable<Question['sent']>) => boolean): void {
     const lost = this.#questions.filter(({ sent }) => sent && isLost(sent));
     this.#questions = this.#questions.filter((question) => !lost.includes(question));
-    for (const { settle } of lost) settle();
+    for (const { settle } of lost) settle('lost');
   }
 
   requestGetParams(body: SocketRequest): Uint8Array {
@@ -172,8 +182,9 @@ export class NetProxy extends Proxy {
     sendNotification(notice, message);
     if (id === Response.GAME) this.#giveUp(({ line }) => line !== this.#line);
     if (id === Response.HELLO) this.#giveUp(({ at }) => Date.now() - at > patience);
-    // What comes while a question is open belongs to its answer, and whoever asked shows it.
-    if (id === Response.GAME || (id !== Response.HELLO && !this.#questions.length)) this.#tellSoon();
+    if (id === Response.HELLO) return;
+    if (!this.#underWay.some(({ isByRenewal }) => isByRenewal)) this.#renewals = [];
+    this.#tellSoon();
   }
 
   #isTelling = false;

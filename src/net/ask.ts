@@ -37,9 +37,9 @@ const asking =
     const settled = Promise.all([coming, new Promise((resolve) => setTimeout(resolve, restMs))]);
     for (const node of nodes) lockForRequest(node, settled);
     if (coversAll) busyUntil(coming);
-    const answer = await coming;
-    if (answer && isThere()) return answer;
-    if (!answer) tellLoss();
+    const outcome = await coming;
+    if (typeof outcome === 'object' && isThere()) return outcome;
+    if (outcome === 'lost') tellLoss();
     // Nobody goes on from here: pages show what has changed, and let go of what they held back for the answer.
     void settled.then(() => sendNotification(GameCommand.RECORD_MOVED));
     return nothing;

@@ -130,17 +130,17 @@ test('an account switch leaves nothing on the display and opens nothing that was
 test('a page that is built ahead fills itself unseen, unless the player is quicker or has gone', async () => {
   sendNotification(SceneCommand.SHOW_HOME);
   heard = [];
-  void container.buildAhead(pages.ADD_LAVEL);
+  void container.buildAhead([pages.ADD_LAVEL]);
   await settle();
   expect([heard, layer()]).toEqual([['promotion renew'], ['home']]);
-  void container.buildAhead(pages.GUEST_INFO);
+  void container.buildAhead([pages.GUEST_INFO]);
   await vi.advanceTimersByTimeAsync(200);
   sendNotification(SceneCommand.SHOW_GUEST_INFO);
   await settle();
   expect([layer(), container.view(pages.GUEST_INFO)!.alpha]).toEqual([['hero'], 1]);
   sendNotification(SceneCommand.CLEAR_ALL_PAGE);
   heard = [];
-  void container.buildAhead(pages.ADD_LAVEL);
+  void container.buildAhead([pages.GUEST_INFO, pages.ADD_LAVEL]);
   await vi.advanceTimersByTimeAsync(200);
   sendNotification(SceneCommand.CLEAR_ALL_PAGE);
   await settle();

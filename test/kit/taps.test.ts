@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { Box, Button, type Props, stage, tween } from '../../src/kit/index.ts';
+import { Box, Button, List, type Props, stage, tween } from '../../src/kit/index.ts';
 import { lift, point, press, tapOn } from '../finger.ts';
 
 /** The clock begins anew with each test: none of its taps may be the second of an earlier test's. */
@@ -124,4 +124,31 @@ test('the second of two quick taps never reaches what the first has brought up o
   tapOn(below.node);
   tapOn(below.node);
   expect(below.heard.filter((what) => what === 'tap')).toHaveLength(2);
+});
+
+test('the second of two quick taps does not reach the next row, which has moved up under the finger', async () => {
+  const freed: unknown[] = [];
+  class Row extends Button {
+    constructor() {
+      super();
+      this.set({ width: 300, height: 100 });
+    }
+  }
+  const list = stage.add(new List(Row), { width: 300, height: 500 }).of<string>({
+    build: (cell, name) =>
+      cell.onTap(() => {
+        freed.push(name());
+        list.follow(list.array.filter((each) => each !== name()));
+      }),
+    render: () => {},
+  });
+  list.array = ['甲', '乙', '丙'];
+  const tapFirst = (): void => tapOn(list.getCell(0)!);
+  tapFirst();
+  await vi.advanceTimersByTimeAsync(150);
+  tapFirst();
+  expect(freed).toEqual(['甲']);
+  await vi.advanceTimersByTimeAsync(400);
+  tapFirst();
+  expect(freed).toEqual(['甲', '乙']);
 });

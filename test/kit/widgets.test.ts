@@ -84,6 +84,28 @@ test('a list follows its data: redrawn in place, shorter, longer, empty', () => 
   expect(list.cells).toEqual([]);
 });
 
+test('a list that follows its rows leaves each where the player has seen it, and the selection with its row', () => {
+  const list = stage.add(new List(Row), { width: 300, height: 500 }).of<{ id: number; name: string }>({
+    render: (cell, { name }) => (cell.titleLab.text = name),
+  });
+  const selected = vi.fn();
+  const show = (ids: string): string => {
+    list.follow([...ids].map((id) => ({ id: Number(id), name: id })));
+    return list.cells.map((cell) => cell.titleLab.text).join('');
+  };
+  expect(show('123')).toBe('123');
+  list.selectedIndex = 1;
+  list.selectHandler = selected;
+  expect([show('53214'), list.selectedIndex]).toEqual(['12354', 1]);
+  expect([show('432'), list.selectedIndex, selected.mock.calls]).toEqual(['234', 0, []]);
+  expect([show('34'), list.selectedIndex, selected.mock.calls]).toEqual(['34', -1, [[-1]]]);
+  // Out of sight nobody minds.
+  list.visible = false;
+  show('4321');
+  list.visible = true;
+  expect(list.array.map(({ id }) => id)).toEqual([4, 3, 2, 1]);
+});
+
 test('cells fill the lines of a grid, and a list without a height shows every row', () => {
   const grid = listOf(8, { width: 950, spaceX: 20, height: undefined });
   expect(grid.height).toBe(3 * 110 - 10);

@@ -7,6 +7,7 @@ import { AggressUI } from '../../src/contests/crusade/AggressUI.ts';
 import { HomeUI } from '../../src/home/HomeUI.ts';
 import type { Box } from '../../src/kit/index.ts';
 import { sendNotification } from '../../src/mvc/index.ts';
+import { NetCommand } from '../../src/net/NetCommand.ts';
 import { grow } from '../contests/expeditions.ts';
 import { played } from '../played.ts';
 import { enter, later, shows, view, views } from '../screen.ts';
@@ -100,13 +101,36 @@ test('a dialog on its way out hears nothing more', async () => {
   expect(renewals).toBe(1);
 });
 
-test('a page may ask for what it shows when it is renewed: the answer is its own, and renews nothing', async () => {
+test('a page may ask for what it shows when it is renewed: once for each piece of news', async () => {
   const { game } = await atCrusade();
+  view(AggressUI).onRenew = () => sendNotification(CopyCommand.COPY_DATA_UPDATE_REQ);
+  const before = sent(Action.GET_DUNGEON);
+  for (const asked of [1, 2]) {
+    game.wait(86_400);
+    await later(1000);
+    expect(sent(Action.GET_DUNGEON) - before).toBe(asked);
+  }
+});
+
+test('news that comes while a page waits for its own answer reaches it afterwards', async () => {
+  const { game, button } = await atCrusade();
   let renewals = 0;
-  view(AggressUI).onRenew = () => {
-    if (++renewals < 9) sendNotification(CopyCommand.COPY_DATA_UPDATE_REQ);
-  };
+  view(AggressUI).onRenew = () => renewals++;
+  game.way.isSlow = true;
+  button.touch();
   game.wait(86_400);
-  await later();
+  game.way.arrive();
+  await later(100);
+  expect(renewals).toBe(0);
+  await later(400);
   expect(renewals).toBe(1);
+});
+
+test('whoever leaves a server takes none of its waits to the next one', async () => {
+  const { game, button, asked } = await atCrusade();
+  game.way.isDeaf = true;
+  button.touch();
+  sendNotification(NetCommand.CLEAR_SOCKET);
+  await later(500);
+  expect([asked(), button.locked, shows(LOSS)]).toEqual([1, false, false]);
 });
