@@ -111,7 +111,7 @@ async function logIn(openClient: () => Promise<void>, prepare?: Preparation) {
       way.isSlow = false;
       await later(1000);
       line().happen('open');
-      await settle();
+      await later(500);
     },
   };
 }

@@ -37,7 +37,7 @@ import {
   AllianceManageDialogMediator,
   AllianceSetJobDialogMediator,
 } from './relays.ts';
-import { closeScreens, memberScreens, outsiderScreens } from './screens.ts';
+import { closeScreens, leaderScreens, memberScreens, outsiderScreens } from './screens.ts';
 import { type Application, type Appointment, type InfoChange, UnionCommand } from './UnionCommand.ts';
 
 const { JOB_PRESIDENT, JOB_VICE_PRESIDENT, JOB_ELITE, JOB_MEMBER } = Union.Job;
@@ -48,6 +48,8 @@ const jobNames: Readonly<Record<number, string>> = {
   [JOB_ELITE]: '精英',
   [JOB_MEMBER]: '成员',
 };
+
+export const leads = (job: Union.Job | null | undefined): boolean => !!job && job <= JOB_VICE_PRESIDENT;
 
 const send = (request: SocketRequest): void => sendNotification(NetCommand.SOCKET_REQUEST, request);
 
@@ -107,7 +109,9 @@ export class UnionProxy extends Proxy {
       held.unshift(...news.filter(({ id }) => !held.some((old) => old.id === id)));
       sendNotification(AllianceUIMediator.UPDATE_DATA);
     }
+    const hasLed = leads(this.data?.job);
     this.data = merged(this.data, pushed);
+    if (hasLed && !leads(this.data.job)) closeScreens(leaderScreens);
     this.#dropDeparted(pushed);
     this.#checkData(pushed);
   }

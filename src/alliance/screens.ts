@@ -13,6 +13,14 @@ export const outsiderScreens = [
   'NO_ALLIANCE',
 ] as const;
 
+/** What closes when he leads it no more. */
+export const leaderScreens = [
+  'ALLIANCE_MANAGE_ACCESSION_DIALOG',
+  'ALLIANCE_MANAGE_INFO_DIALOG',
+  'ALLIANCE_MANAGE_DIALOG',
+  'ALLIANCE_SET_JOB_DIALOG',
+] as const;
+
 /** What closes when he is out of it. The chat and the recharge rewards stay. */
 export const memberScreens = [
   // A question about an alliance goes with it.

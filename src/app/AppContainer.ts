@@ -8,7 +8,7 @@ import { closeNotice, SceneCommand } from './SceneCommand.ts';
 import { qvConcatText } from './text.ts';
 import { dropRowsIn, Toast } from './toast.ts';
 import { viewClass } from './views.ts';
-import { openAnew, whenAtRest } from './waiting.ts';
+import { isAtRest, openAnew, renewing } from './waiting.ts';
 
 /** What the container tells a view, if the view wants to know. */
 export interface PageHooks {
@@ -61,6 +61,9 @@ export class AppContainer extends Box {
   /** Pages and dialogs from the lowest to the topmost; a page hides what lies below it. Overlays aren't part of it. */
   #allUI: PageView[] = [];
   #appearPages: PageView[] = [];
+  /** Those that haven't followed the record yet. */
+  readonly #behind = new Set<PageView>();
+  #isFollowing = false;
   #mLoadingCount = 0;
   #mLoadingProUI: LoadingProUI | undefined;
   /** Counts the clearings: what was asked for before one must not open after it. */
@@ -173,6 +176,7 @@ export class AppContainer extends Box {
       this.#unstack(dialog);
       dropRowsIn(dialog);
       dialog.onDismiss?.();
+      this.followRecord();
     };
     void dialog.popup(this.mBottom);
     this.#unstack(dialog);
@@ -208,6 +212,7 @@ export class AppContainer extends Box {
       view.onDismiss?.();
       // Unless that has opened it again.
       if (!view.parent) this.#disappear(view);
+      this.followRecord();
     }
   }
 
@@ -235,7 +240,10 @@ export class AppContainer extends Box {
     dialog.onUpdate?.(data);
     if (dialog.isPopup) return;
     dialog.onOpened = () => dialog.onShow?.(data);
-    dialog.onClosed = () => dialog.onDismiss?.();
+    dialog.onClosed = () => {
+      dialog.onDismiss?.();
+      this.followRecord();
+    };
     void dialog.popup(this.mTop);
   }
 
@@ -254,22 +262,39 @@ export class AppContainer extends Box {
       if (view.parent) continue;
       this.mBottom.addChildAt(view, i);
       if (view.haveMask) view.onShow?.();
-      this.#renew(view);
+      this.#behind.add(view);
     }
     placeMask();
   }
 
   /** The record has moved: whatever shows follows it. */
   renew(): void {
-    for (const view of this.#views.values()) this.#renew(view);
+    for (const view of this.#views.values()) if (view.parent && view.onRenew) this.#behind.add(view);
+    this.followRecord();
   }
-  #renew(view: PageView): void {
-    if (!view.parent || !view.onRenew) return;
-    whenAtRest(view, () => {
+
+  /**
+   * Pages follow the record as soon as nothing is under way on them, nor on what lies over them; and never before the player has
+   * seen what an overlay tells. Whoever has waited or closed something goes on first.
+   */
+  followRecord(): void {
+    if (this.#behind.size && !this.#isFollowing) setTimeout(() => this.#follow());
+    this.#isFollowing = this.#behind.size > 0;
+  }
+  #follow(): void {
+    this.#isFollowing = false;
+    for (const view of this.#behind) {
+      const layers = [...this.mBottom.children, ...this.mTop.children] as PageView[];
+      const above = layers.slice(layers.indexOf(view)).filter((layer) => this.#isView(layer));
+      const isOverlay = (layer: PageView): boolean => !(layer instanceof Dialog) && !this.#allUI.includes(layer);
+      if (!view.parent || above.some((layer) => !isAtRest(layer) || (layer !== view && isOverlay(layer)))) continue;
+      this.#behind.delete(view);
       // What a dialog asked for on its way out would find nobody.
-      const isLeaving = view instanceof Dialog && !view.isPopup;
-      if (view.parent && !isLeaving) view.onRenew?.();
-    });
+      if (!(view instanceof Dialog) || view.isPopup) renewing(() => view.onRenew?.());
+    }
+  }
+  #isView(layer: Box): boolean {
+    return [...this.#views.values()].includes(layer);
   }
 
   /** The topmost page with the dialogs over it. */
@@ -295,6 +320,7 @@ export class AppContainer extends Box {
     this.#views.clear();
     this.#allUI = [];
     this.#appearPages = [];
+    this.#behind.clear();
     for (const view of views) view.dispose();
     this.#mLoadingCount = 0;
     this.closeLoadingPro();

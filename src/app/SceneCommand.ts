@@ -39,6 +39,8 @@ export const SceneCommand = {
   ...(Object.fromEntries(keys.flatMap((key) => [named(`SHOW_${key}`), named(`CLOSE_${key}`)])) as unknown as PageNotices),
   /** The account changes: nothing of the pages may stay. */
   CLEAR_ALL_PAGE: notice('clear_all_page'),
+  /** Something that was under way has ended. */
+  FOLLOW_RECORD: notice('follow_record'),
   /** The busy overlay, counted: each showing needs its closing. */
   SHOW_LOADING_PRO: notice('show_loading_pro'),
   CLOSE_LOADING_PRO: notice('close_loading_pro'),
@@ -94,6 +96,7 @@ export function registerSceneCommand(container: AppContainer): void {
     registerCommand(notices[`CLOSE_${key}`]!, close);
   }
   registerCommand(GameCommand.RECORD_MOVED, () => container.renew());
+  registerCommand(SceneCommand.FOLLOW_RECORD, () => container.followRecord());
   registerCommand(SceneCommand.CLEAR_ALL_PAGE, () => container.clearAllPage());
   registerCommand(SceneCommand.SHOW_LOADING_PRO, () => container.enterLoadingPro());
   registerCommand(SceneCommand.CLOSE_LOADING_PRO, () => container.closeLoadingPro());

@@ -36,27 +36,19 @@ function watchLine(): void {
   }
 }
 
-/** Pages that will be renewed as soon as nothing of theirs is under way any more. */
-const restless = new Map<Box, () => void>();
-const isAtRest = (page: Box): boolean => ![...waits.values()].some(({ node }) => node && page.contains(node));
+/** Whether no request and no movement of a page is under way. */
+export const isAtRest = (page: Box): boolean => ![...waits.values()].some(({ node }) => node && page.contains(node));
 
-let renewing = 0;
+let renewals = 0;
 /** Whether a page is just being renewed. */
-export const isRenewing = (): boolean => renewing > 0;
-
-/** Runs when no request and no movement of the page is under way, at once if none is; but once for all that was to run meanwhile. */
-export function whenAtRest(page: Box, renew: () => void): void {
-  if (!isAtRest(page)) return void restless.set(page, renew);
-  restless.delete(page);
-  renewing++;
+export const isRenewing = (): boolean => renewals > 0;
+export function renewing(renew: () => void): void {
+  renewals++;
   try {
     renew();
   } finally {
-    renewing--;
+    renewals--;
   }
-}
-function tellRestless(): void {
-  for (const [page, renew] of restless) whenAtRest(page, renew);
 }
 
 function wait(ends: readonly End[], letGo: () => void, about: Wait): void {
@@ -66,7 +58,7 @@ function wait(ends: readonly End[], letGo: () => void, about: Wait): void {
     watchLine();
     for (const stop of stops) stop();
     letGo();
-    tellRestless();
+    sendNotification(SceneCommand.FOLLOW_RECORD);
   };
   waits.set(end, about);
   watchLine();

@@ -1,4 +1,11 @@
-import { Action, type Banquet, type BanquetData, type BanquetGuestRecord } from '../../content/proto/messages.ts';
+import {
+  Action,
+  type Banquet,
+  type BanquetData,
+  type BanquetGuestRecord,
+  type GetBanquetInfo,
+  type HostBanquet,
+} from '../../content/proto/messages.ts';
 import { Countdown } from '../app/Countdown.ts';
 import { RecordProxy } from '../app/RecordProxy.ts';
 import { SceneCommand } from '../app/SceneCommand.ts';
@@ -6,7 +13,6 @@ import { HomeProxy } from '../home/HomeProxy.ts';
 import { timer } from '../kit/index.ts';
 import { retrieveProxy, routesTo, sendNotification } from '../mvc/index.ts';
 import { NetCommand } from '../net/NetCommand.ts';
-import type { SocketRequest } from '../net/requests.ts';
 import { RestaurantCommand } from './RestaurantCommand.ts';
 
 /** The way to somebody else's banquet takes long enough to be seen. */
@@ -23,8 +29,8 @@ export class RestaurantProxy extends RecordProxy<BanquetData> {
   /** The guests of the own banquet when it was last shown. */
   currentGuestRecords: readonly BanquetGuestRecord[] | undefined;
   selectedSeatID: number | null = null;
-  /** The next banquet that comes opens its hall. Otherwise the player hasn't asked for it, or has gone elsewhere since. */
-  isExpected = true;
+  /** The player is on his way to this banquet, or to the one that he has just asked to hold: its hall opens when it comes. */
+  #goal: number | 'new' | null | undefined;
 
   readonly #storeClock = new Countdown(
     'refreshRemainTime',
@@ -54,14 +60,22 @@ export class RestaurantProxy extends RecordProxy<BanquetData> {
     timer.stop(this);
   }
 
-  setOut(request: SocketRequest): void {
-    this.isExpected = true;
-    sendNotification(NetCommand.SOCKET_REQUEST, request);
+  hold(kind: HostBanquet): void {
+    this.#goal = 'new';
+    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.HOST_BANQUET, ...kind });
+  }
+  goTo({ banquetID }: GetBanquetInfo): void {
+    this.#goal = banquetID;
+    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.GET_BANQUET_INFO, banquetID });
+  }
+  /** He goes elsewhere. */
+  turnBack(): void {
+    this.#goal = undefined;
   }
 
   /** Of the hall that he has been shown last the server goes on telling, also when he has left it. */
   banquetResp(banquet: Banquet | null): void {
-    if (this.isExpected) return this.#enter(banquet);
+    if (banquet && banquet.id === this.#goal) return this.#enter(banquet);
     if (banquet?.id !== this.banquet?.id) return;
     this.#take(banquet);
     if (this.checkMyBanquet()) this.currentGuestRecords = banquet?.guestRecords;
@@ -69,7 +83,7 @@ export class RestaurantProxy extends RecordProxy<BanquetData> {
   }
 
   #enter(banquet: Banquet | null): void {
-    this.isExpected = false;
+    this.turnBack();
     this.#take(banquet);
     sendNotification(RestaurantCommand.UPDATE_RESTAURANT_DETAIL);
     sendNotification(SceneCommand.CLOSE_RESTAURANT_HOLD_DIALOG);
@@ -78,7 +92,7 @@ export class RestaurantProxy extends RecordProxy<BanquetData> {
   }
 
   hostBanquetResultResp(banquet: Banquet | null): void {
-    if (!this.isExpected) return;
+    if (this.#goal !== 'new') return;
     this.#enter(banquet);
     if (banquet) sendNotification(SceneCommand.SHOW_RESTAURANT_HOLD_SUCCESS);
   }
@@ -142,12 +156,9 @@ export function registerRestaurantCommand(): void {
   on(RestaurantCommand.BANQUET_RESP, (proxy, banquet) => proxy.banquetResp(banquet));
   on(RestaurantCommand.HOST_BANQUET_RESULT_RESP, (proxy, { banquet }) => proxy.hostBanquetResultResp(banquet));
   on(RestaurantCommand.SEARCH_BANQUET_RESULT_RESP, (proxy, { banquet }) => proxy.searchBanquetResultResp(banquet));
-  on(RestaurantCommand.HOST_BANQUET_REQ, (proxy, kind) => proxy.setOut({ id: Action.HOST_BANQUET, ...kind }));
-  on(RestaurantCommand.GET_BANQUET_INFO_REQ, (proxy, which) => proxy.setOut({ id: Action.GET_BANQUET_INFO, ...which }));
+  on(RestaurantCommand.HOST_BANQUET_REQ, (proxy, kind) => proxy.hold(kind));
+  on(RestaurantCommand.GET_BANQUET_INFO_REQ, (proxy, which) => proxy.goTo(which));
   on(RestaurantCommand.ATTEND_BANQUET_REQ, (_, seat) => sendNotification(SOCKET_REQUEST, { id: Action.ATTEND_BANQUET, ...seat }));
-  // A refusal brings no banquet.
-  for (const answer of [RestaurantCommand.GET_BANQUET_INFO_STATUS, RestaurantCommand.HOST_BANQUET_STATUS])
-    on(answer, (proxy) => (proxy.isExpected = false));
   on(RestaurantCommand.GET_BANQUET_RANK_REQ, () => sendNotification(SOCKET_REQUEST, { id: Action.GET_BANQUET_RANK }));
   on(RestaurantCommand.BUY_BANQUET_CREDIT_GOOD_REQ, (_, good) =>
     sendNotification(SOCKET_REQUEST, { id: Action.BUY_BANQUET_CREDIT_GOOD, ...good }),

@@ -31,8 +31,6 @@ export type Outcome = Status | 'lost' | 'left';
 /** A request that isn't answered yet. */
 class Question {
   readonly frame: Frame;
-  /** A page has asked as it was renewed. */
-  readonly isByRenewal = isRenewing();
   /** The connection that has taken it along, and when; none while it waits for one. */
   sent: { readonly line: number; readonly at: number } | undefined;
   readonly outcome: Promise<Outcome>;
@@ -64,8 +62,8 @@ export class NetProxy extends Proxy {
   #questions: Question[] = [];
   /** Here while somebody asks; whatever request his notice leads to is his question. */
   #asker: Asker | undefined;
-  /** What renewed pages have asked since the last news. */
-  #renewals: Question[] = [];
+  /** What the last news may have been the answer to: pages that are renewed for it needn't ask that again, and would for ever. */
+  #answered: readonly Question[] = [];
 
   isConnected(): boolean {
     return this.#socket.isConnect();
@@ -113,8 +111,7 @@ export class NetProxy extends Proxy {
   /** Sends a request, or keeps it until the socket opens. Of those with one number only the first is kept. */
   requestMsg(body: SocketRequest): void {
     const frame = { id: body.id, params: this.requestGetParams(body) };
-    // Its answer renews the pages once more: who then asked again would ask for ever.
-    if (isRenewing() && this.#renewals.some((each) => each.isSame(frame))) return;
+    if (isRenewing() && this.#answered.some((each) => each.isSame(frame))) return;
     const same = this.#asker && !this.#asker.wantsMore && this.#underWay.find((each) => each.isSame(frame));
     if (same) this.#asker!.question = same;
     else if (this.isConnected()) this.#send(this.#begin(frame));
@@ -129,7 +126,6 @@ export class NetProxy extends Proxy {
   #begin(frame: Frame): Question {
     const question = new Question(frame);
     if (this.#asker) this.#asker.question = question;
-    if (question.isByRenewal) this.#renewals.push(question);
     return question;
   }
 
@@ -183,7 +179,8 @@ export class NetProxy extends Proxy {
     if (id === Response.GAME) this.#giveUp(({ line }) => line !== this.#line);
     if (id === Response.HELLO) this.#giveUp(({ at }) => Date.now() - at > patience);
     if (id === Response.HELLO) return;
-    if (!this.#underWay.some(({ isByRenewal }) => isByRenewal)) this.#renewals = [];
+    const open = this.#underWay;
+    this.#answered = open.length && id !== Response.GAME ? [...new Set([...this.#answered, ...open])] : [];
     this.#tellSoon();
   }
 

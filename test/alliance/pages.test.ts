@@ -257,7 +257,7 @@ test('two quick taps let one applicant in, and the badge goes with the last of t
   await later(400);
   askers[1]!.ask(Action.RANDOM_JOIN_UNION);
   official('戊', game.world).ask(Action.APPLY_FOR_UNION, { unionID: 123_456 });
-  await later(0);
+  await later();
   expect([names(), row(0).disabled, shows('申请人数: 2')]).toEqual([['丙', '丁', '戊'], true, true]);
   game.world.moveClock(5);
   official('己', game.world).ask(Action.APPLY_FOR_UNION, { unionID: 123_456 });

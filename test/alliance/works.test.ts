@@ -52,7 +52,7 @@ test('a building whose answer is lost shows after the login, and one too many is
   expect([shows('建设'), shows('已建设')]).toEqual([false, true]);
 
   game.wait(86_400);
-  await later(0);
+  await later();
   expect([shows('建设'), shows('已建设')]).toEqual([true, false]);
   game.happen((player) => (builtToday(player).id = UnionConstruction.ID.LOW));
   await build(0);

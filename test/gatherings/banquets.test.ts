@@ -63,19 +63,39 @@ async function search(number: string): Promise<void> {
   await later(400);
 }
 
-test('the house lists allies first, and follows the banquets that end and begin', () => {
+test('the house lists allies first, and follows the banquets that end and begin without moving the others', async () => {
   const names = () => view(RestaurantUI).list.cells.map(({ nameLab }) => nameLab.text);
   const hosts = () => house.running(game.player).map(({ host }) => host.name);
   game.wait(HOUR);
-  expect(names()).toEqual(hosts());
+  await later();
+  expect(names().toSorted()).toEqual(hosts().toSorted());
 
   const ally = founder('盟主', game.world);
   game.happen(() => equip(ally.player));
+  const before = names();
   ally.ask(Action.HOST_BANQUET, { type: BanquetType.ID.OFFICE });
+  await later();
   const table = () => view(RestaurantUI).list.cells.find(({ nameLab }) => nameLab.text === '盟主')!;
-  expect([names().indexOf('盟主'), table().nameLab.color]).toEqual([9, Color.yellow]);
+  expect([names(), table().nameLab.color]).toEqual([[...before.filter((name) => names().includes(name)), '盟主'], Color.yellow]);
   game.happen((player) => seat(player, own(ally), Union.Job.JOB_MEMBER));
-  expect([names(), table().nameLab.color]).toEqual([['盟主', ...hosts().slice(0, -1)], Color.blue]);
+  await enter(SceneCommand.CLOSE_RESTAURANT);
+  await enter(SceneCommand.SHOW_RESTAURANT);
+  expect([names(), table().nameLab.color]).toEqual([['盟主', ...hosts().filter((name) => name !== '盟主')], Color.blue]);
+});
+
+test('whoever turns back and sets out for another banquet gets there, and a hall that was left stays closed', async () => {
+  game.way.isSlow = true;
+  setOut(0);
+  await later();
+  sendNotification(SceneCommand.CLOSE_RESTAURANT_CROSS_PAGE);
+  setOut(1);
+  game.way.arrive();
+  await later();
+  expect(hall().nameLab.text).toBe(proxy.data!.banquets[1]!.host!.Name);
+  leaveHall();
+  await game.lose();
+  await later(1000);
+  expect(isOpen(RestaurantDetailPageUI)).toBe(false);
 });
 
 test('a guest brings one gift however he hurries, is thanked with the last reward first, and gets no second seat', async () => {
@@ -249,7 +269,8 @@ test('where the server names no new guests, those are new whom the last look at 
   const show = (banquet: Banquet, ...ids: number[]) => {
     const guestRecords = ids.map((id) => ({ id, guestName: `客${id}`, gift: null, score: 100 }));
     leaveHall();
-    proxy.isExpected = true;
+    game.way.isDeaf = true;
+    proxy.goTo({ banquetID: banquet.id });
     sendNotification(RestaurantCommand.BANQUET_RESP, { ...banquet, guestRecords });
     vi.advanceTimersByTime(300);
     return proxy.holdMsgList;

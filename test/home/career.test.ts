@@ -85,7 +85,7 @@ test('a promotion whose answer gets lost shows after the new login, and is celeb
   tap('升官');
   await game.lose();
   expect(['从九品', '从八品', `政绩: 0/${meritFor(3)}`].map(shows)).toEqual([false, true, true]);
-  sendNotification(SceneCommand.CLOSE_ADD_LAVEL);
+  await enter(SceneCommand.CLOSE_ADD_LAVEL);
   expect(shows('官职: 正九品')).toBe(true);
   await leave();
   expect(container.view(pages.ADD_LAVEL_SUCCESS)?.isShown).toBe(true);

@@ -49,7 +49,8 @@ test.each(['MISSION', 'WELFARE', 'PALACE', 'STORE', 'STEWARD', 'PUBLIC_FUN', 'MA
     await later();
     await enter(show, 0);
     await later(1500);
-    expect(stayed).toEqual(texts());
+    // What has come meanwhile stands at the end, so that nothing moves under the finger.
+    expect(stayed.toSorted()).toEqual(texts().toSorted());
     if (!['RECHARGE', 'USER_INFO'].includes(page)) expect(stayed).not.toEqual(yesterday);
   },
 );

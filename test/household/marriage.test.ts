@@ -4,6 +4,7 @@ import { SceneCommand } from '../../src/app/SceneCommand.ts';
 import { GuidePage } from '../../src/home/guide/GuidePage.ts';
 import { GuideCommand } from '../../src/home/GuideCommand.ts';
 import { MarriageChoseChildDialog } from '../../src/household/marriage/MarriageChoseChildDialog.ts';
+import { MarriageProposeRecBtnDialog } from '../../src/household/marriage/MarriageProposeRecBtnDialog.ts';
 import { MarriageProposeRecDialog } from '../../src/household/marriage/MarriageProposeRecDialog.ts';
 import { MarriageProposeReqDialog } from '../../src/household/marriage/MarriageProposeReqDialog.ts';
 import { MarriageSuccessUI } from '../../src/household/marriage/MarriageSuccessUI.ts';
@@ -20,6 +21,7 @@ import { addWife } from '../../world/features/household/wives.ts';
 import { count, owned, resources } from '../../world/features/items/purse.ts';
 import { characters } from '../../world/people.ts';
 import type { Player } from '../../world/Player.ts';
+import { tapOn } from '../finger.ts';
 import { sent } from '../net/Line.ts';
 import { type Played, played } from '../played.ts';
 import { enter, later, press, shows, tap, texts, view, views } from '../screen.ts';
@@ -91,12 +93,15 @@ test('the hall lists who proposes first, then by degree and attributes; a stop g
   await openHall({ 甲: [MALE, 3, 900], 乙: [FEMALE, 5], 丙: [MALE, 3, 1200], 丁: [FEMALE, 2] });
   const other = neighbour({});
   propose(4, other.player.num);
+  expect(listed('甲乙丙丁')).toBe('乙乙丙甲丁');
+  await enter(SceneCommand.CLOSE_MARRIAGE);
+  await enter(SceneCommand.SHOW_MARRIAGE);
   // The first name is that of the child who is shown.
-  expect(listed('甲乙丙丁')).toBe('乙丁乙丙甲');
+  expect(listed('甲乙丙丁')).toBe('丁丁乙丙甲');
   tap('丁');
   expect(shows(`正向邻居（编号: ${other.player.num}）提亲中...`)).toBe(true);
   await later(3500);
-  expect(shows('（倒计时）11:59:57')).toBe(true);
+  expect(shows('（倒计时）11:59:56')).toBe(true);
 
   game.wait(DAY);
   expect([shows('已超时，请终止'), retrieveProxy(MatchmakerProxy).haveNews]).toEqual([true, true]);
@@ -108,7 +113,7 @@ test('the hall lists who proposes first, then by degree and attributes; a stop g
   await later(0);
   expect([sent(Action.STOP_PROPOSAL), shows('终止成功，已返还 元宝+100'), gold() - before]).toEqual([1, true, 100]);
   await later(1100);
-  expect(listed('甲乙丙丁')).toBe('丁乙丙甲丁');
+  expect(listed('甲乙丙丁')).toBe('丁丁乙丙甲');
   expect(shows('终止联姻')).toBe(false);
 });
 
@@ -282,10 +287,10 @@ test('what comes in takes neither the chosen child nor the next suitor under the
   await enter(SceneCommand.CLOSE_MARRIAGE_CHOSE_CHILD);
 
   other.ask(Action.STOP_PROPOSAL, { childID: 1 });
-  tap('拒绝', 0);
-  expect([listed('春夏秋'), sent(Action.REJECT_PROPOSAL)]).toEqual(['夏秋', 0]);
-  await later(400);
-  tap('拒绝', 0);
+  const reject = (): void => tapOn(view(MarriageProposeRecBtnDialog).childList.getCell(0)!.refuseBtn);
+  reject();
+  await later(150);
+  reject();
   expect([listed('春夏秋'), sent(Action.REJECT_PROPOSAL)]).toEqual(['秋', 1]);
 
   await later(400);

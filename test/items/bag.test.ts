@@ -107,8 +107,8 @@ test('after a lost connection the button still uses the item that was chosen', a
   await later(350);
   tap('使用');
   await game.lose();
-  // Used up, and nothing has taken its place under the finger; but the bag isn't empty.
-  expect([held('银票'), shows('请选择道具'), shows('暂无可使用道具')]).toEqual([0, true, false]);
+  // Used up, and nothing has taken its place under the finger.
+  expect([held('银票'), shows('《银票》')]).toEqual([0, true]);
 });
 
 test('a renaming whose answer gets lost is told as done, and costs one card', async () => {

@@ -29,6 +29,7 @@ const container = {
   discard: ({ view }: PageEntry) => pages.push(`-${view}`),
   clearAllPage: () => pages.push('clear'),
   renew: () => {},
+  followRecord: () => {},
   enterLoadingPro: () => {},
   closeLoadingPro: () => {},
   toast: {

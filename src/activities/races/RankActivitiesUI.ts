@@ -37,7 +37,7 @@ export class RankActivitiesUI extends RankActivitiesPageUI {
 
   update(): void {
     const { races } = retrieveProxy(ActivityProxy);
-    this.#rows.array = races.toSorted((a, b) => Number(isRunning(b)) - Number(isRunning(a)));
+    this.#rows.follow(races.toSorted((a, b) => Number(isRunning(b)) - Number(isRunning(a))));
     this.overNote.visible = !races.length;
     // It would glint through the gaps of a longer list.
     this.podiumImg.visible = this.list.room > 400;

@@ -43,7 +43,7 @@ export class TimeLimitRewardUI extends TimeLimitRewardPageUI {
     this.onUpdate();
   }
   onUpdate(): void {
-    this.#rows.array = this.#activities.timeActivityData;
+    this.#rows.follow(this.#activities.timeActivityData);
     this.overNote.visible = !this.#rows.array.length;
     this.#showPrizes();
   }

@@ -53,6 +53,10 @@ export class AllianceCopyFightUI extends AllianceCopyFightPageUI implements Page
   get #union(): UnionProxy {
     return retrieveProxy(UnionProxy);
   }
+  /** He goes with his day, of which only the ladder hears. */
+  get #isDue(): boolean {
+    return this.#union.getCopyBoss(this.#union.unionDungeon?.id ?? 0)?.status !== UnionDungeon.Status.WAIT;
+  }
   /** From the leap until its result has been read. */
   get #isStriking(): boolean {
     return !this.selectBox.visible;
@@ -87,13 +91,23 @@ export class AllianceCopyFightUI extends AllianceCopyFightPageUI implements Page
     this.#catchUp();
   }
   #catchUp(): void {
-    if (!this.#isStriking) this.updateView();
+    if (this.#isStriking) return;
+    this.#showBoss();
+    // Whoever was chosen stands ready still, unless he can't fight any more.
+    const hero = retrieveProxy(GuestProxy).getGuestByID(this.#selected ?? 0);
+    this.#setGuestState(hero?.[GuestCanFightType.UnionDungeon]?.canFight ? hero : undefined);
   }
 
   updateView(): void {
+    this.#showBoss();
+    const { mDescending } = AllianceCopyGuestSelectDialog;
+    this.#setGuestState(retrieveProxy(GuestProxy).getGuestCanFihgtByForce(GuestCanFightType.UnionDungeon, mDescending));
+  }
+
+  #showBoss(): void {
     const boss = this.#union.unionDungeon;
     if (!boss) return;
-    const isOver = boss.status === UnionDungeon.Status.END || !boss.hp;
+    const isOver = boss.status === UnionDungeon.Status.END || !boss.hp || !this.#isDue;
     this.#blow.reset();
     this.startBtn.visible = this.selectBox.visible = true;
     this.fightBox.visible = !isOver;
@@ -103,8 +117,6 @@ export class AllianceCopyFightUI extends AllianceCopyFightPageUI implements Page
     this.bossNameLab.text = bossName(boss.id);
     this.bossBox.show(bossPicture(boss.id));
     this.#showHealth(boss);
-    const { mDescending } = AllianceCopyGuestSelectDialog;
-    this.#setGuestState(retrieveProxy(GuestProxy).getGuestCanFihgtByForce(GuestCanFightType.UnionDungeon, mDescending));
   }
 
   #showHealth(boss: UnionDungeon): void {

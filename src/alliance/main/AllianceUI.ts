@@ -9,9 +9,8 @@ import { type Notice, retrieveProxy, sendNotification } from '../../mvc/index.ts
 import { askBusy } from '../../net/ask.ts';
 import { ChatLine } from '../../ui/common/ChatLine.ts';
 import { showCard } from '../joining/showCard.ts';
-import { leads } from '../members/memberRow.ts';
 import { UnionCommand } from '../UnionCommand.ts';
-import { UnionProxy } from '../UnionProxy.ts';
+import { leads, UnionProxy } from '../UnionProxy.ts';
 import { headcount, progress } from '../words.ts';
 import { NewsDrawer } from './NewsDrawer.ts';
 import { getNewsDesc } from './news.ts';

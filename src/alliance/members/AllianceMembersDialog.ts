@@ -7,10 +7,10 @@ import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { ask } from '../../net/ask.ts';
 import { showPlayer } from '../../ui/common/RankTable.ts';
 import { UnionCommand } from '../UnionCommand.ts';
-import { UnionProxy } from '../UnionProxy.ts';
+import { leads, UnionProxy } from '../UnionProxy.ts';
 import { headcount } from '../words.ts';
 import { Figures } from './Figures.ts';
-import { leads, showMember } from './memberRow.ts';
+import { showMember } from './memberRow.ts';
 import { AllianceMembersDialogMediator } from './AllianceMembersDialogMediator.ts';
 
 /** The members of the player's alliance. Leaders appoint here, and everybody but the president may leave. */
@@ -55,21 +55,18 @@ export class AllianceMembersDialog extends AllianceMembersDialogUI {
     this.#figures.hide();
   }
 
+  /** No push brings the members. */
   onRenew(): void {
     this.onUpdate();
+    if (this.#proxy.data?.union) sendNotification(UnionCommand.UNION_GET_UNION_MEMBERS_REQ);
   }
 
   updateData(): void {
     const union = this.#proxy.data?.union;
     if (!union) return;
     this.titleTipsLabel.text = caption('联盟人数', headcount(union));
-    this.#rows.array = [...union.members];
+    this.#rows.follow(union.members);
     this.panel.suit(this.list);
-  }
-
-  /** The record of a new connection knows no members. */
-  askAgain(): void {
-    if (this.isPopup && this.#proxy.data?.union) sendNotification(UnionCommand.UNION_GET_UNION_MEMBERS_REQ);
   }
 
   #exitUnion(): void {

@@ -1,6 +1,5 @@
 import type { Status } from '../../../content/proto/messages.ts';
 import { Mediator, notice } from '../../mvc/index.ts';
-import { UnionCommand } from '../UnionCommand.ts';
 import type { AllianceMembersDialog } from './AllianceMembersDialog.ts';
 
 export class AllianceMembersDialogMediator extends Mediator<AllianceMembersDialog> {
@@ -11,6 +10,5 @@ export class AllianceMembersDialogMediator extends Mediator<AllianceMembersDialo
     const { view } = this;
     this.on(AllianceMembersDialogMediator.UPDATE_DATA, () => view.updateData());
     this.on(AllianceMembersDialogMediator.EXIT_UNION_STATUS, (status) => view.exitUnionStatus(status));
-    this.on(UnionCommand.DATA_INIT, () => view.askAgain());
   }
 }

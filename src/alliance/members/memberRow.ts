@@ -1,10 +1,10 @@
-import { Union, type UnionMember, type UserInfo } from '../../../content/proto/messages.ts';
+import type { UnionMember, UserInfo } from '../../../content/proto/messages.ts';
 import { getTimerStr } from '../../app/format.ts';
 import { tables } from '../../app/tables.ts';
 import { inBrackets } from '../../app/text.ts';
 import type { AllianceMemberRowUI } from '../../layouts/alliance/members/AllianceMemberRowUI.ts';
 import { retrieveProxy } from '../../mvc/index.ts';
-import { UnionProxy } from '../UnionProxy.ts';
+import { leads, UnionProxy } from '../UnionProxy.ts';
 import type { Figures } from './Figures.ts';
 
 type Standing = Pick<AllianceMemberRowUI, 'itemFightLabel' | 'itemLevelLabel' | 'portrait'>;
@@ -15,8 +15,6 @@ export function showStanding(cell: Standing, info: UserInfo | null, figures: Fig
   cell.itemLevelLabel.text = tables.lvConfig[info?.careerLevel ?? 0]?.title ?? '';
   figures.draw(cell.portrait, info);
 }
-
-export const leads = (job: Union.Job | null | undefined): boolean => !!job && job <= Union.Job.JOB_VICE_PRESIDENT;
 
 export function showMember(cell: AllianceMemberRowUI, member: UnionMember, figures: Figures): void {
   const { name, job, userInfo, contributions, totalcontributions } = member;

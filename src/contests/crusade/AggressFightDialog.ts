@@ -4,6 +4,7 @@ import type { PageHooks } from '../../app/AppContainer.ts';
 import { AttrType } from '../../app/constants.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
+import { lockUntil } from '../../app/waiting.ts';
 import { HomeProxy } from '../../home/HomeProxy.ts';
 import { stopTweens, tween } from '../../kit/index.ts';
 import { AggressFightDialogUI } from '../../layouts/contests/crusade/AggressFightDialogUI.ts';
@@ -92,7 +93,9 @@ export class AggressFightDialog extends AggressFightDialogUI implements PageHook
     const enemyRemainSoldiers = result.win ? 0 : enemySoldiers - (result.enemyConsumeSoldiers ?? 0);
     fight.result = result;
     this.dialog.closeBtn.disabled = true;
-    await this.#field.fight({ win: !!result.win, remainSoldiers: ownAmount('soldier'), enemyRemainSoldiers });
+    const fighting = this.#field.fight({ win: !!result.win, remainSoldiers: ownAmount('soldier'), enemyRemainSoldiers });
+    lockUntil(this.dialog.closeBtn, fighting);
+    await fighting;
     this.dialog.closeBtn.disabled = false;
     const command = SceneCommand.CLOSE_AGGRESS_FIGHT_DIALOG;
     sendNotification(SceneCommand.SHOW_AGGRESS_FIGHT_RESULT, { type: 'aggress', batch, npcName, result, command });

@@ -8,6 +8,7 @@ import { tables } from '../../app/tables.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
 import { AcademyBooksDialogUI } from '../../layouts/gatherings/academy/AcademyBooksDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { lockUntil } from '../../app/waiting.ts';
 import { ask } from '../../net/ask.ts';
 import { AcademyCommand } from '../AcademyCommand.ts';
 import { AcademyProxy } from '../AcademyProxy.ts';
@@ -54,13 +55,13 @@ export class AcademyBooksDialog extends AcademyBooksDialogUI implements PageHook
   /** The request names no level: until it is answered no other can be bought, also after a new opening. */
   async #buy(row: number): Promise<void> {
     const status = await ask(this.list, AcademyCommand.UPGRADE_ACADEMY_BOOK_REQ);
-    if (succeeded(status)) await this.#celebrate(row, readResults<Raised>(status)[0] ?? {});
+    if (succeeded(status)) lockUntil(this.list, this.#celebrate(row, readResults<Raised>(status)[0] ?? {}));
     else toastFailure('升级失败', status, this, { [Code.ACADEMY_EXP_NOT_ENOUGH]: '翰林经验不足' });
   }
 
   async #celebrate(row: number, { HeroIDs = [], BookID }: Raised): Promise<void> {
     const cell = this.list.getCell(row);
-    if (!cell) return this.#refresh();
+    if (!cell) return;
     cell.btn.visible = false;
     cell.stampImg.visible = true;
     await StateTween(cell.stampImg);
@@ -69,11 +70,7 @@ export class AcademyBooksDialog extends AcademyBooksDialogUI implements PageHook
       qvConcatText('_any_ 《_any_》 等级+1', { data_1: tables.guestConfig[id]?.name ?? '', data_2: bookName(BookID) }),
     );
     const middle = cell.toStage(cell.width / 2, cell.height / 2);
-    sendNotification(SceneCommand.SHOW_SPECIAL_TOAST, {
-      ...this.toLocal(middle.x, middle.y),
-      root: this,
-      text,
-      fun: () => this.#refresh(),
-    });
+    const place = this.toLocal(middle.x, middle.y);
+    await new Promise<void>((fun) => sendNotification(SceneCommand.SHOW_SPECIAL_TOAST, { ...place, root: this, text, fun }));
   }
 }

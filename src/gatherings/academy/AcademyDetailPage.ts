@@ -6,9 +6,10 @@ import type { BodyOf } from '../../app/pages.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { rankTitle } from '../../app/tables.ts';
 import { qvConcatText } from '../../app/text.ts';
-import { timer, TweenLoopUtil } from '../../kit/index.ts';
+import { pause, timer, TweenLoopUtil } from '../../kit/index.ts';
 import { AcademyDetailPageUI } from '../../layouts/gatherings/academy/AcademyDetailPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { lockUntil } from '../../app/waiting.ts';
 import { ask } from '../../net/ask.ts';
 import { AcademyCommand } from '../AcademyCommand.ts';
 import { AcademyProxy, isRunning } from '../AcademyProxy.ts';
@@ -109,6 +110,8 @@ export class AcademyDetailPage extends AcademyDetailPageUI implements PageHooks 
     sendNotification(SceneCommand.CLOSE_ITEM_USE_DIALOG);
     toast('已结束', this);
     timer.once(this, this.onCloseTap, farewellMs);
+    // News mustn't begin the farewell anew.
+    lockUntil(this.ownerDetailSite, pause(this.ownerDetailSite, farewellMs));
   }
 
   updateProtectedTimer(): void {

@@ -64,7 +64,7 @@ export class AcademyUI extends AcademyPageUI implements PageHooks {
   }
 
   #showGroups(): void {
-    this.#groups.array = this.#proxy.data?.groups ?? [];
+    this.#groups.follow(this.#proxy.data?.groups ?? []);
     this.emptyNote.visible = !this.#groups.array.length;
   }
 

@@ -61,7 +61,7 @@ export class RestaurantHoldDialog extends RestaurantHoldDialogUI implements Page
     else this.refresh();
   }
   onDismiss(): void {
-    this.#proxy.isExpected = false;
+    this.#proxy.turnBack();
   }
 
   refresh(): void {

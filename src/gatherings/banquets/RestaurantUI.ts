@@ -59,7 +59,7 @@ export class RestaurantUI extends RestaurantPageUI implements PageHooks {
     this.emptyNote.visible = !banquets.length;
     this.list.height = rowHeight * Math.ceil(banquets.length / 2);
     this.#layFloor();
-    this.#tables.array = banquets.toSorted((a, b) => Number(b.hostedByAlly) - Number(a.hostedByAlly));
+    this.#tables.follow(banquets.toSorted((a, b) => Number(b.hostedByAlly) - Number(a.hostedByAlly)));
     this.timesLab.text = `${remainAttendTimes ?? 0}/${attendTimesLimit ?? 0}`;
     this.addBtn.visible = (remainAttendTimes ?? 0) < (attendTimesLimit ?? 0);
     this.holdLab.qvKey = myBanquetID ? '点击进入我的宴会' : '点击举办宴会';
@@ -73,7 +73,7 @@ export class RestaurantUI extends RestaurantPageUI implements PageHooks {
   onDismiss(): void {
     this.flowers.stop();
     this.panel.scroll = 0;
-    this.#proxy.isExpected = false;
+    this.#proxy.turnBack();
   }
 
   #layFloor(): void {

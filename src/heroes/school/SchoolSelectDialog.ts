@@ -38,9 +38,8 @@ export class SchoolSelectDialog extends SchoolSelectDialogUI implements PageHook
     this.gainLab.text = gainsOf(data).join(qvConcatText('、'));
     this.timeLab.text = caption('学习时长', `${(data?.totalStudyTime ?? 0) / 3600}${qvConcatText('小时')}`);
     const seated = new Set(seats.map(({ heroID }) => heroID));
-    this.#rows.array = retrieveProxy(GuestProxy)
-      .orderGuestByTotalTalent()
-      .filter(({ id }) => !seated.has(id));
+    const heroes = retrieveProxy(GuestProxy).orderGuestByTotalTalent();
+    this.#rows.follow(heroes.filter(({ id }) => !seated.has(id)));
     // He who was sent here has sat down.
     if (seats.some(({ id, heroID }) => id === this.#seatID && heroID)) sendNotification(SceneCommand.CLOSE_SCHOOL_SELECT_DIALOG);
   }

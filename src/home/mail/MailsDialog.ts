@@ -35,7 +35,7 @@ export class MailsDialog extends MailsDialogUI {
 
   updateDate(): void {
     const { data, pendingCount } = retrieveProxy(MailProxy);
-    this.#rows.array = data;
+    this.#rows.follow(data);
     this.tips.text = caption('当前邮件', `${pendingCount}/${data.length}`);
   }
 

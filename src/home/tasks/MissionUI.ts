@@ -65,9 +65,7 @@ export class MissionUI extends MissionPageUI {
     this.missionList.scrollTo(0);
   }
 
-  /** A new day begins with an order of its own. */
   onRenew(): void {
-    this.#tasks.arrange(this.#proxy.getOrderArr());
     this.updateData();
   }
 

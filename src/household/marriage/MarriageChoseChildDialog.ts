@@ -23,32 +23,32 @@ export class MarriageChoseChildDialog extends MarriageChoseChildDialogUI impleme
 
   constructor() {
     super();
-    this.btn.onTap(() => {
-      this.#sort(!this.#isDescending);
-      this.#rows.scrollTo(0);
-    });
+    this.btn.onTap(() => this.#sort(!this.#isDescending));
   }
 
   onUpdate(proposalID: number): void {
     this.#proposalID = proposalID;
     this.goldNum.text = ownAmount('gold');
     this.#sort(true);
-    this.#rows.scrollTo(0);
   }
   onRenew(): void {
     // Withdrawn or lapsed: there is nothing left to choose for.
     if (!this.#matchmaker.data?.userProposals.some(({ id }) => id === this.#proposalID)) return void this.close();
     this.goldNum.text = ownAmount('gold');
-    this.#sort(this.#isDescending);
+    this.#showChildren();
   }
 
   /** The button names the order that its next tap brings. */
   #sort(isDescending: boolean): void {
     this.#isDescending = isDescending;
     this.btnLab.qvKey = isDescending ? '属性升序' : '属性降序';
+    this.#rows.array = [];
+    this.#showChildren();
+  }
+  #showChildren(): void {
     const fitting = this.#matchmaker.getChildrenByProposalIDInSingle(this.#proposalID);
     const free = fitting.filter(({ proposeInfo }) => !proposeInfo);
-    this.#rows.array = this.#matchmaker.orderChildrenByStatus(free, isDescending);
+    this.#rows.follow(this.#matchmaker.orderChildrenByStatus(free, this.#isDescending));
     this.isEmpty = !free.length;
     const names = fitting.map(({ name }) => name).join(qvConcatText('、'));
     this.noMessageTip.text = names

@@ -12,7 +12,6 @@ import { MatchmakerCommand, type Rejection } from '../MatchmakerCommand.ts';
 import { MatchmakerProxy } from '../MatchmakerProxy.ts';
 import { showCandidate } from './candidate.ts';
 import { MarriageProposeRecBtnDialogMediator } from './MarriageProposeRecBtnDialogMediator.ts';
-import { showOffers } from './showOffers.ts';
 
 /** The proposals that others have sent to the player's house. */
 export class MarriageProposeRecBtnDialog extends MarriageProposeRecBtnDialogUI implements PageHooks {
@@ -41,7 +40,7 @@ export class MarriageProposeRecBtnDialog extends MarriageProposeRecBtnDialogUI i
   onUpdate(): void {
     const proposals = this.#matchmaker.data?.userProposals ?? [];
     this.goldNum.text = ownAmount('gold');
-    showOffers(this.#rows, proposals);
+    this.#rows.follow(proposals);
     this.isEmpty = !proposals.length;
   }
 

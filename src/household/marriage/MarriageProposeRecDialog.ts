@@ -14,7 +14,6 @@ import { otherSex, showCandidate } from './candidate.ts';
 import { failAndClose } from './closing.ts';
 import { explain } from './explain.ts';
 import { MarriageProposeRecDialogMediator } from './MarriageProposeRecDialogMediator.ts';
-import { showOffers } from './showOffers.ts';
 
 /** The proposals to the whole server that a child could take. */
 export class MarriageProposeRecDialog extends MarriageProposeRecDialogUI implements PageHooks {
@@ -61,7 +60,7 @@ export class MarriageProposeRecDialog extends MarriageProposeRecDialogUI impleme
   }
 
   updateData(): void {
-    showOffers(this.#rows, this.#matchmaker.globalProposals?.proposals ?? []);
+    this.#rows.follow(this.#matchmaker.globalProposals?.proposals ?? []);
   }
 
   updateGold(): void {

@@ -104,8 +104,8 @@ export class MarriageUI extends MarriagePageUI implements PageHooks {
 
   /** Whoever the player has chosen stays chosen, whatever comes in: the button may be under his finger. */
   updateData(): void {
-    this.#singles.array = this.#matchmaker.orderChildrenByProposeInfo();
-    this.#couples.array = this.#matchmaker.orderChildrenByTime();
+    this.#singles.follow(this.#matchmaker.orderChildrenByProposeInfo());
+    this.#couples.follow(this.#matchmaker.orderChildrenByTime());
     this.#showTab();
     const { array } = this.#list;
     this.#select(array.find(({ id }) => id === this.#selected?.id) ?? array[0]);

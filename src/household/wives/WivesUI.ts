@@ -86,8 +86,8 @@ export class WivesUI extends WivesPageUI implements PageHooks {
   }
 
   update(): void {
-    this.#rows.array = this.#girls;
-    this.#strangers.array = this.#wives.unlockGirlData;
+    this.#rows.follow(this.#girls);
+    this.#strangers.follow(this.#wives.unlockGirlData);
     const { oneKeyPlay, oneKeyPlayNeedVIPLevel } = this.#wives.data ?? {};
     this.oneKeyCheckBox.selected = !!oneKeyPlay;
     this.oneKeyBox.visible = retrieveProxy(WelfareProxy).vipLevel >= (oneKeyPlayNeedVIPLevel ?? 0);

@@ -52,7 +52,7 @@ export class PropGuestSelectDialog extends PropGuestSelectDialogUI {
   updateItemData(): void {
     fitText(this.leftTips, `${PropItem.getPropName(this.#itemID)}x${this.#count}`, nameWidth);
     this.rightTips.text = tables.itemConfig[this.#itemID]?.desc ?? '';
-    this.#rows.array = retrieveProxy(GuestProxy).orderGuestByTotalTalent();
+    this.#rows.follow(retrieveProxy(GuestProxy).orderGuestByTotalTalent());
   }
 
   get #raised() {

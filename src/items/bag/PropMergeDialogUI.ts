@@ -41,6 +41,7 @@ export class PropMergeDialogUI extends Layout {
   onUpdate(id: number): void {
     this.#compoundItemID = id;
     this.update();
+    this.hSlider.value = 1;
   }
 
   onShow(): void {
@@ -65,7 +66,7 @@ export class PropMergeDialogUI extends Layout {
     this.mergeLimitLab.visible = !!compositeLimit;
     this.mergeLimitLab.text = caption('合成上限', `${remain}/${compositeLimit}`);
     this.hSlider.max = Math.min(remain, this.#props.canCompositeNum(recipe.needItems));
-    this.hSlider.value = 1;
+    this.hSlider.value ||= 1;
     this.#showQuantity();
     this.updateTimer();
   }
@@ -105,6 +106,7 @@ export class PropMergeDialogUI extends Layout {
     if (!succeeded(status)) return toastFailure('合成失败', status, this, { [Code.ITEM_TIMEOUT]: '合成超时' });
     sendNotification(PropUIMediator.UPDATE_ARRAY_DATA);
     sendNotification(HomeCommand.HOME_PROP_UPDATE);
+    this.hSlider.value = 1;
     this.update();
     const [gain] = readResults<Gain>(status);
     if (gain) lockUntil(this.btn, this.#rise(gain));

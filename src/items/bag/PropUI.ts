@@ -84,13 +84,14 @@ export class PropUI extends PropPageUI {
     this.#showChoice();
   }
 
-  onRenew(): void {
-    this.findChosenItem();
-  }
-
-  /** What is used up leaves the bag, and the next tap on the button must not spend another item than the chosen one. */
+  /** What is used up leaves the bag. */
   findChosenItem(): void {
     this.#props.dropSpentItems();
+    this.onRenew();
+  }
+
+  /** The next tap on the button must not spend another item than the chosen one. */
+  onRenew(): void {
     this.propList.selectedIndex = this.#props.listData.findIndex(({ id }) => id === this.#chosenID);
     this.updateItemData();
   }

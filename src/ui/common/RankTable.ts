@@ -45,6 +45,11 @@ export class RankTable extends RankTableUI {
     this.emptyLab.visible = false;
   }
 
+  protected override returned(): void {
+    super.returned();
+    this.scoreList.scroll = 0;
+  }
+
   /** The head of the last column. */
   set scoreName(key: string) {
     this.scoreNameLab.qvKey = key;
@@ -52,7 +57,6 @@ export class RankTable extends RankTableUI {
 
   set lines(lines: readonly RankLine[]) {
     this.#rows.array = lines;
-    this.#rows.scrollTo(0);
     this.emptyLab.visible = !lines.length;
     darken(this.bgImg, this.scoreList);
   }

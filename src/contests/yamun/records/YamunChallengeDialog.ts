@@ -49,7 +49,7 @@ export class YamunChallengeDialog extends YamunChallengeDialogUI implements Page
   }
 
   #showHeroes(): void {
-    this.#rows.array = this.#yamen.getAllCanFightGuest();
+    this.#rows.follow(this.#yamen.getAllCanFightGuest());
     this.nullLab.visible = !this.#rows.array.length;
     this.rightLab.text = caption(PropItem.getPropName(this.#itemID), ownCount(this.#itemID));
   }

@@ -45,15 +45,19 @@ export abstract class HeroPicker extends FightGuestSelectDialogUI {
     this.funBtn.onTap(() => this.goOrder());
   }
 
-  /** Sorts the rows. Until it runs again they keep their order, whatever becomes of the heroes. */
+  get #heroes(): readonly number[] {
+    return retrieveProxy(GuestProxy)
+      .getGuestsByForce(this.mode, this.isDescending)
+      .map(({ id }) => id ?? 0);
+  }
+
   onUpdate(): void {
-    const heroes = retrieveProxy(GuestProxy).getGuestsByForce(this.mode, this.isDescending);
-    this.#rows.array = heroes.map(({ id }) => id ?? 0);
+    this.#rows.array = this.#heroes;
     this.btnLab.qvKey = this.orderName(this.isDescending);
   }
 
   onRenew(): void {
-    this.onUpdate();
+    this.#rows.follow(this.#heroes);
   }
 
   /** The button names the order in force. */
