@@ -8,7 +8,7 @@ const words = { fontSize: 30, color: '#fff2a9' } as const;
 export class AggressItemUI extends Box {
   readonly bgImg = this.add(Image, { skin: 'def/assets/world/aggress/bg_aggress_item.png' });
   readonly iconBox = this.add(Box, { left: 18, top: 18, width: 300, height: 365, clip: true });
-  readonly iconImg = this.iconBox.add(Image, { centerX: 0, top: -20, anchorX: 0.5, scale: 0.5 });
+  readonly iconImg = this.iconBox.add(Image, { centerX: 0, top: 4, anchorX: 0.5, scale: 0.5 });
   readonly npcNameLab = this.add(Label, { left: 345, top: 32, fontSize: 44, font: 'title_font' });
   readonly soliderG = this.add(HBox, { right: 36, top: 36, space: 4, align: 'middle' });
   readonly leftLabel = this.soliderG.add(ConvertLabel, { ...words, qvKey: '士兵', qvRightKey: '：' });

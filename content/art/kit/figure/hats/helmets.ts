@@ -55,7 +55,7 @@ const horsetail = (ramp: Ramp) =>
     1.8,
   ) +
   brush('10 -127 48 -126 68 -82 68 -12', 2.8, ramp.light, 0.7) +
-  brush('4 -133 44 -144 78 -98 77 -6', 2.2, ramp.deep, 0.5);
+  brush('14 -134 36 -133 70 -100 77 -16', 2.2, ramp.deep, 0.5);
 const spike = golden('M-7 -116L0 -141L7 -116Z');
 
 export const helmets = {
