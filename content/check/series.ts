@@ -104,6 +104,7 @@ export const series = (): Series[] => [
     'bg_level_*_jpg': scenery('view'),
     'bg_fight_level_*_png': scenery('ground'),
     'bg_boss_*_jpg': scenery('ground'),
+    'bg_boss_roofs_*_png': scenery('ground'),
   }),
   ...list('zhs/config/dungeon.json', { 'gd_enemy_*_png': range(1, 4) }),
   ...list('zhs/config/miracle.json', {

@@ -78,8 +78,9 @@ export class FightBossUI extends FightBossPageUI implements PageHooks {
     const boss = this.#level.data?.boss;
     if (!boss) return sendNotification(LevelCommand.LEVEL_CHECK_AND_SHOW_NEXT);
     this.titleLab.text = tables.bossConfig[boss.id ?? 0]?.name ?? '';
-    const { arena, air } = sceneryOf(this.#level.data?.chapterID ?? 1);
+    const { arena, roofs, air } = sceneryOf(this.#level.data?.chapterID ?? 1);
     this.bg.skin = arena;
+    this.roofsImg.skin = roofs;
     this.airUI.show(air);
     this.bossBox.show(`boss_full_${tables.bossResConfig[boss.id ?? 0]}_png`);
     this.#hp = boss.hp ?? 0;

@@ -16,7 +16,7 @@ export class ArmiesDialogUI extends Dialog {
   readonly contentBg = this.add(Image, { left: 27, top: 105, width: 952, height: 1100, skin: 'bg_fight_level_0_png' });
   /** The light of the hour lies on the land, not on the soldiers. */
   readonly lightBox = this.contentBg.add(Box, { left: 0, right: 0, top: 0, bottom: 0 });
-  readonly contentG = this.contentBg.add(Box, { centerX: 0, centerY: 55, width: 916, height: 438 });
+  readonly contentG = this.contentBg.add(Box, { centerX: 0, centerY: 90, width: 916, height: 438 });
 
   readonly topG = this.contentBg.add(Box, { ...plate, top: 0 });
   readonly topIconImg = this.topG.add(Image, { left: 12, bottom: 0, width: 190, height: 200 });

@@ -222,7 +222,7 @@ export function tomb(width: number, height: number, floor: number): string {
     ) +
     box(0, 0, width, floor, 0, linear(['#0d0f18', '#24303a', '#33453f']), { opacity: 0.78 }) +
     path(arch(width * 0.31), linear(['#5f6b66', '#3a4442']), { stroke: '#161b1d', 'stroke-width': 8 }) +
-    path(arch(width * 0.26), radial(['#2f5a4c', '#12201f', '#07090d'], 0.5, 0.55, 0.7), {
+    path(arch(width * 0.26), radial(['#8fcfa8', '#3f7a62', '#12201f'], 0.5, 0.4, 0.6), {
       stroke: '#161b1d',
       'stroke-width': 6,
     }) +

@@ -1,13 +1,34 @@
+import { darken, mix, ramps, type RampName } from '../palette.ts';
 import { Chance } from '../chance.ts';
-import { darken, ramps, type RampName } from '../palette.ts';
-import { blur, box, dot, edgeLight, fade, group, line, linear, move, n, oval, path, radial } from '../svg.ts';
+import {
+  blur,
+  box,
+  dot,
+  edgeLight,
+  el,
+  fade,
+  group,
+  line,
+  linear,
+  masked,
+  move,
+  n,
+  oval,
+  path,
+  radial,
+  silhouette,
+} from '../svg.ts';
 import { banner } from './camp.ts';
-import { openGround } from './ground.ts';
-import { mist, mountains, rock } from './land.ts';
+import { paving } from './ground.ts';
+import { mist, mountains } from './land.ts';
 import { type Lamp, moonlight, nightfall, vignette } from './light.ts';
+import { plain, rise } from './plain.ts';
+import { balustrade } from './stairs.ts';
+import { courtDrum, weapons } from './stores.ts';
 import { flurry } from './wilds.ts';
 
 const { gold, sandal, silver, cinnabar } = ramps;
+const both = (draw: (side: number) => string) => draw(-1) + draw(1);
 
 export interface Warfield {
   seed: string;
@@ -16,20 +37,23 @@ export interface Warfield {
   haze: string;
   /** Ground from the horizon to the eye. */
   ground: readonly string[];
-  /** Where the ground begins, as a share of the height. */
+  /** Where the ground begins. */
   horizon: number;
-  sun?: string;
-  /** What waits on the other side, drawn from the middle of the horizon. */
-  enemy?: () => string;
-  /** Colours of the enemy's flags and of one's own; a small field has neither these nor anything left behind. */
+  /** What waits on the other side, drawn from the middle of the horizon and shown at this scale. */
+  enemy: () => string;
+  scale?: number;
+  /** Colours of the enemy's flags and of one's own. */
   flags?: readonly [RampName, RampName];
-  fires?: boolean;
-  /** Stones, sand or snow where no grass grows, laid over the ground from the left end of the horizon. */
+  /** Colours of what grows on it and of what lies about. */
+  grows?: string;
+  strewn?: string;
+  /** Colour of the flagstones of a court. */
+  paved?: string;
+  /** What else lies on the ground, from the left end of the horizon. */
   floor?: (width: number, depth: number) => string;
-  /** Who is drawn up on the field. */
-  armies?: () => string;
-  /** Colour of the evening, and what shines in it, measured from the middle of the horizon. */
+  /** Soldiers fight by day, heroes in the evening: its colour, that of the low sun or moon, and what else shines, drawn like the enemy. */
   hour?: string;
+  sun?: string;
   lamps?: readonly Lamp[];
   /** Colour of what the wind carries. */
   air?: string;
@@ -120,79 +144,131 @@ const remains = (x: number, y: number, size: number, kind: number) =>
     ),
   );
 
-/** A field before battle: two sides look at each other across open ground, and the middle stays free for them. */
-export function warfield(width: number, height: number, plan: Warfield): string {
-  const { seed, sky, ranges, haze, ground, horizon, sun, enemy, flags, fires, floor, armies, hour, lamps = [], air } = plan;
-  const chance = new Chance(seed);
-  const far = height * horizon;
-  const deep = height - far;
-  const skyline = move(width / 2, far, enemy?.() ?? '');
-  const drawnUp = armies?.();
-  const cold = sun ?? '#ffffff';
-  const scattered = Array.from({ length: 9 }, (_, i) => {
-    const k = 0.12 + (i / 9) * 0.8;
-    const side = i % 2 ? -1 : 1;
-    return remains(width / 2 + side * width * chance.between(0.3, 0.46), far + k * deep, width * (0.05 + k * 0.06), i);
+const skyline = (width: number, { horizon, scale = 1, enemy }: Warfield): string =>
+  group(`translate(${n(width / 2)} ${n(horizon)}) scale(${scale})`, enemy());
+
+/** The enemy's men under their spears, so far away that the low sun leaves only outlines; (x, y) is the middle of their first rank. */
+function host(x: number, y: number, width: number, tone: string): string {
+  const chance = new Chance(`host ${x}`);
+  const ranks = [-26, -13, 0].map((back, rank) => {
+    const count = Math.round(width / 27);
+    const men = Array.from({ length: count }, (_, i) => {
+      const [at, tall] = [x + (i - (count - 1) / 2) * 27 + (rank % 2) * 13, y + back + chance.between(-3, 3)];
+      const spear = tall - chance.between(66, 92);
+      return (
+        `M${n(at - 11)} ${n(tall)}q-1 -24 7 -27a8 9 0 1 1 8 0q8 3 7 27Z` +
+        `M${n(at + 11)} ${n(tall)}V${n(spear)}l-3 0l4.6 -15l4.6 15l-3 0V${n(tall)}Z`
+      );
+    });
+    return path(men.join(''), mix(tone, '#ffffff', 0.12 - rank * 0.06));
   });
-  const flag = (side: number, k: number, tone: RampName, phase: number) =>
-    move(
-      width / 2 + side * width * (0.4 + k * 0.08),
-      far + k * deep,
-      group(`scale(${-side} 1)`, banner(0, 0, width * (0.17 + k * 0.2), tone, phase)),
-    );
+  return oval(x, y + 2, width * 0.56, 9, '#1d0f0b', { opacity: 0.35 }) + ranks.join('');
+}
+
+/** A flag that flies towards the middle of a field. */
+const flag = (x: number, y: number, tall: number, side: number, tone: RampName) =>
+  group(`translate(${n(x)} ${n(y)}) scale(${-side} 1)`, banner(0, 0, tall, tone, 0.5 + side * 0.2));
+
+/** A drawing in the light of an hour. */
+const tinted = (hour: string, drawing: string) => drawing + fade(0.4, silhouette(darken(hour, 0.3), drawing));
+
+/** One's own side of a field where heroes fight: a rise, or the terrace of a court, with fires and flags. */
+function nearSide(width: number, height: number, { seed, ground, grows, paved, hour = '#ffffff', flags }: Warfield): string {
+  const y = height * 0.69;
+  const sunk = (colour: string, share: number) => mix(darken(colour, share), hour, 0.34);
   return (
-    box(0, 0, width, far + 20, 0, linear(sky)) +
-    (sun
-      ? dot(
-          width * 0.5,
-          far * 0.62,
-          width * 0.42,
-          radial([
-            [0, sun, 0.65],
-            [1, sun, 0],
-          ]),
-        ) + dot(width * 0.5, far * 0.62, width * 0.13, sun)
-      : '') +
+    (flags ? both((side) => flag(width * (0.5 + side * 0.42), y + 36, height * 0.2, side, flags[1])) : '') +
+    (paved
+      ? move(
+          0,
+          y,
+          paving(0, 0, width, height - y, `${seed} near`, sunk(paved, 0.46), 260),
+          box(0, 0, width, 14, 0, sunk(paved, 0.1), { stroke: sunk(paved, 0.6), 'stroke-width': 2 }),
+          tinted(hour, balustrade(-90, 8, 400, 104) + balustrade(width - 310, 8, 400, 104)),
+        )
+      : move(0, y, rise(width, height - y, sunk(ground.at(-1)!, 0.46), grows && sunk(grows, 0.6), seed))) +
+    both((side) => brazier(width * (0.5 + side * 0.36), height * 0.745, width * 0.15)) +
+    // Here a drum calls to arms, and spears wait for hands.
+    tinted(hour, courtDrum(width * 0.19, height * 0.945, width * 0.26) + weapons(width * 0.81, height * 0.945, width * 0.25))
+  );
+}
+
+/** All of a field but one's own side, which covers its lower part. */
+function view(width: number, height: number, plan: Warfield, near = ''): string {
+  const { seed, sky, ranges, haze, ground, grows, strewn, paved, horizon, sun = '#ffffff', flags, floor, hour, air } = plan;
+  const { scale = 1, lamps = [] } = plan;
+  const deep = height - horizon;
+  const behind = skyline(width, plan);
+  const [sunY, reach] = [horizon * 0.56, width * 0.24];
+  const glow = (y: number, rx: number, ry: number, strong: number) =>
+    oval(
+      width / 2,
+      y,
+      rx,
+      ry,
+      radial([
+        [0, sun, strong],
+        [0.5, sun, strong * 0.45],
+        [1, sun, 0],
+      ]),
+    );
+  const remnants = [
+    [0.14, 0.55, 70],
+    [0.88, 0.535, 64],
+    [0.1, 0.63, 84],
+    [0.9, 0.645, 92],
+  ] as const;
+  return (
+    box(0, 0, width, horizon + 20, 0, linear(sky)) +
+    (hour ? glow(sunY, width * 0.6, width * 0.6, 0.7) + dot(width / 2, sunY, reach, sun) : '') +
     ranges
       .map((colour, i) =>
         move(
           -20,
-          far + i * 8,
+          horizon + i * 6,
           mountains({
             seed: `${seed} ${i}`,
             width: width + 40,
-            height: far * (0.42 - i * 0.12),
+            height: width * (0.2 - i * 0.06),
             colour,
             mist: haze,
-            peaks: 5 + i * 2,
+            peaks: 7 + i * 2,
             texture: 0.2,
           }),
         ),
       )
       .join('') +
-    mist(width / 2, far, width * 1.5, far * 0.16, haze, 0.9) +
-    (fires ? smoke(width * 0.18, far, far * 0.8) + smoke(width * 0.84, far, far * 0.7) : '') +
+    mist(width / 2, horizon, width * 1.5, width * 0.07, haze, 0.9) +
     move(
       0,
-      far,
-      openGround(width, deep, { seed, colours: ground, ...(!floor && { grows: darken(ground.at(-1)!, 0.35) }) }),
+      horizon,
+      paved ? paving(0, 0, width, deep, 'field', paved, 190) : plain(width, deep, { seed, colours: ground, grows, strewn }),
       floor?.(width, deep) ?? '',
     ) +
-    skyline +
-    (flags ? scattered.join('') : '') +
-    (drawnUp ??
-      rock(width * 0.08, far + deep * 0.3, width * 0.09, seed) +
-        rock(width * 0.95, far + deep * 0.62, width * 0.11, `${seed} b`)) +
+    behind +
+    (hour ? remnants.map(([x, y, size], i) => remains(width * x, height * y, size, i)).join('') : '') +
     (hour
-      ? nightfall(width, height, hour, [
-          [width / 2, far * 0.62, width * 0.2, moonlight],
-          ...lamps.map(([x, y, reach]): Lamp => [x + width / 2, y + far, reach]),
-        ]) + fade(0.7, edgeLight(3.5, cold, skyline), edgeLight(2.5, cold, drawnUp ?? ''))
+      ? both((side) => host(width * (0.5 + side * 0.36), horizon + width * 0.1, width * 0.3, mix(hour, '#1d1413', 0.55))) +
+        nightfall(width, height, hour, [
+          [width / 2, sunY, width * 0.34, moonlight],
+          ...lamps.map(([x, y, far]): Lamp => [x * scale + width / 2, y * scale + horizon, far * scale]),
+        ]) +
+        fade(0.7, edgeLight(2.5, sun, behind)) +
+        // The low sun lies on the ground before whoever stands against it.
+        el('g', { style: 'mix-blend-mode:screen' }, glow(horizon + width * 0.2, width * 0.62, width * 0.26, 0.4))
       : '') +
-    (air ? flurry(width, height, 170, air) : '') +
-    (flags ? flag(-1, 0.1, flags[0], 0.2) + flag(1, 0.1, flags[0], 0.6) : '') +
-    (fires ? brazier(width * 0.1, far + deep * 0.48, width * 0.16) + brazier(width * 0.9, far + deep * 0.48, width * 0.16) : '') +
-    (flags ? flag(-1, 0.82, flags[1], 0.4) + flag(1, 0.82, flags[1], 0.8) : '') +
-    vignette(width, height, 0.6)
+    (flags ? both((side) => flag(width * (0.5 + side * 0.43), horizon + width * 0.23, height * 0.16, side, flags[0])) : '') +
+    (hour ? both((side) => brazier(width * (0.5 + side * 0.32), horizon + width * 0.21, width * 0.1)) : '') +
+    near +
+    (air ? flurry(width, height, 140, air) : '') +
+    vignette(width, height, 0.5)
   );
 }
+
+/** A field before battle: open ground, the enemy's land behind it, and his sky. The middle is always free for whoever comes. */
+export const warfield = (width: number, height: number, plan: Warfield): string =>
+  view(width, height, plan, plan.hour && nearSide(width, height, plan));
+
+/** Of a field's picture what stands on its horizon, to be laid over whatever towers behind it. */
+export const roofs = (width: number, height: number, plan: Warfield): string =>
+  masked(silhouette('#ffffff', skyline(width, plan)), view(width, height, plan));

@@ -11,14 +11,14 @@ import { sideEntry } from '../../kit/menu.ts';
 import { outcome } from '../../kit/outcome.ts';
 import { ramps, type RampName } from '../../kit/palette.ts';
 import { band, plate, speechBand, tabSkin } from '../../kit/panels.ts';
-import { banner, pavilion } from '../../kit/scene/camp.ts';
+import { banner, palisade, pavilion } from '../../kit/scene/camp.ts';
 import { tomb } from '../../kit/scene/cell.ts';
 import { facade } from '../../kit/scene/facade.ts';
 import { paving } from '../../kit/scene/ground.ts';
 import { cloud, mist, mountains, sky, tree } from '../../kit/scene/land.ts';
 import { vignette } from '../../kit/scene/light.ts';
 import { balustrade, stairs } from '../../kit/scene/stairs.ts';
-import { brazier, warfield } from '../../kit/scene/war.ts';
+import { brazier, warfield, type Warfield } from '../../kit/scene/war.ts';
 import { gilt } from '../../kit/surfaces.ts';
 import { group, line, linear, move, path, radial, shrink } from '../../kit/svg.ts';
 import { nightCamp, nightGraves, peachGarden } from './scenes.ts';
@@ -63,6 +63,29 @@ const seat = () =>
   // The usher stands where its twin would.
   brazier(850, 1420, 190) +
   vignette(width, height);
+
+/** The camp of another alliance across the valley, on the morning of the war. */
+const enemies: Warfield = {
+  seed: 'alliances',
+  sky: ['#4a739b', '#b9a8b8', '#f0b98a', '#f8e0b0'],
+  ranges: ['#8f93a8', '#6f7f8c'],
+  haze: '#f3d3a8',
+  ground: ['#d6c98c', '#b0ac6c', '#858a52'],
+  grows: '#56602f',
+  horizon: 740,
+  hour: '#b97a5a',
+  sun: '#fff0c8',
+  lamps: [-390, -130, 130, 390].map((x) => [x, -20, 120]),
+  flags: ['indigo', 'cinnabar'],
+  enemy: () =>
+    [-455, -325, -195, 195, 325, 455].map((x, i) => pavilion(x, -16, 96, i % 2 ? 'gold' : 'indigo')).join('') +
+    palisade(-560, 8, 400, 34) +
+    palisade(160, 8, 400, 34) +
+    [-1, 1]
+      .map((side) => banner(side * 128, 6, 220, 'indigo', 0.5 + side * 0.2) + pavilion(side * 260, 12, 136, 'gold'))
+      .join('') +
+    pavilion(0, 10, 200, 'indigo'),
+};
 
 const duty = (icon: string, name: string, tone: RampName): Row => [160, 160, () => sideEntry(160, 160, icon, name, tone)];
 const wordButton = (words: string, tone: RampName, w = 219, h = 86): Row => [
@@ -118,22 +141,7 @@ export const alliance = folders({
     'bg_alliance_night_camp.png': [904, 720, () => nightCamp(904, 720)],
     'bg_alliance_night_graves.png': [904, 720, () => nightGraves(904, 720)],
     'bg_alliance_copy_fight.jpg': [width, height, () => tomb(width, height, 1000)],
-    'gd_bg_alliance_fight.jpg': [
-      width,
-      height,
-      () =>
-        warfield(width, height, {
-          seed: 'alliances',
-          sky: ['#5f87a6', '#a9c6cc', '#f0e0b8'],
-          ranges: ['#8fb0b8', '#5f8a8c'],
-          haze: '#e8dfc0',
-          ground: ['#c2bd83', '#98a062', '#59683c'],
-          horizon: 0.34,
-          flags: ['indigo', 'cinnabar'],
-          enemy: () =>
-            [-380, -190, 0, 190, 380].map((x, i) => pavilion(x, 12 + (i % 2) * 14, 150, i % 2 ? 'gold' : 'indigo')).join(''),
-        }),
-    ],
+    'gd_bg_alliance_fight.jpg': [width, height, () => warfield(width, height, enemies)],
     'gd_icon_alliance_money.png': [128, 128, () => shrink(0.92, [64, 64], treasureBowl(oneIngot('gold')))],
     ...Object.fromEntries(
       [1, 2, 3].map((count): [string, Row] => [

@@ -1,5 +1,5 @@
 import { skin } from '../../kit/buttons.ts';
-import { stamped, wrath } from '../../kit/effects.ts';
+import { stamped } from '../../kit/effects.ts';
 import { folders, type Row } from '../../kit/folder.ts';
 import { broadsword } from '../../kit/items/goodsArms.ts';
 import { gilded, letters } from '../../kit/lettering.ts';
@@ -7,7 +7,7 @@ import { outcome } from '../../kit/outcome.ts';
 import { lighten, ramps } from '../../kit/palette.ts';
 import { band, bubble, channel, filling, plate, speechBand } from '../../kit/panels.ts';
 import { tent } from '../../kit/scene/camp.ts';
-import { warfield, type Warfield } from '../../kit/scene/war.ts';
+import { roofs, smoke, warfield, type Warfield } from '../../kit/scene/war.ts';
 import { medallion } from '../../kit/surfaces.ts';
 import { box, dot, group, line, linear, move, oval, path, shadow } from '../../kit/svg.ts';
 
@@ -19,14 +19,18 @@ const steppe: Warfield = {
   sky: ['#101d33', '#284768', '#6d7f96', '#d8a878'],
   ranges: ['#3f5874', '#2c4258'],
   haze: '#b99a86',
-  ground: ['#b9b48c', '#98936a', '#6f6c50'],
-  horizon: 0.3,
+  ground: ['#b9c795', '#93a876', '#637a58'],
+  grows: '#3f5238',
+  horizon: 640,
   hour: '#284768',
-  lamps: [-0.28, 0.3].map((k) => [k * 460, 0, 110]),
+  lamps: [-330, 0, 330].map((x) => [x, -10, 120]),
   sun: '#fff3d0',
-  fires: true,
-  flags: ['indigo', 'cinnabar'],
-  enemy: () => [-1, -0.62, -0.28, 0.3, 0.66, 1.02].map((k, i) => tent(k * 460, 8 + (i % 2) * 12, i % 2 ? 144 : 120)).join(''),
+  enemy: () =>
+    smoke(-250, -40, 300) +
+    smoke(390, -40, 260) +
+    [-520, -400, -270, -140, 130, 265, 395, 530].map((x, i) => tent(x, -14 + (i % 2) * 12, i % 2 ? 104 : 88)).join('') +
+    tent(0, 8, 190, 'gold') +
+    [-460, -200, 200, 460].map((x, i) => tent(x, 12, 150, i % 3 ? 'indigo' : 'paper')).join(''),
 };
 
 const result = (words: string, won: boolean): Row => [620, 250, () => outcome(words, won)];
@@ -122,8 +126,7 @@ const side = (words: string, tone: 'indigo' | 'cinnabar'): Row => [
 
 export const fights = folders({
   'def/assets/world/level': {
-    'bg_boss_wrath.png': [560, 560, () => move(280, 280, wrath(450, '#ff9a3c', cinnabar.dark))],
-    // What is seen of a boss's towering likeness: it sinks into the dust at the belt.
+    // A boss's shadow comes out of the night above and sinks into the haze of the horizon.
     'bg_boss_fade.png': [
       16,
       256,
@@ -135,9 +138,10 @@ export const fights = folders({
           256,
           0,
           linear([
-            [0.5, '#ffffff'],
-            [0.57, '#ffffff', 0.6],
-            [0.65, '#ffffff', 0],
+            [0.14, '#ffffff', 0],
+            [0.3, '#ffffff'],
+            [0.78, '#ffffff'],
+            [1, '#ffffff', 0.35],
           ]),
         ),
     ],
@@ -176,7 +180,10 @@ export const fights = folders({
     'btn_level_drum.png': [220, 220, drum],
     'btn_level_fight.png': charge('出战', 440, 200),
   },
-  'def/assets/world/copy': { 'gd_bg_copy.jpg': [1080, 1920, () => warfield(1080, 1920, steppe)] },
+  'def/assets/world/copy': {
+    'gd_bg_copy.jpg': [1080, 1920, () => warfield(1080, 1920, steppe)],
+    'gd_bg_copy_roofs.png': [1080, 720, () => roofs(1080, 1920, steppe)],
+  },
   'zhs/assets/world/copy': {
     'text_copy_title_mongo.png': [760, 180, () => gilded('蒙古军来袭', 380, 86, 132, { spacing: 6 })],
     'text_copy_title_warlord.png': [760, 180, () => gilded('围剿突厥王', 380, 86, 132, { spacing: 6 })],

@@ -1,12 +1,11 @@
 import { type Land, lands } from '../../../config/lands.ts';
 import { folders, type Row } from '../../kit/folder.ts';
-import { mix, ramps, type RampName } from '../../kit/palette.ts';
+import { lighten, mix, ramps, type RampName } from '../../kit/palette.ts';
 import { banner, palisade, pavilion, tent } from '../../kit/scene/camp.ts';
 import { boat, bridge } from '../../kit/scene/chart.ts';
 import { lampPost } from '../../kit/scene/court.ts';
 import { facade } from '../../kit/scene/facade.ts';
 import { bloomingTree } from '../../kit/scene/garden.ts';
-import { paving } from '../../kit/scene/ground.ts';
 import { hall } from '../../kit/scene/hall.ts';
 import type { Lamp } from '../../kit/scene/light.ts';
 import { cloud, rock, tree, type Tree, water } from '../../kit/scene/land.ts';
@@ -14,21 +13,20 @@ import { junk, longWall, masonry } from '../../kit/scene/masonry.ts';
 import { balustrade, bronzeCrane } from '../../kit/scene/stairs.ts';
 import { courtDrum, sack } from '../../kit/scene/stores.ts';
 import { stall, wineFlag } from '../../kit/scene/street.ts';
-import { flame, smoke, warfield, type Warfield } from '../../kit/scene/war.ts';
-import { adit, cliff, company, type Company, gallery, heap, reeds } from '../../kit/scene/wilds.ts';
-import { box, group, line, linear, path } from '../../kit/svg.ts';
+import { flame, roofs, smoke, warfield, type Warfield } from '../../kit/scene/war.ts';
+import { adit, cliff, gallery, heap, reeds } from '../../kit/scene/wilds.ts';
+import { box, group, line, linear, move, n, path } from '../../kit/svg.ts';
 
 const { cinnabar, gold, sandal, paper, silver } = ramps;
 
-/** A part of the world as its fights see it. Soldiers meet there by day, and the boss comes out when the sun is low. */
-interface Ground extends Pick<Warfield, 'sky' | 'ranges' | 'haze' | 'ground' | 'floor' | 'air'> {
-  /** What stands on the horizon, from its middle, 540 to either side. The boss hides the middle third. */
-  skyline: () => string;
+/**
+ * A part of the world as its fights see it. Soldiers meet there by day, and the boss comes out when the sun is low. What stands on the
+ * horizon reaches 900 to either side and is little more than 250 high.
+ */
+interface Ground extends Omit<Warfield, 'seed' | 'horizon' | 'scale' | 'hour' | 'sun' | 'flags'> {
   evening: keyof typeof evenings;
-  /** What shines there in the evening, drawn like the skyline. */
-  lamps: readonly Lamp[];
-  /** Who holds the land. */
-  foes: Pick<Company, 'tone' | 'wears'>;
+  /** Colour of the flags of whoever holds the land. */
+  foes: RampName;
 }
 
 const evenings = {
@@ -40,216 +38,209 @@ const evenings = {
 
 const clear = { sky: ['#9cc9d6', '#cfe4da', '#eceacd'], ranges: ['#8fb3b8', '#6d9a92'], haze: '#e3e6cd' };
 const golden = { sky: ['#e8a878', '#f2cf9c', '#f6e4bd'], ranges: ['#b99a9a', '#8d8f86'], haze: '#f1dcae' };
-const grass = ['#c9cc8c', '#a2b56d', '#7d9656'];
+const grass = ['#cfd196', '#aebd74', '#86a05a'];
 const stone = ['#d9cba8', '#c4b48f', '#a39270'];
 
 /** Lamps side by side about the middle. */
 const row = (count: number, apart: number, y: number, reach: number) =>
   Array.from({ length: count }, (_, i): Lamp => [(i - (count - 1) / 2) * apart, y, reach]);
 const both = (draw: (side: number) => string) => draw(-1) + draw(1);
-const paved = (colour: string) => (width: number, depth: number) => paving(0, 0, width, depth, 'field', colour, 210);
-const trees = (...all: readonly (readonly [Tree, x: number, y: number, size: number])[]) =>
-  all.map(([kind, x, y, size]) => tree(kind, x, y, size, x)).join('');
+const trees = (...all: readonly (readonly [Tree, x: number, size: number])[]) =>
+  all.map(([kind, x, size]) => tree(kind, x, 10, size, x)).join('');
 /** Houses of a street turn towards its middle; one that stands alone looks at whoever comes. */
-const house = (x: number, y: number, size: number, tiles: RampName, storeys = 1, yaw = 0) =>
-  hall(x, y, size, {
-    width: 160,
-    depth: 100,
-    yaw,
-    bays: 3,
-    storeys,
-    tiles,
-    paint: 'sandal',
-    base: 8,
-    steps: false,
-  });
-const waters = (tall: number) => water(`M-660 ${-tall}H660V22Q330 44 0 26T-660 30Z`, [-660, -tall, 1320, tall + 30], 3, 0);
+const house = (x: number, size: number, tiles: RampName, storeys = 1, yaw = 0) =>
+  hall(x, 0, size, { width: 160, depth: 90, yaw, bays: 3, storeys, tiles, paint: 'sandal', base: 8, steps: false });
+const waters = (tall: number) => water(`M-920 ${-tall}H920V16Q460 34 0 20T-920 22Z`, [-920, -tall, 1840, tall + 30], 3, 0);
 
-/** The wall of a town that won't give in. */
+/** The wall of a town that won't give in, with a tower over its gate and others along it. */
 const wall = (tiles: RampName, colour = paper.deep) =>
-  both((side) => masonry(side * 420, 6, { width: 480, height: 150, colour })) +
-  masonry(0, 12, { width: 420, height: 190, arch: true, colour }) +
-  hall(0, -176, 1.25, { width: 230, depth: 60, walls: 46, storeys: 2, bays: 5, tiles, base: 6, steps: false });
-const towers = (tiles: RampName) =>
-  both((side) =>
-    hall(side * 370, -142, 0.95, { width: 110, depth: 60, walls: 46, storeys: 2, bays: 3, tiles, base: 4, steps: false }),
-  );
+  both(
+    (side) =>
+      masonry(side * 660, 2, { width: 900, height: 96, colour }) +
+      hall(side * 470, -92, 0.66, { width: 120, depth: 60, walls: 46, storeys: 2, bays: 3, tiles, base: 4, steps: false }),
+  ) +
+  masonry(0, 8, { width: 400, height: 128, arch: true, colour }) +
+  hall(0, -116, 0.86, { width: 250, depth: 60, walls: 46, storeys: 2, bays: 5, tiles, base: 6, steps: false });
 
 /** Bolts of silk that dry in the wind. */
-const silks = (x: number, y: number, ...tones: readonly RampName[]) =>
-  line(`M${x} ${y}v-250m0 14h${tones.length * 52 + 16}m0 -14v250`, sandal.dark, 9) +
-  tones
-    .map((tone, i) => {
-      const { light, mid, dark } = ramps[tone];
-      return path(
-        `M${x + 12 + i * 52} ${y - 242}h44q-8 90 10 ${170 + (i % 2) * 26}h-44q-18 -90 -10 ${-170 - (i % 2) * 26}Z`,
-        linear([light, mid], 70),
-        { stroke: dark, 'stroke-width': 2 },
-      );
+const silks = (x: number, ...tones: readonly RampName[]) =>
+  move(
+    x,
+    8,
+    group(
+      'scale(.72)',
+      line(`M0 0v-250m0 14h${tones.length * 52 + 16}m0 -14v250`, sandal.dark, 9),
+      ...tones.map((tone, i) => {
+        const { light, mid, dark } = ramps[tone];
+        return path(
+          `M${12 + i * 52} -242h44q-8 90 10 ${170 + (i % 2) * 26}h-44q-18 -90 -10 ${-170 - (i % 2) * 26}Z`,
+          linear([light, mid], 70),
+          { stroke: dark, 'stroke-width': 2 },
+        );
+      }),
+    ),
+  );
+
+/** Shallow basins in which the sea dries, as flat as all that lies: far ones are a mere line. */
+function saltPans(width: number, depth: number): string {
+  const waters = ['#9cc6c6', '#bcd9d4', '#e9d3cb', '#d3e4dc', '#f3ece0'];
+  return [0.014, 0.036, 0.064, 0.1]
+    .map((share, row, all) => {
+      const [y, tall] = [share * depth, ((all[row + 1] ?? 0.146) - share) * depth * 0.84];
+      const wide = width * (0.13 + row * 0.035);
+      return Array.from({ length: Math.ceil(width / wide) + 2 }, (_, i) =>
+        path(
+          `M${n((i - 1) * wide + row * 37)} ${n(y)}h${n(wide - 9)}l${n(-tall * 1.4)} ${n(tall)}h${n(9 - wide)}Z`,
+          linear([waters[(i * 2 + row) % 5]!, lighten(waters[(i * 2 + row) % 5]!, 0.5)]),
+          { stroke: '#fffdf6', 'stroke-width': 2 + row * 1.3 },
+        ),
+      ).join('');
     })
     .join('');
+}
 
 // prettier-ignore
 const grounds: Readonly<Record<Land, Ground>> = {
   hills: {
-    ...clear, ground: grass, evening: 'blaze', lamps: [[0, -70, 120]], foes: { tone: 'moss', wears: 'scarf' },
-    skyline: () =>
-      both((side) => cliff(side * 330, 0, 420, side, '#8a9a86') + pavilion(side * 250, -14, 150, 'sandal')) +
-      hall(0, -20, 1.25, { width: 170, depth: 90, bays: 3, storeys: 2, tiles: 'sandal', paint: 'sandal', base: 10, steps: false }) +
-      palisade(-628, 16, 528, 78) + palisade(100, 16, 528, 78) +
-      both((side) => masonry(side * 100, 22, { width: 54, height: 150, batter: 4, colour: sandal.mid })) +
-      trees(['pine', -450, 70, 300], ['maple', 440, 76, 260], ['pine', 530, 90, 320]),
+    ...clear, ground: grass, grows: '#5b7340', strewn: '#fff0b8', evening: 'blaze', lamps: [[0, -60, 120]], foes: 'moss',
+    enemy: () =>
+      both((side) => cliff(side * 700, 6, 440, side, '#8a9a86') + cliff(side * 560, 6, 300, side, '#94a48f') + pavilion(side * 270, -8, 130, 'sandal')) +
+      hall(0, -10, 0.98, { width: 170, depth: 90, bays: 3, storeys: 2, tiles: 'sandal', paint: 'sandal', base: 10, steps: false }) +
+      palisade(-640, 12, 560, 70) + palisade(80, 12, 560, 70) +
+      both((side) => masonry(side * 92, 14, { width: 50, height: 130, batter: 4, colour: sandal.mid }) + banner(side * 170, 10, 190, 'moss', 0.5 + side * 0.2)) +
+      trees(['pine', -450, 210], ['maple', -720, 200], ['pine', -820, 260], ['maple', 430, 180], ['pine', 700, 250], ['maple', 830, 190]),
   },
   town: {
-    ...clear, ground: stone, floor: paved('#cfc3a4'), evening: 'night', lamps: row(5, 100, -85, 85), foes: { tone: 'indigo' },
-    skyline: () =>
-      both((side) => house(side * 440, -20, 1.3, 'ink', 2, -side * 22)) +
-      facade(0, 10, { width: 560, walls: 150, bays: 5, rise: 110, tiles: 'indigo', open: 1, lanterns: true }) +
-      courtDrum(-350, 60, 150) + stall(400, 66, 190, 'cinnabar') + trees(['willow', -530, 80, 300]),
+    ...clear, ground: stone, paved: '#cfc3a4', evening: 'night', lamps: row(5, 100, -75, 80), foes: 'indigo',
+    enemy: () =>
+      both((side) => house(side * 800, 1, 'ink', 2, -side * 22) + tree('willow', side * 650, 4, 230, side) + house(side * 480, 1.1, 'ink', 2, -side * 22)) +
+      facade(0, 8, { width: 560, walls: 120, bays: 5, rise: 90, tiles: 'indigo', open: 1, lanterns: true }) +
+      courtDrum(-360, 14, 110) + stall(370, 14, 150, 'cinnabar'),
   },
   saltPans: {
-    sky: ['#a9c3c6', '#d3dccb', '#ece7cb'], ranges: ['#b3c4b8'], haze: '#e7e5c8', ground: ['#f1eee0', '#dcd9c4', '#b5b79c'],
-    // Pans on both sides of a causeway.
-    floor: (width, depth) =>
-      both((side) => [0.03, 0.15, 0.27, 0.39, 0.51, 0.63, 0.75].map((down) =>
-        path(`M${width * (0.5 + side * 0.25)} ${depth * down}H${width * (0.5 + side * 0.55)}v${depth * 0.095}H${width * (0.5 + side * 0.25)}Z`, linear(['#a9cbc8', '#dfe9de'], 70), { stroke: '#f6f4ea', 'stroke-width': 9 }) +
-        line(`M${width * (0.5 + side * 0.27)} ${depth * (down + 0.03)}h${side * width * 0.07}m${side * width * 0.04} ${depth * 0.03}h${side * width * 0.05}`, '#ffffff', 3, { opacity: 0.7 })).join('')),
-    evening: 'dusk', lamps: [[110, -20, 90]], foes: { tone: 'paper', wears: 'scarf' },
-    skyline: () =>
-      waters(40) + boat(-60, -4, 130) + house(110, 20, 1, 'moss') +
-      ([[-420, 20, 400, 280], [-250, 36, 260, 160], [440, 24, 420, 310], [290, 44, 220, 130]] as const).map(([x, y, wide, tall]) => heap(x, y, wide, tall, '#f6f4ea', '#b8c6cc')).join('') +
-      reeds(-500, 110, 170) + reeds(500, 120, 180),
+    sky: ['#a9c3c6', '#d3dccb', '#ece7cb'], ranges: ['#b3c4b8'], haze: '#e7e5c8', ground: ['#f4f1e4', '#e9e6d6', '#cfd0bd'], floor: saltPans,
+    strewn: '#ffffff', evening: 'dusk', lamps: [[130, -20, 90]], foes: 'paper',
+    enemy: () =>
+      waters(46) + boat(-70, -6, 130) + boat(330, -20, 80) + house(130, 0.9, 'moss') +
+      ([[-460, 340, 210], [-300, 240, 130], [-800, 380, 250], [-640, 200, 110], [420, 260, 150], [570, 330, 220], [800, 340, 170]] as const).map(([x, wide, tall]) => heap(x, 12, wide, tall, '#f6f4ea', '#b8c6cc')).join('') +
+      both((side) => reeds(side * 250, 14, 90) + reeds(side * 700, 16, 120)),
   },
   canal: {
-    ...golden, ground: ['#dccb92', '#c2ad72', '#8f8253'], evening: 'night', lamps: row(2, 670, -40, 120), foes: { tone: 'indigo', wears: 'straw' },
-    skyline: () =>
-      waters(84) + bridge(0, -54, 380) + junk(-330, -6, 330) + junk(340, 0, 360) +
-      trees(['willow', -510, 84, 340], ['willow', 530, 96, 300]) + sack(-400, 84, 60) + sack(-345, 92, 56) + reeds(430, 70, 110),
+    ...golden, ground: ['#e3d49c', '#cdbb7e', '#a89a62'], grows: '#7d7540', strewn: '#fff0b8', evening: 'dusk', lamps: row(2, 670, -40, 120), foes: 'indigo',
+    enemy: () =>
+      waters(70) + bridge(0, -44, 340) + junk(-300, -6, 250) + junk(310, 0, 270) + junk(640, -30, 150) + house(-700, 1, 'ink', 2, 20) + house(860, 1, 'ink', 1, -20) +
+      trees(['willow', -500, 250], ['willow', 520, 230], ['willow', -860, 270]) + sack(-400, 16, 46) + sack(-360, 18, 42) + reeds(430, 14, 80),
   },
   silkCity: {
-    sky: ['#bcd8e0', '#f0e4d8', '#f7ecd0'], ranges: ['#b9c4c8', '#a3b5ae'], haze: '#f3e6d6', ground: stone, floor: paved('#dccdb4'),
-    air: ramps.rose.light, evening: 'dusk', lamps: [...row(3, 120, -80, 90), ...row(2, 660, -70, 110)], foes: { tone: 'indigo' },
-    skyline: () =>
-      both((side) => house(side * 330, -30, 1.45, 'jade', 3, -side * 22)) +
-      facade(0, 4, { width: 380, walls: 140, bays: 3, rise: 100, tiles: 'jade', open: 1, lanterns: true }) +
-      silks(-470, 50, 'rose', 'gold', 'jade', 'plum') + silks(250, 50, 'indigo', 'cinnabar', 'paper', 'rose') +
-      bloomingTree(-540, 110, 320, 'silk') + bloomingTree(560, 110, 320, 'silk b'),
+    sky: ['#bcd8e0', '#f0e4d8', '#f7ecd0'], ranges: ['#b9c4c8', '#a3b5ae'], haze: '#f3e6d6', ground: stone, paved: '#dccdb4',
+    air: ramps.rose.light, evening: 'dusk', lamps: [...row(3, 110, -70, 80), ...row(2, 620, -70, 110)], foes: 'indigo',
+    enemy: () =>
+      both((side) => house(side * 830, 1, 'jade', 2, -side * 22) + house(side * 310, 1.05, 'jade', 3, -side * 22)) +
+      facade(0, 4, { width: 360, walls: 116, bays: 3, rise: 84, tiles: 'jade', open: 1, lanterns: true }) +
+      silks(-600, 'rose', 'gold', 'jade', 'plum') + silks(430, 'indigo', 'cinnabar', 'paper', 'rose') +
+      both((side) => bloomingTree(side * 700, 14, 250, `silk ${side}`)),
   },
   mines: {
-    sky: ['#8f9a8c', '#c9bfa0', '#e8cfa0'], ranges: ['#8a9a86', '#6d7f6c'], haze: '#d9c49c', ground: ['#c79a68', '#ab7a4e', '#7d5436'],
-    air: '#ffb45a', evening: 'blaze', lamps: [...row(2, 700, -20, 150), [-60, -20, 100]], foes: { tone: 'ink', wears: 'scarf' },
-    skyline: () =>
-      smoke(-60, -150, 260) + masonry(-60, 6, { width: 130, height: 170, batter: 26, arch: true, crenels: false, colour: sandal.light }) + flame(-60, 4, 50) +
-      house(110, 8, 0.9, 'sandal') +
-      both((side) => cliff(side * 200, 14, 590, side, '#a87a58') + adit(side * 350, 28, 140) + heap(side * 480, 84, 220, 90, ramps.jade.mid, ramps.jade.dark)),
+    sky: ['#8f9a8c', '#c9bfa0', '#e8cfa0'], ranges: ['#8a9a86', '#6d7f6c'], haze: '#d9c49c', ground: ['#d0a571', '#b58556', '#8a603d'],
+    air: '#ffb45a', grows: '#6b4a30', strewn: '#8a6a4c', evening: 'blaze', lamps: [...row(2, 760, -20, 130), [-60, -20, 100]], foes: 'ink',
+    enemy: () =>
+      smoke(-60, -130, 230) + smoke(250, -60, 160) +
+      both((side) => cliff(side * 640, 8, 500, side, '#9a6c4c') + cliff(side * 400, 8, 380, side, '#a87a58') + cliff(side * 250, 10, 230, side, '#b0825e') + adit(side * 380, 14, 120) + adit(side * 690, 14, 100)) +
+      masonry(-60, 6, { width: 120, height: 150, batter: 24, arch: true, crenels: false, colour: sandal.light }) + flame(-60, 4, 46) +
+      house(110, 0.85, 'sandal') + both((side) => heap(side * 520, 18, 170, 66, ramps.jade.mid, ramps.jade.dark) + heap(side * 240, 16, 130, 44, '#b98a5c', '#7d5436')),
   },
   coast: {
-    sky: ['#7fb2c9', '#b9d9dc', '#e9eddb'], ranges: ['#93b8c2'], haze: '#e6ecd9', ground: ['#f1e2b4', '#e3cc94', '#c4a870'],
-    floor: (width) => line(`M0 36Q${width * 0.25} 14 ${width / 2} 32T${width} 28`, '#fffaf0', 9),
-    evening: 'storm', lamps: [[-340, -40, 120]], foes: { tone: 'indigo', wears: 'straw' },
-    skyline: () =>
-      cloud(-420, -300, 240) + cloud(230, -340, 200) +
-      water('M-660 -130H660V28Q330 50 0 32T-660 36Z', [-660, -130, 1320, 160], 5, 0) +
-      junk(-90, -104, 110) + junk(120, -90, 150) + junk(-340, -10, 380) + cliff(360, 40, 330, 1, '#8a9490') + junk(300, 6, 240) + rock(-480, 80, 120, 'coast') + tree('pine', 520, -270, 170, 'coast'),
+    sky: ['#7fb2c9', '#b9d9dc', '#e9eddb'], ranges: ['#93b8c2'], haze: '#e6ecd9', ground: ['#f4e7bd', '#e8d3a0', '#cdb27e'],
+    grows: '#a08a52', strewn: '#fffaf0', evening: 'night', lamps: [[-340, -40, 120]], foes: 'indigo',
+    enemy: () =>
+      cloud(-460, -240, 240) + cloud(230, -260, 200) +
+      water('M-920 -100H920V18Q460 40 0 22T-920 26Z', [-920, -100, 1840, 130], 5, 0) + line('M-920 26Q-460 14 0 24T920 20', '#fffaf0', 8) +
+      junk(-90, -80, 100) + junk(130, -70, 130) + junk(-360, -14, 300) + junk(330, -6, 220) + junk(-740, -50, 140) +
+      cliff(740, 14, 420, 1, '#7f8a88') + cliff(600, 16, 240, 1, '#8a9490') + rock(560, 18, 60, 'coast') + rock(-560, 16, 46, 'coast b') + tree('pine', 740, -230, 120, 'coast'),
   },
   gorge: {
-    sky: ['#a9c3c6', '#d8dfcf', '#f0e6cf'], ranges: ['#8fa8a8', '#5f8580'], haze: '#e3e6d6', ground: ['#b4c487', '#93ad62', '#64804c'],
-    air: ramps.rose.light, evening: 'storm', lamps: [[0, -150, 90]], foes: { tone: 'moss' },
-    skyline: () =>
-      group('scale(.7)', wall('ink')) +
-      both((side) => cliff(side * 180, 20, 620, side, '#7f948c')) + gallery(-560, -130, 324) + gallery(272, -250, 288) +
-      bloomingTree(-450, 96, 230, 'peach') + bloomingTree(460, 100, 250, 'peach b'),
+    sky: ['#a9c3c6', '#d8dfcf', '#f0e6cf'], ranges: ['#8fa8a8', '#5f8580'], haze: '#e3e6d6', ground: ['#c2cf96', '#9fb56c', '#738f55'],
+    air: ramps.rose.light, grows: '#4f6a3c', strewn: '#fbd3c6', evening: 'storm', lamps: [[0, -130, 90]], foes: 'moss',
+    enemy: () =>
+      group('scale(.86)', wall('ink')) +
+      both((side) => cliff(side * 640, 10, 560, side, '#728a80') + cliff(side * 440, 10, 460, side, '#7f948c') + cliff(side * 300, 12, 300, side, '#8ba097')) + gallery(-580, -110, 252) + gallery(336, -170, 252) +
+      both((side) => bloomingTree(side * 380, 14, 170, `peach ${side}`) + bloomingTree(side * 760, 14, 210, `peach b${side}`)),
   },
   capital: {
-    ...golden, ground: stone, floor: paved('#c9bfa8'), evening: 'dusk', lamps: [...row(2, 600, -110, 130), [0, -225, 120]], foes: { tone: 'ink' },
-    skyline: () => towers('gold') + wall('gold', cinnabar.dark) + both((side) => lampPost(side * 300, 60, 170) + tree('pine', side * 520, 90, 280, side)),
+    ...golden, ground: stone, paved: '#c9bfa8', evening: 'dusk', lamps: [...row(2, 560, -70, 100), [0, -160, 110]], foes: 'ink',
+    enemy: () => wall('gold', cinnabar.dark) + both((side) => lampPost(side * 280, 12, 130) + tree('pine', side * 620, 10, 200, side) + tree('pine', side * 840, 10, 230, side * 2)),
   },
   pass: {
-    sky: ['#8fa9bd', '#c2d2d9', '#e9ece6'], ranges: ['#c4d2da', '#9db3c0'], haze: '#edf0ec', ground: ['#f6f7f2', '#e3eaea', '#bccbd2'],
-    floor: (width, depth) => [[0.1, 0.2], [0.86, 0.14], [0.3, 0.78], [0.75, 0.9]].map(([x, y]) => heap(width * x!, depth * y!, 340, 34, '#f6f7f2', '#c2d2d9')).join(''),
-    air: '#ffffff', evening: 'night', lamps: [[0, -220, 120]], foes: { tone: 'silver', wears: 'fur' },
-    skyline: () =>
-      both((side) => heap(side * 430, -40, 700, 400, '#eef2ee', '#9db3c0') + longWall([[side * 200, -120], [side * 330, -230], [side * 560, -190]], 40)) +
+    sky: ['#8fa9bd', '#c2d2d9', '#e9ece6'], ranges: ['#c4d2da', '#9db3c0'], haze: '#edf0ec', ground: ['#fbfbf6', '#e9eeec', '#c6d4da'],
+    air: '#ffffff', strewn: '#ffffff', evening: 'night', lamps: [[0, -160, 120]], foes: 'silver',
+    enemy: () =>
+      both((side) => heap(side * 560, 0, 640, 300, '#eef2ee', '#9db3c0') + longWall([[side * 200, -90], [side * 380, -190], [side * 560, -290], [side * 760, -170], [side * 920, -150]], 34)) +
       wall('silver', silver.dark) +
-      both((side) => heap(side * 380, 44, 380, 60, '#f6f7f2', '#c2d2d9') + tree('pine', side * 490, 84, 290, side)),
+      both((side) => heap(side * 380, 20, 420, 44, '#fbfbf6', '#c2d2d9') + tree('pine', side * 540, 12, 210, side) + tree('pine', side * 820, 12, 240, side * 2)),
   },
   steppe: {
-    sky: ['#6fa9cf', '#b5d6e0', '#ecefd6'], ranges: ['#a9c4b0'], haze: '#e3ead0', ground: ['#cfd68c', '#a9bd66', '#7d9c4e'],
-    evening: 'night', lamps: [[0, -20, 130], ...row(2, 680, 20, 90)], foes: { tone: 'sandal', wears: 'fur' },
-    skyline: () =>
-      cloud(-460, -330, 300) + cloud(200, -380, 260) +
-      both((side) => heap(side * 380, 4, 900, 130, '#b9c97c', '#93ad62') + tent(side * 190, -16, 110) + tent(side * 470, -30, 120)) +
-      tent(0, 24, 270, 'gold') + both((side) => tent(side * 340, 50, 200) + banner(side * 470, 70, 260, 'indigo', 0.5 + side * 0.2)),
+    sky: ['#6fa9cf', '#b5d6e0', '#ecefd6'], ranges: ['#a9c4b0'], haze: '#e3ead0', ground: ['#d6dc98', '#b3c670', '#88a756'],
+    grows: '#5f7d3a', strewn: '#f6c06a', evening: 'night', lamps: [[0, -20, 130], ...row(2, 680, 0, 90)], foes: 'sandal',
+    enemy: () =>
+      cloud(-500, -250, 260) + cloud(260, -270, 230) +
+      both((side) => heap(side * 480, 4, 1000, 110, '#b9c97c', '#93ad62') + tent(side * 190, -12, 96) + tent(side * 520, -26, 110) + tent(side * 700, -4, 130)) +
+      tent(0, 10, 230, 'gold') + both((side) => tent(side * 340, 12, 170) + banner(side * 450, 14, 230, 'indigo', 0.5 + side * 0.2) + tent(side * 860, 12, 170)),
   },
   desert: {
-    sky: ['#e9b877', '#f3d7a1', '#f8e8c4'], ranges: ['#d9b183'], haze: '#f3ddb0', ground: ['#ecd09a', '#d6b273', '#b88d54'],
-    floor: (width, depth) => line(Array.from({ length: 22 }, (_, i) => `M${((i * 0.37) % 1) * width - 90} ${(depth * (i + 1)) / 22}q60 -16 120 0t120 0`).join(''), sandal.light, 3, { opacity: 0.5 }),
-    air: gold.light, evening: 'blaze', lamps: [[0, -20, 110]], foes: { tone: 'ink', wears: 'scarf' },
-    skyline: () =>
-      both((side) => heap(side * 400, 0, 820, 270 + side * 40, '#d9a55c', '#a8733c')) +
-      masonry(0, 10, { width: 380, height: 170, arch: true, colour: '#c99a5c' }) +
-      both((side) => masonry(side * 260, 18, { width: 130, height: 250 + side * 40, batter: 16, colour: '#c99a5c' }) + heap(side * 390, 50, 480, 90, '#ecd09a', '#c99a5c')) + tree('maple', -470, 90, 220, 'poplar'),
+    sky: ['#e9b877', '#f3d7a1', '#f8e8c4'], ranges: ['#d9b183'], haze: '#f3ddb0', ground: ['#f2d9a6', '#e0be82', '#c69c62'],
+    air: gold.light, strewn: '#b98a58', evening: 'blaze', lamps: [[0, -20, 110]], foes: 'ink',
+    enemy: () =>
+      both((side) => heap(side * 500, 4, 1100, 130 + side * 20, '#e0b06a', '#b98650')) +
+      masonry(0, 8, { width: 380, height: 130, arch: true, colour: '#c99a5c' }) +
+      both((side) => masonry(side * 250, 12, { width: 120, height: 200 + side * 24, batter: 16, colour: '#c99a5c' }) + heap(side * 440, 16, 460, 64, '#f2d9a6', '#cfa268')) +
+      trees(['maple', -470, 160], ['maple', 760, 170]),
   },
   road: {
-    ...golden, ground: ['#d9c98c', '#bdb06c', '#8f8a50'], air: '#dd7a3a', evening: 'dusk', lamps: [[-300, -40, 130], [20, -20, 80]], foes: { tone: 'indigo' },
-    skyline: () =>
-      house(-300, 10, 1.4, 'ink', 2) + house(20, -6, 1, 'ink') + masonry(330, 10, { width: 130, height: 230, batter: 18, arch: true }) +
-      palisade(120, 24, 140, 56) + wineFlag(-190, -170, 190, '驿') + trees(['maple', -500, 84, 320], ['maple', 480, 90, 340]),
+    ...golden, ground: ['#e0d197', '#c9bd7a', '#a09a5a'], air: '#dd7a3a', grows: '#75703a', strewn: '#dd7a3a', evening: 'dusk', lamps: [[-250, -40, 130], [60, -20, 80]], foes: 'indigo',
+    enemy: () =>
+      house(-250, 1.15, 'ink', 2) + house(60, 0.95, 'ink') + masonry(330, 8, { width: 110, height: 190, batter: 16, arch: true }) +
+      palisade(150, 14, 140, 50) + palisade(-620, 14, 230, 50) + wineFlag(-140, -120, 150, '驿') + house(720, 1, 'ink', 1, -22) +
+      trees(['maple', -430, 220], ['maple', -700, 240], ['maple', -860, 200], ['maple', 480, 220], ['maple', 880, 240]),
   },
   palace: {
-    ...golden, ground: ['#e6dcc4', '#d3c6a8', '#b0a280'], evening: 'blaze', lamps: row(5, 150, -100, 110), foes: { tone: 'silver' },
+    ...golden, ground: ['#e6dcc4', '#d3c6a8', '#b0a280'], evening: 'blaze', lamps: row(5, 150, -80, 100), foes: 'silver',
+    paved: '#e3dac4',
     floor: (width, depth) =>
-      paved('#e3dac4')(width, depth) + box(width / 2 - 170, 0, 340, depth, 0, linear([cinnabar.mid, cinnabar.dark])) + line(`M${width / 2 - 152} 0V${depth}m304 0V0`, gold.mid, 6),
-    skyline: () =>
-      facade(0, 0, { width: 900, walls: 210, bays: 7, rise: 170, tiles: 'gold', open: 1, lanterns: true }) +
-      balustrade(-620, 50, 440) + balustrade(180, 50, 440) + both((side) => bronzeCrane(side * 400, 110, 200, -side)),
+      box(width / 2 - 120, 0, 240, depth, 0, linear([cinnabar.mid, cinnabar.dark])) + line(`M${width / 2 - 106} 0V${depth}m212 0V0`, gold.mid, 5),
+    enemy: () =>
+      both((side) => house(side * 740, 1.2, 'gold', 2, -side * 16)) +
+      facade(0, 0, { width: 900, walls: 136, bays: 7, rise: 104, tiles: 'gold', open: 1, lanterns: true }) +
+      balustrade(-900, 18, 760, 46) + balustrade(140, 18, 760, 46) + both((side) => bronzeCrane(side * 380, 22, 110, -side)),
   },
 };
 
-/** Where soldiers meet. The reserves of both sides wait behind the ground that they fight on. */
-function field(seed: Land): string {
-  const { skyline, foes, ...land } = grounds[seed];
-  const reserve = { files: ['spear', 'spear', 'spear', 'bow', 'bow', 'bow'], rows: 2 } as const;
-  return warfield(966, 1100, {
-    ...land,
-    seed,
-    horizon: 0.37,
-    enemy: () => group('scale(.8 .8)', skyline()),
-    armies: () =>
-      company(250, 462, 0.52, -1, { ...reserve, tone: 'cinnabar' }) + company(716, 462, 0.52, 1, { ...reserve, ...foes }),
-  });
-}
+/** Where soldiers meet: the land lies far behind their last row. */
+const field = (seed: Land): string => warfield(966, 1100, { ...grounds[seed], seed, horizon: 345, scale: 0.56 });
 
-/** Where the boss stands between his men, and the hero between the player's. */
-function arena(seed: Land): string {
-  const { skyline, foes, evening, ranges, haze, ground, ...land } = grounds[seed];
-  const { sky, shade, sun } = evenings[evening];
-  return warfield(1080, 1920, {
+/** Where the boss awaits the hero. */
+function arena(seed: Land): Warfield {
+  const land = grounds[seed];
+  const { sky, shade, sun } = evenings[land.evening];
+  return {
     ...land,
     seed,
     sky,
     sun,
-    ranges: ranges.map((colour) => mix(colour, shade, 0.6)),
-    haze: mix(haze, sky[3], 0.7),
-    ground,
-    horizon: 0.29,
+    ranges: land.ranges.map((colour) => mix(colour, shade, 0.6)),
+    haze: mix(land.haze, sky[3], 0.7),
+    horizon: 640,
+    scale: 0.72,
     hour: shade,
-    enemy: skyline,
-    armies: () =>
-      both((side) =>
-        company(540 + side * 250, 1110, 0.9, side, { ...foes, files: ['blade', 'spear', 'spear', 'bow', 'bow'], rows: 3 }),
-      ) +
-      both((side) =>
-        company(540 + side * 265, 1580, 1.25, side, { tone: 'cinnabar', files: ['blade', 'spear', 'spear', 'bow'], rows: 4 }),
-      ),
-  });
+    flags: [land.foes, 'cinnabar'],
+  };
 }
 
 export const fightGrounds = folders({
   'def/assets/world/level': Object.fromEntries(
     lands.flatMap((land, i): [string, Row][] => [
       [`bg_fight_level_${i}.png`, [966, 1100, () => field(land)]],
-      [`bg_boss_${i}.jpg`, [1080, 1920, () => arena(land)]],
+      [`bg_boss_${i}.jpg`, [1080, 1920, () => warfield(1080, 1920, arena(land))]],
+      [`bg_boss_roofs_${i}.png`, [1080, 720, () => roofs(1080, 1920, arena(land))]],
     ]),
   ),
 });

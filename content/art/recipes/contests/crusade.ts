@@ -5,29 +5,40 @@ import { outcome } from '../../kit/outcome.ts';
 import { ramps } from '../../kit/palette.ts';
 import { bubble, rule, slab, titleRibbon } from '../../kit/panels.ts';
 import { banner, palisade, tent } from '../../kit/scene/camp.ts';
+import { hall } from '../../kit/scene/hall.ts';
 import { mountains } from '../../kit/scene/land.ts';
-import { smoke, warfield, type Warfield } from '../../kit/scene/war.ts';
+import { masonry } from '../../kit/scene/masonry.ts';
+import { flame, smoke, warfield, type Warfield } from '../../kit/scene/war.ts';
 import { gilt, notched } from '../../kit/surfaces.ts';
-import { clip, dot, group, line, linear, move, path } from '../../kit/svg.ts';
+import { clip, dot, line, linear, move, path } from '../../kit/svg.ts';
 import { foot } from '../gatherings/rooms.ts';
 
 const dusk = ['#2c1723', '#7a2f2c', '#d8743f', '#f3c27a'];
 
-/** The outlaws' stockade in the evening. The ground before it is bare: nothing looks out between the enemies' rows. */
+/** The outlaws' stronghold in the evening, as low as the rows of its men leave it to be seen. */
 const stronghold: Warfield = {
   seed: 'crusade',
   sky: dusk,
   ranges: ['#8f4a44', '#5b2f34'],
   haze: '#e0925a',
   ground: ['#a8703f', '#7d4e2c', '#4f2d1b'],
-  horizon: 0.26,
-  armies: () => '',
+  horizon: 440,
   enemy: () =>
-    smoke(-346, 0, 400) +
-    smoke(367, 0, 350) +
-    [-440, -320, 320, 440].map((x) => tent(x, 0, 110)).join('') +
-    palisade(-540, 16, 1080, 44) +
-    [-1, 1].map((side) => move(side * 441, 142, group(`scale(${-side} 1)`, banner(0, 0, 205, 'ink', 0.4)))).join(''),
+    smoke(-230, -60, 260) +
+    smoke(330, -60, 230) +
+    [-1, 1]
+      .map(
+        (side) =>
+          tent(side * 300, -6, 120) +
+          tent(side * 470, -4, 130, 'sandal') +
+          masonry(side * 205, 10, { width: 56, height: 150, batter: 7, colour: ramps.sandal.mid }) +
+          flame(side * 205, -150, 34) +
+          banner(side * 390, 8, 190, 'cinnabar', 0.5 + side * 0.2),
+      )
+      .join('') +
+    hall(0, -6, 0.86, { width: 170, depth: 80, bays: 3, storeys: 2, tiles: 'sandal', paint: 'cinnabar', base: 8, steps: false }) +
+    palisade(-560, 14, 480, 62) +
+    palisade(80, 14, 480, 62),
 };
 
 /** An enemy's row: he stands in a window on the hills, at its left. */

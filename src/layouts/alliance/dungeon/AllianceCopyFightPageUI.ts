@@ -14,7 +14,7 @@ const shade = { bold: true, stroke: 7, strokeColor: '#3a1512' } as const;
 export class AllianceCopyFightPageUI extends ArenaUI {
   /** All that is there while the boss stands. */
   readonly fightBox = this.content.add(Box, fill);
-  readonly bossBox = this.fightBox.add(new BossUI(608), { top: 600 }).tower({ centerX: 0, top: -690 });
+  readonly bossBox = this.fightBox.add(new BossUI(608, this.shadowImg, { scale: 1.3, feet: 20 }), { top: 600 });
   readonly bossNameBox = this.fightBox.add(Image, { centerX: 0, top: 22, height: 78, skin: 'bg_level_boss_title_png' });
   readonly bossNameLab = this.bossNameBox.add(Label, { centerX: 0, centerY: -3, fontSize: 40, color: '#f7ff49' });
   readonly healthNumberBar = this.fightBox.add(TweenProgressBar, {
@@ -63,6 +63,10 @@ export class AllianceCopyFightPageUI extends ArenaUI {
 
   constructor() {
     super('bg_alliance_copy_fight_jpg');
+    // He has come out of the gate, and his shadow fills it.
+    this.skyBox.set({ left: 262, top: 240, width: 556, height: 760, corners: '278,278,0,0' });
+    this.skyBox.mask('');
+    this.shadowImg.top = -200;
     bed(this.healthNumberLabel);
   }
 }

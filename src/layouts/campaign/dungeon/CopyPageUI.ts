@@ -23,7 +23,7 @@ export class CopyPageUI extends ArenaUI {
   readonly usTagImg = this.content.add(Image, { right: 14, top: 880, scale: 0.8, skin: 'bg_copy_us_png' });
 
   readonly readyBox = this.content.add(Box, fill);
-  readonly foeBox = this.readyBox.add(new BossUI(980), { top: 230 });
+  readonly foeBox = this.readyBox.add(new BossUI(980, this.shadowImg), { top: 230 });
   readonly imgTitle = this.readyBox.add(Image, { centerX: 0, top: 100 });
   readonly closeBtn = this.readyBox.add(ScaleButton, exit);
   readonly enterBtn = this.readyBox.add(ScaleButton, {
@@ -46,7 +46,7 @@ export class CopyPageUI extends ArenaUI {
 
   readonly fightBox = this.content.add(Box, { ...fill, visible: false });
   readonly contentBox = this.fightBox.add(Box, fill);
-  readonly bossBox = this.contentBox.add(new BossUI(550), { top: 590 }).tower({ centerX: 0, top: -635 });
+  readonly bossBox = this.contentBox.add(new BossUI(550, this.shadowImg, { scale: 1.4, feet: 20 }), { top: 590 });
   readonly bossImg = this.bossBox.bossImg;
   // Beside his head; it grows from where its tail is.
   readonly speakBox = this.bossBox.add(Image, {
@@ -112,6 +112,7 @@ export class CopyPageUI extends ArenaUI {
 
   constructor() {
     super('gd_bg_copy_jpg');
+    this.roofsImg.skin = 'gd_bg_copy_roofs_png';
     bed(this.fightBloodLeft);
     // Its rows are as wide as the design, however wide the field is.
     this.reportsListBox.onResize(() => {
