@@ -3,7 +3,7 @@ import './alive.css';
 
 /** What an ornament does; alive.css tells how. */
 // prettier-ignore
-type Motion = 'bob' | 'pulse' | 'flash' | 'sway' | 'breathe' | 'nod' | 'blink' | 'glint' | 'smoke' | 'drift' | 'flap' | 'sail' | 'swim' | 'fall' | 'drop' | 'gust' | 'glow';
+type Motion = 'bob' | 'pulse' | 'flash' | 'sway' | 'breathe' | 'nod' | 'blink' | 'glint' | 'smoke' | 'drift' | 'flap' | 'sail' | 'swim' | 'fall' | 'drop' | 'gust' | 'glow' | 'serve';
 
 interface Pace {
   /** Of one way. */
@@ -15,7 +15,7 @@ interface Pace {
 }
 
 /** These lead out of the picture and in again: whoever rested out there would never return. */
-const journeys: readonly Motion[] = ['drift', 'sail', 'fall', 'drop', 'gust'];
+const journeys: readonly Motion[] = ['drift', 'sail', 'fall', 'drop', 'gust', 'serve'];
 
 /** What can't be seen rests. */
 const sight = new IntersectionObserver((seen) => {

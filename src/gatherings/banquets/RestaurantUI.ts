@@ -19,6 +19,8 @@ import { typeName } from './words.ts';
 const rowHeight = 440;
 /** Lets the last names scroll out from under the banner. */
 const foot = 150;
+/** Of the painted hall. */
+const houseHeight = 2800;
 /** The rows at the back look smaller. */
 const distances = [0.9, 0.95];
 
@@ -33,6 +35,7 @@ export class RestaurantUI extends RestaurantPageUI implements PageHooks {
       const picture = isOffice ? 'icon_restaurant_office' : 'icon_restaurant_home';
       cell.backImg.skin = `${picture}_png`;
       cell.backImg.scaleX = index % 2 ? 1 : -1;
+      cell.companyImg.skin = `icon_restaurant_company_${index % 6}_png`;
       cell.tableImg.skin = `${picture}_table_png`;
       dress(cell.figure, host);
       cell.nameLab.text = host?.Name ?? '';
@@ -57,6 +60,7 @@ export class RestaurantUI extends RestaurantPageUI implements PageHooks {
     if (!this.#proxy.data) return;
     const { banquets, remainAttendTimes, attendTimesLimit, myBanquetID } = this.#proxy.data;
     this.emptyNote.visible = !banquets.length;
+    this.everyday.forEach((img, i) => (img.visible = i >= banquets.length));
     this.list.height = rowHeight * Math.ceil(banquets.length / 2);
     this.#layFloor();
     this.#tables.follow(banquets.toSorted((a, b) => Number(b.hostedByAlly) - Number(a.hostedByAlly)));
@@ -77,7 +81,8 @@ export class RestaurantUI extends RestaurantPageUI implements PageHooks {
   }
 
   #layFloor(): void {
-    this.bgImg.height = Math.max(this.list.y + this.list.height + foot, this.panel.height);
+    this.hall.height = Math.max(this.list.y + this.list.height + foot, this.panel.height);
+    this.bgImg.height = Math.max(this.hall.height, houseHeight);
   }
 
   #hold(): void {

@@ -15,38 +15,28 @@ import { bridge } from '../../kit/scene/chart.ts';
 import { planks } from '../../kit/scene/ground.ts';
 import { hall, lantern } from '../../kit/scene/hall.ts';
 import { cloud, mist, mountains, petals, sky, tree } from '../../kit/scene/land.ts';
-import { carpet, column, curtain, panelling, screen } from '../../kit/scene/room.ts';
+import { column, curtain, panelling, screen } from '../../kit/scene/room.ts';
 import { stillLife } from '../../kit/stillLife.ts';
 import { gilt, notched } from '../../kit/surfaces.ts';
 import { blur, box, clip, dot, fade, group, line, linear, move, oval, path, radial, shadow } from '../../kit/svg.ts';
 import { animation, type Recipe } from '../../kit/workshop.ts';
-import { foot, lamplight, roomHeight } from './rooms.ts';
-import { backdrop, courses, feast, guestTable, houseTable, overturned } from './tables.ts';
+import { houseHeight, lakeHouse } from './lakeHouse.ts';
+import { foot } from './rooms.ts';
+import { backdrop, company, courses, everyday, feast, guestTable, houseTable, overturned, waiter } from './tables.ts';
 
 const { cinnabar, gold, sandal } = ramps;
 
-/** The feast hall from its door: a stage at the back, a carpet for whoever arrives, and room for tables on both sides. */
-const feastHall = (wall: number, name: string, floor: string) =>
-  panelling(1080, wall) +
-  screen(540, 130, 475, wall - 210, name) +
-  floor +
-  curtain(-10, 84, 324, wall * 0.96, cinnabar) +
-  curtain(1090, 84, 324, wall * 0.96, cinnabar, true) +
-  [0, 1080].map((x) => column(x, 84, wall + 40, 76)).join('');
-
-const house = () =>
-  feastHall(560, 'house', planks(560, 1080, roomHeight - 560) + carpet(540, 560, 250, roomHeight - 560)) + lamplight();
-
 /** Its floor looks the same at every height: the page lengthens it for more tables. */
 const banquetHall = () =>
-  feastHall(
-    540,
-    'banquet',
-    planks(540, 1080, 560) +
-      box(380, 540, 320, 560, 0, linear([cinnabar.deep, cinnabar.dark, cinnabar.dark, cinnabar.deep], 0)) +
-      [392, 676].map((x) => box(x, 540, 12, 560, 0, gilt(0))).join('') +
-      line('M416 540V1100M664 540V1100', gold.mid, 2, { opacity: 0.6 }),
-  );
+  panelling(1080, 540) +
+  screen(540, 130, 475, 330, 'banquet') +
+  planks(540, 1080, 560) +
+  box(380, 540, 320, 560, 0, linear([cinnabar.deep, cinnabar.dark, cinnabar.dark, cinnabar.deep], 0)) +
+  [392, 676].map((x) => box(x, 540, 12, 560, 0, gilt(0))).join('') +
+  line('M416 540V1100M664 540V1100', gold.mid, 2, { opacity: 0.6 }) +
+  curtain(-10, 84, 324, 518, cinnabar) +
+  curtain(1090, 84, 324, 518, cinnabar, true) +
+  [0, 1080].map((x) => column(x, 84, 580, 76)).join('');
 
 /** Silk in swags along the top of the hall, with a lantern at each knot. */
 const valance = () =>
@@ -234,7 +224,7 @@ const entry = (icon: string, name: string, tone: RampName): Row => [216, 206, ()
 
 export const banquets = folders({
   'def/assets/world/restaurant': {
-    'bg_restaurant.jpg': [1080, roomHeight, house],
+    'bg_restaurant.jpg': [1080, houseHeight, lakeHouse],
     'bg_restaurant_detail.jpg': [1080, 1100, banquetHall],
     'bg_restaurant_valance.png': [1080, 270, valance],
     'bg_restaurant_bar.png': foot('cinnabar'),
@@ -255,6 +245,9 @@ export const banquets = folders({
     'icon_restaurant_home_table.png': [360, 360, () => houseTable('home')],
     'icon_restaurant_office.png': [360, 360, () => backdrop('office')],
     'icon_restaurant_office_table.png': [360, 360, () => houseTable('office')],
+    'icon_restaurant_waiter.png': [180, 290, () => figure(waiter, 90, 280, 0.34)],
+    ...Object.fromEntries(company.map((draw, i): [string, Row] => [`icon_restaurant_company_${i}.png`, [360, 360, draw]])),
+    ...Object.fromEntries(everyday.map((draw, i): [string, Row] => [`icon_restaurant_everyday_${i}.png`, [360, 360, draw]])),
     'icon_restaurant_table_left.png': [400, 400, guestTable],
     'icon_restaurant_table_right.png': [400, 400, guestTable],
     'icon_restaurant_table_food.png': [400, 400, courses],

@@ -3,7 +3,7 @@ import { mouse } from '../../kit/items/goodsBeasts.ts';
 import { buns, dumplings, mooncake, riceBalls, wineJar } from '../../kit/items/goodsFeasts.ts';
 import { feastIngredients } from '../../kit/items/goodsKitchen.ts';
 import { ramps } from '../../kit/palette.ts';
-import { dishes, potted, roundTable, stool } from '../../kit/scene/furniture.ts';
+import { dishes, potted, roundTable, stool, table } from '../../kit/scene/furniture.ts';
 import { lantern } from '../../kit/scene/hall.ts';
 import { screen } from '../../kit/scene/room.ts';
 import { box, clip, group, line, linear, move, oval, path } from '../../kit/svg.ts';
@@ -57,7 +57,7 @@ export function houseTable(kind: Kind): string {
   return stool(48, 306, 84, tone) + stool(312, 306, 84, tone) + roundTable(180, 322, 260, tone, dishes(250, 8, tone), courses);
 }
 
-const company: Readonly<Record<Kind, readonly Traits[]>> = {
+const friends: Readonly<Record<Kind, readonly Traits[]>> = {
   home: [
     { role: 'wife', seed: 'house guest', robe: 'rose', trim: 'jade', holds: 'none' },
     { role: 'scholar', seed: 'house host', robe: 'indigo', trim: 'silver', hat: 'scholar', holds: 'none', mood: 'laugh' },
@@ -68,14 +68,147 @@ const company: Readonly<Record<Kind, readonly Traits[]>> = {
   ],
 };
 
+/** Who sits behind a table, without what the table hides. */
+const seated = (size: number, ...who: readonly (readonly [x: number, traits: Traits])[]) =>
+  clip(box(0, 0, 360, 262, 0, '#000'), ...who.map(([x, traits]) => figure(traits, x, 368, size)));
+
 /** The same with a merry company. */
 export const feast = (kind: Kind) =>
-  backdrop(kind) +
-  clip(
-    box(0, 0, 360, 262, 0, '#000'),
-    ...company[kind].map((who, i) => figure(who, i ? 234 : 126, 368, kind === 'office' ? 0.36 : 0.4)),
-  ) +
-  houseTable(kind);
+  backdrop(kind) + seated(kind === 'office' ? 0.36 : 0.4, [126, friends[kind][0]!], [234, friends[kind][1]!]) + houseTable(kind);
+
+/** Those who have come with a host and leave him the middle. */
+const companions: readonly (readonly [Traits, Traits])[] = [
+  [
+    { role: 'scholar', seed: 'house a', robe: 'moss', trim: 'sandal', hat: 'scholar', holds: 'goblet', mood: 'laugh' },
+    { role: 'wife', seed: 'house b', robe: 'rose', trim: 'plum', hair: 'loops', holds: 'roundFan' },
+  ],
+  [
+    { role: 'official', seed: 'house c', robe: 'jade', trim: 'ink', holds: 'none', mood: 'smile' },
+    { role: 'scholar', seed: 'house d', robe: 'silver', trim: 'plum', hat: 'recluse', holds: 'goblet', age: 0.8 },
+  ],
+  [
+    { role: 'wife', seed: 'house e', robe: 'paper', trim: 'cinnabar', hair: 'knot', holds: 'tea' },
+    { role: 'official', seed: 'house f', robe: 'plum', trim: 'ink', holds: 'none', mood: 'laugh', stout: true },
+  ],
+  [
+    {
+      role: 'general',
+      seed: 'house g',
+      wears: 'ranger',
+      robe: 'indigo',
+      trim: 'cinnabar',
+      hat: 'leather',
+      holds: 'none',
+      mood: 'laugh',
+    },
+    {
+      role: 'scholar',
+      seed: 'house h',
+      wears: 'merchant',
+      robe: 'gold',
+      trim: 'sandal',
+      hat: 'melon',
+      holds: 'none',
+      stout: true,
+      mood: 'smile',
+    },
+  ],
+  [
+    { role: 'scholar', seed: 'house i', robe: 'indigo', trim: 'silver', hat: 'turned', holds: 'foldingFan', age: 0.3 },
+    { role: 'scholar', seed: 'house j', robe: 'paper', trim: 'indigo', hat: 'ribbon', holds: 'goblet', mood: 'laugh', age: 0.25 },
+  ],
+  [
+    { role: 'official', seed: 'house k', robe: 'cinnabar', trim: 'ink', holds: 'none', mood: 'laugh', age: 0.5 },
+    { role: 'wife', seed: 'house l', robe: 'jade', trim: 'rose', hair: 'clouds', holds: 'foldingFan' },
+  ],
+];
+export const company = companions.map(
+  ([left, right]) =>
+    () =>
+      seated(0.34, [78, left], [282, right]),
+);
+
+const servant = {
+  role: 'scholar',
+  wears: 'servant',
+  hat: 'servant',
+  extras: ['towel'],
+  beard: 'none',
+  age: 0.25,
+  mood: 'laugh',
+} as const;
+export const waiter: Traits = { ...servant, seed: 'waiter', robe: 'indigo', trim: 'sandal', holds: 'cakes' };
+
+/** A plain table of the house, and what an evening brings to it while nobody gives a banquet there. */
+const plain = (behind: string, ...upon: string[]) =>
+  behind + stool(66, 312, 76, 'sandal') + stool(294, 312, 76, 'sandal') + table(180, 326, 196, 66, ...upon);
+/** A game of go under way. */
+const board = group(
+  'translate(0 -8) scale(1 0.26)',
+  box(-44, -36, 88, 88, 3, sandal.dark),
+  box(-44, -44, 88, 88, 3, '#e6c07e', { stroke: sandal.deep, 'stroke-width': 3 }),
+  line([-24, -8, 8, 24].map((at) => `M${at} -38V38M-38 ${at}H38`).join(''), sandal.mid, 2),
+  ...[
+    [-24, -8],
+    [8, 8],
+    [24, -24],
+    [-8, 24],
+    [8, -8],
+    [-8, 8],
+  ].map(([x, y], i) => oval(x!, y!, 7, 12, i % 2 ? '#fffaf0' : '#352b29')),
+);
+const pot = served(-52, 8, 54, wineJar());
+export const everyday: readonly (() => string)[] = [
+  // The waiter pours from where he stands.
+  () =>
+    plain(
+      seated(
+        0.36,
+        [112, { role: 'scholar', seed: 'every a', robe: 'paper', trim: 'indigo', hat: 'scholar', holds: 'none', mood: 'smile' }],
+        [240, { ...servant, seed: 1, robe: 'moss', trim: 'sandal', holds: 'spout' }],
+      ),
+      dishes(150, 5, 'every a'),
+    ),
+  () => plain('', dishes(150, 4, 'every b'), pot),
+  () =>
+    plain(
+      seated(0.36, [
+        180,
+        {
+          role: 'scholar',
+          seed: 'every c',
+          wears: 'merchant',
+          robe: 'indigo',
+          trim: 'sandal',
+          hat: 'felt',
+          holds: 'noodles',
+          stout: true,
+          mood: 'laugh',
+          age: 0.4,
+        },
+      ]),
+      pot,
+    ),
+  () =>
+    plain(
+      seated(
+        0.36,
+        [122, { role: 'scholar', seed: 'every d', robe: 'silver', trim: 'plum', hat: 'recluse', holds: 'stone', age: 0.85 }],
+        [238, { role: 'scholar', seed: 'every e', robe: 'jade', trim: 'ink', hat: 'ribbon', holds: 'foldingFan', age: 0.3 }],
+      ),
+      board,
+    ),
+  () => plain(potted(180, 250, 90, 'orchid'), dishes(150, 3, 'every f')),
+  () =>
+    plain(
+      seated(
+        0.36,
+        [132, { role: 'wife', seed: 'every g', wears: 'jacket', robe: 'plum', trim: 'jade', hair: 'knot', holds: 'tea' }],
+        [236, { role: 'wife', seed: 'every h', wears: 'gown', robe: 'jade', trim: 'rose', hair: 'clouds', holds: 'roundFan' }],
+      ),
+      dishes(150, 5, 'every g'),
+    ),
+];
 
 /** An empty plate with its chopsticks. */
 const cover = (x: number, y: number) =>

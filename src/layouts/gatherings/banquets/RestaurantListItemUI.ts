@@ -6,6 +6,7 @@ import { StandRoleUI } from '../../../ui/common/StandRoleUI.ts';
 export class RestaurantListItemUI extends Box {
   readonly btn = this.add(ScaleButton, { centerX: 0, bottom: 0, width: 360, height: 420, qvClickScale: 0.92 });
   readonly backImg = this.btn.add(Image, { centerX: 0, top: 0, anchorX: 0.5 });
+  readonly companyImg = this.btn.add(Image, { centerX: 0, top: 0 });
   /** The table hides where the figure is cut off. */
   readonly userBox = this.btn.add(Box, { centerX: 0, top: 70, width: 240, height: 164, clip: true });
   readonly figure = this.userBox.add(StandRoleUI, { centerX: 0, top: 0, scale: 0.46, isFramed: true });

@@ -1,3 +1,4 @@
+import { alive } from '../../../app/widgets/alive.ts';
 import { AtlasAnimation } from '../../../app/widgets/AtlasAnimation.ts';
 import { ConvertLabel } from '../../../app/widgets/ConvertLabel.ts';
 import { ScaleButton } from '../../../app/widgets/ScaleButton.ts';
@@ -14,8 +15,23 @@ const entry = { width: 216, height: 206 } as const;
 /** The banquet house: a table for each banquet that is open, and the ways to all else. */
 export class RestaurantPageUI extends Box {
   readonly panel = this.add(Panel, { left: 0, right: 0, top: 0, bottom: 148, isScene: true });
-  /** The wall keeps its height; the floor goes on as far as there are tables. */
-  readonly bgImg = this.panel.add(Image, { left: 0, top: 0, width: 1080, skin: 'bg_restaurant_jpg', sizeGrid: '640,0,10,0' });
+  /** The floor goes on as far as there are tables: its picture is cut off before that, or lengthened. */
+  readonly hall = this.panel.add(Box, { left: 0, top: 0, width: 1080, clip: true });
+  readonly bgImg = this.hall.add(Image, { left: 0, top: 0, width: 1080, skin: 'bg_restaurant_jpg', sizeGrid: '800,0,10,0' });
+  /** Where nobody gives a banquet the house has its everyday guests. */
+  readonly everyday = Array.from({ length: 8 }, (_, i) =>
+    this.panel.add(Image, {
+      left: 55 + (i % 2) * 610,
+      top: 440 + Math.floor(i / 2) * 440,
+      skin: `icon_restaurant_everyday_${i % 6}_png`,
+    }),
+  );
+  /** The waiter comes down the runner, again and again. */
+  readonly waiter = alive(this.panel.add(Box, { left: 450, top: 730, width: 180, height: 290 }), 'serve', {
+    seconds: 24,
+    ahead: 5,
+  });
+  readonly waiterImg = alive(this.waiter.add(Image, { skin: 'icon_restaurant_waiter_png' }), 'nod', { seconds: 0.5 });
   readonly list = this.panel.add(new List(RestaurantListItemUI), {
     centerX: 0,
     top: 420,
@@ -40,6 +56,7 @@ export class RestaurantPageUI extends Box {
 
   readonly emptyNote = this.add(StewardNoteUI, {
     ...nothingHere,
+    bottom: 300,
     qvKey: '酒楼里还没有人设宴，大人何不先做东，宴请同僚一番？',
   });
 
