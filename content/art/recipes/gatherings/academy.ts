@@ -1,8 +1,9 @@
 import { skin } from '../../kit/buttons.ts';
 import { stamped } from '../../kit/effects.ts';
+import { figure } from '../../kit/figure/figure.ts';
 import { folders, type Row } from '../../kit/folder.ts';
-import { bookCase, bundle, handscroll } from '../../kit/items/goodsBooks.ts';
-import { officialHat, virtue } from '../../kit/items/goodsValues.ts';
+import { bookCase, bundle } from '../../kit/items/goodsBooks.ts';
+import { virtue } from '../../kit/items/goodsValues.ts';
 import { gilded, letters } from '../../kit/lettering.ts';
 import { sideEntry } from '../../kit/menu.ts';
 import { outcome } from '../../kit/outcome.ts';
@@ -10,27 +11,17 @@ import { ramps, type RampName } from '../../kit/palette.ts';
 import { band, channel, plate, sheet, slab } from '../../kit/panels.ts';
 import { rug } from '../../kit/scene/chamber.ts';
 import { hangingScroll, potted, shelves, table } from '../../kit/scene/furniture.ts';
-import { planks } from '../../kit/scene/ground.ts';
+import { paving, planks } from '../../kit/scene/ground.ts';
 import { lantern } from '../../kit/scene/hall.ts';
-import { latticeWindow, moonGate } from '../../kit/scene/openings.ts';
-import { carpet, column, panelling, screen } from '../../kit/scene/room.ts';
+import { moonGate } from '../../kit/scene/openings.ts';
+import { column, panelling, screen } from '../../kit/scene/room.ts';
+import { brocade } from '../../kit/scene/walls.ts';
 import { gilt, medallion, notched } from '../../kit/surfaces.ts';
 import { box, clip, fade, group, line, linear, move, oval, path, shadow } from '../../kit/svg.ts';
+import { library, piled } from './library.ts';
 import { foot, lamplight, roomHeight } from './rooms.ts';
 
-const { gold, indigo, ink, paper, sandal } = ramps;
-
-/** The imperial library: books up to the beams on both sides. */
-const library = () =>
-  panelling(1080, 900) +
-  shelves(165, 900, 330, 700, 'books', 'library left', 6) +
-  shelves(915, 900, 330, 700, 'scrolls', 'library right', 6) +
-  latticeWindow(400, 300, 280, 400, { seed: 'library', trees: ['bamboo', 'pine'] }) +
-  planks(890, 1080, roomHeight - 890) +
-  carpet(540, 900, 360, roomHeight - 900) +
-  [0, 1080].map((x) => column(x, 84, 960, 84)).join('') +
-  [0.3, 0.7].map((k) => lantern(1080 * k, 92, 92)).join('') +
-  lamplight();
+const { cinnabar, gold, indigo, ink, paper, sandal } = ramps;
 
 /** A room for four: the host before the screen, three guests in front. */
 const studyRoom = () =>
@@ -45,48 +36,70 @@ const studyRoom = () =>
   [0.24, 0.76].map((k) => lantern(1080 * k, 92, 92)).join('') +
   lamplight();
 
-/** A group's row is an alcove of the library: the host's name on the beam, the time on paper, the seats on a mat. */
-function groupRow(): string {
-  const inside = notched(18, 16, 1032, 344, 18);
+/** A group's row is a storey of the library: its beam has the host's name, its time hangs in the middle, and all sit at their tables. */
+function storey(): string {
+  const [top, ground] = [84, 322];
   return (
-    // Between two rows no scraps of the library look out.
-    box(14, 0, 1040, 387, 0, indigo.deep) +
-    slab(1068, 387, 'indigo', 24) +
-    clip(
-      path(inside, '#000'),
-      box(0, 92, 1068, 210, 0, linear([paper.deep, paper.dark, paper.mid])),
-      planks(296, 1068, 80),
-      moonGate(128, 206, 86, { seed: 'row', trees: ['bamboo', 'plum'] }),
-      move(962, 312, group('scale(0.62)', shelves(0, 0, 260, 350, 'books', 'row', 3))),
-      table(390, 350, 280, 50, piled(-104, 0.62, bundle('经', 'indigo')), piled(24, 0.62, handscroll('文', 'jade'))),
-      group('translate(616 242)', slab(420, 116, 'indigo', 16)),
-      box(0, 90, 1068, 8, 0, gilt(0), { stroke: gold.deep, 'stroke-width': 2 }),
+    box(0, 0, 1068, 387, 0, indigo.deep) +
+    move(0, top, brocade(1068, ground - top, 'paper')) +
+    box(0, top, 1068, ground - top, 0, linear(['#5a3a20', '#d9b98a', '#fff3d0']), { opacity: 0.35 }) +
+    clip(box(0, top, 1068, ground - top, 0, '#000'), moonGate(168, 214, 104, { seed: 'row', trees: ['bamboo', 'plum'] })) +
+    group('translate(412 318) scale(0.5)', shelves(0, 0, 330, 190, 'books', 'row', 2)) +
+    paving(0, ground, 1068, 387 - ground, 'row', '#6a5a4a', 150) +
+    box(0, ground - 5, 1068, 9, 0, linear([sandal.mid, sandal.deep])) +
+    box(
+      0,
+      top,
+      1068,
+      26,
+      0,
+      linear([
+        [0, '#1d0f0b', 0.55],
+        [1, '#1d0f0b', 0],
+      ]),
     ) +
-    line(inside, gold.mid, 2) +
-    group('translate(244 122)', sheet(580, 108, 14))
+    // The board with the time.
+    line('M420 80V104M648 80V104', gold.deep, 7) +
+    line('M420 80V104M648 80V104', gold.mid, 3.4) +
+    group('translate(294 98)', sheet(480, 84, 12)) +
+    [16, 1052]
+      .map((x) => box(x - 14, top, 28, 387 - top, 0, linear([cinnabar.deep, cinnabar.light, cinnabar.mid, cinnabar.deep], 0)))
+      .join('') +
+    box(0, 0, 1068, top, 0, linear([indigo.mid, indigo.dark, indigo.deep])) +
+    box(0, top - 8, 1068, 10, 0, gilt(0), { stroke: gold.deep, 'stroke-width': 2 }) +
+    box(0, 6, 1068, 3, 0, gold.mid, { opacity: 0.7 }) +
+    line(notched(14, 14, 1040, 56, 12), gold.mid, 1.6, { opacity: 0.5 }) +
+    box(0, 378, 1068, 9, 0, gilt(0), { stroke: gold.deep, 'stroke-width': 2 })
   );
 }
 
-/** An item's picture as a thing that lies on a table. */
-const piled = (x: number, scale: number, item: string) => group(`translate(${x} ${-112 * scale}) scale(${scale})`, item);
+/** Held upright on the table, it hides who reads it. */
+const openBook =
+  path('M-40 0L-44 -46Q-22 -54 0 -46Q22 -54 44 -46L40 0Q20 -6 0 2Q-20 -6 -40 0Z', linear([indigo.mid, indigo.dark], 20), {
+    stroke: indigo.deep,
+    'stroke-width': 2.4,
+  }) +
+  line('M0 -46V2', indigo.deep, 2.4) +
+  box(-32, -40, 12, 26, 1, paper.light, { stroke: indigo.deep, 'stroke-width': 1.4 });
 
-/** A seat of a group, free or taken. */
+/** A seat of a group: a low table with somebody deep in his book, or one that waits. */
 const seat = (taken: boolean): Row => [
-  120,
-  120,
+  156,
+  196,
   () =>
-    medallion(60, 58, 50, taken ? ramps.jade : ink) +
     (taken
-      ? group(
-          'translate(60 60)',
-          path('M-32 36C-32 12 -18 8 0 8C18 8 32 12 32 36Z', linear(['#ffffff', paper.dark]), {
-            stroke: sandal.deep,
-            'stroke-width': 2.4,
-          }),
-          oval(0, -8, 16, 18, '#f2c9a4', { stroke: sandal.deep, 'stroke-width': 2.4 }),
-          group('translate(-25 -44) scale(0.39)', officialHat()),
+      ? clip(
+          box(0, 0, 156, 150, 0, '#000'),
+          figure(
+            { role: 'official', seed: 'student', robe: 'jade', trim: 'ink', hat: 'clerk', holds: 'none', pose: 'kneel' },
+            78,
+            178,
+            0.32,
+          ),
         )
-      : line('M60 36V80M38 58H82', gold.light, 10)),
+      : '') +
+    table(78, 186, 132, 44, taken ? group('scale(1.16)', openBook) : piled(-40, 0.62, bundle('学', 'indigo'))) +
+    (taken ? '' : medallion(78, 70, 34, ramps.jade) + line('M78 54V86M62 70H94', gold.light, 8)),
 ];
 
 /** The desk of a seat, its cloth hanging to the floor. */
@@ -167,7 +180,7 @@ export const academy = folders({
   'def/assets/world/academy': {
     'bg_academy.jpg': [1080, roomHeight, library],
     'bg_academy_site.jpg': [1080, roomHeight, studyRoom],
-    'bg_academy_list_item.png': [1068, 387, groupRow],
+    'bg_academy_list_item.png': [1068, 387, storey],
     'bg_academy_list_item_role1.png': seat(false),
     'bg_academy_list_item_role2.png': seat(true),
     'bg_academy_cooldown.png': [796, 62, () => channel(796, 62, 4)],
