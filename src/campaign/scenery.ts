@@ -14,7 +14,7 @@ interface Scenery {
 export function sceneryOf(chapter: number): Scenery {
   const { view = chapter % 8, ground = chapter % 4, air = 'petals' } = tables.chaptersConfig[chapter] ?? {};
   return {
-    map: `bg_level_${view}_jpg`,
+    map: `bg_level_${view}${air === 'night' ? '_night' : ''}_jpg`,
     field: `bg_fight_level_${ground}_png`,
     arena: `bg_boss_${ground}_jpg`,
     roofs: `bg_boss_roofs_${ground}_png`,

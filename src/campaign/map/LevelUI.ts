@@ -87,6 +87,8 @@ export class LevelUI extends LevelPageUI implements PageHooks {
     this.#before = { chapter, section };
     for (const marker of this.#markers) marker.dispose();
     const { air } = sceneryOf(chapter);
+    // A night is painted, with light in its windows.
+    this.lightBox.visible = air !== 'night';
     this.lightBox.color = lightOf(air);
     this.airUI.show(air);
     const boss = data?.boss?.id;

@@ -7,6 +7,7 @@ import { dwelling } from '../../kit/scene/dwelling.ts';
 import { bloomingTree } from '../../kit/scene/garden.ts';
 import { hall } from '../../kit/scene/hall.ts';
 import { mist, rock, tree, water, type Tree } from '../../kit/scene/land.ts';
+import { nightfall } from '../../kit/scene/light.ts';
 import { march, marchSize, type March } from '../../kit/scene/march.ts';
 import { junk, longWall, masonry } from '../../kit/scene/masonry.ts';
 import { line, type Point } from '../../kit/svg.ts';
@@ -418,8 +419,136 @@ const countries: Readonly<Record<View, March>> = {
   },
 };
 
+/** Where people live: after nightfall their windows shine. */
+const homes: Readonly<Record<View, readonly Point[]>> = {
+  river: [
+    [620, 196],
+    [950, 960],
+    [1010, 1040],
+    [850, 1010],
+    [940, 330],
+    [140, 712],
+  ],
+  forest: [
+    [630, 190],
+    [540, 200],
+    [728, 196],
+    [620, 1040],
+  ],
+  town: [
+    [560, 210],
+    [700, 210],
+    [860, 320],
+    [970, 350],
+    [890, 410],
+    [1020, 440],
+    [940, 500],
+    [500, 670],
+    [610, 720],
+    [410, 740],
+    [530, 780],
+    [660, 1010],
+    [960, 970],
+    [580, 1100],
+    [800, 1120],
+  ],
+  marsh: [
+    [580, 212],
+    [920, 380],
+    [960, 900],
+    [860, 1068],
+    [560, 704],
+  ],
+  snow: [
+    [610, 240],
+    [430, 670],
+    [560, 690],
+    [500, 768],
+    [650, 740],
+    [90, 690],
+    [190, 760],
+  ],
+  dunes: [
+    [620, 226],
+    [880, 470],
+    [1010, 550],
+    [430, 690],
+    [590, 700],
+    [520, 776],
+    [80, 720],
+    [190, 780],
+    [960, 990],
+    [780, 1090],
+  ],
+  jungle: [
+    [620, 200],
+    [620, 120],
+    [640, 1020],
+  ],
+  shore: [
+    [520, 210],
+    [660, 210],
+    [960, 330],
+    [440, 680],
+    [560, 700],
+    [500, 760],
+    [640, 770],
+    [900, 960],
+    [1010, 1000],
+    [640, 1040],
+    [850, 1060],
+  ],
+  grassland: [
+    [620, 214],
+    [130, 370],
+    [230, 420],
+    [860, 340],
+    [980, 390],
+    [440, 680],
+    [590, 706],
+    [500, 766],
+    [110, 748],
+    [440, 1064],
+    [1000, 1064],
+  ],
+  city: [
+    [610, 240],
+    [70, 350],
+    [190, 380],
+    [90, 460],
+    [820, 350],
+    [950, 370],
+    [880, 450],
+    [1000, 690],
+    [440, 730],
+    [600, 730],
+    [70, 720],
+    [210, 710],
+    [960, 920],
+    [620, 1000],
+    [790, 990],
+    [480, 1080],
+    [700, 1100],
+    [880, 1090],
+  ],
+};
+
+const night = (view: View) =>
+  nightfall(
+    ...marchSize,
+    '#3a4fa6',
+    homes[view].map(([x, y]) => [x, y - 12 * near(y), 60 * near(y)]),
+    0.74,
+  );
+
 export const chapterViews = folders({
   'def/assets/world/level': Object.fromEntries(
-    views.map((view, i): [string, Row] => [`bg_level_${i}.jpg`, [...marchSize, () => march(`country ${i}`, countries[view])]]),
+    views.flatMap((view, i): [string, Row][] => {
+      const day = () => march(`country ${i}`, countries[view]);
+      return [
+        [`bg_level_${i}.jpg`, [...marchSize, day]],
+        [`bg_level_${i}_night.jpg`, [...marchSize, () => day() + night(view)]],
+      ];
+    }),
   ),
 });
