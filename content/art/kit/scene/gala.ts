@@ -189,7 +189,7 @@ export function gala(width: number, height: number, { tone, words, view, seed, s
         mountains({
           seed,
           width,
-          height: height * 0.22,
+          height: height * 0.1,
           colour: mix(ramp.dark, ramp.deep, 0.4),
           mist: far,
           peaks: 7,

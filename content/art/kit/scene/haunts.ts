@@ -11,7 +11,7 @@ import { dyedSilk } from './washing.ts';
 const { cinnabar, gold, indigo, sandal } = ramps;
 
 const house = (x: number, y: number, scale: number, plan: Partial<Hall> = {}) =>
-  hall(x, y, scale, { width: 150, depth: 100, yaw: -22, bays: 3, tiles: 'ink', paint: 'sandal', base: 10, ...plan });
+  hall(x, y, scale, { width: 150, depth: 100, bays: 3, tiles: 'ink', paint: 'sandal', base: 10, ...plan });
 
 /** Rings of bronze that turn with the stars; (x, y) is the middle of their foot. */
 export const armillary = (x: number, y: number, size: number) =>
@@ -53,7 +53,7 @@ export const haunts: Readonly<Record<number, () => string>> = {
 
   /** The west market. */
   2: () =>
-    house(-40, -150, 0.96, { yaw: 22 }) +
+    house(-40, -150, 0.96) +
     house(80, -130, 0.92) +
     stall(
       -96,
@@ -98,7 +98,7 @@ export const haunts: Readonly<Record<number, () => string>> = {
 
   /** The lane where dyers hang out their silk. */
   5: () =>
-    house(-110, -90, 0.96, { yaw: 22 }) +
+    house(-110, -90, 0.96) +
     house(104, -96, 0.98) +
     dyedSilk(-150, -10, 300, 118) +
     tree('plum', 176, -6, 130, 'lane') +
@@ -120,7 +120,7 @@ export const haunts: Readonly<Record<number, () => string>> = {
 
   /** The pear garden, where players sing. */
   7: () =>
-    house(0, -74, 1.3, { width: 190, depth: 90, storeys: 2, tiles: 'cinnabar', paint: 'cinnabar', yaw: 0, bays: 5, open: true }) +
+    house(0, -74, 1.3, { width: 190, depth: 90, storeys: 2, tiles: 'cinnabar', paint: 'cinnabar', bays: 5, open: true }) +
     masonry(0, 0, { width: 250, height: 46, batter: 4, crenels: false, colour: '#b98a58' }) +
     banner(-140, 0, 150, 'gold', 0.2) +
     banner(126, 0, 150, 'gold', 0.6) +
@@ -129,9 +129,9 @@ export const haunts: Readonly<Record<number, () => string>> = {
 
   /** The quarter of the hundred crafts. */
   8: () =>
-    house(-110, -100, 0.92, { yaw: 22 }) +
+    house(-110, -100, 0.92) +
     house(110, -104, 0.92) +
-    house(0, -16, 1.1, { yaw: 22, tiles: 'sandal' }) +
+    house(0, -16, 1.1, { tiles: 'sandal' }) +
     [0, 1, 2]
       .map((i) =>
         oval(-140 + i * 26, -12 - (i % 2) * 18, 17, 15, linear([sandal.light, sandal.dark]), {
@@ -149,9 +149,10 @@ export const haunts: Readonly<Record<number, () => string>> = {
 
   /** The street of lanterns. */
   9: () =>
-    house(-110, -130, 1, { yaw: 22, storeys: 2 }) +
+    house(-110, -130, 1, { storeys: 2 }) +
     house(106, -124, 1.02, { storeys: 2 }) +
-    line('M-180 -150Q0 -70 184 -160M-190 -60Q0 20 190 -70', sandal.deep, 4) +
+    [-190, 190].map((x) => line(`M${x} -4V-78`, sandal.deep, 9) + line(`M${x - 1} -4V-78`, cinnabar.mid, 4)).join('') +
+    line('M-180 -150Q0 -70 184 -160M-190 -66Q0 20 190 -70', sandal.deep, 4) +
     [-140, -84, -28, 28, 84, 140].map((x, i) => lantern(x, -118 + Math.cos(x / 110) * 16 - 12 + (i % 2) * 4, 32)).join('') +
     [-150, -90, -30, 30, 90, 150].map((x, i) => lantern(x, -34 + Math.cos(x / 110) * 18 - 12 + (i % 2) * 4, 38)).join(''),
 
@@ -167,7 +168,7 @@ export const haunts: Readonly<Record<number, () => string>> = {
   /** The post station in the west. */
   11: () =>
     house(0, -190, 1.06, { width: 170, tiles: 'sandal' }) +
-    house(-60, -90, 0.9, { yaw: 22 }) +
+    house(-60, -90, 0.9) +
     banner(104, -40, 190, 'indigo', 0.3) +
     path('M-130 -30H80M-130 -52H80', 'none', { stroke: sandal.deep, 'stroke-width': 9 }) +
     path('M-130 -30H80M-130 -52H80', 'none', { stroke: sandal.light, 'stroke-width': 4 }) +
@@ -178,8 +179,8 @@ export const haunts: Readonly<Record<number, () => string>> = {
 
   /** The street of ten thousand trades. */
   12: () =>
-    house(-170, -30, 1, { storeys: 2, tiles: 'ink', yaw: 20 }) +
-    house(0, -50, 1.14, { width: 170, storeys: 2, tiles: 'indigo', yaw: 0, paint: 'cinnabar' }) +
+    house(-170, -30, 1, { storeys: 2, tiles: 'ink' }) +
+    house(0, -50, 1.14, { width: 170, storeys: 2, tiles: 'indigo', paint: 'cinnabar' }) +
     house(172, -30, 1, { storeys: 2 }) +
     shopSign(-92, -110, 56, '当') +
     shopSign(98, -116, 56, '钱') +

@@ -20,7 +20,7 @@ const geese = [
   )
   .join('');
 
-/** A lake under the moon, woven tone on tone into dark silk. Light texts may lie on any part of it. */
+/** A lake by moonlight, woven tone on tone into dark silk. Light texts may lie on any part of it. */
 export function nocturne(tone: RampName): string {
   const [width, height] = nocturneSize;
   const { light, mid, dark, deep } = ramps[tone];
@@ -41,6 +41,7 @@ export function nocturne(tone: RampName): string {
     height,
     width,
     0,
+    // No disc: between the rows that lie over it scraps of one would show.
     dot(
       790,
       220,
@@ -50,7 +51,6 @@ export function nocturne(tone: RampName): string {
         [1, light, 0],
       ]),
     ),
-    dot(790, 220, 72, mix(gold.mid, light, 0.3), { opacity: 0.6 }),
     cloud(620, 236, 230, haze, 0.9),
     cloud(60, 250, 190, haze, 0.5),
     fade(0.6, geese),

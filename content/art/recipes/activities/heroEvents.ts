@@ -4,13 +4,15 @@ import { skin } from '../../kit/buttons.ts';
 import { rays, stamped } from '../../kit/effects.ts';
 import { folders, type Row } from '../../kit/folder.ts';
 import { gilded, letters } from '../../kit/lettering.ts';
-import { lighten, ramps, type RampName } from '../../kit/palette.ts';
+import { lighten, mix, ramps, type RampName } from '../../kit/palette.ts';
 import { plate, slab, speechBand } from '../../kit/panels.ts';
-import { mountains } from '../../kit/scene/land.ts';
+import { paving } from '../../kit/scene/ground.ts';
+import { mist, mountains } from '../../kit/scene/land.ts';
+import { balustrade } from '../../kit/scene/stairs.ts';
 import { gala } from '../../kit/scene/gala.ts';
 import { flower } from '../../kit/scene/garden.ts';
 import { gilt, notched } from '../../kit/surfaces.ts';
-import { clip, dot, fade, group, line, linear, move, n, path, radial } from '../../kit/svg.ts';
+import { box, clip, dot, fade, group, line, linear, move, n, path, radial } from '../../kit/svg.ts';
 
 const { cinnabar, gold } = ramps;
 
@@ -31,7 +33,22 @@ const card = (tone: RampName): Row => [
       clip(
         path(alcove, '#000'),
         fade(0.5, move(-60, 30, rays(600, 20))),
-        move(20, 620, mountains({ seed: tone, width: 440, height: 170, colour: mid, mist: dark, peaks: 4, texture: 0.14 })),
+        move(20, 520, mountains({ seed: tone, width: 440, height: 150, colour: mid, mist: light, peaks: 4, texture: 0.14 })),
+        mist(240, 500, 620, 70, light, 0.9),
+        // He stands on a terrace above the clouds.
+        balustrade(-14, 530, 508, 62),
+        paving(30, 526, 420, 90, tone, mix('#d9cba8', mid, 0.25), 130),
+        box(
+          30,
+          526,
+          420,
+          26,
+          0,
+          linear([
+            [0, deep, 0.4],
+            [1, deep, 0],
+          ]),
+        ),
       ) +
       line(alcove, gold.deep, 7) +
       line(alcove, gilt(80), 4) +

@@ -19,7 +19,7 @@ function dusk({ light, mid, dark, deep }: Ramp, glow: string): string {
     move(0, foot, mountains({ seed, width, height: tall, colour, mist: mix(colour, glow, 0.55), peaks: 7, texture: 0.2 }));
   return (
     box(0, 0, width, 1400, 0, linear([deep, mix(deep, dark, 0.6), dark, mix(mid, glow, 0.4), glow])) +
-    // A whole card hides it, or none.
+    // Moonlight without its disc: between the cards scraps of one would show.
     dot(
       890,
       575,
@@ -29,7 +29,6 @@ function dusk({ light, mid, dark, deep }: Ramp, glow: string): string {
         [1, gold.light, 0],
       ]),
     ) +
-    dot(890, 575, 84, mix(gold.light, paper.light, 0.5)) +
     cloud(740, 650, 260, light, 0.55) +
     cloud(60, 540, 300, light, 0.25) +
     range(`${deep} far`, 1160, 330, mix(mid, dark, 0.3)) +
