@@ -143,6 +143,7 @@ export const effects: Readonly<Record<string, Effect>> = {
   /** A newborn who has something to say, and draws breath to say it again. */
   sf_baby_cry: {
     seconds: 2.5,
+    loudness: 0.1,
     cues: () => [
       [0, 0.4, wail(0.95, 400)],
       [1, 0.2, rush(0.26, 1300, 2900, 0.7)],

@@ -12,7 +12,7 @@ export const music: Readonly<Record<string, Score>> = {
     sway: 0.1,
     beatsInBar: 4,
     figure: ['zither', '0 3 5 6 8 6 5 3'],
-    beats: { drum: 'X..... x. ........', gong: `X${'.'.repeat(71)}` },
+    beats: { drum: 'X..... x. ........', gong: `X${'.'.repeat(143)}` },
     held: true,
     waits: '1',
     phrases: [
@@ -47,7 +47,7 @@ export const music: Readonly<Record<string, Score>> = {
     sway: 0.05,
     beatsInBar: 4,
     figure: ['pipa', '0 . 5 3 6 . 5 3 | 0 . 5 3 . 6 . 5'],
-    beats: { drum: 'X...x... X...x.x. X...x... X..x.xx.', block: '....x... ..x...x.' },
+    beats: { drum: 'X...x... X..x.xx. X...x... X...x.x.', block: '....x... ..x...x.' },
     waits: '1 5,',
     phrases: [
       { by: ['flute', 'fiddle'], tune: "5_ 1' 1'_ 2'_ ~1'_ 6 | 5-- 0 | 3_ 6 6_ 1'_ ~6_ 5 | 2-- 0", ground: '1 1 6, 5,' },
@@ -74,7 +74,7 @@ export const music: Readonly<Record<string, Score>> = {
     sway: 0.04,
     beatsInBar: 4,
     figure: ['lute', '0 0 . 0 3 0 . 3'],
-    beats: { drum: 'X..xX.x. X..xX.xx', stageGong: `${'.'.repeat(30)}x.` },
+    beats: { drum: 'X..xX.x. X..xX.xx', stageGong: `${'.'.repeat(14)}x.${'.'.repeat(16)}` },
     held: true,
     waits: '6, 6,',
     phrases: [
@@ -105,7 +105,7 @@ export const music: Readonly<Record<string, Score>> = {
     sway: 0.03,
     beatsInBar: 4,
     figure: ['pipa', '0 5 3 5 0 5 3 5'],
-    beats: { drum: 'X.x.X.xx X.x.X.X.', stageGong: `${'.'.repeat(31)}x` },
+    beats: { drum: 'X.x.X.xx X.x.X.X.', stageGong: `${'.'.repeat(15)}x${'.'.repeat(16)}` },
     waits: '1 1',
     phrases: [
       {

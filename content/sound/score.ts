@@ -49,6 +49,8 @@ export function longestBreath({ phrases, tempo, beatsInBar }: Score): number {
 interface Passage {
   readonly notes: readonly Written[];
   readonly by: PlayerName;
+  /** Who goes along with the melody, an octave lower and in few notes. */
+  readonly second: PlayerName;
   readonly roots: readonly number[];
   readonly loud: number;
   /** In beats, from the start of the piece. */
@@ -101,19 +103,21 @@ function tonesOf({ notes, start }: Passage, [down, up]: readonly [number, number
 }
 
 /** Each phrase as it is written, and then each once more, with more notes and in other hands. The accompaniment leads the way. */
-function passagesOf({ phrases, waits, beatsInBar }: Score, chance: Chance): Passage[] {
+function passagesOf({ phrases, waits, beatsInBar, figure: [breaker] }: Score, chance: Chance): Passage[] {
   let end = 0;
-  const passage = (ground: string, notes: readonly Written[], by: PlayerName, loud = 1): Passage => {
+  const passage = (ground: string, notes: readonly Written[], by: PlayerName, second: PlayerName, loud = 1): Passage => {
     const roots = read(ground.replaceAll(' ', ' | '), 1).map(({ step }) => step ?? 0);
     const [start, beats] = [end, roots.length * beatsInBar];
     end += beats;
-    return { notes, by, roots, loud, start, beats };
+    return { notes, by, second, roots, loud, start, beats };
   };
   return [0, 1].flatMap((pass) => [
-    passage(waits, [], 'zither'),
+    passage(waits, [], breaker, breaker),
     ...phrases.map(({ tune, by, ground, loud }) => {
       const notes = read(tune, beatsInBar);
-      return passage(ground, pass ? adorn(notes, chance) : notes, by[pass]!, loud);
+      // Whoever has given the tune away stays with it.
+      if (pass) return passage(ground, adorn(notes, chance), by[1], by[0] === by[1] ? breaker : by[0], loud);
+      return passage(ground, notes, by[0], breaker, loud);
     }),
   ]);
 }
@@ -173,7 +177,7 @@ export function perform(name: string, score: Score): Float32Array {
   const [breaker, steps] = figure;
   const broken = steps.replaceAll('|', '').trim().split(/\s+/);
   for (const passage of passages) {
-    const { notes, by, roots, loud, start, beats: length } = passage;
+    const { notes, by, second, roots, loud, start, beats: length } = passage;
     const { bends, octave } = players[by];
     /** A phrase rises and falls like a breath. */
     const swell = (beat: number) => 0.78 + 0.32 * Math.sin(Math.PI * ((beat - start) / length) ** 0.8);
@@ -183,10 +187,9 @@ export function perform(name: string, score: Score): Float32Array {
       const isGraced = bends[1] > 2 && !tone[1] && beats >= 2 && chance.next() < 0.4;
       sing(by, isGraced ? grace(tone) : tone, force, loud * swell(beat));
     }
-    // Who breaks up the ground also goes along with the melody, an octave lower, on every other beat.
     for (const [note] of tonesOf(passage, [0, 0])) {
-      const step = note.step + 12 * (octave - 1 - players[breaker].octave);
-      if (note.beat % 2 === 0) sing(breaker, [{ ...note, step }], 0.6, 0.35 * loud);
+      const step = note.step + 12 * (octave - 1 - players[second].octave);
+      if (note.beat % 2 === 0) sing(second, [{ ...note, step, beats: Math.max(note.beats, 1.5) }], 0.6, 0.35 * loud);
     }
 
     const isSung = (beat: number) =>
