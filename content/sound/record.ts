@@ -2,7 +2,7 @@ import { createMp3Encoder, createOggEncoder } from 'wasm-media-encoders';
 import { effects, type Effect } from './effects.ts';
 import { rate } from './instruments/wave.ts';
 import { music } from './music.ts';
-import { perform } from './score.ts';
+import { perform } from './perform.ts';
 import { Tape } from './studio.ts';
 import { heroVoice, wifeVoice } from './voices.ts';
 

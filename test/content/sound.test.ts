@@ -4,7 +4,8 @@ import { music } from '../../content/sound/music.ts';
 import { read } from '../../content/sound/notation.ts';
 import { lute } from '../../content/sound/instruments/strings.ts';
 import { rate } from '../../content/sound/instruments/wave.ts';
-import { longestBreath, perform } from '../../content/sound/score.ts';
+import { perform } from '../../content/sound/perform.ts';
+import { longestBreath } from '../../content/sound/score.ts';
 import { reverberate } from '../../content/sound/studio.ts';
 
 test('numbered notation gives steps and lengths, and refuses a bar that is not full and a bow that binds nothing', () => {
