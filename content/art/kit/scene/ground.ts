@@ -1,4 +1,4 @@
-import { smooth, stroke } from '../brush.ts';
+import { smooth } from '../brush.ts';
 import { Chance } from '../chance.ts';
 import { darken, lighten, mix } from '../palette.ts';
 import { blur, box, clip, line, linear, linearAt, move, n, oval, path, type Point } from '../svg.ts';
@@ -19,66 +19,25 @@ export function tufts(spots: readonly (readonly [x: number, y: number, size: num
   return path(blades.join(''), colour);
 }
 
-/** A trodden way that runs away from the eye, as wide behind as before. Its borders fray in flat tongues, as everything that lies does. */
-function lane(width: number, depth: number, earth: string, chance: Chance): string {
-  const steps = 15;
-  const border = (side: number) =>
-    smooth(
-      Array.from({ length: steps + 1 }, (_, i): Point => [
-        width * (0.5 + side * chance.between(0.2, 0.25)) + Math.sin(i * 0.7) * width * 0.025,
-        (i / steps) * (depth + 40) - 20,
-      ]),
-      4,
-    );
-  const [left, right] = [border(-1), border(1)];
-  // One shape with the way itself, and turned like it: where they overlap nothing shows twice.
-  const tongues = [...left, ...right]
-    .filter((_, i) => i % 2)
-    .map(([x, y]) => {
-      const near = Math.max(0, y / depth);
-      const [long, thick] = [width * chance.between(0.02, 0.06) * (0.5 + near), (3 + near * 9) * chance.between(0.7, 1.3)];
-      return `M${n(x - long)} ${n(y)}Q${n(x)} ${n(y + thick)} ${n(x + long)} ${n(y)}Q${n(x)} ${n(y - thick)} ${n(x - long)} ${n(y)}Z`;
-    });
-  return path('M' + [...left, ...right.reverse()].map(([x, y]) => `${n(x)} ${n(y)}`).join('L') + 'Z' + tongues.join(''), earth);
-}
-
 export interface Soil {
   seed: string;
   /** From the horizon to the eye. */
   colours: readonly string[];
   /** What grows on it; nothing on sand and snow. */
   grows?: string;
-  /** Whether feet have trodden a lane through its middle; so it is unless told. */
-  trodden?: boolean;
 }
 
 /**
- * Open ground from the horizon (0, 0) to the eye, in three large shapes: a rise on both sides, the way that feet have trodden between
- * them, and a dark bank in front. Small things lie on their borders only, so the middle stays calm for whoever stands there.
+ * Open ground from the horizon (0, 0) to the eye, in large shapes: rises on both sides, and a dark bank in front. Small things lie on
+ * their borders only, so the middle stays calm for whoever stands there.
  */
-export function openGround(width: number, depth: number, { seed, colours, grows, trodden = true }: Soil): string {
+export function openGround(width: number, depth: number, { seed, colours, grows }: Soil): string {
   const chance = new Chance(`ground ${seed}`);
   const [far, middle, near] = [colours[0]!, colours[Math.floor(colours.length / 2)]!, colours.at(-1)!];
   const [left, right] = [width * 0.24, width * 0.76];
-  // Where grass grows, feet lay the earth bare; elsewhere they only tread the ground pale. Far away the way is lost.
-  const worn = grows ? mix(lighten(far, 0.15), '#e0c592', 0.45) : lighten(far, 0.12);
-  const earth = linearAt(
-    [0, 0],
-    [0, depth],
-    [
-      [0, worn, 0],
-      [0.16, worn, 0.75],
-      [0.6, worn, 0.6],
-      [1, mix(worn, middle, 0.4), 0.6],
-    ],
-  );
   const rises = [0.1, 0.36, 0.62].map((down, i) => {
     const side = i % 2;
-    const [y, tall, reach] = [
-      down * depth,
-      depth * 0.1,
-      width * (trodden ? chance.between(0.22, 0.28) : chance.between(0.4, 0.5)),
-    ];
+    const [y, tall, reach] = [down * depth, depth * 0.1, width * chance.between(0.4, 0.5)];
     const crest = smooth(
       [0, 0.25, 0.5, 0.75, 1].map((k): Point => [
         side ? width - k * reach : k * reach,
@@ -108,28 +67,6 @@ export function openGround(width: number, depth: number, { seed, colours, grows,
     6,
   );
   const bank = 'M' + brink.map(([x, y]) => `${n(x)} ${n(y)}`).join('L') + `V${depth}H0Z`;
-  // Ruts and hollows lie flat: long, thin and level.
-  const ruts = Array.from({ length: 14 }, (_, i) => {
-    const k = (i + chance.next()) / 14;
-    const side = i % 2 ? left : right;
-    const [x, y, long] = [
-      side + chance.between(-0.07, 0.07) * width,
-      k * depth * 0.86 + 16,
-      (24 + k * 70) * chance.between(0.6, 1.3),
-    ];
-    return stroke(
-      [
-        [x - long, y],
-        [x, y + 3],
-        [x + long, y - 1],
-      ],
-      3 + k * 6,
-      darken(middle, 0.35),
-      { opacity: 0.22 },
-      0.1,
-      0.1,
-    );
-  });
   const borders = Array.from({ length: 16 }, (_, i): [number, number, number] => {
     const k = ((i + chance.next()) / 16) ** 0.9;
     const out = chance.next() ** 2 * 0.17 * width;
@@ -143,7 +80,6 @@ export function openGround(width: number, depth: number, { seed, colours, grows,
     clip(
       box(0, 0, width, depth, 0, '#000'),
       ...rises,
-      ...(trodden ? [lane(width, depth, earth, chance), ...ruts] : []),
       grows ? tufts(borders, grows, seed) : '',
       path(bank, linearAt([0, depth * 0.84], [0, depth], [darken(near, 0.14), darken(near, 0.45)])),
       line('M' + brink.map(([x, y]) => `${n(x)} ${n(y)}`).join('L'), lighten(near, 0.3), 4, { opacity: 0.6 }),

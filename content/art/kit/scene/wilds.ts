@@ -1,8 +1,6 @@
 import { Chance } from '../chance.ts';
-import { contour, darken, lighten, ramps, type RampName } from '../palette.ts';
-import { soldier, type Arm, type Headgear } from '../sprite/soldier.ts';
-import { box, dot, group, line, linear, move, n, path } from '../svg.ts';
-import { banner } from './camp.ts';
+import { contour, darken, lighten, ramps } from '../palette.ts';
+import { box, dot, group, line, linear, n, path } from '../svg.ts';
 
 const { sandal, moss, paper } = ramps;
 
@@ -77,28 +75,4 @@ export function flurry(width: number, height: number, count: number, colour: str
     const near = chance.next() ** 3;
     return dot(chance.between(0, width), chance.between(0, height), 2 + near * 5, colour, { opacity: 0.55 + near * 0.4 });
   }).join('');
-}
-
-export interface Company {
-  tone: RampName;
-  wears?: Headgear;
-  /** Weapons of the files, the foremost first. */
-  files: readonly Arm[];
-  rows: number;
-}
-
-/** Soldiers drawn up under their banner at one `side` of a field, facing its middle; (x, y) is where the foremost file begins. */
-export function company(x: number, y: number, size: number, side: number, { tone, wears, files, rows }: Company): string {
-  const men = Array.from({ length: rows }, (_, row) =>
-    files
-      .map((arm, file) =>
-        move(-47 - file * 70 - (row % 2) * 30, row * 62 - 89, soldier(arm, tone, 'stand', (row + 2 * file) % 6, wears)),
-      )
-      .join(''),
-  );
-  return group(
-    `translate(${n(x)} ${n(y)}) scale(${n(-side * size)} ${n(size)})`,
-    group(`translate(${-files.length * 33} -14) scale(-1 1)`, banner(0, 0, 190, tone, 0.45 + side * 0.2)),
-    ...men,
-  );
 }

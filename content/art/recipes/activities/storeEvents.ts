@@ -74,11 +74,7 @@ const country = ({ sky: colours, ranges, haze, ground, trees: [left, right], sce
   ) +
   cloud(90, horizon * 0.3, 300, '#ffffff', 0.8) +
   cloud(700, horizon * 0.2, 260, '#ffffff', 0.7) +
-  move(
-    0,
-    horizon,
-    openGround(width, height - horizon, { seed, colours: ground, grows: mix(ground[1]!, ink.deep, 0.4), trodden: false }),
-  ) +
+  move(0, horizon, openGround(width, height - horizon, { seed, colours: ground, grows: mix(ground[1]!, ink.deep, 0.4) })) +
   mist(540, horizon, 1500, 110, haze, 0.9) +
   move(540, horizon, scene) +
   road({

@@ -5,7 +5,8 @@ import { band, inlay, titledSlab } from '../../kit/panels.ts';
 import { banner, pavilion, tent } from '../../kit/scene/camp.ts';
 import { lampPost } from '../../kit/scene/court.ts';
 import { hangingScroll, potted, shelves, table } from '../../kit/scene/furniture.ts';
-import { floor, openGround, paving } from '../../kit/scene/ground.ts';
+import { floor, paving } from '../../kit/scene/ground.ts';
+import { plain } from '../../kit/scene/plain.ts';
 import { hall } from '../../kit/scene/hall.ts';
 import { cloud, mist, mountains, tree } from '../../kit/scene/land.ts';
 import { vignette } from '../../kit/scene/light.ts';
@@ -85,7 +86,7 @@ const farm = () =>
   glow(1000, 584, 0.3);
 
 const drillGround = (y: number) =>
-  move(0, y, openGround(1000, 380, { seed: 'drill', colours: ['#cfc389', '#d8c48c', '#b89f63'], grows: '#94804f' }));
+  move(0, y, plain(1000, 380, { seed: 'drill', colours: ['#dccf95', '#d8c48c', '#b89f63'], grows: '#94804f' }));
 
 const drill = () =>
   daylight(1000, 584, 230, 'drill') +

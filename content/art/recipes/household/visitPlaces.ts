@@ -246,11 +246,7 @@ const views: Readonly<Record<number, () => string>> = {
   11: () =>
     sky(size, 540, ['#e8b68a', '#f2d3a4', '#f7e7c6']) +
     hills(450, '#b99a8a', '#f3ddb0', 'post far') +
-    move(
-      0,
-      500,
-      openGround(size, 504, { seed: 'post', colours: ['#d6bf85', '#b99a62', '#8f7446'], grows: '#6b5a34', trodden: false }),
-    ) +
+    move(0, 500, openGround(size, 504, { seed: 'post', colours: ['#d6bf85', '#b99a62', '#8f7446'], grows: '#6b5a34' })) +
     tree('maple', 90, 640, 380, 'post') +
     road({
       way: [
