@@ -7,25 +7,41 @@ export class Way {
   isSlow = false;
   /** What the client sends gets lost. */
   isDeaf = false;
+  /** How many milliseconds a frame takes; without it none. */
+  delay: (() => number) | undefined;
   readonly #coming: (() => void)[] = [];
+
+  /** No frame overtakes another that goes the same way. */
+  #road(): (arrive: () => void) => void {
+    let last = 0;
+    return (arrive) => {
+      if (!this.delay) return arrive();
+      last = Math.max(last, Date.now() + this.delay());
+      setTimeout(arrive, last - Date.now());
+    };
+  }
 
   /** The answers that are on their way get there. */
   readonly arrive = (): void => this.#coming.splice(0).forEach((come) => come());
 
   /** The client's connections into a world. */
   into(world: World): typeof Line {
-    const [way, coming] = [this, this.#coming];
+    const [way, coming, road] = [this, this.#coming, () => this.#road()];
     return class extends Line {
+      readonly #up = road();
+      readonly #down = road();
       readonly #session = new Session(world, {
         send: ({ buffer }) => {
-          coming.push(() => this.readyState === 1 && this.dispatchEvent(new MessageEvent('message', { data: buffer })));
+          coming.push(() =>
+            this.#down(() => this.readyState === 1 && this.dispatchEvent(new MessageEvent('message', { data: buffer }))),
+          );
           if (!way.isSlow) way.arrive();
         },
         cut: () => this.close(),
       });
       override send(bytes: Uint8Array): void {
         super.send(bytes);
-        if (!way.isDeaf) this.#session.receive(bytes);
+        if (!way.isDeaf) this.#up(() => this.#session.receive(bytes));
       }
     };
   }

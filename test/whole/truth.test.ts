@@ -1,0 +1,217 @@
+import { expect, test } from 'vitest';
+import { Chance } from '../../content/art/kit/chance.ts';
+import { Action, Channel, Propose, ProposePresent, Union } from '../../content/proto/messages.ts';
+import { type RequestId, requests } from '../../content/proto/numbers.ts';
+import { AppContainer } from '../../src/app/AppContainer.ts';
+import { type PageEntry, type PageKey, pages } from '../../src/app/pages.ts';
+import { SceneCommand } from '../../src/app/SceneCommand.ts';
+import { type Box, HSlider, isTweened, List, Panel, RadioGroup, stage, Tab, TextInput } from '../../src/kit/index.ts';
+import { listen, type Notice, sendNotification } from '../../src/mvc/index.ts';
+import { allianceOf } from '../../world/features/alliance/alliances.ts';
+import { send } from '../../world/features/home/mail.ts';
+import { seat } from '../alliance/fellows.ts';
+import { Line } from '../net/Line.ts';
+import { type Played, played } from '../played.ts';
+import { later, view } from '../screen.ts';
+import { itemIDs } from '../wild.ts';
+import { type Newcomer, newcomer } from '../world/newcomer.ts';
+import { nameOf, spots } from './finger.ts';
+import { enrich, leadAlliance } from './grandee.ts';
+
+/** `SEED=x TAPS=2000 npx vitest run test/whole/truth`: so many taps, on a line with a delay, while others act and days go by. */
+const { SEED = 'truth', TAPS = '60' } = process.env;
+const chance = new Chance(SEED);
+
+/** The mansion and the map are one page. */
+const keys = (Object.keys(pages) as PageKey[]).filter((key) => key !== 'MAP');
+const notices = SceneCommand as unknown as Readonly<Record<string, Notice<unknown>>>;
+const viewOf = (key: PageKey) => view(AppContainer).view(pages[key] as PageEntry);
+
+function topmost(): PageKey {
+  const { mBottom, mTop } = view(AppContainer);
+  const layers = [...mBottom.children, ...mTop.children];
+  const height = (key: PageKey): number => layers.indexOf(viewOf(key)!);
+  return keys.reduce((top, key) => (height(key) > height(top) ? key : top));
+}
+
+// What is seen
+
+/** What flies, glows or pulses may be anywhere, and toasts come and go. */
+const shows = (node: Box): boolean =>
+  node.visible && !!node.alpha && !isTweened(node) && !node.el.matches('.rising, [role=status]');
+const within = (node: Box): readonly Box[] => (shows(node) ? [node, ...node.children.flatMap(within)] : []);
+
+/** All texts and pictures of a page, in any order: rows stay where they stood until the page opens anew. Clocks run. */
+function read(key: PageKey): readonly string[] {
+  stage.update();
+  const page = viewOf(key);
+  const looks = ({ el, skin, children, disabled }: Box): string =>
+    `${children.length ? '' : el.textContent.replace(/\d+:\d\d(:\d\d)?/g, 'clock')} ${skin}${disabled ? ' (grey)' : ''}`.trim();
+  return page ? within(page).map(looks).filter(Boolean).toSorted() : [];
+}
+
+/** What stands in one more often than in the other. */
+function missing(from: readonly string[], those: readonly string[]): string[] {
+  const left = [...from];
+  return those.filter((one) => !left.includes(one) || !left.splice(left.indexOf(one), 1));
+}
+const differences = (old: readonly string[], fresh: readonly string[]): string[] => [
+  ...missing(fresh, old).map((one) => `no longer ${one}`),
+  ...missing(old, fresh).map((one) => `not yet ${one}`),
+];
+
+/** Waits until nothing is asked and nothing changes any more; gives what shows then, if that is still the page. */
+async function atRest(key: PageKey): Promise<readonly string[] | undefined> {
+  for (let tries = 0, before = read(key); tries < 15 && topmost() === key; tries++) {
+    const asked = Line.opened.at(-1)!.sent.length;
+    await later(1500);
+    const now = read(key);
+    if (asked === Line.opened.at(-1)!.sent.length && !differences(before, now).length) return now;
+    before = now;
+  }
+  return undefined;
+}
+
+// The same page, opened anew
+
+/** How each page was opened last, and the taps since that have only turned it: to the next hero, to another order. */
+const ways = new Map<PageKey, { readonly open: () => void; readonly turns: ((page: Box) => void)[] }>();
+for (const key of Object.keys(pages) as PageKey[]) {
+  const show = notices[`SHOW_${key}`]!;
+  listen(show, (body) => void ways.set(key === 'MAP' ? 'HOME' : key, { open: () => sendNotification(show, body), turns: [] }));
+}
+
+/** What a page keeps on purpose. */
+const kept = [
+  [Tab, 'selectedIndex'],
+  [RadioGroup, 'selectedIndex'],
+  [List, 'selectedIndex'],
+  [HSlider, 'value'],
+  [TextInput, 'text'],
+  [Panel, 'scroll'],
+] as const;
+const choices = (page: Box) => kept.map(([type]) => within(page).filter((node) => node instanceof type));
+
+async function reopen(key: PageKey): Promise<readonly string[] | undefined> {
+  const [old, way] = [viewOf(key)!, ways.get(key)];
+  if (!way) return undefined;
+  const chosen = choices(old).map((nodes, kind) => nodes.map((node) => Reflect.get(node, kept[kind]![1]) as unknown));
+  const { open, turns } = way;
+  sendNotification(notices[`CLOSE_${key}`]!, undefined);
+  await later(400);
+  view(AppContainer).discard(pages[key] as PageEntry);
+  open();
+  await later(1500);
+  for (const turn of turns) {
+    if (viewOf(key)) turn(viewOf(key)!);
+    await later(400);
+  }
+  for (const [kind, [, name]] of kept.entries()) {
+    const page = viewOf(key);
+    for (const [i, node] of (page ? choices(page)[kind]! : []).entries())
+      if (chosen[kind]![i] !== undefined && Reflect.get(node, name) !== chosen[kind]![i])
+        Reflect.set(node, name, chosen[kind]![i]);
+  }
+  return atRest(key);
+}
+
+// The players
+
+const isQuestion = (id: number): boolean =>
+  /^(Get|Search)(?!.*(Reward|Gift|Attach|StoreItem|Lottery|Result))|\.Get(Rank|Info|Data)/.test(requests[id as RequestId]);
+const worn = new Map<string, number>();
+const trail: string[] = [];
+
+/** Curious: what he has tapped least comes first, and after some taps he goes. */
+async function tapSomething(): Promise<void> {
+  const page = topmost();
+  // An account switch would end the play.
+  const free = spots().filter(({ node }) => !/切换/.test(nameOf(node)));
+  const name = (node: Box): string => `${page} ${nameOf(node).replace(/\d+/g, '').slice(0, 8) || node.constructor.name}`;
+  const wear = free.map(({ node }) => (1 + (worn.get(name(node)) ?? 0)) * (0.2 + chance.next()));
+  const out = chance.next() < 0.2 && free.findLast(({ node }) => /^(跳过|取消|否|关闭|退出|返回|回府|出府)$/.test(nameOf(node)));
+  const spot = out || free[wear.indexOf(Math.min(...wear))];
+  if (!spot) return;
+  const { node, at } = spot;
+  worn.set(name(node), (worn.get(name(node)) ?? 0) + 1);
+  trail.push(name(node));
+  const share = chance.next();
+  const touch = (target: Box): void => {
+    if (target instanceof HSlider) target.value = target.min + share * (target.max - target.min);
+    else if (target instanceof TextInput) target.text = '清风';
+    else for (const kind of ['press', 'release', 'tap'] as const) target.touch(kind, target === node ? at : undefined);
+  };
+  const place = viewOf(page) ? within(viewOf(page)!).indexOf(node) : -1;
+  const [way, sent] = [ways.get(page), Line.opened.at(-1)!.sent.length];
+  touch(node);
+  await later(chance.pick([300, 600, 1000, 3000]));
+  const isTurn = way === ways.get(page) && Line.opened.at(-1)!.sent.slice(sent).every(isQuestion);
+  if (isTurn && place >= 0) way?.turns.push((anew) => [within(anew)[place]].forEach((target) => target && touch(target)));
+}
+
+/** Another player turns to him, or shares a place with him. */
+function act(other: Newcomer, { player, world }: Played): void {
+  const one = Math.ceil(chance.next() * 4);
+  const unionID = world.happen(() => allianceOf(player)?.id);
+  const deeds = [
+    () => other.ask(Action.SEND_SENTENCE, { channelId: chance.pick([Channel.ID.LOCAL, Channel.ID.UNION]), text: '各位早' }),
+    () => unionID && other.ask(Action.APPLY_FOR_UNION, { unionID }),
+    () => other.ask(Action.CONSTRUCT_UNION, { id: chance.pick([1, 2, 3]) }),
+    () =>
+      other.ask(Action.PROPOSE, {
+        type: Propose.Type.USER,
+        userNum: player.num,
+        childID: one,
+        present: ProposePresent.Type.GOLD,
+      }),
+    () => other.ask(Action.HOST_BANQUET, { type: chance.pick([1, 2]), public: true }),
+    () => other.ask(Action.CREATE_ACADEMY_GROUP, {}),
+    () => other.ask(Action.OPEN_UNION_DUNGEON, { dungeonID: one, type: 1 }),
+    () => other.ask(Action.FIGHT_UNION_DUNGEON, { dungeonID: one, heroID: 1001 + one }),
+  ];
+  chance.pick(deeds)();
+}
+
+/** What happens without him. */
+function goOn(game: Played, others: readonly Newcomer[]): void {
+  game.world.tick();
+  act(chance.pick(others), game);
+  const luck = chance.next();
+  if (luck < 0.06) game.give(chance.pick(itemIDs), Math.ceil(chance.next() * 20));
+  else if (luck < 0.12) game.happen((player) => send(player, { title: '家书', text: '一切安好' }));
+  else if (luck < 0.14) game.wait(Math.round(chance.next() * 7200));
+  else if (luck < 0.15) game.wait(86_400);
+  else if (luck < 0.17) game.world.cut(game.player);
+}
+
+test('what a player sees at rest is what he would see on a page that opens now', { timeout: 3_600_000 }, async () => {
+  const game = await played(enrich);
+  game.happen(leadAlliance);
+  game.wait(chance.pick([2, 4, 7, 8]) * 86_400);
+  const others = ['甲', '乙'].map((name) => newcomer(name, game.world));
+  for (const { player } of others) game.world.happen(() => enrich(player));
+  game.world.happen(() => seat(others[0]!.player, allianceOf(game.player)!, Union.Job.JOB_MEMBER));
+  game.way.delay = () => chance.between(60, 400);
+
+  const lies: string[] = [];
+  for (let taps = 0; taps < Number(TAPS); taps++) {
+    await tapSomething();
+    goOn(game, others);
+    if (chance.next() < 0.6) continue;
+    const key = topmost();
+    const seen = await atRest(key);
+    // What an overlay tells has happened: it doesn't change.
+    if (!seen || pages[key].kind === 'overlay') continue;
+    const anew = await reopen(key);
+    // Some open with an answer that another page has asked for.
+    if (!anew || anew.length < seen.length / 2) continue;
+    let lie = differences(seen, anew);
+    // What is another at each opening is chance.
+    for (let tries = 0; lie.length && tries < 3; tries++) {
+      const again = await reopen(key);
+      if (again) lie = lie.filter((one) => differences(seen, again).includes(one));
+    }
+    if (lie.length) lies.push(`${key} after ${trail.slice(-5).join(', ')}: ${lie.slice(0, 8).join(' | ')}`);
+  }
+  expect(lies.join('\n')).toBe('');
+});
