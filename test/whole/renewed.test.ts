@@ -1,11 +1,12 @@
 import { expect, test } from 'vitest';
 import { Action } from '../../content/proto/messages.ts';
+import { List } from '../../src/kit/index.ts';
 import { sendNotification } from '../../src/mvc/index.ts';
 import { NetCommand } from '../../src/net/NetCommand.ts';
 import type { SocketRequest } from '../../src/net/requests.ts';
 import { endOfDay } from '../../world/facts.ts';
 import { played } from '../played.ts';
-import { later, texts } from '../screen.ts';
+import { later, texts, views } from '../screen.ts';
 import { enrich, leadAlliance } from './grandee.ts';
 import { isOpen, open, openable, startAnew } from './pages.ts';
 
@@ -17,8 +18,11 @@ const deeds: readonly SocketRequest[] = [
   { id: Action.RANDOM_PLAY_GIRL },
 ];
 
-/** What the player reads; clocks run. */
-const read = (): string[] => texts().map((text) => text.replace(/\d+:\d\d(:\d\d)?/g, 'clock'));
+/** What the player reads, also in the rows that he has to scroll to: they may stand in another order. Clocks run. */
+function read(): string[] {
+  for (const list of views(List)) list.height = 20_000;
+  return texts().map((text) => text.replace(/\d+:\d\d(:\d\d)?/g, 'clock'));
+}
 
 test('a page that was open at midnight shows what it shows when it is opened anew', { timeout: 600_000 }, async () => {
   const game = await played(enrich);

@@ -74,6 +74,11 @@ export class StewardUI extends StewardPageUI {
     this.updateAssets();
   }
 
+  /** Another day gives new runs, and another device may have used them. */
+  onRenew(): void {
+    this.onUpdate();
+  }
+
   onShow(): void {
     if (retrieveProxy(MainTaskProxy).data?.id === 1) this.list.scrollTo(0);
     this.oneKeyBox.visible = this.#home.level >= (this.#home.data?.assetData?.oneKeyNeedCareerLevel ?? 0);
