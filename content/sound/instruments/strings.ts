@@ -72,7 +72,9 @@ export const zither: Instrument = (note, chance) => {
 
 /** Seven strings, low and soft, for a quiet room. */
 export const lute: Instrument = (note, chance) => {
-  const tone = pluck(note, chance, { ring: 16, dull: 0.1, place: 0.3, soft: 1.1, scratch: 0.1, after: 2, fade: 1 });
+  // In fast play the hand is soon back on the string.
+  const after = Math.min(2, 4 * note.seconds);
+  const tone = pluck(note, chance, { ring: 16, dull: 0.1, place: 0.3, soft: 1.1, scratch: 0.1, after, fade: after / 2 });
   const moved = course(note);
   return note.turns?.length ? bend(tone, (t) => steps(moved(t))) : tone;
 };
