@@ -3,7 +3,7 @@ import { redDot } from '../../kit/marks.ts';
 import { rays, stamped } from '../../kit/effects.ts';
 import { folders, type Row } from '../../kit/folder.ts';
 import { gilded, letters } from '../../kit/lettering.ts';
-import { ramps, type RampName } from '../../kit/palette.ts';
+import { mix, ramps, type RampName } from '../../kit/palette.ts';
 import {
   band,
   bubble,
@@ -31,6 +31,8 @@ import { notched, plaque } from '../../kit/surfaces.ts';
 import { blur, box, clip, fade, group, line, linear, move, path, radial } from '../../kit/svg.ts';
 
 const { gold, indigo, paper, sandal, silver } = ramps;
+/** Where a wife's bubble is darkest; her words are cream. */
+const bubbleFoot = mix(ramps.rose.dark, ramps.rose.deep, 0.4);
 
 /** The bed under every item icon: paper in a silver frame, so that each quality's own colours carry. */
 const itemBed = (size: number) => {
@@ -119,12 +121,12 @@ export const basic = folders({
     'gd_bg_wives_chat_red.png': [
       360,
       110,
-      () => box(4, 4, 352, 98, 26, linear([ramps.rose.mid, ramps.rose.dark]), { stroke: gold.mid, 'stroke-width': 3 }),
+      () => box(4, 4, 352, 98, 26, linear([ramps.rose.dark, bubbleFoot]), { stroke: gold.mid, 'stroke-width': 3 }),
     ],
     'gd_icon_wives_chat_bottom_red.png': [
       44,
       34,
-      () => path('M4 0H40L16 30Z', ramps.rose.dark, { stroke: gold.mid, 'stroke-width': 3 }),
+      () => path('M4 0H40L16 30Z', bubbleFoot, { stroke: gold.mid, 'stroke-width': 3 }),
     ],
     'gd_bg_wives_bottom.png': [1080, 420, () => speechBand(1080, 420, 'rose')],
     'gd_bg_yamun_search_info.png': [300, 350, () => sheet(300, 350, 18)],

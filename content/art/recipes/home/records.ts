@@ -13,7 +13,7 @@ import { officialHat, silkFan, swordWhirl, virtue } from '../../kit/items/goodsV
 import { barge, envelope, note } from '../../kit/items/goodsWealth.ts';
 import * as goods from '../../kit/items/goods.ts';
 import { openChest } from '../../kit/openChest.ts';
-import { mix, ramps, type RampName } from '../../kit/palette.ts';
+import { ramps, type RampName } from '../../kit/palette.ts';
 import { channel, filling, inlay, plate, sheet, slab } from '../../kit/panels.ts';
 import { mountains, tree } from '../../kit/scene/land.ts';
 import { bars } from '../../kit/scene/stores.ts';
@@ -162,7 +162,7 @@ export const records = folders({
       200,
       58,
       () =>
-        path(notched(2, 2, 196, 54, 12), mix(ramps.paper.mid, ramps.paper.dark, 0.6), {
+        path(notched(2, 2, 196, 54, 12), ramps.paper.light, {
           stroke: ramps.gold.dark,
           'stroke-width': 3,
         }),

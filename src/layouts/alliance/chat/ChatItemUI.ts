@@ -20,7 +20,7 @@ export class ChatItemUI extends Box {
   readonly nameLab = this.userBox.add(Label, { ...nameStyle, underline: true });
   readonly inofBox = this.userBox.add(Box, { height: 54 });
   readonly vipBox = this.inofBox.add(Image, { centerY: 0, width: 112, height: 47, skin: 'def/assets/basic/bg_vip.png' });
-  readonly vipLab = this.vipBox.add(Label, { centerX: 0, centerY: 0, fontSize: 24, font: 'vip_font' });
+  readonly vipLab = this.vipBox.add(Label, { centerX: 0, centerY: 0, fontSize: 28, font: 'vip_font' });
   readonly jobImg = this.inofBox.add(Image, { centerY: 0, anchorY: 0.5, scale: 0.8 });
   readonly timeLab = this.add(Label, { right: 20, y: 20, fontSize: 26, color: '#a99f8f', align: 'right' });
   readonly contentBox = this.add(Box, { left: 20, right: 20, top: 71 });

@@ -43,7 +43,7 @@ export class SettingDialogUI extends Dialog {
     left: 50,
     right: 50,
     bottom: 20,
-    fontSize: 22,
+    fontSize: 26,
     color: '#e3dcca',
     stroke: 4,
     strokeColor: '#152a43',

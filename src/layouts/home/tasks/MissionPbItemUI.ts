@@ -22,7 +22,7 @@ export class MissionPbItemUI extends Box {
   readonly shakingBox = this.chestBox.add(AtlasAnimation, { key: 'shaking_animation_atlas', frameTime: 167, visible: false });
   readonly openBox = this.chestBox.add(AtlasAnimation, { key: 'open_animation_atlas', frameTime: 130, visible: false });
   readonly plateImg = this.add(Image, { centerX: 0, bottom: 0, skin: 'def/assets/mission/bg_mission_chest_lab.png' });
-  readonly lab = this.plateImg.add(ConvertLabel, { centerX: 0, centerY: 0, fontSize: 24, color: '#fff09a' });
+  readonly lab = this.plateImg.add(ConvertLabel, { centerX: 0, centerY: 0, fontSize: 28, color: '#fff09a' });
 
   constructor() {
     super();

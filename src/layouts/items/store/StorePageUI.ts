@@ -20,7 +20,7 @@ export class StorePageUI extends Box {
     skin: 'def/assets/store/bg_store_time.png',
     visible: false,
   });
-  readonly timeLab = this.timeBox.add(ConvertLabel, { centerX: 0, centerY: 0, fontSize: 24, color: '#f0e9de' });
+  readonly timeLab = this.timeBox.add(ConvertLabel, { centerX: 0, centerY: 0, fontSize: 26, color: '#f0e9de' });
 
   readonly content = this.add(Image, {
     left: 25,
