@@ -1,4 +1,4 @@
-import { darken, mix, ramps, type RampName } from '../palette.ts';
+import { mix, ramps, type RampName } from '../palette.ts';
 import { Chance } from '../chance.ts';
 import {
   blur,
@@ -169,27 +169,29 @@ function host(x: number, y: number, width: number, tone: string): string {
 const flag = (x: number, y: number, tall: number, side: number, tone: RampName) =>
   group(`translate(${n(x)} ${n(y)}) scale(${-side} 1)`, banner(0, 0, tall, tone, 0.5 + side * 0.2));
 
-/** A drawing in the light of an hour. */
-const tinted = (hour: string, drawing: string) => drawing + fade(0.4, silhouette(darken(hour, 0.3), drawing));
+/** A drawing half sunk in the dark. */
+const tinted = (dark: string, drawing: string) => drawing + fade(0.5, silhouette(dark, drawing));
 
 /** One's own side of a field where heroes fight: a rise, or the terrace of a court, with fires and flags. */
 function nearSide(width: number, height: number, { seed, ground, grows, paved, hour = '#ffffff', flags }: Warfield): string {
   const y = height * 0.69;
-  const sunk = (colour: string, share: number) => mix(darken(colour, share), hour, 0.34);
+  const dark = mix(hour, ramps.ink.deep, 0.6);
+  const sunk = (colour: string, share: number) => mix(colour, dark, share);
   return (
     (flags ? both((side) => flag(width * (0.5 + side * 0.42), y + 36, height * 0.2, side, flags[1])) : '') +
     (paved
       ? move(
           0,
           y,
-          paving(0, 0, width, height - y, `${seed} near`, sunk(paved, 0.46), 260),
-          box(0, 0, width, 14, 0, sunk(paved, 0.1), { stroke: sunk(paved, 0.6), 'stroke-width': 2 }),
-          tinted(hour, balustrade(-90, 8, 400, 104) + balustrade(width - 310, 8, 400, 104)),
+          paving(0, 0, width, height - y, `${seed} near`, sunk(paved, 0.66), 260),
+          box(0, 0, width, height - y, 0, dark, { opacity: 0.35 }),
+          box(0, 0, width, 14, 0, sunk(paved, 0.3), { stroke: dark, 'stroke-width': 2 }),
+          tinted(dark, balustrade(-90, 8, 400, 104) + balustrade(width - 310, 8, 400, 104)),
         )
-      : move(0, y, rise(width, height - y, sunk(ground.at(-1)!, 0.46), grows && sunk(grows, 0.6), seed))) +
+      : move(0, y, rise(width, height - y, sunk(ground.at(-1)!, 0.7), grows && sunk(grows, 0.8), seed))) +
     both((side) => brazier(width * (0.5 + side * 0.36), height * 0.745, width * 0.15)) +
     // Here a drum calls to arms, and spears wait for hands.
-    tinted(hour, courtDrum(width * 0.19, height * 0.945, width * 0.26) + weapons(width * 0.81, height * 0.945, width * 0.25))
+    tinted(dark, courtDrum(width * 0.19, height * 0.945, width * 0.26) + weapons(width * 0.81, height * 0.945, width * 0.25))
   );
 }
 
@@ -249,10 +251,16 @@ function view(width: number, height: number, plan: Warfield, near = ''): string 
     (hour ? remnants.map(([x, y, size], i) => remains(width * x, height * y, size, i)).join('') : '') +
     (hour
       ? both((side) => host(width * (0.5 + side * 0.36), horizon + width * 0.1, width * 0.3, mix(hour, '#1d1413', 0.55))) +
-        nightfall(width, height, hour, [
-          [width / 2, sunY, width * 0.34, moonlight],
-          ...lamps.map(([x, y, far]): Lamp => [x * scale + width / 2, y * scale + horizon, far * scale]),
-        ]) +
+        nightfall(
+          width,
+          height,
+          hour,
+          [
+            [width / 2, sunY, width * 0.34, moonlight],
+            ...lamps.map(([x, y, far]): Lamp => [x * scale + width / 2, y * scale + horizon, far * scale]),
+          ],
+          0.7,
+        ) +
         fade(0.7, edgeLight(2.5, sun, behind)) +
         // The low sun lies on the ground before whoever stands against it.
         el('g', { style: 'mix-blend-mode:screen' }, glow(horizon + width * 0.2, width * 0.62, width * 0.26, 0.4))
