@@ -1,5 +1,5 @@
-import { mix, ramps, type RampName } from '../palette.ts';
 import { Chance } from '../chance.ts';
+import { mix, ramps, type RampName } from '../palette.ts';
 import {
   blur,
   box,
@@ -30,6 +30,15 @@ import { flurry } from './wilds.ts';
 const { gold, sandal, silver, cinnabar } = ramps;
 const both = (draw: (side: number) => string) => draw(-1) + draw(1);
 
+/** Soldiers fight by day, heroes when the sun is low. */
+interface Evening {
+  /** Colour of all that lies in the shade, and of the sun or moon. */
+  shade: string;
+  sun: string;
+  /** What else shines, drawn like the enemy. */
+  lamps?: readonly Lamp[];
+}
+
 export interface Warfield {
   seed: string;
   sky: readonly string[];
@@ -37,13 +46,6 @@ export interface Warfield {
   haze: string;
   /** Ground from the horizon to the eye. */
   ground: readonly string[];
-  /** Where the ground begins. */
-  horizon: number;
-  /** What waits on the other side, drawn from the middle of the horizon and shown at this scale. */
-  enemy: () => string;
-  scale?: number;
-  /** Colours of the enemy's flags and of one's own. */
-  flags?: readonly [RampName, RampName];
   /** Colours of what grows on it and of what lies about. */
   grows?: string;
   strewn?: string;
@@ -51,10 +53,14 @@ export interface Warfield {
   paved?: string;
   /** What else lies on the ground, from the left end of the horizon. */
   floor?: (width: number, depth: number) => string;
-  /** Soldiers fight by day, heroes in the evening: its colour, that of the low sun or moon, and what else shines, drawn like the enemy. */
-  hour?: string;
-  sun?: string;
-  lamps?: readonly Lamp[];
+  /** Where the ground begins. */
+  horizon: number;
+  /** What waits on the other side, drawn from the middle of the horizon and shown at this scale. */
+  enemy: () => string;
+  scale?: number;
+  /** Colours of the enemy's flags and of one's own. */
+  flags?: readonly [RampName, RampName];
+  evening?: Evening;
   /** Colour of what the wind carries. */
   air?: string;
 }
@@ -173,9 +179,9 @@ const flag = (x: number, y: number, tall: number, side: number, tone: RampName) 
 const tinted = (dark: string, drawing: string) => drawing + fade(0.5, silhouette(dark, drawing));
 
 /** One's own side of a field where heroes fight: a rise, or the terrace of a court, with fires and flags. */
-function nearSide(width: number, height: number, { seed, ground, grows, paved, hour = '#ffffff', flags }: Warfield): string {
+function nearSide(width: number, height: number, { seed, ground, grows, paved, flags }: Warfield, { shade }: Evening): string {
   const y = height * 0.69;
-  const dark = mix(hour, ramps.ink.deep, 0.6);
+  const dark = mix(shade, ramps.ink.deep, 0.6);
   const sunk = (colour: string, share: number) => mix(colour, dark, share);
   return (
     (flags ? both((side) => flag(width * (0.5 + side * 0.42), y + 36, height * 0.2, side, flags[1])) : '') +
@@ -195,25 +201,27 @@ function nearSide(width: number, height: number, { seed, ground, grows, paved, h
   );
 }
 
-/** All of a field but one's own side, which covers its lower part. */
-function view(width: number, height: number, plan: Warfield, near = ''): string {
-  const { seed, sky, ranges, haze, ground, grows, strewn, paved, horizon, sun = '#ffffff', flags, floor, hour, air } = plan;
-  const { scale = 1, lamps = [] } = plan;
-  const deep = height - horizon;
-  const behind = skyline(width, plan);
-  const [sunY, reach] = [horizon * 0.56, width * 0.24];
-  const glow = (y: number, rx: number, ry: number, strong: number) =>
-    oval(
-      width / 2,
-      y,
-      rx,
-      ry,
-      radial([
-        [0, sun, strong],
-        [0.5, sun, strong * 0.45],
-        [1, sun, 0],
-      ]),
-    );
+/** Light of the sun on the axis of a field, fading outwards. */
+const glow = (x: number, y: number, rx: number, ry: number, sun: string, strong: number) =>
+  oval(
+    x,
+    y,
+    rx,
+    ry,
+    radial([
+      [0, sun, strong],
+      [0.5, sun, strong * 0.45],
+      [1, sun, 0],
+    ]),
+  );
+
+/** How far down the sky the sun stands. */
+const sunHeight = 0.56;
+
+/** What the evening makes of a field: the enemy's men come out, the shade falls on all, and fires are lit. */
+function duskfall(width: number, height: number, plan: Warfield, { shade, sun, lamps = [] }: Evening): string {
+  const { horizon, scale = 1, flags } = plan;
+  // Spears and shields of earlier fights.
   const remnants = [
     [0.14, 0.55, 70],
     [0.88, 0.535, 64],
@@ -221,8 +229,36 @@ function view(width: number, height: number, plan: Warfield, near = ''): string 
     [0.9, 0.645, 92],
   ] as const;
   return (
+    remnants.map(([x, y, size], i) => remains(width * x, height * y, size, i)).join('') +
+    both((side) => host(width * (0.5 + side * 0.36), horizon + width * 0.1, width * 0.3, mix(shade, '#1d1413', 0.55))) +
+    nightfall(
+      width,
+      height,
+      shade,
+      [
+        [width / 2, horizon * sunHeight, width * 0.34, moonlight],
+        ...lamps.map(([x, y, far]): Lamp => [x * scale + width / 2, y * scale + horizon, far * scale]),
+      ],
+      0.7,
+    ) +
+    fade(0.7, edgeLight(2.5, sun, skyline(width, plan))) +
+    // The low sun lies on the ground before whoever stands against it.
+    el('g', { style: 'mix-blend-mode:screen' }, glow(width / 2, horizon + width * 0.2, width * 0.62, width * 0.26, sun, 0.4)) +
+    (flags ? both((side) => flag(width * (0.5 + side * 0.43), horizon + width * 0.23, height * 0.16, side, flags[0])) : '') +
+    both((side) => brazier(width * (0.5 + side * 0.32), horizon + width * 0.21, width * 0.1))
+  );
+}
+
+/** All of a field but one's own side, which covers its lower part. */
+function view(width: number, height: number, plan: Warfield, near = ''): string {
+  const { seed, sky, ranges, haze, ground, grows, strewn, paved, floor, horizon, evening, air } = plan;
+  const deep = height - horizon;
+  const sun = (colour: string) =>
+    glow(width / 2, horizon * sunHeight, width * 0.6, width * 0.6, colour, 0.7) +
+    dot(width / 2, horizon * sunHeight, width * 0.24, colour);
+  return (
     box(0, 0, width, horizon + 20, 0, linear(sky)) +
-    (hour ? glow(sunY, width * 0.6, width * 0.6, 0.7) + dot(width / 2, sunY, reach, sun) : '') +
+    (evening ? sun(evening.sun) : '') +
     ranges
       .map((colour, i) =>
         move(
@@ -247,26 +283,8 @@ function view(width: number, height: number, plan: Warfield, near = ''): string 
       paved ? paving(0, 0, width, deep, 'field', paved, 190) : plain(width, deep, { seed, colours: ground, grows, strewn }),
       floor?.(width, deep) ?? '',
     ) +
-    behind +
-    (hour ? remnants.map(([x, y, size], i) => remains(width * x, height * y, size, i)).join('') : '') +
-    (hour
-      ? both((side) => host(width * (0.5 + side * 0.36), horizon + width * 0.1, width * 0.3, mix(hour, '#1d1413', 0.55))) +
-        nightfall(
-          width,
-          height,
-          hour,
-          [
-            [width / 2, sunY, width * 0.34, moonlight],
-            ...lamps.map(([x, y, far]): Lamp => [x * scale + width / 2, y * scale + horizon, far * scale]),
-          ],
-          0.7,
-        ) +
-        fade(0.7, edgeLight(2.5, sun, behind)) +
-        // The low sun lies on the ground before whoever stands against it.
-        el('g', { style: 'mix-blend-mode:screen' }, glow(horizon + width * 0.2, width * 0.62, width * 0.26, 0.4))
-      : '') +
-    (flags ? both((side) => flag(width * (0.5 + side * 0.43), horizon + width * 0.23, height * 0.16, side, flags[0])) : '') +
-    (hour ? both((side) => brazier(width * (0.5 + side * 0.32), horizon + width * 0.21, width * 0.1)) : '') +
+    skyline(width, plan) +
+    (evening ? duskfall(width, height, plan, evening) : '') +
     near +
     (air ? flurry(width, height, 140, air) : '') +
     vignette(width, height, 0.5)
@@ -275,7 +293,7 @@ function view(width: number, height: number, plan: Warfield, near = ''): string 
 
 /** A field before battle: open ground, the enemy's land behind it, and his sky. The middle is always free for whoever comes. */
 export const warfield = (width: number, height: number, plan: Warfield): string =>
-  view(width, height, plan, plan.hour && nearSide(width, height, plan));
+  view(width, height, plan, plan.evening && nearSide(width, height, plan, plan.evening));
 
 /** Of a field's picture what stands on its horizon, to be laid over whatever towers behind it. */
 export const roofs = (width: number, height: number, plan: Warfield): string =>

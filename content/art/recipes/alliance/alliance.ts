@@ -73,9 +73,7 @@ const enemies: Warfield = {
   ground: ['#d6c98c', '#b0ac6c', '#858a52'],
   grows: '#56602f',
   horizon: 740,
-  hour: '#b97a5a',
-  sun: '#fff0c8',
-  lamps: [-390, -130, 130, 390].map((x) => [x, -20, 120]),
+  evening: { shade: '#b97a5a', sun: '#fff0c8', lamps: [-390, -130, 130, 390].map((x) => [x, -20, 120]) },
   flags: ['indigo', 'cinnabar'],
   enemy: () =>
     [-455, -325, -195, 195, 325, 455].map((x, i) => pavilion(x, -16, 96, i % 2 ? 'gold' : 'indigo')).join('') +

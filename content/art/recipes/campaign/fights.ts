@@ -22,9 +22,7 @@ const steppe: Warfield = {
   ground: ['#b9c795', '#93a876', '#637a58'],
   grows: '#3f5238',
   horizon: 640,
-  hour: '#284768',
-  lamps: [-330, 0, 330].map((x) => [x, -10, 120]),
-  sun: '#fff3d0',
+  evening: { shade: '#284768', sun: '#fff3d0', lamps: [-330, 0, 330].map((x) => [x, -10, 120]) },
   enemy: () =>
     smoke(-250, -40, 300) +
     smoke(390, -40, 260) +

@@ -23,8 +23,10 @@ const { cinnabar, gold, sandal, paper, silver } = ramps;
  * A part of the world as its fights see it. Soldiers meet there by day, and the boss comes out when the sun is low. What stands on the
  * horizon reaches 900 to either side and is little more than 250 high.
  */
-interface Ground extends Omit<Warfield, 'seed' | 'horizon' | 'scale' | 'hour' | 'sun' | 'flags'> {
-  evening: keyof typeof evenings;
+interface Ground extends Omit<Warfield, 'seed' | 'horizon' | 'scale' | 'flags' | 'evening'> {
+  hour: keyof typeof evenings;
+  /** What shines in the evening. */
+  lamps: readonly Lamp[];
   /** Colour of the flags of whoever holds the land. */
   foes: RampName;
 }
@@ -102,7 +104,7 @@ function saltPans(width: number, depth: number): string {
 // prettier-ignore
 const grounds: Readonly<Record<Land, Ground>> = {
   hills: {
-    ...clear, ground: grass, grows: '#5b7340', strewn: '#fff0b8', evening: 'blaze', lamps: [[0, -60, 120]], foes: 'moss',
+    ...clear, ground: grass, grows: '#5b7340', strewn: '#fff0b8', hour: 'blaze', lamps: [[0, -60, 120]], foes: 'moss',
     enemy: () =>
       both((side) => cliff(side * 700, 6, 440, side, '#8a9a86') + cliff(side * 560, 6, 300, side, '#94a48f') + pavilion(side * 270, -8, 130, 'sandal')) +
       hall(0, -10, 0.98, { width: 170, depth: 90, bays: 3, storeys: 2, tiles: 'sandal', paint: 'sandal', base: 10, steps: false }) +
@@ -111,7 +113,7 @@ const grounds: Readonly<Record<Land, Ground>> = {
       trees(['pine', -450, 210], ['maple', -720, 200], ['pine', -820, 260], ['maple', 430, 180], ['pine', 700, 250], ['maple', 830, 190]),
   },
   town: {
-    ...clear, ground: stone, paved: '#cfc3a4', evening: 'night', lamps: row(5, 100, -75, 80), foes: 'indigo',
+    ...clear, ground: stone, paved: '#cfc3a4', hour: 'night', lamps: row(5, 100, -75, 80), foes: 'indigo',
     enemy: () =>
       both((side) => house(side * 800, 1, 'ink', 2, -side * 22) + tree('willow', side * 650, 4, 230, side) + house(side * 480, 1.1, 'ink', 2, -side * 22)) +
       facade(0, 8, { width: 560, walls: 120, bays: 5, rise: 90, tiles: 'indigo', open: 1, lanterns: true }) +
@@ -119,21 +121,21 @@ const grounds: Readonly<Record<Land, Ground>> = {
   },
   saltPans: {
     sky: ['#a9c3c6', '#d3dccb', '#ece7cb'], ranges: ['#b3c4b8'], haze: '#e7e5c8', ground: ['#f4f1e4', '#e9e6d6', '#cfd0bd'], floor: saltPans,
-    strewn: '#ffffff', evening: 'dusk', lamps: [[130, -20, 90]], foes: 'paper',
+    strewn: '#ffffff', hour: 'dusk', lamps: [[130, -20, 90]], foes: 'paper',
     enemy: () =>
       waters(46) + boat(-70, -6, 130) + boat(330, -20, 80) + house(130, 0.9, 'moss') +
       ([[-460, 340, 210], [-300, 240, 130], [-800, 380, 250], [-640, 200, 110], [420, 260, 150], [570, 330, 220], [800, 340, 170]] as const).map(([x, wide, tall]) => heap(x, 12, wide, tall, '#f6f4ea', '#b8c6cc')).join('') +
       both((side) => reeds(side * 250, 14, 90) + reeds(side * 700, 16, 120)),
   },
   canal: {
-    ...golden, ground: ['#e3d49c', '#cdbb7e', '#a89a62'], grows: '#7d7540', strewn: '#fff0b8', evening: 'dusk', lamps: row(2, 670, -40, 120), foes: 'indigo',
+    ...golden, ground: ['#e3d49c', '#cdbb7e', '#a89a62'], grows: '#7d7540', strewn: '#fff0b8', hour: 'dusk', lamps: row(2, 670, -40, 120), foes: 'indigo',
     enemy: () =>
       waters(70) + bridge(0, -44, 340) + junk(-300, -6, 250) + junk(310, 0, 270) + junk(640, -30, 150) + house(-700, 1, 'ink', 2, 20) + house(860, 1, 'ink', 1, -20) +
       trees(['willow', -500, 250], ['willow', 520, 230], ['willow', -860, 270]) + sack(-400, 16, 46) + sack(-360, 18, 42) + reeds(430, 14, 80),
   },
   silkCity: {
     sky: ['#bcd8e0', '#f0e4d8', '#f7ecd0'], ranges: ['#b9c4c8', '#a3b5ae'], haze: '#f3e6d6', ground: stone, paved: '#dccdb4',
-    air: ramps.rose.light, evening: 'dusk', lamps: [...row(3, 110, -70, 80), ...row(2, 620, -70, 110)], foes: 'indigo',
+    air: ramps.rose.light, hour: 'dusk', lamps: [...row(3, 110, -70, 80), ...row(2, 620, -70, 110)], foes: 'indigo',
     enemy: () =>
       both((side) => house(side * 830, 1, 'jade', 2, -side * 22) + house(side * 310, 1.05, 'jade', 3, -side * 22)) +
       facade(0, 4, { width: 360, walls: 116, bays: 3, rise: 84, tiles: 'jade', open: 1, lanterns: true }) +
@@ -142,7 +144,7 @@ const grounds: Readonly<Record<Land, Ground>> = {
   },
   mines: {
     sky: ['#8f9a8c', '#c9bfa0', '#e8cfa0'], ranges: ['#8a9a86', '#6d7f6c'], haze: '#d9c49c', ground: ['#d0a571', '#b58556', '#8a603d'],
-    air: '#ffb45a', grows: '#6b4a30', strewn: '#8a6a4c', evening: 'blaze', lamps: [...row(2, 760, -20, 130), [-60, -20, 100]], foes: 'ink',
+    air: '#ffb45a', grows: '#6b4a30', strewn: '#8a6a4c', hour: 'blaze', lamps: [...row(2, 760, -20, 130), [-60, -20, 100]], foes: 'ink',
     enemy: () =>
       smoke(-60, -130, 230) + smoke(250, -60, 160) +
       both((side) => cliff(side * 640, 8, 500, side, '#9a6c4c') + cliff(side * 400, 8, 380, side, '#a87a58') + cliff(side * 250, 10, 230, side, '#b0825e') + adit(side * 380, 14, 120) + adit(side * 690, 14, 100)) +
@@ -151,7 +153,7 @@ const grounds: Readonly<Record<Land, Ground>> = {
   },
   coast: {
     sky: ['#7fb2c9', '#b9d9dc', '#e9eddb'], ranges: ['#93b8c2'], haze: '#e6ecd9', ground: ['#f4e7bd', '#e8d3a0', '#cdb27e'],
-    grows: '#a08a52', strewn: '#fffaf0', evening: 'night', lamps: [[-340, -40, 120]], foes: 'indigo',
+    grows: '#a08a52', strewn: '#fffaf0', hour: 'night', lamps: [[-340, -40, 120]], foes: 'indigo',
     enemy: () =>
       cloud(-460, -240, 240) + cloud(230, -260, 200) +
       water('M-920 -100H920V18Q460 40 0 22T-920 26Z', [-920, -100, 1840, 130], 5, 0) + line('M-920 26Q-460 14 0 24T920 20', '#fffaf0', 8) +
@@ -160,19 +162,19 @@ const grounds: Readonly<Record<Land, Ground>> = {
   },
   gorge: {
     sky: ['#a9c3c6', '#d8dfcf', '#f0e6cf'], ranges: ['#8fa8a8', '#5f8580'], haze: '#e3e6d6', ground: ['#c2cf96', '#9fb56c', '#738f55'],
-    air: ramps.rose.light, grows: '#4f6a3c', strewn: '#fbd3c6', evening: 'storm', lamps: [[0, -130, 90]], foes: 'moss',
+    air: ramps.rose.light, grows: '#4f6a3c', strewn: '#fbd3c6', hour: 'storm', lamps: [[0, -130, 90]], foes: 'moss',
     enemy: () =>
       group('scale(.86)', wall('ink')) +
       both((side) => cliff(side * 640, 10, 560, side, '#728a80') + cliff(side * 440, 10, 460, side, '#7f948c') + cliff(side * 300, 12, 300, side, '#8ba097')) + gallery(-580, -110, 252) + gallery(336, -170, 252) +
       both((side) => bloomingTree(side * 380, 14, 170, `peach ${side}`) + bloomingTree(side * 760, 14, 210, `peach b${side}`)),
   },
   capital: {
-    ...golden, ground: stone, paved: '#c9bfa8', evening: 'dusk', lamps: [...row(2, 560, -70, 100), [0, -160, 110]], foes: 'ink',
+    ...golden, ground: stone, paved: '#c9bfa8', hour: 'dusk', lamps: [...row(2, 560, -70, 100), [0, -160, 110]], foes: 'ink',
     enemy: () => wall('gold', cinnabar.dark) + both((side) => lampPost(side * 280, 12, 130) + tree('pine', side * 620, 10, 200, side) + tree('pine', side * 840, 10, 230, side * 2)),
   },
   pass: {
     sky: ['#8fa9bd', '#c2d2d9', '#e9ece6'], ranges: ['#c4d2da', '#9db3c0'], haze: '#edf0ec', ground: ['#fbfbf6', '#e9eeec', '#c6d4da'],
-    air: '#ffffff', strewn: '#ffffff', evening: 'night', lamps: [[0, -160, 120]], foes: 'silver',
+    air: '#ffffff', strewn: '#ffffff', hour: 'night', lamps: [[0, -160, 120]], foes: 'silver',
     enemy: () =>
       both((side) => heap(side * 560, 0, 640, 300, '#eef2ee', '#9db3c0') + longWall([[side * 200, -90], [side * 380, -190], [side * 560, -290], [side * 760, -170], [side * 920, -150]], 34)) +
       wall('silver', silver.dark) +
@@ -180,7 +182,7 @@ const grounds: Readonly<Record<Land, Ground>> = {
   },
   steppe: {
     sky: ['#6fa9cf', '#b5d6e0', '#ecefd6'], ranges: ['#a9c4b0'], haze: '#e3ead0', ground: ['#d6dc98', '#b3c670', '#88a756'],
-    grows: '#5f7d3a', strewn: '#f6c06a', evening: 'night', lamps: [[0, -20, 130], ...row(2, 680, 0, 90)], foes: 'sandal',
+    grows: '#5f7d3a', strewn: '#f6c06a', hour: 'night', lamps: [[0, -20, 130], ...row(2, 680, 0, 90)], foes: 'sandal',
     enemy: () =>
       cloud(-500, -250, 260) + cloud(260, -270, 230) +
       both((side) => heap(side * 480, 4, 1000, 110, '#b9c97c', '#93ad62') + tent(side * 190, -12, 96) + tent(side * 520, -26, 110) + tent(side * 700, -4, 130)) +
@@ -188,7 +190,7 @@ const grounds: Readonly<Record<Land, Ground>> = {
   },
   desert: {
     sky: ['#e9b877', '#f3d7a1', '#f8e8c4'], ranges: ['#d9b183'], haze: '#f3ddb0', ground: ['#f2d9a6', '#e0be82', '#c69c62'],
-    air: gold.light, strewn: '#b98a58', evening: 'blaze', lamps: [[0, -20, 110]], foes: 'ink',
+    air: gold.light, strewn: '#b98a58', hour: 'blaze', lamps: [[0, -20, 110]], foes: 'ink',
     enemy: () =>
       both((side) => heap(side * 500, 4, 1100, 130 + side * 20, '#e0b06a', '#b98650')) +
       masonry(0, 8, { width: 380, height: 130, arch: true, colour: '#c99a5c' }) +
@@ -196,14 +198,14 @@ const grounds: Readonly<Record<Land, Ground>> = {
       trees(['maple', -470, 160], ['maple', 760, 170]),
   },
   road: {
-    ...golden, ground: ['#e0d197', '#c9bd7a', '#a09a5a'], air: '#dd7a3a', grows: '#75703a', strewn: '#dd7a3a', evening: 'dusk', lamps: [[-250, -40, 130], [60, -20, 80]], foes: 'indigo',
+    ...golden, ground: ['#e0d197', '#c9bd7a', '#a09a5a'], air: '#dd7a3a', grows: '#75703a', strewn: '#dd7a3a', hour: 'dusk', lamps: [[-250, -40, 130], [60, -20, 80]], foes: 'indigo',
     enemy: () =>
       house(-250, 1.15, 'ink', 2) + house(60, 0.95, 'ink') + masonry(330, 8, { width: 110, height: 190, batter: 16, arch: true }) +
       palisade(150, 14, 140, 50) + palisade(-620, 14, 230, 50) + wineFlag(-140, -120, 150, '驿') + house(720, 1, 'ink', 1, -22) +
       trees(['maple', -430, 220], ['maple', -700, 240], ['maple', -860, 200], ['maple', 480, 220], ['maple', 880, 240]),
   },
   palace: {
-    ...golden, ground: ['#e6dcc4', '#d3c6a8', '#b0a280'], evening: 'blaze', lamps: row(5, 150, -80, 100), foes: 'silver',
+    ...golden, ground: ['#e6dcc4', '#d3c6a8', '#b0a280'], hour: 'blaze', lamps: row(5, 150, -80, 100), foes: 'silver',
     paved: '#e3dac4',
     floor: (width, depth) =>
       box(width / 2 - 120, 0, 240, depth, 0, linear([cinnabar.mid, cinnabar.dark])) + line(`M${width / 2 - 106} 0V${depth}m212 0V0`, gold.mid, 5),
@@ -220,17 +222,16 @@ const field = (seed: Land): string => warfield(966, 1100, { ...grounds[seed], se
 /** Where the boss awaits the hero. */
 function arena(seed: Land): Warfield {
   const land = grounds[seed];
-  const { sky, shade, sun } = evenings[land.evening];
+  const { sky, ...light } = evenings[land.hour];
   return {
     ...land,
     seed,
     sky,
-    sun,
-    ranges: land.ranges.map((colour) => mix(colour, shade, 0.6)),
+    ranges: land.ranges.map((colour) => mix(colour, light.shade, 0.6)),
     haze: mix(land.haze, sky[3], 0.7),
     horizon: 640,
     scale: 0.72,
-    hour: shade,
+    evening: { ...light, lamps: land.lamps },
     flags: [land.foes, 'cinnabar'],
   };
 }
