@@ -1,6 +1,8 @@
 import type { Locator, Page } from 'playwright-core';
+import sharp from 'sharp';
 import { expect, test } from 'vitest';
 import { desktop, open, phone } from './browser.ts';
+import { fingersOn, type Spot } from './fingers.ts';
 
 const chapter = (name: string, device = phone): Promise<Page> => open(`gallery.html#${name}`, device);
 
@@ -32,6 +34,19 @@ test('everything lies where the kit says, and texts are as wide as they were mea
   }
 });
 
+test('a browser that darkens websites leaves the stage as it is', async () => {
+  const page = await chapter('texts', { ...phone, colorScheme: 'dark' });
+  await page.getByRole('button', { name: 'texts' }).waitFor();
+  const shades = async (): Promise<number[]> => {
+    const { channels } = await sharp(await page.screenshot()).stats();
+    return channels.map(({ mean }) => Math.round(mean / 10));
+  };
+  const before = await shades();
+  const device = await page.context().newCDPSession(page);
+  await device.send('Emulation.setAutoDarkModeOverride', { enabled: true });
+  expect(await shades()).toEqual(before);
+});
+
 test('a finger taps buttons, also at their edge, but not the disabled ones', async () => {
   const page = await chapter('controls');
   const button = page.getByRole('button', { name: 'normal' });
@@ -39,6 +54,24 @@ test('a finger taps buttons, also at their edge, but not the disabled ones', asy
   await button.tap({ position: { x: 2, y: 15 } });
   await page.getByText('disabled', { exact: true }).tap({ force: true });
   await page.getByText('2', { exact: true }).waitFor();
+});
+
+test('each of two thumbs is heard, on one button and beside a resting one', async () => {
+  const page = await chapter('controls');
+  const { x, y, width, height } = (await page.getByRole('button', { name: 'normal' }).boundingBox())!;
+  const [left, right] = [0.25, 0.75].map((share) => ({ x: x + width * share, y: y + height / 2 })) as [Spot, Spot];
+  const [fingers, elsewhere] = [await fingersOn(page), { x: 300, y: 800 }];
+  await fingers.press(left);
+  await fingers.press(right);
+  await fingers.lift(left);
+  await fingers.press(left);
+  await fingers.lift(right);
+  await fingers.lift(left);
+  await page.getByText('3', { exact: true }).waitFor();
+  await fingers.press(elsewhere);
+  await fingers.press(left);
+  await fingers.lift(left);
+  await page.getByText('4', { exact: true }).waitFor();
 });
 
 test('a small control takes the taps beside it, but none of a neighbour and none through a mask; nor do keys reach under one', async () => {
@@ -144,6 +177,28 @@ test('a list stands where it says after any absence, whether it was left in flig
   expect(astray).toEqual([]);
 });
 
+test('a touch that stops a flying list presses nothing, the next one does', async () => {
+  const page = await chapter('lists');
+  const fingers = await fingersOn(page);
+  const { x, y, width, height } = (await page.getByRole('button', { name: '购买' }).nth(2).boundingBox())!;
+  const spot = { x: x + width / 2, y: y + height / 2 };
+  // The row under the finger, or its button.
+  const isHeard = (): Promise<boolean> => page.getByText(/^(Bought|Selected)/).isVisible();
+  await fingers.flick(spot, 150);
+  await page.waitForFunction(() => document.querySelector('.scroll .scroll')!.scrollTop > 2000);
+  await fingers.press(spot);
+  await fingers.lift(spot);
+  const place = await page.evaluate(async () => {
+    const list = document.querySelector('.scroll .scroll')!;
+    for (let last = NaN; last !== list.scrollTop; await new Promise((go) => setTimeout(go, 200))) last = list.scrollTop;
+    return list.scrollTop;
+  });
+  expect([place > 2000, await isHeard()]).toEqual([true, false]);
+  await fingers.press(spot);
+  await fingers.lift(spot);
+  await page.getByText(/^(Bought|Selected)/).waitFor();
+});
+
 test('a mouse drags the list, and the drag buys nothing', async () => {
   const page = await chapter('lists', desktop);
   const button = page.getByRole('button', { name: '购买' }).nth(3);
@@ -156,12 +211,39 @@ test('a mouse drags the list, and the drag buys nothing', async () => {
   await page.getByText('Tap a row').waitFor();
 });
 
+test('a keyboard that takes its room from the window hides no field, and the stage fits again when it has gone', async () => {
+  const page = await chapter('controls');
+  const sizes = { whole: phone.viewport!, writing: { width: 390, height: 400 }, turned: { width: 844, height: 170 } };
+  const isInSight = (field: Locator): Promise<boolean> =>
+    field.evaluate((el) => {
+      const { top, bottom } = el.getBoundingClientRect();
+      return top >= 0 && bottom <= innerHeight;
+    });
+  const stageHeight = (): Promise<number> => page.evaluate(() => Math.round(kit.stage.el.getBoundingClientRect().height));
+  const [lower, upper] = [page.getByPlaceholder('several lines'), page.getByPlaceholder('digits only')];
+  await lower.waitFor();
+  const before = await stageHeight();
+  await lower.tap();
+  await page.setViewportSize(sizes.writing);
+  await expect.poll(() => isInSight(lower)).toBe(true);
+  await upper.tap();
+  await expect.poll(() => isInSight(upper)).toBe(true);
+  expect(await stageHeight()).toBe(before);
+
+  // Turned while writing, and the keyboard closed by the phone's own key, which leaves the focus where it is.
+  await page.setViewportSize(sizes.turned);
+  await page.setViewportSize({ width: 844, height: 390 });
+  await expect.poll(stageHeight).toBe(390);
+  await page.setViewportSize(sizes.whole);
+  await expect.poll(stageHeight).toBe(before);
+});
+
 test('a field takes what its rules allow, and dialogs lie over one another', async () => {
   const page = await chapter('controls');
   const [name, digits] = [page.getByPlaceholder('请输入姓名'), page.getByPlaceholder('digits only')];
   await name.pressSequentially('一二三四五六七八九');
-  await digits.pressSequentially('a1b2');
-  expect([await name.inputValue(), await digits.inputValue()]).toEqual(['一二三四五六七', '12']);
+  await digits.pressSequentially('a1b2３４');
+  expect([await name.inputValue(), await digits.inputValue()]).toEqual(['一二三四五六七', '1234']);
 
   const dialog = (name: string) => page.getByRole('dialog', { name });
   const tap = async (name: string, within: Page | Locator = page): Promise<void> => {

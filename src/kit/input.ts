@@ -3,6 +3,9 @@ import { Lettered } from './label.ts';
 import { characters } from './lines.ts';
 import { partner, picture } from './pictures.ts';
 
+/** Chinese keyboards also write digits and letters that are as wide as characters. */
+const narrow = (text: string): string => text.replace(/[！-～]/g, (wide) => String.fromCharCode(wide.charCodeAt(0) - 0xfee0));
+
 /** A line of text the player writes, or several with `multiline`. */
 export class TextInput extends Lettered {
   readonly #field = this.el as HTMLInputElement;
@@ -83,7 +86,7 @@ export class TextInput extends Lettered {
 
   /** What is too much goes where it was written, before the cursor: the end of the text stays. */
   #keepRules(): void {
-    const { text } = this;
+    const text = this.#allowed ? narrow(this.text) : this.text;
     const cursor = this.#field.selectionEnd ?? text.length;
     const allowed = (part: string): string[] => characters(part).filter((character) => this.#allowed?.test(character) ?? true);
     let room = this.#maxChars;
@@ -94,7 +97,7 @@ export class TextInput extends Lettered {
     const behind = fitting(text.slice(cursor));
     const before = fitting(text.slice(0, cursor));
     const kept = before + behind;
-    if (kept === text) return;
+    if (kept === this.text) return;
     this.text = kept;
     this.#field.setSelectionRange(before.length, before.length);
   }

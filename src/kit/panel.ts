@@ -2,9 +2,13 @@ import type { Side } from './axis.ts';
 import { Box } from './box.ts';
 import { type Point, settle } from './placed.ts';
 import { stageScale } from './scale.ts';
-import { endPress } from './taps.ts';
+import { endPress, flyPast } from './taps.ts';
 
 const dragStart = 10;
+/** What creeps slower than this, in design pixels a millisecond, still shows the finger what it meets. */
+const flightSpeed = 0.2;
+/** Further apart are two jumps, not a flight. */
+const longestFrame = 500;
 
 /** A box whose content scrolls, by touch, wheel, mouse drag or code. */
 export class Panel extends Box {
@@ -16,6 +20,8 @@ export class Panel extends Box {
   #isAhead = false;
   /** Where the browser has scrolled to, as far as it has said; NaN where only it knows. */
   #seen = 0;
+  /** When the browser last moved the content. */
+  #movedAt = -Infinity;
 
   constructor() {
     super('div', document.createElement('div'));
@@ -24,7 +30,10 @@ export class Panel extends Box {
     this.touchScroll = true;
     this.el.addEventListener('scroll', () => this.#read());
     this.el.addEventListener('wheel', (event) => this.#turnWheel(event), { passive: true });
-    this.el.addEventListener('pointerdown', (event) => this.#drag(event));
+    this.el.addEventListener('pointerdown', (event) => {
+      if (event.pointerType === 'mouse') this.#drag(event);
+    });
+    this.el.addEventListener('touchstart', (event) => this.#awaitEnd(event), { passive: true });
   }
 
   /** Hears every move of the content, whoever moved it. */
@@ -152,7 +161,12 @@ export class Panel extends Box {
     const place = (this.#seen = this.isShown ? this.#place : NaN);
     if (this.#isAhead || Number.isNaN(place)) return;
     const [rounding, max] = [2 / stageScale(), this.maxScroll];
-    if (Math.abs(place - this.scroll) < rounding) return;
+    const way = Math.abs(place - this.scroll);
+    if (way < rounding) return;
+    const now = performance.now();
+    const since = now - this.#movedAt;
+    this.#movedAt = now;
+    if (since < longestFrame && way > since * flightSpeed) flyPast(this);
     this.#scroll = max - place < rounding ? max : Math.max(place, 0);
     this.scrollChanged();
   }
@@ -161,33 +175,42 @@ export class Panel extends Box {
     if (this.#direction === 'x' && this.#touchScroll && !deltaX) this.scroll += deltaY / stageScale();
   }
 
+  #way(from: PointerEvent | Touch, to: PointerEvent | Touch): { along: number; across: number } {
+    const [x, y] = [to.clientX - from.clientX, to.clientY - from.clientY];
+    return this.#direction === 'x' ? { along: x, across: y } : { along: y, across: x };
+  }
+
   /** Browsers scroll by touch and wheel only; a mouse drags here. */
   #drag(down: PointerEvent): void {
     const [from, scale] = [this.scroll, stageScale()];
-    const [along, across] = this.#direction === 'x' ? (['clientX', 'clientY'] as const) : (['clientY', 'clientX'] as const);
-    const isMouse = down.pointerType === 'mouse';
     let isDragged = false;
     const end = new AbortController();
     const move = (event: PointerEvent): void => {
-      const way = event[along] - down[along];
-      const begins = Math.abs(way) > dragStart && Math.abs(way) > Math.abs(event[across] - down[across]);
-      if (!isDragged && begins && this.#touchScroll) {
+      const { along, across } = this.#way(down, event);
+      if (!isDragged && Math.abs(along) > dragStart && Math.abs(along) > Math.abs(across) && this.#touchScroll) {
         isDragged = true;
-        endPress();
+        endPress(down.pointerId);
       }
-      if (isDragged) this.scroll = from - way / scale;
+      if (isDragged) this.scroll = from - along / scale;
     };
-    const letGo = (at: PointerEvent | Touch): void => {
+    const letGo = (event: PointerEvent): void => {
       end.abort();
-      this.onDragged?.((at[along] - down[along]) / scale);
+      this.onDragged?.(this.#way(down, event).along / scale);
     };
-    if (isMouse) {
-      addEventListener('pointermove', move, end);
-      addEventListener('pointerup', letGo, end);
-    } else {
-      // A browser that scrolls gives the pointer up at once, but not the touch.
-      addEventListener('touchend', (event) => letGo(event.changedTouches[0]!), end);
-      addEventListener('touchcancel', () => end.abort(), end);
-    }
+    addEventListener('pointermove', move, end);
+    addEventListener('pointerup', letGo, end);
+  }
+
+  /** A browser that scrolls gives a finger's pointer up at once, but not its touch. Others may be lifted before it. */
+  #awaitEnd({ target, changedTouches: [finger] }: TouchEvent): void {
+    const end = new AbortController();
+    const letGo = ({ changedTouches }: TouchEvent): void => {
+      const lifted = Array.from(changedTouches).find(({ identifier }) => identifier === finger!.identifier);
+      if (!lifted) return;
+      end.abort();
+      this.onDragged?.(this.#way(finger!, lifted).along / stageScale());
+    };
+    target!.addEventListener('touchend', letGo as (event: Event) => void, end);
+    target!.addEventListener('touchcancel', () => end.abort(), end);
   }
 }

@@ -6,19 +6,25 @@ import { isCovered, pressed, stepFocus } from './reach.ts';
 const tremor = 20;
 
 interface Press {
-  readonly id: number;
   readonly node: Box;
   /** Where the node lay when it was pressed; it may shrink or move under the finger. */
   readonly area: Area;
   readonly start: Point;
 }
-let press: Press | undefined;
+/** Of each finger that is down, by the pointer's id. */
+const presses = new Map<number, Press>();
 
 /** So long are two quick taps apart at most. */
 export const doubleTapMs = 350;
 /** And so far. */
 const wobble = 60;
-let lastTap: (Point & { control: Element | null; until: number }) | undefined;
+
+interface Tap extends Point {
+  control: Element | null;
+  until: number;
+}
+/** One of each thumb. */
+let lastTaps: readonly Tap[] = [];
 
 const controlOf = ({ el }: Box): Element | null => el.closest('.taps');
 
@@ -27,21 +33,35 @@ const controlOf = ({ el }: Box): Element | null => el.closest('.taps');
  * when the finger came down, since a page that is being built lets it wait.
  */
 const isEcho = (node: Box, { x, y }: Point, pressedAt: number): boolean =>
-  !!lastTap &&
-  pressedAt < lastTap.until &&
-  controlOf(node) !== lastTap.control &&
-  Math.hypot(x - lastTap.x, y - lastTap.y) < wobble;
+  lastTaps.some((tap) => pressedAt < tap.until && controlOf(node) !== tap.control && Math.hypot(x - tap.x, y - tap.y) < wobble);
 
-/** A page that comes up again is new to the finger, also where the last tap has closed it. */
+/** Whatever lies in here is new to the finger: a page that comes up again, also where the last tap has closed it. */
 export function comeUpAnew(page: Box): void {
-  if (lastTap && page.el.contains(lastTap.control)) lastTap.control = null;
+  for (const tap of lastTaps) if (page.el.contains(tap.control)) tap.control = null;
+  endPresses(page);
 }
 
 /** The finger has left what it pressed, or has become busy with something else: there will be no tap. */
-export function endPress(at = press?.start): void {
-  const ended = press;
-  press = undefined;
+export function endPress(id: number, at = presses.get(id)?.start): void {
+  const ended = presses.get(id);
+  presses.delete(id);
   ended?.node.touch('release', at);
+}
+function endPresses(within: Box): void {
+  for (const [id, { node }] of presses) if (within.contains(node)) endPress(id);
+}
+
+/** So long after it was last seen in flight a list may still fly: busy pages hear late of it. */
+const flightMs = 150;
+const flights = new WeakMap<Box, number>();
+
+/** A list flies on as a finger has flicked it. Whoever touches it now wants to stop it, and has pressed nothing. */
+export function flyPast(list: Box): void {
+  flights.set(list, performance.now());
+  endPresses(list);
+}
+function flies(node: Box | undefined, at: number): boolean {
+  return !!node && (at - (flights.get(node) ?? -Infinity) < flightMs || flies(node.parent, at));
 }
 
 const isOn = ({ area, start }: Press, { x, y }: Point): boolean =>
@@ -56,28 +76,36 @@ const isField = (target: EventTarget | null): boolean => target instanceof Eleme
  */
 export function listenForTaps(frame: HTMLElement, stage: Box, toStagePoint: (event: PointerEvent) => Point): void {
   frame.addEventListener('pointerdown', (event) => {
-    if (!event.isPrimary || event.button > 0) return;
-    endPress();
-    const start = toStagePoint(event);
-    const meant = pressed(nodeOf(event.target) ?? stage, start, stage);
+    if (event.button > 0) return;
+    // No other finger is down: whichever was has left without a word.
+    if (event.isPrimary) for (const id of presses.keys()) endPress(id);
+    const [hit, start] = [nodeOf(event.target) ?? stage, toStagePoint(event)];
+    if (event.pointerType !== 'mouse' && flies(hit, event.timeStamp)) return;
+    const meant = pressed(hit, start, stage);
     if (isEcho(meant.node, start, event.timeStamp)) return;
-    press = { id: event.pointerId, start, ...meant };
-    press.node.touch('press', start);
+    presses.set(event.pointerId, { start, ...meant });
+    meant.node.touch('press', start);
   });
   addEventListener('pointermove', (event) => {
-    if (press?.id !== event.pointerId) return;
+    const press = presses.get(event.pointerId);
+    if (!press) return;
     const at = toStagePoint(event);
-    if (!isOn(press, at)) endPress(at);
+    if (!isOn(press, at)) endPress(event.pointerId, at);
   });
-  addEventListener('pointercancel', () => endPress());
+  addEventListener('pointercancel', ({ pointerId }) => endPress(pointerId));
   addEventListener('pointerup', (event) => {
-    if (press?.id !== event.pointerId) return;
-    const [{ node }, at] = [press, toStagePoint(event)];
-    endPress(at);
+    const node = presses.get(event.pointerId)?.node;
+    if (!node) return;
+    const at = toStagePoint(event);
+    endPress(event.pointerId, at);
     if (!stage.contains(node)) return;
-    const tap = (lastTap = { ...at, control: controlOf(node), until: Infinity });
-    node.touch('tap', at);
-    tap.until = performance.now() + doubleTapMs;
+    const tap: Tap = { ...at, control: controlOf(node), until: Infinity };
+    lastTaps = [tap, ...lastTaps.slice(0, 1)];
+    try {
+      node.touch('tap', at);
+    } finally {
+      tap.until = performance.now() + doubleTapMs;
+    }
   });
   frame.addEventListener('click', (event) => {
     if (event.detail === 0 && !isCovered(event.target)) nodeOf(event.target)?.touch();

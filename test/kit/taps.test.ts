@@ -1,10 +1,10 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { Box, Button, List, type Props, stage, tween } from '../../src/kit/index.ts';
+import { Box, Button, comeUpAnew, List, type Props, stage, tween } from '../../src/kit/index.ts';
 import { lift, point, press, tapOn } from '../finger.ts';
 
 /** The clock begins anew with each test: none of its taps may be the second of an earlier test's. */
 afterEach(() => {
-  for (const type of ['pointerdown', 'pointerup']) point(type, stage, { x: 9999, y: 9999 });
+  for (const type of ['pointerdown', 'pointerup', 'pointerdown', 'pointerup']) point(type, stage, { x: 9999, y: 9999 });
 });
 
 function hearing<T extends Box>(node: T): { node: T; heard: string[] } {
@@ -115,8 +115,11 @@ test('the second of two quick taps never reaches what the first has brought up o
   const below = hearing(stage.add(Button, size));
   const page = hearing(stage.add(Button, size));
   page.node.onTap(() => page.node.removeSelf());
+  const elsewhere = stage.add(Button, { ...size, x: 500 });
   tapOn(page.node);
   await vi.advanceTimersByTimeAsync(150);
+  // The other thumb changes nothing about it.
+  tapOn(elsewhere);
   tapOn(below.node);
   expect([page.heard.at(-1), below.heard]).toEqual(['tap', []]);
   // Whoever goes on tapping is heard again.
@@ -151,4 +154,12 @@ test('the second of two quick taps does not reach the next row, which has moved 
   await vi.advanceTimersByTimeAsync(400);
   tapFirst();
   expect(freed).toEqual(['甲', '乙']);
+});
+
+test('what becomes something else under the resting finger was not tapped', () => {
+  const { node, heard } = hearing(stage.add(Button, size));
+  press(node);
+  comeUpAnew(node);
+  lift(node);
+  expect(heard).toEqual(['press', 'release']);
 });

@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { Label, type Props, RichText, TextInput, stage } from '../../src/kit/index.ts';
 
 /** The text as its lines stand on the screen. */
@@ -71,4 +71,21 @@ test('what the player writes keeps to the rules once it is a text; what code wri
   expect(input.text).toBe('12');
   input.text = '123456';
   expect(input.text).toBe('123456');
+});
+
+test('the stage rises as far as a keyboard would cover the field in use', () => {
+  const field = stage.add(TextInput, { y: 1500, width: 400, height: 100 });
+  const riseFor = (offsetTop: number, height: number): number => {
+    vi.stubGlobal('visualViewport', { offsetTop, height });
+    field.focus();
+    stage.update();
+    return 0 - stage.y;
+  };
+  // The stage fills the window of 1920; the browser may have moved the page up by itself.
+  const rises = [riseFor(0, 1920), riseFor(0, 1000), riseFor(400, 1000), riseFor(0, 120)];
+  expect(rises).toEqual([0, 640, 240, 1460]);
+  field.blur();
+  stage.update();
+  expect(stage.y).toBeCloseTo(0);
+  vi.unstubAllGlobals();
 });

@@ -1,7 +1,8 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { Action } from '../../content/proto/messages.ts';
+import { SceneCommand } from '../../src/app/SceneCommand.ts';
 import { Platform } from '../../src/app/settings.ts';
-import { retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
+import { listen, retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
 import { QVStat } from '../../src/net/account/QVStat.ts';
 import { ZUZori } from '../../src/net/account/ZUZori.ts';
 import { Socket } from '../../src/net/MSGSocket.ts';
@@ -43,6 +44,16 @@ test('the game page asks a player to log in only when the channel does not know 
   expect(await enter('pellam')).toMatchObject({ token: 'typed' });
   await buy();
   expect(pay.mock.calls[0]![0]).toEqual({ goodsId: 'p2', goodsNum: 1, out_orderno: 'o1' });
+});
+
+test('a player whom the browser cannot keep is told so, once', async () => {
+  vi.stubGlobal('PellamSdk', undefined);
+  vi.stubGlobal('localStorage', undefined);
+  const told = vi.fn();
+  onTestFinished(listen(SceneCommand.SHOW_CONFIRM_INFO_DIALOG, told));
+  const { token } = await enter('pellam');
+  expect(await enter('pellam')).toMatchObject({ token });
+  expect(told).toHaveBeenCalledTimes(1);
 });
 
 test('a tap while an order is on its way orders nothing more', async () => {

@@ -14,7 +14,6 @@ import { ask } from '../../net/ask.ts';
 import { ChatCommand } from '../ChatCommand.ts';
 import { emoticons } from '../../ui/common/ChatContentItem.ts';
 import { ChatProxy } from '../ChatProxy.ts';
-import { keepAboveKeyboard } from './aboveKeyboard.ts';
 import { ChatRow } from './ChatRow.ts';
 import { ChatUIMediator } from './ChatUIMediator.ts';
 import type { ShieldEntry } from './shieldList.ts';
@@ -72,7 +71,6 @@ export class ChatUI extends ChatDialogUI {
       this.textInput.blur();
       sendNotification(SceneCommand.SHOW_EMOTICON, this.sendBtn);
     });
-    keepAboveKeyboard(this, this.textInput);
   }
 
   onUpdate(body?: BodyOf<'CHAT'>): void {

@@ -51,6 +51,7 @@ export class LocalRankingUI extends LocalRankingPageUI {
   }
 
   onUpdate(): void {
+    this.#scrollToTop();
     this.#fetch(askBusy);
   }
 
@@ -70,6 +71,9 @@ export class LocalRankingUI extends LocalRankingPageUI {
 
   #showTab(): void {
     this.updateListData();
+    this.#scrollToTop();
+  }
+  #scrollToTop(): void {
     for (const rows of [this.#scores, this.#stages]) rows.scrollTo(0);
   }
 

@@ -1,5 +1,7 @@
+import { SceneCommand } from '../../app/SceneCommand.ts';
 import { takesTrialLogins } from '../../app/settings.ts';
 import { keep, readKept } from '../../app/storage.ts';
+import { sendNotification } from '../../mvc/index.ts';
 import type { Order, PayItem } from '../account/replies.ts';
 import { Platform } from './Platform.ts';
 
@@ -23,7 +25,9 @@ const standIn: Sdk = {
   config() {},
   checkLogin: (answer) => answer({ token: readKept('localPlayer') ?? '' }),
   login(answer) {
-    keep('localPlayer', crypto.getRandomValues(new Uint32Array(4)).join(''));
+    const isKept = keep('localPlayer', crypto.getRandomValues(new Uint32Array(4)).join(''));
+    if (!isKept)
+      sendNotification(SceneCommand.SHOW_CONFIRM_INFO_DIALOG, { text: '此浏览器不能保存数据，网页关闭后将无法再回到本次的角色' });
     standIn.checkLogin(answer);
   },
   pay() {},
