@@ -43,6 +43,7 @@ export async function openAt(url: string, device = phone, prepare?: (page: Page)
   opened.setDefaultTimeout(30_000);
   opened.on('pageerror', (error) => faults.push(error.stack || error.message));
   await prepare?.(opened);
-  await opened.goto(url);
+  // The first page of the sources waits until they are made ready.
+  await opened.goto(url, { timeout: 180_000 });
   return opened;
 }

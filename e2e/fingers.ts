@@ -8,18 +8,17 @@ export interface Spot {
 /** Fingers on the glass. Unlike Playwright's own taps they can rest, flick and come two at a time. */
 export async function fingersOn(page: Page) {
   const device = await page.context().newCDPSession(page);
-  const began = Date.now() / 1000;
   const down = new Map<Spot, number>();
   let count = 0;
   const touch = (
     type: 'touchStart' | 'touchMove' | 'touchEnd',
-    fingers: Iterable<[Spot, number]>,
-    ms?: number,
+    fingers: Iterable<readonly [Spot, number]>,
+    timestamp = Date.now() / 1000,
   ): Promise<unknown> =>
     device.send('Input.dispatchTouchEvent', {
       type,
       touchPoints: Array.from(fingers, ([spot, id]) => ({ ...spot, id })),
-      ...(ms !== undefined && { timestamp: began + ms / 1000 }),
+      timestamp,
     });
 
   return {
@@ -28,11 +27,13 @@ export async function fingersOn(page: Page) {
       await touch('touchEnd', [[spot, down.get(spot)!]]);
       down.delete(spot);
     },
-    /** Upwards, and by its own clock, so that a busy machine doesn't slow it down. */
-    async flick({ x, y }: Spot, way = 300): Promise<void> {
-      const at = (ms: number): [Spot, number][] => [[{ x, y: y - (way * ms) / 60 }, 0]];
-      const moves = [10, 20, 30, 40, 50, 60].map((ms) => () => touch('touchMove', at(ms), ms));
-      await Promise.all([() => touch('touchStart', at(0), 0), ...moves, () => touch('touchEnd', [], 65)].map((step) => step()));
+    /** Downwards, for a flight of some seconds. It has its own clock, so that no busy machine slows it down. */
+    async flick({ x, y }: Spot): Promise<void> {
+      const start = Date.now() / 1000;
+      const step = (type: 'touchStart' | 'touchMove', ms: number) => touch(type, [[{ x, y: y + 10 * ms }, 0]], start + ms / 1000);
+      const moves = [10, 20, 30, 40, 50, 60].map((ms) => () => step('touchMove', ms));
+      const steps = [() => step('touchStart', 0), ...moves, () => touch('touchEnd', [], start + 0.065)];
+      await Promise.all(steps.map((take) => take()));
     },
   };
 }

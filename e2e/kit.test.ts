@@ -132,7 +132,8 @@ test('a far row is reached by scrolling, bought, and still in view when the list
   while (!(await row.isVisible())) await page.mouse.wheel(0, 300);
   await row.scrollIntoViewIfNeeded();
   const buy = page.getByRole('button', { name: '购买' });
-  await page.locator('.box', { has: row }).filter({ has: buy }).last().getByRole('button').tap();
+  // By mouse: a touch would only stop the list that has just moved.
+  await page.locator('.box', { has: row }).filter({ has: buy }).last().getByRole('button').click();
   await page.getByText('Bought 40').waitFor();
   const before = await row.boundingBox();
   await page.getByRole('button', { name: 'texts' }).tap();
@@ -182,21 +183,37 @@ test('a touch that stops a flying list presses nothing, the next one does', asyn
   const fingers = await fingersOn(page);
   const { x, y, width, height } = (await page.getByRole('button', { name: '购买' }).nth(2).boundingBox())!;
   const spot = { x: x + width / 2, y: y + height / 2 };
-  // The row under the finger, or its button.
-  const isHeard = (): Promise<boolean> => page.getByText(/^(Bought|Selected)/).isVisible();
-  await fingers.flick(spot, 150);
-  await page.waitForFunction(() => document.querySelector('.scroll .scroll')!.scrollTop > 2000);
-  await fingers.press(spot);
-  await fingers.lift(spot);
-  const place = await page.evaluate(async () => {
-    const list = document.querySelector('.scroll .scroll')!;
-    for (let last = NaN; last !== list.scrollTop; await new Promise((go) => setTimeout(go, 200))) last = list.scrollTop;
-    return list.scrollTop;
+  // Whether the list was moving from frame to frame when the finger came down: on a busy machine it may have come to rest.
+  const watched = await page.evaluateHandle(() => {
+    const [list, state] = [document.querySelector('.scroll .scroll')!, { isMoving: false, wasStopped: false }];
+    let place = list.scrollTop;
+    (function look() {
+      state.isMoving = list.scrollTop !== place;
+      place = list.scrollTop;
+      requestAnimationFrame(look);
+    })();
+    addEventListener('pointerdown', () => (state.wasStopped = state.isMoving), true);
+    return state;
   });
-  expect([place > 2000, await isHeard()]).toEqual([true, false]);
-  await fingers.press(spot);
-  await fingers.lift(spot);
-  await page.getByText(/^(Bought|Selected)/).waitFor();
+  const heard = page.getByText(/^(Tap a row|Bought|Selected)/);
+  let before: string | null;
+  do {
+    await page.getByRole('button', { name: 'scrollTo(1000)' }).click();
+    before = await heard.textContent();
+    await fingers.flick(spot);
+    await page.evaluate(() => new Promise((go) => requestAnimationFrame(() => requestAnimationFrame(go))));
+    await fingers.press(spot);
+    await fingers.lift(spot);
+  } while (!(await watched.evaluate(({ wasStopped }) => wasStopped)));
+  await page.waitForFunction(({ isMoving }) => !isMoving, watched);
+  expect(await heard.textContent()).toBe(before);
+  await expect
+    .poll(async () => {
+      await fingers.press(spot);
+      await fingers.lift(spot);
+      return heard.textContent();
+    })
+    .toMatch(/^Bought/);
 });
 
 test('a mouse drags the list, and the drag buys nothing', async () => {

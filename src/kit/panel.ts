@@ -5,10 +5,6 @@ import { stageScale } from './scale.ts';
 import { endPress, flyPast } from './taps.ts';
 
 const dragStart = 10;
-/** What creeps slower than this, in design pixels a millisecond, still shows the finger what it meets. */
-const flightSpeed = 0.2;
-/** Further apart are two jumps, not a flight. */
-const longestFrame = 500;
 
 /** A box whose content scrolls, by touch, wheel, mouse drag or code. */
 export class Panel extends Box {
@@ -20,8 +16,6 @@ export class Panel extends Box {
   #isAhead = false;
   /** Where the browser has scrolled to, as far as it has said; NaN where only it knows. */
   #seen = 0;
-  /** When the browser last moved the content. */
-  #movedAt = -Infinity;
 
   constructor() {
     super('div', document.createElement('div'));
@@ -161,12 +155,8 @@ export class Panel extends Box {
     const place = (this.#seen = this.isShown ? this.#place : NaN);
     if (this.#isAhead || Number.isNaN(place)) return;
     const [rounding, max] = [2 / stageScale(), this.maxScroll];
-    const way = Math.abs(place - this.scroll);
-    if (way < rounding) return;
-    const now = performance.now();
-    const since = now - this.#movedAt;
-    this.#movedAt = now;
-    if (since < longestFrame && way > since * flightSpeed) flyPast(this);
+    if (Math.abs(place - this.scroll) < rounding) return;
+    flyPast(this);
     this.#scroll = max - place < rounding ? max : Math.max(place, 0);
     this.scrollChanged();
   }

@@ -1,4 +1,5 @@
 import { type Box, nodeOf } from './box.ts';
+import { eachFrame } from './clock.ts';
 import type { Area, Point } from './placed.ts';
 import { isCovered, pressed, stepFocus } from './reach.ts';
 
@@ -51,18 +52,24 @@ function endPresses(within: Box): void {
   for (const [id, { node }] of presses) if (within.contains(node)) endPress(id);
 }
 
-/** So long after it was last seen in flight a list may still fly: busy pages hear late of it. */
-const flightMs = 150;
-const flights = new WeakMap<Box, number>();
+/** Lists that a finger has flicked, and the frames until they rest unless the browser moves them again. */
+const flights = new Map<Box, number>();
 
-/** A list flies on as a finger has flicked it. Whoever touches it now wants to stop it, and has pressed nothing. */
+/** The browser moves a list. Whoever touches it now wants to stop it, and has pressed nothing. */
 export function flyPast(list: Box): void {
-  flights.set(list, performance.now());
   endPresses(list);
+  const isNew = !flights.has(list);
+  // Frames, no time: on a busy phone news of the flight comes late as well.
+  flights.set(list, 3);
+  if (!isNew) return;
+  const stop = eachFrame(() => {
+    const frames = flights.get(list)! - 1;
+    if (frames) return flights.set(list, frames);
+    flights.delete(list);
+    stop();
+  });
 }
-function flies(node: Box | undefined, at: number): boolean {
-  return !!node && (at - (flights.get(node) ?? -Infinity) < flightMs || flies(node.parent, at));
-}
+const flies = (node: Box): boolean => [...flights.keys()].some((list) => list.contains(node));
 
 const isOn = ({ area, start }: Press, { x, y }: Point): boolean =>
   (x >= area.x && x <= area.x + area.width && y >= area.y && y <= area.y + area.height) ||
@@ -80,7 +87,7 @@ export function listenForTaps(frame: HTMLElement, stage: Box, toStagePoint: (eve
     // No other finger is down: whichever was has left without a word.
     if (event.isPrimary) for (const id of presses.keys()) endPress(id);
     const [hit, start] = [nodeOf(event.target) ?? stage, toStagePoint(event)];
-    if (event.pointerType !== 'mouse' && flies(hit, event.timeStamp)) return;
+    if (event.pointerType !== 'mouse' && flies(hit)) return;
     const meant = pressed(hit, start, stage);
     if (isEcho(meant.node, start, event.timeStamp)) return;
     presses.set(event.pointerId, { start, ...meant });
