@@ -118,6 +118,22 @@ const woods: readonly (readonly [x: number, y: number, spread: number, count: nu
   [2370, 1340, 40, 3, 'bamboo'],
   [2720, 1340, 40, 4, 'plum', 'willow'],
   [3560, 1220, 60, 8, 'plum', 'pine'],
+  // Along the backs of the wards.
+  [230, 610, 40, 4, 'bamboo'],
+  [690, 640, 34, 4, 'bamboo', 'plum'],
+  [1060, 650, 26, 3, 'pine'],
+  [1200, 640, 30, 3, 'maple'],
+  [1800, 650, 34, 4, 'willow'],
+  [2180, 660, 40, 5, 'maple', 'pine'],
+  [2920, 640, 30, 3, 'bamboo'],
+  [3330, 650, 50, 5, 'plum', 'pine'],
+  [330, 1050, 50, 5, 'maple', 'pine'],
+  [690, 1050, 34, 4, 'bamboo'],
+  [1370, 1050, 50, 5, 'plum', 'bamboo'],
+  [2200, 1070, 34, 4, 'willow', 'plum'],
+  [2400, 1060, 44, 5, 'pine', 'maple'],
+  [3110, 1050, 44, 5, 'bamboo', 'pine'],
+  [3310, 1070, 34, 3, 'plum'],
 ];
 
 const houses: readonly (readonly [x: number, y: number, kind: number])[] = [
