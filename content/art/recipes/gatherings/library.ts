@@ -55,24 +55,24 @@ const reader = ({ x, y, who, upon }: Reader) =>
 const readers: readonly Reader[] = [
   {
     x: 236,
-    y: 1150,
+    y: 1372,
     who: { role: 'official', seed: 'library a', robe: 'indigo', trim: 'ink', holds: 'none', hat: 'gauze', age: 0.35 },
     upon: copying + piled(-128, 0.56, bundle('经', 'indigo')),
   },
   {
     x: 844,
-    y: 1150,
+    y: 1372,
     who: { role: 'scholar', seed: 'library b', robe: 'paper', trim: 'indigo', holds: 'book', hat: 'recluse', age: 0.85 },
     upon: piled(-120, 0.56, handscroll('文', 'jade')) + piled(46, 0.56, bundle('史', 'cinnabar')),
   },
   {
     x: 236,
-    y: 1530,
+    y: 1742,
     upon: copying + piled(50, 0.6, bundle('子', 'jade')),
   },
   {
     x: 844,
-    y: 1530,
+    y: 1742,
     who: { role: 'scholar', seed: 'library c', robe: 'jade', trim: 'ink', holds: 'scroll', hat: 'ribbon', age: 0.25 },
     upon: piled(-126, 0.6, bundle('集', 'sandal')),
   },
@@ -91,14 +91,17 @@ const ladder = (x: number, foot: number, tall: number) => {
   );
 };
 
-/** The imperial library by day: books up to the beams, the garden in a round gate, and people who read whether or not a group has met. */
+/**
+ * The imperial library by day: books up to the beams, the garden in a round gate, and people who read whether or not a group has met.
+ * The groups' storeys cover it from 280 down, 387 each: nobody stands where one of them ends, or his head would be gone.
+ */
 export const library = () =>
   panelling(1080, floor) +
   shelves(150, floor, 320, 780, 'books', 'library left', 7) +
   shelves(930, floor, 320, 780, 'scrolls', 'library right', 7) +
   moonGate(540, 590, 196, { seed: 'library', trees: ['bamboo', 'plum'] }) +
   [0.34, 0.66].map((k) => lantern(1080 * k, 214, 70)).join('') +
-  paving(0, floor, 1080, roomHeight - floor, 'library', '#4f5b63', 190) +
+  paving(0, floor, 1080, roomHeight - floor, 'library', '#3d5052', 190) +
   // The gate lays its daylight on the floor.
   oval(
     540,
@@ -115,13 +118,12 @@ export const library = () =>
   figure(
     { role: 'scholar', seed: 'keeper', wears: 'servant', robe: 'moss', trim: 'sandal', hat: 'servant', holds: 'book', age: 0.3 },
     410,
-    floor + 56,
-    0.5,
+    floor + 72,
+    0.44,
   ) +
   potted(690, floor + 34, 150, 'orchid') +
-  armillary(540, 1400, 170) +
+  armillary(540, 1396, 180) +
+  bronzeCrane(540, 1766, 190) +
   readers.map(reader).join('') +
-  potted(76, 1826, 190) +
-  bronzeCrane(1000, 1820, 190, -1) +
   [0, 1080].map((x) => column(x, 84, floor + 50, 74)).join('') +
   lamplight();

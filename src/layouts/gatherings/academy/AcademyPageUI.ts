@@ -15,7 +15,7 @@ export class AcademyPageUI extends Box {
   readonly list = this.add(new List(AcademySiteListItemUI), { centerX: 0, top: 280, bottom: 250, width: 1068 });
   readonly emptyNote = this.add(StewardNoteUI, {
     ...nothingHere,
-    bottom: 290,
+    bottom: 250,
     qvKey: '翰林院里还没有人开席，大人可先创建队伍，邀同僚共读。',
   });
   readonly topBox = this.add(PageTopBoxUI);
