@@ -1,4 +1,5 @@
 import { readdirSync, readFileSync } from 'node:fs';
+import { dirname } from 'node:path';
 import { expect, test } from 'vitest';
 import { pages } from '../../src/app/pages.ts';
 import { installViews, viewClass } from '../../src/app/views.ts';
@@ -8,9 +9,10 @@ import { Dialog } from '../../src/kit/index.ts';
 installViews(firstViews);
 await import('../../src/gameViews.ts');
 
-const written = readdirSync('src', { recursive: true, encoding: 'utf8' })
+const sources = readdirSync('src', { recursive: true, encoding: 'utf8' })
   .filter((file) => file.endsWith('.ts') && !/^(layouts|gallery)/.test(file))
-  .flatMap((file) => Array.from(readFileSync(`src/${file}`, 'utf8').matchAll(/^export class (\w+)/gm), ([, name]) => name));
+  .map((file) => [file, readFileSync(`src/${file}`, 'utf8')] as const);
+const written = sources.flatMap(([, text]) => Array.from(text.matchAll(/^export class (\w+)/gm), ([, name]) => name));
 
 test('every row has one view, which is known by its own name and is of the kind that its row says', () => {
   const wrong = Object.values(pages).filter(({ view, kind }) => {
@@ -18,4 +20,14 @@ test('every row has one view, which is known by its own name and is of the kind 
     return times !== 1 || type?.name !== view || type.prototype instanceof Dialog !== (kind === 'dialog');
   });
   expect(wrong.map(({ view }) => view)).toEqual([]);
+});
+
+test('the layout of a view is found in one guess', () => {
+  const astray = sources.flatMap(([file, text]) =>
+    Array.from(text.matchAll(/^(?:export )?class \w+.* extends (\w+)/gm), ([, layout]) => {
+      const folder = new RegExp(`\\b${layout}\\b.* from '[./]+/layouts/(.*)/`).exec(text)?.[1] ?? 'shared';
+      return folder === 'shared' || `${dirname(file)}/`.startsWith(`${folder}/`) ? [] : `${file}: ${folder}`;
+    }).flat(),
+  );
+  expect(astray).toEqual([]);
 });
