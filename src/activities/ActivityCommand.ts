@@ -42,10 +42,6 @@ export interface ActivityKey {
 
 /** A reward of an activity, as it is claimed. */
 export type Claim = Pick<GetActivityRewards, 'activityType' | 'activityID' | 'targetID'> & Partial<GetActivityRewards>;
-interface ClaimAnswer {
-  readonly status: Status;
-  readonly info: Claim;
-}
 
 /** One of an activity's rankings: the players', unless `type` says otherwise. */
 export interface RankingKey {
@@ -67,8 +63,6 @@ export const ActivityCommand = {
 
   GET_ACTIVITY_REWARDS: notice<Claim>('get_activity_rewards'),
   HANDLE_GET_ACTIVITY_REWARDS_STATUS: notice<Status>('handle_get_activity_rewards_status'),
-  /** The answer to a claim. Every page that claims hears it, and looks at what was claimed. */
-  GET_ACTIVITY_REWARDS_STATUS: notice<ClaimAnswer>('get_activity_rewards_status'),
 
   // Rankings
   SET_CURRENT_ACTIVITY: notice<ActivityKey>('activity_set_current_activity'),

@@ -67,8 +67,7 @@ export class ActivityProxy extends RecordProxy<ActivityData> {
   /** Who has taken the reward of the alliance's recharging that was last asked about. */
   unionChargeActivityRecordsData: UnionChargeActivity.Records | undefined;
 
-  /** What was claimed last, of targets and of ranks: the answers don't say. */
-  #activityInfo: Claim | undefined;
+  /** The rank whose reward was claimed last: the answer doesn't say. */
   #activityRankGetRewardData: RankingKey | undefined;
   /** Each activity's last ranking, be it of players or of alliances. */
   readonly #activityRankListData = new Map<string, ActivityRankingList>();
@@ -166,11 +165,7 @@ export class ActivityProxy extends RecordProxy<ActivityData> {
   }
 
   getActivityRewards(claim: Claim): void {
-    this.#activityInfo = claim;
     sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.GET_ACTIVITY_REWARDS, ...claim });
-  }
-  handleGetActivityRewardsStatus(status: Status): void {
-    if (this.#activityInfo) sendNotification(ActivityCommand.GET_ACTIVITY_REWARDS_STATUS, { status, info: this.#activityInfo });
   }
   unionChargeActivityGetRecordsReq(target: UnionChargeActivity.GetRecords): void {
     sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.UNION_CHARGE_ACTIVITY_GET_RECORDS, ...target });
@@ -316,7 +311,6 @@ export function registerActivityCommand(): void {
   on(ActivityCommand.DATA_INIT, (proxy, data) => proxy.initData(data));
   on(ActivityCommand.DATA_RESP, (proxy, data) => proxy.updateData(data));
   on(ActivityCommand.GET_ACTIVITY_REWARDS, (proxy, claim) => proxy.getActivityRewards(claim));
-  on(ActivityCommand.HANDLE_GET_ACTIVITY_REWARDS_STATUS, (proxy, status) => proxy.handleGetActivityRewardsStatus(status));
   on(ActivityCommand.SET_CURRENT_ACTIVITY, (proxy, key) => proxy.setCurrentRankActivity(key));
   on(ActivityCommand.UPDATA_RANK_DATA, (proxy, list) => proxy.updateActivityRankingData(list));
   on(ActivityCommand.ACTIVITY_RANKING_LIST_GET_REWARD_REQ, (proxy, ranking) => proxy.activityRankingListGetReward(ranking));

@@ -32,8 +32,6 @@ export class ChatProxy extends Proxy {
   #shielded: readonly ShieldEntry[] = [];
   /** The channel that the chat shows. */
   selectChannelId: Channel.ID = LOCAL;
-  /** The channel whose older lines were asked for last; 0 when it was the latest lines. */
-  isAdd: Channel.ID | 0 = 0;
 
   initData(data: ChannelData): void {
     this.#shielded = loadShieldList();
@@ -69,7 +67,6 @@ export class ChatProxy extends Proxy {
   }
 
   getChannelHistory(channelId: Channel.ID, add: Channel.ID | 0 = 0): void {
-    this.isAdd = add;
     const sentenceId = add && this.getArr(channelId)[0]?.id;
     const count = add ? mAddAccont : mAccont;
     sendNotification(NetCommand.SOCKET_REQUEST, {
@@ -84,7 +81,8 @@ export class ChatProxy extends Proxy {
     const lines = this.#heard(sentences);
     const held = this.getArr(channelId);
     if (!isChannel(channelId) || !lines.length || held.at(-1)?.id === lines.at(-1)!.id) return console.info('不需要刷新聊天内容');
-    this.#lines.set(channelId, this.isAdd ? [...lines, ...held] : lines);
+    const areOlder = (lines.at(-1)!.id ?? 0) < (held[0]?.id ?? 0);
+    this.#lines.set(channelId, areOlder ? [...lines, ...held] : lines);
     this.#changed();
   }
 

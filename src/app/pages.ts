@@ -11,6 +11,7 @@ import type {
   Union,
   UnionMember,
   UserInfo,
+  VisitResult,
   Yamen,
 } from '../../content/proto/messages.ts';
 import type { CopyOutcome } from '../campaign/CopyCommand.ts';
@@ -277,7 +278,7 @@ export const pages = {
   SKILL: dialog('SkillUI'),
   WIVES_ONE_KEY: page<RandomPlayGirlResult>('WivesOneKeyUI'),
   SEARCH: page('SearchUI', 'search'),
-  SEARCH_INFO: overlay('SearchInfoUI'),
+  SEARCH_INFO: overlay<VisitResult>('SearchInfoUI'),
   /** The people of a place. */
   HOUSE: dialog<{ readonly id: number }>('HouseUI'),
   ADD_LUCK: dialog('AddLuckUI'),

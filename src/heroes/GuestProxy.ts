@@ -14,11 +14,13 @@ import {
 } from '../../content/proto/messages.ts';
 import { HeroID } from '../app/constants.ts';
 import { merged } from '../app/merge.ts';
+import { Newcomers } from '../app/Newcomers.ts';
 import { RecordProxy } from '../app/RecordProxy.ts';
 import { GuideCommand } from '../home/GuideCommand.ts';
 import { HomeCommand } from '../home/HomeCommand.ts';
 import { PropGuestSelectDialogMediator } from '../items/bag/PropGuestSelectDialogMediator.ts';
 import { routesTo, sendNotification } from '../mvc/index.ts';
+import { GameCommand } from '../net/GameCommand.ts';
 import { NetCommand } from '../net/NetCommand.ts';
 import { GuestCommand } from './GuestCommand.ts';
 
@@ -40,6 +42,7 @@ export class GuestProxy extends RecordProxy<HeroData> {
   heroGroupUpdateData: HeroGroupUpdate | undefined;
   /** Whose new rank the player hasn't been told of yet: whatever became of the answer, he hears of it. */
   promoted: number | undefined;
+  readonly #newcomers = new Newcomers();
   #selectedHero = 0;
   #selectedBook = 0;
 
@@ -65,6 +68,7 @@ export class GuestProxy extends RecordProxy<HeroData> {
   }
 
   protected override checkData(): void {
+    for (const { id } of this.#newcomers.among(this.listData)) sendNotification(GameCommand.UNLOCK_GUEST_ID, id!);
     sendNotification(GuestCommand.UPDATE_BOOK);
     sendNotification(PropGuestSelectDialogMediator.UPDATE_LIST_ITEM_DATA);
     sendNotification(HomeCommand.HOME_GUEST_UPDATE);

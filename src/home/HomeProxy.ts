@@ -16,15 +16,13 @@ import {
   type UserInfo,
 } from '../../content/proto/messages.ts';
 import { succeeded } from '../app/answers.ts';
-import { type AssetType, GirlIDConstant } from '../app/constants.ts';
+import type { AssetType } from '../app/constants.ts';
 import { Countdown } from '../app/Countdown.ts';
 import { updateAFromB } from '../app/merge.ts';
 import { SceneCommand } from '../app/SceneCommand.ts';
 import { caption, qvConcatText } from '../app/text.ts';
-import { busyUntil } from '../app/waiting.ts';
 import { WivesCommand } from '../household/WivesCommand.ts';
 import { Proxy, routesTo, sendNotification } from '../mvc/index.ts';
-import { GameCommand } from '../net/GameCommand.ts';
 import { NetCommand } from '../net/NetCommand.ts';
 import { StatCommand } from '../net/StatCommand.ts';
 import { GuideCommand } from './GuideCommand.ts';
@@ -146,10 +144,6 @@ export class HomeProxy extends Proxy {
   }
 
   girlDataResp(girlData: GirlData): void {
-    // The first wife needs no announcement: the opening tells how she came.
-    for (const { id } of girlData.girls) {
-      if (id && id !== GirlIDConstant.se && !this.getGirlById(id)) sendNotification(GameCommand.UNLOCK_WIVES_ID, id);
-    }
     this.#merge('girlData', girlData);
     this.#wivesChanged(this.data?.girlData ?? girlData);
   }
@@ -190,7 +184,6 @@ export class HomeProxy extends Proxy {
     sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.TRAIN_CHILD, childID });
   }
   getUserInfoReq(whose: Pick<GetUserInfo, 'serverID' | 'userNum'>): void {
-    busyUntil(HomeCommand.HOME_GET_USER_INFO_STATUS);
     sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.GET_USER_INFO, ...whose });
   }
 
@@ -211,11 +204,12 @@ export class HomeProxy extends Proxy {
     reportPromotion(this.level);
   }
 
-  /** A promotion that the player hasn't seen yet, since he had gone elsewhere or the line was lost, is celebrated where he is free. */
-  celebratePromotion(): void {
-    if (!this.#hasRisen) return;
+  /** Celebrates a promotion that the player hasn't seen yet, if there is one. */
+  celebratePromotion(): boolean {
+    const isNews = this.#hasRisen;
     this.#hasRisen = false;
-    sendNotification(SceneCommand.SHOW_ADD_LAVEL_SUCCESS);
+    if (isNews) sendNotification(SceneCommand.SHOW_ADD_LAVEL_SUCCESS);
+    return isNews;
   }
 
   // What the home screen tells, for the tutorial to ask

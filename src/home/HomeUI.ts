@@ -3,20 +3,18 @@ import type { PageHooks } from '../app/AppContainer.ts';
 import { GameSize, isAllRoundScreen } from '../app/constants.ts';
 import { PlayMp3Type } from '../app/sound.ts';
 import { lockUntil } from '../app/waiting.ts';
-import { ChildrenCommand } from '../household/ChildrenCommand.ts';
 import { pause } from '../kit/index.ts';
 import { HomePageUI } from '../layouts/home/HomePageUI.ts';
 import { type Notice, retrieveProxy, sendNotification } from '../mvc/index.ts';
 import { GameCommand } from '../net/GameCommand.ts';
-import { GameProxy } from '../net/GameProxy.ts';
 import { ChatLine } from '../ui/common/ChatLine.ts';
 import { NavigationBarUI } from '../ui/common/NavigationBarUI.ts';
 import { ownName } from '../ui/common/own.ts';
 import { GuideProxy } from './guide/GuideProxy.ts';
 import { GuideCommand } from './GuideCommand.ts';
 import { HomeCommand } from './HomeCommand.ts';
-import { HomeProxy } from './HomeProxy.ts';
 import { HomeUIMediator } from './HomeUIMediator.ts';
+import { tellNews } from './news.ts';
 import { openDoors } from './screen/doors.ts';
 import { Household } from './screen/Household.ts';
 import { showMenuTips } from './screen/menuTips.ts';
@@ -79,10 +77,12 @@ export class HomeUI extends HomePageUI implements PageHooks {
     // The answer to a renaming may have been lost.
     this.updateUserName();
     this.checkMapHomeState();
-    this.checkUnlockGirl();
-    // Whoever has joined, and whatever the player has reached, while he had gone elsewhere.
-    sendNotification(GameCommand.UNLOCK_GUEST);
-    retrieveProxy(HomeProxy).celebratePromotion();
+  }
+
+  onRenew(): void {
+    this.updateUserName();
+    this.checkMapHomeState();
+    tellNews(this.isHomeShown);
   }
 
   onAppear(skipsMapSteps?: true): void {
@@ -92,6 +92,8 @@ export class HomeUI extends HomePageUI implements PageHooks {
     sendNotification(GameCommand.PLAY_MUSIC, this.isHomeShown ? PlayMp3Type.FuZhai : PlayMp3Type.ShiJie);
     for (const step of this.#dueSteps(skipsMapSteps)) sendNotification(GuideCommand.SHOW_GUIDE, step);
     sendNotification(GuideCommand.SET_CAN_GUIDE_MAP_FUNC, true);
+    // What the player has missed elsewhere is told as soon as nothing else is under way.
+    sendNotification(GameCommand.RECORD_MOVED);
   }
 
   /** What the tutorial may want to show here; it decides itself. */
@@ -206,12 +208,5 @@ export class HomeUI extends HomePageUI implements PageHooks {
 
   updateMainTask(): void {
     showTask(this.home.mainlineTask);
-  }
-
-  /** Whoever has come into the house unannounced, a wife or a child, is announced here. */
-  checkUnlockGirl(): void {
-    if (!this.isHomeShown) return;
-    if (retrieveProxy(GameProxy).unlockGirlId) sendNotification(GameCommand.UNLOCK_WIVES);
-    sendNotification(ChildrenCommand.SHOW_CHILDREN_BORN);
   }
 }

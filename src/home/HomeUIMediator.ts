@@ -3,11 +3,13 @@ import { ApplicationConstants } from '../app/constants.ts';
 import { SceneCommand } from '../app/SceneCommand.ts';
 import { LevelCommand } from '../campaign/LevelCommand.ts';
 import { YamunCommand } from '../contests/YamunCommand.ts';
-import { Mediator, notice } from '../mvc/index.ts';
+import { Mediator, notice, sendNotification } from '../mvc/index.ts';
+import { GameCommand } from '../net/GameCommand.ts';
 import { ShareCommand } from '../net/ShareCommand.ts';
 import { HomeCommand } from './HomeCommand.ts';
 import type { HomeUI } from './HomeUI.ts';
 import { MainTaskCommand } from './MainTaskCommand.ts';
+import { heard } from './news.ts';
 import { flyIntoBag } from './screen/flyIntoBag.ts';
 import { listenForGuide } from './screen/guide.ts';
 import { StoryUIMediator } from './story/StoryUIMediator.ts';
@@ -15,7 +17,6 @@ import { StoryUIMediator } from './story/StoryUIMediator.ts';
 export class HomeUIMediator extends Mediator<HomeUI> {
   /** The gift for the first recharge is taken: the VIP levels' gifts take its place. */
   static readonly SHOW_VIP_GIFT_BTN = notice('HomeUIMediator_show_vip_gift_btn');
-  static readonly CHECK_UNLOCK_GIRL = notice('HomeUIMediator_check_unlock_girl');
 
   protected override listen(): void {
     const { view } = this;
@@ -55,7 +56,7 @@ export class HomeUIMediator extends Mediator<HomeUI> {
     this.on(YamunCommand.DATA_UPDATE, () => view.checkYamun());
     this.on(ActivityCommand.DATA_LOTTERY_ACTIVITY_UPDATE, () => view.skyLanterns.updateFestival());
     this.on(HomeUIMediator.SHOW_VIP_GIFT_BTN, () => view.sideButtons.showVipGIftBtn());
-    this.on(HomeUIMediator.CHECK_UNLOCK_GIRL, () => view.checkUnlockGirl());
+    for (const next of heard) this.on(next, () => sendNotification(GameCommand.RECORD_MOVED));
     this.on(SceneCommand.SHOW_AWARD_ITEM_TWEEN, (flight) => void flyIntoBag(view.propBtn, flight));
     this.on(StoryUIMediator.STORY_JUMP_BTN_CLICK, () => view.forbidClick());
 

@@ -18,7 +18,4 @@ export const ChildrenCommand = {
   NURSERY_ONE_KEY_RECOVER_STATUS: notice<Status>('nursery_one_key_recover_status'),
   NURSERY_ONE_KEY_TRAIN_REQ: notice('nursery_one_key_tarin_req'),
   NURSERY_ONE_KEY_TRAIN_STATUS: notice<Status>('nursery_one_key_tarin_status'),
-
-  /** Random names have come. */
-  UPDATE_CHILDREN_NAME_DIALOG: notice('children_update_children_name_dialog'),
 } as const;

@@ -1,8 +1,10 @@
 import { Action, type Child, type Nursery, type Sex } from '../../content/proto/messages.ts';
+import { Newcomers } from '../app/Newcomers.ts';
 import { RecordProxy } from '../app/RecordProxy.ts';
 import { SceneCommand } from '../app/SceneCommand.ts';
 import { HomeCommand } from '../home/HomeCommand.ts';
-import { routesTo, sendNotification } from '../mvc/index.ts';
+import { HomeProxy } from '../home/HomeProxy.ts';
+import { retrieveProxy, routesTo, sendNotification } from '../mvc/index.ts';
 import { NetCommand } from '../net/NetCommand.ts';
 import { ChildrenUIMediator } from './children/ChildrenUIMediator.ts';
 import { ChildrenCommand } from './ChildrenCommand.ts';
@@ -17,12 +19,15 @@ export class ChildrenProxy extends RecordProxy<Nursery> {
   /** The names that came last, whichever sex they were for. */
   randChildNames: readonly string[] = [];
 
-  #known = 0;
+  readonly #newborn = new Newcomers();
   #hasNewborn = false;
 
-  /** Whoever is there at the login is no news. */
+  /** Whoever was examined while the line was lost has left the nursery, but stays until the player has heard how it went. */
   override initData(nursery: Nursery): void {
-    this.#known = nursery.children.length;
+    const isHere = ({ id }: Child): boolean => nursery.children.some((child) => child.id === id);
+    const gone = (this.data?.children ?? []).filter((child) => !isHere(child));
+    const grown = retrieveProxy(HomeProxy).data?.matchmaker?.single ?? [];
+    nursery.children.unshift(...grown.filter(({ id }) => gone.some((child) => child.id === id)));
     super.initData(nursery);
   }
 
@@ -32,16 +37,16 @@ export class ChildrenProxy extends RecordProxy<Nursery> {
   }
 
   protected override checkData(): void {
-    const { length } = this.data?.children ?? [];
-    if (length > this.#known) this.#hasNewborn = true;
-    this.#known = length;
+    if (this.#newborn.among(this.data?.children ?? []).length) this.#hasNewborn = true;
     sendNotification(ChildrenUIMediator.NURSERY_UPDATE);
   }
 
-  showChildrenBorn(): void {
-    if (!this.#hasNewborn) return;
+  /** Announces the newest child, if the player hasn't heard of it yet. */
+  showChildrenBorn(): boolean {
+    const isNews = this.#hasNewborn;
     this.#hasNewborn = false;
-    sendNotification(SceneCommand.SHOW_CHILDREN_BORN);
+    if (isNews) sendNotification(SceneCommand.SHOW_CHILDREN_BORN);
+    return isNews;
   }
 
   /** Who has passed the examination, and whose result the player hasn't seen yet. */
@@ -60,10 +65,6 @@ export class ChildrenProxy extends RecordProxy<Nursery> {
 
   getRandChildNames(sex: Sex): void {
     sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.GET_RAND_CHILD_NAMES, sex, count: namesAtOnce });
-  }
-  setRandChildNames(names: readonly string[]): void {
-    this.randChildNames = names;
-    sendNotification(ChildrenCommand.UPDATE_CHILDREN_NAME_DIALOG);
   }
   setChildName(naming: { readonly childID: number; readonly name: string }): void {
     sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.SET_CHILD_NAME, ...naming });
@@ -100,9 +101,9 @@ export function registerChildrenCommand(): void {
   const on = routesTo(ChildrenProxy);
   on(ChildrenCommand.DATA_INIT, (proxy, nursery) => proxy.initData(nursery));
   on(HomeCommand.HOME_NURSERY_UPDATE, (proxy, nursery) => proxy.updateData(nursery));
-  on(ChildrenCommand.SHOW_CHILDREN_BORN, (proxy) => proxy.showChildrenBorn());
+  on(ChildrenCommand.SHOW_CHILDREN_BORN, (proxy) => void proxy.showChildrenBorn());
   on(ChildrenCommand.CHILDREN_GET_RAND_CHILD_NAME_REQ, (proxy, { sex }) => proxy.getRandChildNames(sex));
-  on(ChildrenCommand.CHILDREN_GET_RAND_CHILD_NAME_RESP, (proxy, { names }) => proxy.setRandChildNames(names));
+  on(ChildrenCommand.CHILDREN_GET_RAND_CHILD_NAME_RESP, (proxy, { names }) => void (proxy.randChildNames = names));
   on(ChildrenCommand.CHILDREN_SET_CHILD_NAME_REQ, (proxy, naming) => proxy.setChildName(naming));
   on(ChildrenCommand.CHILDREN_EXTEND_NURSERY_SEAT_REQ, (proxy) => proxy.extendNurserySeat());
   on(ChildrenCommand.CHILD_TAKE_EXAM_REQ, (proxy, { childID }) => proxy.childTakeExam(childID));

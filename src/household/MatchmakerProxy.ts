@@ -11,6 +11,7 @@ import {
 } from '../../content/proto/messages.ts';
 import { succeeded } from '../app/answers.ts';
 import { Countdown } from '../app/Countdown.ts';
+import { Newcomers } from '../app/Newcomers.ts';
 import { RecordProxy } from '../app/RecordProxy.ts';
 import { SceneCommand } from '../app/SceneCommand.ts';
 import { qvConcatText } from '../app/text.ts';
@@ -31,6 +32,7 @@ export class MatchmakerProxy extends RecordProxy<Matchmaker> {
   /** The marriages that wait for their celebration. */
   marriageData: MarriageData | undefined;
   isInMarrigeUI = false;
+  readonly #couples = new Newcomers();
 
   readonly #clock = new Countdown(
     'remainTime',
@@ -44,6 +46,9 @@ export class MatchmakerProxy extends RecordProxy<Matchmaker> {
 
   override initData(data: Matchmaker): void {
     this.#clock.stop();
+    // Those who married while the line was lost: what they got is in the house already.
+    const missed = this.#couples.among(data.married).map((child) => ({ child, rewards: [] }));
+    if (missed.length) this.updateMarriageData({ marriages: missed });
     super.initData(data);
   }
 
@@ -74,6 +79,7 @@ export class MatchmakerProxy extends RecordProxy<Matchmaker> {
 
   /** A marriage that comes while others are being celebrated takes nothing from them. */
   updateMarriageData({ marriages }: MarriageData): void {
+    this.#couples.among(marriages.flatMap(({ child }) => child ?? []));
     this.marriageData = { marriages: [...(this.marriageData?.marriages ?? []), ...marriages] };
     if (this.data) this.data.single = this.#single.filter(({ id }) => !marriages.some(({ child }) => child?.id === id));
   }
@@ -125,12 +131,17 @@ export class MatchmakerProxy extends RecordProxy<Matchmaker> {
     if (succeeded(status) && this.isInMarrigeUI) this.celebrate();
   }
 
-  /** Shows the next marriage that waits, or else lets the pages show what has become of the house; tells which it was. */
+  /** Shows the next marriage that waits, if there is one. */
+  tellWedding(): boolean {
+    const isNews = !!this.marriageData?.marriages.length;
+    if (isNews) sendNotification(SceneCommand.SHOW_MARRIAGE_SUCCESS);
+    return isNews;
+  }
+  /** The same, or else lets the pages show what has become of the house; tells which it was. */
   celebrate(): boolean {
-    const isWaiting = !!this.marriageData?.marriages.length;
-    if (isWaiting) sendNotification(SceneCommand.SHOW_MARRIAGE_SUCCESS);
-    else this.checkData();
-    return isWaiting;
+    const isNews = this.tellWedding();
+    if (!isNews) this.checkData();
+    return isNews;
   }
 
   // What the pages ask

@@ -13,6 +13,7 @@ import { SearchCommand } from './SearchCommand.ts';
 
 /** The luck and stamina that visits take, and where the last ones have led. */
 export class SearchProxy extends RecordProxy<VisitData> {
+  /** Of the last visit, until the player has been told. */
   result: VisitResult | undefined;
   oneKeyVisitResult: OneKeyVisit.Result | undefined;
   /** When the next stamina comes back, in milliseconds of the page's own clock. */

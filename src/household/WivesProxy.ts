@@ -1,10 +1,12 @@
 import { Action, type Girl, type GirlData } from '../../content/proto/messages.ts';
 import { GirlIDConstant } from '../app/constants.ts';
 import { Countdown } from '../app/Countdown.ts';
+import { Newcomers } from '../app/Newcomers.ts';
 import { RecordProxy } from '../app/RecordProxy.ts';
 import { rankTitle, tables } from '../app/tables.ts';
 import { qvConcatText } from '../app/text.ts';
 import { routesTo, sendNotification } from '../mvc/index.ts';
+import { GameCommand } from '../net/GameCommand.ts';
 import { NetCommand } from '../net/NetCommand.ts';
 import { type SkillLesson, WivesCommand } from './WivesCommand.ts';
 
@@ -49,6 +51,7 @@ export class WivesProxy extends RecordProxy<GirlData> {
   /** 0 before anybody was selected. */
   selectedID = 0;
 
+  readonly #newcomers = new Newcomers();
   readonly #energy = new Countdown(
     'energyRecoverTime',
     () => (this.data ? [this.data] : []),
@@ -60,6 +63,10 @@ export class WivesProxy extends RecordProxy<GirlData> {
   }
 
   protected override checkData(): void {
+    for (const { id } of this.#newcomers.among(this.data?.girls ?? [])) {
+      // The first wife needs no announcement: the opening tells how she came.
+      if (id !== GirlIDConstant.se) sendNotification(GameCommand.UNLOCK_WIVES_ID, id!);
+    }
     if ((this.data?.energyRecoverTime ?? 0) > 0) this.#energy.start();
     sendNotification(WivesCommand.WIVES_UPDATE_WIFE);
     sendNotification(WivesCommand.WIVES_UPDATE_WIVES);

@@ -6,14 +6,30 @@ import type { Announcement } from './account/replies.ts';
 import { ZUZori } from './account/ZUZori.ts';
 import { GameCommand, type HeroAnnouncement } from './GameCommand.ts';
 
+/** Those who have joined the house, in this order, and whether each has been announced. */
+class Arrivals {
+  readonly #areAnnounced = new Map<number, boolean>();
+
+  /** A gift code's answer and the game server both tell of them, in any order. */
+  add(id: number): void {
+    if (!this.#areAnnounced.has(id)) this.#areAnnounced.set(id, false);
+  }
+
+  /** Whom to announce now, who waits no longer. */
+  next(wanted?: number | null): number | undefined {
+    const waiting = [...this.#areAnnounced].flatMap(([id, isAnnounced]) => (isAnnounced ? [] : id));
+    const id = wanted ? waiting.find((one) => one === wanted) : waiting[0];
+    if (id) this.#areAnnounced.set(id, true);
+    return id;
+  }
+}
+
 /** The game proxy's news that waits for the right moment: notices of the game's makers, and heroes and wives who have come. */
 export abstract class AnnouncingProxy extends Proxy {
   /** The notices open by themselves once in a login. */
   mHasNoticeShow = false;
-  unlockGuestId: number | undefined;
-  unlockGirlId: number | undefined;
-  /** A gift code's answer and the game server both tell of a new wife, in any order. */
-  #presentedWife: number | undefined;
+  readonly heroes = new Arrivals();
+  readonly wives = new Arrivals();
   #noticeData: readonly Announcement[] | undefined;
 
   /** None before the service has answered. */
@@ -35,23 +51,24 @@ export abstract class AnnouncingProxy extends Proxy {
     sendNotification(SceneCommand.SHOW_NOTICE_DIALOG);
   }
 
-  unlockGuest({ showUnlock, fun }: HeroAnnouncement = { showUnlock: false }): void {
-    const id = this.unlockGuestId;
-    if (!id) return;
-    this.unlockGuestId = undefined;
-    if (showUnlock) return sendNotification(SceneCommand.SHOW_GUEST_UNLOCK, { id, fun });
-    sendNotification(SceneCommand.SHOW_STORY, {
-      type: StoryType.UnlockGuest,
-      option: { res: 'hero_json', params: id },
-      notifications: [sequel(SceneCommand.SHOW_GUEST_UNLOCK, { id, fun })],
-    });
+  /** Tells whether there was somebody to announce. */
+  unlockGuest({ id: wanted, showUnlock, fun }: HeroAnnouncement = { showUnlock: false }): boolean {
+    const id = this.heroes.next(wanted);
+    if (!id) fun?.();
+    else if (showUnlock) sendNotification(SceneCommand.SHOW_GUEST_UNLOCK, { id, fun });
+    else {
+      sendNotification(SceneCommand.SHOW_STORY, {
+        type: StoryType.UnlockGuest,
+        option: { res: 'hero_json', params: id },
+        notifications: [sequel(SceneCommand.SHOW_GUEST_UNLOCK, { id, fun })],
+      });
+    }
+    return !!id;
   }
 
-  unlockWives(): void {
-    const id = this.unlockGirlId;
-    this.unlockGirlId = undefined;
-    if (!id || id === this.#presentedWife) return;
-    this.#presentedWife = id;
-    sendNotification(SceneCommand.SHOW_WIVES_UNLOCK, id);
+  unlockWives(wanted?: number): boolean {
+    const id = this.wives.next(wanted);
+    if (id) sendNotification(SceneCommand.SHOW_WIVES_UNLOCK, id);
+    return !!id;
   }
 }

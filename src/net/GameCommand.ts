@@ -10,8 +10,10 @@ export type UploadInfoType = (typeof UploadInfoType)[keyof typeof UploadInfoType
 
 /** How a new hero is announced: at once, or after a short story of how he came. */
 export interface HeroAnnouncement {
+  /** Whom the page has won that asks; else whoever has waited longest. */
+  readonly id?: number | null;
   readonly showUnlock: boolean;
-  /** Runs when the player has seen the hero. */
+  /** Runs when the player has seen the hero, or knows him already. */
   readonly fun?: () => void;
 }
 
@@ -72,9 +74,10 @@ export const GameCommand = {
   NOTICE_UPDATE: notice('game_notice_update'),
   REDEEM_REQ: notice<string>('game_redeem_req'),
   REDEEM_UPDATE: notice<RedeemAnswer>('game_redeem_update'),
-  /** A hero or a wife has been won; the screen that is up when the moment is right asks for the announcement. */
+  /** A hero or a wife has joined, and waits until a page that shows asks for the announcement. */
   UNLOCK_GUEST_ID: notice<number>('unlock_guest_id'),
   UNLOCK_GUEST: notice<HeroAnnouncement | undefined>('unlock_guest'),
   UNLOCK_WIVES_ID: notice<number>('unlock_wives_id'),
-  UNLOCK_WIVES: notice('unlock_wives'),
+  /** The wife whom the page has won that asks; else whoever has waited longest. */
+  UNLOCK_WIVES: notice<number | undefined>('unlock_wives'),
 } as const;

@@ -250,8 +250,8 @@ export function registerGameCommand(): void {
   on(GameCommand.SHOW_NOTICE, (proxy) => proxy.showNotice());
   on(GameCommand.SET_NOTICE_HAS_SHOW, (proxy, has) => void (proxy.mHasNoticeShow = has));
   on(GameCommand.REDEEM_REQ, (proxy, code) => void proxy.redeemReq(code));
-  on(GameCommand.UNLOCK_GUEST_ID, (proxy, id) => void (proxy.unlockGuestId = id));
-  on(GameCommand.UNLOCK_GUEST, (proxy, how) => proxy.unlockGuest(how));
-  on(GameCommand.UNLOCK_WIVES_ID, (proxy, id) => void (proxy.unlockGirlId = id));
-  on(GameCommand.UNLOCK_WIVES, (proxy) => proxy.unlockWives());
+  on(GameCommand.UNLOCK_GUEST_ID, (proxy, id) => proxy.heroes.add(id));
+  on(GameCommand.UNLOCK_GUEST, (proxy, how) => void proxy.unlockGuest(how));
+  on(GameCommand.UNLOCK_WIVES_ID, (proxy, id) => proxy.wives.add(id));
+  on(GameCommand.UNLOCK_WIVES, (proxy, id) => void proxy.unlockWives(id));
 }

@@ -19,7 +19,7 @@ const give = (...items: readonly number[]): void =>
   void game.world.happen(() => receive(game.player, ...items.map((id) => ({ id, count: 1 }))));
 
 beforeEach(async () => {
-  game = await played();
+  game = await played((player) => addHero(player, 1001));
   await loadGroup('guest');
   sendNotification(GuestCommand.SELECTED_INFO, heroID);
   become({ level: 100 });
@@ -45,7 +45,7 @@ test('a hero is promoted for three items, and the gain is told once the dialog h
   expect(['无→男爵', '100级→150级', '50级→100级', '书籍经验+200'].map(shows)).toEqual([true, true, true, true]);
 });
 
-test('a refusal is said, and a promotion that is answered too late is told of whom it was when the player looks at his heroes again', async () => {
+test('a refusal is said, and a promotion that is answered too late is told once, at home, and of whom it was', async () => {
   give(...promotionItems[1]!);
   await open();
   become({ level: 99 });
@@ -57,18 +57,13 @@ test('a refusal is said, and a promotion that is answered too late is told of wh
   tap('提拔');
   press('关闭');
   await later();
+  sendNotification(GuestCommand.SELECTED_INFO, 1001);
   game.way.isSlow = false;
   game.way.arrive();
   await later();
-  expect(shows('无→男爵')).toBe(false);
-
-  game.happen((player) => addHero(player, 1001));
-  sendNotification(GuestCommand.SELECTED_INFO, 1001);
-  await enter(SceneCommand.SHOW_GUEST_INFO);
   const told = view(GuestPromoteResultDialog);
   expect([told.nameLab.text, told.statusLab.text]).toEqual(['康来', '无→男爵']);
   await enter(SceneCommand.CLOSE_GUEST_PROMOTE_RESULT_DIALOG);
-  await enter(SceneCommand.CLOSE_GUEST_INFO);
   await enter(SceneCommand.SHOW_GUEST_INFO);
   expect(views(GuestPromoteResultDialog)).toEqual([]);
 });

@@ -179,3 +179,17 @@ test('the chat alone offers to silence somebody, and nobody silences himself', a
   expect([shielded.mock.calls[0]?.[0].userNum, shows(name)]).toEqual([num, false]);
   stop();
 });
+
+test("a card never shows somebody else's data, neither while it waits nor when its answer got lost", async () => {
+  const [first, second] = [characters[60]!, characters[61]!];
+  const open = ({ num }: { readonly num: string }) =>
+    enter(SceneCommand.SHOW_OTHER_USER_INFO, { userInfo: { serverID: 'court3', userNum: num } });
+  await open(first);
+  expect(shows(first.name)).toBe(true);
+  await enter(SceneCommand.CLOSE_OTHER_USER_INFO);
+  game.way.isSlow = true;
+  await open(second);
+  expect(shows(first.name)).toBe(false);
+  await game.lose();
+  expect([shows(first.name), shows(second.name)]).toEqual([false, true]);
+});

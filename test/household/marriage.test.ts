@@ -213,6 +213,8 @@ test('a proposal that somebody else took first leaves the list; accepting anothe
   await pay();
   await game.lose();
   await later();
+  expect(view(MarriageSuccessUI).leftNameLab.text).toBe('甲');
+  await celebrate();
   tap('已婚子嗣');
   expect([views(Dialog), listed('甲'), gold()]).toEqual([[], '甲', 850]);
 });

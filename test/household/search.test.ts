@@ -44,6 +44,25 @@ test('a visit leads to a place, and its outcome can be left when all of it has b
   expect(isOpen(entries.SEARCH_INFO)).toBe(false);
 });
 
+test('whoever leaves on his way hears of that visit when he is back, and of the next one at the end of its own way', async () => {
+  vi.spyOn(Math, 'random').mockReturnValue(0.05);
+  tap('随机寻访');
+  await later(200);
+  sendNotification(SceneCommand.CLOSE_SEARCH);
+  await later(100);
+  sendNotification(SceneCommand.SHOW_SEARCH);
+  await later(100);
+  expect([isOpen(entries.SEARCH_INFO), shows('西市空无一人')]).toEqual([true, true]);
+  touchResult();
+
+  vi.spyOn(Math, 'random').mockReturnValue(0.99);
+  const start = performance.now();
+  tap('随机寻访');
+  await walk();
+  expect([shows('西市空无一人'), shows('士兵-149')]).toEqual([false, true]);
+  expect(performance.now() - start).toBeGreaterThan(900);
+});
+
 test('a wife who comes along is greeted once the visit has been told', async () => {
   vi.spyOn(Math, 'random').mockReturnValue(0.2);
   tap('随机寻访');

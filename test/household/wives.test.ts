@@ -13,7 +13,7 @@ import { owned } from '../../world/features/items/purse.ts';
 import { paid } from '../../world/features/items/recharge.ts';
 import { addWife, improveWife, wives } from '../../world/features/household/wives.ts';
 import { type Played, played } from '../played.ts';
-import { enter, later, press, shows, tap, view } from '../screen.ts';
+import { later, press, shows, tap, view } from '../screen.ts';
 
 let game: Played;
 let pages: AppContainer;
@@ -167,7 +167,7 @@ test('a new wife is greeted long enough to be seen', async () => {
   expect(page.parent).toBeUndefined();
 });
 
-test('an evening that is told too late calls nobody back, but a birth is announced when he comes home', async () => {
+test('an evening that is told too late calls nobody back, but a birth is announced where he is, at home', async () => {
   game.way.isSlow = true;
   vi.spyOn(Math, 'random').mockReturnValue(0);
   tap('随机传唤');
@@ -175,10 +175,7 @@ test('an evening that is told too late calls nobody back, but a birth is announc
   game.way.arrive();
   game.way.isSlow = false;
   await later(3000);
-  expect([evening()?.parent, wives(game.player)[2018]!.exp, shows('老爷是否立即前往查看？')]).toEqual([undefined, 7 * 20, false]);
-  await enter(SceneCommand.SHOW_STEWARD);
-  await enter(SceneCommand.CLOSE_STEWARD);
-  expect(shows('老爷是否立即前往查看？')).toBe(true);
+  expect([evening()?.parent, wives(game.player)[2018]!.exp, shows('老爷是否立即前往查看？')]).toEqual([undefined, 7 * 20, true]);
 });
 
 test('she is called from among the wives, also when the player has turned to the others meanwhile', async () => {

@@ -21,7 +21,7 @@ import { ShareCommand } from '../../src/net/ShareCommand.ts';
 import { ItemInfoDialogUI } from '../../src/ui/common/dialogs/ItemInfoDialogUI.ts';
 import { DAY } from '../../world/calendar.ts';
 import { setRank } from '../../world/features/home/career.ts';
-import { paid } from '../../world/features/items/recharge.ts';
+import { hand, paid } from '../../world/features/items/recharge.ts';
 import { button, enter, later, press, shows, tap, texts, view, views } from '../screen.ts';
 import { type Played, played } from '../played.ts';
 
@@ -165,7 +165,9 @@ test('the gift for following is there where the channel offers it, and for whoev
 
 test('of a couple the hero is introduced first, and the wife when he has gone', async () => {
   const present = () => [views(GuestUnlockUI).length, views(WivesUnlockUI).length];
-  introduce({ heroID: 1000, girlID: 2027 });
+  const couple = { heroID: 1011, girlID: 2027 };
+  game.happen((player) => hand(player, { ...couple, items: [] }));
+  introduce(couple);
   await later(1500);
   expect(present()).toEqual([1, 0]);
   view(GuestUnlockUI).btn.touch();

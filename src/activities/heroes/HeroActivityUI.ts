@@ -114,8 +114,7 @@ export class HeroActivityUI extends HeroActivityPageUI {
     const stamping = StateTween(cell.stateImg);
     lockUntil(this, stamping);
     await stamping;
-    sendNotification(GameCommand.UNLOCK_GUEST_ID, guestID);
     const fun = () => sendNotification(SceneCommand.SHOW_HERO_ACTIVITY_AURA, { guestID });
-    sendNotification(GameCommand.UNLOCK_GUEST, { showUnlock: false, fun });
+    sendNotification(GameCommand.UNLOCK_GUEST, { id: guestID, showUnlock: false, fun });
   }
 }

@@ -1,4 +1,4 @@
-import type { Status, UserInfo } from '../../../content/proto/messages.ts';
+import type { UserInfo } from '../../../content/proto/messages.ts';
 import { ChatCommand } from '../../alliance/ChatCommand.ts';
 import { succeeded, toast } from '../../app/answers.ts';
 import { attributeNames, GameSize } from '../../app/constants.ts';
@@ -8,6 +8,7 @@ import { SceneCommand } from '../../app/SceneCommand.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
 import { OtherUserInfoDialogUI } from '../../layouts/home/people/OtherUserInfoDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { ask, askBusy } from '../../net/ask.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
 import { ServerProxy } from '../../net/ServerProxy.ts';
 import { fitText } from '../../ui/common/fitText.ts';
@@ -15,7 +16,6 @@ import { stageText } from '../../ui/common/stageText.ts';
 import { StandRoleUI } from '../../ui/common/StandRoleUI.ts';
 import { HomeCommand } from '../HomeCommand.ts';
 import { HomeProxy } from '../HomeProxy.ts';
-import { OtherUserInfoUIMediator } from './OtherUserInfoUIMediator.ts';
 
 const columns = 3;
 const designHeight = 1450;
@@ -33,14 +33,15 @@ export class OtherUserInfoUI extends OtherUserInfoDialogUI {
     charm: this.attrLab4,
   } as const;
   readonly #titles = this.list.of<number>({ render: ({ img }, id) => (img.skin = `text_title_${id}_png`) });
-  /** None before the first answer. */
+  /** Whose card it is. */
+  #whose: BodyOf<'OTHER_USER_INFO'>['userInfo'] | undefined;
+  /** None before his own has come. */
   #data: UserInfo | undefined;
   /** Only who speaks can be silenced: the chat alone offers it. */
   #mShowShield = false;
 
   constructor() {
     super();
-    new OtherUserInfoUIMediator(this);
     this.shieldBox.onTap(() => this.#askToShield());
     if (nativeShell && nativeShell.platform !== 'ios') {
       this.numberLab.underline = true;
@@ -48,12 +49,18 @@ export class OtherUserInfoUI extends OtherUserInfoDialogUI {
     }
   }
 
-  onUpdate({ userInfo: { serverID, userNum }, showShield = false }: BodyOf<'OTHER_USER_INFO'>): void {
+  onUpdate({ userInfo, showShield = false }: BodyOf<'OTHER_USER_INFO'>): void {
     // On a short screen the list of titles gives way, so that the card's head and close button stay in view.
     this.height = Math.min(designHeight, GameSize.height - 110);
     this.#mShowShield = showShield;
-    this.shieldBox.visible = false;
-    sendNotification(HomeCommand.HOME_GET_USER_INFO_REQ, { serverID, userNum });
+    this.#whose = userInfo;
+    this.#data = undefined;
+    this.content.visible = false;
+    void this.#ask(askBusy);
+  }
+
+  onRenew(): void {
+    void this.#ask(ask);
   }
 
   onDismiss(): void {
@@ -62,13 +69,19 @@ export class OtherUserInfoUI extends OtherUserInfoDialogUI {
     this.#figure.clear();
   }
 
-  getUserInfoStatus(status: Status): void {
+  async #ask(inManner: typeof ask): Promise<void> {
+    const whose = this.#whose!;
+    const { serverID, userNum } = whose;
+    const status = await inManner(this.iconBox, HomeCommand.HOME_GET_USER_INFO_REQ, { serverID, userNum });
     const info = this.#home.otherUserInfo;
-    if (succeeded(status) && info) this.#updateData((this.#data = info));
-    else toast('获取信息失败', this);
+    // Meanwhile the card may have become somebody else's.
+    if (whose !== this.#whose) return;
+    if (succeeded(status) && info?.userNum === userNum) this.#updateData((this.#data = info));
+    else if (!this.#data) toast('获取信息失败', this);
   }
 
   #updateData(info: UserInfo): void {
+    this.content.visible = true;
     this.shieldBox.visible = this.#mShowShield && info.userNum !== this.#home.getUserID();
     this.vipLab.text = `VIP${info.vipLevel ?? 0}`;
     fitText(this.nameLab, info.name ?? '', plateWidth);

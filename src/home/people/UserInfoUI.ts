@@ -44,9 +44,6 @@ export class UserInfoUI extends UserInfoPageUI {
     bottom: this.iconBox.bottom!,
     tops: [this.centerBox, this.bottomBox].map((box) => [box, box.top!] as const),
   };
-  /** The rank that the page has seen last, and the heroes whom higher ones have brought since. */
-  #level = this.#home.level;
-  readonly #newHeroes: number[] = [];
 
   constructor() {
     super();
@@ -66,23 +63,11 @@ export class UserInfoUI extends UserInfoPageUI {
     this.onUpdate();
   }
 
+  /** The player was busy with his new rank: its hero comes in now. */
   onDismiss(): void {
     this.#stopAnimate();
-    this.#announceHeroes();
+    sendNotification(GameCommand.UNLOCK_GUEST);
   }
-
-  /** The player is busy with his new rank: its hero comes in when the page has closed. */
-  #notePromotion(): void {
-    const hero = this.#home.data?.career?.currentLevel?.unlockHeroID;
-    if (hero && this.#home.level > this.#level) this.#newHeroes.push(hero);
-    this.#level = this.#home.level;
-  }
-
-  readonly #announceHeroes = (): void => {
-    const hero = this.#newHeroes.shift();
-    if (hero) sendNotification(GameCommand.UNLOCK_GUEST_ID, hero);
-    sendNotification(GameCommand.UNLOCK_GUEST, { showUnlock: false, fun: this.#announceHeroes });
-  };
 
   updateCareer(): void {
     const { user, career } = this.#home.data ?? {};
@@ -95,7 +80,6 @@ export class UserInfoUI extends UserInfoPageUI {
     this.#attributes.array = career?.attrs ?? [];
     Object.assign(this.#figure, { headID: user?.avatarID, bodyID: level, titleID: career?.titleID });
     this.#startAnimate();
-    this.#notePromotion();
   }
 
   updateResource(): void {

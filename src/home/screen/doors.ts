@@ -38,7 +38,7 @@ export function openDoors(screen: HomeUI): void {
     [home.mainlineTask, click, show(SceneCommand.SHOW_MAINLINE_TASK), endGuide],
 
     [screen.chatG, click, show(SceneCommand.SHOW_CHAT)],
-    [screen.moveBtnBox, endGuide, () => screen.showHome({ show: !home.parent }), () => screen.checkUnlockGirl()],
+    [screen.moveBtnBox, endGuide, () => screen.showHome({ show: !home.parent })],
     [screen.guestBtn, endGuide, show(SceneCommand.SHOW_GUEST)],
     [screen.propBtn, show(SceneCommand.SHOW_PROP)],
     [screen.missionBtn, show(SceneCommand.SHOW_MISSION)],
@@ -106,7 +106,6 @@ function goToCampaign(): void {
 
 function goHome(screen: HomeUI): void {
   screen.showHome({ show: true });
-  screen.checkUnlockGirl();
   endGuide();
   if (retrieveProxy(GuideProxy).shouldGuideMainTask) sendNotification(GuideCommand.SHOW_GUIDE, GuideCommand.CLICK_MAIN_TASK);
 }

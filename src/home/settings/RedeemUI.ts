@@ -18,11 +18,11 @@ const people: Readonly<Record<number, (isThere: boolean) => void>> = {
     if (!isThere) return;
     sendNotification(SceneCommand.CLOSE_REDEEM);
     sendNotification(SceneCommand.CLOSE_SETTING);
-    sendNotification(GameCommand.UNLOCK_GUEST, { showUnlock: true });
+    sendNotification(GameCommand.UNLOCK_GUEST, { id: GuestIDConstant.drj, showUnlock: true });
   },
   [PropId.sgwe]: (isThere) => {
     sendNotification(GameCommand.UNLOCK_WIVES_ID, GirlIDConstant.sgwe);
-    if (isThere) sendNotification(GameCommand.UNLOCK_WIVES);
+    if (isThere) sendNotification(GameCommand.UNLOCK_WIVES, GirlIDConstant.sgwe);
   },
 };
 

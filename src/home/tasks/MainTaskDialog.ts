@@ -8,7 +8,6 @@ import { MainTaskDialogUI } from '../../layouts/home/tasks/MainTaskDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { ask } from '../../net/ask.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
-import { GameProxy } from '../../net/GameProxy.ts';
 import { ShareCommand } from '../../net/ShareCommand.ts';
 import { ShareProxy } from '../../net/ShareProxy.ts';
 import { getToastPropItem, PropItem } from '../../ui/common/PropItem.ts';
@@ -98,14 +97,14 @@ export class MainTaskDialog extends MainTaskDialogUI {
     if (!task) return;
     this.#funClick = true;
     sendNotification(GameCommand.SET_NOTICE_HAS_SHOW, true);
-    if (isDone(task)) void this.#claim();
+    if (isDone(task)) void this.#claim(task);
     else this.#go(task);
   }
 
-  async #claim(): Promise<void> {
+  async #claim({ unlockHeroID }: MainTask): Promise<void> {
     const claim = this.#shareTask ? ShareCommand.GET_SHARE_TASK_REWARDS_REQ : MainTaskCommand.GET_REWARDS_REQ;
     const status = await ask(this.btn, claim);
-    if (succeeded(status)) this.#celebrate(status);
+    if (succeeded(status)) this.#celebrate(status, unlockHeroID);
     else toastFailure('领取失败', status, this);
   }
 
@@ -117,14 +116,13 @@ export class MainTaskDialog extends MainTaskDialogUI {
     else share(this);
   }
 
-  #celebrate(status: Status): void {
+  #celebrate(status: Status, hero: number | null): void {
     const { text, icons } = rewardRows(rewardsOf(status));
-    const hero = retrieveProxy(GameProxy).unlockGuestId;
     sendNotification(SceneCommand.SHOW_SPECIAL_TOAST, {
       ...this.btn.toStage(this.btn.width / 2, this.btn.height),
       text: [...(hero ? ['+1'] : []), ...text],
       icons: [...(hero ? [getToastPropItem(hero, PropType.guest)] : []), ...icons],
     });
-    if (hero) sendNotification(GameCommand.UNLOCK_GUEST);
+    if (hero) sendNotification(GameCommand.UNLOCK_GUEST, { id: hero, showUnlock: false });
   }
 }

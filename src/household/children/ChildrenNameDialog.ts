@@ -8,7 +8,6 @@ import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { ask } from '../../net/ask.ts';
 import { ChildrenCommand } from '../ChildrenCommand.ts';
 import { ChildrenProxy } from '../ChildrenProxy.ts';
-import { ChildrenNameDialogMediator } from './ChildrenNameDialogMediator.ts';
 
 /** The player names a child, with the help of chance if he likes. */
 export class ChildrenNameDialog extends ChildrenNameDialogUI implements PageHooks {
@@ -17,7 +16,6 @@ export class ChildrenNameDialog extends ChildrenNameDialogUI implements PageHook
 
   constructor() {
     super();
-    new ChildrenNameDialogMediator(this);
     this.editName.onInput = () => (this.#isWritten = true);
     this.randomBtn.onTap(() => this.updateName());
     this.confirmBtn.onTap(() => this.#confirm());
@@ -33,11 +31,8 @@ export class ChildrenNameDialog extends ChildrenNameDialogUI implements PageHook
   async #askForNames(sex: Sex): Promise<void> {
     const status = await ask(this.randomBtn, ChildrenCommand.CHILDREN_GET_RAND_CHILD_NAME_REQ, { sex });
     if (!succeeded(status)) toastFailure('获取随机子嗣名失败', status, this);
-  }
-
-  /** Names that come late take nothing from a player who has begun to write his own. */
-  namesCame(): void {
-    if (!this.#isWritten) this.updateName();
+    // Names that come late take nothing from a player who has begun to write his own.
+    else if (!this.#isWritten) this.updateName();
   }
 
   updateName(): void {

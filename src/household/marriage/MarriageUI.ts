@@ -84,7 +84,7 @@ export class MarriageUI extends MarriagePageUI implements PageHooks {
 
   /** A wedding that was answered when the player had gone is celebrated now. */
   onRenew(): void {
-    if (this.#matchmaker.marriageData?.marriages.length) this.#matchmaker.celebrate();
+    this.#matchmaker.tellWedding();
   }
 
   // The mansion hears that it is covered, and when it isn't any more.

@@ -6,9 +6,8 @@ import { verticalText } from '../../app/text.ts';
 import { getToastLab } from '../../app/toast.ts';
 import { type Box, tween } from '../../kit/index.ts';
 import { SearchInfoDialogUI } from '../../layouts/household/search/SearchInfoDialogUI.ts';
-import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { sendNotification } from '../../mvc/index.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
-import { SearchProxy } from '../SearchProxy.ts';
 import { nobody, type Outcome, outcomeOf, personOf, placeOf } from './outcome.ts';
 
 const [fadeMs, figureHeight] = [800, 860];
@@ -32,9 +31,7 @@ export class SearchInfoUI extends SearchInfoDialogUI implements PageHooks {
     });
   }
 
-  onShow(): void {
-    const visit = retrieveProxy(SearchProxy).result;
-    if (!visit) return;
+  onShow(visit: VisitResult): void {
     const [person, isEmpty] = [personOf(visit), visit.type === Visit.Type.EMPTY];
     const outcome = outcomeOf(visit);
     this.bgImg.skin = `search_house_${visit.placeID}_jpg`;
@@ -76,8 +73,6 @@ export class SearchInfoUI extends SearchInfoDialogUI implements PageHooks {
     const id = this.#newWife;
     this.#newWife = undefined;
     this.#isTold = false;
-    if (!id) return;
-    sendNotification(GameCommand.UNLOCK_WIVES_ID, id);
-    sendNotification(GameCommand.UNLOCK_WIVES);
+    if (id) sendNotification(GameCommand.UNLOCK_WIVES, id);
   }
 }

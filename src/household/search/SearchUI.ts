@@ -62,6 +62,11 @@ export class SearchUI extends SearchPageUI implements PageHooks {
     this.#bar.onShow();
     this.#pulse.start();
     this.update();
+    this.#tell();
+  }
+  onRenew(): void {
+    this.update();
+    this.#tell();
   }
   onAppear(): void {
     sendNotification(GameCommand.PLAY_MUSIC, PlayMp3Type.XunFang);
@@ -106,8 +111,16 @@ export class SearchUI extends SearchPageUI implements PageHooks {
   async #visitOne(): Promise<void> {
     const status = await ask([this.searchBtn, this.panel], SearchCommand.SEARCH_VISIT);
     if (!succeeded(status)) return say(failureText('寻访失败', status.code), this);
-    const place = this.btnBox.getChildByName(String(this.#search.result?.placeID));
-    if (place) this.#lockUntil(this.#walkTo(place));
+    const { result } = this.#search;
+    const place = this.btnBox.getChildByName(String(result?.placeID));
+    if (place) this.#lockUntil(this.#walkTo(place).then(() => this.#tell(result)));
+  }
+
+  /** Whoever has left meanwhile isn't called back: he hears of the visit when he comes again. */
+  #tell(visit = this.#search.result): void {
+    if (!visit || visit !== this.#search.result || !this.isShown) return;
+    this.#search.result = undefined;
+    sendNotification(SceneCommand.SHOW_SEARCH_INFO, visit);
   }
 
   async #walkTo(place: Box): Promise<void> {
@@ -120,8 +133,6 @@ export class SearchUI extends SearchPageUI implements PageHooks {
     await tween(building!, { scale: 1.3 }, swellMs);
     await tween(building!, { scale: 1 }, swellMs);
     await Promise.all([pause(building!, restMs), house]);
-    // Whoever has left meanwhile isn't called back.
-    if (this.isShown) sendNotification(SceneCommand.SHOW_SEARCH_INFO);
   }
 
   async #visitAll(): Promise<void> {

@@ -10,12 +10,9 @@ export function above({ stageArea: { x, y, width, height } }: Box): Spot {
 
 /** Introduces the hero and then the wife whom a gift has brought. */
 export function introduce({ heroID, girlID }: { readonly heroID: number | null; readonly girlID: number | null }): void {
-  const introduceWife = (): void => {
-    if (!girlID) return;
-    sendNotification(GameCommand.UNLOCK_WIVES_ID, girlID);
-    sendNotification(GameCommand.UNLOCK_WIVES);
+  const fun = (): void => {
+    if (girlID) sendNotification(GameCommand.UNLOCK_WIVES, girlID);
   };
-  if (!heroID) return introduceWife();
-  sendNotification(GameCommand.UNLOCK_GUEST_ID, heroID);
-  sendNotification(GameCommand.UNLOCK_GUEST, { showUnlock: true, fun: introduceWife });
+  if (heroID) sendNotification(GameCommand.UNLOCK_GUEST, { id: heroID, showUnlock: true, fun });
+  else fun();
 }
