@@ -26,6 +26,8 @@ import { ServerUIMediator } from './screens/ServerUIMediator.ts';
 
 /** How long the server may take to say hello before the connection counts as lost, in milliseconds. */
 const helloTime = 5000;
+/** How long a login may go unanswered before the player gets a way out, in milliseconds. */
+const loginTime = 15_000;
 
 /** The player's login to a game server, from the first request until another account takes its place. */
 export class GameProxy extends AnnouncingProxy {
@@ -42,6 +44,8 @@ export class GameProxy extends AnnouncingProxy {
    * made before the connection was lost.
    */
   #pending: 'login' | 'question' | undefined;
+  /** The player has been asked whether he wants to try again. */
+  #isInDoubt = false;
   #isMultiLogin = false;
 
   getBasicResLoadState(): boolean {
@@ -50,6 +54,8 @@ export class GameProxy extends AnnouncingProxy {
 
   loginGame(purpose: 'login' | 'question' = 'login'): void {
     sendNotification(SceneCommand.CLOSE_LOADING_PRO);
+    // However often the line has to be changed meanwhile.
+    if (!this.#pending) timer.every(this, this.#doubt, loginTime);
     this.#pending = purpose;
     const { token, deviceId: deviceID } = ZUZori;
     sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.LOGIN, token, deviceID, lang: currentLanguage });
@@ -58,7 +64,7 @@ export class GameProxy extends AnnouncingProxy {
 
   loginGameStatus({ code }: Status): void {
     const purpose = this.#pending;
-    this.#pending = undefined;
+    this.#stopWaiting();
     if (code === Code.SUCCESS) {
       this.#found = 'player';
       if (this.game) this.#reportEntry(this.game, purpose === 'question');
@@ -69,6 +75,17 @@ export class GameProxy extends AnnouncingProxy {
     this.#found = 'nobody';
     // After a question there still is none, and the player is choosing one.
     if (purpose === 'login') this.#meetNewUser();
+  }
+
+  /** A line on which nothing comes looks to the player like one that is lost. */
+  readonly #doubt = (): void => sendNotification(GameCommand.NET_ERROR);
+
+  /** An answer that comes after all is as good as any: nothing is asked any more. */
+  #stopWaiting(): void {
+    this.#pending = undefined;
+    timer.stop(this, this.#doubt);
+    if (this.#isInDoubt) sendNotification(SceneCommand.CLOSE_CONFIRM_INFO_DIALOG);
+    this.#isInDoubt = false;
   }
 
   #refused(code: Code | null): void {
@@ -155,8 +172,13 @@ export class GameProxy extends AnnouncingProxy {
     // Whoever was on his way in may also try another server.
     sendNotification(ServerUIMediator.ENTER_SERVER_STATUS, true);
     const text = qvConcatText('网络出了点小问题，是否重试');
-    // Its server may be closed, which only the server list tells.
-    const leave = (): void => sendNotification(SceneCommand.SHOW_SERVER);
+    // Its server may be closed, which only the server list tells. A login that is still under way mustn't lead him back.
+    const leave = (): void => {
+      if (retrieveProxy(NetProxy).isConnected()) sendNotification(GameCommand.NET_CLEAR);
+      this.#stopWaiting();
+      sendNotification(SceneCommand.SHOW_SERVER);
+    };
+    this.#isInDoubt = true;
     sendNotification(SceneCommand.SHOW_CONFIRM_INFO_DIALOG, { text, fun: () => this.netRepeat(), leave });
   }
 

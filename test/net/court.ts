@@ -12,7 +12,7 @@ import { Line, line, schema } from './Line.ts';
 /** What has opened and closed, in order: "ServerUI", "-ServerUI". */
 export const pages: string[] = [];
 /** What the pages were opened with last. */
-export const bodies: Record<string, { readonly fun?: () => void }> = {};
+export const bodies: Record<string, { readonly fun?: () => void; readonly leave?: () => void }> = {};
 /** The story that was asked for last comes to its end. */
 export const endStory = (): void => leadOn(bodies['StoryUI'] as StoryRequest);
 

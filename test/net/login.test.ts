@@ -160,6 +160,38 @@ describe('a connection that is lost', () => {
   });
 });
 
+describe('a login that nobody answers', () => {
+  const unanswered = async (): Promise<void> => {
+    await enter();
+    vi.advanceTimersByTime(15_000);
+    expect(pages.splice(0)).toEqual(['ConfirmInfoDialogUI']);
+  };
+
+  test('lets the player try again, and an answer that comes late brings him in all the same', async () => {
+    await unanswered();
+    confirm();
+    expect(line().sent).toEqual([LOGIN, NAMES, LOGIN]);
+    vi.advanceTimersByTime(15_000);
+    expect(pages.splice(0)).toEqual(['ConfirmInfoDialogUI']);
+    logIn();
+    expect(pages.splice(0)).toEqual(['-ServerUI', '-CreateRoleUI', 'HomeUI', '-ConfirmInfoDialogUI']);
+    vi.advanceTimersByTime(60_000);
+    expect(pages).toEqual([]);
+  });
+
+  test('leaves him the way to another server, from which it calls nobody back', async () => {
+    await unanswered();
+    const before = line();
+    bodies['ConfirmInfoDialogUI']!.leave!();
+    vi.advanceTimersByTime(60_000);
+    expect([pages.at(-1), before.readyState, line()]).toEqual(['ServerUI', 3, before]);
+    sendNotification(ServerCommand.SELECT_SERVER, { ...server('court2'), message: '' });
+    await start();
+    logIn();
+    expect(pages).toContain('HomeUI');
+  });
+});
+
 test('a login that is refused can be tried again; after a first one the server page is the way on', async () => {
   await enter();
   sendStatus(LOGIN, Code.INVALID_LOGIN_TOKEN);

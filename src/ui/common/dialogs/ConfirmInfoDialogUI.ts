@@ -23,6 +23,11 @@ export class ConfirmInfoDialogUI extends Layout {
     this.dialog.qvShowClose = !!this.#leave;
   }
 
+  /** The news may also be out of date before the player has answered. */
+  onDismiss(): void {
+    this.#goOn = this.#leave = undefined;
+  }
+
   #end(goOn: (() => void) | undefined): void {
     this.#goOn = this.#leave = undefined;
     sendNotification(SceneCommand.CLOSE_CONFIRM_INFO_DIALOG);
