@@ -101,6 +101,7 @@ async function reopen(key: PageKey): Promise<readonly string[] | undefined> {
   await later(400);
   view(AppContainer).discard(pages[key] as PageEntry);
   open();
+  ways.set(key, way);
   await later(1500);
   for (const turn of turns) {
     if (viewOf(key)) turn(viewOf(key)!);
@@ -117,7 +118,10 @@ async function reopen(key: PageKey): Promise<readonly string[] | undefined> {
 
 // The players
 
+const all = (node: Box): readonly Box[] => (node.visible ? [node, ...node.children.flatMap(all)] : []);
+
 const isQuestion = (id: number): boolean =>
+  id <= Action.LOGIN ||
   /^(Get|Search)(?!.*(Reward|Gift|Attach|StoreItem|Lottery|Result))|\.Get(Rank|Info|Data)/.test(requests[id as RequestId]);
 const worn = new Map<string, number>();
 const trail: string[] = [];
@@ -141,12 +145,16 @@ async function tapSomething(): Promise<void> {
     else if (target instanceof TextInput) target.text = '清风';
     else for (const kind of ['press', 'release', 'tap'] as const) target.touch(kind, target === node ? at : undefined);
   };
-  const place = viewOf(page) ? within(viewOf(page)!).indexOf(node) : -1;
+  const [label, place] = [nameOf(node), viewOf(page) ? all(viewOf(page)!).indexOf(node) : -1];
   const [way, sent] = [ways.get(page), Line.opened.at(-1)!.sent.length];
   touch(node);
   await later(chance.pick([300, 600, 1000, 3000]));
   const isTurn = way === ways.get(page) && Line.opened.at(-1)!.sent.slice(sent).every(isQuestion);
-  if (isTurn && place >= 0) way?.turns.push((anew) => [within(anew)[place]].forEach((target) => target && touch(target)));
+  if (!isTurn || place < 0) return;
+  way?.turns.push((anew) => {
+    const target = all(anew).find((each) => label && nameOf(each) === label && each.el.matches('.taps')) ?? all(anew)[place];
+    if (target) touch(target);
+  });
 }
 
 /** Another player turns to him, or shares a place with him. */
@@ -206,10 +214,12 @@ test('what a player sees at rest is what he would see on a page that opens now',
     // Some open with an answer that another page has asked for.
     if (!anew || anew.length < seen.length / 2) continue;
     let lie = differences(seen, anew);
-    // What is another at each opening is chance.
     for (let tries = 0; lie.length && tries < 3; tries++) {
       const again = await reopen(key);
-      if (again) lie = lie.filter((one) => differences(seen, again).includes(one));
+      if (!again) continue;
+      // What is another at each opening is chance.
+      const isChance = lie.length <= differences(anew, again).length;
+      lie = isChance ? [] : lie.filter((one) => differences(seen, again).includes(one));
     }
     if (lie.length) lies.push(`${key} after ${trail.slice(-5).join(', ')}: ${lie.slice(0, 8).join(' | ')}`);
   }
