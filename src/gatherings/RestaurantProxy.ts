@@ -70,7 +70,9 @@ export class RestaurantProxy extends RecordProxy<BanquetData> {
   }
   /** He goes elsewhere. */
   turnBack(): void {
+    if (this.#goal === undefined) return;
     this.#goal = undefined;
+    sendNotification(SceneCommand.CLOSE_RESTAURANT_CROSS_PAGE);
   }
 
   /** Of the hall that he has been shown last the server goes on telling, also when he has left it. */
@@ -83,7 +85,7 @@ export class RestaurantProxy extends RecordProxy<BanquetData> {
   }
 
   #enter(banquet: Banquet | null): void {
-    this.turnBack();
+    this.#goal = undefined;
     this.#take(banquet);
     sendNotification(RestaurantCommand.UPDATE_RESTAURANT_DETAIL);
     sendNotification(SceneCommand.CLOSE_RESTAURANT_HOLD_DIALOG);

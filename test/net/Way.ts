@@ -7,7 +7,7 @@ export class Way {
   isSlow = false;
   /** What the client sends gets lost. */
   isDeaf = false;
-  /** How many milliseconds a frame takes; without it none. */
+  /** How many milliseconds a frame takes, and a new connection to open. Without it frames take none, and the test opens the line. */
   delay: (() => number) | undefined;
   readonly #coming: (() => void)[] = [];
 
@@ -39,6 +39,10 @@ export class Way {
         },
         cut: () => this.close(),
       });
+      constructor(url: string) {
+        super(url);
+        if (way.delay) setTimeout(() => this.readyState || this.happen('open'), way.delay());
+      }
       override send(bytes: Uint8Array): void {
         super.send(bytes);
         if (!way.isDeaf) this.#up(() => this.#session.receive(bytes));

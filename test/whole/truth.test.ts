@@ -1,12 +1,14 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { Chance } from '../../content/art/kit/chance.ts';
+import { readFrame } from '../../content/proto/frame.ts';
 import { Action, Channel, Propose, ProposePresent, Union } from '../../content/proto/messages.ts';
 import { type RequestId, requests } from '../../content/proto/numbers.ts';
 import { AppContainer } from '../../src/app/AppContainer.ts';
 import { type PageEntry, type PageKey, pages } from '../../src/app/pages.ts';
 import { SceneCommand } from '../../src/app/SceneCommand.ts';
-import { type Box, HSlider, isTweened, List, Panel, RadioGroup, stage, Tab, TextInput } from '../../src/kit/index.ts';
+import { type Box, CheckBox, HSlider, isTweened, List, Panel, RadioGroup, stage, Tab, TextInput } from '../../src/kit/index.ts';
 import { listen, type Notice, sendNotification } from '../../src/mvc/index.ts';
+import { NetCommand } from '../../src/net/NetCommand.ts';
 import { allianceOf } from '../../world/features/alliance/alliances.ts';
 import { send } from '../../world/features/home/mail.ts';
 import { seat } from '../alliance/fellows.ts';
@@ -17,6 +19,7 @@ import { itemIDs } from '../wild.ts';
 import { type Newcomer, newcomer } from '../world/newcomer.ts';
 import { nameOf, spots } from './finger.ts';
 import { enrich, leadAlliance } from './grandee.ts';
+import { open, openable } from './pages.ts';
 
 /** `SEED=x TAPS=2000 npx vitest run test/whole/truth`: so many taps, on a line with a delay, while others act and days go by. */
 const { SEED = 'truth', TAPS = '60' } = process.env;
@@ -41,13 +44,21 @@ const shows = (node: Box): boolean =>
   node.visible && !!node.alpha && !isTweened(node) && !node.el.matches('.rising, [role=status]');
 const within = (node: Box): readonly Box[] => (shows(node) ? [node, ...node.children.flatMap(within)] : []);
 
+/** Whoever was chosen to fight stays chosen, also when a stronger one has rested. */
+const chosen = /gd_full_|战斗力/;
+
 /** All texts and pictures of a page, in any order: rows stay where they stood until the page opens anew. Clocks run. */
 function read(key: PageKey): readonly string[] {
   stage.update();
   const page = viewOf(key);
   const looks = ({ el, skin, children, disabled }: Box): string =>
     `${children.length ? '' : el.textContent.replace(/\d+:\d\d(:\d\d)?/g, 'clock')} ${skin}${disabled ? ' (grey)' : ''}`.trim();
-  return page ? within(page).map(looks).filter(Boolean).toSorted() : [];
+  return page
+    ? within(page)
+        .map(looks)
+        .filter((look) => look && !chosen.test(look))
+        .toSorted()
+    : [];
 }
 
 /** What stands in one more often than in the other. */
@@ -62,6 +73,9 @@ const differences = (old: readonly string[], fresh: readonly string[]): string[]
 
 /** Waits until nothing is asked and nothing changes any more; gives what shows then, if that is still the page. */
 async function atRest(key: PageKey): Promise<readonly string[] | undefined> {
+  // Also the rows that he would have to scroll to.
+  for (const node of viewOf(key) ? within(viewOf(key)!) : [])
+    if (node instanceof List && node.direction === 'y') node.height = 20_000;
   for (let tries = 0, before = read(key); tries < 15 && topmost() === key; tries++) {
     const asked = Line.opened.at(-1)!.sent.length;
     await later(1500);
@@ -86,6 +100,7 @@ const kept = [
   [Tab, 'selectedIndex'],
   [RadioGroup, 'selectedIndex'],
   [List, 'selectedIndex'],
+  [CheckBox, 'selected'],
   [HSlider, 'value'],
   [TextInput, 'text'],
   [Panel, 'scroll'],
@@ -95,12 +110,12 @@ const choices = (page: Box) => kept.map(([type]) => within(page).filter((node) =
 async function reopen(key: PageKey): Promise<readonly string[] | undefined> {
   const [old, way] = [viewOf(key)!, ways.get(key)];
   if (!way) return undefined;
-  const chosen = choices(old).map((nodes, kind) => nodes.map((node) => Reflect.get(node, kept[kind]![1]) as unknown));
-  const { open, turns } = way;
+  const choice = choices(old).map((nodes, kind) => nodes.map((node) => Reflect.get(node, kept[kind]![1]) as unknown));
+  const { open: show, turns } = way;
   sendNotification(notices[`CLOSE_${key}`]!, undefined);
   await later(400);
   view(AppContainer).discard(pages[key] as PageEntry);
-  open();
+  show();
   ways.set(key, way);
   await later(1500);
   for (const turn of turns) {
@@ -110,8 +125,8 @@ async function reopen(key: PageKey): Promise<readonly string[] | undefined> {
   for (const [kind, [, name]] of kept.entries()) {
     const page = viewOf(key);
     for (const [i, node] of (page ? choices(page)[kind]! : []).entries())
-      if (chosen[kind]![i] !== undefined && Reflect.get(node, name) !== chosen[kind]![i])
-        Reflect.set(node, name, chosen[kind]![i]);
+      if (choice[kind]![i] !== undefined && Reflect.get(node, name) !== choice[kind]![i])
+        Reflect.set(node, name, choice[kind]![i]);
   }
   return atRest(key);
 }
@@ -123,6 +138,8 @@ const all = (node: Box): readonly Box[] => (node.visible ? [node, ...node.childr
 const isQuestion = (id: number): boolean =>
   id <= Action.LOGIN ||
   /^(Get|Search)(?!.*(Reward|Gift|Attach|StoreItem|Lottery|Result))|\.Get(Rank|Info|Data)/.test(requests[id as RequestId]);
+/** What he has asked for. */
+const asked: Uint8Array[] = [];
 const worn = new Map<string, number>();
 const trail: string[] = [];
 
@@ -161,7 +178,13 @@ async function tapSomething(): Promise<void> {
 function act(other: Newcomer, { player, world }: Played): void {
   const one = Math.ceil(chance.next() * 4);
   const unionID = world.happen(() => allianceOf(player)?.id);
+  const imitate = (): void => {
+    if (asked.length) other.session.receive(chance.pick(asked.slice(-15)));
+  };
   const deeds = [
+    imitate,
+    imitate,
+    imitate,
     () => other.ask(Action.SEND_SENTENCE, { channelId: chance.pick([Channel.ID.LOCAL, Channel.ID.UNION]), text: '各位早' }),
     () => unionID && other.ask(Action.APPLY_FOR_UNION, { unionID }),
     () => other.ask(Action.CONSTRUCT_UNION, { id: chance.pick([1, 2, 3]) }),
@@ -188,8 +211,8 @@ function goOn(game: Played, others: readonly Newcomer[]): void {
   if (luck < 0.06) game.give(chance.pick(itemIDs), Math.ceil(chance.next() * 20));
   else if (luck < 0.12) game.happen((player) => send(player, { title: '家书', text: '一切安好' }));
   else if (luck < 0.14) game.wait(Math.round(chance.next() * 7200));
-  else if (luck < 0.15) game.wait(86_400);
-  else if (luck < 0.17) game.world.cut(game.player);
+  else if (luck < 0.16) game.wait(86_400);
+  else if (luck < 0.18) game.world.cut(game.player);
 }
 
 test('what a player sees at rest is what he would see on a page that opens now', { timeout: 3_600_000 }, async () => {
@@ -200,17 +223,29 @@ test('what a player sees at rest is what he would see on a page that opens now',
   for (const { player } of others) game.world.happen(() => enrich(player));
   game.world.happen(() => seat(others[0]!.player, allianceOf(game.player)!, Union.Job.JOB_MEMBER));
   game.way.delay = () => chance.between(60, 400);
+  const { send: goOut } = Line.prototype;
+  vi.spyOn(Line.prototype, 'send').mockImplementation(function (this: Line, bytes) {
+    if (readFrame(bytes).id > Action.LOGIN) asked.push(bytes.slice());
+    goOut.call(this, bytes);
+  });
 
   const lies: string[] = [];
   for (let taps = 0; taps < Number(TAPS); taps++) {
+    if (topmost() === 'HOME' && chance.next() < 0.7) await open(chance.pick(openable));
     await tapSomething();
     goOn(game, others);
     if (chance.next() < 0.6) continue;
+    // The others are busy while he waits for an answer.
+    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.GET_RAND_USER_NAME, count: 1 });
+    for (let deeds = 0; deeds < 4; deeds++) goOn(game, others);
     const key = topmost();
     const seen = await atRest(key);
     // What an overlay tells has happened: it doesn't change.
     if (!seen || pages[key].kind === 'overlay') continue;
+    const before = asked.length;
     const anew = await reopen(key);
+    // No push brings a ranking: the page has it as it was at the last news.
+    if (asked.slice(before).some((bytes) => /Rank/.test(requests[readFrame(bytes).id as RequestId]))) continue;
     // Some open with an answer that another page has asked for.
     if (!anew || anew.length < seen.length / 2) continue;
     let lie = differences(seen, anew);

@@ -99,7 +99,6 @@ export class RestaurantUI extends RestaurantPageUI implements PageHooks {
   /** For all ways that lead from here: the banquet itself opens its hall. */
   getBanquetInfoStatus(status: Status): void {
     if (succeeded(status) || !this.parent) return;
-    sendNotification(SceneCommand.CLOSE_RESTAURANT_CROSS_PAGE);
     toastFailure('进入宴会失败', status);
   }
 
