@@ -5,7 +5,7 @@ import { comeUpAnew } from './taps.ts';
 
 /** What a view does with the rows of its list. */
 interface RowHandlers<Cell, Row> {
-  /** What a row is about, where neither its `id` nor the row itself can tell. */
+  /** What a row is about, where its `id` can't tell. */
   readonly key?: (row: Row) => unknown;
   /** Once for each cell, for its taps: `row` gives what the cell shows at that moment. */
   readonly build?: (cell: Cell, row: () => Row) => void;
@@ -13,7 +13,11 @@ interface RowHandlers<Cell, Row> {
   readonly tap?: (row: Row, index: number) => void;
 }
 
-const hasID = (row: unknown): row is { readonly id: unknown } => typeof row === 'object' && row !== null && 'id' in row;
+/** What a row is about. Records come anew with every change, so that those without an id are known by their place. */
+function subjectOf(row: unknown, index: number): unknown {
+  if (typeof row !== 'object' || row === null) return row ?? index;
+  return 'id' in row ? row.id : index;
+}
 
 /**
  * A scrolling list or grid. Only the rows in and near view have a cell, and cells pass from row to row: the render
@@ -37,7 +41,7 @@ export class List<Cell extends Box = Box, Row = unknown> extends Panel {
   /** What the row is about that each cell has shown last. */
   readonly #subjects = new WeakMap<Cell, unknown>();
   #array: readonly Row[] = [];
-  #keyOf: (row: Row, index: number) => unknown = (row, index) => (hasID(row) ? row.id : (row ?? index));
+  #keyOf: (row: Row, index: number) => unknown = subjectOf;
   #keys: readonly unknown[] = [];
   #selectedIndex = -1;
   #spaceX = 0;
