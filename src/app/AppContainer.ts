@@ -176,7 +176,7 @@ export class AppContainer extends Box {
       this.#unstack(dialog);
       dropRowsIn(dialog);
       dialog.onDismiss?.();
-      this.followRecord();
+      this.renew();
     };
     void dialog.popup(this.mBottom);
     this.#unstack(dialog);

@@ -3,7 +3,7 @@ import type { PageHooks } from '../app/AppContainer.ts';
 import { GameSize, isAllRoundScreen } from '../app/constants.ts';
 import { PlayMp3Type } from '../app/sound.ts';
 import { lockUntil } from '../app/waiting.ts';
-import { pause } from '../kit/index.ts';
+import { isDimmed, pause } from '../kit/index.ts';
 import { HomePageUI } from '../layouts/home/HomePageUI.ts';
 import { type Notice, retrieveProxy, sendNotification } from '../mvc/index.ts';
 import { GameCommand } from '../net/GameCommand.ts';
@@ -82,7 +82,7 @@ export class HomeUI extends HomePageUI implements PageHooks {
   onRenew(): void {
     this.updateUserName();
     this.checkMapHomeState();
-    tellNews(this.isHomeShown);
+    if (!isDimmed(this)) tellNews(this.isHomeShown);
   }
 
   onAppear(skipsMapSteps?: true): void {

@@ -88,8 +88,15 @@ async function atRest(key: PageKey): Promise<readonly string[] | undefined> {
 
 // The same page, opened anew
 
-/** How each page was opened last, and the taps since that have only turned it: to the next hero, to another order. */
-const ways = new Map<PageKey, { readonly open: () => void; readonly turns: ((page: Box) => void)[] }>();
+interface Way {
+  /** As it was opened last. */
+  readonly open: () => void;
+  /** The taps since that have only turned it: to the next hero, to another order. */
+  readonly turns: ((page: Box) => void)[];
+  /** It shows what was found, and forgets it when it closes. */
+  hasSearched?: boolean;
+}
+const ways = new Map<PageKey, Way>();
 for (const key of Object.keys(pages) as PageKey[]) {
   const show = notices[`SHOW_${key}`]!;
   listen(show, (body) => void ways.set(key === 'MAP' ? 'HOME' : key, { open: () => sendNotification(show, body), turns: [] }));
@@ -166,9 +173,10 @@ async function tapSomething(): Promise<void> {
   const [way, sent] = [ways.get(page), Line.opened.at(-1)!.sent.length];
   touch(node);
   await later(chance.pick([300, 600, 1000, 3000]));
-  const isTurn = way === ways.get(page) && Line.opened.at(-1)!.sent.slice(sent).every(isQuestion);
-  if (!isTurn || place < 0) return;
-  way?.turns.push((anew) => {
+  const requested = Line.opened.at(-1)!.sent.slice(sent);
+  if (!way || way !== ways.get(page) || place < 0 || !requested.every(isQuestion)) return;
+  way.hasSearched ||= requested.some((id) => requests[id as RequestId].startsWith('Search'));
+  way.turns.push((anew) => {
     const target = all(anew).find((each) => label && nameOf(each) === label && each.el.matches('.taps')) ?? all(anew)[place];
     if (target) touch(target);
   });
@@ -241,11 +249,11 @@ test('what a player sees at rest is what he would see on a page that opens now',
     const key = topmost();
     const seen = await atRest(key);
     // What an overlay tells has happened: it doesn't change.
-    if (!seen || pages[key].kind === 'overlay') continue;
+    if (!seen || pages[key].kind === 'overlay' || ways.get(key)?.hasSearched) continue;
     const before = asked.length;
     const anew = await reopen(key);
-    // No push brings a ranking: the page has it as it was at the last news.
-    if (asked.slice(before).some((bytes) => /Rank/.test(requests[readFrame(bytes).id as RequestId]))) continue;
+    // No push brings a ranking or somebody's card: the page has them as they were at the last news.
+    if (asked.slice(before).some((bytes) => /Rank|UserInfo/.test(requests[readFrame(bytes).id as RequestId]))) continue;
     // Some open with an answer that another page has asked for.
     if (!anew || anew.length < seen.length / 2) continue;
     let lie = differences(seen, anew);
