@@ -67,12 +67,12 @@ const readers: readonly Reader[] = [
   },
   {
     x: 236,
-    y: 1742,
+    y: 1778,
     upon: copying + piled(50, 0.6, bundle('子', 'jade')),
   },
   {
     x: 844,
-    y: 1742,
+    y: 1778,
     who: { role: 'scholar', seed: 'library c', robe: 'jade', trim: 'ink', holds: 'scroll', hat: 'ribbon', age: 0.25 },
     upon: piled(-126, 0.6, bundle('集', 'sandal')),
   },
@@ -123,7 +123,7 @@ export const library = () =>
   ) +
   potted(690, floor + 34, 150, 'orchid') +
   armillary(540, 1396, 180) +
-  bronzeCrane(540, 1766, 190) +
+  bronzeCrane(540, 1800, 190) +
   readers.map(reader).join('') +
   [0, 1080].map((x) => column(x, 84, floor + 50, 74)).join('') +
   lamplight();

@@ -19,15 +19,15 @@ export class RestaurantPageUI extends Box {
   readonly hall = this.panel.add(Box, { left: 0, top: 0, width: 1080, clip: true });
   readonly bgImg = this.hall.add(Image, { left: 0, top: 0, width: 1080, skin: 'bg_restaurant_jpg', sizeGrid: '800,0,10,0' });
   /** Where nobody gives a banquet the house has its everyday guests. */
-  readonly everyday = Array.from({ length: 8 }, (_, i) =>
-    this.panel.add(Image, {
+  readonly everyday = Array.from({ length: 10 }, (_, i) =>
+    this.hall.add(Image, {
       left: 55 + (i % 2) * 610,
       top: 440 + Math.floor(i / 2) * 440,
       skin: `icon_restaurant_everyday_${i % 6}_png`,
     }),
   );
   /** The waiter comes down the runner, again and again. */
-  readonly waiter = alive(this.panel.add(Box, { left: 450, top: 730, width: 180, height: 290 }), 'serve', {
+  readonly waiter = alive(this.hall.add(Box, { left: 450, top: 730, width: 180, height: 290 }), 'serve', {
     seconds: 24,
     ahead: 5,
   });
