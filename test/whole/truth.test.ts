@@ -49,16 +49,20 @@ const chosen = /gd_full_|战斗力/;
 
 /** All texts and pictures of a page, in any order: rows stay where they stood until the page opens anew. Clocks run. */
 function read(key: PageKey): readonly string[] {
-  stage.update();
   const page = viewOf(key);
+  if (!page) return [];
+  // Also the rows that he would have to scroll to.
+  const lists = within(page).filter((node) => node instanceof List && node.direction === 'y');
+  const heights = lists.map(({ height, bottom }) => (bottom === undefined ? height : undefined));
+  for (const list of lists) list.height = 20_000;
+  stage.update();
   const looks = ({ el, skin, children, disabled }: Box): string =>
     `${children.length ? '' : el.textContent.replace(/\d+:\d\d(:\d\d)?/g, 'clock')} ${skin}${disabled ? ' (grey)' : ''}`.trim();
-  return page
-    ? within(page)
-        .map(looks)
-        .filter((look) => look && !chosen.test(look))
-        .toSorted()
-    : [];
+  const seen = within(page)
+    .map(looks)
+    .filter((look) => look && !chosen.test(look));
+  lists.forEach((list, i) => Object.assign(list, { height: heights[i] }));
+  return seen.toSorted();
 }
 
 /** What stands in one more often than in the other. */
@@ -73,9 +77,6 @@ const differences = (old: readonly string[], fresh: readonly string[]): string[]
 
 /** Waits until nothing is asked and nothing changes any more; gives what shows then, if that is still the page. */
 async function atRest(key: PageKey): Promise<readonly string[] | undefined> {
-  // Also the rows that he would have to scroll to.
-  for (const node of viewOf(key) ? within(viewOf(key)!) : [])
-    if (node instanceof List && node.direction === 'y') node.height = 20_000;
   for (let tries = 0, before = read(key); tries < 15 && topmost() === key; tries++) {
     const asked = Line.opened.at(-1)!.sent.length;
     await later(1500);
@@ -174,8 +175,9 @@ async function tapSomething(): Promise<void> {
   touch(node);
   await later(chance.pick([300, 600, 1000, 3000]));
   const requested = Line.opened.at(-1)!.sent.slice(sent);
-  if (!way || way !== ways.get(page) || place < 0 || !requested.every(isQuestion)) return;
+  if (!way) return;
   way.hasSearched ||= requested.some((id) => requests[id as RequestId].startsWith('Search'));
+  if (way !== ways.get(page) || place < 0 || !requested.every(isQuestion)) return;
   way.turns.push((anew) => {
     const target = all(anew).find((each) => label && nameOf(each) === label && each.el.matches('.taps')) ?? all(anew)[place];
     if (target) touch(target);
@@ -255,7 +257,7 @@ test('what a player sees at rest is what he would see on a page that opens now',
     // No push brings a ranking or somebody's card: the page has them as they were at the last news.
     if (asked.slice(before).some((bytes) => /Rank|UserInfo/.test(requests[readFrame(bytes).id as RequestId]))) continue;
     // Some open with an answer that another page has asked for.
-    if (!anew || anew.length < seen.length / 2) continue;
+    if (!anew || Math.min(anew.length, seen.length) < Math.max(anew.length, seen.length) / 2) continue;
     let lie = differences(seen, anew);
     for (let tries = 0; lie.length && tries < 3; tries++) {
       const again = await reopen(key);
