@@ -67,7 +67,10 @@ export class Session {
     if (open) return open(request as never);
     const player = this.#player;
     if (!player || !this.#world.isOnline(player, this.#wire)) return refuse(Code.INVALID_LOGIN_TOKEN);
-    return answers[id]!(player, request);
+    const rule = answers[id];
+    if (rule) return rule(player, request);
+    console.error(`No feature in world/features.ts answers ${requests[id]}`);
+    return refuse(Code.SERVER_ERR);
   }
 
   /** What is answered before the login. */

@@ -7,18 +7,7 @@ import { type Push, type PushId, pushes } from '../content/proto/numbers.ts';
 import { type Keeper, keptToday } from './facts.ts';
 import { features } from './features.ts';
 import { Player } from './Player.ts';
-import {
-  changedRows,
-  clearings,
-  isAnother,
-  isRows,
-  type Manner,
-  type PartName,
-  parts,
-  type Row,
-  toPush,
-  travelling,
-} from './records.ts';
+import { changedRows, clearings, isAnother, isRows, type PartName, parts, type Row, toPush, travelling } from './records.ts';
 
 type Facts = Record<string, unknown>;
 
@@ -225,7 +214,7 @@ export class World implements Keeper {
     this.#eachPart(player, (name, part) => {
       const text = JSON.stringify(part);
       const before = seen.get(name);
-      const [, push, manner] = parts[name] as readonly [string, PushId | null, Manner?];
+      const [, push, manner] = parts[name];
       if (text === before) return;
       seen.set(name, text);
       if (push === null) return;

@@ -1,4 +1,5 @@
 import { type Draft, Dungeon, type Home, type Menu, type Misc, type Outdoor, Response } from '../content/proto/messages.ts';
+import type { PushId } from '../content/proto/numbers.ts';
 
 /** The parts of the record that a player gets with the login; afterwards each is pushed when it has changed. */
 export type Parts = Menu & Home & Outdoor & Misc;
@@ -7,8 +8,10 @@ export type PartName = keyof Parts;
 /** A few parts aren't pushed by their changed fields: but always whole, or with nothing but what is fresh. */
 export type Manner = 'whole' | 'fresh';
 
+type Place = readonly ['menu' | 'home' | 'outdoor' | 'misc', PushId | null, Manner?];
+
 /** Where a part stands in the login record, and the number of its push. */
-export const parts = {
+export const parts: { readonly [Name in PartName]: Place } = {
   heroData: ['menu', Response.HERO_DATA],
   itemData: ['menu', Response.ITEM_DATA],
   dailyTaskData: ['menu', Response.DAILY_TASK_DATA],
@@ -47,7 +50,7 @@ export const parts = {
   channelData: ['misc', null],
   mails: ['misc', null],
   socialData: ['misc', Response.SOCIAL_DATA],
-} as const satisfies { readonly [Name in PartName]: readonly ['menu' | 'home' | 'outdoor' | 'misc', Response | null, Manner?] };
+};
 
 /** Pushes that make a client forget a part before another takes its place: this one drops its king, then its army. */
 export const clearings: { readonly [Name in PartName]?: readonly object[] } = {

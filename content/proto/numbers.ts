@@ -1,6 +1,9 @@
 import { Action, type Messages, Response } from './messages.ts';
 
-type Table = Readonly<Record<number, keyof Messages>>;
+type Table<Id extends number> = Readonly<Record<Id, keyof Messages>>;
+/** They have a number, but no message. */
+type Unused = 'GET_MAIL_PAGE' | 'RECEIVE_ALL_MAILS' | 'READ_ALL_MAILS' | 'REWARD_GET' | 'MAIL_PAGE';
+type Used<Numbers> = Numbers[Exclude<keyof Numbers, Unused>] & number;
 
 /** The message of every request by its number. */
 export const requests = {
@@ -138,7 +141,7 @@ export const requests = {
   [Action.AGGRESS_ONE_KEY_GET_DATA]: 'Aggress.OneKey.GetData',
   [Action.AGGRESS_ONE_KEY]: 'Aggress.OneKey',
   [Action.GET_LOTTERY_ACTIVITY_REWARD]: 'GetLotteryActivityReward',
-} as const satisfies Table;
+} as const satisfies Table<0 | Used<typeof Action>>;
 export type RequestId = keyof typeof requests;
 export type Request<Id extends RequestId> = Messages[(typeof requests)[Id]];
 
@@ -230,6 +233,6 @@ export const pushes = {
   [Response.AGGRESS_ONE_KEY_DATA]: 'Aggress.OneKey.Data',
   [Response.AGGRESS_ONE_KEY_RESULT]: 'Aggress.OneKey.Result',
   [Response.NEW_PAYMENT]: 'NewPayment',
-} as const satisfies Table;
+} as const satisfies Table<Used<typeof Response>>;
 export type PushId = keyof typeof pushes;
 export type Push<Id extends PushId> = Messages[(typeof pushes)[Id]];

@@ -1,4 +1,4 @@
-import type { Game, Messages } from '../../content/proto/messages.ts';
+import type { Game, Home, Menu, Messages, Misc, Outdoor } from '../../content/proto/messages.ts';
 import { ActivityCommand } from '../activities/ActivityCommand.ts';
 import { ChatCommand } from '../alliance/ChatCommand.ts';
 import { UnionCommand } from '../alliance/UnionCommand.ts';
@@ -34,40 +34,47 @@ import { ShareCommand } from './ShareCommand.ts';
 
 const empty = <Name extends keyof Messages>(name: Name): Messages[Name] => codec().decode(name, new Uint8Array());
 
+type Handing = (game: Game) => void;
+
 /**
  * Hands each feature its part of the player's record, in this order. Parts aren't copied: the household's features share theirs
  * with the home's. A part that the server leaves out is empty: nothing of an earlier login stays.
  */
-export function handOut({ home, menu, outdoor, misc }: Game): void {
-  sendNotification(HomeCommand.HOME_DATA_INIT, home ?? empty('Home'));
-  sendNotification(WivesCommand.WIVES_DATA_INIT, home?.girlData ?? empty('GirlData'));
-  sendNotification(GuestCommand.DATA_INIT, menu?.heroData ?? empty('HeroData'));
-  sendNotification(PropCommand.DATA_INIT, menu?.itemData ?? empty('ItemData'));
-  sendNotification(MissionCommand.MISSION_DATA_INIT, menu?.dailyTaskData ?? empty('DailyTaskData'));
-  sendNotification(AchieveCommand.ACHIEVE_DATA_INIT, menu?.achievements ?? []);
-  sendNotification(WelfareCommand.WELFARE_SIGN_IN_DATA_INIT, menu?.checkinData ?? empty('CheckinData'));
-  sendNotification(WelfareCommand.WELFARE_VIP_DATA_INIT, menu?.vipData ?? empty('VIPData'));
-  sendNotification(LevelCommand.LEVEL_DATA_INIT, outdoor?.stage ?? empty('Stage'));
-  sendNotification(PaymentCommand.DATA_INIT, misc?.paymentData ?? empty('PaymentData'));
-  sendNotification(MainTaskCommand.DATA_INIT, home?.mainTask ?? empty('MainTask'));
-  sendNotification(SearchCommand.DATA_INIT, outdoor?.visitData ?? empty('VisitData'));
-  sendNotification(GuideCommand.DATA_INIT, misc?.guide?.done ?? []);
-  sendNotification(JailCommand.DATA_INIT, outdoor?.jail ?? empty('Jail'));
-  sendNotification(ChildrenCommand.DATA_INIT, home?.nursery ?? empty('Nursery'));
-  sendNotification(MatchmakerCommand.DATA_INIT, home?.matchmaker ?? empty('Matchmaker'));
-  sendNotification(SchoolCommand.DATA_INIT, outdoor?.school ?? empty('School'));
-  sendNotification(MailCommand.DATA_INIT, misc?.mails ?? []);
-  sendNotification(CopyCommand.DATA_INIT, outdoor?.dungeon ?? empty('Dungeon'));
-  sendNotification(ChatCommand.DATA_INIT, misc?.channelData ?? empty('ChannelData'));
-  sendNotification(PalaceCommand.DATA_INIT, outdoor?.palace ?? empty('Palace'));
-  sendNotification(GiftCommand.DATA_INIT, menu?.giftData ?? empty('GiftData'));
-  sendNotification(StoreCommand.DATA_INIT, menu?.storeData ?? empty('StoreData'));
-  sendNotification(ActivityCommand.DATA_INIT, home?.activityData ?? empty('ActivityData'));
-  sendNotification(YamunCommand.DATA_INIT, outdoor?.yamen ?? empty('Yamen'));
-  sendNotification(UnionCommand.DATA_INIT, outdoor?.unionData ?? empty('UnionData'));
-  sendNotification(ShareCommand.SHARE_DATA_INIT, misc?.socialData ?? empty('SocialData'));
-  sendNotification(RestaurantCommand.DATA_INIT, outdoor?.banquetData ?? empty('BanquetData'));
-  sendNotification(AcademyCommand.DATA_INIT, outdoor?.academyData ?? empty('AcademyData'));
-  sendNotification(TradeCommand.DATA_INIT, outdoor?.tradeData ?? empty('Trade.Data'));
-  sendNotification(AggressCommand.DATA_INIT, outdoor?.aggressData ?? empty('Aggress.Data'));
+const handings = {
+  home: ({ home }) => sendNotification(HomeCommand.HOME_DATA_INIT, home ?? empty('Home')),
+  girlData: ({ home }) => sendNotification(WivesCommand.WIVES_DATA_INIT, home?.girlData ?? empty('GirlData')),
+  heroData: ({ menu }) => sendNotification(GuestCommand.DATA_INIT, menu?.heroData ?? empty('HeroData')),
+  itemData: ({ menu }) => sendNotification(PropCommand.DATA_INIT, menu?.itemData ?? empty('ItemData')),
+  dailyTaskData: ({ menu }) => sendNotification(MissionCommand.MISSION_DATA_INIT, menu?.dailyTaskData ?? empty('DailyTaskData')),
+  achievements: ({ menu }) => sendNotification(AchieveCommand.ACHIEVE_DATA_INIT, menu?.achievements ?? []),
+  checkinData: ({ menu }) =>
+    sendNotification(WelfareCommand.WELFARE_SIGN_IN_DATA_INIT, menu?.checkinData ?? empty('CheckinData')),
+  vipData: ({ menu }) => sendNotification(WelfareCommand.WELFARE_VIP_DATA_INIT, menu?.vipData ?? empty('VIPData')),
+  stage: ({ outdoor }) => sendNotification(LevelCommand.LEVEL_DATA_INIT, outdoor?.stage ?? empty('Stage')),
+  paymentData: ({ misc }) => sendNotification(PaymentCommand.DATA_INIT, misc?.paymentData ?? empty('PaymentData')),
+  mainTask: ({ home }) => sendNotification(MainTaskCommand.DATA_INIT, home?.mainTask ?? empty('MainTask')),
+  visitData: ({ outdoor }) => sendNotification(SearchCommand.DATA_INIT, outdoor?.visitData ?? empty('VisitData')),
+  guide: ({ misc }) => sendNotification(GuideCommand.DATA_INIT, misc?.guide?.done ?? []),
+  jail: ({ outdoor }) => sendNotification(JailCommand.DATA_INIT, outdoor?.jail ?? empty('Jail')),
+  nursery: ({ home }) => sendNotification(ChildrenCommand.DATA_INIT, home?.nursery ?? empty('Nursery')),
+  matchmaker: ({ home }) => sendNotification(MatchmakerCommand.DATA_INIT, home?.matchmaker ?? empty('Matchmaker')),
+  school: ({ outdoor }) => sendNotification(SchoolCommand.DATA_INIT, outdoor?.school ?? empty('School')),
+  mails: ({ misc }) => sendNotification(MailCommand.DATA_INIT, misc?.mails ?? []),
+  dungeon: ({ outdoor }) => sendNotification(CopyCommand.DATA_INIT, outdoor?.dungeon ?? empty('Dungeon')),
+  channelData: ({ misc }) => sendNotification(ChatCommand.DATA_INIT, misc?.channelData ?? empty('ChannelData')),
+  palace: ({ outdoor }) => sendNotification(PalaceCommand.DATA_INIT, outdoor?.palace ?? empty('Palace')),
+  giftData: ({ menu }) => sendNotification(GiftCommand.DATA_INIT, menu?.giftData ?? empty('GiftData')),
+  storeData: ({ menu }) => sendNotification(StoreCommand.DATA_INIT, menu?.storeData ?? empty('StoreData')),
+  activityData: ({ home }) => sendNotification(ActivityCommand.DATA_INIT, home?.activityData ?? empty('ActivityData')),
+  yamen: ({ outdoor }) => sendNotification(YamunCommand.DATA_INIT, outdoor?.yamen ?? empty('Yamen')),
+  unionData: ({ outdoor }) => sendNotification(UnionCommand.DATA_INIT, outdoor?.unionData ?? empty('UnionData')),
+  socialData: ({ misc }) => sendNotification(ShareCommand.SHARE_DATA_INIT, misc?.socialData ?? empty('SocialData')),
+  banquetData: ({ outdoor }) => sendNotification(RestaurantCommand.DATA_INIT, outdoor?.banquetData ?? empty('BanquetData')),
+  academyData: ({ outdoor }) => sendNotification(AcademyCommand.DATA_INIT, outdoor?.academyData ?? empty('AcademyData')),
+  tradeData: ({ outdoor }) => sendNotification(TradeCommand.DATA_INIT, outdoor?.tradeData ?? empty('Trade.Data')),
+  aggressData: ({ outdoor }) => sendNotification(AggressCommand.DATA_INIT, outdoor?.aggressData ?? empty('Aggress.Data')),
+} satisfies Record<'home' | keyof (Menu & Outdoor & Misc), Handing> & Partial<Record<keyof Home, Handing>>;
+
+export function handOut(game: Game): void {
+  for (const hand of Object.values(handings)) hand(game);
 }
