@@ -88,13 +88,12 @@ describe('the steps', () => {
     Object.assign(retrieveProxy(GuestProxy), { data: { heroes: [hero] } });
     sendNotification(DATA_INIT, [HANDLE_ASSET]);
     ask(GuideCommand.UPGRADE_HERO);
-    // The level comes after the tap.
-    for (const level of [2, 3, 4]) {
-      sendNotification(CLOSE_GUIDE);
+    // The last time he leaps.
+    for (const level of [2, 3, 6]) {
       hero.level = level;
+      sendNotification(CLOSE_GUIDE);
     }
-    sendNotification(CLOSE_GUIDE);
-    expect(news()).toEqual([...Array.from({ length: 4 }, () => 'upgrade_hero'), 'click_menke_close']);
+    expect(news()).toEqual([...Array.from({ length: 3 }, () => 'upgrade_hero'), 'click_menke_close']);
 
     sendNotification(DATA_INIT, [HANDLE_ASSET]);
     Object.assign(hero, { level: 2, upgradeNeedCoin: 600 });

@@ -220,13 +220,16 @@ export class GuestInfoUI extends GuestInfoPageUI implements PageHooks {
 
   async #upgrade(): Promise<void> {
     const hero = this.#hero!;
-    this.#isRising = true;
     sendNotification(GuideCommand.SET_SHOULD_MAIN_TASK_GUIDE_STEWARD, false);
-    sendNotification(GuideCommand.CLOSE_GUIDE);
-    if (this.#isCapped(hero)) return sendNotification(SceneCommand.SHOW_GUEST_PROMOTE_DIALOG);
-    if (ownAmount('coin') <= 0) return this.#askForSilver();
+    if (this.#isCapped(hero) || ownAmount('coin') <= 0) {
+      sendNotification(GuideCommand.CLOSE_GUIDE);
+      return this.#isCapped(hero) ? sendNotification(SceneCommand.SHOW_GUEST_PROMOTE_DIALOG) : this.#askForSilver();
+    }
     const before = this.#attributes;
     const status = await askFast(this.upgradeBtn, GuestCommand.GUEST_UPGRADE_REQ, hero.id!);
+    // Only the answer tells how far he has risen, and so whether the tutorial asks for more.
+    this.#isRising = true;
+    sendNotification(GuideCommand.CLOSE_GUIDE);
     if (!succeeded(status)) return toast('升级失败', this);
     sendNotification(GameCommand.PLAY_MUSIC, PlayMp3Type.HeroLevelUp);
     if (readResults<{ readonly Miracle?: unknown }>(status).some((result) => 'Miracle' in result)) {

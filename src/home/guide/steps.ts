@@ -51,12 +51,9 @@ const hasGrownChildren = (): boolean => {
 
 /** With less than this his first hero loses the first fights, while the silver for more lies idle. */
 const firstLevels = 5;
-/** Asked when the player has tapped, and that tap's own level is still to come. */
 function isHeroWeak(): boolean {
   const { level, upgradeNeedCoin } = retrieveProxy(GuestProxy).data?.heroes[0] ?? {};
-  return (
-    (level ?? firstLevels) + 1 < firstLevels && (upgradeNeedCoin ?? 0) < (retrieveProxy(HomeProxy).data?.resource?.coin ?? 0)
-  );
+  return (level ?? firstLevels) < firstLevels && (upgradeNeedCoin ?? 0) < (retrieveProxy(HomeProxy).data?.resource?.coin ?? 0);
 }
 
 const { HANDLE_ASSET, UPGRADE_HERO, STAGE, GIRL, CHILDREN, YAMEN, JAIL, VISIT, MATCHMAKER } = Guide.Type;
