@@ -81,6 +81,7 @@ export class HomeUI extends HomePageUI implements PageHooks {
 
   onRenew(): void {
     this.updateUserName();
+    this.updateMainTask();
     this.checkMapHomeState();
     if (!isDimmed(this)) tellNews(this.isHomeShown);
   }
