@@ -12,7 +12,7 @@ const againstLight = `${colorMatrix([0.1, 0, 0, 0, 30, 0, 0.08, 0, 0, 20, 0, 0, 
 /** The page of a fight: whatever the screen's shape, its picture covers it and the fighters keep their share of its height. */
 export class ArenaUI extends Box {
   /** Of the design's size, and scaled to cover the page. */
-  readonly scene = this.add(Box, { centerX: 0, centerY: 0, width: designWidth, height: designHeight });
+  readonly scene = this.add(Box, { centerX: 0, top: 0, width: designWidth, height: designHeight });
   readonly bg = this.scene.add(Image, { left: 0, top: 0 });
   /** A boss's shadow stands on the field's axis, behind the roofs of its horizon. */
   readonly skyBox = this.scene.add(Box, { left: 0, top: 0, width: designWidth, height: horizon, clip: true });
@@ -34,7 +34,9 @@ export class ArenaUI extends Box {
       if (!this.height) return;
       const scale = this.height / designHeight;
       this.content.set({ scale, width: this.width / scale });
-      this.scene.scale = Math.max(scale, this.width / designWidth);
+      const cover = Math.max(scale, this.width / designWidth);
+      // What doesn't fit is cut off so that the ground begins at the same distance from the fighters.
+      this.scene.set({ scale: cover, top: horizon * (scale - cover) });
     });
   }
 }
