@@ -40,9 +40,13 @@ const leaveResult = (): void => nodeOf(stage.el.querySelector('[data-name=result
 
 class StoryUI extends Box {
   onShow(request: BodyOf<'STORY'>): void {
-    told.push(request.arr![0]!.sections[0]!.pieces![0]!);
-    sendNotification(SceneCommand.CLOSE_STORY);
-    leadOn(request);
+    // A hero's own story is kept in a file.
+    if (request.arr) told.push(request.arr[0]!.sections[0]!.pieces![0]!);
+    // Nobody reads a story before everybody has heard that it opens.
+    queueMicrotask(() => {
+      sendNotification(SceneCommand.CLOSE_STORY);
+      leadOn(request);
+    });
   }
 }
 class StorySummaryUI extends Box {
@@ -98,6 +102,7 @@ test('a section is fought out from its first words to its stamp', async () => {
   expect([sent(Action.START_STAGE_FIGHT), isShown('出战')]).toEqual([1, false]);
   await later(9000);
   leaveResult();
+  await later(0);
   // After the very first fight there is something to talk about.
   expect([told.length, isShown('出战')]).toEqual([2, true]);
 
@@ -189,6 +194,8 @@ test('heroes strike the boss in turn until he is led away and the next chapter b
     heroes(game.player)[1001]!.pills.force = 100;
     owned(game.player)[itemID('出战令')] = 1;
   });
+  await later();
+  sendNotification(SceneCommand.CLOSE_GUEST_UNLOCK);
   // The prison hears of him too, and waits until the player has seen how he was beaten.
   sendNotification(SceneCommand.SHOW_CELL);
   await later();
