@@ -8,7 +8,7 @@ import { type Lamp, nightfall } from '../../kit/scene/light.ts';
 import { shop } from '../../kit/scene/street.ts';
 import { blur, box, dot, fade, group, line, linear, masked, move, n, oval, path, radial, silhouette } from '../../kit/svg.ts';
 
-const { cinnabar, gold, indigo, ink, rose, sandal } = ramps;
+const { cinnabar, gold, ink, jade, rose, sandal } = ramps;
 const [width, height] = [1080, 1920];
 
 /** Where the roofs begin. */
@@ -99,7 +99,7 @@ const post = (x: number, y: number): string =>
   line(`M${x - 1} ${y}V${y - 128}H${x + 30}`, sandal.light, 2.4) +
   lantern(x + 30, y - 112, 44);
 
-/** Two seen from behind, shoulder to shoulder: the wings of his hat tell the official, and her lantern lights both. */
+/** Two seen from behind, shoulder to shoulder: the green robe tells the new official, man or woman, and her lantern lights both. */
 const couple = (x: number, y: number, size: number): string =>
   move(
     x,
@@ -107,20 +107,20 @@ const couple = (x: number, y: number, size: number): string =>
     group(
       `scale(${n(size / 100)})`,
       path('M-40 0Q-70 22 -96 30Q-60 34 -20 18Q20 26 44 2Z', '#120a08', { opacity: 0.34 }),
-      // He.
+      // The player.
       path(
         'M0 -1Q0 -44 7 -66Q13 -76 23 -76Q33 -76 39 -66Q47 -44 48 -1Q24 5 0 -1Z',
-        linear([indigo.light, indigo.mid, indigo.dark], 15),
+        linear([jade.light, jade.mid, jade.dark], 15),
         {
-          stroke: indigo.deep,
+          stroke: jade.deep,
           'stroke-width': 1.6,
         },
       ),
-      line('M23 -72Q21 -36 23 0M12 -34Q8 -16 8 0M35 -34Q39 -16 39 0', indigo.deep, 1.2, { opacity: 0.6 }),
+      line('M23 -72Q21 -36 23 0M12 -34Q8 -16 8 0M35 -34Q39 -16 39 0', jade.deep, 1.2, { opacity: 0.6 }),
       path('M5 -46Q23 -40 42 -46L43 -39Q23 -33 4 -39Z', ink.deep) + dot(23, -40, 2.6, gold.mid),
-      path('M13 -78Q11 -87 14 -92Q16 -98 23 -98Q31 -98 32 -92Q35 -87 33 -78Q23 -74 13 -78Z', ink.deep),
-      path('M14 -86H-4Q-9 -84 -4 -81H14ZM32 -86H50Q55 -84 50 -81H32Z', ink.deep),
-      // She leans to him.
+      path('M13 -82Q12 -95 23 -95Q34 -95 33 -82Q31 -72 23 -70Q15 -72 13 -82Z', '#2a1a18'),
+      oval(23, -99, 7, 6, '#2a1a18') + line('M17 -94.5H29', gold.light, 1.8),
+      // She leans towards the player.
       group(
         'rotate(4 -20 0)',
         path(
