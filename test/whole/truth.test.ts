@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { Chance } from '../../content/art/kit/chance.ts';
 import { readFrame } from '../../content/proto/frame.ts';
 import { Action, Channel, Propose, ProposePresent, Union } from '../../content/proto/messages.ts';
@@ -47,22 +47,20 @@ const within = (node: Box): readonly Box[] => (shows(node) ? [node, ...node.chil
 /** Whoever was chosen to fight stays chosen, also when a stronger one has rested. */
 const chosen = /gd_full_|战斗力/;
 
-/** All texts and pictures of a page, in any order: rows stay where they stood until the page opens anew. Clocks run. */
+/** Of a list that has to be scrolled only the length counts: its rows stay where they stood until the page opens anew. */
+function seenIn(node: Box): readonly string[] {
+  if (!shows(node)) return [];
+  if (node instanceof List && node.cells.length < node.array.length) return [`${node.array.length} rows`];
+  const text = node.children.length ? '' : node.el.textContent.replace(/\d+:\d\d(:\d\d)?/g, 'clock');
+  const look = `${text} ${node.skin}${node.disabled ? ' (grey)' : ''}`.trim();
+  return [...(look && !chosen.test(look) ? [look] : []), ...node.children.flatMap(seenIn)];
+}
+
+/** All texts and pictures of a page, in any order. Clocks run. */
 function read(key: PageKey): readonly string[] {
-  const page = viewOf(key);
-  if (!page) return [];
-  // Also the rows that he would have to scroll to.
-  const lists = within(page).filter((node) => node instanceof List && node.direction === 'y');
-  const heights = lists.map(({ height, bottom }) => (bottom === undefined ? height : undefined));
-  for (const list of lists) list.height = 20_000;
   stage.update();
-  const looks = ({ el, skin, children, disabled }: Box): string =>
-    `${children.length ? '' : el.textContent.replace(/\d+:\d\d(:\d\d)?/g, 'clock')} ${skin}${disabled ? ' (grey)' : ''}`.trim();
-  const seen = within(page)
-    .map(looks)
-    .filter((look) => look && !chosen.test(look));
-  lists.forEach((list, i) => Object.assign(list, { height: heights[i] }));
-  return seen.toSorted();
+  const page = viewOf(key);
+  return page ? seenIn(page).toSorted() : [];
 }
 
 /** What stands in one more often than in the other. */
@@ -133,8 +131,10 @@ async function reopen(key: PageKey): Promise<readonly string[] | undefined> {
   for (const [kind, [, name]] of kept.entries()) {
     const page = viewOf(key);
     for (const [i, node] of (page ? choices(page)[kind]! : []).entries())
-      if (choice[kind]![i] !== undefined && Reflect.get(node, name) !== choice[kind]![i])
+      if (choice[kind]![i] !== undefined && Reflect.get(node, name) !== choice[kind]![i]) {
         Reflect.set(node, name, choice[kind]![i]);
+        if (node instanceof TextInput) node.onInput?.();
+      }
   }
   return atRest(key);
 }
@@ -215,7 +215,6 @@ function act(other: Newcomer, { player, world }: Played): void {
 
 /** What happens without him. */
 function goOn(game: Played, others: readonly Newcomer[]): void {
-  game.world.tick();
   act(chance.pick(others), game);
   const luck = chance.next();
   if (luck < 0.06) game.give(chance.pick(itemIDs), Math.ceil(chance.next() * 20));
@@ -233,6 +232,8 @@ test('what a player sees at rest is what he would see on a page that opens now',
   for (const { player } of others) game.world.happen(() => enrich(player));
   game.world.happen(() => seat(others[0]!.player, allianceOf(game.player)!, Union.Job.JOB_MEMBER));
   game.way.delay = () => chance.between(60, 400);
+  const ticking = setInterval(() => game.world.tick(), 1000);
+  onTestFinished(() => clearInterval(ticking));
   const { send: goOut } = Line.prototype;
   vi.spyOn(Line.prototype, 'send').mockImplementation(function (this: Line, bytes) {
     if (readFrame(bytes).id > Action.LOGIN) asked.push(bytes.slice());

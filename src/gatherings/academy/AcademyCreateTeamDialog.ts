@@ -40,6 +40,10 @@ export class AcademyCreateTeamDialog extends AcademyCreateTeamDialogUI implement
     this.costLab.color = count ? Color.green : Color.red;
   }
 
+  onRenew(): void {
+    if (!this.#isCreated) this.onUpdate();
+  }
+
   async #create(): Promise<void> {
     if (!this.#token.count) return toast('道具不足', this);
     const status = await ask(this.createBtn, AcademyCommand.CREATE_ACADEMY_GROUP_REQ);

@@ -34,6 +34,9 @@ export class AwardUI extends AwardDialogUI implements PageHooks {
   onUpdate(): void {
     this.updateData();
   }
+  onRenew(): void {
+    this.updateData();
+  }
 
   updateData(): void {
     const { intimacy, charm } = this.#wives.girlData;

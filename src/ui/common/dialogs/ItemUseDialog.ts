@@ -52,6 +52,10 @@ export class ItemUseDialog extends ItemUseDialogUI {
     ];
   }
 
+  onRenew(): void {
+    if (this.#cost) this.onUpdate(this.#cost);
+  }
+
   getCount(id: number): number {
     const kind = purse[id];
     return kind ? ownAmount(kind) : ownCount(id);
