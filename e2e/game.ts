@@ -49,16 +49,17 @@ const findMiddles = (targets: Element[]): Spot[] =>
     return width && hit && (target.contains(hit) || hit.contains(target)) ? [{ x, y }] : [];
   });
 
-/** Where each player has tapped last, and when. */
-const lastTaps = new WeakMap<Page, Spot & { readonly at: number }>();
+/** Where each player's two thumbs have tapped last, and when. */
+const lastTaps = new WeakMap<Page, readonly (Spot & { readonly at: number })[]>();
 
 /** A player looks before he taps: a second quick tap on one spot would count for the first. */
 async function tapAt(page: Page, { x, y }: Spot): Promise<void> {
-  const last = lastTaps.get(page);
-  const rest = last && Math.hypot(x - last.x, y - last.y) < 30 ? last.at + 400 - Date.now() : 0;
+  const taps = lastTaps.get(page) ?? [];
+  const last = taps.find((tap) => Math.hypot(x - tap.x, y - tap.y) < 35);
+  const rest = last ? last.at + 400 - Date.now() : 0;
   if (rest > 0) await page.waitForTimeout(rest);
   await page.mouse.click(x, y);
-  lastTaps.set(page, { x, y, at: Date.now() });
+  lastTaps.set(page, [{ x, y, at: Date.now() }, ...taps.slice(0, 1)]);
 }
 
 /** Taps something if it is there and lies free at this moment, and tells where. */
