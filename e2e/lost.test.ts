@@ -1,9 +1,6 @@
 import type { Page } from 'playwright-core';
-import { beforeAll, test, vi } from 'vitest';
+import { beforeAll, test } from 'vitest';
 import { comeBack, goHome, playedWorld, reads, tap } from './game.ts';
-
-/** A miracle would multiply what is counted here. */
-vi.mock('../content/config/miracle.ts', async (original) => ({ ...(await original<object>()), miracleChance: 0 }));
 
 const world = playedWorld();
 
