@@ -175,11 +175,12 @@ export class NetProxy extends Proxy {
     if (!notice) return console.error(` ##### resp msg id: ${id} 没有 command `);
     const message = codec().decode(pushes[id as PushId], params);
     console.info(` ##### resp msg id: ${id}`);
+    // Whoever hears of it may ask something at once.
+    const open = this.#underWay;
     sendNotification(notice, message);
     if (id === Response.GAME) this.#giveUp(({ line }) => line !== this.#line);
     if (id === Response.HELLO) this.#giveUp(({ at }) => Date.now() - at > patience);
     if (id === Response.HELLO) return;
-    const open = this.#underWay;
     this.#answered = open.length && id !== Response.GAME ? [...new Set([...this.#answered, ...open])] : [];
     this.#tellSoon();
   }

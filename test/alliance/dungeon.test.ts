@@ -7,7 +7,7 @@ import { AllianceCopyGuestSelectDialog } from '../../src/alliance/dungeon/Allian
 import { SceneCommand } from '../../src/app/SceneCommand.ts';
 import { HOUR } from '../../world/calendar.ts';
 import { endOfDay } from '../../world/facts.ts';
-import { heroes } from '../../world/features/heroes/heroes.ts';
+import { addHero, heroes } from '../../world/features/heroes/heroes.ts';
 import { count, owned, resources } from '../../world/features/items/purse.ts';
 import { sent } from '../net/Line.ts';
 import { type Played, played } from '../played.ts';
@@ -129,6 +129,23 @@ test('a blow at a boss that others have killed shows that he is over; his rankin
   tap('查看');
   await later();
   expect(texts().filter((text) => text === '无')).toHaveLength(3);
+});
+
+test('an open fight follows the blows of others, and leaves the player the hero whom he has chosen', async () => {
+  await beforeTheBoss();
+  game.happen((player) => addHero(player, 1001));
+  game.way.delay = () => 200;
+  view(AllianceCopyFightUI).updateSelectedGuest(1001);
+  const { attackLab, healthNumberLabel } = view(AllianceCopyFightUI);
+  const before = [attackLab.text, healthNumberLabel.text];
+  president.ask(Action.FIGHT_UNION_DUNGEON, { dungeonID: 1, heroID: START });
+  await later(1500);
+  expect([attackLab.text === before[0], healthNumberLabel.text === before[1]]).toEqual([true, false]);
+  game.happen(() => addHero(president.player, 1002));
+  game.happen(() => (heroes(president.player)[1002]!.pills.force = 1e6));
+  president.ask(Action.FIGHT_UNION_DUNGEON, { dungeonID: 1, heroID: 1002 });
+  await later(1500);
+  expect(shows('BOSS已被击杀，请查看副本战报')).toBe(true);
 });
 
 test('a boss who has escaped is told as one, and nobody is called to him any more', async () => {

@@ -1,0 +1,74 @@
+import { beforeEach, expect, test } from 'vitest';
+import { Action, Union } from '../../content/proto/messages.ts';
+import { AllianceManageAccessionDialog } from '../../src/alliance/manage/AllianceManageAccessionDialog.ts';
+import { AllianceMembersDialog } from '../../src/alliance/members/AllianceMembersDialog.ts';
+import { AllianceUI } from '../../src/alliance/main/AllianceUI.ts';
+import { SceneCommand } from '../../src/app/SceneCommand.ts';
+import { Dialog } from '../../src/kit/index.ts';
+import { seatOf } from '../../world/features/alliance/alliances.ts';
+import { idOf } from '../../world/features/alliance/cards.ts';
+import { type Played, played } from '../played.ts';
+import { enter, later, shows, view, views } from '../screen.ts';
+import type { Newcomer } from '../world/newcomer.ts';
+import { ennoble, fellow, founder, official, own, seat } from './fellows.ts';
+
+const { JOB_PRESIDENT, JOB_VICE_PRESIDENT, JOB_ELITE, JOB_MEMBER } = Union.Job;
+
+let game: Played;
+let president: Newcomer;
+/** The player leads an alliance beside somebody else, on a line as slow as real ones. */
+beforeEach(async () => {
+  game = await played(ennoble);
+  president = founder('甲', game.world);
+  game.happen((player) => seat(player, own(president), JOB_VICE_PRESIDENT));
+  game.way.delay = () => 200;
+  await enter(SceneCommand.SHOW_ALLIANCE);
+  await later(1500);
+});
+
+test('whoever applies and whoever is let in by another leader shows in the open list of applicants', async () => {
+  await enter(SceneCommand.SHOW_ALLIANCE_MANAGE_ACCESSION_DIALOG);
+  const applicant = official('乙', game.world);
+  applicant.ask(Action.APPLY_FOR_UNION, { unionID: own(president).id });
+  await later(1500);
+  const row = () => view(AllianceManageAccessionDialog).list.getCell(0)!;
+  expect([shows('申请人数: 1'), row().disabled]).toEqual([true, false]);
+  president.ask(Action.HANDLE_UNION_APPLICANT, { applicantID: idOf(applicant.player), accept: true });
+  await later(1500);
+  expect([shows('申请人数: 0'), row().disabled]).toEqual([true, true]);
+});
+
+test('the open list of members follows offices and expulsions', async () => {
+  const third = fellow('丙', president, JOB_MEMBER);
+  await enter(SceneCommand.SHOW_ALLIANCE_MEMBERS_DIALOG);
+  await later(1500);
+  const names = () => view(AllianceMembersDialog).list.cells.map(({ itemName }) => itemName.text);
+  expect(names()).toContain('丙（成员）');
+  president.ask(Action.SET_UNION_JOB, { memberID: idOf(third.player), job: JOB_ELITE });
+  await later(1500);
+  expect(names()).toContain('丙（精英）');
+  president.ask(Action.EXILE_UNION_MEMBER, { memberID: idOf(third.player) });
+  await later(1500);
+  expect(names().join()).not.toContain('丙');
+});
+
+test.each(['ALLIANCE_MANAGE_DIALOG', 'ALLIANCE_MANAGE_INFO_DIALOG', 'ALLIANCE_MANAGE_ACCESSION_DIALOG'] as const)(
+  '%s closes for somebody who leads no more',
+  async (page) => {
+    await enter(SceneCommand[`SHOW_${page}`]);
+    expect(views(Dialog)).toHaveLength(1);
+    president.ask(Action.SET_UNION_JOB, { memberID: idOf(game.player), job: JOB_MEMBER });
+    await later(1500);
+    expect(views(Dialog)).toHaveLength(0);
+  },
+);
+
+test('a new head of the alliance finds his duties on the open page', async () => {
+  const duties = (): number => view(AllianceUI).btnList.array.length;
+  president.ask(Action.SET_UNION_JOB, { memberID: idOf(game.player), job: JOB_MEMBER });
+  await later(1500);
+  const few = duties();
+  game.happen((player) => (seatOf(own({ player }), player.num)!.job = JOB_PRESIDENT));
+  await later(1500);
+  expect(duties()).toBe(few + 1);
+});
