@@ -89,7 +89,13 @@ test('a small control takes the taps beside it, but none of a neighbour and none
     const [scale, left, top] = await page.evaluate(() => [kit.stageScale(), kit.stage.x, kit.stage.y] as const);
     await page.mouse.click((left + x) * scale, (top + y) * scale);
   }
-  for (const x of [470, 560, 440]) await tapAt(x, 520);
+  // Far enough from one another to be none's double.
+  for (const [x, y] of [
+    [520, 470],
+    [560, 520],
+    [440, 520],
+  ] as const)
+    await tapAt(x, y);
   await page.keyboard.press('Tab');
   await page.keyboard.press('Enter');
   expect(await heard.jsonValue()).toEqual(['small', 'large', 'ground', expect.stringMatching(/small|large/)]);
