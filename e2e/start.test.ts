@@ -50,7 +50,7 @@ test('a browser that lacks what is newest in the language plays; one that is too
   await oldest.context().close();
 });
 
-test('a browser that keeps nothing, as in a portal that forbids it, lets the player in all the same', async () => {
+test('a browser that keeps nothing, as in a portal that forbids it, says so, and lets the player in all the same', async () => {
   const page = await world.visit(desktop, (blank) =>
     blank.addInitScript(() => {
       const forbid = () => {
@@ -59,6 +59,8 @@ test('a browser that keeps nothing, as in a portal that forbids it, lets the pla
       Object.defineProperty(window, 'localStorage', { get: forbid });
     }),
   );
+  await page.getByText('此浏览器不能保存数据').waitFor({ timeout: 120_000 });
+  await button(page, '确定').click();
   await button(page, '进入丹墀').click({ timeout: 120_000 });
   await readPrologue(page);
   await button(page, '创建角色').click();
