@@ -232,7 +232,9 @@ test('what a player sees at rest is what he would see on a page that opens now',
   for (const { player } of others) game.world.happen(() => enrich(player));
   game.world.happen(() => seat(others[0]!.player, allianceOf(game.player)!, Union.Job.JOB_MEMBER));
   game.way.delay = () => chance.between(60, 400);
-  const ticking = setInterval(() => game.world.tick(), 1000);
+  // The world holds its breath while two openings of a page are compared.
+  let isComparing = false;
+  const ticking = setInterval(() => isComparing || game.world.tick(), 1000);
   onTestFinished(() => clearInterval(ticking));
   const { send: goOut } = Line.prototype;
   vi.spyOn(Line.prototype, 'send').mockImplementation(function (this: Line, bytes) {
@@ -254,12 +256,15 @@ test('what a player sees at rest is what he would see on a page that opens now',
     // What an overlay tells has happened: it doesn't change.
     if (!seen || pages[key].kind === 'overlay' || ways.get(key)?.hasSearched) continue;
     const before = asked.length;
+    isComparing = true;
     const anew = await reopen(key);
+    isComparing = false;
     // No push brings a ranking or somebody's card: the page has them as they were at the last news.
     if (asked.slice(before).some((bytes) => /Rank|UserInfo/.test(requests[readFrame(bytes).id as RequestId]))) continue;
     // Some open with an answer that another page has asked for.
     if (!anew || Math.min(anew.length, seen.length) < Math.max(anew.length, seen.length) / 2) continue;
     let lie = differences(seen, anew);
+    isComparing = true;
     for (let tries = 0; lie.length && tries < 3; tries++) {
       const again = await reopen(key);
       if (!again) continue;
@@ -267,6 +272,7 @@ test('what a player sees at rest is what he would see on a page that opens now',
       const isChance = lie.length <= differences(anew, again).length;
       lie = isChance ? [] : lie.filter((one) => differences(seen, again).includes(one));
     }
+    isComparing = false;
     if (lie.length) lies.push(`${key} after ${trail.slice(-5).join(', ')}: ${lie.slice(0, 8).join(' | ')}`);
   }
   expect(lies.join('\n')).toBe('');
