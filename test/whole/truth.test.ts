@@ -75,11 +75,14 @@ const differences = (old: readonly string[], fresh: readonly string[]): string[]
 
 /** Waits until nothing is asked and nothing changes any more; gives what shows then, if that is still the page. */
 async function atRest(key: PageKey): Promise<readonly string[] | undefined> {
-  for (let tries = 0, before = read(key); tries < 15 && topmost() === key; tries++) {
+  // A blow takes some seconds in which nothing else changes.
+  const calm = 3;
+  for (let tries = 0, quiet = 0, before = read(key); tries < 15 && topmost() === key; tries++) {
     const asked = Line.opened.at(-1)!.sent.length;
     await later(1500);
     const now = read(key);
-    if (asked === Line.opened.at(-1)!.sent.length && !differences(before, now).length) return now;
+    quiet = asked === Line.opened.at(-1)!.sent.length && !differences(before, now).length ? quiet + 1 : 0;
+    if (quiet === calm) return now;
     before = now;
   }
   return undefined;
