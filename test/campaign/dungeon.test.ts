@@ -9,7 +9,7 @@ import { CopyUI } from '../../src/campaign/dungeon/CopyUI.ts';
 import { retrieveProxy } from '../../src/mvc/index.ts';
 import { DAY, HOUR } from '../../world/calendar.ts';
 import { endOfDay } from '../../world/facts.ts';
-import { earnings, kingLeft, raidOf, strikeKing } from '../../world/features/campaign/raid.ts';
+import { earnings, kingLeft, raidOf, strikeArmy, strikeKing, waveLeft } from '../../world/features/campaign/raid.ts';
 import { addHero, heroes } from '../../world/features/heroes/heroes.ts';
 import { count } from '../../world/features/items/purse.ts';
 import { peopleOf } from '../../world/people.ts';
@@ -59,8 +59,13 @@ test('the gate counts down, and a wave falls to the weakest hero who can beat it
   expect([read().includes(`第${wave + 1}波`), shows('1.新来'), chosen()]).toEqual([true, true, WEAK]);
 
   const attack = view(CopyUI).guestAttackLab.text.replace(/\D/g, '');
-  await strike();
+  game.way.delay = () => 200;
+  press('出战');
+  // Somebody else strikes at the same moment: each is told of his own blow.
+  game.happen((player) => strikeArmy(raidOf(player), peopleOf(player)[0]!, 777));
+  await later(3000);
   expect(read()).toMatch(new RegExp(`造成了${attack}点伤害.*战斗失败`));
+  expect(shows(`血量值: ${waveLeft(raidOf(game.player))}`)).toBe(true);
   leaveResult();
   press('出战');
   expect([texts().filter((text) => text === '没有门客可以出战').length, sent(Action.DUNGEON_FIGHT)]).toEqual([2, 2]);
@@ -74,10 +79,14 @@ test('the picker starts with the weakest, restores a hero for the dungeon, and i
   leaveResult();
   view(CopyUI).guestInfoBox.touch();
   await later();
+  const rows = () => view(CopyGuestChoiceDialog).list.array;
+  const standing = rows();
   tap('恢复');
   await later();
   tap('确定');
   await later();
+  // Nobody else's button comes to lie under the finger.
+  expect(rows()).toEqual(standing);
   expect([shows('恢复'), count(game.player, itemID('出战令'))]).toEqual([false, 0]);
   tap('战力降序');
   expect(shows('战力升序')).toBe(true);

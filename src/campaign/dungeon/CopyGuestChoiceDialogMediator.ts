@@ -4,6 +4,6 @@ import type { CopyGuestChoiceDialog } from './CopyGuestChoiceDialog.ts';
 
 export class CopyGuestChoiceDialogMediator extends Mediator<CopyGuestChoiceDialog> {
   protected override listen(): void {
-    this.on(GuestCommand.DATA_UPDATE, () => this.view.onUpdate());
+    this.on(GuestCommand.DATA_UPDATE, () => this.view.onRenew());
   }
 }

@@ -266,9 +266,9 @@ export class CopyUI extends CopyPageUI implements PageHooks {
       const damage = data.damage ?? 0;
       return void this.#strike({ type: CopyResultType.Warlord, title: this.#damageTitle(damage), data }, damage);
     }
-    // The result names no damage: it is what the wave has lost since the page has shown it.
-    const army = this.#copy.data?.mongolianArmy;
-    const damage = this.#foe.hp - (army && army.batch === this.#foe.wave ? (army.hp ?? 0) : 0);
+    // The result names no damage, and what the wave has lost meanwhile may be others' work, too.
+    const attack = retrieveProxy(GuestProxy).getGuestByID(this.#copy.selectedGuestId)?.attack ?? 0;
+    const damage = data.win ? Math.min(attack, this.#foe.hp) : attack;
     const title = data.win ? qvConcatText('击败【_any_】', this.titleLab.text) : this.#damageTitle(damage);
     void this.#strike({ type: CopyResultType.Mongo, title, data }, damage);
   }
@@ -280,7 +280,8 @@ export class CopyUI extends CopyPageUI implements PageHooks {
   async #strike(outcome: CopyOutcome, damage: number): Promise<void> {
     this.#phase = 'struck';
     this.beginBtn.visible = this.guestInfoBox.visible = false;
-    const left = Math.max(0, this.#foe.hp - damage);
+    const { hp, wave } = foeOf(this.#copy.data);
+    const left = wave === this.#foe.wave ? hp : 0;
     await this.#blow.play(this.bossBox.landing, damage, () => {
       flourish(this.bossBox, this.#copy.selectedGuestId);
       this.fightProBar.qvValue = left / this.#foe.hpMax;
