@@ -93,7 +93,8 @@ test('an applicant gets into one alliance, if it has room; whoever leaves pays h
   for (const one of [first, second, first]) asker.ask(Action.APPLY_FOR_UNION, { unionID: own(one).id });
   expect(records(first).flatMap(({ applicants }) => applicants.map(({ info }) => info?.name))).toEqual(['丙']);
 
-  first.ask(Action.HANDLE_UNION_APPLICANT, verdict);
+  // Two leaders may let him in at the same moment.
+  for (let leader = 0; leader < 2; leader++) expect(first.ask(Action.HANDLE_UNION_APPLICANT, verdict).code).toBe(SUCCESS);
   expect(second.got(Response.CLEAR_UNION_APPLICANT)?.applicantID).toBe(asker.player.id);
   expect(second.ask(Action.HANDLE_UNION_APPLICANT, verdict).code).toBe(Code.APPLICANT_HAS_UNION);
 

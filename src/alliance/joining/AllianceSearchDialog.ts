@@ -45,7 +45,8 @@ export class AllianceSearchDialog extends AllianceSearchDialogUI {
     const { text } = this.unionIDTextInput;
     this.#show(undefined);
     if (text.length !== idLength) return toast('请输入6位联盟ID', this);
-    const status = await ask(this.searchBtn, UnionCommand.UNION_SEARCH_UNION_REQ, { unionID: Number(text) });
+    // Until the answer is there nobody can say that it doesn't exist.
+    const status = await ask([this.searchBtn, this.joinBtn], UnionCommand.UNION_SEARCH_UNION_REQ, { unionID: Number(text) });
     this.#show(succeeded(status) ? retrieveProxy(UnionProxy).searchUnionResult?.union : undefined);
     if (!succeeded(status)) toastFailure('查询失败', status, this, { [Code.UNION_NOT_FOUND]: NOT_FOUND });
     else if (!this.#found) toast(NOT_FOUND, this);

@@ -66,6 +66,8 @@ export const managementRequests: Feature['requests'] = {
     }
     const one = everybody(player).find((each) => idOf(each) === applicantID) ?? refuse(Code.UNION_APPLICANT_NOT_FOUND);
     if (!accept) return withdraw(player.world, alliance, one.num);
+    // Another leader was quicker.
+    if (allianceOf(one) === alliance) return;
     if (allianceOf(one)) refuse(Code.APPLICANT_HAS_UNION);
     if (!alliance.applications.some(({ num }) => num === one.num)) refuse(Code.UNION_APPLICANT_NOT_FOUND);
     if (freeSeats(alliance) <= 0) refuse(Code.UNION_FULL);
