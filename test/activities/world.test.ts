@@ -180,6 +180,21 @@ test('a store event sells its tools, takes throws in its hours only, and tells w
   expect([pushed().info!.remainTime, tool(163, '热馒头'), tool(162, '铜锣')]).toEqual([0, Code.ACTIVITY_END, Code.ACTIVITY_END]);
 });
 
+test('credit that is left when its store event goes is spent at the next one', () => {
+  const one = newcomer();
+  const exchange = (activityID: number) =>
+    one.ask(Action.BUY_ACTIVITY_CREDIT_ITEM, { activityType: 'store', activityID, id: 1 }).code;
+  goTo(one, 1);
+  give(one, '热馒头', 5);
+  for (let time = 0; time < 5; time++) one.ask(Action.STORE_ACTIVITY_USE_ITEM, { activityID: 2, itemID: itemID('热馒头') });
+  expect(exchange(2)).toBe(Code.SUCCESS);
+  // Away from the one to the other.
+  goTo(one, 4);
+  one.ask(Action.STORE_ACTIVITY_GET_INFO, { activityID: 5 });
+  expect(one.got(Response.STORE_ACTIVITY)!).toMatchObject({ credit: 30, userRank: { myScore: 0 } });
+  expect([exchange(5), exchange(5)]).toEqual([Code.SUCCESS, Code.NO_ENOUGH]);
+});
+
 test("a festival's special reward is one of those offered, and what is left unclaimed leaves no dot", () => {
   const one = newcomer();
   goTo(one, 6);

@@ -3,7 +3,7 @@ import { itemID } from '../../../content/config/items/all.ts';
 import { ActivityRankingList, Code, Response, StoreActivityItem } from '../../../content/proto/messages.ts';
 import { HOUR, isWithin, opening } from '../../calendar.ts';
 import { oneOf } from '../../chance.ts';
-import { buy, type Good, leftOf, less } from '../../exchange.ts';
+import { buy, type Good, leftOf } from '../../exchange.ts';
 import { kept } from '../../facts.ts';
 import { peopleOf } from '../../people.ts';
 import type { Player } from '../../Player.ts';
@@ -30,6 +30,14 @@ const goods: readonly Good[] = storeCreditGoods.map(({ item, credit, limit }, in
   items: [{ id: itemID(item), count: 1 }],
 }));
 
+/** Credit that nobody had spent when its event's page went: it buys as much at the next one. */
+const savings = kept('storeSavings', () => ({ credit: 0 }));
+function creditOf(player: Player, turn: Turn): number {
+  const { score, spent } = shareOf(player, turn);
+  return savings(player).credit + score - spent;
+}
+export const saveCredit = (player: Player, turn: Turn): void => void (savings(player).credit = creditOf(player, turn));
+
 /** The tools lie in the bag: what is left of them serves the next time. */
 export function storeRecord(player: Player, turn: Turn) {
   const share = shareOf(player, turn);
@@ -48,7 +56,7 @@ export function storeRecord(player: Player, turn: Turn) {
       remainBuyCount: leftOf(tool, share.tools),
     })),
     hadItems: toolsOf(turn.id).map(({ id }) => ({ id, count: count(player, id) })),
-    credit: share.score - share.spent,
+    credit: creditOf(player, turn),
     creditItems: goods.map((good) => ({
       id: good.id,
       itemID: good.items[0]!.id,
@@ -124,6 +132,6 @@ export function throwTool(player: Player, turn: Turn, id: number | null): void {
 /** Credit can be spent for as long as the event is there. */
 export function exchangeCredit(player: Player, turn: Turn, id: number | null) {
   const share = shareOf(player, turn);
-  const charge = (price: number) => (share.spent = share.score - less(share.score - share.spent, price));
+  const charge = (price: number) => (share.spent += price <= creditOf(player, turn) ? price : refuse(Code.NO_ENOUGH));
   return buy(player, goods[(id ?? 0) - 1], { bought: share.goods, charge });
 }

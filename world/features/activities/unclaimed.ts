@@ -8,6 +8,7 @@ import type { Stack } from '../items/purse.ts';
 import { allianceChargeRecord } from './allianceRecharge.ts';
 import { unclaimedPrizes } from './races.ts';
 import { forgetOthers } from './scores.ts';
+import { saveCredit } from './storeEvents.ts';
 import { type targetRows, targetRecord } from './targets.ts';
 import { type Kind, type Turn, turnsGoneAfter, turnsOf } from './turns.ts';
 
@@ -59,6 +60,7 @@ export function sendUnclaimed(world: World): void {
   // Only now: the ranks of all depend on the scores of all.
   const open = turnsOf(world).filter((turn) => world.now < turn.gone);
   for (const { player, names, items } of letters) {
+    for (const turn of gone) if (turn.type === 'store') saveCredit(player, turn);
     forgetOthers(player, open);
     if (items.length) send(player, activityLeftovers([...new Set(names)]), items);
   }
