@@ -50,6 +50,8 @@ const ways: Readonly<Record<string, readonly [text: string, titled?: true]>> = {
 export class WivesProxy extends RecordProxy<GirlData> {
   /** 0 before anybody was selected. */
   selectedID = 0;
+  /** What the player has heard last from any of them. */
+  lastWords = '';
 
   readonly #newcomers = new Newcomers();
   readonly #energy = new Countdown(
@@ -107,6 +109,13 @@ export class WivesProxy extends RecordProxy<GirlData> {
   }
   getGirlChatData(id: number): readonly string[] {
     return tables.girlConfig[id]?.dialogs ?? [];
+  }
+  /** What she says of an evening: she doesn't repeat herself, unless she has only one thing to say. */
+  chat(id: number): string {
+    const lines = this.getGirlChatData(id);
+    const others = lines.filter((line) => line !== this.lastWords);
+    this.lastWords = others[Math.floor(Math.random() * others.length)] ?? lines[0] ?? '';
+    return this.lastWords;
   }
 
   /** Everybody who is still to be won. */

@@ -25,6 +25,7 @@ test('visits lead to people of the place, and the records tell the same as the o
   const client = newcomer();
   give(client, '体力丹', 50);
   const met = new Set<VisitResult.Type>();
+  let last = 0;
   for (let time = 0; time < 80; time++) {
     if (visit(client) === STAMINA_NO_ENOUGH) {
       client.ask(Action.USE_ITEM, { itemID: itemID('体力丹'), count: 1 });
@@ -37,6 +38,9 @@ test('visits lead to people of the place, and the records tell the same as the o
     const person = places[placeID!]!.npcs[npcID ?? 0];
     expect(person?.girl_id ?? 0).toBe(girlID ?? 0);
     expect(!!person).toBe(type !== VisitResult.Type.EMPTY);
+    // Nobody tells the same thing twice running.
+    if (person) expect(npcID).not.toBe(last);
+    last = npcID ?? last;
     expect(!!client.got(Response.RESOURCE)).toBe(!!resource);
     const isNearer = type === VisitResult.Type.GIRL_ADD_INTIMACY || type === VisitResult.Type.GIRL_UNLOCK;
     expect(!!client.got(Response.GIRL_DATA)?.girls.some(({ id }) => id === girlID)).toBe(isNearer);

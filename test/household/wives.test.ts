@@ -67,13 +67,16 @@ test('an evening begins without a picture that never comes, and a blessing count
   expect(evening()!.parent).toBeUndefined();
 });
 
-test('without energy the player waits or takes a pill', async () => {
+test('without energy the player waits or takes a pill; until then no evening begins with the words of the last', async () => {
+  const words: string[] = [];
   for (let time = 0; time < 3; time++) {
     tap('随机传唤');
     await later(9000);
+    words.push(evening()!.chatLab.text);
     evening()!.btn.touch();
     await later(400);
   }
+  expect(words.every((line, i) => line && line !== words[i - 1])).toBe(true);
   tap('恢复精力');
   expect(shows('精力丹不足')).toBe(true);
   give('精力丹', 1);

@@ -75,10 +75,7 @@ export class ChongXingUI extends ChongXingPageUI implements PageHooks {
     if (changes) setImgSkin(this.specialIconImg, { height: figureHeight * stretch }, night);
     this.specialIconImg.centerX = nightX * stretch;
     this.nameLab.text = tables.girlConfig[id]?.name ?? '';
-    const lines = retrieveProxy(WivesProxy).getGirlChatData(id);
-    this.chatLab.text = this.#isGuide
-      ? qvConcatText('老爷，今日之后奴家')
-      : (lines[Math.floor(Math.random() * lines.length)] ?? '');
+    this.chatLab.text = this.#isGuide ? qvConcatText('老爷，今日之后奴家') : retrieveProxy(WivesProxy).chat(id);
     this.shape.visible = false;
 
     await tween(this.iconImg, { alpha: 1 }, appearMs);

@@ -81,7 +81,7 @@ export class WifeUI extends WifePageUI implements PageHooks {
   #say(index: number): void {
     const lines = this.#wives.chatData;
     this.#chatIndex = index % Math.max(1, lines.length);
-    this.chatLab.text = lines[this.#chatIndex] ?? '';
+    this.chatLab.text = this.#wives.lastWords = lines[this.#chatIndex] ?? '';
   }
 
   #goChongXing(): void {

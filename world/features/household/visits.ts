@@ -36,6 +36,8 @@ const visits = kept('visits', (player: Player) => ({
   stamina: { left: LEAST_STAMINA, since: player.now },
   luck: { left: 60, since: player.now },
   automatic: { luck: 60, useCoin: false, useGrain: false },
+  /** Who was met last: everybody has one thing to say, and nobody hears it twice running. */
+  met: 0,
 }));
 const luckChanges = keptToday('luckChanges', () => ({ free: 0 }));
 
@@ -110,7 +112,9 @@ function visit(player: Player): Draft<VisitResult> {
 
   if (Math.random() < 0.1) return { type: EMPTY, placeID: oneOf(people).placeID };
   const meetsWife = Math.random() * 100 < 20 + luck / 2;
-  const { placeID, npcID, girlID } = oneOf(people.filter((person) => !!person.girlID === meetsWife));
+  const others = people.filter(({ npcID }) => npcID !== visits(player).met);
+  const { placeID, npcID, girlID } = oneOf(others.filter((person) => !!person.girlID === meetsWife));
+  visits(player).met = npcID;
   return { placeID, npcID, ...(girlID ? meetWife(player, girlID) : meetTownsman(player, luck)) };
 }
 
