@@ -9,6 +9,8 @@ export const GuideCommand = {
   SHOW_GUIDE: notice<Notice>('GuideCommand_show_guide'),
   /** The player has done what the present step wants. */
   CLOSE_GUIDE: notice('GuideCommand_close_guide'),
+  /** The player has found by himself what a lesson would show him: it doesn't come any more. */
+  LEARNT_ALONE: notice<Guide.Type>('GuideCommand_learnt_alone'),
 
   // Steps: whoever owns the control that a step is about hears its notice and shows it, by `SceneCommand.SHOW_GUIDE_PAGE`
   CLICK_STEWARD: notice('GuideCommand_click_steward'),

@@ -43,6 +43,9 @@ export class HomeUI extends HomePageUI implements PageHooks {
   readonly chatLine = new ChatLine(this.chatG, Channel.ID.LOCAL);
   readonly navigationBar = this.infoG.add(new NavigationBarUI('HomeUI'), { left: 0, right: 0 });
 
+  /** The lessons of the last appearance still wait: another page lay over the screen. */
+  #isAwaited = false;
+
   constructor() {
     super();
     this.name = HomeUI.VIEW_NAME;
@@ -77,6 +80,7 @@ export class HomeUI extends HomePageUI implements PageHooks {
     // The answer to a renaming may have been lost.
     this.updateUserName();
     this.checkMapHomeState();
+    if (this.#isAwaited) this.onAppear();
   }
 
   onRenew(): void {
@@ -87,6 +91,8 @@ export class HomeUI extends HomePageUI implements PageHooks {
   }
 
   onAppear(skipsMapSteps?: true): void {
+    this.#isAwaited = !this.parent;
+    if (this.#isAwaited) return;
     sendNotification(HomeCommand.SET_HOME_SHOW_STATE, this.isHomeShown);
     sendNotification(HomeCommand.SET_HOME_DISAPPEAR, false);
     if (this.isHomeShown) sendNotification(GameCommand.SHOW_NOTICE);
@@ -152,7 +158,7 @@ export class HomeUI extends HomePageUI implements PageHooks {
       this.household.checkHomeTipsTween();
       sendNotification(GuideCommand.HOME_SCALE_UPDATE, home.scale);
     }
-    this.home.fitSideButtons(home.scale);
+    this.home.fit(home.scale);
     map.fit(height);
     sendNotification(GuideCommand.MAP_SCALE_UPDATE, map.scale);
     this.checkArrowState();

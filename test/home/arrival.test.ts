@@ -1,12 +1,24 @@
 import { expect, test } from 'vitest';
-import { Guide } from '../../content/proto/messages.ts';
+import { Guide, Sex } from '../../content/proto/messages.ts';
 import { SceneCommand } from '../../src/app/SceneCommand.ts';
+import { GuestUnlockUI } from '../../src/heroes/unlock/GuestUnlockUI.ts';
+import { GuidePage } from '../../src/home/guide/GuidePage.ts';
 import { GuideCommand } from '../../src/home/GuideCommand.ts';
+import { StoryUI } from '../../src/home/story/StoryUI.ts';
 import { retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
+import { GameCommand } from '../../src/net/GameCommand.ts';
 import { GameProxy } from '../../src/net/GameProxy.ts';
+import { setRank } from '../../world/features/home/career.ts';
+import { guide } from '../../world/features/home/guide.ts';
+import { bringUp } from '../../world/features/household/children.ts';
+import { addWife } from '../../world/features/household/wives.ts';
+import type { Player } from '../../world/Player.ts';
 import { played } from '../played.ts';
 import { answers } from '../net/court.ts';
-import { later, shows } from '../screen.ts';
+import { enter, later, press, shows, view, views } from '../screen.ts';
+
+const hasLearntAllBut = (lesson: Guide.Type) => (player: Player) =>
+  void (guide(player).done = Object.values(Guide.Type).filter((each) => each !== lesson));
 
 test('the notices come up over the home screen, though they are there before it', async () => {
   await played();
@@ -16,4 +28,33 @@ test('the notices come up over the home screen, though they are there before it'
   sendNotification(SceneCommand.SHOW_HOME);
   await later();
   expect(shows('丹墀新开')).toBe(true);
+});
+
+test('the story of the first wife waits until the player is back from the page on which her hero has joined him', async () => {
+  const game = await played(hasLearntAllBut(Guide.Type.GIRL));
+  await enter(SceneCommand.SHOW_PUBLIC_FUN);
+  game.happen((player) => setRank(player, 2));
+  sendNotification(GameCommand.UNLOCK_GUEST, { showUnlock: true });
+  await later(1500);
+  view(GuestUnlockUI).btn.touch();
+  await later();
+  expect([views(GuestUnlockUI), views(StoryUI)]).toEqual([[], []]);
+  sendNotification(SceneCommand.CLOSE_PUBLIC_FUN);
+  await later();
+  expect(views(StoryUI)).toHaveLength(1);
+});
+
+test('the nursery is no news to whoever has been there', async () => {
+  const game = await played(hasLearntAllBut(Guide.Type.CHILDREN));
+  game.happen((player) => {
+    addWife(player, 2018);
+    bringUp(player, 2018, Sex.MALE, 0);
+  });
+  await enter(SceneCommand.SHOW_CHILDREN);
+  sendNotification(SceneCommand.CLOSE_CHILDREN);
+  for (const way of ['出府', '回府']) {
+    press(way);
+    await later(500);
+  }
+  expect([views(GuidePage), guide(game.player).done.includes(Guide.Type.CHILDREN)]).toEqual([[], true]);
 });

@@ -116,7 +116,7 @@ export class GuideProxy extends Proxy {
     }
     this.#shown.add(notice);
     step.onShown?.(this);
-    if (step.learnt === 'shown') this.#learn(step);
+    if (step.learnt === 'shown') this.learn(step.lesson!);
     this.#step = step;
     sendNotification(notice);
   }
@@ -130,7 +130,7 @@ export class GuideProxy extends Proxy {
       this.#step = step;
       return this.repeat();
     }
-    if (step.learnt === 'done') this.#learn(step);
+    if (step.learnt === 'done') this.learn(step.lesson!);
     for (const page of step.pages ?? []) sendNotification(page as Notice);
     if (step.next) this.showGuide(step.next);
     if (step.counted) {
@@ -140,9 +140,10 @@ export class GuideProxy extends Proxy {
     }
   }
 
-  #learn({ lesson }: Step): void {
-    this.#learnt = [...this.#learnt, lesson!];
-    this.guideAddDoneReq(lesson!);
+  learn(lesson: Guide.Type): void {
+    if (this.checkGuidedState(lesson)) return;
+    this.#learnt = [...this.#learnt, lesson];
+    this.guideAddDoneReq(lesson);
   }
 
   guideAddDoneReq(type: Guide.Type): void {
@@ -175,6 +176,7 @@ export function registerGuideCommand(): void {
   on(GuideCommand.CHECK_GUIDE, (proxy) => proxy.checkGuide());
   on(GuideCommand.SHOW_GUIDE, (proxy, step) => proxy.showGuide(step));
   on(GuideCommand.CLOSE_GUIDE, (proxy) => proxy.closeGuide());
+  on(GuideCommand.LEARNT_ALONE, (proxy, lesson) => proxy.learn(lesson));
   on(GuideCommand.GIRL_START_STORY, (proxy) => proxy.startGirlStory());
   on(GuideCommand.HOME_SCALE_UPDATE, (proxy) => proxy.repeat());
   on(GuideCommand.MAP_SCALE_UPDATE, (proxy) => proxy.repeat());

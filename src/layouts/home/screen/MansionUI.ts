@@ -1,3 +1,4 @@
+import { GameSize } from '../../../app/constants.ts';
 import { Box, HBox, Panel } from '../../../kit/index.ts';
 import { BubbleUI } from './BubbleUI.ts';
 import { CourtUI } from './CourtUI.ts';
@@ -10,6 +11,9 @@ const sideEntry = (name: string, picture: string, size?: readonly [number, numbe
   new HomeBtnUI(name, `zhs/assets/home/btn_${picture}.png`, size);
 const [firstRow, rowStep] = [275, 187];
 const heroSize = [164, 177] as const;
+/** How much of the court every screen shows, and where wife and children stand there. */
+const narrowest = 1010;
+const familyPlaces = { hongyan: 1064, zisi: 977 };
 
 /** The mansion: its court with the household in it, the player's task, and whatever runs for some days. */
 export class MansionUI extends Box {
@@ -35,7 +39,7 @@ export class MansionUI extends Box {
   readonly meipoTips = this.meipo.add(new BubbleUI('老爷有新的消息来啦', 190), { x: -74, top: 20, width: 374, height: 146 });
 
   readonly hongyan = this.homePanel.add(new PersonUI('hongyan', '红颜', [290, 458], 3.1), {
-    x: 1064,
+    x: familyPlaces.hongyan,
     bottom: 312,
     width: 201,
     height: 604,
@@ -50,7 +54,7 @@ export class MansionUI extends Box {
   readonly hongyanTipsLab = this.hongyanTips.label;
 
   readonly zisi = this.homePanel.add(new PersonUI('zisi', '子嗣', [260, 250], 0.7), {
-    x: 977,
+    x: familyPlaces.zisi,
     bottom: 273,
     width: 172,
     height: 377,
@@ -113,8 +117,13 @@ export class MansionUI extends Box {
     this.meipo.spot.right! -= 36;
   }
 
-  /** On a short screen the side buttons shrink with the court, and so stay above the heads in it. */
-  fitSideButtons(courtScale: number): void {
+  /**
+   * On a short screen the side buttons shrink with the court, and so stay above the heads in it. More of the court shows there: wife
+   * and children keep clear of the task's strip.
+   */
+  fit(courtScale: number): void {
+    const room = Math.max(0, GameSize.width / courtScale - narrowest);
+    for (const person of ['hongyan', 'zisi'] as const) this[person].x = (familyPlaces[person] + room) * courtScale;
     const scale = Math.min(1, courtScale);
     for (const [i, row] of [this.funBtnBox, this.funBtnBox2].entries())
       row.set({ anchorX: 0, anchorY: 0, scale, top: firstRow + i * rowStep * scale });
