@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { NoticeDialog } from '../../src/home/notices/NoticeDialog.ts';
 import { stage } from '../../src/kit/index.ts';
+import type { NoticeItemUI } from '../../src/layouts/home/notices/NoticeItemUI.ts';
 import { retrieveProxy } from '../../src/mvc/index.ts';
 import type { Announcement } from '../../src/net/account/replies.ts';
 import { GameProxy } from '../../src/net/GameProxy.ts';
@@ -61,4 +62,13 @@ test('nothing but a number names a picture', async () => {
   const plain = dialog.contentVBox.height;
   tap('乙');
   expect(dialog.contentVBox.height).toBe(plain);
+});
+
+test('the next notice keeps clear of a text that breaks into more lines when its font has come', async () => {
+  await publish(notice('甲', { content: '丹墀的大门天天开着。'.repeat(5) }), notice('乙'));
+  const row = dialog.contentVBox.children[0] as NoticeItemUI;
+  row.contentLab.width /= 2;
+  stage.update();
+  const text = row.contentLab.stageArea;
+  expect(text.y + text.height).toBeLessThan(dialog.contentVBox.children[1]!.stageArea.y);
 });

@@ -35,6 +35,7 @@ export class NoticeDialog extends NoticeDialogUI {
     row.titleBox.scale = Math.min(1, (row.titleBtn.width - 40) / row.titleBox.width);
     // The number comes from outside and goes into an address.
     if (img_id && /^\d+$/.test(String(img_id))) addPicture(row, img_id);
+    row.contentLab.onResize(() => fit(row));
     row.onTap(() => this.#unfold(this.contentVBox.children.indexOf(row)));
   }
 
@@ -42,16 +43,21 @@ export class NoticeDialog extends NoticeDialogUI {
     const { contentPanel, contentVBox } = this;
     const rows = contentVBox.children as readonly NoticeItemUI[];
     rows.forEach((row, each) => {
-      const { expendBox, contentLab } = row;
-      expendBox.visible = each === index;
-      expendBox.height = contentLab.top! + contentLab.height + belowText;
-      row.height = each === index ? expendBox.height : foldedHeight;
+      row.expendBox.visible = each === index;
+      fit(row);
     });
     // What is unfolded moves into view, its title at the latest to the upper edge.
     const start = index * (foldedHeight + contentVBox.space);
     const end = start + (rows[index]?.height ?? 0) + contentVBox.top!;
     contentPanel.scroll = Math.min(start, Math.max(contentPanel.scroll, end - contentPanel.height));
   }
+}
+
+/** The first notices are there before their font, and break into other lines when it comes. */
+function fit(row: NoticeItemUI): void {
+  const { expendBox, contentLab } = row;
+  expendBox.height = contentLab.top! + contentLab.height + belowText;
+  row.height = expendBox.visible ? expendBox.height : foldedHeight;
 }
 
 /** Pictures of festivals come with their notices, long after the client was built: no resource list knows them. */

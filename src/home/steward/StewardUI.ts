@@ -186,15 +186,21 @@ export class StewardUI extends StewardPageUI {
     return movement;
   }
 
+  /** The text that explains a row lies over the title of the next one, or over the tip below the last. */
+  #clear(next?: number): void {
+    this.list.cells.forEach(({ itemTitleLab }, index) => (itemTitleLab.visible = index !== next));
+    this.tipLab.visible = false;
+  }
+
   async guideRow(index: number, kind: string, what: string): Promise<void> {
     const { list } = this;
     list.touchScroll = false;
-    // What the finger's text explains would lie over it.
-    this.tipLab.visible = false;
+    this.#clear();
     if (index > 0) await this.#celebrate();
     if (index === 2 && list.maxScroll > 0) await this.#deafDuring(tween(list, { scroll: list.maxScroll }, 400));
     const cell = list.getCell(index);
     if (!cell) return;
+    this.#clear(index + 1);
     const shadow = { around: cell, bottomText: caption(kind, qvConcatText(what)), textParam: { centerX: -40 } };
     sendNotification(SceneCommand.SHOW_GUIDE_PAGE, { clickThrough: true, shadow, finger: cell.funBtn });
   }
