@@ -28,8 +28,11 @@ const strangers = () =>
 
 const bossPictures = () => Object.values(table('def/config/bossRes_config.json') ?? {});
 const troops = () => Object.values(table('zhs/config/enemy.json') ?? {}).map((enemy) => enemy.troops);
+const chapters = () => Object.values(table('zhs/config/chapters.json') ?? {});
+const arenas = () => chapters().flatMap(({ ground }) => ground ?? []);
+/** What is painted for a night as well. */
 const scenery = (kind: 'view' | 'ground') =>
-  Object.values(table('zhs/config/chapters.json') ?? {}).flatMap((chapter) => chapter[kind] ?? []);
+  chapters().flatMap(({ [kind]: picture, air }) => (picture === undefined ? [] : `${picture}${air === 'night' ? '_night' : ''}`));
 
 const poses = [
   ...range(1, 3).map((i) => `attack_${i}`),
@@ -103,8 +106,8 @@ export const series = (): Series[] => [
   ...list('zhs/config/chapters.json', {
     'bg_level_*_jpg': scenery('view'),
     'bg_fight_level_*_png': scenery('ground'),
-    'bg_boss_*_jpg': scenery('ground'),
-    'bg_boss_roofs_*_png': scenery('ground'),
+    'bg_boss_*_jpg': arenas(),
+    'bg_boss_roofs_*_png': arenas(),
   }),
   ...list('zhs/config/dungeon.json', { 'gd_enemy_*_png': range(1, 4) }),
   ...list('zhs/config/miracle.json', {

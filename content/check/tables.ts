@@ -62,7 +62,7 @@ interface Tables {
   >;
   'zhs/config/place.json': Rows<Named & { readonly npcs: Rows<Named & { readonly girl_id: number }> }>;
   'zhs/config/npc.json': Rows<Named>;
-  'zhs/config/chapters.json': Rows<Titled & { readonly view?: number; readonly ground?: number }>;
+  'zhs/config/chapters.json': Rows<Titled & { readonly view?: number; readonly ground?: number; readonly air?: string }>;
   'zhs/config/boss.json': Rows<Named>;
   'def/config/bossRes_config.json': Rows<number>;
   'zhs/config/enemy.json': Rows<Named & { readonly dialogs: readonly string[]; readonly troops: number }>;

@@ -87,8 +87,6 @@ export class LevelUI extends LevelPageUI implements PageHooks {
     this.#before = { chapter, section };
     for (const marker of this.#markers) marker.dispose();
     const { air } = sceneryOf(chapter);
-    // A night is painted, with light in its windows.
-    this.lightBox.visible = air !== 'night';
     this.lightBox.color = lightOf(air);
     this.airUI.show(air);
     const boss = data?.boss?.id;

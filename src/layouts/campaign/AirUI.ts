@@ -3,7 +3,7 @@ import { alive } from '../../app/widgets/alive.ts';
 import { Box, Image } from '../../kit/index.ts';
 
 interface Weather {
-  /** The light that lies over the land. */
+  /** The light that lies over the land, unless the hour is painted. */
   readonly light: string;
   /** What flies, and how. */
   readonly picture: string;
@@ -21,7 +21,7 @@ const weathers: Readonly<Record<Air, Weather>> = {
   mist: { light: 'rgb(226 234 226 / .2)', picture: 'mist', motion: 'gust', count: 3, scale: 0.75, seconds: 34 },
   dusk: { light: 'rgb(255 140 62 / .2)', picture: 'leaf', motion: 'fall', count: 6, scale: 0.55, seconds: 15 },
   rain: { light: 'rgb(44 66 82 / .4)', picture: 'rain', motion: 'drop', count: 13, scale: 0.75, seconds: 1.5 },
-  night: { light: 'rgb(10 22 84 / .42)', picture: 'light_gold', motion: 'glow', count: 8, scale: 0.35, seconds: 5 },
+  night: { light: '', picture: 'light_gold', motion: 'glow', count: 8, scale: 0.35, seconds: 5 },
   snow: { light: 'rgb(120 150 176 / .2)', picture: 'snow', motion: 'drop', count: 14, scale: 0.6, seconds: 11 },
   sand: { light: 'rgb(222 170 88 / .22)', picture: 'sand', motion: 'gust', count: 8, scale: 0.6, seconds: 3.6 },
 };

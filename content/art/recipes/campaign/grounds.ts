@@ -7,7 +7,7 @@ import { lampPost } from '../../kit/scene/court.ts';
 import { facade } from '../../kit/scene/facade.ts';
 import { bloomingTree } from '../../kit/scene/garden.ts';
 import { hall } from '../../kit/scene/hall.ts';
-import type { Lamp } from '../../kit/scene/light.ts';
+import { type Lamp, nightfall } from '../../kit/scene/light.ts';
 import { cloud, rock, tree, type Tree, water } from '../../kit/scene/land.ts';
 import { junk, longWall, masonry } from '../../kit/scene/masonry.ts';
 import { balustrade, bronzeCrane } from '../../kit/scene/stairs.ts';
@@ -17,7 +17,7 @@ import { flame, roofs, smoke, warfield, type Warfield } from '../../kit/scene/wa
 import { adit, cliff, gallery, heap, reeds } from '../../kit/scene/wilds.ts';
 import { box, group, line, linear, move, n, path } from '../../kit/svg.ts';
 
-const { cinnabar, gold, sandal, paper, silver } = ramps;
+const { cinnabar, gold, indigo, sandal, paper, silver } = ramps;
 
 /**
  * A part of the world as its fights see it. Soldiers meet there by day, and the boss comes out when the sun is low. What stands on the
@@ -216,8 +216,28 @@ const grounds: Readonly<Record<Land, Ground>> = {
   },
 };
 
-/** Where soldiers meet: the land lies far behind their last row. */
-const field = (seed: Land): string => warfield(966, 1100, { ...grounds[seed], seed, horizon: 345, scale: 0.56 });
+const [fieldWidth, fieldHeight] = [966, 1100];
+/** Where soldiers meet, the land lies far behind their last row. */
+const far = { horizon: 345, scale: 0.56 };
+const field = (seed: Land): string => warfield(fieldWidth, fieldHeight, { ...grounds[seed], ...far, seed });
+
+/** After dark the land lies in moonlight, and only what shines in it keeps its colours. */
+function fieldByNight(seed: Land): string {
+  const { ranges, haze, ground, paved, lamps, ...land } = grounds[seed];
+  const pale = (colour: string) => mix(colour, indigo.light, 0.5);
+  const moonlit = { ranges: ranges.map(pale), haze: pale(haze), ground: ground.map(pale), paved: paved && pale(paved) };
+  const { horizon, scale } = far;
+  return (
+    warfield(fieldWidth, fieldHeight, { ...land, ...far, ...moonlit, sky: evenings.night.sky, seed }) +
+    nightfall(
+      fieldWidth,
+      fieldHeight,
+      '#3a5a94',
+      lamps.map(([x, y, reach]) => [fieldWidth / 2 + x * scale, horizon + y * scale, reach * 0.65]),
+      0.72,
+    )
+  );
+}
 
 /** Where the boss awaits the hero. */
 function arena(seed: Land): Warfield {
@@ -239,7 +259,8 @@ function arena(seed: Land): Warfield {
 export const fightGrounds = folders({
   'def/assets/world/level': Object.fromEntries(
     lands.flatMap((land, i): [string, Row][] => [
-      [`bg_fight_level_${i}.png`, [966, 1100, () => field(land)]],
+      [`bg_fight_level_${i}.png`, [fieldWidth, fieldHeight, () => field(land)]],
+      [`bg_fight_level_${i}_night.png`, [fieldWidth, fieldHeight, () => fieldByNight(land)]],
       [`bg_boss_${i}.jpg`, [1080, 1920, () => warfield(1080, 1920, arena(land))]],
       [`bg_boss_roofs_${i}.png`, [1080, 720, () => roofs(1080, 1920, arena(land))]],
     ]),
