@@ -103,7 +103,7 @@ export class RestaurantDetailPageUI extends Layout<RestaurantDetailListItem> imp
   }
 
   #layFloor(): void {
-    this.bgImg.height = Math.max(this.list.y + this.list.height, this.panel.height);
+    this.hall.height = Math.max(this.list.y + this.list.height, this.panel.height);
   }
 
   #choose({ id }: BanquetSeat): void {

@@ -12,31 +12,18 @@ import { ramps, type RampName } from '../../kit/palette.ts';
 import { plate, sheet, slab } from '../../kit/panels.ts';
 import { rug } from '../../kit/scene/chamber.ts';
 import { bridge } from '../../kit/scene/chart.ts';
-import { planks } from '../../kit/scene/ground.ts';
 import { hall, lantern } from '../../kit/scene/hall.ts';
 import { cloud, mist, mountains, petals, sky, tree } from '../../kit/scene/land.ts';
-import { column, curtain, panelling, screen } from '../../kit/scene/room.ts';
 import { stillLife } from '../../kit/stillLife.ts';
 import { gilt, notched } from '../../kit/surfaces.ts';
 import { blur, box, clip, dot, fade, group, line, linear, move, oval, path, radial, shadow } from '../../kit/svg.ts';
 import { animation, type Recipe } from '../../kit/workshop.ts';
+import { banquetHall, bay, bayHeight, hallHeight } from './banquetHall.ts';
 import { houseHeight, lakeHouse } from './lakeHouse.ts';
 import { foot } from './rooms.ts';
 import { backdrop, company, courses, everyday, feast, guestTable, houseTable, overturned, waiter } from './tables.ts';
 
 const { cinnabar, gold, sandal } = ramps;
-
-/** Its floor looks the same at every height: the page lengthens it for more tables. */
-const banquetHall = () =>
-  panelling(1080, 540) +
-  screen(540, 130, 475, 330, 'banquet') +
-  planks(540, 1080, 560) +
-  box(380, 540, 320, 560, 0, linear([cinnabar.deep, cinnabar.dark, cinnabar.dark, cinnabar.deep], 0)) +
-  [392, 676].map((x) => box(x, 540, 12, 560, 0, gilt(0))).join('') +
-  line('M416 540V1100M664 540V1100', gold.mid, 2, { opacity: 0.6 }) +
-  curtain(-10, 84, 324, 518, cinnabar) +
-  curtain(1090, 84, 324, 518, cinnabar, true) +
-  [0, 1080].map((x) => column(x, 84, 580, 76)).join('');
 
 /** Silk in swags along the top of the hall, with a lantern at each knot. */
 const valance = () =>
@@ -225,7 +212,8 @@ const entry = (icon: string, name: string, tone: RampName): Row => [216, 206, ()
 export const banquets = folders({
   'def/assets/world/restaurant': {
     'bg_restaurant.jpg': [1080, houseHeight, lakeHouse],
-    'bg_restaurant_detail.jpg': [1080, 1100, banquetHall],
+    'bg_restaurant_detail.jpg': [1080, hallHeight, banquetHall],
+    'bg_restaurant_bay.jpg': [1080, bayHeight, bay],
     'bg_restaurant_valance.png': [1080, 270, valance],
     'bg_restaurant_bar.png': foot('cinnabar'),
     'bg_restaurant_gift.png': [800, 220, () => slab(800, 220, 'sandal', 18)],
