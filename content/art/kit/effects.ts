@@ -1,7 +1,7 @@
 import { Chance } from './chance.ts';
 import { letters } from './lettering.ts';
 import { ramps } from './palette.ts';
-import { blur, box, dot, group, masked, move, n, oval, path, radial, radialAt } from './svg.ts';
+import { box, dot, group, masked, move, n, oval, path, radial, radialAt } from './svg.ts';
 
 /** Light is painted white to gold on nothing; the client adds it to the page and turns or scales it. */
 export function rays(size: number, count = 14, colour = '#ffe9a8'): string {
@@ -75,37 +75,6 @@ export const glint = (size: number) =>
       ]),
     ),
   );
-
-/** Tongues of dark fire behind a boss; (0, 0) is the middle of the figure. */
-export function wrath(size: number, hot: string, cold: string, seed = 'wrath'): string {
-  const chance = new Chance(seed);
-  const tongue = (angle: number, long: number, wide: number, colour: string, opacity: number) =>
-    group(
-      `rotate(${n(angle)})`,
-      path(
-        `M${n(-wide)} ${n(-size * 0.2)}C${n(-wide * 1.3)} ${n(-long * 0.6)} ${n(wide * 0.5)} ${n(-long * 0.7)} ${n(wide * 0.25)} ${n(-long)}C${n(wide * 1.5)} ${n(-long * 0.7)} ${n(wide * 1.2)} ${n(-long * 0.4)} ${n(wide)} ${n(-size * 0.2)}Z`,
-        colour,
-        { opacity },
-      ),
-    );
-  const ring = (count: number, reach: number, colour: string, opacity: number) =>
-    Array.from({ length: count }, (_, i) =>
-      tongue((i * 360) / count + chance.between(-6, 6), size * reach * chance.between(0.78, 1.08), size * 0.09, colour, opacity),
-    ).join('');
-  return (
-    oval(
-      0,
-      0,
-      size * 0.62,
-      size * 0.62,
-      radial([
-        [0, hot, 0.95],
-        [0.6, hot, 0.45],
-        [1, hot, 0],
-      ]),
-    ) + blur(size * 0.012, ring(18, 0.52, cold, 0.5), ring(14, 0.42, hot, 0.55))
-  );
-}
 
 /** Pressed ink stamp such as "claimed": a double ring, slightly turned, never quite full of ink. */
 export function inkStamp(text: string, x: number, y: number, height: number, colour: string = ramps.cinnabar.mid): string {

@@ -17,6 +17,9 @@ export const vignette = (width: number, height: number, dark = 0.5, glow = 0.1, 
         // Light and shade each fade on their own: a blend of both would lie as a pale ring on dark ground.
         [0.52, light, 0],
         [0.52, shade, 0],
+        // It sets in so slowly that snow and salt show no ring.
+        [0.68, shade, dark * 0.12],
+        [0.84, shade, dark * 0.45],
         [1, shade, dark],
       ],
       0.5,

@@ -175,8 +175,9 @@ function host(x: number, y: number, width: number, tone: string): string {
 const flag = (x: number, y: number, tall: number, side: number, tone: RampName) =>
   group(`translate(${n(x)} ${n(y)}) scale(${-side} 1)`, banner(0, 0, tall, tone, 0.5 + side * 0.2));
 
-/** A drawing half sunk in the dark. */
-const tinted = (dark: string, drawing: string) => drawing + fade(0.5, silhouette(dark, drawing));
+/** A drawing half sunk in the dark, with as much light and shade in it as before. */
+const tinted = (dark: string, drawing: string) =>
+  drawing + el('g', { style: 'mix-blend-mode:multiply' }, silhouette(mix('#ffffff', dark, 0.7), drawing));
 
 /** One's own side of a field where heroes fight: a rise, or the terrace of a court, with fires and flags. */
 function nearSide(width: number, height: number, { seed, ground, grows, paved, flags }: Warfield, { shade }: Evening): string {
@@ -197,7 +198,7 @@ function nearSide(width: number, height: number, { seed, ground, grows, paved, f
       : move(0, y, rise(width, height - y, sunk(ground.at(-1)!, 0.7), grows && sunk(grows, 0.8), seed))) +
     both((side) => brazier(width * (0.5 + side * 0.36), height * 0.745, width * 0.15)) +
     // Here a drum calls to arms, and spears wait for hands.
-    tinted(dark, courtDrum(width * 0.19, height * 0.945, width * 0.26) + weapons(width * 0.81, height * 0.945, width * 0.25))
+    tinted(dark, weapons(width * 0.19, height * 0.945, width * 0.25) + courtDrum(width * 0.81, height * 0.945, width * 0.26))
   );
 }
 

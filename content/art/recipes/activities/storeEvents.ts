@@ -1,7 +1,7 @@
 import { proclamation } from '../../kit/items/goodsOrders.ts';
 import { store } from '../../../config/activity.ts';
 import { skin } from '../../kit/buttons.ts';
-import { rays, wrath } from '../../kit/effects.ts';
+import { rays } from '../../kit/effects.ts';
 import { figure } from '../../kit/figure/figure.ts';
 import { folders, type Row } from '../../kit/folder.ts';
 import { oneIngot } from '../../kit/items/goods.ts';
@@ -24,7 +24,7 @@ import { hall } from '../../kit/scene/hall.ts';
 import { cloud, mist, mountains, petals, rock, sky, tree, type Tree } from '../../kit/scene/land.ts';
 import { vignette } from '../../kit/scene/light.ts';
 import { sack } from '../../kit/scene/stores.ts';
-import { smoke } from '../../kit/scene/war.ts';
+import { flame, smoke } from '../../kit/scene/war.ts';
 import { box, clip, dot, group, line, linear, move, n, oval, path, radial } from '../../kit/svg.ts';
 import { bossLooks } from '../people/campaignLooks.ts';
 import { fair, toolRack } from './fair.ts';
@@ -355,14 +355,46 @@ const scenes = (name: string, horizon: number, middle: (id: number) => string = 
 const target = (id: number, x: number, y: number, scale: number) =>
   group(`translate(${x} ${y}) scale(${scale}) translate(-320 -630)`, targets[id]!());
 
-/** Half a screen of it, in flames or in glory. The page holds the picture by its middle, and a treasure lower than the rest. */
+const bonfire = (x: number, y: number, size: number) => {
+  const logs = 'M-54 2L42 -8M-42 -10L54 4M-24 8L26 8';
+  return (
+    flame(x, y, size) +
+    group(`translate(${x} ${y}) scale(${size / 100})`, line(logs, sandal.deep, 15) + line(logs, sandal.mid, 7))
+  );
+};
+
+/** The chief's camp burns behind him; (0, 0) is the ground that he stands on. */
+const burning = () =>
+  smoke(-300, -60, 620) +
+  smoke(250, -40, 700) +
+  dot(
+    0,
+    -330,
+    520,
+    radial([
+      [0, '#ff9a4a', 0.5],
+      [1, '#ff8a3a', 0],
+    ]),
+  ) +
+  (
+    [
+      [-420, -30, 130],
+      [-290, -60, 230],
+      [270, -60, 250],
+      [420, -20, 150],
+    ] as const
+  )
+    .map(([x, y, size]) => bonfire(x, y, size))
+    .join('');
+
+/** Half a screen of it, in flames or in glory. The page holds the picture by its middle, and a treasure lower than the rest and beside the stall. */
 const boss = (id: number): Row => [
   1080,
   1500,
   () => {
-    const [foot, scale] = id === 7 ? [920, 1.55] : [1130, id === 9 ? 1.6 : 1.75];
-    const behind = id === 5 ? wrath(840, '#ff8a3c', cinnabar.dark, 'chief') : move(-520, -520, rays(1040, 20));
-    return move(540, id === 7 ? 620 : foot - 500, behind) + target(id, 540, foot, scale);
+    const [x, foot, scale] = id === 7 ? [460, 900, 1.34] : [540, 1130, id === 9 ? 1.6 : 1.75];
+    const behind = id === 5 ? move(x, foot, burning()) : move(x - 520, (id === 7 ? 620 : foot - 500) - 520, rays(1040, 20));
+    return behind + target(id, x, foot, scale);
   },
 ];
 
