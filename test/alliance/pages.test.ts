@@ -110,8 +110,9 @@ test('an application goes to the alliance that is shown, and its grant leads in 
   await search('100001');
   game.way.isSlow = true;
   await search('100138');
+  await later(2000);
   await go('申请入盟');
-  expect(sent(Action.APPLY_FOR_UNION)).toBe(0);
+  expect([shows('联盟不存在'), sent(Action.APPLY_FOR_UNION)]).toEqual([false, 0]);
   game.way.isSlow = false;
   game.way.arrive();
   await later(400);

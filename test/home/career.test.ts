@@ -78,18 +78,19 @@ test('merit buys one rank after another, and every hero it brings is announced w
   expect(announced).toEqual([1005, 1003]);
 });
 
-test('a promotion whose answer gets lost shows after the new login, and is celebrated at home, where its hero is announced', async () => {
+test('a promotion whose answer gets lost is celebrated after the new login, before its hero is announced', async () => {
   game.give(itemID('政绩'), meritFor(2));
   await openPromotion();
   game.way.isSlow = true;
   tap('升官');
   await game.lose();
+  expect(container.view(pages.ADD_LAVEL_SUCCESS)?.isShown).toBe(true);
+  await enter(SceneCommand.CLOSE_ADD_LAVEL_SUCCESS);
   expect(['从九品', '从八品', `政绩: 0/${meritFor(3)}`].map(shows)).toEqual([false, true, true]);
   await enter(SceneCommand.CLOSE_ADD_LAVEL);
-  expect(shows('官职: 正九品')).toBe(true);
+  expect([shows('官职: 正九品'), announced]).toEqual([true, []]);
   await leave();
-  expect(container.view(pages.ADD_LAVEL_SUCCESS)?.isShown).toBe(true);
-  expect(announced).toEqual([1005]);
+  expect([container.view(pages.ADD_LAVEL_SUCCESS)?.isShown, announced]).toEqual([false, [1005]]);
 });
 
 test('a hasty official is promoted once, and a tap ends the celebration when the scroll is unrolled', async () => {

@@ -48,8 +48,10 @@ export class AddLevelUI extends AddLavelPageUI {
     this.update();
   }
 
+  /** The answer to a promotion may have got lost. */
   onRenew(): void {
     this.update();
+    this.#home.celebratePromotion();
   }
 
   update(): void {
