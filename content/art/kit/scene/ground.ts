@@ -1,7 +1,7 @@
 import { smooth } from '../brush.ts';
 import { Chance } from '../chance.ts';
 import { darken, lighten, mix } from '../palette.ts';
-import { blur, box, clip, line, linear, linearAt, move, n, oval, path, type Point } from '../svg.ts';
+import { blur, box, clip, line, linear, move, n, oval, path, type Point } from '../svg.ts';
 
 /** Grass, or whatever grows, in groups of three to seven blades that lean apart; (x, y) is the foot of each group. */
 export function tufts(spots: readonly (readonly [x: number, y: number, size: number])[], colour: string, seed: string): string {
@@ -17,75 +17,6 @@ export function tufts(spots: readonly (readonly [x: number, y: number, size: num
     });
   });
   return path(blades.join(''), colour);
-}
-
-export interface Soil {
-  seed: string;
-  /** From the horizon to the eye. */
-  colours: readonly string[];
-  /** What grows on it; nothing on sand and snow. */
-  grows?: string;
-}
-
-/**
- * Open ground from the horizon (0, 0) to the eye, in large shapes: rises on both sides, and a dark bank in front. Small things lie on
- * their borders only, so the middle stays calm for whoever stands there.
- */
-export function openGround(width: number, depth: number, { seed, colours, grows }: Soil): string {
-  const chance = new Chance(`ground ${seed}`);
-  const [far, middle, near] = [colours[0]!, colours[Math.floor(colours.length / 2)]!, colours.at(-1)!];
-  const [left, right] = [width * 0.24, width * 0.76];
-  const rises = [0.1, 0.36, 0.62].map((down, i) => {
-    const side = i % 2;
-    const [y, tall, reach] = [down * depth, depth * 0.1, width * chance.between(0.4, 0.5)];
-    const crest = smooth(
-      [0, 0.25, 0.5, 0.75, 1].map((k): Point => [
-        side ? width - k * reach : k * reach,
-        y + tall * k ** 1.7 * chance.between(0.9, 1.1),
-      ]),
-      5,
-    );
-    return path(
-      'M' +
-        crest.map(([a, b]) => `${n(a)} ${n(b)}`).join('L') +
-        `Q${n(side ? width - reach * 0.6 : reach * 0.6)} ${n(y + tall * 1.7)} ${side ? width : 0} ${n(y + tall * 2.6)}Z`,
-      linearAt(
-        [0, y],
-        [0, y + tall * 2.4],
-        [
-          [0, lighten(mix(far, middle, down), 0.24), 0.9],
-          [1, middle, 0],
-        ],
-      ),
-    );
-  });
-  const brink = smooth(
-    [0, 0.14, 0.3, 0.5, 0.7, 0.86, 1].map((k): Point => [
-      k * width,
-      depth * (0.95 - 0.11 * Math.abs(k * 2 - 1) ** 1.6) + chance.between(-8, 8),
-    ]),
-    6,
-  );
-  const bank = 'M' + brink.map(([x, y]) => `${n(x)} ${n(y)}`).join('L') + `V${depth}H0Z`;
-  const borders = Array.from({ length: 16 }, (_, i): [number, number, number] => {
-    const k = ((i + chance.next()) / 16) ** 0.9;
-    const out = chance.next() ** 2 * 0.17 * width;
-    return [i % 2 ? left - out : right + out, 20 + k * depth * 0.86, 9 + k * 20];
-  });
-  const onBrink = brink
-    .filter((_, i) => i % 4 === 1)
-    .map(([x, y]): [number, number, number] => [x, y + 6, chance.between(22, 40)]);
-  return (
-    box(0, 0, width, depth, 0, linear(colours)) +
-    clip(
-      box(0, 0, width, depth, 0, '#000'),
-      ...rises,
-      grows ? tufts(borders, grows, seed) : '',
-      path(bank, linearAt([0, depth * 0.84], [0, depth], [darken(near, 0.14), darken(near, 0.45)])),
-      line('M' + brink.map(([x, y]) => `${n(x)} ${n(y)}`).join('L'), lighten(near, 0.3), 4, { opacity: 0.6 }),
-      grows ? tufts(onBrink, darken(mix(grows, near, 0.3), 0.25), `${seed} bank`) : '',
-    )
-  );
 }
 
 /** How deep the ground looks for its width, at the angle that the halls are seen from. */

@@ -19,7 +19,8 @@ import { mix, ramps, type RampName } from '../../kit/palette.ts';
 import { band, pageBody, pageTop, plate, rule, slab, speechBand } from '../../kit/panels.ts';
 import { palisade } from '../../kit/scene/camp.ts';
 import { field } from '../../kit/scene/chart.ts';
-import { openGround, road } from '../../kit/scene/ground.ts';
+import { road } from '../../kit/scene/ground.ts';
+import { plain } from '../../kit/scene/plain.ts';
 import { hall } from '../../kit/scene/hall.ts';
 import { cloud, mist, mountains, petals, rock, sky, tree, type Tree } from '../../kit/scene/land.ts';
 import { vignette } from '../../kit/scene/light.ts';
@@ -74,7 +75,7 @@ const country = ({ sky: colours, ranges, haze, ground, trees: [left, right], sce
   ) +
   cloud(90, horizon * 0.3, 300, '#ffffff', 0.8) +
   cloud(700, horizon * 0.2, 260, '#ffffff', 0.7) +
-  move(0, horizon, openGround(width, height - horizon, { seed, colours: ground, grows: mix(ground[1]!, ink.deep, 0.4) })) +
+  move(0, horizon, plain(width, height - horizon, { seed, colours: ground, grows: mix(ground[1]!, ink.deep, 0.4) })) +
   mist(540, horizon, 1500, 110, haze, 0.9) +
   move(540, horizon, scene) +
   road({
@@ -320,7 +321,7 @@ const targets: Readonly<Record<number, () => string>> = {
     clip(box(0, 0, 640, 440, 0, '#000'), figure({ ...minionLooks[6]!, ...recruit }, 320, 680, 0.8)) +
     riceVat +
     sack(545, 634, 140),
-  5: () => figure({ ...bossLooks['过山虎']!, seed: 'chief' }, 320, 626, 0.68) + rock(110, 630, 90, 'chief'),
+  5: () => figure({ ...bossLooks['过山虎']!, seed: 'chief' }, 320, 626, 0.68) + rock(160, 630, 84, 'chief'),
   7: () =>
     oval(320, 560, 290, 60, '#57432c') +
     oval(320, 552, 260, 48, '#2c1c10') +
@@ -366,11 +367,11 @@ const bonfire = (x: number, y: number, size: number) => {
 /** The chief's camp burns behind him; (0, 0) is the ground that he stands on. */
 const burning = () =>
   smoke(-300, -60, 620) +
-  smoke(250, -40, 700) +
+  smoke(150, -40, 480) +
   dot(
     0,
-    -330,
-    520,
+    -300,
+    460,
     radial([
       [0, '#ff9a4a', 0.5],
       [1, '#ff8a3a', 0],
@@ -378,22 +379,29 @@ const burning = () =>
   ) +
   (
     [
-      [-420, -30, 130],
-      [-290, -60, 230],
-      [270, -60, 250],
-      [420, -20, 150],
+      [-230, -60, 170],
+      [230, -60, 210],
+      [370, -20, 130],
     ] as const
   )
     .map(([x, y, size]) => bonfire(x, y, size))
     .join('');
 
-/** Half a screen of it, in flames or in glory. The page holds the picture by its middle, and a treasure lower than the rest and beside the stall. */
+/** Where each stands in its picture, and how large: what reaches far to the right makes room for the stall. */
+const standing: Readonly<Record<number, readonly [x: number, foot: number, scale: number]>> = {
+  2: [540, 1130, 1.75],
+  5: [480, 1130, 1.75],
+  7: [460, 900, 1.34],
+  9: [540, 1130, 1.6],
+};
+
+/** Half a screen of it, in flames or in glory. */
 const boss = (id: number): Row => [
   1080,
   1500,
   () => {
-    const [x, foot, scale] = id === 7 ? [460, 900, 1.34] : [540, 1130, id === 9 ? 1.6 : 1.75];
-    const behind = id === 5 ? move(x, foot, burning()) : move(x - 520, (id === 7 ? 620 : foot - 500) - 520, rays(1040, 20));
+    const [x, foot, scale] = standing[id]!;
+    const behind = id === 5 ? move(x, foot, burning()) : move(x - 450, foot - 290 * scale - 450, rays(900, 20));
     return behind + target(id, x, foot, scale);
   },
 ];

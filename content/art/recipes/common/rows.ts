@@ -5,7 +5,8 @@ import { folders, type Row } from '../../kit/folder.ts';
 import { gilded } from '../../kit/lettering.ts';
 import { mix, ramps } from '../../kit/palette.ts';
 import { rule, slab } from '../../kit/panels.ts';
-import { openGround, road } from '../../kit/scene/ground.ts';
+import { road } from '../../kit/scene/ground.ts';
+import { plain } from '../../kit/scene/plain.ts';
 import { hall } from '../../kit/scene/hall.ts';
 import { mist, mountains, sky, tree } from '../../kit/scene/land.ts';
 import { vignette } from '../../kit/scene/light.ts';
@@ -116,7 +117,7 @@ const exileRoad = () =>
   move(0, 880, mountains({ seed: 'pass', width: 1080, height: 520, colour: '#8d9ea2', mist: '#e4dcc8', peaks: 6 })) +
   move(0, 1110, mountains({ seed: 'ridge', width: 1080, height: 430, colour: '#647b80', mist: '#d9d3c0', peaks: 4 })) +
   mist(540, 1120, 1500, 240, '#f1e8d4', 0.9) +
-  move(0, 1110, openGround(1080, 810, { seed: 'exile', colours: ['#cfc7a6', '#a89d76', '#6f6a4d'], grows: '#5b563c' })) +
+  move(0, 1110, plain(1080, 810, { seed: 'exile', colours: ['#cfc7a6', '#a89d76', '#6f6a4d'], grows: '#5b563c' })) +
   mist(540, 1115, 1500, 90, '#f1e8d4', 0.9) +
   road({
     way: [

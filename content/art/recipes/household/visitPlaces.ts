@@ -1,6 +1,7 @@
 import { Chance } from '../../kit/chance.ts';
 import { folders, type Row } from '../../kit/folder.ts';
-import { openGround, paving, planks, road } from '../../kit/scene/ground.ts';
+import { paving, planks, road } from '../../kit/scene/ground.ts';
+import { plain } from '../../kit/scene/plain.ts';
 import { nightfall, vignette } from '../../kit/scene/light.ts';
 import { anvil, courtDrum, sack, strongBox, weapons } from '../../kit/scene/stores.ts';
 import { lamp } from '../../kit/items/goodsTools.ts';
@@ -246,7 +247,7 @@ const views: Readonly<Record<number, () => string>> = {
   11: () =>
     sky(size, 540, ['#e8b68a', '#f2d3a4', '#f7e7c6']) +
     hills(450, '#b99a8a', '#f3ddb0', 'post far') +
-    move(0, 500, openGround(size, 504, { seed: 'post', colours: ['#d6bf85', '#b99a62', '#8f7446'], grows: '#6b5a34' })) +
+    move(0, 500, plain(size, 504, { seed: 'post', colours: ['#d6bf85', '#b99a62', '#8f7446'], grows: '#6b5a34' })) +
     tree('maple', 90, 640, 380, 'post') +
     road({
       way: [

@@ -42,7 +42,8 @@ export class FightBossPageUI extends ArenaUI {
   });
   readonly closetBtn = this.content.add(ScaleButton, { right: 20, top: 20, skin: 'btn_exit_png', ariaLabel: '退出' });
 
-  readonly airUI = this.add(AirUI, { left: 0, right: 0, top: 0, bottom: 0 });
+  /** The sun is low: whatever flies, mist above all, is no longer as bright as by day. */
+  readonly airUI = this.add(AirUI, { left: 0, right: 0, top: 0, bottom: 0, alpha: 0.5 });
 
   readonly hpPb = this.add(TweenProgressBar, { centerX: 0, top: 110, width: 949, height: 51, skin: 'bg_level_hp_png' });
   readonly hpPbLab = this.hpPb.add(Label, {
