@@ -101,6 +101,13 @@ export class List<Cell extends Box = Box, Row = unknown> extends Panel {
     if (isGone) this.selectHandler?.(selected);
   }
 
+  /** Shows a log, whose latest row comes last. Whoever reads what went before stays with it. */
+  tell(rows: readonly Row[]): void {
+    const isReading = this.isShown && this.maxScroll - this.scroll > this.#step(this.direction);
+    this.array = rows;
+    if (!isReading) this.scrollTo(rows.length);
+  }
+
   get spaceX(): number {
     return this.#spaceX;
   }

@@ -106,6 +106,21 @@ test('a list that follows its rows leaves each where the player has seen it, and
   expect(list.array.map(({ id }) => id)).toEqual([4, 3, 2, 1]);
 });
 
+test('a log goes on at its end, and leaves whoever reads what went before', () => {
+  const log = listOf(20);
+  const upTo = (count: number) => Array.from({ length: count }, (_, index) => index);
+  log.scrollTo(20);
+  log.tell(upTo(21));
+  expect(log.scroll).toBe(log.maxScroll);
+  log.scrollTo(3);
+  log.tell(upTo(22));
+  expect(log.scroll).toBe(330);
+  // The next time it opens at its end.
+  log.removeSelf();
+  log.tell(upTo(22));
+  expect(log.scroll).toBe(log.maxScroll);
+});
+
 test('cells fill the lines of a grid, and a list without a height shows every row', () => {
   const grid = listOf(8, { width: 950, spaceX: 20, height: undefined });
   expect(grid.height).toBe(3 * 110 - 10);

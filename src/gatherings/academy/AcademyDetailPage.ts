@@ -55,6 +55,8 @@ export class AcademyDetailPage extends AcademyDetailPageUI implements PageHooks 
   onShow(news: BodyOf<'ACADEMY_SITE_DETAIL'>): void {
     if (news) sendNotification(SceneCommand.SHOW_ACADEMY_NEWS_DIALOG, news);
     this.#proxy.isInAcademyView = true;
+    // Another group's.
+    this.#news.array = [];
     this.updateData();
     for (const bob of this.#bobs) bob.start();
   }
@@ -95,9 +97,7 @@ export class AcademyDetailPage extends AcademyDetailPageUI implements PageHooks 
       showAction(site, actionAt(guests[i], this.#hasGroup));
     });
     this.updateProtectedTimer();
-    const isNewsTold = group.news.length === this.#news.array.length;
-    this.#news.array = group.news;
-    if (!isNewsTold) this.#news.scrollTo(group.news.length);
+    this.#news.tell(group.news);
   }
 
   timerUpdate(): void {

@@ -65,8 +65,7 @@ export class RestaurantDetailPageUI extends Layout<RestaurantDetailListItem> imp
     showScore(this.scoreLab, score);
     this.updateTimer();
     this.emptyLab.visible = !guestRecords.length;
-    this.#log.array = guestRecords;
-    this.#log.scrollTo(guestRecords.length);
+    this.#log.tell(guestRecords);
     this.list.height = rowHeight + rowStep * (Math.ceil(seats.length / 2) - 1);
     this.#seats.array = seats;
     const troupes = Math.floor(seats.length / 4);
