@@ -187,7 +187,7 @@ export class StewardUI extends StewardPageUI {
   }
 
   /** The text that explains a row lies over the title of the next one, or over the tip below the last. */
-  #clear(next?: number): void {
+  #makeRoom(next?: number): void {
     this.list.cells.forEach(({ itemTitleLab }, index) => (itemTitleLab.visible = index !== next));
     this.tipLab.visible = false;
   }
@@ -195,12 +195,12 @@ export class StewardUI extends StewardPageUI {
   async guideRow(index: number, kind: string, what: string): Promise<void> {
     const { list } = this;
     list.touchScroll = false;
-    this.#clear();
+    this.#makeRoom();
     if (index > 0) await this.#celebrate();
     if (index === 2 && list.maxScroll > 0) await this.#deafDuring(tween(list, { scroll: list.maxScroll }, 400));
     const cell = list.getCell(index);
     if (!cell) return;
-    this.#clear(index + 1);
+    this.#makeRoom(index + 1);
     const shadow = { around: cell, bottomText: caption(kind, qvConcatText(what)), textParam: { centerX: -40 } };
     sendNotification(SceneCommand.SHOW_GUIDE_PAGE, { clickThrough: true, shadow, finger: cell.funBtn });
   }
