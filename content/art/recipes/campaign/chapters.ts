@@ -536,7 +536,7 @@ const homes: Readonly<Record<View, readonly Point[]>> = {
 const night = (view: View) =>
   nightfall(
     ...marchSize,
-    '#3a4fa6',
+    '#3456a0',
     homes[view].map(([x, y]) => [x, y - 12 * near(y), 60 * near(y)]),
     0.74,
   );
