@@ -39,13 +39,12 @@ test('the arrows lead from holder to holder and round the end; who holds nothing
   expect([shows('虚位以待'), chosen()]).toEqual([true, titles[19]!.name]);
 });
 
-test('whoever takes a vacant title stands there until it is laid down', async () => {
+test('whoever takes a vacant title stands there until it is laid down, and the player stays before the place', async () => {
+  press('上一位');
+  await later(400);
   game.world.happen(() => receive(game.player, { id: robe, count: 1 }));
   for (const wear of [true, false]) {
     sendNotification(PropCommand.PROP_HANDLE_CLOTH_REQ, { itemID: robe, wear });
-    // Whatever changes leads back to the first holder.
-    await later(400);
-    press('上一位');
     await later(400);
     expect([chosen(), shows('新来'), shows('虚位以待')]).toEqual([titles[19]!.name, wear, !wear]);
   }

@@ -38,6 +38,7 @@ export class PalaceUI extends PalacePageUI implements PageHooks {
   );
   #peopleView = this.containerBox.add(Holder);
   #shown = middleTab;
+  #place: Place = { titleID: null, index: 0 };
   #presented: TitleOwner | undefined;
   /** Where an arrow leads: from the last holder on to the first one. */
   #turn = 0;
@@ -76,8 +77,8 @@ export class PalaceUI extends PalacePageUI implements PageHooks {
     );
   }
 
-  get #place(): Place {
-    return this.#places[this.#shown] ?? { titleID: null, index: 0 };
+  #indexOf({ titleID, index }: Place): number {
+    return this.#places.findIndex((place) => place.titleID === titleID && place.index === index);
   }
   /** Who stands at the chosen place; nobody while the title is vacant. */
   get #owner(): TitleOwner | undefined {
@@ -97,8 +98,12 @@ export class PalaceUI extends PalacePageUI implements PageHooks {
     this.salaryLabel.text = caption('俸禄', `${this.#salary}${qvConcatText('元宝')}`);
     this.#setTabBtn();
     if (!this.parent) return;
-    const first = this.#places.findIndex(({ titleID }) => titleID === this.#palace.getHasTilte());
-    this.tab.selectedIndex = first < 0 ? Math.floor(Math.random() * this.tab.items.length) : first;
+    // Whoever the player has gone to see stays before him.
+    if (this.tab.selectedIndex >= 0) this.tab.selectedIndex = this.#indexOf(this.#place);
+    if (this.tab.selectedIndex < 0) {
+      const first = this.#indexOf({ titleID: this.#palace.getHasTilte() ?? null, index: 0 });
+      this.tab.selectedIndex = first < 0 ? Math.floor(Math.random() * this.tab.items.length) : first;
+    }
     // Somebody else may stand there by now.
     if (this.#owner !== this.#presented) this.#present();
     for (const pulse of this.#pulses) pulse.start();
@@ -129,6 +134,7 @@ export class PalaceUI extends PalacePageUI implements PageHooks {
     if (!this.tab.items[index]) return;
     const way = this.#turn || Math.sign(index - this.#shown);
     this.#shown = index;
+    this.#place = this.#places[index]!;
     this.#peopleView.hush();
     this.#scrollStripTo(index);
     if (way) void this.#scrollPeople(way);
