@@ -12,7 +12,7 @@ const sideEntry = (name: string, picture: string, size?: readonly [number, numbe
 const [firstRow, rowStep] = [275, 187];
 const heroSize = [164, 177] as const;
 /** How much of the court every screen shows, and where wife and children stand there. */
-const narrowest = 1010;
+const narrowest = 1040;
 const familyPlaces = { hongyan: 1064, zisi: 977 };
 
 /** The mansion: its court with the household in it, the player's task, and whatever runs for some days. */
