@@ -4,7 +4,8 @@ import { type Point, settle } from './placed.ts';
 import { stageScale } from './scale.ts';
 import { endPress, flyPast } from './taps.ts';
 
-const dragStart = 10;
+/** Window pixels. Chromium too lets a finger go so far before it scrolls. */
+const dragStart = 15;
 
 /** A box whose content scrolls, by touch, wheel, mouse drag or code. */
 export class Panel extends Box {
@@ -24,9 +25,7 @@ export class Panel extends Box {
     this.touchScroll = true;
     this.el.addEventListener('scroll', () => this.#read());
     this.el.addEventListener('wheel', (event) => this.#turnWheel(event), { passive: true });
-    this.el.addEventListener('pointerdown', (event) => {
-      if (event.pointerType === 'mouse') this.#drag(event);
-    });
+    this.el.addEventListener('pointerdown', (event) => this.#drag(event));
     this.el.addEventListener('touchstart', (event) => this.#awaitEnd(event), { passive: true });
   }
 
@@ -170,25 +169,27 @@ export class Panel extends Box {
     return this.#direction === 'x' ? { along: x, across: y } : { along: y, across: x };
   }
 
-  /** Browsers scroll by touch and wheel only; a mouse drags here. */
+  /** Whoever drags presses nothing: a busy browser may say too late that it scrolls with a finger. With a mouse none does. */
   #drag(down: PointerEvent): void {
-    const [from, scale] = [this.scroll, stageScale()];
+    const [isMouse, from, scale] = [down.pointerType === 'mouse', this.scroll, stageScale()];
     let isDragged = false;
     const end = new AbortController();
     const move = (event: PointerEvent): void => {
+      if (event.pointerId !== down.pointerId) return;
       const { along, across } = this.#way(down, event);
       if (!isDragged && Math.abs(along) > dragStart && Math.abs(along) > Math.abs(across) && this.#touchScroll) {
         isDragged = true;
         endPress(down.pointerId);
       }
-      if (isDragged) this.scroll = from - along / scale;
+      if (isDragged && isMouse) this.scroll = from - along / scale;
     };
     const letGo = (event: PointerEvent): void => {
+      if (event.pointerId !== down.pointerId) return;
       end.abort();
-      this.onDragged?.(this.#way(down, event).along / scale);
+      if (isMouse) this.onDragged?.(this.#way(down, event).along / scale);
     };
     addEventListener('pointermove', move, end);
-    addEventListener('pointerup', letGo, end);
+    for (const type of ['pointerup', 'pointercancel'] as const) addEventListener(type, letGo, end);
   }
 
   /** A browser that scrolls gives a finger's pointer up at once, but not its touch. Others may be lifted before it. */

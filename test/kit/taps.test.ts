@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { Box, Button, comeUpAnew, List, type Props, stage, tween } from '../../src/kit/index.ts';
+import { Box, Button, comeUpAnew, List, Panel, type Props, stage, tween } from '../../src/kit/index.ts';
 import { lift, point, press, tapOn } from '../finger.ts';
 
 /** The clock begins anew with each test: none of its taps may be the second of an earlier test's. */
@@ -38,6 +38,23 @@ test('each press is followed by one release, and a finger that slides off or scr
   point('pointercancel', node);
   lift(node);
   expect(heard).toEqual(['press', 'release', 'press', 'release']);
+});
+
+test('a finger that drags a panel taps nothing, though it stays on a large button and the browser is too busy to say so', () => {
+  const panel = stage.add(Panel, { width: 300, height: 300 });
+  const { node, heard } = hearing(panel.add(Button, { width: 300, height: 600 }));
+  const start = { x: 150, y: 150 };
+  const taps = [
+    { x: 150, y: 100 },
+    { x: 100, y: 150 },
+  ].map((end) => {
+    heard.length = 0;
+    point('pointerdown', node, start);
+    point('pointermove', node, end);
+    point('pointerup', node, end);
+    return heard.join();
+  });
+  expect(taps).toEqual(['press,release', 'press,release,tap']);
 });
 
 test('a button that was put in again during the press is tapped; one that has gone is not', () => {
