@@ -23,9 +23,11 @@ function dusk({ light, mid, dark, deep }: Ramp, glow: string): string {
     dot(
       890,
       575,
-      260,
+      420,
       radial([
-        [0.3, gold.light, 0.35],
+        [0, gold.light, 0.3],
+        [0.35, gold.light, 0.14],
+        [0.7, gold.light, 0.03],
         [1, gold.light, 0],
       ]),
     ) +
