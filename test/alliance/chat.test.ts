@@ -147,14 +147,19 @@ test('somebody who was silenced is heard no more, also after a new start, until 
 
   localStorage.setItem(
     'chat_shield_arr',
-    '[null, 7, {"userNum": "1"}, {"userNum": "1", "serverID": "2", "userName": "三", "time": 4}]',
+    '[null, 7, {"userNum": "1"}, {"userNum": "1", "serverID": "2", "userName": "三", "time": 4}, {"userNum": "5", "serverID": "2", "userName": "五", "time": 6}]',
   );
   await game.lose();
-  expect(
+  const silenced = (): string[] =>
     chat()
       .getShieldData()
-      .map(({ userName }) => userName),
-  ).toEqual(['三']);
+      .map(({ userName }) => userName);
+  expect(silenced()).toEqual(['三', '五']);
+  // The second of two quick taps would forgive whoever has moved up under the finger.
+  await openChat();
+  tap('屏蔽');
+  for (let i = 0; i < 2; i++) tap('取消屏蔽');
+  expect(silenced()).toEqual(['五']);
 });
 
 test('what was typed for the alliance is never said to the whole server', async () => {

@@ -4,6 +4,7 @@ import type { BodyOf } from '../../app/pages.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { rankTitle } from '../../app/tables.ts';
 import { qvConcatText } from '../../app/text.ts';
+import { outlastDoubleTap } from '../../app/waiting.ts';
 import { AtlasAnimation } from '../../app/widgets/AtlasAnimation.ts';
 import { HomeProxy } from '../../home/HomeProxy.ts';
 import { WelfareProxy } from '../../items/WelfareProxy.ts';
@@ -219,6 +220,7 @@ export class ChatUI extends ChatDialogUI {
   }
 
   #unshield(entry: ShieldEntry): void {
+    outlastDoubleTap(this.shieldList);
     sendNotification(ChatCommand.UNSHIELD_SOMEONE, entry);
     toast('移除成功');
   }
