@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { Action, Union } from '../../content/proto/messages.ts';
 import { AllianceManageAccessionDialog } from '../../src/alliance/manage/AllianceManageAccessionDialog.ts';
+import { AllianceManageInfoDialog } from '../../src/alliance/manage/AllianceManageInfoDialog.ts';
 import { AllianceMembersDialog } from '../../src/alliance/members/AllianceMembersDialog.ts';
 import { AllianceUI } from '../../src/alliance/main/AllianceUI.ts';
 import { SceneCommand } from '../../src/app/SceneCommand.ts';
@@ -36,6 +37,23 @@ test('whoever applies and whoever is let in by another leader shows in the open 
   president.ask(Action.HANDLE_UNION_APPLICANT, { applicantID: idOf(applicant.player), accept: true });
   await later(1500);
   expect([shows('申请人数: 0'), row().disabled]).toEqual([true, true]);
+});
+
+test('two leaders may write at the same time: each saves his own words, and the door is as the last one has left it', async () => {
+  await enter(SceneCommand.SHOW_ALLIANCE_MANAGE_INFO_DIALOG);
+  const { slogonInTextInput, slogonOutTextInput, btn } = view(AllianceManageInfoDialog);
+  slogonInTextInput.text = '我写的公告';
+  president.ask(Action.SET_UNION_INFO, { info: { slogonIn: '他写的公告', slogonOut: '他写的宣言' } });
+  await later(1500);
+  expect([slogonInTextInput.text, slogonOutTextInput.text]).toEqual(['我写的公告', '他写的宣言']);
+  btn.touch();
+  await later(1500);
+  expect(own(president)).toMatchObject({ slogonIn: '我写的公告', slogonOut: '他写的宣言' });
+
+  await enter(SceneCommand.SHOW_ALLIANCE_MANAGE_ACCESSION_DIALOG);
+  president.ask(Action.SET_UNION_INFO, { allowRandomJoin: true });
+  await later(1500);
+  expect(view(AllianceManageAccessionDialog).allowRandomJoinCheckBox.selected).toBe(true);
 });
 
 test('the open list of members follows offices and expulsions', async () => {

@@ -42,7 +42,6 @@ export class AllianceManageAccessionDialog extends AllianceManageAccessionDialog
   }
 
   onUpdate(): void {
-    this.allowRandomJoinCheckBox.selected = !!this.#proxy.data?.union?.allowRandomJoin;
     this.#show(this.#applicants);
   }
   onShow(): void {
@@ -59,6 +58,7 @@ export class AllianceManageAccessionDialog extends AllianceManageAccessionDialog
   }
 
   #show(rows: readonly UnionApplicant[]): void {
+    this.allowRandomJoinCheckBox.selected = !!this.#proxy.data?.union?.allowRandomJoin;
     this.#rows.array = [...rows];
     this.panel.suit(this.list);
     this.emptyLab.visible = !rows.length;

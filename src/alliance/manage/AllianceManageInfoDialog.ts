@@ -13,6 +13,15 @@ import { AllianceManageInfoDialogMediator } from './AllianceManageInfoDialogMedi
 
 /** Edits the name and the two slogans of the player's alliance. What isn't saved lives in its fields alone. */
 export class AllianceManageInfoDialog extends AllianceManageInfoDialogUI {
+  /** Each with what the record last said there: a field that reads otherwise has been edited. */
+  readonly #texts = (
+    [
+      ['name', this.nameLab],
+      ['slogonIn', this.slogonInTextInput],
+      ['slogonOut', this.slogonOutTextInput],
+    ] as const
+  ).map(([key, field]) => ({ key, field, told: '' }));
+
   constructor() {
     super();
     new AllianceManageInfoDialogMediator(this);
@@ -28,19 +37,20 @@ export class AllianceManageInfoDialog extends AllianceManageInfoDialogUI {
   }
 
   onUpdate(): void {
-    const union = this.#union;
-    if (!union) return;
-    this.nameLab.text = union.info?.name ?? '';
-    this.slogonInTextInput.text = union.info?.slogonIn ?? '';
-    this.slogonOutTextInput.text = union.info?.slogonOut ?? '';
+    for (const text of this.#texts) text.field.text = text.told;
     this.onRenew();
   }
 
-  /** What is typed stays. */
+  /** What is typed stays. The rest follows the record, or saving would undo what another leader has written meanwhile. */
   onRenew(): void {
     const union = this.#union;
     if (!union) return;
     const { info, levelData, fortune } = union;
+    for (const text of this.#texts) {
+      const isEdited = text.field.text !== text.told;
+      text.told = info?.[text.key] ?? '';
+      if (!isEdited) text.field.text = text.told;
+    }
     this.leaderLab.text = info?.presidentName ?? '';
     this.levelLab.text = `${levelData?.level}${inBrackets(caption('经验', progress(union)))}`;
     this.memberNumLab.text = headcount(union);
