@@ -31,7 +31,8 @@ export class AddLavelSuccessPageUI extends Box {
   readonly levelTipImg = this.levelBox.add(Image, { ...fill, ...pinnedInTheMiddle });
 
   readonly bottomBox = this.containBox.add(Box, { centerX: 0, bottom: 0, width: 135, height: 740 });
-  readonly scrollBox = this.bottomBox.add(Box, { ...fill, top: 20, bottom: 90, clip: true });
+  /** The paper ends under the rod: nothing of its text shows beyond it. */
+  readonly scrollBox = this.bottomBox.add(Box, { left: 0, right: 14, top: 20, bottom: 90, clip: true });
   readonly scrollImg = this.scrollBox.add(Image, {
     left: 0,
     top: 0,
