@@ -9,7 +9,7 @@ import { Dialog } from '../../src/kit/index.ts';
 import { seatOf } from '../../world/features/alliance/alliances.ts';
 import { idOf } from '../../world/features/alliance/cards.ts';
 import { type Played, played } from '../played.ts';
-import { enter, later, shows, view, views } from '../screen.ts';
+import { enter, later, press, shows, view, views } from '../screen.ts';
 import type { Newcomer } from '../world/newcomer.ts';
 import { ennoble, fellow, founder, official, own, seat } from './fellows.ts';
 
@@ -54,6 +54,25 @@ test('two leaders may write at the same time: each saves his own words, and the 
   president.ask(Action.SET_UNION_INFO, { allowRandomJoin: true });
   await later(1500);
   expect(view(AllianceManageAccessionDialog).allowRandomJoinCheckBox.selected).toBe(true);
+});
+
+test('whoever reads older news stays with them while more come', async () => {
+  const turnDoor = async (times: number) => {
+    for (let i = 0; i < times; i++) president.ask(Action.SET_UNION_INFO, { allowRandomJoin: !own(president).allowRandomJoin });
+    await later(1500);
+  };
+  await turnDoor(12);
+  press('更多');
+  await later(700);
+  const { notifiList: list } = view(AllianceUI).news;
+  const topmost = () => list.cells.find(({ y }) => y >= list.scroll)!.itemDescBox.text;
+  list.scrollTo(3);
+  const read = topmost();
+  await turnDoor(1);
+  expect(topmost()).toBe(read);
+  list.scrollTo(0);
+  await turnDoor(1);
+  expect(list.scroll).toBe(0);
 });
 
 test('the open list of members follows offices and expulsions', async () => {

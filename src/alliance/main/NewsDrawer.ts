@@ -35,7 +35,11 @@ export class NewsDrawer extends AllianceNewsDrawerUI {
   /** The newest first. */
   set lines(lines: readonly NewsLine[]) {
     const [latest] = lines;
+    const { notifiList: list } = this;
+    const [isReading, untilEnd] = [this.#isOpen && list.scroll > 0, list.maxScroll - list.scroll];
     this.#rows.array = lines;
+    // Whoever reads what went before stays with it: the latest comes above it.
+    if (isReading) list.scroll = list.maxScroll - untilEnd;
     this.msgNameLabel.text = caption('大人', latest?.actor ?? '');
     this.msgDescBox.pieces = latest?.pieces ?? [];
     this.tipLab.visible = !latest;
@@ -64,7 +68,10 @@ export class NewsDrawer extends AllianceNewsDrawerUI {
       { top: this.height, bottom: -this.height },
     ];
     this.#turn(!this.#isOpen);
-    if (this.#isOpen) board.set({ ...down, visible: true });
+    if (this.#isOpen) {
+      board.set({ ...down, visible: true });
+      this.#rows.scrollTo(0);
+    }
     await tween(board, this.#isOpen ? up : down, sNotifiTime);
     board.visible = this.#isOpen;
   }
