@@ -47,10 +47,13 @@ const within = (node: Box): readonly Box[] => (shows(node) ? [node, ...node.chil
 /** Whoever was chosen to fight stays chosen, also when a stronger one has rested. */
 const chosen = /gd_full_|战斗力/;
 
+/** A grid is filled up with empty cells, and what is used up keeps its place, grey, until the page opens anew. */
+const isThere = (row: unknown): boolean => !!row && (row as { readonly count?: unknown }).count !== 0;
+
 /** Of a list that has to be scrolled only the length counts: its rows stay where they stood until the page opens anew. */
 function seenIn(node: Box): readonly string[] {
   if (!shows(node)) return [];
-  if (node instanceof List && node.cells.length < node.array.length) return [`${node.array.length} rows`];
+  if (node instanceof List && node.cells.length < node.array.length) return [`${node.array.filter(isThere).length} rows`];
   const text = node.children.length ? '' : node.el.textContent.replace(/\d+:\d\d(:\d\d)?/g, 'clock');
   const look = `${text} ${node.skin}${node.disabled ? ' (grey)' : ''}`.trim();
   return [...(look && !chosen.test(look) ? [look] : []), ...node.children.flatMap(seenIn)];
@@ -149,7 +152,9 @@ const all = (node: Box): readonly Box[] => (node.visible ? [node, ...node.childr
 const isQuestion = (id: number): boolean =>
   id <= Action.LOGIN ||
   /^(Get|Search)(?!.*(Reward|Gift|Attach|StoreItem|Lottery|Result))|\.Get(Rank|Info|Data)/.test(requests[id as RequestId]);
-/** What he has asked for. */
+/** What he has asked for, and what has reached the line of it. */
+const wanted: number[] = [];
+listen(NetCommand.SOCKET_REQUEST, ({ id }) => void wanted.push(id));
 const asked: Uint8Array[] = [];
 const worn = new Map<string, number>();
 const trail: string[] = [];
@@ -174,13 +179,15 @@ async function tapSomething(): Promise<void> {
     else for (const kind of ['press', 'release', 'tap'] as const) target.touch(kind, target === node ? at : undefined);
   };
   const [label, place] = [nameOf(node), viewOf(page) ? all(viewOf(page)!).indexOf(node) : -1];
-  const [way, sent] = [ways.get(page), Line.opened.at(-1)!.sent.length];
+  const [way, before, onDevice] = [ways.get(page), wanted.length, JSON.stringify(localStorage)];
   touch(node);
   await later(chance.pick([300, 600, 1000, 3000]));
-  const requested = Line.opened.at(-1)!.sent.slice(sent);
+  const requested = wanted.slice(before);
   if (!way) return;
   way.hasSearched ||= requested.some((id) => requests[id as RequestId].startsWith('Search'));
-  if (way !== ways.get(page) || place < 0 || !requested.every(isQuestion)) return;
+  // Whom he silences, or frees again, is kept on the device.
+  const isDeed = !requested.every(isQuestion) || JSON.stringify(localStorage) !== onDevice;
+  if (way !== ways.get(page) || place < 0 || isDeed) return;
   way.turns.push((anew) => {
     const target = all(anew).find((each) => label && nameOf(each) === label && each.el.matches('.taps')) ?? all(anew)[place];
     if (target) touch(target);
@@ -262,8 +269,11 @@ test('what a player sees at rest is what he would see on a page that opens now',
     isComparing = true;
     const anew = await reopen(key);
     isComparing = false;
+    const ids = asked.slice(before).map((bytes) => readFrame(bytes).id);
+    // What he couldn't pay for has turned the page then, and is a deed now.
+    if (!ids.every(isQuestion)) continue;
     // No push brings a ranking or somebody's card: the page has them as they were at the last news.
-    if (asked.slice(before).some((bytes) => /Rank|UserInfo/.test(requests[readFrame(bytes).id as RequestId]))) continue;
+    if (ids.some((id) => /Rank|UserInfo/.test(requests[id as RequestId]))) continue;
     // Some open with an answer that another page has asked for.
     if (!anew || Math.min(anew.length, seen.length) < Math.max(anew.length, seen.length) / 2) continue;
     let lie = differences(seen, anew);
