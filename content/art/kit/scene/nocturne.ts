@@ -9,16 +9,18 @@ const { gold } = ramps;
 /** Width and height that the scene is drawn for. */
 export const nocturneSize = [1080, 760] as const;
 
-const geese = [
-  [300, 150, 1],
-  [250, 178, 0.8],
-  [346, 184, 0.8],
-  [204, 200, 0.64],
-]
-  .map(([x, y, size]) =>
-    group(`translate(${x} ${y}) scale(${size})`, path('M-24 -8Q-8 -10 0 0Q8 -14 26 -16Q10 -6 2 6Q-8 -4 -24 -8Z', gold.mid)),
-  )
-  .join('');
+/** Between the rows that lie over them scraps of gold ones would catch the eye. */
+const geese = (colour: string): string =>
+  [
+    [300, 184, 1],
+    [250, 212, 0.8],
+    [346, 218, 0.8],
+    [204, 234, 0.64],
+  ]
+    .map(([x, y, size]) =>
+      group(`translate(${x} ${y}) scale(${size})`, path('M-24 -8Q-8 -10 0 0Q8 -14 26 -16Q10 -6 2 6Q-8 -4 -24 -8Z', colour)),
+    )
+    .join('');
 
 /** A lake by moonlight, woven tone on tone into dark silk. Light texts may lie on any part of it. */
 export function nocturne(tone: RampName): string {
@@ -53,7 +55,7 @@ export function nocturne(tone: RampName): string {
     ),
     cloud(620, 236, 230, haze, 0.9),
     cloud(60, 250, 190, haze, 0.5),
-    fade(0.6, geese),
+    geese(mix(mid, dark, 0.3)),
     oval(
       width / 2,
       560,
