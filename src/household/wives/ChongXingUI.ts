@@ -14,21 +14,13 @@ import { playNight } from '../../net/opening.ts';
 import { ChildrenCommand } from '../ChildrenCommand.ts';
 import { WivesProxy } from '../WivesProxy.ts';
 import { blessingFactor, showBlessing } from './blessing.ts';
+import { eveningHeight, shiftsOf } from './shifts.ts';
 
 type Evening = BodyOf<'CHONGXING'>;
 
-const figureHeight = 1380;
 const [appearMs, restMs, changeMs] = [300, 500, 1500];
 /** A picture that takes longer comes in while the evening goes on. */
 const patienceMs = 4000;
-
-/** Wives who stand beside the middle of their pictures, by day and in the evening. */
-const aside: Readonly<Record<number, readonly [day: number, evening: number]>> = {
-  2007: [-150, 50],
-  2014: [150, 100],
-  2020: [-50, 0],
-  2021: [0, -60],
-};
 
 /** An evening with a wife, and what it has brought. The very first one leads on into the game. */
 export class ChongXingUI extends ChongXingPageUI implements PageHooks {
@@ -67,13 +59,13 @@ export class ChongXingUI extends ChongXingPageUI implements PageHooks {
     await Promise.race([loadPictures(changes ? [day, night] : [day]), pause(this, patienceMs)]);
     if (this.#evening !== evening) return;
 
-    const { stretch } = GameSize;
     scaleImgSkinToFit(this.bg, this, 'bg_wives_chongxing_jpg');
-    const [dayX = 0, nightX = 0] = aside[id] ?? [];
-    setImgSkin(this.iconImg, { height: figureHeight * stretch }, day);
-    this.iconImg.centerX = dayX * stretch;
-    if (changes) setImgSkin(this.specialIconImg, { height: figureHeight * stretch }, night);
-    this.specialIconImg.centerX = nightX * stretch;
+    const height = eveningHeight * GameSize.stretch;
+    const [dayX, nightX] = shiftsOf(id, height);
+    setImgSkin(this.iconImg, { height }, day);
+    this.iconImg.centerX = dayX;
+    if (changes) setImgSkin(this.specialIconImg, { height }, night);
+    this.specialIconImg.centerX = nightX;
     this.nameLab.text = tables.girlConfig[id]?.name ?? '';
     this.chatLab.text = this.#isGuide ? qvConcatText('老爷，今日之后奴家') : retrieveProxy(WivesProxy).chat(id);
     this.shape.visible = false;

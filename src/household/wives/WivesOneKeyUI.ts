@@ -8,6 +8,7 @@ import { WivesOneKeyPlayPageUI } from '../../layouts/household/wives/WivesOneKey
 import { sendNotification } from '../../mvc/index.ts';
 import type { PlayGirlResult } from '../WivesProxy.ts';
 import { showBlessing } from './blessing.ts';
+import { shiftsOf } from './shifts.ts';
 
 /** Her card shows her down to the waist. */
 const figureHeight = 640;
@@ -30,7 +31,7 @@ export class WivesOneKeyUI extends WivesOneKeyPlayPageUI implements PageHooks {
 
   #show(cell: WivesOneKeyPlayItemUI, { GirlID, AddedExp = 0, MiracleTimes = 0 }: PlayGirlResult): void {
     setImgSkin(cell.iconImg, { height: figureHeight }, `wife_full_${GirlID}_png`);
-    cell.iconImg.set({ bottom: undefined, top: 10 });
+    cell.iconImg.set({ bottom: undefined, top: 10, centerX: shiftsOf(GirlID, figureHeight)[0] });
     cell.numLab.text = `+${AddedExp}`;
     cell.miracleBox.visible = MiracleTimes > 0;
     cell.miracleLab.text = qvConcatText('触发神迹x_any_', MiracleTimes);

@@ -1,0 +1,17 @@
+/** The height of a wife's pictures in her evening. */
+export const eveningHeight = 1380;
+
+/** Wives who stand beside the middle of these pictures, by day and in the evening. */
+const aside: Readonly<Record<number, readonly [day: number, evening: number]>> = {
+  2007: [-150, 50],
+  2014: [150, 100],
+  2020: [-50, 0],
+  2021: [0, -60],
+};
+
+/** How far a wife's pictures of some height move, so that she stands in the middle. */
+export function shiftsOf(wife: number, height: number): readonly [day: number, evening: number] {
+  const [day, evening] = aside[wife] ?? [0, 0];
+  const scale = height / eveningHeight;
+  return [day * scale, evening * scale];
+}
