@@ -164,7 +164,7 @@ export const rows = folders({
     'bg_charge_gq_award.png': [300, 300, () => slab(300, 300, 'cinnabar', 26)],
   },
   'zhs/assets/home/chargeActivies': {
-    'text_charge_choice_special_award.png': words('珍选奖励', 300, 54, 44),
+    'text_charge_choice_special_award.png': words('特殊奖励', 300, 54, 44),
     'text_charge_normal_award.png': words('普通奖励', 300, 54, 44),
   },
   'def/assets/home/heroActivities': {
