@@ -235,7 +235,8 @@ test('a throw whose answer is lost frees the button; the daily closing takes it 
   game.way.isSlow = true;
   tap('使用');
   await game.lose();
-  expect(game.page.prop.countLab.text).toBe('2');
+  await later(400);
+  expect([game.page.prop.countLab.text, game.page.scoreLab.text]).toEqual(['2', '累计获得活动分数20']);
   game.goTo(1, 23);
   await later();
   expect([game.page.btn.disabled, game.has('铜锣')]).toEqual([true, 2]);

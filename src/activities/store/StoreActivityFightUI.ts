@@ -109,9 +109,14 @@ export class StoreActivityFightUI extends StoreActivityFightPageUI {
     this.#showTool(index);
   }
 
-  /** The answer to a throw may have got lost, and the day's hours end. */
+  /** The answer to a throw may have got lost, and the day's hours end. No push brings the rankings. */
   onRenew(): void {
-    if (!this.#isHitting && !this.btnBox.locked) this.#showTool(this.selectedNum);
+    if (this.#isHitting || this.btnBox.locked) return;
+    this.#showTool(this.selectedNum);
+    const event = { activityID: this.#event?.id ?? 0 };
+    void ask(this.reportsList, ActivityCommand.STORE_ACTIVITY_GET_INFO_REQ, event).then(() =>
+      this.#showRanks(this.tabbar.selectedIndex),
+    );
   }
 
   #showTool(index?: number): void {
@@ -128,13 +133,17 @@ export class StoreActivityFightUI extends StoreActivityFightPageUI {
   }
 
   onSelectBtn(tab: number): void {
-    const { userRank, unionRank } = this.#event ?? {};
     if (tab < 0) return;
+    this.#showRanks(tab);
+    this.#lines.scrollTo(0);
+  }
+
+  #showRanks(tab: number): void {
+    const { userRank, unionRank } = this.#event ?? {};
     const isOwn = tab === 0;
     const { myRank, myScore } = (isOwn ? userRank : unionRank) ?? {};
     const { name } = (isOwn ? retrieveProxy(HomeProxy).data?.user : retrieveProxy(UnionProxy).data?.union?.info) ?? {};
     this.#lines.array = (isOwn ? userRank?.users.map(playerLine) : unionRank?.unions.map(allianceLine)) ?? [];
-    this.#lines.scrollTo(0);
     this.selfBox.visible = isOwn || !!myRank;
     fitText(this.nameLab, rankText(myRank, name), nameWidth);
     this.scoreLab.text = scoreText(myRank ? myScore : 0);
