@@ -1,5 +1,5 @@
 import { mix, ramps, type RampName } from '../palette.ts';
-import { dot, fade, group, move, oval, path, radial, silhouette, sink } from '../svg.ts';
+import { dot, group, move, oval, path, radial, silhouette, sink } from '../svg.ts';
 import { hall } from './hall.ts';
 import { cloud, mountains, tree } from './land.ts';
 import { junk } from './masonry.ts';
