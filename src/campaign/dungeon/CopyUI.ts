@@ -146,7 +146,8 @@ export class CopyUI extends CopyPageUI implements PageHooks {
 
   updateFightView(): void {
     this.#phase = 'ready';
-    this.#toFightView();
+    // Whoever has left in mid-leap comes back to the gate.
+    if (this.parent) this.#toFightView();
     this.#updateReadyView();
   }
 
