@@ -3,8 +3,10 @@ import { allianceChargeTargets, CLAIMS_OF_A_TARGET } from '../../content/config/
 import { Action, Code, Response, Union } from '../../content/proto/messages.ts';
 import { AllianceRechargeRewardUI } from '../../src/alliance/recharge/AllianceRechargeRewardUI.ts';
 import { SceneCommand } from '../../src/app/SceneCommand.ts';
+import { Dialog } from '../../src/kit/index.ts';
 import { RechargeUI } from '../../src/items/recharge/RechargeUI.ts';
 import { did } from '../../world/deeds.ts';
+import { release } from '../../world/features/alliance/membership.ts';
 import { count, resources } from '../../world/features/items/purse.ts';
 import { untilDay } from '../activities/records.ts';
 import { sent } from '../net/Line.ts';
@@ -75,12 +77,23 @@ test('a record of claims whose answer gets lost can be asked for again', async (
   expect(shows('暂无领取记录')).toBe(true);
 });
 
-test('when the activity ends under the open page it is as empty as a new one', async () => {
+test('when the activity ends under the open page the steward says so', async () => {
   const game = await withBuyers(0);
   expect(view(AllianceRechargeRewardUI).timeLab.text).toMatch(/^活动倒计时: \d+:\d\d:\d\d$/);
   game.wait(untilDay(game.world, 9));
   await later(1000);
-  expect([view(AllianceRechargeRewardUI).timeLab.text, shows('领取记录')]).toEqual(['', false]);
+  expect([shows('领取记录'), shows('活动已结束，大人且歇歇脚，静候下一期吧。')]).toEqual([false, true]);
+});
+
+test('whoever is expelled over the page finds no trace of it when he leaves the outsiders’ page', async () => {
+  const game = await withBuyers(0);
+  tap('领取记录');
+  await later();
+  game.happen((player) => release(own({ player }), player));
+  await later();
+  await enter(SceneCommand.CLOSE_NO_ALLIANCE);
+  await later();
+  expect([views(AllianceRechargeRewardUI).length, views(Dialog).length]).toEqual([0, 0]);
 });
 
 test('simulated members leave each real one his claims, to the last day', async () => {

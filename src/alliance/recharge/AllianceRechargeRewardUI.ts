@@ -48,7 +48,7 @@ export class AllianceRechargeRewardUI extends AllianceRechargeRewardPageUI imple
     new AllianceRechargeRewardUIMediator(this);
   }
 
-  /** None once it has ended: the page is empty then. */
+  /** None once it has ended. */
   get #activity(): UnionChargeActivity | undefined {
     return retrieveProxy(ActivityProxy).unionChargeActivityData[0];
   }
@@ -63,11 +63,16 @@ export class AllianceRechargeRewardUI extends AllianceRechargeRewardPageUI imple
     this.tipLab.visible = !members.length;
     this.totalScoreLab.text = caption('累计充值金额', `${total}${qvConcatText('元宝')}`);
     this.totalMemberNum.text = caption('累计充值人数', `${members.length}${qvConcatText('人')}`);
+    this.topBand.visible = this.lowerPanel.visible = !!info;
+    this.overNote.visible = !info;
     this.updateTimer();
   }
 
+  /** Whoever has lost his alliance meanwhile has no business here. */
   onRenew(): void {
-    this.onShow();
+    if (retrieveProxy(UnionProxy).data?.union) return this.onShow();
+    sendNotification(SceneCommand.CLOSE_ALLIANCE_RECHARGE_GET_REWARDS_RECORD_DIALOG);
+    sendNotification(SceneCommand.CLOSE_ALLIANCE_RECHARGE_REWARD);
   }
 
   /** Their lights go with the icons. */

@@ -1,8 +1,10 @@
 import { ConvertLabel } from '../../../app/widgets/ConvertLabel.ts';
 import { Box, Image, Label, List } from '../../../kit/index.ts';
+import { overNote } from '../../activities/parts.ts';
 import { FullRedDialogUI } from '../../shared/FullDialogUI.ts';
 import { field } from '../../shared/frames.ts';
 import { CloseBtnUI } from '../../shared/CloseBtnUI.ts';
+import { StewardNoteUI } from '../../shared/StewardNoteUI.ts';
 import { nobody } from '../members/parts.ts';
 import { AllianceRechargeRecordItemUI } from './AllianceRechargeRecordItemUI.ts';
 import { AllianceRechargeRewardItemUI } from './AllianceRechargeRewardItemUI.ts';
@@ -34,6 +36,7 @@ export class AllianceRechargeRewardPageUI extends Box {
     spaceY: 5,
   });
   readonly tipLab = this.lowerPanel.add(ConvertLabel, { ...nobody, centerY: 30, qvKey: '暂无充值记录' });
+  readonly overNote = this.add(StewardNoteUI, overNote);
   readonly closeBtn = this.add(CloseBtnUI);
 
   constructor() {
