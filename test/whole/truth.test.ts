@@ -54,12 +54,12 @@ const isThere = (row: unknown): boolean => !!row && (row as { readonly count?: u
 function seenIn(node: Box): readonly string[] {
   if (!shows(node)) return [];
   if (node instanceof List && node.cells.length < node.array.length) return [`${node.array.filter(isThere).length} rows`];
-  const text = node.children.length ? '' : node.el.textContent.replace(/\d+:\d\d(:\d\d)?/g, 'clock');
+  const text = node.children.length ? '' : node.el.textContent.replace(/\d+:\d\d(:\d\d)?|\.+$/g, 'clock');
   const look = `${text} ${node.skin}${node.disabled ? ' (grey)' : ''}`.trim();
   return [...(look && !chosen.test(look) ? [look] : []), ...node.children.flatMap(seenIn)];
 }
 
-/** All texts and pictures of a page, in any order. Clocks run. */
+/** All texts and pictures of a page, in any order. Clocks run, and dots come one by one. */
 function read(key: PageKey): readonly string[] {
   stage.update();
   const page = viewOf(key);

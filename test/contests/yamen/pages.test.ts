@@ -9,6 +9,7 @@ import { YamunFightResultUI } from '../../../src/contests/yamun/battle/YamunFigh
 import { YamunFightStartUI } from '../../../src/contests/yamun/battle/YamunFightStartUI.ts';
 import { YamunFightUI } from '../../../src/contests/yamun/battle/YamunFightUI.ts';
 import { YamunLotteryAwardUI } from '../../../src/contests/yamun/battle/YamunLotteryAwardUI.ts';
+import { YamunStoreDialog } from '../../../src/contests/yamun/battle/YamunStoreDialog.ts';
 import { YamunMoreInfoUI } from '../../../src/contests/yamun/hall/YamunMoreInfoUI.ts';
 import { YamunUI } from '../../../src/contests/yamun/hall/YamunUI.ts';
 import { YamunInfoDialog } from '../../../src/contests/yamun/records/YamunInfoDialog.ts';
@@ -263,8 +264,11 @@ describe('a battle', () => {
     expect([isOn(YamunFightStartUI), !!office(game.player).battle]).toEqual([true, true]);
     game.way.isSlow = true;
     await ask();
+    // The store that he opens meanwhile has nobody left to strengthen.
+    sendNotification(SceneCommand.SHOW_YAMUN_STORE_DIALOG);
     await game.lose();
-    expect([isOn(YamunFightStartUI), shows('退堂休息中...'), office(game.player).battle]).toEqual([false, true, undefined]);
+    expect([isOn(YamunStoreDialog), isOn(YamunFightStartUI)]).toEqual([false, false]);
+    expect([shows('退堂休息中...'), office(game.player).battle]).toEqual([true, undefined]);
   });
 
   test('says what keeps the one-key battle from the player', async () => {

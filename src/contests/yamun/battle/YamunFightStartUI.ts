@@ -131,6 +131,9 @@ export class YamunFightStartUI extends YamunFightStartPageUI implements PageHook
 
   onCloseTap(): void {
     this.#yamen.isFightView = false;
+    // Nobody is left to be strengthened, or to fight on.
+    sendNotification(SceneCommand.CLOSE_YAMUN_STORE_DIALOG);
+    sendNotification(SceneCommand.CLOSE_YAMUN_ONEKEY_DIALOG);
     sendNotification(SceneCommand.CLOSE_YAMUN_FIGHT_START);
   }
 
