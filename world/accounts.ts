@@ -10,7 +10,7 @@ import type { World } from './World.ts';
 interface Account {
   /** The game server that was chosen last. */
   server: string;
-  /** The servers that were played on, the latest first. */
+  /** The servers that were entered, the latest first. */
   recent: string[];
   /** The player on each server. */
   roles: Record<string, string>;
@@ -36,7 +36,11 @@ export function accountOf(world: World, token: string): string | undefined {
   return given!.length === right!.length && timingSafeEqual(given!, right!) && accounts(world)[id] ? id : undefined;
 }
 
-export const recentServers = (world: World, id: string): readonly string[] => accounts(world)[id]?.recent ?? [];
+/** Where a role waits comes first: whoever has only looked in elsewhere finds his way back. */
+export function recentServers(world: World, id: string): readonly string[] {
+  const { recent, roles } = accounts(world)[id]!;
+  return recent.toSorted((a, b) => Number(!!roles[b]) - Number(!!roles[a]));
+}
 
 export function chooseServer(world: World, id: string, server: string): void {
   const account = accounts(world)[id]!;

@@ -1,7 +1,7 @@
 // @vitest-environment node
 import { expect, test, vi } from 'vitest';
 import { Code, Response } from '../../content/proto/messages.ts';
-import { chooseServer } from '../../world/accounts.ts';
+import { chooseServer, recentServers } from '../../world/accounts.ts';
 import { features } from '../../world/features.ts';
 import { characters } from '../../world/people.ts';
 import { parts } from '../../world/records.ts';
@@ -67,6 +67,14 @@ test('so does one on another server, where the account has no role yet', () => {
   expect(new Client(first.world).ask(3, { token }).code).toBe(Code.ROLE_NOT_CREATED);
   expect(first.heard).toEqual([{ id: Response.ERROR, message: { type: 1 } }]);
   expect(first.ask(8).code).toBe(Code.INVALID_LOGIN_TOKEN);
+});
+
+test('whoever looks in on another server is led back to where his role is, and stays where he begins a second one', () => {
+  const client = newcomer('甲');
+  const { userID } = newAccount(client.world, '甲', 'court2');
+  expect(recentServers(client.world, userID)).toEqual(['court3', 'court2']);
+  expect(client.ask(2, { name: '乙', userID, serverID: 'court2' }).code).toBe(Code.SUCCESS);
+  expect(recentServers(client.world, userID)).toEqual(['court2', 'court3']);
 });
 
 test('what fails leaves no trace, and the rest outlives the world', () => {
