@@ -1,11 +1,15 @@
+import { GameSize } from '../../app/constants.ts';
 import type { Box } from '../../kit/index.ts';
 import { sendNotification } from '../../mvc/index.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
 import type { Spot } from '../../ui/common/rewards.ts';
 
-/** Gifts rise from above the place where they were claimed. */
+/** Half of what a rising gift takes up with its plate. */
+const reach = 145;
+
+/** Gifts rise from above the place where they were claimed, clear of the screen's edges. */
 export function above({ stageArea: { x, y, width, height } }: Box): Spot {
-  return { x: x + width / 2, y: y - height };
+  return { x: Math.min(Math.max(reach, x + width / 2), GameSize.width - reach), y: y - height };
 }
 
 /** Introduces the hero and then the wife whom a gift has brought. */
