@@ -6,7 +6,7 @@ import { SceneCommand } from '../../app/SceneCommand.ts';
 import { getTitleConfigByItemID, tables } from '../../app/tables.ts';
 import { caption } from '../../app/text.ts';
 import { HomeProxy } from '../../home/HomeProxy.ts';
-import { emptyPlace, type PropItemUI } from '../../layouts/ui/common/PropItemUI.ts';
+import type { PropItemUI } from '../../layouts/ui/common/PropItemUI.ts';
 import type { PropCellUI } from '../../layouts/items/bag/PropCellUI.ts';
 import type { PropMergeListItemUI } from '../../layouts/items/bag/PropMergeListItemUI.ts';
 import { PropPageUI } from '../../layouts/items/bag/PropPageUI.ts';
@@ -30,10 +30,8 @@ const [countWidth, titleWidth] = [124, 660];
 const sachets: readonly number[] = [PropId.qmxn, PropId.mlxn];
 
 function showPicture(cell: PropItemUI, id: number | null | undefined): void {
-  const { btn } = cell;
   showItemPicture(cell, id);
-  btn.skin = id ? 'bg_prop_white_png' : emptySocket;
-  btn.ariaLabel = PropItem.getPropName(id ?? 0) || emptyPlace;
+  cell.btn.skin = id ? 'bg_prop_white_png' : emptySocket;
 }
 
 /** The bag: items to use, recipes to merge, robes of honour to wear. */

@@ -35,8 +35,9 @@ const cardIconWidth = 100;
 export const emptySocket = 'item_socket_png';
 
 /** Puts an item's picture into a frame, on the colour of its worth; without an item it empties the frame. */
-export function showItemPicture({ bedImg, propImg }: PropItemUI, id: Value<number>): void {
-  const quality = tables.itemConfig[id ?? 0]?.quality;
+export function showItemPicture({ btn, bedImg, propImg }: PropItemUI, id: Value<number>): void {
+  const { quality, name = emptyPlace } = tables.itemConfig[id ?? 0] ?? {};
+  btn.ariaLabel = name;
   bedImg.skin = quality ? `item_bed_${quality}_png` : '';
   propImg.skin = id ? `item_${id}_png` : '';
 }
@@ -95,10 +96,10 @@ export class PropItem extends PropItemUI {
   }
 
   #showItem(): void {
-    if (this.#isBig) showItemPicture(this, this.#id);
-    else this.propImg.skin = this.#id ? `item_${this.#id}_small_png` : '';
     this.btn.skin = this.#isBig ? 'bg_prop_white_png' : '';
+    if (this.#isBig) return showItemPicture(this, this.#id);
     this.btn.ariaLabel = PropItem.getPropName(this.#id ?? 0) || emptyPlace;
+    this.propImg.skin = this.#id ? `item_${this.#id}_small_png` : '';
   }
 
   /** Portraits stand on the frame's lower edge, and are cut off at the top. */
