@@ -251,7 +251,7 @@ export const guests = folders({
   'def/assets/school': {
     'gd_bg_school.jpg': [1080, 1000, studyHall],
     'gd_school_master.png': [300, 420, () => figure(schoolmaster, 150, 412, 0.5)],
-    'gd_bg_school_item.png': [430, 236, studyDesk],
+    'gd_bg_school_item.png': [466, 250, () => move(18, 0, studyDesk())],
     'bg_school_mat.png': [466, 216, studyMat],
     'bg_school_tip.png': [330, 120, () => bubble(330, 120, 0.5)],
   },

@@ -6,7 +6,7 @@ import { Box, Image, Label } from '../../../kit/index.ts';
 /** A desk, and who studies at it. The row below reaches up to its foot. */
 export class SchoolItemUI extends Box {
   readonly heroImg = this.add(Image, { centerX: 0, bottom: 26 });
-  readonly deskImg = this.add(Image, { centerX: 0, bottom: 0, mouseEnabled: false, skin: 'gd_bg_school_item_png' });
+  readonly deskImg = this.add(Image, { centerX: 0, bottom: -14, mouseEnabled: false, skin: 'gd_bg_school_item_png' });
   readonly bookAni = this.add(AtlasAnimation, {
     key: 'book_effect_atlas',
     frameTime: 120,
