@@ -8,6 +8,7 @@ import type { ItemUseOutcome } from '../../items/ItemUseOutcome.ts';
 import { RestaurantPageUI } from '../../layouts/gatherings/banquets/RestaurantPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { ask, askBusy } from '../../net/ask.ts';
+import { fitText } from '../../ui/common/fitText.ts';
 import { ownCount } from '../../ui/common/own.ts';
 import { dress } from '../figure.ts';
 import { RestaurantCommand } from '../RestaurantCommand.ts';
@@ -21,6 +22,8 @@ const rowHeight = 440;
 const foot = 150;
 /** Of the painted hall. */
 const houseHeight = 2800;
+/** For a name on a table's plate. */
+const plateRoom = 216;
 /** The rows at the back look smaller. */
 const distances = [0.9, 0.95];
 
@@ -38,7 +41,7 @@ export class RestaurantUI extends RestaurantPageUI implements PageHooks {
       cell.companyImg.skin = `icon_restaurant_company_${index % 6}_png`;
       cell.tableImg.skin = `${picture}_table_png`;
       dress(cell.figure, host);
-      cell.nameLab.text = host?.Name ?? '';
+      fitText(cell.nameLab, host?.Name ?? '', plateRoom);
       cell.btn.ariaLabel = `${cell.nameLab.text}的${typeName(type)}`;
       cell.nameLab.color = hostedByAlly ? Color.blue : isOffice ? Color.yellow : Color.white;
     },
