@@ -27,8 +27,8 @@ export const timePrizes: readonly Pack[] = [
   { 元宝: 20, 银票: 1, 书籍经验包: 1, 玛瑙心: 1 },
   { 元宝: 30, 兵符: 1, 技能经验包: 1, 木簪: 2 },
   { 元宝: 50, 卷轴书箱: 1, 属性丸: 1, 翡翠心: 2 },
-  { 元宝: 80, 中阶宝典匣: 1, 属性丹: 1, 金簪: 3 },
-  { 元宝: 120, 高阶宝典匣: 1, 属性丹: 2, 亲密香囊: 1 },
+  { 元宝: 80, 中阶宝典匣: 1, 属性丸: 2, 金簪: 3 },
+  { 元宝: 120, 高阶宝典匣: 1, 属性丹: 1, 亲密香囊: 1 },
 ];
 
 /** Prizes of a race among players. */
@@ -125,7 +125,7 @@ export const storeCreditGoods: readonly { item: ItemName; credit: number; limit:
   { item: '巾帼帖', credit: 100, limit: 5 },
   { item: '权臣密函', credit: 400, limit: 2 },
   { item: '凤翎令旗', credit: 400, limit: 2 },
-  { item: '高阶宝典匣', credit: 500, limit: 3 },
+  { item: '高阶宝典匣', credit: 500, limit: 1 },
   { item: '属性果', credit: 1800, limit: 2 },
   { item: '公爵册封匣', credit: 3000, limit: 1 },
   { item: '王爵册封匣', credit: 5000, limit: 1 },
