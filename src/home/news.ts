@@ -1,3 +1,4 @@
+import { tellHuntPrize } from '../campaign/tellHuntPrize.ts';
 import { tellPromotion } from '../heroes/tellPromotion.ts';
 import { tellExam } from '../household/children/tellExam.ts';
 import { ChildrenProxy } from '../household/ChildrenProxy.ts';
@@ -15,6 +16,7 @@ const career: readonly Teller[] = [
   () => retrieveProxy(HomeProxy).celebratePromotion(),
   () => retrieveProxy(GameProxy).unlockGuest(),
   tellPromotion,
+  tellHuntPrize,
 ];
 const family: readonly Teller[] = [
   () => retrieveProxy(GameProxy).unlockWives(),
@@ -35,6 +37,7 @@ export function tellNews(isInMansion: boolean): void {
 export const heard = [
   SceneCommand.CLOSE_GUEST_UNLOCK,
   SceneCommand.CLOSE_GUEST_PROMOTE_RESULT_DIALOG,
+  SceneCommand.CLOSE_COPY_RESULT,
   SceneCommand.CLOSE_WIVES_UNLOCK,
   SceneCommand.CLOSE_CHILDREN_BORN,
   SceneCommand.CLOSE_CHILD_TAKE_EXAM,

@@ -152,18 +152,23 @@ test('the late answer to the killing blow finds the page opened anew: no second 
   expect(shows('击杀者: 新来')).toBe(true);
 });
 
-test('whoever leaves in mid-leap reads elsewhere what his blow has done, and comes back to the gate', async () => {
+test('whoever leaves in mid-leap is told nothing elsewhere but his prize, once he is home, and comes back to the gate', async () => {
   goTo(16);
+  retrieveProxy(CopyProxy).mGuestIsDescending = true;
   press('进入副本');
   press('出战');
   await later();
   view(CopyUI).closeFightBtn.touch();
+  await enter(SceneCommand.SHOW_GUEST);
   await enter(SceneCommand.CLOSE_COPY);
   await later(2200);
-  expect(shows('副本积分 +10')).toBe(true);
+  expect(views(CopyResultUI)).toEqual([]);
+  await enter(SceneCommand.CLOSE_GUEST);
+  await later(1000);
+  expect(shows('恭喜大人在【围剿突厥王】活动中获得第1名')).toBe(true);
   leaveResult();
   await enter(SceneCommand.SHOW_COPY);
-  expect([shows('突厥王已抵达战场'), shows('出战')]).toEqual([true, false]);
+  expect([views(CopyResultUI), shows('击杀者: 新来'), view(CopyUI).readyBox.visible]).toEqual([[], true, true]);
 });
 
 test('a hit after the end is turned back at the gate, or by the server if the news is late', async () => {

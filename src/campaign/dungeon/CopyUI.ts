@@ -22,8 +22,9 @@ import { nobodyToFight, showFighter } from '../../ui/common/fight/showFighter.ts
 import { CopyCommand, type CopyOutcome, CopyResultType, noGuest } from '../CopyCommand.ts';
 import { CopyProxy } from '../CopyProxy.ts';
 import { flourish } from '../flourish.ts';
+import { tellHuntPrize } from '../tellHuntPrize.ts';
 import { CopyUIMediator } from './CopyUIMediator.ts';
-import { arrivalLine, campOf, countDownLine, endLine, foeOf, kingFigure, kingName, type Report, reportsOf } from './foes.ts';
+import { arrivalLine, campOf, countDownLine, endLine, foeOf, kingFigure, type Report, reportsOf } from './foes.ts';
 
 const [fadeMs, speechMs, pulseMs] = [300, 2000, 500];
 
@@ -132,22 +133,14 @@ export class CopyUI extends CopyPageUI implements PageHooks {
   #finished(data: WarlordResult): void {
     this.countDownLab.pieces = endLine(data.win, data.killerName);
     // The result page tells one thing at a time, and the player's own blow comes first.
-    if (this.#phase !== 'ready') return;
-    if (!data.win || !data.reward || this.#copy.checkHaveShowResult()) return;
-    sendNotification(CopyCommand.STORAGE_HAVE_SHOW_RESULT);
-    const title = qvConcatText('恭喜大人在【围剿_any_】活动中获得第_any_名', {
-      data_1: kingName(),
-      data_2: data.reward.rank ?? 0,
-    });
-    sendNotification(SceneCommand.SHOW_COPY_RESULT, { type: CopyResultType.RankReward, title, data });
+    if (this.parent && this.#phase === 'ready') tellHuntPrize();
   }
 
   // In the field
 
   updateFightView(): void {
     this.#phase = 'ready';
-    // Whoever has left in mid-leap comes back to the gate.
-    if (this.parent) this.#toFightView();
+    this.#toFightView();
     this.#updateReadyView();
   }
 
@@ -289,6 +282,8 @@ export class CopyUI extends CopyPageUI implements PageHooks {
       this.#showBlood(left);
     });
     if (outcome.type === CopyResultType.Mongo && outcome.data.win) await this.bossBox.vanish(fadeMs);
+    // Whoever has left meanwhile is shown nothing elsewhere, and comes back to the gate.
+    if (!this.parent) return void (this.#phase = 'ready');
     sendNotification(SceneCommand.SHOW_COPY_RESULT, { ...outcome, command: CopyUIMediator.UPDATE_FIGHT_VIEW });
   }
 }
