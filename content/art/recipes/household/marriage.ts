@@ -134,12 +134,19 @@ const pond = (width: number, height: number) =>
 
 /** The same pond by night, for a ground of dark silk. */
 const nightPond = (width: number, height: number) =>
-  fade(
-    0.5,
-    dot(230, 170, 74, mix(gold.light, paper.light, 0.5)),
-    blossom(width + 10, 40, 300, 'night'),
-    hills(width, height - 200, rose.dark, cinnabar.deep),
-  ) + fade(0.55, pondLife(width, height));
+  dot(
+    230,
+    170,
+    210,
+    radial([
+      [0.25, gold.light, 0.34],
+      [0.55, gold.light, 0.1],
+      [1, gold.light, 0],
+    ]),
+  ) +
+  fade(0.45, dot(230, 170, 66, linear([paper.light, gold.light], 60))) +
+  fade(0.5, blossom(width + 10, 40, 300, 'night'), hills(width, height - 200, rose.dark, cinnabar.deep)) +
+  fade(0.55, pondLife(width, height));
 
 /** What the couple stands before: a full moon between lanterns and blossom. */
 function weddingScreen(size: number): string {
