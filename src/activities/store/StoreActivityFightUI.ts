@@ -55,7 +55,6 @@ export class StoreActivityFightUI extends StoreActivityFightPageUI {
     super();
     new StoreActivityFightUIMediator(this);
     this.tabbar.selectHandler = (tab) => this.onSelectBtn(tab);
-    this.prop.btn.ariaLabel = '活动商店';
     this.propBox.onTap(() => sendNotification(SceneCommand.SHOW_STORE_ACTIVITY_STORE_DIALOG, this.#event?.id ?? 0));
     this.btn.onTap(() => void this.useItem());
     this.onResize(() => this.#place());
@@ -125,6 +124,8 @@ export class StoreActivityFightUI extends StoreActivityFightPageUI {
     const item = wanted && (!this.#usedItem || this.#usedItem.id === wanted.id) ? wanted : props[0];
     this.#usedItem = item;
     showItemPicture(this.prop, item?.id);
+    // A tap on it leads there.
+    this.prop.btn.ariaLabel = '活动商店';
     this.prop.countLab.text = item?.count ?? '';
     this.propTip.visible = !item;
     const isClosed = !this.#event || !isRunning(this.#event) || (this.#event.activeRemainTime ?? 0) > 0;
