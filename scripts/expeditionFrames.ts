@@ -46,9 +46,8 @@ async function untilFetched(page: Page): Promise<void> {
 export async function expeditionFrames(browser: Browser, address: string, device: BrowserContextOptions) {
   const context = await browser.newContext(device);
   const [page, tool] = [await context.newPage(), toolsAt(address)];
-  await moveIn(page, address);
+  await moveIn(page, address, 10);
   await untilFetched(page);
-  await tool('rank', { rank: 10 });
   await tool('march', { chapter: 81 });
   // From this wave on the strongest enemy leads 48 figures.
   await tool('venture', { place: 10, wave: 240 });

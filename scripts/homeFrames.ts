@@ -25,8 +25,8 @@ export async function logIn(page: Page, goal: Locator, pass = () => page.waitFor
   }
 }
 
-/** Makes a new official with a wife and no tutorial, and leaves him in his mansion. */
-export async function moveIn(page: Page, address: string): Promise<void> {
+/** Makes a new official with a wife and no tutorial, and leaves him in his mansion, his rise long celebrated. */
+export async function moveIn(page: Page, address: string, rank = 6): Promise<void> {
   const tool = toolsAt(address);
   const name = page.getByRole('textbox', { name: '昵称' });
   await page.goto(address);
@@ -34,7 +34,7 @@ export async function moveIn(page: Page, address: string): Promise<void> {
   await button(page, '创建角色').click();
   await name.waitFor({ state: 'detached' });
   await tool('learn');
-  await tool('rank', { rank: 6 });
+  await tool('rank', { rank });
   await page.reload();
   await logIn(page, button(page, '出府'));
   // The notices lie over it.
