@@ -181,12 +181,12 @@ async function tapSomething(): Promise<void> {
   const [label, place] = [nameOf(node), viewOf(page) ? all(viewOf(page)!).indexOf(node) : -1];
   const [way, before, onDevice] = [ways.get(page), wanted.length, JSON.stringify(localStorage)];
   touch(node);
-  await later(chance.pick([300, 600, 1000, 3000]));
+  // At once: whatever other pages ask later on isn't his doing. Whom he silences, or frees again, is kept on the device.
   const requested = wanted.slice(before);
+  const isDeed = !requested.every(isQuestion) || JSON.stringify(localStorage) !== onDevice;
+  await later(chance.pick([300, 600, 1000, 3000]));
   if (!way) return;
   way.hasSearched ||= requested.some((id) => requests[id as RequestId].startsWith('Search'));
-  // Whom he silences, or frees again, is kept on the device.
-  const isDeed = !requested.every(isQuestion) || JSON.stringify(localStorage) !== onDevice;
   if (way !== ways.get(page) || place < 0 || isDeed) return;
   way.turns.push((anew) => {
     const target = all(anew).find((each) => label && nameOf(each) === label && each.el.matches('.taps')) ?? all(anew)[place];
