@@ -206,7 +206,8 @@ export const pages = {
   // Items, shop, recharge and welfare
   ZOZUZ_GIFT_DIALOG: dialog<LoginGift>('ZozuzGiftDialog'),
   PROP: page('PropUI', 'prop'),
-  PROP_GUEST_SELECT_DIALOG: dialog<{ readonly data: ItemAmount }>('PropGuestSelectDialog'),
+  /** The item to use on one of the heroes. */
+  PROP_GUEST_SELECT_DIALOG: dialog<number>('PropGuestSelectDialog'),
   /** The recipe, by the item it makes. */
   PROP_MERGE_DIALOG: dialog<number>('PropMergeDialogUI'),
   /** The robe whose title stands in the palace. */

@@ -91,7 +91,7 @@ export class PropProxy extends RecordProxy<ItemData> {
     if (this.#checkClothClear()) return sendNotification(PropUIMediator.UPDATE_ARRAY_DATA);
     sendNotification(GuestCommand.UPDATE_BOOK);
     sendNotification(PropUIMediator.UPDATE_ITEM);
-    sendNotification(PropGuestSelectDialogMediator.UPDATE_PROP_DATA, record);
+    sendNotification(PropGuestSelectDialogMediator.UPDATE_PROP_DATA);
   }
 
   /** Recipes that won't last come first, and those that were withdrawn go. */

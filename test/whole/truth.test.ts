@@ -262,11 +262,13 @@ test('what a player sees at rest is what he would see on a page that opens now',
     sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.GET_RAND_USER_NAME, count: 1 });
     for (let deeds = 0; deeds < 4; deeds++) goOn(game, others);
     const key = topmost();
-    const seen = await atRest(key);
     // What an overlay tells has happened: it doesn't change.
-    if (!seen || pages[key].kind === 'overlay' || ways.get(key)?.hasSearched) continue;
-    const before = asked.length;
+    if (!(await atRest(key)) || pages[key].kind === 'overlay' || ways.get(key)?.hasSearched) continue;
     isComparing = true;
+    // What the world has told in its last breath is still on its way.
+    await later(500);
+    const seen = read(key);
+    const before = asked.length;
     const anew = await reopen(key);
     isComparing = false;
     const ids = asked.slice(before).map((bytes) => readFrame(bytes).id);

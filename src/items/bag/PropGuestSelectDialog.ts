@@ -1,4 +1,4 @@
-import type { Hero, ItemData } from '../../../content/proto/messages.ts';
+import type { Hero } from '../../../content/proto/messages.ts';
 import type { BodyOf } from '../../app/pages.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { tables } from '../../app/tables.ts';
@@ -30,7 +30,6 @@ const nameWidth = 320;
 /** Uses an item on one of the player's heroes. */
 export class PropGuestSelectDialog extends PropGuestSelectDialogUI {
   #itemID = 0;
-  #count = 0;
   /** The row on which an item was used last. */
   #usedRow = -1;
   readonly #rows = this.list.of<Hero>({
@@ -43,14 +42,13 @@ export class PropGuestSelectDialog extends PropGuestSelectDialogUI {
     this.list.cellHandler = (cell) => cell.btn.onTap(() => this.#goUse(this.list.indexOf(cell)));
   }
 
-  onUpdate({ data: { itemID, count } }: BodyOf<'PROP_GUEST_SELECT_DIALOG'>): void {
+  onUpdate(itemID: BodyOf<'PROP_GUEST_SELECT_DIALOG'>): void {
     this.#itemID = itemID;
-    this.#count = count;
     this.updateItemData();
   }
 
   updateItemData(): void {
-    fitText(this.leftTips, `${PropItem.getPropName(this.#itemID)}x${this.#count}`, nameWidth);
+    fitText(this.leftTips, `${PropItem.getPropName(this.#itemID)}x${ownCount(this.#itemID)}`, nameWidth);
     this.rightTips.text = tables.itemConfig[this.#itemID]?.desc ?? '';
     this.#rows.follow(retrieveProxy(GuestProxy).orderGuestByTotalTalent());
   }
@@ -71,15 +69,10 @@ export class PropGuestSelectDialog extends PropGuestSelectDialogUI {
   #goUse(row: number): void {
     this.#usedRow = row;
     const targetID = this.#rows.array[row]!.id ?? 0;
-    useSome({ itemID: this.#itemID, count: this.#count, targetID }, this.list.getCell(row)!.btn, this);
+    useSome({ itemID: this.#itemID, count: ownCount(this.#itemID), targetID }, this.list.getCell(row)!.btn, this);
   }
 
-  /** The record of a use brings the one stack that it was taken from. */
-  updatePropData({ items }: ItemData): void {
-    if (items.length === 1 && items[0]!.id === this.#itemID) this.onRenew();
-  }
   onRenew(): void {
-    this.#count = ownCount(this.#itemID);
     this.updateItemData();
   }
 

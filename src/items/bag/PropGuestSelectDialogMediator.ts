@@ -1,4 +1,3 @@
-import type { ItemData } from '../../../content/proto/messages.ts';
 import { Mediator, notice } from '../../mvc/index.ts';
 import type { ItemUseOutcome } from '../ItemUseOutcome.ts';
 import type { PropGuestSelectDialog } from './PropGuestSelectDialog.ts';
@@ -8,13 +7,13 @@ export class PropGuestSelectDialogMediator extends Mediator<PropGuestSelectDialo
   static readonly SHOW_GUEST_AWARD_TWEEN = notice<ItemUseOutcome>('show_guest_award_tween');
   /** A hero has changed. */
   static readonly UPDATE_LIST_ITEM_DATA = notice('update_list_item_data');
-  /** The stacks that have changed. */
-  static readonly UPDATE_PROP_DATA = notice<ItemData>('update_prop_data');
+  /** The bag has changed. */
+  static readonly UPDATE_PROP_DATA = notice('update_prop_data');
 
   protected override listen(): void {
     const { view } = this;
     this.on(PropGuestSelectDialogMediator.SHOW_GUEST_AWARD_TWEEN, (outcome) => view.propAwardTween(outcome));
     this.on(PropGuestSelectDialogMediator.UPDATE_LIST_ITEM_DATA, () => view.updateItemData());
-    this.on(PropGuestSelectDialogMediator.UPDATE_PROP_DATA, (record) => view.updatePropData(record));
+    this.on(PropGuestSelectDialogMediator.UPDATE_PROP_DATA, () => view.updateItemData());
   }
 }

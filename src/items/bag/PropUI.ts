@@ -179,7 +179,7 @@ export class PropUI extends PropPageUI {
     const held = { itemID: id ?? 0, count: count ?? 0 };
     if (!count) useSome(held, this.useBtn, this);
     else if (tables.itemConfig[held.itemID]?.usage === PropUseType.USE_FOR_GUEST) {
-      sendNotification(SceneCommand.SHOW_PROP_GUEST_SELECT_DIALOG, { data: held });
+      sendNotification(SceneCommand.SHOW_PROP_GUEST_SELECT_DIALOG, held.itemID);
     } else if (id === PropId.gmk) sendNotification(SceneCommand.SHOW_CHANGE_NAME_DIALOG, { from: 'prop' });
     else if (sachets.includes(held.itemID) && !this.#home.data?.girlData?.girls.length) this.noGirlStatus();
     else useSome(held, this.useBtn, this);
