@@ -131,7 +131,8 @@ async function reopen(key: PageKey): Promise<readonly string[] | undefined> {
   ways.set(key, way);
   await later(1500);
   for (const turn of turns) {
-    if (viewOf(key)) turn(viewOf(key)!);
+    // What another page covers is out of reach.
+    if (topmost() === key) turn(viewOf(key)!);
     await later(400);
   }
   for (const [kind, [, name]] of kept.entries()) {
@@ -274,8 +275,8 @@ test('what a player sees at rest is what he would see on a page that opens now',
     const ids = asked.slice(before).map((bytes) => readFrame(bytes).id);
     // What he couldn't pay for has turned the page then, and is a deed now.
     if (!ids.every(isQuestion)) continue;
-    // No push brings a ranking or somebody's card: the page has them as they were at the last news.
-    if (ids.some((id) => /Rank|UserInfo/.test(requests[id as RequestId]))) continue;
+    // No push brings a ranking, somebody's card or others' proposals: the page has them as they were at the last news.
+    if (ids.some((id) => /Rank|UserInfo|GlobalProposals/.test(requests[id as RequestId]))) continue;
     // Some open with an answer that another page has asked for.
     if (!anew || Math.min(anew.length, seen.length) < Math.max(anew.length, seen.length) / 2) continue;
     let lie = differences(seen, anew);

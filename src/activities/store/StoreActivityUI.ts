@@ -36,20 +36,25 @@ export class StoreActivityUI extends StoreActivityPageUI {
     this.#id = id;
     const [event, row] = [this.#event, tables.activityConfig.store[id]];
     if (event) this.#activities.updateCurrentStoreActivity(event);
-    const [start, end] = [event?.info?.startTime, event?.info?.endTime].map((stamp) => convertDay(stamp ?? 0, true));
-    const [opens, closes] = [event?.dailyStartTime, event?.dailyEndTime].map((time) => `${time?.hour ?? 0}${qvConcatText('点')}`);
     this.titleImg.skin = `bg_store_activity_title_${id}_png`;
     this.nameLab.text = row?.name ?? '';
     this.descLab.text = row?.desc ?? '';
-    this.dateLab.text = event ? caption('活动日期', `${start}-${end}`) : '';
-    this.timeLab.text = event ? caption('活动时间', `${opens}-${closes}`) : '';
+    this.onRenew();
+  }
+
+  onRenew(): void {
+    this.#showDates();
     this.askRankings();
     this.showState();
   }
 
-  onRenew(): void {
-    this.askRankings();
-    this.showState();
+  /** After the next login the record of an event that is over tells none. */
+  #showDates(): void {
+    const { info, dailyStartTime, dailyEndTime } = this.#event ?? {};
+    const [start, end] = [info?.startTime, info?.endTime].map((stamp) => convertDay(stamp ?? 0, true));
+    const [opens, closes] = [dailyStartTime, dailyEndTime].map((time) => `${time?.hour ?? 0}${qvConcatText('点')}`);
+    this.dateLab.text = info?.startTime ? caption('活动日期', `${start}-${end}`) : '';
+    this.timeLab.text = dailyEndTime ? caption('活动时间', `${opens}-${closes}`) : '';
   }
 
   askRankings(): void {
