@@ -10,10 +10,11 @@ import { firstViews } from '../../src/firstViews.ts';
 import { stage } from '../../src/kit/index.ts';
 import { retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
 import { CreateRoleUI } from '../../src/net/screens/CreateRoleUI.ts';
+import { SelectedDialog } from '../../src/net/screens/SelectedDialog.ts';
 import { GameCommand } from '../../src/net/GameCommand.ts';
 import { ServerCommand } from '../../src/net/ServerCommand.ts';
 import { ServerProxy } from '../../src/net/ServerProxy.ts';
-import { button, later, shows, tap } from '../screen.ts';
+import { button, later, shows, tap, view } from '../screen.ts';
 import { answers, open, sendStatus, server, settle } from './court.ts';
 import { line } from './Line.ts';
 
@@ -63,15 +64,18 @@ test('reviewers have the other group to themselves, if there is one; an empty li
 });
 
 test('the picker shows where the player was, and a tap on a server brings it to the page', async () => {
-  await login([servers(12)]);
-  tap('court12府');
-  expect([shows('无'), shows('court11府')]).toEqual([true, true]);
+  await login([servers(300)]);
+  tap('court300府');
+  expect([shows('无'), shows('court299府')]).toEqual([true, true]);
+  view(SelectedDialog).indexList.scrollTo(29);
   tap('1-10服');
-  expect(shows('court11府')).toBe(false);
+  expect(shows('court299府')).toBe(false);
   await later();
   tap('court9府');
   await later(500);
   expect([shows('1-10服'), shows('court9府')]).toEqual([false, true]);
+  tap('court9府');
+  expect([shows('291-300服'), shows('court299府')]).toEqual([true, true]);
 });
 
 test('whoever starts waits, gets the button back when nobody lets him in, and can try again', async () => {

@@ -44,6 +44,7 @@ export class SelectedDialog extends SelectedDialogUI {
     if (last) this.#showServer(this.recentBox, last);
     this.#tabs.array = this.#servers.serverLists;
     this.indexList.selectedIndex = 0;
+    this.indexList.scrollTo(0);
     this.#showBlock();
   }
 
