@@ -63,7 +63,10 @@ export class GuestProxy extends RecordProxy<HeroData> {
   }
 
   #noticePromotion({ heroes }: HeroData): void {
-    const risen = heroes.find(({ id, status }) => (status ?? 0) > (this.getGuestByID(id ?? 0)?.status ?? Infinity));
+    const risen = heroes.find(({ id, status }) => {
+      const held = this.getGuestByID(id ?? 0);
+      return held && (status ?? 0) > (held.status ?? 0);
+    });
     if (risen) this.promoted = risen.id!;
   }
 

@@ -4,8 +4,9 @@ import { Action, Code } from '../../content/proto/messages.ts';
 import { loadGroup } from '../../src/app/resources.ts';
 import { SceneCommand } from '../../src/app/SceneCommand.ts';
 import { GuestCommand } from '../../src/heroes/GuestCommand.ts';
+import { GuestProxy } from '../../src/heroes/GuestProxy.ts';
 import { GuestPromoteResultDialog } from '../../src/heroes/promotion/GuestPromoteResultDialog.ts';
-import { sendNotification } from '../../src/mvc/index.ts';
+import { retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
 import { addHero, heroes } from '../../world/features/heroes/heroes.ts';
 import { receive } from '../../world/features/items/purse.ts';
 import { type Played, played } from '../played.ts';
@@ -32,6 +33,8 @@ async function open(): Promise<void> {
 test('a hero is promoted for three items, and the gain is told once the dialog has gone', async () => {
   const [seal, crown, deed] = promotionItems[1]!;
   give(seal!, seal!, crown!);
+  // A server may leave out the rank of a hero who has none.
+  retrieveProxy(GuestProxy).getGuestByID(heroID)!.status = null;
   await open();
   expect(['当前身份: 无', '提拔身份: 男爵', '等级上限: 150', '2/1', '0/1'].map(shows)).toEqual([true, true, true, true, true]);
   tap('提拔');
