@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest';
-import { Action, OpenUnionDungeon, Response, Union, UnionNews } from '../../content/proto/messages.ts';
+import { Action, Code, OpenUnionDungeon, Response, Union, UnionNews } from '../../content/proto/messages.ts';
 import { AllianceCreateDialog } from '../../src/alliance/joining/AllianceCreateDialog.ts';
 import { AllianceSearchDialog } from '../../src/alliance/joining/AllianceSearchDialog.ts';
+import { NoAllianceUI } from '../../src/alliance/joining/NoAllianceUI.ts';
 import { AllianceUI } from '../../src/alliance/main/AllianceUI.ts';
 import { AllianceManageAccessionDialog } from '../../src/alliance/manage/AllianceManageAccessionDialog.ts';
 import { AllianceManageInfoDialog } from '../../src/alliance/manage/AllianceManageInfoDialog.ts';
@@ -171,6 +172,23 @@ test('whoever leaves is told so once, waits a day, and may then join at random',
   game.way.arrive();
   await later();
   expect([sent(Action.RANDOM_JOIN_UNION), view(AllianceNewsDialog).nameLab.text]).toEqual([1, own(game).name]);
+});
+
+test('whoever is let in by a record that also tells of the bosses is led in by the answer', async () => {
+  const game = await outside();
+  game.way.isDeaf = true;
+  await go('随机入盟');
+  const union = {
+    id: 1,
+    info: { name: '铁血盟' },
+    levelData: { level: 1, upgradeNeedExp: 500 },
+    exp: 0,
+    dungeons: [{ id: 1, hp: 9 }],
+  };
+  line().push(Response.UNION_DATA, 'UnionData', { union, job: JOB_MEMBER });
+  line().push(Response.STATUS, 'Status', { action: Action.RANDOM_JOIN_UNION, code: Code.SUCCESS });
+  await later();
+  expect([views(NoAllianceUI), view(AllianceNewsDialog).nameLab.text]).toEqual([[], '铁血盟']);
 });
 
 test.each([

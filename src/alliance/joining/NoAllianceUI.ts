@@ -38,9 +38,7 @@ export class NoAllianceUI extends NoAlliancePageUI {
   onShow(): void {
     this.#proxy.noUnionIsOnshow = true;
     // He may have been let in while the page was loading.
-    if (!this.#proxy.data?.union) return;
-    sendNotification(SceneCommand.CLOSE_NO_ALLIANCE);
-    sendNotification(SceneCommand.SHOW_ALLIANCE, 'join');
+    this.#enter();
   }
 
   onDismiss(): void {
@@ -51,12 +49,19 @@ export class NoAllianceUI extends NoAlliancePageUI {
     this.label.text = convertTime(this.#proxy.data?.exitCooldownTime ?? 0);
   }
 
+  #enter(): void {
+    if (!this.#proxy.data?.union) return;
+    sendNotification(SceneCommand.CLOSE_NO_ALLIANCE);
+    sendNotification(SceneCommand.SHOW_ALLIANCE, 'join');
+  }
+
   async #goRandJoin(): Promise<void> {
     if (this.#proxy.isCoolingDown) return toast(COOLING_DOWN, this);
     const status = await ask(this.panel, UnionCommand.UNION_RANDOM_JOIN_UNION_REQ);
     const reasons = { [Code.NO_CAN_JOIN_UNION]: '无可加入的联盟', [Code.UNION_NOT_COOLDOWN]: COOLING_DOWN };
-    // Whoever got in has been led on by the record.
     if (!succeeded(status)) toastFailure('加入失败', status, this, reasons);
+    // The record has led him on, unless it came with the alliance's bosses.
+    else this.#enter();
   }
 
   async #goRank(): Promise<void> {
