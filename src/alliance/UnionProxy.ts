@@ -148,7 +148,7 @@ export class UnionProxy extends Proxy {
   #leave(data: UnionData): void {
     const { dissolved } = data;
     sendNotification(ChatCommand.CLEAR_CHAT_UNION_DATA);
-    Object.assign(data, { union: null, job: null, store: null, dissolved: null });
+    Object.assign(data, { union: null, job: null, dissolved: null });
     this.#hasJoin = 'nojoin';
     if (!this.unionIsOnshow) return;
     if (dissolved) this.#unionDissolvedResp(dissolved);

@@ -28,7 +28,6 @@ function memberRecord(player: Player, alliance: Alliance) {
     union: { ...union, info: { ...union.info, slogonIn: alliance.slogonIn }, newsBoard: { news: alliance.news } },
     job,
     applicants: applicants.map((one) => ({ id: idOf(one), info: infoOf(one) })),
-    store: storeRecord(player, alliance),
   };
 }
 
@@ -44,6 +43,7 @@ function unionData(player: Player) {
     contributions,
     totalContributions,
     constructionData: { today: builtToday(player).id, constructions },
+    store: storeRecord(player, alliance),
     ...(isBarred && dissolved && { dissolved }),
     ...(alliance && memberRecord(player, alliance)),
   };

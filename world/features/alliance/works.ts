@@ -88,10 +88,11 @@ export const goods = shelves.map(([item, price, limit, level], index) => ({
 
 const bought = keptToday('allianceBought', (): Bought => ({}));
 
-export const storeRecord = (player: Player, alliance: Alliance) => ({
+/** It stays with the player from one alliance to the next; outside of them all is locked. */
+export const storeRecord = (player: Player, alliance: Alliance | undefined) => ({
   goods: goods.map((good) => ({
     id: good.id,
-    isUnlocked: good.level <= levelOf(alliance),
+    isUnlocked: !!alliance && good.level <= levelOf(alliance),
     itemID: good.items[0]!.id,
     needContributions: good.price,
     remainBuyTimes: leftOf(good, bought(player)),
