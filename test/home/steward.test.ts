@@ -123,17 +123,21 @@ test('an asset without runs counts down, and a levy token gives it another', asy
   expect(shows('数量: 1/5')).toBe(true);
 });
 
-test('a miracle is told on the page where it happened, and nowhere else', async () => {
+test.each([
+  ['one run', () => tap('经营', 0), Action.HANDLE_ASSET, 1],
+  ['all runs at once', () => press('一键经营'), Action.ONE_KEY_HANDLE_ASSET, 2],
+] as const)('miracles are told on the page where they happened, and nowhere else: %s', async (_, run, action, banners) => {
+  promote(10);
   const miracle = JSON.stringify([{ Resource: 'coin', Count: 10, Times: 3, MiracleTimes: 2 }]);
   const told: unknown[] = [];
   const stop = listen(SceneCommand.SHOW_MIRACLE_TOAST, (miracle) => told.push(miracle));
-  for (const banners of [2, 0]) {
+  for (const isThere of [true, false]) {
     game.way.isDeaf = true;
-    tap('经营', 0);
-    if (!banners) await enter(SceneCommand.SHOW_STORE);
-    line().push(Response.STATUS, 'Status', { action: Action.HANDLE_ASSET, code: Code.SUCCESS, desc: miracle });
-    await later(0);
-    expect(told.splice(0)).toEqual(Array.from({ length: banners }, () => ({ id: 1, desc: '经营商产收益+10' })));
+    run();
+    if (!isThere) await enter(SceneCommand.SHOW_STORE);
+    line().push(Response.STATUS, 'Status', { action, code: Code.SUCCESS, desc: miracle });
+    await later(350);
+    expect(told.splice(0)).toEqual(Array.from({ length: isThere ? banners : 0 }, () => ({ id: 1, desc: '经营商产收益+10' })));
   }
   stop();
 });

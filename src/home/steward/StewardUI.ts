@@ -131,7 +131,7 @@ export class StewardUI extends StewardPageUI {
     const cost = costOf(asset);
     if (cost && cost.count * runs > ownAmount(cost.resource)) return toast(cost.shortage, this);
     const status = await askMore(counter, HomeCommand.HOME_HANDLE_ASSET_REQ, asset.type as AssetType);
-    if (succeeded(status)) this.#showGains(status);
+    if (succeeded(status)) this.#showGains(status, 1);
     else toastFailure('经营失败', status, this);
   }
 
@@ -156,12 +156,14 @@ export class StewardUI extends StewardPageUI {
     else toastFailure('一键经营失败', status, this, { [Code.ASSET_NO_REMAIN]: '次数不足', [Code.GRAIN_NO_ENOUGH]: '粮食不足' });
   }
 
-  #showGains(status: Status): void {
+  /** Each miracle has a banner of its own, but a single run shows one at most. */
+  #showGains(status: Status, mostBanners = Infinity): void {
     for (const { Resource, Count, Times, MiracleTimes = 0 } of readResults<AssetHandleResult>(status)) {
       sendNotification(GameCommand.PLAY_MUSIC, PlayMp3Type.JingYing);
       void shower(this.#counters[Resource], Resource, Math.round(Count * Times), this.list);
       const desc = `${qvConcatText('经营商产收益')}+${tables.miracleConfig[tenfold]?.param}`;
-      for (let i = 0; i < MiracleTimes; i++) sendNotification(SceneCommand.SHOW_MIRACLE_TOAST, { id: tenfold, desc });
+      for (let i = 0; i < Math.min(MiracleTimes, mostBanners); i++)
+        sendNotification(SceneCommand.SHOW_MIRACLE_TOAST, { id: tenfold, desc });
     }
   }
 
