@@ -82,7 +82,7 @@ export class HomeProxy extends Proxy {
     this.#affairsChanged();
     this.#assetsChanged();
     if (home.nursery) this.#childrenChanged(home.nursery);
-    if (home.girlData) this.#wivesChanged(home.girlData);
+    sendNotification(HomeCommand.HOME_GIRLS_UPDATE);
     if (home.matchmaker) sendNotification(HomeCommand.HOME_MATCHMAKER_UPDATE, home.matchmaker);
   }
 
@@ -145,11 +145,8 @@ export class HomeProxy extends Proxy {
 
   girlDataResp(girlData: GirlData): void {
     this.#merge('girlData', girlData);
-    this.#wivesChanged(this.data?.girlData ?? girlData);
-  }
-  #wivesChanged(girlData: GirlData): void {
     sendNotification(HomeCommand.HOME_GIRLS_UPDATE);
-    sendNotification(WivesCommand.Receive_GirlData, girlData);
+    sendNotification(WivesCommand.Receive_GirlData, this.data?.girlData ?? girlData);
   }
 
   matchmakerResp(matchmaker: Matchmaker): void {

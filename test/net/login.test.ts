@@ -2,12 +2,13 @@ import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { Action, Code, Response } from '../../content/proto/messages.ts';
 import { Platform } from '../../src/app/settings.ts';
 import { playerKey } from '../../src/app/storage.ts';
-import { sendNotification } from '../../src/mvc/index.ts';
+import { retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
 import { CreateRoleCommand } from '../../src/net/CreateRoleCommand.ts';
 import { GameCommand } from '../../src/net/GameCommand.ts';
+import { GameProxy } from '../../src/net/GameProxy.ts';
 import { NetCommand } from '../../src/net/NetCommand.ts';
 import { ServerCommand } from '../../src/net/ServerCommand.ts';
-import { answers, asked, bodies, endStory, open, pages, sendGame, sendStatus, server, settle } from './court.ts';
+import { answers, asked, bodies, endStory, open, pages, player, sendGame, sendStatus, server, settle } from './court.ts';
 import { Line, line } from './Line.ts';
 
 const { LOGIN, CREATE_ROLE, GET_RAND_USER_NAME } = Action;
@@ -226,6 +227,31 @@ test.each([
   sendNotification(ServerCommand.SELECT_SERVER, { ...server(id), message: '' });
   await start();
   expect(line().sent).toEqual(heard);
+});
+
+test('nobody who lives with the player on another server is news to him, but whoever joins him there is', async () => {
+  const houseOf = (id: string, ...heroes: number[]) => ({
+    home: { ...player.home, user: { id }, girlData: { girls: heroes.map((id) => ({ id: id + 1000 })) } },
+    menu: { heroData: { heroes: heroes.map((id) => ({ id })) } },
+  });
+  const news = (): unknown => [retrieveProxy(GameProxy).unlockGuest(), retrieveProxy(GameProxy).unlockWives()];
+  const join = (id: number): void => {
+    line().push(Response.HERO_DATA, 'HeroData', { heroes: [{ id }] });
+    line().push(Response.GIRL_DATA, 'GirlData', { girls: [{ id: id + 1000 }] });
+  };
+  await enter();
+  sendGame(houseOf('court1:1', 1001));
+  join(1003);
+  expect([news(), news()]).toEqual([
+    [true, true],
+    [false, false],
+  ]);
+  sendGame(houseOf('court2:2', 1001, 1002));
+  expect(news()).toEqual([false, false]);
+  join(1003);
+  expect(news()).toEqual([true, true]);
+  sendGame(houseOf('court1:1', 1001, 1003, 1004));
+  expect(news()).toEqual([true, true]);
 });
 
 test('whoever is sent away by another login stays out until he starts again', async () => {
