@@ -36,6 +36,8 @@ test('the figure fades in when the last of its pictures has come', async () => {
   expect(figure.headImg.visible).toBe(false);
   await settle(200);
   expect(figure.content.alpha).toBe(1);
+  Object.assign(figure, { headID: 0, bodyID: 1, titleID: 0 });
+  expect(figure.content.alpha).toBe(1);
 
   figure.isTw = false;
   figure.headID = 1;

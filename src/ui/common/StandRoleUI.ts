@@ -116,7 +116,7 @@ export class StandRoleUI extends StandRolePageUI {
     const hat = grade && this.#titleID ? coronet : grade;
     const bare = this.isFramed && winged.includes(hat) && men.some(({ id }) => id === this.#headID);
     const key = hat && isKnown(this.#headID) ? `hat_${this.#headID}_${hat}${bare ? '_framed' : ''}_png` : '';
-    if (key !== this.hatImg.skin) void this.#show(this.hatImg, key ? hat : undefined, key);
+    void this.#show(this.hatImg, key ? hat : undefined, key);
   }
   #empty(image: Image): void {
     image.skin = '';
@@ -127,8 +127,10 @@ export class StandRoleUI extends StandRolePageUI {
     this.content.alpha = 0;
   }
 
+  /** Whoever is dressed as he was stands there as he did: a page that follows the record doesn't make him blink. */
   async #show(image: Image, id: ID, picture: string): Promise<void> {
     const key = isKnown(id) ? picture : '';
+    if (key === image.skin) return;
     this.#hide();
     this.#fit();
     image.skin = key;
