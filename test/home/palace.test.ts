@@ -3,9 +3,10 @@ import { titles } from '../../content/config/title.ts';
 import { Response } from '../../content/proto/messages.ts';
 import { Action, Code } from '../../content/proto/messages.ts';
 import { SceneCommand } from '../../src/app/SceneCommand.ts';
+import { PalaceProxy } from '../../src/home/PalaceProxy.ts';
 import { stage } from '../../src/kit/index.ts';
 import { PropCommand } from '../../src/items/PropCommand.ts';
-import { sendNotification } from '../../src/mvc/index.ts';
+import { retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
 import { count, receive, resources } from '../../world/features/items/purse.ts';
 import { characters } from '../../world/people.ts';
 import { type Played, played } from '../played.ts';
@@ -48,6 +49,13 @@ test('whoever takes a vacant title stands there until it is laid down, and the p
     await later(400);
     expect([chosen(), shows('新来'), shows('虚位以待')]).toEqual([titles[19]!.name, wear, !wear]);
   }
+});
+
+test('whoever stands there says what the server tells of him now', async () => {
+  const { id, owners } = retrieveProxy(PalaceProxy).data!.titles[0]!;
+  line().push(Response.PALACE, 'Palace', { titles: [{ id, owners: [{ id: owners[0]!.id, slogon: '改了主意' }] }] });
+  await later(0);
+  expect([shows(first), shows('改了主意')]).toEqual([true, true]);
 });
 
 test('the palace opens with what the login has told, however long the server takes', async () => {

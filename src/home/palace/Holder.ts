@@ -28,8 +28,8 @@ export class Holder extends PalacePeopleItemUI {
     this.peopleTitileImg.skin = `icon_title_text_${titleID}_png`;
     this.peopleSloganLabel.text = owner?.slogon || qvConcatText('tindrel');
     this.peopleImg.visible = !owner;
-    this.#figure.clear();
     if (owner) Object.assign(this.#figure, { headID: avatarID, bodyID: careerLevel, titleID });
+    else this.#figure.clear();
   }
 
   async speak(): Promise<void> {

@@ -39,7 +39,6 @@ export class PalaceUI extends PalacePageUI implements PageHooks {
   #peopleView = this.containerBox.add(Holder);
   #shown = middleTab;
   #place: Place = { titleID: null, index: 0 };
-  #presented: TitleOwner | undefined;
   /** Where an arrow leads: from the last holder on to the first one. */
   #turn = 0;
 
@@ -104,8 +103,8 @@ export class PalaceUI extends PalacePageUI implements PageHooks {
       const first = this.#indexOf({ titleID: this.#palace.getHasTilte() ?? null, index: 0 });
       this.tab.selectedIndex = first < 0 ? Math.floor(Math.random() * this.tab.items.length) : first;
     }
-    // Somebody else may stand there by now.
-    if (this.#owner !== this.#presented) this.#present();
+    // Somebody else may stand there by now, or the same with something else to say.
+    if (this.tab.items.length) this.#present();
     for (const pulse of this.#pulses) pulse.start();
   }
 
@@ -152,7 +151,7 @@ export class PalaceUI extends PalacePageUI implements PageHooks {
   }
 
   #present(): void {
-    const owner = (this.#presented = this.#owner);
+    const owner = this.#owner;
     this.#peopleView.show(this.#place.titleID, owner);
     this.userNameLab.text = owner?.info?.name ?? qvConcatText('虚位以待');
   }
