@@ -3,6 +3,7 @@ import { storeCreditGoods } from '../../content/config/activityPrizes.ts';
 import { itemID, type ItemName } from '../../content/config/items/all.ts';
 import { ChargeActivityDialog } from '../../src/activities/festival/ChargeActivityDialog.ts';
 import { HeroActivityAuraUI } from '../../src/activities/heroes/HeroActivityAuraUI.ts';
+import { RankActivitiesUI } from '../../src/activities/races/RankActivitiesUI.ts';
 import { RankActivityUI } from '../../src/activities/races/RankActivityUI.ts';
 import { StoreActivityFightResultUI } from '../../src/activities/store/StoreActivityFightResultUI.ts';
 import { StoreActivityFightUI } from '../../src/activities/store/StoreActivityFightUI.ts';
@@ -121,7 +122,7 @@ test("a race that ends on the screen can be claimed, also after a look at an all
   expect([page.gettedImg.visible, rising().length > 2]).toEqual([true, true]);
 });
 
-test('a race that ends on the screen goes by the final rank, and a ranking that was lost is asked for again', async () => {
+test('a race that ends on the screen goes by the final rank, the list keeps its order, and a lost ranking is asked for again', async () => {
   const game = await onDay(3);
   const page = await openRace('银两消耗冲榜');
   expect(page.myRank.text).toBe('10000+');
@@ -130,6 +131,9 @@ test('a race that ends on the screen goes by the final rank, and a ranking that 
   expect([page.myRank.text, page.getBtn.disabled]).toEqual(['1', false]);
 
   await enter(SceneCommand.CLOSE_RANK_ACTIVITY);
+  // Also where players' and alliances' races have the same number.
+  const listed = [0, 1, 2].map((row) => view(RankActivitiesUI).list.getCell(row)?.ariaLabel);
+  expect(listed).toEqual(['联盟经验冲榜', '关卡进度冲榜', '银两消耗冲榜']);
   game.way.isSlow = true;
   const alliances = await openRace('联盟经验冲榜');
   await game.lose();

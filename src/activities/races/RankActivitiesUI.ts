@@ -12,6 +12,8 @@ import { RankActivitiesUIMediator } from './RankActivitiesUIMediator.ts';
 /** All races, those that still run first. */
 export class RankActivitiesUI extends RankActivitiesPageUI {
   readonly #rows = this.list.of<Race>({
+    // Players' races and alliances' have the same numbers.
+    key: ({ type, id }) => `${type}${id}`,
     render: (cell, race) => {
       cell.ariaLabel = rowOf(race)?.name ?? '';
       cell.bgImg.skin = pictureOf(race, 'activities_item');
