@@ -1,6 +1,7 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { storeCreditGoods } from '../../content/config/activityPrizes.ts';
 import { itemID, type ItemName } from '../../content/config/items/all.ts';
+import { ActivityProxy } from '../../src/activities/ActivityProxy.ts';
 import { ChargeActivityDialog } from '../../src/activities/festival/ChargeActivityDialog.ts';
 import { HeroActivityAuraUI } from '../../src/activities/heroes/HeroActivityAuraUI.ts';
 import { RankActivitiesUI } from '../../src/activities/races/RankActivitiesUI.ts';
@@ -203,7 +204,15 @@ test('a tool is bought once for two taps, thrown once for two, and its credit is
   tap('购买', 1);
   tap('购买', 2);
   await game.arrive();
-  expect(texts().filter((text) => text.startsWith('限购数'))).toEqual(['限购数:20', '限购数:49', '限购数:50']);
+  const limits = () => texts().filter((text) => text.startsWith('限购数'));
+  expect(limits()).toEqual(['限购数:20', '限购数:49', '限购数:50']);
+  // Another server tells of a tool that is sold out by its refusal alone.
+  const pushes = vi.spyOn(ActivityProxy.prototype, 'updateData').mockImplementation(() => {});
+  shareOf(game.player, turnFor(game.world, 'store', 2)).tools[itemID('铜锣')] = 50;
+  tap('购买', 1);
+  await later(400);
+  expect([shows('已达购买上限'), limits()[1]]).toEqual([true, '限购数:0']);
+  pushes.mockRestore();
   game.grant('高头大马', 2);
   tap('仓库');
   tap('选择', 1);

@@ -117,12 +117,17 @@ export class StoreActivityStoreDialog extends StoreActivityStoreDialogUI {
         已达购买上限: left <= 0,
         活动已结束: !isRunning(this.#event!),
       },
-      send: () => ask(this.storeList, ActivityCommand.STORE_ACTIVITY_BUY_ITEM_REQ, { activityID: this.#id, itemID: offer.id }),
+      send: async () => {
+        const tool = { activityID: this.#id, itemID: offer.id };
+        const status = await ask(this.storeList, ActivityCommand.STORE_ACTIVITY_BUY_ITEM_REQ, tool);
+        // Counted from before the purchase: one server pushes what is left, another doesn't.
+        if (succeeded(status)) offer.remainBuyCount = left - 1;
+        if (status.code === Code.NO_BUY_COUNT) offer.remainBuyCount = 0;
+        return status;
+      },
       reasons: refusals,
       failure: '购买失败',
     });
-    // Counted from before the purchase: one server pushes what is left, another doesn't.
-    if (isBought) offer.remainBuyCount = left - 1;
     this.refresh();
     if (isBought) sendNotification(StoreActivityFightUIMediator.UPDATE_DATA, undefined);
   }
