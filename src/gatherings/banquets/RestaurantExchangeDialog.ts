@@ -59,6 +59,7 @@ export class RestaurantExchangeDialog extends RestaurantExchangeDialogUI impleme
   #buy({ id, itemID, needCredit, remainBuyTimes }: BanquetCreditGood): Promise<boolean> {
     return exchange(this, {
       gain: { id: itemID, count: 1 },
+      iconWidth: 100,
       refusals: { 兑换次数不足: !remainBuyTimes, 积分不足: (needCredit ?? 0) > (this.#proxy.data?.credit ?? 0) },
       send: () => ask(this.#counter, RestaurantCommand.BUY_BANQUET_CREDIT_GOOD_REQ, { goodID: id }),
     });
