@@ -37,6 +37,8 @@ test('the board waits for its notices, and unfolds one of them at a time', async
     tap(title);
     expect([open(), heights()]).toEqual(['丙', [false, false, true]]);
   }
+  await publish(notice('甲'), notice('乙'), notice('丙'));
+  expect(open()).toBe('丙');
   await publish(notice('丁'));
   expect([shows('丁的正文'), shows('甲')]).toEqual([true, false]);
 });

@@ -13,6 +13,8 @@ const [foldedHeight, belowText, pictureHeight] = [98, 30, 411];
 
 /** What the game's makers have to say. One notice is unfolded at a time. */
 export class NoticeDialog extends NoticeDialogUI {
+  #shown = '';
+
   constructor() {
     super();
     new NoticeDialogMediator(this);
@@ -20,11 +22,17 @@ export class NoticeDialog extends NoticeDialogUI {
 
   onUpdate(): void {
     const notices = retrieveProxy(GameProxy).getNoticeData();
+    this.#shown = JSON.stringify(notices);
     this.tipsLab.visible = !notices;
     this.contentPanel.visible = !!notices;
     for (const row of this.contentVBox.children) row.dispose();
     for (const notice of notices ?? []) this.#addRow(notice);
     this.#unfold(0);
+  }
+
+  /** Each login fetches them again, nearly always the same: whoever reads them reads on. */
+  update(): void {
+    if (this.#shown !== JSON.stringify(retrieveProxy(GameProxy).getNoticeData())) this.onUpdate();
   }
 
   #addRow({ tag, title, content, img_id }: Announcement): void {

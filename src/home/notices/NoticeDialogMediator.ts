@@ -4,6 +4,6 @@ import type { NoticeDialog } from './NoticeDialog.ts';
 
 export class NoticeDialogMediator extends Mediator<NoticeDialog> {
   protected override listen(): void {
-    this.on(GameCommand.NOTICE_UPDATE, () => this.view.onUpdate());
+    this.on(GameCommand.NOTICE_UPDATE, () => this.view.update());
   }
 }
