@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { type ItemName, itemID } from '../../content/config/items/all.ts';
+import { Action } from '../../content/proto/messages.ts';
 import { AppContainer } from '../../src/app/AppContainer.ts';
 import { type PageEntry, pages as entries } from '../../src/app/pages.ts';
 import { SceneCommand } from '../../src/app/SceneCommand.ts';
@@ -12,6 +13,7 @@ import { sendNotification } from '../../src/mvc/index.ts';
 import { owned } from '../../world/features/items/purse.ts';
 import { paid } from '../../world/features/items/recharge.ts';
 import { addWife, improveWife, wives } from '../../world/features/household/wives.ts';
+import { sendStatus } from '../net/court.ts';
 import { type Played, played } from '../played.ts';
 import { later, press, shows, tap, view } from '../screen.ts';
 
@@ -96,6 +98,15 @@ test('from a VIP level on all wives come at once; a refused switch stands as bef
   tap('一键传唤', 0);
   await later(0);
   expect([shows('一键传唤不触发生子'), shows('+60')]).toEqual([true, true]);
+
+  sendNotification(SceneCommand.CLOSE_WIVES_ONE_KEY);
+  await later(400);
+  // The server's nod is enough.
+  game.way.isDeaf = true;
+  press('一键传唤');
+  sendStatus(Action.SET_ONE_KEY_PLAY);
+  await later(0);
+  expect(view(WivesUI).oneKeyCheckBox.selected).toBe(false);
 });
 
 test('the player brings her something, lets her teach her hero, and pays for an evening', async () => {
