@@ -1,14 +1,17 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { type ItemName, itemID } from '../../content/config/items/all.ts';
+import { Action, Response, VisitResult } from '../../content/proto/messages.ts';
 import { AppContainer } from '../../src/app/AppContainer.ts';
 import { type PageEntry, pages as entries } from '../../src/app/pages.ts';
 import { SceneCommand } from '../../src/app/SceneCommand.ts';
 import type { HouseUI } from '../../src/household/search/HouseUI.ts';
-import type { SearchUI } from '../../src/household/search/SearchUI.ts';
+import { SearchUI } from '../../src/household/search/SearchUI.ts';
 import { SearchCommand } from '../../src/household/SearchCommand.ts';
 import { stage } from '../../src/kit/index.ts';
 import { sendNotification } from '../../src/mvc/index.ts';
 import { paid } from '../../world/features/items/recharge.ts';
+import { sendStatus } from '../net/court.ts';
+import { line } from '../net/Line.ts';
 import { type Played, played } from '../played.ts';
 import { button, later, press, shows, tap, view } from '../screen.ts';
 
@@ -61,6 +64,18 @@ test('whoever leaves on his way hears of that visit when he is back, and of the 
   await walk();
   expect([shows('西市空无一人'), shows('士兵-149')]).toEqual([false, true]);
   expect(performance.now() - start).toBeGreaterThan(900);
+});
+
+test('the player goes to where he is sent, also when that comes after the answer', async () => {
+  game.way.isDeaf = true;
+  tap('随机寻访');
+  sendStatus(Action.VISIT);
+  await later(400);
+  line().push(Response.VISIT_RESULT, 'VisitResult', { type: VisitResult.Type.EMPTY, placeID: 6 });
+  await later(400);
+  expect([isOpen(entries.SEARCH_INFO), view(SearchUI).panel.locked]).toEqual([false, true]);
+  await walk();
+  expect(isOpen(entries.SEARCH_INFO)).toBe(true);
 });
 
 test('a wife who comes along is greeted once the visit has been told', async () => {

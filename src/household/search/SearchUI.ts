@@ -64,9 +64,10 @@ export class SearchUI extends SearchPageUI implements PageHooks {
     this.update();
     this.#tell();
   }
+  /** The outcome of a visit may come after its answer. */
   onRenew(): void {
     this.update();
-    this.#tell();
+    this.#follow();
   }
   onAppear(): void {
     sendNotification(GameCommand.PLAY_MUSIC, PlayMp3Type.XunFang);
@@ -111,6 +112,11 @@ export class SearchUI extends SearchPageUI implements PageHooks {
   async #visitOne(): Promise<void> {
     const status = await ask([this.searchBtn, this.panel], SearchCommand.SEARCH_VISIT);
     if (!succeeded(status)) return say(failureText('寻访失败', status.code), this);
+    this.#follow();
+  }
+
+  /** To where the visit has led. */
+  #follow(): void {
     const { result } = this.#search;
     const place = this.btnBox.getChildByName(String(result?.placeID));
     if (place) this.#lockUntil(this.#walkTo(place).then(() => this.#tell(result)));
