@@ -5,6 +5,7 @@ import {
   type MarriageData,
   type MarriageRecord,
   type Matchmaker,
+  type Proposal,
   type ProposePresent,
   ProposeStatus,
   type Status,
@@ -108,11 +109,17 @@ export class MatchmakerProxy extends RecordProxy<Matchmaker> {
     sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.REJECT_PROPOSAL, ...rejection });
   }
 
-  /** A proposal is settled: no list offers it any more. */
-  dropProposal(proposalID: number): void {
+  /** The player has stopped a child's proposal: the answer may be all that the server says about it. */
+  endProposal(child: Child): void {
+    this.delectChildProposeInfo(child);
+    this.checkData();
+  }
+  /** Proposals are settled: no list offers them any more. */
+  dropProposals(...settled: readonly (number | null)[]): void {
     const [listed, { data }] = [this.globalProposals, this];
-    if (listed) listed.proposals = listed.proposals.filter(({ id }) => id !== proposalID);
-    if (data) data.userProposals = data.userProposals.filter(({ id }) => id !== proposalID);
+    const isOpen = ({ id }: Proposal): boolean => !settled.includes(id);
+    if (listed) listed.proposals = listed.proposals.filter(isOpen);
+    if (data) data.userProposals = data.userProposals.filter(isOpen);
     sendNotification(MarriageProposeRecDialogMediator.MATCHMAKER_UPDATE_DATA);
     this.checkData();
   }

@@ -22,6 +22,7 @@ import { count, owned, resources } from '../../world/features/items/purse.ts';
 import { characters } from '../../world/people.ts';
 import type { Player } from '../../world/Player.ts';
 import { tapOn } from '../finger.ts';
+import { sendStatus } from '../net/court.ts';
 import { sent } from '../net/Line.ts';
 import { type Played, played } from '../played.ts';
 import { enter, later, press, shows, tap, texts, view, views } from '../screen.ts';
@@ -267,6 +268,29 @@ test('received proposals are refused one by one, also in haste, or taken by a ch
 
   tap('一键拒绝');
   expect([shows('暂无提亲请求'), shows('一键拒绝')]).toEqual([true, false]);
+});
+
+test('what a server only nods to is over all the same: a proposal that is stopped, and those that are refused', async () => {
+  await openHall({ 甲: [MALE, 3] });
+  const other = neighbour({ 春: [FEMALE, 1], 夏: [FEMALE, 1], 秋: [FEMALE, 1] });
+  propose(1);
+  for (const childID of [1, 2, 3]) askFor(other, childID);
+  game.way.isDeaf = true;
+  tap('终止联姻');
+  sendStatus(Action.STOP_PROPOSAL);
+  await later(1500);
+  expect([shows('终止联姻'), view(MarriageUI).proposeBtn.locked]).toEqual([false, false]);
+
+  press('求亲帖');
+  await later();
+  tap('拒绝', 0);
+  sendStatus(Action.REJECT_PROPOSAL);
+  await later(400);
+  expect(listed('春夏秋')).toBe('夏秋');
+  tap('一键拒绝');
+  sendStatus(Action.REJECT_PROPOSAL);
+  await later(0);
+  expect(shows('暂无提亲请求')).toBe(true);
 });
 
 test('what comes in takes neither the chosen child nor the next suitor under the finger; who has nobody to choose learns why', async () => {
