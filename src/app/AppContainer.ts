@@ -286,8 +286,9 @@ export class AppContainer extends Box {
     for (const view of this.#behind) {
       const layers = [...this.mBottom.children, ...this.mTop.children] as PageView[];
       const above = layers.slice(layers.indexOf(view)).filter((layer) => this.#isView(layer));
-      const isOverlay = (layer: PageView): boolean => !(layer instanceof Dialog) && !this.#allUI.includes(layer);
-      if (!view.parent || above.some((layer) => !isAtRest(layer) || (layer !== view && isOverlay(layer)))) continue;
+      // An overlay, or a dialog on its way out.
+      const passes = (layer: PageView): boolean => (layer instanceof Dialog ? !layer.isPopup : !this.#allUI.includes(layer));
+      if (!view.parent || above.some((layer) => !isAtRest(layer) || (layer !== view && passes(layer)))) continue;
       this.#behind.delete(view);
       // What a dialog asked for on its way out would find nobody.
       if (!(view instanceof Dialog) || view.isPopup) renewing(() => view.onRenew?.());

@@ -47,7 +47,10 @@ test('a won fight ends on the numbers of the server, cannot be left, and brings 
   expect(texts()).toEqual(expect.arrayContaining([expect.stringMatching(/^成功讨伐第1波犯人/), '讨伐分数+1', '政绩+3']));
   expect(enemyIDs()).toEqual([1, 2, 3]);
   view(AggressFightResultUI).shape.touch();
-  await later(800);
+  // The beaten wave leaves first, and in sight.
+  await later(400);
+  expect([views(AggressFightDialog), enemyIDs()]).toEqual([[], [1, 2, 3]]);
+  await later(400);
   expect([views(AggressFightDialog), shows('第2波'), enemyIDs()]).toEqual([[], true, [4, 5, 6]]);
 });
 

@@ -37,8 +37,10 @@ export class AggressUI extends AggressPageUI implements PageHooks {
     this.loadWave();
     this.updateView();
   }
+  /** A row on its way out comes back with what is true then. */
   onRenew(): void {
-    this.updateView();
+    this.#updateData();
+    for (const [index, row] of this.#rows.entries()) if (!row.locked) this.#renderItem(index);
   }
   onDismiss(): void {
     this.stopAll();
