@@ -1,5 +1,5 @@
 import type { Frame } from '../../content/proto/frame.ts';
-import { Action, Response, type Status } from '../../content/proto/messages.ts';
+import { Action, Code, Response, type Status } from '../../content/proto/messages.ts';
 import { type PushId, pushes } from '../../content/proto/numbers.ts';
 import { isRenewing } from '../app/waiting.ts';
 import { type Notice, Proxy, routesTo, sendNotification } from '../mvc/index.ts';
@@ -16,6 +16,9 @@ const logged = (message: object): string => JSON.stringify(message, (key, value:
 
 /** The only request that is answered by a push and not by a status. */
 const HELLO = 0;
+
+/** The yamen's ranking comes with its record: some servers say no more, others send a status as well. */
+const answeredBy: Readonly<Record<number, Action>> = { [Response.YAMEN]: Action.GET_YAMEN_RANKING_LIST };
 
 /** These make the others possible, whenever they were asked for. */
 const FIRST = new Set<number>([Action.GET_RAND_USER_NAME, Action.LOGIN]);
@@ -178,6 +181,7 @@ export class NetProxy extends Proxy {
     // Whoever hears of it may ask something at once.
     const open = this.#underWay;
     sendNotification(notice, message);
+    if (answeredBy[id]) this.#answer({ code: Code.SUCCESS, desc: null, action: answeredBy[id] });
     if (id === Response.GAME) this.#giveUp(({ line }) => line !== this.#line);
     if (id === Response.HELLO) this.#giveUp(({ at }) => Date.now() - at > patience);
     if (id === Response.HELLO) return;
@@ -201,6 +205,10 @@ export class NetProxy extends Proxy {
     console.info(` ##### rec msg status: ${logged(status)}`);
     const notice = noticeOf(status.action ?? 0);
     if (notice) sendNotification(notice, status);
+    this.#answer(status);
+  }
+
+  #answer(status: Status): void {
     const at = this.#questions.findIndex(({ frame }) => frame.id === status.action);
     if (at >= 0) this.#questions.splice(at, 1)[0]!.settle(status);
   }

@@ -13,6 +13,7 @@ import { YamunStoreDialog } from '../../../src/contests/yamun/battle/YamunStoreD
 import { YamunMoreInfoUI } from '../../../src/contests/yamun/hall/YamunMoreInfoUI.ts';
 import { YamunUI } from '../../../src/contests/yamun/hall/YamunUI.ts';
 import { YamunInfoDialog } from '../../../src/contests/yamun/records/YamunInfoDialog.ts';
+import { YamunRankDialog } from '../../../src/contests/yamun/records/YamunRankDialog.ts';
 import { listen, sendNotification } from '../../../src/mvc/index.ts';
 import { GameCommand } from '../../../src/net/GameCommand.ts';
 import { DAY, HOUR } from '../../../world/calendar.ts';
@@ -396,5 +397,14 @@ describe('going after somebody', () => {
     expect(texts().filter((text) => text === '5000')).toHaveLength(2);
     await game.lose();
     expect(sent(Action.GET_YAMEN_RANKING_LIST)).toBe(2);
+  });
+
+  test('the ranking opens also when the server says nothing but the ranking', async () => {
+    await inHall();
+    game.way.isDeaf = true;
+    press('排行榜');
+    line().push(Response.YAMEN, 'Yamen', { scoreRankingList: { myRank: 7 } });
+    await later();
+    expect([isOn(YamunRankDialog), shows('7')]).toEqual([true, true]);
   });
 });
