@@ -75,6 +75,12 @@ export class AchieveProxy extends RecordProxy<Achievement[]> {
     const data = { desc: this.#claimed };
     sendNotification(StatCommand.STAT_EVENT, { event: StatCommand.EVENT_NAME_UNLOCKED_ACHIEVEMENT, data });
   }
+  /** A server needn't push what its answer says already. */
+  markClaimed(stage: AchievementTarget): void {
+    if (stage.gotten) return;
+    stage.gotten = true;
+    this.checkData();
+  }
 }
 
 export function registerAchieveCommand(): void {

@@ -1,4 +1,4 @@
-import { Action, type DailyTask, type DailyTaskData, type Status } from '../../content/proto/messages.ts';
+import { Action, type ActiveTarget, type DailyTask, type DailyTaskData, type Status } from '../../content/proto/messages.ts';
 import { succeeded } from '../app/answers.ts';
 import { RecordProxy } from '../app/RecordProxy.ts';
 import { routesTo, sendNotification } from '../mvc/index.ts';
@@ -41,12 +41,15 @@ export class MissionProxy extends RecordProxy<DailyTaskData> {
     this.#claimed.push(taskID);
     sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.DAILY_TASK_GET_REWARDS, taskID });
   }
-  /** A server needn't push what its answer says already. */
   getDailyTaskRewardsStatus(status: Status): void {
     const id = this.#claimed.shift();
     const task = this.data?.tasks.find((each) => each.id === id);
-    if (!succeeded(status) || !task || task.gotten) return;
-    task.gotten = true;
+    if (succeeded(status) && task) this.markClaimed(task);
+  }
+  /** A server needn't push what its answer says already. */
+  markClaimed(reward: DailyTask | ActiveTarget): void {
+    if (reward.gotten) return;
+    reward.gotten = true;
     this.checkData();
   }
 

@@ -4,7 +4,7 @@ import type { Deed } from '../../content/config/deeds.ts';
 import { mainDuties } from '../../content/config/mainTask.ts';
 import { Action, MainTask } from '../../content/proto/messages.ts';
 import { SceneCommand } from '../../src/app/SceneCommand.ts';
-import type { AchieveInfoDialog } from '../../src/home/achieve/AchieveInfoDialog.ts';
+import { AchieveInfoDialog } from '../../src/home/achieve/AchieveInfoDialog.ts';
 import { MainTaskCommand } from '../../src/home/MainTaskCommand.ts';
 import { MissionCommand } from '../../src/home/MissionCommand.ts';
 import { MissionProxy } from '../../src/home/MissionProxy.ts';
@@ -16,6 +16,7 @@ import { GameCommand } from '../../src/net/GameCommand.ts';
 import { did } from '../../world/deeds.ts';
 import { count, resources } from '../../world/features/items/purse.ts';
 import { type Played, played } from '../played.ts';
+import { sendStatus } from '../net/court.ts';
 import { sent } from '../net/Line.ts';
 import { later, shows, tap, enter, view } from '../screen.ts';
 
@@ -188,4 +189,29 @@ test('a task is stamped also by a server that only answers, and pushes nothing',
   sendNotification(MissionCommand.MISSION_GET_DAILY_TASK_REWARDS_REQ, task!.id!);
   sendNotification(MissionCommand.MISSION_GET_DAILY_TASK_REWARDS_STATUS, { action: 23, code: 10000, desc: '' });
   expect([view(MissionUI).missionList.getCell(0)!.stateImg.visible, shows(`+${task!.rewardActivePoints}`)]).toEqual([true, true]);
+});
+
+test('a chest is open and a stage paid also with a server that only answers', async () => {
+  for (const { deed, target } of [1, 2].map((id) => dailyDuties[id]!)) done(deed, target);
+  done('business', 30);
+  await enter(SceneCommand.SHOW_MISSION);
+  for (let i = 0; i < 2; i++) {
+    tap('领取');
+    await later(500);
+  }
+  game.way.isDeaf = true;
+  tap('20活跃');
+  sendStatus(Action.GET_ACTIVE_TARGET_REWARDS);
+  await later(2000);
+  tap('20活跃');
+  await later();
+  expect([shows('奖励预览'), sent(Action.GET_ACTIVE_TARGET_REWARDS)]).toEqual([true, 1]);
+
+  await enter(SceneCommand.SHOW_ACHIEVE);
+  tap('经营商产次数');
+  await later();
+  tap('领取');
+  sendStatus(Action.GET_ACHIEVEMENT_REWARDS);
+  await later(600);
+  expect([view(AchieveInfoDialog).list.getCell(0)!.gettedImg.visible, shows('+10')]).toEqual([true, true]);
 });

@@ -141,7 +141,8 @@ export class MissionUI extends MissionPageUI {
       return sendNotification(SceneCommand.SHOW_MISSION_AWARD_DIALOG, target);
     }
     const status = await ask(chest, MissionCommand.MISSION_GET_ACTIVE_REWARDS_REQ, target.id!);
-    if (succeeded(status)) this.#rise(rewardsOf(status));
-    else toastFailure('领取失败', status, this);
+    if (!succeeded(status)) return toastFailure('领取失败', status, this);
+    this.#proxy.markClaimed(target);
+    this.#rise(rewardsOf(status));
   }
 }
