@@ -7,6 +7,7 @@ import { CellUI } from '../../src/campaign/prison/CellUI.ts';
 import { retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
 import { defeat, prison } from '../../world/features/campaign/prison.ts';
 import { type Played, played } from '../played.ts';
+import { sendStatus } from '../net/court.ts';
 import { sent } from '../net/Line.ts';
 import { button, later, press, shows, view } from '../screen.ts';
 
@@ -82,6 +83,13 @@ test('with one key the page waits for its rewards, and a refusal shows the setti
   await later(3000);
   // All fame went into the first one, who has nothing left to tell.
   expect([shows('犯人: 孙算盘'), shows('1/5')]).toEqual([true, true]);
+
+  // The server's nod is enough.
+  game.way.isDeaf = true;
+  press('一键惩罚');
+  sendStatus(Action.SET_ONE_KEY_PUNISH);
+  await later(400);
+  expect(button('一键惩罚').el.ariaChecked).toBe('false');
 });
 
 test('the row follows whoever is next, and the closed prison announces him too', async () => {
