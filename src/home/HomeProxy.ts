@@ -82,7 +82,7 @@ export class HomeProxy extends Proxy {
     this.#affairsChanged();
     this.#assetsChanged();
     if (home.nursery) this.#childrenChanged(home.nursery);
-    sendNotification(HomeCommand.HOME_GIRLS_UPDATE);
+    if (home.girlData) this.#wivesChanged(home.girlData);
     if (home.matchmaker) sendNotification(HomeCommand.HOME_MATCHMAKER_UPDATE, home.matchmaker);
   }
 
@@ -145,8 +145,11 @@ export class HomeProxy extends Proxy {
 
   girlDataResp(girlData: GirlData): void {
     this.#merge('girlData', girlData);
+    this.#wivesChanged(this.data?.girlData ?? girlData);
+  }
+  #wivesChanged(girlData: GirlData): void {
     sendNotification(HomeCommand.HOME_GIRLS_UPDATE);
-    sendNotification(WivesCommand.Receive_GirlData, this.data?.girlData ?? girlData);
+    sendNotification(WivesCommand.Receive_GirlData, girlData);
   }
 
   matchmakerResp(matchmaker: Matchmaker): void {

@@ -2,6 +2,7 @@ import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { Action, Code, Response } from '../../content/proto/messages.ts';
 import { Platform } from '../../src/app/settings.ts';
 import { playerKey } from '../../src/app/storage.ts';
+import { GuestProxy } from '../../src/heroes/GuestProxy.ts';
 import { retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
 import { CreateRoleCommand } from '../../src/net/CreateRoleCommand.ts';
 import { GameCommand } from '../../src/net/GameCommand.ts';
@@ -232,7 +233,7 @@ test.each([
 test('nobody who lives with the player on another server is news to him, but whoever joins him there is', async () => {
   const houseOf = (id: string, ...heroes: number[]) => ({
     home: { ...player.home, user: { id }, girlData: { girls: heroes.map((id) => ({ id: id + 1000 })) } },
-    menu: { heroData: { heroes: heroes.map((id) => ({ id })) } },
+    menu: { heroData: { heroes: heroes.map((hero) => ({ id: hero, status: Number(id.slice(-1)) })) } },
   });
   const news = (): unknown => [retrieveProxy(GameProxy).unlockGuest(), retrieveProxy(GameProxy).unlockWives()];
   const join = (id: number): void => {
@@ -247,7 +248,7 @@ test('nobody who lives with the player on another server is news to him, but who
     [false, false],
   ]);
   sendGame(houseOf('court2:2', 1001, 1002));
-  expect(news()).toEqual([false, false]);
+  expect([news(), retrieveProxy(GuestProxy).promoted]).toEqual([[false, false], undefined]);
   join(1003);
   expect(news()).toEqual([true, true]);
   sendGame(houseOf('court1:1', 1001, 1003, 1004));
