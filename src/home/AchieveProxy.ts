@@ -30,8 +30,8 @@ export const isReached = ({ progress }: Achievement, { value }: AchievementTarge
 /** What the player has achieved, and the stages that are rewarded. */
 export class AchieveProxy extends RecordProxy<Achievement[]> {
   #selectedID = 0;
-  /** The stage whose reward was asked for, as the analytics name it. */
-  #claimed = '';
+  /** The stage whose reward was asked for, and how the analytics name it. */
+  #claimed: { readonly stage?: AchievementTarget | undefined; readonly desc: string } = { desc: '' };
 
   /** A stage is reached whose reward isn't taken. */
   get hasTip(): boolean {
@@ -66,18 +66,16 @@ export class AchieveProxy extends RecordProxy<Achievement[]> {
   getAward({ achievementID, targetID }: GetAchievementRewards): void {
     const stage = this.#find(achievementID)?.targets.find(({ id }) => id === targetID);
     const name = qvConcatText(tables.achievementConfig[achievementID ?? 0]?.desc ?? '');
-    this.#claimed = name + inBrackets(countText(achievementID, stage?.value));
+    this.#claimed = { stage, desc: name + inBrackets(countText(achievementID, stage?.value)) };
     sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.GET_ACHIEVEMENT_REWARDS, achievementID, targetID });
   }
 
   getAwardStatus(status: Status): void {
     if (!succeeded(status)) return;
-    const data = { desc: this.#claimed };
-    sendNotification(StatCommand.STAT_EVENT, { event: StatCommand.EVENT_NAME_UNLOCKED_ACHIEVEMENT, data });
-  }
-  /** A server needn't push what its answer says already. */
-  markClaimed(stage: AchievementTarget): void {
-    if (stage.gotten) return;
+    const { stage, desc } = this.#claimed;
+    sendNotification(StatCommand.STAT_EVENT, { event: StatCommand.EVENT_NAME_UNLOCKED_ACHIEVEMENT, data: { desc } });
+    // A server needn't push what its answer says already.
+    if (!stage || stage.gotten) return;
     stage.gotten = true;
     this.checkData();
   }

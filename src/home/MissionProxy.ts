@@ -1,4 +1,4 @@
-import { Action, type ActiveTarget, type DailyTask, type DailyTaskData, type Status } from '../../content/proto/messages.ts';
+import { Action, type DailyTask, type DailyTaskData, type Status } from '../../content/proto/messages.ts';
 import { succeeded } from '../app/answers.ts';
 import { RecordProxy } from '../app/RecordProxy.ts';
 import { routesTo, sendNotification } from '../mvc/index.ts';
@@ -12,11 +12,11 @@ const place = (task: DailyTask): number => (isDone(task) ? (task.gotten ? 2 : 0)
 
 /** The tasks of the day, and what being busy brings. */
 export class MissionProxy extends RecordProxy<DailyTaskData> {
-  /** The tasks whose claims wait for their answers, which come in this order. */
-  #claimed: DailyTask.ID[] = [];
+  /** The tasks and chests whose claims wait for their answers, which come in this order. */
+  #claimed: Record<'tasks' | 'targets', number[]> = { tasks: [], targets: [] };
 
   override initData(data: DailyTaskData): void {
-    this.#claimed = [];
+    this.#claimed = { tasks: [], targets: [] };
     super.initData(data);
   }
 
@@ -38,23 +38,20 @@ export class MissionProxy extends RecordProxy<DailyTaskData> {
   }
 
   getDailyTaskRewardsReq(taskID: DailyTask.ID): void {
-    this.#claimed.push(taskID);
+    this.#claimed.tasks.push(taskID);
     sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.DAILY_TASK_GET_REWARDS, taskID });
   }
-  getDailyTaskRewardsStatus(status: Status): void {
-    const id = this.#claimed.shift();
-    const task = this.data?.tasks.find((each) => each.id === id);
-    if (succeeded(status) && task) this.markClaimed(task);
+  getActiveTargetRewardsReq(targetID: number): void {
+    this.#claimed.targets.push(targetID);
+    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.GET_ACTIVE_TARGET_REWARDS, targetID });
   }
   /** A server needn't push what its answer says already. */
-  markClaimed(reward: DailyTask | ActiveTarget): void {
-    if (reward.gotten) return;
-    reward.gotten = true;
+  getRewardsStatus(kind: 'tasks' | 'targets', status: Status): void {
+    const id = this.#claimed[kind].shift();
+    const claimed = this.data?.[kind].find((each) => each.id === id);
+    if (!succeeded(status) || !claimed || claimed.gotten) return;
+    claimed.gotten = true;
     this.checkData();
-  }
-
-  getActiveTargetRewardsReq(targetID: number): void {
-    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.GET_ACTIVE_TARGET_REWARDS, targetID });
   }
 }
 
@@ -63,6 +60,7 @@ export function registerMissionCommand(): void {
   on(MissionCommand.MISSION_DATA_INIT, (proxy, data) => proxy.initData(data));
   on(MissionCommand.MISSION_DAILY_TASK_DATA_RESP, (proxy, data) => proxy.updateData(data));
   on(MissionCommand.MISSION_GET_DAILY_TASK_REWARDS_REQ, (proxy, id) => proxy.getDailyTaskRewardsReq(id));
-  on(MissionCommand.MISSION_GET_DAILY_TASK_REWARDS_STATUS, (proxy, status) => proxy.getDailyTaskRewardsStatus(status));
+  on(MissionCommand.MISSION_GET_DAILY_TASK_REWARDS_STATUS, (proxy, status) => proxy.getRewardsStatus('tasks', status));
   on(MissionCommand.MISSION_GET_ACTIVE_REWARDS_REQ, (proxy, id) => proxy.getActiveTargetRewardsReq(id));
+  on(MissionCommand.MISSION_GET_ACTIVE_REWARDS_STATUS, (proxy, status) => proxy.getRewardsStatus('targets', status));
 }

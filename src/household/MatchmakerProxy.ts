@@ -33,6 +33,10 @@ export class MatchmakerProxy extends RecordProxy<Matchmaker> {
   /** The marriages that wait for their celebration. */
   marriageData: MarriageData | undefined;
   isInMarrigeUI = false;
+  /** What the last request of each kind is to settle: its answer doesn't say. */
+  #stopped = 0;
+  #approved = 0;
+  #refused: readonly (number | null)[] = [];
   readonly #couples = new Newcomers();
 
   readonly #clock = new Countdown(
@@ -86,7 +90,7 @@ export class MatchmakerProxy extends RecordProxy<Matchmaker> {
   }
 
   /** The child's proposal is over. Merging never takes anything away. */
-  delectChildProposeInfo({ id }: Child): void {
+  delectChildProposeInfo({ id }: Pick<Child, 'id'>): void {
     for (const child of this.#single) if (child.id === id) child.proposeInfo = null;
   }
 
@@ -96,24 +100,36 @@ export class MatchmakerProxy extends RecordProxy<Matchmaker> {
     sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.PROPOSE, ...proposing });
   }
   stopProposal(childID: number): void {
+    this.#stopped = childID;
     sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.STOP_PROPOSAL, childID });
+  }
+  /** An answer may be all that the server says about it. */
+  stopProposalStatus(status: Status): void {
+    if (!succeeded(status)) return;
+    this.delectChildProposeInfo({ id: this.#stopped });
+    this.checkData();
   }
   getGlobalProposals(childID: number): void {
     sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.GET_GLOBAL_PROPOSALS, childID });
   }
 
   approveProposal(approval: Approval): void {
+    this.#approved = approval.proposalID;
     sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.APPROVE_PROPOSAL, ...approval });
   }
-  rejectProposal(rejection: Rejection): void {
-    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.REJECT_PROPOSAL, ...rejection });
+  approveProposalStatus(status: Status): void {
+    if (succeeded(status)) this.dropProposals(this.#approved);
   }
 
-  /** The player has stopped a child's proposal: the answer may be all that the server says about it. */
-  endProposal(child: Child): void {
-    this.delectChildProposeInfo(child);
-    this.checkData();
+  rejectProposal(rejection: Rejection): void {
+    const { proposalID, rejectAll } = rejection;
+    this.#refused = rejectAll ? (this.data?.userProposals ?? []).map(({ id }) => id) : [proposalID];
+    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.REJECT_PROPOSAL, ...rejection });
   }
+  rejectProposalStatus(status: Status): void {
+    if (succeeded(status)) this.dropProposals(...this.#refused);
+  }
+
   /** Proposals are settled: no list offers them any more. */
   dropProposals(...settled: readonly (number | null)[]): void {
     const [listed, { data }] = [this.globalProposals, this];
@@ -210,6 +226,9 @@ export function registerMatchmakerCommand(): void {
   on(MatchmakerCommand.MATCHMAKER_GET_GLOBAL_PROPOSALS_REQ, (proxy, { childID }) => proxy.getGlobalProposals(childID));
   on(MatchmakerCommand.MATCHMAKER_APPROVE_PROPOSAL_REQ, (proxy, approval) => proxy.approveProposal(approval));
   on(MatchmakerCommand.MATCHMAKER_REJECT_PROPOSAL_REQ, (proxy, rejection) => proxy.rejectProposal(rejection));
+  on(MatchmakerCommand.MATCHMAKER_STOP_PROPOSAL_STATUS, (proxy, status) => proxy.stopProposalStatus(status));
+  on(MatchmakerCommand.MATCHMAKER_APPROVE_PROPOSAL_STATUS, (proxy, status) => proxy.approveProposalStatus(status));
+  on(MatchmakerCommand.MATCHMAKER_REJECT_PROPOSAL_STATUS, (proxy, status) => proxy.rejectProposalStatus(status));
   on(MatchmakerCommand.MATCHMAKER_CONFIRM_NEW_MARRIAGE_REQ, (proxy) => proxy.confirmNewMarriage());
   on(MatchmakerCommand.MATCHMAKER_CONFIRM_NEW_MARRIAGE_STATUS, (proxy, status) => proxy.confirmNewMarriageStatus(status));
 }

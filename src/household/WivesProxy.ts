@@ -1,4 +1,5 @@
-import { Action, type Girl, type GirlData } from '../../content/proto/messages.ts';
+import { Action, type Girl, type GirlData, type Status } from '../../content/proto/messages.ts';
+import { succeeded } from '../app/answers.ts';
 import { GirlIDConstant } from '../app/constants.ts';
 import { Countdown } from '../app/Countdown.ts';
 import { Newcomers } from '../app/Newcomers.ts';
@@ -52,6 +53,7 @@ export class WivesProxy extends RecordProxy<GirlData> {
   selectedID = 0;
   /** What the player has heard last from any of them. */
   lastWords = '';
+  #wantsOneKeyPlay = false;
 
   readonly #newcomers = new Newcomers();
   readonly #energy = new Countdown(
@@ -92,7 +94,12 @@ export class WivesProxy extends RecordProxy<GirlData> {
     sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.UPGRADE_GIRL_SKILL, ...lesson });
   }
   setOneKeyPlay(on: boolean): void {
+    this.#wantsOneKeyPlay = on;
     sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.SET_ONE_KEY_PLAY, on });
+  }
+  /** It may be all that the server says about it. */
+  setOneKeyPlayStatus(status: Status): void {
+    if (succeeded(status) && this.data) this.data.oneKeyPlay = this.#wantsOneKeyPlay;
   }
 
   // What others ask
@@ -150,4 +157,5 @@ export function registerWivesCommand(): void {
   on(WivesCommand.WIVES_RANDOM_PLAY_GIRL, (proxy) => proxy.randomPlayGirl());
   on(WivesCommand.WIVES_UPDATE_GIRL_SKILL, (proxy, lesson) => proxy.updateGirlSkill(lesson));
   on(WivesCommand.SET_ONE_KEY_PLAY, (proxy, isOn) => proxy.setOneKeyPlay(isOn));
+  on(WivesCommand.SET_ONE_KEY_PLAY_STATUS, (proxy, status) => proxy.setOneKeyPlayStatus(status));
 }

@@ -84,11 +84,12 @@ test('with one key the page waits for its rewards, and a refusal shows the setti
   // All fame went into the first one, who has nothing left to tell.
   expect([shows('犯人: 孙算盘'), shows('1/5')]).toEqual([true, true]);
 
-  // The server's nod is enough.
+  // The server's nod is enough, also for whoever has left before it.
   game.way.isDeaf = true;
   press('一键惩罚');
+  sendNotification(SceneCommand.CLOSE_CELL);
   sendStatus(Action.SET_ONE_KEY_PUNISH);
-  await later(400);
+  await open();
   expect(button('一键惩罚').el.ariaChecked).toBe('false');
 });
 

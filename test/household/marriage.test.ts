@@ -288,8 +288,12 @@ test('what a server only nods to is over all the same: a proposal that is stoppe
   await later(400);
   expect(listed('春夏秋')).toBe('夏秋');
   tap('一键拒绝');
+  // Whoever has left before the answer finds it done as well.
+  sendNotification(SceneCommand.CLOSE_MARRIAGE_PROPOSE_REC_BTN);
+  await later();
   sendStatus(Action.REJECT_PROPOSAL);
-  await later(0);
+  press('求亲帖');
+  await later();
   expect(shows('暂无提亲请求')).toBe(true);
 });
 

@@ -15,7 +15,7 @@ import { paid } from '../../world/features/items/recharge.ts';
 import { addWife, improveWife, wives } from '../../world/features/household/wives.ts';
 import { sendStatus } from '../net/court.ts';
 import { type Played, played } from '../played.ts';
-import { later, press, shows, tap, view } from '../screen.ts';
+import { enter, later, press, shows, tap, view } from '../screen.ts';
 
 let game: Played;
 let pages: AppContainer;
@@ -101,11 +101,12 @@ test('from a VIP level on all wives come at once; a refused switch stands as bef
 
   sendNotification(SceneCommand.CLOSE_WIVES_ONE_KEY);
   await later(400);
-  // The server's nod is enough.
+  // The server's nod is enough, also for whoever has left before it.
   game.way.isDeaf = true;
   press('一键传唤');
+  sendNotification(SceneCommand.CLOSE_WIVES);
   sendStatus(Action.SET_ONE_KEY_PLAY);
-  await later(0);
+  await enter(SceneCommand.SHOW_WIVES);
   expect(view(WivesUI).oneKeyCheckBox.selected).toBe(false);
 });
 

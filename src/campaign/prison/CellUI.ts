@@ -50,7 +50,8 @@ export class CellUI extends CellPageUI implements PageHooks {
     this.tipLabel.qvKey = '*战胜关卡可获得更多名望';
     this.onResize(() => this.#fit());
     this.prisonerBox.onTap(() => void this.#punish());
-    this.oneKeyCheckBox.onChange = (isOn) => void this.#setOneKeyPunish(isOn);
+    this.oneKeyCheckBox.onChange = (isOn) =>
+      void ask(this.oneKeyBox, JailCommand.SET_ONE_KEY_PUNISH, isOn).then(() => this.updateData());
   }
 
   get #jail(): JailProxy {
@@ -193,13 +194,5 @@ export class CellUI extends CellPageUI implements PageHooks {
       lockUntil(this, shown);
       void shown.then(() => this.showPrison());
     } else this.showPrison();
-  }
-
-  async #setOneKeyPunish(on: boolean): Promise<void> {
-    const status = await ask(this.oneKeyBox, JailCommand.SET_ONE_KEY_PUNISH, on);
-    const { data } = this.#jail;
-    // The answer may be all that the server says about it.
-    if (succeeded(status) && data) data.oneKeyPunishOn = on;
-    this.updateData();
   }
 }

@@ -92,8 +92,7 @@ export class AchieveInfoDialog extends AchieveInfoDialogUI {
     if (!stage) return;
     const achievementID = this.#proxy.infoData!.id;
     const status = await ask(cell.btn, AchieveCommand.ACHIEVE_GET_AEARD, { achievementID, targetID: stage.id });
-    if (succeeded(status)) this.#proxy.markClaimed(stage);
-    else toastFailure('领取失败', status, this);
+    if (!succeeded(status)) toastFailure('领取失败', status, this);
   }
 
   /** The record says what has been claimed, also when the answer got lost. */

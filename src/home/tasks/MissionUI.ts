@@ -141,8 +141,7 @@ export class MissionUI extends MissionPageUI {
       return sendNotification(SceneCommand.SHOW_MISSION_AWARD_DIALOG, target);
     }
     const status = await ask(chest, MissionCommand.MISSION_GET_ACTIVE_REWARDS_REQ, target.id!);
-    if (!succeeded(status)) return toastFailure('领取失败', status, this);
-    this.#proxy.markClaimed(target);
-    this.#rise(rewardsOf(status));
+    if (succeeded(status)) this.#rise(rewardsOf(status));
+    else toastFailure('领取失败', status, this);
   }
 }

@@ -50,8 +50,6 @@ export class MarriageProposeRecBtnDialog extends MarriageProposeRecBtnDialogUI i
 
   async #refuse(rejection: Rejection): Promise<void> {
     const status = await ask([this.childList, this.btn], MatchmakerCommand.MATCHMAKER_REJECT_PROPOSAL_REQ, rejection);
-    if (!succeeded(status)) return toastFailure('拒绝失败', status);
-    const { proposalID, rejectAll } = rejection;
-    this.#matchmaker.dropProposals(...(rejectAll ? this.#rows.array.map(({ id }) => id) : [proposalID]));
+    if (!succeeded(status)) toastFailure('拒绝失败', status);
   }
 }

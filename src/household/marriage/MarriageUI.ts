@@ -202,7 +202,6 @@ export class MarriageUI extends MarriagePageUI implements PageHooks {
   async #stop(child: Child): Promise<void> {
     const status = await ask(this.proposeBtn, MatchmakerCommand.MATCHMAKER_STOP_PROPOSAL_REQ, { childID: child.id! });
     if (!succeeded(status)) return toastFailure('停止失败', status);
-    this.#matchmaker.endProposal(child);
     const [back] = readResults<Gain>(status);
     const text = back
       ? `${qvConcatText('终止成功，已返还 ')}${tables.itemConfig[back.id]?.name ?? ''}${Mark.plus}${back.c}`

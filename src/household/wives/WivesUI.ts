@@ -164,10 +164,7 @@ export class WivesUI extends WivesPageUI implements PageHooks {
 
   async #setOneKeyPlay(on: boolean): Promise<void> {
     const status = await ask(this.oneKeyBox, WivesCommand.SET_ONE_KEY_PLAY, on);
-    const { data } = this.#wives;
-    // The answer may be all that the server says about it.
     if (!succeeded(status)) console.warn(`The switch for all summonses stays as it was: code ${status.code}.`);
-    else if (data) data.oneKeyPlay = on;
     this.update();
   }
 
