@@ -34,9 +34,13 @@ test('the figure fades in when the last of its pictures has come', async () => {
   await settle(200);
   expect(figure.content.alpha).toBeCloseTo(0.5, 1);
   expect(figure.headImg.visible).toBe(false);
-  await settle(200);
+  // A page that closes stops whatever moves on it.
+  figure.stopAll();
+  const dressAgain = () => Object.assign(figure, { headID: 0, bodyID: 1 });
+  dressAgain();
+  await settle(400);
   expect(figure.content.alpha).toBe(1);
-  Object.assign(figure, { headID: 0, bodyID: 1, titleID: 0 });
+  dressAgain();
   expect(figure.content.alpha).toBe(1);
 
   figure.isTw = false;

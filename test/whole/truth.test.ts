@@ -277,7 +277,8 @@ test('what a player sees at rest is what he would see on a page that opens now',
     if (!ids.every(isQuestion)) continue;
     // No push brings a ranking, somebody's card or others' proposals: the page has them as they were at the last news.
     const isAsked = ids.some((id) => /Rank|UserInfo|GlobalProposals/.test(requests[id as RequestId]));
-    if (isAsked || key.endsWith('RANK_DIALOG')) continue;
+    // Nor do these ask: they open with the answer that the page under them has got.
+    if (isAsked || /RANK_DIALOG$|SUPPRESS_PAGE$/.test(key)) continue;
     // Some open with an answer that another page has asked for.
     if (!anew || Math.min(anew.length, seen.length) < Math.max(anew.length, seen.length) / 2) continue;
     let lie = differences(seen, anew);

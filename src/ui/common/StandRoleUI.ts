@@ -127,10 +127,13 @@ export class StandRoleUI extends StandRolePageUI {
     this.content.alpha = 0;
   }
 
-  /** Whoever is dressed as he was stands there as he did: a page that follows the record doesn't make him blink. */
+  /**
+   * Whoever is dressed as he was stands there as he did: a page that follows the record doesn't make him blink. If its end has cut his
+   * fading in short, he goes on with it.
+   */
   async #show(image: Image, id: ID, picture: string): Promise<void> {
     const key = isKnown(id) ? picture : '';
-    if (key === image.skin) return;
+    if (key === image.skin) return this.checkResLoad();
     this.#hide();
     this.#fit();
     image.skin = key;
@@ -145,7 +148,7 @@ export class StandRoleUI extends StandRolePageUI {
 
   /** Shows the figure once nothing is missing. */
   checkResLoad(): void {
-    if (this.#awaited.size || !isKnown(this.#headID)) return;
+    if (this.#awaited.size || !isKnown(this.#headID) || this.content.alpha === 1) return;
     stopTweens(this.content);
     if (this.isTw) void tween(this.content, { alpha: 1 }, StandRoleUI.TW_TIME);
     else this.content.alpha = 1;
