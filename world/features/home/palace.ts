@@ -12,7 +12,7 @@ import { sloganOf, wornTitle } from '../items/wardrobe.ts';
 
 const today = keptToday('palace', () => ({ hasGreeted: false }));
 
-const slogans = ['国泰民安，诸君早睡。', '朕知道了。', '有事启奏，无事吃饭。', '天下为公，点心归我。'];
+const slogans = ['国泰民安，诸君早睡。', '知道了，都退下喝茶吧。', '有事启奏，无事吃饭。', '天下为公，点心归我。'];
 
 const wearing = (one: Somebody) =>
   one instanceof Player
