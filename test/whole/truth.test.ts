@@ -131,8 +131,9 @@ async function reopen(key: PageKey): Promise<readonly string[] | undefined> {
   ways.set(key, way);
   await later(1500);
   for (const turn of turns) {
-    // What another page covers is out of reach.
-    if (topmost() === key) turn(viewOf(key)!);
+    // It has led on to another page this time.
+    if (topmost() !== key) return undefined;
+    turn(viewOf(key)!);
     await later(400);
   }
   for (const [kind, [, name]] of kept.entries()) {
@@ -176,8 +177,10 @@ async function tapSomething(): Promise<void> {
   const share = chance.next();
   const touch = (target: Box): void => {
     if (target instanceof HSlider) target.value = target.min + share * (target.max - target.min);
-    else if (target instanceof TextInput) target.text = '清风';
-    else for (const kind of ['press', 'release', 'tap'] as const) target.touch(kind, target === node ? at : undefined);
+    else if (target instanceof TextInput) {
+      target.text = '清风';
+      target.onInput?.();
+    } else for (const kind of ['press', 'release', 'tap'] as const) target.touch(kind, target === node ? at : undefined);
   };
   const [label, place] = [nameOf(node), viewOf(page) ? all(viewOf(page)!).indexOf(node) : -1];
   const [way, before, onDevice] = [ways.get(page), wanted.length, JSON.stringify(localStorage)];
@@ -188,7 +191,7 @@ async function tapSomething(): Promise<void> {
   await later(chance.pick([300, 600, 1000, 3000]));
   if (!way) return;
   way.hasSearched ||= requested.some((id) => requests[id as RequestId].startsWith('Search'));
-  if (way !== ways.get(page) || place < 0 || isDeed) return;
+  if (way !== ways.get(page) || place < 0 || isDeed || topmost() !== page) return;
   way.turns.push((anew) => {
     const target = all(anew).find((each) => label && nameOf(each) === label && each.el.matches('.taps')) ?? all(anew)[place];
     if (target) touch(target);
