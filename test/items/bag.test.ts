@@ -216,6 +216,22 @@ test('a recipe is merged as often as materials and limit allow, and the dialog g
   expect([held('万民伞'), shows('已达合成上限')]).toEqual([3, true]);
 });
 
+test('a quantity of none stays when more materials come, and the first ones make it one', async () => {
+  tap('合成');
+  sendNotification(SceneCommand.SHOW_PROP_MERGE_DIALOG, itemID('万民伞'));
+  await later();
+  const bring = async (count: number): Promise<void> => {
+    for (const name of ['嘉奖令', '云锦'] as const) give(name, count);
+    await later();
+  };
+  expect(shows('数量: 0/0')).toBe(true);
+  await bring(3);
+  expect(shows('数量: 1/1')).toBe(true);
+  press('-');
+  await bring(3);
+  expect(shows('数量: 0/2')).toBe(true);
+});
+
 test.each([
   ['while the player looks at it', false],
   ['while the connection is lost', true],

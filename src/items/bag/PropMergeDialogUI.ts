@@ -65,8 +65,9 @@ export class PropMergeDialogUI extends Layout {
     const remain = compositeLimit ? (compositeRemain ?? 0) : Infinity;
     this.mergeLimitLab.visible = !!compositeLimit;
     this.mergeLimitLab.text = caption('合成上限', `${remain}/${compositeLimit}`);
+    const couldMerge = this.hSlider.max > 0;
     this.hSlider.max = Math.min(remain, this.#props.canCompositeNum(recipe.needItems));
-    this.hSlider.value ||= 1;
+    if (!couldMerge) this.hSlider.value = 1;
     this.#showQuantity();
     this.updateTimer();
   }
