@@ -75,7 +75,7 @@ export class UnionProxy extends Proxy {
   /** What the last request of each kind was about: its answer doesn't say. */
   #member: Appointment | undefined;
   #deleteMemberID: string | undefined;
-  #setType: 'info' | 'allowRandomJoin' | undefined;
+  #change: InfoChange | undefined;
   #applyFrom: Application['from'] | undefined;
 
   readonly #exitCountdown = new Countdown(
@@ -201,12 +201,16 @@ export class UnionProxy extends Proxy {
   }
 
   setUnionInfo(change: InfoChange): void {
-    this.#setType = 'info' in change ? 'info' : 'allowRandomJoin';
+    this.#change = change;
     send({ id: Action.SET_UNION_INFO, ...change });
   }
   setUnionInfoStatus(status: Status): void {
-    const askers = { info: AllianceManageInfoDialogMediator, allowRandomJoin: AllianceManageAccessionDialogMediator };
-    if (this.#setType) sendNotification(askers[this.#setType].SET_UNION_INFO_STATUS, status);
+    const [change, union] = [this.#change, this.data?.union];
+    if (!change) return;
+    if ('info' in change) return sendNotification(AllianceManageInfoDialogMediator.SET_UNION_INFO_STATUS, status);
+    // A server needn't push what its answer says already.
+    if (union && succeeded(status)) union.allowRandomJoin = change.allowRandomJoin;
+    sendNotification(AllianceManageAccessionDialogMediator.SET_UNION_INFO_STATUS, status);
   }
 
   applyForUnion({ unionID, from }: Application): void {

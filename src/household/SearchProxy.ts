@@ -2,9 +2,11 @@ import {
   Action,
   type AutoDisasterRelief,
   type OneKeyVisit,
+  type Status,
   type VisitData,
   type VisitResult,
 } from '../../content/proto/messages.ts';
+import { succeeded } from '../app/answers.ts';
 import { RecordProxy } from '../app/RecordProxy.ts';
 import { tables } from '../app/tables.ts';
 import { routesTo, sendNotification } from '../mvc/index.ts';
@@ -16,6 +18,7 @@ export class SearchProxy extends RecordProxy<VisitData> {
   /** Of the last visit, until the player has been told. */
   result: VisitResult | undefined;
   oneKeyVisitResult: OneKeyVisit.Result | undefined;
+  #wantedRelief: AutoDisasterRelief | undefined;
   /** When the next stamina comes back, in milliseconds of the page's own clock. */
   #staminaDue = 0;
 
@@ -52,7 +55,12 @@ export class SearchProxy extends RecordProxy<VisitData> {
     sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.MANUAL_DISASTER_RELIEF, ...way });
   }
   autoDisasterRelief(setting: AutoDisasterRelief): void {
+    this.#wantedRelief = setting;
     sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.AUTO_DISASTER_RELIEF, ...setting });
+  }
+  /** A server needn't push what its answer says already. */
+  autoDisasterReliefStatus(status: Status): void {
+    if (succeeded(status) && this.data && this.#wantedRelief) this.data.autoDisasterRelief = this.#wantedRelief;
   }
 
   // What others ask
@@ -91,4 +99,5 @@ export function registerSearchCommand(): void {
   on(SearchCommand.ONE_KEY_VISIT_REQ, (proxy) => proxy.oneKeyVisit());
   on(SearchCommand.SEARCH_MANUAL_DISASTER_RELIEF, (proxy, way) => proxy.manualDisasterRelief(way));
   on(SearchCommand.SEARCH_AUTO_DISASTER_RELIEF, (proxy, setting) => proxy.autoDisasterRelief(setting));
+  on(SearchCommand.SEARCH_AUTO_DISASTER_RELIEF_STATUS, (proxy, status) => proxy.autoDisasterReliefStatus(status));
 }

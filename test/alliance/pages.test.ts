@@ -19,6 +19,7 @@ import { allianceOf, alliancesOf, freeSeats, jobOf, newAlliance } from '../../wo
 import { admit } from '../../world/features/alliance/membership.ts';
 import { count, resources } from '../../world/features/items/purse.ts';
 import { peopleOf } from '../../world/people.ts';
+import { sendStatus } from '../net/court.ts';
 import { line, sent } from '../net/Line.ts';
 import { type Played, played } from '../played.ts';
 import { button, enter, later, press, shows, tap, texts, view, views } from '../screen.ts';
@@ -293,6 +294,16 @@ test('two quick taps let one applicant in, and the badge goes with the last of t
     await go('允许其他玩家随意加入');
     expect(own(game).allowRandomJoin).toBe(allowed);
   }
+
+  // The server's nod is enough.
+  game.way.isDeaf = true;
+  await go('允许其他玩家随意加入');
+  sendStatus(Action.SET_UNION_INFO);
+  await later(400);
+  game.way.isDeaf = false;
+  game.give(resources.coin);
+  await later();
+  expect(button('允许其他玩家随意加入').el.ariaChecked).toBe('true');
 });
 
 test('the editor saves what was typed, an emptied text too, and keeps a refused name', async () => {

@@ -199,6 +199,16 @@ test('luck is raised for silver, grain and gold; the setting is sent by the play
   await later();
   expect([setting(), shows('运势设置: 58')]).toEqual([{ luck: 58, useCoin: false, useGrain: true }, true]);
 
+  // The server's nod is enough.
+  game.way.isDeaf = true;
+  tap('自动粮食赈灾: ');
+  sendStatus(Action.AUTO_DISASTER_RELIEF);
+  await later(400);
+  game.way.isDeaf = false;
+  sendNotification(SearchCommand.SEARCH_DATA_RESP, { luck: 62 } as never);
+  await later(0);
+  expect(button('自动粮食赈灾').el.ariaChecked).toBe('false');
+
   tap('转运');
   await later();
   tap('确定');
