@@ -55,7 +55,7 @@ export class GuestPromoteDialog extends GuestPromoteDialogUI implements PageHook
 
   async #showFigure({ id }: Hero): Promise<void> {
     const key = `gd_full_${id}_png`;
-    await loadRes(key);
+    await loadRes(key).catch((cause: unknown) => console.error(`The hero ${id} stays unseen.`, cause));
     if (id !== this.#proxy.infoData?.id) return;
     setImgSkin(this.iconImg, { height: figureHeight }, key);
     void tween(this.iconImg, { alpha: 1 }, 100);
