@@ -32,6 +32,22 @@ test.each([
   await page.context().close();
 });
 
+test('a page whose host has moved on to other versions of its files makes way for a new one', async () => {
+  let maps = 0;
+  const page = await world.visit(desktop, async (blank) => {
+    await blank.route(/manifest/, async (route) => {
+      const response = await route.fetch();
+      const body = await response.text();
+      await route.fulfill({ response, body: maps++ ? body.replaceAll(/"[0-9a-f]{10}"/g, '"ffffffffff"') : body });
+    });
+    await blank.route(/\/(?!f{10})[0-9a-f]{10}\//, (route) => route.fulfill({ status: 404 }));
+  });
+  await page.getByText(question).waitFor({ timeout: 120_000 });
+  await button(page, '重试').click();
+  await button(page, '进入丹墀').click({ timeout: 120_000 });
+  await page.context().close();
+});
+
 test('a browser that lacks what is newest in the language plays; one that is too old is told so', async () => {
   const without = (...names: string[]) =>
     world.visit(desktop, (blank) =>

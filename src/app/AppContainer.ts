@@ -3,7 +3,7 @@ import { sendNotification } from '../mvc/index.ts';
 import { askToRetry } from './askToRetry.ts';
 import { LoadingProUI } from './LoadingProUI.ts';
 import type { PageEntry } from './pages.ts';
-import { loadGroup } from './resources.ts';
+import { isOutdated, loadGroup } from './resources.ts';
 import { closeNotice, SceneCommand } from './SceneCommand.ts';
 import { qvConcatText } from './text.ts';
 import { dropRowsIn, Toast } from './toast.ts';
@@ -100,6 +100,10 @@ export class AppContainer extends Box {
       this.#enterPage(entry, data);
     } else if (this.#allUI.length && entry.kind !== 'overlay') {
       sendNotification(SceneCommand.SHOW_NORMAL_TOAST, { text: qvConcatText('加载失败，请重试') });
+      if (await isOutdated()) {
+        const text = qvConcatText('游戏已更新，请重新进入');
+        sendNotification(SceneCommand.SHOW_CONFIRM_INFO_DIALOG, { text, fun: () => location.reload(), leave: () => {} });
+      }
     } else {
       // Nothing on the screen would ask for it once more: no page is left, or the game itself wanted to tell something.
       await askToRetry();

@@ -1,4 +1,5 @@
 import { Box, Button, Label, stage } from '../kit/index.ts';
+import { isOutdated } from './resources.ts';
 import { qvConcatText } from './text.ts';
 
 const [gold, paper, ink, vermilion] = ['#e2b04a', '#f3e4c3', '#2b1b17', '#a52a22'];
@@ -6,7 +7,10 @@ const [gold, paper, ink, vermilion] = ['#e2b04a', '#f3e4c3', '#2b1b17', '#a52a22
 /** The question that is on the screen: one answer is enough for all that have failed. */
 let asked: Promise<void> | undefined;
 
-/** Says that the game can't load, and waits until the player wants to try again. Needs no pictures, since these may be what is missing. */
+/**
+ * Says that the game can't load, and waits until the player wants to try again. Needs no pictures, since these may be what is missing.
+ * A page that is older than what its host has now would try in vain: it makes way for a new one.
+ */
 export function askToRetry(): Promise<void> {
   return (asked ??= new Promise((retry) => {
     const veil = stage.add(Box, { left: 0, right: 0, top: 0, bottom: 0, color: 'rgb(0 0 0 / .6)', mouseEnabled: true });
@@ -20,6 +24,7 @@ export function askToRetry(): Promise<void> {
     button.onTap(() => {
       veil.dispose();
       retry();
+      void isOutdated().then((isOld) => isOld && location.reload());
     });
   }));
 }

@@ -20,6 +20,8 @@ interface ResourceList {
 const resources = new Map<string, Resource>();
 let groups: ReadonlyMap<string, readonly string[]> = new Map();
 let versions: Readonly<Record<string, string>> = {};
+/** Where the host tells the versions; empty in a run without any. */
+let versionMap = '';
 const loaded = new Map<string, unknown>();
 const coming = new Map<string, Promise<unknown>>();
 /** The packs that were asked for, and the files that have come out of them, by path. */
@@ -97,9 +99,10 @@ async function fetchPicture(path: string): Promise<void> {
 /** Reads the version map, if this run has one, and the resource list. */
 export async function initResources(stamp: string): Promise<void> {
   const suffix = isVersioned ? `.${stamp}` : '';
+  versionMap = isVersioned ? `manifest${suffix}.json` : '';
   const [read, map] = await Promise.all([
     fetchJSON<ResourceList>(`res.zhs${suffix}.json`),
-    isVersioned ? fetchJSON<typeof versions>(`manifest${suffix}.json`) : {},
+    versionMap ? fetchJSON<typeof versions>(versionMap) : {},
   ]);
   versions = map;
   groups = new Map(read.groups.map(({ name, keys }) => [name, keys.split(',')]));
@@ -112,6 +115,19 @@ export async function initResources(stamp: string): Promise<void> {
     if (pack) packOf.set(url, pack);
   }
   installPictures(sizes, (skin) => resources.get(skin)?.url ?? skin, pictureUrl);
+}
+
+/** Whether the host has moved on to other versions since the page was opened: what it still lacks of the old ones never comes. */
+export async function isOutdated(): Promise<boolean> {
+  if (!versionMap) return false;
+  try {
+    const answer = await fetch(contentUrl(versionMap), { cache: 'no-cache' });
+    if (!answer.ok) return answer.status === 404;
+    const current = (await answer.json()) as typeof versions;
+    return Object.entries(versions).some(([path, version]) => current[path] !== version);
+  } catch {
+    return false;
+  }
 }
 
 /** Has a family's most needed signs at hand. */
