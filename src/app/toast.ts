@@ -17,6 +17,8 @@ export interface SpecialToast {
   readonly text: readonly string[];
   readonly icons?: readonly Box[];
   readonly root?: Box;
+  /** For rows beside others: how wide one may be between the ends of its plate. A wider one is made smaller. */
+  readonly room?: number;
   /** Runs once, when the first row has gone. */
   readonly fun?: () => void;
 }
@@ -57,13 +59,14 @@ export class Toast {
     });
   }
 
-  specialShow({ x, y, text, icons, root = this.#root, fun }: SpecialToast): void {
+  specialShow({ x, y, text, icons, root = this.#root, room = Infinity, fun }: SpecialToast): void {
     if (!text.length) fun?.();
     const wait = makeRoom(root, x, y);
     text.forEach((line, i) => {
       const row = root.add(new RisingRow(x, y, wait + i * rowDelay));
       if (icons?.[i]) row.add(icons[i]);
       if (line) row.add(getToastLab(line));
+      row.scale = Math.min(1, room / row.width);
       void row.rise().then(i === 0 ? fun : undefined);
     });
   }

@@ -3,13 +3,14 @@ import { Response } from '../../content/proto/messages.ts';
 import { Action, Code } from '../../content/proto/messages.ts';
 import { PropId } from '../../src/app/constants.ts';
 import { SceneCommand } from '../../src/app/SceneCommand.ts';
+import { HBox } from '../../src/kit/index.ts';
 import { listen, sendNotification } from '../../src/mvc/index.ts';
 import { addRuns } from '../../world/features/home/assets.ts';
 import { setRank } from '../../world/features/home/career.ts';
 import { count, pay, resources } from '../../world/features/items/purse.ts';
 import { line, sent } from '../net/Line.ts';
 import { type Played, played } from '../played.ts';
-import { button, enter, later, press, shows, tap } from '../screen.ts';
+import { button, enter, later, press, shows, tap, views } from '../screen.ts';
 
 let game: Played;
 beforeEach(async () => {
@@ -90,6 +91,20 @@ test('from the tenth rank on one button runs everything; each counter tells its 
     await later(350);
   }
   expect(['粮食不足', '一键经营失败 code = 99'].map(shows)).toEqual([true, true]);
+});
+
+test('the gains of a rich house rise side by side, and none covers the digits of another', async () => {
+  promote(10);
+  game.way.isDeaf = true;
+  press('一键经营');
+  const gains = ['coin', 'grain', 'soldier'].map((Resource) => ({ Resource, Count: 8_191_360, Times: 100 }));
+  const desc = JSON.stringify(gains);
+  line().push(Response.STATUS, 'Status', { action: Action.ONE_KEY_HANDLE_ASSET, code: Code.SUCCESS, desc });
+  await later(1000);
+  const rows = views(HBox).filter(({ el }) => el.classList.contains('rising'));
+  const [silver, grain, soldiers] = rows.map(({ stageArea }) => stageArea);
+  expect(silver!.x + silver!.width).toBeLessThan(grain!.x);
+  expect(grain!.x + grain!.width).toBeLessThan(soldiers!.x);
 });
 
 test('nobody is recruited without grain', () => {

@@ -9,6 +9,8 @@ import type { AssetHandleResult } from '../HomeProxy.ts';
 const [pieces, flightMs] = [20, 800];
 /** Where the icon of a counter is, in the counter. */
 const icon = { x: -30, y: -15 };
+/** All counters may tell their gains at once: so each keeps to its own share of the page. */
+const counterShare = 250;
 
 /** From which row each resource rises, and as what. */
 const sources: Readonly<Record<AssetHandleResult['Resource'], { readonly row: number; readonly item: number }>> = {
@@ -43,6 +45,7 @@ export async function shower(
     x: 130,
     y: -20,
     root: counter,
+    room: counterShare,
     text: [`+${gain}`],
     icons: [picture],
   });
