@@ -158,7 +158,6 @@ test('whoever leaves in mid-leap is told nothing elsewhere but his prize, once h
   press('进入副本');
   press('出战');
   await later();
-  view(CopyUI).closeFightBtn.touch();
   await enter(SceneCommand.SHOW_GUEST);
   await enter(SceneCommand.CLOSE_COPY);
   await later(2200);

@@ -282,8 +282,12 @@ export class CopyUI extends CopyPageUI implements PageHooks {
       this.#showBlood(left);
     });
     if (outcome.type === CopyResultType.Mongo && outcome.data.win) await this.bossBox.vanish(fadeMs);
-    // Whoever has left meanwhile is shown nothing elsewhere, and comes back to the gate.
-    if (!this.parent) return void (this.#phase = 'ready');
+    if (!this.parent) return this.#missResult();
     sendNotification(SceneCommand.SHOW_COPY_RESULT, { ...outcome, command: CopyUIMediator.UPDATE_FIGHT_VIEW });
+  }
+  /** Whoever has left meanwhile is shown nothing elsewhere, and comes back to the gate. */
+  #missResult(): void {
+    this.#phase = 'ready';
+    this.#toReadyView();
   }
 }
