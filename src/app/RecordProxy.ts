@@ -1,18 +1,10 @@
 import { Proxy } from '../mvc/index.ts';
 import { merged } from './merge.ts';
-import { ofEachPlayer } from './storage.ts';
 
 /** A proxy that holds one record of the player's: it comes whole with the login, and the server's pushes are merged into it. */
 export abstract class RecordProxy<Data extends object> extends Proxy {
-  readonly #held = ofEachPlayer((): { data: Data | undefined } => ({ data: undefined }));
-
-  /** None before the player's first login. */
-  get data(): Data | undefined {
-    return this.#held().data;
-  }
-  set data(data: Data | undefined) {
-    this.#held().data = data;
-  }
+  /** None before the first login. */
+  data: Data | undefined;
 
   initData(data: Data): void {
     this.data = data;

@@ -160,7 +160,8 @@ export const pages = {
 
   // Network, login and platform
   SHARE_DIALOG: dialog('ShareDialog'),
-  SERVER: page('ServerUI'),
+  /** Whether the player is on his way into a server already. */
+  SERVER: page<'entering' | undefined>('ServerUI'),
   SELECTED: dialog('SelectedDialog'),
   CREATE_ROLE_PAGE: page('CreateRoleUI', 'createrole'),
   WXMINI_SHARE: dialog('WeiXinMiniShareDialog', 'share'),

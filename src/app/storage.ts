@@ -29,15 +29,5 @@ export function setPlayer(num: string | number | null, id: string | null): void 
   player = `_${num}_${id}`;
 }
 
-/** Keeps what is remembered of each player apart: an account has another one on every server. */
-export function ofEachPlayer<Memory>(begin: () => Memory): () => Memory {
-  const memories = new Map<string, Memory>();
-  return () => {
-    const memory = memories.get(player) ?? begin();
-    memories.set(player, memory);
-    return memory;
-  };
-}
-
 /** Name of a stored value that each player of the device has for himself. */
 export const playerKey = (name: 'qvLevelSaveKey' | 'qvCellKey'): string => name + player;

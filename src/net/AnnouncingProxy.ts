@@ -1,5 +1,4 @@
 import { SceneCommand } from '../app/SceneCommand.ts';
-import { ofEachPlayer } from '../app/storage.ts';
 import { sequel, StoryType } from '../app/story.ts';
 import { tutorial } from '../app/tutorial.ts';
 import { Proxy, sendNotification } from '../mvc/index.ts';
@@ -7,20 +6,20 @@ import type { Announcement } from './account/replies.ts';
 import { ZUZori } from './account/ZUZori.ts';
 import { GameCommand, type HeroAnnouncement } from './GameCommand.ts';
 
-/** Those who have joined a player's house, in this order, and whether each has been announced. */
+/** Those who have joined the house, in this order, and whether each has been announced. */
 class Arrivals {
-  readonly #areAnnounced = ofEachPlayer(() => new Map<number, boolean>());
+  readonly #areAnnounced = new Map<number, boolean>();
 
   /** A gift code's answer and the game server both tell of them, in any order. */
   add(id: number): void {
-    if (!this.#areAnnounced().has(id)) this.#areAnnounced().set(id, false);
+    if (!this.#areAnnounced.has(id)) this.#areAnnounced.set(id, false);
   }
 
   /** Whom to announce now, who waits no longer. */
   next(wanted?: number | null): number | undefined {
-    const waiting = [...this.#areAnnounced()].flatMap(([id, isAnnounced]) => (isAnnounced ? [] : id));
+    const waiting = [...this.#areAnnounced].flatMap(([id, isAnnounced]) => (isAnnounced ? [] : id));
     const id = wanted ? waiting.find((one) => one === wanted) : waiting[0];
-    if (id) this.#areAnnounced().set(id, true);
+    if (id) this.#areAnnounced.set(id, true);
     return id;
   }
 }

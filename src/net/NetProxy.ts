@@ -57,6 +57,8 @@ interface Asker {
 /** The only door between the features and the game server: requests go out as frames, and each frame comes in as one notice. */
 export class NetProxy extends Proxy {
   readonly #socket = MSGSocket.getInstance();
+  /** For whom the connection was made last: an account, and its server. */
+  player: string | undefined;
   /** Counts the connections. */
   #line = 0;
   /** What waits for a connection. */

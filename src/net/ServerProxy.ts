@@ -4,12 +4,13 @@ import { SceneCommand } from '../app/SceneCommand.ts';
 import { GAME_ID, MODE, Mode, Platform, privileged, reviewers } from '../app/settings.ts';
 import { qvConcatText } from '../app/text.ts';
 import { untilOpen } from '../app/wayIn.ts';
-import { Proxy, routesTo, sendNotification } from '../mvc/index.ts';
+import { Proxy, retrieveProxy, routesTo, sendNotification } from '../mvc/index.ts';
 import { Refusal, type ServerGroup, type ServerRecord } from './account/replies.ts';
 import { ZUZori } from './account/ZUZori.ts';
 import { GameCommand } from './GameCommand.ts';
 import { Socket } from './MSGSocket.ts';
 import { NetCommand } from './NetCommand.ts';
+import { NetProxy } from './NetProxy.ts';
 import { ServerCommand } from './ServerCommand.ts';
 import { ServerUIMediator } from './screens/ServerUIMediator.ts';
 import { sendMsgToNative } from './shell.ts';
@@ -64,8 +65,6 @@ export class ServerProxy extends Proxy {
   /** None before the account login has brought the list. */
   currentSelected: SelectedInfo | undefined;
   #isKorvexLogin = false;
-  /** The account and the server that the connection was made for. */
-  #entered: string | undefined;
 
   /** Whether the account login has succeeded. */
   hasKorvexLoged(): boolean {
@@ -151,12 +150,20 @@ export class ServerProxy extends Proxy {
     } catch (cause) {
       return this.#refuse(cause instanceof Refusal ? cause.reply.message : undefined);
     }
-    const entered = `${ZUZori.userId} ${id}`;
-    if (this.#entered && this.#entered !== entered) sendNotification(NetCommand.CLEAR_SOCKET);
-    this.#entered = entered;
+    this.#beginAnewFor(`${ZUZori.userId} ${id}`);
     Object.assign(Socket, { host, port, ws_port });
     sendNotification(NetCommand.CONNECT_SOCKET);
     sendNotification(GameCommand.LOGIN_GAME_REQ);
+  }
+
+  /** Whoever comes to the server page by a lost line or another login may go on at the same server, but is somebody else elsewhere. */
+  #beginAnewFor(player: string): void {
+    const { player: before } = retrieveProxy(NetProxy);
+    if (before && before !== player) {
+      sendNotification(GameCommand.CLEAR_AND_SWITCH_ACCOUNT);
+      sendNotification(SceneCommand.SHOW_SERVER, 'entering');
+    }
+    retrieveProxy(NetProxy).player = player;
   }
 
   #refuse(message?: string): void {

@@ -37,6 +37,8 @@ function reconnect(): void {
   vi.advanceTimersByTime(1000);
   line().happen('open');
 }
+/** The account has logged in on another device. */
+const sendAway = (): void => line().push(Response.ERROR, 'Error', { type: 1 });
 /** The player presses the button of the notice that is up. */
 const confirm = () => bodies['ConfirmInfoDialogUI']?.fun?.();
 const create = () => sendNotification(CreateRoleCommand.CREATE_ROLE_REQ, { name: '李四', sex: 1, avatarID: 5 });
@@ -222,7 +224,7 @@ test.each([
 ])('what was asked of court1 without a connection is no business of another server: %s hears %j', async (id, heard) => {
   await enter();
   logIn();
-  line().push(Response.ERROR, 'Error', { type: 1 });
+  sendAway();
   sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.UPGRADE_CAREER });
   confirm();
   sendNotification(ServerCommand.SELECT_SERVER, { ...server(id), message: '' });
@@ -230,36 +232,48 @@ test.each([
   expect(line().sent).toEqual(heard);
 });
 
-test('nobody who lives with the player on another server is news to him, but whoever joins him there is', async () => {
+test('whoever goes on at another server leaves everything behind: a house there is no news to him, and a new role begins with its story', async () => {
   const houseOf = (id: string, ...heroes: number[]) => ({
     home: { ...player.home, user: { id }, girlData: { girls: heroes.map((id) => ({ id: id + 1000 })) } },
     menu: { heroData: { heroes: heroes.map((hero) => ({ id: hero, status: Number(id.slice(-1)) })) } },
   });
-  const news = (): unknown => [retrieveProxy(GameProxy).unlockGuest(), retrieveProxy(GameProxy).unlockWives()];
-  const join = (id: number): void => {
-    line().push(Response.HERO_DATA, 'HeroData', { heroes: [{ id }] });
-    line().push(Response.GIRL_DATA, 'GirlData', { girls: [{ id: id + 1000 }] });
+  const goTo = async (id: string): Promise<void> => {
+    sendAway();
+    confirm();
+    sendNotification(ServerCommand.SELECT_SERVER, { ...server(id), message: '' });
+    sendNotification(ServerCommand.ENTER_SERVER);
+    pages.length = 0;
+    await settle();
+    line().happen('open');
   };
+  const news = (): unknown => [retrieveProxy(GameProxy).unlockGuest(), retrieveProxy(GameProxy).unlockWives()];
   await enter();
   sendGame(houseOf('court1:1', 1001));
-  join(1003);
+  await goTo('court2');
+  expect(pages.splice(0)).toEqual(['-HomeUI', 'clear', 'ServerUI']);
+  sendGame(houseOf('court2:2', 1001, 1002));
+  expect(pages).toContain('HomeUI');
+  expect([news(), retrieveProxy(GuestProxy).promoted]).toEqual([[false, false], undefined]);
+  line().push(Response.HERO_DATA, 'HeroData', { heroes: [{ id: 1003 }] });
+  line().push(Response.GIRL_DATA, 'GirlData', { girls: [{ id: 2003 }] });
   expect([news(), news()]).toEqual([
     [true, true],
     [false, false],
   ]);
-  sendGame(houseOf('court2:2', 1001, 1002));
-  expect([news(), retrieveProxy(GuestProxy).promoted]).toEqual([[false, false], undefined]);
-  join(1003);
-  expect(news()).toEqual([true, true]);
-  sendGame(houseOf('court1:1', 1001, 1003, 1004));
-  expect(news()).toEqual([true, true]);
+
+  await goTo('court3');
+  sendStatus(LOGIN, Code.ROLE_NOT_CREATED);
+  create();
+  sendStatus(CREATE_ROLE);
+  logIn();
+  expect(bodies['StoryUI']).toMatchObject({ option: { res: 'start_story_1_json' } });
 });
 
 test('whoever is sent away by another login stays out until he starts again', async () => {
   await enter();
   logIn();
   const lines = Line.opened.length;
-  line().push(Response.ERROR, 'Error', { type: 1 });
+  sendAway();
   vi.advanceTimersByTime(9000);
   expect(Line.opened).toHaveLength(lines);
   expect(pages.at(-1)).toBe('ConfirmInfoDialogUI');
@@ -274,7 +288,7 @@ test('whoever is sent away while choosing a role may choose one elsewhere, and k
   await enter();
   logIn();
   for (const _ of ['here', 'there']) {
-    line().push(Response.ERROR, 'Error', { type: 1 });
+    sendAway();
     confirm();
     await start();
     sendStatus(LOGIN, Code.ROLE_NOT_CREATED);

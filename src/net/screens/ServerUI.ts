@@ -2,6 +2,7 @@ import { toast } from '../../app/answers.ts';
 import { Version } from '../../app/build.ts';
 import { GameSize } from '../../app/constants.ts';
 import { isMiniGame, nativeShell } from '../../app/environment.ts';
+import type { BodyOf } from '../../app/pages.ts';
 import { scaleImgSkinToFit } from '../../app/resources.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { Platform } from '../../app/settings.ts';
@@ -58,8 +59,9 @@ export class ServerUI extends ServerPageUI {
     new ServerUIMediator(this);
   }
 
-  onUpdate(): void {
+  onUpdate(state: BodyOf<'SERVER'>): void {
     this.refresh();
+    if (state) this.#wait();
   }
   onShow(): void {
     this.#float.start();
@@ -89,9 +91,12 @@ export class ServerUI extends ServerPageUI {
   }
 
   #start(): void {
+    this.#wait();
+    sendNotification(ServerCommand.ENTER_SERVER);
+  }
+  #wait(): void {
     this.#showStatus('即将进入游戏');
     lockUntil(this, ServerUIMediator.ENTER_SERVER_STATUS);
-    sendNotification(ServerCommand.ENTER_SERVER);
   }
 
   startEnded(isIn: boolean): void {
