@@ -30,7 +30,7 @@ export class DialogBox extends Box {
     super();
     this.set(fill);
     this.onResize(() => this.#fitScene());
-    this.sceneImg.el.style.maskImage = 'linear-gradient(#0000, #000 10%, #000 82%, #0000 95%)';
+    this.sceneImg.el.style.webkitMaskImage = 'linear-gradient(#0000, #000 10%, #000 82%, #0000 95%)';
     this.qvTitle = '标题未设置';
     this.closeBtn.ariaLabel = '关闭';
     this.closeBtn.onTap(() => this.onDialogClose());

@@ -31,6 +31,6 @@ export class ChatLine {
     const tall = this.#content.getTopHeight() + 4;
     chatPanel.set({ left, height: tall, y: (height - tall) / 2 });
     // Who sees only the first line of a text sees that it goes on.
-    chatPanel.el.style.maskImage = this.#content.height > tall ? 'linear-gradient(to left, #0000, #000 180px)' : '';
+    chatPanel.el.style.webkitMaskImage = this.#content.height > tall ? 'linear-gradient(to left, #0000, #000 180px)' : '';
   }
 }
