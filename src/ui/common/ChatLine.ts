@@ -31,6 +31,7 @@ export class ChatLine {
     const tall = this.#content.getTopHeight() + 4;
     chatPanel.set({ left, height: tall, y: (height - tall) / 2 });
     // Who sees only the first line of a text sees that it goes on.
-    chatPanel.el.style.webkitMaskImage = this.#content.height > tall ? 'linear-gradient(to left, #0000, #000 180px)' : '';
+    const goesOn = this.#content.height > 1.5 * tall;
+    this.#content.el.style.webkitMaskImage = goesOn ? 'linear-gradient(to left, #0000, #000 180px)' : '';
   }
 }

@@ -7,10 +7,12 @@ export class ChatLineUI extends Box {
   readonly chatBg = this.add(Image, { left: 0, right: 0, top: 0, bottom: 0, skin: 'bg_home_chat_png' });
   readonly chatImg = alive(this.add(Image, { x: 28, centerY: 0, skin: 'ic_home_chat_png' }), 'pulse');
   readonly chatNameLab = this.add(ConvertLabel, { left: 120, centerY: 0, fontSize: 36, color: '#ffe9a8' });
-  readonly chatPanel = this.add(Box, { right: 20, height: 36, clip: true });
+  readonly chatPanel = this.add(Box, { right: 20, height: 36 });
 
   constructor() {
     super('button');
     this.ariaLabel = '聊天';
+    // Only the first line shows, with the tails that hang below it.
+    this.chatPanel.el.style.clipPath = 'inset(0 0 -6px)';
   }
 }
