@@ -5,7 +5,7 @@ import { chest } from '../../kit/items/goodsBoxes.ts';
 import { lantern } from '../../kit/items/goodsFestive.ts';
 import { jadeTablet } from '../../kit/items/goodsOrders.ts';
 import { silkFan } from '../../kit/items/goodsValues.ts';
-import { envelope, treasureBowl } from '../../kit/items/goodsWealth.ts';
+import { envelope } from '../../kit/items/goodsWealth.ts';
 import { gilded } from '../../kit/lettering.ts';
 import { sideEntry } from '../../kit/menu.ts';
 import { ramps, type RampName } from '../../kit/palette.ts';
@@ -14,7 +14,7 @@ import { cloud, mist, mountains, petals, sky } from '../../kit/scene/land.ts';
 import { gilt, notched } from '../../kit/surfaces.ts';
 import { line, linear, move, path } from '../../kit/svg.ts';
 
-const { cinnabar, gold } = ramps;
+const { cinnabar, gold, sandal } = ramps;
 
 const tab = (name: string, tone: RampName, icon: () => string): Row => [204, 220, () => sideEntry(204, 220, icon(), name, tone)];
 
@@ -71,10 +71,10 @@ export const welfare = folders({
     'btn_welfare_signIn.png': tab('签到', 'cinnabar', () => lantern('签', 'cinnabar')),
     'btn_welfare_monthCard.png': tab('月卡', 'indigo', () => jadeTablet('月')),
     'btn_welfare_yearCard.png': tab('年卡', 'plum', () => jadeTablet('年')),
-    'btn_welfare_firsr_recharge.png': tab('首充', 'cinnabar', () => treasureBowl(goods.ingot('gold'))),
+    'btn_welfare_firsr_recharge.png': tab('首充', 'cinnabar', () => chest(sandal, gold, 4)),
     'btn_welfare_miracle.png': tab('神迹', 'indigo', () => goods.peach()),
-    'btn_welfare_follow.png': tab('关注', 'jade', envelope),
-    'btn_welfare_second_login.png': tab('次日', 'jade', goods.gift),
+    'btn_welfare_follow.png': tab('关注', 'jade', goods.gift),
+    'btn_welfare_second_login.png': tab('次日', 'jade', envelope),
     'btn_welfare_seven_login.png': tab('七日', 'rose', silkFan),
     ...Object.fromEntries(
       vipChests.map(([tone, body, bands], i) => [
