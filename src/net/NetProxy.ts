@@ -1,5 +1,5 @@
 import type { Frame } from '../../content/proto/frame.ts';
-import { Action, Code, Response, type Status } from '../../content/proto/messages.ts';
+import { Action, Code, Response, type Status, type Yamen } from '../../content/proto/messages.ts';
 import { type PushId, pushes } from '../../content/proto/numbers.ts';
 import { isRenewing } from '../app/waiting.ts';
 import { type Notice, Proxy, routesTo, sendNotification } from '../mvc/index.ts';
@@ -14,11 +14,11 @@ import { pushNotices, statusNotices } from './routes.ts';
 const SECRETS = new Set(['token', 'password']);
 const logged = (message: object): string => JSON.stringify(message, (key, value: unknown) => (SECRETS.has(key) ? '***' : value));
 
-/** The only request that is answered by a push and not by a status. */
+/** The only request that never has a status: a push of its own answers it. */
 const HELLO = 0;
 
-/** The yamen's ranking comes with its record: some servers say no more, others send a status as well. */
-const answeredBy: Readonly<Record<number, Action>> = { [Response.YAMEN]: Action.GET_YAMEN_RANKING_LIST };
+/** The yamen's ranking comes in its record: some servers say no more, others send a status as well. */
+const isYamenRanking = (id: number, message: object): boolean => id === Response.YAMEN && !!(message as Yamen).scoreRankingList;
 
 /** These make the others possible, whenever they were asked for. */
 const FIRST = new Set<number>([Action.GET_RAND_USER_NAME, Action.LOGIN]);
@@ -183,7 +183,7 @@ export class NetProxy extends Proxy {
     // Whoever hears of it may ask something at once.
     const open = this.#underWay;
     sendNotification(notice, message);
-    if (answeredBy[id]) this.#answer({ code: Code.SUCCESS, desc: null, action: answeredBy[id] });
+    if (isYamenRanking(id, message)) this.#answer({ code: Code.SUCCESS, desc: null, action: Action.GET_YAMEN_RANKING_LIST });
     if (id === Response.GAME) this.#giveUp(({ line }) => line !== this.#line);
     if (id === Response.HELLO) this.#giveUp(({ at }) => Date.now() - at > patience);
     if (id === Response.HELLO) return;

@@ -399,10 +399,13 @@ describe('going after somebody', () => {
     expect(sent(Action.GET_YAMEN_RANKING_LIST)).toBe(2);
   });
 
-  test('the ranking opens also when the server says nothing but the ranking', async () => {
+  test('the ranking opens also when the server says nothing but the ranking, and not for other news of the yamen', async () => {
     await inHall();
     game.way.isDeaf = true;
     press('排行榜');
+    line().push(Response.YAMEN, 'Yamen', { score: 5 });
+    await later();
+    expect(isOn(YamunRankDialog)).toBe(false);
     line().push(Response.YAMEN, 'Yamen', { scoreRankingList: { myRank: 7 } });
     await later();
     expect([isOn(YamunRankDialog), shows('7')]).toEqual([true, true]);
