@@ -113,9 +113,7 @@ export class StoreActivityFightUI extends StoreActivityFightPageUI {
     if (this.#isHitting || this.btnBox.locked) return;
     this.#showTool(this.selectedNum);
     const event = { activityID: this.#event?.id ?? 0 };
-    void ask(this.reportsList, ActivityCommand.STORE_ACTIVITY_GET_INFO_REQ, event).then(() =>
-      this.#showRanks(this.tabbar.selectedIndex),
-    );
+    void ask(this.reportsList, ActivityCommand.STORE_ACTIVITY_GET_INFO_REQ, event).then(() => this.#showRanks());
   }
 
   #showTool(index?: number): void {
@@ -135,13 +133,14 @@ export class StoreActivityFightUI extends StoreActivityFightPageUI {
 
   onSelectBtn(tab: number): void {
     if (tab < 0) return;
-    this.#showRanks(tab);
+    this.#showRanks();
     this.#lines.scrollTo(0);
   }
 
-  #showRanks(tab: number): void {
+  /** The alliances' only on their tab: none is chosen while a throw is told. */
+  #showRanks(): void {
     const { userRank, unionRank } = this.#event ?? {};
-    const isOwn = tab === 0;
+    const isOwn = this.tabbar.selectedIndex !== 1;
     const { myRank, myScore } = (isOwn ? userRank : unionRank) ?? {};
     const { name } = (isOwn ? retrieveProxy(HomeProxy).data?.user : retrieveProxy(UnionProxy).data?.union?.info) ?? {};
     this.#lines.array = (isOwn ? userRank?.users.map(playerLine) : unionRank?.unions.map(allianceLine)) ?? [];
