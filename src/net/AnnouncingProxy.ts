@@ -41,8 +41,7 @@ export abstract class AnnouncingProxy extends Proxy {
     const outcome = await ZUZori.getNotice();
     this.#noticeData = (outcome.state === 'success' && outcome.data) || [];
     if (outcome.state === 'success') sendNotification(GameCommand.NOTICE_UPDATE);
-    // Meanwhile the player may have left for another account.
-    sendNotification(GameCommand.SHOW_NOTICE);
+    this.showNotice();
   }
 
   showNotice(): void {
