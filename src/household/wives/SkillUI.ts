@@ -32,6 +32,11 @@ export class SkillUI extends SkillDialogUI implements PageHooks {
   constructor() {
     super();
     new SkillUIMediator(this);
+    this.resize();
+  }
+
+  resize(): void {
+    this.height = this.#designHeight * GameSize.stretch;
   }
 
   get #skills(): readonly GirlSkill[] {
@@ -39,7 +44,6 @@ export class SkillUI extends SkillDialogUI implements PageHooks {
   }
 
   onUpdate(): void {
-    this.height = this.#designHeight * GameSize.stretch;
     this.skillList.scroll = 0;
     this.update();
   }
