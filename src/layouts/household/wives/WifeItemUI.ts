@@ -1,4 +1,4 @@
-import { Box, HBox, Image, Label } from '../../../kit/index.ts';
+import { Box, Button, HBox, Image, Label } from '../../../kit/index.ts';
 
 const fill = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 const value = { width: 235, height: 56, skin: 'def/assets/basic/bg_resource.png', sizeGrid: '0,25,0,25' } as const;
@@ -6,7 +6,7 @@ const icon = { left: -6, centerY: 0 } as const;
 const amount = { centerX: 24, centerY: 0, fontSize: 34, color: '#fff3cf' } as const;
 
 /** A wife whom the player has won, in her garden's round gate. */
-export class WifeItemUI extends Box {
+export class WifeItemUI extends Button {
   readonly bg = this.add(Image, fill);
   readonly iconImg = this.add(Image, { centerX: -300, bottom: 12 });
   readonly boxImg = this.add(Box, { ...fill, color: 'rgb(255 243 207 / .4)', visible: false });
@@ -24,6 +24,6 @@ export class WifeItemUI extends Box {
 
   constructor() {
     super();
-    this.set({ width: 1000, height: 354, mouseEnabled: true });
+    this.set({ width: 1000, height: 354 });
   }
 }
