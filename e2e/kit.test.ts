@@ -104,6 +104,14 @@ test('a small control takes the taps beside it, but none of a neighbour and none
   await tapAt(470, 520);
   for (const key of ['Enter', 'Shift+Tab', 'Enter', 'Tab', 'Space']) await page.keyboard.press(key);
   expect(await heard.jsonValue()).toHaveLength(4);
+
+  // What a tap anywhere leads on from may have nothing that the tab key could find.
+  await heard.evaluate((names) => {
+    const page = kit.stage.add(kit.Box, { left: 0, right: 0, top: 0, bottom: 0 });
+    page.onTap(() => names.push('anywhere'));
+  });
+  await page.keyboard.press('Enter');
+  expect((await heard.jsonValue()).slice(4)).toEqual(['anywhere']);
 });
 
 test('taps reach what the veils let them reach', async () => {

@@ -59,3 +59,9 @@ export function stepFocus(frame: HTMLElement, event: KeyboardEvent): void {
   event.preventDefault();
   next.focus();
 }
+
+/** Stories and results go on by a tap anywhere: a key that no control has the focus for makes it. */
+export function tapAnywhere(stage: Box): void {
+  const ground = nodeOf(document.elementFromPoint(innerWidth / 2, innerHeight / 2));
+  if (ground && encloses(ground.stageArea, stage.stageArea)) ground.touch();
+}

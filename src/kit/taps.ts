@@ -1,7 +1,7 @@
 import { type Box, nodeOf } from './box.ts';
 import { eachFrame } from './clock.ts';
 import type { Area, Point } from './placed.ts';
-import { isCovered, pressed, stepFocus } from './reach.ts';
+import { isCovered, pressed, stepFocus, tapAnywhere } from './reach.ts';
 
 /** Fingers tremble: this far from where it came down, in design pixels, a finger is still on the spot. */
 const tremor = 20;
@@ -121,6 +121,7 @@ export function listenForTaps(frame: HTMLElement, stage: Box, toStagePoint: (eve
     'keydown',
     (event) => {
       if (event.key === 'Tab') return stepFocus(frame, event);
+      if (event.target === document.body && ['Enter', ' '].includes(event.key) && !event.repeat) return tapAnywhere(stage);
       if (!isCovered(event.target)) return;
       // It had the focus before something came to lie over it.
       (event.target as HTMLElement).blur();
