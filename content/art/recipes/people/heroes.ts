@@ -16,11 +16,11 @@ function absent(): string {
   const { legs, body } = layers({
     role: 'official',
     seed: 'absent',
+    headless: true,
     robe: 'indigo',
     trim: 'ink',
     holds: 'none',
     arms: ['hang', 'hang'],
-    complexion: sandal.mid,
   });
   const noHair = { colour: '', lock: () => '', strand: () => '' };
   const cap = hat('gauze', { tone: noHair, skin: sandal.mid, jewel: ramps.jade, metal: gold });
