@@ -34,7 +34,7 @@ test('everything lies where the kit says, and texts are as wide as they were mea
   }
 });
 
-test('a browser that darkens websites leaves the stage as it is', async () => {
+test('a browser that darkens websites, or gives them colours of its own, leaves the stage as it is', async () => {
   const page = await chapter('texts', { ...phone, colorScheme: 'dark' });
   await page.getByRole('button', { name: 'texts' }).waitFor();
   const shades = async (): Promise<number[]> => {
@@ -44,6 +44,9 @@ test('a browser that darkens websites leaves the stage as it is', async () => {
   const before = await shades();
   const device = await page.context().newCDPSession(page);
   await device.send('Emulation.setAutoDarkModeOverride', { enabled: true });
+  expect(await shades()).toEqual(before);
+  await device.send('Emulation.setAutoDarkModeOverride', { enabled: false });
+  await page.emulateMedia({ forcedColors: 'active' });
   expect(await shades()).toEqual(before);
 });
 
