@@ -5,7 +5,7 @@ import { planks } from './ground.ts';
 import { petals, type Tree } from './land.ts';
 import { type Lamp, moonlight, nightfall, vignette } from './light.ts';
 import { moonGate } from './openings.ts';
-import { column, curtain } from './room.ts';
+import { curtain } from './room.ts';
 
 export interface Chamber {
   seed: string;
@@ -54,7 +54,6 @@ export function chamber(
     planks(floor, width, height - floor) +
     rug(width / 2, floor + (height - floor) * 0.42, width * 0.86, silk) +
     nearby +
-    [-width * 0.005, width * 1.005].map((x) => column(x, 84, floor + 30, width * 0.06)).join('') +
     curtain(-10, 84, width * 0.26, floor * 0.94, silk) +
     curtain(width + 10, 84, width * 0.26, floor * 0.94, silk, true) +
     group(`translate(0 ${n(floor * 0.2)})`, petals(width, height * 0.6, 16, seed)) +
