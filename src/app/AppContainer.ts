@@ -246,7 +246,7 @@ export class AppContainer extends Box {
     dialog.onOpened = () => dialog.onShow?.(data);
     dialog.onClosed = () => {
       dialog.onDismiss?.();
-      this.followRecord();
+      this.renew();
     };
     void dialog.popup(this.mTop);
   }

@@ -17,7 +17,7 @@ import { SearchCommand } from '../../src/household/SearchCommand.ts';
 import { WivesCommand } from '../../src/household/WivesCommand.ts';
 import { GiftCommand } from '../../src/items/GiftCommand.ts';
 import { sendNotification } from '../../src/mvc/index.ts';
-import { HOUR } from '../../world/calendar.ts';
+import { DAY } from '../../world/calendar.ts';
 import { deeds } from '../../world/deeds.ts';
 import { heroes } from '../../world/features/heroes/heroes.ts';
 import { bringUp } from '../../world/features/household/children.ts';
@@ -48,6 +48,8 @@ type Teller = keyof typeof tellers;
 async function hear(): Promise<string[]> {
   const told: string[] = [];
   for (;;) {
+    // A new day greets him first, and lies over everything else.
+    sendNotification(SceneCommand.CLOSE_ZOZUZ_GIFT_DIALOG);
     await later(1000);
     const open = (Object.keys(tellers) as Teller[]).filter((page) => view(AppContainer).view(pages[page] as PageEntry)?.isShown);
     if (!open.length) return told;
@@ -119,7 +121,7 @@ const events: Readonly<Record<string, Event>> = {
     happen: (game) => {
       const proposal = { childID: 1, type: Propose.Type.USER, userNum: characters[0]!.num, present: ProposePresent.Type.GOLD };
       sendNotification(MatchmakerCommand.MATCHMAKER_PROPOSE_REQ, proposal);
-      game.wait(HOUR);
+      game.wait(DAY);
       sendNotification(MatchmakerCommand.MATCHMAKER_CONFIRM_NEW_MARRIAGE_REQ);
     },
     told: ['MARRIAGE_SUCCESS'],
