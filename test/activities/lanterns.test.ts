@@ -88,6 +88,7 @@ test('a quick finger is shown no more prizes than it has chances', async () => {
 });
 
 test('a caught prize whose answer gets lost is had once, and the others go on rising', async () => {
+  vi.spyOn(Math, 'random').mockReturnValue(0);
   game.wait(untilDay(game.world, 6));
   await later(12_000);
   const { mapBgBox } = view(HomeUI).map;

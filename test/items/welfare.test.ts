@@ -19,7 +19,7 @@ import { Platform } from '../../src/app/settings.ts';
 import { ZUZori } from '../../src/net/account/ZUZori.ts';
 import { ShareCommand } from '../../src/net/ShareCommand.ts';
 import { ItemInfoDialogUI } from '../../src/ui/common/dialogs/ItemInfoDialogUI.ts';
-import { DAY } from '../../world/calendar.ts';
+import { endOfDay } from '../../world/facts.ts';
 import { setRank } from '../../world/features/home/career.ts';
 import { hand, paid } from '../../world/features/items/recharge.ts';
 import { button, enter, later, press, shows, tap, texts, view, views } from '../screen.ts';
@@ -176,7 +176,7 @@ test('of a couple the hero is introduced first, and the wife when he has gone', 
 });
 
 test("the day's first login tells of its gift, also after a midnight online, and the gift's icons of their items", async () => {
-  game.wait(DAY);
+  game.wait(endOfDay(game.world.now) - game.world.now);
   const told = [];
   for (let logins = 0; logins < 3; logins++) {
     game.wait(600);
