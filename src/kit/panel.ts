@@ -160,8 +160,9 @@ export class Panel extends Box {
     this.scrollChanged();
   }
 
-  #turnWheel({ deltaX, deltaY }: WheelEvent): void {
-    if (this.#direction === 'x' && this.#touchScroll && !deltaX) this.scroll += deltaY / stageScale();
+  /** With the control key the wheel is the browser's, for its zoom. */
+  #turnWheel({ deltaX, deltaY, ctrlKey }: WheelEvent): void {
+    if (this.#direction === 'x' && this.#touchScroll && !deltaX && !ctrlKey) this.scroll += deltaY / stageScale();
   }
 
   #way(from: PointerEvent | Touch, to: PointerEvent | Touch): { along: number; across: number } {
