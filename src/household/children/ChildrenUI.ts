@@ -250,8 +250,10 @@ export class ChildrenUI extends ChildrenPageUI implements PageHooks {
 
   /** Tells over a child's row what the training has brought; nothing for a row out of view. */
   #riseFrom({ ChildID, Upgrade }: Training): Promise<void>[] {
+    const { scroll, height } = this.childrenList;
     const cell = this.childrenList.getCell(this.#children.findIndex(({ id }) => id === ChildID));
-    if (!cell) return [];
+    // A list also keeps the rows that come next.
+    if (!cell || cell.y + cell.height <= scroll || cell.y >= scroll + height) return [];
     const from = cell.toStage(cell.width / 2, 0);
     const icon = new Image();
     icon.set({ width: 130, height: 57, skin: Upgrade ? 'gd_icon_one_key_upgrade_png' : 'gd_icon_one_key_exp_png' });
