@@ -17,7 +17,7 @@ export interface SpecialToast {
   readonly text: readonly string[];
   readonly icons?: readonly Box[];
   readonly root?: Box;
-  /** For rows beside others: how wide one may be between the ends of its plate. A wider one is made smaller. */
+  /** How wide a row may be between the ends of its plate, where others or an edge are near: a wider one is made smaller. */
   readonly room?: number;
   /** Runs once, when the first row has gone. */
   readonly fun?: () => void;

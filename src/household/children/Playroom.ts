@@ -15,6 +15,8 @@ import { gainHeight, gainsOf } from './growth.ts';
 /** From this level on a child stands on its own feet. */
 const toddlerLevel = 5;
 const [rise, riseMs] = [200, 700];
+/** The edge of the room cuts off a wider gain. */
+const widestGain = 300;
 
 const ways: Readonly<Record<Need, readonly [caption: string, skin: string]>> = {
   name: ['赐名', 'btn_yellow_png'],
@@ -103,7 +105,7 @@ export class Playroom {
     const { x, y, width } = trainChildBtn;
     // The gains stand on the button, which is tapped again at once.
     const spot = { x: x + (2 / 3) * width, y: y - gainHeight - 16, root: infoBox };
-    sendNotification(SceneCommand.SHOW_SPECIAL_TOAST, { ...spot, text: icons.map(() => ''), icons });
+    sendNotification(SceneCommand.SHOW_SPECIAL_TOAST, { ...spot, room: widestGain, text: icons.map(() => ''), icons });
     sendNotification(GameCommand.PLAY_MUSIC, PlayMp3Type.HeroLevelUp);
     stopTweens(updateImg);
     updateImg.y = this.#restingY;
