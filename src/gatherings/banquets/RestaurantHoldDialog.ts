@@ -28,7 +28,7 @@ function showNeeds(row: Box, needs: readonly Item[]): void {
     const { icon, lab } = row.add(IngredientUI);
     icon.propId = need.id;
     lab.color = lacks(need) ? Color.red : Color.green;
-    fitText(lab, inBrackets(`${owned(need)}/${need.count ?? 0}`), 150);
+    fitText(lab, inBrackets(`${owned(need)}/${need.count ?? 0}`), 140);
   }
 }
 
