@@ -1,5 +1,5 @@
 import type { Side } from './axis.ts';
-import { checkGrid, type Picture, nineGrid, picture } from './pictures.ts';
+import { checkGrid, type Picture, nineGrid, picture, watchPicture } from './pictures.ts';
 import { Placed } from './placed.ts';
 
 type StyleKey = {
@@ -32,6 +32,8 @@ export abstract class Drawn extends Placed {
   readonly #styles: { [Key in StyleKey]?: string } = {};
   #skin = '';
   #picture: Picture | undefined;
+  /** The picture that has been on the display, or is on its way there. */
+  #expected: Picture | undefined;
   #sizeGrid = '';
   #alpha = 1;
   #gray = false;
@@ -87,6 +89,7 @@ export abstract class Drawn extends Placed {
     this.#skin = skin;
     this.#picture = picture(skin);
     this.#drawPicture();
+    this.moved();
     this.contentChanged('x');
     this.contentChanged('y');
   }
@@ -109,6 +112,19 @@ export abstract class Drawn extends Placed {
     this.style('backgroundImage', ground ?? '', this.surface);
     // Later: a node may get its next picture and that one's grid one after the other.
     if (grid) queueMicrotask(() => checkGrid(this.#skin, this.#sizeGrid));
+  }
+
+  /** Only now: browsers fetch no picture of a style that is hidden. */
+  #expectPicture(): void {
+    const shown = this.#picture;
+    if (shown === this.#expected) return;
+    this.#expected = shown;
+    const redraw = (): void => {
+      if (shown !== this.#picture) return;
+      for (const key of ['borderImage', 'backgroundImage'] as const) this.style(key, '', this.surface);
+      this.#drawPicture();
+    };
+    if (shown) void watchPicture(shown, redraw);
   }
 
   /** Fill colour. */
@@ -192,6 +208,7 @@ export abstract class Drawn extends Placed {
     if (this.#isMoved) {
       this.#isMoved = false;
       this.draw();
+      this.#expectPicture();
     }
     if (!this.#isMovedBelow) return;
     this.#isMovedBelow = false;

@@ -64,6 +64,29 @@ export async function loadImage(skin: string, signal?: AbortSignal): Promise<HTM
   }
 }
 
+/** Those that a node has shown, by address. */
+const come = new Set<string>();
+
+/**
+ * Browsers ask only once for the picture of a style. When one has failed, this goes on asking, ever more rarely, and calls `redraw` as
+ * soon as it has come.
+ */
+export async function watchPicture({ url }: Picture, redraw: () => void): Promise<void> {
+  if (come.has(url) || url.startsWith('data:')) return;
+  const hasCome = (): Promise<boolean> =>
+    (kept.get(url) ?? fetchImage(url)).then(
+      () => true,
+      () => false,
+    );
+  let isLate = false;
+  for (let restMs = 2000; !(await hasCome()); restMs *= 2) {
+    isLate = true;
+    await new Promise((goOn) => setTimeout(goOn, restMs));
+  }
+  come.add(url);
+  if (isLate) redraw();
+}
+
 /** Has a picture ready to be painted. */
 export async function decodeImage(skin: string): Promise<void> {
   const image = await loadImage(skin);

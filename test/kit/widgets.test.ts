@@ -6,6 +6,7 @@ import {
   Dialog,
   FrameAnimation,
   HSlider,
+  Image,
   Label,
   List,
   Panel,
@@ -23,6 +24,7 @@ installPictures(
     ['def/pb.png', [300, 20]],
     ['def/pb_bar.png', [300, 20]],
     ['def/run.png', [300, 50]],
+    ['def/lost.png', [100, 80]],
   ]),
 );
 
@@ -174,6 +176,19 @@ test('a panel knows its range at once, also off the display, and reads what was 
   expect([panel.scroll, column.children[4]!.toStage().y]).toEqual([50, 70]);
   column.children[0]!.removeSelf();
   expect([panel.maxScroll, panel.scroll]).toEqual([20, 20]);
+});
+
+test('a picture that a broken line has kept away is asked for again, and drawn when it comes', async () => {
+  vi.spyOn(HTMLImageElement.prototype, 'decode')
+    .mockRejectedValueOnce(new Error('gone'))
+    .mockRejectedValueOnce(new Error('gone'));
+  const { el } = stage.add(Image, { skin: 'lost_png' });
+  // Browsers show nothing in the place of a picture that has failed, whatever comes later.
+  el.style.backgroundImage = '';
+  await vi.advanceTimersByTimeAsync(5900);
+  expect(el.style.backgroundImage).toBe('');
+  await vi.advanceTimersByTimeAsync(200);
+  expect(el.style.backgroundImage).toContain('lost.png');
 });
 
 test('tabs and view stacks show one of theirs, and report changes only', () => {
