@@ -71,6 +71,21 @@ test('what was asked for happens once, however often the answers get lost', asyn
   await reads(page, '7416');
 });
 
+test('pictures and signs that a broken line has kept away come when it is back', async () => {
+  const other = await world.enroll();
+  const files = [/item_icon/, /book-4\./];
+  let isBroken = true;
+  for (const file of files) await other.route(file, (route) => (isBroken ? route.abort() : route.continue()));
+  const failures = files.map((file) => other.waitForEvent('requestfailed', (request) => file.test(request.url())));
+  await comeBack(other);
+  await tap(other, '道具');
+  await Promise.all(failures);
+  const arrivals = files.map((file) => other.waitForResponse((answer) => file.test(answer.url()) && answer.ok()));
+  isBroken = false;
+  await Promise.all(arrivals);
+  await other.context().close();
+});
+
 test('the world may stop: nothing is lost, and the player goes on where he was', async () => {
   await tap(page, '管家');
   const retry = page.getByRole('dialog').getByText('网络出了点小问题，是否重试');

@@ -3,6 +3,8 @@ import { watchFonts } from '../kit/index.ts';
 
 /** The style sheet that says which file holds which signs; browsers fetch the files that a text needs. */
 let sheet: { readonly link: HTMLLinkElement; readonly loaded: Promise<unknown> } | undefined;
+/** Sheets of which a face has failed, and their spares: what they have brought is shown until a new sheet is there. */
+const former: HTMLLinkElement[] = [];
 
 function addSheet(href: string): NonNullable<typeof sheet> {
   const link = Object.assign(document.createElement('link'), { rel: 'stylesheet', href });
@@ -10,7 +12,28 @@ function addSheet(href: string): NonNullable<typeof sheet> {
     link.addEventListener('load', resolve);
     link.addEventListener('error', () => reject(new Error(`The fonts' style sheet ${href} did not load`)));
   });
-  return { link: document.head.appendChild(link), loaded: loaded.then(watchFonts) };
+  const renew = (): void => {
+    for (const old of former.splice(0)) old.remove();
+    watchFonts(planSpare);
+  };
+  return { link: document.head.appendChild(link), loaded: loaded.then(renew) };
+}
+
+let restMs = 2000;
+let plan: ReturnType<typeof setTimeout> | undefined;
+const planSpare = (): void => void (plan ??= setTimeout(addSpare, restMs));
+
+/**
+ * A face that has failed is never fetched again, and leaves its signs to another hand. So the same faces come once more as a spare,
+ * ahead of all other sheets: there browsers look only for what the later ones don't bring.
+ */
+function addSpare(): void {
+  plan = undefined;
+  restMs *= 2;
+  const spare = (sheet?.link ?? former.at(-1)!).cloneNode() as HTMLLinkElement;
+  spare.addEventListener('load', () => watchFonts(planSpare));
+  former.push(spare);
+  document.head.prepend(spare);
 }
 
 /** Has a family at hand before it is shown, so that texts are measured as they will stand. */
@@ -18,8 +41,9 @@ export async function loadFont(family: string, sheetUrl: string, signal?: AbortS
   const own = (sheet ??= addSheet(sheetUrl));
   // A face that has failed is never fetched again: the next try needs faces of its own.
   const drop = (): void => {
-    own.link.remove();
-    if (sheet === own) sheet = undefined;
+    if (sheet !== own) return;
+    sheet = undefined;
+    former.push(own.link);
   };
   signal?.addEventListener('abort', drop);
   try {
