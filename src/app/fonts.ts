@@ -1,5 +1,5 @@
 import './fonts.css';
-import { watchFonts } from '../kit/index.ts';
+import { firstRest, rest, watchFonts } from '../kit/index.ts';
 
 /** The style sheet that says which file holds which signs; browsers fetch the files that a text needs. */
 let sheet: { readonly link: HTMLLinkElement; readonly loaded: Promise<unknown> } | undefined;
@@ -19,17 +19,17 @@ function addSheet(href: string): NonNullable<typeof sheet> {
   return { link: document.head.appendChild(link), loaded: loaded.then(renew) };
 }
 
-let restMs = 2000;
-let plan: ReturnType<typeof setTimeout> | undefined;
-const planSpare = (): void => void (plan ??= setTimeout(addSpare, restMs));
+let restMs = firstRest;
+let plan: Promise<void> | undefined;
+const planSpare = (): void => void (plan ??= rest(restMs).then(addSpare));
 
 /**
  * A face that has failed is never fetched again, and leaves its signs to another hand. So the same faces come once more as a spare,
  * ahead of all other sheets: there browsers look only for what the later ones don't bring.
  */
-function addSpare(): void {
+function addSpare(nextRestMs: number): void {
   plan = undefined;
-  restMs *= 2;
+  restMs = nextRestMs;
   const spare = (sheet?.link ?? former.at(-1)!).cloneNode() as HTMLLinkElement;
   spare.addEventListener('load', () => watchFonts(planSpare));
   former.push(spare);

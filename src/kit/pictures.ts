@@ -64,6 +64,15 @@ export async function loadImage(skin: string, signal?: AbortSignal): Promise<HTM
   }
 }
 
+/** So long after its first failure a file is asked for again, in milliseconds. */
+export const firstRest = 2000;
+/** Ends after a while, or as soon as the device is back in a network. Gives the time to wait after the next failure. */
+export const rest = (ms: number): Promise<number> =>
+  new Promise((goOn) => {
+    setTimeout(goOn, ms, 2 * ms);
+    addEventListener('online', () => goOn(firstRest), { once: true });
+  });
+
 /** Those that a node has shown, by address. */
 const come = new Set<string>();
 
@@ -79,10 +88,7 @@ export async function watchPicture({ url }: Picture, redraw: () => void): Promis
       () => false,
     );
   let isLate = false;
-  for (let restMs = 2000; !(await hasCome()); restMs *= 2) {
-    isLate = true;
-    await new Promise((goOn) => setTimeout(goOn, restMs));
-  }
+  for (let restMs = firstRest; !(await hasCome()); restMs = await rest(restMs)) isLate = true;
   come.add(url);
   if (isLate) redraw();
 }
