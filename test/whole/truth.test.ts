@@ -59,6 +59,10 @@ function seenIn(node: Box): readonly string[] {
   return [...(look && !chosen.test(look) ? [look] : []), ...node.children.flatMap(seenIn)];
 }
 
+/** Whoever is gone keeps his row, which is dead, until the page opens anew. */
+const hasDeadRows = (page: Box): boolean =>
+  within(page).some((node) => node instanceof List && node.cells.some(({ disabled }) => disabled));
+
 /** All texts and pictures of a page, in any order. Clocks run, and dots come one by one. */
 function read(key: PageKey): readonly string[] {
   stage.update();
@@ -268,6 +272,7 @@ test('what a player sees at rest is what he would see on a page that opens now',
     const key = topmost();
     // What an overlay tells has happened: it doesn't change.
     if (!(await atRest(key)) || pages[key].kind === 'overlay' || ways.get(key)?.hasSearched) continue;
+    if (hasDeadRows(viewOf(key)!)) continue;
     isComparing = true;
     // What the world has told in its last breath is still on its way.
     await later(500);

@@ -80,8 +80,7 @@ export class CopyUI extends CopyPageUI implements PageHooks {
     this.resultImg.visible = false;
   }
   onDismiss(): void {
-    this.#pulse.stop();
-    this.enterBtn.scale = 1;
+    this.#beckon(false);
   }
 
   onRenew(): void {
@@ -124,10 +123,16 @@ export class CopyUI extends CopyPageUI implements PageHooks {
     this.timeInfoLab2.text = hoursLine('围剿时间', timeInfos[1]);
     this.enterBtn.visible = !!currentDungeon;
     this.enmyTagImg.visible = this.usTagImg.visible = isOpen;
+    this.#beckon(isOpen && !!this.parent);
     if (warlord?.result) return this.#finished(warlord.result);
-    if (!isOpen) return;
-    this.countDownLab.pieces = arrivalLine(currentDungeon);
-    if (this.parent) this.#pulse.start();
+    if (isOpen) this.countDownLab.pieces = arrivalLine(currentDungeon);
+  }
+
+  /** Only a gate behind which somebody waits. */
+  #beckon(calls: boolean): void {
+    if (calls) return this.#pulse.start();
+    this.#pulse.stop();
+    this.enterBtn.scale = 1;
   }
 
   #finished(data: WarlordResult): void {
