@@ -123,7 +123,7 @@ const kept = [
 ] as const;
 const choices = (page: Box) => kept.map(([type]) => within(page).filter((node) => node instanceof type));
 
-async function reopen(key: PageKey): Promise<readonly string[] | undefined> {
+async function reopen(key: PageKey, isTurned = true): Promise<readonly string[] | undefined> {
   const [old, way] = [viewOf(key)!, ways.get(key)];
   if (!way) return undefined;
   const choice = choices(old).map((nodes, kind) => nodes.map((node) => Reflect.get(node, kept[kind]![1]) as unknown));
@@ -134,7 +134,7 @@ async function reopen(key: PageKey): Promise<readonly string[] | undefined> {
   show();
   ways.set(key, way);
   await later(1500);
-  for (const turn of turns) {
+  for (const turn of isTurned ? turns : []) {
     // It has led on to another page this time.
     if (topmost() !== key) return undefined;
     turn(viewOf(key)!);
@@ -146,6 +146,7 @@ async function reopen(key: PageKey): Promise<readonly string[] | undefined> {
       if (choice[kind]![i] !== undefined && Reflect.get(node, name) !== choice[kind]![i]) {
         Reflect.set(node, name, choice[kind]![i]);
         if (node instanceof TextInput) node.onInput?.();
+        if (node instanceof CheckBox) node.onChange?.(node.selected);
       }
   }
   return atRest(key);
@@ -291,6 +292,9 @@ test('what a player sees at rest is what he would see on a page that opens now',
     if (!anew || Math.min(anew.length, seen.length) < Math.max(anew.length, seen.length) / 2) continue;
     let lie = differences(seen, anew);
     isComparing = true;
+    // The world may have turned the page back meanwhile, as a hunt that ends leads to the gate.
+    const unturned = lie.length ? await reopen(key, false) : undefined;
+    if (unturned && !differences(seen, unturned).length) lie = [];
     for (let tries = 0; lie.length && tries < 3; tries++) {
       const again = await reopen(key);
       if (!again) continue;
