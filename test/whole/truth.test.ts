@@ -123,7 +123,8 @@ const kept = [
 ] as const;
 const choices = (page: Box) => kept.map(([type]) => within(page).filter((node) => node instanceof type));
 
-async function reopen(key: PageKey, isTurned = true): Promise<readonly string[] | undefined> {
+/** With all the turns that he has given it, or only the last ones. */
+async function reopen(key: PageKey, lastTurns = Infinity): Promise<readonly string[] | undefined> {
   const [old, way] = [viewOf(key)!, ways.get(key)];
   if (!way) return undefined;
   const choice = choices(old).map((nodes, kind) => nodes.map((node) => Reflect.get(node, kept[kind]![1]) as unknown));
@@ -134,7 +135,7 @@ async function reopen(key: PageKey, isTurned = true): Promise<readonly string[] 
   show();
   ways.set(key, way);
   await later(1500);
-  for (const turn of isTurned ? turns : []) {
+  for (const turn of turns.slice(Math.max(0, turns.length - lastTurns))) {
     // It has led on to another page this time.
     if (topmost() !== key) return undefined;
     turn(viewOf(key)!);
@@ -165,6 +166,7 @@ listen(NetCommand.SOCKET_REQUEST, ({ id }) => void wanted.push(id));
 const asked: Uint8Array[] = [];
 const worn = new Map<string, number>();
 const trail: string[] = [];
+const typed = '清风';
 
 /** Curious: what he has tapped least comes first, and after some taps he goes. */
 async function tapSomething(): Promise<void> {
@@ -183,7 +185,7 @@ async function tapSomething(): Promise<void> {
   const touch = (target: Box): void => {
     if (target instanceof HSlider) target.value = target.min + share * (target.max - target.min);
     else if (target instanceof TextInput) {
-      target.text = '清风';
+      target.text = typed;
       target.onInput?.();
     } else for (const kind of ['press', 'release', 'tap'] as const) target.touch(kind, target === node ? at : undefined);
   };
@@ -292,9 +294,13 @@ test('what a player sees at rest is what he would see on a page that opens now',
     if (!anew || Math.min(anew.length, seen.length) < Math.max(anew.length, seen.length) / 2) continue;
     let lie = differences(seen, anew);
     isComparing = true;
-    // The world may have turned the page back meanwhile, as a hunt that ends leads to the gate.
-    const unturned = lie.length ? await reopen(key, false) : undefined;
-    if (unturned && !differences(seen, unturned).length) lie = [];
+    // The world turns pages too: a hunt that ends leads to the gate, and the usher of an alliance calls to its boss by himself.
+    for (let lastTurns = 0; lie.length && lastTurns < 3; lastTurns++) {
+      const turnedLess = await reopen(key, lastTurns);
+      if (turnedLess && !differences(seen, turnedLess).length) lie = [];
+    }
+    // A name that he has typed for this page in another dialog stays until he saves it.
+    if (lie.includes(`no longer ${typed}`)) lie = [];
     for (let tries = 0; lie.length && tries < 3; tries++) {
       const again = await reopen(key);
       if (!again) continue;
