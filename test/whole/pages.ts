@@ -76,11 +76,7 @@ const notices = SceneCommand as unknown as Readonly<Record<string, Notice<unknow
 
 export const isOpen = (key: PageKey): boolean => !!view(AppContainer).view(pages[key] as PageEntry)?.parent;
 
-/** An alliance's dialogs lie over its own page, which closes them for whoever has left it. */
-const isWithinAlliance = (key: PageKey): boolean => key.startsWith('ALLIANCE_');
-
 export async function open(key: PageKey): Promise<boolean> {
-  if (isWithinAlliance(key) && !isOpen('ALLIANCE') && !(await open('ALLIANCE'))) return false;
   sendNotification(notices[`SHOW_${key}`]!, bodies[key]);
   await later(1500);
   return isOpen(key);
