@@ -6,7 +6,19 @@ import { type RequestId, requests } from '../../content/proto/numbers.ts';
 import { AppContainer } from '../../src/app/AppContainer.ts';
 import { type PageEntry, type PageKey, pages } from '../../src/app/pages.ts';
 import { SceneCommand } from '../../src/app/SceneCommand.ts';
-import { type Box, CheckBox, HSlider, isTweened, List, Panel, RadioGroup, stage, Tab, TextInput } from '../../src/kit/index.ts';
+import {
+  type Box,
+  CheckBox,
+  HSlider,
+  isTweened,
+  List,
+  Panel,
+  type Point,
+  RadioGroup,
+  stage,
+  Tab,
+  TextInput,
+} from '../../src/kit/index.ts';
 import { listen, type Notice, sendNotification } from '../../src/mvc/index.ts';
 import { NetCommand } from '../../src/net/NetCommand.ts';
 import { allianceOf } from '../../world/features/alliance/alliances.ts';
@@ -59,9 +71,12 @@ function seenIn(node: Box): readonly string[] {
   return [...(look && !chosen.test(look) ? [look] : []), ...node.children.flatMap(seenIn)];
 }
 
-/** Whoever is gone keeps his row, which is dead, until the page opens anew. */
+/** Whoever is gone keeps his row, which is dead, until the page opens anew; so does the item that is chosen and used up. */
 const hasDeadRows = (page: Box): boolean =>
-  within(page).some((node) => node instanceof List && node.cells.some(({ disabled }) => disabled));
+  within(page).some(
+    (node) =>
+      node instanceof List && (node.cells.some(({ disabled }) => disabled) || !isThere(node.array[node.selectedIndex] ?? node)),
+  );
 
 /** All texts and pictures of a page, in any order. Clocks run, and dots come one by one. */
 function read(key: PageKey): readonly string[] {
@@ -97,11 +112,12 @@ async function atRest(key: PageKey): Promise<readonly string[] | undefined> {
 
 // The same page, opened anew
 
+type Turn = (page: Box) => void;
 interface Way {
   /** As it was opened last. */
   readonly open: () => void;
   /** The taps since that have only turned it: to the next hero, to another order. */
-  readonly turns: ((page: Box) => void)[];
+  turns: readonly Turn[];
   /** It shows what was found, and forgets it when it closes. */
   hasSearched?: boolean;
 }
@@ -110,6 +126,32 @@ for (const key of Object.keys(pages) as PageKey[]) {
   const show = notices[`SHOW_${key}`]!;
   listen(show, (body) => void ways.set(key === 'MAP' ? 'HOME' : key, { open: () => sendNotification(show, body), turns: [] }));
 }
+
+const all = (node: Box): readonly Box[] => (node.visible ? [node, ...node.children.flatMap(all)] : []);
+const named = (page: Box, name: string): Box | undefined =>
+  all(page).find((node) => nameOf(node) === name && node.el.matches('.taps'));
+function tap(node: Box | undefined, at?: Point): void {
+  for (const kind of ['press', 'release', 'tap'] as const) node?.touch(kind, at);
+}
+
+const turn =
+  (name: string): Turn =>
+  (page) =>
+    tap(named(page, name));
+const [news, usher, emptySeat] = [turn('更多'), turn('执事'), turn('空闲')];
+/**
+ * The world turns pages too: a hunt that ends leads to the gate, an usher calls to a boss by himself, a child leaves its seat.
+ * So the page may also stand as after these.
+ */
+const otherTurns = ({ turns }: Way): readonly (readonly Turn[])[] => [
+  [],
+  turns.slice(-1),
+  turns.slice(-2),
+  [news],
+  [usher],
+  [usher, news],
+  [emptySeat],
+];
 
 /** What a page keeps on purpose. */
 const kept = [
@@ -123,39 +165,40 @@ const kept = [
 ] as const;
 const choices = (page: Box) => kept.map(([type]) => within(page).filter((node) => node instanceof type));
 
-/** With all the turns that he has given it, or only the last ones. */
-async function reopen(key: PageKey, lastTurns = Infinity): Promise<readonly string[] | undefined> {
-  const [old, way] = [viewOf(key)!, ways.get(key)];
-  if (!way) return undefined;
-  const choice = choices(old).map((nodes, kind) => nodes.map((node) => Reflect.get(node, kept[kind]![1]) as unknown));
-  const { open: show, turns } = way;
-  sendNotification(notices[`CLOSE_${key}`]!, undefined);
-  await later(400);
-  view(AppContainer).discard(pages[key] as PageEntry);
-  show();
-  ways.set(key, way);
-  await later(1500);
-  for (const turn of turns.slice(Math.max(0, turns.length - lastTurns))) {
-    // It has led on to another page this time.
-    if (topmost() !== key) return undefined;
-    turn(viewOf(key)!);
-    await later(400);
-  }
-  for (const [kind, [, name]] of kept.entries()) {
-    const page = viewOf(key);
-    for (const [i, node] of (page ? choices(page)[kind]! : []).entries())
-      if (choice[kind]![i] !== undefined && Reflect.get(node, name) !== choice[kind]![i]) {
-        Reflect.set(node, name, choice[kind]![i]);
+/** Opens the page anew as it stands, with all the turns that he has given it, or with others. */
+function reopener(key: PageKey, way: Way): (turns?: readonly Turn[]) => Promise<readonly string[] | undefined> {
+  const choice = choices(viewOf(key)!).map((nodes, kind) => nodes.map((node) => Reflect.get(node, kept[kind]![1]) as unknown));
+  const choose = (page: Box): void => {
+    // One by one: another tab has other lists.
+    for (const [kind, [, name]] of kept.entries())
+      for (const [i, node] of choices(page)[kind]!.entries()) {
+        const value = choice[kind]![i];
+        if (value === undefined || Reflect.get(node, name) === value) continue;
+        Reflect.set(node, name, value);
         if (node instanceof TextInput) node.onInput?.();
         if (node instanceof CheckBox) node.onChange?.(node.selected);
       }
-  }
-  return atRest(key);
+  };
+  return async (turns = way.turns) => {
+    sendNotification(notices[`CLOSE_${key}`]!, undefined);
+    await later(400);
+    view(AppContainer).discard(pages[key] as PageEntry);
+    way.open();
+    ways.set(key, { ...way, turns });
+    await later(1500);
+    for (const turnIt of turns) {
+      // It has led on to another page this time.
+      if (topmost() !== key) return undefined;
+      turnIt(viewOf(key)!);
+      await later(400);
+    }
+    const page = viewOf(key);
+    if (page) choose(page);
+    return atRest(key);
+  };
 }
 
 // The players
-
-const all = (node: Box): readonly Box[] => (node.visible ? [node, ...node.children.flatMap(all)] : []);
 
 const isQuestion = (id: number): boolean =>
   id <= Action.LOGIN ||
@@ -167,6 +210,14 @@ const asked: Uint8Array[] = [];
 const worn = new Map<string, number>();
 const trail: string[] = [];
 const typed = '清风';
+
+/** An alliance's dialogs lie over its page, which closes them when he has left it. */
+async function openSome(): Promise<void> {
+  const key = chance.pick(openable);
+  const isOfAlliance = key.startsWith('ALLIANCE_');
+  if (isOfAlliance) await open('ALLIANCE');
+  if (!isOfAlliance || topmost() === 'ALLIANCE') await open(key);
+}
 
 /** Curious: what he has tapped least comes first, and after some taps he goes. */
 async function tapSomething(): Promise<void> {
@@ -187,7 +238,7 @@ async function tapSomething(): Promise<void> {
     else if (target instanceof TextInput) {
       target.text = typed;
       target.onInput?.();
-    } else for (const kind of ['press', 'release', 'tap'] as const) target.touch(kind, target === node ? at : undefined);
+    } else tap(target, target === node ? at : undefined);
   };
   const [label, place] = [nameOf(node), viewOf(page) ? all(viewOf(page)!).indexOf(node) : -1];
   const [way, before, onDevice] = [ways.get(page), wanted.length, JSON.stringify(localStorage)];
@@ -199,10 +250,11 @@ async function tapSomething(): Promise<void> {
   if (!way) return;
   way.hasSearched ||= requested.some((id) => requests[id as RequestId].startsWith('Search'));
   if (way !== ways.get(page) || place < 0 || isDeed || topmost() !== page) return;
-  way.turns.push((anew) => {
-    const target = all(anew).find((each) => label && nameOf(each) === label && each.el.matches('.taps')) ?? all(anew)[place];
+  const turnAgain = (anew: Box): void => {
+    const target = (label && named(anew, label)) || all(anew)[place];
     if (target) touch(target);
-  });
+  };
+  way.turns = [...way.turns, turnAgain];
 }
 
 /** Another player turns to him, or shares a place with him. */
@@ -265,7 +317,7 @@ test('what a player sees at rest is what he would see on a page that opens now',
 
   const lies: string[] = [];
   for (let taps = 0; taps < Number(TAPS); taps++) {
-    if (topmost() === 'HOME' && chance.next() < 0.7) await open(chance.pick(openable));
+    if (topmost() === 'HOME' && chance.next() < 0.7) await openSome();
     await tapSomething();
     goOn(game, others);
     if (chance.next() < 0.6) continue;
@@ -273,15 +325,17 @@ test('what a player sees at rest is what he would see on a page that opens now',
     sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.GET_RAND_USER_NAME, count: 1 });
     for (let deeds = 0; deeds < 4; deeds++) goOn(game, others);
     const key = topmost();
+    const way = ways.get(key);
     // What an overlay tells has happened: it doesn't change.
-    if (!(await atRest(key)) || pages[key].kind === 'overlay' || ways.get(key)?.hasSearched) continue;
+    if (!(await atRest(key)) || pages[key].kind === 'overlay' || !way || way.hasSearched) continue;
     if (hasDeadRows(viewOf(key)!)) continue;
     isComparing = true;
     // What the world has told in its last breath is still on its way.
     await later(500);
     const seen = read(key);
     const before = asked.length;
-    const anew = await reopen(key);
+    const reopen = reopener(key, way);
+    const anew = await reopen();
     isComparing = false;
     const ids = asked.slice(before).map((bytes) => readFrame(bytes).id);
     // What he couldn't pay for has turned the page then, and is a deed now.
@@ -294,15 +348,14 @@ test('what a player sees at rest is what he would see on a page that opens now',
     if (!anew || Math.min(anew.length, seen.length) < Math.max(anew.length, seen.length) / 2) continue;
     let lie = differences(seen, anew);
     isComparing = true;
-    // The world turns pages too: a hunt that ends leads to the gate, and the usher of an alliance calls to its boss by himself.
-    for (let lastTurns = 0; lie.length && lastTurns < 3; lastTurns++) {
-      const turnedLess = await reopen(key, lastTurns);
-      if (turnedLess && !differences(seen, turnedLess).length) lie = [];
+    for (const turns of otherTurns(way)) {
+      const turned = lie.length && (await reopen(turns));
+      if (turned && !differences(seen, turned).length) lie = [];
     }
     // A name that he has typed for this page in another dialog stays until he saves it.
     if (lie.includes(`no longer ${typed}`)) lie = [];
     for (let tries = 0; lie.length && tries < 3; tries++) {
-      const again = await reopen(key);
+      const again = await reopen();
       if (!again) continue;
       // What is another at each opening is chance.
       const isChance = lie.length <= differences(anew, again).length;
