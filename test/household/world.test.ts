@@ -2,8 +2,9 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { type ItemName, itemID } from '../../content/config/items/all.ts';
 import { Action, Code, Response, Sex } from '../../content/proto/messages.ts';
+import { deeds } from '../../world/deeds.ts';
 import { setRank } from '../../world/features/home/career.ts';
-import { receive } from '../../world/features/items/purse.ts';
+import { receive, used } from '../../world/features/items/purse.ts';
 import { paid } from '../../world/features/items/recharge.ts';
 import { improveWife } from '../../world/features/household/wives.ts';
 import { newcomer, type Newcomer, wait } from '../world/newcomer.ts';
@@ -116,5 +117,6 @@ test('a larger nursery costs more with each seat, and is looked after with one k
   expect(client.ask(Action.NURSERY_ONE_KEY_RECOVER).code).toBe(Code.ITEM_NO_ENOUGH);
   give(client, '活力丹', 1);
   expect(client.ask(Action.NURSERY_ONE_KEY_RECOVER).code).toBe(Code.SUCCESS);
+  expect([deeds(client.player).vigourPill, used(client.player)[itemID('活力丹')]], 'as pills that were used').toEqual([1, 1]);
   expect(client.got(Response.NURSERY)?.children[0]?.vigor?.remain).toBe(2);
 });

@@ -8,8 +8,7 @@ import { measureOf, runningTurns } from '../../../world/features/activities/turn
 import { debate, debater, sweep } from '../../../world/features/contests/yamen/debate.ts';
 import { courtOf, office, scoreOf } from '../../../world/features/contests/yamen/facts.ts';
 import { addHero, heroes } from '../../../world/features/heroes/heroes.ts';
-import { used } from '../../../world/features/items/items.ts';
-import { count, receive, resources } from '../../../world/features/items/purse.ts';
+import { count, receive, resources, used } from '../../../world/features/items/purse.ts';
 import { paid } from '../../../world/features/items/recharge.ts';
 import { peopleOf } from '../../../world/people.ts';
 import type { World } from '../../../world/World.ts';

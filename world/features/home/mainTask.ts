@@ -6,9 +6,8 @@ import type { Feature } from '../../feature.ts';
 import type { Player } from '../../Player.ts';
 import { refuse } from '../../Refusal.ts';
 import { addHero, heroes } from '../heroes/heroes.ts';
-import { used } from '../items/items.ts';
 import { measure } from '../../measures.ts';
-import { receive } from '../items/purse.ts';
+import { receive, used } from '../items/purse.ts';
 
 const mainTask = kept('mainTask', () => ({ id: 1 }));
 

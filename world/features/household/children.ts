@@ -12,7 +12,7 @@ import type { Player } from '../../Player.ts';
 import { refuse } from '../../Refusal.ts';
 import { changeTries, nextTry, type Pace, restoreTries, type Tries, triesNow } from '../../tries.ts';
 import { strikes } from '../items/miracles.ts';
-import { pay, resources } from '../items/purse.ts';
+import { pay, resources, useUp } from '../items/purse.ts';
 import { vipLevel } from '../items/recharge.ts';
 import { checkLetters } from '../home/user.ts';
 import { wives } from './wives.ts';
@@ -204,7 +204,7 @@ export const childrenFeature: Feature = {
       everybodyWho(player, (child) => canTrain(player, child)).map((child) => train(player, child)),
     [Action.NURSERY_ONE_KEY_RECOVER]: (player) => {
       const tired = everybodyWho(player, (child) => child.level < highestLevel(child) && vigourOf(player, child) < 1);
-      pay(player, { id: itemID('活力丹'), count: tired.length });
+      useUp(player, { id: itemID('活力丹'), count: tired.length });
       for (const { id } of tired) restoreVigour(player, id);
     },
     [Action.EXTEND_NURSERY_SEAT]: (player) => {

@@ -1,4 +1,3 @@
-import type { Deed } from '../../../content/config/deeds.ts';
 import { countsOf, itemID, type ItemName, items as known } from '../../../content/config/items/all.ts';
 import { type Amount, type Gain, outcome, type Use, uses } from '../../../content/config/itemUse.ts';
 import { recipes } from '../../../content/config/recipe.ts';
@@ -19,7 +18,7 @@ import { addAffairs } from '../home/affairs.ts';
 import { addRuns } from '../home/assets.ts';
 import { restoreVigour } from '../household/children.ts';
 import { heroes, improveHero } from '../heroes/heroes.ts';
-import { bag, pay, receive } from './purse.ts';
+import { bag, pay, receive, useUp } from './purse.ts';
 import { rename } from '../home/user.ts';
 import { restoreVisits } from '../household/visits.ts';
 import { clothItems } from './wardrobe.ts';
@@ -29,11 +28,6 @@ import { improveWife, wives } from '../household/wives.ts';
 const MOST_AT_ONCE = 1_000_000;
 
 const names = new Map(Object.entries(known).map(([name, [id]]) => [id as number, name as ItemName]));
-
-/** How many of each item a player has used. */
-export const used = kept('itemsUsed', (): Record<number, number> => ({}));
-
-const deedOf: { readonly [Name in ItemName]?: Deed } = { 精力丹: 'energyPill', 活力丹: 'vigourPill', 体力丹: 'staminaPill' };
 
 type Uses = {
   readonly [Does in Use['does']]: (player: Player, use: Extract<Use, { does: Does }>, request: UseItem) => Gain[] | void;
@@ -150,11 +144,8 @@ export const itemsFeature: Feature = {
       const name = names.get(id ?? 0);
       const use = name && uses[name];
       if (!use || !count || count > mostAtOnce(use)) return refuse(Code.INVALID_ITEM_USE);
-      pay(player, { id: id!, count });
+      useUp(player, { id: id!, count });
       const gains = ways[use.does](player, use as never, request);
-      used(player)[id!] = (used(player)[id!] ?? 0) + count;
-      const deed = deedOf[name];
-      if (deed) did(player, deed, count);
       return gains ? outcome(name, gains) : '';
     },
     [Action.COMPOSITE_ITEM]: (player, { itemID: id, num }) => {

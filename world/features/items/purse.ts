@@ -48,6 +48,9 @@ const spendings: Readonly<Record<number, Deed>> = {
   [resources.coin]: 'coinSpent',
   [resources.soldier]: 'soldiersSpent',
   [resources.grain]: 'grainSpent',
+  [itemID('精力丹')]: 'energyPill',
+  [itemID('活力丹')]: 'vigourPill',
+  [itemID('体力丹')]: 'staminaPill',
 };
 
 /** Takes something away that may yet come back, or refuses the request. */
@@ -69,6 +72,15 @@ export function pay(player: Player, ...stacks: readonly Stack[]): void {
     withhold(player, stack);
     countSpent(player, stack);
   }
+}
+
+/** How many of each item a player has used. */
+export const used = kept('itemsUsed', (): Record<number, number> => ({}));
+
+/** Takes away what does its own work, whichever page it is used on. */
+export function useUp(player: Player, stack: Stack): void {
+  pay(player, stack);
+  used(player)[stack.id] = (used(player)[stack.id] ?? 0) + stack.count;
 }
 
 /** What isn't put into the bag. */
