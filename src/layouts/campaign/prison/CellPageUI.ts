@@ -33,7 +33,7 @@ export class CellPageUI extends Box {
     centerY: 0,
     fontSize: 36,
     color: '#ffe9a8',
-    qvKey: '牢中暂无待审的犯人，击败关卡头目即可收押',
+    qvKey: '牢中暂无待审的犯人，继续征战关卡，自有要犯落网',
   });
 
   readonly prisonerBox = this.add(ScaleButton, {
