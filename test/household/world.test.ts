@@ -98,6 +98,16 @@ test('the first child comes with the third evening at the latest, is named, trai
   expect(children()).toBeUndefined();
 });
 
+test('a VIP level adds its share to the chance of a child', () => {
+  vi.spyOn(Math, 'random').mockReturnValue(0.19);
+  const client = married();
+  client.ask(Action.RANDOM_PLAY_GIRL);
+  expect(client.got(Response.NURSERY)).toBeUndefined();
+  client.world.happen(() => paid(client.player, 1));
+  client.ask(Action.RANDOM_PLAY_GIRL);
+  expect(client.got(Response.NURSERY)?.children).toHaveLength(1);
+});
+
 test('a larger nursery costs more with each seat, and is looked after with one key', () => {
   noLuck();
   const client = married();

@@ -62,7 +62,7 @@ export function maybeBear(player: Player, motherID: number, chance: number): voi
   const facts = family(player);
   if (atHome(player).length >= facts.seats) return;
   facts.evenings++;
-  const luck = chance * (1 + (vipLevels[vipLevel(player)]?.birth_probability ?? 0));
+  const luck = chance + (vipLevels[vipLevel(player)]?.birth_probability ?? 0);
   if (facts.evenings < patienceFor(player) && Math.random() >= luck) return;
   facts.evenings = 0;
   bear(player, motherID);
