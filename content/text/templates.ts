@@ -56,7 +56,7 @@ export const templates: readonly string[] = [
   '_any_红颜经验',
   '_any_微微一笑',
   '_any_愿以身相许',
-  '_any_正在提亲，先在姻缘祠终止提亲，方可另结良缘',
+  '_any_正在提亲，先在姻缘祠终止联姻，方可另结良缘',
   '运势大于_any_无法赈灾',
   'VIP_any_每日_any_次免费转运机会',
 

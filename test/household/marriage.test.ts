@@ -309,7 +309,7 @@ test('what comes in takes neither the chosen child nor the next suitor under the
   await later(500);
   tap('选择孩子', 0);
   await later();
-  expect([shows('甲、丙正在提亲，先在姻缘祠终止提亲，方可另结良缘'), shows('属性升序')]).toEqual([true, false]);
+  expect([shows('甲、丙正在提亲，先在姻缘祠终止联姻，方可另结良缘'), shows('属性升序')]).toEqual([true, false]);
   await enter(SceneCommand.CLOSE_MARRIAGE_CHOSE_CHILD);
   tap('选择孩子', 1);
   await later();

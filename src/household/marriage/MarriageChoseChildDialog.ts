@@ -52,7 +52,7 @@ export class MarriageChoseChildDialog extends MarriageChoseChildDialogUI impleme
     this.isEmpty = !free.length;
     const names = fitting.map(({ name }) => name).join(qvConcatText('、'));
     this.noMessageTip.text = names
-      ? qvConcatText('_any_正在提亲，先在姻缘祠终止提亲，方可另结良缘', names)
+      ? qvConcatText('_any_正在提亲，先在姻缘祠终止联姻，方可另结良缘', names)
       : qvConcatText('府上没有身份相当的待婚孩儿');
   }
 
