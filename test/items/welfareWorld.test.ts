@@ -108,14 +108,17 @@ test('the wife of the tenth VIP level, which has no present to claim, comes by h
   expect([isThere(199_000), isThere(199_990)]).toEqual([false, true]);
 });
 
-test("a card's gold waits among the tasks of every day that it lasts", () => {
+test("a card's gold waits among the tasks of every day that it lasts, until late on the one that its page names", () => {
   const client = newcomer();
   pay(client, 7);
-  const days = [0, 1, 29, 1].map((days) => {
-    if (days) wait(client, days * 86_400);
+  const { monthCard } = client.got(Response.PAYMENT_DATA)!;
+  const lastMoment = monthCard!.expireAt! - client.player.now;
+  const days = [0, 86_400, lastMoment - 86_400 - 60, 120].map((seconds) => {
+    if (seconds) wait(client, seconds);
     return deedsToday(client.player).monthCard;
   });
-  expect(days).toEqual([1, 1, undefined, undefined]);
+  expect(days).toEqual([1, 1, 1, undefined]);
+  expect(Math.ceil(lastMoment / 86_400)).toBe(30);
 });
 
 test('recharging is rewarded by the day and by the month, each target once', () => {

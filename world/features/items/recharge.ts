@@ -3,9 +3,8 @@ import { goldPacks, monthCard, yearCard, type GoldCard } from '../../../content/
 import { wives } from '../../../content/config/girl.ts';
 import { vipLevels } from '../../../content/config/vip.ts';
 import { Action, Code, Response } from '../../../content/proto/messages.ts';
-import { DAY } from '../../calendar.ts';
 import { deedsToday, did } from '../../deeds.ts';
-import { kept } from '../../facts.ts';
+import { dayOf, kept, momentOf } from '../../facts.ts';
 import type { Feature } from '../../feature.ts';
 import type { Player } from '../../Player.ts';
 import { refuse } from '../../Refusal.ts';
@@ -25,7 +24,7 @@ export const recharge = kept('recharge', () => ({
   charged: 0,
   /** The packs that were bought before. */
   packs: [] as number[],
-  /** When each card ends. */
+  /** When each card ends: the day on which it was bought is its first, and it lasts until a midnight. */
   cards: {} as Record<number, number>,
   /** VIP levels whose rewards are taken. */
   rewarded: [] as number[],
@@ -61,7 +60,7 @@ export function paid(player: Player, id: number): void {
   const isFirst = !card && !facts.packs.includes(id);
   receive(player, { id: resources.gold, count: isFirst ? 2 * pack.gold : pack.gold });
   if (isFirst) facts.packs.push(id);
-  if (card) facts.cards[id] = Math.max(player.now, facts.cards[id] ?? 0) + card.days * DAY;
+  if (card) facts.cards[id] = momentOf(dayOf(Math.max(player.now, facts.cards[id] ?? 0)) + card.days);
   presentCards(player);
   facts.charged += pack.gold;
   if (vipLevel(player) >= Number(wives[PATRONESS]!.unlock.value)) addWife(player, PATRONESS);
@@ -79,7 +78,8 @@ function cardRecord(player: Player, { id, price, gold, dailyGold, days }: GoldCa
     dailyGold,
     validDays: days,
     bought: ends > player.now,
-    expireAt: Math.round(ends),
+    // Its page names the last day on which it pays.
+    expireAt: Math.max(0, Math.round(ends) - 1),
   };
 }
 
