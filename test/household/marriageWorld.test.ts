@@ -119,6 +119,13 @@ test('a proposal to the whole server goes to whoever takes it first, be it a rea
   groom.ask(Action.CONFIRM_NEW_MARRIAGE);
   expect(approve(slow, SERVER, 1, offers[0]!.id)).toBe(Code.PROPOSAL_NOT_FOUND);
   expect([gold(slow), browse(slow, 1).length]).toEqual([1000, offers.length - 2]);
+
+  const suitor = house('赵六', [MALE], groom.world);
+  propose(suitor, 1);
+  const seen = browse(slow, 1).find(({ parentName }) => parentName === '赵六');
+  // A house's first proposal pleases somebody simulated within the hour.
+  wait(suitor, HOUR);
+  expect([states(suitor), approve(slow, SERVER, 1, seen!.id)]).toEqual([[SUCCESS], Code.PROPOSAL_NOT_FOUND]);
 });
 
 test('while the player is away simulated players accept, refuse and keep silent, and come asking themselves', () => {

@@ -145,7 +145,7 @@ function refuseGone({ world }: Player, proposal: number): never {
   const isByPlayer = proposal <= numbers(world).last;
   const wasTaken = world.players.some(
     (one) =>
-      Object.values(suits(one)).some(({ id, wedding }) => id === proposal && wedding) ||
+      Object.values(suits(one)).some((suit) => suit.id === proposal && weddingOf(suit, one.now)) ||
       Object.values(weddings(one)).some((wedding) => wedding.proposal === proposal),
   );
   return refuse(isByPlayer && !wasTaken ? Code.END : Code.PROPOSAL_NOT_FOUND);
