@@ -72,6 +72,19 @@ test('the gate counts down, and a wave falls to the weakest hero who can beat it
   expect([texts().filter((text) => text === '没有门客可以出战').length, sent(Action.DUNGEON_FIGHT)]).toEqual([2, 2]);
 });
 
+test('whoever strikes when another has just beaten the wave is told of the next one', async () => {
+  game.happen((player) => void (heroes(player)[STRONG]!.pills.force = 0));
+  goTo(12);
+  press('进入副本');
+  const { wave } = raidOf(game.player);
+  game.way.delay = () => 200;
+  press('出战');
+  game.happen((player) => strikeArmy(raidOf(player), peopleOf(player)[0]!, waveLeft(raidOf(player))));
+  await later(3000);
+  expect(read()).toMatch(new RegExp(`对【第${wave + 1}波蒙古...】造成了\\d+点伤害.*战斗失败`));
+  expect(shows(`血量值: ${waveLeft(raidOf(game.player))}`)).toBe(true);
+});
+
 test('the picker starts with the weakest, restores a hero for the dungeon, and its order steers the page', async () => {
   game.give(itemID('出战令'));
   goTo(16);

@@ -265,6 +265,9 @@ export class CopyUI extends CopyPageUI implements PageHooks {
       const damage = data.damage ?? 0;
       return void this.#strike({ type: CopyResultType.Warlord, title: this.#damageTitle(damage), data }, damage);
     }
+    // Somebody else has beaten the wave at the same moment: the blow has met the next one.
+    const { wave = this.#foe.wave } = foeOf(this.#copy.data);
+    if (!data.win && wave !== this.#foe.wave) this.#showFoe();
     // The result names no damage, and what the wave has lost meanwhile may be others' work, too.
     const attack = retrieveProxy(GuestProxy).getGuestByID(this.#copy.selectedGuestId)?.attack ?? 0;
     const damage = data.win ? Math.min(attack, this.#foe.hp) : attack;
