@@ -29,7 +29,7 @@ type Preparation = (player: Player) => unknown;
 export type Played = Awaited<ReturnType<typeof played>>;
 
 /** Lines in the log that tell of a fault which the game bears. */
-const faultLine = /^No picture|^No feature|^The nine-grid|^The part \w+ of .* failed/;
+const faultLine = /^(No picture|No feature|The nine-grid|Page \w+ stays closed|(Request \d+|The part \w+ of .*) failed)/;
 
 /** The client as it starts, up to the account login: the game's own texts, tables and pictures. */
 export async function start(): Promise<void> {
