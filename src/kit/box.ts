@@ -109,14 +109,6 @@ export class Box extends Drawn {
     for (const child of this.children) if (child.visible) child.decodePictures();
   }
 
-  /** Gives the node another parent while it stays where it is on the stage. */
-  moveTo(parent: Box): void {
-    const anchor = this.toStage(this.axes.x.hold, this.axes.y.hold);
-    const { x, y } = parent.toLocal(anchor.x, anchor.y);
-    this.set({ x: x + parent.scrolled.x, y: y + parent.scrolled.y });
-    parent.addChildAt(this, Infinity);
-  }
-
   // Life
 
   /** Stops the tweens, timers and animations of this node and of everything in it. */

@@ -101,14 +101,6 @@ test('stage positions follow scale, rotation, mirroring and anchors, there and b
   expect(hanging.stageArea.y).toBe(1720);
 });
 
-test('a node moves to another parent and stays where it is', () => {
-  const from = stage.add(Box, { x: 100, y: 100, scale: 2 });
-  const to = stage.add(Box, { x: 300, y: 0 });
-  const coin = from.add(Box, { x: 10, y: 10, width: 20, height: 20, anchorX: 0.5, anchorY: 0.5 });
-  coin.moveTo(to);
-  expect([coin.parent, coin.x, coin.y]).toEqual([to, -180, 120]);
-});
-
 test('unsetting one way to place a node leaves the others alone', () => {
   const parent = stage.add(Box, { width: 100, height: 100 });
   const node = parent.add(Box, { width: 20, height: 20, right: 10, centerX: undefined, centerY: 0, top: Number.NaN });
