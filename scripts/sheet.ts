@@ -9,8 +9,8 @@ import { paint, type Recipe } from '../content/art/kit/workshop.ts';
 import { keep } from '../content/store.ts';
 
 /**
- * Contact sheets of all pictures, or of those whose path holds a text: `npm run sheet item_icon`. Each lies in out/ under the name
- * of its folder; large pictures are scaled down, and each has its name and size below it.
+ * Contact sheets of all pictures, or of those whose path holds a text: `npm run sheet item_icon`. Each lies in out/sheets under the
+ * name of its folder; large pictures are scaled down, and each has its name and size below it.
  */
 
 const [pageWidth, pageHeight, gap, textSize] = [1500, 1900, 16, 16];

@@ -4,7 +4,7 @@ import { ease, rate, type Instrument } from './wave.ts';
 /** A partial of something struck: factor of the pitch, strength, seconds until it has died away. */
 export type Partial = readonly [factor: number, strength: number, seconds: number];
 
-/** `fallsTo` bends the pitch from the blow to the rest; `click` is the noise of the blow. */
+/** `bend` is how much higher the blow sounds than what follows; `click` is its noise. */
 export function strike(
   pitch: number,
   chance: Chance,
