@@ -1,4 +1,5 @@
 import { rays, stamped } from '../../kit/effects.ts';
+import { figure } from '../../kit/figure/figure.ts';
 import { folders, type Row } from '../../kit/folder.ts';
 import { gilded, letters } from '../../kit/lettering.ts';
 import { ramps, type RampName } from '../../kit/palette.ts';
@@ -8,7 +9,8 @@ import { mountains } from '../../kit/scene/land.ts';
 import { gala } from '../../kit/scene/gala.ts';
 import { junk } from '../../kit/scene/masonry.ts';
 import { gilt, notched } from '../../kit/surfaces.ts';
-import { clip, fade, line, linear, move, path, shadow } from '../../kit/svg.ts';
+import { box, clip, fade, line, linear, move, path, shadow } from '../../kit/svg.ts';
+import { heroLooks } from '../people/heroLooks.ts';
 
 const { gold } = ramps;
 
@@ -61,6 +63,17 @@ const fleet = () =>
   junk(216, 372, 280) +
   swell(380, -8, '#234d69');
 
+/** Three of whom the rolls tell stand before the moon. The gate to the first roll hides where they end. */
+const champions = () =>
+  clip(
+    box(0, 0, 1080, 900, 0, '#000'),
+    ...[
+      [1029, 262, 1090, 0.92],
+      [1024, 818, 1090, 0.92],
+      [1022, 540, 1110, 1],
+    ].map(([hero, x, floor, size]) => figure({ ...heroLooks[hero!]!, seed: String(hero) }, x!, floor!, size!)),
+  );
+
 /** The rolls are always full: a field covers the lake, of which only scraps would show between their rows. */
 const page = () =>
   move(0, 177, pageBody(1080, 1743, 'sandal')) +
@@ -80,7 +93,7 @@ export const honours = folders({
     'bg_rank.jpg': [
       1080,
       1920,
-      () => gala(1080, 1920, { tone: 'indigo', view: 'moon', seed: 'honours', words: '群英榜', curtains: false }),
+      () => gala(1080, 1920, { tone: 'indigo', view: 'moon', seed: 'honours', words: '群英榜', curtains: false }) + champions(),
     ],
     'bg_rank_local.jpg': [1080, 1920, page],
     'icon_rank_local.png': list('本服排行', '一城之内，谁主沉浮', 'cinnabar', tower),
