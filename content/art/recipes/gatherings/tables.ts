@@ -36,8 +36,8 @@ const canopy = () =>
       'stroke-width': 1.6,
     }),
   ).join('') +
-  lantern(30, 100, 44) +
-  lantern(330, 100, 44);
+  // Their light would end at the picture's edge.
+  [30, 330].map((x) => lantern(x, 100, 44, false)).join('');
 
 type Kind = 'home' | 'office';
 
