@@ -216,12 +216,9 @@ const row = (tone: RampName): Row => [
   1004,
   210,
   () => {
+    const rim = notched(4, 3, 996, 95, 12);
     const lit = (on: boolean) =>
-      slab(1004, 105, tone, 12) +
-      (on
-        ? box(10, 8, 984, 84, 8, ramps[tone].deep, { opacity: 0.7 }) +
-          box(7, 5, 990, 90, 10, 'none', { stroke: gold.light, 'stroke-width': 5 })
-        : '');
+      slab(1004, 105, tone, 12) + (on ? path(rim, ramps[tone].deep, { opacity: 0.7 }) + line(rim, gold.light, 5) : '');
     return stacked(105, lit(false), lit(true));
   },
 ];
