@@ -124,11 +124,12 @@ const flag = () => {
 };
 
 /** The price hangs on a cord like the tag of a shop. */
+/** Dark, for the price's red digits. */
 const priceTag = () => {
-  const d = 'M40 10H342Q356 10 356 24V84Q356 98 342 98H40L8 54Z';
+  const d = 'M40 10H448Q462 10 462 24V84Q462 98 448 98H40L8 54Z';
   return (
-    shadow(3, path(d, linear([cinnabar.mid, cinnabar.dark, cinnabar.deep]))) +
-    watermark(d, cinnabar.light, 0.14) +
+    shadow(3, path(d, linear([sandal.deep, '#1d0f0b']))) +
+    watermark(d, sandal.light, 0.14) +
     line(d, gold.deep, 6) +
     line(d, gilt(80), 3.4) +
     dot(34, 54, 9, sandal.deep, { stroke: gold.mid, 'stroke-width': 3 })
@@ -189,7 +190,7 @@ export const shops = folders({
     'bg_store_time.png': [278, 38, () => channel(278, 38, 2)],
     'gd_bg_store_item.png': [1000, 190, () => sheet(1000, 190, 18)],
     'bg_store_package.png': [1000, 650, () => titledSlab(1000, 650, 'sandal', 70, 24)],
-    'bg_store_special_offer.png': [364, 110, priceTag],
+    'bg_store_special_offer.png': [470, 110, priceTag],
     'bg_store_special_vip_limit.png': [136, 190, flag],
   },
   'zhs/assets/recharge': {

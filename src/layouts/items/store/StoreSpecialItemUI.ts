@@ -36,7 +36,6 @@ export class StoreSpecialItemUI extends Box {
     anchorY: 1,
     scale: 0.8,
     skin: 'def/assets/store/bg_store_special_offer.png',
-    sizeGrid: '0,40,0,90',
   });
   readonly priceImg = this.priceG.add(Image, { left: 60, centerY: 0, skin: 'zhs/assets/store/bg_store_package_price.png' });
   readonly priceBox = this.priceG.add(DigitRow, { left: 236, centerY: 0, height: 60, digitHeight: 60 });
