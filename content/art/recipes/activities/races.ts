@@ -11,7 +11,7 @@ import { broadsword } from '../../kit/items/goodsArms.ts';
 import { bookOf } from '../../kit/items/goods.ts';
 import { gilded, letters } from '../../kit/lettering.ts';
 import { lighten, ramps, type RampName } from '../../kit/palette.ts';
-import { band, pageBody, pageTop, plate, sheet, slab, speechBand, titleRibbon } from '../../kit/panels.ts';
+import { inlay, pageBody, pageTop, plate, sheet, slab, speechBand, titleRibbon } from '../../kit/panels.ts';
 import { cloud, mountains } from '../../kit/scene/land.ts';
 import { gala, stageOf } from '../../kit/scene/gala.ts';
 import { gilt, notched } from '../../kit/surfaces.ts';
@@ -164,7 +164,7 @@ export const rankRaces = folders({
     'bg_list_activities_podium.png': [1080, 520, () => move(0, -1400, podium())],
     'bg_list_activity.jpg': [1080, 1920, page],
     'bg_list_activity_bottom.png': [1080, 246, () => speechBand(1080, 246)],
-    'bg_list_activities_item_lab.png': [360, 46, () => band(360, 46, 'sandal', 10)],
+    'bg_list_activities_item_lab.png': [360, 46, () => inlay(360, 46, 'sandal', 12)],
     'bg_list_activity_item_title.png': [746, 97, () => titleRibbon(746, 97, 'cinnabar')],
     'bg_list_activity_item.png': [1000, 300, () => slab(1000, 300, 'sandal', 20)],
   },
