@@ -15,7 +15,7 @@ const arrow = { top: 835, width: 100, height: 100, skin: 'btn_charge_arrow_png',
 export class ChargeActivityDialogUI extends Dialog {
   readonly bgImg = this.add(Image, { skin: 'bg_charge_gq_png' });
   readonly titleImg = this.add(Image, { centerX: 0, top: 60, skin: 'text_charge_gq_title_png' });
-  readonly tab = this.add(Tab, { centerX: 0, top: 270, space: 24 });
+  readonly tab = this.add(Tab, { centerX: 0, top: 294, space: 24 });
   readonly pointsTab = this.tab.add(TabButtonUI, { ...tab, skin: 'btn_charge_tab_points_png', ariaLabel: '累计充值' });
   readonly daysTab = this.tab.add(TabButtonUI, { ...tab, skin: 'btn_charge_tab_days_png', ariaLabel: '累天充值' });
 

@@ -14,7 +14,7 @@ const heading = { left: 30, fontSize: 36, color: '#fff4af', qvRightKey: '：' } 
 /** Who has come against the player, who is owed a revenge, and the search for anybody else. */
 export class YamunInfoDialogUI extends Dialog {
   readonly dialog = this.add(DialogBox, { ...blueFrame, qvTitle: '来访消息' });
-  readonly tab = this.add(Tab, { centerX: 0, top: 80, space: 30 });
+  readonly tab = this.add(Tab, { centerX: 0, top: 94, space: 30 });
   readonly inlayImg = this.add(Image, { ...inlay, left: 40, right: 40, top: 180, bottom: 40 });
   readonly viewStack = this.inlayImg.add(ViewStack, fill);
 
