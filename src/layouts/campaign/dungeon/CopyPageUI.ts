@@ -35,6 +35,8 @@ export class CopyPageUI extends ArenaUI {
     skin: 'btn_copy_enter_png',
     ariaLabel: '进入副本',
   });
+  /** Covers what the camp has in the foreground, of which only feet would stand between the buttons. */
+  readonly footBox = this.readyBox.add(Box, { left: 0, right: 0, bottom: 0, height: 180, color: '#1d110d' });
   readonly timeBox = this.readyBox.add(Image, { ...band, bottom: 170, height: 350 });
   readonly countDownLab = this.timeBox.add(RichText, { centerX: 0, centerY: -90, anchorX: 0.5, anchorY: 0.5, scale: 1.4 });
   readonly infoTitleLab1 = this.timeBox.add(ConvertLabel, { ...heading, centerX: -column, top: 170, qvKey: '蒙古军来袭' });
