@@ -31,7 +31,7 @@ export class CardGiftPageUI extends Box {
     stroke: 4,
     strokeColor: '#351e15',
   });
-  readonly tipImg = this.contentBg.add(Image, { right: 0, top: 160, skin: 'zhs/assets/welfare/bg_welfare_card_tip_wx.png' });
+  readonly tipImg = this.contentBg.add(Image, { right: 0, top: 186, skin: 'zhs/assets/welfare/bg_welfare_card_tip_wx.png' });
 
   constructor() {
     super();
