@@ -62,7 +62,7 @@ const poster = ([name, tone, sign]: (typeof races)[string]): Row => [
           ]),
         ),
         cloud(20, 330, 260, '#fff6e6', 0.3),
-        cloud(760, 372, 260, '#fff6e6', 0.55),
+        cloud(760, 334, 260, '#fff6e6', 0.4),
       ) +
       shadow(8, group('translate(640 40) scale(2.5)', sign)) +
       gilded(name.slice(0, -2), 300, 130, 104, { spacing: 6 }) +
