@@ -3,6 +3,7 @@ import { expect, test } from 'vitest';
 import { itemID } from '../../content/config/items/all.ts';
 import { bossHP } from '../../content/config/pace.ts';
 import { Action, Code, Response } from '../../content/proto/messages.ts';
+import { DAY } from '../../world/calendar.ts';
 import { campaign } from '../../world/features/campaign/campaign.ts';
 import { addHero, heroes } from '../../world/features/heroes/heroes.ts';
 import { count, owned, receive, resources } from '../../world/features/items/purse.ts';
@@ -81,4 +82,7 @@ test('behind the last fight the boss waits, whom each hero strikes once a day', 
   expect(c).toBeGreaterThan(0);
   if (id === resources.coin) expect(count(player, id)).toBe(before + c);
   expect(got(Response.JAIL)).toMatchObject({ fame: { remain: 25 }, prisoners: [{ id: 3000, hpPercent: 0.95 }] });
+  world.moveClock(3 * DAY);
+  world.tick();
+  expect(got(Response.JAIL)?.fame, 'of three days at 12 a day').toMatchObject({ remain: 25 + 36, dailyProduce: 12 });
 });

@@ -4,7 +4,7 @@ import { limitless } from '../../../content/config/prisoner.ts';
 import { Action, Code } from '../../../content/proto/messages.ts';
 import { oneOf } from '../../chance.ts';
 import { did } from '../../deeds.ts';
-import { kept } from '../../facts.ts';
+import { dayOf, kept } from '../../facts.ts';
 import type { Feature } from '../../feature.ts';
 import type { Player } from '../../Player.ts';
 import { refuse } from '../../Refusal.ts';
@@ -13,9 +13,11 @@ import { receive, resources, type Stack } from '../items/purse.ts';
 const ONE_KEY_PRISONERS = 5;
 const [bossFame, bossProduce] = [20, 2];
 
-export const prison = kept('prison', () => ({
+export const prison = kept('prison', ({ now }: Player) => ({
   fame: 0,
   daily: 10,
+  /** The last day whose fame has come in. */
+  paidFor: dayOf(now) - 1,
   isOneKey: false,
   /** Those led away, in their order, and how often each was questioned. */
   prisoners: [] as { id: number; times: number }[],
@@ -49,8 +51,15 @@ export function defeat(player: Player, chapter: number) {
   return { fameIncr: bossFame, dailyProduceFameIncr: bossProduce };
 }
 
+/** It comes for the days of an absence, too. */
+function collectFame(player: Player): void {
+  const [{ daily, paidFor }, today] = [prison(player), dayOf(player.now)];
+  addFame(player, daily * Math.max(0, today - paidFor));
+  prison(player).paidFor = today;
+}
+
 export const prisonFeature: Feature = {
-  eachDay: (player) => addFame(player, prison(player).daily),
+  eachDay: collectFame,
   records: {
     jail: (player) => {
       const { fame, daily, isOneKey, prisoners } = prison(player);
