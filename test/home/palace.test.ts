@@ -51,6 +51,19 @@ test('whoever takes a vacant title stands there until it is laid down, and the p
   }
 });
 
+test('of two with one title the player stays before the one he has gone to see when the other lays it down', async () => {
+  const { id, owners } = retrieveProxy(PalaceProxy).data!.titles[1]!;
+  const tell = (owner: object) => line().push(Response.PALACE, 'Palace', { titles: [{ id, owners: [owner] }] });
+  tell({ id: '新', info: { name: '新王' } });
+  for (const _ of [1, 2]) {
+    press('下一位');
+    await later(400);
+  }
+  tell({ id: owners[0]!.id, clear: true });
+  await later(0);
+  expect([shows('新王'), chosen()]).toEqual([true, titles[2]!.name]);
+});
+
 test('whoever stands there says what the server tells of him now', async () => {
   const { id, owners } = retrieveProxy(PalaceProxy).data!.titles[0]!;
   line().push(Response.PALACE, 'Palace', { titles: [{ id, owners: [{ id: owners[0]!.id, slogon: '改了主意' }] }] });

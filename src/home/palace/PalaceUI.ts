@@ -24,6 +24,7 @@ import { PalaceUIUIMediator } from './PalaceUIUIMediator.ts';
 interface Place {
   readonly titleID: number | null;
   readonly index: number;
+  readonly holder?: string | null | undefined;
 }
 
 const [sPeopleScrollTime, sArrowTweenTime] = [300, 1500];
@@ -72,12 +73,15 @@ export class PalaceUI extends PalacePageUI implements PageHooks {
 
   get #places(): readonly Place[] {
     return (this.#palace.data?.titles ?? []).flatMap(({ id, owners }) =>
-      Array.from({ length: owners.length || 1 }, (_, index) => ({ titleID: id, index })),
+      Array.from({ length: owners.length || 1 }, (_, index) => ({ titleID: id, index, holder: owners[index]?.id })),
     );
   }
 
-  #indexOf({ titleID, index }: Place): number {
-    return this.#places.findIndex((place) => place.titleID === titleID && place.index === index);
+  /** Where a holder stands by now; if he has gone, where his title begins. */
+  #indexOf({ titleID, holder }: Place): number {
+    const ofTitle = (place: Place): boolean => place.titleID === titleID;
+    const index = this.#places.findIndex((place) => ofTitle(place) && place.holder === holder);
+    return index < 0 ? this.#places.findIndex(ofTitle) : index;
   }
   /** Who stands at the chosen place; nobody while the title is vacant. */
   get #owner(): TitleOwner | undefined {
@@ -97,8 +101,11 @@ export class PalaceUI extends PalacePageUI implements PageHooks {
     this.salaryLabel.text = caption('俸禄', `${this.#salary}${qvConcatText('元宝')}`);
     this.#setTabBtn();
     if (!this.parent) return;
-    // Whoever the player has gone to see stays before him.
-    if (this.tab.selectedIndex >= 0) this.tab.selectedIndex = this.#indexOf(this.#place);
+    // Whoever the player has gone to see stays before him, also when others come to stand before or after him.
+    if (this.tab.selectedIndex >= 0) {
+      this.tab.selectedIndex = this.#shown = this.#indexOf(this.#place);
+      this.#place = this.#places[this.#shown] ?? this.#place;
+    }
     if (this.tab.selectedIndex < 0) {
       const first = this.#indexOf({ titleID: this.#palace.getHasTilte() ?? null, index: 0 });
       this.tab.selectedIndex = first < 0 ? Math.floor(Math.random() * this.tab.items.length) : first;
