@@ -1,3 +1,6 @@
+import { AllianceRankDialog } from '../alliance/joining/AllianceRankDialog.ts';
+import { UnionProxy } from '../alliance/UnionProxy.ts';
+import { AllianceFightLineupDialog } from '../alliance/war/AllianceFightLineupDialog.ts';
 import { loadFont } from '../app/fonts.ts';
 import { AppContainer } from '../app/AppContainer.ts';
 import { getRes, initResources, loadRes } from '../app/resources.ts';
@@ -8,6 +11,7 @@ import { CrossRankingUI } from '../contests/ranking/CrossRankingUI.ts';
 import { firstViews } from '../firstViews.ts';
 import * as kit from '../kit/index.ts';
 import { Button, Panel, Tab, VBox, stage, startStage } from '../kit/index.ts';
+import { registerProxy } from '../mvc/index.ts';
 import { GameTipUI } from '../ui/common/GameTipUI.ts';
 import { MiracleToastUI } from '../ui/common/MiracleToastUI.ts';
 import { common } from './common.ts';
@@ -31,8 +35,9 @@ await Promise.all(
 await Promise.all(['item', 'hero', 'girl', 'level', 'rule_config', 'text_config'].map((table) => loadRes(`${table}_json`)));
 installTexts(getRes('text_config_json') as Parameters<typeof installTexts>[0]);
 const commonDialogs = import.meta.glob<Record<string, ViewClass>>('../ui/common/dialogs/*{UI,Dialog}.ts', { eager: true });
-for (const views of [firstViews, { GameTipUI, MiracleToastUI, CrossRankingUI }, ...Object.values(commonDialogs)])
-  installViews(views);
+const others = { GameTipUI, MiracleToastUI, CrossRankingUI, AllianceRankDialog, AllianceFightLineupDialog };
+for (const views of [firstViews, others, ...Object.values(commonDialogs)]) installViews(views);
+registerProxy(new UnionProxy());
 
 // To try things in the console.
 Object.assign(window, { kit });
