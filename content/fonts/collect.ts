@@ -4,7 +4,8 @@ import { files } from '../files.ts';
 
 /**
  * Writes down which signs the game uses, most frequent first, so that fonts can be cut accordingly. Run `npm run fonts` now and
- * then: a sign that isn't listed still shows, it only comes in a larger file.
+ * then: a common sign that isn't listed still shows, it only comes in a larger file. A rare one in a table `npm run check:content`
+ * finds.
  */
 const counts = new Map<string, number>();
 function count(text: string, weight: number): void {
