@@ -29,10 +29,12 @@ test('silver is kept towards the next level until it is paid', () => {
   expect(count(player, resources.coin)).toBe(980);
 });
 
-test('a leap of three levels stops at what the rank allows, and a promotion opens the way further', () => {
+test('a leap of three levels waits until the rank has room for it, and a promotion opens the way further', () => {
   vi.spyOn(Math, 'random').mockReturnValue(0);
   silver(1e6);
   train({ level: 98 });
+  expect(raise().desc).toBe('');
+  train({ level: 97 });
   expect(raise().desc).toEqual({ Miracle: 3 });
   expect(pushed()).toMatchObject({ level: 100, upgradeNeedCoin: 0 });
   expect(raise().code).toBe(Code.ALREADY_MAX_LEVEL);

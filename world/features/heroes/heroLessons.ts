@@ -36,8 +36,10 @@ export const heroLessonsFeature: Feature = {
       pay(player, { id: resources.coin, count: part });
       deposits(player)[heroID!] = part < missing ? before + part : 0;
       if (part < missing) return '';
-      const leaps = strikes(player, LEAP);
-      hero.level = Math.min(hero.level + (leaps ? miracles[LEAP]!.param : 1), heroRanks[hero.status]!.hero_max_level);
+      // A miracle waits for a hero who can take all the levels that it promises.
+      const { param } = miracles[LEAP]!;
+      const leaps = hero.level + param <= heroRanks[hero.status]!.hero_max_level && strikes(player, LEAP);
+      hero.level += leaps ? param : 1;
       did(player, 'heroUpgrade');
       return leaps ? { Miracle: LEAP } : '';
     },
