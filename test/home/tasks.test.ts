@@ -5,6 +5,7 @@ import { mainDuties } from '../../content/config/mainTask.ts';
 import { Action, MainTask } from '../../content/proto/messages.ts';
 import { SceneCommand } from '../../src/app/SceneCommand.ts';
 import { AchieveInfoDialog } from '../../src/home/achieve/AchieveInfoDialog.ts';
+import { AchieveUI } from '../../src/home/achieve/AchieveUI.ts';
 import { MainTaskCommand } from '../../src/home/MainTaskCommand.ts';
 import { MissionCommand } from '../../src/home/MissionCommand.ts';
 import { MissionProxy } from '../../src/home/MissionProxy.ts';
@@ -180,6 +181,24 @@ test('an achievement pays stage after stage; those that are paid go last when th
   tap('经营商产次数');
   await later(300);
   expect(texts()).toEqual(['（30 / 100）', '（30 / 200）', '（30 / 300）']);
+});
+
+test('the achievements open at the first whose reward waits, however far down it is', async () => {
+  done('banquetVisit', 1);
+  const places: string[] = [];
+  for (const name of ['登录天数', '宴会赴宴次数']) {
+    await enter(SceneCommand.SHOW_ACHIEVE);
+    const { scroll, maxScroll } = view(AchieveUI).list;
+    places.push(scroll === 0 ? 'top' : scroll === maxScroll ? 'end' : 'between');
+    tap(name);
+    await later(300);
+    tap('领取');
+    await later(2000);
+    sendNotification(SceneCommand.CLOSE_ACHIEVE_INFO_DIALOG);
+    sendNotification(SceneCommand.CLOSE_ACHIEVE);
+    await later(300);
+  }
+  expect(places).toEqual(['top', 'end']);
 });
 
 test('a task is stamped also by a server that only answers, and pushes nothing', async () => {

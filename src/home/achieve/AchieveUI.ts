@@ -10,6 +10,11 @@ import { AchieveCommand } from '../AchieveCommand.ts';
 import { AchieveProxy, countText, currentStage, isReached } from '../AchieveProxy.ts';
 import { AchieveUIMediator } from './AchieveUIMediator.ts';
 
+function isDue(achievement: Achievement): boolean {
+  const stage = currentStage(achievement);
+  return !!stage && isReached(achievement, stage);
+}
+
 /** What the player has achieved, a tile for each thing that is counted. */
 export class AchieveUI extends AchievePageUI {
   readonly #proxy = retrieveProxy(AchieveProxy);
@@ -30,6 +35,12 @@ export class AchieveUI extends AchievePageUI {
     return this.#proxy.data ?? [];
   }
 
+  /** The red dot that has called the player may be that of a tile far down. */
+  onUpdate(): void {
+    const due = this.#achievements.findIndex(isDue);
+    if (due >= 0) this.list.scrollTo(due);
+  }
+
   update(): void {
     this.#rows.array = this.#achievements;
   }
@@ -37,7 +48,7 @@ export class AchieveUI extends AchievePageUI {
   #showTile(cell: AchieveItemUI, achievement: Achievement): void {
     const { id, progress, targets } = achievement;
     const stage = currentStage(achievement);
-    const isClaimable = !!stage && isReached(achievement, stage);
+    const isClaimable = isDue(achievement);
     cell.tagImg.skin = `ic_achieve_${id}_png`;
     cell.tipImg.visible = cell.readyImg.visible = isClaimable;
     cell.labelBox.visible = !!stage;
