@@ -44,6 +44,9 @@ export const began = kept('began', (world: Keeper) => ({ at: world.now }));
 export const worldDay = (world: Keeper): number => dayOf(world.now) - dayOf(began(world).at);
 export const startOfDay = (world: Keeper, day: number): number => momentOf(dayOf(began(world).at) + day);
 
+/** Days after which the same activities and recipes come back. */
+export const FORTNIGHT = 14;
+
 /** What begins on a day of the world, lasts some days, and comes again. */
 interface Season {
   readonly first: number;

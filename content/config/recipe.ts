@@ -7,7 +7,7 @@ export interface Recipe {
   needItems: { id: number; count: number }[];
   /** Most merges a player may do; absent for no limit. */
   limit?: number;
-  /** How long a new world offers it; absent for ever. */
+  /** With how many days of every fortnight it is offered; absent for always. */
   days?: number;
 }
 

@@ -63,7 +63,7 @@ test('every usable item either works or says that it does not, and costs nothing
   }
 });
 
-test('recipes turn materials into items while they last', () => {
+test('recipes turn materials into items while they last, and come back for what is left', () => {
   const product = itemID('纸鸢');
   give('竹篾', 5);
   give('宣纸', 5);
@@ -72,6 +72,9 @@ test('recipes turn materials into items while they last', () => {
   wait(client, 7 * 86_400);
   expect(client.got(Response.ITEM_DATA)?.compoundItems).toContainEqual(expect.objectContaining({ id: product, clear: true }));
   expect(client.ask(138, { itemID: product, num: 1 }).code).toBe(Code.ITEM_TIMEOUT);
+  wait(client, 7 * 86_400);
+  expect(client.got(Response.ITEM_DATA)?.compoundItems).toContainEqual(expect.objectContaining({ id: product, clear: null }));
+  expect(client.ask(138, { itemID: product, num: 1 }).code).toBe(Code.SUCCESS);
 });
 
 test('a robe of honour grants its title while it is worn, and goes back after its term', () => {

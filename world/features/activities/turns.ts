@@ -2,7 +2,7 @@ import type { Measure } from '../../../content/config/deeds.ts';
 import { charge, rank, time, unionRank } from '../../../content/config/activity.ts';
 import { storeHours } from '../../../content/config/activityPrizes.ts';
 import { Code } from '../../../content/proto/messages.ts';
-import { began, type Span, turnOf } from '../../calendar.ts';
+import { began, FORTNIGHT, type Span, turnOf } from '../../calendar.ts';
 import { dayOf, endOfDay, type Keeper, momentOf } from '../../facts.ts';
 import { Moment } from '../../records.ts';
 import { refuse } from '../../Refusal.ts';
@@ -16,8 +16,6 @@ export interface Turn extends Span {
   /** What has been won waits until then: always a midnight. */
   readonly gone: number;
 }
-
-const FORTNIGHT = 14;
 
 /**
  * Every fortnight of the world: what begins on which day, and for how many days. Where a line has several ids they take turns.

@@ -2,7 +2,7 @@ import { countsOf, itemID, type ItemName, items as known } from '../../../conten
 import { type Amount, type Gain, outcome, type Use, uses } from '../../../content/config/itemUse.ts';
 import { recipes } from '../../../content/config/recipe.ts';
 import { Action, Code, type UseItem } from '../../../content/proto/messages.ts';
-import { began, DAY } from '../../calendar.ts';
+import { FORTNIGHT, turnOf } from '../../calendar.ts';
 import { below, oneOf } from '../../chance.ts';
 import { did } from '../../deeds.ts';
 import { kept } from '../../facts.ts';
@@ -120,7 +120,8 @@ const ways: Uses = {
 };
 
 const merged = kept('merged', (): Record<number, number> => ({}));
-const endOf = (player: Player, days: number | undefined) => (days ? began(player.world).at + days * DAY : Infinity);
+const endOf = ({ world }: Player, days: number | undefined): number =>
+  days ? turnOf(world, { first: 0, days, every: FORTNIGHT })!.until : Infinity;
 
 export const itemsFeature: Feature = {
   records: {
