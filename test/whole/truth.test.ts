@@ -138,10 +138,10 @@ const turn =
   (name: string): Turn =>
   (page) =>
     tap(named(page, name));
-const [news, usher, emptySeat] = [turn('更多'), turn('执事'), turn('空闲')];
+const [news, usher, emptySeat, gate] = [turn('更多'), turn('执事'), turn('空闲'), turn('出府')];
 /**
- * The world turns pages too: a hunt that ends leads to the gate, an usher calls to a boss by himself, a child leaves its seat.
- * So the page may also stand as after these.
+ * The world turns pages too: a hunt that ends leads to the gate, an usher calls to a boss by himself, a child leaves its seat,
+ * and whoever has left the mansion for a task comes back to the map. So the page may also stand as after these.
  */
 const otherTurns = ({ turns }: Way): readonly (readonly Turn[])[] => [
   [],
@@ -151,6 +151,7 @@ const otherTurns = ({ turns }: Way): readonly (readonly Turn[])[] => [
   [usher],
   [usher, news],
   [emptySeat],
+  [gate],
 ];
 
 /** What a page keeps on purpose. */
@@ -207,6 +208,11 @@ const isQuestion = (id: number): boolean =>
 const wanted: number[] = [];
 listen(NetCommand.SOCKET_REQUEST, ({ id }) => void wanted.push(id));
 const asked: Uint8Array[] = [];
+/** Tells whether anything has been done since. Whom he silences, or frees again, is kept on the device. */
+function watchDeeds(): () => boolean {
+  const [before, onDevice] = [wanted.length, JSON.stringify(localStorage)];
+  return () => !wanted.slice(before).every(isQuestion) || JSON.stringify(localStorage) !== onDevice;
+}
 const worn = new Map<string, number>();
 const trail: string[] = [];
 const typed = '清风';
@@ -241,11 +247,11 @@ async function tapSomething(): Promise<void> {
     } else tap(target, target === node ? at : undefined);
   };
   const [label, place] = [nameOf(node), viewOf(page) ? all(viewOf(page)!).indexOf(node) : -1];
-  const [way, before, onDevice] = [ways.get(page), wanted.length, JSON.stringify(localStorage)];
+  const [way, before, hasDone] = [ways.get(page), wanted.length, watchDeeds()];
   touch(node);
-  // At once: whatever other pages ask later on isn't his doing. Whom he silences, or frees again, is kept on the device.
+  // At once: whatever other pages ask later on isn't his doing.
   const requested = wanted.slice(before);
-  const isDeed = !requested.every(isQuestion) || JSON.stringify(localStorage) !== onDevice;
+  const isDeed = hasDone();
   await later(chance.pick([300, 600, 1000, 3000]));
   if (!way) return;
   way.hasSearched ||= requested.some((id) => requests[id as RequestId].startsWith('Search'));
@@ -333,13 +339,13 @@ test('what a player sees at rest is what he would see on a page that opens now',
     // What the world has told in its last breath is still on its way.
     await later(500);
     const seen = read(key);
-    const before = asked.length;
+    const [before, hasDone] = [asked.length, watchDeeds()];
     const reopen = reopener(key, way);
     const anew = await reopen();
     isComparing = false;
-    const ids = asked.slice(before).map((bytes) => readFrame(bytes).id);
     // What he couldn't pay for has turned the page then, and is a deed now.
-    if (!ids.every(isQuestion)) continue;
+    if (hasDone()) continue;
+    const ids = asked.slice(before).map((bytes) => readFrame(bytes).id);
     // No push brings a ranking, somebody's card or others' proposals: the page has them as they were at the last news.
     const isAsked = ids.some((id) => /Rank|UserInfo|GlobalProposals/.test(requests[id as RequestId]));
     // Nor do these ask: they open with the answer that the page under them has got.
@@ -362,7 +368,7 @@ test('what a player sees at rest is what he would see on a page that opens now',
       lie = isChance ? [] : lie.filter((one) => differences(seen, again).includes(one));
     }
     isComparing = false;
-    if (lie.length) lies.push(`${key} after ${trail.slice(-5).join(', ')}: ${lie.slice(0, 8).join(' | ')}`);
+    if (lie.length && !hasDone()) lies.push(`${key} after ${trail.slice(-5).join(', ')}: ${lie.slice(0, 8).join(' | ')}`);
   }
   expect(lies.join('\n')).toBe('');
 });
