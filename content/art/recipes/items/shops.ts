@@ -123,8 +123,7 @@ const flag = () => {
   );
 };
 
-/** The price hangs on a cord like the tag of a shop. */
-/** Dark, for the price's red digits. */
+/** The price hangs on a cord like the tag of a shop: a dark one, for its red digits. */
 const priceTag = () => {
   const d = 'M40 10H448Q462 10 462 24V84Q462 98 448 98H40L8 54Z';
   return (
