@@ -13,7 +13,7 @@ import { figureOf } from '../words.ts';
 
 const guestHeight = 1220;
 /** How far up the figure his words begin. */
-const headShare = 0.88;
+const headShare = 0.95;
 
 /** The hero who waits asks whether he is to arrest the opponent's heroes. */
 export class YamunManageUI extends YamunManagePageUI implements PageHooks {
