@@ -4,8 +4,8 @@ import { retrieveProxy } from '../../../mvc/index.ts';
 import { StandRoleUI } from '../StandRoleUI.ts';
 
 const heights: Readonly<Record<number, number>> = { 1: 230, 2: 230 };
-/** Heads that sit higher than the others. */
-const tallHeads: readonly number[] = [5, 6, 8, 9];
+/** Room for the hats in a low box. */
+const hatRoom = 8;
 
 /** The player beside his army's bar: head and shoulders, in a box that clips the rest. */
 export class Commander {
@@ -21,7 +21,7 @@ export class Commander {
     const { user, career } = retrieveProxy(HomeProxy).data ?? {};
     const head = user?.avatarID ?? 0;
     this.#box.height = heights[head] ?? 200;
-    this.#figure.set({ scale: head === 2 ? 1.25 : 1.2, top: tallHeads.includes(head) ? -20 : 0 });
+    this.#figure.set({ scale: head === 2 ? 1.25 : 1.2, top: heights[head] ? 0 : hatRoom });
     Object.assign(this.#figure, { headID: head, bodyID: career?.currentLevel?.level, titleID: career?.titleID });
   }
 }
