@@ -21,10 +21,13 @@ import { ActivityProxy } from '../ActivityProxy.ts';
 import { timeLeft } from '../records.ts';
 import { HeroActivityUIMediator } from './HeroActivityUIMediator.ts';
 
-const bookNameWidth = 220;
+const bookNameWidth = 205;
 
 const isOwned = ({ hero }: ActivityHero): boolean => !!retrieveProxy(GuestProxy).getGuestByID(hero?.id ?? 0);
 const tokensFor = ({ itemID }: HeroActivity): number => ownCount(itemID ?? 0);
+
+/** What the cards of each activity stand on: the silk of its page. */
+const grounds: Readonly<Record<number, string>> = { 1: '#1c4740', 2: '#72293a' };
 
 /** Heroes of one group who join the house for an activity's tokens. */
 export class HeroActivityUI extends HeroActivityPageUI {
@@ -78,6 +81,7 @@ export class HeroActivityUI extends HeroActivityPageUI {
     const [heroID, need, tokens] = [offer.hero?.id ?? 0, offer.needItemCount ?? 0, tokensFor(activity)];
     const [start, end] = [activity.info?.startTime, activity.info?.endTime].map((stamp) => convertDay(stamp ?? 0, true));
     const name = tables.guestConfig[heroID]?.name ?? '';
+    cell.ground.color = grounds[this.#id] ?? '';
     cell.bgImg.skin = `bg_heroActivities_item_content_${this.#id}_png`;
     cell.dateLab.text = caption('活动日期', `${start} - ${end}`);
     cell.timeLab.text = caption('倒计时', convertTime(timeLeft(activity)));

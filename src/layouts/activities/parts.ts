@@ -5,7 +5,7 @@ import { nothingHere } from '../shared/StewardNoteUI.ts';
 export const overNote = { ...nothingHere, qvKey: '活动已结束，大人且歇歇脚，静候下一期吧。' } as const;
 
 /** Joins a cell to the one above it, `gap` away, so that no scraps of the scenery look out between them. */
-export const quietGround = (gap: number, color: string) => ({ left: 0, right: 0, top: -gap, bottom: 0, color });
+export const quietGround = (gap: number, color?: string) => ({ left: 0, right: 0, top: -gap, bottom: 0, color });
 
 export const redDot = { width: 40, height: 40, skin: 'icon_red_point_png', visible: false, mouseEnabled: false } as const;
 

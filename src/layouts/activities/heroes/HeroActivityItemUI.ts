@@ -9,7 +9,7 @@ const line = { top: 34, fontSize: 28, bold: true, color: '#fffaf0' } as const;
 
 /** A hero who can be recruited: his figure, his words, his books and his price. */
 export class HeroActivityItemUI extends Box {
-  readonly ground = this.add(Box, quietGround(24, '#72293a'));
+  readonly ground = this.add(Box, quietGround(24));
   readonly bgImg = this.add(Image, { width: 1020, height: 880 });
   readonly dateLab = this.add(Label, { ...line, left: 44 });
   readonly timeLab = this.add(Label, { ...line, left: 740 });
