@@ -1,5 +1,6 @@
 import { Action, type Mail, type MailContent, type Status } from '../../content/proto/messages.ts';
 import { succeeded } from '../app/answers.ts';
+import { updateAFromB } from '../app/merge.ts';
 import { SceneCommand } from '../app/SceneCommand.ts';
 import { busyUntil } from '../app/waiting.ts';
 import { Proxy, routesTo, sendNotification } from '../mvc/index.ts';
@@ -31,8 +32,11 @@ export class MailProxy extends Proxy {
     this.data = mails;
   }
 
+  /** A mail that came with the login may be pushed as well. */
   updateData(mail: Mail): void {
-    this.data = [mail, ...this.data];
+    const held = this.data.find(({ id }) => id === mail.id);
+    if (held) updateAFromB(held, mail);
+    else this.data = [mail, ...this.data];
     sendNotification(HomeCommand.HOME_MAIL_UPDATE);
   }
 

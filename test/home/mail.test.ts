@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import type { Pack } from '../../content/config/items/all.ts';
 import { itemID } from '../../content/config/items/all.ts';
-import { Action } from '../../content/proto/messages.ts';
+import { Action, Response } from '../../content/proto/messages.ts';
 import { SceneCommand } from '../../src/app/SceneCommand.ts';
 import { MailProxy } from '../../src/home/MailProxy.ts';
 import { stage } from '../../src/kit/index.ts';
@@ -9,7 +9,7 @@ import { retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
 import { send } from '../../world/features/home/mail.ts';
 import { count } from '../../world/features/items/purse.ts';
 import { type Played, played } from '../played.ts';
-import { sent } from '../net/Line.ts';
+import { line, sent } from '../net/Line.ts';
 import { later, shows, tap } from '../screen.ts';
 
 let game: Played;
@@ -55,6 +55,14 @@ test('a letter is done with when it is read, a parcel when it is taken; new mail
   tap('领取');
   await later(600);
   expect([counter(), shows('领取'), shows('+15000'), held()]).toEqual(['0/2', false, true, 15_000]);
+});
+
+test('a mail that is told twice, by the login and by a push, is there once', async () => {
+  write('家书');
+  await game.lose();
+  line().push(Response.MAIL, 'Mail', { id: retrieveProxy(MailProxy).data[0]!.id, title: '家书' });
+  await openMailbox();
+  expect(counter()).toBe('1/1');
 });
 
 test('a parcel is taken once, however fast one taps and whenever the connection breaks', async () => {
