@@ -13,6 +13,6 @@ export const nameRefusals = {
 
 export const powerText = ({ power }: Union): string => formatAmount(power);
 export const headcount = ({ memberNum, levelData }: Union): string => `${memberNum}/${levelData?.memberNumLimit}`;
-export const progress = ({ exp, levelData }: Union): string => `${exp ?? 0}/${levelData?.upgradeNeedExp}`;
+export const progress = ({ exp, levelData }: Union): string => `${exp ?? 0}/${levelData?.upgradeNeedExp ?? 0}`;
 export const nameAndLevel = ({ info, levelData }: Union): string =>
   `${info?.name}${inBrackets(caption('等级', levelData?.level ?? 1))}`;

@@ -116,7 +116,7 @@ export class GuestProxy extends RecordProxy<HeroData> {
   }
   /** What the rank of a hero allows, or the next one, `ranks` higher. */
   rankOf({ status }: Hero, ranks = 0): HeroStatus | undefined {
-    return this.data?.statuses.find(({ id }) => id === (status ?? 0) + ranks);
+    return this.data?.statuses.find(({ id }) => (id ?? 0) === (status ?? 0) + ranks);
   }
   getBookMaxLevel(hero: Hero): number | undefined {
     return this.rankOf(hero)?.bookMaxLevel ?? undefined;

@@ -12,7 +12,7 @@ export const aptitudes: Readonly<Record<string, { readonly name: string; readonl
 };
 
 export const bookTitle = ({ id, level }: Book, gap = ''): string =>
-  `《${tables.bookConfig[id ?? 0]?.name ?? ''}》${gap}${qvConcatText('Lv_any_', level)}`;
+  `《${tables.bookConfig[id ?? 0]?.name ?? ''}》${gap}${qvConcatText('Lv_any_', level ?? 0)}`;
 
 export function showStars(row: Box, stars: number | null): void {
   row.removeChildren();

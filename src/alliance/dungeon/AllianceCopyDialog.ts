@@ -11,9 +11,7 @@ import { ask } from '../../net/ask.ts';
 import { UnionCommand } from '../UnionCommand.ts';
 import { UnionProxy } from '../UnionProxy.ts';
 import { AllianceCopyDialogMediator } from './AllianceCopyDialogMediator.ts';
-import { bossName, bossPicture, healthOf, percent } from './bosses.ts';
-
-const { WAIT, END } = UnionDungeon.Status;
+import { bossName, bossPicture, healthOf, isWaiting, percent } from './bosses.ts';
 
 /** The buttons' pictures, and what they say. */
 const ways = { see: '查看', start: '开启', enter: '进入' } as const;
@@ -21,8 +19,8 @@ const ways = { see: '查看', start: '开启', enter: '进入' } as const;
 function stateOf(boss: UnionDungeon): { way?: keyof typeof ways; health: number; words: string } {
   const health = healthOf(boss);
   if (!boss.hp) return { way: 'see', health, words: qvConcatText('boss已击杀') };
-  if ((boss.status ?? WAIT) === WAIT) return { way: 'start', health: 1, words: '100%' };
-  return boss.status === END
+  if (isWaiting(boss)) return { way: 'start', health: 1, words: '100%' };
+  return boss.status === UnionDungeon.Status.END
     ? { health, words: qvConcatText('boss已逃跑') }
     : { way: 'enter', health, words: percent(health, 1) };
 }

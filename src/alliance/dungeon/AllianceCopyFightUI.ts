@@ -17,7 +17,7 @@ import { UnionCommand } from '../UnionCommand.ts';
 import { UnionProxy } from '../UnionProxy.ts';
 import { AllianceCopyFightUIMediator } from './AllianceCopyFightUIMediator.ts';
 import { AllianceCopyGuestSelectDialog } from './AllianceCopyGuestSelectDialog.ts';
-import { bossName, bossPicture, healthOf, percent } from './bosses.ts';
+import { bossName, bossPicture, healthOf, isWaiting, percent } from './bosses.ts';
 
 /** For so long an answer that stays out keeps the player on the page. */
 const patienceMs = 8000;
@@ -55,7 +55,8 @@ export class AllianceCopyFightUI extends AllianceCopyFightPageUI implements Page
   }
   /** He goes with his day, of which only the ladder hears. */
   get #isDue(): boolean {
-    return this.#union.getCopyBoss(this.#union.unionDungeon?.id ?? 0)?.status !== UnionDungeon.Status.WAIT;
+    const told = this.#union.getCopyBoss(this.#union.unionDungeon?.id ?? 0);
+    return !told || !isWaiting(told);
   }
   /** From the leap until its result has been read. */
   get #isStriking(): boolean {

@@ -1,4 +1,4 @@
-import type { UnionDungeon } from '../../../content/proto/messages.ts';
+import { UnionDungeon } from '../../../content/proto/messages.ts';
 import { tables } from '../../app/tables.ts';
 
 export const bossName = (id: number | null | undefined): string => tables.unionCopyConfig[id ?? 0]?.name ?? '';
@@ -6,5 +6,7 @@ export const bossName = (id: number | null | undefined): string => tables.unionC
 /** Two bosses share a picture. */
 export const bossPicture = (id: number | null): string => `bg_alliance_copy_fight_boss${Math.ceil((id ?? 1) / 2)}_png`;
 
+/** Nobody has opened his dungeon yet. */
+export const isWaiting = ({ status }: UnionDungeon): boolean => (status ?? UnionDungeon.Status.WAIT) === UnionDungeon.Status.WAIT;
 export const healthOf = ({ hp, maxHP }: UnionDungeon): number => (hp ?? 0) / (maxHP || 1);
 export const percent = (share: number, decimals: number): string => `${(100 * share).toFixed(decimals)}%`;

@@ -41,7 +41,8 @@ export class SchoolSelectDialog extends SchoolSelectDialogUI implements PageHook
     const heroes = retrieveProxy(GuestProxy).orderGuestByTotalTalent();
     this.#rows.follow(heroes.filter(({ id }) => !seated.has(id)));
     // He who was sent here has sat down.
-    if (seats.some(({ id, heroID }) => id === this.#seatID && heroID)) sendNotification(SceneCommand.CLOSE_SCHOOL_SELECT_DIALOG);
+    if (seats.some(({ id, heroID }) => (id ?? 0) === this.#seatID && heroID))
+      sendNotification(SceneCommand.CLOSE_SCHOOL_SELECT_DIALOG);
   }
 
   #showHero(row: SchoolSelectItemUI, { id, status, skillExp }: Hero): void {

@@ -32,7 +32,7 @@ export class SchoolUI extends SchoolPageUI implements PageHooks {
   readonly #rows = this.list.of<SchoolSeat>({
     build: (cell, row) => {
       cell.tipBtn.onTap(() => this.#choose(row()));
-      cell.heroImg.onTap(() => void this.#collect([row()], SchoolCommand.FINISH_STUDY, row().id!));
+      cell.heroImg.onTap(() => void this.#collect([row()], SchoolCommand.FINISH_STUDY, row().id ?? 0));
     },
     render: (cell, row) => this.#showSeat(cell, row),
   });
@@ -90,7 +90,7 @@ export class SchoolUI extends SchoolPageUI implements PageHooks {
   }
 
   #choose({ id }: SchoolSeat): void {
-    sendNotification(SceneCommand.SHOW_SCHOOL_SELECT_DIALOG, { seatID: id! });
+    sendNotification(SceneCommand.SHOW_SCHOOL_SELECT_DIALOG, { seatID: id ?? 0 });
   }
 
   #collectAll(): void {
@@ -115,7 +115,7 @@ export class SchoolUI extends SchoolPageUI implements PageHooks {
   }
 
   async #showGains(id: number, times: number): Promise<void> {
-    const cell = this.list.getCell(this.#proxy.seats.findIndex((seat) => seat.id === id));
+    const cell = this.list.getCell(this.#proxy.seats.findIndex((seat) => (seat.id ?? 0) === id));
     if (!cell) return;
     // The rows overlap: above the hero's chest lies the desk of the row before.
     const { x, y } = cell.toStage(cell.width / 2, cell.height - figureHeight + 130);

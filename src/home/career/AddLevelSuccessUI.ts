@@ -84,7 +84,7 @@ export class AddLevelSuccessUI extends AddLavelSuccessPageUI implements PageHook
     const hero = tables.guestConfig[rank.unlockHeroID ?? 0]?.name;
     const lines = [
       ...(hero ? [[`${qvConcatText('解锁门客')} - `, hero, '']] : []),
-      ...privileges.map(([label, field, unit]) => [qvConcatText(label), String(rank[field]), unit && qvConcatText(unit)]),
+      ...privileges.map(([label, field, unit]) => [qvConcatText(label), String(rank[field] ?? 0), unit && qvConcatText(unit)]),
     ];
     const pieces = lines.flatMap(([label, value, unit], i) => [
       { text: `${i + 1}${qvConcatText('、')}${label}`, color: ink, size: 30 },

@@ -81,7 +81,7 @@ export class AddLevelUI extends AddLavelPageUI {
     const hero = rank.unlockHeroID;
     const lines = [
       ...(hero ? [qvConcatText('解锁门客-') + (tables.guestConfig[hero]?.name ?? '')] : []),
-      ...privileges.map(([text, field]) => qvConcatText(text, rank[field])),
+      ...privileges.map(([text, field]) => qvConcatText(text, rank[field] ?? 0)),
     ];
     label.text = lines.map((line, i) => `${i + 1}${qvConcatText('、')}${line}`).join('\n');
   }

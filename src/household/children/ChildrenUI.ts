@@ -127,7 +127,7 @@ export class ChildrenUI extends ChildrenPageUI implements PageHooks {
     const { name, sex, level, maxLevel, vigor } = child;
     cell.nameLab.text = name || qvConcatText('请大人赐名');
     cell.nameLab.color = name ? sexColor(sex) : Color.red;
-    cell.lavelLab.text = caption('等级', `${level}/${maxLevel}`);
+    cell.lavelLab.text = caption('等级', `${level ?? 0}/${maxLevel}`);
     cell.energyLab.text =
       level === maxLevel ? qvConcatText('等待科举') : caption('活力', `${vigor?.remain ?? 0}/${vigor?.limit ?? 0}`);
   }

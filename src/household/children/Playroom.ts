@@ -64,7 +64,7 @@ export class Playroom {
     motherNameLab.text = caption('母亲', motherOf(child));
     if (mother) intimacyLab.text = caption('亲密度', mother.intimacy ?? 0);
     lab1.text = child.name || qvConcatText('请大人赐名');
-    lab2.text = caption('等级', `${child.level}/${child.maxLevel}`);
+    lab2.text = caption('等级', `${child.level ?? 0}/${child.maxLevel}`);
     lab3.text = caption('属性', totalOf(child));
     const lines = { force: lab4, intelligence: lab5, politics: lab6, charm: lab7 };
     for (const key of Object.keys(lines) as AttributeName[]) {
@@ -83,7 +83,7 @@ export class Playroom {
     for (let point = 0; point < (vigor?.limit ?? 0); point++) {
       circleBox.add(CircleItemUI).fill.visible = point < (vigor?.remain ?? 0);
     }
-    expProgressLab.text = need === 'exam' ? qvConcatText('等待科举') : `${exp}/${upgradeExp}`;
+    expProgressLab.text = need === 'exam' ? qvConcatText('等待科举') : `${exp ?? 0}/${upgradeExp}`;
     // The bar may still be on its way to what the last training has brought.
     if (!expProgressBar.isPlay) expProgressBar.value = shareOf(child);
     else if (id !== this.#shownID) expProgressBar.qvValue = shareOf(child);

@@ -59,7 +59,7 @@ export class SkillUI extends SkillDialogUI implements PageHooks {
     const isLocked = (intimacy ?? 0) < (unlockIntimacy ?? 0);
     const isFull = !isLocked && nextValue !== null && nextValue <= 0;
     const hero = tables.guestConfig[heroID ?? 0]?.name ?? '';
-    const effect = (title: string, of: number | null): string => caption(title, hero + raised(skill, of));
+    const effect = (title: string, of: number | null): string => caption(title, hero + raised(skill, of ?? 0));
     const full = qvConcatText('已满级');
 
     cell.lockedBg.visible = isLocked;
@@ -69,7 +69,7 @@ export class SkillUI extends SkillDialogUI implements PageHooks {
     const colors = isLocked ? [Color.grey] : [Color.orange, Color.white, Color.white, Color.green];
     [cell.nameLab, cell.currLab, cell.nextLab, cell.costLab].forEach((line, i) => (line.color = colors[i] ?? Color.grey));
 
-    const rank = isLocked ? '' : ` ${inBrackets(`${qvConcatText('Lv')}:${level}`)}`;
+    const rank = isLocked ? '' : ` ${inBrackets(`${qvConcatText('Lv')}:${level ?? 0}`)}`;
     cell.nameLab.text = (tables.girlConfig[id!]?.skills[skill.id!]?.name ?? '') + rank;
     if (isLocked) {
       cell.currLab.text = effect('解锁效果', nextValue);
@@ -93,7 +93,7 @@ export class SkillUI extends SkillDialogUI implements PageHooks {
 }
 
 /** "武力属性智力属性增加5%" */
-function raised({ enhanceAttr, enhanceType }: GirlSkill, value: number | null): string {
+function raised({ enhanceAttr, enhanceType }: GirlSkill, value: number): string {
   const names = (enhanceAttr ?? '').split(',').map((name) => (attributes[name] ? qvConcatText(attributes[name]) : ''));
   const amount = { [GirlSkill.EnhanceType.VALUE]: `${value}`, [GirlSkill.EnhanceType.PERCENTAGE]: `${value}%` };
   return qvConcatText('_any_增加', names.join('')) + (enhanceType ? amount[enhanceType] : '');
