@@ -1,4 +1,4 @@
-import type { TaskRow } from './kinds.ts';
+import { barony, type TaskRow } from './kinds.ts';
 
 /** The first weeks: alliance, academy, the first noble hero, the yamen. */
 export const firstWeeks: readonly TaskRow[] = [
@@ -82,7 +82,7 @@ export const firstWeeks: readonly TaskRow[] = [
   ['才貌双全', 'wifeSkill', 9],
   ['市井奇闻', 'visit', 95, { joins: true }],
   ['破釜沉舟', 'stageWin', 760],
-  ['罪有应得', 'punish', 80, { brings: { 男爵印: 1, 男爵冠: 1, 男爵册: 1 } }],
+  ['罪有应得', 'punish', 80, { brings: barony }],
   ['封爵授印', 'heroPromotion', 1],
   ['众志成城', 'military', 290],
   ['一笑千金', 'wifeGift', 15],

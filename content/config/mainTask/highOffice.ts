@@ -1,4 +1,4 @@
-import type { TaskRow } from './kinds.ts';
+import { barony, type TaskRow } from './kinds.ts';
 
 /** The months of high office. */
 export const highOffice: readonly TaskRow[] = [
@@ -7,13 +7,13 @@ export const highOffice: readonly TaskRow[] = [
   ['瑞雪丰年', 'agriculture', 600],
   ['比翼双飞', 'favour', 9],
   ['金字招牌', 'business', 660],
-  ['观棋落子', 'heroLevel', 100, { hero: 1002 }],
+  ['观棋落子', 'heroLevel', 100, { hero: 1002, brings: barony }],
   ['冰雪聪明', 'wifeSkill', 15],
   ['抽丝剥茧', 'affair', 370],
   ['枕戈待旦', 'military', 640],
   ['赏灯同游', 'summons', 170],
   ['唇枪舌剑', 'yamenBattle', 25],
-  ['老八识字', 'heroLevel', 100, { hero: 1014 }],
+  ['老八识字', 'heroLevel', 100, { hero: 1014, brings: barony }],
   ['名师高徒', 'study', 160],
   ['兵贵神速', 'stageWin', 1400],
   ['门庭若市', 'power', 150_000],
@@ -37,7 +37,7 @@ export const highOffice: readonly TaskRow[] = [
   ['法不容情', 'punish', 210],
   ['日日不辍', 'checkin', 15],
   ['虎贲三千', 'military', 890],
-  ['九言通译', 'heroLevel', 100, { hero: 1034 }],
+  ['九言通译', 'heroLevel', 100, { hero: 1034, brings: barony }],
   ['据理力争', 'yamenBattle', 45],
   ['背水一战', 'stageWin', 1800],
   ['韦编三绝', 'scroll', 130],
@@ -59,7 +59,7 @@ export const highOffice: readonly TaskRow[] = [
   ['格物致知', 'study', 280],
   ['巾帼风采', 'wifeSkill', 20],
   ['举足轻重', 'power', 310_000],
-  ['方寸辨印', 'heroLevel', 100, { hero: 1040 }],
+  ['方寸辨印', 'heroLevel', 100, { hero: 1040, brings: barony }],
   ['号令如山', 'military', 1200],
   ['群策群力', 'allianceBuild', 15],
   ['反客为主', 'stageWin', 2250],
@@ -82,7 +82,7 @@ export const highOffice: readonly TaskRow[] = [
   ['深耕细作', 'agriculture', 1700],
   ['千里寄情', 'wifeGift', 70],
   ['铁甲如林', 'military', 1500],
-  ['邢宽守门', 'heroLevel', 100, { hero: 1042 }],
+  ['邢宽守门', 'heroLevel', 100, { hero: 1042, brings: barony }],
   ['十年树木', 'childTraining', 850],
   ['一言九鼎', 'affair', 990],
   ['鹰扬虎视', 'power', 435_000],
@@ -113,7 +113,7 @@ export const highOffice: readonly TaskRow[] = [
   ['远交近攻', 'stageWin', 3350],
   ['威震一方', 'allianceLevel', 5],
   ['市井繁华', 'business', 2550],
-  ['立雪授业', 'heroLevel', 100, { hero: 1047 }],
+  ['立雪授业', 'heroLevel', 100, { hero: 1047, brings: barony }],
   ['权倾一方', 'power', 600_000],
   ['博古通今', 'scroll', 230],
   ['栋梁之材', 'bestHeroLevel', 250],

@@ -18,6 +18,9 @@ interface TaskDetail {
 /** Four signs of title, what is counted, and how many. */
 export type TaskRow = readonly [title: string, kind: TaskKind, target: number, detail?: TaskDetail];
 
+/** Makes a baron of a hero who has come to the end of his levels: without new titles all silver would lie idle. */
+export const barony: Pack = { 男爵印: 1, 男爵冠: 1, 男爵册: 1 };
+
 type Told = (target: number, detail: TaskDetail) => string;
 
 /** Goods that grow with the main line: first steps, first weeks, early office, high office, renown. */
