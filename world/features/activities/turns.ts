@@ -20,13 +20,14 @@ export interface Turn extends Span {
 /**
  * Every fortnight of the world: what begins on which day, and for how many days. Where a line has several ids they take turns.
  * The first day has targets only, and at most four kinds have a button at home at once.
+ * Each id's first turn comes when an active player can take part: the crusade opens to him after some forty days.
  */
 const calendar: readonly (readonly [type: Kind, first: number, days: number, ids: readonly number[]])[] = [
   ['time', 0, 7, [8, 9, 10, 16]],
   ['time', 0, 7, [11, 17, 24, 12]],
   ['time', 0, 7, [3, 2, 18, 21]],
   ['time', 0, 7, [5, 6, 4, 14]],
-  ['time', 5, 7, [7, 20, 22, 19]],
+  ['time', 5, 7, [7, 20, 19, 22]],
   ['time', 5, 7, [1, 13, 23, 27]],
   ['time', 5, 7, [25, 26, 15]],
   ['rank', 1, 3, [2, 8]],
