@@ -13,7 +13,15 @@ const count = { centerX: 0, centerY: -1, fontSize: 34, bold: true, stroke: 8, co
 /** Two armies before a fight: the enemy above, the player below, their soldiers between them. */
 export class ArmiesDialogUI extends Dialog {
   readonly dialog = this.add(DialogBox, blueFrame);
-  readonly contentBg = this.add(Image, { left: 27, top: 105, width: 952, height: 1100, skin: 'bg_fight_level_0_png' });
+  /** Nobody steps on the frame. */
+  readonly contentBg = this.add(Image, {
+    left: 27,
+    top: 105,
+    width: 952,
+    height: 1100,
+    skin: 'bg_fight_level_0_png',
+    clip: true,
+  });
   /** The light of the hour lies on the land, not on the soldiers. */
   readonly lightBox = this.contentBg.add(Box, { left: 0, right: 0, top: 0, bottom: 0 });
   readonly contentG = this.contentBg.add(Box, { centerX: 0, centerY: 90, width: 916, height: 438 });
