@@ -11,7 +11,7 @@ export class ChatBubbleUI extends Box {
     skin: 'def/assets/basic/gd_bg_wives_chat_red.png',
     sizeGrid: '40,40,40,40',
   });
-  readonly tail = this.add(Image, { right: 70, bottom: -28, skin: 'def/assets/basic/gd_icon_wives_chat_bottom_red.png' });
+  readonly tail = this.add(Image, { right: 70, bottom: -24, skin: 'def/assets/basic/gd_icon_wives_chat_bottom_red.png' });
   readonly chatLab = this.add(ConvertLabel, {
     left: 32,
     right: 32,

@@ -126,7 +126,8 @@ export const basic = folders({
     'gd_icon_wives_chat_bottom_red.png': [
       44,
       34,
-      () => path('M4 0H40L16 30Z', bubbleFoot, { stroke: gold.mid, 'stroke-width': 3 }),
+      // Its upper edge is open, and covers the bubble's line.
+      () => path('M4 0H40V4L16 30L4 4Z', bubbleFoot) + line('M40 2L16 30L4 2', gold.mid, 3),
     ],
     'gd_bg_wives_bottom.png': [1080, 420, () => speechBand(1080, 420, 'rose')],
     'gd_bg_yamun_search_info.png': [300, 350, () => sheet(300, 350, 18)],
