@@ -130,7 +130,10 @@ test('a wrong number and too little gold say so and cost nothing; a proposal who
     tap('确定', 0);
     expect(shows(words)).toBe(true);
   }
+  // Whoever writes a number wants that player, whatever he chose before.
+  tap('全服提亲');
   textInput.text = '1234567890';
+  textInput.el.dispatchEvent(new InputEvent('input'));
   await pay();
   expect([shows('用户不存在'), textInput.text, gold()]).toEqual([true, '1234567890', 1000]);
 

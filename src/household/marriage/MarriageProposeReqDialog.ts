@@ -29,6 +29,8 @@ export class MarriageProposeReqDialog extends MarriageProposeReqDialogUI impleme
     new MarriageProposeReqDialogMediator(this);
     // The whole server needs no number.
     this.radioGroup.selectHandler = (index) => (this.textInput.alpha = index ? 0.35 : 1);
+    // Whoever types one means that player: the choice may still be that of an earlier proposal.
+    this.textInput.onInput = () => (this.radioGroup.selectedIndex = 0);
   }
 
   onUpdate(child: Child): void {
