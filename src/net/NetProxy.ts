@@ -183,11 +183,14 @@ export class NetProxy extends Proxy {
     // Whoever hears of it may ask something at once.
     const open = this.#underWay;
     sendNotification(notice, message);
-    if (isYamenRanking(id, message)) this.#answer({ code: Code.SUCCESS, desc: null, action: Action.GET_YAMEN_RANKING_LIST });
+    const isRanking = isYamenRanking(id, message);
+    if (isRanking) this.#answer({ code: Code.SUCCESS, desc: null, action: Action.GET_YAMEN_RANKING_LIST });
     if (id === Response.GAME) this.#giveUp(({ line }) => line !== this.#line);
     if (id === Response.HELLO) this.#giveUp(({ at }) => Date.now() - at > patience);
     if (id === Response.HELLO) return;
-    this.#answered = open.length && id !== Response.GAME ? [...new Set([...this.#answered, ...open])] : [];
+    // A ranking that is sent twice would be asked for again each time, for ever.
+    const isAnswer = (open.length || isRanking) && id !== Response.GAME;
+    this.#answered = isAnswer ? [...new Set([...this.#answered, ...open])] : [];
     this.#tellSoon();
   }
 

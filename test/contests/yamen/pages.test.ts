@@ -395,6 +395,10 @@ describe('going after somebody', () => {
     game.way.arrive();
     await later();
     expect(texts().filter((text) => text === '5000')).toHaveLength(2);
+    // A server may send it twice.
+    line().push(Response.YAMEN, 'Yamen', { scoreRankingList: { myScore: 5000 } });
+    await later(1000);
+    expect(sent(Action.GET_YAMEN_RANKING_LIST)).toBe(1);
     await game.lose();
     expect(sent(Action.GET_YAMEN_RANKING_LIST)).toBe(2);
   });
