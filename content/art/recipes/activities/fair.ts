@@ -32,8 +32,9 @@ export function fair(seed: string): string {
   const spots = [
     [326, 778],
     [236, 800],
-    [146, 830],
-    [52, 868],
+    [146, 838],
+    // Before the tree, not on its root.
+    [52, 908],
   ] as const;
   return (
     bunting(300, 60) +
