@@ -17,7 +17,7 @@ export class StewardListItemUI extends Box {
     skin: 'def/assets/home/steward/bg_steward_item.png',
     sizeGrid: '90,40,40,40',
   });
-  readonly itemTitleLab = this.add(ConvertLabel, { left: 40, top: 18, fontSize: 32 });
+  readonly itemTitleLab = this.add(ConvertLabel, { left: 40, top: 22, fontSize: 32 });
   readonly view = this.add(Box, { left: 22, top: 92, bottom: 32, width: 565, clip: true });
   readonly itemTagImg = this.view.add(Image, { centerY: 0, width: 565, height: 330 });
 
