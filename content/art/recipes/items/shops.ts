@@ -202,7 +202,7 @@ export const shops = folders({
     'bg_recharge_sheet.png': [200, 200, () => sheet(200, 200, 16, false)],
     'bg_recharge_privilege.png': [980, 650, () => slab(980, 650, 'cinnabar', 18)],
     'bg_recharge_vip0.png': badge('ink'),
-    'bg_recharge_vip1.png': badge('cinnabar'),
+    'bg_recharge_vip1.png': badge('plum'),
     'bg_recharge_experience.png': [949, 51, () => channel(949, 51, 5)],
     'bg_recharge_experience_bar.png': [949, 51, () => filling(949, 51, 'gold', 5)],
     ...Object.fromEntries(treasures.map((drawing, i) => [`gd_bg_recharge_icon_${i + 1}.png`, treasure(drawing)])),
