@@ -29,7 +29,7 @@ test(
         if (measure(person, 'crusadeWin')) expect(person.chapter).toBeGreaterThan(crusadeChapter);
         if (scoreOf(person)) expect(person.heroIDs.length).toBeGreaterThanOrEqual(yamenHeroes);
       }
-      for (const { attacker, winNum, time } of courtOf(one.player).news.filter(({ time }) => time > one.world.now - HOUR)) {
+      for (const { attacker, winNum, time } of courtOf(one.player).news.filter(({ time }) => time > one.world.now - DAY)) {
         news++;
         expect(scoreOf(people.get(attacker)!), `${attacker}, ${time}`).toBeGreaterThanOrEqual(winNum);
       }
