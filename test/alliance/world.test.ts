@@ -149,13 +149,16 @@ test('members kill a boss together, each hero once; one that outlasts the day es
   one.world.moveClock(endOfDay(one.world.now) + HOUR - one.world.now);
   one.world.happen(() => improveHero(other.player, heroID, '武力', 50_000));
 
+  const purse = count(one.player, resources.gold);
   expect([fight(one), open(), open(), fight(one), fight(one)]).toEqual([
     Code.UNION_DUNGEON_END,
     SUCCESS,
-    Code.REACH_LIMIT,
+    SUCCESS,
     SUCCESS,
     Code.VIGOR_NO_ENOUGH,
   ]);
+  // Whoever opens him a moment later pays nothing.
+  expect(purse - count(one.player, resources.gold)).toBe(80);
   fight(other);
   const { kill, killReward, dungeon } = other.got(Response.FIGHT_UNION_DUNGEON_RESULT)!;
   expect([kill, count(other.player, killReward!.id!), dungeon!.hp, own(one).exp]).toEqual([true, 1, 0, 100]);

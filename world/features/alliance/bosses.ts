@@ -148,8 +148,9 @@ export const bossRequests: Feature['requests'] = {
     const { now } = player;
     if (!dungeonID || dungeonID > levelOf(alliance)) return refuse(Code.INVALID_ID);
     const opened = openedBoss(alliance, dungeonID, now);
-    if (opened) refuse(isRunning(opened, now) ? Code.REACH_LIMIT : Code.UNION_DUNGEON_END);
-    if (!isWithin(opening(bossHours, now), now)) refuse(Code.UNION_DUNGEON_END);
+    // Another member was quicker, and has paid.
+    if (opened && isRunning(opened, now)) return;
+    if (opened || !isWithin(opening(bossHours, now), now)) refuse(Code.UNION_DUNGEON_END);
     const { openNeedGold, openNeedFortune } = termsOf(dungeonID);
     if (type === GOLD) pay(player, { id: resources.gold, count: openNeedGold });
     else alliance.fortune = less(alliance.fortune, openNeedFortune, Code.UNION_FORTUNE_NO_ENOUGH);
