@@ -374,8 +374,14 @@ test('the list of members forgets whoever has left', async () => {
 test('the presidency passes for its price, and the menu then knows its vice-president', async () => {
   const game = await presiding();
   const heir = fellow('乙', game, JOB_VICE_PRESIDENT);
+  const leaver = fellow('丙', game, JOB_VICE_PRESIDENT);
   game.happen(() => (own(game).fortune = 999));
-  await go('管理', '盟主转让', '转让');
+  await go('管理', '盟主转让');
+  expect(shows('丙（副盟主）')).toBe(true);
+  leaver.ask(Action.EXIT_UNION);
+  await later();
+  expect([shows('乙（副盟主）'), shows('丙（副盟主）')]).toEqual([true, false]);
+  await go('转让');
   expect([shows('联盟财富不足'), shows('转让对象: 3日内登录过的副盟主'), shows('联盟管理')]).toEqual([true, true, false]);
   game.happen(() => own(game).fortune++);
   await go('转让', '确定');

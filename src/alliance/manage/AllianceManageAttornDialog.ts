@@ -4,7 +4,7 @@ import { SceneCommand } from '../../app/SceneCommand.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
 import { AllianceManageAttornDialogUI } from '../../layouts/alliance/manage/AllianceManageAttornDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
-import { askBusy } from '../../net/ask.ts';
+import { ask, askBusy } from '../../net/ask.ts';
 import { showPlayer } from '../../ui/common/RankTable.ts';
 import { UnionCommand } from '../UnionCommand.ts';
 import { UnionProxy } from '../UnionProxy.ts';
@@ -43,10 +43,11 @@ export class AllianceManageAttornDialog extends AllianceManageAttornDialogUI {
     this.#figures.hide();
   }
 
-  /** The presidency may have passed while its answer got lost. */
+  /** The presidency may have passed while its answer got lost, and no push tells that an heir has left. */
   onRenew(): void {
-    if (this.#proxy.data?.job === Union.Job.JOB_PRESIDENT) this.onUpdate();
-    else void this.close();
+    if (this.#proxy.data?.job !== Union.Job.JOB_PRESIDENT) return void this.close();
+    this.onUpdate();
+    void ask(this.needInfoLab, UnionCommand.UNION_GET_UNION_TRANSFER_LSIT_REQ).then(() => this.onUpdate());
   }
 
   #transfer({ id, name }: UnionMember): void {
