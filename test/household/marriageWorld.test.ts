@@ -83,6 +83,7 @@ test.each([
   const answers = [1, 2].map(() => groom.ask(Action.STOP_PROPOSAL, { childID: 1 }).desc);
   expect([answers, gold(groom) - paid]).toEqual([[[{ id: resources.gold, c: PRICE }], []], PRICE]);
   expect([deeds(groom.player).goldSpent, approve(bride, USER, 1, offer)]).toEqual([undefined, Code.END]);
+  expect(bride.ask(Action.REJECT_PROPOSAL, { proposalID: offer as number }).code).toBe(Code.SUCCESS);
 });
 
 test('what can’t be proposed costs nothing, and no child is promised twice', () => {

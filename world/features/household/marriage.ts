@@ -288,10 +288,9 @@ export const marriageFeature: Feature = {
       offer.close({ spouse: own, time: player.now });
       announce(player, [marry(player, child, { spouse: offer.candidate, time: player.now }, paid)]);
     },
+    /** Nothing is left to refuse if the child's father was quicker to think better of it. */
     [Action.REJECT_PROPOSAL]: (player, { proposalID, rejectAll }) => {
-      const offers = received(player).filter(({ id }) => rejectAll || id === proposalID);
-      if (!offers.length && !rejectAll) refuse(Code.PROPOSAL_NOT_FOUND);
-      for (const { close } of offers) close();
+      for (const { id, close } of received(player)) if (rejectAll || id === proposalID) close();
     },
     [Action.CONFIRM_NEW_MARRIAGE]: (player) => {
       const marriages = betrothed(player).map(({ child, wedding, paid }) => marry(player, child, wedding, paid));
