@@ -136,7 +136,7 @@ const pond = (width: number, height: number) =>
 const nightPond = (width: number, height: number) =>
   dot(
     230,
-    170,
+    230,
     210,
     radial([
       [0.25, gold.light, 0.34],
@@ -144,8 +144,8 @@ const nightPond = (width: number, height: number) =>
       [1, gold.light, 0],
     ]),
   ) +
-  fade(0.45, dot(230, 170, 66, linear([paper.light, gold.light], 60))) +
-  fade(0.5, blossom(width + 10, 40, 300, 'night'), hills(width, height - 200, rose.dark, cinnabar.deep)) +
+  fade(0.45, dot(230, 230, 66, linear([paper.light, gold.light], 60))) +
+  fade(0.5, blossom(width + 10, 100, 300, 'night'), hills(width, height - 200, rose.dark, cinnabar.deep)) +
   fade(0.55, pondLife(width, height));
 
 /** What the couple stands before: a full moon between lanterns and blossom. */
@@ -265,7 +265,7 @@ export const marriage = folders({
     'bg_marriage_item.png': [1004, 272, () => titledSlab(1004, 272, 'ink', 66, 18) + doubleJoy(502, 164, 50)],
     'bg_marriage_selected.png': [120, 100, chosen],
     'bg_marriage_list.jpg': [1030, 1200, () => pond(1030, 1200)],
-    'bg_marriage_night.png': [900, 760, () => nightPond(900, 760)],
+    'bg_marriage_night.png': [900, 820, () => nightPond(900, 820)],
     'bg_marriage_wedding.png': [1080, 1080, () => weddingScreen(1080)],
     'bg_marriage_present.png': card(900, 204),
     'bg_marriage_side.png': card(446, 700),
