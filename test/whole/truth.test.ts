@@ -346,8 +346,9 @@ test('what a player sees at rest is what he would see on a page that opens now',
     // What he couldn't pay for has turned the page then, and is a deed now.
     if (hasDone()) continue;
     const ids = asked.slice(before).map((bytes) => readFrame(bytes).id);
-    // No push brings a ranking, somebody's card or others' proposals: the page has them as they were at the last news.
-    const isAsked = ids.some((id) => /Rank|UserInfo|GlobalProposals/.test(requests[id as RequestId]));
+    // No push brings a ranking, somebody's card, others' proposals or what was said by those whom he had silenced: the page has
+    // them as they were at the last news.
+    const isAsked = ids.some((id) => /Rank|UserInfo|GlobalProposals|ChannelHistory/.test(requests[id as RequestId]));
     // Nor do these ask: they open with the answer that the page under them has got.
     if (isAsked || /RANK_DIALOG$|SUPPRESS_PAGE$/.test(key)) continue;
     // Some open with an answer that another page has asked for.
