@@ -23,7 +23,7 @@ const resources: readonly ResourceRow[] = [
   ['gold', '元宝', 'icon_wing_png'],
 ];
 
-const figureScale = 1.3;
+const figureScale = 1.25;
 /** The room for a line beside the figure. */
 const plateWidth = 395;
 /** Of the band that a resource's number stands on. */

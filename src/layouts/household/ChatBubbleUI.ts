@@ -3,6 +3,8 @@ import { Box, Image } from '../../kit/index.ts';
 
 /** What a wife says, over her head. As high as her words need. */
 export class ChatBubbleUI extends Box {
+  /** Where a screen has no whole pixels for the seams of the stretched picture, this looks through them, not the scenery. */
+  readonly lining = this.add(Box, { left: 10, right: 10, top: 10, bottom: 14, color: '#a8475a', corners: 20 });
   readonly bg = this.add(Image, {
     left: 0,
     right: 0,

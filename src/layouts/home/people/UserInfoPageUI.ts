@@ -45,7 +45,7 @@ export class UserInfoPageUI extends Box {
   readonly topBox = this.add(Box, { centerX: 0, top: 208, width: 1027, height: 763 });
   readonly bgImg = this.topBox.add(Image, { ...fill, skin: 'def/assets/user/bg_user_info.png' });
   readonly bodyPanel = this.topBox.add(Box, { left: 8, right: 8, top: 8, bottom: 8, clip: true });
-  readonly iconBox = this.bodyPanel.add(Box, { right: 130, bottom: -250, width: 510, height: 770 });
+  readonly iconBox = this.bodyPanel.add(Box, { right: 130, bottom: -242, width: 510, height: 770 });
   readonly infoBox = this.topBox.add(Box, {
     left: 34,
     bottom: 34,

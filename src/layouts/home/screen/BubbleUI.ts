@@ -8,6 +8,8 @@ const roundEnd = 36;
 
 /** What somebody says who has work for the player. It shows for as long as he has, bobs, and leads where he does. */
 export class BubbleUI extends Box {
+  /** Where a screen has no whole pixels for the seams of the stretched picture, this looks through them, not the scenery. */
+  readonly lining = this.add(Box, { left: 32, right: 32, bottom: 32, height: 60, color: '#152a43', corners: 30 });
   readonly bg = this.add(Image, { left: 0, right: 0, bottom: 16, height: 86, skin: 'bg_home_tips_png', sizeGrid: '0,56,0,56' });
   readonly label = this.bg.add(ConvertLabel, { centerX: 0, centerY: -4, color: '#ffffff' });
   readonly tail = this.add(Image, { bottom: 0, width: 36, height: 30, skin: 'def/assets/home/bg_home_tips_tail.png' });
@@ -26,12 +28,17 @@ export class BubbleUI extends Box {
   comeIntoView(): void {
     const { x } = this.toStage(0, 0);
     const shift = Math.min(Math.max(x, 0), GameSize.width - this.width) - x;
-    this.bg.set({ left: shift, right: -shift });
+    this.#slide(shift);
     this.tail.visible = this.tail.right! + shift > roundEnd;
   }
 
   goBack(): void {
-    this.bg.set({ left: 0, right: 0 });
+    this.#slide(0);
     this.tail.visible = true;
+  }
+
+  #slide(shift: number): void {
+    this.bg.set({ left: shift, right: -shift });
+    this.lining.set({ left: 32 + shift, right: 32 - shift });
   }
 }

@@ -2,7 +2,7 @@ import { ConvertLabel } from '../../../app/widgets/ConvertLabel.ts';
 import { ScaleButton } from '../../../app/widgets/ScaleButton.ts';
 import { TweenProgressBar } from '../../../app/widgets/TweenProgressBar.ts';
 import { Box, HBox, Image, Label, List, VBox } from '../../../kit/index.ts';
-import { bed } from '../../shared/frames.ts';
+import { bed, night } from '../../shared/frames.ts';
 import { FullBlueDialogUI } from '../../shared/FullDialogUI.ts';
 import { CloseBtnUI } from '../../shared/CloseBtnUI.ts';
 import { ChatBubbleUI } from '../ChatBubbleUI.ts';
@@ -11,7 +11,7 @@ import { ChildrenItemUI } from './ChildrenItemUI.ts';
 const fill = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 const heading = { fontSize: 32, color: '#ffdc39' } as const;
 const told = { fontSize: 34, color: '#f0e9de' } as const;
-const plate = { skin: 'def/assets/basic/bg_dialog_content_blue.png', sizeGrid: '20,20,20,20' } as const;
+const plate = { ...night, skin: 'def/assets/basic/bg_dialog_content_blue.png', sizeGrid: '20,20,20,20' } as const;
 const oneKey = { width: 303, height: 100 } as const;
 /** Where the child stands, beside the middle of the nursery. */
 const childX = -170;
