@@ -8,6 +8,7 @@ import { type PageEntry, type PageKey, pages } from '../../src/app/pages.ts';
 import { SceneCommand } from '../../src/app/SceneCommand.ts';
 import {
   type Box,
+  Button,
   CheckBox,
   HSlider,
   isTweened,
@@ -56,6 +57,9 @@ const shows = (node: Box): boolean =>
   node.visible && !!node.alpha && !isTweened(node) && !node.el.matches('.rising, [role=status]');
 const within = (node: Box): readonly Box[] => (shows(node) ? [node, ...node.children.flatMap(within)] : []);
 
+/** Simulated players strike a boss by the clock, too. */
+const clocks = /\d+:\d\d(:\d\d)?|\.+$|(?<=血量值: )[\d.]+/g;
+
 /** Whoever was chosen to fight stays chosen, also when a stronger one has rested. */
 const chosen = /gd_full_|战斗力/;
 
@@ -66,7 +70,7 @@ const isThere = (row: unknown): boolean => !!row && (row as { readonly count?: u
 function seenIn(node: Box): readonly string[] {
   if (!shows(node)) return [];
   if (node instanceof List && node.cells.length < node.array.length) return [`${node.array.filter(isThere).length} rows`];
-  const text = node.children.length ? '' : node.el.textContent.replace(/\d+:\d\d(:\d\d)?|\.+$/g, 'clock');
+  const text = node.children.length ? '' : node.el.textContent.replace(clocks, 'clock');
   const look = `${text} ${node.skin}${node.disabled ? ' (grey)' : ''}`.trim();
   return [...(look && !chosen.test(look) ? [look] : []), ...node.children.flatMap(seenIn)];
 }
@@ -77,6 +81,13 @@ const hasDeadRows = (page: Box): boolean =>
     (node) =>
       node instanceof List && (node.cells.some(({ disabled }) => disabled) || !isThere(node.array[node.selectedIndex] ?? node)),
   );
+
+/** The rows that are marked as chosen. A choice that leads on at once, as to the naming of a child, can't be made again. */
+const chosenRows = (page: Box): string =>
+  within(page)
+    .filter((node) => node instanceof List)
+    .map(({ cells }) => cells.findIndex((cell) => within(cell).some((node) => node instanceof Button && node.selected)))
+    .join();
 
 /** All texts and pictures of a page, in any order. Clocks run, and dots come one by one. */
 function read(key: PageKey): readonly string[] {
@@ -138,10 +149,10 @@ const turn =
   (name: string): Turn =>
   (page) =>
     tap(named(page, name));
-const [news, usher, emptySeat, gate] = [turn('更多'), turn('执事'), turn('空闲'), turn('出府')];
+const [news, usher, gate] = [turn('更多'), turn('执事'), turn('出府')];
 /**
- * The world turns pages too: a hunt that ends leads to the gate, an usher calls to a boss by himself, a child leaves its seat,
- * and whoever has left the mansion for a task comes back to the map. So the page may also stand as after these.
+ * The world turns pages too: a hunt that ends leads to the gate, an usher calls to a boss by himself, and
+ * whoever has left the mansion for a task comes back to the map. So the page may also stand as after these.
  */
 const otherTurns = ({ turns }: Way): readonly (readonly Turn[])[] => [
   [],
@@ -150,7 +161,6 @@ const otherTurns = ({ turns }: Way): readonly (readonly Turn[])[] => [
   [news],
   [usher],
   [usher, news],
-  [emptySeat],
   [gate],
 ];
 
@@ -338,7 +348,7 @@ test('what a player sees at rest is what he would see on a page that opens now',
     isComparing = true;
     // What the world has told in its last breath is still on its way.
     await later(500);
-    const seen = read(key);
+    const [seen, chosenRow] = [read(key), chosenRows(viewOf(key)!)];
     const [before, hasDone] = [asked.length, watchDeeds()];
     const reopen = reopener(key, way);
     const anew = await reopen();
@@ -354,6 +364,7 @@ test('what a player sees at rest is what he would see on a page that opens now',
     // Some open with an answer that another page has asked for.
     if (!anew || Math.min(anew.length, seen.length) < Math.max(anew.length, seen.length) / 2) continue;
     let lie = differences(seen, anew);
+    if (lie.length && chosenRows(viewOf(key)!) !== chosenRow) continue;
     isComparing = true;
     for (const turns of otherTurns(way)) {
       const turned = lie.length && (await reopen(turns));
