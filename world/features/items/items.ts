@@ -121,7 +121,7 @@ const ways: Uses = {
 
 const merged = kept('merged', (): Record<number, number> => ({}));
 const endOf = ({ world }: Player, days: number | undefined): number =>
-  days ? turnOf(world, { first: 0, days, every: FORTNIGHT })!.until : Infinity;
+  days ? (turnOf(world, { first: 0, days, every: FORTNIGHT })?.until ?? 0) : Infinity;
 
 export const itemsFeature: Feature = {
   records: {
