@@ -346,10 +346,11 @@ test('what a player sees at rest is what he would see on a page that opens now',
     if (!(await atRest(key)) || pages[key].kind === 'overlay' || !way || way.hasSearched) continue;
     if (hasDeadRows(viewOf(key)!)) continue;
     isComparing = true;
+    // Some deeds come by themselves: a share counts after five seconds.
+    const [before, hasDone] = [asked.length, watchDeeds()];
     // What the world has told in its last breath is still on its way.
     await later(500);
     const [seen, chosenRow] = [read(key), chosenRows(viewOf(key)!)];
-    const [before, hasDone] = [asked.length, watchDeeds()];
     const reopen = reopener(key, way);
     const anew = await reopen();
     isComparing = false;
