@@ -1,14 +1,16 @@
-import type { Player } from './Player.ts';
+import { Player } from './Player.ts';
 import { everybody, infoOf, type Somebody } from './somebody.ts';
 
 export type Score = (one: Somebody) => number;
 
-/** The best first; of equals, whoever stood first. Who has scored nothing has no rank. */
+const isPlayer = (one: unknown): number => Number(one instanceof Player);
+
+/** The best first; of equals the real players, then whoever stood first. Who has scored nothing has no rank. */
 export const ranked = <One>(all: readonly One[], scoreOf: (one: One) => number) =>
   all
     .map((one) => ({ one, score: scoreOf(one) }))
     .filter(({ score }) => score > 0)
-    .toSorted((a, b) => b.score - a.score)
+    .toSorted((a, b) => b.score - a.score || isPlayer(b.one) - isPlayer(a.one))
     .map((row, index) => ({ ...row, rank: index + 1 }));
 
 /** A player's place on his server, or 0. */

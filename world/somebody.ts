@@ -1,5 +1,5 @@
 import type { Draft, UserInfo } from '../content/proto/messages.ts';
-import { campaign } from './features/campaign/campaign.ts';
+import { placeReached } from './features/campaign/campaign.ts';
 import { attributes, type Fighter, fighters } from './features/heroes/heroes.ts';
 import { career } from './features/home/career.ts';
 import { user } from './features/home/user.ts';
@@ -40,17 +40,20 @@ const personInfo = (person: Person): Draft<UserInfo> => ({
   loginTime: person.seen,
 });
 
-const playerInfo = (player: Player): Draft<UserInfo> => ({
-  avatarID: user(player).avatarID,
-  careerLevel: career(player).rank,
-  vipLevel: vipLevel(player),
-  titleID: wornTitle(player),
-  attrs: listed(attributes(player)),
-  exp: career(player).merit,
-  stageInfo: { chapterID: campaign(player).chapter, sectionID: campaign(player).section },
-  gottenTitleIDs: grantedTitles(player),
-  loginTime: user(player).seen,
-});
+function playerInfo(player: Player): Draft<UserInfo> {
+  const { chapter, section } = placeReached(player);
+  return {
+    avatarID: user(player).avatarID,
+    careerLevel: career(player).rank,
+    vipLevel: vipLevel(player),
+    titleID: wornTitle(player),
+    attrs: listed(attributes(player)),
+    exp: career(player).merit,
+    stageInfo: { chapterID: chapter, sectionID: section },
+    gottenTitleIDs: grantedTitles(player),
+    loginTime: user(player).seen,
+  };
+}
 
 /** Somebody as others see them. */
 export const infoOf = (one: Somebody): Draft<UserInfo> =>

@@ -1,7 +1,10 @@
 // @vitest-environment node
 import { expect, test, vi } from 'vitest';
-import { Code, Region, Response } from '../../content/proto/messages.ts';
-import { campaign } from '../../world/features/campaign/campaign.ts';
+import { lastChapter } from '../../content/config/chapters.ts';
+import { bossHP, fightsPerSection } from '../../content/config/pace.ts';
+import { Action, Code, Region, Response } from '../../content/proto/messages.ts';
+import { campaign, marchTo } from '../../world/features/campaign/campaign.ts';
+import { improveHero } from '../../world/features/heroes/heroes.ts';
 import { count, resources } from '../../world/features/items/purse.ts';
 import { paid } from '../../world/features/items/recharge.ts';
 import { newcomer, wait } from '../world/newcomer.ts';
@@ -24,6 +27,22 @@ test('the rankings come in the order of their tabs, each by its own score', () =
     const scores = users.map(({ score }) => score!);
     expect(scores).toEqual(scores.toSorted((a, b) => b - a));
   }
+});
+
+test('whoever has won the last chapter stands first at the end of the campaign, also when he fights it once more', () => {
+  const client = newcomer();
+  wait(client, 365 * 86_400);
+  client.world.happen(() => {
+    marchTo(client.player, lastChapter, 5, fightsPerSection + 1);
+    improveHero(client.player, 1000, '武力', bossHP(lastChapter));
+  });
+  client.ask(Action.START_STAGE_BOSS_FITHT, { heroID: 1000 });
+  expect(client.got(Response.STAGE)).toMatchObject({ chapterID: lastChapter, sectionID: 1, fightID: 1 });
+  client.ask(45, lists);
+  expect(client.got(Response.RANK_DATA)!.localLists[1]).toMatchObject({
+    myRank: 1,
+    myStageInfo: { chapterID: lastChapter, sectionID: 5 },
+  });
 });
 
 test('each list is worshipped once a day; heaven may add to the gold', () => {

@@ -15,7 +15,13 @@ import { count, pay, receive, resources } from '../items/purse.ts';
 const sections = 5;
 
 /** Where the player stands, all counted from 1. The boss waits behind the last fight. */
-export const campaign = kept('campaign', () => ({ chapter: 1, section: 1, fight: 1 }));
+export const campaign = kept('campaign', () => ({ chapter: 1, section: 1, fight: 1, isOver: false }));
+
+/** How far a player has come. Whoever has won the last chapter may win it again, and has been through it all the same. */
+export function placeReached(player: Player): { chapter: number; section: number } {
+  const { chapter, section, isOver } = campaign(player);
+  return { chapter, section: isOver ? sections : section };
+}
 
 /** What the present enemy has lost: soldiers, or a boss his health. It stays lost until the player comes back. */
 const damage = kept('campaignDamage', () => ({ done: 0 }));
@@ -52,7 +58,7 @@ export function marchTo(player: Player, chapter: number, section: number, fight:
   const isOnTheWay =
     chapter && chapter <= lastChapter && section && section <= sections && fight && fight <= fightsPerSection + 1;
   if (!isOnTheWay) refuse(Code.INVALID_ID);
-  Object.assign(campaign(player), { chapter, section, fight });
+  Object.assign(campaign(player), { chapter, section, fight, isOver: false });
   damage(player).done = 0;
 }
 
@@ -60,9 +66,9 @@ export const campaignFeature: Feature = {
   standings: { campaign: (player) => campaign(player).chapter },
   records: {
     stage: (player) => {
-      const { chapter, section, fight } = campaign(player);
+      const { chapter, section, fight, isOver } = campaign(player);
       return {
-        isOver: false,
+        isOver,
         chapterID: chapter,
         sectionID: section,
         fightID: fight,
@@ -110,8 +116,8 @@ export const campaignFeature: Feature = {
       restHeroes(player, 'stage');
       did(player, 'stageWin');
       damage(player).done = 0;
-      // Whoever has come to the end may win the last chapter again.
-      Object.assign(campaign(player), { chapter: Math.min(chapter + 1, lastChapter), section: 1, fight: 1 });
+      const isOver = chapter === lastChapter;
+      Object.assign(campaign(player), { chapter: isOver ? chapter : chapter + 1, section: 1, fight: 1, isOver });
       const rewards = spoils(chapter, 10);
       receive(player, ...rewards);
       player.tell(Response.STAGE_BOSS_FIGHT_RESULT, { win: true, remainHP, rewards, ...defeat(player, chapter) });

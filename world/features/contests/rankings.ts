@@ -9,7 +9,7 @@ import { rankingList, type Score } from '../../ranking.ts';
 import { refuse } from '../../Refusal.ts';
 import { openServer } from '../../servers.ts';
 import { infoOf, somebody } from '../../somebody.ts';
-import { campaign } from '../campaign/campaign.ts';
+import { placeReached } from '../campaign/campaign.ts';
 import { strikes } from '../items/miracles.ts';
 import { receive, resources } from '../items/purse.ts';
 
@@ -17,7 +17,7 @@ import { receive, resources } from '../items/purse.ts';
 const rankings: Readonly<Record<string, Score>> = {
   power: (one) => measure(one, 'power'),
   stage: (one) => {
-    const { chapter, section } = one instanceof Player ? campaign(one) : one;
+    const { chapter, section } = one instanceof Player ? placeReached(one) : one;
     return 10 * chapter + section;
   },
   intimacy: (one) => measure(one, 'intimacy'),
