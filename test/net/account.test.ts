@@ -120,6 +120,8 @@ test('only a closed server refuses a player', async () => {
 });
 
 test('an invalid token is answered with a new page, three times in a row', async () => {
+  // What the device has kept may be damaged.
+  localStorage.setItem('game_104_retry_login_times', '?');
   const reload = vi.fn();
   vi.stubGlobal('location', { reload });
   answers['/notice'] = { code: 1001 };

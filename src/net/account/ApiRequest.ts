@@ -111,7 +111,7 @@ const textOf = (value: unknown, write: (record: object) => string = JSON.stringi
 
 /** A new page logs in anew. When that hasn't helped three times, the answer is left to whoever asked. */
 function reloadPage(): void {
-  const reloads = Number(readKept(reloadsKey));
+  const reloads = Number(readKept(reloadsKey)) || 0;
   const hasTried = reloads >= mostReloads;
   // A page that can't count its attempts would never stop.
   if (!keep(reloadsKey, String(hasTried ? 0 : reloads + 1)) || hasTried) return;
