@@ -11,8 +11,8 @@ export class TextInput extends Lettered {
   readonly #field = this.el as HTMLInputElement;
   #maxChars = Infinity;
   #allowed: RegExp | undefined;
-  /** What a character counts towards `maxChars`. */
-  weigh = (_character: string): number => 1;
+  /** What a character counts towards `maxChars`: an emoji may be written with several signs, and servers count those. */
+  weigh = (character: string): number => Array.from(character).length;
 
   constructor(multiline = false) {
     super(multiline ? 'textarea' : 'input');

@@ -73,7 +73,11 @@ test('a refused name can be mended, and a founding whose answer is lost still le
   const game = await outside();
   await go('创建联盟', '创建联盟');
   expect(shows('请输入联盟名称~')).toBe(true);
-  const { nameTextInput } = view(AllianceCreateDialog);
+  const { nameTextInput, slogonOutTextInput } = view(AllianceCreateDialog);
+  // What the field takes the server takes: each of these is written with two signs.
+  const field = slogonOutTextInput.el as HTMLTextAreaElement;
+  field.value = '❤️'.repeat(30);
+  field.dispatchEvent(new InputEvent('input'));
   for (const [name, refusal] of [
     ['清风社', '联盟名称已存在'],
     ['<i>盟</i>', '包含敏感词'],
