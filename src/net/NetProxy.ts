@@ -27,8 +27,6 @@ const noticeOf = (request: number) => (statusNotices as Readonly<Record<number, 
 
 /** A line that has answered a hello has nothing more to say to what is older than this, in milliseconds. */
 const patience = 10_000;
-/** Some servers send the records of an answer right behind its status, in milliseconds. */
-const afterthoughtMs = 300;
 
 /** A request's own answer, or why there is none: the connection was lost, or the player has left the server. */
 export type Outcome = Status | 'lost' | 'left';
@@ -67,8 +65,6 @@ export class NetProxy extends Proxy {
   #waitList: Question[] = [];
   /** What was sent and will be answered, in the order in which the answers come. */
   #questions: Question[] = [];
-  /** What was answered a moment ago: its records may still be on their way. */
-  readonly #justAnswered = new Set<Question>();
   /** Here while somebody asks; whatever request his notice leads to is his question. */
   #asker: Asker | undefined;
   /** What the last news may have been the answer to: pages that are renewed for it needn't ask that again, and would for ever. */
@@ -185,7 +181,7 @@ export class NetProxy extends Proxy {
     const message = codec().decode(pushes[id as PushId], params);
     console.info(` ##### resp msg id: ${id}`);
     // Whoever hears of it may ask something at once.
-    const open = [...this.#underWay, ...this.#justAnswered];
+    const open = this.#underWay;
     sendNotification(notice, message);
     const isRanking = isYamenRanking(id, message);
     if (isRanking) this.#answer({ code: Code.SUCCESS, desc: null, action: Action.GET_YAMEN_RANKING_LIST });
@@ -219,11 +215,7 @@ export class NetProxy extends Proxy {
 
   #answer(status: Status): void {
     const at = this.#questions.findIndex(({ frame }) => frame.id === status.action);
-    if (at < 0) return;
-    const question = this.#questions.splice(at, 1)[0]!;
-    this.#justAnswered.add(question);
-    setTimeout(() => this.#justAnswered.delete(question), afterthoughtMs);
-    question.settle(status);
+    if (at >= 0) this.#questions.splice(at, 1)[0]!.settle(status);
   }
 }
 

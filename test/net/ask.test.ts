@@ -1,5 +1,5 @@
-import { expect, test, vi } from 'vitest';
-import { Action, Response } from '../../content/proto/messages.ts';
+import { expect, test } from 'vitest';
+import { Action } from '../../content/proto/messages.ts';
 import { SceneCommand } from '../../src/app/SceneCommand.ts';
 import { CopyCommand } from '../../src/campaign/CopyCommand.ts';
 import { AggressRankDialog } from '../../src/contests/crusade/AggressRankDialog.ts';
@@ -8,7 +8,6 @@ import { HomeUI } from '../../src/home/HomeUI.ts';
 import type { Box } from '../../src/kit/index.ts';
 import { sendNotification } from '../../src/mvc/index.ts';
 import { NetCommand } from '../../src/net/NetCommand.ts';
-import { NetProxy } from '../../src/net/NetProxy.ts';
 import { grow } from '../contests/expeditions.ts';
 import { played } from '../played.ts';
 import { enter, later, shows, view, views } from '../screen.ts';
@@ -111,18 +110,6 @@ test('a page may ask for what it shows when it is renewed: once for each piece o
     await later(1000);
     expect(sent(Action.GET_DUNGEON) - before).toBe(asked);
   }
-});
-
-test('a ranking that comes behind the status of its request is no news to ask for it again', async () => {
-  await atCrusade();
-  const { receiveMsg } = NetProxy.prototype;
-  vi.spyOn(NetProxy.prototype, 'receiveMsg').mockImplementation(function (this: NetProxy, frame) {
-    const delay = frame.id === Response.DUNGEON_RANKING_LISTS ? 20 : 0;
-    setTimeout(() => receiveMsg.call(this, frame), delay);
-  });
-  await enter(SceneCommand.SHOW_COPY_RANK_DIALOG);
-  await later(3000);
-  expect(sent(Action.GET_DUNGEON_RANK)).toBe(1);
 });
 
 test('news that comes while a page waits for its own answer reaches it afterwards', async () => {
