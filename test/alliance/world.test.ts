@@ -252,3 +252,15 @@ test('only members hear the alliance, and only one server its own channel', () =
     Code.INVALID_ID,
   ]);
 });
+
+test('after two months in which nobody ran the world people have talked lately, and the old lines lie before that', () => {
+  const [one, channelId] = [newcomer(), Channel.ID.LOCAL];
+  one.ask(Action.GET_CHANNEL_HISTORY, { channelId, count: 1 });
+  const old = one.got(Response.CHANNEL_HISTORY)!.sentences[0]!;
+  one.world.moveClock(60 * DAY);
+  one.ask(Action.GET_CHANNEL_HISTORY, { channelId, count: 50 });
+  const { sentences } = one.got(Response.CHANNEL_HISTORY)!;
+  expect(one.world.now - sentences.at(-1)!.time!).toBeLessThan(HOUR);
+  expect(sentences.map(({ id }) => id)).toContain(old.id);
+  expect(sentences.map(({ time }) => time!)).toEqual(sentences.map(({ time }) => time!).toSorted((a, b) => a - b));
+});

@@ -93,7 +93,15 @@ function earlierLines(room: Room): Draft<Sentence>[] {
   return lines;
 }
 
-const linesIn = (room: Room): Draft<Sentence>[] => (chat(room.place.world).rooms[room.name] ??= earlierLines(room));
+/** People have talked also before the world began, and while nobody ran it. */
+function linesIn(room: Room): Draft<Sentence>[] {
+  const { world } = room.place;
+  const lines = (chat(world).rooms[room.name] ??= []);
+  const silence = world.now - (lines.at(-1)?.time ?? 0);
+  if (silence > EARLIER_LINES * SECONDS_BETWEEN[room.channelId]) lines.push(...earlierLines(room));
+  lines.splice(0, lines.length - KEPT_LINES);
+  return lines;
+}
 
 /** The latest lines of a room, or those before one of them. */
 const history = (room: Room, count = LATEST_LINES, before = Infinity) => ({
@@ -106,7 +114,7 @@ const history = (room: Room, count = LATEST_LINES, before = Infinity) => ({
 function say(room: Room, speaker: Somebody, text: string): void {
   const lines = linesIn(room);
   const line = sentence(room, speaker, text);
-  if (lines.push(line) > KEPT_LINES) lines.shift();
+  lines.push(line);
   for (const player of speaker.world.players) {
     if (roomsOf(player).some(({ name }) => name === room.name)) player.tell(Response.SENTENCE, line);
   }
