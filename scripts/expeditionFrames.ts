@@ -1,5 +1,5 @@
 import type { Browser, BrowserContextOptions, Page } from 'playwright-core';
-import { button, moveIn, toolsAt } from './homeFrames.ts';
+import { button, moveIn, toolsAt } from './moveIn.ts';
 
 export interface Frames {
   /** Milliseconds from each frame to the next. */

@@ -6,8 +6,8 @@ import { longestBreath } from '../content/sound/score.ts';
 
 /**
  * Measures all sounds, or those whose name holds a text: `npm run hear bgm`. Loudness is in LUFS, once as it is and once behind a
- * phone's speaker, which gives back nothing below 500 Hz. Of a piece it also tells the seconds in which it has fallen below -30, by how much it leaps within half
- * a second, and how many seconds its melody goes on without a rest.
+ * phone's speaker, which gives back nothing below 500 Hz. Of a piece it also tells the seconds in which it has fallen below -30, by
+ * how much it leaps within half a second, and how many seconds its melody goes on without a rest.
  */
 
 type Filter = readonly [b0: number, b1: number, b2: number, a1: number, a2: number];

@@ -1,45 +1,10 @@
-import type { Browser, BrowserContextOptions, Locator, Page } from 'playwright-core';
+import type { Browser, BrowserContextOptions, Page } from 'playwright-core';
+import { button, moveIn } from './moveIn.ts';
 
 interface TraceEvent {
   readonly name: string;
   /** Microseconds. */
   readonly ts: number;
-}
-
-export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last();
-
-export const toolsAt =
-  (address: string) =>
-  (name: string, body = {}) =>
-    fetch(`${address}/tools/${name}`, { method: 'POST', body: JSON.stringify(body) });
-
-const PATIENCE_MS = 180_000;
-
-/** Logs in until what waits behind it shows: a busy machine may need several tries. Between them `pass` leads on. */
-export async function logIn(page: Page, goal: Locator, pass = () => page.waitForTimeout(300)): Promise<void> {
-  const door = page.getByRole('button', { name: /^(进入丹墀|确定|重试)$/ }).last();
-  for (const end = Date.now() + PATIENCE_MS; !(await goal.isVisible());) {
-    if (Date.now() > end) throw new Error(`Nobody gets into the game. It shows: ${await page.locator('body').innerText()}`);
-    if (await door.isVisible()) await door.click({ timeout: 1000 }).catch(() => {});
-    await pass();
-  }
-}
-
-/** Makes a new official with a wife and no tutorial, and leaves him in his mansion, his rise long celebrated. */
-export async function moveIn(page: Page, address: string, rank = 6): Promise<void> {
-  const tool = toolsAt(address);
-  const name = page.getByRole('textbox', { name: '昵称' });
-  await page.goto(address);
-  await logIn(page, name, () => page.mouse.click(200, 300));
-  await button(page, '创建角色').click();
-  await name.waitFor({ state: 'detached' });
-  await tool('learn');
-  await tool('rank', { rank });
-  await page.reload();
-  await logIn(page, button(page, '出府'));
-  // The notices lie over it.
-  await button(page, '关闭').click();
-  await page.getByRole('dialog').waitFor({ state: 'hidden' });
 }
 
 /** Drags the scene to and fro: the milliseconds between the frames that reach the screen, which the page itself can't see. */

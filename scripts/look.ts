@@ -7,7 +7,7 @@ import { items } from '../content/config/items/all.ts';
 import { Child, Sex } from '../content/proto/messages.ts';
 import { type PageKey, pages } from '../src/app/pages.ts';
 import { startWorld } from '../world/start.ts';
-import { button, logIn, moveIn, toolsAt } from './homeFrames.ts';
+import { button, logIn, moveIn, toolsAt } from './moveIn.ts';
 
 /**
  * Pictures of pages in the running game, in out/look: `npm run look STORE 'TRADE>排行榜' 'WELFARE=2'` shows the shop, the page behind

@@ -4,7 +4,7 @@ import { cpSync, existsSync, mkdtempSync, rmSync, symlinkSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 import type { BrowserContext, Page } from 'playwright-core';
-import { button, moveIn } from './homeFrames.ts';
+import { button, moveIn } from './moveIn.ts';
 
 export interface Visit {
   readonly ms: number;
