@@ -21,6 +21,7 @@ import { HomeCommand } from '../home/HomeCommand.ts';
 import { PropProxy } from '../items/PropProxy.ts';
 import { retrieveProxy, routesTo, sendNotification } from '../mvc/index.ts';
 import { NetCommand } from '../net/NetCommand.ts';
+import { requestOf } from '../net/requests.ts';
 import { ActivityClocks } from './ActivityClocks.ts';
 import {
   ActivityChargeID,
@@ -67,8 +68,6 @@ export class ActivityProxy extends RecordProxy<ActivityData> {
   /** Who has taken the reward of the alliance's recharging that was last asked about. */
   unionChargeActivityRecordsData: UnionChargeActivity.Records | undefined;
 
-  /** The rank whose reward was claimed last: the answer doesn't say. */
-  #activityRankGetRewardData: RankingKey | undefined;
   /** Each activity's last ranking, be it of players or of alliances. */
   readonly #activityRankListData = new Map<string, ActivityRankingList>();
   #race: Race | undefined;
@@ -293,12 +292,11 @@ export class ActivityProxy extends RecordProxy<ActivityData> {
   }
 
   activityRankingListGetReward(ranking: RankingKey): void {
-    this.#activityRankGetRewardData = ranking;
     sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.ACTIVITY_RANKING_LIST_GET_REWARD, ...ranking });
   }
   activityRankingListGetRewardStatus(status: Status): void {
-    const { activityType = null, activityID = null, type } = this.#activityRankGetRewardData ?? {};
     if (!succeeded(status)) return;
+    const { activityType = null, activityID = null, type } = requestOf(Action.ACTIVITY_RANKING_LIST_GET_REWARD, status) ?? {};
     const race = this.#findRace({ id: activityID, type: activityType });
     if (race) race.rewardGotten = true;
     const event = activityType === ActivityType.Store && this.getStoreActivity(activityID);

@@ -19,7 +19,7 @@ import { SceneCommand } from '../app/SceneCommand.ts';
 import { qvConcatText } from '../app/text.ts';
 import { type Notice, Proxy, routesTo, sendNotification } from '../mvc/index.ts';
 import { NetCommand } from '../net/NetCommand.ts';
-import type { SocketRequest } from '../net/requests.ts';
+import { requestOf, type SocketRequest } from '../net/requests.ts';
 import { ChatCommand } from './ChatCommand.ts';
 import { AllianceCopyDialogMediator } from './dungeon/AllianceCopyDialogMediator.ts';
 import { NoAllianceUIMediator } from './joining/NoAllianceUIMediator.ts';
@@ -38,7 +38,7 @@ import {
   AllianceSetJobDialogMediator,
 } from './relays.ts';
 import { closeScreens, leaderScreens, memberScreens, outsiderScreens } from './screens.ts';
-import { type Application, type Appointment, type InfoChange, UnionCommand } from './UnionCommand.ts';
+import { type Application, UnionCommand } from './UnionCommand.ts';
 
 const { JOB_PRESIDENT, JOB_VICE_PRESIDENT, JOB_ELITE, JOB_MEMBER } = Union.Job;
 
@@ -72,10 +72,7 @@ export class UnionProxy extends Proxy {
   unionDungeonData: readonly UnionDungeon[] = [];
 
   #hasJoin: 'nojoin' | 'hasJoin' | undefined;
-  /** What the last request of each kind was about: its answer doesn't say. */
-  #member: Appointment | undefined;
-  #deleteMemberID: string | undefined;
-  #change: InfoChange | undefined;
+  /** The dialog that has applied last. */
   #applyFrom: Application['from'] | undefined;
 
   readonly #exitCountdown = new Countdown(
@@ -200,16 +197,12 @@ export class UnionProxy extends Proxy {
     return this.unionDungeonData.find((boss) => boss.id === id);
   }
 
-  setUnionInfo(change: InfoChange): void {
-    this.#change = change;
-    send({ id: Action.SET_UNION_INFO, ...change });
-  }
   setUnionInfoStatus(status: Status): void {
-    const [change, union] = [this.#change, this.data?.union];
+    const [change, union] = [requestOf(Action.SET_UNION_INFO, status), this.data?.union];
     if (!change) return;
     if ('info' in change) return sendNotification(AllianceManageInfoDialogMediator.SET_UNION_INFO_STATUS, status);
     // A server needn't push what its answer says already.
-    if (union && succeeded(status)) union.allowRandomJoin = change.allowRandomJoin;
+    if (union && succeeded(status)) union.allowRandomJoin = !!change.allowRandomJoin;
     sendNotification(AllianceManageAccessionDialogMediator.SET_UNION_INFO_STATUS, status);
   }
 
@@ -226,23 +219,16 @@ export class UnionProxy extends Proxy {
     if (this.data) this.data.applicants = clearAll ? [] : this.data.applicants.filter(({ id }) => id !== applicantID);
   }
 
-  setUnionJob(appointment: Appointment): void {
-    this.#member = appointment;
-    send({ id: Action.SET_UNION_JOB, ...appointment });
-  }
   setUnionJobStatus(status: Status): void {
-    const member = this.data?.union?.members.find(({ id }) => id === this.#member?.memberID);
-    if (member && succeeded(status)) member.job = this.#member!.job;
+    const { memberID, job = null } = requestOf(Action.SET_UNION_JOB, status) ?? {};
+    const member = this.data?.union?.members.find(({ id }) => id === memberID);
+    if (member && succeeded(status)) member.job = job;
     this.#membersChanged(AllianceSetJobDialogMediator.SET_UNION_JOB_STATUS, status);
   }
 
-  exileUnionMember(memberID: string): void {
-    this.#deleteMemberID = memberID;
-    send({ id: Action.EXILE_UNION_MEMBER, memberID });
-  }
   exileUnionMemberStatus(status: Status): void {
-    const union = this.data?.union;
-    if (union && succeeded(status)) union.members = union.members.filter(({ id }) => id !== this.#deleteMemberID);
+    const [exiled, union] = [requestOf(Action.EXILE_UNION_MEMBER, status)?.memberID, this.data?.union];
+    if (union && succeeded(status)) union.members = union.members.filter(({ id }) => id !== exiled);
     this.#membersChanged(AllianceSetJobDialogMediator.EXILE_UNION_MEMBER_STATUS, status);
   }
 
@@ -281,16 +267,16 @@ export function registerUnionCommand(): void {
 
   on(UnionCommand.UNION_CREATE_UNION_REQ, (_, body) => send({ id: Action.CREATE_UNION, ...body }));
   on(UnionCommand.UNION_GET_UNION_DETAIL_REQ, (_, body) => send({ id: Action.GET_UNION_DETAIL, ...body }));
-  on(UnionCommand.UNION_SET_UNION_INFO_REQ, (proxy, change) => proxy.setUnionInfo(change));
+  on(UnionCommand.UNION_SET_UNION_INFO_REQ, (_, body) => send({ id: Action.SET_UNION_INFO, ...body }));
   on(UnionCommand.UNION_RANDOM_JOIN_UNION_REQ, () => send({ id: Action.RANDOM_JOIN_UNION }));
   on(UnionCommand.UNION_SEARCH_UNION_REQ, (_, body) => send({ id: Action.SEARCH_UNION, ...body }));
   on(UnionCommand.UNION_APPLY_FOR_UNION_REQ, (proxy, application) => proxy.applyForUnion(application));
   on(UnionCommand.UNION_HANDLE_UNION_APPLICANT_REQ, (_, body) => send({ id: Action.HANDLE_UNION_APPLICANT, ...body }));
   on(UnionCommand.UNION_CONSTRUCT_UNION_REQ, (_, body) => send({ id: Action.CONSTRUCT_UNION, ...body }));
   on(UnionCommand.UNION_GET_UNION_MEMBERS_REQ, () => send({ id: Action.GET_UNION_MEMBERS }));
-  on(UnionCommand.UNION_SET_UNION_JOB_REQ, (proxy, appointment) => proxy.setUnionJob(appointment));
+  on(UnionCommand.UNION_SET_UNION_JOB_REQ, (_, body) => send({ id: Action.SET_UNION_JOB, ...body }));
   on(UnionCommand.UNION_EXIT_UNION_REQ, () => send({ id: Action.EXIT_UNION }));
-  on(UnionCommand.UNION_EXILE_UNION_MEMBER_REQ, (proxy, { memberID }) => proxy.exileUnionMember(memberID));
+  on(UnionCommand.UNION_EXILE_UNION_MEMBER_REQ, (_, body) => send({ id: Action.EXILE_UNION_MEMBER, ...body }));
   on(UnionCommand.UNION_BUY_UNION_STORE_GOOD_REQ, (_, body) => send({ id: Action.BUY_UNION_STORE_GOOD, ...body }));
   on(UnionCommand.UNION_GET_UNION_RANKS_REQ, () => send({ id: Action.GET_UNION_RANKS }));
   on(UnionCommand.UNION_GET_UNION_DUNGEONS_REQ, () => send({ id: Action.GET_UNION_DUNGEONS }));

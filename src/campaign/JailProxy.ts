@@ -3,6 +3,7 @@ import { logOutcome, succeeded } from '../app/answers.ts';
 import { RecordProxy } from '../app/RecordProxy.ts';
 import { routesTo, sendNotification } from '../mvc/index.ts';
 import { NetCommand } from '../net/NetCommand.ts';
+import { requestOf } from '../net/requests.ts';
 import { JailCommand } from './JailCommand.ts';
 
 /** The bosses whom the player has beaten, and the fame that it takes to question them. */
@@ -10,7 +11,6 @@ export class JailProxy extends RecordProxy<Jail> {
   /** Somebody was brought in whom the player hasn't seen yet. */
   haveNewPrisoner = false;
   isCellUIOnShow = false;
-  #wantsOneKeyPunish = false;
 
   override initData(jail: Jail): void {
     this.haveNewPrisoner = this.isCellUIOnShow = false;
@@ -27,14 +27,11 @@ export class JailProxy extends RecordProxy<Jail> {
     sendNotification(JailCommand.UPDATE_DATA);
   }
 
-  setOneKeyPunish(on: boolean): void {
-    this.#wantsOneKeyPunish = on;
-    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.SET_ONE_KEY_PUNISH, on });
-  }
   /** It may be all that the server says about it. */
   setOneKeyPunishStatus(status: Status): void {
     logOutcome('设置一键惩罚', status);
-    if (succeeded(status) && this.data) this.data.oneKeyPunishOn = this.#wantsOneKeyPunish;
+    const asked = requestOf(Action.SET_ONE_KEY_PUNISH, status);
+    if (asked && succeeded(status) && this.data) this.data.oneKeyPunishOn = !!asked.on;
   }
 }
 
@@ -43,7 +40,9 @@ export function registerJailCommand(): void {
   on(JailCommand.DATA_INIT, (proxy, data) => proxy.initData(data));
   on(JailCommand.JAIL_DATA_RESP, (proxy, data) => proxy.updateData(data));
   on(JailCommand.PUNISH_PRISONER, () => sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.PUNISH_PRISONER }));
-  on(JailCommand.SET_ONE_KEY_PUNISH, (proxy, isOn) => proxy.setOneKeyPunish(isOn));
+  on(JailCommand.SET_ONE_KEY_PUNISH, (_, on) =>
+    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.SET_ONE_KEY_PUNISH, on }),
+  );
   on(JailCommand.HANDLE_PUNISH_PRISONER_STATUS, (_, status) => logOutcome('惩罚犯人', status));
   on(JailCommand.HANDLE_SET_ONE_KEY_PUNISH_STATUS, (proxy, status) => proxy.setOneKeyPunishStatus(status));
   on(JailCommand.CELL_SHOW_FLAG, (proxy, isShown) => void (proxy.isCellUIOnShow = isShown));

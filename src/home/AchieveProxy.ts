@@ -11,6 +11,7 @@ import { rankTitle, tables } from '../app/tables.ts';
 import { inBrackets, qvConcatText } from '../app/text.ts';
 import { routesTo, sendNotification } from '../mvc/index.ts';
 import { NetCommand } from '../net/NetCommand.ts';
+import { requestOf } from '../net/requests.ts';
 import { StatCommand } from '../net/StatCommand.ts';
 import { AchieveCommand } from './AchieveCommand.ts';
 import { HomeCommand } from './HomeCommand.ts';
@@ -30,8 +31,6 @@ export const isReached = ({ progress }: Achievement, { value }: AchievementTarge
 /** What the player has achieved, and the stages that are rewarded. */
 export class AchieveProxy extends RecordProxy<Achievement[]> {
   #selectedID = 0;
-  /** The stage whose reward was asked for, and how the analytics name it. */
-  #claimed: { readonly stage?: AchievementTarget | undefined; readonly desc: string } = { desc: '' };
 
   /** A stage is reached whose reward isn't taken. */
   get hasTip(): boolean {
@@ -63,16 +62,17 @@ export class AchieveProxy extends RecordProxy<Achievement[]> {
     sendNotification(AchieveCommand.ACHIEVE_UPDATE_INFO);
   }
 
-  getAward({ achievementID, targetID }: GetAchievementRewards): void {
-    const stage = this.#find(achievementID)?.targets.find(({ id }) => id === targetID);
-    const name = qvConcatText(tables.achievementConfig[achievementID ?? 0]?.desc ?? '');
-    this.#claimed = { stage, desc: name + inBrackets(countText(achievementID, stage?.value)) };
-    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.GET_ACHIEVEMENT_REWARDS, achievementID, targetID });
+  getAward(which: GetAchievementRewards): void {
+    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.GET_ACHIEVEMENT_REWARDS, ...which });
   }
 
   getAwardStatus(status: Status): void {
-    if (!succeeded(status)) return;
-    const { stage, desc } = this.#claimed;
+    const asked = requestOf(Action.GET_ACHIEVEMENT_REWARDS, status);
+    if (!asked || !succeeded(status)) return;
+    const { achievementID = null, targetID } = asked;
+    const stage = this.#find(achievementID)?.targets.find(({ id }) => id === targetID);
+    const name = qvConcatText(tables.achievementConfig[achievementID ?? 0]?.desc ?? '');
+    const desc = name + inBrackets(countText(achievementID, stage?.value));
     sendNotification(StatCommand.STAT_EVENT, { event: StatCommand.EVENT_NAME_UNLOCKED_ACHIEVEMENT, data: { desc } });
     // A server needn't push what its answer says already.
     if (!stage || stage.gotten) return;

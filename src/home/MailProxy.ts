@@ -5,6 +5,7 @@ import { SceneCommand } from '../app/SceneCommand.ts';
 import { busyUntil } from '../app/waiting.ts';
 import { Proxy, routesTo, sendNotification } from '../mvc/index.ts';
 import { NetCommand } from '../net/NetCommand.ts';
+import { requestOf } from '../net/requests.ts';
 import { HomeCommand } from './HomeCommand.ts';
 import { MailCommand } from './MailCommand.ts';
 
@@ -18,8 +19,6 @@ export class MailProxy extends Proxy {
   data: readonly Mail[] = [];
   /** The mail that was opened last. */
   contentData: MailContent | undefined;
-  /** The mail whose items the player has asked for. The answer doesn't tell. */
-  #claimed: number | undefined;
 
   get pendingCount(): number {
     return this.data.filter(isPending).length;
@@ -58,13 +57,12 @@ export class MailProxy extends Proxy {
   }
 
   getAttachment(id: number): void {
-    this.#claimed = id;
     sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.GET_ATTACHMENT, mailID: id });
   }
 
   handleGetAttachmentStatus(status: Status): void {
     if (!succeeded(status)) return complain('The items stay in their mail', status);
-    this.#mark(this.#claimed, { receivedAttachment: true });
+    this.#mark(requestOf(Action.GET_ATTACHMENT, status)?.mailID, { receivedAttachment: true });
     sendNotification(HomeCommand.HOME_WELFARE_UPDATE);
   }
 

@@ -19,6 +19,7 @@ import { qvConcatText } from '../app/text.ts';
 import { HomeCommand } from '../home/HomeCommand.ts';
 import { routesTo, sendNotification } from '../mvc/index.ts';
 import { NetCommand } from '../net/NetCommand.ts';
+import { requestOf } from '../net/requests.ts';
 import { MarriageProposeRecBtnDialogMediator } from './marriage/MarriageProposeRecBtnDialogMediator.ts';
 import { MarriageProposeRecDialogMediator } from './marriage/MarriageProposeRecDialogMediator.ts';
 import { MarriageUIMediator } from './marriage/MarriageUIMediator.ts';
@@ -33,10 +34,6 @@ export class MatchmakerProxy extends RecordProxy<Matchmaker> {
   /** The marriages that wait for their celebration. */
   marriageData: MarriageData | undefined;
   isInMarrigeUI = false;
-  /** What the last request of each kind is to settle: its answer doesn't say. */
-  #stopped = 0;
-  #approved = 0;
-  #refused: readonly (number | null)[] = [];
   readonly #couples = new Newcomers();
 
   readonly #clock = new Countdown(
@@ -100,13 +97,12 @@ export class MatchmakerProxy extends RecordProxy<Matchmaker> {
     sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.PROPOSE, ...proposing });
   }
   stopProposal(childID: number): void {
-    this.#stopped = childID;
     sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.STOP_PROPOSAL, childID });
   }
   /** An answer may be all that the server says about it. */
   stopProposalStatus(status: Status): void {
     if (!succeeded(status)) return;
-    this.delectChildProposeInfo({ id: this.#stopped });
+    this.delectChildProposeInfo({ id: requestOf(Action.STOP_PROPOSAL, status)?.childID ?? null });
     this.checkData();
   }
   getGlobalProposals(childID: number): void {
@@ -114,24 +110,23 @@ export class MatchmakerProxy extends RecordProxy<Matchmaker> {
   }
 
   approveProposal(approval: Approval): void {
-    this.#approved = approval.proposalID;
     sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.APPROVE_PROPOSAL, ...approval });
   }
   approveProposalStatus(status: Status): void {
-    if (succeeded(status)) this.dropProposals(this.#approved);
+    if (succeeded(status)) this.dropProposals(requestOf(Action.APPROVE_PROPOSAL, status)?.proposalID);
   }
 
   rejectProposal(rejection: Rejection): void {
-    const { proposalID, rejectAll } = rejection;
-    this.#refused = rejectAll ? (this.data?.userProposals ?? []).map(({ id }) => id) : [proposalID];
     sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.REJECT_PROPOSAL, ...rejection });
   }
   rejectProposalStatus(status: Status): void {
-    if (succeeded(status)) this.dropProposals(...this.#refused);
+    if (!succeeded(status)) return;
+    const { proposalID, rejectAll } = requestOf(Action.REJECT_PROPOSAL, status) ?? {};
+    this.dropProposals(...(rejectAll ? (this.data?.userProposals ?? []).map(({ id }) => id) : [proposalID]));
   }
 
   /** Proposals are settled: no list offers them any more. */
-  dropProposals(...settled: readonly (number | null)[]): void {
+  dropProposals(...settled: readonly (number | null | undefined)[]): void {
     const [listed, { data }] = [this.globalProposals, this];
     const isOpen = ({ id }: Proposal): boolean => !settled.includes(id);
     if (listed) listed.proposals = listed.proposals.filter(isOpen);

@@ -11,6 +11,7 @@ import { RecordProxy } from '../app/RecordProxy.ts';
 import { tables } from '../app/tables.ts';
 import { routesTo, sendNotification } from '../mvc/index.ts';
 import { NetCommand } from '../net/NetCommand.ts';
+import { requestOf } from '../net/requests.ts';
 import { SearchCommand } from './SearchCommand.ts';
 
 /** The luck and stamina that visits take, and where the last ones have led. */
@@ -18,7 +19,6 @@ export class SearchProxy extends RecordProxy<VisitData> {
   /** Of the last visit, until the player has been told. */
   result: VisitResult | undefined;
   oneKeyVisitResult: OneKeyVisit.Result | undefined;
-  #wantedRelief: AutoDisasterRelief | undefined;
   /** When the next stamina comes back, in milliseconds of the page's own clock. */
   #staminaDue = 0;
 
@@ -55,12 +55,14 @@ export class SearchProxy extends RecordProxy<VisitData> {
     sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.MANUAL_DISASTER_RELIEF, ...way });
   }
   autoDisasterRelief(setting: AutoDisasterRelief): void {
-    this.#wantedRelief = setting;
     sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.AUTO_DISASTER_RELIEF, ...setting });
   }
   /** A server needn't push what its answer says already. */
   autoDisasterReliefStatus(status: Status): void {
-    if (succeeded(status) && this.data && this.#wantedRelief) this.data.autoDisasterRelief = this.#wantedRelief;
+    const asked = requestOf(Action.AUTO_DISASTER_RELIEF, status);
+    if (!asked || !succeeded(status) || !this.data) return;
+    const { luck = null, useCoin = null, useGrain = null } = asked;
+    this.data.autoDisasterRelief = { luck, useCoin, useGrain };
   }
 
   // What others ask

@@ -9,6 +9,7 @@ import { qvConcatText } from '../app/text.ts';
 import { routesTo, sendNotification } from '../mvc/index.ts';
 import { GameCommand } from '../net/GameCommand.ts';
 import { NetCommand } from '../net/NetCommand.ts';
+import { requestOf } from '../net/requests.ts';
 import { type SkillLesson, WivesCommand } from './WivesCommand.ts';
 
 /** What an evening with a wife has brought. */
@@ -53,7 +54,6 @@ export class WivesProxy extends RecordProxy<GirlData> {
   selectedID = 0;
   /** What the player has heard last from any of them. */
   lastWords = '';
-  #wantsOneKeyPlay = false;
 
   readonly #newcomers = new Newcomers();
   readonly #energy = new Countdown(
@@ -94,12 +94,12 @@ export class WivesProxy extends RecordProxy<GirlData> {
     sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.UPGRADE_GIRL_SKILL, ...lesson });
   }
   setOneKeyPlay(on: boolean): void {
-    this.#wantsOneKeyPlay = on;
     sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.SET_ONE_KEY_PLAY, on });
   }
   /** It may be all that the server says about it. */
   setOneKeyPlayStatus(status: Status): void {
-    if (succeeded(status) && this.data) this.data.oneKeyPlay = this.#wantsOneKeyPlay;
+    const asked = requestOf(Action.SET_ONE_KEY_PLAY, status);
+    if (asked && succeeded(status) && this.data) this.data.oneKeyPlay = !!asked.on;
   }
 
   // What others ask

@@ -2,13 +2,12 @@ import { Action, Gift, type GiftData, type Status } from '../../content/proto/me
 import { RecordProxy } from '../app/RecordProxy.ts';
 import { routesTo, sendNotification } from '../mvc/index.ts';
 import { NetCommand } from '../net/NetCommand.ts';
+import { requestOf } from '../net/requests.ts';
 import { ShareCommand } from '../net/ShareCommand.ts';
 import { GiftCommand } from './GiftCommand.ts';
 
 /** Gifts that each player gets once. Those for coming back and for following belong to `ShareProxy`, which is handed the list. */
 export class GiftProxy extends RecordProxy<GiftData> {
-  #asked = 0;
-
   get firstRechargeData(): Gift | undefined {
     return this.data?.gifts.find(({ id }) => id === Gift.ID.FIRST_CHARGE);
   }
@@ -23,13 +22,12 @@ export class GiftProxy extends RecordProxy<GiftData> {
   }
 
   giftGet(giftID: Gift.ID): void {
-    this.#asked = giftID;
     sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.GIFT_GET, giftID });
   }
 
   /** An answer tells which gift it is about, but a refusal may not: then it is the one that was asked for. */
   handleGiftGetStatus(status: Status): void {
-    const id = Number(status.desc) || this.#asked;
+    const id = Number(status.desc) || requestOf(Action.GIFT_GET, status)?.giftID;
     const isFirstRecharge = id === Gift.ID.FIRST_CHARGE;
     sendNotification(isFirstRecharge ? GiftCommand.FIRST_RECHARGE_STATUS : ShareCommand.GET_FOLLOW_AEARD_STATUS, status);
   }

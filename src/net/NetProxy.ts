@@ -7,7 +7,7 @@ import { codec } from './codec.ts';
 import { GameCommand } from './GameCommand.ts';
 import { MSGSocket } from './MSGSocket.ts';
 import { NetCommand } from './NetCommand.ts';
-import { requestMessage, type SocketRequest } from './requests.ts';
+import { noteRequest, requestMessage, type SocketRequest } from './requests.ts';
 import { pushNotices, statusNotices } from './routes.ts';
 
 /** Never to be read in a log. */
@@ -33,13 +33,15 @@ export type Outcome = Status | 'lost' | 'left';
 
 /** A request that isn't answered yet. */
 class Question {
+  readonly request: SocketRequest;
   readonly frame: Frame;
   /** The connection that has taken it along, and when; none while it waits for one. */
   sent: { readonly line: number; readonly at: number } | undefined;
   readonly outcome: Promise<Outcome>;
   settle!: (outcome: Outcome) => void;
 
-  constructor(frame: Frame) {
+  constructor(request: SocketRequest, frame: Frame) {
+    this.request = request;
     this.frame = frame;
     this.outcome = new Promise((settle) => (this.settle = settle));
   }
@@ -119,8 +121,8 @@ export class NetProxy extends Proxy {
     if (isRenewing() && this.#answered.some((each) => each.isSame(frame))) return;
     const same = this.#asker && !this.#asker.wantsMore && this.#underWay.find((each) => each.isSame(frame));
     if (same) this.#asker!.question = same;
-    else if (this.isConnected()) this.#send(this.#begin(frame));
-    else if (!this.#waitList.some((each) => each.frame.id === frame.id)) this.#waitList.push(this.#begin(frame));
+    else if (this.isConnected()) this.#send(this.#begin(body, frame));
+    else if (!this.#waitList.some((each) => each.frame.id === frame.id)) this.#waitList.push(this.#begin(body, frame));
   }
 
   /** What went along with a lost connection isn't, and may be asked again. */
@@ -128,8 +130,8 @@ export class NetProxy extends Proxy {
     return [...this.#questions.filter(({ sent }) => sent?.line === this.#line), ...this.#waitList];
   }
 
-  #begin(frame: Frame): Question {
-    const question = new Question(frame);
+  #begin(request: SocketRequest, frame: Frame): Question {
+    const question = new Question(request, frame);
     if (this.#asker) this.#asker.question = question;
     return question;
   }
@@ -208,14 +210,21 @@ export class NetProxy extends Proxy {
   receiveStatus(params: Uint8Array): void {
     const status = codec().decode('Status', params);
     console.info(` ##### rec msg status: ${logged(status)}`);
+    const question = this.#questionOf(status);
+    if (question) noteRequest(status, question.request);
     const notice = noticeOf(status.action ?? 0);
     if (notice) sendNotification(notice, status);
     this.#answer(status);
   }
 
+  #questionOf({ action }: Status): Question | undefined {
+    return this.#questions.find(({ frame }) => frame.id === action);
+  }
+
   #answer(status: Status): void {
-    const at = this.#questions.findIndex(({ frame }) => frame.id === status.action);
-    if (at >= 0) this.#questions.splice(at, 1)[0]!.settle(status);
+    const question = this.#questionOf(status);
+    this.#questions = this.#questions.filter((each) => each !== question);
+    question?.settle(status);
   }
 }
 

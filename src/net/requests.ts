@@ -1,4 +1,4 @@
-import { Action, ActivityRankingList, type Draft, Propose, Yamen } from '../../content/proto/messages.ts';
+import { Action, ActivityRankingList, type Draft, Propose, type Status, Yamen } from '../../content/proto/messages.ts';
 import { type Request, type RequestId, requests } from '../../content/proto/numbers.ts';
 import { currentLanguage } from '../app/settings.ts';
 
@@ -66,8 +66,19 @@ type Body<Id extends RequestId> = Id extends keyof Ways
       }
   : Fields<Id>;
 
+type Requests = { readonly [Id in RequestId]: { readonly id: Id } & Readonly<Body<Id>> };
 /** What a feature asks of the server: the number of the request, and its fields. */
-export type SocketRequest = { [Id in RequestId]: { readonly id: Id } & Readonly<Body<Id>> }[RequestId];
+export type SocketRequest = Requests[RequestId];
+
+const answered = new WeakMap<Status, SocketRequest>();
+
+export const noteRequest = (status: Status, request: SocketRequest): void => void answered.set(status, request);
+
+/** The request that a status answers, with all that was asked for: the server says no more of it than its number. */
+export function requestOf<Id extends RequestId>(id: Id, status: Status): Requests[Id] | undefined {
+  const request = answered.get(status);
+  return request?.id === id ? (request as Requests[Id]) : undefined;
+}
 
 /** The name and the fields of the message that a request sends. */
 export function requestMessage(body: SocketRequest): readonly [(typeof requests)[RequestId], object] {

@@ -1,10 +1,11 @@
 import { beforeEach, expect, onTestFinished, test } from 'vitest';
-import type { ActivityRankingList, Status, StoreActivity } from '../../content/proto/messages.ts';
+import { Action, type ActivityRankingList, type StoreActivity } from '../../content/proto/messages.ts';
 import { ActivityCommand } from '../../src/activities/ActivityCommand.ts';
 import { ActivityProxy } from '../../src/activities/ActivityProxy.ts';
 import { standings } from '../../src/activities/heroes/HeroActivityAuraUI.ts';
 import { listen, type Notice, retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
-import { played } from '../played.ts';
+import { sendStatus } from '../net/court.ts';
+import { type Played, played } from '../played.ts';
 import { later } from '../screen.ts';
 import { activityData } from './records.ts';
 
@@ -20,8 +21,9 @@ function heard(notice: Notice): unknown[] {
   return all;
 }
 
+let game: Played;
 beforeEach(async () => {
-  await played();
+  game = await played();
 });
 
 test("the main clock counts races and a store event's wait, but not its end, and stops after the last", async () => {
@@ -65,9 +67,10 @@ test("a reward is judged by the activity's last ranking and that ranking's bands
   };
   expect(model().canGetStoreAward(5)).toBe(false);
   expect([wins(1, 100), wins(1, 101), wins(1, 0), wins(1, null), wins(2, 21), wins(2, 20)].map(Number).join('')).toBe('100001');
+  game.way.isDeaf = true;
   sendNotification(ActivityCommand.ACTIVITY_RANKING_LIST_GET_REWARD_REQ, { activityType: 'store', activityID: 5, type: 2 });
   expect(model().getStoreActivity(5)!.unionRankRewardGotten).toBeUndefined();
-  sendNotification(ActivityCommand.ACTIVITY_RANKING_LIST_GET_REWARD_STATUS, { code: 10_000 } as Status);
+  sendStatus(Action.ACTIVITY_RANKING_LIST_GET_REWARD);
   expect(model().getStoreActivity(5)).toMatchObject({ unionRankRewardGotten: true });
   expect(model().getStoreActivity(5)!.userRankRewardGotten).toBeUndefined();
 });

@@ -2,10 +2,12 @@ import { beforeEach, expect, test } from 'vitest';
 import { dailyDuties } from '../../content/config/dailyTask.ts';
 import type { Deed } from '../../content/config/deeds.ts';
 import { mainDuties } from '../../content/config/mainTask.ts';
-import { Action, MainTask } from '../../content/proto/messages.ts';
+import { Action, Code, MainTask } from '../../content/proto/messages.ts';
 import { SceneCommand } from '../../src/app/SceneCommand.ts';
 import { AchieveInfoDialog } from '../../src/home/achieve/AchieveInfoDialog.ts';
 import { AchieveUI } from '../../src/home/achieve/AchieveUI.ts';
+import { AchieveCommand } from '../../src/home/AchieveCommand.ts';
+import { AchieveProxy } from '../../src/home/AchieveProxy.ts';
 import { MainTaskCommand } from '../../src/home/MainTaskCommand.ts';
 import { MissionCommand } from '../../src/home/MissionCommand.ts';
 import { MissionProxy } from '../../src/home/MissionProxy.ts';
@@ -204,10 +206,20 @@ test('the achievements open at the first whose reward waits, however far down it
 test('a task is stamped also by a server that only answers, and pushes nothing', async () => {
   await enter(SceneCommand.SHOW_MISSION);
   const [task] = retrieveProxy(MissionProxy).getOrderArr();
-  game.way.isSlow = true;
+  game.way.isDeaf = true;
   sendNotification(MissionCommand.MISSION_GET_DAILY_TASK_REWARDS_REQ, task!.id!);
-  sendNotification(MissionCommand.MISSION_GET_DAILY_TASK_REWARDS_STATUS, { action: 23, code: 10000, desc: '' });
+  sendStatus(Action.DAILY_TASK_GET_REWARDS);
   expect([view(MissionUI).missionList.getCell(0)!.stateImg.visible, shows(`+${task!.rewardActivePoints}`)]).toEqual([true, true]);
+});
+
+test('of two claims that are under way at once each gets its own answer', () => {
+  const [first, second] = retrieveProxy(AchieveProxy).data!;
+  game.way.isDeaf = true;
+  for (const { id, targets } of [first!, second!])
+    sendNotification(AchieveCommand.ACHIEVE_GET_AEARD, { achievementID: id, targetID: targets[0]!.id });
+  sendStatus(Action.GET_ACHIEVEMENT_REWARDS);
+  sendStatus(Action.GET_ACHIEVEMENT_REWARDS, Code.ALREADY_GOTTEN);
+  expect([first, second].map((one) => !!one!.targets[0]!.gotten)).toEqual([true, false]);
 });
 
 test('a chest is open and a stage paid also with a server that only answers', async () => {
