@@ -24,6 +24,8 @@ const isChannel = (channelId: Channel.ID | null): channelId is Channel.ID => his
 
 /** How many lines to ask for. */
 const [mAccont, mAddAccont] = [20, 10];
+/** Rows for all that was said in a long evening would keep a phone busy for seconds. */
+const mostShown = 100;
 
 /** What is said in the player's channels, but for those whom he has silenced. */
 export class ChatProxy extends Proxy {
@@ -64,6 +66,13 @@ export class ChatProxy extends Proxy {
   }
   isOpen(channel: Channel.ID): boolean {
     return this.#lines.has(channel);
+  }
+
+  /** Whoever turns to a channel finds its latest lines; for those before them he asks. */
+  turnTo(channelId: Channel.ID): void {
+    this.selectChannelId = channelId;
+    const lines = this.getArr(channelId);
+    lines.splice(0, lines.length - mostShown);
   }
 
   getChannelHistory(channelId: Channel.ID, add: Channel.ID | 0 = 0): void {

@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { Action, Channel, type Draft, Response, type Sentence, Sex } from '../../content/proto/messages.ts';
 import { ChatProxy } from '../../src/alliance/ChatProxy.ts';
 import { ChatCommand } from '../../src/alliance/ChatCommand.ts';
+import { ChatRow } from '../../src/alliance/chat/ChatRow.ts';
 import { ChatUI } from '../../src/alliance/chat/ChatUI.ts';
 import { EmoticonUI } from '../../src/alliance/chat/EmoticonUI.ts';
 import { SceneCommand } from '../../src/app/SceneCommand.ts';
@@ -125,6 +126,15 @@ test('older lines come on top when the list is pulled, once, and new ones then l
     hear(said(9002 + way, '又一句'));
     expect(panel.scroll === panel.maxScroll).toBe(isFollowed);
   }
+});
+
+test('whoever comes after a long evening finds its latest lines, not hundreds of rows', async () => {
+  await openChat();
+  sendNotification(SceneCommand.CLOSE_CHAT);
+  for (let id = 9001; id <= 9300; id++) hear(said(id, `第${id}句`));
+  game.way.isSlow = true;
+  await openChat();
+  expect([views(ChatRow).length, shows('第9300句'), shows('第9200句')]).toEqual([100, true, false]);
 });
 
 test('somebody who was silenced is heard no more, also after a new start, until he is forgiven', async () => {

@@ -92,7 +92,8 @@ export class ChatUI extends ChatDialogUI {
   // What is said
 
   #select(channel: Channel.ID): void {
-    this.#chat.selectChannelId = this.#channel = channel;
+    this.#channel = channel;
+    this.#chat.turnTo(channel);
     this.#showShieldPage(false);
     this.#showRows();
     this.panel.scroll = this.panel.maxScroll;
