@@ -5,6 +5,10 @@ import type { AlliancePageUI } from '../../layouts/alliance/main/AlliancePageUI.
 const [sTipsScaleTime, sViewTime] = [1000, 300];
 /** The bar with the news, and the line of the chat, which he stands above. */
 const stripHeight = 180;
+/** The hall's name in the painting, which is so high on low screens and grows with higher ones. */
+const board = { top: 696, bottom: 799, painting: 1920 };
+/** Where his words are, from the top of his hat: at his mouth unless the hall's name is there, and at most so far above him. */
+const speech = { top: 20, highest: -220, swell: 30 };
 
 /** The usher in the alliance's court, who takes the announcement away and brings the things to do, or the other way round. */
 export class Usher {
@@ -20,6 +24,7 @@ export class Usher {
     this.#pulse = new TweenLoopUtil(page.guideBox.guideTipsBox, { scale: 1.2 }, { scale: 1 }, sTipsScaleTime);
     this.#mContentVBoxBottom = page.contentVBox.bottom!;
     page.guideBox.onTap(() => void this.#changeFun());
+    page.onResize(() => this.#placeWords());
     this.rest();
   }
 
@@ -53,6 +58,16 @@ export class Usher {
     funBox.visible = !this.#mShowAnnounce;
     guideBox.bottom = (infoBox.visible ? infoBox : funBox).height + stripHeight;
     guideBox.guideTipsBox.visible = this.#mShowAnnounce || this.#isAlarmed;
+    this.#placeWords();
+  }
+
+  /** Above the hall's name if they are near enough to him there, else below it. */
+  #placeWords(): void {
+    const { guideBox, height } = this.#page;
+    const [hat, scale] = [height - guideBox.bottom! - guideBox.height, Math.max(1, height / board.painting)];
+    const above = board.top * scale - guideBox.guideTipsBox.height - hat;
+    const below = board.bottom * scale + speech.swell - hat;
+    guideBox.guideTipsBox.top = above < speech.highest ? Math.max(speech.top, below) : Math.min(speech.top, above);
   }
 
   async #changeFun(): Promise<void> {

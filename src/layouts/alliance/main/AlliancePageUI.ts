@@ -80,7 +80,7 @@ export class AlliancePageUI extends Box {
 
   constructor() {
     super();
-    // On low screens the usher's words would else hide the hall's name.
+    // The hall's name keeps its place on low screens: the usher's words leave it free.
     this.bg.el.style.backgroundPosition = 'center top';
     bed(this.expPBValue);
   }
