@@ -6,7 +6,8 @@ import type { YamunFightStartUI } from './YamunFightStartUI.ts';
 export class YamunFightStartUIMediator extends Mediator<YamunFightStartUI> {
   protected override listen(): void {
     const { view } = this;
-    this.on(YamunCommand.DATA_UPDATE, () => view.updateView());
+    // How a debate ends is seen in the debate, not before it.
+    this.on(YamunCommand.DATA_UPDATE, () => view.locked || view.updateView());
     this.on(GuideCommand.SHOW_YAMUN_FIGHT_INFO, () => view.showGuideInfo());
   }
 }
