@@ -7,7 +7,7 @@ import { rankTitle, tables } from '../../app/tables.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
 import { GuideCommand } from '../../home/GuideCommand.ts';
 import { HomeProxy } from '../../home/HomeProxy.ts';
-import { stopTweens, TweenLoopUtil, timer, tween } from '../../kit/index.ts';
+import { loadImage, stopTweens, TweenLoopUtil, timer, tween } from '../../kit/index.ts';
 import { lightOf } from '../../layouts/campaign/AirUI.ts';
 import { FightDialogUI } from '../../layouts/campaign/fight/FightDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
@@ -16,6 +16,7 @@ import { stageBattle } from '../../ui/common/battle/Battle.ts';
 import { Commander } from '../../ui/common/battle/Commander.ts';
 import { Replay } from '../../ui/common/battle/Replay.ts';
 import { showSoldierTip } from '../../ui/common/battle/soldierTip.ts';
+import { prepareStamps } from '../../ui/common/battle/stamps.ts';
 import { ownAmount, ownName } from '../../ui/common/own.ts';
 import { LevelCommand, ResultType } from '../LevelCommand.ts';
 import { LevelProxy } from '../LevelProxy.ts';
@@ -124,21 +125,28 @@ export class FightDialog extends FightDialogUI implements PageHooks {
     this.bottomRightLab.text = rankTitle(this.#home.level);
   }
 
+  /** The enemy who is to be fought next. */
+  get #foe() {
+    const id = this.#level.data?.enemy?.id ?? 1;
+    const { name = '', dialogs = [], troops = id } = tables.enemyConfig[id] ?? {};
+    return { name, dialogs, head: `boss_head_${id}_png`, res: `npc_${troops}` };
+  }
+
   #showEnemy(): void {
     const { enemy, chapterID } = this.#level.data ?? {};
-    const { id = 1, soldiers, maxSoldiers, force } = enemy ?? {};
-    const { name = '', dialogs = [], troops = id } = tables.enemyConfig[id ?? 1] ?? {};
+    const { soldiers, maxSoldiers, force } = enemy ?? {};
+    const { name, dialogs, head, res } = this.#foe;
     const { field, air } = sceneryOf(chapterID ?? 1);
     this.contentBg.skin = field;
     this.lightBox.color = lightOf(air);
     this.#field.air = air;
     this.topTitleLab.text = name;
-    this.topIconImg.skin = `boss_head_${id}_png`;
+    this.topIconImg.skin = head;
     this.topIconImg.alpha = 0;
     void tween(this.topIconImg, { alpha: 1 }, 100);
     this.topInfoLab.text = caption('武力', force ?? 0);
     this.topRightLab.text = qvConcatText('无');
-    this.#field.lineUp(ownAmount('soldier'), { res: `npc_${troops}`, soldiers: soldiers ?? 0, maxSoldiers });
+    this.#field.lineUp(ownAmount('soldier'), { res, soldiers: soldiers ?? 0, maxSoldiers });
     void this.#speak(dialogs[Math.random() < 0.5 ? 0 : 1] ?? '');
   }
 
@@ -180,6 +188,9 @@ export class FightDialog extends FightDialogUI implements PageHooks {
   async #showFight(result: StageFightResult): Promise<void> {
     this.#phase = 'fighting';
     this.skipBtn.visible = this.#level.shouldShowJump();
+    // Whoever comes next steps up with this one's fall: by then his pictures are there.
+    void loadImage(this.#foe.head);
+    prepareStamps(this.#foe.res);
     const { win, remainSoldiers, enemyRemainSoldiers } = result;
     await this.#field.fight({
       win: !!win,
