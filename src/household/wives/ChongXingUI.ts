@@ -1,7 +1,7 @@
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { GameSize } from '../../app/constants.ts';
 import type { BodyOf } from '../../app/pages.ts';
-import { getResUrl, scaleImgSkinToFit, setImgSkin } from '../../app/resources.ts';
+import { scaleImgSkinToFit, setImgSkin } from '../../app/resources.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { PlayMp3Type } from '../../app/sound.ts';
 import { tables } from '../../app/tables.ts';
@@ -14,7 +14,7 @@ import { playNight } from '../../net/opening.ts';
 import { ChildrenCommand } from '../ChildrenCommand.ts';
 import { WivesProxy } from '../WivesProxy.ts';
 import { blessingFactor, showBlessing } from './blessing.ts';
-import { eveningHeight, shiftsOf } from './shifts.ts';
+import { eveningHeight, picturesOf, shiftsOf } from './shifts.ts';
 
 type Evening = BodyOf<'CHONGXING'>;
 
@@ -54,9 +54,8 @@ export class ChongXingUI extends ChongXingPageUI implements PageHooks {
 
   async #spend(evening: Evening): Promise<void> {
     const id = evening.GirlID;
-    const [day, night] = [`wife_full_${id}_png`, `wife_special_${id}_png`];
-    const changes = !!getResUrl(night);
-    await Promise.race([loadPictures(changes ? [day, night] : [day]), pause(this, patienceMs)]);
+    const [day = '', night] = picturesOf(id);
+    await Promise.race([loadPictures(picturesOf(id)), pause(this, patienceMs)]);
     if (this.#evening !== evening) return;
 
     scaleImgSkinToFit(this.bg, this, 'bg_wives_chongxing_jpg');
@@ -64,14 +63,14 @@ export class ChongXingUI extends ChongXingPageUI implements PageHooks {
     const [dayX, nightX] = shiftsOf(id, height);
     setImgSkin(this.iconImg, { height }, day);
     this.iconImg.centerX = dayX;
-    if (changes) setImgSkin(this.specialIconImg, { height }, night);
+    if (night) setImgSkin(this.specialIconImg, { height }, night);
     this.specialIconImg.centerX = nightX;
     this.nameLab.text = tables.girlConfig[id]?.name ?? '';
     this.chatLab.text = this.#isGuide ? qvConcatText('老爷，今日之后奴家') : retrieveProxy(WivesProxy).chat(id);
     this.shape.visible = false;
 
     await tween(this.iconImg, { alpha: 1 }, appearMs);
-    if (changes) void tween(this.iconImg, { alpha: 0 }, changeMs, { delay: restMs });
+    if (night) void tween(this.iconImg, { alpha: 0 }, changeMs, { delay: restMs });
     await tween(this.specialIconImg, { alpha: 1 }, changeMs, { delay: restMs });
     this.btn.locked = false;
     this.particle.play();

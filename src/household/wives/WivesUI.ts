@@ -11,7 +11,7 @@ import { caption, qvConcatText } from '../../app/text.ts';
 import { lockUntil } from '../../app/waiting.ts';
 import { GuideCommand } from '../../home/GuideCommand.ts';
 import { WelfareProxy } from '../../items/WelfareProxy.ts';
-import { type Box, colorMatrix, pause } from '../../kit/index.ts';
+import { type Box, colorMatrix, loadPictures, pause } from '../../kit/index.ts';
 import type { NoMarriedWifeItemUI } from '../../layouts/household/wives/NoMarriedWifeItemUI.ts';
 import type { WifeItemUI } from '../../layouts/household/wives/WifeItemUI.ts';
 import { WivesPageUI } from '../../layouts/household/wives/WivesPageUI.ts';
@@ -22,6 +22,7 @@ import { ownCount } from '../../ui/common/own.ts';
 import { ChildrenCommand } from '../ChildrenCommand.ts';
 import { WivesCommand } from '../WivesCommand.ts';
 import { type PlayGirlResult, type RandomPlayGirlResult, WivesProxy } from '../WivesProxy.ts';
+import { picturesOf } from './shifts.ts';
 import { Summons } from './Summons.ts';
 import { WivesUIMediator } from './WivesUIMediator.ts';
 
@@ -155,6 +156,7 @@ export class WivesUI extends WivesPageUI implements PageHooks {
 
   /** Her card comes to the middle before she does. Meanwhile the player may have turned to those who aren't won yet. */
   async #call(girl: PlayGirlResult): Promise<void> {
+    void loadPictures(picturesOf(girl.GirlID));
     this.btnTab.selectedIndex = 0;
     const index = this.#girls.findIndex(({ id }) => id === girl.GirlID);
     if (index >= 0) await this.#summons.play(this.wifeList, index, (card) => this.#showWife(card, this.#girls[index]!));

@@ -1,3 +1,5 @@
+import { getResUrl } from '../../app/resources.ts';
+
 /** The height of a wife's pictures in her evening. */
 export const eveningHeight = 1380;
 
@@ -15,3 +17,6 @@ export function shiftsOf(wife: number, height: number): readonly [day: number, e
   const scale = height / eveningHeight;
   return [day * scale, evening * scale];
 }
+
+/** Her pictures by day and, if she has one, in the evening. */
+export const picturesOf = (wife: number): string[] => [`wife_full_${wife}_png`, `wife_special_${wife}_png`].filter(getResUrl);
