@@ -83,6 +83,10 @@ test('pictures and signs that a broken line has kept away come when it is back',
   const arrivals = files.map((file) => other.waitForResponse((answer) => file.test(answer.url()) && answer.ok()));
   isBroken = false;
   await Promise.all(arrivals);
+  await other.waitForFunction(() => {
+    const icons = Array.from(document.querySelectorAll('[style*=item_icon]'));
+    return icons.length > 0 && icons.every((icon) => getComputedStyle(icon).opacity === '1');
+  });
   await other.context().close();
 });
 

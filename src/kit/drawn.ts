@@ -1,10 +1,13 @@
 import type { Side } from './axis.ts';
-import { checkGrid, type Picture, nineGrid, picture, watchPicture } from './pictures.ts';
+import { checkGrid, isAtHand, type Picture, nineGrid, picture, watchPicture } from './pictures.ts';
 import { Placed } from './placed.ts';
 
 type StyleKey = {
   [Key in keyof CSSStyleDeclaration]: Key extends string ? (CSSStyleDeclaration[Key] extends string ? Key : never) : never;
 }[keyof CSSStyleDeclaration];
+
+/** How long a picture that comes late takes to fade in. */
+const fadeMs = 150;
 
 const nodes = new WeakMap<Element, Drawn>();
 
@@ -34,6 +37,7 @@ export abstract class Drawn extends Placed {
   #picture: Picture | undefined;
   /** The picture that has been on the display, or is on its way there. */
   #expected: Picture | undefined;
+  #fade: Animation | undefined;
   #sizeGrid = '';
   #alpha = 1;
   #gray = false;
@@ -119,12 +123,25 @@ export abstract class Drawn extends Placed {
     const shown = this.#picture;
     if (shown === this.#expected) return;
     this.#expected = shown;
+    this.#fade?.cancel();
+    if (!shown || isAtHand(shown)) return;
     const redraw = (): void => {
       if (shown !== this.#picture) return;
       for (const key of ['borderImage', 'backgroundImage'] as const) this.style(key, '', this.surface);
       this.#drawPicture();
     };
-    if (shown) void watchPicture(shown, redraw);
+    const arrival = watchPicture(shown, redraw);
+    // What stands on a picture doesn't wait for it.
+    if (!this.el.hasChildNodes()) void this.#fadeIn(arrival);
+  }
+
+  /** The rest of the page is there already: a picture that popped up on it would look like a fault. */
+  async #fadeIn(arrival: Promise<void>): Promise<void> {
+    const fade = (this.#fade = this.el.animate([{ opacity: 0 }, {}], fadeMs));
+    fade.pause();
+    await arrival;
+    // It was called off if the node shows another picture by now.
+    if (fade.playState === 'paused') fade.play();
   }
 
   /** Fill colour. */

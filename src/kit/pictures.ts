@@ -73,15 +73,16 @@ export const rest = (ms: number): Promise<number> =>
     addEventListener('online', () => goOn(firstRest), { once: true });
   });
 
-/** Those that a node has shown, by address. */
+/** Those that have come, by address. */
 const come = new Set<string>();
+/** Whether a picture shows with the next frame. */
+export const isAtHand = ({ url }: Picture): boolean => come.has(url) || url.startsWith('data:');
 
 /**
  * Browsers ask only once for the picture of a style. When one has failed, this goes on asking, ever more rarely, and calls `redraw` as
  * soon as it has come.
  */
 export async function watchPicture({ url }: Picture, redraw: () => void): Promise<void> {
-  if (come.has(url) || url.startsWith('data:')) return;
   const hasCome = (): Promise<boolean> =>
     (kept.get(url) ?? fetchImage(url)).then(
       () => true,
@@ -89,7 +90,6 @@ export async function watchPicture({ url }: Picture, redraw: () => void): Promis
     );
   let isLate = false;
   for (let restMs = firstRest; !(await hasCome()); restMs = await rest(restMs)) isLate = true;
-  come.add(url);
   if (isLate) redraw();
 }
 
@@ -104,7 +104,10 @@ export async function decodeImage(skin: string): Promise<void> {
 function fetchImage(url: string, signal?: AbortSignal): Promise<HTMLImageElement> {
   return new Promise((resolve, reject) => {
     const image = new Image();
-    image.addEventListener('load', () => resolve(image));
+    image.addEventListener('load', () => {
+      come.add(url);
+      resolve(image);
+    });
     image.addEventListener('error', reject);
     signal?.addEventListener('abort', () => {
       image.removeAttribute('src');
