@@ -128,9 +128,13 @@ export class PropProxy extends RecordProxy<ItemData> {
   canComposite(needItems: Needs): boolean {
     return this.canCompositeNum(needItems) > 0;
   }
+  /** The player has the materials, and hasn't merged it as often as he ever may. */
+  canMerge({ needItems, compositeLimit, compositeRemain }: CompoundItem): boolean {
+    return this.canComposite(needItems) && (!compositeLimit || !!compositeRemain);
+  }
   /** Something can be merged. */
   checkMergeTip(): boolean {
-    return this.mergeData.some(({ needItems }) => this.canComposite(needItems));
+    return this.mergeData.some((recipe) => this.canMerge(recipe));
   }
   getCompoundItemByID(id: number): CompoundItem | undefined {
     return this.mergeData.find((recipe) => recipe.id === id);

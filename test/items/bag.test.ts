@@ -3,13 +3,14 @@ import { itemConfig } from '../../content/config/item.ts';
 import { type ItemName, itemID } from '../../content/config/items/all.ts';
 import { usage, type Use, uses } from '../../content/config/itemUse.ts';
 import { SceneCommand } from '../../src/app/SceneCommand.ts';
+import { PropUI } from '../../src/items/bag/PropUI.ts';
 import { PropUseType } from '../../src/items/PropCommand.ts';
 import { PropProxy } from '../../src/items/PropProxy.ts';
 import { nodeOf, stage, type TextInput } from '../../src/kit/index.ts';
 import { retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
 import { bag as stacksOf, count, pay } from '../../world/features/items/purse.ts';
 import { addWife } from '../../world/features/household/wives.ts';
-import { enter, later, press, shows, tap } from '../screen.ts';
+import { enter, later, press, shows, tap, view } from '../screen.ts';
 import { type Played, played } from '../played.ts';
 
 let game: Played;
@@ -210,10 +211,12 @@ test('a recipe is merged as often as materials and limit allow, and the dialog g
   merge();
   await later(1500);
   expect([held('万民伞'), ...['合成上限: 1/3', '数量: 1/1', '6/3'].map(shows)]).toEqual([2, true, true, true]);
+  expect(view(PropUI).mergeTipImg.visible).toBe(true);
   merge();
   await later(1500);
   merge();
   expect([held('万民伞'), shows('已达合成上限')]).toEqual([3, true]);
+  expect(view(PropUI).mergeTipImg.visible, 'with materials for one more').toBe(false);
 });
 
 test('a quantity of none stays when more materials come, and the first ones make it one', async () => {

@@ -125,10 +125,11 @@ export class PropUI extends PropPageUI {
     cell.propBox.gray = !robe?.have;
     cell.chosenImg.visible = !!robe && index === this.fashionList.selectedIndex;
   }
-  #updateMergeItem(cell: PropMergeListItemUI, { id, needItems, remainTime }: CompoundItem): void {
+  #updateMergeItem(cell: PropMergeListItemUI, recipe: CompoundItem): void {
+    const { id, remainTime } = recipe;
     cell.titleLab.text = PropItem.getPropName(id ?? 0);
     cell.icon.propId = id;
-    cell.tipImg.visible = this.#props.canComposite(needItems);
+    cell.tipImg.visible = this.#props.canMerge(recipe);
     cell.limitImg.visible = (remainTime ?? 0) > 0;
   }
 
