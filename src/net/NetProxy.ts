@@ -27,6 +27,11 @@ const noticeOf = (request: number) => (statusNotices as Readonly<Record<number, 
 
 /** A line that has answered a hello has nothing more to say to what is older than this, in milliseconds. */
 const patience = 10_000;
+/**
+ * News that comes so soon after an answer, in milliseconds, may be nothing but its records, late. When it has led a page to ask the same
+ * again so many times in a row, it was.
+ */
+const [rightBehind, mostRepeats] = [1000, 3];
 
 /** A request's own answer, or why there is none: the connection was lost, or the player has left the server. */
 export type Outcome = Status | 'lost' | 'left';
@@ -39,6 +44,8 @@ class Question {
   sent: { readonly line: number; readonly at: number } | undefined;
   readonly outcome: Promise<Outcome>;
   settle!: (outcome: Outcome) => void;
+  answeredAt = -Infinity;
+  repeats = 0;
 
   constructor(request: SocketRequest, frame: Frame) {
     this.request = request;
@@ -67,6 +74,8 @@ export class NetProxy extends Proxy {
   #waitList: Question[] = [];
   /** What was sent and will be answered, in the order in which the answers come. */
   #questions: Question[] = [];
+  /** The last of each kind that was answered. */
+  readonly #latest = new Map<number, Question>();
   /** Here while somebody asks; whatever request his notice leads to is his question. */
   #asker: Asker | undefined;
   /** What the last news may have been the answer to: pages that are renewed for it needn't ask that again, and would for ever. */
@@ -119,6 +128,7 @@ export class NetProxy extends Proxy {
   requestMsg(body: SocketRequest): void {
     const frame = { id: body.id, params: this.requestGetParams(body) };
     if (isRenewing() && this.#answered.some((each) => each.isSame(frame))) return;
+    if (this.#repeatsOf(frame) > mostRepeats) return;
     const same = this.#asker && !this.#asker.wantsMore && this.#underWay.find((each) => each.isSame(frame));
     if (same) this.#asker!.question = same;
     else if (this.isConnected()) this.#send(this.#begin(body, frame));
@@ -130,8 +140,15 @@ export class NetProxy extends Proxy {
     return [...this.#questions.filter(({ sent }) => sent?.line === this.#line), ...this.#waitList];
   }
 
+  /** How often in a row pages have asked the same for news right behind its answer, this time included. */
+  #repeatsOf(frame: Frame): number {
+    const last = this.#latest.get(frame.id);
+    return isRenewing() && last?.isSame(frame) && Date.now() - last.answeredAt < rightBehind ? last.repeats + 1 : 0;
+  }
+
   #begin(request: SocketRequest, frame: Frame): Question {
     const question = new Question(request, frame);
+    question.repeats = this.#repeatsOf(frame);
     if (this.#asker) this.#asker.question = question;
     return question;
   }
@@ -223,8 +240,11 @@ export class NetProxy extends Proxy {
 
   #answer(status: Status): void {
     const question = this.#questionOf(status);
+    if (!question) return;
     this.#questions = this.#questions.filter((each) => each !== question);
-    question?.settle(status);
+    this.#latest.set(question.frame.id, question);
+    question.answeredAt = Date.now();
+    question.settle(status);
   }
 }
 

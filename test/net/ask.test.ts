@@ -1,5 +1,5 @@
-import { expect, test } from 'vitest';
-import { Action } from '../../content/proto/messages.ts';
+import { expect, test, vi } from 'vitest';
+import { Action, Response } from '../../content/proto/messages.ts';
 import { SceneCommand } from '../../src/app/SceneCommand.ts';
 import { CopyCommand } from '../../src/campaign/CopyCommand.ts';
 import { AggressRankDialog } from '../../src/contests/crusade/AggressRankDialog.ts';
@@ -8,6 +8,7 @@ import { HomeUI } from '../../src/home/HomeUI.ts';
 import type { Box } from '../../src/kit/index.ts';
 import { sendNotification } from '../../src/mvc/index.ts';
 import { NetCommand } from '../../src/net/NetCommand.ts';
+import { NetProxy } from '../../src/net/NetProxy.ts';
 import { grow } from '../contests/expeditions.ts';
 import { played } from '../played.ts';
 import { enter, later, shows, view, views } from '../screen.ts';
@@ -110,6 +111,24 @@ test('a page may ask for what it shows when it is renewed: once for each piece o
     await later(1000);
     expect(sent(Action.GET_DUNGEON) - before).toBe(asked);
   }
+});
+
+test('news right behind an answer is asked for again, but not without end: it may only be records that come too late', async () => {
+  const { game } = await atCrusade();
+  await enter(SceneCommand.SHOW_COPY_RANK_DIALOG);
+  game.wait(86_400);
+  await later(3000);
+  expect(sent(Action.GET_DUNGEON_RANK)).toBe(2);
+
+  const { receiveMsg } = NetProxy.prototype;
+  vi.spyOn(NetProxy.prototype, 'receiveMsg').mockImplementation(function (this: NetProxy, frame) {
+    setTimeout(() => receiveMsg.call(this, frame), frame.id === Response.DUNGEON_RANKING_LISTS ? 20 : 0);
+  });
+  game.wait(86_400);
+  await later(2000);
+  const asked = sent(Action.GET_DUNGEON_RANK);
+  await later(10_000);
+  expect(sent(Action.GET_DUNGEON_RANK)).toBe(asked);
 });
 
 test('news that comes while a page waits for its own answer reaches it afterwards', async () => {
