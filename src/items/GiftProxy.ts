@@ -6,14 +6,15 @@ import { requestOf } from '../net/requests.ts';
 import { ShareCommand } from '../net/ShareCommand.ts';
 import { GiftCommand } from './GiftCommand.ts';
 
+export const canTake = (gift: Gift | undefined): boolean => !!gift?.canGet && !gift.gotten;
+
 /** Gifts that each player gets once. Those for coming back and for following belong to `ShareProxy`, which is handed the list. */
 export class GiftProxy extends RecordProxy<GiftData> {
   get firstRechargeData(): Gift | undefined {
     return this.data?.gifts.find(({ id }) => id === Gift.ID.FIRST_CHARGE);
   }
   get hasFirstRechargeGiftTip(): boolean {
-    const gift = this.firstRechargeData;
-    return !!gift?.canGet && !gift.gotten;
+    return canTake(this.firstRechargeData);
   }
 
   protected override checkData(): void {

@@ -1,9 +1,10 @@
+import { formatAmount } from '../../app/format.ts';
 import { RankDialogUI } from '../../layouts/shared/RankDialogUI.ts';
 import { retrieveProxy } from '../../mvc/index.ts';
 import { playerLine } from '../../ui/common/RankTable.ts';
 import { ActivityType } from '../ActivityCommand.ts';
 import { ActivityProxy } from '../ActivityProxy.ts';
-import { amount, eventOf } from './wording.ts';
+import { eventOf } from './wording.ts';
 
 /** How far the others have come in a time-limited activity. */
 export class TimeLimitRankDialog extends RankDialogUI {
@@ -16,8 +17,8 @@ export class TimeLimitRankDialog extends RankDialogUI {
     if (last?.activityType !== ActivityType.Time || last.activityID !== id) return;
     const { users = [], myRank = 0, myScore } = last.userRank ?? {};
     this.scoreName = eventOf(id);
-    this.own.show({ myRank, myScore: amount(myScore) });
-    this.table.lines = users.map((user) => ({ ...playerLine(user), score: amount(user.score) }));
+    this.own.show({ myRank, myScore: formatAmount(myScore) });
+    this.table.lines = users.map((user) => ({ ...playerLine(user), score: formatAmount(user.score) }));
   }
 
   onDismiss(): void {

@@ -1,6 +1,7 @@
 import { type ActivityTarget, Code, type TargetActivity } from '../../../content/proto/messages.ts';
 import { succeeded, toast, toastFailure } from '../../app/answers.ts';
 import { Color } from '../../app/constants.ts';
+import { formatAmount } from '../../app/format.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { inBrackets, qvConcatText } from '../../app/text.ts';
 import { designHeight, stage } from '../../kit/index.ts';
@@ -13,7 +14,7 @@ import { riseRewards, stampClaim } from '../../ui/common/rewards.ts';
 import { ActivityCommand, ActivityType } from '../ActivityCommand.ts';
 import { ActivityProxy } from '../ActivityProxy.ts';
 import { TimeLimitRewardItemDialogMediator } from './TimeLimitRewardItemDialogMediator.ts';
-import { amount, eventOf } from './wording.ts';
+import { eventOf } from './wording.ts';
 
 const [rewardsShown, conditionWidth] = [4, 545];
 
@@ -70,7 +71,7 @@ export class TimeLimitRewardItemDialog extends TimeLimitRewardItemDialogUI {
     cell.titleLab.text = qvConcatText('第_any_档', (id ?? 0) + 1);
     cell.list.show(rewards.slice(0, rewardsShown), !gotten);
     cell.nameLab.text = eventOf(this.#id);
-    cell.valueLab.text = inBrackets(`${amount(this.#activity?.progress)}/${amount(score, 1)}`);
+    cell.valueLab.text = inBrackets(`${formatAmount(this.#activity?.progress)}/${formatAmount(score, 1)}`);
     cell.valueLab.color = canGet ? Color.green : Color.red;
     shrinkTo(cell.conditionBox, conditionWidth);
     cell.stateImg.visible = !!canGet && !!gotten;

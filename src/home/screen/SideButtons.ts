@@ -4,7 +4,7 @@ import { isAlive } from '../../activities/records.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { tables } from '../../app/tables.ts';
 import { AtlasLoop } from '../../app/widgets/AtlasLoop.ts';
-import { GiftProxy } from '../../items/GiftProxy.ts';
+import { canTake, GiftProxy } from '../../items/GiftProxy.ts';
 import { WelfareProxy } from '../../items/WelfareProxy.ts';
 import type { Box } from '../../kit/index.ts';
 import type { MansionUI } from '../../layouts/home/screen/MansionUI.ts';
@@ -98,7 +98,7 @@ export class SideButtons {
     const hasFirstGift = !!gifts.firstRechargeData?.gotten;
     home.timeLimitRewardTipImg.visible = activities.hasTimeLimitTip;
     home.vipGiftTipImg.visible = hasFirstGift ? retrieveProxy(WelfareProxy).hasVipTips : gifts.hasFirstRechargeGiftTip;
-    home.secondLoginTipImg.visible = !!share.secondLoginGift?.canGet && !share.secondLoginGift.gotten;
+    home.secondLoginTipImg.visible = canTake(share.secondLoginGift);
     home.rechargeRewardTipImg.visible = activities.hasChargeTip;
     home.shareTipImg.visible = share.hasTip;
     home.heroActivitiesBtnTip1.visible = activities.hasHeroActivityTip(ActivityHeroID.MaleHero);

@@ -1,6 +1,5 @@
-import type { Gift } from '../../../content/proto/messages.ts';
 import { GuestProxy } from '../../heroes/GuestProxy.ts';
-import { GiftProxy } from '../../items/GiftProxy.ts';
+import { canTake, GiftProxy } from '../../items/GiftProxy.ts';
 import { WelfareProxy } from '../../items/WelfareProxy.ts';
 import { retrieveProxy } from '../../mvc/index.ts';
 import { ShareProxy } from '../../net/ShareProxy.ts';
@@ -8,8 +7,6 @@ import { AchieveProxy } from '../AchieveProxy.ts';
 import type { HomeUI } from '../HomeUI.ts';
 import { MailProxy } from '../MailProxy.ts';
 import { MissionProxy } from '../MissionProxy.ts';
-
-const isDue = (gift: Gift | undefined): boolean => !!gift?.canGet && !gift.gotten;
 
 /** The red dots of the bottom menu and of the mailbox. */
 export function showMenuTips({ missionTipImg, achieveTipImg, guestTipImg, welfareTipImg, map }: HomeUI): void {
@@ -22,8 +19,8 @@ export function showMenuTips({ missionTipImg, achieveTipImg, guestTipImg, welfar
   const tips = [
     retrieveProxy(WelfareProxy).hasTip,
     retrieveProxy(GiftProxy).hasFirstRechargeGiftTip,
-    isDue(share.secondLoginGift),
-    isDue(share.sevenLoginGift),
+    canTake(share.secondLoginGift),
+    canTake(share.sevenLoginGift),
   ];
   welfareTipImg.visible = tips.includes(true);
   // The channel is asked, and may take its time.

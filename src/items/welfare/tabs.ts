@@ -1,8 +1,7 @@
-import type { Gift } from '../../../content/proto/messages.ts';
 import type { PageView } from '../../app/AppContainer.ts';
 import { retrieveProxy } from '../../mvc/index.ts';
 import { ShareProxy } from '../../net/ShareProxy.ts';
-import { GiftProxy } from '../GiftProxy.ts';
+import { canTake, GiftProxy } from '../GiftProxy.ts';
 import { WelfareUIType } from '../WelfareCommand.ts';
 import { WelfareProxy } from '../WelfareProxy.ts';
 import { AddUI } from './AddUI.ts';
@@ -27,7 +26,6 @@ export interface WelfareTab {
   readonly checkTip: (tell: (isDue: boolean) => void) => void;
 }
 
-const isOpen = (gift: Gift | undefined): boolean => !!gift?.canGet && !gift.gotten;
 const mostVipGifts = 8;
 
 function tab(type: number, name: string, art: string, make: () => PageView, isDue = () => false): WelfareTab {
@@ -78,14 +76,14 @@ export function makeTabs(): WelfareTab[] {
       '次日',
       'second_login',
       () => new FollowUI('secondLoginGift'),
-      () => isOpen(share.secondLoginGift),
+      () => canTake(share.secondLoginGift),
     ),
     tab(
       SevenLogin,
       '七日',
       'seven_login',
       () => new FollowUI('sevenLoginGift'),
-      () => isOpen(share.sevenLoginGift),
+      () => canTake(share.sevenLoginGift),
     ),
     ...vipTabs(welfare),
   ];
