@@ -1,10 +1,10 @@
 import type { Box } from '../../kit/index.ts';
 
 /** Multiplies the places and sizes of everything in a layout, but not its letters. */
-function resetAll(layout: Box, factor: number): void {
+function rescale(layout: Box, factor: number): void {
   for (const child of layout.children) {
     for (const axis of [child.axes.x, child.axes.y]) axis.rescale(factor, false);
-    resetAll(child, factor);
+    rescale(child, factor);
   }
 }
 
@@ -13,5 +13,5 @@ export function setScale(widget: Box, factor: number): void {
   if (!(factor > 0) || factor === Infinity || factor === 1) return;
   const { width, height } = widget;
   widget.set({ width: width * factor, height: height * factor });
-  resetAll(widget, factor);
+  rescale(widget, factor);
 }

@@ -1,3 +1,4 @@
+import { tickMs } from './Battle.ts';
 import { type Deed, type FightItem, FightItemDirection } from './FightItem.ts';
 
 /** Pictures of each deed. */
@@ -27,10 +28,10 @@ const wave = (ms: number, period: number): number => Math.sin((2 * Math.PI * ms)
  */
 export function poseOf(item: FightItem, sinceTick: number, now: number, beat: number, hasWon: boolean): Pose {
   const { deed, direction, from, aniName } = item;
-  const share = Math.min(sinceTick / 100, 1);
-  const ms = item.since * 100 + sinceTick;
+  const share = Math.min(sinceTick / tickMs, 1);
+  const ms = item.since * tickMs + sinceTick;
   const forward = direction === FightItemDirection.Left ? 1 : -1;
-  const hurt = Math.max(0, 1 - (item.hurt * 100 + sinceTick) / hurtMs);
+  const hurt = Math.max(0, 1 - (item.hurt * tickMs + sinceTick) / hurtMs);
   let x = from.x + (item.x - from.x) * share;
   let y = from.y + (item.y - from.y) * share;
   let [stretch, alpha] = [1, 1];
