@@ -14,6 +14,7 @@ import { AddLuckItemUI } from '../../layouts/household/search/AddLuckItemUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { ask } from '../../net/ask.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
+import { fitText } from '../../ui/common/fitText.ts';
 import { ownAmount } from '../../ui/common/own.ts';
 import { PropItem } from '../../ui/common/PropItem.ts';
 import { SearchCommand } from '../SearchCommand.ts';
@@ -22,7 +23,7 @@ import { AddLuckUIMediator } from './AddLuckUIMediator.ts';
 
 /** Silver and grain raise luck up to `limit` only, and the automatic relief too. */
 const [maxLuck, limitLuck] = [100, 90];
-const [margin, turnMs, stepMs] = [420, 3000, 500];
+const [margin, counterWidth, turnMs, stepMs] = [420, 175, 3000, 500];
 
 interface Way {
   readonly item: number;
@@ -96,9 +97,9 @@ export class AddLuckUI extends AddLuckDialogUI implements PageHooks {
 
   updateResource(): void {
     const { coin, grain, soldier } = retrieveProxy(HomeProxy).data?.resource ?? {};
-    this.coinLab.text = coin ?? 0;
-    this.grainLab.text = grain ?? 0;
-    this.soldierLab.text = soldier ?? 0;
+    fitText(this.coinLab, coin ?? 0, counterWidth);
+    fitText(this.grainLab, grain ?? 0, counterWidth);
+    fitText(this.soldierLab, soldier ?? 0, counterWidth);
   }
 
   updateVip(): void {
