@@ -49,6 +49,13 @@ if (globalThis.document) {
     clientHeight: { configurable: true, get: () => 1920 },
   });
 
+  // A movement that is called off fails for whoever waits for its end. When nobody does, a browser keeps it to itself.
+  const { cancel } = Animation.prototype;
+  Animation.prototype.cancel = function (this: Animation) {
+    this.finished.catch(() => {});
+    cancel.call(this);
+  };
+
   const { installPictures, stage, startStage } = await import('../src/kit/index.ts');
   const { resources } = JSON.parse(inject('served')['res.zhs.json']!) as ResourceList;
   installPictures(new Map(resources.flatMap(({ url, size }) => (size ? [[url, size]] : []))));
