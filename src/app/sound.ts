@@ -93,8 +93,9 @@ class Sounds {
       wakeSpeaker();
       this.#music.resume();
     };
-    // Browsers stay silent until the player touches the page, some for every new track: what should be playing starts then.
-    addEventListener('pointerup', resume);
+    // Browsers stay silent until the player touches the page, some for every new track: what should be playing starts then. Safari's
+    // rules name the end of the touch itself, not that of its pointer.
+    for (const end of ['pointerup', 'touchend']) addEventListener(end, resume);
     // Nobody wants to hear a game that he has put away.
     document.addEventListener('visibilitychange', () => {
       if (!document.hidden) return resume();
