@@ -236,8 +236,11 @@ test('only members hear the alliance, and only one server its own channel', () =
   const [member, stranger] = [fellow('乙', one, JOB_MEMBER), founder('丙', one.world)];
   const foreigner = newcomer('丁', one.world, 'court2');
   const hearers = (channelId: Channel.ID) => {
+    one.world.moveClock(5);
     for (const { heard } of [member, stranger, foreigner]) heard.length = 0;
-    one.ask(Action.SEND_SENTENCE, { channelId, text: '听着' });
+    // Of two lines at once the second is one too many.
+    const codes = ['听着', '听着！'].map((text) => one.ask(Action.SEND_SENTENCE, { channelId, text }).code);
+    expect(codes).toEqual([Code.SUCCESS, Code.REACH_LIMIT]);
     return [member, stranger, foreigner].map((client) => !!client.got(Response.SENTENCE));
   };
   const { LOCAL, CROSS, UNION } = Channel.ID;

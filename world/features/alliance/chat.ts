@@ -1,4 +1,5 @@
 import { Action, Channel, Code, type Draft, Response, type Sentence } from '../../../content/proto/messages.ts';
+import { isWithin } from '../../calendar.ts';
 import { oneOf } from '../../chance.ts';
 import { kept } from '../../facts.ts';
 import type { Feature } from '../../feature.ts';
@@ -18,6 +19,8 @@ const { LOCAL, CROSS, UNION } = Channel.ID;
 const KEPT_LINES = 100;
 const LATEST_LINES = 20;
 const LONGEST_LINE = 60;
+/** Seconds that somebody has to pause; his own client keeps him waiting for longer. Thousands of lines would stop everybody's chat. */
+const PAUSE = 3;
 /** Who may speak: one of the two is enough. */
 const NEEDED = { rank: 4, vip: 1 };
 /** In each channel somebody says something about once in so many seconds. */
@@ -67,6 +70,8 @@ const regulars = ({ place, alliance }: Room): Person[] =>
   peopleOf(place).filter(({ num, rank, vipLevel: vip }) => maySpeak(rank, vip) && (!alliance || seatOf(alliance, num)));
 
 const chat = kept('chatRooms', () => ({ last: 0, rooms: {} as Record<string, Draft<Sentence>[]> }));
+
+const spoken = kept('spoken', () => ({ at: 0 }));
 
 const sentence = ({ channelId }: Room, speaker: Somebody, text: string, ago = 0): Draft<Sentence> => ({
   id: ++chat(speaker.world).last,
@@ -150,6 +155,9 @@ export const chatFeature: Feature = {
       const line = legible(text ?? '');
       if (!line || line.length > LONGEST_LINE) return refuse(Code.NAME_ILLEGAL);
       if (!maySpeak(career(player).rank, vipLevel(player))) return refuse(Code.LEVEL_NO_ENOUGH);
+      const { at } = spoken(player);
+      if (isWithin({ from: at, until: at + PAUSE }, player.now)) refuse(Code.REACH_LIMIT);
+      spoken(player).at = player.now;
       say(room, player, line);
     },
     [Action.GET_CHANNEL_HISTORY]: (player, { channelId, sentenceId, count }) =>
