@@ -84,6 +84,17 @@ test('a browser that keeps nothing, as in a portal that forbids it, says so, and
   await page.context().close();
 });
 
+test('a portal may open the game in a hidden frame, and squeeze it away for a while', async () => {
+  const page = await world.visit(phone);
+  await page.setContent(`<iframe hidden height="844" src="${world.address()}"></iframe>`, { timeout: 120_000 });
+  for (const width of [390, 0, 390]) {
+    await page.locator('iframe').evaluate((frame, px) => Object.assign(frame, { hidden: false, width: px }), width);
+    await page.waitForTimeout(300);
+  }
+  await page.frameLocator('iframe').getByRole('button', { name: '进入丹墀', exact: true }).click({ timeout: 120_000 });
+  await page.context().close();
+});
+
 test('the first visit needs under 1.2 MB in 40 requests, and the next one fetches next to nothing', async () => {
   const context = (await openAt('about:blank', phone)).context();
   const [first, later] = [await visit(context, world.address()), await visit(context, world.address())];
