@@ -36,9 +36,10 @@ export class MarriageProposeConfirmDialog extends MarriageConfirmDialogUI implem
     pointAt(this.btnProposeReq, 'qv_guide_meipo_老爷不妨点击提亲', 5);
   }
 
+  /** The next dialog is there before this one goes, so that the page behind them stays dark. */
   #goOn(page: Notice<Child>): void {
-    void this.close(false);
     sendNotification(GuideCommand.CLOSE_GUIDE);
     if (this.#child) sendNotification(page, this.#child);
+    void this.close(false);
   }
 }
