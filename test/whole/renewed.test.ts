@@ -43,7 +43,9 @@ test('a page that was open at midnight shows what it shows when it is opened ane
     await open(key);
     const fresh = read();
     const [gone, come] = [old.filter((text) => !fresh.includes(text)), fresh.filter((text) => !old.includes(text))];
-    if (gone.length || come.length) stale.push(`${key} shows "${gone.join(' | ')}" in place of "${come.join(' | ')}"`);
+    // An open chat also keeps the lines that a new opening leaves out for their age.
+    if ((gone.length && key !== 'CHAT') || come.length)
+      stale.push(`${key} shows "${gone.join(' | ')}" in place of "${come.join(' | ')}"`);
   }
   expect(stale.join('\n')).toBe('');
 });

@@ -98,12 +98,21 @@ function earlierLines(room: Room): Draft<Sentence>[] {
   return lines;
 }
 
+/** Everybody hears it who is online. */
+function spread(room: Room, line: Draft<Sentence>): void {
+  for (const player of room.place.world.players) {
+    if (roomsOf(player).some(({ name }) => name === room.name)) player.tell(Response.SENTENCE, line);
+  }
+}
+
 /** People have talked also before the world began, and while nobody ran it. */
 function linesIn(room: Room): Draft<Sentence>[] {
   const { world } = room.place;
   const lines = (chat(world).rooms[room.name] ??= []);
   const silence = world.now - (lines.at(-1)?.time ?? 0);
-  if (silence > EARLIER_LINES * SECONDS_BETWEEN[room.channelId]) lines.push(...earlierLines(room));
+  const missed = silence > EARLIER_LINES * SECONDS_BETWEEN[room.channelId] ? earlierLines(room) : [];
+  lines.push(...missed);
+  for (const line of missed) spread(room, line);
   lines.splice(0, lines.length - KEPT_LINES);
   return lines;
 }
@@ -120,9 +129,7 @@ function say(room: Room, speaker: Somebody, text: string): void {
   const lines = linesIn(room);
   const line = sentence(room, speaker, text);
   lines.push(line);
-  for (const player of speaker.world.players) {
-    if (roomsOf(player).some(({ name }) => name === room.name)) player.tell(Response.SENTENCE, line);
-  }
+  spread(room, line);
 }
 
 /** One of the simulated who belong there speaks, if there is any. */
