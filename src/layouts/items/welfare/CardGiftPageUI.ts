@@ -24,7 +24,7 @@ export class CardGiftPageUI extends Box {
   readonly timeTipLab = this.timeBox.add(ConvertLabel, { ...ink, qvKey: '有效期至', qvRightKey: '：' });
   readonly timeLab = this.timeBox.add(Label, { ...ink, color: '#009933' });
   readonly tipLab = this.scene.add(ConvertLabel, {
-    right: 90,
+    right: 160,
     bottom: 14,
     fontSize: 34,
     color: '#ffe9a8',
