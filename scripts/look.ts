@@ -10,7 +10,7 @@ import { startWorld } from '../world/start.ts';
 import { button, logIn, moveIn, toolsAt } from './moveIn.ts';
 
 /**
- * Pictures of pages in the running game, in out/look: `npm run look STORE 'TRADE>排行榜' 'WELFARE=2'` shows the shop, the page behind
+ * Pictures of pages in the running game, in out/look: `npm run look STORE 'TRADE>排行榜' 'WELFARE=8'` shows the shop, the page behind
  * a button, and a page that wants to be told something. Without a name it shows all pages that open by themselves. `SIZE=375x600`
  * takes another window, and `POOR=1` a newcomer in place of a grandee; `DAY=3` waits for the activities of that day.
  */
