@@ -278,8 +278,8 @@ export class AppContainer extends Box {
   }
 
   /**
-   * Pages follow the record as soon as nothing is under way on them, nor on what lies over them; and never before the player has
-   * seen what an overlay tells. Whoever has waited or closed something goes on first.
+   * Pages follow the record as soon as nothing is under way on them, nor on what lies over them or is about to; and never before the
+   * player has seen what an overlay tells. Whoever has waited or closed something goes on first.
    */
   followRecord(): void {
     if (this.#behind.size && !this.#isFollowing) setTimeout(() => this.#follow());
@@ -287,6 +287,7 @@ export class AppContainer extends Box {
   }
   #follow(): void {
     this.#isFollowing = false;
+    if (this.#mLoadingCount) return;
     for (const view of this.#behind) {
       const layers = [...this.mBottom.children, ...this.mTop.children] as PageView[];
       const above = layers.slice(layers.indexOf(view)).filter((layer) => this.#isView(layer));
@@ -345,5 +346,6 @@ export class AppContainer extends Box {
     if (this.#mLoadingCount) return;
     this.#mLoadingProUI?.onDismiss();
     this.#mLoadingProUI?.removeSelf();
+    this.followRecord();
   }
 }

@@ -4,6 +4,7 @@ import { SceneCommand } from '../../src/app/SceneCommand.ts';
 import { GuestUnlockUI } from '../../src/heroes/unlock/GuestUnlockUI.ts';
 import { GuidePage } from '../../src/home/guide/GuidePage.ts';
 import { GuideCommand } from '../../src/home/GuideCommand.ts';
+import { WivesUI } from '../../src/household/wives/WivesUI.ts';
 import { StoryUI } from '../../src/home/story/StoryUI.ts';
 import { retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
 import { GameCommand } from '../../src/net/GameCommand.ts';
@@ -41,6 +42,22 @@ test('the story of the first wife waits until the player is back from the page o
   expect([views(GuestUnlockUI), views(StoryUI)]).toEqual([[], []]);
   sendNotification(SceneCommand.CLOSE_PUBLIC_FUN);
   await later();
+  expect(views(StoryUI)).toHaveLength(1);
+});
+
+test('a hero who joins while the player is on his way to a page greets him when he is back from there', async () => {
+  const game = await played();
+  await enter(SceneCommand.SHOW_HOME);
+  // The line is slow: the overlay shows for as long as the page needs.
+  sendNotification(SceneCommand.SHOW_LOADING_PRO);
+  game.happen((player) => setRank(player, 3));
+  await later(1000);
+  sendNotification(SceneCommand.SHOW_WIVES);
+  sendNotification(SceneCommand.CLOSE_LOADING_PRO);
+  await later(1000);
+  expect([views(WivesUI).length, views(StoryUI).length]).toEqual([1, 0]);
+  sendNotification(SceneCommand.CLOSE_WIVES);
+  await later(1000);
   expect(views(StoryUI)).toHaveLength(1);
 });
 
