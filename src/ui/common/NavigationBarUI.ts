@@ -58,7 +58,6 @@ export class NavigationBarUI extends Layout {
 
   updateResource(): void {
     const { resource } = this.#home.data ?? {};
-    this.attackLab.text = formatAmount(this.#home.getTotalAttr(AttrType.force));
     if (!resource) return;
     this.goldLab.text = formatAmount(resource.coin);
     this.soliderLab.text = formatAmount(resource.soldier);
@@ -70,6 +69,7 @@ export class NavigationBarUI extends Layout {
     const { career, user } = this.#home.data ?? {};
     if (!career) return;
     const level = career.currentLevel?.level ?? 0;
+    this.attackLab.text = formatAmount(this.#home.getTotalAttr(AttrType.force));
     fitText(this.powerLab, caption('势力', formatAmount(career.power)), powerWidth);
     this.officialLab.text = caption('官职', tables.lvConfig[level]?.title ?? '');
 
