@@ -3,7 +3,7 @@ import { succeeded, toast } from '../../app/answers.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { AttrType } from '../../app/constants.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
-import { rankTitle, tables } from '../../app/tables.ts';
+import { rankTitle } from '../../app/tables.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
 import { GuideCommand } from '../../home/GuideCommand.ts';
 import { HomeProxy } from '../../home/HomeProxy.ts';
@@ -22,6 +22,7 @@ import { LevelCommand, ResultType } from '../LevelCommand.ts';
 import { LevelProxy } from '../LevelProxy.ts';
 import { sceneryOf } from '../scenery.ts';
 import { FightDialogMediator } from './FightDialogMediator.ts';
+import { foeOf } from './foe.ts';
 import { FightPbItem } from './FightPbItem.ts';
 
 const marks = 8;
@@ -127,9 +128,7 @@ export class FightDialog extends FightDialogUI implements PageHooks {
 
   /** The enemy who is to be fought next. */
   get #foe() {
-    const id = this.#level.data?.enemy?.id ?? 1;
-    const { name = '', dialogs = [], troops = id } = tables.enemyConfig[id] ?? {};
-    return { name, dialogs, head: `boss_head_${id}_png`, res: `npc_${troops}` };
+    return foeOf(this.#level.data?.enemy?.id);
   }
 
   #showEnemy(): void {

@@ -11,8 +11,10 @@ import { GameCommand } from '../../net/GameCommand.ts';
 import { NavigationBarUI } from '../../ui/common/NavigationBarUI.ts';
 import { ownAmount } from '../../ui/common/own.ts';
 import { playAside } from '../chapterStory.ts';
+import { foeOf } from '../fight/foe.ts';
 import { LevelProxy } from '../LevelProxy.ts';
 import { sceneryOf } from '../scenery.ts';
+import { prepareStamps } from '../../ui/common/battle/stamps.ts';
 import { showSoldierTip } from '../../ui/common/battle/soldierTip.ts';
 import { LevelItem } from './LevelItem.ts';
 import { LevelUIMediator } from './LevelUIMediator.ts';
@@ -94,8 +96,9 @@ export class LevelUI extends LevelPageUI implements PageHooks {
     if (boss) this.contentG.add(new LevelItem(false, boss));
     this.#markers.at(-1)?.onTap(() => this.#enter());
     this.#fit();
-    // It has come by the time that the fight opens.
+    // They have come by the time that the fight opens.
     void loadImage(sceneryOf(chapter)[boss ? 'arena' : 'field']);
+    if (!boss) prepareStamps(foeOf(data?.enemy?.id).res);
     if (retrieveProxy(GuideProxy).step === GuideCommand.CLICK_LEVEL_SECTION) this.guideSection();
   }
 
