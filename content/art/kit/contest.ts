@@ -1,66 +1,45 @@
-import { ramps, type RampName } from './palette.ts';
+import { curl } from './figure/cloth.ts';
+import { mix, ramps, type RampName } from './palette.ts';
 import { gilt, notched } from './surfaces.ts';
-import { box, clip, dot, group, line, linear, move, n, path, radial, shadow } from './svg.ts';
+import { box, clip, dot, group, line, linear, mirror, move, n, path, shadow } from './svg.ts';
 
 const { cinnabar, gold, sandal } = ramps;
 
-/** A broad tablet of ivory, as officials hold it upright before the throne; (0, 0) is his grip. */
-function tablet(tone: RampName): string {
+/** A side's pennant, which flies to the right; (0, 0) is where the poles of two sides cross. */
+function pennant(tone: RampName): string {
   const { light, mid, dark, deep } = ramps[tone];
-  const { paper } = ramps;
+  const silk =
+    'M4 -18L50 -122C76 -120 92 -98 116 -96C132 -95 140 -102 154 -98C138 -76 128 -36 100 -22C78 -12 62 -26 42 -14C28 -6 16 -8 4 -18Z';
   return (
-    path('M-33 -146Q0 -166 33 -146Q37 -70 29 20H-29Q-37 -70 -33 -146Z', linear([paper.light, paper.mid, paper.dark], 20), {
-      stroke: sandal.deep,
-      'stroke-width': 4.5,
-      'stroke-linejoin': 'round',
-    }) +
-    line('M-27 -138Q-31 -70 -25 -26', '#ffffff', 4, { opacity: 0.9 }) +
-    line('M-9 -146Q-11 -90 -8 -26M6 -148Q8 -84 5 -26M20 -140Q23 -90 18 -26', paper.deep, 1.8, { opacity: 0.5 }) +
-    line('M-30 -136Q0 -156 30 -136', gold.mid, 5) +
-    box(-13, -116, 26, 30, 4, linear([cinnabar.light, cinnabar.mid]), { stroke: cinnabar.deep, 'stroke-width': 2.4 }) +
-    line('M-6 -108H6V-94H-6Z', '#fff3cf', 2.6) +
-    path('M-40 26Q0 40 40 26L56 62Q0 82 -56 62Z', linear([light, mid, dark], 40), { stroke: deep, 'stroke-width': 4 }) +
-    line('M-43 35Q0 50 43 35', gold.mid, 4.4) +
-    // His fingers lie round it.
-    path('M-38 -13Q-40 -21 -30 -21H30Q40 -21 39 -12L37 26Q0 38 -37 26Z', linear(['#fbe0c4', '#f0bd94'], 70), {
-      stroke: '#6b3522',
-      'stroke-width': 3.6,
-      'stroke-linejoin': 'round',
-    }) +
-    line('M-36 -8H12M-36 4H10M-35 16H8', '#b9714c', 2.6) +
-    path('M14 -21Q27 -34 33 -20L38 -6Q26 -4 18 4Z', '#fbe0c4', {
-      stroke: '#6b3522',
-      'stroke-width': 3,
-      'stroke-linejoin': 'round',
-    })
+    line('M-30 66L56 -130', sandal.deep, 14) +
+    line('M-30 66L56 -130', gold.mid, 7.5) +
+    path('M56 -130L52 -146L68 -164L71 -140Z', gilt(60), { stroke: gold.deep, 'stroke-width': 3.6, 'stroke-linejoin': 'round' }) +
+    path(silk, linear([mix(mid, light, 0.35), mid, dark], 30), { stroke: deep, 'stroke-width': 8, 'stroke-linejoin': 'round' }) +
+    line(silk, gold.mid, 4) +
+    line('M54 -108C54 -80 42 -50 32 -28M122 -88C116 -68 110 -48 100 -34', deep, 4, { opacity: 0.35 }) +
+    move(56, -90, line(curl, gold.mid, 3.4))
   );
 }
 
-/** The emblem between two sides: the tablets of two officials, raised against each other, for they contend with words. */
+/** The emblem between two sides: their pennants, crossed and bound with a cord. */
 export const versus = (width: number, height: number) =>
   move(
     width / 2,
-    height / 2,
+    height * 0.65,
     group(
-      `scale(${n(Math.min(width, height) / 250)})`,
-      dot(
-        0,
-        0,
-        122,
-        radial([
-          [0, '#fff3c4', 0.9],
-          [0.5, '#ffc14d', 0.45],
-          [1, '#ff8a3a', 0],
-        ]),
-      ),
+      `scale(${n(Math.min(width / 326, height / 268))})`,
+      shadow(5, mirror(pennant('indigo')), pennant('cinnabar')),
       shadow(
         3,
-        dot(0, -6, 84, linear([cinnabar.mid, cinnabar.dark, cinnabar.deep], 60), { stroke: gold.deep, 'stroke-width': 11 }),
+        line('M0 6C-10 20 8 28 0 40', cinnabar.deep, 9) + line('M0 6C-10 20 8 28 0 40', cinnabar.light, 4.6),
+        path('M-9 40H9L14 82H-14Z', linear([cinnabar.light, cinnabar.mid, cinnabar.dark]), {
+          stroke: cinnabar.deep,
+          'stroke-width': 3.4,
+        }),
+        dot(0, 0, 17, gilt(60), { stroke: gold.deep, 'stroke-width': 4 }),
+        dot(0, 0, 7, cinnabar.mid, { stroke: gold.deep, 'stroke-width': 2.4 }),
+        dot(0, 40, 9, gilt(60), { stroke: gold.deep, 'stroke-width': 3 }),
       ),
-      dot(0, -6, 84, 'none', { stroke: gilt(60), 'stroke-width': 7 }),
-      dot(0, -6, 72, 'none', { stroke: gold.mid, 'stroke-width': 1.6, opacity: 0.7 }),
-      shadow(4, group('translate(-46 42) rotate(-8) scale(.93)', tablet('indigo'))),
-      shadow(4, group('translate(46 42) rotate(8) scale(.93)', tablet('cinnabar'))),
     ),
   );
 

@@ -2,7 +2,8 @@ import { contour, darken, lighten, mix, ramps, type Ramp } from '../palette.ts';
 import { clip, dot, fade, group, line, linear, path, pattern } from '../svg.ts';
 import { brush } from './line.ts';
 
-const curl =
+/** The small cloud of the court's weavers, 45 wide. */
+export const curl =
   'M6 30C-2 30 -2 20 7 20C7 9 22 8 24 17C33 12 42 18 38 26C46 27 45 34 38 34L12 34M14 25C11 18 20 16 21 23M29 26C28 20 36 20 35 26';
 const ring = 'M0 -12A12 12 0 1 1 -0.1 -12M-6 0C-6 -8 6 -8 6 0C6 7 -3 6 -2 0M0 -12L0 -7M0 12L0 7M-12 0L-8 0M12 0L8 0';
 const petals = (thread: string) =>

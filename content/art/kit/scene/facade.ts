@@ -133,7 +133,7 @@ const interior = (width: number, height: number) =>
   );
 
 /** Painted beam with its corbels between two columns. */
-function beam(width: number, tall: number): string {
+export function beam(width: number, tall: number): string {
   const end = `M0 0H${n(width * 0.16)}L${n(width * 0.2)} ${n(tall / 2)}L${n(width * 0.16)} ${n(tall)}H0Z`;
   const corbel = `M0 ${n(tall)}H${n(tall * 1.9)}C${n(tall * 1.6)} ${n(tall * 1.3)} ${n(tall)} ${n(tall * 1.2)} ${n(tall * 0.8)} ${n(tall * 1.7)}C${n(tall * 0.3)} ${n(tall * 1.7)} 0 ${n(tall * 2)} 0 ${n(tall * 2.2)}Z`;
   const sides = (part: string) => part + move(width, 0, mirror(part));
@@ -151,7 +151,7 @@ function beam(width: number, tall: number): string {
 }
 
 /** The brackets that carry the eaves. */
-const brackets = (width: number, tall: number) =>
+export const brackets = (width: number, tall: number) =>
   box(
     0,
     0,

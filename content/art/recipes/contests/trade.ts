@@ -1,7 +1,7 @@
 import { MAP_INFO_1, MAP_INFO_2 } from '../../../config/seaChart.ts';
 import { versus } from '../../kit/contest.ts';
 import { stamped } from '../../kit/effects.ts';
-import { hand } from '../../kit/figure/hands.ts';
+import { arm } from '../../kit/figure/arm.ts';
 import { folders, type Row } from '../../kit/folder.ts';
 import { oneIngot } from '../../kit/items/goods.ts';
 import { barge } from '../../kit/items/goodsWealth.ts';
@@ -11,16 +11,11 @@ import { sideEntry } from '../../kit/menu.ts';
 import { lighten, ramps, type RampName } from '../../kit/palette.ts';
 import { channel, plate, sheet, slab } from '../../kit/panels.ts';
 import { banner, tent } from '../../kit/scene/camp.ts';
-import { planks } from '../../kit/scene/ground.ts';
 import { hall, lantern } from '../../kit/scene/hall.ts';
-import { shelves } from '../../kit/scene/furniture.ts';
 import { cloud, tree, type Tree } from '../../kit/scene/land.ts';
-import { vignette } from '../../kit/scene/light.ts';
 import { junk, masonry } from '../../kit/scene/masonry.ts';
-import { latticeWindow } from '../../kit/scene/openings.ts';
-import { carpet, column, emptyBoard, panelling } from '../../kit/scene/room.ts';
+import { quay } from '../../kit/scene/quay.ts';
 import { compass, isle, sea, whale, type Isle } from '../../kit/scene/sea.ts';
-import { sack, strongBox } from '../../kit/scene/stores.ts';
 import { gilt, notched } from '../../kit/surfaces.ts';
 import { box, clip, dot, group, line, linear, move, oval, path, shadow, shrink } from '../../kit/svg.ts';
 
@@ -147,44 +142,26 @@ const builds: readonly (() => string)[] = [
     banner(52, -70, 62, 'cinnabar', 0.6),
 ];
 
-/** The counting house where two purses are weighed against each other. */
-const countingHouse = () =>
-  panelling(1080, 1240) +
-  [130, 750].map((x) => latticeWindow(x, 260, 200, 320, { seed: `harbour ${x}`, trees: ['willow', 'bamboo'] })).join('') +
-  shelves(180, 1240, 280, 560, 'medicine', 'count left', 5) +
-  shelves(900, 1240, 280, 560, 'medicine', 'count right', 5) +
-  planks(1230, 1080, 690) +
-  emptyBoard(4, 540, 258, 72) +
-  [0, 1080].map((x) => column(x, 84, 1290, 84)).join('') +
-  lantern(300, 96, 96) +
-  lantern(780, 96, 96) +
-  carpet(540, 1236, 420, 700) +
-  strongBox(170, 1850, 240, 'silver') +
-  sack(340, 1880, 170) +
-  strongBox(910, 1850, 240, 'gold') +
-  sack(740, 1880, 170) +
-  // The room steps back behind the silver that falls.
-  box(0, 0, 1080, 1920, 0, '#1d0f0b', { opacity: 0.22 }) +
-  vignette(1080, 1920, 0.56, 0.14, '#fff3d0');
-
-const beam = () =>
-  shadow(
+const beam = () => {
+  const curl = 'M22 54C4 48 4 24 22 18C36 14 44 30 32 36';
+  return shadow(
     4,
+    [curl, 'M778 54C796 48 796 24 778 18C764 14 756 30 768 36']
+      .map((d) => line(d, gold.deep, 11) + line(d, gold.mid, 6))
+      .join(''),
     path(
-      'M20 44C200 24 330 20 400 20C470 20 600 24 780 44L782 60C600 48 470 48 400 48C330 48 200 48 18 60Z',
+      'M20 46C200 26 330 20 400 20C470 20 600 26 780 46L782 62C600 50 470 50 400 50C330 50 200 50 18 62Z',
       linear([gold.light, gold.mid, gold.dark]),
-      {
-        stroke: gold.deep,
-        'stroke-width': 4,
-      },
+      { stroke: gold.deep, 'stroke-width': 3 },
     ),
     [20, 780]
-      .map((x) => dot(x, 54, 15, gilt(60), { stroke: gold.deep, 'stroke-width': 3.4 }) + dot(x, 54, 5, gold.deep))
+      .map((x) => dot(x, 54, 13, gilt(60), { stroke: gold.deep, 'stroke-width': 3 }) + dot(x, 54, 4.4, gold.deep))
       .join(''),
-    dot(400, 40, 34, linear([cinnabar.light, cinnabar.dark], 60), { stroke: gold.deep, 'stroke-width': 4 }),
-    dot(400, 40, 34, 'none', { stroke: gilt(60), 'stroke-width': 7 }),
+    dot(400, 40, 34, linear([cinnabar.light, cinnabar.dark], 60), { stroke: gold.deep, 'stroke-width': 3 }),
+    dot(400, 40, 32, 'none', { stroke: gilt(60), 'stroke-width': 6 }),
     dot(400, 40, 9, gold.light, { stroke: gold.deep, 'stroke-width': 2 }),
   );
+};
 
 /** A pan on three cords. Coins come to rest inside its rim. */
 const pan = () =>
@@ -202,32 +179,41 @@ const pan = () =>
   ) +
   line('M60 446Q160 470 260 446', gold.light, 4, { opacity: 0.7 });
 
-const foot = () =>
-  oval(170, 600, 160, 22, '#1d0f0b', { opacity: 0.45 }) +
-  path('M152 20H188L200 500H140Z', linear([sandal.light, sandal.mid, sandal.deep], 0), {
-    stroke: sandal.deep,
-    'stroke-width': 4,
-  }) +
-  line('M170 60C150 90 190 120 170 150C150 180 190 210 170 240C150 270 190 300 170 330', gold.mid, 6, { opacity: 0.85 }) +
-  path('M60 500H280L310 560H30Z', linear([cinnabar.mid, cinnabar.deep]), { stroke: cinnabar.deep, 'stroke-width': 4 }) +
-  path('M20 556H320V596H20Z', linear([gold.mid, gold.dark]), { stroke: gold.deep, 'stroke-width': 4 }) +
-  dot(170, 20, 20, gilt(60), { stroke: gold.deep, 'stroke-width': 4 });
+/** The lacquered post that carries the beam, on a stepped stand. */
+const foot = () => {
+  const vine =
+    'M150 452C176 430 194 424 190 396C186 372 150 376 150 346C150 318 190 322 190 292C190 264 150 268 150 238C150 210 190 214 190 184C190 156 150 160 150 130C150 104 184 102 188 78';
+  const lacquer = linear([cinnabar.deep, cinnabar.light, cinnabar.mid, cinnabar.deep], 0);
+  const ring = (y: number, width: number, tall: number) =>
+    box(170 - width / 2, y, width, tall, 5, gilt(0), { stroke: gold.deep, 'stroke-width': 2.6 });
+  const step = (y: number, width: number, tall: number, fill: string, edge: string) =>
+    path(`M${170 - width / 2 + 12} ${y}H${158 + width / 2}L${170 + width / 2} ${y + tall}H${170 - width / 2}Z`, fill, {
+      stroke: edge,
+      'stroke-width': 2.8,
+      'stroke-linejoin': 'round',
+    });
+  return (
+    oval(176, 600, 164, 18, '#1d0f0b', { opacity: 0.4 }) +
+    box(148, 30, 44, 460, 0, lacquer, { stroke: cinnabar.deep, 'stroke-width': 2.8 }) +
+    clip(box(148, 30, 44, 460, 0, '#000'), line(vine, gold.deep, 8) + line(vine, gold.mid, 4.2)) +
+    ring(56, 58, 14) +
+    ring(462, 64, 18) +
+    step(480, 150, 34, linear([cinnabar.mid, cinnabar.dark]), cinnabar.deep) +
+    ring(512, 176, 14) +
+    step(526, 250, 42, linear([cinnabar.mid, cinnabar.dark, cinnabar.deep]), cinnabar.deep) +
+    line('M78 552H262', gold.mid, 3.4, { 'stroke-dasharray': '26 12' }) +
+    step(568, 308, 28, linear([gold.light, gold.mid, gold.dark]), gold.deep)
+  );
+};
 
-/** The hand that brings the silver, from the right. */
-const arm = (holding: boolean): Row => [
+/** The other side's hand, which brings the silver from the right. */
+const merchant = (holding: boolean): Row => [
   700,
-  320,
+  350,
   () =>
-    shadow(
-      5,
-      holding ? group('translate(20 130) scale(1.5)', oneIngot('silver')) : '',
-      hand(holding ? 'pinch' : 'palm', 200, 180, holding ? -8 : 10, '#f2c9a4', 6.4),
-      path('M300 90C420 60 560 60 710 40V290C560 290 420 270 300 236Z', linear([cinnabar.mid, cinnabar.dark, cinnabar.deep]), {
-        stroke: cinnabar.deep,
-        'stroke-width': 5,
-      }),
-      path('M296 84L340 78V248L296 240Z', linear([gold.light, gold.mid, gold.dark]), { stroke: gold.deep, 'stroke-width': 4 }),
-      line('M420 110Q520 120 700 90M420 210Q540 200 700 230', cinnabar.deep, 4, { opacity: 0.5 }),
+    group(
+      'translate(-30 0) scale(.86)',
+      holding ? arm('hold', 'indigo', group('translate(66 150) scale(.98)', oneIngot('silver'))) : arm('open', 'indigo'),
     ),
 ];
 
@@ -277,7 +263,7 @@ export const trade = folders({
     'bg_trade_1.jpg': chart('east'),
     'bg_trade_2.jpg': chart('west'),
     'bg_trade_mask.png': [1080, 300, edgeFog],
-    'bg_trade_fight.jpg': [1080, 1920, countingHouse],
+    'bg_trade_fight.jpg': [1080, 2160, () => quay(1080, 2160)],
     'bg_trade_place.png': [300, 250, landfall],
     'bg_trade_item_title.png': [260, 56, () => plate(260, 56, 'cinnabar')],
     'bg_trade_fight_left_item.png': sideCard('cinnabar'),
@@ -286,8 +272,8 @@ export const trade = folders({
     'ic_trade_balance_pole.png': [800, 90, beam],
     'ic_trade_balance_plate.png': [320, 480, pan],
     'ic_trade_balance_bottom.png': [340, 624, foot],
-    'ic_trade_hand_pick.png': arm(true),
-    'ic_trade_hand_release.png': arm(false),
+    'ic_trade_hand_pick.png': merchant(true),
+    'ic_trade_hand_release.png': merchant(false),
     'ic_trade_silver.png': [77, 54, () => group('translate(38.5 27) scale(0.56) translate(-64 -64)', oneIngot('silver'))],
     'ic_yellow_arrow_down.png': [76, 80, pointer],
     ...Object.fromEntries(

@@ -6,11 +6,11 @@ const card = { top: 340, width: 440, height: 230 } as const;
 const name = { centerX: 0, centerY: -62, fontSize: 40, bold: true } as const;
 const line = { left: 36, fontSize: 32, color: '#fff3cf' } as const;
 
-/** Two purses on a balance in the counting house. The scene stays in the middle of screens of any height. */
+/** Two purses on a balance at the quay. The scene stays in the middle of screens of any height. */
 export class TradeFightPageUI extends Box {
-  readonly bgImg = this.add(Image, { centerX: 0, centerY: 0, width: 1215, height: 2160, skin: 'bg_trade_fight_jpg' });
+  readonly bgImg = this.add(Image, { centerX: 0, centerY: 0, skin: 'bg_trade_fight_jpg' });
   readonly scene = this.add(Box, { centerY: 0, width: 1080, height: 1920 });
-  /** On the board over the door. */
+  /** On the board of the gate. */
   readonly title = this.scene.add(Image, { centerX: 0, top: 129, skin: 'zhs/assets/world/trade/bg_trade_title.png' });
 
   readonly footImg = this.scene.add(Image, { centerX: 0, top: 1000, skin: 'ic_trade_balance_bottom_png' });
@@ -23,7 +23,7 @@ export class TradeFightPageUI extends Box {
 
   readonly leftDropBox = this.scene.add(Box, drop);
   readonly rightDropBox = this.scene.add(Box, drop);
-  readonly handImg = this.scene.add(Image, { y: 560 });
+  readonly handImg = this.scene.add(Image, { y: 590 });
 
   readonly myCard = this.scene.add(Image, { ...card, left: 20, skin: 'bg_trade_fight_left_item_png' });
   readonly myName = this.myCard.add(Label, { ...name, color: '#ff0400' });
@@ -33,7 +33,16 @@ export class TradeFightPageUI extends Box {
   readonly otherName = this.otherCard.add(Label, { ...name, color: '#5a9cff' });
   readonly otherIntelligence = this.otherCard.add(Label, { ...line, top: 102 });
   readonly otherCoin = this.otherCard.add(Label, { ...line, top: 156 });
-  readonly vsImg = this.scene.add(Image, { centerX: 0, top: 370, width: 192, height: 168, skin: 'icon_academy_suppress_vs_png' });
+  /** Turned round, for here the player is red. */
+  readonly vsImg = this.scene.add(Image, {
+    centerX: 0,
+    top: 370,
+    width: 192,
+    height: 168,
+    skin: 'icon_academy_suppress_vs_png',
+    anchorX: 0.5,
+    scaleX: -1,
+  });
 
   constructor() {
     super();
