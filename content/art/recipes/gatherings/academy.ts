@@ -23,15 +23,13 @@ import { foot, lamplight, roomHeight } from './rooms.ts';
 
 const { cinnabar, gold, indigo, ink, paper, sandal } = ramps;
 
-/** A room for four: the host before the screen, three guests in front. */
+/** A room for four: the host before the screen, three guests in front. Whoever quarrels about a seat does it here too. */
 const studyRoom = () =>
   panelling(1080, 760) +
   screen(540, 220, 560, 470, 'study room') +
   hangingScroll(150, 250, 150, 400) +
   hangingScroll(930, 250, 150, 400) +
   planks(750, 1080, roomHeight - 750) +
-  potted(150, 850, 190, 'orchid') +
-  potted(930, 850, 190) +
   [0, 1080].map((x) => column(x, 84, 820, 80)).join('') +
   [0.24, 0.76].map((k) => lantern(1080 * k, 92, 92)).join('') +
   lamplight();
@@ -180,6 +178,7 @@ export const academy = folders({
   'def/assets/world/academy': {
     'bg_academy.jpg': [1080, roomHeight, library],
     'bg_academy_site.jpg': [1080, roomHeight, studyRoom],
+    'bg_academy_plants.png': [1080, 230, () => potted(150, 220, 190, 'orchid') + potted(930, 220, 190)],
     'bg_academy_list_item.png': [1068, 387, storey],
     'bg_academy_list_item_role1.png': seat(false),
     'bg_academy_list_item_role2.png': seat(true),

@@ -13,6 +13,7 @@ const hostShown = 600;
 /** The room of one study group. */
 export class AcademyDetailPageUI extends Box {
   readonly bgImg = this.add(Image, { left: 0, top: 0, skin: 'bg_academy_site_jpg' });
+  readonly plantsImg = this.add(Image, { left: 0, top: 630, skin: 'bg_academy_plants_png' });
   readonly ownerDetailSite = this.add(new AcademyDetailSiteUI('host'), { centerX: 0 });
   readonly siteBox = this.add(HBox, { centerX: 0, space: 30, height: 540 });
   readonly sites = [1, 2, 3].map(() => this.siteBox.add(AcademyGuestSiteUI));

@@ -22,7 +22,7 @@ class SideUI extends Box {
 
 /** Two officials have words about a seat. */
 export class AcademySuppressPageUI extends Box {
-  readonly bgImg = this.add(Image, { left: 0, top: 0, skin: 'bg_academy_jpg' });
+  readonly bgImg = this.add(Image, { left: 0, top: 0, skin: 'bg_academy_site_jpg' });
   readonly mySide = this.add(new SideUI('#119bdd'), { left: 0 });
   readonly opponentSide = this.add(new SideUI('#ff2800'), { right: 0 });
   readonly vsImgBox = this.add(Image, {
