@@ -263,7 +263,7 @@ export const trade = folders({
     'bg_trade_1.jpg': chart('east'),
     'bg_trade_2.jpg': chart('west'),
     'bg_trade_mask.png': [1080, 300, edgeFog],
-    'bg_trade_fight.jpg': [1080, 2160, () => quay(1080, 2160)],
+    'bg_trade_fight.jpg': [1080, 2400, () => quay(1080, 2400)],
     'bg_trade_place.png': [300, 250, landfall],
     'bg_trade_item_title.png': [260, 56, () => plate(260, 56, 'cinnabar')],
     'bg_trade_fight_left_item.png': sideCard('cinnabar'),
