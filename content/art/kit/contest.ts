@@ -1,7 +1,7 @@
 import { curl } from './figure/cloth.ts';
 import { mix, ramps, type RampName } from './palette.ts';
 import { gilt, notched } from './surfaces.ts';
-import { box, clip, dot, group, line, linear, mirror, move, n, path, shadow } from './svg.ts';
+import { box, clip, dot, group, line, linear, mirror, move, n, path, radial, shadow } from './svg.ts';
 
 const { cinnabar, gold, sandal } = ramps;
 
@@ -28,6 +28,16 @@ export const versus = (width: number, height: number) =>
     height * 0.65,
     group(
       `scale(${n(Math.min(width / 326, height / 268))})`,
+      dot(
+        0,
+        -50,
+        130,
+        radial([
+          [0, '#fff3c4', 0.9],
+          [0.55, '#ffd98a', 0.5],
+          [1, '#ffb45a', 0],
+        ]),
+      ),
       shadow(5, mirror(pennant('indigo')), pennant('cinnabar')),
       shadow(
         3,

@@ -207,7 +207,7 @@ export function screen(x: number, y: number, width: number, height: number, seed
   );
 }
 
-export function carpet(x: number, y: number, width: number, height: number): string {
+export function carpet(x: number, y: number, width: number, height: number, hasBlossoms = true): string {
   const petal = 'M0 0C-34 -8 -34 -44 0 -52C34 -44 34 -8 0 0Z';
   const vine = pattern(
     width,
@@ -227,7 +227,7 @@ export function carpet(x: number, y: number, width: number, height: number): str
   );
   return (
     box(x - width / 2, y, width, height, 0, linear([cinnabar.dark, cinnabar.mid, cinnabar.dark], 0)) +
-    group(`translate(${x - width / 2} ${y})`, box(0, 0, width, height, 0, vine)) +
+    (hasBlossoms ? group(`translate(${x - width / 2} ${y})`, box(0, 0, width, height, 0, vine)) : '') +
     [-1, 1].map((side) => box(x + side * (width / 2 - 16) - 7, y, 14, height, 0, gilt(0))).join('')
   );
 }

@@ -12,7 +12,6 @@ import { gilded, letters } from '../../kit/lettering.ts';
 import { sideEntry } from '../../kit/menu.ts';
 import { lighten, ramps, type RampName } from '../../kit/palette.ts';
 import { band, bubble, plate, sheet, slab, speechBand, titleRibbon } from '../../kit/panels.ts';
-import { nightfall } from '../../kit/scene/light.ts';
 import { desk } from '../../kit/scene/room.ts';
 import { courtBoard, courtDrum } from '../../kit/scene/stores.ts';
 import { stillLife } from '../../kit/stillLife.ts';
@@ -91,14 +90,45 @@ function runner(x: number, foot: number, scale: number): string {
   return figure({ ...dress, role: 'scholar', hat: 'felt', jewel: 'ink', holds: 'cudgel', mood: 'stern', seed }, x, foot, scale);
 }
 
-const courtroom = (boards = '') =>
+/** The opponent's hero stands before the picture, so its sun rises beside him. */
+const courtroom = () =>
   tribunal(
     1080,
     1920,
-    900,
-    boards + runner(155, 1220, 0.5) + runner(925, 1220, 0.5) + runner(135, 1440, 0.5) + runner(945, 1440, 0.5),
+    { wall: 900, top: 190, sun: [474, 130], hasBlossoms: true },
+    courtBoard(186, 960, 324, '肃静'),
+    courtBoard(894, 960, 324, '回避'),
+    ...[150, 930].map((x) => runner(x, 1360, 0.5)),
   );
-const orderBoards = () => courtBoard(162, 930, 324, '肃静') + courtBoard(918, 930, 324, '回避');
+
+/** The judge behind his desk; what the player sees of him ends at its top. */
+const judge = (x: number, foot: number) =>
+  clip(
+    box(x - 300, foot - 500, 600, 402, 0, '#000'),
+    figure(
+      { role: 'official', seed: 'judge', robe: 'cinnabar', trim: 'ink', hat: 'gauze', holds: 'none', age: 0.5, mood: 'stern' },
+      x,
+      foot + 116,
+      0.6,
+    ),
+  ) + desk(x, foot, 380);
+
+/**
+ * The judge waits for whom the player sends in. The opponent's heroes lie over all above him, the player's own stands to the left
+ * before him; on a low page that leaves no room for a runner there.
+ */
+const session = () =>
+  box(0, 0, 1080, 1920, 0, linear([sandal.dark, sandal.deep])) +
+  clip(
+    box(0, 510, 1080, 970, 0, '#000'),
+    tribunal(
+      1080,
+      1920,
+      { wall: 1084, top: 564, sun: [302, 106], hasBlossoms: false },
+      judge(540, 1094),
+      runner(842, 1206, 0.46),
+    ),
+  );
 
 const answer = (tone: RampName): Row => [
   1002,
@@ -135,22 +165,9 @@ export const yamen = folders({
     // To the right the player's hero stands and speaks.
     'bg_yamun_open.jpg': [1080, 1920, () => courthouse(1080, 1920, true) + runner(365, 1150, 0.3)],
     'bg_yamun_close.jpg': [1080, 1920, () => courthouse(1080, 1920, false)],
-    'bg_yamun_fight.jpg': [1080, 1920, () => courtroom(orderBoards())],
-    // The opponent's heroes lie over the place of the boards.
-    'yamen_bg1.jpg': [
-      1080,
-      1920,
-      () =>
-        courtroom() +
-        nightfall(
-          1080,
-          1920,
-          '#1c1a3c',
-          [160, 920].map((x) => [x, 700, 330]),
-          0.62,
-        ),
-    ],
-    'yamen_bg2.png': [420, 364, () => versus(420, 364)],
+    'bg_yamun_fight.jpg': [1080, 1920, courtroom],
+    'yamen_bg1.jpg': [1080, 1920, session],
+    'yamen_bg2.png': [240, 208, () => versus(240, 208)],
     'yamen_bg10.png': [1080, 560, () => speechBand(1080, 560, 'cinnabar')],
     'yamen_bg11.png': [1080, 510, () => speechBand(1080, 510, 'indigo')],
     'bg_info.png': [580, 110, () => band(580, 110, 'cinnabar', 24)],

@@ -10,6 +10,8 @@ const heading = { ...edged, fontSize: 40, color: '#fffdb8' } as const;
 const [opponentBottom, ownHeight] = [650, 560];
 /** Both sides and the emblem between them need this much; on a lower page all of it shrinks. */
 const leastHeight = 1640;
+/** How far above the middle of the hall the judge's hat ends. */
+const judgeRises = 214;
 
 /** The two sides before a debate: the heroes whom the opponent offers, and the player's own. */
 export class YamunFightStartPageUI extends Box {
@@ -30,7 +32,8 @@ export class YamunFightStartPageUI extends Box {
   readonly closeBtn = this.content.add(ScaleButton, exit);
 
   readonly middleBox = this.content.add(Box, { left: 0, right: 0, top: opponentBottom, bottom: ownHeight });
-  readonly vsImg = this.middleBox.add(Image, { ...backdrop, centerX: 130, centerY: -30, skin: 'yamen_bg2_png' });
+  /** On the carpet, between the judge and who stands before him. */
+  readonly vsImg = this.middleBox.add(Image, { centerX: 90, bottom: 6, anchorX: 0.5, anchorY: 0.5, skin: 'yamen_bg2_png' });
 
   readonly bottomBox = this.content.add(Image, { left: 0, right: 0, bottom: 0, height: ownHeight, skin: 'yamen_bg10_png' });
   readonly guestBox = this.bottomBox.add(Box, { left: -20, bottom: 0, width: 580, height: 1005 });
@@ -68,6 +71,8 @@ export class YamunFightStartPageUI extends Box {
       const scale = Math.min(1, this.height / leastHeight) || 1;
       this.content.set({ scale, width: this.width / scale, height: this.height / scale });
       this.bg.scale = covering(this);
+      // On a low page the hall sinks, so that the judge keeps his head.
+      this.bg.centerY = Math.max(0, opponentBottom * scale + judgeRises - this.height / 2);
     });
   }
 }
