@@ -94,7 +94,7 @@ export const quay = (width: number, height: number) =>
   ) +
   mist(width / 2, horizon, width * 1.3, 60, '#fff8e4', 0.8) +
   junk(372, 1130, 180) +
-  junk(236, 988, 84) +
+  junk(284, 976, 80) +
   paving(0, kerb, width, height - kerb, 'quay', '#d6c8a4', 216) +
   box(0, kerb - 12, width, 26, 0, linear(['#f4ecd4', '#cfc19c']), { stroke: '#8f8263', 'stroke-width': 2.2 }) +
   strongBox(150, 2040, 240, 'silver') +

@@ -6,7 +6,10 @@ const card = { top: 340, width: 440, height: 230 } as const;
 const name = { centerX: 0, centerY: -62, fontSize: 40, bold: true } as const;
 const line = { left: 36, fontSize: 32, color: '#fff3cf' } as const;
 
-/** Two purses on a balance at the quay. The scene stays in the middle of screens of any height. */
+/** So much of the scene's upper end may be cut off before the board goes too. */
+const spare = 110;
+
+/** Two purses on a balance at the quay. The scene stays in the middle of the page, and sinks on a low one. */
 export class TradeFightPageUI extends Box {
   readonly bgImg = this.add(Image, { centerX: 0, centerY: 0, skin: 'bg_trade_fight_jpg' });
   readonly scene = this.add(Box, { centerY: 0, width: 1080, height: 1920 });
@@ -47,5 +50,8 @@ export class TradeFightPageUI extends Box {
   constructor() {
     super();
     this.clip = true;
+    this.onResize(() => {
+      this.bgImg.centerY = this.scene.centerY = Math.max(0, (this.scene.height - this.height) / 2 - spare);
+    });
   }
 }
