@@ -11,7 +11,7 @@ const shade = { bold: true, stroke: 7, strokeColor: '#3a1512' } as const;
 
 /** A hero, at the foot of the page, against a chapter's boss at its head. */
 export class FightBossPageUI extends ArenaUI {
-  readonly bossBox = this.content.add(new BossUI(400, this.shadowImg, { scale: 1.65, feet: 125 }), { top: 250 });
+  readonly bossBox = this.content.add(new BossUI(400, this.shadowImg, { scale: 1.5, feet: 125 }), { top: 250 });
   readonly titleBox = this.content.add(Image, { centerX: 0, top: 30, skin: 'bg_level_boss_title_png' });
   readonly titleLab = this.titleBox.add(Label, { ...gold, centerX: 0, centerY: -2 });
 
