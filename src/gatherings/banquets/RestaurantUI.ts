@@ -20,6 +20,7 @@ import { typeName } from './words.ts';
 const rowHeight = 440;
 /** Lets the last names scroll out from under the banner. */
 const foot = 150;
+const everydayHeight = 360;
 /** Of the painted hall. */
 const houseHeight = 2800;
 /** For a name on a table's plate. */
@@ -63,7 +64,6 @@ export class RestaurantUI extends RestaurantPageUI implements PageHooks {
     if (!this.#proxy.data) return;
     const { banquets, remainAttendTimes, attendTimesLimit, myBanquetID } = this.#proxy.data;
     this.emptyNote.visible = !banquets.length;
-    this.everyday.forEach((img, i) => (img.visible = i >= banquets.length));
     this.list.height = rowHeight * Math.ceil(banquets.length / 2);
     this.#layFloor();
     this.#tables.follow(banquets.toSorted((a, b) => Number(b.hostedByAlly) - Number(a.hostedByAlly)));
@@ -86,6 +86,10 @@ export class RestaurantUI extends RestaurantPageUI implements PageHooks {
   #layFloor(): void {
     this.hall.height = Math.max(this.list.y + this.list.height + foot, this.panel.height);
     this.bgImg.height = Math.max(this.hall.height, houseHeight);
+    const taken = this.#proxy.data?.banquets.length ?? 0;
+    // Nobody sits where the banner would cut him off.
+    const end = this.hall.height - foot - everydayHeight;
+    this.everyday.forEach((img, i) => (img.visible = i >= taken && img.y <= end));
   }
 
   #hold(): void {
