@@ -80,11 +80,11 @@ const country = ({ sky: colours, ranges, haze, ground, trees: [left, right], sce
   move(540, horizon, scene) +
   road({
     way: [
-      [1140, horizon + 96],
-      [860, horizon + 112],
-      [600, horizon + 170],
-      [470, horizon + 330],
-      [500, horizon + 600],
+      [1140, horizon + 232],
+      [880, horizon + 240],
+      [620, horizon + 290],
+      [480, horizon + 430],
+      [500, horizon + 660],
       [600, horizon + 900],
       [540, height + 60],
     ],
@@ -94,9 +94,9 @@ const country = ({ sky: colours, ranges, haze, ground, trees: [left, right], sce
     seed,
   }) +
   tree(left, 70, horizon + 330, 470, seed) +
-  tree(right, 1010, horizon + 360, 500, `${seed} b`) +
-  rock(960, horizon + 620, 170, seed) +
-  petals(width, height, 24, seed) +
+  tree(right, 1010, horizon + 92, 450, `${seed} b`) +
+  rock(960, horizon + 620, 150, seed) +
+  petals(width, height, 10, seed) +
   vignette(width, height);
 
 const cottage = (x: number, y: number, size: number) =>
@@ -199,7 +199,6 @@ const riceVat = (() => {
   );
 })();
 
-const villageScene = cottage(-330, 20, 0.9) + cottage(-140, 6, 0.8) + cottage(290, 10, 0.9) + haystack(120, 40, 130);
 const countries: Readonly<Record<number, Country>> = {
   2: {
     sky: ['#9cc9d6', '#cfe4da', '#f3ecd0'],
@@ -207,7 +206,7 @@ const countries: Readonly<Record<number, Country>> = {
     haze: '#e8e8cc',
     ground: ['#c9cc8c', '#a2b56d', '#6b8450'],
     trees: ['willow', 'plum'],
-    scene: villageScene,
+    scene: cottage(-330, 20, 0.9) + cottage(-140, 6, 0.8) + haystack(120, 40, 130),
   },
   5: {
     sky: ['#4a5a78', '#b08a86', '#f0bf8a'],
@@ -238,7 +237,7 @@ const countries: Readonly<Record<number, Country>> = {
     haze: '#f0e8be',
     ground: ['#e6cd7c', '#cfae58', '#8f7a3c'],
     trees: ['willow', 'maple'],
-    scene: field(-420, 30, 1.6) + field(190, 36, 1.6) + cottage(20, 10, 0.8),
+    scene: field(-420, 30, 1.6) + cottage(20, 10, 0.8),
   },
 };
 
