@@ -21,8 +21,7 @@ export class NavigationBarUI extends Box {
   });
   readonly avatarBox = this.add(Box, { left: 26, bottom: 12, width: 159, height: 250 });
   readonly avatarBtn = this.avatarBox.add(ScaleButton, { width: 159, height: 250, ariaLabel: '玩家信息' });
-  /** As round below as the frame; above it reaches as far as hats do. */
-  readonly avatarMask = this.avatarBtn.add(Box, { left: 0, right: 0, top: -20, bottom: 0, clip: true, corners: '0,0,80,80' });
+  readonly avatarMask = this.avatarBtn.add(Box, { left: -14, right: -14, top: -20, bottom: 0 });
 
   readonly powerBox = this.add(Box, { x: 205, y: 40 });
   readonly powerLab = this.powerBox.add(ConvertLabel, white);
@@ -66,5 +65,7 @@ export class NavigationBarUI extends Box {
   constructor() {
     super();
     this.set({ width: 1080, height: 179 });
+    // As round below as the frame; above it reaches as far as hats, ribbons and buns do.
+    this.avatarMask.el.style.clipPath = "path('M0 0H187V178L173 190A79.5 80 0 0 1 14 190L0 178Z')";
   }
 }
