@@ -487,6 +487,15 @@ export function petals(width: number, height: number, count: number, seed: strin
   ).join('');
 }
 
+export function stars(width: number, height: number, count: number, seed: string): string {
+  const chance = new Chance(seed);
+  return Array.from({ length: count }, () =>
+    dot(chance.between(0, width), chance.between(0, height), chance.between(1, 3.4), '#fff6dc', {
+      opacity: chance.between(0.4, 1),
+    }),
+  ).join('');
+}
+
 export const sky = (width: number, height: number, colours: readonly string[]) =>
   box(0, 0, width, height, 0, linear(colours)) +
   dot(width * 0.7, height * 0.34, width * 0.05, '#fff8e0', { opacity: 0.95 }) +

@@ -2,10 +2,10 @@ import { folders } from '../../kit/folder.ts';
 import { mix, ramps, type Ramp } from '../../kit/palette.ts';
 import { carvedWay, lampPost } from '../../kit/scene/court.ts';
 import { gala } from '../../kit/scene/gala.ts';
-import { bough, lotus } from '../../kit/scene/garden.ts';
+import { lotus } from '../../kit/scene/garden.ts';
 import { paving } from '../../kit/scene/ground.ts';
 import { hall } from '../../kit/scene/hall.ts';
-import { cloud, mist, mountains, petals, rock, tree, water } from '../../kit/scene/land.ts';
+import { mist, mountains, petals, rock, tree, water } from '../../kit/scene/land.ts';
 import { balustrade, redSun } from '../../kit/scene/stairs.ts';
 import { box, dot, linear, move, oval, radial } from '../../kit/svg.ts';
 
@@ -14,12 +14,12 @@ const { gold, indigo, ink, jade, moss, paper, plum, rose } = ramps;
 const [width, height] = [1060, 1750];
 
 /** Dusk behind a list: dark where its first rows lie, and glowing at the horizon, which stays free longest. */
-function dusk({ light, mid, dark, deep }: Ramp, glow: string): string {
+function dusk({ mid, dark, deep }: Ramp, glow: string): string {
   const range = (seed: string, foot: number, tall: number, colour: string) =>
     move(0, foot, mountains({ seed, width, height: tall, colour, mist: mix(colour, glow, 0.55), peaks: 7, texture: 0.2 }));
   return (
     box(0, 0, width, 1400, 0, linear([deep, mix(deep, dark, 0.6), dark, mix(mid, glow, 0.4), glow])) +
-    // Moonlight without its disc: between the cards scraps of one would show.
+    // Moonlight without its disc, and no cloud: between the cards scraps of them would show.
     dot(
       890,
       575,
@@ -31,8 +31,6 @@ function dusk({ light, mid, dark, deep }: Ramp, glow: string): string {
         [1, gold.light, 0],
       ]),
     ) +
-    cloud(740, 650, 260, light, 0.55) +
-    cloud(60, 540, 300, light, 0.25) +
     range(`${deep} far`, 1160, 330, mix(mid, dark, 0.3)) +
     range(`${deep} near`, 1380, 330, dark)
   );
@@ -79,29 +77,19 @@ const pond = () =>
   nightfall(plum) +
   petals(width, 1500, 26, 'pond');
 
-/** Where a hero stands while he is trained: a terrace above the mountains. Its right half lies under his values. */
+/**
+ * Where a hero stands while he is trained: a terrace above the mountains. Its right half lies under his values, and low screens cut
+ * off the sky, so the sun has the one place where it shows whole everywhere.
+ */
 const terrace = () =>
   box(0, 0, 1000, 760, 0, linear([mix(jade.mid, indigo.light, 0.6), jade.light, paper.mid, paper.mid])) +
-  redSun(490, 290, 44) +
-  cloud(30, 260, 220) +
-  cloud(640, 150, 260) +
+  redSun(502, 322, 40) +
   move(0, 540, mountains({ seed: 'terrace far', width: 1000, height: 260, colour: indigo.light, mist: paper.mid })) +
   move(0, 720, mountains({ seed: 'terrace', width: 1000, height: 280, colour: jade.dark, mist: paper.mid, peaks: 5 })) +
   tree('pine', 10, 760, 360, 'terrace') +
   paving(0, 750, 1000, 210, 'terrace') +
   balustrade(0, 760, 1000, 86) +
-  oval(280, 880, 190, 26, ink.deep, { opacity: 0.25 }) +
-  bough({
-    spine: [
-      [720, -10],
-      [600, 70],
-      [480, 60],
-      [380, 110],
-    ],
-    width: 16,
-    seed: 'terrace',
-    flowers: 28,
-  });
+  oval(280, 880, 190, 26, ink.deep, { opacity: 0.25 });
 
 /** The scenes behind heroes and wives. */
 export const grounds = folders({

@@ -1,4 +1,3 @@
-import { Chance } from '../../kit/chance.ts';
 import { folders, type Row } from '../../kit/folder.ts';
 import { paving, planks, road } from '../../kit/scene/ground.ts';
 import { plain } from '../../kit/scene/plain.ts';
@@ -14,7 +13,7 @@ import { dishes, hangingScroll, roundTable, shelves, stool, table } from '../../
 import { bloomingTree, bough, gateWall, lotus } from '../../kit/scene/garden.ts';
 import { hall, lantern } from '../../kit/scene/hall.ts';
 import { armillary } from '../../kit/scene/haunts.ts';
-import { cloud, mist, mountains, petals, rock, sky, tree, water } from '../../kit/scene/land.ts';
+import { cloud, mist, mountains, petals, rock, sky, stars, tree, water } from '../../kit/scene/land.ts';
 import { junk, masonry } from '../../kit/scene/masonry.ts';
 import { latticeWindow } from '../../kit/scene/openings.ts';
 import { board, column, curtain, panelling } from '../../kit/scene/room.ts';
@@ -56,13 +55,6 @@ const postHorse = (x: number, y: number, size: number) => {
     oval(x, y, 230 * size, 24 * size, '#1d0f0b', { opacity: 0.34 }) +
     group(`translate(${x} ${y - 690 * size}) scale(${size})`, behind, before)
   );
-};
-
-const stars = (count: number) => {
-  const chance = new Chance('stars');
-  return Array.from({ length: count }, () =>
-    dot(chance.between(0, size), chance.between(0, 520), chance.between(1, 3.4), '#fff6dc', { opacity: chance.between(0.4, 1) }),
-  ).join('');
 };
 
 /** A street that leads away from the eye between two shops. */
@@ -214,7 +206,7 @@ const views: Readonly<Record<number, () => string>> = {
     ),
   9: () =>
     box(0, 0, size, 620, 0, linear(['#101c33', '#28426a', '#8a6a72', '#d0906a'])) +
-    stars(40) +
+    stars(size, 520, 40, 'stars') +
     dot(760, 130, 46, '#fff6dc') +
     paving(0, 540, size, 470, 'lantern night', '#7d7068', 130) +
     house(180, 600, 1.7, 22) +
@@ -233,7 +225,7 @@ const views: Readonly<Record<number, () => string>> = {
     stall(870, 930, 400, 'indigo', [-56, 0, 56].map((x) => lantern(x, -46, 34)).join('')),
   10: () =>
     box(0, 0, size, size, 0, linear(['#0d1730', '#1d3558', '#3f6079', '#8a8f9a'])) +
-    stars(120) +
+    stars(size, 520, 120, 'stars') +
     line('M120 120L190 90L262 128L320 104M262 128L276 210L350 236M700 80L780 140L760 220L850 250', '#fff6dc', 1.8, {
       opacity: 0.5,
     }) +

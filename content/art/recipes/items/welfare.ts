@@ -10,11 +10,11 @@ import { gilded } from '../../kit/lettering.ts';
 import { sideEntry } from '../../kit/menu.ts';
 import { ramps, type RampName } from '../../kit/palette.ts';
 import { plate, rule, sheet, slab } from '../../kit/panels.ts';
-import { cloud, mist, mountains, petals, sky } from '../../kit/scene/land.ts';
+import { mountains, stars } from '../../kit/scene/land.ts';
 import { gilt, notched } from '../../kit/surfaces.ts';
-import { line, linear, move, path } from '../../kit/svg.ts';
+import { box, dot, line, linear, move, path, radial } from '../../kit/svg.ts';
 
-const { cinnabar, gold, sandal } = ramps;
+const { cinnabar, gold, rose, sandal } = ramps;
 
 const tab = (name: string, tone: RampName, icon: () => string): Row => [204, 220, () => sideEntry(204, 220, icon(), name, tone)];
 
@@ -38,17 +38,25 @@ const prize = () =>
   path(notched(16, 15, 368, 62, 10), linear([cinnabar.mid, cinnabar.dark]), { stroke: gold.deep, 'stroke-width': 2 }) +
   move(30, 194, rule(340, 6, gold.dark));
 
-/** The night in which miracles happen: a moon over mountains and clouds. */
+/**
+ * The night in which miracles happen. The page's rows leave narrow gaps, so nothing but light and stars lies behind them; the
+ * mountains rise only where the rows end.
+ */
 const wonderNight = () =>
-  sky(1080, 1500, ['#1a2440', '#3a3f68', '#8a6a86', '#d9a58c']) +
-  cloud(560, 420, 260, '#f0d3c2', 0.55) +
-  cloud(120, 330, 260, '#c9b3c6', 0.35) +
-  move(0, 900, mountains({ seed: 'far', width: 1080, height: 330, colour: '#6c6488', mist: '#b18a92', peaks: 8 })) +
-  move(0, 1120, mountains({ seed: 'near', width: 1080, height: 420, colour: '#3c4666', mist: '#8d7486', peaks: 5 })) +
-  mist(540, 1130, 1400, 260, '#c99f97', 0.55) +
-  move(0, 1480, mountains({ seed: 'front', width: 1080, height: 330, colour: '#222c46', mist: '#4c4a66', peaks: 4 })) +
-  mist(540, 1480, 1500, 300, '#5a5270', 0.8) +
-  petals(1080, 1500, 46, 'wonder');
+  box(0, 0, 1080, 1500, 0, linear(['#5b4a7c', '#3d3c6c', '#2a3158', '#3a3d6a', '#7a6490', '#c08f94'])) +
+  dot(
+    540,
+    -60,
+    900,
+    radial([
+      [0, rose.light, 0.6],
+      [0.5, rose.light, 0.16],
+      [1, rose.light, 0],
+    ]),
+  ) +
+  stars(1080, 1380, 260, 'wonder') +
+  move(0, 1500, mountains({ seed: 'wonder far', width: 1080, height: 120, colour: '#5d5480', mist: '#8d7196', peaks: 9 })) +
+  move(0, 1520, mountains({ seed: 'wonder near', width: 1080, height: 90, colour: '#2f3157', mist: '#4c4a72', peaks: 6 }));
 
 /** What is given to whoever keeps coming. */
 export const welfare = folders({
