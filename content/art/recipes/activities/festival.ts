@@ -1,7 +1,7 @@
-import { Chance } from '../../kit/chance.ts';
 import { folders } from '../../kit/folder.ts';
 import { letters } from '../../kit/lettering.ts';
 import { ramps, type RampName } from '../../kit/palette.ts';
+import { stars } from '../../kit/scene/land.ts';
 import { gilt } from '../../kit/surfaces.ts';
 import { blur, box, dot, line, linear, linearAt, n, oval, path, radial, shrink } from '../../kit/svg.ts';
 
@@ -51,42 +51,38 @@ const spark = (colour: string) =>
     ]),
   );
 
-/** Night over the mountains behind the flying lanterns; it fades towards the city. */
-const dusk = (width: number, height: number) => {
-  const chance = new Chance('festival night');
-  return (
-    box(
-      0,
-      0,
-      width,
-      height,
-      0,
-      linear([
-        [0, '#0d1830', 0.9],
-        [0.55, '#243a66', 0.72],
-        [1, '#3a4f7a', 0],
-      ]),
-    ) +
-    dot(
-      width * 0.62,
-      height * 0.47,
-      330,
-      radial([
-        [0, '#fff3d0', 0.55],
-        [1, '#fff3d0', 0],
-      ]),
-    ) +
-    dot(width * 0.62, height * 0.47, 78, '#fff8e0') +
-    dot(width * 0.605, height * 0.45, 18, '#f1e2bc', { opacity: 0.7 }) +
-    dot(width * 0.632, height * 0.5, 12, '#f1e2bc', { opacity: 0.7 }) +
-    Array.from({ length: 150 }, () => {
-      const y = chance.between(0, 0.62) * height;
-      return dot(chance.between(0, width), y, chance.between(1, 2.8), '#fffbe6', {
-        opacity: chance.between(0.3, 0.95) * (1 - y / height),
-      });
-    }).join('')
-  );
-};
+/** A moon rises over the mountains behind the flying lanterns, while the last sun still lies on the city below. */
+const dusk = (width: number, height: number) =>
+  box(
+    0,
+    0,
+    width,
+    height,
+    0,
+    linear([
+      [0, '#142240', 0.94],
+      [0.3, '#2c3c6c', 0.94],
+      [0.46, '#66588a', 0.88],
+      [0.6, '#c07c86', 0.64],
+      [0.74, '#eba673', 0.4],
+      [0.88, '#f6c983', 0.18],
+      [1, '#f6c983', 0],
+    ]),
+  ) +
+  dot(
+    width * 0.62,
+    height * 0.45,
+    300,
+    radial([
+      [0, '#ffe9c0', 0.5],
+      [0.5, '#ffe9c0', 0.14],
+      [1, '#ffe9c0', 0],
+    ]),
+  ) +
+  dot(width * 0.62, height * 0.45, 74, '#fff4d6') +
+  dot(width * 0.605, height * 0.43, 17, '#f1dcb0', { opacity: 0.7 }) +
+  dot(width * 0.632, height * 0.48, 11, '#f1dcb0', { opacity: 0.7 }) +
+  stars(width, height * 0.36, 110, 'festival night');
 
 const roller = () =>
   box(6, 4, 55, 10, 5, linear([sandal.light, sandal.mid, sandal.deep]), { stroke: sandal.deep, 'stroke-width': 1.8 }) +
