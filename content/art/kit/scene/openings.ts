@@ -10,13 +10,15 @@ export interface Outlook {
   trees?: readonly Tree[];
   sky?: readonly string[];
   night?: boolean;
+  /** By night it shines, unless something would cover half of it. */
+  moon?: boolean;
 }
 
 /** What one sees through a window or a gate: far hills, a garden, a branch before it all. */
 export function outlook(
   width: number,
   height: number,
-  { seed, trees = ['bamboo', 'plum'], night = false, sky }: Outlook,
+  { seed, trees = ['bamboo', 'plum'], night = false, moon = night, sky }: Outlook,
 ): string {
   const colours = sky ?? (night ? ['#152a43', '#284768', '#6d8ba6'] : ['#a9cdd0', '#dbe8d4', '#f7ead0']);
   const far = night ? '#3f6079' : '#9dbfc0';
@@ -24,7 +26,7 @@ export function outlook(
   const haze = night ? '#6d8ba6' : '#f1ead2';
   return (
     box(0, 0, width, height, 0, linear(colours)) +
-    (night ? dot(width * 0.68, height * 0.24, width * 0.09, '#fff8e0') : '') +
+    (moon ? dot(width * 0.68, height * 0.24, width * 0.09, '#fff8e0') : '') +
     cloud(width * 0.06, height * 0.2, width * 0.3, '#fffaf0', night ? 0.3 : 0.8) +
     move(0, height * 0.72, mountains({ seed: `${seed} far`, width, height: height * 0.4, colour: far, mist: haze, peaks: 5 })) +
     move(

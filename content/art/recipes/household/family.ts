@@ -17,11 +17,14 @@ import { petals } from '../../kit/scene/land.ts';
 import { moonGate, outlook } from '../../kit/scene/openings.ts';
 import { brocade, plaster } from '../../kit/scene/walls.ts';
 import { gilt, notched } from '../../kit/surfaces.ts';
-import { box, clip, fade, group, line, linear, move, oval, path, radial } from '../../kit/svg.ts';
+import { box, clip, dot, fade, group, line, linear, move, oval, path, radial } from '../../kit/svg.ts';
 
 const { cinnabar, gold, moss, plum, rose } = ramps;
 
 const at = (x: number, y: number, size: number, drawing: string) => group(`translate(${x} ${y}) scale(${size / 128})`, drawing);
+
+/** The round window in a lady's card: its middle and its radius. */
+const windowOf = (width: number, height: number) => [width * 0.2, height * 0.52, height * 0.42] as const;
 
 /** The silk behind a lady's card: her garden on the left, room for words on the right. */
 function ladyCard(width: number, height: number, night: boolean): string {
@@ -29,8 +32,8 @@ function ladyCard(width: number, height: number, night: boolean): string {
   const d = notched(0, 0, width, height, 18);
   return clip(
     path(d, '#000'),
-    outlook(width, height, { seed: 'lady', trees: ['plum', 'plum', 'bamboo'], night }),
-    moonGate(width * 0.2, height * 0.52, height * 0.42, { seed: 'lady gate', trees: ['plum'], night }),
+    outlook(width, height, { seed: 'lady', trees: ['plum', 'plum', 'bamboo'], night, moon: false }),
+    moonGate(...windowOf(width, height), { seed: 'lady gate', trees: ['plum'], night, moon: false }),
     box(
       0,
       0,
@@ -87,19 +90,10 @@ const emptyFrame = (width: number, height: number) => {
   );
 };
 
-/** Moonlit gauze before the window: whoever stands behind it is a shape and a secret. */
-const gauze = (width: number, height: number) => {
-  const folds = Array.from({ length: 19 }, (_, i): readonly [number, string, number] => [
-    i / 18,
-    i % 2 ? '#c4d6e8' : '#5d7fa6',
-    i % 2 ? 0.5 : 0.38,
-  ]);
-  const hem = Array.from({ length: 9 }, () => `q${-width / 18} 9 ${-width / 9} 0`).join('');
-  return (
-    path(`M0 0H${width}V${height}${hem}Z`, linear(folds, 0)) +
-    line(`M${width} ${height}${hem}`, gold.mid, 4, { opacity: 0.8 }) +
-    box(-10, -7, width + 20, 12, 6, gilt(90), { stroke: gold.deep, 'stroke-width': 2 })
-  );
+/** Moonlit gauze, stretched in the window: whoever stands behind it is a shape and a secret. */
+const gauze = (x: number, y: number, r: number) => {
+  const folds = Array.from({ length: 17 }, (_, i) => (i % 2 ? '#a9bfd6' : '#4a6a92'));
+  return dot(x, y, r, linear(folds, 0), { opacity: 0.45 });
 };
 
 /** What can't be used yet lies in the dark, behind a lock. */
@@ -192,7 +186,7 @@ export const family = folders({
     'bg_wives_item_2000.jpg': [1000, 354, () => ladyCard(1000, 354, false)],
     'bg_wives_item_2000_unlock.jpg': [1000, 404, () => ladyCard(1000, 404, true)],
     'bg_wives_item_frame.png': [1000, 354, () => emptyFrame(1000, 354)],
-    'bg_wives_unlock_frame.png': [1000, 404, () => move(32, 32, gauze(372, 338)) + emptyFrame(1000, 404)],
+    'bg_wives_unlock_frame.png': [1000, 404, () => gauze(...windowOf(1000, 404)) + emptyFrame(1000, 404)],
     'bg_wives.jpg': [
       1080,
       1743,
