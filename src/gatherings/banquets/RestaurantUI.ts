@@ -20,6 +20,8 @@ import { typeName } from './words.ts';
 const rowHeight = 440;
 /** Lets the last names scroll out from under the banner. */
 const foot = 150;
+/** Where nobody gives a banquet the steward's note stands above the banner. */
+const footWithNote = 630;
 const everydayHeight = 360;
 /** Of the painted hall. */
 const houseHeight = 2800;
@@ -64,6 +66,8 @@ export class RestaurantUI extends RestaurantPageUI implements PageHooks {
     if (!this.#proxy.data) return;
     const { banquets, remainAttendTimes, attendTimesLimit, myBanquetID } = this.#proxy.data;
     this.emptyNote.visible = !banquets.length;
+    // His way down the hall would lead behind the note.
+    this.waiter.visible = !this.emptyNote.visible;
     this.list.height = rowHeight * Math.ceil(banquets.length / 2);
     this.#layFloor();
     this.#tables.follow(banquets.toSorted((a, b) => Number(b.hostedByAlly) - Number(a.hostedByAlly)));
@@ -87,8 +91,8 @@ export class RestaurantUI extends RestaurantPageUI implements PageHooks {
     this.hall.height = Math.max(this.list.y + this.list.height + foot, this.panel.height);
     this.bgImg.height = Math.max(this.hall.height, houseHeight);
     const taken = this.#proxy.data?.banquets.length ?? 0;
-    // Nobody sits where the banner would cut him off.
-    const end = this.hall.height - foot - everydayHeight;
+    // Nobody sits where the banner or the note would cut him off.
+    const end = this.hall.height - (taken ? foot : footWithNote) - everydayHeight;
     this.everyday.forEach((img, i) => (img.visible = i >= taken && img.y <= end));
   }
 
