@@ -166,8 +166,9 @@ test('a boss who has escaped is told as one, and nobody is called to him any mor
   expect(shows(call)).toBe(false);
 });
 
-test('a blow whose answer is lost shows after the login, and a silent line lets the player go', async () => {
+test('a blow whose answer is lost shows after the login with the next hero ready, and a silent line lets the player go', async () => {
   await beforeTheBoss();
+  game.happen((player) => addHero(player, 1001));
   game.way.isSlow = true;
   press('出战');
   await game.lose();
@@ -175,6 +176,7 @@ test('a blow whose answer is lost shows after the login, and a silent line lets 
 
   game.way.isSlow = true;
   press('出战');
+  expect(sent(Action.FIGHT_UNION_DUNGEON)).toBe(2);
   await later(8000);
   press('退出');
   game.way.arrive();

@@ -96,13 +96,17 @@ export class AllianceCopyFightUI extends AllianceCopyFightPageUI implements Page
     this.#showBoss();
     // Whoever was chosen stands ready still, unless he can't fight any more.
     const hero = retrieveProxy(GuestProxy).getGuestByID(this.#selected ?? 0);
-    this.#setGuestState(hero?.[GuestCanFightType.UnionDungeon]?.canFight ? hero : undefined);
+    this.#setGuestState(hero?.[GuestCanFightType.UnionDungeon]?.canFight ? hero : this.#nextHero);
   }
 
   updateView(): void {
     this.#showBoss();
+    this.#setGuestState(this.#nextHero);
+  }
+
+  get #nextHero(): Hero | undefined {
     const { mDescending } = AllianceCopyGuestSelectDialog;
-    this.#setGuestState(retrieveProxy(GuestProxy).getGuestCanFihgtByForce(GuestCanFightType.UnionDungeon, mDescending));
+    return retrieveProxy(GuestProxy).getGuestCanFihgtByForce(GuestCanFightType.UnionDungeon, mDescending);
   }
 
   #showBoss(): void {
