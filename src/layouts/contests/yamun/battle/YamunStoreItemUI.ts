@@ -15,7 +15,7 @@ export class YamunStoreItemUI extends Box {
   readonly numIconImg = this.#price.add(Image, { width: 48, height: 48 });
   readonly numLab = this.#price.add(Label, { fontSize: 32, color: '#fff4af' });
   readonly btn = addButton(this, '购买', { right: 26, centerY: 0, skin: 'btn_yellow_png' });
-  readonly stateImg = this.add(Image, { ...takenStamp, right: 26, centerY: 0 });
+  readonly stateImg = this.add(Image, { ...takenStamp, right: 26, centerY: 0, skin: 'zhs/assets/basic/gd_text_buy.png' });
 
   constructor() {
     super();
