@@ -45,6 +45,12 @@ export class TextInput extends Lettered {
   set text(text: string | number) {
     this.#field.value = String(text);
   }
+  /** What was written, without the blanks that keyboards leave around it. The field then shows the same. */
+  trimmed(): string {
+    const text = this.text.trim();
+    if (text !== this.text) this.text = text;
+    return text;
+  }
   /** Shown while the field is empty. */
   get prompt(): string {
     return this.#field.placeholder;

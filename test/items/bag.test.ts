@@ -115,7 +115,7 @@ test('after a lost connection the button still uses the item that was chosen', a
 test('a renaming whose answer gets lost is told as done, and costs one card', async () => {
   give('改名卡', 2);
   await enter(SceneCommand.SHOW_CHANGE_NAME_DIALOG, { from: 'prop' });
-  (nodeOf(stage.el.querySelector('input'))! as TextInput).text = '苏东';
+  (nodeOf(stage.el.querySelector('input'))! as TextInput).text = '苏东 ';
   game.way.isSlow = true;
   tap('确定');
   await game.lose();

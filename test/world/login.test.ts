@@ -28,7 +28,8 @@ test('a new player makes a role and then gets a whole record before the answer t
     expect(client.ask(2, { ...role, name }).code).toBe(code);
   }
   expect(client.ask(2, { ...role, name: '上官', userID: '__proto__' }).code).toBe(Code.USER_NOT_FOUND);
-  expect(client.ask(2, { ...role, name: '上官' }).code).toBe(Code.SUCCESS);
+  // Phone keyboards add a blank.
+  expect(client.ask(2, { ...role, name: '上官 ' }).code).toBe(Code.SUCCESS);
 
   const error = vi.spyOn(console, 'error');
   expect(client.ask(3, { token }).code).toBe(Code.SUCCESS);

@@ -171,8 +171,7 @@ export class ChatUI extends ChatDialogUI {
       const values = { data_1: rankTitle(needed.level), data_2: needed.vip };
       return say(qvConcatText('官品需达到_any_\n或者VIP_any_才能发言', values), this);
     }
-    const text = this.textInput.text.trim();
-    this.textInput.text = text;
+    const text = this.textInput.trimmed();
     this.inputNum.text = `${text.length}/${inputLimit}`;
     if (!text) return toast('请输入聊天内容', this);
     if (text.length > inputLimit) return toast('聊天内容过长', this);

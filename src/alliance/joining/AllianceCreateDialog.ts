@@ -23,7 +23,7 @@ export class AllianceCreateDialog extends AllianceCreateDialogUI {
   }
 
   #create(): void {
-    const info = { name: this.nameTextInput.text, weixin: '', qq: 0, slogonOut: this.slogonOutTextInput.text };
+    const info = { name: this.nameTextInput.trimmed(), weixin: '', qq: 0, slogonOut: this.slogonOutTextInput.text };
     if (!info.name) return toast('请输入联盟名称~', this);
     const allowRandomJoin = this.allowRandomJoinCheckBox.selected;
     const fun = async (): Promise<void> => {

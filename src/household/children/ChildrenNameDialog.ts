@@ -42,8 +42,7 @@ export class ChildrenNameDialog extends ChildrenNameDialogUI implements PageHook
   }
 
   #confirm(): void {
-    const name = this.editName.text.trim();
-    this.editName.text = name;
+    const name = this.editName.trimmed();
     if (!name) return toast('子嗣名不能为空', this);
     sendNotification(SceneCommand.CLOSE_CHILDREN_NAME_DIALOG);
     this.#give?.(name);

@@ -13,7 +13,7 @@ export class SetSlogonDialog extends SetSlogonDialogUI {
 
   constructor() {
     super();
-    this.btn.onTap(() => void this.#setSlogon(this.textInput.text));
+    this.btn.onTap(() => void this.#setSlogon(this.textInput.trimmed()));
   }
 
   onUpdate(itemID: number): void {

@@ -129,8 +129,7 @@ export class CreateRoleUI extends CreateRolePageUI {
   }
 
   #goCreateRole(): void {
-    const name = this.nameInput.text.trim();
-    this.nameInput.text = name;
+    const name = this.nameInput.trimmed();
     if (!name) return toast('昵称不能为空', this);
     const { sex, heads } = this.#kind;
     // Nobody answers over a connection that was lost: then the player may press again.

@@ -39,7 +39,7 @@ export function rename(player: Player, name: string): void {
 
 /** What a name may look like, whoever else has it. Letters that look alike become the same. */
 export function checkLetters(name: string, longest = 7): string {
-  const letters = name.normalize('NFKC');
+  const letters = name.normalize('NFKC').trim();
   if (!letters) refuse(Code.NAME_EMPTY);
   if (Array.from(letters).length > longest) refuse(Code.NAME_TOO_LONG);
   return /^[\p{L}\p{N}·]+$/u.test(letters) && legible(letters) ? letters : refuse(Code.NAME_ILLEGAL);

@@ -23,7 +23,7 @@ export class ChangeNameDialogUI extends Layout {
   constructor() {
     super();
     new ChangeNameDialogUIMediator(this);
-    this.confirmBtn.onTap(() => this.#confirm(this.editName.text));
+    this.confirmBtn.onTap(() => this.#confirm(this.editName.trimmed()));
     this.cancelBtn.onTap(() => this.#close());
   }
 
