@@ -14,6 +14,7 @@ beforeAll(() =>
       item_json: {
         10001: { name: '兵符', desc: '使用后获得士兵。', quality: 4 },
         10002: { name: '粮票', desc: '使用后获得粮草。' },
+        [PropId.sjjy]: { name: '书籍经验' },
       },
       hero_json: { 1003: { name: '秦九' } },
     },
@@ -48,7 +49,7 @@ test('one icon shows row after row, each as if it were the first', () => {
   icon.propId = PropId.sjjy;
   expect(look(icon)).toBe('bg_prop_white gd_half_1003');
   icon.propCount = 50;
-  expect(look(icon)).toBe('bg_prop_white gd_half_1003 50');
+  expect([look(icon), icon.btn.ariaLabel]).toEqual(['bg_prop_white gd_half_1003 50', '秦九 书籍经验']);
 
   icon.propType = PropType.wife_attr;
   icon.propValues = 2018;

@@ -78,9 +78,11 @@ export class PropItem extends PropItemUI {
     this.#ownerPanel?.removeSelf();
     if (this.#type === PropType.prop) this.#showItem();
     else showItemPicture(this, null);
-    if (this.#type === PropType.guest) this.#showOwner(`gd_half_${id}_png`, 'width');
-    if (this.#type === PropType.guest_attr) this.#showOwner(`gd_half_${this.#owner}_png`, 'width');
-    if (this.#type === PropType.wife_attr) this.#showOwner(`wife_head_${this.#owner}_png`, 'height');
+    const { guestConfig, girlConfig } = tables;
+    const owner = Number(this.#owner);
+    if (this.#type === PropType.guest) this.#showOwner(guestConfig[id ?? 0], `gd_half_${id}_png`, 'width');
+    if (this.#type === PropType.guest_attr) this.#showOwner(guestConfig[owner], `gd_half_${owner}_png`, 'width');
+    if (this.#type === PropType.wife_attr) this.#showOwner(girlConfig[owner], `wife_head_${owner}_png`, 'height');
   }
   set propCount(count: Value<number>) {
     this.#count = count;
@@ -103,7 +105,8 @@ export class PropItem extends PropItemUI {
   }
 
   /** Portraits stand on the frame's lower edge, and are cut off at the top. */
-  #showOwner(key: string, side: 'width' | 'height'): void {
+  #showOwner(owner: { readonly name: string } | undefined, key: string, side: 'width' | 'height'): void {
+    this.btn.ariaLabel = `${owner?.name ?? ''} ${PropItem.getPropName(this.#id ?? 0)}`.trim();
     const scale = this.#scale;
     const edge = inset * scale;
     this.#ownerPanel ??= new Box().set({ left: edge, right: edge, top: edge, bottom: edge, clip: true });
