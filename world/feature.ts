@@ -1,4 +1,4 @@
-import type { Deed, Standing } from '../content/config/deeds.ts';
+import type { Deed, Measure, Standing } from '../content/config/deeds.ts';
 import type { Draft, UserInfo } from '../content/proto/messages.ts';
 import type { Request, RequestId } from '../content/proto/numbers.ts';
 import type { Person } from './Person.ts';
@@ -21,11 +21,11 @@ export interface Feature {
   /** What it can tell of how far a player has come: tasks, achievements, activities and rankings ask by `measure`. */
   readonly standings?: { readonly [Name in Standing]?: (player: Player) => number };
   /** The same of simulated players, where it follows from what they are seen doing. All else is as `usual`. */
-  readonly habits?: { readonly [Name in Standing]?: (person: Person) => number };
+  readonly habits?: { readonly [Name in Measure]?: (person: Person) => number };
   /** What it adds to the card that others see of somebody. */
   readonly shows?: (one: Somebody) => Draft<UserInfo>;
-  /** Hears of everything that any feature says a player `did`. */
-  readonly onDeed?: (player: Player, deed: Deed, times: number) => void;
+  /** Hears of everything that any feature says a player `did`, and when. */
+  readonly onDeed?: (player: Player, deed: Deed, times: number, at: number) => void;
   /** For a player's first moment online of each day. */
   readonly eachDay?: (player: Player) => void;
   /** Just before a login's record is made. */

@@ -7,7 +7,7 @@ import type { Somebody } from './somebody.ts';
 export function measure(one: Somebody, what: Measure): number {
   const { features } = one.world;
   if (one instanceof Person) {
-    const habit = features.find(({ habits }) => habits && what in habits)?.habits?.[what as Standing];
+    const habit = features.find(({ habits }) => habits && what in habits)?.habits?.[what];
     return habit?.(one) ?? one.reached(what);
   }
   const standing = features.find(({ standings }) => standings && what in standings)?.standings?.[what as Standing];

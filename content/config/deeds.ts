@@ -42,6 +42,7 @@ export type Deed =
   | 'allianceBuild'
   | 'allianceExchange'
   | 'banquetVisit'
+  | 'banquetScore'
   | 'coinSpent'
   | 'grainSpent'
   | 'soldiersSpent'
@@ -66,7 +67,6 @@ export type Standing =
   | 'allianceLevel'
   | 'allianceExp'
   | 'yamenScore'
-  | 'banquetScore'
   | 'campaign';
 
 export type Measure = Deed | Standing;

@@ -1,16 +1,19 @@
 import { expect, test } from 'vitest';
 import { itemID, type ItemName } from '../../content/config/items/all.ts';
-import { Action, type ActivityData, Code, Response, Union } from '../../content/proto/messages.ts';
+import { Action, type ActivityData, BanquetType, Code, Response, Union } from '../../content/proto/messages.ts';
 import { updateAFromB } from '../../src/app/merge.ts';
 import { DAY, HOUR } from '../../world/calendar.ts';
 import { did } from '../../world/deeds.ts';
 import { allianceOf, alliancesOf, fellowship, presidentOf, seatOf } from '../../world/features/alliance/alliances.ts';
 import { admit, release } from '../../world/features/alliance/membership.ts';
 import { marchTo } from '../../world/features/campaign/campaign.ts';
+import { changeScore } from '../../world/features/contests/yamen/facts.ts';
+import { banquetsFeature } from '../../world/features/gatherings/banquets.ts';
 import { heroes, improveHero } from '../../world/features/heroes/heroes.ts';
 import { count, receive } from '../../world/features/items/purse.ts';
 import { paid } from '../../world/features/items/recharge.ts';
 import { activityLeftovers } from '../../world/letters.ts';
+import { official } from '../gatherings/company.ts';
 import { newAccount, type Newcomer, newcomer, wait } from '../world/newcomer.ts';
 import { untilDay } from './records.ts';
 
@@ -122,6 +125,33 @@ test('the campaign race shows where everybody stood at its end, and a rank beyon
   const { users, myRank, myStageInfo } = ranking(one, 'rank', 2).userRank!;
   expect(myStageInfo).toMatchObject({ chapterID: 1, sectionID: 3 });
   expect(myRank).toBeGreaterThan(users.length);
+});
+
+test.each([
+  ['while the event goes on', 22],
+  ['before and after midnight', 21],
+  ['when the world stands still until the event is over', 24],
+])('a host who is away has the same score: his banquet ends %s', (_, day) => {
+  const me = official('甲');
+  goTo(me, day, day === 21 ? 22 : 20);
+  me.ask(Action.HOST_BANQUET, { type: BanquetType.ID.OFFICE, public: true });
+  me.session.close();
+  if (day < 24) wait(me, 5 * HOUR);
+  goTo(me, 25);
+  const back = newcomer('甲', me.world);
+  const { score } = banquetsFeature.records!.banquetData!(back.player).history!.records![0] as { score: number };
+  expect(score).toBeGreaterThan(0);
+  expect(ranking(back, 'rank', 10).userRank!.myScore).toBe(score);
+});
+
+test('what others do to him counts for who is away, too', () => {
+  const one = newcomer();
+  goTo(one, 21);
+  one.session.close();
+  one.world.happen(() => changeScore(one.player, 50));
+  goTo(one, 21, 11);
+  goTo(one, 24);
+  expect(ranking(newcomer('新来', one.world), 'rank', 7).userRank!.myScore).toBe(50);
 });
 
 test("an alliance's result stands at the end: who was in it has a part, whoever leaves, joins or hands on the seal later", () => {

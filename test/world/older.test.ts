@@ -3,8 +3,10 @@ import { readFileSync } from 'node:fs';
 import { expect, test, vi } from 'vitest';
 import { Action, Code, Response } from '../../content/proto/messages.ts';
 import { HOUR } from '../../world/calendar.ts';
+import { deeds } from '../../world/deeds.ts';
 import { kept } from '../../world/facts.ts';
 import { host } from '../../world/features/gatherings/hosts.ts';
+import type { Player } from '../../world/Player.ts';
 import { World } from '../../world/World.ts';
 import { newcomer, wait } from './newcomer.ts';
 
@@ -36,4 +38,9 @@ test('a field that comes later starts for old players as it does for new ones, a
   const purse = kept('purse', () => ({ coin: 500, gold: 3, tips: [] as number[] | null }));
   expect(purse(player)).toEqual({ coin: 7, gold: 3, tips: null });
   expect(player.facts.purse).toBe(purse(player));
+});
+
+test('what an older world has counted among the banquets still counts', () => {
+  const player = { facts: { banquets: { score: 70 }, deeds: { login: 2 } } } as unknown as Player;
+  expect(deeds(player)).toEqual({ login: 2, banquetScore: 70 });
 });

@@ -23,7 +23,7 @@ const claims: { readonly [Type in Kind]?: (player: Player, turn: Turn, request: 
 const withRanking: readonly Kind[] = ['time', 'rank', 'union_rank', 'store'];
 
 function activityData(player: Player) {
-  // Standings change by the player's own requests, and each of them is followed by a look at his record.
+  // What he has just reached counts at once.
   watch(player);
   const turns = turnsOf(player.world);
   const list = <Row>(type: Kind, alive: (player: Player, turn: Turn) => Row, dead = deadHeadOf) =>
@@ -45,11 +45,13 @@ const storeTurn = ({ world }: Player, id: number | null): Turn => turnFor(world,
 export const activitiesFeature: Feature = {
   records: { activityData },
   eachSecond: (world) => {
+    // Others move him too, and he may be away.
+    world.players.forEach(watch);
     sendUnclaimed(world);
     closeRaces(world);
   },
-  onDeed(player, deed, times) {
-    countDeed(player, deed, times);
+  onDeed(player, deed, times, at) {
+    countDeed(player, deed, times, at);
     if (deed !== 'goldCharged') return;
     for (const turn of runningTurns(player.world)) if (turn.type === 'store') presentTools(player, turn, times);
   },

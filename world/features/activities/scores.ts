@@ -42,8 +42,8 @@ export function forgetOthers(player: Player, turns: readonly Turn[]): void {
   for (const key of Object.keys(shares(player))) if (!keys.includes(key)) delete shares(player)[key];
 }
 
-export function countDeed(player: Player, deed: Deed, times: number): void {
-  for (const turn of runningTurns(player.world)) if (measureOf(turn) === deed) shareOf(player, turn).score += times;
+export function countDeed(player: Player, deed: Deed, times: number, at: number): void {
+  for (const turn of runningTurns(player.world, at)) if (measureOf(turn) === deed) shareOf(player, turn).score += times;
 }
 
 /** Sections count too: in a race of a few days many end in the same chapter. */

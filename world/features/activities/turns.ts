@@ -87,7 +87,8 @@ export function turnsOf(world: Keeper): readonly Turn[] {
 export const turnsGoneAfter = ({ facts }: Keeper, day: number): Turn[] =>
   schedule({ facts, now: momentOf(day, 12) }).filter(({ gone }) => dayOf(gone) === day + 1);
 
-export const runningTurns = (world: Keeper): Turn[] => turnsOf(world).filter(({ until }) => world.now < until);
+export const runningTurns = (world: Keeper, at = world.now): Turn[] =>
+  turnsOf(world).filter(({ from, until }) => from <= at && at < until);
 
 /** The turn that a request means, or a refusal. */
 export function turnFor(world: Keeper, type: string | null, id: number | null): Turn {

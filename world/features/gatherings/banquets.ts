@@ -106,7 +106,7 @@ function payOut(player: Player, feast: Feast): void {
   const { score, credit, guestNum } = banquetRecord(player.world, feast);
   const disturbanceNum = guestsOf(player.world, feast).filter(isMouse).length;
   mine.paid = feast.id;
-  mine.score += Math.max(0, score);
+  did(player, 'banquetScore', Math.max(0, score), endOf(feast));
   mine.credit += credit;
   mine.past = [{ type: feast.type, time: feast.from, guestNum, disturbanceNum, score, credit }, ...mine.past].slice(
     0,
@@ -147,7 +147,6 @@ export const banquetsFeature: Feature = {
       ...(isAdmitted(player) && houseRecord(player)),
     }),
   },
-  standings: { banquetScore: (player) => host(player).score },
   habits: { banquetScore: scoreOfPerson },
   eachLogin: audience.forget,
 
@@ -198,7 +197,7 @@ export const banquetsFeature: Feature = {
       pay(player, gift.item);
       visits(player).left--;
       house.keep(world, feast).visits.push({ who: officialOf(player), time: Math.floor(player.now), seat, gift: gift.id });
-      host(player).score += Math.max(0, gift.score);
+      did(player, 'banquetScore', Math.max(0, gift.score));
       did(player, 'banquetVisit');
       audience.show(player, feast);
       return receive(player, ...gift.thanks);

@@ -10,7 +10,6 @@ export interface Enemy {
 
 /** What banquets have left to a player. The lists have the latest first. */
 export const host = kept('banquets', () => ({
-  score: 0,
   credit: 0,
   past: [] as Omit<BanquetRecord, 'id'>[],
   enemies: [] as Enemy[],
