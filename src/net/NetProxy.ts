@@ -29,7 +29,7 @@ const noticeOf = (request: number) => (statusNotices as Readonly<Record<number, 
 const patience = 10_000;
 /**
  * News that comes so soon after an answer, in milliseconds, may be nothing but its records, late. When it has led a page to ask the same
- * again so many times in a row, it was.
+ * again so many times in a row, each further time waits until that while is over; and after as many of those it was nothing else.
  */
 const [rightBehind, mostRepeats] = [1000, 3];
 
@@ -74,8 +74,10 @@ export class NetProxy extends Proxy {
   #waitList: Question[] = [];
   /** What was sent and will be answered, in the order in which the answers come. */
   #questions: Question[] = [];
-  /** The last of each kind that was answered. */
-  readonly #latest = new Map<number, Question>();
+  /** What waits until the last answer to the same is old enough. */
+  #resting: Question[] = [];
+  /** What was answered just now. */
+  #latest: Question[] = [];
   /** Here while somebody asks; whatever request his notice leads to is his question. */
   #asker: Asker | undefined;
   /** What the last news may have been the answer to: pages that are renewed for it needn't ask that again, and would for ever. */
@@ -96,7 +98,7 @@ export class NetProxy extends Proxy {
   }
   /** What waits was meant for the player who leaves: nobody else may pay for it. */
   clearSocket(): void {
-    const left = [...this.#questions.splice(0), ...this.#waitList.splice(0)];
+    const left = [...this.#questions.splice(0), ...this.#waitList.splice(0), ...this.#resting.splice(0)];
     for (const { settle } of left) settle('left');
     this.#socket.invaluteSocket();
   }
@@ -128,11 +130,28 @@ export class NetProxy extends Proxy {
   requestMsg(body: SocketRequest): void {
     const frame = { id: body.id, params: this.requestGetParams(body) };
     if (isRenewing() && this.#answered.some((each) => each.isSame(frame))) return;
-    if (this.#repeatsOf(frame) > mostRepeats) return;
+    const repeats = this.#repeatsOf(frame);
+    if (repeats > 2 * mostRepeats) return;
     const same = this.#asker && !this.#asker.wantsMore && this.#underWay.find((each) => each.isSame(frame));
     if (same) this.#asker!.question = same;
+    else if (repeats > mostRepeats) this.#postpone(body, frame);
     else if (this.isConnected()) this.#send(this.#begin(body, frame));
     else if (!this.#waitList.some((each) => each.frame.id === frame.id)) this.#waitList.push(this.#begin(body, frame));
+  }
+
+  #postpone(body: SocketRequest, frame: Frame): void {
+    const same = this.#resting.find((each) => each.isSame(frame));
+    if (same && this.#asker) this.#asker.question = same;
+    if (same) return;
+    const question = this.#begin(body, frame);
+    this.#resting.push(question);
+    setTimeout(() => {
+      // The player has left the server.
+      if (!this.#resting.includes(question)) return;
+      this.#resting = this.#resting.filter((each) => each !== question);
+      if (this.isConnected()) this.#send(question);
+      else this.#waitList.push(question);
+    }, rightBehind);
   }
 
   /** What went along with a lost connection isn't, and may be asked again. */
@@ -142,8 +161,8 @@ export class NetProxy extends Proxy {
 
   /** How often in a row pages have asked the same for news right behind its answer, this time included. */
   #repeatsOf(frame: Frame): number {
-    const last = this.#latest.get(frame.id);
-    return isRenewing() && last?.isSame(frame) && Date.now() - last.answeredAt < rightBehind ? last.repeats + 1 : 0;
+    const last = this.#latest.find((each) => each.isSame(frame));
+    return isRenewing() && last && Date.now() - last.answeredAt < rightBehind ? last.repeats + 1 : 0;
   }
 
   #begin(request: SocketRequest, frame: Frame): Question {
@@ -242,8 +261,8 @@ export class NetProxy extends Proxy {
     const question = this.#questionOf(status);
     if (!question) return;
     this.#questions = this.#questions.filter((each) => each !== question);
-    this.#latest.set(question.frame.id, question);
     question.answeredAt = Date.now();
+    this.#latest = [question, ...this.#latest.filter(({ answeredAt }) => question.answeredAt - answeredAt < rightBehind)];
     question.settle(status);
   }
 }

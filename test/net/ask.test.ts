@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
-import { Action, Response } from '../../content/proto/messages.ts';
+import { Action, Response, Union } from '../../content/proto/messages.ts';
+import { AllianceMembersDialog } from '../../src/alliance/members/AllianceMembersDialog.ts';
 import { SceneCommand } from '../../src/app/SceneCommand.ts';
 import { CopyCommand } from '../../src/campaign/CopyCommand.ts';
 import { AggressRankDialog } from '../../src/contests/crusade/AggressRankDialog.ts';
@@ -9,6 +10,7 @@ import type { Box } from '../../src/kit/index.ts';
 import { sendNotification } from '../../src/mvc/index.ts';
 import { NetCommand } from '../../src/net/NetCommand.ts';
 import { NetProxy } from '../../src/net/NetProxy.ts';
+import { ennoble, fellow, founder, own, seat } from '../alliance/fellows.ts';
 import { grow } from '../contests/expeditions.ts';
 import { played } from '../played.ts';
 import { enter, later, shows, view, views } from '../screen.ts';
@@ -125,10 +127,40 @@ test('news right behind an answer is asked for again, but not without end: it ma
     setTimeout(() => receiveMsg.call(this, frame), frame.id === Response.DUNGEON_RANKING_LISTS ? 20 : 0);
   });
   game.wait(86_400);
-  await later(2000);
+  await later(5000);
   const asked = sent(Action.GET_DUNGEON_RANK);
   await later(10_000);
   expect(sent(Action.GET_DUNGEON_RANK)).toBe(asked);
+});
+
+test('a page that asks two things of one number comes to an end, too', async () => {
+  const { game } = await atCrusade();
+  game.wait(86_400);
+  const { receiveMsg } = NetProxy.prototype;
+  vi.spyOn(NetProxy.prototype, 'receiveMsg').mockImplementation(function (this: NetProxy, frame) {
+    setTimeout(() => receiveMsg.call(this, frame), frame.id === Response.ACTIVITY_RANKING_LIST ? 20 : 0);
+  });
+  await enter(SceneCommand.SHOW_STORE_ACTIVITY, 2);
+  await later(5000);
+  const asked = sent(Action.GET_ACTIVITY_RANKING_LIST);
+  expect(asked).toBeGreaterThan(2);
+  await later(10_000);
+  expect(sent(Action.GET_ACTIVITY_RANKING_LIST)).toBe(asked);
+});
+
+test('an open list has everybody who has joined, however fast they have come', async () => {
+  const game = await played(ennoble);
+  const president = founder('盟主甲', game.world);
+  game.happen((player) => seat(player, own(president), Union.Job.JOB_MEMBER));
+  await enter(SceneCommand.SHOW_ALLIANCE);
+  await enter(SceneCommand.SHOW_ALLIANCE_MEMBERS_DIALOG);
+  game.way.delay = () => 30;
+  for (const name of '乙丙丁戊己庚') {
+    fellow(name, president, Union.Job.JOB_MEMBER);
+    await later(300);
+  }
+  await later(2000);
+  expect(view(AllianceMembersDialog).list.array).toHaveLength(8);
 });
 
 test('news that comes while a page waits for its own answer reaches it afterwards', async () => {
