@@ -1,4 +1,4 @@
-import { Box, HBox, Image, nodeOf, pause, type Point, stage, tween } from '../kit/index.ts';
+import { Box, doubleTapMs, HBox, Image, isTapping, nodeOf, pause, type Point, stage, tween } from '../kit/index.ts';
 import { PlayMp3Type, sounds } from './sound.ts';
 import { ConvertLabel } from './widgets/ConvertLabel.ts';
 
@@ -38,12 +38,15 @@ export const getToastLab = (text: string): ConvertLabel =>
 /** Paints the game's short messages. */
 export class Toast {
   readonly #root: Box;
+  /** What a tap was told at once, last and when. */
+  #reply = { text: '', at: -Infinity };
 
   constructor(root: Box) {
     this.#root = root;
   }
 
   normalShow({ text, root: asked, fun }: NormalToast): void {
+    if (isTapping() && !fun && this.#isRepeated(text)) return;
     // The page that asked may have closed before its answer came.
     const root = asked?.isShown ? asked : this.#root;
     const box = root.add(Box, { centerX: 0, centerY: 0, width: 0.9 * root.width, mouseEnabled: false });
@@ -57,6 +60,14 @@ export class Toast {
       box.dispose();
       fun?.();
     });
+  }
+
+  /** The second of two quick taps hears nothing new. What answers bring is told each time. */
+  #isRepeated(text: string): boolean {
+    const now = performance.now();
+    if (text === this.#reply.text && now - this.#reply.at < doubleTapMs) return true;
+    this.#reply = { text, at: now };
+    return false;
   }
 
   specialShow({ x, y, text, icons, root = this.#root, room = Infinity, fun }: SpecialToast): void {

@@ -28,6 +28,10 @@ export interface Tap {
 type TapHandler = (tap: Tap) => void;
 type TapKind = 'press' | 'release' | 'tap';
 
+let isTapped = false;
+/** Whether what runs now is what a tap does at once, and not what comes of it later. */
+export const isTapping = (): boolean => isTapped;
+
 /** The node an element belongs to. */
 export const nodeOf = (target: EventTarget | null): Box | undefined => drawnBy(target) as Box | undefined;
 
@@ -213,9 +217,15 @@ export class Box extends Drawn {
     if (!target || (kind !== 'release' && way.some((node) => node.#locked))) return;
     let isStopped = false;
     const tap: Tap = { ...at, target, stop: () => (isStopped = true) };
-    for (const node of way) {
-      for (const handler of node.#tapHandlers.get(kind) ?? []) handler(tap);
-      if (isStopped) return;
+    const before = isTapped;
+    isTapped = kind === 'tap';
+    try {
+      for (const node of way) {
+        for (const handler of node.#tapHandlers.get(kind) ?? []) handler(tap);
+        if (isStopped) return;
+      }
+    } finally {
+      isTapped = before;
     }
   }
 }

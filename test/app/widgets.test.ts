@@ -100,6 +100,23 @@ test('a toast is as high as its lines, none of which is wider than the screen, a
   expect([ended, root.children]).toEqual([['short', 'long'], []]);
 });
 
+test('two quick taps are refused once, but two gains are both told', async () => {
+  const root = stage.add(Box, { width: 1080, height: 1920 });
+  const toast = new Toast(root);
+  const button = stage.add(Box);
+  button.onTap(() => toast.normalShow({ text: '道具不足' }));
+  const told: number[] = [];
+  for (const wait of [150, 250, 2000]) {
+    button.touch();
+    told.push(root.children.length);
+    await later(wait);
+  }
+  expect(told).toEqual([1, 1, 2]);
+  toast.normalShow({ text: '升级成功' });
+  toast.normalShow({ text: '升级成功' });
+  expect(root.children).toHaveLength(2);
+});
+
 test('what a page has to say after it has closed stands on the screen', () => {
   const root = stage.add(Box, { width: 1080, height: 1920 });
   const page = stage.add(Box, { width: 1080, height: 1920 });
