@@ -28,8 +28,8 @@ export const characters = (text: string): string[] =>
   composed.test(text) ? Array.from(graphemes().segment(text), ({ segment }) => segment) : Array.from(text);
 
 /** Signs that never begin a line, and signs that never end one. */
-const clinging = /^[，。！？、；：）》」』】〉…—％·,.!?;:)\]}%\s]/;
-const opening = /[（《「『【〈([{]$/;
+const clinging = /^[，。．！？、；：”’〞）〕］｝》〉」』】〗…—～·•／％‰℃°,.!?;:)\]}%\s]/;
+const opening = /[“‘〝（〔［｛《〈「『【〖￥([{]$/;
 /** A line this short has nothing to give. */
 const fewWords = 5;
 /** Letters that make words, as against Chinese characters, between which any line may break. */

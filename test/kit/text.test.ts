@@ -19,6 +19,9 @@ test('text breaks where a reader would break it, and keeps its words for whoever
     ['一二三\n\n四', ['一二三', '', '四']],
     ['😀😀😀😀😀👨‍👩‍👧', ['😀😀😀😀', '😀👨‍👩‍👧']],
     ['奉天承运皇帝。', ['奉天承运', '皇帝。']],
+    ['奉天承皇帝”。诏曰', ['奉天承皇', '帝”。诏曰']],
+    ['奉天承运“皇帝”', ['奉天承运', '“皇帝”']],
+    ['奉天承运￥100元', ['奉天承运', '￥100元']],
   ];
   for (const [text, expected] of cases) {
     const label = paragraph(text);
