@@ -14,7 +14,7 @@ export const notices: readonly {
   {
     tag: '福利',
     title: '礼包码已贴在城门口',
-    content: '在设置中兑换“DANCHI666”，可领新官礼包一份。每位大人限领一次，多说好话也没有用。',
+    content: '出府后，在左下角的设置中兑换“DANCHI666”，可领新官礼包一份。每位大人限领一次，多说好话也没有用。',
   },
   {
     tag: '灯市',
