@@ -16,7 +16,7 @@ export interface Recipe {
   readonly width: number;
   readonly height: number;
   readonly draw: () => string;
-  /** Pixels to a unit, for small pictures that the game shows enlarged; 1 if left out. */
+  /** Pixels to a unit: more for small pictures that the game shows enlarged, half for soft lights, which then weigh a third. */
   readonly density?: number;
   /** Only the sheet of an animation has them. */
   readonly frames?: readonly Frame[];
@@ -50,7 +50,7 @@ export function animation(width: number, height: number, count: number, draw: (f
 }
 
 /** Raise this when the renderer or its settings change, so that stored pictures are made anew. */
-const press = 'resvg-js 2.6.2, sharp 0.35.6, 2';
+const press = 'resvg-js 2.6.2, sharp 0.35.6, 3';
 
 /** A recipe changes only with its code, and then it is another object. */
 const names = new WeakMap<Recipe, string>();

@@ -295,16 +295,20 @@ const burst = (size: number, share: number) =>
 
 /** For animations that the game shows enlarged. */
 const fine = (sheet: Recipe): Recipe => ({ ...sheet, density: 2 });
+/** For light alone. */
+const soft = (sheet: Recipe): Recipe => ({ ...sheet, density: 0.5 });
 
 const loop = (frames: number, draw: (share: number) => string) => (frame: number) => draw(frame / frames);
 
 export const motion = folders({
   'def/assets/basic': {
-    'home_icon.png': animation(
-      164,
-      166,
-      12,
-      loop(12, (share) => buttonGlow(164, share)),
+    'home_icon.png': soft(
+      animation(
+        164,
+        166,
+        12,
+        loop(12, (share) => buttonGlow(164, share)),
+      ),
     ),
     'main_task_exclamation.png': animation(
       81,
@@ -318,11 +322,13 @@ export const motion = folders({
       8,
       loop(8, (share) => signLantern('?', share)),
     ),
-    'fight_boss.png': animation(
-      360,
-      360,
-      10,
-      loop(10, (share) => cut(360, share)),
+    'fight_boss.png': soft(
+      animation(
+        360,
+        360,
+        10,
+        loop(10, (share) => cut(360, share)),
+      ),
     ),
     'light_down.png': fine(animation(120, 170, 10, loop(10, descent))),
     'up.png': animation(

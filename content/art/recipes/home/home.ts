@@ -157,7 +157,7 @@ export const home = folders({
   'def/assets/basic': {
     'bg_navigation_bar.png': [1080, 179, () => beam(1080, 179, 'below')],
     'bg_navigation_avatar.png': [184, 176, () => move(4, 0, avatarRing(176))],
-    'light_navigation_avatar.png': [240, 240, () => halo(240)],
+    'light_navigation_avatar.png': [240, 240, () => halo(240), 0.5],
     'icon_avatar_mask.png': [159, 250, () => mask(159, 250)],
     'bg_wing.png': [240, 42, () => assetBar(240, 42)],
     'pb_green.png': [490, 51, () => channel(490, 51, 4)],
