@@ -1,3 +1,7 @@
 declare module 'subset-font' {
-  export default function subsetFont(font: Uint8Array, text: string, options: { targetFormat: 'woff2' }): Promise<Uint8Array>;
+  interface Options {
+    readonly targetFormat: 'woff2';
+    readonly noLayoutClosure: true;
+  }
+  export default function subsetFont(font: Uint8Array, text: string, options: Options): Promise<Uint8Array>;
 }
