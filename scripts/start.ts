@@ -21,8 +21,9 @@ const { Obstacle } = await import('../world/store.ts');
 const wished = Number(process.env['PORT'] ?? 8080);
 /** Another world than the usual one, to try things out in. */
 const file = process.env['WORLD'] ?? '.world/world.json';
-/** Where it listens: "0.0.0.0" lets in the phone on the desk, and everybody else in the network. */
-const host = process.env['WORLD_HOST'] ?? '127.0.0.1';
+/** Where it listens for others: "0.0.0.0" lets in the phone on the desk, and everybody else in the network. */
+const host = process.env['WORLD_HOST'];
+const secret = process.env['TOOLS_SECRET'];
 
 async function pages() {
   if (built) {
@@ -34,7 +35,10 @@ async function pages() {
   // The world's file holds the secret that all tokens are made with.
   const deny = ['.env', '.env.*', '*.{crt,pem}', '**/.git/**', '**/.world/**', `${basename(file)}*`];
   const { createServer } = await import('vite');
-  const vite = await createServer({ appType: 'spa', server: { middlewareMode: true, fs: { deny }, ws: { host } } });
+  const vite = await createServer({
+    appType: 'spa',
+    server: { middlewareMode: true, fs: { deny }, ws: { host: host || '127.0.0.1' } },
+  });
   return vite.middlewares;
 }
 
@@ -43,7 +47,7 @@ function giveUp(cause: unknown): never {
   process.exit(1);
 }
 
-const world = await startWorld({ port: wished, host, file, pages: await pages() }).catch((cause: NodeJS.ErrnoException) =>
+const world = await startWorld({ port: wished, host, secret, file, pages: await pages() }).catch((cause: NodeJS.ErrnoException) =>
   giveUp(
     cause.code === 'EADDRINUSE'
       ? // Not just any free port: a browser keeps its player for one address, and would begin anew at every other.

@@ -1,4 +1,4 @@
-import { createHmac, timingSafeEqual } from 'node:crypto';
+import { createHash, createHmac, timingSafeEqual } from 'node:crypto';
 import { Code, type CreateRole, Sex } from '../content/proto/messages.ts';
 import { kept } from './facts.ts';
 import { checkName, user } from './features/home/user.ts';
@@ -29,11 +29,16 @@ export function openAccount(world: World, channelUser: string): string {
 /** Proves to the game server whose login it is. It holds over restarts. */
 export const tokenOf = (world: World, id: string): string => `${id}.${sign(world, `token ${id}`)}`;
 
+/** Compares what somebody gives with a secret, and takes as long for any: the time would tell how much of it is right. */
+export function isSame(given: string, secret: string): boolean {
+  const [one, other] = [given, secret].map((text) => createHash('sha256').update(text).digest());
+  return timingSafeEqual(one!, other!);
+}
+
 /** The account that a token was made for. */
 export function accountOf(world: World, token: string): string | undefined {
   const id = token.slice(0, token.indexOf('.'));
-  const [given, right] = [token, tokenOf(world, id)].map((text) => Buffer.from(text));
-  return given!.length === right!.length && timingSafeEqual(given!, right!) && accounts(world)[id] ? id : undefined;
+  return isSame(token, tokenOf(world, id)) && accounts(world)[id] ? id : undefined;
 }
 
 /** Where a role waits comes first: whoever has only looked in elsewhere finds his way back. */

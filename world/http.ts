@@ -1,4 +1,6 @@
+import { existsSync, readFileSync } from 'node:fs';
 import type { IncomingMessage, ServerResponse } from 'node:http';
+import type { Socket } from 'node:net';
 
 export type Handler = (request: IncomingMessage, response: ServerResponse, next: (cause?: unknown) => void) => unknown;
 
@@ -21,17 +23,31 @@ export function sendJSON(response: ServerResponse, value: object, status = 200):
   response.end(JSON.stringify(value));
 }
 
-export const isLocalName = (host: string): boolean => /^(localhost|127\.\d+\.\d+\.\d+|\[::1\])(:\d+)?$/.test(host);
+const isLocalName = (host: string): boolean => /^(localhost|127\.\d+\.\d+\.\d+|\[::1\])(:\d+)?$/.test(host);
 
 /** Whether the page that asks, if it is one, came from this host. */
 export const isFromOwnPage = ({ headers: { host, origin } }: IncomingMessage): boolean =>
   !origin || (URL.canParse(origin) && new URL(origin).host === host);
 
-/** Whether somebody at this machine asks, and no page from elsewhere that they look at. */
-export function isFromHere(request: IncomingMessage): boolean {
-  const { socket, headers } = request;
-  const isLocal = /^(::ffff:)?127\.|^::1$/.test(socket.remoteAddress ?? '');
-  return isLocal && !headers['x-forwarded-for'] && isLocalName(headers.host ?? '') && isFromOwnPage(request);
+/**
+ * Keeps pages from elsewhere out of a world that only this machine reaches: a browser says truly whom it asks and for which page.
+ * Any other program may write what it likes, so this proves nothing about somebody whom a proxy lets in.
+ */
+export const isFromHere = (request: IncomingMessage): boolean =>
+  !request.headers['x-forwarded-for'] && isLocalName(request.headers.host ?? '') && isFromOwnPage(request);
+
+/** Where Linux keeps the connections of this machine. */
+const connections = '/proc/net/tcp';
+
+/**
+ * Whether whoever runs this world also runs the program at the other end of a connection within this machine. A proxy has a user
+ * of its own, and what its guests write can't change that. Only Linux tells: elsewhere everybody passes.
+ */
+export function isOwnProgram({ localPort = 0, remotePort = 0 }: Socket): boolean {
+  const [here, there] = [localPort, remotePort].map((port) => port.toString(16).toUpperCase().padStart(4, '0'));
+  const connection = new RegExp(`: \\w+:${there} \\w+:${here} \\w+ \\S+ \\S+ \\w+ +(\\d+)`);
+  const user = existsSync(connections) && connection.exec(readFileSync(connections, 'utf8'))?.[1];
+  return !user || Number(user) === process.getuid!();
 }
 
 /** Asks those whose path fits, one after the other, until somebody answers; each sees the address below its own path. */

@@ -3,7 +3,8 @@ import type { AddressInfo } from 'node:net';
 import { networkInterfaces } from 'node:os';
 import { type RawData, WebSocketServer } from 'ws';
 import { serveContent } from '../content/host.ts';
-import { type Handler, isFromHere, isFromOwnPage, isLocalName, serveRooms } from './http.ts';
+import { isSame } from './accounts.ts';
+import { type Handler, isFromHere, isFromOwnPage, isOwnProgram, serveRooms } from './http.ts';
 import { serveAccounts } from './service.ts';
 import { Session } from './Session.ts';
 import { Obstacle, Store } from './store.ts';
@@ -13,8 +14,10 @@ import { DamagedWorld, World } from './World.ts';
 interface Options {
   /** 0 takes any free one. */
   port?: number;
-  /** Where it listens; by default nobody else can come in. */
-  host?: string;
+  /** Where it listens for others, who may also come through a proxy. Without it only this machine can come in. */
+  host?: string | undefined;
+  /** Opens the tools to whoever knows it. Without it there are none where others come in. */
+  secret?: string | undefined;
   /** What the world is kept in. */
   file?: string;
   /** Brings the pages of the client. What it hands on is looked for in the content. */
@@ -23,6 +26,7 @@ interface Options {
   skip?: number;
 }
 
+const HOME = '127.0.0.1';
 const EVERYWHERE = '0.0.0.0';
 /** What this machine is called in its networks. */
 const ownNames = (): string[] =>
@@ -35,12 +39,12 @@ const LONGEST_FRAME = 65_536;
 const MOST_UNREAD = 2 ** 24;
 
 /** Opens the world on one port: account service, content, game server, and tools for whoever sits at this machine. */
-export async function startWorld({ port = 0, host = '127.0.0.1', file = '.world/world.json', pages, skip = 0 }: Options = {}) {
+export async function startWorld({ file = '.world/world.json', skip = 0, ...options }: Options = {}) {
   const store = new Store(file);
   try {
     const world = new World(store.read(), store.save);
     world.moveClock(skip);
-    return await serve(world, store, { port, host, pages });
+    return await serve(world, store, options);
   } catch (cause) {
     await store.close();
     if (!(cause instanceof DamagedWorld)) throw cause;
@@ -48,17 +52,21 @@ export async function startWorld({ port = 0, host = '127.0.0.1', file = '.world/
   }
 }
 
-async function serve(
-  world: World,
-  store: Store,
-  { port, host, pages }: { port: number; host: string; pages: Handler | undefined },
-) {
+async function serve(world: World, store: Store, { port = 0, host, secret, pages }: Options) {
   // Whoever has let others in is reached under names that aren't known here.
-  const isWelcome = isLocalName(host) ? isFromHere : isFromOwnPage;
+  const isWelcome = host ? isFromOwnPage : isFromHere;
+  const isMaster = (request: IncomingMessage): boolean =>
+    secret
+      ? isSame(request.headers.authorization ?? '', `Bearer ${secret}`)
+      : !host && isFromHere(request) && isOwnProgram(request.socket);
+  const serveOnly =
+    (isLetIn: (request: IncomingMessage) => boolean, serve: typeof serveAccounts): Handler =>
+    (request, response, next) =>
+      isLetIn(request) ? serve(world, request, response, next) : next();
   const server = createServer(
     serveRooms([
-      ['/v1', (request, response, next) => (isWelcome(request) ? serveAccounts(world, request, response, next) : next())],
-      ['/tools', (...call) => serveTools(world, ...call)],
+      ['/v1', serveOnly(isWelcome, serveAccounts)],
+      ['/tools', serveOnly(isMaster, serveTools)],
       ...(pages ? [['', pages] as const] : []),
       ['/content', serveContent],
     ]),
@@ -66,7 +74,7 @@ async function serve(
   // Whoever asks ends the connection. The host's own end, after some idle seconds, would meet the next question on a busy machine.
   server.keepAliveTimeout = 0;
   // Nothing runs before the port is had: a world that nobody can reach would still write its file.
-  await new Promise<void>((resolve, reject) => server.once('error', reject).listen(port, host, resolve));
+  await new Promise<void>((resolve, reject) => server.once('error', reject).listen(port, host || HOME, resolve));
 
   const sockets = new WebSocketServer({
     server,
@@ -95,7 +103,7 @@ async function serve(
 
   const at = (name: string): string => `http://${name}:${(server.address() as AddressInfo).port}`;
   return {
-    address: at(host === EVERYWHERE ? '127.0.0.1' : host),
+    address: at(!host || host === EVERYWHERE ? HOME : host),
     /** Where other devices of the network find it. */
     nearby: host === EVERYWHERE ? ownNames().map(at) : [],
     async stop(): Promise<void> {

@@ -17,7 +17,7 @@ import { addWife } from './features/household/wives.ts';
 import { receive } from './features/items/purse.ts';
 import { paid } from './features/items/recharge.ts';
 import { user } from './features/home/user.ts';
-import { isFromHere, readBody, sendJSON } from './http.ts';
+import { readBody, sendJSON } from './http.ts';
 import type { Player } from './Player.ts';
 import { Refusal, refuse } from './Refusal.ts';
 import type { World } from './World.ts';
@@ -90,9 +90,8 @@ function readNumbers(body: string): Record<string, number> | undefined {
   }
 }
 
-/** Answers calls from this machine; hands on all others. */
-export async function serveTools(world: World, request: IncomingMessage, response: ServerResponse, next: () => void) {
-  if (!isFromHere(request)) return next();
+/** Whoever may call them can do anything to the world. */
+export async function serveTools(world: World, request: IncomingMessage, response: ServerResponse) {
   const complain = (error: string): void => sendJSON(response, { error }, 400);
   const name = /^\/(\w+)$/.exec(request.url ?? '')?.[1] ?? '';
   if (request.method !== 'POST' || !Object.hasOwn(tools, name))

@@ -1,8 +1,10 @@
 // @vitest-environment node
+import { execFile } from 'node:child_process';
 import { existsSync, mkdirSync, mkdtempSync, readFileSync, rmdirSync, statSync, writeFileSync } from 'node:fs';
 import { request } from 'node:http';
 import { networkInterfaces, tmpdir } from 'node:os';
 import { dirname, join } from 'node:path';
+import { promisify } from 'node:util';
 import { afterAll, expect, test, vi } from 'vitest';
 import { WebSocket } from 'ws';
 import { createCodec } from '../../content/proto/codec.ts';
@@ -111,9 +113,21 @@ test('a world for everybody names the addresses at which this machine and others
   expect(open.nearby).toHaveLength(networks.filter(({ family }) => family === 'IPv4').length);
   for (const address of [open.address, ...open.nearby]) expect((await fetch(`${address}/v1/notice`)).status, address).toBe(200);
   expect(open.address).toContain('//127.0.0.1:');
-  const early = await fetch(`${open.address}/tools/give`, { method: 'POST', body: '{"id": 19901}' });
-  expect(await early.text()).toContain('Nobody has played');
   await open.stop();
+});
+
+test('a world for others has tools only for whoever knows its secret', async () => {
+  const options = { file: `${file}5`, host: '127.0.0.1' };
+  const status = async (secret: string | undefined, authorization: string) => {
+    const open = await startWorld({ ...options, secret });
+    const response = await fetch(`${open.address}/tools/give`, { method: 'POST', headers: { authorization }, body: '{}' });
+    await open.stop();
+    return response.status;
+  };
+  // Nobody has played there yet.
+  expect(await status('plum', 'Bearer plum')).toBe(400);
+  expect(await status('plum', 'Bearer plu')).toBe(404);
+  for (const none of [undefined, '']) expect(await status(none, `Bearer ${none}`)).toBe(404);
 });
 
 test.each([
@@ -203,4 +217,10 @@ test('the tools obey nobody but this machine', async () => {
   expect(await status({ host: 'elsewhere.example' })).toBe(404);
   expect(await status({ origin: 'https://elsewhere.example' })).toBe(404);
   expect(await status({ 'x-forwarded-for': '203.0.113.5' })).toBe(404);
+});
+
+test.runIf(process.getuid?.() === 0)('nor a program of another user, as a proxy is', async () => {
+  const call = `fetch('${world.address}/tools/give', { method: 'POST', body: '{"id": 19901}' }).then(({ status }) => console.log(status))`;
+  const statusFor = (uid: number) => promisify(execFile)(process.execPath, ['-e', call], { uid, cwd: '/' });
+  expect([(await statusFor(0)).stdout, (await statusFor(65_534)).stdout]).toEqual(['200\n', '404\n']);
 });
