@@ -32,7 +32,11 @@ const standIn: Sdk = {
   },
   pay() {},
 };
-const sdk = (): Sdk => (typeof PellamSdk === 'undefined' && takesTrialLogins ? standIn : PellamSdk);
+function sdk(): Sdk {
+  if (typeof PellamSdk !== 'undefined') return PellamSdk;
+  if (takesTrialLogins) return standIn;
+  throw new Error("Nobody can log in: the page around the game has to bring the channel's object PellamSdk, and has none.");
+}
 
 /** The channel of the game's own page. */
 export class PlatformPellam extends Platform {
