@@ -9,6 +9,9 @@ export const Version = {
 export const Mode = { LOCAL: 0, TEST: 1, TEST_2: 2, PRODUCTION: 3 } as const;
 export type Mode = (typeof Mode)[keyof typeof Mode];
 
+/** Paths are written behind it. */
+const folder = (address: string | undefined): string => (address || 'content').replace(/\/?$/, '/');
+
 /** What the settings of a build come to. The build itself asks, too, and has no page. */
 export function placeOf(env: Readonly<Record<string, string | undefined>>) {
   const MODE: Mode = Mode[(env['VITE_MODE'] as keyof typeof Mode | undefined) ?? 'LOCAL'];
@@ -17,7 +20,7 @@ export function placeOf(env: Readonly<Record<string, string | undefined>>) {
   /** Data files have versioned paths, so that browsers keep them: also in a build without any setting, which is for playing. */
   const isVersioned = isPublished || (env['MODE'] === 'production' && !env['VITE_MODE']);
   /** Bases of the content network. */
-  const Url = { cdn: env['VITE_CDN'] ?? 'content/', cdn_test: env['VITE_CDN_TEST'] ?? 'content/' } as const;
+  const Url = { cdn: folder(env['VITE_CDN']), cdn_test: folder(env['VITE_CDN_TEST']) } as const;
   const contentBase = MODE === Mode.PRODUCTION ? Url.cdn : MODE === Mode.TEST ? Url.cdn_test : 'content/';
   return { MODE, isPublished, isVersioned, Url, contentBase };
 }

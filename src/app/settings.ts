@@ -43,7 +43,7 @@ export type PayLang = (typeof PayLang)[keyof typeof PayLang];
 export const GAME_ID = '104';
 
 /** Without a setting the account service lies beside the page. */
-const root = (place: string): string => env[`VITE_ACCOUNT_${place}`] ?? '/v1';
+const root = (place: string): string => (env[`VITE_ACCOUNT_${place}`] || '/v1').replace(/\/$/, '');
 export const accountRoots = {
   LOCAL: root('LOCAL'),
   TEST: root('TEST'),

@@ -1,4 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { placeOf } from '../../src/app/build.ts';
 import { getRes, initResources, loadGroup, loadRes, loadReses, scaleImgSkinToFit } from '../../src/app/resources.ts';
 import { Image } from '../../src/kit/index.ts';
 import { serve } from '../ui/serve.ts';
@@ -87,4 +88,13 @@ test.each([
   const image = new Image();
   scaleImgSkinToFit(image, box, 'scene_png');
   expect([image.width, image.height]).toEqual(covering);
+});
+
+test.each([
+  [{ VITE_MODE: 'PRODUCTION', VITE_CDN: 'https://cdn.example/game' }, 'https://cdn.example/game/'],
+  [{ VITE_MODE: 'PRODUCTION', VITE_CDN: 'https://cdn.example/game/' }, 'https://cdn.example/game/'],
+  [{ VITE_MODE: 'PRODUCTION', VITE_CDN: '' }, 'content/'],
+  [{ VITE_CDN: 'https://cdn.example/game' }, 'content/'],
+])('of a build with %o content is asked for below %s', (settings, base) => {
+  expect(placeOf(settings).contentBase).toBe(base);
 });
