@@ -38,7 +38,13 @@ if (process.env['VITEST']) setFlagsFromString('--max-old-space-size=800');
 export default defineConfig({
   base: './',
   plugins: [contentHost, earlyLists],
-  build: { target: ['chrome104', 'safari16', 'firefox125'], outDir: 'dist/client', chunkSizeWarningLimit: 1000 },
+  build: {
+    target: ['chrome104', 'safari16', 'firefox125'],
+    outDir: 'dist/client',
+    chunkSizeWarningLimit: 1000,
+    // The libraries' own; those of fonts and pictures lie with the content.
+    license: { fileName: 'licences.txt' },
+  },
   test: {
     environment: './test/environment.ts',
     pool: 'vmThreads',

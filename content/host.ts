@@ -7,6 +7,7 @@ import { paint } from './art/kit/workshop.ts';
 import { atlases } from './atlases.ts';
 import { files } from './files.ts';
 import { fontFaces, fontFiles, webFonts } from './fonts/fonts.ts';
+import { licences } from './licences.ts';
 import { groupFiles, packs, resourceList, schema } from './resources.ts';
 import { send } from './send.ts';
 import { sounds } from './sound/sounds.ts';
@@ -22,19 +23,25 @@ const types: Readonly<Record<string, string>> = {
   pack: 'application/octet-stream',
   css: 'text/css; charset=utf-8',
   proto: 'text/plain; charset=utf-8',
+  txt: 'text/plain; charset=utf-8',
 };
 
 const json = (value: unknown) => JSON.stringify(typeof value === 'function' ? value() : value);
 
 const styleSheet = 'def/fonts/faces.css';
+const licenceFile = 'licences.txt';
 const versionFolder = /^[0-9a-f]{10}\//;
 
-/** Every file with a name of its own: those of the resource list, their packs, and the web fonts, which pages load by their style sheet. */
+/**
+ * Every file with a name of its own: those of the resource list, their packs, the web fonts, which pages load by their style sheet,
+ * and the licences.
+ */
 export const paths = (): string[] => [
   ...resourceList().resources.map(({ url }) => url),
   ...packs.keys(),
   styleSheet,
   ...webFonts.keys(),
+  licenceFile,
 ];
 
 /** Every start waits for them, and they change only with the code. */
@@ -52,6 +59,7 @@ export async function find(path: string): Promise<string | Made | undefined> {
   const data = files.get(path) ?? atlases.get(path) ?? fontFiles.get(path);
   if (data) return json(data);
   if (path === styleSheet) return fontFaces;
+  if (path === licenceFile) return licences();
   if (path === schema) return readFile(new URL(schema, import.meta.url), 'utf8');
   if (/^res\.zhs(\.v\d+)?\.json$/.test(path)) return (list ??= json(resourceList()));
   if (/^manifest\.v\d+\.json$/.test(path)) return (versionMap ??= json(versions()));

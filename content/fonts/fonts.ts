@@ -73,7 +73,7 @@ const slices: readonly Slice[] = (() => {
 export const servedSigns: ReadonlySet<string> = new Set(slices.map(({ signs }) => signs).join(''));
 
 const cut = (file: string, signs: string): Made => ({
-  name: fingerprint(`subset-font 2.9, 2, ${file}, ${signs}`),
+  name: fingerprint(`subset-font 2.9, 3, ${file}, ${signs}`),
   make: () => aside('cut', `@expo-google-fonts/${file}`, signs),
 });
 
