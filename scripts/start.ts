@@ -5,6 +5,7 @@ import { fileURLToPath } from 'node:url';
 
 /** `npm start` plays the built game; `npm run dev` serves the sources, and the page follows every change. */
 const isDev = process.argv.includes('--dev');
+const starter = process.ppid;
 
 /** The client is built in a process of its own, while this one loads all that follows. */
 function buildClient() {
@@ -62,5 +63,7 @@ console.log(`\n丹墀录 is open: ${world.address}${nearby}\nA player belongs to
 
 // One Ctrl-C comes several times, through npm and tsx: the later ones must not cut the saving short.
 let stopping: Promise<never> | undefined;
-for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const)
-  process.on(signal, () => void (stopping ??= world.stop().then(() => process.exit(), giveUp)));
+const stop = (): void => void (stopping ??= world.stop().then(() => process.exit(), giveUp));
+for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) process.on(signal, stop);
+// npm hands a SIGTERM to its shell, which ends by it and tells nobody.
+if (process.env['npm_lifecycle_event']) setInterval(() => process.ppid === starter || stop(), 500);
