@@ -25,14 +25,22 @@ function isRunning(pid: number): boolean {
   }
 }
 
+/** A process by its number and, where Linux tells it, the moment of its start: after a crash its number may be another program's. */
+export function markOf(pid: number): string {
+  // The program's name in brackets may hold anything.
+  const start = read(`/proc/${pid}/stat`)?.replace(/.*\) /s, '').split(' ')[19];
+  return start ? `${pid} ${start}` : String(pid);
+}
+
 /** Two worlds in one file would each undo what happened in the other. */
 function claim(lock: string): void {
-  const owner = Number(read(lock));
-  if (owner && owner !== process.pid && isRunning(owner))
+  const owner = read(lock) ?? '';
+  const pid = parseInt(owner);
+  if (pid && pid !== process.pid && isRunning(pid) && owner === markOf(pid))
     throw new Obstacle(
-      `This world is open in process ${owner}: end it, or name another file in WORLD. If it isn't, delete ${lock}.`,
+      `This world is open in process ${pid}: end it, or name another file in WORLD. If it isn't, delete ${lock}.`,
     );
-  writeFileSync(lock, String(process.pid));
+  writeFileSync(lock, markOf(process.pid));
 }
 
 /** The file that a world is kept in. It is written whole beside the old one and then takes its place. */

@@ -12,7 +12,7 @@ import { readFrame, writeFrame } from '../../content/proto/frame.ts';
 import { Action, Code, type Game, Response } from '../../content/proto/messages.ts';
 import { type PushId, pushes, type RequestId, requests } from '../../content/proto/numbers.ts';
 import { startWorld } from '../../world/start.ts';
-import { Store } from '../../world/store.ts';
+import { markOf, Store } from '../../world/store.ts';
 
 const codec = createCodec(readFileSync('content/proto/merged.proto', 'utf8'));
 const file = join(mkdtempSync(join(tmpdir(), 'world-')), 'world.json');
@@ -101,11 +101,19 @@ test('a port that is taken, and a file that another world has open or nobody can
   const port = Number(new URL(world.address).port);
   await expect(startWorld({ file: other, port })).rejects.toMatchObject({ code: 'EADDRINUSE' });
   await (await startWorld({ file: other })).stop();
-  writeFileSync(`${other}.lock`, String(process.ppid));
+  writeFileSync(`${other}.lock`, markOf(process.ppid));
   await expect(startWorld({ file: other })).rejects.toThrow('is open in process');
   for (const unfit of [dirname(file), join(file, 'world.json')])
     await expect(startWorld({ file: unfit })).rejects.toThrow(`No world can be kept in ${unfit}`);
 });
+
+test.runIf(process.platform === 'linux')(
+  'a lock that a crash has left holds nobody up when another program has got its number',
+  async () => {
+    writeFileSync(`${file}6.lock`, `${process.ppid} 1`);
+    await (await startWorld({ file: `${file}6` })).stop();
+  },
+);
 
 test('a world for everybody names the addresses at which this machine and others find it', async () => {
   const open = await startWorld({ file: `${file}5`, host: '0.0.0.0' });
