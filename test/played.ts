@@ -57,10 +57,11 @@ export async function start(): Promise<void> {
 export function played(prepare?: Preparation) {
   const container = stage.add(AppContainer);
   onTestFinished(({ task }) => {
-    // Where a wild player comes to is luck.
-    if (task.file.name.includes('wild')) return;
     const opened = Object.values(pages).filter((entry) => container.view(entry as PageEntry));
-    appendFileSync(inject('opened'), opened.map(({ view }) => `${view}\n`).join(''));
+    // Where a wild player comes to is luck.
+    if (!task.file.name.includes('wild')) appendFileSync(inject('opened'), opened.map(({ view }) => `${view}\n`).join(''));
+    // Closed pages would stay in memory with all that they hold.
+    container.clearAllPage();
   });
   return logIn(() => openIn(container), prepare);
 }

@@ -13,7 +13,10 @@ export class EmoticonUI extends EmoticonPageUI {
       cell.onTap(() => sendNotification(ChatCommand.SET_CHAT_EMOTICON, `#${row()}#`));
       cell.face.play();
     },
-    render: ({ face }, row) => (face.key = `emoticons_${row}_swf`),
+    render: (cell, row) => {
+      cell.ariaLabel = `表情${row}`;
+      cell.face.key = `emoticons_${row}_swf`;
+    },
   });
 
   constructor() {

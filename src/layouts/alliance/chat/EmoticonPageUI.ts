@@ -15,7 +15,7 @@ class EmoticonCellUI extends Box {
 
 /** The emoticons over the chat. `btn` lies under everything and closes them; `sendBox` is laid over the chat's own send button. */
 export class EmoticonPageUI extends Box {
-  readonly btn = this.add(Box, fill);
+  readonly btn = this.add(Box, { ...fill, ariaLabel: '关闭' });
   /** Keeps the chat's lines from shining through. */
   readonly frameImg = this.add(Image, {
     centerX: 0,
@@ -43,7 +43,7 @@ export class EmoticonPageUI extends Box {
     spaceX: 20,
     spaceY: 20,
   });
-  readonly sendBox = this.add(Box);
+  readonly sendBox = this.add(Box, { ariaLabel: '发送' });
 
   constructor() {
     super();

@@ -9,7 +9,7 @@ const fill = { left: 0, right: 0, top: 0, bottom: 0 };
 /** A page for nothing but a text. The field lies where no keyboard covers it. */
 export class InputTextPageUI extends Box {
   readonly bg = this.add(SceneryUI, { skin: 'def/assets/guest/bg_guest_list.jpg' });
-  readonly shape = this.add(Box, { ...fill, color: 'rgb(0 0 0 / .3)' });
+  readonly shape = this.add(Box, { ...fill, color: 'rgb(0 0 0 / .3)', ariaLabel: '关闭' });
   readonly barBox = this.add(Image, {
     ...inlay,
     skin: 'def/assets/basic/bg_dialog_content_blue.png',
