@@ -141,6 +141,14 @@ for (const key of Object.keys(pages) as PageKey[]) {
 const all = (node: Box): readonly Box[] => (node.visible ? [node, ...node.children.flatMap(all)] : []);
 const named = (page: Box, name: string): Box | undefined =>
   all(page).find((node) => nameOf(node) === name && node.el.matches('.taps'));
+
+/** Where a node without a name is found again, whatever else a page holds: its place in each node around it. */
+const visibleIn = (node: Box): readonly Box[] => node.children.filter(({ visible }) => visible);
+const placesOf = (page: Box, node: Box): readonly number[] =>
+  node === page ? [] : [...placesOf(page, node.parent!), visibleIn(node.parent!).indexOf(node)];
+const nodeAt = (page: Box, places: readonly number[]): Box | undefined =>
+  places.reduce<Box | undefined>((node, place) => node && visibleIn(node)[place], page);
+
 function tap(node: Box | undefined, at?: Point): void {
   for (const kind of ['press', 'release', 'tap'] as const) node?.touch(kind, at);
 }
@@ -256,7 +264,8 @@ async function tapSomething(): Promise<void> {
       target.onInput?.();
     } else tap(target, target === node ? at : undefined);
   };
-  const [label, place] = [nameOf(node), viewOf(page) ? all(viewOf(page)!).indexOf(node) : -1];
+  const [label, shown] = [nameOf(node), viewOf(page)];
+  const places = shown?.contains(node) ? placesOf(shown, node) : undefined;
   const [way, before, hasDone] = [ways.get(page), wanted.length, watchDeeds()];
   touch(node);
   // At once: whatever other pages ask later on isn't his doing.
@@ -265,9 +274,9 @@ async function tapSomething(): Promise<void> {
   await later(chance.pick([300, 600, 1000, 3000]));
   if (!way) return;
   way.hasSearched ||= requested.some((id) => requests[id as RequestId].startsWith('Search'));
-  if (way !== ways.get(page) || place < 0 || isDeed || topmost() !== page) return;
+  if (way !== ways.get(page) || !places || isDeed || topmost() !== page) return;
   const turnAgain = (anew: Box): void => {
-    const target = (label && named(anew, label)) || all(anew)[place];
+    const target = (label && named(anew, label)) || nodeAt(anew, places);
     if (target) touch(target);
   };
   way.turns = [...way.turns, turnAgain];
@@ -360,8 +369,8 @@ test('what a player sees at rest is what he would see on a page that opens now',
     // No push brings a ranking, somebody's card, others' proposals or what was said by those whom he had silenced: the page has
     // them as they were at the last news.
     const isAsked = ids.some((id) => /Rank|UserInfo|GlobalProposals|ChannelHistory/.test(requests[id as RequestId]));
-    // Nor do these ask: they open with the answer that the page under them has got.
-    if (isAsked || /RANK_DIALOG$|SUPPRESS_PAGE$/.test(key)) continue;
+    // Nor do these ask: they open with the answer that the page under them has got, or asks for as it leads there.
+    if (isAsked || /RANK_DIALOG$|SUPPRESS_PAGE$|^RANK_ACTIVITY$/.test(key)) continue;
     // Some open with an answer that another page has asked for.
     if (!anew || Math.min(anew.length, seen.length) < Math.max(anew.length, seen.length) / 2) continue;
     let lie = differences(seen, anew);
