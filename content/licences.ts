@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
+import { fontPackages } from './fonts/fonts.ts';
 
-const fonts = ['noto-serif-sc', 'ma-shan-zheng', 'zhi-mang-xing'];
 const fontLicence = (font: string): string =>
   readFileSync(createRequire(import.meta.url).resolve(`@expo-google-fonts/${font}/LICENSE_FONT`), 'utf8');
 
@@ -10,5 +10,5 @@ export const licences = (): string =>
   [
     `Emblems of items are based on icons by Lorc, Delapouite and contributors, https://game-icons.net, and were modified.
 The icons are licensed under Creative Commons Attribution 3.0, https://creativecommons.org/licenses/by/3.0/`,
-    ...fonts.map(fontLicence),
+    ...[...fontPackages].map(fontLicence),
   ].join(`\n\n${'='.repeat(60)}\n\n`);

@@ -21,6 +21,9 @@ const faces = [
   { name: 'running', family: 'Court Running', weight: 400, file: 'zhi-mang-xing/400Regular/ZhiMangXing_400Regular.ttf' },
 ] as const;
 
+/** The packages that the faces come from. */
+export const fontPackages: ReadonlySet<string> = new Set(faces.map(({ file }) => file.split('/')[0]!));
+
 /** All 6,763 characters of GB 2312 and its marks, by code point: names of players may hold any of them. */
 const standard = (() => {
   const decoder = new TextDecoder('gb2312');
