@@ -30,7 +30,8 @@ export class TextInput extends Lettered {
     this.el.addEventListener('focus', () => this.onFocus?.());
     this.el.addEventListener('blur', () => this.onBlur?.());
     this.el.addEventListener('keydown', (event) => {
-      if (event.key === 'Enter' && !event.isComposing) this.onEnter?.();
+      // Safari has ended a composition before it tells of the key that did so, but gives that key this code.
+      if (event.key === 'Enter' && !event.isComposing && event.keyCode !== 229) this.onEnter?.();
     });
   }
 

@@ -76,6 +76,18 @@ test('what the player writes keeps to the rules once it is a text; what code wri
   expect(input.text).toBe('123456');
 });
 
+test('the key that only ends a composition sends nothing', () => {
+  const sent = vi.fn();
+  const { el } = stage.add(TextInput, { onEnter: sent });
+  const enter = (how: object): boolean => el.dispatchEvent(new KeyboardEvent('keydown', { key: 'Enter', ...how }));
+  enter({ isComposing: true });
+  // As Safari tells of it, a moment too late.
+  enter({ keyCode: 229 });
+  expect(sent).not.toHaveBeenCalled();
+  enter({ keyCode: 13 });
+  expect(sent).toHaveBeenCalledOnce();
+});
+
 test('the stage rises as far as a keyboard would cover the field in use', () => {
   const field = stage.add(TextInput, { y: 1500, width: 400, height: 100 });
   const riseFor = (offsetTop: number, height: number): number => {
