@@ -16,6 +16,7 @@ const patienceMs = 1000;
 const coming = new Map<string, Promise<Decoded>>();
 const decoded = new Map<string, Decoded>();
 let output: AudioContext | undefined;
+export const speaker = (): AudioContext => (output ??= new AudioContext());
 
 async function decode(path: string): Promise<Decoded> {
   const response = await fetch(contentUrl(path));
@@ -69,22 +70,22 @@ export class EffectPlayer extends EventTarget {
   }
 
   async play(): Promise<void> {
-    const speaker = (output ??= new AudioContext());
+    const context = speaker();
     // What is ready must start before the tap's other listeners have built a whole page.
-    const { buffer, from } = (speaker.state === 'running' && decoded.get(this.#path)) || (await this.#load(speaker));
+    const { buffer, from } = (context.state === 'running' && decoded.get(this.#path)) || (await this.#load(context));
     if (this.#isStopped) return;
-    this.#gain = new GainNode(speaker, { gain: this.#volume });
-    const source = (this.#source = new AudioBufferSourceNode(speaker, { buffer }));
-    source.connect(this.#gain).connect(speaker.destination);
+    this.#gain = new GainNode(context, { gain: this.#volume });
+    const source = (this.#source = new AudioBufferSourceNode(context, { buffer }));
+    source.connect(this.#gain).connect(context.destination);
     source.addEventListener('ended', () => this.dispatchEvent(new Event('ended')));
     source.start(0, from);
   }
 
-  async #load(speaker: AudioContext): Promise<Decoded> {
+  async #load(context: AudioContext): Promise<Decoded> {
     const asked = performance.now();
     const sound = await loadEffect(this.#path);
     // Before the player's first touch it stays silent, and what was asked for meanwhile must not be heard all at once.
-    if (speaker.state !== 'running') await speaker.resume();
+    if (context.state !== 'running') await context.resume();
     if (performance.now() - asked > patienceMs) throw new Error(`${this.#path} comes too late`);
     return sound;
   }

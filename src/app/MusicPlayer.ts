@@ -1,4 +1,5 @@
 import { stopTweens, tween } from '../kit/index.ts';
+import { speaker } from './EffectPlayer.ts';
 import { contentUrl } from './resources.ts';
 
 /** Whoever only passes through a place goes on hearing what he heard. */
@@ -66,8 +67,30 @@ export class MusicPlayer {
   }
 
   #pieceOf(path: string): HTMLAudioElement {
-    const piece = this.#pieces.get(path) ?? Object.assign(new Audio(contentUrl(path)), { loop: true, preload: 'none' });
+    const piece =
+      this.#pieces.get(path) ?? withVolume(Object.assign(new Audio(contentUrl(path)), { loop: true, preload: 'none' }));
     this.#pieces.set(path, piece);
     return piece;
   }
+}
+
+/** An iPhone leaves the volume of every audio element at 1: there the sound goes through a gain node, which takes its place. */
+function withVolume(piece: HTMLAudioElement): HTMLAudioElement {
+  piece.volume = 0.5;
+  if (piece.volume === 0.5) return piece;
+  // Sound from another host would come out of the node as silence.
+  piece.crossOrigin = 'anonymous';
+  const context = speaker();
+  const node = new GainNode(context);
+  node.connect(context.destination);
+  context.createMediaElementSource(piece).connect(node);
+  let volume = 1;
+  return Object.defineProperty(piece, 'volume', {
+    get: () => volume,
+    set(wanted: number) {
+      volume = wanted;
+      // A level that leaps from frame to frame crackles.
+      node.gain.setTargetAtTime(volume, context.currentTime, 0.01);
+    },
+  });
 }

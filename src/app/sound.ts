@@ -89,6 +89,9 @@ class Sounds {
 
   initMusic(): void {
     this.#on = ['', 'true'].includes(readKept(switchKey) ?? '');
+    // An iPhone that is switched to silent stays so, and goes on with the music that its owner hears.
+    const { audioSession } = navigator as { audioSession?: { type: string } };
+    if (audioSession) audioSession.type = 'ambient';
     const resume = (): void => {
       wakeSpeaker();
       this.#music.resume();

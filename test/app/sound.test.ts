@@ -1,4 +1,5 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { MusicPlayer } from '../../src/app/MusicPlayer.ts';
 import { initResources } from '../../src/app/resources.ts';
 import { PlayMp3Type, sounds } from '../../src/app/sound.ts';
 
@@ -142,4 +143,26 @@ test('a hidden page is silent; the music of the place where it comes back goes o
   expect(heard()).toEqual([]);
   turn(false);
   expect(heard()).toEqual(['bgm_shijie_mp3']);
+});
+
+test('where an audio element keeps its volume at 1, as on an iPhone, music is as loud and fades as elsewhere', async () => {
+  const gain = { value: 1, setTargetAtTime: (value: number) => void (gain.value = value) };
+  const node = { gain, connect: () => {} };
+  vi.stubGlobal('GainNode', function GainNode() {
+    return node;
+  });
+  vi.stubGlobal('AudioContext', function AudioContext() {
+    return { createMediaElementSource: () => node, resume: () => Promise.resolve() };
+  });
+  vi.stubGlobal('Audio', function Audio(url: string) {
+    return Object.defineProperty(new Player(url), 'volume', { get: () => 1, set: () => {}, configurable: true });
+  });
+  const player = new MusicPlayer(0.6);
+  void player.play('bgm');
+  await pass(500);
+  expect(gain.value).toBeCloseTo(0.6);
+  void player.stop();
+  await pass(200);
+  expect(gain.value).toBeGreaterThan(0.1);
+  expect(gain.value).toBeLessThan(0.5);
 });
