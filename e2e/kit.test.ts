@@ -100,7 +100,9 @@ test('a small control takes the taps beside it, but none of a neighbour and none
   ] as const)
     await tapAt(x, y);
   await page.keyboard.press('Tab');
-  await page.keyboard.press('Enter');
+  // Held down for a while, it is one press all the same.
+  for (let i = 0; i < 3; i++) await page.keyboard.down('Enter');
+  await page.keyboard.up('Enter');
   expect(await heard.jsonValue()).toEqual(['small', 'large', 'ground', expect.stringMatching(/small|large/)]);
 
   await page.evaluate(() => new kit.Dialog().popup(kit.stage, false));

@@ -121,6 +121,11 @@ export function listenForTaps(frame: HTMLElement, stage: Box, toStagePoint: (eve
     'keydown',
     (event) => {
       if (event.key === 'Tab') return stepFocus(frame, event);
+      // Held down, the key would press its button again and again, and then whatever that has opened.
+      if (event.repeat && event.key === 'Enter' && !(event.target instanceof HTMLTextAreaElement)) {
+        event.preventDefault();
+        return event.stopPropagation();
+      }
       if (event.target === document.body && ['Enter', ' '].includes(event.key) && !event.repeat) return tapAnywhere(stage);
       if (!isCovered(event.target)) return;
       // It had the focus before something came to lie over it.
