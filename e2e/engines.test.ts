@@ -21,9 +21,9 @@ const patience = { timeout: 60_000, interval: 200 };
 const tap = async (engine: Engine, name: string): Promise<unknown> =>
   engine.click(...(await vi.waitUntil(() => engine.run(findButton, name), patience)));
 
-/** Texts that the browser draws at another width than the kit has measured. */
+/** Texts that the browser draws at another width than the kit has measured, here or in a portal's frame. */
 const findMismeasured = (): string[] =>
-  Array.from(document.querySelectorAll<HTMLElement>('.label:not(.clip)'))
+  Array.from((document.querySelector('iframe')?.contentDocument ?? document).querySelectorAll<HTMLElement>('.label:not(.clip)'))
     .filter((label) => label.offsetWidth && (label.firstElementChild as HTMLElement).offsetWidth > 1.02 * label.offsetWidth + 4)
     .map((label) => label.textContent);
 
@@ -51,6 +51,21 @@ async function colourInTheMiddle(engine: Engine): Promise<number[]> {
   return [...data.subarray(at, at + 3)];
 }
 
+/** Makes a portal's page of whatever shows: it opens the game in a frame that nobody sees yet. */
+const openHidden = (address: string): void => {
+  const frame = Object.assign(document.createElement('iframe'), { src: address, width: 405, height: 720 });
+  frame.style.display = 'none';
+  document.body.replaceChildren(frame);
+};
+const isReady = (): boolean =>
+  !!document.querySelector('iframe')!.contentDocument!.querySelector('button[aria-label="进入丹墀"]');
+/** Shows the frame, and tells whether there is something to read in it. */
+const show = (): boolean => {
+  const frame = document.querySelector('iframe')!;
+  frame.style.display = '';
+  return Array.from(frame.contentDocument!.querySelectorAll<HTMLElement>('.label')).some((label) => label.offsetWidth);
+};
+
 describe.for(Object.entries(engines))('%s', ([name, open]) => {
   test('takes taps, measures texts in their own fonts, and draws nine-grids whole', async ({ skip }) => {
     const engine = await (open ?? skip(`${name} is not installed`))();
@@ -72,4 +87,15 @@ describe.for(Object.entries(engines))('%s', ([name, open]) => {
     await engine.run(layGrid);
     await vi.waitFor(async () => expect(await colourInTheMiddle(engine)).toEqual([0, 255, 0]), { ...patience, timeout: 20_000 });
   });
+});
+
+/** The others know how letters look in a frame that doesn't show. */
+test('Firefox measures texts as they are in a frame that a portal shows only when the game is ready', async ({ skip }) => {
+  const engine = await (engines.Firefox ?? skip('Firefox is not installed'))();
+  onTestFinished(() => engine.close().then(() => {}));
+  await engine.goto(`${world.address()}/libs/msgtool.js`);
+  await engine.run(openHidden, world.address());
+  await vi.waitUntil(() => engine.run(isReady), patience);
+  await vi.waitUntil(() => engine.run(show), patience);
+  await vi.waitFor(async () => expect(await engine.run(findMismeasured)).toEqual([]), { ...patience, timeout: 20_000 });
 });

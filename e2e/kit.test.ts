@@ -50,6 +50,16 @@ test('a browser that darkens websites, or gives them colours of its own, leaves 
   expect(await shades()).toEqual(before);
 });
 
+test('letters that a phone enlarges come out as designed', async () => {
+  const page = await chapter('texts');
+  await page.getByRole('button', { name: 'texts' }).waitFor();
+  const size = (): Promise<number> => page.evaluate(() => parseFloat(getComputedStyle(kit.stage.el).fontSize));
+  expect(await size()).toBe(32);
+  // No setting of this browser enlarges letters alone: it is told that a line has come out higher.
+  await page.addStyleTag({ content: '.yardstick { line-height: 1.25 !important }' });
+  await expect.poll(size).toBeCloseTo(32 / 1.25);
+});
+
 test('a finger taps buttons, also at their edge, but not the disabled ones', async () => {
   const page = await chapter('controls');
   const button = page.getByRole('button', { name: 'normal' });

@@ -1,6 +1,6 @@
 import type { Side } from './axis.ts';
 import { Box } from './box.ts';
-import { type Lettering, lineHeight, sizeOf } from './lettering.ts';
+import { letterPx, type Lettering, lineHeight, sizeOf } from './lettering.ts';
 import { type Line, type Run, setLines } from './lines.ts';
 
 export type Align = 'left' | 'center' | 'right';
@@ -27,7 +27,7 @@ export abstract class Lettered extends Box {
   }
   set fontSize(size: number) {
     this.#fontSize = size;
-    this.style('fontSize', `${Math.round(size)}px`);
+    this.style('fontSize', letterPx(Math.round(size)));
     this.textChanged();
   }
 
@@ -211,7 +211,7 @@ export class Label extends Lettered {
   }
   /** The least height of a line. */
   protected get strut(): string {
-    return `${lineHeight * sizeOf(this.lettering) + this.leading}px`;
+    return letterPx(lineHeight * sizeOf(this.lettering) + this.leading);
   }
 }
 
@@ -257,7 +257,7 @@ export class RichText extends Label {
     const span = document.createElement('span');
     span.textContent = text;
     span.classList.toggle('lifted', !this.stroke && needsLift(color));
-    Object.assign(span.style, { color, fontSize: `${size}px`, lineHeight: `${lineHeight * size + this.leading}px` });
+    Object.assign(span.style, { color, fontSize: letterPx(size), lineHeight: letterPx(lineHeight * size + this.leading) });
     return span;
   }
 }

@@ -9,6 +9,9 @@ export interface Lettering {
 
 export const lineHeight = 1.2;
 
+/** Letters of this size, also where the phone enlarges all letters of a page: the stage tells by how much. */
+export const letterPx = (size: number): string => `calc(${size}px * var(--letters, 1))`;
+
 /** What the style sheets say about a lettering. */
 interface Face {
   readonly family: string;
@@ -21,7 +24,8 @@ const faces = new Map<string, Face>();
 
 function faceOf({ font }: Lettering): Face {
   const face = faces.get(font) ?? readFace(font);
-  faces.set(font, face);
+  // Firefox has no styles while the game's frame is hidden.
+  if (face.family) faces.set(font, face);
   return face;
 }
 
@@ -58,7 +62,7 @@ const chinese = /^[\u3400-\u9fff]$/;
 /** Width of a character, or of letters that make a word. */
 export function widthOf(word: string, lettering: Lettering): number {
   const { family, weight, spacing } = faceOf(lettering);
-  const font = `${lettering.bold ? 'bold' : weight} ${measuredSize}px ${family}`;
+  const font = `${lettering.bold ? 'bold' : weight} ${measuredSize}px ${family || 'serif'}`;
   const known = widths.get(font) ?? new Map<string, number>();
   if (!known.size) widths.set(font, known);
   const measured = chinese.test(word) ? square : word;
@@ -66,12 +70,14 @@ export function widthOf(word: string, lettering: Lettering): number {
   if (width === undefined) {
     paper ??= document.createElement('canvas').getContext('2d')!;
     paper.font = font;
-    width = paper.measureText(measured).width / measuredSize + spacing * measured.length;
+    width = paper.measureText(measured).width / measuredSize;
     if (known.size > mostWords) known.clear();
     known.set(measured, width);
   }
-  return width * sizeOf(lettering);
+  return (width + spacing * measured.length) * sizeOf(lettering);
 }
 
 /** After a font has come: what was measured with another in its place counts no more. */
 export const forgetWidths = (): void => widths.clear();
+/** After the styles have changed. */
+export const forgetFaces = (): void => faces.clear();
