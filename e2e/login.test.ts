@@ -44,6 +44,15 @@ test('a new player chooses a server and a role, and finds the way back with one 
   await other.getByText('昵称已存在').waitFor();
 });
 
+test('a player is known again when his browser has deleted what the page had kept', async () => {
+  const page = await world.enroll();
+  const keptHere = () => page.evaluate(() => localStorage.getItem('localPlayer'));
+  const before = await keptHere();
+  await page.evaluate(() => localStorage.clear());
+  await comeBack(page);
+  expect(await keptHere()).toBe(before);
+});
+
 test('a second window sends the first away, whose player can come back and send that one away in turn', async () => {
   const first = await world.enroll();
   await comeBack(first);

@@ -2,6 +2,7 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
 import { redeemCodes } from '../content/config/gift.ts';
 import { stacks } from '../content/config/items/all.ts';
 import { accountOf, chooseServer, openAccount, playerOf, recentServers, tokenOf } from './accounts.ts';
+import { DAY } from './calendar.ts';
 import { kept } from './facts.ts';
 import { receive } from './features/items/purse.ts';
 import { paid } from './features/items/recharge.ts';
@@ -18,6 +19,27 @@ interface Call {
   readonly host: string;
   /** 0 when the address names none. */
   readonly port: number;
+  /** The token that came last with this browser's player. */
+  readonly remembered: string | null;
+  remember(token: string): void;
+}
+
+/** The channel whose players have no account anywhere else: what knows them is their browser. */
+const OWN_PAGE = 'pellam';
+/** Seconds for which browsers keep a cookie at most. */
+const LONGEST = 400 * DAY;
+
+/** The player's token in a cookie, beside what the page itself keeps: one for each port, since those are worlds of their own. */
+function memoryOf({ headers }: IncomingMessage, response: ServerResponse, port: string): Pick<Call, 'remembered' | 'remember'> {
+  const name = `player${port}`;
+  return {
+    remembered: new URLSearchParams(headers.cookie?.replaceAll('; ', '&')).get(name),
+    remember(token) {
+      const secure = headers.origin?.startsWith('https:') ? '; Secure' : '';
+      const value = encodeURIComponent(token);
+      response.setHeader('set-cookie', `${name}=${value}; Max-Age=${LONGEST}; HttpOnly; SameSite=Lax${secure}`);
+    },
+  };
 }
 
 const DONE = { code: 0 };
@@ -41,13 +63,26 @@ const known = (answer: (call: Call, account: string) => object) => (call: Call) 
 
 /** The account service by method and path, below its version. */
 const answers: readonly (readonly [pattern: RegExp, answer: (call: Call) => object])[] = [
-  [/^GET \/game\/104\/platform\/\w+$/, () => ({ code: 0, app_id: 'local', game_id: 104, game: 'local', timestamp: 0, sign: '' })],
+  [
+    /^GET \/game\/104\/platform\/\w+$/,
+    ({ remembered }) => ({
+      code: 0,
+      app_id: 'local',
+      game_id: 104,
+      game: 'local',
+      timestamp: 0,
+      sign: '',
+      player_token: remembered,
+    }),
+  ],
   [
     /^POST \/user$/,
     (call) => {
       const { world, form } = call;
+      const [platform, token] = [form.get('platform_id'), form.get('token')];
+      if (token && platform === OWN_PAGE) call.remember(token);
       // The channel's token stands for its user; a channel without any has the device instead.
-      const account = openAccount(world, `${form.get('platform_id')} ${form.get('token') || form.get('device_id')}`);
+      const account = openAccount(world, `${platform} ${token || form.get('device_id')}`);
       return {
         code: 0,
         id: account,
@@ -103,7 +138,9 @@ export async function serveAccounts(world: World, request: IncomingMessage, resp
   const answer = answers.find(([pattern]) => pattern.test(call))?.[1];
   if (!answer) return next();
   try {
-    const outcome = world.happen(() => answer({ world, form, host: hostname, port: Number(port) }));
+    const outcome = world.happen(() =>
+      answer({ world, form, host: hostname, port: Number(port), ...memoryOf(request, response, port) }),
+    );
     sendJSON(response, outcome);
   } catch (cause) {
     if (!(cause instanceof Refusal)) throw cause;

@@ -196,6 +196,28 @@ test.each([{ origin: 'https://elsewhere.example' }, { host: 'elsewhere.example' 
   },
 );
 
+test('a browser keeps its player in a cookie that no script reads and no page from elsewhere sends', async () => {
+  const signIn = async (origin: string, platform_id = 'pellam') => {
+    const body = new URLSearchParams({ platform_id, token: 'a=b;c' });
+    const headers = { origin, host: new URL(origin).host };
+    return new Promise<string | undefined>((resolve) => {
+      request(`${open.address}/v1/user`, { method: 'POST', headers }, (response) =>
+        resolve(response.resume().headers['set-cookie']?.[0]),
+      ).end(String(body));
+    });
+  };
+  const open = await startWorld({ file: `${file}6`, host: '0.0.0.0' });
+  const plain = (await signIn('http://friend.example:8080'))!;
+  expect(plain).toMatch(/^player8080=[^;]+; Max-Age=\d{8}; HttpOnly; SameSite=Lax$/);
+  // Behind a proxy only the page's own address tells that it came by TLS.
+  expect(await signIn('https://friend.example')).toMatch(/^player=.*; SameSite=Lax; Secure$/);
+  expect(await signIn('https://friend.example', 'dravik')).toBeUndefined();
+  const cookie = `other=%; ${plain.split(';')[0]!.replace('8080', new URL(open.address).port)}`;
+  const params = await fetch(`${open.address}/v1/game/104/platform/pellam`, { headers: { cookie } });
+  expect(await params.json()).toMatchObject({ player_token: 'a=b;c' });
+  await open.stop();
+});
+
 test('the address of a picture opens no account', async () => {
   expect((await get('/v1/user?_method=POST&platform_id=pellam&token=forged')).status).toBe(404);
 });

@@ -42,6 +42,9 @@ function sdk(): Sdk {
 export class PlatformPellam extends Platform {
   async login(): Promise<void> {
     sdk().config({ appid: this.account.platformParams?.['app_id'], PlayCallbackFun: () => {} });
+    // After seven days without a visit Safari deletes what scripts have kept. The service has a cookie that stays.
+    const { player_token: remembered } = this.account.platformParams ?? {};
+    if (remembered && !readKept('localPlayer')) keep('localPlayer', String(remembered));
     const known = await new Promise<Player>((answer) => sdk().checkLogin(answer));
     const { token } = known.token ? known : await new Promise<Player>((answer) => sdk().login(answer));
     await this.performLogin({ token });
