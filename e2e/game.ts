@@ -7,6 +7,8 @@ import { builtPages } from '../scripts/pages.ts';
 import { HOUR } from '../world/calendar.ts';
 import { startWorld } from '../world/start.ts';
 import { openAt, phone } from './browser.ts';
+import { findWay } from './findWay.ts';
+import type { Spot } from './fingers.ts';
 
 export const button = (page: Page, name: string | RegExp): Locator => page.getByRole('button', { name, exact: true });
 
@@ -16,11 +18,6 @@ export const reads = (page: Page, text: string | RegExp): Promise<void> =>
 /** Waits for these words in any text that shows, whatever hidden ones have them too. */
 export const sees = (page: Page, words: string | RegExp): Promise<void> =>
   page.getByText(words).filter({ visible: true }).first().waitFor();
-
-interface Spot {
-  readonly x: number;
-  readonly y: number;
-}
 
 function anywhere(page: Page): Spot {
   const { width, height } = page.viewportSize()!;
@@ -116,23 +113,6 @@ export async function enter(page: Page, building: string): Promise<void> {
     { timeout: 60_000 },
   );
 }
-
-/** Where a player who wants to get on taps next; nowhere when he is at home and free to go. */
-export const findWay = (): Spot | undefined => {
-  const shown = (el: Element): boolean => el.checkVisibility({ opacityProperty: true });
-  const middle = (el: Element): Spot => {
-    const { x, y, width, height } = el.getBoundingClientRect();
-    return { x: x + width / 2, y: y + height / 2 };
-  };
-  const isFree = (el: Element): boolean => shown(el) && el.contains(document.elementFromPoint(middle(el).x, middle(el).y));
-  const finger = document.querySelector('[data-name=finger]');
-  if (finger && shown(finger)) return middle(finger);
-  const buttons = Array.from(document.querySelectorAll('button')).filter(isFree);
-  const named = (...names: string[]) => buttons.findLast((el) => names.includes(el.ariaLabel || el.textContent));
-  const way = named('进入丹墀', '创建角色', '跳过', '确定', '重试', '取消', '否', '关闭', '退出', '回府');
-  if (way) return middle(way);
-  return named('出府') ? undefined : { x: innerWidth / 2, y: innerHeight * 0.4 };
-};
 
 export async function goHome(page: Page, errors: readonly string[] = []): Promise<void> {
   // No number of taps: on a slow machine many of them meet a page that is still being built.

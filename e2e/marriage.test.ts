@@ -1,7 +1,8 @@
 import type { Page } from 'playwright-core';
 import { expect, test, vi } from 'vitest';
 import { Guide } from '../content/proto/messages.ts';
-import { button, comeBack, findWay, playedWorld, sees, tap, tapAnywhere, tapTwice } from './game.ts';
+import { findWay } from './findWay.ts';
+import { button, comeBack, playedWorld, sees, tap, tapAnywhere, tapTwice } from './game.ts';
 
 const world = playedWorld();
 

@@ -3,7 +3,8 @@ import { expect, onTestFinished, test } from 'vitest';
 import { Chance } from '../content/art/kit/chance.ts';
 import { Guide } from '../content/proto/messages.ts';
 import { desktop } from './browser.ts';
-import { comeBack, findWay, goHome, playedWorld, readPrologue, tapAnywhere } from './game.ts';
+import { findWay } from './findWay.ts';
+import { comeBack, goHome, playedWorld, readPrologue, tapAnywhere } from './game.ts';
 
 const { HANDLE_ASSET, UPGRADE_HERO, STAGE } = Guide.Type;
 const world = playedWorld();

@@ -2,12 +2,9 @@ import { mkdirSync } from 'node:fs';
 import { chromium } from 'playwright-core';
 import { createServer } from 'vite';
 import { findBrowser } from '../e2e/findBrowser.ts';
-import { heroes } from '../content/config/hero.ts';
-import { items } from '../content/config/items/all.ts';
-import { Child, Sex } from '../content/proto/messages.ts';
 import { type PageKey, pages } from '../src/app/pages.ts';
 import { startWorld } from '../world/start.ts';
-import { button, logIn, moveIn, toolsAt } from './moveIn.ts';
+import { button, enrich, logIn, moveIn, toolsAt } from './moveIn.ts';
 
 /**
  * Pictures of pages in the running game, in out/look: `npm run look STORE 'TRADE>排行榜' 'WELFARE=8'` shows the shop, the page behind
@@ -32,17 +29,6 @@ page.on('pageerror', (error) => console.error(error.stack));
 page.on('console', (line) => {
   if (['error', 'warning'].includes(line.type())) console.error(line.text());
 });
-
-async function enrich(): Promise<void> {
-  const tool = toolsAt(world.address);
-  await tool('rank', { rank: 12 });
-  await tool('pay', { id: 6 });
-  for (const id of Object.keys(heroes).slice(0, 18)) await tool('hero', { id: Number(id), level: 70 });
-  for (const sex of [Sex.MALE, Sex.FEMALE]) for (const degree of [0, Child.Status.ZY]) await tool('child', { sex, degree });
-  await tool('march', { chapter: 42, section: 3, fight: 4 });
-  for (const [id] of Object.values(items)) await tool('give', { id, count: 5 });
-  for (const id of [19900, 19901, 19902, 19903]) await tool('give', { id, count: 1e8 });
-}
 
 async function goHome(): Promise<void> {
   await page.goto(world.address);
@@ -70,7 +56,7 @@ const notify = (notice: string, body = 'undefined'): Promise<unknown> =>
     ([{ sendNotification }, { SceneCommand }]) => sendNotification(SceneCommand.${notice}, ${body}))`);
 
 await moveIn(page, world.address);
-if (!POOR) await enrich();
+if (!POOR) await enrich(world.address);
 // The world's days count from its first player's arrival.
 await toolsAt(world.address)('wait', { seconds: 86_400 * Number(DAY) });
 await goHome();

@@ -1,4 +1,7 @@
 import type { Locator, Page } from 'playwright-core';
+import { heroes } from '../content/config/hero.ts';
+import { items } from '../content/config/items/all.ts';
+import { Child, Sex } from '../content/proto/messages.ts';
 
 export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last();
 
@@ -34,4 +37,16 @@ export async function moveIn(page: Page, address: string, rank = 6): Promise<voi
   // The notices lie over it.
   await button(page, '关闭').click();
   await page.getByRole('dialog').waitFor({ state: 'hidden' });
+}
+
+/** Makes a grandee of the latest player, to whom nearly everything is open. */
+export async function enrich(address: string): Promise<void> {
+  const tool = toolsAt(address);
+  await tool('rank', { rank: 12 });
+  await tool('pay', { id: 6 });
+  for (const id of Object.keys(heroes).slice(0, 18)) await tool('hero', { id: Number(id), level: 70 });
+  for (const sex of [Sex.MALE, Sex.FEMALE]) for (const degree of [0, Child.Status.ZY]) await tool('child', { sex, degree });
+  await tool('march', { chapter: 42, section: 3, fight: 4 });
+  for (const [id] of Object.values(items)) await tool('give', { id, count: 5 });
+  for (const id of [19900, 19901, 19902, 19903]) await tool('give', { id, count: 1e8 });
 }

@@ -13,19 +13,27 @@ export interface Visit {
   readonly requests: number;
 }
 
-/** Holds a page to 9 Mbit/s, 60 ms and a processor four times slower, and counts what it fetches. */
-async function slowDown(page: Page): Promise<{ bytes: number; requests: number }> {
+export interface Line {
+  readonly mbits: number;
+  readonly latency: number;
+  /** How many times slower the processor is. */
+  readonly cpu: number;
+}
+const phone: Line = { mbits: 9, latency: 60, cpu: 4 };
+
+/** Holds a page to a line and a processor, and counts what it fetches. */
+export async function slowDown(page: Page, { mbits, latency, cpu } = phone): Promise<{ bytes: number; requests: number }> {
   const tab = await page.context().newCDPSession(page);
   const fetched = { bytes: 0, requests: 0 };
   await tab.send('Network.enable');
-  const throughput = 9e6 / 8;
+  const throughput = (mbits * 1e6) / 8;
   await tab.send('Network.emulateNetworkConditions', {
     offline: false,
-    latency: 60,
+    latency,
     downloadThroughput: throughput,
     uploadThroughput: throughput,
   });
-  await tab.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  await tab.send('Emulation.setCPUThrottlingRate', { rate: cpu });
   tab.on('Network.loadingFinished', ({ encodedDataLength }) => {
     fetched.bytes += encodedDataLength;
     if (encodedDataLength) fetched.requests++;

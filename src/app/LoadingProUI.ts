@@ -27,7 +27,7 @@ export class LoadingProUI extends Box {
 
   constructor() {
     super();
-    this.set({ left: 0, right: 0, top: 0, bottom: 0 });
+    this.set({ left: 0, right: 0, top: 0, bottom: 0, name: 'loading' });
     for (const name of mText) {
       const glyph = this.mTextBox.add(Box, { width: name === 'quan' ? 20 : 45, height: 39 });
       if (name) glyph.add(Image, { skin: `text_pb_${name}_png` });

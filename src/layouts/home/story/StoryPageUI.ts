@@ -17,15 +17,15 @@ export class StoryPageUI extends Box {
 
   readonly contentBox = this.containBox.add(Box, fill);
   readonly bg = this.contentBox.add(Image, { centerX: 0, centerY: 0 });
-  readonly leftPanel = this.contentBox.add(Box, { ...fill, left: 20, bottom: 345, clip: true });
-  readonly rightPanel = this.contentBox.add(Box, { ...fill, bottom: 345, clip: true });
+  readonly leftPanel = this.contentBox.add(Box, { ...fill, name: 'figure', left: 20, bottom: 345, clip: true });
+  readonly rightPanel = this.contentBox.add(Box, { ...fill, name: 'figure', bottom: 345, clip: true });
   readonly rightBox = this.rightPanel.add(Box, { right: 20, top: 0, bottom: -58, width: 600 });
   readonly rightImg = this.rightBox.add(Image, { centerX: 0, bottom: 0 });
   readonly cardBox = this.contentBox.add(Box, { ...fill, color: 'rgb(0 0 0 / .75)', visible: false });
 
   readonly bottomBox = this.contentBox.add(SpeechBandUI);
   readonly textBox = this.bottomBox.add(VBox, { left: 60, right: 60, top: 34, space: 20 });
-  readonly topLab = this.textBox.add(Label, { fontSize: 46, color: '#ffe9a8' });
+  readonly topLab = this.textBox.add(Label, { name: 'speaker', fontSize: 46, color: '#ffe9a8' });
   readonly bottomLab = this.textBox.add(TypedLabel, {
     left: 0,
     right: 0,
