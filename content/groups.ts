@@ -6,6 +6,8 @@ export interface Group {
   readonly folders?: readonly string[];
   /** Takes these pictures from the folders of "home". */
   readonly takes?: RegExp;
+  /** Of its pictures, those that its page doesn't open with: they come right after it, and nobody waits for them. */
+  readonly later?: RegExp;
 }
 
 const tables = (...names: string[]) => names.map((name) => `${name}_json`);
@@ -59,23 +61,53 @@ export const groups: readonly Group[] = [
     ],
   },
   {
+    name: 'createrole',
+    folders: ['createRole'],
+    keys: ['gd_user_title_4_png', 'user_body_atlas'],
+    later: /user_body\./,
+  },
+  // Scenes and people of a new player's first day, one after the other.
+  {
+    name: 'appointment',
+    folders: [],
+    // prettier-ignore
+    keys: [
+      'yd_1_png', 'wife_full_2018_png',
+      'gd_bg_user_addlevel_success_jpg', 'light_user_addlevel_png', 'bg_user_addlevel_scroll_png',
+      'text_user_addlevel_success_png', 'ic_user_addlevel_scroll_png', 'bg_user_addlevel_level_tip1_png',
+      'gd_bg_user_addlevel_success_up_title_tip1_png', 'yd_2_png',
+    ],
+  },
+  {
+    name: 'evening',
+    folders: [],
+    keys: ['bg_wives_chongxing_jpg', 'wife_special_2018_png', 'first_night_png', 'yd_6_png', 'gd_full_1000_png'],
+  },
+  // Mansion and map, and what all pages share.
+  {
+    name: 'home',
+    folders: ['basic', 'home', 'world'],
+    later:
+      /\/basic\/(?!\w*(navigation|question|add\.|wing))|tag_world|notice|exclamation|people\/(meipo|zisi)|btn_(close|vip_gift|activity|card_gift_year|come_in|setting|mails|store_act|hero_act|festival|share)/,
+  },
+  { name: 'morning', folders: [], keys: [1003, 1001, 1004, 1002].map((hero) => `story_guest_${hero}_png`) },
+  {
     name: 'story',
     keys: [...tables('hero', 'start_story_1', 'girl_show_story', 'girl_start_story'), 'guide_finger_atlas', 'pre_story_fnt'],
     takes: /story_tips|game_tip|guest_item|recharge/,
+    later: /\/yd_|night/,
   },
-  // Mansion and map, and what all pages share.
-  { name: 'home', folders: ['basic', 'home', 'world'] },
-  { name: 'createrole', folders: ['createRole'], keys: ['user_body_atlas'] },
-  // No page waits for it: it has come before the player has left his mansion.
-  { name: 'map', takes: /bg_world_\d/ },
   { name: 'steward' },
-  { name: 'guest', keys: tables('heroStatus', 'hero_group') },
-  { name: 'prop', folders: ['prop', 'windfall'] },
+  { name: 'guest', keys: tables('heroStatus', 'hero_group'), later: /guest_info|skill_item|guest_way|children_light/ },
+  // No page waits for it: it has come before the player has left his mansion, with the way to his first fight.
+  { name: 'map', takes: /bg_world_\d/, keys: ['bg_level_1_jpg'] },
+  { name: 'level', keys: tables('boss') },
+  { name: 'prop', folders: ['prop', 'windfall'], later: /fashion|bg_windfall/ },
   { name: 'mission', keys: tables('dailyTask') },
   { name: 'achieve', keys: tables('achievement') },
   { name: 'store' },
   { name: 'publicfun' },
-  { name: 'welfare', folders: ['welfare', 'calendar'] },
+  { name: 'welfare', folders: ['welfare', 'calendar'], later: /bg_welfare_(miracle|year|first|second|seven|add|month)/ },
   // Lights and effects that several pages share, and what lies among them.
   {
     name: 'common',
@@ -84,7 +116,6 @@ export const groups: readonly Group[] = [
   },
   // As for the map: of these a page shows one, and waits for none.
   { name: 'vipGifts', keys: series('bg_welfare_V', 2, 9) },
-  { name: 'level', keys: tables('boss') },
   { name: 'userinfo', folders: ['user'], keys: ['upgrade_level_atlas'] },
   { name: 'recharge' },
   { name: 'rechargeRewards', folders: ['reward'] },
@@ -94,15 +125,22 @@ export const groups: readonly Group[] = [
   { name: 'children' },
   { name: 'marriage' },
   { name: 'rank', keys: ['rank_atlas', 'rank_atlas_zhs'] },
-  { name: 'search' },
+  { name: 'search', later: /taijiLight|dialog|bg_search_[34]|btn_search_[125678]\./ },
   { name: 'houses', keys: series('search_house_', 1, 12) },
   { name: 'cell' },
   { name: 'school' },
-  { name: 'yamun' },
+  {
+    name: 'yamun',
+    later: /yamun_(open|close|fight)|yamen_bg|chat_special|result|news|state|wanted|drum|peace|board|btn_yamun_(select|refuse)/,
+  },
   { name: 'copy', keys: tables('dungeon') },
-  { name: 'restaurant' },
-  { name: 'academy' },
-  { name: 'alliance', keys: tables('unionCopy', 'unionDailyConstruction') },
+  { name: 'restaurant', later: /dance|detail|bay|valance|msg\.|cross|hold|table_|join|company|everyday/ },
+  { name: 'academy', later: /site|list_item|suppress|text_academy/ },
+  {
+    name: 'alliance',
+    keys: tables('unionCopy', 'unionDailyConstruction'),
+    later: /bg_(no_)?alliance\.jpg|night|fight|text_|guide|copy_|member_|boss|applicant|heir/,
+  },
   { name: 'palace' },
   { name: 'rankactivity', folders: ['rankActivities'] },
   { name: 'heroActivities_1', folders: ['heroActivities'] },
@@ -122,6 +160,7 @@ export const groups: readonly Group[] = [
       'bg_trade_1_jpg',
       'bg_trade_2_jpg',
     ],
+    later: /fight|balance|hand|atlas/,
   },
   { name: 'aggress' },
   { name: 'share' },

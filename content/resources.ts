@@ -84,6 +84,17 @@ function keysOf(group: Group): string[] {
   return [...new Set([...(group.keys ?? []), ...own.map(({ one }) => one.name)])];
 }
 
+/** The keys of each group, in the order in which the game needs them. */
+const groupKeys: ReadonlyMap<string, readonly string[]> = new Map(
+  groups.flatMap((group) => {
+    const { name, later } = group;
+    const keys = keysOf(group);
+    const waits = (key: string): boolean => !!later?.test(byKey.get(key)?.url ?? '');
+    const first = [name, keys.filter((key) => !waits(key))] as const;
+    return later ? [first, [`${name}Later`, keys.filter(waits)] as const] : [first];
+  }),
+);
+
 /** The files that load with a key: an atlas brings its pictures. */
 function filesOf(name: string): string[] {
   const url = byKey.get(name)?.url;
@@ -91,9 +102,8 @@ function filesOf(name: string): string[] {
   return url ? [url, ...(atlas ? (atlas.pictures ?? [atlas.skin!]) : [])] : [];
 }
 
-/** The files of each group, in the order in which the game needs them. */
 export const groupFiles: ReadonlyMap<string, readonly string[]> = new Map(
-  groups.map((group) => [group.name, [...new Set(keysOf(group).flatMap(filesOf))]]),
+  Array.from(groupKeys, ([name, keys]) => [name, [...new Set(keys.flatMap(filesOf))]]),
 );
 
 /** Asking for a small file takes longer than sending it. A large one is better kept apart: it changes and arrives by itself. */
@@ -102,17 +112,17 @@ function isSmall(path: string): boolean {
   return width * height < 130_000 && !sounds.has(path);
 }
 
-/** A group's small files travel as one, by its path. What several groups have lies in the pack of the first. */
+/** A group's small files travel as one, by its path. What several groups have lies in the pack of the first, or by itself if it is alone there. */
 export const packs = new Map<string, readonly string[]>();
-const packOf = new Map<string, string>();
+const packOf = new Map<string, string | undefined>();
 for (const [name, paths] of groupFiles) {
-  const [pack, members] = [`zhs/packs/${name}.pack`, paths.filter((path) => isSmall(path) && !packOf.has(path))];
-  if (members.length < 2) continue;
-  packs.set(pack, members);
+  const members = paths.filter((path) => isSmall(path) && !packOf.has(path));
+  const pack = members.length > 1 ? `zhs/packs/${name}.pack` : undefined;
+  if (pack) packs.set(pack, members);
   for (const path of members) packOf.set(path, pack);
 }
 
 export const resourceList = (): ResourceList => ({
-  groups: groups.map((group) => ({ name: group.name, keys: keysOf(group).join(',') })),
-  resources: all.map((one) => ({ ...one, ...(packOf.has(one.url) && { pack: packOf.get(one.url)! }) })),
+  groups: Array.from(groupKeys, ([name, keys]) => ({ name, keys: keys.join(',') })),
+  resources: all.map((one) => ({ ...one, ...(packOf.get(one.url) && { pack: packOf.get(one.url)! }) })),
 });

@@ -12,8 +12,8 @@ test.each([
   ['a picture of the first page', /bg_game\.jpg/],
   ['a font', /brush-1\.woff2/],
   ['a table of the group "basic", packed or by itself', /basic\.pack|item\.json/],
-  ['the code of the later pages', /gameViews-[^/]+\.js/, 'goes in'],
-  ['the mansion', /ground\.jpg/, 'goes in'],
+  ['the code of the first story', /openingViews-[^/]+\.js/, 'goes in'],
+  ['the first scene', /chronicle\.png/, 'goes in'],
 ])('without %s the start says so, and goes on when the player tries again', async (_, file, when = 'arrives') => {
   let isMissing = true;
   const page = await world.visit(desktop, (blank) =>

@@ -5,7 +5,7 @@ import { firstViews } from './firstViews.ts';
 
 function start(): void {
   installViews(firstViews);
-  new GameMain(features, () => import('./gameViews.ts'));
+  new GameMain(features, { opening: () => import('./openingViews.ts'), all: () => import('./gameViews.ts') });
 }
 
 // The program may be here before the page's hooks.

@@ -1,7 +1,11 @@
 import { readFileSync } from 'node:fs';
 import { aside } from '../aside.ts';
+import { wives } from '../config/girl.ts';
+import { heroes } from '../config/hero.ts';
 import { fingerprint, type Made } from '../store.ts';
-import { prologue } from '../story/opening.ts';
+import { stewardTalks } from '../story/guide.ts';
+import { appointment, firstMorning, prologue, supper } from '../story/opening.ts';
+import { texts } from '../text/table.ts';
 
 /** Named letterings of labels, which the style sheet of the client draws; their files tell which face to have at hand. */
 const letterings = {
@@ -36,10 +40,15 @@ const standard = (() => {
 const latin = String.fromCharCode(...Array.from({ length: 95 }, (_, i) => 32 + i));
 /** What the first page may say, and the sign that all others are measured by: it waits for these alone. */
 const firstPage = [...new Set('国正在获取服务器列表即将进入游戏丹墀画由码绘·乐奏网络出了点小问题，是否重试')].join('');
-/** What a newcomer reads next comes by itself, too: his first lines would have to wait for thousands of other signs. */
-const nextPage = [...new Set(JSON.stringify(prologue).match(/[^\s\u0020-\u007e]/gu))].filter((sign) => !firstPage.includes(sign));
-/** Signs in any other slice: few where they are frequent, so that the first screens wait for little. */
-const [firstSize, nextSize, rareSize] = [360, 450, 900];
+/** What a newcomer reads next, one scene after the other: else a single line would have to wait for thousands of other signs. */
+const nextPages = [
+  prologue,
+  // In brush, beside that of the prologue.
+  [texts.次日清晨AAA, wives[2018]!.name, [1003, 1001, 1004, 1002].map((hero) => heroes[hero]!.name)],
+  [appointment, supper, firstMorning, stewardTalks, texts['即日起，您每天将获得'], texts['老爷，今日之后奴家']],
+].map((pages) => JSON.stringify(pages).match(/[^\s\u0020-\u007e]/gu) ?? []);
+/** Signs in any other slice: few, since a text or a name that has one of them has to wait for all. */
+const [usedSize, rareSize] = [200, 900];
 
 const cutUp = (signs: readonly string[], size: number): string[] =>
   Array.from({ length: Math.ceil(signs.length / size) }, (_, i) => signs.slice(i * size, (i + 1) * size).join(''));
@@ -55,19 +64,20 @@ interface Slice {
  */
 const slices: readonly Slice[] = (() => {
   const known = new Set(readFileSync(new URL('signs.txt', import.meta.url), 'utf8').replaceAll('\n', ''));
-  const used = [...known].filter((sign) => !firstPage.includes(sign) && !nextPage.includes(sign));
+  const first = [[...(latin + firstPage)], ...nextPages].map((signs, i, all) =>
+    [...new Set(signs)].filter((sign) => !all.slice(0, i).some((earlier) => earlier.includes(sign))).join(''),
+  );
+  const used = [...known].filter((sign) => !first.some((signs) => signs.includes(sign)));
   const rare = cutUp(
     standard.filter((sign) => !known.has(sign)),
     rareSize,
   );
   const code = (sign: string) => `U+${sign.codePointAt(0)!.toString(16)}`;
   return [
-    ...[latin + firstPage, nextPage.join(''), used.slice(0, firstSize).join(''), ...cutUp(used.slice(firstSize), nextSize)].map(
-      (signs) => ({
-        signs,
-        range: Array.from(signs, code).join(),
-      }),
-    ),
+    ...[...first, ...cutUp(used, usedSize)].map((signs) => ({
+      signs,
+      range: Array.from(signs, code).join(),
+    })),
     ...rare.map((signs) => ({ signs, range: `${code(signs.at(0)!)}-${code(signs.at(-1)!).slice(2)}` })),
   ];
 })();

@@ -1,14 +1,15 @@
-import { Box, Dialog, dialogMask, pause, placeMask, stage } from '../kit/index.ts';
+import { Box, Dialog, dialogMask, pause, picture, placeMask, rehearse, stage } from '../kit/index.ts';
 import { sendNotification } from '../mvc/index.ts';
 import { askToRetry } from './askToRetry.ts';
 import { LoadingProUI } from './LoadingProUI.ts';
 import type { PageEntry } from './pages.ts';
-import { isOutdated, loadGroup } from './resources.ts';
+import { isOutdated, loadGroup, loadGroupAhead } from './resources.ts';
 import { closeNotice, SceneCommand } from './SceneCommand.ts';
 import { qvConcatText } from './text.ts';
 import { dropRowsIn, Toast } from './toast.ts';
 import { viewClass } from './views.ts';
-import { isAtRest, openAnew, renewing } from './waiting.ts';
+import { busyUntilSeen, isAtRest, openAnew, renewing } from './waiting.ts';
+import { untilThere } from './wayIn.ts';
 
 /** What the container tells a view, if the view wants to know. */
 export interface PageHooks {
@@ -48,6 +49,16 @@ function retire(view: Box): void {
 /** What is done ahead has rests between its steps: a slow phone has its time for the player. */
 const restMs = 150;
 
+/** Pixels of what may be a scene or its ground. */
+const leastScenery = 500_000;
+
+/** The large pictures of what a page shows. */
+const sceneryOf = (node: Box): string[] => {
+  if (!node.visible) return [];
+  const { width = 0, height = 0 } = (node.skin && picture(node.skin)) || {};
+  return [...(width * height < leastScenery ? [] : [node.skin]), ...node.children.flatMap(sceneryOf)];
+};
+
 const fill = { left: 0, right: 0, top: 0, bottom: 0 };
 
 /** Holds everything the player sees: makes, stacks, hides and closes the pages, and shows toasts and the busy overlay. */
@@ -80,23 +91,24 @@ export class AppContainer extends Box {
 
   enter(entry: Entry, data?: unknown): void {
     const group = typeof entry.group === 'function' ? entry.group(data) : entry.group;
-    if (group && !this.#isInitResGroups.has(group)) void this.#openBehindOverlay(entry, group, data);
-    else this.#enterPage(entry, data);
+    const isLoaded = !group || this.#isInitResGroups.has(group);
+    if (isLoaded && viewClass(entry.view)) this.#enterPage(entry, data);
+    else void this.#openBehindOverlay(entry, group, data);
   }
 
-  async #openBehindOverlay(entry: Entry, group: string, data: unknown): Promise<void> {
+  async #openBehindOverlay(entry: Entry, group: string | undefined, data: unknown): Promise<void> {
     const era = this.#era;
     this.enterLoadingPro(wantsBlack(data));
     // Some browsers let nothing be heard while a page is built: the tap's click goes first.
     const clicked = new Promise((goOn) => setTimeout(goOn));
-    const isLoaded = await Promise.all([loadGroup(group), clicked]).then(
+    const isLoaded = await Promise.all([group && loadGroup(group), viewClass(entry.view) ?? untilThere('code'), clicked]).then(
       () => true,
       (cause: unknown) => console.error(`Page ${entry.view} stays closed: its resource group "${group}" didn't load.`, cause),
     );
     if (era !== this.#era) return;
     this.closeLoadingPro();
     if (isLoaded) {
-      this.#isInitResGroups.add(group);
+      if (group) this.#isInitResGroups.add(group);
       this.#enterPage(entry, data);
     } else if (this.#allUI.length && entry.kind !== 'overlay') {
       sendNotification(SceneCommand.SHOW_NORMAL_TOAST, { text: qvConcatText('加载失败，请重试') });
@@ -122,6 +134,7 @@ export class AppContainer extends Box {
       this.#showPage(view, data, entry.kind === 'overlay');
       if (lid && this.#allUI.includes(lid)) this.#showPage(lid);
     }
+    void busyUntilSeen(...sceneryOf(view));
   }
 
   #make(entry: Entry): PageView {
@@ -145,7 +158,7 @@ export class AppContainer extends Box {
     const era = this.#era;
     for (const entry of entries) {
       try {
-        if (entry.group) await loadGroup(entry.group as string);
+        if (entry.group) await loadGroupAhead(entry.group as string);
       } catch {
         // It is asked for again when the page opens, and told then.
         continue;
@@ -166,7 +179,7 @@ export class AppContainer extends Box {
     view.alpha = 0;
     this.mBottom.addChildAt(view, 0);
     view.onRenew?.();
-    stage.update();
+    rehearse(() => stage.update());
     view.el.getBoundingClientRect();
     view.decodePictures();
     view.removeSelf();

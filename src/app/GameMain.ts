@@ -1,4 +1,4 @@
-import { showFrameRate, stage, startStage } from '../kit/index.ts';
+import { fetchInTurn, showFrameRate, stage, startStage } from '../kit/index.ts';
 import { listen, sendNotification } from '../mvc/index.ts';
 import { ZUZori } from '../net/account/ZUZori.ts';
 import { getPlatform } from '../net/account/ZUZoriUtil.ts';
@@ -13,7 +13,7 @@ import { isMiniGame, nativeShell } from './environment.ts';
 import { loadSigns } from './fonts.ts';
 import { pages } from './pages.ts';
 import { patiently } from './patience.ts';
-import { fetchAhead, getRes, initResources, loadFamily, loadGroup, loadReses } from './resources.ts';
+import { fetchAhead, getRes, initResources, loadFamily, loadGroup, loadGroupAhead, loadReses } from './resources.ts';
 import { SceneCommand } from './SceneCommand.ts';
 import { isPublished, PayLang, Platform, showsFrameRate } from './settings.ts';
 import { PlayMp3Type, sounds } from './sound.ts';
@@ -41,16 +41,21 @@ const bars = {
   basic: { shell: [30, 100], portal: [0.5, 1] },
 } as const;
 
+/** Fetches the code of the pages behind the first: of the few with which a new player begins, and of all. */
+interface LaterViews {
+  readonly opening: () => Promise<unknown>;
+  readonly all: () => Promise<unknown>;
+}
+
 /** Starts the client: stage, facade, resources; then the account login takes over. */
 export class GameMain {
   readonly appContainer = new AppContainer();
-  readonly #loadViews: () => Promise<unknown>;
+  readonly #views: LaterViews;
   /** A shell that tells twice who it is starts nothing twice. */
   #hasBegun = false;
 
-  /** `loadViews` fetches the code of the pages behind the first. */
-  constructor(features: readonly Feature[], loadViews: () => Promise<unknown>) {
-    this.#loadViews = loadViews;
+  constructor(features: readonly Feature[], views: LaterViews) {
+    this.#views = views;
     startStage({
       onResize: () => sendNotification(ApplicationConstants.SET_SIZE),
       onVisible: () => sendNotification(GameCommand.REQ_HELLO),
@@ -96,22 +101,36 @@ export class GameMain {
     await this.#load('preload');
     if (nativeShell) sendNotification(GameCommand.SEND_MSG_2_NATIVE, { type: 'game_start' });
     await this.#load('basic');
-    comesBehind(() => Promise.all([this.#loadCode(), untilLoaded(loadHome)]));
+    const code = (): Promise<unknown> => this.#loadCode(this.#views.all);
+    comesBehind({
+      prologue: () => Promise.all([this.#loadCode(this.#views.opening), untilLoaded(loadPrologue)]),
+      code,
+      home: () => Promise.all([code(), untilLoaded(loadHome)]),
+    });
     const stop = listen(ServerCommand.UPATE_SERVER, () => {
       stop();
       sounds.loadAhead(PlayMp3Type.Click);
-      // While the player reads the page and reaches for its button. What fails here fails again when he has tapped it.
-      void painted()
-        .then(() => Promise.all([loadCodec(), this.#loadViews(), loadHome()]))
-        .then(codec)
-        .catch(() => {})
-        .then(() => fetchAhead(letMusicPlay));
+      // While the player reads the page and reaches for its button.
+      void painted().then(() => this.#loadRest(letMusicPlay));
     });
     // The pages of the mansion's menu, while the player looks around.
     const { STEWARD, GUEST, PROP, MISSION, ACHIEVE, STORE, WELFARE } = pages;
     const menu = [STEWARD, GUEST, PROP, MISSION, ACHIEVE, STORE, WELFARE];
     listen(SceneCommand.SHOW_HOME, () => void this.appContainer.buildAhead(menu));
     this.onBasicResourceLoadComplete();
+  }
+
+  async #loadRest(letMusicPlay: () => void): Promise<void> {
+    const isNew = !ZUZori.recentServers.length;
+    const { opening, all } = this.#views;
+    // What fails here fails again when it is needed, and is told then.
+    const bear = (): void => {};
+    await Promise.all(isNew ? [loadCodec(), opening(), loadPrologue()] : [loadCodec(), all(), loadHome()])
+      .then(codec)
+      .catch(bear);
+    if (isNew) for (const group of ['createrole', 'createroleLater', 'appointment']) loadGroupAhead(group).catch(bear);
+    await fetchInTurn(all).catch(bear);
+    await fetchAhead(isNew, letMusicPlay);
   }
 
   onPreLoadComplete(): void {
@@ -147,9 +166,9 @@ export class GameMain {
   }
 
   /** Browsers ask for a script once in the life of a page: only a new page gets one that has failed. */
-  async #loadCode(): Promise<void> {
+  async #loadCode(loadViews: () => Promise<unknown>): Promise<void> {
     try {
-      await patiently(() => Promise.all([loadCodec(), this.#loadViews()]));
+      await patiently(() => Promise.all([loadCodec(), loadViews()]));
     } catch (cause) {
       await tellFailure(cause);
       // Without a host the new page would be the browser's own, which in a shell has no way back.
@@ -160,14 +179,12 @@ export class GameMain {
   }
 }
 
-/** The first scenes of whoever comes or comes back, with the signs of the first lines, and those as frequent as "的". */
-const loadHome = (): Promise<unknown> =>
-  Promise.all([
-    loadGroup('story'),
-    loadGroup('home'),
-    loadSigns(JSON.stringify(getRes('pre_start_story_json')), 'Court Brush'),
-    loadSigns('的'),
-  ]);
+/** With the signs of its lines. */
+const loadPrologue = (): Promise<unknown> =>
+  Promise.all([loadGroup('story'), loadSigns(JSON.stringify(getRes('pre_start_story_json')), 'Court Brush')]);
+
+/** With the signs as frequent as "的". */
+const loadHome = (): Promise<unknown> => Promise.all([loadGroup('home'), loadSigns('的')]);
 
 /** The rest of the game would take the time that the first page needs to show. A hidden page shows nothing, and doesn't wait. */
 const painted = (): Promise<void> =>

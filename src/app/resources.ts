@@ -1,4 +1,4 @@
-import { type Image, installPictures, loadImage, picture, readLettering } from '../kit/index.ts';
+import { fetchInTurn, type Image, installPictures, loadImage, picture, readLettering, want } from '../kit/index.ts';
 import { loadFont, loadSigns } from './fonts.ts';
 import { patiently } from './patience.ts';
 import { contentBase, isVersioned, currentLanguage, languageType } from './settings.ts';
@@ -171,13 +171,33 @@ export async function loadRes(key: string): Promise<void> {
 
 /** Loads all keys of a group; `progress` hears the loaded share. */
 export async function loadGroup(name: string, progress?: (share: number) => void): Promise<void> {
-  const keys = groups.get(name);
-  if (!keys) throw new Error(`There is no resource group "${name}"`);
-  for (const key of keys) {
-    const pack = resources.get(key)?.pack;
-    if (pack && !packs.has(pack)) packs.set(pack, unpack(pack));
-  }
+  const keys = keysOf(name);
+  for (const key of keys) fetchPackOf(key);
   await loadReses(keys, progress);
+}
+
+function keysOf(group: string): readonly string[] {
+  const keys = groups.get(group);
+  if (!keys) throw new Error(`There is no resource group "${group}"`);
+  return keys;
+}
+function fetchPackOf(key: string): void {
+  const pack = resources.get(key)?.pack;
+  if (pack && !packs.has(pack)) packs.set(pack, unpack(pack));
+}
+
+/** Loads a group that nobody waits for yet. Each pack or file takes its turn, and makes way for whatever the player comes to want. */
+export async function loadGroupAhead(name: string): Promise<void> {
+  const files = new Map<string, string[]>();
+  for (const key of keysOf(name)) {
+    const file = resources.get(key)?.pack ?? key;
+    files.set(file, [...(files.get(file) ?? []), key]);
+  }
+  const load = async (keys: readonly string[]): Promise<void> => {
+    fetchPackOf(keys[0]!);
+    await Promise.all(keys.map(loadRes));
+  };
+  await Promise.all(Array.from(files.values(), (keys) => fetchInTurn(() => load(keys))));
 }
 
 /** So many groups come before the music does: those that the first minutes need. */
@@ -185,18 +205,20 @@ const groupsBeforeMusic = 15;
 /** The others come with rests between them, so that a slow phone has its time for the player. */
 const leisureMs = 1000;
 
+/** What only a new player comes by. */
+const opening = ['createrole', 'createroleLater', 'appointment', 'evening', 'morning', 'storyLater'];
+
 /** Fetches the groups of all pages, one after the other and only while the player waits for nothing else. */
-export async function fetchAhead(whenLineIsFree: () => void): Promise<void> {
+export async function fetchAhead(isNewcomer: boolean, whenLineIsFree: () => void): Promise<void> {
   const isThrifty = (navigator as { connection?: { saveData?: boolean } }).connection?.saveData;
-  const names = [...groups.keys()];
+  const names = [...groups.keys()].filter((name) => isNewcomer || !opening.includes(name));
   // A page asks again for what fails here, and tells the player then.
   const fetchAll = async (some: readonly string[], restMs = 0): Promise<void> => {
     for (const name of some) {
       await new Promise((goOn) => setTimeout(goOn, restMs));
-      while (coming.size) await Promise.allSettled(coming.values()).then(() => new Promise((goOn) => setTimeout(goOn)));
       // While the line brings the next group.
       if (!restMs) void makeReady();
-      await loadGroup(name).catch(() => {});
+      await loadGroupAhead(name).catch(() => {});
     }
   };
   for (const { name, type } of resources.values()) if (type === 'font') readLettering(name.replace('_fnt', ''));
@@ -209,12 +231,11 @@ export async function fetchAhead(whenLineIsFree: () => void): Promise<void> {
 
 export async function loadReses(keys: readonly string[], progress?: (share: number) => void): Promise<void> {
   let done = 0;
-  await Promise.all(
-    keys.map(async (key) => {
-      await loadRes(key);
-      progress?.(++done / keys.length);
-    }),
-  );
+  const load = async (key: string): Promise<void> => {
+    await loadRes(key);
+    progress?.(++done / keys.length);
+  };
+  await want(Promise.all(keys.map(load)));
 }
 
 /** The content of a loaded table or text; undefined before its group has come. */

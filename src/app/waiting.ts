@@ -1,4 +1,4 @@
-import { type Box, comeUpAnew, Dialog, doubleTapMs, pause } from '../kit/index.ts';
+import { type Box, comeUpAnew, Dialog, doubleTapMs, isAtHand, loadPictures, pause, picture } from '../kit/index.ts';
 import { listen, type Notice, sendNotification } from '../mvc/index.ts';
 import { GameCommand } from '../net/GameCommand.ts';
 import { SceneCommand } from './SceneCommand.ts';
@@ -107,6 +107,17 @@ export function busyUntil(...ends: readonly End[]): void {
   const { LOGIN_GAME_STATUS, NET_ERROR, NET_CLOSE } = GameCommand;
   const lost = [LOGIN_GAME_STATUS, NET_ERROR, NET_CLOSE, SceneCommand.CLEAR_ALL_PAGE];
   wait([...lost, ...ends], () => sendNotification(SceneCommand.CLOSE_LOADING_PRO), { isForAnswer: areAnswers(ends) });
+}
+
+/** A picture that takes longer comes in while the scene goes on. */
+const patienceMs = 8000;
+
+/** Covers a scene with the busy overlay until these pictures of it have come: a bare one would look broken. */
+export async function busyUntilSeen(...skins: readonly string[]): Promise<void> {
+  if (skins.map(picture).every((each) => !each || isAtHand(each))) return;
+  const seen = Promise.race([loadPictures(skins), new Promise((goOn) => setTimeout(goOn, patienceMs))]);
+  busyUntil(seen);
+  await seen;
 }
 
 /** The page opens anew: what moved in it has ended. Its requests are still under way. */

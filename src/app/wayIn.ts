@@ -1,9 +1,19 @@
-let load = (): Promise<unknown> => Promise.resolve();
-
-/** Says how everything loads that lies behind the first page. */
-export function comesBehind(loadRest: typeof load): void {
-  load = loadRest;
+/** What loads behind the first page; each part ends when it is there, however often the player had to try again. */
+interface Behind {
+  /** All that a new player sees before he chooses who to be. */
+  readonly prologue: () => Promise<unknown>;
+  /** The code of every page. */
+  readonly code: () => Promise<unknown>;
+  /** That and the mansion. */
+  readonly home: () => Promise<unknown>;
 }
 
-/** Ends when whoever has tapped his way in can go in. Most of it has come while he read the first page. */
-export const untilOpen = (): Promise<unknown> => load();
+const nothing = (): Promise<unknown> => Promise.resolve();
+let behind: Behind = { prologue: nothing, code: nothing, home: nothing };
+
+export function comesBehind(parts: Behind): void {
+  behind = parts;
+}
+
+/** Most of it has come while the player read the first page. */
+export const untilThere = (part: keyof Behind): Promise<unknown> => behind[part]();

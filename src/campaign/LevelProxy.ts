@@ -1,11 +1,12 @@
 import { Action, type Stage } from '../../content/proto/messages.ts';
 import { RecordProxy } from '../app/RecordProxy.ts';
-import { getRes, loadReses } from '../app/resources.ts';
+import { getRes, loadRes, loadReses } from '../app/resources.ts';
 import { SceneCommand } from '../app/SceneCommand.ts';
 import { tables } from '../app/tables.ts';
 import { busyUntil } from '../app/waiting.ts';
 import { HomeProxy } from '../home/HomeProxy.ts';
 import { WelfareProxy } from '../items/WelfareProxy.ts';
+import { fetchInTurn } from '../kit/index.ts';
 import { retrieveProxy, routesTo, sendNotification } from '../mvc/index.ts';
 import { GameCommand } from '../net/GameCommand.ts';
 import { NetCommand } from '../net/NetCommand.ts';
@@ -22,6 +23,8 @@ const [retryMs, mostRetries] = [200, 6];
 /** Chapters whose completion is an event of its own in the statistics. */
 const milestones: readonly number[] = [2, 5, 10, 25, 50];
 
+const textsOf = (chapter: number): string[] => [`chapter_${chapter}_json`, `chapter_aside_${chapter}_json`];
+
 /** Where the player stands in the campaign, and what is told of the chapter. */
 export class LevelProxy extends RecordProxy<Stage> {
   /** Soldiers are fighting: what the server has decided shows when they have done. */
@@ -36,7 +39,10 @@ export class LevelProxy extends RecordProxy<Stage> {
   override initData(stage: Stage): void {
     this.isFight = false;
     super.initData(stage);
-    this.#coming = this.#loadChapter();
+    const chapter = this.currChapterID;
+    // The player doesn't stand there yet: his mansion comes first. The first chapter's scenery comes with the map.
+    this.#coming = this.#loadChapter(textsOf(chapter));
+    if (chapter > 1) fetchInTurn(() => loadRes(sceneryOf(chapter).map)).catch(() => {});
   }
 
   override updateData(pushed: Stage): void {
@@ -76,10 +82,10 @@ export class LevelProxy extends RecordProxy<Stage> {
     return (getRes(`chapter_aside_${id}_json`) as Readonly<Record<number, ChapterAsides>> | undefined)?.[id];
   }
 
-  async #loadChapter(): Promise<void> {
+  async #loadChapter(keys?: readonly string[]): Promise<void> {
     const chapter = this.currChapterID;
     this.isConfigComplete = false;
-    while (!(await this.#load(chapter))) await new Promise((resolve) => setTimeout(resolve, retryMs));
+    while (!(await this.#load(chapter, keys))) await new Promise((resolve) => setTimeout(resolve, retryMs));
     // The player may have gone on meanwhile, or another one has come.
     if (chapter !== this.currChapterID) return;
     if (!this.getLevelConfig()) console.error(`Nothing is told of chapter ${chapter}: it has no texts.`);
@@ -88,9 +94,9 @@ export class LevelProxy extends RecordProxy<Stage> {
   }
 
   /** Whether all has come, or is given up. */
-  async #load(chapter: number): Promise<boolean> {
+  async #load(chapter: number, keys: readonly string[] = [sceneryOf(chapter).map, ...textsOf(chapter)]): Promise<boolean> {
     try {
-      await loadReses([sceneryOf(chapter).map, `chapter_${chapter}_json`, `chapter_aside_${chapter}_json`]);
+      await loadReses(keys);
       return true;
     } catch (cause) {
       console.error(` load config error chapter id = ${chapter}`, cause);

@@ -2,7 +2,7 @@ import { Channel } from '../../content/proto/messages.ts';
 import type { PageHooks } from '../app/AppContainer.ts';
 import { GameSize, isAllRoundScreen } from '../app/constants.ts';
 import { PlayMp3Type } from '../app/sound.ts';
-import { lockUntil } from '../app/waiting.ts';
+import { busyUntilSeen, lockUntil } from '../app/waiting.ts';
 import { isDimmed, pause } from '../kit/index.ts';
 import { HomePageUI } from '../layouts/home/HomePageUI.ts';
 import { type Notice, retrieveProxy, sendNotification } from '../mvc/index.ts';
@@ -137,6 +137,7 @@ export class HomeUI extends HomePageUI implements PageHooks {
     const [shown, other] = show ? [this.home, this.map] : [this.map, this.home];
     other.removeSelf();
     if (this.children[0] !== shown) this.addChildAt(shown, 0);
+    if (!show) void busyUntilSeen('bg_world_1_jpg', 'bg_world_0_jpg', 'bg_world_2_jpg');
     // A screen that is only about to show would cover whatever it opens now.
     if (this.parent) this.onAppear(maintask);
     this.checkMapHomeState();

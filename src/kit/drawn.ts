@@ -11,6 +11,18 @@ const fadeMs = 150;
 
 const nodes = new WeakMap<Element, Drawn>();
 
+/** While something is only tried out: the nodes whose pictures haven't come. */
+let late: Drawn[] | undefined;
+
+/** Draws what nobody looks at yet, without asking for any picture that hasn't come. */
+export function rehearse(draw: () => void): void {
+  late = [];
+  draw();
+  const nodesToDraw = late;
+  late = undefined;
+  for (const node of nodesToDraw) node.moved();
+}
+
 /** The node an element belongs to. */
 export function drawnBy(target: EventTarget | null): Drawn | undefined {
   for (let el = target instanceof Element ? target : null; el; el = el.parentElement) {
@@ -92,7 +104,6 @@ export abstract class Drawn extends Placed {
     if (skin === this.#skin) return;
     this.#skin = skin;
     this.#picture = picture(skin);
-    this.#drawPicture();
     this.moved();
     this.contentChanged('x');
     this.contentChanged('y');
@@ -104,7 +115,8 @@ export abstract class Drawn extends Placed {
   }
   set sizeGrid(grid: string) {
     this.#sizeGrid = grid;
-    this.#drawPicture();
+    // The picture itself is drawn when it shows.
+    if (this.#expected) this.#drawPicture();
   }
 
   #drawPicture(): void {
@@ -120,8 +132,12 @@ export abstract class Drawn extends Placed {
 
   /** Only now: browsers fetch no picture of a style that is hidden. */
   #expectPicture(): void {
+    if (this.#picture === this.#expected) return;
+    // Its pack may have come since the page was built.
+    if (this.#picture && !isAtHand(this.#picture)) this.#picture = picture(this.#skin);
     const shown = this.#picture;
-    if (shown === this.#expected) return;
+    if (late && shown && !isAtHand(shown)) return void late.push(this);
+    this.#drawPicture();
     this.#expected = shown;
     this.#fade?.cancel();
     if (!shown || isAtHand(shown)) return;

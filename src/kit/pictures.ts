@@ -1,3 +1,5 @@
+import { fetchInTurn, want } from './line.ts';
+
 /** Natural size of every picture, by path. */
 export type PictureSizes = ReadonlyMap<string, readonly [width: number, height: number]>;
 
@@ -50,7 +52,11 @@ export function partner(skin: string, word: string): string {
 const kept = new Map<string, Promise<HTMLImageElement>>();
 
 /** Loads a picture once and keeps it; nothing comes for an unknown or broken one, nor after `signal` has called it off. */
-export async function loadImage(skin: string, signal?: AbortSignal): Promise<HTMLImageElement | undefined> {
+export const loadImage = (skin: string, signal?: AbortSignal): Promise<HTMLImageElement | undefined> =>
+  // With a signal it belongs to a group, which is waited for as a whole or not at all.
+  signal ? bring(skin, signal) : want(bring(skin));
+
+async function bring(skin: string, signal?: AbortSignal): Promise<HTMLImageElement | undefined> {
   const url = picture(skin)?.url;
   if (!url) return undefined;
   const image = kept.get(url) ?? fetchImage(url, signal);
@@ -84,7 +90,7 @@ export const isAtHand = ({ url }: Picture): boolean => come.has(url) || url.star
  */
 export async function watchPicture({ url }: Picture, redraw: () => void): Promise<void> {
   const hasCome = (): Promise<boolean> =>
-    (kept.get(url) ?? fetchImage(url)).then(
+    want(kept.get(url) ?? fetchImage(url)).then(
       () => true,
       () => false,
     );
@@ -93,9 +99,9 @@ export async function watchPicture({ url }: Picture, redraw: () => void): Promis
   if (isLate) redraw();
 }
 
-/** Has a picture ready to be painted. */
+/** Has a picture ready to be painted that nobody waits for yet. */
 export async function decodeImage(skin: string): Promise<void> {
-  const image = await loadImage(skin);
+  const image = await fetchInTurn(() => bring(skin));
   // Of many at once a browser may leave some out.
   await image?.decode().catch(() => {});
 }
@@ -120,6 +126,11 @@ function fetchImage(url: string, signal?: AbortSignal): Promise<HTMLImageElement
 /** Loads pictures ahead, so that they show with the first frame. */
 export async function loadPictures(skins: readonly string[]): Promise<void> {
   await Promise.all(skins.map((skin) => loadImage(skin)));
+}
+
+/** Fetches what the next scenes show, one after the other, before everything else that nobody waits for. */
+export function expectPictures(skins: readonly string[]): void {
+  for (const skin of skins.toReversed()) void fetchInTurn(() => bring(skin), true);
 }
 
 /** Edges that overlap in the picture tear it into pieces: that is reported once. */

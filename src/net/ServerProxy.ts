@@ -3,7 +3,7 @@ import { Color } from '../app/constants.ts';
 import { SceneCommand } from '../app/SceneCommand.ts';
 import { GAME_ID, MODE, Mode, Platform, privileged, reviewers } from '../app/settings.ts';
 import { qvConcatText } from '../app/text.ts';
-import { untilOpen } from '../app/wayIn.ts';
+import { untilThere } from '../app/wayIn.ts';
 import { Proxy, retrieveProxy, routesTo, sendNotification } from '../mvc/index.ts';
 import { Refusal, type ServerGroup, type ServerRecord } from './account/replies.ts';
 import { ZUZori } from './account/ZUZori.ts';
@@ -146,7 +146,8 @@ export class ServerProxy extends Proxy {
     if (!this.currentSelected) return;
     const { id, host, port, ws_port } = this.currentSelected;
     try {
-      await Promise.all([ZUZori.selectServer({ server_id: id }), untilOpen()]);
+      const scene = this.recentServers.length ? 'home' : 'prologue';
+      await Promise.all([ZUZori.selectServer({ server_id: id }), untilThere(scene)]);
     } catch (cause) {
       return this.#refuse(cause instanceof Refusal ? cause.reply.message : undefined);
     }

@@ -1,9 +1,11 @@
 import { GirlIDConstant } from '../app/constants.ts';
-import { loadGroup } from '../app/resources.ts';
+import { loadGroup, loadGroupAhead } from '../app/resources.ts';
 import { SceneCommand } from '../app/SceneCommand.ts';
 import { PlayMp3Type } from '../app/sound.ts';
 import { type Sequel, sequel, type StoryRequest, StoryType } from '../app/story.ts';
 import { qvConcatText } from '../app/text.ts';
+import { busyUntil } from '../app/waiting.ts';
+import { untilThere } from '../app/wayIn.ts';
 import { GuideCommand } from '../home/GuideCommand.ts';
 import { WivesCommand } from '../household/WivesCommand.ts';
 import { sendNotification } from '../mvc/index.ts';
@@ -19,13 +21,20 @@ export const playPrologue = (): void => play(file('pre_start_story_json'), seque
 /** A new official hears that he has passed, and is appointed. */
 export function showStory(): void {
   sendNotification(GameCommand.PLAY_MUSIC, PlayMp3Type.FuZhai);
-  // What the appointment shows comes while the player reads.
-  loadGroup('userinfo').catch((cause: unknown) => console.warn('The pictures of the appointment come later.', cause));
-  play(file('start_story_1_json'), sequel(SceneCommand.SHOW_ADD_LAVEL_SUCCESS, { callback: showChongXinStory }));
+  // Whoever was here before he had a role didn't count as new when the game began to fetch ahead.
+  for (const group of ['appointment', 'evening']) loadGroupAhead(group).catch(() => {});
+  play(file('start_story_1_json'), sequel(SceneCommand.SHOW_ADD_LAVEL_SUCCESS, { callback: () => void showChongXinStory() }));
 }
 
-/** His first evening with his wife. */
-function showChongXinStory(): void {
+/** The player sees that something is coming, until it is there. */
+async function bring(what: Promise<unknown>): Promise<void> {
+  busyUntil(what);
+  await what;
+}
+
+/** His first evening with his wife. From here on any page may open. */
+async function showChongXinStory(): Promise<void> {
+  await bring(untilThere('code'));
   play(
     file('girl_chongxin_story_json'),
     sequel(SceneCommand.SHOW_HOME),
@@ -34,8 +43,10 @@ function showChongXinStory(): void {
   );
 }
 
-/** One line under the stars, behind which the morning waits. */
-export function playNight(): void {
+/** One line under the stars, behind which the morning waits, and the mansion. */
+export async function playNight(): Promise<void> {
+  const morning = loadGroup('evening').catch(() => {});
+  await bring(morning.then(() => untilThere('home')));
   const pieces = [qvConcatText('次日清晨AAA')];
   play(
     { arr: [{ bg: 'first_night_png', noBlack: true, sections: [{ type: 'font', alpha: true, endBg: 'yd_6_png', pieces }] }] },

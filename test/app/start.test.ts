@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { GameMain } from '../../src/app/GameMain.ts';
-import { untilOpen } from '../../src/app/wayIn.ts';
+import { untilThere } from '../../src/app/wayIn.ts';
 import { listen, sendNotification } from '../../src/mvc/index.ts';
 import { GameCommand } from '../../src/net/GameCommand.ts';
 import { ServerCommand } from '../../src/net/ServerCommand.ts';
@@ -42,7 +42,7 @@ test('in the shell the start waits to be told who it is, reports its progress, a
   }
 
   const loadViews = vi.fn(async () => {});
-  new GameMain([], loadViews);
+  new GameMain([], { opening: loadViews, all: loadViews });
   await later();
   expect([told.splice(0), fetch.mock.calls, shell.imageReleaseInterval]).toEqual([['get_game_info'], [], 10_000]);
 
@@ -64,7 +64,7 @@ test('in the shell the start waits to be told who it is, reports its progress, a
   await later();
   expect(loadViews).toHaveBeenCalled();
   const enter = vi.fn();
-  void untilOpen().then(enter);
+  void untilThere('home').then(enter);
   await later();
   expect(enter).not.toHaveBeenCalled();
   missing = 'nothing';

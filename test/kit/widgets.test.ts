@@ -183,6 +183,7 @@ test('a picture that a broken line has kept away is asked for again, and drawn w
     .mockRejectedValueOnce(new Error('gone'))
     .mockRejectedValueOnce(new Error('gone'));
   const { el } = stage.add(Image, { skin: 'lost_png' });
+  stage.update();
   // Browsers show nothing in the place of a picture that has failed, whatever comes later.
   el.style.backgroundImage = '';
   await vi.advanceTimersByTimeAsync(5900);

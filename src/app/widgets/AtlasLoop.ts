@@ -1,4 +1,4 @@
-import { type Atlas, Box, Image } from '../../kit/index.ts';
+import { type Atlas, Box, fetchInTurn, Image } from '../../kit/index.ts';
 import { getRes, loadRes } from '../resources.ts';
 
 /** Atlases whose movement the style sheets know. */
@@ -35,7 +35,8 @@ export class AtlasLoop extends Box {
   set key(key: string) {
     if (key === this.#key) return;
     this.#key = key;
-    void loadRes(key).then(
+    // It only adorns: what the player looks at comes first.
+    void fetchInTurn(() => loadRes(key)).then(
       () => this.#play(key),
       (cause: unknown) => console.error(`The animation ${key} stays empty.`, cause),
     );

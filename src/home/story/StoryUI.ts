@@ -5,8 +5,9 @@ import { PlayMp3Type, type Sound } from '../../app/sound.ts';
 import { StateTween } from '../../app/StateTween.ts';
 import { leadOn, type StoryRequest, StoryType } from '../../app/story.ts';
 import { qvConcatText, verticalText } from '../../app/text.ts';
+import { busyUntilSeen } from '../../app/waiting.ts';
 import { TypedLabel } from '../../app/widgets/TypedLabel.ts';
-import { type Box, loadPictures, pause, tween, TweenLoopUtil } from '../../kit/index.ts';
+import { type Box, expectPictures, pause, tween, TweenLoopUtil } from '../../kit/index.ts';
 import { HeroCardUI } from '../../layouts/home/story/HeroCardUI.ts';
 import { StoryPageUI } from '../../layouts/home/story/StoryPageUI.ts';
 import { sendNotification } from '../../mvc/index.ts';
@@ -89,7 +90,7 @@ export class StoryUI extends StoryPageUI implements PageHooks {
     this.#look = looks[request.type];
     this.#request = request;
     this.#pages = [...pagesOf(request)];
-    void loadPictures(picturesOf(this.#pages));
+    expectPictures(picturesOf(this.#pages));
     this.#section = undefined;
     this.containBox.set({ alpha: 1, locked: false });
     this.contentBox.set({ alpha: 1, locked: false });
@@ -126,6 +127,7 @@ export class StoryUI extends StoryPageUI implements PageHooks {
     if (hasFade) await tween(this.contentBox, { alpha: 0 }, fadeMs);
     this.jumpBox.visible = isTale;
     this.bg.skin = hasPicture ? page.bg : '';
+    if (isTale) void busyUntilSeen(...picturesOf([{ ...page, sections: page.sections.slice(0, 1) }]));
     if (hasFade) {
       this.#clear();
       await tween(this.contentBox, { alpha: 1 }, fadeMs);

@@ -6,7 +6,8 @@ import { SceneCommand } from '../../app/SceneCommand.ts';
 import { PlayMp3Type } from '../../app/sound.ts';
 import { tables } from '../../app/tables.ts';
 import { qvConcatText } from '../../app/text.ts';
-import { loadPictures, pause, tween } from '../../kit/index.ts';
+import { busyUntilSeen } from '../../app/waiting.ts';
+import { tween } from '../../kit/index.ts';
 import { ChongXingPageUI } from '../../layouts/household/wives/ChongXingPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
@@ -19,8 +20,7 @@ import { eveningHeight, picturesOf, shiftsOf } from './shifts.ts';
 type Evening = BodyOf<'CHONGXING'>;
 
 const [appearMs, restMs, changeMs] = [300, 500, 1500];
-/** A picture that takes longer comes in while the evening goes on. */
-const patienceMs = 4000;
+const ground = 'bg_wives_chongxing_jpg';
 
 /** An evening with a wife, and what it has brought. The very first one leads on into the game. */
 export class ChongXingUI extends ChongXingPageUI implements PageHooks {
@@ -55,10 +55,10 @@ export class ChongXingUI extends ChongXingPageUI implements PageHooks {
   async #spend(evening: Evening): Promise<void> {
     const id = evening.GirlID;
     const [day = '', night] = picturesOf(id);
-    await Promise.race([loadPictures(picturesOf(id)), pause(this, patienceMs)]);
+    await busyUntilSeen(ground, ...picturesOf(id));
     if (this.#evening !== evening) return;
 
-    scaleImgSkinToFit(this.bg, this, 'bg_wives_chongxing_jpg');
+    scaleImgSkinToFit(this.bg, this, ground);
     const height = eveningHeight * GameSize.stretch;
     const [dayX, nightX] = shiftsOf(id, height);
     setImgSkin(this.iconImg, { height }, day);
@@ -91,7 +91,7 @@ export class ChongXingUI extends ChongXingPageUI implements PageHooks {
   #close(): void {
     if (this.#isGuide) {
       this.#isGuide = false;
-      playNight();
+      void playNight();
     } else if (this.#isClosable) {
       sendNotification(SceneCommand.CLOSE_CHONGXING);
       sendNotification(ChildrenCommand.SHOW_CHILDREN_BORN);

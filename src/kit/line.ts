@@ -1,0 +1,49 @@
+/** Browsers keep six lines to a host: what is fetched ahead leaves most of them to what the player comes to want. */
+const aheadAtOnce = 2;
+
+let wanted = 0;
+let aheadUnderWay = 0;
+/** What nobody waits for yet, in the order in which it is likely to be needed. */
+const ahead: (() => Promise<unknown>)[] = [];
+
+function goOn(): void {
+  while (!wanted && aheadUnderWay < aheadAtOnce && ahead.length) {
+    aheadUnderWay++;
+    void ahead.shift()!().then(() => {
+      aheadUnderWay--;
+      goOn();
+    });
+  }
+}
+
+/** Somebody waits for this file: until it has come, nothing new is fetched ahead. */
+export async function want<File>(file: Promise<File>): Promise<File> {
+  wanted++;
+  try {
+    return await file;
+  } finally {
+    wanted--;
+    goOn();
+  }
+}
+
+/** Fetches a file that nobody waits for yet, as soon as the line is free and it is its turn. What comes `next` is first in the row. */
+export const fetchInTurn = <File>(fetch: () => Promise<File>, next = false): Promise<File> =>
+  new Promise((resolve, reject) => {
+    const go = (): Promise<void> => fetch().then(resolve, reject);
+    if (next) ahead.unshift(go);
+    else ahead.push(go);
+    // Of several that are asked for together the first goes first.
+    queueMicrotask(goOn);
+  });
+
+/** Ends when all signs that texts need have come. The set's own promise waits for a frame, which a hidden page never draws. */
+async function untilSigned(): Promise<void> {
+  for (;;) {
+    const coming = [...document.fonts].filter(({ status }) => status === 'loading');
+    if (!coming.length) return;
+    await Promise.allSettled(coming.map(({ loaded }) => loaded));
+  }
+}
+// Browsers fetch them by themselves.
+globalThis.document?.fonts?.addEventListener('loading', () => void want(untilSigned()));

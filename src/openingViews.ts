@@ -1,0 +1,7 @@
+import { installViews } from './app/views.ts';
+import { AddLevelSuccessUI } from './home/career/AddLevelSuccessUI.ts';
+import { StoryUI } from './home/story/StoryUI.ts';
+import { CreateRoleUI } from './net/screens/CreateRoleUI.ts';
+
+/** What a new player sees first: it doesn't wait for the code of all other pages. */
+installViews({ StoryUI, CreateRoleUI, AddLevelSuccessUI });
