@@ -100,8 +100,8 @@ export const groups: readonly Group[] = [
   { name: 'steward' },
   { name: 'guest', keys: tables('heroStatus', 'hero_group'), later: /guest_info|skill_item|guest_way|children_light/ },
   // No page waits for it: it has come before the player has left his mansion, with the way to his first fight.
-  { name: 'map', takes: /bg_world_\d/, keys: ['bg_level_1_jpg'] },
-  { name: 'level', keys: tables('boss') },
+  { name: 'map', takes: /bg_world_\d/, keys: ['bg_world_1_jpg', 'bg_level_1_jpg'] },
+  { name: 'level', keys: tables('boss'), later: /text_level|select/ },
   { name: 'prop', folders: ['prop', 'windfall'], later: /fashion|bg_windfall/ },
   { name: 'mission', keys: tables('dailyTask') },
   { name: 'achieve', keys: tables('achievement') },

@@ -112,14 +112,23 @@ function isSmall(path: string): boolean {
   return width * height < 130_000 && !sounds.has(path);
 }
 
-/** A group's small files travel as one, by its path. What several groups have lies in the pack of the first, or by itself if it is alone there. */
+/** So many files make a pack: a larger one would keep the line from what the player comes to want. */
+const packSize = 24;
+
+/**
+ * A group's small files travel together, by their pack's path. What several groups have lies in a pack of the first, or by itself if it is
+ * alone there.
+ */
 export const packs = new Map<string, readonly string[]>();
 const packOf = new Map<string, string | undefined>();
 for (const [name, paths] of groupFiles) {
   const members = paths.filter((path) => isSmall(path) && !packOf.has(path));
-  const pack = members.length > 1 ? `zhs/packs/${name}.pack` : undefined;
-  if (pack) packs.set(pack, members);
-  for (const path of members) packOf.set(path, pack);
+  for (let at = 0; at < members.length; at += packSize) {
+    const together = members.slice(at, at + packSize);
+    const pack = together.length > 1 ? `zhs/packs/${name}-${1 + at / packSize}.pack` : undefined;
+    if (pack) packs.set(pack, together);
+    for (const path of together) packOf.set(path, pack);
+  }
 }
 
 export const resourceList = (): ResourceList => ({

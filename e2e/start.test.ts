@@ -11,7 +11,7 @@ test.each([
   ['the resource list', /res\.zhs\.v\d+\.json/],
   ['a picture of the first page', /bg_game\.jpg/],
   ['a font', /brush-1\.woff2/],
-  ['a table of the group "basic", packed or by itself', /basic\.pack|item\.json/],
+  ['a table of the group "basic", packed or by itself', /basic-1\.pack|item\.json/],
   ['the code of the first story', /openingViews-[^/]+\.js/, 'goes in'],
   ['the first scene', /chronicle\.png/, 'goes in'],
 ])('without %s the start says so, and goes on when the player tries again', async (_, file, when = 'arrives') => {

@@ -52,11 +52,12 @@ const restMs = 150;
 /** Pixels of what may be a scene or its ground. */
 const leastScenery = 500_000;
 
-/** The large pictures of what a page shows. */
+/** The large pictures that a page shows without being scrolled. */
 const sceneryOf = (node: Box): string[] => {
   if (!node.visible) return [];
   const { width = 0, height = 0 } = (node.skin && picture(node.skin)) || {};
-  return [...(width * height < leastScenery ? [] : [node.skin]), ...node.children.flatMap(sceneryOf)];
+  const isScenery = width * height >= leastScenery && node.stageArea.x < stage.width;
+  return [...(isScenery ? [node.skin] : []), ...node.children.flatMap(sceneryOf)];
 };
 
 const fill = { left: 0, right: 0, top: 0, bottom: 0 };

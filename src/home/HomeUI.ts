@@ -137,13 +137,21 @@ export class HomeUI extends HomePageUI implements PageHooks {
     const [shown, other] = show ? [this.home, this.map] : [this.map, this.home];
     other.removeSelf();
     if (this.children[0] !== shown) this.addChildAt(shown, 0);
-    if (!show) void busyUntilSeen('bg_world_1_jpg', 'bg_world_0_jpg', 'bg_world_2_jpg');
+    if (!show) void this.#bringMap();
     // A screen that is only about to show would cover whatever it opens now.
     if (this.parent) this.onAppear(maintask);
     this.checkMapHomeState();
     this.checkArrowState();
     this.moveBtn.skin = show ? 'btn_go_out_png' : 'btn_come_in_png';
     this.moveBtn.ariaLabel = show ? '出府' : '回府';
+  }
+
+  /** Where the player looks first comes first. */
+  async #bringMap(): Promise<void> {
+    const { mapBg0, mapBg1, mapBg2 } = this.map.mapBgBox;
+    mapBg0.visible = mapBg2.visible = false;
+    await busyUntilSeen(mapBg1.skin);
+    mapBg0.visible = mapBg2.visible = true;
   }
 
   resize(): void {

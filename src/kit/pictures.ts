@@ -101,7 +101,8 @@ export async function watchPicture({ url }: Picture, redraw: () => void): Promis
 
 /** Has a picture ready to be painted that nobody waits for yet. */
 export async function decodeImage(skin: string): Promise<void> {
-  const image = await fetchInTurn(() => bring(skin));
+  const found = picture(skin);
+  const image = await (found && isAtHand(found) ? bring(skin) : fetchInTurn(() => bring(skin)));
   // Of many at once a browser may leave some out.
   await image?.decode().catch(() => {});
 }
