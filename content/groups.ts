@@ -131,7 +131,7 @@ export const groups: readonly Group[] = [
   { name: 'school' },
   {
     name: 'yamun',
-    later: /yamun_(open|close|fight)|yamen_bg|chat_special|result|news|state|wanted|drum|peace|board|btn_yamun_(select|refuse)/,
+    later: /yamun_fight|yamen_bg|chat_special|result|news|state|wanted|drum|peace|board|btn_yamun_(select|refuse)/,
   },
   { name: 'copy', keys: tables('dungeon') },
   { name: 'restaurant', later: /dance|detail|bay|valance|msg\.|cross|hold|table_|join|company|everyday/ },
@@ -139,7 +139,7 @@ export const groups: readonly Group[] = [
   {
     name: 'alliance',
     keys: tables('unionCopy', 'unionDailyConstruction'),
-    later: /bg_(no_)?alliance\.jpg|night|fight|text_|guide|copy_|member_|boss|applicant|heir/,
+    later: /night|fight|text_|guide|copy_|member_|boss|applicant|heir/,
   },
   { name: 'palace' },
   { name: 'rankactivity', folders: ['rankActivities'] },
