@@ -1,3 +1,15 @@
+/** A file that takes longer may never come: nothing else waits for it any more. */
+const patienceMs = 60_000;
+const over = (file: Promise<unknown>): Promise<void> =>
+  new Promise((end) => {
+    const timer = setTimeout(end, patienceMs);
+    const settled = (): void => {
+      clearTimeout(timer);
+      end();
+    };
+    file.then(settled, settled);
+  });
+
 /** Browsers keep six lines to a host: what is fetched ahead leaves most of them to what the player comes to want. */
 const aheadAtOnce = 2;
 
@@ -9,7 +21,7 @@ const ahead: (() => Promise<unknown>)[] = [];
 function goOn(): void {
   while (!wanted && aheadUnderWay < aheadAtOnce && ahead.length) {
     aheadUnderWay++;
-    void ahead.shift()!().then(() => {
+    void over(ahead.shift()!()).then(() => {
       aheadUnderWay--;
       goOn();
     });
@@ -17,14 +29,13 @@ function goOn(): void {
 }
 
 /** Somebody waits for this file: until it has come, nothing new is fetched ahead. */
-export async function want<File>(file: Promise<File>): Promise<File> {
+export function want<File>(file: Promise<File>): Promise<File> {
   wanted++;
-  try {
-    return await file;
-  } finally {
+  void over(file).then(() => {
     wanted--;
     goOn();
-  }
+  });
+  return file;
 }
 
 /** Fetches a file that nobody waits for yet, as soon as the line is free and it is its turn. What comes `next` is first in the row. */

@@ -29,4 +29,11 @@ test('what is fetched ahead makes way for what somebody waits for, and takes few
   expect(await news('map')).toBe('fair');
   expect(await news('fair')).toBe('palace');
   await Promise.all(waits);
+
+  // A request that is lost without a word holds nothing up for ever.
+  void want(fetch('lost')());
+  void fetchInTurn(fetch('fields'));
+  expect(await news('palace')).toBe('lost');
+  await later(60_000);
+  expect(await news()).toBe('fields');
 });
