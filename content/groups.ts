@@ -125,7 +125,7 @@ export const groups: readonly Group[] = [
   { name: 'children' },
   { name: 'marriage' },
   { name: 'rank', keys: ['rank_atlas', 'rank_atlas_zhs'] },
-  { name: 'search', later: /taijiLight|dialog|bg_search_[34]|btn_search_[125678]\./ },
+  { name: 'search', later: /taijiLight|dialog|bg_search_[234]|btn_search_(10|[1235678])\./ },
   { name: 'houses', keys: series('search_house_', 1, 12) },
   { name: 'cell' },
   { name: 'school' },
