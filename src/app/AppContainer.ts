@@ -159,7 +159,7 @@ export class AppContainer extends Box {
     const era = this.#era;
     for (const entry of entries) {
       try {
-        if (entry.group) await loadGroupAhead(entry.group as string);
+        if (entry.group) await loadGroupAhead(entry.group as string, true);
       } catch {
         // It is asked for again when the page opens, and told then.
         continue;

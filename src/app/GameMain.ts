@@ -113,11 +113,17 @@ export class GameMain {
       // While the player reads the page and reaches for its button.
       void painted().then(() => this.#loadRest(letMusicPlay));
     });
-    // The pages of the mansion's menu, while the player looks around.
-    const { STEWARD, GUEST, PROP, MISSION, ACHIEVE, STORE, WELFARE } = pages;
-    const menu = [STEWARD, GUEST, PROP, MISSION, ACHIEVE, STORE, WELFARE];
-    listen(SceneCommand.SHOW_HOME, () => void this.appContainer.buildAhead(menu));
+    listen(SceneCommand.SHOW_HOME, () => void this.#buildMenu());
     this.onBasicResourceLoadComplete();
+  }
+
+  /** The pages of the mansion's menu, while the player looks around. */
+  async #buildMenu(): Promise<void> {
+    const { STEWARD, GUEST, PROP, MISSION, ACHIEVE, STORE, WELFARE } = pages;
+    await this.appContainer.buildAhead([STEWARD, GUEST]);
+    // There the tutorial leads out of the house.
+    await loadGroupAhead('map', true).catch(() => {});
+    await this.appContainer.buildAhead([PROP, MISSION, ACHIEVE, STORE, WELFARE]);
   }
 
   async #loadRest(letMusicPlay: () => void): Promise<void> {

@@ -186,8 +186,11 @@ function fetchPackOf(key: string): void {
   if (pack && !packs.has(pack)) packs.set(pack, unpack(pack));
 }
 
-/** Loads a group that nobody waits for yet. Each pack or file takes its turn, and makes way for whatever the player comes to want. */
-export async function loadGroupAhead(name: string): Promise<void> {
+/**
+ * Loads a group that nobody waits for yet. Each pack or file takes its turn, and makes way for whatever the player comes to want; what
+ * comes `next` is first in the row.
+ */
+export async function loadGroupAhead(name: string, next = false): Promise<void> {
   const files = new Map<string, string[]>();
   for (const key of keysOf(name)) {
     const file = resources.get(key)?.pack ?? key;
@@ -197,7 +200,7 @@ export async function loadGroupAhead(name: string): Promise<void> {
     fetchPackOf(keys[0]!);
     await Promise.all(keys.map(loadRes));
   };
-  await Promise.all(Array.from(files.values(), (keys) => fetchInTurn(() => load(keys))));
+  await Promise.all(Array.from(files.values(), (keys) => fetchInTurn(() => load(keys), next)));
 }
 
 /** So many groups come before the music does: those that the first minutes need. */
