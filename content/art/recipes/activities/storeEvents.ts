@@ -434,7 +434,7 @@ export const storeEvents = folders({
   'def/assets/home/storeActivities': {
     ...scenes('bg_store_activity', 640, (id) => target(id, 560, 1180, 1.05)),
     ...scenes('bg_store_activity_fight', 560, (id) => fair(`fair ${id}`)),
-    'bg_store_activity_rack.png': [330, 480, () => toolRack(330, 480)],
+    'bg_store_activity_rack.png': [330, 456, () => toolRack(330, 456)],
     'bg_store_activity_end_9.jpg': [width, height, harvested],
     ...Object.fromEntries(ids.map((id): [string, Row] => [`bg_store_activity_fight_boss_${id}.png`, boss(id)])),
     'bg_store_activity_fight_news.png': [1080, 70, () => box(0, 0, 1080, 70, 0, ink.deep) + rule(1080, 6)],
