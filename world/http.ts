@@ -36,8 +36,8 @@ export const isFromOwnPage = ({ headers: { host, origin } }: IncomingMessage): b
 export const isFromHere = (request: IncomingMessage): boolean =>
   !request.headers['x-forwarded-for'] && isLocalName(request.headers.host ?? '') && isFromOwnPage(request);
 
-/** Where Linux keeps the connections of this machine. */
-const connections = '/proc/net/tcp';
+/** Where Linux keeps the connections of this machine. Many a proxy comes by IPv6 even to an IPv4 address. */
+const connections = ['/proc/net/tcp', '/proc/net/tcp6'];
 
 /**
  * Whether whoever runs this world also runs the program at the other end of a connection within this machine. A proxy has a user
@@ -46,7 +46,8 @@ const connections = '/proc/net/tcp';
 export function isOwnProgram({ localPort = 0, remotePort = 0 }: Socket): boolean {
   const [here, there] = [localPort, remotePort].map((port) => port.toString(16).toUpperCase().padStart(4, '0'));
   const connection = new RegExp(`: \\w+:${there} \\w+:${here} \\w+ \\S+ \\S+ \\w+ +(\\d+)`);
-  const user = existsSync(connections) && connection.exec(readFileSync(connections, 'utf8'))?.[1];
+  const all = connections.filter((list) => existsSync(list)).map((list) => readFileSync(list, 'utf8'));
+  const user = connection.exec(all.join(''))?.[1];
   return !user || Number(user) === process.getuid!();
 }
 

@@ -249,8 +249,13 @@ test('the tools obey nobody but this machine', async () => {
   expect(await status({ 'x-forwarded-for': '203.0.113.5' })).toBe(404);
 });
 
-test.runIf(process.getuid?.() === 0)('nor a program of another user, as a proxy is', async () => {
-  const call = `fetch('${world.address}/tools/give', { method: 'POST', body: '{"id": 19901}' }).then(({ status }) => console.log(status))`;
-  const statusFor = (uid: number) => promisify(execFile)(process.execPath, ['-e', call], { uid, cwd: '/' });
-  expect([(await statusFor(0)).stdout, (await statusFor(65_534)).stdout]).toEqual(['200\n', '404\n']);
-});
+test.runIf(process.getuid?.() === 0).each(['127.0.0.1', '::ffff:127.0.0.1'])(
+  'nor a program of another user, as a proxy is, that comes to %s',
+  async (hostname) => {
+    const { port, host } = new URL(world.address);
+    const options = JSON.stringify({ hostname, port, path: '/tools/give', method: 'POST', headers: { host } });
+    const call = `http.request(${options}, (response) => console.log(response.resume().statusCode)).end('{"id": 19901}')`;
+    const statusFor = (uid: number) => promisify(execFile)(process.execPath, ['-e', call], { uid, cwd: '/' });
+    expect([(await statusFor(0)).stdout, (await statusFor(65_534)).stdout]).toEqual(['200\n', '404\n']);
+  },
+);
