@@ -16,11 +16,13 @@ let late: Drawn[] | undefined;
 
 /** Draws what nobody looks at yet, without asking for any picture that hasn't come. */
 export function rehearse(draw: () => void): void {
-  late = [];
-  draw();
-  const nodesToDraw = late;
-  late = undefined;
-  for (const node of nodesToDraw) node.moved();
+  const nodesToDraw: Drawn[] = (late = []);
+  try {
+    draw();
+  } finally {
+    late = undefined;
+    for (const node of nodesToDraw) node.moved();
+  }
 }
 
 /** The node an element belongs to. */

@@ -15,6 +15,7 @@ import {
   VBox,
   ViewStack,
   installPictures,
+  rehearse,
   stage,
 } from '../../src/kit/index.ts';
 
@@ -25,6 +26,7 @@ installPictures(
     ['def/pb_bar.png', [300, 20]],
     ['def/run.png', [300, 50]],
     ['def/lost.png', [100, 80]],
+    ['def/scene.png', [100, 80]],
   ]),
 );
 
@@ -190,6 +192,18 @@ test('a picture that a broken line has kept away is asked for again, and drawn w
   expect(el.style.backgroundImage).toBe('');
   await vi.advanceTimersByTimeAsync(200);
   expect(el.style.backgroundImage).toContain('lost.png');
+});
+
+test('a page that fails when it is tried out takes no picture away from the others', () => {
+  const page = stage.add(Box, { width: 100 });
+  page.onResize(() => {
+    throw new Error('no record');
+  });
+  expect(() => rehearse(() => stage.update())).toThrow('no record');
+  page.dispose();
+  const { el } = stage.add(Image, { skin: 'scene_png' });
+  stage.update();
+  expect(el.style.backgroundImage).toContain('scene.png');
 });
 
 test('tabs and view stacks show one of theirs, and report changes only', () => {
