@@ -35,8 +35,8 @@ export class AtlasLoop extends Box {
   set key(key: string) {
     if (key === this.#key) return;
     this.#key = key;
-    // It only adorns: what the player looks at comes first.
-    void fetchInTurn(() => loadRes(key)).then(
+    // It only adorns: what the player looks at is fetched first.
+    void (getRes(key) ? loadRes(key) : fetchInTurn(() => loadRes(key))).then(
       () => this.#play(key),
       (cause: unknown) => console.error(`The animation ${key} stays empty.`, cause),
     );
