@@ -179,12 +179,15 @@ export class AppContainer extends Box {
     // For a moment it lies unseen below everything else, so that the browser sets its texts.
     view.alpha = 0;
     this.mBottom.addChildAt(view, 0);
-    view.onRenew?.();
-    rehearse(() => stage.update());
-    view.el.getBoundingClientRect();
-    view.decodePictures();
-    view.removeSelf();
-    view.alpha = 1;
+    try {
+      view.onRenew?.();
+      rehearse(() => stage.update());
+      view.el.getBoundingClientRect();
+      view.decodePictures();
+    } finally {
+      view.removeSelf();
+      view.alpha = 1;
+    }
   }
 
   #popup(dialog: Dialog & PageHooks, data: unknown): void {

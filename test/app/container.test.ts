@@ -147,6 +147,17 @@ test('a page that is built ahead fills itself unseen, unless the player is quick
   expect([heard, layer()]).toEqual([[], []]);
 });
 
+test('a page that fails while it is built ahead can be opened all the same', async () => {
+  const onRenew = vi.fn().mockImplementationOnce(() => {
+    throw new Error('no record');
+  });
+  installViews({ GuestInfoUI: recorded('hero', Box, { onRenew }) });
+  const [failed] = await Promise.allSettled([container.buildAhead([pages.GUEST_INFO]), settle()]);
+  expect(failed.status).toBe('rejected');
+  sendNotification(SceneCommand.SHOW_GUEST_INFO);
+  expect([heard.at(-1), layer(), container.view(pages.GUEST_INFO)!.alpha]).toEqual(['hero show undefined', ['hero'], 1]);
+});
+
 test('a page waits behind the busy overlay for each of its groups once, and one that fails leaves the player free', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   await serve({}, {}, ['heroActivities_1', 'heroActivities_2']);
