@@ -153,13 +153,14 @@ export class AppContainer extends Box {
 
   /**
    * Builds pages that the player will soon open, one after the other: what their first opening has to do then is as little as any
-   * later one.
+   * later one. The name of a resource group among them only has it loaded.
    */
-  async buildAhead(entries: readonly PageEntry[]): Promise<void> {
+  async buildAhead(steps: readonly (PageEntry | string)[]): Promise<void> {
     const era = this.#era;
-    for (const entry of entries) {
+    for (const step of steps) {
+      const [entry, group] = typeof step === 'string' ? [undefined, step] : [step, step.group as string | undefined];
       try {
-        if (entry.group) await loadGroupAhead(entry.group as string, true);
+        if (group) await loadGroupAhead(group, true);
       } catch {
         // It is asked for again when the page opens, and told then.
         continue;
@@ -167,7 +168,7 @@ export class AppContainer extends Box {
       await pause(this, restMs);
       // Whoever was to open them has left.
       if (era !== this.#era) return;
-      await this.#build(entry);
+      if (entry) await this.#build(entry);
     }
   }
   async #build(entry: PageEntry): Promise<void> {

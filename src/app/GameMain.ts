@@ -113,17 +113,11 @@ export class GameMain {
       // While the player reads the page and reaches for its button.
       void painted().then(() => this.#loadRest(letMusicPlay));
     });
-    listen(SceneCommand.SHOW_HOME, () => void this.#buildMenu());
-    this.onBasicResourceLoadComplete();
-  }
-
-  /** The pages of the mansion's menu, while the player looks around. */
-  async #buildMenu(): Promise<void> {
+    // The pages of the mansion's menu, while the player looks around, and the map, where the tutorial leads out of the house.
     const { STEWARD, GUEST, PROP, MISSION, ACHIEVE, STORE, WELFARE } = pages;
-    await this.appContainer.buildAhead([STEWARD, GUEST]);
-    // There the tutorial leads out of the house.
-    await loadGroupAhead('map', true).catch(() => {});
-    await this.appContainer.buildAhead([PROP, MISSION, ACHIEVE, STORE, WELFARE]);
+    const menu = [STEWARD, GUEST, 'map', PROP, MISSION, ACHIEVE, STORE, WELFARE];
+    listen(SceneCommand.SHOW_HOME, () => void this.appContainer.buildAhead(menu));
+    this.onBasicResourceLoadComplete();
   }
 
   async #loadRest(letMusicPlay: () => void): Promise<void> {
