@@ -1,4 +1,4 @@
-import { fetchInTurn, showFrameRate, stage, startStage } from '../kit/index.ts';
+import { fetchInTurn, showFrameRate, stage, startStage, want } from '../kit/index.ts';
 import { listen, sendNotification } from '../mvc/index.ts';
 import { ZUZori } from '../net/account/ZUZori.ts';
 import { getPlatform } from '../net/account/ZUZoriUtil.ts';
@@ -168,7 +168,7 @@ export class GameMain {
   /** Browsers ask for a script once in the life of a page: only a new page gets one that has failed. */
   async #loadCode(loadViews: () => Promise<unknown>): Promise<void> {
     try {
-      await patiently(() => Promise.all([loadCodec(), loadViews()]));
+      await want(patiently(() => Promise.all([loadCodec(), loadViews()])));
     } catch (cause) {
       await tellFailure(cause);
       // Without a host the new page would be the browser's own, which in a shell has no way back.

@@ -44,7 +44,7 @@ export const fetchInTurn = <File>(fetch: () => Promise<File>, next = false): Pro
     const go = (): Promise<void> => fetch().then(resolve, reject);
     if (next) ahead.unshift(go);
     else ahead.push(go);
-    // Of several that are asked for together the first goes first.
+    // Not before all that are asked for together stand in the row.
     queueMicrotask(goOn);
   });
 

@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { GameMain } from '../../src/app/GameMain.ts';
 import { untilThere } from '../../src/app/wayIn.ts';
+import { fetchInTurn } from '../../src/kit/index.ts';
 import { listen, sendNotification } from '../../src/mvc/index.ts';
 import { GameCommand } from '../../src/net/GameCommand.ts';
 import { ServerCommand } from '../../src/net/ServerCommand.ts';
@@ -71,4 +72,16 @@ test('in the shell the start waits to be told who it is, reports its progress, a
   tap('重试');
   await later();
   expect(enter).toHaveBeenCalled();
+
+  // Code that he waits for has the line for itself.
+  let resolve = (): void => {};
+  loadViews.mockReturnValueOnce(new Promise((come) => (resolve = come)));
+  void untilThere('code');
+  const ahead = vi.fn(async () => {});
+  void fetchInTurn(ahead);
+  await later();
+  expect(ahead).not.toHaveBeenCalled();
+  resolve();
+  await later();
+  expect(ahead).toHaveBeenCalled();
 });
