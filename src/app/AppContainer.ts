@@ -135,7 +135,8 @@ export class AppContainer extends Box {
       this.#showPage(view, data, entry.kind === 'overlay');
       if (lid && this.#allUI.includes(lid)) this.#showPage(lid);
     }
-    void busyUntilSeen(...sceneryOf(view));
+    // A page may have closed itself as soon as it showed.
+    if (view.parent) void busyUntilSeen(...sceneryOf(view));
   }
 
   #make(entry: Entry): PageView {

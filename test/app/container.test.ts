@@ -176,6 +176,30 @@ test('a page waits behind the busy overlay for each of its groups once, and one 
   expect([shows('加载失败，请重试'), container.mTop.children]).toEqual([true, []]);
 });
 
+test('a page is covered until its scene has come, but nobody waits for one that has closed itself', async () => {
+  await serve({}, { scene: [1080, 1920] });
+  const scenic = recorded('hero', Box);
+  let isOver = true;
+  installViews({
+    GuestInfoUI: class extends scenic {
+      constructor() {
+        super();
+        this.skin = 'scene_png';
+      }
+      override onShow(): void {
+        if (isOver) sendNotification(SceneCommand.CLOSE_GUEST_INFO);
+      }
+    },
+  });
+  sendNotification(SceneCommand.SHOW_GUEST_INFO);
+  expect(container.mTop.children).toHaveLength(0);
+  isOver = false;
+  sendNotification(SceneCommand.SHOW_GUEST_INFO);
+  expect(container.mTop.children).toHaveLength(1);
+  await settle();
+  expect(container.mTop.children).toHaveLength(0);
+});
+
 test('a story whose pictures fail is not lost: it is told when the player tries again', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   await serve({});
