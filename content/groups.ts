@@ -15,8 +15,9 @@ const series = (name: string, from: number, to: number) =>
   Array.from({ length: to - from + 1 }, (_, i) => `${name}${from + i}_jpg`);
 
 /**
- * The groups of the resource list. "preload" loads first, "basic" before the login, "story" and "home" while the player reads the first
- * page and before he is let in. The others are fetched ahead in this order while he looks around, and waited for when their page first opens.
+ * The groups of the resource list. "preload" loads first, "basic" before the login, and while the player reads the first page what he
+ * isn't let in without: "story" if he is new, else "home". The others are fetched ahead in this order while he looks around, and waited
+ * for when their page first opens.
  * A picture belongs to the group of the deepest of its folders that has one, so a new picture joins by itself; what has none, such as
  * item icons and portraits, loads when it is shown.
  */
