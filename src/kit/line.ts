@@ -38,14 +38,20 @@ export function want<File>(file: Promise<File>): Promise<File> {
   return file;
 }
 
+/** How many that come next have been asked for at this moment. */
+let nextCount = 0;
+
 /** Fetches a file that nobody waits for yet, as soon as the line is free and it is its turn. What comes `next` is first in the row. */
 export const fetchInTurn = <File>(fetch: () => Promise<File>, next = false): Promise<File> =>
   new Promise((resolve, reject) => {
     const go = (): Promise<void> => fetch().then(resolve, reject);
-    if (next) ahead.unshift(go);
+    if (next) ahead.splice(nextCount++, 0, go);
     else ahead.push(go);
-    // Not before all that are asked for together stand in the row.
-    queueMicrotask(goOn);
+    // Not before all that are asked for together stand in the row, the first of them in front.
+    queueMicrotask(() => {
+      nextCount = 0;
+      goOn();
+    });
   });
 
 /** Ends when all signs that texts need have come. The set's own promise waits for a frame, which a hidden page never draws. */

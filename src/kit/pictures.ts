@@ -131,7 +131,7 @@ export async function loadPictures(skins: readonly string[]): Promise<void> {
 
 /** Fetches what the next scenes show, one after the other, before everything else that nobody waits for. */
 export function expectPictures(skins: readonly string[]): void {
-  for (const skin of skins.toReversed()) void fetchInTurn(() => bring(skin), true);
+  for (const skin of skins) void fetchInTurn(() => bring(skin), true);
 }
 
 /** Edges that overlap in the picture tear it into pieces: that is reported once. */

@@ -20,13 +20,14 @@ test('what is fetched ahead makes way for what somebody waits for, and takes few
   for (const name of ['map', 'fair', 'palace']) void fetchInTurn(fetch(name));
   expect(await news()).toBe('shop map');
   const waits = [want(fetch('page')()), want(fetch('portrait')()).catch(() => {})];
-  void fetchInTurn(fetch('next scene'), true);
+  for (const name of ['next scene', 'its people']) void fetchInTurn(fetch(name), true);
   expect(await news()).toBe('page portrait');
   expect(await news('shop', new Error('gone'))).toBe('');
   expect(await failed).toBe('failed');
   expect(await news('page')).toBe('');
   expect(await news('portrait', new Error('gone'))).toBe('next scene');
-  expect(await news('map')).toBe('fair');
+  expect(await news('map')).toBe('its people');
+  expect(await news('its people')).toBe('fair');
   expect(await news('fair')).toBe('palace');
   await Promise.all(waits);
 
