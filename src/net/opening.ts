@@ -8,7 +8,7 @@ import { busyUntil } from '../app/waiting.ts';
 import { untilThere } from '../app/wayIn.ts';
 import { GuideCommand } from '../home/GuideCommand.ts';
 import { WivesCommand } from '../household/WivesCommand.ts';
-import { sendNotification } from '../mvc/index.ts';
+import { listen, sendNotification } from '../mvc/index.ts';
 import { GameCommand } from './GameCommand.ts';
 
 const play = (pages: Pick<StoryRequest, 'option' | 'arr'>, ...notifications: readonly Sequel[]): void =>
@@ -26,34 +26,41 @@ export function showStory(): void {
   play(file('start_story_1_json'), sequel(SceneCommand.SHOW_ADD_LAVEL_SUCCESS, { callback: () => void showChongXinStory() }));
 }
 
-/** The player sees that something is coming, until it is there. */
-async function bring(what: Promise<unknown>): Promise<void> {
+/** The player sees that something is coming, and goes on when it is there, unless he has left the server meanwhile. */
+async function bring(what: Promise<unknown>, goOn: () => void): Promise<void> {
+  let hasLeft = false;
+  const stop = listen(SceneCommand.CLEAR_ALL_PAGE, () => void (hasLeft = true));
   busyUntil(what);
   await what;
+  stop();
+  if (!hasLeft) goOn();
 }
 
 /** His first evening with his wife. From here on any page may open. */
-async function showChongXinStory(): Promise<void> {
-  await bring(untilThere('code'));
-  play(
-    file('girl_chongxin_story_json'),
-    sequel(SceneCommand.SHOW_HOME),
-    sequel(WivesCommand.WIVES_SELECT_INFO, GirlIDConstant.se),
-    sequel(SceneCommand.SHOW_CHONGXING, { GirlID: GirlIDConstant.se, Guide: true }),
+const showChongXinStory = (): Promise<void> =>
+  bring(untilThere('code'), () =>
+    play(
+      file('girl_chongxin_story_json'),
+      sequel(SceneCommand.SHOW_HOME),
+      sequel(WivesCommand.WIVES_SELECT_INFO, GirlIDConstant.se),
+      sequel(SceneCommand.SHOW_CHONGXING, { GirlID: GirlIDConstant.se, Guide: true }),
+    ),
   );
-}
 
 /** One line under the stars, behind which the morning waits, and the mansion. */
-export async function playNight(): Promise<void> {
+export function playNight(): Promise<void> {
   const morning = loadGroup('evening').catch(() => {});
-  await bring(morning.then(() => untilThere('home')));
   const pieces = [qvConcatText('次日清晨AAA')];
-  play(
-    { arr: [{ bg: 'first_night_png', noBlack: true, sections: [{ type: 'font', alpha: true, endBg: 'yd_6_png', pieces }] }] },
-    sequel(SceneCommand.CLOSE_CHONGXING),
-    sequel(SceneCommand.CLOSE_WIFE),
-    sequel(SceneCommand.CLOSE_WIVES),
-    sequel(GameCommand.SHOW_END_STORY),
+  return bring(
+    morning.then(() => untilThere('home')),
+    () =>
+      play(
+        { arr: [{ bg: 'first_night_png', noBlack: true, sections: [{ type: 'font', alpha: true, endBg: 'yd_6_png', pieces }] }] },
+        sequel(SceneCommand.CLOSE_CHONGXING),
+        sequel(SceneCommand.CLOSE_WIFE),
+        sequel(SceneCommand.CLOSE_WIVES),
+        sequel(GameCommand.SHOW_END_STORY),
+      ),
   );
 }
 
