@@ -82,7 +82,14 @@ export const groups: readonly Group[] = [
   {
     name: 'evening',
     folders: [],
-    keys: ['bg_wives_chongxing_jpg', 'wife_special_2018_png', 'first_night_png', 'yd_6_png', 'gd_full_1000_png'],
+    keys: [
+      'bg_wives_chongxing_jpg',
+      'bg_wives_item_title_png',
+      'wife_special_2018_png',
+      'first_night_png',
+      'yd_6_png',
+      'gd_full_1000_png',
+    ],
   },
   // Mansion and map, and what all pages share.
   {
