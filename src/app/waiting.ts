@@ -105,8 +105,10 @@ export function busyUntil(...ends: readonly End[]): void {
   sendNotification(SceneCommand.SHOW_LOADING_PRO);
   // Whatever tells the player that the connection or the login is lost must not open under the overlay.
   const { LOGIN_GAME_STATUS, NET_ERROR, NET_CLOSE } = GameCommand;
-  const lost = [LOGIN_GAME_STATUS, NET_ERROR, NET_CLOSE, SceneCommand.CLEAR_ALL_PAGE];
-  wait([...lost, ...ends], () => sendNotification(SceneCommand.CLOSE_LOADING_PRO), { isForAnswer: areAnswers(ends) });
+  const isForAnswer = areAnswers(ends);
+  // A login loses answers, not files: a new player's first scene opens just before his is confirmed.
+  const lost = [NET_ERROR, NET_CLOSE, SceneCommand.CLEAR_ALL_PAGE, ...(isForAnswer ? [LOGIN_GAME_STATUS] : [])];
+  wait([...lost, ...ends], () => sendNotification(SceneCommand.CLOSE_LOADING_PRO), { isForAnswer });
 }
 
 /** A picture that takes longer comes in while the scene goes on. */

@@ -59,6 +59,17 @@ test('the busy overlay goes once, whatever ends the wait first', () => {
   }
 });
 
+test('a login leaves the busy overlay over a scene whose pictures are still to come', async () => {
+  let shown = 0;
+  listen(SceneCommand.SHOW_LOADING_PRO, () => shown++);
+  listen(SceneCommand.CLOSE_LOADING_PRO, () => shown--);
+  busyUntil(new Promise((come) => setTimeout(come, 1000)));
+  sendNotification(GameCommand.LOGIN_GAME_STATUS, {} as Status);
+  expect(shown).toBe(1);
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(shown).toBe(0);
+});
+
 test('waits that go on ask whether the line is still alive, together and only as long as they do', async () => {
   const probed = vi.fn();
   const stop = listen(GameCommand.REQ_HELLO, probed);
