@@ -7,7 +7,7 @@ import { rankTitle } from '../../app/tables.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
 import { GuideCommand } from '../../home/GuideCommand.ts';
 import { HomeProxy } from '../../home/HomeProxy.ts';
-import { loadImage, stopTweens, TweenLoopUtil, timer, tween } from '../../kit/index.ts';
+import { loadPictures, stopTweens, TweenLoopUtil, timer, tween } from '../../kit/index.ts';
 import { lightOf } from '../../layouts/campaign/AirUI.ts';
 import { FightDialogUI } from '../../layouts/campaign/fight/FightDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
@@ -187,10 +187,10 @@ export class FightDialog extends FightDialogUI implements PageHooks {
   async #showFight(result: StageFightResult): Promise<void> {
     this.#phase = 'fighting';
     this.skipBtn.visible = this.#level.shouldShowJump();
-    // Whoever comes next steps up with this one's fall: by then his pictures are there.
-    void loadImage(this.#foe.head);
+    const { win, remainSoldiers, enemyRemainSoldiers, rewards } = result;
+    // Whoever comes next steps up with this one's fall, and the spoils show for a moment: by then their pictures are there.
+    void loadPictures([this.#foe.head, ...rewards.map(({ id }) => `item_${id}_png`)]);
     prepareStamps(this.#foe.res);
-    const { win, remainSoldiers, enemyRemainSoldiers } = result;
     await this.#field.fight({
       win: !!win,
       remainSoldiers: remainSoldiers ?? 0,
