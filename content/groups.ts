@@ -96,7 +96,7 @@ export const groups: readonly Group[] = [
     name: 'home',
     folders: ['basic', 'home', 'world'],
     later:
-      /\/basic\/(?!\w*(navigation|question|add\.|wing))|tag_world|notice|exclamation|people\/(meipo|zisi)|btn_(close|vip_gift|activity|card_gift_year|come_in|setting|mails|store_act|hero_act|festival|share)/,
+      /\/basic\/(?!\w*(navigation|page_t|exit|rule_tips|question|add\.|wing))|tag_world|notice|exclamation|people\/(meipo|zisi)|btn_(vip_gift|activity|card_gift_year|come_in|setting|mails|store_act|hero_act|festival|share)/,
   },
   { name: 'morning', folders: [], keys: [1003, 1001, 1004, 1002].map((hero) => `story_guest_${hero}_png`) },
   {
