@@ -57,6 +57,8 @@ export class GameProxy extends AnnouncingProxy {
     // However often the line has to be changed meanwhile.
     if (!this.#pending) timer.every(this, this.#doubt, loginTime);
     this.#pending = purpose;
+    // Whoever logs in and has no role chooses it anew.
+    if (purpose === 'login') retrieveProxy(CreateRoleProxy).awaitedName = undefined;
     const { token, deviceId: deviceID } = ZUZori;
     sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.LOGIN, token, deviceID, lang: currentLanguage });
     void this.getNotice();
@@ -110,7 +112,6 @@ export class GameProxy extends AnnouncingProxy {
   }
 
   #meetNewUser(): void {
-    retrieveProxy(CreateRoleProxy).awaitedName = undefined;
     sendNotification(ServerUIMediator.ENTER_SERVER_STATUS, true);
     sendNotification(SceneCommand.CLOSE_SERVER);
     playPrologue();
@@ -172,9 +173,10 @@ export class GameProxy extends AnnouncingProxy {
     // Whoever was on his way in may also try another server.
     sendNotification(ServerUIMediator.ENTER_SERVER_STATUS, true);
     const text = qvConcatText('网络出了点小问题，是否重试');
-    // Its server may be closed, which only the server list tells. A login that is still under way mustn't lead him back.
+    // Its server may be closed, which only the server list tells. A login that is still under way mustn't lead him back, nor a role
+    // be made that he has given up.
     const leave = (): void => {
-      if (retrieveProxy(NetProxy).isConnected()) sendNotification(GameCommand.NET_CLEAR);
+      sendNotification(GameCommand.NET_CLEAR);
       this.#stopWaiting();
       sendNotification(SceneCommand.SHOW_SERVER);
     };

@@ -37,6 +37,15 @@ function reconnect(): void {
   vi.advanceTimersByTime(1000);
   line().happen('open');
 }
+/** The connection breaks, and so do all that follow. */
+function loseForGood(): void {
+  line().happen('close');
+  for (let i = 0; i < 5; i++) {
+    vi.advanceTimersByTime(1000);
+    line().happen('error');
+  }
+  vi.advanceTimersByTime(1000);
+}
 /** The account has logged in on another device. */
 const sendAway = (): void => line().push(Response.ERROR, 'Error', { type: 1 });
 /** The player presses the button of the notice that is up. */
@@ -151,16 +160,29 @@ describe('a connection that is lost', () => {
   test('for good asks the player before it goes on', async () => {
     await enter();
     logIn();
-    line().happen('close');
-    for (let i = 0; i < 5; i++) {
-      vi.advanceTimersByTime(1000);
-      line().happen('error');
-    }
-    vi.advanceTimersByTime(1000);
+    loseForGood();
     expect(pages.at(-1)).toBe('ConfirmInfoDialogUI');
     confirm();
     line().happen('open');
     expect(line().sent).toEqual([NAMES, LOGIN]);
+  });
+
+  test('for good makes no role for whoever has gone back to the server page meanwhile: he reads the prologue and chooses anew', async () => {
+    await enter();
+    sendStatus(LOGIN, Code.ROLE_NOT_CREATED);
+    line().happen('close');
+    create();
+    loseForGood();
+    bodies['ConfirmInfoDialogUI']!.leave!();
+    sendNotification(ServerCommand.ENTER_SERVER);
+    await settle();
+    line().happen('error');
+    vi.advanceTimersByTime(1000);
+    confirm();
+    line().happen('open');
+    expect(line().sent).toEqual([LOGIN, NAMES]);
+    sendStatus(LOGIN, Code.ROLE_NOT_CREATED);
+    expect(pages.at(-1)).toBe('StoryUI');
   });
 });
 
