@@ -20,8 +20,7 @@ import { GuestProxy } from '../heroes/GuestProxy.ts';
 import { HomeCommand } from '../home/HomeCommand.ts';
 import { PropProxy } from '../items/PropProxy.ts';
 import { retrieveProxy, routesTo, sendNotification } from '../mvc/index.ts';
-import { NetCommand } from '../net/NetCommand.ts';
-import { requestOf } from '../net/requests.ts';
+import { request, requestOf } from '../net/requests.ts';
 import { ActivityClocks } from './ActivityClocks.ts';
 import {
   ActivityChargeID,
@@ -116,7 +115,7 @@ export class ActivityProxy extends RecordProxy<ActivityData> {
     return this.data?.lotteryActivities ?? [];
   }
   reqLotteryActivityAward(prize: GetLotteryActivityReward): void {
-    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.GET_LOTTERY_ACTIVITY_REWARD, ...prize });
+    request({ id: Action.GET_LOTTERY_ACTIVITY_REWARD, ...prize });
   }
 
   // Targets
@@ -164,10 +163,10 @@ export class ActivityProxy extends RecordProxy<ActivityData> {
   }
 
   getActivityRewards(claim: Claim): void {
-    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.GET_ACTIVITY_REWARDS, ...claim });
+    request({ id: Action.GET_ACTIVITY_REWARDS, ...claim });
   }
   unionChargeActivityGetRecordsReq(target: UnionChargeActivity.GetRecords): void {
-    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.UNION_CHARGE_ACTIVITY_GET_RECORDS, ...target });
+    request({ id: Action.UNION_CHARGE_ACTIVITY_GET_RECORDS, ...target });
   }
 
   // Heroes
@@ -228,16 +227,16 @@ export class ActivityProxy extends RecordProxy<ActivityData> {
   }
 
   storeActivityGetInfo(event: StoreActivity.GetInfo): void {
-    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.STORE_ACTIVITY_GET_INFO, ...event });
+    request({ id: Action.STORE_ACTIVITY_GET_INFO, ...event });
   }
   storeActivityBuyItem(item: StoreActivity.BuyItem): void {
-    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.STORE_ACTIVITY_BUY_ITEM, ...item });
+    request({ id: Action.STORE_ACTIVITY_BUY_ITEM, ...item });
   }
   storeActivityUseItem(item: StoreActivity.UseItem): void {
-    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.STORE_ACTIVITY_USE_ITEM, ...item });
+    request({ id: Action.STORE_ACTIVITY_USE_ITEM, ...item });
   }
   buyActivityCreditItem(good: CreditPurchase): void {
-    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.BUY_ACTIVITY_CREDIT_ITEM, ...good });
+    request({ id: Action.BUY_ACTIVITY_CREDIT_ITEM, ...good });
   }
 
   // Rankings
@@ -261,7 +260,7 @@ export class ActivityProxy extends RecordProxy<ActivityData> {
   }
 
   rankingListReq(ranking: RankingKey): void {
-    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.GET_ACTIVITY_RANKING_LIST, ...ranking });
+    request({ id: Action.GET_ACTIVITY_RANKING_LIST, ...ranking });
   }
   updateActivityRankingData(list: ActivityRankingList): void {
     const { activityType, activityID, type } = list;
@@ -292,7 +291,7 @@ export class ActivityProxy extends RecordProxy<ActivityData> {
   }
 
   activityRankingListGetReward(ranking: RankingKey): void {
-    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.ACTIVITY_RANKING_LIST_GET_REWARD, ...ranking });
+    request({ id: Action.ACTIVITY_RANKING_LIST_GET_REWARD, ...ranking });
   }
   activityRankingListGetRewardStatus(status: Status): void {
     if (!succeeded(status)) return;

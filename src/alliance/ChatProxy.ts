@@ -9,7 +9,7 @@ import {
 import { updateArrData } from '../app/merge.ts';
 import { HomeCommand } from '../home/HomeCommand.ts';
 import { Proxy, routesTo, sendNotification } from '../mvc/index.ts';
-import { NetCommand } from '../net/NetCommand.ts';
+import { request } from '../net/requests.ts';
 import { isSamePlayer, loadShieldList, saveShieldList, type ShieldEntry } from './chat/shieldList.ts';
 import { ChatCommand } from './ChatCommand.ts';
 
@@ -78,7 +78,7 @@ export class ChatProxy extends Proxy {
   getChannelHistory(channelId: Channel.ID, add: Channel.ID | 0 = 0): void {
     const sentenceId = add && this.getArr(channelId)[0]?.id;
     const count = add ? mAddAccont : mAccont;
-    sendNotification(NetCommand.SOCKET_REQUEST, {
+    request({
       id: Action.GET_CHANNEL_HISTORY,
       channelId,
       count,
@@ -151,9 +151,7 @@ export function registerChatCommand(): void {
   on(ChatCommand.CHAT_DATA_RESP, (proxy, data) => proxy.updateData(data));
   on(ChatCommand.CHAT_HISTORY_DATA_RESP, (proxy, history) => proxy.updateHistoryData(history));
   on(ChatCommand.CHAT_SENTENCE_DATA_RESP, (proxy, sentence) => proxy.updateSentenceData(sentence));
-  on(ChatCommand.CHAT_SEND_SENTENCE_REQ, (_, speech) =>
-    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.SEND_SENTENCE, ...speech }),
-  );
+  on(ChatCommand.CHAT_SEND_SENTENCE_REQ, (_, speech) => request({ id: Action.SEND_SENTENCE, ...speech }));
   on(ChatCommand.CHAT_GET_CHANNEL_HISTORY_REQ, (proxy, { channelId, add }) => proxy.getChannelHistory(channelId, add));
   on(ChatCommand.SHIELD_SOMEONE, (proxy, user) => proxy.shieldSomeone(user));
   on(ChatCommand.UNSHIELD_SOMEONE, (proxy, entry) => proxy.unShieldSomeone(entry));

@@ -18,8 +18,7 @@ import { merged } from '../app/merge.ts';
 import { SceneCommand } from '../app/SceneCommand.ts';
 import { qvConcatText } from '../app/text.ts';
 import { type Notice, Proxy, routesTo, sendNotification } from '../mvc/index.ts';
-import { NetCommand } from '../net/NetCommand.ts';
-import { requestOf, type SocketRequest } from '../net/requests.ts';
+import { request, requestOf } from '../net/requests.ts';
 import { ChatCommand } from './ChatCommand.ts';
 import { AllianceCopyDialogMediator } from './dungeon/AllianceCopyDialogMediator.ts';
 import { NoAllianceUIMediator } from './joining/NoAllianceUIMediator.ts';
@@ -50,8 +49,6 @@ const jobNames: Readonly<Record<number, string>> = {
 };
 
 export const leads = (job: Union.Job | null | undefined): boolean => !!job && job <= JOB_VICE_PRESIDENT;
-
-const send = (request: SocketRequest): void => sendNotification(NetCommand.SOCKET_REQUEST, request);
 
 /** The player's alliance: `data.union` is there exactly while he belongs to one. Leads him in and out as the record says. */
 export class UnionProxy extends Proxy {
@@ -208,7 +205,7 @@ export class UnionProxy extends Proxy {
 
   applyForUnion({ unionID, from }: Application): void {
     this.#applyFrom = from;
-    send({ id: Action.APPLY_FOR_UNION, unionID });
+    request({ id: Action.APPLY_FOR_UNION, unionID });
   }
   applyForUnionStatus(status: Status): void {
     const askers = { search: AllianceSearchDialogMediator, rank: AllianceRankDialogMediator };
@@ -265,27 +262,27 @@ export function registerUnionCommand(): void {
   on(UnionCommand.UNION_TRANSFER_LIST_RESP, (proxy, list) => (proxy.unionTransferList = list));
   on(UnionCommand.UNION_RESP, (proxy, union) => (proxy.unionInfo = union));
 
-  on(UnionCommand.UNION_CREATE_UNION_REQ, (_, body) => send({ id: Action.CREATE_UNION, ...body }));
-  on(UnionCommand.UNION_GET_UNION_DETAIL_REQ, (_, body) => send({ id: Action.GET_UNION_DETAIL, ...body }));
-  on(UnionCommand.UNION_SET_UNION_INFO_REQ, (_, body) => send({ id: Action.SET_UNION_INFO, ...body }));
-  on(UnionCommand.UNION_RANDOM_JOIN_UNION_REQ, () => send({ id: Action.RANDOM_JOIN_UNION }));
-  on(UnionCommand.UNION_SEARCH_UNION_REQ, (_, body) => send({ id: Action.SEARCH_UNION, ...body }));
+  on(UnionCommand.UNION_CREATE_UNION_REQ, (_, body) => request({ id: Action.CREATE_UNION, ...body }));
+  on(UnionCommand.UNION_GET_UNION_DETAIL_REQ, (_, body) => request({ id: Action.GET_UNION_DETAIL, ...body }));
+  on(UnionCommand.UNION_SET_UNION_INFO_REQ, (_, body) => request({ id: Action.SET_UNION_INFO, ...body }));
+  on(UnionCommand.UNION_RANDOM_JOIN_UNION_REQ, () => request({ id: Action.RANDOM_JOIN_UNION }));
+  on(UnionCommand.UNION_SEARCH_UNION_REQ, (_, body) => request({ id: Action.SEARCH_UNION, ...body }));
   on(UnionCommand.UNION_APPLY_FOR_UNION_REQ, (proxy, application) => proxy.applyForUnion(application));
-  on(UnionCommand.UNION_HANDLE_UNION_APPLICANT_REQ, (_, body) => send({ id: Action.HANDLE_UNION_APPLICANT, ...body }));
-  on(UnionCommand.UNION_CONSTRUCT_UNION_REQ, (_, body) => send({ id: Action.CONSTRUCT_UNION, ...body }));
-  on(UnionCommand.UNION_GET_UNION_MEMBERS_REQ, () => send({ id: Action.GET_UNION_MEMBERS }));
-  on(UnionCommand.UNION_SET_UNION_JOB_REQ, (_, body) => send({ id: Action.SET_UNION_JOB, ...body }));
-  on(UnionCommand.UNION_EXIT_UNION_REQ, () => send({ id: Action.EXIT_UNION }));
-  on(UnionCommand.UNION_EXILE_UNION_MEMBER_REQ, (_, body) => send({ id: Action.EXILE_UNION_MEMBER, ...body }));
-  on(UnionCommand.UNION_BUY_UNION_STORE_GOOD_REQ, (_, body) => send({ id: Action.BUY_UNION_STORE_GOOD, ...body }));
-  on(UnionCommand.UNION_GET_UNION_RANKS_REQ, () => send({ id: Action.GET_UNION_RANKS }));
-  on(UnionCommand.UNION_GET_UNION_DUNGEONS_REQ, () => send({ id: Action.GET_UNION_DUNGEONS }));
-  on(UnionCommand.UNION_OPEN_UNION_DUNGEON_REQ, (_, body) => send({ id: Action.OPEN_UNION_DUNGEON, ...body }));
-  on(UnionCommand.UNION_ENTER_UNION_DUNGEON_REQ, (_, body) => send({ id: Action.ENTER_UNION_DUNGEON, ...body }));
-  on(UnionCommand.UNION_FIGHT_UNION_DUNGEON_REQ, (_, body) => send({ id: Action.FIGHT_UNION_DUNGEON, ...body }));
-  on(UnionCommand.UNION_DISSOLVE_UNION_REQ, () => send({ id: Action.DISSOLVE_UNION }));
-  on(UnionCommand.UNION_GET_UNION_TRANSFER_LSIT_REQ, () => send({ id: Action.GET_UNION_TRANSFER_LSIT }));
-  on(UnionCommand.UNION_TRANSFER_UNION_REQ, (_, body) => send({ id: Action.TRANSFER_UNION, ...body }));
+  on(UnionCommand.UNION_HANDLE_UNION_APPLICANT_REQ, (_, body) => request({ id: Action.HANDLE_UNION_APPLICANT, ...body }));
+  on(UnionCommand.UNION_CONSTRUCT_UNION_REQ, (_, body) => request({ id: Action.CONSTRUCT_UNION, ...body }));
+  on(UnionCommand.UNION_GET_UNION_MEMBERS_REQ, () => request({ id: Action.GET_UNION_MEMBERS }));
+  on(UnionCommand.UNION_SET_UNION_JOB_REQ, (_, body) => request({ id: Action.SET_UNION_JOB, ...body }));
+  on(UnionCommand.UNION_EXIT_UNION_REQ, () => request({ id: Action.EXIT_UNION }));
+  on(UnionCommand.UNION_EXILE_UNION_MEMBER_REQ, (_, body) => request({ id: Action.EXILE_UNION_MEMBER, ...body }));
+  on(UnionCommand.UNION_BUY_UNION_STORE_GOOD_REQ, (_, body) => request({ id: Action.BUY_UNION_STORE_GOOD, ...body }));
+  on(UnionCommand.UNION_GET_UNION_RANKS_REQ, () => request({ id: Action.GET_UNION_RANKS }));
+  on(UnionCommand.UNION_GET_UNION_DUNGEONS_REQ, () => request({ id: Action.GET_UNION_DUNGEONS }));
+  on(UnionCommand.UNION_OPEN_UNION_DUNGEON_REQ, (_, body) => request({ id: Action.OPEN_UNION_DUNGEON, ...body }));
+  on(UnionCommand.UNION_ENTER_UNION_DUNGEON_REQ, (_, body) => request({ id: Action.ENTER_UNION_DUNGEON, ...body }));
+  on(UnionCommand.UNION_FIGHT_UNION_DUNGEON_REQ, (_, body) => request({ id: Action.FIGHT_UNION_DUNGEON, ...body }));
+  on(UnionCommand.UNION_DISSOLVE_UNION_REQ, () => request({ id: Action.DISSOLVE_UNION }));
+  on(UnionCommand.UNION_GET_UNION_TRANSFER_LSIT_REQ, () => request({ id: Action.GET_UNION_TRANSFER_LSIT }));
+  on(UnionCommand.UNION_TRANSFER_UNION_REQ, (_, body) => request({ id: Action.TRANSFER_UNION, ...body }));
 
   on(UnionCommand.UNION_SET_UNION_INFO_STATUS, (proxy, status) => proxy.setUnionInfoStatus(status));
   on(UnionCommand.UNION_APPLY_FOR_UNION_STATUS, (proxy, status) => proxy.applyForUnionStatus(status));

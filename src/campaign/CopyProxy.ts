@@ -6,7 +6,7 @@ import { RecordProxy } from '../app/RecordProxy.ts';
 import { keep, readKept } from '../app/storage.ts';
 import { HomeProxy } from '../home/HomeProxy.ts';
 import { retrieveProxy, routesTo, sendNotification } from '../mvc/index.ts';
-import { NetCommand } from '../net/NetCommand.ts';
+import { request } from '../net/requests.ts';
 import { CopyCommand, noGuest } from './CopyCommand.ts';
 
 const { NONE, WARLORD } = Dungeon.ID;
@@ -61,7 +61,7 @@ export class CopyProxy extends RecordProxy<Dungeon> {
 
   startFightReq(): void {
     const copyID = this.data?.currentDungeon ?? NONE;
-    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.DUNGEON_FIGHT, copyID, heroID: this.selectedGuestId });
+    request({ id: Action.DUNGEON_FIGHT, copyID, heroID: this.selectedGuestId });
   }
 
   dungeonRankResp(lists: DungeonRankingLists): void {
@@ -91,12 +91,10 @@ export function registerCopyCommand(): void {
   on(CopyCommand.DATA_INIT, (proxy, data) => proxy.initData(data));
   on(CopyCommand.COPY_DATA_RESP, (proxy, data) => proxy.updateData(data));
   on(CopyCommand.COPY_RANK_DATA_RESP, (proxy, lists) => proxy.dungeonRankResp(lists));
-  on(CopyCommand.COPY_DATA_UPDATE_REQ, () => sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.GET_DUNGEON }));
+  on(CopyCommand.COPY_DATA_UPDATE_REQ, () => request({ id: Action.GET_DUNGEON }));
   on(CopyCommand.COPY_START_REQ, (proxy) => proxy.startFightReq());
-  on(CopyCommand.COPY_GET_RANK_REQ, () => sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.GET_DUNGEON_RANK }));
-  on(CopyCommand.COPY_BUY_GOOD_REQ, (_, itemID) =>
-    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.BUY_DUNGEON_CREDIT_GOOD, itemID }),
-  );
+  on(CopyCommand.COPY_GET_RANK_REQ, () => request({ id: Action.GET_DUNGEON_RANK }));
+  on(CopyCommand.COPY_BUY_GOOD_REQ, (_, itemID) => request({ id: Action.BUY_DUNGEON_CREDIT_GOOD, itemID }));
   on(CopyCommand.SELECT_GUEST, (proxy, id) => proxy.selectGuest(id));
   on(CopyCommand.UPDATE_GUEST_ORDER, (proxy, isDescending) => (proxy.mGuestIsDescending = isDescending));
   on(CopyCommand.STORAGE_HAVE_SHOW_RESULT, (proxy) => proxy.setHaveShowResult());

@@ -2,8 +2,7 @@ import { Action, type Jail, type Status } from '../../content/proto/messages.ts'
 import { logOutcome, succeeded } from '../app/answers.ts';
 import { RecordProxy } from '../app/RecordProxy.ts';
 import { routesTo, sendNotification } from '../mvc/index.ts';
-import { NetCommand } from '../net/NetCommand.ts';
-import { requestOf } from '../net/requests.ts';
+import { request, requestOf } from '../net/requests.ts';
 import { JailCommand } from './JailCommand.ts';
 
 /** The bosses whom the player has beaten, and the fame that it takes to question them. */
@@ -39,10 +38,8 @@ export function registerJailCommand(): void {
   const on = routesTo(JailProxy);
   on(JailCommand.DATA_INIT, (proxy, data) => proxy.initData(data));
   on(JailCommand.JAIL_DATA_RESP, (proxy, data) => proxy.updateData(data));
-  on(JailCommand.PUNISH_PRISONER, () => sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.PUNISH_PRISONER }));
-  on(JailCommand.SET_ONE_KEY_PUNISH, (_, on) =>
-    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.SET_ONE_KEY_PUNISH, on }),
-  );
+  on(JailCommand.PUNISH_PRISONER, () => request({ id: Action.PUNISH_PRISONER }));
+  on(JailCommand.SET_ONE_KEY_PUNISH, (_, on) => request({ id: Action.SET_ONE_KEY_PUNISH, on }));
   on(JailCommand.HANDLE_PUNISH_PRISONER_STATUS, (_, status) => logOutcome('惩罚犯人', status));
   on(JailCommand.HANDLE_SET_ONE_KEY_PUNISH_STATUS, (proxy, status) => proxy.setOneKeyPunishStatus(status));
   on(JailCommand.CELL_SHOW_FLAG, (proxy, isShown) => void (proxy.isCellUIOnShow = isShown));

@@ -9,7 +9,7 @@ import { WelfareProxy } from '../items/WelfareProxy.ts';
 import { fetchInTurn } from '../kit/index.ts';
 import { retrieveProxy, routesTo, sendNotification } from '../mvc/index.ts';
 import { GameCommand } from '../net/GameCommand.ts';
-import { NetCommand } from '../net/NetCommand.ts';
+import { request } from '../net/requests.ts';
 import { ServerProxy } from '../net/ServerProxy.ts';
 import { StatCommand } from '../net/StatCommand.ts';
 import { type ChapterAsides, type ChapterTexts, remember, told } from './chapterStory.ts';
@@ -166,10 +166,8 @@ export function registerLevelCommand(): void {
   const on = routesTo(LevelProxy);
   on(LevelCommand.LEVEL_DATA_INIT, (proxy, data) => proxy.initData(data));
   on(LevelCommand.LEVEL_DATA_RESP, (proxy, data) => proxy.updateData(data));
-  on(LevelCommand.LEVEL_FIGHT_REQ, () => sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.START_STAGE_FIGHT }));
-  on(LevelCommand.LEVEL_BOSS_FIGHT_REQ, (_, heroID) =>
-    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.START_STAGE_BOSS_FITHT, heroID }),
-  );
+  on(LevelCommand.LEVEL_FIGHT_REQ, () => request({ id: Action.START_STAGE_FIGHT }));
+  on(LevelCommand.LEVEL_BOSS_FIGHT_REQ, (_, heroID) => request({ id: Action.START_STAGE_BOSS_FITHT, heroID }));
   on(LevelCommand.LEVEL_CHECK_AND_SHOW_NEXT, (proxy) => void proxy.checkAndShowNextLevel());
   on(GameCommand.GAME_RELOGINING, (proxy) => {
     // Whoever fights sees the end of it.

@@ -1,6 +1,6 @@
 import { Action, type Aggress } from '../../content/proto/messages.ts';
-import { Proxy, routesTo, sendNotification } from '../mvc/index.ts';
-import { NetCommand } from '../net/NetCommand.ts';
+import { Proxy, routesTo } from '../mvc/index.ts';
+import { request } from '../net/requests.ts';
 import { AggressCommand } from './AggressCommand.ts';
 
 /** The crusade's present wave. Each record is the last that the server has sent; screens read it when an answer has come. */
@@ -32,11 +32,11 @@ export class AggressProxy extends Proxy {
 
   aggressReq({ enemyID }: Aggress): void {
     this.result = undefined;
-    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.AGGRESS, enemyID });
+    request({ id: Action.AGGRESS, enemyID });
   }
   aggressOneKeyReq({ batch }: Aggress.OneKey): void {
     this.oneKeyResult = undefined;
-    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.AGGRESS_ONE_KEY, batch });
+    request({ id: Action.AGGRESS_ONE_KEY, batch });
   }
 }
 
@@ -50,8 +50,6 @@ export function registerAggressCommand(): void {
   on(AggressCommand.AGGRESS_ONE_KEY_RESULT_RESP, (proxy, result) => proxy.updateOneKeyResult(result));
   on(AggressCommand.AGGRESS_REQ, (proxy, fight) => proxy.aggressReq(fight));
   on(AggressCommand.AGGRESS_ONE_KEY_REQ, (proxy, sweep) => proxy.aggressOneKeyReq(sweep));
-  on(AggressCommand.AGGRESS_GET_RANK_REQ, () => sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.AGGRESS_GET_RANK }));
-  on(AggressCommand.AGGRESS_ONE_KEY_GET_DATA_REQ, () =>
-    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.AGGRESS_ONE_KEY_GET_DATA }),
-  );
+  on(AggressCommand.AGGRESS_GET_RANK_REQ, () => request({ id: Action.AGGRESS_GET_RANK }));
+  on(AggressCommand.AGGRESS_ONE_KEY_GET_DATA_REQ, () => request({ id: Action.AGGRESS_ONE_KEY_GET_DATA }));
 }

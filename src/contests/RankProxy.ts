@@ -8,8 +8,8 @@ import {
 } from '../../content/proto/messages.ts';
 import { succeeded } from '../app/answers.ts';
 import { RecordProxy } from '../app/RecordProxy.ts';
-import { routesTo, sendNotification } from '../mvc/index.ts';
-import { NetCommand } from '../net/NetCommand.ts';
+import { routesTo } from '../mvc/index.ts';
+import { request } from '../net/requests.ts';
 import { RankCommand } from './RankCommand.ts';
 
 /** Who leads the player's server in power, in the campaign and in intimacy. The lists come when a page asks for them. */
@@ -26,12 +26,12 @@ export class RankProxy extends RecordProxy<RankData> {
   }
 
   getRankingList(which: GetRankingList): void {
-    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.GET_RANKING_LIST, ...which });
+    request({ id: Action.GET_RANKING_LIST, ...which });
   }
 
   worship(which: Worship): void {
     this.#worshiped = which.rankID;
-    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.WORSHIP, ...which });
+    request({ id: Action.WORSHIP, ...which });
   }
 
   handleWorshipStatus(status: Status): void {

@@ -1,7 +1,7 @@
 import { Action, type Trade } from '../../content/proto/messages.ts';
 import { tables } from '../app/tables.ts';
 import { Proxy, routesTo, sendNotification } from '../mvc/index.ts';
-import { NetCommand } from '../net/NetCommand.ts';
+import { request } from '../net/requests.ts';
 import { TradeCommand } from './TradeCommand.ts';
 
 /** The day's route from country to country. A place, like every outcome, replaces the one before: none is merged. */
@@ -48,11 +48,11 @@ export class TradeProxy extends Proxy {
   tradeReq(placeID: number): void {
     this.currentPlace = this.data?.place ?? undefined;
     this.result = undefined;
-    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.TRADE, placeID });
+    request({ id: Action.TRADE, placeID });
   }
   tradeOneKeyReq({ placeID }: Trade.OneKey): void {
     this.oneKeyResult = undefined;
-    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.TRADE_ONE_KEY, placeID });
+    request({ id: Action.TRADE_ONE_KEY, placeID });
   }
 
   getPlaceName(index: number): string {
@@ -74,8 +74,6 @@ export function registerTradeCommand(): void {
   on(TradeCommand.TRADE_ONE_KEY_RESULT_RESP, (proxy, result) => proxy.updateOneKeyResult(result));
   on(TradeCommand.TRADE_REQ, (proxy, placeID) => proxy.tradeReq(placeID));
   on(TradeCommand.TRADE_ONE_KEY_REQ, (proxy, run) => proxy.tradeOneKeyReq(run));
-  on(TradeCommand.TRADE_GET_RANK_REQ, () => sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.TRADE_GET_RANK }));
-  on(TradeCommand.TRADE_ONE_KEY_GET_DATA_REQ, () =>
-    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.TRADE_ONE_KEY_GET_DATA }),
-  );
+  on(TradeCommand.TRADE_GET_RANK_REQ, () => request({ id: Action.TRADE_GET_RANK }));
+  on(TradeCommand.TRADE_ONE_KEY_GET_DATA_REQ, () => request({ id: Action.TRADE_ONE_KEY_GET_DATA }));
 }

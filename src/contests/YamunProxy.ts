@@ -13,8 +13,7 @@ import { succeeded } from '../app/answers.ts';
 import { Countdown } from '../app/Countdown.ts';
 import { GuestProxy } from '../heroes/GuestProxy.ts';
 import { Proxy, retrieveProxy, routesTo, sendNotification } from '../mvc/index.ts';
-import { NetCommand } from '../net/NetCommand.ts';
-import type { SocketRequest } from '../net/requests.ts';
+import { request } from '../net/requests.ts';
 import { generateResultJudge, type Judge } from './yamun/judge.ts';
 import { mergeYamen } from './yamun/mergeYamen.ts';
 import { YamunCommand } from './YamunCommand.ts';
@@ -29,8 +28,6 @@ export interface Debater {
   readonly hasChallenged: boolean;
   readonly hero: Hero;
 }
-
-const request = (body: SocketRequest): void => sendNotification(NetCommand.SOCKET_REQUEST, body);
 
 /** The yamen, where heroes debate those of other players: its record, and the dispatch that is under way. */
 export class YamunProxy extends Proxy {

@@ -10,7 +10,7 @@ import { Countdown } from '../app/Countdown.ts';
 import { RecordProxy } from '../app/RecordProxy.ts';
 import { SceneCommand } from '../app/SceneCommand.ts';
 import { routesTo, sendNotification } from '../mvc/index.ts';
-import { NetCommand } from '../net/NetCommand.ts';
+import { request } from '../net/requests.ts';
 import { AcademyCommand } from './AcademyCommand.ts';
 
 export const isRunning = ({ remainTime }: AcademyGroup): boolean => (remainTime ?? 0) > 0;
@@ -89,7 +89,6 @@ export class AcademyProxy extends RecordProxy<AcademyData> {
 
 export function registerAcademyCommand(): void {
   const on = routesTo(AcademyProxy);
-  const { SOCKET_REQUEST } = NetCommand;
   on(AcademyCommand.DATA_INIT, (proxy, data) => proxy.initData(data));
   on(AcademyCommand.DATA_RESP, (proxy, data) => proxy.updateData(data));
   on(AcademyCommand.CREATE_ACADEMY_GROUP_RESULT_RESP, (proxy, { group }) => proxy.updateCreateAcademyGroupResult(group));
@@ -97,18 +96,12 @@ export function registerAcademyCommand(): void {
   on(AcademyCommand.ACADEMY_GROUP_RESULT_RESP, (proxy, report) => void (proxy.academyGroupResult = report));
   on(AcademyCommand.ACADEMY_SEAT_KICK_RESULT_RESP, (proxy, result) => proxy.updateAcademySeatkickResult(result));
   on(AcademyCommand.SEARCH_ACADEMY_RESULT_RESP, (proxy, found) => void (proxy.searchAcademyResult = found));
-  on(AcademyCommand.CREATE_ACADEMY_GROUP_REQ, () => sendNotification(SOCKET_REQUEST, { id: Action.CREATE_ACADEMY_GROUP }));
-  on(AcademyCommand.ENTER_ACADEMY_GROUP_REQ, (_, group) =>
-    sendNotification(SOCKET_REQUEST, { id: Action.ENTER_ACADEMY_GROUP, ...group }),
-  );
-  on(AcademyCommand.GET_ACADEMY_RESULT_REQ, () => sendNotification(SOCKET_REQUEST, { id: Action.GET_ACADEMY_RESULT }));
-  on(AcademyCommand.ATTEND_ACADEMY_GROUP_REQ, (_, seat) =>
-    sendNotification(SOCKET_REQUEST, { id: Action.ATTEND_ACADEMY_GROUP, ...seat }),
-  );
-  on(AcademyCommand.ACADEMY_SEAT_PROTECT_REQ, () => sendNotification(SOCKET_REQUEST, { id: Action.ACADEMY_SEAT_PROTECT }));
-  on(AcademyCommand.ACADEMY_SEAT_KICK_REQ, (_, seat) =>
-    sendNotification(SOCKET_REQUEST, { id: Action.ACADEMY_SEAT_KICK, ...seat }),
-  );
-  on(AcademyCommand.UPGRADE_ACADEMY_BOOK_REQ, () => sendNotification(SOCKET_REQUEST, { id: Action.UPGRADE_ACADEMY_BOOK }));
-  on(AcademyCommand.SEARCH_ACADEMY_REQ, (_, whom) => sendNotification(SOCKET_REQUEST, { id: Action.SEARCH_ACADEMY, ...whom }));
+  on(AcademyCommand.CREATE_ACADEMY_GROUP_REQ, () => request({ id: Action.CREATE_ACADEMY_GROUP }));
+  on(AcademyCommand.ENTER_ACADEMY_GROUP_REQ, (_, group) => request({ id: Action.ENTER_ACADEMY_GROUP, ...group }));
+  on(AcademyCommand.GET_ACADEMY_RESULT_REQ, () => request({ id: Action.GET_ACADEMY_RESULT }));
+  on(AcademyCommand.ATTEND_ACADEMY_GROUP_REQ, (_, seat) => request({ id: Action.ATTEND_ACADEMY_GROUP, ...seat }));
+  on(AcademyCommand.ACADEMY_SEAT_PROTECT_REQ, () => request({ id: Action.ACADEMY_SEAT_PROTECT }));
+  on(AcademyCommand.ACADEMY_SEAT_KICK_REQ, (_, seat) => request({ id: Action.ACADEMY_SEAT_KICK, ...seat }));
+  on(AcademyCommand.UPGRADE_ACADEMY_BOOK_REQ, () => request({ id: Action.UPGRADE_ACADEMY_BOOK }));
+  on(AcademyCommand.SEARCH_ACADEMY_REQ, (_, whom) => request({ id: Action.SEARCH_ACADEMY, ...whom }));
 }

@@ -12,7 +12,7 @@ import { SceneCommand } from '../app/SceneCommand.ts';
 import { HomeProxy } from '../home/HomeProxy.ts';
 import { timer } from '../kit/index.ts';
 import { retrieveProxy, routesTo, sendNotification } from '../mvc/index.ts';
-import { NetCommand } from '../net/NetCommand.ts';
+import { request } from '../net/requests.ts';
 import { RestaurantCommand } from './RestaurantCommand.ts';
 
 /** The way to somebody else's banquet takes long enough to be seen. */
@@ -62,11 +62,11 @@ export class RestaurantProxy extends RecordProxy<BanquetData> {
 
   hold(kind: HostBanquet): void {
     this.#goal = 'new';
-    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.HOST_BANQUET, ...kind });
+    request({ id: Action.HOST_BANQUET, ...kind });
   }
   goTo({ banquetID }: GetBanquetInfo): void {
     this.#goal = banquetID;
-    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.GET_BANQUET_INFO, banquetID });
+    request({ id: Action.GET_BANQUET_INFO, banquetID });
   }
   /** He goes elsewhere. */
   turnBack(): void {
@@ -152,7 +152,6 @@ export class RestaurantProxy extends RecordProxy<BanquetData> {
 
 export function registerRestaurantCommand(): void {
   const on = routesTo(RestaurantProxy);
-  const { SOCKET_REQUEST } = NetCommand;
   on(RestaurantCommand.DATA_INIT, (proxy, data) => proxy.initData(data));
   on(RestaurantCommand.DATA_RESP, (proxy, data) => proxy.updateData(data));
   on(RestaurantCommand.BANQUET_RESP, (proxy, banquet) => proxy.banquetResp(banquet));
@@ -160,13 +159,9 @@ export function registerRestaurantCommand(): void {
   on(RestaurantCommand.SEARCH_BANQUET_RESULT_RESP, (proxy, { banquet }) => proxy.searchBanquetResultResp(banquet));
   on(RestaurantCommand.HOST_BANQUET_REQ, (proxy, kind) => proxy.hold(kind));
   on(RestaurantCommand.GET_BANQUET_INFO_REQ, (proxy, which) => proxy.goTo(which));
-  on(RestaurantCommand.ATTEND_BANQUET_REQ, (_, seat) => sendNotification(SOCKET_REQUEST, { id: Action.ATTEND_BANQUET, ...seat }));
-  on(RestaurantCommand.GET_BANQUET_RANK_REQ, () => sendNotification(SOCKET_REQUEST, { id: Action.GET_BANQUET_RANK }));
-  on(RestaurantCommand.BUY_BANQUET_CREDIT_GOOD_REQ, (_, good) =>
-    sendNotification(SOCKET_REQUEST, { id: Action.BUY_BANQUET_CREDIT_GOOD, ...good }),
-  );
-  on(RestaurantCommand.REFRESH_BANQUET_CREDIT_STORE_REQ, () =>
-    sendNotification(SOCKET_REQUEST, { id: Action.REFRESH_BANQUET_CREDIT_STORE }),
-  );
-  on(RestaurantCommand.SEARCH_BANQUET_REQ, (_, host) => sendNotification(SOCKET_REQUEST, { id: Action.SEARCH_BANQUET, ...host }));
+  on(RestaurantCommand.ATTEND_BANQUET_REQ, (_, seat) => request({ id: Action.ATTEND_BANQUET, ...seat }));
+  on(RestaurantCommand.GET_BANQUET_RANK_REQ, () => request({ id: Action.GET_BANQUET_RANK }));
+  on(RestaurantCommand.BUY_BANQUET_CREDIT_GOOD_REQ, (_, good) => request({ id: Action.BUY_BANQUET_CREDIT_GOOD, ...good }));
+  on(RestaurantCommand.REFRESH_BANQUET_CREDIT_STORE_REQ, () => request({ id: Action.REFRESH_BANQUET_CREDIT_STORE }));
+  on(RestaurantCommand.SEARCH_BANQUET_REQ, (_, host) => request({ id: Action.SEARCH_BANQUET, ...host }));
 }

@@ -21,7 +21,7 @@ import { HomeCommand } from '../home/HomeCommand.ts';
 import { PropGuestSelectDialogMediator } from '../items/bag/PropGuestSelectDialogMediator.ts';
 import { routesTo, sendNotification } from '../mvc/index.ts';
 import { GameCommand } from '../net/GameCommand.ts';
-import { NetCommand } from '../net/NetCommand.ts';
+import { request } from '../net/requests.ts';
 import { GuestCommand } from './GuestCommand.ts';
 
 /** What heroes fight in; each is named by the field that tells how a hero stands there. */
@@ -169,19 +169,19 @@ export class GuestProxy extends RecordProxy<HeroData> {
   // What the player asks for
 
   upgradeGuestReq(heroID: number): void {
-    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.UPGRADE_HERO, heroID });
+    request({ id: Action.UPGRADE_HERO, heroID });
   }
   upgradeGuestSkillReq(lesson: HeroSkill.Upgrade): void {
-    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.HERO_SKILL_UPGRADE, ...lesson });
+    request({ id: Action.HERO_SKILL_UPGRADE, ...lesson });
   }
   upgradeGuestBookReq(lesson: UpgradeBook): void {
-    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.UPGRADE_BOOK, ...lesson });
+    request({ id: Action.UPGRADE_BOOK, ...lesson });
   }
   promoteHeroReq(hero: PromoteHero): void {
-    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.PROMOTE_HERO, ...hero });
+    request({ id: Action.PROMOTE_HERO, ...hero });
   }
   upgradeHeroHaloReq(halo: UpgradeHeroHalo): void {
-    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.UPGRADE_HERO_HALO, ...halo });
+    request({ id: Action.UPGRADE_HERO_HALO, ...halo });
   }
 }
 

@@ -10,8 +10,7 @@ import { RecordProxy } from '../app/RecordProxy.ts';
 import { rankTitle, tables } from '../app/tables.ts';
 import { inBrackets, qvConcatText } from '../app/text.ts';
 import { routesTo, sendNotification } from '../mvc/index.ts';
-import { NetCommand } from '../net/NetCommand.ts';
-import { requestOf } from '../net/requests.ts';
+import { request, requestOf } from '../net/requests.ts';
 import { StatCommand } from '../net/StatCommand.ts';
 import { AchieveCommand } from './AchieveCommand.ts';
 import { HomeCommand } from './HomeCommand.ts';
@@ -63,7 +62,7 @@ export class AchieveProxy extends RecordProxy<Achievement[]> {
   }
 
   getAward(which: GetAchievementRewards): void {
-    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.GET_ACHIEVEMENT_REWARDS, ...which });
+    request({ id: Action.GET_ACHIEVEMENT_REWARDS, ...which });
   }
 
   getAwardStatus(status: Status): void {

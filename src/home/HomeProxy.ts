@@ -23,7 +23,7 @@ import { SceneCommand } from '../app/SceneCommand.ts';
 import { caption, qvConcatText } from '../app/text.ts';
 import { WivesCommand } from '../household/WivesCommand.ts';
 import { Proxy, routesTo, sendNotification } from '../mvc/index.ts';
-import { NetCommand } from '../net/NetCommand.ts';
+import { request } from '../net/requests.ts';
 import { StatCommand } from '../net/StatCommand.ts';
 import { GuideCommand } from './GuideCommand.ts';
 import { HomeCommand } from './HomeCommand.ts';
@@ -168,23 +168,23 @@ export class HomeProxy extends Proxy {
   // What the player asks for
 
   handleAssetReq(type: AssetType): void {
-    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.HANDLE_ASSET, type });
+    request({ id: Action.HANDLE_ASSET, type });
   }
   oneKeyHandleAsset(): void {
-    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.ONE_KEY_HANDLE_ASSET });
+    request({ id: Action.ONE_KEY_HANDLE_ASSET });
   }
   handleAffairReq(option: HandleAffair.Option): void {
-    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.HANDLE_AFFAIR, option });
+    request({ id: Action.HANDLE_AFFAIR, option });
   }
   handleUpdateCareerReq(): void {
     this.#risingFrom = this.level;
-    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.UPGRADE_CAREER });
+    request({ id: Action.UPGRADE_CAREER });
   }
   handleTrainChildReq(childID: number): void {
-    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.TRAIN_CHILD, childID });
+    request({ id: Action.TRAIN_CHILD, childID });
   }
   getUserInfoReq(whose: Pick<GetUserInfo, 'serverID' | 'userNum'>): void {
-    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.GET_USER_INFO, ...whose });
+    request({ id: Action.GET_USER_INFO, ...whose });
   }
 
   // What it answers; the pages that asked have the same answers

@@ -4,8 +4,7 @@ import { updateAFromB } from '../app/merge.ts';
 import { SceneCommand } from '../app/SceneCommand.ts';
 import { busyUntil } from '../app/waiting.ts';
 import { Proxy, routesTo, sendNotification } from '../mvc/index.ts';
-import { NetCommand } from '../net/NetCommand.ts';
-import { requestOf } from '../net/requests.ts';
+import { request, requestOf } from '../net/requests.ts';
 import { HomeCommand } from './HomeCommand.ts';
 import { MailCommand } from './MailCommand.ts';
 
@@ -46,7 +45,7 @@ export class MailProxy extends Proxy {
   /** On a slow line it would open over whatever the player has gone on to. */
   getMailContent(id: number): void {
     busyUntil(MailCommand.HANDLE_GET_MAIL_CONTENT_STATUS);
-    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.GET_MAIL_CONTENT, mailID: id });
+    request({ id: Action.GET_MAIL_CONTENT, mailID: id });
   }
 
   handleGetMailContentStatus(status: Status): void {
@@ -57,7 +56,7 @@ export class MailProxy extends Proxy {
   }
 
   getAttachment(id: number): void {
-    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.GET_ATTACHMENT, mailID: id });
+    request({ id: Action.GET_ATTACHMENT, mailID: id });
   }
 
   handleGetAttachmentStatus(status: Status): void {

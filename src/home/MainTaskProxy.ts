@@ -1,7 +1,7 @@
 import { Action, type MainTask } from '../../content/proto/messages.ts';
 import { RecordProxy } from '../app/RecordProxy.ts';
 import { routesTo, sendNotification } from '../mvc/index.ts';
-import { NetCommand } from '../net/NetCommand.ts';
+import { request } from '../net/requests.ts';
 import { MainTaskCommand } from './MainTaskCommand.ts';
 
 /** The task of the main line that the player is on. */
@@ -17,7 +17,7 @@ export class MainTaskProxy extends RecordProxy<MainTask> {
   }
 
   getRewardsReq(): void {
-    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.GET_MAIN_TASK_REWARDS });
+    request({ id: Action.GET_MAIN_TASK_REWARDS });
   }
 }
 

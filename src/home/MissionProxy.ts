@@ -2,8 +2,7 @@ import { Action, type DailyTask, type DailyTaskData, type Status } from '../../c
 import { succeeded } from '../app/answers.ts';
 import { RecordProxy } from '../app/RecordProxy.ts';
 import { routesTo, sendNotification } from '../mvc/index.ts';
-import { NetCommand } from '../net/NetCommand.ts';
-import { requestOf } from '../net/requests.ts';
+import { request, requestOf } from '../net/requests.ts';
 import { HomeCommand } from './HomeCommand.ts';
 import { MissionCommand } from './MissionCommand.ts';
 import { isDone } from './tasks/isDone.ts';
@@ -31,10 +30,10 @@ export class MissionProxy extends RecordProxy<DailyTaskData> {
   }
 
   getDailyTaskRewardsReq(taskID: DailyTask.ID): void {
-    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.DAILY_TASK_GET_REWARDS, taskID });
+    request({ id: Action.DAILY_TASK_GET_REWARDS, taskID });
   }
   getActiveTargetRewardsReq(targetID: number): void {
-    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.GET_ACTIVE_TARGET_REWARDS, targetID });
+    request({ id: Action.GET_ACTIVE_TARGET_REWARDS, targetID });
   }
   /** A server needn't push what its answer says already. */
   getRewardsStatus(status: Status): void {

@@ -2,7 +2,7 @@ import { Action, type Palace, type TitleOwner } from '../../content/proto/messag
 import { RecordProxy } from '../app/RecordProxy.ts';
 import { busyUntil } from '../app/waiting.ts';
 import { routesTo, sendNotification } from '../mvc/index.ts';
-import { NetCommand } from '../net/NetCommand.ts';
+import { request } from '../net/requests.ts';
 import { PalaceCommand } from './PalaceCommand.ts';
 
 /** Who holds the highest titles of the server, and whether the player has greeted them today. */
@@ -15,11 +15,11 @@ export class PalaceProxy extends RecordProxy<Palace> {
 
   getData(): void {
     busyUntil(PalaceCommand.GET_DATA_STATUS);
-    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.GET_PALACE });
+    request({ id: Action.GET_PALACE });
   }
 
   greetReq(): void {
-    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.GREET });
+    request({ id: Action.GREET });
   }
 
   getCurrentTitle(titleID: number | null, index = 0): TitleOwner | undefined {

@@ -5,7 +5,7 @@ import { SceneCommand } from '../app/SceneCommand.ts';
 import { HomeCommand } from '../home/HomeCommand.ts';
 import { HomeProxy } from '../home/HomeProxy.ts';
 import { retrieveProxy, routesTo, sendNotification } from '../mvc/index.ts';
-import { NetCommand } from '../net/NetCommand.ts';
+import { request } from '../net/requests.ts';
 import { ChildrenUIMediator } from './children/ChildrenUIMediator.ts';
 import { ChildrenCommand } from './ChildrenCommand.ts';
 
@@ -64,22 +64,22 @@ export class ChildrenProxy extends RecordProxy<Nursery> {
   // What the player asks for
 
   getRandChildNames(sex: Sex): void {
-    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.GET_RAND_CHILD_NAMES, sex, count: namesAtOnce });
+    request({ id: Action.GET_RAND_CHILD_NAMES, sex, count: namesAtOnce });
   }
   setChildName(naming: { readonly childID: number; readonly name: string }): void {
-    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.SET_CHILD_NAME, ...naming });
+    request({ id: Action.SET_CHILD_NAME, ...naming });
   }
   extendNurserySeat(): void {
-    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.EXTEND_NURSERY_SEAT });
+    request({ id: Action.EXTEND_NURSERY_SEAT });
   }
   nurseryOneKeyRecover(): void {
-    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.NURSERY_ONE_KEY_RECOVER });
+    request({ id: Action.NURSERY_ONE_KEY_RECOVER });
   }
   nurseryOneKeyTrain(): void {
-    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.NURSERY_ONE_KEY_TRAIN });
+    request({ id: Action.NURSERY_ONE_KEY_TRAIN });
   }
   childTakeExam(childID: number): void {
-    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.CHILD_TAKE_EXAM, childID });
+    request({ id: Action.CHILD_TAKE_EXAM, childID });
   }
 
   // What others ask

@@ -18,8 +18,7 @@ import { SceneCommand } from '../app/SceneCommand.ts';
 import { qvConcatText } from '../app/text.ts';
 import { HomeCommand } from '../home/HomeCommand.ts';
 import { routesTo, sendNotification } from '../mvc/index.ts';
-import { NetCommand } from '../net/NetCommand.ts';
-import { requestOf } from '../net/requests.ts';
+import { request, requestOf } from '../net/requests.ts';
 import { MarriageProposeRecBtnDialogMediator } from './marriage/MarriageProposeRecBtnDialogMediator.ts';
 import { MarriageProposeRecDialogMediator } from './marriage/MarriageProposeRecDialogMediator.ts';
 import { MarriageUIMediator } from './marriage/MarriageUIMediator.ts';
@@ -94,10 +93,10 @@ export class MatchmakerProxy extends RecordProxy<Matchmaker> {
   // What the player asks for
 
   proposeReq(proposing: Proposing): void {
-    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.PROPOSE, ...proposing });
+    request({ id: Action.PROPOSE, ...proposing });
   }
   stopProposal(childID: number): void {
-    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.STOP_PROPOSAL, childID });
+    request({ id: Action.STOP_PROPOSAL, childID });
   }
   /** An answer may be all that the server says about it. */
   stopProposalStatus(status: Status): void {
@@ -106,18 +105,18 @@ export class MatchmakerProxy extends RecordProxy<Matchmaker> {
     this.checkData();
   }
   getGlobalProposals(childID: number): void {
-    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.GET_GLOBAL_PROPOSALS, childID });
+    request({ id: Action.GET_GLOBAL_PROPOSALS, childID });
   }
 
   approveProposal(approval: Approval): void {
-    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.APPROVE_PROPOSAL, ...approval });
+    request({ id: Action.APPROVE_PROPOSAL, ...approval });
   }
   approveProposalStatus(status: Status): void {
     if (succeeded(status)) this.dropProposals(requestOf(Action.APPROVE_PROPOSAL, status)?.proposalID);
   }
 
   rejectProposal(rejection: Rejection): void {
-    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.REJECT_PROPOSAL, ...rejection });
+    request({ id: Action.REJECT_PROPOSAL, ...rejection });
   }
   rejectProposalStatus(status: Status): void {
     if (!succeeded(status)) return;
@@ -142,7 +141,7 @@ export class MatchmakerProxy extends RecordProxy<Matchmaker> {
     sendNotification(MatchmakerCommand.MATCHMAKER_CONFIRM_NEW_MARRIAGE_REQ);
   }
   confirmNewMarriage(): void {
-    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.CONFIRM_NEW_MARRIAGE });
+    request({ id: Action.CONFIRM_NEW_MARRIAGE });
   }
   /** Whoever has left the hall celebrates when he is back. */
   confirmNewMarriageStatus(status: Status): void {

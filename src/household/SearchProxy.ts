@@ -10,8 +10,7 @@ import { succeeded } from '../app/answers.ts';
 import { RecordProxy } from '../app/RecordProxy.ts';
 import { tables } from '../app/tables.ts';
 import { routesTo, sendNotification } from '../mvc/index.ts';
-import { NetCommand } from '../net/NetCommand.ts';
-import { requestOf } from '../net/requests.ts';
+import { request, requestOf } from '../net/requests.ts';
 import { SearchCommand } from './SearchCommand.ts';
 
 /** The luck and stamina that visits take, and where the last ones have led. */
@@ -46,16 +45,16 @@ export class SearchProxy extends RecordProxy<VisitData> {
   // What the player asks for
 
   visit(): void {
-    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.VISIT });
+    request({ id: Action.VISIT });
   }
   oneKeyVisit(): void {
-    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.ONE_KEY_VISIT });
+    request({ id: Action.ONE_KEY_VISIT });
   }
   manualDisasterRelief(way: { readonly visitId: number }): void {
-    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.MANUAL_DISASTER_RELIEF, ...way });
+    request({ id: Action.MANUAL_DISASTER_RELIEF, ...way });
   }
   autoDisasterRelief(setting: AutoDisasterRelief): void {
-    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.AUTO_DISASTER_RELIEF, ...setting });
+    request({ id: Action.AUTO_DISASTER_RELIEF, ...setting });
   }
   /** A server needn't push what its answer says already. */
   autoDisasterReliefStatus(status: Status): void {

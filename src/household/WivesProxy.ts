@@ -8,8 +8,7 @@ import { rankTitle, tables } from '../app/tables.ts';
 import { qvConcatText } from '../app/text.ts';
 import { routesTo, sendNotification } from '../mvc/index.ts';
 import { GameCommand } from '../net/GameCommand.ts';
-import { NetCommand } from '../net/NetCommand.ts';
-import { requestOf } from '../net/requests.ts';
+import { request, requestOf } from '../net/requests.ts';
 import { type SkillLesson, WivesCommand } from './WivesCommand.ts';
 
 /** What an evening with a wife has brought. */
@@ -85,16 +84,16 @@ export class WivesProxy extends RecordProxy<GirlData> {
   // What the player asks for
 
   playGirl(girl: { readonly girlID: number }): void {
-    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.PLAY_GIRL, ...girl });
+    request({ id: Action.PLAY_GIRL, ...girl });
   }
   randomPlayGirl(): void {
-    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.RANDOM_PLAY_GIRL });
+    request({ id: Action.RANDOM_PLAY_GIRL });
   }
   updateGirlSkill(lesson: SkillLesson): void {
-    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.UPGRADE_GIRL_SKILL, ...lesson });
+    request({ id: Action.UPGRADE_GIRL_SKILL, ...lesson });
   }
   setOneKeyPlay(on: boolean): void {
-    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.SET_ONE_KEY_PLAY, on });
+    request({ id: Action.SET_ONE_KEY_PLAY, on });
   }
   /** It may be all that the server says about it. */
   setOneKeyPlayStatus(status: Status): void {

@@ -1,8 +1,7 @@
 import { Action, Gift, type GiftData, type Status } from '../../content/proto/messages.ts';
 import { RecordProxy } from '../app/RecordProxy.ts';
 import { routesTo, sendNotification } from '../mvc/index.ts';
-import { NetCommand } from '../net/NetCommand.ts';
-import { requestOf } from '../net/requests.ts';
+import { request, requestOf } from '../net/requests.ts';
 import { ShareCommand } from '../net/ShareCommand.ts';
 import { GiftCommand } from './GiftCommand.ts';
 
@@ -23,7 +22,7 @@ export class GiftProxy extends RecordProxy<GiftData> {
   }
 
   giftGet(giftID: Gift.ID): void {
-    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.GIFT_GET, giftID });
+    request({ id: Action.GIFT_GET, giftID });
   }
 
   /** An answer tells which gift it is about, but a refusal may not: then it is the one that was asked for. */

@@ -16,7 +16,7 @@ import { PublicFunUIMediator } from '../home/affairs/PublicFunUIMediator.ts';
 import { HomeProxy } from '../home/HomeProxy.ts';
 import { AwardUIMediator } from '../household/wives/AwardUIMediator.ts';
 import { type Notice, retrieveProxy, routesTo, sendNotification } from '../mvc/index.ts';
-import { NetCommand } from '../net/NetCommand.ts';
+import { request } from '../net/requests.ts';
 import { medals, tellOutcome } from './outcomes.ts';
 import { type ClothChoice, type ItemUse, type Merge, PropCommand, PropLabType, PropUseType, type Slogon } from './PropCommand.ts';
 import { PropFashionSuccessUIMediator } from './bag/PropFashionSuccessUIMediator.ts';
@@ -160,7 +160,7 @@ export class PropProxy extends RecordProxy<ItemData> {
     this.lastUseItemData = use;
     busyUntil(PropCommand.PROP_USE_ITEM_STATUS);
     const { itemID, count, targetID, params } = use;
-    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.USE_ITEM, itemID, count, targetID, params });
+    request({ id: Action.USE_ITEM, itemID, count, targetID, params });
   }
   handleUseItemStatus(status: Status): void {
     this.#isUsing = false;
@@ -168,13 +168,13 @@ export class PropProxy extends RecordProxy<ItemData> {
   }
 
   compositeItemReq({ itemID, num }: Merge): void {
-    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.COMPOSITE_ITEM, itemID, num });
+    request({ id: Action.COMPOSITE_ITEM, itemID, num });
   }
   handleClothReq({ itemID, wear }: ClothChoice): void {
-    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.HANDLE_CLOTH, itemID, wear });
+    request({ id: Action.HANDLE_CLOTH, itemID, wear });
   }
   setPalaceSlogonReq({ itemID, slogon }: Slogon): void {
-    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.SET_PALACE_SLOGON, itemID, slogon });
+    request({ id: Action.SET_PALACE_SLOGON, itemID, slogon });
   }
 }
 

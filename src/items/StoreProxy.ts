@@ -3,7 +3,7 @@ import { Countdown } from '../app/Countdown.ts';
 import { RecordProxy } from '../app/RecordProxy.ts';
 import { HomeCommand } from '../home/HomeCommand.ts';
 import { routesTo, sendNotification } from '../mvc/index.ts';
-import { NetCommand } from '../net/NetCommand.ts';
+import { request } from '../net/requests.ts';
 import { StoreCommand } from './StoreCommand.ts';
 
 /** What is on sale for gold: single items, and gift packs for a limited time. */
@@ -38,10 +38,6 @@ export function registerStoreCommand(): void {
   const on = routesTo(StoreProxy);
   on(StoreCommand.DATA_INIT, (proxy, data) => proxy.initData(data));
   on(StoreCommand.STORE_DATA_RESP, (proxy, data) => proxy.updateData(data));
-  on(StoreCommand.STORE_GET_STORE_ITEM_REQ, (_, purchase) =>
-    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.GET_STORE_ITEM, ...purchase }),
-  );
-  on(StoreCommand.STORE_GET_STORE_GIFT_REQ, (_, purchase) =>
-    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.GET_STORE_GIFT, ...purchase }),
-  );
+  on(StoreCommand.STORE_GET_STORE_ITEM_REQ, (_, purchase) => request({ id: Action.GET_STORE_ITEM, ...purchase }));
+  on(StoreCommand.STORE_GET_STORE_GIFT_REQ, (_, purchase) => request({ id: Action.GET_STORE_GIFT, ...purchase }));
 }

@@ -2,7 +2,7 @@ import { Action, type CheckinData, type VIPData, type VIPLevelReward } from '../
 import { merged } from '../app/merge.ts';
 import { HomeCommand } from '../home/HomeCommand.ts';
 import { type Notice, Proxy, routesTo, sendNotification } from '../mvc/index.ts';
-import { NetCommand } from '../net/NetCommand.ts';
+import { request } from '../net/requests.ts';
 import { WelfareCommand } from './WelfareCommand.ts';
 
 /** The daily sign-in, and the player's VIP level with its rewards. */
@@ -62,10 +62,6 @@ export function registerWelfareCommand(): void {
   on(WelfareCommand.WELFARE_VIP_DATA_INIT, (proxy, data) => proxy.initVipData(data));
   on(WelfareCommand.WELFARE_SIGN_IN_DATA_RESP, (proxy, data) => proxy.updateSignInData(data));
   on(WelfareCommand.WELFARE_VIP_DATA_RESP, (proxy, data) => proxy.updateVipData(data));
-  on(WelfareCommand.WELFARE_SIGN_IN_GET_AWARD_REQ, (_, { day }) =>
-    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.GET_CHECKIN_REWARDS, day }),
-  );
-  on(WelfareCommand.WELFARE_VIP_GET_AWARD_REQ, (_, { level }) =>
-    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.GET_VIP_REWARDS, level }),
-  );
+  on(WelfareCommand.WELFARE_SIGN_IN_GET_AWARD_REQ, (_, { day }) => request({ id: Action.GET_CHECKIN_REWARDS, day }));
+  on(WelfareCommand.WELFARE_VIP_GET_AWARD_REQ, (_, { level }) => request({ id: Action.GET_VIP_REWARDS, level }));
 }

@@ -6,7 +6,7 @@ import { ZUZori } from './account/ZUZori.ts';
 import { CreateRoleCommand } from './CreateRoleCommand.ts';
 import { CreateRoleUIMediator } from './screens/CreateRoleUIMediator.ts';
 import { GameCommand } from './GameCommand.ts';
-import { NetCommand } from './NetCommand.ts';
+import { request } from './requests.ts';
 import { StatCommand } from './StatCommand.ts';
 
 const nameCount = 50;
@@ -18,8 +18,7 @@ export class CreateRoleProxy extends Proxy {
   awaitedName: string | undefined;
 
   randUesrNamesReq(): void {
-    const request = { id: Action.GET_RAND_USER_NAME, count: nameCount, serverID: ZUZori.serverId, lang: currentLanguage };
-    sendNotification(NetCommand.SOCKET_REQUEST, request);
+    request({ id: Action.GET_RAND_USER_NAME, count: nameCount, serverID: ZUZori.serverId, lang: currentLanguage });
   }
 
   randUserNamesResp(names: RandUserNames): void {
@@ -30,7 +29,7 @@ export class CreateRoleProxy extends Proxy {
   createRoleReq(role: Pick<CreateRole, 'name' | 'sex' | 'avatarID'>): void {
     this.awaitedName = role.name ?? '';
     const { userId: userID, serverId: serverID } = ZUZori;
-    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.CREATE_ROLE, ...role, userID, serverID });
+    request({ id: Action.CREATE_ROLE, ...role, userID, serverID });
   }
 
   createRoleStatus(status: Status): void {

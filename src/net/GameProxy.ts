@@ -18,6 +18,7 @@ import { CreateRoleProxy } from './CreateRoleProxy.ts';
 import { GameCommand, UploadInfoType } from './GameCommand.ts';
 import { handOut } from './loginData.ts';
 import { NetCommand } from './NetCommand.ts';
+import { request } from './requests.ts';
 import { NetProxy } from './NetProxy.ts';
 import { playPrologue, showEndStory, showStory } from './opening.ts';
 import { ServerCommand } from './ServerCommand.ts';
@@ -60,7 +61,7 @@ export class GameProxy extends AnnouncingProxy {
     // Whoever logs in and has no role chooses it anew.
     if (purpose === 'login') retrieveProxy(CreateRoleProxy).awaitedName = undefined;
     const { token, deviceId: deviceID } = ZUZori;
-    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.LOGIN, token, deviceID, lang: currentLanguage });
+    request({ id: Action.LOGIN, token, deviceID, lang: currentLanguage });
     void this.getNotice();
   }
 
@@ -206,7 +207,7 @@ export class GameProxy extends AnnouncingProxy {
   /** A page that comes back into view may have lost its connection unnoticed. */
   helloReq(): void {
     if (!retrieveProxy(NetProxy).isConnected()) return;
-    sendNotification(NetCommand.SOCKET_REQUEST, { id: 0 });
+    request({ id: 0 });
     timer.once(this, this.#countAsLost, helloTime);
   }
 

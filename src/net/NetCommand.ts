@@ -3,7 +3,7 @@ import { notice } from '../mvc/index.ts';
 import type { SocketRequest } from './requests.ts';
 
 export const NetCommand = {
-  /** Asks the game server for something: the answer comes as the status notice of the request's feature. */
+  /** Sent by `request`. */
   SOCKET_REQUEST: notice<SocketRequest>('socket_request'),
   CONNECT_SOCKET: notice('connect_socket'),
   /** Closes for good, as after a login elsewhere; `OPEN_SOCKET` allows connections again. */

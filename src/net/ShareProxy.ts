@@ -9,7 +9,7 @@ import { QVStat } from './account/QVStat.ts';
 import { ZUZori } from './account/ZUZori.ts';
 import type { Platform as Channel } from './channels/Platform.ts';
 import { GameCommand } from './GameCommand.ts';
-import { NetCommand } from './NetCommand.ts';
+import { request } from './requests.ts';
 import { ShareCommand, type SocialType } from './ShareCommand.ts';
 import { ShareDialogMediator } from './screens/ShareDialogMediator.ts';
 
@@ -81,7 +81,7 @@ export class ShareProxy extends Proxy {
     sharing()?.share(() => sendNotification(ShareCommand.GET_SHARE_AEARD_REQ));
   }
   getShareAward(): void {
-    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.GET_SHARE_REWARDS });
+    request({ id: Action.GET_SHARE_REWARDS });
   }
   getShareAwardStatus(status: Status): void {
     sendNotification(ShareDialogMediator.GET_AWARD_STATUS, status);
@@ -91,10 +91,10 @@ export class ShareProxy extends Proxy {
     sendNotification(GameCommand.SEND_MSG_2_NATIVE, { type: 'social', data: { type } });
   }
   shareSuccessReq(): void {
-    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.SHARE_SUCCESS });
+    request({ id: Action.SHARE_SUCCESS });
   }
   getShareTaskRewards(): void {
-    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.GET_SHARE_TASK_REWARDS });
+    request({ id: Action.GET_SHARE_TASK_REWARDS });
   }
   getShareTaskRewardsStatus({ code }: Status): void {
     if (code === Code.SUCCESS && this.shareData) this.shareData.shareTask = null;

@@ -1,6 +1,8 @@
 import { Action, ActivityRankingList, type Draft, Propose, type Status, Yamen } from '../../content/proto/messages.ts';
 import { type Request, type RequestId, requests } from '../../content/proto/numbers.ts';
 import { currentLanguage } from '../app/settings.ts';
+import { sendNotification } from '../mvc/index.ts';
+import { NetCommand } from './NetCommand.ts';
 
 type Fields<Id extends RequestId> = Draft<Request<Id>>;
 type Way<Id extends RequestId> = string | ((body: never) => Fields<Id>);
@@ -69,6 +71,9 @@ type Body<Id extends RequestId> = Id extends keyof Ways
 type Requests = { readonly [Id in RequestId]: { readonly id: Id } & Readonly<Body<Id>> };
 /** What a feature asks of the server: the number of the request, and its fields. */
 export type SocketRequest = Requests[RequestId];
+
+/** Asks the game server for something: the answer comes as the status notice of the request's feature. */
+export const request = (body: SocketRequest): void => sendNotification(NetCommand.SOCKET_REQUEST, body);
 
 const answered = new WeakMap<Status, SocketRequest>();
 

@@ -4,16 +4,13 @@ import { SceneCommand } from '../../src/app/SceneCommand.ts';
 import { MissionProxy } from '../../src/home/MissionProxy.ts';
 import { WelfareProxy } from '../../src/items/WelfareProxy.ts';
 import { type Notice, retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
-import { NetCommand } from '../../src/net/NetCommand.ts';
-import type { SocketRequest } from '../../src/net/requests.ts';
+import { request } from '../../src/net/requests.ts';
 import { did } from '../../world/deeds.ts';
 import { endOfDay } from '../../world/facts.ts';
 import { send } from '../../world/features/home/mail.ts';
 import { resources } from '../../world/features/items/purse.ts';
 import { played } from '../played.ts';
 import { enter, later, texts } from '../screen.ts';
-
-const request = (body: SocketRequest): void => sendNotification(NetCommand.SOCKET_REQUEST, body);
 
 /** Does whatever can be done once a day, or so many times. */
 function useUpTheDay(): void {

@@ -10,6 +10,7 @@ import { codec, loadCodec } from '../../src/net/codec.ts';
 import { GameCommand } from '../../src/net/GameCommand.ts';
 import { MSGSocket, Socket } from '../../src/net/MSGSocket.ts';
 import { NetCommand } from '../../src/net/NetCommand.ts';
+import { request } from '../../src/net/requests.ts';
 import { NetProxy, registerNetCommand } from '../../src/net/NetProxy.ts';
 import { Line, line, schema } from './Line.ts';
 import { takeFaults } from '../faults.ts';
@@ -98,13 +99,13 @@ test('another server gets a connection of its own', () => {
 
 test('requests wait for the connection, one of each number, the login before the others', () => {
   line().happen('close');
-  for (const itemID of [1, 2]) sendNotification(NetCommand.SOCKET_REQUEST, { id: 7, itemID, count: 1 });
-  sendNotification(NetCommand.SOCKET_REQUEST, { id: 8 });
-  sendNotification(NetCommand.SOCKET_REQUEST, { id: 1, count: 50 });
-  sendNotification(NetCommand.SOCKET_REQUEST, { id: 3, token: 'secret' });
+  for (const itemID of [1, 2]) request({ id: 7, itemID, count: 1 });
+  request({ id: 8 });
+  request({ id: 1, count: 50 });
+  request({ id: 3, token: 'secret' });
   sendNotification(NetCommand.CONNECT_SOCKET);
   line().happen('open');
-  sendNotification(NetCommand.SOCKET_REQUEST, { id: 8 });
+  request({ id: 8 });
   expect(line().sent).toEqual([1, 3, 7, 8, 8]);
   expect(JSON.stringify(vi.mocked(console.info).mock.calls)).not.toContain('secret');
 });

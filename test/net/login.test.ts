@@ -7,7 +7,7 @@ import { retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
 import { CreateRoleCommand } from '../../src/net/CreateRoleCommand.ts';
 import { GameCommand } from '../../src/net/GameCommand.ts';
 import { GameProxy } from '../../src/net/GameProxy.ts';
-import { NetCommand } from '../../src/net/NetCommand.ts';
+import { request } from '../../src/net/requests.ts';
 import { ServerCommand } from '../../src/net/ServerCommand.ts';
 import { answers, asked, bodies, endStory, open, pages, player, sendGame, sendStatus, server, settle } from './court.ts';
 import { Line, line } from './Line.ts';
@@ -247,7 +247,7 @@ test.each([
   await enter();
   logIn();
   sendAway();
-  sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.UPGRADE_CAREER });
+  request({ id: Action.UPGRADE_CAREER });
   confirm();
   sendNotification(ServerCommand.SELECT_SERVER, { ...server(id), message: '' });
   await start();

@@ -1,9 +1,7 @@
 import { expect, test } from 'vitest';
 import { Action } from '../../content/proto/messages.ts';
 import { List } from '../../src/kit/index.ts';
-import { sendNotification } from '../../src/mvc/index.ts';
-import { NetCommand } from '../../src/net/NetCommand.ts';
-import type { SocketRequest } from '../../src/net/requests.ts';
+import { request, type SocketRequest } from '../../src/net/requests.ts';
 import { endOfDay } from '../../world/facts.ts';
 import { played } from '../played.ts';
 import { later, texts, views } from '../screen.ts';
@@ -31,7 +29,7 @@ test('a page that was open at midnight shows what it shows when it is opened ane
   const stale: string[] = [];
   for (const key of openable) {
     await startAnew();
-    for (const deed of deeds) sendNotification(NetCommand.SOCKET_REQUEST, deed);
+    for (const deed of deeds) request(deed);
     await later(500);
     if (!(await open(key))) continue;
     game.wait(endOfDay(game.world.now) - game.world.now + 5);

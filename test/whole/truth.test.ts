@@ -22,6 +22,7 @@ import {
 } from '../../src/kit/index.ts';
 import { listen, type Notice, sendNotification } from '../../src/mvc/index.ts';
 import { NetCommand } from '../../src/net/NetCommand.ts';
+import { request } from '../../src/net/requests.ts';
 import { allianceOf } from '../../world/features/alliance/alliances.ts';
 import { send } from '../../world/features/home/mail.ts';
 import { seat } from '../alliance/fellows.ts';
@@ -347,7 +348,7 @@ test('what a player sees at rest is what he would see on a page that opens now',
     goOn(game, others);
     if (chance.next() < 0.6) continue;
     // The others are busy while he waits for an answer.
-    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.GET_RAND_USER_NAME, count: 1 });
+    request({ id: Action.GET_RAND_USER_NAME, count: 1 });
     for (let deeds = 0; deeds < 4; deeds++) goOn(game, others);
     const key = topmost();
     const way = ways.get(key);

@@ -3,7 +3,7 @@ import { SceneCommand } from '../../app/SceneCommand.ts';
 import { sequel, type StoryRequest, StoryType } from '../../app/story.ts';
 import { tutorial } from '../../app/tutorial.ts';
 import { type Notice, Proxy, routesTo, sendNotification } from '../../mvc/index.ts';
-import { NetCommand } from '../../net/NetCommand.ts';
+import { request } from '../../net/requests.ts';
 import { StatCommand } from '../../net/StatCommand.ts';
 import { GuideCommand } from '../GuideCommand.ts';
 import { type Step, stepOf } from './steps.ts';
@@ -147,7 +147,7 @@ export class GuideProxy extends Proxy {
   }
 
   guideAddDoneReq(type: Guide.Type): void {
-    sendNotification(NetCommand.SOCKET_REQUEST, { id: Action.GUIDE_ADD_DONE, type });
+    request({ id: Action.GUIDE_ADD_DONE, type });
   }
   addDoneStatus({ code, desc }: Status): void {
     console.info(` add done status code = ${code} desc = ${desc}`);
