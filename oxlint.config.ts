@@ -1,0 +1,112 @@
+import { readdirSync } from 'node:fs';
+import { defineConfig } from 'oxlint';
+
+/** All folders of the client that aren't one of its common rooms: a new feature stands behind the same borders by itself. */
+const common = ['app', 'gallery', 'kit', 'layouts', 'mvc', 'net', 'ui'];
+const features = readdirSync(new URL('src', import.meta.url), { withFileTypes: true }).flatMap((room) =>
+  room.isDirectory() && !common.includes(room.name) ? room.name : [],
+);
+const anyFeature = `{${features.join()}}`;
+const handlers = '*{Mediator,Proxy,Command}.ts';
+
+interface Border {
+  readonly group: string[];
+  readonly allowTypeImports?: boolean;
+  readonly message: string;
+}
+const border = (files: string, ...patterns: Border[]) => ({
+  files: [files],
+  rules: { 'no-restricted-imports': ['error', { patterns }] as ['error', object] },
+});
+const ofFeatures = (kinds: string, message: string): Border => ({
+  group: [`**/${anyFeature}/**`, '!**/layouts/**', '!**/content/**', `!**/*{${kinds}}.ts`],
+  allowTypeImports: true,
+  message,
+});
+const onlyNotices = ofFeatures('Command,Mediator', 'Of a feature only its notices are for app and net.');
+const noticesAndProxy = ofFeatures('Command,Mediator,Proxy', 'Of a feature only its notices and its proxy are for ui.');
+const noViews: Border = {
+  group: ['**/*{UI,Dialog,Page,Item}.ts'],
+  allowTypeImports: true,
+  message: 'Mediators, proxies and commands know a view only as a type.',
+};
+
+export default defineConfig({
+  plugins: ['typescript', 'unicorn', 'oxc', 'import', 'promise'],
+  options: { typeAware: true },
+  categories: { correctness: 'error', suspicious: 'error' },
+  rules: {
+    eqeqeq: 'error',
+    'no-var': 'error',
+    'prefer-const': 'error',
+    'typescript/consistent-type-imports': ['error', { disallowTypeAnnotations: false }],
+    'typescript/no-explicit-any': 'error',
+    'typescript/no-misused-promises': 'error',
+    'typescript/no-non-null-asserted-nullish-coalescing': 'error',
+    'typescript/no-misused-spread': ['error', { allow: ['string'] }],
+    'typescript/switch-exhaustiveness-check': ['error', { considerDefaultExhaustiveForUnions: true }],
+    'import/no-cycle': 'error',
+    'import/no-unassigned-import': ['error', { allow: ['**/*.css'] }],
+
+    // Widgets, decoded messages and parsed JSON are narrowed where they come in.
+    'typescript/no-unsafe-type-assertion': 'off',
+    'typescript/no-unsafe-class-instance-assignment': 'off',
+    // The type checker sees these better.
+    'typescript/consistent-return': 'off',
+    'no-unmodified-loop-condition': 'off',
+    'typescript/no-base-to-string': 'off',
+    'typescript/no-unnecessary-type-assertion': 'off',
+    'import/default': 'off',
+    'import/no-named-as-default-member': 'off',
+    // Mediators live on by being made, helpers stand where they are read, and short names return in inner functions.
+    'no-new': 'off',
+    'promise/always-return': 'off',
+    'promise/no-callback-in-promise': 'off',
+    // Timers call functions on the owner that comes with them, and the types see to it.
+    'typescript/unbound-method': 'off',
+    'no-shadow': 'off',
+    'typescript/no-this-alias': 'off',
+    'unicorn/consistent-function-scoping': 'off',
+    // These can't tell a fresh array from a shared one.
+    'unicorn/no-array-reverse': 'off',
+    'unicorn/no-array-sort': 'off',
+  },
+  // The borders between the rooms, as the README tells them. Of the rows that fit a file the last one counts.
+  overrides: [
+    border('world/**', { group: ['**/src/**'], message: 'The world shares only content/ with the client.' }),
+    {
+      files: ['{world,content}/**'],
+      rules: {
+        'no-restricted-globals': [
+          'error',
+          ...['document', 'window', 'location', 'navigator', 'localStorage'].map((name) => ({
+            name,
+            message: 'There is no page here.',
+          })),
+        ],
+      },
+    },
+    {
+      files: ['src/**'],
+      rules: {
+        'no-restricted-globals': [
+          'error',
+          { name: 'localStorage', message: 'Some browsers forbid it: src/app/storage.ts does without.' },
+        ],
+      },
+    },
+    { files: ['src/app/storage.ts'], rules: { 'no-restricted-globals': 'off' } },
+    border('src/{kit,mvc}/**', { group: ['../**'], message: 'The kit and mvc know nothing outside themselves.' }),
+    border('src/layouts/**', { group: [`**/${handlers}`], allowTypeImports: true, message: 'A layout has no behaviour.' }),
+    border('src/{app,net}/**', onlyNotices),
+    border(`src/{app,net}/**/${handlers}`, onlyNotices, noViews),
+    border('src/ui/**', noticesAndProxy),
+    border(`src/ui/**/${handlers}`, noticesAndProxy, noViews),
+    border(`src/${anyFeature}/**`, {
+      group: [`**/${anyFeature}/**/*{UI,Dialog,Page,Item}.ts`, '!**/layouts/**', '!**/content/**'],
+      allowTypeImports: true,
+      message: 'What two features show lives in ui/common.',
+    }),
+    border(`src/${anyFeature}/**/${handlers}`, noViews),
+  ],
+});
