@@ -36,7 +36,8 @@ export function markOf(pid: number): string {
 function claim(lock: string): void {
   const owner = read(lock) ?? '';
   const pid = parseInt(owner);
-  if (pid && pid !== process.pid && isRunning(pid) && owner === markOf(pid))
+  // Older versions wrote the number alone.
+  if (pid && pid !== process.pid && isRunning(pid) && [markOf(pid), String(pid)].includes(owner.trim()))
     throw new Obstacle(
       `This world is open in process ${pid}: end it, or name another file in WORLD. If it isn't, delete ${lock}.`,
     );

@@ -101,8 +101,10 @@ test('a port that is taken, and a file that another world has open or nobody can
   const port = Number(new URL(world.address).port);
   await expect(startWorld({ file: other, port })).rejects.toMatchObject({ code: 'EADDRINUSE' });
   await (await startWorld({ file: other })).stop();
-  writeFileSync(`${other}.lock`, markOf(process.ppid));
-  await expect(startWorld({ file: other })).rejects.toThrow('is open in process');
+  for (const mark of [markOf(process.ppid), String(process.ppid)]) {
+    writeFileSync(`${other}.lock`, mark);
+    await expect(startWorld({ file: other })).rejects.toThrow('is open in process');
+  }
   for (const unfit of [dirname(file), join(file, 'world.json')])
     await expect(startWorld({ file: unfit })).rejects.toThrow(`No world can be kept in ${unfit}`);
 });
