@@ -50,6 +50,14 @@ test('a used item is spent and does what it says, and a refused one stays', () =
   expect(use('改名卡', 1, 0, ['苏东']).code).toBe(Code.SUCCESS);
 });
 
+test('a letter that calls a wife who is in the house already brings a present instead', () => {
+  expect(give('佳人信笺')).toEqual([{ id: itemID('佳人信笺'), c: 1 }]);
+  const present = itemID('亲密香囊');
+  const before = count(client.player, present);
+  const [told] = give('佳人信笺');
+  expect([told!.id, count(client.player, present)]).toEqual([present, before + told!.c]);
+});
+
 test('every usable item either works or says that it does not, and costs nothing then', () => {
   const names = Object.keys(uses) as ItemName[];
   client.world.happen(() => maybeBear(client.player, 2018, 1));

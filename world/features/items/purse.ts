@@ -11,7 +11,7 @@ import { addMerit } from '../home/career.ts';
 import { addActivity } from '../home/diligence.ts';
 import { addHero } from '../heroes/heroes.ts';
 import { addOutfit } from './wardrobe.ts';
-import { addWife } from '../household/wives.ts';
+import { addWife, wives } from '../household/wives.ts';
 
 export interface Stack {
   readonly id: number;
@@ -83,23 +83,31 @@ export function useUp(player: Player, stack: Stack): void {
   used(player)[stack.id] = (used(player)[stack.id] ?? 0) + stack.count;
 }
 
-/** What isn't put into the bag. */
-const arrivals: Readonly<Record<number, (player: Player, count: number) => void>> = {
+/** Who is in the house already can't be called there by a letter: she has something with her all the same. */
+const present: Stack = { id: itemID('亲密香囊'), count: 2 };
+function callWife(player: Player, id: number): Stack | void {
+  if (id in wives(player)) return present;
+  addWife(player, id);
+}
+
+/** What isn't put into the bag. Some give what comes instead. */
+const arrivals: Readonly<Record<number, (player: Player, count: number) => Stack | void>> = {
   [itemID('政绩')]: addMerit,
   [itemID('活跃度')]: addActivity,
   [itemID('名士名帖')]: (player) => addHero(player, 1019),
-  [itemID('佳人信笺')]: (player) => addWife(player, 2025),
+  [itemID('佳人信笺')]: (player) => callWife(player, 2025),
   ...Object.fromEntries(outfits.map(({ id }) => [id, (player: Player, terms: number) => addOutfit(player, id, terms)])),
 };
 
 /** Gives items; returns them as answers tell of them. */
 export function receive(player: Player, ...stacks: readonly Stack[]): { id: number; c: number }[] {
-  for (const { id, count: gain } of stacks) {
+  return stacks.flatMap(({ id, count: gain }) => {
     const arrive = arrivals[id];
-    if (arrive) arrive(player, gain);
-    else owned(player)[id] = count(player, id) + gain;
-  }
-  return stacks.map(({ id, count: c }) => ({ id, c }));
+    const instead = arrive?.(player, gain);
+    if (instead) return receive(player, instead);
+    if (!arrive) owned(player)[id] = count(player, id) + gain;
+    return { id, c: gain };
+  });
 }
 
 /** The stacks of the bag. */
