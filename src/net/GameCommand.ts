@@ -34,6 +34,8 @@ export const GameCommand = {
   CLEAR_AND_SWITCH_ACCOUNT: notice('game_clear_and_switch_account'),
   /** The last story of a new player's first evening. */
   SHOW_END_STORY: notice('game_show_end_story'),
+  /** He has read it: whenever he comes from now on, he comes home. */
+  OPENING_TOLD: notice('game_opening_told'),
 
   // Connection
   /** The socket is open, and what waited for it has gone out. */

@@ -20,7 +20,7 @@ import { handOut } from './loginData.ts';
 import { NetCommand } from './NetCommand.ts';
 import { request } from './requests.ts';
 import { NetProxy } from './NetProxy.ts';
-import { playPrologue, showEndStory, showStory } from './opening.ts';
+import { isUntold, openingTold, playPrologue, showEndStory, showStory } from './opening.ts';
 import { ServerCommand } from './ServerCommand.ts';
 import { ServerProxy } from './ServerProxy.ts';
 import { ServerUIMediator } from './screens/ServerUIMediator.ts';
@@ -144,10 +144,10 @@ export class GameProxy extends AnnouncingProxy {
     if (this.isConvertAccount) {
       this.isConvertAccount = false;
       this.mHasNoticeShow = false;
-      if (this.#found === 'nobody') {
+      if (isUntold(this.game)) {
         sounds.stopMusic();
         showStory();
-        sendNotification(GameCommand.UPLOAD_USER_INFO, UploadInfoType.Create);
+        if (this.#found === 'nobody') sendNotification(GameCommand.UPLOAD_USER_INFO, UploadInfoType.Create);
       } else {
         sendNotification(SceneCommand.SHOW_HOME);
         sendNotification(GuideCommand.CHECK_GUIDE);
@@ -259,6 +259,7 @@ export function registerGameCommand(): void {
   on(GameCommand.SET_BASIC_RES_LOAD_STATE, (proxy, isLoaded) => void (proxy.isBasicResLoaded = isLoaded));
   on(GameCommand.CONVERT_ACCOUNT, (proxy, isAnew) => void (proxy.isConvertAccount = isAnew));
   on(GameCommand.SHOW_END_STORY, showEndStory);
+  on(GameCommand.OPENING_TOLD, openingTold);
   on(GameCommand.NET_REPEAT, (proxy) => proxy.netRepeat());
   on(GameCommand.NET_ERROR, (proxy) => proxy.netError());
   on(GameCommand.NET_CLOSE, (proxy) => proxy.netClose());

@@ -1,7 +1,9 @@
+import { type Game, Guide } from '../../content/proto/messages.ts';
 import { GirlIDConstant } from '../app/constants.ts';
 import { loadGroup, loadGroupAhead } from '../app/resources.ts';
 import { SceneCommand } from '../app/SceneCommand.ts';
 import { PlayMp3Type } from '../app/sound.ts';
+import { keep, readKept } from '../app/storage.ts';
 import { type Sequel, sequel, type StoryRequest, StoryType } from '../app/story.ts';
 import { qvConcatText } from '../app/text.ts';
 import { busyUntil } from '../app/waiting.ts';
@@ -9,14 +11,28 @@ import { untilThere } from '../app/wayIn.ts';
 import { GuideCommand } from '../home/GuideCommand.ts';
 import { WivesCommand } from '../household/WivesCommand.ts';
 import { listen, sendNotification } from '../mvc/index.ts';
+import { ZUZori } from './account/ZUZori.ts';
 import { GameCommand } from './GameCommand.ts';
 
 const play = (pages: Pick<StoryRequest, 'option' | 'arr'>, ...notifications: readonly Sequel[]): void =>
   sendNotification(SceneCommand.SHOW_STORY, { type: StoryType.Story, ...pages, loadingBlack: true, notifications });
 const file = (res: string) => ({ option: { res } });
 
+/** Goes by account and server: when the answer to his making comes, the page may be gone. */
+const openingKey = (): string => `qvOpening_${ZUZori.userId}_${ZUZori.serverId}`;
+const untold = 'untold';
+
+/** Whether the player has yet to hear how he came into office. Whoever has dealt with his steward has long been at home. */
+export const isUntold = ({ misc }: Game): boolean =>
+  readKept(openingKey()) === untold && !misc?.guide?.done.includes(Guide.Type.HANDLE_ASSET);
+
+export const openingTold = (): void => void keep(openingKey(), 'told');
+
 /** Before a new player chooses who to be. */
-export const playPrologue = (): void => play(file('pre_start_story_json'), sequel(SceneCommand.SHOW_CREATE_ROLE_PAGE));
+export function playPrologue(): void {
+  keep(openingKey(), untold);
+  play(file('pre_start_story_json'), sequel(SceneCommand.SHOW_CREATE_ROLE_PAGE));
+}
 
 /** A new official hears that he has passed, and is appointed. */
 export function showStory(): void {
@@ -66,5 +82,9 @@ export function playNight(): Promise<void> {
 
 /** The first morning in office; then the tutorial takes the player by the hand. */
 export function showEndStory(): void {
-  play(file('end_start_story_json'), sequel(GuideCommand.SHOW_GUIDE, GuideCommand.CLICK_STEWARD));
+  play(
+    file('end_start_story_json'),
+    sequel(GameCommand.OPENING_TOLD),
+    sequel(GuideCommand.SHOW_GUIDE, GuideCommand.CLICK_STEWARD),
+  );
 }

@@ -1,5 +1,5 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
-import { Action, Code, Response } from '../../content/proto/messages.ts';
+import { Action, Code, Guide, Response } from '../../content/proto/messages.ts';
 import { Platform } from '../../src/app/settings.ts';
 import { playerKey } from '../../src/app/storage.ts';
 import { GuestProxy } from '../../src/heroes/GuestProxy.ts';
@@ -52,11 +52,15 @@ const sendAway = (): void => line().push(Response.ERROR, 'Error', { type: 1 });
 const confirm = () => bodies['ConfirmInfoDialogUI']?.fun?.();
 const create = () => sendNotification(CreateRoleCommand.CREATE_ROLE_REQ, { name: '李四', sex: 1, avatarID: 5 });
 
-beforeEach(async () => {
+async function openPage(): Promise<void> {
   await open();
   Platform.current = window.qvPlatformID;
   sendNotification(ServerCommand.INIT_ZUZORI);
   sendNotification(GameCommand.SET_BASIC_RES_LOAD_STATE, true);
+}
+beforeEach(async () => {
+  localStorage.clear();
+  await openPage();
 });
 
 test('a returning player comes home as soon as the pictures are there, with everything that is stored under his name', async () => {
@@ -93,6 +97,27 @@ test('a new player reads the prologue, makes a role, and begins with the first e
   logIn();
   expect(pages).toEqual(['-ServerUI', '-CreateRoleUI', 'StoryUI']);
   expect(bodies['StoryUI']).toMatchObject({ option: { res: 'start_story_1_json' } });
+});
+
+test('a page that is opened anew begins with the story again until the morning has been read, also when it went before the role was there', async () => {
+  const comeBack = async (game = player): Promise<string | undefined> => {
+    await openPage();
+    await enter();
+    sendGame(game);
+    sendStatus(LOGIN);
+    return pages.at(-1);
+  };
+  await enter();
+  sendStatus(LOGIN, Code.ROLE_NOT_CREATED);
+  create();
+  expect(await comeBack()).toBe('StoryUI');
+  sendNotification(GameCommand.SHOW_END_STORY);
+  expect(await comeBack()).toBe('StoryUI');
+  // On another device he has gone on.
+  expect(await comeBack({ ...player, misc: { guide: { done: Object.values(Guide.Type) } } })).toBe('HomeUI');
+  sendNotification(GameCommand.SHOW_END_STORY);
+  endStory();
+  expect(await comeBack()).toBe('HomeUI');
 });
 
 describe('a connection that is lost', () => {
