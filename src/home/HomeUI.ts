@@ -39,7 +39,7 @@ export class HomeUI extends HomePageUI implements PageHooks {
   readonly household = new Household(this.home);
   readonly signs = new Signs(this.map);
   readonly sideButtons = new SideButtons(this.home);
-  readonly skyLanterns = new SkyLanterns(this.map.mapBgBox);
+  readonly skyLanterns = new SkyLanterns(this.map);
   readonly chatLine = new ChatLine(this.chatG, Channel.ID.LOCAL);
   readonly navigationBar = this.infoG.add(new NavigationBarUI('HomeUI'), { left: 0, right: 0 });
 

@@ -5,6 +5,8 @@ import { FestivalLantern } from './FestivalLantern.ts';
 import { LotteryActivityId } from '../../app/constants.ts';
 import { loadGroup } from '../../app/resources.ts';
 import { type Box, Image, timer, tween } from '../../kit/index.ts';
+import type { CountryUI } from '../../layouts/home/screen/CountryUI.ts';
+import type { WorldMapUI } from '../../layouts/home/screen/WorldMapUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 
 const { RUN } = LotteryActivity.Status;
@@ -26,12 +28,14 @@ const msPerPixel = 20;
 
 /** During a festival's lottery lanterns with prizes rise over the world map, and the player catches them. */
 export class SkyLanterns {
-  readonly #map: Box;
+  readonly #map: CountryUI;
   readonly #started = new Set<number>();
-  #dusk: Image | undefined;
+  readonly #signs: Box;
+  #night: Image | undefined;
 
-  constructor(map: Box) {
-    this.#map = map;
+  constructor({ mapBgBox, mapContentBox }: WorldMapUI) {
+    this.#map = mapBgBox;
+    this.#signs = mapContentBox;
   }
 
   updateFestival(): void {
@@ -50,14 +54,13 @@ export class SkyLanterns {
       return console.error(`No lanterns rise for lottery ${id}; its next change tries again.`, cause);
     }
     if (!this.#started.has(id)) return;
-    this.#dusk?.dispose();
-    const { width, height } = this.#map;
-    this.#dusk = this.#map.add(Image, {
-      name: 'mask_zhongqiu',
-      width,
-      height: (846 * height) / designHeight,
-      skin: 'bg_mask_world_png',
-    });
+    this.#night?.dispose();
+    const { width, height, children } = this.#map;
+    this.#night = new Image().set({ name: 'mask_zhongqiu', width, height, skin: 'bg_mask_world_png' });
+    // The signs shine over it.
+    this.#map.addChildAt(this.#night, children.indexOf(this.#signs));
+    // The river belongs to the lamps that people have set on it.
+    this.#map.boats.visible = false;
     this.#launching = id;
     timer.every(this.#map, this.#tick, lotteryOf(id)?.launchInterval ?? 1000);
   }
@@ -65,8 +68,9 @@ export class SkyLanterns {
   #stop(id: number): void {
     this.#started.delete(id);
     timer.stop(this.#map, this.#tick);
-    this.#dusk?.dispose();
-    this.#dusk = undefined;
+    this.#night?.dispose();
+    this.#night = undefined;
+    this.#map.boats.visible = true;
   }
 
   /** All lotteries share one timer: the newest takes it over. */

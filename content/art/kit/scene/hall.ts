@@ -31,6 +31,23 @@ export interface Hall {
   aloft?: boolean;
 }
 
+/** What shines by night: paper windows towards us and at the side, open doors, lanterns. */
+const [frontWindow, sideWindow] = [linear(['#f9d58c', '#fff0c4']), mix('#e0b977', '#2b1b17', 0.32)];
+const hearth = linear([
+  [0, '#ffd98a', 0.9],
+  [1, '#d8702c', 0.65],
+]);
+const lanternPaper = linearAt(
+  [-18, 0],
+  [18, 0],
+  [
+    [0, '#a3201a'],
+    [0.4, '#ff7a4a'],
+    [1, '#8f1914'],
+  ],
+);
+export const shining: ReadonlySet<string> = new Set([frontWindow, sideWindow, hearth, lanternPaper]);
+
 const quad = (...points: Point[]) => 'M' + points.map(([x, y]) => `${n(x)} ${n(y)}`).join('L') + 'Z';
 
 /** One wall with painted beams, columns, lattice windows and a door in the middle bay. */
@@ -69,13 +86,7 @@ function wall(
     if (middle && open)
       return (
         path(rect(u0, low, u1, beam), linear(['#5c2a16', '#2a120c'])) +
-        path(
-          rect(u0 + bay * 0.1, low, u1 - bay * 0.1, beam - tall * 0.08),
-          linear([
-            [0, '#ffd98a', 0.9],
-            [1, '#d8702c', 0.65],
-          ]),
-        )
+        path(rect(u0 + bay * 0.1, low, u1 - bay * 0.1, beam - tall * 0.08), hearth)
       );
     if (middle) {
       const u = (u0 + u1) / 2;
@@ -93,7 +104,7 @@ function wall(
     }
     return (
       path(rect(u0, low, u1, sill), tone(red.dark), { stroke: red.deep, 'stroke-width': 1 }) +
-      path(rect(u0, sill, u1, beam), lit ? linear(['#f9d58c', '#fff0c4']) : tone('#e0b977'), {
+      path(rect(u0, sill, u1, beam), lit ? frontWindow : sideWindow, {
         stroke: red.deep,
         'stroke-width': 1.2,
       }) +
@@ -340,19 +351,7 @@ export const lantern = (x: number, y: number, size: number, shines = true) =>
         : '',
       line('M0 -14V4', ramps.gold.dark, 2),
       path('M-7 2h14v5h-14zM-7 38h14v5h-14z', ramps.gold.mid, { stroke: ramps.gold.deep, 'stroke-width': 1 }),
-      path(
-        'M-8 7C-24 10 -24 35 -8 38H8C24 35 24 10 8 7Z',
-        linearAt(
-          [-18, 0],
-          [18, 0],
-          [
-            [0, '#a3201a'],
-            [0.4, '#ff7a4a'],
-            [1, '#8f1914'],
-          ],
-        ),
-        { stroke: ramps.cinnabar.deep, 'stroke-width': 1.6 },
-      ),
+      path('M-8 7C-24 10 -24 35 -8 38H8C24 35 24 10 8 7Z', lanternPaper, { stroke: ramps.cinnabar.deep, 'stroke-width': 1.6 }),
       line('M-8 8C-14 16 -14 30 -8 37M0 7V38M8 8C14 16 14 30 8 37', ramps.gold.light, 1, { opacity: 0.6 }),
       line('M-4 43V60M0 43V64M4 43V60', ramps.cinnabar.mid, 2),
     ),

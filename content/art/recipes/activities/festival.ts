@@ -1,7 +1,7 @@
 import { folders } from '../../kit/folder.ts';
 import { letters } from '../../kit/lettering.ts';
 import { ramps, type RampName } from '../../kit/palette.ts';
-import { stars } from '../../kit/scene/land.ts';
+import { worldNight } from '../home/worldNight.ts';
 import { gilt } from '../../kit/surfaces.ts';
 import { blur, box, dot, line, linear, linearAt, n, oval, path, radial, shrink } from '../../kit/svg.ts';
 
@@ -51,39 +51,6 @@ const spark = (colour: string) =>
     ]),
   );
 
-/** A moon rises over the mountains behind the flying lanterns, while the last sun still lies on the city below. */
-const dusk = (width: number, height: number) =>
-  box(
-    0,
-    0,
-    width,
-    height,
-    0,
-    linear([
-      [0, '#142240', 0.94],
-      [0.3, '#2c3c6c', 0.94],
-      [0.46, '#66588a', 0.88],
-      [0.6, '#c07c86', 0.64],
-      [0.74, '#eba673', 0.4],
-      [0.88, '#f6c983', 0.18],
-      [1, '#f6c983', 0],
-    ]),
-  ) +
-  dot(
-    width * 0.62,
-    height * 0.45,
-    300,
-    radial([
-      [0, '#ffe9c0', 0.5],
-      [0.5, '#ffe9c0', 0.14],
-      [1, '#ffe9c0', 0],
-    ]),
-  ) +
-  dot(width * 0.62, height * 0.45, 74, '#fff4d6') +
-  dot(width * 0.605, height * 0.43, 17, '#f1dcb0', { opacity: 0.7 }) +
-  dot(width * 0.632, height * 0.48, 11, '#f1dcb0', { opacity: 0.7 }) +
-  stars(width, height * 0.36, 110, 'festival night');
-
 const roller = () =>
   box(6, 4, 55, 10, 5, linear([sandal.light, sandal.mid, sandal.deep]), { stroke: sandal.deep, 'stroke-width': 1.8 }) +
   [1, 54].map((x) => box(x, 2, 12, 14, 4, gilt(0), { stroke: gold.deep, 'stroke-width': 1.6 })).join('');
@@ -97,7 +64,7 @@ const slip = () =>
 const afloat = (drawing: string) => shrink(0.84, [78, 110], drawing);
 
 export const festival = folders({
-  'def/assets/festival': { 'bg_mask_world.png': [2366, 846, () => dusk(2366, 846)] },
+  'def/assets/festival': { 'bg_mask_world.png': [2366, 1920, worldNight, 0.5] },
   'def/assets/festival/zhongqiu': {
     'ic_festival_zq.png': [156, 179, () => afloat(skyLantern('gold', '月'))],
     'ic_festival_zq_spark.png': [156, 179, () => afloat(spark('#ffd25e'))],

@@ -52,7 +52,7 @@ const groves: readonly (readonly [x: number, y: number, spread: number, count: n
   [2120, 1830, 190, 9, 'plum', 'pine'],
 ];
 
-const bridges: readonly (readonly [x: number, y: number, long: number, turn: number])[] = [
+export const bridges: readonly (readonly [x: number, y: number, long: number, turn: number])[] = [
   [2210, 1650, 130, 4],
   [1965, 1642, 120, -4],
   [908, 1006, 150, 10],
@@ -173,9 +173,11 @@ const upright: readonly (readonly [y: number, ...part: Part])[] = [
   ),
 ];
 
+const town: readonly Part[] = upright.toSorted(([a], [b]) => a - b).map(([, ...part]) => part);
+
 const scenery: readonly Part[] = [
   ...ground,
-  ...upright.toSorted(([a], [b]) => a - b).map(([, ...part]) => part),
+  ...town,
   [
     everywhere,
     () =>
@@ -198,6 +200,9 @@ const scenery: readonly Part[] = [
       ),
   ],
 ];
+
+/** All that stands on the map, and nothing of the ground. */
+export const standingTown = (): string => town.map(([, draw]) => draw()).join('');
 
 /**
  * A strip of the capital's map, 1920 high and without buttons. Only what can be seen is drawn: the renderer breaks off at clipped or

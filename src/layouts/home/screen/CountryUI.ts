@@ -40,6 +40,8 @@ export class CountryUI extends Box {
   readonly mapBg1 = this.add(Image, { x: 744, width: 1082, height: 1920, skin: 'bg_world_1_jpg' });
   readonly mapBg2 = this.add(Image, { x: 1824, width: 542, height: 1920, skin: 'bg_world_2_jpg' });
 
+  readonly boats = this.add(Box);
+
   constructor() {
     super();
     this.set({ width: 2366, height: 1920 });
@@ -53,7 +55,7 @@ export class CountryUI extends Box {
       [868, 970, 12],
       [895, 1390, 44],
     ] as const) {
-      alive(this.add(Image, land([x, y, 130, 104], 'boat.png')), 'sail', { seconds: 70, ahead });
+      alive(this.boats.add(Image, land([x, y, 130, 104], 'boat.png')), 'sail', { seconds: 70, ahead });
     }
     clouds.forEach((cloud, i) =>
       alive(this.add(Image, air(cloud, 'cloud.png')), 'drift', { seconds: 120 + 35 * i, ahead: 30 + 50 * i }),
