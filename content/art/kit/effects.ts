@@ -1,7 +1,7 @@
 import { Chance } from './chance.ts';
 import { letters } from './lettering.ts';
 import { ramps } from './palette.ts';
-import { box, dot, group, masked, move, n, oval, path, radial, radialAt } from './svg.ts';
+import { blur, box, dot, group, masked, move, n, oval, path, radial, radialAt } from './svg.ts';
 
 /** Light is painted white to gold on nothing; the client adds it to the page and turns or scales it. */
 export function rays(size: number, count = 14, colour = '#ffe9a8'): string {
@@ -38,6 +38,9 @@ export function rays(size: number, count = 14, colour = '#ffe9a8'): string {
     ),
   );
 }
+
+/** For lights that the game draws far larger than they are stored: the hard edges of beams would turn into saws. */
+export const softRays = (size: number, count?: number, colour?: string): string => blur(size / 190, rays(size, count, colour));
 
 export const halo = (size: number, colour = '#ffd36b') =>
   dot(

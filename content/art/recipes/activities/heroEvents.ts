@@ -1,7 +1,7 @@
 import { heroes } from '../../../config/hero.ts';
 import { heroGroupMembers, heroGroups } from '../../../config/heroGroup.ts';
 import { skin } from '../../kit/buttons.ts';
-import { rays, stamped } from '../../kit/effects.ts';
+import { rays, softRays, stamped } from '../../kit/effects.ts';
 import { folders, type Row } from '../../kit/folder.ts';
 import { gilded, letters } from '../../kit/lettering.ts';
 import { lighten, mix, ramps, type RampName } from '../../kit/palette.ts';
@@ -156,7 +156,12 @@ export const heroEvents = folders({
     'icon_heroActivities_arrow.png': [64, 48, arrow],
     ...both((tone, i) => ({
       [`bg_heroActivities_item_content_${i + 1}.png`]: card(tone),
-      [`gd_bg_heroActivities_info_ligth_${i + 1}.png`]: [1000, 1000, () => rays(1000, 24, lighten(ramps[tone].light, 0.3)), 0.5],
+      [`gd_bg_heroActivities_info_ligth_${i + 1}.png`]: [
+        1000,
+        1000,
+        () => softRays(1000, 24, lighten(ramps[tone].light, 0.3)),
+        0.5,
+      ],
       [`gd_bg_heroActivities_info_icon_${i + 1}.png`]: disc(tone),
       [`gd_bg_heroActivities_info_${i + 1}.png`]: [1080, 260, () => speechBand(1080, 260, tone)],
       [`gd_icon_heroActivities_huawen${i ? 'pink' : 'green'}.png`]: tendril(tone),

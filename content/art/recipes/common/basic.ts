@@ -1,6 +1,6 @@
 import { knob, minus, plus, stacked } from '../../kit/buttons.ts';
 import { redDot } from '../../kit/marks.ts';
-import { rays, stamped } from '../../kit/effects.ts';
+import { softRays, stamped } from '../../kit/effects.ts';
 import { folders, type Row } from '../../kit/folder.ts';
 import { gilded, letters } from '../../kit/lettering.ts';
 import { mix, ramps, type RampName } from '../../kit/palette.ts';
@@ -115,8 +115,8 @@ export const basic = folders({
     'bg_recharge_reward_item.png': [980, 438, () => slab(980, 438, 'sandal', 18)],
     'bg_recharge_reward_item_title.png': [746, 97, () => titleRibbon(746, 97, 'cinnabar')],
     'gd_guest_name.png': [76, 293, () => hangingPlate(76, 293)],
-    'gd_guest_unlock_light.png': [568, 568, () => rays(568, 18), 0.5],
-    'gd_bg_wives_light.png': [740, 740, () => rays(740, 16, '#ffd3c6'), 0.5],
+    'gd_guest_unlock_light.png': [568, 568, () => softRays(568, 18), 0.5],
+    'gd_bg_wives_light.png': [740, 740, () => softRays(740, 16, '#ffd3c6'), 0.5],
     'bg_wives_item_title.png': [350, 96, () => plate(350, 96, 'cinnabar')],
     'gd_bg_wives_chat_red.png': [
       360,

@@ -1,4 +1,4 @@
-import { rays } from '../../kit/effects.ts';
+import { rays, softRays } from '../../kit/effects.ts';
 import { dragon } from '../../kit/figure/emblems.ts';
 import { layers } from '../../kit/figure/figure.ts';
 import { folders } from '../../kit/folder.ts';
@@ -211,7 +211,7 @@ const direction = () =>
 export const career = folders({
   'def/assets/user': {
     'gd_bg_user_addlevel_success.jpg': [width, height, ascent],
-    'light_user_addlevel.png': [740, 740, () => rays(740, 18), 0.5],
+    'light_user_addlevel.png': [740, 740, () => softRays(740, 18), 0.5],
     'bg_user_addlevel_scroll.png': [1025, 520, () => patent(1025, 520)],
     'ic_user_addlevel_scroll.png': [44, 520, () => rod(0, 520)],
     'bg_user_addlevel.png': [1005, 755, () => framed(1005, 755, forecourt)],

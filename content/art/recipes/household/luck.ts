@@ -1,5 +1,5 @@
 import { knob, plus } from '../../kit/buttons.ts';
-import { halo, rays } from '../../kit/effects.ts';
+import { halo, softRays } from '../../kit/effects.ts';
 import { folders } from '../../kit/folder.ts';
 import { ramps } from '../../kit/palette.ts';
 import { gilt } from '../../kit/surfaces.ts';
@@ -49,7 +49,7 @@ const trigrams = (r: number) =>
 export const luck = folders({
   'def/assets/world/search': {
     'btn_search_add.png': [52, 55, () => knob(52, 55, 'jade', plus)],
-    'gd_icon_taijiLight.png': [460, 460, () => halo(460) + fade(0.7, rays(460, 20)), 0.5],
+    'gd_icon_taijiLight.png': [460, 460, () => halo(460) + fade(0.7, softRays(460, 20)), 0.5],
     'gd_icon_taijiButtom.png': [340, 340, () => move(170, 170, trigrams(162))],
     'gd_icon_taiji.png': [232, 232, () => move(116, 116, fishes(110))],
     'gd_icon_taijizhezhao.png': [
