@@ -103,12 +103,11 @@ export const outlastDoubleTap = (node: Box): void => lockUntil(node, pause(node,
 /** Covers everything with the busy overlay while the player can do nothing but wait for an answer. */
 export function busyUntil(...ends: readonly End[]): void {
   sendNotification(SceneCommand.SHOW_LOADING_PRO);
-  // Whatever tells the player that the connection or the login is lost must not open under the overlay.
   const { LOGIN_GAME_STATUS, NET_ERROR, NET_CLOSE } = GameCommand;
   const isForAnswer = areAnswers(ends);
-  // A login loses answers, not files: a new player's first scene opens just before his is confirmed.
-  const lost = [NET_ERROR, NET_CLOSE, SceneCommand.CLEAR_ALL_PAGE, ...(isForAnswer ? [LOGIN_GAME_STATUS] : [])];
-  wait([...lost, ...ends], () => sendNotification(SceneCommand.CLOSE_LOADING_PRO), { isForAnswer });
+  // The game's own connection loses answers, not files: only who goes back to the servers waits for neither.
+  const lost = isForAnswer ? [LOGIN_GAME_STATUS, NET_ERROR, NET_CLOSE] : [SceneCommand.SHOW_SERVER];
+  wait([SceneCommand.CLEAR_ALL_PAGE, ...lost, ...ends], () => sendNotification(SceneCommand.CLOSE_LOADING_PRO), { isForAnswer });
 }
 
 /** A picture that takes longer comes in while the scene goes on. */

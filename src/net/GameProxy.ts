@@ -54,7 +54,6 @@ export class GameProxy extends AnnouncingProxy {
   }
 
   loginGame(purpose: 'login' | 'question' = 'login'): void {
-    sendNotification(SceneCommand.CLOSE_LOADING_PRO);
     // However often the line has to be changed meanwhile.
     if (!this.#pending) timer.every(this, this.#doubt, loginTime);
     this.#pending = purpose;
@@ -73,7 +72,6 @@ export class GameProxy extends AnnouncingProxy {
       if (this.game) this.#reportEntry(this.game, purpose === 'question');
       return;
     }
-    sendNotification(SceneCommand.CLOSE_LOADING_PRO);
     if (code !== Code.ROLE_NOT_CREATED) return this.#refused(code);
     this.#found = 'nobody';
     // After a question there still is none, and the player is choosing one.
@@ -120,7 +118,6 @@ export class GameProxy extends AnnouncingProxy {
   }
 
   parseLoginData(game: Game): void {
-    sendNotification(SceneCommand.CLOSE_LOADING_PRO);
     this.game = game;
     setPlayer(game.home?.user?.num ?? null, game.home?.user?.id ?? null);
     handOut(game);
@@ -170,7 +167,6 @@ export class GameProxy extends AnnouncingProxy {
   }
 
   netError(): void {
-    sendNotification(SceneCommand.CLOSE_LOADING_PRO);
     // Whoever was on his way in may also try another server.
     sendNotification(ServerUIMediator.ENTER_SERVER_STATUS, true);
     const text = qvConcatText('网络出了点小问题，是否重试');

@@ -59,11 +59,12 @@ test('the busy overlay goes once, whatever ends the wait first', () => {
   }
 });
 
-test('a login leaves the busy overlay over a scene whose pictures are still to come', async () => {
+test('neither a lost connection nor a login takes the busy overlay from a scene whose files are still to come', async () => {
   let shown = 0;
   listen(SceneCommand.SHOW_LOADING_PRO, () => shown++);
   listen(SceneCommand.CLOSE_LOADING_PRO, () => shown--);
   busyUntil(new Promise((come) => setTimeout(come, 1000)));
+  sendNotification(GameCommand.NET_ERROR);
   sendNotification(GameCommand.LOGIN_GAME_STATUS, {} as Status);
   expect(shown).toBe(1);
   await vi.advanceTimersByTimeAsync(1000);

@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { TestDialogUI } from '../../src/ui/common/dialogs/TestDialogUI.ts';
 import { Action, Code, Response } from '../../content/proto/messages.ts';
 import { AppContainer } from '../../src/app/AppContainer.ts';
+import { LoadingProUI } from '../../src/app/LoadingProUI.ts';
 import { registerSceneCommand, SceneCommand } from '../../src/app/SceneCommand.ts';
 import { Platform } from '../../src/app/settings.ts';
 import { installTexts } from '../../src/app/text.ts';
@@ -14,7 +15,7 @@ import { SelectedDialog } from '../../src/net/screens/SelectedDialog.ts';
 import { GameCommand } from '../../src/net/GameCommand.ts';
 import { ServerCommand } from '../../src/net/ServerCommand.ts';
 import { ServerProxy } from '../../src/net/ServerProxy.ts';
-import { button, later, shows, tap, view } from '../screen.ts';
+import { button, later, shows, tap, view, views } from '../screen.ts';
 import { answers, open, sendStatus, server, settle } from './court.ts';
 import { line } from './Line.ts';
 
@@ -173,9 +174,9 @@ test('a role gets the name that was typed, and a refusal says why', async () => 
   line().push(Response.RAND_USER_NAMES, 'RandUserNames', { maleNames: ['甲'], femaleNames: ['乙'] });
   tap('创建角色');
   tap('创建角色');
-  expect([input.value, line().sent.slice(before)]).toEqual(['丙', [Action.CREATE_ROLE]]);
+  expect([input.value, line().sent.slice(before), views(LoadingProUI).length]).toEqual(['丙', [Action.CREATE_ROLE], 1]);
   sendStatus(Action.CREATE_ROLE, Code.NAME_EXISTED);
-  expect(shows(' 创建角色失败，昵称已存在')).toBe(true);
+  expect([shows(' 创建角色失败，昵称已存在'), views(LoadingProUI).length]).toEqual([true, 0]);
   tap('创建角色');
   line().happen('close');
   vi.advanceTimersByTime(1000);
@@ -184,5 +185,5 @@ test('a role gets the name that was typed, and a refusal says why', async () => 
   expect(line().sent).toContain(Action.CREATE_ROLE);
   sendStatus(Action.CREATE_ROLE);
   tap('创建角色');
-  expect(line().sent.filter((id) => id === Action.CREATE_ROLE)).toHaveLength(1);
+  expect([line().sent.filter((id) => id === Action.CREATE_ROLE).length, views(LoadingProUI).length]).toEqual([1, 1]);
 });

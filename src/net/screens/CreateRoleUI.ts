@@ -3,10 +3,10 @@ import { nameRefusals, say, succeeded, toast } from '../../app/answers.ts';
 import { GameSize } from '../../app/constants.ts';
 import { scaleImgSkinToFit } from '../../app/resources.ts';
 import { qvConcatText } from '../../app/text.ts';
-import { lockUntil } from '../../app/waiting.ts';
+import { busyUntil, lockUntil } from '../../app/waiting.ts';
 import { type Box, stopTweens, tween } from '../../kit/index.ts';
 import { CreateRolePageUI } from '../../layouts/net/screens/CreateRolePageUI.ts';
-import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { type Notice, retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { StandRoleUI } from '../../ui/common/StandRoleUI.ts';
 import { CreateRoleCommand } from '../CreateRoleCommand.ts';
 import { CreateRoleProxy } from '../CreateRoleProxy.ts';
@@ -132,14 +132,19 @@ export class CreateRoleUI extends CreateRolePageUI {
     const name = this.nameInput.trimmed();
     if (!name) return toast('昵称不能为空', this);
     const { sex, heads } = this.#kind;
-    // Nobody answers over a connection that was lost: then the player may press again.
-    lockUntil(this.createBtn, CreateRoleUIMediator.CREATE_USER_STATUS, GameCommand.NET_CONNECT, GameCommand.NET_ERROR);
+    this.#waitFor(CreateRoleUIMediator.CREATE_USER_STATUS);
     sendNotification(CreateRoleCommand.CREATE_ROLE_REQ, { name, sex, avatarID: heads[this.#shown]!.id });
+  }
+
+  #waitFor(answer: Notice<Status>): void {
+    // Nobody answers over a connection that was lost: then the player may press again.
+    lockUntil(this.createBtn, answer, GameCommand.NET_CONNECT, GameCommand.NET_ERROR);
+    busyUntil(answer);
   }
 
   createUserStatus(status: Status): void {
     // The role is there: the login that has begun leads on.
-    if (succeeded(status)) return lockUntil(this.createBtn, GameCommand.LOGIN_GAME_STATUS);
+    if (succeeded(status)) return this.#waitFor(GameCommand.LOGIN_GAME_STATUS);
     say(` ${qvConcatText('创建角色失败')}，${qvConcatText(nameRefusals[status.code ?? 0] ?? '')}`, this);
   }
 }
