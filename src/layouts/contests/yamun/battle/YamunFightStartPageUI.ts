@@ -37,7 +37,9 @@ export class YamunFightStartPageUI extends Box {
 
   readonly bottomBox = this.content.add(Image, { left: 0, right: 0, bottom: 0, height: ownHeight, skin: 'yamen_bg10_png' });
   readonly guestBox = this.bottomBox.add(Box, { left: -20, bottom: 0, width: 580, height: 1005 });
-  readonly iconImg = alive(this.guestBox.add(Image, { left: 0, right: 0, top: 0, bottom: 0 }), 'breathe');
+  /** It ends at the band below: no shoe shows under that. */
+  readonly figureBox = this.guestBox.add(Box, { left: 0, right: 0, top: -20, bottom: 110, clip: true });
+  readonly iconImg = alive(this.figureBox.add(Image, { left: 0, right: 0, top: 20, height: 1005 }), 'breathe');
   readonly winImg = this.guestBox.add(Image, { left: 0, bottom: 8, skin: 'bg_info_png' });
   readonly winBox = this.winImg.add(HBox, { centerX: 0, centerY: 0 });
   readonly timesImg = this.winBox.add(Image, { skin: 'ym_win_x_png' });
