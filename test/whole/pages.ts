@@ -12,43 +12,32 @@ const bodies: { readonly [Key in PageKey]?: BodyOf<Key> } = {
   HOUSE: { id: 1 },
 };
 
-const all: readonly PageKey[] = [
-  ...(Object.keys(bodies) as PageKey[]),
-  'MISSION',
-  'ACHIEVE',
+/** These open at their own time, or after a deed. */
+const closed: readonly PageKey[] = [
+  'CREATE_ROLE_PAGE',
+  'WXMINI_SHARE',
+  'STORY',
+  'GUIDE_PAGE',
+  'CHILD_TAKE_EXAM',
+  'MARRIAGE_SUCCESS',
+  'NO_ALLIANCE',
+  'ACADEMY_SITE_DETAIL',
+  'HERO_ACTIVITY',
+  'STORE_ACTIVITY',
+  'CHARGE_ACTIVITY_DIALOG',
+];
+/** What opens over a page of pictures of its own, but without a choice made there. */
+const above: readonly PageKey[] = [
   'MAINLINE_TASK',
-  'MAILS_DIALOG',
-  'USER_INFO',
   'ADD_LAVEL',
-  'PUBLIC_FUN',
-  'STEWARD',
-  'PALACE',
-  'PROP',
-  'STORE',
-  'RECHARGE',
-  'RECHARGE_REWARD',
-  'GUEST',
-  'SCHOOL',
-  'LEVEL',
-  'COPY',
   'COPY_RANK_DIALOG',
   'COPY_EXCHANGE_DIALOG',
-  'CELL',
-  'WIVES',
-  'CHILDREN',
-  'MARRIAGE',
   'MARRIAGE_RECORD_DIALOG',
-  'SEARCH',
   'ADD_LUCK',
-  'YAMUN',
   'YAMUN_RANK_DIALOG',
-  'RANKING',
   'LOCAL_RANKING',
-  'TRADE',
   'TRADE_RANK_DIALOG',
-  'AGGRESS',
   'AGGRESS_RANK_DIALOG',
-  'ALLIANCE',
   'CHAT',
   'ALLIANCE_BUILD_DIALOG',
   'ALLIANCE_MEMBERS_DIALOG',
@@ -58,19 +47,19 @@ const all: readonly PageKey[] = [
   'ALLIANCE_MANAGE_INFO_DIALOG',
   'ALLIANCE_MANAGE_ACCESSION_DIALOG',
   'ALLIANCE_MANAGE_ATTORN_DIALOG',
-  'ACADEMY',
   'ACADEMY_BOOKS_DIALOG',
   'ACADEMY_CREATE_TEAM_DIALOG',
-  'RESTAURANT',
   'RESTAURANT_EXCHANGE_DIALOG',
   'RESTAURANT_HOLD_DIALOG',
   'RESTAURANT_RANK_DIALOG',
-  'TIME_LIMIT_REWARD',
-  'RANK_ACTIVITIES',
 ];
+const isOpenable = (key: PageKey): boolean =>
+  key in bodies || above.includes(key) || (!!pages[key].group && !closed.includes(key));
 
 /** Pages that open without a choice made on another page; `PAGES=STORE,TRADE` takes only some. */
-export const openable = all.filter((key) => process.env['PAGES']?.split(',').includes(key) ?? true);
+export const openable = (Object.keys(pages) as PageKey[]).filter(
+  process.env['PAGES'] ? (key) => process.env['PAGES']!.split(',').includes(key) : isOpenable,
+);
 
 const notices = SceneCommand as unknown as Readonly<Record<string, Notice<unknown>>>;
 
