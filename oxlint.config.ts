@@ -96,6 +96,7 @@ export default defineConfig({
       },
     },
     { files: ['src/app/storage.ts'], rules: { 'no-restricted-globals': 'off' } },
+    border('scripts/**', { group: ['**/e2e/**'], message: 'Journeys use the scripts, not the other way round.' }),
     border('src/{kit,mvc}/**', { group: ['../**'], message: 'The kit and mvc know nothing outside themselves.' }),
     border('src/layouts/**', { group: [`**/${handlers}`], allowTypeImports: true, message: 'A layout has no behaviour.' }),
     border('src/{app,net}/**', onlyNotices),

@@ -1,7 +1,7 @@
 import { type Browser, type BrowserContextOptions, type Page, chromium } from 'playwright-core';
 import { type ViteDevServer, createServer } from 'vite';
 import { afterAll, afterEach, expect } from 'vitest';
-import { findBrowser } from './findBrowser.ts';
+import { findBrowser } from '../scripts/findBrowser.ts';
 
 export const phone: BrowserContextOptions = {
   viewport: { width: 390, height: 844 },

@@ -7,7 +7,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { vi } from 'vitest';
 import { WebSocket } from 'ws';
-import { findProgram } from './findBrowser.ts';
+import { findProgram } from '../scripts/findBrowser.ts';
 
 /** The little that is asked of a browser other than Chromium, in a phone's window. */
 export interface Engine {

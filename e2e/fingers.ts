@@ -1,9 +1,5 @@
 import type { Page } from 'playwright-core';
-
-export interface Spot {
-  readonly x: number;
-  readonly y: number;
-}
+import type { Spot } from '../scripts/findWay.ts';
 
 /** Fingers on the glass. Unlike Playwright's own taps they can rest, flick and come two at a time. */
 export async function fingersOn(page: Page) {

@@ -3,12 +3,11 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import type { BrowserContextOptions, Locator, Page } from 'playwright-core';
 import { afterAll, beforeAll, vi } from 'vitest';
+import { findWay, type Spot } from '../scripts/findWay.ts';
 import { builtPages } from '../scripts/pages.ts';
 import { HOUR } from '../world/calendar.ts';
 import { startWorld } from '../world/start.ts';
 import { openAt, phone } from './browser.ts';
-import { findWay } from './findWay.ts';
-import type { Spot } from './fingers.ts';
 
 export const button = (page: Page, name: string | RegExp): Locator => page.getByRole('button', { name, exact: true });
 

@@ -2,7 +2,8 @@ import type { Locator, Page } from 'playwright-core';
 import sharp from 'sharp';
 import { expect, test } from 'vitest';
 import { desktop, open, phone } from './browser.ts';
-import { fingersOn, type Spot } from './fingers.ts';
+import type { Spot } from '../scripts/findWay.ts';
+import { fingersOn } from './fingers.ts';
 
 const chapter = (name: string, device = phone): Promise<Page> => open(`gallery.html#${name}`, device);
 

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, test, vi } from 'vitest';
 import { Guide } from '../content/proto/messages.ts';
-import { findWay } from './findWay.ts';
+import { findWay } from '../scripts/findWay.ts';
 import { button, comeBack, playedWorld, sees, tap, tapAnywhere, tapTwice } from './game.ts';
 
 const world = playedWorld();

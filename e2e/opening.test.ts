@@ -3,7 +3,7 @@ import { expect, onTestFinished, test } from 'vitest';
 import { Chance } from '../content/art/kit/chance.ts';
 import { Guide } from '../content/proto/messages.ts';
 import { desktop } from './browser.ts';
-import { findWay } from './findWay.ts';
+import { findWay } from '../scripts/findWay.ts';
 import { comeBack, goHome, playedWorld, readPrologue, tapAnywhere } from './game.ts';
 
 const { HANDLE_ASSET, UPGRADE_HERO, STAGE } = Guide.Type;

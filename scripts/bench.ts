@@ -1,6 +1,6 @@
 import { chromium, type Page } from 'playwright-core';
 import { build } from 'vite';
-import { findBrowser } from '../e2e/findBrowser.ts';
+import { findBrowser } from './findBrowser.ts';
 import { startWorld } from '../world/start.ts';
 import { expeditionFrames, type Frames } from './expeditionFrames.ts';
 import { firstScreen } from './firstScreen.ts';

@@ -1,4 +1,7 @@
-import type { Spot } from './fingers.ts';
+export interface Spot {
+  readonly x: number;
+  readonly y: number;
+}
 
 /** Where a player who wants to get on taps next; nowhere when he is at home and free to go. It runs in the page. */
 export const findWay = (): Spot | undefined => {

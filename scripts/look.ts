@@ -1,7 +1,7 @@
 import { mkdirSync } from 'node:fs';
 import { chromium } from 'playwright-core';
 import { createServer } from 'vite';
-import { findBrowser } from '../e2e/findBrowser.ts';
+import { findBrowser } from './findBrowser.ts';
 import { type PageKey, pages } from '../src/app/pages.ts';
 import { startWorld } from '../world/start.ts';
 import { button, enrich, logIn, moveIn, toolsAt } from './moveIn.ts';

@@ -1,9 +1,8 @@
 import { createWriteStream, mkdirSync } from 'node:fs';
 import { chromium, type Page } from 'playwright-core';
 import { build } from 'vite';
-import { findBrowser } from '../e2e/findBrowser.ts';
-import { findWay } from '../e2e/findWay.ts';
-import type { Spot } from '../e2e/fingers.ts';
+import { findBrowser } from './findBrowser.ts';
+import { findWay, type Spot } from './findWay.ts';
 import { startWorld } from '../world/start.ts';
 import { button, enrich, moveIn } from './moveIn.ts';
 import { builtPages } from './pages.ts';
