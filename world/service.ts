@@ -29,15 +29,20 @@ const OWN_PAGE = 'pellam';
 /** Seconds for which browsers keep a cookie at most. */
 const LONGEST = 400 * DAY;
 
-/** The player's token in a cookie, beside what the page itself keeps: one for each port, since those are worlds of their own. */
+/**
+ * The player's token in a cookie, beside what the page itself keeps. Cookies know no ports: each server of the host's name gets them.
+ * So there is one only where the game has the name itself as its address, and those that older versions have set elsewhere end.
+ */
 function memoryOf({ headers }: IncomingMessage, response: ServerResponse, port: string): Pick<Call, 'remembered' | 'remember'> {
   const name = `player${port}`;
+  const remembered = new URLSearchParams(headers.cookie?.replaceAll('; ', '&')).get(name);
   return {
-    remembered: new URLSearchParams(headers.cookie?.replaceAll('; ', '&')).get(name),
+    remembered,
     remember(token) {
+      if (port && remembered === null) return;
+      const kept = port ? '; Max-Age=0' : `${encodeURIComponent(token)}; Max-Age=${LONGEST}`;
       const secure = headers.origin?.startsWith('https:') ? '; Secure' : '';
-      const value = encodeURIComponent(token);
-      response.setHeader('set-cookie', `${name}=${value}; Max-Age=${LONGEST}; HttpOnly; SameSite=Lax${secure}`);
+      response.setHeader('set-cookie', `${name}=${kept}; HttpOnly; SameSite=Lax${secure}`);
     },
   };
 }

@@ -80,6 +80,14 @@ test('the login names the device, which is the same at the next start, and bring
   expect(account.deviceId).toMatch(/^[\da-f]{8}-[\da-f]{4}-4[\da-f]{3}-[89ab][\da-f]{3}-[\da-f]{12}$/);
 });
 
+test('a player whose browser has deleted what the page had kept is whom the service remembers', async () => {
+  vi.stubGlobal('PellamSdk', undefined);
+  answers['/platform/pellam'] = { code: 0, player_token: 'remembered' };
+  await account.getPlatformParams();
+  await account.login();
+  expect(asked.at(-1)!.form['token']).toBe('remembered');
+});
+
 test('an invitation counts once it has led to a login', async () => {
   document.cookie = 'invite_data=a%26b;path=/';
   answers['/v1/user'] = { code: 3 };

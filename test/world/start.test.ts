@@ -198,25 +198,36 @@ test.each([{ origin: 'https://elsewhere.example' }, { host: 'elsewhere.example' 
   },
 );
 
-test('a browser keeps its player in a cookie that no script reads and no page from elsewhere sends', async () => {
-  const signIn = async (origin: string, platform_id = 'pellam') => {
+test('a browser keeps its player in a cookie that no script reads, and no page or server from elsewhere gets', async () => {
+  const signIn = async (origin: string, { platform_id = 'pellam', cookie = '' } = {}) => {
     const body = new URLSearchParams({ platform_id, token: 'a=b;c' });
-    const headers = { origin, host: new URL(origin).host };
+    const headers = { origin, host: new URL(origin).host, cookie };
     return new Promise<string | undefined>((resolve) => {
       request(`${open.address}/v1/user`, { method: 'POST', headers }, (response) =>
         resolve(response.resume().headers['set-cookie']?.[0]),
       ).end(String(body));
     });
   };
+  const params = (host: string, cookie: string) =>
+    new Promise((resolve) => {
+      request(`${open.address}/v1/game/104/platform/pellam`, { headers: { host, cookie } }, (response) => {
+        response.on('data', (json: Buffer) => resolve(JSON.parse(String(json))));
+      }).end();
+    });
   const open = await startWorld({ file: `${file}6`, host: '0.0.0.0' });
-  const plain = (await signIn('http://friend.example:8080'))!;
-  expect(plain).toMatch(/^player8080=[^;]+; Max-Age=\d{8}; HttpOnly; SameSite=Lax$/);
+  const plain = (await signIn('http://friend.example'))!;
+  expect(plain).toMatch(/^player=[^;]+; Max-Age=\d{8}; HttpOnly; SameSite=Lax$/);
   // Behind a proxy only the page's own address tells that it came by TLS.
   expect(await signIn('https://friend.example')).toMatch(/^player=.*; SameSite=Lax; Secure$/);
-  expect(await signIn('https://friend.example', 'dravik')).toBeUndefined();
-  const cookie = `other=%; ${plain.split(';')[0]!.replace('8080', new URL(open.address).port)}`;
-  const params = await fetch(`${open.address}/v1/game/104/platform/pellam`, { headers: { cookie } });
-  expect(await params.json()).toMatchObject({ player_token: 'a=b;c' });
+  expect(await signIn('https://friend.example', { platform_id: 'dravik' })).toBeUndefined();
+  const cookie = `other=%; ${plain.split(';')[0]}`;
+  expect(await params('friend.example', cookie)).toMatchObject({ player_token: 'a=b;c' });
+
+  // A cookie would go to the host's other ports as well: whoever has one from an older version gets his player back, and loses it.
+  expect(await signIn('http://friend.example:8080', { cookie })).toBeUndefined();
+  const older = 'player8080=old';
+  expect(await params('friend.example:8080', older)).toMatchObject({ player_token: 'old' });
+  expect(await signIn('http://friend.example:8080', { cookie: older })).toMatch(/^player8080=; Max-Age=0;/);
   await open.stop();
 });
 
