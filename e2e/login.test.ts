@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { desktop } from './browser.ts';
-import { comeBack, goHome, playedWorld, readPrologue, tap } from './game.ts';
+import { desktop, phone } from './browser.ts';
+import { button, comeBack, goHome, playedWorld, readPrologue, tap } from './game.ts';
 
 const world = playedWorld();
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click({ timeout: 60_000 });
@@ -44,13 +44,45 @@ test('a new player chooses a server and a role, and finds the way back with one 
   await other.getByText('昵称已存在').waitFor();
 });
 
-test('a player is known again when his browser has deleted what the page had kept', async () => {
+test('two tabs that open together on a first visit are one player', async () => {
+  const players: (string | null)[] = [];
+  const first = await world.visit(phone, async (page) => {
+    page.context().on('request', (request) => {
+      if (request.url().endsWith('/v1/user')) players.push(new URLSearchParams(request.postData()!).get('token'));
+    });
+    // Each looks who plays before the other has written it down.
+    await page.context().addInitScript(() => {
+      const { getItem } = Storage.prototype;
+      Storage.prototype.getItem = function (key) {
+        if (key !== 'localPlayer') return getItem.call(this, key);
+        Storage.prototype.getItem = getItem;
+        return null;
+      };
+    });
+  });
+  const second = await first.context().newPage();
+  await second.goto(first.url());
+  await button(second, '进入丹墀').waitFor({ timeout: 120_000 });
+  expect([players.length, players[1]]).toEqual([2, players[0]]);
+
+  for (const tab of [first, second]) await tap(tab, '进入丹墀');
+  for (const tab of [first, second]) await readPrologue(tab);
+  for (const tab of [first, second]) await tap(tab, '创建角色');
+  await button(second, '跳过').waitFor();
+  await first.context().close();
+});
+
+test('whoever deletes what the browser has kept of the game while he plays finds his role at the next visit', async () => {
   const page = await world.enroll();
-  const keptHere = () => page.evaluate(() => localStorage.getItem('localPlayer'));
-  const before = await keptHere();
-  await page.evaluate(() => localStorage.clear());
-  await comeBack(page);
-  expect(await keptHere()).toBe(before);
+  const role = (tab: Page) => tab.evaluate(() => localStorage.getItem('localPlayer'));
+  const before = await role(page);
+  const browser = await page.context().newCDPSession(page);
+  await browser.send('Storage.clearDataForOrigin', { origin: world.address(), storageTypes: 'all' });
+  const later = await page.context().newPage();
+  await page.close();
+  await later.goto(world.address());
+  await comeBack(later);
+  expect(await role(later)).toBe(before);
 });
 
 test('a second window sends the first away, whose player can come back and send that one away in turn', async () => {

@@ -1,6 +1,6 @@
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { takesTrialLogins } from '../../app/settings.ts';
-import { keep, readKept } from '../../app/storage.ts';
+import { agreeOn, keep, readKept } from '../../app/storage.ts';
 import { sendNotification } from '../../mvc/index.ts';
 import type { Order, PayItem } from '../account/replies.ts';
 import { Platform } from './Platform.ts';
@@ -20,15 +20,34 @@ declare global {
   const PellamSdk: Sdk;
 }
 
+const playerKey = 'localPlayer';
+/** Who plays on this page. */
+let player = '';
+
+/** Whoever deletes the site's data while he plays would be nobody at his next visit. */
+function keepPlayer(): void {
+  if (player && !readKept(playerKey)) keep(playerKey, player);
+}
+const lastChances = ['storage', 'visibilitychange', 'pagehide'] as const;
+
 /** For whoever plays on their own machine: each browser is one player. */
 const standIn: Sdk = {
   config() {},
-  checkLogin: (answer) => answer({ token: readKept('localPlayer') ?? '' }),
+  checkLogin(answer) {
+    keepPlayer();
+    player = readKept(playerKey) ?? '';
+    for (const chance of lastChances) addEventListener(chance, keepPlayer);
+    answer({ token: player });
+  },
   login(answer) {
-    const isKept = keep('localPlayer', crypto.getRandomValues(new Uint32Array(4)).join(''));
-    if (!isKept)
-      sendNotification(SceneCommand.SHOW_CONFIRM_INFO_DIALOG, { text: '此浏览器不能保存数据，网页关闭后将无法再回到本次的角色' });
-    standIn.checkLogin(answer);
+    void agreeOn('players', crypto.getRandomValues(new Uint32Array(4)).join('')).then((token) => {
+      player = token;
+      if (!keep(playerKey, token))
+        sendNotification(SceneCommand.SHOW_CONFIRM_INFO_DIALOG, {
+          text: '此浏览器不能保存数据，网页关闭后将无法再回到本次的角色',
+        });
+      answer({ token });
+    });
   },
   pay() {},
 };
@@ -44,7 +63,7 @@ export class PlatformPellam extends Platform {
     sdk().config({ appid: this.account.platformParams?.['app_id'], PlayCallbackFun: () => {} });
     // After seven days without a visit Safari deletes what scripts have kept. The service has a cookie that stays.
     const { player_token: remembered } = this.account.platformParams ?? {};
-    if (remembered && !readKept('localPlayer')) keep('localPlayer', String(remembered));
+    if (remembered && !readKept(playerKey)) keep(playerKey, String(remembered));
     const known = await new Promise<Player>((answer) => sdk().checkLogin(answer));
     const { token } = known.token ? known : await new Promise<Player>((answer) => sdk().login(answer));
     await this.performLogin({ token });
