@@ -33,12 +33,12 @@ export class CreateRoleProxy extends Proxy {
   }
 
   createRoleStatus(status: Status): void {
-    if (status.code === Code.SUCCESS) {
-      this.reportRole(this.awaitedName ?? '');
-      sendNotification(GameCommand.LOGIN_GAME_REQ);
-    }
+    if (status.code === Code.SUCCESS) this.reportRole(this.awaitedName ?? '');
     this.awaitedName = undefined;
-    sendNotification(CreateRoleUIMediator.CREATE_USER_STATUS, status);
+    // In another tab the player was quicker: he goes in as whom he has made there.
+    const isThere = status.code === Code.SUCCESS || status.code === Code.ALREADY_GOTTEN;
+    if (isThere) sendNotification(GameCommand.LOGIN_GAME_REQ);
+    sendNotification(CreateRoleUIMediator.CREATE_USER_STATUS, isThere ? { ...status, code: Code.SUCCESS } : status);
   }
 
   /** The role is there: its answer says so, or a login when that answer was lost. */

@@ -120,6 +120,15 @@ test('a page that is opened anew begins with the story again until the morning h
   expect(await comeBack()).toBe('HomeUI');
 });
 
+test('whoever has made his role in another tab meanwhile goes in with it', async () => {
+  await enter();
+  sendStatus(LOGIN, Code.ROLE_NOT_CREATED);
+  create();
+  sendStatus(CREATE_ROLE, Code.ALREADY_GOTTEN);
+  expect(line().sent).toEqual([LOGIN, NAMES, CREATE_ROLE, LOGIN]);
+  expect(asked.some(({ form }) => form['event_id'] === 'create_role')).toBe(false);
+});
+
 describe('a connection that is lost', () => {
   test('while it opens is tried again, and the login goes out then', async () => {
     sendNotification(ServerCommand.LOGIN_KORVEX);
