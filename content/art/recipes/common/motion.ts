@@ -9,7 +9,7 @@ import { ramps } from '../../kit/palette.ts';
 import { blur, box, dot, fade, group, line, linear, move, n, oval, path, radial, radialAt } from '../../kit/svg.ts';
 import { animation, type Recipe } from '../../kit/workshop.ts';
 
-const { cinnabar, gold, rose, sandal } = ramps;
+const { cinnabar, gold, indigo, paper, rose, sandal } = ramps;
 const turn = (share: number) => share * Math.PI * 2;
 
 /** Two sparks chase each other round a side button, in a breathing ring of light. */
@@ -189,30 +189,44 @@ function cut(size: number, share: number): string {
   );
 }
 
-/** Pages that turn over an open book, in a small light. */
+/** An open book that lies on a desk, in a small light, while its pages turn. It is seen as the desk is, from slightly above. */
 const leafing = (share: number) => {
-  const lift = Math.sin(share * Math.PI);
-  const x = 60 - Math.cos(share * Math.PI) * 46;
+  const [near, far] = [92, 68];
+  /** The pages rise from the edge and sink into the fold. */
+  const across = (y: number, from: 'M' | 'L', way: 1 | -1) =>
+    `${from}${60 - way * 52} ${y}Q${60 - way * 26} ${y - 11} 60 ${y - 1}Q${60 + way * 26} ${y - 11} ${60 + way * 52} ${y}`;
+  const columns = [14, 21, 28, 35, 42].flatMap((out) => [60 - out, 60 + out]);
+  const [x, rise] = [60 - Math.cos(share * Math.PI) * 50, Math.sin(share * Math.PI) * 40];
+  // Paper lags behind the hand.
+  const bend = 60 + (x - 60) * 0.35 + rise * 0.2;
+  const edge = (y: number) => `${n(bend)} ${n(y - 6 - rise * 0.7)} ${n(x)} ${n(y - rise)}`;
   return (
-    dot(
+    oval(
       60,
-      53,
-      46,
+      74,
+      58,
+      25,
       radial([
-        [0, '#fff3c0', 0.7],
+        [0, '#fff3c0', 0.9],
         [1, '#ffd25e', 0],
       ]),
     ) +
+    path(`M4 ${near + 5}H116L113 ${far}H7Z`, linear([indigo.mid, indigo.deep]), { stroke: indigo.deep, 'stroke-width': 2 }) +
+    path(`${across(near + 3, 'M', 1)}${across(far, 'L', -1)}Z`, paper.deep) +
+    path(`${across(near, 'M', 1)}${across(far, 'L', -1)}Z`, linear(['#fffaf0', '#ecd9ae']), {
+      stroke: sandal.deep,
+      'stroke-width': 1.6,
+    }) +
+    line(`M60 ${far}V${near}`, sandal.mid, 1.8) +
+    line(columns.map((at) => `M${at} ${far}V${near - 9}`).join(''), sandal.mid, 1.3, { opacity: 0.8 }) +
     path(
-      'M60 76C46 66 24 66 8 72V44C24 38 46 38 60 48C74 38 96 38 112 44V72C96 66 74 66 60 76Z',
-      linear(['#fffaf0', '#ecd9ae']),
-      { stroke: sandal.deep, 'stroke-width': 2.6 },
-    ) +
-    line('M60 48V76M18 52Q36 47 50 54M18 60Q36 55 50 62M70 54Q84 47 102 52M70 62Q84 55 102 60', sandal.mid, 1.8) +
-    path(
-      `M60 48C${n(60 + (x - 60) * 0.5)} ${n(44 - lift * 26)} ${n(x)} ${n(42 - lift * 24)} ${n(x)} ${n(44 - lift * 16)}V${n(72 - lift * 16)}C${n(x)} ${n(68 - lift * 20)} ${n(60 + (x - 60) * 0.5)} ${n(70 - lift * 20)} 60 76Z`,
+      `M60 ${far - 1}Q${edge(far)}L${n(x)} ${n(near - rise)}Q${n(bend)} ${n(near - 6 - rise * 0.7)} 60 ${near - 1}Z`,
       '#fffdf6',
-      { stroke: sandal.mid, 'stroke-width': 1.8 },
+      {
+        stroke: sandal.mid,
+        'stroke-width': 1.6,
+        'stroke-linejoin': 'round',
+      },
     )
   );
 };

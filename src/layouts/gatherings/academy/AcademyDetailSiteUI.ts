@@ -37,7 +37,7 @@ export class AcademyDetailSiteUI extends Box {
     this.userBox.height = deskTop - 40;
     this.figure.scale = figure;
     this.siteImg.set({ top: deskTop, skin: desk });
-    this.bookBox.set({ top: deskTop - 100 * figure, scale: 1.45 * figure });
+    this.bookBox.set({ top: deskTop - 84 * figure, scale: 1.45 * figure });
     this.userInfoBox.set({ top: deskTop + 0.27 * width, width: 8.6 * font, height: 3.3 * font });
     Object.assign(this.userLabel, { fontSize: font, centerY: -0.62 * font });
     Object.assign(this.nameLab, { fontSize: font, centerY: 0.58 * font });

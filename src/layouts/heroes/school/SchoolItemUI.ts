@@ -12,7 +12,7 @@ export class SchoolItemUI extends Box {
     frameTime: 120,
     scale: 1.45,
     centerX: 0,
-    bottom: 168,
+    bottom: 144,
     mouseEnabled: false,
     visible: false,
   });
