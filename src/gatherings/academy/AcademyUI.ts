@@ -13,6 +13,11 @@ import { AcademyUIMediator } from './AcademyUIMediator.ts';
 import { enterGroup } from './enterGroup.ts';
 import { showRules, timeLeft } from './rules.ts';
 
+/** How many pictures of somebody who studies there are, after that of an empty seat. */
+const readers = 5;
+const seatPicture = (reader: number | undefined): string =>
+  `bg_academy_list_item_role${reader === undefined ? 1 : 2 + (reader % readers)}_png`;
+
 /** The academy as somebody without a seat sees it. */
 export class AcademyUI extends AcademyPageUI implements PageHooks {
   readonly #proxy = retrieveProxy(AcademyProxy);
@@ -26,9 +31,7 @@ export class AcademyUI extends AcademyPageUI implements PageHooks {
       cell.levelLab.text = rankTitle(group.hostCareerLevel);
       cell.timeLab.text = timeLeft(group);
       cell.timeLab.color = isRunning(group) ? Color.brown : Color.red;
-      cell.seatImgs.forEach(
-        (img, i) => (img.skin = i < taken ? 'bg_academy_list_item_role2_png' : 'bg_academy_list_item_role1_png'),
-      );
+      cell.seatImgs.forEach((img, i) => (img.skin = seatPicture(i < taken ? (group.id ?? 0) + i : undefined)));
     },
   });
   /** It is open, though another page may cover it. */

@@ -1,6 +1,6 @@
 import { skin } from '../../kit/buttons.ts';
 import { stamped } from '../../kit/effects.ts';
-import { figure } from '../../kit/figure/figure.ts';
+import { figure, type Traits } from '../../kit/figure/figure.ts';
 import { folders, type Row } from '../../kit/folder.ts';
 import { bookCase, bundle } from '../../kit/items/goodsBooks.ts';
 import { virtue } from '../../kit/items/goodsValues.ts';
@@ -11,17 +11,16 @@ import { ramps, type RampName } from '../../kit/palette.ts';
 import { band, channel, plate, sheet, slab } from '../../kit/panels.ts';
 import { rug } from '../../kit/scene/chamber.ts';
 import { hangingScroll, potted, shelves, table } from '../../kit/scene/furniture.ts';
-import { paving, planks } from '../../kit/scene/ground.ts';
+import { planks } from '../../kit/scene/ground.ts';
 import { lantern } from '../../kit/scene/hall.ts';
 import { moonGate } from '../../kit/scene/openings.ts';
 import { column, panelling, screen } from '../../kit/scene/room.ts';
-import { brocade } from '../../kit/scene/walls.ts';
 import { gilt, medallion, notched } from '../../kit/surfaces.ts';
-import { box, clip, fade, group, line, linear, move, oval, path, shadow } from '../../kit/svg.ts';
-import { library, piled } from './library.ts';
+import { box, clip, fade, group, line, linear, oval, path, shadow } from '../../kit/svg.ts';
+import { library, piled, storey, storeySize, wallFoot, wallTop } from './library.ts';
 import { foot, lamplight, roomHeight } from './rooms.ts';
 
-const { cinnabar, gold, indigo, ink, paper, sandal } = ramps;
+const { gold, indigo, ink, paper, sandal } = ramps;
 
 /** A room for four: the host before the screen, three guests in front. Whoever quarrels about a seat does it here too. */
 const studyRoom = () =>
@@ -34,70 +33,39 @@ const studyRoom = () =>
   [0.24, 0.76].map((k) => lantern(1080 * k, 92, 92)).join('') +
   lamplight();
 
-/** A group's row is a storey of the library: its beam has the host's name, its time hangs in the middle, and all sit at their tables. */
-function storey(): string {
-  const [top, ground] = [84, 322];
-  return (
-    box(0, 0, 1068, 387, 0, indigo.deep) +
-    move(0, top, brocade(1068, ground - top, 'paper')) +
-    box(0, top, 1068, ground - top, 0, linear(['#5a3a20', '#d9b98a', '#fff3d0']), { opacity: 0.35 }) +
-    clip(box(0, top, 1068, ground - top, 0, '#000'), moonGate(168, 214, 104, { seed: 'row', trees: ['bamboo', 'plum'] })) +
-    group('translate(412 318) scale(0.5)', shelves(0, 0, 330, 190, 'books', 'row', 2)) +
-    paving(0, ground, 1068, 387 - ground, 'row', '#6a5a4a', 150) +
-    box(0, ground - 5, 1068, 9, 0, linear([sandal.mid, sandal.deep])) +
-    box(
-      0,
-      top,
-      1068,
-      26,
-      0,
-      linear([
-        [0, '#1d0f0b', 0.55],
-        [1, '#1d0f0b', 0],
-      ]),
-    ) +
+/** A group's row is a lit storey of the academy: its beam has the host's name, its time hangs in the middle, and all sit at their tables. */
+const litStorey = (): string =>
+  storey(
+    clip(
+      box(0, wallTop, storeySize[0], wallFoot - wallTop, 0, '#000'),
+      moonGate(168, 214, 104, { seed: 'row', trees: ['bamboo', 'plum'] }),
+    ),
+    group('translate(412 318) scale(0.5)', shelves(0, 0, 330, 190, 'books', 'row', 2)),
     // The board with the time.
-    line('M420 80V104M648 80V104', gold.deep, 7) +
-    line('M420 80V104M648 80V104', gold.mid, 3.4) +
-    group('translate(294 98)', sheet(480, 84, 12)) +
-    [16, 1052]
-      .map((x) => box(x - 14, top, 28, 387 - top, 0, linear([cinnabar.deep, cinnabar.light, cinnabar.mid, cinnabar.deep], 0)))
-      .join('') +
-    box(0, 0, 1068, top, 0, linear([indigo.mid, indigo.dark, indigo.deep])) +
-    box(0, top - 8, 1068, 10, 0, gilt(0), { stroke: gold.deep, 'stroke-width': 2 }) +
-    box(0, 6, 1068, 3, 0, gold.mid, { opacity: 0.7 }) +
-    line(notched(14, 14, 1040, 56, 12), gold.mid, 1.6, { opacity: 0.5 }) +
-    box(0, 378, 1068, 9, 0, gilt(0), { stroke: gold.deep, 'stroke-width': 2 })
+    line('M420 80V104M648 80V104', gold.deep, 7) + line('M420 80V104M648 80V104', gold.mid, 3.4),
+    group('translate(294 98)', sheet(480, 84, 12)),
   );
-}
 
-/** Held upright on the table, it hides who reads it. */
-const openBook =
-  path('M-40 0L-44 -46Q-22 -54 0 -46Q22 -54 44 -46L40 0Q20 -6 0 2Q-20 -6 -40 0Z', linear([indigo.mid, indigo.dark], 20), {
-    stroke: indigo.deep,
-    'stroke-width': 2.4,
-  }) +
-  line('M0 -46V2', indigo.deep, 2.4) +
-  box(-32, -40, 12, 26, 1, paper.light, { stroke: indigo.deep, 'stroke-width': 1.4 });
+/** Those who study, as they sit behind their tables. */
+const readers: readonly Traits[] = [
+  { role: 'official', seed: 'reader a', robe: 'jade', trim: 'ink', hat: 'clerk', holds: 'book', beard: 'goatee' },
+  { role: 'wife', seed: 'reader b', wears: 'jacket', robe: 'rose', trim: 'plum', holds: 'scroll' },
+  { role: 'scholar', seed: 'reader c', robe: 'paper', trim: 'indigo', hat: 'pin', holds: 'brush', age: 0.9 },
+  { role: 'scholar', seed: 'reader d', robe: 'indigo', trim: 'cinnabar', hat: 'ribbon', holds: 'tea', beard: 'none', age: 0.2 },
+  { role: 'official', seed: 'reader e', robe: 'plum', trim: 'ink', hat: 'steps', holds: 'letter', stout: true, beard: 'full' },
+];
 
-/** A seat of a group: a low table with somebody deep in his book, or one that waits. */
-const seat = (taken: boolean): Row => [
+/** A seat of a group: a low table with somebody who studies, or one that waits. */
+const seat = (who?: Traits): Row => [
   156,
   196,
   () =>
-    (taken
-      ? clip(
-          box(0, 0, 156, 150, 0, '#000'),
-          figure(
-            { role: 'official', seed: 'student', robe: 'jade', trim: 'ink', hat: 'clerk', holds: 'none', pose: 'kneel' },
-            78,
-            178,
-            0.32,
-          ),
-        )
-      : '') +
-    table(78, 186, 132, 44, taken ? group('scale(1.16)', openBook) : piled(-40, 0.62, bundle('学', 'indigo'))) +
-    (taken ? '' : medallion(78, 70, 34, ramps.jade) + line('M78 54V86M62 70H94', gold.light, 8)),
+    who
+      ? clip(box(0, 0, 156, 150, 0, '#000'), figure({ pose: 'kneel', ...who }, 78, 167, 0.31)) +
+        table(78, 186, 132, 44, piled(22, 0.36, bundle('学', 'indigo')))
+      : table(78, 186, 132, 44, piled(-40, 0.62, bundle('学', 'indigo'))) +
+        medallion(78, 70, 34, ramps.jade) +
+        line('M78 54V86M62 70H94', gold.light, 8),
 ];
 
 /** The desk of a seat, its cloth hanging to the floor. */
@@ -179,9 +147,9 @@ export const academy = folders({
     'bg_academy.jpg': [1080, roomHeight, library],
     'bg_academy_site.jpg': [1080, roomHeight, studyRoom],
     'bg_academy_plants.png': [1080, 230, () => potted(150, 220, 190, 'orchid') + potted(930, 220, 190)],
-    'bg_academy_list_item.png': [1068, 387, storey],
-    'bg_academy_list_item_role1.png': seat(false),
-    'bg_academy_list_item_role2.png': seat(true),
+    'bg_academy_list_item.png': [...storeySize, litStorey],
+    'bg_academy_list_item_role1.png': seat(),
+    ...Object.fromEntries(readers.map((who, i) => [`bg_academy_list_item_role${i + 2}.png`, seat(who)])),
     'bg_academy_cooldown.png': [796, 62, () => channel(796, 62, 4)],
     'icon_academy_rug.png': [780, 300, () => rug(390, 150, 760, indigo)],
     'bg_academy_bar.png': foot('ink'),

@@ -1,129 +1,163 @@
-import { figure, type Traits } from '../../kit/figure/figure.ts';
+import { figure } from '../../kit/figure/figure.ts';
 import { bundle, handscroll } from '../../kit/items/goodsBooks.ts';
 import { ramps } from '../../kit/palette.ts';
-import { potted, shelves, table } from '../../kit/scene/furniture.ts';
+import { brackets } from '../../kit/scene/facade.ts';
+import { hangingScroll, potted, shelves, stool, table } from '../../kit/scene/furniture.ts';
 import { paving } from '../../kit/scene/ground.ts';
-import { lantern } from '../../kit/scene/hall.ts';
+import { view } from '../../kit/scene/hall.ts';
 import { armillary } from '../../kit/scene/haunts.ts';
 import { moonGate } from '../../kit/scene/openings.ts';
-import { column, panelling } from '../../kit/scene/room.ts';
+import { roof } from '../../kit/scene/roof.ts';
 import { bronzeCrane } from '../../kit/scene/stairs.ts';
+import { brocade } from '../../kit/scene/walls.ts';
+import { gilt, notched } from '../../kit/surfaces.ts';
 import { box, clip, group, line, linear, move, oval, radial } from '../../kit/svg.ts';
-import { lamplight, roomHeight } from './rooms.ts';
+import { roomHeight } from './rooms.ts';
 
-const { gold, jade, paper, sandal } = ramps;
-
-const floor = 960;
+const { cinnabar, gold, indigo, sandal } = ramps;
 
 /** An item's picture as a thing that lies on a table. */
 export const piled = (x: number, scale: number, item: string) => group(`translate(${x} ${-112 * scale}) scale(${scale})`, item);
 
-/** An open book and the brush that copies it. */
-const copying =
-  group(
-    'translate(-46 2)',
-    box(0, -16, 44, 20, 2, linear([paper.light, paper.mid]), { stroke: paper.deep, 'stroke-width': 1.6 }),
-    box(44, -16, 44, 20, 2, linear([paper.light, paper.dark]), { stroke: paper.deep, 'stroke-width': 1.6 }),
-    line('M8 -10H36M8 -5H36M8 0H30M52 -10H80M52 -5H80', sandal.light, 1.6),
-  ) + line('M62 0L84 -34', sandal.deep, 5);
+export const storeySize = [1068, 387] as const;
+const [width, height] = storeySize;
+/** Below its beam a storey has a wall, and then its floor. */
+export const [wallTop, wallFoot] = [84, 322];
 
-interface Reader {
-  readonly x: number;
-  readonly y: number;
-  readonly who?: Traits;
-  readonly upon: string;
-}
-
-/** Somebody on his heels behind a low table; without him it waits. */
-const reader = ({ x, y, who, upon }: Reader) =>
-  oval(
-    x,
-    y,
-    300,
-    140,
-    radial([
-      [0, '#ffd78a', 0.4],
-      [1, '#ffb45a', 0],
+/** A storey of the academy: its beam, its columns, and what stands between them. */
+export const storey = (...inside: string[]): string =>
+  box(0, 0, width, height, 0, indigo.deep) +
+  move(0, wallTop, brocade(width, wallFoot - wallTop, 'paper')) +
+  box(0, wallTop, width, wallFoot - wallTop, 0, linear(['#5a3a20', '#d9b98a', '#fff3d0']), { opacity: 0.35 }) +
+  paving(0, wallFoot, width, height - wallFoot, 'row', '#6a5a4a', 150) +
+  box(0, wallFoot - 5, width, 9, 0, linear([sandal.mid, sandal.deep])) +
+  inside.join('') +
+  box(
+    0,
+    wallTop,
+    width,
+    26,
+    0,
+    linear([
+      [0, '#1d0f0b', 0.55],
+      [1, '#1d0f0b', 0],
     ]),
   ) +
-  oval(x, y + 4, 190, 44, linear([jade.dark, jade.deep]), { stroke: jade.deep, 'stroke-width': 3 }) +
-  oval(x, y + 2, 172, 37, 'none', { stroke: gold.mid, 'stroke-width': 2.4, opacity: 0.7 }) +
-  // Of his girdle nothing hangs out below the table.
-  (who ? clip(box(x - 200, y - 400, 400, 396, 0, '#000'), figure({ pose: 'kneel', ...who }, x, y - 12, 0.52)) : '') +
-  table(x, y + 26, 270, 50, upon);
+  [16, 1052]
+    .map((x) =>
+      box(x - 14, wallTop, 28, height - wallTop, 0, linear([cinnabar.deep, cinnabar.light, cinnabar.mid, cinnabar.deep], 0)),
+    )
+    .join('') +
+  box(0, 0, width, wallTop, 0, linear([indigo.mid, indigo.dark, indigo.deep])) +
+  box(0, wallTop - 8, width, 10, 0, gilt(0), { stroke: gold.deep, 'stroke-width': 2 }) +
+  box(0, 6, width, 3, 0, gold.mid, { opacity: 0.7 }) +
+  line(notched(14, 14, 1040, 56, 12), gold.mid, 1.6, { opacity: 0.5 }) +
+  box(0, 378, width, 9, 0, gilt(0), { stroke: gold.deep, 'stroke-width': 2 });
 
-const readers: readonly Reader[] = [
-  {
-    x: 236,
-    y: 1372,
-    who: { role: 'official', seed: 'library a', robe: 'indigo', trim: 'ink', holds: 'none', hat: 'gauze', age: 0.35 },
-    upon: copying + piled(-128, 0.56, bundle('经', 'indigo')),
-  },
-  {
-    x: 844,
-    y: 1372,
-    who: { role: 'scholar', seed: 'library b', robe: 'paper', trim: 'indigo', holds: 'book', hat: 'recluse', age: 0.85 },
-    upon: piled(-120, 0.56, handscroll('文', 'jade')) + piled(46, 0.56, bundle('史', 'cinnabar')),
-  },
-  {
-    x: 236,
-    y: 1778,
-    upon: copying + piled(50, 0.6, bundle('子', 'jade')),
-  },
-  {
-    x: 844,
-    y: 1778,
-    who: { role: 'scholar', seed: 'library c', robe: 'jade', trim: 'ink', holds: 'scroll', hat: 'ribbon', age: 0.25 },
-    upon: piled(-126, 0.6, bundle('集', 'sandal')),
-  },
-];
-
-/** A ladder along the books, and the keeper who has come down from it. */
+/** A ladder along the books. */
 const ladder = (x: number, foot: number, tall: number) => {
-  const rungs = Array.from({ length: Math.floor(tall / 62) }, (_, i) => `M${-30 + i * 1.5} ${-30 - i * 62}H${34 - i * 0.2}`).join(
-    '',
-  );
+  const rungs = Array.from({ length: Math.floor(tall / 42) }, (_, i) => `M${-22 + i * 1.5} ${-24 - i * 42}H${26 - i}`).join('');
   return move(
     x,
     foot,
-    line(`M-34 0L-14 ${-tall}M38 0L30 ${-tall}`, sandal.deep, 16) + line(`M-34 0L-14 ${-tall}M38 0L30 ${-tall}`, sandal.light, 9),
-    line(rungs, sandal.deep, 12) + line(rungs, sandal.light, 6),
+    line(`M-26 0L-12 ${-tall}M30 0L22 ${-tall}`, sandal.deep, 12) + line(`M-26 0L-12 ${-tall}M30 0L22 ${-tall}`, sandal.light, 6),
+    line(rungs, sandal.deep, 9) + line(rungs, sandal.light, 4.4),
   );
 };
 
-/**
- * The imperial library by day: books up to the beams, the garden in a round gate, and people who read whether or not a group has met.
- * The groups' storeys cover it from 280 down, 387 each: nobody stands where one of them ends, or his head would be gone.
- */
-export const library = () =>
-  panelling(1080, floor) +
-  shelves(150, floor, 320, 780, 'books', 'library left', 7) +
-  shelves(930, floor, 320, 780, 'scrolls', 'library right', 7) +
-  moonGate(540, 590, 196, { seed: 'library', trees: ['bamboo', 'plum'] }) +
-  [0.34, 0.66].map((k) => lantern(1080 * k, 214, 70)).join('') +
-  paving(0, floor, 1080, roomHeight - floor, 'library', '#3d5052', 190) +
-  // The gate lays its daylight on the floor.
+const floor = wallFoot + 6;
+const pictures = (x: number) => move(x, 104, group('scale(0.5)', hangingScroll(0, 0, 150, 370)));
+
+/** What waits in the storeys where nobody studies now. */
+const rooms: readonly (readonly string[])[] = [
+  [
+    shelves(190, floor, 260, 204, 'books', 'storey a', 3),
+    shelves(470, floor, 260, 204, 'scrolls', 'storey b', 3),
+    shelves(750, floor, 260, 204, 'books', 'storey c', 3),
+    ladder(612, floor + 12, 214),
+    potted(950, floor + 22, 120, 'orchid'),
+  ],
+  [
+    pictures(110),
+    armillary(300, floor + 26, 170),
+    shelves(540, floor, 230, 160, 'scrolls', 'storey d', 2),
+    table(790, floor + 30, 230, 60, piled(-96, 0.62, bundle('史', 'cinnabar')), piled(10, 0.62, handscroll('文', 'jade'))),
+    pictures(960),
+  ],
+  [
+    clip(
+      box(0, wallTop, width, wallFoot - wallTop, 0, '#000'),
+      moonGate(534, 214, 104, { seed: 'night storey', trees: ['plum', 'bamboo'], night: true }),
+    ),
+    shelves(210, floor, 280, 204, 'books', 'storey e', 3),
+    shelves(858, floor, 280, 204, 'books', 'storey f', 3),
+    bronzeCrane(396, floor + 30, 120),
+    bronzeCrane(672, floor + 30, 120, -1),
+  ],
+  [
+    shelves(200, floor, 280, 160, 'scrolls', 'storey g', 2),
+    pictures(420),
+    table(560, floor + 30, 230, 60, piled(-96, 0.62, bundle('经', 'indigo')), piled(-10, 0.62, bundle('子', 'jade'))),
+    stool(740, floor + 34, 56),
+    shelves(900, floor, 220, 204, 'books', 'storey h', 3),
+  ],
+];
+
+/** Whoever looks after the books at night, in the light of his lantern. */
+const keeper = (x: number, y: number) =>
   oval(
-    540,
-    floor + 130,
-    330,
-    150,
+    x,
+    y - 70,
+    210,
+    120,
     radial([
-      [0, '#fff3d0', 0.5],
-      [0.7, '#fff3d0', 0.2],
-      [1, '#fff3d0', 0],
+      [0, '#ffc56a', 0.5],
+      [1, '#ffb45a', 0],
     ]),
   ) +
-  ladder(330, floor + 12, 640) +
   figure(
-    { role: 'scholar', seed: 'keeper', wears: 'servant', robe: 'moss', trim: 'sandal', hat: 'servant', holds: 'book', age: 0.3 },
-    410,
-    floor + 72,
-    0.44,
+    {
+      role: 'scholar',
+      seed: 'keeper',
+      wears: 'servant',
+      robe: 'moss',
+      trim: 'sandal',
+      hat: 'servant',
+      holds: 'lantern',
+      age: 0.85,
+    },
+    x,
+    y,
+    0.29,
+  );
+
+/** Where the storeys of the list begin, and the roof ends. */
+const eaves = 280;
+
+/** The academy at night from its eaves down. Groups that meet light their storeys, which the list lays exactly over these. */
+export const library = (): string =>
+  Array.from({ length: Math.ceil((roomHeight - eaves) / height) }, (_, i) =>
+    group(
+      `translate(0 ${eaves + i * height}) scale(${1080 / width} 1)`,
+      storey(...rooms[i % rooms.length]!),
+      box(0, 0, width, height, 0, '#141433', { opacity: 0.5 }),
+    ),
+  ).join('') +
+  keeper(680, eaves + height + floor + 34) +
+  move(0, eaves - 46, brackets(1080, 46)) +
+  move(
+    540,
+    eaves - 96,
+    roof({ width: 1300, depth: 260, ridge: 1290, eaves: 0, top: 240, gable: 0.4 }, ramps.indigo, view(0), 20),
   ) +
-  potted(690, floor + 34, 150, 'orchid') +
-  armillary(540, 1396, 180) +
-  bronzeCrane(540, 1800, 190) +
-  readers.map(reader).join('') +
-  [0, 1080].map((x) => column(x, 84, floor + 50, 74)).join('') +
-  lamplight();
+  box(
+    0,
+    0,
+    1080,
+    eaves,
+    0,
+    linear([
+      [0, '#141433', 0.6],
+      [1, '#141433', 0.2],
+    ]),
+  );
