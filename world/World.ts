@@ -156,8 +156,10 @@ export class World implements Keeper {
     });
   }
 
-  isOnline(player: Player, wire: Wire): boolean {
-    return this.#lines.get(player.id)?.wire === wire;
+  /** Whether a player is there, by this very connection if one is named. */
+  isOnline(player: Player, wire?: Wire): boolean {
+    const line = this.#lines.get(player.id);
+    return !!line && (!wire || line.wire === wire);
   }
 
   /** Hands the whole record to a player, who hears of every change from then on. */

@@ -81,6 +81,13 @@ export const activityLeftovers = (activities: readonly string[]): Letter =>
     `摊子收了，大人赢的奖赏还搁在台上没领。小的借了辆板车，全给您拉回来了。有得挑的，小的都挑了头一样。\n\n${activities.join('\n')}\n\n板车还得还，小的先走一步。`,
   );
 
+/** From the ministry of war, to a hunter who had gone when the king fell. */
+export const huntReport = (rank: number, prize: string): Letter =>
+  letter(
+    '围剿突厥王的捷报',
+    `突厥王已经倒了。那日大人先行回府，功劳没有跟着走。论刀口深浅，大人位列第${rank}名。\n\n得赏：${prize}，已送进府里；军功也记上了账。\n\n王帽上还钉着一支箭，若是大人的，请来取。`,
+  );
+
 /** By the number of the hero who slips it under the study's door, or of the wife who leaves it on the table. */
 export const fromTheHouse: Readonly<Record<number, Letter>> = {
   1000: letter('管家康来的条子', '小的就住隔壁，本可当面说。可写信能报销纸墨，一张纸两文，府里还赚半文。\n\n另：半文已入账。', {

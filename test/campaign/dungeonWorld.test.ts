@@ -7,7 +7,8 @@ import { endOfDay } from '../../world/facts.ts';
 import { runningTurns } from '../../world/features/activities/turns.ts';
 import { earnings, killersOf, raidOf } from '../../world/features/campaign/raid.ts';
 import { heroes } from '../../world/features/heroes/heroes.ts';
-import { type Newcomer, newcomer, wait } from '../world/newcomer.ts';
+import { huntReport } from '../../world/letters.ts';
+import { Client, newAccount, type Newcomer, newcomer, wait } from '../world/newcomer.ts';
 
 const { MONGOLIAN_ARMY, WARLORD } = Dungeon.ID;
 const START = 1000;
@@ -68,18 +69,37 @@ test('while fallen kings are counted one falls every day, so that seven days can
   expect(days).toBe(7);
 });
 
-test('a hunter who is away when another kills the king is rewarded all the same, and once', () => {
+test('a hunter who is away when another kills the king is rewarded all the same, once, and reads of it if he comes back too late', () => {
   const one = newcomer();
-  goTo(one, 24 + 16);
-  // One point of health is left for whoever comes next.
-  one.world.happen(() => (heroes(one.player)[START]!.pills.force = 1000));
-  strike(one, WARLORD);
-  const { hp } = record(one).warlord!;
-  one.world.happen(() => void (raidOf(one.player).damage[one.player.num]! += hp! - 1));
-  one.session.close();
+  const account = newAccount(one.world, '新来');
+  const letters = () => {
+    const back = new Client(one.world);
+    back.ask(Action.LOGIN, account);
+    const { misc, outdoor } = back.got(Response.GAME)!;
+    back.session.close();
+    const rank = outdoor?.dungeon?.warlord?.result?.reward?.rank;
+    return { rank, letters: misc!.mails.filter(({ title }) => title === huntReport(1, '').title).length };
+  };
+  const hunt = () => {
+    one.ask(Action.LOGIN, account);
+    goTo(one, 24 + 16);
+    // One point of health is left for whoever comes next.
+    one.world.happen(() => (heroes(one.player)[START]!.pills.force = 1000));
+    strike(one, WARLORD);
+    const { hp } = record(one).warlord!;
+    one.world.happen(() => void (raidOf(one.player).damage[one.player.num]! += hp! - 1));
+    one.session.close();
+  };
+  hunt();
+  wait(one, HOUR);
+  expect(letters()).toEqual({ rank: 1, letters: 0 });
+  const { score } = earnings(one.player);
+  expect([score, deeds(one.player).warlordKill]).toEqual([310, 1]);
+  hunt();
   for (const seconds of [2 * DAY, HOUR]) wait(one, seconds);
-  expect([earnings(one.player), deeds(one.player).warlordKill]).toEqual([{ score: 310, credits: 310 }, 1]);
+  expect([earnings(one.player), deeds(one.player).warlordKill]).toEqual([{ score: 2 * score, credits: 2 * score }, 2]);
   expect(killersOf(one.player).map(({ userName }) => userName)).not.toContain('新来');
+  for (let visit = 0; visit < 2; visit++) expect(letters()).toEqual({ rank: undefined, letters: 1 });
 });
 
 test('credit buys each good so often a day, and the score stays', () => {

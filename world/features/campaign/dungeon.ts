@@ -7,17 +7,20 @@ import {
   waveLoot,
   wavePoints,
 } from '../../../content/config/dungeonRules.ts';
+import { itemConfig } from '../../../content/config/item.ts';
 import { Action, Code, type Draft, Dungeon, Response } from '../../../content/proto/messages.ts';
 import { type Bought, buy, leftOf, less } from '../../exchange.ts';
 import { keptToday } from '../../facts.ts';
 import type { Feature } from '../../feature.ts';
 import { Person } from '../../Person.ts';
+import { huntReport } from '../../letters.ts';
 import type { Player } from '../../Player.ts';
 import { rankingList, type Score } from '../../ranking.ts';
 import { Moment, travelling } from '../../records.ts';
 import { refuse } from '../../Refusal.ts';
 import { canStrike, hasStruck } from '../../weary.ts';
 import { heroAttack } from '../heroes/heroes.ts';
+import { send } from '../home/mail.ts';
 import { receive } from '../items/purse.ts';
 import {
   earn,
@@ -25,6 +28,7 @@ import {
   huntReward,
   killersOf,
   kingLeft,
+  missed,
   type Raid,
   raidOf,
   spanOf,
@@ -113,10 +117,20 @@ function fightKing(player: Player, raid: Raid, attack: number): void {
   player.tell(Response.FIGHT_WARLORD_RESULT, { damage: attack, score: blowPoints, credit: blowPoints });
 }
 
+/** The record tells until midnight what the hunt has brought. Whoever comes later has a letter. */
+function tellOfHunt(player: Player): void {
+  const { midnight } = raidOf(player);
+  const hunt = missed(player);
+  const prize = hunt.midnight !== midnight && huntReward(hunt.rank)?.item;
+  if (prize) send(player, huntReport(hunt.rank, `${itemConfig[prize.id]!.name}×${prize.count}`));
+  hunt.rank = 0;
+}
+
 const scoreOf: Score = (one) => (one instanceof Person ? Math.floor(SCORE_PER_DAY * one.effort('dungeon')) : earnings(one).score);
 
 export const dungeonFeature: Feature = {
   records: { dungeon: dungeonRecord },
+  eachLogin: tellOfHunt,
   // The raid goes on, and pays, also while nobody is there.
   eachSecond: (world) => world.players.forEach(raidOf),
   requests: {

@@ -42,6 +42,9 @@ export interface Raid {
 const fronts = kept('raids', (): Record<string, { raid: Raid; killers: Killer[] }> => ({}));
 export const earnings = kept('dungeon', () => ({ score: 0, credits: 0 }));
 
+/** The rank in a hunt that has ended without the player; 0 when he knows of it. */
+export const missed = kept('huntMissed', () => ({ midnight: 0, rank: 0 }));
+
 export function earn(player: Player, points: number): void {
   earnings(player).score += points;
   earnings(player).credits += points;
@@ -112,6 +115,7 @@ export function strikeKing(raid: Raid, one: Somebody, attack: number, time: numb
     if (!reward) continue;
     earn(hunter, reward.points);
     receive(hunter, reward.item);
+    if (!hunter.world.isOnline(hunter)) Object.assign(missed(hunter), { midnight: raid.midnight, rank });
   }
 }
 
