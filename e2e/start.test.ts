@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { visit } from '../scripts/wayIn.ts';
 import { desktop, openAt, phone, takeFaults } from './browser.ts';
-import { button, playedWorld, readPrologue, tapAnywhere } from './game.ts';
+import { button, comeBack, playedWorld, readPrologue, tap, tapAnywhere } from './game.ts';
 
 const world = playedWorld();
 const question = '网络出了点小问题，是否重试';
@@ -45,6 +45,20 @@ test('a page whose host has moved on to other versions of its files makes way fo
   await page.getByText(question).waitFor({ timeout: 120_000 });
   await button(page, '重试').click();
   await button(page, '进入丹墀').click({ timeout: 120_000 });
+  await page.context().close();
+});
+
+test('whoever plays on while his host moves on to other versions hears why pictures are missing', async () => {
+  const page = await world.enroll();
+  await comeBack(page);
+  await page.route(/manifest/, async (route) => {
+    const response = await route.fetch();
+    await route.fulfill({ response, body: (await response.text()).replaceAll(/"[0-9a-f]{10}"/g, '"ffffffffff"') });
+  });
+  // The page itself has come before.
+  await page.route(/item_icon/, (route) => route.fulfill({ status: 404 }));
+  await tap(page, '道具');
+  await page.getByText('游戏已更新，请重新进入').waitFor();
   await page.context().close();
 });
 

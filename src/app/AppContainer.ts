@@ -1,9 +1,10 @@
-import { Box, Dialog, dialogMask, pause, picture, placeMask, rehearse, stage } from '../kit/index.ts';
+import { Box, Dialog, dialogMask, hearOfMissingPictures, pause, picture, placeMask, rehearse, stage } from '../kit/index.ts';
 import { sendNotification } from '../mvc/index.ts';
 import { askToRetry } from './askToRetry.ts';
 import { LoadingProUI } from './LoadingProUI.ts';
+import { offerUpdate, offerUpdateOnce } from './outdated.ts';
 import type { PageEntry } from './pages.ts';
-import { isOutdated, loadGroup, loadGroupAhead } from './resources.ts';
+import { loadGroup, loadGroupAhead } from './resources.ts';
 import { closeNotice, SceneCommand } from './SceneCommand.ts';
 import { qvConcatText } from './text.ts';
 import { dropRowsIn, Toast } from './toast.ts';
@@ -84,6 +85,7 @@ export class AppContainer extends Box {
   constructor() {
     super();
     this.set(fill);
+    hearOfMissingPictures(() => void offerUpdateOnce());
   }
 
   view(entry: PageEntry): PageView | undefined {
@@ -113,10 +115,7 @@ export class AppContainer extends Box {
       this.#enterPage(entry, data);
     } else if (this.#allUI.length && entry.kind !== 'overlay') {
       sendNotification(SceneCommand.SHOW_NORMAL_TOAST, { text: qvConcatText('加载失败，请重试') });
-      if (await isOutdated()) {
-        const text = qvConcatText('游戏已更新，请重新进入');
-        sendNotification(SceneCommand.SHOW_CONFIRM_INFO_DIALOG, { text, fun: () => location.reload(), leave: () => {} });
-      }
+      await offerUpdate();
     } else {
       // Nothing on the screen would ask for it once more: no page is left, or the game itself wanted to tell something.
       await askToRetry();

@@ -84,6 +84,10 @@ const come = new Set<string>();
 /** Whether a picture shows with the next frame. */
 export const isAtHand = ({ url }: Picture): boolean => come.has(url) || url.startsWith('data:');
 
+let tellOfMissing = (): void => {};
+/** `hear` is called each time that a picture which shows hasn't come. */
+export const hearOfMissingPictures = (hear: () => void): void => void (tellOfMissing = hear);
+
 /**
  * Browsers ask only once for the picture of a style. When one has failed, this goes on asking, ever more rarely, and calls `redraw` as
  * soon as it has come.
@@ -95,7 +99,10 @@ export async function watchPicture({ url }: Picture, redraw: () => void): Promis
       () => false,
     );
   let isLate = false;
-  for (let restMs = firstRest; !(await hasCome()); restMs = await rest(restMs)) isLate = true;
+  for (let restMs = firstRest; !(await hasCome()); restMs = await rest(restMs)) {
+    isLate = true;
+    tellOfMissing();
+  }
   if (isLate) redraw();
 }
 
