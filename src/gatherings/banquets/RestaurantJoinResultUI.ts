@@ -3,7 +3,7 @@ import type { BodyOf } from '../../app/pages.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { qvConcatText } from '../../app/text.ts';
 import { getToastLab } from '../../app/toast.ts';
-import { pause, tween } from '../../kit/index.ts';
+import { loadImage, pause, tween } from '../../kit/index.ts';
 import { RestaurantJoinResultPageUI } from '../../layouts/gatherings/banquets/RestaurantJoinResultPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { getToastPropItem } from '../../ui/common/PropItem.ts';
@@ -13,12 +13,15 @@ import { RestaurantProxy } from '../RestaurantProxy.ts';
 import { signed } from './words.ts';
 
 const iconWidth = 100;
+const openedGift = 'icon_restaurant_join_box_end_png';
 
 /** The host's thanks. It has no button, and closes by itself. */
 export class RestaurantJoinResultUI extends RestaurantJoinResultPageUI implements PageHooks {
   onUpdate(): void {
     this.chatBox.alpha = 0;
     this.boxImg.skin = 'icon_restaurant_join_box_start_png';
+    // Whoever brings the gift mustn't vanish as it opens.
+    void loadImage(openedGift);
     const host = retrieveProxy(RestaurantProxy).banquet?.host;
     if (!host) return;
     this.nameLab.text = host.Name ?? '';
@@ -32,7 +35,7 @@ export class RestaurantJoinResultUI extends RestaurantJoinResultPageUI implement
   async #play({ score, prop }: BodyOf<'RESTAURANT_JOIN_RESULT'>): Promise<void> {
     await tween(this.chatBox, { alpha: 1 }, 800);
     await pause(this, 400);
-    this.boxImg.skin = 'icon_restaurant_join_box_end_png';
+    this.boxImg.skin = openedGift;
     await pause(this, 400);
     const rewards = prop.toReversed();
     const icons = rewards.map(({ id }) => Object.assign(getToastPropItem(id), { itemWidth: iconWidth }));

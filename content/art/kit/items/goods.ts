@@ -183,6 +183,28 @@ export const gift = () =>
   dot(64, 36, 5.5, ...gilding(50, 1.6)) +
   gleam('16 62 26 61 40 62', 3.6, 0.8);
 
+/** The same box without its flower, its lid thrown back: gold shines out of it. */
+export const openedGift = () =>
+  solid('M20 66L28 22H100L108 66Z', gold, 90) +
+  path('M29 62L35 29H93L99 62Z', linear([cinnabar.dark, cinnabar.deep]), { stroke: gold.deep, 'stroke-width': 1.6 }) +
+  dot(
+    64,
+    52,
+    62,
+    radial([
+      [0, '#fffbe0', 0.95],
+      [0.4, '#ffe08a', 0.6],
+      [1, '#ffc861', 0],
+    ]),
+  ) +
+  group('translate(14 22) scale(0.5)', oneIngot('gold')) +
+  group('translate(50 22) scale(0.5)', oneIngot('gold')) +
+  group('translate(30 30) scale(0.54)', oneIngot('gold')) +
+  solid('M16 70H112L107 114H21Z', gold, 50) +
+  line('M24 78H104L101 107H27Z', gold.deep, 1.8, { opacity: 0.7 }) +
+  box(9, 66, 110, 10, 3, ...madeOf(gold)) +
+  solid('M51 66H77L75 114H53Z', cinnabar, 0, 2);
+
 export const hairpin = () =>
   group(
     'rotate(42 64 64)',

@@ -2,8 +2,6 @@ import { skin } from '../../kit/buttons.ts';
 import { figure, type Traits } from '../../kit/figure/figure.ts';
 import type { GestureName } from '../../kit/figure/gestures.ts';
 import { folders, type Row } from '../../kit/folder.ts';
-import { gift, oneIngot } from '../../kit/items/goods.ts';
-import { casket } from '../../kit/items/goodsBoxes.ts';
 import { invitation, proclamation } from '../../kit/items/goodsOrders.ts';
 import { wineJar } from '../../kit/items/goodsFeasts.ts';
 import { gilded } from '../../kit/lettering.ts';
@@ -16,7 +14,7 @@ import { hall, lantern } from '../../kit/scene/hall.ts';
 import { cloud, mist, mountains, petals, sky, tree } from '../../kit/scene/land.ts';
 import { stillLife } from '../../kit/stillLife.ts';
 import { gilt, notched } from '../../kit/surfaces.ts';
-import { blur, box, clip, dot, fade, group, line, linear, move, oval, path, radial, shadow } from '../../kit/svg.ts';
+import { box, clip, dot, fade, group, line, linear, move, oval, path, radial, shadow } from '../../kit/svg.ts';
 import { animation, type Recipe } from '../../kit/workshop.ts';
 import { banquetHall, bay, bayHeight, hallHeight } from './banquetHall.ts';
 import { houseHeight, lakeHouse } from './lakeHouse.ts';
@@ -209,6 +207,19 @@ const place = (tone: RampName): Row => [
 
 const entry = (icon: string, name: string, tone: RampName): Row => [216, 206, () => sideEntry(216, 206, icon, name, tone)];
 
+/** The host's hands are his own: a page brings what he gives. */
+const giftBearer = (holds: 'present' | 'openPresent'): Row => [
+  320,
+  620,
+  () =>
+    figure(
+      { role: 'child', seed: 'page', robe: 'indigo', trim: 'gold', mop: 'buns', mood: 'laugh', turn: 0.6, holds },
+      160,
+      606,
+      1.25,
+    ),
+];
+
 export const banquets = folders({
   'def/assets/world/restaurant': {
     'bg_restaurant.jpg': [1080, houseHeight, lakeHouse],
@@ -240,24 +251,8 @@ export const banquets = folders({
     'icon_restaurant_table_right.png': [400, 400, guestTable],
     'icon_restaurant_table_food.png': [400, 400, courses],
     'icon_restaurant_table_fail.png': [400, 400, overturned],
-    'icon_restaurant_join_box_start.png': [300, 300, () => group('translate(6 2) scale(2.25)', gift())],
-    'icon_restaurant_join_box_end.png': [
-      300,
-      300,
-      () =>
-        blur(
-          10,
-          dot(
-            150,
-            110,
-            120,
-            radial([
-              [0, '#fff3c4', 0.9],
-              [1, '#ffc861', 0],
-            ]),
-          ),
-        ) + group('translate(6 8) scale(2.25)', casket('cinnabar', oneIngot('gold'))),
-    ],
+    'icon_restaurant_join_box_start.png': giftBearer('present'),
+    'icon_restaurant_join_box_end.png': giftBearer('openPresent'),
     'dance.png': dance,
   },
   'zhs/assets/basic': { 'btn_restaurant_rank.png': entry(proclamation('榜'), '排行榜', 'plum') },

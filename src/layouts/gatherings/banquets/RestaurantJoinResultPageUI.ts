@@ -25,15 +25,17 @@ export class RestaurantJoinResultPageUI extends Box {
   });
   readonly nameBox = this.add(Image, { centerX: 0, width: 760, height: 130, skin: 'bg_toast_png' });
   readonly nameLab = this.nameBox.add(Label, { centerX: 0, centerY: 0, fontSize: 50, bold: true, color: '#ffe9a8' });
-  readonly boxImg = this.add(Image, { centerX: 0, centerY: 100 });
+  /** Whoever brings the gift stands before the host. */
+  readonly boxImg = this.add(Image, { centerX: 0 });
 
   constructor() {
     super();
     this.onResize(() => {
       const { stretch } = GameSize;
-      this.iconBox.set({ top: 350 * stretch, scale: 2.5 * stretch });
-      this.chatBox.bottom = 1540 * stretch;
-      this.nameBox.bottom = 150 * stretch;
+      this.iconBox.set({ top: 310 * stretch, scale: 2.5 * stretch });
+      this.chatBox.bottom = 1580 * stretch;
+      this.nameBox.bottom = 70 * stretch;
+      this.boxImg.set({ bottom: 225 * stretch, scale: stretch });
     });
   }
 }

@@ -1,3 +1,4 @@
+import { gift, openedGift } from '../../items/goods.ts';
 import { ramps, type Ramp } from '../../palette.ts';
 import { dot, group, line, oval, path, radial } from '../../svg.ts';
 import { blossom } from '../hair/jewels.ts';
@@ -166,4 +167,7 @@ export const leisure = {
         .join('') + piece('M1 -108C-16 -122 -16 -104 1 -106C18 -104 18 -122 1 -108Z', cinnabar, 90, 1.5),
     38,
   ),
+  /** One large box, tied up or open. */
+  present: carried(() => group('translate(-64 -114)', gift()), 44),
+  openPresent: carried(() => group('translate(-64 -114)', openedGift()), 44),
 } satisfies Record<string, HeldMaker>;
