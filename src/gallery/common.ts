@@ -19,7 +19,6 @@ export function common(chapter: VBox): void {
     const reward = { id: PropId.mnx, count: 12345 };
     const icon = row.add(new PropItem(reward.id, reward.count, { click: true, light: true }));
     icon.itemWidth = 140;
-    icon.play();
   });
   icons(chapter);
 

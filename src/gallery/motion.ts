@@ -9,7 +9,6 @@ import {
   Image,
   Label,
   Particles,
-  Timeline,
   TweenLoopUtil,
   type VBox,
   backIn,
@@ -58,15 +57,6 @@ export function motion(chapter: VBox): void {
   const beat = new TweenLoopUtil(beating, { scale: 1.3 }, { scale: 1 }, 200, 600);
   swings.add(Button, { skin: 'btn_yellow_png', label: 'start' }).onTap(() => beat.start());
   swings.add(Button, { skin: 'btn_blue_png', label: 'stop' }).onTap(() => beat.stop());
-
-  const pulses = sample(chapter, 'Timeline', 'Movements one after another, once or for ever, which can pause and go on.');
-  const card = pulses.add(Image, { skin: 'btn_close_png', anchorX: 0.5, anchorY: 0.5 });
-  const pulse = new Timeline()
-    .to(card, { scale: 0.8 }, 500)
-    .to(card, { scale: 1, rotation: 90 }, 500)
-    .to(card, { rotation: 0 }, 300);
-  pulses.add(Button, { skin: 'btn_yellow_png', label: 'play' }).onTap(() => void pulse.play(true));
-  pulses.add(Button, { skin: 'btn_blue_png', label: 'pause' }).onTap(() => pulse.pause());
 
   const clocks = sample(
     chapter,

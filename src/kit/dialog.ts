@@ -7,6 +7,7 @@ const effectMs = 200;
 /** The one dark layer under the topmost dialog. It swallows taps. */
 export const dialogMask = new Box().set({ left: 0, right: 0, top: 0, bottom: 0, color: 'rgb(0 0 0 / .6)' });
 dialogMask.onTap(() => {});
+dialogMask.el.classList.add('dims');
 
 const open = new Set<Dialog>();
 

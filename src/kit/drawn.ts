@@ -155,7 +155,8 @@ export abstract class Drawn extends Placed {
 
   /** The rest of the page is there already: a picture that popped up on it would look like a fault. */
   async #fadeIn(arrival: Promise<void>): Promise<void> {
-    const fade = (this.#fade = this.el.animate([{ opacity: 0 }, {}], fadeMs));
+    // By a filter: an ornament whose opacity moves by itself would from then on cost the browser a new style at every frame.
+    const fade = (this.#fade = this.el.animate([{ filter: `${this.el.style.filter} opacity(0)` }, {}], fadeMs));
     fade.pause();
     await arrival;
     // It was called off if the node shows another picture by now.
@@ -191,6 +192,17 @@ export abstract class Drawn extends Placed {
   }
   protected drawFilter(): void {
     this.style('filter', `${this.looksGray ? 'grayscale(1) ' : ''}${this.#filter}`);
+  }
+
+  /** A CSS animation that the browser plays by itself, round and round for as long as the node shows; empty for none. */
+  get loop(): string {
+    return this.#styles.animation ?? '';
+  }
+  set loop(animation: string) {
+    this.style('animation', animation);
+    this.el.classList.toggle('loops', !!animation);
+    // It turns and grows about the pin.
+    this.moved();
   }
 
   /** Cuts the children off at the node's edges. */
@@ -259,7 +271,7 @@ export abstract class Drawn extends Placed {
     const [scaleX, scaleY, rotation] = [this.skewY === 180 ? -this.scaleX : this.scaleX, this.scaleY, this.rotation];
     const isTurned = scaleX !== 1 || scaleY !== 1 || rotation !== 0;
     this.style('transform', isTurned ? `rotate(${rotation}deg) scale(${scaleX}, ${scaleY})` : '');
-    if (isTurned) this.style('transformOrigin', `${x.pin}px ${y.pin}px`);
+    if (isTurned || this.loop) this.style('transformOrigin', `${x.pin}px ${y.pin}px`);
   }
 
   /** Writes a style that has changed: writing is what costs the time. */

@@ -1,53 +1,6 @@
 import type { Box } from './box.ts';
 import type { Point } from './placed.ts';
-import { animate, isTweened, quadInOut, stopTweens, tween } from './tween.ts';
-
-/** The loop that was started last on each target. */
-const loops = new WeakMap<object, object>();
-
-/** Swings a target between two sets of values until it is stopped: a pulse, a glow, a bob. It ends the target's other tweens. */
-export class TweenLoopUtil<K extends string> {
-  readonly #target: Record<K, number | undefined>;
-  readonly #legs: readonly (readonly [values: Readonly<Record<K, number>>, ms: number])[];
-
-  constructor(
-    target: Record<NoInfer<K>, number | undefined>,
-    props1: Readonly<Record<K, number>>,
-    props2: Readonly<Record<NoInfer<K>, number>>,
-    time1: number,
-    time2 = time1,
-  ) {
-    this.#target = target;
-    this.#legs = [
-      [props1, time1],
-      [props2, time2],
-    ];
-  }
-
-  get isTweening(): boolean {
-    return loops.get(this.#target) === this && isTweened(this.#target);
-  }
-
-  /** Does nothing while it runs. */
-  start(): void {
-    if (this.isTweening) return;
-    loops.set(this.#target, this);
-    void this.#swing();
-  }
-
-  /** The values stay as they are. */
-  stop(): void {
-    loops.delete(this.#target);
-    stopTweens(this.#target);
-  }
-
-  async #swing(): Promise<void> {
-    for (let leg = 0; loops.get(this.#target) === this; leg = 1 - leg) {
-      stopTweens(this.#target);
-      await tween(this.#target, ...this.#legs[leg]!);
-    }
-  }
-}
+import { animate, quadInOut, tween } from './tween.ts';
 
 /** What may change on the way. */
 type Looks = Partial<Pick<Box, 'scale' | 'scaleX' | 'scaleY' | 'alpha' | 'rotation'>>;

@@ -6,7 +6,6 @@ import { CopyProxy } from '../../src/campaign/CopyProxy.ts';
 import { CopyGuestChoiceDialog } from '../../src/campaign/dungeon/CopyGuestChoiceDialog.ts';
 import { CopyResultUI } from '../../src/campaign/dungeon/CopyResultUI.ts';
 import { CopyUI } from '../../src/campaign/dungeon/CopyUI.ts';
-import { isTweened } from '../../src/kit/index.ts';
 import { retrieveProxy } from '../../src/mvc/index.ts';
 import { DAY, HOUR } from '../../world/calendar.ts';
 import { endOfDay } from '../../world/facts.ts';
@@ -230,7 +229,7 @@ test("the field follows others' blows to the king's death, and no battle order i
 test('the gate calls nobody to a hunt that has ended before it', async () => {
   goTo(16);
   await later();
-  const calls = (): boolean => isTweened(view(CopyUI).enterBtn);
+  const calls = (): boolean => !!view(CopyUI).enterBtn.loop;
   expect(calls()).toBe(true);
   game.happen((player) => strikeKing(raidOf(player), peopleOf(player)[0]!, kingLeft(raidOf(player)), player.now));
   await later();

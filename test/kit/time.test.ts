@@ -1,16 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import {
-  BezierTween,
-  Box,
-  Timeline,
-  TweenLoopUtil,
-  backOut,
-  finishTweens,
-  stage,
-  stopTweens,
-  timer,
-  tween,
-} from '../../src/kit/index.ts';
+import { BezierTween, Box, TweenLoopUtil, backOut, finishTweens, stage, stopTweens, timer, tween } from '../../src/kit/index.ts';
 
 test('a stopped tween leaves the value and never finishes; one that is finished jumps to its end', async () => {
   const box = stage.add(Box, { top: 100 });
@@ -62,26 +51,24 @@ test('a node flies along a curve', async () => {
   expect([icon.x, icon.y, icon.scale]).toEqual([expect.closeTo(25, 0), expect.closeTo(-50, 0), expect.closeTo(0.5, 1)]);
 });
 
-test('a loop swings once however often it is started, stays where it is stopped, and gives way to a newer one', async () => {
-  const card = stage.add(Box);
-  const pulse = new TweenLoopUtil(card, { y: 160 }, { y: 0 }, 160, 320);
-  const after = async (ms: number): Promise<number> => {
-    await vi.advanceTimersByTimeAsync(ms);
-    return Math.round(card.y);
-  };
+test("a loop is the browser's to play, about the pin of its node, and gives way to a newer one", () => {
+  const card = stage.add(Box, { width: 100, height: 100, right: 0 });
+  const pulse = new TweenLoopUtil(card, { scale: 0.8, y: -20 }, { scale: 1, y: 0 }, 100, 300);
   pulse.start();
-  expect(await after(80)).toBe(80);
-  pulse.start();
-  expect([await after(80), await after(160), await after(160), await after(80)]).toEqual([160, 80, 0, 80]);
-  pulse.stop();
-  expect(await after(480)).toBe(80);
+  stage.update();
+  expect(vi.getTimerCount()).toBe(0);
+  const [, name] = /^(\S+) 400ms linear infinite$/.exec(card.el.style.animation) ?? [];
+  expect(document.head.textContent).toContain(
+    `@keyframes ${name} { 0%, 100% { scale: 1; translate: 0 0px } 25% { scale: 0.8; translate: 0 -20px } }`,
+  );
+  expect(card.el.style.transformOrigin).toBe('100px 0px');
 
-  pulse.start();
-  new TweenLoopUtil(card, { y: -80 }, { y: -80 }, 160).start();
-  expect([await after(160), pulse.isTweening]).toEqual([-80, false]);
-  card.stopAll();
-  pulse.start();
-  expect(await after(160)).toBe(160);
+  const turning = new TweenLoopUtil(card, { rotation: 360 }, { rotation: 0 }, 3000, 0);
+  turning.start();
+  pulse.stop();
+  expect([pulse.isTweening, turning.isTweening]).toEqual([false, true]);
+  turning.stop();
+  expect(card.el.style.animation).toBe('');
 });
 
 const counter = () => ({
@@ -118,23 +105,6 @@ test('what a sleeping page has missed of a timer is left out, and its rhythm goe
   expect(owner.ticks).toBe(2);
   timer.stop(owner);
   clock.mockRestore();
-});
-
-test('a timeline pauses, goes on and repeats', async () => {
-  const card = stage.add(Box);
-  const pulse = new Timeline().to(card, { scale: 0.5 }, 100).to(card, { scale: 1 }, 100);
-  void pulse.play(true);
-  await vi.advanceTimersByTimeAsync(100);
-  expect(card.scale).toBeCloseTo(0.5, 0);
-  pulse.pause();
-  const paused = card.scale;
-  await vi.advanceTimersByTimeAsync(500);
-  expect(card.scale).toBe(paused);
-  void pulse.play(true);
-  await vi.advanceTimersByTimeAsync(90);
-  expect(card.scale).toBeCloseTo(0.95, 1);
-  await vi.advanceTimersByTimeAsync(110);
-  expect(card.scale).toBeCloseTo(0.5, 1);
 });
 
 test('a cleared page stops whatever it has started, tells who listens, and starts nothing again', async () => {

@@ -61,7 +61,7 @@ test('merit fills the campaign bar, which glows while the next rank can be had',
   player({ ...third, exp: 100 });
   await vi.advanceTimersByTimeAsync(1250);
   expect([bar.zhengjiPb.value, bar.effectLightImg.visible]).toEqual([1, true]);
-  expect(bar.effectLightImg.alpha).toBeCloseTo(0.5, 1);
+  expect(bar.effectLightImg.loop).toContain('infinite');
   player({ ...third, currentLevel: { level: 18 }, nextLevel: null });
   expect([bar.zhengjiLab.text, bar.effectLightImg.visible]).toEqual(['政绩：已满级', false]);
 });

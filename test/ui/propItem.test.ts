@@ -143,18 +143,6 @@ test('the card over an icon stays until the next tap or for three seconds', () =
   expect(stage.getChildByName('attach')).toBeUndefined();
 });
 
-test('the light of an icon that was thrown away runs no more, and goes on when it is put back', () => {
-  const icon = stage.add(new PropItem(10001, 1, { light: true }));
-  icon.play();
-  vi.advanceTimersByTime(500);
-  const running = vi.getTimerCount();
-  icon.removeSelf();
-  vi.advanceTimersByTime(500);
-  expect(vi.getTimerCount()).toBe(running - 1);
-  stage.add(icon);
-  expect(vi.getTimerCount()).toBe(running);
-});
-
 test('icons of toasts are small, and resources have no frame', () => {
   expect([PropId.gold, 10001].map((id) => [look(getToastPropItem(id)), getToastPropItem(id).width])).toEqual([
     ['item_19900_small', 80],

@@ -57,7 +57,6 @@ class TargetPage extends Box {
       // The light alone is lost on the gold of the frames.
       icon.alpha = !chosen || icon === chosen ? 1 : unchosen;
     }
-    chosen?.play();
   }
 
   /** From 0, out of sight, to 1. */

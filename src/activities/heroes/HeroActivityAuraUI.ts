@@ -12,7 +12,7 @@ import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { shrinkTo } from '../../ui/common/fitText.ts';
 import { ActivityProxy } from '../ActivityProxy.ts';
 
-const [deafMs, stepMs, stepDegrees] = [1500, 100, 36];
+const [deafMs, sparkleMs] = [1500, 100];
 /** Blanks that keep their width at the end of a label. */
 const gap = '\u00a0\u00a0';
 
@@ -54,8 +54,7 @@ export class HeroActivityAuraUI extends HeroActivityAuraPageUI {
     this.#tell(update);
     if (recruited) this.#lineUp(update.groupID ?? 0, recruited.guestID);
     else this.#stand(update.heroID ?? 0, 0);
-    timer.every(this.lightImg, () => (this.lightImg.rotation = (this.lightImg.rotation + stepDegrees) % 360), stepMs);
-    for (const particles of [this.lightParticle, this.starParticle]) timer.once(particles, particles.play, stepMs);
+    for (const particles of [this.lightParticle, this.starParticle]) timer.once(particles, particles.play, sparkleMs);
   }
 
   onDismiss(): void {

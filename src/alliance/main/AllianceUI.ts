@@ -78,7 +78,6 @@ export class AllianceUI extends AlliancePageUI {
   onShow(welcome: BodyOf<'ALLIANCE'>): void {
     // He may have been shown the door while the page was loading.
     if (!this.#union) return this.#proxy.leadOut();
-    this.#usher.wake();
     if (welcome) sendNotification(SceneCommand.SHOW_ALLIANCE_NEWS_DIALOG, welcome);
   }
 

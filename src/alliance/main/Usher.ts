@@ -13,7 +13,6 @@ const speech = { top: 20, highest: -220, swell: 30 };
 /** The usher in the alliance's court, who takes the announcement away and brings the things to do, or the other way round. */
 export class Usher {
   readonly #page: AlliancePageUI;
-  readonly #pulse: TweenLoopUtil<'scale'>;
   readonly #mContentVBoxBottom: number;
   #mShowAnnounce = true;
   /** A boss is waiting: he says so whatever lies before him. */
@@ -21,22 +20,17 @@ export class Usher {
 
   constructor(page: AlliancePageUI) {
     this.#page = page;
-    this.#pulse = new TweenLoopUtil(page.guideBox.guideTipsBox, { scale: 1.2 }, { scale: 1 }, sTipsScaleTime);
+    new TweenLoopUtil(page.guideBox.guideTipsBox, { scale: 1.2 }, { scale: 1 }, sTipsScaleTime).start();
     this.#mContentVBoxBottom = page.contentVBox.bottom!;
     page.guideBox.onTap(() => void this.#changeFun());
     page.onResize(() => this.#placeWords());
     this.rest();
   }
 
-  wake(): void {
-    this.#pulse.start();
-  }
-
   /** As the page is found at each opening. */
   rest(): void {
     const { guideBox, contentVBox } = this.#page;
     for (const moving of [guideBox, contentVBox]) stopTweens(moving);
-    this.#pulse.stop();
     this.#mShowAnnounce = true;
     this.#arrange();
     guideBox.set({ x: 0, locked: false });
@@ -49,7 +43,6 @@ export class Usher {
     guideTipsLabel.qvKey = isWaiting ? '副本BOSS已开启，大人快快前去支援！' : '大人有何吩咐？可点击小人进行操作！';
     if (isWaiting && this.#mShowAnnounce) void this.#changeFun();
     guideTipsBox.visible = isWaiting || this.#mShowAnnounce;
-    if (isWaiting) this.#pulse.start();
   }
 
   #arrange(): void {
@@ -85,8 +78,6 @@ export class Usher {
     await slide(-guideTipsBox.left! - 1.2 * guideTipsBox.width, (infoBox.visible ? infoBox : funBox).height);
     this.#arrange();
     await slide(0, 0);
-    if (guideTipsBox.visible) this.#pulse.start();
-    else this.#pulse.stop();
     guideBox.locked = false;
   }
 }

@@ -7,20 +7,13 @@ import { NewsDrawer } from '../main/NewsDrawer.ts';
 /** The alliances' war, which no server fights yet: nothing opens the page, and all on it is a sample. */
 export class AllianceFightUI extends AllianceFightPageUI {
   readonly news = this.add(NewsDrawer);
-  readonly #pulse = new TweenLoopUtil(this.guideBox.guideTipsBox, { scale: 1.2 }, { scale: 1 }, 1000);
 
   constructor() {
     super();
+    new TweenLoopUtil(this.guideBox.guideTipsBox, { scale: 1.2 }, { scale: 1 }, 1000).start();
     this.rankBtn.onTap(() => sendNotification(SceneCommand.SHOW_ALLIANCE_RANK_DIALOG, { fight: true }));
     this.guideBox.onTap(() => sendNotification(SceneCommand.SHOW_ALLIANCE_FIGHT_LINEUP_DIALOG));
     const sample = { actor: '赵长庚', pieces: [{ text: '派遣门客加入了盟战' }], time: 1_800_000_000 };
     this.news.lines = Array.from({ length: 20 }, () => sample);
-  }
-
-  onShow(): void {
-    this.#pulse.start();
-  }
-  onDismiss(): void {
-    this.#pulse.stop();
   }
 }

@@ -50,6 +50,6 @@ export class AtlasLoop extends Box {
     const { skin, width, height, frames } = atlas;
     this.set({ width, height });
     this.#sheet.skin = skin;
-    this.#sheet.el.style.animation = `${key} ${frames.length * this.frameTime}ms step-end infinite`;
+    this.#sheet.loop = `${key} ${frames.length * this.frameTime}ms step-end infinite`;
   }
 }

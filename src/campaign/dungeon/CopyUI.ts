@@ -130,9 +130,8 @@ export class CopyUI extends CopyPageUI implements PageHooks {
 
   /** Only a gate behind which somebody waits. */
   #beckon(calls: boolean): void {
-    if (calls) return this.#pulse.start();
-    this.#pulse.stop();
-    this.enterBtn.scale = 1;
+    if (calls) this.#pulse.start();
+    else this.#pulse.stop();
   }
 
   #finished(data: WarlordResult): void {

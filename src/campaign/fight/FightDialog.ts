@@ -7,7 +7,7 @@ import { rankTitle } from '../../app/tables.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
 import { GuideCommand } from '../../home/GuideCommand.ts';
 import { HomeProxy } from '../../home/HomeProxy.ts';
-import { loadPictures, stopTweens, TweenLoopUtil, timer, tween } from '../../kit/index.ts';
+import { loadPictures, stopTweens, timer, tween, TweenLoopUtil } from '../../kit/index.ts';
 import { lightOf } from '../../layouts/campaign/AirUI.ts';
 import { FightDialogUI } from '../../layouts/campaign/fight/FightDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
@@ -34,7 +34,6 @@ export class FightDialog extends FightDialogUI implements PageHooks {
   readonly #field = this.contentG.add(new Replay(stageBattle, this));
   readonly #commander = new Commander(this.avatarBox);
   readonly #marks = Array.from({ length: marks }, () => this.pbG.add(FightPbItem));
-  readonly #pulse = new TweenLoopUtil(this.btnImg, { scale: 0.8 }, { scale: 1 }, 750);
 
   /** The section drawn last; 0 before the first. */
   #section = 0;
@@ -46,6 +45,7 @@ export class FightDialog extends FightDialogUI implements PageHooks {
   constructor() {
     super();
     new FightDialogMediator(this);
+    new TweenLoopUtil(this.btnImg, { scale: 0.8 }, { scale: 1 }, 750).start();
     this.btn.onTap(() => void this.#start());
     this.skipBtn.onTap(() => this.#field.skip());
   }
@@ -70,7 +70,6 @@ export class FightDialog extends FightDialogUI implements PageHooks {
     this.dialog.locked = this.btn.locked = false;
     sendNotification(GuideCommand.SHOW_GUIDE, GuideCommand.CLICK_LEVEL_FIGHT);
     this.#commander.show();
-    this.#pulse.start();
     this.#field.play();
   }
 
@@ -82,7 +81,6 @@ export class FightDialog extends FightDialogUI implements PageHooks {
   }
 
   onDismiss(): void {
-    this.#pulse.stop();
     this.#field.rest();
     timer.stop(this, this.#close);
     this.#level.isFight = false;

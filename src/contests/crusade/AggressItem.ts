@@ -21,7 +21,6 @@ function iconOf(reward: Item | undefined): PropItem {
   const { id, count, values } = reward;
   const icon = new PropItem(id, count, { click: true, type: types[id ?? 0], light: true, owner: values[0] });
   icon.propValues = values[0];
-  icon.play();
   return icon;
 }
 

@@ -13,8 +13,6 @@ export const buildingOf = (index: number): string => `ic_trade_build_${BUILD_ID[
 
 /** A place of the route: the next one, until it is finished. */
 export class TradeItem extends TradeItemUI {
-  readonly #bob = new TweenLoopUtil(this.arrowImg, { y: -80 }, { y: -60 }, 400);
-
   constructor(index: number, x: number, y: number, mapWidth: number) {
     super();
     this.set({ x, y });
@@ -26,11 +24,10 @@ export class TradeItem extends TradeItemUI {
     for (const part of [this.btn, this.arrowImg, this.nameBox]) {
       part.onTap(() => sendNotification(SceneCommand.SHOW_TRADE_BUILD_INFO_DIALOG));
     }
-    this.#bob.start();
+    new TweenLoopUtil(this.arrowImg, { y: -20 }, { y: 0 }, 400).start();
   }
 
   finish(): void {
-    this.#bob.stop();
     this.tipImg.visible = true;
     this.arrowImg.visible = this.nameBox.visible = this.mouseEnabled = false;
   }

@@ -34,14 +34,12 @@ const farewellMs = 1000;
 export class AcademyDetailPage extends AcademyDetailPageUI implements PageHooks {
   readonly #proxy = retrieveProxy(AcademyProxy);
   readonly #news = this.list.of<AcademyNews>({ render: showNews });
-  readonly #bobs = [this.ownerDetailSite, ...this.sites].map(
-    ({ expBox }) => new TweenLoopUtil(expBox, { top: 20 }, { top: 40 }, 1500),
-  );
 
   constructor() {
     super();
     new AcademyDetailPageMediator(this);
     this.topBox.ruleImg.onTap(showRules);
+    for (const { expBox } of [this.ownerDetailSite, ...this.sites]) new TweenLoopUtil(expBox, { y: -20 }, { y: 0 }, 1500).start();
     this.sites.forEach((site, i) => {
       site.attendBtn.onTap(() => void this.#attend(i + 1));
       site.btnImg.onTap(() => void this.#act(i + 1));
@@ -58,7 +56,6 @@ export class AcademyDetailPage extends AcademyDetailPageUI implements PageHooks 
     // Another group's.
     this.#news.array = [];
     this.updateData();
-    for (const bob of this.#bobs) bob.start();
   }
 
   onRenew(): void {
@@ -73,7 +70,6 @@ export class AcademyDetailPage extends AcademyDetailPageUI implements PageHooks 
     sendNotification(SceneCommand.CLOSE_INFO_DIALOG);
     sendNotification(SceneCommand.CLOSE_ACADEMY_NEWS_DIALOG);
     timer.stop(this);
-    for (const bob of this.#bobs) bob.stop();
   }
 
   onCloseTap(): void {

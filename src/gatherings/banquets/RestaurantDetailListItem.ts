@@ -18,8 +18,12 @@ const legMs = 1000;
 /** A seat of a banquet: free, or with its guest and his gift, or thrown over by his mouse. */
 export class RestaurantDetailListItem extends RestaurantDetailListItemUI {
   readonly #guest = this.userBox.add(StandRoleUI, { centerX: 0, top: 0, scale: 0.7 });
-  readonly #pulse = new TweenLoopUtil(this.iconBox, { scale: 0.8 }, { scale: 1 }, legMs);
-  readonly #bob = new TweenLoopUtil(this.arrowImg, { top: this.arrowImg.top! - 50 }, { top: this.arrowImg.top! }, legMs);
+
+  constructor() {
+    super();
+    new TweenLoopUtil(this.iconBox, { scale: 0.8 }, { scale: 1 }, legMs).start();
+    new TweenLoopUtil(this.arrowImg, { y: -50 }, { y: 0 }, legMs).start();
+  }
 
   show(seat: BanquetSeat, isLeft: boolean, mayAttend: boolean): void {
     const { guestID, guestName, guestAvatarID, careerLevel, titleID, giftID, disturbed } = seat;
@@ -36,13 +40,5 @@ export class RestaurantDetailListItem extends RestaurantDetailListItemUI {
     this.nameLab.text = verticalText(guestName ?? '');
     this.nameImg.height = this.nameLab.height + 48;
     if (guestID) dress(this.#guest, { avatarID: guestAvatarID, careerLevel, titleID });
-    this.rest();
-    if (isFeasting) this.#pulse.start();
-    if (isOffered) this.#bob.start();
-  }
-
-  rest(): void {
-    this.#pulse.stop();
-    this.#bob.stop();
   }
 }

@@ -96,7 +96,6 @@ export class RestaurantDetailPageUI extends Layout<RestaurantDetailListItem> imp
   onDismiss(): void {
     this.#proxy.turnBack();
     this.#proxy.forgetBanquet();
-    for (const cell of this.list.cells) cell.rest();
     this.#seats.array = [];
     this.panel.scroll = 0;
   }

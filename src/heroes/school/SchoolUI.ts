@@ -28,7 +28,6 @@ const diligence = 2;
 /** The school: heroes study on its seats, and the player collects what they have learnt. */
 export class SchoolUI extends SchoolPageUI implements PageHooks {
   readonly #proxy = retrieveProxy(SchoolProxy);
-  readonly #pulse = new TweenLoopUtil(this.addBtn, { scale: 0.8 }, { scale: 1 }, 1000);
   readonly #rows = this.list.of<SchoolSeat>({
     build: (cell, row) => {
       cell.tipBtn.onTap(() => this.#choose(row()));
@@ -36,9 +35,11 @@ export class SchoolUI extends SchoolPageUI implements PageHooks {
     },
     render: (cell, row) => this.#showSeat(cell, row),
   });
+
   constructor() {
     super();
     new SchoolUIMediator(this);
+    new TweenLoopUtil(this.addBtn, { scale: 0.8 }, { scale: 1 }, 1000).start();
     this.addBtn.onTap(() => this.#addSeat());
     this.oneKeyBtn.onTap(() => this.#collectAll());
     this.panel.onResize(() => this.#arrange());
@@ -47,11 +48,7 @@ export class SchoolUI extends SchoolPageUI implements PageHooks {
   onUpdate(): void {
     this.updateData();
   }
-  onShow(): void {
-    this.#pulse.start();
-  }
   onDismiss(): void {
-    this.#pulse.stop();
     sendNotification(SceneCommand.CLOSE_MIRACLE_TOAST);
   }
   onAppear(): void {

@@ -9,7 +9,7 @@ import { tables } from '../../app/tables.ts';
 import { qvConcatText, verticalText } from '../../app/text.ts';
 import { lockUntil } from '../../app/waiting.ts';
 import { GuideCommand } from '../../home/GuideCommand.ts';
-import { Image, pause, timer, tween } from '../../kit/index.ts';
+import { Image, pause, tween } from '../../kit/index.ts';
 import { type GuestUnlockItemUI, rowHeight } from '../../layouts/heroes/unlock/GuestUnlockItemUI.ts';
 import { GuestUnlockPageUI } from '../../layouts/heroes/unlock/GuestUnlockPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
@@ -18,7 +18,7 @@ import { aptitudes, bookTitle, showStars } from '../aptitudes.ts';
 import { GuestProxy } from '../GuestProxy.ts';
 
 const figureHeight = 1560;
-const [fadeMs, deafMs, turnMs, turn] = [100, 1000, 100, 36];
+const [fadeMs, deafMs] = [100, 1000];
 
 /** Greets a hero who has just joined the house. */
 export class GuestUnlockUI extends GuestUnlockPageUI implements PageHooks {
@@ -34,7 +34,6 @@ export class GuestUnlockUI extends GuestUnlockPageUI implements PageHooks {
 
   onShow({ id, fun }: BodyOf<'GUEST_UNLOCK'>): void {
     this.#callback = fun;
-    timer.every(this.lightImg, this.#turnLight, turnMs);
     const hero = retrieveProxy(GuestProxy).getGuestByID(id);
     if (hero) this.#showHero(hero);
     lockUntil(this.btn, pause(this.btn, deafMs));
@@ -48,10 +47,6 @@ export class GuestUnlockUI extends GuestUnlockPageUI implements PageHooks {
 
   // The page below hears that it is covered, and when it isn't any more.
   onAppear(): void {}
-
-  readonly #turnLight = (): void => {
-    this.lightImg.rotation = (this.lightImg.rotation + turn) % 360;
-  };
 
   #showHero({ id, totalTalent, books }: Hero): void {
     setImgSkin(this.iconImg, { height: figureHeight * GameSize.stretch }, `gd_full_${id}_png`);

@@ -7,14 +7,14 @@ import { StateTween } from '../../app/StateTween.ts';
 import { tables } from '../../app/tables.ts';
 import { qvConcatText } from '../../app/text.ts';
 import { TypedLabel } from '../../app/widgets/TypedLabel.ts';
-import { circIn, RichText, sineIn, Timeline, tween } from '../../kit/index.ts';
+import { circIn, RichText, sineIn, tween } from '../../kit/index.ts';
 import { AddLavelSuccessPageUI } from '../../layouts/home/career/AddLavelSuccessPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { StandRoleUI } from '../../ui/common/StandRoleUI.ts';
 import { HomeProxy } from '../HomeProxy.ts';
 
-/** Of the unrolling, a character of the welcome, the fade at the end, and a turn of the halo, in milliseconds. */
-const [unrollMs, sTextTime, fadeMs, turnMs] = [1200, 50, 500, 20_000];
+/** Of the unrolling, a character of the welcome, and the fade at the end, in milliseconds. */
+const [unrollMs, sTextTime, fadeMs] = [1200, 50, 500];
 const [defWidth, unrolled] = [135, 1025];
 const [ink, red] = ['#030303', '#ff0400'];
 
@@ -30,7 +30,6 @@ const privileges = [
 /** Celebrates a new rank. The first one greets a new player, and leads on to what its sender wants to follow. */
 export class AddLevelSuccessUI extends AddLavelSuccessPageUI implements PageHooks {
   readonly #figure = this.iconBox.add(StandRoleUI, { centerX: 0, bottom: 0 });
-  readonly #halo = new Timeline().to(this.rotateImg, { rotation: 0 }).to(this.rotateImg, { rotation: 360 }, turnMs);
   #mCloseCallback: (() => void) | undefined;
 
   constructor() {
@@ -53,7 +52,6 @@ export class AddLevelSuccessUI extends AddLavelSuccessPageUI implements PageHook
 
   onDismiss(): void {
     this.stopAll();
-    this.#halo.pause();
   }
 
   async #celebrate(rank: CareerLevel): Promise<void> {
@@ -64,7 +62,6 @@ export class AddLevelSuccessUI extends AddLavelSuccessPageUI implements PageHook
     this.tipsLab.visible = false;
     this.privilegeImg.visible = !this.#mCloseCallback;
     for (const text of this.panel.children) text.dispose();
-    void this.#halo.play(true);
     if (!this.#mCloseCallback) this.#setInfo(rank);
     await StateTween(this.titleImg);
     await tween(this.bottomBox, { width: unrolled }, unrollMs, { ease: sineIn });

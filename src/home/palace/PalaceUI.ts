@@ -34,9 +34,6 @@ const middleTab = 5;
 /** The palace, where the player sees who has come furthest, and gets his salary for a greeting. */
 export class PalaceUI extends PalacePageUI implements PageHooks {
   readonly #palace = retrieveProxy(PalaceProxy);
-  readonly #pulses = [this.leftArrowImg, this.rightArrowImg].map(
-    (arrow) => new TweenLoopUtil(arrow, { scale: 1.2 }, { scale: 1 }, sArrowTweenTime),
-  );
   #peopleView = this.containerBox.add(Holder);
   #shown = middleTab;
   #place: Place = { titleID: null, index: 0 };
@@ -49,6 +46,8 @@ export class PalaceUI extends PalacePageUI implements PageHooks {
     this.userNameLab.text = qvConcatText('虚位以待');
     this.tab.selectedIndex = -1;
     this.tab.selectHandler = (index) => this.#selectBtnItem(index);
+    for (const arrow of [this.leftArrowImg, this.rightArrowImg])
+      new TweenLoopUtil(arrow, { scale: 1.2 }, { scale: 1 }, sArrowTweenTime).start();
     this.leftArrowBox.onTap(() => this.#turnBy(-1));
     this.rightArrowBox.onTap(() => this.#turnBy(1));
     this.sayHelloBtn.onTap(() => void this.#greet());
@@ -66,7 +65,6 @@ export class PalaceUI extends PalacePageUI implements PageHooks {
   }
 
   onDismiss(): void {
-    for (const pulse of this.#pulses) pulse.stop();
     this.#peopleView.hush();
     this.tab.selectedIndex = -1;
   }
@@ -112,7 +110,6 @@ export class PalaceUI extends PalacePageUI implements PageHooks {
     }
     // Somebody else may stand there by now, or the same with something else to say.
     if (this.tab.items.length) this.#present();
-    for (const pulse of this.#pulses) pulse.start();
   }
 
   #setTabBtn(): void {

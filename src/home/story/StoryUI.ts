@@ -7,7 +7,7 @@ import { leadOn, type StoryRequest, StoryType } from '../../app/story.ts';
 import { qvConcatText, verticalText } from '../../app/text.ts';
 import { busyUntilSeen } from '../../app/waiting.ts';
 import { TypedLabel } from '../../app/widgets/TypedLabel.ts';
-import { type Box, expectPictures, pause, tween, TweenLoopUtil } from '../../kit/index.ts';
+import { expectPictures, pause, tween, TweenLoopUtil } from '../../kit/index.ts';
 import { HeroCardUI } from '../../layouts/home/story/HeroCardUI.ts';
 import { StoryPageUI } from '../../layouts/home/story/StoryPageUI.ts';
 import { sendNotification } from '../../mvc/index.ts';
@@ -41,8 +41,6 @@ const inks = {
   night: { line: { color: '#fff6df', stroke: 8, strokeColor: '#0a1430' }, hint: '#ffe9a8' },
 } as const;
 
-const pulse = (hint: Box) => new TweenLoopUtil(hint, { scale: 0.8 }, { scale: 1 }, 500);
-
 function createGuestItem(hero: number): HeroCardUI {
   const card = new HeroCardUI();
   card.skin = cardOf(hero);
@@ -53,7 +51,6 @@ function createGuestItem(hero: number): HeroCardUI {
 /** Plays the game's stories: each tap leads on, and after the last one whoever asked for the story takes over. */
 export class StoryUI extends StoryPageUI implements PageHooks {
   readonly #speakers = new Speakers(this);
-  readonly #pulses = [this.tipsBox, this.specialTipsBox].map(pulse);
 
   #look: Look = looks[StoryType.Story];
   /** The story that is played, and those that wait for its end. */
@@ -69,6 +66,7 @@ export class StoryUI extends StoryPageUI implements PageHooks {
 
   constructor() {
     super();
+    for (const hint of [this.tipsBox, this.specialTipsBox]) new TweenLoopUtil(hint, { scale: 0.8 }, { scale: 1 }, 500).start();
     this.contentBox.onTap(() => this.#goNext());
     this.jumpBtn.onTap(() => void this.#jump());
     this.onResize(() => this.#fit());
@@ -95,12 +93,10 @@ export class StoryUI extends StoryPageUI implements PageHooks {
     this.containBox.set({ alpha: 1, locked: false });
     this.contentBox.set({ alpha: 1, locked: false });
     this.bgBox.alpha = this.#look.backdrop;
-    for (const each of this.#pulses) each.start();
     void this.#checkToShow(true);
   }
 
   onDismiss(): void {
-    for (const each of this.#pulses) each.stop();
     this.stopAll();
     this.#stopTyping();
     this.#clear();

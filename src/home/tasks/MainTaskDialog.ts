@@ -87,7 +87,6 @@ export class MainTaskDialog extends MainTaskDialogUI {
     for (const icon of icons) {
       icon.itemWidth = PropItem.sWidth;
       this.rewardsBox.add(icon);
-      icon.play();
     }
     this.rewardsBox.scale = Math.min(1, (this.field.width - 40) / this.rewardsBox.width);
   }

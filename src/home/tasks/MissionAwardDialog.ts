@@ -15,7 +15,7 @@ export class MissionAwardDialog extends MissionAwardDialogUI {
     for (const [index, { id }] of rewards.entries()) {
       const icon = new PropItem(id, 0, { click: true, light: true });
       icon.itemWidth = PropItem.sWidth;
-      this.itemBox.add(icon, { x: step * (index % columns), y: step * Math.floor(index / columns) }).play();
+      this.itemBox.add(icon, { x: step * (index % columns), y: step * Math.floor(index / columns) });
     }
     const lines = Math.max(1, Math.ceil(rewards.length / columns));
     this.height = designHeight + step * (lines - 1);

@@ -4,7 +4,7 @@ import { GameSize } from '../../app/constants.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { caption } from '../../app/text.ts';
 import { GuideCommand } from '../../home/GuideCommand.ts';
-import { pause, stopTweens, Timeline } from '../../kit/index.ts';
+import { pause, stopTweens, tween } from '../../kit/index.ts';
 import { MarriageSuccessPageUI } from '../../layouts/household/marriage/MarriageSuccessPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { ownName } from '../../ui/common/own.ts';
@@ -16,6 +16,7 @@ import { closeAcceptance } from './closing.ts';
 import { explain } from './explain.ts';
 import { MarriageSuccessUIMediator } from './MarriageSuccessUIMediator.ts';
 
+const titleMs = 800;
 const [topImgTop, iconImgBottom, bottomBoxBottom, iconImgScale, screenBottom] = [200, 531, 200, 1.2, 400];
 
 /** Whom the tutorial shows. */
@@ -24,10 +25,6 @@ const sample = { sex: Sex.MALE, status: 2, attrs: [{ id: 'force', value: 2000 }]
 /** Celebrates one marriage after another. */
 export class MarriageSuccessUI extends MarriageSuccessPageUI implements PageHooks {
   readonly #matchmaker = retrieveProxy(MatchmakerProxy);
-  readonly #title = new Timeline()
-    .to(this.topImg, { scale: 1.2 })
-    .to(this.topImg, { scale: 0.8 }, 800)
-    .to(this.topImg, { scale: 1 }, 800);
   #marriage: Marriage | undefined;
   #state: 'shown' | 'rising' | 'told' = 'shown';
 
@@ -68,16 +65,20 @@ export class MarriageSuccessUI extends MarriageSuccessPageUI implements PageHook
 
   onShow(): void {
     void pause(this.flowerParticle, 100).then(() => this.flowerParticle.play());
-    this.#title.stop();
-    void this.#title.play();
+    void this.#swell();
     sendNotification(GuideCommand.SHOW_GUIDE, GuideCommand.SHOW_MEIPO_UNION_ATTR);
   }
 
   onDismiss(): void {
-    stopTweens(this.flowerParticle);
+    for (const moving of [this.flowerParticle, this.topImg]) stopTweens(moving);
     this.flowerParticle.stop();
-    this.#title.pause();
     this.#matchmaker.celebrate();
+  }
+
+  async #swell(): Promise<void> {
+    this.topImg.scale = 1.2;
+    await tween(this.topImg, { scale: 0.8 }, titleMs);
+    await tween(this.topImg, { scale: 1 }, titleMs);
   }
 
   async showGuide(): Promise<void> {

@@ -8,7 +8,7 @@ import { caption, qvConcatText } from '../../app/text.ts';
 import { ConvertLabel } from '../../app/widgets/ConvertLabel.ts';
 import { HomeProxy } from '../../home/HomeProxy.ts';
 import { WelfareProxy } from '../../items/WelfareProxy.ts';
-import { isTweened, pause, stopTweens, Timeline } from '../../kit/index.ts';
+import { isTweened, pause, stopTweens } from '../../kit/index.ts';
 import { AddLuckDialogUI } from '../../layouts/household/search/AddLuckDialogUI.ts';
 import { AddLuckItemUI } from '../../layouts/household/search/AddLuckItemUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
@@ -23,7 +23,7 @@ import { AddLuckUIMediator } from './AddLuckUIMediator.ts';
 
 /** Silver and grain raise luck up to `limit` only, and the automatic relief too. */
 const [maxLuck, limitLuck] = [100, 90];
-const [margin, counterWidth, turnMs, stepMs] = [420, 175, 3000, 500];
+const [margin, counterWidth, stepMs] = [420, 175, 500];
 
 interface Way {
   readonly item: number;
@@ -59,7 +59,6 @@ class ReliefItem extends AddLuckItemUI {
 /** The player helps the people, or pays fortune itself, and his luck rises. */
 export class AddLuckUI extends AddLuckDialogUI implements PageHooks {
   readonly #search = retrieveProxy(SearchProxy);
-  readonly #turn = new Timeline().to(this.rotateImg, { rotation: 0 }).to(this.rotateImg, { rotation: 360 }, turnMs);
   readonly #rows = this.list.of<DisasterRelief>({
     build: (cell, row) => cell.btn.onTap(() => this.#pay(row())),
     render: (cell, row) => this.#showRelief(cell as ReliefItem, row),
@@ -87,11 +86,7 @@ export class AddLuckUI extends AddLuckDialogUI implements PageHooks {
     this.updateResource();
     this.updateVip();
   }
-  onShow(): void {
-    void this.#turn.play(true);
-  }
   onDismiss(): void {
-    this.#turn.pause();
     if (this.#isStepping) void this.#set();
   }
 

@@ -31,13 +31,13 @@ export class SearchUI extends SearchPageUI implements PageHooks {
   readonly haveMask = true;
   readonly #search = retrieveProxy(SearchProxy);
   readonly #bar = this.infoG.add(new NavigationBarUI('SearchUI'), { left: 0, right: 0, centerY: 20 });
-  readonly #pulse = new TweenLoopUtil(this.addBtn, { scale: 0.8 }, { scale: 1 }, 500);
   readonly #mapSize = { width: this.mapBox.width, height: this.mapBox.height };
 
   constructor() {
     super();
     new SearchUIMediator(this);
     this.#bar.infoBg.visible = false;
+    new TweenLoopUtil(this.addBtn, { scale: 0.8 }, { scale: 1 }, 500).start();
     this.dialog.ruleBtn.onTap(() => sendNotification(SceneCommand.SHOW_INFO_DIALOG, { rule: qvConcatText('寻访') }));
     this.addBtn.onTap(() => sendNotification(SceneCommand.SHOW_ADD_LUCK));
     for (const place of this.btnBox.children) {
@@ -60,7 +60,6 @@ export class SearchUI extends SearchPageUI implements PageHooks {
   onShow(): void {
     sendNotification(GuideCommand.SHOW_GUIDE, GuideCommand.SHOW_SEARCH_RULE);
     this.#bar.onShow();
-    this.#pulse.start();
     this.update();
     this.#tell();
   }
@@ -74,7 +73,6 @@ export class SearchUI extends SearchPageUI implements PageHooks {
   }
   onDismiss(): void {
     this.#bar.onDismiss();
-    this.#pulse.stop();
     timer.stop(this, this.#showWait);
   }
 

@@ -1,4 +1,4 @@
-import { Box, type List, Timeline, tween } from '../../kit/index.ts';
+import { Box, type List, tween } from '../../kit/index.ts';
 import { WifeItemUI } from '../../layouts/household/wives/WifeItemUI.ts';
 
 const [restMs, pulseMs] = [350, 500];
@@ -8,7 +8,6 @@ const fill = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 export class Summons extends Box {
   readonly #veil = this.add(Box, { ...fill, color: '#000000', alpha: 0.8 });
   readonly #card = this.add(WifeItemUI, { anchorX: 0.5, anchorY: 0.5 });
-  readonly #pulse = new Timeline().to(this.#card, { scale: 0.8 }, pulseMs).to(this.#card, { scale: 1 }, pulseMs);
   #cell: WifeItemUI | undefined;
 
   constructor() {
@@ -35,8 +34,8 @@ export class Summons extends Box {
     const y = this.toLocal(to.x, to.y).y;
     await tween(this.#card, { y }, timeFor(y - this.#card.y), { delay: restMs });
     this.#veil.visible = true;
-    this.#pulse.stop();
-    await this.#pulse.play();
+    await tween(this.#card, { scale: 0.8 }, pulseMs);
+    await tween(this.#card, { scale: 1 }, pulseMs);
   }
 
   end(): void {

@@ -5,14 +5,14 @@ import { SceneCommand } from '../../app/SceneCommand.ts';
 import { tables } from '../../app/tables.ts';
 import { caption, inBrackets } from '../../app/text.ts';
 import { lockUntil } from '../../app/waiting.ts';
-import { pause, timer, tween } from '../../kit/index.ts';
+import { pause, tween } from '../../kit/index.ts';
 import { WivesUnlockPageUI } from '../../layouts/household/wives/WivesUnlockPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { SearchProxy } from '../SearchProxy.ts';
 import { WivesProxy } from '../WivesProxy.ts';
 
 const [figureHeight, chatBottom] = [978, 95];
-const [fadeMs, deafMs, turnMs, turn] = [100, 1500, 100, 36];
+const [fadeMs, deafMs] = [100, 1500];
 
 /** Greets a wife who has just been won. */
 export class WivesUnlockUI extends WivesUnlockPageUI implements PageHooks {
@@ -37,13 +37,8 @@ export class WivesUnlockUI extends WivesUnlockPageUI implements PageHooks {
     const way = wife && this.#wives.getUnlockStr(wife.unlock.type, wife.unlock.value);
     this.lockLab.text = way ? inBrackets(caption('解锁途径', way)) : '';
     this.flowerParticle.play();
-    timer.every(this.lightImg, this.#turnLight, turnMs);
     lockUntil(this.btn, pause(this.btn, deafMs));
   }
-
-  readonly #turnLight = (): void => {
-    this.lightImg.rotation = (this.lightImg.rotation + turn) % 360;
-  };
 
   onDismiss(): void {
     this.stopAll();

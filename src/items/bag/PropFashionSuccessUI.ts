@@ -6,19 +6,18 @@ import { tables } from '../../app/tables.ts';
 import { qvConcatText } from '../../app/text.ts';
 import { lockUntil } from '../../app/waiting.ts';
 import { HomeProxy } from '../../home/HomeProxy.ts';
-import { sineIn, Timeline, tween } from '../../kit/index.ts';
+import { sineIn, tween } from '../../kit/index.ts';
 import { PropFashionSuccessPageUI } from '../../layouts/items/bag/PropFashionSuccessPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { PropFashionSuccessUIMediator } from './PropFashionSuccessUIMediator.ts';
 import { PropProxy } from '../PropProxy.ts';
 
-const [turnMs, unrollMs] = [20_000, 1200];
+const unrollMs = 1200;
 const figureScale = 1.6;
 
 /** Celebrates the robe that the player has put on: he enters in that of his rank, and then stands in the new one. */
 export class PropFashionSuccessUI extends PropFashionSuccessPageUI {
   readonly #home = retrieveProxy(HomeProxy);
-  readonly #rays = new Timeline().to(this.rotateImg, { rotation: 360 }, turnMs);
   readonly #rolledWidth = this.bottomBox.width;
 
   constructor() {
@@ -46,11 +45,9 @@ export class PropFashionSuccessUI extends PropFashionSuccessPageUI {
   }
 
   onShow(): void {
-    void this.#rays.play(true);
     void this.#celebrate();
   }
   onDismiss(): void {
-    this.#rays.stop();
     this.stopAll();
   }
 

@@ -112,7 +112,6 @@ export class RechargeRewardUI extends RechargeRewardPageUI {
     const icon = (place.children[0] as PropItem | undefined) ?? place.add(new PropItem(id, count, { click: true, light: true }));
     icon.propId = id;
     icon.propCount = count;
-    icon.play();
   }
 
   #showTotal(cell: RechargeRewardItem1UI, { progress, targets }: TargetActivity, index: number): void {

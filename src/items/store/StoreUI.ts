@@ -45,7 +45,6 @@ function showIcon(place: Box, id: number | null | undefined, count?: number | nu
   if (!id) icon.btn.skin = emptySocket;
   icon.propCount = count;
   icon.propClick = icon.propLight = !!id;
-  icon.play();
 }
 
 const noteSpending = (name: string | null | undefined, gold: number | null): void =>

@@ -30,25 +30,18 @@ export class SignInUI extends SignInPageUI {
   readonly #claim = new Claim(this);
   #shownDay = 0;
   readonly #rows = this.list.of<Checkin>({
-    build: (cell, row) => cell.onTap(() => this.#sign(row())),
+    build: (cell, row) => {
+      cell.onTap(() => this.#sign(row()));
+      // It shows only on the day that waits.
+      new TweenLoopUtil(cell.signImg, { scale: 1.08 }, { scale: 1 }, 700).start();
+    },
     render: (cell, row) => this.#showDay(cell, row),
   });
-
-  readonly #pulse = new TweenLoopUtil(this, { breath: 1.08 }, { breath: 1 }, 700);
 
   constructor() {
     super();
     new SignInUIMediator(this);
     this.update();
-  }
-
-  /** How large the button of the day that waits is: it breathes while the page is open. */
-  get breath(): number {
-    return this.list.getCell(this.#indexOfToday)?.signImg.scale ?? 1;
-  }
-  set breath(scale: number) {
-    const cell = this.list.getCell(this.#indexOfToday);
-    if (cell) cell.signImg.scale = scale;
   }
 
   get #days(): readonly Checkin[] {
@@ -66,10 +59,6 @@ export class SignInUI extends SignInPageUI {
 
   onUpdate(): void {
     this.list.scrollTo(this.#indexOfToday);
-    this.#pulse.start();
-  }
-  onDismiss(): void {
-    this.#pulse.stop();
   }
 
   update(): void {
@@ -102,7 +91,6 @@ export class SignInUI extends SignInPageUI {
       const icon = cell.itemG.add(new PropItem(id, count, { click: true, light: isDue }));
       icon.itemWidth = cell.itemG.width;
       icon.add(Label, { ...itemName, text: PropItem.getPropName(id ?? 0) });
-      icon.play();
     }
     cell.itemG.height = rewards.length * (cell.itemG.width + gap) - gap;
   }

@@ -20,8 +20,8 @@ import { sendMsgToNative } from '../shell.ts';
 
 /** One channel has another look. */
 const looks = {
-  usual: { bg: 'bg_game_jpg', logo: 'logo_png', scale: 1.2, high: 750, low: 800 },
-  samiro: { bg: 'bg_game_tovek_jpg', logo: 'logo_tovek_png', scale: 1.1, high: 120, low: 180 },
+  usual: { bg: 'bg_game_jpg', logo: 'logo_png', scale: 1.2, top: 750, sinks: 50 },
+  samiro: { bg: 'bg_game_tovek_jpg', logo: 'logo_tovek_png', scale: 1.1, top: 120, sinks: 60 },
 };
 
 /** Between the ornaments of the server box. */
@@ -33,15 +33,14 @@ export class ServerUI extends ServerPageUI {
   readonly staysOnTop = true;
   readonly #servers = retrieveProxy(ServerProxy);
   readonly #look = Platform.current === Platform.samiro ? looks.samiro : looks.usual;
-  readonly #blink = new TweenLoopUtil(this.statusLab, { alpha: 0 }, { alpha: 1 }, 500);
-  readonly #float = new TweenLoopUtil(this, { logoTop: this.#look.low }, { logoTop: this.#look.high }, 2000);
-  #logoTop = this.#look.high;
   /** Whoever taps the version often enough hears more of it. */
   #versionTaps = 0;
 
   constructor() {
     super();
     this.logoImg.skin = this.#look.logo;
+    new TweenLoopUtil(this.logoImg, { y: this.#look.sinks }, { y: 0 }, 2000).start();
+    new TweenLoopUtil(this.statusLab, { alpha: 0 }, { alpha: 1 }, 500).start();
     this.iconImg.visible = this.#look === looks.usual;
     this.serviceBtn.visible = Platform.current.startsWith('38elk') && !this.#servers.isAuditor();
     this.serviceBtn.set(nativeShell ? { left: 25 } : { right: 25 });
@@ -63,13 +62,6 @@ export class ServerUI extends ServerPageUI {
     this.refresh();
     if (state) this.#wait();
   }
-  onShow(): void {
-    this.#float.start();
-  }
-  onDismiss(): void {
-    this.#float.stop();
-    this.#blink.stop();
-  }
   onAppear(): void {
     sounds.playMusic(PlayMp3Type.FengMian);
   }
@@ -84,10 +76,8 @@ export class ServerUI extends ServerPageUI {
   /** Takes the place of the start button while the player has to wait. */
   #showStatus(key: string): void {
     this.startBtn.visible = !key;
-    this.statusLab.set({ visible: !!key, alpha: 1 });
+    this.statusLab.visible = !!key;
     this.statusLab.qvKey = key;
-    if (key) this.#blink.start();
-    else this.#blink.stop();
   }
 
   #start(): void {
@@ -109,22 +99,12 @@ export class ServerUI extends ServerPageUI {
     sendNotification(SceneCommand.SHOW_INFO_DIALOG, { title: '提示', text });
   }
 
-  /** The logo floats in the picture, whatever the page's height. */
-  get logoTop(): number {
-    return this.#logoTop;
-  }
-  set logoTop(top: number) {
-    this.#logoTop = top;
-    this.logoImg.top = top * GameSize.stretch;
-  }
-
   #fit(): void {
     const { stretch } = GameSize;
     scaleImgSkinToFit(this.bgImg, this, this.#look.bg);
     // The company stays before the sun of the background, which lies in the page's middle.
     this.iconImg.top = 120 + (GameSize.height - GameSize.height_design) / 2;
-    this.logoImg.scale = this.#look.scale * Math.min(1, stretch);
-    this.logoTop = this.#logoTop;
+    this.logoImg.set({ top: this.#look.top * stretch, scale: this.#look.scale * Math.min(1, stretch) });
     const isBrowser = !nativeShell && !isMiniGame;
     const [serverBottom, startBottom] = isBrowser && GameSize.isShort ? [150, 50] : [300, 150];
     const growth = isBrowser && !GameSize.isShort ? stretch : 1;

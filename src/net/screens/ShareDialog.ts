@@ -28,7 +28,6 @@ export class ShareDialog extends ShareDialogUI {
   refresh(): void {
     for (const icon of this.awardList.children) icon.dispose();
     for (const { id, count } of this.#share.rewards) this.awardList.add(new PropItem(id, count, { click: true, light: true }));
-    if (this.isPopup) this.onShow();
     this.#showShared(this.#share.hasSharedToday);
   }
 
@@ -42,15 +41,5 @@ export class ShareDialog extends ShareDialogUI {
     this.#showShared(true);
     const { x, y } = this.shareBtn.toStage(this.shareBtn.width / 2, this.shareBtn.height);
     sendNotification(SceneCommand.SHOW_SPECIAL_TOAST, { x, y, ...rewardRows(this.#share.rewards) });
-  }
-
-  onShow(): void {
-    for (const icon of this.#icons) icon.play();
-  }
-  onDismiss(): void {
-    for (const icon of this.#icons) icon.stop();
-  }
-  get #icons(): readonly PropItem[] {
-    return this.awardList.children as readonly PropItem[];
   }
 }

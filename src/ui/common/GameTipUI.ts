@@ -10,12 +10,12 @@ type GameTip = BodyOf<'GAME_TIP'>;
 
 /** Says what the player lacks, and leads him to the steward, who brings silver, grain and soldiers in. */
 export class GameTipUI extends Layout {
-  readonly #btnLoop = new TweenLoopUtil(this.goBtn, { scale: 0.9 }, { scale: 1 }, 500);
   /** Closes the sender's pages. */
   #onGoFun: (() => void) | undefined;
 
   constructor() {
     super();
+    new TweenLoopUtil(this.goBtn, { scale: 0.9 }, { scale: 1 }, 500).start();
     this.shape.onTap(() => this.close());
     this.tipBtn.onTap(() => this.click());
   }
@@ -29,12 +29,10 @@ export class GameTipUI extends Layout {
 
   onShow({ tip }: GameTip): void {
     if (tip) say(tip, this.toastBox);
-    this.#btnLoop.start();
   }
 
   onDismiss(): void {
     this.#onGoFun = undefined;
-    this.#btnLoop.stop();
   }
 
   close(): void {

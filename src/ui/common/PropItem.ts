@@ -4,7 +4,7 @@ import { setImgSkin } from '../../app/resources.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { tables } from '../../app/tables.ts';
 import { sIconWidth } from '../../app/toast.ts';
-import { AtlasAnimation } from '../../app/widgets/AtlasAnimation.ts';
+import { AtlasLoop } from '../../app/widgets/AtlasLoop.ts';
 import { Box, Image } from '../../kit/index.ts';
 import { emptyPlace, PropItemUI } from '../../layouts/ui/common/PropItemUI.ts';
 import { sendNotification } from '../../mvc/index.ts';
@@ -56,7 +56,7 @@ export class PropItem extends PropItemUI {
   #count: Value<number>;
   #type: PropType;
   #owner: Value<number | string>;
-  #light: AtlasAnimation | undefined;
+  #light: AtlasLoop | undefined;
   #ownerPanel: Box | undefined;
   #onSpecialShow: ((icon: PropItem) => void) | undefined;
 
@@ -143,22 +143,16 @@ export class PropItem extends PropItemUI {
 
   // Light
 
-  /** A light that runs round the frame once it is told to `play`. */
+  /** A light that runs round the frame. */
   set propLight(light: boolean) {
     if (light) this.initAni();
     else this.aniClear();
   }
   initAni(): void {
-    this.#light ??= this.add(AtlasAnimation, { key: 'box_light_atlas', centerX: 0, centerY: 0, scale: lightScale * this.#scale });
+    this.#light ??= this.add(AtlasLoop, { key: 'box_light_atlas', centerX: 0, centerY: 0, scale: lightScale * this.#scale });
   }
   isLight(): boolean {
     return !!this.#light;
-  }
-  play(): void {
-    this.#light?.play();
-  }
-  stop(): void {
-    this.#light?.stop();
   }
   aniClear(): void {
     this.#light?.dispose();

@@ -27,7 +27,6 @@ export class RewardGrid extends Box {
       icon.propClick = !!reward;
       icon.propLight = isLit && !!reward;
       if (!reward) icon.btn.skin = emptySocket;
-      icon.play();
     }
   }
 

@@ -59,6 +59,5 @@ export function showItems(row: Box, items: readonly Reward[], glow = false): voi
   for (const { id, count } of items) {
     const icon = row.add(new PropItem(id, count, { click: true, light: glow }));
     icon.itemHeight = row.height;
-    icon.play();
   }
 }

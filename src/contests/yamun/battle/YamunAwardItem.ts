@@ -29,14 +29,16 @@ export class YamunAwardItem extends YamunAwardPageItemUI {
     void this.onShow(item);
   }
 
-  loop(): void {
+  /** It is the one that the player has won. */
+  standOut(): void {
     this.#pulse.start();
   }
 
   /** Face down at once; what awaits a turn never runs. */
   onDismiss(): void {
     this.stopAll();
-    this.btn.scaleX = this.iconG.scale = 1;
+    this.#pulse.stop();
+    this.btn.scaleX = 1;
     this.btn.filter = '';
     this.#showFace(false);
   }

@@ -22,11 +22,10 @@ import { YamunFightStartUIMediator } from './YamunFightStartUIMediator.ts';
 
 /** The player chooses which of the opponent's heroes his own debates next. */
 export class YamunFightStartUI extends YamunFightStartPageUI implements PageHooks {
-  readonly #pulse = new TweenLoopUtil(this.vsImg, { scale: 0.8 }, { scale: 1 }, 1000);
-
   constructor() {
     super();
     new YamunFightStartUIMediator(this);
+    new TweenLoopUtil(this.vsImg, { scale: 0.8 }, { scale: 1 }, 1000).start();
     this.storeBtn.onTap(() => sendNotification(SceneCommand.SHOW_YAMUN_STORE_DIALOG));
     this.oneKeyBox.onTap(() => this.#goOneKey());
   }
@@ -45,15 +44,11 @@ export class YamunFightStartUI extends YamunFightStartPageUI implements PageHook
     // However the battle has begun: the hall is to be found without the board afterwards.
     sendNotification(SceneCommand.CLOSE_YAMUN_MORE_INFO);
     this.updateView();
-    this.#pulse.start();
     sendNotification(GuideCommand.SHOW_GUIDE, GuideCommand.SHOW_YAMUN_FIGHT_INFO);
   }
   onAppear(): void {
     this.oneKeyBox.gray = !this.#canOneKeyClick;
     sendNotification(GameCommand.PLAY_MUSIC, PlayMp3Type.YamenFight);
-  }
-  onDismiss(): void {
-    this.#pulse.stop();
   }
 
   /** A battle that has ended stays as it was, also when the next hero is waiting already. */

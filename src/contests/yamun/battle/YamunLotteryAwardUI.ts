@@ -62,7 +62,7 @@ export class YamunLotteryAwardUI extends YamunAwardPageUI implements PageHooks {
     this.#cards.mouseEnabled = false;
     const [card, { item }] = [this.#cards.getCell(index)!, rewards[index]!];
     await card.onShow(item, item?.id === PropId.csl ? null : this.#heroID);
-    card.loop();
+    card.standOut();
     this.getLab.text = qvConcatText('获得') + prizeText(item);
     this.tipsBox.visible = true;
     rewards.forEach((other, i) => i !== index && this.#cards.getCell(i)?.showMissed(other.item));

@@ -28,7 +28,6 @@ const takesOrders = (times: YamenBattleTimesInfo | null | undefined): boolean =>
 
 /** The yamen's hall, where a hero waits to be sent against another player's. */
 export class YamunUI extends YamunPageUI implements PageHooks {
-  readonly #pulse = new TweenLoopUtil(this.infoG, { scale: 0.95 }, { scale: 1 }, 1000);
   #dots = 1;
   /** Also while another page covers it. */
   #isOpen = false;
@@ -36,6 +35,7 @@ export class YamunUI extends YamunPageUI implements PageHooks {
   constructor() {
     super();
     new YamunUIMediator(this);
+    new TweenLoopUtil(this.infoG, { scale: 0.95 }, { scale: 1 }, 1000).start();
     this.tipLab.text = caption('上榜条件', qvConcatText('击败_any_名门客', '≥20'));
     this.helpBtn.onTap(() => sendNotification(SceneCommand.SHOW_INFO_DIALOG, { rule: '衙门' }));
     for (const hero of [this.manageBox, this.textG]) hero.onTap(() => this.#goManage());
@@ -71,7 +71,7 @@ export class YamunUI extends YamunPageUI implements PageHooks {
     const { hero, hasStarted, history } = this.#yamen.data ?? {};
     for (const part of [this.bgOpen, this.textG, this.manageBox]) part.visible = !!hero;
     for (const part of [this.bgClose, this.infoRootBox]) part.visible = !hero;
-    this.#rest();
+    timer.stop(this, this.#textTween);
     if (hero) this.#showHero(hero.heroID, !!hasStarted);
     else this.#showState();
     this.#checkNewsInfoState();
@@ -93,13 +93,8 @@ export class YamunUI extends YamunPageUI implements PageHooks {
 
   onDismiss(): void {
     this.#isOpen = false;
-    this.#rest();
-    if (this.#isBoardOpen) sendNotification(SceneCommand.CLOSE_YAMUN_MORE_INFO);
-  }
-
-  #rest(): void {
     timer.stop(this, this.#textTween);
-    this.#pulse.stop();
+    if (this.#isBoardOpen) sendNotification(SceneCommand.CLOSE_YAMUN_MORE_INFO);
   }
 
   #showHero(heroID: number | null, isBusy: boolean): void {
@@ -120,7 +115,6 @@ export class YamunUI extends YamunPageUI implements PageHooks {
     this.coolDown();
     this.stateLab.text = inBrackets(`${times?.battleCommandRemainTimes}/${times?.battleCommandTimesLimit}`);
     this.nullLab.text = times?.hasHero ? qvConcatText('今日已无案可审！') : qvConcatText('无_any_级的门客可出使！', debaterLevel);
-    this.#pulse.start();
   }
 
   coolDown(): void {

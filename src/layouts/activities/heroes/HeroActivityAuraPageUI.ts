@@ -1,3 +1,4 @@
+import { alive } from '../../../app/widgets/alive.ts';
 import { EffectParticles } from '../../../app/widgets/EffectParticles.ts';
 import { Box, HBox, Image, Label } from '../../../kit/index.ts';
 
@@ -13,7 +14,7 @@ export class HeroActivityAuraPageUI extends Box {
   readonly lightParticle = this.add(EffectParticles, { centerX: 0, bottom: 0 });
 
   readonly panel = this.add(Box, { centerX: 0, centerY: -210, width: 1080, height: 860 });
-  readonly lightImg = this.panel.add(Image, { ...middle, scale: 1.5 });
+  readonly lightImg = alive(this.panel.add(Image, { ...middle, scale: 1.5 }), 'flicker');
   readonly iconImg = this.panel.add(Image, middle);
   readonly guestBox = this.panel.add(Box, { left: 0, right: 0, bottom: 40, height: 700 });
 

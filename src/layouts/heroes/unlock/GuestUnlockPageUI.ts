@@ -1,3 +1,4 @@
+import { alive } from '../../../app/widgets/alive.ts';
 import { Box, HBox, Image, Label, List } from '../../../kit/index.ts';
 import { GuestUnlockItemUI } from './GuestUnlockItemUI.ts';
 
@@ -7,14 +8,17 @@ const fill = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 export class GuestUnlockPageUI extends Box {
   readonly shape = this.add(Box, { ...fill, alpha: 0.8, color: '#000000' });
   readonly band = this.add(Box, fill);
-  readonly lightImg = this.band.add(Image, {
-    centerX: 0,
-    centerY: -260,
-    anchorX: 0.5,
-    anchorY: 0.5,
-    scale: 2.2,
-    skin: 'def/assets/basic/gd_guest_unlock_light.png',
-  });
+  readonly lightImg = alive(
+    this.band.add(Image, {
+      centerX: 0,
+      centerY: -260,
+      anchorX: 0.5,
+      anchorY: 0.5,
+      scale: 2.2,
+      skin: 'def/assets/basic/gd_guest_unlock_light.png',
+    }),
+    'flicker',
+  );
   readonly iconImg = this.band.add(Image, { centerX: 0, top: 30, alpha: 0 });
   readonly nameBox = this.band.add(Image, {
     right: 70,

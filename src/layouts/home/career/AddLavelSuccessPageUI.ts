@@ -1,3 +1,4 @@
+import { alive } from '../../../app/widgets/alive.ts';
 import { BlackView } from '../../../app/widgets/BlackView.ts';
 import { ConvertLabel } from '../../../app/widgets/ConvertLabel.ts';
 import { Box, Image } from '../../../kit/index.ts';
@@ -10,14 +11,18 @@ export class AddLavelSuccessPageUI extends Box {
   readonly bgBox = this.add(BlackView);
   readonly containBox = this.add(Box, fill);
   readonly bgImg = this.containBox.add(Image, { ...fill, skin: 'def/assets/user/gd_bg_user_addlevel_success.jpg' });
-  readonly rotateImg = this.containBox.add(Image, {
-    ...pinnedInTheMiddle,
-    centerX: 0,
-    top: 330,
-    width: 1073,
-    height: 1073,
-    skin: 'def/assets/user/light_user_addlevel.png',
-  });
+  readonly rotateImg = alive(
+    this.containBox.add(Image, {
+      ...pinnedInTheMiddle,
+      centerX: 0,
+      top: 330,
+      width: 1073,
+      height: 1073,
+      skin: 'def/assets/user/light_user_addlevel.png',
+    }),
+    'turn',
+    { seconds: 20 },
+  );
   readonly iconBox = this.containBox.add(Box, { centerX: 0, bottom: 300 });
   readonly titleImg = this.containBox.add(Image, {
     ...pinnedInTheMiddle,

@@ -1,3 +1,4 @@
+import { alive } from '../../../app/widgets/alive.ts';
 import { caption } from '../../../app/text.ts';
 import { ConvertLabel } from '../../../app/widgets/ConvertLabel.ts';
 import { DialogBox, DialogContent } from '../../../app/widgets/DialogBox.ts';
@@ -36,7 +37,11 @@ export class AddLuckDialogUI extends Dialog {
   readonly emblemBox = this.content.add(Box, { left: 5, top: 42, width: 460, height: 460, scale: 0.55, mouseEnabled: false });
   readonly lightImg = this.emblemBox.add(Image, { ...middle, skin: `${emblem}Light.png` });
   readonly bottomImg = this.emblemBox.add(Image, { ...middle, skin: `${emblem}Buttom.png` });
-  readonly rotateImg = this.emblemBox.add(Image, { ...middle, anchorX: 0.5, anchorY: 0.5, skin: `${emblem}.png` });
+  readonly rotateImg = alive(
+    this.emblemBox.add(Image, { ...middle, anchorX: 0.5, anchorY: 0.5, skin: `${emblem}.png` }),
+    'turn',
+    { seconds: 3 },
+  );
   readonly shineImg = this.emblemBox.add(Image, { ...middle, skin: `${emblem}zhezhao.png` });
   readonly currLuckLab = this.content.add(ConvertLabel, { ...heading, left: 280, top: 105 });
   readonly starsList = this.content.add(LuckStarsUI, { left: 280, top: 165 });

@@ -1,3 +1,4 @@
+import { alive } from '../../../app/widgets/alive.ts';
 import { ConvertLabel } from '../../../app/widgets/ConvertLabel.ts';
 import { EffectParticles } from '../../../app/widgets/EffectParticles.ts';
 import { Box, HBox, Image, Label, VBox } from '../../../kit/index.ts';
@@ -11,14 +12,17 @@ const told = { fontSize: 36, leading: 8, color: '#66cbff' } as const;
 export class WivesUnlockPageUI extends Box {
   readonly shape = this.add(Box, { ...fill, alpha: 0.5, color: '#000000' });
   readonly iconBox = this.add(Box, { ...fill, bottom: 410 });
-  readonly lightImg = this.iconBox.add(Image, {
-    centerX: 0,
-    centerY: 0,
-    anchorX: 0.5,
-    anchorY: 0.5,
-    scale: 1.45,
-    skin: 'def/assets/basic/gd_bg_wives_light.png',
-  });
+  readonly lightImg = alive(
+    this.iconBox.add(Image, {
+      centerX: 0,
+      centerY: 0,
+      anchorX: 0.5,
+      anchorY: 0.5,
+      scale: 1.45,
+      skin: 'def/assets/basic/gd_bg_wives_light.png',
+    }),
+    'flicker',
+  );
   readonly iconImg = this.iconBox.add(Image, { centerX: 0, bottom: 0, alpha: 0 });
   readonly chatBox = this.iconBox.add(ChatBubbleUI, { centerX: -130 });
   readonly chatLab = this.chatBox.chatLab;

@@ -1,3 +1,4 @@
+import { alive } from '../../../app/widgets/alive.ts';
 import { ConvertLabel } from '../../../app/widgets/ConvertLabel.ts';
 import { Box, HBox, Image, Label } from '../../../kit/index.ts';
 import { StandRoleUI } from '../../../ui/common/StandRoleUI.ts';
@@ -7,15 +8,19 @@ const fill = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 /** The player in the robe that he has just put on. */
 export class PropFashionSuccessPageUI extends Box {
   readonly bgImg = this.add(Image, { ...fill, skin: 'def/assets/prop/bg_prop_fashion_success.jpg' });
-  readonly rotateImg = this.add(Image, {
-    centerX: 0,
-    bottom: 600,
-    width: 1000,
-    height: 1000,
-    anchorX: 0.5,
-    anchorY: 0.5,
-    skin: 'def/assets/basic/gd_guest_unlock_light.png',
-  });
+  readonly rotateImg = alive(
+    this.add(Image, {
+      centerX: 0,
+      bottom: 600,
+      width: 1000,
+      height: 1000,
+      anchorX: 0.5,
+      anchorY: 0.5,
+      skin: 'def/assets/basic/gd_guest_unlock_light.png',
+    }),
+    'turn',
+    { seconds: 20 },
+  );
   readonly titleImg = this.add(Image, { centerX: 0, top: 110, anchorX: 0.5, anchorY: 0.5, skin: 'zhs/assets/prop/tip125.png' });
   readonly iconBox = this.add(Box, { left: 0, right: 0, bottom: 350 });
   readonly bodyBox = this.iconBox.add(StandRoleUI, { centerX: 0, bottom: 0 });
