@@ -15,6 +15,43 @@ const contentHost: Plugin = {
   },
 };
 
+/**
+ * What fails by itself can't be mended: the page brings its styles along, and names the files of each part of the program that comes
+ * later, so that `runPart` fetches them.
+ */
+const wholePage: Plugin = {
+  name: 'whole page',
+  apply: 'build',
+  transformIndexHtml: {
+    order: 'post',
+    handler(page, { chunk, bundle = {} }) {
+      const styles = Object.values(bundle).map((file) => ('source' in file && file.fileName.endsWith('.css') ? file.source : ''));
+      const codeOf = (file: string) => bundle[file] as NonNullable<typeof chunk>;
+      const filesOf = (part: string): ReadonlySet<string> => {
+        const files = new Set([part]);
+        for (const file of files) for (const other of codeOf(file).imports) if (other !== chunk!.fileName) files.add(other);
+        return files;
+      };
+      return {
+        html: page.replace(/<link rel="stylesheet".*?>/, () => `<style>${styles.join('')}</style>`),
+        tags: chunk!.dynamicImports.flatMap((part) =>
+          Array.from(filesOf(part), (href) => ({
+            tag: 'link',
+            attrs: { rel: codeOf(part).name, href },
+            injectTo: 'head' as const,
+          })),
+        ),
+      };
+    },
+  },
+  generateBundle: {
+    order: 'post',
+    handler(_, bundle) {
+      for (const name of Object.keys(bundle)) if (name.endsWith('.css')) delete bundle[name];
+    },
+  },
+};
+
 /** The program asks for the content's lists first: the browser fetches them beside it. */
 const earlyLists: Plugin = {
   name: 'early lists',
@@ -37,10 +74,12 @@ if (process.env['VITEST']) setFlagsFromString('--max-old-space-size=800');
 
 export default defineConfig({
   base: './',
-  plugins: [contentHost, earlyLists],
+  plugins: [contentHost, wholePage, earlyLists],
   build: {
     target: ['chrome104', 'safari16', 'firefox125'],
     outDir: 'dist/client',
+    modulePreload: false,
+    cssCodeSplit: false,
     chunkSizeWarningLimit: 1000,
     // The libraries' own; those of fonts and pictures lie with the content.
     license: { fileName: 'licences.txt' },

@@ -6,7 +6,7 @@ import { pictures } from './art/catalogue.ts';
 import { paint } from './art/kit/workshop.ts';
 import { atlases } from './atlases.ts';
 import { files } from './files.ts';
-import { fontFaces, fontFiles, webFonts } from './fonts/fonts.ts';
+import { fontFiles, webFonts } from './fonts/fonts.ts';
 import { licences } from './licences.ts';
 import { groupFiles, packs, resourceList, schema } from './resources.ts';
 import { send } from './send.ts';
@@ -21,25 +21,19 @@ const types: Readonly<Record<string, string>> = {
   ogg: 'audio/ogg',
   woff2: 'font/woff2',
   pack: 'application/octet-stream',
-  css: 'text/css; charset=utf-8',
   proto: 'text/plain; charset=utf-8',
   txt: 'text/plain; charset=utf-8',
 };
 
 const json = (value: unknown) => JSON.stringify(typeof value === 'function' ? value() : value);
 
-const styleSheet = 'def/fonts/faces.css';
 const licenceFile = 'licences.txt';
 const versionFolder = /^[0-9a-f]{10}\//;
 
-/**
- * Every file with a name of its own: those of the resource list, their packs, the web fonts, which pages load by their style sheet,
- * and the licences.
- */
+/** Every file with a name of its own: those of the resource list, their packs, the web fonts and the licences. */
 export const paths = (): string[] => [
   ...resourceList().resources.map(({ url }) => url),
   ...packs.keys(),
-  styleSheet,
   ...webFonts.keys(),
   licenceFile,
 ];
@@ -58,7 +52,6 @@ export async function find(path: string): Promise<string | Made | undefined> {
   if (members) return pack(members);
   const data = files.get(path) ?? atlases.get(path) ?? fontFiles.get(path);
   if (data) return json(data);
-  if (path === styleSheet) return fontFaces;
   if (path === licenceFile) return licences();
   if (path === schema) return readFile(new URL(schema, import.meta.url), 'utf8');
   if (/^res\.zhs(\.v\d+)?\.json$/.test(path)) return (list ??= json(resourceList()));
@@ -85,11 +78,8 @@ export async function madeNames(): Promise<Set<string>> {
   return new Set(found.flatMap((one) => (typeof one === 'object' ? one.name : [])));
 }
 
-/** An unchanged file keeps its version, so that browsers keep the file. Web fonts are looked for beside their style sheet. */
-function version(path: string, found: string | Made): string {
-  const source = webFonts.has(path) ? fontFaces : found;
-  return (typeof source === 'string' ? fingerprint(source) : source.name).slice(0, 10);
-}
+/** An unchanged file keeps its version, so that browsers keep the file. */
+const version = (found: string | Made): string => (typeof found === 'string' ? fingerprint(found) : found.name).slice(0, 10);
 
 /**
  * To know each picture's own version means drawing them all, which takes seconds: that is left to `publish`. Here all files have
@@ -144,7 +134,7 @@ export async function content(asked: string): Promise<Content | undefined> {
   if (found === undefined) return undefined;
   return {
     type: types[path.slice(path.lastIndexOf('.') + 1)] ?? 'application/json; charset=utf-8',
-    version: version(path, found),
+    version: version(found),
     bytes: async () => (typeof found === 'string' ? Buffer.from(found) : keep(found)),
   };
 }

@@ -1,7 +1,7 @@
 import { pictures } from './art/catalogue.ts';
 import { atlases } from './atlases.ts';
 import { files } from './files.ts';
-import { fontFiles } from './fonts/fonts.ts';
+import { fontFiles, fontParts } from './fonts/fonts.ts';
 import { groups, type Group } from './groups.ts';
 import { sounds } from './sound/sounds.ts';
 
@@ -19,6 +19,8 @@ export interface Resource {
 export interface ResourceList {
   readonly groups: readonly { readonly name: string; readonly keys: string }[];
   readonly resources: readonly Resource[];
+  /** The web fonts' parts, with the range of signs that each holds. */
+  readonly fonts: typeof fontParts;
 }
 
 export const schema = 'proto/merged.proto';
@@ -134,4 +136,5 @@ for (const [name, paths] of groupFiles) {
 export const resourceList = (): ResourceList => ({
   groups: Array.from(groupKeys, ([name, keys]) => ({ name, keys: keys.join(',') })),
   resources: all.map((one) => ({ ...one, ...(packOf.get(one.url) && { pack: packOf.get(one.url)! }) })),
+  fonts: fontParts,
 });

@@ -10,7 +10,6 @@ test.each([
   ['the program', /index-[^/]+\.js/],
   ['the resource list', /res\.zhs\.v\d+\.json/],
   ['a picture of the first page', /bg_game\.jpg/],
-  ['a font', /brush-1\.woff2/],
   ['a table of the group "basic", packed or by itself', /basic-1\.pack|item\.json/],
   ['the code of the first story', /openingViews-[^/]+\.js/, 'goes in'],
   ['the first scene', /chronicle\.png/, 'goes in'],

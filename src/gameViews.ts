@@ -3,7 +3,7 @@ import { installViews, type ViewClass } from './app/views.ts';
 
 /** All other pages: their code comes while the player still looks at the first one. A page is found by its class's name. */
 const files = import.meta.glob<Record<string, ViewClass>>(
-  ['./**/*{UI,Dialog,Page}.ts', '!./layouts/**', '!./gallery/**', '!./app/**'],
+  ['./**/*{UI,Dialog,Page}.ts', '!./**/{ServerUI,SelectedDialog,ConfirmInfoDialogUI}.ts', '!./{layouts,gallery,app}/**'],
   { eager: true },
 );
 const names = new Set(Object.values(pages).map(({ view }) => view));

@@ -1,11 +1,15 @@
 import { GameMain } from './app/GameMain.ts';
+import { runPart } from './app/parts.ts';
 import { installViews } from './app/views.ts';
 import { features } from './features.ts';
 import { firstViews } from './firstViews.ts';
 
 function start(): void {
   installViews(firstViews);
-  new GameMain(features, { opening: () => import('./openingViews.ts'), all: () => import('./gameViews.ts') });
+  new GameMain(features, {
+    opening: () => runPart('openingViews', () => import('./openingViews.ts')),
+    all: () => runPart('gameViews', () => import('./gameViews.ts')),
+  });
 }
 
 // The program may be here before the page's hooks.

@@ -17,7 +17,7 @@ export async function setup(project: TestProject): Promise<void> {
   // A window that draws nothing would wait for its fonts for ever; and packs hold pictures, which aren't painted for it.
   const unpacked = resources.filter(({ type }) => type !== 'font').map(({ pack: _pack, ...resource }) => resource);
   const served: Record<string, string> = {
-    'res.zhs.json': JSON.stringify({ groups, resources: unpacked }),
+    'res.zhs.json': JSON.stringify({ groups, resources: unpacked, fonts: [] }),
   };
   for (const { type, url } of resources) {
     const found = type === 'image' || type === 'sound' ? undefined : await find(url);

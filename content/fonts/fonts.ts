@@ -97,12 +97,12 @@ const cuts = slices.flatMap(({ signs, range }, i) =>
 /** Web fonts by path. */
 export const webFonts: ReadonlyMap<string, Made> = new Map(cuts.map(({ name, made }) => [`def/fonts/${name}`, made]));
 
-/** The style sheet that declares them, served beside them. Of two rules with the same sign browsers look at the last one first. */
-export const fontFaces = cuts
-  .map(
-    ({ face, range, name, made }) =>
-      `@font-face{font-family:'${face.family}';font-weight:${face.weight};font-display:swap;` +
-      `src:url(${name}?${made.name.slice(0, 10)}) format('woff2');unicode-range:${range}}`,
-  )
-  .toReversed()
-  .join('\n');
+/** What each of them is for. Of two with the same sign browsers look at the last one first. */
+export const fontParts = cuts
+  .map(({ face, range, name }) => ({
+    family: face.family,
+    weight: String(face.weight),
+    signs: range,
+    url: `def/fonts/${name}`,
+  }))
+  .toReversed();

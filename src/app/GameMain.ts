@@ -10,10 +10,9 @@ import { askToRetry } from './askToRetry.ts';
 import { Version } from './build.ts';
 import { ApplicationConstants } from './constants.ts';
 import { isMiniGame, nativeShell } from './environment.ts';
-import { loadSigns } from './fonts.ts';
+import { loadFamily, loadSigns } from './fonts.ts';
 import { pages } from './pages.ts';
-import { patiently } from './patience.ts';
-import { fetchAhead, getRes, initResources, loadFamily, loadGroup, loadGroupAhead, loadReses } from './resources.ts';
+import { fetchAhead, getRes, initResources, loadGroup, loadGroupAhead, loadReses } from './resources.ts';
 import { SceneCommand } from './SceneCommand.ts';
 import { isPublished, PayLang, Platform, showsFrameRate } from './settings.ts';
 import { PlayMp3Type, sounds } from './sound.ts';
@@ -88,8 +87,8 @@ export class GameMain {
     await untilLoaded(() => initResources(Version.add.slice(1)));
     sendNotification(GameCommand.INIT_MUSIC);
     const letMusicPlay = sounds.holdMusic();
-    // The first page's texts stand in another hand until it has come. The group "preload" waits for it, and tells if it fails.
-    loadFamily('Court Serif').catch(() => {});
+    // The first page's texts stand in another hand until it has come. The group "preload" waits for it.
+    void loadFamily('Court Serif');
     await untilLoaded(() => loadReses(firstPage));
     // The line mustn't idle between the steps. What fails here fails again at its turn, and is told then.
     void Promise.allSettled([loadFamily('Court Brush'), loadGroup('preload'), loadGroup('basic')]);
@@ -165,17 +164,8 @@ export class GameMain {
     return untilLoaded(() => loadGroup(group, (share) => this.onResourceProgress(group, share)));
   }
 
-  /** Browsers ask for a script once in the life of a page: only a new page gets one that has failed. */
-  async #loadCode(loadViews: () => Promise<unknown>): Promise<void> {
-    try {
-      await want(patiently(() => Promise.all([loadCodec(), loadViews()])));
-    } catch (cause) {
-      await tellFailure(cause);
-      // Without a host the new page would be the browser's own, which in a shell has no way back.
-      await untilLoaded(() => patiently((signal) => fetch(location.href, { cache: 'no-store', signal })));
-      location.reload();
-      await new Promise(() => {});
-    }
+  #loadCode(loadViews: () => Promise<unknown>): Promise<void> {
+    return untilLoaded(() => want(Promise.all([loadCodec(), loadViews()])));
   }
 }
 

@@ -1,82 +1,83 @@
 import './fonts.css';
-import { firstRest, rest, watchFonts } from '../kit/index.ts';
+import { firstRest, measureAnew, rest } from '../kit/index.ts';
 
-/** The style sheet that says which file holds which signs; browsers fetch the files that a text needs. */
-let sheet: { readonly link: HTMLLinkElement; readonly loaded: Promise<unknown> } | undefined;
-/** Sheets of which a face has failed, and their spares: what they have brought is shown until a new sheet is there. */
-const former: HTMLLinkElement[] = [];
-
-function addSheet(href: string): NonNullable<typeof sheet> {
-  const link = Object.assign(document.createElement('link'), { rel: 'stylesheet', href });
-  const loaded = new Promise((resolve, reject) => {
-    link.addEventListener('load', resolve);
-    link.addEventListener('error', () => reject(new Error(`The fonts' style sheet ${href} did not load`)));
-  });
-  const renew = (): void => {
-    for (const old of former.splice(0)) old.remove();
-    watchFonts(planSpare);
-  };
-  return { link: document.head.appendChild(link), loaded: loaded.then(renew) };
+/** A part of a font, by its file and the range of signs that it holds. */
+export interface FontPart {
+  readonly family: string;
+  readonly weight: string;
+  readonly signs: string;
+  readonly url: string;
 }
 
-let restMs = firstRest;
-let plan: Promise<void> | undefined;
-const planSpare = (): void => void (plan ??= rest(restMs).then(addSpare));
+interface Offer {
+  readonly face: FontFace;
+  readonly renew: () => void;
+  /** How often it was found under way. */
+  looks: number;
+}
+/** Browsers fetch a part with the first text that needs it. Of two with the same sign the last one counts. */
+const offers = new Map<FontPart, Offer>();
 
-/**
- * A face that has failed is never fetched again, and leaves its signs to another hand. So the same faces come once more as a spare,
- * ahead of all other sheets: there browsers look only for what the later ones don't bring.
- */
-function addSpare(nextRestMs: number): void {
-  plan = undefined;
-  restMs = nextRestMs;
-  const spare = (sheet?.link ?? former.at(-1)!).cloneNode() as HTMLLinkElement;
-  spare.addEventListener('load', () => watchFonts(planSpare));
-  former.push(spare);
-  document.head.prepend(spare);
+/** Makes the fonts known. `address` tells where a file is served. */
+export function installFonts(parts: readonly FontPart[], address: (path: string) => string): void {
+  for (const part of parts) offer(part, address(part.url));
+  if (parts.length) setInterval(renewLate, lookMs);
+}
+
+/** A face that has failed is never fetched again, nor is another one from the same address: each try has its own. */
+function offer(part: FontPart, url: string, tries = 0): void {
+  const { family, weight, signs } = part;
+  const face = new FontFace(family, `url(${url}${tries ? `?${tries}` : ''})`, { weight, unicodeRange: signs, display: 'swap' });
+  const own: Offer = { face, looks: 0, renew: () => offers.get(part) === own && offer(part, url, tries + 1) };
+  const isFirst = !offers.has(part);
+  offers.set(part, own);
+  // In their order.
+  if (!isFirst) document.fonts.clear();
+  for (const each of isFirst ? [own] : offers.values()) document.fonts.add(each.face);
+  face.loaded.then(measureAnew, () => {
+    own.looks = -Infinity;
+    if (tries) void rest(firstRest * 2 ** tries).then(own.renew);
+    else own.renew();
+  });
+}
+
+const lookMs = 10_000;
+
+/** Browsers wait for ever for a file that never ends. WebKit calls its face failed, and waits on. */
+function renewLate(): void {
+  for (const own of offers.values()) if (['loading', 'error'].includes(own.face.status) && ++own.looks > 1) own.renew();
 }
 
 /** Has a family at hand before it is shown, so that texts are measured as they will stand. */
-export async function loadFont(family: string, sheetUrl: string, signal?: AbortSignal): Promise<void> {
-  const own = (sheet ??= addSheet(sheetUrl));
-  // A face that has failed is never fetched again: the next try needs faces of its own.
-  const drop = (): void => {
-    if (sheet !== own) return;
-    sheet = undefined;
-    former.push(own.link);
-  };
-  signal?.addEventListener('abort', drop);
-  try {
-    await own.loaded;
-    await Promise.all(['normal', 'bold'].map((weight) => document.fonts.load(`${weight} 16px '${family}'`)));
-  } catch (cause) {
-    drop();
-    throw cause;
-  }
-}
+export const loadFamily = (family: string): Promise<void> => loadSigns(' ', family);
 
-type Span = readonly [from: number, to: number];
-const spansOf = ({ unicodeRange }: FontFace): Span[] =>
-  unicodeRange.split(',').map((range) => {
-    const [from = '', to = from] = range.trim().slice(2).split('-');
+const spansOf = ({ signs }: FontPart): number[][] =>
+  signs.split(',').map((range) => {
+    const [from = '', to = from] = range.slice(2).split('-');
     return [parseInt(from, 16), parseInt(to, 16)];
   });
 
-/**
- * Fetches the parts of a family's faces that hold these signs, so that none of them is first shown in another hand. As for a text, of
- * the parts of one weight that have a sign the last counts: `document.fonts.load` would fetch them all.
- */
-export async function loadSigns(text: string, family = 'Court Serif'): Promise<void> {
+/** The parts of a family that browsers fetch for these signs: `document.fonts.load` would fetch all that have one of them. */
+function partsFor(text: string, family: string): FontPart[] {
   const signs = new Set(Array.from(text, (sign) => sign.codePointAt(0)!));
   const missing = new Map<string, Set<number>>();
-  const parts = [...(document.fonts ?? [])].filter((face) => face.family.replace(/["']/g, '') === family).reverse();
-  const needed = parts.filter((face) => {
-    const left = missing.get(face.weight) ?? new Set(signs);
-    missing.set(face.weight, left);
-    const spans = spansOf(face);
-    const held = [...left].filter((sign) => spans.some(([from, to]) => from <= sign && sign <= to));
+  const parts = [...offers.keys()].filter((part) => part.family === family).toReversed();
+  return parts.filter((part) => {
+    const left = missing.get(part.weight) ?? new Set(signs);
+    missing.set(part.weight, left);
+    const spans = spansOf(part);
+    const held = [...left].filter((sign) => spans.some(([from, to]) => from! <= sign && sign <= to!));
     for (const sign of held) left.delete(sign);
     return held.length > 0;
   });
-  await Promise.all(needed.map((face) => face.load().catch(() => {})));
+}
+
+/** No font is worth a longer wait: its texts stand in another hand until it has come. */
+const patienceMs = 8000;
+
+/** Fetches the parts that hold these signs, so that none of them is first shown in another hand. */
+export async function loadSigns(text: string, family = 'Court Serif'): Promise<void> {
+  const load = (part: FontPart): Promise<unknown> => offers.get(part)!.face.load();
+  const coming = partsFor(text, family).map((part) => load(part).catch(() => load(part).catch(() => {})));
+  await Promise.race([Promise.all(coming), new Promise((goOn) => setTimeout(goOn, patienceMs))]);
 }

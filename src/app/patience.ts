@@ -1,5 +1,9 @@
-/** A host that has sent no file for this long sends none any more. A slow line, however long it takes in all, still does. */
-const silenceMs = 60_000;
+/** A host that has sent nothing for this long sends nothing more of what it was asked for. */
+const silenceMs = 7000;
+/** What has failed for a moment is asked for again after these rests. */
+const restsMs = [500, 2500];
+/** After this long whoever waits hears of it. */
+const longestMs = 10_000;
 
 const underWay = new Set<AbortController>();
 let watch: ReturnType<typeof setTimeout> | undefined;
@@ -14,7 +18,7 @@ function giveUp(): void {
 }
 
 /** Waits for one file, and fails with all the others when the host falls silent: browsers would wait for ever. */
-export async function patiently<File>(load: (signal: AbortSignal) => Promise<File>): Promise<File> {
+export async function untilSilence<Result>(load: (signal: AbortSignal) => Promise<Result>): Promise<Result> {
   const request = new AbortController();
   const { signal } = request;
   underWay.add(request);
@@ -27,3 +31,50 @@ export async function patiently<File>(load: (signal: AbortSignal) => Promise<Fil
     listenAnew();
   }
 }
+
+/** Takes a step again that has failed for a moment, before anybody hears of it. */
+async function patiently<Result>(step: (isRetry: boolean) => Promise<Result>): Promise<Result> {
+  const start = Date.now();
+  for (const [tries, restMs] of restsMs.entries()) {
+    try {
+      return await step(tries > 0);
+    } catch (cause) {
+      if (Date.now() - start > longestMs) throw cause;
+      await new Promise((goOn) => setTimeout(goOn, restMs));
+    }
+  }
+  return step(true);
+}
+
+export interface File {
+  readonly type: string;
+  readonly bytes: Uint8Array;
+}
+
+/** Each piece shows that the host still sends, however long the whole takes on a slow line. */
+async function readPieces(body: ReadableStream<Uint8Array>): Promise<Uint8Array> {
+  const pieces: Uint8Array[] = [];
+  const reader = body.getReader();
+  for (let piece = await reader.read(); !piece.done; piece = await reader.read()) {
+    listenAnew();
+    pieces.push(piece.value);
+  }
+  const whole = new Uint8Array(pieces.reduce((length, piece) => length + piece.length, 0));
+  let at = 0;
+  for (const piece of pieces) {
+    whole.set(piece, at);
+    at += piece.length;
+  }
+  return whole;
+}
+
+/** Fetches a file, and again if it doesn't come whole. */
+export const fetchFile = (url: string): Promise<File> =>
+  patiently((isRetry) =>
+    untilSilence(async (signal) => {
+      // Chromium would wait for the first answer even now if the page's head has asked for the file.
+      const { ok, status, body, headers } = await fetch(url, { signal, cache: isRetry ? 'reload' : 'default' });
+      if (!ok) throw new Error(`${url} answered ${status}`);
+      return { type: headers.get('content-type') ?? '', bytes: body ? await readPieces(body) : new Uint8Array() };
+    }),
+  );

@@ -1,6 +1,6 @@
 import { fetchInTurn, type Image, installPictures, loadImage, picture, readLettering, want } from '../kit/index.ts';
-import { loadFont, loadSigns } from './fonts.ts';
-import { patiently } from './patience.ts';
+import { type FontPart, installFonts, loadFamily, loadSigns } from './fonts.ts';
+import { fetchFile, type File, untilSilence } from './patience.ts';
 import { contentBase, isVersioned, currentLanguage, languageType } from './settings.ts';
 
 interface Resource {
@@ -15,6 +15,7 @@ interface Resource {
 interface ResourceList {
   readonly groups: readonly { readonly name: string; readonly keys: string }[];
   readonly resources: readonly Resource[];
+  readonly fonts: readonly FontPart[];
 }
 
 const resources = new Map<string, Resource>();
@@ -26,7 +27,7 @@ const loaded = new Map<string, unknown>();
 const coming = new Map<string, Promise<unknown>>();
 /** The packs that were asked for, and the files that have come out of them, by path. */
 const packs = new Map<string, Promise<void>>();
-const unpacked = new Map<string, { readonly bytes: Uint8Array; readonly type: string; url?: string }>();
+const unpacked = new Map<string, File & { url?: string }>();
 const packOf = new Map<string, string>();
 
 /** Another language reads the same paths from its own folder. */
@@ -40,18 +41,10 @@ export function contentUrl(path: string): string {
   return base + (version ? `${version}/` : '') + own;
 }
 
-function fetchFile<Content>(path: string, read: (response: Response) => Promise<Content>): Promise<Content> {
-  return patiently(async (signal) => {
-    const response = await fetch(contentUrl(path), { signal });
-    if (!response.ok) throw new Error(`${path} answered ${response.status}`);
-    return read(response);
-  });
-}
-
 /** A pack begins with a line of JSON that gives path, type and length of each file; their bytes follow. */
 async function unpack(pack: string): Promise<void> {
   try {
-    const bytes = new Uint8Array(await fetchFile(pack, (response) => response.arrayBuffer()));
+    const { bytes } = await fetchFile(contentUrl(pack));
     let at = bytes.indexOf(10) + 1;
     const index = JSON.parse(new TextDecoder().decode(bytes.subarray(0, at))) as [path: string, type: string, length: number][];
     for (const [path, type, length] of index) unpacked.set(path, { type, bytes: bytes.subarray(at, (at += length)) });
@@ -82,8 +75,8 @@ const packFor = (path: string): Promise<void> | undefined => packs.get(packOf.ge
 
 async function fetchText(path: string): Promise<string> {
   await packFor(path);
-  const bytes = unpacked.get(path)?.bytes;
-  return bytes ? new TextDecoder().decode(bytes) : fetchFile(path, (response) => response.text());
+  const { bytes } = unpacked.get(path) ?? (await fetchFile(contentUrl(path)));
+  return new TextDecoder().decode(bytes);
 }
 
 const fetchJSON = async <Content>(path: string): Promise<Content> => JSON.parse(await fetchText(path)) as Content;
@@ -92,8 +85,10 @@ const fetchJSON = async <Content>(path: string): Promise<Content> => JSON.parse(
 async function fetchPicture(path: string): Promise<void> {
   await packFor(path);
   if (unpacked.has(path)) return;
-  const image = await patiently((signal) => loadImage(path, signal));
-  if (!image && picture(path)) throw new Error(`${path} did not load`);
+  const image = await untilSilence((signal) => loadImage(path, signal)).catch(() => {});
+  if (image || !picture(path)) return;
+  // For a picture that never ends browsers go on waiting, however often it is asked for: its bytes come as if out of a pack.
+  unpacked.set(path, await fetchFile(contentUrl(path)));
 }
 
 /** Reads the version map, if this run has one, and the resource list. */
@@ -115,6 +110,7 @@ export async function initResources(stamp: string): Promise<void> {
     if (pack) packOf.set(url, pack);
   }
   installPictures(sizes, (skin) => resources.get(skin)?.url ?? skin, pictureUrl);
+  installFonts(read.fonts, contentUrl);
 }
 
 /** Whether the host has moved on to other versions since the page was opened: what it still lacks of the old ones never comes. */
@@ -129,10 +125,6 @@ export async function isOutdated(): Promise<boolean> {
     return false;
   }
 }
-
-/** Has a family's most needed signs at hand. */
-export const loadFamily = (family: string): Promise<void> =>
-  patiently((signal) => loadFont(family, contentUrl('def/fonts/faces.css'), signal));
 
 const kinds: { readonly [Type in Resource['type']]?: (resource: Resource) => Promise<unknown> } = {
   json: ({ url }) => fetchJSON(url),

@@ -1,7 +1,7 @@
 import { AllianceRankDialog } from '../alliance/joining/AllianceRankDialog.ts';
 import { UnionProxy } from '../alliance/UnionProxy.ts';
 import { AllianceFightLineupDialog } from '../alliance/war/AllianceFightLineupDialog.ts';
-import { loadFont } from '../app/fonts.ts';
+import { loadFamily } from '../app/fonts.ts';
 import { AppContainer } from '../app/AppContainer.ts';
 import { getRes, initResources, loadRes } from '../app/resources.ts';
 import { registerSceneCommand } from '../app/SceneCommand.ts';
@@ -29,9 +29,7 @@ import { widgets } from './widgets.ts';
 const chapters = { places, pictures, texts, controls, lists, motion, dialogs, widgets, messages, rows: layouts, common };
 
 await initResources('');
-await Promise.all(
-  ['Court Serif', 'Court Brush', 'Court Running'].map((family) => loadFont(family, 'content/def/fonts/faces.css')),
-);
+await Promise.all(['Court Serif', 'Court Brush', 'Court Running'].map(loadFamily));
 await Promise.all(['item', 'hero', 'girl', 'level', 'rule_config', 'text_config'].map((table) => loadRes(`${table}_json`)));
 installTexts(getRes('text_config_json') as Parameters<typeof installTexts>[0]);
 const commonDialogs = import.meta.glob<Record<string, ViewClass>>('../ui/common/dialogs/*{UI,Dialog}.ts', { eager: true });

@@ -1,4 +1,4 @@
-import { fetchInTurn, want } from './line.ts';
+import { fetchInTurn, want } from './turns.ts';
 
 /** Natural size of every picture, by path. */
 export type PictureSizes = ReadonlyMap<string, readonly [width: number, height: number]>;

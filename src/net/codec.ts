@@ -1,4 +1,5 @@
 import type { Codec } from '../../content/proto/codec.ts';
+import { runPart } from '../app/parts.ts';
 import { getRes } from '../app/resources.ts';
 
 let make: (() => Codec) | undefined;
@@ -6,7 +7,7 @@ let made: Codec | undefined;
 
 /** Fetches the message codec. The first screen does without; the first request to the game server needs it, and the schema. */
 export async function loadCodec(schema?: string): Promise<void> {
-  const { createCodec } = await import('../../content/proto/codec.ts');
+  const { createCodec } = await runPart('codec', () => import('../../content/proto/codec.ts'));
   make = () => createCodec(schema ?? (getRes('merged_proto') as string));
 }
 

@@ -1,26 +1,75 @@
-import { expect, test, vi } from 'vitest';
-import { loadSigns } from '../../src/app/fonts.ts';
+import { afterEach, expect, test, vi } from 'vitest';
+import { type FontPart, installFonts, loadSigns } from '../../src/app/fonts.ts';
+import { later } from '../screen.ts';
+
+/** Which files were asked for, and which never answer or fail, by what the address contains. */
+const asked: string[] = [];
+let faults: Readonly<Record<string, 'fails' | 'hangs'>> = {};
+
+class Face {
+  status = 'unloaded';
+  readonly loaded: Promise<unknown>;
+  #settle!: [() => void, (cause: Error) => void];
+  readonly #url: string;
+  constructor(_: string, source: string) {
+    this.#url = /url\((.*)\)/.exec(source)![1]!;
+    this.loaded = new Promise<void>((...settle) => (this.#settle = settle));
+  }
+  load(): Promise<unknown> {
+    if (this.status !== 'unloaded') return this.loaded;
+    asked.push(this.#url);
+    this.status = 'loading';
+    const fault = faults[this.#url];
+    if (fault === 'fails') this.#settle[1](new Error('404'));
+    if (fault) return this.loaded;
+    this.status = 'loaded';
+    this.#settle[0]();
+    return this.loaded;
+  }
+}
+
+const part = (url: string, signs: string, weight = '400', family = 'Court Serif'): FontPart => ({ family, weight, signs, url });
+const set = new Set<Face>();
+
+vi.stubGlobal('FontFace', Face);
+Object.defineProperty(document, 'fonts', { value: set });
+afterEach(() => void asked.splice(0));
 
 test('of the parts of a font only those come that a text is written with', async () => {
-  const fetched: string[] = [];
-  const face = (name: string, unicodeRange: string, weight = '400', family = '"Court Serif"') => {
-    const load = (): Promise<void> => (
-      fetched.push(name),
-      name === 'rare' ? Promise.reject(new Error('404')) : Promise.resolve()
-    );
-    return { family, weight, unicodeRange, load };
-  };
-  const fonts = [
-    face('rare', 'U+4E00-9FA5'),
-    face('frequent', 'U+4E00, U+4EBA'),
-    face('bold', 'U+4E00-9FA5', '700'),
-    face('brush', 'U+4E00-9FA5', '400', 'Court Brush'),
-  ];
-  vi.stubGlobal('document', Object.assign(document, { fonts }));
+  installFonts(
+    [
+      part('rare', 'U+4e00-9fa5'),
+      part('frequent', 'U+4e00,U+4eba'),
+      part('bold', 'U+4e00-9fa5', '700'),
+      part('brush', 'U+4e00-9fa5', '400', 'Court Brush'),
+    ],
+    (path) => path,
+  );
   await loadSigns('一人');
-  expect(fetched.splice(0).toSorted()).toEqual(['bold', 'frequent']);
+  expect(asked.splice(0).toSorted()).toEqual(['bold', 'frequent']);
   await loadSigns('一墀');
-  expect(fetched.splice(0).toSorted()).toEqual(['bold', 'frequent', 'rare']);
   await loadSigns('人', 'Court Brush');
-  expect(fetched).toEqual(['brush']);
+  expect(asked).toEqual(['rare', 'brush']);
+});
+
+test('a part that fails or never ends is asked for anew, in its place, and nobody waits for one that is kept away', async () => {
+  const signs = ['U+1', 'U+2', 'U+3', 'U+4'];
+  faults = { fails: 'fails', blocked: 'fails', 'blocked?1': 'fails', hangs: 'hangs' };
+  installFonts(
+    ['fails', 'blocked', 'hangs', 'fine'].map((url, i) => part(url, signs[i]!, '400', 'Court Running')),
+    (path) => path,
+  );
+  const last = [...set].at(-1);
+  const goOn = vi.fn();
+  void loadSigns('\u0001\u0002', 'Court Running').then(goOn);
+  await later(0);
+  expect([goOn.mock.calls.length, asked.splice(0)]).toEqual([1, ['blocked', 'fails', 'blocked?1', 'fails?1']]);
+  expect([...set].at(-1)).toBe(last);
+
+  void loadSigns('\u0003', 'Court Running').then(goOn);
+  await later(9000);
+  expect(goOn).toHaveBeenCalledTimes(2);
+  await later(20_000);
+  await loadSigns('\u0003', 'Court Running');
+  expect(asked).toContain('hangs?1');
 });

@@ -9,17 +9,25 @@ afterEach(() => {
   vi.unstubAllGlobals();
 });
 
-test('a file that many want is fetched once, and again only when it did not come', async () => {
+/** What fails is asked for again twice before anybody hears of it. */
+async function settled<Result>(loading: Promise<Result>): Promise<Result> {
+  loading.catch(() => {});
+  await vi.advanceTimersByTimeAsync(4000);
+  return loading;
+}
+
+test('a file that many want is fetched once, and again only when it did not come: then nobody hears of it', async () => {
   const fetch = vi
     .fn()
-    .mockResolvedValueOnce(Response.json({ groups: [], resources: [{ name: 'a', type: 'json', url: 'a.json' }] }));
+    .mockResolvedValueOnce(Response.json({ groups: [], resources: [{ name: 'a', type: 'json', url: 'a.json' }], fonts: [] }));
   vi.stubGlobal('fetch', fetch);
   await initResources('');
-  const ask = () => Promise.allSettled([loadRes('a'), loadRes('a')]);
-  fetch.mockClear().mockResolvedValueOnce(new Response('', { status: 503 }));
-  expect((await ask()).map(({ status }) => status)).toEqual(['rejected', 'rejected']);
-  fetch.mockResolvedValueOnce(Response.json({ id: 1 }));
-  await ask();
+  const ask = () => Promise.all([loadRes('a'), loadRes('a')]);
+  fetch
+    .mockClear()
+    .mockResolvedValueOnce(new Response('', { status: 503 }))
+    .mockResolvedValueOnce(Response.json({ id: 1 }));
+  await settled(ask());
   await ask();
   expect([getRes('a'), fetch.mock.calls.length]).toEqual([{ id: 1 }, 2]);
 });
@@ -39,7 +47,11 @@ test.each([
   const index = Object.entries(texts).map(([name, text]) => [`${status}/${name}`, 'application/json', Buffer.byteLength(text)]);
   const files: Record<string, string> = {
     ...texts,
-    'res.zhs.json': JSON.stringify({ groups: [{ name: 'all', keys: resources.map(({ name }) => name).join() }], resources }),
+    'res.zhs.json': JSON.stringify({
+      groups: [{ name: 'all', keys: resources.map(({ name }) => name).join() }],
+      resources,
+      fonts: [],
+    }),
     'all.pack': `${JSON.stringify(index)}\n${Object.values(texts).join('')}`,
   };
   const fetched: string[] = [];
@@ -49,30 +61,30 @@ test.each([
     return new Response(files[name], { status: name === 'all.pack' ? status : 200 });
   });
   await initResources('');
-  await loadGroup('all');
-  expect([resources.map(({ name }) => getRes(name)), fetched.slice(1)]).toEqual([['丹墀', [2]], asked]);
+  await settled(loadGroup('all'));
+  expect([resources.map(({ name }) => getRes(name)), [...new Set(fetched.slice(1))]]).toEqual([['丹墀', [2]], asked]);
 });
 
 test('a picture that does not come fails its group, a key that the list lacks does not', async () => {
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   await serve({}, { seal: [10, 10] });
   vi.spyOn(HTMLImageElement.prototype, 'decode').mockRejectedValueOnce(new Error('gone'));
-  await expect(loadReses(['seal_png'])).rejects.toThrow('seal.png');
+  await expect(settled(loadReses(['seal_png']))).rejects.toThrow();
   await expect(loadReses(['seal_png', 'unknown_png'])).resolves.toBeUndefined();
 });
 
 test('a slow host is waited for as long as it sends anything, a silent one is not', async () => {
   await serve({}, { first: [1, 1], second: [1, 1], never: [1, 1] });
   vi.spyOn(console, 'warn').mockImplementation(() => {});
-  const seconds: Record<string, number> = { first: 50, second: 100, never: 9999 };
+  const seconds: Record<string, number> = { first: 6, second: 12, never: 9999 };
   vi.spyOn(HTMLImageElement.prototype, 'decode').mockImplementation(function (this: HTMLImageElement) {
     return new Promise((come) => setTimeout(come, 1000 * seconds[/(\w+)\.png/.exec(this.src)![1]!]!));
   });
   const [progress, failed] = [vi.fn(), vi.fn()];
   loadReses(['first_png', 'second_png', 'never_png'], progress).catch(failed);
-  await vi.advanceTimersByTimeAsync(159_000);
+  await vi.advanceTimersByTimeAsync(18_000);
   expect([progress.mock.calls.length, failed.mock.calls.length]).toEqual([2, 0]);
-  await vi.advanceTimersByTimeAsync(2000);
+  await vi.advanceTimersByTimeAsync(5000);
   expect(failed).toHaveBeenCalled();
 });
 

@@ -36,7 +36,7 @@ beforeAll(async () => {
     PlayMp3Type.Guest(1003),
   ];
   const resources = keys.map(({ url }) => ({ name: url, type: 'sound', url }));
-  vi.stubGlobal('fetch', () => Promise.resolve(Response.json({ groups: [], resources })));
+  vi.stubGlobal('fetch', () => Promise.resolve(Response.json({ groups: [], resources, fonts: [] })));
   vi.stubGlobal('Audio', Player);
   await initResources('');
 });

@@ -14,6 +14,9 @@ const shell = vi.hoisted(() => {
 });
 vi.mock('../../src/net/codec.ts', () => ({ loadCodec: async () => {}, codec: () => {} }));
 
+/** What fails is asked for three times before anybody hears of it. */
+const patience = 4000;
+
 test('in the shell the start waits to be told who it is, reports its progress, and shows itself to ask for a retry', async () => {
   for (const level of ['info', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {});
   const names = ['text_config_json', 'pre_start_story_json', 'item_json', 'hero_json', 'home_json'];
@@ -25,6 +28,7 @@ test('in the shell the start waits to be told who it is, reports its progress, a
       { name: 'home', keys: 'home_json' },
     ],
     resources: names.map((name) => ({ name, type: 'json', url: name })),
+    fonts: [],
   };
   let missing = 'hero_json';
   const fetch = vi.fn(async (url: string) =>
@@ -49,7 +53,7 @@ test('in the shell the start waits to be told who it is, reports its progress, a
 
   answer();
   answer();
-  await later();
+  await later(patience);
   expect(told.splice(0, 5)).toEqual(['game_init_music', 'server_resource_load_complete', 15, 30, 'game_start']);
   expect(new Set(told.splice(0))).toEqual(new Set([65, 'show_game']));
 
@@ -66,7 +70,7 @@ test('in the shell the start waits to be told who it is, reports its progress, a
   expect(loadViews).toHaveBeenCalled();
   const enter = vi.fn();
   void untilThere('home').then(enter);
-  await later();
+  await later(patience);
   expect(enter).not.toHaveBeenCalled();
   missing = 'nothing';
   tap('重试');

@@ -2,7 +2,6 @@ import { existsSync, mkdirSync, mkdtempSync, readdirSync, readFileSync, rmSync, 
 import { tmpdir } from 'node:os';
 import { dirname, join } from 'node:path';
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import { content } from '../../content/host.ts';
 import { publish } from '../../content/publish.ts';
 import { forgetUnused } from '../../content/store.ts';
 
@@ -31,12 +30,6 @@ test('a build that fails leaves the last one whole', async () => {
   expect([...failed.keys()]).toEqual(['zhs/config/lost.json']);
   expect(read('manifest.v1.json')).toBe(before);
   expect(read(items)).toContain('元宝');
-});
-
-test('web fonts lie in the version folder of the style sheet that names them', async () => {
-  const sheet = (await content('def/fonts/faces.css'))!;
-  const named = Array.from(String(await sheet.bytes()).matchAll(/url\(([^?]+)/g), ([, name]) => content(`def/fonts/${name}`));
-  expect(new Set((await Promise.all(named)).map((font) => font?.version))).toEqual(new Set([sheet.version]));
 });
 
 test('the store forgets only what is both old and out of use', async () => {

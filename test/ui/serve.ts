@@ -21,6 +21,7 @@ export async function serve(
     'res.zhs': {
       groups: [{ name: 'tables', keys: Object.keys(tables).join(',') }, ...groups.map((name) => ({ name, keys: '' }))],
       resources,
+      fonts: [],
     },
     ...tables,
   };

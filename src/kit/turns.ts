@@ -44,7 +44,14 @@ let nextCount = 0;
 /** Fetches a file that nobody waits for yet, as soon as the line is free and it is its turn. What comes `next` is first in the row. */
 export const fetchInTurn = <File>(fetch: () => Promise<File>, next = false): Promise<File> =>
   new Promise((resolve, reject) => {
-    const go = (): Promise<void> => fetch().then(resolve, reject);
+    // One that throws at once has failed like any other.
+    const go = async (): Promise<void> => {
+      try {
+        resolve(await fetch());
+      } catch (cause) {
+        reject(cause);
+      }
+    };
     if (next) ahead.splice(nextCount++, 0, go);
     else ahead.push(go);
     // Not before all that are asked for together stand in the row, the first of them in front.

@@ -1,0 +1,21 @@
+import { fetchFile } from './patience.ts';
+
+const kept = new Map<string, Promise<unknown>>();
+
+/** Has a file in the browser's store. */
+function keep(url: string): Promise<unknown> {
+  const file = kept.get(url) ?? fetchFile(url);
+  kept.set(url, file);
+  file.catch(() => kept.delete(url));
+  return file;
+}
+
+/**
+ * Runs a part of the program that comes later. Of a script that has failed or never ends browsers don't think again: its files, which
+ * the built page names, are fetched like any other, and then run out of the browser's store.
+ */
+export async function runPart<Part>(name: string, run: () => Promise<Part>): Promise<Part> {
+  const files = document.querySelectorAll<HTMLLinkElement>(`link[rel=${name}]`);
+  await Promise.all(Array.from(files, ({ href }) => keep(href)));
+  return run();
+}
