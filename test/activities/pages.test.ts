@@ -185,9 +185,9 @@ test("the answer to a store event's claim isn't taken for a race's", async () =>
 
 // Store events
 
-async function atTheBoss() {
-  const game = await onDay(1);
-  await enter(SceneCommand.SHOW_STORE_ACTIVITY, 2);
+async function atTheBoss(day = 1, event = 2) {
+  const game = await onDay(day);
+  await enter(SceneCommand.SHOW_STORE_ACTIVITY, event);
   press('进入活动');
   await later();
   return { ...game, page: view(StoreActivityFightUI) };
@@ -258,6 +258,24 @@ test('a throw whose answer is lost frees the button; the daily closing takes it 
   expect(view(StoreActivityUI).countdownLab.text).toMatch(/^活动倒计时 {2}07:59:5\d$/);
   game.goTo(2, 7);
   expect(view(StoreActivityUI).enterBtn.visible).toBe(true);
+});
+
+test('the field empties with every cut, the more the better the tool, and stands so when the player comes back', async () => {
+  const game = await atTheBoss(10, 9);
+  const standing = () => game.page.rice.filter(({ visible }) => visible).length;
+  const cuts: number[] = [standing()];
+  for (const tool of ['镰刀', '连枷'] as const) {
+    game.grant(tool, 1);
+    await enter(SceneCommand.SHOW_STORE_ACTIVITY_FIGHT, undefined);
+    tap('使用');
+    await later(2000);
+    cuts.push(standing());
+    view(StoreActivityFightResultUI).shape.touch();
+  }
+  press('退出');
+  press('进入活动');
+  await later();
+  expect([...cuts, standing()]).toEqual([12, 11, 6, 6]);
 });
 
 // Festival

@@ -24,6 +24,10 @@ import { runTicker } from './ticker.ts';
 /** How far above the page's foot the boss and the tool stand; a treasure lies lower than the others stand. */
 const placeOf = (id: number | null | undefined) =>
   id === StoreActivityId.wbz ? { boss: 594, column: 950 } : { boss: 800, column: 1280 };
+/** Where the harvest's field lies above the page's foot, and how far it reaches up. */
+const field = { bottom: 420, height: 860 };
+/** How many pictures of a strip of rice there are. */
+const riceKinds = 2;
 /** How far the tools' rack reaches below their button. */
 const rackFoot = 62;
 const [hitWidth, nameWidth] = [-250, 240];
@@ -72,6 +76,9 @@ export class StoreActivityFightUI extends StoreActivityFightPageUI {
     this.#usedItem = undefined;
     this.bgImg.skin = `bg_store_activity_fight_${id}_jpg`;
     this.bossImg.skin = `bg_store_activity_fight_boss_${id}_png`;
+    this.rackImg.skin = `bg_store_activity_rack_${id}_png`;
+    this.riceBox.visible = id === StoreActivityId.dfs;
+    this.rice.forEach((strip, i) => (strip.skin = this.riceBox.visible ? `bg_store_activity_rice_${i % riceKinds}_png` : ''));
     this.titleImg.skin = `bg_store_activity_title_${id}_png`;
     this.updateData(index);
   }
@@ -94,6 +101,15 @@ export class StoreActivityFightUI extends StoreActivityFightPageUI {
     this.bossImg.scale = this.#scale;
     this.btnBox.bottom = column * this.#scale;
     this.rackImg.bottom = this.btnBox.bottom - rackFoot;
+    this.riceBox.set({ bottom: field.bottom * this.#scale, height: field.height * this.#scale });
+  }
+
+  /** The weakest tool cuts one strip. Behind an empty field waits the next. */
+  #cutRice(event: StoreActivity | null | undefined): void {
+    if (!event) return;
+    const least = Math.min(...event.storeItems.map(({ score }) => score || Infinity));
+    const cut = Math.floor((event.userRank?.myScore ?? 0) / least) % (this.rice.length + 1);
+    this.rice.forEach((strip, i) => (strip.visible = i >= cut));
   }
 
   updateData(index?: number): void {
@@ -140,6 +156,8 @@ export class StoreActivityFightUI extends StoreActivityFightPageUI {
   /** The alliances' only on their tab: none is chosen while a throw is told. */
   #showRanks(): void {
     const { userRank, unionRank } = this.#event ?? {};
+    // The record hears of a cut only when its result is told.
+    if (!this.#isHitting) this.#cutRice(this.#event);
     const isOwn = this.tabbar.selectedIndex !== 1;
     const { myRank, myScore } = (isOwn ? userRank : unionRank) ?? {};
     const { name } = (isOwn ? retrieveProxy(HomeProxy).data?.user : retrieveProxy(UnionProxy).data?.union?.info) ?? {};
@@ -163,7 +181,8 @@ export class StoreActivityFightUI extends StoreActivityFightPageUI {
     const { boss, column } = placeOf(this.#event?.id);
     this.btn.visible = this.propBox.mouseEnabled = false;
     this.#isHitting = true;
-    await this.#blow.play({ bottom: (boss - column) * this.#scale, centerX: hitWidth * this.#scale }, result.credit ?? 0);
+    const landing = { bottom: (boss - column) * this.#scale, centerX: hitWidth * this.#scale };
+    await this.#blow.play(landing, result.credit ?? 0, () => this.#cutRice(result.storeActivity));
     this.#isHitting = false;
     this.tabbar.selectedIndex = -1;
     const command = StoreActivityFightUIMediator.UPDATE_DATA;

@@ -8,7 +8,7 @@ import { bystanders } from '../people/townLooks.ts';
 const { cinnabar, gold, paper, sandal } = ramps;
 
 /** Pennants and lanterns on a string from tree to tree; it sags by `sag` in the middle. */
-const bunting = (y: number, sag: number) => {
+export const bunting = (y: number, sag: number) => {
   const at = (t: number) => y + sag * 4 * t * (1 - t);
   const tones: readonly RampName[] = ['cinnabar', 'gold', 'jade', 'indigo'];
   return (

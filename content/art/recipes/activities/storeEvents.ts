@@ -24,14 +24,17 @@ import { plain } from '../../kit/scene/plain.ts';
 import { hall } from '../../kit/scene/hall.ts';
 import { cloud, mist, mountains, petals, rock, sky, tree, type Tree } from '../../kit/scene/land.ts';
 import { vignette } from '../../kit/scene/light.ts';
+import { riceSheaf } from '../../kit/scene/rice.ts';
 import { sack } from '../../kit/scene/stores.ts';
 import { flame, smoke } from '../../kit/scene/war.ts';
 import { box, clip, dot, group, line, linear, move, n, oval, path, radial } from '../../kit/svg.ts';
 import { bossLooks } from '../people/campaignLooks.ts';
-import { fair, toolRack } from './fair.ts';
+import { banditCamp, weaponRack } from './bandits.ts';
+import { bunting, fair, toolRack } from './fair.ts';
+import { cutField, halfCutField, onlookers, riceKinds, riceStrip, scarecrow, stripSize } from './harvest.ts';
 import { minionLooks } from '../people/foeLooks.ts';
 
-const { cinnabar, gold, ink, moss, sandal } = ramps;
+const { cinnabar, gold, ink, sandal } = ramps;
 const [width, height] = [1080, 1920];
 
 interface Country {
@@ -126,60 +129,6 @@ const haystack = (x: number, y: number, size: number) =>
       path('M-12 -108Q0 -132 12 -108Z', gold.mid, { stroke: gold.deep, 'stroke-width': 2.4 }),
     ),
   );
-
-/** A bundle of rice, tied with red straw; the ears nod outwards. */
-const sheaf = (x: number, y: number, size: number) => {
-  const stalks = Array.from({ length: 17 }, (_, i) => (i - 8) / 8);
-  /** Where a stalk begins to nod; those of the front row are shorter. */
-  const neck = (k: number, i: number, row: number) => [k * (50 - 12 * row), -118 + k * k * 40 + (i % 2) * 9 + 30 * row] as const;
-  const stem = (row: number) => (k: number, i: number) => {
-    const [a, b] = neck(k, i, row);
-    return line(`M${n(k * 11)} -50Q${n(k * 24)} ${n(b + 26)} ${n(a)} ${n(b)}`, moss.dark, 2.6);
-  };
-  const ear = (row: number) => (k: number, i: number) => {
-    const [[a, b], way] = [neck(k, i, row), k < 0 ? -1 : 1];
-    const bend = way * (2 + Math.abs(k) * 14);
-    const grains = Array.from({ length: 14 }, (_, g) => {
-      const t = g / 13;
-      const [gx, gy] = [a + bend * t * (2 - t), b + t * t * 34 - t * 4];
-      return [-1, 1]
-        .map((side) =>
-          group(
-            `translate(${n(gx + side * 1.9)} ${n(gy)}) rotate(${n(side * 30 + bend * 3 * t)})`,
-            oval(0, 0, 1.7, 3.5, linear([gold.light, gold.mid]), { stroke: gold.dark, 'stroke-width': 0.4 }),
-          ),
-        )
-        .join('');
-    });
-    return grains.join('');
-  };
-  return move(
-    x,
-    y,
-    group(
-      `scale(${n(size / 100)})`,
-      oval(4, 2, 44, 9, '#1d0f0b', { opacity: 0.35 }),
-      path('M-12 -52Q-14 -22 -34 0Q0 10 34 0Q14 -22 12 -52Z', linear([gold.mid, gold.dark]), {
-        stroke: gold.deep,
-        'stroke-width': 2.4,
-      }),
-      line(stalks.map((k) => `M${n(k * 30)} 2Q${n(k * 11)} -26 ${n(k * 10)} -50`).join(''), gold.deep, 1.5, { opacity: 0.7 }),
-      ...stalks.map(stem(0)),
-      ...stalks.map(ear(0)),
-      ...stalks.slice(2, -2).map(stem(1)),
-      ...stalks.slice(2, -2).map(ear(1)),
-      path(
-        'M-3 -50Q-22 -60 -24 -50Q-22 -42 -3 -50L-12 -32L-6 -34L0 -48L6 -34L12 -32L3 -50Q22 -42 24 -50Q22 -60 3 -50Z',
-        cinnabar.mid,
-        { stroke: cinnabar.deep, 'stroke-width': 1.2 },
-      ),
-      path('M-14 -57Q0 -52 14 -57V-46Q0 -41 -14 -46Z', linear([cinnabar.light, cinnabar.dark]), {
-        stroke: cinnabar.deep,
-        'stroke-width': 1.4,
-      }),
-    ),
-  );
-};
 
 /** Where a recruit has thought himself hidden. */
 const riceVat = (() => {
@@ -338,7 +287,7 @@ const targets: Readonly<Record<number, () => string>> = {
     ]
       .map(([x, y]) => group(`translate(${x} ${y}) scale(0.5) translate(-64 -64)`, oneIngot('gold')))
       .join(''),
-  9: () => sheaf(220, 540, 260) + sheaf(420, 540, 260) + sheaf(320, 590, 340) + sack(110, 630, 170) + sack(530, 634, 160),
+  9: () => scarecrow(320, 616),
 };
 
 const ids = Object.keys(countries).map(Number);
@@ -391,7 +340,7 @@ const standing: Readonly<Record<number, readonly [x: number, foot: number, scale
   2: [540, 1130, 1.75],
   5: [480, 1130, 1.75],
   7: [460, 900, 1.34],
-  9: [540, 1130, 1.6],
+  9: [540, 1080, 0.94],
 };
 
 /** Half a screen of it, in flames or in glory. */
@@ -400,8 +349,8 @@ const boss = (id: number): Row => [
   1500,
   () => {
     const [x, foot, scale] = standing[id]!;
-    const behind = id === 5 ? move(x, foot, burning()) : move(x - 450, foot - 290 * scale - 450, rays(900, 20));
-    return behind + target(id, x, foot, scale);
+    const glory = () => move(x - 450, foot - 290 * scale - 450, rays(900, 20));
+    return (id === 5 ? move(x, foot, burning()) : id === 9 ? '' : glory()) + target(id, x, foot, scale);
   },
 ];
 
@@ -425,16 +374,33 @@ const harvested = () =>
   ]
     .map(([x, y, size]) => haystack(x!, y!, size!))
     .join('') +
-  sheaf(760, 1130, 170) +
-  sheaf(560, 1190, 240) +
+  riceSheaf(760, 1130, 220, 'evening a') +
+  riceSheaf(560, 1190, 300, 'evening b') +
   sack(390, 1200, 140) +
   sack(700, 1230, 120);
 
+/** Where the work goes on, if not at a fair. */
+const grounds: Readonly<Record<number, () => string>> = {
+  5: banditCamp,
+  9: () => bunting(300, 60) + onlookers() + cutField(height),
+};
+
 export const storeEvents = folders({
   'def/assets/home/storeActivities': {
-    ...scenes('bg_store_activity', 640, (id) => target(id, 560, 1180, 1.05)),
-    ...scenes('bg_store_activity_fight', 560, (id) => fair(`fair ${id}`)),
-    'bg_store_activity_rack.png': [330, 456, () => toolRack(330, 456)],
+    ...scenes('bg_store_activity', 640, (id) => (id === 9 ? halfCutField(height) : '') + target(id, 560, 1180, 1.05)),
+    ...scenes('bg_store_activity_fight', 560, (id) => grounds[id]?.() ?? fair(`fair ${id}`)),
+    ...Object.fromEntries(
+      ids.map((id): [string, Row] => [
+        `bg_store_activity_rack_${id}.png`,
+        [330, 456, () => (id === 5 ? weaponRack(330, 456) : toolRack(330, 456))],
+      ]),
+    ),
+    ...Object.fromEntries(
+      Array.from({ length: riceKinds }, (_, i): [string, Row] => [
+        `bg_store_activity_rice_${i}.png`,
+        [...stripSize, () => riceStrip(i)],
+      ]),
+    ),
     'bg_store_activity_end_9.jpg': [width, height, harvested],
     ...Object.fromEntries(ids.map((id): [string, Row] => [`bg_store_activity_fight_boss_${id}.png`, boss(id)])),
     'bg_store_activity_fight_news.png': [1080, 70, () => box(0, 0, 1080, 70, 0, ink.deep) + rule(1080, 6)],

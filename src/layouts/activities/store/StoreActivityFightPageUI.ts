@@ -7,17 +7,24 @@ import { SceneryUI } from '../../shared/SceneryUI.ts';
 import { addRankTabs } from './rankTabs.ts';
 import { StoreActivityFightTipListItemUI } from './StoreActivityFightTipListItemUI.ts';
 
+/** The strips of the rice field, and how far their ears hang out. */
+const [strips, stripWidth, hang] = [12, 90, 60];
 const own = { centerY: 0, fontSize: 28, bold: true } as const;
 
 /** What everybody works on, the tool that is thrown at it, and how the others fare. */
 export class StoreActivityFightPageUI extends Box {
   readonly bgImg = this.add(SceneryUI);
+  /** The harvest's rice, over stubble and sheaves: each cut uncovers more of them. */
+  readonly riceBox = this.add(Box, { left: 0, right: 0, bottom: 0, mouseEnabled: false });
+  readonly rice = Array.from({ length: strips }, (_, i) =>
+    this.riceBox.add(Image, { left: i * stripWidth - hang, width: stripWidth + 2 * hang, top: 0, bottom: 0 }),
+  );
   readonly bossBox = this.add(Box, { centerX: 0, bottom: 0, width: 200, height: 200 });
   readonly bossImg = this.bossBox.add(Image, { centerX: 0, centerY: 0, anchorX: 0.5, anchorY: 0.5 });
   readonly titleImg = this.add(Image, { centerX: 0, top: 50 });
 
-  /** The stall that the tools hang in. */
-  readonly rackImg = this.add(Image, { centerX: 340, skin: 'bg_store_activity_rack_png', mouseEnabled: false });
+  /** What the tools hang in. */
+  readonly rackImg = this.add(Image, { centerX: 340, mouseEnabled: false });
   readonly btnBox = this.add(VBox, { centerX: 340, bottom: 0, width: 230, height: 305, space: 40, align: 'center' });
   readonly propBox = this.btnBox.add(Box, { width: 165, height: 165 });
   readonly prop = this.propBox.add(PropItemUI, { centerX: 0, bottom: 0, anchorX: 0.5, anchorY: 0.5 });
