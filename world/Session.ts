@@ -4,6 +4,7 @@ import { type Request, type RequestId, requests } from '../content/proto/numbers
 import { accountOf, createRole, playerOf, playersOf } from './accounts.ts';
 import { isTaken, user } from './features/home/user.ts';
 import { features } from './features.ts';
+import type { Guests } from './Guests.ts';
 import { fullName } from './names.ts';
 import type { Player } from './Player.ts';
 import { Mishap, Refusal, refuse } from './Refusal.ts';
@@ -25,17 +26,26 @@ const isSound = (value: unknown): boolean =>
 export class Session {
   readonly #world: World;
   readonly #wire: Wire;
+  readonly #guests: Guests | undefined;
   #player: Player | undefined;
 
-  constructor(world: World, wire: Wire) {
+  /** `guests` are all who come from the same address, where others come in. */
+  constructor(world: World, wire: Wire, guests?: Guests) {
     this.#world = world;
     this.#wire = wire;
+    this.#guests = guests;
+  }
+
+  get isInGame(): boolean {
+    return !!this.#player;
   }
 
   receive(bytes: Uint8Array): void {
     if (bytes.length < 2) return;
     const { id, params } = readFrame(bytes);
     if (!Object.hasOwn(requests, id)) return;
+    // Who isn't in the game yet has no record that could have fallen behind.
+    if (!id && !this.#player) return this.#wire.send(this.#world.frame(Response.HELLO, {}));
     const status = this.#answer(id as RequestId, params);
     if (id) this.#wire.send(this.#world.frame(Response.STATUS, { ...status, action: id as Action }));
   }
@@ -52,7 +62,9 @@ export class Session {
       return { code: Code.SERVER_ERR };
     }
     try {
-      const answer = this.#world.happen(() => (isSound(request) ? this.#grant(id, request) : refuse(Code.SERVER_ERR)));
+      const grant = (): Answer => (isSound(request) ? this.#grant(id, request) : refuse(Code.SERVER_ERR));
+      const { now } = this.#world;
+      const answer = this.#world.happen(() => (this.#guests ? this.#guests.ration(id, now, grant) : grant()));
       if (answer instanceof Mishap) return { code: answer.code };
       return { code: Code.SUCCESS, desc: typeof answer === 'object' ? JSON.stringify(answer) : (answer ?? '') };
     } catch (cause) {
@@ -78,7 +90,7 @@ export class Session {
     0: () => {
       this.#wire.send(this.#world.frame(Response.HELLO, {}));
       // A device that has slept, or whose clock was set, has lost count.
-      if (this.#player) this.#world.remindOfTime(this.#player.id);
+      this.#world.remindOfTime(this.#player!.id);
     },
     [Action.GET_RAND_USER_NAME]: ({ count }) => {
       const wanted = Math.min(count ?? 50, 100);

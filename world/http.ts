@@ -1,6 +1,6 @@
 import { existsSync, readFileSync } from 'node:fs';
 import type { IncomingMessage, ServerResponse } from 'node:http';
-import type { Socket } from 'node:net';
+import { isIPv6, type Socket } from 'node:net';
 
 export type Handler = (request: IncomingMessage, response: ServerResponse, next: (cause?: unknown) => void) => unknown;
 
@@ -35,6 +35,26 @@ export const isFromOwnPage = ({ headers: { host, origin } }: IncomingMessage): b
  */
 export const isFromHere = (request: IncomingMessage): boolean =>
   !request.headers['x-forwarded-for'] && isLocalName(request.headers.host ?? '') && isFromOwnPage(request);
+
+/** In IPv6 a household has a whole network of addresses: its first four groups. */
+function networkOf(address: string): string {
+  if (!isIPv6(address)) return address;
+  const [before = [], after = []] = address.split('::').map((part) => part.split(':').filter(Boolean));
+  const groups = [...before, ...Array<string>(8 - before.length - after.length).fill('0'), ...after];
+  return groups.slice(0, 4).join(':');
+}
+
+/** From where somebody comes. Only a proxy on this machine is believed when it names its guests; the last one is whom it has met itself. */
+export function originOf({ headers, socket }: IncomingMessage): string {
+  const address = (socket.remoteAddress ?? '').replace('::ffff:', '');
+  const told = /^(127\.|::1$)/.test(address) ? headers['x-forwarded-for'] : undefined;
+  return networkOf(
+    String(told ?? address)
+      .split(',')
+      .at(-1)!
+      .trim(),
+  );
+}
 
 /** Where Linux keeps the connections of this machine. Many a proxy comes by IPv6 even to an IPv4 address. */
 const connections = ['/proc/net/tcp', '/proc/net/tcp6'];

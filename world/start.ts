@@ -1,12 +1,12 @@
 import { createServer, type IncomingMessage } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { networkInterfaces } from 'node:os';
-import { type RawData, WebSocketServer } from 'ws';
 import { serveContent } from '../content/host.ts';
 import { isSame } from './accounts.ts';
-import { type Handler, isFromHere, isFromOwnPage, isOwnProgram, serveRooms } from './http.ts';
+import { openGame } from './connections.ts';
+import { type Handler, isFromHere, isFromOwnPage, isOwnProgram, originOf, readBody, serveRooms } from './http.ts';
+import { Queue } from './Queue.ts';
 import { serveAccounts } from './service.ts';
-import { Session } from './Session.ts';
 import { Obstacle, Store } from './store.ts';
 import { serveTools } from './tools.ts';
 import { DamagedWorld, World } from './World.ts';
@@ -34,10 +34,6 @@ const ownNames = (): string[] =>
     all.flatMap(({ family, internal, address }) => (family === 'IPv4' && !internal ? address : [])),
   );
 
-const LONGEST_FRAME = 65_536;
-/** Bytes that may wait for a client. One that asks and never reads would fill the memory. */
-const MOST_UNREAD = 2 ** 24;
-
 /** Opens the world on one port: account service, content, game server, and tools for whoever sits at this machine. */
 export async function startWorld({ file = '.world/world.json', skip = 0, ...options }: Options = {}) {
   const store = new Store(file);
@@ -59,10 +55,15 @@ async function serve(world: World, store: Store, { port = 0, host, secret, pages
     secret
       ? isSame(request.headers.authorization ?? '', `Bearer ${secret}`)
       : !host && isFromHere(request) && isOwnProgram(request.socket);
+  const queue = new Queue();
   const serveOnly =
     (isLetIn: (request: IncomingMessage) => boolean, serve: typeof serveAccounts): Handler =>
-    (request, response, next) =>
-      isLetIn(request) ? serve(world, request, response, next) : next();
+    async (request, response, next) => {
+      if (!isLetIn(request)) return next();
+      const body = await readBody(request);
+      await new Promise<void>((goOn) => queue.add(originOf(request), request, goOn));
+      return serve(world, body, request, response, next);
+    };
   const server = createServer(
     serveRooms([
       ['/v1', serveOnly(isWelcome, serveAccounts)],
@@ -76,22 +77,7 @@ async function serve(world: World, store: Store, { port = 0, host, secret, pages
   // Nothing runs before the port is had: a world that nobody can reach would still write its file.
   await new Promise<void>((resolve, reject) => server.once('error', reject).listen(port, host || HOME, resolve));
 
-  const sockets = new WebSocketServer({
-    server,
-    maxPayload: LONGEST_FRAME,
-    // One frame of each connection in turn: whoever sends thousands waits for them himself.
-    allowSynchronousEvents: false,
-    verifyClient: ({ req }: { req: IncomingMessage }) => isWelcome(req),
-  });
-  sockets.on('connection', (socket) => {
-    const send = (frame: Uint8Array): void => (socket.bufferedAmount > MOST_UNREAD ? socket.terminate() : socket.send(frame));
-    const session = new Session(world, { send, cut: () => socket.terminate() });
-    socket.on('message', (data: RawData, isBinary) => {
-      if (isBinary) session.receive(data as Buffer);
-    });
-    socket.on('close', () => session.close());
-    socket.on('error', () => socket.terminate());
-  });
+  const sendAway = openGame(world, server, { queue, isWelcome, isOpen: !!host });
 
   const clock = setInterval(() => {
     try {
@@ -108,11 +94,12 @@ async function serve(world: World, store: Store, { port = 0, host, secret, pages
     nearby: host === EVERYWHERE ? ownNames().map(at) : [],
     async stop(): Promise<void> {
       clearInterval(clock);
-      for (const socket of sockets.clients) socket.terminate();
+      sendAway();
       await new Promise((resolve) => {
         server.close(resolve);
         server.closeAllConnections();
       });
+      queue.close();
       await store.close();
     },
   };

@@ -17,7 +17,7 @@ import { addWife } from './features/household/wives.ts';
 import { receive } from './features/items/purse.ts';
 import { paid } from './features/items/recharge.ts';
 import { user } from './features/home/user.ts';
-import { readBody, sendJSON } from './http.ts';
+import { sendJSON } from './http.ts';
 import type { Player } from './Player.ts';
 import { Refusal, refuse } from './Refusal.ts';
 import type { World } from './World.ts';
@@ -91,14 +91,14 @@ function readNumbers(body: string): Record<string, number> | undefined {
 }
 
 /** Whoever may call them can do anything to the world. */
-export async function serveTools(world: World, request: IncomingMessage, response: ServerResponse) {
+export function serveTools(world: World, body: string, request: IncomingMessage, response: ServerResponse): void {
   const complain = (error: string): void => sendJSON(response, { error }, 400);
   const name = /^\/(\w+)$/.exec(request.url ?? '')?.[1] ?? '';
   if (request.method !== 'POST' || !Object.hasOwn(tools, name))
     return complain(`A tool is called by POST, as curl does with -d '{}'. There are ${Object.keys(tools).join(', ')}.`);
   const player = latest(world);
   if (!player) return complain('Nobody has played in this world yet: tools act on whoever has logged in last.');
-  const numbers = readNumbers(await readBody(request));
+  const numbers = readNumbers(body);
   if (!numbers) return complain('A tool takes a JSON object of whole numbers, none below 0.');
   try {
     sendJSON(response, world.happen(() => tools[name]!(player, numbers)) ?? {});

@@ -2,6 +2,7 @@ import { readFrame, writeFrame } from '../../content/proto/frame.ts';
 import { type Code, type Draft, type Messages, Response, Sex } from '../../content/proto/messages.ts';
 import { type Push, type PushId, pushes, type Request, type RequestId, requests } from '../../content/proto/numbers.ts';
 import { chooseServer, openAccount, playerOf, tokenOf } from '../../world/accounts.ts';
+import type { Guests } from '../../world/Guests.ts';
 import type { Player } from '../../world/Player.ts';
 import { Session } from '../../world/Session.ts';
 import { World } from '../../world/World.ts';
@@ -15,15 +16,13 @@ export class Client {
   readonly heard: { readonly id: number; readonly message: object }[] = [];
   readonly session: Session;
 
-  constructor(world: World) {
+  constructor(world: World, guests?: Guests) {
     this.world = world;
-    this.session = new Session(world, {
-      send: (bytes) => {
-        const { id, params } = readFrame(bytes);
-        this.heard.push({ id, message: world.codec.decode(pushes[id as PushId], params) });
-      },
-      cut: () => this.session.close(),
-    });
+    const send = (bytes: Uint8Array): void => {
+      const { id, params } = readFrame(bytes);
+      this.heard.push({ id, message: world.codec.decode(pushes[id as PushId], params) });
+    };
+    this.session = new Session(world, { send, cut: () => this.session.close() }, guests);
   }
 
   /** Sends a request; gives the code of the answer and what it tells. Whatever came before it stays in `heard`. */

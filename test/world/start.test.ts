@@ -9,7 +9,7 @@ import { afterAll, expect, test, vi } from 'vitest';
 import { WebSocket } from 'ws';
 import { createCodec } from '../../content/proto/codec.ts';
 import { readFrame, writeFrame } from '../../content/proto/frame.ts';
-import { Action, Code, type Game, Response } from '../../content/proto/messages.ts';
+import { Code, type Game, Response } from '../../content/proto/messages.ts';
 import { type PushId, pushes, type RequestId, requests } from '../../content/proto/numbers.ts';
 import { startWorld } from '../../world/start.ts';
 import { markOf, Store } from '../../world/store.ts';
@@ -233,19 +233,6 @@ test('a browser keeps its player in a cookie that no script reads, and no page o
 
 test('the address of a picture opens no account', async () => {
   expect((await get('/v1/user?_method=POST&platform_id=pellam&token=forged')).status).toBe(404);
-});
-
-test('whoever floods the world with questions keeps nobody else waiting', async () => {
-  const port = Number(new URL(world.address).port);
-  const [flood, guest] = [await enter(port), await enter(port)];
-  let answered = 0;
-  flood.socket.on('message', () => answered++);
-  const question = writeFrame({ id: Action.LOGIN, params: new Uint8Array() });
-  for (let sent = 0; sent < 5000; sent++) flood.socket.send(question);
-  await vi.waitUntil(() => answered);
-  await guest.ask(Action.GET_RAND_USER_NAME, {});
-  expect(answered).toBeLessThan(500);
-  flood.socket.terminate();
 });
 
 test('the tools obey nobody but this machine', async () => {

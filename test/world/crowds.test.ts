@@ -1,0 +1,129 @@
+// @vitest-environment node
+import type { IncomingMessage } from 'node:http';
+import { mkdtempSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { expect, test, vi } from 'vitest';
+import { WebSocket } from 'ws';
+import { readFrame, writeFrame } from '../../content/proto/frame.ts';
+import { Action, Channel, Code, Response } from '../../content/proto/messages.ts';
+import { HOUR } from '../../world/calendar.ts';
+import { setRank } from '../../world/features/home/career.ts';
+import { Guests } from '../../world/Guests.ts';
+import { originOf } from '../../world/http.ts';
+import { Queue } from '../../world/Queue.ts';
+import { startWorld } from '../../world/start.ts';
+import { World } from '../../world/World.ts';
+import { Client, newAccount, wait } from './newcomer.ts';
+
+test('addresses take turns, and so do those who come from the same one', async () => {
+  const queue = new Queue();
+  const heard: string[] = [];
+  const wish = (address: string, guest: object, name: string) => queue.add(address, guest, () => heard.push(name));
+  const [flood, brother, friend] = [{}, {}, {}];
+  let count = 0;
+  while (wish('theirs', flood, `flood ${++count}`));
+  expect(count).toBeGreaterThan(500);
+  for (const name of ['brother 1', 'brother 2']) wish('theirs', brother, name);
+  for (const name of ['friend 1', 'friend 2', 'friend 3']) wish('his', friend, name);
+  await vi.waitUntil(() => heard.length > 8);
+  expect(heard.slice(0, 8)).toEqual([
+    'flood 1',
+    'friend 1',
+    'brother 1',
+    'friend 2',
+    'flood 2',
+    'friend 3',
+    'brother 2',
+    'flood 3',
+  ]);
+  queue.close();
+});
+
+test.each([
+  ['203.0.113.5', undefined, '203.0.113.5'],
+  ['::ffff:203.0.113.5', '198.51.100.7', '203.0.113.5'],
+  ['127.0.0.1', '198.51.100.7', '198.51.100.7'],
+  ['::1', 'forged, 198.51.100.7', '198.51.100.7'],
+  ['127.0.0.1', '2001:db8:0:7::5', '2001:db8:0:7'],
+  ['2001:db8::7:1:2:3:4', undefined, '2001:db8:0:7'],
+])('who comes from %s, and is said to come from %s, belongs to %s', (remoteAddress, told, origin) => {
+  expect(originOf({ socket: { remoteAddress }, headers: { 'x-forwarded-for': told } } as unknown as IncomingMessage)).toBe(
+    origin,
+  );
+});
+
+test('forty names from one address make neither forty roles nor fill the chat, and keep nobody else from either', () => {
+  const world = new World(undefined, () => {});
+  const enter = (name: string, guests: Guests) => {
+    const client = new Client(world, guests);
+    const { userID, token } = newAccount(world, name);
+    const { code } = client.ask(Action.CREATE_ROLE, { userID, serverID: 'court3', name });
+    if (code === Code.SUCCESS) client.ask(Action.LOGIN, { token });
+    return { client, code };
+  };
+  const crowd = new Guests();
+  const names = Array.from({ length: 40 }, (_, i) => `闲${String.fromCodePoint(0x4e00 + i)}`);
+  const all = names.map((name) => enter(name, crowd));
+  const inside = all.filter(({ code }) => code === Code.SUCCESS);
+  expect([inside.length, all.at(-1)!.code]).toEqual([20, Code.REACH_LIMIT]);
+
+  const friend = enter('好友', new Guests()).client;
+  world.happen(() => world.players.forEach((player) => setRank(player, 4)));
+  const say = (client: Client) => client.ask(Action.SEND_SENTENCE, { channelId: Channel.ID.LOCAL, text: '来' }).code;
+  const said = inside.filter(({ client }) => say(client) === Code.SUCCESS);
+  expect([said.length, say(friend)]).toEqual([12, Code.SUCCESS]);
+  wait(friend, HOUR);
+  expect([say(inside[0]!.client), enter('又来', crowd).code]).toEqual([Code.SUCCESS, Code.SUCCESS]);
+});
+
+test('a phone that sleeps is gone after a minute, and whoever only reads stays', async () => {
+  vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval'] });
+  const world = await startWorld({ file: join(mkdtempSync(join(tmpdir(), 'crowd-')), 'world.json') });
+  const [sleeper, reader] = [false, true].map((autoPong) => new WebSocket(world.address.replace('http', 'ws'), { autoPong }));
+  const gone = new Promise((resolve) => sleeper!.on('close', resolve));
+  await Promise.all([sleeper, reader].map((socket) => new Promise((resolve) => socket!.on('open', resolve))));
+  for (let pulse = 0; pulse < 2; pulse++) {
+    const felt = new Promise((resolve) => reader!.once('ping', resolve));
+    vi.advanceTimersByTime(30_000);
+    await felt;
+    // Its answer is on the way before this one.
+    await fetch(`${world.address}/v1/notice`);
+  }
+  await gone;
+  expect(reader!.readyState).toBe(WebSocket.OPEN);
+  vi.useRealTimers();
+  await world.stop();
+});
+
+test('whoever opens a thousand connections behind a proxy and floods them keeps only himself waiting', async () => {
+  const world = await startWorld({ file: join(mkdtempSync(join(tmpdir(), 'crowd-')), 'world.json'), host: '127.0.0.1' });
+  const open = (address: string) => {
+    const socket = new WebSocket(world.address.replace('http', 'ws'), { headers: { 'x-forwarded-for': address } });
+    return new Promise<WebSocket | undefined>((resolve) => {
+      socket.on('open', () => resolve(socket)).on('error', () => resolve(undefined));
+    });
+  };
+  const opened = await Promise.all(Array.from({ length: 70 }, () => open('198.51.100.7')));
+  const crowd = opened.filter((socket) => socket !== undefined);
+  expect(crowd).toHaveLength(50);
+  let answered = 0;
+  const question = writeFrame({ id: Action.LOGIN, params: new Uint8Array() });
+  for (const socket of crowd) {
+    socket.on('message', () => answered++);
+    for (let sent = 0; sent < 100; sent++) socket.send(question);
+  }
+  await vi.waitUntil(() => answered);
+
+  const friend = (await open('203.0.113.5'))!;
+  const before = answered;
+  friend.send(writeFrame({ id: Action.GET_RAND_USER_NAME, params: new Uint8Array() }));
+  await new Promise<void>((resolve) => {
+    friend.on('message', (data: Buffer) => readFrame(data).id === Response.STATUS && resolve());
+  });
+  expect(answered - before).toBeLessThan(100);
+  for (const socket of crowd) socket.terminate();
+  // Others who share the address find room again.
+  await vi.waitUntil(async () => (await open('198.51.100.7')) !== undefined);
+  await world.stop();
+});

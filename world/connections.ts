@@ -1,0 +1,77 @@
+import type { IncomingMessage, Server } from 'node:http';
+import { type RawData, type WebSocket, WebSocketServer } from 'ws';
+import { Guests } from './Guests.ts';
+import { originOf } from './http.ts';
+import type { Queue } from './Queue.ts';
+import { Session } from './Session.ts';
+import type { World } from './World.ts';
+
+const LONGEST_FRAME = 65_536;
+/** Bytes that may wait for a client. One that asks and never reads would fill the memory. */
+const MOST_UNREAD = 2 ** 24;
+/** From one address. */
+const MOST_CONNECTIONS = 50;
+/** Whoever gives no sign of life between two pulses is gone, like a phone that sleeps. It also keeps proxies from closing quiet lines. */
+const PULSE_MS = 30_000;
+
+interface Entrance {
+  readonly queue: Queue;
+  readonly isWelcome: (request: IncomingMessage) => boolean;
+  /** Others come in, who share what they may do with whoever comes from the same address. */
+  readonly isOpen: boolean;
+}
+
+/** Lets clients into the game. Gives a way to send them all away. */
+export function openGame(world: World, server: Server, { queue, isWelcome, isOpen }: Entrance): () => void {
+  const origins = new Map<string, Guests>();
+  function guestsOf(request: IncomingMessage): Guests | undefined {
+    const origin = originOf(request);
+    if (isOpen && !origins.has(origin)) origins.set(origin, new Guests());
+    return origins.get(origin);
+  }
+  const hasRoom = (request: IncomingMessage): boolean => (guestsOf(request)?.connections ?? 0) < MOST_CONNECTIONS;
+  const sockets = new WebSocketServer({
+    server,
+    maxPayload: LONGEST_FRAME,
+    verifyClient: ({ req }: { req: IncomingMessage }) => isWelcome(req) && hasRoom(req),
+  });
+
+  const silent = new WeakSet<WebSocket>();
+  const pulse = setInterval(() => {
+    for (const socket of sockets.clients) {
+      if (silent.has(socket)) socket.terminate();
+      else socket.ping();
+      silent.add(socket);
+    }
+  }, PULSE_MS);
+
+  sockets.on('connection', (socket, request) => {
+    const [origin, guests] = [originOf(request), guestsOf(request)];
+    if (guests) guests.connections++;
+    const send = (frame: Uint8Array): void => (socket.bufferedAmount > MOST_UNREAD ? socket.terminate() : socket.send(frame));
+    const session = new Session(world, { send, cut: () => socket.terminate() }, guests);
+    let isOver = false;
+    const end = (): void => {
+      isOver = true;
+      session.close();
+    };
+    socket.on('message', (data: RawData, isBinary) => {
+      const hear = (): void => {
+        if (!isOver) session.receive(data as Buffer);
+      };
+      if (isBinary && !queue.add(origin, socket, hear)) socket.terminate();
+    });
+    socket.on('pong', () => silent.delete(socket));
+    socket.on('close', () => {
+      if (guests) guests.connections--;
+      // What a player has asked for with his last tap still happens. Of anybody else nothing is left to do.
+      if (!session.isInGame || !queue.add(origin, socket, end)) end();
+    });
+    socket.on('error', () => socket.terminate());
+  });
+
+  return () => {
+    clearInterval(pulse);
+    for (const socket of sockets.clients) socket.terminate();
+  };
+}
