@@ -281,10 +281,7 @@ export function layouts(chapter: VBox): void {
   page(chapter, 'Who would go to that war.', AllianceFightLineupDialog).set({ x: 40, y: 60 });
 
   const { emoticonList } = page(chapter, 'The emoticons over the chat.', EmoticonPageUI);
-  emoticonList.renderHandler = ({ face }, i) => {
-    face.key = `emoticons_${ChatContentItem.EMOTICONS[i]}_swf`;
-    face.play();
-  };
+  emoticonList.renderHandler = ({ face }, i) => (face.key = `emoticons_${ChatContentItem.EMOTICONS[i]}_swf`);
   emoticonList.array = ChatContentItem.EMOTICONS;
 
   const { list } = page(chapter, 'What may happen every day.', MiraclePageUI);

@@ -1,16 +1,45 @@
+import type { Drawn } from './drawn.ts';
+
 /** Cleared owners: what they start runs no more, so that a late notice to a closed page does no harm. */
 export const retired = new WeakSet<object>();
 
 type Step = (now: number) => void;
 
-const steps = new Set<Step>();
+/** What runs at every frame, and for whom. */
+const steps = new Map<Step, object>();
+/** What waits for its node to show again. */
+const resting = new WeakMap<object, Set<Step>>();
 let cancel = (): void => {};
 
-/** Calls `step` at every frame until the returned function ends it; while the page is hidden, as often as the browser lets it. */
-export function eachFrame(step: Step): () => void {
-  steps.add(step);
+/**
+ * Calls `step` at every frame until the returned function ends it; while the page is hidden, as often as the browser lets it. For a
+ * node that doesn't show nothing is done: what is covered costs nothing.
+ */
+export function eachFrame(owner: object, step: Step): () => void {
+  steps.set(step, owner);
   waitForFrame();
-  return () => steps.delete(step);
+  return () => {
+    steps.delete(step);
+    resting.get(owner)?.delete(step);
+  };
+}
+
+const isAway = (owner: object): owner is Drawn => 'isShown' in owner && !owner.isShown;
+
+/** The node is told when it is back. */
+function rest(node: Drawn, step: Step): void {
+  steps.delete(step);
+  resting.set(node, (resting.get(node) ?? new Set()).add(step));
+  node.el.classList.add('looping');
+}
+
+/** The node shows again. */
+export function goOn(node: Drawn): void {
+  const own = resting.get(node);
+  if (!own) return;
+  resting.delete(node);
+  for (const step of own) steps.set(step, node);
+  waitForFrame();
 }
 
 function waitForFrame(): void {
@@ -28,7 +57,8 @@ function waitForFrame(): void {
 
 function frame(): void {
   const now = performance.now();
-  const due = [...steps];
+  for (const [step, owner] of steps) if (isAway(owner)) rest(owner, step);
+  const due = [...steps.keys()];
   // First, so that a step that throws doesn't stop the clock.
   waitForFrame();
   for (const step of due) if (steps.has(step)) step(now);

@@ -1,4 +1,5 @@
 import type { Side } from './axis.ts';
+import { goOn } from './clock.ts';
 import { checkGrid, isAtHand, type Picture, nineGrid, picture, watchPicture } from './pictures.ts';
 import { Placed } from './placed.ts';
 
@@ -283,7 +284,11 @@ export abstract class Drawn extends Placed {
   /** Some nodes have to catch up: browsers forget the scroll positions of what wasn't shown, and loops have rested. */
   protected tellReturned(): void {
     if (!this.el.isConnected) return;
-    for (const el of [this.el, ...this.el.querySelectorAll('.scroll, .looping')]) nodes.get(el)?.returned();
+    for (const el of [this.el, ...this.el.querySelectorAll('.scroll, .looping')]) {
+      const node = nodes.get(el)!;
+      node.returned();
+      goOn(node);
+    }
   }
   /** The node is on the display again. */
   protected returned(): void {}

@@ -74,8 +74,9 @@ export class Particles extends Box {
     this.#drawnAt = performance.now();
     frames(this, this.#draw);
   }
-  /** No more are born; those that fly fade. */
+  /** No more are born; those that fly fade, unless the page has been left. */
   stop(): void {
+    if (!this.isShown) return this.stopAll();
     this.#isPlaying = false;
   }
 
@@ -93,9 +94,7 @@ export class Particles extends Box {
     const seconds = Math.min((now - this.#drawnAt) / 1000, 0.1);
     this.#drawnAt = now;
     const [effect, image] = [this.#effect, this.#image];
-    if (effect && image && (this.isShown || !this.#isPlaying)) {
-      // The last ones don't wait for a page that has been left.
-      if (!this.isShown) this.#particles = [];
+    if (effect && image) {
       this.#move(effect, seconds);
       this.#paint(effect, image);
     }

@@ -62,7 +62,7 @@ export function flyPast(list: Box): void {
   // Frames, no time: on a busy phone news of the flight comes late as well.
   flights.set(list, 3);
   if (!isNew) return;
-  const stop = eachFrame(() => {
+  const stop = eachFrame(flights, () => {
     const frames = flights.get(list)! - 1;
     if (frames) return flights.set(list, frames);
     flights.delete(list);

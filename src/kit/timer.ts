@@ -32,9 +32,9 @@ export function every<T extends object>(owner: T, fn: Tick<T>, ms: number): void
   });
 }
 
-/** Calls `fn` on its owner at every frame. */
+/** Calls `fn` on its owner at every frame; on a node only while it shows. */
 export function frames<T extends object>(owner: T, fn: Tick<T>): void {
-  start(owner, fn, () => eachFrame(() => fn.call(owner)));
+  start(owner, fn, () => eachFrame(owner, () => fn.call(owner)));
 }
 
 /** Stops one timer of an owner, or all of them. */

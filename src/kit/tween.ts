@@ -25,13 +25,13 @@ interface Running {
 const running = new Set<Running>();
 
 /**
- * Calls `draw` at every frame with the share that has passed, 0 to 1. The promise settles at the end; after `stopTweens` it
- * never does, so nothing that awaits it runs.
+ * Calls `draw` at every frame with the share that has passed, 0 to 1; for a node that doesn't show, only at the end. The promise
+ * settles then; after `stopTweens` it never does, so nothing that awaits it runs.
  */
 export function animate(
   target: object,
   ms: number,
-  draw: (share: number) => void,
+  draw?: (share: number) => void,
   { ease = linear, delay = 0 }: Pace = {},
 ): Promise<void> {
   return new Promise((resolve) => {
@@ -39,19 +39,21 @@ export function animate(
     const begin = performance.now() + delay;
     const finish = (): void => {
       each.end();
-      draw(1);
+      draw?.(1);
       resolve();
     };
-    const leaveClock = eachFrame((now) => {
-      if (now >= begin && now < begin + ms) draw(ease((now - begin) / ms));
-    });
+    const leaveClock =
+      draw &&
+      eachFrame(target, (now) => {
+        if (now >= begin && now < begin + ms) draw(ease((now - begin) / ms));
+      });
     // Between two frames, so that movements in a row don't lose a bit of a frame each.
     const id = setTimeout(finish, delay + ms);
     const each: Running = {
       target,
       finish,
       end: () => {
-        leaveClock();
+        leaveClock?.();
         clearTimeout(id);
         running.delete(each);
       },
@@ -83,7 +85,7 @@ export function tween<T extends object, K extends keyof T & string>(
 }
 
 /** Waits as a tween of its owner would: stopped or disposed with it, nothing that awaits the pause runs. */
-export const pause = (owner: object, ms: number): Promise<void> => animate(owner, ms, () => {});
+export const pause = (owner: object, ms: number): Promise<void> => animate(owner, ms);
 
 /** Whether any tween of a target runs or waits for its turn. */
 export const isTweened = (target: object): boolean => [...running].some((each) => each.target === target);

@@ -107,6 +107,28 @@ test('what a sleeping page has missed of a timer is left out, and its rhythm goe
   clock.mockRestore();
 });
 
+test('what a node does at every frame rests while it does not show, and may be stopped there', async () => {
+  const [page, drawn] = [stage.add(Box), vi.fn()];
+  const field = page.add(Box);
+  const frames = async (): Promise<number> => {
+    drawn.mockClear();
+    await vi.advanceTimersByTimeAsync(160);
+    return drawn.mock.calls.length;
+  };
+  timer.frames(field, drawn);
+  expect(await frames()).toBeGreaterThan(5);
+  page.removeSelf();
+  await frames();
+  expect(vi.getTimerCount()).toBe(0);
+  stage.add(page);
+  expect(await frames()).toBeGreaterThan(5);
+  page.visible = false;
+  await frames();
+  timer.stop(field, drawn);
+  page.visible = true;
+  expect(await frames()).toBe(0);
+});
+
 test('a cleared page stops whatever it has started, tells who listens, and starts nothing again', async () => {
   const page = stage.add(Box);
   const row = page.add(Box);

@@ -9,10 +9,7 @@ import { emoticons } from '../../ui/common/ChatContentItem.ts';
 export class EmoticonUI extends EmoticonPageUI {
   #sendBtn: Box | undefined;
   readonly #rows = this.emoticonList.of<string>({
-    build: (cell, row) => {
-      cell.onTap(() => sendNotification(ChatCommand.SET_CHAT_EMOTICON, `#${row()}#`));
-      cell.face.play();
-    },
+    build: (cell, row) => cell.onTap(() => sendNotification(ChatCommand.SET_CHAT_EMOTICON, `#${row()}#`)),
     render: (cell, row) => {
       cell.ariaLabel = `表情${row}`;
       cell.face.key = `emoticons_${row}_swf`;

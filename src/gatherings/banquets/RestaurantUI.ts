@@ -78,11 +78,7 @@ export class RestaurantUI extends RestaurantPageUI implements PageHooks {
   onRenew(): void {
     this.onUpdate();
   }
-  onShow(): void {
-    this.flowers.play();
-  }
   onDismiss(): void {
-    this.flowers.stop();
     this.panel.scroll = 0;
     this.#proxy.turnBack();
   }

@@ -110,10 +110,9 @@ export class GuestUpdateDialog extends GuestUpdateDialogUI implements PageHooks 
   }
 
   async #celebrate(before: Book): Promise<void> {
-    const { effectBox, lightAni, upAni } = this;
+    const { effectBox, upAni } = this;
     effectBox.visible = true;
     upAni.top = 0;
-    lightAni.play();
     const played = new Promise<void>((resolve) => upAni.onPlayComplete(resolve));
     upAni.play(0, false);
     // Should the frames never come, the dialog is free all the same.
@@ -121,7 +120,6 @@ export class GuestUpdateDialog extends GuestUpdateDialogUI implements PageHooks 
     this.#tellGain(before);
     await end;
     stopTweens(upAni);
-    lightAni.stop();
     effectBox.visible = false;
     for (const number of [this.currNumLab, this.nextNumLab]) void pulse(number);
   }

@@ -82,8 +82,6 @@ export class SchoolUI extends SchoolPageUI implements PageHooks {
     cell.stateLab.text = studies ? convertTime(remainStudyTime ?? 0) : qvConcatText('已完成');
     cell.stateLab.color = studies ? '#ffffff' : '#24ff00';
     cell.bookAni.visible = studies;
-    if (!studies) cell.bookAni.stop();
-    else if (!cell.bookAni.isPlaying) cell.bookAni.play();
   }
 
   #choose({ id }: SchoolSeat): void {

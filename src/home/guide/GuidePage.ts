@@ -12,6 +12,8 @@ import { heroName } from '../story/figures.ts';
 import { GuideProxy } from './GuideProxy.ts';
 
 const figureHeight = 880;
+/** Between two looks at where the control is: seldom enough for a phone to rest, and too often for a finger to get past the mask. */
+const glanceMs = 40;
 /** From the hole to the texts above and below it. */
 const [above, below] = [85, 50];
 /** Around those texts on their plate; and how far the hand reaches from its fingertip. */
@@ -36,7 +38,6 @@ export class GuidePage extends GuidePageUI implements PageHooks {
   constructor() {
     super();
     this.tapBox.onTap(() => sendNotification(GuideCommand.CLOSE_GUIDE));
-    this.finger.play();
   }
 
   onUpdate(overlay: GuideOverlay): void {
@@ -55,9 +56,9 @@ export class GuidePage extends GuidePageUI implements PageHooks {
     if (this.parent) this.#follow();
   }
 
-  /** The mask is there at once: not one tap slips by before the next frame. */
+  /** The mask is there at once: not one tap slips by before the next glance. */
   onShow(): void {
-    timer.frames(this, this.#follow);
+    timer.every(this, this.#follow, glanceMs);
     this.#follow();
   }
 

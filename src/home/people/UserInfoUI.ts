@@ -65,7 +65,6 @@ export class UserInfoUI extends UserInfoPageUI {
 
   /** The player was busy with his new rank: its hero comes in now. */
   onDismiss(): void {
-    this.#stopAnimate();
     sendNotification(GameCommand.UNLOCK_GUEST);
   }
 
@@ -79,7 +78,8 @@ export class UserInfoUI extends UserInfoPageUI {
     this.powerLab.text = caption('我的势力', career?.power ?? 0);
     this.#attributes.array = career?.attrs ?? [];
     Object.assign(this.#figure, { headID: user?.avatarID, bodyID: level, titleID: career?.titleID });
-    this.#startAnimate();
+    // The button glows while merit is enough for the next rank.
+    this.upgradeLight.visible = this.#home.merit.isEnough;
   }
 
   updateResource(): void {
@@ -107,17 +107,6 @@ export class UserInfoUI extends UserInfoPageUI {
     const isLow = cell.height < 200;
     cell.plate.height = isLow ? cell.height - 12 : plateHeight;
     cell.iconImg.set({ scale: Math.min(1, cell.height / 104), bottom: isLow ? (cell.height - 96) / 2 : 8 });
-  }
-
-  /** The button glows while merit is enough for the next rank. */
-  #startAnimate(): void {
-    if (!this.#home.merit.isEnough) return this.#stopAnimate();
-    this.upgradeLight.visible = true;
-    if (!this.upgradeLight.isPlaying) this.upgradeLight.play();
-  }
-  #stopAnimate(): void {
-    this.upgradeLight.visible = false;
-    this.upgradeLight.stop();
   }
 
   #resize(): void {

@@ -39,6 +39,5 @@ export class MissionPbItem extends MissionPbItemUI {
     if (look === this.#look) return;
     this.#look = look;
     for (const each of looks) this[each].visible = each === look;
-    if (look === 'shakingBox') this.shakingBox.play();
   }
 }

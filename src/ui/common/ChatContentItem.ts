@@ -1,5 +1,5 @@
 import { Color } from '../../app/constants.ts';
-import { AtlasAnimation } from '../../app/widgets/AtlasAnimation.ts';
+import { AtlasLoop } from '../../app/widgets/AtlasLoop.ts';
 import { Box, Label } from '../../kit/index.ts';
 import { retrieveProxy } from '../../mvc/index.ts';
 import { ServerProxy } from '../../net/ServerProxy.ts';
@@ -84,7 +84,7 @@ export class ChatContentItem extends Box {
   }
   #draw(code: string, x: number, y: number): Box {
     const box = this.add(Box, { x, y, width: emoticonSize, height: emoticonSize });
-    box.add(AtlasAnimation, { x: -6, y: -4, key: `emoticons_${code}_swf`, frameTime: 100 }).play();
+    box.add(AtlasLoop, { x: -6, y: -4, key: `emoticons_${code}_swf` });
     return box;
   }
 

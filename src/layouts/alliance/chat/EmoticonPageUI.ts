@@ -1,11 +1,11 @@
-import { AtlasAnimation } from '../../../app/widgets/AtlasAnimation.ts';
+import { AtlasLoop } from '../../../app/widgets/AtlasLoop.ts';
 import { Box, Image, List } from '../../../kit/index.ts';
 
 const fill = { left: 0, right: 0, top: 0, bottom: 0 };
 
 /** The place of an emoticon in the picker. */
 class EmoticonCellUI extends Box {
-  readonly face = this.add(AtlasAnimation, { x: 0, y: 2, frameTime: 100 });
+  readonly face = this.add(AtlasLoop, { x: 0, y: 2 });
 
   constructor() {
     super();

@@ -1,4 +1,4 @@
-import { AtlasAnimation } from '../../../app/widgets/AtlasAnimation.ts';
+import { AtlasLoop } from '../../../app/widgets/AtlasLoop.ts';
 import { Color } from '../../../app/constants.ts';
 import { Box, Image, Label, RichText, VBox } from '../../../kit/index.ts';
 import { Veil } from '../../../app/widgets/Veil.ts';
@@ -18,7 +18,7 @@ export class GuidePageUI extends Box {
     skin: 'def/assets/story/guide_shadow.png',
     sizeGrid: '52,44,56,36',
   });
-  readonly finger = this.guideBox.add(AtlasAnimation, {
+  readonly finger = this.guideBox.add(AtlasLoop, {
     name: 'finger',
     anchorX: 0.5,
     anchorY: 0.5,

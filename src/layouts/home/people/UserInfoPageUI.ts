@@ -1,4 +1,4 @@
-import { AtlasAnimation } from '../../../app/widgets/AtlasAnimation.ts';
+import { AtlasLoop } from '../../../app/widgets/AtlasLoop.ts';
 import { ConvertLabel } from '../../../app/widgets/ConvertLabel.ts';
 import { ScaleButton } from '../../../app/widgets/ScaleButton.ts';
 import { Box, Image, Label, List, VBox } from '../../../kit/index.ts';
@@ -64,12 +64,11 @@ export class UserInfoPageUI extends Box {
   readonly upBtn = this.topBox.add(Box, { right: 16, bottom: 16, width: 255, height: 221 });
   readonly upgradeBtn = this.upBtn.add(ScaleButton, { ...fill, skin: 'zhs/assets/home/btn_upgrade.png', ariaLabel: '升官' });
   /** Calls the player to his promotion. */
-  readonly upgradeLight = this.upgradeBtn.add(AtlasAnimation, {
+  readonly upgradeLight = this.upgradeBtn.add(AtlasLoop, {
     centerX: 0,
     centerY: 0,
     scale: 3,
     alpha: 0.4,
-    frameTime: 100,
     visible: false,
     mouseEnabled: false,
     key: 'upgrade_level_atlas',

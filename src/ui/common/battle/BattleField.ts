@@ -76,7 +76,7 @@ export class BattleField extends Box {
 
   readonly #draw = (): void => {
     const now = performance.now();
-    if (!this.#battle || !this.isShown || now - this.#drawnAt < drawEveryMs) return;
+    if (!this.#battle || now - this.#drawnAt < drawEveryMs) return;
     this.#drawnAt = now;
     const paper = this.#canvas.getContext('2d')!;
     paper.clearRect(0, 0, this.#canvas.width, this.#canvas.height);

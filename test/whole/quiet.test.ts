@@ -1,0 +1,45 @@
+import { expect, test, vi } from 'vitest';
+import { SceneCommand } from '../../src/app/SceneCommand.ts';
+import { sendNotification } from '../../src/mvc/index.ts';
+import { played } from '../played.ts';
+import { enter, later } from '../screen.ts';
+import { enrich, leadAlliance } from './grandee.ts';
+import { close, open, openable, startAnew } from './pages.ts';
+
+/** How often the client runs a script in a second of quiet: whatever goes on has to ask for its next turn. */
+async function unrest(): Promise<number> {
+  // Whatever opens or closes has come to its end by then.
+  await later(10_000);
+  const asked = [vi.spyOn(globalThis, 'requestAnimationFrame'), vi.spyOn(globalThis, 'setTimeout')];
+  await later(1000);
+  const turns = asked.reduce((sum, { mock }) => sum + mock.calls.length, 0);
+  for (const spy of asked) spy.mockRestore();
+  return turns;
+}
+/** The clocks of the records tick once a second each, on whatever page. */
+const most = 10;
+
+test('nothing runs on a page that nobody touches, nor after it has closed', { timeout: 600_000 }, async () => {
+  const game = await played(enrich);
+  game.happen(leadAlliance);
+  game.wait(2 * 86_400);
+  expect(await unrest()).toBeLessThan(most);
+  const restless: string[] = [];
+  for (const key of openable) {
+    await startAnew();
+    if (!(await open(key))) continue;
+    const turns = [await unrest()];
+    await close(key);
+    turns.push(await unrest());
+    if (Math.max(...turns) > most) restless.push(`${key} runs ${turns.join(' times a second, and closed ')}`);
+  }
+  expect(restless).toEqual([]);
+});
+
+test('petals fall for as long as their page shows', async () => {
+  await played();
+  await enter(SceneCommand.SHOW_WIVES_UNLOCK, 2018);
+  expect(await unrest()).toBeGreaterThan(50);
+  sendNotification(SceneCommand.CLOSE_WIVES_UNLOCK);
+  expect(await unrest()).toBeLessThan(most);
+});
