@@ -42,7 +42,11 @@ export async function start(): Promise<void> {
   vi.stubGlobal('fetch', (url: string, init?: RequestInit) => {
     const text = served[url.split('/content/')[1] ?? ''];
     // No `Response`: reading one takes real time, which a test that lets its own time go by doesn't wait for.
-    return text ? Promise.resolve({ ok: true, text: () => text, json: (): unknown => JSON.parse(text) }) : service(url, init);
+    const pieces = [new TextEncoder().encode(text)];
+    const read = async () => ({ value: pieces[0], done: !pieces.pop() });
+    return text
+      ? Promise.resolve({ ok: true, headers: new Headers(), body: { getReader: () => ({ read }) } })
+      : service(url, init);
   });
   await initResources('');
   await Promise.all([loadGroup('preload'), loadGroup('basic'), loadGroup('home')]);
