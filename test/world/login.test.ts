@@ -1,7 +1,8 @@
 // @vitest-environment node
 import { expect, test, vi } from 'vitest';
 import { Code, Response } from '../../content/proto/messages.ts';
-import { chooseServer, recentServers } from '../../world/accounts.ts';
+import { chooseServer, openAccount, recentServers } from '../../world/accounts.ts';
+import { DAY } from '../../world/calendar.ts';
 import { features } from '../../world/features.ts';
 import { characters } from '../../world/people.ts';
 import { parts } from '../../world/records.ts';
@@ -76,6 +77,28 @@ test('whoever looks in on another server is led back to where his role is, and s
   expect(recentServers(client.world, userID)).toEqual(['court3', 'court2']);
   expect(client.ask(2, { name: '乙', userID, serverID: 'court2' }).code).toBe(Code.SUCCESS);
   expect(recentServers(client.world, userID)).toEqual(['court2', 'court3']);
+});
+
+test('accounts are kept once they have a role: of a thousand invented ones nothing is left on the next day', () => {
+  const one = newcomer('甲');
+  const kept = () => JSON.stringify([one.world.facts['accounts'], one.world.facts['beginners']]).length;
+  const before = kept();
+  const early = newAccount(one.world, '早来', 'court2');
+  expect(recentServers(one.world, early.userID)).toEqual(['court2']);
+  one.world.happen(() => {
+    for (let i = 0; i < 2000; i++) chooseServer(one.world, openAccount(one.world, `invented ${i}`), 'court2');
+  });
+  expect(kept()).toBeLessThan(before + 60_000);
+  wait(one, DAY);
+  newAccount(one.world, '晚来');
+  expect(kept()).toBeLessThan(before + 100);
+
+  // Whoever has read the prologue all night makes his role all the same, but nobody does with an id that he has made up.
+  const role = { serverID: 'court2', name: '早来' };
+  for (const userID of ['0'.repeat(40), early.userID.slice(0, 20), ''])
+    expect(one.ask(2, { ...role, userID }).code).toBe(Code.USER_NOT_FOUND);
+  const client = new Client(one.world);
+  expect([client.ask(2, { ...role, userID: early.userID }).code, client.ask(3, early).code]).toEqual(Array(2).fill(Code.SUCCESS));
 });
 
 test('what fails leaves no trace, and the rest outlives the world', () => {
