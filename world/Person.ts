@@ -112,6 +112,7 @@ export class Person implements Character, Place {
   /** The moment at which they are met. */
   readonly time: number;
   readonly #character: Character;
+  #heroIDs: readonly number[] | undefined;
 
   constructor(character: Character, { world, server }: Place, time: number) {
     this.num = character.num;
@@ -204,6 +205,11 @@ export class Person implements Character, Place {
 
   /** Those whom rank, main line and presents have brought. */
   get heroIDs(): readonly number[] {
+    // Whoever looks for rivals asks everybody, each second.
+    return (this.#heroIDs ??= this.#arrived());
+  }
+
+  #arrived(): readonly number[] {
     const { start, ranks, mainLine } = heroArrivals;
     const promoted = Object.entries(ranks).flatMap(([from, id]) => (Number(from) <= this.rank ? [id] : []));
     const joined = mainLine.slice(0, Math.floor(2 * this.chapter ** 0.4));

@@ -6,6 +6,7 @@ import { type Draft, Error as Notice, Response } from '../content/proto/messages
 import { type Push, type PushId, pushes } from '../content/proto/numbers.ts';
 import { type Keeper, keptToday } from './facts.ts';
 import { features } from './features.ts';
+import { type Fact, Ledger, settled } from './ledger.ts';
 import { Player } from './Player.ts';
 import { changedRows, clearings, isAnother, isRows, type PartName, parts, type Row, toPush, travelling } from './records.ts';
 
@@ -18,7 +19,7 @@ export interface Wire {
   cut(): void;
 }
 
-/** All that is kept. Its text is what the file holds, and what the world goes back to when something fails. */
+/** All that is kept. Its text is what the file holds. */
 interface State {
   /** What the tokens of the account service are made with. */
   readonly secret: string;
@@ -32,6 +33,8 @@ interface State {
 interface Line {
   readonly wire: Wire;
   readonly seen: Map<PartName, string>;
+  /** The facts that each part was made from. One that isn't here is made anew. */
+  readonly sources: Map<PartName, ReadonlySet<Fact>>;
 }
 
 const newState = (): State => ({ secret: randomBytes(32).toString('hex'), ahead: 0, players: {}, facts: {} });
@@ -69,21 +72,20 @@ export class World implements Keeper {
   readonly codec = createCodec(schema);
   /** For what all features have a say in, without knowing one another. */
   readonly features = features;
-  readonly #save: (text: string) => void;
+  readonly #save: (text: () => string) => void;
   readonly #lines = new Map<string, Line>();
-  #state: State;
-  #text: string;
+  readonly #ledger = new Ledger();
+  readonly #state: State;
   /** What goes out when all has happened: first the records, then whatever else was told. */
   #records: (() => void)[] = [];
   #told: (() => void)[] = [];
   /** The clock stands while something happens: what a rule has checked is still so when it acts. */
   #instant: number | undefined;
 
-  /** `text` is what an earlier world gave to `save`. */
-  constructor(text: string | undefined, save: (text: string) => void) {
+  /** `text` is what an earlier world gave to `save`, which hears of every change and may ask for the text later. */
+  constructor(text: string | undefined, save: (text: () => string) => void) {
     this.#save = save;
     this.#state = text === undefined ? newState() : readState(text);
-    this.#text = JSON.stringify(this.#state);
   }
 
   get now(): number {
@@ -92,7 +94,7 @@ export class World implements Keeper {
 
   /** What is kept of no player in particular. */
   get facts(): Facts {
-    return this.#state.facts;
+    return this.#ledger.open(this.#state.facts);
   }
 
   get secret(): string {
@@ -104,25 +106,26 @@ export class World implements Keeper {
   }
 
   addPlayer(id: string): Player {
-    this.#state.players[id] = {};
+    this.#ledger.open(this.#state.players)[id] = {};
     return new Player(this, id);
   }
 
   factsOf(id: string): Facts {
     const facts = this.#state.players[id];
     if (!facts) throw new Error(`There is no player ${id}`);
-    return facts;
+    return this.#ledger.open(facts);
   }
 
   moveClock(seconds: number): void {
-    this.#state.ahead += seconds;
+    this.#ledger.open(this.#state).ahead += seconds;
     for (const id of this.#lines.keys()) this.remindOfTime(id);
   }
 
   /** Clients count down from what they were told. Every moment counts as another than they have seen, so it goes out again. */
   remindOfTime(playerID: string): void {
-    const seen = this.#lines.get(playerID)?.seen;
-    for (const [name, text] of seen ?? []) seen!.set(name, text.replaceAll('{"at":', '{"was":'));
+    const line = this.#lines.get(playerID);
+    for (const [name, text] of line?.seen ?? []) line!.seen.set(name, text.replaceAll('{"at":', '{"was":'));
+    line?.sources.clear();
   }
 
   /**
@@ -133,27 +136,42 @@ export class World implements Keeper {
     this.#records = [];
     this.#told = [];
     this.#instant = Date.now();
+    const asked = new Set<Fact>();
     try {
-      const result = what();
-      for (const [id, line] of this.#lines) this.#refresh(new Player(this, id), line);
-      const text = JSON.stringify(this.#state);
-      if (text !== this.#text) this.#save((this.#text = text));
-      for (const send of [...this.#records, ...this.#told]) send();
-      return result;
+      return this.#ledger.noting(asked, () => {
+        const result = what();
+        const changed = settled(asked);
+        for (const [id, line] of this.#lines) this.#refresh(new Player(this, id), line, changed);
+        if (changed.size) this.#save(() => JSON.stringify(this.#state));
+        for (const send of [...this.#records, ...this.#told]) send();
+        return result;
+      });
     } catch (cause) {
-      this.#state = JSON.parse(this.#text) as State;
+      for (const fact of asked) fact.undo();
       throw cause;
     } finally {
       this.#instant = undefined;
     }
   }
 
-  /** A second has gone by. */
-  tick(): void {
+  /** A second has gone by. It comes in steps, the later of which change nothing: between them players may be answered. */
+  *second(): Generator<void> {
     this.happen(() => {
+      // Whoever made a record may have begun a new day's facts: they are kept from now on.
+      for (const { sources } of this.#lines.values()) for (const facts of sources.values()) this.#ledger.note(facts);
       for (const id of this.#lines.keys()) greetDay(new Player(this, id));
       for (const { eachSecond } of features) eachSecond?.(this);
     });
+    // Whatever they were made from, time changes records, too.
+    for (const { sources } of this.#lines.values()) {
+      yield;
+      this.happen(() => sources.clear());
+    }
+  }
+
+  /** The same at a stroke. */
+  tick(): void {
+    Array.from(this.second());
   }
 
   /** Whether a player is there, by this very connection if one is named. */
@@ -166,17 +184,17 @@ export class World implements Keeper {
   enter(player: Player, wire: Wire): void {
     greetDay(player);
     for (const { eachLogin } of features) eachLogin?.(player);
-    const seen = new Map<PartName, string>();
+    const line: Line = { wire, seen: new Map(), sources: new Map() };
     const pieces: Uint8Array[] = [];
-    this.#eachPart(player, (name, part) => {
+    this.#eachPart(player, line, (name, part) => {
       const piece = { [parts[name][0]]: { [name]: travelling(part, this.now) } };
       pieces.push(this.codec.encode('Game', piece));
-      seen.set(name, JSON.stringify(part));
+      line.seen.set(name, JSON.stringify(part));
     });
     // Encoded pieces of a message in a row are the message.
     const frame = writeFrame({ id: Response.GAME, params: Buffer.concat(pieces) });
     this.#records.push(() => wire.send(frame));
-    this.#lines.set(player.id, { wire, seen });
+    this.#lines.set(player.id, line);
   }
 
   leave(player: Player, wire: Wire): void {
@@ -201,19 +219,27 @@ export class World implements Keeper {
     this.#told.push(() => line.wire.send(frame));
   }
 
-  /** A feature that fails takes nobody's other records with it. */
-  #eachPart(player: Player, use: (name: PartName, part: object) => void): void {
+  /** Makes every part that has no sources yet. A feature that fails takes nobody's other records with it. */
+  #eachPart(player: Player, { sources }: Line, use: (name: PartName, part: object) => void): void {
     for (const [name, make] of records) {
+      if (sources.has(name)) continue;
+      const asked = new Set<Fact>();
       try {
-        use(name, make(player));
+        use(
+          name,
+          this.#ledger.noting(asked, () => make(player)),
+        );
       } catch (cause) {
         console.error(`The part ${name} of ${player.id} failed; the player goes without it.`, cause);
       }
+      sources.set(name, asked);
     }
   }
 
-  #refresh(player: Player, { wire, seen }: Line): void {
-    this.#eachPart(player, (name, part) => {
+  #refresh(player: Player, line: Line, changed: ReadonlySet<Fact>): void {
+    const { wire, seen, sources } = line;
+    for (const [name, facts] of sources) if ([...facts].some((fact) => changed.has(fact))) sources.delete(name);
+    this.#eachPart(player, line, (name, part) => {
       const text = JSON.stringify(part);
       const before = seen.get(name);
       const [, push, manner] = parts[name];

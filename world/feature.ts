@@ -12,7 +12,7 @@ import type { World } from './World.ts';
  * players ask. What has changed reaches the players by itself, before the answer.
  */
 export interface Feature {
-  /** Made from the facts and the time alone: looked at after every request and every second. */
+  /** Made from the facts and the time alone: anew as soon as a fact changes that it has asked for, and every second. */
   readonly records?: { readonly [Name in PartName]?: (player: Player) => LivePart<Name> };
   /** What to push of a part that clients merge by rules of its own. */
   readonly pushes?: { readonly [Name in PartName]?: (before: never, after: never) => object };

@@ -1,5 +1,5 @@
 /**
- * Works an answer out once for each key. Every record is made anew after each request and each second, so what follows from the
+ * Works an answer out once for each key. Every record is made anew each second, so what follows from the
  * tables alone is worth keeping; the keys must be few.
  */
 export function remembered<Key, Answer>(work: (key: Key) => Answer): (key: Key) => Answer {

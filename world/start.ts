@@ -1,6 +1,7 @@
 import { createServer, type IncomingMessage } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { networkInterfaces } from 'node:os';
+import { setImmediate } from 'node:timers/promises';
 import { serveContent } from '../content/host.ts';
 import { isSame } from './accounts.ts';
 import { openGame } from './connections.ts';
@@ -48,6 +49,22 @@ export async function startWorld({ file = '.world/world.json', skip = 0, ...opti
   }
 }
 
+/** Between the steps of a second players get their answers. A slow machine leaves seconds out. */
+function startClock(world: World): NodeJS.Timeout {
+  let isPassing = false;
+  async function pass(): Promise<void> {
+    if (isPassing) return;
+    isPassing = true;
+    try {
+      for (const _ of world.second()) await setImmediate();
+    } catch (cause) {
+      console.error('A second of the world failed and changed nothing.', cause);
+    }
+    isPassing = false;
+  }
+  return setInterval(() => void pass(), 1000);
+}
+
 async function serve(world: World, store: Store, { port = 0, host, secret, pages }: Options) {
   // Whoever has let others in is reached under names that aren't known here.
   const isWelcome = host ? isFromOwnPage : isFromHere;
@@ -79,13 +96,7 @@ async function serve(world: World, store: Store, { port = 0, host, secret, pages
 
   const sendAway = openGame(world, server, { queue, isWelcome, isOpen: !!host });
 
-  const clock = setInterval(() => {
-    try {
-      world.tick();
-    } catch (cause) {
-      console.error('A second of the world failed and changed nothing.', cause);
-    }
-  }, 1000);
+  const clock = startClock(world);
 
   const at = (name: string): string => `http://${name}:${(server.address() as AddressInfo).port}`;
   return {

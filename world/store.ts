@@ -47,7 +47,8 @@ function claim(lock: string): void {
 /** The file that a world is kept in. It is written whole beside the old one and then takes its place. */
 export class Store {
   readonly #path: string;
-  #text: string | undefined;
+  /** Gives what is yet to be written. */
+  #unsaved: (() => string) | undefined;
   #writing: Promise<void> | undefined;
 
   constructor(path: string) {
@@ -72,9 +73,9 @@ export class Store {
     }
   }
 
-  /** Writes soon; of several texts in a short time only the last. */
-  readonly save = (text: string): void => {
-    this.#text = text;
+  /** Writes soon, and asks for the text only then: a large one takes its time. */
+  readonly save = (text: () => string): void => {
+    this.#unsaved = text;
     this.#writing ??= new Promise((resolve) => setTimeout(resolve, SOON_MS)).then(() => this.#write());
   };
 
@@ -83,20 +84,21 @@ export class Store {
     await this.#writing;
     await this.#write();
     rmSync(`${this.#path}.lock`, { force: true });
-    if (this.#text !== undefined)
+    if (this.#unsaved)
       throw new Obstacle(
         `The last changes couldn't be saved: ${this.#path} holds the world as it was before them. Is the disk full?`,
       );
   }
 
   async #write(): Promise<void> {
-    while (this.#text !== undefined) {
-      const text = this.#text;
+    while (this.#unsaved) {
+      const text = this.#unsaved;
+      this.#unsaved = undefined;
       try {
-        await writeFile(`${this.#path}.new`, text, { mode: 0o600, flush: true });
+        await writeFile(`${this.#path}.new`, text(), { mode: 0o600, flush: true });
         await rename(`${this.#path}.new`, this.#path);
-        if (this.#text === text) this.#text = undefined;
       } catch (cause) {
+        this.#unsaved ??= text;
         console.error(`The world couldn't be saved in ${this.#path}; the next change tries again. ${(cause as Error).message}`);
         break;
       }

@@ -123,7 +123,7 @@ test('three visits a day, and one more for an invitation', () => {
 
 test('a banquet fills while its host is away, pays once although the world has stopped, and is his until he has seen its end', () => {
   let saved = '';
-  const me = official('甲', letOthersRise(new World(undefined, (text) => (saved = text))));
+  const me = official('甲', letOthersRise(new World(undefined, (text) => (saved = text()))));
   const id = hold(me, OFFICE, false);
   const rival = official('乙', me.world);
   expect(listedFor(rival)).toContain(id);

@@ -103,7 +103,7 @@ test('accounts are kept once they have a role: of a thousand invented ones nothi
 
 test('what fails leaves no trace, and the rest outlives the world', () => {
   let file = '';
-  const client = newcomer('甲', new World(undefined, (text) => (file = text)));
+  const client = newcomer('甲', new World(undefined, (text) => (file = text())));
   expect(client.ask(4, { type: 'business' }).code).toBe(Code.SUCCESS);
   const before = file;
   const error = vi.spyOn(console, 'error').mockImplementation(() => {});

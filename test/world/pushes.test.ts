@@ -1,11 +1,18 @@
 // @vitest-environment node
 import { expect, test } from 'vitest';
-import { Response } from '../../content/proto/messages.ts';
+import { Chance } from '../../content/art/kit/chance.ts';
+import { Response, Union } from '../../content/proto/messages.ts';
+import { type RequestId, requests } from '../../content/proto/numbers.ts';
 import { Life } from '../../scripts/pace/Life.ts';
 import { updateAFromB } from '../../src/app/merge.ts';
-import { HOUR } from '../../world/calendar.ts';
+import { DAY, HOUR } from '../../world/calendar.ts';
+import { allianceOf } from '../../world/features/alliance/alliances.ts';
+import { features } from '../../world/features.ts';
 import { type PartName, parts } from '../../world/records.ts';
-import { Client, newAccount } from './newcomer.ts';
+import { seat } from '../alliance/fellows.ts';
+import { enrich, leadAlliance } from '../whole/grandee.ts';
+import { wildFrame } from '../wild.ts';
+import { Client, newAccount, newcomer, wait } from './newcomer.ts';
 
 type Row = Readonly<Record<string, unknown>>;
 
@@ -66,5 +73,31 @@ test('who only hears of changes holds the same records as who has just come in',
     for (const { id, message } of heard)
       if (id === push) updateAFromB(record[name], Array.isArray(record[name]) ? [message] : message);
     expect.soft(gist(record[name]), name).toEqual(gist(fresh[name]));
+  }
+});
+
+test('whatever a request changes for anybody is told at once, and not when the next second looks at everything', () => {
+  const one = newcomer('甲');
+  const { world } = one;
+  const both = [one, newcomer('乙', world)];
+  for (const { player } of both) world.happen(() => enrich(player));
+  world.happen(() => leadAlliance(one.player));
+  world.happen(() => seat(both[1]!.player, allianceOf(one.player)!, Union.Job.JOB_MEMBER));
+  wait(one, 8 * DAY);
+
+  const chance = new Chance('at once');
+  const ids = features.flatMap((feature) => Object.keys(feature.requests ?? {}).map(Number)) as RequestId[];
+  for (let sent = 0; sent < 400; sent++) {
+    const id = chance.pick(ids);
+    chance.pick(both).session.receive(wildFrame(chance, id, requests[id]));
+    const second = world.second();
+    second.next();
+    for (const { heard } of both) heard.length = 0;
+    // The clock of this test stands still: there is nothing left to tell.
+    Array.from(second);
+    expect(
+      both.flatMap(({ heard }) => heard),
+      requests[id],
+    ).toEqual([]);
   }
 });

@@ -160,7 +160,7 @@ test('a save that has failed is tried again at the end, which says if it fails a
   const path = `${file}4`;
   const store = new Store(path);
   mkdirSync(`${path}.new`);
-  store.save('kept');
+  store.save(() => 'kept');
   await expect(store.close()).rejects.toThrow("couldn't be saved");
   rmdirSync(`${path}.new`);
   await store.close();

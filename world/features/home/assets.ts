@@ -42,7 +42,8 @@ const runs = kept('assets', (player: Player) => {
 
 const paceOf = (player: Player, name: Name) => ({ limit: rankRecord(career(player).rank)[kinds[name].limit], every: EVERY });
 const runsLeft = (player: Player, name: Name) => triesNow(runs(player)[name], paceOf(player, name), player.now);
-const incomeOf = (player: Player, name: Name): number => income(career(player).rank, attributes(player)[kinds[name].attribute]);
+const incomeOf = (player: Player, name: Name, house = attributes(player)): number =>
+  income(career(player).rank, house[kinds[name].attribute]);
 
 /** Gives more runs of an asset, by its number in the messages. */
 export function addRuns(player: Player, id: number, times: number): void {
@@ -65,12 +66,13 @@ function handle(player: Player, name: Name, times: number) {
 
 export const assetsFeature: Feature = {
   records: {
-    assetData: (player) => ({
-      assets: names.map((name, index) => {
+    assetData: (player) => {
+      const house = attributes(player);
+      const assets = names.map((name, index) => {
         const { attribute, income, cost }: Kind = kinds[name];
         const pace = paceOf(player, name);
         const tries = runsLeft(player, name);
-        const incomeValue = incomeOf(player, name);
+        const incomeValue = incomeOf(player, name, house);
         return {
           id: index + 1,
           type: name,
@@ -83,9 +85,9 @@ export const assetsFeature: Feature = {
           handleRemain: tries.left,
           recoverTime: nextTry(tries, pace),
         };
-      }),
-      oneKeyNeedCareerLevel: ONE_KEY_RANK,
-    }),
+      });
+      return { assets, oneKeyNeedCareerLevel: ONE_KEY_RANK };
+    },
   },
   requests: {
     [Action.HANDLE_ASSET]: (player, { type }) => {

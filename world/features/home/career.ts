@@ -10,6 +10,7 @@ import { refuse } from '../../Refusal.ts';
 import { addHero, attributes } from '../heroes/heroes.ts';
 import { grantedTitles, wornTitle } from '../items/wardrobe.ts';
 import { addWife } from '../household/wives.ts';
+import { sum } from '../../sum.ts';
 
 export const career = kept('career', (player: Player) => ({ rank: 1, merit: 0, promotedAt: player.now }));
 
@@ -17,7 +18,7 @@ export function addMerit(player: Player, merit: number): void {
   career(player).merit += merit;
 }
 
-export const power = (player: Player): number => Object.values(attributes(player)).reduce((sum, value) => sum + value);
+export const power = (player: Player): number => sum(Object.values(attributes(player)));
 
 /** What a rank asks for and grants. */
 export const rankRecord = (rank: number) => ({
@@ -47,10 +48,11 @@ export const careerFeature: Feature = {
   records: {
     career: (player) => {
       const { rank, merit } = career(player);
+      const house = attributes(player);
       return {
         exp: merit,
-        power: power(player),
-        attrs: Object.entries(attributes(player)).map(([id, value]) => ({ id, value })),
+        power: sum(Object.values(house)),
+        attrs: Object.entries(house).map(([id, value]) => ({ id, value })),
         currentLevel: rankRecord(rank),
         nextLevel: nextRank(player),
         titleID: wornTitle(player),

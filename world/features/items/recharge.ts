@@ -35,8 +35,10 @@ const cards = [
   [yearCard, 'yearCard'],
 ] as const;
 
-export const vipLevel = (player: Player): number =>
-  Object.values(vipLevels).filter(({ charge }) => charge <= recharge(player).charged).length;
+export function vipLevel(player: Player): number {
+  const { charged } = recharge(player);
+  return Object.values(vipLevels).filter(({ charge }) => charge <= charged).length;
+}
 
 /** People and items that are given once. */
 export function hand(player: Player, { heroID, girlID, items }: Gift): void {
