@@ -37,8 +37,11 @@ export function opening(hours: Hours, now: number): Span {
   return now < today.until ? today : openingOn(dayOf(now) + 1, hours);
 }
 
-/** When the world opened. */
-export const began = kept('began', (world: Keeper) => ({ at: world.now }));
+/** The time zone of this process: its name, or what `TZ` calls it if it has none. */
+const ownZone = () => (new Intl.DateTimeFormat().resolvedOptions().timeZone as string | undefined) ?? process.env['TZ'];
+
+/** When the world opened, and the time zone of its days and hours: they stay when its host moves. */
+export const began = kept('began', (world: Keeper) => ({ at: world.now, zone: ownZone() }));
 
 /** The world's first day is day 0. */
 export const worldDay = (world: Keeper): number => dayOf(world.now) - dayOf(began(world).at);

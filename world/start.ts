@@ -4,6 +4,7 @@ import { networkInterfaces } from 'node:os';
 import { setImmediate } from 'node:timers/promises';
 import { serveContent } from '../content/host.ts';
 import { isSame } from './accounts.ts';
+import { began } from './calendar.ts';
 import { openGame } from './connections.ts';
 import { type Handler, isFromHere, isFromOwnPage, isOwnProgram, originOf, readBody, serveRooms } from './http.ts';
 import { Queue } from './Queue.ts';
@@ -36,11 +37,10 @@ const ownNames = (): string[] =>
   );
 
 /** Opens the world on one port: account service, content, game server, and tools for whoever sits at this machine. */
-export async function startWorld({ file = '.world/world.json', skip = 0, ...options }: Options = {}) {
+export async function startWorld({ file = '.world/world.json', ...options }: Options = {}) {
   const store = new Store(file);
   try {
     const world = new World(store.read(), store.save);
-    world.moveClock(skip);
     return await serve(world, store, options);
   } catch (cause) {
     await store.close();
@@ -65,7 +65,7 @@ function startClock(world: World): NodeJS.Timeout {
   return setInterval(() => void pass(), 1000);
 }
 
-async function serve(world: World, store: Store, { port = 0, host, secret, pages }: Options) {
+async function serve(world: World, store: Store, { port = 0, host, secret, pages, skip = 0 }: Options) {
   // Whoever has let others in is reached under names that aren't known here.
   const isWelcome = host ? isFromOwnPage : isFromHere;
   const isMaster = (request: IncomingMessage): boolean =>
@@ -93,6 +93,10 @@ async function serve(world: World, store: Store, { port = 0, host, secret, pages
   server.keepAliveTimeout = 0;
   // Nothing runs before the port is had: a world that nobody can reach would still write its file.
   await new Promise<void>((resolve, reject) => server.once('error', reject).listen(port, host || HOME, resolve));
+  world.happen(() => {
+    world.moveClock(skip);
+    process.env['TZ'] = began(world).zone;
+  });
 
   const sendAway = openGame(world, server, { queue, isWelcome, isOpen: !!host });
 

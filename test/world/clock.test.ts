@@ -1,5 +1,8 @@
 // @vitest-environment node
 import { execFileSync } from 'node:child_process';
+import { copyFileSync, mkdtempSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 import { expect, test } from 'vitest';
 import { academyConf } from '../../content/config/academy.ts';
 import { banquetTypes } from '../../content/config/banquet.ts';
@@ -18,6 +21,21 @@ test('nobody loses what he has reached or may buy again in the night in which th
   const { before, after } = JSON.parse(told);
   expect(before).toMatchObject({ targets: expect.arrayContaining([[8, 1]]), packsLeft: expect.arrayContaining([2]) });
   expect(after).toEqual(before);
+});
+
+test('a world that is started in another time zone keeps its own, and an older one that of its next start', () => {
+  const file = join(mkdtempSync(join(tmpdir(), 'world-')), 'world.json');
+  copyFileSync('test/world/older.json', file);
+  const starts = `
+    const { startWorld } = await import('./world/start.ts');
+    // The first has no name, as some hosts have it, and is an hour ahead.
+    for (process.env.TZ of ['XYZ-1', 'Asia/Shanghai']) {
+      const world = await startWorld({ file: ${JSON.stringify(file)} });
+      console.log(new Date(2026, 0).getTimezoneOffset());
+      await world.stop();
+    }`;
+  const told = execFileSync(process.execPath, ['--import', 'tsx', '--input-type=module', '-e', starts], { encoding: 'utf8' });
+  expect(told).toBe('-60\n-60\n');
 });
 
 test('a clock that was a month ahead and is set back keeps nobody waiting for that month', () => {

@@ -2,7 +2,8 @@ import { stacks } from '../../../content/config/items/all.ts';
 import { careerLevels } from '../../../content/config/level.ts';
 import { Action, Code, Response } from '../../../content/proto/messages.ts';
 import { oneOf } from '../../chance.ts';
-import { kept } from '../../facts.ts';
+import { DAY } from '../../calendar.ts';
+import { dayOf, kept } from '../../facts.ts';
 import type { Feature } from '../../feature.ts';
 import { congratulations, fromTheHouse, greetings, type Letter, welcome } from '../../letters.ts';
 import type { Player } from '../../Player.ts';
@@ -77,13 +78,13 @@ function bringNote(player: Player): void {
   send(player, fromTheHouse[writer]!);
 }
 
-const moonDay = new Intl.DateTimeFormat('en-u-ca-chinese', { month: 'numeric', day: 'numeric' });
+const moonDay = new Intl.DateTimeFormat('en-u-ca-chinese', { month: 'numeric', day: 'numeric', timeZone: 'UTC' });
 
 export const mailFeature: Feature = {
   records: { mails: (player) => mails(player).all.map(header).reverse() },
   eachDay: (player) => {
     bringNote(player);
-    const greeting = greetings[moonDay.format(player.now * 1000)];
+    const greeting = greetings[moonDay.format(dayOf(player.now) * DAY * 1000)];
     if (greeting) send(player, greeting);
   },
   eachSecond: ({ players }) => players.forEach(congratulate),
