@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test } from 'vitest';
 import { itemID, type ItemName } from '../../content/config/items/all.ts';
 import { Action, type ActivityData, BanquetType, Code, Response, Union } from '../../content/proto/messages.ts';
 import { updateAFromB } from '../../src/app/merge.ts';
@@ -7,6 +7,7 @@ import { did } from '../../world/deeds.ts';
 import { allianceOf, alliancesOf, fellowship, presidentOf, seatOf } from '../../world/features/alliance/alliances.ts';
 import { admit, release } from '../../world/features/alliance/membership.ts';
 import { marchTo } from '../../world/features/campaign/campaign.ts';
+import { calendar } from '../../world/features/activities/turns.ts';
 import { changeScore } from '../../world/features/contests/yamen/facts.ts';
 import { banquetsFeature } from '../../world/features/gatherings/banquets.ts';
 import { heroes, improveHero } from '../../world/features/heroes/heroes.ts';
@@ -223,6 +224,34 @@ test('credit that is left when its store event goes is spent at the next one', (
   one.ask(Action.STORE_ACTIVITY_GET_INFO, { activityID: 5 });
   expect(one.got(Response.STORE_ACTIVITY)!).toMatchObject({ credit: 30, userRank: { myScore: 0 } });
   expect([exchange(5), exchange(5)]).toEqual([Code.SUCCESS, Code.NO_ENOUGH]);
+});
+
+test.each([
+  ['on other days', (rows: unknown[][], at: number) => (rows[at] = rows[at]!.with(1, 5))],
+  ['no longer', (rows: unknown[][], at: number) => rows.splice(at, 1)],
+])('a store event that has begun goes on as announced, though a new version holds it %s', (_, change) => {
+  const rows = calendar as unknown as unknown[][];
+  const before = [...rows];
+  onTestFinished(() => void rows.splice(0, Infinity, ...before));
+  const one = newcomer();
+  const lookAt = () => {
+    one.ask(Action.STORE_ACTIVITY_GET_INFO, { activityID: 5 });
+    return one.got(Response.STORE_ACTIVITY)!;
+  };
+  goTo(one, 4);
+  give(one, '朴刀', 3);
+  for (let time = 0; time < 3; time++) one.ask(Action.STORE_ACTIVITY_USE_ITEM, { activityID: 5, itemID: itemID('朴刀') });
+  const { info } = lookAt();
+
+  change(
+    rows,
+    rows.findIndex(([type, first]) => type === 'store' && first === 4),
+  );
+  goTo(one, 5);
+  expect(lookAt()).toMatchObject({ credit: 30, userRank: { myScore: 30 }, info: { endTime: info!.endTime } });
+  goTo(one, 8);
+  one.ask(Action.STORE_ACTIVITY_GET_INFO, { activityID: 7 });
+  expect(one.got(Response.STORE_ACTIVITY)!).toMatchObject({ credit: 30, userRank: { myScore: 0 } });
 });
 
 test("a festival's special reward is one of those offered, and what is left unclaimed leaves no dot", () => {

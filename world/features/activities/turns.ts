@@ -2,8 +2,8 @@ import type { Measure } from '../../../content/config/deeds.ts';
 import { charge, rank, time, unionRank } from '../../../content/config/activity.ts';
 import { storeHours } from '../../../content/config/activityPrizes.ts';
 import { Code } from '../../../content/proto/messages.ts';
-import { began, FORTNIGHT, type Span, turnOf } from '../../calendar.ts';
-import { dayOf, endOfDay, type Keeper, momentOf } from '../../facts.ts';
+import { FORTNIGHT, type Span, turnOf } from '../../calendar.ts';
+import { dayOf, endOfDay, type Keeper, kept, momentOf } from '../../facts.ts';
 import { Moment } from '../../records.ts';
 import { refuse } from '../../Refusal.ts';
 
@@ -22,7 +22,7 @@ export interface Turn extends Span {
  * The first day has targets only, and at most four kinds have a button at home at once.
  * Each id's first turn comes when an active player can take part: the crusade opens to him after some forty days.
  */
-const calendar: readonly (readonly [type: Kind, first: number, days: number, ids: readonly number[]])[] = [
+export const calendar: readonly (readonly [type: Kind, first: number, days: number, ids: readonly number[]])[] = [
   ['time', 0, 7, [8, 9, 10, 16]],
   ['time', 0, 7, [11, 17, 24, 12]],
   ['time', 0, 7, [3, 2, 18, 21]],
@@ -73,19 +73,38 @@ function schedule(world: Keeper): Turn[] {
   return [...rechargeTurns(world.now), ...held];
 }
 
-/** Every deed asks for the turns, and they change only at midnight. */
-let latest = { day: '', turns: [] as readonly Turn[] };
+/** The day's turns, and those that are gone and whose prizes have yet to be sent. */
+const page = kept('activityTurns', ({ facts, now }: Keeper) => {
+  // Older worlds kept only the first day of which nothing had been sent.
+  const { day = dayOf(now) } = (facts['activityPost'] ?? {}) as { day?: number };
+  delete facts['activityPost'];
+  return { day, turns: schedule({ facts, now: momentOf(day, 12) }), gone: [] as Turn[] };
+});
 
-/** The latest turn of every activity that has ever been held. */
-export function turnsOf(world: Keeper): readonly Turn[] {
-  const day = `${began(world).at} ${endOfDay(world.now)}`;
-  if (latest.day !== day) latest = { day, turns: schedule(world) };
-  return latest.turns;
+const isSame = (one: Turn, other: Turn): boolean => one.type === other.type && one.id === other.id;
+
+/** What has begun goes on as it was announced, though a newer calendar may have other plans. */
+function turnPage(world: Keeper): void {
+  const { day, turns, gone } = page(world);
+  const ended = turns.filter((turn) => day < dayOf(turn.gone) && turn.gone <= world.now);
+  gone.push(...ended.toSorted((a, b) => a.gone - b.gone));
+  const begun = turns.filter(({ from }) => from <= world.now);
+  const planned = schedule(world).map((next) => begun.find((turn) => isSame(turn, next) && next.from < turn.gone) ?? next);
+  const dropped = begun.filter((turn) => !planned.some((next) => isSame(turn, next)));
+  Object.assign(page(world), { day: dayOf(world.now), turns: [...planned, ...dropped] });
 }
 
-/** The turns that were gone when a day had ended. */
-export const turnsGoneAfter = ({ facts }: Keeper, day: number): Turn[] =>
-  schedule({ facts, now: momentOf(day, 12) }).filter(({ gone }) => dayOf(gone) === day + 1);
+/** The latest turn of every activity that has ever been held. They change only at midnight. */
+export function turnsOf(world: Keeper): readonly Turn[] {
+  if (page(world).day !== dayOf(world.now)) turnPage(world);
+  return page(world).turns;
+}
+
+/** Those that are gone since this was last asked. */
+export function takeGone(world: Keeper): readonly Turn[] {
+  turnsOf(world);
+  return page(world).gone.splice(0);
+}
 
 export const runningTurns = (world: Keeper, at = world.now): Turn[] =>
   turnsOf(world).filter(({ from, until }) => from <= at && at < until);

@@ -1,5 +1,4 @@
 import { activity } from '../../../content/config/activity.ts';
-import { dayOf, kept } from '../../facts.ts';
 import { activityLeftovers } from '../../letters.ts';
 import type { Player } from '../../Player.ts';
 import type { World } from '../../World.ts';
@@ -10,13 +9,7 @@ import { unclaimedPrizes } from './races.ts';
 import { forgetOthers } from './scores.ts';
 import { saveCredit } from './storeEvents.ts';
 import { type targetRows, targetRecord } from './targets.ts';
-import { type Kind, type Turn, turnsGoneAfter, turnsOf } from './turns.ts';
-
-/** All turns that anybody has had a part in are over after so many days without a world. */
-const MOST_DAYS = 31;
-
-/** The first day of which nothing has been sent yet. */
-const post = kept('activityPost', ({ now }: World) => ({ day: dayOf(now) }));
+import { type Kind, type Turn, takeGone, turnsOf } from './turns.ts';
 
 interface Targets {
   readonly id: number;
@@ -49,10 +42,8 @@ const nameOf = ({ type, id }: Turn): string =>
 
 /** An activity's page goes at midnight, but what was won there and never fetched doesn't: it comes by letter. */
 export function sendUnclaimed(world: World): void {
-  const today = dayOf(world.now);
-  const { day } = post(world);
-  if (day >= today) return;
-  const gone = Array.from({ length: Math.min(today - day, MOST_DAYS) }, (_, later) => turnsGoneAfter(world, day + later)).flat();
+  const gone = takeGone(world);
+  if (!gone.length) return;
   const letters = world.players.map((player) => {
     const left = gone.map((turn) => ({ name: nameOf(turn), items: leftIn(player, turn) })).filter(({ items }) => items.length);
     return { player, names: left.map(({ name }) => name), items: bundle(left.flatMap(({ items }) => items)) };
@@ -64,5 +55,4 @@ export function sendUnclaimed(world: World): void {
     forgetOthers(player, open);
     if (items.length) send(player, activityLeftovers([...new Set(names)]), items);
   }
-  post(world).day = today;
 }
