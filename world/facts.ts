@@ -28,7 +28,7 @@ export function keptToday<Of extends Keeper, Facts extends object>(name: string,
   const page = kept(name, (of: Of) => ({ day: dayOf(of.now), facts: start(of) }));
   return (of: Of): Facts => {
     const today = page(of);
-    if (today.day !== dayOf(of.now)) Object.assign(today, { day: dayOf(of.now), facts: start(of) });
+    if (isPast(today.day, of.now)) Object.assign(today, { day: dayOf(of.now), facts: start(of) });
     return today.facts;
   };
 }
@@ -39,4 +39,9 @@ const DAY = 86_400;
 export const dayOf = (time: number): number => Math.floor((time - new Date(time * 1000).getTimezoneOffset() * 60) / DAY);
 /** When the clock shows an hour and a minute of a day. */
 export const momentOf = (day: number, hour = 0, minute = 0): number => new Date(1970, 0, 1 + day, hour, minute).getTime() / 1000;
+/**
+ * Whether what was kept on a day no longer counts. A clock that is set back over a midnight brings nobody the same day's gifts
+ * again, and one that was days ahead keeps nobody waiting for them.
+ */
+export const isPast = (day: number, now: number): boolean => day < dayOf(now) || day > dayOf(now) + 1;
 export const endOfDay = (time: number): number => momentOf(dayOf(time) + 1);

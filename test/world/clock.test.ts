@@ -10,7 +10,7 @@ import { Action, BanquetType, Code, Response } from '../../content/proto/message
 import { DAY, HOUR } from '../../world/calendar.ts';
 import { addHero, heroes } from '../../world/features/heroes/heroes.ts';
 import { setRank } from '../../world/features/home/career.ts';
-import { receive, resources } from '../../world/features/items/purse.ts';
+import { owned, receive, resources } from '../../world/features/items/purse.ts';
 import { Client, newAccount, newcomer, wait } from './newcomer.ts';
 
 test('nobody loses what he has reached or may buy again in the night in which the clocks go forward', () => {
@@ -36,6 +36,20 @@ test('a world that is started in another time zone keeps its own, and an older o
     }`;
   const told = execFileSync(process.execPath, ['--import', 'tsx', '--input-type=module', '-e', starts], { encoding: 'utf8' });
   expect(told).toBe('-60\n-60\n');
+});
+
+test('a clock that is set back by a day brings no gifts of that day again', () => {
+  const one = newcomer('甲');
+  const greet = () => one.ask(Action.GREET).code;
+  wait(one, DAY);
+  expect(greet()).toBe(Code.SUCCESS);
+  const had = { ...owned(one.player) };
+  for (const days of [-1, 1]) {
+    wait(one, days * DAY);
+    expect([greet(), owned(one.player)]).toEqual([Code.ALREADY_GOTTEN, had]);
+  }
+  wait(one, DAY);
+  expect(greet()).toBe(Code.SUCCESS);
 });
 
 test('a clock that was a month ahead and is set back keeps nobody waiting for that month', () => {

@@ -3,7 +3,7 @@ import { charge, rank, time, unionRank } from '../../../content/config/activity.
 import { storeHours } from '../../../content/config/activityPrizes.ts';
 import { Code } from '../../../content/proto/messages.ts';
 import { FORTNIGHT, type Span, turnOf } from '../../calendar.ts';
-import { dayOf, endOfDay, type Keeper, kept, momentOf } from '../../facts.ts';
+import { dayOf, endOfDay, isPast, type Keeper, kept, momentOf } from '../../facts.ts';
 import { Moment } from '../../records.ts';
 import { refuse } from '../../Refusal.ts';
 
@@ -96,7 +96,7 @@ function turnPage(world: Keeper): void {
 
 /** The latest turn of every activity that has ever been held. They change only at midnight. */
 export function turnsOf(world: Keeper): readonly Turn[] {
-  if (page(world).day !== dayOf(world.now)) turnPage(world);
+  if (isPast(page(world).day, world.now)) turnPage(world);
   return page(world).turns;
 }
 
