@@ -16,7 +16,7 @@ import { lantern } from '../../kit/scene/hall.ts';
 import { moonGate } from '../../kit/scene/openings.ts';
 import { column, panelling, screen } from '../../kit/scene/room.ts';
 import { gilt, medallion, notched } from '../../kit/surfaces.ts';
-import { box, clip, fade, group, line, linear, oval, path, shadow } from '../../kit/svg.ts';
+import { box, clip, dot, fade, group, line, linear, oval, path, radial, shadow } from '../../kit/svg.ts';
 import { library, piled, storey, storeySize, wallFoot, wallTop } from './library.ts';
 import { foot, lamplight, roomHeight } from './rooms.ts';
 
@@ -136,6 +136,44 @@ const volume = (sign: string, tone: RampName): Row => [
     clip(path(notched(14, 12, 872, 268, 16), '#000'), fade(0.32, group('translate(610 -40) scale(2.6)', bookCase(sign, tone)))),
 ];
 
+/** If looks could kill: what flashes between two who quarrel. */
+const glare = () => {
+  const bolt = 'M8 92L70 58L66 80L128 50L122 76L196 70L134 104L140 82L78 112L82 90Z';
+  const one = (way: 1 | -1, tone: RampName) =>
+    group(
+      `translate(${way === 1 ? 0 : 400} 0) scale(${way} 1)`,
+      path(bolt, linear([ramps[tone].light, ramps[tone].mid], 0), {
+        stroke: ramps[tone].deep,
+        'stroke-width': 3,
+        'stroke-linejoin': 'round',
+      }),
+      path(bolt, 'none', { stroke: '#fffbe0', 'stroke-width': 1.4, opacity: 0.7 }),
+    );
+  const burst = Array.from({ length: 16 }, (_, i) => {
+    const [turn, far] = [(i * Math.PI) / 8, i % 2 ? 24 : 62 + (i % 3) * 9];
+    return `${200 + Math.cos(turn) * far} ${81 + Math.sin(turn) * far * 0.95}`;
+  });
+  return (
+    dot(
+      200,
+      81,
+      80,
+      radial([
+        [0, '#fff3c4', 0.95],
+        [1, '#ffb45a', 0],
+      ]),
+    ) +
+    one(1, 'indigo') +
+    one(-1, 'cinnabar') +
+    path(`M${burst.join('L')}Z`, linear([gold.light, gold.mid]), {
+      stroke: gold.deep,
+      'stroke-width': 3,
+      'stroke-linejoin': 'round',
+    }) +
+    dot(200, 81, 15, '#fffbe0')
+  );
+};
+
 const verdictButton = (words: string, tone: RampName): Row => [
   300,
   120,
@@ -162,6 +200,7 @@ export const academy = folders({
     'bg_academy_book_exp.png': [649, 74, () => plate(649, 74, 'indigo')],
     'bg_academy_book_effect.png': [820, 60, () => band(820, 60, 'sandal', 16)],
     ...Object.fromEntries(attributes.map(([key, sign, tone]) => [`bg_academy_book_list_item_${key}.png`, volume(sign, tone)])),
+    'icon_academy_glare.png': [400, 162, glare],
     'icon_academy_protected.png': [
       100,
       110,

@@ -2,7 +2,7 @@ import { outfits } from '../../../config/outfits.ts';
 import { neck } from '../../kit/figure/dress.ts';
 import { groundShadow, layers, type Traits } from '../../kit/figure/figure.ts';
 import { folders, type Row } from '../../kit/folder.ts';
-import { group } from '../../kit/svg.ts';
+import { blur, box, group, masked, oval, radial } from '../../kit/svg.ts';
 import type { Recipe } from '../../kit/workshop.ts';
 import type { RampName } from '../../kit/palette.ts';
 import type { Look } from './heroLooks.ts';
@@ -49,7 +49,7 @@ const heads: readonly Look[] = [
   { role: 'scholar', hat: 'tails', jewel: 'cinnabar', eyes: 'calm', shape: 'square', mood: 'calm', beard: 'short', brows: 'thick' },
 ];
 
-function head(look: Look, id: number, width = 150, above = 0): Row {
+function head(look: Look, id: number, width = 150, above = 0, finish = (drawing: string) => drawing): Row {
   const [top, aside] = collars[id]!;
   const y = top + chin + above;
   return [
@@ -63,13 +63,30 @@ function head(look: Look, id: number, width = 150, above = 0): Row {
       } = layers({ seed: `head ${id}`, age: 0.2, tan: 0.05, turn: id % 2 ? 0.6 : -0.6, ...look });
       return group(
         `translate(${width / 2 + aside} ${y}) scale(${0.7 * (look.height ?? 1)}) translate(0 -64)`,
-        hairBack,
-        neck(skin, 76),
-        face,
+        finish(hairBack + neck(skin, 76) + face),
       );
     },
   ];
 }
+
+/** The same face in a rage, from the brows to the chin: it lies on the head, whatever that wears. */
+const rage = (look: Look, id: number): Row =>
+  head({ ...look, mood: 'shout', brows: 'fierce' }, id, 150, 0, (drawing) =>
+    masked(
+      blur(3, box(-41, -30, 82, 92, 30, '#ffffff')),
+      drawing,
+      oval(
+        0,
+        6,
+        54,
+        40,
+        radial([
+          [0, '#e0412c', 0.26],
+          [1, '#e0412c', 0.06],
+        ]),
+      ),
+    ),
+  );
 
 /** What heads wear at court, from the ninth grade to the first, and with the costume of a title. */
 // prettier-ignore
@@ -218,6 +235,7 @@ const coarse = (row: Row): Recipe => fine(row, 1.85);
 
 export const player = folders({
   'def/assets/user_head': Object.fromEntries(heads.map((look, id) => [`head_${id}.png`, fine(head(look, id))])),
+  'def/assets/user_rage': Object.fromEntries(heads.map((look, id) => [`rage_${id}.png`, fine(rage(look, id))])),
   'def/assets/user_hat': Object.fromEntries([...honoured, ...framed].map(([file, row]) => [file, fine(row)])),
   'def/assets/user_body': {
     ...Object.fromEntries(Array.from({ length: 18 }, (_, i) => [`gd_body_${i + 1}.png`, coarse(robe(i + 1))])),

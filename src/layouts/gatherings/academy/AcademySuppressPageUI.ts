@@ -1,4 +1,5 @@
 import { ConvertLabel } from '../../../app/widgets/ConvertLabel.ts';
+import { alive } from '../../../app/widgets/alive.ts';
 import { Box, Image, Label, VBox } from '../../../kit/index.ts';
 import { StandRoleUI } from '../../../ui/common/StandRoleUI.ts';
 import { PageTopBoxUI } from '../../shared/PageTopBoxUI.ts';
@@ -7,14 +8,18 @@ const panelHeight = 560;
 
 /** One of the two who face each other. */
 class SideUI extends Box {
-  readonly panel = this.add(Box, { left: 0, right: 0, top: 0, bottom: 0, clip: true });
+  /** It reaches below the talk's edge, so that whoever leans forward isn't cut off askew. */
+  readonly panel = this.add(Box, { left: 0, right: 0, top: 0, bottom: -40, clip: true, anchorX: 0.5, anchorY: 1 });
   readonly figure = this.panel.add(StandRoleUI, { centerX: 0, top: 0, scale: 1.55 });
+  /** Over the face, which else smiles at everybody. */
+  readonly rage = this.figure.content.add(Image, { centerX: 0, top: 0 });
   readonly plate = this.add(Image, { centerX: 0, bottom: 50, width: 340, height: 124, skin: 'bg_academy_name_png' });
   readonly nameLabel = this.plate.add(Label, { centerX: 0, centerY: -23, fontSize: 36 });
   readonly levelLabel = this.plate.add(Label, { centerX: 0, centerY: 22, fontSize: 36, color: '#ffffff' });
 
-  constructor(color: string) {
+  constructor(color: string, lean: number) {
     super();
+    this.panel.rotation = lean;
     this.set({ width: 540, height: 840, bottom: panelHeight - 10 });
     this.nameLabel.color = color;
   }
@@ -23,8 +28,12 @@ class SideUI extends Box {
 /** Two officials have words about a seat. */
 export class AcademySuppressPageUI extends Box {
   readonly bgImg = this.add(Image, { left: 0, top: 0, skin: 'bg_academy_site_jpg' });
-  readonly mySide = this.add(new SideUI('#119bdd'), { left: 0 });
-  readonly opponentSide = this.add(new SideUI('#ff2800'), { right: 0 });
+  readonly mySide = this.add(new SideUI('#119bdd', 4), { left: 0 });
+  readonly opponentSide = this.add(new SideUI('#ff2800', -4), { right: 0 });
+  readonly glareImg = alive(
+    this.add(Image, { centerX: 0, bottom: panelHeight + 576, width: 340, height: 138, skin: 'icon_academy_glare_png' }),
+    'pulse',
+  );
   readonly vsImgBox = this.add(Image, {
     centerX: 0,
     bottom: panelHeight + 440,

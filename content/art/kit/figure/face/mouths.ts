@@ -2,10 +2,10 @@ import { mix } from '../../palette.ts';
 import { clip, group, linear, n, oval, path } from '../../svg.ts';
 import { brush } from '../line.ts';
 
-export type Mood = 'calm' | 'smile' | 'laugh' | 'stern' | 'smirk' | 'sad' | 'pout';
+export type Mood = 'calm' | 'smile' | 'laugh' | 'shout' | 'stern' | 'smirk' | 'sad' | 'pout';
 
 /** Corner heights left and right, and how far the middle hangs. */
-const bows: Record<Exclude<Mood, 'laugh'>, readonly [left: number, right: number, middle: number]> = {
+const bows: Record<Exclude<Mood, 'laugh' | 'shout'>, readonly [left: number, right: number, middle: number]> = {
   calm: [-0.7, -1, 0.7],
   smile: [-3, -3.4, 1.6],
   stern: [1.8, 1.8, -0.6],
@@ -20,12 +20,19 @@ const laughing = (lips: string) =>
   clip(path(open, '#000'), path('M-12 -5H12V0.6Q0 3.4 -12 0.6Z', '#fffaf2'), oval(0, 9, 7, 3.6, '#e5766c')) +
   brush('-12.8 -4.6 -5 -1.2 0 -0.6 5 -1.2 12.8 -4.6', 2.2, lips, 1, 0.4, 0.4);
 
+const roar = 'M-10.5 6.4Q-11 -5 0 -5.4Q11 -5 10.5 6.4Q6 11.4 0 11.4Q-6 11.4 -10.5 6.4Z';
+const shouting = (lips: string) =>
+  path(roar, '#5e141c', { stroke: lips, 'stroke-width': 2.2, 'stroke-linejoin': 'round' }) +
+  clip(path(roar, '#000'), path('M-11 -7H11V-0.6Q0 -2.6 -11 -0.6Z', '#fffaf2'), oval(0, 11, 7.4, 4.4, '#e5766c'));
+
 /** A man's or a child's mouth is a line, a woman's has lips, with or without paint. */
 export type Lips = 'bare' | 'rosy' | 'painted';
 
 export function mouth(mood: Mood, lips: Lips, skin: string): string {
   const tint = (colour: string) => (lips === 'painted' ? colour : mix(colour, '#d98472', 0.45));
-  if (mood === 'laugh') return laughing(lips === 'bare' ? '#8a3a30' : tint('#b8323a'));
+  const rim = lips === 'bare' ? '#8a3a30' : tint('#b8323a');
+  if (mood === 'laugh') return laughing(rim);
+  if (mood === 'shout') return shouting(rim);
   const [left, right, middle] = bows[mood];
   if (lips === 'bare')
     return (
