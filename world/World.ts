@@ -154,24 +154,25 @@ export class World implements Keeper {
     }
   }
 
-  /** A second has gone by. It comes in steps, the later of which change nothing: between them players may be answered. */
-  *second(): Generator<void> {
-    this.happen(() => {
+  /** What a second brings. Players may be answered between two steps, and one that fails takes no other with it. */
+  get second(): readonly (() => void)[] {
+    const begin = (): void => {
       // Whoever made a record may have begun a new day's facts: they are kept from now on.
       for (const { sources } of this.#lines.values()) for (const facts of sources.values()) this.#ledger.note(facts);
       for (const id of this.#lines.keys()) greetDay(new Player(this, id));
-      for (const { eachSecond } of features) eachSecond?.(this);
-    });
-    // Whatever they were made from, time changes records, too.
-    for (const { sources } of this.#lines.values()) {
-      yield;
-      this.happen(() => sources.clear());
-    }
+    };
+    const steps = [
+      begin,
+      ...features.flatMap(({ eachSecond }) => (eachSecond ? () => eachSecond(this) : [])),
+      // Whatever they were made from, time changes records, too.
+      ...[...this.#lines.values()].map((line) => () => line.sources.clear()),
+    ];
+    return steps.map((step) => () => this.happen(step));
   }
 
-  /** The same at a stroke. */
+  /** A second has gone by. */
   tick(): void {
-    Array.from(this.second());
+    for (const step of this.second) step();
   }
 
   /** Whether a player is there, by this very connection if one is named. */

@@ -23,6 +23,25 @@ export const kept =
     return facts;
   };
 
+const sorted = new WeakSet<object>();
+
+/** The same for people, by their numbers. Who is taken out of their table waits aside in case he comes back to it. */
+export function keptPeople<Of extends Keeper, One>(name: string, table: object, start: (of: Of) => Record<number, One>) {
+  const [here, gone] = [kept(name, start), kept(`${name}Gone`, (): Record<number, One> => ({}))];
+  return (of: Of): Record<number, One> => {
+    const house = here(of);
+    if (sorted.has(house)) return house;
+    const everybody = { ...gone(of), ...house };
+    for (const id of Object.keys(everybody).map(Number)) {
+      const [home, other] = id in table ? [house, gone(of)] : [gone(of), house];
+      home[id] = everybody[id]!;
+      delete other[id];
+    }
+    sorted.add(house);
+    return house;
+  };
+}
+
 /** The same for one day: the next starts anew. */
 export function keptToday<Of extends Keeper, Facts extends object>(name: string, start: (of: Of) => Facts) {
   const page = kept(name, (of: Of) => ({ day: dayOf(of.now), facts: start(of) }));

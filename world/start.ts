@@ -1,7 +1,6 @@
 import { createServer, type IncomingMessage } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { networkInterfaces } from 'node:os';
-import { setImmediate } from 'node:timers/promises';
 import { serveContent } from '../content/host.ts';
 import { isSame } from './accounts.ts';
 import { began } from './calendar.ts';
@@ -49,20 +48,28 @@ export async function startWorld({ file = '.world/world.json', ...options }: Opt
   }
 }
 
-/** Between the steps of a second players get their answers. A slow machine leaves seconds out. */
-function startClock(world: World): NodeJS.Timeout {
-  let isPassing = false;
-  async function pass(): Promise<void> {
-    if (isPassing) return;
-    isPassing = true;
+/** Lets the seconds pass, of which a slow machine leaves some out. Gives a way to stop it: then nothing more happens by itself. */
+function startClock(world: World): () => void {
+  let steps: (() => void)[] = [];
+  function goOn(): void {
+    const step = steps.shift();
+    if (!step) return;
     try {
-      for (const _ of world.second()) await setImmediate();
+      step();
     } catch (cause) {
-      console.error('A second of the world failed and changed nothing.', cause);
+      console.error('A step of a second failed and changed nothing.', cause);
     }
-    isPassing = false;
+    setImmediate(goOn);
   }
-  return setInterval(() => void pass(), 1000);
+  const clock = setInterval(() => {
+    if (steps.length) return;
+    steps = [...world.second];
+    goOn();
+  }, 1000);
+  return () => {
+    clearInterval(clock);
+    steps = [];
+  };
 }
 
 async function serve(world: World, store: Store, { port = 0, host, secret, pages, skip = 0 }: Options) {
@@ -100,7 +107,7 @@ async function serve(world: World, store: Store, { port = 0, host, secret, pages
 
   const sendAway = openGame(world, server, { queue, isWelcome, isOpen: !!host });
 
-  const clock = startClock(world);
+  const stopClock = startClock(world);
 
   const at = (name: string): string => `http://${name}:${(server.address() as AddressInfo).port}`;
   return {
@@ -108,7 +115,7 @@ async function serve(world: World, store: Store, { port = 0, host, secret, pages
     /** Where other devices of the network find it. */
     nearby: host === EVERYWHERE ? ownNames().map(at) : [],
     async stop(): Promise<void> {
-      clearInterval(clock);
+      stopClock();
       sendAway();
       await new Promise((resolve) => {
         server.close(resolve);

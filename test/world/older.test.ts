@@ -1,6 +1,7 @@
 // @vitest-environment node
 import { readFileSync } from 'node:fs';
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
+import { heroBooks, heroes as known } from '../../content/config/hero.ts';
 import { Action, Code, Response } from '../../content/proto/messages.ts';
 import { HOUR } from '../../world/calendar.ts';
 import { deeds } from '../../world/deeds.ts';
@@ -30,6 +31,24 @@ test('who comes back with a world of an older version finds all his records, and
 
   expect(back.ask(Action.CREATE_ACADEMY_GROUP).code).toBe(Code.ITEM_NO_ENOUGH);
   wait(back, 24 * HOUR);
+  expect(fault).not.toHaveBeenCalled();
+});
+
+test('a hero who is taken out of the tables disturbs nobody, and is as he was when he comes back', () => {
+  const fault = vi.spyOn(console, 'error');
+  const id = 1999;
+  let file = older.replace(/"1000": {\s*"level": 1\b/, `"${id}": { "level": 40`);
+  const comeBack = () => {
+    const back = newcomer('旧友', new World(file, (text) => (file = text())));
+    const { heroes } = back.got(Response.GAME)!.menu!.heroData!;
+    wait(back, HOUR);
+    return heroes.find((hero) => hero.id === id)?.level;
+  };
+  expect(comeBack()).toBeUndefined();
+  onTestFinished(() => [known, heroBooks].forEach((table) => Reflect.deleteProperty(table, id)));
+  Object.assign(known, { [id]: known[1000] });
+  Object.assign(heroBooks, { [id]: heroBooks[1000] });
+  expect(comeBack()).toBe(40);
   expect(fault).not.toHaveBeenCalled();
 });
 

@@ -90,11 +90,11 @@ test('whatever a request changes for anybody is told at once, and not when the n
   for (let sent = 0; sent < 400; sent++) {
     const id = chance.pick(ids);
     chance.pick(both).session.receive(wildFrame(chance, id, requests[id]));
-    const second = world.second();
-    second.next();
+    const steps = world.second;
+    for (const step of steps.slice(0, -both.length)) step();
     for (const { heard } of both) heard.length = 0;
-    // The clock of this test stands still: there is nothing left to tell.
-    Array.from(second);
+    // The clock of this test stands still: the last steps, which look at everybody's records, have nothing to tell.
+    for (const step of steps.slice(-both.length)) step();
     expect(
       both.flatMap(({ heard }) => heard),
       requests[id],

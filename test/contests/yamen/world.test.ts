@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { itemID } from '../../../content/config/items/all.ts';
-import { Action, type BattleResult, Code, Response, Yamen } from '../../../content/proto/messages.ts';
+import { Action, type BattleResult, Code, type Messages, Response, Yamen } from '../../../content/proto/messages.ts';
 import { DAY, HOUR } from '../../../world/calendar.ts';
 import { chanceOf } from '../../../world/chance.ts';
 import { deeds } from '../../../world/deeds.ts';
@@ -27,6 +27,10 @@ function official(level: number, name?: string, world?: World): Newcomer {
   wait(one, 1);
   return one;
 }
+
+/** All that has been pushed of the yamen: a day's end and its next dispatch come one after the other. */
+const news = ({ heard }: Newcomer) =>
+  heard.flatMap(({ id, message }) => (id === Response.YAMEN ? (message as Messages['Yamen']) : []));
 
 /** Debates until the battle is over, and turns no card. */
 function fightOut(one: Newcomer): BattleResult[] {
@@ -63,7 +67,7 @@ test('a day has four dispatches an hour apart, and then five by order', () => {
   }
   expect([useOrder(), used(one.player)[order], deeds(one.player).yamenBattle]).toEqual([Code.REACH_LIMIT, 5, 9]);
   wait(one, DAY);
-  expect(one.got(Response.YAMEN)).toMatchObject({ hero: { heroID: champion }, battleTimesInfo: { battleRemainTimes: 4 } });
+  expect(news(one)).toMatchObject([{ battleTimesInfo: { battleRemainTimes: 4 } }, { hero: { heroID: champion } }]);
 });
 
 test('the blows of a debate add up to its outcome, and equals win and lose', () => {
@@ -142,7 +146,7 @@ test('a real player is hunted at double cost, finds the record and the news, and
   fightOut(prey);
   expect(office(hunter.player).defenseRecords).toMatchObject([{ userName: '猎物' }]);
   wait(prey, DAY);
-  expect(prey.got(Response.YAMEN)!.clearChallengedHeroes).toBe(true);
+  expect(news(prey)[0]!.clearChallengedHeroes).toBe(true);
 });
 
 test('a challenge or a hunt that is refused costs nothing, not even the dispatch that waits', () => {

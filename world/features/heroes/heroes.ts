@@ -6,7 +6,7 @@ import { fromAptitude, silverFor } from '../../../content/config/pace.ts';
 import { heroRanks, promotionItems } from '../../../content/config/heroStatus.ts';
 import { type ItemName, itemID } from '../../../content/config/items/all.ts';
 import { type HeroGroup, HeroHalo, HeroSkill, Response } from '../../../content/proto/messages.ts';
-import { kept } from '../../facts.ts';
+import { kept, keptPeople } from '../../facts.ts';
 import type { Feature } from '../../feature.ts';
 import type { Player } from '../../Player.ts';
 import { remembered } from '../../remembered.ts';
@@ -41,7 +41,7 @@ const beginner = (): Training => ({
   pills: { force: 0, intelligence: 0, politics: 0, charm: 0 },
 });
 
-export const heroes = kept('heroes', (): Record<number, Training> => ({ [heroArrivals.start]: beginner() }));
+export const heroes = keptPeople('heroes', known, (): Record<number, Training> => ({ [heroArrivals.start]: beginner() }));
 
 /** Silver that has been paid towards each hero's next level. */
 export const deposits = kept('heroesPaid', (): Record<number, number> => ({}));

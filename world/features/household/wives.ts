@@ -1,7 +1,7 @@
 import { type Wife, wives as known } from '../../../content/config/girl.ts';
 import type { ItemName } from '../../../content/config/items/all.ts';
 import { type Draft, GirlSkill } from '../../../content/proto/messages.ts';
-import { kept } from '../../facts.ts';
+import { keptPeople } from '../../facts.ts';
 import type { Player } from '../../Player.ts';
 import { remembered } from '../../remembered.ts';
 
@@ -14,7 +14,7 @@ export interface Bond {
   taught?: Record<number, number>;
 }
 
-export const wives = kept('wives', (): Record<number, Bond> => ({}));
+export const wives = keptPeople('wives', known, (): Record<number, Bond> => ({}));
 
 export function addWife(player: Player, id: number): void {
   const wife = known[id];
