@@ -1,5 +1,6 @@
 // @vitest-environment node
 import { expect, test } from 'vitest';
+import { lastChapter } from '../../content/config/chapters.ts';
 import { itemID } from '../../content/config/items/all.ts';
 import { bossHP } from '../../content/config/pace.ts';
 import { Action, Code, Response } from '../../content/proto/messages.ts';
@@ -85,4 +86,14 @@ test('behind the last fight the boss waits, whom each hero strikes once a day', 
   world.moveClock(3 * DAY);
   world.tick();
   expect(got(Response.JAIL)?.fame, 'of three days at 12 a day').toMatchObject({ remain: 25 + 36, dailyProduce: 12 });
+});
+
+test("the last boss can be beaten again and again, but makes the day's fame rise only once", () => {
+  const { player, world, ask, got, stand } = marching();
+  world.happen(() => (heroes(player)[START]!.pills.force = 1e12));
+  for (const dailyProduceFameIncr of [2, 0, 0]) {
+    stand({ chapter: lastChapter, section: 5, fight: 9 });
+    ask(Action.START_STAGE_BOSS_FITHT, { heroID: START });
+    expect(got(Response.STAGE_BOSS_FIGHT_RESULT)).toMatchObject({ win: true, fameIncr: 20, dailyProduceFameIncr });
+  }
 });

@@ -106,7 +106,7 @@ export const campaignFeature: Feature = {
       if (!isBossDue(player)) refuse(Code.NO_DONE);
       const attack = heroAttack(player, heroID ?? 0) ?? refuse(Code.INVALID_HERO_ID);
       if (!canStrike(player, 'stage', heroID!)) refuse(Code.VIGOR_NO_ENOUGH);
-      const { chapter } = campaign(player);
+      const { chapter, isOver: isRepeated } = campaign(player);
       const remainHP = Math.max(0, bossRecord(player).hp - attack);
       if (remainHP) {
         hasStruck(player, 'stage', heroID!);
@@ -120,7 +120,8 @@ export const campaignFeature: Feature = {
       Object.assign(campaign(player), { chapter: isOver ? chapter : chapter + 1, section: 1, fight: 1, isOver });
       const rewards = spoils(chapter, 10);
       receive(player, ...rewards);
-      player.tell(Response.STAGE_BOSS_FIGHT_RESULT, { win: true, remainHP, rewards, ...defeat(player, chapter) });
+      const fame = defeat(player, chapter, !isRepeated);
+      player.tell(Response.STAGE_BOSS_FIGHT_RESULT, { win: true, remainHP, rewards, ...fame });
     },
   },
 };

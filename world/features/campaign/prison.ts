@@ -41,14 +41,15 @@ const confessions = (id: number): readonly Stack[] => [
   { id: itemID('政绩'), count: 5 * rankOf(id) },
 ];
 
-/** What a beaten boss brings beside his spoils. Some are led away in chains. */
-export function defeat(player: Player, chapter: number) {
+/** What a beaten boss brings beside his spoils. Some are led away in chains. Only a first victory is talked of every day. */
+export function defeat(player: Player, chapter: number, isFirst = true) {
+  const produce = isFirst ? bossProduce : 0;
   const { prisoners } = prison(player);
   const led = chapterBosses[chapter - 1]?.prisoner;
   if (led && !prisoners.some(({ id }) => id === led.id)) prisoners.push({ id: led.id, times: 0 });
-  prison(player).daily += bossProduce;
+  prison(player).daily += produce;
   addFame(player, bossFame);
-  return { fameIncr: bossFame, dailyProduceFameIncr: bossProduce };
+  return { fameIncr: bossFame, dailyProduceFameIncr: produce };
 }
 
 /** It comes for the days of an absence, too. */
