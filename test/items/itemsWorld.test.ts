@@ -81,7 +81,9 @@ test('recipes turn materials into items while they last, and come back for what 
   expect(client.got(Response.ITEM_DATA)?.compoundItems).toContainEqual(expect.objectContaining({ id: product, clear: true }));
   expect(client.ask(138, { itemID: product, num: 1 }).code).toBe(Code.ITEM_TIMEOUT);
   wait(client, 7 * 86_400);
-  expect(client.got(Response.ITEM_DATA)?.compoundItems).toContainEqual(expect.objectContaining({ id: product, clear: null }));
+  expect(client.got(Response.ITEM_DATA)?.compoundItems).toContainEqual(
+    expect.objectContaining({ id: product, clear: null, compositeLimit: 0, compositeRemain: 0 }),
+  );
   expect(client.ask(138, { itemID: product, num: 1 }).code).toBe(Code.SUCCESS);
 });
 

@@ -134,7 +134,7 @@ export const itemsFeature: Feature = {
           needItems,
           remainTime: days ? new Moment(endOf(player, days)) : 0,
           compositeLimit: limit,
-          compositeRemain: limit - (merged(player)[id] ?? 0),
+          compositeRemain: limit && limit - (merged(player)[id] ?? 0),
         })),
       clothItems: clothItems(player),
     }),
