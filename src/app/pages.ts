@@ -63,6 +63,8 @@ interface Cost {
   readonly desc: string;
   /** One, unless it says otherwise. */
   readonly needNum?: number | null;
+  /** What the player agrees to, as the record has it: a price that may rise, or goods. A question about what was so before closes. */
+  readonly about?: () => unknown;
   /** Spends the cost by a request of its own, once the dialog has left the screen. Without it the item is used. */
   readonly fun?: () => void;
   readonly targetID?: number;

@@ -43,6 +43,13 @@ export class RestaurantProxy extends RecordProxy<BanquetData> {
     () => sendNotification(RestaurantCommand.BANQUET_TIMER_UPDATE),
   );
 
+  /** New goods take the place of all the old ones, which no merge would remove. */
+  override updateData(pushed: BanquetData): void {
+    const [held, goods] = [this.data?.store, pushed.store?.goods ?? []];
+    if (held && goods.some(({ id }) => !held.goods.some((old) => old.id === id))) held.goods = [];
+    super.updateData(pushed);
+  }
+
   protected override checkData(): void {
     const data = this.data!;
     data.banquets = data.banquets.filter(({ clear }) => !clear);

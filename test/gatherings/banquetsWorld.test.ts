@@ -11,7 +11,7 @@ import { count, owned, resources } from '../../world/features/items/purse.ts';
 import { measure } from '../../world/measures.ts';
 import { World } from '../../world/World.ts';
 import { type Newcomer, newcomer, wait } from '../world/newcomer.ts';
-import { letOthersRise, official } from './company.ts';
+import { letOthersRise, official, untilStocked } from './company.ts';
 
 const { HOME, OFFICE } = BanquetType.ID;
 const MOUSE = 4;
@@ -175,15 +175,16 @@ test('whoever lets a mouse loose can be found at his own banquet; a private one 
 test('the shop sells what is on its shelves for credit, and has new goods for gold or in time', () => {
   const me = official('甲');
   const { player, world } = me;
+  wait(me, untilStocked(world));
   const goods = () => recordOf(me).store!.goods!;
-  const buy = (goodID: number) => me.ask(Action.BUY_BANQUET_CREDIT_GOOD, { goodID }).code;
-  const { itemID: item, needCredit, remainBuyTimes } = goods()[0] as Record<string, number>;
+  const buy = (goodID = goods()[0]!.id as number) => me.ask(Action.BUY_BANQUET_CREDIT_GOOD, { goodID }).code;
+  const { id, itemID: item, needCredit, remainBuyTimes } = goods()[0] as Record<string, number>;
   const had = count(player, item!);
-  expect([buy(1), buy(10)]).toEqual([Code.NO_ENOUGH, Code.INVALID_ID]);
+  expect([buy(), buy(10)]).toEqual([Code.NO_ENOUGH, Code.INVALID_ID]);
 
   world.happen(() => (host(player).credit = 10 * needCredit!));
-  for (let i = 0; i < remainBuyTimes!; i++) buy(1);
-  expect([buy(1), count(player, item!) - had]).toEqual([Code.NO_BUY_COUNT, remainBuyTimes]);
+  for (let i = 0; i < remainBuyTimes!; i++) buy();
+  expect([buy(), count(player, item!) - had]).toEqual([Code.NO_BUY_COUNT, remainBuyTimes]);
   expect(host(player).credit).toBe((10 - remainBuyTimes!) * needCredit!);
 
   const shelves = new Set([JSON.stringify(goods())]);
@@ -193,7 +194,9 @@ test('the shop sells what is on its shelves for credit, and has new goods for go
     return code;
   });
   expect([renewals.at(-1), count(player, resources.gold), shelves.size]).toEqual([Code.REACH_LIMIT, 1900, 6]);
-  buy(1);
+  buy();
   wait(me, 6 * HOUR);
+  // What has made way for others is no longer sold, whatever lies in its place.
+  expect(buy(id)).toBe(Code.INVALID_ID);
   expect([shelves.has(JSON.stringify(goods())), goods().every((good) => good.remainBuyTimes)]).toEqual([false, true]);
 });

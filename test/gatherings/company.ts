@@ -1,5 +1,6 @@
 import { type Pack, stacks } from '../../content/config/items/all.ts';
-import { began, DAY } from '../../world/calendar.ts';
+import { began, DAY, HOUR } from '../../world/calendar.ts';
+import type { Keeper } from '../../world/facts.ts';
 import { setRank } from '../../world/features/home/career.ts';
 import { receive } from '../../world/features/items/purse.ts';
 import type { Player } from '../../world/Player.ts';
@@ -37,3 +38,6 @@ export function official(name: string, world = letOthersRise(new World(undefined
   client.world.happen(() => equip(client.player, rank));
   return client;
 }
+
+/** Seconds until the credit shop has long had its next goods, at whatever hour a test begins. */
+export const untilStocked = ({ now }: Keeper): number => 7 * HOUR - (now % (6 * HOUR));

@@ -95,6 +95,7 @@ test('from a VIP level on all wives come at once; a refused switch stands as bef
   game.happen(() => [1, 2, 3, 4, 5, 6].forEach((pack) => paid(game.player, pack)));
   expect(shows('*VIP3解锁一键传唤')).toBe(false);
   press('一键传唤');
+  await later(0);
   tap('一键传唤', 0);
   await later(0);
   expect([shows('一键传唤不触发生子'), shows('+60')]).toEqual([true, true]);

@@ -5,11 +5,11 @@ import { setImgSkin } from '../../app/resources.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { PlayMp3Type } from '../../app/sound.ts';
 import { caption } from '../../app/text.ts';
-import { lockUntil } from '../../app/waiting.ts';
+import { lockUntil, outlastDoubleTap } from '../../app/waiting.ts';
 import { designHeight, getGlobalPosition, pause } from '../../kit/index.ts';
 import { CellPageUI } from '../../layouts/campaign/prison/CellPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
-import { ask, askFast } from '../../net/ask.ts';
+import { askFast } from '../../net/ask.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
 import { rewardRows, rewardsOf } from '../../ui/common/rewards.ts';
 import { JailCommand } from '../JailCommand.ts';
@@ -50,8 +50,7 @@ export class CellUI extends CellPageUI implements PageHooks {
     this.tipLabel.qvKey = '*战胜关卡可获得更多名望';
     this.onResize(() => this.#fit());
     this.prisonerBox.onTap(() => void this.#punish());
-    this.oneKeyCheckBox.onChange = (isOn) =>
-      void ask(this.oneKeyBox, JailCommand.SET_ONE_KEY_PUNISH, isOn).then(() => this.updateData());
+    this.oneKeyCheckBox.onChange = (isOn) => void this.#setOneKey(isOn);
   }
 
   get #jail(): JailProxy {
@@ -107,6 +106,7 @@ export class CellUI extends CellPageUI implements PageHooks {
     for (const part of [this.prisonerBox, this.infoBox, this.punishTipsBox]) part.visible = !!prisoner;
     this.emptyBox.visible = !prisoner;
     this.oneKeyBox.visible = !!prisoner && this.#prisoners.length >= (needed ?? Infinity);
+    if (this.oneKeyCheckBox.selected !== !!oneKeyPunishOn) outlastDoubleTap(this.prisonerBox);
     this.oneKeyCheckBox.selected = !!oneKeyPunishOn;
     if (prisoner) this.#showPrisoner(prisoner);
     // Whoever has just been caught is led away when the player has seen the blow that brought him down.
@@ -170,6 +170,13 @@ export class CellUI extends CellPageUI implements PageHooks {
   #say(key: string): void {
     this.prisionerTipsLabel.qvKey = key;
     this.punishTipsBox.width = this.prisionerTipsLabel.width + 100;
+  }
+
+  /** Until it is known how the switch stands nobody is questioned: it might take all the fame. */
+  async #setOneKey(isOn: boolean): Promise<void> {
+    outlastDoubleTap(this.oneKeyBox);
+    await askFast([this.oneKeyBox, this.prisonerBox], JailCommand.SET_ONE_KEY_PUNISH, isOn);
+    this.updateData();
   }
 
   async #punish(): Promise<void> {

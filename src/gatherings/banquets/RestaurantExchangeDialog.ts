@@ -1,4 +1,4 @@
-import type { BanquetCreditGood } from '../../../content/proto/messages.ts';
+import { type BanquetCreditGood, Code } from '../../../content/proto/messages.ts';
 import { succeeded, toast, toastFailure } from '../../app/answers.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { PropId } from '../../app/constants.ts';
@@ -51,7 +51,6 @@ export class RestaurantExchangeDialog extends RestaurantExchangeDialogUI impleme
     this.autoRefreshLabel.text = convertTime(left);
   }
 
-  /** A good is bought by its shelf, on which another may lie by the time that the request arrives. */
   get #counter(): readonly Box[] {
     return [this.list, this.refreshBtn];
   }
@@ -62,6 +61,7 @@ export class RestaurantExchangeDialog extends RestaurantExchangeDialogUI impleme
       iconWidth: 100,
       refusals: { 兑换次数不足: !remainBuyTimes, 积分不足: (needCredit ?? 0) > (this.#proxy.data?.credit ?? 0) },
       send: () => ask(this.#counter, RestaurantCommand.BUY_BANQUET_CREDIT_GOOD_REQ, { goodID: id }),
+      reasons: { [Code.INVALID_ID]: '商品已更新' },
     });
   }
 
@@ -70,7 +70,8 @@ export class RestaurantExchangeDialog extends RestaurantExchangeDialogUI impleme
     if (!goldRefreshRemain) return toast('刷新次数不足', this);
     if ((needNum ?? 0) > ownAmount('gold')) return toast('元宝不足', this);
     const fun = (): void => void this.#renew();
-    sendNotification(SceneCommand.SHOW_ITEM_USE_DIALOG, { id: PropId.gold, desc: qvConcatText('刷新列表'), needNum, fun });
+    const about = (): unknown => this.#proxy.data?.store?.goods[0]?.id;
+    sendNotification(SceneCommand.SHOW_ITEM_USE_DIALOG, { id: PropId.gold, desc: qvConcatText('刷新列表'), needNum, about, fun });
   }
 
   async #renew(): Promise<void> {

@@ -131,6 +131,7 @@ export class SchoolUI extends SchoolPageUI implements PageHooks {
       // The next seat costs more than this one.
       void ask(this.addBtn, SchoolCommand.EXTEND_SCHOOL_SEAT);
     };
-    sendNotification(SceneCommand.SHOW_ITEM_USE_DIALOG, { id: PropId.gold, desc: qvConcatText('扩展席位'), needNum, fun });
+    const about = (): unknown => this.#proxy.data?.extendNeedGold;
+    sendNotification(SceneCommand.SHOW_ITEM_USE_DIALOG, { id: PropId.gold, desc: qvConcatText('扩展席位'), needNum, about, fun });
   }
 }

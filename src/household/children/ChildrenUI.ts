@@ -147,7 +147,8 @@ export class ChildrenUI extends ChildrenPageUI implements PageHooks {
       void this.#buySeat();
     };
     const desc = qvConcatText('扩展席位');
-    sendNotification(SceneCommand.SHOW_ITEM_USE_DIALOG, { id: PropId.gold, desc, needNum: extendSeatNeedGold, fun });
+    const about = (): unknown => this.#nursery.data?.extendSeatNeedGold;
+    sendNotification(SceneCommand.SHOW_ITEM_USE_DIALOG, { id: PropId.gold, desc, needNum: extendSeatNeedGold, about, fun });
   }
 
   /** The next seat costs more: until the answer nobody agrees to a price that no longer holds. */
@@ -176,7 +177,9 @@ export class ChildrenUI extends ChildrenPageUI implements PageHooks {
       vigour: () => {
         if (ownCount(PropId.hld) < 1) return toastShortage(PropId.hld, this);
         const desc = qvConcatText('恢复活力');
-        sendNotification(SceneCommand.SHOW_ITEM_USE_DIALOG, { id: PropId.hld, targetID: child.id!, desc });
+        // A pill that comes after a point has returned would bring less.
+        const about = (): unknown => this.#nursery.data?.children.find(({ id }) => id === child.id)?.vigor?.remain;
+        sendNotification(SceneCommand.SHOW_ITEM_USE_DIALOG, { id: PropId.hld, targetID: child.id!, desc, about });
       },
     };
     help[needOf(child)]();
@@ -235,7 +238,8 @@ export class ChildrenUI extends ChildrenPageUI implements PageHooks {
       else toastFailure('一键恢复失败', status, this);
     };
     const desc = qvConcatText('一键恢复');
-    sendNotification(SceneCommand.SHOW_ITEM_USE_DIALOG, { id: PropId.hld, desc, needNum, fun: () => void fun() });
+    const about = (): unknown => this.#nursery.checkOneKeyRecover;
+    sendNotification(SceneCommand.SHOW_ITEM_USE_DIALOG, { id: PropId.hld, desc, needNum, about, fun: () => void fun() });
   }
 
   async #trainAll(): Promise<void> {

@@ -165,7 +165,8 @@ export class AddLuckUI extends AddLuckDialogUI implements PageHooks {
       sendNotification(GameCommand.GOLD_USED_RECORD, { str: '寻访;逆天转运', needGold: needNum });
       void this.#relieve(id!, addLuck ?? 0);
     };
-    sendNotification(SceneCommand.SHOW_ITEM_USE_DIALOG, { id: PropId.gold, desc: qvConcatText('逆天转运'), needNum, fun });
+    const about = (): unknown => this.#search.data?.disasterReliefs.find((way) => way.id === id)?.consumeValue;
+    sendNotification(SceneCommand.SHOW_ITEM_USE_DIALOG, { id: PropId.gold, desc: qvConcatText('逆天转运'), needNum, about, fun });
   }
 
   async #relieve(visitId: number, addLuck: number): Promise<void> {

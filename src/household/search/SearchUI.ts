@@ -152,7 +152,8 @@ export class SearchUI extends SearchPageUI implements PageHooks {
   #recover(): void {
     if (this.searchBtn.locked) return;
     if (ownCount(PropId.tld) < 1) return toastShortage(PropId.tld, this);
-    sendNotification(SceneCommand.SHOW_ITEM_USE_DIALOG, { id: PropId.tld, desc: qvConcatText('恢复体力') });
+    const about = (): unknown => this.#search.stamina;
+    sendNotification(SceneCommand.SHOW_ITEM_USE_DIALOG, { id: PropId.tld, desc: qvConcatText('恢复体力'), about });
   }
 
   guideSearchRule(): void {

@@ -92,7 +92,9 @@ export class WifeUI extends WifePageUI implements PageHooks {
       sendNotification(GameCommand.GOLD_USED_RECORD, { str: '红颜;宠幸', needGold: playGold ?? 0 });
       void this.#play(id!);
     };
-    sendNotification(SceneCommand.SHOW_ITEM_USE_DIALOG, { id: PropId.gold, needNum: playGold, desc, fun });
+    // She becomes dearer as they grow closer, also through visits that are still under way.
+    const about = (): unknown => this.#wives.girlData.playGold;
+    sendNotification(SceneCommand.SHOW_ITEM_USE_DIALOG, { id: PropId.gold, needNum: playGold, desc, about, fun });
   }
 
   async #play(girlID: number): Promise<void> {

@@ -8,7 +8,7 @@ import { SceneCommand } from '../../app/SceneCommand.ts';
 import { PlayMp3Type } from '../../app/sound.ts';
 import { tables } from '../../app/tables.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
-import { lockUntil } from '../../app/waiting.ts';
+import { lockUntil, outlastDoubleTap } from '../../app/waiting.ts';
 import { GuideCommand } from '../../home/GuideCommand.ts';
 import { WelfareProxy } from '../../items/WelfareProxy.ts';
 import { type Box, colorMatrix, loadPictures, pause } from '../../kit/index.ts';
@@ -16,7 +16,7 @@ import type { NoMarriedWifeItemUI } from '../../layouts/household/wives/NoMarrie
 import type { WifeItemUI } from '../../layouts/household/wives/WifeItemUI.ts';
 import { WivesPageUI } from '../../layouts/household/wives/WivesPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
-import { ask } from '../../net/ask.ts';
+import { ask, askFast } from '../../net/ask.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
 import { ownCount } from '../../ui/common/own.ts';
 import { ChildrenCommand } from '../ChildrenCommand.ts';
@@ -90,6 +90,7 @@ export class WivesUI extends WivesPageUI implements PageHooks {
     this.#rows.follow(this.#girls);
     this.#strangers.follow(this.#wives.unlockGirlData);
     const { oneKeyPlay, oneKeyPlayNeedVIPLevel } = this.#wives.data ?? {};
+    if (this.oneKeyCheckBox.selected !== !!oneKeyPlay) outlastDoubleTap(this.btn);
     this.oneKeyCheckBox.selected = !!oneKeyPlay;
     this.oneKeyBox.visible = retrieveProxy(WelfareProxy).vipLevel >= (oneKeyPlayNeedVIPLevel ?? 0);
     this.tipLab.visible = !this.oneKeyBox.visible;
@@ -141,7 +142,8 @@ export class WivesUI extends WivesPageUI implements PageHooks {
     } else if (ownCount(PropId.jld) < 1) {
       toastShortage(PropId.jld, this);
     } else {
-      sendNotification(SceneCommand.SHOW_ITEM_USE_DIALOG, { id: PropId.jld, desc: qvConcatText('恢复精力') });
+      const about = (): unknown => this.#wives.data?.energyRemain;
+      sendNotification(SceneCommand.SHOW_ITEM_USE_DIALOG, { id: PropId.jld, desc: qvConcatText('恢复精力'), about });
     }
   }
 
@@ -165,7 +167,9 @@ export class WivesUI extends WivesPageUI implements PageHooks {
   }
 
   async #setOneKeyPlay(on: boolean): Promise<void> {
-    const status = await ask(this.oneKeyBox, WivesCommand.SET_ONE_KEY_PLAY, on);
+    // Until it is known how the switch stands nobody is summoned: it might take all the energy.
+    outlastDoubleTap(this.oneKeyBox);
+    const status = await askFast([this.oneKeyBox, this.btn], WivesCommand.SET_ONE_KEY_PLAY, on);
     if (!succeeded(status)) console.warn(`The switch for all summonses stays as it was: code ${status.code}.`);
     this.update();
   }

@@ -25,7 +25,7 @@ function stockOf(player: Player) {
   return lastStock(player).delivery === delivery ? lastStock(player) : newStock(delivery);
 }
 
-/** Goods are known by their shelves, so that new ones take the place of the old at the client. */
+/** No number comes back with other goods: whoever has tapped the old ones buys nothing that he hasn't seen. */
 function goodsOf(player: Player) {
   const { delivery, renewals } = stockOf(player);
   const chance = chanceOf('credit shop', player.id, delivery, renewals);
@@ -33,7 +33,13 @@ function goodsOf(player: Player) {
   return Array.from({ length: SHELVES }, (_, shelf) => {
     const [item, credit, limit] = left.splice(Math.floor(chance.between(0, left.length)), 1)[0]!;
     const discount = chance.pick([0, 0, 0, 0, 9, 8, 7, 5]);
-    return { id: shelf + 1, price: (credit * (discount || 10)) / 10, limit, discount, items: [{ id: itemID(item), count: 1 }] };
+    return {
+      id: (100 * delivery + renewals) * 10 + shelf + 1,
+      price: (credit * (discount || 10)) / 10,
+      limit,
+      discount,
+      items: [{ id: itemID(item), count: 1 }],
+    };
   });
 }
 
@@ -60,7 +66,11 @@ export function buyGood(player: Player, goodID: number | null) {
   return buy(player, good, { bought, charge: (price) => (host(player).credit = less(host(player).credit, price)) });
 }
 
+/** Goods that have just come are new already. Who asks for new ones now means those before them. */
+const SECONDS_TO_BE_SEEN = 3;
+
 export function renewGoods(player: Player): void {
+  if (player.now % RESTOCKED_EVERY < SECONDS_TO_BE_SEEN) return;
   if (renewed(player).times >= RENEWALS) refuse(Code.REACH_LIMIT);
   pay(player, { id: resources.gold, count: RENEWAL_GOLD });
   renewed(player).times++;

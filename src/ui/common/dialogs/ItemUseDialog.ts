@@ -24,6 +24,8 @@ const purse: Readonly<Record<number, 'coin' | 'soldier' | 'grain'>> = {
 export class ItemUseDialog extends ItemUseDialogUI {
   readonly #icon = this.iconBox.add(PropItem);
   #cost: Cost | undefined;
+  /** What the question was about when it was asked. */
+  #matter: unknown;
   /** Waits until the dialog has left the screen. */
   #next: (() => void) | undefined;
 
@@ -36,7 +38,20 @@ export class ItemUseDialog extends ItemUseDialogUI {
 
   onUpdate(cost: Cost): void {
     this.#cost = cost;
-    const { id, desc, needNum } = cost;
+    this.#matter = cost.about?.();
+    this.#show(cost);
+  }
+
+  onRenew(): void {
+    if (this.#isVoid) this.#close();
+    else if (this.#cost) this.#show(this.#cost);
+  }
+
+  get #isVoid(): boolean {
+    return this.#cost?.about?.() !== this.#matter;
+  }
+
+  #show({ id, desc, needNum }: Cost): void {
     this.#icon.propId = id;
     this.#icon.propCount = this.getCount(id);
     this.ownLab.text = caption('现有', formatAmount(this.getCount(id)));
@@ -52,10 +67,6 @@ export class ItemUseDialog extends ItemUseDialogUI {
     ];
   }
 
-  onRenew(): void {
-    if (this.#cost) this.onUpdate(this.#cost);
-  }
-
   getCount(id: number): number {
     const kind = purse[id];
     return kind ? ownAmount(kind) : ownCount(id);
@@ -68,6 +79,7 @@ export class ItemUseDialog extends ItemUseDialogUI {
   }
 
   #confirm({ id, needNum, targetID, params, fun }: Cost): void {
+    if (this.#isVoid) return this.#close();
     const count = needNum ?? 1;
     if (count > this.getCount(id)) return this.#refuse(id);
     this.#next = fun;
