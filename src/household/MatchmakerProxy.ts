@@ -120,8 +120,9 @@ export class MatchmakerProxy extends RecordProxy<Matchmaker> {
   }
   rejectProposalStatus(status: Status): void {
     if (!succeeded(status)) return;
-    const { proposalID, rejectAll } = requestOf(Action.REJECT_PROPOSAL, status) ?? {};
-    this.dropProposals(...(rejectAll ? (this.data?.userProposals ?? []).map(({ id }) => id) : [proposalID]));
+    const { proposalID = 0, rejectAll } = requestOf(Action.REJECT_PROPOSAL, status) ?? {};
+    const upTo = (this.data?.userProposals ?? []).flatMap(({ id }) => (id! <= proposalID! ? id : []));
+    this.dropProposals(...(rejectAll ? upTo : [proposalID]));
   }
 
   /** Proposals are settled: no list offers them any more. */

@@ -269,6 +269,15 @@ test('received proposals are refused one by one, also in haste, or taken by a ch
   await celebrate();
   expect([views(Dialog).length, listed('秋冬')]).toEqual([1, '冬']);
 
+  // All are those whom he sees: not whoever asks while that is on its way.
+  game.way.isSlow = true;
+  other.ask(Action.STOP_PROPOSAL, { childID: 1 });
+  askFor(other, 1);
+  tap('一键拒绝');
+  game.way.isSlow = false;
+  game.way.arrive();
+  await later(400);
+  expect(listed('春秋冬')).toBe('春');
   tap('一键拒绝');
   expect([shows('暂无提亲请求'), shows('一键拒绝')]).toEqual([true, false]);
 });

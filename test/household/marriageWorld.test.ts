@@ -70,20 +70,24 @@ test('two real houses marry: each pays once, hears of it once, and gains the oth
 
 test.each([
   ['stopped', PROPOSING, () => {}],
-  ['refused', REJECTED, (other: Newcomer) => other.ask(Action.REJECT_PROPOSAL, { proposalID: 0, rejectAll: true })],
+  [
+    'refused',
+    REJECTED,
+    (other: Newcomer, offer: number) => other.ask(Action.REJECT_PROPOSAL, { proposalID: offer, rejectAll: true }),
+  ],
   ['expired', TIMEOUT, (other: Newcomer) => wait(other, DAY)],
 ])('%s, a proposal gives its price back exactly once, and counts as nothing spent', (_, state, happen) => {
   const groom = house('张三', [MALE]);
   const bride = house('李四', [FEMALE], groom.world);
   propose(groom, 1, bride.player.num);
-  const offer = record(bride).userProposals![0]!.id;
-  happen(bride);
+  const offer = record(bride).userProposals![0]!.id as number;
+  happen(bride, offer);
   expect(states(groom)).toEqual([state]);
   const paid = gold(groom);
   const answers = [1, 2].map(() => groom.ask(Action.STOP_PROPOSAL, { childID: 1 }).desc);
   expect([answers, gold(groom) - paid]).toEqual([[[{ id: resources.gold, c: PRICE }], []], PRICE]);
   expect([deeds(groom.player).goldSpent, approve(bride, USER, 1, offer)]).toEqual([undefined, Code.END]);
-  expect(bride.ask(Action.REJECT_PROPOSAL, { proposalID: offer as number }).code).toBe(Code.SUCCESS);
+  expect(bride.ask(Action.REJECT_PROPOSAL, { proposalID: offer }).code).toBe(Code.SUCCESS);
 });
 
 test('what can’t be proposed costs nothing, and no child is promised twice', () => {

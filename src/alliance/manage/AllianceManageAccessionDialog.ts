@@ -29,7 +29,7 @@ export class AllianceManageAccessionDialog extends AllianceManageAccessionDialog
 
   constructor() {
     super();
-    this.rejectAllBtn.onTap(() => void this.#handle('', false));
+    this.rejectAllBtn.onTap(() => this.#rejectAll());
     this.allowRandomJoinCheckBox.onChange = (allowRandomJoin) =>
       void ask(this.allowRandomJoinCheckBox, UnionCommand.UNION_SET_UNION_INFO_REQ, { allowRandomJoin });
   }
@@ -71,9 +71,14 @@ export class AllianceManageAccessionDialog extends AllianceManageAccessionDialog
     else void this.#handle(applicantID, true);
   }
 
-  /** Naming nobody means all. */
-  async #handle(applicantID: string, accept: boolean): Promise<void> {
-    const verdict = { applicantID, accept, rejectAll: !applicantID };
+  /** All means those whom he sees: whoever has come after the last of them still waits. */
+  #rejectAll(): void {
+    const last = this.#rows.array.findLast(({ id }) => this.#applicants.some((applicant) => applicant.id === id));
+    if (last) void this.#handle(last.id!, false, true);
+  }
+
+  async #handle(applicantID: string, accept: boolean, rejectAll = false): Promise<void> {
+    const verdict = { applicantID, accept, rejectAll };
     const status = await ask([this.list, this.rejectAllBtn], UnionCommand.UNION_HANDLE_UNION_APPLICANT_REQ, verdict);
     if (!succeeded(status)) return toastFailure('处理请求失败', status, this, refusals);
     this.#show(this.#applicants);

@@ -34,7 +34,11 @@ export class MarriageProposeRecBtnDialog extends MarriageProposeRecBtnDialogUI i
   constructor() {
     super();
     new MarriageProposeRecBtnDialogMediator(this);
-    this.btn.onTap(() => void this.#refuse({ proposalID: 0, rejectAll: true }));
+    // The latest that he sees is named: another may come before the world hears of it.
+    this.btn.onTap(() => {
+      const proposalID = Math.max(...this.#rows.array.map(({ id }) => id ?? 0));
+      void this.#refuse({ proposalID, rejectAll: true });
+    });
   }
 
   onUpdate(): void {

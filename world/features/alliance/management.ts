@@ -30,8 +30,6 @@ const { RANDOM_JOIN, EXIT, EXILE, TRANSFER } = UnionNews.Type;
 /** Who may inherit the presidency, and what it costs. */
 export const succession = { transferNeedJob: JOB_VICE_PRESIDENT, transferNeedFortune: 1000, transferNeedDays: 3 };
 
-const SECONDS_TO_BE_SEEN = 3;
-
 const heirs = ({ world }: Player, alliance: Alliance): Somebody[] =>
   membersOf(world, alliance).filter(
     (one) => jobOf(one) === succession.transferNeedJob && world.now - infoOf(one).loginTime! < succession.transferNeedDays * DAY,
@@ -60,9 +58,10 @@ export const managementRequests: Feature['requests'] = {
   [Action.HANDLE_UNION_APPLICANT]: (player, { applicantID, accept, rejectAll }) => {
     const alliance = ownAlliance(player, JOB_VICE_PRESIDENT);
     if (rejectAll) {
-      // Whoever has come while the request was on its way wasn't on the list that it means.
-      const listed = alliance.applications.filter(({ time }) => player.now - time >= SECONDS_TO_BE_SEEN);
-      return listed.forEach(({ num }) => withdraw(player.world, alliance, num));
+      // The last of those on the list that it means is named: others may have come since.
+      const { applications } = alliance;
+      const last = applications.findIndex(({ num }) => idOf({ server: alliance.server, num }) === applicantID);
+      return applications.slice(0, last + 1).forEach(({ num }) => withdraw(player.world, alliance, num));
     }
     const one = everybody(player).find((each) => idOf(each) === applicantID) ?? refuse(Code.UNION_APPLICANT_NOT_FOUND);
     if (!accept) return withdraw(player.world, alliance, one.num);

@@ -288,9 +288,13 @@ export const marriageFeature: Feature = {
       offer.close({ spouse: own, time: player.now });
       announce(player, [marry(player, child, { spouse: offer.candidate, time: player.now }, paid)]);
     },
-    /** Nothing is left to refuse if the child's father was quicker to think better of it. */
+    /**
+     * Nothing is left to refuse if the child's father was quicker to think better of it. All are those up to the latest that the
+     * player has seen, whose number he names.
+     */
     [Action.REJECT_PROPOSAL]: (player, { proposalID, rejectAll }) => {
-      for (const { id, close } of received(player)) if (rejectAll || id === proposalID) close();
+      const latest = proposalID ?? 0;
+      for (const { id, close } of received(player)) if (rejectAll ? id <= latest : id === latest) close();
     },
     [Action.CONFIRM_NEW_MARRIAGE]: (player) => {
       const marriages = betrothed(player).map(({ child, wedding, paid }) => marry(player, child, wedding, paid));
