@@ -9,7 +9,7 @@ import { Dialog } from '../../src/kit/index.ts';
 import { seatOf } from '../../world/features/alliance/alliances.ts';
 import { idOf } from '../../world/features/alliance/cards.ts';
 import { type Played, played } from '../played.ts';
-import { enter, later, press, shows, view, views } from '../screen.ts';
+import { enter, later, press, shows, tap, view, views } from '../screen.ts';
 import type { Newcomer } from '../world/newcomer.ts';
 import { ennoble, fellow, founder, official, own, seat } from './fellows.ts';
 
@@ -37,6 +37,17 @@ test('whoever applies and whoever is let in by another leader shows in the open 
   president.ask(Action.HANDLE_UNION_APPLICANT, { applicantID: idOf(applicant.player), accept: true });
   await later(1500);
   expect([shows('申请人数: 0'), row().disabled]).toEqual([true, true]);
+
+  // All are those on the list: not whoever comes while the request is on its way.
+  const ask = (name: string) => official(name, game.world).ask(Action.APPLY_FOR_UNION, { unionID: own(president).id });
+  ask('丙');
+  await later(4000);
+  game.way.delay = () => 4000;
+  tap('一键拒绝');
+  await later(200);
+  ask('丁');
+  await later(9000);
+  expect([own(president).applications.length, shows('申请人数: 1')]).toEqual([1, true]);
 });
 
 test('two leaders may write at the same time: each saves his own words, and the door is as the last one has left it', async () => {
@@ -46,9 +57,14 @@ test('two leaders may write at the same time: each saves his own words, and the 
   president.ask(Action.SET_UNION_INFO, { info: { slogonIn: '他写的公告', slogonOut: '他写的宣言' } });
   await later(1500);
   expect([slogonInTextInput.text, slogonOutTextInput.text]).toEqual(['我写的公告', '他写的宣言']);
+  // His words are still on their way when the player saves, and the player types on while his own are.
+  president.ask(Action.SET_UNION_INFO, { info: { slogonOut: '他改的宣言' } });
   btn.touch();
+  await later(100);
+  slogonInTextInput.text = '我写的公告，未完';
   await later(1500);
-  expect(own(president)).toMatchObject({ slogonIn: '我写的公告', slogonOut: '他写的宣言' });
+  expect(own(president)).toMatchObject({ slogonIn: '我写的公告', slogonOut: '他改的宣言' });
+  expect([slogonInTextInput.text, slogonOutTextInput.text]).toEqual(['我写的公告，未完', '他改的宣言']);
 
   await enter(SceneCommand.SHOW_ALLIANCE_MANAGE_ACCESSION_DIALOG);
   president.ask(Action.SET_UNION_INFO, { allowRandomJoin: true });

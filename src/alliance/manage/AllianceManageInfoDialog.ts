@@ -57,18 +57,15 @@ export class AllianceManageInfoDialog extends AllianceManageInfoDialogUI {
     this.fortuneLab.text = fortune ?? 0;
   }
 
+  /** Only what he has edited: the rest may have been written anew by another leader. */
   async #save(): Promise<void> {
-    const held = this.#union?.info;
-    const info = {
-      name: this.nameLab.text,
-      weixin: held?.weixin ?? '',
-      qq: held?.qq ?? 0,
-      slogonIn: this.slogonInTextInput.text,
-      slogonOut: this.slogonOutTextInput.text,
-    };
+    const edited = this.#texts.flatMap((text) => (text.field.text === text.told ? [] : [{ text, saved: text.field.text }]));
+    const info = Object.fromEntries(edited.map(({ text, saved }) => [text.key, saved]));
     const status = await ask(this.btn, UnionCommand.UNION_SET_UNION_INFO_REQ, { info });
     if (!succeeded(status)) return toastFailure('保存失败', status, this, nameRefusals);
-    this.onUpdate();
+    // He may have typed on meanwhile.
+    for (const { text, saved } of edited) text.told = saved;
+    this.onRenew();
     toast('保存成功', this);
     sendNotification(AllianceUIMediator.UPDATE_DATA);
   }
