@@ -4,6 +4,7 @@ import {
   type Hero,
   type Status,
   Yamen,
+  type YamenDefenseRecord,
   type YamenHero,
   type YamenOneKeyBattle,
   type YamenOpponent,
@@ -48,6 +49,9 @@ export class YamunProxy extends Proxy {
   #judge: Judge | undefined;
   #onekeyResult: YamenOneKeyBattle.Result | undefined;
 
+  /** The latest defence that the player has read of. What the server counts as read may have come just after he did. */
+  #lastRead = 0;
+
   #challengeType: Yamen.BattleType = NORMAL;
   #newsID = 0;
   #revengeID = 0;
@@ -74,6 +78,7 @@ export class YamunProxy extends Proxy {
     this.#clock.stop();
     this.data = data;
     this.#hasOfflineReward = !!data.lotteryData?.rewards.length;
+    this.#lastRead = this.#defences.at(-1 - (data.history?.unreadNum ?? 0))?.id ?? 0;
     this.#beginDispatch();
     this.#checkTimer(data);
   }
@@ -85,6 +90,21 @@ export class YamunProxy extends Proxy {
     if (pushed.hero?.heroID) this.#beginDispatch();
     sendNotification(YamunCommand.DATA_UPDATE);
     this.#checkTimer(pushed);
+  }
+
+  get #defences(): readonly YamenDefenseRecord[] {
+    return this.data?.history?.defenseRecords ?? [];
+  }
+  /** Of how many defences the player has yet to read. */
+  get unreadNum(): number {
+    return this.#defences.filter(({ id }) => id! > this.#lastRead).length;
+  }
+  /** He has all of them before him. */
+  readHistory(): void {
+    if (!this.unreadNum) return;
+    this.#lastRead = this.#defences.at(-1)!.id!;
+    request({ id: Action.YAMEN_HISTORY_READ });
+    sendNotification(YamunCommand.DATA_UPDATE);
   }
 
   override onRemove(): void {
@@ -304,7 +324,7 @@ export function registerYamunCommand(): void {
   on(YamunCommand.SEARCH_REQ, (proxy, number) => proxy.searchReq(number));
   on(YamunCommand.RANK_REQ, () => request({ id: Action.GET_YAMEN_RANKING_LIST }));
   on(YamunCommand.BUY_TEMPORARY_REQ, (proxy, offer) => proxy.buyTemporaryAttribute(offer));
-  on(YamunCommand.YAMEN_HISTORY_READ_REQ, () => request({ id: Action.YAMEN_HISTORY_READ }));
+  on(YamunCommand.YAMEN_HISTORY_READ_REQ, (proxy) => proxy.readHistory());
   on(YamunCommand.HIDE_ATTRIBUTE, (proxy, hides) => proxy.hideTemporaryAttribute(hides));
   on(YamunCommand.SET_SELECTED_NEWS_ID, (proxy, id) => proxy.setCurrentNewsID(id));
   on(YamunCommand.SET_SELECTED_REVENGE_ID, (proxy, id) => proxy.setCurrentRevengeID(id));

@@ -1,5 +1,5 @@
 import { describe, expect, test, vi } from 'vitest';
-import { Action, type BattleResult, Code, type Draft, Response } from '../../../content/proto/messages.ts';
+import { Action, type BattleResult, Code, type Draft, Response, Yamen } from '../../../content/proto/messages.ts';
 import { PropId } from '../../../src/app/constants.ts';
 import { SceneCommand } from '../../../src/app/SceneCommand.ts';
 import { PlayMp3Type } from '../../../src/app/sound.ts';
@@ -18,6 +18,7 @@ import { listen, sendNotification } from '../../../src/mvc/index.ts';
 import { GameCommand } from '../../../src/net/GameCommand.ts';
 import { DAY, HOUR } from '../../../world/calendar.ts';
 import { approve, dispatchIfDue, fight } from '../../../world/features/contests/yamen/battles.ts';
+import { settle } from '../../../world/features/contests/yamen/aftermath.ts';
 import { office, today } from '../../../world/features/contests/yamen/facts.ts';
 import { count } from '../../../world/features/items/purse.ts';
 import { paid } from '../../../world/features/items/recharge.ts';
@@ -303,6 +304,40 @@ describe('going after somebody', () => {
     await confirm();
   }
 
+  test('the number at the messages is that of the defences which the player hasn’t seen', async () => {
+    await inHall();
+    const unread = (): string => (view(YamunUI).msgNumBox.visible ? view(YamunUI).msgNumLab.text : '');
+    const comeAgainst = (defender: Player): void =>
+      settle({
+        attacker: rival(defender),
+        defender,
+        type: Yamen.BattleType.NORMAL,
+        heroID: 1,
+        winNum: 0,
+        killAll: false,
+        time: 1,
+      });
+    game.happen(comeAgainst);
+    expect(unread()).toBe('1');
+    press('来访');
+    await later();
+    // The list is open.
+    game.happen(comeAgainst);
+    await later();
+    expect(unread()).toBe('');
+    // This one comes when he has closed it, but before the world hears that he has read the others.
+    game.happen(comeAgainst);
+    game.way.isSlow = true;
+    await later();
+    game.happen(comeAgainst);
+    sendNotification(SceneCommand.CLOSE_YAMUN_INFO_DIALOG);
+    await later();
+    game.way.isSlow = false;
+    game.way.arrive();
+    await later();
+    expect(unread()).toBe('1');
+  });
+
   test('a revenge that is refused keeps letter and enemy; one whose answer gets lost begins', async () => {
     await inHall(undefined, 60);
     for (const seconds of [0, 5 * DAY]) game.wait(seconds);
@@ -370,6 +405,23 @@ describe('going after somebody', () => {
     expect([isOn(YamunMoreInfoUI), view(YamunUI).infoBox.visible]).toEqual([false, true]);
     press('更多');
     expect(view(YamunMoreInfoUI).lastNameLab.text).toBe(office(game.player).battle!.opponent.name);
+  });
+
+  test('news that come leave everybody on the board where the finger is', async () => {
+    await inHall();
+    game.happen(makeNews);
+    press('更多');
+    await later(500);
+    const first = (): unknown => view(YamunMoreInfoUI).list.array[0];
+    const before = first();
+    game.happen(makeNews);
+    await later();
+    expect([first(), view(YamunMoreInfoUI).list.array.length]).toEqual([before, 2]);
+    press('更多');
+    await later(500);
+    press('更多');
+    await later(500);
+    expect(first()).not.toEqual(before);
   });
 
   test('the board opens again after it was sent away with two taps', async () => {

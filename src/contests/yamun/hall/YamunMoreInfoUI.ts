@@ -40,7 +40,7 @@ export class YamunMoreInfoUI extends YamunMoreInfoPageUI implements PageHooks {
     this.lastBox.visible = !!last;
     this.lastNameLab.text = last?.attacker ?? '';
     this.list.top = last ? listTop.belowLast : listTop.alone;
-    this.#rows.array = news;
+    this.#rows.follow(news);
     this.nullLab.visible = !news.length;
   }
 

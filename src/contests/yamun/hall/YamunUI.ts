@@ -40,10 +40,7 @@ export class YamunUI extends YamunPageUI implements PageHooks {
     this.helpBtn.onTap(() => sendNotification(SceneCommand.SHOW_INFO_DIALOG, { rule: '衙门' }));
     for (const hero of [this.manageBox, this.textG]) hero.onTap(() => this.#goManage());
     this.infoG.onTap(() => this.#goCheck());
-    this.msgBtn.onTap(() => {
-      sendNotification(YamunCommand.YAMEN_HISTORY_READ_REQ);
-      sendNotification(SceneCommand.SHOW_YAMUN_INFO_DIALOG);
-    });
+    this.msgBtn.onTap(() => sendNotification(SceneCommand.SHOW_YAMUN_INFO_DIALOG));
     this.rankBtn.onTap(() => void this.#showRank());
     this.moreInfoBtn.onTap(() =>
       sendNotification(this.#isBoardOpen ? SceneCommand.CLOSE_YAMUN_MORE_INFO : SceneCommand.SHOW_YAMUN_MORE_INFO),
@@ -68,15 +65,15 @@ export class YamunUI extends YamunPageUI implements PageHooks {
 
   refresh(): void {
     if (!this.#isOpen) return;
-    const { hero, hasStarted, history } = this.#yamen.data ?? {};
+    const { unreadNum, data: { hero, hasStarted } = {} } = this.#yamen;
     for (const part of [this.bgOpen, this.textG, this.manageBox]) part.visible = !!hero;
     for (const part of [this.bgClose, this.infoRootBox]) part.visible = !hero;
     timer.stop(this, this.#textTween);
     if (hero) this.#showHero(hero.heroID, !!hasStarted);
     else this.#showState();
     this.#checkNewsInfoState();
-    this.msgNumBox.visible = !!history?.unreadNum;
-    this.msgNumLab.text = history?.unreadNum ?? 0;
+    this.msgNumBox.visible = unreadNum > 0;
+    this.msgNumLab.text = unreadNum;
   }
 
   onShow(): void {

@@ -19,7 +19,7 @@ import { YamunProxy } from '../../YamunProxy.ts';
 import { showDefence, showEnemy } from './rows.ts';
 
 const { REVENGE, HUNT } = Yamen.BattleType;
-const huntTab = 2;
+const [defenceTab, huntTab] = [0, 2];
 
 /** Who has come against the player, whom he owes a revenge, and whom he may hunt. */
 export class YamunInfoDialog extends YamunInfoDialogUI implements PageHooks {
@@ -36,6 +36,7 @@ export class YamunInfoDialog extends YamunInfoDialogUI implements PageHooks {
       this.viewStack.selectedIndex = index;
       this.tipLab.visible = index === huntTab;
       this.idInput.text = '';
+      this.#read();
     };
     this.searchBtn.onTap(() => void this.#checkSearch());
     this.chaseBtn.onTap(() => this.#hunt());
@@ -60,6 +61,11 @@ export class YamunInfoDialog extends YamunInfoDialogUI implements PageHooks {
     this.#enemies.array = [...enemies];
     this.nullDefenceLab.visible = !defenseRecords.length;
     this.nullRevengeLab.visible = !enemies.length;
+    this.#read();
+  }
+
+  #read(): void {
+    if (this.viewStack.selectedIndex === defenceTab) sendNotification(YamunCommand.YAMEN_HISTORY_READ_REQ);
   }
 
   #showFound(isFound: boolean): void {
