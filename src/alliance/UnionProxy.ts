@@ -17,7 +17,8 @@ import { Countdown } from '../app/Countdown.ts';
 import { merged } from '../app/merge.ts';
 import { SceneCommand } from '../app/SceneCommand.ts';
 import { qvConcatText } from '../app/text.ts';
-import { type Notice, Proxy, routesTo, sendNotification } from '../mvc/index.ts';
+import { HomeProxy } from '../home/HomeProxy.ts';
+import { type Notice, Proxy, retrieveProxy, routesTo, sendNotification } from '../mvc/index.ts';
 import { request, requestOf } from '../net/requests.ts';
 import { ChatCommand } from './ChatCommand.ts';
 import { AllianceCopyDialogMediator } from './dungeon/AllianceCopyDialogMediator.ts';
@@ -68,6 +69,8 @@ export class UnionProxy extends Proxy {
   fightResult: FightUnionDungeonResult | undefined;
   unionDungeonData: readonly UnionDungeon[] = [];
 
+  /** When the player came in, by the page's own clock, in milliseconds. */
+  #enteredAt = 0;
   #hasJoin: 'nojoin' | 'hasJoin' | undefined;
   /** The dialog that has applied last. */
   #applyFrom: Application['from'] | undefined;
@@ -88,7 +91,16 @@ export class UnionProxy extends Proxy {
     this.#dungeonCountdown.stop();
   }
 
+  /** The server's time in seconds, whatever the device's clock says: the members' list tells when the player himself came in. */
+  get now(): number {
+    const number = retrieveProxy(HomeProxy).data?.user?.num;
+    const own = this.data?.union?.members.find(({ userInfo }) => userInfo?.userNum === number);
+    const entered = own?.userInfo?.loginTime;
+    return entered ? entered + (performance.now() - this.#enteredAt) / 1000 : Date.now() / 1000;
+  }
+
   initData(data: UnionData): void {
+    this.#enteredAt = performance.now();
     // Whoever got in while his connection was broken is still led on from the outsiders' page.
     this.#hasJoin = this.noUnionIsOnshow ? 'nojoin' : undefined;
     this.data = data;

@@ -331,6 +331,19 @@ test('the editor saves what was typed, an emptied text too, and keeps a refused 
   expect(own(game)).toMatchObject({ slogonOut: '来 吧', qq: 4321 });
 });
 
+test('whoever has just come in reads so, though the device’s clock is an hour fast', async () => {
+  await played((player) => {
+    ennoble(player);
+    player.world.moveClock(-3600);
+    alliancesOf(player).push(newAlliance(player, 123_456, '自家盟'));
+    admit(alliancesOf(player).at(-1)!, player);
+  });
+  await enter(SceneCommand.SHOW_ALLIANCE);
+  await summon();
+  await go('成员');
+  expect([shows('0分钟前'), shows('1小时前')]).toEqual([true, false]);
+});
+
 test('jobs are given up to their limit, to the member who was chosen last, and an expulsion happens once', async () => {
   const game = await presiding();
   const [first, second] = ['乙', '丙'].map((name) => fellow(name, game, JOB_MEMBER));

@@ -18,10 +18,11 @@ export function showStanding(cell: Standing, info: UserInfo | null, figures: Fig
 
 export function showMember(cell: AllianceMemberRowUI, member: UnionMember, figures: Figures): void {
   const { name, job, userInfo, contributions, totalcontributions } = member;
-  cell.itemName.text = `${name}${inBrackets(retrieveProxy(UnionProxy).getJobStr(job) ?? '')}`;
+  const alliance = retrieveProxy(UnionProxy);
+  cell.itemName.text = `${name}${inBrackets(alliance.getJobStr(job) ?? '')}`;
   cell.portraitBtn.ariaLabel = name ?? '';
   cell.portrait.iconBgImg.skin = leads(job) ? 'bg_level_avatar_yellow_png' : 'bg_level_avatar_blue_png';
   cell.itemConstrLabel.text = `${contributions ?? 0}/${totalcontributions ?? 0}`;
-  cell.itemLoginTimeLabel.text = getTimerStr(userInfo?.loginTime ?? 0);
+  cell.itemLoginTimeLabel.text = getTimerStr(userInfo?.loginTime ?? 0, alliance.now);
   showStanding(cell, userInfo, figures);
 }
