@@ -69,7 +69,10 @@ test('the own group fills, and pays its host once with his bonus, however long h
     Code.ACADEMY_USER_PROTECTED,
     2,
   ]);
-  wait(me, 170 * MINUTE);
+  // Whoever looks on sees himself learn.
+  const learnt = [1, 2].map(() => (wait(me, MINUTE), me.got(Response.ACADEMY_GROUP)!.seats[0]!.exp!));
+  expect(learnt[1]).toBe(2 * learnt[0]!);
+  wait(me, 168 * MINUTE);
   expect(look(me, id).seats.map(({ hasUser }) => hasUser)).toEqual([true, true, true, true]);
 
   wait(me, 20 * HOUR);

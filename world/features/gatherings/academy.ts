@@ -1,6 +1,6 @@
 import { academyBooks, academyConf, academyRate } from '../../../content/config/academy.ts';
 import { type AcademyGroup, AcademyGroupResult, Action, Code, type Draft, Response } from '../../../content/proto/messages.ts';
-import { soonest } from '../../calendar.ts';
+import { MINUTE, soonest } from '../../calendar.ts';
 import { less } from '../../exchange.ts';
 import type { Feature } from '../../feature.ts';
 import type { Player } from '../../Player.ts';
@@ -69,7 +69,8 @@ function groupRecord(player: Player, group: Group): Draft<AcademyGroup> {
 }
 
 const audience = new Audience('academyLook', academy, {
-  eventsOf: (world, group) => courseOf(world, group).news.length,
+  // With every minute all have learnt something.
+  eventsOf: (world, group) => courseOf(world, group).news.length + Math.floor((world.now - group.from) / MINUTE),
   show: (player, group) => player.tell(Response.ACADEMY_GROUP, groupRecord(player, group)),
 });
 
