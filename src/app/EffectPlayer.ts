@@ -1,3 +1,4 @@
+import { fetchFile } from '../kit/index.ts';
 import { contentUrl } from './resources.ts';
 
 /** A decoded sound, and the seconds of silence that its format has put before it. */
@@ -19,10 +20,9 @@ let output: AudioContext | undefined;
 export const speaker = (): AudioContext => (output ??= new AudioContext());
 
 async function decode(path: string): Promise<Decoded> {
-  const response = await fetch(contentUrl(path));
-  if (!response.ok) throw new Error(`${path} answered ${response.status}`);
+  const { bytes } = await fetchFile(contentUrl(path));
   const decoder = new OfflineAudioContext(1, 1, rate);
-  const buffer = await decoder.decodeAudioData(await response.arrayBuffer()).catch((cause: unknown) => {
+  const buffer = await decoder.decodeAudioData(bytes.buffer as ArrayBuffer).catch((cause: unknown) => {
     if (!path.endsWith('.mp3')) throw cause;
   });
   // Each effect comes in two formats.

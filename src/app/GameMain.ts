@@ -12,6 +12,7 @@ import { ApplicationConstants } from './constants.ts';
 import { isMiniGame, nativeShell } from './environment.ts';
 import { loadFamily, loadSigns } from './fonts.ts';
 import { pages } from './pages.ts';
+import { LostScript } from './parts.ts';
 import { fetchAhead, getRes, initResources, loadGroup, loadGroupAhead, loadReses } from './resources.ts';
 import { SceneCommand } from './SceneCommand.ts';
 import { isPublished, PayLang, Platform, showsFrameRate } from './settings.ts';
@@ -191,6 +192,9 @@ async function untilLoaded(step: () => Promise<unknown>): Promise<void> {
       return;
     } catch (cause) {
       await tellFailure(cause);
+      if (!(cause instanceof LostScript)) continue;
+      location.reload();
+      await new Promise(() => {});
     }
   }
 }

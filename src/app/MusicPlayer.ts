@@ -63,7 +63,10 @@ export class MusicPlayer {
     this.#playing?.pause();
   }
   resume(): void {
-    if (this.#wanted && !this.#isHeld && !document.hidden) void this.#playing?.play().catch(() => {});
+    if (!this.#wanted || this.#isHeld || document.hidden) return;
+    // A piece that has failed stays silent until it is loaded anew.
+    if (this.#playing?.error) this.#playing.load();
+    void this.#playing?.play().catch(() => {});
   }
 
   #pieceOf(path: string): HTMLAudioElement {

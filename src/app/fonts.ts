@@ -18,10 +18,15 @@ interface Offer {
 /** Browsers fetch a part with the first text that needs it. Of two with the same sign the last one counts. */
 const offers = new Map<FontPart, Offer>();
 
+let areKnown: Promise<unknown> | undefined;
 /** Makes the fonts known. `address` tells where a file is served. */
 export function installFonts(parts: readonly FontPart[], address: (path: string) => string): void {
-  for (const part of parts) offer(part, address(part.url));
-  if (parts.length) setInterval(renewLate, lookMs);
+  if (!parts.length) return;
+  // It takes a while: what the first page shows is asked for before.
+  areKnown = new Promise((goOn) => setTimeout(goOn)).then(() => {
+    for (const part of parts) offer(part, address(part.url));
+    setInterval(renewLate, lookMs);
+  });
 }
 
 /** A face that has failed is never fetched again, nor is another one from the same address: each try has its own. */
@@ -77,6 +82,7 @@ const patienceMs = 8000;
 
 /** Fetches the parts that hold these signs, so that none of them is first shown in another hand. */
 export async function loadSigns(text: string, family = 'Court Serif'): Promise<void> {
+  await areKnown;
   const load = (part: FontPart): Promise<unknown> => offers.get(part)!.face.load();
   const coming = partsFor(text, family).map((part) => load(part).catch(() => load(part).catch(() => {})));
   await Promise.race([Promise.all(coming), new Promise((goOn) => setTimeout(goOn, patienceMs))]);

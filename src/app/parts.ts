@@ -1,4 +1,4 @@
-import { fetchFile } from './patience.ts';
+import { fetchFile, untilSilence } from '../kit/index.ts';
 
 const kept = new Map<string, Promise<unknown>>();
 
@@ -10,6 +10,9 @@ function keep(url: string): Promise<unknown> {
   return file;
 }
 
+/** The browser has asked for a script itself, in vain: it does so again only on a new page. */
+export class LostScript extends Error {}
+
 /**
  * Runs a part of the program that comes later. Of a script that has failed or never ends browsers don't think again: its files, which
  * the built page names, are fetched like any other, and then run out of the browser's store.
@@ -17,5 +20,8 @@ function keep(url: string): Promise<unknown> {
 export async function runPart<Part>(name: string, run: () => Promise<Part>): Promise<Part> {
   const files = document.querySelectorAll<HTMLLinkElement>(`link[rel=${name}]`);
   await Promise.all(Array.from(files, ({ href }) => keep(href)));
-  return run();
+  return untilSilence(run).catch((cause: unknown) => {
+    // Some hosts forbid to keep anything.
+    throw new LostScript(`The part ${name} of the program did not run`, { cause });
+  });
 }

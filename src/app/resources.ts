@@ -1,6 +1,16 @@
-import { fetchInTurn, type Image, installPictures, loadImage, picture, readLettering, want } from '../kit/index.ts';
+import {
+  bringImage,
+  dataUrl,
+  fetchFile,
+  type FetchedFile,
+  fetchInTurn,
+  type Image,
+  installPictures,
+  picture,
+  readLettering,
+  want,
+} from '../kit/index.ts';
 import { type FontPart, installFonts, loadFamily, loadSigns } from './fonts.ts';
-import { fetchFile, type File, untilSilence } from './patience.ts';
 import { contentBase, isVersioned, currentLanguage, languageType } from './settings.ts';
 
 interface Resource {
@@ -27,7 +37,7 @@ const loaded = new Map<string, unknown>();
 const coming = new Map<string, Promise<unknown>>();
 /** The packs that were asked for, and the files that have come out of them, by path. */
 const packs = new Map<string, Promise<void>>();
-const unpacked = new Map<string, File & { url?: string }>();
+const unpacked = new Map<string, FetchedFile & { url?: string }>();
 const packOf = new Map<string, string>();
 
 /** Another language reads the same paths from its own folder. */
@@ -53,21 +63,15 @@ async function unpack(pack: string): Promise<void> {
   }
 }
 
-function base64(bytes: Uint8Array): string {
-  let text = '';
-  for (let at = 0; at < bytes.length; at += 8192) text += Reflect.apply(String.fromCharCode, null, bytes.subarray(at, at + 8192));
-  return btoa(text);
-}
-
 /** Where a picture is shown from. Once its pack has come the address holds it whole: the browser has nothing to load. */
 function pictureUrl(path: string): string {
   const file = unpacked.get(path);
-  return file ? (file.url ??= `data:${file.type};base64,${base64(file.bytes)}`) : contentUrl(path);
+  return file ? (file.url ??= dataUrl(file)) : contentUrl(path);
 }
 
 /** What has come in packs is read before a page needs it: to read a page's pictures takes longer than to show them. */
 async function makeReady(): Promise<void> {
-  for (const [path, { type, url }] of unpacked) if (!url && type.startsWith('image/')) await loadImage(path);
+  for (const [path, { type, url }] of unpacked) if (!url && type.startsWith('image/')) await bringImage(path);
 }
 
 /** A file waits for its pack if that is on its way, but fetches none for itself alone. */
@@ -85,10 +89,7 @@ const fetchJSON = async <Content>(path: string): Promise<Content> => JSON.parse(
 async function fetchPicture(path: string): Promise<void> {
   await packFor(path);
   if (unpacked.has(path)) return;
-  const image = await untilSilence((signal) => loadImage(path, signal)).catch(() => {});
-  if (image || !picture(path)) return;
-  // For a picture that never ends browsers go on waiting, however often it is asked for: its bytes come as if out of a pack.
-  unpacked.set(path, await fetchFile(contentUrl(path)));
+  if (!(await bringImage(path)) && picture(path)) throw new Error(`${path} did not load`);
 }
 
 /** Reads the version map, if this run has one, and the resource list. */

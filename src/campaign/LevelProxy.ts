@@ -6,7 +6,7 @@ import { tables } from '../app/tables.ts';
 import { busyUntil } from '../app/waiting.ts';
 import { HomeProxy } from '../home/HomeProxy.ts';
 import { WelfareProxy } from '../items/WelfareProxy.ts';
-import { fetchInTurn } from '../kit/index.ts';
+import { fetchInTurn, persistently } from '../kit/index.ts';
 import { retrieveProxy, routesTo, sendNotification } from '../mvc/index.ts';
 import { GameCommand } from '../net/GameCommand.ts';
 import { request } from '../net/requests.ts';
@@ -18,7 +18,6 @@ import { sceneryOf } from './scenery.ts';
 
 /** The point of a chapter's story at which its boss waits; before it each section is one. */
 const bossAside = 6;
-const [retryMs, mostRetries] = [200, 6];
 
 /** Chapters whose completion is an event of its own in the statistics. */
 const milestones: readonly number[] = [2, 5, 10, 25, 50];
@@ -29,12 +28,11 @@ const textsOf = (chapter: number): string[] => [`chapter_${chapter}_json`, `chap
 export class LevelProxy extends RecordProxy<Stage> {
   /** Soldiers are fighting: what the server has decided shows when they have done. */
   isFight = false;
-  /** The chapter's texts have come, or never will. */
+  /** The chapter's texts have come, or the game goes on without them for now. */
   isConfigComplete = false;
 
   #coming = Promise.resolve();
   #isMovingOn = false;
-  readonly #failures = new Map<number, number>();
 
   override initData(stage: Stage): void {
     this.isFight = false;
@@ -84,26 +82,20 @@ export class LevelProxy extends RecordProxy<Stage> {
 
   async #loadChapter(keys?: readonly string[]): Promise<void> {
     const chapter = this.currChapterID;
+    const load = (): Promise<void> => loadReses(keys ?? [sceneryOf(chapter).map, ...textsOf(chapter)]);
     this.isConfigComplete = false;
-    while (!(await this.#load(chapter, keys))) await new Promise((resolve) => setTimeout(resolve, retryMs));
-    // The player may have gone on meanwhile, or another one has come.
-    if (chapter !== this.currChapterID) return;
-    if (!this.getLevelConfig()) console.error(`Nothing is told of chapter ${chapter}: it has no texts.`);
-    this.isConfigComplete = true;
-    sendNotification(LevelCommand.UPDATE_CONFIG);
+    await load().catch((cause: unknown) => {
+      console.error(` load config error chapter id = ${chapter}`, cause);
+      void persistently(load).then(() => this.#tell(chapter));
+    });
+    this.#tell(chapter);
   }
 
-  /** Whether all has come, or is given up. */
-  async #load(chapter: number, keys: readonly string[] = [sceneryOf(chapter).map, ...textsOf(chapter)]): Promise<boolean> {
-    try {
-      await loadReses(keys);
-      return true;
-    } catch (cause) {
-      console.error(` load config error chapter id = ${chapter}`, cause);
-      const failures = (this.#failures.get(chapter) ?? 0) + 1;
-      this.#failures.set(chapter, failures);
-      return failures > mostRetries;
-    }
+  #tell(chapter: number): void {
+    // The player may have gone on meanwhile, or another one has come.
+    if (chapter !== this.currChapterID) return;
+    this.isConfigComplete = true;
+    sendNotification(LevelCommand.UPDATE_CONFIG);
   }
 
   /** Leads from a beaten boss to the next chapter, as soon as its texts have come. */

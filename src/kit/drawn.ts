@@ -146,6 +146,7 @@ export abstract class Drawn extends Placed {
     if (!shown || isAtHand(shown)) return;
     const redraw = (): void => {
       if (shown !== this.#picture) return;
+      this.#picture = this.#expected = picture(this.#skin);
       for (const key of ['borderImage', 'backgroundImage'] as const) this.style(key, '', this.surface);
       this.#drawPicture();
     };

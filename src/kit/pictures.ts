@@ -1,3 +1,4 @@
+import { type FetchedFile, fetchFile, persistently, untilSilence } from './patience.ts';
 import { fetchInTurn, want } from './turns.ts';
 
 /** Natural size of every picture, by path. */
@@ -34,7 +35,7 @@ export function picture(skin: string): Picture | undefined {
   if (!skin) return undefined;
   const path = find(skin);
   const size = sizes.get(path);
-  if (size) return { url: locate(path), width: size[0], height: size[1] };
+  if (size) return { url: addressOf(locate(path)), width: size[0], height: size[1] };
   if (!reported.has(skin)) console.warn(`No picture ${skin}`);
   reported.add(skin);
   return undefined;
@@ -51,15 +52,14 @@ export function partner(skin: string, word: string): string {
 /** Browsers may drop a picture that nothing holds. */
 const kept = new Map<string, Promise<HTMLImageElement>>();
 
-/** Loads a picture once and keeps it; nothing comes for an unknown or broken one, nor after `signal` has called it off. */
-export const loadImage = (skin: string, signal?: AbortSignal): Promise<HTMLImageElement | undefined> =>
-  // With a signal it belongs to a group, which is waited for as a whole or not at all.
-  signal ? bring(skin, signal) : want(bring(skin));
+/** Loads a picture once and keeps it; nothing comes for an unknown or broken one. */
+export const loadImage = (skin: string): Promise<HTMLImageElement | undefined> => want(bringImage(skin));
 
-async function bring(skin: string, signal?: AbortSignal): Promise<HTMLImageElement | undefined> {
+/** The same for one that nobody waits for, or only as a part of many. */
+export async function bringImage(skin: string): Promise<HTMLImageElement | undefined> {
   const url = picture(skin)?.url;
   if (!url) return undefined;
-  const image = kept.get(url) ?? fetchImage(url, signal);
+  const image = kept.get(url) ?? fetchImage(url);
   kept.set(url, image);
   try {
     return await image;
@@ -69,15 +69,6 @@ async function bring(skin: string, signal?: AbortSignal): Promise<HTMLImageEleme
     return undefined;
   }
 }
-
-/** So long after its first failure a file is asked for again, in milliseconds. */
-export const firstRest = 2000;
-/** Ends after a while, or as soon as the device is back in a network. Gives the time to wait after the next failure. */
-export const rest = (ms: number): Promise<number> =>
-  new Promise((goOn) => {
-    setTimeout(goOn, ms, 2 * ms);
-    addEventListener('online', () => goOn(firstRest), { once: true });
-  });
 
 /** Those that have come, by address. */
 const come = new Set<string>();
@@ -89,33 +80,55 @@ let tellOfMissing = (): void => {};
 export const hearOfMissingPictures = (hear: () => void): void => void (tellOfMissing = hear);
 
 /**
- * Browsers ask only once for the picture of a style. When one has failed, this goes on asking, ever more rarely, and calls `redraw` as
- * soon as it has come.
+ * Browsers ask only once for the picture of a style. When that has failed, this goes on asking, and calls `redraw` as soon as the picture
+ * has come.
  */
 export async function watchPicture({ url }: Picture, redraw: () => void): Promise<void> {
-  const hasCome = (): Promise<boolean> =>
-    want(kept.get(url) ?? fetchImage(url)).then(
-      () => true,
-      () => false,
-    );
   let isLate = false;
-  for (let restMs = firstRest; !(await hasCome()); restMs = await rest(restMs)) {
-    isLate = true;
-    tellOfMissing();
-  }
-  if (isLate) redraw();
+  await persistently(() =>
+    want(kept.get(url) ?? fetchImage(url)).catch((cause: unknown) => {
+      isLate = true;
+      tellOfMissing();
+      throw cause;
+    }),
+  );
+  if (isLate || addressOf(url) !== url) redraw();
 }
 
 /** Has a picture ready to be painted that nobody waits for yet. */
 export async function decodeImage(skin: string): Promise<void> {
   const found = picture(skin);
-  const image = await (found && isAtHand(found) ? bring(skin) : fetchInTurn(() => bring(skin)));
+  const image = await (found && isAtHand(found) ? bringImage(skin) : fetchInTurn(() => bringImage(skin)));
   // Of many at once a browser may leave some out.
   await image?.decode().catch(() => {});
 }
 
+/** Those that are on their way. */
+const coming = new Map<string, Promise<HTMLImageElement>>();
+/** Addresses that hold a whole picture, for those that the browser couldn't load from their own. */
+const whole = new Map<string, string>();
+const addressOf = (url: string): string => whole.get(url) ?? url;
+
+function fetchImage(url: string): Promise<HTMLImageElement> {
+  const image = coming.get(url) ?? fetchWhole(url).finally(() => coming.delete(url));
+  coming.set(url, image);
+  return image;
+}
+
+async function fetchWhole(url: string): Promise<HTMLImageElement> {
+  try {
+    return await untilSilence((signal) => load(url, signal));
+  } catch {
+    // For a picture that never ends browsers go on waiting, however often it is asked for: it comes like any other file.
+    const address = dataUrl(await fetchFile(url));
+    const image = await load(address);
+    whole.set(url, address);
+    return image;
+  }
+}
+
 /** Not `decode()`: it takes one picture after the other and none while the page is hidden. Painting decodes all at once. */
-function fetchImage(url: string, signal?: AbortSignal): Promise<HTMLImageElement> {
+function load(url: string, signal?: AbortSignal): Promise<HTMLImageElement> {
   return new Promise((resolve, reject) => {
     const image = new Image();
     image.addEventListener('load', () => {
@@ -123,12 +136,16 @@ function fetchImage(url: string, signal?: AbortSignal): Promise<HTMLImageElement
       resolve(image);
     });
     image.addEventListener('error', reject);
-    signal?.addEventListener('abort', () => {
-      image.removeAttribute('src');
-      reject(signal.reason);
-    });
+    signal?.addEventListener('abort', () => image.removeAttribute('src'));
     image.src = url;
   });
+}
+
+/** An address that holds the file itself: the browser has nothing to load. */
+export function dataUrl({ type, bytes }: FetchedFile): string {
+  let text = '';
+  for (let at = 0; at < bytes.length; at += 8192) text += Reflect.apply(String.fromCharCode, null, bytes.subarray(at, at + 8192));
+  return `data:${type};base64,${btoa(text)}`;
 }
 
 /** Loads pictures ahead, so that they show with the first frame. */
@@ -138,7 +155,7 @@ export async function loadPictures(skins: readonly string[]): Promise<void> {
 
 /** Fetches what the next scenes show, one after the other, before everything else that nobody waits for. */
 export function expectPictures(skins: readonly string[]): void {
-  for (const skin of skins) void fetchInTurn(() => bring(skin), true);
+  for (const skin of skins) void fetchInTurn(() => bringImage(skin), true);
 }
 
 /** Edges that overlap in the picture tear it into pieces: that is reported once. */

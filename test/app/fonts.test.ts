@@ -45,6 +45,7 @@ test('of the parts of a font only those come that a text is written with', async
     ],
     (path) => path,
   );
+  await later(0);
   await loadSigns('一人');
   expect(asked.splice(0).toSorted()).toEqual(['bold', 'frequent']);
   await loadSigns('一墀');
@@ -59,6 +60,7 @@ test('a part that fails or never ends is asked for anew, in its place, and nobod
     ['fails', 'blocked', 'hangs', 'fine'].map((url, i) => part(url, signs[i]!, '400', 'Court Running')),
     (path) => path,
   );
+  await later(0);
   const last = [...set].at(-1);
   const goOn = vi.fn();
   void loadSigns('\u0001\u0002', 'Court Running').then(goOn);

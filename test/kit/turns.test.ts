@@ -35,6 +35,14 @@ test('what is fetched ahead makes way for what somebody waits for, and takes few
   void want(fetch('lost')());
   void fetchInTurn(fetch('fields'));
   expect(await news('palace')).toBe('lost');
-  await later(60_000);
+  await later(20_000);
   expect(await news()).toBe('fields');
+
+  // Nor does one that can't even be asked for.
+  const impossible = (): never => {
+    throw new Error('no such address');
+  };
+  await expect(Promise.all([1, 2].map(() => fetchInTurn(impossible)))).rejects.toThrow('address');
+  void fetchInTurn(fetch('river'));
+  expect(await news('fields')).toBe('river');
 });

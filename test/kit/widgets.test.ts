@@ -180,18 +180,24 @@ test('a panel knows its range at once, also off the display, and reads what was 
   expect([panel.maxScroll, panel.scroll]).toEqual([20, 20]);
 });
 
-test('a picture that a broken line has kept away is asked for again, and drawn when it comes', async () => {
-  vi.spyOn(HTMLImageElement.prototype, 'decode')
-    .mockRejectedValueOnce(new Error('gone'))
-    .mockRejectedValueOnce(new Error('gone'));
+test('a picture that its own request does not bring is fetched like any other file, ever more rarely, and drawn when it comes', async () => {
+  let isBroken = true;
+  const fetch = vi.fn(
+    async () => new Response('picture', { status: isBroken ? 502 : 200, headers: { 'content-type': 'image/webp' } }),
+  );
+  vi.stubGlobal('fetch', fetch);
+  vi.spyOn(HTMLImageElement.prototype, 'decode').mockImplementation(async function (this: HTMLImageElement) {
+    if (!this.src.startsWith('data:')) throw new Error('gone');
+  });
   const { el } = stage.add(Image, { skin: 'lost_png' });
   stage.update();
-  // Browsers show nothing in the place of a picture that has failed, whatever comes later.
-  el.style.backgroundImage = '';
-  await vi.advanceTimersByTimeAsync(5900);
-  expect(el.style.backgroundImage).toBe('');
-  await vi.advanceTimersByTimeAsync(200);
-  expect(el.style.backgroundImage).toContain('lost.png');
+  await vi.advanceTimersByTimeAsync(4000);
+  expect([el.style.backgroundImage, fetch.mock.calls.length]).toEqual([expect.stringContaining('lost.png'), 3]);
+  isBroken = false;
+  await vi.advanceTimersByTimeAsync(2000);
+  expect(el.style.backgroundImage).toContain(`data:image/webp;base64,${btoa('picture')}`);
+  vi.restoreAllMocks();
+  vi.unstubAllGlobals();
 });
 
 test('a page that fails when it is tried out takes no picture away from the others', () => {

@@ -1,4 +1,4 @@
-import { type Atlas, FrameAnimation } from '../../kit/index.ts';
+import { type Atlas, FrameAnimation, persistently } from '../../kit/index.ts';
 import { getRes, getResUrl, loadRes } from '../resources.ts';
 
 /** Series of whole pictures by their name: whoever has made one, all may play it. */
@@ -7,7 +7,7 @@ const sequences = new Map<string, readonly string[]>();
 /** Plays an animation known by its resource key. It may be told to play before its frames have come. */
 export class AtlasAnimation extends FrameAnimation {
   #key = '';
-  /** The frames won't come: whoever waits for the end of a play mustn't wait for them. */
+  /** The frames may never come: whoever waits for the end of a play mustn't wait for them. */
   #isLost = false;
 
   get key(): string {
@@ -21,7 +21,11 @@ export class AtlasAnimation extends FrameAnimation {
   }
 
   async #load(key: string): Promise<void> {
-    await loadRes(key).catch((cause: unknown) => console.error(`The animation ${key} stays empty.`, cause));
+    const load = (): Promise<void> => loadRes(key);
+    await load().catch(() => {
+      this.#isLost ||= key === this.#key;
+      return persistently(load);
+    });
     if (key !== this.#key) return;
     this.atlas = getRes(key) as Atlas | undefined;
     this.#isLost = !this.atlas;

@@ -1,4 +1,4 @@
-import { type Atlas, Box, fetchInTurn, Image } from '../../kit/index.ts';
+import { type Atlas, Box, fetchInTurn, Image, persistently } from '../../kit/index.ts';
 import { getRes, loadRes } from '../resources.ts';
 
 /** Atlases whose movement the style sheets know. */
@@ -36,10 +36,7 @@ export class AtlasLoop extends Box {
     if (key === this.#key) return;
     this.#key = key;
     // It only adorns: what the player looks at is fetched first.
-    void (getRes(key) ? loadRes(key) : fetchInTurn(() => loadRes(key))).then(
-      () => this.#play(key),
-      (cause: unknown) => console.error(`The animation ${key} stays empty.`, cause),
-    );
+    void persistently(() => (getRes(key) ? loadRes(key) : fetchInTurn(() => loadRes(key)))).then(() => this.#play(key));
   }
 
   #play(key: string): void {

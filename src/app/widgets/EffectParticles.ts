@@ -1,4 +1,4 @@
-import { type ParticleEffect, Particles } from '../../kit/index.ts';
+import { type ParticleEffect, Particles, persistently } from '../../kit/index.ts';
 import { getRes, loadRes } from '../resources.ts';
 
 /** Plays a particle effect known by its resource key. It may be told to play before the effect has come. */
@@ -10,9 +10,6 @@ export class EffectParticles extends Particles {
   }
   set key(key: string) {
     this.#key = key;
-    void loadRes(key).then(
-      () => (this.effect = getRes(this.#key) as ParticleEffect | undefined),
-      (cause: unknown) => console.error(`The particles ${key} don't fly.`, cause),
-    );
+    void persistently(() => loadRes(key)).then(() => (this.effect = getRes(this.#key) as ParticleEffect | undefined));
   }
 }

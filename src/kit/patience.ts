@@ -46,7 +46,7 @@ async function patiently<Result>(step: (isRetry: boolean) => Promise<Result>): P
   return step(true);
 }
 
-export interface File {
+export interface FetchedFile {
   readonly type: string;
   readonly bytes: Uint8Array;
 }
@@ -69,7 +69,7 @@ async function readPieces(body: ReadableStream<Uint8Array>): Promise<Uint8Array>
 }
 
 /** Fetches a file, and again if it doesn't come whole. */
-export const fetchFile = (url: string): Promise<File> =>
+export const fetchFile = (url: string): Promise<FetchedFile> =>
   patiently((isRetry) =>
     untilSilence(async (signal) => {
       // Chromium would wait for the first answer even now if the page's head has asked for the file.
@@ -78,3 +78,23 @@ export const fetchFile = (url: string): Promise<File> =>
       return { type: headers.get('content-type') ?? '', bytes: body ? await readPieces(body) : new Uint8Array() };
     }),
   );
+
+/** So long after its first failure a file is asked for again, in milliseconds. */
+export const firstRest = 2000;
+/** Ends after a while, or as soon as the device is back in a network. */
+export const rest = (ms: number): Promise<unknown> =>
+  new Promise((goOn) => {
+    setTimeout(goOn, ms);
+    addEventListener('online', goOn, { once: true });
+  });
+
+/** Asks until it is there, ever more rarely: for what the game can do without meanwhile. */
+export async function persistently<Result>(load: () => Promise<Result>): Promise<Result> {
+  for (let restMs = firstRest; ; restMs *= 2) {
+    try {
+      return await load();
+    } catch {
+      await rest(restMs);
+    }
+  }
+}
