@@ -20,6 +20,7 @@ import { GuestProxy } from '../heroes/GuestProxy.ts';
 import { HomeCommand } from '../home/HomeCommand.ts';
 import { PropProxy } from '../items/PropProxy.ts';
 import { retrieveProxy, routesTo, sendNotification } from '../mvc/index.ts';
+import { insist } from '../net/ask.ts';
 import { request, requestOf } from '../net/requests.ts';
 import { ActivityClocks } from './ActivityClocks.ts';
 import {
@@ -115,7 +116,7 @@ export class ActivityProxy extends RecordProxy<ActivityData> {
     return this.data?.lotteryActivities ?? [];
   }
   reqLotteryActivityAward(prize: GetLotteryActivityReward): void {
-    request({ id: Action.GET_LOTTERY_ACTIVITY_REWARD, ...prize });
+    void insist({ id: Action.GET_LOTTERY_ACTIVITY_REWARD, ...prize });
   }
 
   // Targets

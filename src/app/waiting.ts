@@ -9,8 +9,6 @@ type End = { readonly name: string } | Promise<unknown>;
 interface Wait {
   /** Locked meanwhile. */
   readonly node?: Box;
-  /** Its end comes over the line, which may die without a word. */
-  readonly isForAnswer: boolean;
   /** A request is under way whatever becomes of its page; all else ends when the page opens anew. */
   readonly isRequest?: true;
 }
@@ -18,23 +16,6 @@ interface Wait {
 const waits = new Map<() => void, Wait>();
 /** How often each page was opened. */
 const openings = new WeakMap<Box, number>();
-
-/** Longer than the probe itself waits for its answer. */
-const probeMs = 6000;
-let probing: ReturnType<typeof setInterval> | undefined;
-
-/**
- * The probe finds out that a line has died, and the login that follows ends every wait. All share one: each probe takes the place
- * of the last, so that several in turn would never come to their end.
- */
-function watchLine(): void {
-  if ([...waits.values()].some(({ isForAnswer }) => isForAnswer)) {
-    probing ??= setInterval(() => sendNotification(GameCommand.REQ_HELLO), probeMs);
-  } else {
-    clearInterval(probing);
-    probing = undefined;
-  }
-}
 
 /** Whether no request and no movement of a page is under way. */
 export const isAtRest = (page: Box): boolean => ![...waits.values()].some(({ node }) => node && page.contains(node));
@@ -51,26 +32,22 @@ export function renewing(renew: () => void): void {
   }
 }
 
-function wait(ends: readonly End[], letGo: () => void, about: Wait): void {
+function wait(ends: readonly End[], letGo: () => void, about: Wait = {}): void {
   const stops: (() => void)[] = [];
   const end = (): void => {
     if (!waits.delete(end)) return;
-    watchLine();
     for (const stop of stops) stop();
     letGo();
     sendNotification(SceneCommand.FOLLOW_RECORD);
   };
   waits.set(end, about);
-  watchLine();
   for (const each of ends) {
     if (each instanceof Promise) void each.then(end, end);
     else stops.push(listen(each as Notice, end));
   }
 }
 
-const areAnswers = (ends: readonly End[]): boolean => ends.some((end) => !(end instanceof Promise));
-
-function lock(node: Box, ends: readonly End[], about: Wait): void {
+function lock(node: Box, ends: readonly End[], about?: Wait): void {
   node.locked = true;
   const unlock = (): void => {
     if ([...waits.values()].some((other) => other.node === node)) return;
@@ -85,12 +62,12 @@ function lock(node: Box, ends: readonly End[], about: Wait): void {
  * next login's record ends the wait, and so does a new opening of the page. For a request there is `ask`.
  */
 export function lockUntil(node: Box, ...ends: readonly End[]): void {
-  lock(node, [GameCommand.RECEIVE_GAME, SceneCommand.CLEAR_ALL_PAGE, ...ends], { isForAnswer: areAnswers(ends) });
+  lock(node, [GameCommand.RECEIVE_GAME, SceneCommand.CLEAR_ALL_PAGE, ...ends]);
 }
 
 /** Locks a node until its request is settled, whatever becomes of its page meanwhile. */
 export function lockForRequest(node: Box, settled: Promise<unknown>): void {
-  lock(node, [SceneCommand.CLEAR_ALL_PAGE, settled], { isForAnswer: true, isRequest: true });
+  lock(node, [SceneCommand.CLEAR_ALL_PAGE, settled], { isRequest: true });
 }
 
 /** How many answers a node waits for. */
@@ -104,10 +81,10 @@ export const outlastDoubleTap = (node: Box): void => lockUntil(node, pause(node,
 export function busyUntil(...ends: readonly End[]): void {
   sendNotification(SceneCommand.SHOW_LOADING_PRO);
   const { LOGIN_GAME_STATUS, NET_ERROR, NET_CLOSE } = GameCommand;
-  const isForAnswer = areAnswers(ends);
+  const isForAnswer = ends.some((end) => !(end instanceof Promise));
   // The game's own connection loses answers, not files: only who goes back to the servers waits for neither.
   const lost = isForAnswer ? [LOGIN_GAME_STATUS, NET_ERROR, NET_CLOSE] : [SceneCommand.SHOW_SERVER];
-  wait([SceneCommand.CLEAR_ALL_PAGE, ...lost, ...ends], () => sendNotification(SceneCommand.CLOSE_LOADING_PRO), { isForAnswer });
+  wait([SceneCommand.CLEAR_ALL_PAGE, ...lost, ...ends], () => sendNotification(SceneCommand.CLOSE_LOADING_PRO));
 }
 
 /** A picture that takes longer comes in while the scene goes on. */

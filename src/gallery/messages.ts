@@ -8,6 +8,7 @@ import { PropProxy, registerPropCommand } from '../items/PropProxy.ts';
 import { type Box, Button, List, type VBox } from '../kit/index.ts';
 import { registerCommand, registerProxy, sendNotification } from '../mvc/index.ts';
 import { NetCommand } from '../net/NetCommand.ts';
+import { NetProxy } from '../net/NetProxy.ts';
 import { example } from './commonExample.ts';
 import { states } from './messageStates.ts';
 import { sample } from './sample.ts';
@@ -23,7 +24,7 @@ function logIn(): void {
   const counts = { [PropId.zsl]: 12, [PropId.hld]: 1, [PropId.gmk]: 1, [PropId.tld]: 123_456 };
   const items = Object.entries(counts).map(([id, count]) => ({ id: Number(id), count }));
   props.data = { items } as unknown as ItemData;
-  for (const proxy of [home, props]) registerProxy(proxy);
+  for (const proxy of [home, props, new NetProxy()]) registerProxy(proxy);
 }
 
 function onTap(row: Box, label: string, open: () => void): void {

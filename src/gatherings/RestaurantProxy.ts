@@ -12,6 +12,7 @@ import { SceneCommand } from '../app/SceneCommand.ts';
 import { HomeProxy } from '../home/HomeProxy.ts';
 import { timer } from '../kit/index.ts';
 import { retrieveProxy, routesTo, sendNotification } from '../mvc/index.ts';
+import { insist } from '../net/ask.ts';
 import { request } from '../net/requests.ts';
 import { RestaurantCommand } from './RestaurantCommand.ts';
 
@@ -73,7 +74,7 @@ export class RestaurantProxy extends RecordProxy<BanquetData> {
   }
   goTo({ banquetID }: GetBanquetInfo): void {
     this.#goal = banquetID;
-    request({ id: Action.GET_BANQUET_INFO, banquetID });
+    void insist({ id: Action.GET_BANQUET_INFO, banquetID });
   }
   /** He goes elsewhere. */
   turnBack(): void {

@@ -2,8 +2,8 @@ import { Action, type Mail, type MailContent, type Status } from '../../content/
 import { succeeded } from '../app/answers.ts';
 import { updateAFromB } from '../app/merge.ts';
 import { SceneCommand } from '../app/SceneCommand.ts';
-import { busyUntil } from '../app/waiting.ts';
 import { Proxy, routesTo, sendNotification } from '../mvc/index.ts';
+import { insistBusy } from '../net/ask.ts';
 import { request, requestOf } from '../net/requests.ts';
 import { HomeCommand } from './HomeCommand.ts';
 import { MailCommand } from './MailCommand.ts';
@@ -44,8 +44,7 @@ export class MailProxy extends Proxy {
 
   /** On a slow line it would open over whatever the player has gone on to. */
   getMailContent(id: number): void {
-    busyUntil(MailCommand.HANDLE_GET_MAIL_CONTENT_STATUS);
-    request({ id: Action.GET_MAIL_CONTENT, mailID: id });
+    void insistBusy({ id: Action.GET_MAIL_CONTENT, mailID: id });
   }
 
   handleGetMailContentStatus(status: Status): void {

@@ -1,7 +1,7 @@
 import { Action, type Palace, type TitleOwner } from '../../content/proto/messages.ts';
 import { RecordProxy } from '../app/RecordProxy.ts';
-import { busyUntil } from '../app/waiting.ts';
 import { routesTo, sendNotification } from '../mvc/index.ts';
+import { insistBusy } from '../net/ask.ts';
 import { request } from '../net/requests.ts';
 import { PalaceCommand } from './PalaceCommand.ts';
 
@@ -14,8 +14,7 @@ export class PalaceProxy extends RecordProxy<Palace> {
   }
 
   getData(): void {
-    busyUntil(PalaceCommand.GET_DATA_STATUS);
-    request({ id: Action.GET_PALACE });
+    void insistBusy({ id: Action.GET_PALACE });
   }
 
   greetReq(): void {

@@ -10,12 +10,12 @@ import { PropId } from '../app/constants.ts';
 import { Countdown } from '../app/Countdown.ts';
 import { RecordProxy } from '../app/RecordProxy.ts';
 import { tables } from '../app/tables.ts';
-import { busyUntil } from '../app/waiting.ts';
 import { GuestCommand } from '../heroes/GuestCommand.ts';
 import { PublicFunUIMediator } from '../home/affairs/PublicFunUIMediator.ts';
 import { HomeProxy } from '../home/HomeProxy.ts';
 import { AwardUIMediator } from '../household/wives/AwardUIMediator.ts';
 import { type Notice, retrieveProxy, routesTo, sendNotification } from '../mvc/index.ts';
+import { insistBusy } from '../net/ask.ts';
 import { request } from '../net/requests.ts';
 import { medals, tellOutcome } from './outcomes.ts';
 import { type ClothChoice, type ItemUse, type Merge, PropCommand, PropLabType, PropUseType, type Slogon } from './PropCommand.ts';
@@ -158,9 +158,8 @@ export class PropProxy extends RecordProxy<ItemData> {
     if (this.#isUsing) return;
     this.#isUsing = true;
     this.lastUseItemData = use;
-    busyUntil(PropCommand.PROP_USE_ITEM_STATUS);
     const { itemID, count, targetID, params } = use;
-    request({ id: Action.USE_ITEM, itemID, count, targetID, params });
+    void insistBusy({ id: Action.USE_ITEM, itemID, count, targetID, params })?.then(() => (this.#isUsing = false));
   }
   handleUseItemStatus(status: Status): void {
     this.#isUsing = false;

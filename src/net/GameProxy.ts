@@ -45,9 +45,10 @@ export class GameProxy extends AnnouncingProxy {
    * made before the connection was lost.
    */
   #pending: 'login' | 'question' | undefined;
-  /** The player has been asked whether he wants to try again. */
+  /** The player is being asked whether he wants to try again. */
   #isInDoubt = false;
   #isMultiLogin = false;
+  #isProbing = false;
 
   getBasicResLoadState(): boolean {
     return this.isBasicResLoaded;
@@ -81,10 +82,13 @@ export class GameProxy extends AnnouncingProxy {
   /** A line on which nothing comes looks to the player like one that is lost. */
   readonly #doubt = (): void => sendNotification(GameCommand.NET_ERROR);
 
-  /** An answer that comes after all is as good as any: nothing is asked any more. */
   #stopWaiting(): void {
     this.#pending = undefined;
     timer.stop(this, this.#doubt);
+    this.#endDoubt();
+  }
+  /** An answer that comes after all is as good as any: nothing is asked any more. */
+  #endDoubt(): void {
     if (this.#isInDoubt) sendNotification(SceneCommand.CLOSE_CONFIRM_INFO_DIALOG);
     this.#isInDoubt = false;
   }
@@ -118,6 +122,8 @@ export class GameProxy extends AnnouncingProxy {
   }
 
   parseLoginData(game: Game): void {
+    // Whatever the record has to tell may come in the same dialog.
+    this.#endDoubt();
     this.game = game;
     setPlayer(game.home?.user?.num ?? null, game.home?.user?.id ?? null);
     handOut(game);
@@ -173,12 +179,17 @@ export class GameProxy extends AnnouncingProxy {
     // Its server may be closed, which only the server list tells. A login that is still under way mustn't lead him back, nor a role
     // be made that he has given up.
     const leave = (): void => {
+      this.#isInDoubt = false;
       sendNotification(GameCommand.NET_CLEAR);
       this.#stopWaiting();
       sendNotification(SceneCommand.SHOW_SERVER);
     };
+    const fun = (): void => {
+      this.#isInDoubt = false;
+      this.netRepeat();
+    };
     this.#isInDoubt = true;
-    sendNotification(SceneCommand.SHOW_CONFIRM_INFO_DIALOG, { text, fun: () => this.netRepeat(), leave });
+    sendNotification(SceneCommand.SHOW_CONFIRM_INFO_DIALOG, { text, fun, leave });
   }
 
   serverError({ type }: ServerError): void {
@@ -200,18 +211,26 @@ export class GameProxy extends AnnouncingProxy {
     });
   }
 
-  /** A page that comes back into view may have lost its connection unnoticed. */
+  /**
+   * Whoever waits for an answer, or comes back to the page, may have lost his connection unnoticed. A login has a limit of its own: on
+   * a weak line the server's hello would stand behind the record.
+   */
   helloReq(): void {
-    if (!retrieveProxy(NetProxy).isConnected()) return;
-    request({ id: 0 });
+    if (this.#pending || this.#isProbing || !retrieveProxy(NetProxy).isConnected()) return;
+    this.#isProbing = true;
     timer.once(this, this.#countAsLost, helloTime);
+    request({ id: 0 });
   }
 
   helloTest(): void {
+    this.#isProbing = false;
     timer.stop(this, this.#countAsLost);
   }
 
-  readonly #countAsLost = (): void => sendNotification(NetCommand.ONCLOSE_MSG_SOCKET);
+  readonly #countAsLost = (): void => {
+    this.#isProbing = false;
+    sendNotification(NetCommand.ONCLOSE_MSG_SOCKET);
+  };
 
   /** A service that doesn't answer leaves the player free to try again. */
   async redeemReq(code: string): Promise<void> {

@@ -37,23 +37,20 @@ export class MSGSocket {
     return this.#socket?.readyState === WebSocket.OPEN;
   }
 
-  /** Does nothing while connected to the chosen server, or after `close`. An attempt that is under way starts over. */
+  /** Always takes a new connection: the present one may have died without a word. Does nothing after `close`. */
   connect(): void {
     if (this.#isSelfClose) return;
     // A login token doesn't travel in the clear: the plain port is for a world on one's own machine.
     const isPlain = MODE === Mode.LOCAL && location.protocol !== 'https:';
     const [scheme, port] = isPlain ? ['ws://', Socket.ws_port] : ['wss://', Socket.port];
+    this.invaluteSocket();
+    console.info(' *** init MSGSocket *** ');
+    console.info(` *** connect *** host: ${scheme}${Socket.host} port: ${port}`);
     let socket: WebSocket;
     try {
-      const url = new URL(`${scheme}${Socket.host}:${port}`).href;
-      if (this.isConnect() && this.#socket?.url === url) return;
-      this.invaluteSocket();
-      console.info(' *** init MSGSocket *** ');
-      console.info(` *** connect *** host: ${scheme}${Socket.host} port: ${port}`);
-      socket = new WebSocket(url);
+      socket = new WebSocket(`${scheme}${Socket.host}:${port}`);
     } catch (cause) {
       console.error(`The browser doesn't take ${scheme}${Socket.host}:${port}; this attempt has failed like any other.`, cause);
-      this.invaluteSocket();
       return this.#fail();
     }
     socket.binaryType = 'arraybuffer';

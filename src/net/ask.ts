@@ -1,24 +1,16 @@
 import type { Status } from '../../content/proto/messages.ts';
-import { say } from '../app/answers.ts';
 import { busyUntil, lockForRequest, stayingAt } from '../app/waiting.ts';
 import { type Box, doubleTapMs } from '../kit/index.ts';
 import { type BodyArgs, type Notice, retrieveProxy, sendNotification } from '../mvc/index.ts';
 import { GameCommand } from './GameCommand.ts';
 import { NetProxy } from './NetProxy.ts';
+import type { Outcome } from './Questions.ts';
+import { request, type SocketRequest } from './requests.ts';
 
 type Askers = Box | readonly Box[];
 
 /** Never settles, as a tween that was stopped: whoever awaits it is gone. */
 const nothing = new Promise<never>(() => {});
-
-let isLossTold = false;
-/** Once for all that got lost with a connection. */
-function tellLoss(): void {
-  if (isLossTold) return;
-  isLossTold = true;
-  setTimeout(() => (isLossTold = false), 1000);
-  say('网络曾中断，请查看刚才的操作是否成功');
-}
 
 interface Manner {
   /** So long the askers stay deaf at least. */
@@ -29,17 +21,16 @@ interface Manner {
 
 const asking =
   ({ restMs, coversAll, wantsMore }: Manner) =>
-  async <Body>(askers: Askers, request: Notice<Body>, ...body: BodyArgs<NoInfer<Body>>): Promise<Status> => {
+  async <Body>(askers: Askers, what: Notice<Body>, ...body: BodyArgs<NoInfer<Body>>): Promise<Status> => {
     const nodes = [askers].flat();
     const isThere = stayingAt(nodes[0]!);
-    const coming = retrieveProxy(NetProxy).answerTo(() => sendNotification(request, ...body), wantsMore);
+    const coming = retrieveProxy(NetProxy).answerTo(() => sendNotification(what, ...body), { wantsMore: !!wantsMore, isThere });
     if (!coming) return nothing;
     const settled = Promise.all([coming, new Promise((resolve) => setTimeout(resolve, restMs))]);
     for (const node of nodes) lockForRequest(node, settled);
-    if (coversAll) busyUntil(coming);
+    if (coversAll) busyUntil(coming, GameCommand.LOGIN_GAME_STATUS);
     const outcome = await coming;
     if (typeof outcome === 'object' && isThere()) return outcome;
-    if (outcome === 'lost') tellLoss();
     // Nobody goes on from here: pages show what has changed, and let go of what they held back for the answer.
     void settled.then(() => sendNotification(GameCommand.RECORD_MOVED));
     return nothing;
@@ -63,3 +54,14 @@ export const askMore = asking({ restMs: 0, wantsMore: true });
 
 /** For where the player can do nothing but wait: the busy overlay covers everything. */
 export const askBusy = asking({ restMs: doubleTapMs, coversAll: true });
+
+/** For what no button asks: the player means it wherever he is, and hears if it got lost. */
+export const insist = (body: SocketRequest): Promise<Outcome> | undefined =>
+  retrieveProxy(NetProxy).answerTo(() => request(body), { isThere: () => true, wantsMore: true });
+
+/** The same where he can do nothing but wait. */
+export function insistBusy(body: SocketRequest): Promise<Outcome> | undefined {
+  const coming = insist(body);
+  if (coming) busyUntil(coming, GameCommand.LOGIN_GAME_STATUS);
+  return coming;
+}

@@ -1,4 +1,4 @@
-import { Action, Response, type Status } from '../../content/proto/messages.ts';
+import { Action, Response, type Status, type UnionData, type Yamen } from '../../content/proto/messages.ts';
 import type { Push, PushId, RequestId } from '../../content/proto/numbers.ts';
 import { AcademyCommand } from '../gatherings/AcademyCommand.ts';
 import { AchieveCommand } from '../home/AchieveCommand.ts';
@@ -125,6 +125,25 @@ export const pushNotices: PushNotices = {
   [Response.AGGRESS_ONE_KEY_RESULT]: AggressCommand.AGGRESS_ONE_KEY_RESULT_RESP,
   [Response.NEW_PAYMENT]: PaymentCommand.BUY_SUCCESS_RESP,
 };
+
+/** The yamen's ranking comes in its record: some servers say no more, others send a status as well. */
+export const isYamenRanking = (id: number, message: object): boolean =>
+  id === Response.YAMEN && !!(message as Yamen).scoreRankingList;
+
+const answers: ReadonlySet<number> = new Set([
+  Response.RANK_DATA,
+  Response.DUNGEON_RANKING_LISTS,
+  Response.ACTIVITY_RANKING_LIST,
+  Response.STORE_ACTIVITY,
+  Response.USER_INFO,
+  Response.UNION_DUNGEON,
+  Response.UNION_TRANSFER_LIST,
+]);
+/** What comes only to whoever has asked for it, be it behind its status: no page has to ask for it again. */
+export const isForAsker = (id: number, message: object): boolean =>
+  answers.has(id) ||
+  isYamenRanking(id, message) ||
+  (id === Response.UNION_DATA && !!(message as UnionData).union?.members.length);
 
 /**
  * What tells everybody of a request's answer, whether it succeeded or not; `null` where nobody listens. Whoever has asked by `ask`

@@ -70,17 +70,3 @@ test('neither a lost connection nor a login takes the busy overlay from a scene 
   await vi.advanceTimersByTimeAsync(1000);
   expect(shown).toBe(0);
 });
-
-test('waits that go on ask whether the line is still alive, together and only as long as they do', async () => {
-  const probed = vi.fn();
-  const stop = listen(GameCommand.REQ_HELLO, probed);
-  busyUntil(ANSWER);
-  // A second probe would begin the server's time to answer anew.
-  await vi.advanceTimersByTimeAsync(3000);
-  lockUntil(new Box(), ANSWER);
-  await vi.advanceTimersByTimeAsync(7000);
-  sendNotification(ANSWER);
-  await vi.advanceTimersByTimeAsync(60_000);
-  stop();
-  expect(probed).toHaveBeenCalledOnce();
-});

@@ -143,7 +143,7 @@ test('a page that asks two things of one number comes to an end, too', async () 
   await enter(SceneCommand.SHOW_STORE_ACTIVITY, 2);
   await later(5000);
   const asked = sent(Action.GET_ACTIVITY_RANKING_LIST);
-  expect(asked).toBeGreaterThan(2);
+  expect(asked).toBe(2);
   await later(10_000);
   expect(sent(Action.GET_ACTIVITY_RANKING_LIST)).toBe(asked);
 });

@@ -11,7 +11,7 @@ import { PaymentCommand } from '../../src/net/PaymentCommand.ts';
 import { ServerCommand } from '../../src/net/ServerCommand.ts';
 import { ShareCommand } from '../../src/net/ShareCommand.ts';
 import { ShareProxy } from '../../src/net/ShareProxy.ts';
-import { answers, asked, open, settle } from './court.ts';
+import { answers, asked, open, settle, sendGame } from './court.ts';
 import { line } from './Line.ts';
 
 /** Logs in through a channel whose page has this address. */
@@ -105,6 +105,7 @@ test('a channel with sharing and following opens both, and pays for a share once
   Object.assign(Socket, { host: 'one.example', ws_port: 80 });
   sendNotification(NetCommand.CONNECT_SOCKET);
   line().happen('open');
+  sendGame();
   sendNotification(ShareCommand.SHARE_GAME);
   expect(line().sent).toEqual([]);
   shared();

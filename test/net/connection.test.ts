@@ -88,25 +88,25 @@ test('an address that the browser refuses is a failed attempt like any other', (
   expect(heard).toEqual(['NET_REPEAT', 'NET_REPEAT', 'NET_REPEAT', 'NET_REPEAT', 'NET_ERROR']);
 });
 
-test('another server gets a connection of its own', () => {
+test('each attempt gets a connection of its own, to the server that is chosen by then', () => {
   const first = line();
-  sendNotification(NetCommand.CONNECT_SOCKET);
-  expect(line()).toBe(first);
   Socket.host = 'two.example';
   sendNotification(NetCommand.CONNECT_SOCKET);
-  expect([first.readyState, line().url, heard.length]).toEqual([3, 'ws://two.example:8001/', 0]);
+  expect([first.readyState, line().url, heard.length]).toEqual([3, 'ws://two.example:8001', 0]);
 });
 
-test('requests wait for the connection, one of each number, the login before the others', () => {
+test('requests wait for a connection on which the player is in, and each different one counts', () => {
   line().happen('close');
-  for (const itemID of [1, 2]) request({ id: 7, itemID, count: 1 });
+  for (const itemID of [1, 2, 1]) request({ id: 7, itemID, count: 1 });
   request({ id: 8 });
   request({ id: 1, count: 50 });
   request({ id: 3, token: 'secret' });
   sendNotification(NetCommand.CONNECT_SOCKET);
   line().happen('open');
-  request({ id: 8 });
-  expect(line().sent).toEqual([1, 3, 7, 8, 8]);
+  request({ id: 9 });
+  expect(line().sent).toEqual([1, 3]);
+  line().push(Response.GAME, 'Game', {});
+  expect(line().sent).toEqual([1, 3, 7, 7, 8, 9]);
   expect(JSON.stringify(vi.mocked(console.info).mock.calls)).not.toContain('secret');
 });
 

@@ -227,14 +227,16 @@ describe('a login that nobody answers', () => {
     expect(pages.splice(0)).toEqual(['ConfirmInfoDialogUI']);
   };
 
-  test('lets the player try again, and an answer that comes late brings him in all the same', async () => {
+  test('lets the player try again on a new line, and an answer that comes late brings him in all the same', async () => {
     await unanswered();
     confirm();
-    expect(line().sent).toEqual([LOGIN, NAMES, LOGIN]);
+    line().happen('open');
+    expect(line().sent).toEqual([NAMES, LOGIN]);
     vi.advanceTimersByTime(15_000);
     expect(pages.splice(0)).toEqual(['ConfirmInfoDialogUI']);
     logIn();
-    expect(pages.splice(0)).toEqual(['-ServerUI', '-CreateRoleUI', 'HomeUI', '-ConfirmInfoDialogUI']);
+    sendStatus(NAMES);
+    expect(pages.splice(0)).toEqual(['-ConfirmInfoDialogUI', '-ServerUI', '-CreateRoleUI', 'HomeUI']);
     vi.advanceTimersByTime(60_000);
     expect(pages).toEqual([]);
   });
@@ -285,6 +287,7 @@ test.each([
   confirm();
   sendNotification(ServerCommand.SELECT_SERVER, { ...server(id), message: '' });
   await start();
+  logIn();
   expect(line().sent).toEqual(heard);
 });
 

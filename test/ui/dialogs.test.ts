@@ -14,6 +14,7 @@ import { PropProxy, registerPropCommand } from '../../src/items/PropProxy.ts';
 import { Box, type TextInput, nodeOf, stage } from '../../src/kit/index.ts';
 import { listen, registerCommand, registerProxy, sendNotification } from '../../src/mvc/index.ts';
 import { NetCommand } from '../../src/net/NetCommand.ts';
+import { NetProxy } from '../../src/net/NetProxy.ts';
 import { press, shows, tap } from '../screen.ts';
 import { serve } from './serve.ts';
 
@@ -50,8 +51,7 @@ beforeEach(() => {
   const [home, props] = [new HomeProxy(), new PropProxy()];
   home.data = { resource: { gold: 100, coin: 50 }, user: { name: '苏东' } } as unknown as Home;
   props.data = { items: [{ id: PropId.zsl, count: 3 }] } as unknown as ItemData;
-  registerProxy(home);
-  registerProxy(props);
+  for (const proxy of [home, props, new NetProxy()]) registerProxy(proxy);
   sent.length = 0;
   registerCommand(NetCommand.SOCKET_REQUEST, (request) => void sent.push(request));
 });

@@ -1,0 +1,140 @@
+import { beforeEach, describe, expect, test } from 'vitest';
+import { itemID } from '../../content/config/items/all.ts';
+import { Action, Guide } from '../../content/proto/messages.ts';
+import { ActivityCommand } from '../../src/activities/ActivityCommand.ts';
+import { SceneCommand } from '../../src/app/SceneCommand.ts';
+import { GuideProxy } from '../../src/home/guide/GuideProxy.ts';
+import { PropCommand } from '../../src/items/PropCommand.ts';
+import { listen, retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
+import { defeat, prison } from '../../world/features/campaign/prison.ts';
+import { guide } from '../../world/features/home/guide.ts';
+import { count, resources } from '../../world/features/items/purse.ts';
+import { type Played, played } from '../played.ts';
+import { button, enter, later, press, tap } from '../screen.ts';
+import { untilDay } from '../activities/records.ts';
+import { ActivityProxy } from '../../src/activities/ActivityProxy.ts';
+import { line, sent } from './Line.ts';
+
+const LOSS = '网络曾中断，请查看刚才的操作是否成功';
+
+let game: Played;
+/** How often the player has heard of a loss. */
+let told = 0;
+beforeEach(() => {
+  told = 0;
+  return listen(SceneCommand.SHOW_NORMAL_TOAST, ({ text }) => void (told += Number(text === LOSS)));
+});
+
+const gold = (): number => count(game.player, resources.gold);
+
+/** The next connection opens. */
+async function comeBack(): Promise<void> {
+  game.way.isDeaf = false;
+  while (line().readyState) await later(500);
+  line().happen('open');
+  await later(400);
+}
+
+describe('a purchase that is tapped while there is no line', () => {
+  beforeEach(async () => {
+    game = await played();
+    game.give(resources.gold, 1000);
+    await enter(SceneCommand.SHOW_STORE);
+  });
+  const leave = () => enter(SceneCommand.CLOSE_STORE);
+  const returns = () => enter(SceneCommand.SHOW_STORE);
+
+  test.each([
+    { what: 'is made when he waits for it', meanwhile: [], pieces: 1, tells: 0 },
+    { what: 'is not when he has left the shop', meanwhile: [leave], pieces: 0, tells: 1 },
+    { what: 'is not when he has left it meanwhile', meanwhile: [leave, returns], pieces: 0, tells: 1 },
+    {
+      what: 'is when he has come back and tapped again',
+      meanwhile: [leave, returns, async () => tap('购买')],
+      pieces: 1,
+      tells: 1,
+    },
+    { what: 'is not when that was too long ago', meanwhile: [() => later(11_000)], pieces: 0, tells: 1 },
+  ])('$what', async ({ meanwhile, pieces, tells }) => {
+    const before = gold();
+    game.world.cut(game.player);
+    tap('购买');
+    for (const next of meanwhile) await next();
+    await comeBack();
+    expect([count(game.player, itemID('挑战书')), before - gold(), told]).toEqual([pieces, 50 * pieces, tells]);
+  });
+
+  test('is made beside two others', async () => {
+    const before = gold();
+    game.world.cut(game.player);
+    for (const nth of [0, 1, 2]) tap('购买', nth);
+    await comeBack();
+    expect([sent(Action.GET_STORE_ITEM), before - gold(), told]).toEqual([3, 90, 0]);
+  });
+
+  test('is told as lost as soon as the line is found dead, and made neither then nor later', async () => {
+    const before = gold();
+    game.way.isDeaf = true;
+    tap('购买');
+    await later(9500);
+    expect(told).toBe(1);
+    await comeBack();
+    expect([gold(), button('关闭')?.locked]).toEqual([before, false]);
+    tap('购买');
+    expect(gold()).toBe(before - 50);
+  });
+});
+
+test('whoever has switched off "all at once" on a dead line questions nobody before he knows what became of it', async () => {
+  game = await played((player) => [2, 6, 12, 18, 26].forEach((chapter) => defeat(player, chapter)));
+  game.happen((player) => void (prison(player).isOneKey = true));
+  await enter(SceneCommand.SHOW_CELL);
+  await later(3000);
+  const { fame } = prison(game.player);
+  game.way.isDeaf = true;
+  press('一键惩罚');
+  game.world.cut(game.player);
+  await later(400);
+  press('问话');
+  await comeBack();
+  expect([prison(game.player).fame, told]).toEqual([fame, 1]);
+});
+
+test('each lantern that is caught on a dead line brings its prize', async () => {
+  game = await played();
+  game.wait(untilDay(game.world, 6));
+  await later(500);
+  const lottery = retrieveProxy(ActivityProxy).lotteryActivities[0]!;
+  const prizes = lottery.rewards.slice(0, 3);
+  const held = () => prizes.map(({ id }) => count(game.player, id!));
+  const before = held();
+  game.world.cut(game.player);
+  for (const item of prizes) sendNotification(ActivityCommand.GET_LOTTERY_REWARD, { activityID: lottery.id, item });
+  await later(5000);
+  await comeBack();
+  expect(held().map((now, i) => now - before[i]!)).toEqual(prizes.map(({ count }) => count));
+});
+
+test('a used item whose answer gets lost is told, and the next one can be used', async () => {
+  game = await played();
+  const id = itemID('挑战书');
+  game.give(id, 2);
+  game.way.isDeaf = true;
+  sendNotification(PropCommand.PROP_USE_ITEM_REQ, { itemID: id, count: 1 });
+  await later(9500);
+  expect(told).toBe(1);
+  await comeBack();
+  sendNotification(PropCommand.PROP_USE_ITEM_REQ, { itemID: id, count: 1 });
+  expect(sent(Action.USE_ITEM)).toBe(2);
+});
+
+test('lessons that are learnt on a dead line are known for good', async () => {
+  game = await played((player) => void (guide(player).done = []));
+  const [first, second, third] = Object.values(Guide.Type);
+  game.way.isDeaf = true;
+  retrieveProxy(GuideProxy).learn(first!);
+  game.world.cut(game.player);
+  for (const lesson of [second!, third!]) retrieveProxy(GuideProxy).learn(lesson);
+  await comeBack();
+  expect(guide(game.player).done).toEqual(expect.arrayContaining([first, second, third]));
+});
