@@ -1,9 +1,21 @@
 import sharp from 'sharp';
 import { describe, expect, onTestFinished, test, vi } from 'vitest';
+import type { Handler } from '../world/http.ts';
 import { type Engine, engines } from './engines.ts';
 import { playedWorld } from './game.ts';
 
-const world = playedWorld();
+/** Browsers differ in how long they remember that a file has failed. Here each fails once in each of them, and nobody hears of it. */
+const failOnce = (pages: Handler): Handler => {
+  const failed = new Set<string>();
+  return (request, response, next) => {
+    const file = `${request.headers['user-agent']} ${request.url}`;
+    // Before the program has come nobody could ask again but the page.
+    if (failed.has(file) || !/\/content\/|\/assets\/(?!index-)/.test(file)) return pages(request, response, next);
+    failed.add(file);
+    response.writeHead(502).end();
+  };
+};
+const world = playedWorld(failOnce);
 
 /** The middle of the topmost button of this name in the window, once it lies free and has unfolded. */
 const findButton = (name: string): [x: number, y: number] | null => {
@@ -67,7 +79,9 @@ const show = (): boolean => {
 };
 
 describe.for(Object.entries(engines))('%s', ([name, open]) => {
-  test('takes taps, measures texts in their own fonts, and draws nine-grids whole', async ({ skip }) => {
+  test('lets a newcomer in though each file fails once, takes taps, measures texts in their own fonts, and draws nine-grids whole', async ({
+    skip,
+  }) => {
     const engine = await (open ?? skip(`${name} is not installed`))();
     onTestFinished(() => engine.close().then(() => {}));
     await engine.goto(world.address());

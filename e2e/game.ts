@@ -6,6 +6,7 @@ import { afterAll, beforeAll, vi } from 'vitest';
 import { findWay, type Spot } from '../scripts/findWay.ts';
 import { builtPages } from '../scripts/pages.ts';
 import { HOUR } from '../world/calendar.ts';
+import type { Handler } from '../world/http.ts';
 import { startWorld } from '../world/start.ts';
 import { openAt, phone } from './browser.ts';
 
@@ -124,12 +125,15 @@ export async function goHome(page: Page, errors: readonly string[] = []): Promis
   throw new Error(`Nothing leads home any more. ${errors.join('\n')}`);
 }
 
-/** Opens a world of its own for the journeys of a file, with the built game in it. Each `visit` is another player's browser. */
-export function playedWorld() {
+/**
+ * Opens a world of its own for the journeys of a file, with the built game in it. Each `visit` is another player's browser. `line` may
+ * lose what the game's files bring.
+ */
+export function playedWorld(line = (pages: Handler): Handler => pages) {
   let folder: string;
   let world: Awaited<ReturnType<typeof startWorld>>;
   const start = async (options: { port: number } | { skip: number }) =>
-    startWorld({ ...options, file: join(folder, 'world.json'), pages: await builtPages('dist/client') });
+    startWorld({ ...options, file: join(folder, 'world.json'), pages: line(await builtPages('dist/client')) });
   beforeAll(async () => {
     folder = await mkdtemp(join(tmpdir(), 'court-'));
     // Journeys begin in the morning: no midnight brings another day in the middle of one.

@@ -31,6 +31,16 @@ test.each([
   await page.context().close();
 });
 
+test('a program that fails once is asked for again by a new page, and nobody hears of it', async () => {
+  let asked = 0;
+  const page = await world.visit(desktop, (blank) =>
+    blank.route(/index-[^/]+\.js/, (route) => (asked++ ? route.continue() : route.abort())),
+  );
+  await button(page, '进入丹墀').waitFor({ timeout: 120_000 });
+  expect(asked).toBe(2);
+  await page.context().close();
+});
+
 test('a page whose host has moved on to other versions of its files makes way for a new one', async () => {
   let maps = 0;
   const page = await world.visit(desktop, async (blank) => {
