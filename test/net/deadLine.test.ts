@@ -1,16 +1,20 @@
 import { beforeEach, describe, expect, test } from 'vitest';
 import { itemID } from '../../content/config/items/all.ts';
-import { Action, Guide } from '../../content/proto/messages.ts';
+import { Action, Guide, Union } from '../../content/proto/messages.ts';
 import { ActivityCommand } from '../../src/activities/ActivityCommand.ts';
+import { AllianceUI } from '../../src/alliance/main/AllianceUI.ts';
 import { SceneCommand } from '../../src/app/SceneCommand.ts';
+import { AcademyDetailPage } from '../../src/gatherings/academy/AcademyDetailPage.ts';
 import { GuideProxy } from '../../src/home/guide/GuideProxy.ts';
 import { PropCommand } from '../../src/items/PropCommand.ts';
 import { listen, retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
 import { defeat, prison } from '../../world/features/campaign/prison.ts';
 import { guide } from '../../world/features/home/guide.ts';
 import { count, resources } from '../../world/features/items/purse.ts';
+import { ennoble, founder, own, seat } from '../alliance/fellows.ts';
+import { equip } from '../gatherings/company.ts';
 import { type Played, played } from '../played.ts';
-import { button, enter, later, press, tap } from '../screen.ts';
+import { button, enter, later, press, shows, tap, views } from '../screen.ts';
 import { untilDay } from '../activities/records.ts';
 import { ActivityProxy } from '../../src/activities/ActivityProxy.ts';
 import { line, sent } from './Line.ts';
@@ -137,4 +141,36 @@ test('lessons that are learnt on a dead line are known for good', async () => {
   for (const lesson of [second!, third!]) retrieveProxy(GuideProxy).learn(lesson);
   await comeBack();
   expect(guide(game.player).done).toEqual(expect.arrayContaining([first, second, third]));
+});
+
+test('whoever has to ask for a new line himself hears then that his alliance is dissolved, and is led out', async () => {
+  game = await played(ennoble);
+  const president = founder('甲', game.world);
+  game.happen((player) => seat(player, own(president), Union.Job.JOB_MEMBER));
+  await enter(SceneCommand.SHOW_ALLIANCE);
+  game.world.cut(game.player);
+  while (!shows('网络出了点小问题，是否重试')) {
+    if (!line().readyState) line().happen('error');
+    await later(500);
+  }
+  president.ask(Action.DISSOLVE_UNION);
+  await later();
+  tap('确定');
+  await comeBack();
+  expect(shows('甲之盟 已被 甲 解散！')).toBe(true);
+  tap('确定');
+  await later(500);
+  expect(views(AllianceUI)).toEqual([]);
+});
+
+test('a study group whose founding was lost with its answer is entered, and not founded once more', async () => {
+  game = await played((player) => equip(player, 8));
+  await enter(SceneCommand.SHOW_ACADEMY);
+  tap('创建队伍');
+  await later();
+  game.way.isSlow = true;
+  tap('创建');
+  await game.lose();
+  await later(1000);
+  expect([shows('创建消耗'), views(AcademyDetailPage).length, sent(Action.CREATE_ACADEMY_GROUP)]).toEqual([false, 1, 1]);
 });

@@ -220,6 +220,16 @@ describe('a connection that is lost', () => {
   });
 });
 
+test('a login whose record takes its time on a weak line keeps that line', async () => {
+  await enter();
+  for (let waited = 0; waited < 14; waited++) {
+    sendNotification(GameCommand.REQ_HELLO);
+    vi.advanceTimersByTime(1000);
+  }
+  logIn();
+  expect([Line.opened.length, line().readyState, pages.at(-1)]).toEqual([1, 1, 'HomeUI']);
+});
+
 describe('a login that nobody answers', () => {
   const unanswered = async (): Promise<void> => {
     await enter();

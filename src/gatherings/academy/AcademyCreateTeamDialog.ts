@@ -41,13 +41,19 @@ export class AcademyCreateTeamDialog extends AcademyCreateTeamDialogUI implement
   }
 
   onRenew(): void {
-    if (!this.#isCreated) this.onUpdate();
+    if (this.#isCreated) return;
+    // The answer got lost.
+    if (this.#proxy.data?.myGroupID) this.#goIn();
+    else this.onUpdate();
   }
 
   async #create(): Promise<void> {
     if (!this.#token.count) return toast('道具不足', this);
     const status = await ask(this.createBtn, AcademyCommand.CREATE_ACADEMY_GROUP_REQ);
     if (!succeeded(status)) return toastFailure('创建失败', status, this);
+    this.#goIn();
+  }
+  #goIn(): void {
     this.#isCreated = true;
     sendNotification(SceneCommand.CLOSE_ACADEMY_CREATE_TEAM_DIALOG);
   }
