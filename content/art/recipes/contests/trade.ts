@@ -1,4 +1,4 @@
-import { MAP_INFO_1, MAP_INFO_2 } from '../../../config/seaChart.ts';
+import { type Chart, type Harbour, MAP_INFO_1, MAP_INFO_2 } from '../../../config/seaChart.ts';
 import { versus } from '../../kit/contest.ts';
 import { stamped } from '../../kit/effects.ts';
 import { arm } from '../../kit/figure/arm.ts';
@@ -15,16 +15,16 @@ import { hall, lantern } from '../../kit/scene/hall.ts';
 import { cloud, tree, type Tree } from '../../kit/scene/land.ts';
 import { junk, masonry } from '../../kit/scene/masonry.ts';
 import { quay } from '../../kit/scene/quay.ts';
-import { compass, isle, sea, whale, type Isle } from '../../kit/scene/sea.ts';
+import { anchorage, breeze, compass, course, isle, jetty, maelstrom, sea, storm, whale, type Isle } from '../../kit/scene/sea.ts';
 import { gilt, notched } from '../../kit/surfaces.ts';
 import { box, clip, dot, group, line, linear, move, oval, path, shadow, shrink } from '../../kit/svg.ts';
 
 const { cinnabar, gold, sandal } = ramps;
 
-const harbours = { east: MAP_INFO_1.harbours, west: MAP_INFO_2.harbours };
+const charts = { east: MAP_INFO_1, west: MAP_INFO_2 };
 
 /** What grows on one island after the other. */
-const woods: Readonly<Record<keyof typeof harbours, readonly (readonly Tree[])[]>> = {
+const woods: Readonly<Record<keyof typeof charts, readonly (readonly Tree[])[]>> = {
   east: [['plum', 'pine'], ['bamboo'], ['pine'], ['willow', 'plum']],
   west: [
     ['maple', 'pine'],
@@ -33,27 +33,73 @@ const woods: Readonly<Record<keyof typeof harbours, readonly (readonly Tree[])[]
   ],
 };
 
+/** Ships float above the middle of their pictures' foot: the drawn way runs under their keels. */
+const keel = 70;
+const sheetHeight = 1920;
+
+/** Where the way from one sheet to the next crosses their edge. */
+const crossing = ({ harbours, exit }: Chart): number => harbours.at(-1)!.boat[0] + exit.right;
+
+/** From where the last sheet has led to, from one harbour to the next, and out at the upper edge. */
+function way(chart: Chart, last: Chart): string {
+  const [first, ...others] = chart.harbours.map(({ boat: [x, y], via }) => {
+    const to = `${x} ${y + keel}`;
+    return via ? `Q${via[0]} ${via[1] + keel} ${to}` : `L${to}`;
+  });
+  const [from, to] = [crossing(last), crossing(chart)];
+  return `M${from} ${sheetHeight + 6}Q${from} ${sheetHeight - 60} ${first!.slice(1)}${others.join('')}Q${chart.exit.viaX} 200 ${to} -6`;
+}
+
+/** What the sky and the sea hold ready between the harbours. */
+const weather: Readonly<Record<keyof typeof charts, () => string>> = {
+  east: () =>
+    compass(880, 1760, 84) +
+    storm(436, 1446, 90) +
+    breeze(190, 1330, 96, 1) +
+    whale(630, 660, 84) +
+    maelstrom(470, 420, 74) +
+    breeze(790, 230, 110, -1),
+  west: () =>
+    compass(890, 1770, 80) +
+    maelstrom(430, 1335, 76) +
+    storm(550, 392, 100) +
+    whale(600, 1490, 90) +
+    breeze(850, 250, 110, -1) +
+    breeze(870, 1300, 90, 1) +
+    cloud(60, 180, 260, '#ffffff', 0.6),
+};
+
+/** No two harbours have the same land: capes that run on beyond the sheet, islands of their own, and some with a little one beside. */
+function landAt({ build: [x, y], looksRight }: Harbour, name: keyof typeof charts, i: number): Isle[] {
+  const [side, foot] = [looksRight ? 1 : -1, { x: x + 70, y: y + 108 }];
+  const isInside = x > 300 && x < 700;
+  const trees = woods[name][i % woods[name].length]!;
+  const soil = name === 'west' && i % 3 === 1 ? 'sand' : 'grass';
+  if (!isInside && i % 3 !== 2) return [{ x: foot.x + side * 120, y: foot.y - 8, width: 470, height: 168, trees, soil }];
+  const islet = { x: foot.x - side * 20, y: foot.y + 116, width: 86, height: 40, trees: [], soil } as const;
+  return [{ ...foot, width: isInside ? 250 : 228, height: 118 + (i % 2) * 16, trees, soil }, ...(isInside ? [] : [islet])];
+}
+
 /** One sheet of the sea route. Land keeps off its upper and lower edges, so that sheets follow each other without a seam. */
-const chart = (name: keyof typeof harbours): Row => [
+const sheetOf = (name: keyof typeof charts): Row => [
   1080,
-  1920,
+  sheetHeight,
   () => {
-    const isles = harbours[name].map(({ build: [x, y] }, i): Isle => ({
-      x: x + 70,
-      y: y + 108,
-      width: 236,
-      height: 116,
-      trees: woods[name][i % woods[name].length]!,
-      soil: name === 'west' && i % 3 === 1 ? 'sand' : 'grass',
-    }));
+    const chart = charts[name];
+    const lands = chart.harbours.flatMap((harbour, i) => landAt(harbour, name, i));
     return (
-      sea(1080, 1920, name) +
-      (name === 'east'
-        ? compass(880, 1750, 90) + whale(540, 1310, 120) + junk(170, 1740, 120) + cloud(700, 200, 300, '#ffffff', 0.6)
-        : compass(540, 1250, 80) + whale(530, 640, 120) + cloud(60, 180, 300, '#ffffff', 0.6)) +
-      isles
-        .sort((a, b) => a.y - b.y)
+      sea(1080, sheetHeight, name) +
+      weather[name]() +
+      course(way(chart, charts[name === 'east' ? 'west' : 'east'])) +
+      lands
+        .toSorted((a, b) => a.y - b.y)
         .map((place, i) => isle(place, `${name} ${i}`))
+        .join('') +
+      chart.harbours
+        .map(
+          ({ build: [x, y], boat, looksRight }) =>
+            jetty(looksRight ? x - 32 : x + 176, y + 138, looksRight ? -1 : 1) + anchorage(boat[0], boat[1] + keel),
+        )
         .join('')
     );
   },
@@ -76,7 +122,9 @@ const homeCoast = () =>
   line('M516 110V60M584 110V60M508 170V96M592 170V96', sandal.deep, 12) +
   path('M512 70H588L604 232H496Z', linear([sandal.light, sandal.mid]), { stroke: sandal.deep, 'stroke-width': 3 }) +
   line('M510 96H590M508 124H593M505 152H596M502 180H599M499 208H602', sandal.deep, 2.4) +
-  junk(390, 130, 150) +
+  // The first sheet's way begins here.
+  course(`M${crossing(MAP_INFO_2)} -6Q${crossing(MAP_INFO_2)} 50 544 58`) +
+  junk(330, 130, 150) +
   junk(720, 120, 130) +
   [
     [120, 250, 24],
@@ -260,8 +308,8 @@ const sideCard = (tone: RampName): Row => [
 export const trade = folders({
   'def/assets/world/trade': {
     'bg_trade_0.jpg': [1080, 294, homeCoast],
-    'bg_trade_1.jpg': chart('east'),
-    'bg_trade_2.jpg': chart('west'),
+    'bg_trade_1.jpg': sheetOf('east'),
+    'bg_trade_2.jpg': sheetOf('west'),
     'bg_trade_mask.png': [1080, 300, edgeFog],
     'bg_trade_fight.jpg': [1080, 2400, () => quay(1080, 2400)],
     'bg_trade_place.png': [300, 250, landfall],
