@@ -68,12 +68,14 @@ async function readPieces(body: ReadableStream<Uint8Array>): Promise<Uint8Array>
   return whole;
 }
 
-/** Fetches a file, and again if it doesn't come whole. */
-export const fetchFile = (url: string): Promise<FetchedFile> =>
+/**
+ * Fetches a file, and again if it doesn't come whole. "reload" goes past the browser's store: where another request for the file hangs
+ * there, a new one would wait for the first one's answer.
+ */
+export const fetchFile = (url: string, firstCache: RequestCache = 'default'): Promise<FetchedFile> =>
   patiently((isRetry) =>
     untilSilence(async (signal) => {
-      // Chromium would wait for the first answer even now if the page's head has asked for the file.
-      const { ok, status, body, headers } = await fetch(url, { signal, cache: isRetry ? 'reload' : 'default' });
+      const { ok, status, body, headers } = await fetch(url, { signal, cache: isRetry ? 'reload' : firstCache });
       if (!ok) throw new Error(`${url} answered ${status}`);
       return { type: headers.get('content-type') ?? '', bytes: body ? await readPieces(body) : new Uint8Array() };
     }),
@@ -81,10 +83,11 @@ export const fetchFile = (url: string): Promise<FetchedFile> =>
 
 /** So long after its first failure a file is asked for again, in milliseconds. */
 export const firstRest = 2000;
+const longestRest = 60_000;
 /** Ends after a while, or as soon as the device is back in a network. */
 export const rest = (ms: number): Promise<unknown> =>
   new Promise((goOn) => {
-    setTimeout(goOn, ms);
+    setTimeout(goOn, Math.min(ms, longestRest));
     addEventListener('online', goOn, { once: true });
   });
 

@@ -120,7 +120,7 @@ async function fetchWhole(url: string): Promise<HTMLImageElement> {
     return await untilSilence((signal) => load(url, signal));
   } catch {
     // For a picture that never ends browsers go on waiting, however often it is asked for: it comes like any other file.
-    const address = dataUrl(await fetchFile(url));
+    const address = dataUrl(await fetchFile(url, 'reload'));
     const image = await load(address);
     whole.set(url, address);
     return image;

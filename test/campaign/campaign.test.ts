@@ -188,6 +188,24 @@ test('a chapter in snow is fought in snow, against a leader of its act, also whe
   expect(view(FightBossUI).bg.skin).toBe(`bg_boss_${snow}_jpg`);
 });
 
+test('the texts of a chapter that an outage has kept away come to its open page when the line is back', async () => {
+  const { fetch } = globalThis;
+  let isBroken = true;
+  vi.stubGlobal('fetch', async (url: string, init?: RequestInit) => {
+    if (isBroken && url.includes('chapter_7')) throw new Error('offline');
+    return fetch(url, init);
+  });
+  stand({ chapter: 7, section: 1 });
+  await later(4000);
+  await openMap();
+  const title = /7\.\p{Script=Han}/u;
+  expect(stage.el.textContent).not.toMatch(title);
+  isBroken = false;
+  await later(8000);
+  expect(stage.el.textContent).toMatch(title);
+  vi.stubGlobal('fetch', fetch);
+});
+
 test('heroes strike the boss in turn until he is led away and the next chapter begins', async () => {
   game.happen(() => {
     addHero(game.player, 1001);
