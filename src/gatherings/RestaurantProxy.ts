@@ -14,6 +14,7 @@ import { timer } from '../kit/index.ts';
 import { retrieveProxy, routesTo, sendNotification } from '../mvc/index.ts';
 import { insist } from '../net/ask.ts';
 import { request } from '../net/requests.ts';
+import { clearShelves } from './banquets/clearShelves.ts';
 import { RestaurantCommand } from './RestaurantCommand.ts';
 
 /** The way to somebody else's banquet takes long enough to be seen. */
@@ -44,10 +45,8 @@ export class RestaurantProxy extends RecordProxy<BanquetData> {
     () => sendNotification(RestaurantCommand.BANQUET_TIMER_UPDATE),
   );
 
-  /** New goods take the place of all the old ones, which no merge would remove. */
   override updateData(pushed: BanquetData): void {
-    const [held, goods] = [this.data?.store, pushed.store?.goods ?? []];
-    if (held && goods.some(({ id }) => !held.goods.some((old) => old.id === id))) held.goods = [];
+    if (this.data) clearShelves(this.data, pushed);
     super.updateData(pushed);
   }
 

@@ -1,10 +1,11 @@
 // @vitest-environment node
 import { expect, test } from 'vitest';
 import { Chance } from '../../content/art/kit/chance.ts';
-import { Response, Union } from '../../content/proto/messages.ts';
+import { type BanquetData, Response, Union } from '../../content/proto/messages.ts';
 import { type RequestId, requests } from '../../content/proto/numbers.ts';
 import { Life } from '../../scripts/pace/Life.ts';
 import { updateAFromB } from '../../src/app/merge.ts';
+import { clearShelves } from '../../src/gatherings/banquets/clearShelves.ts';
 import { DAY, HOUR } from '../../world/calendar.ts';
 import { allianceOf } from '../../world/features/alliance/alliances.ts';
 import { features } from '../../world/features.ts';
@@ -70,8 +71,11 @@ test('who only hears of changes holds the same records as who has just come in',
   for (const name of Object.keys(parts) as PartName[]) {
     const push = parts[name][1];
     if (push === null || special.includes(name)) continue;
-    for (const { id, message } of heard)
-      if (id === push) updateAFromB(record[name], Array.isArray(record[name]) ? [message] : message);
+    for (const { id, message } of heard) {
+      if (id !== push) continue;
+      if (name === 'banquetData') clearShelves(record[name] as BanquetData, message as BanquetData);
+      updateAFromB(record[name], Array.isArray(record[name]) ? [message] : message);
+    }
     expect.soft(gist(record[name]), name).toEqual(gist(fresh[name]));
   }
 });
