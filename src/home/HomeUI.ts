@@ -167,7 +167,7 @@ export class HomeUI extends HomePageUI implements PageHooks {
       this.household.checkHomeTipsTween();
       sendNotification(GuideCommand.HOME_SCALE_UPDATE, home.scale);
     }
-    this.home.fit(home.scale);
+    this.home.fit(home.scale, this.infoG.top!);
     map.fit(height);
     sendNotification(GuideCommand.MAP_SCALE_UPDATE, map.scale);
     this.checkArrowState();

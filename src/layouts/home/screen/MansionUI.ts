@@ -9,7 +9,9 @@ import { TaskStripUI } from './TaskStripUI.ts';
 
 const sideEntry = (name: string, picture: string, size?: readonly [number, number]): HomeBtnUI =>
   new HomeBtnUI(name, `zhs/assets/home/btn_${picture}.png`, size);
-const [firstRow, rowStep] = [275, 187];
+/** How far below the top of the bar with the player's riches the side buttons begin. */
+const belowBar = 192;
+const rowStep = 187;
 const heroSize = [164, 177] as const;
 /** How much of the court every screen shows, and where wife and children stand there. */
 const narrowest = 1040;
@@ -73,7 +75,7 @@ export class MansionUI extends Box {
   readonly petals = this.add(PetalsUI, { left: 0, right: 0, top: 200 });
 
   readonly mainlineTask = this.add(TaskStripUI, { left: 50, bottom: 300, width: 350, height: 120 });
-  readonly funBtnBox = this.add(HBox, { left: 20, top: firstRow, height: 177, space: 10, align: 'bottom' });
+  readonly funBtnBox = this.add(HBox, { left: 20, top: 0, height: 177, space: 10, align: 'bottom' });
   readonly timeLimitRewardBtn = this.funBtnBox.add(sideEntry('限时', 'time_limit_reward'));
   readonly timeLimitRewardTipImg = this.timeLimitRewardBtn.addTip();
   readonly vipGiftBtn = this.funBtnBox.add(sideEntry('首充', 'first_recharge_gift'));
@@ -87,7 +89,7 @@ export class MansionUI extends Box {
   readonly rechargeRewardBtn = this.funBtnBox.add(sideEntry('累充', 'recharge_reward'));
   readonly rechargeRewardTipImg = this.rechargeRewardBtn.addTip();
 
-  readonly funBtnBox2 = this.add(HBox, { left: 20, top: firstRow + rowStep, height: 177, space: 10, align: 'bottom' });
+  readonly funBtnBox2 = this.add(HBox, { left: 20, top: 0, height: 177, space: 10, align: 'bottom' });
   readonly shareBtn = this.funBtnBox2.add(sideEntry('分享', 'share'));
   readonly shareTipImg = this.shareBtn.addTip();
   readonly heroActivityBtn1 = this.funBtnBox2.add(sideEntry('招贤', 'hero_activity_1', heroSize));
@@ -121,11 +123,11 @@ export class MansionUI extends Box {
    * On a short screen the side buttons shrink with the court, and so stay above the heads in it. More of the court shows there: wife
    * and children keep clear of the task's strip.
    */
-  fit(courtScale: number): void {
+  fit(courtScale: number, barTop: number): void {
     const room = Math.max(0, GameSize.width / courtScale - narrowest);
     for (const person of ['hongyan', 'zisi'] as const) this[person].x = (familyPlaces[person] + room) * courtScale;
     const scale = Math.min(1, courtScale);
     for (const [i, row] of [this.funBtnBox, this.funBtnBox2].entries())
-      row.set({ anchorX: 0, anchorY: 0, scale, top: firstRow + i * rowStep * scale });
+      row.set({ anchorX: 0, anchorY: 0, scale, top: barTop + belowBar + i * rowStep * scale });
   }
 }
