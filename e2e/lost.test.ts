@@ -93,14 +93,19 @@ test('pictures and signs that a broken line has kept away come when it is back',
 test('the world may stop: nothing is lost, and the player goes on where he was', async () => {
   await tap(page, '管家');
   const retry = page.getByRole('dialog').getByText('网络出了点小问题，是否重试');
-  // What goes into a line that still seems open is never heard, and costs nothing; what comes later waits for the next line.
   const noticed = page.waitForEvent('console', (line) => line.text().includes('webserver close'));
   await world.stopUntil(async () => {
     await noticed;
     await tap(page, business());
+    // Nobody means that any more when the world is back.
+    await reads(page, '网络曾中断，请查看刚才的操作是否成功');
     await retry.waitFor();
   });
+  const record = page.waitForEvent('console', (line) => line.text().endsWith('resp msg id: 13'));
   await tap(page, '确定');
+  await record;
+  await reads(page, '7416');
+  await tap(page, business());
   await reads(page, '7624');
   await comeBack(page);
   await reads(page, '7624');
