@@ -1,4 +1,5 @@
 import { createHash, randomUUID } from 'node:crypto';
+import { readFileSync } from 'node:fs';
 import { mkdir, readdir, readFile, rename, rm, stat, writeFile } from 'node:fs/promises';
 import { basename, dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
@@ -8,6 +9,13 @@ export interface Made {
   readonly name: string;
   readonly make: () => Promise<Uint8Array>;
 }
+
+const { packages } = JSON.parse(readFileSync(new URL('../package-lock.json', import.meta.url), 'utf8')) as {
+  readonly packages: Readonly<Record<string, { readonly version: string } | undefined>>;
+};
+/** Names libraries with their versions, for the fingerprint of what they have made: another version may make it differently. */
+export const withVersions = (...libraries: string[]): string =>
+  libraries.map((name) => `${basename(name)} ${packages[`node_modules/${name}`]!.version}`).join(', ');
 
 export const fingerprint = (source: string) => createHash('sha256').update(source).digest('hex');
 

@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 import { aside } from '../aside.ts';
 import { wives } from '../config/girl.ts';
 import { heroes } from '../config/hero.ts';
-import { fingerprint, type Made } from '../store.ts';
+import { fingerprint, type Made, withVersions } from '../store.ts';
 import { stewardTalks } from '../story/guide.ts';
 import { appointment, firstMorning, prologue, supper } from '../story/opening.ts';
 import { texts } from '../text/table.ts';
@@ -86,7 +86,7 @@ const slices: readonly Slice[] = (() => {
 export const servedSigns: ReadonlySet<string> = new Set(slices.map(({ signs }) => signs).join(''));
 
 const cut = (file: string, signs: string): Made => ({
-  name: fingerprint(`subset-font 2.9, 3, ${file}, ${signs}`),
+  name: fingerprint(`${withVersions('subset-font', `@expo-google-fonts/${file.split('/')[0]}`)}, 3, ${file}, ${signs}`),
   make: () => aside('cut', `@expo-google-fonts/${file}`, signs),
 });
 

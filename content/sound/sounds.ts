@@ -2,18 +2,19 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { aside } from '../aside.ts';
 import { wives } from '../config/girl.ts';
 import { heroes } from '../config/hero.ts';
-import { fingerprint, type Made } from '../store.ts';
+import { fingerprint, type Made, withVersions } from '../store.ts';
 import { effects } from './effects.ts';
 import { music } from './music.ts';
 
 /** Whatever the code of this folder says decides how a sound sounds, so any change there makes all of them anew. */
 const folder = new URL('./', import.meta.url);
 const code = fingerprint(
-  readdirSync(folder, { recursive: true, encoding: 'utf8' })
-    .filter((file) => file.endsWith('.ts'))
-    .toSorted()
-    .map((file) => readFileSync(new URL(file, folder), 'utf8'))
-    .join(''),
+  withVersions('wasm-media-encoders') +
+    readdirSync(folder, { recursive: true, encoding: 'utf8' })
+      .filter((file) => file.endsWith('.ts'))
+      .toSorted()
+      .map((file) => readFileSync(new URL(file, folder), 'utf8'))
+      .join(''),
 );
 
 const voices = [...Object.keys(wives).map((id) => `wife_${id}`), ...Object.keys(heroes).map((id) => `guest_${id}`)];

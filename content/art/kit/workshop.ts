@@ -1,5 +1,5 @@
 import { aside } from '../../aside.ts';
-import { fingerprint, type Made } from '../../store.ts';
+import { fingerprint, type Made, withVersions } from '../../store.ts';
 import { box, clip, move, picture } from './svg.ts';
 
 /** One frame of an animation: where it lies on the sheet, and where in the untrimmed frame it belongs. */
@@ -49,8 +49,8 @@ export function animation(width: number, height: number, count: number, draw: (f
   };
 }
 
-/** Raise this when the renderer or its settings change, so that stored pictures are made anew. */
-const press = 'resvg-js 2.6.2, sharp 0.35.6, 3';
+/** Raise its number when the renderer's settings change, so that stored pictures are made anew. */
+const press = `${withVersions('@resvg/resvg-js', 'sharp')}, 3`;
 
 /** A recipe changes only with its code, and then it is another object. */
 const names = new WeakMap<Recipe, string>();
