@@ -44,8 +44,7 @@ test('a child is examined, the matchmaker explains her trade, and two weddings f
   await sees(page, /^总属性/);
   while (await page.getByText(/^总属性/).isVisible()) await tapAnywhere(page);
 
-  // She waits for the player's next homecoming.
-  for (const name of ['关闭', '出府', '回府']) await tap(page, name);
+  await tap(page, '关闭');
   await sees(page, '解锁新功能');
   await followFinger(page);
   await sees(page, '少爷小姐都长大成人');

@@ -3,11 +3,12 @@ import { sendNotification } from '../mvc/index.ts';
 import { askToRetry } from './askToRetry.ts';
 import { LoadingProUI } from './LoadingProUI.ts';
 import { offerUpdate, offerUpdateOnce } from './outdated.ts';
-import type { PageEntry } from './pages.ts';
+import { type PageEntry, pages } from './pages.ts';
 import { loadGroup, loadGroupAhead } from './resources.ts';
 import { closeNotice, SceneCommand } from './SceneCommand.ts';
 import { qvConcatText } from './text.ts';
 import { dropRowsIn, Toast } from './toast.ts';
+import { tutorial } from './tutorial.ts';
 import { viewClass } from './views.ts';
 import { busyUntilSeen, isAtRest, openAnew, renewing } from './waiting.ts';
 import { untilThere } from './wayIn.ts';
@@ -136,6 +137,7 @@ export class AppContainer extends Box {
     }
     // A page may have closed itself as soon as it showed.
     if (view.parent) void busyUntilSeen(...sceneryOf(view));
+    this.followRecord();
   }
 
   #make(entry: Entry): PageView {
@@ -193,7 +195,10 @@ export class AppContainer extends Box {
 
   #popup(dialog: Dialog & PageHooks, data: unknown): void {
     if (dialog.isPopup) return;
-    dialog.onOpened = () => dialog.onShow?.(data);
+    dialog.onOpened = () => {
+      dialog.onShow?.(data);
+      this.followRecord();
+    };
     dialog.onClosed = () => {
       this.#unstack(dialog);
       dropRowsIn(dialog);
@@ -300,6 +305,8 @@ export class AppContainer extends Box {
    * player has seen what an overlay tells. Whoever has waited or closed something goes on first.
    */
   followRecord(): void {
+    // At once: no finger may come down before the hand is there.
+    queueMicrotask(() => this.#leadOn());
     if (this.#behind.size && !this.#isFollowing) setTimeout(() => this.#follow());
     this.#isFollowing = this.#behind.size > 0;
   }
@@ -317,6 +324,15 @@ export class AppContainer extends Box {
       if (!(view instanceof Dialog) || view.isPopup) renewing(() => view.onRenew?.());
     }
   }
+  /** The tutorial goes on from the uppermost view, as soon as nothing is under way there and its hand shows nowhere. */
+  #leadOn(): void {
+    const hand = this.view(pages.GUIDE_PAGE);
+    if (this.#mLoadingCount || (hand?.parent && hand.visible)) return;
+    const names = new Map<Box, string>([...this.#views].map(([name, view]) => [view, name]));
+    const top = [...this.mBottom.children, ...this.mTop.children].findLast((layer) => layer.visible && names.has(layer));
+    if (top && isAtRest(top) && (!(top instanceof Dialog) || top.isOpen)) tutorial.leadFrom(names.get(top)!);
+  }
+
   #isView(layer: Box): boolean {
     return [...this.#views.values()].includes(layer);
   }

@@ -60,7 +60,7 @@ type Way = (body: never) => void;
 
 /** Pages that are opened or closed in a way of their own. */
 function ownWays(container: AppContainer): Readonly<Record<string, Way>> {
-  const home = (show: boolean) => (maintask?: true) => container.enter(pages.HOME as PageEntry<unknown>, { show, maintask });
+  const home = (show: boolean) => () => container.enter(pages.HOME as PageEntry<unknown>, { show });
   return {
     SHOW_HOME: home(true),
     SHOW_MAP: home(false),

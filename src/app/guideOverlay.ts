@@ -3,17 +3,19 @@ import type { Piece } from './text.ts';
 
 /** What the tutorial darkens, shows and says: the screen that owns a control draws its step with it. */
 export interface GuideOverlay {
-  /** Taps reach the control in the hole and nothing else. Without it any tap goes on to the next step. */
+  /** The whole hole is the control's, and nothing else takes a tap. Without it any tap goes on to the next step. */
   readonly clickThrough?: true;
   readonly shadow?: GuideHole;
-  /** Taps its finger on the hole's centre, or on another control in it. */
-  readonly finger?: 'center' | Box;
+  /** Taps its finger on the hole's centre, or on that control in it which takes the taps. */
+  readonly finger?: 'center';
   readonly content?: GuideSpeech;
 }
 
 /** A hole around a control; it follows the control when the stage changes its size. */
 export interface GuideHole {
   readonly around: Box;
+  /** What takes the taps, where the light falls on more than that. */
+  readonly control?: Box;
   /** Room on each side of the control. */
   readonly margin?: number;
   readonly topText?: string;

@@ -182,9 +182,9 @@ export const pages = {
   TIPS_DIALOG: dialog<Question>('TipsDialogUI'),
 
   // Home hub, career, story and tutorial
-  /** The mansion and the world map are one page; `true` comes from the main task, and keeps the map's tutorial steps back. */
-  HOME: page<true | undefined>('HomeUI'),
-  MAP: page<true | undefined>('HomeUI'),
+  /** The mansion and the world map are one page. */
+  HOME: page('HomeUI'),
+  MAP: page('HomeUI'),
   MISSION: page('MissionUI', 'mission'),
   MISSION_AWARD_DIALOG: dialog<ActiveTarget>('MissionAwardDialog'),
   ACHIEVE: page('AchieveUI', 'achieve'),

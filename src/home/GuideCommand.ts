@@ -3,14 +3,10 @@ import { type Notice, notice } from '../mvc/index.ts';
 
 export const GuideCommand = {
   DATA_INIT: notice<Guide.Type[]>('GuideCommand_data_init'),
-  /** Starts the first step that is still due. */
-  CHECK_GUIDE: notice('GuideCommand_check_guide'),
-  /** Asks for a step, which is announced by its own notice if it may run. */
+  /** Asks for a step, which is announced by its own notice if it may run. Most begin by themselves when the player comes to their place. */
   SHOW_GUIDE: notice<Notice>('GuideCommand_show_guide'),
   /** The player has done what the present step wants. */
   CLOSE_GUIDE: notice('GuideCommand_close_guide'),
-  /** The player has found by himself what a lesson would show him: it doesn't come any more. */
-  LEARNT_ALONE: notice<Guide.Type>('GuideCommand_learnt_alone'),
 
   // Steps: whoever owns the control that a step is about hears its notice and shows it, by `SceneCommand.SHOW_GUIDE_PAGE`
   CLICK_STEWARD: notice('GuideCommand_click_steward'),
@@ -49,6 +45,7 @@ export const GuideCommand = {
   SHOW_YAMUN: notice('GuideCommand_show_yamun'),
   SHOW_YAMUN_SHIYE_COME: notice('GuideCommand_show_yamun_shiye_come'),
   SHOW_YAMUN_CLICK_STEWARD: notice('GuideCommand_show_yamun_click_steward'),
+  SHOW_YAMUN_APPROVE: notice('GuideCommand_show_yamun_approve'),
   SHOW_YAMUN_FIGHT_INFO: notice('GuideCommand_show_yamun_fight_info'),
   SHOW_YAMUN_SHIYE_OUT: notice('GuideCommand_show_yamun_shiye_out'),
 
@@ -73,11 +70,7 @@ export const GuideCommand = {
   MAP_SCALE_UPDATE: notice<number>('GuideCommand_map_scale_update'),
   /** Whether the hero has come with whom the wives are to be shown. */
   SET_SHOULD_GUIDE_GIRL: notice<boolean>('GuideCommand_set_should_guide_girl'),
-  /** Whether the player is to be led to the main task when he comes home. */
-  SET_SHOULD_GUIDE_MAIN_TASK: notice<boolean>('GuideCommand_set_should_guide_main_stask'),
   /** Whether the main task sends the player to raise a hero: then his pages show him how. */
   SET_SHOULD_MAIN_TASK_GUIDE_STEWARD: notice<boolean>('GuideCommand_set_should_main_stask_guide_steward'),
-  /** Whether the steps on the world map may come up. */
-  SET_CAN_GUIDE_MAP_FUNC: notice<boolean>('GuideCommand_set_can_guide_map_func'),
   ADD_DONE_STATUS: notice<Status>('GuideCommand_add_done_status'),
 } as const;

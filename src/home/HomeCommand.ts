@@ -70,7 +70,6 @@ export const HomeCommand = {
   HOME_MAIL_UPDATE: notice('home_mail_update'),
   HOME_CHAT_UPDATE: notice('home_chat_update'),
 
-  /** Whether the home screen shows the mansion rather than the world map, and whether another page covers it. */
+  /** Whether the home screen shows the mansion rather than the world map. */
   SET_HOME_SHOW_STATE: notice<boolean>('home_set_home_show_state'),
-  SET_HOME_DISAPPEAR: notice<boolean>('home_set_home_disappear'),
 } as const;

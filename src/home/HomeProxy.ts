@@ -25,7 +25,6 @@ import { WivesCommand } from '../household/WivesCommand.ts';
 import { Proxy, routesTo, sendNotification } from '../mvc/index.ts';
 import { request } from '../net/requests.ts';
 import { StatCommand } from '../net/StatCommand.ts';
-import { GuideCommand } from './GuideCommand.ts';
 import { HomeCommand } from './HomeCommand.ts';
 import { reportPromotion } from './rankReport.ts';
 import { type MapUnlockType, unlockRules } from './unlock.ts';
@@ -49,7 +48,6 @@ export class HomeProxy extends Proxy {
   /** The player whose card was asked for last. */
   otherUserInfo: UserInfo | undefined;
   #isHomeShow = true;
-  #isHomeDisappear = false;
   /** The rank from which the player has asked to be promoted. */
   #risingFrom = Infinity;
   #hasRisen = false;
@@ -74,8 +72,6 @@ export class HomeProxy extends Proxy {
 
   initData(home: Home): void {
     this.onRemove();
-    this.#isHomeShow = true;
-    this.#isHomeDisappear = false;
     this.data = home;
     this.#checkPromotion();
     this.#resourceChanged();
@@ -200,7 +196,6 @@ export class HomeProxy extends Proxy {
     if (this.level <= this.#risingFrom) return;
     this.#risingFrom = Infinity;
     this.#hasRisen = true;
-    sendNotification(GuideCommand.SET_SHOULD_GUIDE_MAIN_TASK, false);
     reportPromotion(this.level);
   }
 
@@ -220,14 +215,6 @@ export class HomeProxy extends Proxy {
   /** It shows the mansion rather than the world map. */
   isHomeShow(): boolean {
     return this.#isHomeShow;
-  }
-
-  setHomeDisappear(isCovered: boolean): void {
-    this.#isHomeDisappear = isCovered;
-  }
-  /** Another page covers it. */
-  isHomeDisappear(): boolean {
-    return this.#isHomeDisappear;
   }
 
   // What others ask
@@ -292,5 +279,4 @@ export function registerHomeCommand(): void {
   on(HomeCommand.HOME_GET_USER_INFO_REQ, (proxy, whose) => proxy.getUserInfoReq(whose));
   on(HomeCommand.HOME_HANDLE_UPDATE_CAREER_STATUS, (proxy, status) => proxy.handleUpdateCareerStatus(status));
   on(HomeCommand.SET_HOME_SHOW_STATE, (proxy, isShown) => proxy.setHomeShow(isShown));
-  on(HomeCommand.SET_HOME_DISAPPEAR, (proxy, isCovered) => proxy.setHomeDisappear(isCovered));
 }

@@ -5,12 +5,11 @@ import { PlayMp3Type } from '../app/sound.ts';
 import { busyUntilSeen, lockUntil } from '../app/waiting.ts';
 import { isDimmed, pause } from '../kit/index.ts';
 import { HomePageUI } from '../layouts/home/HomePageUI.ts';
-import { type Notice, retrieveProxy, sendNotification } from '../mvc/index.ts';
+import { sendNotification } from '../mvc/index.ts';
 import { GameCommand } from '../net/GameCommand.ts';
 import { ChatLine } from '../ui/common/ChatLine.ts';
 import { NavigationBarUI } from '../ui/common/NavigationBarUI.ts';
 import { ownName } from '../ui/common/own.ts';
-import { GuideProxy } from './guide/GuideProxy.ts';
 import { GuideCommand } from './GuideCommand.ts';
 import { HomeCommand } from './HomeCommand.ts';
 import { HomeUIMediator } from './HomeUIMediator.ts';
@@ -25,10 +24,9 @@ import { type Spot, spots } from './screen/spots.ts';
 import { showTask } from './screen/TaskStrip.ts';
 import { Vista } from './screen/Vista.ts';
 
-/** Which of the two scenes to show. The main task opens the map on its way elsewhere: then no tutorial step may come up there. */
+/** Which of the two scenes to show: the mansion or the map. */
 interface Opening {
   readonly show: boolean;
-  readonly maintask?: true | undefined;
 }
 
 /** The hub of the game: the player comes here after the login and from every page. */
@@ -43,7 +41,7 @@ export class HomeUI extends HomePageUI implements PageHooks {
   readonly chatLine = new ChatLine(this.chatG, Channel.ID.LOCAL);
   readonly navigationBar = this.infoG.add(new NavigationBarUI('HomeUI'), { left: 0, right: 0 });
 
-  /** The lessons of the last appearance still wait: another page lay over the screen. */
+  /** What comes with an appearance still waits: another page lay over the screen. */
   #isAwaited = false;
 
   constructor() {
@@ -90,39 +88,14 @@ export class HomeUI extends HomePageUI implements PageHooks {
     if (!isDimmed(this)) tellNews(this.isHomeShown);
   }
 
-  onAppear(skipsMapSteps?: true): void {
+  onAppear(): void {
     this.#isAwaited = !this.parent;
     if (this.#isAwaited) return;
     sendNotification(HomeCommand.SET_HOME_SHOW_STATE, this.isHomeShown);
-    sendNotification(HomeCommand.SET_HOME_DISAPPEAR, false);
     if (this.isHomeShown) sendNotification(GameCommand.SHOW_NOTICE);
     sendNotification(GameCommand.PLAY_MUSIC, this.isHomeShown ? PlayMp3Type.FuZhai : PlayMp3Type.ShiJie);
-    for (const step of this.#dueSteps(skipsMapSteps)) sendNotification(GuideCommand.SHOW_GUIDE, step);
-    sendNotification(GuideCommand.SET_CAN_GUIDE_MAP_FUNC, true);
     // What the player has missed elsewhere is told as soon as nothing else is under way.
     sendNotification(GameCommand.RECORD_MOVED);
-  }
-
-  /** What the tutorial may want to show here; it decides itself. */
-  #dueSteps(skipsMapSteps?: true): readonly Notice[] {
-    const { CLICK_GIRL, SHOW_CHILDREN, SHOW_MEIPO, CLICK_LEVEL, SHOW_CELL, SHOW_SEARCH, SHOW_YAMUN } = GuideCommand;
-    if (this.isHomeShown) {
-      const showsWives = retrieveProxy(GuideProxy).isUnlockGuestToGuideGirl();
-      return [...(showsWives ? [CLICK_GIRL] : []), SHOW_CHILDREN, SHOW_MEIPO];
-    }
-    return skipsMapSteps ? [] : [CLICK_LEVEL, SHOW_CELL, SHOW_SEARCH, SHOW_YAMUN];
-  }
-
-  /** The yamen is taught as soon as a hero waits there, which may be a moment after the map has come up. */
-  checkYamun(): void {
-    const guide = retrieveProxy(GuideProxy);
-    if (!guide.step && guide.canGuide(GuideCommand.SHOW_YAMUN))
-      sendNotification(GuideCommand.SHOW_GUIDE, GuideCommand.SHOW_YAMUN);
-  }
-
-  onDisappear(): void {
-    sendNotification(HomeCommand.SET_HOME_SHOW_STATE, this.isHomeShown);
-    sendNotification(HomeCommand.SET_HOME_DISAPPEAR, true);
   }
 
   onDismiss(): void {
@@ -133,13 +106,13 @@ export class HomeUI extends HomePageUI implements PageHooks {
   // The two scenes
 
   /** What doesn't show is off the display, where nothing of it moves. */
-  showHome({ show, maintask }: Opening): void {
+  showHome({ show }: Opening): void {
     const [shown, other] = show ? [this.home, this.map] : [this.map, this.home];
     other.removeSelf();
     if (this.children[0] !== shown) this.addChildAt(shown, 0);
     if (!show) void this.#bringMap();
     // A screen that is only about to show would cover whatever it opens now.
-    if (this.parent) this.onAppear(maintask);
+    if (this.parent) this.onAppear();
     this.checkMapHomeState();
     this.checkArrowState();
     this.moveBtn.skin = show ? 'btn_go_out_png' : 'btn_come_in_png';

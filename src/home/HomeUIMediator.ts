@@ -2,7 +2,6 @@ import { ActivityCommand } from '../activities/ActivityCommand.ts';
 import { ApplicationConstants } from '../app/constants.ts';
 import { SceneCommand } from '../app/SceneCommand.ts';
 import { LevelCommand } from '../campaign/LevelCommand.ts';
-import { YamunCommand } from '../contests/YamunCommand.ts';
 import { Mediator, notice, sendNotification } from '../mvc/index.ts';
 import { GameCommand } from '../net/GameCommand.ts';
 import { ShareCommand } from '../net/ShareCommand.ts';
@@ -53,7 +52,6 @@ export class HomeUIMediator extends Mediator<HomeUI> {
       view.updateMainTask();
       view.checkMenuState();
     });
-    this.on(YamunCommand.DATA_UPDATE, () => view.checkYamun());
     this.on(ActivityCommand.DATA_LOTTERY_ACTIVITY_UPDATE, () => view.skyLanterns.updateFestival());
     this.on(HomeUIMediator.SHOW_VIP_GIFT_BTN, () => view.sideButtons.showVipGIftBtn());
     for (const next of heard) this.on(next, () => sendNotification(GameCommand.RECORD_MOVED));

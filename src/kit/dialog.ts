@@ -37,6 +37,7 @@ export const isDimmed = (node: Box): boolean => dialogMask.el.isConnected && byH
 /** A box in the middle of the stage, over the mask. */
 export class Dialog extends Box {
   #isClosing = false;
+  #hasOpened = false;
 
   constructor() {
     super();
@@ -56,11 +57,16 @@ export class Dialog extends Box {
   get isPopup(): boolean {
     return open.has(this) && !this.#isClosing;
   }
+  /** It stands there whole: it neither unfolds nor closes. */
+  get isOpen(): boolean {
+    return this.isPopup && this.#hasOpened;
+  }
 
   /** Opens over everything else in `parent`. A dialog that is still closing first closes for good. */
   async popup(parent: Box = stage, effect = true): Promise<void> {
     if (this.isPopup) return;
     if (this.#isClosing) this.#leave();
+    this.#hasOpened = false;
     open.add(this);
     parent.addChildAt(this, Infinity);
     const isFirst = !dialogMask.parent;
@@ -76,6 +82,7 @@ export class Dialog extends Box {
       void tween(this, { alpha: 1 }, effectMs / 2);
       await tween(this, { scale: 1 }, effectMs, { ease: backOut });
     }
+    this.#hasOpened = true;
     this.onOpened?.();
   }
 

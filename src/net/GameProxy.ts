@@ -6,7 +6,6 @@ import { SceneCommand } from '../app/SceneCommand.ts';
 import { sounds } from '../app/sound.ts';
 import { setPlayer } from '../app/storage.ts';
 import { qvConcatText } from '../app/text.ts';
-import { GuideCommand } from '../home/GuideCommand.ts';
 import { timer } from '../kit/index.ts';
 import { retrieveProxy, routesTo, sendNotification } from '../mvc/index.ts';
 import { ApiRequest } from './account/ApiRequest.ts';
@@ -153,7 +152,6 @@ export class GameProxy extends AnnouncingProxy {
         if (this.#found === 'nobody') sendNotification(GameCommand.UPLOAD_USER_INFO, UploadInfoType.Create);
       } else {
         sendNotification(SceneCommand.SHOW_HOME);
-        sendNotification(GuideCommand.CHECK_GUIDE);
       }
     }
     sendNotification(ServerCommand.UPDATE_RECENT_SERVER);

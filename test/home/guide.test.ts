@@ -2,10 +2,13 @@ import { beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
 import { Guide, type Home } from '../../content/proto/messages.ts';
 import { AppContainer } from '../../src/app/AppContainer.ts';
 import type { GuideOverlay } from '../../src/app/guideOverlay.ts';
+import { pages } from '../../src/app/pages.ts';
 import { registerSceneCommand, SceneCommand } from '../../src/app/SceneCommand.ts';
 import { leadOn } from '../../src/app/story.ts';
 import { tutorial } from '../../src/app/tutorial.ts';
 import { installViews } from '../../src/app/views.ts';
+import { LevelProxy } from '../../src/campaign/LevelProxy.ts';
+import { YamunProxy } from '../../src/contests/YamunProxy.ts';
 import { GuestProxy } from '../../src/heroes/GuestProxy.ts';
 import { GuidePage } from '../../src/home/guide/GuidePage.ts';
 import { GuideProxy, registerGuideCommand } from '../../src/home/guide/GuideProxy.ts';
@@ -18,15 +21,14 @@ import { NetCommand } from '../../src/net/NetCommand.ts';
 import { later, shows } from '../screen.ts';
 import { serve } from '../ui/serve.ts';
 
-const { HANDLE_ASSET, UPGRADE_HERO, STAGE, CHILDREN, MATCHMAKER } = Guide.Type;
-const { SHOW_GUIDE, CLOSE_GUIDE, DATA_INIT, CHECK_GUIDE } = GuideCommand;
+const { HANDLE_ASSET, UPGRADE_HERO, STAGE, GIRL, CHILDREN } = Guide.Type;
+const { SHOW_GUIDE, CLOSE_GUIDE, DATA_INIT } = GuideCommand;
 
 /** Steps as they are shown, and stories as "story". */
 let seen: string[] = [];
 let told: (() => void)[] = [];
 let learnt: unknown[] = [];
 const short = ({ name }: Notice): string => name.replace('GuideCommand_', '');
-const ask = (step: Notice) => sendNotification(SHOW_GUIDE, step);
 const news = (): string[] => seen.splice(0);
 const household = (data: object) => Object.assign(retrieveProxy(HomeProxy), { data: data as Home });
 
@@ -35,14 +37,28 @@ beforeEach(() => {
   for (const level of ['info', 'warn'] as const) vi.spyOn(console, level).mockImplementation(() => {});
   registerSceneCommand(stage.add(AppContainer));
   registerGuideCommand();
-  for (const Proxy of [HomeProxy, GuestProxy, GuideProxy]) registerProxy(new Proxy());
+  for (const Proxy of [HomeProxy, GuestProxy, LevelProxy, YamunProxy, GuideProxy]) registerProxy(new Proxy());
   [seen, told, learnt] = [[], [], []];
   const stops = steps.map(({ step }) => listen(step, () => seen.push(short(step))));
   registerCommand(NetCommand.SOCKET_REQUEST, (request) => void learnt.push((request as { type?: unknown }).type));
   return () => stops.forEach((stop) => stop());
 });
 
+test('every step that begins by itself does so on a page that exists', () => {
+  const places = new Set(['mansion', 'map', ...Object.values(pages).map(({ view }) => view)]);
+  expect(steps.flatMap(({ at, goal }) => [at, goal]).filter((place) => place && !places.has(place))).toEqual([]);
+});
+
 describe('the steps', () => {
+  /** The player comes to these pages, and does what each asks of him. */
+  const follow = (...views: string[]): string[] => {
+    for (const view of views) {
+      tutorial.leadFrom(view);
+      sendNotification(CLOSE_GUIDE);
+    }
+    return news();
+  };
+
   beforeEach(() => {
     registerCommand(SceneCommand.SHOW_STORY, (request) => {
       seen.push('story');
@@ -50,31 +66,28 @@ describe('the steps', () => {
     });
   });
 
-  test('a newcomer is led through his assets, row after row, and the server hears of it before the last step', () => {
+  test('a newcomer is led through his assets, row after row, and the server hears of it when he has done the last', () => {
     sendNotification(DATA_INIT, []);
-    sendNotification(CHECK_GUIDE);
+    expect(follow('HomeUI', 'StewardUI')).toEqual(['click_steward', 'handle_business', 'handle_agricultrue']);
     sendNotification(CLOSE_GUIDE);
-    ask(GuideCommand.HANDLE_BUSINESS);
-    for (let i = 0; i < 3; i++) sendNotification(CLOSE_GUIDE);
-    expect(news()).toEqual(['click_steward', 'handle_business', 'handle_agricultrue', 'handle_military', 'click_steward_close']);
-    expect(learnt).toEqual([HANDLE_ASSET]);
-    ask(GuideCommand.HANDLE_BUSINESS);
-    expect(news()).toEqual([]);
+    expect([news(), learnt]).toEqual([['handle_military'], []]);
+    sendNotification(CLOSE_GUIDE);
+    expect([news(), learnt]).toEqual([['click_steward_close'], [HANDLE_ASSET]]);
+    sendNotification(CLOSE_GUIDE);
+    expect(follow('StewardUI')).toEqual([]);
   });
 
-  test('a story comes before its step, once, also when the connection is lost while it is told', () => {
+  test('a door is shown until the page behind it has come, and its story is told once', () => {
     sendNotification(DATA_INIT, [HANDLE_ASSET]);
-    ask(GuideCommand.CLICK_MENKE);
-    expect(news()).toEqual(['story']);
+    expect(follow('HomeUI')).toEqual(['story']);
     sendNotification(DATA_INIT, [HANDLE_ASSET]);
     told[0]!();
-    ask(GuideCommand.CLICK_MENKE);
-    expect(news()).toEqual(['click_menke']);
+    expect(follow('HomeUI', 'HomeUI', 'GuestUI')).toEqual(['click_menke', 'click_menke', 'click_guest_steward']);
   });
 
   test('after a lost connection the step that was shown is shown again, and leads on as before', async () => {
     sendNotification(DATA_INIT, [HANDLE_ASSET]);
-    ask(GuideCommand.SHOW_GUEST_RULE);
+    tutorial.leadFrom('GuestInfoUI');
     news();
     sendNotification(DATA_INIT, [HANDLE_ASSET]);
     await later(0);
@@ -82,49 +95,82 @@ describe('the steps', () => {
     expect(news()).toEqual(['show_guest_rule', 'upgrade_hero']);
   });
 
+  test('what the server has missed of a lesson it is told again, and the player need not take it twice', () => {
+    sendNotification(DATA_INIT, [HANDLE_ASSET]);
+    household({ nursery: { children: [{ id: 1 }] } });
+    tutorial.leadFrom('ChildrenUI');
+    sendNotification(DATA_INIT, [HANDLE_ASSET]);
+    expect([learnt, retrieveProxy(GuideProxy).canGuide(GuideCommand.SHOW_CHILDREN)]).toEqual([[CHILDREN, CHILDREN], false]);
+  });
+
   test('his first hero is raised until he is a match for the first enemies, or the silver is spent', () => {
     household({ resource: { coin: 500 } });
     const hero = { level: 1, upgradeNeedCoin: 50 };
     Object.assign(retrieveProxy(GuestProxy), { data: { heroes: [hero] } });
     sendNotification(DATA_INIT, [HANDLE_ASSET]);
-    ask(GuideCommand.UPGRADE_HERO);
+    follow('GuestInfoUI');
     // The last time he leaps.
     for (const level of [2, 3, 6]) {
+      expect(learnt).toEqual([]);
       hero.level = level;
       sendNotification(CLOSE_GUIDE);
     }
-    expect(news()).toEqual([...Array.from({ length: 3 }, () => 'upgrade_hero'), 'click_menke_close']);
+    expect([news(), learnt]).toEqual([['upgrade_hero', 'upgrade_hero', 'click_menke_close'], [UPGRADE_HERO]]);
+  });
 
+  test('without silver he goes as he is', () => {
+    household({ resource: { coin: 500 } });
+    Object.assign(retrieveProxy(GuestProxy), { data: { heroes: [{ level: 2, upgradeNeedCoin: 600 }] } });
     sendNotification(DATA_INIT, [HANDLE_ASSET]);
-    Object.assign(hero, { level: 2, upgradeNeedCoin: 600 });
-    ask(GuideCommand.UPGRADE_HERO);
+    follow('GuestInfoUI');
     sendNotification(CLOSE_GUIDE);
-    expect(news()).toEqual(['upgrade_hero', 'click_menke_close']);
+    expect(news()).toEqual(['click_menke_close']);
   });
 
-  test('after his first fight the player is led home and to his main task, unless he has been promoted meanwhile', () => {
-    sendNotification(DATA_INIT, [HANDLE_ASSET, UPGRADE_HERO]);
-    ask(GuideCommand.GO_HOME);
-    ask(GuideCommand.CLICK_LEVEL_FIGHT);
-    sendNotification(CLOSE_GUIDE);
-    ask(GuideCommand.GO_HOME);
-    expect([learnt, tutorial.isLeading()]).toEqual([[STAGE], true]);
-    sendNotification(GuideCommand.SET_SHOULD_GUIDE_MAIN_TASK, false);
-    sendNotification(CLOSE_GUIDE);
-    expect([news(), tutorial.isLeading()]).toEqual([['click_level_fight', 'go_home'], false]);
+  describe('on his first campaign', () => {
+    const campaign = { chapterID: 1, sectionID: 1, fightID: 1 };
+    const goTo = (isHomeShow: boolean) => retrieveProxy(HomeProxy).setHomeShow(isHomeShow);
+    beforeEach(() => {
+      household({ resource: { soldier: 1000 }, career: { currentLevel: { level: 1 } } });
+      Object.assign(retrieveProxy(LevelProxy), { data: { ...campaign } });
+      sendNotification(
+        DATA_INIT,
+        Object.values(Guide.Type).filter((lesson) => lesson !== STAGE),
+      );
+      goTo(false);
+    });
+
+    test('the player is led to one fight, won or lost, then home and to his main task', () => {
+      expect(follow('HomeUI', 'LevelUI', 'FightDialog')).toEqual(['click_level', 'click_level_section', 'click_level_fight']);
+      expect([follow('FightDialog', 'LevelUI', 'HomeUI'), tutorial.isLeading()]).toEqual([['go_home'], true]);
+      goTo(true);
+      expect([follow('HomeUI', 'HomeUI'), learnt, tutorial.isLeading()]).toEqual([['click_main_task'], [STAGE], false]);
+    });
+
+    test('whoever has left the game after it is led to his task when he is back, unless he has been promoted', () => {
+      retrieveProxy(LevelProxy).data!.fightID = 2;
+      goTo(true);
+      tutorial.leadFrom('HomeUI');
+      expect(news()).toEqual(['click_main_task']);
+      retrieveProxy(HomeProxy).data!.career!.currentLevel!.level = 2;
+      tutorial.leadFrom('HomeUI');
+      expect([news(), tutorial.isLeading(), learnt]).toEqual([[], false, []]);
+    });
+
+    test('whoever has no soldiers is free to see to that', () => {
+      retrieveProxy(HomeProxy).data!.resource!.soldier = 0;
+      expect(follow('HomeUI', 'LevelUI')).toEqual([]);
+    });
   });
 
-  test('of two steps at once the later one counts, and the earlier lesson is not learnt', () => {
+  test('of two lessons the second waits until the first is learnt', () => {
     household({ nursery: { children: [{ id: 1 }] }, matchmaker: { married: [], single: [{ id: 2 }] } });
-    sendNotification(DATA_INIT, [HANDLE_ASSET, UPGRADE_HERO, STAGE]);
-    expect(tutorial.isLeading()).toBe(true);
-    for (const step of [GuideCommand.SHOW_CHILDREN, GuideCommand.SHOW_MEIPO]) ask(step);
-    sendNotification(CLOSE_GUIDE);
-    expect([news(), learnt]).toEqual([['show_children', 'show_meipo'], []]);
-    sendNotification(DATA_INIT, [HANDLE_ASSET, UPGRADE_HERO, STAGE, MATCHMAKER]);
-    ask(GuideCommand.SHOW_CHILDREN);
-    sendNotification(CLOSE_GUIDE);
-    expect(learnt).toEqual([CHILDREN]);
+    sendNotification(DATA_INIT, [HANDLE_ASSET, UPGRADE_HERO, STAGE, GIRL]);
+    expect([follow('HomeUI', 'HomeUI'), learnt]).toEqual([['show_children', 'show_children'], []]);
+    expect([follow('ChildrenUI', 'HomeUI'), learnt]).toEqual([['show_meipo'], [CHILDREN]]);
+    // Her button would take a proposal back.
+    Object.assign(retrieveProxy(HomeProxy).data!.matchmaker!.single[0]!, { proposeInfo: {} });
+    expect(follow('HomeUI', 'MarriageUI')).toEqual([]);
   });
 });
 
@@ -151,7 +197,7 @@ describe('the mask', () => {
     installViews({ HomeUI: Home, StewardUI: Box, GuidePage });
     sendNotification(DATA_INIT, []);
     sendNotification(SceneCommand.SHOW_HOME);
-    ask(GuideCommand.CLICK_STEWARD);
+    sendNotification(SHOW_GUIDE, GuideCommand.CLICK_STEWARD);
   });
 
   test('lies over the page of its control and under whatever asks something there, as long as the control shows', async () => {

@@ -1,4 +1,4 @@
-import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { goldPacks } from '../../content/config/shopPayment.ts';
 import {
   type AcademyData,
@@ -19,6 +19,7 @@ import { ActivityCommand } from '../../src/activities/ActivityCommand.ts';
 import { ChatCommand } from '../../src/alliance/ChatCommand.ts';
 import { SceneCommand } from '../../src/app/SceneCommand.ts';
 import type { GuideOverlay } from '../../src/app/guideOverlay.ts';
+import { tutorial } from '../../src/app/tutorial.ts';
 import { AcademyCommand } from '../../src/gatherings/AcademyCommand.ts';
 import { GuideProxy } from '../../src/home/guide/GuideProxy.ts';
 import { GuideCommand } from '../../src/home/GuideCommand.ts';
@@ -32,17 +33,14 @@ import { GiftCommand } from '../../src/items/GiftCommand.ts';
 import { WelfareCommand, WelfareUIType } from '../../src/items/WelfareCommand.ts';
 import { type Box, nodeOf, stage } from '../../src/kit/index.ts';
 import { BuildingUI } from '../../src/layouts/home/screen/BuildingUI.ts';
-import { listen, retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
+import { retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
 import { PaymentProxy } from '../../src/net/PaymentProxy.ts';
 import { did } from '../../world/deeds.ts';
-import { dispatchIfDue } from '../../world/features/contests/yamen/battles.ts';
-import { office } from '../../world/features/contests/yamen/facts.ts';
 import { setRank } from '../../world/features/home/career.ts';
 import { paid } from '../../world/features/items/recharge.ts';
 import { bringUp } from '../../world/features/household/children.ts';
 import { addWife } from '../../world/features/household/wives.ts';
 import { type Played, unseen } from '../played.ts';
-import { fillHouse, UNBEATABLE } from '../contests/yamen/house.ts';
 import { bodies, endStory, pages } from '../net/court.ts';
 import { sent } from '../net/Line.ts';
 import { later, press } from '../screen.ts';
@@ -277,25 +275,7 @@ test('without a wife a tap only shows her words, and the next tap lets them stay
   expect(opened(hongyan)).toEqual(['WivesUI']);
 });
 
-test('the tutorial is asked about the scene that shows, but not on the way of the main task', () => {
-  const asked: unknown[] = [];
-  const stops = [
-    listen(GuideCommand.SHOW_GUIDE, ({ name }) => asked.push(name)),
-    listen(GuideCommand.SET_CAN_GUIDE_MAP_FUNC, (on) => asked.push(on)),
-  ];
-  const { SHOW_CHILDREN, SHOW_MEIPO, CLICK_LEVEL, SHOW_CELL, SHOW_SEARCH, SHOW_YAMUN } = GuideCommand;
-  screen.onUpdate({ show: true });
-  expect(asked.splice(0)).toEqual([SHOW_CHILDREN.name, SHOW_MEIPO.name, true]);
-  screen.onUpdate({ show: false });
-  expect(asked.splice(0)).toEqual(
-    [CLICK_LEVEL, SHOW_CELL, SHOW_SEARCH, SHOW_YAMUN].map(({ name }) => name).concat(true as never),
-  );
-  screen.onUpdate({ show: false, maintask: true });
-  expect(asked).toEqual([true]);
-  stops.forEach((stop) => stop());
-});
-
-test('a tap on an arrow shows more of the scene, but not while the tutorial points into it', async () => {
+test('a tap on an arrow shows more of the scene', async () => {
   const { panel } = screen.vistas.home;
   await later(100);
   for (const [arrow, scroll] of [
@@ -307,33 +287,11 @@ test('a tap on an arrow shows more of the scene, but not while the tutorial poin
     await later(500);
     expect(Math.round(panel.scroll)).toBe(scroll);
   }
-  sendNotification(GuideCommand.CLICK_STEWARD);
-  await later(200);
-  expect(screen.rightArrow.mouseEnabled).toBe(false);
-  sendNotification(SceneCommand.CLOSE_GUIDE_PAGE);
-  expect(screen.rightArrow.mouseEnabled).toBe(true);
-});
-
-test('the yamen is taught on the open map as soon as a hero waits there, and interrupts no other lesson', () => {
-  const asked: string[] = [];
-  onTestFinished(listen(GuideCommand.SHOW_GUIDE, ({ name }) => asked.push(name)));
-  sendNotification(GuideCommand.DATA_INIT, [Guide.Type.HANDLE_ASSET]);
-  screen.onUpdate({ show: false });
-  asked.length = 0;
-  game.happen((player) => fillHouse(player, UNBEATABLE));
-  sendNotification(GuideCommand.SHOW_GUIDE, GuideCommand.CLICK_LEVEL);
-  game.happen(dispatchIfDue);
-  expect(asked.splice(0)).toEqual([GuideCommand.CLICK_LEVEL.name]);
-
-  sendNotification(GuideCommand.CLOSE_GUIDE);
-  game.happen((player) => void (office(player).orbs += 1));
-  expect(asked).toEqual([GuideCommand.SHOW_YAMUN.name]);
-  expect(retrieveProxy(GuideProxy).step).toBe(GuideCommand.SHOW_YAMUN);
 });
 
 test("the map's two buttons go while the tutorial points into the map, and come back", async () => {
   const { settingBtn, mailsBtn } = screen.map;
-  const shown = () => [settingBtn, mailsBtn].map(({ alpha, mouseEnabled }) => !!alpha && mouseEnabled);
+  const shown = () => [settingBtn, mailsBtn].map(({ alpha }) => !!alpha);
   screen.showHome({ show: false });
   sendNotification(GuideCommand.SHOW_YAMUN);
   await later(200);
@@ -376,17 +334,17 @@ test('the chat strip shows the newest words, and makes room for faces', () => {
 test('on its way to the steward the screen takes no tap, and neither the task nor his own words lie in his hole', async () => {
   const { guanjia, guanjiaTips, mainlineTask } = screen.home;
   sendNotification(GuideCommand.DATA_INIT, []);
-  sendNotification(GuideCommand.CHECK_GUIDE);
+  tutorial.leadFrom('HomeUI');
   expect(opened(screen.guestBtn)).toEqual([]);
   await later(150);
-  expect([pages.at(-1), opened(mainlineTask), guanjiaTips.visible]).toEqual(['GuidePage', [], false]);
-  expect([opened(guanjia), opened(mainlineTask), guanjiaTips.visible]).toEqual([['StewardUI'], ['MainTaskDialog'], true]);
+  expect([pages.at(-1), mainlineTask.alpha, guanjiaTips.visible]).toEqual(['GuidePage', 0, false]);
+  expect([opened(guanjia), mainlineTask.alpha, guanjiaTips.visible]).toEqual([['StewardUI'], 1, true]);
 });
 
 test('the hero who comes with the first wife lets her lesson begin, with its story', async () => {
   sendNotification(GuideCommand.DATA_INIT, [Guide.Type.HANDLE_ASSET, Guide.Type.UPGRADE_HERO, Guide.Type.STAGE]);
   game.world.happen(() => setRank(game.player, 2));
-  screen.onAppear();
+  tutorial.leadFrom('HomeUI');
   expect(bodies['StoryUI']).toMatchObject({ option: { res: 'guide_story_json', tag: 'girl' } });
   endStory();
   await later(150);

@@ -3,7 +3,6 @@ import type { Home } from '../../content/proto/messages.ts';
 import { AppContainer } from '../../src/app/AppContainer.ts';
 import { SceneCommand, registerSceneCommand } from '../../src/app/SceneCommand.ts';
 import { installViews } from '../../src/app/views.ts';
-import { GuideCommand } from '../../src/home/GuideCommand.ts';
 import { HomeCommand } from '../../src/home/HomeCommand.ts';
 import { HomeProxy } from '../../src/home/HomeProxy.ts';
 import { Box, stage } from '../../src/kit/index.ts';
@@ -78,7 +77,7 @@ test('a new bar of the same page takes the place of the old one', () => {
 test('following the hint closes the sender and ends at the steward; tapping beside it only closes it', () => {
   const heard: string[] = [];
   const { CLOSE_GAME_TIP, SHOW_HOME, SHOW_STEWARD } = SceneCommand;
-  record(heard, GuideCommand.SET_CAN_GUIDE_MAP_FUNC, CLOSE_GAME_TIP, SHOW_HOME, SHOW_STEWARD);
+  record(heard, CLOSE_GAME_TIP, SHOW_HOME, SHOW_STEWARD);
   const body = { text: '银两哪里来', tip1: '银两不足', fun: () => void heard.push('fun') };
   sendNotification(SceneCommand.SHOW_GAME_TIP, body);
   const page = stage.children[0]!.children[0]!.children.at(-1) as GameTipUI;
@@ -92,7 +91,7 @@ test('following the hint closes the sender and ends at the steward; tapping besi
   expect(heard.splice(0)).not.toContain('fun');
   sendNotification(SceneCommand.SHOW_GAME_TIP, body);
   tap('前往经营');
-  expect(heard).toEqual(['GuideCommand_set_can_guide_map_func', 'fun', 'close_game_tip', 'show_home', 'show_steward']);
+  expect(heard).toEqual(['fun', 'close_game_tip', 'show_home', 'show_steward']);
 });
 
 // Miracles

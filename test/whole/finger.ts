@@ -16,7 +16,8 @@ interface Target {
 function targets(node: Box, windows: readonly Area[]): Target[] {
   if (!node.visible || node.el.inert) return [];
   const { classList } = node.el;
-  const takesTaps = node.locked || (classList.contains('taps') && !node.mouseThrough);
+  const isLeft = !node.el.closest('.led') || !!node.el.closest('.lit');
+  const takesTaps = node.locked || (isLeft && classList.contains('taps') && !node.mouseThrough);
   const own = takesTaps ? [{ node, area: node.stageArea, windows }] : [];
   const inner = node.clip || classList.contains('scroll') ? [...windows, node.stageArea] : windows;
   return node.locked ? own : [...own, ...node.children.flatMap((child) => targets(child, inner))];

@@ -68,7 +68,6 @@ export class FightDialog extends FightDialogUI implements PageHooks {
 
   onShow(): void {
     this.dialog.locked = this.btn.locked = false;
-    sendNotification(GuideCommand.SHOW_GUIDE, GuideCommand.CLICK_LEVEL_FIGHT);
     this.#commander.show();
     this.#field.play();
   }
@@ -164,7 +163,6 @@ export class FightDialog extends FightDialogUI implements PageHooks {
   // The fight
 
   async #start(): Promise<void> {
-    sendNotification(GuideCommand.CLOSE_GUIDE);
     if (this.#phase !== 'ready') return;
     if (ownAmount('soldier') < 1) {
       return showSoldierTip(() => {
@@ -176,7 +174,11 @@ export class FightDialog extends FightDialogUI implements PageHooks {
     this.#level.isFight = this.#isBusy = true;
     this.btn.visible = false;
     const status = await ask(this.btn, LevelCommand.LEVEL_FIGHT_REQ);
-    if (succeeded(status) && this.result) return this.#showFight(this.result);
+    if (succeeded(status) && this.result) {
+      // Not sooner: where the line has failed him he is led to the fight once more.
+      sendNotification(GuideCommand.CLOSE_GUIDE);
+      return this.#showFight(this.result);
+    }
     this.#phase = 'ready';
     this.updateView();
     toast('战斗失败', this);

@@ -44,7 +44,6 @@ export class LevelUI extends LevelPageUI implements PageHooks {
     new LevelUIMediator(this);
     this.#bar.infoBg.visible = false;
     this.contentBox.onResize(() => this.#fit());
-    sendNotification(GuideCommand.CLOSE_GUIDE);
   }
 
   get #level(): LevelProxy {
@@ -55,7 +54,6 @@ export class LevelUI extends LevelPageUI implements PageHooks {
   }
 
   onShow(): void {
-    sendNotification(GuideCommand.SHOW_GUIDE, GuideCommand.CLICK_LEVEL_SECTION);
     this.#bar.onShow();
     void this.updateConfig();
   }
@@ -64,7 +62,6 @@ export class LevelUI extends LevelPageUI implements PageHooks {
   }
   onDismiss(): void {
     this.#bar.onDismiss();
-    sendNotification(GuideCommand.SHOW_GUIDE, GuideCommand.SHOW_CELL);
   }
 
   /** Shows how far the player has come; a place that he has just won is stamped first. */
@@ -152,10 +149,5 @@ export class LevelUI extends LevelPageUI implements PageHooks {
     if (!marker) return;
     const shadow = { around: marker, margin: 20 };
     sendNotification(SceneCommand.SHOW_GUIDE_PAGE, { clickThrough: true, shadow, finger: 'center' });
-  }
-
-  onCloseTap(): void {
-    sendNotification(SceneCommand.CLOSE_LEVEL);
-    if (retrieveProxy(GuideProxy).shouldGuideGoHome) sendNotification(GuideCommand.SHOW_GUIDE, GuideCommand.GO_HOME);
   }
 }

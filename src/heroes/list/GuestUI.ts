@@ -51,12 +51,6 @@ export class GuestUI extends GuestPageUI implements PageHooks {
 
   onShow(): void {
     for (const { iconImg } of this.list.cells) void tween(iconImg.set({ alpha: 0 }), { alpha: 1 }, 100);
-    sendNotification(GuideCommand.SHOW_GUIDE, GuideCommand.CLICK_GUEST_STEWARD);
-    sendNotification(GuideCommand.SHOW_GUIDE, GuideCommand.SHOW_MAINTASK_STEWARD);
-  }
-
-  onDismiss(): void {
-    sendNotification(GuideCommand.SHOW_GUIDE, GuideCommand.SHOW_YAMUN);
   }
 
   #showHero(card: GuestItem, hero: Hero): void {
@@ -68,13 +62,9 @@ export class GuestUI extends GuestPageUI implements PageHooks {
   }
 
   #train({ id }: Hero): void {
+    sendNotification(GuideCommand.CLOSE_GUIDE);
     sendNotification(GuestCommand.SELECTED_INFO, id ?? 0);
     sendNotification(SceneCommand.SHOW_GUEST_INFO);
-  }
-
-  onCloseTap(): void {
-    sendNotification(SceneCommand.CLOSE_GUEST);
-    sendNotification(GuideCommand.SHOW_GUIDE, GuideCommand.CLICK_GO_OUT);
   }
 
   /** The tutorial points at the first hero. */

@@ -83,10 +83,7 @@ export class GuestInfoUI extends GuestInfoPageUI implements PageHooks {
   }
 
   onShow(): void {
-    sendNotification(GuideCommand.CLOSE_GUIDE);
     this.tab.selectedIndex = 0;
-    sendNotification(GuideCommand.SHOW_GUIDE, GuideCommand.SHOW_GUEST_RULE);
-    sendNotification(GuideCommand.SHOW_GUIDE, GuideCommand.SHOW_MAINTASK_STEWARD_UPGRADE);
     this.pb.jumpTo(this.#progress);
     sendNotification(GameCommand.PLAY_MUSIC, PlayMp3Type.Guest(this.#shownHero));
     tellPromotion();

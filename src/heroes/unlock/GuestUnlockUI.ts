@@ -8,7 +8,6 @@ import { PlayMp3Type } from '../../app/sound.ts';
 import { tables } from '../../app/tables.ts';
 import { qvConcatText, verticalText } from '../../app/text.ts';
 import { lockUntil } from '../../app/waiting.ts';
-import { GuideCommand } from '../../home/GuideCommand.ts';
 import { Image, pause, tween } from '../../kit/index.ts';
 import { type GuestUnlockItemUI, rowHeight } from '../../layouts/heroes/unlock/GuestUnlockItemUI.ts';
 import { GuestUnlockPageUI } from '../../layouts/heroes/unlock/GuestUnlockPageUI.ts';
@@ -71,8 +70,6 @@ export class GuestUnlockUI extends GuestUnlockPageUI implements PageHooks {
   #close(): void {
     const callback = this.#callback;
     sendNotification(SceneCommand.CLOSE_GUEST_UNLOCK);
-    sendNotification(GuideCommand.SHOW_GUIDE, GuideCommand.SHOW_SEARCH);
-    sendNotification(GuideCommand.SHOW_GUIDE, GuideCommand.SHOW_YAMUN);
     callback?.();
   }
 }

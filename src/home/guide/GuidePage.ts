@@ -10,6 +10,7 @@ import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { GuideCommand } from '../GuideCommand.ts';
 import { heroName } from '../story/figures.ts';
 import { GuideProxy } from './GuideProxy.ts';
+import { Light } from './Light.ts';
 
 const figureHeight = 880;
 /** Between two looks at where the control is: seldom enough for a phone to rest, and too often for a finger to get past the mask. */
@@ -33,6 +34,7 @@ const grown = ({ x, y, width, height }: Area, by: number): Area => ({
  * over, leaves no mask behind.
  */
 export class GuidePage extends GuidePageUI implements PageHooks {
+  readonly #light = new Light();
   #overlay: GuideOverlay = {};
 
   constructor() {
@@ -64,6 +66,7 @@ export class GuidePage extends GuidePageUI implements PageHooks {
 
   onDismiss(): void {
     timer.stop(this, this.#follow);
+    this.#light.goOut();
   }
 
   #say({ hero, girl = 0, showImg, desc, tips = '', center }: GuideSpeech): void {
@@ -78,14 +81,19 @@ export class GuidePage extends GuidePageUI implements PageHooks {
 
   readonly #follow = (): void => {
     if (!retrieveProxy(GuideProxy).step) return sendNotification(SceneCommand.CLOSE_GUIDE_PAGE);
-    const { shadow, finger } = this.#overlay;
-    this.visible = !shadow || shadow.around.isShown;
-    if (!this.visible) return;
+    const { shadow, clickThrough } = this.#overlay;
+    const isSeen = !shadow || shadow.around.isShown;
+    // Where the player is now something else may be due.
+    if (this.visible && !isSeen) sendNotification(SceneCommand.FOLLOW_RECORD);
+    this.visible = isSeen;
+    if (!isSeen || !clickThrough) this.#light.goOut();
+    if (!isSeen) return;
     if (!shadow) return this.shapeBox.cut();
-    this.#layOver(shadow.around);
+    const page = this.#layOver(shadow.around);
     const hole = this.#place(shadow);
     this.#placeText(hole, shadow);
-    this.#placeFinger(hole, typeof finger === 'object' ? finger.stageArea : hole);
+    this.#placeFinger(hole, shadow.control?.stageArea ?? hole);
+    if (clickThrough) this.#light.fallOn(shadow.control ?? shadow.around, page, hole);
   };
 
   /** At an edge of the stage the hole leaves room for its frame. */
@@ -110,13 +118,14 @@ export class GuidePage extends GuidePageUI implements PageHooks {
     this.finger.set({ x: x - hole.x, y: y - hole.y, scaleX: x + hand > this.width ? -1 : 1 });
   }
 
-  /** Right above the page of the control: a question that has come up over that page stays free. */
-  #layOver(control: Box): void {
+  /** Right above the page of the control, which it gives: a question that has come up over that page stays free. */
+  #layOver(control: Box): Box {
     const layer = this.parent;
     let page = control;
     while (page.parent && page.parent !== layer) page = page.parent;
     const pages = layer?.children.filter((each) => each !== this) ?? [];
     const place = pages.indexOf(page) + 1;
     if (place && layer!.children.indexOf(this) !== place) layer!.addChildAt(this, place);
+    return page;
   }
 }

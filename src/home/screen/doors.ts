@@ -13,7 +13,6 @@ import { type Notice, retrieveProxy, sendNotification } from '../../mvc/index.ts
 import { GameCommand } from '../../net/GameCommand.ts';
 import { PaymentProxy } from '../../net/PaymentProxy.ts';
 import { ShareProxy } from '../../net/ShareProxy.ts';
-import { GuideProxy } from '../guide/GuideProxy.ts';
 import { GuideCommand } from '../GuideCommand.ts';
 import { HomeProxy } from '../HomeProxy.ts';
 import type { HomeUI } from '../HomeUI.ts';
@@ -60,11 +59,11 @@ export function openDoors(screen: HomeUI): void {
     [map.mailsBtn, show(SceneCommand.SHOW_MAILS_DIALOG)],
     [map.settingBtn, show(SceneCommand.SHOW_SETTING)],
     [map.rankBtn, show(SceneCommand.SHOW_RANKING)],
-    [map.homeBtn, () => goHome(screen)],
+    [map.homeBtn, endGuide, () => screen.showHome({ show: true })],
   ];
   for (const [button, ...steps] of doors) for (const step of steps) button.onTap(step);
 
-  /** Only these have to be open; the prison and the visits end their tutorial step even if they aren't. */
+  /** Only these have to be open. */
   const buildings: readonly (readonly [building: Box, type: MapUnlockType, enter: () => void])[] = [
     [map.royalPalaceBtn, MapUnlockType.Palace, show(SceneCommand.SHOW_PALACE)],
     [map.schoolBtn, MapUnlockType.School, show(SceneCommand.SHOW_SCHOOL)],
@@ -72,16 +71,16 @@ export function openDoors(screen: HomeUI): void {
     [map.imperialAcademyBtn, MapUnlockType.Academy, () => goAcademy(map.imperialAcademyBtn)],
     [map.yamenBtn, MapUnlockType.Yamun, show(SceneCommand.SHOW_YAMUN)],
     [map.restaurantBtn, MapUnlockType.Restaurant, show(SceneCommand.SHOW_RESTAURANT)],
-    [map.levelBtn, MapUnlockType.Level, goToCampaign],
+    [map.levelBtn, MapUnlockType.Level, show(SceneCommand.SHOW_LEVEL)],
     [map.allianceBtn, MapUnlockType.Alliance, goToAlliance],
     [map.crusadeBtn, MapUnlockType.Crusade, show(SceneCommand.SHOW_AGGRESS)],
     [map.cellBtn, MapUnlockType.Cell, show(SceneCommand.SHOW_CELL)],
     [map.searchBtn, MapUnlockType.Search, show(SceneCommand.SHOW_SEARCH)],
     [map.businessBtn, MapUnlockType.Business, show(SceneCommand.SHOW_TRADE)],
   ];
-  for (const building of [map.cellBtn, map.searchBtn]) building.onTap(endGuide);
   for (const [building, type, enter] of buildings) {
     building.onTap(() => {
+      endGuide();
       if (doCheck(type, screen)) enter();
     });
   }
@@ -97,17 +96,6 @@ function doCheck(type: MapUnlockType, screen: HomeUI): boolean {
 function goWives(): void {
   endGuide();
   sendNotification(SceneCommand.SHOW_WIVES);
-}
-
-function goToCampaign(): void {
-  endGuide();
-  sendNotification(SceneCommand.SHOW_LEVEL);
-}
-
-function goHome(screen: HomeUI): void {
-  screen.showHome({ show: true });
-  endGuide();
-  if (retrieveProxy(GuideProxy).shouldGuideMainTask) sendNotification(GuideCommand.SHOW_GUIDE, GuideCommand.CLICK_MAIN_TASK);
 }
 
 function goToAlliance(): void {

@@ -9,16 +9,16 @@ import { GuideCommand } from '../GuideCommand.ts';
 import type { HomeUI } from '../HomeUI.ts';
 import type { Spot } from './spots.ts';
 
-type Step = readonly [step: Notice, around: Box, spot?: Spot, texts?: Omit<GuideHole, 'around'>];
+type Step = readonly [step: Notice, around: Box, spot?: Spot, more?: Omit<GuideHole, 'around'>];
 
 const below = (key: string) => ({ bottomText: qvConcatText(key) });
 
 /** What each tutorial step of the home screen points at, and where its scene has to be scrolled for that. */
 const steps = ({ home, map, guestBtn, moveBtnBox }: HomeUI): readonly Step[] => [
-  [GuideCommand.CLICK_STEWARD, home.guanjia.spot, 'steward'],
-  [GuideCommand.CLICK_GIRL, home.hongyan.spot, 'wives'],
-  [GuideCommand.SHOW_CHILDREN, home.zisi.spot, 'children', below('qv_guide_children')],
-  [GuideCommand.SHOW_MEIPO, home.meipo.spot, 'matchmaker', below('qv_guide_meipo')],
+  [GuideCommand.CLICK_STEWARD, home.guanjia.spot, 'steward', { control: home.guanjia.btn }],
+  [GuideCommand.CLICK_GIRL, home.hongyan.spot, 'wives', { control: home.hongyan.btn }],
+  [GuideCommand.SHOW_CHILDREN, home.zisi.spot, 'children', { control: home.zisi.btn, ...below('qv_guide_children') }],
+  [GuideCommand.SHOW_MEIPO, home.meipo.spot, 'matchmaker', { control: home.meipo.btn, ...below('qv_guide_meipo') }],
   [GuideCommand.CLICK_LEVEL, map.levelBtn, 'campaign'],
   [GuideCommand.SHOW_CELL, map.cellBtn, 'prison', below('qv_guide_cell')],
   [GuideCommand.SHOW_SEARCH, map.searchBtn, 'visits', below('qv_guide_search')],
@@ -34,39 +34,32 @@ export function listenForGuide(screen: HomeUI, on: (notice: Notice, react: () =>
   for (const step of steps(screen)) on(step[0], () => void pointAt(screen, step));
   on(SceneCommand.CLOSE_GUIDE_PAGE, () => {
     for (const vista of Object.values(screen.vistas)) vista.isLocked = false;
-    offerArrows(screen, true);
     clearScene(screen);
   });
 }
 
 /**
- * Nothing lies over the scene that a lesson points into, by `around`: the task's strip would take the tap in the hole, and a sign that
+ * Nothing lies over the scene that a lesson points into, by `around`: the task's strip would hide what the finger shows, and a sign that
  * has come to rest under the map's buttons couldn't be read.
  */
 function clearScene({ home, map, household }: HomeUI, around?: Box): void {
   const [isCourt, isMap] = [home.homePanel, map.mapPanel].map((scene) => !!around && scene.contains(around));
   household.isQuiet = !!isCourt;
-  home.mainlineTask.set({ alpha: isCourt ? 0 : 1, mouseEnabled: !isCourt });
-  for (const button of [map.settingBtn, map.mailsBtn]) button.set({ alpha: isMap ? 0 : 1, mouseEnabled: !isMap });
-}
-
-/** An arrow in the hole would carry off what the finger points at. */
-function offerArrows({ leftArrow, rightArrow }: HomeUI, areOffered: boolean): void {
-  leftArrow.mouseEnabled = rightArrow.mouseEnabled = areOffered;
+  home.mainlineTask.alpha = isCourt ? 0 : 1;
+  for (const button of [map.settingBtn, map.mailsBtn]) button.alpha = isMap ? 0 : 1;
 }
 
 /** A scene that a step points into stays where it is until the step is over. */
-async function pointAt(screen: HomeUI, [step, around, spot, texts]: Step): Promise<void> {
+async function pointAt(screen: HomeUI, [step, around, spot, more]: Step): Promise<void> {
   clearScene(screen, around);
   if (spot) {
     screen.vistaOf(spot).isLocked = true;
-    offerArrows(screen, false);
     const glide = screen.scrollPanel(spot);
     // Until the mask is there nothing else keeps the player from a door. A glide that a newer one replaces never ends.
     lockUntil(screen, glide, SceneCommand.SHOW_GUIDE_PAGE, SceneCommand.CLOSE_GUIDE_PAGE);
     await glide;
     if (retrieveProxy(GuideProxy).step !== step) return;
   }
-  const shadow = { around, ...texts };
+  const shadow = { around, ...more };
   sendNotification(SceneCommand.SHOW_GUIDE_PAGE, { clickThrough: true, shadow, finger: 'center' });
 }

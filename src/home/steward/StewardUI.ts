@@ -15,7 +15,6 @@ import { ask, askMore } from '../../net/ask.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
 import { fitText } from '../../ui/common/fitText.ts';
 import { ownAmount, ownCount } from '../../ui/common/own.ts';
-import { GuideProxy } from '../guide/GuideProxy.ts';
 import { GuideCommand } from '../GuideCommand.ts';
 import { HomeCommand } from '../HomeCommand.ts';
 import { type AssetHandleResult, HomeProxy } from '../HomeProxy.ts';
@@ -83,7 +82,6 @@ export class StewardUI extends StewardPageUI {
     if (retrieveProxy(MainTaskProxy).data?.id === 1) this.list.scrollTo(0);
     this.oneKeyBox.visible = this.#home.level >= (this.#home.data?.assetData?.oneKeyNeedCareerLevel ?? 0);
     this.tipLab.visible = !this.oneKeyBox.visible;
-    sendNotification(GuideCommand.SHOW_GUIDE, GuideCommand.HANDLE_BUSINESS);
     sendNotification(GameCommand.PLAY_MUSIC, PlayMp3Type.FuZhai);
   }
 
@@ -171,10 +169,6 @@ export class StewardUI extends StewardPageUI {
     sendNotification(GuideCommand.CLOSE_GUIDE);
     sendNotification(SceneCommand.CLOSE_STEWARD);
     sendNotification(SceneCommand.SHOW_HOME);
-    sendNotification(GuideCommand.SHOW_GUIDE, GuideCommand.CLICK_MENKE);
-    if (retrieveProxy(GuideProxy).shouldGuideMainTask) {
-      sendNotification(GuideCommand.SHOW_GUIDE, GuideCommand.CLICK_MAIN_TASK);
-    }
   }
 
   // The tutorial's steps on this page
@@ -203,8 +197,9 @@ export class StewardUI extends StewardPageUI {
     const cell = list.getCell(index);
     if (!cell) return;
     this.#makeRoom(index + 1);
-    const shadow = { around: cell, bottomText: caption(kind, qvConcatText(what)), textParam: { centerX: -40 } };
-    sendNotification(SceneCommand.SHOW_GUIDE_PAGE, { clickThrough: true, shadow, finger: cell.funBtn });
+    const texts = { bottomText: caption(kind, qvConcatText(what)), textParam: { centerX: -40 } };
+    const shadow = { around: cell, control: cell.funBtn, ...texts };
+    sendNotification(SceneCommand.SHOW_GUIDE_PAGE, { clickThrough: true, shadow, finger: 'center' });
   }
 
   async guideClose(): Promise<void> {

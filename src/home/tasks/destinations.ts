@@ -17,7 +17,7 @@ function open<Key extends PageKey>(key: Key, ...[body]: BodyArgs<BodyOf<Key>>): 
 
 /** For what lies in the city: the player comes back to the map. */
 function openOutside<Key extends PageKey>(key: Key, ...body: BodyArgs<BodyOf<Key>>): undefined {
-  sendNotification(SceneCommand.SHOW_MAP, true);
+  sendNotification(SceneCommand.SHOW_MAP);
   return open(key, ...body);
 }
 

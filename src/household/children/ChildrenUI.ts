@@ -1,4 +1,4 @@
-import { type Child, Code, Guide } from '../../../content/proto/messages.ts';
+import { type Child, Code } from '../../../content/proto/messages.ts';
 import { readResults, succeeded, toast, toastFailure, toastShortage } from '../../app/answers.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { Color, PropId } from '../../app/constants.ts';
@@ -7,7 +7,6 @@ import { tables } from '../../app/tables.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
 import { dropRowsIn } from '../../app/toast.ts';
 import { lockUntil, outlastDoubleTap } from '../../app/waiting.ts';
-import { GuideCommand } from '../../home/GuideCommand.ts';
 import { HomeCommand } from '../../home/HomeCommand.ts';
 import { Image } from '../../kit/index.ts';
 import type { ChildrenItemUI } from '../../layouts/household/children/ChildrenItemUI.ts';
@@ -77,7 +76,6 @@ export class ChildrenUI extends ChildrenPageUI implements PageHooks {
   onShow(): void {
     // Only now the list knows its height.
     this.#showBed();
-    sendNotification(GuideCommand.LEARNT_ALONE, Guide.Type.CHILDREN);
     tellExam();
   }
 

@@ -1,10 +1,9 @@
 import type { Child } from '../../../content/proto/messages.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
-import { GuideProxy } from '../../home/guide/GuideProxy.ts';
 import { GuideCommand } from '../../home/GuideCommand.ts';
 import { MarriageConfirmDialogUI } from '../../layouts/household/marriage/MarriageConfirmDialogUI.ts';
-import { type Notice, retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { type Notice, sendNotification } from '../../mvc/index.ts';
 import { pointAt } from './explain.ts';
 import { MarriageProposeConfirmDialogMediator } from './MarriageProposeConfirmDialogMediator.ts';
 
@@ -22,11 +21,6 @@ export class MarriageProposeConfirmDialog extends MarriageConfirmDialogUI implem
   /** The tutorial opens it for the same child again. */
   onUpdate(child?: Child): void {
     this.#child = child ?? this.#child;
-  }
-
-  onShow(): void {
-    const step = retrieveProxy(GuideProxy).getMeipoGuideType();
-    if (step) sendNotification(GuideCommand.SHOW_GUIDE, step);
   }
 
   showGuideBrowse(): void {

@@ -3,7 +3,6 @@ import { succeeded } from '../../app/answers.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { caption } from '../../app/text.ts';
-import { GuideCommand } from '../../home/GuideCommand.ts';
 import { MarriageProposeRecDialogUI } from '../../layouts/household/marriage/MarriageProposeRecDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { ask } from '../../net/ask.ts';
@@ -47,10 +46,6 @@ export class MarriageProposeRecDialog extends MarriageProposeRecDialogUI impleme
   }
   onRenew(): void {
     if (this.#child && this.#matchmaker.isFree(this.#child.id)) void this.#ask(this.#child);
-  }
-
-  onShow(): void {
-    sendNotification(GuideCommand.SHOW_GUIDE, GuideCommand.SHOW_MEIPO_ZHAOQIN_INFO);
   }
 
   async #ask({ id }: Child): Promise<void> {

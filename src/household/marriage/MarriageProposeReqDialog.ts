@@ -2,11 +2,10 @@ import { type Child, Code, Propose, Sex } from '../../../content/proto/messages.
 import { succeeded, toast, toastFailure } from '../../app/answers.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
 import { caption } from '../../app/text.ts';
-import { GuideCommand } from '../../home/GuideCommand.ts';
 import { HomeProxy } from '../../home/HomeProxy.ts';
 import type { Box } from '../../kit/index.ts';
 import { MarriageProposeReqDialogUI } from '../../layouts/household/marriage/MarriageProposeReqDialogUI.ts';
-import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
+import { retrieveProxy } from '../../mvc/index.ts';
 import { ask } from '../../net/ask.ts';
 import { ownName } from '../../ui/common/own.ts';
 import { MatchmakerCommand, type Proposing } from '../MatchmakerCommand.ts';
@@ -41,10 +40,6 @@ export class MarriageProposeReqDialog extends MarriageProposeReqDialogUI impleme
     this.sexImg.skin = child.sex === Sex.MALE ? 'gd_icon_children_girl_png' : 'gd_icon_children_boy_png';
     this.objLevelLab.text = this.#matchmaker.getStatusStr(child.status);
     this.#presents.show(child.status);
-  }
-
-  onShow(): void {
-    sendNotification(GuideCommand.SHOW_GUIDE, GuideCommand.SHOW_MEIPO_TIQIN_INFO1);
   }
 
   showGuide(control: Box = this.choicePropList, margin = 0): void {

@@ -3,7 +3,7 @@ import type { PageHooks } from '../../app/AppContainer.ts';
 import { GameSize } from '../../app/constants.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { caption } from '../../app/text.ts';
-import { GuideCommand } from '../../home/GuideCommand.ts';
+import { lockUntil } from '../../app/waiting.ts';
 import { pause, stopTweens, tween } from '../../kit/index.ts';
 import { MarriageSuccessPageUI } from '../../layouts/household/marriage/MarriageSuccessPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
@@ -66,7 +66,6 @@ export class MarriageSuccessUI extends MarriageSuccessPageUI implements PageHook
   onShow(): void {
     void pause(this.flowerParticle, 100).then(() => this.flowerParticle.play());
     void this.#swell();
-    sendNotification(GuideCommand.SHOW_GUIDE, GuideCommand.SHOW_MEIPO_UNION_ATTR);
   }
 
   onDismiss(): void {
@@ -83,9 +82,9 @@ export class MarriageSuccessUI extends MarriageSuccessPageUI implements PageHook
 
   async showGuide(): Promise<void> {
     // No tap may close the page before the matchmaker has spoken.
-    this.blackView.locked = true;
-    await pause(this, 150);
-    this.blackView.locked = false;
+    const breath = pause(this, 150);
+    lockUntil(this.blackView, breath);
+    await breath;
     explain(this.objBox, 'qv_guide_meipo_当少爷小姐联姻成功', 30);
   }
 

@@ -79,7 +79,6 @@ export class MarriageUI extends MarriagePageUI implements PageHooks {
     // Not sooner: the celebration belongs above this page.
     this.#matchmaker.askForNewMarriages();
     this.onRenew();
-    if (this.childInfoBox.visible) sendNotification(GuideCommand.SHOW_GUIDE, GuideCommand.SHOW_MEIPO_CLICK_UNION);
   }
 
   /** A wedding that was answered when the player had gone is celebrated now. */
@@ -95,7 +94,7 @@ export class MarriageUI extends MarriagePageUI implements PageHooks {
   }
 
   showGuideUnion(): void {
-    pointAt(this.proposeBtn, 'qv_guide_meipo_老爷，少爷', 10);
+    pointAt(this.proposeBtnImg, 'qv_guide_meipo_老爷，少爷', 10);
   }
 
   get #list() {

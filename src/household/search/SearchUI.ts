@@ -7,7 +7,6 @@ import { PlayMp3Type } from '../../app/sound.ts';
 import { tables } from '../../app/tables.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
 import { lockUntil } from '../../app/waiting.ts';
-import { GuideCommand } from '../../home/GuideCommand.ts';
 import { WelfareProxy } from '../../items/WelfareProxy.ts';
 import { type Box, loadImage, pause, timer, tween, TweenLoopUtil } from '../../kit/index.ts';
 import { SearchPageUI } from '../../layouts/household/search/SearchPageUI.ts';
@@ -58,7 +57,6 @@ export class SearchUI extends SearchPageUI implements PageHooks {
   }
 
   onShow(): void {
-    sendNotification(GuideCommand.SHOW_GUIDE, GuideCommand.SHOW_SEARCH_RULE);
     this.#bar.onShow();
     this.update();
     this.#tell();

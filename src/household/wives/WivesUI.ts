@@ -9,7 +9,6 @@ import { PlayMp3Type } from '../../app/sound.ts';
 import { tables } from '../../app/tables.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
 import { lockUntil, outlastDoubleTap } from '../../app/waiting.ts';
-import { GuideCommand } from '../../home/GuideCommand.ts';
 import { WelfareProxy } from '../../items/WelfareProxy.ts';
 import { type Box, colorMatrix, loadPictures, pause } from '../../kit/index.ts';
 import type { NoMarriedWifeItemUI } from '../../layouts/household/wives/NoMarriedWifeItemUI.ts';
@@ -69,7 +68,6 @@ export class WivesUI extends WivesPageUI implements PageHooks {
     }
     this.update();
     sendNotification(GameCommand.PLAY_MUSIC, PlayMp3Type.WifeAll);
-    sendNotification(GuideCommand.SHOW_GUIDE, GuideCommand.SHOW_GIRL_INTIMACY);
     this.onRenew();
   }
 

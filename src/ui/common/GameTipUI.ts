@@ -1,7 +1,6 @@
 import { say } from '../../app/answers.ts';
 import type { BodyOf } from '../../app/pages.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
-import { GuideCommand } from '../../home/GuideCommand.ts';
 import { TweenLoopUtil } from '../../kit/index.ts';
 import { GameTipUI as Layout } from '../../layouts/ui/common/GameTipLayout.ts';
 import { sendNotification } from '../../mvc/index.ts';
@@ -40,7 +39,6 @@ export class GameTipUI extends Layout {
   }
 
   click(): void {
-    sendNotification(GuideCommand.SET_CAN_GUIDE_MAP_FUNC, false);
     this.#onGoFun?.();
     this.close();
     sendNotification(SceneCommand.SHOW_HOME);

@@ -5,7 +5,6 @@ import { Color } from '../../../app/constants.ts';
 import { SceneCommand } from '../../../app/SceneCommand.ts';
 import { PlayMp3Type } from '../../../app/sound.ts';
 import { caption, qvConcatText } from '../../../app/text.ts';
-import { GuideCommand } from '../../../home/GuideCommand.ts';
 import { HomeProxy } from '../../../home/HomeProxy.ts';
 import { WelfareProxy } from '../../../items/WelfareProxy.ts';
 import { TweenLoopUtil } from '../../../kit/index.ts';
@@ -44,7 +43,6 @@ export class YamunFightStartUI extends YamunFightStartPageUI implements PageHook
     // However the battle has begun: the hall is to be found without the board afterwards.
     sendNotification(SceneCommand.CLOSE_YAMUN_MORE_INFO);
     this.updateView();
-    sendNotification(GuideCommand.SHOW_GUIDE, GuideCommand.SHOW_YAMUN_FIGHT_INFO);
   }
   onAppear(): void {
     this.oneKeyBox.gray = !this.#canOneKeyClick;

@@ -4,12 +4,14 @@ import { GameSize } from '../../../app/constants.ts';
 import { setImgSkin } from '../../../app/resources.ts';
 import { SceneCommand } from '../../../app/SceneCommand.ts';
 import { qvConcatText } from '../../../app/text.ts';
+import { GuideCommand } from '../../../home/GuideCommand.ts';
 import { YamunManagePageUI } from '../../../layouts/contests/yamun/hall/YamunManagePageUI.ts';
 import { retrieveProxy, sendNotification } from '../../../mvc/index.ts';
 import { askBusy } from '../../../net/ask.ts';
 import { YamunCommand } from '../../YamunCommand.ts';
 import { YamunProxy } from '../../YamunProxy.ts';
 import { figureOf } from '../words.ts';
+import { YamunManageUIMediator } from './YamunManageUIMediator.ts';
 
 const guestHeight = 1220;
 /** How far up the figure his words begin. */
@@ -19,6 +21,7 @@ const headShare = 0.95;
 export class YamunManageUI extends YamunManagePageUI implements PageHooks {
   constructor() {
     super();
+    new YamunManageUIMediator(this);
     this.onResize(() => this.#showGuest());
     this.select1Btn.onTap(() => void this.#approve());
     this.select2Btn.onTap(() => sendNotification(SceneCommand.CLOSE_YAMUN_MANAGE));
@@ -50,7 +53,13 @@ export class YamunManageUI extends YamunManagePageUI implements PageHooks {
   }
 
   #goFight(): void {
+    sendNotification(GuideCommand.CLOSE_GUIDE);
     sendNotification(SceneCommand.CLOSE_YAMUN_MANAGE);
     sendNotification(SceneCommand.SHOW_YAMUN_FIGHT_START);
+  }
+
+  guideApproval(): void {
+    const shadow = { around: this.select1Btn, margin: 10 };
+    sendNotification(SceneCommand.SHOW_GUIDE_PAGE, { clickThrough: true, shadow, finger: 'center' });
   }
 }

@@ -78,8 +78,6 @@ export class YamunUI extends YamunPageUI implements PageHooks {
 
   onShow(): void {
     sendNotification(GameCommand.PLAY_MUSIC, PlayMp3Type.YamenEffect);
-    sendNotification(GuideCommand.CLOSE_GUIDE);
-    sendNotification(GuideCommand.SHOW_GUIDE, GuideCommand.SHOW_YAMUN_SHIYE_COME);
     if (this.#yamen.takeOfflineReward()) sendNotification(SceneCommand.SHOW_YAMUN_LOTTERY_AWARD);
   }
 
@@ -163,7 +161,11 @@ export class YamunUI extends YamunPageUI implements PageHooks {
   }
   showGuideClickGuest(): void {
     const content = { hero: secretary, desc: qvPieces('qv_进入衙门点击前来') };
-    sendNotification(SceneCommand.SHOW_GUIDE_PAGE, { clickThrough: true, shadow: { around: this.guideBox }, content });
+    sendNotification(SceneCommand.SHOW_GUIDE_PAGE, {
+      clickThrough: true,
+      shadow: { around: this.guideBox, control: this.manageBox },
+      content,
+    });
   }
   showGuideShiYeOut(): void {
     this.#explain('qv_衙门系统如有疑问');

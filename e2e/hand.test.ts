@@ -1,0 +1,73 @@
+import type { Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+import { heroArrivals } from '../content/config/hero.ts';
+import { Guide } from '../content/proto/messages.ts';
+import { findWay, type Spot } from '../scripts/findWay.ts';
+import { phone } from './browser.ts';
+import { button, playedWorld, tap, tapIfFree } from './game.ts';
+
+const world = playedWorld();
+
+/** The middle of the light, and whom a finger meets wherever in it it comes down; nothing where somebody only speaks. */
+function findLight(): { spot: Spot; met: string } | undefined {
+  const light = document.querySelector('[data-name=finger]')?.parentElement;
+  if (!light?.checkVisibility()) return undefined;
+  const { x, y, width, height } = light.getBoundingClientRect();
+  const at = (right: number, down: number): Spot => ({ x: x + right * width, y: y + down * height });
+  const shares = Array.from({ length: 20 }, (_, i) => (i + 0.5) / 20);
+  const spots = shares.flatMap((right) => shares.map((down) => at(right, down)));
+  const hit = [...new Set(spots.map((spot) => document.elementFromPoint(spot.x, spot.y)?.closest('button, .taps')))];
+  if (hit.every((el) => el && light.parentElement!.contains(el))) return undefined;
+  // What lies in a control is the control.
+  const met = hit.filter((el) => !hit.some((other) => other !== el && other?.contains(el ?? null)));
+  const nameOf = (el: Element): string => el.ariaLabel || el.textContent || el.querySelector('[aria-label]')!.ariaLabel!;
+  return { spot: at(0.5, 0.5), met: met.map((el) => (el ? nameOf(el) : 'nobody')).join() };
+}
+
+/** Does whatever the tutorial asks for until the lesson is learnt, and tells who was in the light. */
+async function learn(page: Page, lesson: Guide.Type): Promise<string> {
+  const lit: string[] = [];
+  while (!((await world.tool('lessons')) as Guide.Type[]).includes(lesson)) {
+    const light = await page.evaluate(findLight);
+    // For a moment after a story the whole page is deaf.
+    if (light?.met === 'nobody') continue;
+    if (light && light.met !== lit.at(-1)) lit.push(light.met);
+    const spot = light?.spot ?? (await page.evaluate(findWay));
+    if (spot) await page.mouse.click(spot.x, spot.y);
+    else await tapIfFree(page, button(page, '出府'));
+    await page.waitForTimeout(400);
+  }
+  return lit.join(' ');
+}
+
+const { HANDLE_ASSET, UPGRADE_HERO, STAGE, GIRL, CHILDREN, MATCHMAKER, JAIL, VISIT, YAMEN } = Guide.Type;
+
+test.each([
+  [390, 844],
+  [375, 600],
+])('at %i x %i each lesson can be followed to its end, and nothing else lies in its light', async (width, height) => {
+  const page = await world.enroll({ ...phone, viewport: { width, height } });
+  const follow = async (lesson: Guide.Type): Promise<string> => {
+    await world.tool('learn', { but: lesson });
+    await page.reload();
+    await tap(page, '进入丹墀');
+    return learn(page, lesson);
+  };
+  expect(await follow(HANDLE_ASSET)).toBe('管家 经营');
+  expect(await follow(UPGRADE_HERO)).toBe('门客 康来 升级');
+  expect(await follow(STAGE)).toBe('出府 关卡 出战 府邸 1.养精蓄锐');
+  await world.tool('child');
+  expect(await follow(GIRL)).toBe('红颜');
+  expect(await follow(CHILDREN)).toBe('子嗣');
+  await world.tool('child', { degree: 3 });
+  expect(await follow(MATCHMAKER)).toBe('媒婆 提亲 招亲 提亲');
+
+  await world.tool('rank', { rank: 5 });
+  await world.tool('march', { chapter: 3 });
+  expect(await follow(JAIL)).toBe('牢房');
+  expect(await follow(VISIT)).toBe('寻访');
+  for (const id of heroArrivals.mainLine) await world.tool('hero', { id });
+  await world.tool('hero', { id: heroArrivals.ranks[18]!, level: 400 });
+  expect(await follow(YAMEN)).toBe('衙门 出使门客 准奏');
+  await page.context().close();
+});
