@@ -58,10 +58,9 @@ test('a summoned wife comes, and her evening ends with a tap as soon as its gain
 test('an evening begins without a picture that never comes, and a blessing counts out all that it brings', async () => {
   vi.spyOn(HTMLImageElement.prototype, 'decode').mockReturnValue(new Promise(() => {}));
   sendNotification(SceneCommand.SHOW_CHONGXING, { GirlID: 2020, AddedIntimacy: 2, AddedExp: 40, MiracleTimes: 1 });
-  await later(11_000);
   const told = new Map<Element, string>();
-  for (let time = 0; time < 60; time++) {
-    for (const row of evening()!.el.querySelectorAll('.rising')) if (isSeen(row)) told.set(row, row.textContent);
+  for (let time = 0; time < 170; time++) {
+    for (const row of evening()?.el.querySelectorAll('.rising') ?? []) if (isSeen(row)) told.set(row, row.textContent);
     await later(100);
   }
   expect([...told.values()]).toEqual(['亲密度+2', ...Array<string>(7).fill('红颜经验+40')]);
