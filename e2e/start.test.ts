@@ -1,3 +1,4 @@
+import type { Route } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { visit } from '../scripts/wayIn.ts';
 import { desktop, openAt, phone, takeFaults } from './browser.ts';
@@ -31,10 +32,13 @@ test.each([
   await page.context().close();
 });
 
-test('a program that fails once is asked for again by a new page, and nobody hears of it', async () => {
+test.each([
+  ['fails', (route: Route) => route.abort()],
+  ['never ends', () => {}],
+])('a program that %s once is asked for again by a new page, and nobody hears of it', async (_, fail) => {
   let asked = 0;
   const page = await world.visit(desktop, (blank) =>
-    blank.route(/index-[^/]+\.js/, (route) => (asked++ ? route.continue() : route.abort())),
+    blank.route(/index-[^/]+\.js/, (route) => (asked++ ? route.continue() : fail(route))),
   );
   await button(page, '进入丹墀').waitFor({ timeout: 120_000 });
   expect(asked).toBe(2);
