@@ -1,5 +1,5 @@
 import './fonts.css';
-import { firstRest, measureAnew, rest } from '../kit/index.ts';
+import { fetchInTurn, firstRest, measureAnew, rest } from '../kit/index.ts';
 
 /** A part of a font, by its file and the range of signs that it holds. */
 export interface FontPart {
@@ -33,7 +33,9 @@ export function installFonts(parts: readonly FontPart[], address: (path: string)
 function offer(part: FontPart, url: string, tries = 0): void {
   const { family, weight, signs } = part;
   const face = new FontFace(family, `url(${url}${tries ? `?${tries}` : ''})`, { weight, unicodeRange: signs, display: 'swap' });
-  const own: Offer = { face, looks: 0, renew: () => offers.get(part) === own && offer(part, url, tries + 1) };
+  // Each try has more time than the last: on a weak line a large part would else never come.
+  const looks = 1 - 2 ** tries;
+  const own: Offer = { face, looks, renew: () => offers.get(part) === own && offer(part, url, tries + 1) };
   const isFirst = !offers.has(part);
   offers.set(part, own);
   // In their order.
@@ -86,4 +88,10 @@ export async function loadSigns(text: string, family = 'Court Serif'): Promise<v
   const load = (part: FontPart): Promise<unknown> => offers.get(part)!.face.load();
   const coming = partsFor(text, family).map((part) => load(part).catch(() => load(part).catch(() => {})));
   await Promise.race([Promise.all(coming), new Promise((goOn) => setTimeout(goOn, patienceMs))]);
+}
+
+/** The same for what nobody reads yet, part by part: all at once would leave a weak line no room for what the player wants. */
+export async function loadSignsAhead(text: string): Promise<void> {
+  const load = (part: FontPart): Promise<unknown> => fetchInTurn(() => offers.get(part)!.face.load()).catch(() => {});
+  await Promise.all(partsFor(text, 'Court Serif').map(load));
 }

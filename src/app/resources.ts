@@ -10,7 +10,7 @@ import {
   readLettering,
   want,
 } from '../kit/index.ts';
-import { type FontPart, installFonts, loadFamily, loadSigns } from './fonts.ts';
+import { type FontPart, installFonts, loadFamily, loadSignsAhead } from './fonts.ts';
 import { contentBase, isVersioned, currentLanguage, languageType } from './settings.ts';
 
 interface Resource {
@@ -222,7 +222,7 @@ export async function fetchAhead(isNewcomer: boolean, whenLineIsFree: () => void
   whenLineIsFree();
   if (isThrifty) return;
   await fetchAll(names.slice(groupsBeforeMusic), leisureMs);
-  await loadSigns(JSON.stringify([...loaded.values()]));
+  await loadSignsAhead(JSON.stringify([...loaded.values()]));
 }
 
 export async function loadReses(keys: readonly string[], progress?: (share: number) => void): Promise<void> {

@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { type FontPart, installFonts, loadSigns } from '../../src/app/fonts.ts';
+import { type FontPart, installFonts, loadSigns, loadSignsAhead } from '../../src/app/fonts.ts';
 import { later } from '../screen.ts';
 
 /** Which files were asked for, and which never answer or fail, by what the address contains. */
@@ -74,4 +74,23 @@ test('a part that fails or never ends is asked for anew, in its place, and nobod
   await later(20_000);
   await loadSigns('\u0003', 'Court Running');
   expect(asked).toContain('hangs?1');
+});
+
+test('on a weak line a large part is left ever more time, and what nobody reads yet comes part by part', async () => {
+  faults = { large: 'hangs', 'large?1': 'hangs', a: 'hangs', b: 'hangs', c: 'hangs' };
+  const signs = { a: 'U+6', b: 'U+7', c: 'U+8' };
+  installFonts(
+    [part('large', 'U+5', '400', 'Court Running'), ...Object.entries(signs).map(([url, sign]) => part(url, sign))],
+    String,
+  );
+  await later(0);
+  for (let i = 0; i < 9; i++) {
+    void loadSigns('\u0005', 'Court Running');
+    await later(5000);
+  }
+  expect(asked.splice(0)).toEqual(['large', 'large?1']);
+
+  void loadSignsAhead('\u0006\u0007\u0008');
+  await later(0);
+  expect(asked).toHaveLength(2);
 });
