@@ -3,7 +3,7 @@ import type { PageHooks } from '../app/AppContainer.ts';
 import { GameSize, isAllRoundScreen } from '../app/constants.ts';
 import { PlayMp3Type } from '../app/sound.ts';
 import { busyUntilSeen, lockUntil } from '../app/waiting.ts';
-import { isDimmed, pause } from '../kit/index.ts';
+import { comeUpAnew, isDimmed, pause } from '../kit/index.ts';
 import { HomePageUI } from '../layouts/home/HomePageUI.ts';
 import { sendNotification } from '../mvc/index.ts';
 import { GameCommand } from '../net/GameCommand.ts';
@@ -108,6 +108,8 @@ export class HomeUI extends HomePageUI implements PageHooks {
   /** What doesn't show is off the display, where nothing of it moves. */
   showHome({ show }: Opening): void {
     const [shown, other] = show ? [this.home, this.map] : [this.map, this.home];
+    // The button leads back now, which the second of two quick taps doesn't mean.
+    if (other.parent) comeUpAnew(this.moveBtnBox);
     other.removeSelf();
     if (this.children[0] !== shown) this.addChildAt(shown, 0);
     if (!show) void this.#bringMap();

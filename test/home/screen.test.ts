@@ -40,6 +40,7 @@ import { setRank } from '../../world/features/home/career.ts';
 import { paid } from '../../world/features/items/recharge.ts';
 import { bringUp } from '../../world/features/household/children.ts';
 import { addWife } from '../../world/features/household/wives.ts';
+import { tapOn } from '../finger.ts';
 import { type Played, unseen } from '../played.ts';
 import { bodies, endStory, pages } from '../net/court.ts';
 import { sent } from '../net/Line.ts';
@@ -298,6 +299,16 @@ test("the map's two buttons go while the tutorial points into the map, and come 
   expect(shown()).toEqual([false, false]);
   sendNotification(SceneCommand.CLOSE_GUIDE_PAGE);
   expect(shown()).toEqual([true, true]);
+});
+
+test('two quick taps on the gate lead out, and not back in again', async () => {
+  await later(500);
+  tapOn(screen.moveBtnBox);
+  tapOn(screen.moveBtnBox);
+  expect(screen.isHomeShown).toBe(false);
+  await later(500);
+  tapOn(screen.moveBtnBox);
+  expect(screen.isHomeShown).toBe(true);
 });
 
 test('scenes scroll from end to end, and the arrows tell where more is to be seen', async () => {
