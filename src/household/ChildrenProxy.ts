@@ -41,9 +41,9 @@ export class ChildrenProxy extends RecordProxy<Nursery> {
     sendNotification(ChildrenUIMediator.NURSERY_UPDATE);
   }
 
-  /** Announces the newest child, if the player hasn't heard of it yet. */
+  /** Announces the newest child, if the player hasn't heard of it yet, nor brought it up meanwhile. */
   showChildrenBorn(): boolean {
-    const isNews = this.#hasNewborn;
+    const isNews = this.#hasNewborn && !!this.data?.children.some(({ status }) => !status);
     this.#hasNewborn = false;
     if (isNews) sendNotification(SceneCommand.SHOW_CHILDREN_BORN);
     return isNews;

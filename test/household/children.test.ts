@@ -110,6 +110,17 @@ test('whoever passes the examination leaves the nursery, and the next birth is n
   expect([isNews(), shows('当前席位: 1/2')]).toEqual([true, true]);
 });
 
+test('a birth that nobody has told of is no news any more once the child has passed its examination', async () => {
+  bear();
+  game.happen(() => void Object.assign(children(game.player)[0]!, { name: '长庚', level: 10 }));
+  await enter(SceneCommand.SHOW_CHILDREN);
+  tap('科举');
+  await later(1500);
+  view(ChildTakeExamUI).blackView.touch();
+  askForNews();
+  expect(isNews()).toBe(false);
+});
+
 test('an examination that is answered too late is told when the player is back in the nursery, and of whom it was', async () => {
   bear();
   bear();
