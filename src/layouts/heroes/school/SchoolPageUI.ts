@@ -34,6 +34,7 @@ export class SchoolPageUI extends Box {
   readonly addBtn = this.bottomBar.add(ScaleButton, {
     left: 330,
     centerY: 0,
+    anchorX: 0.5,
     width: 70,
     height: 74,
     skin: 'def/assets/basic/btn_add.png',
