@@ -7,6 +7,8 @@ import { SpeechBandUI } from '../../shared/SpeechBandUI.ts';
 
 const fill = { left: 0, right: 0, top: 0, bottom: 0 };
 const hint = { fontSize: 40, color: '#b98a58', qvKey: '【点击继续】' };
+/** It pulses about its middle. */
+const hintPlace = { right: 40, anchorX: 0.5, anchorY: 0.5 };
 
 /** Two speakers, one on each side, over a picture; what they say stands in the box at their feet. */
 export class StoryPageUI extends Box {
@@ -34,12 +36,12 @@ export class StoryPageUI extends Box {
     color: '#fffaf0',
     wordWrap: true,
   });
-  readonly tipsBox = this.bottomBox.add(Box, { right: 40, bottom: 20 });
+  readonly tipsBox = this.bottomBox.add(Box, { ...hintPlace, bottom: 20 });
   readonly tipLab = this.tipsBox.add(ConvertLabel, hint);
 
   readonly fontBox = this.contentBox.add(VBox, { centerX: 0, centerY: -200, width: 800, height: 600, space: 30 });
   /** The same hint in the same place, for lines without a box. */
-  readonly specialTipsBox = this.contentBox.add(Box, { right: 40, bottom: 70, visible: false });
+  readonly specialTipsBox = this.contentBox.add(Box, { ...hintPlace, bottom: 70, visible: false });
   readonly specialTipsLab = this.specialTipsBox.add(ConvertLabel, hint);
 
   readonly jumpBox = this.containBox.add(Box, { right: 20, top: 30, width: 240, height: 105 });
