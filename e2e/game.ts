@@ -35,7 +35,7 @@ export async function readPrologue(page: Page): Promise<Locator> {
 }
 
 /** Where a finger would tap things; nowhere while another thing covers them, or while they wait for an answer. */
-const findMiddles = (targets: Element[]): Spot[] =>
+export const findMiddles = (targets: Element[]): Spot[] =>
   targets.flatMap((target) => {
     // A dialog that still unfolds would carry its buttons away before the finger comes down.
     if (target.closest<HTMLElement>('[role=dialog]')?.style.transform || target.closest('.locked')) return [];

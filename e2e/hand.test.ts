@@ -4,37 +4,48 @@ import { heroArrivals } from '../content/config/hero.ts';
 import { Guide } from '../content/proto/messages.ts';
 import { findWay, type Spot } from '../scripts/findWay.ts';
 import { phone } from './browser.ts';
-import { button, playedWorld, tap, tapIfFree } from './game.ts';
+import { button, findMiddles, playedWorld, tap } from './game.ts';
 
 const world = playedWorld();
 
-/** The middle of the light, and whom a finger meets wherever in it it comes down; nothing where somebody only speaks. */
-function findLight(): { spot: Spot; met: string } | undefined {
+interface Light {
+  readonly middle: Spot;
+  /** Whom a finger meets wherever in it it comes down. */
+  readonly met: string;
+}
+
+/** Tells what the hand points at. While it points nowhere, also where somebody only speaks, a finger taps at `way`. */
+function findLight(way: Spot | undefined): Light | undefined {
   const light = document.querySelector('[data-name=finger]')?.parentElement;
-  if (!light?.checkVisibility()) return undefined;
-  const { x, y, width, height } = light.getBoundingClientRect();
-  const at = (right: number, down: number): Spot => ({ x: x + right * width, y: y + down * height });
   const shares = Array.from({ length: 20 }, (_, i) => (i + 0.5) / 20);
+  const { x = 0, y = 0, width = 0, height = 0 } = light?.getBoundingClientRect() ?? {};
+  const at = (right: number, down: number): Spot => ({ x: x + right * width, y: y + down * height });
   const spots = shares.flatMap((right) => shares.map((down) => at(right, down)));
   const hit = [...new Set(spots.map((spot) => document.elementFromPoint(spot.x, spot.y)?.closest('button, .taps')))];
-  if (hit.every((el) => el && light.parentElement!.contains(el))) return undefined;
-  // What lies in a control is the control.
-  const met = hit.filter((el) => !hit.some((other) => other !== el && other?.contains(el ?? null)));
-  const nameOf = (el: Element): string => el.ariaLabel || el.textContent || el.querySelector('[aria-label]')!.ariaLabel!;
-  return { spot: at(0.5, 0.5), met: met.map((el) => (el ? nameOf(el) : 'nobody')).join() };
+  if (light?.checkVisibility() && !hit.every((el) => el && light.parentElement!.contains(el))) {
+    // What lies in a control is the control.
+    const met = hit.filter((el) => !hit.some((other) => other !== el && other?.contains(el ?? null)));
+    const nameOf = (el: Element): string => el.ariaLabel || el.textContent || el.querySelector('[aria-label]')!.ariaLabel!;
+    return { middle: at(0.5, 0.5), met: met.map((el) => (el ? nameOf(el) : 'nobody')).join() };
+  }
+  // In the same moment: the hand may come at any time, and mustn't be tapped unseen.
+  for (const type of way ? ['pointerdown', 'pointerup'] : []) {
+    const finger = { bubbles: true, isPrimary: true, pointerType: 'touch', clientX: way!.x, clientY: way!.y };
+    document.elementFromPoint(way!.x, way!.y)?.dispatchEvent(new PointerEvent(type, finger));
+  }
+  return undefined;
 }
 
 /** Does whatever the tutorial asks for until the lesson is learnt, and tells who was in the light. */
 async function learn(page: Page, lesson: Guide.Type): Promise<string> {
   const lit: string[] = [];
   while (!((await world.tool('lessons')) as Guide.Type[]).includes(lesson)) {
-    const light = await page.evaluate(findLight);
+    const [goOut] = await button(page, '出府').evaluateAll(findMiddles);
+    const light = await page.evaluate(findLight, (await page.evaluate(findWay)) ?? goOut);
     // For a moment after a story the whole page is deaf.
     if (light?.met === 'nobody') continue;
     if (light && light.met !== lit.at(-1)) lit.push(light.met);
-    const spot = light?.spot ?? (await page.evaluate(findWay));
-    if (spot) await page.mouse.click(spot.x, spot.y);
-    else await tapIfFree(page, button(page, '出府'));
+    if (light) await page.mouse.click(light.middle.x, light.middle.y);
     await page.waitForTimeout(400);
   }
   return lit.join(' ');
