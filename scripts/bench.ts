@@ -6,6 +6,7 @@ import { expeditionFrames, type Frames } from './expeditionFrames.ts';
 import { firstScreen } from './firstScreen.ts';
 import { homeFrames } from './homeFrames.ts';
 import { builtPages } from './pages.ts';
+import { quietPages } from './quiet.ts';
 import { freshStart, openings, type Visit, visit } from './wayIn.ts';
 import { weigh } from './weigh.ts';
 
@@ -47,53 +48,76 @@ async function eachRun<Value>(measure: (page: Page) => Promise<Value>, runs = 7)
   return values.slice(1);
 }
 
+/** A busy machine may take too long for some: that is told, and the figures after them still come. */
+async function chapter(title: string, measure: () => Promise<void>): Promise<void> {
+  if (title) console.log(title);
+  await measure().catch((cause: unknown) => {
+    console.error('  no more figures of these:', cause);
+    process.exitCode = 1;
+  });
+  // What was given up would go on in its window.
+  for (const context of browser.contexts()) await context.close();
+}
+
 const weight = weigh(folder);
 tell('JavaScript before first screen', `${weight.first.toFixed(0)} KB gzipped`);
 tell('JavaScript in all', `${weight.all.toFixed(0)} KB gzipped`);
 
-const fresh = await eachRun((page) => freshStart(page.context()), 3);
-tell('fresh clone until playable', ms(median(fresh)));
-const starts = await eachRun((page) => firstScreen(page, world.address));
-tell('first screen', `${ms(median(starts))}, from ${ms(Math.min(...starts))} to ${ms(Math.max(...starts))}`);
-
-console.log('on a phone (9 Mbit/s, 60 ms, a processor 4 times slower)');
-const visits = await eachRun(
-  async (page) => [await visit(page.context(), world.address), await visit(page.context(), world.address)] as const,
-  3,
-);
-tell('  first visit until playable', way(visits.map(([first]) => first)));
-tell('  any later visit', way(visits.map(([, later]) => later)));
-const opened = await eachRun((page) => openings(page.context(), world.address), 3);
-tell('  first opening of a page', span(opened.map(({ first }) => first)));
-tell('  a page opened before', span(opened.map(({ again }) => again)));
-
-console.log('drawing');
-const measured = await eachRun(async (page) => {
-  await page.goto(`${world.address}/bench.html`);
-  await page.waitForFunction(() => window.measures);
-  return page.evaluate(async () => ({
-    page: await window.measures!.page(),
-    scrolling: await window.measures!.scrolling(),
-    sprites: await window.measures!.sprites(),
-  }));
+await chapter('', async () => {
+  const fresh = await eachRun((page) => freshStart(page.context()), 3);
+  tell('fresh clone until playable', ms(median(fresh)));
 });
-tell('  page with 200 rows', ms(median(measured.map((run) => run.page))));
-tell('  frame while it scrolls', frames(measured.flatMap((run) => run.scrolling)));
-tell('  frame with 100 moving sprites', frames(measured.flatMap((run) => run.sprites)));
+await chapter('', async () => {
+  const starts = await eachRun((page) => firstScreen(page, world.address));
+  tell('first screen', `${ms(median(starts))}, from ${ms(Math.min(...starts))} to ${ms(Math.max(...starts))}`);
+});
+
+await chapter('on a phone (9 Mbit/s, 60 ms, a processor 4 times slower)', async () => {
+  const visits = await eachRun(
+    async (page) => [await visit(page.context(), world.address), await visit(page.context(), world.address)] as const,
+    3,
+  );
+  tell('  first visit until playable', way(visits.map(([first]) => first)));
+  tell('  any later visit', way(visits.map(([, later]) => later)));
+  const opened = await eachRun((page) => openings(page.context(), world.address), 3);
+  tell('  first opening of a page', span(opened.map(({ first }) => first)));
+  tell('  a page opened before', span(opened.map(({ again }) => again)));
+});
+
+await chapter('a second of a page that nobody touches', async () => {
+  for await (const [page, { styles, layouts, threadMs }] of quietPages(browser, world.address, phone))
+    tell(`  ${page}`, `${styles.toFixed(0)} styles and ${layouts.toFixed(0)} layouts calculated, thread ${ms(threadMs)}`);
+});
+
+await chapter('drawing', async () => {
+  const measured = await eachRun(async (page) => {
+    await page.goto(`${world.address}/bench.html`);
+    await page.waitForFunction(() => window.measures);
+    return page.evaluate(async () => ({
+      page: await window.measures!.page(),
+      scrolling: await window.measures!.scrolling(),
+      sprites: await window.measures!.sprites(),
+    }));
+  });
+  tell('  page with 200 rows', ms(median(measured.map((run) => run.page))));
+  tell('  frame while it scrolls', frames(measured.flatMap((run) => run.scrolling)));
+  tell('  frame with 100 moving sprites', frames(measured.flatMap((run) => run.sprites)));
+});
 for (const [size, device] of [
   ['on a phone', phone],
   ['at 1080 x 1920', { viewport: { width: 1080, height: 1920 } }],
-] as const) {
-  const { mansion, map } = await homeFrames(browser, world.address, device);
-  console.log(`frames ${size}`);
-  tell('  while the mansion scrolls', frames(mansion));
-  tell('  while the map scrolls', frames(map));
-}
+] as const)
+  await chapter(`frames ${size}`, async () => {
+    const { mansion, map } = await homeFrames(browser, world.address, device);
+    tell('  while the mansion scrolls', frames(mansion));
+    tell('  while the map scrolls', frames(map));
+  });
 
-const { sailing, replay } = await expeditionFrames(browser, world.address, phone);
-console.log('frames with a processor 4 times slower');
-tell('  while the boat sails', withScript(sailing));
-tell('  while 96 soldiers fight', withScript(replay));
+await chapter('frames with a processor 4 times slower', async () => {
+  const { sailing, replay } = await expeditionFrames(browser, world.address, phone);
+  tell('  while the boat sails', withScript(sailing));
+  tell('  while 96 soldiers fight', withScript(replay));
+});
 
 await browser.close();
 await world.stop();

@@ -1,5 +1,5 @@
 import type { Browser, BrowserContextOptions, Page } from 'playwright-core';
-import { button, moveIn, toolsAt } from './moveIn.ts';
+import { button, enter, moveIn, toolsAt } from './moveIn.ts';
 
 export interface Frames {
   /** Milliseconds from each frame to the next. */
@@ -29,11 +29,6 @@ async function watch(page: Page, ms: number): Promise<Frames> {
   const [scriptMs = 0, threadMs = 0] = (await spent()).map((after, i) => (after - before[i]!) / times.length);
   await tab.send('Emulation.setCPUThrottlingRate', { rate: 1 });
   return { gaps: times.slice(1).map((time, i) => time - times[i]!), scriptMs, threadMs };
-}
-
-async function enter(page: Page, building: string): Promise<void> {
-  await button(page, building).evaluate((door) => door.scrollIntoView({ inline: 'center' }));
-  await button(page, building).click();
 }
 
 /** In a visit's first minute the client fetches ahead, which costs frames of its own: that isn't what is measured here. */

@@ -39,6 +39,12 @@ export async function moveIn(page: Page, address: string, rank = 6): Promise<voi
   await page.getByRole('dialog').waitFor({ state: 'hidden' });
 }
 
+/** Goes into one of the capital's buildings, which may lie beyond the window. */
+export async function enter(page: Page, building: string): Promise<void> {
+  await button(page, building).evaluate((door) => door.scrollIntoView({ inline: 'center' }));
+  await button(page, building).click();
+}
+
 /** Makes a grandee of the latest player, to whom nearly everything is open. */
 export async function enrich(address: string): Promise<void> {
   const tool = toolsAt(address);
