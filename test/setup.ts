@@ -44,6 +44,10 @@ if (globalThis.document) {
       this.decode().then(tell('load'), tell('error'));
     },
   });
+  // Files that no test has laid out never come: there is no host behind the page.
+  const { fetch } = globalThis;
+  globalThis.fetch = (url, ...options) =>
+    String(new URL(String(url), location.href)).startsWith(location.origin) ? new Promise(() => {}) : fetch(url, ...options);
   Object.defineProperties(HTMLElement.prototype, {
     clientWidth: { configurable: true, get: () => 1080 },
     clientHeight: { configurable: true, get: () => 1920 },
