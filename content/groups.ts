@@ -1,13 +1,26 @@
+import { wives } from './config/girl.ts';
+import { heroes } from './config/hero.ts';
+import { stewardTalks } from './story/guide.ts';
+import { appointment, firstMorning, prologue, supper } from './story/opening.ts';
+import { texts } from './text/table.ts';
+
 /** What loads together under one name. */
 export interface Group {
   readonly name: string;
   readonly keys?: readonly string[];
   /** Names of the folders whose pictures belong to it; the group's own name unless told. */
   readonly folders?: readonly string[];
-  /** Takes these pictures from the folders of "home". */
+  /** Takes these pictures from the folders of "shared". */
   readonly takes?: RegExp;
-  /** Of its pictures, those that its page doesn't open with: they come right after it, and nobody waits for them. */
-  readonly later?: RegExp;
+  /** A scene of a new player's first day: nobody else comes by it. */
+  readonly isOpening?: true;
+  /**
+   * What else has its turn after it: the code of all pages; the music, if the player is still far from home; or the music and leisure, so
+   * that a slow phone has its time for him.
+   */
+  readonly brings?: 'code' | 'music' | 'leisure';
+  /** What a new player reads there: letters are cut for each such scene, so that none waits for thousands of other signs. */
+  readonly reads?: readonly unknown[];
 }
 
 const tables = (...names: string[]) => names.map((name) => `${name}_json`);
@@ -19,7 +32,7 @@ const series = (name: string, from: number, to: number) =>
  * isn't let in without: "story" if he is new, else "home". The others are fetched ahead in this order while he looks around, and waited
  * for when their page first opens.
  * A picture belongs to the group of the deepest of its folders that has one, so a new picture joins by itself; what has none, such as
- * item icons and portraits, loads when it is shown.
+ * item icons and portraits, loads when it is shown. What a page opens with `npm run sights` finds out: only for that it waits.
  */
 export const groups: readonly Group[] = [
   {
@@ -61,61 +74,59 @@ export const groups: readonly Group[] = [
       'vip_font_fnt',
     ],
   },
+  // Here a new player's first day begins, scene by scene; only its frame and its finger are everybody's.
+  {
+    name: 'story',
+    folders: [],
+    keys: [
+      ...tables('hero', 'start_story_1', 'girl_show_story', 'girl_start_story'),
+      'pre_story_fnt',
+      'gd_bg_story_tips_png',
+      'bg_story_plinth_png',
+      'text_story_jump_png',
+      'guide_finger_atlas',
+      'guide_finger_png',
+      'guide_shadow_png',
+    ],
+    reads: [prologue, '【点击继续】'],
+  },
   {
     name: 'createrole',
     folders: ['createRole'],
-    keys: ['gd_user_title_4_png', 'user_body_atlas'],
-    later: /user_body\./,
+    keys: ['user_body_atlas'],
+    isOpening: true,
+    reads: ['点击头像选择人物', '创建角色'],
   },
-  // Scenes and people of a new player's first day, one after the other.
   {
     name: 'appointment',
-    folders: [],
-    // prettier-ignore
-    keys: [
-      'yd_1_png', 'wife_full_2018_png',
-      'gd_bg_user_addlevel_success_jpg', 'light_user_addlevel_png', 'bg_user_addlevel_scroll_png',
-      'text_user_addlevel_success_png', 'ic_user_addlevel_scroll_png', 'bg_user_addlevel_level_tip1_png',
-      'gd_bg_user_addlevel_success_up_title_tip1_png', 'yd_2_png',
-    ],
+    isOpening: true,
+    brings: 'code',
+    reads: [appointment, texts['即日起，您每天将获得'], '点击任意处前往...'],
   },
+  { name: 'evening', isOpening: true, reads: [supper, texts['老爷，今日之后奴家']] },
   {
-    name: 'evening',
-    folders: [],
-    keys: [
-      'bg_wives_chongxing_jpg',
-      'bg_wives_item_title_png',
-      'wife_special_2018_png',
-      'first_night_png',
-      'yd_6_png',
-      'gd_full_1000_png',
-    ],
+    name: 'night',
+    isOpening: true,
+    // With the names on ribbons, which are written in the same hand.
+    reads: [texts.次日清晨AAA, wives[2018]!.name, [1000, 1003, 1001, 1004, 1002].map((hero) => heroes[hero]!.name)],
   },
-  // Mansion and map, and what all pages share.
-  {
-    name: 'home',
-    folders: ['basic', 'home', 'world'],
-    later:
-      /\/basic\/(?!\w*(navigation|page_t|exit|rule_tips|question|add\.|wing))|tag_world|notice|exclamation|people\/(meipo|zisi)|btn_(vip_gift|activity|card_gift_year|come_in|setting|mails|store_act|hero_act|festival|share)/,
-  },
-  { name: 'morning', folders: [], keys: [1003, 1001, 1004, 1002].map((hero) => `story_guest_${hero}_png`) },
-  {
-    name: 'story',
-    keys: [...tables('hero', 'start_story_1', 'girl_show_story', 'girl_start_story'), 'guide_finger_atlas', 'pre_story_fnt'],
-    takes: /story_tips|game_tip|guest_item|recharge/,
-    later: /\/yd_|night/,
-  },
+  { name: 'home', folders: [] },
+  { name: 'morning', isOpening: true, brings: 'music', reads: [firstMorning, stewardTalks] },
+  // Where the tutorial leads, page by page.
+  { name: 'lessons', isOpening: true },
+  // What several pages open with, such as their heads and the way out, and then all else that they share.
+  { name: 'shared', folders: ['basic', 'home', 'world'] },
   { name: 'steward' },
-  { name: 'guest', keys: tables('heroStatus', 'hero_group'), later: /guest_info|skill_item|guest_way|children_light/ },
+  { name: 'guest', keys: tables('heroStatus', 'hero_group') },
   // No page waits for it: it has come before the player has left his mansion, with the way to his first fight.
   { name: 'map', takes: /bg_world_\d/, keys: ['bg_world_1_jpg', 'bg_level_1_jpg'] },
-  { name: 'level', keys: tables('boss'), later: /text_level|select/ },
-  { name: 'prop', folders: ['prop', 'windfall'], later: /fashion|bg_windfall/ },
+  { name: 'level', keys: tables('boss') },
+  { name: 'prop', folders: ['prop', 'windfall'] },
   { name: 'mission', keys: tables('dailyTask') },
-  { name: 'achieve', keys: tables('achievement') },
+  { name: 'achieve', keys: tables('achievement'), brings: 'leisure' },
   { name: 'store' },
   { name: 'publicfun' },
-  { name: 'welfare', folders: ['welfare', 'calendar'], later: /bg_welfare_(miracle|year|first|second|seven|add|month)/ },
+  { name: 'welfare', folders: ['welfare', 'calendar'] },
   // Lights and effects that several pages share, and what lies among them.
   {
     name: 'common',
@@ -133,22 +144,15 @@ export const groups: readonly Group[] = [
   { name: 'children' },
   { name: 'marriage' },
   { name: 'rank', keys: ['rank_atlas', 'rank_atlas_zhs'] },
-  { name: 'search', later: /taijiLight|dialog|bg_search_[234]|btn_search_(10|[1235678])\./ },
+  { name: 'search' },
   { name: 'houses', keys: series('search_house_', 1, 12) },
   { name: 'cell' },
   { name: 'school' },
-  {
-    name: 'yamun',
-    later: /yamun_fight|yamen_bg|chat_special|result|news|state|wanted|drum|peace|board|btn_yamun_(select|refuse)/,
-  },
+  { name: 'yamun' },
   { name: 'copy', keys: tables('dungeon') },
-  { name: 'restaurant', later: /dance|detail|bay|valance|bg_\w*msg|cross|hold|table_|join/ },
-  { name: 'academy', later: /site|book_|suppress|text_academy/ },
-  {
-    name: 'alliance',
-    keys: tables('unionCopy', 'unionDailyConstruction'),
-    later: /night|fight|created|copy_|member_|boss|applicant|heir/,
-  },
+  { name: 'restaurant' },
+  { name: 'academy' },
+  { name: 'alliance', keys: tables('unionCopy', 'unionDailyConstruction') },
   { name: 'palace' },
   { name: 'rankactivity', folders: ['rankActivities'] },
   { name: 'heroActivities_1', folders: ['heroActivities'] },
@@ -168,7 +172,6 @@ export const groups: readonly Group[] = [
       'bg_trade_1_jpg',
       'bg_trade_2_jpg',
     ],
-    later: /fight|balance|hand|atlas/,
   },
   { name: 'aggress' },
   { name: 'share' },

@@ -1,3 +1,4 @@
+import { readFileSync } from 'node:fs';
 import { pictures } from './art/catalogue.ts';
 import { atlases } from './atlases.ts';
 import { files } from './files.ts';
@@ -17,7 +18,7 @@ export interface Resource {
 }
 
 export interface ResourceList {
-  readonly groups: readonly { readonly name: string; readonly keys: string }[];
+  readonly groups: readonly (Pick<Group, 'isOpening' | 'brings'> & { readonly name: string; readonly keys: string })[];
   readonly resources: readonly Resource[];
   /** The web fonts' parts, with the range of signs that each holds. */
   readonly fonts: typeof fontParts;
@@ -75,7 +76,7 @@ const byKey = new Map(all.map((one) => [one.name, one]));
 const inFolders = all.filter(joinsGroup).map((one) => {
   const { url } = one;
   const folder = home(url);
-  const isShared = groups.some((group) => group.name === 'home' && folder && foldersOf(group).includes(folder));
+  const isShared = groups.some((group) => group.name === 'shared' && folder && foldersOf(group).includes(folder));
   return { one, folder, taker: isShared ? groups.find(({ takes }) => takes?.test(url)) : undefined };
 });
 
@@ -86,17 +87,6 @@ function keysOf(group: Group): string[] {
   return [...new Set([...(group.keys ?? []), ...own.map(({ one }) => one.name)])];
 }
 
-/** The keys of each group, in the order in which the game needs them. */
-const groupKeys: ReadonlyMap<string, readonly string[]> = new Map(
-  groups.flatMap((group) => {
-    const { name, later } = group;
-    const keys = keysOf(group);
-    const waits = (key: string): boolean => !!later?.test(byKey.get(key)?.url ?? '');
-    const first = [name, keys.filter((key) => !waits(key))] as const;
-    return later ? [first, [`${name}Later`, keys.filter(waits)] as const] : [first];
-  }),
-);
-
 /** The files that load with a key: an atlas brings its pictures. */
 function filesOf(name: string): string[] {
   const url = byKey.get(name)?.url;
@@ -104,8 +94,51 @@ function filesOf(name: string): string[] {
   return url ? [url, ...(atlas ? (atlas.pictures ?? [atlas.skin!]) : [])] : [];
 }
 
+/** An animated picture needs its frames. */
+const framesOf = new Map(
+  [...atlases].flatMap(([path, atlas]) => {
+    const { skin } = atlas as { skin?: string };
+    return skin ? [[key(skin), key(path)] as const] : [];
+  }),
+);
+
+/** What the pages of a group open with, and in "...Later" what they don't, as `npm run sights` has found it. */
+const sights = new Map<string, string[]>();
+for (const line of readFileSync(new URL('sights.txt', import.meta.url), 'utf8').match(/.+/g)!) {
+  const [group = '', picture = ''] = line.split(' ');
+  const frames = framesOf.get(picture);
+  sights.set(group, [...(sights.get(group) ?? []), picture, ...(frames ? [frames] : [])]);
+}
+/** How many pages open with it, those apart that only a new player comes by. */
+const pagesWith = (picture: string): number =>
+  groups.filter(({ name, isOpening }) => !isOpening && sights.get(name)?.includes(picture)).length;
+/** What so many pages open with comes ahead of them all: else each would wait for others' packs. */
+const manyPages = 3;
+sights.set(
+  'shared',
+  [...new Set([...sights.values()].flat())].filter((picture) => pagesWith(picture) >= manyPages),
+);
+
+const laterName = ({ name }: Group): string => `${name}Later`;
+
+/** What a group's page waits for, and what it doesn't. It waits for a picture that nobody has looked for yet. */
+function partsOf(group: Group): { readonly first: readonly string[]; readonly rest: readonly string[] } {
+  const keys = keysOf(group);
+  const [sight, rest] = [sights.get(group.name), new Set(sights.get(laterName(group)))];
+  const comesElsewhere = (key: string): boolean => !group.keys?.includes(key) && pagesWith(key) > 0;
+  const own = sight || group.takes ? keys.filter((key) => !rest.has(key) && !comesElsewhere(key)) : keys;
+  return { first: [...new Set([...(sight ?? []), ...own])], rest: keys.filter((key) => rest.has(key)) };
+}
+
+/** The groups in the order in which the game needs them, each with its keys. What a page doesn't wait for comes right after it. */
+const rows: readonly (Group & { readonly keys: readonly string[] })[] = groups.flatMap((group) => {
+  const { first, rest } = partsOf(group);
+  const { brings: _, ...again } = group;
+  return [{ ...group, keys: first }, ...(rest.length ? [{ ...again, name: laterName(group), keys: rest }] : [])];
+});
+
 export const groupFiles: ReadonlyMap<string, readonly string[]> = new Map(
-  Array.from(groupKeys, ([name, keys]) => [name, [...new Set(keys.flatMap(filesOf))]]),
+  rows.map(({ name, keys }) => [name, [...new Set(keys.flatMap(filesOf))]]),
 );
 
 /** Asking for a small file takes longer than sending it. A large one is better kept apart: it changes and arrives by itself. */
@@ -134,7 +167,12 @@ for (const [name, paths] of groupFiles) {
 }
 
 export const resourceList = (): ResourceList => ({
-  groups: Array.from(groupKeys, ([name, keys]) => ({ name, keys: keys.join(',') })),
+  groups: rows.map(({ name, keys, isOpening, brings }) => ({
+    name,
+    keys: keys.join(','),
+    ...(isOpening && { isOpening }),
+    ...(brings && { brings }),
+  })),
   resources: all.map((one) => ({ ...one, ...(packOf.get(one.url) && { pack: packOf.get(one.url)! }) })),
   fonts: fontParts,
 });

@@ -1,11 +1,8 @@
 import { readFileSync } from 'node:fs';
 import { aside } from '../aside.ts';
-import { wives } from '../config/girl.ts';
-import { heroes } from '../config/hero.ts';
+import { femaleNames, maleNames, surnames } from '../config/names.ts';
+import { groups } from '../groups.ts';
 import { fingerprint, type Made, withVersions } from '../store.ts';
-import { stewardTalks } from '../story/guide.ts';
-import { appointment, firstMorning, prologue, supper } from '../story/opening.ts';
-import { texts } from '../text/table.ts';
 
 /** Named letterings of labels, which the style sheet of the client draws; their files tell which face to have at hand. */
 const letterings = {
@@ -40,13 +37,10 @@ const standard = (() => {
 const latin = String.fromCharCode(...Array.from({ length: 95 }, (_, i) => 32 + i));
 /** What the first page may say, and the sign that all others are measured by: it waits for these alone. */
 const firstPage = [...new Set('国正在获取服务器列表即将进入游戏丹墀画由码绘·乐奏网络出了点小问题，是否重试')].join('');
-/** What a newcomer reads next, one scene after the other: else a single line would have to wait for thousands of other signs. */
-const nextPages = [
-  prologue,
-  // In brush, beside that of the prologue.
-  [texts.次日清晨AAA, wives[2018]!.name, [1003, 1001, 1004, 1002].map((hero) => heroes[hero]!.name)],
-  [appointment, supper, firstMorning, stewardTalks, texts['即日起，您每天将获得'], texts['老爷，今日之后奴家']],
-].map((pages) => JSON.stringify(pages).match(/[^\s\u0020-\u007e]/gu) ?? []);
+/** What a new player reads next, scene by scene, and the names that he may choose from. */
+const nextScenes = [...groups.flatMap(({ reads }) => (reads ? [reads] : [])), [surnames, maleNames, femaleNames]].map(
+  (scene) => JSON.stringify(scene).match(/[^\s\u0020-\u007e]/gu) ?? [],
+);
 /** Signs in any other slice: few, since a text or a name that has one of them has to wait for all. */
 const [usedSize, rareSize] = [200, 900];
 
@@ -64,7 +58,7 @@ interface Slice {
  */
 const slices: readonly Slice[] = (() => {
   const known = new Set(readFileSync(new URL('signs.txt', import.meta.url), 'utf8').replaceAll('\n', ''));
-  const first = [[...(latin + firstPage)], ...nextPages].map((signs, i, all) =>
+  const first = [[...(latin + firstPage)], ...nextScenes].map((signs, i, all) =>
     [...new Set(signs)].filter((sign) => !all.slice(0, i).some((earlier) => earlier.includes(sign))).join(''),
   );
   const used = [...known].filter((sign) => !first.some((signs) => signs.includes(sign)));

@@ -51,14 +51,15 @@ function retire(view: Box): void {
 /** What is done ahead has rests between its steps: a slow phone has its time for the player. */
 const restMs = 150;
 
-/** Pixels of what may be a scene or its ground. */
-const leastScenery = 500_000;
+/** Pixels of what may be a person, a scene or its ground: without them a page would show bare frames. */
+const leastScenery = 200_000;
 
 /** The large pictures that a page shows without being scrolled. */
 const sceneryOf = (node: Box): string[] => {
   if (!node.visible) return [];
   const { width = 0, height = 0 } = (node.skin && picture(node.skin)) || {};
-  const isScenery = width * height >= leastScenery && node.stageArea.x < stage.width;
+  const { x, y } = node.stageArea;
+  const isScenery = width * height >= leastScenery && x < stage.width && y < stage.height;
   return [...(isScenery ? [node.skin] : []), ...node.children.flatMap(sceneryOf)];
 };
 

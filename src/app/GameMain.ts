@@ -1,10 +1,12 @@
 import { fetchInTurn, showFrameRate, stage, startStage, want } from '../kit/index.ts';
-import { listen, sendNotification } from '../mvc/index.ts';
+import { listen, retrieveProxy, sendNotification } from '../mvc/index.ts';
 import { ZUZori } from '../net/account/ZUZori.ts';
 import { getPlatform } from '../net/account/ZUZoriUtil.ts';
 import { codec, loadCodec } from '../net/codec.ts';
 import { GameCommand } from '../net/GameCommand.ts';
+import { isUntold } from '../net/opening.ts';
 import { ServerCommand } from '../net/ServerCommand.ts';
+import { ServerProxy } from '../net/ServerProxy.ts';
 import { AppContainer } from './AppContainer.ts';
 import { askToRetry } from './askToRetry.ts';
 import { Version } from './build.ts';
@@ -13,7 +15,7 @@ import { isMiniGame, nativeShell } from './environment.ts';
 import { loadFamily, loadSigns } from './fonts.ts';
 import { pages } from './pages.ts';
 import { LostScript } from './parts.ts';
-import { fetchAhead, getRes, initResources, loadGroup, loadGroupAhead, loadReses } from './resources.ts';
+import { fetchAhead, getRes, initResources, loadGroup, loadReses } from './resources.ts';
 import { SceneCommand } from './SceneCommand.ts';
 import { isPublished, PayLang, Platform, showsFrameRate } from './settings.ts';
 import { PlayMp3Type, sounds } from './sound.ts';
@@ -113,24 +115,31 @@ export class GameMain {
       // While the player reads the page and reaches for its button.
       void painted().then(() => this.#loadRest(letMusicPlay));
     });
-    // The pages of the mansion's menu, while the player looks around, and the map, where the tutorial leads out of the house.
+    // The pages of the mansion's menu, while the player looks around, and the map. A new player needs no more of them than the first two
+    // before he comes home from there.
     const { STEWARD, GUEST, PROP, MISSION, ACHIEVE, STORE, WELFARE } = pages;
-    const menu = [STEWARD, GUEST, 'map', PROP, MISSION, ACHIEVE, STORE, WELFARE];
-    listen(SceneCommand.SHOW_HOME, () => void this.appContainer.buildAhead(menu));
+    listen(SceneCommand.SHOW_HOME, () => {
+      if (!isUntold()) void this.appContainer.buildAhead([STEWARD, GUEST, 'map', PROP, MISSION, ACHIEVE, STORE, WELFARE]);
+    });
+    listen(GameCommand.SHOW_END_STORY, () => void this.appContainer.buildAhead([STEWARD, GUEST]));
     this.onBasicResourceLoadComplete();
   }
 
   async #loadRest(letMusicPlay: () => void): Promise<void> {
-    const isNew = !ZUZori.recentServers.length;
+    const isNew = retrieveProxy(ServerProxy).beginning === 'prologue';
     const { opening, all } = this.#views;
     // What fails here fails again when it is needed, and is told then.
     const bear = (): void => {};
     await Promise.all(isNew ? [loadCodec(), opening(), loadPrologue()] : [loadCodec(), all(), loadHome()])
       .then(codec)
       .catch(bear);
-    if (isNew) for (const group of ['createrole', 'createroleLater', 'appointment']) loadGroupAhead(group).catch(bear);
-    await fetchInTurn(all).catch(bear);
-    await fetchAhead(isNew, letMusicPlay);
+    // Whoever reads as fast as his line brings the scenes has no room for music on it.
+    let isHome = false;
+    listen(SceneCommand.SHOW_HOME, () => void (isHome = true));
+    const music = (): void => {
+      if (!isHome) letMusicPlay();
+    };
+    await fetchAhead(isNew, { code: () => void fetchInTurn(all).catch(bear), music, leisure: letMusicPlay });
   }
 
   onPreLoadComplete(): void {

@@ -22,14 +22,22 @@ interface Resource {
   /** The path of a pack that holds it as well. */
   readonly pack?: string;
 }
+interface Group {
+  readonly name: string;
+  readonly keys: string;
+  /** Only a new player comes by it. */
+  readonly isOpening?: true;
+  /** What else has its turn after it. */
+  readonly brings?: 'code' | 'music' | 'leisure';
+}
 interface ResourceList {
-  readonly groups: readonly { readonly name: string; readonly keys: string }[];
+  readonly groups: readonly Group[];
   readonly resources: readonly Resource[];
   readonly fonts: readonly FontPart[];
 }
 
 const resources = new Map<string, Resource>();
-let groups: ReadonlyMap<string, readonly string[]> = new Map();
+let groups: ReadonlyMap<string, Group> = new Map();
 let versions: Readonly<Record<string, string>> = {};
 /** Where the host tells the versions; empty in a run without any. */
 let versionMap = '';
@@ -69,8 +77,9 @@ function pictureUrl(path: string): string {
   return file ? (file.url ??= dataUrl(file)) : contentUrl(path);
 }
 
-/** What has come in packs is read before a page needs it: to read a page's pictures takes longer than to show them. */
+/** What has come in packs is read before a page needs it: to read a page's pictures takes longer than to show them. So do letterings. */
 async function makeReady(): Promise<void> {
+  for (const { name, type } of resources.values()) if (type === 'font') readLettering(name.replace('_fnt', ''));
   for (const [path, { type, url }] of unpacked) if (!url && type.startsWith('image/')) await bringImage(path);
 }
 
@@ -101,7 +110,7 @@ export async function initResources(stamp: string): Promise<void> {
     versionMap ? fetchJSON<typeof versions>(versionMap) : {},
   ]);
   versions = map;
-  groups = new Map(read.groups.map(({ name, keys }) => [name, keys.split(',')]));
+  groups = new Map(read.groups.map((group) => [group.name, group]));
   // Thousands, which every start waits for.
   const sizes = new Map<string, NonNullable<Resource['size']>>();
   for (const resource of read.resources) {
@@ -169,10 +178,10 @@ export async function loadGroup(name: string, progress?: (share: number) => void
   await loadReses(keys, progress);
 }
 
-function keysOf(group: string): readonly string[] {
-  const keys = groups.get(group);
-  if (!keys) throw new Error(`There is no resource group "${group}"`);
-  return keys;
+function keysOf(name: string): readonly string[] {
+  const group = groups.get(name);
+  if (!group) throw new Error(`There is no resource group "${name}"`);
+  return group.keys.split(',');
 }
 function fetchPackOf(key: string): void {
   const pack = resources.get(key)?.pack;
@@ -196,32 +205,30 @@ export async function loadGroupAhead(name: string, next = false): Promise<void> 
   await Promise.all(Array.from(files.values(), (keys) => fetchInTurn(() => load(keys), next)));
 }
 
-/** So many groups come before the music does: those that the first minutes need. */
-const groupsBeforeMusic = 15;
-/** The others come with rests between them, so that a slow phone has its time for the player. */
+/** What has its turn between the groups. */
+type Others = { readonly [Other in NonNullable<Group['brings']>]: () => void };
+/** So long are the rests at leisure. */
 const leisureMs = 1000;
 
-/** What only a new player comes by. */
-const opening = ['createrole', 'createroleLater', 'appointment', 'evening', 'morning', 'storyLater'];
-
-/** Fetches the groups of all pages, one after the other and only while the player waits for nothing else. */
-export async function fetchAhead(isNewcomer: boolean, whenLineIsFree: () => void): Promise<void> {
+/** Fetches the groups of all pages in their order, and only while the player waits for nothing else. */
+export async function fetchAhead(isNewcomer: boolean, others: Others): Promise<void> {
   const isThrifty = (navigator as { connection?: { saveData?: boolean } }).connection?.saveData;
-  const names = [...groups.keys()].filter((name) => isNewcomer || !opening.includes(name));
-  // A page asks again for what fails here, and tells the player then.
-  const fetchAll = async (some: readonly string[], restMs = 0): Promise<void> => {
-    for (const name of some) {
-      await new Promise((goOn) => setTimeout(goOn, restMs));
-      // While the line brings the next group.
-      if (!restMs) void makeReady();
-      await loadGroupAhead(name).catch(() => {});
-    }
-  };
-  for (const { name, type } of resources.values()) if (type === 'font') readLettering(name.replace('_fnt', ''));
-  await fetchAll(names.slice(0, groupsBeforeMusic));
-  whenLineIsFree();
-  if (isThrifty) return;
-  await fetchAll(names.slice(groupsBeforeMusic), leisureMs);
+  let isAtLeisure = false;
+  for (const { name, isOpening, brings } of groups.values()) {
+    if (isOpening && !isNewcomer) continue;
+    const isThere = keysOf(name).every((key) => loaded.has(key));
+    // A page asks again for what fails here, and tells the player then.
+    const coming = loadGroupAhead(name).catch(() => {});
+    if (brings === 'code') others.code();
+    else if (brings) void coming.then(others[brings]);
+    // A new player is reading his story meanwhile, and a slow phone has no time for anything else.
+    if (!isThere && !isOpening && !isAtLeisure) void coming.then(makeReady);
+    isAtLeisure ||= brings === 'leisure';
+    if (!isAtLeisure) continue;
+    await coming;
+    if (isThrifty) return;
+    await new Promise((goOn) => setTimeout(goOn, leisureMs));
+  }
   await loadSignsAhead(JSON.stringify([...loaded.values()]));
 }
 

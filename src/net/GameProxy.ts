@@ -1,4 +1,4 @@
-import { Action, Code, Error as ServerError, type Game, type Status } from '../../content/proto/messages.ts';
+import { Action, Code, Error as ServerError, type Game, Guide, type Status } from '../../content/proto/messages.ts';
 import { nativeShell } from '../app/environment.ts';
 import { clearProxys, registerProxys } from '../app/startUp.ts';
 import { currentLanguage, Platform } from '../app/settings.ts';
@@ -146,7 +146,9 @@ export class GameProxy extends AnnouncingProxy {
     if (this.isConvertAccount) {
       this.isConvertAccount = false;
       this.mHasNoticeShow = false;
-      if (isUntold(this.game)) {
+      // He may have gone on at another device.
+      if (isUntold() && this.game.misc?.guide?.done.includes(Guide.Type.HANDLE_ASSET)) openingTold();
+      if (isUntold()) {
         sounds.stopMusic();
         showStory();
         if (this.#found === 'nobody') sendNotification(GameCommand.UPLOAD_USER_INFO, UploadInfoType.Create);

@@ -11,6 +11,7 @@ import { GameCommand } from './GameCommand.ts';
 import { Socket } from './MSGSocket.ts';
 import { NetCommand } from './NetCommand.ts';
 import { NetProxy } from './NetProxy.ts';
+import { isUntold } from './opening.ts';
 import { ServerCommand } from './ServerCommand.ts';
 import { ServerUIMediator } from './screens/ServerUIMediator.ts';
 import { sendMsgToNative } from './shell.ts';
@@ -65,6 +66,12 @@ export class ServerProxy extends Proxy {
   /** None before the account login has brought the list. */
   currentSelected: SelectedInfo | undefined;
   #isKorvexLogin = false;
+
+  /** Where the player begins on the chosen server: whoever is new there, or has left in the midst of his story, hears that first. */
+  get beginning(): 'prologue' | 'home' {
+    const id = this.currentSelected?.id;
+    return this.recentServers.some((server) => server.id === id) && !isUntold(id) ? 'home' : 'prologue';
+  }
 
   /** Whether the account login has succeeded. */
   hasKorvexLoged(): boolean {
@@ -146,8 +153,7 @@ export class ServerProxy extends Proxy {
     if (!this.currentSelected) return;
     const { id, host, port, ws_port } = this.currentSelected;
     try {
-      const scene = this.recentServers.length ? 'home' : 'prologue';
-      await Promise.all([ZUZori.selectServer({ server_id: id }), untilThere(scene)]);
+      await Promise.all([ZUZori.selectServer({ server_id: id }), untilThere(this.beginning)]);
     } catch (cause) {
       return this.#refuse(cause instanceof Refusal ? cause.reply.message : undefined);
     }

@@ -1,6 +1,4 @@
-import { type Game, Guide } from '../../content/proto/messages.ts';
 import { GirlIDConstant } from '../app/constants.ts';
-import { loadGroup, loadGroupAhead } from '../app/resources.ts';
 import { SceneCommand } from '../app/SceneCommand.ts';
 import { PlayMp3Type } from '../app/sound.ts';
 import { keep, readKept } from '../app/storage.ts';
@@ -19,26 +17,22 @@ const play = (pages: Pick<StoryRequest, 'option' | 'arr'>, ...notifications: rea
 const file = (res: string) => ({ option: { res } });
 
 /** Goes by account and server: when the answer to his making comes, the page may be gone. */
-const openingKey = (): string => `qvOpening_${ZUZori.userId}_${ZUZori.serverId}`;
+const openingKey = (server: string | undefined): string => `qvOpening_${ZUZori.userId}_${server}`;
 const untold = 'untold';
 
-/** Whether the player has yet to hear how he came into office. Whoever has dealt with his steward has long been at home. */
-export const isUntold = ({ misc }: Game): boolean =>
-  readKept(openingKey()) === untold && !misc?.guide?.done.includes(Guide.Type.HANDLE_ASSET);
-
-export const openingTold = (): void => void keep(openingKey(), 'told');
+/** Whether the player has yet to hear how he came into office. */
+export const isUntold = (server = ZUZori.serverId): boolean => readKept(openingKey(server)) === untold;
+export const openingTold = (): void => void keep(openingKey(ZUZori.serverId), 'told');
 
 /** Before a new player chooses who to be. */
 export function playPrologue(): void {
-  keep(openingKey(), untold);
+  keep(openingKey(ZUZori.serverId), untold);
   play(file('pre_start_story_json'), sequel(SceneCommand.SHOW_CREATE_ROLE_PAGE));
 }
 
 /** A new official hears that he has passed, and is appointed. */
 export function showStory(): void {
   sendNotification(GameCommand.PLAY_MUSIC, PlayMp3Type.FuZhai);
-  // Whoever was here before he had a role didn't count as new when the game began to fetch ahead.
-  for (const group of ['appointment', 'evening']) loadGroupAhead(group).catch(() => {});
   play(file('start_story_1_json'), sequel(SceneCommand.SHOW_ADD_LAVEL_SUCCESS, { callback: () => void showChongXinStory() }));
 }
 
@@ -63,20 +57,17 @@ const showChongXinStory = (): Promise<void> =>
     ),
   );
 
-/** One line under the stars, behind which the morning waits, and the mansion. */
+/** One line under the stars, behind which the mansion waits. */
 export function playNight(): Promise<void> {
-  const morning = loadGroup('evening').catch(() => {});
   const pieces = [qvConcatText('次日清晨AAA')];
-  return bring(
-    morning.then(() => untilThere('home')),
-    () =>
-      play(
-        { arr: [{ bg: 'first_night_png', noBlack: true, sections: [{ type: 'font', alpha: true, endBg: 'yd_6_png', pieces }] }] },
-        sequel(SceneCommand.CLOSE_CHONGXING),
-        sequel(SceneCommand.CLOSE_WIFE),
-        sequel(SceneCommand.CLOSE_WIVES),
-        sequel(GameCommand.SHOW_END_STORY),
-      ),
+  return bring(untilThere('home'), () =>
+    play(
+      { arr: [{ bg: 'first_night_png', noBlack: true, sections: [{ type: 'font', alpha: true, endBg: 'yd_6_png', pieces }] }] },
+      sequel(SceneCommand.CLOSE_CHONGXING),
+      sequel(SceneCommand.CLOSE_WIFE),
+      sequel(SceneCommand.CLOSE_WIVES),
+      sequel(GameCommand.SHOW_END_STORY),
+    ),
   );
 }
 

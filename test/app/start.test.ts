@@ -2,9 +2,10 @@ import { expect, test, vi } from 'vitest';
 import { GameMain } from '../../src/app/GameMain.ts';
 import { untilThere } from '../../src/app/wayIn.ts';
 import { fetchInTurn } from '../../src/kit/index.ts';
-import { listen, sendNotification } from '../../src/mvc/index.ts';
+import { listen, registerProxy, sendNotification } from '../../src/mvc/index.ts';
 import { GameCommand } from '../../src/net/GameCommand.ts';
 import { ServerCommand } from '../../src/net/ServerCommand.ts';
+import { ServerProxy } from '../../src/net/ServerProxy.ts';
 import { later, tap } from '../screen.ts';
 
 const shell = vi.hoisted(() => {
@@ -46,6 +47,7 @@ test('in the shell the start waits to be told who it is, reports its progress, a
     listen(step, () => told.push(step.name));
   }
 
+  registerProxy(new ServerProxy());
   const loadViews = vi.fn(async () => {});
   new GameMain([], { opening: loadViews, all: loadViews });
   await later();

@@ -2,7 +2,7 @@ import { GuidePage } from '../../src/home/guide/GuidePage.ts';
 import { type Area, type Box, nodeOf, type Point, stage } from '../../src/kit/index.ts';
 import { texts } from '../screen.ts';
 
-const holds = ({ x, y, width, height }: Area, at: Point): boolean =>
+export const holds = ({ x, y, width, height }: Area, at: Point): boolean =>
   at.x >= x && at.x < x + width && at.y >= y && at.y < y + height;
 
 /** A node that takes taps, and the clipping boxes that it is seen through. */

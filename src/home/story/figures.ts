@@ -56,4 +56,6 @@ export const picturesOf = (pages: readonly StoryPage[]): string[] =>
   pages.flatMap(({ bg, sections }) => [bg, ...sections.flatMap(picturesIn)]).filter((picture) => picture && getResUrl(picture));
 
 const picturesIn = (section: StorySection): string[] =>
-  section.type === 'heros' ? (section.id as readonly number[]).map(cardOf) : [figureOf(section)?.picture ?? ''];
+  section.type === 'heros'
+    ? (section.id as readonly number[]).map(cardOf)
+    : [figureOf(section)?.picture ?? '', section.endBg ?? ''];
