@@ -121,8 +121,8 @@ export class Questions {
   }
   /** The pages have the record. */
   enter(): void {
-    this.#lose(({ isStale }) => isStale);
     this.#isIn = true;
+    this.#lose(({ isStale }) => isStale);
     this.#sendWaiting();
   }
 
@@ -133,7 +133,7 @@ export class Questions {
 
   /** The player leaves the server: what he has asked was meant for him, and nobody else may pay for it. */
   leave(): void {
-    this.#isIn = false;
+    this.#isIn = this.#hasLost = false;
     this.#settle('left', () => true);
   }
 
@@ -154,12 +154,19 @@ export class Questions {
     for (const { settle } of settled) settle(outcome);
   }
 
+  /** Without a line the player may be looking at the question whether to try again: he hears of his loss when he is back. */
+  #hasLost = false;
+
   /** A lost tap takes along those that wait behind it: they were made in the belief that it had worked. */
   #lose(isLost: Test): void {
     const first = this.#all.findIndex((each) => each.asker && isLost(each));
     const isBehind = (each: Question, at: number) => first >= 0 && at > first && each.asker && each.state === 'waiting';
     const lost = this.#all.filter((each, at) => isLost(each) || isBehind(each, at));
-    if (first >= 0) this.#tellLoss();
+    this.#hasLost ||= first >= 0;
+    if (this.#hasLost && this.#isIn) {
+      this.#hasLost = false;
+      this.#tellLoss();
+    }
     this.#settle('lost', (each) => lost.includes(each));
   }
 

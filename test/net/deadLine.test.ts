@@ -89,6 +89,22 @@ describe('a purchase that is tapped while there is no line', () => {
   });
 });
 
+test('whoever is asked whether to try again hears only afterwards of what he has tapped in vain', async () => {
+  game = await played();
+  game.give(resources.gold, 1000);
+  await enter(SceneCommand.SHOW_STORE);
+  game.world.cut(game.player);
+  tap('购买');
+  for (let waits = 0; waits < 30; waits++) {
+    if (!line().readyState) line().happen('error');
+    await later(500);
+  }
+  expect([shows('网络出了点小问题，是否重试'), told]).toEqual([true, 0]);
+  tap('确定');
+  await comeBack();
+  expect([shows(LOSS), told]).toEqual([true, 1]);
+});
+
 test('whoever has switched off "all at once" on a dead line questions nobody before he knows what became of it', async () => {
   game = await played((player) => [2, 6, 12, 18, 26].forEach((chapter) => defeat(player, chapter)));
   game.happen((player) => void (prison(player).isOneKey = true));
