@@ -254,6 +254,20 @@ test('a host who stays to the end reads the result; one whose device runs ahead 
   expect(shows('恭喜大人成功举办【家宴】')).toBe(true);
 });
 
+test('a gift that is tapped while there is no line gets its seat and its thanks when it is back', async () => {
+  await chooseSeat();
+  game.world.cut(game.player);
+  tap('赴宴');
+  await game.lose();
+  await later();
+  expect([isOpen(RestaurantJoinResultUI), shows('赴宴方式'), sent(Action.ATTEND_BANQUET), gold()]).toEqual([
+    true,
+    false,
+    1,
+    1990,
+  ]);
+});
+
 test('a guest is offered seats until the banquet is over', async () => {
   setOut();
   await later();

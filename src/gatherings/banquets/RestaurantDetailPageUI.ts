@@ -89,7 +89,6 @@ export class RestaurantDetailPageUI extends Layout<RestaurantDetailListItem> imp
   lookAgain(): void {
     const { banquet } = this.#proxy;
     if (!this.parent || !banquet || banquet.isOver) return;
-    sendNotification(SceneCommand.CLOSE_RESTAURANT_JOIN_SELECT_DIALOG);
     sendNotification(RestaurantCommand.GET_BANQUET_INFO_REQ, { banquetID: banquet.id });
   }
 

@@ -44,6 +44,8 @@ export class RestaurantJoinSelectDialog extends RestaurantJoinSelectDialogUI imp
   }
 
   onRenew(): void {
+    // He has his seat, and only the answer got lost; or the banquet is over.
+    if (!this.#proxy.checkCanAttendBanquet()) return void this.close();
     this.onUpdate();
   }
   onUpdate(): void {
