@@ -4,9 +4,11 @@ import { gzipSync } from 'node:zlib';
 /** How many kilobytes of scripts travel from a built client: in all, and before its first screen can show. */
 export function weigh(folder: string): { readonly all: number; readonly first: number } {
   const page = readFileSync(`${folder}/index.html`, 'utf8');
+  // The page also names what comes later, but asks for nothing of it.
+  const asked = (page.match(/<script.*?>|<link rel="modulepreload".*?>/g) ?? []).join('');
   const weights = readdirSync(`${folder}/assets`)
     .filter((file) => file.endsWith('.js') && !file.startsWith('bench'))
-    .map((file) => ({ isFirst: page.includes(file), size: gzipSync(readFileSync(`${folder}/assets/${file}`)).length / 1024 }));
+    .map((file) => ({ isFirst: asked.includes(file), size: gzipSync(readFileSync(`${folder}/assets/${file}`)).length / 1024 }));
   const sum = (files: typeof weights): number => files.reduce((total, { size }) => total + size, 0);
   return { all: sum(weights), first: sum(weights.filter(({ isFirst }) => isFirst)) };
 }
