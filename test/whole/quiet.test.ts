@@ -1,8 +1,11 @@
 import { expect, test, vi } from 'vitest';
 import { SceneCommand } from '../../src/app/SceneCommand.ts';
+import { HomeUI } from '../../src/home/HomeUI.ts';
+import { FestivalLantern } from '../../src/home/screen/FestivalLantern.ts';
 import { sendNotification } from '../../src/mvc/index.ts';
+import { untilDay } from '../activities/records.ts';
 import { played } from '../played.ts';
-import { enter, later } from '../screen.ts';
+import { enter, later, view } from '../screen.ts';
 import { enrich, leadAlliance } from './grandee.ts';
 import { close, open, openable, startAnew } from './pages.ts';
 
@@ -34,6 +37,16 @@ test('nothing runs on a page that nobody touches, nor after it has closed', { ti
     if (Math.max(...turns) > most) restless.push(`${key} runs ${turns.join(' times a second, and closed ')}`);
   }
   expect(restless).toEqual([]);
+});
+
+test('nor do the lanterns of a festival keep it busy', async () => {
+  const game = await played();
+  game.wait(untilDay(game.world, 6));
+  await enter(SceneCommand.SHOW_MAP);
+  await later(20_000);
+  expect(view(HomeUI).map.mapBgBox.children.filter((child) => child instanceof FestivalLantern).length).toBeGreaterThan(5);
+  // One is lit and one lets go each second.
+  expect(await unrest()).toBeLessThan(2 * most);
 });
 
 test('petals fall for as long as their page shows', async () => {

@@ -16,7 +16,7 @@ function describe(key: string, { frames }: Atlas): void {
 
 /**
  * An atlas that plays round and round for as long as it shows. The browser moves the sheet behind a window of one frame, so that no
- * script runs and nothing is painted anew: for the few animations of a page that is hardly ever closed.
+ * script runs and nothing is painted anew: for what shows for long, or by the dozen.
  */
 export class AtlasLoop extends Box {
   /** Milliseconds a frame. */

@@ -3,8 +3,9 @@ import { LotteryActivityId } from '../../app/constants.ts';
 import { qvConcatText, verticalText } from '../../app/text.ts';
 import { alive } from '../../app/widgets/alive.ts';
 import { AtlasAnimation } from '../../app/widgets/AtlasAnimation.ts';
-import { Box, HBox, Image, Label, tween } from '../../kit/index.ts';
+import { Box, HBox, Image, Label, pause, tween } from '../../kit/index.ts';
 import { PropItem } from '../../ui/common/PropItem.ts';
+import './lantern.css';
 
 interface Festival {
   /** In the names of its pictures. */
@@ -28,19 +29,48 @@ const festivals: Readonly<Record<number, Festival>> = {
 const [width, bodyHeight] = [156, 179];
 const [rolledUp, unrolled] = [18, 184];
 const starMs = 100;
+/** It rises 50 pixels a second; from where it can be caught it leaves the map in so many milliseconds. */
+const [msPerPixel, departMs] = [20, 13_200];
+const [brightY, farY] = [635, 400];
 
-/** A sky lantern. Whoever catches it gets the prize that it carries, and a greeting. */
+/**
+ * A sky lantern. Whoever catches it gets the prize that it carries, and a greeting. The browser leads it by itself, as lantern.css
+ * tells: a dozen that a script moved would heat the phone.
+ */
 export class FestivalLantern extends Box {
   item: Item | undefined;
   readonly #festival: Festival;
   readonly #body = this.add(Box, { width, height: bodyHeight });
+  #way = { name: '', ms: 0, begin: 0 };
 
   constructor(item: Item | undefined, activityID: number) {
     super();
     this.item = item;
     this.#festival = festivals[activityID]!;
-    this.set({ width, height: 237, anchorX: 0.5, anchorY: 0.5 });
+    this.set({ width, height: 237, anchorX: 0.5, anchorY: 0.5, y: farY, scale: 0.9 });
+    // Told when it is back on the display.
+    this.el.classList.add('looping');
     this.#body.add(Image, { width, height: bodyHeight, skin: `ic_festival_${this.#festival.art}_png` });
+  }
+
+  /** From down in the streets to where it can be caught. */
+  ascend(from: number): Promise<void> {
+    this.el.style.setProperty('--depth', `${from - farY}px`);
+    return this.#fly('ascend', Math.max(0, from - brightY) * msPerPixel);
+  }
+  /** Over the mountains. */
+  depart(): Promise<void> {
+    return this.#fly('depart', departMs);
+  }
+  #fly(name: string, ms: number): Promise<void> {
+    this.#way = { name, ms, begin: performance.now() };
+    this.returned();
+    return pause(this, ms);
+  }
+  /** Browsers begin anew with what has been off the display, where it goes on rising. */
+  protected override returned(): void {
+    const { name, ms, begin } = this.#way;
+    this.style('animation', `${name} ${ms}ms linear ${begin - performance.now()}ms forwards`);
   }
 
   /** Its flame flares: now it can be caught. */

@@ -4,7 +4,7 @@ import { ActivityProxy } from '../../activities/ActivityProxy.ts';
 import { FestivalLantern } from './FestivalLantern.ts';
 import { LotteryActivityId } from '../../app/constants.ts';
 import { loadGroup } from '../../app/resources.ts';
-import { type Box, Image, timer, tween } from '../../kit/index.ts';
+import { type Box, Image, timer } from '../../kit/index.ts';
 import type { CountryUI } from '../../layouts/home/screen/CountryUI.ts';
 import type { WorldMapUI } from '../../layouts/home/screen/WorldMapUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
@@ -23,8 +23,6 @@ const lotteryOf = (id: number): LotteryActivity | undefined =>
 const isRunning = (lottery: LotteryActivity | undefined): boolean => lottery?.status === RUN && (lottery.remainChances ?? 0) > 0;
 
 const designHeight = 1920;
-/** A lantern rises 50 pixels a second. */
-const msPerPixel = 20;
 
 /** During a festival's lottery lanterns with prizes rise over the world map, and the player catches them. */
 export class SkyLanterns {
@@ -85,17 +83,15 @@ export class SkyLanterns {
     const scale = height / designHeight;
     const lantern = new FestivalLantern(lottery.rewards.shift(), lottery.id!);
     const [x, y] = [between(lantern.width / 2, 1600 * scale), between(1000 * scale, height - 520)];
-    this.#map.add(lantern, { x, y, scale: 0 });
-    await tween(lantern, { y: 635, scale: 0.6 }, Math.max(0, y - 635) * msPerPixel);
+    this.#map.add(lantern, { x });
+    await lantern.ascend(y);
     lantern.startFlashLantern();
     let isCaught = false;
     lantern.onTap(() => {
       isCaught = true;
       void this.#catch(lantern, lottery.id!);
     });
-    await tween(lantern, { y: 400, scale: 0.9 }, (635 - 400) * msPerPixel);
-    await tween(lantern, { y: 350 }, 1500);
-    await tween(lantern, { y: -lantern.height / 2 }, 350 * msPerPixel);
+    await lantern.depart();
     if (lantern.item && !isCaught) lottery.rewards.push(lantern.item);
     lantern.dispose();
   }
