@@ -1,5 +1,5 @@
 /** A file that takes longer may never come: nothing else waits for it any more. */
-const patienceMs = 20_000;
+const patienceMs = 60_000;
 const over = (file: Promise<unknown>): Promise<void> =>
   new Promise((end) => {
     const timer = setTimeout(end, patienceMs);

@@ -35,7 +35,7 @@ test('what is fetched ahead makes way for what somebody waits for, and takes few
   void want(fetch('lost')());
   void fetchInTurn(fetch('fields'));
   expect(await news('palace')).toBe('lost');
-  await later(20_000);
+  await later(60_000);
   expect(await news()).toBe('fields');
 
   // Nor does one that can't even be asked for.
