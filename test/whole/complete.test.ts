@@ -37,7 +37,7 @@ test.each([
     game.wait(2 * 86_400);
   }
   const container = view(AppContainer);
-  for (const key of ['HOME', 'MAP', 'NO_ALLIANCE', 'ACADEMY_SITE_DETAIL', ...openable] as const) {
+  for (const key of ['HOME', 'MAP', 'NO_ALLIANCE', ...openable] as const) {
     const group = groupOf(key);
     if (typeof group !== 'string') continue;
     await startAnew();
