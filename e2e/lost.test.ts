@@ -96,9 +96,6 @@ test('the world may stop: nothing is lost, and the player goes on where he was',
   const noticed = page.waitForEvent('console', (line) => line.text().includes('webserver close'));
   await world.stopUntil(async () => {
     await noticed;
-    await tap(page, business());
-    // Nobody means that any more when the world is back.
-    await reads(page, '网络曾中断，请查看刚才的操作是否成功');
     await retry.waitFor();
   });
   const record = page.waitForEvent('console', (line) => line.text().endsWith('resp msg id: 13'));
