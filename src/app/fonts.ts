@@ -72,6 +72,7 @@ function partsFor(text: string, family: string): FontPart[] {
   return parts.filter((part) => {
     const left = missing.get(part.weight) ?? new Set(signs);
     missing.set(part.weight, left);
+    if (!left.size) return false;
     const spans = spansOf(part);
     const held = [...left].filter((sign) => spans.some(([from, to]) => from! <= sign && sign <= to!));
     for (const sign of held) left.delete(sign);
