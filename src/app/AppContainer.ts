@@ -54,12 +54,13 @@ const restMs = 150;
 /** Pixels of what may be a person, a scene or its ground: without them a page would show bare frames. */
 const leastScenery = 200_000;
 
+const isInSight = ({ stageArea: { x, y } }: Box): boolean => x < stage.width && y < stage.height;
+
 /** The large pictures that a page shows without being scrolled. */
 const sceneryOf = (node: Box): string[] => {
   if (!node.visible) return [];
   const { width = 0, height = 0 } = (node.skin && picture(node.skin)) || {};
-  const { x, y } = node.stageArea;
-  const isScenery = width * height >= leastScenery && x < stage.width && y < stage.height;
+  const isScenery = width * height >= leastScenery && isInSight(node);
   return [...(isScenery ? [node.skin] : []), ...node.children.flatMap(sceneryOf)];
 };
 
