@@ -84,8 +84,9 @@ test('pictures and signs that a broken line has kept away come when it is back',
   isBroken = false;
   await Promise.all(arrivals);
   await other.waitForFunction(() => {
-    const icons = Array.from(document.querySelectorAll('[style*=item_icon]'));
-    return icons.length > 0 && icons.every((icon) => getComputedStyle(icon).opacity === '1');
+    // One that had failed shows from what was fetched instead of from its address.
+    const icons = Array.from(document.querySelectorAll('[style*=item_icon], [style*="data:image"]'));
+    return icons.length > 0 && icons.every((icon) => !getComputedStyle(icon).filter.includes('opacity'));
   });
   await other.context().close();
 });
