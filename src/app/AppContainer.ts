@@ -161,6 +161,7 @@ export class AppContainer extends Box {
    */
   async buildAhead(steps: readonly (PageEntry | string)[]): Promise<void> {
     const era = this.#era;
+    await untilThere('code');
     for (const step of steps) {
       const [entry, group] = typeof step === 'string' ? [undefined, step] : [step, step.group as string | undefined];
       try {
@@ -263,7 +264,11 @@ export class AppContainer extends Box {
   }
 
   /** Opens a dialog above all others, outside the stack. */
-  openAbove(entry: PageEntry, data: unknown): void {
+  async openAbove(entry: PageEntry, data: unknown): Promise<void> {
+    const era = this.#era;
+    // A record may bring gifts while the player hears his story, before the code of all pages has come.
+    if (!viewClass(entry.view)) await untilThere('code');
+    if (era !== this.#era) return;
     const dialog = (this.view(entry) ?? this.#make(entry as Entry)) as Dialog & PageHooks;
     retire(dialog);
     dialog.onUpdate?.(data);

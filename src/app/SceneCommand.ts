@@ -64,14 +64,14 @@ function ownWays(container: AppContainer): Readonly<Record<string, Way>> {
   return {
     SHOW_HOME: home(true),
     SHOW_MAP: home(false),
-    SHOW_ZOZUZ_GIFT_DIALOG: (gift) => container.openAbove(pages.ZOZUZ_GIFT_DIALOG, gift),
+    SHOW_ZOZUZ_GIFT_DIALOG: (gift) => void container.openAbove(pages.ZOZUZ_GIFT_DIALOG, gift),
     // It tells of an icon that was tapped, which may lie in the login gift's dialog.
     SHOW_ITEM_INFO_DIALOG: (item) =>
       container.view(pages.ZOZUZ_GIFT_DIALOG)?.parent
-        ? container.openAbove(pages.ITEM_INFO_DIALOG, item)
+        ? void container.openAbove(pages.ITEM_INFO_DIALOG, item)
         : container.enter(pages.ITEM_INFO_DIALOG as PageEntry<unknown>, item),
     // Its button may be the only way back to the server: no page that was on its way may open over it.
-    SHOW_CONFIRM_INFO_DIALOG: (news) => container.openAbove(pages.CONFIRM_INFO_DIALOG, news),
+    SHOW_CONFIRM_INFO_DIALOG: (news) => void container.openAbove(pages.CONFIRM_INFO_DIALOG, news),
     CLOSE_CREATE_ROLE_PAGE: () => container.discard(pages.CREATE_ROLE_PAGE),
     SHOW_CELL: () => {
       sendNotification(JailCommand.CELL_SHOW_FLAG, true);

@@ -153,9 +153,7 @@ export class ServerProxy extends Proxy {
     if (!this.currentSelected) return;
     const { id, host, port, ws_port } = this.currentSelected;
     try {
-      // Whoever has a role may have heard his story at another device: then he comes home at once.
-      const scene = this.recentServers.length ? 'home' : 'prologue';
-      await Promise.all([ZUZori.selectServer({ server_id: id }), untilThere(scene)]);
+      await Promise.all([ZUZori.selectServer({ server_id: id }), untilThere(this.beginning)]);
     } catch (cause) {
       return this.#refuse(cause instanceof Refusal ? cause.reply.message : undefined);
     }
