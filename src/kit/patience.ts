@@ -2,8 +2,8 @@
 const silenceMs = 7000;
 /** What has failed for a moment is asked for again after these rests. */
 const restsMs = [500, 2500];
-/** After this long whoever waits hears of it. */
-const longestMs = 10_000;
+/** What goes on failing for longer than this whoever waits hears of. */
+const longestMs = 7000;
 
 const underWay = new Set<AbortController>();
 let watch: ReturnType<typeof setTimeout> | undefined;
@@ -32,14 +32,18 @@ export async function untilSilence<Result>(load: (signal: AbortSignal) => Promis
   }
 }
 
-/** Takes a step again that has failed for a moment, before anybody hears of it. */
+/**
+ * Takes a step again that has failed for a moment, before anybody hears of it. How long it went well doesn't count: a large file on a slow
+ * line takes its time, and a phone that is put away stops them all.
+ */
 async function patiently<Result>(step: (isRetry: boolean) => Promise<Result>): Promise<Result> {
-  const start = Date.now();
+  let firstFailure: number | undefined;
   for (const [tries, restMs] of restsMs.entries()) {
     try {
       return await step(tries > 0);
     } catch (cause) {
-      if (Date.now() - start > longestMs) throw cause;
+      firstFailure ??= Date.now();
+      if (Date.now() - firstFailure > longestMs) throw cause;
       await new Promise((goOn) => setTimeout(goOn, restMs));
     }
   }
