@@ -296,6 +296,17 @@ test("an alliance's recharging counts its buyers, and tells who has taken a rewa
   expect([records[0]!.name, records.length > 3, claim(one, 'union_charge', 1, 2)]).toEqual(['新来', true, Code.SUCCESS]);
 });
 
+test('an alliance that wins a race while the world stands still shares its prizes with who was away', () => {
+  const one = newcomer();
+  join(one);
+  goTo(one, 1);
+  goTo(one, 12);
+  one.ask(Action.LOGIN, { token: newAccount(one.world, '新来').token });
+  const { id } = one.got(Response.GAME)!.misc!.mails.find(({ title }) => title === activityLeftovers([]).title)!;
+  one.ask(Action.GET_MAIL_CONTENT, { id: id! });
+  expect(one.got(Response.MAIL_CONTENT)!.text).toContain('联盟势力冲榜');
+});
+
 test('what was won and never fetched comes by letter when its page goes, also to who was away', () => {
   const one = newcomer();
   const other = newcomer('二人', one.world);

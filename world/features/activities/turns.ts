@@ -84,7 +84,7 @@ const page = kept('activityTurns', ({ facts, now }: Keeper) => {
 const isSame = (one: Turn, other: Turn): boolean => one.type === other.type && one.id === other.id;
 
 /** What has begun goes on as it was announced, though a newer calendar may have other plans. */
-function turnPage(world: Keeper): void {
+function nextPage(world: Keeper): void {
   const { day, turns, gone } = page(world);
   const ended = turns.filter((turn) => day < dayOf(turn.gone) && turn.gone <= world.now);
   gone.push(...ended.toSorted((a, b) => a.gone - b.gone));
@@ -94,9 +94,17 @@ function turnPage(world: Keeper): void {
   Object.assign(page(world), { day: dayOf(world.now), turns: [...planned, ...dropped] });
 }
 
+/** Of a longer standstill the first races count for nobody. */
+const MOST_DAYS = 31;
+
 /** The latest turn of every activity that has ever been held. They change only at midnight. */
 export function turnsOf(world: Keeper): readonly Turn[] {
-  if (isPast(page(world).day, world.now)) turnPage(world);
+  const [{ day }, today] = [page(world), dayOf(world.now)];
+  if (isPast(day, world.now)) {
+    // Races of alliances are also won while the world stands still.
+    const from = Math.min(today, Math.max(day + 1, today - MOST_DAYS));
+    for (let next = from; next <= today; next++) nextPage({ facts: world.facts, now: momentOf(next) });
+  }
   return page(world).turns;
 }
 
