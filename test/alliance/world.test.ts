@@ -85,6 +85,18 @@ test('each job may do what it may, and no more', () => {
   expect([jobOf(vice.player), jobOf(president.player), own(vice).fortune]).toEqual([JOB_PRESIDENT, JOB_VICE_PRESIDENT, 0]);
 });
 
+test('whoever refuses all refuses those up to the last whom he names, or everybody if his client is older and names nobody', () => {
+  const leader = founder('甲');
+  const [seen, later] = ['丙', '丁'].map((name) => official(name, leader.world));
+  const apply = () => [seen!, later!].forEach((one) => one.ask(Action.APPLY_FOR_UNION, { unionID: own(leader).id }));
+  const left = [seen!.player.id, ''].map((applicantID) => {
+    apply();
+    leader.ask(Action.HANDLE_UNION_APPLICANT, { applicantID, rejectAll: true });
+    return own(leader).applications.map(({ num }) => num);
+  });
+  expect(left).toEqual([[later!.player.num], []]);
+});
+
 test('an applicant gets into one alliance, if it has room; whoever leaves pays half and waits a day', () => {
   const first = founder('甲');
   const [second, asker] = [founder('乙', first.world), official('丙', first.world)];

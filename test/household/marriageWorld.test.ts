@@ -75,6 +75,11 @@ test.each([
     REJECTED,
     (other: Newcomer, offer: number) => other.ask(Action.REJECT_PROPOSAL, { proposalID: offer, rejectAll: true }),
   ],
+  [
+    'refused with all others by a client of an older version',
+    REJECTED,
+    (other: Newcomer) => other.ask(Action.REJECT_PROPOSAL, { proposalID: 0, rejectAll: true }),
+  ],
   ['expired', TIMEOUT, (other: Newcomer) => wait(other, DAY)],
 ])('%s, a proposal gives its price back exactly once, and counts as nothing spent', (_, state, happen) => {
   const groom = house('张三', [MALE]);

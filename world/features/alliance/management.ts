@@ -58,10 +58,10 @@ export const managementRequests: Feature['requests'] = {
   [Action.HANDLE_UNION_APPLICANT]: (player, { applicantID, accept, rejectAll }) => {
     const alliance = ownAlliance(player, JOB_VICE_PRESIDENT);
     if (rejectAll) {
-      // The last of those on the list that it means is named: others may have come since.
+      // The last of those on the list that it means is named: others may have come since. Clients of older versions name nobody.
       const { applications } = alliance;
       const last = applications.findIndex(({ num }) => idOf({ server: alliance.server, num }) === applicantID);
-      return applications.slice(0, last + 1).forEach(({ num }) => withdraw(player.world, alliance, num));
+      return applications.slice(0, applicantID ? last + 1 : Infinity).forEach(({ num }) => withdraw(player.world, alliance, num));
     }
     const one = everybody(player).find((each) => idOf(each) === applicantID) ?? refuse(Code.UNION_APPLICANT_NOT_FOUND);
     if (!accept) return withdraw(player.world, alliance, one.num);

@@ -290,10 +290,10 @@ export const marriageFeature: Feature = {
     },
     /**
      * Nothing is left to refuse if the child's father was quicker to think better of it. All are those up to the latest that the
-     * player has seen, whose number he names.
+     * player has seen, whose number he names. Clients of older versions name none.
      */
     [Action.REJECT_PROPOSAL]: (player, { proposalID, rejectAll }) => {
-      const latest = proposalID ?? 0;
+      const latest = proposalID || Infinity;
       for (const { id, close } of received(player)) if (rejectAll ? id <= latest : id === latest) close();
     },
     [Action.CONFIRM_NEW_MARRIAGE]: (player) => {
