@@ -37,6 +37,9 @@ test('whoever applies and whoever is let in by another leader shows in the open 
   president.ask(Action.HANDLE_UNION_APPLICANT, { applicantID: idOf(applicant.player), accept: true });
   await later(1500);
   expect([shows('申请人数: 0'), row().disabled]).toEqual([true, true]);
+  tap('一键拒绝');
+  await later(1500);
+  expect(shows('暂无申请')).toBe(true);
 
   // All are those on the list: not whoever comes while the request is on its way.
   const ask = (name: string) => official(name, game.world).ask(Action.APPLY_FOR_UNION, { unionID: own(president).id });

@@ -75,6 +75,7 @@ export class AllianceManageAccessionDialog extends AllianceManageAccessionDialog
   #rejectAll(): void {
     const last = this.#rows.array.findLast(({ id }) => this.#applicants.some((applicant) => applicant.id === id));
     if (last) void this.#handle(last.id!, false, true);
+    else this.onUpdate();
   }
 
   async #handle(applicantID: string, accept: boolean, rejectAll = false): Promise<void> {
