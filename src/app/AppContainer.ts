@@ -323,8 +323,9 @@ export class AppContainer extends Box {
     for (const view of this.#behind) {
       const layers = [...this.mBottom.children, ...this.mTop.children] as PageView[];
       const above = layers.slice(layers.indexOf(view)).filter((layer) => this.#isView(layer));
-      // An overlay, or a dialog on its way out.
-      const passes = (layer: PageView): boolean => (layer instanceof Dialog ? !layer.isPopup : !this.#allUI.includes(layer));
+      // An overlay that shows, or a dialog on its way out.
+      const passes = (layer: PageView): boolean =>
+        layer instanceof Dialog ? !layer.isPopup : layer.visible && !this.#allUI.includes(layer);
       if (!view.parent || above.some((layer) => !isAtRest(layer) || (layer !== view && passes(layer)))) continue;
       this.#behind.delete(view);
       // What a dialog asked for on its way out would find nobody.

@@ -5,6 +5,7 @@ import { ActivityCommand } from '../../src/activities/ActivityCommand.ts';
 import { AllianceUI } from '../../src/alliance/main/AllianceUI.ts';
 import { SceneCommand } from '../../src/app/SceneCommand.ts';
 import { AcademyDetailPage } from '../../src/gatherings/academy/AcademyDetailPage.ts';
+import { GuidePage } from '../../src/home/guide/GuidePage.ts';
 import { GuideProxy } from '../../src/home/guide/GuideProxy.ts';
 import { PropCommand } from '../../src/items/PropCommand.ts';
 import { listen, retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
@@ -146,6 +147,20 @@ test('a used item whose answer gets lost is told, and the next one can be used',
   await comeBack();
   sendNotification(PropCommand.PROP_USE_ITEM_REQ, { itemID: id, count: 1 });
   expect(sent(Action.USE_ITEM)).toBe(2);
+});
+
+test('a newcomer whose first fight got lost with its line is led to it once more', async () => {
+  game = await played((player) => void (guide(player).done = [Guide.Type.HANDLE_ASSET, Guide.Type.UPGRADE_HERO]));
+  await enter(SceneCommand.SHOW_FIGHT_DIALOG);
+  await later(500);
+  game.way.isDeaf = true;
+  press('出战');
+  await later(9500);
+  await comeBack();
+  await later(1000);
+  expect([button('出战').isShown, views(GuidePage).length]).toEqual([true, 1]);
+  press('出战');
+  expect(sent(Action.START_STAGE_FIGHT)).toBe(2);
 });
 
 test('lessons that are learnt on a dead line are known for good', async () => {
