@@ -88,7 +88,7 @@ export class AppContainer extends Box {
   constructor() {
     super();
     this.set(fill);
-    hearOfMissingPictures(() => void offerUpdateOnce());
+    hearOfMissingPictures(() => void offerUpdateOnce(this));
   }
 
   view(entry: PageEntry): PageView | undefined {
@@ -118,7 +118,7 @@ export class AppContainer extends Box {
       this.#enterPage(entry, data);
     } else if (this.#allUI.length && entry.kind !== 'overlay') {
       sendNotification(SceneCommand.SHOW_NORMAL_TOAST, { text: qvConcatText('加载失败，请重试') });
-      await offerUpdate();
+      await offerUpdate(this);
     } else {
       // Nothing on the screen would ask for it once more: no page is left, or the game itself wanted to tell something.
       await askToRetry();
