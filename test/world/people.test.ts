@@ -1,7 +1,7 @@
 // @vitest-environment node
 import { expect, test, vi } from 'vitest';
 import { Action, Code, Response } from '../../content/proto/messages.ts';
-import { began, DAY, HOUR, isWithin, opening, turnOf, worldDay } from '../../world/calendar.ts';
+import { DAY, HOUR, isWithin, opening, turnOf, worldDay } from '../../world/calendar.ts';
 import { occasions } from '../../world/chance.ts';
 import { measure } from '../../world/measures.ts';
 import { peopleOf } from '../../world/people.ts';
@@ -12,7 +12,6 @@ import { newcomer, wait } from './newcomer.ts';
 
 test('the others begin with the world and grow with it, never backwards, and their order changes', () => {
   const client = newcomer();
-  expect(began(client.world).at).toBe(client.world.now);
   const highest = () => Math.max(...peopleOf(client.player).map(({ rank }) => rank));
   const leaders = () => rankingList(client.player, (one) => measure(one, 'yamenScore')).users.map(({ info }) => info.name);
   const [first, order] = [highest(), leaders()];

@@ -74,12 +74,11 @@ function schedule(world: Keeper): Turn[] {
 }
 
 /** The day's turns, and those that are gone and whose prizes have yet to be sent. */
-const page = kept('activityTurns', (world: Keeper) => {
-  const { facts, now } = world;
+const page = kept('activityTurns', ({ facts, now }: Keeper) => {
   // Older worlds kept only the first day of which nothing had been sent.
   const { day = dayOf(now) } = (facts['activityPost'] ?? {}) as { day?: number };
   delete facts['activityPost'];
-  return { day, turns: schedule(day === dayOf(now) ? world : { facts, now: momentOf(day, 12) }), gone: [] as Turn[] };
+  return { day, turns: schedule({ facts, now: momentOf(day, 12) }), gone: [] as Turn[] };
 });
 
 const isSame = (one: Turn, other: Turn): boolean => one.type === other.type && one.id === other.id;
