@@ -1,5 +1,5 @@
 import './fonts.css';
-import { fetchInTurn, firstRest, measureAnew, rest } from '../kit/index.ts';
+import { fetchInTurn, firstRest, listenAnew, measureAnew, rest } from '../kit/index.ts';
 
 /** A part of a font, by its file and the range of signs that it holds. */
 export interface FontPart {
@@ -41,7 +41,11 @@ function offer(part: FontPart, url: string, tries = 0): void {
   // In their order.
   if (!isFirst) document.fonts.clear();
   for (const each of isFirst ? [own] : offers.values()) document.fonts.add(each.face);
-  face.loaded.then(measureAnew, () => {
+  const hasCome = (): void => {
+    listenAnew();
+    measureAnew();
+  };
+  face.loaded.then(hasCome, () => {
     own.looks = -Infinity;
     if (tries) void rest(firstRest * 2 ** tries).then(own.renew);
     else own.renew();

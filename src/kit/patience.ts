@@ -8,7 +8,8 @@ const longestMs = 7000;
 const underWay = new Set<AbortController>();
 let watch: ReturnType<typeof setTimeout> | undefined;
 
-function listenAnew(): void {
+/** The host has just sent something, be it to the browser itself: the rest may only stand behind that on a weak line. */
+export function listenAnew(): void {
   clearTimeout(watch);
   if (underWay.size) watch = setTimeout(giveUp, silenceMs);
 }

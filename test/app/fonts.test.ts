@@ -1,5 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { type FontPart, installFonts, loadSigns, loadSignsAhead } from '../../src/app/fonts.ts';
+import { fetchFile } from '../../src/kit/index.ts';
 import { later } from '../screen.ts';
 
 /** Which files were asked for, and which never answer or fail, by what the address contains. */
@@ -93,4 +94,16 @@ test('on a weak line a large part is left ever more time, and what nobody reads 
   void loadSignsAhead('\u0006\u0007\u0008');
   await later(0);
   expect(asked).toHaveLength(2);
+});
+
+test('a host that sends fonts is not silent: what stands behind them on a weak line is asked for once', async () => {
+  installFonts([part('ink', 'U+9')], String);
+  await later(0);
+  const fetch = vi.fn(() => new Promise((come) => setTimeout(come, 10_000, new Response('whole'))));
+  vi.stubGlobal('fetch', fetch);
+  void fetchFile('map.json');
+  await later(5000);
+  await loadSigns('\u0009');
+  await later(6000);
+  expect(fetch).toHaveBeenCalledOnce();
 });
