@@ -53,14 +53,14 @@ function way(chart: Chart, last: Chart): string {
 /** What the sky and the sea hold ready between the harbours. */
 const weather: Readonly<Record<keyof typeof charts, () => string>> = {
   east: () =>
-    compass(880, 1760, 84) +
+    compass(785, 1760, 84) +
     storm(436, 1446, 90) +
     breeze(190, 1330, 96, 1) +
     whale(630, 660, 84) +
     maelstrom(470, 420, 74) +
     breeze(790, 230, 110, -1),
   west: () =>
-    compass(890, 1770, 80) +
+    compass(800, 1770, 80) +
     maelstrom(430, 1335, 76) +
     storm(550, 392, 100) +
     whale(600, 1490, 90) +
