@@ -2,6 +2,7 @@ import type { Prisoner } from '../../../content/proto/messages.ts';
 import { setImgSkin } from '../../app/resources.ts';
 import { alive, calm } from '../../app/widgets/alive.ts';
 import { CellPrisonerListItemUI } from '../../layouts/campaign/prison/CellPrisonerListItemUI.ts';
+import { emptyPlace } from '../../layouts/ui/common/PropItemUI.ts';
 import { prisonerOf } from './prisoners.ts';
 
 export type Standing = 'free' | 'waiting' | 'current' | 'killed';
@@ -24,7 +25,7 @@ export class CellPrisonerListItem extends CellPrisonerListItemUI {
     setImgSkin(this.headImg, { height }, prisoner ? prisonerOf(prisoner.id).head : 'icon_cell_unknown_png');
     this.headImg.gray = standing === 'killed';
     this.crossImg.visible = standing === 'killed';
-    this.ariaLabel = prisoner ? prisonerOf(prisoner.id).name : '';
+    this.ariaLabel = prisoner ? prisonerOf(prisoner.id).name : emptyPlace;
     this.mouseEnabled = !!prisoner;
     if (standing === 'current') alive(this.headImg, 'pulse', { seconds: 1, least: 0.8 });
     else calm(this.headImg);
