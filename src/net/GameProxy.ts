@@ -143,11 +143,15 @@ export class GameProxy extends AnnouncingProxy {
     if (!this.game || !this.isBasicResLoaded) return;
     sendNotification(SceneCommand.CLOSE_SERVER);
     sendNotification(SceneCommand.CLOSE_CREATE_ROLE_PAGE);
+    if (isUntold() && this.game.misc?.guide?.done.includes(Guide.Type.HANDLE_ASSET)) {
+      // He has gone on at another device: a story that still stands open here is over too.
+      openingTold();
+      if (!this.isConvertAccount) sendNotification(SceneCommand.CLEAR_ALL_PAGE);
+      this.isConvertAccount = true;
+    }
     if (this.isConvertAccount) {
       this.isConvertAccount = false;
       this.mHasNoticeShow = false;
-      // He may have gone on at another device.
-      if (isUntold() && this.game.misc?.guide?.done.includes(Guide.Type.HANDLE_ASSET)) openingTold();
       if (isUntold()) {
         sounds.stopMusic();
         showStory();

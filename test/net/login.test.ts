@@ -120,6 +120,21 @@ test('a page that is opened anew begins with the story again until the morning h
   expect(await comeBack()).toBe('HomeUI');
 });
 
+test('whoever has gone on at another device comes home from the story that he has left open', async () => {
+  await enter();
+  sendStatus(LOGIN, Code.ROLE_NOT_CREATED);
+  create();
+  sendStatus(CREATE_ROLE);
+  logIn();
+  expect(pages.at(-1)).toBe('StoryUI');
+  sendAway();
+  confirm();
+  await start();
+  sendGame({ ...player, misc: { guide: { done: [Guide.Type.HANDLE_ASSET] } } });
+  sendStatus(LOGIN);
+  expect(pages.at(-1)).toBe('HomeUI');
+});
+
 test('whoever has made his role in another tab meanwhile goes in with it', async () => {
   await enter();
   sendStatus(LOGIN, Code.ROLE_NOT_CREATED);
