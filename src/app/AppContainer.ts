@@ -174,6 +174,8 @@ export class AppContainer extends Box {
       // Whoever was to open them has left.
       if (era !== this.#era) return;
       if (entry) await this.#build(entry);
+      // From now on it opens within the tap.
+      if (group) this.#isInitResGroups.add(group);
     }
   }
   async #build(entry: PageEntry): Promise<void> {
