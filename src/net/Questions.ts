@@ -92,7 +92,7 @@ export class Questions {
     const question = same ?? new Question(request, frame);
     if (!same) this.#all.push(question);
     question.asker = asker ?? question.asker;
-    this.#sendWaiting();
+    this.#sendWaiting(question);
     if (question.state === 'waiting') question.since = Date.now();
     this.#watch();
     return question;
@@ -179,12 +179,13 @@ export class Questions {
     say('网络曾中断，请查看刚才的操作是否成功');
   }
 
-  #sendWaiting(): void {
+  #sendWaiting(asked?: Question): void {
     if (!this.#isConnected()) return;
     const due = this.#all.filter(({ state, frame }) => state === 'waiting' && (this.#isIn || atTheDoor.includes(frame.id)));
     // The login may find the role that he is still waiting for.
     const isRole = ({ frame }: Question): number => Number(frame.id === Action.CREATE_ROLE);
     for (const question of due.sort((a, b) => isRole(a) - isRole(b))) {
+      if (question !== asked) console.info(` 队列消息 id:${question.frame.id}`);
       question.state = 'sent';
       question.since = Date.now();
       this.#send(question.frame);
