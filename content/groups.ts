@@ -123,10 +123,10 @@ export const groups: readonly Group[] = [
   { name: 'level', keys: tables('boss') },
   { name: 'prop', folders: ['prop', 'windfall'] },
   { name: 'mission', keys: tables('dailyTask') },
-  { name: 'achieve', keys: tables('achievement'), brings: 'leisure' },
+  { name: 'achieve', keys: tables('achievement') },
   { name: 'store' },
   { name: 'publicfun' },
-  { name: 'welfare', folders: ['welfare', 'calendar'] },
+  { name: 'welfare', folders: ['welfare', 'calendar'], brings: 'leisure' },
   // Lights and effects that several pages share, and what lies among them.
   {
     name: 'common',
@@ -153,7 +153,8 @@ export const groups: readonly Group[] = [
   { name: 'restaurant' },
   { name: 'academy' },
   { name: 'alliance', keys: tables('unionCopy', 'unionDailyConstruction') },
-  { name: 'palace' },
+  // In a young world nobody holds the titles yet.
+  { name: 'palace', keys: ['icon_palace_null_png'] },
   { name: 'rankactivity', folders: ['rankActivities'] },
   { name: 'heroActivities_1', folders: ['heroActivities'] },
   { name: 'heroActivities_2', folders: ['heroActivities'] },
