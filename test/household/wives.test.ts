@@ -55,6 +55,19 @@ test('a summoned wife comes, and her evening ends with a tap as soon as its gain
   expect(scene.parent).toBeUndefined();
 });
 
+test('while the evening changes a wife, the room never shows through her', async () => {
+  sendNotification(SceneCommand.SHOW_CHONGXING, { GirlID: 2018 });
+  await later(400);
+  const { iconImg: day, specialIconImg: night } = evening()!;
+  const isAdded = day.el.style.mixBlendMode === 'plus-lighter';
+  let changing = 0;
+  for (; night.alpha < 1; await later(100)) {
+    if (night.alpha) changing++;
+    expect(isAdded ? 1 - day.alpha - night.alpha : (1 - day.alpha) * (1 - night.alpha)).toBeCloseTo(0);
+  }
+  expect(changing).toBeGreaterThan(10);
+});
+
 test('an evening begins without a picture that never comes, and a blessing counts out all that it brings', async () => {
   vi.spyOn(HTMLImageElement.prototype, 'decode').mockReturnValue(new Promise(() => {}));
   sendNotification(SceneCommand.SHOW_CHONGXING, { GirlID: 2020, AddedIntimacy: 2, AddedExp: 40, MiracleTimes: 1 });

@@ -7,7 +7,7 @@ import { PlayMp3Type } from '../../app/sound.ts';
 import { tables } from '../../app/tables.ts';
 import { qvConcatText } from '../../app/text.ts';
 import { busyUntilSeen } from '../../app/waiting.ts';
-import { tween } from '../../kit/index.ts';
+import { type Pace, quadInOut, tween } from '../../kit/index.ts';
 import { ChongXingPageUI } from '../../layouts/household/wives/ChongXingPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
@@ -15,11 +15,13 @@ import { playNight } from '../../net/opening.ts';
 import { ChildrenCommand } from '../ChildrenCommand.ts';
 import { WivesProxy } from '../WivesProxy.ts';
 import { blessingFactor, showBlessing } from './blessing.ts';
-import { eveningHeight, picturesOf, shiftsOf } from './shifts.ts';
+import { eveningHeight, picturesOf, shiftsOf, sinkOf } from './shifts.ts';
 
 type Evening = BodyOf<'CHONGXING'>;
 
 const [appearMs, restMs, changeMs] = [300, 500, 1500];
+/** Both pictures keep to it, so that together they are one whole. */
+const change: Pace = { delay: restMs, ease: quadInOut };
 const ground = 'bg_wives_chongxing_jpg';
 
 /** An evening with a wife, and what it has brought. The very first one leads on into the game. */
@@ -62,16 +64,18 @@ export class ChongXingUI extends ChongXingPageUI implements PageHooks {
     const height = eveningHeight * GameSize.stretch;
     const [dayX, nightX] = shiftsOf(id, height);
     setImgSkin(this.iconImg, { height }, day);
-    this.iconImg.centerX = dayX;
+    this.iconImg.set({ centerX: dayX, bottom: 0 });
     if (night) setImgSkin(this.specialIconImg, { height }, night);
-    this.specialIconImg.centerX = nightX;
+    const sink = sinkOf(id, height);
+    this.specialIconImg.set({ centerX: nightX, bottom: sink });
     this.nameLab.text = tables.girlConfig[id]?.name ?? '';
     this.chatLab.text = this.#isGuide ? qvConcatText('老爷，今日之后奴家') : retrieveProxy(WivesProxy).chat(id);
     this.shape.visible = false;
 
     await tween(this.iconImg, { alpha: 1 }, appearMs);
-    if (night) void tween(this.iconImg, { alpha: 0 }, changeMs, { delay: restMs });
-    await tween(this.specialIconImg, { alpha: 1 }, changeMs, { delay: restMs });
+    // Whoever sits down does so in both pictures: she keeps one face.
+    if (night) void tween(this.iconImg, { alpha: 0, bottom: -sink }, changeMs, change);
+    await tween(this.specialIconImg, { alpha: 1, bottom: 0 }, changeMs, change);
     this.btn.locked = false;
     this.particle.play();
     if (!this.#isGuide) this.#showGains(evening);

@@ -18,5 +18,10 @@ export function shiftsOf(wife: number, height: number): readonly [day: number, e
   return [day * scale, evening * scale];
 }
 
+/** Wives who sit down for the evening. */
+const seated: ReadonlySet<number> = new Set([2007, 2013, 2017, 2019, 2025]);
+/** How much lower that brings a wife's head in a picture of some height. */
+export const sinkOf = (wife: number, height: number): number => (seated.has(wife) ? (140 * height) / eveningHeight : 0);
+
 /** Her pictures by day and, if she has one, in the evening. */
 export const picturesOf = (wife: number): string[] => [`wife_full_${wife}_png`, `wife_special_${wife}_png`].filter(getResUrl);

@@ -8,8 +8,9 @@ const fill = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 export class ChongXingPageUI extends Box {
   readonly contentBox = this.add(Box, { ...fill, clip: true });
   readonly bg = this.contentBox.add(Image, { centerX: 0, bottom: 0 });
-  readonly specialIconImg = this.contentBox.add(Image, { bottom: 0, alpha: 0 });
-  readonly iconImg = this.contentBox.add(Image, { bottom: 0, alpha: 0 });
+  readonly wifeBox = this.contentBox.add(Box, fill);
+  readonly specialIconImg = this.wifeBox.add(Image, { bottom: 0, alpha: 0 });
+  readonly iconImg = this.wifeBox.add(Image, { bottom: 0, alpha: 0 });
   readonly particle = this.contentBox.add(EffectParticles, { centerX: 0, centerY: 0, key: 'ChongXingParticle_part' });
   readonly nameBox = this.contentBox.add(Image, {
     left: 50,
@@ -30,4 +31,11 @@ export class ChongXingPageUI extends Box {
   });
   readonly shape = this.add(Box, { ...fill, color: '#000000' });
   readonly btn = this.add(Box, fill);
+
+  constructor() {
+    super();
+    // While one of her pictures fades into the other they add up: laid over each other they would let the room through.
+    this.wifeBox.el.style.isolation = 'isolate';
+    this.iconImg.el.style.mixBlendMode = 'plus-lighter';
+  }
 }
