@@ -1,15 +1,20 @@
 import { folders } from '../../kit/folder.ts';
 import { mix, ramps, type Ramp } from '../../kit/palette.ts';
 import { carvedWay, lampPost } from '../../kit/scene/court.ts';
-import { gala } from '../../kit/scene/gala.ts';
+import { cliff } from '../../kit/scene/wilds.ts';
+import { cranes } from '../home/courtOrnaments.ts';
+import { cloudSea, palace } from '../../kit/scene/heaven.ts';
+import { curtain } from '../../kit/scene/room.ts';
+import { vignette } from '../../kit/scene/light.ts';
+import { rays } from '../../kit/effects.ts';
 import { lotus } from '../../kit/scene/garden.ts';
 import { paving } from '../../kit/scene/ground.ts';
 import { hall } from '../../kit/scene/hall.ts';
 import { mist, mountains, petals, rock, tree, water } from '../../kit/scene/land.ts';
 import { balustrade, redSun } from '../../kit/scene/stairs.ts';
-import { box, dot, linear, move, oval, radial } from '../../kit/svg.ts';
+import { box, dot, fade, group, linear, move, oval, radial } from '../../kit/svg.ts';
 
-const { gold, indigo, ink, jade, moss, paper, plum, rose } = ramps;
+const { cinnabar, gold, indigo, ink, jade, moss, paper, plum, rose } = ramps;
 
 const [width, height] = [1060, 1750];
 
@@ -91,6 +96,73 @@ const terrace = () =>
   balustrade(0, 760, 1000, 86) +
   oval(280, 880, 190, 26, ink.deep, { opacity: 0.25 });
 
+/** Where fortune smiles: the palace of heaven above a sea of clouds, seen between curtains. Cards cover its sky. */
+const heaven = () => {
+  const dawn = mix(cinnabar.light, gold.light, 0.62);
+  const haze = mix(dawn, paper.light, 0.5);
+  const stone = mix(plum.dark, ink.light, 0.35);
+  const range = (seed: string, foot: number, tall: number, colour: string, peaks: number) =>
+    move(0, foot, mountains({ seed, width: 1080, height: tall, colour, mist: dawn, peaks, texture: 0.2 })) +
+    mist(540, foot + 10, 1700, tall * 0.5, dawn, 0.95);
+  const clouds = (top: number, bottom: number, far: number, near: number) =>
+    cloudSea({ width: 1080, top, bottom, sizes: [far, near], haze, seed: `heaven ${top}` });
+  return (
+    box(0, 0, 1080, 1300, 0, linear([cinnabar.dark, cinnabar.mid, mix(cinnabar.mid, dawn, 0.6), dawn])) +
+    fade(0.5, move(-560, -240, rays(2200, 22))) +
+    range('heaven far', 1060, 420, mix(plum.mid, dawn, 0.6), 7) +
+    range('heaven near', 1230, 380, mix(plum.dark, dawn, 0.5), 5) +
+    box(
+      0,
+      1230,
+      1080,
+      870,
+      0,
+      linear([
+        [0, haze, 0],
+        [0.1, haze],
+      ]),
+    ) +
+    clouds(1250, 1390, 240, 300) +
+    group('translate(226 1060) scale(0.72)', cranes()) +
+    palace(540, 1400, 1.25) +
+    mist(540, 1560, 1240, 900, mix(gold.mid, cinnabar.light, 0.5), 0.2) +
+    // The terraces' foot is lost in the haze.
+    box(
+      0,
+      1630,
+      1080,
+      470,
+      0,
+      linear([
+        [0, haze, 0],
+        [0.2, haze],
+      ]),
+    ) +
+    clouds(1625, 1730, 260, 330) +
+    cliff(250, 1880, 230, -1, stone) +
+    tree('pine', 150, 1660, 150, 'heaven') +
+    clouds(1810, 1870, 350, 380) +
+    cliff(850, 2040, 260, 1, stone) +
+    tree('pine', 960, 1790, 170, 'heaven') +
+    clouds(1960, 2060, 420, 480) +
+    box(
+      0,
+      1700,
+      1080,
+      400,
+      0,
+      linear([
+        [0, cinnabar.mid, 0],
+        [1, cinnabar.mid, 0.3],
+      ]),
+    ) +
+    curtain(-10, -20, 250, 2160, cinnabar, false, 0.4) +
+    curtain(1090, -20, 250, 2160, cinnabar, true, 0.4) +
+    petals(1080, 1900, 40, 'heaven') +
+    vignette(1080, 2100, 0.42, 0)
+  );
+};
+
 /** The scenes behind heroes and wives. */
 export const grounds = folders({
   'def/assets/guest': {
@@ -98,8 +170,6 @@ export const grounds = folders({
     'bg_guest_info.jpg': [1000, 960, terrace],
   },
   'def/assets/wives': { 'bg_wives_list.jpg': [width, height, pond] },
-  // Pages of two features show it, and neither waits for it. The dark foot of the gala is left out.
-  'def/assets/windfall': {
-    'bg_windfall.jpg': [1080, 2100, () => gala(1080, 2800, { tone: 'cinnabar', view: 'palace', seed: 'windfall' })],
-  },
+  // Pages of two features show it, and neither waits for it.
+  'def/assets/windfall': { 'bg_windfall.jpg': [1080, 2100, heaven] },
 });
