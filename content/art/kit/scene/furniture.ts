@@ -1,6 +1,6 @@
 import { Chance } from '../chance.ts';
 import { lighten, mix, ramps, type RampName } from '../palette.ts';
-import { box, dot, group, line, linear, move, n, oval, path } from '../svg.ts';
+import { box, dot, group, line, linear, move, n, oval, path, radial } from '../svg.ts';
 import { mountains } from './land.ts';
 
 const { cinnabar, gold, indigo, jade, moss, paper, sandal } = ramps;
@@ -263,3 +263,44 @@ export function dishes(width: number, count: number, seed: string): string {
     );
   }).join('');
 }
+
+/** A tall candle on a stand of bronze, as it burns on feast days; (x, y) is its foot. */
+export const candleStand = (x: number, y: number, tall: number) => {
+  const bronze = { stroke: gold.deep, 'stroke-width': 2, 'stroke-linejoin': 'round' } as const;
+  const metal = linear([gold.light, gold.mid, gold.dark], 10);
+  return move(
+    x,
+    y,
+    group(
+      `scale(${n(tall / 200)})`,
+      dot(
+        0,
+        -186,
+        92,
+        radial([
+          [0, '#fff0b8', 0.85],
+          [0.3, '#ffd27a', 0.4],
+          [1, '#ffc861', 0],
+        ]),
+      ),
+      shade(84),
+      path('M-40 2C-34 -12 -14 -10 -8 -22H8C14 -10 34 -12 40 2L30 0Q0 -12 -30 0Z', metal, bronze),
+      path('M-6 -20L-4 -44C-12 -48 -12 -58 -4 -62L-5 -84H5L4 -62C12 -58 12 -48 4 -44L6 -20Z', metal, bronze),
+      path('M-27 -96Q0 -84 27 -96L16 -82Q0 -76 -16 -82Z', metal, bronze),
+      oval(0, -96, 27, 6, gold.dark, bronze),
+      path('M-11 -97V-166Q0 -172 11 -166V-97Q0 -92 -11 -97Z', linear([cinnabar.light, cinnabar.mid, cinnabar.dark], 0), {
+        stroke: cinnabar.deep,
+        'stroke-width': 2,
+      }),
+      line('M-10 -112Q4 -118 10 -128M-10 -130Q4 -136 10 -146', gold.mid, 3),
+      path('M-11 -166Q0 -172 11 -166V-156Q8 -146 5 -156Q0 -160 -4 -154Q-8 -142 -11 -156Z', cinnabar.light, {
+        stroke: cinnabar.deep,
+        'stroke-width': 1.4,
+      }),
+      path('M0 -204C8 -192 10 -184 6 -177Q0 -170 -6 -177C-10 -184 -4 -192 0 -204Z', linear(['#fffbe6', gold.light, '#ffae4a']), {
+        stroke: gold.dark,
+        'stroke-width': 1.4,
+      }),
+    ),
+  );
+};

@@ -1,7 +1,7 @@
 import { skin } from '../../kit/buttons.ts';
 import { rays } from '../../kit/effects.ts';
 import { folders, type Row } from '../../kit/folder.ts';
-import { lantern as festiveLantern, kite, rabbitLantern } from '../../kit/items/goodsFestive.ts';
+import { lantern as festiveLantern, rabbitLantern } from '../../kit/items/goodsFestive.ts';
 import { candles, redThread, smallHeart } from '../../kit/items/goodsGifts.ts';
 import { drum } from '../../kit/items/goodsTools.ts';
 import { openBook, silkFan } from '../../kit/items/goodsValues.ts';
@@ -10,14 +10,17 @@ import { gilded, letters } from '../../kit/lettering.ts';
 import { sideEntry } from '../../kit/menu.ts';
 import { ramps, type RampName } from '../../kit/palette.ts';
 import { plate } from '../../kit/panels.ts';
-import { chamber } from '../../kit/scene/chamber.ts';
-import { hangingScroll, potted, shelves, stool, table } from '../../kit/scene/furniture.ts';
+import { chamber, rug } from '../../kit/scene/chamber.ts';
+import { candleStand, hangingScroll, potted, shelves, stool, table } from '../../kit/scene/furniture.ts';
 import { bough } from '../../kit/scene/garden.ts';
+import { planks } from '../../kit/scene/ground.ts';
 import { petals } from '../../kit/scene/land.ts';
+import { vignette } from '../../kit/scene/light.ts';
 import { moonGate, outlook } from '../../kit/scene/openings.ts';
+import { curtain } from '../../kit/scene/room.ts';
 import { brocade, plaster } from '../../kit/scene/walls.ts';
 import { gilt, notched } from '../../kit/surfaces.ts';
-import { box, clip, dot, fade, group, line, linear, move, oval, path, radial } from '../../kit/svg.ts';
+import { box, clip, dot, fade, group, line, linear, move, path, radial } from '../../kit/svg.ts';
 
 const { cinnabar, gold, moss, plum, rose } = ramps;
 
@@ -155,19 +158,28 @@ const nursery = (width: number, height: number, floor: number) =>
       at(width * 0.7, floor - 60, 110, openBook()),
   });
 
+/** The room of a birth, by candlelight. Its middle stays free for the cradle. */
 const born = () =>
-  box(0, 0, 760, 620, 0, radial(['#fff6d8', '#f8c99a', '#c2564c', cinnabar.deep], 0.5, 0.52, 0.72)) +
-  fade(0.6, move(-120, -190, rays(1000, 22))) +
-  [
-    [60, 96, festiveLantern('喜', 'cinnabar')],
-    [570, 96, festiveLantern('福', 'cinnabar')],
-    [40, 420, candles()],
-    [600, 420, kite()],
-  ]
-    .map(([x, y, drawing]) => at(x as number, y as number, 130, drawing as string))
-    .join('') +
-  oval(380, 500, 260, 54, linear([cinnabar.mid, cinnabar.deep]), { stroke: gold.mid, 'stroke-width': 5 }) +
-  petals(760, 620, 26, 'born');
+  group('scale(0.62)', brocade(1226, 692, 'rose')) +
+  planks(428, 760, 192) +
+  dot(
+    380,
+    300,
+    430,
+    radial([
+      [0, '#fff6d8', 0.95],
+      [0.4, '#ffdf9e', 0.6],
+      [1, '#ffc861', 0],
+    ]),
+  ) +
+  rug(380, 500, 640, ramps.jade) +
+  group('scale(0.62)', curtain(-16, 80, 250, 650, cinnabar), curtain(1242, 80, 250, 650, cinnabar, true)) +
+  at(136, 44, 116, festiveLantern('喜', 'cinnabar')) +
+  at(508, 44, 116, festiveLantern('福', 'cinnabar')) +
+  candleStand(96, 520, 250) +
+  candleStand(664, 520, 250) +
+  petals(760, 620, 22, 'born') +
+  vignette(760, 620, 0.4, 0);
 
 /** Ranks that an examination can give, the lowest first. */
 const degrees = ['童生', '秀才', '举人', '进士', '探花', '榜眼', '状元'];

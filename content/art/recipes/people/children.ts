@@ -131,7 +131,7 @@ const shadowOf = (hair: string): Row => {
 
 export const children = folders({
   'def/assets/people/child': {
-    'bg_children_baby.png': [280, 300, () => group('translate(140 158)', baby())],
+    'bg_children_baby.png': [280, 300, () => group('translate(140 150)', baby()), 1.5],
     ...rows('bg_children_minor', minors, small),
     ...rows('bg_children_adult', grown, tall),
     ...rows('bg_children_wed', wed, tall, 'bg_children_adult'),
