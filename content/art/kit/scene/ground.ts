@@ -244,3 +244,50 @@ export function planks(y: number, width: number, height: number): string {
     ),
   );
 }
+
+/**
+ * Boards that run towards whoever looks, from one that lies along the wall. `even` below its top the floor looks the same all the way
+ * down, so a page may stretch it from there.
+ */
+export function longBoards(y: number, width: number, height: number, even: number): string {
+  const chance = new Chance(`boards ${width}`);
+  const wood = ['#7d5a42', '#866249', '#8f6a50', '#89654c'];
+  const wide = width / 15;
+  const boards = Array.from({ length: 15 }, (_, i) => {
+    const left = i * wide;
+    // No two neighbours are of one trunk.
+    const tone = wood[(i * 3 + (i % 2)) % 4]!;
+    const grain = Array.from({ length: 4 }, () => `M${n(left + chance.between(8, wide - 8))} 0V${height}`).join('');
+    return (
+      box(left, 0, wide + 1, height, 0, tone) +
+      line(grain, '#5a3e30', 1.4, { opacity: 0.2 }) +
+      line(`M${n(left + 2.4)} 0V${height}`, '#c79a74', 1.6, { opacity: 0.4 }) +
+      line(`M${n(left)} 0V${height}`, '#3f291f', 2.6, { opacity: 0.7 })
+    );
+  });
+  const nails = Array.from({ length: 30 }, (_, i) =>
+    oval((Math.floor(i / 2) + (i % 2 ? 0.78 : 0.22)) * wide, even - 12, 2.6, 1.8, '#3f291f'),
+  );
+  return move(
+    0,
+    y,
+    clip(
+      box(0, 0, width, height, 0, '#000'),
+      ...boards,
+      ...nails,
+      wear(width, height),
+      box(0, 0, width, even * 0.6, 0, linear(['#9a7355', '#7d5a42']), { stroke: '#3f291f', 'stroke-width': 2.4 }),
+      box(
+        0,
+        0,
+        width,
+        even,
+        0,
+        linear([
+          [0, '#1d0f0b', 0.5],
+          [1, '#1d0f0b', 0],
+        ]),
+      ),
+    ),
+  );
+}

@@ -1,8 +1,8 @@
 import { Chance } from '../chance.ts';
 import { mix, ramps } from '../palette.ts';
-import { line, linear, n, oval, path } from '../svg.ts';
+import { blur, group, line, linear, move, n, oval, path } from '../svg.ts';
 
-const { gold, moss } = ramps;
+const { gold, moss, sandal } = ramps;
 const [stalk, leaf] = [mix(moss.dark, gold.dark, 0.5), mix(moss.mid, gold.mid, 0.45)];
 const [lit, dim, rim] = [mix(gold.light, gold.mid, 0.35), mix(gold.mid, gold.dark, 0.25), mix(gold.dark, gold.mid, 0.2)];
 
@@ -116,3 +116,44 @@ export function riceSheaf(x: number, y: number, tall: number, seed: string): str
     )
   );
 }
+
+/** Rice straw that has been threshed, heaped round a pole; (x, y) is the middle of its foot. */
+export const haystack = (x: number, y: number, size: number) => {
+  const chance = new Chance('haystack');
+  const heap = 'M-58 0C-62 -44 -40 -84 -8 -112H8C40 -84 62 -44 58 0Q0 12 -58 0Z';
+  /** Straws hang from the pole outwards; each layer lies over the ends of the one below. */
+  const layer = (from: number, to: number, count: number) =>
+    Array.from({ length: count }, (_, i) => {
+      const k = (i / (count - 1)) * 2 - 1;
+      const [top, end] = [from + chance.between(-4, 4), to + chance.between(-5, 5) + 9 * (1 - k * k)];
+      const wide = (at: number) => 60 * (1 - (-at / 122) ** 1.7) ** 0.75;
+      return `M${n(k * wide(top) * 0.94)} ${n(top)}Q${n(k * wide((top + end) / 2) * 1.02)} ${n((top + end) / 2)} ${n(k * wide(Math.min(0, end)) * 1.03)} ${n(end)}`;
+    }).join('');
+  const layers = [
+    [-44, 2, 36],
+    [-76, -34, 29],
+    [-106, -66, 19],
+  ] as const;
+  return move(
+    x,
+    y,
+    group(
+      `scale(${n(size / 100)})`,
+      oval(4, 3, 68, 11, '#1d0f0b', { opacity: 0.35 }),
+      line('M0 -100V-134', sandal.deep, 8) + line('M0 -100V-134', sandal.light, 3.6),
+      path(heap, linear([gold.mid, mix(gold.mid, gold.dark, 0.6)], 30), { stroke: gold.deep, 'stroke-width': 2.6 }),
+      layers
+        .map(([from, to, count]) => {
+          const straws = layer(from, to, count);
+          return (
+            line(straws, gold.deep, 5.4) +
+            line(straws, mix(gold.mid, gold.dark, 0.14), 3.6) +
+            line(straws, gold.light, 1.1, { opacity: 0.8 })
+          );
+        })
+        .join(''),
+      path('M-15 -104Q0 -124 15 -104Q0 -96 -15 -104Z', sandal.light, { stroke: gold.deep, 'stroke-width': 2.4 }),
+      blur(7, path('M20 -96C58 -60 62 -20 56 4H18Q44 -40 20 -96Z', gold.deep, { opacity: 0.35 })),
+    ),
+  );
+};

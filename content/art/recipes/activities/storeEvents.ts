@@ -6,13 +6,7 @@ import { figure } from '../../kit/figure/figure.ts';
 import { folders, type Row } from '../../kit/folder.ts';
 import { oneIngot } from '../../kit/items/goods.ts';
 import { chest, basketOf } from '../../kit/items/goodsBoxes.ts';
-import { dragon } from '../../kit/figure/emblems.ts';
-import { rankSeal } from '../../kit/items/goodsHonours.ts';
-import { coral } from '../../kit/items/goodsWealth.ts';
-import { ball, gilding, gleam, rim } from '../../kit/items/paint.ts';
-import { gilt, watermark } from '../../kit/surfaces.ts';
-import { Chance } from '../../kit/chance.ts';
-import { gilded, letters } from '../../kit/lettering.ts';
+import { gilded } from '../../kit/lettering.ts';
 import { sideEntry } from '../../kit/menu.ts';
 import { outcome } from '../../kit/outcome.ts';
 import { mix, ramps, type RampName } from '../../kit/palette.ts';
@@ -24,17 +18,18 @@ import { plain } from '../../kit/scene/plain.ts';
 import { hall } from '../../kit/scene/hall.ts';
 import { cloud, mist, mountains, petals, rock, sky, tree, type Tree } from '../../kit/scene/land.ts';
 import { vignette } from '../../kit/scene/light.ts';
-import { riceSheaf } from '../../kit/scene/rice.ts';
+import { haystack, riceSheaf } from '../../kit/scene/rice.ts';
 import { sack } from '../../kit/scene/stores.ts';
 import { flame, smoke } from '../../kit/scene/war.ts';
-import { box, clip, dot, group, line, linear, move, n, oval, path, radial } from '../../kit/svg.ts';
+import { box, dot, fade, group, line, linear, move, path, radial, silhouette } from '../../kit/svg.ts';
 import { bossLooks } from '../people/campaignLooks.ts';
 import { banditCamp, weaponRack } from './bandits.ts';
 import { bunting, fair, toolRack } from './fair.ts';
 import { cutField, halfCutField, onlookers, riceKinds, riceStrip, scarecrow, stripSize } from './harvest.ts';
-import { minionLooks } from '../people/foeLooks.ts';
+import { hidingPlaces } from './recruit.ts';
+import { treasurePit } from './treasure.ts';
 
-const { cinnabar, gold, ink, sandal } = ramps;
+const { gold, ink, sandal } = ramps;
 const [width, height] = [1080, 1920];
 
 interface Country {
@@ -105,48 +100,27 @@ const country = ({ sky: colours, ranges, haze, ground, trees: [left, right], sce
 const cottage = (x: number, y: number, size: number) =>
   hall(x, y, size, { width: 150, depth: 104, bays: 3, tiles: 'sandal', paint: 'sandal', base: 8, steps: false });
 
-const haystack = (x: number, y: number, size: number) =>
-  move(
+/** So far away that the air lies over it, on a hill of its own. */
+const farPagoda = (x: number, y: number, size: number) => {
+  const pagoda = hall(0, 0, size, {
+    width: 104,
+    depth: 104,
+    storeys: 3,
+    pointed: true,
+    bays: 3,
+    yaw: 24,
+    tiles: 'ink',
+    roofRise: 46,
+  });
+  return move(
     x,
     y,
-    group(
-      `scale(${n(size / 100)})`,
-      oval(4, 2, 62, 10, '#1d0f0b', { opacity: 0.35 }),
-      path('M-56 0C-62 -50 -34 -96 0 -112C34 -96 62 -50 56 0Q0 14 -56 0Z', linear([gold.light, gold.mid, gold.dark], 30), {
-        stroke: gold.deep,
-        'stroke-width': 2.6,
-      }),
-      line(
-        Array.from({ length: 24 }, (_, i) => {
-          const k = (i % 8) / 7 - 0.5;
-          const y0 = -10 - Math.floor(i / 8) * 32;
-          return `M${n(k * (96 + y0 * 0.5))} ${y0}l${n(k * -16)} -26`;
-        }).join(''),
-        gold.dark,
-        2.4,
-        { opacity: 0.8 },
-      ),
-      path('M-12 -108Q0 -132 12 -108Z', gold.mid, { stroke: gold.deep, 'stroke-width': 2.4 }),
-    ),
+    path('M-230 62C-150 50 -110 8 -50 0Q0 -10 60 2C120 14 160 52 240 62Z', linear(['#c9a674', '#ead09c'])),
+    pagoda,
+    fade(0.42, silhouette('#f3ddb0', pagoda)),
+    mist(0, 44, 620, 70, '#f3ddb0', 0.9),
   );
-
-/** Where a recruit has thought himself hidden. */
-const riceVat = (() => {
-  const belly = 'M186 424C140 470 150 570 222 628Q320 652 418 628C490 570 500 470 454 424Q320 462 186 424Z';
-  const edge = { stroke: ink.deep, 'stroke-width': 3 };
-  return (
-    oval(326, 632, 170, 20, '#1d0f0b', { opacity: 0.35 }) +
-    path(belly, linear([sandal.light, sandal.mid, sandal.deep], 20), edge) +
-    line('M196 470Q176 520 204 578', '#fff3cf', 7, { opacity: 0.35 }) +
-    line('M172 478Q320 516 468 478M196 600Q320 632 444 600', sandal.deep, 2.4, { opacity: 0.6 }) +
-    path('M176 402Q320 440 464 402Q476 416 462 432Q320 472 178 432Q164 416 176 402Z', linear([sandal.light, sandal.dark]), edge) +
-    path('M320 490L382 552L320 614L258 552Z', linear([cinnabar.light, cinnabar.dark], 60), {
-      stroke: gold.mid,
-      'stroke-width': 3,
-    }) +
-    letters('米', 320, 550, 70, { face: 'brush', fill: ink.deep })
-  );
-})();
+};
 
 const countries: Readonly<Record<number, Country>> = {
   2: {
@@ -155,7 +129,7 @@ const countries: Readonly<Record<number, Country>> = {
     haze: '#e8e8cc',
     ground: ['#c9cc8c', '#a2b56d', '#6b8450'],
     trees: ['willow', 'plum'],
-    scene: cottage(-330, 20, 0.9) + cottage(-140, 6, 0.8) + haystack(120, 40, 130),
+    scene: cottage(-330, 20, 0.9) + cottage(-140, 6, 0.8) + haystack(130, 22, 74),
   },
   5: {
     sky: ['#4a5a78', '#b08a86', '#f0bf8a'],
@@ -175,10 +149,7 @@ const countries: Readonly<Record<number, Country>> = {
     haze: '#f3ddb0',
     ground: ['#dcc088', '#b99560', '#7d5f3c'],
     trees: ['maple', 'pine'],
-    scene:
-      hall(-230, 20, 0.9, { width: 104, depth: 104, storeys: 3, pointed: true, bays: 3, yaw: 24, tiles: 'ink', roofRise: 46 }) +
-      rock(210, 30, 130, 'ruin') +
-      rock(330, 40, 90, 'ruin b'),
+    scene: farPagoda(-26, -22, 0.46) + rock(250, 6, 62, 'ruin') + rock(316, 12, 40, 'ruin b'),
   },
   9: {
     sky: ['#8fc0d6', '#cfe4d6', '#f6ecc4'],
@@ -190,103 +161,11 @@ const countries: Readonly<Record<number, Country>> = {
   },
 };
 
-const recruit = {
-  role: 'scholar',
-  seed: 'recruit',
-  wears: 'ranger',
-  robe: 'indigo',
-  hat: 'headband',
-  beard: 'stubble',
-  holds: 'none',
-} as const;
-
-/** The old court's treasury: a lacquered chest with its lid thrown back, too full to shut. */
-const hoard = () => {
-  const chance = new Chance('hoard');
-  const small = (thing: string, x: number, y: number, size: number, turn = 0) =>
-    group(`translate(${x} ${y}) rotate(${turn}) scale(${size / 128}) translate(-64 -64)`, thing);
-  const lid = 'M122 414L148 268Q154 226 196 222Q320 204 444 222Q486 226 492 268L518 414Z';
-  const lining = 'M146 414L168 280Q172 250 204 247Q320 232 436 247Q468 250 472 280L494 414Z';
-  const body = 'M108 408H532L518 584Q516 598 502 598H138Q124 598 122 584Z';
-  const hoop = (x: number, lean: number) =>
-    path(`M${x - 13} 408H${x + 13}L${x + 13 + lean} 598H${x - 13 + lean}Z`, ...gilding(0, 2.4)) +
-    [440, 474, 508, 542, 576].map((y) => dot(x + (lean * (y - 408)) / 190, y, 3.6, gold.light, rim(gold, 1.4))).join('');
-  const coins = Array.from({ length: 46 }, () => {
-    const x = chance.between(-1, 1);
-    return oval(320 + x * 168, 404 - (1 - x * x) * chance.between(0, 74), 15, 8, ...gilding(60, 1.8));
-  });
-  const pearls = Array.from({ length: 17 }, (_, i) =>
-    ball(206 + i * 8.4, 404 + Math.sin((i / 16) * Math.PI) * 52, 6.4, ramps.paper, 1.4),
-  );
-  return (
-    path(lid, linear([cinnabar.mid, cinnabar.dark], 70), rim(cinnabar, 3)) +
-    line(lid, gold.deep, 11) +
-    line(lid, gilt(80), 6.4) +
-    path(lining, linear([cinnabar.deep, ink.deep]), rim(gold, 2)) +
-    watermark(lining, gold.mid, 0.35) +
-    path(
-      lining,
-      radial(
-        [
-          [0, gold.light, 0.7],
-          [0.6, gold.mid, 0.2],
-          [1, gold.mid, 0],
-        ],
-        0.5,
-        0.95,
-        0.7,
-      ),
-    ) +
-    small(coral(), 208, 322, 150, -10) +
-    small(rankSeal(5), 436, 330, 112, 10) +
-    path('M136 412Q200 322 320 318Q440 322 504 412Z', linear([gold.mid, gold.dark]), rim(gold, 2)) +
-    coins.join('') +
-    small(oneIngot('gold'), 322, 300, 118, -4) +
-    small(oneIngot('gold'), 256, 346, 112, -12) +
-    small(oneIngot('gold'), 388, 350, 116, 10) +
-    small(oneIngot('silver'), 324, 372, 108, 2) +
-    small(oneIngot('gold'), 188, 388, 92, -8) +
-    small(oneIngot('gold'), 452, 390, 92, 8) +
-    path(body, linear([cinnabar.light, cinnabar.mid, cinnabar.dark, cinnabar.deep], 70), rim(cinnabar, 3)) +
-    watermark('M128 430H512L502 588H138Z', gold.mid, 0.3) +
-    hoop(172, 10) +
-    hoop(468, -10) +
-    path('M100 402H540V428H100Z', ...gilding(80, 2.6)) +
-    path('M122 574H518L516 598H124Z', ...gilding(80, 2.6)) +
-    pearls.join('') +
-    dot(320, 506, 54, ...gilding(60, 3)) +
-    dot(320, 506, 45, linear([cinnabar.mid, cinnabar.deep], 60), rim(gold, 2)) +
-    dragon(320, 508, 0.78) +
-    gleam('138 446 140 500 148 556', 7, 0.4)
-  );
-};
-
 /** What everybody works on, 640 x 640, its foot near the lower edge. */
 const targets: Readonly<Record<number, () => string>> = {
-  2: () =>
-    haystack(110, 600, 150) +
-    oval(320, 404, 146, 24, sandal.deep, { stroke: sandal.mid, 'stroke-width': 9 }) +
-    clip(box(0, 0, 640, 440, 0, '#000'), figure({ ...minionLooks[6]!, ...recruit }, 320, 680, 0.8)) +
-    riceVat +
-    sack(545, 634, 140),
+  2: hidingPlaces,
   5: () => figure({ ...bossLooks['过山虎']!, seed: 'chief' }, 320, 626, 0.68) + rock(160, 630, 84, 'chief'),
-  7: () =>
-    oval(320, 560, 290, 60, '#57432c') +
-    oval(320, 552, 260, 48, '#2c1c10') +
-    hoard() +
-    path(
-      'M20 580Q120 520 190 580Q250 620 320 606Q420 630 470 580Q540 530 620 590Q560 650 320 640Q90 650 20 580Z',
-      linear(['#b99560', '#7d5f3c']),
-      { stroke: '#57432c', 'stroke-width': 4 },
-    ) +
-    [
-      [110, 560],
-      [520, 552],
-      [240, 604],
-      [430, 606],
-    ]
-      .map(([x, y]) => group(`translate(${x} ${y}) scale(0.5) translate(-64 -64)`, oneIngot('gold')))
-      .join(''),
+  7: treasurePit,
   9: () => scarecrow(320, 616),
 };
 
@@ -339,7 +218,7 @@ const burning = () =>
 const standing: Readonly<Record<number, readonly [x: number, foot: number, scale: number]>> = {
   2: [540, 1130, 1.75],
   5: [480, 1130, 1.75],
-  7: [460, 900, 1.34],
+  7: [476, 900, 1.32],
   9: [540, 1080, 0.94],
 };
 

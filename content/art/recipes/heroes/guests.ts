@@ -10,17 +10,17 @@ import { officialHat, openBook, silkFan, virtue } from '../../kit/items/goodsVal
 import { gilded, letters } from '../../kit/lettering.ts';
 import { lighten, mix, qualities, ramps, type RampName } from '../../kit/palette.ts';
 import { bubble, inlay, plate, rule, sheet, slab } from '../../kit/panels.ts';
-import { hangingScroll, potted, shelves, table } from '../../kit/scene/furniture.ts';
+import { hangingScroll, potted, shelves } from '../../kit/scene/furniture.ts';
 import { flower } from '../../kit/scene/garden.ts';
-import { planks } from '../../kit/scene/ground.ts';
+import { longBoards } from '../../kit/scene/ground.ts';
 import { lantern } from '../../kit/scene/hall.ts';
 import { latticeWindow } from '../../kit/scene/openings.ts';
 import { board, column } from '../../kit/scene/room.ts';
 import { plaster } from '../../kit/scene/walls.ts';
 import { gilt, medallion, notched } from '../../kit/surfaces.ts';
-import { blur, box, fade, group, line, linear, move, oval, path, radial } from '../../kit/svg.ts';
+import { blur, box, fade, group, line, linear, move, n, oval, path, radial } from '../../kit/svg.ts';
 
-const { gold, indigo, ink, jade, paper, sandal } = ramps;
+const { cinnabar, gold, indigo, ink, jade, moss, paper, sandal } = ramps;
 
 /** The four attributes: file name, sign, words and colour. */
 const attributes: readonly (readonly [key: string, sign: string, words: string, tone: RampName])[] = [
@@ -97,22 +97,23 @@ const skill = (tone: RampName, sign: string): Row => [
   () => medallion(80, 78, 72, ramps[tone]) + group('translate(27 25) scale(0.83)', sign),
 ];
 
-/** A study hall: its floor looks the same all the way down, however many seats the school has. */
+/** A study hall. Below this line its floor looks the same all the way down, however many seats the school has. */
+const even = 690;
 const studyHall = () =>
-  plaster(1080, 650, 'jade') +
-  [180, 690]
-    .map((x, i) => latticeWindow(x, 190, 210, 300, { seed: `study ${i}`, trees: ['bamboo', 'bamboo', 'plum'] }))
-    .join('') +
+  plaster(1080, 640, 'jade') +
+  latticeWindow(180, 190, 210, 300, { seed: 'study left', trees: ['bamboo', 'bamboo'] }) +
+  latticeWindow(690, 190, 210, 300, { seed: 'study right', trees: ['pine', 'plum'] }) +
   hangingScroll(540, 200, 190, 380) +
-  shelves(78, 650, 150, 470, 'books', 'study left', 4) +
-  shelves(1002, 650, 150, 470, 'scrolls', 'study right', 4) +
-  planks(640, 1080, 460) +
-  box(492, 640, 96, 460, 0, jade.dark) +
-  line('M502 640V1100M578 640V1100', gold.mid, 3) +
-  box(0, 628, 1080, 16, 0, linear([sandal.mid, sandal.deep]), { stroke: sandal.deep, 'stroke-width': 2 }) +
-  potted(330, 690, 170, 'orchid') +
-  potted(750, 690, 170) +
-  [-6, 1086].map((x) => column(x, 84, 690, 62)).join('') +
+  longBoards(628, 1080, 400, even - 628) +
+  box(496, 668, 88, 360, 0, linear([mix(jade.dark, jade.deep, 0.5), jade.dark, mix(jade.dark, jade.deep, 0.5)], 0)) +
+  line('M505 668V1028M575 668V1028', gold.mid, 3) +
+  line('M511 668V1028M569 668V1028', gold.dark, 1.6) +
+  box(0, 622, 1080, 16, 0, linear([sandal.mid, sandal.deep]), { stroke: sandal.deep, 'stroke-width': 2 }) +
+  shelves(78, 646, 150, 466, 'books', 'study left', 4) +
+  shelves(1002, 646, 150, 466, 'scrolls', 'study right', 4) +
+  potted(330, 672, 160, 'orchid') +
+  potted(750, 672, 160) +
+  [-6, 1086].map((x) => column(x, 84, 650, 62)).join('') +
   board('学海无涯', 540, 128, 56) +
   lantern(330, 92, 74) +
   lantern(750, 92, 74);
@@ -130,58 +131,103 @@ const schoolmaster: Traits = {
   age: 0.92,
 };
 
-/** The place of a seat: a mat with a cushion, on which a desk may come to stand. */
-const studyMat = () =>
-  box(8, 12, 454, 200, 8, ink.deep, { opacity: 0.25 }) +
-  box(4, 4, 454, 200, 8, linear([paper.dark, mix(paper.dark, sandal.light, 0.5)]), { stroke: jade.deep, 'stroke-width': 3 }) +
-  line(Array.from({ length: 17 }, (_, i) => `M20 ${24 + i * 10}H442`).join(''), paper.deep, 1.6, { opacity: 0.45 }) +
-  box(14, 14, 434, 180, 4, 'none', { stroke: jade.dark, 'stroke-width': 16 }) +
-  box(23, 23, 416, 162, 2, 'none', { stroke: gold.mid, 'stroke-width': 2 }) +
-  oval(236, 120, 88, 38, ink.deep, { opacity: 0.25 }) +
-  oval(231, 110, 84, 38, indigo.dark, { stroke: indigo.deep, 'stroke-width': 2.4 }) +
-  oval(231, 98, 84, 36, linear([indigo.light, indigo.mid], 70), { stroke: indigo.deep, 'stroke-width': 2.4 }) +
-  oval(231, 98, 58, 23, 'none', { stroke: gold.mid, 'stroke-width': 2.4 }) +
-  group('translate(231 98) scale(1 0.42)', flower(0, 0, 26, gold)) +
-  group('translate(338 62) scale(0.62)', openBook());
-
-/** A scholar's desk: books, a brush on its rest, an ink stone, and paper in the middle for what is being read. */
-const studyDesk = () =>
-  box(46, 96, 338, 122, 3, linear([sandal.mid, sandal.dark, sandal.deep]), { stroke: sandal.deep, 'stroke-width': 2.4 }) +
-  [0, 1, 2]
-    .map(
-      (i) =>
-        path(notched(62 + i * 104, 112, 98, 88, 10), linear([sandal.dark, sandal.deep]), {
-          stroke: gold.dark,
-          'stroke-width': 2,
-        }) + line(`M${78 + i * 104} 156q16 -22 33 0t33 0`, gold.mid, 3, { opacity: 0.7 }),
-    )
-    .join('') +
-  table(
-    215,
-    226,
-    400,
-    146,
-    path('M-70 -8L-54 -24H66L82 -8Z', paper.light, { stroke: paper.deep, 'stroke-width': 2.2 }),
-    line('M-40 -12L-32 -20M-20 -12L-14 -20M2 -12L4 -20M24 -12L22 -20M46 -12L42 -20', ink.mid, 2),
-    [0, 1, 2, 3]
-      .map(
-        (i) =>
-          box(-172 + (i % 2) * 5, -20 - i * 13, 74, 13, 2, [indigo.mid, paper.mid, ramps.cinnabar.mid, indigo.dark][i]!, {
-            stroke: sandal.deep,
-            'stroke-width': 2,
-          }) + line(`M${-164 + (i % 2) * 5} ${-13.5 - i * 13}h52`, paper.light, 1.4, { opacity: 0.7 }),
-      )
-      .join(''),
-    path('M104 -6L112 -22H148L156 -6Z', linear([ink.mid, ink.deep]), { stroke: ink.deep, 'stroke-width': 2 }),
-    oval(130, -15, 14, 4.4, '#120a08'),
-    move(
-      174,
-      -12,
-      path('M-11 0V-28H11V0Z', linear(['#ffffff', indigo.light], 0), { stroke: indigo.deep, 'stroke-width': 2 }),
-      line('M-5 -26L-10 -60M1 -26V-66M6 -26L12 -58', sandal.mid, 3.4),
-      line('M-10 -60l-1.6 -9M1 -66v-10M12 -58l2 -9', ink.deep, 5),
-    ),
+/** A thread-bound book that lies on the floor or a desk; (0, 0) is the middle of its foot. */
+const lyingBook = (tone: RampName, thick = 7) => {
+  const { light, mid, dark, deep } = ramps[tone];
+  const edge = { stroke: deep, 'stroke-width': 2, 'stroke-linejoin': 'round' };
+  return (
+    path(`M-36 ${-thick}H36V0H-36Z`, linear([paper.light, paper.dark]), edge) +
+    path(`M-36 ${-thick}L-28 ${-thick - 26}H44L36 ${-thick}Z`, linear([light, mid, dark], 60), edge) +
+    path(`M8 ${-thick - 5}L13 ${-thick - 22}H24L19 ${-thick - 5}Z`, paper.light, { stroke: deep, 'stroke-width': 1 }) +
+    line(`M-29 ${-thick}L-21 ${-thick - 26}`, paper.light, 1.6, { opacity: 0.8 })
   );
+};
+
+/** The place of a seat: a mat with a cushion, before which a desk may come to stand. */
+const studyMat = () =>
+  box(9, 12, 454, 200, 8, ink.deep, { opacity: 0.28 }) +
+  box(4, 4, 454, 200, 6, linear([indigo.dark, mix(indigo.dark, indigo.deep, 0.5)]), {
+    stroke: indigo.deep,
+    'stroke-width': 2.6,
+  }) +
+  box(26, 24, 410, 160, 2, linear([mix(paper.mid, moss.light, 0.3), mix(paper.dark, moss.light, 0.25)])) +
+  line(Array.from({ length: 31 }, (_, i) => `M27 ${29 + i * 5}H435`).join(''), paper.deep, 1.2, { opacity: 0.34 }) +
+  line(Array.from({ length: 10 }, (_, i) => `M${67 + i * 37} 25V183`).join(''), paper.deep, 2, { opacity: 0.22 }) +
+  box(26, 24, 410, 160, 2, 'none', { stroke: gold.mid, 'stroke-width': 2 }) +
+  oval(237, 122, 92, 38, ink.deep, { opacity: 0.28 }) +
+  path('M147 94V110A84 37 0 0 0 315 110V94Z', linear([indigo.mid, indigo.dark, indigo.deep], 0), {
+    stroke: indigo.deep,
+    'stroke-width': 2.4,
+  }) +
+  oval(231, 94, 84, 37, linear([indigo.light, indigo.mid], 70), { stroke: indigo.deep, 'stroke-width': 2.4 }) +
+  oval(231, 94, 62, 26, 'none', { stroke: gold.mid, 'stroke-width': 2.4 }) +
+  group('translate(231 94) scale(1 0.44)', flower(0, 0, 26, gold)) +
+  move(372, 132, oval(6, 0, 42, 6, ink.deep, { opacity: 0.28 }), lyingBook('cinnabar'), move(-3, -7, lyingBook('indigo')));
+
+/** A low desk, at which one kneels: books, ink and brushes to the sides, and paper in the middle for what is being read. */
+const studyDesk = () => {
+  const wood = { stroke: sandal.deep, 'stroke-width': 2.4, 'stroke-linejoin': 'round' };
+  const leg = 'M30 150H74C66 168 54 176 52 196C50 210 42 222 28 224H14C30 212 32 172 30 150Z';
+  const end = 'M8 140L24 58C18 50 10 50 4 56L-10 132C-10 142 0 146 8 140Z';
+  return (
+    oval(224, 222, 218, 13, ink.deep, { opacity: 0.36 }) +
+    box(44, 146, 342, 72, 2, linear([sandal.dark, sandal.deep])) +
+    path(notched(76, 156, 278, 54, 10), linear([mix(sandal.mid, cinnabar.dark, 0.25), sandal.dark]), {
+      stroke: gold.dark,
+      'stroke-width': 2,
+    }) +
+    [0, 1].map((i) => line(`M${92 + i * 214} 184q8 -18 16 0t16 0`, gold.mid, 2.6, { opacity: 0.75 })).join('') +
+    path(leg, linear([sandal.light, sandal.mid, sandal.dark], 20), wood) +
+    group('translate(430 0) scale(-1 1)', path(leg, linear([sandal.mid, sandal.dark], 20), wood)) +
+    path(
+      'M22 60H408L424 138H6Z',
+      linear([lighten(sandal.light, 0.3), sandal.light, mix(sandal.light, sandal.mid, 0.45)], 80),
+      wood,
+    ) +
+    line('M40 74H300M120 86H396M30 100H210M250 112H400M24 124H150M190 128H330', sandal.mid, 1.6, { opacity: 0.4 }) +
+    box(4, 137, 422, 14, 4, linear([sandal.light, sandal.mid, sandal.dark]), wood) +
+    line('M22 144H408', gold.mid, 2, { opacity: 0.8 }) +
+    path(end, linear([sandal.light, sandal.mid, sandal.dark], 20), wood) +
+    group('translate(430 0) scale(-1 1)', path(end, linear([sandal.light, sandal.mid], 20), wood)) +
+    path('M146 128L156 78H278L288 128Z', ink.deep, { opacity: 0.16 }) +
+    path('M143 124L153 76H277L287 124Z', linear([paper.light, paper.mid]), { stroke: paper.deep, 'stroke-width': 2 }) +
+    line(
+      Array.from({ length: 7 }, (_, i) => `M${n(264 - i * 16)} 84L${n(268 - i * 17.4)} ${i === 6 ? 98 : 116}`).join(''),
+      ink.mid,
+      2.4,
+      { 'stroke-dasharray': '5 3.4', 'stroke-linecap': 'butt' },
+    ) +
+    move(
+      74,
+      122,
+      oval(6, 0, 48, 7, ink.deep, { opacity: 0.3 }),
+      (['indigo', 'cinnabar', 'jade', 'indigo'] as const)
+        .map((tone, i) => move([0, 4, -3, 2][i]!, -i * 9, lyingBook(tone, 9)))
+        .join(''),
+    ) +
+    move(
+      322,
+      122,
+      path('M-20 0L-14 -24H24L20 0Z', linear([ink.mid, ink.dark], 60), { stroke: ink.deep, 'stroke-width': 2.2 }),
+      oval(2, -9, 13, 6, '#120a08'),
+      line('M-34 2L-20 -32', sandal.deep, 5) + line('M-34 2L-20 -32', sandal.light, 2.6),
+    ) +
+    move(
+      374,
+      112,
+      oval(5, 0, 19, 6, ink.deep, { opacity: 0.3 }),
+      line('M-5 -30L-12 -66M1 -30V-74M6 -30L14 -64', sandal.deep, 5) +
+        line('M-5 -30L-12 -66M1 -30V-74M6 -30L14 -64', sandal.light, 2.6),
+      line('M-12 -66l-2 -10M1 -74v-11M14 -64l2.4 -10', ink.deep, 6),
+      path('M-14 -36V-2Q0 6 14 -2V-36Z', linear([indigo.light, '#ffffff', indigo.light, indigo.mid], 0), {
+        stroke: indigo.deep,
+        'stroke-width': 2,
+      }),
+      oval(0, -36, 14, 4.6, 'none', { stroke: indigo.deep, 'stroke-width': 2 }),
+      line('M-8 -14Q-2 -24 2 -14T9 -18', indigo.mid, 2),
+    )
+  );
+};
 
 /** Signs of the halos, by their number. */
 const halos: readonly (readonly [RampName, () => string])[] = [

@@ -12,13 +12,13 @@ export class SchoolItemUI extends Box {
     frameTime: 120,
     scale: 1.45,
     centerX: 0,
-    bottom: 144,
+    bottom: 106,
     mouseEnabled: false,
     visible: false,
   });
   readonly stateImg = this.add(Image, {
     centerX: 0,
-    bottom: 62,
+    bottom: 27,
     width: 230,
     height: 52,
     skin: 'def/assets/basic/bg_resource.png',

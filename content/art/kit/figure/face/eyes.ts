@@ -34,8 +34,8 @@ export interface EyeColours {
 
 export type Bearer = 'man' | 'woman' | 'child';
 
-/** One eye, its outer corner to the right. Women and children have larger ones, and women longer lashes. */
-export function eye(kind: Eyes, bearer: Bearer, { iris: tint, lid }: EyeColours): string {
+/** One eye, its outer corner to the right, which it looks at by `glance`. Women and children have larger ones, and women longer lashes. */
+export function eye(kind: Eyes, bearer: Bearer, { iris: tint, lid }: EyeColours, glance = 0): string {
   const bright = bearer !== 'man';
   const lashes = bearer === 'woman';
   if (kind === 'laughing')
@@ -48,13 +48,14 @@ export function eye(kind: Eyes, bearer: Bearer, { iris: tint, lid }: EyeColours)
   const [w, up, low, iris] = [cut.wide * (bright ? 1.02 : 0.9), cut.up * grow, cut.low * grow, cut.iris * grow];
   const opening = `M${n(-w)} 2.4C${n(-w * 0.62)} ${n(-up * 0.95)} ${n(w * 0.25)} ${n(-up * 1.3)} ${n(w)} -2C${n(w * 0.7)} ${n(low * 0.8)} ${n(-w * 0.35)} ${n(low * 1.15)} ${n(-w)} 2.4Z`;
   const height = -up * 0.08;
+  const aim = glance * (w - iris * 0.5);
   return group(
     `rotate(${n(-cut.tilt)})`,
     path(opening, '#fffaf2'),
     clip(
       path(opening, '#000'),
       dot(
-        0.2,
+        0.2 + aim,
         height,
         iris,
         radial(
@@ -68,11 +69,11 @@ export function eye(kind: Eyes, bearer: Bearer, { iris: tint, lid }: EyeColours)
           0.68,
         ),
       ),
-      dot(0.2, height - 0.2, iris * 0.44, '#140b0b'),
+      dot(0.2 + aim, height - 0.2, iris * 0.44, '#140b0b'),
       path(`M${n(-w)} -12H${n(w + 3)}V${n(-up * 0.5)}Q0 ${n(-up * 0.86)} ${n(-w)} 3Z`, '#5a3528', { opacity: 0.34 }),
     ),
-    dot(-iris * 0.34, height - iris * 0.4, iris * 0.31, '#ffffff'),
-    dot(iris * 0.4, height + iris * 0.4, iris * 0.15, '#ffffff', { opacity: 0.75 }),
+    dot(aim - iris * 0.34, height - iris * 0.4, iris * 0.31, '#ffffff'),
+    dot(aim + iris * 0.4, height + iris * 0.4, iris * 0.15, '#ffffff', { opacity: 0.75 }),
     brush(
       `${-w - 0.8} 3.2 ${-w * 0.55} ${-up * 0.56} ${w * 0.15} ${-up * 0.98} ${w * 0.78} ${-up * 0.62} ${w + (lashes ? 4.6 : 1)} ${lashes ? -5.6 : -0.8}`,
       bright ? 4.1 : 3.5,

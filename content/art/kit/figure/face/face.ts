@@ -26,6 +26,8 @@ export interface FaceTraits {
   age: number;
   shape: Shape;
   eyes: Eyes;
+  /** Where the eyes turn, whatever the head does: -1 to the left of the picture, 1 to the right. */
+  glance?: number;
   iris: string;
   brows: Brows;
   nose: Nose;
@@ -97,11 +99,11 @@ function nose(kind: Nose, woman: boolean, turn: number, colour: string): string 
 }
 
 /** Two of a pair, the one on the averted side a little narrower. */
-const pair = (x: number, y: number, gap: number, turn: number, draw: string) =>
+const pair = (x: number, y: number, gap: number, turn: number, draw: (side: number) => string) =>
   [-1, 1]
     .map((side) => {
       const far = side * turn > 0;
-      return move(x + side * gap * (far ? 0.94 : 1.02), y, group(`scale(${n(side * (far ? 0.94 : 1))} 1)`, draw));
+      return move(x + side * gap * (far ? 0.94 : 1.02), y, group(`scale(${n(side * (far ? 0.94 : 1))} 1)`, draw(side)));
     })
     .join('');
 
@@ -122,7 +124,7 @@ const wrinkles = (colour: string, age: number) =>
 const flowers: ReadonlySet<Mark> = new Set(['petals', 'flame', 'moon', 'pearl', 'stage', 'veil']);
 
 export function face(traits: FaceTraits): string {
-  const { woman, child, turn, age, look } = traits;
+  const { woman, child, turn, age, look, glance = 0 } = traits;
   const man = !woman && !child;
   // Whoever has a flower on her brow has painted the rest as well.
   const painted = woman && flowers.has(traits.mark);
@@ -149,6 +151,7 @@ export function face(traits: FaceTraits): string {
         ),
       )
       .join('');
+  const eyeColours = { iris: traits.iris, lid: mix(shade, '#7a3524', 0.35) };
   const hair = {
     colour: traits.hairColour,
     edge: mix(traits.hairColour, '#140c0c', 0.5),
@@ -173,23 +176,12 @@ export function face(traits: FaceTraits): string {
       blush(14, child ? 26 : 24, '#ee7d6c', man ? 0.12 : woman && !painted ? 0.42 : 0.55, 27),
     ),
     traits.mark === 'opera' ? move(x, 0, mark('opera', skin)) : '',
-    pair(
-      x,
-      eyeY,
-      gap,
-      turn,
-      group(
-        `scale(${n(size)})`,
-        eye(traits.eyes, child ? 'child' : woman ? 'woman' : 'man', { iris: traits.iris, lid: mix(shade, '#7a3524', 0.35) }),
-      ),
+    pair(x, eyeY, gap, turn, (side) =>
+      group(`scale(${n(size)})`, eye(traits.eyes, child ? 'child' : woman ? 'woman' : 'man', eyeColours, glance * side)),
     ),
     traits.mark === 'opera'
       ? ''
-      : pair(
-          x,
-          eyeY - (child ? 17 : woman ? 17 : 14) - look.brows * 1.8,
-          gap * 1.02,
-          turn,
+      : pair(x, eyeY - (child ? 17 : woman ? 17 : 14) - look.brows * 1.8, gap * 1.02, turn, () =>
           group(
             child ? 'scale(0.74)' : man ? 'scale(1.04 1.2)' : 'scale(1)',
             brow(traits.brows, child ? mix(traits.hairColour, skin, 0.25) : traits.hairColour),
