@@ -102,7 +102,9 @@ async function serve(world: World, store: Store, { port = 0, host, secret, pages
   await new Promise<void>((resolve, reject) => server.once('error', reject).listen(port, host || HOME, resolve));
   world.happen(() => {
     world.moveClock(skip);
-    process.env['TZ'] = began(world).zone;
+    const { zone } = began(world);
+    // Without a name the next start looks again.
+    if (zone) process.env['TZ'] = zone;
   });
 
   const sendAway = openGame(world, server, { queue, isWelcome, isOpen: !!host });
