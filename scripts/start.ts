@@ -6,6 +6,8 @@ import { fileURLToPath } from 'node:url';
 /** `npm start` plays the built game; `npm run dev` serves the sources, and the page follows every change. */
 const isDev = process.argv.includes('--dev');
 const starter = process.ppid;
+// Whoever reads the log may be gone first, as a terminal that is closed: no line that is lost may end the world.
+for (const output of [process.stdout, process.stderr]) output.on('error', () => {});
 
 /** The client is built in a process of its own, while this one loads all that follows. */
 function buildClient() {

@@ -97,6 +97,11 @@ export class World implements Keeper {
     return this.#ledger.open(this.#state.facts);
   }
 
+  /** All of it, as a later world may be given it. */
+  get text(): string {
+    return JSON.stringify(this.#state);
+  }
+
   get secret(): string {
     return this.#state.secret;
   }
@@ -142,7 +147,9 @@ export class World implements Keeper {
         const result = what();
         const changed = settled(asked);
         for (const [id, line] of this.#lines) this.#refresh(new Player(this, id), line, changed);
-        if (changed.size) this.#save(() => JSON.stringify(this.#state));
+        // Who makes a record may find that a new day has begun or a king has fallen: that has happened, too, whoever fails next.
+        const found = settled(asked);
+        if (changed.size || found.size) this.#save(() => this.text);
         for (const send of [...this.#records, ...this.#told]) send();
         return result;
       });
@@ -157,8 +164,6 @@ export class World implements Keeper {
   /** What a second brings. Players may be answered between two steps, and one that fails takes no other with it. */
   get second(): readonly (() => void)[] {
     const begin = (): void => {
-      // Whoever made a record may have begun a new day's facts: they are kept from now on.
-      for (const { sources } of this.#lines.values()) for (const facts of sources.values()) this.#ledger.note(facts);
       for (const id of this.#lines.keys()) greetDay(new Player(this, id));
     };
     const steps = [

@@ -79,16 +79,23 @@ export const playerOf = (world: World, id: string, server?: string | null): Play
 /** Players have numbers of ten digits, those who play beside them lower ones. */
 const FIRST_NUMBER = 2_000_000_001;
 
+/** One that nobody has had. The host may have taken people out of the file, and their accounts still name them. */
+function newNumber(world: World): number {
+  const roles = Object.values(accounts(world)).flatMap((account) => Object.values(account.roles));
+  const had = [...roles, ...world.players.map(({ id }) => id)].map((id) => Number(id.split(':')[1]));
+  return Math.max(FIRST_NUMBER - 1, ...had) + 1;
+}
+
 export function createRole(world: World, { userID, serverID, name, sex, avatarID }: CreateRole): void {
   const all = accounts(world);
   const id = userID ?? '';
   if (!Object.hasOwn(all, id) && !isSame(id, signed(world, id.slice(0, HALF)))) refuse(Code.USER_NOT_FOUND);
   const server = openServer(serverID);
   const account = (all[id] ??= { server, recent: [server], roles: {} });
-  if (account.roles[server]) refuse(Code.ALREADY_GOTTEN);
+  if (playerOf(world, id, server)) refuse(Code.ALREADY_GOTTEN);
   const checked = checkName(world, name ?? '');
   const isFemale = sex === Sex.FEMALE;
-  const player = world.addPlayer(`${server}:${FIRST_NUMBER + world.players.length}`);
+  const player = world.addPlayer(`${server}:${newNumber(world)}`);
   Object.assign(user(player), {
     name: checked,
     sex: isFemale ? Sex.FEMALE : Sex.MALE,

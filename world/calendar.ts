@@ -37,8 +37,15 @@ export function opening(hours: Hours, now: number): Span {
   return now < today.until ? today : openingOn(dayOf(now) + 1, hours);
 }
 
+/** A machine without the zones' tables guesses the name of its own: Shanghai becomes Chicago. Winter and summer tell. */
+const isOwnZone = (name: string): boolean =>
+  [0, 6].every((month) => new Date(2026, month).toLocaleString('sv', { timeZone: name }).endsWith('-01 00:00:00'));
+
 /** The time zone of this process: its name, or what `TZ` calls it if it has none. */
-const ownZone = () => (new Intl.DateTimeFormat().resolvedOptions().timeZone as string | undefined) ?? process.env['TZ'];
+function ownZone(): string | undefined {
+  const name = new Intl.DateTimeFormat().resolvedOptions().timeZone as string | undefined;
+  return name && isOwnZone(name) ? name : process.env['TZ'];
+}
 
 /** When the world opened, and the time zone of its days and hours: they stay when its host moves. */
 export const began = kept('began', (world: Keeper) => ({ at: world.now, zone: ownZone() }));

@@ -1,5 +1,5 @@
 import { createServer, type IncomingMessage } from 'node:http';
-import type { AddressInfo } from 'node:net';
+import { type AddressInfo, isIPv6 } from 'node:net';
 import { networkInterfaces } from 'node:os';
 import { serveContent } from '../content/host.ts';
 import { isSame } from './accounts.ts';
@@ -28,7 +28,7 @@ interface Options {
 }
 
 const HOME = '127.0.0.1';
-const EVERYWHERE = '0.0.0.0';
+const EVERYWHERE = ['0.0.0.0', '::'];
 /** What this machine is called in its networks. */
 const ownNames = (): string[] =>
   Object.values(networkInterfaces()).flatMap((all = []) =>
@@ -100,20 +100,29 @@ async function serve(world: World, store: Store, { port = 0, host, secret, pages
   server.keepAliveTimeout = 0;
   // Nothing runs before the port is had: a world that nobody can reach would still write its file.
   await new Promise<void>((resolve, reject) => server.once('error', reject).listen(port, host || HOME, resolve));
+  try {
+    store.begin(world.text);
+  } catch (cause) {
+    server.close();
+    throw cause;
+  }
   world.happen(() => {
     world.moveClock(skip);
-    process.env['TZ'] = began(world).zone;
+    const { zone } = began(world);
+    // Without a name the next start looks again.
+    if (zone) process.env['TZ'] = zone;
   });
 
   const sendAway = openGame(world, server, { queue, isWelcome, isOpen: !!host });
 
   const stopClock = startClock(world);
 
-  const at = (name: string): string => `http://${name}:${(server.address() as AddressInfo).port}`;
+  const at = (name: string): string => `http://${isIPv6(name) ? `[${name}]` : name}:${(server.address() as AddressInfo).port}`;
+  const isEverywhere = !!host && EVERYWHERE.includes(host);
   return {
-    address: at(!host || host === EVERYWHERE ? HOME : host),
+    address: at(!host || isEverywhere ? HOME : host),
     /** Where other devices of the network find it. */
-    nearby: host === EVERYWHERE ? ownNames().map(at) : [],
+    nearby: isEverywhere ? ownNames().map(at) : [],
     async stop(): Promise<void> {
       stopClock();
       sendAway();

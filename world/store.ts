@@ -1,8 +1,16 @@
-import { mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { lstatSync, mkdirSync, readFileSync, readlinkSync, realpathSync, renameSync, rmSync, writeFileSync } from 'node:fs';
 import { rename, writeFile } from 'node:fs/promises';
-import { dirname } from 'node:path';
+import { homedir, tmpdir } from 'node:os';
+import { dirname, join, resolve } from 'node:path';
 
 const SOON_MS = 200;
+/** After a save that has failed. */
+const LATER_MS = 10_000;
+/** A world that has grown old has megabytes, and in the evening something changes all the time. */
+const MOST_PER_MS = 2000;
+
+/** The file holds the secret that all tokens are made with. */
+const safely = { mode: 0o600, flush: true };
 
 /** What whoever opens or closes a world can put right. Its message says how, and is all that they need to read. */
 export class Obstacle extends Error {}
@@ -44,65 +52,110 @@ function claim(lock: string): void {
   writeFileSync(lock, markOf(process.pid));
 }
 
+/** What a link leads to, also if nothing is there yet: a file in the link's place would leave the other one to grow old. */
+function follow(path: string): string {
+  const isLink = lstatSync(path, { throwIfNoEntry: false })?.isSymbolicLink();
+  return isLink ? follow(resolve(realpathSync(dirname(path)), readlinkSync(path))) : path;
+}
+
+function reach<Result>(path: string, how: () => Result): Result {
+  try {
+    return how();
+  } catch (cause) {
+    if (cause instanceof Obstacle) throw cause;
+    throw new Obstacle(
+      `No world can be kept in ${path}. (${(cause as Error).message})\n` +
+        'If yours lies there, make room on its disk, or make the file your own again. Another file in WORLD begins a new world.',
+    );
+  }
+}
+
+/** Puts a world whose own disk is full or gone into the first place that takes it, and names that. */
+function rescue(text: string): string | undefined {
+  const places = [homedir(), tmpdir(), '/dev/shm'].map((folder) => join(folder, `rescued-world-${Date.now()}.json`));
+  return places.find((path) => {
+    try {
+      writeFileSync(path, text, safely);
+      return true;
+    } catch {
+      rmSync(path, { force: true });
+      return false;
+    }
+  });
+}
+
 /** The file that a world is kept in. It is written whole beside the old one and then takes its place. */
 export class Store {
   readonly #path: string;
   /** Gives what is yet to be written. */
   #unsaved: (() => string) | undefined;
+  #restMS = SOON_MS;
+  /** Runs until what it has begun is written. */
+  #timer: NodeJS.Timeout | undefined;
   #writing: Promise<void> | undefined;
 
   constructor(path: string) {
-    this.#path = path;
-    this.#reach(() => {
+    this.#path = reach(path, () => {
       mkdirSync(dirname(path), { recursive: true });
-      claim(`${path}.lock`);
+      const file = follow(path);
+      claim(`${file}.lock`);
+      return file;
     });
   }
 
   /** Nothing if there is no file yet. */
   read(): string | undefined {
-    return this.#reach(() => read(this.#path));
+    return reach(this.#path, () => read(this.#path));
   }
 
-  #reach<Result>(how: () => Result): Result {
-    try {
-      return how();
-    } catch (cause) {
-      if (cause instanceof Obstacle) throw cause;
-      throw new Obstacle(`No world can be kept in ${this.#path}: name another file in WORLD. (${(cause as Error).message})`);
-    }
+  /** Writes at once: nobody shall play in a world that can't be saved. */
+  begin(text: string): void {
+    reach(this.#path, () => {
+      writeFileSync(`${this.#path}.new`, text, safely);
+      renameSync(`${this.#path}.new`, this.#path);
+    });
   }
 
   /** Writes soon, and asks for the text only then: a large one takes its time. */
   readonly save = (text: () => string): void => {
     this.#unsaved = text;
-    this.#writing ??= new Promise((resolve) => setTimeout(resolve, SOON_MS)).then(() => this.#write());
+    this.#timer ??= setTimeout(() => {
+      this.#writing = this.#write().then(() => {
+        this.#timer = undefined;
+        if (this.#unsaved) this.save(this.#unsaved);
+      });
+    }, this.#restMS);
   };
 
-  /** Waits until everything is written, and leaves the file to the next world. */
+  /** Writes what is left, and leaves the file to the next world. */
   async close(): Promise<void> {
     await this.#writing;
+    clearTimeout(this.#timer);
     await this.#write();
     rmSync(`${this.#path}.lock`, { force: true });
-    if (this.#unsaved)
-      throw new Obstacle(
-        `The last changes couldn't be saved: ${this.#path} holds the world as it was before them. Is the disk full?`,
-      );
+    if (!this.#unsaved) return;
+    const refuge = rescue(this.#unsaved());
+    throw new Obstacle(
+      `The last changes couldn't be saved: ${this.#path} holds the world as it was before them. Is the disk full?` +
+        (refuge
+          ? `\nThe whole world lies in ${refuge}: put that file in its place before the game or this machine starts again.`
+          : ''),
+    );
   }
 
   async #write(): Promise<void> {
-    while (this.#unsaved) {
-      const text = this.#unsaved;
-      this.#unsaved = undefined;
-      try {
-        await writeFile(`${this.#path}.new`, text(), { mode: 0o600, flush: true });
-        await rename(`${this.#path}.new`, this.#path);
-      } catch (cause) {
-        this.#unsaved ??= text;
-        console.error(`The world couldn't be saved in ${this.#path}; the next change tries again. ${(cause as Error).message}`);
-        break;
-      }
+    const text = this.#unsaved;
+    if (!text) return;
+    this.#unsaved = undefined;
+    try {
+      const whole = text();
+      await writeFile(`${this.#path}.new`, whole, safely);
+      await rename(`${this.#path}.new`, this.#path);
+      this.#restMS = Math.max(SOON_MS, whole.length / MOST_PER_MS);
+    } catch (cause) {
+      this.#unsaved ??= text;
+      this.#restMS = LATER_MS;
+      console.error(`The world couldn't be saved in ${this.#path}; this is tried again. ${(cause as Error).message}`);
     }
-    this.#writing = undefined;
   }
 }

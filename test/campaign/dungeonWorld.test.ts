@@ -102,6 +102,26 @@ test('a hunter who is away when another kills the king is rewarded all the same,
   for (let visit = 0; visit < 2; visit++) expect(letters()).toEqual({ rank: undefined, letters: 1 });
 });
 
+test.each([
+  ['blow', Action.DUNGEON_FIGHT, { id: WARLORD, heroID: 1 }],
+  ['purchase', Action.BUY_DUNGEON_CREDIT_GOOD, { id: 99 }],
+] as const)(
+  'a %s that is refused right after the king has fallen neither takes the prize nor brings it twice',
+  (_, action, slip) => {
+    const one = newcomer();
+    goTo(one, 24 + 16);
+    strike(one, WARLORD);
+    const { hp } = record(one).warlord!;
+    one.world.happen(() => void (raidOf(one.player).damage[one.player.num]! += hp! - 1));
+    one.world.moveClock(HOUR);
+    // Somebody's blow is due: his record is made anew, and finds the king fallen.
+    one.world.happen(() => earnings(one.player).credits++);
+    expect(one.ask(action, slip).code).not.toBe(Code.SUCCESS);
+    one.world.tick();
+    expect([earnings(one.player).score, deeds(one.player).warlordKill]).toEqual([310, 1]);
+  },
+);
+
 test('credit buys each good so often a day, and the score stays', () => {
   const one = newcomer();
   const buy = (id: number) => one.ask(Action.BUY_DUNGEON_CREDIT_GOOD, { id }).code;

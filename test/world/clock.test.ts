@@ -23,20 +23,27 @@ test('nobody loses what he has reached or may buy again in the night in which th
   expect(after).toEqual(before);
 });
 
-test('a world that is started in another time zone keeps its own, and an older one that of its next start', () => {
-  const file = join(mkdtempSync(join(tmpdir(), 'world-')), 'world.json');
-  copyFileSync('test/world/older.json', file);
-  const starts = `
+test.each([
+  ['has no name', 'undefined'],
+  ['is guessed wrongly', "'America/Chicago'"],
+])(
+  'a world that is started in another time zone keeps its own, also one that %s, and an older one that of its next start',
+  (_, name) => {
+    const file = join(mkdtempSync(join(tmpdir(), 'world-')), 'world.json');
+    copyFileSync('test/world/older.json', file);
+    const starts = `
     const { startWorld } = await import('./world/start.ts');
-    // The first has no name, as some hosts have it, and is an hour ahead.
+    Intl.DateTimeFormat.prototype.resolvedOptions = () => ({ timeZone: ${name} });
+    // The first is an hour ahead.
     for (process.env.TZ of ['XYZ-1', 'Asia/Shanghai']) {
       const world = await startWorld({ file: ${JSON.stringify(file)} });
       console.log(new Date(2026, 0).getTimezoneOffset());
       await world.stop();
     }`;
-  const told = execFileSync(process.execPath, ['--import', 'tsx', '--input-type=module', '-e', starts], { encoding: 'utf8' });
-  expect(told).toBe('-60\n-60\n');
-});
+    const told = execFileSync(process.execPath, ['--import', 'tsx', '--input-type=module', '-e', starts], { encoding: 'utf8' });
+    expect(told).toBe('-60\n-60\n');
+  },
+);
 
 test('a clock that is set back by a day brings no gifts of that day again', () => {
   const one = newcomer('甲');

@@ -45,6 +45,17 @@ test('a new player makes a role and then gets a whole record before the answer t
   expect(game.menu?.giftData?.loginGift ?? null).toBeNull();
 });
 
+test('the number of somebody whom the host has taken out of the file goes to nobody else, and he may begin anew', () => {
+  const world = new World(undefined, () => {});
+  const [first, second, last] = ['甲', '乙', '丙'].map((name) => newcomer(name, world).player.id);
+  const { players, ...rest } = JSON.parse(world.text);
+  const later = new World(JSON.stringify({ ...rest, players: { [second!]: players[second!] } }), () => {});
+  const all = ['丁', '乙', '丙', '甲'].map((name) => newcomer(name, later));
+  expect(all.map((one) => one.got(Response.GAME)?.home?.user?.name)).toEqual(['丁', '乙', '丙', '甲']);
+  expect(all[1]!.player.id).toBe(second);
+  expect(new Set([first, second, last, ...all.map(({ player }) => player.id)]).size).toBe(6);
+});
+
 test('every part of the record and every request has one owner', () => {
   const claims = features.flatMap(({ records = {}, requests = {} }) => [...Object.keys(records), ...Object.keys(requests)]);
   expect(claims.filter((claim, index) => claims.indexOf(claim) !== index)).toEqual([]);

@@ -1,9 +1,21 @@
 // @vitest-environment node
 import { execFile } from 'node:child_process';
-import { existsSync, mkdirSync, mkdtempSync, readFileSync, rmdirSync, statSync, writeFileSync } from 'node:fs';
+import {
+  existsSync,
+  lstatSync,
+  mkdirSync,
+  mkdtempSync,
+  readdirSync,
+  readFileSync,
+  rmdirSync,
+  rmSync,
+  statSync,
+  symlinkSync,
+  writeFileSync,
+} from 'node:fs';
 import { request } from 'node:http';
 import { networkInterfaces, tmpdir } from 'node:os';
-import { dirname, join } from 'node:path';
+import { dirname, join, relative } from 'node:path';
 import { promisify } from 'node:util';
 import { afterAll, expect, test, vi } from 'vitest';
 import { WebSocket } from 'ws';
@@ -117,14 +129,17 @@ test.runIf(process.platform === 'linux')(
   },
 );
 
-test('a world for everybody names the addresses at which this machine and others find it', async () => {
-  const open = await startWorld({ file: `${file}5`, host: '0.0.0.0' });
-  const networks = Object.values(networkInterfaces()).flatMap((all = []) => all.filter(({ internal }) => !internal));
-  expect(open.nearby).toHaveLength(networks.filter(({ family }) => family === 'IPv4').length);
-  for (const address of [open.address, ...open.nearby]) expect((await fetch(`${address}/v1/notice`)).status, address).toBe(200);
-  expect(open.address).toContain('//127.0.0.1:');
-  await open.stop();
-});
+test.each(['0.0.0.0', '::'])(
+  'a world for everybody (%s) names the addresses at which this machine and others find it',
+  async (host) => {
+    const open = await startWorld({ file: `${file}5`, host });
+    const networks = Object.values(networkInterfaces()).flatMap((all = []) => all.filter(({ internal }) => !internal));
+    expect(open.nearby).toHaveLength(networks.filter(({ family }) => family === 'IPv4').length);
+    for (const address of [open.address, ...open.nearby]) expect((await fetch(`${address}/v1/notice`)).status, address).toBe(200);
+    expect(open.address).toContain('//127.0.0.1:');
+    await open.stop();
+  },
+);
 
 test('a world for others has tools only for whoever knows its secret', async () => {
   const options = { file: `${file}5`, host: '127.0.0.1' };
@@ -155,16 +170,48 @@ test.each([
   expect([message.includes('abc'), readFileSync(damaged, 'utf8'), existsSync(`${damaged}.lock`)]).toEqual([false, text, false]);
 });
 
-test('a save that has failed is tried again at the end, which says if it fails again', async () => {
+test('a world that can no longer be saved is brought elsewhere at the end, and the next start asks for nobody before it can be', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   const path = `${file}4`;
   const store = new Store(path);
+  // Stands for a full disk.
   mkdirSync(`${path}.new`);
   store.save(() => 'kept');
-  await expect(store.close()).rejects.toThrow("couldn't be saved");
+  const { message } = (await store.close().catch((cause: Error) => cause)) as Error;
+  const refuge = /lies in (\S+rescued-world-\d+\.json)/.exec(message)![1]!;
+  expect([readFileSync(refuge, 'utf8'), statSync(refuge).mode & 0o077, existsSync(path)]).toEqual(['kept', 0, false]);
+  rmSync(refuge);
+
+  await expect(startWorld({ file: path })).rejects.toThrow(`No world can be kept in ${path}`);
+  expect([existsSync(path), existsSync(`${path}.lock`)]).toEqual([false, false]);
   rmdirSync(`${path}.new`);
+  await (await startWorld({ file: path })).stop();
+});
+
+test('a link stays one, and what it leads to is saved and open to nobody else', async () => {
+  const [link, disk] = [`${file}7`, mkdtempSync(join(tmpdir(), 'disk-'))];
+  symlinkSync(relative(dirname(link), join(disk, 'world.json')), link);
+  for (const path of [link, join(disk, 'world.json')]) {
+    const open = await startWorld({ file: path });
+    expect(readdirSync(disk)).toEqual(['world.json', 'world.json.lock']);
+    await open.stop();
+  }
+  expect(lstatSync(link).isSymbolicLink()).toBe(true);
+});
+
+test('a large world is written more seldom, and at the end at once', async () => {
+  const path = `${file}8`;
+  const store = new Store(path);
+  const asked: number[] = [];
+  const change = () => store.save(() => `${asked.push(performance.now())}`.padEnd(1e6));
+  for (const count of [1, 2]) {
+    change();
+    await vi.waitUntil(() => asked.length === count);
+  }
+  expect(asked[1]! - asked[0]!).toBeGreaterThan(450);
+  change();
   await store.close();
-  expect(readFileSync(path, 'utf8')).toBe('kept');
+  expect(readFileSync(path, 'utf8').trim()).toBe('3');
 });
 
 test.each([
