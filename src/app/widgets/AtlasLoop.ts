@@ -54,9 +54,9 @@ export class AtlasLoop extends Box {
   }
 }
 
-/** One that only adorns: what the player looks at or needs is fetched first. */
+/** One that only adorns: it comes after what the player looks at or needs, and before what he doesn't see yet. */
 export class Ornament extends AtlasLoop {
   protected override load(key: string): Promise<void> {
-    return getRes(key) ? loadRes(key) : fetchInTurn(() => loadRes(key));
+    return getRes(key) ? loadRes(key) : fetchInTurn(() => loadRes(key), true);
   }
 }
