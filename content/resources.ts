@@ -104,7 +104,7 @@ const framesOf = new Map(
 
 /** What the pages of a group open with, and in "...Later" what they don't, as `npm run sights` has found it. */
 const sights = new Map<string, string[]>();
-for (const line of readFileSync(new URL('sights.txt', import.meta.url), 'utf8').match(/.+/g)!) {
+for (const line of readFileSync(new URL('sights.txt', import.meta.url), 'utf8').match(/^\w.+/gm)!) {
   const [group = '', picture = ''] = line.split(' ');
   const frames = framesOf.get(picture);
   sights.set(group, [...(sights.get(group) ?? []), picture, ...(frames ? [frames] : [])]);

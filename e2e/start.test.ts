@@ -1,5 +1,5 @@
 import type { Route } from 'playwright-core';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { visit } from '../scripts/wayIn.ts';
 import { desktop, openAt, phone, takeFaults } from './browser.ts';
 import { button, comeBack, playedWorld, readPrologue, tap, tapAnywhere } from './game.ts';
@@ -91,6 +91,35 @@ test('a browser that lacks what is newest in the language plays; one that is too
   expect(await button(oldest, '重试').isVisible()).toBe(true);
   expect(takeFaults()).not.toEqual([]);
   await oldest.context().close();
+});
+
+test('scripts that a wallet or another app brings along may fail: the game starts, and nothing covers it', async () => {
+  let goOn = (): void => {};
+  const isBusy = new Promise<void>((end) => (goOn = end));
+  const page = await world.visit(desktop, (blank) => blank.route(/text_config/, (route) => isBusy.then(() => route.continue())));
+  await page.evaluate(async () => {
+    const haveFailed = ['error', 'unhandledrejection'].map((kind) => new Promise((end) => addEventListener(kind, end)));
+    void Promise.reject(new Error('The wallet is locked'));
+    setTimeout(() => {
+      throw new Error('The wallet is lost');
+    });
+    await Promise.all(haveFailed);
+  });
+  expect(await page.locator('#steps').innerText()).toBe('');
+
+  const reload = vi.fn();
+  page.on('framenavigated', reload);
+  await page.evaluate(async () => {
+    const script = document.createElement('script');
+    const isMissing = new Promise((end) => script.addEventListener('error', end));
+    document.head.append(Object.assign(script, { type: 'module', src: 'wallet.js' }));
+    await isMissing;
+  });
+  goOn();
+  await button(page, '进入丹墀').waitFor({ timeout: 120_000 });
+  expect(reload).not.toHaveBeenCalled();
+  expect(takeFaults()).toHaveLength(2);
+  await page.context().close();
 });
 
 test('a browser that keeps nothing, as in a portal that forbids it, says so, and lets the player in all the same', async () => {

@@ -40,7 +40,8 @@ async function pages() {
   const { createServer } = await import('vite');
   const vite = await createServer({
     appType: 'spa',
-    server: { middlewareMode: true, fs: { deny }, ws: { host: host || '127.0.0.1' } },
+    // Pages hear of changes at a port that goes with the game's own: several games may run beside each other.
+    server: { middlewareMode: true, fs: { deny }, ws: { host: host || '127.0.0.1', port: (wished + 10_000) % 60_000 } },
   });
   return vite.middlewares;
 }
@@ -62,6 +63,7 @@ const world = await startWorld({ port: wished, host, secret, file, pages: await 
 );
 const nearby = world.nearby.map((address) => `\nFrom other devices: ${address}`).join('');
 console.log(`\n丹墀录 is open: ${world.address}${nearby}\nA player belongs to one address; under another one you begin anew.\n`);
+if (isDev) console.log('The page follows every change of the files. The world goes by those with which it has started.\n');
 
 // One Ctrl-C comes several times, through npm and tsx: the later ones must not cut the saving short.
 let stopping: Promise<never> | undefined;

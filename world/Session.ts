@@ -43,7 +43,11 @@ export class Session {
   receive(bytes: Uint8Array): void {
     if (bytes.length < 2) return;
     const { id, params } = readFrame(bytes);
-    if (!Object.hasOwn(requests, id)) return;
+    if (!Object.hasOwn(requests, id)) {
+      // Strangers may send anything, and would fill the log.
+      if (!this.#guests) console.warn(`Request ${id} is none that this world knows. If it is new, start the world anew.`);
+      return;
+    }
     // Who isn't in the game yet has no record that could have fallen behind.
     if (!id && !this.#player) return this.#wire.send(this.#world.frame(Response.HELLO, {}));
     const status = this.#answer(id as RequestId, params);

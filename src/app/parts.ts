@@ -20,7 +20,8 @@ export class LostScript extends Error {}
 export async function runPart<Part>(name: string, run: () => Promise<Part>): Promise<Part> {
   const files = document.querySelectorAll<HTMLLinkElement>(`link[rel=${name}]`);
   await Promise.all(Array.from(files, ({ href }) => keep(href)));
-  return untilSilence(run).catch((cause: unknown) => {
+  // Sources come one by one, and nobody hears them: a busy machine may take long to make them ready.
+  return (files.length ? untilSilence(run) : run()).catch((cause: unknown) => {
     // Some hosts forbid to keep anything.
     throw new LostScript(`The part ${name} of the program did not run`, { cause });
   });

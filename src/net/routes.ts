@@ -146,8 +146,8 @@ export const isForAsker = (id: number, message: object): boolean =>
   (id === Response.UNION_DATA && !!(message as UnionData).union?.members.length);
 
 /**
- * What tells everybody of a request's answer, whether it succeeded or not; `null` where nobody listens. Whoever has asked by `ask`
- * gets the answer itself.
+ * What tells everybody of a request's answer, whether it succeeded or not; `null` where no notice does. Most notices are older than
+ * `ask`, which gives the answer to whoever has asked: a new request needs one only if somebody else has to hear of it.
  */
 export const statusNotices: Readonly<Record<Exclude<RequestId, 0>, Notice<Status> | null>> = {
   [Action.GET_RAND_USER_NAME]: null,

@@ -1,6 +1,7 @@
 import { writeFileSync } from 'node:fs';
 import { groups } from '../../content/groups.ts';
 import { isOneOfMany, resourceList } from '../../content/resources.ts';
+import { Ornament } from '../../src/app/widgets/AtlasLoop.ts';
 import { type Box, stage } from '../../src/kit/index.ts';
 
 const list = resourceList();
@@ -10,8 +11,11 @@ const keysIn = (...names: readonly string[]): string[] => names.flatMap((name) =
 
 const isInSight = ({ stageArea: { x, y, width, height } }: Box): boolean =>
   x < stage.width && x + width > 0 && y < stage.height && y + height > 0;
+/** No page waits for what only adorns it. */
 const skinsOf = (node: Box): string[] =>
-  node.visible ? [...(node.skin && isInSight(node) ? [node.skin] : []), ...node.children.flatMap(skinsOf)] : [];
+  node.visible && !(node instanceof Ornament)
+    ? [...(node.skin && isInSight(node) ? [node.skin] : []), ...node.children.flatMap(skinsOf)]
+    : [];
 
 /** What each group was found to show first, in the order in which it was met. What pages share has none of its own. */
 const sights = new Map<string, Set<string>>([['shared', new Set()]]);
@@ -45,6 +49,8 @@ export const lateOnes = (): string[] =>
     return [...sight].filter((key) => !awaited.has(key)).map((key) => `${group} ${key}`);
   });
 
+const title = '# What the pages of each group open with, and in "...Later" what they do not: written by `npm run sights`.';
+
 /** Beside what was seen the list names what wasn't: a page waits for a picture that is newer than the list. */
 export function writeSights(): void {
   if (!isWriting) return;
@@ -58,5 +64,5 @@ export function writeSights(): void {
     );
     return [...Array.from(sight, (key) => `${name} ${key}`), ...unseen.map((key) => `${name}Later ${key}`)];
   });
-  writeFileSync(new URL('../../content/sights.txt', import.meta.url), `${lines.join('\n')}\n`);
+  writeFileSync(new URL('../../content/sights.txt', import.meta.url), `${[title, ...lines].join('\n')}\n`);
 }

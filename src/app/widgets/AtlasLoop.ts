@@ -1,5 +1,5 @@
 import { type Atlas, Box, fetchInTurn, Image, persistently } from '../../kit/index.ts';
-import { getRes, loadRes } from '../resources.ts';
+import { getRes, loadRes, loadReses } from '../resources.ts';
 
 /** Atlases whose movement the style sheets know. */
 const known = new Set<string>();
@@ -35,8 +35,11 @@ export class AtlasLoop extends Box {
   set key(key: string) {
     if (key === this.#key) return;
     this.#key = key;
-    // It only adorns: what the player looks at is fetched first.
-    void persistently(() => (getRes(key) ? loadRes(key) : fetchInTurn(() => loadRes(key)))).then(() => this.#play(key));
+    void persistently(() => this.load(key)).then(() => this.#play(key));
+  }
+
+  protected load(key: string): Promise<void> {
+    return loadReses([key]);
   }
 
   #play(key: string): void {
@@ -48,5 +51,12 @@ export class AtlasLoop extends Box {
     this.set({ width, height });
     this.#sheet.skin = skin;
     this.#sheet.loop = `${key} ${frames.length * this.frameTime}ms step-end infinite`;
+  }
+}
+
+/** One that only adorns: it comes after what the player looks at or needs, and before what he doesn't see yet. */
+export class Ornament extends AtlasLoop {
+  protected override load(key: string): Promise<void> {
+    return getRes(key) ? loadRes(key) : fetchInTurn(() => loadRes(key), true);
   }
 }

@@ -3,7 +3,7 @@ import { ActivityProxy } from '../../activities/ActivityProxy.ts';
 import { isAlive } from '../../activities/records.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { tables } from '../../app/tables.ts';
-import { AtlasLoop } from '../../app/widgets/AtlasLoop.ts';
+import { Ornament } from '../../app/widgets/AtlasLoop.ts';
 import { canTake, GiftProxy } from '../../items/GiftProxy.ts';
 import { WelfareProxy } from '../../items/WelfareProxy.ts';
 import type { Box } from '../../kit/index.ts';
@@ -27,7 +27,7 @@ function glow(button: Box, isOn = true): void {
   const light = button.children.find(({ name }) => name === 'animation');
   if (!isOn) light?.dispose();
   if (!isOn || light) return;
-  const ring = new AtlasLoop();
+  const ring = new Ornament();
   ring.set({ name: 'animation', centerX: 0, centerY: 0, scale: 1.08 });
   ring.key = 'home_icon_atlas';
   button.addChildAt(ring, 0);

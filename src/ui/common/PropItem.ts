@@ -4,7 +4,7 @@ import { setImgSkin } from '../../app/resources.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { tables } from '../../app/tables.ts';
 import { sIconWidth } from '../../app/toast.ts';
-import { AtlasLoop } from '../../app/widgets/AtlasLoop.ts';
+import { Ornament } from '../../app/widgets/AtlasLoop.ts';
 import { Box, Image } from '../../kit/index.ts';
 import { emptyPlace, PropItemUI } from '../../layouts/ui/common/PropItemUI.ts';
 import { sendNotification } from '../../mvc/index.ts';
@@ -56,7 +56,7 @@ export class PropItem extends PropItemUI {
   #count: Value<number>;
   #type: PropType;
   #owner: Value<number | string>;
-  #light: AtlasLoop | undefined;
+  #light: Ornament | undefined;
   #ownerPanel: Box | undefined;
   #onSpecialShow: ((icon: PropItem) => void) | undefined;
 
@@ -149,7 +149,7 @@ export class PropItem extends PropItemUI {
     else this.aniClear();
   }
   initAni(): void {
-    this.#light ??= this.add(AtlasLoop, { key: 'box_light_atlas', centerX: 0, centerY: 0, scale: lightScale * this.#scale });
+    this.#light ??= this.add(Ornament, { key: 'box_light_atlas', centerX: 0, centerY: 0, scale: lightScale * this.#scale });
   }
   isLight(): boolean {
     return !!this.#light;

@@ -1,5 +1,5 @@
 import { alive } from '../../../app/widgets/alive.ts';
-import { AtlasLoop } from '../../../app/widgets/AtlasLoop.ts';
+import { Ornament } from '../../../app/widgets/AtlasLoop.ts';
 import { ScaleButton } from '../../../app/widgets/ScaleButton.ts';
 import { Box, HBox, Image, Label } from '../../../kit/index.ts';
 import { StandRoleUI } from '../../../ui/common/StandRoleUI.ts';
@@ -16,7 +16,7 @@ export class AcademyDetailSiteUI extends Box {
   readonly userBox = this.add(Box, { centerX: 0, top: 84, width: 510, clip: true, mouseEnabled: false });
   readonly figure = this.userBox.add(StandRoleUI, { centerX: 0, top: 0 });
   readonly siteImg = this.add(Image, { centerX: 0 });
-  readonly bookBox = this.add(AtlasLoop, { frameTime: 120, key: 'book_effect_atlas', centerX: 0, mouseEnabled: false });
+  readonly bookBox = this.add(Ornament, { frameTime: 120, key: 'book_effect_atlas', centerX: 0, mouseEnabled: false });
   readonly userInfoBox = this.add(Image, { centerX: 0, skin: 'bg_academy_name_png' });
   readonly userLabel = this.userInfoBox.add(Label, { centerX: 0, color: '#ffdc39' });
   readonly nameLab = this.userInfoBox.add(Label, { centerX: 0, color: '#ffffff' });

@@ -1,5 +1,5 @@
 import { alive } from '../../../app/widgets/alive.ts';
-import { AtlasLoop } from '../../../app/widgets/AtlasLoop.ts';
+import { Ornament } from '../../../app/widgets/AtlasLoop.ts';
 import { ConvertLabel } from '../../../app/widgets/ConvertLabel.ts';
 import { ScaleButton } from '../../../app/widgets/ScaleButton.ts';
 import { Box, HBox, Image, List, Panel } from '../../../kit/index.ts';
@@ -45,7 +45,7 @@ export class RestaurantPageUI extends Box {
   readonly rankBtn = this.entries.add(ScaleButton, { ...entry, skin: 'btn_restaurant_rank_png', ariaLabel: '排行榜' });
   readonly exchangeBtn = this.entries.add(ScaleButton, { ...entry, skin: 'btn_restaurant_exchange_png', ariaLabel: '积分兑换' });
   readonly msgBtn = this.entries.add(ScaleButton, { ...entry, skin: 'btn_restaurant_msg_png', ariaLabel: '宴会消息' });
-  readonly flowers = this.add(AtlasLoop, {
+  readonly flowers = this.add(Ornament, {
     key: 'flower_atlas',
     frameTime: 200,
     scale: 2,

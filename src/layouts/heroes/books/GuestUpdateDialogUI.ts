@@ -1,5 +1,5 @@
 import { AtlasAnimation } from '../../../app/widgets/AtlasAnimation.ts';
-import { AtlasLoop } from '../../../app/widgets/AtlasLoop.ts';
+import { Ornament } from '../../../app/widgets/AtlasLoop.ts';
 import { DialogBox, DialogContent } from '../../../app/widgets/DialogBox.ts';
 import { Box, Dialog, HBox, Image, Label, VBox } from '../../../kit/index.ts';
 import { blueFrame, inlay } from '../../shared/frames.ts';
@@ -47,7 +47,7 @@ export class GuestUpdateDialogUI extends Dialog {
     mouseEnabled: false,
     visible: false,
   });
-  readonly lightAni = this.effectBox.add(AtlasLoop, {
+  readonly lightAni = this.effectBox.add(Ornament, {
     key: 'light_down_atlas',
     frameTime: 80,
     scale: 3,

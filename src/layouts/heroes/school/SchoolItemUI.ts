@@ -1,4 +1,4 @@
-import { AtlasLoop } from '../../../app/widgets/AtlasLoop.ts';
+import { Ornament } from '../../../app/widgets/AtlasLoop.ts';
 import { ConvertLabel } from '../../../app/widgets/ConvertLabel.ts';
 import { ScaleButton } from '../../../app/widgets/ScaleButton.ts';
 import { Box, Image, Label } from '../../../kit/index.ts';
@@ -7,7 +7,7 @@ import { Box, Image, Label } from '../../../kit/index.ts';
 export class SchoolItemUI extends Box {
   readonly heroImg = this.add(Image, { centerX: 0, bottom: 26 });
   readonly deskImg = this.add(Image, { centerX: 0, bottom: -14, mouseEnabled: false, skin: 'gd_bg_school_item_png' });
-  readonly bookAni = this.add(AtlasLoop, {
+  readonly bookAni = this.add(Ornament, {
     key: 'book_effect_atlas',
     frameTime: 120,
     scale: 1.45,

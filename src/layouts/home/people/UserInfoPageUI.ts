@@ -1,4 +1,4 @@
-import { AtlasLoop } from '../../../app/widgets/AtlasLoop.ts';
+import { Ornament } from '../../../app/widgets/AtlasLoop.ts';
 import { ConvertLabel } from '../../../app/widgets/ConvertLabel.ts';
 import { ScaleButton } from '../../../app/widgets/ScaleButton.ts';
 import { Box, Image, Label, List, VBox } from '../../../kit/index.ts';
@@ -64,7 +64,7 @@ export class UserInfoPageUI extends Box {
   readonly upBtn = this.topBox.add(Box, { right: 16, bottom: 16, width: 255, height: 221 });
   readonly upgradeBtn = this.upBtn.add(ScaleButton, { ...fill, skin: 'zhs/assets/home/btn_upgrade.png', ariaLabel: '升官' });
   /** Calls the player to his promotion. */
-  readonly upgradeLight = this.upgradeBtn.add(AtlasLoop, {
+  readonly upgradeLight = this.upgradeBtn.add(Ornament, {
     centerX: 0,
     centerY: 0,
     scale: 3,
