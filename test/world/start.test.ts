@@ -1,6 +1,6 @@
 // @vitest-environment node
 import { execFile } from 'node:child_process';
-import { existsSync, mkdirSync, mkdtempSync, readFileSync, rmdirSync, statSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, mkdtempSync, readFileSync, rmdirSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { request } from 'node:http';
 import { networkInterfaces, tmpdir } from 'node:os';
 import { dirname, join } from 'node:path';
@@ -11,6 +11,7 @@ import { createCodec } from '../../content/proto/codec.ts';
 import { readFrame, writeFrame } from '../../content/proto/frame.ts';
 import { Code, type Game, Response } from '../../content/proto/messages.ts';
 import { type PushId, pushes, type RequestId, requests } from '../../content/proto/numbers.ts';
+import { builtPages } from '../../scripts/pages.ts';
 import { startWorld } from '../../world/start.ts';
 import { markOf, Store } from '../../world/store.ts';
 
@@ -259,3 +260,12 @@ test.runIf(process.getuid?.() === 0).each(['127.0.0.1', '::ffff:127.0.0.1'])(
     expect([(await statusFor(0)).stdout, (await statusFor(65_534)).stdout]).toEqual(['200\n', '404\n']);
   },
 );
+
+test('a build that is made or removed under a running game changes nothing for its visitors', async () => {
+  const folder = mkdtempSync(join(tmpdir(), 'built-'));
+  writeFileSync(join(folder, 'index.html'), 'as it was');
+  const open = await startWorld({ file: `${file}7`, pages: await builtPages(folder) });
+  rmSync(folder, { recursive: true });
+  expect(await (await fetch(open.address)).text()).toBe('as it was');
+  await open.stop();
+});
