@@ -1,5 +1,4 @@
 import { readdirSync, readFileSync } from 'node:fs';
-import { readFile } from 'node:fs/promises';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { availableParallelism } from 'node:os';
 import { pictures } from './art/catalogue.ts';
@@ -28,7 +27,7 @@ const types: Readonly<Record<string, string>> = {
 const json = (value: unknown) => JSON.stringify(typeof value === 'function' ? value() : value);
 
 const licenceFile = 'licences.txt';
-const versionFolder = /^[0-9a-f]{10}\//;
+const versionFolder = /^([0-9a-f]{10})\//;
 
 /** Every file with a name of its own: those of the resource list, their packs, the web fonts and the licences. */
 export const paths = (): string[] => [
@@ -38,12 +37,8 @@ export const paths = (): string[] => [
   licenceFile,
 ];
 
-/** Every start waits for them, and they change only with the code. */
-let list: string | undefined;
-let versionMap: string | undefined;
-
 /** What a path holds: a text as it is, or something that takes long to make and is kept. */
-export async function find(path: string): Promise<string | Made | undefined> {
+export function find(path: string): string | Made | undefined {
   const recipe = pictures.get(path);
   if (recipe) return paint(recipe);
   const made = webFonts.get(path) ?? sounds.get(path);
@@ -53,15 +48,15 @@ export async function find(path: string): Promise<string | Made | undefined> {
   const data = files.get(path) ?? atlases.get(path) ?? fontFiles.get(path);
   if (data) return json(data);
   if (path === licenceFile) return licences();
-  if (path === schema) return readFile(new URL(schema, import.meta.url), 'utf8');
-  if (/^res\.zhs(\.v\d+)?\.json$/.test(path)) return (list ??= json(resourceList()));
-  if (/^manifest\.v\d+\.json$/.test(path)) return (versionMap ??= json(versions()));
+  if (path === schema) return readFileSync(new URL(schema, import.meta.url), 'utf8');
+  if (path === 'res.zhs.json') return json(resourceList());
+  if (path === 'manifest.json') return json(Object.fromEntries(paths().map((one) => [one, currentVersion()])));
   return undefined;
 }
 
 /** A pack begins with a line of JSON that gives path, type and length of each file; their bytes follow. */
-async function pack(members: readonly string[]): Promise<Made> {
-  const contents = await Promise.all(members.map(async (path) => (await content(path))!));
+function pack(members: readonly string[]): Made {
+  const contents = members.map((path) => content(path)!);
   return {
     name: fingerprint(json(members.map((path, i) => [path, contents[i]!.version]))),
     async make() {
@@ -73,28 +68,25 @@ async function pack(members: readonly string[]): Promise<Made> {
 }
 
 /** The names under which the store keeps what the game uses now. */
-export async function madeNames(): Promise<Set<string>> {
-  const found = await Promise.all(paths().map(find));
+export function madeNames(): Set<string> {
+  const found = paths().map(find);
   return new Set(found.flatMap((one) => (typeof one === 'object' ? one.name : [])));
 }
 
 /** An unchanged file keeps its version, so that browsers keep the file. */
 const version = (found: string | Made): string => (typeof found === 'string' ? fingerprint(found) : found.name).slice(0, 10);
 
+let current: string | undefined;
 /**
  * To know each picture's own version means drawing them all, which takes seconds: that is left to `publish`. Here all files have
  * the version of the sources that they are made from.
  */
-function versions(): Record<string, string> {
+function currentVersion(): string {
+  if (current) return current;
   const folder = new URL('.', import.meta.url);
   const sources = readdirSync(folder, { recursive: true, encoding: 'utf8' }).filter((path) => /\.\w+$/.test(path));
-  const stamp = fingerprint(
-    sources
-      .sort()
-      .map((path) => readFileSync(new URL(path, folder), 'utf8'))
-      .join('\0'),
-  ).slice(0, 10);
-  return Object.fromEntries(paths().map((path) => [path, stamp]));
+  const texts = sources.sort().map((path) => readFileSync(new URL(path, folder), 'utf8'));
+  return (current = fingerprint(texts.join('\0')).slice(0, 10));
 }
 
 /** What takes longest comes first, so that nothing large is left for the end. */
@@ -109,33 +101,51 @@ const largestFirst = (paths: readonly string[]): string[] => {
 /** Makes every file before anybody asks for it, in the order of need. Some cores stay free for what is asked for meanwhile. */
 export async function makeAhead(): Promise<void> {
   const work = async (waiting: string[]): Promise<void> => {
-    // What fails is reported when it is asked for.
     while (waiting.length)
-      await content(waiting.shift()!)
-        .then((one) => one?.bytes())
-        .catch(() => {});
+      try {
+        await content(waiting.shift()!)?.bytes();
+      } catch {
+        // It is reported when it is asked for.
+      }
   };
   // One process cuts them all.
   const fonts = work([...webFonts.keys()]);
-  const others = [...new Set([...[...groupFiles.values()].flatMap(largestFirst), ...paths()])];
+  // The lists first, as the sources are now: the next version may be put in this one's place while it runs.
+  const others = [...new Set(['manifest.json', 'res.zhs.json', ...[...groupFiles.values()].flatMap(largestFirst), ...paths()])];
   await Promise.all([fonts, ...Array.from({ length: Math.ceil(availableParallelism() * 0.6) }, () => work(others))]);
 }
 
-export interface Content {
+interface Facts {
   readonly type: string;
   readonly version: string;
+}
+
+export interface Content extends Facts {
   bytes(): Promise<Uint8Array>;
 }
 
+/**
+ * What was served once, as it was then: whoever asks for a file a thousand times makes nobody work, and fills no memory. Only its bytes:
+ * a picture's drawing weighs much more.
+ */
+const held = new Map<string, Facts & { readonly whole: Uint8Array }>();
+
 /** A served file by the path that the client asks for, with or without a version folder before it; none for an unknown one. */
-export async function content(asked: string): Promise<Content | undefined> {
-  const path = asked.replace(versionFolder, '');
-  const found = await find(path);
+export function content(asked: string): Content | undefined {
+  const path = asked.replace(versionFolder, '').replace(/^(res\.zhs|manifest)\.v\d+\.json$/, '$1.json');
+  const known = held.get(path);
+  if (known) return { ...known, bytes: async () => known.whole };
+  const found = find(path);
   if (found === undefined) return undefined;
+  const type = types[path.slice(path.lastIndexOf('.') + 1)] ?? 'application/json; charset=utf-8';
+  const facts = { type, version: version(found) };
   return {
-    type: types[path.slice(path.lastIndexOf('.') + 1)] ?? 'application/json; charset=utf-8',
-    version: version(found),
-    bytes: async () => (typeof found === 'string' ? Buffer.from(found) : keep(found)),
+    ...facts,
+    async bytes() {
+      const whole = typeof found === 'string' ? Buffer.from(found) : await keep(found);
+      held.set(path, { ...facts, whole });
+      return whole;
+    },
   };
 }
 
@@ -147,12 +157,15 @@ export async function serveContent(
 ): Promise<void> {
   try {
     const path = (request.url ?? '/').slice(1).replace(/\?.*/, '');
-    const found = await content(path);
+    const found = content(path);
     if (!found) return next();
     const etag = `"${found.version}"`;
     response.setHeader('etag', etag);
     response.setHeader('access-control-allow-origin', '*');
-    response.setHeader('cache-control', versionFolder.test(path) ? 'public, max-age=31536000, immutable' : 'no-cache');
+    const wanted = versionFolder.exec(path)?.[1];
+    // A page of another version gets what there is now. Kept for good, it would be in the way when that version comes back.
+    const isLasting = !!wanted && wanted === currentVersion();
+    response.setHeader('cache-control', isLasting ? 'public, max-age=31536000, immutable' : 'no-cache');
     if (request.headers['if-none-match'] === etag) return void response.writeHead(304).end();
     await send(request, response, found.type, await found.bytes());
   } catch (cause) {

@@ -20,7 +20,7 @@ export async function publish(folder: string, paths: readonly string[], stamp: s
   const versions: Record<string, string> = {};
 
   async function place(path: string): Promise<void> {
-    const found = (await content(path))!;
+    const found = content(path)!;
     const [versioned, plain] = [join(folder, found.version, path), join(folder, path)];
     if (!existsSync(versioned)) {
       await writeWhole(versioned, await found.bytes());
@@ -44,7 +44,7 @@ export async function publish(folder: string, paths: readonly string[], stamp: s
   // What was published before stays whole, with the lists that lead to it.
   if (outcome.failed.size) return outcome;
 
-  const list = await (await content('res.zhs.json'))!.bytes();
+  const list = await content('res.zhs.json')!.bytes();
   const lists = {
     'res.zhs.json': list,
     [`res.zhs.${stamp}.json`]: list,

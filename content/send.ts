@@ -5,6 +5,14 @@ import { gzip } from 'node:zlib';
 /** Pictures, sounds and fonts are as small as they get. */
 const isPacked = (type: string): boolean => /^(image|audio|font)\//.test(type);
 
+const compressed = new WeakMap<Uint8Array, Promise<Uint8Array>>();
+/** The host holds what it serves: each file is compressed once. */
+function compress(whole: Uint8Array): Promise<Uint8Array> {
+  const bytes = compressed.get(whole) ?? promisify(gzip)(whole);
+  compressed.set(whole, bytes);
+  return bytes;
+}
+
 /** Sends a file: compressed where that helps, and in part where the browser asks so, as Safari does for every sound. */
 export async function send(request: IncomingMessage, response: ServerResponse, type: string, whole: Uint8Array): Promise<void> {
   const { range = '', 'accept-encoding': accepted = '' } = request.headers;
@@ -20,7 +28,7 @@ export async function send(request: IncomingMessage, response: ServerResponse, t
   } else {
     response.setHeader('vary', 'accept-encoding');
     if (accepted.includes('gzip')) {
-      bytes = await promisify(gzip)(whole);
+      bytes = await compress(whole);
       response.setHeader('content-encoding', 'gzip');
     }
   }

@@ -30,12 +30,17 @@ export function keep(made: Made): Promise<Uint8Array> {
   return running;
 }
 
+let hasFailed = false;
+
 async function readOrMake({ name, make }: Made): Promise<Uint8Array> {
   const file = join(store, name.slice(0, 2), name);
   const kept = await readFile(file).catch(() => undefined);
   if (kept) return kept;
   const bytes = await make();
-  await writeWhole(file, bytes);
+  await writeWhole(file, bytes).catch((cause: Error) => {
+    if (!hasFailed) console.error(`Pictures and sounds can't be kept, and are made anew at each start. ${cause.message}`);
+    hasFailed = true;
+  });
   return bytes;
 }
 
@@ -43,8 +48,13 @@ async function readOrMake({ name, make }: Made): Promise<Uint8Array> {
 export async function writeWhole(file: string, bytes: Uint8Array | string): Promise<void> {
   await mkdir(dirname(file), { recursive: true });
   const draft = `${file}.${randomUUID()}`;
-  await writeFile(draft, bytes);
-  await rename(draft, file);
+  try {
+    await writeFile(draft, bytes);
+    await rename(draft, file);
+  } finally {
+    // Half of one would fill a full disk further.
+    await rm(draft, { force: true });
+  }
 }
 
 /** So long what the game no longer uses stays in the store: another branch may still use it. */

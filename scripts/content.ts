@@ -12,5 +12,5 @@ const { written, failed } = await publish(fileURLToPath(new URL('../dist/content
 for (const [path, cause] of failed) console.error(`${path} could not be made:`, cause);
 if (failed.size) throw new Error(`Content is incomplete: ${[...failed.keys()].join(', ')}`);
 
-await forgetUnused(await madeNames());
+await forgetUnused(madeNames());
 console.log(`${all.length} files, ${written.length} of them new, in ${((performance.now() - start) / 1000).toFixed(1)} s`);

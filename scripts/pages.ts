@@ -12,27 +12,26 @@ const types: Readonly<Record<string, string>> = {
   '.txt': 'text/plain; charset=utf-8',
 };
 
-/** Serves the built client, and the game's content below it. Only files that the build has made can be asked for. */
+/**
+ * Serves the built client, and the game's content below it. Only files that the build has made can be asked for, and they are held as
+ * they are now: the next build may be made in this one's place while people play.
+ */
 export async function builtPages(folder: string) {
   const found = await readdir(folder, { recursive: true, withFileTypes: true });
-  const files = new Map<string, string>(
-    found.flatMap((file) => {
-      const path = join(file.parentPath, file.name);
-      return file.isFile() ? [[`/${relative(folder, path)}`, path] as const] : [];
-    }),
-  );
+  const paths = found.filter((file) => file.isFile()).map((file) => join(file.parentPath, file.name));
+  const files = new Map<string, Uint8Array>();
+  for (const path of paths) files.set(`/${relative(folder, path)}`, await readFile(path));
   return async (request: IncomingMessage, response: ServerResponse, next: (cause?: unknown) => void): Promise<void> => {
     const { pathname } = new URL(request.url ?? '/', 'http://pages');
     if (pathname.startsWith('/content/')) {
       request.url = request.url!.slice('/content'.length);
       return serveContent(request, response, next);
     }
-    const path = files.get(pathname === '/' ? '/index.html' : pathname);
-    if (!path) return next();
+    const path = pathname === '/' ? '/index.html' : pathname;
+    const bytes = files.get(path);
+    if (!bytes) return next();
     // Built files have their content's hash in their names; the page itself hasn't.
     const cache = pathname.startsWith('/assets/') ? 'public, max-age=31536000, immutable' : 'no-cache';
-    // First: a browser would keep an empty answer for as long as the file.
-    const bytes = await readFile(path);
     await send(request, response.setHeader('cache-control', cache), types[extname(path)] ?? 'application/octet-stream', bytes);
   };
 }

@@ -13,6 +13,8 @@ const rations: { readonly [Id in RequestId]?: Pace } = {
 /** All who come from one address. It may be a family behind its router, or one of them with a script and forty names. */
 export class Guests {
   connections = 0;
+  /** Of any kind, also for files. */
+  lines = 0;
   readonly #tries: { [Id in RequestId]?: Tries } = {};
 
   /** Grants a request, unless they have used up what they may ask for together. What is refused anyway costs them nothing. */

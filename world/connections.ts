@@ -1,7 +1,8 @@
 import type { IncomingMessage, Server } from 'node:http';
+import type { Socket } from 'node:net';
 import { type RawData, type WebSocket, WebSocketServer } from 'ws';
 import { Guests } from './Guests.ts';
-import { originOf } from './http.ts';
+import { isNear, originOf } from './http.ts';
 import type { Queue } from './Queue.ts';
 import { Session } from './Session.ts';
 import type { World } from './World.ts';
@@ -11,6 +12,8 @@ const LONGEST_FRAME = 65_536;
 const MOST_UNREAD = 2 ** 24;
 /** From one address. */
 const MOST_CONNECTIONS = 50;
+/** Each player's browser may fetch files on six more. */
+const MOST_LINES = 7 * MOST_CONNECTIONS;
 /** Whoever gives no sign of life between two pulses is gone, like a phone that sleeps. It also keeps proxies from closing quiet lines. */
 const PULSE_MS = 30_000;
 
@@ -24,7 +27,7 @@ interface Entrance {
 /** Lets clients into the game. Gives a way to send them all away. */
 export function openGame(world: World, server: Server, { queue, isWelcome, isOpen }: Entrance): () => void {
   const origins = new Map<string, Guests>();
-  function guestsOf(request: IncomingMessage): Guests | undefined {
+  function guestsOf(request: Pick<IncomingMessage, 'headers' | 'socket'>): Guests | undefined {
     const origin = originOf(request);
     if (isOpen && !origins.has(origin)) origins.set(origin, new Guests());
     return origins.get(origin);
@@ -34,6 +37,15 @@ export function openGame(world: World, server: Server, { queue, isWelcome, isOpe
     server,
     maxPayload: LONGEST_FRAME,
     verifyClient: ({ req }: { req: IncomingMessage }) => isWelcome(req) && hasRoom(req),
+  });
+
+  server.on('connection', (socket: Socket) => {
+    // A proxy counts its guests' lines itself.
+    const guests = isNear(socket) ? undefined : guestsOf({ headers: {}, socket });
+    if (!guests) return;
+    if (guests.lines >= MOST_LINES) return void socket.destroy();
+    guests.lines++;
+    socket.on('close', () => guests.lines--);
   });
 
   const silent = new WeakSet<WebSocket>();

@@ -13,7 +13,7 @@ export async function readBody(request: IncomingMessage): Promise<string> {
   for await (const piece of request as AsyncIterable<Buffer>) {
     pieces.push(piece);
     length += piece.length;
-    if (length > LONGEST_BODY) throw new Error(`${request.method} ${request.url} carries too much`);
+    if (length > LONGEST_BODY) request.destroy(new Error('It carries too much'));
   }
   return Buffer.concat(pieces).toString();
 }
@@ -38,18 +38,22 @@ export const isFromHere = (request: IncomingMessage): boolean =>
 
 /** In IPv6 a household has a whole network of addresses: its first four groups. */
 function networkOf(address: string): string {
-  if (!isIPv6(address)) return address;
-  const [before = [], after = []] = address.split('::').map((part) => part.split(':').filter(Boolean));
+  const plain = address.replace(/^::ffff:(?=.*\.)/i, '');
+  if (!isIPv6(plain)) return plain;
+  const [before = [], after = []] = plain.split('::').map((part) => part.split(':').filter(Boolean));
   const groups = [...before, ...Array<string>(8 - before.length - after.length).fill('0'), ...after];
   return groups.slice(0, 4).join(':');
 }
 
+/** Whether a program on this machine is at the other end. It may be a proxy, with guests from anywhere. */
+export const isNear = ({ remoteAddress = '' }: Pick<Socket, 'remoteAddress'>): boolean =>
+  /^((::ffff:)?127\.|::1$)/.test(remoteAddress);
+
 /** From where somebody comes. Only a proxy on this machine is believed when it names its guests; the last one is whom it has met itself. */
-export function originOf({ headers, socket }: IncomingMessage): string {
-  const address = (socket.remoteAddress ?? '').replace('::ffff:', '');
-  const told = /^(127\.|::1$)/.test(address) ? headers['x-forwarded-for'] : undefined;
+export function originOf({ headers, socket }: Pick<IncomingMessage, 'headers' | 'socket'>): string {
+  const told = isNear(socket) ? headers['x-forwarded-for'] : undefined;
   return networkOf(
-    String(told ?? address)
+    String(told ?? socket.remoteAddress ?? '')
       .split(',')
       .at(-1)!
       .trim(),
@@ -59,16 +63,22 @@ export function originOf({ headers, socket }: IncomingMessage): string {
 /** Where Linux keeps the connections of this machine. Many a proxy comes by IPv6 even to an IPv4 address. */
 const connections = ['/proc/net/tcp', '/proc/net/tcp6'];
 
+/** An end of a connection as it stands there, its address last byte first. */
+const listed = (address = '', port = 0): string =>
+  `\\w*${Buffer.from(address.split(/[.:]/).slice(-4).reverse().map(Number)).toString('hex')}:${port.toString(16).padStart(4, '0')}`;
+
 /**
  * Whether whoever runs this world also runs the program at the other end of a connection within this machine. A proxy has a user
- * of its own, and what its guests write can't change that. Only Linux tells: elsewhere everybody passes.
+ * of its own, and what its guests write can't change that. It must still be open (01): whoever has hung up is listed as root, or
+ * nowhere. Only Linux tells: elsewhere everybody passes.
  */
-export function isOwnProgram({ localPort = 0, remotePort = 0 }: Socket): boolean {
-  const [here, there] = [localPort, remotePort].map((port) => port.toString(16).toUpperCase().padStart(4, '0'));
-  const connection = new RegExp(`: \\w+:${there} \\w+:${here} \\w+ \\S+ \\S+ \\w+ +(\\d+)`);
-  const all = connections.filter((list) => existsSync(list)).map((list) => readFileSync(list, 'utf8'));
-  const user = connection.exec(all.join(''))?.[1];
-  return !user || Number(user) === process.getuid!();
+export function isOwnProgram({ localAddress, localPort, remoteAddress, remotePort }: Socket): boolean {
+  const lists = connections.filter((list) => existsSync(list));
+  if (!lists.length) return true;
+  const [there, here] = [listed(remoteAddress, remotePort), listed(localAddress, localPort)];
+  const connection = new RegExp(`: ${there} ${here} 01 \\S+ \\S+ \\w+ +(\\d+)`, 'i');
+  const user = connection.exec(lists.map((list) => readFileSync(list, 'utf8')).join(''))?.[1];
+  return Number(user) === process.getuid!();
 }
 
 /** Asks those whose path fits, one after the other, until somebody answers; each sees the address below its own path. */
@@ -81,7 +91,8 @@ export const serveRooms =
       response.end();
     };
     const fail = (cause: unknown): void => {
-      console.error(`${request.method} ${url.split('?')[0]} failed.`, cause);
+      // Whoever breaks off in the midst of a question, or never ends it, would fill the log.
+      if (!request.errored) console.error(`${request.method} ${url.split('?')[0]} failed.`, cause);
       end(500);
     };
     const ask = async (first: number): Promise<void> => {
@@ -89,6 +100,8 @@ export const serveRooms =
       const room = rooms[index];
       if (!room) return end(404);
       request.url = url.slice(room[0].length);
+      // A room would fail at what is no address.
+      if (!URL.canParse(request.url, `http://${request.headers.host}`)) return end(400);
       await room[1](request, response, (cause) => {
         if (cause) fail(cause);
         else ask(index + 1).catch(fail);

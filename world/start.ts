@@ -98,6 +98,8 @@ async function serve(world: World, store: Store, { port = 0, host, secret, pages
   );
   // Whoever asks ends the connection. The host's own end, after some idle seconds, would meet the next question on a busy machine.
   server.keepAliveTimeout = 0;
+  // No browser or proxy waits for so long: whoever is still there has gone without a word.
+  server.timeout = 600_000;
   // Nothing runs before the port is had: a world that nobody can reach would still write its file.
   await new Promise<void>((resolve, reject) => server.once('error', reject).listen(port, host || HOME, resolve));
   try {

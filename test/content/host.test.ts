@@ -35,12 +35,14 @@ test('a picture is sent as WebP under its own name, and not again while it is un
   expect((await ask(path, { 'if-none-match': headers.etag })).statusCode).toBe(304);
 });
 
-test('a version folder leads to the same file, which browsers may then keep', async () => {
-  const plain = await ask('/zhs/config/item.json');
-  const versioned = await ask(`/${plain.headers.etag!.slice(1, -1)}/zhs/config/item.json`);
-  expect(versioned.bytes).toEqual(plain.bytes);
-  expect(versioned.headers['cache-control']).toContain('immutable');
-  expect(plain.headers['cache-control']).toBe('no-cache');
+test('any version folder leads to what there is now, and browsers may keep it for good below the current one', async () => {
+  const path = 'zhs/config/item.json';
+  const versions = JSON.parse(String((await ask('/manifest.v1.json')).bytes)) as Record<string, string>;
+  const folders = ['', `${versions[path]}/`, '0123456789/'];
+  const [plain, current, older] = await Promise.all(folders.map((folder) => ask(`/${folder}${path}`)));
+  for (const { bytes } of [current!, older!]) expect(bytes).toEqual(plain!.bytes);
+  expect(current!.headers['cache-control']).toContain('immutable');
+  for (const { headers } of [plain!, older!]) expect(headers['cache-control']).toBe('no-cache');
 });
 
 test('texts travel compressed, and sounds in the parts that are asked for', async () => {

@@ -1,9 +1,9 @@
 import { existsSync, mkdirSync, mkdtempSync, readdirSync, readFileSync, rmSync, utimesSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { dirname, join } from 'node:path';
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { publish } from '../../content/publish.ts';
-import { forgetUnused } from '../../content/store.ts';
+import { forgetUnused, keep } from '../../content/store.ts';
 
 let folder: string;
 beforeEach(() => void (folder = mkdtempSync(join(tmpdir(), 'content-'))));
@@ -42,4 +42,12 @@ test('the store forgets only what is both old and out of use', async () => {
   }
   await forgetUnused(new Set(['used']), folder);
   expect(readdirSync(join(folder, 'ab')).toSorted()).toEqual(['recent', 'used']);
+});
+
+test('what the store has no room for is served all the same', async () => {
+  const told = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const made = Buffer.from('made');
+  // No disk takes a name as long as this.
+  for (const sign of ['a', 'b']) expect(await keep({ name: sign.repeat(300), make: async () => made })).toBe(made);
+  expect(told).toHaveBeenCalledOnce();
 });

@@ -1,7 +1,8 @@
 // @vitest-environment node
 import type { IncomingMessage } from 'node:http';
 import { mkdtempSync } from 'node:fs';
-import { tmpdir } from 'node:os';
+import { connect } from 'node:net';
+import { networkInterfaces, tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { expect, test, vi } from 'vitest';
 import { WebSocket } from 'ws';
@@ -45,6 +46,7 @@ test.each([
   ['::ffff:203.0.113.5', '198.51.100.7', '203.0.113.5'],
   ['127.0.0.1', '198.51.100.7', '198.51.100.7'],
   ['::1', 'forged, 198.51.100.7', '198.51.100.7'],
+  ['::ffff:127.0.0.1', '::ffff:198.51.100.7', '198.51.100.7'],
   ['127.0.0.1', '2001:db8:0:7::5', '2001:db8:0:7'],
   ['2001:db8::7:1:2:3:4', undefined, '2001:db8:0:7'],
 ])('who comes from %s, and is said to come from %s, belongs to %s', (remoteAddress, told, origin) => {
@@ -125,5 +127,26 @@ test('whoever opens a thousand connections behind a proxy and floods them keeps 
   for (const socket of crowd) socket.terminate();
   // Others who share the address find room again.
   await vi.waitUntil(async () => (await open('198.51.100.7')) !== undefined);
+  await world.stop();
+});
+
+// What comes from this machine itself may be a proxy with any number of guests.
+const [outside] = Object.values(networkInterfaces()).flatMap((all = []) =>
+  all.filter((one) => !one.internal && one.family === 'IPv4'),
+);
+test.runIf(outside)('whoever opens lines without end keeps fifty players with their browsers, and no more', async () => {
+  const world = await startWorld({ file: join(mkdtempSync(join(tmpdir(), 'crowd-')), 'world.json'), host: '0.0.0.0' });
+  const port = Number(new URL(world.address).port);
+  let refused = 0;
+  const lines = Array.from({ length: 400 }, () =>
+    connect(port, outside!.address)
+      .on('error', () => {})
+      .on('close', () => refused++),
+  );
+  await vi.waitUntil(() => refused === 50);
+  expect((await fetch(`${world.address}/v1/notice`)).status).toBe(200);
+  for (const line of lines) line.destroy();
+  await vi.waitUntil(() => refused === 400);
+  expect((await fetch(`http://${outside!.address}:${port}/v1/notice`)).status).toBe(200);
   await world.stop();
 });

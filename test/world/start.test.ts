@@ -14,6 +14,7 @@ import {
   writeFileSync,
 } from 'node:fs';
 import { request } from 'node:http';
+import { connect } from 'node:net';
 import { networkInterfaces, tmpdir } from 'node:os';
 import { dirname, join, relative } from 'node:path';
 import { promisify } from 'node:util';
@@ -23,6 +24,7 @@ import { createCodec } from '../../content/proto/codec.ts';
 import { readFrame, writeFrame } from '../../content/proto/frame.ts';
 import { Code, type Game, Response } from '../../content/proto/messages.ts';
 import { type PushId, pushes, type RequestId, requests } from '../../content/proto/numbers.ts';
+import { builtPages } from '../../scripts/pages.ts';
 import { startWorld } from '../../world/start.ts';
 import { markOf, Store } from '../../world/store.ts';
 
@@ -306,3 +308,41 @@ test.runIf(process.getuid?.() === 0).each(['127.0.0.1', '::ffff:127.0.0.1'])(
     expect([(await statusFor(0)).stdout, (await statusFor(65_534)).stdout]).toEqual(['200\n', '404\n']);
   },
 );
+
+test.runIf(process.getuid?.() === 0)('nor one that has hung up by the time it is heard', async () => {
+  const lessons = () => post('/tools/lessons', '');
+  await post('/tools/learn', '');
+  const all = await lessons();
+  const ask = 'POST /tools/learn HTTP/1.1\r\nHost: localhost\r\nContent-Length: 10\r\n\r\n{"but": 1}';
+  const call = `for (let time = 0; time < 20; time++) {
+    const socket = net.connect(${new URL(world.address).port}, '127.0.0.1', () => socket.write(${JSON.stringify(ask)}, () => socket.destroy()));
+  }`;
+  await promisify(execFile)(process.execPath, ['-e', call], { uid: 65_534, cwd: '/' });
+  expect(await lessons()).toEqual(all);
+});
+
+test('a build that is made or removed under a running game changes nothing for its visitors', async () => {
+  const folder = mkdtempSync(join(tmpdir(), 'built-'));
+  writeFileSync(join(folder, 'index.html'), 'as it was');
+  const open = await startWorld({ file: `${file}7`, pages: await builtPages(folder) });
+  rmSync(folder, { recursive: true });
+  expect(await (await fetch(open.address)).text()).toBe('as it was');
+  await open.stop();
+});
+
+test('what strangers write by mistake or on purpose fills no log', async () => {
+  const told = vi.spyOn(console, 'error').mockClear();
+  const { port } = new URL(world.address);
+  const send = (text: string) =>
+    new Promise<string>((resolve) => {
+      const socket = connect(Number(port), '127.0.0.1', () => socket.end(text.replaceAll('\n', '\r\n')));
+      socket.on('data', (answer) => resolve(String(answer).split(' ')[1]!));
+      socket.on('error', () => {}).on('close', () => resolve(''));
+    });
+  const post = 'POST /v1/user HTTP/1.1\nHost: localhost\nContent-Length: 99999\n\n';
+  expect(await send('GET /v1//:99999/ HTTP/1.1\nHost: localhost\n\n')).toBe('400');
+  for (const text of [`${post}half`, post + 'x'.repeat(99_999)]) await send(text);
+  // The world has heard all of it.
+  await get('/v1/notice');
+  expect(told).not.toHaveBeenCalled();
+});
