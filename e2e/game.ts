@@ -152,19 +152,24 @@ export function playedWorld(line = (pages: Handler): Handler => pages) {
     if (!answer.ok) throw new Error(`The tool ${path} answered ${answer.status}: ${await answer.text()}`);
     return answer.json();
   }
+  /** From the first page to an office in which nobody needs to lead him by the hand. */
+  async function enterOffice(page: Page): Promise<void> {
+    await tap(page, '进入丹墀');
+    const name = await readPrologue(page);
+    await tap(page, '创建角色');
+    await name.waitFor({ state: 'detached' });
+    await tool('learn');
+  }
   return {
     address: (): string => world.address,
     visit,
     tool,
+    enterOffice,
     waitHours: (count: number) => tool('wait', { seconds: count * HOUR }),
-    /** A new official whom nobody needs to lead by the hand: he may `comeBack` whenever he likes. */
+    /** A new official: he may `comeBack` whenever he likes. */
     async enroll(device?: BrowserContextOptions): Promise<Page> {
       const page = await visit(device);
-      await tap(page, '进入丹墀');
-      const name = await readPrologue(page);
-      await tap(page, '创建角色');
-      await name.waitFor({ state: 'detached' });
-      await tool('learn');
+      await enterOffice(page);
       return page;
     },
     /** The world stops, and goes on from what it has saved when something has happened meanwhile. */

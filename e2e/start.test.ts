@@ -55,8 +55,6 @@ test('a page whose host has moved on to other versions of its files makes way fo
     });
     await blank.route(/\/(?!f{10})[0-9a-f]{10}\//, (route) => route.fulfill({ status: 404 }));
   });
-  await page.getByText(question).waitFor({ timeout: 120_000 });
-  await button(page, '重试').click();
   await button(page, '进入丹墀').click({ timeout: 120_000 });
   await page.context().close();
 });

@@ -9,7 +9,7 @@ import { closeNotice, SceneCommand } from './SceneCommand.ts';
 import { qvConcatText } from './text.ts';
 import { dropRowsIn, Toast } from './toast.ts';
 import { tutorial } from './tutorial.ts';
-import { viewClass } from './views.ts';
+import { untilInstalled, viewClass } from './views.ts';
 import { busyUntilSeen, isAtRest, openAnew, renewing } from './waiting.ts';
 import { untilThere } from './wayIn.ts';
 
@@ -268,8 +268,8 @@ export class AppContainer extends Box {
   /** Opens a dialog above all others, outside the stack. */
   async openAbove(entry: PageEntry, data: unknown): Promise<void> {
     const era = this.#era;
-    // A record may bring gifts while the player hears his story, before the code of all pages has come.
-    if (!viewClass(entry.view)) await untilThere('code');
+    // A record may bring gifts while the player hears his story, before the code of all pages has come: nobody is asked for their sake.
+    if (!viewClass(entry.view)) await untilInstalled(entry.view);
     if (era !== this.#era) return;
     const dialog = (this.view(entry) ?? this.#make(entry as Entry)) as Dialog & PageHooks;
     retire(dialog);
@@ -382,7 +382,8 @@ export class AppContainer extends Box {
     this.#mLoadingCount++;
     this.#mLoadingProUI ??= new LoadingProUI();
     this.#mLoadingProUI.onShow(black);
-    if (!this.#mLoadingProUI.parent) this.mTop.addChildAt(this.#mLoadingProUI, Infinity);
+    // News may be the player's way out of what he waits for.
+    if (!this.#mLoadingProUI.parent) this.mTop.addChildAt(this.#mLoadingProUI, 0);
   }
 
   closeLoadingPro(): void {

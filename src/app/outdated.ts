@@ -1,11 +1,21 @@
 import { sendNotification } from '../mvc/index.ts';
 import type { AppContainer } from './AppContainer.ts';
 import { pages } from './pages.ts';
-import { isOutdated } from './resources.ts';
+import { hasOtherProgram } from './parts.ts';
+import { hasOtherContent } from './resources.ts';
 import { SceneCommand } from './SceneCommand.ts';
 import { qvConcatText } from './text.ts';
 
-/** Offers a new page if the host has moved on since this one was opened: what it still lacks never comes. */
+/**
+ * Whether the host has moved on to another version since the page was opened: what it still lacks of its own never comes, and a new page
+ * brings the other. A host that can't be asked has not.
+ */
+export async function isOutdated(): Promise<boolean> {
+  const found = await Promise.allSettled([hasOtherProgram(), hasOtherContent()]);
+  return found.some((each) => each.status === 'fulfilled' && each.value);
+}
+
+/** Offers a new page if this one is outdated. */
 export async function offerUpdate(screens: AppContainer): Promise<boolean> {
   // What is told there already may be the player's only way on, such as back to a lost server.
   if (!(await isOutdated()) || screens.view(pages.CONFIRM_INFO_DIALOG)?.parent) return false;

@@ -26,3 +26,15 @@ export async function runPart<Part>(name: string, run: () => Promise<Part>): Pro
     throw new LostScript(`The part ${name} of the program did not run`, { cause });
   });
 }
+
+/** A built page names its program by what that holds: no change of it leaves this name as it was. */
+const programOf = (page: Document): string | null | undefined => page.querySelector('link[rel=gameViews]')?.getAttribute('href');
+
+/** Whether the host's page brings another program by now. What names none is somebody else's, such as a hotel's login to its network. */
+export async function hasOtherProgram(): Promise<boolean> {
+  const own = programOf(document);
+  if (!own) return false;
+  const answer = await fetch(location.href, { cache: 'no-cache' });
+  const current = programOf(new DOMParser().parseFromString(await answer.text(), 'text/html'));
+  return !!current && current !== own;
+}

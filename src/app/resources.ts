@@ -123,17 +123,13 @@ export async function initResources(stamp: string): Promise<void> {
   installFonts(read.fonts, contentUrl);
 }
 
-/** Whether the host has moved on to other versions since the page was opened: what it still lacks of the old ones never comes. */
-export async function isOutdated(): Promise<boolean> {
+/** Whether the host has other versions of the content's files by now. */
+export async function hasOtherContent(): Promise<boolean> {
   if (!versionMap) return false;
-  try {
-    const answer = await fetch(contentUrl(versionMap), { cache: 'no-cache' });
-    if (!answer.ok) return answer.status === 404;
-    const current = (await answer.json()) as typeof versions;
-    return Object.entries(versions).some(([path, version]) => current[path] !== version);
-  } catch {
-    return false;
-  }
+  const answer = await fetch(contentUrl(versionMap), { cache: 'no-cache' });
+  if (!answer.ok) return false;
+  const current = (await answer.json()) as typeof versions;
+  return Object.entries(versions).some(([path, version]) => current[path] !== version);
 }
 
 const kinds: { readonly [Type in Resource['type']]?: (resource: Resource) => Promise<unknown> } = {

@@ -7,7 +7,15 @@ const classes = new Map<string, ViewClass>();
 /** The class of a page's view, by the name that the page table gives; none while its code hasn't come yet. */
 export const viewClass = (name: string): ViewClass | undefined => classes.get(name);
 
+const waiting = new Set<() => void>();
+/** Ends when a page's code is there, whoever has it fetched. */
+export async function untilInstalled(name: string): Promise<void> {
+  while (!classes.has(name)) await new Promise<void>((goOn) => waiting.add(goOn));
+}
+
 /** Makes view classes known: `installViews({ ServerUI, SelectedDialog })`. */
 export function installViews(views: Readonly<Record<string, ViewClass>>): void {
   for (const [name, type] of Object.entries(views)) classes.set(name, type);
+  for (const goOn of waiting) goOn();
+  waiting.clear();
 }

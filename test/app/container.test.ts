@@ -222,6 +222,14 @@ test('a dialog above all others keeps the mask, whatever opens below it', async 
   expect(layer()).toEqual(['mask', 'question']);
 });
 
+test('news lies over the busy overlay', async () => {
+  sendNotification(SceneCommand.SHOW_ZOZUZ_GIFT_DIALOG, { items: [], repeat: false });
+  sendNotification(SceneCommand.SHOW_LOADING_PRO);
+  await settle();
+  expect(container.mTop.children.at(-1)!.name).toBe('gift');
+  sendNotification(SceneCommand.CLOSE_LOADING_PRO);
+});
+
 test('what opens late opens under the server page, and is there when that closes', () => {
   installViews({ ServerUI: recorded('server', Box, { staysOnTop: true, ...caring('server') }) });
   sendNotification(SceneCommand.SHOW_ADD_LAVEL);

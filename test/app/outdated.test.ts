@@ -1,14 +1,50 @@
-import { expect, test, vi } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { AppContainer } from '../../src/app/AppContainer.ts';
-import { offerUpdateOnce } from '../../src/app/outdated.ts';
+import { askToRetry } from '../../src/app/askToRetry.ts';
+import { isOutdated, offerUpdateOnce } from '../../src/app/outdated.ts';
 import { ServerUI } from '../../src/net/screens/ServerUI.ts';
 import { played } from '../played.ts';
 import { later, shows, tap, view, views } from '../screen.ts';
 
-vi.mock(import('../../src/app/resources.ts'), async (load) => ({ ...(await load()), isOutdated: async () => true }));
+const pageOf = (program: string): string => `<!doctype html><head><link rel="gameViews" href="assets/${program}.js"></head>`;
+/** The player has opened the first version; what the host answers now is given. */
+function nowServes(answer: () => Promise<Response>): void {
+  document.head.innerHTML = pageOf('first');
+  vi.stubGlobal('fetch', answer);
+}
+afterEach(() => vi.unstubAllGlobals());
+
+test.each([
+  ['the next version', async () => new Response(pageOf('second')), true],
+  ['the same version', async () => new Response(pageOf('first')), false],
+  [
+    "a hotel's login to its network",
+    async () => new Response('<!doctype html><script type="module" src="login.js"></script>'),
+    false,
+  ],
+  ['an error', async () => new Response('Bad gateway', { status: 502 }), false],
+  ['nothing', () => Promise.reject(new TypeError('Failed to fetch')), false],
+])('a page whose host answers with %s', async (_, answer, isOld) => {
+  nowServes(answer);
+  expect(await isOutdated()).toBe(isOld);
+});
+
+test('a page that is outdated although it was loaded anew asks before it makes way for the next one', async () => {
+  nowServes(async () => new Response(pageOf('second')));
+  const reload = vi.spyOn(location, 'reload').mockImplementation(() => {});
+  const visit = vi.spyOn(performance, 'getEntriesByType');
+  visit.mockReturnValue([{ type: 'reload' } as PerformanceNavigationTiming]);
+  void askToRetry();
+  await later();
+  expect([shows('重试'), reload.mock.calls.length]).toEqual([true, 0]);
+  tap('重试');
+  await later();
+  expect(reload).toHaveBeenCalledOnce();
+});
 
 test('the offer of a new page takes the place of no notice that is the only way on', async () => {
   const { player, world } = await played();
+  nowServes(async () => new Response(pageOf('second')));
   world.happen(() => world.sendAway(player));
   await later();
   await offerUpdateOnce(view(AppContainer));
