@@ -339,8 +339,12 @@ export class AppContainer extends Box {
     const hand = this.view(pages.GUIDE_PAGE);
     if (this.#mLoadingCount || (hand?.parent && hand.visible)) return;
     const names = new Map<Box, string>([...this.#views].map(([name, view]) => [view, name]));
-    const top = [...this.mBottom.children, ...this.mTop.children].findLast((layer) => layer.visible && names.has(layer));
-    if (top && isAtRest(top) && (!(top instanceof Dialog) || top.isOpen)) tutorial.leadFrom(names.get(top)!);
+    const shown = [...this.mBottom.children, ...this.mTop.children]
+      .filter((layer) => layer.visible && names.has(layer))
+      .toReversed();
+    const [top] = shown;
+    const isFree = top && isAtRest(top) && (!(top instanceof Dialog) || top.isOpen);
+    if (isFree) tutorial.leadFrom(...shown.map((layer) => names.get(layer)!));
   }
 
   #isView(layer: Box): boolean {

@@ -22,8 +22,8 @@ export class Countdown<Key extends string> {
   readonly #key: Key;
   readonly #records: () => readonly Counted<Key>[];
   readonly #onTick: () => void;
-  /** When the numbers were last right, by the clock on the wall: the page's own may stand still while the device sleeps. */
-  #last = 0;
+  /** Since the numbers were last right. */
+  #age = timer.stopwatch();
   /** What each record held then. */
   #held = new Map<object, number | null>();
   #isRunning = false;
@@ -61,14 +61,14 @@ export class Countdown<Key extends string> {
   }
 
   #subtract(records: readonly Counted<Key>[]): void {
-    const passed = Math.max(0, Date.now() - this.#last) / 1000;
-    this.#last = Date.now();
+    const passed = this.#age() / 1000;
+    this.#age = timer.stopwatch();
     for (const record of records) if ((record[this.#key] ?? 0) > 0) (record as Record<Key, number>)[this.#key] -= passed;
     this.#held = new Map(this.#records().map((record) => [record, record[this.#key]]));
   }
 
   readonly #tick = (): void => {
-    if (Date.now() - this.#last > doubtful) askForTime();
+    if (this.#age() > doubtful) askForTime();
     this.#subtract(this.#records());
     if (!this.#isCounting) this.#end();
     this.#onTick();

@@ -2,6 +2,6 @@
 export const tutorial = {
   /** The player is to be led on now: nothing else may open over the screen. */
   isLeading: (): boolean => true,
-  /** The player has come to this view, or is free again there: what is to be learnt there begins. */
-  leadFrom: (_view: string): void => {},
+  /** The player has come to the uppermost of these views, or is free again there: what is to be learnt there begins. */
+  leadFrom: (..._views: string[]): void => {},
 };

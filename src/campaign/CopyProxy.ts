@@ -12,10 +12,8 @@ import { CopyCommand, noGuest } from './CopyCommand.ts';
 const { NONE, WARLORD } = Dungeon.ID;
 const shownKey = 'copy_show_result';
 
-function today(): string {
-  const now = new Date();
-  return [now.getFullYear(), now.getMonth() + 1, now.getDate()].join('-');
-}
+/** Each evening has its hunt, and tells of it until midnight. The player's own midnight may be another one. */
+const halfDayMs = 12 * 3_600_000;
 
 /** The timed dungeon: which stage is open or comes next, and who is to strike in it. */
 export class CopyProxy extends RecordProxy<Dungeon> {
@@ -25,7 +23,7 @@ export class CopyProxy extends RecordProxy<Dungeon> {
   rankLists: DungeonRankingLists | undefined;
 
   /** The run that the last blow belonged to. */
-  #mark: { id?: Dungeon.ID | null; userID?: string | null | undefined; day?: string } = {};
+  #mark: { id?: Dungeon.ID | null; userID?: string | null | undefined } = {};
   readonly #countdown = new Countdown(
     'nextRemainTime',
     () => (this.data ? [this.data] : []),
@@ -69,20 +67,21 @@ export class CopyProxy extends RecordProxy<Dungeon> {
     sendNotification(CopyCommand.RANK_DATA_UPDATE);
   }
 
-  /** Whether this device has shown the hunt's reward today. */
+  /** Whether this device has shown the reward of the last hunt. */
   checkHaveShowResult(): boolean {
-    return readRecords<{ date?: string }>(readKept(shownKey), "the dungeon's reward shown last")[0]?.date === today();
+    const [shown] = readRecords<{ time?: number }>(readKept(shownKey), "the dungeon's reward shown last");
+    return Math.abs(Date.now() - (shown?.time ?? 0)) < halfDayMs;
   }
   setHaveShowResult(): void {
-    keep(shownKey, JSON.stringify({ date: today() }));
+    keep(shownKey, JSON.stringify({ time: Date.now() }));
   }
 
-  /** Whether stage, player and day are those of the last blow. It says no once: what it has seen counts from then on. */
+  /** Whether stage and player are those of the last blow. It says no once: what it has seen counts from then on. */
   checkIsSameCopy(): boolean {
     const before = this.#mark;
-    const [id, userID, day] = [this.data?.currentDungeon ?? null, retrieveProxy(HomeProxy).data?.user?.id, today()];
-    this.#mark = { id, userID, day };
-    return !before.day || (before.id === id && before.userID === userID && before.day === day);
+    const [id, userID] = [this.data?.currentDungeon ?? null, retrieveProxy(HomeProxy).data?.user?.id];
+    this.#mark = { id, userID };
+    return !before.userID || (before.id === id && before.userID === userID);
   }
 }
 

@@ -43,8 +43,8 @@ async function patiently<Result>(step: (isRetry: boolean) => Promise<Result>): P
     try {
       return await step(tries > 0);
     } catch (cause) {
-      firstFailure ??= Date.now();
-      if (Date.now() - firstFailure > longestMs) throw cause;
+      firstFailure ??= performance.now();
+      if (performance.now() - firstFailure > longestMs) throw cause;
       await new Promise((goOn) => setTimeout(goOn, restMs));
     }
   }

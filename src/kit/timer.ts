@@ -37,6 +37,15 @@ export function frames<T extends object>(owner: T, fn: Tick<T>): void {
   start(owner, fn, () => eachFrame(owner, () => fn.call(owner)));
 }
 
+/**
+ * Tells how many milliseconds ago it was started. Somebody may set the device's clock back meanwhile, and a page's own time stands still
+ * while the device sleeps: whichever has gone further is right.
+ */
+export function stopwatch(): () => number {
+  const [wall, page] = [Date.now(), performance.now()];
+  return () => Math.max(Date.now() - wall, performance.now() - page);
+}
+
 /** Stops one timer of an owner, or all of them. */
 export function stop<T extends object>(owner: T, fn?: Tick<T>): void {
   const own = running.get(owner);

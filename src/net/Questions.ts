@@ -2,6 +2,7 @@ import type { Frame } from '../../content/proto/frame.ts';
 import { Action, type Status } from '../../content/proto/messages.ts';
 import { say } from '../app/answers.ts';
 import { isRenewing } from '../app/waiting.ts';
+import { timer } from '../kit/index.ts';
 import { sendNotification } from '../mvc/index.ts';
 import { GameCommand } from './GameCommand.ts';
 import type { SocketRequest } from './requests.ts';
@@ -22,8 +23,10 @@ const atTheDoor: readonly number[] = [Action.GET_RAND_USER_NAME, Action.LOGIN, A
 
 /** An answer that takes longer makes doubt whether the line still lives, in milliseconds. */
 const doubtMs = 3000;
-/** So long a tap is meant, in milliseconds. And a line that says hello has nothing more to say to what is older. */
-const patienceMs = 10_000;
+/** So long a tap is meant: what waits longer for a line isn't sent any more. */
+const meantMs = 10_000;
+/** To what is older a line that still says hello has nothing more to say. */
+const forgottenMs = 10_000;
 
 type State =
   /** For a line on which the player is in. */
@@ -39,8 +42,8 @@ export class Question {
   readonly frame: Frame;
   /** None for what the game asks by itself. */
   asker: Asker | undefined;
-  /** When it was asked last, or sent. */
-  since = Date.now();
+  /** Since it was asked last, or sent. */
+  age = timer.stopwatch();
   state: State = 'waiting';
   readonly outcome: Promise<Outcome>;
   settle!: (outcome: Outcome) => void;
@@ -54,12 +57,9 @@ export class Question {
   isSame({ id, params }: Frame): boolean {
     return this.frame.id === id && String(this.frame.params) === String(params);
   }
-  get isOld(): boolean {
-    return Date.now() - this.since >= patienceMs;
-  }
   /** Nobody means it any more: it was tapped too long ago, or elsewhere. */
   get isStale(): boolean {
-    return this.state === 'waiting' && !!this.asker && (this.isOld || !this.asker.isThere());
+    return this.state === 'waiting' && !!this.asker && (this.age() >= meantMs || !this.asker.isThere());
   }
 }
 
@@ -93,7 +93,7 @@ export class Questions {
     if (!same) this.#all.push(question);
     question.asker = asker ?? question.asker;
     this.#sendWaiting(question);
-    if (question.state === 'waiting') question.since = Date.now();
+    if (question.state === 'waiting') question.age = timer.stopwatch();
     this.#watch();
     return question;
   }
@@ -128,7 +128,7 @@ export class Questions {
 
   /** The server has said hello. */
   hear(): void {
-    this.#lose(({ state, isOld }) => state === 'sent' && isOld);
+    this.#lose(({ state, age }) => state === 'sent' && age() >= forgottenMs);
   }
 
   /** The player leaves the server: what he has asked was meant for him, and nobody else may pay for it. */
@@ -187,26 +187,26 @@ export class Questions {
     for (const question of due.sort((a, b) => isRole(a) - isRole(b))) {
       if (question !== asked) console.info(` 队列消息 id:${question.frame.id}`);
       question.state = 'sent';
-      question.since = Date.now();
+      question.age = timer.stopwatch();
       this.#send(question.frame);
     }
   }
 
   #watching: ReturnType<typeof setInterval> | undefined;
-  #greetedAt = 0;
+  #sinceGreeting = (): number => Infinity;
   /** A line that has died says nothing: whatever waits for an answer must find it out. What waits for a line isn't wanted for ever. */
   #watch(): void {
     this.#watching ??= setInterval(() => {
       this.#lose(({ isStale }) => isStale);
-      if (this.#all.some(({ state, since }) => state === 'sent' && Date.now() - since >= doubtMs)) this.#greet();
+      if (this.#all.some(({ state, age }) => state === 'sent' && age() >= doubtMs)) this.#greet();
       if (this.#all.some(({ state }) => state !== 'answered')) return;
       clearInterval(this.#watching);
       this.#watching = undefined;
     }, 500);
   }
   #greet(): void {
-    if (Date.now() - this.#greetedAt < doubtMs) return;
-    this.#greetedAt = Date.now();
+    if (this.#sinceGreeting() < doubtMs) return;
+    this.#sinceGreeting = timer.stopwatch();
     sendNotification(GameCommand.REQ_HELLO);
   }
 }

@@ -252,11 +252,35 @@ test('on a slow line one blow is sent, and a lost answer leaves the next hero re
   expect(views(CopyResultUI)).toHaveLength(1);
 });
 
-test('a blow is refused once when the day has changed since the last', () => {
-  const copy = retrieveProxy(CopyProxy);
-  expect([copy.checkIsSameCopy(), copy.checkIsSameCopy()]).toEqual([true, true]);
-  vi.setSystemTime(Date.now() + DAY * 1000);
-  expect([copy.checkIsSameCopy(), copy.checkIsSameCopy()]).toEqual([false, true]);
+test("the player's own midnight in the midst of the hunt ends nothing, and each hunt's prize is told once", async () => {
+  const pass = (hours: number): void => {
+    vi.setSystemTime(Date.now() + hours * HOUR * 1000);
+    game.wait(0);
+  };
+  const isPrizeTold = (): boolean => read().includes('恭喜大人在【围剿突厥王】活动中获得第');
+  const killKing = async (): Promise<void> => {
+    retrieveProxy(CopyProxy).mGuestIsDescending = true;
+    press('进入副本');
+    await strike();
+    leaveResult();
+  };
+  vi.setSystemTime(new Date().setHours(23, 30));
+  goTo(16);
+  press('进入副本');
+  await strike();
+  leaveResult();
+  pass(1);
+  await killKing();
+  expect([shows('副本已结束'), isPrizeTold()]).toEqual([false, true]);
+  leaveResult();
+
+  pass(23);
+  await killKing();
+  expect(isPrizeTold()).toBe(true);
+  leaveResult();
+  pass(1);
+  await enter(SceneCommand.SHOW_COPY);
+  expect(isPrizeTold()).toBe(false);
 });
 
 test('the rankings say who is missing from them, and the store sells one thing at a time', async () => {

@@ -78,6 +78,16 @@ test('a hero studies on a seat, and nobody else can take it or send him twice', 
   ]);
 });
 
+test('whoever taps a free desk chooses who is to sit there, and a taken one lets the tap through to its hero', async () => {
+  const desk = () => page.list.getCell(0)!.deskImg;
+  desk().touch();
+  await later();
+  expect(shows('学习时长: 3小时')).toBe(true);
+  tap('派遣');
+  await later();
+  expect([shows('当前席位: 1/1'), desk().mouseEnabled]).toEqual([true, false]);
+});
+
 test("a device whose clock is put forward doesn't end a study", async () => {
   await seat('康来');
   const [before, since] = [game.world.now, performance.now()];

@@ -1,12 +1,14 @@
-import { expect, test } from 'vitest';
+import { describe, expect, test, vi } from 'vitest';
 import { Guide, Sex } from '../../content/proto/messages.ts';
 import { SceneCommand } from '../../src/app/SceneCommand.ts';
+import { nodeOf, stage } from '../../src/kit/index.ts';
 import { GuestUnlockUI } from '../../src/heroes/unlock/GuestUnlockUI.ts';
+import { GuideProxy } from '../../src/home/guide/GuideProxy.ts';
 import { GuidePage } from '../../src/home/guide/GuidePage.ts';
 import { GuideCommand } from '../../src/home/GuideCommand.ts';
 import { WivesUI } from '../../src/household/wives/WivesUI.ts';
 import { StoryUI } from '../../src/home/story/StoryUI.ts';
-import { retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
+import { listen, retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
 import { GameCommand } from '../../src/net/GameCommand.ts';
 import { GameProxy } from '../../src/net/GameProxy.ts';
 import { setRank } from '../../world/features/home/career.ts';
@@ -74,4 +76,43 @@ test('the nursery is no news to whoever has been there', async () => {
     await later(500);
   }
   expect([views(GuidePage), guide(game.player).done.includes(Guide.Type.CHILDREN)]).toEqual([[], true]);
+});
+
+describe('what the player has done the hand asks for only once', () => {
+  const { HANDLE_ASSET, UPGRADE_HERO } = Guide.Type;
+  const step = GuideCommand;
+  const lessons = {
+    [HANDLE_ASSET]: {
+      page: SceneCommand.SHOW_STEWARD,
+      steps: [step.HANDLE_BUSINESS, step.HANDLE_AGRICULTURE, step.HANDLE_MILITARY, step.CLICK_STEWARD_CLOSE],
+    },
+    [UPGRADE_HERO]: {
+      page: SceneCommand.SHOW_GUEST,
+      steps: [step.CLICK_GUEST_STEWARD, step.SHOW_GUEST_RULE, step.UPGRADE_HERO, step.CLICK_MENKE_CLOSE],
+    },
+  };
+
+  test.each([
+    { what: 'his silver comes tenfold', lesson: HANDLE_ASSET, luck: 0 },
+    { what: 'his hero leaps', lesson: UPGRADE_HERO, luck: 0 },
+    { what: 'he is told something', lesson: HANDLE_ASSET, luck: 0.99, isTold: true },
+  ] as const)('while $what', async ({ lesson, luck, isTold = false }) => {
+    await played(hasLearntAllBut(lesson));
+    vi.spyOn(Math, 'random').mockReturnValue(luck);
+    const { page, steps } = lessons[lesson];
+    const asked: string[] = [];
+    // A hero who is still weak is raised once more.
+    for (const step of steps) listen(step, () => asked.at(-1) !== step.name && asked.push(step.name));
+    await enter(page);
+    while (retrieveProxy(GuideProxy).step) {
+      const before = asked.length;
+      for (const hand of views(GuidePage)) (nodeOf(stage.el.querySelector('.lit')) ?? hand.tapBox).touch();
+      if (isTold && asked.length > before) {
+        await enter(SceneCommand.SHOW_INFO_DIALOG, { rule: '姻缘祠' });
+        sendNotification(SceneCommand.CLOSE_INFO_DIALOG);
+      }
+      await later(100);
+    }
+    expect(asked).toEqual(steps.map(({ name }) => name));
+  });
 });

@@ -1,7 +1,9 @@
 // @vitest-environment node
 import { afterEach, expect, test, vi } from 'vitest';
+import { affairPay } from '../../content/config/affair.ts';
 import { itemID } from '../../content/config/items/all.ts';
-import { Code, Response } from '../../content/proto/messages.ts';
+import { Action, Code, HandleAffair, Response } from '../../content/proto/messages.ts';
+import { addAffairs } from '../../world/features/home/affairs.ts';
 import { career, setRank } from '../../world/features/home/career.ts';
 import { receive } from '../../world/features/items/purse.ts';
 import { paid } from '../../world/features/items/recharge.ts';
@@ -53,6 +55,19 @@ test('a miracle brings tenfold, as often a day as the VIP level allows', () => {
   vi.spyOn(Math, 'random').mockReturnValue(0);
   expect(client.ask(4, { type: 'business' }).desc).toEqual({ Resource: 'coin', Count: 2080, Times: 1, MiracleTimes: 1 });
   expect(client.ask(4, { type: 'business' }).desc).toMatchObject({ MiracleTimes: 0 });
+});
+
+test('no case comes to the desk again before eight others', () => {
+  const client = newcomer();
+  const told = [1];
+  while (told.length < 60) {
+    client.world.happen(() => addAffairs(client.player, 1));
+    expect(client.ask(Action.HANDLE_AFFAIR, { option: HandleAffair.Option.GOOD }).code).toBe(Code.SUCCESS);
+    const id = client.got(Response.AFFAIR_DATA)!.affair!.id!;
+    expect(told.slice(-8)).not.toContain(id);
+    told.push(id);
+  }
+  expect(new Set(told).size).toBe(Object.keys(affairPay).length);
 });
 
 test('affairs bring goods or merit, and merit brings the next rank with its hero and wife', () => {

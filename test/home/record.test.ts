@@ -65,12 +65,15 @@ test('a count-down is right when somebody begins to wait, whatever has been push
   expect(ticks).toHaveLength(2);
 });
 
-test('a page that has slept catches up with its first tick', async () => {
+test.each([
+  { what: 'a page that has slept catches up with its first tick', clock: 30_000, left: 29 },
+  { what: 'a clock that is set back holds no count-down up', clock: -30_000, left: 59 },
+])('$what', async ({ clock, left }) => {
   const [first] = home.data!.assetData!.assets;
   push(HomeCommand.HOME_ASSET_DATA_RESP, { assets: [{ id: first!.id, handleRemain: 0, recoverTime: 60 }] });
-  vi.setSystemTime(Date.now() + 30_000);
+  vi.setSystemTime(Date.now() + clock);
   await later(1000);
-  expect(first!.recoverTime).toBe(29);
+  expect(first!.recoverTime).toBe(left);
 });
 
 test('no push of an activity holds up the wait for an event that opens each day', async () => {

@@ -1,4 +1,4 @@
-import { beforeEach, describe, expect, test } from 'vitest';
+import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { itemID } from '../../content/config/items/all.ts';
 import { Action, Guide, Union } from '../../content/proto/messages.ts';
 import { ActivityCommand } from '../../src/activities/ActivityCommand.ts';
@@ -9,6 +9,7 @@ import { GuidePage } from '../../src/home/guide/GuidePage.ts';
 import { GuideProxy } from '../../src/home/guide/GuideProxy.ts';
 import { PropCommand } from '../../src/items/PropCommand.ts';
 import { listen, retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
+import { HOUR } from '../../world/calendar.ts';
 import { defeat, prison } from '../../world/features/campaign/prison.ts';
 import { guide } from '../../world/features/home/guide.ts';
 import { count, resources } from '../../world/features/items/purse.ts';
@@ -31,6 +32,9 @@ beforeEach(() => {
 });
 
 const gold = (): number => count(game.player, resources.gold);
+
+/** Only the clock on the wall: the page's own time goes on as if nothing had happened. */
+const setClock = async (seconds: number) => vi.setSystemTime(Date.now() + 1000 * seconds);
 
 /** The next connection opens. */
 async function comeBack(): Promise<void> {
@@ -60,6 +64,13 @@ describe('a purchase that is tapped while there is no line', () => {
       tells: 1,
     },
     { what: 'is not when that was too long ago', meanwhile: [() => later(11_000)], pieces: 0, tells: 1 },
+    {
+      what: 'is not when the clock was set back then',
+      meanwhile: [() => setClock(-HOUR), () => later(11_000)],
+      pieces: 0,
+      tells: 1,
+    },
+    { what: 'is not when the device has slept', meanwhile: [() => setClock(HOUR)], pieces: 0, tells: 1 },
   ])('$what', async ({ meanwhile, pieces, tells }) => {
     const before = gold();
     game.world.cut(game.player);
@@ -77,10 +88,14 @@ describe('a purchase that is tapped while there is no line', () => {
     expect([sent(Action.GET_STORE_ITEM), before - gold(), told]).toEqual([3, 90, 0]);
   });
 
-  test('is told as lost as soon as the line is found dead, and made neither then nor later', async () => {
+  test.each([
+    { clock: 'goes on', by: 0 },
+    { clock: 'is set back', by: -HOUR },
+  ])('is told as lost as soon as the line is found dead, though the clock $clock, and never made', async ({ by }) => {
     const before = gold();
     game.way.isDeaf = true;
     tap('购买');
+    await setClock(by);
     await later(9500);
     expect(told).toBe(1);
     await comeBack();

@@ -30,7 +30,7 @@ export class SchoolUI extends SchoolPageUI implements PageHooks {
   readonly #proxy = retrieveProxy(SchoolProxy);
   readonly #rows = this.list.of<SchoolSeat>({
     build: (cell, row) => {
-      cell.tipBtn.onTap(() => this.#choose(row()));
+      for (const free of [cell.tipBtn, cell.deskImg]) free.onTap(() => this.#choose(row()));
       cell.heroImg.onTap(() => void this.#collect([row()], SchoolCommand.FINISH_STUDY, row().id ?? 0));
     },
     render: (cell, row) => this.#showSeat(cell, row),
@@ -74,7 +74,7 @@ export class SchoolUI extends SchoolPageUI implements PageHooks {
   #showSeat(cell: SchoolItemUI, seat: SchoolSeat): void {
     const { heroID, remainStudyTime } = seat;
     const studies = !!heroID && isStudying(seat);
-    cell.tipBtn.visible = !heroID;
+    cell.tipBtn.visible = cell.deskImg.mouseEnabled = !heroID;
     cell.stateImg.visible = !!heroID;
     cell.heroImg.mouseEnabled = isFinished(seat);
     if (heroID) setImgSkin(cell.heroImg, { height: figureHeight }, `gd_full_${heroID}_png`);

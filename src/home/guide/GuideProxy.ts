@@ -7,7 +7,7 @@ import { request, requestOf } from '../../net/requests.ts';
 import { StatCommand } from '../../net/StatCommand.ts';
 import { GuideCommand } from '../GuideCommand.ts';
 import { HomeProxy } from '../HomeProxy.ts';
-import { type Step, stepOf, steps } from './steps.ts';
+import { placeOf, type Step, stepOf, steps } from './steps.ts';
 
 /**
  * Leads a new player by the hand, one step at a time. Nothing is remembered of a step but that it was done: what was cut off, has failed
@@ -29,7 +29,7 @@ export class GuideProxy extends Proxy {
   constructor() {
     super();
     tutorial.isLeading = () => !!this.#dueAt('mansion');
-    tutorial.leadFrom = (view) => this.leadFrom(view);
+    tutorial.leadFrom = (...views) => this.leadFrom(...views);
   }
 
   /** The step that the player is taking; none while he is left alone. */
@@ -83,14 +83,18 @@ export class GuideProxy extends Proxy {
     return steps.find(({ at, step }) => at === place && this.canGuide(step));
   }
 
-  /** The player is free there: of the present step, if there is one, nothing can be seen. */
-  leadFrom(view: string): void {
-    for (const { goal, lesson } of steps) if (goal === view) this.learn(lesson!);
+  /** The player is free on the uppermost of these views: of the present step, if there is one, nothing can be seen. */
+  leadFrom(...views: string[]): void {
+    for (const { goal, lesson } of steps) if (goal === views[0]) this.learn(lesson!);
     const scene = retrieveProxy(HomeProxy).isHomeShow() ? 'mansion' : 'map';
-    const due = this.#dueAt(view === 'HomeUI' ? scene : view);
-    if (!due) this.#drop();
+    const [place, ...below] = views.map((view) => (view === 'HomeUI' ? scene : view));
+    const present = this.#step && this.canGuide(this.#step.step) ? placeOf(this.#step) : undefined;
     // The control of a step that has begun already may still come.
-    else if (due !== this.#step) this.showGuide(due.step);
+    if (present === place) return;
+    const due = this.#dueAt(place!);
+    if (due) this.showGuide(due.step);
+    // What is announced or asked over its page goes by.
+    else if (!present || !below.includes(present)) this.#drop();
   }
 
   showGuide(notice: Notice): void {

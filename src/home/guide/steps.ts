@@ -13,7 +13,10 @@ import type { GuideProxy } from './GuideProxy.ts';
 
 /** Something the player is to do or to read. */
 export interface Step {
-  /** Announces it to the screen that shows it. */
+  /**
+   * Announces it to the screen that shows it. That sends `CLOSE_GUIDE` as soon as the player has done what it wants: until then nothing
+   * but its control takes a tap.
+   */
   readonly step: Notice;
   /**
    * It begins here, whenever the player comes to this view or is free again on it; the home screen is two places. The first step of a
@@ -188,3 +191,9 @@ export const steps: readonly Step[] = [
 ];
 
 export const stepOf = (notice: Notice): Step => steps.find((each) => each.step === notice)!;
+
+/** Where a step belongs: what comes `next` to another has its place. */
+export function placeOf({ at, step }: Step): string | undefined {
+  const before = steps.find(({ next }) => next === step);
+  return at ?? (before && placeOf(before));
+}

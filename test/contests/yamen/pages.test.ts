@@ -27,6 +27,7 @@ import { sendStatus } from '../../net/court.ts';
 import { line, sent } from '../../net/Line.ts';
 import { type Played, played } from '../../played.ts';
 import { enter, later, press, shows, tap, texts, view, views } from '../../screen.ts';
+import { newcomer } from '../../world/newcomer.ts';
 import { fillHouse, makeNews, rival, UNBEATABLE, untilMorning } from './house.ts';
 
 let game: Played;
@@ -376,6 +377,9 @@ describe('going after somebody', () => {
     const { num, name } = rival(game.player);
     for (const number of ['', '1e9']) await search(number);
     expect([shows('请输入玩家编号'), shows('玩家编号不正确'), sent(Action.YAMEN_SEARCH)]).toEqual([true, true, 0]);
+    // He has hardly any heroes yet.
+    await search(newcomer('故人', game.world).player.num);
+    expect([shows('对方的衙门尚未开启'), dialog.chaseBtn.visible]).toEqual([true, false]);
     await search(game.player.num);
     tap('追捕', -1);
     await search('42');

@@ -12,10 +12,14 @@ import { addMerit, career, rankRecord } from './career.ts';
 import { receive } from '../items/purse.ts';
 
 const EVERY = 600;
+/** So many cases a player has in mind: a joke that he knows is none. */
+const REMEMBERED = 8;
 
 const affairs = kept('affairs', (player: Player) => ({
   /** The case on the desk. */
   id: 1,
+  /** Those that came before it, the latest last. */
+  settled: [] as number[],
   tries: { left: rankRecord(1).affairLimit, since: player.now },
 }));
 
@@ -47,10 +51,12 @@ export const affairsFeature: Feature = {
       else if (option === HandleAffair.Option.BAD) receive(player, bribe(id, career(player).rank));
       else refuse(Code.AFFAIR_INVALID_OPTION);
       addAffairs(player, -1);
-      const others = Object.keys(affairPay)
+      const desk = affairs(player);
+      desk.settled = [...desk.settled, id].slice(-REMEMBERED);
+      const fresh = Object.keys(affairPay)
         .map(Number)
-        .filter((other) => other !== id);
-      affairs(player).id = oneOf(others);
+        .filter((other) => !desk.settled.includes(other));
+      desk.id = oneOf(fresh);
       did(player, 'affair');
     },
   },

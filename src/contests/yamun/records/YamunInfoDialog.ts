@@ -20,6 +20,12 @@ import { showDefence, showEnemy } from './rows.ts';
 
 const { REVENGE, HUNT } = Yamen.BattleType;
 const [defenceTab, huntTab] = [0, 2];
+const refusals: Readonly<Record<number, string>> = {
+  [Code.INVALID_ID]: '无效的玩家编号',
+  [Code.USER_NOT_FOUND]: '无效的玩家编号',
+  // He has too few heroes.
+  [Code.NO_ENOUGH]: '对方的衙门尚未开启',
+};
 
 /** Who has come against the player, whom he owes a revenge, and whom he may hunt. */
 export class YamunInfoDialog extends YamunInfoDialogUI implements PageHooks {
@@ -81,9 +87,8 @@ export class YamunInfoDialog extends YamunInfoDialogUI implements PageHooks {
     this.#showFound(false);
     const status = await askBusy([this.searchBtn, this.chaseBtn], YamunCommand.SEARCH_REQ, number);
     const found = this.#yamen.getCurrentSearchUser();
-    const isUnknown = status.code === Code.INVALID_ID || status.code === Code.USER_NOT_FOUND;
     if (succeeded(status) && found) this.#show(found);
-    else toast(isUnknown ? '无效的玩家编号' : '查询失败', this);
+    else toast(refusals[status.code ?? 0] ?? '查询失败', this);
   }
 
   #show({ name, careerLevel, power, heroNum, score, rank, avatarID }: YamenSearchResult): void {

@@ -5,7 +5,7 @@ import { measure } from '../../../measures.ts';
 import type { Player } from '../../../Player.ts';
 import { ranked, rankingList } from '../../../ranking.ts';
 import { refuse } from '../../../Refusal.ts';
-import { infoOf } from '../../../somebody.ts';
+import { infoOf, somebody } from '../../../somebody.ts';
 import { measureOf, runningTurns } from '../../activities/turns.ts';
 import { approve, challenge, dispatchIfDue, fight, fightAll, running } from './battles.ts';
 import { buyBoost } from './boosts.ts';
@@ -46,7 +46,8 @@ export const yamenFeature: Feature = {
     [Action.GET_YAMEN_RANKING_LIST]: (player) => player.tell(Response.YAMEN, { scoreRankingList: rankingList(player, scoreOf) }),
     [Action.YAMEN_HISTORY_READ]: (player) => void (office(player).unreadNum = 0),
     [Action.YAMEN_SEARCH]: (player, { userNum }) => {
-      const one = court(player).find(({ num }) => num === userNum) ?? refuse(Code.USER_NOT_FOUND);
+      const one = somebody(player, userNum) ?? refuse(Code.USER_NOT_FOUND);
+      if (!isUnlocked(one)) refuse(Code.NO_ENOUGH);
       const { name, careerLevel, avatarID } = infoOf(one);
       const rank = ranked(court(player), scoreOf).find((row) => row.one.num === one.num)?.rank ?? 0;
       const house = { power: measure(one, 'power'), heroNum: measure(one, 'heroes') };
