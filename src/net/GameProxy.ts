@@ -188,6 +188,7 @@ export class GameProxy extends AnnouncingProxy {
       sendNotification(GameCommand.NET_CLEAR);
       this.#stopWaiting();
       sendNotification(SceneCommand.SHOW_SERVER);
+      void retrieveProxy(ServerProxy).renewLists();
     };
     const fun = (): void => {
       this.#isInDoubt = false;

@@ -89,7 +89,10 @@ export class ServerProxy extends Proxy {
 
   /** "" for a server that isn't in the list. */
   getSeverNameByID(id: string | null): string {
-    return this.serverLists.flatMap(({ servers }) => servers).find((server) => server.id === id)?.name ?? '';
+    return this.#find(id)?.name ?? '';
+  }
+  #find(id: string | null | undefined): SelectedInfo | undefined {
+    return this.serverLists.flatMap(({ servers }) => servers).find((server) => server.id === id);
   }
 
   getInfoColor(state: string): { readonly text: string; readonly color: string } {
@@ -139,6 +142,15 @@ export class ServerProxy extends Proxy {
     sendNotification(ServerCommand.UPATE_SERVER);
   }
 
+  /** The lists are as old as the login: servers have closed, opened or moved since. The player's choice stays. */
+  async renewLists(): Promise<void> {
+    if (!(await ZUZori.renew())) return;
+    const before = this.currentSelected?.id;
+    sendNotification(ServerCommand.Receive_Sever, ZUZori);
+    const chosen = this.#find(before);
+    if (chosen) this.selectServer(chosen);
+  }
+
   selectServer(server: SelectedInfo): void {
     this.currentSelected = server;
     sendNotification(ServerCommand.UPATE_SERVER);
@@ -176,6 +188,7 @@ export class ServerProxy extends Proxy {
   #refuse(message?: string): void {
     if (message) sendNotification(SceneCommand.SHOW_TEST_DIALOG, message);
     sendNotification(ServerUIMediator.ENTER_SERVER_STATUS, false);
+    void this.renewLists();
   }
 
   updateRecentServer(): void {
