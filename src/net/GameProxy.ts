@@ -1,5 +1,4 @@
 import { Action, Code, Error as ServerError, type Game, Guide, type Status } from '../../content/proto/messages.ts';
-import { nativeShell } from '../app/environment.ts';
 import { say } from '../app/answers.ts';
 import { clearProxys, registerProxys } from '../app/startUp.ts';
 import { currentLanguage, Platform } from '../app/settings.ts';
@@ -263,7 +262,6 @@ export class GameProxy extends AnnouncingProxy {
     clearProxys();
     registerProxys();
     sendNotification(GameCommand.SET_BASIC_RES_LOAD_STATE, this.isBasicResLoaded);
-    if (nativeShell) sendNotification(GameCommand.INIT_NATIVE);
   }
 
   override onRemove(): void {
