@@ -43,7 +43,7 @@ test('another server is a new beginning, once the player has agreed', async () =
   tap('确定');
   await later();
   expect([shows('切换区服'), stage.el.querySelector('[role=dialog]')]).toEqual([false, null]);
-  expect(retrieveProxy(ServerProxy).currentSelected?.name).toBe('court1府');
+  expect(retrieveProxy(ServerProxy).currentSelected?.name).toBe('court3府');
 });
 
 test('reviewers see neither customer service nor gift codes', async () => {
