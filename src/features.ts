@@ -78,7 +78,7 @@ export const features: readonly Feature[] = [
   { register: registerTradeCommand, proxy: TradeProxy },
   { register: registerAggressCommand, proxy: AggressProxy },
   { register: registerStatCommand, proxy: StatProxy },
-  { register: registerShellCommand, proxy: ShellProxy },
+  { register: registerShellCommand, proxy: ShellProxy, stays: true },
   { register: registerRoleReport },
 ];
 

@@ -16,7 +16,7 @@ import { ServerCommand } from '../src/net/ServerCommand.ts';
 import { guide } from '../world/features/home/guide.ts';
 import { receive } from '../world/features/items/purse.ts';
 import type { Player } from '../world/Player.ts';
-import { answers, open, openIn, settle } from './net/court.ts';
+import { answers, open, openIn, server, settle } from './net/court.ts';
 import { line } from './net/Line.ts';
 import { Way } from './net/Way.ts';
 import { later } from './screen.ts';
@@ -85,7 +85,9 @@ async function logIn(openClient: () => Promise<void>, prepare?: Preparation) {
   await openClient();
   await start();
   vi.stubGlobal('WebSocket', way.into(world));
-  Object.assign(answers['/v1/user']!, { token, id: userID });
+  // Where his role is.
+  const server_lists = [{ id: 'court', servers: [server('court3')] }];
+  Object.assign(answers['/v1/user']!, { token, id: userID, server_lists });
   Platform.current = window.qvPlatformID;
   sendNotification(ServerCommand.INIT_ZUZORI);
   sendNotification(ServerCommand.LOGIN_KORVEX);

@@ -28,6 +28,8 @@ export class Session {
   readonly #wire: Wire;
   readonly #guests: Guests | undefined;
   #player: Player | undefined;
+  /** A login doesn't name its server. Whoever comes back on a new line has named it before, as he asks for names. */
+  #server: string | null | undefined;
 
   /** `guests` are all who come from the same address, where others come in. */
   constructor(world: World, wire: Wire, guests?: Guests) {
@@ -96,7 +98,8 @@ export class Session {
       // A device that has slept, or whose clock was set, has lost count.
       this.#world.remindOfTime(this.#player!.id);
     },
-    [Action.GET_RAND_USER_NAME]: ({ count }) => {
+    [Action.GET_RAND_USER_NAME]: ({ count, serverID }) => {
+      this.#server = serverID;
       const wanted = Math.min(count ?? 50, 100);
       // Some are taken: twice as many leave enough.
       const names = (sex: Sex) =>
@@ -111,9 +114,9 @@ export class Session {
     [Action.LOGIN]: ({ token }) => {
       const account = accountOf(this.#world, token ?? '') ?? refuse(Code.INVALID_LOGIN_TOKEN);
       this.close();
-      // A login doesn't name its server: of two that stayed, the older would come back to the role of the newer.
+      // An account is in one place at a time, whichever server that is on.
       for (const role of playersOf(this.#world, account)) this.#world.sendAway(role);
-      const player = playerOf(this.#world, account);
+      const player = playerOf(this.#world, account, this.#server);
       if (!player) return new Mishap(Code.ROLE_NOT_CREATED);
       user(player).seen = player.now;
       this.#world.enter(player, this.#wire);

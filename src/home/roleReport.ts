@@ -3,7 +3,7 @@ import { Platform } from '../app/settings.ts';
 import { WelfareProxy } from '../items/WelfareProxy.ts';
 import { registerCommand, retrieveProxy } from '../mvc/index.ts';
 import { GameCommand, type UploadInfoType } from '../net/GameCommand.ts';
-import { ServerProxy } from '../net/ServerProxy.ts';
+import { NetProxy } from '../net/NetProxy.ts';
 import { sendMsgToNative } from '../net/shell.ts';
 import { HomeProxy } from './HomeProxy.ts';
 
@@ -13,7 +13,7 @@ function setUserInfo(type: UploadInfoType): void {
   if ((Platform.current !== Platform.ombrsdk && Platform.current !== Platform.gostrel) || !user) return;
   const union = retrieveProxy(UnionProxy).data?.union;
   const alliance = union?.info?.name;
-  const server = retrieveProxy(ServerProxy).currentSelected;
+  const { server } = retrieveProxy(NetProxy);
   const data = {
     type,
     roleId: user.num,

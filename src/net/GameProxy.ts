@@ -1,5 +1,5 @@
 import { Action, Code, Error as ServerError, type Game, Guide, type Status } from '../../content/proto/messages.ts';
-import { nativeShell } from '../app/environment.ts';
+import { say } from '../app/answers.ts';
 import { clearProxys, registerProxys } from '../app/startUp.ts';
 import { currentLanguage, Platform } from '../app/settings.ts';
 import { SceneCommand } from '../app/SceneCommand.ts';
@@ -187,6 +187,7 @@ export class GameProxy extends AnnouncingProxy {
       sendNotification(GameCommand.NET_CLEAR);
       this.#stopWaiting();
       sendNotification(SceneCommand.SHOW_SERVER);
+      void retrieveProxy(ServerProxy).renewLists();
     };
     const fun = (): void => {
       this.#isInDoubt = false;
@@ -236,12 +237,13 @@ export class GameProxy extends AnnouncingProxy {
     sendNotification(NetCommand.ONCLOSE_MSG_SOCKET);
   };
 
-  /** A service that doesn't answer leaves the player free to try again. */
+  /** A service that doesn't answer leaves the player free to try again. The gift may have come all the same. */
   async redeemReq(code: string): Promise<void> {
     try {
       sendNotification(GameCommand.REDEEM_UPDATE, await ZUZori.getAward({ redeem_code: code }));
     } catch (cause) {
-      console.error('A code was not redeemed.', cause);
+      console.error('Nobody knows whether a code was redeemed.', cause);
+      say('网络曾中断，请查看刚才的操作是否成功');
     }
   }
 
@@ -260,7 +262,6 @@ export class GameProxy extends AnnouncingProxy {
     clearProxys();
     registerProxys();
     sendNotification(GameCommand.SET_BASIC_RES_LOAD_STATE, this.isBasicResLoaded);
-    if (nativeShell) sendNotification(GameCommand.INIT_NATIVE);
   }
 
   override onRemove(): void {

@@ -9,6 +9,7 @@ import { NetCommand } from './NetCommand.ts';
 import { type Asker, type Outcome, type Question, Questions } from './Questions.ts';
 import { noteRequest, requestMessage, type SocketRequest } from './requests.ts';
 import { isForAsker, isYamenRanking, pushNotices, statusNotices } from './routes.ts';
+import type { SelectedInfo } from './ServerProxy.ts';
 
 /** Never to be read in a log. */
 const SECRETS = new Set(['token', 'password']);
@@ -27,8 +28,8 @@ interface Asking {
 /** The only door between the features and the game server: requests go out as frames, and each frame comes in as one notice. */
 export class NetProxy extends Proxy {
   readonly #socket = MSGSocket.getInstance();
-  /** For whom the connection was made last: an account, and its server. */
-  player: string | undefined;
+  /** Where the player has gone in. */
+  server: SelectedInfo | undefined;
   readonly #questions = new Questions(
     () => this.isConnected(),
     (frame) => this.sendData(frame),

@@ -20,7 +20,8 @@ export class PaymentProxy extends RecordProxy<PaymentData> {
   buyData: NewPayment | undefined;
   /** Waits for the player to choose how to pay. */
   #payItem: Offer | undefined;
-  #isOrdering = false;
+  /** The offer whose order is on its way. */
+  #ordered: number | undefined;
 
   protected override checkData(): void {
     sendNotification(PaymentCommand.CARD_GIFT_UPDATE);
@@ -59,16 +60,19 @@ export class PaymentProxy extends RecordProxy<PaymentData> {
     void this.#pay(offer, { currency: Currency.AsiaSamiro, lang: currentLanguage, pay_type, name });
   }
 
-  /** Nothing on the screen tells that an order is on its way: further taps mustn't order again. */
+  /**
+   * Nothing on the screen tells that an order is on its way: further taps mustn't order the same again. Whoever taps another offer has
+   * changed his mind, and the earlier order is never heard of.
+   */
   async #pay({ id, price }: Offer, more: Partial<PayItem> = {}): Promise<void> {
-    if (this.#isOrdering) return;
-    this.#isOrdering = true;
+    if (this.#ordered === id) return;
+    this.#ordered = id!;
     try {
       await ZUZori.pay({ id: id!, price: price!, ...more });
     } catch (cause) {
       console.error(`Nothing was ordered for ${id}; the player may try again.`, cause);
     }
-    this.#isOrdering = false;
+    this.#ordered = undefined;
   }
 }
 

@@ -7,6 +7,8 @@ export const ServerCommand = {
   /** The distribution channel is known. */
   INIT_ZUZORI: notice('server_init_zuzori'),
   LOGIN_KORVEX: notice('server_login_korvex'),
+  /** The player has left his account; nobody has logged in yet. */
+  SIGN_OUT: notice('server_sign_out'),
   Receive_Sever: notice<ServerLists>('server_Receive_Sever'),
   SELECT_SERVER: notice<SelectedInfo>('server_select_server'),
   /** Goes to the selected server and logs in there. */

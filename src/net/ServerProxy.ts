@@ -4,7 +4,8 @@ import { SceneCommand } from '../app/SceneCommand.ts';
 import { GAME_ID, MODE, Mode, Platform, privileged, reviewers } from '../app/settings.ts';
 import { qvConcatText } from '../app/text.ts';
 import { untilThere } from '../app/wayIn.ts';
-import { Proxy, retrieveProxy, routesTo, sendNotification } from '../mvc/index.ts';
+import { Proxy, registerProxy, retrieveProxy, routesTo, sendNotification } from '../mvc/index.ts';
+import { ApiRequest } from './account/ApiRequest.ts';
 import { Refusal, type ServerGroup, type ServerRecord } from './account/replies.ts';
 import { ZUZori } from './account/ZUZori.ts';
 import { GameCommand } from './GameCommand.ts';
@@ -65,7 +66,8 @@ export class ServerProxy extends Proxy {
   recentServers: readonly SelectedInfo[] = [];
   /** None before the account login has brought the list. */
   currentSelected: SelectedInfo | undefined;
-  #isKorvexLogin = false;
+  /** The account whose servers these are. */
+  #userId: string | undefined;
 
   /** Where the player begins on the chosen server: whoever is new there, or has left in the midst of his story, hears that first. */
   get beginning(): 'prologue' | 'home' {
@@ -75,7 +77,7 @@ export class ServerProxy extends Proxy {
 
   /** Whether the account login has succeeded. */
   hasKorvexLoged(): boolean {
-    return this.#isKorvexLogin;
+    return !!this.#userId;
   }
 
   /** Reviewers see the game as it is to be published, without chat signs, customer service and redeem codes. */
@@ -89,7 +91,10 @@ export class ServerProxy extends Proxy {
 
   /** "" for a server that isn't in the list. */
   getSeverNameByID(id: string | null): string {
-    return this.serverLists.flatMap(({ servers }) => servers).find((server) => server.id === id)?.name ?? '';
+    return this.#find(id)?.name ?? '';
+  }
+  #find(id: string | null | undefined): SelectedInfo | undefined {
+    return this.serverLists.flatMap(({ servers }) => servers).find((server) => server.id === id);
   }
 
   getInfoColor(state: string): { readonly text: string; readonly color: string } {
@@ -108,22 +113,41 @@ export class ServerProxy extends Proxy {
       await ZUZori.getPlatformParams();
       refusal = 'invalid_login';
       await ZUZori.login();
+      retrieveProxy(ServerProxy).#welcome();
     } catch (cause) {
       console.error('The account login failed; the player may try again.', cause);
+      if (!nativeShell) return this.#askToRetry(cause);
       // A player whose network is down is no invalid one.
-      return this.#loginFailed(cause instanceof Refusal ? refusal : 'network_error');
+      const word = cause instanceof Refusal ? refusal : 'network_error';
+      if (word) sendMsgToNative({ type: word });
     }
-    this.#isKorvexLogin = true;
+  }
+
+  #askToRetry(cause: unknown): void {
+    // The channel's library hasn't come with the page: only another page brings it.
+    const fun = cause instanceof ReferenceError ? () => location.reload() : () => void this.loginKorvex();
+    sendNotification(SceneCommand.SHOW_CONFIRM_INFO_DIALOG, { text: qvConcatText('网络出了点小问题，是否重试'), fun });
+  }
+
+  #welcome(): void {
+    // The shell may name somebody else without a word before.
+    if (this.#userId && this.#userId !== ZUZori.userId) {
+      this.signOut();
+      return retrieveProxy(ServerProxy).#welcome();
+    }
     this.receiveSever(ZUZori);
+    this.#userId = ZUZori.userId;
     sendNotification(SceneCommand.SHOW_SERVER);
     sendNotification(GameCommand.NATIVE_SHOW_GAME);
   }
 
-  #loginFailed(wordForShell: string | undefined): void {
-    if (!nativeShell) {
-      const text = qvConcatText('网络出了点小问题，是否重试');
-      sendNotification(SceneCommand.SHOW_CONFIRM_INFO_DIALOG, { text, fun: () => void this.loginKorvex() });
-    } else if (wordForShell) sendMsgToNative({ type: wordForShell });
+  /** Nothing stays of whoever has logged in, and whatever was under way for him leads nowhere. */
+  signOut(): void {
+    // Before the first login there may be no pictures yet for the page.
+    if (!this.#userId) return ApiRequest.forgetPlayer();
+    sendNotification(GameCommand.CLEAR_AND_SWITCH_ACCOUNT);
+    registerProxy(new ServerProxy());
+    sendNotification(SceneCommand.SHOW_SERVER);
   }
 
   receiveSever({ serverLists: groups, recentServers: recent }: ServerLists): void {
@@ -139,6 +163,15 @@ export class ServerProxy extends Proxy {
     sendNotification(ServerCommand.UPATE_SERVER);
   }
 
+  /** The lists are as old as the login: servers have closed, opened or moved since. The player's choice stays. */
+  async renewLists(): Promise<void> {
+    if (!(await ZUZori.renew())) return;
+    const before = this.currentSelected?.id;
+    sendNotification(ServerCommand.Receive_Sever, ZUZori);
+    const chosen = this.#find(before);
+    if (chosen) this.selectServer(chosen);
+  }
+
   selectServer(server: SelectedInfo): void {
     this.currentSelected = server;
     sendNotification(ServerCommand.UPATE_SERVER);
@@ -150,32 +183,36 @@ export class ServerProxy extends Proxy {
   }
 
   async connectServer(): Promise<void> {
-    if (!this.currentSelected) return;
-    const { id, host, port, ws_port } = this.currentSelected;
+    const server = this.currentSelected;
+    if (!server) return;
+    const { host, port, ws_port } = server;
     try {
-      await Promise.all([ZUZori.selectServer({ server_id: id }), untilThere(this.beginning)]);
+      await Promise.all([ZUZori.selectServer({ server_id: server.id }), untilThere(this.beginning)]);
     } catch (cause) {
       return this.#refuse(cause instanceof Refusal ? cause.reply.message : undefined);
     }
-    this.#beginAnewFor(`${ZUZori.userId} ${id}`);
+    // The player has signed out meanwhile, or somebody else has logged in.
+    if (retrieveProxy(ServerProxy) !== this) return;
+    this.#beginAnewOn(server);
     Object.assign(Socket, { host, port, ws_port });
     sendNotification(NetCommand.CONNECT_SOCKET);
     sendNotification(GameCommand.LOGIN_GAME_REQ);
   }
 
   /** Whoever comes to the server page by a lost line or another login may go on at the same server, but is somebody else elsewhere. */
-  #beginAnewFor(player: string): void {
-    const { player: before } = retrieveProxy(NetProxy);
-    if (before && before !== player) {
+  #beginAnewOn(server: SelectedInfo): void {
+    const { server: before } = retrieveProxy(NetProxy);
+    if (before && before.id !== server.id) {
       sendNotification(GameCommand.CLEAR_AND_SWITCH_ACCOUNT);
       sendNotification(SceneCommand.SHOW_SERVER, 'entering');
     }
-    retrieveProxy(NetProxy).player = player;
+    retrieveProxy(NetProxy).server = server;
   }
 
   #refuse(message?: string): void {
     if (message) sendNotification(SceneCommand.SHOW_TEST_DIALOG, message);
     sendNotification(ServerUIMediator.ENTER_SERVER_STATUS, false);
+    void this.renewLists();
   }
 
   updateRecentServer(): void {
@@ -188,6 +225,7 @@ export function registerServerCommand(): void {
   const on = routesTo(ServerProxy);
   on(ServerCommand.RESOURCE_LOAD_COMPLETE, () => sendNotification(SceneCommand.SHOW_SERVER));
   on(ServerCommand.INIT_ZUZORI, () => ZUZori.init(GAME_ID, Platform.current, MODE));
+  on(ServerCommand.SIGN_OUT, (proxy) => proxy.signOut());
   on(ServerCommand.SELECT_SERVER, (proxy, server) => proxy.selectServer(server));
   on(ServerCommand.ENTER_SERVER, (proxy) => proxy.enterServer());
   on(ServerCommand.NEW_USER_SELECT_SERVER, (proxy) => void proxy.connectServer());

@@ -36,29 +36,35 @@ export class ShellProxy extends Proxy {
 
   readonly #answers: Answers = {
     game_info: ({ platform, language_sys = '', language_game, language_pay, device_id }) => {
-      Platform.current = platform;
       setLanguage(systemLanguage(language_sys), language_game);
       const isPaidAtHome = platform === Platform.ombrsdk || platform === Platform.gostrel;
       ZUZori.lang_pay = isPaidAtHome ? PayLang.RMB : ((language_pay as PayLang | undefined) ?? ZUZori.lang_pay);
       ZUZori.deviceId = device_id;
-      sendNotification(ServerCommand.INIT_ZUZORI);
+      this.#enterChannel(platform);
       this.#onGameInfo?.();
     },
     user_info: (player, extra) => {
       this.#userInfo = player;
-      if (extra) {
-        Platform.current = extra.platform;
-        sendNotification(ServerCommand.INIT_ZUZORI);
-      }
-      ZUZori.platform?.setParams(player);
+      if (extra) this.#enterChannel(extra.platform);
+      else ZUZori.platform?.setParams(player);
       sendNotification(ServerCommand.LOGIN_KORVEX);
     },
-    change_account: () => sendNotification(GameCommand.CLEAR_AND_SWITCH_ACCOUNT),
+    change_account: () => {
+      this.#userInfo = undefined;
+      sendNotification(ServerCommand.SIGN_OUT);
+    },
     relogin_korvex: () => sendNotification(ServerCommand.LOGIN_KORVEX),
     generate_order: (order) => this.#generateOrderID(order?.sku_id),
     set_pay_type: (type) => sendNotification(PaymentCommand.NATIVE_PAY, type),
     exit: () => nativeShell?.exit(),
   };
+
+  /** Whatever is known of a channel begins anew each time the shell names it; who plays it may have said before. */
+  #enterChannel(platform: string): void {
+    Platform.current = platform;
+    sendNotification(ServerCommand.INIT_ZUZORI);
+    if (this.#userInfo) ZUZori.platform?.setParams(this.#userInfo);
+  }
 
   /** A purchase in the channel's store that never reached the game gets its order now. */
   #generateOrderID(sku_id = ''): void {

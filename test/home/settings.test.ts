@@ -43,7 +43,7 @@ test('another server is a new beginning, once the player has agreed', async () =
   tap('确定');
   await later();
   expect([shows('切换区服'), stage.el.querySelector('[role=dialog]')]).toEqual([false, null]);
-  expect(retrieveProxy(ServerProxy).currentSelected?.name).toBe('court1府');
+  expect(retrieveProxy(ServerProxy).currentSelected?.name).toBe('court3府');
 });
 
 test('reviewers see neither customer service nor gift codes', async () => {
@@ -75,6 +75,13 @@ test('a gift code is sent once, without the blanks around it, and shows what it 
   tap('兑换');
   await later(0);
   expect([shows('兑换失败'), redeemed()]).toEqual([true, 2]);
+
+  // The gift may have come all the same.
+  await later(2000);
+  vi.stubGlobal('fetch', () => Promise.reject(new Error('The line was off')));
+  tap('兑换');
+  await later(0);
+  expect(shows('网络曾中断，请查看刚才的操作是否成功')).toBe(true);
 });
 
 test('codes can bring a hero or a wife, who are announced at once', async () => {

@@ -144,6 +144,25 @@ test('an invalid token is answered with a new page, three times in a row', async
   expect(reload).toHaveBeenCalledTimes(4);
 });
 
+test('where no new page may come, an expired token is renewed unseen, and what was asked is asked again', async () => {
+  await account.login();
+  vi.stubGlobal('localStorage', undefined);
+  answers['/v1/user'] = { code: 0, token: 'fresh', id: '7' };
+  const answer = fetch;
+  vi.stubGlobal('fetch', (url: string, init?: RequestInit) =>
+    String(init?.body).includes('token=secret') ? Response.json({ code: 1001 }) : answer(url, init),
+  );
+  answers['/redeem_code'] = { code: 0, data: '[]' };
+  expect(await account.getAward({ redeem_code: 'GOLD' })).toMatchObject({ code: 0 });
+  expect(account.token).toBe('fresh');
+
+  // Whom the channel doesn't vouch for any more isn't asked about without end.
+  answers['/v1/user'] = answers['/redeem_code'] = { code: 1001 };
+  asked.length = 0;
+  expect(await account.getAward({ redeem_code: 'GOLD' })).toMatchObject({ code: 1001 });
+  expect(asked.map(({ path }) => path)).toEqual(['/v1/redeem_code', '/v1/user']);
+});
+
 test.each(['', '<html>', 'null'])('the answer "%s" counts as none', async (text) => {
   await account.login();
   vi.stubGlobal('fetch', () => Promise.resolve(new Response(text)));

@@ -23,8 +23,8 @@ async function enter(channel: string, query = ''): Promise<Readonly<Record<strin
   await ZUZori.login();
   return asked.findLast(({ path }) => path === '/v1/user')!.form;
 }
-const buy = async (): Promise<void> => {
-  sendNotification(PaymentCommand.BUY_WING, { id: 2, gold: 300, price: 4.99, bought: false });
+const buy = async (id = 2): Promise<void> => {
+  sendNotification(PaymentCommand.BUY_WING, { id, gold: 300, price: 4.99, bought: false });
   await settle();
 };
 
@@ -65,6 +65,21 @@ test('a tap while an order is on its way orders nothing more', async () => {
   expect(pay).toHaveBeenCalledTimes(1);
   await buy();
   expect(pay).toHaveBeenCalledTimes(2);
+});
+
+test('whoever taps another offer while an order is on its way pays for that one', async () => {
+  const pay = vi.fn();
+  vi.stubGlobal('QVGP', { pay });
+  await enter('zuzori');
+  const [answer, late] = [fetch, [] as (() => void)[]];
+  vi.stubGlobal('fetch', async (url: string, init?: RequestInit) => {
+    await new Promise<void>((come) => late.push(come));
+    return answer(url, init);
+  });
+  for (const id of [2, 3, 3]) await buy(id);
+  for (const come of late.toReversed()) come();
+  await settle();
+  expect(pay.mock.calls).toMatchObject([[{ item_id: 3 }]]);
 });
 
 test('the portal takes the payments of the channels that it shows', async () => {

@@ -85,6 +85,26 @@ test('an account login that fails asks the player before it goes on', async () =
   expect(pages).toEqual(['ServerUI']);
 });
 
+test.each([
+  [
+    'a list of servers with a fault in it',
+    () => (answers['/v1/user'] = { ...answers['/v1/user'], server_lists: [{ id: 'court' }] }),
+    0,
+  ],
+  ["a page to which the channel's library hasn't come", () => (Platform.current = 'dravik'), 1],
+])('%s asks the player to try again, with a new page where only that helps', async (_, spoil, newPages) => {
+  const reload = vi.fn();
+  vi.stubGlobal('location', Object.assign(new URL('http://game.example/'), { reload }));
+  spoil();
+  sendNotification(ServerCommand.INIT_ZUZORI);
+  sendNotification(ServerCommand.LOGIN_KORVEX);
+  await settle();
+  expect(pages).toEqual(['ConfirmInfoDialogUI']);
+  confirm();
+  await settle();
+  expect(reload).toHaveBeenCalledTimes(newPages);
+});
+
 test('a new player reads the prologue, makes a role, and begins with the first evening', async () => {
   await enter();
   sendStatus(LOGIN, Code.ROLE_NOT_CREATED);

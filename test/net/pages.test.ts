@@ -16,7 +16,7 @@ import { GameCommand } from '../../src/net/GameCommand.ts';
 import { ServerCommand } from '../../src/net/ServerCommand.ts';
 import { ServerProxy } from '../../src/net/ServerProxy.ts';
 import { button, later, shows, tap, view, views } from '../screen.ts';
-import { answers, open, sendStatus, server, settle } from './court.ts';
+import { answers, asked, open, sendStatus, server, settle } from './court.ts';
 import { line } from './Line.ts';
 
 const servers = (count: number, group = 'court') => ({
@@ -139,6 +139,38 @@ test('whoever plays on a server that closes finds the way to the list, and learn
   button('进入丹墀').touch();
   await later();
   expect([shows('修路'), shows('网络出了点小问题，是否重试')]).toEqual([true, false]);
+});
+
+test('whoever was turned away finds the servers as they are now, and his choice and his place in the list as he left them', async () => {
+  const list = (more: object) => [{ id: 'court', servers: [server('court1', more), ...servers(12).servers.slice(1)] }];
+  await login(list({ state: 'maintained', msg: '修路' }));
+  tap('court12府');
+  await later();
+  tap('1-10服');
+  await later();
+  tap('court1府');
+  await later(500);
+  const { length } = asked;
+  answers['/v1/user'] = { ...answers['/v1/user'], server_lists: list({ host: 'moved.example' }) };
+  button('进入丹墀').touch();
+  expect(asked.slice(length).map(({ path }) => path)).toEqual(['/v1/user']);
+  await later();
+  expect(shows('修路')).toBe(true);
+  tap('确定');
+  await later(500);
+  tap('court1府');
+  await later();
+  tap('1-10服');
+  await later();
+  await retrieveProxy(ServerProxy).renewLists();
+  expect([shows('court2府'), shows('court11府')]).toEqual([true, false]);
+  button('关闭').touch();
+  await later(500);
+  button('进入丹墀').touch();
+  // What comes meanwhile doesn't offer him the button again.
+  void retrieveProxy(ServerProxy).renewLists();
+  await settle();
+  expect([line().url, button('进入丹墀').isShown]).toEqual([expect.stringContaining('moved.example'), false]);
 });
 
 test('the notice of a lost connection stays within reach when a page opens after it', async () => {

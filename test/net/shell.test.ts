@@ -1,15 +1,20 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
+import { readFrame } from '../../content/proto/frame.ts';
+import { Action } from '../../content/proto/messages.ts';
 import { currentLanguage, setLanguage, Platform } from '../../src/app/settings.ts';
-import { sendNotification } from '../../src/mvc/index.ts';
+import { comesBehind } from '../../src/app/wayIn.ts';
+import { retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
 import { ZUZori } from '../../src/net/account/ZUZori.ts';
 import type { Platform38ElkZht } from '../../src/net/channels/shellChannels.ts';
+import { codec } from '../../src/net/codec.ts';
 import { GameCommand } from '../../src/net/GameCommand.ts';
 import { PaymentCommand } from '../../src/net/PaymentCommand.ts';
 import { ServerCommand } from '../../src/net/ServerCommand.ts';
+import { ServerProxy } from '../../src/net/ServerProxy.ts';
 import { ShareCommand } from '../../src/net/ShareCommand.ts';
 import { StatCommand } from '../../src/net/StatCommand.ts';
-import { answers, asked, open, pages, player, sendGame, server, settle } from './court.ts';
-import { line } from './Line.ts';
+import { answers, asked, open, pages, player, sendGame, sendStatus, server, settle } from './court.ts';
+import { Line, line } from './Line.ts';
 
 /** What the client tells the shell around it. */
 const told = vi.hoisted(() => {
@@ -95,10 +100,105 @@ test('after an account switch the shell is still heard, and its next player logs
   window.msgToWeb({ type: 'change_account' });
   window.msgToWeb({ type: 'relogin_korvex' });
   await settle();
-  expect(pages.at(-1)).toBe('clear');
+  expect(pages).toEqual([]);
   present();
   await settle();
-  expect(pages.at(-1)).toBe('ServerUI');
+  expect(pages.splice(0)).toEqual(['ServerUI']);
+
+  // Until then the page has no server to offer, nor does it after a refusal.
+  window.msgToWeb({ type: 'change_account' });
+  answers['/v1/user'] = { code: 4 };
+  present();
+  await settle();
+  expect([pages, retrieveProxy(ServerProxy).currentSelected]).toEqual([['-HomeUI', 'clear', 'ServerUI'], undefined]);
+});
+
+/** A and B are players, and b is one whom the service refuses. Expected are those who have asked a game server to let them in. */
+test.each([
+  ['who plays is told before the game is, or between two times', 'A game load tap in', 'A'],
+  ['the game is told twice', 'game A game load tap in', 'A'],
+  ['he signs out while he waits for the mansion', 'load game A slow-mansion tap out come in', ''],
+  ['so he does, and another one logs in', 'load game A slow-mansion tap out B come in', ''],
+  ['and goes in', 'load game A slow-mansion tap out B come in tap in', 'B'],
+  ['he logs in again while he waits for the mansion', 'load game A slow-mansion tap A come in', 'A'],
+  ['another one does, without a word before', 'load game A slow-mansion tap B come in tap in', 'B'],
+  ['he signs out while his login is under way', 'load game slow-login A out come tap in', ''],
+  ['the first login is answered last', 'load game slow-login A B come tap in', 'B'],
+  ['somebody else logs in while he plays, and the line breaks', 'load game A tap in B break', 'A'],
+  ['and goes in', 'load game A tap in B tap in break', 'A B B'],
+  ['somebody else is refused while he plays', 'load game A tap in b break', 'A A'],
+])('whoever logs in plays as himself: %s', async (_, steps, players) => {
+  /** What takes its time: A's login, or the mansion. */
+  let slow: 'login' | 'mansion' | undefined;
+  const awaited: (() => void)[] = [];
+  const bring = (what: typeof slow) => (what === slow ? new Promise<void>((come) => awaited.push(come)) : Promise.resolve());
+  const answer = fetch;
+  vi.stubGlobal('fetch', async (url: string, init?: RequestInit) => {
+    if (!url.endsWith('/v1/user')) return answer(url, init);
+    const uid = new URLSearchParams(init!.body as string).get('uid')!;
+    if (uid === 'A') await bring('login');
+    const server_lists = [{ id: 'court', servers: [server('court1')] }];
+    return Response.json(uid === 'b' ? { code: 3 } : { code: 0, id: uid, token: uid, server_lists });
+  });
+  const mansion = () => bring('mansion');
+  comesBehind({ prologue: mansion, code: mansion, home: mansion });
+  onTestFinished(() => (slow = undefined));
+  ZUZori.platform = undefined;
+  const sent = vi.spyOn(Line.prototype, 'send');
+
+  const happenings: Readonly<Record<string, () => void>> = {
+    game: () => meet(),
+    out: () => window.msgToWeb({ type: 'change_account' }),
+    load() {
+      sendNotification(GameCommand.BASCI_RESOURCE_LOAD_COMPLETE);
+      sendNotification(ServerCommand.LOGIN_KORVEX);
+    },
+    'slow-login': () => (slow = 'login'),
+    'slow-mansion': () => (slow = 'mansion'),
+    come() {
+      slow = undefined;
+      for (const come of awaited) come();
+    },
+    tap: () => sendNotification(ServerCommand.ENTER_SERVER),
+    in() {
+      // Unless nobody has asked for a line.
+      if (!Line.opened.length) return;
+      line().happen('open');
+      sendGame();
+      sendStatus(Action.LOGIN);
+    },
+    break() {
+      line().happen('close');
+      vi.advanceTimersByTime(1000);
+      if (!line().readyState) line().happen('open');
+    },
+  };
+  for (const step of steps.split(' ')) {
+    const happen = happenings[step] ?? (() => window.msgToWeb({ type: 'user_info', data: { uid: step } }));
+    happen();
+    await settle();
+  }
+  const logins = sent.mock.calls.map(([bytes]) => readFrame(bytes)).filter(({ id }) => id === Action.LOGIN);
+  expect(logins.map(({ params }) => codec().decode('Login', params).token).join(' ')).toBe(players);
+});
+
+test('whoever leaves a dead server for another is told to have left that one', async () => {
+  answers['/v1/user'] = {
+    ...answers['/v1/user'],
+    server_lists: [{ id: 'court', servers: [server('court1'), server('court2')] }],
+  };
+  meet();
+  sendNotification(GameCommand.BASCI_RESOURCE_LOAD_COMPLETE);
+  present();
+  await settle();
+  for (const id of ['court2', 'court1']) {
+    sendNotification(ServerCommand.SELECT_SERVER, { ...server(id), message: '' });
+    sendNotification(ServerCommand.ENTER_SERVER);
+    await settle();
+    line().happen('open');
+    if (id === 'court2') sendGame();
+  }
+  expect(lastSaid('user_info')).toMatchObject({ type: 'exit', serverId: 'court2', serverName: 'court2府' });
 });
 
 test('a login that is answered after the account has changed brings nobody back', async () => {

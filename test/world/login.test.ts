@@ -82,6 +82,18 @@ test('so does one on another server, where the account has no role yet', () => {
   expect(first.ask(8).code).toBe(Code.INVALID_LOGIN_TOKEN);
 });
 
+test('whoever comes back on a new line is whom he was on his server, wherever the account has gone meanwhile', () => {
+  const first = newcomer('甲');
+  const { userID, token } = newAccount(first.world, '甲', 'court2');
+  for (const role of ['nobody', 'another role'] as const) {
+    const back = new Client(first.world);
+    back.ask(1, { count: 1, serverID: 'court3' });
+    expect(back.ask(3, { token }).code, role).toBe(Code.SUCCESS);
+    expect(back.got(Response.GAME)?.home?.user?.id).toBe(first.player.id);
+    back.ask(2, { name: '乙', userID, serverID: 'court2' });
+  }
+});
+
 test('whoever looks in on another server is led back to where his role is, and stays where he begins a second one', () => {
   const client = newcomer('甲');
   const { userID } = newAccount(client.world, '甲', 'court2');

@@ -51,6 +51,12 @@ export class ApiRequest {
   static forgetPlayer(): void {
     this.#players++;
   }
+  /** Logs the player in again without a new page. Gives his new token, if the old one was his. */
+  static renewToken: ((expired: unknown) => Promise<string | undefined>) | undefined;
+
+  /** By path, the last of those of which only one can be meant. */
+  static readonly #meant = new Map<string, ApiRequest>();
+  #isOvertaken = false;
 
   readonly method: ApiMethod;
   readonly api: string;
@@ -68,9 +74,27 @@ export class ApiRequest {
   }
 
   /** It is an error when no answer comes in time, or none that can be read; a refusal is an answer. */
-  send<Answer extends object = Fields>(): Promise<Answer & Reply> {
+  async send<Answer extends object = Fields>(): Promise<Answer & Reply> {
+    const reply = await this.sendOnce<Answer>();
+    if (reply.code !== INVALID_TOKEN || reloadPage()) return reply;
+    const token = await ApiRequest.renewToken?.(this.params.get('token'));
+    if (!token) return reply;
+    this.addParam('token', token);
+    return this.sendOnce();
+  }
+
+  /** Overtakes the last call of the same path: whoever still waits for its answer never gets it. */
+  sendInstead<Answer extends object = Fields>(): Promise<Answer & Reply> {
+    const before = ApiRequest.#meant.get(this.api);
+    if (before) before.#isOvertaken = true;
+    ApiRequest.#meant.set(this.api, this);
+    return this.send();
+  }
+
+  /** Leaves it to the caller what a token that has expired means. */
+  sendOnce<Answer extends object = Fields>(): Promise<Answer & Reply> {
     const player = ApiRequest.#players;
-    const isHere = (): boolean => player === ApiRequest.#players;
+    const isHere = (): boolean => player === ApiRequest.#players && !this.#isOvertaken;
     return new Promise((resolve, reject) => {
       this.#ask<Answer>().then(
         (reply) => isHere() && resolve(reply),
@@ -87,7 +111,6 @@ export class ApiRequest {
     const form = params.map(([name, value]) => `${encodeURIComponent(name)}=${encodeURIComponent(textOf(value))}`).join('&');
     const reply: unknown = await (await this.#fetch(form)).json();
     if (typeof reply !== 'object' || reply === null) throw new Error(`The answer of ${this.api} is no record`);
-    if ((reply as Reply).code === INVALID_TOKEN) reloadPage();
     return reply as Answer & Reply;
   }
 
@@ -109,12 +132,16 @@ export class ApiRequest {
 const textOf = (value: unknown, write: (record: object) => string = JSON.stringify): string =>
   typeof value === 'object' ? write(value!) : String(value);
 
-/** A new page logs in anew. When that hasn't helped three times, the answer is left to whoever asked. */
-function reloadPage(): void {
+/**
+ * A new page logs in anew. When that hasn't helped three times, the answer is left to whoever asked. False where the attempts can't be
+ * counted: they would never stop.
+ */
+function reloadPage(): boolean {
   const reloads = Number(readKept(reloadsKey)) || 0;
   const hasTried = reloads >= mostReloads;
-  // A page that can't count its attempts would never stop.
-  if (!keep(reloadsKey, String(hasTried ? 0 : reloads + 1)) || hasTried) return;
+  if (!keep(reloadsKey, String(hasTried ? 0 : reloads + 1))) return false;
+  if (hasTried) return true;
   console.warn(`Invalid token. Refresh page: ${reloads}`);
   location.reload();
+  return true;
 }

@@ -7,7 +7,7 @@ import type { Platform } from '../channels/Platform.ts';
 import { PlatformZUZori } from '../channels/portal.ts';
 import { ApiMethod, ApiRequest, type Fields, logged, type Reply } from './ApiRequest.ts';
 import { Refusal } from './replies.ts';
-import type { Announcement, Order, Outcome, PayItem, RedeemAnswer, ServerGroup, ServerRecord } from './replies.ts';
+import type { Announcement, LoginAnswer, Order, Outcome, PayItem, RedeemAnswer, ServerGroup, ServerRecord } from './replies.ts';
 import { statOf } from './stat.ts';
 import { generateUuid } from './ZUZoriUtil.ts';
 
@@ -53,6 +53,8 @@ export class Account {
   /** What the service has told of the channel. */
   platformParams: Fields | undefined;
   #earlyParams: Promise<(Fields & Reply) | undefined> | undefined;
+  /** What has opened the account. */
+  #login: Fields | undefined;
   readonly stat = statOf(this);
 
   /** Proves to the service and to the game servers who this is. */
@@ -126,6 +128,30 @@ export class Account {
     await this.platform.login();
   }
 
+  /** The service has opened the account. */
+  open(login: Fields, reply: LoginAnswer): void {
+    this.#login = login;
+    this.token = reply.token;
+    this.userId = reply.id;
+    this.userName = reply.name;
+    this.platformUserId = reply.platform_user_id;
+    this.items = reply.items;
+    this.serverLists = reply.server_lists ?? [];
+    this.recentServers = reply.recent_servers ?? [];
+    ApiRequest.renewToken = async (expired) => (expired === this.token && (await this.renew()) ? this.token : undefined);
+  }
+
+  /** Opens it once more, unseen: its token may have expired, and servers have closed, opened or moved. Tells whether that has worked. */
+  async renew(): Promise<boolean> {
+    const login = this.#login;
+    if (!login) return false;
+    const reply = await new ApiRequest(POST, '/user', login).sendOnce<LoginAnswer>().catch(() => undefined);
+    // Somebody else may have logged in meanwhile.
+    if (reply?.code !== 0 || reply.id !== this.userId) return false;
+    this.open(login, reply);
+    return true;
+  }
+
   /** Tells which game server the token will be shown to. */
   async selectServer(fields: { readonly server_id: string }): Promise<void> {
     const { token, userId, platform } = this;
@@ -138,13 +164,13 @@ export class Account {
     this.stat.onServerSelect();
   }
 
-  /** Orders an item, and opens the channel's payment for it. */
+  /** Orders an item, and opens the channel's payment for it, unless the player has chosen another meanwhile. */
   async pay(item: PayItem): Promise<void> {
     const { token, gameId: game_id, serverId: server_id, platformId: platform_id, userId: user_id } = this;
     if (!token) return console.warn('请先调用selectServer方法');
     const { id: item_id, currency, lang, pay_type: qv_pay_type } = item;
     const fields = { token, game_id, server_id, platform_id, user_id, item_id, currency, lang, qv_pay_type };
-    const order = await new ApiRequest(POST, '/order', fields).send<Order>();
+    const order = await new ApiRequest(POST, '/order', fields).sendInstead<Order>();
     if (order.code !== 0) return console.warn(`创建订单失败 CODE:${order.code}`);
     console.warn(`创建订单成功 订单号:${order.id}`);
     this.platform?.pay(item, order);

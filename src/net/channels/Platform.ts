@@ -68,20 +68,14 @@ export abstract class Platform {
     const own = { game_id: account.gameId, platform_id: account.platformId, device_id: account.deviceId };
     const invite_data = invitation();
     const fields = { ...own, qv_lang: account.lang_game, invite_data, ...player };
-    const reply = await new ApiRequest(ApiMethod.POST, '/user', fields).send<LoginAnswer>();
+    const reply = await new ApiRequest(ApiMethod.POST, '/user', fields).sendInstead<LoginAnswer>();
     if (reply.code !== 0) {
       console.info(`登录失败 ${logged(reply)}`);
       throw new Refusal(`登录失败 CODE:${reply.code}`, reply);
     }
     console.info('登录成功');
     if (invite_data !== null) forgetInvitation();
-    account.token = reply.token;
-    account.userId = reply.id;
-    account.userName = reply.name;
-    account.platformUserId = reply.platform_user_id;
-    account.items = reply.items;
-    account.serverLists = reply.server_lists ?? [];
-    account.recentServers = reply.recent_servers ?? [];
+    account.open({ ...fields, invite_data: null }, reply);
   }
 
   /** What the service is told of a role for the channel. */

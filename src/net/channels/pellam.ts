@@ -54,7 +54,9 @@ const standIn: Sdk = {
 function sdk(): Sdk {
   if (typeof PellamSdk !== 'undefined') return PellamSdk;
   if (takesTrialLogins) return standIn;
-  throw new Error("Nobody can log in: the page around the game has to bring the channel's object PellamSdk, and has none.");
+  throw new ReferenceError(
+    "Nobody can log in: the page around the game has to bring the channel's object PellamSdk, and has none.",
+  );
 }
 
 /** The channel of the game's own page. */

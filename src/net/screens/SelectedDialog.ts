@@ -11,7 +11,7 @@ const [tabRoom, nameRoom] = [212, 330];
 
 class SelectedDialogMediator extends Mediator<SelectedDialog> {
   protected override listen(): void {
-    this.on(ServerCommand.UPATE_SELECTED, () => this.view.onUpdate());
+    this.on(ServerCommand.UPATE_SELECTED, () => this.view.refresh());
   }
 }
 
@@ -38,19 +38,24 @@ export class SelectedDialog extends SelectedDialogUI {
   }
 
   onUpdate(): void {
+    this.indexList.selectedIndex = 0;
+    this.refresh();
+    this.indexList.scrollTo(0);
+    this.selectList.scrollTo(0);
+  }
+
+  /** There are new lists: the player stays where he is reading. */
+  refresh(): void {
     const [last] = this.#servers.recentServers;
     this.tipLab.visible = !last;
     this.recentBox.visible = !!last;
     if (last) this.#showServer(this.recentBox, last);
     this.#tabs.array = this.#servers.serverLists;
-    this.indexList.selectedIndex = 0;
-    this.indexList.scrollTo(0);
-    this.#showBlock();
+    this.#rows.array = this.#tabs.array[this.indexList.selectedIndex]?.servers ?? [];
   }
 
   #showBlock(): void {
-    this.indexList.refresh();
-    this.#rows.array = this.#tabs.array[this.indexList.selectedIndex]?.servers ?? [];
+    this.refresh();
     this.selectList.scrollTo(0);
   }
 

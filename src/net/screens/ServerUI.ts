@@ -70,7 +70,11 @@ export class ServerUI extends ServerPageUI {
     const server = this.#servers.currentSelected;
     this.serverBtn.visible = !!server;
     fitText(this.serverLab, server?.name ?? '', nameRoom);
-    this.#showStatus(server ? '' : '正在获取服务器列表');
+    // Whoever is on his way in goes on waiting.
+    if (!this.locked) this.#offerStart();
+  }
+  #offerStart(): void {
+    this.#showStatus(this.#servers.currentSelected ? '' : '正在获取服务器列表');
   }
 
   /** Takes the place of the start button while the player has to wait. */
@@ -91,7 +95,7 @@ export class ServerUI extends ServerPageUI {
 
   startEnded(isIn: boolean): void {
     if (!isIn) toast('登录失败', this);
-    this.refresh();
+    this.#offerStart();
   }
 
   #showService(): void {
