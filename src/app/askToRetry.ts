@@ -14,14 +14,19 @@ export function askToRetry(): Promise<void> {
 
 /** A host that doesn't even say what it has now has let the player wait long enough. */
 const patienceMs = 3000;
-/** Should the new page be outdated, too, as with a host whose machines disagree, it doesn't make way for the next one by itself. */
+/**
+ * Should the new page be outdated, too, as with a host whose machines disagree, it doesn't make way for the next one by itself. Nor does
+ * one in a browser that doesn't tell how it was opened.
+ */
 const isReloaded = (): boolean =>
-  performance.getEntriesByType('navigation').some((visit) => (visit as PerformanceNavigationTiming).type === 'reload');
+  performance.getEntriesByType('navigation').every((visit) => (visit as PerformanceNavigationTiming).type === 'reload');
 
 async function findWayOn(): Promise<void> {
-  const isOld = await Promise.race([isOutdated(), new Promise((goOn) => setTimeout(goOn, patienceMs))]);
+  const answer = isOutdated();
+  const isOld = await Promise.race([answer, new Promise((goOn) => setTimeout(goOn, patienceMs))]);
   if (!isOld || isReloaded()) await ask();
-  if (!isOld) return;
+  // On a weak line the host may have answered while he read.
+  if (!(await Promise.race([answer, Promise.resolve(false)]))) return;
   location.reload();
   await new Promise(() => {});
 }

@@ -185,7 +185,6 @@ export class ServerProxy extends Proxy {
   async connectServer(): Promise<void> {
     const server = this.currentSelected;
     if (!server) return;
-    const { host, port, ws_port } = server;
     try {
       await Promise.all([ZUZori.selectServer({ server_id: server.id }), untilThere(this.beginning)]);
     } catch (cause) {
@@ -194,6 +193,8 @@ export class ServerProxy extends Proxy {
     // The player has signed out meanwhile, or somebody else has logged in.
     if (retrieveProxy(ServerProxy) !== this) return;
     this.#beginAnewOn(server);
+    // New lists may have come meanwhile, with another address.
+    const { host, port, ws_port } = this.#find(server.id) ?? server;
     Object.assign(Socket, { host, port, ws_port });
     sendNotification(NetCommand.CONNECT_SOCKET);
     sendNotification(GameCommand.LOGIN_GAME_REQ);

@@ -1,6 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { AppContainer } from '../../src/app/AppContainer.ts';
-import { askToRetry } from '../../src/app/askToRetry.ts';
 import { isOutdated, offerUpdateOnce } from '../../src/app/outdated.ts';
 import { ServerUI } from '../../src/net/screens/ServerUI.ts';
 import { played } from '../played.ts';
@@ -12,7 +11,10 @@ function nowServes(answer: () => Promise<Response>): void {
   document.head.innerHTML = pageOf('first');
   vi.stubGlobal('fetch', answer);
 }
-afterEach(() => vi.unstubAllGlobals());
+afterEach(() => {
+  vi.unstubAllGlobals();
+  vi.restoreAllMocks();
+});
 
 test.each([
   ['the next version', async () => new Response(pageOf('second')), true],
@@ -29,13 +31,20 @@ test.each([
   expect(await isOutdated()).toBe(isOld);
 });
 
-test('a page that is outdated although it was loaded anew asks before it makes way for the next one', async () => {
-  nowServes(async () => new Response(pageOf('second')));
+test.each([
+  { what: 'it was loaded anew', visits: [{ type: 'reload' }] },
+  { what: 'its browser does not tell whether it was', visits: [] },
+  { what: 'the host is slow to say so', visits: [{ type: 'navigate' }], answerMs: 4000 },
+])('an outdated page asks before it makes way for the next one, if $what', async ({ visits, answerMs = 0 }) => {
+  // Whoever waits for a new page waits for ever.
+  vi.resetModules();
+  const { askToRetry } = await import('../../src/app/askToRetry.ts');
+  const { shows, tap } = await import('../screen.ts');
+  nowServes(() => new Promise((come) => setTimeout(come, answerMs, new Response(pageOf('second')))));
   const reload = vi.spyOn(location, 'reload').mockImplementation(() => {});
-  const visit = vi.spyOn(performance, 'getEntriesByType');
-  visit.mockReturnValue([{ type: 'reload' } as PerformanceNavigationTiming]);
+  vi.spyOn(performance, 'getEntriesByType').mockReturnValue(visits as PerformanceNavigationTiming[]);
   void askToRetry();
-  await later();
+  await later(5000);
   expect([shows('重试'), reload.mock.calls.length]).toEqual([true, 0]);
   tap('重试');
   await later();

@@ -141,6 +141,29 @@ test('whoever plays on a server that closes finds the way to the list, and learn
   expect([shows('修路'), shows('网络出了点小问题，是否重试')]).toEqual([true, false]);
 });
 
+test('whoever comes back to a server that has moved finds it, though he taps before the new lists are there', async () => {
+  await login([servers(1)]);
+  button('进入丹墀').touch();
+  await settle();
+  line().happen('open');
+  sendNotification(GameCommand.NET_ERROR);
+  await later();
+  answers['/v1/user'] = {
+    ...answers['/v1/user'],
+    server_lists: [{ id: 'court', servers: [server('court1', { host: 'new.example' })] }],
+  };
+  const answer = fetch;
+  vi.stubGlobal('fetch', async (url: string, init?: RequestInit) => {
+    await new Promise((come) => setTimeout(come, 500));
+    return answer(url, init);
+  });
+  button('关闭').touch();
+  await later();
+  button('进入丹墀').touch();
+  await later(1000);
+  expect(line().url).toContain('new.example');
+});
+
 test('whoever was turned away finds the servers as they are now, and his choice and his place in the list as he left them', async () => {
   const list = (more: object) => [{ id: 'court', servers: [server('court1', more), ...servers(12).servers.slice(1)] }];
   await login(list({ state: 'maintained', msg: '修路' }));
