@@ -38,13 +38,19 @@ export function opening(hours: Hours, now: number): Span {
 }
 
 /** A machine without the zones' tables guesses the name of its own: Shanghai becomes Chicago. Winter and summer tell. */
-const isOwnZone = (name: string): boolean =>
-  [0, 6].every((month) => new Date(2026, month).toLocaleString('sv', { timeZone: name }).endsWith('-01 00:00:00'));
+function isOwnZone(name: string): boolean {
+  try {
+    return [0, 6].every((month) => new Date(2026, month).toLocaleString('sv', { timeZone: name }).endsWith('-01 00:00:00'));
+  } catch {
+    // An empty TZ is called Etc/Unknown, which is no zone.
+    return false;
+  }
+}
 
 /** The time zone of this process: its name, or what `TZ` calls it if it has none. */
 function ownZone(): string | undefined {
   const name = new Intl.DateTimeFormat().resolvedOptions().timeZone as string | undefined;
-  return name && isOwnZone(name) ? name : process.env['TZ'];
+  return name && isOwnZone(name) ? name : process.env['TZ'] || undefined;
 }
 
 /** When the world opened, and the time zone of its days and hours: they stay when its host moves. */

@@ -1,4 +1,14 @@
-import { lstatSync, mkdirSync, readFileSync, readlinkSync, realpathSync, renameSync, rmSync, writeFileSync } from 'node:fs';
+import {
+  existsSync,
+  lstatSync,
+  mkdirSync,
+  readFileSync,
+  readlinkSync,
+  realpathSync,
+  renameSync,
+  rmSync,
+  writeFileSync,
+} from 'node:fs';
 import { rename, writeFile } from 'node:fs/promises';
 import { homedir, tmpdir } from 'node:os';
 import { dirname, join, resolve } from 'node:path';
@@ -78,7 +88,8 @@ function rescue(text: string): string | undefined {
       writeFileSync(path, text, safely);
       return true;
     } catch {
-      rmSync(path, { force: true });
+      // Whoever may not look into a folder may not remove anything there either, and would fail at it.
+      if (existsSync(path)) rmSync(path);
       return false;
     }
   });
@@ -132,7 +143,11 @@ export class Store {
     await this.#writing;
     clearTimeout(this.#timer);
     await this.#write();
-    rmSync(`${this.#path}.lock`, { force: true });
+    try {
+      rmSync(`${this.#path}.lock`, { force: true });
+    } catch {
+      // A disk that has failed keeps it. It counts for nothing once this process has ended.
+    }
     if (!this.#unsaved) return;
     const refuge = rescue(this.#unsaved());
     throw new Obstacle(

@@ -26,6 +26,7 @@ test('nobody loses what he has reached or may buy again in the night in which th
 test.each([
   ['has no name', 'undefined'],
   ['is guessed wrongly', "'America/Chicago'"],
+  ['has a name that nobody knows', "'Etc/Unknown'"],
 ])(
   'a world that is started in another time zone keeps its own, also one that %s, and an older one that of its next start',
   (_, name) => {

@@ -190,6 +190,23 @@ test('a world that can no longer be saved is brought elsewhere at the end, and t
   await (await startWorld({ file: path })).stop();
 });
 
+test('so it is if its disk lets nothing be removed and its keeper has no home', async () => {
+  const path = `${file}9`;
+  const end = `
+    const { mkdirSync, rmSync } = await import('node:fs');
+    const { Store } = await import('./world/store.ts');
+    const store = new Store(${JSON.stringify(path)});
+    rmSync(${JSON.stringify(`${path}.lock`)});
+    for (const stuck of ['new', 'lock']) mkdirSync(${JSON.stringify(path)} + '.' + stuck);
+    store.save(() => 'kept');
+    await store.close().catch(({ message }) => console.log(message));`;
+  const options = ['--import', 'tsx', '--input-type=module', '-e', end];
+  const { stdout } = await promisify(execFile)(process.execPath, options, { env: { ...process.env, HOME: '/dev/null' } });
+  const refuge = /lies in (\S+rescued-world-\d+\.json)/.exec(stdout)![1]!;
+  expect(readFileSync(refuge, 'utf8')).toBe('kept');
+  rmSync(refuge);
+});
+
 test('a link stays one, and what it leads to is saved and open to nobody else', async () => {
   const [link, disk] = [`${file}7`, mkdtempSync(join(tmpdir(), 'disk-'))];
   symlinkSync(relative(dirname(link), join(disk, 'world.json')), link);
