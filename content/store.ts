@@ -1,5 +1,5 @@
 import { createHash, randomUUID } from 'node:crypto';
-import { readFileSync } from 'node:fs';
+import { readFileSync, renameSync } from 'node:fs';
 import { mkdir, readdir, readFile, rename, rm, stat, writeFile } from 'node:fs/promises';
 import { basename, dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
@@ -44,13 +44,40 @@ async function readOrMake({ name, make }: Made): Promise<Uint8Array> {
   return bytes;
 }
 
+/** Windows refuses to put a file in another's place for the moments in which somebody, such as a virus scanner, reads either of them. */
+const [mostTries, restMs] = [20, 50];
+const isHeld = (cause: unknown): boolean => /^(EACCES|EBUSY|EPERM)$/.test((cause as NodeJS.ErrnoException).code ?? '');
+
+export async function takePlace(draft: string, file: string): Promise<void> {
+  for (let tries = 1; ; tries++) {
+    try {
+      return await rename(draft, file);
+    } catch (cause) {
+      if (tries === mostTries || !isHeld(cause)) throw cause;
+      await new Promise((goOn) => setTimeout(goOn, restMs));
+    }
+  }
+}
+
+/** Lets nothing else happen meanwhile. */
+export function takePlaceAtOnce(draft: string, file: string): void {
+  for (let tries = 1; ; tries++) {
+    try {
+      return renameSync(draft, file);
+    } catch (cause) {
+      if (tries === mostTries || !isHeld(cause)) throw cause;
+      Atomics.wait(new Int32Array(new SharedArrayBuffer(4)), 0, 0, restMs);
+    }
+  }
+}
+
 /** Others may read or write the same file at this moment, and a build may be cut short: the file appears whole or not at all. */
 export async function writeWhole(file: string, bytes: Uint8Array | string): Promise<void> {
   await mkdir(dirname(file), { recursive: true });
   const draft = `${file}.${randomUUID()}`;
   try {
     await writeFile(draft, bytes);
-    await rename(draft, file);
+    await takePlace(draft, file);
   } finally {
     // Half of one would fill a full disk further.
     await rm(draft, { force: true });

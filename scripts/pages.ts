@@ -1,6 +1,6 @@
 import { readdir, readFile } from 'node:fs/promises';
 import type { IncomingMessage, ServerResponse } from 'node:http';
-import { extname, join, relative } from 'node:path';
+import { extname, join, relative, sep } from 'node:path';
 import { serveContent } from '../content/host.ts';
 import { send } from '../content/send.ts';
 
@@ -20,7 +20,7 @@ export async function builtPages(folder: string) {
   const found = await readdir(folder, { recursive: true, withFileTypes: true });
   const paths = found.filter((file) => file.isFile()).map((file) => join(file.parentPath, file.name));
   const files = new Map<string, Uint8Array>();
-  for (const path of paths) files.set(`/${relative(folder, path)}`, await readFile(path));
+  for (const path of paths) files.set(`/${relative(folder, path).replaceAll(sep, '/')}`, await readFile(path));
   return async (request: IncomingMessage, response: ServerResponse, next: (cause?: unknown) => void): Promise<void> => {
     const { pathname } = new URL(request.url ?? '/', 'http://pages');
     if (pathname.startsWith('/content/')) {

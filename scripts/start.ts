@@ -1,6 +1,6 @@
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
-import { basename } from 'node:path';
+import { basename, relative } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
 /** `npm start` plays the built game; `npm run dev` serves the sources, and the page follows every change. */
@@ -41,7 +41,13 @@ async function pages() {
   const vite = await createServer({
     appType: 'spa',
     // Pages hear of changes at a port that goes with the game's own: several games may run beside each other.
-    server: { middlewareMode: true, fs: { deny }, ws: { host: host || '127.0.0.1', port: (wished + 10_000) % 60_000 } },
+    server: {
+      middlewareMode: true,
+      fs: { deny },
+      // What was made from the sources: thousands of files, more than some systems watch.
+      watch: { ignored: (path: string) => /^(\.cache|dist|out)\b/.test(relative('', path)) },
+      ws: { host: host || '127.0.0.1', port: (wished + 10_000) % 60_000 },
+    },
   });
   return vite.middlewares;
 }
@@ -53,15 +59,18 @@ function giveUp(cause: unknown): never {
 
 const world = await startWorld({ port: wished, host, secret, file, pages: await pages() }).catch((cause: NodeJS.ErrnoException) =>
   giveUp(
-    cause.code === 'EADDRINUSE'
+    // Windows refuses the ports that it keeps for itself.
+    ['EADDRINUSE', 'EACCES'].includes(cause.code ?? '')
       ? // Not just any free port: a browser keeps its player for one address, and would begin anew at every other.
         new Obstacle(
-          `Port ${wished} is taken: free it, or name another in PORT and keep to it, since a player belongs to one address.`,
+          `Port ${wished} is taken or barred: free it, or name another in PORT and keep to it, since a player belongs to one address.`,
         )
       : cause,
   ),
 );
-const nearby = world.nearby.map((address) => `\nFrom other devices: ${address}`).join('');
+const nearby = host
+  ? world.nearby.map((address) => `\nFrom other devices: ${address}`).join('')
+  : '\nOnly this machine comes in; with WORLD_HOST=0.0.0.0 others do, and the machine around a container.';
 console.log(`\n丹墀录 is open: ${world.address}${nearby}\nA player belongs to one address; under another one you begin anew.\n`);
 if (isDev) console.log('The page follows every change of the files. The world goes by those with which it has started.\n');
 

@@ -1,17 +1,8 @@
-import {
-  existsSync,
-  lstatSync,
-  mkdirSync,
-  readFileSync,
-  readlinkSync,
-  realpathSync,
-  renameSync,
-  rmSync,
-  writeFileSync,
-} from 'node:fs';
-import { rename, writeFile } from 'node:fs/promises';
+import { existsSync, lstatSync, mkdirSync, readFileSync, readlinkSync, realpathSync, rmSync, writeFileSync } from 'node:fs';
+import { writeFile } from 'node:fs/promises';
 import { homedir, tmpdir } from 'node:os';
 import { dirname, join, resolve } from 'node:path';
+import { takePlace, takePlaceAtOnce } from '../content/store.ts';
 
 const SOON_MS = 200;
 /** After a save that has failed. */
@@ -123,7 +114,7 @@ export class Store {
   begin(text: string): void {
     reach(this.#path, () => {
       writeFileSync(`${this.#path}.new`, text, safely);
-      renameSync(`${this.#path}.new`, this.#path);
+      takePlaceAtOnce(`${this.#path}.new`, this.#path);
     });
   }
 
@@ -165,7 +156,7 @@ export class Store {
     try {
       const whole = text();
       await writeFile(`${this.#path}.new`, whole, safely);
-      await rename(`${this.#path}.new`, this.#path);
+      await takePlace(`${this.#path}.new`, this.#path);
       this.#restMS = Math.max(SOON_MS, whole.length / MOST_PER_MS);
     } catch (cause) {
       this.#unsaved ??= text;

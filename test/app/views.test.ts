@@ -1,5 +1,5 @@
 import { readdirSync, readFileSync } from 'node:fs';
-import { dirname } from 'node:path';
+import { dirname, sep } from 'node:path';
 import { expect, test } from 'vitest';
 import { pages } from '../../src/app/pages.ts';
 import { installViews, viewClass } from '../../src/app/views.ts';
@@ -10,6 +10,7 @@ installViews(firstViews);
 await import('../../src/gameViews.ts');
 
 const sources = readdirSync('src', { recursive: true, encoding: 'utf8' })
+  .map((file) => file.replaceAll(sep, '/'))
   .filter((file) => file.endsWith('.ts') && !/^(layouts|gallery)/.test(file))
   .map((file) => [file, readFileSync(`src/${file}`, 'utf8')] as const);
 const written = sources.flatMap(([, text]) => Array.from(text.matchAll(/^export class (\w+)/gm), ([, name]) => name));

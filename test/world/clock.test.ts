@@ -42,7 +42,8 @@ test.each([
       await world.stop();
     }`;
     const told = execFileSync(process.execPath, ['--import', 'tsx', '--input-type=module', '-e', starts], { encoding: 'utf8' });
-    expect(told).toBe('-60\n-60\n');
+    // Windows doesn't know it, and takes it for UTC.
+    expect(told).toBe(process.platform === 'win32' ? '0\n0\n' : '-60\n-60\n');
   },
 );
 

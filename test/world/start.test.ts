@@ -13,6 +13,7 @@ import {
   symlinkSync,
   writeFileSync,
 } from 'node:fs';
+import { rename } from 'node:fs/promises';
 import { request } from 'node:http';
 import { connect } from 'node:net';
 import { networkInterfaces, tmpdir } from 'node:os';
@@ -28,10 +29,18 @@ import { builtPages } from '../../scripts/pages.ts';
 import { startWorld } from '../../world/start.ts';
 import { markOf, Store } from '../../world/store.ts';
 
+vi.mock('node:fs/promises', async (original) => {
+  const real = await original<typeof import('node:fs/promises')>();
+  return { ...real, rename: vi.fn(real.rename) };
+});
+
 const codec = createCodec(readFileSync('content/proto/merged.proto', 'utf8'));
 const file = join(mkdtempSync(join(tmpdir(), 'world-')), 'world.json');
 let world = await startWorld({ file });
 afterAll(() => world.stop());
+
+/** What others may do with a file. Windows knows no such rights. */
+const othersMay = (path: string): number => (process.getuid ? statSync(path).mode & 0o077 : 0);
 
 const get = async (path: string) => {
   const response = await fetch(world.address + path);
@@ -100,7 +109,7 @@ test('a player comes in through the account service, plays, pays, and finds ever
   await lost;
 
   await world.stop();
-  expect(statSync(file).mode & 0o077).toBe(0);
+  expect(othersMay(file)).toBe(0);
   world = await startWorld({ file });
   const again = await signIn();
   expect(again).toMatchObject({ id, token, recent_servers: [{ id: server.id }] });
@@ -180,8 +189,8 @@ test('a world that can no longer be saved is brought elsewhere at the end, and t
   mkdirSync(`${path}.new`);
   store.save(() => 'kept');
   const { message } = (await store.close().catch((cause: Error) => cause)) as Error;
-  const refuge = /lies in (\S+rescued-world-\d+\.json)/.exec(message)![1]!;
-  expect([readFileSync(refuge, 'utf8'), statSync(refuge).mode & 0o077, existsSync(path)]).toEqual(['kept', 0, false]);
+  const refuge = /lies in (.+rescued-world-\d+\.json)/.exec(message)![1]!;
+  expect([readFileSync(refuge, 'utf8'), othersMay(refuge), existsSync(path)]).toEqual(['kept', 0, false]);
   rmSync(refuge);
 
   await expect(startWorld({ file: path })).rejects.toThrow(`No world can be kept in ${path}`);
@@ -202,12 +211,13 @@ test('so it is if its disk lets nothing be removed and its keeper has no home', 
     await store.close().catch(({ message }) => console.log(message));`;
   const options = ['--import', 'tsx', '--input-type=module', '-e', end];
   const { stdout } = await promisify(execFile)(process.execPath, options, { env: { ...process.env, HOME: '/dev/null' } });
-  const refuge = /lies in (\S+rescued-world-\d+\.json)/.exec(stdout)![1]!;
+  const refuge = /lies in (.+rescued-world-\d+\.json)/.exec(stdout)![1]!;
   expect(readFileSync(refuge, 'utf8')).toBe('kept');
   rmSync(refuge);
 });
 
-test('a link stays one, and what it leads to is saved and open to nobody else', async () => {
+// Windows lets not everybody make links.
+test.skipIf(process.platform === 'win32')('a link stays one, and what it leads to is saved and open to nobody else', async () => {
   const [link, disk] = [`${file}7`, mkdtempSync(join(tmpdir(), 'disk-'))];
   symlinkSync(relative(dirname(link), join(disk, 'world.json')), link);
   for (const path of [link, join(disk, 'world.json')]) {
@@ -218,6 +228,16 @@ test('a link stays one, and what it leads to is saved and open to nobody else', 
   expect(lstatSync(link).isSymbolicLink()).toBe(true);
 });
 
+test('a world is saved though Windows refuses that for a moment', async () => {
+  const told = vi.spyOn(console, 'error').mockClear();
+  const path = `${file}8`;
+  const store = new Store(path);
+  vi.mocked(rename).mockRejectedValueOnce(Object.assign(new Error('It is being read'), { code: 'EPERM' }));
+  store.save(() => 'kept');
+  await store.close();
+  expect([readFileSync(path, 'utf8'), told.mock.calls]).toEqual(['kept', []]);
+});
+
 test('a large world is written more seldom, and at the end at once', async () => {
   const path = `${file}8`;
   const store = new Store(path);
@@ -225,7 +245,7 @@ test('a large world is written more seldom, and at the end at once', async () =>
   const change = () => store.save(() => `${asked.push(performance.now())}`.padEnd(1e6));
   for (const count of [1, 2]) {
     change();
-    await vi.waitUntil(() => asked.length === count);
+    await vi.waitUntil(() => asked.length === count, { timeout: 20_000 });
   }
   expect(asked[1]! - asked[0]!).toBeGreaterThan(450);
   change();
@@ -263,6 +283,30 @@ test.each([{ origin: 'https://elsewhere.example' }, { host: 'elsewhere.example' 
     ]);
   },
 );
+
+test.each([
+  ['renames host and page', { host: 'localhost:8080', origin: 'http://localhost:8080' }],
+  ['renames the host', { host: 'localhost:8080', origin: 'https://friend.example' }],
+  ['renames nothing', { host: 'friend.example', origin: 'https://friend.example' }],
+])('a player comes in through a tunnel that %s, and a host who keeps him out is told how to let him in', async (_, names) => {
+  const told = vi.spyOn(console, 'log').mockClear();
+  const headers = { ...names, 'x-forwarded-host': 'friend.example', 'x-forwarded-for': '203.0.113.5' };
+  const signIn = (address: string) =>
+    new Promise<string>((resolve) => {
+      request(`${address}/v1/user`, { method: 'POST', headers }, (response) => {
+        response.on('data', (json: Buffer) => resolve(String(json))).on('end', () => resolve(''));
+      }).end('platform_id=pellam&token=mine');
+    });
+  const [open, closed] = [await startWorld({ file: `${file}6`, host: '127.0.0.1' }), await startWorld({ file: `${file}7` })];
+  const { server_lists } = JSON.parse(await signIn(open.address));
+  expect(server_lists[0].servers[0]).toMatchObject({ host: 'friend.example', port: 443 });
+  const socket = new WebSocket(open.address.replace('http', 'ws'), { headers });
+  await new Promise((resolve, reject) => socket.on('open', resolve).on('error', reject));
+  expect(told).not.toHaveBeenCalled();
+  for (let time = 0; time < 2; time++) expect(await signIn(closed.address)).toBe('');
+  expect(told.mock.calls).toEqual([[expect.stringContaining('WORLD_HOST=127.0.0.1')]]);
+  for (const world of [open, closed]) await world.stop();
+});
 
 test('a browser keeps its player in a cookie that no script reads, and no page or server from elsewhere gets', async () => {
   const signIn = async (origin: string, { platform_id = 'pellam', cookie = '' } = {}) => {
