@@ -25,16 +25,27 @@ export function sendJSON(response: ServerResponse, value: object, status = 200):
 
 const isLocalName = (host: string): boolean => /^(localhost|127\.\d+\.\d+\.\d+|\[::1\])(:\d+)?$/.test(host);
 
-/** Whether the page that asks, if it is one, came from this host. */
-export const isFromOwnPage = ({ headers: { host, origin } }: IncomingMessage): boolean =>
-  !origin || (URL.canParse(origin) && new URL(origin).host === host);
+/** What a visitor's browser calls this host. Many a tunnel asks by a local name, and tells the browser's beside it. */
+export function hostOf({ headers: { host = '', 'x-forwarded-host': told } }: IncomingMessage): string {
+  const [name = ''] = String(told ?? '').split(',');
+  return name && isLocalName(host) && URL.canParse(`http://${name}`) ? name : host;
+}
+
+/** Whether the page that asks, if it is one, came from this host. Some tunnels also write the local name where the page names its own. */
+export function isFromOwnPage(request: IncomingMessage): boolean {
+  const { host, origin } = request.headers;
+  return !origin || (URL.canParse(origin) && [host, hostOf(request)].includes(new URL(origin).host));
+}
 
 /**
  * Keeps pages from elsewhere out of a world that only this machine reaches: a browser says truly whom it asks and for which page.
  * Any other program may write what it likes, so this proves nothing about somebody whom a proxy lets in.
  */
 export const isFromHere = (request: IncomingMessage): boolean =>
-  !request.headers['x-forwarded-for'] && isLocalName(request.headers.host ?? '') && isFromOwnPage(request);
+  !request.headers['x-forwarded-for'] &&
+  !request.headers['x-forwarded-host'] &&
+  isLocalName(request.headers.host ?? '') &&
+  isFromOwnPage(request);
 
 /** In IPv6 a household has a whole network of addresses: its first four groups. */
 function networkOf(address: string): string {

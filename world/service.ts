@@ -6,7 +6,7 @@ import { DAY } from './calendar.ts';
 import { kept } from './facts.ts';
 import { receive } from './features/items/purse.ts';
 import { paid } from './features/items/recharge.ts';
-import { sendJSON } from './http.ts';
+import { hostOf, sendJSON } from './http.ts';
 import { notices } from './notices.ts';
 import { Refusal } from './Refusal.ts';
 import { GROUP, servers } from './servers.ts';
@@ -135,7 +135,7 @@ const answers: readonly (readonly [pattern: RegExp, answer: (call: Call) => obje
 
 /** Answers the account service's calls; hands on what is none. */
 export function serveAccounts(world: World, body: string, request: IncomingMessage, response: ServerResponse, next: () => void) {
-  const { pathname, searchParams, hostname, port } = new URL(request.url ?? '/', `http://${request.headers.host}`);
+  const { pathname, searchParams, hostname, port } = new URL(request.url ?? '/', `http://${hostOf(request)}`);
   const form = request.method === 'GET' ? searchParams : new URLSearchParams(body);
   // Some channels' pages can't send a PUT: it comes in a POST. In a GET it would let any page act by a picture's address.
   const method = (request.method === 'POST' && form.get('_method')) || request.method;

@@ -74,7 +74,17 @@ function startClock(world: World): () => void {
 
 async function serve(world: World, store: Store, { port = 0, host, secret, pages, skip = 0 }: Options) {
   // Whoever has let others in is reached under names that aren't known here.
-  const isWelcome = host ? isFromOwnPage : isFromHere;
+  const isKnown = host ? isFromOwnPage : isFromHere;
+  // His page will only say that the network has a problem.
+  let reason = host
+    ? 'Somebody was kept out whose page has another address than he asks for. If he came through a tunnel or proxy of yours, let that hand on the header Host.'
+    : 'Somebody was kept out who came by another address, as through a tunnel, a proxy or a cloud workspace. If he may play, start with WORLD_HOST=127.0.0.1.';
+  const isWelcome = (request: IncomingMessage): boolean => {
+    if (isKnown(request)) return true;
+    if (reason) console.log(reason);
+    reason = '';
+    return false;
+  };
   const isMaster = (request: IncomingMessage): boolean =>
     secret
       ? isSame(request.headers.authorization ?? '', `Bearer ${secret}`)
