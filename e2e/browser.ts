@@ -1,7 +1,7 @@
-import { type Browser, type BrowserContextOptions, type Page, chromium } from 'playwright-core';
+import type { Browser, BrowserContextOptions, Page } from 'playwright-core';
 import { type ViteDevServer, createServer } from 'vite';
 import { afterAll, afterEach, expect } from 'vitest';
-import { findBrowser } from '../scripts/findBrowser.ts';
+import { openBrowser } from '../scripts/findBrowser.ts';
 
 export const phone: BrowserContextOptions = {
   viewport: { width: 390, height: 844 },
@@ -38,7 +38,7 @@ export const open = async (page: string, device = phone): Promise<Page> => openA
 
 /** Opens an address in a window of its own; what goes wrong in it fails the test that waits for it. */
 export async function openAt(url: string, device = phone, prepare?: (page: Page) => Promise<unknown>): Promise<Page> {
-  browser ??= await chromium.launch(await findBrowser());
+  browser ??= await openBrowser();
   const opened = await (await browser.newContext(device)).newPage();
   opened.setDefaultTimeout(30_000);
   opened.on('pageerror', (error) => faults.push(error.stack || error.message));

@@ -1,6 +1,6 @@
-import { chromium, type Page } from 'playwright-core';
+import type { Page } from 'playwright-core';
 import { build } from 'vite';
-import { findBrowser } from './findBrowser.ts';
+import { openBrowser } from './findBrowser.ts';
 import { startWorld } from '../world/start.ts';
 import { expeditionFrames, type Frames } from './expeditionFrames.ts';
 import { firstScreen } from './firstScreen.ts';
@@ -35,7 +35,7 @@ const tell = (what: string, figures: string): void => console.log(what.padEnd(32
 
 await build({ logLevel: 'warn', build: { outDir: folder, rollupOptions: { input: ['index.html', 'bench.html'] } } });
 const world = await startWorld({ file: `${folder}/world.json`, pages: await builtPages(folder) });
-const browser = await chromium.launch(await findBrowser());
+const browser = await openBrowser();
 
 /** Each run has a window of its own, which has stored nothing. The first only warms host and browser up. */
 async function eachRun<Value>(measure: (page: Page) => Promise<Value>, runs = 7): Promise<Value[]> {

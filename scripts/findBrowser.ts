@@ -3,7 +3,7 @@ import { accessSync, constants, existsSync, mkdirSync, readFileSync, writeFileSy
 import { createRequire } from 'node:module';
 import { delimiter, dirname, join, resolve } from 'node:path';
 import { brotliDecompressSync } from 'node:zlib';
-import type { LaunchOptions } from 'playwright-core';
+import { type Browser, chromium, type LaunchOptions } from 'playwright-core';
 
 function isProgram(file: string): boolean {
   try {
@@ -20,13 +20,24 @@ export function findProgram(...names: string[]): string | undefined {
   return names.flatMap((name) => folders.map((folder) => join(folder, name))).find(isProgram);
 }
 
-/** A browser for the tests: $CHROMIUM, one on the PATH, or the one inside the npm package @sparticuz/chromium. */
-export async function findBrowser(): Promise<LaunchOptions> {
+/**
+ * Opens a browser for the tests: $CHROMIUM, one on the PATH, Chrome or Edge where their installers put them, or the one inside the npm
+ * package @sparticuz/chromium, which runs on Linux with x64 alone.
+ */
+export async function openBrowser(): Promise<Browser> {
   const installed = findProgram('chromium-headless-shell', 'chromium', 'chromium-browser', 'google-chrome');
   const executablePath = process.env['CHROMIUM'] ?? installed;
   // Browsers refuse to run their sandbox as root.
   const chromiumSandbox = process.getuid?.() !== 0;
-  return executablePath ? { executablePath, chromiumSandbox } : unpackBrowser();
+  if (executablePath) return chromium.launch({ executablePath, chromiumSandbox });
+  for (const channel of ['chrome', 'msedge'])
+    try {
+      return await chromium.launch({ channel, chromiumSandbox });
+    } catch (cause) {
+      if (!/distribution .* is not/.test(String(cause))) throw cause;
+    }
+  if (process.platform === 'linux' && process.arch === 'x64') return chromium.launch(await unpackBrowser());
+  throw new Error('The tests need a browser: install Chrome, Edge or Chromium, or name one in $CHROMIUM.');
 }
 
 async function unpackBrowser(): Promise<LaunchOptions> {

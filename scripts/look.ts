@@ -1,7 +1,6 @@
 import { mkdirSync } from 'node:fs';
-import { chromium } from 'playwright-core';
 import { createServer } from 'vite';
-import { findBrowser } from './findBrowser.ts';
+import { openBrowser } from './findBrowser.ts';
 import { type PageKey, pages } from '../src/app/pages.ts';
 import { startWorld } from '../world/start.ts';
 import { button, enrich, logIn, moveIn, toolsAt } from './moveIn.ts';
@@ -21,7 +20,7 @@ const vite = await createServer({ appType: 'spa', server: { middlewareMode: true
 // Nearly everything is open in the evening.
 const skip = (new Date().setHours(24 + 20, 0, 0, 0) - Date.now()) / 1000;
 const world = await startWorld({ file: `${folder}/.world-${process.pid}.json`, pages: vite.middlewares, skip });
-const browser = await chromium.launch(await findBrowser());
+const browser = await openBrowser();
 const page = await browser.newPage({ viewport: { width, height }, deviceScaleFactor: 3, hasTouch: true, isMobile: true });
 // The sources are made ready one by one, which takes its time on a busy machine.
 page.setDefaultTimeout(120_000);

@@ -1,7 +1,7 @@
 import { createWriteStream, mkdirSync } from 'node:fs';
-import { chromium, type Page } from 'playwright-core';
+import type { Page } from 'playwright-core';
 import { build } from 'vite';
-import { findBrowser } from './findBrowser.ts';
+import { openBrowser } from './findBrowser.ts';
 import { findWay, type Spot } from './findWay.ts';
 import { startWorld } from '../world/start.ts';
 import { button, enrich, moveIn } from './moveIn.ts';
@@ -160,7 +160,7 @@ await build({ logLevel: 'warn', build: { outDir: folder } });
 const pages = await builtPages(folder);
 // Nearly everything is open in the evening.
 const skip = (new Date().setHours(24 + 20, 0, 0, 0) - Date.now()) / 1000;
-const browser = await chromium.launch(await findBrowser());
+const browser = await openBrowser();
 for (const [name, play] of chosen(players)) {
   for (const [line, speed] of chosen(lines)) {
     const { mbits, latency, cpu } = speed;

@@ -116,13 +116,12 @@ const ownFiles = (): string[] =>
 export async function freshStart(context: BrowserContext): Promise<number> {
   const folder = mkdtempSync(join(tmpdir(), 'fresh-'));
   for (const file of ownFiles()) cpSync(file, join(folder, file));
-  symlinkSync(resolve('node_modules'), join(folder, 'node_modules'));
+  symlinkSync(resolve('node_modules'), join(folder, 'node_modules'), 'junction');
   const page = await context.newPage();
   const start = performance.now();
-  const game = spawn('npm', ['start'], {
+  const game = spawn(process.execPath, ['--import', 'tsx', 'scripts/start.ts'], {
     cwd: folder,
     env: { ...process.env, PORT: '0' },
-    detached: true,
     stdio: ['ignore', 'pipe', 'inherit'],
   });
   const closed = once(game, 'close');
@@ -135,7 +134,7 @@ export async function freshStart(context: BrowserContext): Promise<number> {
     await page.waitForFunction(isPlayable, undefined, { timeout: 120_000 });
     return performance.now() - start;
   } finally {
-    if (game.exitCode === null) process.kill(-game.pid!);
+    game.kill();
     await closed;
     rmSync(folder, { recursive: true, maxRetries: 5 });
   }
