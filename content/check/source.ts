@@ -1,6 +1,6 @@
 import { readdirSync, readFileSync } from 'node:fs';
 
-const folder = new URL('../../src/', import.meta.url).pathname;
+const folder = new URL('../../src/', import.meta.url);
 const commentOrText = /\/\*[\s\S]*?\*\/|\/\/.*|(['"`])((?:\\[\s\S]|(?!\1)[^\\])*)\1/g;
 
 /** Every text that stands in the client's code, with the file that holds it. What a template fills in is a "*". */
@@ -8,7 +8,7 @@ export const sourceTexts: ReadonlyMap<string, string> = (() => {
   const found = new Map<string, string>();
   for (const file of readdirSync(folder, { recursive: true, encoding: 'utf8' })) {
     if (!file.endsWith('.ts')) continue;
-    for (const [, , text] of readFileSync(folder + file, 'utf8').matchAll(commentOrText)) {
+    for (const [, , text] of readFileSync(new URL(file, folder), 'utf8').matchAll(commentOrText)) {
       if (text) found.set(text.replaceAll('\\n', '\n').replaceAll(/\$\{[^}]*\}/g, '*'), `src/${file}`);
     }
   }

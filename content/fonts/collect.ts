@@ -17,10 +17,10 @@ const [seenOften, seenOnce] = [20, 1];
 
 // The world writes notices, letters and the others' talk.
 for (const [folder, weight] of Object.entries({ src: seenOften, world: seenOften / 4 })) {
-  const source = new URL(`../../${folder}/`, import.meta.url).pathname;
+  const source = new URL(`../../${folder}/`, import.meta.url);
   for (const file of readdirSync(source, { recursive: true, encoding: 'utf8' })) {
     if (!file.endsWith('.ts')) continue;
-    for (const [, text = ''] of readFileSync(source + file, 'utf8').matchAll(/'([^'\n]*)'/g)) count(text, weight);
+    for (const [, text = ''] of readFileSync(new URL(file, source), 'utf8').matchAll(/'([^'\n]*)'/g)) count(text, weight);
   }
 }
 

@@ -39,8 +39,8 @@ export function note(group: string, ...shown: readonly Box[]): void {
   for (const key of keys) if (belongs(key, group)) sight.add(key);
 }
 
-/** `npm run sights` writes down what was found. */
-const isWriting = !!process.env['WRITE'];
+/** `npm run sights` writes down what was found, unless that is only of some pages. */
+const isWriting = import.meta.env.MODE === 'sights' && !process.env['PAGES'];
 
 /** Pictures that were seen, though their page doesn't wait for them. */
 export const lateOnes = (): string[] =>
