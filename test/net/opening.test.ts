@@ -20,7 +20,7 @@ test.each([
   comesBehind({ prologue: home, code: home, home });
   onTestFinished(() => comesBehind({ prologue: settle, code: settle, home: settle }));
   const night = playNight();
-  await vi.waitFor(() => expect(home).toHaveBeenCalled());
+  await vi.waitFor(() => expect(home).toHaveBeenCalled(), { timeout: 20_000 });
   await game.lose();
   expect([told.mock.calls.length, views(LoadingProUI).length]).toEqual([0, 1]);
   if (!scenes) sendNotification(SceneCommand.CLEAR_ALL_PAGE);

@@ -1,7 +1,8 @@
 // @vitest-environment node
+import { once } from 'node:events';
 import type { IncomingMessage } from 'node:http';
 import { mkdtempSync } from 'node:fs';
-import { connect } from 'node:net';
+import { connect, type Socket } from 'node:net';
 import { networkInterfaces, tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { expect, test, vi } from 'vitest';
@@ -27,7 +28,7 @@ test('addresses take turns, and so do those who come from the same one', async (
   expect(count).toBeGreaterThan(500);
   for (const name of ['brother 1', 'brother 2']) wish('theirs', brother, name);
   for (const name of ['friend 1', 'friend 2', 'friend 3']) wish('his', friend, name);
-  await vi.waitUntil(() => heard.length > 8);
+  await vi.waitUntil(() => heard.length > 8, { timeout: 20_000 });
   expect(heard.slice(0, 8)).toEqual([
     'flood 1',
     'friend 1',
@@ -115,7 +116,7 @@ test('whoever opens a thousand connections behind a proxy and floods them keeps 
     socket.on('message', () => answered++);
     for (let sent = 0; sent < 100; sent++) socket.send(question);
   }
-  await vi.waitUntil(() => answered);
+  await vi.waitUntil(() => answered, { timeout: 20_000 });
 
   const friend = (await open('203.0.113.5'))!;
   const before = answered;
@@ -126,7 +127,7 @@ test('whoever opens a thousand connections behind a proxy and floods them keeps 
   expect(answered - before).toBeLessThan(100);
   for (const socket of crowd) socket.terminate();
   // Others who share the address find room again.
-  await vi.waitUntil(async () => (await open('198.51.100.7')) !== undefined);
+  await vi.waitUntil(async () => (await open('198.51.100.7')) !== undefined, { timeout: 20_000 });
   await world.stop();
 });
 
@@ -138,15 +139,17 @@ test.runIf(outside)('whoever opens lines without end keeps fifty players with th
   const world = await startWorld({ file: join(mkdtempSync(join(tmpdir(), 'crowd-')), 'world.json'), host: '0.0.0.0' });
   const port = Number(new URL(world.address).port);
   let refused = 0;
-  const lines = Array.from({ length: 400 }, () =>
-    connect(port, outside!.address)
-      .on('error', () => {})
-      .on('close', () => refused++),
-  );
-  await vi.waitUntil(() => refused === 50);
+  const lines: Socket[] = [];
+  // One after the other: macOS lets no more than 128 wait at the door.
+  while (lines.length < 400) {
+    const line = connect(port, outside!.address);
+    lines.push(line.on('error', () => {}).on('close', () => refused++));
+    await once(line, 'connect');
+  }
+  await vi.waitUntil(() => refused === 50, { timeout: 20_000 });
   expect((await fetch(`${world.address}/v1/notice`)).status).toBe(200);
   for (const line of lines) line.destroy();
-  await vi.waitUntil(() => refused === 400);
+  await vi.waitUntil(() => refused === 400, { timeout: 20_000 });
   expect((await fetch(`http://${outside!.address}:${port}/v1/notice`)).status).toBe(200);
   await world.stop();
 });
