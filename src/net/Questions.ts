@@ -25,7 +25,7 @@ const atTheDoor: readonly number[] = [Action.GET_RAND_USER_NAME, Action.LOGIN, A
 const doubtMs = 3000;
 /** So long a tap is meant: what waits longer for a line isn't sent any more. */
 const meantMs = 10_000;
-/** To what is older a line that still says hello has nothing more to say. */
+/** A request without an answer for so long gets none any more if the server still says hello. */
 const forgottenMs = 10_000;
 
 type State =

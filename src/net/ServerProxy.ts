@@ -113,6 +113,7 @@ export class ServerProxy extends Proxy {
       await ZUZori.getPlatformParams();
       refusal = 'invalid_login';
       await ZUZori.login();
+      // If the player has signed out meanwhile, another proxy has taken this one's place.
       retrieveProxy(ServerProxy).#welcome();
     } catch (cause) {
       console.error('The account login failed; the player may try again.', cause);
@@ -124,13 +125,13 @@ export class ServerProxy extends Proxy {
   }
 
   #askToRetry(cause: unknown): void {
-    // The channel's library hasn't come with the page: only another page brings it.
+    // Of a channel's library that hasn't come with the page even the name is unknown: only another page brings it.
     const fun = cause instanceof ReferenceError ? () => location.reload() : () => void this.loginKorvex();
     sendNotification(SceneCommand.SHOW_CONFIRM_INFO_DIALOG, { text: qvConcatText('网络出了点小问题，是否重试'), fun });
   }
 
   #welcome(): void {
-    // The shell may name somebody else without a word before.
+    // The shell may name somebody else without a word before: signing out makes a new proxy for him.
     if (this.#userId && this.#userId !== ZUZori.userId) {
       this.signOut();
       return retrieveProxy(ServerProxy).#welcome();

@@ -196,6 +196,21 @@ test('whoever was turned away finds the servers as they are now, and his choice 
   expect([line().url, button('进入丹墀').isShown]).toEqual([expect.stringContaining('moved.example'), false]);
 });
 
+test('servers that open and close leave the player the tab that he reads, or bring him to the newest ones', async () => {
+  await login([servers(30)]);
+  const become = async (count: number): Promise<void> => {
+    answers['/v1/user'] = { ...answers['/v1/user'], server_lists: [servers(count)] };
+    await retrieveProxy(ServerProxy).renewLists();
+  };
+  tap('court30府');
+  await later();
+  tap('11-20服');
+  await become(31);
+  expect([shows('31服'), shows('court15府')]).toEqual([true, true]);
+  await become(9);
+  expect([shows('1-9服'), shows('court5府')]).toEqual([true, true]);
+});
+
 test('the notice of a lost connection stays within reach when a page opens after it', async () => {
   await login([servers(1)]);
   sendNotification(GameCommand.NET_ERROR);

@@ -76,7 +76,7 @@ export class ApiRequest {
   /** It is an error when no answer comes in time, or none that can be read; a refusal is an answer. */
   async send<Answer extends object = Fields>(): Promise<Answer & Reply> {
     const reply = await this.sendOnce<Answer>();
-    if (reply.code !== INVALID_TOKEN || reloadPage()) return reply;
+    if (reply.code !== INVALID_TOKEN || leaveToNewPage()) return reply;
     const token = await ApiRequest.renewToken?.(this.params.get('token'));
     if (!token) return reply;
     this.addParam('token', token);
@@ -133,10 +133,10 @@ const textOf = (value: unknown, write: (record: object) => string = JSON.stringi
   typeof value === 'object' ? write(value!) : String(value);
 
 /**
- * A new page logs in anew. When that hasn't helped three times, the answer is left to whoever asked. False where the attempts can't be
- * counted: they would never stop.
+ * An expired token is left to a new page, which logs in anew. After three in vain there is none, and whoever asked bears the answer.
+ * False where they can't be counted and would never stop: only there this page has to renew the token itself.
  */
-function reloadPage(): boolean {
+function leaveToNewPage(): boolean {
   const reloads = Number(readKept(reloadsKey)) || 0;
   const hasTried = reloads >= mostReloads;
   if (!keep(reloadsKey, String(hasTried ? 0 : reloads + 1))) return false;

@@ -44,13 +44,16 @@ export class SelectedDialog extends SelectedDialogUI {
     this.selectList.scrollTo(0);
   }
 
-  /** There are new lists: the player stays where he is reading. */
+  /** There are new lists: the player stays where he is reading, or comes to the newest servers if his tab is gone. */
   refresh(): void {
     const [last] = this.#servers.recentServers;
     this.tipLab.visible = !last;
     this.recentBox.visible = !!last;
     if (last) this.#showServer(this.recentBox, last);
+    const read = this.#tabs.array[this.indexList.selectedIndex]?.serverName;
     this.#tabs.array = this.#servers.serverLists;
+    const place = this.#tabs.array.findIndex(({ serverName }) => serverName === read);
+    this.indexList.selectedIndex = Math.max(0, place);
     this.#rows.array = this.#tabs.array[this.indexList.selectedIndex]?.servers ?? [];
   }
 
