@@ -8,6 +8,8 @@ import { paths, serveContent } from '../../content/host.ts';
 let server: Server;
 beforeAll(async () => {
   server = createServer((request, response) => void serveContent(request, response, () => response.writeHead(404).end()));
+  // On a busy machine its end, after some idle seconds, would meet the next question.
+  server.keepAliveTimeout = 0;
   await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
 });
 afterAll(() => void server.close());

@@ -38,8 +38,8 @@ export class SelectedDialog extends SelectedDialogUI {
   }
 
   onUpdate(): void {
-    this.indexList.selectedIndex = 0;
     this.refresh();
+    this.indexList.selectedIndex = 0;
     this.indexList.scrollTo(0);
     this.selectList.scrollTo(0);
   }
