@@ -4,6 +4,9 @@ import { loadEnv, type Plugin } from 'vite';
 import { defineConfig } from 'vitest/config';
 import { placeOf, Version } from './src/app/build.ts';
 
+/** What reads files that Vite doesn't know of: the schema of the messages, the sights of the pages, the signs of the fonts. */
+const readers = ['host.ts', 'resources.ts', 'fonts/fonts.ts'];
+
 /** Serves the game's content beside the client, always as its code stands. */
 const contentHost: Plugin = {
   name: 'content host',
@@ -11,6 +14,11 @@ const contentHost: Plugin = {
     const host = () => server.ssrLoadModule('/content/host.ts') as Promise<typeof import('./content/host.ts')>;
     server.middlewares.use('/content', (request, response, next) => {
       host().then(({ serveContent }) => serveContent(request, response, next), next);
+    });
+    const { moduleGraph } = server.environments.ssr;
+    server.watcher.on('change', (file) => {
+      if (/\.(proto|txt)$/.test(file))
+        for (const reader of readers) moduleGraph.onFileChange(`${server.config.root}/content/${reader}`);
     });
   },
 };

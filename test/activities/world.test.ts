@@ -307,6 +307,21 @@ test('an alliance that wins a race while the world stands still shares its prize
   expect(one.got(Response.MAIL_CONTENT)!.text).toContain('联盟势力冲榜');
 });
 
+test('what an alliance has won is paid once, also when the clock is set back over the midnight at which it went', () => {
+  const one = newcomer();
+  join(one);
+  for (const [day, collect] of [
+    [4, () => claimRank(one, 'store', 2, UNION).code],
+    [8, () => claim(one, 'union_charge', 1, 0)],
+  ] as const) {
+    goTo(one, day - 1, 23);
+    expect(collect()).toBe(Code.SUCCESS);
+    goTo(one, day, 1);
+    wait(one, -2 * HOUR);
+    expect(collect()).toBe(Code.ACTIVITY_END);
+  }
+});
+
 test('what was won and never fetched comes by letter when its page goes, also to who was away', () => {
   const one = newcomer();
   const other = newcomer('二人', one.world);

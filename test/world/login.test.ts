@@ -1,13 +1,16 @@
 // @vitest-environment node
 import { expect, test, vi } from 'vitest';
-import { Code, Response } from '../../content/proto/messages.ts';
+import { Action, BanquetType, Code, Response, Union } from '../../content/proto/messages.ts';
 import { chooseServer, openAccount, recentServers } from '../../world/accounts.ts';
-import { DAY } from '../../world/calendar.ts';
+import { DAY, HOUR } from '../../world/calendar.ts';
+import { allianceOf } from '../../world/features/alliance/alliances.ts';
+import { admit } from '../../world/features/alliance/membership.ts';
 import { features } from '../../world/features.ts';
-import { characters } from '../../world/people.ts';
+import { alliances, characters } from '../../world/people.ts';
 import { parts } from '../../world/records.ts';
 import { World } from '../../world/World.ts';
-import { Client, newAccount, newcomer, wait } from './newcomer.ts';
+import { official } from '../gatherings/company.ts';
+import { Client, newAccount, type Newcomer, newcomer, wait } from './newcomer.ts';
 
 test('a new player makes a role and then gets a whole record before the answer to the login', () => {
   const client = new Client(new World(undefined, () => {}));
@@ -54,6 +57,29 @@ test('the number of somebody whom the host has taken out of the file goes to nob
   expect(all.map((one) => one.got(Response.GAME)?.home?.user?.name)).toEqual(['丁', '乙', '丙', '甲']);
   expect(all[1]!.player.id).toBe(second);
   expect(new Set([first, second, last, ...all.map(({ player }) => player.id)]).size).toBe(6);
+});
+
+test('whoever the host takes out of the file leaves his alliance to another member, and holds up no banquet and no study', () => {
+  const gone = official('甲');
+  const [friend, applicant] = ['乙', '丙'].map((name) => official(name, gone.world)) as [Newcomer, Newcomer];
+  gone.ask(Action.CREATE_UNION, { info: { name: '甲之盟' } });
+  gone.world.happen(() => admit(allianceOf(gone.player)!, friend.player));
+  applicant.ask(Action.APPLY_FOR_UNION, { unionID: alliances[0]!.id });
+  expect(gone.ask(Action.HOST_BANQUET, { type: BanquetType.ID.HOME }).code).toBe(Code.SUCCESS);
+  gone.ask(Action.CREATE_ACADEMY_GROUP);
+  const groupID = gone.got(Response.CREATE_ACADEMY_GROUP_RESULT)!.group!.id;
+  applicant.ask(Action.ATTEND_ACADEMY_GROUP, { groupID, seatID: 1 });
+  expect(friend.ask(Action.ATTEND_ACADEMY_GROUP, { groupID, seatID: 2 }).code).toBe(Code.SUCCESS);
+
+  const { players, ...rest } = JSON.parse(gone.world.text);
+  const { id } = friend.player;
+  const fault = vi.spyOn(console, 'error');
+  const back = newcomer('乙', new World(JSON.stringify({ ...rest, players: { [id]: players[id] } }), () => {}));
+  expect(back.got(Response.GAME)!.outdoor!.unionData!.job).toBe(Union.Job.JOB_PRESIDENT);
+  for (let hour = 0; hour < 4; hour++) wait(back, HOUR);
+  expect(back.ask(Action.GET_UNION_RANKS).code).toBe(Code.SUCCESS);
+  expect(back.ask(Action.GET_ACADEMY_RESULT).code).toBe(Code.SUCCESS);
+  expect(fault).not.toHaveBeenCalled();
 });
 
 test('every part of the record and every request has one owner', () => {

@@ -10,7 +10,7 @@ import { countDeed, watch } from './scores.ts';
 import { buyTool, exchangeCredit, presentTools, storeRecord, tellOfEvent, throwTool } from './storeEvents.ts';
 import { claimTarget, deadTargetRecord, targetRecord } from './targets.ts';
 import { closeRaces } from './teams.ts';
-import { deadHeadOf, type Kind, runningTurns, type Turn, turnFor, turnsOf } from './turns.ts';
+import { deadHeadOf, isThere, type Kind, runningTurns, type Turn, turnFor, turnsOf } from './turns.ts';
 import { sendUnclaimed } from './unclaimed.ts';
 
 const claims: { readonly [Type in Kind]?: (player: Player, turn: Turn, request: GetActivityRewards) => object | void } = {
@@ -27,7 +27,7 @@ function activityData(player: Player) {
   watch(player);
   const turns = turnsOf(player.world);
   const list = <Row>(type: Kind, alive: (player: Player, turn: Turn) => Row, dead = deadHeadOf) =>
-    turns.filter((turn) => turn.type === type).map((turn) => (player.now < turn.gone ? alive(player, turn) : dead(turn)));
+    turns.filter((turn) => turn.type === type).map((turn) => (isThere(player.world, turn) ? alive(player, turn) : dead(turn)));
   return {
     chargeActivities: list('charge', targetRecord, deadTargetRecord),
     timeActivities: list('time', targetRecord),

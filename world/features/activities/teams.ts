@@ -5,7 +5,7 @@ import type { World } from '../../World.ts';
 import { alliancesOf, membersOf, presidentOf, seatOf } from '../alliance/alliances.ts';
 import { publicCard } from '../alliance/cards.ts';
 import { scoreIn } from './scores.ts';
-import { type Kind, type Turn, turnsOf } from './turns.ts';
+import { isThere, type Kind, type Turn, turnsOf } from './turns.ts';
 
 /** An alliance in a race. */
 export interface Team {
@@ -39,7 +39,7 @@ export function teamsOf({ world, server }: Place, turn: Turn): readonly Team[] {
 
 /** Writes the results down as soon as a race is over, for as long as its page is there. */
 export function closeRaces(world: World): void {
-  const over = turnsOf(world).filter(({ type, until, gone }) => raced.includes(type) && until <= world.now && world.now < gone);
+  const over = turnsOf(world).filter((turn) => raced.includes(turn.type) && turn.until <= world.now && isThere(world, turn));
   const servers = new Set(world.players.map(({ server }) => server));
   for (const server of servers) for (const turn of over) teamsOf({ world, server }, turn);
   for (const [key, { until }] of Object.entries(finals(world))) {

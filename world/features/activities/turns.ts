@@ -117,10 +117,13 @@ export function takeGone(world: Keeper): readonly Turn[] {
 export const runningTurns = (world: Keeper, at = world.now): Turn[] =>
   turnsOf(world).filter(({ from, until }) => from <= at && at < until);
 
+/** Whether its page is there. A clock that is set back over the midnight at which it went, and its prizes with it, brings none back. */
+export const isThere = (world: Keeper, { gone }: Turn): boolean => Math.max(world.now, momentOf(page(world).day)) < gone;
+
 /** The turn that a request means, or a refusal. */
 export function turnFor(world: Keeper, type: string | null, id: number | null): Turn {
   const turn = turnsOf(world).find((each) => each.type === type && each.id === id) ?? refuse(Code.INVALID_ID);
-  return world.now < turn.gone ? turn : refuse(Code.ACTIVITY_END);
+  return isThere(world, turn) ? turn : refuse(Code.ACTIVITY_END);
 }
 
 const festival = { 4: { measure: 'goldCharged' }, 5: { measure: 'chargeDay' } } as const;

@@ -9,7 +9,7 @@ import { unclaimedPrizes } from './races.ts';
 import { forgetOthers } from './scores.ts';
 import { saveCredit } from './storeEvents.ts';
 import { type targetRows, targetRecord } from './targets.ts';
-import { type Kind, type Turn, takeGone, turnsOf } from './turns.ts';
+import { isThere, type Kind, type Turn, takeGone, turnsOf } from './turns.ts';
 
 interface Targets {
   readonly id: number;
@@ -49,7 +49,7 @@ export function sendUnclaimed(world: World): void {
     return { player, names: left.map(({ name }) => name), items: bundle(left.flatMap(({ items }) => items)) };
   });
   // Only now: the ranks of all depend on the scores of all.
-  const open = turnsOf(world).filter((turn) => world.now < turn.gone);
+  const open = turnsOf(world).filter((turn) => isThere(world, turn));
   for (const { player, names, items } of letters) {
     for (const turn of gone) if (turn.type === 'store') saveCredit(player, turn);
     forgetOthers(player, open);

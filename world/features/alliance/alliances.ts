@@ -144,8 +144,31 @@ const oldAlliances = (place: Place): Alliance[] =>
 
 const servers = kept('alliances', (): Record<string, Alliance[]> => ({}));
 
-export const alliancesOf = (place: Place): Alliance[] => (servers(place.world)[place.server] ??= oldAlliances(place));
-export const allAlliances = (world: World): Alliance[] => Object.values(servers(world)).flat();
+/** The host may have taken people out of the file. Where one of them led the next in rank does, of equals a real player. */
+function withoutMissing({ world, server }: Place, all: Alliance[]): Alliance[] {
+  const here = [...world.players.filter((player) => player.server === server), ...characters].map(({ num }) => num);
+  for (const alliance of all) {
+    alliance.members = alliance.members.filter(({ num }) => here.includes(num));
+    alliance.applications = alliance.applications.filter(({ num }) => here.includes(num));
+    const [first] = here.flatMap((num) => seatOf(alliance, num) ?? []).toSorted((a, b) => a.job - b.job);
+    if (first) first.job = JOB_PRESIDENT;
+  }
+  return all.filter(({ members }) => members.length);
+}
+
+const checked = new WeakSet<Alliance[]>();
+
+export function alliancesOf(place: Place): Alliance[] {
+  const all = servers(place.world);
+  let here = all[place.server];
+  if (!here || !checked.has(here)) {
+    here = all[place.server] = withoutMissing(place, here ?? oldAlliances(place));
+    checked.add(here);
+  }
+  return here;
+}
+export const allAlliances = (world: World): Alliance[] =>
+  Object.keys(servers(world)).flatMap((server) => alliancesOf({ world, server }));
 
 export const seatOf = ({ members }: Alliance, num: string): Member | undefined => members.find((member) => member.num === num);
 export const allianceOf = (one: Somebody): Alliance | undefined => alliancesOf(one).find((alliance) => seatOf(alliance, one.num));

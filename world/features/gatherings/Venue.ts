@@ -29,10 +29,13 @@ export function officialOf(one: Somebody): Official {
   return { num: one.num, name, avatarID, rank, merit, title: wornTitle(one) };
 }
 
-/** What has become of somebody: of a simulated player by a moment that is caught up with, of a real one by now. */
-export function grown(place: Place, { num }: Official, time: number): Official {
-  const one = somebody(place, num)!;
-  return officialOf(one instanceof Person ? one.at(time) : one);
+/**
+ * What has become of somebody: of a simulated player by a moment that is caught up with, of a real one by now. Whom the host has taken
+ * out of the file stays as he was.
+ */
+export function grown(place: Place, official: Official, time: number): Official {
+  const one = somebody(place, official.num);
+  return one ? officialOf(one instanceof Person ? one.at(time) : one) : official;
 }
 
 const admissions = new Map<string, readonly number[]>();

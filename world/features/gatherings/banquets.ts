@@ -17,7 +17,7 @@ import { buyGood, renewGoods, shopRecord } from './creditShop.ts';
 import { type Feast, giftOf, type Guest, guestsOf, house, isMouse } from './feasts.ts';
 import { type Enemy, host, visits } from './hosts.ts';
 import { scoreOf, scoreOfPerson, seatsOf } from './parties.ts';
-import { endOf, isOver, isSimulated, officialOf } from './Venue.ts';
+import { endOf, isOver, officialOf } from './Venue.ts';
 
 /** Of past banquets, and of enemies. */
 const REMEMBERED = 20;
@@ -153,12 +153,10 @@ export const banquetsFeature: Feature = {
   eachSecond(world) {
     audience.refresh(world);
     for (const feast of house.kept(world).filter((each) => isOver(each, world.now))) {
-      if (isSimulated(feast)) house.forget(world, feast);
-      else
-        payOut(
-          world.players.find((player) => isHost(player, feast))!,
-          feast,
-        );
+      const player = world.players.find((each) => isHost(each, feast));
+      if (player) payOut(player, feast);
+      // His host is simulated, or was taken out of the file.
+      else house.forget(world, feast);
     }
   },
 

@@ -14,12 +14,15 @@ const haze = '#4d6191';
 /** Where the land begins. */
 const horizon = 470;
 
-/** What stands on the map in two colours: one for all that shines by night, one for what hides it. */
-const lights = (lit: string, dark: string): string =>
+/** What stands on the map, without its shadows and lines. */
+const bareTown = (): string =>
   standingTown()
     .replaceAll(/ filter="[^"]*"/g, ' display="none"')
-    .replaceAll(/ stroke="[^"]*"/g, '')
-    .replaceAll(/ fill="([^"]*)"/g, (_, fill: string) => ` fill="${fill === 'none' ? fill : shining.has(fill) ? lit : dark}"`);
+    .replaceAll(/<\w+ [^>]*fill="none"[^>]*\/>| stroke[^=]*="[^"]*"/g, '');
+
+/** The town in two colours: one for all that shines by night, one for what hides it. */
+const inColours = (town: string, lit: string, dark: string): string =>
+  town.replaceAll(/ fill="([^"]*)"/g, (_, fill: string) => ` fill="${shining.has(fill) ? lit : dark}"`);
 
 const shine = (x: number, y: number, reach: number, colour: string, strength: number): string =>
   dot(
@@ -138,10 +141,11 @@ export function worldNight(): string {
   // Masks reach equally far to both sides of 0.
   const [half, everywhere] = [width / 2, box(0, 0, width, height, 0, '#ffffff')];
   const within = (mask: string, drawing: string) => move(half, 0, masked(move(-half, 0, mask), move(-half, 0, drawing)));
-  const glow = within(lights('#ffffff', '#000000'), box(0, 0, width, height, 0, '#ffa848'));
+  const town = bareTown();
+  const glow = within(inColours(town, '#ffffff', '#000000'), box(0, 0, width, height, 0, '#ffa848'));
   return (
     within(
-      everywhere + lights('#000000', '#ffffff'),
+      everywhere + inColours(town, '#000000', '#ffffff'),
       box(
         0,
         0,
@@ -157,7 +161,7 @@ export function worldNight(): string {
     blur(26, glow) +
     blur(8, glow) +
     sky() +
-    within(everywhere + lights('#000000', '#000000'), streetLamps()) +
+    within(everywhere + inColours(town, '#000000', '#000000'), streetLamps()) +
     riverLamps()
   );
 }
