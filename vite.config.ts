@@ -1,4 +1,4 @@
-import { availableParallelism } from 'node:os';
+import { availableParallelism, totalmem } from 'node:os';
 import { setFlagsFromString } from 'node:v8';
 import { loadEnv, type Plugin } from 'vite';
 import { defineConfig } from 'vitest/config';
@@ -95,8 +95,8 @@ export default defineConfig({
   test: {
     environment: './test/environment.ts',
     pool: 'vmThreads',
-    // A single worker would meet in each file what the last has left.
-    maxWorkers: Math.max(2, availableParallelism() - 1),
+    // A single worker would meet in each file what the last has left; each takes up to a gigabyte.
+    maxWorkers: Math.max(2, Math.min(availableParallelism() - 1, Math.floor(totalmem() / 2 ** 30))),
     // What a file leaves behind stays in its worker, so that a worker makes way for a new one from time to time.
     vmMemoryLimit: '500MB',
     globalSetup: ['test/served.ts', 'test/whole/opened.ts'],

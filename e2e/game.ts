@@ -141,7 +141,7 @@ export function playedWorld(line = (pages: Handler): Handler => pages) {
   });
   afterAll(async () => {
     await world.stop();
-    await rm(folder, { recursive: true });
+    await rm(folder, { recursive: true, maxRetries: 5 });
   });
 
   const visit = (device: BrowserContextOptions = phone, prepare?: (page: Page) => Promise<unknown>): Promise<Page> =>

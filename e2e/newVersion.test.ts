@@ -20,7 +20,7 @@ beforeAll(async () => {
   await build({ logLevel: 'warn', build: { outDir: folder, emptyOutDir: true }, plugins: [change] });
   next = await builtPages(folder);
 });
-afterAll(() => rm(folder, { recursive: true }));
+afterAll(() => rm(folder, { recursive: true, maxRetries: 5 }));
 
 let hasMovedOn = false;
 const world = playedWorld((pages) => (request, response, goOn) => {

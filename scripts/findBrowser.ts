@@ -27,12 +27,10 @@ export function findProgram(...names: string[]): string | undefined {
 export async function openBrowser(): Promise<Browser> {
   const installed = findProgram('chromium-headless-shell', 'chromium', 'chromium-browser', 'google-chrome');
   const executablePath = process.env['CHROMIUM'] ?? installed;
-  // Browsers refuse to run their sandbox as root.
-  const chromiumSandbox = process.getuid?.() !== 0;
-  if (executablePath) return chromium.launch({ executablePath, chromiumSandbox });
+  if (executablePath) return chromium.launch({ executablePath });
   for (const channel of ['chrome', 'msedge'])
     try {
-      return await chromium.launch({ channel, chromiumSandbox });
+      return await chromium.launch({ channel });
     } catch (cause) {
       if (!/distribution .* is not/.test(String(cause))) throw cause;
     }
@@ -62,9 +60,9 @@ async function unpackBrowser(): Promise<LaunchOptions> {
   const fonts = join(folder, 'fonts');
   writeFileSync(
     join(fonts, 'fonts.conf'),
-    `<fontconfig><dir>${fonts}</dir><cachedir>${join(folder, 'font-cache')}</cachedir></fontconfig>`,
+    `<fontconfig><dir>${fonts}</dir><cachedir>${join(folder, 'font-cache')}</cachedir></fontconfig>`.replaceAll('&', '&amp;'),
   );
   const env = { ...process.env, LD_LIBRARY_PATH: join(folder, 'lib'), FONTCONFIG_PATH: fonts };
   // Else it rounds every letter's width to whole pixels, as no player's browser does.
-  return { executablePath, env, args: ['--font-render-hinting=none'], chromiumSandbox: false };
+  return { executablePath, env, args: ['--font-render-hinting=none'] };
 }

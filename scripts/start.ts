@@ -44,6 +44,8 @@ async function pages() {
     server: {
       middlewareMode: true,
       fs: { deny },
+      // Whoever has let others in is reached under names that aren't known here.
+      ...(host && { allowedHosts: true }),
       // What was made from the sources: thousands of files, more than some systems watch.
       watch: { ignored: (path: string) => /^(\.cache|dist|out)\b/.test(relative('', path)) },
       ws: { host: host || '127.0.0.1', port: (wished + 10_000) % 60_000 },

@@ -7,7 +7,7 @@ import { forgetUnused, keep } from '../../content/store.ts';
 
 let folder: string;
 beforeEach(() => void (folder = mkdtempSync(join(tmpdir(), 'content-'))));
-afterEach(() => rmSync(folder, { recursive: true, force: true }));
+afterEach(() => rmSync(folder, { recursive: true, force: true, maxRetries: 5 }));
 
 const read = (path: string) => readFileSync(join(folder, path), 'utf8');
 const [items, ranks] = ['zhs/config/item.json', 'zhs/config/level.json'];

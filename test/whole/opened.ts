@@ -19,7 +19,7 @@ export function setup(project: TestProject): () => Promise<void> {
   project.provide('opened', file);
   return async () => {
     const opened = new Set(readFileSync(file, 'utf8').split('\n'));
-    rmSync(folder, { recursive: true });
+    rmSync(folder, { recursive: true, maxRetries: 5 });
     const { state, config } = project.vitest;
     const isWhole = !config.testNamePattern && state.getFiles().length === (await project.globTestFiles()).testFiles.length;
     const unopened = Object.values(pages).flatMap(({ view }) => (opened.has(view) ? [] : view));

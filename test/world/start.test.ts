@@ -365,7 +365,8 @@ test.runIf(process.getuid?.() === 0).each(['127.0.0.1', '::ffff:127.0.0.1'])(
     const { port, host } = new URL(world.address);
     const options = JSON.stringify({ hostname, port, path: '/tools/give', method: 'POST', headers: { host } });
     const call = `http.request(${options}, (response) => console.log(response.resume().statusCode)).end('{"id": 19901}')`;
-    const statusFor = (uid: number) => promisify(execFile)(process.execPath, ['-e', call], { uid, cwd: '/' });
+    // Another user may not be allowed to start this Node.
+    const statusFor = (uid: number) => promisify(execFile)(process.execPath, ['-e', `process.setuid(${uid}); ${call}`]);
     expect([(await statusFor(0)).stdout, (await statusFor(65_534)).stdout]).toEqual(['200\n', '404\n']);
   },
 );
@@ -375,10 +376,11 @@ test.runIf(process.getuid?.() === 0)('nor one that has hung up by the time it is
   await post('/tools/learn', '');
   const all = await lessons();
   const ask = 'POST /tools/learn HTTP/1.1\r\nHost: localhost\r\nContent-Length: 10\r\n\r\n{"but": 1}';
-  const call = `for (let time = 0; time < 20; time++) {
+  const call = `process.setuid(65_534);
+  for (let time = 0; time < 20; time++) {
     const socket = net.connect(${new URL(world.address).port}, '127.0.0.1', () => socket.write(${JSON.stringify(ask)}, () => socket.destroy()));
   }`;
-  await promisify(execFile)(process.execPath, ['-e', call], { uid: 65_534, cwd: '/' });
+  await promisify(execFile)(process.execPath, ['-e', call]);
   expect(await lessons()).toEqual(all);
 });
 
@@ -386,7 +388,7 @@ test('a build that is made or removed under a running game changes nothing for i
   const folder = mkdtempSync(join(tmpdir(), 'built-'));
   writeFileSync(join(folder, 'index.html'), 'as it was');
   const open = await startWorld({ file: `${file}7`, pages: await builtPages(folder) });
-  rmSync(folder, { recursive: true });
+  rmSync(folder, { recursive: true, maxRetries: 5 });
   expect(await (await fetch(open.address)).text()).toBe('as it was');
   await open.stop();
 });
