@@ -115,8 +115,20 @@ export class ActivityProxy extends RecordProxy<ActivityData> {
   get lotteryActivities(): LotteryActivity[] {
     return this.data?.lotteryActivities ?? [];
   }
+
+  /** The prizes whose answers are still to come, and how many chances each leaves. */
+  readonly #caught = new Set<{ readonly id: number | null; readonly left: number }>();
+  /** How many prizes of a lottery can still be caught: the push of an earlier catch knows nothing of the later ones. */
+  chancesOf(id: number | null): number {
+    const lottery = this.lotteryActivities.find((each) => each.id === id);
+    const left = [...this.#caught].flatMap((prize) => (prize.id === id ? prize.left : []));
+    return Math.min(lottery?.remainChances ?? 0, ...left);
+  }
   reqLotteryActivityAward(prize: GetLotteryActivityReward): void {
-    void insist({ id: Action.GET_LOTTERY_ACTIVITY_REWARD, ...prize });
+    const id = prize.activityID;
+    const caught = { id, left: this.chancesOf(id) - 1 };
+    this.#caught.add(caught);
+    void insist({ id: Action.GET_LOTTERY_ACTIVITY_REWARD, ...prize })?.then(() => this.#caught.delete(caught));
   }
 
   // Targets

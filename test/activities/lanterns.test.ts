@@ -87,6 +87,25 @@ test('a quick finger is shown no more prizes than it has chances', async () => {
   expect([claims.length, lanterns.map(({ item }) => !!item)]).toEqual([3, [true, true, true, false]]);
 });
 
+test('on a slow line, too: the push of an earlier catch gives no chance back', async () => {
+  vi.spyOn(Math, 'random').mockReturnValue(0);
+  game.wait(untilDay(game.world, 6));
+  await later(13_000);
+  const chances = () => retrieveProxy(ActivityProxy).lotteryActivities[0]!.remainChances!;
+  const lanterns = view(HomeUI).map.mapBgBox.children.filter((child) => child instanceof FestivalLantern);
+  const item = lanterns[0]!.item!;
+  while (chances() > 2) sendNotification(ActivityCommand.GET_LOTTERY_REWARD, { activityID: 1, item });
+  game.way.delay = () => 300;
+  const shown: boolean[] = [];
+  // The third is touched between the push of the first and that of the second.
+  for (const lantern of lanterns.slice(0, 3)) {
+    lantern.touch();
+    shown.push(!!lantern.item);
+    await later(350);
+  }
+  expect([shown, chances()]).toEqual([[true, true, false], 0]);
+});
+
 test('a caught prize whose answer gets lost is had once, and the others go on rising', async () => {
   vi.spyOn(Math, 'random').mockReturnValue(0);
   game.wait(untilDay(game.world, 6));

@@ -98,10 +98,8 @@ export class SkyLanterns {
 
   async #catch(lantern: FestivalLantern, id: number): Promise<void> {
     const { item } = lantern;
-    const lottery = lotteryOf(id);
-    if (item && isRunning(lottery)) {
-      // The prize shows before the server has answered: a quick finger must not be shown more prizes than it has chances.
-      lottery!.remainChances!--;
+    // The prize shows before the server has answered: a quick finger must not be shown more prizes than it has chances.
+    if (item && isRunning(lotteryOf(id)) && retrieveProxy(ActivityProxy).chancesOf(id) > 0) {
       sendNotification(ActivityCommand.GET_LOTTERY_REWARD, { activityID: id, item });
     } else {
       lantern.item = undefined;
