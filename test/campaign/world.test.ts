@@ -6,6 +6,7 @@ import { bossHP } from '../../content/config/pace.ts';
 import { Action, Code, Response } from '../../content/proto/messages.ts';
 import { DAY } from '../../world/calendar.ts';
 import { campaign } from '../../world/features/campaign/campaign.ts';
+import { prison } from '../../world/features/campaign/prison.ts';
 import { addHero, heroes } from '../../world/features/heroes/heroes.ts';
 import { count, owned, receive, resources } from '../../world/features/items/purse.ts';
 import { newcomer } from '../world/newcomer.ts';
@@ -95,5 +96,13 @@ test("the last boss can be beaten again and again, but makes the day's fame rise
     stand({ chapter: lastChapter, section: 5, fight: 9 });
     ask(Action.START_STAGE_BOSS_FITHT, { heroID: START });
     expect(got(Response.STAGE_BOSS_FIGHT_RESULT)).toMatchObject({ win: true, fameIncr: 20, dailyProduceFameIncr });
+  }
+  // Fame has a limit, and only what there was room for is told.
+  const { limit } = got(Response.JAIL)!.fame!;
+  world.happen(() => (prison(player).fame = limit! - 5));
+  for (const fameIncr of [5, 0]) {
+    stand({ chapter: lastChapter, section: 5, fight: 9 });
+    ask(Action.START_STAGE_BOSS_FITHT, { heroID: START });
+    expect([got(Response.STAGE_BOSS_FIGHT_RESULT)!.fameIncr, prison(player).fame]).toEqual([fameIncr, limit]);
   }
 });

@@ -213,7 +213,15 @@ test('luck is raised for silver, grain and gold; the setting is sent by the play
   await later();
   tap('确定');
   await later(700);
-  expect(shows('当前运势: 72')).toBe(true);
+  expect([shows('当前运势: 72'), shows('+10')]).toEqual([true, true]);
+  await later(3000);
+  // Only what there was room for is told.
+  game.happen((player) => ((player.facts['visits'] as { luck: { left: number } }).luck.left = 95));
+  tap('转运');
+  await later();
+  tap('确定');
+  await later(700);
+  expect([shows('当前运势: 100'), shows('+5'), shows('+10')]).toEqual([true, true, false]);
   sendNotification(SearchCommand.SEARCH_DATA_RESP, { luck: 95 } as never);
   tap('赈灾', -1);
   expect(shows('运势大于90无法赈灾')).toBe(true);

@@ -24,9 +24,12 @@ export const prison = kept('prison', ({ now }: Player) => ({
 }));
 
 const fameLimit = (player: Player): number => 100 + 10 * prison(player).daily;
-const addFame = (player: Player, gain: number): void => {
-  prison(player).fame = Math.min(prison(player).fame + gain, fameLimit(player));
-};
+/** Tells how much there was room for. */
+function addFame(player: Player, gain: number): number {
+  const added = Math.min(gain, fameLimit(player) - prison(player).fame);
+  prison(player).fame += added;
+  return added;
+}
 
 /** The later somebody was caught, the more he has to tell and the dearer it is. */
 const rankOf = (id: number): number => id - 2999;
@@ -48,8 +51,7 @@ export function defeat(player: Player, chapter: number, isFirst = true) {
   const led = chapterBosses[chapter - 1]?.prisoner;
   if (led && !prisoners.some(({ id }) => id === led.id)) prisoners.push({ id: led.id, times: 0 });
   prison(player).daily += produce;
-  addFame(player, bossFame);
-  return { fameIncr: bossFame, dailyProduceFameIncr: produce };
+  return { fameIncr: addFame(player, bossFame), dailyProduceFameIncr: produce };
 }
 
 /** It comes for the days of an absence, too. */
