@@ -1,15 +1,18 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
+import { heroes } from '../../content/config/hero.ts';
 import { GirlIDConstant, GuestIDConstant, PropId } from '../../src/app/constants.ts';
 import { SceneCommand } from '../../src/app/SceneCommand.ts';
 import { sounds } from '../../src/app/sound.ts';
+import { verticalText } from '../../src/app/text.ts';
+import { GuestUnlockUI } from '../../src/heroes/unlock/GuestUnlockUI.ts';
+import { StoryUI } from '../../src/home/story/StoryUI.ts';
 import { nodeOf, stage, type TextInput } from '../../src/kit/index.ts';
 import { listen, retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
 import { GameCommand } from '../../src/net/GameCommand.ts';
 import { ServerProxy } from '../../src/net/ServerProxy.ts';
-import { receive } from '../../world/features/items/purse.ts';
 import { type Played, played } from '../played.ts';
 import { answers, asked } from '../net/court.ts';
-import { later, shows, tap } from '../screen.ts';
+import { later, shows, tap, view, views } from '../screen.ts';
 
 let game: Played;
 
@@ -84,26 +87,45 @@ test('a gift code is sent once, without the blanks around it, and shows what it 
   expect(shows('网络曾中断，请查看刚才的操作是否成功')).toBe(true);
 });
 
-test('codes can bring a hero or a wife, who are announced at once', async () => {
-  const heard: unknown[] = [];
-  const stops = [SceneCommand.SHOW_GUEST_UNLOCK, SceneCommand.SHOW_WIVES_UNLOCK].map((notice) =>
-    listen<unknown>(notice as never, (who) => heard.push(who)),
-  );
+async function openRedeem(): Promise<void> {
   await openSettings();
   tap('兑换码');
   await later();
+}
+
+test('a code can bring a wife, who is announced at once', async () => {
+  const heard: unknown[] = [];
+  onTestFinished(listen(SceneCommand.SHOW_WIVES_UNLOCK, (who) => heard.push(who)));
+  await openRedeem();
   await redeem('JIAREN', [PropId.sgwe, 1]);
   // The game server tells of her later, and the home screen asks who has come.
-  game.world.happen(() => receive(game.player, { id: PropId.sgwe, count: 1 }));
+  game.give(PropId.sgwe);
   sendNotification(GameCommand.UNLOCK_WIVES);
-  expect([heard.splice(0), shows('兑换')]).toEqual([[GirlIDConstant.sgwe], true]);
-  await redeem('MINGSHI', [PropId.drj, 1], [PropId.coin, 5]);
-  await later();
-  expect([heard, shows('兑换'), shows('账号信息'), shows('+5')]).toEqual([
-    [expect.objectContaining({ id: GuestIDConstant.drj })],
-    false,
-    false,
-    true,
-  ]);
-  for (const stop of stops) stop();
+  expect([heard, shows('兑换')]).toEqual([[GirlIDConstant.sgwe], true]);
 });
+
+test.each(['game server', 'account service'])(
+  'a hero whom a code brings introduces himself once, if the %s tells first',
+  async (first) => {
+    const greeted: number[] = [];
+    onTestFinished(listen(SceneCommand.SHOW_GUEST_UNLOCK, ({ id }) => greeted.push(id)));
+    await openRedeem();
+    if (first === 'game server') game.give(PropId.drj);
+    await redeem('MINGSHI', [PropId.drj, 1], [PropId.coin, 5]);
+    expect(shows('+5')).toBe(true);
+    await later();
+    if (first === 'account service') {
+      expect([shows('兑换'), shows('账号信息'), greeted]).toEqual([false, false, []]);
+      game.give(PropId.drj);
+      for (let line = 0; line < 10 && !greeted.length; line++) {
+        await later(1000);
+        views(StoryUI)[0]?.contentBox.touch();
+      }
+    }
+    await later(1500);
+    expect(view(GuestUnlockUI).nameLab.text).toBe(verticalText(heroes[GuestIDConstant.drj]!.name));
+    view(GuestUnlockUI).btn.touch();
+    await later(3000);
+    expect([greeted, views(GuestUnlockUI), views(StoryUI)]).toEqual([[GuestIDConstant.drj], [], []]);
+  },
+);

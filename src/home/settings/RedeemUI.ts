@@ -11,10 +11,12 @@ import { GameProxy } from '../../net/GameProxy.ts';
 import { type Gain, gainRows } from '../../ui/common/rewards.ts';
 import { RedeemUIMediator } from './RedeemUIMediator.ts';
 
-/** Two items stand for somebody who joins the house. Whoever comes while the player is elsewhere introduces himself at home. */
+/**
+ * Two items stand for somebody who joins the house. Whoever comes while the player is elsewhere introduces himself at home, and so
+ * does a hero of whom the game server has yet to tell.
+ */
 const people: Readonly<Record<number, (isThere: boolean) => void>> = {
   [PropId.drj]: (isThere) => {
-    sendNotification(GameCommand.UNLOCK_GUEST_ID, GuestIDConstant.drj);
     if (!isThere) return;
     sendNotification(SceneCommand.CLOSE_REDEEM);
     sendNotification(SceneCommand.CLOSE_SETTING);
