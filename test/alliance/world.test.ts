@@ -14,6 +14,7 @@ import {
 import { DAY, HOUR, MINUTE } from '../../world/calendar.ts';
 import { endOfDay } from '../../world/facts.ts';
 import { allianceOf, alliancesOf, fellowship, freeSeats, jobOf } from '../../world/features/alliance/alliances.ts';
+import { outline } from '../../world/features/alliance/cards.ts';
 import { admit } from '../../world/features/alliance/membership.ts';
 import { NO_RIGHT } from '../../world/features/alliance/rights.ts';
 import { heroes, improveHero } from '../../world/features/heroes/heroes.ts';
@@ -149,6 +150,23 @@ test('building earns what the exchange takes, once a day each', () => {
   expect(fellowship(one.player)).toMatchObject({ contributions: 80, totalContributions: 200 });
   expect((['allianceBuild', 'allianceExchange', 'allianceExp'] as const).map((what) => measure(one.player, what))).toEqual([
     1, 2, 200,
+  ]);
+});
+
+test('experience counts towards the next level; at the highest nothing is missing', () => {
+  const one = founder('甲');
+  const cardWith = (exp: number) => {
+    one.world.happen(() => (own(one).exp = exp));
+    const { levelData, exp: shown } = outline(one.world, own(one));
+    return [levelData.level, `${shown}/${levelData.upgradeNeedExp}`];
+  };
+  expect([0, 499, 500, 142_499, 142_500, 160_000].map(cardWith)).toEqual([
+    [1, '0/500'],
+    [1, '499/500'],
+    [2, '0/2000'],
+    [9, '40499/40500'],
+    [10, '50000/50000'],
+    [10, '50000/50000'],
   ]);
 });
 

@@ -2,9 +2,10 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { affairPay } from '../../content/config/affair.ts';
 import { itemID } from '../../content/config/items/all.ts';
+import { careerLevels } from '../../content/config/level.ts';
 import { Action, Code, HandleAffair, Response } from '../../content/proto/messages.ts';
 import { addAffairs } from '../../world/features/home/affairs.ts';
-import { career, setRank } from '../../world/features/home/career.ts';
+import { career, rankRecord, setRank } from '../../world/features/home/career.ts';
 import { receive } from '../../world/features/items/purse.ts';
 import { paid } from '../../world/features/items/recharge.ts';
 import { newcomer, wait } from '../world/newcomer.ts';
@@ -92,4 +93,12 @@ test('affairs bring goods or merit, and merit brings the next rank with its hero
   expect(client.got(Response.CAREER)?.nextLevel).toBeNull();
   expect(client.ask(8).code).toBe(Code.ALREADY_MAX_LEVEL);
   expect(career(client.player).rank).toBe(18);
+});
+
+test('each rank raises all that its celebration names', () => {
+  for (let rank = 2; careerLevels[rank]; rank++) {
+    const [before, now] = [rankRecord(rank - 1), rankRecord(rank)];
+    for (const what of ['businessLimit', 'agricultureLimit', 'militaryLimit', 'affairLimit', 'dailySalary'] as const)
+      expect(now[what], `${what} of rank ${rank}`).toBeGreaterThan(before[what]);
+  }
 });

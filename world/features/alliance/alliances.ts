@@ -69,10 +69,11 @@ export function levelOf({ exp }: Pick<Alliance, 'exp'>): number {
   return level;
 }
 
-/** What an alliance has gathered towards the next level, and what that takes. */
+/** What an alliance has gathered towards the next level, and what that takes. At the highest nothing is missing any more. */
 export function progressOf(alliance: Alliance): { exp: number; needed: number } {
   const level = levelOf(alliance);
-  return { exp: Math.min(alliance.exp - expBefore(level), expOfLevel(level)), needed: expOfLevel(level) };
+  const needed = expOfLevel(level);
+  return { exp: level < HIGHEST_LEVEL ? alliance.exp - expBefore(level) : needed, needed };
 }
 
 /** How many may hold a job at a level; everybody is a member. */

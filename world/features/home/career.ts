@@ -28,7 +28,7 @@ export const rankRecord = (rank: number) => ({
   businessLimit: 4 + rank,
   agricultureLimit: 4 + rank,
   militaryLimit: 4 + rank,
-  affairLimit: 2 + Math.ceil(rank / 2),
+  affairLimit: 2 + rank,
   dailySalary: 10 * rank,
 });
 const nextRank = (player: Player) => (careerLevels[career(player).rank + 1] ? rankRecord(career(player).rank + 1) : null);
