@@ -3,6 +3,7 @@ import { itemConfig } from '../../content/config/item.ts';
 import { type ItemName, itemID } from '../../content/config/items/all.ts';
 import { usage, type Use, uses } from '../../content/config/itemUse.ts';
 import { SceneCommand } from '../../src/app/SceneCommand.ts';
+import { AwardRandUI } from '../../src/items/bag/AwardRandUI.ts';
 import { PropUI } from '../../src/items/bag/PropUI.ts';
 import { PropUseType } from '../../src/items/PropCommand.ts';
 import { PropProxy } from '../../src/items/PropProxy.ts';
@@ -58,6 +59,13 @@ test('the bag leads each item to where it is used', async () => {
   game.world.happen(() => addWife(game.player, 2018));
   tap('使用');
   expect([shows('共使用1个亲密香囊'), shows('红颜亲密'), held('亲密香囊')]).toEqual([true, true, 0]);
+  const { top } = view(AwardRandUI).list;
+  tap('共使用1个亲密香囊');
+  await later(350);
+  give('亲密香囊');
+  press('亲密香囊');
+  tap('使用');
+  expect(view(AwardRandUI).list.top, 'the first time as ever').toBe(top);
   tap('共使用1个亲密香囊');
   await later(350);
 

@@ -29,7 +29,7 @@ export class AwardRandUI extends AwardRandPageUI {
     };
   }
 
-  onUpdate({ lastUseItemData: { itemID, count }, data }: BodyOf<'AWARD_RAND'>): void {
+  onShow({ lastUseItemData: { itemID, count }, data }: BodyOf<'AWARD_RAND'>): void {
     this.descLab.text = qvConcatText('共使用_any_个', count) + PropItem.getPropName(itemID);
     const strokes = gainsOf<Stroke>(data, this);
     this.list.renderHandler = (cell, index) => this.#updateItem(cell, strokes[index]!, itemID);
