@@ -5,9 +5,13 @@ const idOf = (element: unknown): unknown => (isPlain(element) ? (element['id'] ?
 /** Ids are numbers in most records and texts in some: "5" and 5 are the same one. */
 const sameId = (a: unknown, b: unknown): boolean => (a === null || b === null ? a === b : String(a) === String(b));
 
+/** The rows of a ranking are known by their places: whoever stands there now is no newer state of whoever stood there before. */
+const isRanking = (value: unknown): boolean => Array.isArray(value) && isPlain(value[0]) && 'rank' in value[0];
+
 /**
  * Merges what the server pushed into the record that is held, which stays the same object. Pushes carry only what has changed:
- * an absent field leaves the held one as it is. Nothing is ever removed; a pushed element says so with a flag of its own.
+ * an absent field leaves the held one as it is. A ranking makes way for a newer one; else nothing is ever removed, and a pushed
+ * element says so with a flag of its own.
  */
 export function updateAFromB(held: object, pushed: object): void {
   if (held === pushed) return;
@@ -20,7 +24,7 @@ export function updateAFromB(held: object, pushed: object): void {
     const old = record[key];
     if (old === undefined || old === null) record[key] = value;
     else if (value === undefined || value === null) continue;
-    else if (!isPlain(value)) record[key] = value;
+    else if (!isPlain(value) || isRanking(value)) record[key] = value;
     else if (isPlain(old)) updateAFromB(old, value);
   }
 }

@@ -31,6 +31,19 @@ test('list elements are matched by id, new ones come last, and none is removed',
   expect(merged(held, { list: [] }).list).toHaveLength(3);
 });
 
+test('a newer ranking takes the place of the older one, and a push that names nobody in it leaves it', () => {
+  const [first, second] = [
+    { id: 1, rank: 1, score: 9, info: { name: '甲', titleID: 5 } },
+    { id: 2, rank: 2, score: 8, info: { name: '乙', titleID: null } },
+  ];
+  const held = { ranking: { users: [first, second], myRank: 2 } };
+  merged(held, { ranking: { users: [], myRank: 0 } });
+  expect(held).toEqual({ ranking: { users: [first, second], myRank: 0 } });
+  merged(held, { ranking: { users: [{ ...second, id: 1, rank: 1 }], myRank: null } });
+  expect(held).toEqual({ ranking: { users: [{ ...second, id: 1, rank: 1 }], myRank: 0 } });
+  expect(first.info.name).toBe('甲');
+});
+
 test('lists of plain values stay as they are; elements without id are merged into those without', () => {
   expect(merged({ list: [1, 2, 3] }, { list: [4, 5] })).toEqual({ list: [1, 2, 3] });
   expect(merged({ list: [{ n: 1, m: 2 }] }, { list: [{ n: 7 }] })).toEqual({ list: [{ n: 7, m: 2 }] });

@@ -3,13 +3,17 @@ import { chapters } from '../../content/config/chapters.ts';
 import { Action, Code } from '../../content/proto/messages.ts';
 import { SceneCommand } from '../../src/app/SceneCommand.ts';
 import { RankCommand } from '../../src/contests/RankCommand.ts';
+import { Dialog } from '../../src/kit/index.ts';
 import { listen, sendNotification } from '../../src/mvc/index.ts';
+import { RankTable } from '../../src/ui/common/RankTable.ts';
 import { campaign } from '../../world/features/campaign/campaign.ts';
+import { heroes } from '../../world/features/heroes/heroes.ts';
 import { count, resources } from '../../world/features/items/purse.ts';
 import { peopleOf } from '../../world/people.ts';
+import { untilDay } from '../activities/records.ts';
 import { type Played, played } from '../played.ts';
 import { sent } from '../net/Line.ts';
-import { later, shows, tap } from '../screen.ts';
+import { enter, later, press, shows, tap, texts, view, views } from '../screen.ts';
 
 let game: Played;
 let strongest: string;
@@ -17,6 +21,40 @@ let strongest: string;
 beforeEach(async () => {
   game = await played();
   strongest = peopleOf(game.player).toSorted((a, b) => b.power - a.power)[0]!.name;
+});
+
+const openRace = (name: string) => async () => {
+  await enter(SceneCommand.SHOW_RANK_ACTIVITIES);
+  press(name);
+  await later();
+  tap('冲榜榜单');
+};
+/** Rankings in dialogs, each with the way there. */
+const dialogs = [
+  ['the ranking of a race', openRace('银两消耗冲榜')],
+  ['that of the alliances', openRace('联盟经验冲榜')],
+  ["the dungeon's", () => enter(SceneCommand.SHOW_COPY_RANK_DIALOG)],
+] as const;
+
+test.for(dialogs)('%s opens at its top, and keeps the place of a reader who looks at a row', async ([, way]) => {
+  game.wait(untilDay(game.world, 4));
+  const read = async () => {
+    game.way.delay = () => 200;
+    await way();
+    await later(1500);
+    return view(RankTable);
+  };
+  const { scoreList: list } = await read();
+  list.scroll = 250;
+  list.cells.at(-1)!.btn.touch();
+  await later(1000);
+  game.wait(1);
+  await later(1000);
+  for (const dialog of views(Dialog).reverse()) {
+    expect(list.scroll).toBe(250);
+    await dialog.close(false);
+  }
+  expect((await read()).scoreList.scroll).toBe(0);
 });
 
 async function open(): Promise<void> {
@@ -41,6 +79,18 @@ test('a name leads to the card of its player', async () => {
   await open();
   tap(strongest);
   expect(cards).toHaveBeenCalledWith({ userInfo: expect.objectContaining({ name: strongest }) });
+});
+
+test('an open card stays that of its player when somebody has overtaken him', async () => {
+  await open();
+  tap(strongest);
+  await later();
+  const number = texts().find((text) => text.startsWith('编号'))!;
+  for (const force of [1e9, 2e9]) {
+    game.happen((player) => (Object.values(heroes(player))[0]!.pills.force = force));
+    await later(1000);
+  }
+  expect([shows('新来'), shows(number)]).toEqual([true, true]);
 });
 
 test('a worship is sent once; its leader says a word, then hands over the gold, then goes', async () => {

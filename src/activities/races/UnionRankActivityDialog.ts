@@ -27,6 +27,7 @@ export class UnionRankActivityDialog extends UnionRankActivityRankDialogUI {
     this.table.scoreName = this.scoreNameLab1.qvKey = rowOf(race)?.event ?? '';
     this.myUnionNameLab.text = retrieveProxy(UnionProxy).data?.union?.info?.name ?? qvConcatText('无');
     if (race !== before) this.#show(cachedRanking(race));
+    this.table.scoreList.scroll = this.#members.scroll = 0;
     this.onRenew();
   }
 

@@ -20,6 +20,7 @@ export class CopyRankDialog extends CopyRankDialogUI implements PageHooks {
   }
 
   onUpdate(): void {
+    for (const { scoreList } of [this.scoreTable, this.killTable]) scoreList.scroll = 0;
     void this.#ask();
   }
   onRenew(): void {

@@ -68,6 +68,7 @@ export class CopyUI extends CopyPageUI implements PageHooks {
 
   onShow(): void {
     if (this.#phase === 'asked') this.#phase = 'ready';
+    this.#reports.scroll = 0;
     this.updateData();
     sendNotification(CopyCommand.COPY_DATA_UPDATE_REQ);
   }

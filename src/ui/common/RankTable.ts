@@ -1,5 +1,6 @@
 import type { RankUser, UserInfo } from '../../../content/proto/messages.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
+import { stayingAt } from '../../app/waiting.ts';
 import { darken } from '../../layouts/shared/frames.ts';
 import { RankTableUI } from '../../layouts/ui/common/RankTableUI.ts';
 import { sendNotification } from '../../mvc/index.ts';
@@ -45,11 +46,6 @@ export class RankTable extends RankTableUI {
     this.emptyLab.visible = false;
   }
 
-  protected override returned(): void {
-    super.returned();
-    this.scoreList.scroll = 0;
-  }
-
   /** The head of the last column. */
   set scoreName(key: string) {
     this.scoreNameLab.qvKey = key;
@@ -57,6 +53,8 @@ export class RankTable extends RankTableUI {
 
   set lines(lines: readonly RankLine[]) {
     this.#rows.array = lines;
+    // Whoever reads it already goes on where he is.
+    if (!stayingAt(this)()) this.scoreList.scroll = 0;
     this.emptyLab.visible = !lines.length;
     darken(this.bgImg, this.scoreList);
   }

@@ -19,7 +19,7 @@ import { GameCommand } from '../../../src/net/GameCommand.ts';
 import { DAY, HOUR } from '../../../world/calendar.ts';
 import { approve, dispatchIfDue, fight } from '../../../world/features/contests/yamen/battles.ts';
 import { settle } from '../../../world/features/contests/yamen/aftermath.ts';
-import { office, today } from '../../../world/features/contests/yamen/facts.ts';
+import { changeScore, office, today } from '../../../world/features/contests/yamen/facts.ts';
 import { count } from '../../../world/features/items/purse.ts';
 import { paid } from '../../../world/features/items/recharge.ts';
 import type { Player } from '../../../world/Player.ts';
@@ -457,6 +457,23 @@ describe('going after somebody', () => {
     expect(sent(Action.GET_YAMEN_RANKING_LIST)).toBe(1);
     await game.lose();
     expect(sent(Action.GET_YAMEN_RANKING_LIST)).toBe(2);
+  });
+
+  test('whoever falls out of the ranking leaves nobody in it twice', async () => {
+    await inHall((player) => {
+      office(player).score = 5000;
+      changeScore(rival(player), 100);
+    });
+    const ranked = async () => {
+      press('排行榜');
+      await later(500);
+      const names = view(YamunRankDialog).list.cells.map(({ userNameLab }) => userNameLab.text);
+      await enter(SceneCommand.CLOSE_YAMUN_RANK_DIALOG);
+      return names;
+    };
+    const [own, ...others] = await ranked();
+    game.happen((player) => (office(player).score = 0));
+    expect([own, await ranked()]).toEqual(['新来', others]);
   });
 
   test('the ranking opens also when the server says nothing but the ranking, and not for other news of the yamen', async () => {

@@ -11,7 +11,8 @@ import { addHero, heroes } from '../../../world/features/heroes/heroes.ts';
 import { count, receive, resources, used } from '../../../world/features/items/purse.ts';
 import { paid } from '../../../world/features/items/recharge.ts';
 import { peopleOf } from '../../../world/people.ts';
-import type { World } from '../../../world/World.ts';
+import { heroesOf } from '../../../world/somebody.ts';
+import { World } from '../../../world/World.ts';
 import { type Newcomer, newcomer, wait } from '../../world/newcomer.ts';
 import { champion, fillHouse, makeNews, UNBEATABLE, untilMorning } from './house.ts';
 
@@ -185,6 +186,24 @@ test('a challenge or a hunt that is refused costs nothing, not even the dispatch
   const { winNum } = fightOut(one).at(-1)!;
   expect([challenge({}), score - scoreOf(person)]).toEqual([Code.INVALID_HERO_ID, winNum]);
 });
+
+test.for([true, false])(
+  'a battle comes to its end without an opponent whom the host has taken out of the file: begun %s',
+  (hasStarted) => {
+    const gone = official(60, '甲');
+    const one = official(UNBEATABLE, '乙', gone.world);
+    expect(hunt(one, gone.player.num)).toBe(Code.SUCCESS);
+    office(one.player).battle!.hasStarted = hasStarted;
+    const { players, ...rest } = JSON.parse(one.world.text);
+    const { id } = one.player;
+    const back = newcomer('乙', new World(JSON.stringify({ ...rest, players: { [id]: players[id] } }), () => {}));
+    wait(back, 1);
+    expect(back.ask(Action.START_YAMEN_BATTLE).code).toBe(Code.SUCCESS);
+    expect(fightOut(back).at(-1)).toMatchObject({ winNum: heroesOf(gone.player).length, killAll: true });
+    wait(back, DAY);
+    expect(office(back.player).battle).toMatchObject({ hasStarted: false });
+  },
+);
 
 test('simulated players come by themselves, and after a long time away only a few count', () => {
   const one = official(60);

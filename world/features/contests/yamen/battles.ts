@@ -56,14 +56,13 @@ function prepare(player: Player, type: Yamen.BattleType, heroID: number, opponen
   });
 }
 
-function begin(player: Player, ...who: readonly [type: Yamen.BattleType, heroID: number, opponent: Somebody]): void {
-  prepare(player, ...who).hasStarted = true;
+function begin(player: Player, battle: Battle): void {
+  battle.hasStarted = true;
   did(player, 'yamenBattle');
 }
 
-/** The opponent of a battle that has been prepared. */
-const opponentIn = (player: Player, { opponent }: Battle): Somebody =>
-  somebody(player, opponent.num) ?? refuse(Code.USER_NOT_FOUND);
+/** The opponent of a battle that has been prepared. The host may have taken him out of the file since. */
+const opponentIn = (player: Player, { opponent }: Battle): Somebody | undefined => somebody(player, opponent.num);
 
 /** Sends a hero to the hall when it is time. */
 export function dispatchIfDue(player: Player): void {
@@ -80,7 +79,8 @@ export function dispatchIfDue(player: Player): void {
 export function approve(player: Player): void {
   const battle = office(player).battle ?? refuse(Code.NO_CHANCE);
   if (battle.hasStarted) return;
-  begin(player, NORMAL, battle.hero.heroID, opponentIn(player, battle));
+  const opponent = opponentIn(player, battle);
+  begin(player, opponent ? prepare(player, NORMAL, battle.hero.heroID, opponent) : battle);
   office(player).restsUntil = ++today(player).free < FREE_DISPATCHES ? player.now + REST : 0;
 }
 
@@ -88,14 +88,15 @@ export function approve(player: Player): void {
 export function orderDispatch(player: Player): void {
   if (today(player).free < FREE_DISPATCHES) refuse(Code.INVALID_ITEM_USE);
   if (today(player).ordered++ >= ORDERED_DISPATCHES) refuse(Code.REACH_LIMIT);
-  begin(player, NORMAL, oneOf(debaterIDs(player)), drawOpponent(player) ?? refuse(Code.USER_NOT_FOUND));
+  begin(player, prepare(player, NORMAL, oneOf(debaterIDs(player)), drawOpponent(player) ?? refuse(Code.USER_NOT_FOUND)));
 }
 
 /** Each hero goes once a day at the player's own wish. */
 function sendOut(player: Player, type: Yamen.BattleType, heroID: number | null, num: string | undefined): void {
   const { challengers } = today(player);
   if (challengers.includes(heroID ?? 0)) refuse(Code.INVALID_HERO_ID);
-  begin(player, type, heroID ?? 0, court(player).find((one) => one.num === num) ?? refuse(Code.USER_NOT_FOUND));
+  const opponent = court(player).find((one) => one.num === num) ?? refuse(Code.USER_NOT_FOUND);
+  begin(player, prepare(player, type, heroID ?? 0, opponent));
   challengers.push(heroID!);
 }
 
@@ -120,9 +121,11 @@ export function running(player: Player): Battle {
 
 function end(player: Player, battle: Battle): void {
   const { type, hero, foes, winNum } = battle;
+  const defender = opponentIn(player, battle);
   office(player).battle = undefined;
+  if (!defender) return;
   const deed = { type, heroID: hero.heroID, winNum, killAll: !foes.length, time: Math.floor(player.now) };
-  const outcome = { ...deed, attacker: player, defender: opponentIn(player, battle) };
+  const outcome = { ...deed, attacker: player, defender };
   settle(outcome);
   if (isNews(outcome)) announce(outcome);
 }
