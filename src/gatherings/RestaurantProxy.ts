@@ -6,6 +6,7 @@ import {
   type GetBanquetInfo,
   type HostBanquet,
 } from '../../content/proto/messages.ts';
+import { succeeded } from '../app/answers.ts';
 import { Countdown } from '../app/Countdown.ts';
 import { RecordProxy } from '../app/RecordProxy.ts';
 import { SceneCommand } from '../app/SceneCommand.ts';
@@ -73,9 +74,12 @@ export class RestaurantProxy extends RecordProxy<BanquetData> {
   }
   goTo({ banquetID }: GetBanquetInfo): void {
     this.#goal = banquetID;
-    void insist({ id: Action.GET_BANQUET_INFO, banquetID });
+    void insist({ id: Action.GET_BANQUET_INFO, banquetID })?.then((outcome) => {
+      const isInvited = typeof outcome === 'object' && succeeded(outcome);
+      if (!isInvited && this.#goal === banquetID) this.turnBack();
+    });
   }
-  /** He goes elsewhere. */
+  /** He goes elsewhere, or nowhere. */
   turnBack(): void {
     if (this.#goal === undefined) return;
     this.#goal = undefined;

@@ -73,6 +73,7 @@ export class GameProxy extends AnnouncingProxy {
       return;
     }
     if (code !== Code.ROLE_NOT_CREATED) return this.#refused(code);
+    if (this.game) return this.#beginAnew();
     this.#found = 'nobody';
     // After a question there still is none, and the player is choosing one.
     if (purpose === 'login') this.#meetNewUser();
@@ -84,6 +85,7 @@ export class GameProxy extends AnnouncingProxy {
   #stopWaiting(): void {
     this.#pending = undefined;
     timer.stop(this, this.#doubt);
+    this.helloTest();
     this.#endDoubt();
   }
   /** An answer that comes after all is as good as any: nothing is asked any more. */
@@ -111,6 +113,13 @@ export class GameProxy extends AnnouncingProxy {
       serverName: retrieveProxy(ServerProxy).currentSelected?.name ?? '',
       id: Number(home?.user?.id?.split(':')[1]),
     });
+  }
+
+  /** The host has taken out whom he has played: he comes in once more, as somebody of whom this page knows nothing. */
+  #beginAnew(): void {
+    this.clearAndSwitchAccount();
+    sendNotification(SceneCommand.SHOW_SERVER, 'entering');
+    sendNotification(ServerCommand.NEW_USER_SELECT_SERVER);
   }
 
   #meetNewUser(): void {
@@ -206,6 +215,9 @@ export class GameProxy extends AnnouncingProxy {
   /** The client closes the connection itself only when the account has logged in elsewhere. */
   netClose(): void {
     if (!this.#isMultiLogin) return;
+    // Nobody answers a login that was still under way.
+    this.#stopWaiting();
+    sendNotification(ServerUIMediator.ENTER_SERVER_STATUS, true);
     sendNotification(SceneCommand.SHOW_CONFIRM_INFO_DIALOG, {
       text: qvConcatText('大人的账号已在其他地方登录'),
       fun: () => {

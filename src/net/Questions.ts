@@ -5,6 +5,7 @@ import { isRenewing } from '../app/waiting.ts';
 import { timer } from '../kit/index.ts';
 import { sendNotification } from '../mvc/index.ts';
 import { GameCommand } from './GameCommand.ts';
+import { NetCommand } from './NetCommand.ts';
 import type { SocketRequest } from './requests.ts';
 
 /** A request's own answer, or why there is none: the connection was lost, or the player has left the server. */
@@ -128,7 +129,11 @@ export class Questions {
 
   /** The server has said hello. */
   hear(): void {
-    this.#lose(({ state, age }) => state === 'sent' && age() >= forgottenMs);
+    const isForgotten: Test = ({ state, age }) => state === 'sent' && age() >= forgottenMs;
+    // Whether his role was made the player hears only from the next connection.
+    if (this.#all.some((each) => isForgotten(each) && each.frame.id === Action.CREATE_ROLE))
+      sendNotification(NetCommand.ONCLOSE_MSG_SOCKET);
+    this.#lose(isForgotten);
   }
 
   /** The player leaves the server: what he has asked was meant for him, and nobody else may pay for it. */

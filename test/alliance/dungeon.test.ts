@@ -166,7 +166,7 @@ test('a boss who has escaped is told as one, and nobody is called to him any mor
   expect(shows(call)).toBe(false);
 });
 
-test('a blow whose answer is lost shows after the login with the next hero ready, and a silent line lets the player go', async () => {
+test('a blow whose answer is lost leaves the next hero ready, and shows after the login; a silent line lets the player go', async () => {
   await beforeTheBoss();
   game.happen((player) => addHero(player, 1001));
   game.way.isSlow = true;
@@ -174,9 +174,15 @@ test('a blow whose answer is lost shows after the login with the next hero ready
   await game.lose();
   expect([/血量: 49/.test(read()), button('出战').isShown, views(AllianceCopyFightResultUI)]).toEqual([true, true, []]);
 
+  game.way.isDeaf = true;
+  press('出战');
+  game.way.isDeaf = false;
+  await later(13_000);
+  expect(button('出战').isShown).toBe(true);
+
   game.way.isSlow = true;
   press('出战');
-  expect(sent(Action.FIGHT_UNION_DUNGEON)).toBe(2);
+  expect(sent(Action.FIGHT_UNION_DUNGEON)).toBe(3);
   await later(8000);
   press('退出');
   game.way.arrive();

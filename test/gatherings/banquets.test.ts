@@ -166,10 +166,16 @@ test('the curtain goes when the banquet has ended, and when the answer is lost; 
   setOut(0);
   expect(isOpen(RestaurantCrossPageUI)).toBe(true);
   game.way.arrive();
+  await later(0);
   expect([isOpen(RestaurantCrossPageUI), shows(`进入宴会失败 code = ${Code.USER_NO_BANQUET}`)]).toEqual([false, true]);
 
   setOut();
   await game.lose();
+  expect([isOpen(RestaurantCrossPageUI), isOpen(RestaurantDetailPageUI)]).toEqual([false, false]);
+  game.way.isDeaf = true;
+  setOut();
+  game.way.isDeaf = false;
+  await later(13_000);
   expect([isOpen(RestaurantCrossPageUI), isOpen(RestaurantDetailPageUI)]).toEqual([false, false]);
 
   await chooseSeat();

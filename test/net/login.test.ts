@@ -3,6 +3,7 @@ import { Action, Code, Guide, Response } from '../../content/proto/messages.ts';
 import { Platform } from '../../src/app/settings.ts';
 import { playerKey } from '../../src/app/storage.ts';
 import { GuestProxy } from '../../src/heroes/GuestProxy.ts';
+import { GuideProxy } from '../../src/home/guide/GuideProxy.ts';
 import { retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
 import { CreateRoleCommand } from '../../src/net/CreateRoleCommand.ts';
 import { GameCommand } from '../../src/net/GameCommand.ts';
@@ -255,6 +256,21 @@ describe('a connection that is lost', () => {
   });
 });
 
+test('a role of which a living line tells nothing is looked for by the next one', async () => {
+  await enter();
+  sendStatus(LOGIN, Code.ROLE_NOT_CREATED);
+  create();
+  for (let waited = 0; line().readyState && waited < 15; waited++) {
+    vi.advanceTimersByTime(1000);
+    line().push(Response.HELLO, 'Hello', {});
+  }
+  vi.advanceTimersByTime(1000);
+  line().happen('open');
+  expect(line().sent).toEqual([NAMES, LOGIN]);
+  logIn();
+  expect(pages).toContain('StoryUI');
+});
+
 test('a login whose record takes its time on a weak line keeps that line', async () => {
   await enter();
   for (let waited = 0; waited < 14; waited++) {
@@ -388,9 +404,52 @@ test('whoever is sent away by another login stays out until he starts again', as
   expect(pages).toEqual(['-ServerUI', '-CreateRoleUI']);
 });
 
-test('whoever is sent away while choosing a role may choose one elsewhere, and keeps his choice when the connection breaks', async () => {
+test('whoever is sent away before his login is answered can start again, and nothing that he waited for calls him back', async () => {
   await enter();
   logIn();
+  reconnect();
+  // So long that he is asked whether to try again.
+  vi.advanceTimersByTime(15_000);
+  sendAway();
+  pages.length = 0;
+  vi.advanceTimersByTime(60_000);
+  expect(pages).toEqual([]);
+  confirm();
+  await start();
+  logIn();
+  expect(pages).toEqual(['-ServerUI', '-CreateRoleUI']);
+
+  sendNotification(GameCommand.REQ_HELLO);
+  sendAway();
+  confirm();
+  await start();
+  logIn();
+  vi.advanceTimersByTime(9000);
+  expect(line().readyState).toBe(1);
+});
+
+test('whoever plays somebody whom the server knows no more begins anew there, with nothing of who he was', async () => {
+  await enter();
+  sendGame({ ...player, misc: { guide: { done: Object.values(Guide.Type) } } });
+  sendStatus(LOGIN);
+  reconnect();
+  pages.length = 0;
+  sendStatus(LOGIN, Code.ROLE_NOT_CREATED);
+  expect(pages.splice(0)).toEqual(['-HomeUI', 'clear', 'ServerUI']);
+  await settle();
+  line().happen('open');
+  sendStatus(LOGIN, Code.ROLE_NOT_CREATED);
+  expect(pages.splice(0)).toEqual(['-ServerUI', 'StoryUI']);
+  create();
+  sendStatus(CREATE_ROLE);
+  logIn();
+  expect(bodies['StoryUI']).toMatchObject({ option: { res: 'start_story_1_json' } });
+  expect(retrieveProxy(GuideProxy).checkGuidedState(Guide.Type.HANDLE_ASSET)).toBe(false);
+});
+
+test('whoever is sent away while choosing a role may choose one elsewhere, and keeps his choice when the connection breaks', async () => {
+  await enter();
+  sendStatus(LOGIN, Code.ROLE_NOT_CREATED);
   for (const _ of ['here', 'there']) {
     sendAway();
     confirm();

@@ -76,8 +76,9 @@ export class AllianceCopyFightUI extends AllianceCopyFightPageUI implements Page
     this.#isOpen = false;
   }
 
-  /** The others strike, too, and time runs out: the ladder has heard of it. */
+  /** The others strike, too, and time runs out: the ladder has heard of it. Or the answer to a blow has got lost. */
   onRenew(): void {
+    if (!this.startBtn.visible && !this.#isStriking) return void this.enterAnew();
     const { unionDungeon: boss } = this.#union;
     const told = this.#union.getCopyBoss(boss?.id ?? 0);
     if (boss && told && (told.hp !== boss.hp || told.status !== boss.status)) void this.enterAnew();
