@@ -12,7 +12,7 @@ export class GoldNoEnoughDialogUI extends Dialog {
     ...text,
     left: 10,
     right: 10,
-    centerY: 0,
+    top: 20,
     fontSize: 36,
     bold: true,
     leading: 8,
