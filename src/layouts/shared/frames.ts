@@ -29,7 +29,7 @@ export const redInlay = { skin: 'def/assets/basic/bg_content_red.png', sizeGrid:
 /** The dark bed of a value. */
 export const field = { skin: 'def/assets/home/steward/bg_steward_field.png', sizeGrid: '20,20,20,20' } as const;
 
-/** Blue is a way aside or one of many alike, gold the thing that the player has come for, red what attacks, ends or restores. */
+/** Gold is the thing that the player has come for, red what attacks, ends or restores; blue is for all else. */
 export const button = { width: 219, height: 86, skin: 'def/assets/preload/btn_blue.png' } as const;
 export const goldButton = { ...button, skin: 'def/assets/preload/btn_yellow.png' } as const;
 export const caption = { centerX: 0, centerY: -3, fontSize: 40, font: 'button_font' } as const;

@@ -5,13 +5,13 @@ const text = { centerY: 0, fontSize: 32, color: '#fffdde' } as const;
 
 /** A book that a hero knows, with its stars. */
 export class HeroActivityInfoItemUI extends Box {
-  readonly titleLab = this.add(ConvertLabel, { ...text, left: 20 });
+  readonly titleLab = this.add(ConvertLabel, { ...text, left: 10 });
   readonly starImg = this.add(Image, {
-    right: 58,
+    right: 50,
     centerY: 0,
     skin: 'def/assets/home/heroActivities/icon_heroActivities_star.png',
   });
-  readonly numLab = this.add(ConvertLabel, { ...text, right: 18 });
+  readonly numLab = this.add(ConvertLabel, { ...text, right: 10 });
 
   constructor() {
     super();

@@ -14,7 +14,7 @@ const sword = {
 /** A section of a chapter on its map, or the chapter's boss. */
 export class LevelItemUI extends ScaleButton {
   readonly bgImg = this.add(Image, { width: 150, height: 150, skin: 'bg_level_fight_state_png' });
-  readonly animateBox = this.add(Box, { centerX: 0, top: 38, width: 73, height: 71 });
+  readonly animateBox = this.add(Box, { centerX: 0, top: 50, width: 73, height: 71 });
   readonly sword1Img = this.animateBox.add(Image, { ...sword, rotation: 35 });
   readonly sword2Img = this.animateBox.add(Image, { ...sword, rotation: 144 });
   readonly bossBox = this.add(Box, { left: 0, right: 0, top: 0, bottom: 0 });

@@ -33,7 +33,7 @@ export class GuidePageUI extends Box {
   readonly imgPanel = this.add(Box, { left: 20, bottom: 348, width: 700, height: 1000, clip: true });
   readonly roleImg = this.imgPanel.add(Image, { centerX: 0, bottom: -58 });
   readonly bottomBox = this.add(SpeechBandUI);
-  readonly contentBox = this.bottomBox.add(VBox, { left: 60, right: 60, top: 34, space: 20 });
+  readonly contentBox = this.bottomBox.add(VBox, { left: 40, right: 40, top: 30, space: 20 });
   readonly nameLab = this.contentBox.add(Label, { fontSize: 46, color: '#ffe9a8' });
   readonly contentLab = this.contentBox.add(RichText, { left: 0, right: 0, leading: 8, wordWrap: true });
   readonly contentTipsLab = this.bottomBox.add(Label, { centerX: 0, bottom: 30, fontSize: 30 });

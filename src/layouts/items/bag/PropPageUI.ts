@@ -50,7 +50,7 @@ export class PropPageUI extends Box {
   readonly countLabel = this.titleBox.add(Label, { fontSize: 34, color: '#24ff00' });
   readonly effectBox = this.infoBox.add(HBox, { left: 345, top: 146, align: 'top' });
   readonly propEffectTipsLabel = this.effectBox.add(Label, line);
-  readonly propEffectLabel = this.effectBox.add(Label, { ...line, width: 545, wordWrap: true });
+  readonly propEffectLabel = this.effectBox.add(Label, { ...line, width: 400, wordWrap: true });
   readonly timeBox = this.infoBox.add(HBox, { left: 345, top: 320 });
   readonly fashionTimeTipsLabel = this.timeBox.add(ConvertLabel, { ...line, qvKey: '到期时间', qvRightKey: '：' });
   readonly fashiontimeLabel = this.timeBox.add(Label, { ...line, color: '#24ff00' });

@@ -4,7 +4,7 @@ import { Image, Label } from '../../../kit/index.ts';
 /** Gold for money. The tag shows as long as the first purchase brings twice as much. */
 export class RechargeItemUI extends ScaleButton {
   readonly icon = this.add(Image, { centerX: 0, bottom: 104, mouseEnabled: false });
-  readonly wingNumLab = this.add(Label, { centerX: 0, top: 18, fontSize: 48, color: '#ffe9a8' });
+  readonly wingNumLab = this.add(Label, { centerX: 0, top: 25, fontSize: 48, color: '#ffe9a8' });
   readonly priceLab = this.add(Label, { centerX: 0, bottom: 20, height: 70, valign: 'middle', fontSize: 56, color: '#ffffff' });
   readonly tagImg = this.add(Image, {
     left: 0,

@@ -34,7 +34,7 @@ export class RechargePageUI extends Box {
   readonly vipLine = this.vipPanel.add(HBox, { left: 44, top: 22, height: 58, space: 6, align: 'middle' });
   readonly curLabTip = this.vipLine.add(ConvertLabel, { ...white, qvKey: '当前等级', qvRightKey: '：' });
   readonly vip_bg = this.vipLine.add(Image, { width: 136, height: 58, skin: 'def/assets/recharge/bg_recharge_vip0.png' });
-  readonly curVipLab = this.vip_bg.add(Label, { ...white, centerX: 0, centerY: -2, fontSize: 34 });
+  readonly curVipLab = this.vip_bg.add(Label, { ...white, centerX: 0, centerY: -2 });
   readonly pbVip = this.vipPanel.add(TweenProgressBar, {
     centerX: 0,
     top: 94,
@@ -81,7 +81,7 @@ export class RechargePageUI extends Box {
     sizeGrid: '40,40,40,40',
     visible: false,
   });
-  readonly viewStack = this.add(ViewStack, { left: 20, right: 20, top: 565, bottom: 50 });
+  readonly viewStack = this.add(ViewStack, { left: 20, right: 20, top: 545, bottom: 50 });
   readonly rechargeList = this.viewStack.add(new List(RechargeItemUI), {
     centerX: 0,
     top: 0,
@@ -93,7 +93,7 @@ export class RechargePageUI extends Box {
   });
   readonly privilegeList = this.viewStack.add(new List(PrivilegeItemUI), {
     centerX: 0,
-    top: 0,
+    top: 20,
     bottom: 0,
     width: 980,
     repeatX: 1,

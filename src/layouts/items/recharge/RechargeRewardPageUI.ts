@@ -38,7 +38,7 @@ export class RechargeRewardPageUI extends Box {
     skin: 'def/assets/basic/bg_dialog_content_blue.png',
     sizeGrid: '10,10,20,10',
   });
-  readonly lines = this.headBox.add(VBox, { centerX: 0, centerY: 0, width: 1000, space: 12 });
+  readonly lines = this.headBox.add(VBox, { centerX: 0, centerY: 0, width: 1000, space: 15 });
   readonly tipImg = this.lines.add(Image, { centerX: 0, height: 33 });
   readonly timeLab = this.lines.add(Label, line);
   readonly scoreLab = this.lines.add(Label, { ...line, color: '#ffdc39' });

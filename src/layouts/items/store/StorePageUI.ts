@@ -14,7 +14,7 @@ export class StorePageUI extends Box {
   readonly frame = this.add(RedPageUI);
   readonly timeBox = this.add(Image, {
     left: 40,
-    top: 116,
+    top: 120,
     width: 278,
     height: 38,
     skin: 'def/assets/store/bg_store_time.png',
@@ -34,7 +34,7 @@ export class StorePageUI extends Box {
   readonly normalBtn = this.btnTab.add(TabButtonUI, tab);
   readonly specialBtn = this.btnTab.add(TabButtonUI, tab);
 
-  readonly wingG = this.add(Box, { right: 45, top: 243, width: 320, height: 77 });
+  readonly wingG = this.add(Box, { right: 120, top: 240, width: 320, height: 77 });
   readonly wingBg = this.wingG.add(Image, {
     left: 36,
     right: 26,

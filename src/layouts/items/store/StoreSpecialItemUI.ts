@@ -38,7 +38,7 @@ export class StoreSpecialItemUI extends Box {
     skin: 'def/assets/store/bg_store_special_offer.png',
   });
   readonly priceImg = this.priceG.add(Image, { left: 60, centerY: 0, skin: 'zhs/assets/store/bg_store_package_price.png' });
-  readonly priceBox = this.priceG.add(DigitRow, { left: 236, centerY: 0, height: 60, digitHeight: 60 });
+  readonly priceBox = this.priceG.add(DigitRow, { left: 230, centerY: 0, height: 60, digitHeight: 60 });
   readonly limitNum = this.add(Label, { left: 56, bottom: 18, fontSize: 30, color: '#ffdc39' });
   readonly buyBtn = this.add(ScaleButton, { ...button, right: 50, bottom: 42, skin: 'btn_yellow_png' });
   readonly buyLab = this.buyBtn.add(ConvertLabel, { ...caption, qvKey: '立即购买' });

@@ -12,7 +12,7 @@ export class WelfarePageUI extends Box {
   readonly contentG = this.add(Box, { left: 0, right: 0, top: 80, bottom: 320, clip: true });
   readonly viewStack = this.contentG.add(ViewStack, fill);
   readonly headImg = this.add(Image, { left: 0, right: 0, top: 0, skin: 'def/assets/welfare/icon_signIn_title.png' });
-  readonly titleImg = this.add(Image, { centerX: 0, top: 66 });
+  readonly titleImg = this.add(Image, { centerX: 0, top: 40 });
 
   readonly bottomG = this.add(Box, { centerX: 0, bottom: 0, width: 1080, height: 320, anchorX: 0.5, anchorY: 1 });
   readonly bottomImg = this.bottomG.add(Image, { ...fill, skin: 'def/assets/home/bg_home_bottom.png', sizeGrid: '60,0,60,0' });

@@ -13,7 +13,7 @@ export class WelfareTabItemUI extends ScaleButton {
     visible: false,
   });
   readonly img = this.add(Image, { left: 0, right: 0, top: 0, bottom: 0 });
-  readonly tipImg = this.add(Image, { right: 42, top: 12, skin: 'def/assets/basic/icon_red_point.png' });
+  readonly tipImg = this.add(Image, { right: 50, top: 0, skin: 'def/assets/basic/icon_red_point.png' });
 
   constructor() {
     super();

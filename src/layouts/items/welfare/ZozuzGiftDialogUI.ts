@@ -7,10 +7,10 @@ import { blueFrame, text } from '../../shared/frames.ts';
 export class ZozuzGiftDialogUI extends Dialog {
   readonly dialog = this.add(DialogBox, { ...blueFrame, qvTitle: '提示', qvShowTitle: false });
   readonly content = this.add(DialogContent);
-  readonly titleLab = this.content.add(Label, { centerX: 0, top: -12, fontSize: 45, color: '#ffe9a8' });
-  readonly tipLab = this.content.add(Label, { centerX: 0, top: 58, fontSize: 36, color: '#e3dcca' });
-  readonly rewardsBox = this.content.add(HBox, { centerX: 0, top: 124, height: 158, space: 20 });
-  readonly bottomLab = this.content.add(ConvertLabel, { ...text, centerX: 0, bottom: 14, fontSize: 32, qvKey: 'qv_zozuz_礼包' });
+  readonly titleLab = this.content.add(Label, { centerX: 0, top: 0, fontSize: 45, color: '#ffe9a8' });
+  readonly tipLab = this.content.add(Label, { centerX: 0, top: 70, fontSize: 36, color: '#e3dcca' });
+  readonly rewardsBox = this.content.add(HBox, { centerX: 0, top: 140, height: 158, space: 20 });
+  readonly bottomLab = this.content.add(ConvertLabel, { ...text, centerX: 0, bottom: 14, fontSize: 34, qvKey: 'qv_zozuz_礼包' });
 
   constructor() {
     super();

@@ -1,7 +1,7 @@
 import { ConvertLabel } from '../../../../app/widgets/ConvertLabel.ts';
 import { DialogBox } from '../../../../app/widgets/DialogBox.ts';
 import { Dialog, HBox, Image, VBox } from '../../../../kit/index.ts';
-import { bare, blueFrame, goldButton, inlay } from '../../../shared/frames.ts';
+import { bare, blueFrame, inlay } from '../../../shared/frames.ts';
 import { addButton } from '../../../shared/rowParts.ts';
 import { green, plain } from '../parts.ts';
 
@@ -16,7 +16,7 @@ export class YamunOnekeyDialogUI extends Dialog {
   readonly rulesBox = this.texts.add(VBox, { space: 14 });
   readonly tipLab = this.texts.add(ConvertLabel, { fontSize: 30, color: '#ff1400', qvKey: '未购买临时属性加成，是否继续战斗？' });
   readonly hBox = this.add(HBox, { centerX: 0, bottom: 40, space: 150 });
-  readonly confirmBtn = addButton(this.hBox, '确定', goldButton);
+  readonly confirmBtn = addButton(this.hBox, '确定', {});
   readonly cancelBtn = addButton(this.hBox, '取消', {});
 
   constructor() {

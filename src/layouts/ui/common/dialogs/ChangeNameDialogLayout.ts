@@ -2,7 +2,7 @@ import { ConvertLabel } from '../../../../app/widgets/ConvertLabel.ts';
 import { DialogBox, DialogContent } from '../../../../app/widgets/DialogBox.ts';
 import { ScaleButton } from '../../../../app/widgets/ScaleButton.ts';
 import { Box, Dialog, Image, TextInput } from '../../../../kit/index.ts';
-import { blueFrame, button, caption, goldButton } from '../../../shared/frames.ts';
+import { blueFrame, button, caption } from '../../../shared/frames.ts';
 
 const way = { ...button, height: 76, bottom: 10 } as const;
 
@@ -32,7 +32,7 @@ export class ChangeNameDialogUI extends Dialog {
     scale: 1.6,
     skin: 'def/assets/basic/gd_icon_change_name.png',
   });
-  readonly confirmBtn = this.content.add(ScaleButton, { ...way, left: 100, skin: goldButton.skin });
+  readonly confirmBtn = this.content.add(ScaleButton, { ...way, left: 100 });
   readonly confirmLab = this.confirmBtn.add(ConvertLabel, { ...caption, fontSize: 32, qvKey: '确定' });
   readonly cancelBtn = this.content.add(ScaleButton, { ...way, right: 100 });
   readonly cancelLab = this.cancelBtn.add(ConvertLabel, { ...caption, fontSize: 32, qvKey: '取消' });

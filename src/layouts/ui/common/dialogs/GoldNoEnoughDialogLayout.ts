@@ -2,7 +2,7 @@ import { ConvertLabel } from '../../../../app/widgets/ConvertLabel.ts';
 import { DialogBox } from '../../../../app/widgets/DialogBox.ts';
 import { ScaleButton } from '../../../../app/widgets/ScaleButton.ts';
 import { Dialog, HBox, Image } from '../../../../kit/index.ts';
-import { bare, blueFrame, button, caption, goldButton, inlay, text } from '../../../shared/frames.ts';
+import { bare, blueFrame, button, caption, inlay, text } from '../../../shared/frames.ts';
 
 /** Too little gold: the way to the recharge page. */
 export class GoldNoEnoughDialogUI extends Dialog {
@@ -12,14 +12,14 @@ export class GoldNoEnoughDialogUI extends Dialog {
     ...text,
     left: 10,
     right: 10,
-    centerY: 0,
+    top: 20,
     fontSize: 36,
     bold: true,
     leading: 8,
     qvKey: '元宝不足，是否前往充值',
   });
   readonly hBox = this.add(HBox, { centerX: 0, bottom: 40, space: 50 });
-  readonly confirmBtn = this.hBox.add(ScaleButton, goldButton);
+  readonly confirmBtn = this.hBox.add(ScaleButton, button);
   readonly confirmLab = this.confirmBtn.add(ConvertLabel, { ...caption, qvKey: '确定' });
   readonly cancelBtn = this.hBox.add(ScaleButton, button);
   readonly cancelLab = this.cancelBtn.add(ConvertLabel, { ...caption, qvKey: '取消' });

@@ -2,7 +2,7 @@ import { ConvertLabel } from '../../../../app/widgets/ConvertLabel.ts';
 import { DialogBox, DialogContent } from '../../../../app/widgets/DialogBox.ts';
 import { ScaleButton } from '../../../../app/widgets/ScaleButton.ts';
 import { Box, Dialog, HBox, Image, Label, RichText } from '../../../../kit/index.ts';
-import { bare, blueFrame, button, caption, goldButton, inlay } from '../../../shared/frames.ts';
+import { bare, blueFrame, button, caption, inlay } from '../../../shared/frames.ts';
 
 const way = { ...button, height: 76, bottom: 10 } as const;
 const white = { fontSize: 36, color: '#ffffff' } as const;
@@ -29,7 +29,7 @@ export class ItemUseDialogUI extends Dialog {
   readonly needLab = this.goldBox.add(Label, { ...white, color: '#24ff00' });
   readonly descLab = this.goldBox.add(Label, white);
 
-  readonly confirmBtn = this.content.add(ScaleButton, { ...way, left: 100, skin: goldButton.skin });
+  readonly confirmBtn = this.content.add(ScaleButton, { ...way, left: 100 });
   readonly confirmLab = this.confirmBtn.add(ConvertLabel, { ...caption, fontSize: 32, qvKey: '确定' });
   readonly cancelBtn = this.content.add(ScaleButton, { ...way, right: 100 });
   readonly cancelLab = this.cancelBtn.add(ConvertLabel, { ...caption, fontSize: 32, qvKey: '取消' });

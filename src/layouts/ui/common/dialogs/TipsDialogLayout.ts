@@ -2,7 +2,7 @@ import { ConvertLabel } from '../../../../app/widgets/ConvertLabel.ts';
 import { DialogBox } from '../../../../app/widgets/DialogBox.ts';
 import { ScaleButton } from '../../../../app/widgets/ScaleButton.ts';
 import { Dialog, HBox, Image, VBox } from '../../../../kit/index.ts';
-import { bare, blueFrame, button, caption, goldButton, inlay, text } from '../../../shared/frames.ts';
+import { bare, blueFrame, button, caption, inlay, text } from '../../../shared/frames.ts';
 
 /** A question, with a warning if the answer costs something. */
 export class TipsDialogUI extends Dialog {
@@ -19,7 +19,7 @@ export class TipsDialogUI extends Dialog {
     visible: false,
   });
   readonly hBox = this.add(HBox, { centerX: 0, bottom: 40, space: 150 });
-  readonly confirmBtn = this.hBox.add(ScaleButton, goldButton);
+  readonly confirmBtn = this.hBox.add(ScaleButton, button);
   readonly confirmLab = this.confirmBtn.add(ConvertLabel, { ...caption, qvKey: '确定' });
   readonly cancelBtn = this.hBox.add(ScaleButton, button);
   readonly cancelLab = this.cancelBtn.add(ConvertLabel, { ...caption, qvKey: '取消' });
