@@ -11,6 +11,7 @@ import {
   type UnionMember,
   type UnionRanks,
   type UnionTransferList,
+  type UserInfo,
 } from '../../content/proto/messages.ts';
 import { succeeded } from '../app/answers.ts';
 import { Countdown } from '../app/Countdown.ts';
@@ -91,20 +92,29 @@ export class UnionProxy extends Proxy {
     this.#dungeonCountdown.stop();
   }
 
+  /** The player as the members' list has him. */
+  get #self(): UserInfo | null | undefined {
+    const number = retrieveProxy(HomeProxy).data?.user?.num;
+    return this.data?.union?.members.find(({ userInfo }) => userInfo?.userNum === number)?.userInfo;
+  }
   /** The server's time in seconds, whatever the device's clock says: the members' list tells when the player himself came in. */
   get now(): number {
-    const number = retrieveProxy(HomeProxy).data?.user?.num;
-    const own = this.data?.union?.members.find(({ userInfo }) => userInfo?.userNum === number);
-    const entered = own?.userInfo?.loginTime;
+    const entered = this.#self?.loginTime;
     return entered ? entered + (performance.now() - this.#enteredAt) / 1000 : Date.now() / 1000;
   }
 
   initData(data: UnionData): void {
+    const [{ now }, held, hasLed] = [this, this.data?.union, leads(this.data?.job)];
     this.#enteredAt = performance.now();
     // Whoever got in while his connection was broken is still led on from the outsiders' page.
     this.#hasJoin = this.noUnionIsOnshow ? 'nojoin' : undefined;
     this.data = data;
-    this.#checkData(data);
+    if (held && held.id === data.union?.id && !data.union.members.length) {
+      // No login names the members: whoever reads their list keeps it until it has been asked for anew.
+      data.union.members = held.members;
+      if (this.#self) this.#self.loginTime = now;
+    }
+    this.#checkData(data, hasLed);
   }
 
   updateData(pushed: UnionData): void {
@@ -117,9 +127,8 @@ export class UnionProxy extends Proxy {
     }
     const hasLed = leads(this.data?.job);
     this.data = merged(this.data, pushed);
-    if (hasLed && !leads(this.data.job)) closeScreens(leaderScreens);
     this.#dropDeparted(pushed);
-    this.#checkData(pushed);
+    this.#checkData(pushed, hasLed);
   }
 
   /** No merge removes anybody. But a list of as many as the alliance has is all of it: whoever is missing there has left. */
@@ -129,8 +138,9 @@ export class UnionProxy extends Proxy {
     union.members = union.members.filter(({ id }) => told.members.some((member) => member.id === id));
   }
 
-  #checkData({ union: told }: UnionData): void {
+  #checkData({ union: told }: UnionData, hasLed: boolean): void {
     const data = this.data!;
+    if (hasLed && !leads(data.job)) closeScreens(leaderScreens);
     if (told?.newsBoard?.clear) {
       data.union!.newsBoard!.news = [];
       sendNotification(AllianceUIMediator.UPDATE_DATA);
