@@ -15,7 +15,7 @@ import {
 } from '../../content/proto/messages.ts';
 import { succeeded } from '../app/answers.ts';
 import { Countdown } from '../app/Countdown.ts';
-import { merged } from '../app/merge.ts';
+import { merged, updateArrData } from '../app/merge.ts';
 import { SceneCommand } from '../app/SceneCommand.ts';
 import { qvConcatText } from '../app/text.ts';
 import { HomeProxy } from '../home/HomeProxy.ts';
@@ -109,12 +109,19 @@ export class UnionProxy extends Proxy {
     // Whoever got in while his connection was broken is still led on from the outsiders' page.
     this.#hasJoin = this.noUnionIsOnshow ? 'nojoin' : undefined;
     this.data = data;
-    if (held && held.id === data.union?.id && !data.union.members.length) {
-      // No login names the members: whoever reads their list keeps it until it has been asked for anew.
-      data.union.members = held.members;
+    if (held && held.id === data.union?.id) this.#keepRead(held, data.union, now);
+    this.#checkData(data, hasLed);
+  }
+
+  /** A login names no members, and tells only the latest news: whoever reads either list finds it as it was. */
+  #keepRead(held: Union, union: Union, now: number): void {
+    if (!union.members.length) {
+      union.members = held.members;
       if (this.#self) this.#self.loginTime = now;
     }
-    this.#checkData(data, hasLed);
+    const [read, latest] = [held.newsBoard?.news ?? [], union.newsBoard?.news ?? []];
+    // Else more has happened than it tells.
+    if (latest.some(({ id }) => id === read[0]?.id)) updateArrData(latest, read);
   }
 
   updateData(pushed: UnionData): void {

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { Action, Union } from '../../content/proto/messages.ts';
+import { Action, Union, type UnionNews } from '../../content/proto/messages.ts';
 import { AllianceManageAccessionDialog } from '../../src/alliance/manage/AllianceManageAccessionDialog.ts';
 import { AllianceManageInfoDialog } from '../../src/alliance/manage/AllianceManageInfoDialog.ts';
 import { AllianceMembersDialog } from '../../src/alliance/members/AllianceMembersDialog.ts';
@@ -75,19 +75,23 @@ test('two leaders may write at the same time: each saves his own words, and the 
   expect(view(AllianceManageAccessionDialog).allowRandomJoinCheckBox.selected).toBe(true);
 });
 
-test('whoever reads older news stays with them while more come', async () => {
+test('whoever reads older news stays with them while more come, and when his line is lost', async () => {
   const turnDoor = async (times: number) => {
     for (let i = 0; i < times; i++) president.ask(Action.SET_UNION_INFO, { allowRandomJoin: !own(president).allowRandomJoin });
     await later(1500);
   };
-  await turnDoor(12);
+  for (let i = 0; i < 2; i++) await turnDoor(12);
   press('更多');
   await later(700);
   const { notifiList: list } = view(AllianceUI).news;
-  const topmost = () => list.cells.find(({ y }) => y >= list.scroll)!.itemDescBox.text;
+  const topmost = () => (list.array[list.indexOf(list.cells.find(({ y }) => y >= list.scroll)!)] as UnionNews).id;
   list.scrollTo(3);
   const read = topmost();
   await turnDoor(1);
+  expect(topmost()).toBe(read);
+  game.world.cut(game.player);
+  await turnDoor(1);
+  await later(1500);
   expect(topmost()).toBe(read);
   list.scrollTo(0);
   await turnDoor(1);
