@@ -103,10 +103,14 @@ export class ActivityProxy extends RecordProxy<ActivityData> {
   protected override checkData(): void {
     const data = this.data!;
     const due = updates.filter(([list]) => data[list].length);
+    // A login brings new records.
+    if (this.#race) this.setCurrentRankActivity(this.#race);
     for (const name of pruned) {
       const list: { readonly info: ActivityInfo | null }[] = data[name];
       list.splice(0, list.length, ...list.filter(isAlive));
     }
+    // Its end may have come while the line was lost.
+    if (this.#race?.info && !this.races.includes(this.#race)) this.#race.info.remainTime = 0;
     for (const [, update] of due) sendNotification(update);
     this.#clocks.start();
     sendNotification(HomeCommand.HOME_ACTIVITY_UPDATE);
@@ -264,9 +268,9 @@ export class ActivityProxy extends RecordProxy<ActivityData> {
   setCurrentRankActivity(key: ActivityKey): void {
     this.#race = this.#findRace(key) ?? this.#race;
   }
-  /** Looked up anew, since a login brings new records; one that has gone is given as it last was. */
+  /** One that has gone is given as it last was, but over. */
   getCurrentRankActivity(): Race | undefined {
-    return this.#race && (this.#findRace(this.#race) ?? this.#race);
+    return this.#race;
   }
   getCurrentUnionRankActivity(): Race | undefined {
     return this.getCurrentRankActivity();

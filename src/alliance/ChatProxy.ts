@@ -27,6 +27,16 @@ const [mAccont, mAddAccont] = [20, 10];
 /** Rows for all that was said in a long evening would keep a phone busy for seconds. */
 const mostShown = 100;
 
+/** The held lines before another, if it is among them: else nobody knows what was said in between. */
+const upTo = (line: Sentence | undefined, held: readonly Sentence[] = []): readonly Sentence[] =>
+  held.slice(
+    0,
+    Math.max(
+      0,
+      held.findIndex(({ id }) => id === line?.id),
+    ),
+  );
+
 /** What is said in the player's channels, but for those whom he has silenced. */
 export class ChatProxy extends Proxy {
   /** The channels that are open to the player. */
@@ -37,12 +47,15 @@ export class ChatProxy extends Proxy {
 
   initData(data: ChannelData): void {
     this.#shielded = loadShieldList();
+    const before = new Map(this.#lines);
     this.#lines.clear();
     this.#lines.set(LOCAL, []);
     this.#merge(data);
+    // A login tells only the latest lines: whoever reads older ones stays with them.
+    for (const [channel, lines] of this.#lines) lines.unshift(...this.#heard(upTo(lines[0], before.get(channel))));
     // A new connection leaves the player where he was speaking, or his next line would reach others than he thinks.
     if (!this.isOpen(this.selectChannelId)) this.selectChannelId = LOCAL;
-    this.#changed();
+    this.#changed(true);
   }
 
   updateData(pushed: ChannelData): void {

@@ -11,10 +11,11 @@ import {
   type UnionMember,
   type UnionRanks,
   type UnionTransferList,
+  type UserInfo,
 } from '../../content/proto/messages.ts';
 import { succeeded } from '../app/answers.ts';
 import { Countdown } from '../app/Countdown.ts';
-import { merged } from '../app/merge.ts';
+import { merged, updateArrData } from '../app/merge.ts';
 import { SceneCommand } from '../app/SceneCommand.ts';
 import { qvConcatText } from '../app/text.ts';
 import { HomeProxy } from '../home/HomeProxy.ts';
@@ -91,20 +92,36 @@ export class UnionProxy extends Proxy {
     this.#dungeonCountdown.stop();
   }
 
+  /** The player as the members' list has him. */
+  get #self(): UserInfo | null | undefined {
+    const number = retrieveProxy(HomeProxy).data?.user?.num;
+    return this.data?.union?.members.find(({ userInfo }) => userInfo?.userNum === number)?.userInfo;
+  }
   /** The server's time in seconds, whatever the device's clock says: the members' list tells when the player himself came in. */
   get now(): number {
-    const number = retrieveProxy(HomeProxy).data?.user?.num;
-    const own = this.data?.union?.members.find(({ userInfo }) => userInfo?.userNum === number);
-    const entered = own?.userInfo?.loginTime;
+    const entered = this.#self?.loginTime;
     return entered ? entered + (performance.now() - this.#enteredAt) / 1000 : Date.now() / 1000;
   }
 
   initData(data: UnionData): void {
+    const [{ now }, held, hasLed] = [this, this.data?.union, leads(this.data?.job)];
     this.#enteredAt = performance.now();
     // Whoever got in while his connection was broken is still led on from the outsiders' page.
     this.#hasJoin = this.noUnionIsOnshow ? 'nojoin' : undefined;
     this.data = data;
-    this.#checkData(data);
+    if (held && held.id === data.union?.id) this.#keepRead(held, data.union, now);
+    this.#checkData(data, hasLed);
+  }
+
+  /** A login names no members, and tells only the latest news: whoever reads either list finds it as it was. */
+  #keepRead(held: Union, union: Union, now: number): void {
+    if (!union.members.length) {
+      union.members = held.members;
+      if (this.#self) this.#self.loginTime = now;
+    }
+    const [read, latest] = [held.newsBoard?.news ?? [], union.newsBoard?.news ?? []];
+    // Else more has happened than it tells.
+    if (latest.some(({ id }) => id === read[0]?.id)) updateArrData(latest, read);
   }
 
   updateData(pushed: UnionData): void {
@@ -117,9 +134,8 @@ export class UnionProxy extends Proxy {
     }
     const hasLed = leads(this.data?.job);
     this.data = merged(this.data, pushed);
-    if (hasLed && !leads(this.data.job)) closeScreens(leaderScreens);
     this.#dropDeparted(pushed);
-    this.#checkData(pushed);
+    this.#checkData(pushed, hasLed);
   }
 
   /** No merge removes anybody. But a list of as many as the alliance has is all of it: whoever is missing there has left. */
@@ -129,8 +145,9 @@ export class UnionProxy extends Proxy {
     union.members = union.members.filter(({ id }) => told.members.some((member) => member.id === id));
   }
 
-  #checkData({ union: told }: UnionData): void {
+  #checkData({ union: told }: UnionData, hasLed: boolean): void {
     const data = this.data!;
+    if (hasLed && !leads(data.job)) closeScreens(leaderScreens);
     if (told?.newsBoard?.clear) {
       data.union!.newsBoard!.news = [];
       sendNotification(AllianceUIMediator.UPDATE_DATA);

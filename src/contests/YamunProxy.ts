@@ -76,10 +76,13 @@ export class YamunProxy extends Proxy {
 
   initData(data: Yamen): void {
     this.#clock.stop();
+    const goesOn = !!data.hero && data.hero.heroID === this.data?.hero?.heroID;
     this.data = data;
     this.#hasOfflineReward = !!data.lotteryData?.rewards.length;
     this.#lastRead = this.#defences.at(-1 - (data.history?.unreadNum ?? 0))?.id ?? 0;
-    this.#beginDispatch();
+    // Whoever has hidden the store needn't do so again.
+    if (goesOn) this.#followDispatch();
+    else this.#beginDispatch();
     this.#checkTimer(data);
   }
 
@@ -117,9 +120,12 @@ export class YamunProxy extends Proxy {
     else this.#clock.stop();
   }
 
-  #beginDispatch(): void {
+  #followDispatch(): void {
     this.#hero = this.data?.hero ?? this.#hero;
     this.#opponent = this.data?.opponent ?? this.#opponent;
+  }
+  #beginDispatch(): void {
+    this.#followDispatch();
     this.#hidesAttribute = false;
     this.#isReminderDue = true;
   }
@@ -211,8 +217,12 @@ export class YamunProxy extends Proxy {
   }
 
   getLotteryRewardReq(lotteryID: number): void {
-    this.#hasOfflineReward = false;
     request({ id: Action.GET_BATTLE_LOTTERY, lotteryID });
+  }
+  /** Not sooner: a card that was tapped on a dead line goes out behind a login that still tells of the lottery. */
+  lotteryStatus(status: Status): void {
+    this.#hasOfflineReward = false;
+    sendNotification(YamunCommand.GET_LOTTERY_REWARD_STATUS_NOTIF, status);
   }
 
   // The store
@@ -302,7 +312,6 @@ const relayed = [
   [YamunCommand.START_BATTLE_STATUS, YamunCommand.START_BATTLE_STATUS_NOTIF],
   [YamunCommand.BUY_ATTRIBUTE_STATUS, YamunCommand.BUY_ATTRIBUTE_STATUS_NOTIF],
   [YamunCommand.START_FIGHT_STATUS, YamunCommand.START_FIGHT_STATUS_NOTIF],
-  [YamunCommand.GET_LOTTERY_REWARD_STATUS, YamunCommand.GET_LOTTERY_REWARD_STATUS_NOTIF],
   [YamunCommand.SEARCH_STATUS, YamunCommand.SEARCH_STATUS_NOTIF],
 ] as const;
 
@@ -320,6 +329,7 @@ export function registerYamunCommand(): void {
   on(YamunCommand.START_FIGHT_REQ, (proxy) => proxy.startFightReq());
   on(YamunCommand.ONE_KEY_REQ, (proxy) => proxy.oneKeyReq());
   on(YamunCommand.GET_LOTTERY_REWARD_REQ, (proxy, card) => proxy.getLotteryRewardReq(card));
+  on(YamunCommand.GET_LOTTERY_REWARD_STATUS, (proxy, status) => proxy.lotteryStatus(status));
   on(YamunCommand.CHALLENGE_REQ, (proxy, heroID) => proxy.challengeReq(heroID));
   on(YamunCommand.SEARCH_REQ, (proxy, number) => proxy.searchReq(number));
   on(YamunCommand.RANK_REQ, () => request({ id: Action.GET_YAMEN_RANKING_LIST }));

@@ -51,18 +51,19 @@ export class GuestProxy extends RecordProxy<HeroData> {
   }
 
   override initData(data: HeroData): void {
-    this.#noticePromotion(data);
+    this.#noticeNews(data);
     super.initData(data);
   }
 
   override updateData(pushed: HeroData): void {
-    this.#noticePromotion(pushed);
-    const bringsWives = this.data && pushed.heroes.some(({ id }) => id === HeroID.WifeGuideHero);
-    if (bringsWives) sendNotification(GuideCommand.SET_SHOULD_GUIDE_GIRL, true);
+    this.#noticeNews(pushed);
     super.updateData(pushed);
   }
 
-  #noticePromotion({ heroes }: HeroData): void {
+  /** By a push, or by the login after a lost line. */
+  #noticeNews({ heroes }: HeroData): void {
+    const bringsWives = this.data && heroes.some(({ id }) => id === HeroID.WifeGuideHero);
+    if (bringsWives) sendNotification(GuideCommand.SET_SHOULD_GUIDE_GIRL, true);
     const risen = heroes.find(({ id, status }) => {
       const held = this.getGuestByID(id ?? 0);
       return held && (status ?? 0) > (held.status ?? 0);

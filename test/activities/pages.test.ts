@@ -141,6 +141,16 @@ test('a race that ends on the screen goes by the final rank, the list keeps its 
   expect(alliances.myRank.text).toMatch(/^\d+$/);
 });
 
+test('a race that goes while the line is down is over on its open page', async () => {
+  const game = await onDay(3);
+  const page = await openRace('银两消耗冲榜');
+  expect(page.statusLab.text).toMatch('活动进行中');
+  game.world.cut(game.player);
+  game.goTo(6);
+  await game.lose();
+  expect([page.statusLab.text, page.getBtn.visible]).toEqual(['活动已结束', false]);
+});
+
 test("a store event's rank rewards go by the final ranks too, and outlive a lost ranking", async () => {
   const game = await onDay(2);
   game.way.isSlow = true;

@@ -12,6 +12,7 @@ import { career } from '../../world/features/home/career.ts';
 import { type Played, played } from '../played.ts';
 import { line, sent } from '../net/Line.ts';
 import { later, press, shows, tap, view, views } from '../screen.ts';
+import { newcomer } from '../world/newcomer.ts';
 
 const { LOCAL, UNION } = Channel.ID;
 let game: Played;
@@ -126,6 +127,28 @@ test('older lines come on top when the list is pulled, once, and new ones then l
     hear(said(9002 + way, '又一句'));
     expect(panel.scroll === panel.maxScroll).toBe(isFollowed);
   }
+});
+
+test('a lost line leaves whoever reads older lines with them', async () => {
+  await openChat();
+  const panel = views(Panel).find((each) => each.onDragged)!;
+  panel.scroll = 0;
+  panel.touch('press');
+  panel.onDragged!(100);
+  panel.scroll = 100;
+  const before = texts(LOCAL);
+  const neighbour = newcomer('乙', game.world);
+  game.world.happen(() => (career(neighbour.player).rank = 4));
+  game.world.cut(game.player);
+  neighbour.ask(Action.SEND_SENTENCE, { channelId: LOCAL, text: '人呢' });
+  await game.lose();
+  expect([panel.scroll, texts(LOCAL)]).toEqual([100, [...before, '人呢']]);
+
+  // After a long time nobody knows what was said in between.
+  game.world.cut(game.player);
+  game.wait(86_400);
+  await game.lose();
+  expect(texts(LOCAL)).toHaveLength(20);
 });
 
 test('whoever comes after a long evening finds its latest lines, not hundreds of rows', async () => {

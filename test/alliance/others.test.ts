@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { Action, Union } from '../../content/proto/messages.ts';
+import { Action, Union, type UnionNews } from '../../content/proto/messages.ts';
 import { AllianceManageAccessionDialog } from '../../src/alliance/manage/AllianceManageAccessionDialog.ts';
 import { AllianceManageInfoDialog } from '../../src/alliance/manage/AllianceManageInfoDialog.ts';
 import { AllianceMembersDialog } from '../../src/alliance/members/AllianceMembersDialog.ts';
@@ -75,19 +75,23 @@ test('two leaders may write at the same time: each saves his own words, and the 
   expect(view(AllianceManageAccessionDialog).allowRandomJoinCheckBox.selected).toBe(true);
 });
 
-test('whoever reads older news stays with them while more come', async () => {
+test('whoever reads older news stays with them while more come, and when his line is lost', async () => {
   const turnDoor = async (times: number) => {
     for (let i = 0; i < times; i++) president.ask(Action.SET_UNION_INFO, { allowRandomJoin: !own(president).allowRandomJoin });
     await later(1500);
   };
-  await turnDoor(12);
+  for (let i = 0; i < 2; i++) await turnDoor(12);
   press('更多');
   await later(700);
   const { notifiList: list } = view(AllianceUI).news;
-  const topmost = () => list.cells.find(({ y }) => y >= list.scroll)!.itemDescBox.text;
+  const topmost = () => (list.array[list.indexOf(list.cells.find(({ y }) => y >= list.scroll)!)] as UnionNews).id;
   list.scrollTo(3);
   const read = topmost();
   await turnDoor(1);
+  expect(topmost()).toBe(read);
+  game.world.cut(game.player);
+  await turnDoor(1);
+  await later(1500);
   expect(topmost()).toBe(read);
   list.scrollTo(0);
   await turnDoor(1);
@@ -108,16 +112,38 @@ test('the open list of members follows offices and expulsions', async () => {
   expect(names().join()).not.toContain('丙');
 });
 
-test.each(['ALLIANCE_MANAGE_DIALOG', 'ALLIANCE_MANAGE_INFO_DIALOG', 'ALLIANCE_MANAGE_ACCESSION_DIALOG'] as const)(
-  '%s closes for somebody who leads no more',
-  async (page) => {
-    await enter(SceneCommand[`SHOW_${page}`]);
-    expect(views(Dialog)).toHaveLength(1);
-    president.ask(Action.SET_UNION_JOB, { memberID: idOf(game.player), job: JOB_MEMBER });
-    await later(1500);
-    expect(views(Dialog)).toHaveLength(0);
-  },
-);
+test('a lost line leaves the list of members in its place, and whoever is being appointed before the player', async () => {
+  for (const name of '丙丁戊己庚辛壬癸') fellow(name, president, JOB_MEMBER);
+  await enter(SceneCommand.SHOW_ALLIANCE_MEMBERS_DIALOG);
+  await later(1500);
+  const { list } = view(AllianceMembersDialog);
+  list.scrollTo(4);
+  const seen = () => [list.array.length, list.scroll, list.cells.at(-1)?.itemLoginTimeLabel.text, shows('职位变更')];
+  await later(600_000);
+  view(AllianceMembersDialog).updateData();
+  list.cells.at(-1)!.btn.touch();
+  await later();
+  const before = seen();
+  expect(before.slice(2)).toEqual(['10分钟前', true]);
+  game.world.cut(game.player);
+  for (let ms = 0; ms < 3000; ms += 100) {
+    await later(100);
+    expect(seen()).toEqual(before);
+  }
+});
+
+test.each(
+  (['ALLIANCE_MANAGE_DIALOG', 'ALLIANCE_MANAGE_INFO_DIALOG', 'ALLIANCE_MANAGE_ACCESSION_DIALOG'] as const).flatMap((page) =>
+    (['living', 'lost'] as const).map((state) => [page, state] as const),
+  ),
+)('%s closes on a %s line for somebody who leads no more', async (page, state) => {
+  await enter(SceneCommand[`SHOW_${page}`]);
+  expect(views(Dialog)).toHaveLength(1);
+  if (state === 'lost') game.world.cut(game.player);
+  president.ask(Action.SET_UNION_JOB, { memberID: idOf(game.player), job: JOB_MEMBER });
+  await later(3000);
+  expect(views(Dialog)).toHaveLength(0);
+});
 
 test('a new head of the alliance finds his duties on the open page', async () => {
   const duties = (): number => view(AllianceUI).btnList.array.length;

@@ -11,12 +11,13 @@ import { StoryUI } from '../../src/home/story/StoryUI.ts';
 import { listen, retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
 import { GameCommand } from '../../src/net/GameCommand.ts';
 import { GameProxy } from '../../src/net/GameProxy.ts';
+import { marchTo } from '../../world/features/campaign/campaign.ts';
 import { setRank } from '../../world/features/home/career.ts';
 import { guide } from '../../world/features/home/guide.ts';
 import { bringUp } from '../../world/features/household/children.ts';
 import { addWife } from '../../world/features/household/wives.ts';
 import type { Player } from '../../world/Player.ts';
-import { played } from '../played.ts';
+import { type Played, played } from '../played.ts';
 import { answers } from '../net/court.ts';
 import { enter, later, press, shows, view, views } from '../screen.ts';
 
@@ -33,19 +34,31 @@ test('the notices come up over the home screen, though they are there before it'
   expect(shows('丹墀新开')).toBe(true);
 });
 
-test('the story of the first wife waits until the player is back from the page on which her hero has joined him', async () => {
-  const game = await played(hasLearntAllBut(Guide.Type.GIRL));
-  await enter(SceneCommand.SHOW_PUBLIC_FUN);
-  game.happen((player) => setRank(player, 2));
-  sendNotification(GameCommand.UNLOCK_GUEST, { showUnlock: true });
-  await later(1500);
-  view(GuestUnlockUI).btn.touch();
-  await later();
-  expect([views(GuestUnlockUI), views(StoryUI)]).toEqual([[], []]);
-  sendNotification(SceneCommand.CLOSE_PUBLIC_FUN);
-  await later();
-  expect(views(StoryUI)).toHaveLength(1);
-});
+test.each([
+  ['living', () => {}],
+  ['lost', (game: Played) => game.lose()],
+])(
+  'the story of the first wife waits until the player is back from the page on which, on a %s line, her hero has joined him',
+  async (line, goOn) => {
+    const game = await played((player) => {
+      // He has fought, and found his tasks by himself.
+      guide(player).done = Object.values(Guide.Type).filter((each) => each !== Guide.Type.GIRL && each !== Guide.Type.STAGE);
+      marchTo(player, 2, 1, 1);
+    });
+    await enter(SceneCommand.SHOW_PUBLIC_FUN);
+    if (line === 'lost') game.world.cut(game.player);
+    game.happen((player) => setRank(player, 2));
+    await goOn(game);
+    sendNotification(GameCommand.UNLOCK_GUEST, { showUnlock: true });
+    await later(1500);
+    view(GuestUnlockUI).btn.touch();
+    await later();
+    expect([views(GuestUnlockUI), views(StoryUI)]).toEqual([[], []]);
+    sendNotification(SceneCommand.CLOSE_PUBLIC_FUN);
+    await later();
+    expect(views(StoryUI)).toHaveLength(1);
+  },
+);
 
 test('a hero who joins while the player is on his way to a page greets him when he is back from there', async () => {
   const game = await played();

@@ -107,15 +107,20 @@ describe('the hall', () => {
     expect([isOn(YamunFightStartUI), shows('准奏'), today(game.player).free]).toEqual([true, false, 1]);
   });
 
-  test('offers the lottery of an earlier login once, and nothing follows it', async () => {
-    await inHall((player) => [approve(player), fight(player, 0), fight(player, 0), fight(player, 0)]);
-    views(YamunAwardItem)[0]!.touch();
-    await later(4100);
-    expect([isOn(YamunLotteryAwardUI), isOn(YamunUI), office(game.player).lottery]).toEqual([false, true, undefined]);
-    press('退出');
-    await enter(SceneCommand.SHOW_YAMUN);
-    expect(isOn(YamunLotteryAwardUI)).toBe(false);
-  });
+  test.each(['living', 'dead'])(
+    'offers the lottery of an earlier login once, also on a %s line, and nothing follows it',
+    async (state) => {
+      await inHall((player) => [approve(player), fight(player, 0), fight(player, 0), fight(player, 0)]);
+      if (state === 'dead') game.world.cut(game.player);
+      views(YamunAwardItem)[0]!.touch();
+      if (state === 'dead') await game.lose();
+      await later(4100);
+      expect([isOn(YamunLotteryAwardUI), isOn(YamunUI), office(game.player).lottery]).toEqual([false, true, undefined]);
+      press('退出');
+      await enter(SceneCommand.SHOW_YAMUN);
+      expect(isOn(YamunLotteryAwardUI)).toBe(false);
+    },
+  );
 });
 
 describe('a debate', () => {

@@ -72,11 +72,13 @@ test.each<[string, Draft<Yamen>, Draft<Yamen>, object]>([
   expect(yamen.data).toMatchObject(record);
 });
 
-test('only a hero who is named brings the reminder and the store back', () => {
+test('only a hero who is named anew brings the reminder and the store back', () => {
   push({ hero: { heroID: 1 } });
   sendNotification(YamunCommand.HIDE_ATTRIBUTE, true);
   push({ hero: { hp: 3 } });
   expect([yamen.shouldHideAttribute(), yamen.shouldShowBuyAttributeTips(), yamen.getCurrentHero()!.hp]).toEqual([true, false, 3]);
+  sendNotification(YamunCommand.DATA_INIT, structuredClone(yamen.data!));
+  expect(yamen.shouldHideAttribute()).toBe(true);
   push({ hero: { heroID: 1 } });
   expect([yamen.shouldHideAttribute(), yamen.shouldShowBuyAttributeTips()]).toEqual([false, true]);
 });
