@@ -41,12 +41,14 @@ type Entry = PageEntry<unknown>;
 const wantsBlack = (data: unknown): boolean => (data as { loadingBlack?: boolean } | undefined)?.loadingBlack === true;
 
 /**
- * A dialog that is closing, or that a page has covered, is first closed for good: what its earlier opening still has to do is done
- * before it hears of the next one.
+ * A dialog that is closing, or that lies elsewhere than it is to open, such as under a page, is first closed for good: what its
+ * earlier opening still has to do is done before it hears of the next one.
  */
-function retire(view: Box): void {
-  if (view instanceof Dialog && !(view.isPopup && view.parent)) void view.close(false);
+function retire(view: Box, layer: Box): void {
+  if (view instanceof Dialog && !(view.isPopup && view.parent === layer)) void view.close(false);
 }
+
+const isPage = (view: PageView): boolean => !(view instanceof Dialog);
 
 /** What is done ahead has rests between its steps: a slow phone has its time for the player. */
 const restMs = 150;
@@ -74,8 +76,9 @@ export class AppContainer extends Box {
 
   readonly #views = new Map<string, PageView>();
   readonly #isInitResGroups = new Set<string>();
-  /** Pages and dialogs from the lowest to the topmost; a page hides what lies below it. Overlays aren't part of it. */
+  /** All that is open, from the lowest to the topmost. A page hides the pages and dialogs below it, but no overlay. */
   #allUI: PageView[] = [];
+  readonly #overlays = new WeakSet<Box>();
   #appearPages: PageView[] = [];
   /** Those that haven't followed the record yet. */
   readonly #behind = new Set<PageView>();
@@ -116,7 +119,7 @@ export class AppContainer extends Box {
     if (isLoaded) {
       if (group) this.#isInitResGroups.add(group);
       this.#enterPage(entry, data);
-    } else if (this.#allUI.length && entry.kind !== 'overlay') {
+    } else if (this.#stack.some(isPage) && entry.kind !== 'overlay') {
       sendNotification(SceneCommand.SHOW_NORMAL_TOAST, { text: qvConcatText('加载失败，请重试') });
       await offerUpdate(this);
     } else {
@@ -128,13 +131,13 @@ export class AppContainer extends Box {
 
   #enterPage(entry: Entry, data: unknown): void {
     const view = this.#views.get(entry.view) ?? this.#make(entry);
-    retire(view);
+    retire(view, this.mBottom);
     if (!view.parent) openAnew(view);
     view.onUpdate?.(data);
     if (view instanceof Dialog) this.#popup(view, data);
     else if (!view.parent) {
       const lid = this.#allUI.find(({ staysOnTop, parent }) => staysOnTop && parent);
-      this.#showPage(view, data, entry.kind === 'overlay');
+      this.#showPage(view, data);
       if (lid && this.#allUI.includes(lid)) this.#showPage(lid);
     }
     // A page may have closed itself as soon as it showed.
@@ -152,6 +155,7 @@ export class AppContainer extends Box {
       closeBtn.onTap(() => (view.onCloseTap ? view.onCloseTap() : sendNotification(closeNotice(entry))));
     }
     this.#views.set(entry.view, view);
+    if (entry.kind === 'overlay') this.#overlays.add(view);
     return view;
   }
 
@@ -215,11 +219,18 @@ export class AppContainer extends Box {
     this.#allUI.push(dialog);
   }
 
-  #showPage(page: PageView, data?: unknown, isOverlay = false): void {
-    this.mBottom.addChildAt(page, Infinity);
-    if (!isOverlay) {
-      this.#unstack(page);
-      this.#removeHidenUI();
+  #showPage(page: PageView, data?: unknown): void {
+    this.#unstack(page);
+    const isOverlay = this.#overlays.has(page);
+    const [lowest] = this.#stack;
+    if (lowest && !isOverlay && !this.#stack.some(isPage)) {
+      // Dialogs that were quicker than the first page lie over it: below it nobody would ever find them.
+      this.mBottom.addChildAt(page, this.mBottom.children.indexOf(lowest));
+      this.#allUI.splice(this.#allUI.indexOf(lowest), 0, page);
+      placeMask();
+    } else {
+      this.mBottom.addChildAt(page, Infinity);
+      if (!isOverlay) this.#removeHidenUI();
       this.#allUI.push(page);
     }
     page.onShow?.(data);
@@ -237,8 +248,7 @@ export class AppContainer extends Box {
     if (view instanceof Dialog) {
       void view.close();
     } else if (view) {
-      const wasStacked = this.#unstack(view);
-      if (wasStacked) this.#uncover();
+      if (this.#unstack(view) && !this.#overlays.has(view)) this.#uncover();
       view.removeSelf();
       dropRowsIn(view);
       view.onDismiss?.();
@@ -272,7 +282,7 @@ export class AppContainer extends Box {
     if (!viewClass(entry.view)) await untilInstalled(entry.view);
     if (era !== this.#era) return;
     const dialog = (this.view(entry) ?? this.#make(entry as Entry)) as Dialog & PageHooks;
-    retire(dialog);
+    retire(dialog, this.mTop);
     dialog.onUpdate?.(data);
     if (dialog.isPopup) return;
     dialog.onOpened = () => dialog.onShow?.(data);
@@ -292,11 +302,13 @@ export class AppContainer extends Box {
     placeMask();
   }
 
-  /** They come back below whatever still shows: an overlay that was up before stays over them. */
+  /** They come back to where they lay: right over what still shows of all that was below them. */
   #uncover(): void {
-    for (const [i, view] of this.#topGroup().entries()) {
+    for (const view of this.#topGroup()) {
       if (view.parent) continue;
-      this.mBottom.addChildAt(view, i);
+      const below = this.#allUI.slice(0, this.#allUI.indexOf(view));
+      const lain = this.mBottom.children.findLastIndex((layer) => below.includes(layer));
+      this.mBottom.addChildAt(view, lain + 1);
       if (view.haveMask) view.onShow?.();
       this.#behind.add(view);
     }
@@ -327,7 +339,7 @@ export class AppContainer extends Box {
       const above = layers.slice(layers.indexOf(view)).filter((layer) => this.#isView(layer));
       // An overlay that shows, or a dialog on its way out.
       const passes = (layer: PageView): boolean =>
-        layer instanceof Dialog ? !layer.isPopup : layer.visible && !this.#allUI.includes(layer);
+        layer instanceof Dialog ? !layer.isPopup : layer.visible && this.#overlays.has(layer);
       if (!view.parent || above.some((layer) => !isAtRest(layer) || (layer !== view && passes(layer)))) continue;
       this.#behind.delete(view);
       // What a dialog asked for on its way out would find nobody.
@@ -351,14 +363,14 @@ export class AppContainer extends Box {
     return [...this.#views.values()].includes(layer);
   }
 
+  /** Pages and dialogs. */
+  get #stack(): PageView[] {
+    return this.#allUI.filter((view) => !this.#overlays.has(view));
+  }
   /** The topmost page with the dialogs over it. */
   #topGroup(): PageView[] {
-    return this.#allUI.slice(
-      Math.max(
-        0,
-        this.#allUI.findLastIndex((view) => !(view instanceof Dialog)),
-      ),
-    );
+    const stack = this.#stack;
+    return stack.slice(Math.max(0, stack.findLastIndex(isPage)));
   }
 
   #unstack(view: PageView): boolean {

@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { Chance } from '../../content/art/kit/chance.ts';
 import { AppContainer, type PageHooks } from '../../src/app/AppContainer.ts';
+import { PropId, PropType } from '../../src/app/constants.ts';
 import { pages } from '../../src/app/pages.ts';
 import { SceneCommand, registerSceneCommand } from '../../src/app/SceneCommand.ts';
 import { installViews } from '../../src/app/views.ts';
@@ -55,6 +56,7 @@ beforeEach(() => {
     ZozuzGiftDialog: recorded('gift', Dialog),
     TipsDialogUI: recorded('question', Dialog),
     InfoDialogUI: recorded('rules', Dialog),
+    ItemInfoDialogUI: recorded('item', Dialog),
   });
   heard = [];
 });
@@ -212,6 +214,18 @@ test('a story whose pictures fail is not lost: it is told when the player tries 
   expect([layer(), shows('重试')]).toEqual([['home', 'story'], false]);
 });
 
+test('a dialog that is quicker than the first page lies over it, also if that page has to be asked for twice', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  await serve({});
+  sendNotification(SceneCommand.SHOW_HERO_ACTIVITY, 1);
+  sendNotification(SceneCommand.SHOW_TIPS_DIALOG, { desc: '?' });
+  await settle();
+  await serve({}, {}, ['heroActivities_1']);
+  tap('重试');
+  await settle();
+  expect(layer()).toEqual(['activity', 'mask', 'question']);
+});
+
 test('a dialog above all others keeps the mask, whatever opens below it', async () => {
   sendNotification(SceneCommand.SHOW_ZOZUZ_GIFT_DIALOG, { items: [], repeat: false });
   sendNotification(SceneCommand.SHOW_TIPS_DIALOG, { desc: '?' });
@@ -220,6 +234,17 @@ test('a dialog above all others keeps the mask, whatever opens below it', async 
   sendNotification(SceneCommand.CLOSE_ZOZUZ_GIFT_DIALOG);
   await settle();
   expect(layer()).toEqual(['mask', 'question']);
+});
+
+test('an icon of the login gift shows what it is, also if a dialog below tells of another', async () => {
+  const gold = { type: PropType.prop, id: PropId.gold };
+  sendNotification(SceneCommand.SHOW_ITEM_INFO_DIALOG, gold);
+  await settle();
+  sendNotification(SceneCommand.SHOW_ZOZUZ_GIFT_DIALOG, { items: [], repeat: false });
+  await settle();
+  sendNotification(SceneCommand.SHOW_ITEM_INFO_DIALOG, gold);
+  await settle();
+  expect([layer(), container.mTop.children.at(-1)!.name]).toEqual([[], 'item']);
 });
 
 test('news lies over the busy overlay', async () => {
@@ -234,10 +259,10 @@ test('what opens late opens under the server page, and is there when that closes
   installViews({ ServerUI: recorded('server', Box, { staysOnTop: true, ...caring('server') }) });
   sendNotification(SceneCommand.SHOW_ADD_LAVEL);
   sendNotification(SceneCommand.SHOW_SERVER);
+  sendNotification(SceneCommand.SHOW_HOME);
+  expect([layer(), heard.at(-1)]).toEqual([['server'], 'server appear']);
   sendNotification(SceneCommand.SHOW_GAME_TIP, { text: '' });
   expect(layer()).toEqual(['tip', 'server']);
-  sendNotification(SceneCommand.SHOW_HOME);
-  expect([layer().at(-1), heard.at(-1)]).toEqual(['server', 'server appear']);
   sendNotification(SceneCommand.CLOSE_SERVER);
   expect([layer(), heard.at(-1)]).toEqual([['home', 'tip'], 'home appear']);
 });
@@ -255,40 +280,35 @@ test('the busy overlay is counted', () => {
 
 /** The rules in their shortest form: what lies on the display after each step. */
 class Model {
-  stack: string[] = [];
-  /** What has opened after the overlay and has shown ever since; nothing without the overlay. */
-  overOverlay: string[] | undefined;
+  /** All that is open, in the order in which it has come up. */
+  open: string[] = [];
   static readonly dialogs = new Set(['question', 'rules']);
 
-  open(name: string): void {
-    if (name === 'tip') this.overOverlay ??= [];
-    else if (!this.shown.includes(name)) {
-      this.stack = [...this.stack.filter((each) => each !== name), name];
-      this.overOverlay &&= [...this.overOverlay, name].filter((each) => this.shown.includes(each));
-    }
+  show(name: string): void {
+    if (this.shown.includes(name)) return;
+    this.hide(name);
+    // Dialogs without a page get the first one under them.
+    const early = Model.#isPage(name) && !this.topPage ? this.open.findIndex((each) => Model.dialogs.has(each)) : -1;
+    this.open.splice(early < 0 ? Infinity : early, 0, name);
   }
-  close(name: string): void {
-    if (name === 'tip') this.overOverlay = undefined;
-    this.stack = this.stack.filter((each) => each !== name);
-    this.overOverlay &&= this.overOverlay.filter((each) => each !== name);
+  hide(name: string): void {
+    this.open = this.open.filter((each) => each !== name);
+  }
+  static #isPage(name: string): boolean {
+    return name !== 'tip' && !Model.dialogs.has(name);
+  }
+  get topPage(): string | undefined {
+    return this.open.findLast(Model.#isPage);
+  }
+  /** A page hides all below it but the overlay. */
+  get shown(): string[] {
+    const { open, topPage } = this;
+    return open.filter((name, at) => name === 'tip' || !topPage || at >= open.indexOf(topPage));
   }
   /** From the bottom up, with the mask under the topmost dialog. */
   get display(): string[] {
-    const over = this.overOverlay;
-    const all = [...this.shown.filter((name) => !over?.includes(name)), ...(over ? ['tip', ...over] : [])];
-    const top = all.findLastIndex((name) => Model.dialogs.has(name));
-    return top < 0 ? all : all.toSpliced(top, 0, 'mask');
-  }
-  get topPage(): string | undefined {
-    return this.stack.findLast((name) => !Model.dialogs.has(name));
-  }
-  get shown(): string[] {
-    return this.stack.slice(
-      Math.max(
-        0,
-        this.stack.findLastIndex((name) => !Model.dialogs.has(name)),
-      ),
-    );
+    const top = this.shown.findLastIndex((name) => Model.dialogs.has(name));
+    return top < 0 ? this.shown : this.shown.toSpliced(top, 0, 'mask');
   }
 }
 
@@ -309,7 +329,7 @@ test('any sequence of openings and closings follows the rules', async () => {
     const isOpening = chance.next() < 0.6;
     way.push(`${isOpening ? 'open' : 'close'} ${name}`);
     sendNotification(notices[name][isOpening ? 0 : 1] as Notice);
-    model[isOpening ? 'open' : 'close'](name);
+    model[isOpening ? 'show' : 'hide'](name);
     const hint = way.slice(-8).join(', ');
     if (model.topPage)
       expect(

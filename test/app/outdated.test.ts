@@ -1,7 +1,8 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { AppContainer } from '../../src/app/AppContainer.ts';
-import { isOutdated, offerUpdateOnce } from '../../src/app/outdated.ts';
+import { isOutdated, offerUpdate, offerUpdateOnce } from '../../src/app/outdated.ts';
 import { ServerUI } from '../../src/net/screens/ServerUI.ts';
+import { ConfirmInfoDialogUI } from '../../src/ui/common/dialogs/ConfirmInfoDialogUI.ts';
 import { played } from '../played.ts';
 import { later, shows, tap, view, views } from '../screen.ts';
 
@@ -63,4 +64,19 @@ test('the offer of a new page takes the place of no notice that is the only way 
   expect(views(ServerUI)).toHaveLength(1);
   await offerUpdateOnce(view(AppContainer));
   expect(shows('游戏已更新，请重新进入')).toBe(true);
+});
+
+test('whoever is sent away while a new page is offered has no other way than back to the server', async () => {
+  const { player, world } = await played();
+  nowServes(async () => new Response(pageOf('second')));
+  await offerUpdate(view(AppContainer));
+  await later();
+  const { dialog } = view(ConfirmInfoDialogUI);
+  expect(dialog.qvShowClose).toBe(true);
+  world.happen(() => world.sendAway(player));
+  await later();
+  expect([shows('大人的账号已在其他地方登录'), dialog.qvShowClose]).toEqual([true, false]);
+  tap('确定');
+  await later();
+  expect(views(ServerUI)).toHaveLength(1);
 });

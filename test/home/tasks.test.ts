@@ -12,16 +12,18 @@ import { MainTaskCommand } from '../../src/home/MainTaskCommand.ts';
 import { MissionCommand } from '../../src/home/MissionCommand.ts';
 import { MissionProxy } from '../../src/home/MissionProxy.ts';
 import { destinations } from '../../src/home/tasks/destinations.ts';
+import { MainTaskDialog } from '../../src/home/tasks/MainTaskDialog.ts';
 import { MissionUI } from '../../src/home/tasks/MissionUI.ts';
 import { stage } from '../../src/kit/index.ts';
 import { listen, retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
 import { GameCommand } from '../../src/net/GameCommand.ts';
 import { did } from '../../world/deeds.ts';
+import { heroes } from '../../world/features/heroes/heroes.ts';
 import { count, resources } from '../../world/features/items/purse.ts';
 import { type Played, played } from '../played.ts';
 import { sendStatus } from '../net/court.ts';
 import { sent } from '../net/Line.ts';
-import { later, shows, tap, enter, view } from '../screen.ts';
+import { later, shows, tap, enter, view, views } from '../screen.ts';
 
 let game: Played;
 const done = (deed: Deed, times: number): void => game.world.happen(() => did(game.player, deed, times));
@@ -106,6 +108,32 @@ test('the task to share the game stands before the main line until it is paid, w
   tap('领取');
   await game.lose();
   expect([gold() - before, shows('1.【养精蓄锐】'), shows('领取')]).toEqual([50, true, false]);
+});
+
+test.each([
+  { what: 'the last task of the main line', gain: 30, prepare: () => void (heroes(game.player)[1000]!.level = 1e6) },
+  {
+    what: 'the task to share after it',
+    gain: 50,
+    prepare(): void {
+      game.player.facts['mainTask'] = { id: Object.keys(mainDuties).length + 1 };
+      did(game.player, 'login', 7);
+      game.player.facts['shareTask'] = { week: 0, isDone: true };
+    },
+  },
+])('$what tells what it has brought before its dialog closes', async ({ gain, prepare }) => {
+  game.world.happen(() => {
+    game.player.facts['mainTask'] = { id: Object.keys(mainDuties).length };
+    prepare();
+  });
+  await enter(SceneCommand.SHOW_MAINLINE_TASK);
+  game.way.isSlow = true;
+  tap('领取');
+  game.way.arrive();
+  await later();
+  expect(shows(`+${gain}`)).toBe(true);
+  await later(600);
+  expect(views(MainTaskDialog)).toHaveLength(0);
 });
 
 test('every kind of task leads somewhere, and says so when there is nowhere to go', async () => {

@@ -60,10 +60,14 @@ export class MainTaskDialog extends MainTaskDialogUI {
     if (!this.#funClick) sendNotification(GameCommand.SHOW_NOTICE);
   }
 
+  /** After the last task there is nothing left to show, once the player has seen what it has brought. */
+  onRenew(): void {
+    if (this.#task?.isOver) sendNotification(SceneCommand.CLOSE_MAINLINE_TASK);
+  }
+
   updateView(): void {
     const task = this.#task;
-    if (!task) return;
-    if (task.isOver) return sendNotification(SceneCommand.CLOSE_MAINLINE_TASK);
+    if (!task || task.isOver) return;
     const { id, progress, target } = task;
     const { title = '', desc = '' } = id
       ? (tables.mainTaskConfig[id] ?? {})

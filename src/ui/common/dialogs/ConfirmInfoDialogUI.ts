@@ -18,8 +18,7 @@ export class ConfirmInfoDialogUI extends Layout {
     this.btn.visible = showBtn;
     this.infoLab.text = text;
     // News that leads nowhere doesn't take away the way on that an earlier notice still owes the player.
-    this.#goOn = fun ?? this.#goOn;
-    this.#leave = leave ?? this.#leave;
+    if (fun) [this.#goOn, this.#leave] = [fun, leave];
     this.dialog.qvShowClose = !!this.#leave;
   }
 
