@@ -223,7 +223,7 @@ export class AppContainer extends Box {
     this.#unstack(page);
     const isOverlay = this.#overlays.has(page);
     const [lowest] = this.#stack;
-    if (lowest && !isOverlay && !this.#stack.some(isPage)) {
+    if (lowest && !isOverlay && !page.staysOnTop && !this.#stack.some(isPage)) {
       // Dialogs that were quicker than the first page lie over it: below it nobody would ever find them.
       this.mBottom.addChildAt(page, this.mBottom.children.indexOf(lowest));
       this.#allUI.splice(this.#allUI.indexOf(lowest), 0, page);

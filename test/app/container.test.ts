@@ -265,6 +265,12 @@ test('what opens late opens under the server page, and is there when that closes
   expect(layer()).toEqual(['tip', 'server']);
   sendNotification(SceneCommand.CLOSE_SERVER);
   expect([layer(), heard.at(-1)]).toEqual([['home', 'tip'], 'home appear']);
+
+  sendNotification(SceneCommand.CLEAR_ALL_PAGE);
+  sendNotification(SceneCommand.SHOW_SERVER);
+  sendNotification(SceneCommand.SHOW_TIPS_DIALOG, { desc: '?' });
+  sendNotification(SceneCommand.SHOW_GAME_TIP, { text: '' });
+  expect(layer()).toEqual(['tip', 'server']);
 });
 
 test('the busy overlay is counted', () => {
