@@ -49,8 +49,9 @@ export const findMiddles = (targets: Element[]): Spot[] =>
 /** Where each player's two thumbs have tapped last, and when. */
 const lastTaps = new WeakMap<Page, readonly (Spot & { readonly at: number })[]>();
 
-/** A player looks before he taps: a second quick tap on one spot would count for the first. */
-async function tapAt(page: Page, { x, y }: Spot): Promise<void> {
+/** A player looks before he taps: what has just come rests for a moment, and a second quick tap on one spot would count for the first. */
+export async function tapAt(page: Page, { x, y }: Spot): Promise<void> {
+  await page.waitForFunction(([x, y]) => !document.elementFromPoint(x, y)?.closest('.locked'), [x, y] as const);
   const taps = lastTaps.get(page) ?? [];
   const last = taps.find((tap) => Math.hypot(x - tap.x, y - tap.y) < 35);
   const rest = last ? last.at + 400 - Date.now() : 0;

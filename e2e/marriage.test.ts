@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 import { expect, test, vi } from 'vitest';
 import { Guide } from '../content/proto/messages.ts';
 import { findWay } from '../scripts/findWay.ts';
-import { button, comeBack, playedWorld, sees, tap, tapAnywhere, tapTwice } from './game.ts';
+import { button, comeBack, playedWorld, sees, tap, tapAnywhere, tapAt, tapTwice } from './game.ts';
 
 const world = playedWorld();
 
@@ -29,8 +29,7 @@ async function celebrate(page: Page): Promise<void> {
 async function followFinger(page: Page): Promise<void> {
   const finger = page.locator('[data-name=finger]');
   await finger.waitFor();
-  const { x, y } = (await page.evaluate(findWay))!;
-  await page.mouse.click(x, y);
+  await tapAt(page, (await page.evaluate(findWay))!);
 }
 
 test('a child is examined, the matchmaker explains her trade, and two weddings follow: one proposed, one accepted', async () => {

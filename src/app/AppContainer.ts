@@ -10,7 +10,7 @@ import { qvConcatText } from './text.ts';
 import { dropRowsIn, Toast } from './toast.ts';
 import { tutorial } from './tutorial.ts';
 import { untilInstalled, viewClass } from './views.ts';
-import { busyUntilSeen, isAtRest, openAnew, renewing } from './waiting.ts';
+import { busyUntilSeen, isAtRest, lockUntil, openAnew, renewing, unseenMs } from './waiting.ts';
 import { untilThere } from './wayIn.ts';
 
 /** What the container tells a view, if the view wants to know. */
@@ -71,6 +71,8 @@ const fill = { left: 0, right: 0, top: 0, bottom: 0 };
 /** Holds everything the player sees: makes, stacks, hides and closes the pages, and shows toasts and the busy overlay. */
 export class AppContainer extends Box {
   readonly mBottom = this.add(Box, fill);
+  /** Takes the taps that are still meant for the busy overlay when it has just gone. */
+  readonly #shield = this.add(Box, fill);
   readonly mTop = this.add(Box, fill);
   readonly toast = new Toast(this.mBottom);
 
@@ -405,6 +407,7 @@ export class AppContainer extends Box {
   closeLoadingPro(): void {
     this.#mLoadingCount = Math.max(0, this.#mLoadingCount - 1);
     if (this.#mLoadingCount) return;
+    if (this.#mLoadingProUI?.parent) lockUntil(this.#shield, pause(this.#shield, unseenMs));
     this.#mLoadingProUI?.onDismiss();
     this.#mLoadingProUI?.removeSelf();
     this.followRecord();

@@ -74,6 +74,9 @@ export function lockForRequest(node: Box, settled: Promise<unknown>): void {
 export const requestsOf = (node: Box): number =>
   [...waits.values()].filter((wait) => wait.isRequest && wait.node === node).length;
 
+/** A tap that ends so soon after something has come was begun before anybody could see that. */
+export const unseenMs = 250;
+
 /** For what comes up under the finger, a result or a list's next row: it mustn't get the second of two quick taps. */
 export const outlastDoubleTap = (node: Box): void => lockUntil(node, pause(node, doubleTapMs));
 

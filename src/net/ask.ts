@@ -1,5 +1,5 @@
 import type { Status } from '../../content/proto/messages.ts';
-import { busyUntil, lockForRequest, stayingAt } from '../app/waiting.ts';
+import { busyUntil, lockForRequest, stayingAt, unseenMs } from '../app/waiting.ts';
 import { type Box, doubleTapMs } from '../kit/index.ts';
 import { type BodyArgs, type Notice, retrieveProxy, sendNotification } from '../mvc/index.ts';
 import { GameCommand } from './GameCommand.ts';
@@ -12,8 +12,10 @@ type Askers = Box | readonly Box[];
 /** Never settles, as a tween that was stopped: whoever awaits it is gone. */
 const nothing = new Promise<never>(() => {});
 
+const rest = (ms: number): Promise<unknown> => new Promise((resolve) => setTimeout(resolve, ms));
+
 interface Manner {
-  /** So long the askers stay deaf at least. */
+  /** So long the askers stay deaf at least; unless it is 0, also until the answer can be seen. */
   readonly restMs: number;
   readonly coversAll?: true;
   readonly wantsMore?: true;
@@ -26,7 +28,7 @@ const asking =
     const isThere = stayingAt(nodes[0]!);
     const coming = retrieveProxy(NetProxy).answerTo(() => sendNotification(what, ...body), { wantsMore: !!wantsMore, isThere });
     if (!coming) return nothing;
-    const settled = Promise.all([coming, new Promise((resolve) => setTimeout(resolve, restMs))]);
+    const settled = Promise.all([rest(restMs), coming.then(() => restMs && rest(unseenMs))]);
     for (const node of nodes) lockForRequest(node, settled);
     if (coversAll) busyUntil(coming, GameCommand.LOGIN_GAME_STATUS);
     const outcome = await coming;
@@ -37,7 +39,7 @@ const asking =
   };
 
 /**
- * Sends a request's notice on behalf of a button, which takes no taps until the answer is there, and hands that over:
+ * Sends a request's notice on behalf of a button, which takes no taps until the answer can be seen, and hands that over:
  * `const status = await ask(this.btn, MailCommand.GET_ATTACHMENT, id)`. What follows runs only if the player is still on the page.
  * Several nodes may be locked; the first one asks.
  */

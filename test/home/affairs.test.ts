@@ -38,6 +38,22 @@ test.each([
   },
 );
 
+test('a late answer shows its gain and the next case, which no finger settles before it can be seen', async () => {
+  game.way.isSlow = true;
+  tap(upright);
+  await later(600);
+  game.way.arrive();
+  await later(50);
+  expect([shows('+50'), shows(onDesk().desc)]).toEqual([true, true]);
+  const settled = [];
+  for (const ms of [0, 199, 1]) {
+    await later(ms);
+    tap(`2.${onDesk().good_option}`);
+    settled.push(sent(Action.HANDLE_AFFAIR));
+  }
+  expect(settled).toEqual([1, 1, 2]);
+});
+
 test('a refusal is told, and after it, as after a lost answer, the player may choose again', async () => {
   game.way.isSlow = true;
   tap(upright);
@@ -66,8 +82,9 @@ test("whoever opens the page anew on a slow line settles no case that he hasn't 
   await later(0);
   expect([sent(Action.HANDLE_AFFAIR), shows('+50'), shows('+500'), shows(onDesk().desc)]).toEqual([1, false, false, true]);
   tap(`2.${onDesk().good_option}`);
-  game.way.arrive();
-  await later(0);
+  await later(250);
+  expect(sent(Action.HANDLE_AFFAIR)).toBe(1);
+  tap(`2.${onDesk().good_option}`);
   expect(sent(Action.HANDLE_AFFAIR)).toBe(2);
 });
 

@@ -57,6 +57,20 @@ test('who taps again while the answer is late buys one piece', async () => {
   expect(count(game.player, itemID('挑战书'))).toBe(2);
 });
 
+test('a finger that was on its way when a late answer came buys nothing; whoever has seen that may buy more', async () => {
+  game.way.isSlow = true;
+  tap('购买');
+  await later(600);
+  game.way.arrive();
+  const pieces = [];
+  for (const ms of [50, 199, 1]) {
+    await later(ms);
+    tap('购买');
+    pieces.push(count(game.player, itemID('挑战书')));
+  }
+  expect(pieces).toEqual([1, 1, 2]);
+});
+
 test('gift packs run out of time, and a push that ends them says nothing else', async () => {
   const store = retrieveProxy(StoreProxy);
   const items = store.data!.storeItems.length;

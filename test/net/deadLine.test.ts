@@ -59,7 +59,7 @@ describe('a purchase that is tapped while there is no line', () => {
     { what: 'is not when he has left it meanwhile', meanwhile: [leave, returns], pieces: 0, tells: 1 },
     {
       what: 'is when he has come back and tapped again',
-      meanwhile: [leave, returns, async () => tap('购买')],
+      meanwhile: [leave, returns, later, async () => tap('购买')],
       pieces: 1,
       tells: 1,
     },
