@@ -108,11 +108,16 @@ export function openAnew(page: Box): void {
   for (const [end, { node, isRequest }] of waits) if (!isRequest && page.contains(node)) end();
 }
 
+/** What the container has opened, around one of its nodes. */
+export function pageOf(node: Box): Box {
+  let page = node;
+  while (page.parent && !openings.has(page)) page = page.parent;
+  return openings.has(page) ? page : node;
+}
+
 /** Tells later on whether the player is still where he is now: the page of `node` shows, and wasn't closed meanwhile. */
 export function stayingAt(node: Box): () => boolean {
-  let page: Box = node;
-  while (page.parent && !openings.has(page)) page = page.parent;
-  if (!openings.has(page)) page = node;
+  const page = pageOf(node);
   const opening = openings.get(page);
   return () => page.isShown && openings.get(page) === opening && !(page instanceof Dialog && !page.isPopup);
 }

@@ -231,7 +231,7 @@ test('a tool is bought once for two taps, thrown once for two, and its credit is
   tap('使用');
   sendNotification(SceneCommand.SHOW_STORE_ACTIVITY_FIGHT, 1);
   tap('使用');
-  await game.arrive(2000);
+  await game.arrive(2400);
   expect([game.has('高头大马'), shows('活动分数+300')]).toEqual([1, true]);
   view(StoreActivityFightResultUI).shape.touch();
   expect([game.page.prop.propImg.skin, game.page.prop.countLab.text, game.page.scoreLab.text]).toEqual([

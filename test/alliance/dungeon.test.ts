@@ -90,7 +90,7 @@ test('a hero strikes, is restored and kills the boss, whose ranking then tells o
   press('退出');
   game.way.isSlow = false;
   game.way.arrive();
-  await later(2000);
+  await later(2400);
   expect(read()).toMatch(/血量: 49\.\d\d%.*对.?一级乞尸.?造成.?10\d\d\d.?点伤害/);
   leaveResult();
   expect(read()).toMatch(/大人: 新来\|属下门客 康来 对BOSS造成 10\d\d\d 伤害/);
@@ -108,7 +108,7 @@ test('a hero strikes, is restored and kills the boss, whose ranking then tells o
     .fightBtn.touch();
   await later();
   press('出战');
-  await later(2000);
+  await later(2400);
   expect([shows('恭喜大人成功击杀一级乞尸'), count(game.player, itemID('木宝箱'))]).toEqual([true, 1]);
   leaveResult();
   tap('查看');

@@ -28,7 +28,7 @@ const chosen = (): number => retrieveProxy(CopyProxy).selectedGuestId;
 
 async function strike(): Promise<void> {
   press('出战');
-  await later(2200);
+  await later(2600);
 }
 
 beforeEach(async () => {
@@ -118,13 +118,14 @@ test("the king's death is rewarded after the blow has been read, once; the next 
   press('出战');
   // Leaving in mid-leap loses neither page.
   view(CopyUI).closeFightBtn.touch();
-  await later(2200);
+  await later(2600);
   expect(shows('副本积分 +10')).toBe(true);
   // A hasty finger doesn't tap the prize away together with the blow.
   tapOn(view(CopyResultUI).shape);
   await later(150);
   tapOn(view(CopyResultUI).shape);
   expect([shows('恭喜大人在【围剿突厥王】活动中获得第1名'), shows('副本分数+300')]).toEqual([true, true]);
+  await later(350);
   leaveResult();
   view(CopyUI).damageRankBtn.touch();
   await later();
@@ -272,11 +273,13 @@ test("the player's own midnight in the midst of the hunt ends nothing, and each 
   pass(1);
   await killKing();
   expect([shows('副本已结束'), isPrizeTold()]).toEqual([false, true]);
+  await later(350);
   leaveResult();
 
   pass(23);
   await killKing();
   expect(isPrizeTold()).toBe(true);
+  await later(350);
   leaveResult();
   pass(1);
   await enter(SceneCommand.SHOW_COPY);

@@ -123,6 +123,7 @@ test('a lost duel leads back to the group and the academy below it; the next beg
     await later(200);
     const told = texts();
     expect(view(AcademySuppressPage).contentVBox.children).toHaveLength(5);
+    await later(350);
     view(AcademySuppressResultPage).shape.touch();
     return told;
   };
@@ -246,7 +247,7 @@ test('nobody walks away from a duel that he has begun', async () => {
   site(1).btnImg.touch();
   view(AcademyDetailPage).closeBtn.btn.touch();
   game.way.arrive();
-  await later(2600);
+  await later(3000);
   view(AcademySuppressResultPage).shape.touch();
   expect(offers()).toEqual(['保护', '', '']);
 });
@@ -271,7 +272,7 @@ test('a group ends when the server says so: then it sends its visitor away, but 
   game.world.moveClock(3 * HOUR);
   endSoon();
   await later(1000);
-  expect(shows('已结束')).toBe(true);
+  expect([shows('已结束'), view(AcademyDetailPage).ownerLabel.text]).toEqual([true, expect.stringContaining('山长')]);
   await later(1000);
   expect(isOpen(AcademyDetailPage)).toBe(false);
 });

@@ -136,6 +136,7 @@ test('an examination that is answered too late is told when the player is back i
 
   await enter(SceneCommand.SHOW_CHILDREN, true);
   expect(view(ChildTakeExamUI).nameLab.text).toBe('长庚');
+  await later();
   view(ChildTakeExamUI).blackView.touch();
   expect([views(ChildTakeExamUI).length, shows('启明'), shows('当前席位: 1/2')]).toEqual([0, true, true]);
 });

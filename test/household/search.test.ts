@@ -56,6 +56,7 @@ test('whoever leaves on his way hears of that visit when he is back, and of the 
   sendNotification(SceneCommand.SHOW_SEARCH);
   await later(100);
   expect([isOpen(entries.SEARCH_INFO), shows('西市空无一人')]).toEqual([true, true]);
+  await later(350);
   touchResult();
 
   vi.spyOn(Math, 'random').mockReturnValue(0.99);
@@ -89,11 +90,12 @@ test('a wife who comes along is greeted once the visit has been told', async () 
   sendNotification(SceneCommand.CLOSE_WIVES_UNLOCK);
   await later(400);
 
-  // Where nobody is, nobody is announced, and nothing has to be waited for.
+  // Where nobody is, nobody is announced, and no more has to be waited for than a double tap.
   vi.spyOn(Math, 'random').mockReturnValue(0.05);
   tap('随机寻访');
   await walk();
   expect(shows('西市空无一人')).toBe(true);
+  await later(350);
   touchResult();
   expect([isOpen(entries.SEARCH_INFO), isOpen(entries.WIVES_UNLOCK)]).toEqual([false, false]);
 });

@@ -10,7 +10,7 @@ import { type Notice, listen, registerProxy, sendNotification } from '../../src/
 import { GameTipUI } from '../../src/ui/common/GameTipUI.ts';
 import { MiracleToastUI } from '../../src/ui/common/MiracleToastUI.ts';
 import { NavigationBarUI } from '../../src/ui/common/NavigationBarUI.ts';
-import { shows, tap } from '../screen.ts';
+import { later, shows, tap } from '../screen.ts';
 import { serve } from './serve.ts';
 
 const stops: (() => void)[] = [];
@@ -74,7 +74,7 @@ test('a new bar of the same page takes the place of the old one', () => {
 
 // The hint
 
-test('following the hint closes the sender and ends at the steward; tapping beside it only closes it', () => {
+test('following the hint closes the sender and ends at the steward; tapping beside it only closes it', async () => {
   const heard: string[] = [];
   const { CLOSE_GAME_TIP, SHOW_HOME, SHOW_STEWARD } = SceneCommand;
   record(heard, CLOSE_GAME_TIP, SHOW_HOME, SHOW_STEWARD);
@@ -82,6 +82,7 @@ test('following the hint closes the sender and ends at the steward; tapping besi
   sendNotification(SceneCommand.SHOW_GAME_TIP, body);
   const page = stage.children[0]!.children[0]!.children.at(-1) as GameTipUI;
   expect([shows('银两不足'), page.textBox.top]).toEqual([true, 220]);
+  await later(350);
   page.shape.touch();
   expect(heard.splice(0)).toEqual(['close_game_tip']);
 

@@ -1,5 +1,6 @@
 import type { BodyOf } from '../../app/pages.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
+import { outlastDoubleTap } from '../../app/waiting.ts';
 import { AllianceNewsDialogUI } from '../../layouts/alliance/main/AllianceNewsDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { UnionProxy } from '../UnionProxy.ts';
@@ -12,6 +13,7 @@ export class AllianceNewsDialog extends AllianceNewsDialogUI {
   }
 
   onUpdate(welcome: BodyOf<'ALLIANCE_NEWS_DIALOG'>): void {
+    outlastDoubleTap(this);
     this.createBox.visible = welcome === 'create';
     this.joinBox.visible = welcome === 'join';
     this.nameLab.text = retrieveProxy(UnionProxy).data?.union?.info?.name ?? '';

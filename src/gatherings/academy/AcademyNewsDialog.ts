@@ -5,6 +5,7 @@ import { Color } from '../../app/constants.ts';
 import type { BodyOf } from '../../app/pages.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { inBrackets, qvConcatText } from '../../app/text.ts';
+import { outlastDoubleTap } from '../../app/waiting.ts';
 import { AcademyNewsDialogUI } from '../../layouts/gatherings/academy/AcademyNewsDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { ask } from '../../net/ask.ts';
@@ -31,11 +32,12 @@ export class AcademyNewsDialog extends AcademyNewsDialogUI implements PageHooks 
     new AcademyNewsDialogMediator(this);
     this.finishBtn.onTap(close);
     this.kickedBtn.onTap(close);
-    // A report is closed by its button; while it is on its way the backdrop is locked.
+    // A report is closed by its button; while it is on its way the dialog is locked.
     this.backdrop.onTap(() => this.finishBox.visible || this.kickedBox.visible || close());
   }
 
   onUpdate(news: BodyOf<'ACADEMY_NEWS_DIALOG'>): void {
+    outlastDoubleTap(this);
     this.createBox.visible = news === 'create';
     this.finishBox.visible = this.kickedBox.visible = false;
     this.#isWaiting = news === 'finish';
@@ -45,7 +47,7 @@ export class AcademyNewsDialog extends AcademyNewsDialogUI implements PageHooks 
   /** Also after a lost connection, with which the answer has gone. */
   async fetchReport(): Promise<void> {
     if (!this.#isWaiting) return;
-    const status = await ask(this.backdrop, AcademyCommand.GET_ACADEMY_RESULT_REQ);
+    const status = await ask(this, AcademyCommand.GET_ACADEMY_RESULT_REQ);
     const { data, academyGroupResult: report } = this.#proxy;
     this.#isWaiting = false;
     if (!succeeded(status) || !report) return toastFailure('获取结果失败', status, this);

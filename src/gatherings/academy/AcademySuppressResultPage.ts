@@ -1,4 +1,5 @@
 import { SceneCommand } from '../../app/SceneCommand.ts';
+import { outlastDoubleTap } from '../../app/waiting.ts';
 import { AcademySuppressResultPageUI } from '../../layouts/gatherings/academy/AcademySuppressResultPageUI.ts';
 import { sendNotification } from '../../mvc/index.ts';
 import { AcademyCommand } from '../AcademyCommand.ts';
@@ -7,6 +8,7 @@ import { AcademyCommand } from '../AcademyCommand.ts';
 export class AcademySuppressResultPage extends AcademySuppressResultPageUI {
   constructor(win: boolean, reason: string) {
     super();
+    outlastDoubleTap(this);
     this.title.show(win ? 'bg_academy_suppress_result_won_png' : 'bg_academy_suppress_result_fail_png', win);
     Object.assign(
       this.resultLabel,

@@ -2,6 +2,7 @@ import type { PageHooks } from '../../app/AppContainer.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { tables } from '../../app/tables.ts';
 import { qvConcatText } from '../../app/text.ts';
+import { outlastDoubleTap } from '../../app/waiting.ts';
 import { GuestPromoteResultDialogUI } from '../../layouts/heroes/promotion/GuestPromoteResultDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { GuestProxy } from '../GuestProxy.ts';
@@ -14,6 +15,7 @@ export class GuestPromoteResultDialog extends GuestPromoteResultDialogUI impleme
   }
 
   onUpdate(): void {
+    outlastDoubleTap(this.blackView);
     const proxy = retrieveProxy(GuestProxy);
     const hero = proxy.getGuestByID(proxy.promoted ?? 0) ?? proxy.infoData;
     proxy.promoted = undefined;

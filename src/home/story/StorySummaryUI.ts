@@ -1,6 +1,7 @@
 import type { PageHooks } from '../../app/AppContainer.ts';
 import type { BodyOf } from '../../app/pages.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
+import { outlastDoubleTap } from '../../app/waiting.ts';
 import { stopTweens, tween } from '../../kit/index.ts';
 import { StorySummaryPageUI } from '../../layouts/home/story/StorySummaryPageUI.ts';
 import { sendNotification } from '../../mvc/index.ts';
@@ -15,6 +16,7 @@ export class StorySummaryUI extends StorySummaryPageUI implements PageHooks {
   }
 
   onShow({ title, text, imgSkin }: BodyOf<'STORY_SUMMARY'>): void {
+    outlastDoubleTap(this);
     this.titleLab.text = title;
     this.infoLab.text = text;
     if (imgSkin) this.bgImg.skin = imgSkin;

@@ -2,6 +2,7 @@ import type { PageHooks } from '../../app/AppContainer.ts';
 import { GameSize } from '../../app/constants.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { caption } from '../../app/text.ts';
+import { outlastDoubleTap } from '../../app/waiting.ts';
 import { ChildTakeExamPageUI } from '../../layouts/household/children/ChildTakeExamPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { ChildrenProxy } from '../ChildrenProxy.ts';
@@ -43,6 +44,7 @@ export class ChildTakeExamUI extends ChildTakeExamPageUI implements PageHooks {
   }
 
   onShow(): void {
+    outlastDoubleTap(this);
     this.flowerParticle.play();
   }
 

@@ -4,6 +4,7 @@ import { setImgSkin } from '../../app/resources.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { verticalText } from '../../app/text.ts';
 import { getToastLab } from '../../app/toast.ts';
+import { outlastDoubleTap } from '../../app/waiting.ts';
 import { type Box, tween } from '../../kit/index.ts';
 import { SearchInfoDialogUI } from '../../layouts/household/search/SearchInfoDialogUI.ts';
 import { sendNotification } from '../../mvc/index.ts';
@@ -32,6 +33,7 @@ export class SearchInfoUI extends SearchInfoDialogUI implements PageHooks {
   }
 
   onShow(visit: VisitResult): void {
+    outlastDoubleTap(this);
     const [person, isEmpty] = [personOf(visit), visit.type === Visit.Type.EMPTY];
     const outcome = outcomeOf(visit);
     this.bgImg.skin = `search_house_${visit.placeID}_jpg`;

@@ -3,6 +3,7 @@ import type { BodyOf } from '../../app/pages.ts';
 import { setImgSkin } from '../../app/resources.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { qvConcatText } from '../../app/text.ts';
+import { outlastDoubleTap } from '../../app/waiting.ts';
 import type { WivesOneKeyPlayItemUI } from '../../layouts/shared/WivesOneKeyPlayItemUI.ts';
 import { WivesOneKeyPlayPageUI } from '../../layouts/household/wives/WivesOneKeyPlayPageUI.ts';
 import { sendNotification } from '../../mvc/index.ts';
@@ -23,6 +24,7 @@ export class WivesOneKeyUI extends WivesOneKeyPlayPageUI implements PageHooks {
   }
 
   onShow({ Girls = [], MiracleTimes = 0 }: BodyOf<'WIVES_ONE_KEY'>): void {
+    outlastDoubleTap(this);
     const girls = Object.values<PlayGirlResult>(Girls);
     this.#rows.array = girls;
     this.arrange(girls.length);

@@ -2,6 +2,7 @@ import { PropId } from '../../app/constants.ts';
 import type { BodyOf } from '../../app/pages.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { qvConcatText } from '../../app/text.ts';
+import { outlastDoubleTap } from '../../app/waiting.ts';
 import type { WivesOneKeyPlayItemUI } from '../../layouts/shared/WivesOneKeyPlayItemUI.ts';
 import { AwardRandPageUI } from '../../layouts/items/bag/AwardRandPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
@@ -30,6 +31,7 @@ export class AwardRandUI extends AwardRandPageUI {
   }
 
   onShow({ lastUseItemData: { itemID, count }, data }: BodyOf<'AWARD_RAND'>): void {
+    outlastDoubleTap(this);
     this.descLab.text = qvConcatText('共使用_any_个', count) + PropItem.getPropName(itemID);
     const strokes = gainsOf<Stroke>(data, this);
     this.list.renderHandler = (cell, index) => this.#updateItem(cell, strokes[index]!, itemID);

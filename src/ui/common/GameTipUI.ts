@@ -1,6 +1,7 @@
 import { say } from '../../app/answers.ts';
 import type { BodyOf } from '../../app/pages.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
+import { outlastDoubleTap } from '../../app/waiting.ts';
 import { TweenLoopUtil } from '../../kit/index.ts';
 import { GameTipUI as Layout } from '../../layouts/ui/common/GameTipLayout.ts';
 import { sendNotification } from '../../mvc/index.ts';
@@ -27,6 +28,7 @@ export class GameTipUI extends Layout {
   }
 
   onShow({ tip }: GameTip): void {
+    outlastDoubleTap(this.shape);
     if (tip) say(tip, this.toastBox);
   }
 

@@ -1,4 +1,5 @@
 import { EffectParticles } from '../../app/widgets/EffectParticles.ts';
+import { outlastDoubleTap, pageOf } from '../../app/waiting.ts';
 import { Box, Image, timer, tween } from '../../kit/index.ts';
 
 const [growMs, sparkleMs] = [150, 100];
@@ -19,6 +20,7 @@ export class ResultTitle extends Box {
     this.ballParticle.visible = sparkles;
     if (sparkles) timer.once(this.ballParticle, this.ballParticle.play, sparkleMs);
     void tween(this.titleImg, { scale: 1 }, growMs);
+    outlastDoubleTap(pageOf(this));
   }
 
   hide(): void {
