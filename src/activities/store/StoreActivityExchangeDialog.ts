@@ -26,6 +26,7 @@ export class StoreActivityExchangeDialog extends StoreActivityExchangeDialogUI {
   }
 
   onUpdate(id: number): void {
+    if (id !== this.#id) this.list.scroll = 0;
     this.#id = id;
     this.refresh();
   }

@@ -55,6 +55,7 @@ export class StoreActivityStoreDialog extends StoreActivityStoreDialogUI {
   }
 
   onUpdate(id: number): void {
+    if (id !== this.#id) this.storeList.scroll = this.houseList.scroll = 0;
     this.#id = id;
     this.#leave = undefined;
     this.tabbar.selectedIndex = 0;

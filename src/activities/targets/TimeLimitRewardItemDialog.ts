@@ -48,7 +48,7 @@ export class TimeLimitRewardItemDialog extends TimeLimitRewardItemDialogUI {
     this.titleLab.text = eventOf(id);
     this.showTargets();
     const next = this.#rows.array.findIndex(({ gotten }) => !gotten);
-    if (next >= 0) this.list.scrollTo(next);
+    this.list.scrollTo(Math.max(0, next));
   }
 
   onRenew(): void {

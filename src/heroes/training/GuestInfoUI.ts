@@ -84,6 +84,7 @@ export class GuestInfoUI extends GuestInfoPageUI implements PageHooks {
 
   onShow(): void {
     this.tab.selectedIndex = 0;
+    for (const list of [this.bookList, this.skillList, this.auraList]) list.scroll = 0;
     this.pb.jumpTo(this.#progress);
     sendNotification(GameCommand.PLAY_MUSIC, PlayMp3Type.Guest(this.#shownHero));
     tellPromotion();

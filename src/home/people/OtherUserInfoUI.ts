@@ -56,6 +56,7 @@ export class OtherUserInfoUI extends OtherUserInfoDialogUI {
     this.#whose = userInfo;
     this.#data = undefined;
     this.content.visible = false;
+    this.panel.scroll = 0;
     void this.#ask(askBusy);
   }
 

@@ -43,6 +43,7 @@ export class MarriageChoseChildDialog extends MarriageChoseChildDialogUI impleme
     this.#isDescending = isDescending;
     this.btnLab.qvKey = isDescending ? '属性升序' : '属性降序';
     this.#rows.array = [];
+    this.#rows.scroll = 0;
     this.#showChildren();
   }
   #showChildren(): void {

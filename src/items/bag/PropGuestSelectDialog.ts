@@ -43,6 +43,7 @@ export class PropGuestSelectDialog extends PropGuestSelectDialogUI {
   }
 
   onUpdate(itemID: BodyOf<'PROP_GUEST_SELECT_DIALOG'>): void {
+    if (itemID !== this.#itemID) this.list.scroll = 0;
     this.#itemID = itemID;
     this.updateItemData();
   }

@@ -53,6 +53,7 @@ export abstract class HeroPicker extends FightGuestSelectDialogUI {
 
   onUpdate(): void {
     this.#rows.array = this.#heroes;
+    this.#rows.scroll = 0;
     this.btnLab.qvKey = this.orderName(this.isDescending);
   }
 
