@@ -71,6 +71,9 @@ export class PropProxy extends RecordProxy<ItemData> {
     this.#countdown.stop();
     // An answer that got lost with the connection won't come any more.
     this.#isUsing = false;
+    // The server also tells of what was used up long ago.
+    const shown = new Set(this.listData.map(({ id }) => id));
+    data.items = data.items.filter(({ id, count }) => count || shown.has(id));
     super.initData(data);
     this.#check(data);
   }

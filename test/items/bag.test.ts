@@ -60,12 +60,14 @@ test('the bag leads each item to where it is used', async () => {
   tap('使用');
   expect([shows('共使用1个亲密香囊'), shows('红颜亲密'), held('亲密香囊')]).toEqual([true, true, 0]);
   const { top } = view(AwardRandUI).list;
+  await later(350);
   tap('共使用1个亲密香囊');
   await later(350);
   give('亲密香囊');
   press('亲密香囊');
   tap('使用');
   expect(view(AwardRandUI).list.top, 'the first time as ever').toBe(top);
+  await later(350);
   tap('共使用1个亲密香囊');
   await later(350);
 
@@ -118,6 +120,16 @@ test('after a lost connection the button still uses the item that was chosen', a
   await game.lose();
   // Used up, and nothing has taken its place under the finger.
   expect([held('银票'), shows('《银票》')]).toEqual([0, true]);
+});
+
+test('what was used up long ago does not come back with a lost connection', async () => {
+  give('粮票', 3);
+  game.happen((player) => pay(player, { id: itemID('粮票'), count: 3 }));
+  sendNotification(SceneCommand.CLOSE_PROP);
+  sendNotification(SceneCommand.SHOW_PROP);
+  expect(shows('0')).toBe(false);
+  await game.lose();
+  expect(shows('0')).toBe(false);
 });
 
 test('a renaming whose answer gets lost is told as done, and costs one card', async () => {
