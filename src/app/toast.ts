@@ -49,7 +49,7 @@ export class Toast {
     if (isTapping() && !fun && this.#isRepeated(text)) return;
     // The page that asked may have closed before its answer came.
     const root = asked?.isShown ? asked : this.#root;
-    const box = root.add(Box, { centerX: 0, centerY: 0, width: 0.9 * root.width, mouseEnabled: false });
+    const box = root.add(FadingLine, { centerX: 0, centerY: 0, width: 0.9 * root.width, mouseEnabled: false });
     box.add(Image, { left: 0, right: 0, top: 0, bottom: 0, skin: 'bg_toast_png', sizeGrid: '53,0,53,0' });
     const label = box.add(getToastLab(text), { centerX: 0, centerY: 0, leading: 5, wordWrap: true });
     // A small root doesn't break the text, but the screen's edges do.
@@ -80,6 +80,14 @@ export class Toast {
       row.scale = Math.min(1, room / row.width);
       void row.rise().then(i === 0 ? fun : undefined);
     });
+  }
+}
+
+/** The text in the middle. */
+class FadingLine extends Box {
+  /** Stopped, it would stand for ever. */
+  override stopAll(): void {
+    this.dispose();
   }
 }
 

@@ -67,6 +67,9 @@ test('a lost fight leaves the wave, and without soldiers no other begins', async
   tap('一键讨伐');
   await later(0);
   expect([shows('士兵不足'), views(AggressOneKeyDialog)]).toEqual([true, []]);
+  await enter(SceneCommand.CLOSE_AGGRESS);
+  await enter(SceneCommand.SHOW_AGGRESS);
+  expect(shows('士兵不足')).toBe(false);
 });
 
 test('a dialog that is closed before it has asked fights nothing; one that is taken away later shows nothing more', async () => {
