@@ -139,10 +139,11 @@ export class RestaurantProxy extends RecordProxy<BanquetData> {
     if (this.holdMsgList.length) sendNotification(SceneCommand.SHOW_RESTAURANT_HOLD_MSG_DIALOG);
   }
 
+  /** The server may name all who have come since the player last asked: whom he has watched coming he knows. */
   #newGuestsOf({ guestRecords, offlineGuestRecords }: Banquet): readonly (number | null)[] {
-    if (offlineGuestRecords.length) return offlineGuestRecords;
-    const known = this.currentGuestRecords ?? guestRecords;
-    return guestRecords.map(({ id }) => id).filter((id) => !known.some((record) => record.id === id));
+    const known = this.currentGuestRecords;
+    const come = offlineGuestRecords.length || !known ? offlineGuestRecords : guestRecords.map(({ id }) => id);
+    return come.filter((id) => !known?.some((record) => record.id === id));
   }
 
   getBanquetGuestInfoById(id: number | null): BanquetGuestRecord | undefined {

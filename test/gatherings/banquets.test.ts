@@ -283,7 +283,7 @@ test('a guest is offered seats until the banquet is over', async () => {
   expect([shows('00:00:00'), freeTables()]).toEqual([true, []]);
 });
 
-test('where the server names no new guests, those are new whom the last look at the own banquet did not show', async () => {
+test('those guests are new whom the last look at the own banquet did not show, of whomever the server names', async () => {
   await hold();
   const mine = proxy.banquet!;
   const show = (banquet: Banquet, ...ids: number[]) => {
@@ -297,7 +297,7 @@ test('where the server names no new guests, those are new whom the last look at 
   };
   const other = { ...mine, id: 1, host: { ...mine.host!, Num: '1' } };
   expect([show(mine, 1), show(other, 1, 2, 3, 4), show(mine, 1, 2, 3)]).toEqual([[1], [], [2, 3]]);
-  expect(show({ ...mine, offlineGuestRecords: [1, 9] }, 1, 2, 3, 4)).toEqual([1, 9]);
+  expect(show({ ...mine, offlineGuestRecords: [1, 9] }, 1, 2, 3, 4)).toEqual([9]);
 });
 
 test('a banquet is private if its box is cleared, is held once, and has its door in the house when the answer is lost', async () => {
@@ -396,4 +396,19 @@ test('nothing opens or counts on after a change of account in the middle of the 
   await later(5000);
   for (const stop of stops) stop();
   expect(heard).not.toHaveBeenCalled();
+});
+
+test('a host who has lost his line hears only of guests whom he has not seen coming', async () => {
+  await hold();
+  game.wait(600);
+  await later(1000);
+  await game.lose();
+  expect(isOpen(RestaurantHoldMsgDialog)).toBe(false);
+
+  leaveHall();
+  game.wait(2 * HOUR);
+  await game.lose();
+  tap('点击进入我的宴会');
+  await later();
+  expect(isOpen(RestaurantHoldMsgDialog)).toBe(true);
 });
