@@ -102,7 +102,8 @@ export class ChatProxy extends Proxy {
   updateHistoryData({ channelId, sentences }: ChannelHistory): void {
     const lines = this.#heard(sentences);
     const held = this.getArr(channelId);
-    if (!isChannel(channelId) || !lines.length || held.at(-1)?.id === lines.at(-1)!.id) return console.info('不需要刷新聊天内容');
+    if (!isChannel(channelId) || lines.every(({ id }) => held.some((line) => line.id === id)))
+      return console.info('不需要刷新聊天内容');
     const areOlder = (lines.at(-1)!.id ?? 0) < (held[0]?.id ?? 0);
     this.#lines.set(channelId, areOlder ? [...lines, ...held] : lines);
     this.#changed();
@@ -140,9 +141,10 @@ export class ChatProxy extends Proxy {
     sendNotification(ChatCommand.SHIELD_UPDATE);
   }
 
-  /** What was said meanwhile comes back with the next history. */
+  /** What he has said comes back with the next history, and with the older lines, which are asked for anew. */
   unShieldSomeone(who: Pick<ShieldEntry, 'userNum' | 'serverID'>): void {
     this.#shield(this.#shielded.filter((entry) => !isSamePlayer(entry, who)));
+    for (const lines of this.#lines.values()) lines.splice(0, lines.length - mAccont);
     sendNotification(HomeCommand.HOME_CHAT_UPDATE);
     sendNotification(ChatCommand.SHIELD_UPDATE);
   }

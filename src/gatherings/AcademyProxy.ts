@@ -7,6 +7,7 @@ import {
   type SearchAcademy,
 } from '../../content/proto/messages.ts';
 import { Countdown } from '../app/Countdown.ts';
+import { merged } from '../app/merge.ts';
 import { RecordProxy } from '../app/RecordProxy.ts';
 import { SceneCommand } from '../app/SceneCommand.ts';
 import { routesTo, sendNotification } from '../mvc/index.ts';
@@ -67,7 +68,9 @@ export class AcademyProxy extends RecordProxy<AcademyData> {
 
   /** It comes when the player looks at a group, and again when somebody does something there. */
   updateAcademyGroup(group: AcademyGroup): void {
-    this.academyGroup = group;
+    const held = this.academyGroup;
+    // Of a group that is over the server may say no more than that: the page keeps its last sight of it.
+    this.academyGroup = held?.id === group.id && !isRunning(group) ? merged(held, group) : group;
     this.hasGroupEnded = !isRunning(group);
     if (isRunning(group)) this.#clocks.group.start();
     if (group.seats.some(isProtected)) this.#clocks.seats.start();

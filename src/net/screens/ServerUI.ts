@@ -38,6 +38,8 @@ export class ServerUI extends ServerPageUI {
 
   constructor() {
     super();
+    // A story may go on below it.
+    this.mouseEnabled = true;
     this.logoImg.skin = this.#look.logo;
     new TweenLoopUtil(this.logoImg, { y: this.#look.sinks }, { y: 0 }, 2000).start();
     new TweenLoopUtil(this.statusLab, { alpha: 0 }, { alpha: 1 }, 500).start();
