@@ -1,10 +1,12 @@
 // @vitest-environment node
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { Action, Code, Response } from '../../content/proto/messages.ts';
 import { addHero, heroes } from '../../world/features/heroes/heroes.ts';
 import { newcomer, wait } from '../world/newcomer.ts';
 
 test('a seat is for one hero, until his study is over and has been collected', () => {
+  // Diligence may bring more.
+  vi.spyOn(Math, 'random').mockReturnValue(0.99);
   const client = newcomer();
   const { player, world } = client;
   world.happen(() => addHero(player, 1001));
