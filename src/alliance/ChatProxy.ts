@@ -141,10 +141,9 @@ export class ChatProxy extends Proxy {
     sendNotification(ChatCommand.SHIELD_UPDATE);
   }
 
-  /** What he has said comes back with the next history, and with the older lines, which are asked for anew. */
+  /** What he has said meanwhile comes back with the next history. */
   unShieldSomeone(who: Pick<ShieldEntry, 'userNum' | 'serverID'>): void {
     this.#shield(this.#shielded.filter((entry) => !isSamePlayer(entry, who)));
-    for (const lines of this.#lines.values()) lines.splice(0, lines.length - mAccont);
     sendNotification(HomeCommand.HOME_CHAT_UPDATE);
     sendNotification(ChatCommand.SHIELD_UPDATE);
   }

@@ -31,6 +31,8 @@ export class RestaurantProxy extends RecordProxy<BanquetData> {
   holdMsgList: readonly (number | null)[] = [];
   /** The guests of the own banquet when it was last shown. */
   currentGuestRecords: readonly BanquetGuestRecord[] | undefined;
+  /** Which of the own banquets that was: each numbers its guests anew. */
+  #shownOwn: number | null | undefined;
   selectedSeatID: number | null = null;
   /** The player is on his way to this banquet, or to the one that he has just asked to hold: its hall opens when it comes. */
   #goal: number | 'new' | null | undefined;
@@ -134,6 +136,8 @@ export class RestaurantProxy extends RecordProxy<BanquetData> {
     this.holdMsgList = [];
     if (!this.checkMyBanquet()) return;
     if (banquet.isOver) return sendNotification(SceneCommand.SHOW_RESTAURANT_HOLD_RESULT);
+    if (banquet.id !== this.#shownOwn) this.currentGuestRecords = undefined;
+    this.#shownOwn = banquet.id;
     this.holdMsgList = this.#newGuestsOf(banquet);
     this.currentGuestRecords = banquet.guestRecords;
     if (this.holdMsgList.length) sendNotification(SceneCommand.SHOW_RESTAURANT_HOLD_MSG_DIALOG);

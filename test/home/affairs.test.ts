@@ -38,21 +38,22 @@ test.each([
   },
 );
 
-test('a late answer shows its gain and the next case, which no finger settles before it can be seen', async () => {
-  game.way.isSlow = true;
-  tap(upright);
-  await later(600);
-  game.way.arrive();
-  await later(50);
-  expect([shows('+50'), shows(onDesk().desc)]).toEqual([true, true]);
-  const settled = [];
-  for (const ms of [0, 199, 1]) {
+test.each([200, 600])(
+  'the next case waits for the gain, and no finger settles it before, also when the answer takes %i ms',
+  async (ms) => {
+    game.way.isSlow = true;
+    tap(upright);
     await later(ms);
-    tap(`2.${onDesk().good_option}`);
-    settled.push(sent(Action.HANDLE_AFFAIR));
-  }
-  expect(settled).toEqual([1, 1, 2]);
-});
+    game.way.arrive();
+    for (const rest of [0, 100, 249]) {
+      await later(rest);
+      tap(upright);
+    }
+    expect([shows('+50'), sent(Action.HANDLE_AFFAIR)]).toEqual([true, 1]);
+    await later(1);
+    expect([shows(affair[1]!.desc), shows(onDesk().desc)]).toEqual([false, true]);
+  },
+);
 
 test('a refusal is told, and after it, as after a lost answer, the player may choose again', async () => {
   game.way.isSlow = true;

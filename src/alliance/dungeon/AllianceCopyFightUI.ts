@@ -89,7 +89,8 @@ export class AllianceCopyFightUI extends AllianceCopyFightPageUI implements Page
     const dungeonID = this.#union.unionDungeon?.id;
     if (!this.#isOpen || !dungeonID) return;
     this.#catchUp();
-    await ask(this.fightBox, UnionCommand.UNION_ENTER_UNION_DUNGEON_REQ, { dungeonID });
+    // The others' blows keep no finger from his own.
+    await ask(this.bossBox, UnionCommand.UNION_ENTER_UNION_DUNGEON_REQ, { dungeonID });
     this.#catchUp();
   }
   #catchUp(): void {
@@ -158,7 +159,7 @@ export class AllianceCopyFightUI extends AllianceCopyFightPageUI implements Page
     const { dungeon, damage } = result;
     if (!dungeon) return;
     this.#union.unionDungeon = dungeon;
-    this.selectBox.visible = false;
+    this.startBtn.visible = this.selectBox.visible = false;
     const blow = this.#blow.play(this.bossBox.landing, damage ?? 0, () => this.#showHealth(dungeon));
     lockUntil(this.closeBtn, blow);
     await blow;

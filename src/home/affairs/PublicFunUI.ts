@@ -6,7 +6,8 @@ import { scaleImgSkinToFit } from '../../app/resources.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { tables } from '../../app/tables.ts';
 import { caption, inBrackets, type Piece, qvConcatText } from '../../app/text.ts';
-import { doubleTapMs, pause, timer } from '../../kit/index.ts';
+import { lockUntil } from '../../app/waiting.ts';
+import { doubleTapMs, pause } from '../../kit/index.ts';
 import { PublicFunPageUI } from '../../layouts/home/affairs/PublicFunPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { ask } from '../../net/ask.ts';
@@ -113,12 +114,12 @@ export class PublicFunUI extends PublicFunPageUI {
     if (!shown || (handleRemain ?? 0) <= 0) return;
     const affair = structuredClone(shown);
     this.#isTelling = true;
-    const sinceTap = timer.stopwatch();
     const status = await ask(this.selectG, HomeCommand.HOME_HANDLE_AFFAIR_REQ, option);
     if (succeeded(status)) this.#showGain(option, affair);
     else toastFailure('处理政务失败', status, this);
-    // Whoever had to wait sees the next case at once, while the buttons still rest.
-    if (sinceTap() < doubleTapMs) await pause(this, doubleTapMs);
+    const told = pause(this, doubleTapMs);
+    lockUntil(this.selectG, told);
+    await told;
     this.#isTelling = false;
     this.updateAffair();
   }

@@ -79,9 +79,7 @@ function allianceStandings(player: Player, turn: Turn) {
 }
 
 export function allianceRanking(player: Player, turn: Turn) {
-  const { rows, own: then } = allianceStandings(player, turn);
-  // Who has joined after the end reads where his alliance stands, and hears at his claim why that brings him nothing.
-  const own = then ?? rows.find(({ one }) => one.union.id === allianceOf(player)?.id);
+  const { rows, own } = allianceStandings(player, turn);
   const unions = rows.map(({ one, rank, score }) => ({ id: rank, rank, score, union: one.union }));
   return { unions, myRank: own?.rank ?? 0, myScore: own?.score ?? 0 };
 }

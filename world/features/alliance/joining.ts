@@ -16,9 +16,9 @@ import { admit } from './membership.ts';
 export const FOUNDING_GOLD = 500;
 const LONGEST = { name: 8, slogan: 40, contact: 15 };
 
-function atMost(signs: number, text: string, code: Code): string {
-  const line = legible(text);
-  return line === undefined || Array.from(line).length > signs ? refuse(code) : line;
+function atMost(signs: number, text: string, tooLong: Code): string {
+  const line = legible(text) ?? refuse(Code.NAME_ILLEGAL);
+  return Array.from(line).length > signs ? refuse(tooLong) : line;
 }
 
 /** Gives an alliance the texts that were typed for it; what wasn't sent stays. */

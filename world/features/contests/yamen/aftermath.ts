@@ -6,8 +6,10 @@ import { changeScore, courtOf, office, scoreOf } from './facts.ts';
 
 const NEWSWORTHY_WINS = 20;
 export const isNews = ({ winNum }: Outcome): boolean => winNum >= NEWSWORTHY_WINS;
-/** Of news, of defence records and of enemies. */
-const ROWS_KEPT = 30;
+/** Of news, of defence records and of enemies: so many a login tells. */
+export const ROWS_TOLD = 30;
+/** Clients take no row out: whoever has played on for days may still challenge a name that is no longer told. */
+const FOES_KEPT = 100;
 /** For a house that has lost nobody. */
 const STEADFAST_SCORE = 1;
 
@@ -28,14 +30,14 @@ export function settle({ attacker, defender, type, heroID, winNum, time }: Outco
   if (!(defender instanceof Player)) return;
   const own = office(defender);
   const from = { userName: nameOf(attacker), userScore: scoreOf(attacker), time };
-  own.defenseRecords = [...own.defenseRecords, { ...from, id: ++own.serial, heroID, winNum, score }].slice(-ROWS_KEPT);
-  own.unreadNum = Math.min(own.unreadNum + 1, ROWS_KEPT);
+  own.defenseRecords = [...own.defenseRecords, { ...from, id: ++own.serial, heroID, winNum, score }].slice(-ROWS_TOLD);
+  own.unreadNum = Math.min(own.unreadNum + 1, ROWS_TOLD);
   if (!winNum) return;
   const { num } = attacker;
   const enemy = { ...from, num, careerLevel: measure(attacker, 'careerLevel'), power: measure(attacker, 'power') };
   const known = own.enemies.find((each) => each.num === num);
-  if (known) Object.assign(known, enemy);
-  else own.enemies = [...own.enemies, { ...enemy, id: ++own.serial }].slice(-ROWS_KEPT);
+  const others = own.enemies.filter((each) => each !== known);
+  own.enemies = [...others, { ...enemy, id: known?.id ?? ++own.serial }].slice(-FOES_KEPT);
 }
 
 /** The whole server hears of whoever has beaten many. */
@@ -43,5 +45,5 @@ export function announce({ attacker, defender, ...deed }: Outcome): void {
   const court = courtOf(attacker);
   const { server, num } = attacker;
   const names = { num, attackerID: `${server}:${num}`, attacker: nameOf(attacker), defender: nameOf(defender) };
-  court.news = [{ ...deed, ...names, id: (court.news[0]?.id ?? 0) + 1 }, ...court.news].slice(0, ROWS_KEPT);
+  court.news = [{ ...deed, ...names, id: (court.news[0]?.id ?? 0) + 1 }, ...court.news].slice(0, FOES_KEPT);
 }

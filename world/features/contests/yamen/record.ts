@@ -1,5 +1,6 @@
 import type { Player } from '../../../Player.ts';
 import { changedPart, freshPart, Moment } from '../../../records.ts';
+import { ROWS_TOLD } from './aftermath.ts';
 import { FOES_ON_OFFER } from './battles.ts';
 import { offers } from './boosts.ts';
 import type { Debater } from './debate.ts';
@@ -53,8 +54,8 @@ export function yamenRecord(player: Player) {
     },
     ...(battle && battleRecord(battle)),
     lotteryData: lotteryRecord(player),
-    history: { defenseRecords, enemies, unreadNum },
-    newsBoard: { news: courtOf(player).news, lastChallengeID },
+    history: { defenseRecords, enemies: enemies.slice(-ROWS_TOLD), unreadNum },
+    newsBoard: { news: courtOf(player).news.slice(0, ROWS_TOLD), lastChallengeID },
     hasChallengedHeroes: challengers,
     conf: { OneKeyBattleVIP: ONE_KEY_VIP },
   };
