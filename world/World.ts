@@ -2,7 +2,7 @@ import { randomBytes } from 'node:crypto';
 import { readFileSync } from 'node:fs';
 import { createCodec } from '../content/proto/codec.ts';
 import { writeFrame } from '../content/proto/frame.ts';
-import { type Draft, Error as Notice, Response } from '../content/proto/messages.ts';
+import { type Draft, Error as ServerError, Response } from '../content/proto/messages.ts';
 import { type Push, type PushId, pushes } from '../content/proto/numbers.ts';
 import { type Keeper, keptToday } from './facts.ts';
 import { features } from './features.ts';
@@ -209,7 +209,7 @@ export class World implements Keeper {
 
   /** The player's account has logged in elsewhere. */
   sendAway(player: Player): void {
-    this.tell(player, Response.ERROR, { type: Notice.Type.MULTI_LOGIN });
+    this.tell(player, Response.ERROR, { type: ServerError.Type.MULTI_LOGIN });
     this.#lines.delete(player.id);
   }
 

@@ -80,15 +80,19 @@ export const unseenMs = 250;
 /** For what comes up under the finger, a result or a list's next row: it mustn't get the second of two quick taps. */
 export const outlastDoubleTap = (node: Box): void => lockUntil(node, pause(node, doubleTapMs));
 
-/** Covers everything with the busy overlay while the player can do nothing but wait for an answer. */
-export function busyUntil(...ends: readonly End[]): void {
+function cover(...ends: readonly End[]): void {
   sendNotification(SceneCommand.SHOW_LOADING_PRO);
-  const { LOGIN_GAME_STATUS, NET_ERROR, NET_CLOSE } = GameCommand;
-  const isForAnswer = ends.some((end) => !(end instanceof Promise));
-  // The game's own connection loses answers, not files: only who goes back to the servers waits for neither.
-  const lost = isForAnswer ? [LOGIN_GAME_STATUS, NET_ERROR, NET_CLOSE] : [SceneCommand.SHOW_SERVER];
-  wait([SceneCommand.CLEAR_ALL_PAGE, ...lost, ...ends], () => sendNotification(SceneCommand.CLOSE_LOADING_PRO));
+  wait([SceneCommand.CLEAR_ALL_PAGE, ...ends], () => sendNotification(SceneCommand.CLOSE_LOADING_PRO));
 }
+
+/** Covers everything with the busy overlay while the player can do nothing but wait for an answer. A lost line takes it along. */
+export function busyUntilAnswered(answer: End): void {
+  const { LOGIN_GAME_STATUS, NET_ERROR, NET_CLOSE } = GameCommand;
+  cover(answer, LOGIN_GAME_STATUS, NET_ERROR, NET_CLOSE);
+}
+
+/** The same for files, which come whatever becomes of the game's own line: only who goes back to the servers waits no longer. */
+export const busyUntil = (loaded: Promise<unknown>): void => cover(loaded, SceneCommand.SHOW_SERVER);
 
 /** A picture that takes longer comes in while the scene goes on. */
 const patienceMs = 8000;

@@ -1,5 +1,5 @@
 import type { Status } from '../../content/proto/messages.ts';
-import { busyUntil, lockForRequest, stayingAt, unseenMs } from '../app/waiting.ts';
+import { busyUntilAnswered, lockForRequest, stayingAt, unseenMs } from '../app/waiting.ts';
 import { type Box, doubleTapMs } from '../kit/index.ts';
 import { type BodyArgs, type Notice, retrieveProxy, sendNotification } from '../mvc/index.ts';
 import { GameCommand } from './GameCommand.ts';
@@ -30,7 +30,7 @@ const asking =
     if (!coming) return nothing;
     const settled = Promise.all([rest(restMs), coming.then(() => restMs && rest(unseenMs))]);
     for (const node of nodes) lockForRequest(node, settled);
-    if (coversAll) busyUntil(coming, GameCommand.LOGIN_GAME_STATUS);
+    if (coversAll) busyUntilAnswered(coming);
     const outcome = await coming;
     if (typeof outcome === 'object' && isThere()) return outcome;
     // Nobody goes on from here: pages show what has changed, and let go of what they held back for the answer.
@@ -64,6 +64,6 @@ export const insist = (body: SocketRequest): Promise<Outcome> | undefined =>
 /** The same where he can do nothing but wait. */
 export function insistBusy(body: SocketRequest): Promise<Outcome> | undefined {
   const coming = insist(body);
-  if (coming) busyUntil(coming, GameCommand.LOGIN_GAME_STATUS);
+  if (coming) busyUntilAnswered(coming);
   return coming;
 }

@@ -1,4 +1,17 @@
-import { Action, ActivityRankingList, type Draft, Propose, type Status, Yamen } from '../../content/proto/messages.ts';
+import {
+  Action,
+  ActivityRankingList,
+  type CreateRole,
+  type Draft,
+  type GetActivityRankingList,
+  type GetActivityRewards,
+  type GetChannelHistory,
+  Propose,
+  type Status,
+  type UseItem,
+  Yamen,
+  type YamenChallenge,
+} from '../../content/proto/messages.ts';
 import { type Request, type RequestId, requests } from '../../content/proto/numbers.ts';
 import { currentLanguage } from '../app/settings.ts';
 import { sendNotification } from '../mvc/index.ts';
@@ -19,8 +32,8 @@ const { CHALLENGE, REVENGE } = Yamen.BattleType;
 const ways = {
   0: (_body: object) => ({}),
   [Action.SHARE_SUCCESS]: (_body: object) => ({}),
-  [Action.CREATE_ROLE]: (body: Omit<Fields<2>, 'lang'>) => ({ ...body, lang: currentLanguage }),
-  [Action.USE_ITEM]: ({ params, ...body }: Omit<Fields<7>, 'params'> & { params?: string | readonly string[] | undefined }) => ({
+  [Action.CREATE_ROLE]: (body: Omit<Draft<CreateRole>, 'lang'>) => ({ ...body, lang: currentLanguage }),
+  [Action.USE_ITEM]: ({ params, ...body }: Omit<Draft<UseItem>, 'params'> & { params?: string | readonly string[] }) => ({
     ...body,
     targetID: body.targetID || null,
     params: [params ?? []].flat(),
@@ -30,33 +43,36 @@ const ways = {
   [Action.BUY_DUNGEON_CREDIT_GOOD]: 'itemID',
   [Action.GET_MAIL_CONTENT]: 'mailID',
   [Action.GET_ATTACHMENT]: 'mailID',
-  [Action.GET_CHANNEL_HISTORY]: (body: Fields<80>) => ({ ...body, sentenceId: body.sentenceId || null }),
+  [Action.GET_CHANNEL_HISTORY]: (body: Draft<GetChannelHistory>) => ({ ...body, sentenceId: body.sentenceId || null }),
   [Action.GIFT_GET]: 'giftID',
   [Action.GET_STORE_ITEM]: 'storeID',
   [Action.GET_STORE_GIFT]: 'storeID',
-  [Action.GET_ACTIVITY_REWARDS]: (body: Fields<91>) => ({
+  [Action.GET_ACTIVITY_REWARDS]: (body: Draft<GetActivityRewards>) => ({
     ...body,
     targetID: body.targetID || null,
     specialRewardID: body.specialRewardID || null,
   }),
-  [Action.GET_ACTIVITY_RANKING_LIST]: (body: Fields<92>) => ({
+  [Action.GET_ACTIVITY_RANKING_LIST]: (body: Draft<GetActivityRankingList>) => ({
     ...body,
     type: body.type || USER,
     unionID: body.unionID || null,
   }),
-  [Action.ACTIVITY_RANKING_LIST_GET_REWARD]: (body: Fields<165>) => ({ ...body, type: body.type || USER }),
+  [Action.ACTIVITY_RANKING_LIST_GET_REWARD]: (body: Draft<ActivityRankingList.GetReward>) => ({
+    ...body,
+    type: body.type || USER,
+  }),
   [Action.BUY_ACTIVITY_CREDIT_ITEM]: 'goodID',
   [Action.BUY_YAMEN_BATTLE_ITEM]: 'itemID',
   [Action.BATTLE]: 'index',
   [Action.GET_BATTLE_LOTTERY]: 'lotteryID',
   /** The target is a row of the news board or an enemy. */
-  [Action.YAMEN_CHALLENGE]: ({ typeID, ...body }: Omit<Fields<98>, 'newsID' | 'enemyID'> & { typeID?: number }) => ({
+  [Action.YAMEN_CHALLENGE]: ({ typeID, ...body }: Omit<Draft<YamenChallenge>, 'newsID' | 'enemyID'> & { typeID?: number }) => ({
     ...body,
     newsID: body.type === CHALLENGE ? typeID : null,
     enemyID: body.type === REVENGE ? typeID : null,
   }),
   [Action.CONSTRUCT_UNION]: 'buildID',
-  [Action.PROPOSE]: (body: Fields<127>) => ({ ...body, userNum: body.type === Propose.Type.USER ? body.userNum : null }),
+  [Action.PROPOSE]: (body: Draft<Propose>) => ({ ...body, userNum: body.type === Propose.Type.USER ? body.userNum : null }),
 } as const satisfies NeededWays & { readonly [Id in RequestId]?: Way<Id> };
 
 type Ways = typeof ways;

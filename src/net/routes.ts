@@ -130,11 +130,13 @@ export const pushNotices: PushNotices = {
 export const isYamenRanking = (id: number, message: object): boolean =>
   id === Response.YAMEN && !!(message as Yamen).scoreRankingList;
 
+/** What pages ask for whenever they are renewed. */
 const answers: ReadonlySet<number> = new Set([
   Response.RANK_DATA,
   Response.DUNGEON_RANKING_LISTS,
   Response.ACTIVITY_RANKING_LIST,
   Response.STORE_ACTIVITY,
+  Response.GLOBAL_PROPOSALS,
   Response.USER_INFO,
   Response.UNION_DUNGEON,
   Response.UNION_TRANSFER_LIST,

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import type { Game, Status } from '../../content/proto/messages.ts';
 import { SceneCommand } from '../../src/app/SceneCommand.ts';
-import { busyUntil, openAnew, lockUntil } from '../../src/app/waiting.ts';
+import { busyUntil, busyUntilAnswered, openAnew, lockUntil } from '../../src/app/waiting.ts';
 import { Box, Dialog, stage, tween } from '../../src/kit/index.ts';
 import { listen, notice, sendNotification } from '../../src/mvc/index.ts';
 import { GameCommand } from '../../src/net/GameCommand.ts';
@@ -51,7 +51,7 @@ test('the busy overlay goes once, whatever ends the wait first', () => {
     () => sendNotification(GameCommand.NET_ERROR),
     () => sendNotification(GameCommand.LOGIN_GAME_STATUS, {} as Status),
   ]) {
-    busyUntil(ANSWER);
+    busyUntilAnswered(ANSWER);
     expect(shown).toBe(1);
     end();
     sendNotification(ANSWER);

@@ -1,6 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { Response } from '../../content/proto/messages.ts';
-import { Action, Code } from '../../content/proto/messages.ts';
+import { Action, Code, Response } from '../../content/proto/messages.ts';
 import { PropId } from '../../src/app/constants.ts';
 import { SceneCommand } from '../../src/app/SceneCommand.ts';
 import { HBox } from '../../src/kit/index.ts';

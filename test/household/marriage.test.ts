@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { Action, Guide, Propose, ProposePresent, Response, Sex } from '../../content/proto/messages.ts';
 import { SceneCommand } from '../../src/app/SceneCommand.ts';
 import { GuidePage } from '../../src/home/guide/GuidePage.ts';
@@ -13,6 +13,7 @@ import { MatchmakerCommand } from '../../src/household/MatchmakerCommand.ts';
 import { MatchmakerProxy } from '../../src/household/MatchmakerProxy.ts';
 import { Dialog } from '../../src/kit/index.ts';
 import { retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
+import { NetProxy } from '../../src/net/NetProxy.ts';
 import { GoldNoEnoughDialogUI } from '../../src/ui/common/dialogs/GoldNoEnoughDialogUI.ts';
 import { DAY, HOUR } from '../../world/calendar.ts';
 import { guide } from '../../world/features/home/guide.ts';
@@ -233,6 +234,17 @@ test('a late list is never shown for another child, and a lost one is asked for 
   expect(shows('联姻')).toBe(false);
   await game.lose();
   expect([shows('联姻'), texts().slice(texts().indexOf('招亲对象')).includes('身份: 举人')]).toEqual([true, false]);
+});
+
+test('a list that comes behind its answer is shown, and asked for no more', async () => {
+  await openHall({ 甲: [MALE, 3] });
+  const { receiveMsg } = NetProxy.prototype;
+  vi.spyOn(NetProxy.prototype, 'receiveMsg').mockImplementation(function (this: NetProxy, frame) {
+    setTimeout(() => receiveMsg.call(this, frame), frame.id === Response.GLOBAL_PROPOSALS ? 20 : 0);
+  });
+  await choose('招亲');
+  await later(5000);
+  expect([shows('联姻'), sent(Action.GET_GLOBAL_PROPOSALS)]).toEqual([true, 1]);
 });
 
 test('received proposals are refused one by one, also in haste, or taken by a child who fits', async () => {

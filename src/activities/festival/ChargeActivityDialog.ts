@@ -1,5 +1,6 @@
 import { Code, type TargetActivity } from '../../../content/proto/messages.ts';
 import { succeeded, toast } from '../../app/answers.ts';
+import type { PageHooks } from '../../app/AppContainer.ts';
 import { convertTime } from '../../app/format.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
@@ -19,7 +20,7 @@ import { Ladder } from './Ladder.ts';
 const ids = [FestivalChargeID.points, FestivalChargeID.days];
 
 /** What a festival gives for the gold that is bought, and for the days on which any is. */
-export class ChargeActivityDialog extends ChargeActivityDialogUI {
+export class ChargeActivityDialog extends ChargeActivityDialogUI implements PageHooks {
   readonly #activities = retrieveProxy(ActivityProxy);
   readonly #ladders = ids.map(() => this.viewStack.add(Ladder));
 

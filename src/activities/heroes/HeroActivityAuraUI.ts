@@ -1,4 +1,5 @@
 import type { HeroGroupUpdate } from '../../../content/proto/messages.ts';
+import type { PageHooks } from '../../app/AppContainer.ts';
 import { setImgSkin } from '../../app/resources.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { StateTween } from '../../app/StateTween.ts';
@@ -38,7 +39,7 @@ export function standings(count: number): number[] {
 }
 
 /** A halo has risen: by a new hero of its group, or by an item. */
-export class HeroActivityAuraUI extends HeroActivityAuraPageUI {
+export class HeroActivityAuraUI extends HeroActivityAuraPageUI implements PageHooks {
   readonly #guests = retrieveProxy(GuestProxy);
 
   constructor() {

@@ -1,5 +1,6 @@
 import { type ActivityHero, type Book, Code, type HeroActivity } from '../../../content/proto/messages.ts';
 import { succeeded, toast, toastFailure, toastShortage } from '../../app/answers.ts';
+import type { PageHooks } from '../../app/AppContainer.ts';
 import { Color, Mark } from '../../app/constants.ts';
 import { convertDay, convertTime } from '../../app/format.ts';
 import { setImgSkin } from '../../app/resources.ts';
@@ -30,7 +31,7 @@ const tokensFor = ({ itemID }: HeroActivity): number => ownCount(itemID ?? 0);
 const grounds: Readonly<Record<number, string>> = { 1: '#1c4740', 2: '#72293a' };
 
 /** Heroes of one group who join the house for an activity's tokens. */
-export class HeroActivityUI extends HeroActivityPageUI {
+export class HeroActivityUI extends HeroActivityPageUI implements PageHooks {
   readonly #activities = retrieveProxy(ActivityProxy);
   readonly #rows = this.list.of<ActivityHero>({
     build: (cell, offer) => {

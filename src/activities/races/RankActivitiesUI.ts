@@ -1,3 +1,4 @@
+import type { PageHooks } from '../../app/AppContainer.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { PlayMp3Type } from '../../app/sound.ts';
 import { RankActivitiesPageUI } from '../../layouts/activities/races/RankActivitiesPageUI.ts';
@@ -10,7 +11,7 @@ import { periodOf, pictureOf, rankingKeyOf, rowOf, showState } from './race.ts';
 import { RankActivitiesUIMediator } from './RankActivitiesUIMediator.ts';
 
 /** All races, those that still run first. */
-export class RankActivitiesUI extends RankActivitiesPageUI {
+export class RankActivitiesUI extends RankActivitiesPageUI implements PageHooks {
   readonly #rows = this.list.of<Race>({
     // Players' races and alliances' have the same numbers.
     key: ({ type, id }) => `${type}${id}`,

@@ -1,4 +1,5 @@
 import type { StageInfo } from '../../../content/proto/messages.ts';
+import type { PageHooks } from '../../app/AppContainer.ts';
 import { RankDialogUI } from '../../layouts/shared/RankDialogUI.ts';
 import { retrieveProxy } from '../../mvc/index.ts';
 import { ask } from '../../net/ask.ts';
@@ -9,7 +10,7 @@ import { ActivityProxy, type Race } from '../ActivityProxy.ts';
 import { cachedRanking, rankingKeyOf, rowOf } from './race.ts';
 
 /** The players of a race. */
-export class RankActivityDialog extends RankDialogUI {
+export class RankActivityDialog extends RankDialogUI implements PageHooks {
   #race: Race | undefined;
 
   constructor() {

@@ -1,4 +1,5 @@
 import type { ActivityRankingList } from '../../../content/proto/messages.ts';
+import type { PageHooks } from '../../app/AppContainer.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { RankActivityPageUI } from '../../layouts/activities/races/RankActivityPageUI.ts';
 import { UnionRankActivityItemUI } from '../../layouts/activities/races/UnionRankActivityItemUI.ts';
@@ -19,7 +20,7 @@ const descWidth = 820;
 const bandsOf = (race: Race) => ('rankRewards' in race ? race.rankRewards : race.unionRankRewards);
 
 /** One race: what its ranks win, where the player stands, and his reward when it is over. */
-export class RankActivityUI extends RankActivityPageUI {
+export class RankActivityUI extends RankActivityPageUI implements PageHooks {
   readonly #activities = retrieveProxy(ActivityProxy);
   readonly #playerBands = this.panel.add(playerBands());
   readonly #allianceBands = this.panel.add(allianceBands(UnionRankActivityItemUI, 105));

@@ -1,5 +1,6 @@
 import type { ActivityRankingList, RankUser } from '../../../content/proto/messages.ts';
 import { UnionProxy } from '../../alliance/UnionProxy.ts';
+import type { PageHooks } from '../../app/AppContainer.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
 import { UnionRankActivityRankDialogUI } from '../../layouts/activities/races/UnionRankActivityRankDialogUI.ts';
@@ -11,7 +12,7 @@ import { ActivityProxy, type Race } from '../ActivityProxy.ts';
 import { allianceLine, cachedRanking, rankingKeyOf, rowOf } from './race.ts';
 
 /** The alliances of a race, and what each member has done for the player's own. */
-export class UnionRankActivityDialog extends UnionRankActivityRankDialogUI {
+export class UnionRankActivityDialog extends UnionRankActivityRankDialogUI implements PageHooks {
   readonly #members = this.myScoreList.of<RankUser>({
     render: (cell, { rank, info, score }) => {
       cell.nameLab.text = `${rank}.${info?.name ?? ''}`;

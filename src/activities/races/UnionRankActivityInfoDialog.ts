@@ -1,4 +1,5 @@
 import { ActivityRankingList, type RankUnion } from '../../../content/proto/messages.ts';
+import type { PageHooks } from '../../app/AppContainer.ts';
 import { qvConcatText } from '../../app/text.ts';
 import { RankDialogUI } from '../../layouts/shared/RankDialogUI.ts';
 import { retrieveProxy } from '../../mvc/index.ts';
@@ -11,7 +12,7 @@ import { cachedRanking, rankingKeyOf, rowOf } from './race.ts';
 const { USER } = ActivityRankingList.Type;
 
 /** What each member has done for one alliance of a race. */
-export class UnionRankActivityInfoDialog extends RankDialogUI {
+export class UnionRankActivityInfoDialog extends RankDialogUI implements PageHooks {
   #race: Race | undefined;
   #unionID = 0;
 

@@ -1,4 +1,5 @@
 import type { CreditItem, StoreActivity } from '../../../content/proto/messages.ts';
+import type { PageHooks } from '../../app/AppContainer.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
 import { StoreActivityExchangeDialogUI } from '../../layouts/activities/store/StoreActivityExchangeDialogUI.ts';
 import { retrieveProxy } from '../../mvc/index.ts';
@@ -9,7 +10,7 @@ import { ActivityProxy } from '../ActivityProxy.ts';
 import { StoreActivityExchangeDialogMediator } from './StoreActivityExchangeDialogMediator.ts';
 
 /** What a store event's credit buys. */
-export class StoreActivityExchangeDialog extends StoreActivityExchangeDialogUI {
+export class StoreActivityExchangeDialog extends StoreActivityExchangeDialogUI implements PageHooks {
   readonly #goods = this.list.of<CreditItem>({
     build: (cell, good) => cell.btn.onTap(() => void this.#exchange(good())),
     render: (cell, good) => cell.show(good.itemID, qvConcatText('_any_积分', good.needCredit ?? 0), good.remainBuyCount),

@@ -1,3 +1,4 @@
+import type { PageHooks } from '../../app/AppContainer.ts';
 import { PropType } from '../../app/constants.ts';
 import type { BodyOf } from '../../app/pages.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
@@ -10,7 +11,7 @@ import { ActivityProxy } from '../ActivityProxy.ts';
 type Outcome = BodyOf<'STORE_ACTIVITY_FIGHT_RESULT'>;
 
 /** What one throw at a store event's boss has brought. */
-export class StoreActivityFightResultUI extends StoreActivityFightResultPageUI {
+export class StoreActivityFightResultUI extends StoreActivityFightResultPageUI implements PageHooks {
   #outcome: Outcome | undefined;
 
   constructor() {

@@ -1,6 +1,7 @@
 import { Code, type Item, type StoreActivity } from '../../../content/proto/messages.ts';
 import { UnionProxy } from '../../alliance/UnionProxy.ts';
 import { succeeded, toastFailure } from '../../app/answers.ts';
+import type { PageHooks } from '../../app/AppContainer.ts';
 import { Mark } from '../../app/constants.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { tables } from '../../app/tables.ts';
@@ -38,7 +39,7 @@ const rankText = (rank: number | null | undefined, name: string | null | undefin
   (rank ? `${rank}${qvConcatText('.')}` : qvConcatText('10000+.')) + (name ?? '');
 
 /** The player throws a store event's tools at its boss, one at a time. */
-export class StoreActivityFightUI extends StoreActivityFightPageUI {
+export class StoreActivityFightUI extends StoreActivityFightPageUI implements PageHooks {
   /** The place among the held tools that the page was last shown with. */
   selectedNum: number | undefined;
   readonly #activities = retrieveProxy(ActivityProxy);

@@ -1,4 +1,5 @@
 import { ActivityRankingList, type StoreActivity } from '../../../content/proto/messages.ts';
+import type { PageHooks } from '../../app/AppContainer.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { StoreActivityRankAwardsByUnionListItemUI } from '../../layouts/activities/store/StoreActivityRankAwardsByUnionListItemUI.ts';
 import { StoreActivityRankAwardsPageUI } from '../../layouts/activities/store/StoreActivityRankAwardsPageUI.ts';
@@ -16,7 +17,7 @@ import { StoreActivityUIMediator } from './StoreActivityUIMediator.ts';
 const { USER, UNION } = ActivityRankingList.Type;
 
 /** What the ranks of a store event win, players' and alliances', each with a claim of its own. */
-export class StoreActivityRankAwardsUI extends StoreActivityRankAwardsPageUI {
+export class StoreActivityRankAwardsUI extends StoreActivityRankAwardsPageUI implements PageHooks {
   readonly #standings = new Standings(this);
   readonly #playerBands = this.panel.add(playerBands());
   readonly #allianceBands = this.panel.add(allianceBands(StoreActivityRankAwardsByUnionListItemUI, 55));

@@ -1,5 +1,6 @@
 import { ActivityRankingList } from '../../../content/proto/messages.ts';
 import { UnionProxy } from '../../alliance/UnionProxy.ts';
+import type { PageHooks } from '../../app/AppContainer.ts';
 import { qvConcatText } from '../../app/text.ts';
 import { RankDialogUI } from '../../layouts/shared/RankDialogUI.ts';
 import { retrieveProxy } from '../../mvc/index.ts';
@@ -7,7 +8,7 @@ import { playerLine } from '../../ui/common/RankTable.ts';
 import { allianceLine } from '../races/race.ts';
 
 /** One of a store event's two rankings. */
-export class StoreActivityRankDialog extends RankDialogUI {
+export class StoreActivityRankDialog extends RankDialogUI implements PageHooks {
   constructor() {
     super('个人榜单', '活动分数');
     this.own.scoreBox.left = 460;

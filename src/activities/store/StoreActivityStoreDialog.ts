@@ -1,5 +1,6 @@
 import { Code, type Item, type StoreActivity, StoreActivityItem } from '../../../content/proto/messages.ts';
 import { succeeded, toast, toastFailure } from '../../app/answers.ts';
+import type { PageHooks } from '../../app/AppContainer.ts';
 import { PropId } from '../../app/constants.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { tables } from '../../app/tables.ts';
@@ -30,7 +31,7 @@ const numerals = ['一', '二', '三', '四', '五', '六'];
 const refusals = { [Code.NO_BUY_COUNT]: '已达购买上限' };
 
 /** A store event's tools: those on sale, and those that the player has. */
-export class StoreActivityStoreDialog extends StoreActivityStoreDialogUI {
+export class StoreActivityStoreDialog extends StoreActivityStoreDialogUI implements PageHooks {
   readonly #activities = retrieveProxy(ActivityProxy);
   readonly #offers = this.storeList.of<StoreActivityItem>({
     build: (cell, offer) => cell.btn.onTap(() => void this.#buy(offer())),

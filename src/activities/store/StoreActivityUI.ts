@@ -1,5 +1,6 @@
 import { ActivityRankingList, type StoreActivity } from '../../../content/proto/messages.ts';
 import { succeeded, toastFailure } from '../../app/answers.ts';
+import type { PageHooks } from '../../app/AppContainer.ts';
 import { convertDay, convertTime } from '../../app/format.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { tables } from '../../app/tables.ts';
@@ -14,7 +15,7 @@ import { Standings } from './Standings.ts';
 import { StoreActivityUIMediator } from './StoreActivityUIMediator.ts';
 
 /** The cover of a store event, with the ways to its shop, its exchange, its rank rewards and its boss. */
-export class StoreActivityUI extends StoreActivityPageUI {
+export class StoreActivityUI extends StoreActivityPageUI implements PageHooks {
   readonly standings = new Standings(this);
   readonly #activities = retrieveProxy(ActivityProxy);
   #id = 0;

@@ -1,3 +1,4 @@
+import type { PageHooks } from '../../app/AppContainer.ts';
 import { formatAmount } from '../../app/format.ts';
 import { RankDialogUI } from '../../layouts/shared/RankDialogUI.ts';
 import { retrieveProxy } from '../../mvc/index.ts';
@@ -7,7 +8,7 @@ import { ActivityProxy } from '../ActivityProxy.ts';
 import { eventOf } from './wording.ts';
 
 /** How far the others have come in a time-limited activity. */
-export class TimeLimitRankDialog extends RankDialogUI {
+export class TimeLimitRankDialog extends RankDialogUI implements PageHooks {
   constructor() {
     super('玩家进度', '总伤害');
   }

@@ -1,5 +1,6 @@
 import { type ActivityTarget, Code, type TargetActivity } from '../../../content/proto/messages.ts';
 import { succeeded, toast, toastFailure } from '../../app/answers.ts';
+import type { PageHooks } from '../../app/AppContainer.ts';
 import { Color } from '../../app/constants.ts';
 import { formatAmount } from '../../app/format.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
@@ -19,7 +20,7 @@ import { eventOf } from './wording.ts';
 const [rewardsShown, conditionWidth] = [4, 545];
 
 /** The targets of one time-limited activity. */
-export class TimeLimitRewardItemDialog extends TimeLimitRewardItemDialogUI {
+export class TimeLimitRewardItemDialog extends TimeLimitRewardItemDialogUI implements PageHooks {
   readonly #activities = retrieveProxy(ActivityProxy);
   readonly #designedHeight = this.height;
   readonly #rows = this.list.of<ActivityTarget>({

@@ -1,4 +1,5 @@
 import type { TargetActivity } from '../../../content/proto/messages.ts';
+import type { PageHooks } from '../../app/AppContainer.ts';
 import { convertDay, convertTime } from '../../app/format.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { qvConcatText } from '../../app/text.ts';
@@ -11,7 +12,7 @@ import { TimeLimitRewardUIMediator } from './TimeLimitRewardUIMediator.ts';
 import { eventOf } from './wording.ts';
 
 /** The time-limited activities that there are. */
-export class TimeLimitRewardUI extends TimeLimitRewardPageUI {
+export class TimeLimitRewardUI extends TimeLimitRewardPageUI implements PageHooks {
   readonly #activities = retrieveProxy(ActivityProxy);
   readonly #rows = this.list.of<TargetActivity>({
     build: (cell, activity) =>

@@ -1,5 +1,6 @@
 import { Channel, type Sentence, type Status } from '../../../content/proto/messages.ts';
 import { say, succeeded, toast } from '../../app/answers.ts';
+import type { PageHooks } from '../../app/AppContainer.ts';
 import type { BodyOf } from '../../app/pages.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { rankTitle } from '../../app/tables.ts';
@@ -28,7 +29,7 @@ const needed = { level: 4, vip: 1 };
 const pull = 20;
 
 /** Where players talk: on their server, across servers and in their alliance. */
-export class ChatUI extends ChatDialogUI {
+export class ChatUI extends ChatDialogUI implements PageHooks {
   readonly #chat = retrieveProxy(ChatProxy);
   readonly #tabs = [
     [LOCAL, this.localTab],

@@ -1,3 +1,4 @@
+import type { PageHooks } from '../../app/AppContainer.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import type { Box } from '../../kit/index.ts';
 import { EmoticonPageUI } from '../../layouts/alliance/chat/EmoticonPageUI.ts';
@@ -6,7 +7,7 @@ import { ChatCommand } from '../ChatCommand.ts';
 import { emoticons } from '../../ui/common/ChatContentItem.ts';
 
 /** Puts emoticons into the line that the player writes, as many as he likes, and lets him send it. */
-export class EmoticonUI extends EmoticonPageUI {
+export class EmoticonUI extends EmoticonPageUI implements PageHooks {
   #sendBtn: Box | undefined;
   readonly #rows = this.emoticonList.of<string>({
     build: (cell, row) => cell.onTap(() => sendNotification(ChatCommand.SET_CHAT_EMOTICON, `#${row()}#`)),

@@ -1,11 +1,12 @@
 import { toast } from '../../app/answers.ts';
+import type { PageHooks } from '../../app/AppContainer.ts';
 import type { BodyOf } from '../../app/pages.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { InputTextPageUI } from '../../layouts/alliance/chat/InputTextPageUI.ts';
 import { sendNotification } from '../../mvc/index.ts';
 
 /** Asks the player for a text and hands it to whoever wanted it. */
-export class InputTextUI extends InputTextPageUI {
+export class InputTextUI extends InputTextPageUI implements PageHooks {
   #wish: BodyOf<'INPUT_TEXT'> = {};
 
   constructor() {

@@ -1,4 +1,5 @@
 import type { Union, UnionMember } from '../../../content/proto/messages.ts';
+import type { PageHooks } from '../../app/AppContainer.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
 import { darken } from '../../layouts/shared/frames.ts';
 import { AllianceInfoDialogUI } from '../../layouts/alliance/joining/AllianceInfoDialogUI.ts';
@@ -7,7 +8,7 @@ import { UnionProxy } from '../UnionProxy.ts';
 import { headcount, nameAndLevel, powerText, progress } from '../words.ts';
 
 /** What anybody may know of an alliance. */
-export class AllianceInfoDialog extends AllianceInfoDialogUI {
+export class AllianceInfoDialog extends AllianceInfoDialogUI implements PageHooks {
   readonly #rows = this.list.of<UnionMember>({
     render: (cell, { name, job }) => {
       cell.nameLab.text = name ?? '';

@@ -1,5 +1,6 @@
 import { Code, type Union, type RankUnion } from '../../../content/proto/messages.ts';
 import { succeeded, toast, toastFailure } from '../../app/answers.ts';
+import type { PageHooks } from '../../app/AppContainer.ts';
 import type { BodyOf } from '../../app/pages.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
 import { AllianceRankDialogUI } from '../../layouts/alliance/joining/AllianceRankDialogUI.ts';
@@ -18,7 +19,7 @@ const refusals = {
 } as const;
 
 /** The alliances of the server by rank; whoever has none applies to one here. */
-export class AllianceRankDialog extends AllianceRankDialogUI {
+export class AllianceRankDialog extends AllianceRankDialogUI implements PageHooks {
   readonly #rows = this.list.of<RankUnion>({
     build: (cell, row) => {
       cell.nameBtn.onTap(() => void showCard(this.list, row().union!));

@@ -1,5 +1,6 @@
 import { Code, type Union } from '../../../content/proto/messages.ts';
 import { succeeded, toast, toastFailure } from '../../app/answers.ts';
+import type { PageHooks } from '../../app/AppContainer.ts';
 import { qvConcatText } from '../../app/text.ts';
 import { AllianceSearchDialogUI } from '../../layouts/alliance/joining/AllianceSearchDialogUI.ts';
 import { retrieveProxy } from '../../mvc/index.ts';
@@ -12,7 +13,7 @@ const NOT_FOUND = '联盟不存在';
 const idLength = 6;
 
 /** Finds an alliance by its number, and applies to the one that was found, whatever has been typed since. */
-export class AllianceSearchDialog extends AllianceSearchDialogUI {
+export class AllianceSearchDialog extends AllianceSearchDialogUI implements PageHooks {
   #found: Union | null | undefined;
 
   constructor() {

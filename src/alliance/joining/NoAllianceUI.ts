@@ -1,5 +1,6 @@
 import { Code } from '../../../content/proto/messages.ts';
 import { succeeded, toast, toastFailure } from '../../app/answers.ts';
+import type { PageHooks } from '../../app/AppContainer.ts';
 import { convertTime } from '../../app/format.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { NoAlliancePageUI } from '../../layouts/alliance/joining/NoAlliancePageUI.ts';
@@ -11,7 +12,7 @@ import { COOLING_DOWN } from '../words.ts';
 import { NoAllianceUIMediator } from './NoAllianceUIMediator.ts';
 
 /** The four ways into an alliance. */
-export class NoAllianceUI extends NoAlliancePageUI {
+export class NoAllianceUI extends NoAlliancePageUI implements PageHooks {
   constructor() {
     super();
     new NoAllianceUIMediator(this);

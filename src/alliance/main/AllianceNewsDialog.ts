@@ -1,3 +1,4 @@
+import type { PageHooks } from '../../app/AppContainer.ts';
 import type { BodyOf } from '../../app/pages.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { outlastDoubleTap } from '../../app/waiting.ts';
@@ -6,7 +7,7 @@ import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { UnionProxy } from '../UnionProxy.ts';
 
 /** Lies over the alliance's page when the player has just come into it, until he taps. */
-export class AllianceNewsDialog extends AllianceNewsDialogUI {
+export class AllianceNewsDialog extends AllianceNewsDialogUI implements PageHooks {
   constructor() {
     super();
     this.bg.onTap(() => sendNotification(SceneCommand.CLOSE_ALLIANCE_NEWS_DIALOG));

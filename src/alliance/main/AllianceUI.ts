@@ -1,6 +1,7 @@
 import { Channel, type Union, UnionDungeon } from '../../../content/proto/messages.ts';
 import { ActivityProxy } from '../../activities/ActivityProxy.ts';
 import { succeeded, toastFailure } from '../../app/answers.ts';
+import type { PageHooks } from '../../app/AppContainer.ts';
 import type { BodyOf } from '../../app/pages.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
@@ -25,7 +26,7 @@ interface Duty {
 }
 
 /** The page of an alliance's members. */
-export class AllianceUI extends AlliancePageUI {
+export class AllianceUI extends AlliancePageUI implements PageHooks {
   readonly news = this.add(NewsDrawer);
   readonly #usher = new Usher(this);
   readonly #chatLine = new ChatLine(this.chatG, Channel.ID.UNION);

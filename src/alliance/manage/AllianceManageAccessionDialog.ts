@@ -1,5 +1,6 @@
 import { Code, type UnionApplicant } from '../../../content/proto/messages.ts';
 import { succeeded, toast, toastFailure } from '../../app/answers.ts';
+import type { PageHooks } from '../../app/AppContainer.ts';
 import { caption } from '../../app/text.ts';
 import { AllianceManageAccessionDialogUI } from '../../layouts/alliance/manage/AllianceManageAccessionDialogUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
@@ -13,7 +14,7 @@ import { AllianceUIMediator } from '../main/AllianceUIMediator.ts';
 const refusals = { [Code.UNION_FULL]: '联盟成员已满', [Code.APPLICANT_HAS_UNION]: '该用户已加入其他联盟' } as const;
 
 /** Lets applicants in or turns them away, and opens or shuts the door for everybody. */
-export class AllianceManageAccessionDialog extends AllianceManageAccessionDialogUI {
+export class AllianceManageAccessionDialog extends AllianceManageAccessionDialogUI implements PageHooks {
   readonly #figures = new Figures();
   readonly #rows = this.list.of<UnionApplicant>({
     build: (cell, applicant) => {

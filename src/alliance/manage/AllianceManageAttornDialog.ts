@@ -1,5 +1,6 @@
 import { Union, type UnionMember } from '../../../content/proto/messages.ts';
 import { succeeded, toast, toastFailure } from '../../app/answers.ts';
+import type { PageHooks } from '../../app/AppContainer.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
 import { AllianceManageAttornDialogUI } from '../../layouts/alliance/manage/AllianceManageAttornDialogUI.ts';
@@ -12,7 +13,7 @@ import { Figures } from '../members/Figures.ts';
 import { showMember } from '../members/memberRow.ts';
 
 /** Hands the presidency to one of those whom the server has named. */
-export class AllianceManageAttornDialog extends AllianceManageAttornDialogUI {
+export class AllianceManageAttornDialog extends AllianceManageAttornDialogUI implements PageHooks {
   readonly #figures = new Figures();
   readonly #rows = this.list.of<UnionMember>({
     build: (cell, member) => {

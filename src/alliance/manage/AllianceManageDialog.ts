@@ -1,5 +1,6 @@
 import { Union } from '../../../content/proto/messages.ts';
 import { succeeded, toastFailure } from '../../app/answers.ts';
+import type { PageHooks } from '../../app/AppContainer.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { qvConcatText } from '../../app/text.ts';
 import { AllianceManageDialogUI } from '../../layouts/alliance/manage/AllianceManageDialogUI.ts';
@@ -9,7 +10,7 @@ import { UnionCommand } from '../UnionCommand.ts';
 import { UnionProxy } from '../UnionProxy.ts';
 
 /** The leaders' menu. */
-export class AllianceManageDialog extends AllianceManageDialogUI {
+export class AllianceManageDialog extends AllianceManageDialogUI implements PageHooks {
   constructor() {
     super();
     this.infoBtn.onTap(() => sendNotification(SceneCommand.SHOW_ALLIANCE_MANAGE_INFO_DIALOG));

@@ -1,5 +1,6 @@
 import type { Union } from '../../../content/proto/messages.ts';
 import { succeeded, toast, toastFailure } from '../../app/answers.ts';
+import type { PageHooks } from '../../app/AppContainer.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { caption, inBrackets, qvConcatText } from '../../app/text.ts';
 import { AllianceManageInfoDialogUI } from '../../layouts/alliance/manage/AllianceManageInfoDialogUI.ts';
@@ -12,7 +13,7 @@ import { AllianceUIMediator } from '../main/AllianceUIMediator.ts';
 import { AllianceManageInfoDialogMediator } from './AllianceManageInfoDialogMediator.ts';
 
 /** Edits the name and the two slogans of the player's alliance. What isn't saved lives in its fields alone. */
-export class AllianceManageInfoDialog extends AllianceManageInfoDialogUI {
+export class AllianceManageInfoDialog extends AllianceManageInfoDialogUI implements PageHooks {
   /** Each with what the record last said there: a field that reads otherwise has been edited. */
   readonly #texts = (
     [

@@ -1,5 +1,6 @@
 import { type Status, Union, type UnionMember } from '../../../content/proto/messages.ts';
 import { sayUntilRead, succeeded, toast, toastFailure } from '../../app/answers.ts';
+import type { PageHooks } from '../../app/AppContainer.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
 import { AllianceMembersDialogUI } from '../../layouts/alliance/members/AllianceMembersDialogUI.ts';
@@ -14,7 +15,7 @@ import { showMember } from './memberRow.ts';
 import { AllianceMembersDialogMediator } from './AllianceMembersDialogMediator.ts';
 
 /** The members of the player's alliance. Leaders appoint here, and everybody but the president may leave. */
-export class AllianceMembersDialog extends AllianceMembersDialogUI {
+export class AllianceMembersDialog extends AllianceMembersDialogUI implements PageHooks {
   readonly #figures = new Figures();
   readonly #rows = this.list.of<UnionMember>({
     build: (cell, member) => {

@@ -1,5 +1,6 @@
 import { Union, type UnionMember } from '../../../content/proto/messages.ts';
 import { sayAndClose, succeeded, toast, toastFailure } from '../../app/answers.ts';
+import type { PageHooks } from '../../app/AppContainer.ts';
 import { Color } from '../../app/constants.ts';
 import { inBrackets, qvConcatText } from '../../app/text.ts';
 import { AllianceSetJobDialogUI } from '../../layouts/alliance/members/AllianceSetJobDialogUI.ts';
@@ -12,7 +13,7 @@ import { UnionProxy } from '../UnionProxy.ts';
 const { JOB_PRESIDENT, JOB_VICE_PRESIDENT, JOB_ELITE, JOB_MEMBER } = Union.Job;
 
 /** Gives a member another job, or shows him the door. */
-export class AllianceSetJobDialog extends AllianceSetJobDialogUI {
+export class AllianceSetJobDialog extends AllianceSetJobDialogUI implements PageHooks {
   readonly #jobs = [JOB_VICE_PRESIDENT, JOB_ELITE, JOB_MEMBER].map((job) => ({
     job,
     row: this.btnVBox.add(AllianceSetJobItemUI),

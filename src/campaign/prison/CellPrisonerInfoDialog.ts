@@ -1,11 +1,12 @@
 import type { Prisoner } from '../../../content/proto/messages.ts';
+import type { PageHooks } from '../../app/AppContainer.ts';
 import { setImgSkin } from '../../app/resources.ts';
 import { tables } from '../../app/tables.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
 import { CellPrisonerInfoDialogUI } from '../../layouts/campaign/prison/CellPrisonerInfoDialogUI.ts';
 import { prisonerOf } from './prisoners.ts';
 
-export class CellPrisonerInfoDialog extends CellPrisonerInfoDialogUI {
+export class CellPrisonerInfoDialog extends CellPrisonerInfoDialogUI implements PageHooks {
   onUpdate({ id, punishNeedFame, punishLimit, rewards }: Prisoner): void {
     const { name, title, figure, isLimitless } = prisonerOf(id);
     setImgSkin(this.prisonerImg, { height: 550 }, figure);

@@ -1,3 +1,4 @@
+import type { PageHooks } from '../../app/AppContainer.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { StateTween } from '../../app/StateTween.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
@@ -10,7 +11,7 @@ const conditions = ['势力需先进入本区榜单前100名', '联盟需先进�
 const blank = { player: '虚位以待', union: '无名联盟', server: '1区', power: 0, members: '0/0' } as const;
 
 /** The rankings across servers. No server has them yet: nothing opens the page, its rows are blanks, and a worship sends nothing. */
-export class CrossRankingUI extends CrossRankingPageUI {
+export class CrossRankingUI extends CrossRankingPageUI implements PageHooks {
   constructor() {
     super();
     this.rankingList.of<number>({

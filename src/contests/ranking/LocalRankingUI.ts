@@ -1,5 +1,6 @@
 import { type RankUser, Region, type UserRankingList } from '../../../content/proto/messages.ts';
 import { readResults, succeeded } from '../../app/answers.ts';
+import type { PageHooks } from '../../app/AppContainer.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { StateTween } from '../../app/StateTween.ts';
 import { rankTitle } from '../../app/tables.ts';
@@ -34,7 +35,7 @@ const pauseMs = 200;
 const offerCard = (cell: RankRowUI, user: () => RankUser): void => void cell.btn.onTap(() => showPlayer(user().info));
 
 /** The rankings of this server. Their leaders can be worshipped, which pays in gold. */
-export class LocalRankingUI extends LocalRankingPageUI {
+export class LocalRankingUI extends LocalRankingPageUI implements PageHooks {
   readonly #ranks = retrieveProxy(RankProxy);
   readonly #scores = this.rankingList.of<RankUser>({ build: offerCard, render: (cell, row) => this.#showScore(cell, row) });
   readonly #stages = this.stageRankingList.of<RankUser>({ build: offerCard, render: (cell, row) => this.#showStage(cell, row) });

@@ -22,6 +22,10 @@ const crowd = 10;
 export class GuestUI extends GuestPageUI implements PageHooks {
   readonly #proxy = retrieveProxy(GuestProxy);
   readonly #rows = this.list.of<Hero>({
+    build: (card) => {
+      card.nameBox.visible = true;
+      card.showLevel(true);
+    },
     render: (cell, row) => this.#showHero(cell, row),
     tap: (row) => this.#train(row),
   });
@@ -29,10 +33,6 @@ export class GuestUI extends GuestPageUI implements PageHooks {
   constructor() {
     super();
     new GuestUIMediator(this);
-    this.list.cellHandler = (card) => {
-      card.nameBox.visible = true;
-      card.showLevel(true);
-    };
     this.tab.selectHandler = () => {
       this.update();
       this.list.scrollTo(0);

@@ -1,10 +1,12 @@
 import type { AchievementTarget } from '../../../content/proto/messages.ts';
 import { succeeded, toastFailure } from '../../app/answers.ts';
+import type { PageHooks } from '../../app/AppContainer.ts';
 import { Color, GameSize } from '../../app/constants.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { StateTween } from '../../app/StateTween.ts';
 import { tables } from '../../app/tables.ts';
 import { caption, inBrackets, qvConcatText } from '../../app/text.ts';
+import type { Box } from '../../kit/index.ts';
 import { AchieveInfoDialogUI } from '../../layouts/home/achieve/AchieveInfoDialogUI.ts';
 import type { AchieveInfoItemUI } from '../../layouts/home/achieve/AchieveInfoItemUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
@@ -24,17 +26,17 @@ const textWidth = 620;
 const riseHeight = 200;
 
 /** The stages of an achievement, from the one that the player is on; those that are paid come last. */
-export class AchieveInfoDialog extends AchieveInfoDialogUI {
+export class AchieveInfoDialog extends AchieveInfoDialogUI implements PageHooks {
   readonly #proxy = retrieveProxy(AchieveProxy);
   readonly #stages = new ClaimRows<AchievementTarget>();
   readonly #rows = this.list.of<AchievementTarget>({
+    build: (cell, stage) => cell.btn.onTap(() => void this.#claim(stage(), cell.btn)),
     render: (cell, row) => this.#showStage(cell, row),
   });
 
   constructor() {
     super();
     new AchieveInfoDialogMediator(this);
-    this.list.cellHandler = (cell) => cell.btn.onTap(() => void this.#claim(cell));
     this.resize();
   }
 
@@ -87,11 +89,9 @@ export class AchieveInfoDialog extends AchieveInfoDialogUI {
     cell.stateLab.visible = !stage.gotten && !canClaim;
   }
 
-  async #claim(cell: AchieveInfoItemUI): Promise<void> {
-    const stage = this.#stages.rows[this.list.indexOf(cell)];
-    if (!stage) return;
+  async #claim(stage: AchievementTarget, btn: Box): Promise<void> {
     const achievementID = this.#proxy.infoData!.id;
-    const status = await ask(cell.btn, AchieveCommand.ACHIEVE_GET_AEARD, { achievementID, targetID: stage.id });
+    const status = await ask(btn, AchieveCommand.ACHIEVE_GET_AEARD, { achievementID, targetID: stage.id });
     if (!succeeded(status)) toastFailure('领取失败', status, this);
   }
 

@@ -1,4 +1,5 @@
 import type { Achievement } from '../../../content/proto/messages.ts';
+import type { PageHooks } from '../../app/AppContainer.ts';
 import { Color } from '../../app/constants.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { tables } from '../../app/tables.ts';
@@ -16,9 +17,10 @@ function isDue(achievement: Achievement): boolean {
 }
 
 /** What the player has achieved, a tile for each thing that is counted. */
-export class AchieveUI extends AchievePageUI {
+export class AchieveUI extends AchievePageUI implements PageHooks {
   readonly #proxy = retrieveProxy(AchieveProxy);
   readonly #rows = this.list.of<Achievement>({
+    build: (cell, achievement) => cell.btn.onTap(() => this.#open(achievement())),
     render: (cell, row) => this.#showTile(cell, row),
   });
 
@@ -27,7 +29,6 @@ export class AchieveUI extends AchievePageUI {
     new AchieveUIMediator(this);
     this.dialog.title.qvKey = '成就';
     this.dialog.title.qvRightKey = '：';
-    this.list.cellHandler = (cell) => cell.btn.onTap(() => this.#open(this.#achievements[this.list.indexOf(cell)]));
     this.update();
   }
 
@@ -60,9 +61,8 @@ export class AchieveUI extends AchievePageUI {
     cell.pb.value = stage ? targets.indexOf(stage) / targets.length : 1;
   }
 
-  #open(achievement: Achievement | undefined): void {
-    if (!achievement) return;
-    sendNotification(AchieveCommand.ACHIEVE_SELECT_INFO, achievement.id!);
+  #open({ id }: Achievement): void {
+    sendNotification(AchieveCommand.ACHIEVE_SELECT_INFO, id!);
     sendNotification(SceneCommand.SHOW_ACHIEVE_INFO_DIALOG);
   }
 }

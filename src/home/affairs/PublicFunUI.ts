@@ -1,5 +1,6 @@
 import { type Affair, HandleAffair } from '../../../content/proto/messages.ts';
 import { succeeded, toastFailure, toastShortage } from '../../app/answers.ts';
+import type { PageHooks } from '../../app/AppContainer.ts';
 import { PropId } from '../../app/constants.ts';
 import { convertTime } from '../../app/format.ts';
 import { scaleImgSkinToFit } from '../../app/resources.ts';
@@ -28,7 +29,7 @@ const bracketed = (before: string, inner: string, color: string): Piece[] => [
 ];
 
 /** The secretary's page: one case after another, each with a selfish and an upright answer. */
-export class PublicFunUI extends PublicFunPageUI {
+export class PublicFunUI extends PublicFunPageUI implements PageHooks {
   readonly haveMask = true;
   readonly navigationBarUI = this.infoG.add(new NavigationBarUI('PublicFunUI'), { left: 0, right: 0, centerY: 20 });
   readonly #home = retrieveProxy(HomeProxy);

@@ -1,5 +1,6 @@
 import type { CareerLevel } from '../../../content/proto/messages.ts';
 import { succeeded, toast, toastFailure } from '../../app/answers.ts';
+import type { PageHooks } from '../../app/AppContainer.ts';
 import { GameSize } from '../../app/constants.ts';
 import { rankTitle, tables } from '../../app/tables.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
@@ -24,7 +25,7 @@ const privileges = [
 const figureScale = 1.2;
 
 /** The page where the player is promoted. */
-export class AddLevelUI extends AddLavelPageUI {
+export class AddLevelUI extends AddLavelPageUI implements PageHooks {
   readonly #home = retrieveProxy(HomeProxy);
   readonly #now = this.leftIconBox.add(StandRoleUI, { centerX: 0, bottom: 0 });
   readonly #next = this.rightIconBox.add(StandRoleUI, { centerX: 0, bottom: 0 });

@@ -1,4 +1,5 @@
 import type { Mail } from '../../../content/proto/messages.ts';
+import type { PageHooks } from '../../app/AppContainer.ts';
 import { Color } from '../../app/constants.ts';
 import { convertDayTime } from '../../app/format.ts';
 import { caption } from '../../app/text.ts';
@@ -13,7 +14,7 @@ import { MailsDialogMediator } from './MailsDialogMediator.ts';
 const titleWidth = 565;
 
 /** The mailbox: what is done with is grey. */
-export class MailsDialog extends MailsDialogUI {
+export class MailsDialog extends MailsDialogUI implements PageHooks {
   readonly #rows = this.list.of<Mail>({
     build: (cell, row) => cell.btn.onTap(() => sendNotification(MailCommand.GET_MAIL_CONTENT, row().id ?? 0)),
     render: (cell, row) => this.#showMail(cell, row),

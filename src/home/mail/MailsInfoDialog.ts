@@ -1,4 +1,5 @@
 import { succeeded, toastFailure } from '../../app/answers.ts';
+import type { PageHooks } from '../../app/AppContainer.ts';
 import { ask } from '../../net/ask.ts';
 import type { Item, Mail, MailContent } from '../../../content/proto/messages.ts';
 import { GameSize } from '../../app/constants.ts';
@@ -24,7 +25,7 @@ const places = [
 const [itemsInRow, itemStep] = [5, 170];
 
 /** An opened mail. What came with it can be taken once. */
-export class MailsInfoDialog extends MailsInfoDialogUI {
+export class MailsInfoDialog extends MailsInfoDialogUI implements PageHooks {
   readonly #mails = retrieveProxy(MailProxy);
   readonly #rows = this.itemList.of<Item>({
     build: (cell) => (cell.propClick = true),

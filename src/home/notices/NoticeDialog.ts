@@ -1,3 +1,4 @@
+import type { PageHooks } from '../../app/AppContainer.ts';
 import { contentUrl } from '../../app/resources.ts';
 import { currentLanguage } from '../../app/settings.ts';
 import { qvConcatText } from '../../app/text.ts';
@@ -12,7 +13,7 @@ import { NoticeDialogMediator } from './NoticeDialogMediator.ts';
 const [foldedHeight, belowText, pictureHeight] = [98, 30, 411];
 
 /** What the game's makers have to say. One notice is unfolded at a time. */
-export class NoticeDialog extends NoticeDialogUI {
+export class NoticeDialog extends NoticeDialogUI implements PageHooks {
   #shown = '';
 
   constructor() {

@@ -1,6 +1,7 @@
 import type { UserInfo } from '../../../content/proto/messages.ts';
 import { ChatCommand } from '../../alliance/ChatCommand.ts';
 import { succeeded, toast } from '../../app/answers.ts';
+import type { PageHooks } from '../../app/AppContainer.ts';
 import { attributeNames, GameSize } from '../../app/constants.ts';
 import { nativeShell } from '../../app/environment.ts';
 import type { BodyOf } from '../../app/pages.ts';
@@ -23,7 +24,7 @@ const designHeight = 1450;
 const [plateWidth, columnWidth] = [360, 410];
 
 /** The card of another player, as the server knows him at this moment. */
-export class OtherUserInfoUI extends OtherUserInfoDialogUI {
+export class OtherUserInfoUI extends OtherUserInfoDialogUI implements PageHooks {
   readonly #home = retrieveProxy(HomeProxy);
   readonly #figure = this.iconBox.add(StandRoleUI, { centerX: 0, bottom: 0, scale: 1.2 });
   readonly #attrLabs = {

@@ -1,4 +1,5 @@
 import type { Attr, Resource } from '../../../content/proto/messages.ts';
+import type { PageHooks } from '../../app/AppContainer.ts';
 import { attributeNames, GameSize } from '../../app/constants.ts';
 import { formatAmount } from '../../app/format.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
@@ -30,7 +31,7 @@ const plateWidth = 395;
 const plateHeight = 76;
 
 /** The page about the player, and the way to his promotion. */
-export class UserInfoUI extends UserInfoPageUI {
+export class UserInfoUI extends UserInfoPageUI implements PageHooks {
   readonly #home = retrieveProxy(HomeProxy);
   readonly #figure = this.iconBox.add(StandRoleUI, { centerX: 0, bottom: 0 });
   readonly #attributes = this.AttributeList.of<Attr>({ render: (cell, row) => this.#updateItem(cell, row) });

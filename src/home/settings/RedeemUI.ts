@@ -1,4 +1,5 @@
 import { readRecords, toast } from '../../app/answers.ts';
+import type { PageHooks } from '../../app/AppContainer.ts';
 import { GameSize, GirlIDConstant, GuestIDConstant, PropId } from '../../app/constants.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { lockForRequest, stayingAt } from '../../app/waiting.ts';
@@ -29,7 +30,7 @@ const people: Readonly<Record<number, (isThere: boolean) => void>> = {
 };
 
 /** Turns gift codes into gifts. The answer may take its time, so what it brings shows on the screen, whether the dialog is still open or not. */
-export class RedeemUI extends RedeemDialogUI {
+export class RedeemUI extends RedeemDialogUI implements PageHooks {
   /** Whether the player still looks at the dialog in which he asked. */
   #isThere = (): boolean => false;
 

@@ -1,3 +1,4 @@
+import type { PageHooks } from '../../app/AppContainer.ts';
 import { Version } from '../../app/build.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { Platform } from '../../app/settings.ts';
@@ -10,7 +11,7 @@ import { ServerProxy } from '../../net/ServerProxy.ts';
 import { HomeProxy } from '../HomeProxy.ts';
 
 /** Who plays where, and what he may set. */
-export class SettingUI extends SettingDialogUI {
+export class SettingUI extends SettingDialogUI implements PageHooks {
   readonly #server = retrieveProxy(ServerProxy);
 
   constructor() {

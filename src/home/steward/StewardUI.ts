@@ -1,5 +1,6 @@
 import { type Asset, Code, type Status } from '../../../content/proto/messages.ts';
 import { readResults, succeeded, toast, toastFailure, toastShortage } from '../../app/answers.ts';
+import type { PageHooks } from '../../app/AppContainer.ts';
 import { type AssetType, PropId } from '../../app/constants.ts';
 import { convertTime } from '../../app/format.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
@@ -48,19 +49,19 @@ function costOf({ consumeType, consumeValue: count }: Asset) {
 }
 
 /** The steward's page: business, farming and recruiting. */
-export class StewardUI extends StewardPageUI {
+export class StewardUI extends StewardPageUI implements PageHooks {
   readonly #home = retrieveProxy(HomeProxy);
   /** By what an asset brings. */
   readonly #counters = { coin: this.coinBox, grain: this.grainBox, soldier: this.soldierBox };
   readonly #rows = this.list.of<Asset>({
-    render: (cell, row) => this.#showAsset(cell, row),
+    build: (cell, asset) => cell.funBtn.onTap(() => this.#handle(asset())),
+    render: (cell, asset) => this.#showAsset(cell, asset),
   });
 
   constructor() {
     super();
     new StewardUIMediator(this);
     this.dialog.title.qvKey = '经营资产';
-    this.list.cellHandler = (cell) => cell.funBtn.onTap(() => this.#handle(cell));
     this.oneKeyBtn.onTap(() => void this.#handleAll());
   }
 
@@ -113,9 +114,7 @@ export class StewardUI extends StewardPageUI {
     cell.funBtnLab.qvKey = remain > 0 ? '经营' : '恢复';
   }
 
-  #handle(cell: StewardListItemUI): void {
-    const asset = this.#assets[this.list.indexOf(cell)];
-    if (!asset) return;
+  #handle(asset: Asset): void {
     sendNotification(GuideCommand.CLOSE_GUIDE);
     if (runsLeft(asset) <= 0) return this.#restore(asset);
     void this.#run(asset);

@@ -1,5 +1,6 @@
 import type { MainTask, Status } from '../../../content/proto/messages.ts';
 import { succeeded, toast, toastFailure } from '../../app/answers.ts';
+import type { PageHooks } from '../../app/AppContainer.ts';
 import { PropType } from '../../app/constants.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { tables } from '../../app/tables.ts';
@@ -26,7 +27,7 @@ const looks = { get: { color: '#00ff00', key: '领取' }, go: { color: '#ff0000'
 const firstHeroTask = 4;
 
 /** The present task of the main line, or in its place one for sharing the game. */
-export class MainTaskDialog extends MainTaskDialogUI {
+export class MainTaskDialog extends MainTaskDialogUI implements PageHooks {
   readonly #proxy = retrieveProxy(MainTaskProxy);
   /** The rewards whose icons show, so that progress alone doesn't make them anew. */
   #shownRewards = '';

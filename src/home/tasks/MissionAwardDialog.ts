@@ -1,4 +1,5 @@
 import type { ActiveTarget } from '../../../content/proto/messages.ts';
+import type { PageHooks } from '../../app/AppContainer.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
 import { MissionAwardDialogUI } from '../../layouts/home/tasks/MissionAwardDialogUI.ts';
 import { PropItem } from '../../ui/common/PropItem.ts';
@@ -8,7 +9,7 @@ const step = PropItem.sWidth + 20;
 const designHeight = 560;
 
 /** Shows what a chest may hold before it can be opened, and afterwards. */
-export class MissionAwardDialog extends MissionAwardDialogUI {
+export class MissionAwardDialog extends MissionAwardDialogUI implements PageHooks {
   onUpdate({ points, rewards }: ActiveTarget): void {
     this.infoLab.text = caption('解锁条件', qvConcatText('_any_点活跃度', points));
     for (const icon of this.itemBox.children) icon.dispose();

@@ -1,5 +1,6 @@
 import { type ActiveTarget, DailyTask } from '../../../content/proto/messages.ts';
 import { succeeded, toastFailure } from '../../app/answers.ts';
+import type { PageHooks } from '../../app/AppContainer.ts';
 import { PropId } from '../../app/constants.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { PlayMp3Type } from '../../app/sound.ts';
@@ -7,6 +8,7 @@ import { StateTween } from '../../app/StateTween.ts';
 import { tables } from '../../app/tables.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
 import { lockUntil } from '../../app/waiting.ts';
+import type { Box } from '../../kit/index.ts';
 import type { MissionItemUI } from '../../layouts/home/tasks/MissionItemUI.ts';
 import { chestPlaces, MissionPageUI } from '../../layouts/home/tasks/MissionPageUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
@@ -35,11 +37,12 @@ function barShare(points: number, chests: readonly ActiveTarget[]): number {
 }
 
 /** The tasks of the day, and the chests that open for a busy player. */
-export class MissionUI extends MissionPageUI {
+export class MissionUI extends MissionPageUI implements PageHooks {
   readonly #proxy = retrieveProxy(MissionProxy);
   readonly #tasks = new ClaimRows<DailyTask>();
   readonly #chests = chestPlaces.map((x) => this.pbG.add(MissionPbItem, { x, y: 0 }));
   readonly #rows = this.missionList.of<DailyTask>({
+    build: (cell, task) => cell.btn.onTap(() => void this.#onSelectItem(task(), cell.btn)),
     render: (cell, row) => this.#showTask(cell, row),
   });
 
@@ -47,7 +50,6 @@ export class MissionUI extends MissionPageUI {
     super();
     new MissionUIMediator(this);
     this.dialog.title.qvKey = '任务';
-    this.missionList.cellHandler = (cell) => cell.btn.onTap(() => void this.#onSelectItem(cell));
     for (const [index, chest] of this.#chests.entries())
       chest.onTap(() => void this.#goAwardDialog(chest, this.#targets[index]!));
   }
@@ -107,11 +109,9 @@ export class MissionUI extends MissionPageUI {
     cell.stateImg.visible = !!task.gotten;
   }
 
-  async #onSelectItem(cell: MissionItemUI): Promise<void> {
-    const task = this.#tasks.rows[this.missionList.indexOf(cell)];
-    if (!task) return;
+  async #onSelectItem(task: DailyTask, btn: Box): Promise<void> {
     if (isShareTask(task)) return share(this);
-    const status = await ask(cell.btn, MissionCommand.MISSION_GET_DAILY_TASK_REWARDS_REQ, task.id!);
+    const status = await ask(btn, MissionCommand.MISSION_GET_DAILY_TASK_REWARDS_REQ, task.id!);
     if (!succeeded(status)) toastFailure('领取失败', status, this);
   }
 

@@ -41,7 +41,7 @@ export class MarriageProposeRecDialog extends MarriageProposeRecDialogUI impleme
     showCandidate(this.niche, child);
     this.fatherLab.text = caption('父亲', ownName());
     this.propertyLab.text = caption('属性', this.#matchmaker.getChildAttr(child));
-    this.#rows.array = [];
+    this.#matchmaker.globalProposals = undefined;
     void this.#ask(child);
   }
   onRenew(): void {
@@ -49,6 +49,8 @@ export class MarriageProposeRecDialog extends MarriageProposeRecDialogUI impleme
   }
 
   async #ask({ id }: Child): Promise<void> {
+    // The list may have come behind the last answer.
+    this.updateData();
     const status = await ask(this.niche, MatchmakerCommand.MATCHMAKER_GET_GLOBAL_PROPOSALS_REQ, { childID: id! });
     if (succeeded(status)) this.updateData();
     else failAndClose(this, '获取招亲列表失败', status);

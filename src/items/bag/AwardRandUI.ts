@@ -1,3 +1,4 @@
+import type { PageHooks } from '../../app/AppContainer.ts';
 import { PropId } from '../../app/constants.ts';
 import type { BodyOf } from '../../app/pages.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
@@ -18,7 +19,7 @@ type Stroke =
 const bookItems: readonly number[] = [PropId.sjjys, PropId.du];
 
 /** Whom the items that choose for themselves have chosen. */
-export class AwardRandUI extends AwardRandPageUI {
+export class AwardRandUI extends AwardRandPageUI implements PageHooks {
   constructor() {
     super();
     this.onTap(() => sendNotification(SceneCommand.CLOSE_AWARD_RAND));

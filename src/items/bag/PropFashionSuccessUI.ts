@@ -1,3 +1,4 @@
+import type { PageHooks } from '../../app/AppContainer.ts';
 import { GameSize } from '../../app/constants.ts';
 import { convertTime } from '../../app/format.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
@@ -16,7 +17,7 @@ const unrollMs = 1200;
 const figureScale = 1.6;
 
 /** Celebrates the robe that the player has put on: he enters in that of his rank, and then stands in the new one. */
-export class PropFashionSuccessUI extends PropFashionSuccessPageUI {
+export class PropFashionSuccessUI extends PropFashionSuccessPageUI implements PageHooks {
   readonly #home = retrieveProxy(HomeProxy);
   readonly #rolledWidth = this.bottomBox.width;
 

@@ -1,4 +1,5 @@
 import type { Hero } from '../../../content/proto/messages.ts';
+import type { PageHooks } from '../../app/AppContainer.ts';
 import type { BodyOf } from '../../app/pages.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { tables } from '../../app/tables.ts';
@@ -28,18 +29,18 @@ const raised = {
 const nameWidth = 320;
 
 /** Uses an item on one of the player's heroes. */
-export class PropGuestSelectDialog extends PropGuestSelectDialogUI {
+export class PropGuestSelectDialog extends PropGuestSelectDialogUI implements PageHooks {
   #itemID = 0;
   /** The row on which an item was used last. */
   #usedRow = -1;
   readonly #rows = this.list.of<Hero>({
+    build: (cell) => cell.btn.onTap(() => this.#goUse(this.list.indexOf(cell))),
     render: (cell, row) => this.#showHero(cell, row),
   });
 
   constructor() {
     super();
     new PropGuestSelectDialogMediator(this);
-    this.list.cellHandler = (cell) => cell.btn.onTap(() => this.#goUse(this.list.indexOf(cell)));
   }
 
   onUpdate(itemID: BodyOf<'PROP_GUEST_SELECT_DIALOG'>): void {

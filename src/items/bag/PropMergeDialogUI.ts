@@ -1,3 +1,4 @@
+import type { PageHooks } from '../../app/AppContainer.ts';
 import { HomeCommand } from '../../home/HomeCommand.ts';
 import { PropUIMediator } from './PropUIMediator.ts';
 import { Code, type CompoundItem, type Item } from '../../../content/proto/messages.ts';
@@ -20,7 +21,7 @@ import { PropMergeDialogUIMediator } from './PropMergeDialogUIMediator.ts';
 import { PropProxy } from '../PropProxy.ts';
 
 /** Merges materials into an item, as often as the player chooses. */
-export class PropMergeDialogUI extends Layout {
+export class PropMergeDialogUI extends Layout implements PageHooks {
   readonly #props = retrieveProxy(PropProxy);
   #compoundItemID = 0;
   readonly #rows = this.resList.of<Item>({

@@ -1,5 +1,6 @@
 import type { ClothItem, CompoundItem, Item } from '../../../content/proto/messages.ts';
 import { succeeded, toast, toastFailure } from '../../app/answers.ts';
+import type { PageHooks } from '../../app/AppContainer.ts';
 import { PropId } from '../../app/constants.ts';
 import { convertTime } from '../../app/format.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
@@ -35,7 +36,7 @@ function showPicture(cell: PropItemUI, id: number | null | undefined): void {
 }
 
 /** The bag: items to use, recipes to merge, robes of honour to wear. */
-export class PropUI extends PropPageUI {
+export class PropUI extends PropPageUI implements PageHooks {
   readonly #props = retrieveProxy(PropProxy);
   readonly #home = retrieveProxy(HomeProxy);
   readonly #items = this.propList.of<Item | undefined>({ render: (cell, row, index) => this.#showItem(cell, row, index) });

@@ -1,5 +1,6 @@
 import { Code } from '../../../content/proto/messages.ts';
 import { sayAndClose, succeeded, toast, toastFailure } from '../../app/answers.ts';
+import type { PageHooks } from '../../app/AppContainer.ts';
 import { qvConcatText } from '../../app/text.ts';
 import { SetSlogonDialogUI } from '../../layouts/items/bag/SetSlogonDialogUI.ts';
 import { ask } from '../../net/ask.ts';
@@ -8,7 +9,7 @@ import { PropCommand } from '../PropCommand.ts';
 const refusals = { [Code.NAME_TOO_LONG]: '宣言过长', [Code.NAME_ILLEGAL]: '包含敏感词' };
 
 /** Lets whoever wears a title of the palace say something there. */
-export class SetSlogonDialog extends SetSlogonDialogUI {
+export class SetSlogonDialog extends SetSlogonDialogUI implements PageHooks {
   #itemID = 0;
 
   constructor() {

@@ -2,6 +2,7 @@ import { type ActivityTarget, Code, type Item, type TargetActivity } from '../..
 import { ActivityCommand } from '../../activities/ActivityCommand.ts';
 import { ActivityProxy } from '../../activities/ActivityProxy.ts';
 import { succeeded, toast, toastFailure } from '../../app/answers.ts';
+import type { PageHooks } from '../../app/AppContainer.ts';
 import { convertDay, convertDayTime, convertTime } from '../../app/format.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { caption, qvConcatText } from '../../app/text.ts';
@@ -26,7 +27,7 @@ const lineHeight = 198;
 const isDead = ({ info }: TargetActivity): boolean => !!info?.isDead;
 
 /** What recharging brings beside the gold: by the day, in all, and for the number of days. */
-export class RechargeRewardUI extends RechargeRewardPageUI {
+export class RechargeRewardUI extends RechargeRewardPageUI implements PageHooks {
   readonly #activities = retrieveProxy(ActivityProxy);
   readonly #rowHeight = new RechargeRewardItem2UI().height;
 

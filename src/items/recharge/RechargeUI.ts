@@ -1,4 +1,5 @@
 import type { GoldPayment } from '../../../content/proto/messages.ts';
+import type { PageHooks } from '../../app/AppContainer.ts';
 import { Color } from '../../app/constants.ts';
 import { tables } from '../../app/tables.ts';
 import { qvConcatText } from '../../app/text.ts';
@@ -26,7 +27,7 @@ const flightMs = 800;
 const wingWidth = 175;
 
 /** Where gold is bought, and what it makes of the player. */
-export class RechargeUI extends RechargePageUI {
+export class RechargeUI extends RechargePageUI implements PageHooks {
   readonly #payment = retrieveProxy(PaymentProxy);
   readonly #welfare = retrieveProxy(WelfareProxy);
   readonly #rows = this.rechargeList.of<GoldPayment>({

@@ -1,3 +1,4 @@
+import type { PageHooks } from '../../app/AppContainer.ts';
 import { ask } from '../../net/ask.ts';
 import { middleOf, riseRewards } from '../../ui/common/rewards.ts';
 import { Code, type Status, type StoreGift, type StoreItem } from '../../../content/proto/messages.ts';
@@ -51,7 +52,7 @@ const noteSpending = (name: string | null | undefined, gold: number | null): voi
   sendNotification(GameCommand.GOLD_USED_RECORD, { str: `商城;购买${name ?? ''}`, needGold: gold ?? 0 });
 
 /** Where gold is spent: single items with their limits, and gift packs for some days. */
-export class StoreUI extends StorePageUI {
+export class StoreUI extends StorePageUI implements PageHooks {
   readonly #store = retrieveProxy(StoreProxy);
   readonly #normalRows = this.normalList.of<StoreItem>({
     build: (cell, row) => cell.buyBtn.onTap(() => void this.#buyItem(row(), cell.buyBtn)),

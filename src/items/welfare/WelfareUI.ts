@@ -1,4 +1,5 @@
 import type { PageView } from '../../app/AppContainer.ts';
+import type { PageHooks } from '../../app/AppContainer.ts';
 import { GameSize } from '../../app/constants.ts';
 import { lockUntil } from '../../app/waiting.ts';
 import type { WelfareTabItemUI } from '../../layouts/items/welfare/WelfareTabItemUI.ts';
@@ -8,7 +9,7 @@ import { makeTabs, type WelfareTab } from './tabs.ts';
 import { WelfareUIMediator } from './WelfareUIMediator.ts';
 
 /** Everything that is given away, a tab for each kind. */
-export class WelfareUI extends WelfarePageUI {
+export class WelfareUI extends WelfarePageUI implements PageHooks {
   readonly #tabs = makeTabs();
   readonly #views = new Map<WelfareTab, PageView>();
   #opened: WelfareTab | undefined;

@@ -3,7 +3,7 @@ import { nameRefusals, say, succeeded, toast } from '../../app/answers.ts';
 import { GameSize } from '../../app/constants.ts';
 import { scaleImgSkinToFit } from '../../app/resources.ts';
 import { qvConcatText } from '../../app/text.ts';
-import { busyUntil, lockUntil } from '../../app/waiting.ts';
+import { busyUntilAnswered, lockUntil } from '../../app/waiting.ts';
 import { type Box, stopTweens, tween } from '../../kit/index.ts';
 import { CreateRolePageUI } from '../../layouts/net/screens/CreateRolePageUI.ts';
 import { type Notice, retrieveProxy, sendNotification } from '../../mvc/index.ts';
@@ -139,7 +139,7 @@ export class CreateRoleUI extends CreateRolePageUI {
   #waitFor(answer: Notice<Status>): void {
     // Nobody answers over a connection that was lost: then the player may press again.
     lockUntil(this.createBtn, answer, GameCommand.NET_CONNECT, GameCommand.NET_ERROR);
-    busyUntil(answer);
+    busyUntilAnswered(answer);
   }
 
   createUserStatus(status: Status): void {

@@ -1,3 +1,4 @@
+import type { PageHooks } from '../../app/AppContainer.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import type { SelectItemUI } from '../../layouts/net/screens/SelectItemUI.ts';
 import { SelectedDialogUI } from '../../layouts/net/screens/SelectedDialogUI.ts';
@@ -16,7 +17,7 @@ class SelectedDialogMediator extends Mediator<SelectedDialog> {
 }
 
 /** Where the player chooses a game server. */
-export class SelectedDialog extends SelectedDialogUI {
+export class SelectedDialog extends SelectedDialogUI implements PageHooks {
   readonly #servers = retrieveProxy(ServerProxy);
   readonly #tabs = this.indexList.of<ServerBlock>({
     render: (tab, { serverName }, index) => {

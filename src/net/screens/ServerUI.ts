@@ -1,4 +1,5 @@
 import { toast } from '../../app/answers.ts';
+import type { PageHooks } from '../../app/AppContainer.ts';
 import { Version } from '../../app/build.ts';
 import { GameSize } from '../../app/constants.ts';
 import { isMiniGame, nativeShell } from '../../app/environment.ts';
@@ -28,7 +29,7 @@ const looks = {
 const nameRoom = 480;
 
 /** The first page of the game: the player chooses a server and goes in. */
-export class ServerUI extends ServerPageUI {
+export class ServerUI extends ServerPageUI implements PageHooks {
   /** Whoever was sent away by another login gets back only from here, whatever was still to come where he was. */
   readonly staysOnTop = true;
   readonly #servers = retrieveProxy(ServerProxy);

@@ -1,4 +1,5 @@
 import { say } from '../../app/answers.ts';
+import type { PageHooks } from '../../app/AppContainer.ts';
 import type { BodyOf } from '../../app/pages.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { outlastDoubleTap } from '../../app/waiting.ts';
@@ -9,7 +10,7 @@ import { sendNotification } from '../../mvc/index.ts';
 type GameTip = BodyOf<'GAME_TIP'>;
 
 /** Says what the player lacks, and leads him to the steward, who brings silver, grain and soldiers in. */
-export class GameTipUI extends Layout {
+export class GameTipUI extends Layout implements PageHooks {
   /** Closes the sender's pages. */
   #onGoFun: (() => void) | undefined;
 

@@ -1,3 +1,4 @@
+import type { PageHooks } from '../../app/AppContainer.ts';
 import type { BodyOf } from '../../app/pages.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { Box, circIn, type Image, pause, stage, tween } from '../../kit/index.ts';
@@ -14,7 +15,7 @@ const stay = 600;
 const spacing = slide + 2 * stamp;
 
 /** Announces lucky strikes, one banner after the other, over whatever page is open. */
-export class MiracleToastUI extends Box {
+export class MiracleToastUI extends Box implements PageHooks {
   /** When the next banner may start. */
   #free = 0;
 

@@ -1,6 +1,7 @@
 import type { Status } from '../../../../content/proto/messages.ts';
 import { UnionCommand } from '../../../alliance/UnionCommand.ts';
 import { nameRefusals, sayAndClose, succeeded, toast } from '../../../app/answers.ts';
+import type { PageHooks } from '../../../app/AppContainer.ts';
 import { PropId } from '../../../app/constants.ts';
 import type { BodyOf } from '../../../app/pages.ts';
 import { SceneCommand } from '../../../app/SceneCommand.ts';
@@ -15,7 +16,7 @@ import { ChangeNameDialogUIMediator } from './ChangeNameDialogUIMediator.ts';
 type Renaming = BodyOf<'CHANGE_NAME_DIALOG'>;
 
 /** Renames the player, for a rename card, or gives the editor of the alliance another name to save. */
-export class ChangeNameDialogUI extends Layout {
+export class ChangeNameDialogUI extends Layout implements PageHooks {
   #from: Renaming['from'] = 'prop';
   /** The name for which a card is being spent. */
   #wished: string | undefined;

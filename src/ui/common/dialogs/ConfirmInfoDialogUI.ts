@@ -1,10 +1,11 @@
+import type { PageHooks } from '../../../app/AppContainer.ts';
 import type { BodyOf } from '../../../app/pages.ts';
 import { SceneCommand } from '../../../app/SceneCommand.ts';
 import { ConfirmInfoDialogUI as Layout } from '../../../layouts/ui/common/dialogs/ConfirmInfoDialogLayout.ts';
 import { sendNotification } from '../../../mvc/index.ts';
 
 /** The notice. What it leads to begins with the tap that confirms it, and may open the next notice at once. */
-export class ConfirmInfoDialogUI extends Layout {
+export class ConfirmInfoDialogUI extends Layout implements PageHooks {
   #goOn: (() => void) | undefined;
   #leave: (() => void) | undefined;
 

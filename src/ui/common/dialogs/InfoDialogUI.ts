@@ -1,3 +1,4 @@
+import type { PageHooks } from '../../../app/AppContainer.ts';
 import type { BodyOf } from '../../../app/pages.ts';
 import { tables } from '../../../app/tables.ts';
 import { qvConcatText } from '../../../app/text.ts';
@@ -19,7 +20,7 @@ function ruleLines({ rule = '', hostExpIncr, titleExpIncrs = [] }: Information):
 }
 
 /** The rules of a feature, or any longer text. */
-export class InfoDialogUI extends Layout {
+export class InfoDialogUI extends Layout implements PageHooks {
   constructor() {
     super();
     this.panel.onScroll = () => (this.moreImg.visible = this.panel.scroll < this.panel.maxScroll);

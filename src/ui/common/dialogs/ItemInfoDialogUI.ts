@@ -1,3 +1,4 @@
+import type { PageHooks } from '../../../app/AppContainer.ts';
 import { Mark, PropType } from '../../../app/constants.ts';
 import type { BodyOf } from '../../../app/pages.ts';
 import { tables } from '../../../app/tables.ts';
@@ -20,7 +21,7 @@ function describe({ id, type, value, count }: ItemInfo): { name?: string | undef
 }
 
 /** Tells what an item, a hero or an attribute is good for. */
-export class ItemInfoDialogUI extends Layout {
+export class ItemInfoDialogUI extends Layout implements PageHooks {
   onUpdate(info: ItemInfo): void {
     const told = describe(info);
     if (!told) return;

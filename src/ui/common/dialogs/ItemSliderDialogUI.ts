@@ -1,4 +1,5 @@
 import { toastShortage } from '../../../app/answers.ts';
+import type { PageHooks } from '../../../app/AppContainer.ts';
 import type { BodyOf } from '../../../app/pages.ts';
 import { SceneCommand } from '../../../app/SceneCommand.ts';
 import { tables } from '../../../app/tables.ts';
@@ -12,7 +13,7 @@ import { PropItem } from '../PropItem.ts';
 type ItemAmount = BodyOf<'ITEM_SLIDER_DIALOG'>;
 
 /** Uses as many of an item as the player chooses. */
-export class ItemSliderDialogUI extends Layout {
+export class ItemSliderDialogUI extends Layout implements PageHooks {
   readonly #icon = this.iconG.add(PropItem);
   #amount: ItemAmount | undefined;
 

@@ -1,4 +1,5 @@
 import { toastShortage } from '../../../app/answers.ts';
+import type { PageHooks } from '../../../app/AppContainer.ts';
 import { Color, Mark, PropId } from '../../../app/constants.ts';
 import { formatAmount } from '../../../app/format.ts';
 import type { BodyOf } from '../../../app/pages.ts';
@@ -21,7 +22,7 @@ const purse: Readonly<Record<number, 'coin' | 'soldier' | 'grain'>> = {
 };
 
 /** Asks before an action spends something. */
-export class ItemUseDialog extends ItemUseDialogUI {
+export class ItemUseDialog extends ItemUseDialogUI implements PageHooks {
   readonly #icon = this.iconBox.add(PropItem);
   #cost: Cost | undefined;
   /** What the question was about when it was asked. */

@@ -1,10 +1,11 @@
+import type { PageHooks } from '../../../app/AppContainer.ts';
 import type { BodyOf } from '../../../app/pages.ts';
 import { SceneCommand } from '../../../app/SceneCommand.ts';
 import { TipsDialogUI as Layout } from '../../../layouts/ui/common/dialogs/TipsDialogLayout.ts';
 import { sendNotification } from '../../../mvc/index.ts';
 
 /** The question. A yes takes effect when the dialog has left the screen, and may lead to the next question. */
-export class TipsDialogUI extends Layout {
+export class TipsDialogUI extends Layout implements PageHooks {
   #callback: (() => void) | undefined;
   #next: (() => void) | undefined;
 
