@@ -1,6 +1,6 @@
 import sharp from 'sharp';
 import { describe, expect, onTestFinished, test, vi } from 'vitest';
-import type { Handler } from '../world/http.ts';
+import type { Handler } from '../world/host/http.ts';
 import { type Engine, engines } from './engines.ts';
 import { playedWorld } from './game.ts';
 

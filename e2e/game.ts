@@ -4,10 +4,11 @@ import { join } from 'node:path';
 import type { BrowserContextOptions, Locator, Page } from 'playwright-core';
 import { afterAll, beforeAll, vi } from 'vitest';
 import { findWay, type Spot } from '../scripts/findWay.ts';
+import { toolsAt } from '../scripts/moveIn.ts';
 import { builtPages } from '../scripts/pages.ts';
 import { HOUR } from '../world/calendar.ts';
-import type { Handler } from '../world/http.ts';
-import { startWorld } from '../world/start.ts';
+import type { Handler } from '../world/host/http.ts';
+import { startWorld } from '../world/host/start.ts';
 import { openAt, phone } from './browser.ts';
 
 export const button = (page: Page, name: string | RegExp): Locator => page.getByRole('button', { name, exact: true });
@@ -147,12 +148,7 @@ export function playedWorld(line = (pages: Handler): Handler => pages) {
 
   const visit = (device: BrowserContextOptions = phone, prepare?: (page: Page) => Promise<unknown>): Promise<Page> =>
     openAt(world.address, device, prepare);
-  /** Asks one of the tools that only this machine may use: grant an item, set a rank, move the clock. */
-  async function tool(path: string, body: object = {}): Promise<unknown> {
-    const answer = await fetch(`${world.address}/tools/${path}`, { method: 'POST', body: JSON.stringify(body) });
-    if (!answer.ok) throw new Error(`The tool ${path} answered ${answer.status}: ${await answer.text()}`);
-    return answer.json();
-  }
+  const tool = (name: string, body?: object): Promise<unknown> => toolsAt(world.address)(name, body);
   /** From the first page to an office in which nobody needs to lead him by the hand. */
   async function enterOffice(page: Page): Promise<void> {
     await tap(page, '进入丹墀');

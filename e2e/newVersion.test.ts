@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import { build } from 'vite';
 import { afterAll, beforeAll, test } from 'vitest';
 import { builtPages } from '../scripts/pages.ts';
-import type { Handler } from '../world/http.ts';
+import type { Handler } from '../world/host/http.ts';
 import { comeBack, playedWorld, tap } from './game.ts';
 
 /** A later build, in which nothing but a line of code is new. */

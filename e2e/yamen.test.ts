@@ -3,7 +3,7 @@ import { expect, test, vi } from 'vitest';
 import { heroArrivals } from '../content/config/hero.ts';
 import { itemID } from '../content/config/items/all.ts';
 import { Guide } from '../content/proto/messages.ts';
-import { characters } from '../world/people.ts';
+import { characters } from '../world/people/people.ts';
 import { button, comeBack, enter, playedWorld, sees, tap, tapAnywhere, tapIfFree, tapTwice } from './game.ts';
 
 const world = playedWorld();

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { build } from 'vite';
+import { startWorld } from '../world/host/start.ts';
 import { openBrowser } from './findBrowser.ts';
-import { startWorld } from '../world/start.ts';
 import { expeditionFrames, type Frames } from './expeditionFrames.ts';
 import { firstScreen } from './firstScreen.ts';
 import { homeFrames } from './homeFrames.ts';

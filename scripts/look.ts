@@ -1,8 +1,8 @@
 import { mkdirSync } from 'node:fs';
 import { createServer } from 'vite';
+import { startWorld } from '../world/host/start.ts';
 import { openBrowser } from './findBrowser.ts';
 import { type PageKey, pages } from '../src/app/pages.ts';
-import { startWorld } from '../world/start.ts';
 import { button, enrich, logIn, moveIn, toolsAt } from './moveIn.ts';
 
 /**

@@ -5,10 +5,14 @@ import { Child, Sex } from '../content/proto/messages.ts';
 
 export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last();
 
+/** Asks the tools that only this machine may use: grant an item, set a rank, move the clock. */
 export const toolsAt =
   (address: string) =>
-  (name: string, body = {}) =>
-    fetch(`${address}/tools/${name}`, { method: 'POST', body: JSON.stringify(body) });
+  async (name: string, body: object = {}): Promise<unknown> => {
+    const answer = await fetch(`${address}/tools/${name}`, { method: 'POST', body: JSON.stringify(body) });
+    if (!answer.ok) throw new Error(`The tool ${name} answered ${answer.status}: ${await answer.text()}`);
+    return answer.json();
+  };
 
 const PATIENCE_MS = 180_000;
 

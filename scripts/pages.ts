@@ -1,7 +1,6 @@
 import { readdir, readFile } from 'node:fs/promises';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { extname, join, relative, sep } from 'node:path';
-import { serveContent } from '../content/host.ts';
 import { send } from '../content/send.ts';
 
 const types: Readonly<Record<string, string>> = {
@@ -13,8 +12,8 @@ const types: Readonly<Record<string, string>> = {
 };
 
 /**
- * Serves the built client, and the game's content below it. Only files that the build has made can be asked for, and they are held as
- * they are now: the next build may be made in this one's place while people play.
+ * Serves the built client. Only files that the build has made can be asked for, and they are held as they are now: the next build may
+ * be made in this one's place while people play.
  */
 export async function builtPages(folder: string) {
   const found = await readdir(folder, { recursive: true, withFileTypes: true });
@@ -23,10 +22,6 @@ export async function builtPages(folder: string) {
   for (const path of paths) files.set(`/${relative(folder, path).replaceAll(sep, '/')}`, await readFile(path));
   return async (request: IncomingMessage, response: ServerResponse, next: (cause?: unknown) => void): Promise<void> => {
     const { pathname } = new URL(request.url ?? '/', 'http://pages');
-    if (pathname.startsWith('/content/')) {
-      request.url = request.url!.slice('/content'.length);
-      return serveContent(request, response, next);
-    }
     const path = pathname === '/' ? '/index.html' : pathname;
     const bytes = files.get(path);
     if (!bytes) return next();

@@ -18,8 +18,8 @@ const built = isDev ? undefined : buildClient();
 
 const { makeAhead } = await import('../content/host.ts');
 if (built) void makeAhead();
-const { startWorld } = await import('../world/start.ts');
-const { Obstacle } = await import('../world/store.ts');
+const { startWorld } = await import('../world/host/start.ts');
+const { Obstacle } = await import('../world/host/store.ts');
 
 const wished = Number(process.env['PORT'] ?? 8080);
 /** Another world than the usual one, to try things out in. */

@@ -1,9 +1,9 @@
 import { createWriteStream, mkdirSync } from 'node:fs';
 import type { Page } from 'playwright-core';
 import { build } from 'vite';
+import { startWorld } from '../world/host/start.ts';
 import { openBrowser } from './findBrowser.ts';
 import { findWay, type Spot } from './findWay.ts';
-import { startWorld } from '../world/start.ts';
 import { button, enrich, moveIn } from './moveIn.ts';
 import { builtPages } from './pages.ts';
 import { type Line, slowDown } from './wayIn.ts';

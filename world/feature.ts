@@ -1,10 +1,10 @@
 import type { Deed, Measure, Standing } from '../content/config/deeds.ts';
 import type { Draft, UserInfo } from '../content/proto/messages.ts';
 import type { Request, RequestId } from '../content/proto/numbers.ts';
-import type { Person } from './Person.ts';
+import type { Person } from './people/Person.ts';
+import type { Somebody } from './people/somebody.ts';
 import type { Player } from './Player.ts';
 import type { LivePart, PartName } from './records.ts';
-import type { Somebody } from './somebody.ts';
 import type { World } from './World.ts';
 
 /**

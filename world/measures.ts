@@ -1,7 +1,7 @@
 import type { Deed, Measure, Standing } from '../content/config/deeds.ts';
 import { deeds } from './deeds.ts';
-import { Person } from './Person.ts';
-import type { Somebody } from './somebody.ts';
+import { Person } from './people/Person.ts';
+import type { Somebody } from './people/somebody.ts';
 
 /** How far somebody has come in what tasks, achievements, activities and rankings ask for. */
 export function measure(one: Somebody, what: Measure): number {

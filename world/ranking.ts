@@ -1,5 +1,5 @@
+import { everybody, infoOf, type Somebody } from './people/somebody.ts';
 import { Player } from './Player.ts';
-import { everybody, infoOf, type Somebody } from './somebody.ts';
 
 export type Score = (one: Somebody) => number;
 

@@ -1,9 +1,9 @@
 import { Sex } from '../../content/proto/messages.ts';
-import { chooseServer, createRole, openAccount, playerOf } from '../../world/accounts.ts';
 import { DAY, HOUR } from '../../world/calendar.ts';
 import { deedsToday } from '../../world/deeds.ts';
 import { endOfDay } from '../../world/facts.ts';
 import { today } from '../../world/features/home/diligence.ts';
+import { chooseServer, createRole, openAccount, playerOf } from '../../world/host/accounts.ts';
 import { measure } from '../../world/measures.ts';
 import { rankOf } from '../../world/ranking.ts';
 import { type Wire, World } from '../../world/World.ts';

@@ -11,9 +11,9 @@ import { calendar } from '../../world/features/activities/turns.ts';
 import { changeScore } from '../../world/features/contests/yamen/facts.ts';
 import { banquetsFeature } from '../../world/features/gatherings/banquets.ts';
 import { heroes, improveHero } from '../../world/features/heroes/heroes.ts';
+import { activityLeftovers } from '../../world/features/home/letters.ts';
 import { count, receive } from '../../world/features/items/purse.ts';
 import { paid } from '../../world/features/items/recharge.ts';
-import { activityLeftovers } from '../../world/letters.ts';
 import { official } from '../gatherings/company.ts';
 import { newAccount, type Newcomer, newcomer, wait } from '../world/newcomer.ts';
 import { untilDay } from './records.ts';
@@ -184,19 +184,20 @@ test("an alliance's result stands at the end: who was in it has a part, whoever 
 
 test('a store event sells its tools, takes throws in its hours only, and tells when they end', () => {
   const one = newcomer();
-  const tool = (request: 162 | 163, item: ItemName) => one.ask(request, { activityID: 2, itemID: itemID(item) }).code;
+  const buy = (item: ItemName) => one.ask(Action.STORE_ACTIVITY_BUY_ITEM, { activityID: 2, itemID: itemID(item) }).code;
+  const use = (item: ItemName) => one.ask(Action.STORE_ACTIVITY_USE_ITEM, { activityID: 2, itemID: itemID(item) }).code;
   const exchange = (id: number) => one.ask(Action.BUY_ACTIVITY_CREDIT_ITEM, { activityType: 'store', activityID: 2, id }).code;
   const pushed = () => one.got(Response.ACTIVITY_DATA)!.storeActivities[0]!;
   goTo(one, 1);
-  expect([tool(162, '热馒头'), tool(162, '高头大马'), tool(162, '朴刀'), tool(163, '铜锣')]).toEqual([
+  expect([buy('热馒头'), buy('高头大马'), buy('朴刀'), use('铜锣')]).toEqual([
     Code.COIN_NO_ENOUGH,
     Code.INVALID_ID,
     Code.INVALID_ID,
     Code.ITEM_NO_ENOUGH,
   ]);
   give(one, '银两', 10 ** 6);
-  expect(Array.from({ length: 21 }, () => tool(162, '热馒头')).slice(-2)).toEqual([Code.SUCCESS, Code.NO_BUY_COUNT]);
-  expect([tool(163, '热馒头'), exchange(1), tool(163, '热馒头')]).toEqual([Code.SUCCESS, Code.NO_ENOUGH, Code.SUCCESS]);
+  expect(Array.from({ length: 21 }, () => buy('热馒头')).slice(-2)).toEqual([Code.SUCCESS, Code.NO_BUY_COUNT]);
+  expect([use('热馒头'), exchange(1), use('热馒头')]).toEqual([Code.SUCCESS, Code.NO_ENOUGH, Code.SUCCESS]);
   const { storeActivity } = one.got(Response.STORE_ACTIVITY_USE_ITEM_RESULT)!;
   expect([storeActivity!.credit, storeActivity!.news[0]!.userName]).toEqual([20, '新来']);
   expect([exchange(1), pushed().credit, ranking(one, 'store', 2).userRank!.myScore]).toEqual([Code.SUCCESS, 0, 20]);
@@ -206,9 +207,9 @@ test('a store event sells its tools, takes throws in its hours only, and tells w
   expect(has(one, '高头大马')).toBe(2);
 
   goTo(one, 1, 22);
-  expect([pushed().activeRemainTime! / HOUR, tool(163, '热馒头')]).toEqual([expect.closeTo(9), Code.ACTIVITY_NOT_ACTIVE]);
+  expect([pushed().activeRemainTime! / HOUR, use('热馒头')]).toEqual([expect.closeTo(9), Code.ACTIVITY_NOT_ACTIVE]);
   goTo(one, 3);
-  expect([pushed().info!.remainTime, tool(163, '热馒头'), tool(162, '铜锣')]).toEqual([0, Code.ACTIVITY_END, Code.ACTIVITY_END]);
+  expect([pushed().info!.remainTime, use('热馒头'), buy('铜锣')]).toEqual([0, Code.ACTIVITY_END, Code.ACTIVITY_END]);
 });
 
 test('credit that is left when its store event goes is spent at the next one', () => {

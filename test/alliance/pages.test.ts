@@ -18,7 +18,7 @@ import { endOfDay } from '../../world/facts.ts';
 import { allianceOf, alliancesOf, freeSeats, jobOf, newAlliance } from '../../world/features/alliance/alliances.ts';
 import { admit } from '../../world/features/alliance/membership.ts';
 import { count, resources } from '../../world/features/items/purse.ts';
-import { peopleOf } from '../../world/people.ts';
+import { peopleOf } from '../../world/people/people.ts';
 import { sendStatus } from '../net/court.ts';
 import { line, sent } from '../net/Line.ts';
 import { type Played, played } from '../played.ts';

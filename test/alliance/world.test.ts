@@ -20,8 +20,8 @@ import { NO_RIGHT } from '../../world/features/alliance/rights.ts';
 import { heroes, improveHero } from '../../world/features/heroes/heroes.ts';
 import { count, resources } from '../../world/features/items/purse.ts';
 import { measure } from '../../world/measures.ts';
-import { peopleOf } from '../../world/people.ts';
-import { infoOf, somebody } from '../../world/somebody.ts';
+import { peopleOf } from '../../world/people/people.ts';
+import { infoOf, somebody } from '../../world/people/somebody.ts';
 import { type Client, newcomer, wait } from '../world/newcomer.ts';
 import { fellow, founder, official, own, seat } from './fellows.ts';
 

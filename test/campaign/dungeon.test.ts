@@ -12,7 +12,7 @@ import { endOfDay } from '../../world/facts.ts';
 import { earnings, kingLeft, raidOf, strikeArmy, strikeKing, waveLeft } from '../../world/features/campaign/raid.ts';
 import { addHero, heroes } from '../../world/features/heroes/heroes.ts';
 import { count } from '../../world/features/items/purse.ts';
-import { peopleOf } from '../../world/people.ts';
+import { peopleOf } from '../../world/people/people.ts';
 import { tapOn } from '../finger.ts';
 import { sent } from '../net/Line.ts';
 import { type Played, played } from '../played.ts';

@@ -7,7 +7,7 @@ import { endOfDay } from '../../world/facts.ts';
 import { runningTurns } from '../../world/features/activities/turns.ts';
 import { earnings, killersOf, raidOf } from '../../world/features/campaign/raid.ts';
 import { heroes } from '../../world/features/heroes/heroes.ts';
-import { huntReport } from '../../world/letters.ts';
+import { huntReport } from '../../world/features/home/letters.ts';
 import { Client, newAccount, type Newcomer, newcomer, wait } from '../world/newcomer.ts';
 
 const { MONGOLIAN_ARMY, WARLORD } = Dungeon.ID;

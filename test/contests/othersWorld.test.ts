@@ -9,7 +9,7 @@ import { toolsOf } from '../../world/features/activities/throws.ts';
 import { runningTurns } from '../../world/features/activities/turns.ts';
 import { courtOf, scoreOf } from '../../world/features/contests/yamen/facts.ts';
 import { measure } from '../../world/measures.ts';
-import { peopleOf } from '../../world/people.ts';
+import { peopleOf } from '../../world/people/people.ts';
 import { newcomer, wait } from '../world/newcomer.ts';
 import { fillHouse } from './yamen/house.ts';
 

@@ -9,7 +9,7 @@ import { RankTable } from '../../src/ui/common/RankTable.ts';
 import { campaign } from '../../world/features/campaign/campaign.ts';
 import { heroes } from '../../world/features/heroes/heroes.ts';
 import { count, resources } from '../../world/features/items/purse.ts';
-import { peopleOf } from '../../world/people.ts';
+import { peopleOf } from '../../world/people/people.ts';
 import { untilDay } from '../activities/records.ts';
 import { type Played, played } from '../played.ts';
 import { sent } from '../net/Line.ts';

@@ -14,7 +14,7 @@ const lists = { region: Region.LOCAL, rankID: 'power', all: true };
 test('the rankings come in the order of their tabs, each by its own score', () => {
   const client = newcomer();
   Object.assign(campaign(client.player), { chapter: 139, section: 5 });
-  client.ask(45, lists);
+  client.ask(Action.GET_RANKING_LIST, lists);
   const { localLists = [] } = client.got(Response.RANK_DATA) ?? {};
   expect(localLists.map(({ id, myRank, users }) => [id, myRank, users.length])).toEqual([
     ['power', 0, 100],
@@ -38,7 +38,7 @@ test('whoever has won the last chapter stands first at the end of the campaign, 
   });
   client.ask(Action.START_STAGE_BOSS_FITHT, { heroID: 1000 });
   expect(client.got(Response.STAGE)).toMatchObject({ chapterID: lastChapter, sectionID: 1, fightID: 1 });
-  client.ask(45, lists);
+  client.ask(Action.GET_RANKING_LIST, lists);
   expect(client.got(Response.RANK_DATA)!.localLists[1]).toMatchObject({
     myRank: 1,
     myStageInfo: { chapterID: lastChapter, sectionID: 5 },
@@ -47,7 +47,7 @@ test('whoever has won the last chapter stands first at the end of the campaign, 
 
 test('each list is worshipped once a day; heaven may add to the gold', () => {
   const client = newcomer();
-  const worship = (rankID: string) => client.ask(46, { region: Region.LOCAL, rankID });
+  const worship = (rankID: string) => client.ask(Action.WORSHIP, { region: Region.LOCAL, rankID });
   // Miracles are for those who pay.
   client.world.happen(() => paid(client.player, 1));
   const before = count(client.player, resources.gold);

@@ -9,7 +9,7 @@ import { giftOf, guestsOf, house } from '../../world/features/gatherings/feasts.
 import { academy, courseOf } from '../../world/features/gatherings/groups.ts';
 import { endOf, LASTS } from '../../world/features/gatherings/Venue.ts';
 import { measure } from '../../world/measures.ts';
-import { peopleOf } from '../../world/people.ts';
+import { peopleOf } from '../../world/people/people.ts';
 import { sum } from '../../world/sum.ts';
 import { newcomer } from '../world/newcomer.ts';
 

@@ -13,7 +13,7 @@ import { Box, stage } from '../../src/kit/index.ts';
 import { listen, sendNotification } from '../../src/mvc/index.ts';
 import { setRank } from '../../world/features/home/career.ts';
 import { resources } from '../../world/features/items/purse.ts';
-import { characters } from '../../world/people.ts';
+import { characters } from '../../world/people/people.ts';
 import { type Played, played } from '../played.ts';
 import { line, sent } from '../net/Line.ts';
 import { enter, later, shows, tap, view } from '../screen.ts';

@@ -6,9 +6,9 @@ import { itemID } from '../../content/config/items/all.ts';
 import { careerLevels } from '../../content/config/level.ts';
 import { Action, Code, Response } from '../../content/proto/messages.ts';
 import { setRank } from '../../world/features/home/career.ts';
+import { congratulations, fromTheHouse } from '../../world/features/home/letters.ts';
 import { send } from '../../world/features/home/mail.ts';
 import { count } from '../../world/features/items/purse.ts';
-import { congratulations, fromTheHouse } from '../../world/letters.ts';
 import { type Newcomer, newcomer, wait } from '../world/newcomer.ts';
 
 const titles = ({ heard }: Newcomer) =>

@@ -24,7 +24,7 @@ import { bringUp } from '../../world/features/household/children.ts';
 import { addWife } from '../../world/features/household/wives.ts';
 import { receive, resources } from '../../world/features/items/purse.ts';
 import { paid } from '../../world/features/items/recharge.ts';
-import { characters } from '../../world/people.ts';
+import { characters } from '../../world/people/people.ts';
 import type { Player } from '../../world/Player.ts';
 import { type Played, played } from '../played.ts';
 import { later, view } from '../screen.ts';

@@ -8,7 +8,7 @@ import { stage } from '../../src/kit/index.ts';
 import { PropCommand } from '../../src/items/PropCommand.ts';
 import { retrieveProxy, sendNotification } from '../../src/mvc/index.ts';
 import { count, receive, resources } from '../../world/features/items/purse.ts';
-import { characters } from '../../world/people.ts';
+import { characters } from '../../world/people/people.ts';
 import { type Played, played } from '../played.ts';
 import { line, sent } from '../net/Line.ts';
 import { later, press, shows, tap } from '../screen.ts';

@@ -4,7 +4,7 @@ import type { Deed } from '../../content/config/deeds.ts';
 import { mainDuties, mainTask, type TaskDuty } from '../../content/config/mainTask.ts';
 import type { TaskKind } from '../../content/config/mainTask/kinds.ts';
 import { itemID } from '../../content/config/items/all.ts';
-import { Code, Response } from '../../content/proto/messages.ts';
+import { Action, Code, Response } from '../../content/proto/messages.ts';
 import { did } from '../../world/deeds.ts';
 import { heroes } from '../../world/features/heroes/heroes.ts';
 import { newcomer, type Newcomer, wait } from '../world/newcomer.ts';
@@ -21,17 +21,20 @@ const raise: Way = (client, { params: [id = 1000] }) => client.world.happen(() =
  * event that it will report stands in for it.
  */
 const ways: { readonly [Kind in TaskKind]?: Way } = {
-  business: (client) => client.ask(4, { type: 'business' }),
-  agriculture: (client) => client.ask(4, { type: 'agriculture' }),
-  military: (client) => client.ask(4, { type: 'military' }),
-  affair: (client) => client.ask(5, { option: 2 }),
-  careerLevel: (client) => client.ask(8).code === Code.SUCCESS || client.ask(5, { option: 2 }),
-  itemUse: (client, { params: [itemID = 0] }) => client.ask(7, { itemID, count: 1 }),
-  wifeGift: (client) => client.ask(7, { itemID: itemID('玛瑙心'), count: 1, targetID: 2018 }),
-  summons: (client) => client.ask(10),
-  favour: (client) => client.ask(9, { girlID: 2018 }),
-  wifeSkill: (client) => client.ask(21, { girlID: 2018, skillID: 1 }).code === Code.SUCCESS || client.ask(10),
-  greet: (client) => client.ask(89),
+  business: (client) => client.ask(Action.HANDLE_ASSET, { type: 'business' }),
+  agriculture: (client) => client.ask(Action.HANDLE_ASSET, { type: 'agriculture' }),
+  military: (client) => client.ask(Action.HANDLE_ASSET, { type: 'military' }),
+  affair: (client) => client.ask(Action.HANDLE_AFFAIR, { option: 2 }),
+  careerLevel: (client) =>
+    client.ask(Action.UPGRADE_CAREER).code === Code.SUCCESS || client.ask(Action.HANDLE_AFFAIR, { option: 2 }),
+  itemUse: (client, { params: [itemID = 0] }) => client.ask(Action.USE_ITEM, { itemID, count: 1 }),
+  wifeGift: (client) => client.ask(Action.USE_ITEM, { itemID: itemID('玛瑙心'), count: 1, targetID: 2018 }),
+  summons: (client) => client.ask(Action.RANDOM_PLAY_GIRL),
+  favour: (client) => client.ask(Action.PLAY_GIRL, { girlID: 2018 }),
+  wifeSkill: (client) =>
+    client.ask(Action.UPGRADE_GIRL_SKILL, { girlID: 2018, skillID: 1 }).code === Code.SUCCESS ||
+    client.ask(Action.RANDOM_PLAY_GIRL),
+  greet: (client) => client.ask(Action.GREET),
   heroLevel: raise,
   bestHeroLevel: raise,
   power: (client) => client.world.happen(() => Object.values(heroes(client.player)).forEach((hero) => (hero.level += 5))),
@@ -43,7 +46,7 @@ test('a diligent official follows the main line task by task, and only the clock
   for (let id = 1; id <= tasks; id++) {
     const duty = mainDuties[id]!;
     const way: Way = ways[duty.kind] ?? (() => client.world.happen(() => did(client.player, duty.kind as Deed)));
-    for (let effort = 1; client.ask(22).code !== Code.SUCCESS; effort++) {
+    for (let effort = 1; client.ask(Action.GET_MAIN_TASK_REWARDS).code !== Code.SUCCESS; effort++) {
       if (effort > 1000) throw new Error(`Nobody gets beyond task ${id}: ${mainTask[id]!.desc}`);
       way(client, duty);
       // What is used up comes back with time.

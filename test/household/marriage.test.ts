@@ -20,7 +20,7 @@ import { guide } from '../../world/features/home/guide.ts';
 import { bringUp } from '../../world/features/household/children.ts';
 import { addWife } from '../../world/features/household/wives.ts';
 import { count, owned, resources } from '../../world/features/items/purse.ts';
-import { characters } from '../../world/people.ts';
+import { characters } from '../../world/people/people.ts';
 import type { Player } from '../../world/Player.ts';
 import { tapOn } from '../finger.ts';
 import { sendStatus } from '../net/court.ts';

@@ -9,7 +9,7 @@ import { bringUp } from '../../world/features/household/children.ts';
 import { marriageFeature } from '../../world/features/household/marriage.ts';
 import { addWife } from '../../world/features/household/wives.ts';
 import { count, owned, resources } from '../../world/features/items/purse.ts';
-import { characters } from '../../world/people.ts';
+import { characters } from '../../world/people/people.ts';
 import type { World } from '../../world/World.ts';
 import { newAccount, type Newcomer, newcomer, wait } from '../world/newcomer.ts';
 

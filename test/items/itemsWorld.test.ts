@@ -2,20 +2,20 @@
 import { expect, test } from 'vitest';
 import { type ItemName, itemID } from '../../content/config/items/all.ts';
 import { uses } from '../../content/config/itemUse.ts';
-import { Code, Response } from '../../content/proto/messages.ts';
+import { Action, Code, Response } from '../../content/proto/messages.ts';
 import { isTaken } from '../../world/features/home/user.ts';
 import { maybeBear } from '../../world/features/household/children.ts';
 import { wornTitle } from '../../world/features/items/wardrobe.ts';
 import { addWife } from '../../world/features/household/wives.ts';
 import { count, receive } from '../../world/features/items/purse.ts';
-import { characters } from '../../world/people.ts';
+import { characters } from '../../world/people/people.ts';
 import { newcomer, wait } from '../world/newcomer.ts';
 
 const client = newcomer();
 const give = (name: ItemName, amount = 1) =>
   client.world.happen(() => receive(client.player, { id: itemID(name), count: amount }));
 const use = (name: ItemName, amount = 1, targetID?: number, params: string[] = []) =>
-  client.ask(7, { itemID: itemID(name), count: amount, targetID, params });
+  client.ask(Action.USE_ITEM, { itemID: itemID(name), count: amount, targetID, params });
 
 test('a used item is spent and does what it says, and a refused one stays', () => {
   give('银票', 3);
@@ -66,7 +66,7 @@ test('every usable item either works or says that it does not, and costs nothing
     const wife = ['玛瑙心', '翡翠心', '木簪', '金簪'].includes(name);
     const before = count(client.player, itemID(name));
     const { code } = use(name, 2, ['征收令', '活力丹'].includes(name) ? 1 : wife ? 2018 : 1000, ['甲']);
-    expect([Code.SUCCESS, Code.SERVER_ERR, Code.INVALID_ITEM_USE], name).toContain(code);
+    expect([Code.SUCCESS, Code.INVALID_ITEM_USE], name).toContain(code);
     if (code !== Code.SUCCESS) expect(count(client.player, itemID(name)), name).toBe(before);
   }
 });
@@ -75,31 +75,34 @@ test('recipes turn materials into items while they last, and come back for what 
   const product = itemID('纸鸢');
   give('竹篾', 5);
   give('宣纸', 5);
-  expect(client.ask(138, { itemID: product, num: 2 })).toEqual({ code: Code.SUCCESS, desc: [{ id: product, c: 2 }] });
-  expect(client.ask(138, { itemID: product, num: 9 }).code).toBe(Code.ITEM_NO_ENOUGH);
+  expect(client.ask(Action.COMPOSITE_ITEM, { itemID: product, num: 2 })).toEqual({
+    code: Code.SUCCESS,
+    desc: [{ id: product, c: 2 }],
+  });
+  expect(client.ask(Action.COMPOSITE_ITEM, { itemID: product, num: 9 }).code).toBe(Code.ITEM_NO_ENOUGH);
   wait(client, 7 * 86_400);
   expect(client.got(Response.ITEM_DATA)?.compoundItems).toContainEqual(expect.objectContaining({ id: product, clear: true }));
-  expect(client.ask(138, { itemID: product, num: 1 }).code).toBe(Code.ITEM_TIMEOUT);
+  expect(client.ask(Action.COMPOSITE_ITEM, { itemID: product, num: 1 }).code).toBe(Code.ITEM_TIMEOUT);
   wait(client, 7 * 86_400);
   expect(client.got(Response.ITEM_DATA)?.compoundItems).toContainEqual(
     expect.objectContaining({ id: product, clear: null, compositeLimit: 0, compositeRemain: 0 }),
   );
-  expect(client.ask(138, { itemID: product, num: 1 }).code).toBe(Code.SUCCESS);
+  expect(client.ask(Action.COMPOSITE_ITEM, { itemID: product, num: 1 }).code).toBe(Code.SUCCESS);
 });
 
 test('a robe of honour grants its title while it is worn, and goes back after its term', () => {
   const robe = 10901;
-  expect(client.ask(140, { itemID: robe, wear: true }).code).toBe(Code.ITEM_NO_ENOUGH);
-  expect(client.ask(141, { itemID: robe, slogon: '早睡' }).code).toBe(Code.ITEM_NO_ENOUGH);
+  expect(client.ask(Action.HANDLE_CLOTH, { itemID: robe, wear: true }).code).toBe(Code.ITEM_NO_ENOUGH);
+  expect(client.ask(Action.SET_PALACE_SLOGON, { itemID: robe, slogon: '早睡' }).code).toBe(Code.ITEM_NO_ENOUGH);
   client.world.happen(() => receive(client.player, { id: robe, count: 1 }, { id: 10911, count: 2 }));
-  expect(client.ask(141, { itemID: 10911, slogon: '早睡' }).code).toBe(Code.INVALID_ITEM_USE);
-  client.ask(140, { itemID: robe, wear: true });
+  expect(client.ask(Action.SET_PALACE_SLOGON, { itemID: 10911, slogon: '早睡' }).code).toBe(Code.INVALID_ITEM_USE);
+  client.ask(Action.HANDLE_CLOTH, { itemID: robe, wear: true });
   expect(client.got(Response.CAREER)).toMatchObject({ titleID: 1 });
-  client.ask(140, { itemID: 10911, wear: false });
+  client.ask(Action.HANDLE_CLOTH, { itemID: 10911, wear: false });
   expect(wornTitle(client.player)).toBe(1);
-  client.ask(141, { itemID: robe, slogon: '早睡' });
+  client.ask(Action.SET_PALACE_SLOGON, { itemID: robe, slogon: '早睡' });
   expect(client.got(Response.PALACE)?.titles[0]?.owners[0]).toMatchObject({ id: client.player.num, slogon: '早睡' });
   wait(client, 30 * 86_400);
   expect(client.got(Response.CAREER)?.titleID).toBe(0);
-  expect(client.ask(140, { itemID: 10911, wear: true }).code, 'a second term').toBe(Code.SUCCESS);
+  expect(client.ask(Action.HANDLE_CLOTH, { itemID: 10911, wear: true }).code, 'a second term').toBe(Code.SUCCESS);
 });

@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import { gifts, vipGifts } from '../../content/config/gift.ts';
 import { checkinDays } from '../../content/config/giftCheckin.ts';
 import { shopItems, shopPacks } from '../../content/config/shop.ts';
-import { Code, Response } from '../../content/proto/messages.ts';
+import { Action, Code, Response } from '../../content/proto/messages.ts';
 import { deedsToday } from '../../world/deeds.ts';
 import { setRank } from '../../world/features/home/career.ts';
 import { heroes } from '../../world/features/heroes/heroes.ts';
@@ -25,7 +25,7 @@ const untilMonday = ({ player }: Newcomer): number => {
 
 test('the shop sells as much as it has for a day, to whom it will, at its price', () => {
   const client = newcomer();
-  const buy = (id: number, many = 1) => client.ask(90, { id, count: many });
+  const buy = (id: number, many = 1) => client.ask(Action.GET_STORE_ITEM, { id, count: many });
   const [book, rich] = [shopItems.find(({ perDay }) => perDay > 0)!, shopItems.find(({ vipLevel }) => vipLevel > 0)!];
   expect([buy(999).code, buy(book.id, 0).code, buy(rich.id).code]).toEqual([
     Code.INVALID_ID,
@@ -52,7 +52,7 @@ test('gift packs are sold from Monday to Sunday evening, and anew in the next we
   enrich(client);
   wait(client, untilMonday(client));
   const [pack] = shopPacks;
-  const buy = (many: number) => client.ask(111, { id: pack!.id, count: many }).code;
+  const buy = (many: number) => client.ask(Action.GET_STORE_GIFT, { id: pack!.id, count: many }).code;
   expect([buy(pack!.perWeek), buy(1)]).toEqual([Code.SUCCESS, Code.STORE_ITEM_NO_ENOUGH]);
   expect(count(client.player, pack!.items[0]!.id)).toBe(pack!.items[0]!.count * pack!.perWeek);
   wait(client, 6 * 86_400 + 21 * 3600);
@@ -65,7 +65,7 @@ test('gift packs are sold from Monday to Sunday evening, and anew in the next we
 
 test('each day is signed once, in the order of the calendar', () => {
   const client = newcomer();
-  const sign = (day: number) => client.ask(62, { day });
+  const sign = (day: number) => client.ask(Action.GET_CHECKIN_REWARDS, { day });
   expect(sign(2).code).toBe(Code.INVALID_ID);
   expect(sign(1).desc).toEqual(checkinDays[0]!.map(({ id, count: c }) => ({ id, c })));
   expect(client.got(Response.CHECKIN)).toMatchObject({ todayGotten: true, today: null });
@@ -77,7 +77,10 @@ test('each day is signed once, in the order of the calendar', () => {
 
 test('the first recharge, the second day and each VIP level bring their people and gifts once', () => {
   const client = newcomer();
-  const [claim, claimLevel] = [(id: 1 | 2 | 3) => client.ask(83, { id }), (level: number) => client.ask(82, { level }).code];
+  const [claim, claimLevel] = [
+    (id: 1 | 2 | 3) => client.ask(Action.GIFT_GET, { id }),
+    (level: number) => client.ask(Action.GET_VIP_REWARDS, { level }).code,
+  ];
   expect([claim(1).code, claim(2).code, claimLevel(2)]).toEqual([Code.NO_DONE, Code.NO_DONE, Code.VIP_LEVEL_NO_ENOUGH]);
   pay(client, 2);
   expect(claim(1)).toEqual({ code: Code.SUCCESS, desc: '1' });
@@ -123,7 +126,8 @@ test("a card's gold waits among the tasks of every day that it lasts, until late
 
 test('recharging is rewarded by the day and by the month, each target once', () => {
   const client = newcomer();
-  const claim = (activityID: number, targetID: number) => client.ask(91, { activityType: 'charge', activityID, targetID });
+  const claim = (activityID: number, targetID: number) =>
+    client.ask(Action.GET_ACTIVITY_REWARDS, { activityType: 'charge', activityID, targetID });
   wait(client, untilMonday(client) + 14 * 86_400);
   pay(client, 2);
   expect([claim(1, 2).code, claim(1, 9).code, claim(7, 0).code]).toEqual([Code.NO_DONE, Code.INVALID_ID, Code.INVALID_ID]);

@@ -1,4 +1,4 @@
-import { Session } from '../../world/Session.ts';
+import { Session } from '../../world/host/Session.ts';
 import type { World } from '../../world/World.ts';
 import { Line } from './Line.ts';
 

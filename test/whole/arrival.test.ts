@@ -7,7 +7,7 @@ import { stage } from '../../src/kit/index.ts';
 import { sendNotification } from '../../src/mvc/index.ts';
 import { GameCommand } from '../../src/net/GameCommand.ts';
 import { ServerCommand } from '../../src/net/ServerCommand.ts';
-import { playersOf } from '../../world/accounts.ts';
+import { playersOf } from '../../world/host/accounts.ts';
 import { World } from '../../world/World.ts';
 import { answers, openIn, server } from '../net/court.ts';
 import { Line, line } from '../net/Line.ts';

@@ -33,7 +33,7 @@ test.each([
     const file = join(mkdtempSync(join(tmpdir(), 'world-')), 'world.json');
     copyFileSync('test/world/older.json', file);
     const starts = `
-    const { startWorld } = await import('./world/start.ts');
+    const { startWorld } = await import('./world/host/start.ts');
     Intl.DateTimeFormat.prototype.resolvedOptions = () => ({ timeZone: ${name} });
     // The first is an hour ahead.
     for (process.env.TZ of ['XYZ-1', 'Asia/Shanghai']) {

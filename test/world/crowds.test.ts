@@ -11,10 +11,10 @@ import { readFrame, writeFrame } from '../../content/proto/frame.ts';
 import { Action, Channel, Code, Response } from '../../content/proto/messages.ts';
 import { HOUR } from '../../world/calendar.ts';
 import { setRank } from '../../world/features/home/career.ts';
-import { Guests } from '../../world/Guests.ts';
-import { originOf } from '../../world/http.ts';
-import { Queue } from '../../world/Queue.ts';
-import { startWorld } from '../../world/start.ts';
+import { Guests } from '../../world/host/Guests.ts';
+import { originOf } from '../../world/host/http.ts';
+import { Queue } from '../../world/host/Queue.ts';
+import { startWorld } from '../../world/host/start.ts';
 import { World } from '../../world/World.ts';
 import { Client, newAccount, wait } from './newcomer.ts';
 

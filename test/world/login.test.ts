@@ -1,12 +1,12 @@
 // @vitest-environment node
 import { expect, test, vi } from 'vitest';
 import { Action, BanquetType, Code, Response, Union } from '../../content/proto/messages.ts';
-import { chooseServer, openAccount, recentServers } from '../../world/accounts.ts';
 import { DAY, HOUR } from '../../world/calendar.ts';
-import { allianceOf } from '../../world/features/alliance/alliances.ts';
+import { allianceOf, alliancesOf } from '../../world/features/alliance/alliances.ts';
 import { admit } from '../../world/features/alliance/membership.ts';
 import { features } from '../../world/features.ts';
-import { alliances, characters } from '../../world/people.ts';
+import { chooseServer, openAccount, recentServers } from '../../world/host/accounts.ts';
+import { characters } from '../../world/people/people.ts';
 import { parts } from '../../world/records.ts';
 import { World } from '../../world/World.ts';
 import { official } from '../gatherings/company.ts';
@@ -15,10 +15,10 @@ import { Client, newAccount, type Newcomer, newcomer, wait } from './newcomer.ts
 test('a new player makes a role and then gets a whole record before the answer to the login', () => {
   const client = new Client(new World(undefined, () => {}));
   const { userID, token } = newAccount(client.world, 'a');
-  expect(client.ask(7, { itemID: 10000, count: 1 }).code).toBe(Code.INVALID_LOGIN_TOKEN);
-  expect(client.ask(3, { token: `${userID}.00` }).code).toBe(Code.INVALID_LOGIN_TOKEN);
-  expect(client.ask(3, { token }).code).toBe(Code.ROLE_NOT_CREATED);
-  client.ask(1, { count: 50 });
+  expect(client.ask(Action.USE_ITEM, { itemID: 10000, count: 1 }).code).toBe(Code.INVALID_LOGIN_TOKEN);
+  expect(client.ask(Action.LOGIN, { token: `${userID}.00` }).code).toBe(Code.INVALID_LOGIN_TOKEN);
+  expect(client.ask(Action.LOGIN, { token }).code).toBe(Code.ROLE_NOT_CREATED);
+  client.ask(Action.GET_RAND_USER_NAME, { count: 50 });
   expect(client.got(Response.RAND_USER_NAMES)?.maleNames).toHaveLength(50);
 
   const role = { userID, serverID: 'court3', sex: 2, avatarID: 3 } as const;
@@ -29,14 +29,14 @@ test('a new player makes a role and then gets a whole record before the answer t
     [characters[0]!.name, Code.NAME_EXISTED],
     ['甲\u3164', Code.NAME_ILLEGAL],
   ] as const) {
-    expect(client.ask(2, { ...role, name }).code).toBe(code);
+    expect(client.ask(Action.CREATE_ROLE, { ...role, name }).code).toBe(code);
   }
-  expect(client.ask(2, { ...role, name: '上官', userID: '__proto__' }).code).toBe(Code.USER_NOT_FOUND);
+  expect(client.ask(Action.CREATE_ROLE, { ...role, name: '上官', userID: '__proto__' }).code).toBe(Code.USER_NOT_FOUND);
   // Phone keyboards add a blank.
-  expect(client.ask(2, { ...role, name: '上官 ' }).code).toBe(Code.SUCCESS);
+  expect(client.ask(Action.CREATE_ROLE, { ...role, name: '上官 ' }).code).toBe(Code.SUCCESS);
 
   const error = vi.spyOn(console, 'error');
-  expect(client.ask(3, { token }).code).toBe(Code.SUCCESS);
+  expect(client.ask(Action.LOGIN, { token }).code).toBe(Code.SUCCESS);
   expect(error).not.toHaveBeenCalled();
   const game = client.got(Response.GAME)!;
   for (const [name, [place]] of Object.entries(parts)) expect(game[place], name).toHaveProperty(name, expect.anything());
@@ -64,7 +64,7 @@ test('whoever the host takes out of the file leaves his alliance to another memb
   const [friend, applicant] = ['乙', '丙'].map((name) => official(name, gone.world)) as [Newcomer, Newcomer];
   gone.ask(Action.CREATE_UNION, { info: { name: '甲之盟' } });
   gone.world.happen(() => admit(allianceOf(gone.player)!, friend.player));
-  applicant.ask(Action.APPLY_FOR_UNION, { unionID: alliances[0]!.id });
+  applicant.ask(Action.APPLY_FOR_UNION, { unionID: alliancesOf(applicant.player)[0]!.id });
   expect(gone.ask(Action.HOST_BANQUET, { type: BanquetType.ID.HOME }).code).toBe(Code.SUCCESS);
   gone.ask(Action.CREATE_ACADEMY_GROUP);
   const groupID = gone.got(Response.CREATE_ACADEMY_GROUP_RESULT)!.group!.id;
@@ -91,11 +91,11 @@ test('a second login sends the first one away', () => {
   const first = newcomer('甲');
   const second = new Client(first.world);
   first.heard.length = 0;
-  second.ask(3, newAccount(first.world, '甲'));
+  second.ask(Action.LOGIN, newAccount(first.world, '甲'));
   expect(first.heard).toEqual([{ id: Response.ERROR, message: { type: 1 } }]);
-  expect(first.ask(8).code).toBe(Code.INVALID_LOGIN_TOKEN);
+  expect(first.ask(Action.UPGRADE_CAREER).code).toBe(Code.INVALID_LOGIN_TOKEN);
   first.session.close();
-  expect(second.ask(5, { option: 2 }).code).toBe(Code.SUCCESS);
+  expect(second.ask(Action.HANDLE_AFFAIR, { option: 2 }).code).toBe(Code.SUCCESS);
 });
 
 test('so does one on another server, where the account has no role yet', () => {
@@ -103,9 +103,9 @@ test('so does one on another server, where the account has no role yet', () => {
   const { userID, token } = newAccount(first.world, '甲');
   chooseServer(first.world, userID, 'court2');
   first.heard.length = 0;
-  expect(new Client(first.world).ask(3, { token }).code).toBe(Code.ROLE_NOT_CREATED);
+  expect(new Client(first.world).ask(Action.LOGIN, { token }).code).toBe(Code.ROLE_NOT_CREATED);
   expect(first.heard).toEqual([{ id: Response.ERROR, message: { type: 1 } }]);
-  expect(first.ask(8).code).toBe(Code.INVALID_LOGIN_TOKEN);
+  expect(first.ask(Action.UPGRADE_CAREER).code).toBe(Code.INVALID_LOGIN_TOKEN);
 });
 
 test('whoever comes back on a new line is whom he was on his server, wherever the account has gone meanwhile', () => {
@@ -113,10 +113,10 @@ test('whoever comes back on a new line is whom he was on his server, wherever th
   const { userID, token } = newAccount(first.world, '甲', 'court2');
   for (const role of ['nobody', 'another role'] as const) {
     const back = new Client(first.world);
-    back.ask(1, { count: 1, serverID: 'court3' });
-    expect(back.ask(3, { token }).code, role).toBe(Code.SUCCESS);
+    back.ask(Action.GET_RAND_USER_NAME, { count: 1, serverID: 'court3' });
+    expect(back.ask(Action.LOGIN, { token }).code, role).toBe(Code.SUCCESS);
     expect(back.got(Response.GAME)?.home?.user?.id).toBe(first.player.id);
-    back.ask(2, { name: '乙', userID, serverID: 'court2' });
+    back.ask(Action.CREATE_ROLE, { name: '乙', userID, serverID: 'court2' });
   }
 });
 
@@ -124,7 +124,7 @@ test('whoever looks in on another server is led back to where his role is, and s
   const client = newcomer('甲');
   const { userID } = newAccount(client.world, '甲', 'court2');
   expect(recentServers(client.world, userID)).toEqual(['court3', 'court2']);
-  expect(client.ask(2, { name: '乙', userID, serverID: 'court2' }).code).toBe(Code.SUCCESS);
+  expect(client.ask(Action.CREATE_ROLE, { name: '乙', userID, serverID: 'court2' }).code).toBe(Code.SUCCESS);
   expect(recentServers(client.world, userID)).toEqual(['court2', 'court3']);
 });
 
@@ -145,15 +145,17 @@ test('accounts are kept once they have a role: of a thousand invented ones nothi
   // Whoever has read the prologue all night makes his role all the same, but nobody does with an id that he has made up.
   const role = { serverID: 'court2', name: '早来' };
   for (const userID of ['0'.repeat(40), early.userID.slice(0, 20), ''])
-    expect(one.ask(2, { ...role, userID }).code).toBe(Code.USER_NOT_FOUND);
+    expect(one.ask(Action.CREATE_ROLE, { ...role, userID }).code).toBe(Code.USER_NOT_FOUND);
   const client = new Client(one.world);
-  expect([client.ask(2, { ...role, userID: early.userID }).code, client.ask(3, early).code]).toEqual(Array(2).fill(Code.SUCCESS));
+  expect([client.ask(Action.CREATE_ROLE, { ...role, userID: early.userID }).code, client.ask(Action.LOGIN, early).code]).toEqual(
+    Array(2).fill(Code.SUCCESS),
+  );
 });
 
 test('what fails leaves no trace, and the rest outlives the world', () => {
   let file = '';
   const client = newcomer('甲', new World(undefined, (text) => (file = text())));
-  expect(client.ask(4, { type: 'business' }).code).toBe(Code.SUCCESS);
+  expect(client.ask(Action.HANDLE_ASSET, { type: 'business' }).code).toBe(Code.SUCCESS);
   const before = file;
   const error = vi.spyOn(console, 'error').mockImplementation(() => {});
   expect(() =>
@@ -162,19 +164,19 @@ test('what fails leaves no trace, and the rest outlives the world', () => {
       throw new Error('broken');
     }),
   ).toThrow('broken');
-  expect(client.ask(119).code).toBe(Code.UNION_NOT_FOUND);
-  expect(client.ask(4, { type: 'opium' }).code).toBe(Code.INVALID_ASSET_TYPE);
+  expect(client.ask(Action.GET_UNION_MEMBERS).code).toBe(Code.UNION_NOT_FOUND);
+  expect(client.ask(Action.HANDLE_ASSET, { type: 'opium' }).code).toBe(Code.INVALID_ASSET_TYPE);
   expect(error).not.toHaveBeenCalled();
 
   const later = new Client(new World(before, () => {}));
-  later.ask(3, newAccount(later.world, '甲'));
+  later.ask(Action.LOGIN, newAccount(later.world, '甲'));
   expect(later.got(Response.GAME)?.home?.assetData?.assets[0]?.handleRemain).toBe(4);
   expect(later.got(Response.GAME)?.home?.resource?.coin).toBeGreaterThan(2000);
 });
 
 test('every day begins anew', () => {
   const client = newcomer();
-  client.ask(5, { option: 2 });
+  client.ask(Action.HANDLE_AFFAIR, { option: 2 });
   wait(client, 86_400);
   const { tasks } = client.got(Response.DAILY_TASK_DATA)!;
   expect(tasks).toEqual([expect.objectContaining({ id: 5, progress: 0 })]);

@@ -1,10 +1,10 @@
 import { readFrame, writeFrame } from '../../content/proto/frame.ts';
-import { type Code, type Draft, type Messages, Response, Sex } from '../../content/proto/messages.ts';
+import { Action, type Code, type Draft, type Messages, Response, Sex } from '../../content/proto/messages.ts';
 import { type Push, type PushId, pushes, type Request, type RequestId, requests } from '../../content/proto/numbers.ts';
-import { chooseServer, openAccount, playerOf, tokenOf } from '../../world/accounts.ts';
-import type { Guests } from '../../world/Guests.ts';
+import { chooseServer, openAccount, playerOf, tokenOf } from '../../world/host/accounts.ts';
+import type { Guests } from '../../world/host/Guests.ts';
+import { Session } from '../../world/host/Session.ts';
 import type { Player } from '../../world/Player.ts';
-import { Session } from '../../world/Session.ts';
 import { World } from '../../world/World.ts';
 
 const SERVER = 'court3';
@@ -33,7 +33,7 @@ export class Client {
     this.heard.length = 0;
     this.session.receive(writeFrame({ id, params: this.world.codec.encode(requests[id], message as never) }));
     const last = this.heard.pop();
-    if (last?.id !== Response.STATUS) throw new Error(`Request ${id} wasn't answered last`);
+    if (last?.id !== Response.STATUS) throw new Error(`${requests[id]} wasn't answered last`);
     const { code, desc } = last.message as Messages['Status'];
     return { code, desc: desc?.startsWith('[') || desc?.startsWith('{') ? JSON.parse(desc) : desc };
   }
@@ -60,8 +60,8 @@ export function newAccount(world: World, name: string, server = SERVER): { userI
 export function newcomer(name = '新来', world = new World(undefined, () => {}), server = SERVER): Newcomer {
   const client = new Client(world);
   const { userID, token } = newAccount(world, name, server);
-  client.ask(2, { name, sex: Sex.MALE, avatarID: 5, userID, serverID: server });
-  client.ask(3, { token });
+  client.ask(Action.CREATE_ROLE, { name, sex: Sex.MALE, avatarID: 5, userID, serverID: server });
+  client.ask(Action.LOGIN, { token });
   return Object.assign(client, { player: playerOf(world, userID)! });
 }
 

@@ -1,7 +1,7 @@
 // @vitest-environment node
 import { expect, test, vi } from 'vitest';
 import { Chance } from '../../content/art/kit/chance.ts';
-import { Code } from '../../content/proto/messages.ts';
+import { Action, Code } from '../../content/proto/messages.ts';
 import { type RequestId, requests } from '../../content/proto/numbers.ts';
 import { features } from '../../world/features.ts';
 import { setRank } from '../../world/features/home/career.ts';
@@ -40,5 +40,5 @@ test('no frame, however broken, stops the world or spoils its records', () => {
     if (name) throw new Error(`${Buffer.from(frame).toString('hex')} broke a number in ${name}`);
   }
   expect(error).not.toHaveBeenCalled();
-  expect(client.ask(142, { userNum: client.player.num }).code).toBe(Code.SUCCESS);
+  expect(client.ask(Action.GET_USER_INFO, { userNum: client.player.num }).code).toBe(Code.SUCCESS);
 }, 600_000);

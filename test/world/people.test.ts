@@ -4,9 +4,9 @@ import { Action, Code, Response } from '../../content/proto/messages.ts';
 import { DAY, HOUR, isWithin, opening, turnOf, worldDay } from '../../world/calendar.ts';
 import { occasions } from '../../world/chance.ts';
 import { measure } from '../../world/measures.ts';
-import { peopleOf } from '../../world/people.ts';
+import { peopleOf } from '../../world/people/people.ts';
+import { heroesOf, infoOf, type Somebody } from '../../world/people/somebody.ts';
 import { rankingList, rankOf } from '../../world/ranking.ts';
-import { heroesOf, infoOf, type Somebody } from '../../world/somebody.ts';
 import { sum } from '../../world/sum.ts';
 import { newcomer, wait } from './newcomer.ts';
 

@@ -1,7 +1,7 @@
 // @vitest-environment node
 import { expect, test } from 'vitest';
 import { Chance } from '../../content/art/kit/chance.ts';
-import { type BanquetData, Response, Union } from '../../content/proto/messages.ts';
+import { Action, type BanquetData, Response, Union } from '../../content/proto/messages.ts';
 import { type RequestId, requests } from '../../content/proto/numbers.ts';
 import { Life } from '../../scripts/pace/Life.ts';
 import { updateAFromB } from '../../src/app/merge.ts';
@@ -51,7 +51,7 @@ test('who only hears of changes holds the same records as who has just come in',
   const { world } = life.me;
   const logIn = () => {
     const client = new Client(world);
-    client.ask(3, newAccount(world, 'greedy'));
+    client.ask(Action.LOGIN, newAccount(world, 'greedy'));
     const { menu, home, outdoor, misc } = client.got(Response.GAME)!;
     return { client, record: { ...menu, ...home, ...outdoor, ...misc } as Record<PartName, object> };
   };

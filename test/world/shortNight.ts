@@ -1,4 +1,4 @@
-import { Response } from '../../content/proto/messages.ts';
+import { Action, Response } from '../../content/proto/messages.ts';
 import { receive, resources } from '../../world/features/items/purse.ts';
 import { Client, newAccount, newcomer } from './newcomer.ts';
 
@@ -14,12 +14,12 @@ globalThis.Date = class extends RealDate {
 
 const one = newcomer('甲');
 one.world.happen(() => receive(one.player, { id: resources.gold, count: 1000 }));
-one.ask(4, { type: 'business' });
-one.ask(111, { id: 1, count: 1 });
+one.ask(Action.HANDLE_ASSET, { type: 'business' });
+one.ask(Action.GET_STORE_GIFT, { id: 1, count: 1 });
 
 function holdings() {
   const client = new Client(one.world);
-  client.ask(3, newAccount(one.world, '甲'));
+  client.ask(Action.LOGIN, newAccount(one.world, '甲'));
   const { home, menu } = client.got(Response.GAME)!;
   return {
     targets: home!.activityData!.timeActivities.map(({ id, progress }) => [id, progress]),

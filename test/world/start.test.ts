@@ -23,11 +23,11 @@ import { afterAll, expect, test, vi } from 'vitest';
 import { WebSocket } from 'ws';
 import { createCodec } from '../../content/proto/codec.ts';
 import { readFrame, writeFrame } from '../../content/proto/frame.ts';
-import { Code, type Game, Response } from '../../content/proto/messages.ts';
+import { Action, Code, type Game, Response } from '../../content/proto/messages.ts';
 import { type PushId, pushes, type RequestId, requests } from '../../content/proto/numbers.ts';
 import { builtPages } from '../../scripts/pages.ts';
-import { startWorld } from '../../world/start.ts';
-import { markOf, Store } from '../../world/store.ts';
+import { startWorld } from '../../world/host/start.ts';
+import { markOf, Store } from '../../world/host/store.ts';
 
 vi.mock('node:fs/promises', async (original) => {
   const real = await original<typeof import('node:fs/promises')>();
@@ -83,11 +83,11 @@ test('a player comes in through the account service, plays, pays, and finds ever
   expect(await choose(server.id)).toEqual({ code: 0 });
 
   const { socket, ask } = await enter(server.ws_port);
-  expect((await ask(2, { name: '苏东', userID: id, serverID: closed.id })).get(Response.STATUS)).toMatchObject({
+  expect((await ask(Action.CREATE_ROLE, { name: '苏东', userID: id, serverID: closed.id })).get(Response.STATUS)).toMatchObject({
     code: Code.INVALID_ID,
   });
-  await ask(2, { name: '苏东', sex: 1, avatarID: 6, userID: id, serverID: server.id });
-  const game = (await ask(3, { token })).get(Response.GAME) as Game;
+  await ask(Action.CREATE_ROLE, { name: '苏东', sex: 1, avatarID: 6, userID: id, serverID: server.id });
+  const game = (await ask(Action.LOGIN, { token })).get(Response.GAME) as Game;
   expect(game.home?.user?.name).toBe('苏东');
 
   const paid = new Promise<void>((resolve) => {
@@ -114,9 +114,9 @@ test('a player comes in through the account service, plays, pays, and finds ever
   const again = await signIn();
   expect(again).toMatchObject({ id, token, recent_servers: [{ id: server.id }] });
   const later = await enter(again.recent_servers[0].ws_port);
-  const record = (await later.ask(3, { token })).get(Response.GAME) as Game;
+  const record = (await later.ask(Action.LOGIN, { token })).get(Response.GAME) as Game;
   expect(record.home?.resource).toMatchObject({ gold: 220, coin: 2005 });
-  expect((await later.ask(3, { token: '' })).get(Response.STATUS)).toMatchObject({ code: Code.INVALID_LOGIN_TOKEN });
+  expect((await later.ask(Action.LOGIN, { token: '' })).get(Response.STATUS)).toMatchObject({ code: Code.INVALID_LOGIN_TOKEN });
 });
 
 test('a port that is taken, and a file that another world has open or nobody can write, are errors that the start can answer', async () => {
@@ -203,7 +203,7 @@ test('so it is if its disk lets nothing be removed and its keeper has no home', 
   const path = `${file}9`;
   const end = `
     const { mkdirSync, rmSync } = await import('node:fs');
-    const { Store } = await import('./world/store.ts');
+    const { Store } = await import('./world/host/store.ts');
     const store = new Store(${JSON.stringify(path)});
     rmSync(${JSON.stringify(`${path}.lock`)});
     for (const stuck of ['new', 'lock']) mkdirSync(${JSON.stringify(path)} + '.' + stuck);

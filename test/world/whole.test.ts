@@ -21,6 +21,7 @@ import { shopItems, shopPacks } from '../../content/config/shop.ts';
 import { tradePlace } from '../../content/config/tradePlace.ts';
 import { Action, Gift } from '../../content/proto/messages.ts';
 import { requests } from '../../content/proto/numbers.ts';
+import { congratulations, fromTheHouse, greetings, welcome } from '../../world/features/home/letters.ts';
 import { features } from '../../world/features.ts';
 import { runningTurns } from '../../world/features/activities/turns.ts';
 import { allianceBands, playerBands } from '../../world/features/activities/races.ts';
@@ -29,7 +30,6 @@ import { constructions, goods as allianceGoods } from '../../world/features/alli
 import { attrScrolls, bookStarDatas } from '../../world/features/heroes/heroes.ts';
 import { presents } from '../../world/features/household/marriage.ts';
 import { DAY } from '../../world/calendar.ts';
-import { congratulations, fromTheHouse, greetings, welcome } from '../../world/letters.ts';
 
 test('every request that a client can send has its rule in one feature', () => {
   const beforeLogin = [0, Action.GET_RAND_USER_NAME, Action.CREATE_ROLE, Action.LOGIN].map(String);

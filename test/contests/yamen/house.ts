@@ -5,8 +5,8 @@ import { endOfDay, type Keeper } from '../../../world/facts.ts';
 import { addHero, heroes } from '../../../world/features/heroes/heroes.ts';
 import { announce } from '../../../world/features/contests/yamen/aftermath.ts';
 import { isUnlocked } from '../../../world/features/contests/yamen/facts.ts';
-import { peopleOf } from '../../../world/people.ts';
-import type { Person } from '../../../world/Person.ts';
+import { peopleOf } from '../../../world/people/people.ts';
+import type { Person } from '../../../world/people/Person.ts';
 import type { Player } from '../../../world/Player.ts';
 
 export const champion = heroArrivals.start;

@@ -10,8 +10,8 @@ import { courtOf, office, scoreOf } from '../../../world/features/contests/yamen
 import { addHero, heroes } from '../../../world/features/heroes/heroes.ts';
 import { count, receive, resources, used } from '../../../world/features/items/purse.ts';
 import { paid } from '../../../world/features/items/recharge.ts';
-import { peopleOf } from '../../../world/people.ts';
-import { heroesOf } from '../../../world/somebody.ts';
+import { peopleOf } from '../../../world/people/people.ts';
+import { heroesOf } from '../../../world/people/somebody.ts';
 import { World } from '../../../world/World.ts';
 import { type Newcomer, newcomer, wait } from '../../world/newcomer.ts';
 import { champion, fillHouse, makeNews, UNBEATABLE, untilMorning } from './house.ts';

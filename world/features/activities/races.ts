@@ -8,11 +8,11 @@ import {
 import { type Pack, stacks } from '../../../content/config/items/all.ts';
 import { outfits } from '../../../content/config/outfits.ts';
 import { ActivityRankingList, Code, type GetActivityRankingList } from '../../../content/proto/messages.ts';
-import { Person } from '../../Person.ts';
+import { Person } from '../../people/Person.ts';
+import { everybody, type Somebody } from '../../people/somebody.ts';
 import type { Player } from '../../Player.ts';
 import { openRanking, ranked, rankOf } from '../../ranking.ts';
 import { refuse } from '../../Refusal.ts';
-import { everybody, type Somebody } from '../../somebody.ts';
 import { allianceOf } from '../alliance/alliances.ts';
 import { receive, type Stack } from '../items/purse.ts';
 import { scoreIn, shareOf, stageOf } from './scores.ts';

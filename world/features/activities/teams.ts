@@ -1,6 +1,6 @@
 import type { Draft, Union } from '../../../content/proto/messages.ts';
 import { kept } from '../../facts.ts';
-import type { Place } from '../../Person.ts';
+import type { Place } from '../../people/Person.ts';
 import type { World } from '../../World.ts';
 import { alliancesOf, membersOf, presidentOf, seatOf } from '../alliance/alliances.ts';
 import { publicCard } from '../alliance/cards.ts';

@@ -2,7 +2,7 @@ import { storeHours, storeLoot, storeTools } from '../../../content/config/activ
 import { itemID } from '../../../content/config/items/all.ts';
 import { type Hours, openingOn } from '../../calendar.ts';
 import { dayOf } from '../../facts.ts';
-import type { Person } from '../../Person.ts';
+import type { Person } from '../../people/Person.ts';
 import { remembered } from '../../remembered.ts';
 import type { Turn } from './turns.ts';
 

@@ -1,7 +1,7 @@
 import { activity } from '../../../content/config/activity.ts';
-import { activityLeftovers } from '../../letters.ts';
 import type { Player } from '../../Player.ts';
 import type { World } from '../../World.ts';
+import { activityLeftovers } from '../home/letters.ts';
 import { send } from '../home/mail.ts';
 import type { Stack } from '../items/purse.ts';
 import { allianceChargeRecord } from './allianceRecharge.ts';

@@ -1,8 +1,8 @@
 import { allianceRank } from '../../../content/config/doors.ts';
 import type { Feature } from '../../feature.ts';
+import { infoOf, somebody } from '../../people/somebody.ts';
 import type { Player } from '../../Player.ts';
 import { Moment } from '../../records.ts';
-import { infoOf, somebody } from '../../somebody.ts';
 import { career } from '../home/career.ts';
 import { type Alliance, allianceOf, builtToday, fellowship, jobOf, leads, levelOf } from './alliances.ts';
 import { bossHours, bossRequests } from './bosses.ts';

@@ -1,9 +1,10 @@
 import { type Draft, Union, UnionConstruction, type UnionNews } from '../../../content/proto/messages.ts';
 import { dayOf, kept, keptToday } from '../../facts.ts';
-import { characters, alliances as firstAlliances } from '../../people.ts';
-import type { Place } from '../../Person.ts';
+import { firstAlliances } from '../../people/cast.ts';
+import { characters } from '../../people/people.ts';
+import type { Place } from '../../people/Person.ts';
+import { everybody, type Somebody } from '../../people/somebody.ts';
 import type { Player } from '../../Player.ts';
-import { everybody, type Somebody } from '../../somebody.ts';
 import type { World } from '../../World.ts';
 
 const { JOB_PRESIDENT, JOB_VICE_PRESIDENT, JOB_ELITE, JOB_MEMBER } = Union.Job;
@@ -116,8 +117,8 @@ const mottos = [
 
 /** The alliances that are there when a server opens. Their keenest lead them, and each keeps a seat free among its elite. */
 const oldAlliances = (place: Place): Alliance[] =>
-  firstAlliances.map((first, index) => {
-    const { id, name, level } = first;
+  firstAlliances.map((name, index) => {
+    const [id, level] = [100_001 + 137 * index, HIGHEST_LEVEL - Math.floor(index / 2)];
     const fill = (job: Union.Job, count: number) => Array<Union.Job>(count).fill(job);
     const jobs = [
       JOB_PRESIDENT,
@@ -125,7 +126,7 @@ const oldAlliances = (place: Place): Alliance[] =>
       ...fill(JOB_ELITE, seats(level, JOB_ELITE) - 1),
     ];
     const members = characters
-      .filter(({ alliance }) => alliance === first)
+      .filter(({ alliance }) => alliance === name)
       .map(({ num, zeal }, at) => ({
         num,
         job: jobs[at] ?? JOB_MEMBER,

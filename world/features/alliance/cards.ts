@@ -1,8 +1,8 @@
 import { type Draft, Union, UnionConstruction, type UnionMember } from '../../../content/proto/messages.ts';
 import { dayOf } from '../../facts.ts';
 import { measure } from '../../measures.ts';
-import { Person } from '../../Person.ts';
-import { infoOf, nameOf, type Somebody, somebody } from '../../somebody.ts';
+import { Person } from '../../people/Person.ts';
+import { infoOf, nameOf, type Somebody, somebody } from '../../people/somebody.ts';
 import type { World } from '../../World.ts';
 import {
   type Alliance,

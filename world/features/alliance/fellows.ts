@@ -3,9 +3,9 @@ import { OpenUnionDungeon, Union } from '../../../content/proto/messages.ts';
 import { MINUTE } from '../../calendar.ts';
 import { oneOf } from '../../chance.ts';
 import { dayOf, momentOf } from '../../facts.ts';
-import { peopleOf } from '../../people.ts';
-import type { Person } from '../../Person.ts';
-import { somebody } from '../../somebody.ts';
+import { peopleOf } from '../../people/people.ts';
+import type { Person } from '../../people/Person.ts';
+import { somebody } from '../../people/somebody.ts';
 import type { World } from '../../World.ts';
 import {
   allAlliances,

@@ -3,9 +3,9 @@ import { DAY } from '../../calendar.ts';
 import { less } from '../../exchange.ts';
 import { endOfDay } from '../../facts.ts';
 import type { Feature } from '../../feature.ts';
+import { everybody, infoOf, nameOf, type Somebody } from '../../people/somebody.ts';
 import type { Player } from '../../Player.ts';
 import { refuse } from '../../Refusal.ts';
-import { everybody, infoOf, nameOf, type Somebody } from '../../somebody.ts';
 import {
   type Alliance,
   allianceOf,

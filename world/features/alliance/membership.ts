@@ -1,8 +1,8 @@
 import { Response, Union, UnionNews } from '../../../content/proto/messages.ts';
 import { DAY } from '../../calendar.ts';
 import { dayOf } from '../../facts.ts';
-import { Person } from '../../Person.ts';
-import { nameOf, type Somebody } from '../../somebody.ts';
+import { Person } from '../../people/Person.ts';
+import { nameOf, type Somebody } from '../../people/somebody.ts';
 import type { World } from '../../World.ts';
 import { type Alliance, alliancesOf, fellowship, jobOf, leads, playersOf, report, seatOf } from './alliances.ts';
 import { idOf } from './cards.ts';

@@ -12,14 +12,14 @@ import { Action, Code, type Draft, Dungeon, Response } from '../../../content/pr
 import { type Bought, buy, leftOf, less } from '../../exchange.ts';
 import { keptToday } from '../../facts.ts';
 import type { Feature } from '../../feature.ts';
-import { Person } from '../../Person.ts';
-import { huntReport } from '../../letters.ts';
+import { Person } from '../../people/Person.ts';
 import type { Player } from '../../Player.ts';
 import { rankingList, type Score } from '../../ranking.ts';
 import { Moment, travelling } from '../../records.ts';
 import { refuse } from '../../Refusal.ts';
 import { canStrike, hasStruck } from '../../weary.ts';
 import { heroAttack } from '../heroes/heroes.ts';
+import { huntReport } from '../home/letters.ts';
 import { send } from '../home/mail.ts';
 import { receive } from '../items/purse.ts';
 import {

@@ -1,9 +1,9 @@
 import { began, HOUR } from '../../calendar.ts';
 import { kept, momentOf } from '../../facts.ts';
-import { characters } from '../../people.ts';
-import { type Character, Person, type Place } from '../../Person.ts';
+import { characters } from '../../people/people.ts';
+import { type Character, Person, type Place } from '../../people/Person.ts';
+import { type Somebody, somebody } from '../../people/somebody.ts';
 import type { Player } from '../../Player.ts';
-import { type Somebody, somebody } from '../../somebody.ts';
 import type { World } from '../../World.ts';
 import { career } from '../home/career.ts';
 import { user } from '../home/user.ts';

@@ -3,10 +3,10 @@ import { type AcademyGroup, AcademyGroupResult, Action, Code, type Draft, Respon
 import { MINUTE, soonest } from '../../calendar.ts';
 import { less } from '../../exchange.ts';
 import type { Feature } from '../../feature.ts';
+import { somebody } from '../../people/somebody.ts';
 import type { Player } from '../../Player.ts';
 import { Moment } from '../../records.ts';
 import { Mishap, refuse } from '../../Refusal.ts';
-import { somebody } from '../../somebody.ts';
 import type { World } from '../../World.ts';
 import { bookRecords, heroes } from '../heroes/heroes.ts';
 import { career } from '../home/career.ts';

@@ -3,10 +3,10 @@ import { Action, type Banquet, Code, type Draft, Response } from '../../../conte
 import { did } from '../../deeds.ts';
 import type { Feature } from '../../feature.ts';
 import { measure } from '../../measures.ts';
+import { somebody } from '../../people/somebody.ts';
 import type { Player } from '../../Player.ts';
 import { rankingList } from '../../ranking.ts';
 import { Mishap, refuse } from '../../Refusal.ts';
-import { somebody } from '../../somebody.ts';
 import type { World } from '../../World.ts';
 import { allianceOf } from '../alliance/alliances.ts';
 import { career } from '../home/career.ts';

@@ -2,7 +2,7 @@ import { banquetGifts, banquetRank } from '../../../content/config/banquet.ts';
 import type { BanquetType } from '../../../content/proto/messages.ts';
 import { chanceOf, shuffled } from '../../chance.ts';
 import { dayOf } from '../../facts.ts';
-import type { Place } from '../../Person.ts';
+import type { Place } from '../../people/Person.ts';
 import type { World } from '../../World.ts';
 import { anySeat, arrivalOf, EVERY, MOUSE, partyAt, seatsOf } from './parties.ts';
 import { admitted, type Gathering, isSimulated, LASTS, type Official, simulated, Venue } from './Venue.ts';

@@ -4,7 +4,7 @@ import { AcademyNews, AcademySeat, type Draft } from '../../../content/proto/mes
 import { MINUTE } from '../../calendar.ts';
 import { chanceOf, shuffled } from '../../chance.ts';
 import { dayOf } from '../../facts.ts';
-import type { Place } from '../../Person.ts';
+import type { Place } from '../../people/Person.ts';
 import type { World } from '../../World.ts';
 import { admitted, endOf, type Gathering, grown, isSimulated, LASTS, type Official, simulated, Venue } from './Venue.ts';
 

@@ -3,8 +3,8 @@ import { BanquetType } from '../../../content/proto/messages.ts';
 import { began, DAY, MINUTE } from '../../calendar.ts';
 import { chanceOf, shuffled } from '../../chance.ts';
 import { dayOf, momentOf } from '../../facts.ts';
-import { characters } from '../../people.ts';
-import type { Person, Place } from '../../Person.ts';
+import { characters } from '../../people/people.ts';
+import type { Person, Place } from '../../people/Person.ts';
 import { admitted, LASTS } from './Venue.ts';
 
 const { HOME, OFFICE } = BanquetType.ID;

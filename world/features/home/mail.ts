@@ -5,13 +5,13 @@ import { oneOf } from '../../chance.ts';
 import { DAY } from '../../calendar.ts';
 import { dayOf, kept } from '../../facts.ts';
 import type { Feature } from '../../feature.ts';
-import { congratulations, fromTheHouse, greetings, type Letter, welcome } from '../../letters.ts';
 import type { Player } from '../../Player.ts';
 import { refuse } from '../../Refusal.ts';
 import { career } from './career.ts';
 import { heroes } from '../heroes/heroes.ts';
 import { receive, type Stack } from '../items/purse.ts';
 import { wives } from '../household/wives.ts';
+import { congratulations, fromTheHouse, greetings, type Letter, welcome } from './letters.ts';
 
 interface Mail {
   readonly title: string;

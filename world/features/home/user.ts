@@ -3,7 +3,7 @@ import { did } from '../../deeds.ts';
 import { kept } from '../../facts.ts';
 import type { Feature } from '../../feature.ts';
 import { legible } from '../../legible.ts';
-import { characters } from '../../people.ts';
+import { characters } from '../../people/people.ts';
 import type { Player } from '../../Player.ts';
 import { refuse } from '../../Refusal.ts';
 import type { World } from '../../World.ts';

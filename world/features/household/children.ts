@@ -7,7 +7,7 @@ import { below, oneOf } from '../../chance.ts';
 import { did } from '../../deeds.ts';
 import { kept } from '../../facts.ts';
 import type { Feature } from '../../feature.ts';
-import { givenName } from '../../names.ts';
+import { givenName } from '../../people/names.ts';
 import type { Player } from '../../Player.ts';
 import { refuse } from '../../Refusal.ts';
 import { changeTries, nextTry, type Pace, restoreTries, type Tries, triesNow } from '../../tries.ts';

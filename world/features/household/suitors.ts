@@ -3,9 +3,9 @@ import { Sex } from '../../../content/proto/messages.ts';
 import { HOUR, MINUTE } from '../../calendar.ts';
 import { occasions } from '../../chance.ts';
 import { kept } from '../../facts.ts';
-import { givenName } from '../../names.ts';
-import { peopleOf } from '../../people.ts';
-import type { Person } from '../../Person.ts';
+import { givenName } from '../../people/names.ts';
+import { peopleOf } from '../../people/people.ts';
+import type { Person } from '../../people/Person.ts';
 import type { Player } from '../../Player.ts';
 import type { Candidate } from './weddings.ts';
 

@@ -1,7 +1,7 @@
 import { Yamen } from '../../../../content/proto/messages.ts';
 import { measure } from '../../../measures.ts';
+import { nameOf, type Somebody } from '../../../people/somebody.ts';
 import { Player } from '../../../Player.ts';
-import { nameOf, type Somebody } from '../../../somebody.ts';
 import { changeScore, courtOf, office, scoreOf } from './facts.ts';
 
 const NEWSWORTHY_WINS = 20;

@@ -1,11 +1,11 @@
 import { createHash, createHmac, timingSafeEqual } from 'node:crypto';
-import { Code, type CreateRole, Sex } from '../content/proto/messages.ts';
-import { kept, keptToday } from './facts.ts';
-import { checkName, user } from './features/home/user.ts';
-import type { Player } from './Player.ts';
-import { refuse } from './Refusal.ts';
-import { openServer } from './servers.ts';
-import type { World } from './World.ts';
+import { Code, type CreateRole, Sex } from '../../content/proto/messages.ts';
+import { kept, keptToday } from '../facts.ts';
+import { checkName, user } from '../features/home/user.ts';
+import type { Player } from '../Player.ts';
+import { refuse } from '../Refusal.ts';
+import { openServer } from '../servers.ts';
+import type { World } from '../World.ts';
 
 interface Account {
   /** The game server that was chosen last. */

@@ -1,14 +1,14 @@
-import { readFrame } from '../content/proto/frame.ts';
-import { Action, Code, type Draft, Response, Sex, type Status } from '../content/proto/messages.ts';
-import { type Request, type RequestId, requests } from '../content/proto/numbers.ts';
+import { readFrame } from '../../content/proto/frame.ts';
+import { Action, Code, type Draft, Response, Sex, type Status } from '../../content/proto/messages.ts';
+import { type Request, type RequestId, requests } from '../../content/proto/numbers.ts';
+import { isTaken, user } from '../features/home/user.ts';
+import { features } from '../features.ts';
+import { fullName } from '../people/names.ts';
+import type { Player } from '../Player.ts';
+import { Mishap, Refusal, refuse } from '../Refusal.ts';
+import type { Wire, World } from '../World.ts';
 import { accountOf, createRole, playerOf, playersOf } from './accounts.ts';
-import { isTaken, user } from './features/home/user.ts';
-import { features } from './features.ts';
 import type { Guests } from './Guests.ts';
-import { fullName } from './names.ts';
-import type { Player } from './Player.ts';
-import { Mishap, Refusal, refuse } from './Refusal.ts';
-import type { Wire, World } from './World.ts';
 
 type Answer = string | object | void;
 
@@ -75,7 +75,7 @@ export class Session {
       return { code: Code.SUCCESS, desc: typeof answer === 'object' ? JSON.stringify(answer) : (answer ?? '') };
     } catch (cause) {
       if (cause instanceof Refusal) return { code: cause.code };
-      console.error(`Request ${id} failed and changed nothing.`, cause);
+      console.error(`${requests[id]} failed and changed nothing.`, cause);
       return { code: Code.SERVER_ERR };
     }
   }

@@ -1,20 +1,19 @@
-import type { Chance } from '../content/art/kit/chance.ts';
-import { type Attribute, books } from '../content/config/book.ts';
-import { lastChapter } from '../content/config/chapters.ts';
-import type { Measure } from '../content/config/deeds.ts';
-import { gifts, vipGifts } from '../content/config/gift.ts';
-import { heroArrivals, heroBooks } from '../content/config/hero.ts';
-import { heroRanks } from '../content/config/heroStatus.ts';
-import { chapterOn, fromAptitude, meritFor, powerAt, rankAt } from '../content/config/pace.ts';
-import type { Sex } from '../content/proto/messages.ts';
-import { began, DAY, HOUR, MINUTE } from './calendar.ts';
-import { chanceOf } from './chance.ts';
-import { type Fighter, fighter } from './features/heroes/heroes.ts';
-import type { Alliance } from './people.ts';
-import { remembered } from './remembered.ts';
-import { sum } from './sum.ts';
+import type { Chance } from '../../content/art/kit/chance.ts';
+import { type Attribute, books } from '../../content/config/book.ts';
+import { lastChapter } from '../../content/config/chapters.ts';
+import type { Measure } from '../../content/config/deeds.ts';
+import { gifts, vipGifts } from '../../content/config/gift.ts';
+import { heroArrivals, heroBooks } from '../../content/config/hero.ts';
+import { heroRanks } from '../../content/config/heroStatus.ts';
+import { chapterOn, fromAptitude, meritFor, powerAt, rankAt } from '../../content/config/pace.ts';
+import type { Sex } from '../../content/proto/messages.ts';
+import { began, DAY, HOUR, MINUTE } from '../calendar.ts';
+import { chanceOf } from '../chance.ts';
+import { type Fighter, fighter } from '../features/heroes/heroes.ts';
+import { remembered } from '../remembered.ts';
+import { sum } from '../sum.ts';
+import type { World } from '../World.ts';
 import { doors, usual } from './usual.ts';
-import type { World } from './World.ts';
 
 /** One server of a world. Every player and every person is at one. */
 export interface Place {
@@ -30,8 +29,8 @@ export interface Character {
   readonly avatarID: number;
   readonly vipLevel: number;
   readonly title: number;
-  /** The alliance that they belong to when the world opens, if any. */
-  readonly alliance: Alliance | undefined;
+  /** The alliance that they belong to when a server opens, if any. */
+  readonly alliance: string | undefined;
   /** How fast they get on; 1 is the pace that an active player is meant to have. */
   readonly zeal: number;
 }
@@ -105,7 +104,7 @@ export class Person implements Character, Place {
   readonly avatarID: number;
   readonly vipLevel: number;
   readonly title: number;
-  readonly alliance: Alliance | undefined;
+  readonly alliance: string | undefined;
   readonly zeal: number;
   readonly world: World;
   readonly server: string;

@@ -1,4 +1,4 @@
-import type { Pack } from '../content/config/items/all.ts';
+import type { Pack } from '../../../content/config/items/all.ts';
 
 export interface Letter {
   readonly title: string;

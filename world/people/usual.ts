@@ -1,6 +1,6 @@
-import type { Measure } from '../content/config/deeds.ts';
-import { crusadeChapter, prisonChapter, visitRank, yamenHeroes } from '../content/config/doors.ts';
-import { tradeRank } from '../content/config/expeditions.ts';
+import type { Measure } from '../../content/config/deeds.ts';
+import { crusadeChapter, prisonChapter, visitRank, yamenHeroes } from '../../content/config/doors.ts';
+import { tradeRank } from '../../content/config/expeditions.ts';
 import type { Person } from './Person.ts';
 
 type Growth = (days: number, person: Person) => number;

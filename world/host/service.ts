@@ -1,16 +1,16 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
-import { redeemCodes } from '../content/config/gift.ts';
-import { stacks } from '../content/config/items/all.ts';
+import { redeemCodes } from '../../content/config/gift.ts';
+import { stacks } from '../../content/config/items/all.ts';
+import { DAY } from '../calendar.ts';
+import { kept } from '../facts.ts';
+import { receive } from '../features/items/purse.ts';
+import { paid } from '../features/items/recharge.ts';
+import { Refusal } from '../Refusal.ts';
+import { GROUP, servers } from '../servers.ts';
+import type { World } from '../World.ts';
 import { accountOf, chooseServer, openAccount, playerOf, recentServers, tokenOf } from './accounts.ts';
-import { DAY } from './calendar.ts';
-import { kept } from './facts.ts';
-import { receive } from './features/items/purse.ts';
-import { paid } from './features/items/recharge.ts';
 import { hostOf, sendJSON } from './http.ts';
 import { notices } from './notices.ts';
-import { Refusal } from './Refusal.ts';
-import { GROUP, servers } from './servers.ts';
-import type { World } from './World.ts';
 
 interface Call {
   readonly world: World;

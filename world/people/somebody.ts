@@ -1,14 +1,14 @@
-import type { Draft, UserInfo } from '../content/proto/messages.ts';
-import { placeReached } from './features/campaign/campaign.ts';
-import { attributes, type Fighter, fighters } from './features/heroes/heroes.ts';
-import { career } from './features/home/career.ts';
-import { user } from './features/home/user.ts';
-import { vipLevel } from './features/items/recharge.ts';
-import { grantedTitles, wornTitle } from './features/items/wardrobe.ts';
-import { measure } from './measures.ts';
+import type { Draft, UserInfo } from '../../content/proto/messages.ts';
+import { placeReached } from '../features/campaign/campaign.ts';
+import { attributes, type Fighter, fighters } from '../features/heroes/heroes.ts';
+import { career } from '../features/home/career.ts';
+import { user } from '../features/home/user.ts';
+import { vipLevel } from '../features/items/recharge.ts';
+import { grantedTitles, wornTitle } from '../features/items/wardrobe.ts';
+import { measure } from '../measures.ts';
+import type { Player } from '../Player.ts';
 import { peopleOf } from './people.ts';
 import { Person, type Place } from './Person.ts';
-import type { Player } from './Player.ts';
 
 /** Whoever can be met in the game, real or simulated. */
 export type Somebody = Player | Person;

@@ -1,16 +1,16 @@
 import { createServer, type IncomingMessage } from 'node:http';
 import { type AddressInfo, isIPv6 } from 'node:net';
 import { networkInterfaces } from 'node:os';
-import { serveContent } from '../content/host.ts';
+import { serveContent } from '../../content/host.ts';
+import { began } from '../calendar.ts';
+import { DamagedWorld, World } from '../World.ts';
 import { isSame } from './accounts.ts';
-import { began } from './calendar.ts';
 import { openGame } from './connections.ts';
 import { type Handler, isFromHere, isFromOwnPage, isOwnProgram, originOf, readBody, serveRooms } from './http.ts';
 import { Queue } from './Queue.ts';
 import { serveAccounts } from './service.ts';
 import { Obstacle, Store } from './store.ts';
 import { serveTools } from './tools.ts';
-import { DamagedWorld, World } from './World.ts';
 
 interface Options {
   /** 0 takes any free one. */

@@ -2,7 +2,7 @@ import { existsSync, lstatSync, mkdirSync, readFileSync, readlinkSync, realpathS
 import { writeFile } from 'node:fs/promises';
 import { homedir, tmpdir } from 'node:os';
 import { dirname, join, resolve } from 'node:path';
-import { takePlace, takePlaceAtOnce } from '../content/store.ts';
+import { takePlace, takePlaceAtOnce } from '../../content/store.ts';
 
 const SOON_MS = 200;
 /** After a save that has failed. */

@@ -1,11 +1,11 @@
 import type { IncomingMessage, Server } from 'node:http';
 import type { Socket } from 'node:net';
 import { type RawData, type WebSocket, WebSocketServer } from 'ws';
+import type { World } from '../World.ts';
 import { Guests } from './Guests.ts';
 import { isNear, originOf } from './http.ts';
 import type { Queue } from './Queue.ts';
 import { Session } from './Session.ts';
-import type { World } from './World.ts';
 
 const LONGEST_FRAME = 65_536;
 /** Bytes that may wait for a client. One that asks and never reads would fill the memory. */

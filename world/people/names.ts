@@ -1,5 +1,5 @@
-import { femaleNames, maleNames, surnames } from '../content/config/names.ts';
-import { Sex } from '../content/proto/messages.ts';
+import { femaleNames, maleNames, surnames } from '../../content/config/names.ts';
+import { Sex } from '../../content/proto/messages.ts';
 
 const pick = <T>(from: readonly T[], chance: () => number): T => from[Math.floor(chance() * from.length)]!;
 

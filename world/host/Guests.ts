@@ -1,8 +1,8 @@
-import { Action, Code } from '../content/proto/messages.ts';
-import type { RequestId } from '../content/proto/numbers.ts';
-import { HOUR } from './calendar.ts';
-import { refuse } from './Refusal.ts';
-import { changeTries, type Pace, type Tries, triesNow } from './tries.ts';
+import { Action, Code } from '../../content/proto/messages.ts';
+import type { RequestId } from '../../content/proto/numbers.ts';
+import { HOUR } from '../calendar.ts';
+import { refuse } from '../Refusal.ts';
+import { changeTries, type Pace, type Tries, triesNow } from '../tries.ts';
 
 /** What everybody else sees or the world keeps for good: so often at once, and once more after so many seconds. */
 const rations: { readonly [Id in RequestId]?: Pace } = {

@@ -1,0 +1,36 @@
+import { titles as titleTable } from '../../content/config/title.ts';
+import { Sex } from '../../content/proto/messages.ts';
+import type { World } from '../World.ts';
+import { cast } from './cast.ts';
+import { type Character, Person, type Place, stepOf } from './Person.ts';
+
+/** Worn by whoever leads, one person each. Two thrones wait for somebody. */
+const titles = Object.values(titleTable)
+  .flatMap(({ id, in_palace }) => (in_palace ? [id] : []))
+  .slice(0, -2);
+
+/** The simulated players as they are in every world. */
+export const characters: readonly Character[] = cast.map(([name, avatarID, vipLevel, alliance], index) => ({
+  num: String(1_000_000_007 + 4_999 * index),
+  name,
+  sex: avatarID < 5 ? Sex.FEMALE : Sex.MALE,
+  avatarID,
+  vipLevel,
+  title: titles[index] ?? 0,
+  alliance,
+  // A few hurry far ahead, and most look in now and then.
+  zeal: 2.4 / (1 + index / 12),
+}));
+
+/** Nearly every record asks for them, and they change only step by step. */
+let latest: { readonly world: World; readonly moment: string; readonly people: readonly Person[] } | undefined;
+
+/** The simulated players of a server, as they are now. */
+export function peopleOf(place: Place): readonly Person[] {
+  const { world, server } = place;
+  const time = stepOf(world, world.now);
+  const moment = `${server} ${time}`;
+  if (latest?.world !== world || latest.moment !== moment)
+    latest = { world, moment, people: characters.map((character) => new Person(character, place, world.now)) };
+  return latest.people;
+}
