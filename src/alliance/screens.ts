@@ -1,4 +1,4 @@
-import type { PageKey } from '../app/pages.ts';
+import { type PageKey, pages } from '../app/pages.ts';
 import { SceneCommand } from '../app/SceneCommand.ts';
 import { sendNotification } from '../mvc/index.ts';
 
@@ -22,32 +22,13 @@ export const leaderScreens = [
 ] as const;
 
 /** What closes when he is out of it. The chat and the recharge rewards stay. */
-export const memberScreens = [
+export const memberScreens: readonly PageKey[] = [
   // A question about an alliance goes with it.
   'TIPS_DIALOG',
   'CHANGE_NAME_DIALOG',
   'ITEM_USE_DIALOG',
-  'ALLIANCE_NEWS_DIALOG',
-  'ALLIANCE_FIGHT_LINEUP_DIALOG',
-  'ALLIANCE_FIGHT',
-  'ALLIANCE_MANAGE_ACCESSION_DIALOG',
-  'ALLIANCE_MANAGE_INFO_DIALOG',
-  'ALLIANCE_MANAGE_DIALOG',
-  'ALLIANCE_RANK_DIALOG',
-  'ALLIANCE_INFO_DIALOG',
-  'ALLIANCE_EXCHANGE_DIALOG',
-  'ALLIANCE_COPY_FIGHT_PAGE',
-  'ALLIANCE_COPY_GUEST_SELECT_DIALOG',
-  'ALLIANCE_COPY_DIALOG',
-  'ALLIANCE_BUILD_DIALOG',
-  'ALLIANCE_MEMBERS_DIALOG',
-  'ALLIANCE_SET_JOB_DIALOG',
-  'ALLIANCE_COPY_FIGHT_RESULT',
-  'ALLIANCE_MANAGE_ATTORN_DIALOG',
-  'ALLIANCE_COPY_START_TYPE_DIALOG',
-  'ALLIANCE_COPY_FIGHT_RANK_DIALOG',
-  'ALLIANCE',
-] as const;
+  ...(Object.keys(pages) as PageKey[]).filter((key) => /^ALLIANCE(?!_RECHARGE)/.test(key)),
+];
 
 export function closeScreens(screens: readonly PageKey[]): void {
   for (const key of screens) sendNotification(SceneCommand[`CLOSE_${key}`]);

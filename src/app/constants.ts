@@ -55,14 +55,10 @@ export const AttrType = {
   charm: 'charm',
 } as const;
 export type AttrType = (typeof AttrType)[keyof typeof AttrType];
-/** What players call them. */
-export const attributeNames: Readonly<Record<string, string>> = {
-  [AttrType.balance]: '均衡',
-  [AttrType.force]: '武力',
-  [AttrType.intelligence]: '智力',
-  [AttrType.politics]: '政治',
-  [AttrType.charm]: '魅力',
-};
+/** What players call the four. */
+export const attributes = { force: '武力', intelligence: '智力', politics: '政治', charm: '魅力' } as const;
+/** The same, and what a hero is who is equally good at all of them. */
+export const attributeNames: Readonly<Record<string, string>> = { ...attributes, [AttrType.balance]: '均衡' };
 
 export const AssetType = { business: 'business', agriculture: 'agriculture', military: 'military', grain: 'grain' } as const;
 export type AssetType = (typeof AssetType)[keyof typeof AssetType];

@@ -43,7 +43,7 @@ export class AggressProxy extends Proxy {
 export function registerAggressCommand(): void {
   const on = routesTo(AggressProxy);
   on(AggressCommand.DATA_INIT, (proxy, data) => (proxy.data = data));
-  on(AggressCommand.DATA_RESP, (proxy, data) => (proxy.data = Object.assign(proxy.data ?? {}, data)));
+  on(AggressCommand.DATA_RESP, (proxy, data) => (proxy.data = data));
   on(AggressCommand.AGGRESS_RESULT_RESP, (proxy, result) => proxy.updateResult(result));
   on(AggressCommand.AGGRESS_RANK_RESP, (proxy, rank) => (proxy.rank = rank));
   on(AggressCommand.AGGRESS_ONE_KEY_DATA_RESP, (proxy, offer) => (proxy.oneKeyData = offer));

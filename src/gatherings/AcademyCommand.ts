@@ -43,6 +43,6 @@ export const AcademyCommand = {
   PROTECTED_TIMER_UPDATE: notice('academyDetailPageMediator_protected_timer_update'),
   GROUPS_TIMER_UPDATE: notice('academyUIMediator_timer_update'),
   COOLDOWN_TIMER_UPDATE: notice('academyUIMediator_cooldown_timer_update'),
-  /** A duel is over: the group's page shows who sits where now. */
+  /** The group has changed, or a duel is over: its page shows who sits where now. */
   UPDATE_DATA: notice('academyDetailPageMediator_update_data'),
 } as const;

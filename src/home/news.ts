@@ -3,26 +3,26 @@ import { tellPromotion } from '../heroes/tellPromotion.ts';
 import { tellExam } from '../household/children/tellExam.ts';
 import { ChildrenProxy } from '../household/ChildrenProxy.ts';
 import { MatchmakerProxy } from '../household/MatchmakerProxy.ts';
-import { retrieveProxy } from '../mvc/index.ts';
+import { type Notice, retrieveProxy } from '../mvc/index.ts';
 import { GameProxy } from '../net/GameProxy.ts';
 import { SceneCommand } from '../app/SceneCommand.ts';
 import { HomeProxy } from './HomeProxy.ts';
 
-/** Tells of something that the player hasn't heard of yet; false if there is nothing. */
-type Teller = () => boolean;
+/** Tells of something that the player hasn't heard of yet, false if there is nothing; and what closes when he has heard of it. */
+type News = readonly [tell: () => boolean, heard: Notice];
 
 /** What happens once in a player's life, in the order in which he hears of it. */
-const career: readonly Teller[] = [
-  () => retrieveProxy(HomeProxy).celebratePromotion(),
-  () => retrieveProxy(GameProxy).unlockGuest(),
-  tellPromotion,
-  tellHuntPrize,
+const career: readonly News[] = [
+  [() => retrieveProxy(HomeProxy).celebratePromotion(), SceneCommand.CLOSE_ADD_LAVEL_SUCCESS],
+  [() => retrieveProxy(GameProxy).unlockGuest(), SceneCommand.CLOSE_GUEST_UNLOCK],
+  [tellPromotion, SceneCommand.CLOSE_GUEST_PROMOTE_RESULT_DIALOG],
+  [tellHuntPrize, SceneCommand.CLOSE_COPY_RESULT],
 ];
-const family: readonly Teller[] = [
-  () => retrieveProxy(GameProxy).unlockWives(),
-  () => retrieveProxy(ChildrenProxy).showChildrenBorn(),
-  tellExam,
-  () => retrieveProxy(MatchmakerProxy).tellWedding(),
+const family: readonly News[] = [
+  [() => retrieveProxy(GameProxy).unlockWives(), SceneCommand.CLOSE_WIVES_UNLOCK],
+  [() => retrieveProxy(ChildrenProxy).showChildrenBorn(), SceneCommand.CLOSE_CHILDREN_BORN],
+  [tellExam, SceneCommand.CLOSE_CHILD_TAKE_EXAM],
+  [() => retrieveProxy(MatchmakerProxy).tellWedding(), SceneCommand.CLOSE_MARRIAGE_SUCCESS],
 ];
 
 /**
@@ -30,16 +30,8 @@ const family: readonly Teller[] = [
  * for it. What concerns the family he hears in the mansion.
  */
 export function tellNews(isInMansion: boolean): void {
-  [...career, ...(isInMansion ? family : [])].some((tell) => tell());
+  [...career, ...(isInMansion ? family : [])].some(([tell]) => tell());
 }
 
-/** What closes when the player has heard of one thing, and the next has its turn. */
-export const heard = [
-  SceneCommand.CLOSE_GUEST_UNLOCK,
-  SceneCommand.CLOSE_GUEST_PROMOTE_RESULT_DIALOG,
-  SceneCommand.CLOSE_COPY_RESULT,
-  SceneCommand.CLOSE_WIVES_UNLOCK,
-  SceneCommand.CLOSE_CHILDREN_BORN,
-  SceneCommand.CLOSE_CHILD_TAKE_EXAM,
-  SceneCommand.CLOSE_MARRIAGE_SUCCESS,
-];
+/** When one of these closes, the next thing has its turn. */
+export const heard = [...career, ...family].map(([, closing]) => closing);

@@ -55,6 +55,16 @@ test('a lottery that ends while its pictures load sends up nothing', async () =>
   expect(rewards).toHaveLength(10);
 });
 
+test('a lottery that ends leaves another its lanterns', async () => {
+  const rewards = announce(10);
+  for (const status of [RUN, IDLE]) {
+    const other = { id: 2, status, remainChances: 3, rewards: [] };
+    sendNotification(ActivityCommand.DATA_RESP, activityData({ lotteryActivities: [other] }));
+    await later(1500);
+  }
+  expect(rewards).toHaveLength(9);
+});
+
 test('a lantern can be caught once, and only high up; a prize that nobody catches comes again', async () => {
   vi.spyOn(Math, 'random').mockReturnValue(0);
   const claims: unknown[] = [];

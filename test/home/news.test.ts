@@ -144,3 +144,15 @@ test.each(
   await game.lose();
   expect(await hear()).toEqual([]);
 });
+
+test('whoever has missed two things hears of one after the other', async () => {
+  const game = await played((player) => {
+    found(player, 0);
+    vi.spyOn(Math, 'random').mockReturnValue(0.2);
+  });
+  game.way.isSlow = true;
+  sendNotification(SearchCommand.SEARCH_VISIT);
+  sendNotification(ChildrenCommand.CHILD_TAKE_EXAM_REQ, { childID: 1 });
+  await game.lose();
+  expect(await hear()).toEqual(['WIVES_UNLOCK', 'CHILD_TAKE_EXAM']);
+});

@@ -98,10 +98,11 @@ test.each([
   [{ headID: 9, bodyID: StandRoleBodyID.Buyi }, [-2, 118, 0.85, 180]],
   [{ headID: 0, titleID: 9 }, [-31, 50, 0.9, 0]],
   [{ headID: 7, titleID: 20 }, [1, 99, 1, 0]],
+  [{ headID: 0, bodyID: 5, titleID: 9 }, [-31, 50, 0.9, 0]],
 ])('%j sits where that head wants it, in whatever order it is told', (parts, expected) => {
   for (const order of [Object.entries(parts), Object.entries(parts).toReversed()]) {
     const figure = Object.assign(new StandRoleUI(), Object.fromEntries(order));
     expect(place('titleID' in parts ? figure.titleImg : figure.bodyImg)).toEqual(expected);
-    expect([figure.bodyImg.visible, figure.titleImg.visible]).toEqual(['bodyID' in parts, 'titleID' in parts]);
+    expect([figure.bodyImg.visible, figure.titleImg.visible]).toEqual([!('titleID' in parts), 'titleID' in parts]);
   }
 });

@@ -1,5 +1,6 @@
 import type { HeroGroupUpdate } from '../../../content/proto/messages.ts';
 import type { PageHooks } from '../../app/AppContainer.ts';
+import { attributeNames } from '../../app/constants.ts';
 import { setImgSkin } from '../../app/resources.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { StateTween } from '../../app/StateTween.ts';
@@ -17,11 +18,9 @@ const [deafMs, sparkleMs] = [1500, 100];
 /** Blanks that keep their width at the end of a label. */
 const gap = '\u00a0\u00a0';
 
-const attributes: Readonly<Record<string, string>> = { force: '武力', intelligence: '智力', politics: '政治', charm: '魅力' };
-
 function attributeText(names: string): string {
   const raised = names.split(',');
-  const words = raised.flatMap((name) => attributes[name] ?? []).map((word) => qvConcatText(word));
+  const words = raised.flatMap((name) => attributeNames[name] ?? []).map((word) => qvConcatText(word));
   return qvConcatText('_any_属性增加', words.join('、') + (raised.includes('all') ? qvConcatText('全') : ''));
 }
 

@@ -80,11 +80,11 @@ export class TimeLimitRewardItemDialog extends TimeLimitRewardItemDialogUI imple
     cell.btn.disabled = !canGet;
   }
 
-  async #claim({ id, canGet, rewards }: ActivityTarget): Promise<void> {
+  async #claim({ id: targetID, canGet, rewards }: ActivityTarget): Promise<void> {
     if (!canGet) return;
-    const claim = { activityType: ActivityType.Time, activityID: this.#id, targetID: id };
+    const claim = { activityType: ActivityType.Time, activityID: this.#id, targetID };
     const status = await ask(this.list, ActivityCommand.GET_ACTIVITY_REWARDS, claim);
-    const cell = this.list.getCell(id ?? 0);
+    const cell = this.list.getCell(this.#rows.array.findIndex(({ id }) => id === targetID));
     if (status.code === Code.ALREADY_GOTTEN) return toast('已领取', this);
     if (!succeeded(status)) return toastFailure('领取失败', status, cell ?? this);
     const from = { x: 400, y: 700, root: this };

@@ -111,14 +111,14 @@ export class AllianceRechargeRewardUI extends AllianceRechargeRewardPageUI imple
     return undefined;
   }
 
-  async #claim({ id, canGet, rewards }: ActivityTarget): Promise<void> {
-    const key = this.#keyOf(id);
+  async #claim({ id: targetID, canGet, rewards }: ActivityTarget): Promise<void> {
+    const key = this.#keyOf(targetID);
     if (!key) return;
     if (!canGet) return sendNotification(SceneCommand.SHOW_RECHARGE);
     const claim = { activityType: ActivityType.unionCharge, ...key };
     const status = await ask(this.list, ActivityCommand.GET_ACTIVITY_REWARDS, claim);
     if (!succeeded(status)) return toastFailure('领取失败', status, this, refusals);
-    const cell = this.list.getCell(key.targetID);
+    const cell = this.list.getCell(this.#tiers.array.findIndex(({ id }) => id === targetID));
     if (cell) void stampClaim(cell.btn, cell.stateImg, rewards, { x: 400, y: 700, root: this });
     sendNotification(AllianceUIMediator.CHECK_RECHARGE_ACTIVITY);
   }

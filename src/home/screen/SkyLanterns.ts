@@ -37,7 +37,7 @@ export class SkyLanterns {
   }
 
   updateFestival(): void {
-    for (const id of this.#started) if (!isRunning(lotteryOf(id))) this.#stop(id);
+    if ([...this.#started].some((id) => !isRunning(lotteryOf(id)))) this.#stop();
     for (const { id } of retrieveProxy(ActivityProxy).lotteryActivities.filter(isRunning)) void this.#start(id!);
   }
 
@@ -63,8 +63,9 @@ export class SkyLanterns {
     timer.every(this.#map, this.#tick, lotteryOf(id)?.launchInterval ?? 1000);
   }
 
-  #stop(id: number): void {
-    this.#started.delete(id);
+  /** Whichever still runs begins anew. */
+  #stop(): void {
+    this.#started.clear();
     timer.stop(this.#map, this.#tick);
     this.#night?.dispose();
     this.#night = undefined;

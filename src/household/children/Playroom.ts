@@ -1,4 +1,5 @@
 import { type Child, Sex } from '../../../content/proto/messages.ts';
+import { attributes } from '../../app/constants.ts';
 import { SceneCommand } from '../../app/SceneCommand.ts';
 import { PlayMp3Type } from '../../app/sound.ts';
 import { convertTime } from '../../app/format.ts';
@@ -9,7 +10,7 @@ import { CircleItemUI } from '../../layouts/household/children/CircleItemUI.ts';
 import { retrieveProxy, sendNotification } from '../../mvc/index.ts';
 import { GameCommand } from '../../net/GameCommand.ts';
 import { WivesProxy } from '../WivesProxy.ts';
-import { attributeNames, type AttributeName, attributeOf, motherOf, type Need, needOf, totalOf } from './child.ts';
+import { type AttributeName, attributeOf, motherOf, type Need, needOf, totalOf } from './child.ts';
 import { gainHeight, gainsOf } from './growth.ts';
 
 /** From this level on a child stands on its own feet. */
@@ -68,7 +69,7 @@ export class Playroom {
     lab3.text = caption('属性', totalOf(child));
     const lines = { force: lab4, intelligence: lab5, politics: lab6, charm: lab7 };
     for (const key of Object.keys(lines) as AttributeName[]) {
-      lines[key].text = caption(attributeNames[key], attributeOf(child, key));
+      lines[key].text = caption(attributes[key], attributeOf(child, key));
     }
   }
 

@@ -1,10 +1,8 @@
 import { type Child, Sex } from '../../../content/proto/messages.ts';
-import { Color } from '../../app/constants.ts';
+import { attributes, Color } from '../../app/constants.ts';
 import { tables } from '../../app/tables.ts';
 
-/** What the four attributes are called. */
-export const attributeNames = { force: '武力', intelligence: '智力', politics: '政治', charm: '魅力' } as const;
-export type AttributeName = keyof typeof attributeNames;
+export type AttributeName = keyof typeof attributes;
 
 export const sexColor = (sex: Sex | null): string => (sex === Sex.MALE ? Color.blue : Color.pink);
 
@@ -17,7 +15,7 @@ export const weddingPicture = (child: Pick<Child, 'sex' | 'status'>): string => 
 
 export const attributeOf = ({ attrs }: Child, name: AttributeName): number => attrs.find(({ id }) => id === name)?.value ?? 0;
 export const totalOf = (child: Child): number =>
-  (Object.keys(attributeNames) as AttributeName[]).reduce((sum, name) => sum + attributeOf(child, name), 0);
+  (Object.keys(attributes) as AttributeName[]).reduce((sum, name) => sum + attributeOf(child, name), 0);
 
 export const motherOf = ({ motherID }: Child): string => tables.girlConfig[motherID ?? 0]?.name ?? '';
 

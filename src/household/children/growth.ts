@@ -1,7 +1,8 @@
 import type { Child } from '../../../content/proto/messages.ts';
+import { attributes } from '../../app/constants.ts';
 import { DigitRow } from '../../app/widgets/DigitRow.ts';
 import { HBox, Image } from '../../kit/index.ts';
-import { attributeNames, type AttributeName, attributeOf } from './child.ts';
+import { type AttributeName, attributeOf } from './child.ts';
 
 const scale = 1.5;
 export const gainHeight = 39 * scale;
@@ -17,6 +18,6 @@ function createEffectItem(name: AttributeName, gain: number): HBox {
 
 /** What a child has gained since it was looked at before. */
 export const gainsOf = (before: Child, now: Child): HBox[] =>
-  (Object.keys(attributeNames) as AttributeName[]).map((name) =>
+  (Object.keys(attributes) as AttributeName[]).map((name) =>
     createEffectItem(name, Math.max(0, attributeOf(now, name) - attributeOf(before, name))),
   );

@@ -130,20 +130,21 @@ export class RechargeRewardUI extends RechargeRewardPageUI implements PageHooks 
     row.btnLab.qvKey = canGet ? '领取' : '前往充值';
   }
 
-  #tap(targetID: number): void {
+  #tap(index: number): void {
     const activity = this.#shown!;
-    if (activity.targets[targetID]?.canGet) void this.#claim(activity, targetID);
+    if (activity.targets[index]?.canGet) void this.#claim(activity, index);
     else sendNotification(SceneCommand.SHOW_RECHARGE);
   }
 
-  async #claim({ id: activityID, targets }: TargetActivity, targetID: number): Promise<void> {
+  async #claim({ id: activityID, targets }: TargetActivity, index: number): Promise<void> {
+    const { id: targetID, rewards } = targets[index]!;
     const claim = { activityType: 'charge', activityID, targetID };
     // Its row stays in sight until the answer has come.
     const status = await ask([this.viewStack, this.btnTab], ActivityCommand.GET_ACTIVITY_REWARDS, claim);
     const boxes: Readonly<Record<number, Box>> = { [Tabs.daily]: this.vbox0, [Tabs.days]: this.vbox2 };
-    const row = (boxes[this.btnTab.selectedIndex]?.children[targetID] ?? this.list1.getCell(targetID)) as Row | undefined;
+    const row = (boxes[this.btnTab.selectedIndex]?.children[index] ?? this.list1.getCell(index)) as Row | undefined;
     if (status.code === Code.ALREADY_GOTTEN) return toast('已领取', this);
     if (!succeeded(status)) return toastFailure('领取失败', status, row ?? this);
-    if (row) await stampClaim(row.btn, row.stateImg, targets[targetID]!.rewards, row.toStage(row.width / 2, row.height / 2));
+    if (row) await stampClaim(row.btn, row.stateImg, rewards, row.toStage(row.width / 2, row.height / 2));
   }
 }

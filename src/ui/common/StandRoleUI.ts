@@ -69,7 +69,7 @@ export class StandRoleUI extends StandRolePageUI {
   }
   set bodyID(id: ID) {
     this.#bodyID = id;
-    this.#wearTitle(false);
+    this.#wearTitle();
     void this.#show(this.bodyImg, id, `gd_body_${id}_png`);
     this.#wearHat();
   }
@@ -84,7 +84,7 @@ export class StandRoleUI extends StandRolePageUI {
       return;
     }
     this.#titleID = id;
-    this.#wearTitle(true);
+    this.#wearTitle();
     void this.#show(this.titleImg, id, `gd_user_title_${id}_png`);
     this.#wearHat();
   }
@@ -92,7 +92,7 @@ export class StandRoleUI extends StandRolePageUI {
   clearTitle(): void {
     this.#titleID = undefined;
     this.#empty(this.titleImg);
-    this.#wearTitle(false);
+    this.#wearTitle();
     this.#wearHat();
     this.checkResLoad();
   }
@@ -105,9 +105,9 @@ export class StandRoleUI extends StandRolePageUI {
     this.headImg.visible = true;
   }
 
-  #wearTitle(wears: boolean): void {
-    this.titleImg.visible = wears;
-    this.bodyImg.visible = !wears;
+  #wearTitle(): void {
+    this.titleImg.visible = !!this.#titleID;
+    this.bodyImg.visible = !this.#titleID;
   }
 
   /** Whoever has a rank shows it on the head too: the same head, dressed for court. */
